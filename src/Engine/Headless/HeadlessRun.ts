@@ -1,0 +1,74 @@
+import { Engine } from "../Engine";
+import type { Platform } from "../Platform/Platform";
+import { DESIGN_SIZE } from "../Scene/VisibleSize";
+import { MemoryStorage } from "./MemoryStorage";
+import { RecordingConsole } from "./RecordingConsole";
+import { SilentAudio } from "./SilentAudio";
+import { SteppedClock } from "./SteppedClock";
+import { seeded } from "./seeded";
+
+const NEW_YEAR_2027_NOON = Date.UTC(2027, 0, 1, 12);
+const FRAME = 1 / 60;
+
+/** The engine without a screen, on a clock that moves by hand: the same steps end in the same state. */
+export class HeadlessRun {
+	readonly clock = new SteppedClock(NEW_YEAR_2027_NOON);
+	readonly console = new RecordingConsole();
+	readonly storage = new MemoryStorage();
+	readonly engine: Engine;
+
+	/** Every service of the platform can be replaced. */
+	constructor(replaced: Partial<Platform> = {}) {
+		this.engine = new Engine({
+			clock: this.clock,
+			random: seeded(1),
+			console: this.console,
+			storage: this.storage,
+			device: { ...PHONE, screen: DESIGN_SIZE },
+			audio: new SilentAudio(this.clock),
+			...replaced,
+		} as Platform);
+	}
+
+	/** One frame: timers that are due, waits, all their continuations, then the updates. */
+	async step(dt = FRAME): Promise<void> {
+		const { engine, clock } = this;
+		engine.timers.shortestInterval = dt * 1000 + 1e-6;
+		await clock.advance(dt * 1000, settle);
+		engine.beginFrame(dt);
+		await settle();
+		engine.finishFrame(dt);
+		await settle();
+	}
+
+	async run(seconds: number, dt = FRAME): Promise<void> {
+		const steps = Math.round(seconds / dt);
+		for (let i = 0; i < steps; i++) await this.step(dt);
+	}
+
+	/** The player turns to another application: wall time goes on, frames don't. */
+	async hide(milliseconds: number): Promise<void> {
+		this.engine.appEvents.emit("hide");
+		await this.clock.advance(milliseconds, settle);
+	}
+
+	show(options?: unknown): void {
+		this.engine.appEvents.emit("show", options);
+	}
+
+	stop(): void {
+		this.engine.stop();
+	}
+}
+
+const PHONE = {
+	pixelRatio: 2,
+	safeArea: { top: 0, bottom: 0, left: 0, right: 0 },
+	system: "other",
+	isBrowser: true,
+} as const;
+
+/** Back to the event loop, so that every continuation has run. */
+function settle(): Promise<void> {
+	return new Promise((resolve) => setImmediate(resolve));
+}

@@ -1,0 +1,32 @@
+import type { Node } from "./Node";
+import type { NodeEvent } from "./NodeEvent";
+
+/** From the root down to the target's parent, then the target, then up again when the event bubbles. */
+export function dispatchThroughTree(target: Node, event: NodeEvent): void {
+	const ancestors: Node[] = [];
+	for (let node = target.parent; node; node = node.parent) ancestors.push(node);
+
+	event.forDispatchTo(target, () => {
+		for (const node of ancestors.toReversed()) {
+			if (event.isStopped) return;
+			event.phase = "capture";
+			event.currentTarget = node;
+			node.callListeners(event, true);
+		}
+		if (event.isStopped) return;
+
+		event.phase = "target";
+		event.currentTarget = target;
+		target.callListeners(event, true);
+		target.callListeners(event, false);
+		if (target.blockers > 0) event.stop();
+		if (!event.bubbles) return;
+
+		for (const node of ancestors) {
+			if (event.isStopped) return;
+			event.phase = "bubble";
+			event.currentTarget = node;
+			node.callListeners(event, false);
+		}
+	});
+}

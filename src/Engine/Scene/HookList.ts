@@ -1,0 +1,75 @@
+import type { Component } from "./Component";
+import { rulesOf } from "./Component";
+
+export type FrameHook = "update" | "animate" | "lateUpdate" | "arrange";
+
+/** The running components that have one of the frame hooks: by execution order, then in the order in which they were enabled. */
+export class HookList {
+	private components: (Component | null)[] = [];
+	/** Who joins while the list runs waits for the next frame. */
+	private joining: Component[] = [];
+	private hasGaps = false;
+
+	constructor(
+		private readonly hook: FrameHook,
+		private readonly failed: (component: Component, error: unknown) => void,
+	) {}
+
+	add(component: Component): void {
+		if (component[this.hook]) this.joining.push(component);
+	}
+
+	remove(component: Component): void {
+		if (!component[this.hook]) return;
+
+		const joined = this.joining.indexOf(component);
+		if (joined >= 0) {
+			this.joining.splice(joined, 1);
+			return;
+		}
+		const place = this.components.indexOf(component);
+		if (place < 0) return;
+
+		this.components[place] = null;
+		this.hasGaps = true;
+	}
+
+	run(dt: number): void {
+		this.settle();
+		const { components, hook } = this;
+		let place = 0;
+		// One try around many calls: after a failure the loop goes on behind the one that failed.
+		while (place < components.length) {
+			try {
+				for (; place < components.length; place++) {
+					const component = components[place];
+					if (component?.life.isStarted) component[hook]?.(dt);
+				}
+			} catch (error) {
+				const component = components[place++];
+				if (component) this.failed(component, error);
+			}
+		}
+	}
+
+	private settle(): void {
+		if (this.hasGaps) {
+			this.components = this.components.filter((component) => component !== null);
+			this.hasGaps = false;
+		}
+		if (this.joining.length === 0) return;
+
+		const isSorted = this.joining.every((component) => orderOf(component) === 0) && this.endsBelow(0);
+		this.components.push(...this.joining);
+		this.joining = [];
+		if (!isSorted) this.components.sort((a, b) => orderOf(a) - orderOf(b));
+	}
+
+	private endsBelow(order: number): boolean {
+		return orderOf(this.components.at(-1) ?? null) <= order;
+	}
+}
+
+function orderOf(component: Component | null): number {
+	return component ? (rulesOf(component).executionOrder ?? 0) : Number.NEGATIVE_INFINITY;
+}

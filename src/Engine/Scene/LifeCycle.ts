@@ -1,0 +1,147 @@
+import { logFailure } from "../Log";
+import type { Component } from "./Component";
+import { rulesOf } from "./Component";
+import { type FrameHook, HookList } from "./HookList";
+import type { Node } from "./Node";
+
+type Hook = "onLoad" | "onEnable" | "start" | "onDisable" | "onDestroy";
+
+/** Calls the hooks of all components: at the right time, in the right order, and each for itself, so that one that throws stops nobody else. */
+export class LifeCycle {
+	/** Counts the frames since the engine began. */
+	frame = 0;
+	private starting: Component[] = [];
+	private readonly updating = this.hookList("update");
+	private readonly animating = this.hookList("animate");
+	private readonly updatingLate = this.hookList("lateUpdate");
+	private readonly arranging = this.hookList("arrange");
+	private readonly lists = [this.updating, this.animating, this.updatingLate, this.arranging];
+
+	/** The subtree has become active in the running scene: all load hooks, then all enable hooks. */
+	activate(top: Node): void {
+		const components: Component[] = [];
+		collect(top, components);
+		if (components.some((component) => rulesOf(component).executionOrder)) {
+			components.sort((a, b) => (rulesOf(a).executionOrder ?? 0) - (rulesOf(b).executionOrder ?? 0));
+		}
+		for (const component of components) this.load(component);
+		for (const component of components) this.follow(component);
+	}
+
+	/** The subtree has left the running scene, or was switched off. */
+	deactivate(top: Node): void {
+		const components: Component[] = [];
+		release(top, components);
+		for (const component of components) this.follow(component);
+	}
+
+	/** A component joins a node that is active already. */
+	join(component: Component): void {
+		this.load(component);
+		this.follow(component);
+	}
+
+	/** Enables or disables it, as its own switch and its node now say. */
+	follow(component: Component): void {
+		const { life, node } = component;
+		const shouldRun = component.enabled && node.isLive && life.isLoaded && !life.isDestroyed;
+		if (shouldRun === life.isRunning) return;
+
+		life.isRunning = shouldRun;
+		if (shouldRun) {
+			if (!life.isStarted) this.starting.push(component);
+			for (const list of this.lists) list.add(component);
+			this.call(component, "onEnable");
+		} else {
+			for (const list of this.lists) list.remove(component);
+			this.call(component, "onDisable");
+		}
+	}
+
+	destroy(component: Component): void {
+		const { life } = component;
+		if (life.isDestroyed) return;
+
+		life.isDestroyed = true;
+		this.follow(component);
+		if (life.isLoaded) this.call(component, "onDestroy");
+	}
+
+	/** Starts who was loaded in an earlier frame, then updates everybody. */
+	update(dt: number): void {
+		this.startDue();
+		this.updating.run(dt);
+	}
+
+	animate(dt: number): void {
+		this.animating.run(dt);
+	}
+
+	lateUpdate(dt: number): void {
+		this.updatingLate.run(dt);
+	}
+
+	arrange(): void {
+		this.arranging.run(0);
+	}
+
+	private load(component: Component): void {
+		const { life, node } = component;
+		if (life.isLoaded || life.isDestroyed || !node.isLive) return;
+
+		life.isLoaded = true;
+		life.loadedInFrame = this.frame;
+		this.call(component, "onLoad");
+	}
+
+	private startDue(): void {
+		if (this.starting.length === 0) return;
+
+		const waiting = this.starting;
+		this.starting = [];
+		for (const component of waiting) {
+			const { life } = component;
+			if (!life.isRunning || life.isStarted) continue;
+
+			if (life.loadedInFrame >= this.frame) {
+				this.starting.push(component);
+				continue;
+			}
+			life.isStarted = true;
+			this.call(component, "start");
+		}
+	}
+
+	private call(component: Component, hook: Hook): void {
+		try {
+			component[hook]?.();
+		} catch (error) {
+			logHookFailure(component, hook, error);
+		}
+	}
+
+	private hookList(hook: FrameHook): HookList {
+		return new HookList(hook, (component, error) => logHookFailure(component, hook, error));
+	}
+}
+
+function logHookFailure(component: Component, hook: string, error: unknown): void {
+	logFailure(`${hook} of ${component.name} on "${component.node.path}"`, error);
+}
+
+/** Parents before children; who is switched off stays out with all below. */
+function collect(node: Node, components: Component[]): void {
+	if (!node.active) return;
+
+	node.isLive = true;
+	components.push(...node.components);
+	for (const child of node.children) collect(child, components);
+}
+
+function release(node: Node, components: Component[]): void {
+	if (!node.isLive) return;
+
+	node.isLive = false;
+	components.push(...node.components);
+	for (const child of node.children) release(child, components);
+}

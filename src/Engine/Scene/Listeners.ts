@@ -1,0 +1,91 @@
+import { logFailure } from "../Log";
+
+// biome-ignore lint/suspicious/noExplicitAny: each kind has arguments of its own; who registers checks them
+type Callback = (...args: any[]) => void;
+
+interface Listener {
+	callback: Callback;
+	target: unknown;
+	capture: boolean;
+	once: boolean;
+	removed: boolean;
+}
+
+/** Callbacks by kind. The same callback with the same target counts once; who is taken off during a call is not called any more, who joins waits for the next. */
+export class Listeners {
+	private readonly byKind = new Map<string, Listener[]>();
+
+	/** `owner` names whoever tells the listeners, for the log. */
+	constructor(private readonly owner: () => string) {}
+
+	add(kind: string, callback: Callback, { target = undefined as unknown, capture = false, once = false } = {}): void {
+		const listeners = this.byKind.get(kind) ?? [];
+		const known = listeners.some(
+			(one) => one.callback === callback && one.target === target && one.capture === capture,
+		);
+		if (known) return;
+
+		// A new list, so that a call in progress goes on over the old one.
+		this.byKind.set(kind, [...listeners, { callback, target, capture, once, removed: false }]);
+	}
+
+	remove(kind: string, callback?: Callback, target?: unknown, capture?: boolean): void {
+		this.drop(
+			kind,
+			(one) =>
+				(callback === undefined || one.callback === callback) &&
+				(target === undefined || one.target === target) &&
+				(capture === undefined || one.capture === capture),
+		);
+	}
+
+	removeTarget(target: unknown): void {
+		for (const kind of [...this.byKind.keys()]) this.drop(kind, (one) => one.target === target);
+	}
+
+	removeAll(): void {
+		for (const kind of [...this.byKind.keys()]) this.drop(kind, () => true);
+	}
+
+	has(kind: string): boolean {
+		return this.byKind.has(kind);
+	}
+
+	/** Without `capture` every listener of the kind is called, those for the way down first. */
+	call(kind: string, args: unknown[], capture?: boolean): void {
+		const listeners = this.byKind.get(kind);
+		if (!listeners) return;
+
+		if (capture === undefined) {
+			this.run(kind, listeners, args, true);
+			this.run(kind, listeners, args, false);
+		} else {
+			this.run(kind, listeners, args, capture);
+		}
+	}
+
+	private run(kind: string, listeners: Listener[], args: unknown[], capture: boolean): void {
+		for (const listener of listeners) {
+			if (listener.removed || listener.capture !== capture) continue;
+
+			if (listener.once) this.drop(kind, (one) => one === listener);
+			try {
+				listener.callback.apply(listener.target, args);
+			} catch (error) {
+				logFailure(`a "${kind}" listener of ${this.owner()}`, error);
+			}
+		}
+	}
+
+	private drop(kind: string, matches: (listener: Listener) => boolean): void {
+		const listeners = this.byKind.get(kind);
+		if (!listeners) return;
+
+		const kept = listeners.filter((listener) => {
+			if (matches(listener)) listener.removed = true;
+			return !listener.removed;
+		});
+		if (kept.length === 0) this.byKind.delete(kind);
+		else this.byKind.set(kind, kept);
+	}
+}
