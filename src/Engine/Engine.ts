@@ -1,3 +1,5 @@
+import { AssetStore } from "./Assets/AssetStore";
+import { type Content, NO_CONTENT } from "./Assets/Content";
 import type { Drawing } from "./Drawing";
 import { EventBus } from "./EventBus";
 import { logFailure } from "./Log";
@@ -17,16 +19,21 @@ export class Engine {
 	readonly waits = new Waits();
 	readonly timers: Timers;
 	readonly scene: Scene;
+	readonly assets: AssetStore;
 	/** Replies of the host app. */
 	readonly nativeEvents = new EventBus("the native event bus");
 	/** "show", with the platform's options, and "hide". The game may take every listener off, so the engine itself listens elsewhere. */
 	readonly appEvents = new EventBus("the application");
 	drawing: Drawing | null = null;
 
-	constructor(readonly platform: Platform) {
+	constructor(
+		readonly platform: Platform,
+		content: Content = NO_CONTENT,
+	) {
 		setRunningEngine(this);
 		this.timers = new Timers(platform.clock);
 		this.scene = new Scene(visibleSize(platform.device.screen));
+		this.assets = new AssetStore(platform, content);
 	}
 
 	/** Resolves the waits that are due. Their continuations run before the second half. */

@@ -1,3 +1,4 @@
+import type { Content } from "../Assets/Content";
 import { Engine } from "../Engine";
 import type { Platform } from "../Platform/Platform";
 import { DESIGN_SIZE } from "../Scene/VisibleSize";
@@ -18,8 +19,8 @@ export class HeadlessRun {
 	readonly engine: Engine;
 
 	/** Every service of the platform can be replaced. */
-	constructor(replaced: Partial<Platform> = {}) {
-		this.engine = new Engine({
+	constructor(replaced: Partial<Platform> = {}, content?: Content) {
+		const platform = {
 			clock: this.clock,
 			random: seeded(1),
 			console: this.console,
@@ -27,7 +28,8 @@ export class HeadlessRun {
 			device: { ...PHONE, screen: DESIGN_SIZE },
 			audio: new SilentAudio(this.clock),
 			...replaced,
-		} as Platform);
+		} as Platform;
+		this.engine = new Engine(platform, content);
 	}
 
 	/** One frame: timers that are due, waits, all their continuations, then the updates. */

@@ -1,0 +1,126 @@
+import type { Platform } from "../Platform/Platform";
+import type { Asset } from "./Asset";
+import type { AssetKind, AssetType, BundleSource } from "./BundleSource";
+import type { Content } from "./Content";
+import { ASSET_KINDS } from "./kinds";
+import type { Manifest } from "./Manifest";
+
+/** An asset, or the reason why there is none. */
+export type Loaded<T> = { asset: T; error: null } | { asset: null; error: Error };
+
+type Progress = (finished: number, total: number) => void;
+
+interface Entry {
+	kind: AssetKind;
+	path: string;
+	loading: Promise<Asset>;
+	asset: Asset | null;
+}
+
+const EMPTY: Manifest = { textures: [], pictures: {}, atlases: {}, clips: {}, skeletons: {}, sounds: {}, fonts: {} };
+
+/** Assets by path. While one is loaded every request gets the same object, and requests at the same time share one load. */
+export class AssetBundle {
+	private readonly entries = new Map<string, Entry>();
+	private source: Promise<BundleSource> | null = null;
+
+	constructor(
+		readonly name: string,
+		private readonly platform: Platform,
+		private readonly content: Content,
+		private readonly need: BundleSource["need"],
+	) {}
+
+	/** Without a type the first kind that stands at the path is given. Never rejects. */
+	async load<T extends Asset>(path: string, type?: AssetType<T>, progress?: Progress): Promise<Loaded<T>> {
+		try {
+			progress?.(0, 1);
+			const asset = await this.loadShared(path, type as AssetType | undefined);
+			progress?.(1, 1);
+			return { asset: asset as T, error: null };
+		} catch (error) {
+			return { asset: null, error: error instanceof Error ? error : new Error(String(error)) };
+		}
+	}
+
+	/** Forgets one asset, or with no type all that stand at the path; the next request loads it again. */
+	release(path: string, type?: AssetType): void {
+		for (const [key, entry] of this.entries) {
+			if (entry.path === path && (!type || isKindOf(entry.kind, type))) this.forget(key, entry);
+		}
+	}
+
+	/** Whether the asset was one of this bundle's. */
+	releaseAsset(asset: Asset): boolean {
+		for (const [key, entry] of this.entries) {
+			if (entry.asset !== asset) continue;
+			this.forget(key, entry);
+			return true;
+		}
+		return false;
+	}
+
+	releaseAll(): void {
+		for (const [key, entry] of this.entries) this.forget(key, entry);
+	}
+
+	/** How many assets are loaded. */
+	get count(): number {
+		return this.entries.size;
+	}
+
+	private async loadShared(path: string, type?: AssetType): Promise<Asset> {
+		this.source ??= this.open();
+		const source = await this.source;
+		const { kind, load } = find(source, path, type);
+		const key = `${kind.name}:${path}`;
+		const present = this.entries.get(key);
+		if (present) return present.loading;
+
+		const entry: Entry = { kind, path, loading: load(), asset: null };
+		this.entries.set(key, entry);
+		try {
+			entry.asset = await entry.loading;
+			return entry.asset;
+		} catch (error) {
+			// A failure is not remembered: the next request tries again.
+			if (this.entries.get(key) === entry) this.entries.delete(key);
+			throw error;
+		}
+	}
+
+	private async open(): Promise<BundleSource> {
+		const { name, platform, content, need } = this;
+		const module = <T>(path: string, ending: string) => {
+			const load = content.modules[`/assets/${name}/${path}${ending}`];
+			return load && (async () => ((await load()) as { default: T }).default);
+		};
+		try {
+			const manifest = content.art.includes(name)
+				? await platform.files.readJson<Manifest>(`${name}/manifest.json`)
+				: EMPTY;
+			return { name, manifest, module, need };
+		} catch (error) {
+			this.source = null;
+			throw error;
+		}
+	}
+
+	private forget(key: string, { asset }: Entry): void {
+		this.entries.delete(key);
+		asset?.release();
+	}
+}
+
+/** The first kind of the wanted type that stands at the path. */
+function find(source: BundleSource, path: string, type?: AssetType): { kind: AssetKind; load: () => Promise<Asset> } {
+	for (const kind of ASSET_KINDS) {
+		const load = !type || isKindOf(kind, type) ? kind.find(source, path) : undefined;
+		if (load) return { kind, load };
+	}
+	throw new Error(`bundle "${source.name}" has no ${type?.name ?? "asset"} at "${path}"`);
+}
+
+function isKindOf(kind: AssetKind, type: AssetType): boolean {
+	return kind === type || kind.prototype instanceof type;
+}

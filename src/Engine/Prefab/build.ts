@@ -1,0 +1,92 @@
+import type { Asset } from "../Assets/Asset";
+import { type Component, rulesOf } from "../Scene/Component";
+import { Node } from "../Scene/Node";
+import { copyValue } from "./copyValue";
+import { AssetReference, type ComponentPlan, type NodePlan, Reference } from "./Plan";
+import { storedFields } from "./stored";
+import { bindingOf } from "./ViewBinding";
+
+interface Tree {
+	prefab: string;
+	assets: ReadonlyMap<AssetReference, Asset | null>;
+	/** What stands where a reference was placed. */
+	placed: Map<Reference, Node | Component>;
+	bound: Record<string, Node | Component>;
+	fills: (() => void)[];
+}
+
+/** Builds a detached tree from a prefab's plan: first all nodes and components, then their values, since those may point at each other. */
+export function build(prefab: string, plan: NodePlan, assets: Tree["assets"]): Node {
+	const tree: Tree = { prefab, assets, placed: new Map(), bound: {}, fills: [] };
+	const root = buildNode(tree, plan);
+	for (const fill of tree.fills) fill();
+	bindRoot(tree, root);
+	return root;
+}
+
+function buildNode(tree: Tree, plan: NodePlan): Node {
+	const node = new Node(plan.name);
+	place(tree, plan.ref, node);
+	if (plan.bind) bind(tree, `Node_${plan.name}`, node);
+	Object.assign(node, plan.fields);
+
+	for (const part of plan.components) {
+		const component = buildComponent(tree, node, part, plan);
+		if (plan.bind) bind(tree, `${part.type.name}_${plan.name}`, component);
+	}
+	for (const child of plan.children) buildNode(tree, child).setParent(node);
+	return node;
+}
+
+function buildComponent(tree: Tree, node: Node, { type, fields, ref }: ComponentPlan, plan: NodePlan): Component {
+	const component = new type();
+	for (const needed of rulesOf(component).needs ?? []) {
+		const isPlanned = plan.components.some((part) => part.type === needed || part.type.prototype instanceof needed);
+		if (!isPlanned) node.addComponent(needed);
+	}
+	node.attach(component);
+	place(tree, ref, component);
+
+	const known = [...storedFields(component), "enabled"];
+	const unknown = Object.keys(fields).find((name) => !known.includes(name));
+	if (unknown) throw fault(tree, `<${type.name}> has no stored field "${unknown}"; it has ${known.join(", ")}`);
+	tree.fills.push(() => {
+		for (const [name, value] of Object.entries(fields)) {
+			(component as unknown as Record<string, unknown>)[name] = copyValue(value, (part) => resolve(tree, part));
+		}
+	});
+	return component;
+}
+
+function place(tree: Tree, ref: Reference | undefined, target: Node | Component): void {
+	if (!ref) return;
+	if (tree.placed.has(ref)) throw fault(tree, `a reference to a ${ref.kind} is placed twice`);
+	tree.placed.set(ref, target);
+}
+
+function resolve(tree: Tree, part: object): unknown {
+	if (part instanceof AssetReference) return tree.assets.get(part) ?? null;
+	if (!(part instanceof Reference)) return undefined;
+
+	const target = tree.placed.get(part);
+	if (!target) throw fault(tree, `a reference to a ${part.kind} is placed nowhere: give it to a tag with ref={...}`);
+	return target;
+}
+
+function bind(tree: Tree, field: string, target: Node | Component): void {
+	if (field in tree.bound) throw fault(tree, `two bound nodes give the field "${field}": rename one`);
+	tree.bound[field] = target;
+}
+
+function bindRoot(tree: Tree, root: Node): void {
+	const type = bindingOf(tree.prefab);
+	if (!type) return;
+
+	const binding = new type();
+	binding.bindAll(tree.bound);
+	root.attach(binding);
+}
+
+function fault(tree: Tree, what: string): Error {
+	return new Error(`prefab "${tree.prefab}": ${what}`);
+}

@@ -1,0 +1,114 @@
+import { Component } from "../Scene/Component";
+import type { Node } from "../Scene/Node";
+import type { ComponentPlan, NodePlan, Reference } from "./Plan";
+
+type Element = NodePlan | ComponentPlan;
+type Child = Element | Child[] | null | undefined | false;
+type Piece = (attributes: Record<string, unknown>) => Child;
+
+/** Makes the plain data of a prefab from its tags. The compiler calls it; nobody else does. */
+export function jsx(tag: "node" | (new () => Component) | Piece, attributes: Record<string, unknown>): Child {
+	if (tag === "node") return planNode(attributes);
+	if (isComponentClass(tag)) return planComponent(tag, attributes);
+	return (tag as Piece)(attributes);
+}
+
+export const jsxs = jsx;
+export const jsxDEV = jsx;
+
+/** Several siblings without a node around them. */
+export function Fragment({ children }: { children?: Child }): Child {
+	return children;
+}
+
+function planNode({
+	name = "",
+	bind = false,
+	ref,
+	children,
+	scale,
+	anchor,
+	...fields
+}: Record<string, unknown>): NodePlan {
+	const elements = flatten(children as Child);
+	if (scale !== undefined) Object.assign(fields, { scaleX: scale, scaleY: scale });
+	if (anchor !== undefined) Object.assign(fields, { anchorX: anchor, anchorY: anchor });
+	return {
+		name: name as string,
+		bind: bind as boolean,
+		fields,
+		components: elements.filter((element): element is ComponentPlan => "type" in element),
+		children: elements.filter((element): element is NodePlan => "components" in element),
+		ref: ref as Reference | undefined,
+	};
+}
+
+function planComponent(type: new () => Component, { ref, ...fields }: Record<string, unknown>): ComponentPlan {
+	return { type, fields, ref: ref as Reference | undefined };
+}
+
+function flatten(child: Child): Element[] {
+	if (!child) return [];
+	return Array.isArray(child) ? child.flatMap(flatten) : [child];
+}
+
+function isComponentClass(tag: unknown): tag is new () => Component {
+	return typeof tag === "function" && tag.prototype instanceof Component;
+}
+
+type SameType<A, B> = (<T>() => T extends A ? 1 : 2) extends <T>() => T extends B ? 1 : 2 ? true : false;
+type IsWritable<T, K extends keyof T> = SameType<{ [P in K]: T[K] }, { -readonly [P in K]: T[K] }>;
+type IsMethod<V> = NonNullable<V> extends (...args: never[]) => unknown ? true : false;
+
+/** What a prefab may say of a component: its writable fields. */
+type FieldsOf<T> = {
+	[K in keyof T as K extends Exclude<keyof Component, "enabled">
+		? never
+		: IsMethod<T[K]> extends true
+			? never
+			: IsWritable<T, K> extends true
+				? K
+				: never]?: T[K];
+};
+
+interface NodeAttributes {
+	name?: string;
+	/** Gives the view binding a field for this node (`Node_name`) and one for each of its components (`Label_name`). */
+	bind?: boolean;
+	ref?: Node;
+	active?: boolean;
+	x?: number;
+	y?: number;
+	width?: number;
+	height?: number;
+	/** Both axes; one alone goes by `scaleX` or `scaleY`. */
+	scale?: number;
+	scaleX?: number;
+	scaleY?: number;
+	angle?: number;
+	/** Both axes; one alone goes by `anchorX` or `anchorY`. */
+	anchor?: number;
+	anchorX?: number;
+	anchorY?: number;
+	color?: number;
+	opacity?: number;
+	order?: number;
+	swallow?: boolean;
+	children?: Child;
+}
+
+export declare namespace JSX {
+	type Element = Child;
+	type ElementType = "node" | (new () => Component) | ((attributes: never) => Child);
+	interface ElementChildrenAttribute {
+		children: unknown;
+	}
+	interface IntrinsicElements {
+		node: NodeAttributes;
+	}
+	type LibraryManagedAttributes<C, P> = C extends new () => infer T
+		? T extends Component
+			? FieldsOf<T> & { ref?: T }
+			: P
+		: P;
+}
