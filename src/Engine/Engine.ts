@@ -12,13 +12,17 @@ import { Scene } from "./Scene/Scene";
 import { visibleSize } from "./Scene/VisibleSize";
 import { Timers } from "./Time/Timers";
 import { Waits } from "./Time/Waits";
+import { Touches } from "./Touch/Touches";
+import { Tweens } from "./Tween/Tweens";
 
 /** One run of the game's engine: the scene with its life, and time. Whoever drives it (the browser or a test) calls the two halves of each frame. */
 export class Engine {
 	readonly life = new LifeCycle();
 	readonly waits = new Waits();
+	readonly tweens = new Tweens(() => this.life.frame);
 	readonly timers: Timers;
 	readonly scene: Scene;
+	readonly touches = new Touches(() => this.scene.root);
 	readonly assets: AssetStore;
 	/** Replies of the host app. */
 	readonly nativeEvents = new EventBus("the native event bus");
@@ -44,6 +48,7 @@ export class Engine {
 
 	finishFrame(dt: number): void {
 		this.life.update(dt);
+		this.tweens.advance(dt);
 		this.life.animate(dt);
 		this.life.lateUpdate(dt);
 		this.life.arrange();
@@ -60,6 +65,7 @@ export class Engine {
 	/** Tells all that belongs to the node that it is gone. */
 	forget(node: Node): void {
 		this.scene.forget(node);
+		this.tweens.stopAllOf(node);
 		this.drawing?.forget(node);
 	}
 
@@ -67,6 +73,7 @@ export class Engine {
 	stop(): void {
 		this.timers.clearAll();
 		this.waits.clear();
+		this.tweens.stopAll();
 		this.scene.destroy();
 		this.drawing?.destroy();
 		this.drawing = null;

@@ -7,6 +7,7 @@ import { RecordingConsole } from "./RecordingConsole";
 import { SilentAudio } from "./SilentAudio";
 import { SteppedClock } from "./SteppedClock";
 import { seeded } from "./seeded";
+import { TestFingers } from "./TestFingers";
 
 const NEW_YEAR_2027_NOON = Date.UTC(2027, 0, 1, 12);
 const FRAME = 1 / 60;
@@ -17,6 +18,7 @@ export class HeadlessRun {
 	readonly console = new RecordingConsole();
 	readonly storage = new MemoryStorage();
 	readonly engine: Engine;
+	readonly fingers: TestFingers;
 
 	/** Every service of the platform can be replaced. */
 	constructor(replaced: Partial<Platform> = {}, content?: Content) {
@@ -30,6 +32,7 @@ export class HeadlessRun {
 			...replaced,
 		} as Platform;
 		this.engine = new Engine(platform, content);
+		this.fingers = new TestFingers(this.engine);
 	}
 
 	/** One frame: timers that are due, waits, all their continuations, then the updates. */

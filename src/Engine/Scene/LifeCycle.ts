@@ -1,4 +1,5 @@
 import { logFailure } from "../Log";
+import { engine } from "../Running";
 import type { Component } from "./Component";
 import { rulesOf } from "./Component";
 import { type FrameHook, HookList } from "./HookList";
@@ -32,6 +33,7 @@ export class LifeCycle {
 	deactivate(top: Node): void {
 		const components: Component[] = [];
 		release(top, components);
+		engine.touches.dropInactive();
 		for (const component of components) this.follow(component);
 	}
 

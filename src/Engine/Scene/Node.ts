@@ -26,6 +26,8 @@ export class Node extends NodeBody {
 	swallow = true;
 	/** How many enabled input blockers it has: one is enough to take every touch over the node. */
 	blockers = 0;
+	/** What lies outside this node's box cannot be touched either: set by masks that cut it off. */
+	clipsTouches = false;
 
 	private parentNode: Node | null = null;
 	private isSwitchedOn = true;

@@ -5,6 +5,18 @@ export type TouchKind = "touch-start" | "touch-move" | "touch-end" | "touch-canc
 
 export type NodeEventKind = TouchKind | "mouse-wheel";
 
+export const TOUCH_KINDS: readonly TouchKind[] = ["touch-start", "touch-move", "touch-end", "touch-cancel"];
+
+/** A finger on the screen, or the mouse with its button held. */
+export interface Finger {
+	/** 0 for the first, the lowest free number for each further one. */
+	readonly id: number;
+	/** In the world, like the two below. */
+	location: Point;
+	startLocation: Point;
+	previousLocation: Point;
+}
+
 export type EventPhase = "capture" | "target" | "bubble";
 
 /** What the player's finger or mouse does, on its way through the nodes: from the root down to the target and up again. */
@@ -17,25 +29,36 @@ export class NodeEvent {
 	bubbles = true;
 	/** Set by code that imitates the player: a cancel that only ends a press, for example. */
 	simulated = false;
-	/** Where the finger was put down, in the world. */
-	startLocation: Point = { x: 0, y: 0 };
-	previousLocation: Point = { x: 0, y: 0 };
 	/** All fingers that are down, this one included. */
-	touches: readonly NodeEvent[] = [];
+	touches: readonly Finger[] = [];
 	/** How far the wheel was turned, in design units; for "mouse-wheel" only. */
 	scroll: Point = { x: 0, y: 0 };
 	private stopped = false;
 
 	constructor(
 		public kind: NodeEventKind,
-		/** 0 for the first finger, the lowest free number for each further one. */
-		readonly id: number,
-		/** In the world. */
-		public location: Point,
+		private readonly finger: Finger,
 	) {}
 
+	get id(): number {
+		return this.finger.id;
+	}
+
+	get location(): Point {
+		return this.finger.location;
+	}
+
+	get startLocation(): Point {
+		return this.finger.startLocation;
+	}
+
+	get previousLocation(): Point {
+		return this.finger.previousLocation;
+	}
+
 	get delta(): Point {
-		return { x: this.location.x - this.previousLocation.x, y: this.location.y - this.previousLocation.y };
+		const { location, previousLocation } = this.finger;
+		return { x: location.x - previousLocation.x, y: location.y - previousLocation.y };
 	}
 
 	/** The current node's other listeners still run; no further node gets the event. */

@@ -1,0 +1,130 @@
+import { beforeEach, describe, expect, test } from "vitest";
+import { HeadlessRun } from "../Headless/HeadlessRun";
+import { Node } from "../Scene/Node";
+import type { NodeEvent } from "../Scene/NodeEvent";
+import { InputBlocker } from "./InputBlocker";
+
+let run: HeadlessRun;
+let heard: string[];
+
+beforeEach(() => {
+	run = new HeadlessRun();
+	heard = [];
+});
+
+function box(name: string, parent = run.engine.scene.canvas, size = 100): Node {
+	const node = new Node(name);
+	node.setSize(size, size);
+	node.setParent(parent);
+	return node;
+}
+
+/** Notes every event that comes by, with its phase. */
+function listen(node: Node, capture = false): Node {
+	const note = (event: NodeEvent) => heard.push(`${node.name} ${event.kind.slice(6)} ${event.phase}`);
+	for (const kind of ["touch-start", "touch-move", "touch-end", "touch-cancel"] as const) {
+		node.on(kind, note, undefined, capture);
+	}
+	return node;
+}
+
+function take(): string[] {
+	return heard.splice(0);
+}
+
+describe("who gets a touch", () => {
+	test("the topmost, and those beneath for as long as nobody swallows it in his start handler", () => {
+		const [low, middle, top] = ["low", "middle", "top"].map((name) => listen(box(name)));
+		top.opacity = 0;
+		top.on("touch-start", () => {
+			top.swallow = false;
+		});
+		run.fingers.tap(top);
+		expect(take()).toEqual(["top start target", "middle start target", "top end target", "middle end target"]);
+
+		low.order = 1;
+		run.fingers.tap(top);
+		expect(take()).toEqual(["low start target", "low end target"]);
+		low.active = middle.active = top.active = false;
+		run.fingers.tap(top);
+		expect(take()).toEqual([]);
+	});
+
+	test("moves follow it, lifted elsewhere it is a cancel, and a node that has gone hears no more", () => {
+		const node = listen(box("node"));
+		run.fingers.press(node);
+		run.fingers.moveTo({ x: 0, y: 0 });
+		run.fingers.release();
+		expect(take()).toEqual(["node start target", "node move target", "node cancel target"]);
+
+		run.fingers.press(node);
+		node.active = false;
+		node.active = true;
+		run.fingers.release();
+		expect(take()).toEqual(["node start target"]);
+	});
+
+	test("fingers are numbered from 0, the lowest free number first", () => {
+		const ids: number[] = [];
+		const node = box("node");
+		node.on("touch-start", (event) => ids.push(event.id));
+		run.fingers.press(node, 71);
+		run.fingers.press(node, 72);
+		run.fingers.release(71);
+		run.fingers.press(node, 73);
+		expect(ids).toEqual([0, 1, 0]);
+	});
+
+	test("not who lies outside a mask, and an input blocker takes what comes over it", () => {
+		const window = box("window");
+		window.clipsTouches = true;
+		const row = listen(box("row", window));
+		row.x = 80;
+		run.fingers.tap({ x: 375 + 60, y: 667 });
+		expect(take()).toEqual([]);
+
+		run.fingers.tap({ x: 375 + 40, y: 667 });
+		expect(take()).toEqual(["row start target", "row end target"]);
+		box("cover").addComponent(InputBlocker);
+		run.fingers.tap({ x: 375 + 40, y: 667 });
+		expect(take()).toEqual([]);
+	});
+});
+
+describe("the way of an event", () => {
+	test("down to the target, up again, and no further than a stop", () => {
+		const outer = listen(listen(box("outer")), true);
+		const inner = listen(box("inner", outer));
+		run.fingers.press(inner);
+		expect(take()).toEqual(["outer start capture", "inner start target", "outer start bubble"]);
+
+		outer.on("touch-move", (event) => event.stop(), undefined, true);
+		run.fingers.moveTo(inner);
+		expect(take()).toEqual(["outer move capture"]);
+	});
+
+	test("a replaced dispatch entry sees everything for its node, and what it drops reaches nobody", () => {
+		const outer = listen(box("outer"), true);
+		const inner = listen(box("inner", outer));
+		const other = listen(box("other", outer, 10));
+		const { dispatch } = inner;
+		inner.dispatch = (event) => {
+			if (event.kind !== "touch-end") dispatch.call(inner, event);
+		};
+		other.on("touch-start", (event) => {
+			event.kind = "touch-cancel";
+			inner.dispatch(event);
+			event.kind = "touch-end";
+			inner.dispatch(event);
+			heard.push(`then ${event.target?.name} ${event.phase}`);
+		});
+		run.fingers.press(other);
+		expect(take()).toEqual([
+			"outer start capture",
+			"other start target",
+			"outer cancel capture",
+			"inner cancel target",
+			"then other target",
+		]);
+	});
+});

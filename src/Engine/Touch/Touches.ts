@@ -1,0 +1,103 @@
+import type { Point } from "../Scene/Geometry";
+import type { Node } from "../Scene/Node";
+import { type Finger, NodeEvent, type NodeEventKind, TOUCH_KINDS, type TouchKind } from "../Scene/NodeEvent";
+import { nodesAt } from "./nodesAt";
+
+interface Touch {
+	finger: Finger;
+	/** The nodes that took it, the topmost first. They get all that follows, wherever the finger is. */
+	holders: Node[];
+}
+
+/** Brings fingers and mouse to the nodes beneath them. Points are in the world; events are delivered within the call. */
+export class Touches {
+	/** By the platform's own number for the finger. */
+	private readonly touches = new Map<number, Touch>();
+
+	constructor(private readonly root: () => Node) {}
+
+	start(pointer: number, point: Point): void {
+		if (this.touches.has(pointer)) this.cancel(pointer);
+
+		const finger = { id: this.freeId(), location: point, startLocation: point, previousLocation: point };
+		const touch: Touch = { finger, holders: [] };
+		this.touches.set(pointer, touch);
+		for (const node of nodesAt(this.root(), point, takesTouches)) {
+			if (!node.isLive) continue;
+
+			touch.holders.push(node);
+			node.dispatch(this.event("touch-start", finger));
+			if (node.swallow) return;
+		}
+	}
+
+	move(pointer: number, point: Point): void {
+		const touch = this.moveFinger(pointer, point);
+		if (touch) this.tell(touch, () => "touch-move");
+	}
+
+	/** Lifted over a node is an end for it, lifted elsewhere a cancel. */
+	end(pointer: number, point: Point): void {
+		const touch = this.moveFinger(pointer, point);
+		if (!touch) return;
+
+		this.touches.delete(pointer);
+		this.tell(touch, (node) => (node.hitTest(point) ? "touch-end" : "touch-cancel"));
+	}
+
+	/** Broken off by the system. */
+	cancel(pointer: number): void {
+		const touch = this.touches.get(pointer);
+		if (!touch) return;
+
+		this.touches.delete(pointer);
+		this.tell(touch, () => "touch-cancel");
+	}
+
+	/** Goes to the topmost node that listens to the wheel. */
+	wheel(point: Point, scroll: Point): void {
+		const [node] = nodesAt(this.root(), point, (one) => one.hasListener("mouse-wheel"));
+		const finger = { id: 0, location: point, startLocation: point, previousLocation: point };
+		node?.dispatch(this.event("mouse-wheel", finger, scroll));
+	}
+
+	/** Nodes that are no longer active get nothing more of their touches, even if they come back. */
+	dropInactive(): void {
+		for (const touch of this.touches.values()) {
+			if (touch.holders.some((node) => !node.isLive)) touch.holders = touch.holders.filter((node) => node.isLive);
+		}
+	}
+
+	private tell(touch: Touch, kindFor: (node: Node) => TouchKind): void {
+		for (const node of touch.holders) {
+			if (node.isLive) node.dispatch(this.event(kindFor(node), touch.finger));
+		}
+	}
+
+	private event(kind: NodeEventKind, finger: Finger, scroll?: Point): NodeEvent {
+		const event = new NodeEvent(kind, finger);
+		event.touches = [...this.touches.values()].map((touch) => touch.finger);
+		if (scroll) event.scroll = scroll;
+		return event;
+	}
+
+	private moveFinger(pointer: number, point: Point): Touch | undefined {
+		const touch = this.touches.get(pointer);
+		if (touch) {
+			touch.finger.previousLocation = touch.finger.location;
+			touch.finger.location = point;
+		}
+		return touch;
+	}
+
+	private freeId(): number {
+		const taken = new Set([...this.touches.values()].map((touch) => touch.finger.id));
+		let id = 0;
+		while (taken.has(id)) id++;
+		return id;
+	}
+}
+
+function takesTouches(node: Node): boolean {
+	return node.blockers > 0 || TOUCH_KINDS.some((kind) => node.hasListener(kind));
+}

@@ -1,0 +1,148 @@
+import { engine } from "../Running";
+import { Component } from "../Scene/Component";
+import { Node } from "../Scene/Node";
+import { CallStep, GlideStep, ParallelStep, RepeatStep, SequenceStep, type Step } from "./steps";
+
+export type Easing = (progress: number) => number;
+
+export const linear: Easing = (progress) => progress;
+export const quadOut: Easing = (progress) => progress * (2 - progress);
+
+type NumberFields<T> = { [K in keyof T as T[K] extends number ? K : never]?: number };
+
+/** Values for any number fields; nodes also take `scale` for both axes. */
+export type Aim<T> = NumberFields<T> & (T extends Node ? { scale?: number } : unknown);
+
+/** Changes over time, written down step by step: `tween(node).to(0.3, { opacity: 255 }).call(done).start()`. */
+export class Tween<T extends object> {
+	private steps: Step[] = [];
+	private run: TweenRun | null = null;
+
+	constructor(private readonly target: T) {}
+
+	to(seconds: number, aim: Aim<T>, easing = linear): this {
+		return this.glide(seconds, aim, easing, (_from, value) => value);
+	}
+
+	by(seconds: number, change: Aim<T>, easing = linear): this {
+		return this.glide(seconds, change, easing, (from, value) => from + value);
+	}
+
+	/** Hops to a place that lies (dx, dy) away. */
+	jump(seconds: number, { dx = 0, dy = 0, height = 0, jumps = 1 }): this {
+		const node = this.target as unknown as Node;
+		return this.add(
+			new GlideStep(seconds, () => {
+				const { x, y } = node;
+				return (progress) => {
+					const hop = (progress * jumps) % 1;
+					node.setPosition(x + dx * progress, y + dy * progress + height * 4 * hop * (1 - hop));
+				};
+			}),
+		);
+	}
+
+	delay(seconds: number): this {
+		return this.add(new GlideStep(seconds, () => () => {}));
+	}
+
+	set(values: Aim<T>): this {
+		return this.add(new CallStep(() => Object.assign(this.target, spread(values))));
+	}
+
+	call(callback: () => void): this {
+		return this.add(new CallStep(callback));
+	}
+
+	/** Runs other tweens side by side; goes on when the last has ended. */
+	parallel(...tweens: { sequence(): Step }[]): this {
+		return this.add(new ParallelStep(tweens.map((tween) => tween.sequence())));
+	}
+
+	/** Repeats all steps so far; without a number for ever. */
+	repeat(times = Number.POSITIVE_INFINITY): this {
+		this.steps = [new RepeatStep(this.sequence(), times)];
+		return this;
+	}
+
+	/** Settles with true at the end, with false when it was stopped or its node destroyed. */
+	start(): Promise<boolean> {
+		this.stop();
+		this.run = new TweenRun(this.sequence(), ownerOf(this.target));
+		return engine.tweens.start(this.run);
+	}
+
+	/** Values stay where they are, and no later step runs. */
+	stop(): void {
+		if (this.run) engine.tweens.stop(this.run);
+		this.run = null;
+	}
+
+	get isRunning(): boolean {
+		return this.run !== null && !this.run.isOver;
+	}
+
+	private glide(seconds: number, aim: Aim<T>, easing: Easing, end: (from: number, value: number) => number): this {
+		const values = Object.entries(spread(aim));
+		const target = this.target as Record<string, number>;
+		return this.add(
+			new GlideStep(seconds, () => {
+				const ways = values.map(([field, value]) => ({ field, from: target[field], to: end(target[field], value) }));
+				return (progress) => {
+					const part = easing(progress);
+					for (const { field, from, to } of ways) {
+						target[field] = progress === 1 ? to : between(field, from, to, part);
+					}
+				};
+			}),
+		);
+	}
+
+	private add(step: Step): this {
+		this.steps.push(step);
+		return this;
+	}
+
+	/** Its steps so far, to be run as a part of another tween. */
+	sequence(): Step {
+		return new SequenceStep([...this.steps]);
+	}
+}
+
+/** A tween on its way. */
+export class TweenRun {
+	isOver = false;
+	startedInFrame = 0;
+	settle: (finished: boolean) => void = () => {};
+
+	constructor(
+		readonly step: Step,
+		readonly owner: Node | null,
+	) {}
+}
+
+export function tween<T extends object>(target: T): Tween<T> {
+	return new Tween(target);
+}
+
+function ownerOf(target: object): Node | null {
+	if (target instanceof Node) return target;
+	return target instanceof Component ? target.node : null;
+}
+
+function spread<T>({ scale, ...values }: Aim<T> & { scale?: number }): Record<string, number> {
+	return (scale === undefined ? values : { ...values, scaleX: scale, scaleY: scale }) as Record<string, number>;
+}
+
+/** Colours go from shade to shade in each of their three parts. */
+function between(field: string, from: number, to: number, part: number): number {
+	if (field !== "color") return from + (to - from) * part;
+
+	let color = 0;
+	for (const shift of [16, 8, 0]) {
+		const start = (from >> shift) & 255;
+		const end = (to >> shift) & 255;
+		color |= Math.round(start + (end - start) * part) << shift;
+	}
+	return color;
+}

@@ -1,0 +1,119 @@
+/** A part of a tween: it uses up frame time and says what it has left, or nothing while it still runs. */
+export interface Step {
+	/** Called before every run, also when a repetition comes round again. */
+	begin(): void;
+	advance(dt: number, run: Run): number | null;
+}
+
+/** The tween that a step belongs to: a call may have stopped it. */
+export interface Run {
+	readonly isOver: boolean;
+}
+
+/** Takes seconds and shows its progress from 0 to 1. Start values are read when it begins. */
+export class GlideStep implements Step {
+	private elapsed = 0;
+	private show: (progress: number) => void = () => {};
+
+	constructor(
+		private readonly seconds: number,
+		private readonly prepare: () => (progress: number) => void,
+	) {}
+
+	begin(): void {
+		this.elapsed = 0;
+		this.show = this.prepare();
+	}
+
+	advance(dt: number): number | null {
+		this.elapsed += dt;
+		const isOver = this.elapsed >= this.seconds;
+		this.show(isOver ? 1 : this.elapsed / this.seconds);
+		return isOver ? this.elapsed - this.seconds : null;
+	}
+}
+
+export class CallStep implements Step {
+	constructor(private readonly callback: () => void) {}
+
+	begin(): void {}
+
+	advance(dt: number): number {
+		this.callback();
+		return dt;
+	}
+}
+
+export class SequenceStep implements Step {
+	private place = 0;
+
+	constructor(private readonly steps: readonly Step[]) {}
+
+	begin(): void {
+		this.place = 0;
+		this.steps[0]?.begin();
+	}
+
+	advance(dt: number, run: Run): number | null {
+		let left: number | null = dt;
+		while (this.place < this.steps.length) {
+			left = this.steps[this.place].advance(left, run);
+			if (left === null || run.isOver) return null;
+
+			this.place++;
+			this.steps[this.place]?.begin();
+		}
+		return left;
+	}
+}
+
+/** Ends with the last of its steps. */
+export class ParallelStep implements Step {
+	private running: readonly Step[] = [];
+
+	constructor(private readonly steps: readonly Step[]) {}
+
+	begin(): void {
+		this.running = this.steps;
+		for (const step of this.steps) step.begin();
+	}
+
+	advance(dt: number, run: Run): number | null {
+		let left = dt;
+		this.running = this.running.filter((step) => {
+			const rest = step.advance(dt, run);
+			if (rest !== null) left = Math.min(left, rest);
+			return rest === null;
+		});
+		return this.running.length === 0 ? left : null;
+	}
+}
+
+export class RepeatStep implements Step {
+	private done = 0;
+
+	constructor(
+		private readonly step: Step,
+		private readonly times: number,
+	) {}
+
+	begin(): void {
+		this.done = 0;
+		this.step.begin();
+	}
+
+	advance(dt: number, run: Run): number | null {
+		let left = dt;
+		while (this.done < this.times) {
+			const rest = this.step.advance(left, run);
+			if (rest === null || run.isOver) return null;
+
+			this.done++;
+			this.step.begin();
+			// A round that takes no time would never let the frame end.
+			if (rest === left && this.times === Number.POSITIVE_INFINITY) return null;
+			left = rest;
+		}
+		return left;
+	}
+}
