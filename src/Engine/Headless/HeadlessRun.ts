@@ -8,6 +8,7 @@ import { SilentAudio } from "./SilentAudio";
 import { SteppedClock } from "./SteppedClock";
 import { seeded } from "./seeded";
 import { TestFingers } from "./TestFingers";
+import { TypedText } from "./TypedText";
 
 const NEW_YEAR_2027_NOON = Date.UTC(2027, 0, 1, 12);
 const FRAME = 1 / 60;
@@ -17,6 +18,7 @@ export class HeadlessRun {
 	readonly clock = new SteppedClock(NEW_YEAR_2027_NOON);
 	readonly console = new RecordingConsole();
 	readonly storage = new MemoryStorage();
+	readonly keyboard = new TypedText();
 	readonly engine: Engine;
 	readonly fingers: TestFingers;
 
@@ -28,6 +30,7 @@ export class HeadlessRun {
 			console: this.console,
 			storage: this.storage,
 			device: { ...PHONE, screen: DESIGN_SIZE },
+			keyboard: this.keyboard,
 			audio: new SilentAudio(this.clock),
 			...replaced,
 		} as Platform;

@@ -6,6 +6,7 @@ import type { Files } from "./Files";
 import type { HttpClient } from "./HttpClient";
 import type { NativeHost } from "./NativeHost";
 import type { SocketClient } from "./SocketClient";
+import type { TextInput } from "./TextInput";
 import type { TextStorage } from "./TextStorage";
 
 /** All that the engine takes from the machine it runs on. Each service can be replaced as a whole. */
@@ -18,6 +19,7 @@ export interface Platform {
 	device: Device;
 	files: Files;
 	audio: AudioOutput;
+	keyboard: TextInput;
 	http: HttpClient;
 	sockets: SocketClient;
 	/** The host app's bridge; without one every call throws. */

@@ -70,6 +70,15 @@ export class NodeEvent {
 		return this.stopped;
 	}
 
+	/** A cancel for the same finger that only code has asked for: a button under a list that begins to scroll lets go. */
+	simulatedCancel(): NodeEvent {
+		const cancel = new NodeEvent("touch-cancel", this.finger);
+		cancel.simulated = true;
+		cancel.touches = this.touches;
+		cancel.bubbles = this.bubbles;
+		return cancel;
+	}
+
 	/** Runs with a fresh target, phase and stop mark, and puts the present ones back afterwards: so an event can be sent on to another node. */
 	forDispatchTo(target: Node, run: () => void): void {
 		const { target: before, currentTarget, phase, stopped } = this;

@@ -9,6 +9,16 @@ export interface NodeNotices {
 	"mouse-wheel": [event: NodeEvent];
 	/** The node's scale has a new value, by code or by a tween. */
 	"scale-changed": [];
+	/** A scroll view has moved its content: by a finger, by itself or by code. */
+	scrolling: [];
+	/** The finger has left a scroll view. */
+	"scroll-touch-up": [];
+	/** The player has tapped a toggle; the group's chosen one tells it even when it was on already. */
+	toggle: [];
+	/** The player moves a slider. */
+	slide: [];
+	/** The player has finished a text. */
+	"editing-ended": [];
 }
 
 export type NoticeKind = keyof NodeNotices;

@@ -1,0 +1,141 @@
+import { beforeEach, describe, expect, test } from "vitest";
+import { HeadlessRun } from "../Headless/HeadlessRun";
+import { Component } from "../Scene/Component";
+import { Node } from "../Scene/Node";
+import { PrefabCall } from "./PrefabCall";
+import { ScrollArea } from "./ScrollArea";
+import { ScrollBar } from "./ScrollBar";
+import { Slider } from "./Slider";
+import { Toggle } from "./Toggle";
+import { ToggleGroup } from "./ToggleGroup";
+
+let run: HeadlessRun;
+
+beforeEach(() => {
+	run = new HeadlessRun();
+});
+
+function box(name: string, parent: Node, width: number, height: number): Node {
+	const node = new Node(name);
+	node.setSize(width, height);
+	node.setParent(parent);
+	return node;
+}
+
+describe("a scroll view", () => {
+	let area: ScrollArea;
+	let content: Node;
+
+	beforeEach(() => {
+		const view = box("view", run.engine.scene.canvas, 200, 300);
+		content = box("content", view, 200, 1000);
+		content.anchorY = 1;
+		area = view.addComponent(ScrollArea, (one) => {
+			one.content = content;
+		});
+		area.scrollToTop();
+	});
+
+	const top = { x: 375, y: 667 + 150 };
+	const drag = async (y: number, steps = 5) => {
+		run.fingers.press(top);
+		for (let step = 1; step <= steps; step++) {
+			run.fingers.moveTo({ x: top.x, y: top.y + (y * step) / steps });
+			await run.step();
+		}
+	};
+
+	test("goes to offsets and ends at once, and never past them", () => {
+		expect(area.offset).toEqual({ x: 0, y: 0 });
+		area.scrollToOffset(0, 250);
+		expect(area.offset).toEqual({ x: 0, y: 250 });
+		area.scrollToRelative(0, 0);
+		expect(area.offset.y).toBe(700);
+		area.scrollToRelative(0, 1);
+		expect(area.offset.y).toBe(0);
+		area.scrollToOffset(0, 5000);
+		expect(area.offset.y).toBe(700);
+	});
+
+	test("glides on after a fling, tells each move, and comes to rest in range", async () => {
+		let moves = 0;
+		area.node.on("scrolling", () => moves++);
+		await drag(100);
+		expect(area.offset.y).toBeCloseTo(100);
+		run.fingers.release();
+		await run.step();
+		expect(area.offset.y).toBeGreaterThan(105);
+		await run.run(5);
+		expect(area.offset.y).toBeLessThanOrEqual(700);
+		expect(area.isScrolling).toBe(false);
+		expect(moves).toBeGreaterThan(10);
+	});
+
+	test("can be pulled past its end and bounces back exactly", async () => {
+		await drag(-100);
+		expect(area.offset.y).toBeLessThan(-20);
+		run.fingers.release();
+		await run.run(1);
+		expect(area.offset.y).toBe(0);
+	});
+
+	test("a button under the finger lets go once it is a drag, and keeps a tap", async () => {
+		const button = box("button", content, 200, 1000);
+		button.anchorY = 1;
+		const heard: string[] = [];
+		button.on("touch-end", () => heard.push("tap"));
+		button.on("touch-cancel", (event) => heard.push(event.simulated ? "let go" : "cancel"));
+		await drag(5);
+		run.fingers.release();
+		await drag(50);
+		expect(heard).toEqual(["tap", "let go"]);
+	});
+
+	test("its bar shows the part in view", () => {
+		const groove = box("groove", area.node, 6, 300);
+		const bar = groove.addComponent(ScrollBar, (one) => {
+			one.handle = box("handle", groove, 6, 10);
+		});
+		area.verticalBar = bar;
+		area.scrollToBottom();
+		expect(bar.handle).toMatchObject({ height: 90, y: -105 });
+	});
+});
+
+test("in a group a tap never switches off, and the tapped toggle always tells", () => {
+	const group = box("group", run.engine.scene.canvas, 200, 50);
+	group.addComponent(ToggleGroup);
+	const told: string[] = [];
+	const [left, right] = ["left", "right"].map((name, place) => {
+		const node = box(name, group, 50, 50);
+		node.x = place * 60;
+		node.on("toggle", () => told.push(name));
+		return node.addComponent(Toggle);
+	});
+	left.isOn = true;
+	run.fingers.tap(right.node);
+	run.fingers.tap(right.node);
+	expect([left.isOn, right.isOn, told]).toEqual([false, true, ["right", "right"]]);
+});
+
+test("a slider tells while it is dragged, and calls what its prefab names with its text", () => {
+	class Volume extends Component {
+		calls: unknown[] = [];
+		OnSlide(slider: Slider, text: string) {
+			this.calls.push([slider.progress, text]);
+		}
+	}
+	const node = box("slider", run.engine.scene.canvas, 100, 20);
+	const volume = node.addComponent(Volume);
+	const slider = node.addComponent(Slider, (one) => {
+		one.slid = [new PrefabCall(volume, "OnSlide", "music"), new PrefabCall(volume, "OnNothing")];
+	});
+	slider.progress = 0.5;
+	run.fingers.press({ x: 375 + 25, y: 667 });
+	run.fingers.moveTo({ x: 900, y: 667 });
+	expect(volume.calls).toEqual([
+		[0.75, "music"],
+		[1, "music"],
+	]);
+	expect(run.console.texts("error")[0]).toContain("OnNothing of Volume");
+});

@@ -1,0 +1,22 @@
+import { logFailure } from "../Log";
+import type { Component } from "../Scene/Component";
+
+/** An operation that a prefab names for a control to call: with whatever the control tells, and a text of the prefab's own. */
+export class PrefabCall {
+	constructor(
+		readonly component: Component,
+		readonly operation: string,
+		readonly text = "",
+	) {}
+
+	run(told: unknown): void {
+		const operation = (this.component as unknown as Record<string, unknown>)[this.operation];
+		const name = `${this.operation} of ${this.component.name}`;
+		try {
+			if (typeof operation !== "function") throw new Error("there is no such operation");
+			operation.call(this.component, told, this.text);
+		} catch (error) {
+			logFailure(`${name}, named in a prefab,`, error);
+		}
+	}
+}

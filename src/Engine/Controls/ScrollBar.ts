@@ -1,0 +1,29 @@
+import { stored } from "../Prefab/stored";
+import { Component } from "../Scene/Component";
+import type { Node } from "../Scene/Node";
+import { localBox } from "../Scene/Space";
+
+const SHORTEST_HANDLE = 24;
+
+/** Shows which part of a content is in view; its node is the groove that the handle runs in. */
+export class ScrollBar extends Component {
+	@stored handle: Node | null = null;
+	@stored isVertical = true;
+
+	/** `start` and `length` are parts of the whole content, counted from the left or from the top. */
+	show(start: number, length: number): void {
+		if (!this.handle) return;
+
+		const groove = localBox(this.node);
+		const room = this.isVertical ? groove.height : groove.width;
+		const size = Math.min(room, Math.max(SHORTEST_HANDLE, room * length));
+		const way = (room - size) * (length < 1 ? Math.min(1, Math.max(0, start / (1 - length))) : 0);
+		if (this.isVertical) {
+			this.handle.height = size;
+			this.handle.y = groove.y + room - way - size * (1 - this.handle.anchorY);
+		} else {
+			this.handle.width = size;
+			this.handle.x = groove.x + way + size * this.handle.anchorX;
+		}
+	}
+}

@@ -1,0 +1,47 @@
+import { stored } from "../Prefab/stored";
+import { Component } from "../Scene/Component";
+import type { Node } from "../Scene/Node";
+import type { NodeEvent } from "../Scene/NodeEvent";
+import { localBox, toLocal } from "../Scene/Space";
+import type { PrefabCall } from "./PrefabCall";
+
+/** A handle that the player drags along its node, from 0 at the left to 1 at the right. */
+export class Slider extends Component {
+	@stored handle: Node | null = null;
+	@stored slid: PrefabCall[] = [];
+	private part = 0;
+
+	override onEnable(): void {
+		this.node.on("touch-start", this.slide, this);
+		this.node.on("touch-move", this.slide, this);
+		this.showHandle();
+	}
+
+	override onDisable(): void {
+		this.node.targetOff(this);
+	}
+
+	@stored get progress(): number {
+		return this.part;
+	}
+
+	/** By code, so nobody is told. */
+	set progress(value: number) {
+		this.part = Math.min(1, Math.max(0, value || 0));
+		this.showHandle();
+	}
+
+	private slide(event: NodeEvent): void {
+		const { x, width } = localBox(this.node);
+		this.progress = (toLocal(this.node, event.location).x - x) / width;
+		this.node.emit("slide");
+		for (const call of this.slid) call.run(this);
+	}
+
+	private showHandle(): void {
+		if (!this.handle || !this.node) return;
+
+		const { x, width } = localBox(this.node);
+		this.handle.x = x + width * this.part;
+	}
+}

@@ -1,0 +1,128 @@
+import { stored } from "../Prefab/stored";
+import { Component } from "../Scene/Component";
+import type { Node } from "../Scene/Node";
+import { localBox } from "../Scene/Space";
+
+export enum LayoutKind {
+	horizontal,
+	vertical,
+	/** Row by row from the top left. */
+	grid,
+}
+
+/** Puts its node's active children side by side. Switched off, it leaves them where they are. */
+export class Layout extends Component {
+	@stored kind = LayoutKind.horizontal;
+	@stored paddingLeft = 0;
+	@stored paddingRight = 0;
+	@stored paddingTop = 0;
+	@stored paddingBottom = 0;
+	@stored spacingX = 0;
+	@stored spacingY = 0;
+	/** Children of a grid in a row; 0 takes as many as the width has room for. */
+	@stored columns = 0;
+	/** The node becomes as large as its children need. */
+	@stored resizes = false;
+
+	/** Settings and children as they were when they were last laid out. */
+	private seen: number[] = [];
+
+	override onEnable(): void {
+		this.layoutNow();
+	}
+
+	override arrange(): void {
+		if (this.hasChanged()) this.layoutNow();
+	}
+
+	layoutNow(): void {
+		const children = this.node.children.filter((child) => child.active);
+		if (this.kind === LayoutKind.horizontal) this.layRow(children);
+		else if (this.kind === LayoutKind.vertical) this.layColumn(children);
+		else this.layGrid(children);
+		this.remember();
+	}
+
+	private layRow(children: Node[]): void {
+		if (this.resizes) this.node.width = this.paddingLeft + this.paddingRight + total(children, "width", this.spacingX);
+
+		let x = localBox(this.node).x + this.paddingLeft;
+		for (const child of children) {
+			child.x = x + child.width * child.anchorX;
+			x += child.width + this.spacingX;
+		}
+	}
+
+	private layColumn(children: Node[]): void {
+		if (this.resizes)
+			this.node.height = this.paddingTop + this.paddingBottom + total(children, "height", this.spacingY);
+
+		let y = this.top - this.paddingTop;
+		for (const child of children) {
+			child.y = y - child.height * (1 - child.anchorY);
+			y -= child.height + this.spacingY;
+		}
+	}
+
+	/** All cells are as large as the largest child. */
+	private layGrid(children: Node[]): void {
+		const width = Math.max(0, ...children.map((child) => child.width));
+		const height = Math.max(0, ...children.map((child) => child.height));
+		const room = this.node.width - this.paddingLeft - this.paddingRight;
+		const columns = this.columns || Math.max(1, Math.floor((room + this.spacingX) / (width + this.spacingX || 1)));
+		const rows = Math.ceil(children.length / columns);
+		if (this.resizes) {
+			this.node.height = this.paddingTop + this.paddingBottom + rows * height + Math.max(0, rows - 1) * this.spacingY;
+		}
+
+		const left = localBox(this.node).x + this.paddingLeft;
+		const top = this.top - this.paddingTop;
+		for (const [place, child] of children.entries()) {
+			const column = place % columns;
+			const row = Math.floor(place / columns);
+			child.x = left + column * (width + this.spacingX) + width * child.anchorX;
+			child.y = top - row * (height + this.spacingY) - height * (1 - child.anchorY);
+		}
+	}
+
+	private get top(): number {
+		const { y, height } = localBox(this.node);
+		return y + height;
+	}
+
+	private hasChanged(): boolean {
+		let place = 0;
+		for (const value of this.state()) {
+			if (value !== this.seen[place++]) return true;
+		}
+		return place !== this.seen.length;
+	}
+
+	private remember(): void {
+		this.seen = [...this.state()];
+	}
+
+	/** Everything that the places of the children depend on, as numbers. */
+	private *state(): Generator<number> {
+		yield this.kind;
+		yield this.paddingLeft;
+		yield this.paddingRight;
+		yield this.paddingTop;
+		yield this.paddingBottom;
+		yield this.spacingX;
+		yield this.spacingY;
+		yield this.columns;
+		yield this.node.width;
+		yield this.node.height;
+		for (const child of this.node.children) {
+			if (!child.active) continue;
+			yield child.uuid;
+			yield child.width;
+			yield child.height;
+		}
+	}
+}
+
+function total(children: Node[], side: "width" | "height", spacing: number): number {
+	return children.reduce((sum, child) => sum + child[side], 0) + Math.max(0, children.length - 1) * spacing;
+}
