@@ -1,0 +1,111 @@
+import { engine } from "@/Engine/Running";
+import { BFW_Config } from "../Config/BFW_Config";
+import { BFW_Debug } from "../Debug/BFW_Debug";
+import { BFW_SingleObjectPool } from "../ObjectPool/BFW_SingleObjectPool";
+import { BFW_EventHandler } from "./BFW_EventHandler";
+import { BFW_ListenerHandler, type EventCallback } from "./BFW_ListenerHandler";
+
+export type EventKey = string | number;
+
+/** How the parts of the game tell each other what happens: in the next frame, once for each key, or at once. */
+export class BFW_Event {
+	@BFW_Debug.CreateDebug(BFW_Config.Debug.EventConfig)
+	static Debug: BFW_Debug;
+
+	private mEventHandlerMap = new Map<EventKey, BFW_EventHandler>();
+	/** What waits for the next frame, with its latest arguments. */
+	private mDelayEmitEventDic = new Map<EventKey, { arg: unknown[] }>();
+	private mListenerHandlerPool = new BFW_SingleObjectPool(BFW_ListenerHandler);
+
+	OnInit(): void {
+		this.mEventHandlerMap = new Map();
+		this.mDelayEmitEventDic = new Map();
+		this.mListenerHandlerPool = new BFW_SingleObjectPool(BFW_ListenerHandler);
+	}
+
+	/** What still waits is never delivered. */
+	OnDispose(): void {
+		this.mEventHandlerMap.clear();
+		this.mDelayEmitEventDic = new Map();
+	}
+
+	On(key: EventKey, callback: EventCallback, target?: unknown): void {
+		this.handlerFor(key).AddListener(callback, target);
+	}
+
+	/** Taken off just before its first call. */
+	Once(key: EventKey, callback: EventCallback, target?: unknown): void {
+		this.handlerFor(key).AddListener(callback, target, true);
+	}
+
+	Off(key: EventKey, callback: EventCallback, target?: unknown): void {
+		this.find(key)?.RemoveListener(callback, target);
+	}
+
+	/** Takes off everything of the target, under every key. */
+	OffTarget(target: unknown): void {
+		for (const handler of this.mEventHandlerMap.values()) handler.RemoveListenerTarget(target);
+	}
+
+	/** Delivers in the next frame. Further calls until then only change the arguments. */
+	async Emit(key: EventKey, ...args: unknown[]): Promise<void> {
+		const waiting = this.mDelayEmitEventDic;
+		const pending = waiting.get(key);
+		if (pending) {
+			pending.arg = args;
+			return;
+		}
+		const emission = { arg: args };
+		waiting.set(key, emission);
+		await engine.waits.nextFrame();
+		if (waiting !== this.mDelayEmitEventDic) return;
+
+		// Off the list first: an emission that a listener makes waits for the frame after.
+		waiting.delete(key);
+		BFW_Event.Debug.Log(`延迟一帧发送事件：${key}`);
+		this.find(key)?.TriggerListener(...emission.arg);
+	}
+
+	/** Delivers before it returns. */
+	EmitInCurFrame(key: EventKey, ...args: unknown[]): void {
+		BFW_Event.Debug.Log(`同一帧发送事件：${key}`);
+		this.find(key)?.TriggerListener(...args);
+	}
+
+	Clear(key: EventKey): void {
+		BFW_Event.Debug.Log(`清空事件：${key}`);
+		this.find(key)?.ClearListener();
+	}
+
+	Listeners(key: EventKey): EventCallback[] {
+		return this.find(key)?.Listeners ?? [];
+	}
+
+	/** Every key that ever had a listener. */
+	EventNames(): EventKey[] {
+		return [...this.mEventHandlerMap.keys()];
+	}
+
+	ListenerCount(key: EventKey): number {
+		return this.find(key)?.ListenerCount ?? 0;
+	}
+
+	All(): void {
+		engine.platform.console.warn("暂不支持该函数");
+	}
+
+	private handlerFor(key: EventKey): BFW_EventHandler {
+		const present = this.mEventHandlerMap.get(key);
+		if (present) return present;
+
+		const handler = new BFW_EventHandler(key, this.mListenerHandlerPool);
+		this.mEventHandlerMap.set(key, handler);
+		return handler;
+	}
+
+	private find(key: EventKey): BFW_EventHandler | undefined {
+		const handler = this.mEventHandlerMap.get(key);
+		if (!handler) BFW_Event.Debug.Warn(`不存在事件处理<${key}>`);
+		return handler;
+	}
+}

@@ -1,0 +1,34 @@
+import { expect, test } from "vitest";
+import { HeadlessRun } from "@/Engine/Headless/HeadlessRun";
+import { BFW_LocalStorage, UNREADABLE } from "./BFW_LocalStorage";
+
+test("a stored text that is no JSON gives the default, and is kept aside before it is written over", () => {
+	const run = new HeadlessRun();
+	const storage = new BFW_LocalStorage();
+	run.storage.set("qz_1_hero", '{"heroes":[1,2');
+	expect(storage.SyncLoad("qz_1_hero", { heroes: [] })).toEqual({ heroes: [] });
+	storage.SyncSave("qz_1_hero", { heroes: [3] });
+	run.storage.set("qz_1_hero", "broken again");
+	storage.SyncLoad("qz_1_hero");
+	expect(run.storage.get(`qz_1_hero${UNREADABLE}`)).toBe('{"heroes":[1,2');
+});
+
+test("a full device says so and keeps what it had", () => {
+	const run = new HeadlessRun();
+	const storage = new BFW_LocalStorage();
+	storage.SyncSave(5, { gold: 1 });
+	run.storage.set = () => {
+		throw new Error("the quota has been exceeded");
+	};
+	expect(storage.SyncSave(5, { gold: 2 })).toBe(false);
+	expect(storage.SyncLoad("5")).toEqual({ gold: 1 });
+});
+
+test("deletes texts in lists of lists and passes over the rest; an empty key stores nothing", () => {
+	const run = new HeadlessRun();
+	const storage = new BFW_LocalStorage();
+	for (const key of ["a", "b", "3"]) storage.SyncSave(key, key);
+	storage.SyncSave("", 1);
+	storage.Delete(["a", ["b", 3]]);
+	expect(run.storage.keys()).toEqual(["3"]);
+});

@@ -1,0 +1,93 @@
+import { logFailure } from "@/Engine/Log";
+import type { TextStorage } from "@/Engine/Platform/TextStorage";
+import { engine } from "@/Engine/Running";
+import { BFW_Config } from "../Config/BFW_Config";
+import { BFW_Debug } from "../Debug/BFW_Debug";
+
+/** Put behind a key: what stood there and could not be read. */
+export const UNREADABLE = "_unreadable";
+
+type KeyList = (unknown | KeyList)[];
+
+/** Keeps values on the device, each as its JSON text. */
+export class BFW_LocalStorage {
+	@BFW_Debug.CreateDebug(BFW_Config.Debug.LocalStorageConfig)
+	static Debug: BFW_Debug;
+
+	/** A text that is no JSON counts as nothing, and is put aside before anybody writes over it. */
+	SyncLoad<T>(key: unknown, defaultValue?: T): T | undefined {
+		const name = String(key ?? "");
+		if (name === "") {
+			BFW_LocalStorage.Debug.Error("玩家本地数据：key不能为空。");
+			return undefined;
+		}
+		const text = this.storage.get(name) ?? "";
+		BFW_LocalStorage.Debug.Log(`加载本地数据：key:${name},vale:${text}`);
+		if (text === "") return defaultValue;
+
+		try {
+			return JSON.parse(text) as T;
+		} catch (error) {
+			logFailure(`reading the stored "${name}"`, error);
+			this.putAside(name, text);
+			return defaultValue;
+		}
+	}
+
+	/** False when the device could not store it: what was there before is still there. */
+	SyncSave(key: unknown, value: unknown): boolean {
+		const name = String(key ?? "");
+		if (name === "") {
+			BFW_LocalStorage.Debug.Warn("数据存储器：传入的参数不能为空。");
+			return false;
+		}
+		const text = JSON.stringify(value);
+		BFW_LocalStorage.Debug.Log(`保存本地数据：key:${name},vale:${text}`);
+		return this.write(name, text);
+	}
+
+	async AsyncLoad<T>(key: unknown, defaultValue?: T): Promise<T | undefined> {
+		return this.SyncLoad(key, defaultValue);
+	}
+
+	async AsyncSave(key: unknown, value: unknown): Promise<boolean> {
+		return this.SyncSave(key, value);
+	}
+
+	/** Text keys, alone or in lists; anything else is passed over. */
+	Delete(keys: string | KeyList): void {
+		if (typeof keys === "string") this.storage.remove(keys);
+		else if (Array.isArray(keys)) for (const key of keys) this.Delete(key as string | KeyList);
+	}
+
+	/** Everything on the device, not only the game's own. */
+	Clear(): void {
+		this.storage.clear();
+	}
+
+	GetAllStorageKey(): string[] {
+		return this.storage.keys();
+	}
+
+	GetStorageDic(): TextStorage {
+		return this.storage;
+	}
+
+	private get storage(): TextStorage {
+		return engine.platform.storage;
+	}
+
+	private putAside(name: string, text: string): void {
+		if (this.storage.get(name + UNREADABLE) === null) this.write(name + UNREADABLE, text);
+	}
+
+	private write(name: string, text: string): boolean {
+		try {
+			this.storage.set(name, text);
+			return true;
+		} catch (error) {
+			logFailure(`storing "${name}"`, error);
+			return false;
+		}
+	}
+}
