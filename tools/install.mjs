@@ -2,7 +2,8 @@ import { spawnSync } from "node:child_process";
 import { existsSync, readFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 
-const root = fileURLToPath(new URL("..", import.meta.url));
+/** The repository's folder, with a separator at its end. */
+export const root = fileURLToPath(new URL("..", import.meta.url));
 
 /** Installs the packages that the lock file names, unless they are there. */
 export function installMissing() {
@@ -10,13 +11,22 @@ export function installMissing() {
 	if (existsSync(installed) && isComplete(installed)) return;
 
 	console.log("Installing packages ...");
-	const { status } = spawnSync("npm", ["ci", "--no-audit", "--no-fund"], { cwd: root, stdio: "inherit", shell: process.platform === "win32" });
-	if (status !== 0) throw new Error("The packages could not be installed. Is the npm registry reachable? Try 'npm ci' by hand.");
+	const { status } = spawnSync("npm", ["ci", "--no-audit", "--no-fund"], {
+		cwd: root,
+		stdio: "inherit",
+		shell: process.platform === "win32",
+	});
+	if (status === 0) return;
+
+	console.error("The packages could not be installed. Is the npm registry reachable? Try 'npm ci' by hand.");
+	process.exit(1);
 }
 
 /** Every package of the lock file stands in the installed list in the same version; optional ones of other machines may be missing. */
 function isComplete(installed) {
 	const wanted = JSON.parse(readFileSync(`${root}package-lock.json`, "utf8")).packages;
 	const found = JSON.parse(readFileSync(installed, "utf8")).packages;
-	return Object.entries(wanted).every(([path, { version, optional }]) => !path || optional || found[path]?.version === version);
+	return Object.entries(wanted).every(
+		([path, { version, optional }]) => !path || optional || found[path]?.version === version,
+	);
 }

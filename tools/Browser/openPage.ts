@@ -1,0 +1,28 @@
+import { chromium, type Page } from "playwright-core";
+import { findChromium } from "./findChromium";
+
+/** What the machine's network may refuse or its graphics lack; Playwright adds the rest. */
+const FLAGS = ["--disable-gpu", "--disable-quic"];
+
+/** As large as the game's design, in points. */
+const PHONE = { viewport: { width: 375, height: 667 }, deviceScaleFactor: 2, hasTouch: true, isMobile: true };
+
+export interface OpenPage {
+	page: Page;
+	/** Whatever went wrong on the page so far. */
+	errors: string[];
+	close(): Promise<void>;
+}
+
+/** Opens the address on a phone's screen, in a browser of its own. */
+export async function openPage(address: string): Promise<OpenPage> {
+	const browser = await chromium.launch({ executablePath: findChromium(), args: FLAGS });
+	const page = await browser.newPage(PHONE);
+	const errors: string[] = [];
+	page.on("pageerror", (error) => errors.push(String(error)));
+	page.on("console", (message) => message.type() === "error" && errors.push(message.text()));
+	const answer = await page.goto(address);
+	if (!answer?.ok()) throw new Error(`${address} did not open: ${await page.innerText("body")}`);
+
+	return { page, errors, close: () => browser.close() };
+}

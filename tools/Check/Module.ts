@@ -1,0 +1,72 @@
+import { posix } from "node:path";
+import { type ESTree, parseSync } from "vite";
+
+/** One source file with the files of ours that it imports. Paths begin at the repository: "src/Core/BFW.ts". */
+export interface Module {
+	path: string;
+	imports: Import[];
+	/** Parsed when first read, so ask only where the imports don't tell enough. */
+	readonly program: ESTree.Program;
+	lineAt(offset: number): number;
+}
+
+export interface Import {
+	path: string;
+	/** Types are gone when the module loads; a dynamic import runs later. */
+	kind: "value" | "type" | "dynamic";
+	/** The names by which this module calls what it imports. */
+	names: string[];
+	line: number;
+}
+
+/** What stands wrong, and what to do about it. */
+export interface Problem {
+	path: string;
+	line: number;
+	message: string;
+}
+
+export type Sources = ReadonlyMap<string, string>;
+
+export function readModules(sources: Sources): Map<string, Module> {
+	return new Map([...sources].map(([path, text]) => [path, readModule(path, text, sources)]));
+}
+
+function readModule(path: string, text: string, sources: Sources): Module {
+	const parsed = parseSync(path, text);
+	const imports: Import[] = [];
+	const lineAt = (offset: number) => text.slice(0, offset).split("\n").length;
+	const add = (specifier: string, offset: number, rest: Pick<Import, "kind" | "names">) => {
+		const target = findFile(path, specifier, sources);
+		if (target) imports.push({ path: target, line: lineAt(offset), ...rest });
+	};
+	const kindAt = (offset: number) => (/^(im|ex)port\s+type\b/.test(text.slice(offset)) ? "type" : "value");
+
+	for (const { moduleRequest, start, entries } of parsed.module.staticImports) {
+		const names = entries.filter((entry) => !entry.isType).map((entry) => entry.localName.value);
+		add(moduleRequest.value, start, { kind: kindAt(start), names });
+	}
+	for (const { start, entries } of parsed.module.staticExports) {
+		const source = entries[0]?.moduleRequest;
+		if (source) add(source.value, start, { kind: kindAt(start), names: [] });
+	}
+	for (const { start, moduleRequest } of parsed.module.dynamicImports) {
+		const specifier = text.slice(moduleRequest.start + 1, moduleRequest.end - 1);
+		add(specifier, start, { kind: "dynamic", names: [] });
+	}
+	return {
+		path,
+		imports,
+		lineAt,
+		get program() {
+			return parsed.program;
+		},
+	};
+}
+
+function findFile(from: string, specifier: string, sources: Sources): string | undefined {
+	if (!/^(\.|@\/)/.test(specifier)) return undefined;
+
+	const path = specifier.startsWith("@/") ? `src/${specifier.slice(2)}` : posix.join(posix.dirname(from), specifier);
+	return ["", ".ts", ".tsx", "/index.ts"].map((ending) => path + ending).find((file) => sources.has(file));
+}

@@ -1,0 +1,31 @@
+import type { Module, Problem } from "./Module";
+
+/** From the ground up. A file imports from its own layer and from those below. */
+const LAYERS = [
+	/^src\/Engine\//,
+	/^src\/(Components|Core|Report|Utils|mains|[^/]+$)/,
+	/^src\/Datas\//,
+	/^src\/Logics\/Defines\//,
+	/^src\/Logics\//,
+];
+
+/** Folders that outsiders reach with `import()`, because each is a bundle that loads later. */
+const LATE_BUNDLES = /^src\/(Datas|Logics)\//;
+
+export function findUpwardImports(modules: Iterable<Module>): Problem[] {
+	return [...modules].flatMap(({ path, imports }) =>
+		imports
+			.filter((one) => layerOf(one.path) > layerOf(path) && !(one.kind === "dynamic" && LATE_BUNDLES.test(one.path)))
+			.map((one) => ({ path, line: one.line, message: `${one.path} ${remedyFor(path, one.path)}` })),
+	);
+}
+
+function layerOf(path: string): number {
+	return LAYERS.findIndex((layer) => layer.test(path));
+}
+
+function remedyFor(path: string, target: string): string {
+	const isBundle = LATE_BUNDLES.test(target) && !path.startsWith("src/Logics/");
+	const other = isBundle ? ", or load it with import()" : "";
+	return `stands above this file, and imports go down only. Move what both need to the lower one${other}.`;
+}

@@ -1,0 +1,8 @@
+import { build } from "vite";
+import buildAssets from "./assets";
+
+/** Builds the game as static files into the folder. */
+export default async function buildGame([folder = "dist"]: string[]): Promise<void> {
+	await buildAssets();
+	await build({ build: { outDir: folder, emptyOutDir: true } });
+}

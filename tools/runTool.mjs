@@ -1,0 +1,14 @@
+import { root } from "./install.mjs";
+
+/** Calls the default export of a TypeScript file, such as "tools/build.ts", with the arguments. Needs the packages. */
+export async function runTool(file, ...args) {
+	const { runnerImport } = await import("vite");
+	// The runner closes once its entry has loaded, so this entry loads for as long as the tool runs.
+	const code = `import tool from "/${file}"; await tool(${JSON.stringify(args)});`;
+	const entry = {
+		name: "entry",
+		resolveId: (id) => (id === "entry" ? "\0entry" : null),
+		load: (id) => (id === "\0entry" ? code : null),
+	};
+	await runnerImport("entry", { root, plugins: [entry], resolve: { alias: { "@": `${root}src` } } });
+}
