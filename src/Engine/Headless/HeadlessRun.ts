@@ -3,6 +3,8 @@ import { Engine } from "../Engine";
 import type { Platform } from "../Platform/Platform";
 import { DESIGN_SIZE } from "../Scene/VisibleSize";
 import { MemoryStorage } from "./MemoryStorage";
+import { NodeHttp } from "./NodeHttp";
+import { NodeSockets } from "./NodeSockets";
 import { RecordingConsole } from "./RecordingConsole";
 import { SilentAudio } from "./SilentAudio";
 import { SteppedClock } from "./SteppedClock";
@@ -32,6 +34,9 @@ export class HeadlessRun {
 			device: { ...PHONE, screen: DESIGN_SIZE },
 			keyboard: this.keyboard,
 			audio: new SilentAudio(this.clock),
+			http: new NodeHttp(),
+			sockets: new NodeSockets(),
+			scriptObject: () => undefined,
 			...replaced,
 		} as Platform;
 		this.engine = new Engine(platform, content);

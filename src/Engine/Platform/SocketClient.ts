@@ -1,6 +1,7 @@
 export interface SocketNotices {
 	open(): void;
-	message(text: string): void;
+	/** A text, unless the other side sends what it should not. */
+	message(frame: unknown): void;
 	error(message: string): void;
 	close(code: number, reason: string): void;
 }

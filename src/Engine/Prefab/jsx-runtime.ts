@@ -36,7 +36,7 @@ function planNode({
 	return {
 		name: name as string,
 		bind: bind as boolean,
-		fields,
+		fields: given(fields),
 		components: elements.filter((element): element is ComponentPlan => "type" in element),
 		children: elements.filter((element): element is NodePlan => "components" in element),
 		ref: ref as Reference | undefined,
@@ -44,7 +44,12 @@ function planNode({
 }
 
 function planComponent(type: new () => Component, { ref, ...fields }: Record<string, unknown>): ComponentPlan {
-	return { type, fields, ref: ref as Reference | undefined };
+	return { type, fields: given(fields), ref: ref as Reference | undefined };
+}
+
+/** A piece may hand on an attribute that it was not given itself. */
+function given(fields: Record<string, unknown>): Record<string, unknown> {
+	return Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined));
 }
 
 function flatten(child: Child): Element[] {

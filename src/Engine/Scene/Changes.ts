@@ -2,7 +2,7 @@ import type { Node } from "./Node";
 
 /** What the drawing side has to look at again. */
 export enum Change {
-	/** Position, scale, angle, anchor or size. */
+	/** Position, scale or angle. */
 	Place = 1,
 	/** Colour or opacity. */
 	Tint = 2,
@@ -10,6 +10,8 @@ export enum Change {
 	Children = 4,
 	/** Picture, text, shapes or mask: what a component shows. */
 	Content = 8,
+	/** Size or anchor. */
+	Box = 16,
 }
 
 /** The nodes changed since the last frame, each once. A run without a screen keeps no list. */

@@ -3,15 +3,17 @@ import { rulesOf } from "./Component";
 
 export type FrameHook = "update" | "animate" | "lateUpdate" | "arrange";
 
-/** The running components that have one of the frame hooks: by execution order, then in the order in which they were enabled. */
+/** The started and running components that have one of the frame hooks: by execution order, then in the order in which they were enabled. */
 export class HookList {
 	private components: (Component | null)[] = [];
 	/** Who joins while the list runs waits for the next frame. */
 	private joining: Component[] = [];
 	private hasGaps = false;
 
+	/** `call` names the hook in its own code, which the machine runs faster than a look-up by name. */
 	constructor(
 		private readonly hook: FrameHook,
+		private readonly call: (component: Component, dt: number) => void,
 		private readonly failed: (component: Component, error: unknown) => void,
 	) {}
 
@@ -36,14 +38,14 @@ export class HookList {
 
 	run(dt: number): void {
 		this.settle();
-		const { components, hook } = this;
+		const { components, call } = this;
 		let place = 0;
 		// One try around many calls: after a failure the loop goes on behind the one that failed.
 		while (place < components.length) {
 			try {
 				for (; place < components.length; place++) {
 					const component = components[place];
-					if (component?.life.isStarted) component[hook]?.(dt);
+					if (component !== null) call(component, dt);
 				}
 			} catch (error) {
 				const component = components[place++];

@@ -12,10 +12,10 @@ export class LifeCycle {
 	/** Counts the frames since the engine began. */
 	frame = 0;
 	private starting: Component[] = [];
-	private readonly updating = this.hookList("update");
-	private readonly animating = this.hookList("animate");
-	private readonly updatingLate = this.hookList("lateUpdate");
-	private readonly arranging = this.hookList("arrange");
+	private readonly updating = hookList("update", (component, dt) => component.update?.(dt));
+	private readonly animating = hookList("animate", (component, dt) => component.animate?.(dt));
+	private readonly updatingLate = hookList("lateUpdate", (component, dt) => component.lateUpdate?.(dt));
+	private readonly arranging = hookList("arrange", (component) => component.arrange?.());
 	private readonly lists = [this.updating, this.animating, this.updatingLate, this.arranging];
 
 	/** The subtree has become active in the running scene: all load hooks, then all enable hooks. */
@@ -51,8 +51,8 @@ export class LifeCycle {
 
 		life.isRunning = shouldRun;
 		if (shouldRun) {
-			if (!life.isStarted) this.starting.push(component);
-			for (const list of this.lists) list.add(component);
+			if (life.isStarted) this.joinLists(component);
+			else this.starting.push(component);
 			this.call(component, "onEnable");
 		} else {
 			for (const list of this.lists) list.remove(component);
@@ -110,6 +110,7 @@ export class LifeCycle {
 				continue;
 			}
 			life.isStarted = true;
+			this.joinLists(component);
 			this.call(component, "start");
 		}
 	}
@@ -122,9 +123,13 @@ export class LifeCycle {
 		}
 	}
 
-	private hookList(hook: FrameHook): HookList {
-		return new HookList(hook, (component, error) => logHookFailure(component, hook, error));
+	private joinLists(component: Component): void {
+		for (const list of this.lists) list.add(component);
 	}
+}
+
+function hookList(hook: FrameHook, call: (component: Component, dt: number) => void): HookList {
+	return new HookList(hook, call, (component, error) => logHookFailure(component, hook, error));
 }
 
 function logHookFailure(component: Component, hook: string, error: unknown): void {

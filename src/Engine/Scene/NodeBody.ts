@@ -45,8 +45,10 @@ export abstract class NodeBody {
 	}
 
 	setPosition(x: number, y: number): void {
-		this.x = x;
-		this.y = y;
+		if (x === this.ownX && y === this.ownY) return;
+		this.ownX = x;
+		this.ownY = y;
+		this.mark(Change.Place);
 	}
 
 	/** Negative mirrors. */
@@ -108,7 +110,7 @@ export abstract class NodeBody {
 
 		this.ownAnchorX = x;
 		this.ownAnchorY = y;
-		this.mark(Change.Place);
+		this.mark(Change.Box);
 	}
 
 	/** Unscaled. */
@@ -135,7 +137,7 @@ export abstract class NodeBody {
 
 		this.ownWidth = width;
 		this.ownHeight = height;
-		this.mark(Change.Place);
+		this.mark(Change.Box);
 	}
 
 	/** 0xrrggbb; tints this node alone. */

@@ -13,6 +13,10 @@ export interface NodeNotices {
 	scrolling: [];
 	/** The finger has left a scroll view. */
 	"scroll-touch-up": [];
+	/** A clip has come to its end. */
+	"clip-finished": [];
+	/** No clip is playing any more. */
+	"clip-stopped": [];
 	/** The player has tapped a toggle; the group's chosen one tells it even when it was on already. */
 	toggle: [];
 	/** The player moves a slider. */

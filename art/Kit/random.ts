@@ -1,0 +1,11 @@
+/** Numbers from 0 to 1 that look like chance and come out the same at every build. */
+export function random(seed: number): () => number {
+	let state = Math.imul(seed, 2654435761) >>> 0 || 1;
+	return () => {
+		state ^= state << 13;
+		state ^= state >>> 17;
+		state ^= state << 5;
+		state >>>= 0;
+		return state / 4294967296;
+	};
+}

@@ -1,0 +1,54 @@
+import { INK } from "./colours";
+import { define } from "./definitions";
+
+/** One outline round a whole figure: its silhouette, grown and filled with ink, laid behind it. Faint parts, such as a glow, get none. Never outline the parts one by one. */
+export function outlined(markup: string, width = 2.4, colour = INK): string {
+	const filter = define(
+		(id) => `<filter id="${id}" x="-20%" y="-20%" width="140%" height="140%" color-interpolation-filters="sRGB">
+			<feComponentTransfer in="SourceAlpha"><feFuncA type="linear" slope="3" intercept="-.9"/></feComponentTransfer>
+			<feGaussianBlur stdDeviation="${width * 0.85}"/>
+			<feComponentTransfer result="grown"><feFuncA type="linear" slope="7" intercept="-.55"/></feComponentTransfer>
+			<feFlood flood-color="${colour}"/>
+			<feComposite in2="grown" operator="in" result="line"/>
+			<feMerge><feMergeNode in="line"/><feMergeNode in="SourceGraphic"/></feMerge>
+		</filter>`,
+	);
+	return `<g filter="url(#${filter})">${markup}</g>`;
+}
+
+/** The soft green shadow under everything that stands on grass. */
+export function shadow({ x = 0, y = 0, rx = 30, ry = 8, opacity = 0.28 } = {}): string {
+	return `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="#2c5a2a" opacity="${opacity}"/>`;
+}
+
+interface Placing {
+	x?: number;
+	y?: number;
+	/** Degrees, clockwise. */
+	turn?: number;
+	scale?: number;
+	/** Drawn as in a mirror. */
+	mirrored?: boolean;
+}
+
+/** Moves, turns and scales a drawing about its own 0,0. */
+export function place(markup: string, { x = 0, y = 0, turn = 0, scale = 1, mirrored = false }: Placing): string {
+	const steps = [`translate(${x} ${y})`];
+	if (turn) steps.push(`rotate(${turn})`);
+	if (scale !== 1 || mirrored) steps.push(`scale(${mirrored ? -scale : scale} ${scale})`);
+	return `<g transform="${steps.join(" ")}">${markup}</g>`;
+}
+
+/** Only what lies inside the shape shows. */
+export function clipped(markup: string, shape: string): string {
+	return `<g clip-path="url(#${define((id) => `<clipPath id="${id}">${shape}</clipPath>`)})">${markup}</g>`;
+}
+
+/** One drawing for each of the things, laid over one another in their order. */
+export function each<T>(things: Iterable<T>, draw: (thing: T, index: number) => string): string {
+	return Array.from(things, draw).join("");
+}
+
+export function times(count: number, draw: (index: number) => string): string {
+	return Array.from({ length: count }, (_, index) => draw(index)).join("");
+}

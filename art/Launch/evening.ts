@@ -1,0 +1,109 @@
+import { area, dot, each, linear, oval, place, radial, random, times } from "../Kit";
+import { blossomTree, flowerBush, gate, lanternPost, leafTree, pine, roseBush } from "../Town/Scenery";
+import { alchemy, smithy, tavern } from "../Town/Shops";
+import { skyLantern } from "./skyLantern";
+
+/** Half the picture's width; its middle 750 show on a phone, the rest on wider screens. */
+const SIDE = 450;
+const TOP = -1640;
+
+/** The town at nightfall, seen from the road to its gate. 0,0 is the middle of the lower edge. */
+export function evening(): string {
+	return sky() + stars() + moon() + hills() + lanterns() + town();
+}
+
+function sky(): string {
+	const colours = ["#2a2a6c 0", "#6a4aa8 .38", "#d9709c .62", "#ffb27a .8"];
+	const stops = each(
+		colours.map((stop) => stop.split(" ")),
+		([colour, at]) => `<stop offset="${at}" stop-color="${colour}"/>`,
+	);
+	const paint = define((id) => `<linearGradient id="${id}" x2="0" y2="1">${stops}</linearGradient>`);
+	return `<rect x="${-SIDE}" y="${TOP}" width="${2 * SIDE}" height="${-TOP}" fill="url(#${paint})"/>`;
+}
+
+function stars(): string {
+	const chance = random(11);
+	return times(60, () => {
+		const [x, y, size] = [(chance() * 2 - 1) * SIDE, TOP + chance() * 620, 0.8 + chance() * 1.9];
+		return `<circle cx="${x.toFixed(1)}" cy="${y.toFixed(1)}" r="${size.toFixed(1)}" fill="#fff6d8" opacity="${(0.4 + chance() * 0.5).toFixed(2)}"/>`;
+	});
+}
+
+function moon(): string {
+	const halo = `<circle r="150" fill="#fff0c4" opacity=".1"/><circle r="108" fill="#fff0c4" opacity=".16"/>`;
+	return place(halo + dot(0, 0, 60, radial("#fffdf0", "#ffe2a0")), { x: 240, y: -1440, scale: 0.9 });
+}
+
+function hills(): string {
+	return (
+		area("M-450 -640Q-330 -800 -190 -700Q-60 -860 90 -720Q240 -830 450 -660V0H-450Z", linear("#a5649c", "#7c4c90")) +
+		area("M-450 -540Q-300 -650 -120 -560Q80 -660 250 -560Q360 -620 450 -570V0H-450Z", linear("#6d4a8e", "#4b3b78")) +
+		area("M-450 -420Q-200 -520 0 -470Q220 -520 450 -430V0H-450Z", linear("#6f9a78", "#4c8274"))
+	);
+}
+
+/** Paper lanterns that the town sends up for good luck. */
+function lanterns(): string {
+	const places = [
+		[-300, -1010, 0.9],
+		[-150, -1190, 0.55],
+		[-40, -900, 0.7],
+		[110, -1080, 1],
+		[320, -960, 0.75],
+		[250, -1200, 0.45],
+		[-350, -1290, 0.5],
+		[30, -1330, 0.4],
+	];
+	return each(places, ([x, y, scale]) => place(skyLantern(), { x, y, scale }));
+}
+
+function town(): string {
+	const behind =
+		place(smithy(), { x: -6, y: -520, scale: 1.15 }) +
+		place(pine(), { x: -150, y: -500, scale: 1.5 }) +
+		place(blossomTree(), { x: 150, y: -490, scale: 1.6 }) +
+		place(tavern(), { x: -262, y: -405, scale: 1.5 }) +
+		place(alchemy(), { x: 268, y: -405, scale: 1.5 }) +
+		place(blossomTree(), { x: -428, y: -350, scale: 1.9 }) +
+		place(leafTree(), { x: 436, y: -345, scale: 1.9 });
+	return behind + verge() + dusk() + road() + place(gate(), { y: -262, scale: 2.5 }) + streetLights();
+}
+
+/** Evening air over what stands farther back, and the light from its windows. */
+function dusk(): string {
+	const upper = `<rect x="${-SIDE}" y="-860" width="${2 * SIDE}" height="430" fill="${linear("#4a2f8600", "#4a2f8652")}"/>`;
+	const lower = `<rect x="${-SIDE}" y="-430" width="${2 * SIDE}" height="430" fill="#4a2f86" opacity=".32"/>`;
+	return upper + lower + each([-262, 0, 268], (x) => oval(x, -462, [160, 120], halo("#ffc65a")));
+}
+
+/** From the lower edge to the gate, warm where the lanterns shine. */
+function road(): string {
+	const edge = area("M-250 10Q-150 -170 -92 -300H92Q150 -170 250 10Z", "#5a4468");
+	const path = area("M-226 10Q-132 -170 -80 -300H80Q132 -170 226 10Z", linear("#e9b07c", "#8d6a86"));
+	const chance = random(5);
+	const stones = times(26, () => {
+		const y = -285 + chance() * 275;
+		const reach = 66 + (y + 300) * 0.42;
+		const size = 7 + (y + 300) * 0.045;
+		return oval(round((chance() * 2 - 1) * reach), round(y), [round(size), round(size * 0.45)], "#c78f78");
+	});
+	return `${edge}${path}<g opacity=".5">${stones}</g>`;
+}
+
+function verge(): string {
+	const bushes =
+		place(flowerBush(), { x: -357, y: -70, scale: 2 }) +
+		place(roseBush(), { x: -420, y: -150, scale: 1.7 }) +
+		place(flowerBush(), { x: -250, y: -215, scale: 1.1 });
+	return bushes + place(bushes, { mirrored: true });
+}
+
+function streetLights(): string {
+	const light = place(lanternPost(), { x: -262, y: -110, scale: 1.9 });
+	return light + place(light, { mirrored: true });
+}
+
+function round(value: number): number {
+	return Math.round(value * 10) / 10;
+}

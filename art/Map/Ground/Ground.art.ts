@@ -1,0 +1,25 @@
+import type { Art, Picture } from "../../Kit";
+import { GROUND_TILES } from "../GroundTiles";
+import { MAP, MAP_HEIGHT } from "../MapFrame";
+import { gardens } from "./gardens";
+import { grass, growth } from "./grass";
+import { hills } from "./hills";
+import { bridge, river } from "./river";
+import { roads } from "./roads";
+
+/** The land under the town, cut into tiles because no phone takes it as one texture. */
+export default {
+	group: "Ground",
+	pictures: Object.fromEntries(GROUND_TILES.map((tile) => [tile.picture, tilePicture(tile)])),
+} satisfies Art;
+
+let land = "";
+
+function tilePicture({ left, top, width, height }: (typeof GROUND_TILES)[number]): Picture {
+	return { size: [MAP.width, MAP_HEIGHT], part: [left, top, width, height], draw: wholeLand };
+}
+
+function wholeLand(): string {
+	land ||= grass() + gardens() + river() + roads() + bridge() + hills() + growth();
+	return land;
+}

@@ -1,0 +1,58 @@
+import type { Point } from "./Polyline";
+
+export type PlaceKind = "gate" | "store" | "special" | "cave" | "arena";
+
+export interface Place {
+	/** The building's id in the game's tables. */
+	id: number;
+	/** The name of its pictures. */
+	picture: string;
+	kind: PlaceKind;
+	/** The middle of its front step. */
+	foot: Point;
+	/** Where people go in and out; without one, just before the front step. */
+	door?: Point;
+	/** The building whose door serves this one too. */
+	entrance?: string;
+}
+
+/** Every building of the town. Those that open early stand near the gate; the caves stand round the arena. */
+export const PLACES: Place[] = [
+	{ id: 0, picture: "gate", kind: "gate", foot: [224, 28], door: [224, 38] },
+	{ id: 1, picture: "tavern", kind: "store", foot: [128, 270] },
+	{ id: 2, picture: "alchemy", kind: "store", foot: [128, 560] },
+	{ id: 3, picture: "smithy", kind: "store", foot: [530, 95] },
+	{ id: 4, picture: "general", kind: "store", foot: [804, 95] },
+	{ id: 5, picture: "stable", kind: "store", foot: [128, 850] },
+	{ id: 6, picture: "clinic", kind: "store", foot: [1230, 520] },
+	{ id: 7, picture: "armour", kind: "store", foot: [1388, 325] },
+	{ id: 8, picture: "antique", kind: "store", foot: [1340, 800] },
+	{ id: 9, picture: "statue", kind: "special", foot: [1035, 330], entrance: "gate" },
+	{ id: 10, picture: "market", kind: "special", foot: [1240, 60] },
+	{ id: 11, picture: "post", kind: "special", foot: [1190, -225] },
+	{ id: 12, picture: "dragon_cave", kind: "cave", foot: [500, 830] },
+	{ id: 13, picture: "turtle_cave", kind: "cave", foot: [716, 830] },
+	{ id: 14, picture: "flame_cave", kind: "cave", foot: [890, 468] },
+	{ id: 15, picture: "bird_cave", kind: "cave", foot: [1000, 830] },
+	{ id: 16, picture: "arena", kind: "arena", foot: [545, 330], door: [545, 372] },
+	{ id: 17, picture: "trader", kind: "special", foot: [850, -190] },
+];
+
+/** The field where heroes and monsters fight: a circle in map pixels. */
+export const ARENA_FIELD = { centre: [545, 492] as Point, radius: 110 };
+
+/** Where the sponsor may stand: nothing else may be there. */
+export const SPONSOR_SPOTS: Point[] = [
+	[409, 713],
+	[843, 973],
+];
+
+export const placeOf = (id: number) => PLACES.find((place) => place.id === id) as Place;
+
+/** The building through whose door one comes to this one: nearly always itself. */
+export const entranceOf = (place: Place) => PLACES.find(({ picture }) => picture === place.entrance) ?? place;
+
+export function doorOf(place: Place): Point {
+	const { door, foot } = entranceOf(place);
+	return door ?? [foot[0], foot[1] - 14];
+}

@@ -1,0 +1,56 @@
+import { SIGN_SCALE } from "./MapFrame";
+import { doorOf, type Place } from "./Places";
+import type { Point } from "./Polyline";
+
+/** Size of every building picture, and how far above its lower edge the front step lies; all in picture pixels. */
+export const BUILDING_PICTURE = { width: 380, height: 400, foot: 60 };
+
+/** Middle of the name plate, below the front step. */
+const NAME_DROP = 42;
+
+const above = ([x, y]: Point, height: number): Point => [x, Math.round(y + height)];
+
+const add = ([x, y]: Point, [right, up]: Point): Point => [x + right, y + up];
+
+/** What the building table says about a building's places on the map and about its pictures. */
+export function signOf(place: Place) {
+	const { foot, kind, picture } = place;
+	const onMap = kind !== "gate" && kind !== "arena";
+	const isCave = kind === "cave";
+	const middle = above(foot, (BUILDING_PICTURE.height / 2 - BUILDING_PICTURE.foot) * SIGN_SCALE);
+	return {
+		icon: kind === "gate" ? "" : `Images/Map/Build/${picture}`,
+		icon_effect: onMap ? `Images/Map/Glow/${picture}` : "",
+		icon_in_building: kind === "gate" ? "" : `Images/Map/Build/${picture}`,
+		icon_text_name: onMap ? `Images/Map/Name/${picture}` : "",
+		spine_path: MOVEMENTS[picture]?.skeleton ?? "",
+		scene_picture: isCave ? `Images/Map/Scene/${picture}` : "",
+		lock_door_icon_name: isCave ? LOCK_STATE[picture] : "normal",
+		lock_build_icon: isCave ? LOCK_STATE[picture] : "normal",
+		icon_pos: onMap ? middle : [],
+		name_pos: onMap ? above(foot, -NAME_DROP) : [],
+		coin_pos: [0, 80],
+		sign_pos: above(foot, kind === "arena" ? 170 : 52),
+		spine_pos: onMap ? add(foot, MOVEMENTS[picture]?.place ?? [0, 98]) : [],
+		lock_door_pos: isCave ? above(foot, 30) : [],
+		door: doorOf(place),
+	};
+}
+
+/** What moves on which building, and where, measured from its front step. */
+const MOVEMENTS: Record<string, { skeleton: string; place: Point }> = {
+	smithy: { skeleton: "Games/Map/smoke", place: [61, 164] },
+	alchemy: { skeleton: "Games/Map/magic", place: [76, 44] },
+	flame_cave: { skeleton: "Games/Map/embers", place: [0, 176] },
+	statue: { skeleton: "Games/Map/sparks", place: [0, 84] },
+	antique: { skeleton: "Games/Map/sparks", place: [0, 96] },
+	trader: { skeleton: "Games/Map/sparks", place: [0, 70] },
+};
+
+/** The caves' own pictures of their closed doors. */
+const LOCK_STATE: Record<string, string> = {
+	dragon_cave: "plg1",
+	turtle_cave: "xwt1",
+	flame_cave: "lys1",
+	bird_cave: "zqt1",
+};

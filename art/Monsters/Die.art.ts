@@ -1,0 +1,52 @@
+import { type Art, area, dot, each, outlined, type Picture, place } from "../Kit";
+
+/** A puff of smoke with stars: what is left of a beaten monster. */
+const DIE = "Games/Role/Die/die";
+const STEPS = [0.15, 0.35, 0.55, 0.72, 0.86, 0.96];
+const SECONDS = 0.09;
+
+const paths = STEPS.map((_, index) => `${DIE}_${index + 1}`);
+
+export default {
+	group: "Monsters",
+	pictures: Object.fromEntries(
+		STEPS.map((share, index): [string, Picture] => [
+			paths[index],
+			{ size: [160, 160], origin: [80, 128], draw: () => drawPuff(share) },
+		]),
+	),
+	clips: {
+		[DIE]: {
+			seconds: STEPS.length * SECONDS,
+			tracks: [{ path: "Figure", field: "picture", keys: paths.map((path, index) => [index * SECONDS, path]) }],
+		},
+	},
+} satisfies Art;
+
+/** At 0 the smoke comes up, at 1 it has gone. */
+function drawPuff(share: number): string {
+	const clouds = each([0, 1, 2, 3, 4, 5], (index) => {
+		const angle = (index / 6) * 2 * Math.PI + 0.5;
+		const way = 10 + 34 * share;
+		const radius = 20 * Math.sin(Math.PI * (0.25 + 0.72 * share)) + 2;
+		return dot(way * Math.cos(angle), way * Math.sin(angle) * 0.8, radius, "#fff8ea");
+	});
+	const core = share < 0.6 ? dot(0, 0, 24 * (1 - share), "#ffffff") : "";
+	const stars = each([-70, -15, 40], (turn) => {
+		const way = 22 + 44 * share;
+		const angle = ((turn - 90) * Math.PI) / 180;
+		return place(star(), {
+			x: way * Math.cos(angle),
+			y: way * Math.sin(angle),
+			turn: turn * share * 2,
+			scale: 1.3 - share * 0.7,
+		});
+	});
+	return place(`<g opacity="${1 - share * share * 0.75}">${outlined(clouds + core, 2)}</g>${outlined(stars, 1.6)}`, {
+		y: -38,
+	});
+}
+
+function star(): string {
+	return area("M0 -9L2.7 -3L9 -2.4L4.2 2.2L5.6 9L0 5.4L-5.6 9L-4.2 2.2L-9 -2.4L-2.7 -3Z", "#ffd34a");
+}

@@ -1,0 +1,22 @@
+import type { Art, Picture } from "../Kit";
+import { BODIES, PICTURES } from "../Things/Paths";
+import { drawMonster, kindOf } from "./drawMonster";
+import { monsterClips } from "./movements";
+
+const art: Required<Pick<Art, "pictures" | "clips">> = { pictures: {}, clips: {} };
+
+/** The feet stand in the middle, a fifth up. */
+const BODY: Omit<Picture, "draw"> = { size: [180, 160], origin: [90, 128], density: 1.25 };
+
+for (const id of PICTURES.monster.ids) {
+	const body = BODIES.monsterClips.path(id);
+	const rest = `${body}_rest`;
+	const strike = `${body}_strike`;
+	art.pictures[rest] = { ...BODY, draw: () => drawMonster(id) };
+	art.pictures[strike] = { ...BODY, draw: () => drawMonster(id, true) };
+	for (const [name, clip] of Object.entries(monsterClips(kindOf(id).gait, rest, strike))) {
+		art.clips[`${body}_${name}`] = clip;
+	}
+}
+
+export default { group: "Monsters", ...art } satisfies Art;

@@ -1,0 +1,79 @@
+import { PALETTE } from "../Kit";
+import type { Face } from "./face";
+import type { Hair } from "./hair";
+import type { Hat } from "./hats";
+import type { Person } from "./Person";
+
+/** What the people of a building wear: the eight stores, then the four caves. */
+const UNIFORMS: readonly { robe: string; apron: string }[] = [
+	{ robe: "#e8664c", apron: "#fff3dc" }, // tavern
+	{ robe: "#9a78dc", apron: "#ece2ff" }, // alchemy room
+	{ robe: "#5673c4", apron: "#95603a" }, // smithy
+	{ robe: "#f0954a", apron: "#ffe9b8" }, // general store
+	{ robe: "#cfa64a", apron: "#b4763f" }, // stable
+	{ robe: "#62b865", apron: "#ffffff" }, // clinic
+	{ robe: "#6b8fd6", apron: "#c3c9dc" }, // armour shop
+	{ robe: "#3fae9d", apron: "#f6e3bd" }, // antique shop
+	{ robe: "#58b8c8", apron: "#9a6a44" }, // dragon isle
+	{ robe: "#93a55c", apron: "#8a6040" }, // tortoise valley
+	{ robe: "#d86a55", apron: "#7d5240" }, // fire mountain
+	{ robe: "#ec8c9c", apron: "#a3704a" }, // red bird terrace
+];
+
+interface Wardrobe {
+	hair: readonly Hair[];
+	/** Two for each quality: the better the worker, the finer the head-dress. */
+	hats: readonly (Hat | undefined)[];
+	/** Keeps the man and the woman of a pair from looking like twins. */
+	shift: number;
+}
+
+const MEN: Wardrobe = {
+	hair: ["topknot", "crop", "elder", "tail", "spiky", "bald", "curly", "parted"],
+	hats: [undefined, undefined, "cloth", "cap", "scholar", "band", "crown", "crown"],
+	shift: 0,
+};
+const WOMEN: Wardrobe = {
+	hair: ["buns", "long", "chignon", "ponytail", "bob", "braid", "loops", "ringlets"],
+	hats: [undefined, undefined, "scarf", "band", "flower", "hairpin", "phoenix", "phoenix"],
+	shift: 3,
+};
+
+const HAIR_COLOURS = ["#3d3348", "#7a4a2c", "#2f3b66", "#a5622f", "#5b3a26", "#8a3b3b", "#d8a04a", "#50617a"];
+const HAT_COLOURS = ["#ee5f42", "#4b93ea", "#5dbb57", "#9a6be0", "#f28bb0"];
+const SKINS = ["#ffd9b3", "#ffe3c6", "#f3c096", "#e5ab7c"];
+const EYES = ["#8a4b3a", "#4a7fb0", "#4c8a4c", "#8a5ab0"];
+const FACES: readonly Face[] = ["kind", "happy", "gentle", "bold", "kind", "happy", "sleepy"];
+const TRIMS = [PALETTE.cream, PALETTE.cream, "#e6d6ff", "#ffd75a"];
+
+/** 1 to 4. */
+export const workerQuality = (id: number) => (Math.floor((id - 1) / 4) % 4) + 1;
+
+/** Sixteen for each building: four qualities of four seats. Odd ids are men, even ones women. */
+export function workerPerson(id: number): Person {
+	const building = Math.floor((id - 1) / 16);
+	const { hair, hats, shift } = id % 2 ? MEN : WOMEN;
+	/** 0 to 7 among the men or the women of the building. */
+	const place = Math.floor(((id - 1) % 16) / 2);
+
+	// Each feature is dealt in steps of its own, so that no two workers of a building share many.
+	const turn = place + shift;
+	const style = deal(hair, place * 3 + building);
+	return {
+		...UNIFORMS[building],
+		trim: TRIMS[workerQuality(id) - 1],
+		hair: style,
+		hairColour: style === "elder" ? "#eee9f2" : deal(HAIR_COLOURS, turn + building),
+		hat: hats[place],
+		hatColour: deal(HAT_COLOURS, turn + building * 2),
+		skin: deal(SKINS, turn + building * 3),
+		face: deal(FACES, turn * 2 + building * 3),
+		eyeColour: deal(EYES, turn + building),
+		beard: style === "elder" ? "#f6f2f8" : undefined,
+		moustache: style === "bald" ? "#5a4034" : undefined,
+	};
+}
+
+function deal<T>(choices: readonly T[], turn: number): T {
+	return choices[turn % choices.length];
+}

@@ -1,0 +1,138 @@
+import { BELL, GLASS, METAL, PURE, Sound, STRING, WOOD } from "../Sound";
+
+/** What one hears on opening a building's door. */
+export const buildings: Record<string, () => Sound> = {
+	/** Two cups meet. */
+	tap_pub: () =>
+		new Sound(0.8).strike(0, 2350, GLASS, { fade: 0.16 }).strike(0.05, 2790, GLASS, { fade: 0.2, loud: 0.45 }),
+
+	/** The pot bubbles. */
+	tap_alchemy: () =>
+		bubbles(new Sound(0.9), [
+			[0, 420],
+			[0.11, 560],
+			[0.2, 480],
+			[0.31, 700],
+		]).strike(0.36, "E6", BELL, { fade: 0.22, loud: 0.25 }),
+
+	/** Two blows on the anvil. */
+	tap_smithy: () => {
+		const sound = new Sound(0.9);
+		for (const [at, pitch] of [
+			[0, 820],
+			[0.32, 880],
+		]) {
+			sound.rush(at, 3500, { seconds: 0.03, loud: 0.7, to: 1500 }).strike(at, pitch, METAL, { fade: 0.17, loud: 0.55 });
+		}
+		return sound;
+	},
+
+	/** The bell over the shop's door. */
+	tap_general: () => new Sound(1.1).strike(0, "E6", BELL, { fade: 0.28 }).strike(0.17, "C6", BELL, { fade: 0.36 }),
+
+	/** Hooves on stone. */
+	tap_stable: () => {
+		const sound = new Sound(0.7);
+		for (const [at, pitch] of [
+			[0, 430],
+			[0.13, 350],
+			[0.34, 430],
+			[0.47, 350],
+		]) {
+			sound.strike(at, pitch, WOOD, { fade: 0.03, loud: 0.7 }).rush(at, 1300, { seconds: 0.025, loud: 0.3 });
+		}
+		return sound;
+	},
+
+	/** The pestle in the mortar. */
+	tap_clinic: () => {
+		const sound = new Sound(1)
+			.strike(0, 1180, GLASS, { fade: 0.06, loud: 0.4 })
+			.strike(0.15, 1240, GLASS, { fade: 0.06, loud: 0.45 });
+		return sound.strike(0.32, "G5", STRING, { fade: 0.3, loud: 0.4, attack: 0.006 });
+	},
+
+	/** A sword on a shield. */
+	tap_armour: () =>
+		new Sound(0.9)
+			.rush(0, 5200, { seconds: 0.12, loud: 0.3, to: 3000 })
+			.strike(0.06, 540, METAL, { fade: 0.24, loud: 0.6 }),
+
+	/** A finger on an old vase. */
+	tap_antique: () =>
+		new Sound(1.2).strike(
+			0,
+			1568,
+			[
+				[1, 1, 1],
+				[2.32, 0.4, 0.6],
+				[4.25, 0.2, 0.3],
+			],
+			{ fade: 0.38 },
+		),
+
+	/** A far gong. */
+	tap_statue: () =>
+		new Sound(2).strike(
+			0,
+			196,
+			[
+				[1, 1, 1],
+				[1.5, 0.6, 0.8],
+				[2.1, 0.5, 0.6],
+				[2.9, 0.35, 0.4],
+			],
+			{ fade: 0.55, attack: 0.012 },
+		),
+
+	/** The drum that opens the market, and a coin. */
+	tap_market: () =>
+		drum(drum(new Sound(0.9), 0), 0.16)
+			.strike(0.3, "A6", BELL, { fade: 0.13, loud: 0.35 })
+			.strike(0.36, "D7", BELL, { fade: 0.14, loud: 0.3 }),
+
+	/** Bells on the harness. */
+	tap_post: () => {
+		const sound = new Sound(0.8);
+		for (let i = 0; i < 6; i++)
+			sound.strike(i * 0.075, 2700 + (i % 3) * 310, BELL, { fade: 0.09, loud: i % 2 ? 0.25 : 0.42 });
+		return sound;
+	},
+
+	/** Drops in the dark, with their echo. */
+	tap_cave: () =>
+		bubbles(new Sound(1.4), [
+			[0, 620],
+			[0.16, 620],
+			[0.34, 470],
+			[0.5, 470],
+		]).strike(0, 74, PURE, { fade: 0.4, loud: 0.55, attack: 0.08 }),
+
+	/** Two drums call to the fight. */
+	tap_arena: () => {
+		const sound = drum(drum(drum(new Sound(0.9), 0), 0.14), 0.28);
+		return sound.strike(0.3, "D5", STRING, { fade: 0.2, loud: 0.3 });
+	},
+
+	/** A rattle, and two notes that promise a bargain. */
+	tap_trader: () => {
+		const sound = new Sound(0.9);
+		for (const at of [0, 0.07, 0.14]) sound.rush(at, 6500, { seconds: 0.05, loud: 0.35 });
+		return sound
+			.strike(0.22, "A5", STRING, { fade: 0.16, loud: 0.4 })
+			.strike(0.34, "E6", STRING, { fade: 0.24, loud: 0.4 });
+	},
+};
+
+function bubbles(sound: Sound, drops: [at: number, pitch: number][]): Sound {
+	for (const [index, [at, pitch]] of drops.entries()) {
+		sound.strike(at, pitch, PURE, { fade: 0.04, loud: index % 2 ? 0.3 : 0.55, attack: 0.004, slide: 9 });
+	}
+	return sound;
+}
+
+function drum(sound: Sound, at: number): Sound {
+	return sound
+		.strike(at, 170, PURE, { fade: 0.07, loud: 0.8, slide: -2.5 })
+		.rush(at, 900, { seconds: 0.03, loud: 0.4 });
+}

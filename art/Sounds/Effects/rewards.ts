@@ -1,0 +1,54 @@
+import { BELL, Sound, STRING, WOOD } from "../Sound";
+
+/** What the player does and gets. */
+export const rewards: Record<string, () => Sound> = {
+	tap_screen: () =>
+		new Sound(0.12)
+			.strike(0, 920, WOOD, { fade: 0.016, loud: 0.8 })
+			.strike(0.004, 1380, WOOD, { fade: 0.012, loud: 0.25 }),
+
+	tap_findhero: () => new Sound(1.3).strike(0, "A5", BELL, { fade: 0.5 }).strike(0.16, "E6", BELL, { fade: 0.6 }),
+
+	tap_takemoney: () => chimes(0.7, ["A6", "D7", "A6", "E7"], { apart: 0.07, fade: 0.11 }),
+
+	get_money: () => chimes(0.9, ["E6", "G6", "B6", "A6", "D7", "E7"], { apart: 0.05, fade: 0.13 }),
+
+	openbox: () => {
+		const sound = chimes(1.5, ["C6", "E6", "G6", "C7", "E7", "G7"], { start: 0.24, apart: 0.065, fade: 0.32 });
+		const lid = { seconds: 0.18, loud: 0.35, to: 900, breadth: 0.12 };
+		return sound.rush(0, 300, lid).strike(0.16, 190, WOOD, { fade: 0.05, loud: 0.7 });
+	},
+
+	levelup: () => {
+		const sound = new Sound(1.6);
+		const rise: [number, string][] = [
+			[0, "C5"],
+			[0.11, "E5"],
+			[0.22, "G5"],
+			[0.33, "C6"],
+			[0.33, "E5"],
+			[0.33, "G5"],
+		];
+		for (const [at, note] of rise) sound.strike(at, note, STRING, { fade: 0.4, loud: 0.4, attack: 0.006 });
+		return sound.strike(0.36, "C7", BELL, { fade: 0.5, loud: 0.25 });
+	},
+
+	levelup_skill: () => chimes(1.1, ["G5", "B5", "D6", "G6"], { apart: 0.08, fade: 0.3 }),
+
+	mission_completed: () => {
+		const sound = chimes(1.4, ["G5", "C6", "E6", "G6"], { apart: 0.09, fade: 0.36 });
+		return sound.strike(0.3, "C5", STRING, { fade: 0.45, loud: 0.35, attack: 0.006 });
+	},
+
+	change: () =>
+		new Sound(0.35)
+			.strike(0.12, "G5", WOOD, { fade: 0.08, loud: 0.4 })
+			.rush(0, 700, { seconds: 0.22, loud: 0.5, to: 3200 }),
+};
+
+/** Small bells one after another. */
+function chimes(seconds: number, notes: string[], { start = 0, apart = 0.1, fade = 0.3 }): Sound {
+	const sound = new Sound(seconds);
+	for (const [index, note] of notes.entries()) sound.strike(start + index * apart, note, BELL, { fade, loud: 0.4 });
+	return sound;
+}

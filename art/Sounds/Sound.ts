@@ -1,0 +1,98 @@
+import { random } from "../Kit";
+import { pitchOf } from "./notes";
+
+export const SAMPLE_RATE = 44100;
+
+/** How a thing sounds when it is struck: its tones as [times the pitch, loudness, length]. */
+export type Body = [pitch: number, loudness: number, length: number][];
+
+export const PURE: Body = [[1, 1, 1]];
+export const BELL: Body = [
+	[1, 1, 1],
+	[2.76, 0.45, 0.5],
+	[5.4, 0.25, 0.28],
+	[8.9, 0.1, 0.15],
+];
+export const STRING: Body = [
+	[1, 1, 1],
+	[2, 0.5, 0.6],
+	[3, 0.25, 0.4],
+	[4, 0.12, 0.3],
+];
+export const WOOD: Body = [
+	[1, 1, 1],
+	[2.57, 0.4, 0.4],
+	[4.9, 0.15, 0.25],
+];
+export const METAL: Body = [
+	[1, 1, 1],
+	[1.58, 0.7, 0.8],
+	[2.24, 0.55, 0.7],
+	[3.9, 0.5, 0.45],
+	[5.7, 0.35, 0.3],
+];
+export const GLASS: Body = [
+	[1, 1, 1],
+	[1.83, 0.6, 0.6],
+	[3.1, 0.3, 0.4],
+];
+
+interface Strike {
+	/** Seconds until hardly anything is left; it rings on for some three times as long. */
+	fade: number;
+	loud?: number;
+	/** Seconds until it is at its loudest. */
+	attack?: number;
+	/** How the pitch moves in a second: 1 doubles it, -1 lets it fall to nothing. */
+	slide?: number;
+}
+
+interface Rush {
+	seconds: number;
+	loud: number;
+	/** The middle of the noise at its end. */
+	to?: number;
+	/** 0 whistles, 1 is broad. */
+	breadth?: number;
+}
+
+/** A short sound, put together from struck things and rushing air. Times are seconds. */
+export class Sound {
+	readonly samples: Float32Array;
+	private readonly noise = random(7);
+
+	constructor(seconds: number) {
+		this.samples = new Float32Array(Math.round(seconds * SAMPLE_RATE));
+	}
+
+	/** Strikes a body at a note ("A5") or a pitch. */
+	strike(at: number, note: string | number, body: Body, { fade, loud = 0.5, attack = 0.002, slide = 0 }: Strike): this {
+		const pitch = typeof note === "string" ? pitchOf(note) : note;
+		const start = Math.round(at * SAMPLE_RATE);
+		for (const [times, loudness, length] of body) {
+			let phase = 0;
+			for (let i = start; i < this.samples.length; i++) {
+				const time = (i - start) / SAMPLE_RATE;
+				phase += (2 * Math.PI * pitch * times * (1 + slide * time)) / SAMPLE_RATE;
+				const swell = Math.min(1, time / attack) * Math.exp(-time / (fade * length));
+				this.samples[i] += loud * loudness * swell * Math.sin(phase);
+			}
+		}
+		return this;
+	}
+
+	/** Lets air rush, with its middle at a pitch. */
+	rush(at: number, from: number, { seconds, loud, to = from, breadth = 0.25 }: Rush): this {
+		const start = Math.round(at * SAMPLE_RATE);
+		const count = Math.min(Math.round(seconds * SAMPLE_RATE), this.samples.length - start);
+		let [low, band] = [0, 0];
+		for (let i = 0; i < count; i++) {
+			const share = i / count;
+			const turn = 2 * Math.sin((Math.PI * (from + (to - from) * share)) / SAMPLE_RATE);
+			low += turn * band;
+			band += turn * (this.noise() * 2 - 1 - low - breadth * band);
+			this.samples[start + i] += loud * band * Math.sin(Math.PI * share) ** 1.5;
+		}
+		return this;
+	}
+}

@@ -1,0 +1,67 @@
+import { area, clipped, INK, linear, oval, type Picture, radial, random, text, times } from "../Kit";
+import { box } from "../UI/box";
+
+export interface Panel {
+	width: number;
+	height: number;
+	caption: string;
+	/** Drawn with 0,0 in the middle of the floor. */
+	scene: () => string;
+}
+
+const EDGE = 4;
+const RADIUS = 20;
+
+/** A picture of the cartoon: a scene in a frame, with its words on a strip of paper below. */
+export function panelPicture({ width, height, caption, scene }: Panel): Picture {
+	const inside = { x: EDGE, y: EDGE, width: width - 2 * EDGE, height: height - 2 * EDGE, radius: RADIUS };
+	const shape = box(inside, "#fff", { lineWidth: 0 });
+	const draw = () => {
+		const stage = `<g transform="translate(${width / 2} ${height - 64})">${scene()}</g>`;
+		const strip = `<rect y="${height - 54}" width="${width}" height="54" fill="#fff3d6"/><path d="M0 ${height - 54}H${width}" stroke="${INK}" stroke-width="3"/>`;
+		const words = text(caption, { x: width / 2, y: height - 18, size: 26, fill: INK });
+		return clipped(stage + strip + words, shape) + box(inside, "none", { lineWidth: 5 });
+	};
+	return { size: [width, height], density: 1.25, draw };
+}
+
+/** The sky from one side to the other, and the ground below the floor line. */
+export function landscape(sky: [top: string, bottom: string], ground: [top: string, bottom: string]): string {
+	return (
+		`<rect x="-360" y="-420" width="720" height="430" fill="${linear(...sky)}"/>` +
+		area("M-360 -46Q-180 -74 0 -52Q180 -76 360 -44V80H-360Z", linear(...ground))
+	);
+}
+
+export const NIGHT: [string, string] = ["#2a2a6c", "#7a5ab4"];
+export const DUSK: [string, string] = ["#6a4aa8", "#ffb27a"];
+export const DAY: [string, string] = ["#8fd8f8", "#e8fbf0"];
+export const DARK_GRASS: [string, string] = ["#4c7a78", "#35566c"];
+export const GRASS: [string, string] = ["#b4e070", "#86c957"];
+
+export function stars(seed: number): string {
+	const chance = random(seed);
+	return times(22, () => {
+		const [x, y, size] = [(chance() * 2 - 1) * 340, -330 + chance() * 200, 1 + chance() * 1.6].map((n) => n.toFixed(1));
+		return `<circle cx="${x}" cy="${y}" r="${size}" fill="#fff6d8" opacity=".75"/>`;
+	});
+}
+
+/** Warm light round a lamp or a fire. */
+export function glow(x: number, y: number, radius: number): string {
+	return oval(x, y, [radius, radius], halo("#ffc862", 0.85));
+}
+
+/** Night air over everything drawn so far. */
+export function veil(colour: string, opacity: number): string {
+	return `<rect x="-360" y="-420" width="720" height="520" fill="${colour}" opacity="${opacity}"/>`;
+}
+
+/** A room's wall and floor. */
+export function room(): string {
+	return (
+		`<rect x="-360" y="-420" width="720" height="400" fill="${radial("#e8b981", "#a8694a", { x: 0.5, y: 0.5 })}"/>` +
+		`<rect x="-360" y="-30" width="720" height="120" fill="${linear("#8a5234", "#6d3d28")}"/>` +
+		`<path d="M-360 -30H360" stroke="${INK}" stroke-width="3" opacity=".6"/>`
+	);
+}

@@ -1,0 +1,26 @@
+import type { ClipRecord } from "../../src/Engine/Assets/Manifest";
+import type { Art } from "../Kit";
+import { clip, keys, sized } from "../UI/Effects/moves";
+import { EMPTY_TOWN } from "./emptyTown";
+import { NEW_TOWN } from "./newTown";
+import { panelPicture } from "./Panel";
+
+const PAGES = [EMPTY_TOWN, NEW_TOWN];
+const PANELS = PAGES.flat();
+
+/**
+ * The opening cartoon: two pages of panels that come up one by one. A panel's clip, "panel_1" to "panel_9", shows the
+ * sprite of the same name on the player's child "page_1" or "page_2"; panels begin with opacity 0.
+ */
+export default {
+	group: "Story",
+	pictures: Object.fromEntries(PANELS.map((panel, index) => [`Images/Story/panel_${index + 1}`, panelPicture(panel)])),
+	clips: Object.fromEntries(
+		PANELS.map((_, index) => [`Games/Story/panel_${index + 1}`, appear(index < EMPTY_TOWN.length ? 1 : 2, index + 1)]),
+	),
+} satisfies Art;
+
+function appear(page: number, panel: number): ClipRecord {
+	const move = { ...sized([0, 0.92], [0.5, 1]), opacity: keys([0, 0], [0.5, 255]) };
+	return clip(0.7, { [`page_${page}/panel_${panel}`]: move });
+}

@@ -1,0 +1,69 @@
+import { each, INK, icon, linear, place } from "../Kit";
+import { drawPerson } from "../People/drawPerson";
+import { TOWNSFOLK } from "../People/townsfolk";
+import { lantern } from "../Town/Parts";
+import { gate, lanternPost, pine } from "../Town/Scenery";
+import { clinic, tavern } from "../Town/Shops";
+import { DARK_GRASS, DUSK, glow, landscape, NIGHT, type Panel, room, stars, veil } from "./Panel";
+
+/** The first page: somebody inherits a town without a light in it. */
+export const EMPTY_TOWN: Panel[] = [
+	{ width: 690, height: 330, caption: "那年秋天，你收到爷爷的一封信。", scene: letter },
+	{ width: 338, height: 390, caption: "“灯火镇，交给你了。”", scene: farewell },
+	{ width: 338, height: 390, caption: "可镇上一盏灯也没有。", scene: darkStreet },
+	{ width: 690, height: 370, caption: "于是，你点亮了第一盏。", scene: firstLight },
+];
+
+function letter(): string {
+	const pane = { x: -270, y: -210, width: 150, height: 120, radius: 8 };
+	const window =
+		box(pane, linear("#3a3a84", "#a070c0"), { lineWidth: 6 }) + line("M-195 -210V-90M-270 -150H-120", INK, 5);
+	const board = { x: -90, y: -62, width: 230, height: 16, radius: 5 };
+	const desk = box(board, linear("#c98647", "#8f5630")) + rod("M-70 -46V26M120 -46V26", "#8f5630", 7);
+	return (
+		room() +
+		window +
+		place(drawPerson({ ...TOWNSFOLK.player, face: "happy" }, { pose: { nearArm: 62 } }), { x: 180, y: 20, scale: 2 }) +
+		desk +
+		icon("scroll", { x: 20, y: -106, size: 100 }) +
+		glow(-40, -90, 110) +
+		place(lantern({}), { x: -46, y: -92, scale: 1.5 })
+	);
+}
+
+function farewell(): string {
+	return (
+		landscape(DUSK, DARK_GRASS) +
+		place(gate(), { x: 0, y: -26, scale: 1.3 }) +
+		veil("#4a2f86", 0.25) +
+		place(drawPerson(TOWNSFOLK.oldMayor, { pose: { farArm: -110 } }), { x: 20, y: 4, scale: 1.7 })
+	);
+}
+
+function darkStreet(): string {
+	const threads = "M-168 -320Q-110 -300 -92 -250M-168 -286Q-130 -276 -120 -250M-168 -320L-100 -262M-168 -320L-80 -304";
+	const web = line(threads, "#fff", 2, 0.5);
+	return (
+		landscape(NIGHT, DARK_GRASS) +
+		stars(3) +
+		place(clinic(), { x: 96, y: -52, scale: 0.95 }) +
+		place(tavern(), { x: -70, y: -26, scale: 1.15 }) +
+		place(pine(), { x: 136, y: 0, scale: 1.2 }) +
+		veil("#25235c", 0.62) +
+		web
+	);
+}
+
+function firstLight(): string {
+	const row = each([-290, 292], (x) => place(lanternPost(), { x, y: 0, scale: 1.6, mirrored: x > 0 }));
+	return (
+		landscape(NIGHT, DARK_GRASS) +
+		stars(8) +
+		place(tavern(), { x: 190, y: -34, scale: 1.15 }) +
+		row +
+		veil("#25235c", 0.5) +
+		glow(-78, -126, 230) +
+		place(drawPerson({ ...TOWNSFOLK.player, face: "happy" }, { pose: { nearArm: 118 } }), { x: 10, y: 8, scale: 1.9 }) +
+		place(lantern({}), { x: -78, y: -150, scale: 2.4 })
+	);
+}

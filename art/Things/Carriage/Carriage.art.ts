@@ -1,0 +1,75 @@
+import type { ClipRecord } from "../../../src/Engine/Assets/Manifest";
+import { type Art, icon, inFolder, line, outlined, PALETTE, type Picture, place } from "../../Kit";
+import { carriage } from "../Objects/notices";
+import { horse } from "./horse";
+
+const FOLDER = "Games/Post";
+const GALLOP = [0, 0.25, 0.5, 0.75];
+const STEP = 0.09;
+/** Far enough to be out of the row. */
+const AWAY = 620;
+
+function picture(draw: () => string): Picture {
+	return { size: [260, 150], origin: [130, 120], draw: () => outlined(draw(), 2) };
+}
+
+/** The post's carriage. "idle", "idle_xiehuo" and "run" change the picture on the child "Figure"; the others drive it in and out. */
+export default {
+	group: "Carriage",
+	pictures: inFolder(FOLDER, {
+		waiting: picture(() => team()),
+		unloaded: picture(() => team() + goods()),
+		...Object.fromEntries(GALLOP.map((moment, index) => [`run_${index + 1}`, picture(() => team(moment))])),
+	}),
+	clips: {
+		[`${FOLDER}/idle`]: showing([[0, `${FOLDER}/waiting`]]),
+		[`${FOLDER}/idle_xiehuo`]: showing([[0, `${FOLDER}/unloaded`]]),
+		[`${FOLDER}/run`]: showing(GALLOP.map((_, index) => [index * STEP, `${FOLDER}/run_${index + 1}`])),
+		[`${FOLDER}/run_to_right`]: driving([0, 0], [1.1, AWAY]),
+		[`${FOLDER}/run_to_left_1`]: driving([0, AWAY], [1.3, 0]),
+		[`${FOLDER}/run_to_left_0`]: driving([0, 0], [0.7, AWAY], [2, 0]),
+	},
+} satisfies Art;
+
+function team(gallop?: number): string {
+	const bounce = gallop === undefined ? 0 : Math.abs(Math.sin(gallop * 2 * Math.PI)) * 4;
+	return (
+		place(carriage(), { x: -44, y: -46 - bounce / 2, mirrored: true }) +
+		line(`M4 -30L58 -${34 + bounce}`, PALETTE.darkWood, 5) +
+		place(horse(gallop), { x: 62, y: -bounce })
+	);
+}
+
+/** What it has brought, beside the wheels. */
+function goods(): string {
+	return (
+		icon("package", { x: -78, y: -14, size: 34, outline: 0 }) +
+		icon("wrapped-gift", { x: -48, y: -13, size: 32, outline: 0 })
+	);
+}
+
+function showing(keys: [seconds: number, picture: string][]): ClipRecord {
+	return { seconds: GALLOP.length * STEP, loop: true, tracks: [{ path: "Figure", field: "picture", keys }] };
+}
+
+/** Moves the carriage along; on its way back to the left it is turned round. */
+function driving(...stops: [seconds: number, x: number][]): ClipRecord {
+	const [end, last] = stops[stops.length - 1];
+	const turned = stops[stops.length - 2][0];
+	const returns = last === 0;
+	const facing: [number, number][] = returns
+		? [
+				[turned, -1],
+				[end - 0.01, -1],
+				[end, 1],
+			]
+		: [[0, 1]];
+	if (returns && turned > 0) facing.unshift([0, 1], [turned - 0.01, 1]);
+	return {
+		seconds: end,
+		tracks: [
+			{ path: "", field: "x", keys: stops },
+			{ path: "", field: "scaleX", keys: facing },
+		],
+	};
+}

@@ -1,0 +1,11 @@
+import type { Art, Picture } from "../Kit";
+import { NOTICES } from "./Objects/notices";
+import { PICTURES } from "./Paths";
+import { drawn, pictureOf } from "./Thing";
+
+export default {
+	group: "Items",
+	pictures: Object.fromEntries(
+		PICTURES.notice.ids.map((id): [string, Picture] => [PICTURES.notice.path(id), pictureOf(drawn(NOTICES[id]))]),
+	),
+} satisfies Art;

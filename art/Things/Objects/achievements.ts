@@ -1,0 +1,44 @@
+import { area, dark, dot, glyph, icon, lite, PALETTE, place, radial, vol } from "../../Kit";
+import { heroPerson } from "../../People/heroes";
+import type { Person } from "../../People/Person";
+import { drawBust, HEAD_SIZE } from "../../People/portraits";
+import { TOWNSFOLK } from "../../People/townsfolk";
+import { workerPerson } from "../../People/workers";
+import { carriage } from "./notices";
+
+const sign = (name: string) => () => icon(name, { size: 52, outline: 1.8 });
+const head = (person: () => Person) => () =>
+	place(drawBust(person()), { x: -HEAD_SIZE * 0.36, y: -HEAD_SIZE * 0.38, scale: 0.72 });
+
+/** What each kind of task counts, by its number. */
+const SIGNS: Record<number, () => string> = {
+	1: sign("hammer"),
+	2: head(() => heroPerson(7)),
+	3: sign("coin"),
+	4: sign("crossed-swords"),
+	5: head(() => TOWNSFOLK.trader),
+	6: () => place(carriage(), { scale: 0.46 }),
+	7: sign("shopping-bags"),
+	8: sign("old-key"),
+	9: sign("gear"),
+	11: sign("bell"),
+	14: head(() => heroPerson(3)),
+	15: sign("package"),
+	18: head(() => workerPerson(2)),
+	19: sign("dragon-face"),
+	20: () => glyph("egg", { size: 52, colour: "#7fc46a", outline: 1.8 }),
+	23: sign("trophy"),
+	25: sign("money-bag"),
+};
+
+/** The numbers that stand for the same thing as another. */
+const SAME_AS: Record<number, number> = { 10: 9, 12: 11, 13: 11, 16: 18, 17: 18, 21: 20, 22: 19, 24: 9 };
+
+/** A golden badge with the sign of a task. */
+export function badge(taskType: number): string {
+	const blue = "#5f8fe0";
+	const ribbons = area("M-26 24L-34 52L-21 46L-12 54L-4 30ZM26 24L34 52L21 46L12 54L4 30Z", vol(PALETTE.red, 0.4));
+	const disc = dot(0, -4, 42, vol(PALETTE.gold, 0.5)) + dot(0, -4, 33.5, dark(PALETTE.gold, 0.3));
+	const field = dot(0, -4, 31, radial(lite(blue, 0.85), lite(blue, 0.25), { x: 0.5, y: 0.4 }));
+	return ribbons + disc + field + place(SIGNS[SAME_AS[taskType] ?? taskType](), { y: -4 });
+}

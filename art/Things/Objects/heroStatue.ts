@@ -1,0 +1,32 @@
+import { area, dark, INK, line, lite, outlined, place, vol } from "../../Kit";
+import { define } from "../../Kit/definitions";
+import { drawPerson } from "../../People/drawPerson";
+import { heroPerson } from "../../People/heroes";
+
+/** The first hero cast in one material, on a stone foot. */
+export function heroStatue(metal: string): string {
+	const pose = { nearArm: 118, weapon: -104, farArm: -18 };
+	const hero = cast(drawPerson(heroPerson(1), { pose }), metal);
+	const foot =
+		area("M-38 -12H38L44 10H-44Z", vol("#b9b4c4", 0.45)) +
+		area("M-50 8H50V26Q0 32 -50 26Z", vol("#a9a3b6", 0.4)) +
+		area("M-16 -6H16V5H-16Z", vol(metal, 0.4)) +
+		line("M-40 14H-20M24 18H42", "#fff", 2.6, 0.4);
+	return outlined(foot, 2) + place(hero, { y: -10 });
+}
+
+/** Turns every colour of a drawing into lighter and darker tones of one. */
+function cast(drawing: string, colour: string): string {
+	const shades = [INK, INK, dark(colour, 0.2), lite(colour, 0.1), lite(colour, 0.72)];
+	const channel = (name: string, at: number) => {
+		const values = shades.map((shade) => Number.parseInt(shade.slice(at, at + 2), 16) / 255);
+		return `<feFunc${name} type="table" tableValues="${values.map((value) => value.toFixed(3)).join(" ")}"/>`;
+	};
+	const filter = define(
+		(id) => `<filter id="${id}" x="-30%" y="-30%" width="160%" height="160%" color-interpolation-filters="sRGB">
+			<feColorMatrix type="saturate" values="0"/>
+			<feComponentTransfer>${channel("R", 1)}${channel("G", 3)}${channel("B", 5)}</feComponentTransfer>
+		</filter>`,
+	);
+	return `<g filter="url(#${filter})">${drawing}</g>`;
+}

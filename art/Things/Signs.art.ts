@@ -1,0 +1,24 @@
+import { type Art, outlined, type Picture, place } from "../Kit";
+import { ELEMENT_STONES } from "./Objects/elements";
+import { crossFace, happyFace } from "./Objects/moods";
+import { drawSkill, SKILLS } from "./Objects/skills";
+import { PICTURES } from "./Paths";
+import { drawn, pictureOf } from "./Thing";
+
+const pictures: Record<string, Picture> = {
+	[PICTURES.emoji.path(1)]: pictureOf(drawn(happyFace)),
+	[PICTURES.emoji.path(2)]: pictureOf(drawn(crossFace)),
+};
+for (const [index, skill] of SKILLS.entries()) {
+	pictures[PICTURES.skill.path(index + 1)] = pictureOf(drawn(() => drawSkill(skill)));
+}
+for (const [index, stone] of ELEMENT_STONES.entries()) {
+	pictures[PICTURES.element.path(index + 1)] = {
+		size: [48, 48],
+		origin: [24, 24],
+		draw: () => outlined(place(stone(), { scale: 0.45 }), 1.7),
+	};
+}
+
+/** Skills, elements and what heroes feel. */
+export default { group: "Items", pictures } satisfies Art;

@@ -1,0 +1,29 @@
+import { type Art, area, dot, outlined, PALETTE, type Picture, place, vol } from "../Kit";
+import { drawMonsterGroup } from "../Monsters/groups";
+import { GOODS } from "./goods";
+import { PICTURES } from "./Paths";
+import { SPOILS } from "./spoils";
+import { pictureOf } from "./Thing";
+
+/** Wishes 117 to 121 name a whole cave, or any monster. */
+const WIDE_GROUPS = [19, 22, 25, 28, 32];
+
+const pictures: Record<string, Picture> = {};
+for (const id of PICTURES.wish.ids) {
+	pictures[PICTURES.wish.path(id)] = pictureOf(() => place(drawWanted(id), { x: -4, y: 4, scale: 0.88 }) + news());
+}
+
+export default { group: "Wishes", pictures } satisfies Art;
+
+function drawWanted(wish: number): string {
+	if (wish === 0) return "";
+	if (wish <= GOODS.length) return GOODS[wish - 1].draw();
+	if (wish > 200) return SPOILS[wish - 201]();
+	return drawMonsterGroup(wish > 116 ? WIDE_GROUPS[wish - 117] : wish - 100);
+}
+
+/** Says that the wish has just come up. */
+function news(): string {
+	const call = area("M-2.6 -8h5.2l-.8 10h-3.6Z", "#fff") + dot(0, 5.6, 2.4, "#fff");
+	return place(outlined(dot(0, 0, 10.5, vol(PALETTE.red, 0.45)), 1.5) + call, { x: 25, y: -25, scale: 0.85 });
+}

@@ -1,0 +1,17 @@
+import { define } from "../Kit/definitions";
+
+/** A drawing's golden halo and a sheen over its body, without the drawing itself; soft shadows take no part. */
+export function glow(markup: string): string {
+	const filter = define(
+		(id) => `<filter id="${id}" x="-20%" y="-20%" width="140%" height="140%" color-interpolation-filters="sRGB">
+			<feComponentTransfer in="SourceAlpha" result="body"><feFuncA type="linear" slope="4" intercept="-2"/></feComponentTransfer>
+			<feGaussianBlur in="body" stdDeviation="5"/>
+			<feComponentTransfer result="halo"><feFuncA type="linear" slope="2.4"/></feComponentTransfer>
+			<feFlood flood-color="#ffe45c"/><feComposite in2="halo" operator="in"/>
+			<feComposite in2="body" operator="out" result="rim"/>
+			<feFlood flood-color="#fff6c0" flood-opacity=".3"/><feComposite in2="body" operator="in" result="sheen"/>
+			<feMerge><feMergeNode in="rim"/><feMergeNode in="sheen"/></feMerge>
+		</filter>`,
+	);
+	return `<g filter="url(#${filter})">${markup}</g>`;
+}

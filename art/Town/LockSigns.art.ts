@@ -1,0 +1,76 @@
+import { type Art, dark, dot, icon, line, linear, lite, outlined, PALETTE, type Picture, vol } from "../Kit";
+import { CAVES } from "./Sights/caves";
+
+/** Signs on locked buildings. The game writes on them: the middle of each picture is the middle of the writing. */
+const BOARD: Pick<Picture, "size" | "origin"> = { size: [176, 156], origin: [88, 78] };
+
+const locked = (colour: string): Picture => ({
+	...BOARD,
+	draw: () => board(colour, 122, icon("locked", { y: -44, size: 50 })),
+});
+
+export default {
+	group: "Town",
+	pictures: {
+		"Images/Map/LockDoor/normal": locked(PALETTE.wood),
+		"Images/Map/LockDoor/plg1": locked(CAVES.dragon.colour),
+		"Images/Map/LockDoor/xwt1": locked(CAVES.turtle.colour),
+		"Images/Map/LockDoor/lys1": locked(CAVES.flame.colour),
+		"Images/Map/LockDoor/zqt1": locked(CAVES.bird.colour),
+		"Images/Map/LockSign/price": {
+			...BOARD,
+			draw: () => board(PALETTE.green, 164, icon("coin", { y: -44, size: 50 })),
+		},
+		"Images/Map/LockSign/countdown": {
+			...BOARD,
+			draw: () => board(PALETTE.blue, 164, icon("hourglass-done", { y: -44, size: 50 })),
+		},
+		"Images/Map/LockSign/hammer": { size: [90, 90], origin: [45, 45], draw: () => icon("hammer", { size: 82 }) },
+		"Images/Map/LockSign/dust": { size: [70, 50], origin: [35, 30], draw: dust },
+	},
+	clips: { "Games/Map/building": building() },
+} satisfies Art;
+
+/** A framed board with a thing on its upper edge. */
+function board(colour: string, width: number, thing: string): string {
+	const frame = `<rect x="${-width / 2}" y="-30" width="${width}" height="60" rx="16" fill="${vol(colour, 0.4)}"/>`;
+	const face = `<rect x="${7 - width / 2}" y="-23" width="${width - 14}" height="46" rx="10" fill="${linear(dark(PALETTE.wood, 0.42), dark(PALETTE.wood, 0.25))}"/>`;
+	const shine = line(`M${18 - width / 2} -26H${width / 2 - 18}`, lite(colour, 0.7), 3, 0.7);
+	return outlined(frame + face + shine + thing, 2.6);
+}
+
+function dust(): string {
+	const puffs = dot(-16, 0, 11, "#f3e3c4") + dot(0, -8, 15, "#fff4dc") + dot(17, 0, 12, "#f3e3c4");
+	return `<g opacity=".9">${puffs}</g>`;
+}
+
+/** Two strokes of the hammer, with dust at each. */
+function building() {
+	const strokes: [number, number][] = [
+		[0, 34],
+		[0.28, 40],
+		[0.4, -26],
+		[0.5, -14],
+		[0.8, 40],
+		[0.92, -26],
+		[1.02, -14],
+		[1.4, 34],
+	];
+	const puffs: [number, number][] = [
+		[0, 0],
+		[0.39, 0],
+		[0.41, 230],
+		[0.75, 0],
+		[0.91, 0],
+		[0.93, 230],
+		[1.3, 0],
+	];
+	return {
+		seconds: 1.4,
+		loop: true,
+		tracks: [
+			{ path: "hammer", field: "angle" as const, keys: strokes },
+			{ path: "dust", field: "opacity" as const, keys: puffs },
+		],
+	};
+}

@@ -1,0 +1,31 @@
+import table from "../../assets/jsons/J_jianzhubiao.json";
+import { type Art, dark, INK, line, PALETTE, type Picture, text, vol } from "../Kit";
+import { PLACES } from "../Map/Places";
+
+const LETTER = 29;
+const HEIGHT = 52;
+
+const namesById: Record<string, { name: string }> = table.TBuilding;
+
+/** The wooden plates under the buildings, with the names from the building table. */
+export default {
+	group: "Town",
+	pictures: Object.fromEntries(
+		PLACES.filter(({ kind }) => kind !== "gate").map(({ id, picture }) => [
+			`Images/Map/Name/${picture}`,
+			namePlate(namesById[id].name),
+		]),
+	),
+} satisfies Art;
+
+function namePlate(name: string): Picture {
+	const width = name.length * LETTER + 40;
+	return { size: [width + 8, HEIGHT], origin: [width / 2 + 4, HEIGHT / 2], draw: () => plate(name, width) };
+}
+
+function plate(name: string, width: number): string {
+	const [left, right] = [14 - width / 2, width / 2 - 14];
+	const board = `<rect x="${-width / 2}" y="-21" width="${width}" height="42" rx="13" fill="${vol(PALETTE.wood, 0.35)}" stroke="${INK}" stroke-width="3.6"/>`;
+	const grain = line(`M${left} -11H${right}M${left} 11H${right}`, dark(PALETTE.wood, 0.3), 2.2, 0.45);
+	return board + grain + text(name, { y: 10, size: LETTER, strokeWidth: 5.4 });
+}

@@ -1,0 +1,49 @@
+import { area, dark, line, linear, lite, PALETTE, times, vol } from "../../Kit";
+
+interface WallPlan {
+	x?: number;
+	/** The upper edge. */
+	y: number;
+	width: number;
+	height: number;
+	colour?: string;
+	posts?: string;
+}
+
+const FOOT = 15;
+
+/** A plastered wall on a foot of stones, between two posts. */
+export function wall({ x = 0, y, width, height, colour = PALETTE.cream, posts = PALETTE.red }: WallPlan): string {
+	const left = x - width / 2;
+	const plaster = linear(dark(colour, 0.28), colour, { middle: lite(colour, 0.2) });
+	const post = (at: number) => pillar({ x: at, y: y + height, height, colour: posts });
+	return (
+		area(`M${left} ${y}h${width}v${height}h${-width}Z`, plaster) +
+		stones(left, y + height - FOOT, width) +
+		post(left + 4) +
+		post(left + width - 4)
+	);
+}
+
+function stones(left: number, top: number, width: number): string {
+	const joints = times(Math.floor(width / 18), (stone) => {
+		const x = left + stone * 18;
+		return `M${x + 9} ${top + 1}v5M${x + 18} ${top + 8}v6`;
+	});
+	return (
+		area(`M${left} ${top}h${width}v${FOOT}h${-width}Z`, vol(PALETTE.stone)) +
+		line(`M${left + 1} ${top + 7}h${width - 2}${joints}`, dark(PALETTE.stone, 0.45), 1.4, 0.55)
+	);
+}
+
+/** A round wooden post that stands on `y`. */
+export function pillar({ x = 0, y = 0, height = 60, width = 10, colour = PALETTE.red }): string {
+	const wood = linear(lite(colour, 0.2), dark(colour, 0.38), { x: 1, y: 0 });
+	return `<rect x="${x - width / 2}" y="${y - height}" width="${width}" height="${height}" rx="2" fill="${wood}"/>`;
+}
+
+/** Two stone steps; the lower one ends 7 below `y`. */
+export function steps({ x = 0, y = 0, width = 52 }): string {
+	return `<rect x="${x - width / 2}" y="${y - 7}" width="${width}" height="7" rx="2" fill="${lite(PALETTE.stone, 0.4)}"/>
+		<rect x="${x - width / 2 - 6}" y="${y - 1}" width="${width + 12}" height="8" rx="2.5" fill="${vol(PALETTE.stone, 0.25)}"/>`;
+}

@@ -1,0 +1,18 @@
+import type { Art, Picture } from "../Kit";
+import { FOOT_MARGIN, PROP_SIZES, type PropName } from "../Map/PropSizes";
+import * as scenery from "./Scenery";
+
+const DRAWINGS: Record<PropName, () => string> = scenery;
+
+/** Trees, lanterns and whatever else stands on the map; drawn in map pixels, with 0,0 at the foot. */
+export default {
+	group: "Scenery",
+	pictures: Object.fromEntries(
+		(Object.keys(PROP_SIZES) as PropName[]).map((name) => [`Images/Map/Scenery/${name}`, standingPicture(name)]),
+	),
+} satisfies Art;
+
+function standingPicture(name: PropName): Picture {
+	const [width, height] = PROP_SIZES[name];
+	return { size: [width, height], origin: [width / 2, height - FOOT_MARGIN], draw: DRAWINGS[name] };
+}

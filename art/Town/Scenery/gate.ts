@@ -1,0 +1,44 @@
+import { dark, lite, outlined, PALETTE, shadow, text, vol } from "../../Kit";
+import { lantern, pillar, roof } from "../Parts";
+
+/** The town gate with three roofs and the town's name; heroes come and go between its inner pillars. */
+export function gate(): string {
+	const beam = `<rect x="-88" y="-92" width="176" height="13" rx="3" fill="${vol(PALETTE.teal)}"/>`;
+	return (
+		shadow({ y: 2, rx: 108, ry: 13 }) +
+		outlined(
+			post(-78, 88) +
+				post(-40, 106) +
+				post(40, 106) +
+				post(78, 88) +
+				beam +
+				swallowTails() +
+				nameBoard() +
+				roof({ x: -66, y: -112, ridge: 26, width: 74, height: 22, colour: PALETTE.teal, rows: 5, knob: false }) +
+				roof({ x: 66, y: -112, ridge: 26, width: 74, height: 22, colour: PALETTE.teal, rows: 5, knob: false }) +
+				roof({ y: -154, ridge: 62, width: 136, height: 38, colour: PALETTE.teal, rows: 9 }) +
+				lantern({ x: -59, y: -72, scale: 0.9 }) +
+				lantern({ x: 59, y: -72, scale: 0.9 }),
+		)
+	);
+}
+
+function post(x: number, height: number): string {
+	const foot = `<rect x="${x - 10}" y="-9" width="20" height="13" rx="3" fill="${vol(PALETTE.stone)}"/>`;
+	return pillar({ x, height, width: 13 }) + foot;
+}
+
+/** Carved corners under the beam. */
+function swallowTails(): string {
+	const carving = (x: number, side: number) =>
+		`<path d="M${x} -79h${side * 20}q${side * -12} 4 ${side * -20} 18Z" fill="${vol(PALETTE.gold)}"/>`;
+	return carving(-33, 1) + carving(33, -1);
+}
+
+function nameBoard(): string {
+	const board = `<rect x="-46" y="-111" width="92" height="31" rx="5" fill="${vol(PALETTE.navy, 0.25)}"/>`;
+	const rim = `<rect x="-43" y="-108" width="86" height="25" rx="3" fill="none" stroke="${lite(PALETTE.gold, 0.2)}" stroke-width="2.4"/>`;
+	return (
+		board + rim + text("灯火镇", { y: -88, size: 22, fill: "#ffe9a0", stroke: dark(PALETTE.navy, 0.5), strokeWidth: 3 })
+	);
+}

@@ -1,0 +1,19 @@
+import { icon, PALETTE } from "../../Kit";
+import { banner, door, emblem, latticeWindow, roof, standing, steps, wall } from "../Parts";
+
+/** A quiet green house with herbs at the door. */
+export function clinic(): string {
+	return standing(
+		188,
+		wall({ y: -66, width: 130, height: 66 }),
+		latticeWindow({ x: -40, y: -28 }),
+		latticeWindow({ x: 46, y: -28, width: 22 }),
+		door({ x: 4, width: 36, colour: "#6fae7a" }),
+		steps({ x: 4 }),
+		roof({ y: -124, ridge: 74, width: 176, height: 62, colour: PALETTE.green }),
+		emblem("herb", { x: 4, y: -79, radius: 18 }),
+		banner({ x: -92, y: -86, colour: PALETTE.green, word: "医" }),
+		icon("potted-plant", { x: 78, y: -10, size: 36, outline: 0 }),
+		icon("potted-plant", { x: 54, y: -4, size: 26, outline: 0 }),
+	);
+}

@@ -1,0 +1,23 @@
+import { glyph, icon, PALETTE } from "../../Kit";
+import { type CavePlan, cave } from "./cave";
+import { crater, dragonHorns, lava, pineTops, plumes, pool } from "./caveCrests";
+
+const picture = (name: string) => () => icon(name, { size: 36, outline: 1.2 });
+
+/** Every cave is the same hill; its colour, its sign and what grows on it tell whose home it is. */
+export const CAVES = {
+	dragon: { colour: PALETTE.teal, sign: picture("dragon-face"), behind: dragonHorns },
+	turtle: {
+		colour: "#7a9b3c",
+		sign: () => glyph("turtle-shell", { size: 36, colour: "#6f9c4a", outline: 1 }),
+		behind: pineTops,
+		before: pool,
+	},
+	flame: { colour: "#ff7a45", sign: picture("fire"), behind: crater, before: lava },
+	bird: { colour: "#e8578f", sign: picture("bird"), behind: plumes },
+} satisfies Record<string, CavePlan>;
+
+export const dragon_cave = () => cave(CAVES.dragon);
+export const turtle_cave = () => cave(CAVES.turtle);
+export const flame_cave = () => cave(CAVES.flame);
+export const bird_cave = () => cave(CAVES.bird);

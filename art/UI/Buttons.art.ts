@@ -1,0 +1,28 @@
+import { type Art, inFolder, PALETTE, type Picture } from "../Kit";
+import { roundButton, SIGNS, wideButton } from "./buttonFaces";
+
+const { green, gold, blue, purple, red, orange, wood } = PALETTE;
+
+/** Every button has a pressed look beside it, "green_down" beside "green". Words are labels on top, 3 above the middle. */
+export default {
+	group: "UI",
+	pictures: inFolder("Images/UI/Button", [
+		...Object.entries({ green, gold, blue, purple, red, orange, wood }).flatMap(([name, colour]) => [
+			...upAndDown(name, (down) => wideButton(colour, down)),
+			...upAndDown(`round_${name}`, (down) => roundButton(colour, down)),
+		]),
+		...upAndDown("close", (down) => roundButton(red, down, SIGNS.cross)),
+		...upAndDown("add", (down) => roundButton(green, down, SIGNS.plus)),
+		...upAndDown("reduce", (down) => roundButton(orange, down, SIGNS.minus)),
+		...upAndDown("info", (down) => roundButton(blue, down, SIGNS.info)),
+		...upAndDown("left", (down) => roundButton(wood, down, SIGNS.left)),
+		...upAndDown("right", (down) => roundButton(wood, down, SIGNS.right)),
+	]),
+} satisfies Art;
+
+function upAndDown(name: string, picture: (down: boolean) => Picture): [string, Picture][] {
+	return [
+		[name, picture(false)],
+		[`${name}_down`, picture(true)],
+	];
+}

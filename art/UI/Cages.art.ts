@@ -1,0 +1,29 @@
+import { type Art, dark, INK, inFolder, linear, lite, PALETTE, times, vol } from "../Kit";
+
+/** What stands round the monsters of a cave. 0,0 is the middle of the floor. */
+export default {
+	group: "UI",
+	pictures: inFolder("Images/UI/Cave", {
+		cage: { size: [140, 150], origin: [70, 136], draw: () => cage("#8f95b5") },
+		cage_waiting: { size: [140, 150], origin: [70, 136], draw: () => cage(PALETTE.wood) },
+		seat: { size: [132, 60], origin: [66, 30], draw: seat },
+	}),
+} satisfies Art;
+
+/** Bars in front of a monster, which shows between them. */
+function cage(colour: string): string {
+	const bar = (x: number) => rod(`M${x} -8V-104`, lite(colour, 0.2), 5) + line(`M${x - 1} -14V-98`, "#fff", 1.5, 0.5);
+	const rail = (y: number, height: number) =>
+		`<rect x="-62" y="${y}" width="124" height="${height}" rx="8" fill="${vol(colour, 0.4)}" stroke="${INK}" stroke-width="3"/>`;
+	const hook = rod("M-10 -118Q-10 -132 0 -132Q10 -132 10 -118", PALETTE.gold, 4);
+	return hook + times(5, (i) => bar(-48 + i * 24)) + rail(-118, 18) + rail(-12, 18);
+}
+
+/** A flat stone to stand on. */
+function seat(): string {
+	return (
+		`<ellipse cy="8" rx="60" ry="20" fill="#2a120a" opacity=".25"/>` +
+		`<ellipse cy="3" rx="58" ry="19" fill="${dark(PALETTE.stone, 0.35)}" stroke="${INK}" stroke-width="3"/>` +
+		`<ellipse cy="-2" rx="56" ry="17" fill="${linear(lite(PALETTE.stone, 0.5), PALETTE.stone)}"/>`
+	);
+}

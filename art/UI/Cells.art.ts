@@ -1,0 +1,23 @@
+import { type Art, inFolder, QUALITY } from "../Kit";
+import { box } from "./box";
+import { cellFace, emptyCell } from "./cellFace";
+
+/** Cells for items, heads and seats. They stretch to any size from 64 on. */
+export default {
+	group: "UI",
+	pictures: inFolder("Images/UI/Cell", {
+		...Object.fromEntries(QUALITY.map((_, quality) => [`quality_${quality}`, cellFace(quality)])),
+		empty: emptyCell(false),
+		shut: emptyCell(true),
+		chosen: { size: [112, 112], border: [34, 34, 34, 34], draw: chosen },
+	}),
+} satisfies Art;
+
+/** The bright edge round the chosen one, 4 larger than the cell on every side. */
+function chosen(): string {
+	const edge = { x: 5, y: 5, width: 102, height: 102, radius: 23 };
+	return (
+		box(edge, "none", { line: "#ffb62e", lineWidth: 9, opacity: 0.45 }) +
+		box(edge, "none", { line: "#fff6b0", lineWidth: 4.5 })
+	);
+}

@@ -1,0 +1,34 @@
+import type { Art } from "../../Kit";
+import { clip, type Keys, keys, loop, sized } from "./moves";
+
+/** How parts of windows move. Unless a path is named, a clip moves the node that plays it. */
+export default {
+	group: "UI",
+	clips: {
+		// The girl with the news stands on the child "moveNode".
+		"Games/UI/npc_show": clip(0.5, { moveNode: { x: keys([0, 188], [0.32, -10], [0.5, 0]) } }),
+		"Games/UI/npc_idle": loop(2, { moveNode: { y: keys([0, 0], [1, 4], [2, 0]) } }),
+		"Games/UI/npc_change": clip(0.5, { moveNode: { y: keys([0, 0], [0.16, 22], [0.32, 0], [0.41, 6], [0.5, 0]) } }),
+		"Games/UI/npc_hide": clip(0.3, { moveNode: { x: keys([0, 0], [0.3, 188]) } }),
+
+		// The pointing hand taps, a ring spreads from its tip, and the frame round the place glows.
+		"Games/UI/finger": loop(0.9, {
+			"": { ...sized([0, 1], [0.35, 0.84], [0.5, 0.84], [0.9, 1]), angle: keys([0, 0], [0.35, 6], [0.5, 6], [0.9, 0]) },
+		}),
+		"Games/UI/ripple": loop(0.9, { "": { ...sized([0, 0.3], [0.9, 1]), opacity: keys([0, 0], [0.3, 230], [0.9, 0]) } }),
+		"Games/UI/highlight": loop(1.2, {
+			"": { ...sized([0, 1], [0.6, 1.06], [1.2, 1]), opacity: keys([0, 255], [0.6, 170], [1.2, 255]) },
+		}),
+
+		// For rewards: light that turns behind them, a card that jumps up, and what goes off around it.
+		"Games/UI/light": loop(16, { "": { angle: keys([0, 0], [16, -360]) } }),
+		"Games/UI/pop": clip(0.5, { "": sized([0, 0.3], [0.24, 1.12], [0.36, 0.96], [0.5, 1]) }),
+		"Games/UI/burst": clip(0.45, { "": { picture: film("burst", 0.45) } }),
+		"Games/UI/firework_red": loop(1.3, { "": { picture: film("firework_red", 0.9) } }),
+		"Games/UI/firework_blue": loop(1.5, { "": { picture: film("firework_blue", 0.9) } }),
+	},
+} satisfies Art;
+
+function film(name: string, seconds: number): Keys {
+	return Array.from({ length: 7 }, (_, i) => [(i * seconds) / 7, `Images/UI/Effect/${name}_${i + 1}`]);
+}

@@ -1,0 +1,60 @@
+import type { PartRecord, SkeletonRecord } from "../../../src/Engine/Assets/Manifest";
+import type { Art } from "../../Kit";
+import { clip, fadeOut, keys, loop, sized } from "./moves";
+
+/** Light behind other parts. */
+const glow: PartRecord = { name: "glow", picture: "Images/UI/Guide/glow", x: 0, y: 0 };
+
+/** Little shows over bars and chests; each has the one animation "animation". */
+export default {
+	group: "UI",
+	skeletons: {
+		"Games/UI/bar_full": barFull(),
+		"Games/UI/level_up": levelUp(),
+		"Games/UI/chest_ready": chestReady(),
+		"Games/UI/task_done": taskDone(),
+	},
+} satisfies Art;
+
+function sparkle(name: string, x: number, y: number): PartRecord {
+	return { name, picture: "Images/UI/Guide/sparkle", x, y };
+}
+
+/** Light flashes along a bar that has just become full, and sparks rise from it. */
+function barFull(): SkeletonRecord {
+	const sparks = [-90, -30, 30, 90].map((x, i) => sparkle(`spark_${i}`, x, 0));
+	const rising = sparks.map(({ name }, i) => [name, { ...fadeOut(0.6), y: keys([0, 0], [0.6, i % 2 ? 46 : 34]) }]);
+	const flash = { ...fadeOut(0.6), scaleX: keys([0, 0.4], [0.6, 1.9]), scaleY: keys([0, 0.34], [0.6, 0.2]) };
+	const animation = clip(0.6, { glow: flash, ...Object.fromEntries(rising) });
+	return { parts: [glow, ...sparks], animations: { animation } };
+}
+
+function levelUp(): SkeletonRecord {
+	const rays = { name: "rays", picture: "Images/UI/Guide/rays", x: 0, y: 0 };
+	const word = { name: "word", picture: "Images/UI/Word/upgrade", x: 0, y: 0 };
+	const animation = clip(1.1, {
+		rays: { ...fadeOut(1.1), ...sized([0, 0.1], [0.3, 0.9], [1.1, 1]), angle: keys([0, 0], [1.1, -40]) },
+		word: { ...fadeOut(1.1), ...sized([0, 0.2], [0.2, 1.2], [0.32, 1]) },
+	});
+	return { parts: [rays, word], animations: { animation } };
+}
+
+/** Glimmers over a chest that waits to be opened. */
+function chestReady(): SkeletonRecord {
+	const glimmers = [sparkle("left", -34, 18), sparkle("right", 30, 30), sparkle("low", 4, -14)];
+	const moves = glimmers.map(({ name }, i) => {
+		const start = i * 0.5;
+		return [name, sized([0, 0], [start, 0], [start + 0.2, 1], [start + 0.45, 0], [1.5, 0])];
+	});
+	return { parts: glimmers, animations: { animation: loop(1.5, Object.fromEntries(moves)) } };
+}
+
+/** A ribbon comes, stays a while and goes. */
+function taskDone(): SkeletonRecord {
+	const word = { name: "word", picture: "Images/UI/Word/task_done", x: 0, y: -70 };
+	const animation = clip(1.8, {
+		glow: { ...fadeOut(1.8), ...sized([0, 0.2], [0.4, 1.1], [1.8, 1.2]) },
+		word: { ...fadeOut(1.8), ...sized([0, 0.2], [0.24, 1.12], [0.36, 1]) },
+	});
+	return { parts: [glow, word], animations: { animation } };
+}

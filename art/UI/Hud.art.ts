@@ -1,0 +1,93 @@
+import { type Art, dark, INK, icon, inFolder, linear, lite, PALETTE, type Picture, radial, vol } from "../Kit";
+import { box, plain, SHADE } from "./box";
+
+/** The parts round the town map: head plate, pills for money, round buttons, the wooden bar below. */
+export default {
+	group: "UI",
+	pictures: inFolder("Images/UI/Hud", {
+		plate: { size: [120, 78], border: [50, 36, 40, 38], draw: plate },
+		head_ring: { size: [92, 92], origin: [46, 46], draw: headRing },
+		head_ground: {
+			size: [70, 70],
+			origin: [35, 35],
+			draw: () => `<circle r="34" fill="${radial("#e9f8ff", "#9fd8f5")}"/>`,
+		},
+		pill: { size: [80, 40], border: [26, 18, 26, 18], draw: pill },
+		board: { size: [96, 60], border: [30, 26, 30, 28], draw: board },
+		bottom: { size: [750, 132], draw: bottomBar },
+		round: { size: [92, 96], origin: [46, 44], draw: () => roundGround(40) },
+		round_on: { size: [104, 108], origin: [52, 50], draw: () => glow(50) + roundGround(40, "#ffe28a") },
+		round_small: { size: [72, 76], origin: [36, 34], draw: () => roundGround(32) },
+		find: find(false),
+		find_down: find(true),
+	}),
+} satisfies Art;
+
+/** Light paper behind the player's head, name and experience. */
+function plate(): string {
+	const sheet = { x: 2, y: 2, width: 116, height: 68, radius: 34 };
+	return plain({ ...sheet, y: 6 }, SHADE, 0.25) + box(sheet, linear("#fff1cf", "#f2cf93"));
+}
+
+/** Lies over the head: the middle is open. */
+function headRing(): string {
+	return (
+		`<circle r="38" fill="none" stroke="${INK}" stroke-width="13.5"/>` +
+		`<circle r="38" fill="none" stroke="${vol(PALETTE.gold, 0.4)}" stroke-width="7.5"/>` +
+		`<path d="M-30 -24A38 38 0 0 1 -4 -38" fill="none" stroke="#fff" stroke-width="3" stroke-linecap="round" opacity=".7"/>`
+	);
+}
+
+/** Dark wood under an amount of money. */
+function pill(): string {
+	const body = { x: 2, y: 2, width: 76, height: 36, radius: 18 };
+	return (
+		box(body, linear("#5a3523", "#7d4d33")) + plain({ x: 8, y: 6, width: 64, height: 9, radius: 4.5 }, "#ffffff", 0.1)
+	);
+}
+
+/** Paper for the task of the moment. */
+function board(): string {
+	const sheet = { x: 2, y: 2, width: 92, height: 52, radius: 18 };
+	return plain({ ...sheet, y: 6 }, SHADE, 0.25) + box(sheet, linear("#fff8e4", "#fbe2b3"));
+}
+
+function bottomBar(): string {
+	const edge = "M-4 34Q375 -12 754 34V136H-4Z";
+	const grain = [
+		"M30 70q60 -12 130 -4",
+		"M60 104q90 -10 170 2",
+		"M590 66q60 -8 120 6",
+		"M520 108q80 -14 160 -2",
+		"M250 60q30 -6 60 -4",
+	];
+	return (
+		`<path d="${edge}" fill="${linear("#cb8a4c", "#96592d")}" stroke="${INK}" stroke-width="4"/>` +
+		`<path d="M-4 44Q375 -2 754 44" fill="none" stroke="#ffe2a8" stroke-width="6" opacity=".55"/>` +
+		`<g fill="none" stroke="#7d4521" stroke-width="3" stroke-linecap="round" opacity=".4">${grain.map((path) => `<path d="${path}"/>`).join("")}</g>`
+	);
+}
+
+/** A wooden ring with a light middle, for an icon. */
+function roundGround(radius: number, light = "#fbe3b0"): string {
+	return (
+		`<circle cy="4" r="${radius}" fill="${SHADE}" opacity=".25"/>` +
+		`<circle r="${radius}" fill="${vol(PALETTE.wood, 0.35)}" stroke="${INK}" stroke-width="3"/>` +
+		`<circle r="${radius - 6}" fill="${radial(lite(light, 0.7), light, { x: 0.5, y: 0.35, radius: 0.7 })}"/>`
+	);
+}
+
+function glow(radius: number): string {
+	return `<circle r="${radius}" fill="#fff3a0" opacity=".45"/>`;
+}
+
+/** The large bell in the middle that calls heroes to the town. */
+function find(down: boolean): Picture {
+	const colour = down ? dark(PALETTE.red, 0.08) : PALETTE.red;
+	const draw = () =>
+		`<circle cy="6" r="66" fill="${SHADE}" opacity=".3"/>` +
+		`<circle r="66" fill="${vol(PALETTE.gold, 0.4)}" stroke="${INK}" stroke-width="4"/>` +
+		`<circle r="56" fill="${radial(lite(colour, 0.42), dark(colour, 0.1), { x: 0.5, y: 0.35, radius: 0.7 })}" stroke="${dark(PALETTE.gold, 0.4)}" stroke-width="3"/>` +
+		icon("bell", { y: -8, size: down ? 76 : 82 });
+	return { size: [140, 146], origin: [70, 69], draw };
+}

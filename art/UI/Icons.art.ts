@@ -1,0 +1,46 @@
+import { type Art, glyph, icon, inFolder, outlined, PALETTE, type Picture } from "../Kit";
+import { footprints, musicNote, workers } from "./figures";
+
+/** Icons from the set, by what they stand for in the game. */
+const FROM_SET = {
+	achievement: "trophy",
+	activity: "spiral-calendar",
+	ad: "clapper-board",
+	arena: "crossed-swords",
+	coin: "coin",
+	delete: "wastebasket",
+	detail: "magnifying-glass-tilted-left",
+	diamond: "gem-stone",
+	energy: "high-voltage",
+	gift: "wrapped-gift",
+	health: "heart-suit",
+	language: "globe-with-meridians",
+	money: "money-bag",
+	phone: "telephone-receiver",
+	setting: "gear",
+	shop: "shopping-bags",
+	skill: "sparkles",
+	sound: "speaker-high-volume",
+	statue: "crown",
+	task: "scroll",
+	time: "hourglass-done",
+	work: "hammer-and-wrench",
+};
+
+/** For buttons, tabs and rows. */
+export default {
+	group: "UI",
+	pictures: inFolder("Images/UI/Icon", {
+		...Object.fromEntries(
+			Object.entries(FROM_SET).map(([name, thing]) => [name, picture(() => icon(thing, { size: 70 }))]),
+		),
+		chest: picture(() => glyph("chest", { size: 74, colour: PALETTE.orange })),
+		customer: picture(() => outlined(footprints(), 1.5)),
+		music: picture(() => outlined(musicNote(), 1.5)),
+		worker: picture(() => outlined(workers(), 1.5)),
+	}),
+} satisfies Art;
+
+function picture(draw: () => string): Picture {
+	return { size: [72, 72], origin: [36, 36], draw };
+}

@@ -1,0 +1,83 @@
+import { type Art, dark, each, INK, icon, inFolder, linear, lite, outlined, PALETTE, place, text, vol } from "../Kit";
+
+/** Small marks that sit on the corner of a button, a cell or a picture. */
+export default {
+	group: "UI",
+	pictures: inFolder("Images/UI/Mark", {
+		red_point: { size: [28, 28], origin: [14, 14], draw: () => disc("#ff4d3d", 11) + exclamation },
+		red_disc: { size: [34, 34], origin: [17, 17], draw: () => disc("#ff4d3d", 14) },
+		level_disc: { size: [44, 44], origin: [22, 22], draw: () => badge(PALETTE.blue) },
+		level_disc_red: { size: [44, 44], origin: [22, 22], draw: () => badge(PALETTE.red) },
+		lock: { size: [52, 52], origin: [26, 26], draw: () => icon("locked", { size: 50 }) },
+		star: { size: [36, 36], origin: [18, 18], draw: () => icon("star", { size: 34 }) },
+		star_empty: { size: [36, 36], origin: [18, 18], draw: emptyStar },
+		tick: { size: [56, 52], origin: [28, 26], draw: () => outlined(tick) },
+		up: { size: [40, 44], origin: [20, 22], draw: () => outlined(arrowUp(PALETTE.green)) },
+		new: { size: [68, 40], origin: [34, 20], draw: () => place(flag("新"), { turn: -8 }) },
+		got: { size: [128, 76], origin: [64, 38], draw: () => place(stamp("已领取"), { turn: -12 }) },
+		ad: { size: [44, 44], origin: [22, 22], draw: () => icon("clapper-board", { size: 42 }) },
+		clock: { size: [40, 40], origin: [20, 20], draw: () => icon("hourglass-done", { size: 38 }) },
+		repeat: { size: [44, 44], origin: [22, 22], draw: () => outlined(circlingArrows(PALETTE.green)) },
+		repeat_off: { size: [44, 44], origin: [22, 22], draw: () => outlined(circlingArrows("#b79f88")) },
+		code: { size: [180, 180], draw: codePlate },
+		arrow: { size: [44, 40], origin: [22, 20], draw: () => outlined(arrowRight) },
+	}),
+} satisfies Art;
+
+const exclamation = `<rect x="-1.8" y="-6" width="3.6" height="7.5" rx="1.8" fill="#fff"/><circle cy="5" r="2" fill="#fff"/>`;
+
+const tick = `<path d="M-17 1L-5 13L18 -14" fill="none" stroke="${linear("#a6ec84", "#45a84a")}" stroke-width="11" stroke-linecap="round" stroke-linejoin="round"/>`;
+
+const arrowRight = `<path d="M-16 -6H0V-15L17 0L0 15V6H-16Z" fill="${vol(PALETTE.gold, 0.4)}" stroke-linejoin="round"/>`;
+
+function disc(colour: string, radius: number): string {
+	return `<circle r="${radius}" fill="${vol(colour)}" stroke="#fff" stroke-width="2.5"/>`;
+}
+
+/** Stands where a shop code would be, until the build's settings name one. */
+function codePlate(): string {
+	const corner = (x: number, y: number) =>
+		box({ x, y, width: 34, height: 34, radius: 6 }, "none", { lineWidth: 9 }) +
+		plain({ x: x + 11, y: y + 11, width: 12, height: 12, radius: 2 }, INK);
+	const sheet = `<rect x="3" y="3" width="174" height="174" rx="18" fill="#fffaf0" stroke="${INK}" stroke-width="4"/>`;
+	return (
+		sheet + corner(24, 24) + corner(122, 24) + corner(24, 122) + text("二维码", { x: 96, y: 104, size: 32, fill: INK })
+	);
+}
+
+/** Carries a level as a label on top. */
+function badge(colour: string): string {
+	const shine = `<path d="M-12 -6A13.5 13.5 0 0 1 12 -6Q0 -12 -12 -6Z" fill="#fff" opacity=".3"/>`;
+	return `<circle r="19" fill="${vol(colour, 0.35)}" stroke="${INK}" stroke-width="3"/>${shine}`;
+}
+
+function emptyStar(): string {
+	const points = Array.from({ length: 10 }, (_, i) => {
+		const radius = i % 2 ? 6.5 : 13.5;
+		return `${radius * Math.sin((i * Math.PI) / 5)},${-radius * Math.cos((i * Math.PI) / 5)}`;
+	});
+	return `<polygon points="${points.join(" ")}" fill="#dcc193" stroke="#b08a56" stroke-width="3" stroke-linejoin="round"/>`;
+}
+
+function arrowUp(colour: string): string {
+	return `<path d="M0 -16L15 0H7V15H-7V0H-15Z" fill="${vol(colour, 0.45)}"/><path d="M0 -11L-9 -2" stroke="#fff" stroke-width="3" stroke-linecap="round" opacity=".6"/>`;
+}
+
+/** A red pennant with a word on it. */
+function flag(word: string): string {
+	const cloth = `<path d="M-28 -13H28L21 0L28 13H-28Z" fill="${vol(PALETTE.red, 0.35)}"/>`;
+	return outlined(cloth) + text(word, { x: -3, y: 8, size: 22, strokeWidth: 3, stroke: dark(PALETTE.red, 0.6) });
+}
+
+/** Says across a row that its reward has been taken. */
+function stamp(words: string): string {
+	const green = dark(PALETTE.green, 0.25);
+	const frame = `<rect x="-54" y="-22" width="108" height="44" rx="10" fill="#fffaf0" fill-opacity=".75" stroke="${green}" stroke-width="4.5"/>`;
+	return frame + text(words, { y: 10, size: 28, fill: green });
+}
+
+function circlingArrows(colour: string): string {
+	const light = lite(colour, 0.2);
+	const half = line("M-12.5 3A12.5 12.5 0 0 1 4 -11.5", light, 6.5) + area("M3 -19L15 -8L0 -3Z", light);
+	return each([0, 180], (turn) => place(half, { turn }));
+}

@@ -1,0 +1,61 @@
+import { type Art, INK, inFolder, linear, PALETTE, vol } from "../Kit";
+import { box, plain, SHADE } from "./box";
+
+/** What floats over the rest: speech and tip bubbles, toasts and notices. */
+export default {
+	group: "UI",
+	pictures: inFolder("Images/UI/Tip", {
+		toast: { size: [160, 64], border: [56, 28, 56, 28], draw: toast },
+		panel: { size: [72, 72], border: [28, 28, 28, 28], draw: () => bubbleBody({ width: 68, height: 64 }) },
+		panel_tail: { size: [32, 22], draw: tail },
+		bubble: { size: [60, 74], origin: [30, 30], draw: () => bubble },
+		speech: { size: [120, 84], border: [54, 30, 28, 42], draw: speech },
+		notice: { size: [140, 72], border: [70, 30, 30, 30], draw: notice },
+		name_plate: { size: [96, 48], border: [30, 20, 30, 20], draw: namePlate },
+	}),
+} satisfies Art;
+
+/** A dark band that fades out to both sides, under light words. */
+function toast(): string {
+	const fade = linear("#3a1d10", "#5b2f1a");
+	return (
+		plain({ x: 2, y: 4, width: 156, height: 58, radius: 28 }, SHADE, 0.25) +
+		box({ x: 2, y: 2, width: 156, height: 56, radius: 27 }, fade, { line: "#ffd777", lineWidth: 2.5, opacity: 0.94 })
+	);
+}
+
+function bubbleBody({ width, height }: { width: number; height: number }): string {
+	const body = { x: 2, y: 2, width, height, radius: 20 };
+	return plain({ ...body, y: 6 }, SHADE, 0.25) + box(body, linear("#ffffff", "#fff0cf"));
+}
+
+/** A round bubble over a head or a house, for a thing wished for or a coin earned; its middle is 0,0. */
+const bubble = `
+	<circle r="27" fill="${linear("#ffffff", "#fff0cf")}" stroke="${INK}" stroke-width="3"/>
+	<path d="M-9 24L0 40L9 24Q0 27 -9 24Z" fill="#fff0cf"/>
+	<path d="M-9.5 25L0 41L9.5 25" fill="none" stroke="${INK}" stroke-width="3" stroke-linejoin="round"/>`;
+
+/** Hangs under a panel and hides the line between them. */
+function tail(): string {
+	return `<path d="M4 0L16 18L28 0" fill="#fff0cf" stroke="${INK}" stroke-width="3" stroke-linejoin="round"/><rect x="5" width="22" height="2.5" fill="#fff0cf"/>`;
+}
+
+/** What somebody says; the tail stands at the lower left. */
+function speech(): string {
+	const shape = "M24 2H96Q118 2 118 24V44Q118 66 96 66H46L28 81L30 66H24Q2 66 2 44V24Q2 2 24 2Z";
+	return `<path d="${shape}" fill="${linear("#ffffff", "#fff0cf")}" stroke="${INK}" stroke-width="3" stroke-linejoin="round"/>`;
+}
+
+/** A sheet that slides in from the side, with room for a round picture on its left. */
+function notice(): string {
+	const sheet = { x: 2, y: 4, width: 136, height: 60, radius: 30 };
+	const seat = `<circle cx="34" cy="34" r="23" fill="${linear("#ffe9b8", "#f7cf83")}"/>`;
+	return plain({ ...sheet, y: 8 }, SHADE, 0.25) + box(sheet, linear("#fff8e4", "#fbe2b3")) + seat;
+}
+
+/** Carved wood under a name. */
+function namePlate(): string {
+	const board = { x: 2, y: 2, width: 92, height: 40, radius: 14 };
+	const grooves = `<path d="M14 10H82M14 34H82" stroke="#8a4f24" stroke-width="2" stroke-linecap="round" opacity=".5"/>`;
+	return plain({ ...board, y: 6 }, SHADE, 0.25) + box(board, vol(PALETTE.wood, 0.35)) + grooves;
+}

@@ -1,0 +1,54 @@
+import { type Art, dark, INK, inFolder, linear, lite, PALETTE, vol } from "../Kit";
+import { box, plain, SHADE } from "./box";
+
+/** Tabs, boxes to tick, choices and switches, each with its two states. */
+export default {
+	group: "UI",
+	pictures: inFolder("Images/UI/Toggle", {
+		tab_on: { size: [72, 64], border: [26, 24, 26, 20], draw: () => tab(PALETTE.gold, 0) },
+		tab_off: { size: [72, 64], border: [26, 28, 26, 20], draw: () => tab("#d3a067", 5) },
+		box_on: { size: [48, 50], draw: () => tickBox() + TICK },
+		box_off: { size: [48, 50], draw: tickBox },
+		choice_on: {
+			size: [48, 50],
+			origin: [24, 24],
+			draw: () => choice(`<circle r="10.5" fill="${vol(PALETTE.green, 0.4)}"/>`),
+		},
+		choice_off: { size: [48, 50], origin: [24, 24], draw: () => choice() },
+		switch_on: { size: [92, 48], draw: () => slideSwitch(PALETTE.green, 68) },
+		switch_off: { size: [92, 48], draw: () => slideSwitch("#b79f88", 24) },
+	}),
+} satisfies Art;
+
+const TICK = rod("M13 24L22 33L39 11", "#6fd05e", 7);
+
+/** Round above, open below, so that it stands on the paper's edge. The one that is off sits lower. */
+function tab(colour: string, drop: number): string {
+	const top = 2 + drop;
+	const face = linear(lite(colour, drop ? 0.15 : 0.4), dark(colour, drop ? 0.12 : 0.02));
+	return (
+		`<path d="M2 63V${top + 20}Q2 ${top} 22 ${top}H50Q70 ${top} 70 ${top + 20}V63Z" fill="${face}" stroke="${INK}" stroke-width="3" stroke-linejoin="round"/>` +
+		plain({ x: 9, y: top + 5, width: 54, height: 12, radius: 6 }, "#ffffff", drop ? 0.15 : 0.4)
+	);
+}
+
+function tickBox(): string {
+	const frame = { x: 4, y: 4, width: 40, height: 40, radius: 11 };
+	return plain({ ...frame, y: 8 }, SHADE, 0.2) + box(frame, linear("#e9cfa0", "#fff6df"), { lineWidth: 3 });
+}
+
+function choice(dot = ""): string {
+	return (
+		`<circle cy="3" r="20" fill="${SHADE}" opacity=".2"/>` +
+		`<circle r="20" fill="${linear("#e9cfa0", "#fff6df")}" stroke="${INK}" stroke-width="3"/>${dot}`
+	);
+}
+
+function slideSwitch(colour: string, knob: number): string {
+	const track = { x: 4, y: 6, width: 84, height: 34, radius: 17 };
+	return (
+		box(track, linear(dark(colour, 0.25), lite(colour, 0.12))) +
+		`<circle cx="${knob}" cy="26" r="19" fill="${SHADE}" opacity=".25"/>` +
+		`<circle cx="${knob}" cy="23" r="19" fill="${linear("#ffffff", "#ffe7b8")}" stroke="${INK}" stroke-width="3"/>`
+	);
+}

@@ -1,0 +1,95 @@
+import { type Art, dark, each, INK, inFolder, linear, lite, PALETTE, type Picture, QUALITY } from "../Kit";
+import { type Box, box, inset, plain, SHADE } from "./box";
+
+/** What windows are built of: a wooden frame with parchment, a ribbon for the title, papers and bands for the rows. */
+export default {
+	group: "UI",
+	pictures: inFolder("Images/UI/Window", {
+		frame: { size: [200, 200], border: [68, 68, 68, 72], draw: frame },
+		ribbon: { size: [424, 108], border: [96, 0, 96, 0], draw: ribbon },
+		paper: { size: [80, 80], border: [26, 26, 26, 30], draw: () => paper("#fffaf0", "#ffedc8") },
+		paper_dark: { size: [80, 80], border: [26, 26, 26, 30], draw: () => paper("#f3d9a6", "#e8c68a") },
+		dialog: { size: [96, 96], border: [36, 36, 36, 40], draw: dialog },
+		well: { size: [48, 48], border: [20, 20, 20, 20], draw: well },
+		veil: { size: [48, 48], border: [20, 20, 20, 20], draw: () => plain(whole(48, 16), "#fffaf0", 0.88) },
+		shade: { size: [48, 48], border: [20, 20, 20, 20], draw: () => plain(whole(48, 16), SHADE, 0.62) },
+		picture_frame: { size: [64, 64], border: [26, 26, 26, 26], draw: pictureFrame },
+		line: { size: [60, 4], border: [20, 0, 20, 0], draw: line },
+		...Object.fromEntries(QUALITY.map((colour, quality) => [`band_${quality}`, band(colour)])),
+	}),
+} satisfies Art;
+
+function whole(side: number, radius: number): Box {
+	return { x: 0, y: 0, width: side, height: side, radius };
+}
+
+/** Wood with its grain in the corners, so that stretching leaves it alone. */
+function frame(): string {
+	const wood = { x: 4, y: 2, width: 192, height: 184, radius: 34 };
+	const grain = [
+		"M12 44q8 10 0 22",
+		"M187 38q-7 12 0 26",
+		"M13 128q8 12 0 26",
+		"M188 124q-8 10 0 24",
+		"M44 178q12 -5 24 0",
+		"M130 179q14 -6 26 -1",
+	];
+	return (
+		plain({ x: 8, y: 14, width: 184, height: 184, radius: 34 }, "#2a120a", 0.35) +
+		box(wood, linear("#d99a55", "#a9662f"), { lineWidth: 4 }) +
+		plain({ x: 12, y: 7, width: 176, height: 15, radius: 12 }, "#ffe2a8", 0.55) +
+		each(
+			grain,
+			(path) =>
+				`<path d="${path}" fill="none" stroke="#8a4f24" stroke-width="2.5" stroke-linecap="round" opacity=".5"/>`,
+		) +
+		box({ x: 21, y: 26, width: 158, height: 142, radius: 24 }, linear("#fff3d6", "#fbe2b3"), { line: "#8a5227" })
+	);
+}
+
+function ribbon(): string {
+	const red = PALETTE.red;
+	const tails = inked("M6 36h44v58H6l16 -29ZM418 36h-44v58h44l-16 -29Z", dark(red, 0.32), 3.5);
+	const cloth = inked("M38 20q174 -16 348 0v62q-174 -16 -348 0Z", linear(lite(red, 0.25), dark(red, 0.12)), 3.5);
+	const seams = `<path d="M46 28q166 -15 332 0M46 72q166 -15 332 0" fill="none" stroke="#ffd777" stroke-width="2.5"/>`;
+	return tails + cloth + seams;
+}
+
+function paper(top: string, bottom: string): string {
+	const sheet = { x: 2, y: 2, width: 76, height: 72, radius: 20 };
+	return (
+		plain({ ...sheet, y: 6 }, "#a9703a", 0.3) + box(sheet, linear(top, bottom), { line: "#b57a40", lineWidth: 2.6 })
+	);
+}
+
+/** A small window without a wooden frame. */
+function dialog(): string {
+	const sheet = { x: 4, y: 2, width: 88, height: 86, radius: 26 };
+	return (
+		plain({ ...sheet, y: 8 }, "#2a120a", 0.3) +
+		box(sheet, linear("#e0a862", "#b87a3c"), { lineWidth: 3.5 }) +
+		box(inset(sheet, 8), linear("#fff6df", "#fde8bf"), { line: "#8a5227", lineWidth: 2.5 })
+	);
+}
+
+/** A hollow in the paper, for lists and pictures. */
+function well(): string {
+	const hollow = { x: 1, y: 1, width: 46, height: 46, radius: 16 };
+	return box(hollow, linear("#e9c98f", "#f3dcae"), { line: "#c79a5c", lineWidth: 2 });
+}
+
+/** Lies over a picture that fills the space inside. */
+function pictureFrame(): string {
+	const edge = { x: 2, y: 2, width: 60, height: 60, radius: 20 };
+	return box(edge, "none", { lineWidth: 3 });
+}
+
+function line(): string {
+	return plain({ x: 0, y: 0.5, width: 60, height: 3, radius: 1.5 }, "#c79a5c", 0.7);
+}
+
+/** The coloured strip behind a row's name. */
+function band(colour: string): Picture {
+	const draw = () => plain({ x: 0, y: 0, width: 48, height: 40, radius: 16 }, colour, 0.28);
+	return { size: [48, 40], border: [18, 18, 18, 18], draw };
+}

@@ -1,0 +1,103 @@
+import { BufferImageSource, Container, Sprite as PixiSprite, Texture as PixiTexture, WebGLRenderer } from "pixi.js";
+import { BrowserAudio } from "@/Engine/Browser/Audio/BrowserAudio";
+import { browserPlatform } from "@/Engine/Browser/browserPlatform";
+import { WorldOnPage } from "@/Engine/Browser/WorldOnPage";
+import { Engine } from "@/Engine/Engine";
+import { Picture } from "@/Engine/Pictures/Picture";
+import { Sprite } from "@/Engine/Pictures/Sprite";
+import { Texture } from "@/Engine/Pictures/Texture";
+import { PixiDrawing } from "@/Engine/Pixi/PixiDrawing";
+import { Component } from "@/Engine/Scene/Component";
+import { Node } from "@/Engine/Scene/Node";
+
+declare global {
+	interface Window {
+		/** Milliseconds that a frame takes: moving and drawing all sprites. */
+		sprites: Promise<{ bare: number; engine: number }>;
+	}
+}
+
+const SPRITES = 10_000;
+const WARM_UP = 60;
+const FRAMES = 200;
+const SIZE = 16;
+const PIXELS = new Uint8Array(SIZE * SIZE * 4).fill(200);
+const SCREEN = { width: 375, height: 667 };
+
+/** Bounces within the screen. */
+class Flight {
+	private speedX = Math.random() * 4 - 2;
+	private speedY = Math.random() * 4 - 2;
+
+	move(thing: { x: number; y: number }): void {
+		const x = thing.x + this.speedX;
+		const y = thing.y + this.speedY;
+		if (x < 0 || x > SCREEN.width) this.speedX = -this.speedX;
+		if (y < 0 || y > SCREEN.height) this.speedY = -this.speedY;
+		thing.x = x;
+		thing.y = y;
+	}
+}
+
+class Flying extends Component {
+	private readonly flight = new Flight();
+
+	override update(): void {
+		this.flight.move(this.node);
+	}
+}
+
+async function bareFrame(): Promise<() => void> {
+	const renderer = new WebGLRenderer();
+	await renderer.init({ ...SCREEN, resolution: 2 });
+	const stage = new Container();
+	const texture = new PixiTexture({ source: new BufferImageSource({ resource: PIXELS, width: SIZE, height: SIZE }) });
+	const flights = Array.from({ length: SPRITES }, () => {
+		const sprite = new PixiSprite({ texture, anchor: 0.5 });
+		sprite.position.set(Math.random() * SCREEN.width, Math.random() * SCREEN.height);
+		stage.addChild(sprite);
+		return { sprite, flight: new Flight() };
+	});
+	return () => {
+		for (const { sprite, flight } of flights) flight.move(sprite);
+		renderer.render(stage);
+	};
+}
+
+async function engineFrame(): Promise<() => void> {
+	const holder = document.getElementById("game") as HTMLElement;
+	const platform = browserPlatform(holder, new WorldOnPage(holder), new BrowserAudio());
+	const engine = new Engine(platform);
+	engine.show(await PixiDrawing.on(document.createElement("canvas"), platform.device));
+	const picture = new Picture(new Texture(SIZE, SIZE, PIXELS));
+	for (let i = 0; i < SPRITES; i++) {
+		const node = new Node();
+		node.setPosition(Math.random() * SCREEN.width, Math.random() * SCREEN.height);
+		node.setSize(SIZE, SIZE);
+		node.addComponent(Sprite).picture = picture;
+		node.addComponent(Flying);
+		node.setParent(engine.scene.root);
+	}
+	return () => {
+		engine.beginFrame(1 / 60);
+		engine.finishFrame(1 / 60);
+	};
+}
+
+/** Both in turns, so that a busy machine slows both down. */
+async function measure(): Promise<{ bare: number; engine: number }> {
+	const frames = [await bareFrame(), await engineFrame()];
+	const times: number[][] = [[], []];
+	for (let i = 0; i < WARM_UP + FRAMES; i++) {
+		await new Promise(requestAnimationFrame);
+		for (const [index, frame] of frames.entries()) {
+			const start = performance.now();
+			frame();
+			if (i >= WARM_UP) times[index].push(performance.now() - start);
+		}
+	}
+	const [bare, engine] = times.map((list) => list.sort((a, b) => a - b)[FRAMES >> 1]);
+	return { bare, engine };
+}
+
+window.sprites = measure();

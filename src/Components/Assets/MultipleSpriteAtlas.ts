@@ -1,0 +1,37 @@
+import { Atlas } from "@/Engine/Pictures/Atlas";
+import type { Picture } from "@/Engine/Pictures/Picture";
+import { Texture } from "@/Engine/Pictures/Texture";
+import { engine } from "@/Engine/Running";
+
+/** Several atlases as one. The first that has a name gives its picture. */
+export class MultipleSpriteAtlas extends Atlas {
+	constructor(private readonly mSpriteAtlasList: Atlas[]) {
+		super();
+	}
+
+	AddSpriteAtlas(atlas: Atlas): void {
+		if (!this.mSpriteAtlasList.includes(atlas)) this.mSpriteAtlasList.push(atlas);
+	}
+
+	ReduceSpriteAtlas(atlas: Atlas): void {
+		const place = this.mSpriteAtlasList.indexOf(atlas);
+		if (place >= 0) this.mSpriteAtlasList.splice(place, 1);
+	}
+
+	override getSpriteFrame(name: string): Picture | null {
+		for (const atlas of this.mSpriteAtlasList) {
+			const picture = atlas.getSpriteFrame(name);
+			if (picture) return picture;
+		}
+		return null;
+	}
+
+	override getSpriteFrames(): Picture[] {
+		return this.mSpriteAtlasList.flatMap((atlas) => atlas.getSpriteFrames());
+	}
+
+	override getTexture(): Texture {
+		engine.platform.console.error("不能获取MultipleSpriteAtlas的Texture");
+		return new Texture();
+	}
+}

@@ -1,0 +1,253 @@
+import type { Sound } from "@/Engine/Audio/Sound";
+import { Sprite } from "@/Engine/Pictures/Sprite";
+import { stored } from "@/Engine/Prefab/stored";
+import { engine } from "@/Engine/Running";
+import { Component } from "@/Engine/Scene/Component";
+import type { Point } from "@/Engine/Scene/Geometry";
+import type { Node } from "@/Engine/Scene/Node";
+import type { NodeEvent, NodeEventKind, TouchKind } from "@/Engine/Scene/NodeEvent";
+import { EnumButtonTransition } from "./EnumButtonTransition";
+import type { ABS_ButtonTransition } from "./Transitions/ABS_ButtonTransition";
+import type { AlphaTransition } from "./Transitions/AlphaTransition";
+import type { ColorTransition } from "./Transitions/ColorTransition";
+import type { ScaleTransition } from "./Transitions/ScaleTransition";
+import type { SpriteTransition } from "./Transitions/SpriteTransition";
+
+type ButtonEvent = TouchKind | "click";
+type HitTest = (point: Point) => boolean;
+
+const NOBODY = -1;
+
+/**
+ * The game's button. It stands before its node's listeners: only touches that it lets through reach them, and it adds the sound and the look of a press.
+ * All buttons share one guard: of the fingers after the first, only one at a time can press.
+ */
+export class Button extends Component {
+	private static sTouchId = NOBODY;
+	/** Where that touch began. */
+	private static sTouchButton: Button | null = null;
+	private static sLastClickTimeStamp = 0;
+	private static readonly sEffectiveClickTime = 300;
+	private static sDefaultClickStartClip: Sound | null = null;
+	private static sDefaultClickEndClip: Sound | null = null;
+	private static sPlayAudioClipFunc: ((name: string) => void) | null = null;
+
+	@stored mInteractable = true;
+	@stored mTransitionTarget: Node | null = null;
+	@stored isPlayAudio = true;
+	/** Obeys the guard that all buttons share. */
+	@stored isSingle = true;
+	@stored startAudioClip: Sound | null = null;
+	@stored endAudioClip: Sound | null = null;
+	/** Says which of the next four is used. */
+	@stored transition = EnumButtonTransition.SCALE;
+	@stored alpha: AlphaTransition | null = null;
+	@stored color: ColorTransition | null = null;
+	@stored scale: ScaleTransition | null = null;
+	@stored sprite: SpriteTransition | null = null;
+	/** Its pictures turn grey while it cannot be pressed. */
+	@stored enableAutoGrayEffect = true;
+
+	private mOldHitTest!: HitTest;
+	private mOldDispatchEvent!: (event: NodeEvent) => void;
+	private mHitTest: HitTest | null = null;
+	/** A press is open. */
+	private mIsEffectiveClick = false;
+
+	/** For buttons without sounds of their own. */
+	static SetDefaultAudioClip(start: Sound | null, end: Sound | null): void {
+		Button.sDefaultClickStartClip = start;
+		Button.sDefaultClickEndClip = end;
+	}
+
+	/** Without one the clips are played as they are. */
+	static RegisterPlayAudioFunc(play: (name: string) => void): void {
+		Button.sPlayAudioClipFunc = play;
+	}
+
+	override onLoad(): void {
+		const { node } = this;
+		this.TransitionEffect?.Init(this.TransitionTarget);
+		this.mOldHitTest = node.hitTest;
+		this.mOldDispatchEvent = node.dispatch;
+		node.dispatch = (event) => this.HockDispatchEvent(event);
+		if (this.mHitTest) node.hitTest = this.mHitTest.bind(this);
+	}
+
+	override onEnable(): void {
+		this.TransitionEffect?.Reset();
+	}
+
+	override onDisable(): void {
+		this.letGo();
+		this.TransitionEffect?.Reset();
+	}
+
+	// ---- listeners: "click" is a finger that is lifted over the button
+
+	on(kind: ButtonEvent, callback: (event: NodeEvent) => void, target?: unknown, capture?: boolean): void {
+		this.node.on(FixClickEvent(kind), callback, target, capture);
+	}
+
+	once(kind: ButtonEvent, callback: (event: NodeEvent) => void, target?: unknown): void {
+		this.node.once(FixClickEvent(kind), callback, target);
+	}
+
+	off(kind: ButtonEvent, callback?: (event: NodeEvent) => void, target?: unknown, capture?: boolean): void {
+		this.node.off(FixClickEvent(kind), callback, target, capture);
+	}
+
+	targetOff(target: unknown): void {
+		this.node.targetOff(target);
+	}
+
+	// ---- settings
+
+	get Interactable(): boolean {
+		return this.mInteractable;
+	}
+
+	set Interactable(value: boolean) {
+		this.mInteractable = value;
+		if (!value) this.letGo();
+		this.UpdateGrayState();
+	}
+
+	/** What moves when the button is pressed. */
+	get TransitionTarget(): Node {
+		return this.mTransitionTarget ?? this.node;
+	}
+
+	set TransitionTarget(value: Node | null) {
+		this.mTransitionTarget = value;
+	}
+
+	get TransitionEffect(): ABS_ButtonTransition | null {
+		switch (this.transition) {
+			case EnumButtonTransition.ALPHA:
+				return this.alpha;
+			case EnumButtonTransition.COLOR:
+				return this.color;
+			case EnumButtonTransition.SCALE:
+				return this.scale;
+			case EnumButtonTransition.SPRITE:
+				return this.sprite;
+			default:
+				return null;
+		}
+	}
+
+	/** The node's own. */
+	get OldHitTest(): HitTest {
+		return this.mOldHitTest;
+	}
+
+	/** Counts when it is set before the button loads. */
+	ResetHitTest(hitTest: HitTest): void {
+		this.mHitTest = hitTest;
+	}
+
+	// ---- touches
+
+	/** The road to the node's listeners. */
+	OldDispatchEvent(event: NodeEvent): void {
+		this.mOldDispatchEvent.call(this.node, event);
+	}
+
+	/** Everything that is sent to the node comes through here, what code sends too. */
+	private HockDispatchEvent(event: NodeEvent): void {
+		if (!this.mInteractable) return;
+		if (this.isSingle && !this.RecordTouchID(event)) return;
+
+		if (this.CheckIsEffectiveClick(event.kind)) {
+			this.PlayAudio(event.kind);
+			this.Transition(event.kind);
+		}
+		this.OldDispatchEvent(event);
+	}
+
+	/** The first finger is always let through. Of the others one can press at a time, and none just after a release. */
+	private RecordTouchID({ id, kind, touches }: NodeEvent): boolean {
+		if (id === 0) return true;
+
+		// The end of the one that pressed last may have gone elsewhere.
+		const isStillDown = id === Button.sTouchId || touches.some((finger) => finger.id === Button.sTouchId);
+		if (!isStillDown) Button.sTouchId = NOBODY;
+		if (Button.sTouchId !== NOBODY && Button.sTouchId !== id) return false;
+
+		const now = engine.platform.clock.now();
+		const pause = now - Button.sLastClickTimeStamp;
+		// Below 0 the player has set the clock back.
+		if (pause >= 0 && pause <= Button.sEffectiveClickTime) return false;
+
+		if (kind === "touch-start") {
+			Button.sTouchId = id;
+			Button.sTouchButton = this;
+		}
+		if (kind === "touch-end" || kind === "touch-cancel") {
+			if (Button.sTouchId === NOBODY) return false;
+			Button.sTouchId = NOBODY;
+			Button.sLastClickTimeStamp = now;
+		}
+		return true;
+	}
+
+	/** From the start of a press up to its end or cancel. */
+	private CheckIsEffectiveClick(kind: NodeEventKind): boolean {
+		if (kind === "touch-start") this.closePress();
+		const isEffective = this.mIsEffectiveClick || kind === "touch-start";
+		this.mIsEffectiveClick = isEffective && kind !== "touch-end" && kind !== "touch-cancel";
+		return isEffective;
+	}
+
+	private PlayAudio(kind: NodeEventKind): void {
+		if (!this.isPlayAudio) return;
+
+		let clip: Sound | null = null;
+		if (kind === "touch-start") clip = this.startAudioClip ?? Button.sDefaultClickStartClip;
+		if (kind === "touch-end") clip = this.endAudioClip ?? Button.sDefaultClickEndClip;
+		if (!clip) return;
+
+		if (Button.sPlayAudioClipFunc) Button.sPlayAudioClipFunc(clip.name);
+		else clip.playOnce();
+	}
+
+	private Transition(kind: NodeEventKind): void {
+		const effect = this.TransitionEffect;
+		if (!effect || kind === "touch-move") return;
+
+		if (kind === "touch-start") effect.Record();
+		effect.Stop();
+		if (kind === "touch-start") effect.PlayClickStartTransition();
+		else effect.PlayClickEndTransition();
+	}
+
+	/** The release will not come through any more: the look goes back, and the finger no longer keeps others away. */
+	private letGo(): void {
+		if (Button.sTouchButton === this) {
+			Button.sTouchButton = null;
+			Button.sTouchId = NOBODY;
+		}
+		this.closePress();
+	}
+
+	private closePress(): void {
+		if (!this.mIsEffectiveClick) return;
+
+		this.mIsEffectiveClick = false;
+		this.TransitionEffect?.ResetByOriginValue();
+		this.TransitionEffect?.Stop();
+	}
+
+	private UpdateGrayState(): void {
+		const material = !this.mInteractable && this.enableAutoGrayEffect ? "sprite-gray" : "sprite-normal";
+		for (const node of this.node.subtree()) {
+			const sprite = node.getComponent(Sprite);
+			if (sprite) sprite.material = material;
+		}
+	}
+}
+
+function FixClickEvent(kind: ButtonEvent): TouchKind {
+	return kind === "click" ? "touch-end" : kind;
+}

@@ -1,0 +1,7 @@
+export enum EnumButtonTransition {
+	NONE,
+	COLOR,
+	SPRITE,
+	SCALE,
+	ALPHA,
+}

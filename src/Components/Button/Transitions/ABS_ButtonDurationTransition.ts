@@ -1,0 +1,14 @@
+import type { Node } from "@/Engine/Scene/Node";
+import { type Aim, type Tween, tween } from "@/Engine/Tween/Tween";
+import { ABS_ButtonTransition } from "./ABS_ButtonTransition";
+
+/** Glides from one look to the other. */
+export abstract class ABS_ButtonDurationTransition extends ABS_ButtonTransition {
+	constructor(public transition_duration = 0.1) {
+		super();
+	}
+
+	protected glide(aim: Aim<Node>): Tween<Node> {
+		return tween(this.mTarget).to(this.transition_duration, aim);
+	}
+}

@@ -1,0 +1,30 @@
+import { ABS_ButtonDurationTransition } from "./ABS_ButtonDurationTransition";
+
+/** Fades while it is pressed. */
+export class AlphaTransition extends ABS_ButtonDurationTransition {
+	private mOriginAlpha = 255;
+
+	/** A part of the target's own opacity. */
+	constructor(
+		public transition_alpha = 1,
+		duration?: number,
+	) {
+		super(duration);
+	}
+
+	override ResetByOriginValue(): void {
+		this.mTarget.opacity = this.mOriginAlpha;
+	}
+
+	protected override RecordOriginValue(): void {
+		this.mOriginAlpha = this.mTarget.opacity;
+	}
+
+	protected override RunClickStartTransition() {
+		return this.glide({ opacity: this.mOriginAlpha * this.transition_alpha });
+	}
+
+	protected override RunClickEndTransition() {
+		return this.glide({ opacity: this.mOriginAlpha });
+	}
+}

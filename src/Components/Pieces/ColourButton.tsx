@@ -1,0 +1,30 @@
+import { Button } from "@/Components/Button/Button";
+import { ScaleTransition } from "@/Components/Button/Transitions/ScaleTransition";
+import { BUTTON_EDGES, type ButtonColour } from "./colours";
+import { Image, type ImageAttributes } from "./Image";
+import { type LabelAttributes, type LabelOrText, labelOf, TitleLabel } from "./labels";
+
+/** How every button gives way under the finger. */
+export const PRESS = new ScaleTransition(0.94, 0.07);
+
+export interface ColourButtonAttributes extends ImageAttributes {
+	colour?: ButtonColour;
+	text?: LabelOrText;
+	button?: Button;
+}
+
+/** A wide button with words on it. It can have any size from 52 by 52 on. */
+export function ColourButton({ colour = "green", text, button, children, ...image }: ColourButtonAttributes) {
+	return (
+		<Image path={`Button/${colour}`} sliced width={160} height={64} {...image}>
+			<Button ref={button} scale={PRESS} />
+			{text === undefined ? null : <Caption colour={colour} name="caption" {...labelOf(text)} />}
+			{children}
+		</Image>
+	);
+}
+
+/** Words on a button of the colour. */
+export function Caption({ colour = "green", ...label }: LabelAttributes & { colour?: ButtonColour }) {
+	return <TitleLabel edge={BUTTON_EDGES[colour]} y={3} {...label} />;
+}

@@ -1,0 +1,24 @@
+import { Image, type ImageAttributes, type ImageOrPath, imageOf } from "./Image";
+import { type LabelOrText, labelOf, TitleLabel } from "./labels";
+
+interface ItemCellAttributes extends ImageAttributes {
+	/** 0 to 5; or a seat that is still empty, or shut. */
+	quality?: number | "empty" | "shut";
+	icon?: ImageOrPath;
+	count?: LabelOrText;
+	/** Of each side. */
+	size?: number;
+}
+
+/** An item with its count, on a ground in the colour of its quality. */
+export function ItemCell({ quality = 0, icon = {}, count = "", size = 104, children, ...image }: ItemCellAttributes) {
+	const look = typeof quality === "number" ? `quality_${quality}` : quality;
+	const words = { size: Math.round(size * 0.24), x: size * 0.42, y: size * -0.3 };
+	return (
+		<Image path={`Cell/${look}`} sliced width={size} height={size} {...image}>
+			<Image name="icon" width={size * 0.7} height={size * 0.7} y={2} {...imageOf(icon)} />
+			<TitleLabel name="count" anchorX={1} {...words} {...labelOf(count)} />
+			{children}
+		</Image>
+	);
+}

@@ -1,0 +1,47 @@
+import { ProgressBar } from "@/Engine/Pictures/ProgressBar";
+import { Sprite } from "@/Engine/Pictures/Sprite";
+import { ref } from "@/Engine/Prefab/references";
+import { INK, WHITE } from "./colours";
+import { Image, type ImageAttributes } from "./Image";
+import { type LabelOrText, labelOf, TextLabel } from "./labels";
+
+interface MeterAttributes extends ImageAttributes {
+	colour?: "green" | "blue" | "gold" | "orange" | "red" | "purple";
+	/** From 0 to 1. */
+	fill?: number;
+	text?: LabelOrText;
+	/** The sprite that is filled. */
+	bar?: ImageAttributes;
+}
+
+const RIM = 3;
+
+/** How far something has come: a coloured bar in a dark groove, with words on it. */
+export function Meter({
+	colour = "green",
+	fill = 0,
+	text = "",
+	bar = {},
+	width = 200,
+	height = 24,
+	children,
+	...image
+}: MeterAttributes) {
+	const sprite = bar.sprite ?? ref(Sprite);
+	return (
+		<Image path="Bar/trough" sliced width={width} height={height} {...image}>
+			<ProgressBar bar={sprite} fill={fill} />
+			<Image
+				name="bar"
+				path={`Bar/${colour}`}
+				sliced
+				width={width - 2 * RIM}
+				height={height - 2 * RIM}
+				{...bar}
+				sprite={sprite}
+			/>
+			<TextLabel name="text" size={Math.round(height * 0.66)} color={WHITE} edge={INK} {...labelOf(text)} />
+			{children}
+		</Image>
+	);
+}

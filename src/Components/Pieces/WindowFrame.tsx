@@ -1,0 +1,34 @@
+import { InputBlocker } from "@/Engine/Touch/InputBlocker";
+import { Image, type ImageAttributes } from "./Image";
+import { type LabelOrText, labelOf, TitleLabel } from "./labels";
+import { SignButton } from "./SignButton";
+
+interface WindowFrameAttributes extends ImageAttributes {
+	title: LabelOrText;
+	width?: number;
+	height?: number;
+	/** The name of the close button, which is always bound; "" for a window without one. */
+	close?: string;
+}
+
+/** Wood round parchment, with a red ribbon for the title. Its children lie on the parchment, which begins 24 from the sides. */
+export function WindowFrame({
+	title,
+	width = 710,
+	height = 1100,
+	close = "close",
+	children,
+	...image
+}: WindowFrameAttributes) {
+	const top = height / 2;
+	return (
+		<Image path="Window/frame" sliced width={width} height={height} {...image}>
+			<InputBlocker />
+			{children}
+			<Image name="ribbon" path="Window/ribbon" y={top - 2}>
+				<TitleLabel name="title" size={40} y={4} {...labelOf(title)} />
+			</Image>
+			{close ? <SignButton name={close} bind sign="close" x={width / 2 - 14} y={top - 18} /> : null}
+		</Image>
+	);
+}

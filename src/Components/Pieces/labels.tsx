@@ -1,0 +1,59 @@
+import { asset } from "@/Engine/Prefab/references";
+import { Font } from "@/Engine/Text/Font";
+import { Label } from "@/Engine/Text/Label";
+import type { TextAlign } from "@/Engine/Text/TextBlock";
+import type { TextFit } from "@/Engine/Text/TextView";
+import { INK, WHITE } from "./colours";
+import type { NodeAttributes } from "./NodeAttributes";
+
+export interface LabelAttributes extends NodeAttributes {
+	text?: string;
+	size?: number;
+	/** The colour of the letters' edge. */
+	edge?: number;
+	align?: TextAlign;
+	/** "wrap" and "shrink" need a width. */
+	fit?: TextFit;
+	label?: Label;
+}
+
+/** White brush letters with a dark edge: on ribbons, buttons and pictures. */
+export function TitleLabel(attributes: LabelAttributes) {
+	return labelWith("Fonts/Title", { color: WHITE, edge: INK, ...attributes });
+}
+
+/** Brown brush letters: on paper. */
+export function BodyLabel(attributes: LabelAttributes) {
+	return labelWith("Fonts/Title", { color: INK, ...attributes });
+}
+
+/** Plain letters, for long texts and small figures. */
+export function TextLabel(attributes: LabelAttributes) {
+	return labelWith("Fonts/Text", { color: INK, ...attributes });
+}
+
+/** For the words within a piece: a text, or all that can be said of a label. */
+export type LabelOrText = string | LabelAttributes;
+
+export function labelOf(words: LabelOrText): LabelAttributes {
+	return typeof words === "string" ? { text: words } : words;
+}
+
+function labelWith(font: string, attributes: LabelAttributes) {
+	const { text, size = 26, edge, align, fit, label, children, ...node } = attributes;
+	const outline = edge === undefined ? null : { width: size * 0.1, color: edge };
+	return (
+		<node {...node}>
+			<Label
+				ref={label}
+				text={text}
+				font={asset(Font, font)}
+				fontSize={size}
+				outline={outline}
+				align={align}
+				fit={fit}
+			/>
+			{children}
+		</node>
+	);
+}

@@ -1,0 +1,38 @@
+import { Toggle } from "@/Engine/Controls/Toggle";
+import { ref } from "@/Engine/Prefab/references";
+import { Node } from "@/Engine/Scene/Node";
+import { Image, type ImageAttributes } from "./Image";
+import { type LabelOrText, labelOf, TitleLabel } from "./labels";
+
+interface ToggleAttributes extends ImageAttributes {
+	isOn?: boolean;
+	toggle?: Toggle;
+}
+
+/** A box to tick, one of several choices, or a switch. */
+export function TickBox({ kind = "box", ...image }: ToggleAttributes & { kind?: "box" | "choice" | "switch" }) {
+	return <TwoLooks look={kind} {...image} />;
+}
+
+/** Stands on the upper edge of a sheet. Its parent has a `ToggleGroup`, so that one tab is always chosen. */
+export function Tab({ text, children, ...image }: ToggleAttributes & { text: LabelOrText }) {
+	return (
+		<TwoLooks look="tab" sliced width={150} height={64} {...image}>
+			<TitleLabel name="caption" size={26} y={-3} {...labelOf(text)} />
+			{children}
+		</TwoLooks>
+	);
+}
+
+/** The look for "on" lies over the one for "off". */
+function TwoLooks({ look, isOn = false, toggle, children, ...image }: ToggleAttributes & { look: string }) {
+	const tick = ref(Node);
+	const { sliced, width, height } = image;
+	return (
+		<Image path={`Toggle/${look}_off`} {...image}>
+			<Toggle ref={toggle} tick={tick} isOn={isOn} />
+			<Image ref={tick} name="on" path={`Toggle/${look}_on`} sliced={sliced} width={width} height={height} />
+			{children}
+		</Image>
+	);
+}

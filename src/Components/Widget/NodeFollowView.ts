@@ -1,0 +1,20 @@
+import { stored } from "@/Engine/Prefab/stored";
+import { engine } from "@/Engine/Running";
+import { Component } from "@/Engine/Scene/Component";
+import { DESIGN_SIZE } from "@/Engine/Scene/VisibleSize";
+
+/** Places its node above the middle, the higher the screen the lower. */
+export class NodeFollowView extends Component {
+	@stored maxViewHeight = 1560;
+	@stored followOffset = 0;
+	/** Otherwise it stands as far below the middle. */
+	@stored isUp = true;
+
+	override onLoad(): void {
+		const viewHeight = Math.max(engine.scene.canvas.height, DESIGN_SIZE.height);
+		const limit = (this.maxViewHeight - DESIGN_SIZE.height) / 2;
+		const offset = Math.min(limit, Math.max(-limit, this.followOffset));
+		const height = (this.maxViewHeight - viewHeight) / 2 + offset;
+		this.node.setPosition(0, this.isUp ? height : -height);
+	}
+}

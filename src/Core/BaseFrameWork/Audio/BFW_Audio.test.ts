@@ -1,0 +1,62 @@
+import { beforeEach, expect, test } from "vitest";
+import type { Manifest } from "@/Engine/Assets/Manifest";
+import { AudioSource } from "@/Engine/Audio/AudioSource";
+import { HeadlessRun } from "@/Engine/Headless/HeadlessRun";
+import { BFW_Audio } from "./BFW_Audio";
+
+const SOUNDS: Manifest["sounds"] = {
+	"Audios/bgm_hud": { files: ["bgm_hud.ogg"], seconds: 30 },
+	"Audios/get_money": { files: ["get_money.ogg"], seconds: 0.5 },
+};
+
+let run: HeadlessRun;
+let audio: BFW_Audio;
+
+beforeEach(() => {
+	const files = { readJson: async <T>() => ({ sounds: SOUNDS }) as T };
+	run = new HeadlessRun({ files }, { art: ["resources"], code: {}, modules: {} });
+	audio = new BFW_Audio();
+	audio.OnInit();
+});
+
+async function pass(seconds: number): Promise<void> {
+	await run.step(seconds);
+	audio.OnUpdate(seconds);
+}
+
+/** The loudness of each sound that plays. */
+function loudness(): number[] {
+	const sources = run.engine.scene.root.getComponentsInChildren(AudioSource).filter((source) => source.isPlaying);
+	return sources.map((source) => (source.mute ? 0 : source.volume));
+}
+
+test("a tune plays once at a time and without end; effects overlap and keep their length", async () => {
+	const tune = audio.PlayMusic("bgm_hud", true);
+	expect(audio.PlayMusic("bgm_hud", true)).toBe(tune);
+	const [first, second] = [audio.PlayEffect("get_money"), audio.PlayEffect("get_money", 0)];
+	expect(second).toBe(first + 1);
+	await pass(0.1);
+	expect(loudness()).toHaveLength(3);
+	await pass(0.4);
+	expect([audio.IsPlaying(first), audio.IsPlaying("Audios/bgm_hud"), audio.IsPlaying("bgm_hud")]).toEqual([
+		false,
+		true,
+		false,
+	]);
+});
+
+test("switches and volumes are obeyed at once, and by what begins later", async () => {
+	audio.PlayMusic("bgm_hud", true);
+	audio.PlayEffect("get_money", -1);
+	await pass(0.1);
+	audio.Mute_Music = true;
+	audio.Volume_Music = 0.3;
+	audio.Volume_Effect = 0.5;
+	audio.PlayEffect("get_money");
+	await pass(0.1);
+	expect(loudness()).toEqual([0, 0.5, 0.5]);
+	audio.Mute_Music = false;
+	expect(loudness()).toEqual([0.3, 0.5, 0.5]);
+	audio.OnDispose();
+	expect(loudness()).toEqual([]);
+});

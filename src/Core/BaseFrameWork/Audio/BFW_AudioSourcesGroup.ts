@@ -1,0 +1,51 @@
+import { AudioSource } from "@/Engine/Audio/AudioSource";
+import { BFW_ABS_AudioComponentGroup } from "./BFW_ABS_AudioComponentGroup";
+import type { ClipInfo } from "./ClipInfo";
+
+/** Plays through sources on its node, as many as ever sounded together, each used again and again. */
+export class BFW_AudioSourcesGroup extends BFW_ABS_AudioComponentGroup {
+	private readonly mActiveAudioSourcesDic = new Map<number, AudioSource>();
+	/** The one that stopped first is used first. */
+	private readonly mInactiveAudioSources: AudioSource[] = [];
+
+	override Play(info: ClipInfo): void {
+		const source = this.mInactiveAudioSources.shift() ?? this.node.addComponent(AudioSource);
+		source.sound = info.Clip;
+		source.loop = info.IsLoop;
+		source.volume = info.Volume;
+		source.mute = info.IsMute;
+		source.play();
+		this.mActiveAudioSourcesDic.set(info.Id, source);
+	}
+
+	override Pause(clipId: number): void {
+		this.mActiveAudioSourcesDic.get(clipId)?.pause();
+	}
+
+	override Resume(clipId: number): void {
+		this.mActiveAudioSourcesDic.get(clipId)?.resume();
+	}
+
+	override Stop(clipId: number): void {
+		const source = this.mActiveAudioSourcesDic.get(clipId);
+		if (!source) return;
+
+		source.stop();
+		this.mActiveAudioSourcesDic.delete(clipId);
+		this.mInactiveAudioSources.push(source);
+	}
+
+	override UpdateVolume({ Id, Volume, IsMute }: ClipInfo): void {
+		const source = this.mActiveAudioSourcesDic.get(Id);
+		if (!source) return;
+
+		source.volume = Volume;
+		source.mute = IsMute;
+	}
+
+	override onDestroy(): void {
+		for (const source of this.mActiveAudioSourcesDic.values()) source.stop();
+		this.mActiveAudioSourcesDic.clear();
+		this.mInactiveAudioSources.length = 0;
+	}
+}

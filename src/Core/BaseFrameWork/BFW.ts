@@ -1,0 +1,93 @@
+import { logFailure } from "@/Engine/Log";
+import { engine } from "@/Engine/Running";
+import { Component } from "@/Engine/Scene/Component";
+import { Node } from "@/Engine/Scene/Node";
+import { BFW_Audio } from "./Audio/BFW_Audio";
+import { BFW_Debug } from "./Debug/BFW_Debug";
+import { BFW_Decorator } from "./Decorator/BFW_Decorator";
+import { BFW_Event } from "./Event/BFW_Event";
+import { BFW_GameProgressMatch } from "./GameProgressMatch/BFW_GameProgressMatch";
+import { BFW_Http } from "./Http/BFW_Http";
+import { BFW_Load } from "./Load/BFW_Load";
+import { BFW_LocalStorage } from "./LocalStorage/BFW_LocalStorage";
+import { BFW_MultipleNodePool } from "./NodePool/BFW_MultipleNodePool";
+import { BFW_Socket } from "./Socket/BFW_Socket";
+import { BFW_UI } from "./UI/BFW_UI";
+
+/** A manager has those that it needs. */
+interface Manager {
+	OnInit?(): void;
+	OnUpdate?(dt: number): void;
+	OnLateUpdate?(): void;
+	OnDispose?(): void;
+}
+
+const sManagerClasses = new Map<string, new () => object>();
+
+/** The managers are made, and called each frame, in the order in which their slots are written down. */
+function slotFor<T extends object>(type: new () => T) {
+	return (_field: undefined, { name }: ClassFieldDecoratorContext<typeof BFW, T>): void => {
+		sManagerClasses.set(String(name), type);
+	};
+}
+
+/** The one way into the framework: `BFW.EventMgr`, `BFW.UIMgr` and the others, there as soon as `Create` has returned. */
+export class BFW extends Component {
+	static readonly Decorator = BFW_Decorator;
+
+	@slotFor(BFW_Audio) static AudioMgr: BFW_Audio;
+	@slotFor(BFW_UI) static UIMgr: BFW_UI;
+	@slotFor(BFW_LocalStorage) static LocalStorageMgr: BFW_LocalStorage;
+	@slotFor(BFW_Event) static EventMgr: BFW_Event;
+	@slotFor(BFW_Load) static LoadMgr: BFW_Load;
+	@slotFor(BFW_MultipleNodePool) static NodePoolMgr: BFW_MultipleNodePool;
+	@slotFor(BFW_Http) static HttpMgr: BFW_Http;
+	@slotFor(BFW_Socket) static SocketMgr: BFW_Socket;
+	@slotFor(BFW_GameProgressMatch) static GameProgressMatchMgr: BFW_GameProgressMatch;
+	@slotFor(BFW_Debug) static Debug: BFW_Debug;
+
+	private static readonly sManagerList: object[] = [];
+
+	/** Once for the whole run; further calls change nothing. */
+	static async Create(): Promise<void> {
+		const { scene } = engine;
+		const node = scene.find("[BaseFrameWork]") ?? new Node("[BaseFrameWork]");
+		scene.persist(node);
+		node.setParent(scene.root);
+		if (!node.getComponent(BFW)) node.addComponent(BFW);
+	}
+
+	override onLoad(): void {
+		for (const [slot, type] of sManagerClasses) {
+			const manager = new type();
+			Object.assign(BFW, { [slot]: manager });
+			BFW.sManagerList.push(manager);
+		}
+		call("OnInit", BFW.sManagerList);
+	}
+
+	override update(dt: number): void {
+		call("OnUpdate", BFW.sManagerList, dt);
+	}
+
+	override lateUpdate(): void {
+		call("OnLateUpdate", BFW.sManagerList);
+	}
+
+	/** The slots keep the managers as they are. */
+	override onDestroy(): void {
+		call("OnDispose", BFW.sManagerList.splice(0));
+		sManagerClasses.clear();
+	}
+}
+
+/** A manager that fails is named in the log and keeps nobody else from his turn. */
+function call(hook: keyof Manager, managers: readonly object[], dt = 0): void {
+	for (const manager of managers) {
+		try {
+			(manager as Manager)[hook]?.(dt);
+		} catch (error) {
+			logFailure(`${hook} of ${manager.constructor.name}`, error);
+		}
+	}
+}

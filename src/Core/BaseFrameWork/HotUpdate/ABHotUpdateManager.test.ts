@@ -1,0 +1,45 @@
+import { expect, test } from "vitest";
+import { HeadlessRun } from "@/Engine/Headless/HeadlessRun";
+import { MemoryStorage } from "@/Engine/Headless/MemoryStorage";
+import { ABHotUpdateManager } from "./ABHotUpdateManager";
+import { BundleVersionInfo } from "./BundleVersionInfo";
+
+const KEY = "LOCAL_BUNDLE_VERSION_DIC_KEY";
+const HOST = "https://town.example";
+
+test.each([
+	["1.10", "1.9", true],
+	["1.0", "1", true],
+	["2", "10", false],
+	["1.2", "1.2.1", false],
+	["", "1", false],
+])("version %s is at least %s: %s", (first, second, expected) => {
+	expect(BundleVersionInfo.IsNewManifestVersion(first, second)).toBe(expected);
+});
+
+/** The app is of version 1.0; both manifests name a version of the bundle "sounds". */
+test.each([
+	["the first run", HOST, null, "1.1 b", `${HOST}/sounds/b`, "1.1 b"],
+	["nothing new", HOST, "1.1 b", "1.1 b", `${HOST}/sounds/b`, "1.1 b"],
+	["the server is away", HOST, "1.1 b", null, `${HOST}/sounds/b`, "1.1 b"],
+	["an app newer than all", HOST, "0.8 a", "0.9 b", "sounds", "1.0 1.0"],
+	["an address that is not safe", "http://town.example", null, "1.1 b", "sounds", null],
+])("%s", async (_why, host, local, remote, bundle, stored) => {
+	const manifest = (text: string) => {
+		const [version, sounds] = text.split(" ");
+		return { version, bundleVersion: { sounds, Logics: "evil" } };
+	};
+	const readJson = async (path: string) => {
+		if (path.endsWith("/manifest.json")) return {};
+		return remote ? manifest(remote) : Promise.reject(new Error("away"));
+	};
+	const storage = new MemoryStorage(local ? { [KEY]: JSON.stringify(manifest(local)) } : {});
+	const content = { art: ["sounds"], code: { Logics: async () => {} }, modules: {} };
+	const { engine } = new HeadlessRun({ files: { readJson } as never, storage }, content);
+	const manager = new ABHotUpdateManager();
+	await manager.Init(host, "1.0");
+	expect((await manager.LoadBundleAsync("sounds"))?.name).toBe(bundle);
+	const { version, bundleVersion } = JSON.parse(storage.get(KEY) ?? "null") ?? {};
+	expect(version ? `${version} ${bundleVersion.sounds}` : null).toBe(stored);
+	expect(await manager.LoadBundleAsync("Logics")).toBe(engine.assets.bundle("Logics"));
+});

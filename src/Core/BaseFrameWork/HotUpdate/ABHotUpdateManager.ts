@@ -1,0 +1,153 @@
+import type { Asset } from "@/Engine/Assets/Asset";
+import { AssetBundle } from "@/Engine/Assets/AssetBundle";
+import { NO_CONTENT } from "@/Engine/Assets/Content";
+import { engine } from "@/Engine/Running";
+import { BFW_LocalStorage } from "../LocalStorage/BFW_LocalStorage";
+import { BundleVersionInfo } from "./BundleVersionInfo";
+
+/** The file "project.manifest" at the remote address, and what this device has used last. */
+interface BundleManifest {
+	version: string;
+	bundleVersion: Record<string, string>;
+}
+
+const STORED_MANIFEST = "LOCAL_BUNDLE_VERSION_DIC_KEY";
+
+/** Always the app's own, whatever a manifest offers: no code comes from elsewhere. */
+const CODE_BUNDLES = ["main", "Datas", "Logics"];
+
+/** Loads newer pictures and sounds than those built into the app. Nothing here throws: what fails is logged and comes back as null. */
+export class ABHotUpdateManager {
+	private static sInstance: ABHotUpdateManager | undefined;
+
+	private readonly mStorage = new BFW_LocalStorage();
+	private readonly mBundlesDic = new Map<string, AssetBundle>();
+	private mIsRemoteUpdate = false;
+	private mRemoteUrl = "";
+	/** Every bundle built into the app has the app's version. */
+	private mInitVersion = "";
+	private mLocalManifest: BundleManifest = { version: "", bundleVersion: {} };
+	private mRemoteManifest: BundleManifest = { version: "", bundleVersion: {} };
+
+	static get Instance(): ABHotUpdateManager {
+		ABHotUpdateManager.sInstance ??= new ABHotUpdateManager();
+		return ABHotUpdateManager.sInstance;
+	}
+
+	get ManifestVersion(): string {
+		return this.mLocalManifest.version || this.mInitVersion;
+	}
+
+	/** Without a version, or an address that is safe, all bundles are the app's own. */
+	async Init(remoteUrl = "", initVersion = ""): Promise<void> {
+		this.mRemoteUrl = remoteUrl;
+		this.mInitVersion = initVersion;
+		this.mIsRemoteUpdate = remoteUrl.startsWith("https://") && initVersion !== "";
+		if (!this.mIsRemoteUpdate) return;
+
+		Object.assign(this.mLocalManifest, this.mStorage.SyncLoad(STORED_MANIFEST));
+		await this.LoadRemoteManifest();
+	}
+
+	/** Calls back with the part that has arrived. True when nothing failed. */
+	async LoadNecessaryBundle(names: readonly string[], onProgress?: (part: number) => void): Promise<boolean> {
+		const failed: string[] = [];
+		let arrived = 0;
+		const load = async (name: string) => {
+			if (!(await this.LoadBundleAsync(name))) failed.push(name);
+			onProgress?.(++arrived / names.length);
+		};
+		onProgress?.(0);
+		await Promise.all(names.map(load));
+		if (failed.length > 0) engine.platform.console.error(`加载,${failed.join()}错误`);
+		return failed.length === 0;
+	}
+
+	async LoadBundleAsync(name: string): Promise<AssetBundle | null> {
+		const known = this.mBundlesDic.get(name);
+		if (known) return known;
+
+		const info = this.GetBundleVersion(name);
+		try {
+			const bundle = await (info.IsRemoteLoad
+				? this.LoadRemoteBundle(name, info.Version)
+				: engine.assets.loadBundle(name));
+			this.mBundlesDic.set(name, bundle);
+			this.SaveLocalBundleVersionDic(name, info);
+			return bundle;
+		} catch (error) {
+			engine.platform.console.error(`加载Bundle${name}错误：`, error);
+			return null;
+		}
+	}
+
+	async LoadAssetFormBundleAsync(name: string, path: string): Promise<Asset | null> {
+		const loaded = await this.GetBundle(name)?.load(path);
+		if (loaded?.error) engine.platform.console.error(`在${name}包内找不到${path}资源:`, loaded.error);
+		return loaded?.asset ?? null;
+	}
+
+	ReleaseAsset(name: string, path: string): void {
+		this.GetBundle(name)?.release(path);
+	}
+
+	ReleaseBundle(name: string, releaseAll = false): void {
+		const bundle = this.GetBundle(name);
+		if (!bundle) return;
+
+		if (releaseAll) bundle.releaseAll();
+		engine.assets.removeBundle(name);
+		this.mBundlesDic.delete(name);
+	}
+
+	HasBundle(name: string): boolean {
+		return this.mBundlesDic.has(name);
+	}
+
+	GetBundle(name: string): AssetBundle | undefined {
+		const bundle = this.mBundlesDic.get(name);
+		if (!bundle) engine.platform.console.error(`找不到${name}包`);
+		return bundle;
+	}
+
+	GetBundleVersion(name: string): BundleVersionInfo {
+		const isCode = CODE_BUNDLES.includes(name);
+		const versionIn = ({ version, bundleVersion }: BundleManifest) => ({
+			manifest: version,
+			bundle: isCode ? undefined : bundleVersion[name],
+		});
+		const first = { manifest: this.mInitVersion, bundle: this.mInitVersion };
+		return new BundleVersionInfo(first, versionIn(this.mLocalManifest), versionIn(this.mRemoteManifest));
+	}
+
+	private async LoadRemoteManifest(): Promise<void> {
+		try {
+			// A new address each time, so that no cache answers.
+			const address = `${this.mRemoteUrl}/project.manifest?${engine.platform.clock.now()}`;
+			Object.assign(this.mRemoteManifest, await engine.platform.files.readJson(address));
+		} catch {
+			engine.platform.console.error("远程资源列表加载不到，使用本地资源列表");
+		}
+	}
+
+	/** Each version has a folder of its own, so that none is taken for another one that a cache still holds. */
+	private async LoadRemoteBundle(name: string, version: string): Promise<AssetBundle> {
+		const folder = `${this.mRemoteUrl}/${name}/${version}`;
+		await engine.platform.files.readJson(`${folder}/manifest.json`);
+		const bundle: AssetBundle = new AssetBundle(
+			folder,
+			engine.platform,
+			{ ...NO_CONTENT, art: [folder] },
+			async (type, path) => (await bundle.load(path, type)).asset,
+		);
+		return bundle;
+	}
+
+	private SaveLocalBundleVersionDic(name: string, { Version, ManifestVersion }: BundleVersionInfo): void {
+		if (!this.mIsRemoteUpdate || Version === "") return;
+
+		this.mLocalManifest.version = ManifestVersion;
+		this.mLocalManifest.bundleVersion[name] = Version;
+		this.mStorage.SyncSave(STORED_MANIFEST, this.mLocalManifest);
+	}
+}

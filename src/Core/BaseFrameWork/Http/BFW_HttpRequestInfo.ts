@@ -1,0 +1,45 @@
+import type { HttpNotices } from "@/Engine/Platform/HttpClient";
+import { BFW_Config } from "../Config/BFW_Config";
+import { BFW_Debug } from "../Debug/BFW_Debug";
+
+/** Watches one request. The first notice settles it; later ones are only logged. */
+export class BFW_HttpRequestInfo implements HttpNotices {
+	@BFW_Debug.CreateDebug(BFW_Config.Debug.HttpConfig)
+	static Debug: BFW_Debug;
+
+	constructor(
+		readonly Url: string,
+		private readonly mSettle: (reply: unknown) => void,
+	) {}
+
+	complete(status: number, text: string): void {
+		if (status === 0 || status >= 400) {
+			this.error();
+			return;
+		}
+		BFW_HttpRequestInfo.Debug.Log(`服务端返回: \r\n ${text}`);
+		this.mSettle(text && this.parse(text));
+	}
+
+	error(): void {
+		this.fail(`网络请求错误: ${this.Url}`);
+	}
+
+	timeout(): void {
+		this.fail(`网络请求超时: ${this.Url}`);
+	}
+
+	private parse(text: string): unknown {
+		try {
+			return JSON.parse(text);
+		} catch {
+			BFW_HttpRequestInfo.Debug.Error("解析服务端错误");
+			return null;
+		}
+	}
+
+	private fail(message: string): void {
+		BFW_HttpRequestInfo.Debug.Error(message);
+		this.mSettle(null);
+	}
+}

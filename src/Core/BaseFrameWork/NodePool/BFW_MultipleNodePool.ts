@@ -1,0 +1,184 @@
+import { logFailure } from "@/Engine/Log";
+import { Prefab } from "@/Engine/Prefab/Prefab";
+import type { Node } from "@/Engine/Scene/Node";
+import { BFW_Config } from "../Config/BFW_Config";
+import { BFW_Debug } from "../Debug/BFW_Debug";
+import { BFW_Load } from "../Load/BFW_Load";
+import { BFW_SingleNodePool } from "./BFW_SingleNodePool";
+
+/** A node that a pool has handed out carries the pool's key. */
+type PooledNode = Node & { __POOL_KEY__?: string };
+
+/** Pools of prefab instances, made when they are first asked for. A pool's key is its prefab's path. */
+export class BFW_MultipleNodePool {
+	@BFW_Debug.CreateDebug(BFW_Config.Debug.NodePoolConfig)
+	static Debug: BFW_Debug;
+
+	private mLoad: BFW_Load | null = null;
+	private mNodePoolDic = new Map<string, BFW_SingleNodePool>();
+	/** Who waits for a prefab that is being loaded. */
+	private readonly mLoadOriginNodeCb = new Map<string, (() => void)[]>();
+
+	OnInit(): void {
+		this.mLoad = new BFW_Load();
+		this.mLoad.OnInit();
+		this.mNodePoolDic = new Map();
+	}
+
+	OnDispose(): void {
+		this.Clear();
+		this.mLoad?.OnDispose();
+		this.mLoad = null;
+	}
+
+	/** Makes the pool and begins to fill it with idle nodes. Callers who wait for the same prefab go on in reverse order. */
+	SetOriginPrefab(key: string, preCount = 0): Promise<void> {
+		if (this.ExistPool(key)) {
+			BFW_MultipleNodePool.Debug.Error(`重复添加初始节点<${key}>`);
+			return Promise.resolve();
+		}
+		return new Promise((resolve) => {
+			const goOn = () => {
+				this.GetNodePool(key)?.AllotMany(preCount, false);
+				resolve();
+			};
+			const waiting = this.mLoadOriginNodeCb.get(key);
+			if (waiting) waiting.push(goOn);
+			else this.loadFor(key, [goOn]);
+		});
+	}
+
+	/** A prefab that cannot be had gives no pool, and the next request tries again. */
+	async InitNodePool(key: string): Promise<void> {
+		const origin = await this.LoadOriginNode(key);
+		if (!origin) return;
+
+		this.mNodePoolDic.set(key, new BFW_SingleNodePool(origin));
+		BFW_MultipleNodePool.Debug.Log(`对象池新增：${key}`);
+	}
+
+	async LoadOriginNode(key: string): Promise<Node | null> {
+		if (!this.mLoad) {
+			BFW_MultipleNodePool.Debug.Error("未设置 资源加载实例");
+			return null;
+		}
+		const { NodePoolBundleName, NodePoolUrl } = BFW_Config.NodePoolConfig;
+		const prefab = await this.mLoad.AsyncLoadAsset(NodePoolBundleName, NodePoolUrl + key, Prefab);
+		return prefab?.instantiate() ?? null;
+	}
+
+	/** An active node without a parent; null when there is no pool. */
+	async Allot(key: string, createIfMissing = false): Promise<Node | null> {
+		const pool = await this.poolFor(key, createIfMissing, 0);
+		if (!pool) return null;
+
+		const node = pool.Allot();
+		this.SetNodePrefabUrl(node, key);
+		this.DebugCurPoolItemDic(key);
+		return node;
+	}
+
+	/** A pool that this makes gets as many idle nodes besides. */
+	async AllotMany(key: string, count: number, createIfMissing = false): Promise<Node[] | null> {
+		const pool = await this.poolFor(key, createIfMissing, count);
+		if (!pool) return null;
+
+		const nodes = await pool.AllotMany(count, true);
+		for (const node of nodes) this.SetNodePrefabUrl(node, key);
+		this.DebugCurPoolItemDic(key);
+		return nodes;
+	}
+
+	Recycle(node: Node | null | undefined): void {
+		if (!node || !this.ExistPoolItem(node)) return;
+
+		this.GetNodePool(node)?.Recycle(node);
+		this.DebugCurPoolItemDic();
+	}
+
+	RecycleMany(nodes: readonly Node[]): void {
+		for (const pool of new Set(nodes.map((node) => this.GetNodePool(node)))) {
+			pool?.RecycleMany(nodes.filter((node) => this.GetNodePool(node) === pool));
+		}
+		this.DebugCurPoolItemDic();
+	}
+
+	/** Without a key the nodes of every pool. */
+	RecycleAll(key = ""): void {
+		if (!this.IsRecycleAllPool(key) && !this.ExistPool(key)) {
+			BFW_MultipleNodePool.Debug.Warn(`无此对象池： ${key}`);
+			return;
+		}
+		for (const [, pool] of this.poolsOf(key)) pool.RecycleAll();
+		this.DebugCurPoolItemDic();
+	}
+
+	/** Destroys all pools with all their nodes, those in use too. */
+	Clear(): void {
+		for (const pool of this.mNodePoolDic.values()) pool.Clear();
+		this.mNodePoolDic.clear();
+	}
+
+	SetNodePrefabUrl(node: Node, key: string): string {
+		(node as PooledNode).__POOL_KEY__ = key;
+		return key;
+	}
+
+	GetNodePrefabUrl(node: Node): string {
+		return (node as PooledNode).__POOL_KEY__ ?? "";
+	}
+
+	GetNodePool(keyOrNode: string | Node): BFW_SingleNodePool | undefined {
+		return this.mNodePoolDic.get(typeof keyOrNode === "string" ? keyOrNode : this.GetNodePrefabUrl(keyOrNode));
+	}
+
+	ExistPool(key: string): boolean {
+		return this.mNodePoolDic.has(key);
+	}
+
+	ExistPoolItem(node: Node): boolean {
+		const exists = this.ExistPool(this.GetNodePrefabUrl(node));
+		if (!exists) BFW_MultipleNodePool.Debug.Error(`对象池中无此对象： ${node.path}`);
+		return exists;
+	}
+
+	IsRecycleAllPool(key?: string): boolean {
+		return !key;
+	}
+
+	/** Logs how many nodes the pool has, or every pool. */
+	DebugCurPoolItemDic(key = ""): void {
+		if (!BFW_MultipleNodePool.Debug.IsOpen) return;
+
+		for (const [name, { InactiveList, ActiveList }] of this.poolsOf(key)) {
+			const counts = [`未激活数量:${InactiveList.length}`, `激活数量:${ActiveList.length}`];
+			BFW_MultipleNodePool.Debug.Warn(`对象池:${name}`, ...counts);
+		}
+	}
+
+	private async loadFor(key: string, waiting: (() => void)[]): Promise<void> {
+		this.mLoadOriginNodeCb.set(key, waiting);
+		try {
+			await this.InitNodePool(key);
+		} catch (error) {
+			logFailure(`making the node pool "${key}"`, error);
+		}
+		this.mLoadOriginNodeCb.delete(key);
+		while (waiting.length > 0) waiting.pop()?.();
+	}
+
+	private async poolFor(key: string, createIfMissing: boolean, preCount: number): Promise<BFW_SingleNodePool | null> {
+		if (!this.ExistPool(key)) {
+			if (!createIfMissing) {
+				BFW_MultipleNodePool.Debug.Warn(`分配对象时，无找到对象池<${key}>,并且没有在分配时设置初始化对象池`);
+				return null;
+			}
+			await this.SetOriginPrefab(key, preCount);
+		}
+		return this.GetNodePool(key) ?? null;
+	}
+
+	private poolsOf(key: string): [string, BFW_SingleNodePool][] {
+		return [...this.mNodePoolDic].filter(([name]) => this.IsRecycleAllPool(key) || name === key);
+	}
+}

@@ -1,0 +1,5 @@
+export enum EnumProtocolType {
+	eJson,
+	eBinary,
+	eProtobuffer,
+}

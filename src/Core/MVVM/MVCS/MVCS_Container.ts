@@ -1,0 +1,91 @@
+import { logFailure } from "@/Engine/Log";
+import { engine } from "@/Engine/Running";
+import { C } from "./C";
+import { M } from "./M";
+import { S } from "./S";
+
+type Script = new () => object;
+/** What an object may have beside its base's own operations. */
+type Hooks = Partial<Pick<C, "OnUpdate" | "OnLateUpdate" | "OnUnRegister">>;
+
+/** Holds one object of each registered class: made when its module loads, initialised once the save data is there. */
+export class MVCS_Container {
+	/** In the order of registration. */
+	private static readonly sMVCSDic = new Map<Script, Hooks>();
+	/** Not yet initialised. */
+	private static sWaiting: object[] = [];
+	private static sIsInitAllOver = false;
+
+	static RegisterMVCS(script: Script): void {
+		if (MVCS_Container.sMVCSDic.has(script)) {
+			engine.platform.console.error(`重复添加${script.name}`);
+			return;
+		}
+		const mvcs = new script();
+		if (!(mvcs instanceof M || mvcs instanceof C || mvcs instanceof S)) {
+			engine.platform.console.error("注册类未继承MVCS.Model或MVCS.Control或MVCS.Server");
+		}
+		MVCS_Container.sMVCSDic.set(script, mvcs);
+		MVCS_Container.sWaiting.push(mvcs);
+		if (MVCS_Container.sIsInitAllOver) engine.timers.setTimeout(MVCS_Container.DelayInitMVCS);
+	}
+
+	/** Undefined as long as the class is not registered. */
+	static GetMVCS(script: Script): object | undefined {
+		return MVCS_Container.sMVCSDic.get(script);
+	}
+
+	/** Frames begin when everybody is ready. Fails with the first who fails. */
+	static async Create(): Promise<void> {
+		MVCS_Container.sIsInitAllOver = false;
+		await MVCS_Container.InitMVCS();
+		MVCS_Container.sIsInitAllOver = true;
+	}
+
+	static OnUpdate(dt: number): void {
+		if (MVCS_Container.sIsInitAllOver) MVCS_Container.callAll("OnUpdate", dt);
+	}
+
+	static OnLateUpdate(): void {
+		if (MVCS_Container.sIsInitAllOver) MVCS_Container.callAll("OnLateUpdate");
+	}
+
+	static OnDestroy(): void {
+		MVCS_Container.callAll("OnUnRegister");
+		MVCS_Container.sIsInitAllOver = false;
+		MVCS_Container.sMVCSDic.clear();
+		MVCS_Container.sWaiting = [];
+	}
+
+	/** For classes that come after the others have begun. */
+	private static async DelayInitMVCS(): Promise<void> {
+		try {
+			await MVCS_Container.InitMVCS();
+		} catch (error) {
+			logFailure("a model or control that came late", error);
+		}
+	}
+
+	/** All models at once, then all servers, then all controls. */
+	private static async InitMVCS(): Promise<void> {
+		const waiting = MVCS_Container.sWaiting.splice(0);
+		await Promise.all(waiting.filter((mvcs) => mvcs instanceof M).map((model) => model.OnInitData()));
+		await Promise.all(waiting.filter((mvcs) => mvcs instanceof S).map(begin));
+		await Promise.all(waiting.filter((mvcs) => mvcs instanceof C).map(begin));
+	}
+
+	private static callAll(hook: keyof Hooks, dt = 0): void {
+		for (const [script, mvcs] of MVCS_Container.sMVCSDic) {
+			try {
+				mvcs[hook]?.(dt);
+			} catch (error) {
+				logFailure(`${hook} of ${script.name}`, error);
+			}
+		}
+	}
+}
+
+function begin(mvcs: S | C): Promise<void> {
+	mvcs.OnObtainMVCS();
+	return mvcs.OnInitData().then(() => mvcs.OnRegister());
+}

@@ -1,0 +1,2 @@
+export * as MVCS from "./MVCS/MVCS";
+export * as MVVM from "./VM/MVVM";

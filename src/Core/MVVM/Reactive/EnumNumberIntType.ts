@@ -1,0 +1,7 @@
+/** How a watched number is made whole. */
+export enum EnumNumberIntType {
+	eNone,
+	eCeil,
+	eFloor,
+	eRound,
+}

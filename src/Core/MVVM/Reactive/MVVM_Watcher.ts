@@ -1,0 +1,117 @@
+import { engine } from "@/Engine/Running";
+import { EnumNumberIntType } from "./EnumNumberIntType";
+import { isSameObject } from "./isSameObject";
+import { MVVM_Dep } from "./MVVM_Dep";
+import { MOST_RUNS, MVVM_Scheduler } from "./MVVM_Scheduler";
+import { MVVM_Util } from "./MVVM_Util";
+
+// biome-ignore lint/suspicious/noExplicitAny: each watched value has a type of its own
+export type WatchCallback = (value: any, old: any, watcher: MVVM_Watcher) => void;
+
+/** Decimal places of a number that is left as it is. */
+export const NO_ROUNDING = Number.MAX_VALUE;
+
+/** Calls back when the value that it reads has changed, with copies of the new and the old one. */
+export class MVVM_Watcher {
+	private static sId = 0;
+
+	readonly Id = MVVM_Watcher.sId++;
+	/** Runs within the change instead of after the present call chain. */
+	IsSync = false;
+	NumberIntType = EnumNumberIntType.eNone;
+	DecimalPlaces = NO_ROUNDING;
+
+	private mValue: unknown;
+	/** The next run calls back even when nothing has changed. */
+	private mIsForceRun = false;
+	/** Counts the calls that the first one under way has brought about. */
+	private mNestedRuns = 0;
+
+	constructor(
+		private readonly mGetter: () => unknown,
+		private readonly mCallback: WatchCallback,
+		private readonly mTarget: unknown,
+		private mActive: boolean,
+	) {
+		this.mValue = this.GetValue();
+	}
+
+	/** Switched on it calls back once in any case, so that its owner sees the present value. */
+	Active(isActive: boolean): void {
+		this.mActive = isActive;
+		this.mIsForceRun = isActive;
+		if (isActive) this.Update();
+	}
+
+	ForceRun(): void {
+		this.mIsForceRun = true;
+		this.Update();
+	}
+
+	/** Something that it has read is different now. */
+	Update(): void {
+		if (this.IsSync) this.Run();
+		else MVVM_Scheduler.QueueWatcher(this);
+	}
+
+	Run(): void {
+		if (!this.mActive && !this.mIsForceRun) return;
+
+		const value = this.GetValue();
+		const old = this.mValue;
+		if (!this.mIsForceRun && isSameObject(old, value)) return;
+
+		this.mIsForceRun = false;
+		this.mValue = value;
+		if (this.mNestedRuns < MOST_RUNS) this.TriggerCallback(value, old);
+		else this.ReportCircle();
+	}
+
+	/** Callbacks change each other's values for ever: this one is not called any more. */
+	ReportCircle(): void {
+		engine.platform.console.error(`MVVM_Watcher的回调互相改变监听的值，停止调用：${this.mCallback.name}`);
+	}
+
+	private GetValue(): unknown {
+		let value: unknown = null;
+		MVVM_Dep.PushWatcher(this);
+		try {
+			value = this.mGetter();
+			if (typeof value === "number") return this.round(value);
+			return MVVM_Util.IsValue(value) ? value : JSON.parse(JSON.stringify(value));
+		} catch (error) {
+			engine.platform.console.error("MVVM_Watcher获取VM对象的值错误, 错误信息:\n", error);
+			return value;
+		} finally {
+			MVVM_Dep.PopWatcher();
+		}
+	}
+
+	private TriggerCallback(value: unknown, old: unknown): void {
+		const isFirst = this.mNestedRuns++ === 0;
+		try {
+			this.mCallback.call(this.mTarget, value, old, this);
+		} catch (error) {
+			const { name } = this.mCallback;
+			engine.platform.console.error(
+				`MVVM_Watcher调用监听VM对象值变化的回调报错, \n错误的回调：\n ${name} \n错误信息:\n`,
+				error,
+			);
+		} finally {
+			if (isFirst) this.mNestedRuns = 0;
+		}
+	}
+
+	private round(value: number): number {
+		switch (this.NumberIntType) {
+			case EnumNumberIntType.eCeil:
+				return Math.ceil(value);
+			case EnumNumberIntType.eFloor:
+				return Math.floor(value);
+			case EnumNumberIntType.eRound:
+				return Math.round(value);
+			default:
+				return this.DecimalPlaces === NO_ROUNDING ? value : Number(value.toFixed(this.DecimalPlaces));
+		}
+	}
+}

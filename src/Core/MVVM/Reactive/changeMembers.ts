@@ -1,0 +1,38 @@
+import { engine } from "@/Engine/Running";
+import { MVVM_Observer } from "./MVVM_Observer";
+import { MVVM_Util } from "./MVVM_Util";
+
+/** Writes an item by its index, or a field that may be new, so that watchers hear of it. */
+export function setMember(target: object, key: string | number, value: unknown): void {
+	if (Array.isArray(target)) {
+		const index = indexOf(key);
+		if (Number.isNaN(index)) return;
+
+		target.length = Math.max(target.length, index);
+		target.splice(index, 1, value);
+		return;
+	}
+	const observer = key in target ? undefined : MVVM_Util.GetObserver(target);
+	Object.assign(target, { [key]: value });
+	if (!observer) return;
+
+	MVVM_Observer.DefineReactiveProperty(target, key);
+	observer.Dep.Notify();
+}
+
+/** Takes an item out of a list, or a field out of a record. */
+export function deleteMember(target: object, key: string | number): void {
+	if (Array.isArray(target)) {
+		const index = indexOf(key);
+		if (!Number.isNaN(index)) target.splice(index, 1);
+	} else if (key in target) {
+		Reflect.deleteProperty(target, key);
+		MVVM_Util.GetObserver(target)?.Dep.Notify();
+	}
+}
+
+function indexOf(key: string | number): number {
+	const index = Number(key);
+	if (Number.isNaN(index)) engine.platform.console.log(`无法对数组设置一个无效的索引：${index}`);
+	return index;
+}

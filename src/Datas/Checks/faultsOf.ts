@@ -1,0 +1,32 @@
+import type { TableClass } from "../TableBase";
+import { TableTool } from "../TableConfig";
+import { GUIDE_RULES } from "./guideRules";
+import { ID_RULES } from "./idRules";
+import type { Rule } from "./Rule";
+import { GROWING_TABLES, TABLE_RULES } from "./tableRules";
+import { TASK_RULES } from "./taskRules";
+import { TOWN_RULES } from "./townRules";
+
+const GROWTH_RULES = GROWING_TABLES.map(([table, last, count]): Rule => {
+	const known = () => Object.keys(table.GetTables()).filter((key) => Number(key) <= last).length;
+	return {
+		table,
+		what: "has only grown at its end",
+		faults: () => (known() === count ? [] : [`${known()} up to ${last}`]),
+	};
+});
+const RULES = [...TABLE_RULES, ...ID_RULES, ...TOWN_RULES, ...TASK_RULES, ...GUIDE_RULES, ...GROWTH_RULES];
+
+/** What is wrong with a table: "TBuilding 3 (names 999): output_item names TItem". */
+export function faultsOf(name: string): string[] {
+	const table = TableTool.tableInfo.get(name) as TableClass;
+	if (!table.count) return [`${name} has no rows`];
+
+	const misfiled = Object.entries(table.GetTables() as Record<string, object>)
+		.filter(([key, row]) => String(Object.values(row)[0]) !== key)
+		.map(([key]) => `${name} ${key}: its first field is not its key`);
+	const broken = RULES.filter((rule) => rule.table === table).flatMap(({ what, faults }) =>
+		faults().map((fault) => `${name} ${fault}: ${what}`),
+	);
+	return [...misfiled, ...broken];
+}

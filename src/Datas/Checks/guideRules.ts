@@ -1,0 +1,57 @@
+import * as T from "../TableConfig";
+import { type Rule, rule } from "./Rule";
+
+const isWindow = (name: string) => Object.values<string>(T.EnumWindowType).includes(name);
+const mainOf = (id: number) => Math.floor(id / 100) * 100;
+const isGuide = (id: number) => (id % 100 ? T.TSubGuide : T.TMainGuide).getConfig(id) !== undefined;
+
+/** "102:==|default|1|>=|data|3||1:==|default|WinHud" */
+const CONDITION = /^(\d+):((?:(?:==|!=|[<>]=?)\|(?:default|data)\|[^|]+\|?)+)$/;
+const TRIGGER_KINDS = [1, 2, 3, 4, 101, 102, 103, 104];
+const SHOW_KINDS = [...TRIGGER_KINDS, 5, 6];
+
+function isCondition(text: string, kinds: number[]): boolean {
+	if (!text) return true;
+	return text.split("||").every((condition) => {
+		const [, kind, comparisons] = CONDITION.exec(condition) ?? [];
+		const names = comparisons?.match(/Win\w+/g) ?? [];
+		return kinds.includes(Number(kind)) && names.every(isWindow);
+	});
+}
+
+function isNodeKey(code: number): boolean {
+	const isKnown = code in T.TEnumGuideNodeKey || Math.floor(code / 1000) * 1000 in T.TEnumGuideNodeKey;
+	return isKnown && T.TGuideNode.getConfig(code) !== undefined;
+}
+
+export const GUIDE_RULES: Rule[] = [
+	rule(T.TMainGuide, "id is a multiple of 100", ({ main_id }) => main_id % 100 === 0),
+	rule(T.TMainGuide, "starts on a condition", ({ trigger_condition: t }) => t !== "" && isCondition(t, TRIGGER_KINDS)),
+	rule(T.TMainGuide, "show_condition can be read", ({ show_condition }) => isCondition(show_condition, SHOW_KINDS)),
+	rule(T.TMainGuide, "has steps", ({ main_id }) => T.TSubGuide.Select((s) => mainOf(s.sub_id) === main_id).length > 0),
+
+	rule(T.TSubGuide, "belongs to a guide", ({ sub_id }) => sub_id % 100 > 0 && isGuide(mainOf(sub_id))),
+	rule(
+		T.TSubGuide,
+		"its conditions can be read",
+		(row) => isCondition(row.trigger_condition, TRIGGER_KINDS) && isCondition(row.show_condition, SHOW_KINDS),
+	),
+	rule(
+		T.TSubGuide,
+		"shows nodes that have a key and a row",
+		({ node_key }) => node_key === "" || node_key.split("||").every((node) => isNodeKey(Number(node.split("|")[0]))),
+	),
+	rule(T.TSubGuide, "goes on to later steps of its guide", ({ sub_id, next_sub_guide_ids }) =>
+		next_sub_guide_ids.every((id) => id > sub_id && mainOf(id) === mainOf(sub_id) && isGuide(id)),
+	),
+	rule(
+		T.TSubGuide,
+		"goes back to its guide or an earlier step",
+		({ sub_id, launch_backtrack_guide_id: back }) =>
+			back === 0 || (back < sub_id && mainOf(back) === mainOf(sub_id) && isGuide(back)),
+	),
+	rule(T.TSubGuide, "skips guides that exist", ({ launch_skip_guide_ids }) => launch_skip_guide_ids.every(isGuide)),
+
+	rule(T.TGuideReport, "reports a guide or a step", ({ id }) => isGuide(id)),
+	rule(T.TGuideLaunchJumpTo, "belongs to a step", ({ id }) => T.TSubGuide.getConfig(id) !== undefined),
+];

@@ -1,0 +1,109 @@
+import * as T from "../TableConfig";
+import { type Rule, rule } from "./Rule";
+
+const QUALITIES = [1, 2, 3, 4];
+const same = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
+/** Slots are counted from the front, so what is free from the start stands there. */
+const freeFirst = (costs: number[]) => costs.every((cost, i) => cost > 0 || costs.slice(0, i).every((c) => c === 0));
+
+const isStore = (id: number) => id >= 1 && id <= 8;
+const isCave = (id: number) => id >= 12 && id <= 15;
+const goodsOf = (store: number) => QUALITIES.map((good) => 100 + 4 * (store - 1) + good);
+/** The variants of a good, or the monsters that drop the spoils. */
+function sourcesOf(item: number): number[] {
+	const good = item - 101;
+	if (good >= 0 && good < 32) {
+		return QUALITIES.map((quality) => (Math.floor(good / 4) + 1) * 100 + ((good % 4) + 1) * 10 + quality);
+	}
+	const spoils = item - 1001;
+	return spoils >= 0 && spoils < 16 ? QUALITIES.map((quality) => spoils * 4 + quality) : [];
+}
+/** The building, quality and seat that a worker's id stands for. */
+function placeOf(worker: number): [building: number, quality: number, seat: number] {
+	const building = Math.floor((worker - 1) / 16) + 1;
+	const place = (worker - 1) % 16;
+	return [building > 8 ? building + 3 : building, Math.floor(place / 4) + 1, (place % 4) + 1];
+}
+
+export const TOWN_RULES: Rule[] = [
+	rule(T.TBuilding, "stores and only stores have goods", ({ id, output_item }) =>
+		same(output_item, isStore(id) ? goodsOf(id) : []),
+	),
+	rule(T.TBuilding, "caves and only caves breed monsters", ({ id, output_monster_type }) =>
+		isCave(id) ? output_monster_type.length === 4 : output_monster_type.length === 0,
+	),
+	rule(T.TBuilding, "free staff seats come first", ({ worker_pos_cost }) => freeFirst(worker_pos_cost)),
+	rule(T.TBuilding, "free goods seats come first", (row) => row.item_post_unlock_cost.every(freeFirst)),
+	rule(T.TBuilding, "free customer seats come first", (row) => row.customer_pos_cost.every(freeFirst)),
+	rule(
+		T.TBuilding,
+		"every staff seat has its seats",
+		({ id, worker_pos_cost: { length }, worker_pos_unlock_level, item_post_unlock_cost, customer_pos_cost }) =>
+			worker_pos_unlock_level.length === length &&
+			(!(isStore(id) || isCave(id)) || item_post_unlock_cost.length === length) &&
+			(!isStore(id) || customer_pos_cost.length === length),
+	),
+	rule(T.TBuilding, "every skill has a level and a price", (row) =>
+		[row.building_skill_unlock_level, row.building_skill_cost].every((l) => l.length === row.building_skill.length),
+	),
+	rule(T.TBuilding, "experience begins with 0", ({ exp_cost }) => !exp_cost[0]),
+
+	rule(T.TBuildingItem, "id is building, good and quality", ({ id, building_id, quality }) =>
+		QUALITIES.some((good) => id === building_id * 100 + good * 10 + quality),
+	),
+	rule(T.TItem, "building_item_id are the good's variants or who drops the spoils", ({ id, building_item_id }) =>
+		same(building_item_id, sourcesOf(id)),
+	),
+	rule(
+		T.TRandomDebris,
+		"a portion holds something",
+		({ item_id, min_num, max_num }) => item_id.length > 0 && max_num >= 1 && min_num <= max_num,
+	),
+
+	rule(
+		T.TMonster,
+		"id is cave, kind and quality",
+		({ id, building_id, quality }) => building_id === 12 + Math.floor((id - 1) / 16) && quality === ((id - 1) % 4) + 1,
+	),
+	rule(T.TMonster, "gold comes before fame", ({ reward }) => reward[0][0] === 2),
+	rule(
+		T.THeroTargetEvent,
+		"event_type_args exists",
+		({ id, event_type, event_type_args }) =>
+			id === 0 ||
+			(event_type === T.EnumHeroTargetType.eBattleMonster ? T.TMonsterType : T.TItem).getConfig(event_type_args) !==
+				undefined,
+	),
+	rule(T.THeroTargetEvent, "counts are in order", ({ min_num, max_num }) => min_num <= max_num),
+
+	rule(T.TWorker, "id is building, quality and seat", ({ id, building_id, quality, building_pos_index }) =>
+		same(placeOf(id), [building_id, quality, building_pos_index]),
+	),
+	rule(
+		T.TWorker,
+		"card and fragment are 3000 and 4000 + id",
+		({ id, item_id, debris_item_id }) => item_id === 3000 + id && debris_item_id === 4000 + id,
+	),
+	rule(T.TWorker, "the first skill produces the seat's good or monster", ({ id, worker_skill_id: [first] }) => {
+		const [building, quality, seat] = placeOf(id);
+		const skill = T.TWorkerSkill.getConfig(first);
+		return isStore(building)
+			? first === building * 100 + seat * 10 + quality && skill?.type === T.EnumWorkerSkillType.eItem
+			: skill?.type === T.EnumWorkerSkillType.eMonster && T.TMonster.getConfig(skill.args1)?.worker_id === id;
+	}),
+	rule(
+		T.TWorker,
+		"has one skill, two, and from quality 3 on three",
+		({ quality, worker_skill_id }) => worker_skill_id.length === Math.min(quality, 3),
+	),
+	rule(T.TWorkerSkill, "stands in a column of TWorkerSkillLevel", ({ args2 }) =>
+		T.TWorkerSkillLevel.Select(() => true).every((level) => level[`price_coe_${args2}`] !== undefined),
+	),
+	rule(
+		T.TWorkerSkill,
+		"produces what its id and its goods say",
+		({ id, type, args1, item_id }) =>
+			type !== T.EnumWorkerSkillType.eItem ||
+			(id === args1 && T.TItem.getConfig(item_id)?.building_item_id.includes(args1) === true),
+	),
+];

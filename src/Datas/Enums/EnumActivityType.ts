@@ -1,0 +1,10 @@
+/** The pages of the activity window; equal to the keys of `TActivity`. */
+export enum EnumActivityType {
+	eCycleCard = 0,
+	eFirstChargeGift = 1,
+	eLimitTimeGift = 2,
+	eGrowthFund = 3,
+	eTreasure = 4,
+	eSevenDayGoal = 5,
+	eDailyTask = 6,
+}

@@ -1,0 +1,12 @@
+/** The notices of the HUD; equal to the keys of `TNoticeInfo`. */
+export enum EnumNotice {
+	eLackItem = 1,
+	eLackEnemy = 2,
+	eBuildStoreFull = 3,
+	eMarketFull = 4,
+	eShowRecycling = 5,
+	ePostBack = 6,
+	eNotEnoughHeroCount = 7,
+	eSponsorship = 8,
+	eBuildStoreFinish = 9,
+}

@@ -1,0 +1,13 @@
+/** The systems that unlock by player level; equal to the keys of `TSystem`. */
+export enum EnumSystem {
+	eNewTask = 1,
+	eChest = 2,
+	eWorker = 3,
+	eActivity = 4,
+	eShop = 5,
+	eOneFind = 6,
+	eTips = 7,
+	eOffline = 8,
+	eSponsors = 9,
+	eGoldAd = 10,
+}

@@ -1,0 +1,47 @@
+import { JsonAsset } from "@/Engine/Assets/JsonAsset";
+import { engine } from "@/Engine/Running";
+import { DATA_FILES } from "./dataFiles";
+import { readTextTables } from "./readTextTables";
+import type { TableClass, Tables } from "./TableBase";
+
+/** Where the data files come from; nothing when a file cannot be had. */
+export type FileSource = (file: string, kind: typeof JsonAsset) => Promise<JsonAsset | null | undefined>;
+
+/** Knows every table and fills them all from the data files. */
+export class TableTool {
+	/** The tables by name. */
+	static readonly tableInfo = new Map<string, TableClass>();
+
+	/** Class decorator of a table. */
+	static RegirsterTable(_table: TableClass, context: ClassDecoratorContext<TableClass>): void {
+		context.addInitializer(function () {
+			TableTool.tableInfo.set(this.mName, this);
+		});
+	}
+
+	/** A file that is missing leaves its tables empty. */
+	static async InitTable(source: FileSource): Promise<void> {
+		for (const file of DATA_FILES) {
+			const asset = await source(file, JsonAsset);
+			if (asset) TableTool.InitJson(asset.json as Tables);
+			else engine.platform.console.error(`不存在配置表:${file}`);
+		}
+	}
+
+	static InitJson(tables: Tables): void {
+		for (const [name, rows] of Object.entries(tables)) {
+			const table = TableTool.tableInfo.get(name);
+			if (table) table.init(rows);
+			else engine.platform.console.error(`不存在表的类结构:${name}`);
+		}
+	}
+
+	/** The same from the text format, in which tables can be exported too. */
+	static InitTxt(text: string): void {
+		TableTool.InitJson(readTextTables(text));
+	}
+
+	static Select<Row>(table: TableClass<Row>, passes?: (row: Row) => boolean): Row[] {
+		return table.Select(passes);
+	}
+}

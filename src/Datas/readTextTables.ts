@@ -1,0 +1,44 @@
+import type { RowMap, Tables } from "./TableBase";
+
+/**
+ * The text format: "##" begins a table; its lines are the name, the columns ("id:Int"), a line that is not read, and
+ * the rows. Cells are separated by tabs, and the first cell is the row's key.
+ */
+export function readTextTables(text: string): Tables {
+	const tables: Tables = {};
+	for (const block of text.split("##").slice(1)) {
+		const [name, header = "", , ...lines] = block.split("\r\n");
+		tables[name] = readRows(header.split("\t"), lines);
+	}
+	return tables;
+}
+
+function readRows(columns: string[], lines: string[]): RowMap<unknown> {
+	const rows: RowMap<unknown> = {};
+	for (const line of lines) {
+		if (!line) continue;
+		const cells = line.split("\t");
+		const row: Record<string, unknown> = {};
+		for (const [position, column] of columns.entries()) {
+			if (!column) continue;
+			const [field, type] = column.split(":");
+			row[field] = convert(cells[position], type);
+		}
+		rows[cells[0]] = row;
+	}
+	return rows;
+}
+
+function convert(cell: string | undefined, type: string | undefined): unknown {
+	switch (type) {
+		case "Int":
+		case "Float":
+			return cell ? Number.parseFloat(cell) : 0;
+		case "Bool":
+			return Boolean(cell && Number.parseInt(cell, 10));
+		case "String":
+			return cell;
+		default:
+			return cell ? JSON.parse(cell) : undefined;
+	}
+}

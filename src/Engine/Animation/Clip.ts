@@ -1,0 +1,31 @@
+import { Asset } from "../Assets/Asset";
+import type { BundleSource } from "../Assets/BundleSource";
+import type { ClipRecord } from "../Assets/Manifest";
+import { Picture } from "../Pictures/Picture";
+
+/** Moves of a node and its descendants over time, with the pictures that they show. */
+export class Clip extends Asset {
+	constructor(
+		path: string,
+		readonly record: ClipRecord,
+		readonly pictures: ReadonlyMap<string, Picture | null> = new Map(),
+	) {
+		super(path);
+	}
+
+	static find(source: BundleSource, path: string): (() => Promise<Clip>) | undefined {
+		const record = source.manifest.clips[path];
+		return record && (async () => new Clip(path, record, await loadPictures(source, [record])));
+	}
+
+	get seconds(): number {
+		return this.record.seconds;
+	}
+}
+
+/** Every picture that the clips show, by path. */
+export async function loadPictures(source: BundleSource, clips: ClipRecord[]): Promise<Map<string, Picture | null>> {
+	const tracks = clips.flatMap((clip) => clip.tracks).filter((track) => track.field === "picture");
+	const paths = new Set(tracks.flatMap((track) => track.keys.map(([, path]) => String(path))));
+	return new Map(await Promise.all([...paths].map(async (path) => [path, await source.need(Picture, path)] as const)));
+}

@@ -1,0 +1,102 @@
+import { logFailure } from "../Log";
+import { stored } from "../Prefab/stored";
+import { Component } from "../Scene/Component";
+import type { Clip } from "./Clip";
+import { Tracks } from "./Tracks";
+
+/**
+ * Plays clips on its node and the named nodes below, while the node is active.
+ * A clip that ends tells "clip-finished", then "clip-stopped"; one that is stopped only the second, one that is replaced nothing.
+ */
+export class ClipPlayer extends Component {
+	@stored clips: Clip[] = [];
+	/** Without one the first of the list. */
+	@stored defaultClip: Clip | null = null;
+	@stored playsOnLoad = false;
+	@stored speed = 1;
+
+	private clip: Clip | null = null;
+	private tracks: Tracks | null = null;
+	private seconds = 0;
+
+	override onLoad(): void {
+		if (this.playsOnLoad && !this.clip) this.play();
+	}
+
+	/** From the beginning; without a name the default clip. */
+	play(name?: string): void {
+		const clip = name === undefined ? (this.defaultClip ?? this.clips[0]) : this.clips.find((one) => one.name === name);
+		if (!clip) {
+			logFailure(`playing "${name ?? "the default clip"}" on "${this.node.path}"`, new Error("there is no such clip"));
+			return;
+		}
+		this.clip = clip;
+		this.tracks = new Tracks(this.node, clip.name, clip.record, clip.pictures);
+		this.seconds = 0;
+		this.tracks.show(0);
+	}
+
+	stop(): void {
+		if (!this.clip) return;
+		this.clip = null;
+		this.node.emit("clip-stopped");
+	}
+
+	/** The one that is playing. */
+	get currentClip(): Clip | null {
+		return this.clip;
+	}
+
+	get time(): number {
+		return this.seconds;
+	}
+
+	/** Events on the way are not told. */
+	set time(seconds: number) {
+		this.seconds = seconds;
+		this.tracks?.show(seconds);
+	}
+
+	override animate(dt: number): void {
+		if (this.clip && this.tracks) this.advance(this.clip, this.tracks, this.seconds + dt * this.speed);
+	}
+
+	/** What an event calls may play something else, the same clip too: then `tracks` are no longer the current ones. */
+	private advance(clip: Clip, tracks: Tracks, end: number): void {
+		const { seconds: length, loop, events = [] } = clip.record;
+		const isFirst = this.seconds === 0;
+		const reached = Math.min(end, length);
+		for (const [at, method] of events) {
+			const isPassed = at <= reached && (at > this.seconds || (isFirst && at === 0));
+			if (isPassed) this.tell(method);
+			if (!this.clip || this.tracks !== tracks) return;
+		}
+		this.seconds = reached;
+		tracks.show(reached);
+		if (end < length) return;
+
+		if (loop && length > 0) {
+			this.seconds = 0;
+			this.advance(clip, tracks, end - length);
+		} else {
+			this.finish(tracks);
+		}
+	}
+
+	private finish(tracks: Tracks): void {
+		this.node.emit("clip-finished");
+		if (this.tracks === tracks) this.stop();
+	}
+
+	private tell(method: string): void {
+		for (const component of this.node.components) {
+			const operation = (component as unknown as Record<string, unknown>)[method];
+			if (typeof operation !== "function") continue;
+			try {
+				operation.call(component);
+			} catch (error) {
+				logFailure(`${method} of ${component.name} on "${this.node.path}", called by a clip,`, error);
+			}
+		}
+	}
+}

@@ -1,0 +1,36 @@
+import type { Voice } from "../Platform/AudioOutput";
+import type { Sound } from "./Sound";
+
+/** Sounds by number, for those who keep no node: handles start at 1, and one that has ended does nothing any more. */
+export class AudioHandles {
+	private readonly voices = new Map<number, Voice>();
+	private lastHandle = 0;
+
+	play(sound: Sound, loop = false, volume = 1): number {
+		const handle = ++this.lastHandle;
+		this.voices.set(handle, sound.source.play({ loop, volume, ended: () => this.voices.delete(handle) }));
+		return handle;
+	}
+
+	pause(handle: number): void {
+		this.voices.get(handle)?.pause();
+	}
+
+	resume(handle: number): void {
+		this.voices.get(handle)?.resume();
+	}
+
+	stop(handle: number): void {
+		this.voices.get(handle)?.stop();
+		this.voices.delete(handle);
+	}
+
+	setVolume(handle: number, volume: number): void {
+		const voice = this.voices.get(handle);
+		if (voice) voice.volume = volume;
+	}
+
+	stopAll(): void {
+		for (const handle of [...this.voices.keys()]) this.stop(handle);
+	}
+}

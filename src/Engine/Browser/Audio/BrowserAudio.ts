@@ -1,0 +1,59 @@
+import type { SoundRecord } from "../../Assets/Manifest";
+import { SilentAudio } from "../../Headless/SilentAudio";
+import type { AudioOutput, SoundSource } from "../../Platform/AudioOutput";
+import { BrowserClock } from "../BrowserClock";
+import { BrowserVoice } from "./BrowserVoice";
+
+const TYPES: Record<string, string> = {
+	ogg: 'audio/ogg; codecs="vorbis"',
+	opus: 'audio/ogg; codecs="opus"',
+	webm: "audio/webm",
+	m4a: "audio/mp4",
+	mp3: "audio/mpeg",
+	wav: "audio/wav",
+};
+
+/** Sounds through the browser's mixer, which stays silent until the player has touched the page once. */
+export class BrowserAudio implements AudioOutput {
+	private readonly context = new AudioContext();
+	private readonly silence = new SilentAudio(new BrowserClock());
+
+	constructor() {
+		for (const kind of ["pointerup", "touchend", "keydown"]) document.addEventListener(kind, () => this.resume());
+	}
+
+	async load(folder: string, sound: SoundRecord): Promise<SoundSource> {
+		const file = `${folder}/${playable(sound.files)}`;
+		const answer = await fetch(file);
+		if (!answer.ok) throw new Error(`the sound file "${file}" cannot be read: ${answer.status}`);
+
+		const buffer = await this.context.decodeAudioData(await answer.arrayBuffer());
+		const { seconds, padding = 0 } = sound;
+		const unheard = await this.silence.load(folder, sound);
+		return {
+			seconds,
+			play: (options) => {
+				// Loops wait for the first touch; short sounds would all burst out at once.
+				const isHeard = options.loop || this.context.state === "running";
+				return isHeard ? new BrowserVoice(this.context, { buffer, seconds, padding }, options) : unheard.play(options);
+			},
+			release: () => {},
+		};
+	}
+
+	/** The player has turned to another application. */
+	suspend(): void {
+		this.context.suspend();
+	}
+
+	resume(): void {
+		if (this.context.state !== "running" && !document.hidden) this.context.resume();
+	}
+}
+
+/** The first that the browser says it can play. */
+function playable(files: string[]): string {
+	const player = new Audio();
+	const typeOf = (file: string) => TYPES[file.slice(file.lastIndexOf(".") + 1)] ?? "";
+	return files.find((file) => player.canPlayType(typeOf(file)) !== "") ?? files[0];
+}

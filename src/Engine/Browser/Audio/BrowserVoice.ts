@@ -1,0 +1,84 @@
+import type { Voice, VoiceOptions } from "../../Platform/AudioOutput";
+
+export interface Recording {
+	buffer: AudioBuffer;
+	/** What is heard, without the padding at both ends. */
+	seconds: number;
+	padding: number;
+}
+
+/** One playing of a sound. */
+export class BrowserVoice implements Voice {
+	private readonly gain: GainNode;
+	private source: AudioBufferSourceNode | null = null;
+	/** The context's time at which the sound would have begun, had it never been paused. */
+	private beganAt = 0;
+	private playedBefore = 0;
+
+	constructor(
+		private readonly context: AudioContext,
+		private readonly recording: Recording,
+		private readonly options: VoiceOptions,
+	) {
+		this.gain = context.createGain();
+		this.gain.connect(context.destination);
+		this.volume = options.volume;
+		this.resume();
+	}
+
+	get volume(): number {
+		return this.gain.gain.value;
+	}
+
+	set volume(value: number) {
+		this.gain.gain.value = value;
+	}
+
+	get time(): number {
+		if (!this.source) return this.playedBefore;
+
+		const played = this.context.currentTime - this.beganAt;
+		const { seconds } = this.recording;
+		return this.options.loop ? played % seconds : Math.min(played, seconds);
+	}
+
+	pause(): void {
+		this.playedBefore = this.time;
+		this.silence();
+	}
+
+	resume(): void {
+		if (this.source) return;
+
+		const { context, recording, options, playedBefore } = this;
+		const { buffer, seconds, padding } = recording;
+		const source = context.createBufferSource();
+		source.buffer = buffer;
+		source.connect(this.gain);
+		source.loop = options.loop;
+		source.loopStart = padding;
+		source.loopEnd = padding + seconds;
+		source.onended = () => this.end();
+		if (options.loop) source.start(0, padding + playedBefore);
+		else source.start(0, padding + playedBefore, seconds - playedBefore);
+		this.source = source;
+		this.beganAt = context.currentTime - playedBefore;
+	}
+
+	stop(): void {
+		this.silence();
+		this.playedBefore = 0;
+	}
+
+	private silence(): void {
+		if (!this.source) return;
+		this.source.onended = null;
+		this.source.stop();
+		this.source = null;
+	}
+
+	private end(): void {
+		this.stop();
+		this.options.ended?.();
+	}
+}

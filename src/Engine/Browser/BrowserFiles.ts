@@ -1,0 +1,14 @@
+import type { Files } from "../Platform/Files";
+
+/** The built folder lies beside the page. */
+export class BrowserFiles implements Files {
+	async readJson<T>(path: string): Promise<T> {
+		const answer = await fetch(path);
+		if (!answer.ok) throw new Error(`the file "${path}" cannot be read: ${answer.status}`);
+		try {
+			return await answer.json();
+		} catch (error) {
+			throw new Error(`the file "${path}" is no JSON: ${(error as Error).message}`);
+		}
+	}
+}

@@ -1,0 +1,34 @@
+import type { AudioOutput } from "../Platform/AudioOutput";
+import type { Platform } from "../Platform/Platform";
+import { BrowserClock } from "./BrowserClock";
+import { BrowserDevice } from "./BrowserDevice";
+import { BrowserFiles } from "./BrowserFiles";
+import { BrowserHttp } from "./BrowserHttp";
+import { BrowserKeyboard } from "./BrowserKeyboard";
+import { BrowserSockets } from "./BrowserSockets";
+import { BrowserStorage } from "./BrowserStorage";
+import type { WorldOnPage } from "./WorldOnPage";
+
+/** What the browser offers to a game in the element `holder`. */
+export function browserPlatform(holder: HTMLElement, world: WorldOnPage, audio: AudioOutput): Platform {
+	return {
+		clock: new BrowserClock(),
+		random: Math.random,
+		console,
+		storage: new BrowserStorage(),
+		device: new BrowserDevice(holder),
+		files: new BrowserFiles(),
+		audio,
+		keyboard: new BrowserKeyboard(world),
+		http: new BrowserHttp(),
+		sockets: new BrowserSockets(),
+		host: {
+			call(className, method) {
+				throw new Error(`there is no host app around this page to call ${className}.${method}`);
+			},
+		},
+		scriptObject: (name) => (globalThis as Record<string, unknown>)[name],
+		restart: () => location.reload(),
+		exit: () => window.close(),
+	};
+}

@@ -1,0 +1,35 @@
+import type { Touches } from "../Touch/Touches";
+import type { WorldOnPage } from "./WorldOnPage";
+
+const PRIMARY_BUTTON = 0;
+/** Wheels that count lines turn the content by so much for each. */
+const LINE = 40;
+
+/** Brings fingers, mouse and wheel from the page to the game. */
+export function listenToPointers(holder: HTMLElement, world: WorldOnPage, touches: Touches): void {
+	holder.addEventListener("pointerdown", (event) => {
+		if (event.button !== PRIMARY_BUTTON) return;
+		// The finger stays with the game when it leaves the holder.
+		holder.setPointerCapture(event.pointerId);
+		touches.start(event.pointerId, world.toWorld(event.clientX, event.clientY));
+	});
+	holder.addEventListener("pointermove", ({ pointerId, clientX, clientY }) => {
+		touches.move(pointerId, world.toWorld(clientX, clientY));
+	});
+	holder.addEventListener("pointerup", ({ pointerId, clientX, clientY }) => {
+		touches.end(pointerId, world.toWorld(clientX, clientY));
+	});
+	holder.addEventListener("pointercancel", ({ pointerId }) => touches.cancel(pointerId));
+	holder.addEventListener(
+		"wheel",
+		(event) => {
+			event.preventDefault();
+			const unit = event.deltaMode === WheelEvent.DOM_DELTA_LINE ? LINE : 1;
+			const scroll = { x: -event.deltaX * unit, y: event.deltaY * unit };
+			const { scale } = world;
+			touches.wheel(world.toWorld(event.clientX, event.clientY), { x: scroll.x / scale, y: scroll.y / scale });
+		},
+		{ passive: false },
+	);
+	holder.addEventListener("contextmenu", (event) => event.preventDefault());
+}

@@ -1,0 +1,42 @@
+import type { Content } from "../Assets/Content";
+import { Engine } from "../Engine";
+import { logFailure } from "../Log";
+import { PixiDrawing } from "../Pixi/PixiDrawing";
+import { visibleSize } from "../Scene/VisibleSize";
+import { BrowserAudio } from "./Audio/BrowserAudio";
+import { browserPlatform } from "./browserPlatform";
+import { FrameLoop } from "./FrameLoop";
+import { listenToPointers } from "./listenToPointers";
+import { WorldOnPage } from "./WorldOnPage";
+
+/** Runs the engine in the element, as large as that is. The first frame comes after this has resolved. */
+export async function startBrowserEngine(holder: HTMLElement, content?: Content): Promise<Engine> {
+	const world = new WorldOnPage(holder);
+	const audio = new BrowserAudio();
+	const platform = browserPlatform(holder, world, audio);
+	const engine = new Engine(platform, content);
+	window.addEventListener("unhandledrejection", ({ reason }) => logFailure("a promise that nobody awaits", reason));
+
+	const canvas = document.createElement("canvas");
+	canvas.style.display = "block";
+	holder.append(canvas);
+	engine.show(await PixiDrawing.on(canvas, platform.device));
+	new ResizeObserver(() => {
+		engine.scene.resize(visibleSize(platform.device.screen));
+		engine.drawing?.resize();
+	}).observe(holder);
+
+	listenToPointers(holder, world, engine.touches);
+	const loop = new FrameLoop(engine);
+	document.addEventListener("visibilitychange", () => {
+		if (document.hidden) {
+			audio.suspend();
+			engine.appEvents.emit("hide");
+		} else {
+			loop.skipTimeAway();
+			audio.resume();
+			engine.appEvents.emit("show");
+		}
+	});
+	return engine;
+}

@@ -1,0 +1,111 @@
+import type { Painter } from "../Painter";
+import { stored } from "../Prefab/stored";
+import { localBox } from "../Scene/Space";
+import { Visual } from "../Scene/Visual";
+import type { Picture } from "./Picture";
+import { type Part, piecesOf } from "./piecesOf";
+
+export type Material = "sprite-normal" | "sprite-gray";
+
+export type FillStart = "left" | "right" | "top" | "bottom";
+
+/** Shows a picture, stretched over its node's box. */
+export class Sprite extends Visual {
+	private shownPicture: Picture | null = null;
+	private shownMaterial: Material = "sprite-normal";
+	private slices = false;
+	private fillPart = 1;
+	private fillSide: FillStart = "left";
+	private followsPicture = false;
+
+	/** None leaves the node empty. */
+	@stored
+	get picture(): Picture | null {
+		return this.shownPicture;
+	}
+
+	set picture(value: Picture | null) {
+		if (value === this.shownPicture) return;
+		this.shownPicture = value;
+		this.followPicture();
+		this.redraw();
+	}
+
+	/** The picture's border keeps its size; only what lies inside is stretched. */
+	@stored
+	get isSliced(): boolean {
+		return this.slices;
+	}
+
+	set isSliced(value: boolean) {
+		this.slices = value;
+		this.redraw();
+	}
+
+	/** How much of the box is shown, from 0 to 1. What is no number, or infinite, counts as 0. */
+	@stored
+	get fill(): number {
+		return this.fillPart;
+	}
+
+	set fill(value: number) {
+		const part = Number.isFinite(value) ? Math.max(0, Math.min(1, value)) : 0;
+		if (part === this.fillPart) return;
+		this.fillPart = part;
+		this.redraw();
+	}
+
+	@stored
+	get fillStart(): FillStart {
+		return this.fillSide;
+	}
+
+	set fillStart(value: FillStart) {
+		this.fillSide = value;
+		this.redraw();
+	}
+
+	/** In grey, or as it is. */
+	@stored
+	get material(): Material {
+		return this.shownMaterial;
+	}
+
+	set material(value: Material) {
+		if (value === this.shownMaterial) return;
+		this.shownMaterial = value;
+		this.redraw();
+	}
+
+	/** The node takes the size of each new picture. Otherwise it keeps the one that it was given. */
+	@stored
+	get takesPictureSize(): boolean {
+		return this.followsPicture;
+	}
+
+	set takesPictureSize(value: boolean) {
+		this.followsPicture = value;
+		this.followPicture();
+	}
+
+	override paint(painter: Painter): void {
+		const { picture, isSliced } = this;
+		if (!picture) return;
+
+		const [shownX, shownY] = this.shownParts();
+		const pieces = piecesOf(picture, localBox(this.node), { isSliced, shownX, shownY });
+		painter.picture(picture, pieces, { isGray: this.material === "sprite-gray" });
+	}
+
+	private shownParts(): [x: Part, y: Part] {
+		const { fill, fillStart } = this;
+		const part: Part = fillStart === "left" || fillStart === "top" ? [0, fill] : [1 - fill, 1];
+		return fillStart === "left" || fillStart === "right" ? [part, [0, 1]] : [[0, 1], part];
+	}
+
+	private followPicture(): void {
+		if (this.followsPicture && this.shownPicture) {
+			this.node?.setSize(this.shownPicture.width, this.shownPicture.height);
+		}
+	}
+}

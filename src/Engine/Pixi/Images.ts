@@ -1,0 +1,83 @@
+import {
+	BufferImageSource,
+	CanvasSource,
+	ImageSource,
+	Texture as PixiTexture,
+	Rectangle,
+	type TextureSource,
+} from "pixi.js";
+import type { Picture } from "../Pictures/Picture";
+import type { Texture } from "../Pictures/Texture";
+
+interface Image {
+	plain: TextureSource;
+	gray?: TextureSource;
+}
+
+/** The pixels behind the engine's textures. They live as long as the texture that holds them here. */
+export class Images {
+	private readonly cuts = { plain: new WeakMap<Picture, PixiTexture>(), gray: new WeakMap<Picture, PixiTexture>() };
+
+	/** Reads and decodes the texture's file. */
+	async load(texture: Texture): Promise<void> {
+		const file = texture.content;
+		if (typeof file !== "string") return;
+
+		const answer = await fetch(file);
+		if (!answer.ok) throw new Error(`the picture file "${file}" cannot be read: ${answer.status}`);
+		texture.view = { plain: new ImageSource({ resource: await createImageBitmap(await answer.blob()) }) };
+	}
+
+	/** The picture's cut-out; none while its file is not there. */
+	cutOf(picture: Picture, isGray: boolean): PixiTexture | null {
+		const cuts = isGray ? this.cuts.gray : this.cuts.plain;
+		const present = cuts.get(picture);
+		if (present) return present;
+
+		const source = sourceOf(picture.texture, isGray);
+		if (!source) return null;
+
+		const cut = new PixiTexture({ source, frame: new Rectangle(...picture.frame.frame) });
+		cuts.set(picture, cut);
+		return cut;
+	}
+}
+
+/** Grey is the whole texture drawn once more, when it is first asked for. */
+function sourceOf(texture: Texture, isGray: boolean): TextureSource | null {
+	const { content, width, height } = texture;
+	if (!texture.view && content instanceof Uint8Array) {
+		texture.view = { plain: new BufferImageSource({ resource: content, width, height, format: "rgba8unorm" }) };
+	}
+	const image = texture.view as Image | null;
+	if (!image || !isGray) return image?.plain ?? null;
+
+	image.gray ??= new CanvasSource({ resource: grayCopy(texture, image.plain) });
+	return image.gray;
+}
+
+/** Takes the colours' strength from black, which has none. That covers what was clear, so the image cuts it out again. */
+function grayCopy(texture: Texture, { resource }: TextureSource): HTMLCanvasElement {
+	const image = texture.content instanceof Uint8Array ? canvasOf(texture, texture.content) : resource;
+	const { width, height } = texture;
+	const { canvas, context } = newCanvas(width, height);
+	context.drawImage(image, 0, 0);
+	context.globalCompositeOperation = "saturation";
+	context.fillRect(0, 0, width, height);
+	context.globalCompositeOperation = "destination-in";
+	context.drawImage(image, 0, 0);
+	return canvas;
+}
+
+function canvasOf({ width, height }: Texture, bytes: Uint8Array): HTMLCanvasElement {
+	const { canvas, context } = newCanvas(width, height);
+	context.putImageData(new ImageData(new Uint8ClampedArray(bytes), width, height), 0, 0);
+	return canvas;
+}
+
+function newCanvas(width: number, height: number) {
+	const canvas = document.createElement("canvas");
+	canvas.width = width;
+	canvas.height = height;
+	return { canvas, context: canvas.getContext("2d") as CanvasRenderingContext2D };
+}

@@ -1,0 +1,25 @@
+import { ExtensionType, type InstructionSet, type Renderer, type RenderPipe } from "pixi.js";
+import type { NodeView } from "./NodeView";
+
+/** Hands the parts of all views to the batcher, in drawing order. */
+export class NodePipe implements RenderPipe<NodeView> {
+	static extension = { type: [ExtensionType.WebGLPipes], name: "node" } as const;
+
+	constructor(private readonly renderer: Renderer) {}
+
+	addRenderable(view: NodeView, instructions: InstructionSet): void {
+		view.isRebuilt = false;
+		for (const part of view.parts) this.renderer.renderPipes.batch.addToBatch(part, instructions);
+	}
+
+	updateRenderable(view: NodeView): void {
+		for (const part of view.parts) part._batcher.updateElement(part);
+	}
+
+	/** Whether all buffers must be built anew. */
+	validateRenderable(view: NodeView): boolean {
+		return view.isRebuilt || view.parts.some((part) => !part._batcher.checkAndUpdateTexture(part, part.texture));
+	}
+
+	destroy(): void {}
+}

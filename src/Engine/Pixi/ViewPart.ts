@@ -1,0 +1,34 @@
+import type { Batch, Batcher, Texture } from "pixi.js";
+import type { NodeView } from "./NodeView";
+
+/** Something of one texture and one colour that a view shows, as the batcher wants it. */
+export abstract class ViewPart {
+	/** 0xbbggrr; none follows the node. */
+	ownTint: number | null = null;
+
+	readonly batcherName = "default";
+	readonly topology = "triangle-list";
+	readonly roundPixels = 0;
+	_textureId = 0;
+	_attributeStart = 0;
+	_indexStart = 0;
+	_batcher!: Batcher;
+	_batch!: Batch;
+
+	constructor(
+		private readonly view: NodeView,
+		public texture: Texture,
+	) {}
+
+	get transform() {
+		return this.view.groupTransform;
+	}
+
+	get blendMode() {
+		return this.view.groupBlendMode;
+	}
+
+	get color(): number {
+		return (this.view.groupColorAlpha & 0xff000000) | (this.ownTint ?? this.view.nodeTint);
+	}
+}

@@ -1,0 +1,130 @@
+import { logFailure } from "../Log";
+import { Change } from "../Scene/Changes";
+import type { Node } from "../Scene/Node";
+import { Visual } from "../Scene/Visual";
+import { Mask } from "../Shapes/Mask";
+import type { Glyphs } from "./Glyphs/Glyphs";
+import { NodeView } from "./NodeView";
+import { swapRedAndBlue, type ViewPainter } from "./ViewPainter";
+
+/** Most nodes that change have only moved. */
+const NO_NODES: readonly Node[] = [];
+
+/** Keeps the views in step with their nodes. A node gets its view when it is first seen; while it is not seen, its changes wait. */
+export class Views {
+	constructor(
+		private readonly painter: ViewPainter,
+		private readonly glyphs: Glyphs,
+	) {}
+
+	/** Takes over what has changed on a node that is seen already. */
+	follow(node: Node): void {
+		if (!node.isLive || !node.view) return;
+
+		for (const child of this.takeOver(node)) this.appear(child);
+	}
+
+	/** Takes over all that has changed on the node and below while they were not seen. */
+	appear(node: Node): NodeView {
+		this.takeOver(node);
+		for (const child of node.children) {
+			if (child.active) this.appear(child);
+		}
+		return viewOf(node);
+	}
+
+	forget(node: Node): void {
+		const view = node.view as NodeView | null;
+		view?.maskView?.destroy();
+		view?.destroy();
+		node.view = null;
+	}
+
+	/** Gives the children that have not been seen up to now. */
+	private takeOver(node: Node): readonly Node[] {
+		const view = viewOf(node);
+		// Measuring a text may change its node's box, which is then painted at once.
+		if (node.changed & (Change.Content | Change.Box)) node.sizeKeeper?.keepSize();
+		const { changed } = node;
+		node.changed = 0;
+
+		if (changed & Change.Place) view.move();
+		if (changed & Change.Tint) tint(view, node);
+		const hasOldLetters = view.glyphAge !== this.glyphs.age;
+		if (changed & (Change.Content | Change.Box) || hasOldLetters) this.paint(view, node);
+		return changed & Change.Children ? arrange(view, node) : NO_NODES;
+	}
+
+	private paint(view: NodeView, node: Node): void {
+		view.glyphAge = this.glyphs.age;
+		const visuals = node.components.filter((one): one is Visual => one instanceof Visual && one.isRunning);
+		const mask = visuals.find((visual): visual is Mask => visual instanceof Mask);
+		if (view.parts.length > 0 || visuals.length > 0) {
+			this.painter.paintOn(view, () => {
+				for (const visual of visuals) {
+					if (visual !== mask) this.paintVisual(visual);
+				}
+			});
+		}
+		if (mask) this.mask(view, mask);
+		else if (view.maskView) unmask(view);
+	}
+
+	private paintVisual(visual: Visual): void {
+		try {
+			visual.paint(this.painter);
+		} catch (error) {
+			logFailure(`painting ${visual.name} on "${visual.node.path}"`, error);
+		}
+	}
+
+	private mask(view: NodeView, mask: Mask): void {
+		const isNew = !view.maskView;
+		view.maskView ??= view.addChild(new NodeView());
+		this.painter.paintOn(view.maskView, () => this.paintVisual(mask));
+		if (!isNew && mask.isInverted === view.isMaskInverted) return;
+
+		view.isMaskInverted = mask.isInverted;
+		view.setMask({ mask: view.maskView, inverse: mask.isInverted });
+	}
+}
+
+function viewOf(node: Node): NodeView {
+	if (!node.view) {
+		node.view = new NodeView(node);
+		node.changed = ~0;
+	}
+	return node.view as NodeView;
+}
+
+function tint(view: NodeView, node: Node): void {
+	view.alpha = node.opacity / 255;
+	view.visible = node.opacity > 0;
+	view.nodeTint = swapRedAndBlue(node.color);
+	view.onViewUpdate();
+}
+
+/** Puts the active children's views in drawing order. Gives the children that are new to this view. */
+function arrange(view: NodeView, node: Node): Node[] {
+	const added: Node[] = [];
+	const shown = node.childrenByOrder.filter((child) => child.active);
+	for (const [index, child] of shown.entries()) {
+		const childView = viewOf(child);
+		if (childView.parent !== view) {
+			view.addChild(childView);
+			added.push(child);
+		}
+		childView.zIndex = index;
+	}
+	for (const childView of [...view.children] as NodeView[]) {
+		const child = childView.node;
+		if (child && (child.parent !== node || !child.active)) view.removeChild(childView);
+	}
+	return added;
+}
+
+function unmask(view: NodeView): void {
+	view.mask = null;
+	view.maskView?.destroy();
+	view.maskView = null;
+}

@@ -1,0 +1,40 @@
+import { Asset } from "../Assets/Asset";
+import type { BundleSource } from "../Assets/BundleSource";
+import type { FontRecord } from "../Assets/Manifest";
+import { engine } from "../Running";
+
+/** Letters, and how much room each of them takes. */
+export class Font extends Asset {
+	constructor(
+		path: string,
+		readonly record: FontRecord,
+	) {
+		super(path);
+	}
+
+	static find({ name, manifest }: BundleSource, path: string): (() => Promise<Font>) | undefined {
+		const record = manifest.fonts[path];
+		return (
+			record &&
+			(async () => {
+				const font = new Font(path, { ...record, file: `${name}/${record.file}` });
+				await engine.drawing?.load(font);
+				return font;
+			})
+		);
+	}
+}
+
+/** Chinese, Japanese and Korean writing, full-width forms and emoji. */
+const FIRST_WIDE = 0x2e80;
+const PLAIN_LINE_HEIGHT = 1.3;
+
+/** How far the pen moves on behind the character. */
+export function advanceOf(font: Font | null, character: string, size: number): number {
+	if (!font) return (character.codePointAt(0) as number) >= FIRST_WIDE ? size : size / 2;
+	return (font.record.advances[character] ?? font.record.missing) * size;
+}
+
+export function lineHeightOf(font: Font | null, size: number): number {
+	return (font?.record.lineHeight ?? PLAIN_LINE_HEIGHT) * size;
+}

@@ -1,0 +1,104 @@
+import type { Picture } from "../Pictures/Picture";
+import { advanceOf, lineHeightOf } from "./Font";
+import type { TextBlock, TextLine, TextRun, TextStyle } from "./TextBlock";
+
+const OPENING = "（《「『【〈“‘";
+const CLOSING = "，。！？：；、）》」』】〉”’…～";
+/** Blanks, words, and single Chinese characters. Punctuation stays with what it belongs to. */
+const WORDS = new RegExp(`\\s+|[${OPENING}]*(?:[^\\s\\u2e80-\\uffff${OPENING}${CLOSING}]+|.)[${CLOSING}]*`, "gsu");
+
+/** Puts text into lines that are no longer than `limit`, unless a single word is. */
+export function layOutText(runs: readonly TextRun[], limit = Number.POSITIVE_INFINITY): TextBlock {
+	const lines = new Lines(limit);
+	for (const { content, style } of runs) {
+		if (typeof content === "string") lines.addText(content, style);
+		else lines.addPicture(content, style);
+	}
+	return lines.measured();
+}
+
+class Lines {
+	private readonly lines: TextLine[] = [{ pieces: [], width: 0, height: 0 }];
+	/** Blanks wait for a word behind them: at the end of a line they are dropped. */
+	private blanks = "";
+
+	constructor(private readonly limit: number) {}
+
+	addText(text: string, style: TextStyle): void {
+		for (const [index, paragraph] of text.split("\n").entries()) {
+			if (index > 0) this.begin();
+			this.raise(lineHeightOf(style.font, style.size));
+			const words = this.limit === Number.POSITIVE_INFINITY ? [paragraph] : (paragraph.match(WORDS) ?? []);
+			for (const word of words) this.addWord(word, style);
+		}
+	}
+
+	addPicture(picture: Picture, style: TextStyle): void {
+		const height = lineHeightOf(style.font, style.size);
+		this.place({ content: picture, style }, (picture.width / picture.height) * height || 0);
+		this.raise(height);
+	}
+
+	measured(): TextBlock {
+		const { lines } = this;
+		return {
+			lines,
+			width: Math.max(...lines.map((line) => line.width)),
+			height: lines.reduce((sum, line) => sum + line.height, 0),
+		};
+	}
+
+	private get last(): TextLine {
+		return this.lines[this.lines.length - 1];
+	}
+
+	private begin(): void {
+		this.lines.push({ pieces: [], width: 0, height: 0 });
+		this.blanks = "";
+	}
+
+	private raise(height: number): void {
+		this.last.height = Math.max(this.last.height, height);
+	}
+
+	private addWord(word: string, style: TextStyle): void {
+		if (this.limit !== Number.POSITIVE_INFINITY && word.trim() === "") {
+			this.blanks += word;
+			return;
+		}
+		const text = this.blanks + word;
+		this.blanks = "";
+		if (!this.place({ content: text, style }, widthOf(text, style))) return;
+
+		// The word has begun a new line, where the blanks before it are not wanted.
+		const [first] = this.last.pieces;
+		first.content = word;
+		first.width = widthOf(word, style);
+		this.last.width = first.width;
+	}
+
+	/** Whether the line was too full, so that a new one had to begin. */
+	private place(run: TextRun, width: number): boolean {
+		const wraps = this.last.pieces.length > 0 && this.last.width + width > this.limit;
+		if (wraps) {
+			this.begin();
+			this.raise(lineHeightOf(run.style.font, run.style.size));
+		}
+		const line = this.last;
+		const before = line.pieces.at(-1);
+		if (before?.style === run.style && typeof before.content === "string" && typeof run.content === "string") {
+			before.content += run.content;
+			before.width += width;
+		} else {
+			line.pieces.push({ ...run, x: line.width, width });
+		}
+		line.width += width;
+		return wraps;
+	}
+}
+
+function widthOf(text: string, { font, size }: TextStyle): number {
+	let width = 0;
+	for (const character of text) width += advanceOf(font, character, size);
+	return width;
+}

@@ -1,0 +1,61 @@
+import type { Atlas } from "../Pictures/Atlas";
+import type { TextRun, TextStyle } from "./TextBlock";
+
+export interface RichTextBase {
+	/** What holds outside of all marks. */
+	style: TextStyle;
+	/** Multiplies the sizes that the text names. */
+	scale: number;
+	atlas: Atlas | null;
+}
+
+const MARK = /<(\/?)([a-z]*)((?:\s*[a-z]*\s*=\s*(?:"[^"<>]*"|[^\s"<>/]+))*)\s*\/?>/g;
+const ATTRIBUTE = /([a-z]*)\s*=\s*"?([^\s"]*)/g;
+
+type Attributes = Record<string, string>;
+
+/** What the marks change in all that stands between them. */
+const STYLES: Record<string, (attributes: Attributes, scale: number) => Partial<TextStyle>> = {
+	// The value of <color=...> and <size=...> has no name of its own.
+	color: ({ "": color }) => ({ color: colorOf(color) }),
+	size: ({ "": size }, scale) => ({ size: Number(size) * scale }),
+	outline: ({ width = "1", color }, scale) => ({
+		outline: { width: Number(width) * scale, color: colorOf(color) ?? 0 },
+	}),
+	b: () => ({ isBold: true }),
+	u: () => ({ isUnderlined: true }),
+};
+
+/**
+ * Reads `<color=#rrggbb>`, `<outline width=2 color=#rrggbb>`, `<size=n>`, `<b>`, `<u>`, `<br/>` and `<img src="name"/>`.
+ * A closing mark closes the last open one, whatever its name: most texts end a colour with `</c>`. All else is plain text.
+ */
+export function parseRichText(text: string, { style, scale, atlas }: RichTextBase): TextRun[] {
+	const runs: TextRun[] = [];
+	const open = [style];
+	let end = 0;
+	const add = (content: TextRun["content"]) => runs.push({ content, style: open[open.length - 1] });
+	const addTextUpTo = (index: number) => {
+		if (index > end) add(text.slice(end, index));
+	};
+
+	for (const { 0: mark, 1: slash, 2: name, 3: attributes, index } of text.matchAll(MARK)) {
+		const isStyle = Object.hasOwn(STYLES, name);
+		if (!slash && !isStyle && name !== "br" && name !== "img") continue;
+
+		addTextUpTo(index);
+		end = index + mark.length;
+		const values = Object.fromEntries([...attributes.matchAll(ATTRIBUTE)].map(([, key, value]) => [key, value]));
+		const picture = name === "img" && atlas?.getSpriteFrame(values.src);
+		if (slash) open.splice(Math.max(1, open.length - 1));
+		else if (isStyle) open.push({ ...open[open.length - 1], ...STYLES[name](values, scale) });
+		else if (name === "br") add("\n");
+		else if (picture) add(picture);
+	}
+	addTextUpTo(text.length);
+	return runs;
+}
+
+function colorOf(text = ""): number | null {
+	return /^#[0-9a-f]{6}$/i.test(text) ? Number.parseInt(text.slice(1), 16) : null;
+}

@@ -1,0 +1,35 @@
+import type { Button } from "@/Components/Button/Button";
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { EnumWindowLayerType } from "@/Core/BaseFrameWork/UI/BFW_UI";
+import { BFW_Window } from "@/Core/BaseFrameWork/UI/Window/BFW_Window";
+import { BFW_WindowBehavior } from "@/Core/BaseFrameWork/UI/Window/BFW_WindowBehavior";
+import { binds } from "@/Engine/Prefab/ViewBinding";
+
+@binds("resources/Windows/WinGallery")
+class WinGalleryBehavior extends BFW_WindowBehavior {
+	Button_close!: Button;
+	Button_sure!: Button;
+}
+
+@BFW.Decorator.RegisterWindow
+export class WinGallery extends BFW_Window<WinGalleryBehavior> {
+	constructor() {
+		super();
+		this.mKey = "WinGallery";
+		this.mLayerType = EnumWindowLayerType.ePopup;
+	}
+
+	override OnRegisterEvent(): void {
+		const { Button_close, Button_sure } = this.Behavior;
+		for (const button of [Button_close, Button_sure]) button.on("click", this.close, this);
+	}
+
+	override OnUnregisterEvent(): void {
+		const { Button_close, Button_sure } = this.Behavior;
+		for (const button of [Button_close, Button_sure]) button.targetOff(this);
+	}
+
+	private close(): void {
+		BFW.UIMgr.Close(this.Key);
+	}
+}

@@ -1,0 +1,13 @@
+import { Button } from "@/Components/Button/Button";
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { Component } from "@/Engine/Scene/Component";
+import "./WinGallery";
+
+/** Its node's button opens the gallery's window. */
+export class WindowOpener extends Component {
+	static needs = [Button];
+
+	override start(): void {
+		this.node.getComponent(Button)?.on("click", () => BFW.UIMgr.Open("WinGallery"));
+	}
+}

@@ -1,0 +1,2 @@
+export * from "./Item";
+export * from "./Level";

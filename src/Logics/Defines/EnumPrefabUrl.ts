@@ -1,0 +1,23 @@
+/** Prefabs of the bundle "resources"; also the keys of their node pools. */
+export enum EnumPrefabUrl {
+	eCenterFlutterMsg = "Prefabs/FlutterMsg/CommonCenterFlutter",
+	eNoviceTaskDoneTip = "Prefabs/FlutterMsg/NoviceTaskDoneTip",
+	eBoxTaskDoneTip = "Prefabs/FlutterMsg/BoxTaskDoneTip",
+	eReduceTip = "Prefabs/FlutterMsg/ReduceItemTip",
+	eFloatingTest = "WindowFloatings/Floating_Test",
+	eFloatingTest2 = "WindowFloatings/Floating_Test2",
+	eFloatingWorkerSkill = "WindowFloatings/Floating_workerskill",
+	eFloatingPropInfo = "WindowFloatings/Floating_propInfo",
+	eFloatingItemOp = "WindowFloatings/Floating_ItemOp",
+	Floating_Item_Info_Discarded = "WindowFloatings/Floating_Item_Info_Discarded",
+	eGameBuildItem = "Prefabs/Game/GameBuildItem",
+	eDieEffect = "Games/Role/Die/die",
+	eWinSelectHero_Hero = "WindowItems/WinSelectHero/WinSelectHero_Hero",
+	eWinSelectHero_HeroTarget = "WindowItems/WinSelectHero/WinSelectHero_HeroTarget",
+	eItemPrefab = "WindowItems/itemprefab",
+	eShopRechargeItemPerfab = "WindowItems/shop/ShopDimondItem",
+	eShopChestItemPerfab = "WindowItems/shop/ShopChestItem",
+	eActivityDailyTask = "WindowItems/activity/ActivityDailyTask",
+	eAdCardItem = "WindowItems/ad/AdItem",
+	eWinGm = "WindowItems/WinGM",
+}

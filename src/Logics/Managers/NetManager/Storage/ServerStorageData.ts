@@ -1,0 +1,210 @@
+import {
+	EnumBuild,
+	TAchievementInfo,
+	TBuilding,
+	type TBuildingRow,
+	TMonsterArena,
+	TNoviceTask,
+	TPlayerLevelTask,
+	TSevenTarget,
+} from "@/Datas/TableConfig";
+import { engine } from "@/Engine/Running";
+import { EnumTaskSystemType } from "@/Logics/Defines/EnumTaskSystemType";
+import { StorageData_Achievement } from "../NetReqResDataAchievementStucture";
+import {
+	StorageData_Activity,
+	StorageData_ActivityFirstCharge,
+	StorageData_ActivityLimitTimeGift,
+} from "../NetReqResDataActivityStucture";
+import { BuildStruct, StorageData_Build } from "../NetReqResDataBuildStucture";
+import { StorageData_BuildCave, StorageData_BuildCave_Data } from "../NetReqResDataCaveStucture";
+import { StorageData_DailyTask } from "../NetReqResDataDailyTaskStucture";
+import { StorageData_LevelTask } from "../NetReqResDataLevelTaskStucture";
+import { StorageData_NoviceTask } from "../NetReqResDataNoviceTaskStucture";
+import { StorageData_SevenDayTask } from "../NetReqResDataSevenDayTaskStucture";
+import { StorageData_BuildStore, StorageData_BuildStore_Data } from "../NetReqResDataStoreStucture";
+import { StorageData_TaskBox } from "../NetReqResDataTaskBoxStucture";
+import { StorageData_Task, StorageData_Task_Data } from "../NetReqResDataTaskStucture";
+import { StorageData_BuildSkill } from "./StorageData_BuildSkill";
+import { StorageData_Business } from "./StorageData_Business";
+import { StorageData_Global } from "./StorageData_Global";
+import { StorageData_Guide } from "./StorageData_Guide";
+import { StorageData_Hero } from "./StorageData_Hero";
+import { StorageData_Market } from "./StorageData_Market";
+import { StorageData_Monster } from "./StorageData_Monster";
+import { StorageData_Post } from "./StorageData_Post";
+import { StorageData_RechargeCard } from "./StorageData_RechargeCard";
+import { StorageData_Setting } from "./StorageData_Setting";
+import { StorageData_Shop } from "./StorageData_Shop";
+import { StorageData_Test } from "./StorageData_Test";
+import { StorageData_WorkersInfo } from "./StorageData_WorkersInfo";
+
+/**
+ * All that the game keeps of a player, each section saved under its own name. A new one is what a new player has; what
+ * was saved is merged into it, so new fields and new rows of the tables begin with these values too.
+ */
+export class ServerStorageData {
+	test = new StorageData_Test();
+	global = new StorageData_Global();
+	task = new StorageData_Task();
+	achievement = new StorageData_Achievement();
+	taskBox = new StorageData_TaskBox();
+	dailyTask = new StorageData_DailyTask();
+	noviceTask = new StorageData_NoviceTask();
+	levelTask = new StorageData_LevelTask();
+	hero = new StorageData_Hero();
+	monster = new StorageData_Monster();
+	build = new StorageData_Build();
+	buildStore = new StorageData_BuildStore();
+	buildCave = new StorageData_BuildCave();
+	workersInfo = new StorageData_WorkersInfo();
+	shopInfo = new StorageData_Shop();
+	postInfo = new StorageData_Post();
+	activity = new StorageData_Activity();
+	firstCharge = new StorageData_ActivityFirstCharge();
+	limitTimeGift = new StorageData_ActivityLimitTimeGift();
+	sevenDayGoal = new StorageData_SevenDayTask();
+	market = new StorageData_Market();
+	business = new StorageData_Business();
+	buildSkill = new StorageData_BuildSkill();
+	rechargCard = new StorageData_RechargeCard();
+	setting = new StorageData_Setting();
+	guide = new StorageData_Guide();
+
+	constructor(registerTimeStamp: number) {
+		engine.platform.console.warn(`注册账号时间戳：${registerTimeStamp}`);
+		this.InitLimitMonsterCount();
+		this.InitBuild(registerTimeStamp);
+		this.InitBuildStoreData();
+		this.InitBuildCaveData();
+		this.InitTaskData(registerTimeStamp);
+		this.InitAchievement();
+	}
+
+	/** A row leads from its capacity to the next, so what is free has been taken already. */
+	private InitLimitMonsterCount(): void {
+		const free = TMonsterArena.Select(({ cost }) => !cost.length).map(({ id }) => id);
+		this.monster.monsterLimitCount = Math.max(...free) + 1;
+	}
+
+	private InitBuild(registerTimeStamp: number): void {
+		for (const { id, unlock_level, unlock_cost } of rows(TBuilding)) {
+			const build = new BuildStruct();
+			build.buildTids = id;
+			build.unlocks = (unlock_level <= 1 && unlock_cost[1] <= 0) || id === EnumBuild.eDouShouChang;
+			build.timeStamp = build.unlocks ? registerTimeStamp : 0;
+			this.build.builds[id] = build;
+		}
+	}
+
+	private InitBuildStoreData(): void {
+		for (const building of TBuilding.Select(({ output_item }) => output_item.length > 0)) {
+			const store = new StorageData_BuildStore_Data();
+			this.InitBuildStoreStaffData(store, building);
+			this.buildStore.stores[building.id] = store;
+		}
+	}
+
+	private InitBuildStoreStaffData(store: StorageData_BuildStore_Data, building: TBuildingRow): void {
+		for (const seat of freeStaffSeats(building)) {
+			store.staffs.push(null);
+			this.InitBuildStoreCargoData(store, building, seat);
+			this.InitBuildStoreHeroData(store, building, seat);
+		}
+	}
+
+	private InitBuildStoreCargoData(store: StorageData_BuildStore_Data, building: TBuildingRow, seat: number): void {
+		const free = building.item_post_unlock_cost[seat].filter((cost) => cost === 0);
+		store.cargoCounts[seat] = free.map(() => null);
+		store.cargoTimeStamps[seat] = free.map(() => null);
+		store.isAutos[seat] = free.map(() => null);
+	}
+
+	private InitBuildStoreHeroData(store: StorageData_BuildStore_Data, building: TBuildingRow, seat: number): void {
+		const free = building.customer_pos_cost[seat].filter((cost) => cost === 0);
+		store.heros[seat] = free.map(() => null);
+		store.heroTargetIds[seat] = free.map(() => null);
+		store.heroTargetCounts[seat] = free.map(() => null);
+		store.heroUuids[seat] = free.map(() => null);
+	}
+
+	private InitBuildCaveData(): void {
+		for (const building of TBuilding.Select(({ output_monster_type }) => output_monster_type.length > 0)) {
+			const cave = new StorageData_BuildCave_Data();
+			this.InitBuildCaveStaffData(cave, building);
+			this.buildCave.caves[building.id] = cave;
+		}
+	}
+
+	private InitBuildCaveStaffData(cave: StorageData_BuildCave_Data, building: TBuildingRow): void {
+		for (const seat of freeStaffSeats(building)) {
+			cave.staffs.push(null);
+			this.InitBuildCaveMonsterData(cave, building, seat);
+		}
+	}
+
+	private InitBuildCaveMonsterData(cave: StorageData_BuildCave_Data, building: TBuildingRow, seat: number): void {
+		const free = building.item_post_unlock_cost[seat].filter((cost) => cost === 0);
+		cave.monsterCounts[seat] = free.map(() => null);
+		cave.monsterTimeStamps[seat] = free.map(() => null);
+		cave.monsterIds[seat] = free.map(() => null);
+		cave.isAutos[seat] = free.map(() => false);
+	}
+
+	private InitTaskData(registerTimeStamp: number): void {
+		this.InitTaskAchievement(registerTimeStamp);
+		this.InitTaskNovice(registerTimeStamp);
+		this.InitTaskSevenDay(registerTimeStamp);
+		this.InitTaskLevel(registerTimeStamp);
+	}
+
+	private InitTaskAchievement(registerTimeStamp: number): void {
+		const tasks = rows(TAchievementInfo).map(({ id, task_args }) => ({ id, value: 0, total: task_args }));
+		this.task.taskInfo[EnumTaskSystemType.eAchievement] = newTasks(tasks, registerTimeStamp);
+	}
+
+	private InitTaskNovice(registerTimeStamp: number): void {
+		const tasks = rows(TNoviceTask).map((row) => ({ id: row.id, value: row.init_progress, total: row.target_num }));
+		this.task.taskInfo[EnumTaskSystemType.eNovice] = newTasks(tasks, registerTimeStamp);
+	}
+
+	private InitTaskSevenDay(registerTimeStamp: number): void {
+		const tasks = rows(TSevenTarget).map(({ id, target_num }) => ({ id, value: 0, total: target_num }));
+		this.task.taskInfo[EnumTaskSystemType.eSevenDay] = newTasks(tasks, registerTimeStamp);
+	}
+
+	private InitTaskLevel(registerTimeStamp: number): void {
+		const tasks = rows(TPlayerLevelTask).map((row) => ({ id: row.id, value: row.progress, total: row.target_num }));
+		this.task.taskInfo[EnumTaskSystemType.eLevel] = newTasks(tasks, registerTimeStamp);
+		this.levelTask.ids = tasks.map(({ id }) => id);
+		this.levelTask.isGetAward = tasks.map(() => false);
+	}
+
+	private InitAchievement(): void {
+		for (const { id } of rows(TAchievementInfo)) {
+			this.achievement.ids.push(id);
+			this.achievement.isGetAward.push(false);
+			this.achievement.level = 1;
+		}
+	}
+}
+
+function rows<Row>(table: { GetTables(): Record<string, Row> }): Row[] {
+	return Object.values(table.GetTables());
+}
+
+function freeStaffSeats({ worker_pos_unlock_level, worker_pos_cost }: TBuildingRow): number[] {
+	return [...worker_pos_unlock_level.keys()].filter(
+		(seat) => worker_pos_unlock_level[seat] === 0 && worker_pos_cost[seat] === 0,
+	);
+}
+
+function newTasks(tasks: { id: number; value: number; total: number }[], timeStamp: number): StorageData_Task_Data {
+	const data = new StorageData_Task_Data();
+	data.ids = tasks.map(({ id }) => id);
+	data.isCompletes = tasks.map(() => false);
+	data.values = tasks.map(({ value }) => value);
+	data.totals = tasks.map(({ total }) => total);
+	data.timeStamp = timeStamp;
+	return data;
+}

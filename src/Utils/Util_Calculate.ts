@@ -1,0 +1,45 @@
+import { engine } from "@/Engine/Running";
+
+/** Arithmetic on decimals as people write them: 0.1 and 0.2 are 0.3. */
+export default class Util_Calculate {
+	/** Three digits or so: 2 decimals below 10, 1 below 100, none above. */
+	static PreciseNumber(value: number): number {
+		const size = Math.abs(value);
+		const decimals = size < 10 ? 2 : size < 100 ? 1 : 0;
+		return Math.sign(value) * Number(size.toFixed(decimals));
+	}
+
+	static AccurateAdd(a: number, b: number): number {
+		return calculate(a, b, (wholeA, wholeB, scale) => (wholeA + wholeB) / scale);
+	}
+
+	static AccurateSub(a: number, b: number): number {
+		return calculate(a, b, (wholeA, wholeB, scale) => (wholeA - wholeB) / scale);
+	}
+
+	static AccurateMul(a: number, b: number): number {
+		return calculate(a, b, (wholeA, wholeB, scale) => (wholeA * wholeB) / scale ** 2);
+	}
+
+	static AccurateDiv(a: number, b: number): number {
+		return calculate(a, b, (wholeA, wholeB) => wholeA / wholeB);
+	}
+}
+
+/** Works on whole numbers, which have no rounding noise: both arguments times the same power of ten. */
+function calculate(a: number, b: number, act: (wholeA: number, wholeB: number, scale: number) => number): number {
+	try {
+		const scale = 10 ** Math.max(decimalsOf(a), decimalsOf(b));
+		return act(Math.round(a * scale), Math.round(b * scale), scale);
+	} catch (error) {
+		engine.platform.console.error(error);
+		return -1;
+	}
+}
+
+/** Small numbers are written like "1.5e-7", which has 8. */
+function decimalsOf(value: number): number {
+	const [digits, exponent = 0] = value.toString().split("e");
+	const decimals = digits.split(".")[1]?.length ?? 0;
+	return Math.max(0, decimals - Number(exponent));
+}

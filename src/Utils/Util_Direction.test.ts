@@ -1,0 +1,32 @@
+import { expect, test } from "vitest";
+import { EnumDirection, Util_Direction } from "./Util_Direction";
+
+const AXIS = { x: 1, y: 0 };
+
+/** Round the compass, counter-clockwise from the axis. */
+test.each([
+	[{ x: 1, y: 0 }, "Right", "Right", "RightUp", "Up", "Right"],
+	[{ x: 1, y: 1 }, "RightUp", "Up", "RightUp", "Up", "Right"],
+	[{ x: 0, y: 1 }, "Up", "Up", "LeftUp", "Up", "Left"],
+	[{ x: -2, y: 1 }, "LeftUp", "Left", "LeftUp", "Up", "Left"],
+	[{ x: -1, y: 0 }, "Left", "Left", "LeftUp", "Up", "Left"],
+	[{ x: -1, y: -1 }, "LeftDown", "Down", "LeftDown", "Down", "Left"],
+	[{ x: 0, y: -1 }, "Down", "Down", "RightDown", "Down", "Right"],
+	[{ x: 2, y: -1 }, "RightDown", "Right", "RightDown", "Down", "Right"],
+])("%o is %s of eight, %s of four, %s of the quadrants", (direction, ...sectors) => {
+	const { GetDirection_8, GetDirection_Positive4, GetDirection_Oblique4 } = Util_Direction;
+	const { GetDirection_Vertical2, GetDirection_Horizontal2 } = Util_Direction;
+	const ways = [
+		GetDirection_8,
+		GetDirection_Positive4,
+		GetDirection_Oblique4,
+		GetDirection_Vertical2,
+		GetDirection_Horizontal2,
+	];
+	expect(ways.map((way) => EnumDirection[way(AXIS, direction)].replace("eDirection_", ""))).toEqual(sectors);
+});
+
+test("a turn of two degrees does not flip a role", () => {
+	const before = { x: Math.sin(Math.PI / 90), y: Math.cos(Math.PI / 90) };
+	expect(Util_Direction.GetDirection_Horizontal2(AXIS, { x: 0, y: 1 }, before)).toBe(EnumDirection.eDirection_Right);
+});

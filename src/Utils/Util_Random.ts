@@ -1,0 +1,86 @@
+import { engine } from "@/Engine/Running";
+import type { Point } from "@/Engine/Scene/Geometry";
+import { Util_Number } from "./Util_Number";
+
+/** Chance in the forms that the game's rules need. */
+export class Util_Random {
+	/** A whole number from min up to max, which itself only comes when it is included. */
+	static RangeInt(min: number, max: number, inclusive = false): number {
+		return min + Math.floor(engine.platform.random() * (max - min + (inclusive ? 1 : 0)));
+	}
+
+	/** From the smaller bound up to the larger; rounded when there is a number of decimals. */
+	static RangeFloat(a: number, b: number, decimals = 0): number {
+		if (a === b) return a;
+
+		const value = Math.min(a, b) + engine.platform.random() * Math.abs(b - a);
+		return decimals > 0 ? Number(value.toFixed(decimals)) : value;
+	}
+
+	/** True `chance` times out of `scale`. */
+	static RangeBool(chance: number, scale = 1): boolean {
+		return chance > Util_Random.RangeFloat(0, scale || 1);
+	}
+
+	static RangeArray<T>(list: readonly T[] | null | undefined): T | undefined {
+		return list?.[Util_Random.RangeInt(0, list.length)];
+	}
+
+	static RangeDic<T>(dictionary: Record<string, T> | null | undefined): T | undefined {
+		return Util_Random.RangeArray(Object.values(dictionary ?? {}));
+	}
+
+	static RangeMapKey<K>(map: ReadonlyMap<K, unknown>): K | undefined {
+		return Util_Random.RangeArray([...map.keys()]);
+	}
+
+	static RangeMapValue<V>(map: ReadonlyMap<unknown, V>): V | undefined {
+		return Util_Random.RangeArray([...map.values()]);
+	}
+
+	/** A direction of length 1 between two angles in degrees. */
+	static RangeNormalDir(from: number, to: number): Point {
+		const angle = Util_Number.AngleToRadian(Util_Random.RangeFloat(from, to));
+		return { x: Math.cos(angle), y: Math.sin(angle) };
+	}
+
+	/** A point between two corners, of whole numbers if need be. */
+	static RangeRectVector2(corner1: Point, corner2: Point, whole = false): Point {
+		const between = whole ? Util_Random.RangeInt : Util_Random.RangeFloat;
+		return { x: between(corner1.x, corner2.x), y: between(corner1.y, corner2.y) };
+	}
+
+	/** A point around the centre. Every distance is as likely, so points crowd towards the middle. */
+	static RangeCircleVector2(centre: Point, radius: number): Point {
+		const { x, y } = Util_Random.RangeNormalDir(0, 360);
+		const distance = Util_Random.RangeFloat(0, radius);
+		return { x: centre.x + x * distance, y: centre.y + y * distance };
+	}
+
+	/** A place in the list, each as likely as its weight says. */
+	static NumberAxisRandomArithmetic(weights: readonly number[] | null | undefined): number {
+		if (!weights?.length) {
+			engine.platform.console.error("传入的数组不能为空。");
+			return -1;
+		}
+		if (weights.length === 1) return 0;
+
+		const total = weights.reduce((sum, weight) => sum + weight);
+		const draw = Util_Random.RangeFloat(0, total);
+		let sum = 0;
+		return weights.findIndex((weight) => {
+			sum += weight;
+			return sum >= draw;
+		});
+	}
+
+	/** A shuffled copy, whatever the name says. */
+	static ShuffleInPlace<T>(list: readonly T[]): T[] {
+		const shuffled = [...list];
+		for (let i = 0; i < shuffled.length - 1; i++) {
+			const j = Util_Random.RangeInt(i, shuffled.length);
+			[shuffled[i], shuffled[j]] = [shuffled[j], shuffled[i]];
+		}
+		return shuffled;
+	}
+}

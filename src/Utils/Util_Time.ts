@@ -1,0 +1,78 @@
+import { Util_String } from "./Util_String";
+
+/** Which groups a duration is split into: days, hours, minutes, seconds. The first one is never wrapped. */
+export type TimeFormat = "s" | "m" | "ms" | "h" | "hm" | "hms" | "d" | "dh" | "dhm" | "dhms";
+
+const SECONDS: Record<string, number> = { d: 86_400, h: 3600, m: 60, s: 1 };
+
+/** Durations as texts, and the calendar of the device. Durations are seconds, time stamps milliseconds. */
+export class Util_Time {
+	/** 0 when the end does not lie behind the start. */
+	static GetSeconds(start: number, end: number): number {
+		return Math.max(end - start, 0) / 1000;
+	}
+
+	static SecondsToFormatTimeArray(seconds: number, format: TimeFormat): number[] {
+		let rest = Math.floor(seconds);
+		return [...format].map((group) => {
+			const count = Math.floor(rest / SECONDS[group]);
+			rest -= count * SECONDS[group];
+			return count;
+		});
+	}
+
+	static TimeStampToFormatTimeArray(start: number, end: number, format: TimeFormat): number[] {
+		return Util_Time.SecondsToFormatTimeArray(Util_Time.GetSeconds(start, end), format);
+	}
+
+	/** "25:01:01" */
+	static SecondsToFormatTimeStr_Hour(seconds: number): string {
+		return clockText(seconds, "hms");
+	}
+
+	static TimeStampToFormatTimeStr_Hour(start: number, end: number): string {
+		return clockText(Util_Time.GetSeconds(start, end), "hms");
+	}
+
+	/** "62:05" */
+	static SecondsToFormatTimeStr_Min(seconds: number): string {
+		return clockText(seconds, "ms");
+	}
+
+	static TimeStampToFormatTimeStr_Min(start: number, end: number): string {
+		return clockText(Util_Time.GetSeconds(start, end), "ms");
+	}
+
+	/** "05" */
+	static SecondsToFormatTimeStr_Seconds(seconds: number): string {
+		return clockText(seconds, "s");
+	}
+
+	static TimeStampToFormatTimeStr_Seconds(start: number, end: number): string {
+		return clockText(Util_Time.GetSeconds(start, end), "s");
+	}
+
+	static IsSameDay_ms(a: number, b: number): boolean {
+		return new Date(a).setHours(0, 0, 0, 0) === new Date(b).setHours(0, 0, 0, 0);
+	}
+
+	static IsSameDay_s(a: number, b: number): boolean {
+		return Util_Time.IsSameDay_ms(a * 1000, b * 1000);
+	}
+
+	/** The clock time on the next day of the calendar, which may be 23 or 25 hours long. */
+	static GetNextDayTimeStamp(timeStamp: number, hour = 0, minute = 0): number {
+		const day = new Date(timeStamp);
+		return new Date(day.getFullYear(), day.getMonth(), day.getDate() + 1, hour, minute).getTime();
+	}
+
+	static GetNextDaySeconds(timeStamp: number, hour = 0, minute = 0): number {
+		return Util_Time.GetSeconds(timeStamp, Util_Time.GetNextDayTimeStamp(timeStamp, hour, minute));
+	}
+}
+
+function clockText(seconds: number, format: TimeFormat): string {
+	return Util_Time.SecondsToFormatTimeArray(seconds, format)
+		.map((count) => Util_String.FixedNumberStr(count, 2))
+		.join(":");
+}

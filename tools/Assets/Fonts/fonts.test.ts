@@ -1,0 +1,16 @@
+import { readFileSync } from "node:fs";
+import subsetFont from "subset-font";
+import { expect, test } from "vitest";
+import { checkGlyphs } from "./build";
+import { FontFile } from "./FontFile";
+
+const LATIN = "node_modules/@fontsource/zcool-kuaile/files/zcool-kuaile-latin-400-normal.woff2";
+
+test("a character that no font can show fails with its name and place", async () => {
+	const cut = await subsetFont(readFileSync(LATIN), "A1 灯", { targetFormat: "truetype" });
+	const font = new FontFile(cut);
+	const good = new Map([..."A1 "].map((character) => [character, "a.ts:1"]));
+
+	expect(() => checkGlyphs(good, [font])).not.toThrow();
+	expect(() => checkGlyphs(new Map([...good, ["灯", "b.json:7"]]), [font])).toThrow(/"灯" \(U\+706F\) in b\.json:7/);
+});

@@ -1,0 +1,27 @@
+import { readFileSync, renameSync, writeFileSync } from "node:fs";
+import { deflateRawSync, inflateRawSync } from "node:zlib";
+
+/** A drawn picture without its clear margin. All lengths are pixels. */
+export interface Cutout {
+	left: number;
+	top: number;
+	width: number;
+	height: number;
+	/** Red, green, blue and opacity of each pixel; colours are not multiplied by the opacity. */
+	pixels: Buffer;
+}
+
+const HEADER = 4 * 4;
+
+export function writeCutout(file: string, { left, top, width, height, pixels }: Cutout): void {
+	const header = Buffer.from(Int32Array.of(left, top, width, height).buffer);
+	const unfinished = `${file}.${process.pid}`;
+	writeFileSync(unfinished, Buffer.concat([header, deflateRawSync(pixels, { level: 1 })]));
+	renameSync(unfinished, file);
+}
+
+export function readCutout(file: string): Cutout {
+	const bytes = readFileSync(file);
+	const [left, top, width, height] = [0, 4, 8, 12].map((at) => bytes.readInt32LE(at));
+	return { left, top, width, height, pixels: inflateRawSync(bytes.subarray(HEADER)) };
+}

@@ -1,0 +1,72 @@
+import { mkdirSync } from "node:fs";
+import type { Art } from "../../../art/Kit";
+import type { Manifest, PictureRecord } from "../../../src/Engine/Assets/Manifest";
+import { BUILT, type BundleParts } from "../BundleParts";
+import { drawMissing } from "./drawMissing";
+import { gatherArt, joined, type PlacedPicture, picturesOf } from "./gatherArt";
+import { type Group, packTextures } from "./packTextures";
+
+/** Draws what has changed and gives each bundle's textures, pictures, atlases, clips and skeletons. */
+export default async function buildPictures(): Promise<BundleParts> {
+	const arts = [...gatherArt().values()];
+	const pictures = picturesOf(gatherArt());
+	const cutouts = await drawMissing(pictures);
+
+	const parts: BundleParts = {};
+	for (const bundle of ["main_resources", "resources"]) {
+		const own = pictures.filter((picture) => picture.bundle === bundle);
+		const declared = arts.filter((art) => (art.bundle ?? "resources") === bundle);
+		parts[bundle] = {
+			...(await pack(own, cutouts, bundle)),
+			atlases: Object.fromEntries(foldersOf(declared).map((folder) => [folder, atlasOf(folder, own)])),
+			clips: joined(declared.map(({ clips }) => clips)),
+			skeletons: joined(declared.map(({ skeletons }) => skeletons)),
+		};
+	}
+	return parts;
+}
+
+/** Packs a bundle's pictures group by group. */
+async function pack(pictures: PlacedPicture[], cutouts: Map<string, string>, bundle: string) {
+	const folder = `${BUILT}/${bundle}`;
+	mkdirSync(`${folder}/textures`, { recursive: true });
+	const sheets = await Promise.all(groupsOf(pictures, cutouts).map((group) => packTextures(group, folder)));
+
+	const frames = sheets.flat().map(({ frames }) => frames);
+	const records: Manifest["pictures"] = {};
+	for (const { path, size, part, border } of pictures) {
+		const [width, height] = part?.slice(2) ?? size;
+		const file = cutouts.get(path) as string;
+		const texture = frames.findIndex((frame) => file in frame);
+		records[path] = {
+			texture,
+			...frames[texture][file],
+			width,
+			height,
+			border,
+		} satisfies PictureRecord;
+	}
+	return { textures: sheets.flat().map(({ texture }) => texture), pictures: records };
+}
+
+/** The cut-outs that share textures: those of one group, as far as they have one density. */
+function groupsOf(pictures: PlacedPicture[], cutouts: Map<string, string>): Group[] {
+	const groups = new Map<string, Group>();
+	for (const { path, group, density } of pictures) {
+		const key = `${group} ${density}`;
+		const members = groups.get(key) ?? { name: group, density, cutouts: [] };
+		members.cutouts.push(cutouts.get(path) as string);
+		groups.set(key, members);
+	}
+	return [...groups.values()].map((group) => ({ ...group, cutouts: [...new Set(group.cutouts)].sort() }));
+}
+
+function foldersOf(arts: Art[]): string[] {
+	return arts.flatMap(({ atlasFolders = [] }) => atlasFolders);
+}
+
+/** The pictures that lie in the folder itself, by file name. */
+function atlasOf(folder: string, pictures: PlacedPicture[]): Record<string, string> {
+	const inside = pictures.map(({ path }) => path).filter((path) => path.slice(0, path.lastIndexOf("/")) === folder);
+	return Object.fromEntries(inside.map((path) => [path.slice(folder.length + 1), path]));
+}

@@ -1,0 +1,93 @@
+import { type RenderedImage, Resvg } from "@resvg/resvg-js";
+import type { Cutout } from "./Cutout";
+import type { Order } from "./Order";
+import { renderOptions } from "./renderOptions";
+
+/** Pictures are drawn larger and averaged, which smooths edges inside the icons' own light effects ... */
+const FINER = 2;
+/** ... but not above this many pixels, where it takes long and nobody sees it. */
+const LARGE = 1500 * 1500;
+/** Fainter than this, nobody sees it. */
+const FAINTEST = 3;
+
+/** The cut-outs of a drawing, one for each piece ordered. */
+export function draw({ svg, density, fontFiles, pieces }: Omit<Order, "name">): Cutout[] {
+	const drawing = new Resvg(svg, renderOptions(fontFiles, density));
+	const finer = drawing.width * drawing.height * density ** 2 > LARGE ? 1 : FINER;
+	const image = average(new Resvg(withRoom(svg, drawing), renderOptions(fontFiles, density * finer)).render(), finer);
+	return pieces.map(({ whole, part = [0, 0, drawing.width, drawing.height] }) => {
+		const [left, top] = part.slice(0, 2).map((length) => Math.round(length * density));
+		const [width, height] = part.slice(2).map((length) => Math.ceil(length * density));
+		const piece = { ...cut(image, { left, top, width, height }), left: 0, top: 0 };
+		return whole ? piece : trim(piece);
+	});
+}
+
+/** The renderer breaks down over layers that lie far outside the picture: it gets a sheet as large as all that is drawn. */
+function withRoom(svg: string, drawing: Resvg): string {
+	const { width, height } = drawing;
+	const drawn = drawing.getBBox();
+	if (!drawn || (drawn.width <= width && drawn.height <= height)) return svg;
+
+	const [wider, higher] = [Math.max(width, drawn.width), Math.max(height, drawn.height)];
+	return svg.replace(
+		/width="\S+" height="\S+" viewBox="(\S+ \S+) \S+ \S+"/,
+		`width="${wider}" height="${higher}" viewBox="$1 ${wider} ${higher}"`,
+	);
+}
+
+interface Image {
+	width: number;
+	height: number;
+	pixels: Buffer;
+}
+
+/** One pixel for each square of finer ones. The renderer multiplies colours by opacity; this undoes it. */
+function average(image: RenderedImage, finer: number): Image {
+	const { width: row, height: rows, pixels: from } = image; // read once: each reading copies the pixels
+	const width = Math.ceil(row / finer);
+	const height = Math.ceil(rows / finer);
+	const pixels = Buffer.alloc(width * height * 4);
+	const sum = [0, 0, 0, 0];
+	for (let at = 0; at < width * height; at++) {
+		const [x, y] = [(at % width) * finer, Math.floor(at / width) * finer];
+		sum.fill(0);
+		for (let line = y; line < Math.min(rows, y + finer); line++) {
+			for (let column = x; column < Math.min(row, x + finer); column++) {
+				for (let channel = 0; channel < 4; channel++) sum[channel] += from[(line * row + column) * 4 + channel];
+			}
+		}
+		const opacity = sum[3];
+		if (opacity === 0) continue;
+		for (let channel = 0; channel < 3; channel++) {
+			pixels[at * 4 + channel] = Math.min(255, Math.round((sum[channel] * 255) / opacity));
+		}
+		pixels[at * 4 + 3] = Math.round(opacity / finer ** 2);
+	}
+	return { width, height, pixels };
+}
+
+function cut(image: Image, { left, top, width, height }: Omit<Cutout, "pixels">): Cutout {
+	const pixels = Buffer.alloc(width * height * 4);
+	for (let y = 0; y < Math.min(height, image.height - top); y++) {
+		const from = (top + y) * image.width;
+		image.pixels.copy(pixels, y * width * 4, (from + left) * 4, (from + Math.min(left + width, image.width)) * 4);
+	}
+	return { left, top, width, height, pixels };
+}
+
+/** Cuts the clear margin off. */
+function trim(image: Image): Cutout {
+	const { width, height, pixels } = image;
+	let [left, top, right, bottom] = [width, height, -1, -1];
+	for (let at = 0; at < width * height; at++) {
+		if (pixels[at * 4 + 3] <= FAINTEST) continue;
+		const [x, y] = [at % width, Math.floor(at / width)];
+		left = Math.min(left, x);
+		right = Math.max(right, x);
+		top = Math.min(top, y);
+		bottom = y;
+	}
+	if (right < 0) return { left: 0, top: 0, width: 1, height: 1, pixels: Buffer.alloc(4) };
+	return cut(image, { left, top, width: right - left + 1, height: bottom - top + 1 });
+}

@@ -1,0 +1,39 @@
+import { type ChildProcess, fork } from "node:child_process";
+import { availableParallelism } from "node:os";
+import type { Answer, Order } from "./Order";
+
+/** Below this, starting another process takes longer than drawing. */
+const LEAST_EACH = 12;
+
+/** Draws all the pictures, spread over the machine's cores. */
+export async function drawPictures(orders: Order[]): Promise<void> {
+	const waiting = [...orders].sort((a, b) => a.svg.length - b.svg.length); // the longest are taken first
+	const drawers = Math.min(availableParallelism(), Math.ceil(orders.length / LEAST_EACH));
+	await Promise.all(Array.from({ length: drawers }, () => work(waiting)));
+}
+
+async function work(waiting: Order[]): Promise<void> {
+	const drawer = fork("tools/run.mjs", ["tools/Assets/Pictures/drawer.ts"]);
+	try {
+		for (let order = waiting.pop(); order; order = waiting.pop()) {
+			const { failure } = await answerTo(order, drawer);
+			if (failure) throw new Error(`The picture "${order.name}" cannot be drawn: ${failure}`);
+		}
+	} finally {
+		drawer.kill();
+	}
+}
+
+function answerTo(order: Order, drawer: ChildProcess): Promise<Answer> {
+	return new Promise((resolve) => {
+		const crashed = (code: number | null, signal: string | null) => {
+			resolve({ failure: `it brings the renderer down (${signal ?? `exit code ${code}`})` });
+		};
+		drawer.once("exit", crashed);
+		drawer.once("message", (answer: Answer) => {
+			drawer.off("exit", crashed);
+			resolve(answer);
+		});
+		drawer.send(order);
+	});
+}

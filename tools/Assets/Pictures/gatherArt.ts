@@ -1,0 +1,51 @@
+import type { Art, Picture } from "../../../art/Kit";
+import { EDGE, SIDE } from "./writeTexture";
+
+/** Pixels per design unit: sharp on dense phone screens. */
+const DENSITY = 1.5;
+
+/** A picture with what the build must know of the file that declares it. */
+export interface PlacedPicture extends Picture {
+	density: number;
+	path: string;
+	bundle: NonNullable<Art["bundle"]>;
+	group: string;
+	/** The art file that declares it. */
+	source: string;
+}
+
+/** Every art file's declarations, by the file's path. Nothing is drawn yet. */
+export function gatherArt(): Map<string, Art> {
+	const files = import.meta.glob<Art>("/art/**/*.art.ts", { eager: true, import: "default" });
+	return new Map(Object.entries(files).map(([path, art]) => [path.slice(1), art]));
+}
+
+export function picturesOf(arts: Map<string, Art>): PlacedPicture[] {
+	const found = new Map<string, PlacedPicture>();
+	for (const [source, { bundle = "resources", group, pictures = {} }] of arts) {
+		for (const [path, picture] of Object.entries(pictures)) {
+			const other = found.get(path);
+			if (other) throw new Error(`"${path}" is drawn twice, in ${other.source} and in ${source}. Remove one.`);
+			const placed = { density: DENSITY, ...picture, path, bundle, group, source };
+			if (!fits(placed))
+				throw new Error(`"${path}" is larger than a texture. Cut it into parts, or lower its density.`);
+			found.set(path, placed);
+		}
+	}
+	return [...found.values()];
+}
+
+function fits({ size, part, density }: PlacedPicture): boolean {
+	const [width, height] = part?.slice(2) ?? size;
+	return Math.max(width, height) * density + 2 * EDGE <= SIDE;
+}
+
+/** Joins what several art files declare of one kind. */
+export function joined<T>(records: (Record<string, T> | undefined)[]): Record<string, T> {
+	const all: Record<string, T> = {};
+	for (const [path, thing] of records.flatMap((record) => Object.entries(record ?? {}))) {
+		if (path in all) throw new Error(`"${path}" is declared in two art files. Remove one.`);
+		all[path] = thing;
+	}
+	return all;
+}

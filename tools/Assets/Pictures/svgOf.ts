@@ -1,0 +1,12 @@
+import type { Picture } from "../../../art/Kit";
+import { definitionsFor } from "../../../art/Kit/definitions";
+
+/** The whole SVG document of a picture. Fails on what the renderer would leave out without a word. */
+export function svgOf({ size: [width, height], origin: [x, y] = [0, 0], draw }: Picture, name: string): string {
+	const drawing = draw();
+	const slip = /[\w-]+="[^"]*(?:NaN|undefined|Infinity|null|\[object)[^"]*"/.exec(drawing);
+	if (slip) throw new Error(`The picture "${name}" holds a broken attribute: ${slip[0]}`);
+
+	const box = `width="${width}" height="${height}" viewBox="${-x} ${-y} ${width} ${height}"`;
+	return `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" ${box}><defs>${definitionsFor(drawing)}</defs>${drawing}</svg>`;
+}

@@ -1,0 +1,33 @@
+import { mkdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import { dirname } from "node:path";
+import { setTimeout } from "node:timers/promises";
+
+/** Lets one process at a time do the work: several may serve the game from one folder. */
+export async function withLock<T>(file: string, work: () => Promise<T>): Promise<T> {
+	mkdirSync(dirname(file), { recursive: true });
+	while (!take(file)) await setTimeout(100);
+	try {
+		return await work();
+	} finally {
+		rmSync(file);
+	}
+}
+
+function take(file: string): boolean {
+	try {
+		writeFileSync(file, `${process.pid}`, { flag: "wx" });
+		return true;
+	} catch {
+		if (!isRunning(Number(readFileSync(file, "utf8")))) rmSync(file, { force: true }); // its owner was stopped halfway
+		return false;
+	}
+}
+
+function isRunning(process_: number): boolean {
+	try {
+		process.kill(process_, 0);
+		return true;
+	} catch {
+		return false;
+	}
+}

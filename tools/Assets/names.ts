@@ -1,0 +1,66 @@
+import { existsSync, readFileSync } from "node:fs";
+import type { Manifest } from "../../src/Engine/Assets/Manifest";
+import { EnumAudioUrl } from "../../src/Logics/Defines/EnumAudioUrl";
+import { BUILT } from "./BundleParts";
+import { placeOf, textFiles } from "./textFiles";
+
+const BUNDLES = ["main_resources", "resources"];
+
+/** How data, prefabs and code name things, and what goes before the name to make it a path. */
+const NAMES = [
+	{ pattern: /["'`]((?:Images|Audios|Fonts|Games)\/[\w/]*)/g, before: "" },
+	{
+		pattern: /["'`]((?:Window|Button|Bar|Toggle|Cell|Mark|Tip|Hud|Guide|Icon|Grade|Word|Cave|Effect)\/\w*)/g,
+		before: "Images/UI/",
+	},
+	{ pattern: /(?:"click_sound": ?|Play(?:Effect|Music)\()"(\w+)"/g, before: "Audios/" },
+	{ pattern: /"ani_\w+": ?"(\w+)"/g, before: "clip " },
+];
+
+/** Fails when data, prefabs or code name a picture, sound, font, clip or skeleton that no art file makes. Run it after the build. */
+export default function checkNames(): void {
+	const built = builtPaths();
+	const missing = findMissing(built);
+	for (const [path, place] of missing) console.error(`${place}: nothing is built at "${path}"`);
+	if (missing.size > 0) throw new Error(`${missing.size} names lead nowhere. Draw them in art/, or mend the names.`);
+	console.log(`Every picture, sound and clip that the game names is among the ${built.size} that are built.`);
+}
+
+/** The paths of all built things; clips also by their bare name. A picture that stands in both bundles is an error. */
+function builtPaths(): Set<string> {
+	const found = new Set<string>();
+	for (const bundle of BUNDLES) {
+		const manifest: Manifest = JSON.parse(readFileSync(`${BUILT}/${bundle}/manifest.json`, "utf8"));
+		for (const path of Object.keys(manifest.pictures)) {
+			if (found.has(path)) throw new Error(`"${path}" is built into both bundles. One is enough.`);
+			found.add(path);
+		}
+		const { atlases, clips, skeletons, sounds, fonts } = manifest;
+		for (const path of [atlases, clips, skeletons, sounds, fonts].flatMap(Object.keys)) found.add(path);
+		for (const path of Object.keys(clips)) found.add(`clip ${path.slice(path.lastIndexOf("/") + 1)}`);
+	}
+	return found;
+}
+
+/** Each path that leads nowhere, with the first place that names it. */
+function findMissing(built: Set<string>): Map<string, string> {
+	const missing = new Map<string, string>();
+	for (const sound of Object.values(EnumAudioUrl)) {
+		if (!built.has(`Audios/${sound}`)) missing.set(`Audios/${sound}`, "EnumAudioUrl");
+	}
+	for (const file of textFiles(["assets", "src"])) {
+		for (const { pattern, before } of NAMES) {
+			for (const { 1: name, index } of file.text.matchAll(pattern)) {
+				const path = before + name;
+				if (!missing.has(path) && !leadsSomewhere(path, built)) missing.set(path, placeOf(file, index));
+			}
+		}
+	}
+	return missing;
+}
+
+function leadsSomewhere(path: string, built: Set<string>): boolean {
+	if (built.has(path) || BUNDLES.some((bundle) => existsSync(`assets/${bundle}/${path}.prefab.tsx`))) return true;
+	const isBeginning = /[_/]$/.test(path); // code adds a number or a name
+	return isBeginning && [...built].some((other) => other.startsWith(path));
+}

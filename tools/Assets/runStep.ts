@@ -1,0 +1,20 @@
+import { fork } from "node:child_process";
+import { once } from "node:events";
+import type { BundleParts } from "./BundleParts";
+
+/** Runs a build step's module in a process of its own, so that the steps don't wait for one another. */
+export function runStep(step: string, ...args: unknown[]): Promise<BundleParts> {
+	const worker = fork("tools/run.mjs", ["tools/Assets/runStep.ts", step], { serialization: "advanced" });
+	worker.send(args);
+	return new Promise((resolve, reject) => {
+		worker.once("message", (parts) => resolve(parts as BundleParts));
+		worker.once("exit", (code) => reject(new Error(`${step} failed with exit code ${code}; the reason stands above.`)));
+	});
+}
+
+/** The other end. */
+export default async function serve([step]: string[]): Promise<void> {
+	const [args] = await once(process, "message");
+	const { default: build } = await import(`./${step}/build.ts`);
+	process.send?.(await build(...args), () => process.exit());
+}

@@ -1,0 +1,32 @@
+import { HeadlessRun } from "@/Engine/Headless/HeadlessRun";
+import type { NodePlan } from "@/Engine/Prefab/Plan";
+import { Prefab } from "@/Engine/Prefab/Prefab";
+import { binds, ViewBinding } from "@/Engine/Prefab/ViewBinding";
+import type { BoundPrefab } from "./BoundPrefab";
+
+const files = import.meta.glob<{ default: NodePlan }>("/assets/**/*.prefab.tsx");
+
+/** What stands wrong with the prefabs, each with its name. */
+export const faults: string[] = [];
+export const prefabs: BoundPrefab[] = [];
+
+new HeadlessRun(); // classes may ask for the engine as soon as they load
+for (const [file, load] of Object.entries(files)) {
+	try {
+		prefabs.push(read(file, (await load()).default));
+	} catch (error) {
+		faults.push(`${file.slice(1)}: ${(error as Error).message}`);
+	}
+}
+
+/** Builds the prefab once, with a binding that takes whatever is bound. */
+function read(file: string, plan: NodePlan): BoundPrefab {
+	const [, name, bundle, path] = file.match(/^\/assets\/(([^/]+)\/(.+))\.prefab\.tsx$/) as RegExpMatchArray;
+
+	@binds(name)
+	class AnyBinding extends ViewBinding {}
+
+	const bound = new Prefab(path, bundle, plan).instantiate().getComponent(AnyBinding)?.bound ?? {};
+	const fields = Object.entries(bound).map(([field, target]) => ({ field, type: target.constructor.name }));
+	return { name, fields };
+}

@@ -1,0 +1,48 @@
+import { mkdirSync, readdirSync, rmSync, writeFileSync } from "node:fs";
+import type { Manifest } from "../src/Engine/Assets/Manifest";
+import { BUILT, type BundleParts, filesOf } from "./Assets/BundleParts";
+import { shownCharacters } from "./Assets/Fonts/shownCharacters";
+import { fingerprint } from "./Assets/fingerprint";
+import { withLock } from "./Assets/lock";
+import { remember } from "./Assets/remember";
+import { runStep } from "./Assets/runStep";
+
+/** Builds pictures, fonts and sounds into `.built/`, each bundle with its manifest. Only what has changed is built again. */
+export default function buildAssets(): Promise<void> {
+	return withLock(".cache/assets.lock", async () => {
+		const characters = shownCharacters();
+		const letters = Object.values(characters).map((places) => [...places.keys()].sort().join(""));
+		const steps = await Promise.all([
+			remember("Pictures", fingerprint("art", "tools/Assets/Pictures"), () => runStep("Pictures")),
+			remember("Fonts", letters.join(" ") + fingerprint("tools/Assets/Fonts"), () => runStep("Fonts", characters)),
+			remember("Sounds", fingerprint("art/Sounds", "tools/Assets/Sounds"), () => runStep("Sounds")),
+		]);
+		for (const bundle of new Set(steps.flatMap(Object.keys))) writeBundle(bundle, steps);
+	});
+}
+
+function writeBundle(bundle: string, steps: BundleParts[]): void {
+	const manifest: Manifest = {
+		textures: [],
+		pictures: {},
+		atlases: {},
+		clips: {},
+		skeletons: {},
+		sounds: {},
+		fonts: {},
+	};
+	for (const parts of steps) Object.assign(manifest, parts[bundle]);
+	const folder = `${BUILT}/${bundle}`;
+	mkdirSync(folder, { recursive: true });
+	writeFileSync(`${folder}/manifest.json`, JSON.stringify(manifest));
+	removeOld(folder, new Set(filesOf(manifest)));
+}
+
+function removeOld(folder: string, files: Set<string>): void {
+	for (const kind of readdirSync(folder, { withFileTypes: true })) {
+		if (!kind.isDirectory()) continue;
+		for (const name of readdirSync(`${folder}/${kind.name}`)) {
+			if (!files.has(`${kind.name}/${name}`)) rmSync(`${folder}/${kind.name}/${name}`);
+		}
+	}
+}

@@ -1,0 +1,65 @@
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import { dirname, resolve } from "node:path";
+import { type Plugin, runnerImport } from "vite";
+import { bindingFile, FOLDERS, type GeneratedFile, listFile, WRITTEN_BY } from "./Bindings/bindingFile";
+import { classModules } from "./Bindings/classModules";
+
+/** Builds every prefab once and writes the classes that hold what it binds. With "--check" it only tells what is out of date. */
+export default async function writeBindings([option]: string[]): Promise<void> {
+	const { module } = await runnerImport<typeof import("./Bindings/readPrefabs")>("/tools/Bindings/readPrefabs.ts", {
+		root: process.cwd(),
+		resolve: { alias: { "@": resolve("src") } },
+		plugins: [withoutMissingBindings],
+	});
+	const moduleOf = classModules();
+	const bound = module.prefabs.filter(({ fields }) => fields.length > 0);
+	const bindings = bound.map((prefab) => bindingFile(prefab, moduleOf));
+	const faults = [...module.faults, ...findTwins(bindings)];
+	for (const fault of faults) console.error(fault);
+
+	const files = [...bindings, listFile(bindings)];
+	const changed = files.filter(({ path, text }) => !existsSync(path) || readFileSync(path, "utf8") !== text);
+	const old = findWritten().filter((path) => !files.some((file) => file.path === path));
+	if (faults.length > 0) process.exitCode = 1;
+	else if (option === "--check") tellOutdated([...changed.map(({ path }) => path), ...old]);
+	else {
+		changed.forEach(write);
+		for (const path of old) rmSync(path);
+	}
+	console.log(`${module.prefabs.length} prefabs built, ${bindings.length} of them with bindings.`);
+}
+
+/** The game may use a binding that is only about to be written: nothing is in it yet, but the prefabs can load. */
+const withoutMissingBindings: Plugin = {
+	name: "without-missing-bindings",
+	enforce: "pre",
+	async resolveId(source, importer, options) {
+		if (!/Behaviors?$/.test(source)) return null;
+		return (await this.resolve(source, importer, { ...options, skipSelf: true })) ?? "\0missing-binding";
+	},
+	load: (id) => (id === "\0missing-binding" ? "" : null),
+};
+
+function findTwins(files: GeneratedFile[]): string[] {
+	const paths = files.map(({ path }) => path);
+	const twins = paths.filter((path, place) => paths.indexOf(path) !== place);
+	return twins.map((path) => `two prefabs want the binding ${path}: rename one`);
+}
+
+function findWritten(): string[] {
+	const files = FOLDERS.filter(existsSync).flatMap((folder) => readdirSync(folder).map((file) => `${folder}/${file}`));
+	return files.filter((path) => path.endsWith(".ts") && readFileSync(path, "utf8").startsWith(WRITTEN_BY));
+}
+
+function tellOutdated(paths: string[]): void {
+	if (paths.length === 0) return;
+
+	console.error(`Out of date: ${paths.join(", ")}. Run \`npm run tool tools/bindings.ts\`.`);
+	process.exitCode = 1;
+}
+
+function write({ path, text }: GeneratedFile): void {
+	mkdirSync(dirname(path), { recursive: true });
+	writeFileSync(path, text);
+	console.log(`wrote ${path}`);
+}
