@@ -8,7 +8,7 @@ import { Tracks } from "./Tracks";
  * Plays clips on its node and the named nodes below, while the node is active.
  * A clip that ends tells "clip-finished", then "clip-stopped"; one that is stopped only the second, one that is replaced nothing.
  */
-export class ClipPlayer extends Component {
+export class Animation extends Component {
 	@stored clips: Clip[] = [];
 	/** Without one the first of the list. */
 	@stored defaultClip: Clip | null = null;
