@@ -77,7 +77,7 @@ describe("a clip", () => {
 		await run.run(0.2, 0.1);
 		expect([node.x, node.find("hand")?.color]).toEqual([20, 0xff0000]);
 		await run.run(1, 0.1);
-		expect(take()).toEqual(["attack at 30", "finished", "stopped"]);
+		expect(take()).toEqual(["attack at 40", "finished", "stopped"]);
 		expect([node.x, node.find("hand")?.color]).toEqual([0, 0x00ff00]);
 	});
 

@@ -68,7 +68,10 @@ export class Animation extends Component {
 		const reached = Math.min(end, length);
 		for (const [at, method] of events) {
 			const isPassed = at <= reached && (at > this.seconds || (isFirst && at === 0));
-			if (isPassed) this.tell(method);
+			if (!isPassed) continue;
+
+			tracks.show(at);
+			this.tell(method);
 			if (!this.clip || this.tracks !== tracks) return;
 		}
 		this.seconds = reached;
