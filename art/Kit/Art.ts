@@ -23,7 +23,7 @@ export interface Art {
 	group: string;
 	/** By asset path, exactly as tables, prefabs and code name them. */
 	pictures?: Record<string, Picture>;
-	/** Folders whose pictures the game can also have as one atlas, each under its file name. */
+	/** Folders whose pictures the game can also have as one atlas, each under its file name: those of this group, so that no other texture loads with it. */
 	atlasFolders?: string[];
 	/** By asset path. */
 	clips?: Record<string, ClipRecord>;

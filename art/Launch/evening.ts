@@ -1,4 +1,5 @@
-import { area, dot, each, linear, oval, place, radial, random, times } from "../Kit";
+import { area, dot, each, halo, linear, oval, place, radial, random, times } from "../Kit";
+import { define } from "../Kit/definitions";
 import { blossomTree, flowerBush, gate, lanternPost, leafTree, pine, roseBush } from "../Town/Scenery";
 import { alchemy, smithy, tavern } from "../Town/Shops";
 import { skyLantern } from "./skyLantern";

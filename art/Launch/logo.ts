@@ -1,4 +1,4 @@
-import { each, linear, outlined, place, text } from "../Kit";
+import { each, halo, linear, outlined, oval, place, text } from "../Kit";
 import { lantern } from "../Town/Parts";
 
 /** The town's name in letters lit from inside, between two lanterns. */

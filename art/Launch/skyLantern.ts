@@ -1,4 +1,4 @@
-import { area, linear, oval } from "../Kit";
+import { area, halo, linear, oval } from "../Kit";
 
 /** A paper lantern that floats up with a flame inside; 0,0 is its middle. */
 export function skyLantern(): string {

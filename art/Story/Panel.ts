@@ -1,4 +1,4 @@
-import { area, clipped, INK, linear, oval, type Picture, radial, random, text, times } from "../Kit";
+import { area, clipped, halo, INK, linear, oval, type Picture, radial, random, text, times } from "../Kit";
 import { box } from "../UI/box";
 
 export interface Panel {

@@ -1,9 +1,10 @@
-import { each, INK, icon, linear, place } from "../Kit";
+import { each, INK, icon, line, linear, place } from "../Kit";
 import { drawPerson } from "../People/drawPerson";
 import { TOWNSFOLK } from "../People/townsfolk";
 import { lantern } from "../Town/Parts";
 import { gate, lanternPost, pine } from "../Town/Scenery";
 import { clinic, tavern } from "../Town/Shops";
+import { box, rod } from "../UI/box";
 import { DARK_GRASS, DUSK, glow, landscape, NIGHT, type Panel, room, stars, veil } from "./Panel";
 
 /** The first page: somebody inherits a town without a light in it. */

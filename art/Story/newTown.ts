@@ -1,10 +1,11 @@
-import { each, INK, icon, linear, PALETTE, place } from "../Kit";
+import { each, icon, line, linear, PALETTE, place } from "../Kit";
 import { drawMonster } from "../Monsters/drawMonster";
 import { drawPerson } from "../People/drawPerson";
 import { heroPerson } from "../People/heroes";
 import { TOWNSFOLK } from "../People/townsfolk";
 import { arena, blossomTree, garland, gate } from "../Town/Scenery";
 import { alchemy, clinic, smithy, tavern } from "../Town/Shops";
+import { box } from "../UI/box";
 import { firework } from "../UI/Effects/firework";
 import { DARK_GRASS, DAY, DUSK, GRASS, glow, landscape, NIGHT, type Panel, room, stars, veil } from "./Panel";
 

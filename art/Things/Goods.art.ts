@@ -1,27 +1,15 @@
-import { type Art, dot, lite, type Picture, QUALITY, radial } from "../Kit";
+import type { Art, Picture } from "../Kit";
 import { GOODS } from "./goods";
 import { PICTURES } from "./Paths";
-import { sparkles } from "./sparkles";
 import { SPOILS } from "./spoils";
 import { pictureOf } from "./Thing";
 
-const pictures: Record<string, Picture> = {};
-for (const [index, { draw }] of GOODS.entries()) {
-	pictures[PICTURES.item.path(101 + index)] = pictureOf(draw);
-	for (const quality of [1, 2, 3, 4]) {
-		const variant = (Math.floor(index / 4) + 1) * 100 + ((index % 4) + 1) * 10 + quality;
-		pictures[PICTURES.good.path(variant)] = pictureOf(() => light(quality) + draw() + sparkles(quality - 1));
-	}
-}
-for (const [index, draw] of SPOILS.entries()) pictures[PICTURES.item.path(1001 + index)] = pictureOf(draw);
+const goods = GOODS.map(({ draw }, index): [string, Picture] => [PICTURES.item.path(101 + index), pictureOf(draw)]);
+const spoils = SPOILS.map((draw, index): [string, Picture] => [PICTURES.item.path(1001 + index), pictureOf(draw)]);
 
-/** Texts show items by their file names, out of the atlas. */
-export default { group: "Items", pictures, atlasFolders: ["Images/CommonIcon/Item"] } satisfies Art;
-
-/** The better a good, the more it shines. */
-function light(quality: number): string {
-	if (quality === 1) return "";
-
-	const colour = lite(QUALITY[quality], 0.4);
-	return dot(0, 0, 35, radial(`${colour}ff`, `${colour}00`, { x: 0.5, y: 0.5, radius: 0.5 }));
-}
+/** Texts show items by their file names, out of the atlas. Workers' cards and fragments are too many to be there from the start. */
+export default {
+	group: "Items",
+	pictures: Object.fromEntries([...goods, ...spoils]),
+	atlasFolders: ["Images/CommonIcon/Item"],
+} satisfies Art;

@@ -1,4 +1,5 @@
-import { type Art, dark, INK, inFolder, linear, lite, PALETTE, times, vol } from "../Kit";
+import { type Art, dark, INK, inFolder, line, linear, lite, PALETTE, times, vol } from "../Kit";
+import { rod } from "./box";
 
 /** What stands round the monsters of a cave. 0,0 is the middle of the floor. */
 export default {

@@ -1,4 +1,4 @@
-import { type Art, ball, INK, inFolder, linear, outlined, PALETTE, radial, times } from "../Kit";
+import { type Art, ball, dot, halo, inFolder, linear, outlined, PALETTE, radial, times } from "../Kit";
 
 /** What shows the way: the pointing hand, rings and light. */
 export default {

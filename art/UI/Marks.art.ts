@@ -1,4 +1,21 @@
-import { type Art, dark, each, INK, icon, inFolder, linear, lite, outlined, PALETTE, place, text, vol } from "../Kit";
+import {
+	type Art,
+	area,
+	dark,
+	each,
+	INK,
+	icon,
+	inFolder,
+	line,
+	linear,
+	lite,
+	outlined,
+	PALETTE,
+	place,
+	text,
+	vol,
+} from "../Kit";
+import { box, plain } from "./box";
 
 /** Small marks that sit on the corner of a button, a cell or a picture. */
 export default {

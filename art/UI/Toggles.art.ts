@@ -1,5 +1,5 @@
 import { type Art, dark, INK, inFolder, linear, lite, PALETTE, vol } from "../Kit";
-import { box, plain, SHADE } from "./box";
+import { box, plain, rod, SHADE } from "./box";
 
 /** Tabs, boxes to tick, choices and switches, each with its two states. */
 export default {
@@ -44,11 +44,12 @@ function choice(dot = ""): string {
 	);
 }
 
+/** The knob stays within the track, so that "on" covers "off" wholly. */
 function slideSwitch(colour: string, knob: number): string {
-	const track = { x: 4, y: 6, width: 84, height: 34, radius: 17 };
+	const track = { x: 4, y: 4, width: 84, height: 40, radius: 20 };
 	return (
 		box(track, linear(dark(colour, 0.25), lite(colour, 0.12))) +
-		`<circle cx="${knob}" cy="26" r="19" fill="${SHADE}" opacity=".25"/>` +
-		`<circle cx="${knob}" cy="23" r="19" fill="${linear("#ffffff", "#ffe7b8")}" stroke="${INK}" stroke-width="3"/>`
+		`<circle cx="${knob}" cy="25" r="15.5" fill="${SHADE}" opacity=".3"/>` +
+		`<circle cx="${knob}" cy="24" r="15.5" fill="${linear("#ffffff", "#ffe7b8")}" stroke="${INK}" stroke-width="2.5"/>`
 	);
 }

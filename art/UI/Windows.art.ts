@@ -1,5 +1,5 @@
-import { type Art, dark, each, INK, inFolder, linear, lite, PALETTE, type Picture, QUALITY } from "../Kit";
-import { type Box, box, inset, plain, SHADE } from "./box";
+import { type Art, dark, each, inFolder, linear, lite, PALETTE, type Picture, QUALITY } from "../Kit";
+import { type Box, box, inked, inset, plain, SHADE } from "./box";
 
 /** What windows are built of: a wooden frame with parchment, a ribbon for the title, papers and bands for the rows. */
 export default {

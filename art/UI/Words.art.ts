@@ -1,7 +1,6 @@
 import {
 	type Art,
 	dark,
-	INK,
 	icon,
 	inFolder,
 	linear,
@@ -13,6 +12,7 @@ import {
 	QUALITY,
 	text,
 } from "../Kit";
+import { inked } from "./box";
 
 const GRADES = ["C", "B", "A", "S", "SS", "SSS"];
 

@@ -1,10 +1,12 @@
 import { fork } from "node:child_process";
 import { once } from "node:events";
+import { availableParallelism } from "node:os";
 import type { BundleParts } from "./BundleParts";
 
 /** Runs a build step's module in a process of its own, so that the steps don't wait for one another. */
 export function runStep(step: string, ...args: unknown[]): Promise<BundleParts> {
-	const worker = fork("tools/run.mjs", ["tools/Assets/runStep.ts", step], { serialization: "advanced" });
+	const env = { ...process.env, UV_THREADPOOL_SIZE: `${availableParallelism()}` }; // textures are compressed there
+	const worker = fork("tools/run.mjs", ["tools/Assets/runStep.ts", step], { serialization: "advanced", env });
 	worker.send(args);
 	return new Promise((resolve, reject) => {
 		worker.once("message", (parts) => resolve(parts as BundleParts));

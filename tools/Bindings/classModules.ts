@@ -11,7 +11,9 @@ export function classModules(): (type: string) => string {
 	}
 	return (type) => {
 		const places = modules.get(type) ?? [];
-		if (places.length === 1) return places[0];
+		// Where the game has extended a class of the engine under the same name, prefabs use the game's.
+		const own = places.filter((place) => !place.startsWith("@/Engine/"));
+		if (places.length === 1 || own.length === 1) return own[0] ?? places[0];
 		throw new Error(
 			places.length === 0
 				? `no file below src/ exports the class ${type}, which a prefab binds: export it`

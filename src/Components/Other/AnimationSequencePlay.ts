@@ -1,15 +1,15 @@
+import { Animation } from "@/Engine/Animation/Animation";
 import type { Clip } from "@/Engine/Animation/Clip";
-import { ClipPlayer } from "@/Engine/Animation/ClipPlayer";
 import { Component } from "@/Engine/Scene/Component";
 
 /** Plays the clips of its node's player one after another, and then from the first again. */
 export class AnimationSequencePlay extends Component {
 	static executionOrder = -1000;
-	static needs = [ClipPlayer];
-	private mAnimation: ClipPlayer | null = null;
+	static needs = [Animation];
+	private mAnimation: Animation | null = null;
 
-	get Animation(): ClipPlayer {
-		this.mAnimation ??= this.node.getComponent(ClipPlayer) as ClipPlayer;
+	get Animation(): Animation {
+		this.mAnimation ??= this.node.getComponent(Animation) as Animation;
 		return this.mAnimation;
 	}
 

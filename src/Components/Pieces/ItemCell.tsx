@@ -16,7 +16,7 @@ export function ItemCell({ quality = 0, icon = {}, count = "", size = 104, child
 	const words = { size: Math.round(size * 0.24), x: size * 0.42, y: size * -0.3 };
 	return (
 		<Image path={`Cell/${look}`} sliced width={size} height={size} {...image}>
-			<Image name="icon" width={size * 0.7} height={size * 0.7} y={2} {...imageOf(icon)} />
+			<Image name="icon" width={size * 0.78} height={size * 0.78} y={2} {...imageOf(icon)} />
 			<TitleLabel name="count" anchorX={1} {...words} {...labelOf(count)} />
 			{children}
 		</Image>

@@ -5,8 +5,6 @@ import { SignButton } from "./SignButton";
 
 interface WindowFrameAttributes extends ImageAttributes {
 	title: LabelOrText;
-	width?: number;
-	height?: number;
 	/** The name of the close button, which is always bound; "" for a window without one. */
 	close?: string;
 }

@@ -48,6 +48,17 @@ export function mirrors<Row>(table: TableClass<Row>, column: Column<Row>, member
 	return { table, what: "is equal to its enum", faults };
 }
 
+/** Saved progress goes by a row's place in the table, so rows are only ever added behind the last one. */
+export function growsAtItsEnd(table: TableClass, last: number, count: number): Rule {
+	const faults = () => {
+		const keys = Object.keys(table.GetTables()).map(Number);
+		const known = keys.filter((key) => key <= last).length;
+		if (known !== count) return [`has ${known} rows up to ${last} instead of ${count}`];
+		return keys.length > count ? [`now ends at ${keys.at(-1)}, which tableRules.ts doesn't know yet`] : [];
+	};
+	return { table, what: "grows only at its end, or saved progress goes to other rows", faults };
+}
+
 function ofRows<Row>(table: TableClass<Row>, what: string, faultsOf: (row: Row) => (string | number)[]): Rule {
 	const faults = () =>
 		Object.entries(table.GetTables()).flatMap(([key, row]) => {

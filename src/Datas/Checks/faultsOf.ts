@@ -2,22 +2,13 @@ import type { TableClass } from "../TableBase";
 import { TableTool } from "../TableConfig";
 import { GUIDE_RULES } from "./guideRules";
 import { ID_RULES } from "./idRules";
-import type { Rule } from "./Rule";
-import { GROWING_TABLES, TABLE_RULES } from "./tableRules";
+import { TABLE_RULES } from "./tableRules";
 import { TASK_RULES } from "./taskRules";
 import { TOWN_RULES } from "./townRules";
 
-const GROWTH_RULES = GROWING_TABLES.map(([table, last, count]): Rule => {
-	const known = () => Object.keys(table.GetTables()).filter((key) => Number(key) <= last).length;
-	return {
-		table,
-		what: "has only grown at its end",
-		faults: () => (known() === count ? [] : [`${known()} up to ${last}`]),
-	};
-});
-const RULES = [...TABLE_RULES, ...ID_RULES, ...TOWN_RULES, ...TASK_RULES, ...GUIDE_RULES, ...GROWTH_RULES];
+const RULES = [...TABLE_RULES, ...ID_RULES, ...TOWN_RULES, ...TASK_RULES, ...GUIDE_RULES];
 
-/** What is wrong with a table: "TBuilding 3 (names 999): output_item names TItem". */
+/** What is wrong with a table: "TBuilding 3 999: output_item names TItem". */
 export function faultsOf(name: string): string[] {
 	const table = TableTool.tableInfo.get(name) as TableClass;
 	if (!table.count) return [`${name} has no rows`];

@@ -1,6 +1,6 @@
 import type { TableClass } from "../TableBase";
 import * as T from "../TableConfig";
-import { has, mirrors, type Rule } from "./Rule";
+import { growsAtItsEnd, has, mirrors, type Rule } from "./Rule";
 
 const range = (first: number, last: number) => Array.from({ length: last - first + 1 }, (_, i) => first + i);
 const levels = () => Object.keys(T.TPlayerLevelConfig.GetTables());
@@ -94,15 +94,10 @@ export const TABLE_RULES: Rule[] = [
 			return [...between, ...CAVES.map((cave) => `${cave} to ${cave}`)].filter((way) => !ways.has(way));
 		},
 	},
-];
 
-/**
- * Saved progress goes by a row's place in these tables, so rows are only ever added behind the last one. Write the new
- * end here when you add some: [table, its last row, how many rows there are up to it].
- */
-export const GROWING_TABLES: [TableClass, last: number, count: number][] = [
-	[T.TAchievementInfo, 84, 84],
-	[T.TNoviceTask, 0, 0],
-	[T.TPlayerLevelTask, 93, 93],
-	[T.TSevenTarget, 117, 112],
+	// Write the new end here when you have added rows behind the last one.
+	growsAtItsEnd(T.TAchievementInfo, 84, 84),
+	growsAtItsEnd(T.TNoviceTask, 2004, 103),
+	growsAtItsEnd(T.TPlayerLevelTask, 168, 168),
+	growsAtItsEnd(T.TSevenTarget, 117, 112),
 ];

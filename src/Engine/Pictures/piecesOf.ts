@@ -66,7 +66,23 @@ export function piecesOf(picture: Picture, box: Box, { isSliced, shownX, shownY 
 	);
 }
 
-function spansOf({ whole, offset, length, borders: [before, after] }: Axis, size: number, shown: Part): Span[] {
+function spansOf(axis: Axis, size: number, shown: Part): Span[] {
+	const ends = axis.borders[0] + axis.borders[1];
+	const isPart = shown[0] > 0 || shown[1] < 1;
+	return isPart && ends > 0 ? shortened(axis, size, { shown, ends }) : cut(axis, size, shown);
+}
+
+/** A sliced picture gets shorter and keeps its ends: so a bar is round at every length. */
+function shortened(axis: Axis, size: number, { shown, ends }: { shown: Part; ends: number }): Span[] {
+	if (shown[0] === shown[1]) return [];
+
+	const length = Math.min(size, Math.max(ends, lengthOf(shown) * size));
+	const start = shown[0] > 0 ? size - length : 0;
+	const shift = ([from, to]: Part): Part => [from + start, to + start];
+	return cut(axis, length, [0, 1]).map((span) => ({ ...span, place: shift(span.place) }));
+}
+
+function cut({ whole, offset, length, borders: [before, after] }: Axis, size: number, shown: Part): Span[] {
 	// A box smaller than both borders together squeezes them.
 	const squeeze = Math.min(1, size / (before + after));
 	const stops: Part[] = [

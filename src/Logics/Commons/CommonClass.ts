@@ -1,2 +1,3 @@
 export * from "./Item";
 export * from "./Level";
+export * from "./Mission";

@@ -95,7 +95,7 @@ export enum EnumGlobalEvent {
 	eUpdateSponsors = 68,
 	/** At once. Whether there are too few. */
 	eNotEnoughMonsterCount = 69,
-	/** At once. */
+	/** At once. Whether there are too few. */
 	eNotEnoughHeroCount = 70,
 	eWeekMonthCardChange = 71,
 	eBuildStoreFinish = 72,

@@ -1,23 +1,19 @@
-/** What a request carries and what it answers. */
-interface Exchange {
-	argument: unknown;
-	result: unknown;
-}
-
-interface Answerer {
-	readonly Requests: { [Url in string | number]: Exchange };
-	AnswerUrl(url: string | number, member: string): void;
+interface Answerer<Url extends PropertyKey> {
+	/** What each request carries and what it answers; there only for the compiler. */
+	readonly Requests: Record<Url, { argument: unknown; result: unknown }>;
+	AnswerUrl(url: Url, member: string): void;
 }
 
 /** Marks the method of a server logic that answers the request. A method may answer several. */
 export function OnUrl<Url extends string | number>(url: Url) {
-	return <Logic, Argument, Result>(
-		_method: (this: Logic, argument: Argument) => Result,
-		context: ClassMethodDecoratorContext<Logic, (this: Logic, argument: Argument) => Result> & Check<Logic, Url, Argument, Result>,
+	return <Logic extends Answerer<Url>>(
+		_method: (argument: Logic["Requests"][Url]["argument"]) => Soon<Logic["Requests"][Url]["result"]>,
+		context: ClassMethodDecoratorContext<Logic>,
 	): void => {
 		context.addInitializer(function () {
-			(this as Answerer).AnswerUrl(url, String(context.name));
+			this.AnswerUrl(url, String(context.name));
 		});
 	};
 }
-type Check<Logic, Url extends string|number, Argument, Result> = Logic extends Answerer ? Logic["Requests"][Url]["argument"] extends Argument ? Result extends Logic["Requests"][Url]["result"] | Promise<Logic["Requests"][Url]["result"]> ? unknown : "wrong result": "wrong argument" : "no server logic";
+
+type Soon<Result> = Result | Promise<Result>;

@@ -18,7 +18,7 @@ export default async function buildPictures(): Promise<BundleParts> {
 		const declared = arts.filter((art) => (art.bundle ?? "resources") === bundle);
 		parts[bundle] = {
 			...(await pack(own, cutouts, bundle)),
-			atlases: Object.fromEntries(foldersOf(declared).map((folder) => [folder, atlasOf(folder, own)])),
+			atlases: joined(declared.map((art) => atlasesOf(art, own))),
 			clips: joined(declared.map(({ clips }) => clips)),
 			skeletons: joined(declared.map(({ skeletons }) => skeletons)),
 		};
@@ -61,12 +61,14 @@ function groupsOf(pictures: PlacedPicture[], cutouts: Map<string, string>): Grou
 	return [...groups.values()].map((group) => ({ ...group, cutouts: [...new Set(group.cutouts)].sort() }));
 }
 
-function foldersOf(arts: Art[]): string[] {
-	return arts.flatMap(({ atlasFolders = [] }) => atlasFolders);
-}
-
-/** The pictures that lie in the folder itself, by file name. */
-function atlasOf(folder: string, pictures: PlacedPicture[]): Record<string, string> {
-	const inside = pictures.map(({ path }) => path).filter((path) => path.slice(0, path.lastIndexOf("/")) === folder);
-	return Object.fromEntries(inside.map((path) => [path.slice(folder.length + 1), path]));
+/** For each folder that the art file names, the group's pictures that lie in it, by file name. */
+function atlasesOf({ group, atlasFolders = [] }: Art, pictures: PlacedPicture[]): Manifest["atlases"] {
+	const paths = pictures.filter((picture) => picture.group === group).map(({ path }) => path);
+	const inside = (folder: string) => paths.filter((path) => path.slice(0, path.lastIndexOf("/")) === folder);
+	return Object.fromEntries(
+		atlasFolders.map((folder) => [
+			folder,
+			Object.fromEntries(inside(folder).map((path) => [path.slice(folder.length + 1), path])),
+		]),
+	);
 }

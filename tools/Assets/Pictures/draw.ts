@@ -3,7 +3,9 @@ import type { Cutout } from "./Cutout";
 import type { Order } from "./Order";
 import { renderOptions } from "./renderOptions";
 
-/** Pictures are drawn larger and averaged, which smooths edges inside the icons' own light effects ... */
+/** The icons bring light effects of their own, whose edges come out rough. The kit's have names that begin with "d". */
+const ROUGH = /<filter id="(?!d[0-9a-f]{12}")/;
+/** Rough pictures are drawn larger and averaged ... */
 const FINER = 2;
 /** ... but not above this many pixels, where it takes long and nobody sees it. */
 const LARGE = 1500 * 1500;
@@ -13,7 +15,8 @@ const FAINTEST = 3;
 /** The cut-outs of a drawing, one for each piece ordered. */
 export function draw({ svg, density, fontFiles, pieces }: Omit<Order, "name">): Cutout[] {
 	const drawing = new Resvg(svg, renderOptions(fontFiles, density));
-	const finer = drawing.width * drawing.height * density ** 2 > LARGE ? 1 : FINER;
+	const isSmall = drawing.width * drawing.height * density ** 2 <= LARGE;
+	const finer = isSmall && ROUGH.test(svg) ? FINER : 1;
 	const image = average(new Resvg(withRoom(svg, drawing), renderOptions(fontFiles, density * finer)).render(), finer);
 	return pieces.map(({ whole, part = [0, 0, drawing.width, drawing.height] }) => {
 		const [left, top] = part.slice(0, 2).map((length) => Math.round(length * density));

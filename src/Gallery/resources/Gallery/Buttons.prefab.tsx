@@ -19,14 +19,14 @@ export default (
 		<ClickCounter label={label} canPress={toggle} />
 		<WindowFrame title="按钮">
 			<Panel y={330} width={640} height={260}>
-				<ColourButton colour="green" text="升级" x={-205} y={60}>
+				<ColourButton colour="green" text="升级" x={-205} y={50}>
 					<RedPoint x={72} y={26} />
 				</ColourButton>
-				<ColourButton colour="blue" text="更换" y={60} />
-				<ColourButton colour="red" text="取消" x={205} y={60} />
-				<ColourButton colour="orange" text="领取" x={-205} y={-40} />
-				<ColourButton colour="wood" text="设置" y={-40} />
-				<ColourButton colour="purple" text="广告" x={205} y={-40} />
+				<ColourButton colour="blue" text="更换" y={50} />
+				<ColourButton colour="red" text="取消" x={205} y={50} />
+				<ColourButton colour="orange" text="领取" x={-205} y={-50} />
+				<ColourButton colour="wood" text="设置" y={-50} />
+				<ColourButton colour="purple" text="广告" x={205} y={-50} />
 			</Panel>
 			<Panel y={60} width={640} height={220}>
 				<PriceButton price="6.5万" x={-205} y={40} />

@@ -37,3 +37,9 @@ export enum EnumHeroTargetAddInfo {
 	/** Later, by something that happened. */
 	eAdditional = 1,
 }
+
+/** What a wish is about. */
+export enum EnumHeroTargetInfo {
+	eItem = 0,
+	eMonster = 1,
+}

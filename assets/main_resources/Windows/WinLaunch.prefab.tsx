@@ -1,0 +1,70 @@
+import { Button } from "@/Components/Button/Button";
+import { PRESS } from "@/Components/Pieces/ColourButton";
+import { BUTTON_EDGES, INK } from "@/Components/Pieces/colours";
+import { Image } from "@/Components/Pieces/Image";
+import { BodyLabel, TextLabel, TitleLabel } from "@/Components/Pieces/labels";
+import { CoverScreen } from "@/Components/Widget/CoverScreen";
+import { MachineWidget } from "@/Components/Widget/MachineWidget";
+import { Widget } from "@/Components/Widget/Widget";
+import { ProgressBar } from "@/Engine/Pictures/ProgressBar";
+
+const ADVICE = `抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。
+适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。`;
+
+const AGE_NOTICE =
+	"灯火镇是一座古老的村庄，村庄的继承人把它办成了度假小镇，招待四方英雄。玩家点一点屏幕，就能开店、招人、收取收益，玩法简单轻松。游戏里没有与陌生人的文字或语音交流。";
+
+export default (
+	<node name="WinLaunch">
+		<Image name="background" path="Images/Launch/background" anchorY={0}>
+			<CoverScreen />
+			<Widget bottom={0} horizontalCenter={0} />
+		</Image>
+		<Image name="logo" path="Images/Launch/logo">
+			<Widget top={150} horizontalCenter={0} />
+		</Image>
+
+		<node name="stage">
+			<Widget bottom={140} horizontalCenter={0} />
+			<node name="LoadContainer" bind>
+				<Image name="trough" path="Images/Launch/bar" sliced width={560} height={36} />
+				<Image name="Load" bind path="Images/Launch/bar_fill" sliced width={550} height={26}>
+					<ProgressBar />
+				</Image>
+				<TitleLabel name="Progress" bind text="加载中" size={28} edge={INK} y={44} />
+			</node>
+		</node>
+		<node name="Login" bind width={300} height={100}>
+			<Button scale={PRESS} />
+			<Widget bottom={116} horizontalCenter={0} />
+			<MachineWidget />
+			<Image name="face" path="Images/Launch/button" sliced width={300} height={100} />
+			<TitleLabel name="caption" text="登入" size={46} edge={BUTTON_EDGES.gold} y={5} />
+		</node>
+
+		<TextLabel name="Version" bind text="App: -.-.-" size={20} color={0xffffff} edge={INK} anchorX={0}>
+			<Widget top={24} left={24} />
+		</TextLabel>
+		<TextLabel name="BuildTime" bind text="-.-.-" size={20} color={0xffffff} edge={INK} anchorX={0}>
+			<Widget top={56} left={24} />
+		</TextLabel>
+		<TextLabel name="Tip" bind text={ADVICE} size={20} color={0xffffff} edge={INK}>
+			<Widget bottom={36} horizontalCenter={0} />
+		</TextLabel>
+
+		<node name="corner" width={92} height={118}>
+			<Widget top={24} right={24} />
+			<Image name="OpenAgeTip" bind path="Images/Launch/age_badge">
+				<Button scale={PRESS} />
+			</Image>
+		</node>
+		<node name="CloseAgeTip" bind active={false} width={2000} height={3000}>
+			<Button />
+			<Image name="paper" path="Images/Launch/notice" sliced width={640} height={460}>
+				<BodyLabel name="title" text="适龄提示" size={40} y={160} />
+				<TextLabel name="text" text={AGE_NOTICE} size={26} width={530} fit="wrap" align="left" y={-20} />
+				<Image name="cross" path="Images/Launch/close" x={296} y={208} />
+			</Image>
+		</node>
+	</node>
+);

@@ -1,0 +1,52 @@
+import { Widget } from "@/Engine/Layout/Widget";
+import { Picture } from "@/Engine/Pictures/Picture";
+import { Sprite } from "@/Engine/Pictures/Sprite";
+import { Texture } from "@/Engine/Pictures/Texture";
+import { engine } from "@/Engine/Running";
+import { Node } from "@/Engine/Scene/Node";
+import { Label } from "@/Engine/Text/Label";
+import { InputBlocker } from "@/Engine/Touch/InputBlocker";
+import type { AdHandler } from "./adKeptIn";
+import { SDKSimulationVideoADView } from "./SDKSimulationVideoADView";
+
+/** 4 × 4 pixels, black, through which the game shows. */
+const SHADE = new Uint8Array(Array.from({ length: 4 * 4 }, () => [0, 0, 0, 150]).flat());
+
+/** An ad that is only played: two seconds over the whole screen. One overlay serves all shows. */
+export class SDKSimulationVideoAD {
+	static BeginAdEvent: AdHandler = null;
+	static FinishAdEvent: AdHandler = null;
+	static CloseAdEvent: AdHandler = null;
+	static ClickAdEvent: AdHandler = null;
+	private static sVideoAd: SDKSimulationVideoADView | null = null;
+
+	static ShowVideoAD(): void {
+		const present = SDKSimulationVideoAD.sVideoAd;
+		const view = present?.isValid ? present : SDKSimulationVideoAD.CreateADNode();
+		SDKSimulationVideoAD.sVideoAd = view;
+		view.node.active = true;
+	}
+
+	/** Attaching it to the canvas shows it, so the ad begins here. */
+	private static CreateADNode(): SDKSimulationVideoADView {
+		const node = new Node("AD");
+		node.addComponent(Sprite).picture = new Picture(new Texture(4, 4, SHADE));
+		node.addComponent(Widget, (widget) => Object.assign(widget, { top: 0, bottom: 0, left: 0, right: 0 }));
+		addText(node, "Label", "模拟广告");
+		const close = addText(node, "Close", "关闭");
+		close.setPosition(275.16, 579.475);
+		close.addComponent(InputBlocker);
+
+		const view = node.addComponent(SDKSimulationVideoADView);
+		view.events = SDKSimulationVideoAD;
+		node.setParent(engine.scene.canvas);
+		return view;
+	}
+}
+
+function addText(parent: Node, name: string, text: string): Node {
+	const node = new Node(name);
+	node.addComponent(Label, (label) => Object.assign(label, { text, fontSize: 40 }));
+	node.setParent(parent);
+	return node;
+}

@@ -1,0 +1,4 @@
+import { UnfinishedSDK } from "../../../Base/UnfinishedSDK";
+
+/** An Android app without a publisher. */
+export class AndroidSDK extends UnfinishedSDK {}

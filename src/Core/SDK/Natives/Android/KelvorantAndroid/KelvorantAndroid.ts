@@ -1,0 +1,4 @@
+import { AndroidSDK } from "../Common/AndroidSDK";
+
+/** Kelvorant's Android app. */
+export class KelvorantAndroid extends AndroidSDK {}

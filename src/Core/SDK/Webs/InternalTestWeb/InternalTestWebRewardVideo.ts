@@ -1,0 +1,22 @@
+import { engine } from "@/Engine/Running";
+import type { AdPositionData, PlatformVideoAd } from "../../Base/VideoAd";
+import { adKeptIn } from "../../Helper/adKeptIn";
+import { SDKSimulationVideoAD } from "../../Helper/SDKSimulationVideoAD";
+import { WebVideoAD } from "../Common/WebVideoAD";
+
+/** Shows the simulated ad. */
+export class InternalTestWebRewardVideo extends WebVideoAD {
+	protected override InnerCreatAd(_adUnitId: string): PlatformVideoAd {
+		return adKeptIn(SDKSimulationVideoAD, {
+			Begin: "BeginAdEvent",
+			Finish: "FinishAdEvent",
+			Close: "CloseAdEvent",
+			Click: "ClickAdEvent",
+		});
+	}
+
+	protected override InnerShowAd(data: AdPositionData): void {
+		engine.platform.console.log(`显示广告，参数为：${JSON.stringify(data)}`);
+		SDKSimulationVideoAD.ShowVideoAD();
+	}
+}

@@ -1,0 +1,40 @@
+import { expect, test } from "vitest";
+import { Picture } from "./Picture";
+import { type Part, piecesOf } from "./piecesOf";
+import { Texture } from "./Texture";
+
+/** 60 by 10, with ends of 12, drawn at two pixels a unit. */
+const bar = new Picture(new Texture(120, 20, null, 2), {
+	frame: [0, 0, 120, 20],
+	width: 60,
+	height: 10,
+	border: [12, 0, 12, 0],
+});
+const BOX = { x: -100, y: 0, width: 200, height: 10 };
+
+/** Where each piece begins and ends in the box, and in the picture's pixels. */
+function across(isSliced: boolean, shownX: Part): string {
+	const pieces = piecesOf(bar, BOX, { isSliced, shownX, shownY: [0, 1] });
+	return pieces.map(({ box, cut }) => `${box.x}+${box.width} of ${cut.x}+${cut.width}`).join(", ");
+}
+
+test.each<{ why: string; isSliced: boolean; shown: Part; expected: string }>([
+	{ why: "whole and stretched", isSliced: false, shown: [0, 1], expected: "-100+200 of 0+120" },
+	{ why: "half of it cut off", isSliced: false, shown: [0.5, 1], expected: "0+100 of 60+60" },
+	{ why: "sliced", isSliced: true, shown: [0, 1], expected: "-100+12 of 0+24, -88+176 of 24+72, 88+12 of 96+24" },
+	{
+		why: "sliced and half full: it keeps its ends",
+		isSliced: true,
+		shown: [0, 0.5],
+		expected: "-100+12 of 0+24, -88+76 of 24+72, -12+12 of 96+24",
+	},
+	{
+		why: "sliced and nearly empty, from the right: the ends alone",
+		isSliced: true,
+		shown: [0.99, 1],
+		expected: "76+12 of 0+24, 88+12 of 96+24",
+	},
+	{ why: "sliced and empty", isSliced: true, shown: [0, 0], expected: "" },
+])("a picture $why", ({ isSliced, shown, expected }) => {
+	expect(across(isSliced, shown)).toBe(expected);
+});

@@ -1,0 +1,37 @@
+import { NetData } from "@/Logics/Managers/NetManager/NetData";
+import { Util_Time } from "@/Utils/Util_Time";
+import type { Item } from "./Item";
+
+/** Something to be done by a time. */
+export class Mission {
+	readonly missionUid: number;
+	tableInfo: object | null = null;
+	rewardItemList: Item[] = [];
+	completeCount = 0;
+	totalCount = 0;
+	/** On the game clock, in milliseconds. */
+	finishTimeStamp = 0;
+
+	constructor(
+		readonly missionId: number,
+		missionUid?: number,
+	) {
+		this.missionUid = missionUid || missionId;
+	}
+
+	get Progress(): number {
+		return this.completeCount / Math.max(1, this.totalCount);
+	}
+
+	get ProgressStr(): string {
+		return `${this.completeCount}/${this.totalCount}`;
+	}
+
+	get RemainingSeconds(): number {
+		return (this.finishTimeStamp - NetData.TimeStamp) / 1000;
+	}
+
+	get CountDown_Hour(): string {
+		return Util_Time.SecondsToFormatTimeStr_Hour(this.RemainingSeconds);
+	}
+}

@@ -1,0 +1,31 @@
+import type { GameProgressData } from "@/Core/SDK/Base/records";
+import { EnumReportProgress, progressData } from "../Define_Report";
+
+/** The six points of the start-up, for reporters that treat them alike. */
+export abstract class ABS_ProgressReport {
+	protected abstract reportProgress(data: GameProgressData): void;
+
+	ReportProgressLaunch(): void {
+		this.reportProgress(progressData(EnumReportProgress.eLaunch));
+	}
+
+	ReportProgressLoadRemoteAsset(): void {
+		this.reportProgress(progressData(EnumReportProgress.eLoadRemoteAsset));
+	}
+
+	ReportProgressLoadLocalData(): void {
+		this.reportProgress(progressData(EnumReportProgress.eLoadLocalData));
+	}
+
+	ReportProgressLoadServerData(): void {
+		this.reportProgress(progressData(EnumReportProgress.eLoadServerData));
+	}
+
+	ReportProgressLoadResources(): void {
+		this.reportProgress(progressData(EnumReportProgress.eLoadResources));
+	}
+
+	ReportProgressEnterMainScene(): void {
+		this.reportProgress(progressData(EnumReportProgress.eEnterMainScene));
+	}
+}

@@ -1,0 +1,55 @@
+import type { GameProgressData } from "@/Core/SDK/Base/records";
+
+/** The points of the start-up that are reported. */
+export enum EnumReportProgress {
+	eLaunch = 1,
+	eLoadRemoteAsset = 2,
+	eLoadLocalData = 3,
+	eLoadServerData = 4,
+	eLoadResources = 5,
+	eEnterMainScene = 6,
+}
+
+export const REPORT_GAME_PROGRESS_DIC: Record<EnumReportProgress, string> = {
+	[EnumReportProgress.eLaunch]: "启动APP",
+	[EnumReportProgress.eLoadRemoteAsset]: "加载远程资源",
+	[EnumReportProgress.eLoadLocalData]: "加载本地Json资源",
+	[EnumReportProgress.eLoadServerData]: "加载序列化数据",
+	[EnumReportProgress.eLoadResources]: "加载初始资源",
+	[EnumReportProgress.eEnterMainScene]: "进入主场景",
+};
+
+/** Times are the game clock's, in milliseconds. */
+export interface LoginReportData {
+	/** The player's id. */
+	openId: string;
+	timeStamp: number;
+}
+
+export interface LogoutReportData {
+	timeStamp: number;
+}
+
+export interface CustomReportData {
+	event: string;
+	data: object | null;
+}
+
+/** Takes reports and brings them somewhere. */
+export interface IDataReport {
+	readonly OpenID: string;
+	Init(param: string): void;
+	ReportProgressLaunch(): void;
+	ReportProgressLoadRemoteAsset(): void;
+	ReportProgressLoadLocalData(): void;
+	ReportProgressLoadServerData(): void;
+	ReportProgressLoadResources(): void;
+	ReportProgressEnterMainScene(): void;
+	ReportLogin(data: LoginReportData): void;
+	ReportLogout(data: LogoutReportData): void;
+	ReportCustom(data: CustomReportData): void;
+}
+
+export function progressData(progress: EnumReportProgress): GameProgressData {
+	return { initid: progress, initname: REPORT_GAME_PROGRESS_DIC[progress] };
+}

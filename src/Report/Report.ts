@@ -1,0 +1,64 @@
+import type { CustomReportData, IDataReport, LoginReportData, LogoutReportData } from "./Define_Report";
+
+/** Hands every analytics report to all reporters, in their order. While it is closed, reports are dropped without a word. */
+export class Report {
+	private static sIsOpen = false;
+	private static sDataReportList: readonly (IDataReport | null)[] = [];
+
+	/** Set it before `Init`, or the reporters are not kept. */
+	static set IsOpen(value: boolean) {
+		Report.sIsOpen = value;
+	}
+
+	static get CanReport(): boolean {
+		return Report.sIsOpen && Report.sDataReportList.length > 0;
+	}
+
+	static Init(param: string, reporters: readonly (IDataReport | null)[]): void {
+		if (!Report.sIsOpen) return;
+
+		Report.sDataReportList = reporters;
+		Report.tellAll((reporter) => reporter.Init(param));
+	}
+
+	static ReportProgressLaunch(): void {
+		Report.tellAll((reporter) => reporter.ReportProgressLaunch());
+	}
+
+	static ReportProgressLoadRemoteAsset(): void {
+		Report.tellAll((reporter) => reporter.ReportProgressLoadRemoteAsset());
+	}
+
+	static ReportProgressLoadLocalData(): void {
+		Report.tellAll((reporter) => reporter.ReportProgressLoadLocalData());
+	}
+
+	static ReportProgressLoadServerData(): void {
+		Report.tellAll((reporter) => reporter.ReportProgressLoadServerData());
+	}
+
+	static ReportProgressLoadResources(): void {
+		Report.tellAll((reporter) => reporter.ReportProgressLoadResources());
+	}
+
+	static ReportProgressEnterMainScene(): void {
+		Report.tellAll((reporter) => reporter.ReportProgressEnterMainScene());
+	}
+
+	static ReportLogin(data: LoginReportData): void {
+		Report.tellAll((reporter) => reporter.ReportLogin(data));
+	}
+
+	static ReportLogout(data: LogoutReportData): void {
+		Report.tellAll((reporter) => reporter.ReportLogout(data));
+	}
+
+	static ReportCustom(data: CustomReportData): void {
+		Report.tellAll((reporter) => reporter.ReportCustom(data));
+	}
+
+	private static tellAll(tell: (reporter: IDataReport) => void): void {
+		if (!Report.CanReport) return;
+		for (const reporter of Report.sDataReportList) if (reporter) tell(reporter);
+	}
+}

@@ -1,0 +1,61 @@
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { BFW_Config } from "@/Core/BaseFrameWork/Config/BFW_Config";
+import type { IGameProgress } from "@/Core/BaseFrameWork/GameProgressMatch/IGameProgress";
+import { EnumWindowLayerType, EnumWindowRelationType } from "@/Core/BaseFrameWork/UI/Define_UI";
+import { engine } from "@/Engine/Running";
+import { EnumGameProgress, EnumLaunchWindowType } from "./Define_Launch";
+import { LaunchSetting } from "./LaunchSetting";
+
+const STYLE = "font-size:24 color:green";
+const SECONDS_TO_RETRY = 3;
+
+/** Sets up the framework and shows the launch window. */
+@BFW.Decorator.RegisterGameProgress(EnumGameProgress.eInit)
+export class GameProgress_Init implements IGameProgress {
+	async OnEnter(): Promise<void> {
+		const { EnvironmentKey, PlatformTypeKey } = LaunchSetting.Instance;
+		engine.platform.console.log("%c 启动环境 %s", STYLE, EnvironmentKey);
+		engine.platform.console.log("%c 启动平台 %s", STYLE, PlatformTypeKey);
+		this.CloseBFWDebug();
+		this.InitReport();
+		this.InitUIConfig();
+		await this.LoadLaunchWindow();
+		// Open windows hear of the progress; one that is about to open would miss the first steps.
+		await BFW.UIMgr.Open(EnumLaunchWindowType.eLaunch);
+		BFW.GameProgressMatchMgr.ChangeProgress(EnumGameProgress.eInitSDK);
+	}
+
+	OnUpdate(): void {}
+
+	OnLeave(): void {}
+
+	/** The other channels stay open. */
+	private CloseBFWDebug(): void {
+		const { Debug } = BFW_Config;
+		Debug.DebugMainSwitch = false;
+		Debug.OpenLoadDebug = false;
+		Debug.OpenNodePoolDebug = false;
+		Debug.OpenEventDebug = false;
+		Debug.OpenLocalStorageDebug = false;
+		Debug.OpenGameProgressDebug = false;
+	}
+
+	private InitReport(): void {
+	}
+
+	/** The window manager takes it only before the first window opens. */
+	private InitUIConfig(): void {
+		for (const layer of [EnumWindowLayerType.eSecondUI, EnumWindowLayerType.eThirdUI, EnumWindowLayerType.ePopup]) {
+			BFW.UIMgr.SetWindowLayerRelationType(layer, EnumWindowRelationType.eMutex);
+		}
+	}
+
+	/** The only window outside the bundle "resources". Without it nobody could be told anything, so it is tried until it is there. */
+	private async LoadLaunchWindow(): Promise<void> {
+		const { WindowConfig } = BFW_Config;
+		const { WindowBundleName } = WindowConfig;
+		WindowConfig.WindowBundleName = "main_resources";
+		while (!(await BFW.UIMgr.LoadWindow(EnumLaunchWindowType.eLaunch))) await engine.waits.wait(SECONDS_TO_RETRY);
+		WindowConfig.WindowBundleName = WindowBundleName;
+	}
+}

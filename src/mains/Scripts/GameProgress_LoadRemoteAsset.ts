@@ -1,0 +1,24 @@
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import type { IGameProgress } from "@/Core/BaseFrameWork/GameProgressMatch/IGameProgress";
+import { EnumGameProgress, EnumLaunchProgressInfo, LAUNCH_PROGRESS_EVENT } from "./Define_Launch";
+import { OfferNewStart } from "./OfferNewStart";
+
+/** Loads the game itself: its data, then its code, which brings the steps that follow. */
+@BFW.Decorator.RegisterGameProgress(EnumGameProgress.eLoadRemoteAsset)
+export class GameProgress_LoadRemoteAsset implements IGameProgress {
+	async OnEnter(): Promise<void> {
+		BFW.EventMgr.Emit(LAUNCH_PROGRESS_EVENT, EnumLaunchProgressInfo.eProgressInfo_CheckAb);
+		BFW.EventMgr.Emit(LAUNCH_PROGRESS_EVENT, EnumLaunchProgressInfo.eProgressInfo_UpdateAb);
+		const bundles = await BFW.LoadMgr.AsyncLoadBundles(["jsons", "Datas"]);
+		bundles.push(await BFW.LoadMgr.AsyncLoadBundle("Logics"));
+		if (bundles.includes(null)) {
+			OfferNewStart("the game's data or code could not be loaded");
+			return;
+		}
+		BFW.GameProgressMatchMgr.ChangeProgress(EnumGameProgress.eLoadLocalData);
+	}
+
+	OnUpdate(): void {}
+
+	OnLeave(): void {}
+}

@@ -1,0 +1,12 @@
+import { BFW_WindowAction_Constructor } from "@/Core/BaseFrameWork/UI/Window/BFW_WindowAction_Constructor";
+import type { ProgressBar } from "@/Engine/Pictures/ProgressBar";
+import { tween } from "@/Engine/Tween/Tween";
+import type { WinLaunchBehavior } from "./WinLaunchBehavior";
+
+/** The launch window goes when its bar is full. */
+export class WinLaunchAction extends BFW_WindowAction_Constructor {
+	override async PlayCloseAction(): Promise<void> {
+		const { ProgressBar_Load } = this.Window?.Behavior as WinLaunchBehavior;
+		await tween<ProgressBar>(ProgressBar_Load).to(1, { fill: 1 }).start();
+	}
+}

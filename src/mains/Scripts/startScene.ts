@@ -1,0 +1,18 @@
+import { engine } from "@/Engine/Running";
+import { Node } from "@/Engine/Scene/Node";
+import { GameSetting } from "./GameSetting";
+import { LaunchSetting } from "./LaunchSetting";
+import { Main } from "./Main";
+import "./GameProgress_Init";
+import "./GameProgress_InitSDK";
+import "./GameProgress_LoadRemoteAsset";
+import "./WinLaunch";
+
+/** The first scene: the settings, and what starts the game with them. */
+export function openStartScene(): void {
+	const start = new Node("Start");
+	start.addComponent(LaunchSetting);
+	start.addComponent(GameSetting);
+	start.addComponent(Main);
+	start.setParent(engine.scene.canvas);
+}
