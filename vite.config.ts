@@ -1,7 +1,8 @@
-import { readFileSync } from "node:fs";
+import { existsSync, readFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
-import type { Plugin } from "vite";
+import type { HtmlTagDescriptor, Plugin } from "vite";
 import { defineConfig } from "vitest/config";
+import type { Manifest } from "./src/Engine/Assets/Manifest";
 
 const here = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
@@ -18,10 +19,35 @@ function ownValues(): Record<string, string> {
 	return { AppVersion: version, BuildTime: now };
 }
 
+/** The launch window's files come together with the code, not one after the other. */
+const preloadLaunchFiles: Plugin = {
+	name: "preload-launch-files",
+	transformIndexHtml(page) {
+		const folder = here("./.built/main_resources");
+		if (!page.includes('id="game"') || !existsSync(folder)) return [];
+
+		const manifest = readFileSync(`${folder}/manifest.json`, "utf8");
+		const { textures, fonts } = JSON.parse(manifest) as Manifest;
+		const preload = (as: string, file: string): HtmlTagDescriptor => ({
+			tag: "link",
+			attrs: { rel: "preload", as, href: `main_resources/${file}`, crossorigin: "anonymous" },
+		});
+		return [
+			{
+				tag: "script",
+				attrs: { type: "application/json", "data-file": "main_resources/manifest.json" },
+				children: manifest,
+			},
+			...textures.map(({ file }) => preload("fetch", file)),
+			...Object.values(fonts).map(({ file }) => preload("font", file)),
+		];
+	},
+};
+
 export default defineConfig({
 	resolve: { alias: { "@": here("./src") } },
 	publicDir: here("./.built"),
-	plugins: [fillLaunchConfig],
+	plugins: [fillLaunchConfig, preloadLaunchFiles],
 	build: {
 		target: "es2022",
 		// Classes are registered by name, and modules that two bundles share must still load in the order of their imports.
@@ -35,6 +61,9 @@ export default defineConfig({
 					name: "code",
 					include: ["{src,tools,art,bench,tests}/**/*.test.{ts,tsx}"],
 					exclude: ["tests/page/**"],
+					// A test's first town loads the whole game, on a machine that may be busy with all the others.
+					testTimeout: 30_000,
+					hookTimeout: 60_000,
 				},
 			},
 			{

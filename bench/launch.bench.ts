@@ -1,41 +1,51 @@
+import type { Page } from "playwright-core";
 import { onPage } from "./onPage";
 import type { Row } from "./Row";
 
-const OPENINGS = 9;
+const OPENINGS = 15;
 
-export default async function measureLaunch(): Promise<Row[]> {
-	const empty = await timeToOpen("bench/pages/empty.html");
-	const launch = await timeToOpen("bench/pages/launch.html");
-	const peer = { name: "empty PixiJS page", figure: empty };
+export default function measureLaunch(): Promise<Row[]> {
+	return onPage("bench/pages/empty.html", (empty) => onPage("bench/pages/launch.html", (game) => compare(empty, game)));
+}
+
+/** In turns, so that a busy machine slows both down. */
+async function compare(empty: Page, game: Page): Promise<Row[]> {
+	const times: number[][] = [[], []];
+	for (let i = 0; i < OPENINGS; i++) {
+		for (const [index, page] of [empty, game].entries()) times[index].push(await timeToOpen(page));
+	}
+	const [least, launch] = times.map((list) => list.sort((a, b) => a - b)[OPENINGS >> 1]);
+	const peer = { name: "empty PixiJS page", figure: least };
 	return [
 		{ what: "From opening the page to the launch window", figure: launch, unit: "ms", peer, atMost: 1.6 },
-		{ what: "Code before the launch window, compressed", figure: await codeSize(), unit: "KB", atMost: 300 },
+		{ what: "Code before the launch window, compressed", figure: await codeSize(game), unit: "KB", atMost: 300 },
 	];
 }
 
-/** The median of several openings. */
-function timeToOpen(file: string): Promise<number> {
-	return onPage(file, async (page) => {
-		const times: number[] = [];
-		while (times.length < OPENINGS) {
-			await page.reload();
-			times.push(await page.evaluate(() => window.opened));
-		}
-		return times.sort((a, b) => a - b)[OPENINGS >> 1];
-	});
+/** From an empty tab, which draws nothing that the new page would have to wait for. */
+async function timeToOpen(page: Page): Promise<number> {
+	const address = page.url();
+	await page.goto("about:blank");
+	await page.goto(address);
+	const time = await opened(page);
+	await page.waitForTimeout(200);
+	return time;
 }
 
-function codeSize(): Promise<number> {
-	return onPage("bench/pages/launch.html", (page) =>
-		page.evaluate(async () => {
-			await window.opened;
-			let bytes = 0;
-			for (const file of window.loadedCode) {
-				const code = (await fetch(file)).body as ReadableStream<BufferSource>;
-				const compressed = new Response(code.pipeThrough(new CompressionStream("gzip")));
-				bytes += (await compressed.arrayBuffer()).byteLength;
-			}
-			return bytes / 1024;
-		}),
-	);
+async function opened(page: Page): Promise<number> {
+	const time = await page.waitForFunction(() => window.opened);
+	return (await time.jsonValue()) as number;
+}
+
+async function codeSize(page: Page): Promise<number> {
+	await opened(page);
+	return page.evaluate(async () => {
+		let bytes = 0;
+		for (const file of window.loadedCode) {
+			const code = (await fetch(file)).body as ReadableStream<BufferSource>;
+			const compressed = new Response(code.pipeThrough(new CompressionStream("gzip")));
+			bytes += (await compressed.arrayBuffer()).byteLength;
+		}
+		return bytes / 1024;
+	});
 }

@@ -1,8 +1,31 @@
+import type { Browser, Page } from "playwright-core";
 import { onPage } from "./onPage";
 import type { Row } from "./Row";
 
+const PAGE = "bench/pages/sprites.html";
+const WARM_UP = 60;
+const ROUNDS = 20;
+
+/** Each has a page of its own, as games do: on one page they would share, and spoil, the machine code made for PixiJS. */
 export default async function measureSprites(): Promise<Row[]> {
-	const { bare, engine } = await onPage("bench/pages/sprites.html", (page) => page.evaluate(() => window.sprites));
+	const [engine, bare] = await onPage(PAGE, async (page) => {
+		const other = await (page.context().browser() as Browser).newPage();
+		await other.goto(`${page.url()}#bare`);
+		return inTurns([page, other]);
+	});
 	const what = "10,000 moving sprites through nodes and components";
 	return [{ what, figure: engine, unit: "ms", peer: { name: "bare PixiJS", figure: bare }, atMost: 1.3 }];
+}
+
+/** The median frame of each page. They run in turns, so that a busy machine slows all of them down. */
+async function inTurns(pages: Page[]): Promise<number[]> {
+	const times = pages.map((): number[] => []);
+	for (let round = 0; round < ROUNDS; round++) {
+		for (const [index, page] of pages.entries()) {
+			await page.bringToFront();
+			const frames = await page.evaluate((count) => window.timeFrames(count), WARM_UP);
+			if (round > 0) times[index].push(...frames);
+		}
+	}
+	return times.map((list) => list.sort((a, b) => a - b)[list.length >> 1]);
 }

@@ -1,4 +1,4 @@
-import type { KeyFrame } from "./Pose";
+import type { KeyFrame, Pose } from "./Pose";
 
 /** What a body does, and which moments of it are drawn. */
 export interface Movement {
@@ -27,17 +27,28 @@ const IDLE: Movement = {
 
 const STEPS = [0, 1, 2, 3, 4, 5, 6, 7];
 
+/** In both the foot in front has just come down. From one to the other the hips turn, which lengthens the stride. */
+const NEAR_FOOT_FORWARD: Pose = { all: -3, nearLeg: 36, farLeg: -36, nearArm: -24, farArm: 28 };
+const FAR_FOOT_FORWARD: Pose = {
+	all: -3,
+	nearLeg: { turn: -36, x: 13 },
+	farLeg: { turn: 36, x: -13 },
+	nearArm: 26,
+	farArm: -26,
+};
+
+/** The feet go back as fast as the town's heroes go forwards: 80 in a second at 0.7 of their size. */
 const MOVE: Movement = {
 	keys: [
-		{ at: 0, all: -3, nearLeg: 30, farLeg: -28, nearArm: -22, farArm: 26 },
+		{ at: 0, ...NEAR_FOOT_FORWARD },
 		{ at: 0.25, all: { turn: -3, y: -5 }, head: { y: 1 } },
-		{ at: 0.5, all: -3, nearLeg: -28, farLeg: 30, nearArm: 24, farArm: -24 },
+		{ at: 0.5, ...FAR_FOOT_FORWARD },
 		{ at: 0.75, all: { turn: -3, y: -5 }, head: { y: 1 } },
-		{ at: 1, all: -3, nearLeg: 30, farLeg: -28, nearArm: -22, farArm: 26 },
+		{ at: 1, ...NEAR_FOOT_FORWARD },
 	],
 	pictures: STEPS.map((step) => ({ moment: step / 8 })),
-	timeline: STEPS.map((step) => [step * 0.08, step]),
-	seconds: 0.64,
+	timeline: STEPS.map((step) => [step * 0.07, step]),
+	seconds: 0.56,
 	loop: true,
 };
 

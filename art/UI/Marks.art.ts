@@ -29,6 +29,7 @@ export default {
 		star: { size: [36, 36], origin: [18, 18], draw: () => icon("star", { size: 34 }) },
 		star_empty: { size: [36, 36], origin: [18, 18], draw: emptyStar },
 		tick: { size: [56, 52], origin: [28, 26], draw: () => outlined(tick) },
+		missed: { size: [44, 44], origin: [22, 22], draw: () => outlined(cross) },
 		up: { size: [40, 44], origin: [20, 22], draw: () => outlined(arrowUp(PALETTE.green)) },
 		new: { size: [68, 40], origin: [34, 20], draw: () => place(flag("新"), { turn: -8 }) },
 		got: { size: [128, 76], origin: [64, 38], draw: () => place(stamp("已领取"), { turn: -12 }) },
@@ -44,6 +45,8 @@ export default {
 const exclamation = `<rect x="-1.8" y="-6" width="3.6" height="7.5" rx="1.8" fill="#fff"/><circle cy="5" r="2" fill="#fff"/>`;
 
 const tick = `<path d="M-17 1L-5 13L18 -14" fill="none" stroke="${linear("#a6ec84", "#45a84a")}" stroke-width="11" stroke-linecap="round" stroke-linejoin="round"/>`;
+
+const cross = `<path d="M-12 -12L12 12M12 -12L-12 12" fill="none" stroke="${linear("#ff8a70", "#e0352b")}" stroke-width="9" stroke-linecap="round"/>`;
 
 const arrowRight = `<path d="M-16 -6H0V-15L17 0L0 15V6H-16Z" fill="${vol(PALETTE.gold, 0.4)}" stroke-linejoin="round"/>`;
 

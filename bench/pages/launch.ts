@@ -9,14 +9,13 @@ declare global {
 	}
 }
 
+/** The engine's frames run before this page's own callbacks, so the window is drawn when it is seen here. */
 async function open(): Promise<number> {
 	while (!BFW.UIMgr?.IsShowing(EnumLaunchWindowType.eLaunch)) await new Promise(requestAnimationFrame);
 	window.loadedCode = performance
 		.getEntriesByType("resource")
 		.map(({ name }) => name)
 		.filter((name) => name.endsWith(".js"));
-	// The frame in which it opened has been drawn when the next one begins.
-	await new Promise(requestAnimationFrame);
 	return performance.now();
 }
 

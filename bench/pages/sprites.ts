@@ -12,15 +12,14 @@ import { Node } from "@/Engine/Scene/Node";
 
 declare global {
 	interface Window {
-		/** Milliseconds that a frame takes: moving and drawing all sprites. */
-		sprites: Promise<{ bare: number; engine: number }>;
+		/** Milliseconds that each of so many frames takes: moving and drawing all sprites. */
+		timeFrames(count: number): Promise<number[]>;
 	}
 }
 
 const SPRITES = 10_000;
-const WARM_UP = 60;
-const FRAMES = 200;
-const SIZE = 16;
+/** Hardly more than points: a machine without a graphics card would be busy with their surface. */
+const SIZE = 1;
 const PIXELS = new Uint8Array(SIZE * SIZE * 4).fill(200);
 const SCREEN = { width: 375, height: 667 };
 
@@ -49,7 +48,7 @@ class Flying extends Component {
 
 async function bareFrame(): Promise<() => void> {
 	const renderer = new WebGLRenderer();
-	await renderer.init({ ...SCREEN, resolution: 2 });
+	await renderer.init(SCREEN);
 	const stage = new Container();
 	const texture = new PixiTexture({ source: new BufferImageSource({ resource: PIXELS, width: SIZE, height: SIZE }) });
 	const flights = Array.from({ length: SPRITES }, () => {
@@ -68,7 +67,9 @@ async function engineFrame(): Promise<() => void> {
 	const holder = document.getElementById("game") as HTMLElement;
 	const platform = browserPlatform(holder, new WorldOnPage(holder), new BrowserAudio());
 	const engine = new Engine(platform);
-	engine.show(await PixiDrawing.on(document.createElement("canvas"), platform.device));
+	const drawing = new PixiDrawing(document.createElement("canvas"), platform.device);
+	await drawing.beginning;
+	engine.show(drawing);
 	const picture = new Picture(new Texture(SIZE, SIZE, PIXELS));
 	for (let i = 0; i < SPRITES; i++) {
 		const node = new Node();
@@ -84,20 +85,16 @@ async function engineFrame(): Promise<() => void> {
 	};
 }
 
-/** Both in turns, so that a busy machine slows both down. */
-async function measure(): Promise<{ bare: number; engine: number }> {
-	const frames = [await bareFrame(), await engineFrame()];
-	const times: number[][] = [[], []];
-	for (let i = 0; i < WARM_UP + FRAMES; i++) {
-		await new Promise(requestAnimationFrame);
-		for (const [index, frame] of frames.entries()) {
-			const start = performance.now();
-			frame();
-			if (i >= WARM_UP) times[index].push(performance.now() - start);
-		}
-	}
-	const [bare, engine] = times.map((list) => list.sort((a, b) => a - b)[FRAMES >> 1]);
-	return { bare, engine };
-}
+const frame = location.hash === "#bare" ? bareFrame() : engineFrame();
 
-window.sprites = measure();
+window.timeFrames = async (count) => {
+	const draw = await frame;
+	const times: number[] = [];
+	while (times.length < count) {
+		await new Promise(requestAnimationFrame);
+		const start = performance.now();
+		draw();
+		times.push(performance.now() - start);
+	}
+	return times;
+};

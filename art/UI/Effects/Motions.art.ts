@@ -1,5 +1,5 @@
 import type { Art } from "../../Kit";
-import { clip, type Keys, keys, loop, sized } from "./moves";
+import { clip, fadeOut, type Keys, keys, loop, sized } from "./moves";
 
 /** How parts of windows move. Unless a path is named, a clip moves the node that plays it. */
 export default {
@@ -18,6 +18,15 @@ export default {
 		"Games/UI/ripple": loop(0.9, { "": { ...sized([0, 0.3], [0.9, 1]), opacity: keys([0, 0], [0.3, 230], [0.9, 0]) } }),
 		"Games/UI/highlight": loop(1.2, {
 			"": { ...sized([0, 1], [0.6, 1.06], [1.2, 1]), opacity: keys([0, 255], [0.6, 170], [1.2, 255]) },
+		}),
+
+		// What a strike takes from somebody jumps out of him and is gone.
+		"Games/Effect/damage": clip(0.8, {
+			text: {
+				...sized([0, 0.4], [0.12, 1.35], [0.22, 1], [0.8, 1]),
+				...fadeOut(0.8),
+				y: keys([0, -20], [0.14, 14], [0.8, 46]),
+			},
 		}),
 
 		// For rewards: light that turns behind them, a card that jumps up, and what goes off around it.

@@ -13,6 +13,7 @@ export default {
 		"Games/UI/level_up": levelUp(),
 		"Games/UI/chest_ready": chestReady(),
 		"Games/UI/task_done": taskDone(),
+		"Games/UI/chest_news": chestNews(),
 	},
 } satisfies Art;
 
@@ -57,4 +58,20 @@ function taskDone(): SkeletonRecord {
 		word: { ...fadeOut(1.8), ...sized([0, 0.2], [0.24, 1.12], [0.36, 1]) },
 	});
 	return { parts: [glow, word], animations: { animation } };
+}
+
+/** Light turns behind a chest of which there is news, and sparks go off around it. */
+function chestNews(): SkeletonRecord {
+	const rays = { name: "rays", picture: "Images/UI/Guide/rays", x: 0, y: 0 };
+	const sparks = [sparkle("left", -86, 34), sparkle("top", 22, 92), sparkle("right", 92, 12)];
+	const moves = sparks.map(({ name }, i) => {
+		const start = 0.3 + i * 0.25;
+		return [name, sized([0, 0], [start, 0], [start + 0.2, 1.2], [start + 0.5, 0], [1.8, 0])];
+	});
+	const animation = clip(1.8, {
+		glow: { ...fadeOut(1.8), ...sized([0, 0.2], [0.3, 1.05], [1.8, 1.15]) },
+		rays: { ...fadeOut(1.8), ...sized([0, 0.1], [0.4, 0.8], [1.8, 0.85]), angle: keys([0, 0], [1.8, -50]) },
+		...Object.fromEntries(moves),
+	});
+	return { parts: [rays, glow, ...sparks], animations: { animation } };
 }

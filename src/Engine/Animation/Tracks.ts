@@ -9,6 +9,8 @@ interface BoundTrack {
 	node: Node;
 	/** The key that was reached last: time mostly goes forwards, so the search begins here. */
 	key: number;
+	/** The key whose picture is shown; -1: none yet. */
+	shownKey: number;
 }
 
 /** A clip's tracks, tied to the nodes that they move. */
@@ -23,7 +25,7 @@ export class Tracks {
 	) {
 		for (const record of clip.tracks) {
 			const node = record.path === "" ? root : root.find(record.path);
-			if (node) this.tracks.push({ record, node, key: 0 });
+			if (node) this.tracks.push({ record, node, key: 0, shownKey: -1 });
 			else logFailure(`clip "${clipName}" on "${root.path}"`, new Error(`there is no node "${record.path}" below`));
 		}
 	}
@@ -40,9 +42,13 @@ export class Tracks {
 		}
 	}
 
-	private apply({ record: { field, keys }, node, key }: BoundTrack, seconds: number): void {
+	private apply(track: BoundTrack, seconds: number): void {
+		const { node, key } = track;
+		const { field, keys } = track.record;
 		const [start, value] = keys[key];
 		if (field === "picture") {
+			if (key === track.shownKey) return;
+			track.shownKey = key;
 			const sprite = node.getComponent(Sprite);
 			if (sprite) sprite.picture = this.pictures.get(String(value)) ?? null;
 		} else if (field === "color") {

@@ -3,6 +3,9 @@ import type { Files } from "../Platform/Files";
 /** The built folder lies beside the page. */
 export class BrowserFiles implements Files {
 	async readJson<T>(path: string): Promise<T> {
+		const enclosed = document.querySelector(`script[data-file="${path}"]`);
+		if (enclosed) return JSON.parse(enclosed.textContent);
+
 		const answer = await fetch(path);
 		if (!answer.ok) throw new Error(`the file "${path}" cannot be read: ${answer.status}`);
 		try {

@@ -9,8 +9,15 @@ import { FrameLoop } from "./FrameLoop";
 import { listenToPointers } from "./listenToPointers";
 import { WorldOnPage } from "./WorldOnPage";
 
-/** Runs the engine in the element, as large as that is. The first frame comes after this has resolved. */
-export async function startBrowserEngine(holder: HTMLElement, content?: Content): Promise<Engine> {
+/**
+ * Runs the engine in the element, as large as that is. The first frame comes after this has resolved.
+ * `prepare` loads what that frame needs, while the renderer starts.
+ */
+export async function startBrowserEngine(
+	holder: HTMLElement,
+	content?: Content,
+	prepare?: (engine: Engine) => Promise<unknown>,
+): Promise<Engine> {
 	const world = new WorldOnPage(holder);
 	const audio = new BrowserAudio();
 	const platform = browserPlatform(holder, world, audio);
@@ -19,8 +26,9 @@ export async function startBrowserEngine(holder: HTMLElement, content?: Content)
 
 	const canvas = document.createElement("canvas");
 	canvas.style.display = "block";
-	holder.append(canvas);
-	engine.show(await PixiDrawing.on(canvas, platform.device));
+	const drawing = new PixiDrawing(canvas, platform.device);
+	engine.show(drawing);
+	await Promise.all([drawing.beginning, prepare?.(engine)]);
 	new ResizeObserver(() => {
 		engine.scene.resize(visibleSize(platform.device.screen));
 		engine.drawing?.resize();
@@ -28,6 +36,7 @@ export async function startBrowserEngine(holder: HTMLElement, content?: Content)
 
 	listenToPointers(holder, world, engine.touches);
 	const loop = new FrameLoop(engine);
+	showSoon(engine, holder, canvas);
 	document.addEventListener("visibilitychange", () => {
 		if (document.hidden) {
 			audio.suspend();
@@ -39,4 +48,11 @@ export async function startBrowserEngine(holder: HTMLElement, content?: Content)
 		}
 	});
 	return engine;
+}
+
+/** The first frame only starts the scene. Browsers without a graphics card would take long to show its empty picture. */
+async function showSoon({ waits }: Engine, holder: HTMLElement, canvas: HTMLCanvasElement): Promise<void> {
+	await waits.nextFrame();
+	await waits.nextFrame();
+	holder.append(canvas);
 }

@@ -3,6 +3,7 @@ import { Engine } from "../Engine";
 import type { Platform } from "../Platform/Platform";
 import { DESIGN_SIZE } from "../Scene/VisibleSize";
 import { MemoryStorage } from "./MemoryStorage";
+import { NodeFiles } from "./NodeFiles";
 import { NodeHttp } from "./NodeHttp";
 import { NodeSockets } from "./NodeSockets";
 import { RecordingConsole } from "./RecordingConsole";
@@ -34,6 +35,7 @@ export class HeadlessRun {
 			device: { ...PHONE, screen: DESIGN_SIZE },
 			keyboard: this.keyboard,
 			audio: new SilentAudio(this.clock),
+			files: new NodeFiles(),
 			http: new NodeHttp(),
 			sockets: new NodeSockets(),
 			scriptObject: () => undefined,

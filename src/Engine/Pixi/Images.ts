@@ -19,13 +19,15 @@ export class Images {
 	private readonly cuts = { plain: new WeakMap<Picture, PixiTexture>(), gray: new WeakMap<Picture, PixiTexture>() };
 
 	/** Reads and decodes the texture's file. */
-	async load(texture: Texture): Promise<void> {
+	async load(texture: Texture): Promise<TextureSource | null> {
 		const file = texture.content;
-		if (typeof file !== "string") return;
+		if (typeof file !== "string") return null;
 
 		const answer = await fetch(file);
 		if (!answer.ok) throw new Error(`the picture file "${file}" cannot be read: ${answer.status}`);
-		texture.view = { plain: new ImageSource({ resource: await createImageBitmap(await answer.blob()) }) };
+		const plain = new ImageSource({ resource: await createImageBitmap(await answer.blob()) });
+		texture.view = { plain };
+		return plain;
 	}
 
 	/** The picture's cut-out; none while its file is not there. */

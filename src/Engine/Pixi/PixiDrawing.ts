@@ -1,4 +1,4 @@
-import { Container, extensions, WebGLRenderer } from "pixi.js";
+import { Container, DefaultBatcher, extensions, WebGLRenderer } from "pixi.js";
 import type { Drawing } from "../Drawing";
 import { Texture } from "../Pictures/Texture";
 import type { Device } from "../Platform/Device";
@@ -22,27 +22,33 @@ export class PixiDrawing implements Drawing {
 	private readonly glyphs = new Glyphs();
 	private readonly views = new Views(new ViewPainter(this.images, this.glyphs), this.glyphs);
 	private root: Node | null = null;
+	private isResized = false;
 
-	private constructor(
-		private readonly renderer: WebGLRenderer,
+	private readonly renderer = new WebGLRenderer();
+	/** Resolves when it can draw. Assets can be loaded before. */
+	readonly beginning: Promise<void>;
+
+	constructor(
+		canvas: HTMLCanvasElement,
 		private readonly device: Device,
 	) {
-		this.resize();
+		this.beginning = this.begin(canvas);
 	}
 
-	static async on(canvas: HTMLCanvasElement, device: Device): Promise<PixiDrawing> {
-		extensions.add(NodePipe);
-		const renderer = new WebGLRenderer();
-		// All that is needed is imported above; what the library would load by itself stays away.
-		await renderer.init({ canvas, manageImports: false, autoDensity: true, backgroundAlpha: 0 });
-		return new PixiDrawing(renderer, device);
+	async load(asset: Texture | Font): Promise<void> {
+		if (!(asset instanceof Texture)) return loadFont(asset);
+
+		// On the graphics card at once, not in the frame that first shows it.
+		const image = await this.images.load(asset);
+		await this.beginning;
+		if (image) this.renderer.texture.initSource(image);
 	}
 
-	load(asset: Texture | Font): Promise<void> {
-		return asset instanceof Texture ? this.images.load(asset) : loadFont(asset);
-	}
-
+	/** The canvas keeps its picture as long as nothing changes. */
 	draw(root: Node, changed: readonly Node[]): void {
+		if (changed.length === 0 && !this.isResized) return;
+
+		this.isResized = false;
 		if (root !== this.root) {
 			this.root = root;
 			this.stage.removeChildren();
@@ -63,6 +69,7 @@ export class PixiDrawing implements Drawing {
 	}
 
 	resize(): void {
+		this.isResized = true;
 		const { screen, pixelRatio } = this.device;
 		const scale = screen.width / visibleSize(screen).width;
 		const detail = Math.min(scale * pixelRatio, MOST_DETAIL);
@@ -76,5 +83,17 @@ export class PixiDrawing implements Drawing {
 
 	destroy(): void {
 		this.renderer.destroy();
+	}
+
+	private async begin(canvas: HTMLCanvasElement): Promise<void> {
+		// It keeps the browser busy for a moment, so requests that are about to be made go first.
+		await new Promise((goOn) => setTimeout(goOn));
+		extensions.add(NodePipe);
+		// All that is needed is imported above; what the library would load by itself stays away.
+		await this.renderer.init({ canvas, manageImports: false, autoDensity: true, backgroundAlpha: 0 });
+		// All batchers share this program. It is made now, while files are on their way, and not in the first frame.
+		const { shader } = new DefaultBatcher({ maxTextures: this.renderer.limits.maxBatchableTextures });
+		this.renderer.shader.bind(shader, true);
+		this.resize();
 	}
 }

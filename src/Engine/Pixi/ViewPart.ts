@@ -1,4 +1,4 @@
-import type { Batch, Batcher, Texture } from "pixi.js";
+import type { Batch, Batcher, Matrix, Texture } from "pixi.js";
 import type { NodeView } from "./NodeView";
 
 /** Something of one texture and one colour that a view shows, as the batcher wants it. */
@@ -6,6 +6,7 @@ export abstract class ViewPart {
 	/** 0xbbggrr; none follows the node. */
 	ownTint: number | null = null;
 
+	readonly transform: Matrix;
 	readonly batcherName = "default";
 	readonly topology = "triangle-list";
 	readonly roundPixels = 0;
@@ -18,10 +19,8 @@ export abstract class ViewPart {
 	constructor(
 		private readonly view: NodeView,
 		public texture: Texture,
-	) {}
-
-	get transform() {
-		return this.view.groupTransform;
+	) {
+		this.transform = view.groupTransform;
 	}
 
 	get blendMode() {

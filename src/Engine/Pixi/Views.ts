@@ -7,9 +7,6 @@ import type { Glyphs } from "./Glyphs/Glyphs";
 import { NodeView } from "./NodeView";
 import { swapRedAndBlue, type ViewPainter } from "./ViewPainter";
 
-/** Most nodes that change have only moved. */
-const NO_NODES: readonly Node[] = [];
-
 /** Keeps the views in step with their nodes. A node gets its view when it is first seen; while it is not seen, its changes wait. */
 export class Views {
 	constructor(
@@ -19,8 +16,15 @@ export class Views {
 
 	/** Takes over what has changed on a node that is seen already. */
 	follow(node: Node): void {
-		if (!node.isLive || !node.view) return;
+		const view = node.view as NodeView | null;
+		if (!node.isLive || !view) return;
 
+		if (node.changed === Change.Place) {
+			// Thousands of nodes may do no more than this.
+			node.changed = 0;
+			view.move();
+			return;
+		}
 		for (const child of this.takeOver(node)) this.appear(child);
 	}
 
@@ -41,7 +45,7 @@ export class Views {
 	}
 
 	/** Gives the children that have not been seen up to now. */
-	private takeOver(node: Node): readonly Node[] {
+	private takeOver(node: Node): Node[] {
 		const view = viewOf(node);
 		// Measuring a text may change its node's box, which is then painted at once.
 		if (node.changed & (Change.Content | Change.Box)) node.sizeKeeper?.keepSize();
@@ -52,7 +56,7 @@ export class Views {
 		if (changed & Change.Tint) tint(view, node);
 		const hasOldLetters = view.glyphAge !== this.glyphs.age;
 		if (changed & (Change.Content | Change.Box) || hasOldLetters) this.paint(view, node);
-		return changed & Change.Children ? arrange(view, node) : NO_NODES;
+		return changed & Change.Children ? arrange(view, node) : [];
 	}
 
 	private paint(view: NodeView, node: Node): void {

@@ -15,11 +15,12 @@ export function dispatchThroughTree(target: Node, event: NodeEvent): void {
 		}
 		if (event.isStopped) return;
 
+		const isBlocked = target.blockers > 0; // a listener may hide the node, and its blocker with it
 		event.phase = "target";
 		event.currentTarget = target;
 		target.callListeners(event, true);
 		target.callListeners(event, false);
-		if (target.blockers > 0) event.stop();
+		if (isBlocked) event.stop();
 		if (!event.bubbles) return;
 
 		for (const node of ancestors) {

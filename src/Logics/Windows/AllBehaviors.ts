@@ -1,1 +1,2 @@
 // Written by tools/bindings.ts
+import "./Behavior/WinBuildUnlockBehavior";

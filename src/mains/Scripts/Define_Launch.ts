@@ -36,7 +36,7 @@ export enum EnumLaunchProgressInfo {
 }
 
 /** How full the bar is then, from 0 to 1, and what it says. */
-interface LaunchProgress {
+export interface LaunchProgress {
 	progress: number;
 	info: string;
 }
@@ -91,10 +91,7 @@ export enum EnumChannelType {
 
 /** A member of one of the four platform enums: which one, the environment tells. */
 export type PlatformType =
-	| EnumWebPlatformType
-	| EnumMiniPlatformType
-	| EnumNativeAndroidPlatformType
-	| EnumNativeIOSPlatformType;
+	EnumWebPlatformType | EnumMiniPlatformType | EnumNativeAndroidPlatformType | EnumNativeIOSPlatformType;
 
 /** The member by this name is every environment's own platform, without a publisher. */
 export const DEFAULT_PLATFORM = "Default";

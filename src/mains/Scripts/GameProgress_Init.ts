@@ -3,7 +3,11 @@ import { BFW_Config } from "@/Core/BaseFrameWork/Config/BFW_Config";
 import type { IGameProgress } from "@/Core/BaseFrameWork/GameProgressMatch/IGameProgress";
 import { EnumWindowLayerType, EnumWindowRelationType } from "@/Core/BaseFrameWork/UI/Define_UI";
 import { engine } from "@/Engine/Running";
+import { SDK_DataReport } from "@/Report/All/SDK_DataReport";
+import { Simulation_DataReport } from "@/Report/All/Simulation_DataReport";
+import { Report } from "@/Report/Report";
 import { EnumGameProgress, EnumLaunchWindowType } from "./Define_Launch";
+import { GameSetting } from "./GameSetting";
 import { LaunchSetting } from "./LaunchSetting";
 
 const STYLE = "font-size:24 color:green";
@@ -22,6 +26,8 @@ export class GameProgress_Init implements IGameProgress {
 		await this.LoadLaunchWindow();
 		// Open windows hear of the progress; one that is about to open would miss the first steps.
 		await BFW.UIMgr.Open(EnumLaunchWindowType.eLaunch);
+		// It is on the screen before the rest of the game keeps the device busy.
+		await engine.waits.nextFrame();
 		BFW.GameProgressMatchMgr.ChangeProgress(EnumGameProgress.eInitSDK);
 	}
 
@@ -40,7 +46,10 @@ export class GameProgress_Init implements IGameProgress {
 		Debug.OpenGameProgressDebug = false;
 	}
 
+	/** Its reporters are kept only while it is open. */
 	private InitReport(): void {
+		Report.IsOpen = GameSetting.Instance.IsOpenReport;
+		Report.Init("", [new Simulation_DataReport(), new SDK_DataReport()]);
 	}
 
 	/** The window manager takes it only before the first window opens. */
@@ -55,7 +64,10 @@ export class GameProgress_Init implements IGameProgress {
 		const { WindowConfig } = BFW_Config;
 		const { WindowBundleName } = WindowConfig;
 		WindowConfig.WindowBundleName = "main_resources";
-		while (!(await BFW.UIMgr.LoadWindow(EnumLaunchWindowType.eLaunch))) await engine.waits.wait(SECONDS_TO_RETRY);
+		while (!(await BFW.UIMgr.LoadWindow(EnumLaunchWindowType.eLaunch))) {
+			engine.platform.console.error(`加载启动界面失败，${SECONDS_TO_RETRY}秒后重试`);
+			await engine.waits.wait(SECONDS_TO_RETRY);
+		}
 		WindowConfig.WindowBundleName = WindowBundleName;
 	}
 }

@@ -1,5 +1,6 @@
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import type { IGameProgress } from "@/Core/BaseFrameWork/GameProgressMatch/IGameProgress";
+import { Report } from "@/Report/Report";
 import { EnumGameProgress, EnumLaunchProgressInfo, LAUNCH_PROGRESS_EVENT } from "./Define_Launch";
 import { OfferNewStart } from "./OfferNewStart";
 
@@ -12,9 +13,10 @@ export class GameProgress_LoadRemoteAsset implements IGameProgress {
 		const bundles = await BFW.LoadMgr.AsyncLoadBundles(["jsons", "Datas"]);
 		bundles.push(await BFW.LoadMgr.AsyncLoadBundle("Logics"));
 		if (bundles.includes(null)) {
-			OfferNewStart("the game's data or code could not be loaded");
+			OfferNewStart("加载配置或游戏代码失败");
 			return;
 		}
+		Report.ReportProgressLoadRemoteAsset();
 		BFW.GameProgressMatchMgr.ChangeProgress(EnumGameProgress.eLoadLocalData);
 	}
 

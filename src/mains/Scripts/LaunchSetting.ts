@@ -49,7 +49,7 @@ export class LaunchSetting extends Component {
 		this.mEnvironment = Number.parseInt(filled("Environment", this.mEnvironment), 10);
 		// The platform belongs to the environment that has just been read.
 		this.mPlatformType = Number.parseInt(filled("Platform", this.PlatformType), 10);
-		this.mIsOnline = valueOf("IsOnline") !== "false";
+		this.mIsOnline = configured("IsOnline") !== "false";
 	}
 
 	get Environment(): EnumEnvironmentType {
@@ -94,12 +94,12 @@ export class LaunchSetting extends Component {
 
 	/** As the record has it. */
 	get CurrentAppVersion(): string {
-		return valueOf("AppVersion");
+		return configured("AppVersion");
 	}
 
 	/** As the record has it. */
 	get CurrentVersion(): string {
-		return `${valueOf("AppVersion")}.${valueOf("DevelopVersion")}`;
+		return `${configured("AppVersion")}.${configured("DevelopVersion")}`;
 	}
 
 	/** The start-up waits for it before it reports its beginning. */
@@ -109,11 +109,11 @@ export class LaunchSetting extends Component {
 }
 
 /** The page or the app sets the record before the game loads. A value that the build has not filled is "$Key$". */
-function valueOf(key: ConfigKey): string {
+function configured(key: ConfigKey): string {
 	const config = engine.platform.scriptObject("LaunchConfig") as Partial<Record<ConfigKey, string>> | undefined;
 	return config?.[key] ?? `$${key}$`;
 }
 
 function filled(key: ConfigKey, standIn: string | number): string {
-	return valueOf(key).replace(`$${key}$`, () => String(standIn));
+	return configured(key).replace(`$${key}$`, () => String(standIn));
 }

@@ -5,15 +5,16 @@ import { MVVM } from "@/Core/MVVM/QKL_MVVM";
 import type { ProgressBar } from "@/Engine/Pictures/ProgressBar";
 import { type Tween, tween } from "@/Engine/Tween/Tween";
 import {
-	EnumLaunchProgressInfo,
+	type EnumLaunchProgressInfo,
 	EnumLaunchWindowType,
 	LAUNCH_BUTTON,
 	LAUNCH_PROGRESS_EVENT,
 	LAUNCH_PROGRESS_INFO,
+	type LaunchProgress,
 } from "./Define_Launch";
 import { LaunchSetting } from "./LaunchSetting";
 import { WinLaunchAction } from "./WinLaunchAction";
-import { WinLaunchBehavior } from "./WinLaunchBehavior";
+import type { WinLaunchBehavior } from "./WinLaunchBehavior";
 
 /** Covers the screen until the town is ready: shows how far the start-up has come, or a button when that waits for the player. */
 @BFW.Decorator.RegisterWindow
@@ -67,7 +68,7 @@ export class WinLaunch extends BFW_Window<WinLaunchBehavior> {
 
 	/** The bar glides to the new stage; `part` says how much of the way from the stage before is done. */
 	private OnLaunchProgressEvent(stage: EnumLaunchProgressInfo, part = 1): void {
-		const { progress, info } = LAUNCH_PROGRESS_INFO[stage]!;
+		const { progress, info } = LAUNCH_PROGRESS_INFO[stage] as LaunchProgress;
 		const base = LAUNCH_PROGRESS_INFO[(stage - 1) as EnumLaunchProgressInfo]?.progress ?? 0;
 		const { ProgressBar_Load, Label_Progress } = this.Behavior;
 		this.mTween?.stop();

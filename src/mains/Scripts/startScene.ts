@@ -7,9 +7,11 @@ import "./GameProgress_Init";
 import "./GameProgress_InitSDK";
 import "./GameProgress_LoadRemoteAsset";
 import "./WinLaunch";
+import "./WinLaunchBehavior";
 
 /** The first scene: the settings, and what starts the game with them. */
 export function openStartScene(): void {
+	new Node("[Game]").setParent(engine.scene.canvas); // the town's place, below all windows
 	const start = new Node("Start");
 	start.addComponent(LaunchSetting);
 	start.addComponent(GameSetting);

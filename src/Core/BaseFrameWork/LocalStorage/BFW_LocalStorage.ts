@@ -29,7 +29,7 @@ export class BFW_LocalStorage {
 			return JSON.parse(text) as T;
 		} catch (error) {
 			logFailure(`reading the stored "${name}"`, error);
-			this.putAside(name, text);
+			this.PutAside(name);
 			return defaultValue;
 		}
 	}
@@ -41,9 +41,19 @@ export class BFW_LocalStorage {
 			BFW_LocalStorage.Debug.Warn("数据存储器：传入的参数不能为空。");
 			return false;
 		}
-		const text = JSON.stringify(value);
+		return this.SaveText(name, JSON.stringify(value));
+	}
+
+	/** For a value whose JSON text is there already. */
+	SaveText(name: string, text: string): boolean {
 		BFW_LocalStorage.Debug.Log(`保存本地数据：key:${name},vale:${text}`);
 		return this.write(name, text);
+	}
+
+	/** Keeps a copy of what can't be read, once, before anybody writes over it. */
+	PutAside(name: string): void {
+		const text = this.storage.get(name);
+		if (text && this.storage.get(name + UNREADABLE) === null) this.write(name + UNREADABLE, text);
 	}
 
 	async AsyncLoad<T>(key: unknown, defaultValue?: T): Promise<T | undefined> {
@@ -75,10 +85,6 @@ export class BFW_LocalStorage {
 
 	private get storage(): TextStorage {
 		return engine.platform.storage;
-	}
-
-	private putAside(name: string, text: string): void {
-		if (this.storage.get(name + UNREADABLE) === null) this.write(name + UNREADABLE, text);
 	}
 
 	private write(name: string, text: string): boolean {

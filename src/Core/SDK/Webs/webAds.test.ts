@@ -55,4 +55,6 @@ test("the simulated ad runs two seconds, stays until it is closed, and can be sh
 	expect(heard.splice(0)).toEqual(["finish"]);
 	run.fingers.tap(part("AD/Close"));
 	expect(heard).toEqual(["close"]);
+	const clicks = run.console.texts().filter((line) => line === "SDK模拟广告点击");
+	expect(clicks, "closing is no click").toHaveLength(2);
 });

@@ -1,5 +1,9 @@
-import { EnumWorkerSkillType, TWorker, TWorkerSkill } from "@/Datas/TableConfig";
+import { MVCS } from "@/Core/MVVM/QKL_MVVM";
+import { EnumWorkerSkillType, TMonster, TWorker, TWorkerSkill } from "@/Datas/TableConfig";
 import { engine } from "@/Engine/Running";
+import type { BaseWorkerItem } from "@/Logics/Games/Worker/BaseWorkerItem";
+import { NetData } from "@/Logics/Managers/NetManager/NetData";
+import { M_Worker } from "@/Logics/MVCS/Model/M_Worker";
 
 /** The card behind a worker, or the plate behind the name. */
 export function GetWorkerQualityImg(quality: number, isName = false): string {
@@ -14,4 +18,23 @@ export function GetWorkerTidProductionMonsterTid(workerId: number): number {
 
 	engine.platform.console.error(`职员<${workerId}>生产怪物失败`);
 	return -1;
+}
+
+/** That of the first skill of the worker who breeds it; 1 as long as nobody does. */
+export function GetMonsterLv(monsterId: number): number {
+	const monster = TMonster.getConfig(monsterId);
+	if (monster) return NetData.StorageData.workersInfo.workers[monster.worker_id]?.skillLvs[0]?.[0] ?? 1;
+
+	engine.platform.console.error(`出现错误的怪物id<${monsterId}>找不到怪物信息`);
+	return 1;
+}
+
+export function IsWorkerInMonsterCave(workerId: number): boolean {
+	const { caves } = NetData.StorageData.buildCave;
+	return Object.values(caves).some(({ staffs }) => staffs.includes(workerId));
+}
+
+/** What the first of these workers makes who is hired and has his place; its price and experience are the customers'. */
+export function GetItemPricesByHerolists(workerIds: readonly number[]): BaseWorkerItem | null {
+	return MVCS.Get(M_Worker).GetBuildWorkerByIds(workerIds)?.Product ?? null;
 }

@@ -1,3 +1,11 @@
+import {
+	TAchievementInfo,
+	TBuilding,
+	TMonsterArena,
+	TNoviceTask,
+	TPlayerLevelTask,
+	TSevenTarget,
+} from "@/Datas/TableConfig";
 import { ServerRunData, ServerStorageData, type ServerUserData } from "./NetDataStructure";
 
 /** The state of the game, one for the whole run. The records are there once the start-up has loaded them. */
@@ -25,6 +33,7 @@ export class NetData {
 
 	/** What a new player has, with the name of each section put on it. */
 	static CreateServerStorageData(): ServerStorageData {
+		checkTables();
 		const data = new ServerStorageData(NetData.RegisterTimeStamp);
 		for (const [name, section] of Object.entries(data)) {
 			Object.defineProperty(section, NetData.LOCAL_PROPERTY_KEY, { value: name });
@@ -42,4 +51,11 @@ export class NetData {
 		NetData.UserData = user;
 		return user;
 	}
+}
+
+/** A save made from nothing would look sound, and take the place of the player's own. */
+function checkTables(): void {
+	const tables = [TAchievementInfo, TBuilding, TMonsterArena, TNoviceTask, TPlayerLevelTask, TSevenTarget];
+	const empty = tables.filter(({ count }) => count === 0).map(({ mName }) => mName);
+	if (empty.length) throw new Error(`No save data without ${empty.join(", ")}: load the data files first.`);
 }

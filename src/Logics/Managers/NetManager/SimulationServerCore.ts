@@ -8,7 +8,7 @@ import type { ABS_ServerLogic } from "./ServerLogic/ABS_ServerLogic";
 import type { EnumServerMsg } from "./ServerLogic/EnumServerMsg";
 
 type Url = string | number;
-type ServerLogicClass<Logic> = (new () => Logic) & { __scriptId__: string };
+type ServerLogicClass = (new () => ABS_ServerLogic) & { __scriptId__: string };
 type BroadcastCallback = (key: EnumBroadcastUrl, data?: unknown) => void;
 
 interface UrlHandler {
@@ -21,19 +21,19 @@ interface UrlHandler {
 export class SimulationServerCore {
 	private static sServerLogicId = 0;
 	/** By id, in the order in which they were made; every pass over them keeps it. */
-	private static readonly sServerLogicDic = new Map<string, ABS_ServerLogic>();
+	static readonly sServerLogicDic = new Map<string, ABS_ServerLogic>();
 	private static readonly sOnHttpUrlHandlerDic = new Map<Url, UrlHandler>();
 	private static readonly sEvent = new BFW_Event();
 	private static sOnBroadcastCb: BroadcastCallback | null = null;
 
 	/** Gives the one instance of the class. */
-	static CreateServer<Logic extends ABS_ServerLogic>(type: ServerLogicClass<Logic>): Logic {
+	static CreateServer<Type extends ServerLogicClass>(type: Type): InstanceType<Type> {
 		if (!type.__scriptId__) {
 			type.__scriptId__ = String(SimulationServerCore.sServerLogicId++);
 			engine.platform.console.log(`创建服务器逻辑<${type.__scriptId__}>`);
 			SimulationServerCore.sServerLogicDic.set(type.__scriptId__, new type());
 		}
-		return SimulationServerCore.sServerLogicDic.get(type.__scriptId__) as Logic;
+		return SimulationServerCore.sServerLogicDic.get(type.__scriptId__) as InstanceType<Type>;
 	}
 
 	/** The first one to answer a request stays the one. */

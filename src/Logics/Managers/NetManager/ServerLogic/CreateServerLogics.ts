@@ -1,5 +1,10 @@
 import { SimulationServerCore } from "../SimulationServerCore";
+import { Server_Build } from "./Server_Build";
+import { Server_BuildStore } from "./Server_BuildStore";
 import { Server_Global } from "./Server_Global";
+import { Server_Hero } from "./Server_Hero";
+import { Server_Market } from "./Server_Market";
+import { Server_Monster } from "./Server_Monster";
 import { Server_TimeStamp } from "./Server_TimeStamp";
 import { Server_Worker } from "./Server_Worker";
 
@@ -8,6 +13,15 @@ import { Server_Worker } from "./Server_Worker";
  * market, monsters, heroes, then the others by name.
  */
 export function CreateServerLogics(): void {
-	const logics = [Server_Worker, Server_Global, Server_TimeStamp];
+	const logics = [
+		Server_Worker,
+		Server_Global,
+		Server_Market,
+		Server_Monster,
+		Server_Hero,
+		Server_Build,
+		Server_BuildStore,
+		Server_TimeStamp,
+	];
 	for (const logic of logics) SimulationServerCore.CreateServer(logic);
 }

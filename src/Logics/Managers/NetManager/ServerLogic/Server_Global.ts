@@ -1,9 +1,4 @@
-import {
-	EnumBroadcastUrl,
-	EnumConfig,
-	EnumHttpUrl,
-	TPlayerLevelConfig,
-} from "@/Datas/TableConfig";
+import { EnumBroadcastUrl, EnumConfig, EnumHttpUrl, TPlayerLevelConfig } from "@/Datas/TableConfig";
 import { engine } from "@/Engine/Running";
 import { Item } from "@/Logics/Commons/CommonClass";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";

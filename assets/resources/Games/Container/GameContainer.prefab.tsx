@@ -1,0 +1,129 @@
+import { Button } from "@/Components/Button/Button";
+import { PRESS } from "@/Components/Pieces/ColourButton";
+import { Image } from "@/Components/Pieces/Image";
+import { TitleLabel } from "@/Components/Pieces/labels";
+import type { NodeAttributes } from "@/Components/Pieces/NodeAttributes";
+import { TEnumGuideNodeKey } from "@/Datas/TableConfig";
+import { ScrollArea } from "@/Engine/Controls/ScrollArea";
+import { Widget } from "@/Engine/Layout/Widget";
+import { ref } from "@/Engine/Prefab/references";
+import { Node } from "@/Engine/Scene/Node";
+import { Shapes } from "@/Engine/Shapes/Shapes";
+import { Label } from "@/Engine/Text/Label";
+import GameContainer from "@/Logics/Games/MainScene/Container/GameContainer";
+import { GuideComponent_RectPoint } from "@/Logics/Managers/GuideManager/Component/GuideComponent_RectPoint";
+import layout from "../../../../art/Map/layout.json";
+
+const { map, arena, ground, scenery } = layout;
+const [arenaX, arenaY] = arena.centre;
+
+const content = ref(Node);
+const monsterCount = ref(Label);
+const monsterCountButton = ref(Button);
+const ways = ref(Shapes);
+const layers = {
+	MapNode: ref(Node),
+	BuildingBottomEffectNode: ref(Node),
+	BuildingNode: ref(Node),
+	NpcNode: ref(Node),
+	RoleNode: ref(Node),
+	BuildingMaskNode: ref(Node),
+	BuildingTopEffectNode: ref(Node),
+	BuildingNameNode: ref(Node),
+	RolePartNode: ref(Node),
+	EffectNode: ref(Node),
+	MapMonsterArenaNode: ref(Node),
+};
+
+/** All layers count from the map's origin on the ground's left edge. */
+function Layer({ name, children }: NodeAttributes & { name: keyof typeof layers }) {
+	return (
+		<node name={name} ref={layers[name]} y={-map.above}>
+			{children}
+		</node>
+	);
+}
+
+/** What lies on the ground is never in front of anybody. */
+function Scenery({ onGround }: { onGround: boolean }) {
+	return scenery
+		.filter((thing) => thing.onGround === onGround)
+		.map(({ picture, x, y, order, mirrored }) => (
+			<Image
+				name="scenery"
+				path={picture}
+				anchorY={0}
+				x={x}
+				y={y}
+				order={onGround ? 0 : order}
+				scaleX={mirrored ? -1 : 1}
+			/>
+		));
+}
+
+export default (
+	<node name="GameContainer" anchorX={0} anchorY={1}>
+		<Widget top={0} bottom={0} left={0} right={0} />
+		<ScrollArea content={content} horizontal elastic={false} />
+		<GameContainer
+			ScrollViewContainer={content}
+			MonsterCount={monsterCount}
+			MonsterCountButton={monsterCountButton}
+			Graphics={ways}
+			{...layers}
+		/>
+		<node
+			name="ScrollViewContainer"
+			ref={content}
+			anchorX={0}
+			anchorY={1}
+			width={map.width}
+			height={map.above + map.below}
+		>
+			<Layer name="MapNode">
+				{ground.map(({ picture, x, y }) => (
+					<Image name="ground" path={picture} anchor={0} x={x} y={y} />
+				))}
+				<Scenery onGround />
+			</Layer>
+			<Layer name="BuildingBottomEffectNode" />
+			<Layer name="BuildingNode" />
+			<Layer name="NpcNode" />
+			<Layer name="RoleNode">
+				<Scenery onGround={false} />
+			</Layer>
+			<Layer name="BuildingMaskNode" />
+			<Layer name="BuildingTopEffectNode" />
+			<Layer name="BuildingNameNode">
+				<Image
+					name="MonsterCountButton"
+					path="Tip/name_plate"
+					sliced
+					width={104}
+					height={44}
+					x={arenaX}
+					y={arenaY + 110}
+				>
+					<Button ref={monsterCountButton} scale={PRESS} />
+					<GuideComponent_RectPoint GuideNodeKey={TEnumGuideNodeKey.eGameScene_DouSouChangRuKou} />
+					<TitleLabel name="MonsterCount" label={monsterCount} text="0/0" size={24} y={2} />
+				</Image>
+			</Layer>
+			<Layer name="RolePartNode" />
+			<Layer name="EffectNode" />
+			<node
+				name="MapMonsterArenaNode"
+				ref={layers.MapMonsterArenaNode}
+				x={arenaX}
+				y={arenaY - map.above}
+				width={2 * arena.radius}
+				height={2 * arena.radius}
+			>
+				<GuideComponent_RectPoint GuideNodeKey={TEnumGuideNodeKey.eGameScene_DouSouChang} />
+			</node>
+			<node name="Graphics">
+				<Shapes ref={ways} lineWidth={4} strokeColor={0xff3f68} />
+			</node>
+		</node>
+	</node>
+);

@@ -1,0 +1,3 @@
+import { HeroBody } from "@/Components/Pieces/roles";
+
+export default <HeroBody id={2} />;

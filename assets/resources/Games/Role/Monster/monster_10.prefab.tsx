@@ -1,0 +1,3 @@
+import { MonsterBody } from "@/Components/Pieces/roles";
+
+export default <MonsterBody kind={10} />;

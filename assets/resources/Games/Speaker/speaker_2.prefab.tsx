@@ -1,0 +1,3 @@
+import { Speaker } from "@/Components/Pieces/Speaker";
+
+export default <Speaker id={2} />;

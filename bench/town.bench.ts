@@ -1,0 +1,30 @@
+import { EnumHttpUrl } from "@/Datas/TableConfig";
+import { grownSave } from "../tests/grownSave";
+import { Town } from "../tests/Town";
+import type { Row } from "./Row";
+
+const HEROES = 50;
+
+/** What a town full of heroes costs, with all its rules and views. Monsters are not in it yet. */
+export default async function measureTown(): Promise<Row[]> {
+	const town = await Town.open({ save: { ...grownSave(), hero: { heroDic: {} } } });
+	for (let hero = 0; hero < HEROES; hero++) await town.request(EnumHttpUrl.eCreateHero);
+	await town.openGate();
+	await town.run(15, 0.1); // by then they are everywhere
+
+	// In little more than a minute the first ones leave.
+	const smooth = await play(town, 15, 1 / 60);
+	const fast = await play(town, 45, 0.1);
+	const what = `A town with ${HEROES} heroes`;
+	return [
+		{ what: `${what}: a frame without drawing`, figure: smooth.frame, unit: "ms", atMost: 0.5 },
+		{ what: `${what}: in steps of 0.1 s`, figure: fast.speed, unit: "times real time", atLeast: 300 },
+	];
+}
+
+async function play(town: Town, seconds: number, step: number): Promise<{ frame: number; speed: number }> {
+	const start = performance.now();
+	await town.run(seconds, step);
+	const time = performance.now() - start;
+	return { frame: (time / seconds) * step, speed: (seconds * 1000) / time };
+}

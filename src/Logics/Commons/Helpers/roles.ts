@@ -1,0 +1,51 @@
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { MVCS } from "@/Core/MVVM/QKL_MVVM";
+import type { EnumWhereSpawn } from "@/Datas/TableConfig";
+import { RoleBehavior } from "@/Logics/Games/MainScene/Role/Base/RoleBehavior";
+import type { HeroBehavior } from "@/Logics/Games/MainScene/Role/Hero/HeroBehavior";
+import type { MonsterBehavior } from "@/Logics/Games/MainScene/Role/Monster/MonsterBehavior";
+import { M_Skill } from "@/Logics/MVCS/Model/M_Skill";
+
+/** A hero to look at; the caller gives him his place. */
+export function AllotHeroBehavior(tid: number, whereSpawn: EnumWhereSpawn, name?: string): Promise<HeroBehavior> {
+	return AllotRoleBehavior("Games/Container/HeroContainer", tid, whereSpawn, name);
+}
+
+export function AllotMonsterBehavior(tid: number, whereSpawn: EnumWhereSpawn, name?: string): Promise<MonsterBehavior> {
+	return AllotRoleBehavior("Games/Container/MonsterContainer", tid, whereSpawn, name);
+}
+
+export async function AllotRoleBehavior<View extends RoleBehavior>(
+	poolKey: string,
+	tid: number,
+	whereSpawn: EnumWhereSpawn,
+	name?: string,
+): Promise<View> {
+	const node = await BFW.NodePoolMgr.Allot(poolKey, true);
+	const view = node?.getComponent(RoleBehavior) as View | null | undefined;
+	if (!view) throw new Error(`"${poolKey}" has no RoleBehavior on its root. Add one to the prefab.`);
+
+	await view.Init(tid, name);
+	view.InitScale(whereSpawn);
+	return view;
+}
+
+export function RecycleHeroBehavior(view: HeroBehavior | null): void {
+	RecycleRoleBehavior(view);
+}
+
+export function RecycleMonsterBehavior(view: MonsterBehavior | null): void {
+	RecycleRoleBehavior(view);
+}
+
+export function RecycleRoleBehavior(view: RoleBehavior | null): void {
+	if (!view) return;
+
+	view.Dispose();
+	BFW.NodePoolMgr.Recycle(view.node);
+}
+
+/** What the town's skills make of the heroes' pace. */
+export function HeroMoveSpeedMultiple(): number {
+	return MVCS.Get(M_Skill).HeroSpeed;
+}

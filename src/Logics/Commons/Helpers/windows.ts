@@ -1,0 +1,64 @@
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { EnumWindowLayerType } from "@/Core/BaseFrameWork/UI/Define_UI";
+import {
+	EnumBuild,
+	TBuilding,
+	TBuildingItem,
+	type TBuildingItemRow,
+	TItem,
+	type TItemRow,
+	TMonster,
+	type TMonsterRow,
+} from "@/Datas/TableConfig";
+import { EnumPrefabUrl, EnumWindowType } from "@/Logics/Defines/Define_Global";
+import GameContainer from "@/Logics/Games/MainScene/Container/GameContainer";
+import { Managers } from "@/Logics/Managers/Managers";
+import { GetWindowOpenParam } from "./openParams";
+import { IsUnlockBuilding } from "./unlocks";
+
+const ORDINARY_LAYERS = [
+	EnumWindowLayerType.eFirstUI,
+	EnumWindowLayerType.eSecondUI,
+	EnumWindowLayerType.eThirdUI,
+	EnumWindowLayerType.eThirdFixedUI,
+	EnumWindowLayerType.ePopup,
+];
+
+/** With the parameter as the tables write it. The HUD is always open, so for it the others close. */
+export function OpenWindow(key: string, param: string): Promise<void> {
+	const data = GetWindowOpenParam(param);
+	if (key !== EnumWindowType.eHud) return BFW.UIMgr.Open(key, data);
+
+	OpenOnlyGameCity();
+	return Promise.resolve();
+}
+
+/** Shows the town without windows, at this place if one is given. */
+export function OpenOnlyGameCity(x?: number, y?: number): void {
+	CloseAllWindow();
+	if (x !== undefined || y !== undefined) GameContainer.ScrollTo(x ?? 0, y ?? 0);
+}
+
+/** The HUD, the guide and what lies above stay open. */
+export function CloseAllWindow(spared: readonly string[] = []): void {
+	for (const layer of ORDINARY_LAYERS) BFW.UIMgr.CloseWindowLayer(layer, spared);
+}
+
+export function OpenWinMonsterList(): void {
+	const arena = EnumBuild.eDouShouChang;
+	if (IsUnlockBuilding(arena)) BFW.UIMgr.Open(EnumWindowType.eEnemyList);
+	else Managers.FlutterMsgMgr.ShowOneInCenter(`${TBuilding.getConfig(arena)?.unlock_level}级开放斗兽场`);
+}
+
+/** `isBuildingItem`: one of the goods that buildings make. */
+export function ShowFloating_ItemInfo(id: number, isBuildingItem: boolean): void {
+	showInfo(isBuildingItem ? TBuildingItem.getConfig(id) : TItem.getConfig(id));
+}
+
+export function ShowFloating_MonsterInfo(id: number): void {
+	showInfo(TMonster.getConfig(id));
+}
+
+function showInfo(row: TBuildingItemRow | TItemRow | TMonsterRow | undefined): void {
+	Managers.FloatingMgr.Show(EnumPrefabUrl.eFloatingPropInfo, row);
+}

@@ -1,0 +1,28 @@
+import { stored } from "@/Engine/Prefab/stored";
+import { Component } from "@/Engine/Scene/Component";
+
+const FRAMES_PER_SECOND = 60;
+
+/** Lets something of its node swing between two values, a little in each frame. */
+export abstract class ABS_SwingComponent extends Component {
+	/** From one end to the other. */
+	@stored interval_time_second = 1;
+	private mIsFalling = false;
+	private mPerFrameChangeValue = 0;
+
+	protected abstract get ends(): [low: number, high: number];
+	protected abstract swinging: number;
+
+	override start(): void {
+		const [low, high] = this.ends;
+		this.mIsFalling = this.swinging > low;
+		this.mPerFrameChangeValue = (high - low) / (FRAMES_PER_SECOND * this.interval_time_second);
+	}
+
+	override update(): void {
+		this.swinging += this.mIsFalling ? -this.mPerFrameChangeValue : this.mPerFrameChangeValue;
+		const [low, high] = this.ends;
+		if (this.swinging >= high) this.mIsFalling = true;
+		if (this.swinging <= low) this.mIsFalling = false;
+	}
+}

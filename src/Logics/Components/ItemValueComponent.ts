@@ -1,0 +1,187 @@
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
+import type { Sprite } from "@/Engine/Pictures/Sprite";
+import { stored } from "@/Engine/Prefab/stored";
+import { engine } from "@/Engine/Running";
+import { Component } from "@/Engine/Scene/Component";
+import type { Label } from "@/Engine/Text/Label";
+import type { RichText } from "@/Engine/Text/RichText";
+import { tween } from "@/Engine/Tween/Tween";
+import { Util_String } from "@/Utils/Util_String";
+import { EnumItemEvent } from "../Defines/EnumItemEvent";
+import { M_Global } from "../MVCS/Model/M_Global";
+import { EnumItemValueType } from "./EnumItemValueType";
+
+/** A change of no more than this is shown at once. */
+const SMALL_CHANGE = 5;
+const ROLL_STEPS = 20;
+const ROLL_STEP_SECONDS = 0.04;
+/** Up to the full bar, and as many again from the empty one. */
+const FULL_STEPS = 15;
+const FULL_STEP_SECONDS = 0.5 / FULL_STEPS;
+
+/** Shows how much the player has of an item, and rolls to new counts. */
+export class ItemValueComponent extends Component {
+	/** The item; 0: none. */
+	@stored key = 0;
+	@stored maxValue = 0;
+	@stored isAnim = false;
+	/** Otherwise what comes in is shown when a window asks for it: after its rewards have flown there. */
+	@stored atOnce = true;
+	@stored type = EnumItemValueType.value;
+	@stored label: Label | null = null;
+	/** Takes the label's place. */
+	@stored rich: RichText | null = null;
+	@stored progress: Sprite | null = null;
+	@stored hasColor = false;
+	@stored enoughCol = 0x00ff00;
+	@stored notEnoughCol = 0xff0000;
+
+	/** The count that was set last. */
+	private value = 0;
+	private animEndAction: (() => void) | null = null;
+
+	override onEnable(): void {
+		this.RigsterEvent();
+		this.showCount();
+	}
+
+	override onDisable(): void {
+		this.UnRegisterEvent();
+	}
+
+	/** Shows another item from now on. */
+	RegisterKey(item: number): void {
+		this.UnRegisterEvent();
+		this.key = item;
+		if (this.isRunning) this.RigsterEvent();
+		this.showCount();
+	}
+
+	SetMaxVal(maximum: number): void {
+		this.maxValue = maximum;
+		this.UpdateValue();
+	}
+
+	/** Called at the end of each roll; where a bar goes through full, also there. */
+	SetAnimCallBack(callback: () => void): void {
+		this.animEndAction = callback;
+	}
+
+	UpdateValue(): void {
+		this.SetString(this.value);
+	}
+
+	/** What is enough may be settled anew for an instance. */
+	GetIsEnough(value: number, maximum: number): boolean {
+		return value >= maximum;
+	}
+
+	GetValue(): number {
+		return Get(M_Global).GetItemCount(this.key);
+	}
+
+	RigsterEvent(): void {
+		if (this.key) BFW.EventMgr.On(EnumItemEvent.eItemChange + this.key, this.OnItemChange, this);
+	}
+
+	UnRegisterEvent(): void {
+		if (this.key) BFW.EventMgr.Off(EnumItemEvent.eItemChange + this.key, this.OnItemChange, this);
+	}
+
+	OnItemChange(isForced: boolean): void {
+		const count = this.GetValue();
+		if (this.atOnce || isForced || this.value > count) this.SetValue(count);
+	}
+
+	SetValue(value: number): void {
+		if (value === this.value) return;
+
+		if (this.isAnim) {
+			this.RollAnim(value);
+		} else {
+			this.value = value;
+			this.SetString(value);
+		}
+	}
+
+	/** Less than before on a bar means that it has gone through full. */
+	RollAnim(value: number): void {
+		const from = this.value;
+		if (this.type === EnumItemValueType.progress && value < from) {
+			this.ProgressFullAnim(value);
+			return;
+		}
+		this.value = value;
+		if (Math.abs(value - from) <= SMALL_CHANGE) {
+			this.SetString(value);
+			return;
+		}
+		this.stopRolling();
+		this.rollSteps(from, (value - from) / ROLL_STEPS, ROLL_STEPS, ROLL_STEP_SECONDS)
+			.call(() => this.endRoll(value))
+			.start();
+	}
+
+	ProgressFullAnim(value: number): void {
+		const up = Math.ceil((this.maxValue - this.value) / FULL_STEPS);
+		const on = Math.ceil(value / FULL_STEPS);
+		const toFull = this.rollSteps(this.value, up, FULL_STEPS, FULL_STEP_SECONDS);
+		const fromEmpty = this.rollSteps(0, on, FULL_STEPS, FULL_STEP_SECONDS);
+		this.value = value;
+		this.stopRolling();
+		tween(this.node)
+			.parallel(toFull)
+			.call(() => this.animEndAction?.())
+			.parallel(fromEmpty)
+			.call(() => this.endRoll(value))
+			.start();
+	}
+
+	SetString(value: number): void {
+		if (this.rich) this.SetRichString(value);
+		else if (this.label) this.label.text = this.textOf(value);
+		if (this.type === EnumItemValueType.progress && this.progress) this.progress.fill = value / this.maxValue;
+	}
+
+	SetRichString(value: number): void {
+		if (!this.rich) return;
+
+		const isColoured = this.type !== EnumItemValueType.value && this.hasColor;
+		const colour = this.GetIsEnough(value, this.maxValue) ? this.enoughCol : this.notEnoughCol;
+		const hex = colour.toString(16).padStart(6, "0");
+		this.rich.text = isColoured ? `<color = #${hex}>${value}</c>/${this.maxValue}` : String(value);
+	}
+
+	private textOf(value: number): string {
+		if (this.type === EnumItemValueType.value) return Util_String.TransformNumber(value);
+		return `${value}/${this.maxValue}`;
+	}
+
+	private showCount(): void {
+		this.stopRolling();
+		this.value = this.GetValue();
+		this.UpdateValue();
+	}
+
+	/** Shows whole numbers on the way. */
+	private rollSteps(from: number, step: number, steps: number, seconds: number) {
+		let shown = from;
+		return tween(this.node)
+			.delay(seconds)
+			.call(() => {
+				shown += step;
+				this.SetString(Math.trunc(shown));
+			})
+			.repeat(steps);
+	}
+
+	private endRoll(value: number): void {
+		this.SetString(value);
+		this.animEndAction?.();
+	}
+
+	private stopRolling(): void {
+		engine.tweens.stopAllOf(this.node);
+	}
+}

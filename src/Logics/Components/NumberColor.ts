@@ -1,0 +1,55 @@
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
+import { stored } from "@/Engine/Prefab/stored";
+import { Component } from "@/Engine/Scene/Component";
+import { Label } from "@/Engine/Text/Label";
+import { EnumItemEvent } from "../Defines/EnumItemEvent";
+import { EnumItemType } from "../Defines/EnumItemType";
+import { M_Global } from "../MVCS/Model/M_Global";
+
+const UNITS: Record<string, number> = { 万: 10_000, 亿: 100_000_000 };
+
+/** Turns a price red while the player has less. */
+export class NumberColor extends Component {
+	static needs = [Label];
+
+	@stored itemId = EnumItemType.eGold;
+	@stored color_red = 0xe53838;
+	/** For a price that can be paid. */
+	@stored color1 = 0xffffff;
+	private mLabel!: Label;
+	/** The text that was looked at last. */
+	private value = "";
+
+	override onLoad(): void {
+		this.mLabel = this.node.getComponent(Label) as Label;
+	}
+
+	override onEnable(): void {
+		BFW.EventMgr.On(EnumItemEvent.eItemChange, this.UpdateColor, this);
+		this.UpdateColor();
+	}
+
+	override onDisable(): void {
+		BFW.EventMgr.OffTarget(this);
+	}
+
+	override update(): void {
+		if (this.mLabel.text !== this.value) this.UpdateColor();
+	}
+
+	/** A text without a number, and a price of 0, leave the colour as it is. */
+	UpdateColor(): void {
+		this.value = this.mLabel.text;
+		const price = this.StringToNumber(this.value);
+		if (!price) return;
+
+		const isEnough = price <= Get(M_Global).GetItemCount(this.itemId);
+		this.node.color = isEnough ? this.color1 : this.color_red;
+	}
+
+	/** "300" or "1.5万"; anything else is no number. */
+	StringToNumber(text: string): number {
+		return Number(text) || Number(text.slice(0, -1)) * UNITS[text.slice(-1)];
+	}
+}

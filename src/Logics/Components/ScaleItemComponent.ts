@@ -1,0 +1,20 @@
+import { stored } from "@/Engine/Prefab/stored";
+import { ABS_SwingComponent } from "./ABS_SwingComponent";
+
+/** Lets its node grow and shrink. */
+export class ScaleItemComponent extends ABS_SwingComponent {
+	@stored start_scale = 1;
+	@stored end_scale = 1.3;
+
+	protected override get ends(): [number, number] {
+		return [this.start_scale, this.end_scale];
+	}
+
+	protected override get swinging(): number {
+		return this.node.scaleX;
+	}
+
+	protected override set swinging(scale: number) {
+		this.node.setScale(scale);
+	}
+}

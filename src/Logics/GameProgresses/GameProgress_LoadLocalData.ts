@@ -1,0 +1,48 @@
+import { LoadSimpleAssets } from "@/Components/Assets/LoadSimpleAssets";
+import { Button } from "@/Components/Button/Button";
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import type { IGameProgress } from "@/Core/BaseFrameWork/GameProgressMatch/IGameProgress";
+import { JsonReader } from "@/Datas/JsonReader";
+import { Sound } from "@/Engine/Audio/Sound";
+import { EnumGameProgress, EnumLaunchProgressInfo, LAUNCH_PROGRESS_EVENT } from "@/mains/Scripts/Define_Launch";
+import { GameSetting } from "@/mains/Scripts/GameSetting";
+import { OfferNewStart } from "@/mains/Scripts/OfferNewStart";
+import { Report } from "@/Report/Report";
+import { EnumAudioUrl, EnumPrefabUrl } from "../Defines/Define_Global";
+import { Managers } from "../Managers/Managers";
+import { RegisterModels } from "../MVCS/RegisterModels";
+
+/** Makes the game's managers and loads the tables. */
+@BFW.Decorator.RegisterGameProgress(EnumGameProgress.eLoadLocalData)
+export class GameProgress_LoadLocalData implements IGameProgress {
+	async OnEnter(): Promise<void> {
+		BFW.EventMgr.Emit(LAUNCH_PROGRESS_EVENT, EnumLaunchProgressInfo.eProgressInfo_LoadJson);
+		RegisterModels();
+		Managers.Create();
+		Managers.ADMgr.IsOpenAD = GameSetting.Instance.IsOpenAD;
+		Managers.FlutterMsgMgr.SetCenterMsgPrefabUrl(EnumPrefabUrl.eCenterFlutterMsg);
+		try {
+			await Promise.all([JsonReader.Init(), LoadSimpleAssets()]);
+		} catch (error) {
+			OfferNewStart((error as Error).message);
+			return;
+		}
+		Report.ReportProgressLoadLocalData();
+		await Managers.ReportMgr.InitData();
+		BFW.GameProgressMatchMgr.ChangeProgress(EnumGameProgress.eLogin);
+		BFW.AudioMgr.PlayMusic(EnumAudioUrl.eBg, true);
+	}
+
+	OnUpdate(): void {}
+
+	OnLeave(): Promise<void> {
+		return this.InitComponent();
+	}
+
+	/** Gives buttons their sound. */
+	private async InitComponent(): Promise<void> {
+		const clip = await BFW.LoadMgr.ResourceBundle.AsyncLoadAsset(`Audios/${EnumAudioUrl.eClick}`, Sound);
+		Button.SetDefaultAudioClip(null, clip);
+		Button.RegisterPlayAudioFunc((name) => BFW.AudioMgr.PlayEffect(name));
+	}
+}

@@ -1,0 +1,345 @@
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
+import {
+	type EnumBuild,
+	EnumConfig,
+	EnumTaskType,
+	TBuilding,
+	type TBuildingRow,
+	TWorkerSkill,
+} from "@/Datas/TableConfig";
+import { engine } from "@/Engine/Running";
+import { Level } from "@/Logics/Commons/CommonClass";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
+import { EnumStoreCargoSlotState } from "@/Logics/Defines/EnumStoreCargoSlotState";
+import { EnumStoreStaffSlotState } from "@/Logics/Defines/EnumStoreStaffSlotState";
+import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
+import { NetData } from "@/Logics/Managers/NetManager/NetData";
+import type { StorageData_BuildStore_Data } from "@/Logics/Managers/NetManager/NetReqResDataStoreStucture";
+import { C_Global } from "@/Logics/MVCS/Control/C_Global";
+import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
+import { M_Skill } from "@/Logics/MVCS/Model/M_Skill";
+import { M_Task } from "@/Logics/MVCS/Model/M_Task";
+import { M_Worker } from "@/Logics/MVCS/Model/M_Worker";
+import { limitLevel, raiseLevel } from "./buildLevels";
+import { CargoQueue, type SavedBatches } from "./CargoQueue";
+import { CustomerLine, type SavedCustomers } from "./CustomerLine";
+import { StaffRow } from "./StaffRow";
+import type { StoreCargoSlot } from "./StoreCargoSlot";
+import { StorePlaces } from "./StorePlaces";
+import { StoreProfit } from "./StoreProfit";
+import type { StoreStaffSlot } from "./StoreStaffSlot";
+
+type Saved = StorageData_BuildStore_Data;
+
+/** The distance that sold goods fly, in pixels. */
+const FLY_DISTANCE = 507;
+
+/**
+ * A store as it lives: workers who produce goods one batch after another, and customers who buy them one after another.
+ * The store model saves each step before it happens here; the store tells the model when one of its own times is up.
+ */
+export class BuildStore extends StorePlaces {
+	id!: EnumBuild;
+	buildConfig!: TBuildingRow;
+
+	/** Goods places that order by themselves: how many there are, and how many there may be. */
+	autoCount = 0;
+	autoTotal = 0;
+	/** By staff seat: a customer found nothing to buy, so the next batch flies to him as soon as it is ready. */
+	isHurryUp: boolean[] = [];
+
+	private mStaff!: StaffRow;
+	/** By staff seat, like the lines. */
+	private mQueues: CargoQueue[] = [];
+	private mLines: CustomerLine[] = [];
+	private mProfit!: StoreProfit;
+
+	InitStore(id: EnumBuild, level: number, exp: number): void {
+		const row = TBuilding.getConfig(id) as TBuildingRow;
+		this.id = id;
+		this.buildConfig = row;
+		this.icon = row.icon_in_building;
+		this.name = row.name;
+		this.lvInfo = new Level(level, exp);
+		limitLevel(this.lvInfo, row.exp_cost);
+
+		this.mStaff = new StaffRow(row);
+		this.mQueues = row.worker_pos_cost.map((_, staffIndex) => new CargoQueue(this, staffIndex));
+		this.mLines = row.worker_pos_cost.map((_, staffIndex) => new CustomerLine(this, staffIndex));
+		this.mProfit = new StoreProfit(id);
+		this.staffs = this.mStaff.slots;
+		this.cargos = this.mQueues.map(({ slots }) => slots);
+		this.heros = this.mLines.map(({ slots }) => slots);
+		this.isHurryUp = this.mLines.map(() => false);
+	}
+
+	InitStaff(staffs: Saved["staffs"]): void {
+		this.mStaff.Init(staffs, this.lvInfo.lv);
+	}
+
+	InitHero(
+		staffs: Saved["staffs"],
+		heros: Saved["heros"],
+		targetIds: Saved["heroTargetIds"],
+		targetCounts: Saved["heroTargetCounts"],
+		uuids: Saved["heroUuids"],
+	): void {
+		for (let s = 0; s < heros.length; s++) {
+			this.InitHeroDetail(workerOf(staffs[s]), s, heros[s], targetIds[s], targetCounts[s], uuids[s]);
+		}
+	}
+
+	InitHeroDetail(staff: WorkerInfo | null, s: number, ...saved: SavedCustomers): void {
+		this.mLines[s].Init(staff, ...saved);
+	}
+
+	/** Also counts the places that order by themselves. */
+	InitCargo(
+		staffs: Saved["staffs"],
+		counts: Saved["cargoCounts"],
+		finishTimeStamps: Saved["cargoTimeStamps"],
+		autos: Saved["isAutos"],
+	): void {
+		for (let s = 0; s < counts.length; s++) {
+			this.InitCargoDetail(workerOf(staffs[s]), s, counts[s], finishTimeStamps[s], autos[s]);
+		}
+		this.autoCount = this.cargos.flat().filter(({ isAuto }) => isAuto).length;
+		this.UpdateAutoTotal();
+	}
+
+	InitCargoDetail(staff: WorkerInfo | null, s: number, ...saved: SavedBatches): void {
+		this.mQueues[s].Init(staff, ...saved);
+	}
+
+	/** Each frame, in seconds. */
+	OnUpdate(dt: number): void {
+		const now = NetData.TimeStamp;
+		for (let s = 0; s < this.staffs.length; s++) {
+			this.mQueues[s].OnUpdate(now);
+			this.mLines[s].OnUpdate(dt);
+		}
+	}
+
+	// Workers
+
+	CanAddStaff(index: number): boolean {
+		if (index >= this.staffs.length) {
+			engine.platform.console.error("超出职员列表");
+			return false;
+		}
+		return this.staffs[index].state === EnumStoreStaffSlotState.eUnlock;
+	}
+
+	AddStaff(index: number, workerId: number): void {
+		this.mStaff.AddStaff(index, workerId);
+	}
+
+	/** The server has the new worker already, and has cleared his places: they are made anew from the save data. */
+	ReplaceStaff(s: number, workerId: number): void {
+		for (const { isAuto } of this.cargos[s]) if (isAuto) this.ChangeAutoCount(false);
+
+		const saved = NetData.StorageData.buildStore.stores[this.id];
+		const staff = workerOf(workerId);
+		this.InitCargoDetail(staff, s, saved.cargoCounts[s], saved.cargoTimeStamps[s], saved.isAutos[s]);
+		const { heros, heroTargetIds, heroTargetCounts, heroUuids } = saved;
+		this.InitHeroDetail(staff, s, heros[s], heroTargetIds[s], heroTargetCounts[s], heroUuids[s]);
+		this.AddStaff(s, workerId);
+		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildStoreUpdateStoreInfo);
+		this.StaffSlotLackCargoAndEmit(s);
+	}
+
+	UnlockStaff(index: number): true {
+		const { unlockPropCount } = this.mStaff.Unlock(index, this.lvInfo.lv);
+		return this.paid(unlockPropCount, EnumTaskType.eUnlockStaffSlot);
+	}
+
+	IsStaffAllUnlock(): boolean {
+		return this.mStaff.IsAllUnlock();
+	}
+
+	// Goods
+
+	/** Orders a batch. */
+	AddCargo(s: number, index: number, isAuto: boolean): StoreCargoSlot {
+		const slot = this.mQueues[s].Add(this.staffs[s].staff as WorkerInfo, index, isAuto);
+		Get(M_Task).UpdateTaskValue(1, EnumTaskType.eProductCargo, this.goodsOf(s));
+		BFW.EventMgr.Emit(EnumGlobalEvent.eeBuildAddItemUpdate, slot.cargoId);
+		return slot;
+	}
+
+	DelCargo(s: number, index: number): void {
+		this.mQueues[s].Remove(index);
+		engine.platform.console.log("DelCargo", s, index);
+	}
+
+	/** A batch is ready, maybe for a customer who waits for it. Then it is the turn of the next one. */
+	ProductCargoEnd(s: number): void {
+		const customer = this.mLines[s].FindBuying();
+		const ready = customer ? this.FindCargo(s, customer.targetId) : null;
+		if (customer && ready !== null) {
+			customer.cargoIndex = ready;
+			if (this.isHurryUp[s]) {
+				customer.SetFlyCountDown();
+				Get(M_BuildStore).ShowSellCargo(this.id, s, ready);
+				this.isHurryUp[s] = false;
+			}
+		}
+		this.mQueues[s].FindAndBeginProduce();
+	}
+
+	CalcCargoTimeStampStart(s: number, index: number): number {
+		return this.mQueues[s].CalcStart(index);
+	}
+
+	UnlockCargo(s: number): true {
+		const { unlockPropCount } = this.mQueues[s].Unlock();
+		return this.paid(unlockPropCount, EnumTaskType.eUnlockCargoSlot);
+	}
+
+	IsCargoAllUnlock(s: number): boolean {
+		return this.mQueues[s].IsAllUnlock();
+	}
+
+	ChangeAutoCount(isAuto: boolean): void {
+		this.autoCount += isAuto ? 1 : -1;
+	}
+
+	UpdateAutoTotal(): void {
+		this.autoTotal = Get(M_Skill).GetAutoCount(this.id);
+	}
+
+	// Customers
+
+	HeroEnter(s: number, index: number, id: number, targetId: number, targetCount: number, uuid: number): void {
+		this.heros[s][index].HeroEnter(id, targetId, targetCount, this.staffs[s].staff as WorkerInfo, index, uuid);
+	}
+
+	/** Lets the next customer buy; with the pause he moves up to the free seat first. */
+	FindAndBeginBuying(s: number, isPause = false): Promise<void> {
+		return this.mLines[s].FindAndBeginBuying(isPause);
+	}
+
+	FindAndBuyAllSlot(): void {
+		for (const { index } of this.employed) this.FindAndBeginBuying(index);
+	}
+
+	/** Seconds that sold goods fly to their customer. */
+	GetFlyTime(): number {
+		return FLY_DISTANCE / CommonHelper.GetTableConfig(EnumConfig.item_move_speed);
+	}
+
+	/** One unit, at the price of this moment. */
+	SellCargo(s: number, cargoIndex: number, heroIndex: number): void {
+		this.cargos[s][cargoIndex].SellOut();
+		this.profit += this.staffs[s].staff?.Product?.Price ?? 0;
+		this.heros[s][heroIndex].GetTarget();
+	}
+
+	DelHero(s: number, index: number): void {
+		this.mLines[s].Remove(index);
+		engine.platform.console.log("DelHero", s, index);
+	}
+
+	UnlockHero(s: number): true {
+		const { unlockPropCount } = this.mLines[s].Unlock();
+		return this.paid(unlockPropCount, EnumTaskType.eUnlockHeroSlot);
+	}
+
+	IsHeroAllUnlock(s: number): boolean {
+		return this.mLines[s].IsAllUnlock();
+	}
+
+	// Gold and experience
+
+	/** Gold that hasn't been collected yet. */
+	get profit(): number {
+		return this.mProfit.Gold;
+	}
+
+	set profit(gold: number) {
+		this.mProfit.Gold = gold;
+	}
+
+	/** The player has the gold. */
+	CollectProfit(): void {
+		this.mProfit.Clear();
+		Get(C_Global).UpdateMoney();
+	}
+
+	/** False: the store has reached its last level, and nothing is saved. */
+	override async AddExp(exp: number): Promise<boolean> {
+		this.lvInfo.exp += exp;
+		if (this.lvInfo.isMaxLevel) return false;
+
+		const isLevelUp = this.lvInfo.exp >= this.lvInfo.needUpgradeExp;
+		if (isLevelUp) this.levelUp();
+		else BFW.EventMgr.Emit(EnumGlobalEvent.eBuildStoreUpdateExp, this.id);
+
+		await Get(M_BuildStore).AddExp(this.id, exp);
+		if (isLevelUp) BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildingUpgrade, this.id, this.lvInfo.lv);
+		return true;
+	}
+
+	/** As many levels as the experience pays for. */
+	Uplevel(): void {
+		raiseLevel(this.lvInfo, this.buildConfig.exp_cost);
+	}
+
+	// Hints
+
+	/** The goods that a worker runs short of: he has places enough, but hardly anything in them. */
+	StaffSlotLackCargo(s: number | null): number | null {
+		if (s === null) return null;
+
+		const { eLock, eEmpty } = EnumStoreCargoSlotState;
+		const [fewBatches, manyPlaces] = CommonHelper.GetTableConfig(EnumConfig.shop_item_hint);
+		const places = this.cargos[s].filter(({ state }) => state > eLock).length;
+		const batches = this.cargos[s].filter(({ state }) => state > eEmpty).length;
+		return places >= manyPlaces && batches <= fewBatches ? this.goodsOf(s) : null;
+	}
+
+	StaffSlotLackCargoAndEmit(s: number): void {
+		const goods = this.StaffSlotLackCargo(s);
+		if (goods !== null) BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eHeroCantBuyItemList, [goods]);
+	}
+
+	StoreLackCargo(): void {
+		for (const { index } of this.employed) this.StaffSlotLackCargoAndEmit(index);
+	}
+
+	private get employed(): StoreStaffSlot[] {
+		return this.staffs.filter(({ state }) => state === EnumStoreStaffSlotState.eEmployed);
+	}
+
+	/** What the worker's product is sold as. */
+	private goodsOf(s: number): number | null {
+		const product = this.staffs[s].staff?.Product;
+		return (product && TWorkerSkill.getConfig(product.id)?.item_id) ?? null;
+	}
+
+	/** What a place has cost is experience for the store. */
+	private paid(gold: number, task: EnumTaskType): true {
+		this.AddExp(gold);
+		Get(M_Task).UpdateTaskValue(1, task, this.id);
+		return true;
+	}
+
+	private levelUp(): void {
+		this.Uplevel();
+		const { lv } = this.lvInfo;
+		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildStoreUpdateLv, this.id);
+		Get(M_Task).UpdateTaskValue(lv === 2 ? 2 : 1, EnumTaskType.eUplevelBuild, this.id);
+		for (const slot of this.staffs) this.checkStaffSlot(slot);
+	}
+
+	private async checkStaffSlot(slot: StoreStaffSlot): Promise<void> {
+		if (!(await slot.LevelCheck(this.lvInfo.lv))) return;
+		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildStoreLevelLockStaff, this.id, slot.index);
+	}
+}
+
+function workerOf(id: number | null | undefined): WorkerInfo | null {
+	return Get(M_Worker).ownWorkers[id ?? 0] ?? null;
+}

@@ -1,0 +1,101 @@
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
+import { EnumStoreCargoSlotState } from "@/Logics/Defines/EnumStoreCargoSlotState";
+import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
+import { NetData } from "@/Logics/Managers/NetManager/NetData";
+import { removeEnd } from "@/Logics/Managers/NetManager/ServerLogic/placeRows";
+import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
+import type { BuildStore } from "./BuildStore";
+import { PlaceRow } from "./PlaceRow";
+import { StoreCargoSlot } from "./StoreCargoSlot";
+
+const { eEmpty, eWaitProduce, eProduce } = EnumStoreCargoSlotState;
+
+/** What is saved of the batches, by place; nothing where no worker ever was. */
+export type SavedBatches = [counts?: Saved<number>, finishTimeStamps?: Saved<number>, autos?: Saved<boolean>];
+type Saved<Value> = readonly (Value | null)[] | null;
+
+/**
+ * The goods places of one worker. He produces one batch after the other; when each will be ready is known from the moment
+ * it is ordered.
+ */
+export class CargoQueue extends PlaceRow<StoreCargoSlot> {
+	private staff: WorkerInfo | null = null;
+
+	constructor(
+		private readonly store: BuildStore,
+		private readonly staffIndex: number,
+	) {
+		super(store.buildConfig.item_post_unlock_cost[staffIndex]);
+	}
+
+	Init(staff: WorkerInfo | null, ...[counts, finishTimeStamps, autos]: SavedBatches): void {
+		this.staff = staff;
+		this.slots.length = 0;
+		if (!counts?.length) return;
+
+		counts.forEach((count, index) => {
+			const end = finishTimeStamps?.[index];
+			this.slots.push(this.newEmpty(index));
+			if (staff && (count || end)) this.newBatch(staff, index, autos?.[index] ?? false).InitOld(count ?? 0, end ?? 0);
+		});
+		this.addNextLock();
+		this.FindAndBeginProduce();
+	}
+
+	/** Looks each frame whether a batch is ready. */
+	OnUpdate(now: number): void {
+		for (let i = 0; i < this.slots.length; i++) this.slots[i].OnUpdate(now);
+	}
+
+	Add(staff: WorkerInfo, index: number, isAuto: boolean): StoreCargoSlot {
+		const slot = this.newBatch(staff, index, isAuto);
+		slot.InitNew(staff);
+		this.FindAndBeginProduce();
+		return slot;
+	}
+
+	/** Takes a batch out. Those behind it are ready earlier; one that orders itself comes again at the end. */
+	Remove(index: number): void {
+		const ends = this.slots.map(({ finishTimeStamp }) => finishTimeStamp || null);
+		const { productTime, isAuto } = this.take(index);
+		removeEnd(ends, index, { time: productTime * 1000, now: NetData.TimeStamp });
+		this.slots.forEach((slot, place) => {
+			slot.finishTimeStamp = ends[place] ?? 0;
+		});
+		this.FindAndBeginProduce();
+		if (isAuto) Get(M_BuildStore).AddCargo(this.store.id, this.staffIndex, true);
+	}
+
+	/** Opens the place that was paid for, and gives it. */
+	Unlock(): StoreCargoSlot {
+		const slot = this.slots[this.slots.length - 1];
+		slot.LockToEmpty();
+		this.addNextLock();
+		return slot;
+	}
+
+	/** When a batch at this place would begin: as soon as the one before it is ready. */
+	CalcStart(index: number): number {
+		const before = this.slots.findIndex(({ state }, place) => place === index || state <= eEmpty) - 1;
+		return this.slots[before]?.finishTimeStamp || NetData.TimeStamp;
+	}
+
+	/** Begins with the batch whose turn it is, unless another is being made. */
+	FindAndBeginProduce(): void {
+		const next = this.slots.find(({ state }) => state === eWaitProduce || state === eProduce);
+		if (next?.state === eWaitProduce) next.BeginProduce();
+	}
+
+	/** Never orders itself, even if the batch did that has left. */
+	protected override newEmpty(index: number): StoreCargoSlot {
+		return new StoreCargoSlot().CreateEmpty(this.staff, this.store.id, this.staffIndex, index, false);
+	}
+
+	protected override newLock(index: number, price: number): StoreCargoSlot {
+		return new StoreCargoSlot().CreateLock(this.staff, this.store.id, this.staffIndex, index, price);
+	}
+
+	private newBatch(staff: WorkerInfo, index: number, isAuto: boolean): StoreCargoSlot {
+		return this.slots[index].CreateCargo(staff, this.store.id, this.staffIndex, index, isAuto);
+	}
+}

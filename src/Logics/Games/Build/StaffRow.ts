@@ -1,0 +1,57 @@
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
+import type { TBuildingRow } from "@/Datas/TableConfig";
+import { EnumStoreStaffSlotState } from "@/Logics/Defines/EnumStoreStaffSlotState";
+import { M_Worker } from "@/Logics/MVCS/Model/M_Worker";
+import { StoreStaffSlot } from "./StoreStaffSlot";
+
+/** The staff seats of a store or a cave: those that are open, then the next one to unlock. */
+export class StaffRow {
+	readonly slots: StoreStaffSlot[] = [];
+
+	constructor(private readonly building: TBuildingRow) {}
+
+	private get maxCount(): number {
+		return this.building.worker_pos_unlock_level.length;
+	}
+
+	/** From the workers that are saved; null: the seat is free. */
+	Init(workerIds: readonly (number | null)[], buildingLevel: number): void {
+		this.slots.length = 0;
+		for (const id of workerIds) {
+			const slot = new StoreStaffSlot(this.building.id, this.slots.length);
+			slot.Unlock();
+			this.slots.push(slot);
+			if (id) this.AddStaff(slot.index, id);
+		}
+		if (workerIds.length > 0) this.addNext(buildingLevel);
+	}
+
+	AddStaff(index: number, workerId: number): void {
+		const worker = Get(M_Worker).ownWorkers[workerId];
+		if (worker) this.slots[index].AddStaff(worker);
+	}
+
+	Unlock(index: number, buildingLevel: number): StoreStaffSlot {
+		const slot = this.slots[index];
+		slot.Unlock();
+		this.addNext(buildingLevel);
+		return slot;
+	}
+
+	/** A seat that only the building's level keeps closed counts as unlocked: there is nothing to pay for. */
+	IsAllUnlock(): boolean {
+		return this.slots.length === this.maxCount && this.slots.at(-1)?.state !== EnumStoreStaffSlotState.eWaitUnlock;
+	}
+
+	private addNext(buildingLevel: number): void {
+		const index = this.slots.length;
+		if (index >= this.maxCount) return;
+
+		const level = this.building.worker_pos_unlock_level[index];
+		const price = this.building.worker_pos_cost[index];
+		const slot = new StoreStaffSlot(this.building.id, index);
+		if (level <= buildingLevel) slot.WaitUnlock(level, price, index);
+		else slot.LevelLock(level, price, index);
+		this.slots.push(slot);
+	}
+}

@@ -1,0 +1,42 @@
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
+import { EnumConfig } from "@/Datas/TableConfig";
+import { engine } from "@/Engine/Running";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
+import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
+
+/** What a store has earned. It collects itself after a while, with all that has been added until then. */
+export class StoreProfit {
+	private gold = 0;
+	/** The timer of the collection that is to come. */
+	private mCollectProfit: number | null = null;
+
+	constructor(private readonly storeId: number) {}
+
+	get Gold(): number {
+		return this.gold;
+	}
+
+	set Gold(gold: number) {
+		this.gold = gold;
+		if (gold > 0 && this.mCollectProfit === null) {
+			const delay = CommonHelper.GetTableConfig(EnumConfig.auto_get_coin_cd) * 1000;
+			this.mCollectProfit = engine.timers.setTimeout(() => this.collect(), delay);
+		}
+		Get(M_BuildStore).UpdateProfit(this.storeId);
+	}
+
+	/** The player has the gold. */
+	Clear(): void {
+		engine.timers.clear(this.mCollectProfit);
+		this.mCollectProfit = null;
+		this.Gold = 0;
+	}
+
+	private collect(): void {
+		this.mCollectProfit = null;
+		Get(M_BuildStore).CollectProfit(this.storeId);
+		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildStoreCollectProfit, this.storeId);
+	}
+}

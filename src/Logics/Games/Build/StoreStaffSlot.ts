@@ -1,0 +1,63 @@
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
+import type { EnumBuild } from "@/Datas/TableConfig";
+import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
+import { EnumItemType } from "@/Logics/Defines/EnumItemType";
+import { EnumStoreStaffSlotState } from "@/Logics/Defines/EnumStoreStaffSlotState";
+import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
+import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
+
+/** A place for one worker in a store or a cave. */
+export class StoreStaffSlot {
+	state = EnumStoreStaffSlotState.eLevelLock;
+	staff: WorkerInfo | null = null;
+	/** The building level from which the place can be bought. */
+	unlockLevel = 0;
+	readonly unlockProp = EnumItemType.eGold;
+	unlockPropCount = 0;
+	/** The finger of the guide points here. */
+	isShowGuide = false;
+
+	constructor(
+		readonly mBuildId: EnumBuild,
+		public index: number,
+	) {}
+
+	AddStaff(worker: WorkerInfo): void {
+		this.staff = worker;
+		this.state = EnumStoreStaffSlotState.eEmployed;
+	}
+
+	Unlock(): void {
+		this.staff = null;
+		this.state = EnumStoreStaffSlotState.eUnlock;
+	}
+
+	WaitUnlock(level: number, price: number, index: number): void {
+		this.lock(level, price, index);
+		this.state = EnumStoreStaffSlotState.eWaitUnlock;
+	}
+
+	LevelLock(level: number, price: number, index: number): void {
+		this.lock(level, price, index);
+		this.state = EnumStoreStaffSlotState.eLevelLock;
+	}
+
+	/** The building has risen. True when the place can be paid for from now on; one that costs nothing just opens. */
+	async LevelCheck(level: number): Promise<boolean> {
+		if (this.state !== EnumStoreStaffSlotState.eLevelLock || level < this.unlockLevel) return false;
+		if (this.unlockPropCount > 0) {
+			this.WaitUnlock(this.unlockLevel, this.unlockPropCount, this.index);
+			return true;
+		}
+		await Get(M_BuildStore).UnlockStaff(this.mBuildId, this.index);
+		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildStoreUnlockStaff);
+		return false;
+	}
+
+	private lock(level: number, price: number, index: number): void {
+		this.unlockLevel = level;
+		this.unlockPropCount = price;
+		this.index = index;
+	}
+}

@@ -1,0 +1,224 @@
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
+import {
+	EnumBuild,
+	EnumConfig,
+	EnumWindowType,
+	TBuilding,
+	type TBuildingRow,
+	TNoviceTask,
+	TPlayerLevelTask,
+} from "@/Datas/TableConfig";
+import { Prefab } from "@/Engine/Prefab/Prefab";
+import { engine } from "@/Engine/Running";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { EnumGlobalEvent, EnumPrefabUrl } from "@/Logics/Defines/Define_Global";
+import { EnumTaskSystemType } from "@/Logics/Defines/EnumTaskSystemType";
+import { Managers } from "@/Logics/Managers/Managers";
+import { M_Achievement } from "@/Logics/MVCS/Model/M_Achievement";
+import { M_Build } from "@/Logics/MVCS/Model/M_Build";
+import { M_BuildCave } from "@/Logics/MVCS/Model/M_BuildCave";
+import { M_BuildSkill } from "@/Logics/MVCS/Model/M_BuildSkill";
+import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
+import { M_Business } from "@/Logics/MVCS/Model/M_Business";
+import { M_Post } from "@/Logics/MVCS/Model/M_Post";
+import { GameBuildItem } from "@/Logics/Windows/Item/Game/GameBuildItem";
+import { ABS_SubMgr } from "./ABS_SubMgr";
+import type { GameMgr } from "./GameMgr";
+
+/** The windows of buildings that are neither stores nor caves. The arena has none. */
+const SPECIAL_WINDOWS: Partial<Record<EnumBuild, EnumWindowType>> = {
+	[EnumBuild.eYingXiongDiaoXiang]: EnumWindowType.eAchive,
+	[EnumBuild.eShiChang]: EnumWindowType.eMarket,
+	[EnumBuild.eYiZhan]: EnumWindowType.ePost,
+	[EnumBuild.eShenMiShangRen]: EnumWindowType.eBusiness,
+};
+
+/** The buildings on the map: their signs, the windows behind them, and whether a hero finds a seat inside. */
+export default class BuildMgr extends ABS_SubMgr {
+	private readonly mM_BuildStore = Get(M_BuildStore);
+	private mBuildPrefab: Prefab | null = null;
+	/** By building, from the moment in which they are ready. */
+	private readonly mMapItemScript = new Map<number, GameBuildItem>();
+
+	constructor(gameMgr: GameMgr) {
+		super(gameMgr);
+		const { EventMgr } = BFW;
+		EventMgr.On(EnumGlobalEvent.eBuildStoreUpdateProfit, this.UpdateProfit, this);
+		EventMgr.On(EnumGlobalEvent.eBuildStoreHeroExitBuilding, this.HeroExitBuilding, this);
+		EventMgr.On(EnumGlobalEvent.eBuildStoreHeroEvictBuilding, this.HeroEvictBuilding, this);
+		EventMgr.On(EnumGlobalEvent.eBuildStoreCheckLineUpHero, this.CheckLineUpHero, this);
+		EventMgr.On(EnumGlobalEvent.ePlayerLevelChange, this.PlayerLevelChange, this);
+		EventMgr.On(EnumGlobalEvent.eBuildLockStateChange, this.UpdateLock, this);
+		EventMgr.On(EnumGlobalEvent.eGotoBuild, this.GotoBuild, this);
+		EventMgr.On(EnumGlobalEvent.eGotoBuildByTask, this.GotoBuildByTask, this);
+		EventMgr.On(EnumGlobalEvent.eUpdateBusiness, this.UpdateBusiness, this);
+	}
+
+	// ---- signs
+
+	async AddBuilding(buildingId: number): Promise<void> {
+		this.mBuildPrefab ??= await BFW.LoadMgr.ResourceBundle.AsyncLoadAsset(EnumPrefabUrl.eGameBuildItem, Prefab);
+		const node = this.mBuildPrefab?.instantiate();
+		const sign = node?.getComponent(GameBuildItem);
+		if (!node || !sign) return;
+
+		const { name, icon_pos } = TBuilding.getConfig(buildingId) as TBuildingRow;
+		const [x = 0, y = 0] = icon_pos;
+		const scale = CommonHelper.GetTableConfig(EnumConfig.map_scale);
+		node.name = name;
+		node.setPosition(x, y);
+		node.setScale(node.scaleX * scale, node.scaleY * scale);
+		node.setParent(this.mGameMgr.BuildingContainerNode);
+
+		await sign.Init([], buildingId);
+		sign.SetFunOpen(() => this.openBuilding(buildingId));
+		this.mMapItemScript.set(buildingId, sign);
+		this.updateRedPoints(buildingId);
+		if (buildingId === EnumBuild.eShenMiShangRen) {
+			const { isLock, IsComeIn } = Get(M_Business);
+			this.UpdateBusiness(!isLock || IsComeIn);
+		}
+	}
+
+	/** All of them: of several stores whose profit changes in one frame only the last is named. */
+	private UpdateProfit(): void {
+		for (const [buildingId, sign] of this.mMapItemScript) {
+			if (isStore(buildingId)) sign.UpdateProfit(this.mM_BuildStore.GetStore(buildingId).profit);
+		}
+	}
+
+	private UpdateLock(): void {
+		for (const sign of this.mMapItemScript.values()) sign.UpdateLock();
+	}
+
+	/** The trader has come to town, or left it. */
+	private UpdateBusiness(isShown: boolean): void {
+		const sign = this.mMapItemScript.get(EnumBuild.eShenMiShangRen);
+		if (isShown) sign?.ShowNode();
+		else sign?.HideNode();
+	}
+
+	/** Buildings that cost nothing open by themselves. */
+	private PlayerLevelChange(level: number): void {
+		const free = TBuilding.Select(({ unlock_level, unlock_cost }) => unlock_level <= level && unlock_cost[1] === 0);
+		for (const { id } of free) {
+			if (!CommonHelper.IsUnlockBuilding(id)) Get(M_Build).UnlockBuild(id);
+		}
+		this.UpdateLock();
+	}
+
+	private updateRedPoints(buildingId: number): void {
+		if (isStore(buildingId)) this.mM_BuildStore.UpdateRedPoint(buildingId);
+		else if (isCave(buildingId)) Get(M_BuildCave).UpdateRedPoint(buildingId);
+		else if (buildingId === EnumBuild.eYingXiongDiaoXiang) Get(M_Achievement).UpdateRedPoint();
+		else if (buildingId === EnumBuild.eYiZhan) Get(M_Post).CheckRed();
+
+		if (isStore(buildingId) || isCave(buildingId)) Get(M_BuildSkill).UpdateSkillRed(buildingId);
+	}
+
+	// ---- going there
+
+	/** Without a building to the bare town, as one first sees it. */
+	private GotoBuild(buildingId?: number): void {
+		if (!buildingId) CommonHelper.OpenOnlyGameCity(0, 0);
+		else if (CommonHelper.IsUnlockBuilding(buildingId)) this.openBuilding(buildingId);
+		else tellLocked(buildingId);
+	}
+
+	/** To where the task can be done: a window, or a place on the map. */
+	private GotoBuildByTask(system: EnumTaskSystemType, taskId: number): void {
+		const table = system === EnumTaskSystemType.eNovice ? TNoviceTask : TPlayerLevelTask;
+		const task = table.getConfig(taskId);
+		if (!task) return;
+
+		const { go_window, open_param, map_pos } = task;
+		const isBuilding = go_window === EnumWindowType.eBuildStore || go_window === EnumWindowType.eBuildCave;
+		const buildingId = isBuilding ? Number.parseInt(open_param.split("|")[1], 10) : 0;
+		if (!go_window) CommonHelper.OpenOnlyGameCity(...map_pos);
+		else if (buildingId && !CommonHelper.IsUnlockBuilding(buildingId)) tellLocked(buildingId);
+		else CommonHelper.OpenWindow(go_window, open_param);
+	}
+
+	private openBuilding(buildingId: number): void {
+		if (isStore(buildingId)) openWithSound(buildingId, EnumWindowType.eBuildStore, { storeId: buildingId });
+		else if (isCave(buildingId)) openWithSound(buildingId, EnumWindowType.eBuildCave, { caveId: buildingId });
+		else if (buildingId === EnumBuild.eShenMiShangRen && !Get(M_Business).IsComeIn) {
+			Managers.FlutterMsgMgr.ShowOneInCenter("神秘商人暂未出现");
+		} else {
+			const key = SPECIAL_WINDOWS[buildingId as EnumBuild];
+			if (key) openWithSound(buildingId, key);
+		}
+	}
+
+	// ---- customers
+
+	/** False: there is no seat for him. */
+	HeroEnterBuilding(heroUid: number, storeId: number, itemId: number, needCount: number): Promise<boolean> {
+		const tid = this.mGameMgr.ChangeHeroUidToTid(heroUid);
+		return this.mM_BuildStore.HeroEnter(storeId, tid, itemId, needCount, heroUid);
+	}
+
+	/** He leaves his seat. The scene hears of it like of any customer who has finished. */
+	async HeroOut(heroUid: number, storeId: number): Promise<void> {
+		const seat = this.seatOf(heroUid, storeId);
+		if (seat) await this.mM_BuildStore.HeroOut(storeId, seat.staffIndex, seat.index);
+	}
+
+	/** Whether he counts as a customer of a store in which he has no seat. */
+	HasLostSeat(heroUid: number, buildingId: number): boolean {
+		return isStore(buildingId) && !this.seatOf(heroUid, buildingId);
+	}
+
+	/** Whether somebody in the store makes it. */
+	IsSaleItemId(storeId: number, itemId: number): boolean {
+		return this.mM_BuildStore.FindStaffInStore(storeId, itemId);
+	}
+
+	/** Whether there is a free seat with somebody who makes it. */
+	HasVacancy(storeId: number, itemId: number): boolean {
+		const store = this.mM_BuildStore.GetStore(storeId);
+		const staff = store.FindHeroNeedCargo(itemId);
+		if (staff.length > 0) return store.FindHeroSlot(staff);
+
+		engine.platform.console.log("HasVacancy", `英雄无法进入商店 ${storeId}, 目标id为 ${itemId}`);
+		return false;
+	}
+
+	private HeroExitBuilding(heroUid: number, storeId: number, saleBuildingItemId: number): void {
+		engine.platform.console.log("BuildMgr", "HeroExitBuilding", heroUid, storeId, saleBuildingItemId);
+		this.mGameMgr.HeroExitBuilding(heroUid, storeId, saleBuildingItemId);
+	}
+
+	private HeroEvictBuilding(heroUidList: number[], storeId: number): void {
+		engine.platform.console.log("BuildMgr", "HeroEvictBuilding", heroUidList, storeId);
+		this.mGameMgr.HeroEvictBuilding(heroUidList, storeId);
+	}
+
+	private CheckLineUpHero(storeId: number): void {
+		this.mGameMgr.CheckLineUpHero(storeId);
+	}
+
+	private seatOf(heroUid: number, storeId: number) {
+		const seats = this.mM_BuildStore.GetStore(storeId).heros.flat();
+		return seats.find(({ uuid }) => uuid === heroUid);
+	}
+}
+
+function isStore(buildingId: number): boolean {
+	return (TBuilding.getConfig(buildingId)?.output_item.length ?? 0) > 0;
+}
+
+function isCave(buildingId: number): boolean {
+	return (TBuilding.getConfig(buildingId)?.output_monster_type.length ?? 0) > 0;
+}
+
+function openWithSound(buildingId: number, key: EnumWindowType, data?: object): void {
+	const sound = TBuilding.getConfig(buildingId)?.click_sound;
+	if (sound) BFW.AudioMgr.PlayEffect(sound);
+	BFW.UIMgr.Open(key, { Data: data });
+}
+
+function tellLocked(buildingId: number): void {
+	Managers.FlutterMsgMgr.ShowOneInCenter(`${TBuilding.getConfig(buildingId)?.name}尚未解锁，请先解锁`);
+}

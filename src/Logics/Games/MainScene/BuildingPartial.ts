@@ -1,0 +1,84 @@
+import { stored } from "@/Engine/Prefab/stored";
+import { engine } from "@/Engine/Running";
+import { Component } from "@/Engine/Scene/Component";
+import type { Point } from "@/Engine/Scene/Geometry";
+import type { Node } from "@/Engine/Scene/Node";
+import { worldScale } from "@/Engine/Scene/Space";
+import { GameMgr } from "./GameMgr";
+
+/** The layer to which a part of a building's sign moves. */
+export enum EnumBuildingPartialNode {
+	/** None: it moves to the node that it follows. */
+	eNone = 0,
+	eBuildingBottomEffectNode = 1,
+	eBuildingMaskNode = 2,
+	eBuildingTopEffectNode = 3,
+	eBuildingNameNode = 4,
+}
+
+/** After so long a rest of the followed node, its next movement is a new one. */
+const REST_MS = 500;
+
+/** A part of a building's sign that is drawn in another layer, and still grows and shrinks with the sign. */
+export class BuildingPartial extends Component {
+	@stored IsFollowScale = true;
+	@stored MountNode = EnumBuildingPartialNode.eNone;
+	@stored FollowNode: Node | null = null;
+
+	private mOriginScale: Point = { x: 1, y: 1 };
+	private mRunningScale: Point = { x: 1, y: 1 };
+	/** Its size beside the followed node's, for as long as that moves. */
+	private mFollowScaleRadio: Point | null = null;
+	private mResetFollowScaleRadioFlag = 0;
+
+	override onLoad(): void {
+		if (this.FollowNode) this.mOriginScale = { x: this.node.scaleX, y: this.node.scaleY };
+	}
+
+	override onDestroy(): void {
+		engine.timers.clear(this.mResetFollowScaleRadioFlag);
+	}
+
+	/** Moves into its layer, to a place there, and looks as large as before. */
+	Show(pos: Point): void {
+		const { node, mOriginScale } = this;
+		const target = this.mountNode();
+		if (!target) return;
+
+		const before = node.parent ? worldScale(node.parent) : { x: 1, y: 1 };
+		const after = worldScale(target);
+		this.mRunningScale = { x: (mOriginScale.x * before.x) / after.x, y: (mOriginScale.y * before.y) / after.y };
+		node.setParent(target);
+		node.setPosition(pos.x, pos.y);
+		node.setScale(this.mRunningScale.x, this.mRunningScale.y);
+	}
+
+	/** The node, or the one that was set, has another scale now. */
+	FollowScale(node: Node | null = this.FollowNode): void {
+		if (!this.IsFollowScale || !node) return;
+
+		engine.timers.clear(this.mResetFollowScaleRadioFlag);
+		this.mResetFollowScaleRadioFlag = engine.timers.setTimeout(() => {
+			this.mFollowScaleRadio = null;
+		}, REST_MS);
+		const { x, y } = this.mRunningScale;
+		this.mFollowScaleRadio ??= { x: x / node.scaleX, y: y / node.scaleY };
+		this.node.setScale(node.scaleX * this.mFollowScaleRadio.x, node.scaleY * this.mFollowScaleRadio.y);
+	}
+
+	private mountNode(): Node | null {
+		const { Instance } = GameMgr;
+		switch (this.MountNode) {
+			case EnumBuildingPartialNode.eBuildingBottomEffectNode:
+				return Instance.BuildingBottomEffectNode;
+			case EnumBuildingPartialNode.eBuildingMaskNode:
+				return Instance.BuildingMaskNode;
+			case EnumBuildingPartialNode.eBuildingTopEffectNode:
+				return Instance.BuildingTopEffectNode;
+			case EnumBuildingPartialNode.eBuildingNameNode:
+				return Instance.BuildingNameNode;
+			default:
+				return this.FollowNode;
+		}
+	}
+}

@@ -1,0 +1,176 @@
+import type { Button } from "@/Components/Button/Button";
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { BFW_UI } from "@/Core/BaseFrameWork/UI/BFW_UI";
+import { TBuilding } from "@/Datas/TableConfig";
+import { ScrollArea } from "@/Engine/Controls/ScrollArea";
+import { Widget } from "@/Engine/Layout/Widget";
+import { Prefab } from "@/Engine/Prefab/Prefab";
+import { stored } from "@/Engine/Prefab/stored";
+import { engine } from "@/Engine/Running";
+import { Component } from "@/Engine/Scene/Component";
+import type { Point } from "@/Engine/Scene/Geometry";
+import type { Node } from "@/Engine/Scene/Node";
+import { toLocal, toWorld } from "@/Engine/Scene/Space";
+import type { Shapes } from "@/Engine/Shapes/Shapes";
+import type { Label } from "@/Engine/Text/Label";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { EnumGlobalEvent } from "@/Logics/Defines/Define_Global";
+import { NetData } from "@/Logics/Managers/NetManager/NetData";
+import type { GameMgr } from "../GameMgr";
+
+const PREFAB = "Games/Container/GameContainer";
+const ORIGIN: Readonly<Point> = { x: 0, y: 0 };
+
+/** The map that scrolls under the finger, with a layer for everything that stands on it. Made once, it brings the scene its frames. */
+export default class GameContainer extends Component {
+	private static sContainer: GameContainer | null = null;
+	private static mOriginScrollViewContainerPos = ORIGIN;
+	private static readonly mMapScale: Readonly<Point> = { x: 1, y: 1 };
+
+	/** What scrolls. */
+	@stored ScrollViewContainer!: Node;
+	@stored MonsterCount!: Label;
+	@stored MonsterCountButton!: Button;
+
+	// The layers, from the ground up.
+	@stored MapNode!: Node;
+	@stored BuildingBottomEffectNode!: Node;
+	@stored BuildingNode!: Node;
+	@stored NpcNode!: Node;
+	/** Also has the scenery that somebody can stand behind. */
+	@stored RoleNode!: Node;
+	@stored BuildingMaskNode!: Node;
+	@stored BuildingTopEffectNode!: Node;
+	@stored BuildingNameNode!: Node;
+	@stored RolePartNode!: Node;
+	/** Counts in map positions. */
+	@stored EffectNode!: Node;
+
+	/** As large as the arena's field, around its middle. */
+	@stored MapMonsterArenaNode!: Node;
+	/** For developers: draws all ways on the map. */
+	@stored IsDrawPath = false;
+	@stored Graphics!: Shapes;
+
+	private mGameLeftCycleControl: GameMgr | null = null;
+	private mSeenHeight = 0;
+
+	static async Create(control: GameMgr): Promise<GameContainer | null> {
+		GameContainer.sContainer ??= await GameContainer.make();
+		const container = GameContainer.sContainer;
+		if (!container) return null;
+
+		container.node.active = true;
+		container.mGameLeftCycleControl = control;
+		return container;
+	}
+
+	static Dispose(): void {
+		const container = GameContainer.sContainer;
+		if (!container) return;
+
+		container.node.active = false;
+		container.mGameLeftCycleControl = null;
+	}
+
+	/** The place of the map that comes to the screen's upper left corner, from the map's own; y counts down. */
+	static ScrollTo(x: number, y: number): void {
+		GameContainer.sContainer?.ScrollView?.scrollToOffset(x, y);
+	}
+
+	private static async make(): Promise<GameContainer | null> {
+		const { canvas } = engine.scene;
+		const root = canvas.find("[Game]");
+		if (!root) {
+			engine.platform.console.error("未找到主场景根节点");
+			return null;
+		}
+		const prefab = await BFW.LoadMgr.ResourceBundle.AsyncLoadAsset(PREFAB, Prefab);
+		const node = prefab?.instantiate();
+		if (!node) return null;
+
+		node.setParent(root);
+		BFW_UI.AddWidgetComponent(node, canvas);
+		const container = node.getComponent(GameContainer) ?? node.addComponent(GameContainer);
+		container.settle();
+		return container;
+	}
+
+	get ScrollView(): ScrollArea | null {
+		return this.node.getComponent(ScrollArea);
+	}
+
+	get ScrollOffset(): Point {
+		const { x, y } = toWorld(this.ScrollViewContainer, ORIGIN);
+		const origin = GameContainer.mOriginScrollViewContainerPos;
+		return { x: x - origin.x, y: y - origin.y };
+	}
+
+	get MapScale(): Readonly<Point> {
+		return GameContainer.mMapScale;
+	}
+
+	override onLoad(): void {
+		this.MonsterCountButton.on("click", CommonHelper.OpenWinMonsterList, this);
+		BFW.EventMgr.On(EnumGlobalEvent.eRefreshWinMonsterList, this.RefreshMonsterCount, this);
+	}
+
+	override onEnable(): void {
+		this.RefreshMonsterCount();
+	}
+
+	override update(dt: number): void {
+		this.mGameLeftCycleControl?.UpdateGame(dt);
+	}
+
+	/** A screen that has become higher must not show what lies below the map. */
+	override arrange(): void {
+		const { height } = this.node;
+		if (height === this.mSeenHeight) return;
+
+		this.mSeenHeight = height;
+		const { ScrollView } = this;
+		if (ScrollView) ScrollView.scrollToOffset(-ScrollView.offset.x, ScrollView.offset.y);
+	}
+
+	override onDestroy(): void {
+		this.MonsterCountButton.targetOff(this);
+		BFW.EventMgr.OffTarget(this);
+	}
+
+	RefreshMonsterCount(): void {
+		const count = this.mGameLeftCycleControl?.MonsterCount ?? 0;
+		this.MonsterCount.text = `${count}/${NetData.StorageData.monster.monsterLimitCount}`;
+	}
+
+	DrawMap(pathOf: (startId: number, targetId: number) => readonly Point[]): void {
+		if (!this.IsDrawPath) return;
+
+		const { Graphics } = this;
+		const buildings = TBuilding.Select(() => true);
+		for (const start of buildings) {
+			for (const target of buildings) {
+				for (const [place, point] of pathOf(start.id, target.id).entries()) {
+					const { x, y } = toLocal(Graphics.node, point);
+					if (place === 0) Graphics.moveTo(x, y);
+					else Graphics.lineTo(x, y);
+				}
+			}
+		}
+		Graphics.stroke();
+	}
+
+	/** The map takes its first place, from which all map positions count: they are world positions of this moment. */
+	private settle(): void {
+		const { ScrollViewContainer, EffectNode, MapNode, RoleNode } = this;
+		ScrollViewContainer.setScale(GameContainer.mMapScale.x, GameContainer.mMapScale.y);
+		ScrollViewContainer.getComponent(Widget)?.alignNow();
+		GameContainer.mOriginScrollViewContainerPos = toWorld(ScrollViewContainer, ORIGIN);
+
+		const effects = toLocal(EffectNode.parent as Node, ORIGIN);
+		EffectNode.setPosition(effects.x, effects.y);
+		// Scenery is ordered by its place on the map, people by their map positions.
+		const drop = Math.round(toWorld(MapNode, ORIGIN).y);
+		for (const scenery of RoleNode.children) scenery.order -= drop;
+	}
+}

@@ -1,0 +1,332 @@
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { EnumBuild, EnumConfig, EnumHttpUrl, TBuilding, TPlayerLevelConfig } from "@/Datas/TableConfig";
+import { engine } from "@/Engine/Running";
+import type { Point } from "@/Engine/Scene/Geometry";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { EnumGlobalEvent } from "@/Logics/Defines/Define_Global";
+import { Managers } from "@/Logics/Managers/Managers";
+import { NetData } from "@/Logics/Managers/NetManager/NetData";
+import type { StorageData_Hero_Info } from "@/Logics/Managers/NetManager/NetDataStructure";
+import type { Res_CreateHeroList } from "@/Logics/Managers/NetManager/NetReqResDataStucture";
+import type { ABS_SubMgr } from "./ABS_SubMgr";
+import { ArenaBattles } from "./ArenaBattles";
+import BuildMgr from "./BuildMgr";
+import GameContainer from "./Container/GameContainer";
+import { HeroMgr } from "./HeroMgr";
+import { HeroVisits } from "./HeroVisits";
+import { MapMgr } from "./Map/MapMgr";
+import { MonsterMgr } from "./MonsterMgr";
+import { NpcMgr } from "./Npc/NpcMgr";
+import { AttackText } from "./Other/AttackText";
+import { GoldReward } from "./Other/GoldReward";
+import { MonsterReward } from "./Other/MonsterReward";
+import { SceneState } from "./SceneState";
+
+/** The town: starts it, brings each frame to all who are in it and lets heroes and monsters in. */
+export class GameMgr extends SceneState {
+	private static readonly sInstance = new GameMgr();
+
+	private mMapManager!: MapMgr;
+	private mHeroManager!: HeroMgr;
+	private mMonsterManager!: MonsterMgr;
+	private mBuildingManager!: BuildMgr;
+	private mNpcManager!: NpcMgr;
+	private mHeroVisits!: HeroVisits;
+	private mArenaBattles!: ArenaBattles;
+	/** Those that get each frame, in this order. */
+	private mSubMgrLeftCycleList: ABS_SubMgr[] = [];
+
+	private mIsRunning = false;
+	private mUpdateZIndexTime = 0;
+	private readonly mUpdateZIndexTimeLimit = 0.2;
+	/** Until the next hero comes by itself. It stands still while the town is full. */
+	private mAutoCreateHeroTimer = 0;
+
+	static get Instance(): GameMgr {
+		return GameMgr.sInstance;
+	}
+
+	/** The same object for the start-up, which begins and ends the scene. */
+	static get LeftCycleControl(): GameMgr {
+		return GameMgr.sInstance;
+	}
+
+	get HeroLimitCount(): number {
+		return TPlayerLevelConfig.getConfig(NetData.StorageData.global.playerLevel)?.hero_num_limit ?? 0;
+	}
+
+	get CanAutoSpawnHero(): boolean {
+		return this.HeroCount < this.HeroLimitCount;
+	}
+
+	get AutoCreateHeroLimitTime(): number {
+		return CommonHelper.GetTableConfig(EnumConfig.hero_come_in_cd);
+	}
+
+	/** In such a frame everybody finds his place between those before and behind him. */
+	get CanUpdateZIndexTime(): boolean {
+		return this.mUpdateZIndexTime >= this.mUpdateZIndexTimeLimit;
+	}
+
+	// ---- life
+
+	/** Once in a run. Until everybody from the save data is there, nobody moves. */
+	async StartGame(): Promise<void> {
+		this.mContainer = await GameContainer.Create(this);
+		if (!this.mContainer) return;
+
+		this.mMapManager = new MapMgr(this);
+		this.mHeroManager = new HeroMgr(this);
+		this.mMonsterManager = new MonsterMgr(this);
+		this.mBuildingManager = new BuildMgr(this);
+		this.mNpcManager = new NpcMgr(this);
+		this.mHeroVisits = new HeroVisits(this, this.mHeroManager, this.mBuildingManager);
+		this.mArenaBattles = new ArenaBattles();
+		this.mSubMgrLeftCycleList = [this.mMapManager, this.mHeroManager, this.mMonsterManager, this.mBuildingManager];
+
+		await this.InitMonster();
+		await this.InitBuilding();
+		await this.InitHero();
+		await this.OnStart();
+		this.mContainer.DrawMap((startId, targetId) => this.GetBuildingPath(startId, targetId));
+	}
+
+	FinishGame(): void {
+		this.OnDispose();
+		GameContainer.Dispose();
+		this.mContainer = null;
+	}
+
+	PauseGame(): void {
+		this.OnPause();
+	}
+
+	ResumeGame(): void {
+		this.OnResume();
+	}
+
+	/** Each frame. */
+	UpdateGame(dt: number): void {
+		if (!this.mIsRunning) return;
+
+		this.OnUpdate(dt);
+		this.CheckReadyBattleRole();
+	}
+
+	async OnStart(): Promise<void> {
+		this.mAutoCreateHeroTimer = this.AutoCreateHeroLimitTime;
+		for (const manager of this.mSubMgrLeftCycleList) manager.OnStart();
+		this.mIsRunning = true;
+	}
+
+	OnUpdate(dt: number): void {
+		if (this.CanUpdateZIndexTime) this.mUpdateZIndexTime = 0;
+		this.mUpdateZIndexTime += dt;
+		for (const manager of this.mSubMgrLeftCycleList) manager.OnUpdate(dt);
+		if (!this.CanAutoSpawnHero) return;
+
+		this.mAutoCreateHeroTimer -= dt;
+		if (this.mAutoCreateHeroTimer >= 0) return;
+		this.AutoCreateHero();
+		this.mAutoCreateHeroTimer = this.AutoCreateHeroLimitTime;
+	}
+
+	OnDispose(): void {
+		this.mIsRunning = false;
+		for (const manager of this.mSubMgrLeftCycleList) manager.OnDispose();
+	}
+
+	OnPause(): void {
+		this.mIsRunning = false;
+		for (const manager of this.mSubMgrLeftCycleList) manager.OnPause();
+	}
+
+	OnResume(): void {
+		this.mIsRunning = true;
+		for (const manager of this.mSubMgrLeftCycleList) manager.OnResume();
+	}
+
+	// ---- who comes in
+
+	/** Lets in those whom the player has chosen. Gives their number. */
+	async FindCreateHero(selectHeroUidList: number[]): Promise<number> {
+		return this.welcome(await Managers.NetMgr.Request(EnumHttpUrl.eSelectHero, { selectHeroUidList }));
+	}
+
+	/** Spends all the power on heroes, whoever they are. Gives their number. */
+	async FindCreateHeroByAllPower(): Promise<number> {
+		return this.welcome(await Managers.NetMgr.Request(EnumHttpUrl.eFindHeroByAllPower));
+	}
+
+	/** They count at once and appear one after another. */
+	async AddHero(heroList: readonly StorageData_Hero_Info[], isInit: boolean, waitSeconds = 0): Promise<void> {
+		this.SendAddHero(heroList);
+		for (const hero of heroList) {
+			await this.mHeroManager.AddHero(hero, isInit);
+			await Managers.TimerMgr.Wait(waitSeconds);
+		}
+	}
+
+	AddMonster(tid: number): void {
+		this.SendAddMonster([tid], false);
+		this.mMonsterManager.AddMonster(tid);
+		this.SendNotEnoughMonster();
+	}
+
+	ShowNpcSponsors(): void {
+		this.mNpcManager.ShowSponsors();
+	}
+
+	HideNpcSponsors(): void {
+		this.mNpcManager.HideSponsors();
+	}
+
+	private async AutoCreateHero(): Promise<void> {
+		const { IsSuccess, NewHeroList = [] } = await Managers.NetMgr.Request(EnumHttpUrl.eCreateHero);
+		if (!IsSuccess) return;
+
+		this.AddHero(NewHeroList, false);
+		this.SendNotEnoughHero();
+	}
+
+	private welcome({ IsSuccess, NewHeroList = [] }: Res_CreateHeroList): number {
+		if (!IsSuccess) return 0;
+
+		this.AddHero(NewHeroList, false, CommonHelper.GetTableConfig(EnumConfig.hero_in_cd));
+		Managers.TaskMgr.FindHero(NewHeroList.map(({ tid }) => tid));
+		this.SendNotEnoughHero();
+		return NewHeroList.length;
+	}
+
+	private async InitMonster(): Promise<void> {
+		const monsters = Object.values(NetData.StorageData.monster.monsterDic);
+		const arrivals = monsters.map(({ tid, fieldCount }) => this.mMonsterManager.AddMonster(tid, fieldCount));
+		const tidList = monsters.flatMap(({ tid, fieldCount }) => Array<number>(fieldCount).fill(tid));
+		this.SendAddMonster(tidList, true);
+		this.SendNotEnoughMonster();
+		await Promise.all(arrivals);
+	}
+
+	private async InitBuilding(): Promise<void> {
+		const buildings = TBuilding.Select(({ id }) => id !== EnumBuild.eCunKou);
+		await Promise.all(buildings.map(({ id }) => this.mBuildingManager.AddBuilding(id)));
+	}
+
+	private async InitHero(): Promise<void> {
+		await this.AddHero(Object.values(NetData.StorageData.hero.heroDic), true);
+		await this.mHeroVisits.ReleaseLostCustomers();
+		this.SendNotEnoughHero();
+	}
+
+	// ---- shortages
+
+	SendNotEnoughMonster(): void {
+		const isShort =
+			CommonHelper.IsUnlockBuilding(EnumBuild.eDouShouChang) &&
+			this.MonsterCount <= CommonHelper.GetTableConfig(EnumConfig.monster_hint);
+		engine.platform.console.log("Game--怪物不足:", isShort);
+		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eNotEnoughMonsterCount, isShort);
+	}
+
+	SendNotEnoughHero(): void {
+		const { HeroCount, HeroLimitCount } = this;
+		const isShort =
+			HeroCount / HeroLimitCount < CommonHelper.GetTableConfig(EnumConfig.resort_hero_tips_rate) / 100 &&
+			HeroCount < CommonHelper.GetTableConfig(EnumConfig.resort_hero_tips_num);
+		engine.platform.console.log("Game--英雄不足:", isShort);
+		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eNotEnoughHeroCount, isShort);
+	}
+
+	// ---- the map
+
+	GetBuildingPath(startId: number, targetId: number): Point[] {
+		return this.mMapManager.GetBuildingPath(startId, targetId);
+	}
+
+	GetBuildingPathPos(buildingId: number): Point {
+		return this.mMapManager.GetBuildingPathPos(buildingId);
+	}
+
+	GetRandomMonsterArenaPath(count?: number): Point[] {
+		return this.mMapManager.GetRandomMonsterArenaPath(count);
+	}
+
+	GetBattlePathList(): [left: Point[], right: Point[]] {
+		return this.mMapManager.GetBattlePathList();
+	}
+
+	// ---- effects, at map positions
+
+	PlayAttackEffect(damage: number, { x, y }: Point): void {
+		AttackText.Show(damage, { x, y: y + 100 }, this.Container.EffectNode);
+	}
+
+	PlayRewardEffect(itemIdList: readonly number[], pos: Point): void {
+		for (const itemId of itemIdList) MonsterReward.Show(itemId, pos, this.Container.EffectNode);
+	}
+
+	PlayGoldEffect({ x, y }: Point): void {
+		GoldReward.Show({ x, y: y + 60 }, this.Container.EffectNode);
+	}
+
+	// ---- what heroes do at buildings; see `HeroVisits`
+
+	ReadyEnterBuilding(heroUid: number, buildingId: number): Promise<void> {
+		return this.mHeroVisits.ReadyEnterBuilding(heroUid, buildingId);
+	}
+
+	SkipNormalBuilding(buildingId: number, heroUid: number): Promise<void> {
+		return this.mHeroVisits.SkipNormalBuilding(buildingId, heroUid);
+	}
+
+	SkipMonsterBuilding(heroUid: number): Promise<void> {
+		return this.mHeroVisits.SkipMonsterBuilding(heroUid);
+	}
+
+	SaleSpoils(heroUid: number): Promise<void> {
+		return this.mHeroVisits.SaleSpoils(heroUid);
+	}
+
+	HeroExitBuilding(heroUid: number, buildingId: number, saleBuildingItemId: number): Promise<void> {
+		return this.mHeroVisits.HeroExitBuilding(heroUid, buildingId, saleBuildingItemId);
+	}
+
+	HeroEvictBuilding(heroUidList: number[], buildingId: number): Promise<void> {
+		return this.mHeroVisits.HeroEvictBuilding(heroUidList, buildingId);
+	}
+
+	CheckLineUpHero(buildingId: number): Promise<void> {
+		return this.mHeroVisits.CheckLineUpHero(buildingId);
+	}
+
+	FinishHeroTarget(hero: StorageData_Hero_Info, buildingId: number): Promise<void> {
+		return this.mHeroVisits.FinishHeroTarget(hero, buildingId);
+	}
+
+	LeaveRestore(heroUid: number): Promise<void> {
+		return this.mHeroVisits.LeaveRestore(heroUid);
+	}
+
+	// ---- fights; see `ArenaBattles`
+
+	ReadyGoToBattle(heroUid: number): boolean {
+		return this.mArenaBattles.ReadyGoToBattle(heroUid);
+	}
+
+	CheckReadyBattleRole(): void {
+		this.mArenaBattles.CheckReadyBattleRole();
+	}
+
+	AttackMonster(heroUid: number, monsterUid: number, damage: number): void {
+		this.mArenaBattles.AttackMonster(heroUid, monsterUid, damage);
+	}
+
+	ChangeHeroUidToTid(heroUid: number): number {
+		return this.mHeroManager.GetHeroTid(heroUid);
+	}
+
+	/** Monsters of the kind have come: who wants to fight them looks round again. */
+	CheckWalkHero(monsterTid: number): void {
+		this.mHeroManager.CheckTargetMonsterWalkHero(monsterTid);
+	}
+}

@@ -1,0 +1,168 @@
+import { EnumBuild, EnumHttpUrl } from "@/Datas/TableConfig";
+import { engine } from "@/Engine/Running";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { Managers } from "@/Logics/Managers/Managers";
+import { NetData } from "@/Logics/Managers/NetManager/NetData";
+import type { StorageData_Hero_Info } from "@/Logics/Managers/NetManager/NetDataStructure";
+import type BuildMgr from "./BuildMgr";
+import type { GameMgr } from "./GameMgr";
+import type { HeroMgr } from "./HeroMgr";
+import type { HeroTargetEvent } from "./Role/Hero/HeroTargetEvent";
+
+/** What heroes do at the buildings: they find a seat, queue, give up, sell, and walk on to what they want next. */
+export class HeroVisits {
+	/** Those who are on their way through a store's door. */
+	private readonly mWaitingEnterNormalBuildingHeroSet = new Set<number>();
+	/** Those of them whose patience ended meanwhile. */
+	private readonly mWaitingLineUpLeaveHeroSet = new Set<number>();
+	/** By building, those in the queue whom somebody is looking after. */
+	private readonly mCheckLineUpHeroMap = new Map<number, Set<number>>();
+
+	constructor(
+		private readonly mGameMgr: GameMgr,
+		private readonly mHeroManager: HeroMgr,
+		private readonly mBuildingManager: BuildMgr,
+	) {}
+
+	/** He stands at the door of the building for which he was heading. */
+	async ReadyEnterBuilding(heroUid: number, buildingId: number): Promise<void> {
+		if (CommonHelper.IsMonsterArenaBuildingId(buildingId)) await this.ReadyEnterMonsterBuilding(heroUid);
+		else if (CommonHelper.IsMarketBuildingId(buildingId)) this.mHeroManager.NoticeWaitSale(heroUid);
+		else await this.ReadyEnterNormalBuilding(heroUid, buildingId);
+	}
+
+	/** The first of his wishes here for which there is a free seat. When all seats are taken, the player hears of it. */
+	GetBuildingTarget(heroUid: number, buildingId: number): HeroTargetEvent | undefined {
+		const crowded: number[] = [];
+		for (const target of this.mHeroManager.GetHeroCurTargetEventList(heroUid)) {
+			const { id, building_id, event_type_args } = target.targetEvent;
+			if (target.isFinish || building_id !== buildingId) continue;
+			if (!this.mBuildingManager.IsSaleItemId(buildingId, event_type_args)) continue;
+			if (this.mBuildingManager.HasVacancy(buildingId, event_type_args)) return target;
+			crowded.push(id);
+		}
+		this.mGameMgr.SendBuildSaleItemCrowded(crowded);
+		return undefined;
+	}
+
+	// ---- giving up
+
+	async SkipNormalBuilding(_buildingId: number, heroUid: number): Promise<void> {
+		if (this.mWaitingEnterNormalBuildingHeroSet.has(heroUid)) this.mWaitingLineUpLeaveHeroSet.add(heroUid);
+		else await this.SkipTargetBuilding(heroUid);
+	}
+
+	SkipMonsterBuilding(heroUid: number): Promise<void> {
+		return this.SkipTargetBuilding(heroUid);
+	}
+
+	// ---- having done what he came for
+
+	async SaleSpoils(heroUid: number): Promise<void> {
+		const { IsSuccess, CurHero } = await Managers.NetMgr.Request(EnumHttpUrl.eHeroSaleSpoils, { heroUid });
+		if (!IsSuccess || !CurHero) return;
+
+		this.mGameMgr.PlayGoldEffect(this.mHeroManager.GetHeroWorldPos(heroUid));
+		this.FinishHeroTarget(CurHero, EnumBuild.eShiChang);
+		Managers.TaskMgr.SellToMarket();
+	}
+
+	/** A customer has left his seat. `saleBuildingItemId`: what he could buy there. */
+	async HeroExitBuilding(heroUid: number, buildingId: number, saleBuildingItemId: number): Promise<void> {
+		const request = { heroUid, saleBuildingItemId };
+		const { CurHero } = await Managers.NetMgr.Request(EnumHttpUrl.eHeroExitBuilding, request);
+		if (CurHero) await this.FinishHeroTarget(CurHero, buildingId);
+	}
+
+	/** Customers who left before the scene could hear of it still count as inside: they go on now. */
+	async ReleaseLostCustomers(): Promise<void> {
+		for (const { uid, curBuildTid } of Object.values(NetData.StorageData.hero.heroDic)) {
+			if (this.mBuildingManager.HasLostSeat(uid, curBuildTid)) await this.HeroExitBuilding(uid, curBuildTid, 0);
+		}
+	}
+
+	/** Customers whose seats are gone queue at the door. */
+	async HeroEvictBuilding(heroUidList: number[], buildingId: number): Promise<void> {
+		if (heroUidList.length === 0) return;
+
+		const { CurHeroList = [] } = await Managers.NetMgr.Request(EnumHttpUrl.eHeroEvictBuilding, { heroUidList });
+		for (const { uid } of CurHeroList) this.mHeroManager.NoticeLineUp(buildingId, uid);
+	}
+
+	/** On to his next wish: here, in another building, or out of the town when there is none. */
+	async FinishHeroTarget(hero: StorageData_Hero_Info, buildingId: number): Promise<void> {
+		const staysHere = hero.curTargetBuildingTid === buildingId && !CommonHelper.IsResortDoorBuildingId(buildingId);
+		if (staysHere && CommonHelper.IsMonsterArenaBuildingId(buildingId)) this.mHeroManager.NoticeEnterBuilding(hero);
+		else if (staysHere) await this.mHeroManager.NoticeAgainEnterBuilding(hero);
+		else if (this.mHeroManager.NoticeLeave(hero)?.NeedLeaveRestore) Managers.TaskMgr.HeroLeave(hero.tid);
+		this.mGameMgr.SendUpdateHero(hero);
+	}
+
+	/** He is back at the gate. */
+	async LeaveRestore(heroUid: number): Promise<void> {
+		await Managers.NetMgr.Request(EnumHttpUrl.eHeroLeaveRestore, { heroUid });
+		this.mGameMgr.SendReduceHero(heroUid);
+		this.mHeroManager.ReduceHero(heroUid);
+		this.mGameMgr.SendNotEnoughHero();
+	}
+
+	// ---- the queue
+
+	/** A seat may be free: those who queue try again, one after another. */
+	async CheckLineUpHero(buildingId: number): Promise<void> {
+		const waiting = this.mHeroManager.GetLineUpHeroUidList(buildingId);
+		const checked = this.mCheckLineUpHeroMap.get(buildingId) ?? new Set<number>();
+		this.mCheckLineUpHeroMap.set(buildingId, checked);
+		const mine = waiting.filter((uid) => !checked.has(uid));
+		for (const uid of mine) checked.add(uid);
+		for (const uid of mine) {
+			if (this.mHeroManager.IsHeroLineUp(uid)) await this.ReadyEnterBuilding(uid, buildingId);
+			checked.delete(uid);
+		}
+	}
+
+	private async ReadyEnterMonsterBuilding(heroUid: number): Promise<void> {
+		const request = { heroUid, curTargetIndex: 0 };
+		const { IsSuccess, CurHero } = await Managers.NetMgr.Request(EnumHttpUrl.eHeroEnterBuilding, request);
+		if (IsSuccess && CurHero) this.mHeroManager.NoticeEnterBuilding(CurHero);
+	}
+
+	private async ReadyEnterNormalBuilding(heroUid: number, buildingId: number): Promise<void> {
+		const entering = this.mWaitingEnterNormalBuildingHeroSet;
+		if (entering.has(heroUid)) return;
+
+		const target = this.GetBuildingTarget(heroUid, buildingId);
+		if (!target) {
+			this.mHeroManager.NoticeLineUp(buildingId, heroUid);
+			return;
+		}
+		entering.add(heroUid);
+		const isInside = await this.enter(heroUid, buildingId, target);
+		entering.delete(heroUid);
+		const isOutOfPatience = this.mWaitingLineUpLeaveHeroSet.delete(heroUid);
+		if (isInside) return;
+
+		engine.platform.console.warn(`英雄<${heroUid}>检测进不了建筑<${buildingId}>，再检测一次`);
+		if (isOutOfPatience) await this.SkipTargetBuilding(heroUid);
+		else this.mHeroManager.NoticeLineUp(buildingId, heroUid);
+	}
+
+	/** Takes a seat and goes in. False: there was none. Who isn't let in gives his seat back, which sends him on. */
+	private async enter(heroUid: number, buildingId: number, target: HeroTargetEvent): Promise<boolean> {
+		const { targetIndex, needCount, targetEvent } = target;
+		const itemId = targetEvent.event_type_args;
+		const isSeated = await this.mBuildingManager.HeroEnterBuilding(heroUid, buildingId, itemId, needCount);
+		if (!isSeated) return false;
+
+		const request = { heroUid, curTargetIndex: targetIndex };
+		const { IsSuccess, CurHero } = await Managers.NetMgr.Request(EnumHttpUrl.eHeroEnterBuilding, request);
+		if (IsSuccess && CurHero) this.mHeroManager.NoticeEnterBuilding(CurHero);
+		else await this.mBuildingManager.HeroOut(heroUid, buildingId);
+		return true;
+	}
+
+	private async SkipTargetBuilding(heroUid: number): Promise<void> {
+		const { CurHero } = await Managers.NetMgr.Request(EnumHttpUrl.eHeroSkipBuildingTarget, { heroUid });
+		if (CurHero) this.FinishHeroTarget(CurHero, EnumBuild.eCunKou);
+	}
+}

@@ -1,0 +1,39 @@
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { EnumConfig } from "@/Datas/TableConfig";
+import { Prefab } from "@/Engine/Prefab/Prefab";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { Util_Random } from "@/Utils/Util_Random";
+import type { GameMgr } from "../GameMgr";
+import { NpcSponsors } from "./NpcSponsors";
+
+const PREFAB = "Games/NPC/NPCSponsors";
+
+/** Strangers on the map: so far the sponsor. */
+export class NpcMgr {
+	private mSponsors: NpcSponsors | null = null;
+
+	constructor(private readonly mManager: GameMgr) {}
+
+	/** At one of his places, another one each time. */
+	async ShowSponsors(): Promise<void> {
+		this.mSponsors ??= await this.createSponsors();
+		if (!this.mSponsors) return;
+
+		const places = CommonHelper.GetTableConfig(EnumConfig.sponsor_appearance_location);
+		const [x, y] = Util_Random.RangeArray(places) ?? [0, 0];
+		const { node } = this.mSponsors;
+		node.setParent(this.mManager.NpcContainerNode);
+		node.setPosition(x, y);
+		node.active = true;
+	}
+
+	HideSponsors(): void {
+		if (this.mSponsors) this.mSponsors.node.active = false;
+	}
+
+	private async createSponsors(): Promise<NpcSponsors | null> {
+		const prefab = await BFW.LoadMgr.ResourceBundle.AsyncLoadAsset(PREFAB, Prefab);
+		const node = prefab?.instantiate();
+		return node ? (node.getComponent(NpcSponsors) ?? node.addComponent(NpcSponsors)) : null;
+	}
+}

@@ -1,0 +1,41 @@
+import type { Node } from "@/Engine/Scene/Node";
+import { toLocal, toWorld, worldScale } from "@/Engine/Scene/Space";
+
+/** A part of a view that is drawn in another layer than the view itself. */
+export class PartNode {
+	private readonly mHome: Node | null;
+	private readonly mScaleX: number;
+	private readonly mScaleY: number;
+
+	constructor(private readonly mNode: Node) {
+		this.mHome = mNode.parent;
+		this.mScaleX = mNode.scaleX;
+		this.mScaleY = mNode.scaleY;
+	}
+
+	/** It stands where the view stands, as large as before. */
+	MoveTo(layer: Node, view: Node): void {
+		const node = this.mNode;
+		const { x, y } = toLocal(layer, toWorld(view, { x: 0, y: 0 }));
+		const before = worldScale(node);
+		const outer = worldScale(layer);
+		node.setParent(layer);
+		node.setPosition(x, y);
+		node.setScale(before.x / outer.x, before.y / outer.y);
+	}
+
+	MoveBy(x: number, y: number): void {
+		const node = this.mNode;
+		node.setPosition(node.x + x, node.y + y);
+	}
+
+	SetZIndex(order: number): void {
+		this.mNode.order = order;
+	}
+
+	Return(): void {
+		this.mNode.setParent(this.mHome);
+		this.mNode.setPosition(0, 0);
+		this.mNode.setScale(this.mScaleX, this.mScaleY);
+	}
+}

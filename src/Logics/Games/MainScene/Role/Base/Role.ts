@@ -1,0 +1,129 @@
+import type { Point } from "@/Engine/Scene/Geometry";
+import type { Node } from "@/Engine/Scene/Node";
+import { EnumRoleFSMState } from "./FSM/EnumRoleFSMState";
+import type { RoleFSM } from "./FSM/RoleFSM";
+import type { RoleBehavior } from "./RoleBehavior";
+import type { RoleBlack } from "./RoleBlack";
+import type { RoleProperty } from "./RoleProperty";
+
+/**
+ * A figure that moves about the town. A manager makes it, awaits `Create`, places it, updates it each frame and gives it its commands.
+ * These write its blackboard, from which its state machine sees what to do.
+ */
+export abstract class Role<
+	Black extends RoleBlack = RoleBlack,
+	Behavior extends RoleBehavior = RoleBehavior,
+	Property extends RoleProperty = RoleProperty,
+> {
+	private mParentNode: Node | null = null;
+	private readonly mWorldPos: Point = { x: 0, y: 0 };
+	/** These four are there from `Create` to `Destroy`. */
+	protected mBlack: Black | null = null;
+	protected mState: RoleFSM | null = null;
+	protected mBehavior: Behavior | null = null;
+	protected mProperty: Property | null = null;
+
+	constructor(
+		private readonly mUid: number,
+		private readonly mTid: number,
+		private readonly mLv: number,
+	) {}
+
+	get Uid(): number {
+		return this.mUid;
+	}
+
+	get Tid(): number {
+		return this.mTid;
+	}
+
+	get Lv(): number {
+		return this.mLv;
+	}
+
+	get Name(): string {
+		return String(this.mUid);
+	}
+
+	get ParentNode(): Node | null {
+		return this.mParentNode;
+	}
+
+	/** Where it is on the map, wherever the map has been scrolled to. */
+	get WorldPos(): Readonly<Point> {
+		return this.mWorldPos;
+	}
+
+	get Black(): Black {
+		return this.mBlack as Black;
+	}
+
+	get State(): RoleFSM {
+		return this.mState as RoleFSM;
+	}
+
+	get Behavior(): Behavior | null {
+		return this.mBehavior;
+	}
+
+	get Property(): Property {
+		return this.mProperty as Property;
+	}
+
+	Update(dt: number): void {
+		this.mBehavior?.Update(dt);
+		this.mState?.Update(dt);
+	}
+
+	async Create(): Promise<this> {
+		return this;
+	}
+
+	Destroy(): void {
+		this.mBehavior = null;
+		this.mBlack = null;
+		this.mState = null;
+		this.mProperty = null;
+	}
+
+	/** Evaluates the state machine at once, so that a command takes effect in this frame. */
+	CheckState(): void {
+		this.mState?.Check();
+	}
+
+	IsReadyBattle(): boolean {
+		return this.State.CurState === EnumRoleFSMState.eReadyBattle;
+	}
+
+	AttackTargetUid(): number {
+		return this.Black.attack.attackTargetUid;
+	}
+
+	/** Who stands lower on the map is drawn over those behind. */
+	UpdateZIndex(): void {
+		this.SetBehaviorZIndex(Math.floor(-this.mWorldPos.y));
+	}
+
+	SetBehaviorZIndex(order: number): void {
+		this.mBehavior?.SetZIndex(order);
+	}
+
+	SetBehaviorParent(node: Node): void {
+		this.mParentNode = node;
+		this.mBehavior?.SetParent(node);
+	}
+
+	/** `offset`: how far the map is scrolled. */
+	SetBehaviorPos({ x, y }: Point, offset: Point): void {
+		this.mWorldPos.x = x;
+		this.mWorldPos.y = y;
+		this.mBehavior?.SetWorldPosition({ x: x + offset.x, y: y + offset.y });
+	}
+
+	/** Moves it on and turns it; with no way to go it only turns. */
+	SetBehaviorDetailPos(delta: Point, direction: Point): void {
+		this.mWorldPos.x += delta.x;
+		this.mWorldPos.y += delta.y;
+		this.mBehavior?.AddOffsetPosition(delta, direction);
+	}
+}

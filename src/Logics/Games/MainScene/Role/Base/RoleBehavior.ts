@@ -1,0 +1,258 @@
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { Animation } from "@/Engine/Animation/Animation";
+import type { ProgressBar } from "@/Engine/Pictures/ProgressBar";
+import type { Sprite } from "@/Engine/Pictures/Sprite";
+import { Prefab } from "@/Engine/Prefab/Prefab";
+import { stored } from "@/Engine/Prefab/stored";
+import { engine } from "@/Engine/Running";
+import { Component } from "@/Engine/Scene/Component";
+import type { Point } from "@/Engine/Scene/Geometry";
+import type { Node } from "@/Engine/Scene/Node";
+import { toLocal } from "@/Engine/Scene/Space";
+import { type Tween, tween } from "@/Engine/Tween/Tween";
+import { EnumPrefabUrl } from "@/Logics/Defines/EnumPrefabUrl";
+import { EnumDirection, Util_Direction } from "@/Utils/Util_Direction";
+import { PartNode } from "./PartNode";
+import { RoleAnimationEvent } from "./RoleAnimationEvent";
+
+/** A body's prefab and the names of its clips. */
+export interface RoleLook {
+	prefab: string;
+	ani_idle: string;
+	ani_move: string;
+	ani_attack: string;
+}
+
+/** Bodies are drawn looking to the left. */
+const INIT_DIR: Readonly<Point> = { x: -1, y: 0 };
+
+/** What is to be seen of a role: its body with all its movements, and its health. Views are pooled and can take the look of any of their kind. */
+export abstract class RoleBehavior extends Component {
+	@stored Shadow!: Sprite;
+	/** The body stands below it. */
+	@stored Body!: Node;
+	@stored Hp!: ProgressBar;
+
+	protected mTid = 0;
+	private mBodyAni: Animation | null = null;
+	private mAnimationEvent: RoleAnimationEvent | null = null;
+	private mCurAnimation = "";
+	/** Made once for each view. */
+	private mDie: Animation | null = null;
+	private mHpTween: Tween<ProgressBar> | null = null;
+	/** Where it looked when it last turned round. */
+	private readonly mDir: Point = { x: 1, y: 0 };
+	private readonly mPartNodeInfoMap = new Map<number, PartNode>();
+
+	/** Missing when its kind has no row. */
+	protected abstract readonly Look: RoleLook | undefined;
+
+	/** Reads the row of its kind. */
+	abstract InitRoleInfo(): void;
+
+	/** Takes the sizes for the place where it is shown, an `EnumWhereSpawn`. */
+	abstract InitScale(whereSpawn: number): void;
+
+	async Init(tid: number, name?: string): Promise<void> {
+		if (name) this.node.name = name;
+		await this.takeBody(tid);
+		await this.InitDieAnimation();
+		this.PlayAni(this.mCurAnimation);
+		this.HideHp();
+	}
+
+	/** Takes the look of another of its kind. */
+	async ChangeAnimation(tid: number): Promise<void> {
+		this.DisposeAnimation();
+		await this.takeBody(tid);
+		this.PlayAni(this.mCurAnimation);
+	}
+
+	/** Takes a body out of its pool. One that arrives when another kind is wanted already goes back. */
+	async InitAnimation(): Promise<void> {
+		const { mTid, Look } = this;
+		if (!Look) return;
+
+		const body = await BFW.NodePoolMgr.Allot(Look.prefab, true);
+		if (!body) return;
+		if (mTid !== this.mTid) {
+			BFW.NodePoolMgr.Recycle(body);
+			return;
+		}
+		this.DisposeAnimation();
+		body.setPosition(0, 0);
+		body.setScale(1);
+		body.setParent(this.Body);
+		this.mBodyAni = body.getComponent(Animation);
+		this.mAnimationEvent = body.addComponent(RoleAnimationEvent);
+	}
+
+	async InitDieAnimation(): Promise<void> {
+		this.mDie ??= await this.createDie();
+		if (!this.mDie) return;
+
+		this.mDie.node.active = false;
+		this.mDie.node.targetOff(this);
+		this.mDie.stop();
+	}
+
+	DisposeAnimation(): void {
+		if (!this.mBodyAni) return;
+
+		this.mBodyAni.node.targetOff(this);
+		BFW.NodePoolMgr.Recycle(this.mBodyAni.node);
+		this.mBodyAni = null;
+		this.mAnimationEvent = null;
+	}
+
+	Update(_dt: number): void {}
+
+	/** Before it goes back to its pool: from there it may come to a window, and its parts with it. */
+	Dispose(): void {
+		this.DisposeAnimation();
+		for (const part of this.mPartNodeInfoMap.values()) part.Return();
+		this.mPartNodeInfoMap.clear();
+	}
+
+	// ---- places
+
+	SetParent(node: Node): void {
+		this.node.setParent(node);
+	}
+
+	/** Its parts lie over those of others as the bodies do. */
+	SetZIndex(order: number): void {
+		this.node.order = order;
+		for (const part of this.mPartNodeInfoMap.values()) part.SetZIndex(order);
+	}
+
+	/** Without a direction it looks as it is drawn. */
+	SetWorldPosition(worldPos: Point, dir?: Readonly<Point>): void {
+		const { parent } = this.node;
+		this.SetNodePosition(parent ? toLocal(parent, worldPos) : worldPos, dir);
+	}
+
+	AddOffsetPosition(delta: Point, dir?: Readonly<Point>): void {
+		this.place(this.node.x + delta.x, this.node.y + delta.y, dir);
+	}
+
+	SetNodePosition(pos: Point, dir?: Readonly<Point>): void {
+		this.place(pos.x, pos.y, dir);
+	}
+
+	/** Puts a part of it into another layer, above all bodies; from then on it moves along with the view. */
+	SetPartNodeRunParentNode(selector: (view: this) => Node | null, layer: Node): void {
+		const node = selector(this);
+		if (!node || this.mPartNodeInfoMap.has(node.uuid)) return;
+
+		const part = new PartNode(node);
+		part.MoveTo(layer, this.node);
+		this.mPartNodeInfoMap.set(node.uuid, part);
+	}
+
+	// ---- movements
+
+	/** `pace`: times the speed in which it is drawn. */
+	PlayAni(name: string, pace = 1): void {
+		this.mCurAnimation = name;
+		if (!this.mBodyAni) return;
+
+		this.mBodyAni.node.active = true;
+		this.mBodyAni.speed = pace;
+		this.mBodyAni.play(name);
+	}
+
+	PlayAni_Idle(): void {
+		this.playAlone(this.Look?.ani_idle);
+	}
+
+	PlayAni_Move(pace = 1): void {
+		this.playAlone(this.Look?.ani_move, pace);
+	}
+
+	/** Calls when the strike lands, and stands again when it is over. */
+	PlayAni_Attack(hitCb: (() => void) | null): void {
+		this.mAnimationEvent?.SetAttackCb(hitCb);
+		this.playAlone(this.Look?.ani_attack);
+		this.mBodyAni?.node.once("clip-finished", this.PlayAni_Idle, this);
+	}
+
+	/** Calls when the body has gone up in smoke. */
+	PlayAni_Die(dieCb: (() => void) | null): void {
+		const { mDie, mBodyAni } = this;
+		if (mBodyAni) {
+			mBodyAni.node.active = false;
+			mBodyAni.stop();
+		}
+		engine.platform.console.log("角色死亡");
+		if (!mDie) {
+			dieCb?.();
+			return;
+		}
+		engine.platform.console.log("播放死亡动画");
+		mDie.node.targetOff(this);
+		mDie.stop();
+		mDie.node.active = true;
+		mDie.play();
+		if (dieCb) mDie.node.once("clip-finished", dieCb, this);
+	}
+
+	// ---- health
+
+	ShowHp(progress: number): void {
+		this.Hp.fill = progress;
+		this.Hp.node.active = true;
+	}
+
+	RefreshHp(progress: number): void {
+		this.mHpTween?.stop();
+		this.mHpTween = tween(this.Hp).to(0.2, { fill: progress });
+		this.mHpTween.start();
+	}
+
+	HideHp(): void {
+		this.mHpTween?.stop();
+		this.Hp.node.active = false;
+	}
+
+	private async takeBody(tid: number): Promise<void> {
+		this.mTid = tid;
+		this.InitRoleInfo();
+		this.mCurAnimation = this.Look?.ani_idle ?? "";
+		await this.InitAnimation();
+	}
+
+	private async createDie(): Promise<Animation | null> {
+		const prefab = await BFW.LoadMgr.ResourceBundle.AsyncLoadAsset(EnumPrefabUrl.eDieEffect, Prefab);
+		const node = prefab?.instantiate();
+		node?.setParent(this.node);
+		return node?.getComponent(Animation) ?? null;
+	}
+
+	/** A movement that was broken off has no say in what comes next. */
+	private playAlone(name: string | undefined, pace = 1): void {
+		this.mBodyAni?.node.targetOff(this);
+		if (name) this.PlayAni(name, pace);
+	}
+
+	private place(x: number, y: number, dir = INIT_DIR): void {
+		const { node, mPartNodeInfoMap } = this;
+		for (const part of mPartNodeInfoMap.values()) part.MoveBy(x - node.x, y - node.y);
+		node.setPosition(x, y);
+		this.face(dir);
+	}
+
+	/** The body is drawn looking to the left; to the right it is mirrored. */
+	private face(dir: Readonly<Point>): void {
+		if (!this.mBodyAni) return;
+
+		const side = Util_Direction.GetDirection_Horizontal2(INIT_DIR, dir, this.mDir);
+		const scaleX = side === EnumDirection.eDirection_Left ? -1 : 1;
+		const body = this.mBodyAni.node;
+		if (body.scaleX === scaleX) return;
+
+		body.setScale(scaleX, 1);
+		this.mDir.x = dir.x;
+		this.mDir.y = dir.y;
+	}
+}

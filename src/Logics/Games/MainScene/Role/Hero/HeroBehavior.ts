@@ -1,0 +1,114 @@
+import { EnumConfig, THero, type THeroRow, THeroTargetEvent, TRoleScale } from "@/Datas/TableConfig";
+import type { Sprite } from "@/Engine/Pictures/Sprite";
+import { stored } from "@/Engine/Prefab/stored";
+import { engine } from "@/Engine/Running";
+import type { Node } from "@/Engine/Scene/Node";
+import type { Label } from "@/Engine/Text/Label";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { RoleBehavior, type RoleLook } from "../Base/RoleBehavior";
+
+/** A hero to look at, with the bubble over his head and the seconds that he waits. */
+export class HeroBehavior extends RoleBehavior {
+	@stored Bubble!: Node;
+	@stored Sprite_Target!: Sprite;
+	/** Crosses out a wish that was not fulfilled. */
+	@stored Sprite_NotEnough!: Sprite;
+	@stored CD!: Node;
+	@stored Label_CDTime!: Label;
+	/** The bubble and the seconds lie below this, the health below the other. */
+	@stored BubbleMove!: Node;
+	@stored HpMove!: Node;
+
+	private tHero: THeroRow | undefined;
+	private mCdTime = 0;
+
+	protected override get Look(): RoleLook | undefined {
+		return this.tHero && { ...this.tHero, prefab: this.tHero.hero_prefab };
+	}
+
+	override InitRoleInfo(): void {
+		this.tHero = THero.getConfig(this.mTid);
+		if (!this.tHero) engine.platform.console.error(`找不到英雄Tid:<${this.mTid}>的表数据`);
+	}
+
+	override InitScale(whereSpawn: number): void {
+		const row = TRoleScale.getConfig(whereSpawn);
+		if (!row) return;
+
+		this.node.setScale(row.scale);
+		this.Body.setScale(row.role_scale);
+		for (const node of [this.Bubble, this.CD]) {
+			node.setScale(row.bubble_scale);
+			node.y = row.bubble_pos;
+		}
+	}
+
+	override Update(dt: number): void {
+		if (this.mCdTime <= 0) return;
+
+		this.mCdTime -= dt;
+		this.Label_CDTime.text = String(Math.max(0, Math.round(this.mCdTime)));
+	}
+
+	override Dispose(): void {
+		this.HideBubble();
+		this.HideCD();
+		super.Dispose();
+	}
+
+	// ---- the bubble
+
+	ShowItemBubble(item: number, notEnough = false): void {
+		this.ShowBubble(iconOfWish(item), notEnough);
+	}
+
+	ShowMonsterBubble(monsterType: number, notEnough = false): void {
+		this.ShowBubble(iconOfWish(monsterType), notEnough);
+	}
+
+	/** A wish that he has only just got. */
+	ShowTriggerEventBubble(eventId: number): void {
+		this.ShowBubble(THeroTargetEvent.getConfig(eventId)?.extra_icon ?? "");
+	}
+
+	ShowHappyBubble(): void {
+		this.ShowBubble(CommonHelper.GetTableConfig(EnumConfig.emoji_happy));
+	}
+
+	ShowAngerBubble(): void {
+		this.ShowBubble(CommonHelper.GetTableConfig(EnumConfig.hero_wait_in_building_emoji));
+	}
+
+	ShowBubble(iconPath: string, notEnough = false): void {
+		this.Bubble.active = true;
+		this.Sprite_NotEnough.node.active = notEnough;
+		this.Sprite_Target.picture = null; // not the last wish while the new one loads
+		CommonHelper.SetSpriteFrame(this.Sprite_Target, iconPath);
+	}
+
+	HideBubble(): void {
+		this.Bubble.active = false;
+	}
+
+	get IsShowBubble(): boolean {
+		return this.Bubble.active;
+	}
+
+	// ---- the seconds
+
+	ShowCD(seconds: number): void {
+		this.mCdTime = seconds;
+		this.CD.active = true;
+	}
+
+	HideCD(): void {
+		this.mCdTime = 0;
+		this.CD.active = false;
+	}
+}
+
+/** Goods, spoils and monster types have no number in common. */
+function iconOfWish(wished: number): string {
+	const [row] = THeroTargetEvent.Select(({ event_type_args }) => event_type_args === wished);
+	return row?.icon ?? "";
+}

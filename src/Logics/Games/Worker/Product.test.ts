@@ -1,0 +1,63 @@
+import { describe, expect, test, vi } from "vitest";
+import { EnumWorkerSkillType } from "@/Datas/TableConfig";
+import { newTown } from "../../../../tests/newTown";
+import type { BaseWorkerItem } from "./BaseWorkerItem";
+
+const { eItemPrice, eCreateSpeed, eBuySpeed, eItemCount, eGoldUp } = EnumWorkerSkillType;
+/** One makes wine for 20 gold, five in ten seconds, each bought in three. The other catches monsters. */
+const [WINE_MAKER, CATCHER] = [1, 129];
+
+/** What somebody makes who isn't hired, with bonuses in per cent. */
+async function productOf(id: number, bonuses: Partial<Record<EnumWorkerSkillType, number>> = {}) {
+	const { workers, skills } = await newTown();
+	for (const [type, value] of Object.entries(bonuses)) skills.workSkill.global.Add(Number(type), value);
+	const worker = workers.ownWorkers[id] ?? workers.unLockWorkerInfo[id];
+	return worker.Product as BaseWorkerItem;
+}
+
+/** Everything is rounded down, and no time is shorter than a second. */
+test.each([
+	{ bonuses: {}, factor: 1, made: { Price: 20, Cd: 10, BuyTime: 3, Count: 5 } },
+	{ bonuses: { [eItemPrice]: 25 }, factor: 1.5, made: { Price: 37 } },
+	{
+		bonuses: { [eCreateSpeed]: 20, [eBuySpeed]: 5, [eItemCount]: 2 },
+		factor: 1,
+		made: { Cd: 8, BuyTime: 2, Count: 7 },
+	},
+	{ bonuses: { [eCreateSpeed]: 2000, [eBuySpeed]: 300 }, factor: 1, made: { Cd: 1, BuyTime: 1 } },
+])("goods with $bonuses at factor $factor", async ({ bonuses, factor, made }) => {
+	const wine = await productOf(WINE_MAKER, bonuses);
+	wine.Price = factor;
+	expect(wine).toMatchObject(made);
+});
+
+describe("monsters", () => {
+	test("are caught in fractions of a second, and aren't sold", async () => {
+		const monster = await productOf(CATCHER, { [eCreateSpeed]: 60, [eGoldUp]: 50 });
+		const { catch_time, reward } = monster.config as unknown as { catch_time: number; reward: [number, number][] };
+		monster.Price = 2;
+		expect(monster).toMatchObject({ Cd: catch_time / 1.6, Gold: reward[0][1] * 3, Price: 0, Count: 2 });
+	});
+
+	test("come at once while the guide waits for one", async () => {
+		const monster = await productOf(CATCHER);
+		const { Managers } = await import("@/Logics/Managers/Managers");
+		vi.spyOn(Managers.GuideMgr, "CurMainGuideId", "get").mockReturnValue(510000);
+		expect(monster.Cd).toBe(1);
+	});
+});
+
+test("skills of the building lift the product's level, at most to the last", async () => {
+	const { workers, skills } = await newTown();
+	const [skill] = workers.ownWorkers[WINE_MAKER].skills;
+	const made = (level: number, bonus: number) => {
+		skills.buildSkills.global.Clear();
+		skills.buildSkills.global.Add(EnumWorkerSkillType.eItem, bonus);
+		skill.UpdateSkill([level, 0]);
+		return skill.item?.Price;
+	};
+	// Each level adds 15 %.
+	expect([made(1, 0), made(1, 2), made(3, 0)]).toEqual([20, 26, 26]);
+	expect(made(98, 5)).toBe(made(100, 0));
+	expect(skill.getDes(2)).toBe("拿手好货：米酒\n售价提高15%");
+});

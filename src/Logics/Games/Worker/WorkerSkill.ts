@@ -1,0 +1,160 @@
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
+import type { Amount, EnumBuild, TBuildingItemRow, TMonsterRow, TWorkerSkillRow } from "@/Datas/TableConfig";
+import {
+	EnumSystem,
+	EnumWorkerSkillType,
+	TBuildingItem,
+	TItem,
+	TMonster,
+	TQuality,
+	TWorkerSkill,
+	TWorkerSkillLevel,
+	type TWorkerSkillLevelRow,
+} from "@/Datas/TableConfig";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { Level } from "@/Logics/Commons/Level";
+import { M_Global } from "@/Logics/MVCS/Model/M_Global";
+import { M_Skill } from "@/Logics/MVCS/Model/M_Skill";
+import type { BaseWorkerItem } from "./BaseWorkerItem";
+import { WorkerMonsterItem } from "./WorkerMonsterItem";
+import { WorkerNormalItem } from "./WorkerNormalItem";
+
+/** `range_id` of a skill that counts only where its worker works. */
+const OWN_BUILDING = 2;
+
+/** The level and experience of a skill. */
+export class WorkSKillLevel extends Level {}
+
+/** Whose skill it is. */
+export interface SkillOwner {
+	/** The worker's fragment, which levels are paid with. */
+	pointId: number;
+	/** The building that the worker is made for. */
+	buildId: EnumBuild;
+	quality: number;
+}
+
+/** One skill of one worker. The first skill of most workers makes something: its level makes the price. */
+export class WorkerSkill implements SkillOwner {
+	readonly config: TWorkerSkillRow;
+	/** The row of the skill's level; of level 1 as long as the worker isn't hired. */
+	lvConfig: TWorkerSkillLevelRow;
+	readonly pointId: number;
+	readonly buildId: EnumBuild;
+	readonly quality: number;
+	/** What it makes, if it makes something. */
+	readonly item: BaseWorkerItem | null;
+	/** Only of a hired worker. */
+	lv: WorkSKillLevel | null = null;
+
+	constructor(skillId: number, level: readonly [lv: number, exp: number] | undefined, owner: SkillOwner) {
+		this.config = TWorkerSkill.getConfig(skillId) as TWorkerSkillRow;
+		this.lvConfig = rowOfLevel(1);
+		this.pointId = owner.pointId;
+		this.buildId = owner.buildId;
+		this.quality = owner.quality;
+		this.item = this.InitItem(owner.buildId);
+		this.UpdateSkill(level);
+	}
+
+	get Item(): BaseWorkerItem | null {
+		return this.item;
+	}
+
+	get Icon(): string {
+		return this.config.icon;
+	}
+
+	get PointIcon(): string {
+		return TItem.getConfig(this.pointId)?.icon ?? "";
+	}
+
+	get PointCount(): number {
+		return Get(M_Global).GetItemCount(this.pointId);
+	}
+
+	/** The price of the next level. */
+	get needGold(): Amount {
+		return this.lvConfig.lvup_cost[this.quality - 1];
+	}
+
+	get needPoint(): number {
+		return this.lvConfig.need_exp;
+	}
+
+	get CanLevleUp(): boolean {
+		const hasNext = this.lvConfig.id < TWorkerSkillLevel.count;
+		return hasNext && CommonHelper.SystemISLock(EnumSystem.eWorker) && CommonHelper.CheckIsEnoughItem(...this.needGold);
+	}
+
+	get QualityImg(): string {
+		return TQuality.getConfig(this.config.quality)?.icon ?? "";
+	}
+
+	/** It counts only where the worker works, not for the whole town. */
+	get isOwn(): boolean {
+		return this.config.range_id === OWN_BUILDING;
+	}
+
+	get LvStr(): string {
+		return this.lv?.LvStr ?? "";
+	}
+
+	get NextLvStr(): string {
+		return `Lv.${(this.lv?.lv ?? 1) + 1}`;
+	}
+
+	/** In per cent; for counts the number itself. */
+	get skillVal(): number {
+		return this.valueIn(this.lvConfig);
+	}
+
+	get skillType(): EnumWorkerSkillType {
+		return this.config.type;
+	}
+
+	InitItem(buildId: EnumBuild): BaseWorkerItem | null {
+		const { type, args1 } = this.config;
+		if (type === EnumWorkerSkillType.eItem) {
+			return new WorkerNormalItem(TBuildingItem.getConfig(args1) as TBuildingItemRow, buildId);
+		}
+		if (type === EnumWorkerSkillType.eMonster) {
+			return new WorkerMonsterItem(TMonster.getConfig(args1) as TMonsterRow, buildId);
+		}
+		return null;
+	}
+
+	UpdateSkill(level: readonly [lv: number, exp: number] | undefined): void {
+		if (!level) return;
+
+		this.lv ??= new WorkSKillLevel(0);
+		[this.lv.lv, this.lv.exp] = level;
+		this.lvConfig = rowOfLevel(this.lv.lv);
+		this.lv.needUpgradeExp = this.lvConfig.need_exp;
+		this.UpdateItem();
+	}
+
+	/** Skills of the building make its products as good as some levels more. */
+	UpdateItem(): void {
+		if (!this.lv || !this.item) return;
+
+		const level = this.lv.lv + Get(M_Skill).GetBuildSkillItemLv(this.buildId);
+		this.item.Price = 1 + this.valueIn(rowOfLevel(level)) / 100;
+		this.item.lv.lv = level;
+	}
+
+	/** What the skill does, at its own level or at another. */
+	getDes(level?: number): string {
+		const value = level === undefined ? this.skillVal : this.valueIn(rowOfLevel(level));
+		return this.config.desc.replace("\\n", "\n").replace("%s", String(value));
+	}
+
+	private valueIn(row: TWorkerSkillLevelRow): number {
+		return row[`price_coe_${this.config.args2}`] || 0;
+	}
+}
+
+/** Bonus levels can lead past the table's end; the last row then holds. */
+function rowOfLevel(level: number): TWorkerSkillLevelRow {
+	return TWorkerSkillLevel.getConfig(Math.min(level, TWorkerSkillLevel.count)) as TWorkerSkillLevelRow;
+}

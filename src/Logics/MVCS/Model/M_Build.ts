@@ -1,0 +1,138 @@
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { Get, M } from "@/Core/MVVM/MVCS/MVCS";
+import {
+	EnumBuild,
+	EnumConfig,
+	EnumHttpUrl,
+	EnumReport,
+	EnumTaskType,
+	TBuilding,
+	type TBuildingRow,
+} from "@/Datas/TableConfig";
+import { engine } from "@/Engine/Running";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
+import { EnumItemType } from "@/Logics/Defines/EnumItemType";
+import { Managers } from "@/Logics/Managers/Managers";
+import { NetData } from "@/Logics/Managers/NetManager/NetData";
+import type { BuildStruct } from "@/Logics/Managers/NetManager/NetReqResDataBuildStucture";
+import { ReportParms_LockStore } from "@/Logics/Managers/ReportManager/ReportParms";
+import { C_Global } from "@/Logics/MVCS/Control/C_Global";
+import { Util_Time } from "@/Utils/Util_Time";
+import { M_BuildCave } from "./M_BuildCave";
+import { M_BuildStore } from "./M_BuildStore";
+import { M_Global } from "./M_Global";
+import { M_Task } from "./M_Task";
+import { M_Worker } from "./M_Worker";
+
+/** Who works in the first cave from the day on which it opens. */
+const FIRST_CAVE_WORKER = 129;
+
+/** Buys buildings: the player pays, the construction takes its time, then the building is the player's. */
+export class M_Build extends M {
+	/** When the next construction ends. */
+	private mNextTimeStamp: number | null = null;
+	private mTime = 0;
+	/** Open already, but the rest of the game hasn't heard of it. */
+	private mOpened: number[] = [];
+
+	override async OnInitData(): Promise<void> {
+		await this.CheckNeedUnlock();
+		this.StartCountDown();
+	}
+
+	/** Runs only when all models are there: the news of a building must not come before its tasks. */
+	OnUpdate(): void {
+		for (const buildTid of this.mOpened.splice(0)) this.announce(buildTid);
+	}
+
+	async StartUnlockBuild(buildTid: number): Promise<void> {
+		const { unlock_level, unlock_cost } = TBuilding.getConfig(buildTid) as TBuildingRow;
+		if (unlock_level > Get(M_Global).Lv.lv) return;
+		if (!CommonHelper.CheckIsEnoughItem(EnumItemType.eGold, unlock_cost[1])) {
+			CommonHelper.ShowNotEnoughItemTip(EnumItemType.eGold);
+			return;
+		}
+		if (CommonHelper.IsUnlockBuilding(buildTid)) return;
+
+		await Managers.NetMgr.Request(EnumHttpUrl.eBuildStartUnlock, { buildTid });
+		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildLockStateChange, buildTid);
+		this.CheckNeedUnlock();
+	}
+
+	/** At once, whatever there is still to build. */
+	async UnlockBuild(buildTid: number): Promise<true> {
+		await Managers.NetMgr.Request(EnumHttpUrl.eBuildUnlock, { buildTid });
+		await this.announce(buildTid);
+		return true;
+	}
+
+	/** Opens the buildings whose construction is over, and notes when the next one ends. */
+	async CheckNeedUnlock(): Promise<void> {
+		let next: number | null = null;
+		for (const { buildTids, unlocks, timeStamp } of Object.values(NetData.StorageData.build.builds)) {
+			if (unlocks || !timeStamp || buildTids === null) continue;
+
+			if (timeStamp < NetData.TimeStamp) {
+				await Managers.NetMgr.Request(EnumHttpUrl.eBuildUnlock, { buildTid: buildTids });
+				this.mOpened.push(buildTids);
+			} else {
+				next = Math.min(next ?? timeStamp, timeStamp);
+			}
+		}
+		this.mNextTimeStamp = next;
+	}
+
+	StartCountDown(): void {
+		this.ClearTime();
+		this.mTime = engine.timers.setInterval(() => {
+			if (this.mNextTimeStamp !== null && this.mNextTimeStamp <= NetData.TimeStamp) this.CheckNeedUnlock();
+		}, 1000);
+	}
+
+	ClearTime(): void {
+		engine.timers.clear(this.mTime);
+	}
+
+	IsUnlocking(buildTid: number): boolean {
+		return endOf(buildTid) > NetData.TimeStamp;
+	}
+
+	/** "01:02:05" */
+	GetUnlockingTime(buildTid: number): string {
+		return Util_Time.TimeStampToFormatTimeStr_Hour(NetData.TimeStamp, endOf(buildTid));
+	}
+
+	ReportUnlockBuild(buildTid: number): void {
+		Managers.SDKReportMgr.ReportUnlockBuild(buildTid);
+	}
+
+	/** Two buildings open with somebody at work. */
+	async GuideSpecialDeal(buildTid: number): Promise<void> {
+		if (buildTid === EnumBuild.eJiuGuan) {
+			const worker = CommonHelper.GetTableConfig(EnumConfig.unlock_jiuguan_set_staff_id);
+			await Get(M_Worker).WorkerWork(buildTid, worker);
+			await Get(M_BuildStore).AddStaff(buildTid, 0, worker);
+		} else if (buildTid === EnumBuild.ePanLongDao) {
+			await Get(M_Worker).WorkerWork(buildTid, FIRST_CAVE_WORKER);
+			await Get(M_BuildCave).AddStaff(buildTid, 0, FIRST_CAVE_WORKER);
+		}
+	}
+
+	/** All that follows when a building opens. */
+	private async announce(buildTid: number): Promise<void> {
+		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildLockStateChange, buildTid);
+		Get(C_Global).UpdateMoney();
+		Get(M_Task).UpdateTaskValue(1, EnumTaskType.eUnlockBuild, buildTid);
+		await this.GuideSpecialDeal(buildTid);
+		Managers.ReportMgr.Report(EnumReport.es收购商店, new ReportParms_LockStore(buildTid));
+		Get(M_BuildStore).UnlockStore(buildTid);
+		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildStoreFinish, buildTid);
+		this.ReportUnlockBuild(buildTid);
+	}
+}
+
+function endOf(buildTid: number): number {
+	const build: BuildStruct | undefined = NetData.StorageData.build.builds[buildTid];
+	return build?.timeStamp ?? 0;
+}

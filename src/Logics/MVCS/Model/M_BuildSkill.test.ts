@@ -1,0 +1,50 @@
+import { expect, test } from "vitest";
+import { newTown } from "../../../../tests/newTown";
+
+const [TAVERN, ALCHEMIST, CAVE] = [1, 2, 12];
+const GOLD = 2;
+/** One place that orders by itself. */
+const AUTO = 51;
+
+const withTavern = (gold: number, level = 1, skills: (number | null)[] = []) => ({
+	global: { itemDict: { [GOLD]: gold } },
+	build: { builds: { [TAVERN]: { unlocks: true } } },
+	buildStore: { stores: { [TAVERN]: { level } } },
+	buildSkill: { [TAVERN]: skills },
+});
+
+test("a skill costs gold, which is experience for the building, and counts at once", async () => {
+	const town = await newTown({ save: withTavern(300) });
+	const { buildSkills, skills, save } = town;
+	const [slot] = buildSkills.GetSkillInfo(TAVERN);
+	expect([slot.GetIsLock(), slot.CanActive(), slot.isActive]).toEqual([true, true, false]);
+
+	expect((await buildSkills.ActiveSkill(TAVERN, 0)).IsSuccess).toBe(true);
+	expect([save.global.itemDict[GOLD], slot.isActive, skills.GetAutoCount(TAVERN)]).toEqual([0, true, 1]);
+	expect(save.buildStore.stores[TAVERN].exp).toBe(300);
+	expect(buildSkills.GetSkillInfoStr(TAVERN)).toBe("1/20");
+
+	expect(await buildSkills.ActiveSkill(TAVERN, 0)).toEqual({ IsSuccess: false, error: "激活失败" });
+	expect(save.buildStore.stores[TAVERN].exp).toBe(300);
+});
+
+test("a skill for the whole town counts everywhere, and once however often others are bought", async () => {
+	const town = await newTown({ save: withTavern(800, 2, [AUTO]) });
+	const { TBuildingSkill } = await import("@/Datas/TableConfig");
+	Object.assign(TBuildingSkill.getConfig(AUTO) ?? {}, { range_id: 1 });
+	town.buildSkills.UpdateBuildSkill();
+	await town.buildSkills.ActiveSkill(TAVERN, 1);
+	expect([TAVERN, ALCHEMIST, CAVE].map((id) => town.skills.GetAutoCount(id))).toEqual([2, 2, 2]);
+});
+
+test.each([
+	{ why: "the player can pay", gold: 300, skills: [], isNext: true, points: 1 },
+	{ why: "the gold is short", gold: 299, skills: [], isNext: true, points: 0 },
+	{ why: "the next one needs a higher level", gold: 9999, skills: [AUTO], isNext: false, points: 0 },
+])("the red point when $why", async ({ gold, skills, isNext, points }) => {
+	const town = await newTown({ save: withTavern(gold, 1, skills) });
+	const { RedPointManager } = await import("@/Logics/Managers/RedPointManager/RedPointManager");
+	expect(town.buildSkills.UpdateSkillRed(TAVERN)).toBe(isNext);
+	expect(RedPointManager.GetRedPointValue("BuildRed.1.Skill")).toBe(points);
+	expect(town.buildSkills.UpdateSkillRed(ALCHEMIST)).toBe(false);
+});

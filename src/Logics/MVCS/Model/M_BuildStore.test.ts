@@ -1,0 +1,143 @@
+import { describe, expect, test } from "vitest";
+import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
+import { newTown } from "../../../../tests/newTown";
+import type { SavePart } from "../../../../tests/Town";
+
+const TAVERN = 1;
+const [WINE, BEER, WINE_PRODUCT] = [101, 102, 111];
+/** Works for nothing, like the one who makes the wine. */
+const BEER_BREWER = 2;
+const [GOLD, FAME] = [2, 5];
+const { eBuildStoreHeroExitBuilding: EXIT, eBuildStoreHeroEvictBuilding: EVICT } = EnumGlobalEvent;
+
+/** An open tavern with its first worker. He needs ten seconds for a batch of wine. */
+async function openTavern(save: SavePart = {}) {
+	const town = await newTown({ save });
+	await town.buildings.UnlockBuild(TAVERN);
+	const { stores } = town;
+	return {
+		town,
+		stores,
+		live: stores.GetStore(TAVERN),
+		saved: town.save.buildStore.stores[TAVERN],
+		purse: town.save.global.itemDict,
+		order: (isAuto = false) => stores.AddCargo(TAVERN, 0, isAuto),
+		/** For one unit. */
+		seat: (uid: number, goods = WINE) => stores.HeroEnter(TAVERN, 1, goods, 1, uid),
+		wait: (seconds: number) => town.run(seconds, 0.1),
+	};
+}
+
+describe("goods", () => {
+	test("are made one batch after the other, as long as there is room", async () => {
+		const { order, live, saved } = await openTavern();
+		expect([await order(), await order(), await order()]).toEqual([true, true, false]);
+		const [first, second] = live.cargos[0].map(({ finishTimeStamp }) => finishTimeStamp);
+		expect(second - first).toBe(10_000);
+		expect(saved).toMatchObject({ cargoCounts: [[5, 5]], cargoTimeStamps: [[first, second]] });
+	});
+
+	test("order themselves again in as many places as a skill allows", async () => {
+		const { stores, order, saved, live } = await openTavern({ buildSkill: { [TAVERN]: [51] } });
+		await order();
+		await order();
+		const toggle = (place: number, isAuto: boolean) => stores.ChangeAutoSign(TAVERN, 0, place, isAuto);
+		expect([await toggle(0, false), await toggle(1, false), live.autoCount]).toEqual([true, false, 1]);
+		await stores.DelCargo(TAVERN, 0, 0);
+		expect([saved.cargoCounts, saved.isAutos]).toEqual([[[5, 5]], [[false, true]]]);
+		expect([await toggle(1, true), live.autoCount]).toEqual([true, 0]);
+	});
+
+	test("get more room for gold, which makes the store and the player better known", async () => {
+		const { stores, saved, live, purse } = await openTavern();
+		expect([await stores.UnlockCargo(TAVERN, 0), saved.cargoCounts[0].length]).toEqual([true, 3]);
+		expect([purse[GOLD], purse[FAME], saved.exp, live.lvInfo.exp]).toEqual([100, 100, 100, 100]);
+		expect([await stores.UnlockCargo(TAVERN, 0), purse[GOLD]]).toEqual([false, 100]);
+	});
+});
+
+describe("customers", () => {
+	test("come in if somebody makes what they want and has a free seat", async () => {
+		const { seat, saved } = await openTavern();
+		expect([await seat(7, BEER), await seat(7), await seat(8), await seat(9)]).toEqual([false, true, true, false]);
+		expect(saved.heroUuids).toEqual([[7, 8]]);
+	});
+
+	test("leave one by one, also when there is nothing to buy", async () => {
+		const { town, seat, wait, purse } = await openTavern();
+		const heard = town.hear(EXIT);
+		await seat(7);
+		await seat(8);
+		await wait(3.3);
+		expect(heard).toEqual([[EXIT, 7, TAVERN, WINE_PRODUCT]]);
+		// Half a second to leave, 1.3 to move up, 3.2 to make up his mind.
+		await wait(4.7);
+		expect(heard).toHaveLength(1);
+		await wait(0.3);
+		expect(heard).toHaveLength(2);
+		expect(purse[GOLD]).toBe(200);
+	});
+
+	test("wait for what gets ready at the last moment", async () => {
+		const { order, seat, wait, purse } = await openTavern();
+		await order();
+		await wait(7.5);
+		await seat(7);
+		await wait(4.9);
+		expect(purse[GOLD]).toBe(200);
+		await wait(0.4);
+		expect(purse[GOLD]).toBe(220);
+	});
+
+	/** The goods are flying: he has made up his mind, but not paid yet. */
+	test.each([
+		{
+			why: "the next batch will do if the first is taken away",
+			batches: 2,
+			change: "goods",
+			gold: 220,
+			left: [4, null],
+		},
+		{ why: "they leave if the goods are gone", batches: 1, change: "goods", gold: 200, left: [null, null] },
+		{ why: "they are sent out with the worker", batches: 1, change: "staff", gold: 200, left: [null, null] },
+	])("$why", async ({ batches, change, gold, left }) => {
+		const { town, stores, order, seat, wait, saved, purse } = await openTavern();
+		for (let i = 0; i < batches; i++) await order();
+		await wait(10.1 * batches);
+		await seat(7);
+		const heard = town.hear(EXIT, EVICT);
+		await wait(3.5);
+		if (change === "goods") await stores.DelCargo(TAVERN, 0, 0);
+		else await stores.ReplaceStaff(TAVERN, 0, BEER_BREWER);
+		await wait(3);
+		expect([purse[GOLD], saved.cargoCounts, saved.heroUuids]).toEqual([gold, [left], [[null, null]]]);
+		expect(heard).toEqual([change === "goods" ? [EXIT, 7, TAVERN, WINE_PRODUCT] : [EVICT, [7], TAVERN]]);
+	});
+});
+
+test("the guide's finger finds the cheapest thing to unlock", async () => {
+	const { stores, live } = await openTavern();
+	stores.SetBuildId(TAVERN);
+	const pointed = () =>
+		[...live.cargos.flat(), ...live.heros.flat(), ...live.staffs].filter((slot) => slot.isShowGuide);
+	stores.FindMinConsumeUnlock(true);
+	expect(pointed()).toEqual([live.cargos[0][2]]);
+	stores.FindLockHeroMinConsume(true);
+	stores.FindEmptyStaff(true);
+	expect(pointed()).toEqual([live.cargos[0][2], live.heros[0][2], live.staffs[1]]);
+	stores.FindMinConsumeUnlock(false);
+	expect(pointed()).toEqual([]);
+});
+
+test.each([
+	{ why: "a locked store", level: 3, isOpen: false, points: 0 },
+	{ why: "a worker's place that can be paid for", level: 3, isOpen: true, points: 1 },
+	{ why: "a worker's place that needs a higher level", level: 2, isOpen: true, points: 0 },
+])("the red point: $why", async ({ level, isOpen, points }) => {
+	const tavern = { level, staffs: [1] };
+	const save = { workersInfo: { workers: { 1: {} } }, buildStore: { stores: { [TAVERN]: tavern } } };
+	const { stores } = await newTown({ save: { ...save, build: { builds: { [TAVERN]: { unlocks: isOpen } } } } });
+	const { RedPointManager } = await import("@/Logics/Managers/RedPointManager/RedPointManager");
+	stores.UpdateRedPoint(TAVERN);
+	expect(RedPointManager.GetRedPointValue("BuildRed.1")).toBe(points);
+});

@@ -1,0 +1,384 @@
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
+import { EnumHttpUrl, EnumReport, EnumTaskType } from "@/Datas/TableConfig";
+import { engine } from "@/Engine/Running";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
+import { EnumRedPointKey } from "@/Logics/Defines/EnumRedPointKey";
+import { EnumStoreCargoSlotState } from "@/Logics/Defines/EnumStoreCargoSlotState";
+import { EnumStoreStaffSlotState } from "@/Logics/Defines/EnumStoreStaffSlotState";
+import { BuildStore } from "@/Logics/Games/Build/BuildStore";
+import type { StoreHeroSlot } from "@/Logics/Games/Build/StoreHeroSlot";
+import { Managers } from "@/Logics/Managers/Managers";
+import { NetData } from "@/Logics/Managers/NetManager/NetData";
+import { RedPointManager } from "@/Logics/Managers/RedPointManager/RedPointManager";
+import {
+	ReportParms_StoreLock_hero,
+	ReportParms_StoreLock_Prop,
+	ReportParms_StoreLock_Worker,
+} from "@/Logics/Managers/ReportManager/ReportParms";
+import { Util_Game } from "@/Utils/Util_Game";
+import { M_Skill } from "./M_Skill";
+import { M_Task } from "./M_Task";
+import { StoreGuide } from "./StoreGuide";
+
+/** Seconds that the goods fly to a customer; when they are shown early, part of it is over when he pays. */
+const SALE_S = 2;
+const SHOWN_SALE_S = 1;
+/** Seconds that a customer needs to leave the seat. */
+const LEAVE_S = 0.5;
+
+/**
+ * The stores, bought or not. Whatever happens in one is checked here, told to the server, and then done in the live store.
+ * `staffIndex` is always a staff seat; goods places and customer seats count within it.
+ */
+export class M_BuildStore extends StoreGuide {
+	override async OnInitData(): Promise<void> {
+		await Managers.NetMgr.Request(EnumHttpUrl.eStoreGetInitData);
+		for (const [key, data] of Object.entries(NetData.StorageData.buildStore.stores)) {
+			const id = Number(key);
+			const store = new BuildStore();
+			store.InitStore(id, data.level, data.exp);
+			store.InitStaff(data.staffs);
+			store.InitHero(data.staffs, data.heros, data.heroTargetIds, data.heroTargetCounts, data.heroUuids);
+			store.InitCargo(data.staffs, data.cargoCounts, data.cargoTimeStamps, data.isAutos);
+			store.FindAndBuyAllSlot();
+			this.mStoreMap.set(id, store);
+			store.StoreLackCargo();
+		}
+	}
+
+	/** In every store batches become ready and customers make up their minds. */
+	OnUpdate(dt: number): void {
+		for (const store of this.mStoreMap.values()) store.OnUpdate(dt);
+	}
+
+	/** The building is open now; other buildings than stores are ignored. */
+	UnlockStore(buildingId: number): void {
+		this.mStoreMap.get(buildingId)?.StoreLackCargo();
+	}
+
+	/** Puts the first worker on an open seat. */
+	async AddStaff(storeId: number, staffIndex: number, workerId: number): Promise<boolean> {
+		if (!this.GetStore(storeId).CanAddStaff(staffIndex)) return false;
+
+		await Managers.NetMgr.Request(EnumHttpUrl.eStoreAddStaff, { storeId, index: staffIndex, id: workerId });
+		this.changeStaff(storeId, staffIndex, workerId);
+		this.UpdateRedPoint(storeId);
+		Get(M_Task).UpdateTaskValue(1, EnumTaskType.eAddStaffToSlot, storeId);
+		return true;
+	}
+
+	async ReplaceStaff(storeId: number, staffIndex: number, workerId: number): Promise<true> {
+		await Managers.NetMgr.Request(EnumHttpUrl.eStoreReplaceStaff, { storeId, index: staffIndex, id: workerId });
+		this.changeStaff(storeId, staffIndex, workerId);
+		return true;
+	}
+
+	/** Whoever calls has checked the price. */
+	async UnlockStaff(storeId: number, staffIndex: number): Promise<boolean> {
+		const store = this.GetStore(storeId);
+		if (store.IsStaffAllUnlock()) {
+			engine.platform.console.error("职员栏位已经全部都解锁，无法再解锁，错误，检查代码");
+			return false;
+		}
+		await Managers.NetMgr.Request(EnumHttpUrl.eStoreUnlockStaff, { storeId });
+		store.UnlockStaff(staffIndex);
+		Managers.ReportMgr.Report(EnumReport.es商店职员位解锁, new ReportParms_StoreLock_Worker(storeId, staffIndex));
+		return true;
+	}
+
+	/** Orders a batch, if a place is free. */
+	async AddCargo(storeId: number, staffIndex: number, isAuto: boolean): Promise<boolean> {
+		const store = this.GetStore(storeId);
+		const index = store.FindCargoSlotIndex(staffIndex);
+		if (index === null) return false;
+
+		const { leftCount: count, finishTimeStamp: timeStamp } = store.AddCargo(staffIndex, index, isAuto);
+		await Managers.NetMgr.Request(EnumHttpUrl.eStoreAddCargo, { storeId, staffIndex, index, count, timeStamp, isAuto });
+		return true;
+	}
+
+	/** A seat makes one batch after the other. */
+	CalcCargoTimeStampStart(storeId: number, staffIndex: number, index: number): number {
+		return index === 0 ? NetData.TimeStamp : this.GetStore(storeId).CalcCargoTimeStampStart(staffIndex, index);
+	}
+
+	async DelCargo(storeId: number, staffIndex: number, index: number): Promise<true> {
+		const store = this.GetStore(storeId);
+		const product_time = store.cargos[staffIndex][index].productTime * 1000;
+		await Managers.NetMgr.Request(EnumHttpUrl.eStoreDelCargo, { storeId, staffIndex, index, product_time });
+		store.DelCargo(staffIndex, index);
+		this.UpdateStoreCargo(storeId, staffIndex);
+		store.StaffSlotLackCargoAndEmit(staffIndex);
+		return true;
+	}
+
+	/** The batch is ready. */
+	async ProductCargoEnd(storeId: number, staffIndex: number, index: number): Promise<void> {
+		const store = this.GetStore(storeId);
+		const count = store.cargos[staffIndex][index].leftCount;
+		await Managers.NetMgr.Request(EnumHttpUrl.eStoreProductCargo, { storeId, staffIndex, index, count });
+		store.ProductCargoEnd(staffIndex);
+		this.UpdateStoreCargo(storeId, staffIndex);
+	}
+
+	/** Offers an ad when gold is short. */
+	async UnlockCargo(storeId: number, staffIndex: number): Promise<boolean> {
+		const store = this.GetStore(storeId);
+		if (store.IsCargoAllUnlock(staffIndex)) {
+			engine.platform.console.error("货物栏位已经全部都解锁，无法再解锁，错误，检查代码");
+			return false;
+		}
+		const index = store.cargos[staffIndex].length - 1;
+		const { unlockProp, unlockPropCount } = store.cargos[staffIndex][index];
+		if (!CommonHelper.CheckIsEnoughItem(unlockProp, unlockPropCount, true)) {
+			engine.platform.console.log("没有足够的金币解锁货物栏位");
+			return false;
+		}
+		await Managers.NetMgr.Request(EnumHttpUrl.eStoreUnlockCargo, { storeId, staffIndex });
+		store.UnlockCargo(staffIndex);
+		this.UpdateStoreCargo(storeId, staffIndex);
+		const place = new ReportParms_StoreLock_Prop(storeId, staffIndex, index);
+		Managers.ReportMgr.Report(EnumReport.es商店道具位解锁, place);
+		store.StaffSlotLackCargoAndEmit(staffIndex);
+		return true;
+	}
+
+	UpdateStoreCargo(storeId: number, staffIndex: number): void {
+		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildStoreUpdateCargo, storeId, staffIndex);
+	}
+
+	/** Whether there is a batch. */
+	FindCargoInAppointPosition(storeId: number, staffIndex: number, index: number): boolean {
+		const cargo = this.GetStore(storeId).cargos[staffIndex]?.[index];
+		return cargo !== undefined && cargo.state > EnumStoreCargoSlotState.eEmpty;
+	}
+
+	/** Whether one more place may order by itself. */
+	CanSetAuto(storeId: number): boolean {
+		return this.GetStore(storeId).autoCount < Get(M_Skill).GetAutoCount(storeId);
+	}
+
+	/** Switches a place that orders by itself. `isAuto` is what the player sees, so false means to switch it on. */
+	async ChangeAutoSign(
+		storeId: number,
+		staffIndex: number,
+		cargoIndex: number,
+		isAuto: boolean,
+	): Promise<boolean | undefined> {
+		if (!isAuto && !this.CanSetAuto(storeId)) return false;
+
+		const store = this.GetStore(storeId);
+		const cargo = store.cargos[staffIndex]?.[cargoIndex];
+		if (!cargo) return undefined;
+
+		const place = { storeId, staffIndex, cargoIndex };
+		await Managers.NetMgr.Request(EnumHttpUrl.eStoreChangeAutoSign, { ...place, isAuto: !cargo.isAuto });
+		cargo.isAuto = !cargo.isAuto;
+		store.ChangeAutoCount(cargo.isAuto);
+		if (!isAuto) Managers.TaskMgr.SetAutoProduct(storeId);
+		this.UpdateStoreCargo(storeId, staffIndex);
+		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildStoreUpdateStoreInfo);
+		return true;
+	}
+
+	UpdateAutoTotal(storeId: number): void {
+		this.GetStore(storeId).UpdateAutoTotal();
+		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildStoreUpdateStoreInfo);
+	}
+
+	/** Whoever calls has checked the price. */
+	async UnlockHero(storeId: number, staffIndex: number): Promise<boolean> {
+		const store = this.GetStore(storeId);
+		if (store.IsHeroAllUnlock(staffIndex)) {
+			engine.platform.console.error("英雄栏位已经全部都解锁，无法再解锁，错误，检查代码");
+			return false;
+		}
+		await Managers.NetMgr.Request(EnumHttpUrl.eStoreUnlockHero, { storeId, staffIndex });
+		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildSeatUpdate, productOf(store, staffIndex));
+		store.UnlockHero(staffIndex);
+		return true;
+	}
+
+	/** The window has shown the new seat. */
+	AfterUnlockHero(storeId: number, staffIndex: number, { index }: StoreHeroSlot): void {
+		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildStoreCheckLineUpHero, storeId);
+		const seat = new ReportParms_StoreLock_hero(storeId, staffIndex, index);
+		Managers.ReportMgr.Report(EnumReport.es商店顾客位解锁, seat);
+	}
+
+	/** The live store has gained experience already. */
+	async AddExp(storeId: number, addExp: number): Promise<void> {
+		const { exp, lv: level } = this.GetStore(storeId).lvInfo;
+		await Managers.NetMgr.Request(EnumHttpUrl.eStoreAddExp, { storeId, exp, level, addExp });
+		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildStoreUpdateLvInfo, storeId);
+	}
+
+	UpdateProfit(storeId: number): void {
+		const { profit } = this.GetStore(storeId);
+		Managers.NetMgr.Request(EnumHttpUrl.eStoreUpdateProfit, { storeId, profit });
+		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildStoreUpdateProfit, storeId);
+	}
+
+	async CollectProfit(storeId: number): Promise<void> {
+		const store = this.GetStore(storeId);
+		await Managers.NetMgr.Request(EnumHttpUrl.eStoreCollectProfit, { storeId, profit: store.profit });
+		store.CollectProfit();
+	}
+
+	/** A staff seat waits to be paid for, or for a worker. */
+	UpdateRedPoint(storeId: number): void {
+		const { eWaitUnlock, eUnlock } = EnumStoreStaffSlotState;
+		const isWaiting = this.GetStore(storeId).staffs.some(({ state }) => state === eWaitUnlock || state === eUnlock);
+		const isShown = CommonHelper.IsUnlockBuilding(storeId) && isWaiting;
+		RedPointManager.UpdateRedPointValueWithId(EnumRedPointKey.eBuild_Red, storeId, isShown);
+	}
+
+	/** Seats a hero with the first worker who makes what he wants and has a free seat. False: there is none. */
+	async HeroEnter(storeId: number, id: number, targetId: number, targetCount: number, uuid: number): Promise<boolean> {
+		const store = this.GetStore(storeId);
+		const staffIndex = this.staffFor(storeId, targetId).find((staff) => store.FindHeroSlotIndex(staff) !== null);
+		if (staffIndex === undefined) {
+			engine.platform.console.log(`商店<${storeId}>没有空位给英雄<${uuid}>`);
+			return false;
+		}
+		const index = store.FindHeroSlotIndex(staffIndex) as number;
+		store.HeroEnter(staffIndex, index, id, targetId, targetCount, uuid);
+		const customer = { id, targetId, targetCount, uuid };
+		await Managers.NetMgr.Request(EnumHttpUrl.eStoreAddHero, { storeId, staffIndex, index, ...customer });
+		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildStoreHeroEnter, storeId, staffIndex, index);
+		store.FindAndBeginBuying(staffIndex, false);
+		return true;
+	}
+
+	/** Shortly before a customer pays, the goods start flying. False: there are none yet. */
+	HeroPreOrder(storeId: number, staffIndex: number, _heroIndex: number): boolean {
+		const store = this.GetStore(storeId);
+		const cargoIndex = store.FindSaleCargoIndex(staffIndex);
+		if (cargoIndex === null) {
+			engine.platform.console.log("英雄预购买失败，当前没有对应的商品出售");
+			store.isHurryUp[staffIndex] = true;
+			return false;
+		}
+		this.ShowSellCargo(storeId, staffIndex, cargoIndex);
+		return true;
+	}
+
+	/** Sells a customer one unit, or sends him away. `isShowSell` is false when the goods are flying already. */
+	async HeroBuyCargo(storeId: number, staffIndex: number, heroIndex: number, isShowSell = true): Promise<void> {
+		const store = this.GetStore(storeId);
+		const customer = store.heros[staffIndex][heroIndex];
+		const shownIndex = store.FindSaleCargoIndex(staffIndex);
+		if (shownIndex === null) return this.turnAway(store, customer);
+
+		if (isShowSell) this.ShowSellCargo(storeId, staffIndex, shownIndex);
+		await Util_Game.Wait(isShowSell ? SALE_S : SHOWN_SALE_S);
+
+		// Meanwhile the player may have changed the staff or removed the goods.
+		if (!store.heros[staffIndex].includes(customer)) return;
+		const cargoIndex = store.FindSaleCargoIndex(staffIndex);
+		if (cargoIndex === null) return this.turnAway(store, customer);
+
+		const cargo = store.cargos[staffIndex][cargoIndex];
+		await this.SellCargo(storeId, staffIndex, cargoIndex, customer.index);
+		Managers.TaskMgr.HeroBuyCargo(customer.id, cargo.price);
+		if (cargo.IsSellEnd()) {
+			BFW.EventMgr.Emit(EnumGlobalEvent.eBuildStoreSellCargoEnd, storeId, staffIndex, cargo.index);
+			this.DelCargo(storeId, staffIndex, cargo.index);
+		}
+		if (customer.CheckCompleteTarget()) await this.sendOff(store, customer);
+		else customer.BeginBuying();
+	}
+
+	async SellCargo(storeId: number, staffIndex: number, cargoIndex: number, heroIndex: number): Promise<void> {
+		const store = this.GetStore(storeId);
+		const { id, uuid: heroUuid, targetId: heroTagetId } = store.heros[staffIndex][heroIndex];
+		const place = { storeId, staffIndex, cargoIndex, heroIndex };
+		await Managers.NetMgr.Request(EnumHttpUrl.eStoreSellCargo, { ...place, heroUuid, heroTagetId });
+		store.SellCargo(staffIndex, cargoIndex, heroIndex);
+		this.UpdateStoreCargo(storeId, staffIndex);
+		Get(M_Task).UpdateTaskValue(1, EnumTaskType.eSellProp, heroTagetId, id);
+	}
+
+	/** The customer leaves the seat, and soon somebody from outside may have it. */
+	async HeroOut(storeId: number, staffIndex: number, heroIndex: number): Promise<void> {
+		await Managers.NetMgr.Request(EnumHttpUrl.eStoreDelHero, { storeId, staffIndex, index: heroIndex });
+		const store = this.GetStore(storeId);
+		const { uuid } = store.heros[staffIndex][heroIndex];
+		const product = productOf(store, staffIndex);
+		store.DelHero(staffIndex, heroIndex);
+		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildStoreHeroExitBuilding, uuid, storeId, product);
+		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildStoreHeroOut, storeId, staffIndex);
+		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildSeatUpdate, product);
+		await Util_Game.Wait(LEAVE_S);
+		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildStoreCheckLineUpHero, storeId);
+	}
+
+	/** The goods fly to the customer. */
+	ShowSellCargo(storeId: number, staffIndex: number, cargoIndex: number): void {
+		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildStoreSellCargo, storeId, staffIndex, cargoIndex);
+	}
+
+	/** The heroes who would lose their seats if the staff changed. */
+	GetEvictHeroList(storeId: number, staffIndex: number): number[] {
+		const seats = this.GetStore(storeId).heros[staffIndex] ?? [];
+		return seats.flatMap(({ uuid }) => uuid || []);
+	}
+
+	/** Whether somebody in the store makes what a hero wants. */
+	FindStaffInStore(storeId: number, itemId: number): boolean {
+		return this.staffFor(storeId, itemId).length > 0;
+	}
+
+	FindStaffIndexInStore(storeId: number, itemId: number): number {
+		return this.GetStore(storeId).FindHeroNeedCargo(itemId)[0] ?? 0;
+	}
+
+	/** Whether there is or will be some of it. */
+	FindCargoInStore(storeId: number, itemId: number): boolean {
+		const store = this.GetStore(storeId);
+		return store.FindHeroNeedCargo(itemId).some((staff) => store.FindSaleAndProductCargoIndex(staff) !== null);
+	}
+
+	/** Despite its name true when there is enough of it again. */
+	CheckStoreStillLackCargo(storeId: number, itemId: number): boolean {
+		const store = this.GetStore(storeId);
+		const staff = store.FindHeroNeedCargo(itemId);
+		return staff.length > 0 && staff.every((staffIndex) => store.StaffSlotLackCargo(staffIndex) === null);
+	}
+
+	private staffFor(storeId: number, itemId: number): number[] {
+		const staff = this.GetStore(storeId).FindHeroNeedCargo(itemId);
+		if (staff.length === 0) engine.platform.console.log("商店内没有找到生产对应物品的职员");
+		return staff;
+	}
+
+	/** The server has the new worker already, from whose records the live store makes the places anew. */
+	private changeStaff(storeId: number, staffIndex: number, workerId: number): void {
+		const store = this.GetStore(storeId);
+		const evicted = this.GetEvictHeroList(storeId, staffIndex);
+		store.ReplaceStaff(staffIndex, workerId);
+		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildStoreHeroEvictBuilding, evicted, storeId);
+		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildSeatUpdate, productOf(store, staffIndex));
+		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildStoreCheckLineUpHero, storeId);
+	}
+
+	/** There is nothing to buy. */
+	private async turnAway(store: BuildStore, customer: StoreHeroSlot): Promise<void> {
+		engine.platform.console.log("英雄购买失败，当前没有对应的商品出售");
+		store.isHurryUp[customer.staffIndex] = false;
+		customer.BuyFail();
+		await this.sendOff(store, customer);
+	}
+
+	private async sendOff(store: BuildStore, { staffIndex, index }: StoreHeroSlot): Promise<void> {
+		await this.HeroOut(store.id, staffIndex, index);
+		store.FindAndBeginBuying(staffIndex, true);
+	}
+}
+
+/** What the worker on the seat makes. */
+function productOf(store: BuildStore, staffIndex: number): number | undefined {
+	return store.staffs[staffIndex].staff?.Product?.id;
+}

@@ -1,0 +1,92 @@
+import { describe, expect, test } from "vitest";
+import { EnumHttpUrl } from "@/Datas/TableConfig";
+import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
+import { EnumItemEvent } from "@/Logics/Defines/EnumItemEvent";
+import { newTown } from "../../../../tests/newTown";
+import type { SavePart } from "../../../../tests/Town";
+
+const [DIAMOND, GOLD, POWER, FAME] = [1, 2, 3, 5];
+const ANY = EnumItemEvent.eItemChange;
+const { ePlayerLevelChange } = EnumGlobalEvent;
+
+describe("a change of items", () => {
+	test("is told at once for each item, and in the next frame for all", async () => {
+		const town = await newTown();
+		await town.request(EnumHttpUrl.eSetting);
+		await town.step();
+		const heard = town.hear(ANY, ANY + GOLD, ANY + FAME, ANY + DIAMOND);
+		const reward = { rewardData: { [GOLD]: 100, [FAME]: 20 }, isDouble: false };
+		await town.request(EnumHttpUrl.eGetOfflineReward, reward);
+		expect(heard.splice(0)).toEqual([
+			[ANY + GOLD, false, 100],
+			[ANY + FAME, false, 20],
+		]);
+		await town.request(EnumHttpUrl.eAdGold, 1);
+		await town.step();
+		expect(heard).toEqual([[ANY + GOLD, false, 1], [ANY]]);
+	});
+
+	test("is shown by every label when somebody says so", async () => {
+		const town = await newTown();
+		const heard = town.hear(ANY + GOLD, ANY + DIAMOND);
+		town.control.UpdateMoney();
+		town.control.UpdateMoney();
+		await town.step();
+		expect(heard).toEqual([
+			[ANY + GOLD, true],
+			[ANY + DIAMOND, true],
+		]);
+	});
+});
+
+test("the player rises, and stays at the last level", async () => {
+	const town = await newTown({ save: { global: { playerLevel: 99 } } });
+	const { player, control } = town;
+	const heard = town.hear(ePlayerLevelChange);
+	expect((await player.LevelUp()).IsSuccess).toBe(true);
+	await town.step();
+	expect((await player.LevelUp()).IsSuccess).toBe(false);
+	await town.step();
+	expect([heard, player.Lv.lv, player.isMaxLevel]).toEqual([[[ePlayerLevelChange, 100]], 100, true]);
+	expect(control.GetLvReward().length).toBeGreaterThan(0);
+});
+
+describe("power", () => {
+	test.each([
+		{ passed: 540_001, text: "(00:59)" },
+		{ passed: 0, text: "(10:00)" },
+		{ passed: 600_000, text: "(00:00)" },
+	])("grows a point in ten minutes: after $passed ms it shows $text", async ({ passed, text }) => {
+		const town = await newTown();
+		const { global } = town.save;
+		expect(town.control.GetPowerTimeStr()).toBe("");
+		global.itemDict[POWER] = 5;
+		global.lastPowerTime = (await import("@/Logics/Managers/NetManager/NetData")).NetData.TimeStamp - passed;
+		expect(town.control.GetPowerTimeStr()).toBe(text);
+		await town.step();
+		expect(town.player.Power).toBe(passed === 600_000 ? 6 : 5);
+	});
+
+	/** Room for eight, three for a point. */
+	test.each([
+		{ heroes: 3, power: 5, answer: ["2点", "6"] },
+		{ heroes: 3, power: 1, answer: ["所有", "3"] },
+		{ heroes: 8, power: 5, answer: ["0点", "0"] },
+	])("calls heroes into a town with $heroes: $answer for $power", async ({ heroes, power, answer }) => {
+		const { control, save } = await newTown();
+		save.global.itemDict[POWER] = power;
+		for (let uid = 1; uid <= heroes; uid++) save.hero.heroDic[uid] = {} as never;
+		expect(control.GetOneFindeNumber()).toEqual(answer);
+	});
+});
+
+test.each([
+	{ item: GOLD, level: 1, offer: { count: 4000, RateStr: "10%概率10倍暴击", des: "金币" } },
+	{ item: GOLD, level: 50, offer: { count: 15_000 } },
+	{ item: DIAMOND, level: 1, offer: { count: 20, des: "元宝" } },
+	{ item: 22, level: 1, offer: { count: 15, percent: 0, rate: 0, des: "" } },
+	{ item: 99, level: 1, offer: { count: 0 } },
+])("an ad offers $offer.count of item $item at level $level", async ({ item, level, offer }) => {
+	const save: SavePart = { global: { playerLevel: level } };
+	expect((await newTown({ save })).player.GetCoinAdConfig(item)).toMatchObject(offer);
+});

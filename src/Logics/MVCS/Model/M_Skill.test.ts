@@ -1,0 +1,76 @@
+import { expect, test } from "vitest";
+import { EnumWorkerSkillType } from "@/Datas/TableConfig";
+import { newTown } from "../../../../tests/newTown";
+import type { M_Skill } from "./M_Skill";
+
+const { eCreateSpeed, eItemCount, eItemPrice, eBuySpeed, eItem, eMonster, eHeroSpeed, eAutoOutput } =
+	EnumWorkerSkillType;
+const [TAVERN, ALCHEMIST, CAVE] = [1, 2, 12];
+const WINE = 111;
+
+/** Numbers are per cent, for counts and levels the number itself. */
+test.each<{ why: string; from?: (skills: M_Skill) => void; get: (skills: M_Skill) => number; value: number }>([
+	{ why: "prices stay", get: (s) => s.GetItemPrice(WINE, TAVERN), value: 1 },
+	{ why: "batches stay", get: (s) => s.GetWorkerSkillVal(eItemCount, TAVERN), value: 0 },
+	{
+		why: "every source raises a price, but for the caves",
+		from: ({ workSkill, achieveSkill, buildSkills, buildCanverSkills }) => {
+			workSkill.global.Add(eItemPrice, 1);
+			achieveSkill.UpdateGlobal(eItemPrice, 2);
+			achieveSkill.UpdateBuild(TAVERN, 4);
+			achieveSkill.UpdateItems(WINE, 8);
+			buildSkills.global.Add(eItemPrice, 16);
+			buildCanverSkills.global.Add(eItemPrice, 32);
+		},
+		get: (s) => s.GetItemPrice(WINE, TAVERN),
+		value: 1.31,
+	},
+	{
+		why: "a place's own skills stay there",
+		from: ({ workSkill }) => {
+			workSkill.ClearBuildSkill(ALCHEMIST);
+			workSkill.build[ALCHEMIST].Add(eBuySpeed, 50);
+		},
+		get: (s) => s.GetWorkerSkillVal(eBuySpeed, TAVERN),
+		value: 1,
+	},
+	{
+		why: "two workers and the store make it faster",
+		from: ({ workSkill, buildSkills }) => {
+			workSkill.global.Add(eCreateSpeed, 10);
+			workSkill.global.Add(eCreateSpeed, 15);
+			buildSkills.UpdateBuild(TAVERN, [null, 2, 0]);
+		},
+		get: (s) => s.GetWorkerSkillVal(eCreateSpeed, TAVERN),
+		value: 1.45,
+	},
+	{
+		why: "a level is lost to rounding when one comes from the store and six from all caves",
+		from: ({ buildSkills, buildCanverSkills }) => {
+			buildSkills.UpdateBuild(TAVERN, [51]);
+			buildCanverSkills.global.Add(eAutoOutput, 6);
+		},
+		get: (s) => s.GetAutoCount(TAVERN),
+		value: 6,
+	},
+	{
+		why: "better monsters come from caves only",
+		from: ({ buildSkills, buildCanverSkills }) => {
+			buildSkills.global.Add(eMonster, 5);
+			buildCanverSkills.global.Add(eItem, 5);
+			buildCanverSkills.global.Add(eMonster, 3);
+		},
+		get: (s) => s.GetBuildSkillItemLv(CAVE),
+		value: 3,
+	},
+	{
+		why: "achievements make heroes walk faster",
+		from: ({ achieveSkill }) => achieveSkill.UpdateGlobal(eHeroSpeed, 25),
+		get: (s) => s.HeroSpeed,
+		value: 1.25,
+	},
+])("$why: $value", async ({ from, get, value }) => {
+	const town = await newTown();
+	from?.(town.skills);
+	expect(get(town.skills)).toBeCloseTo(value, 12);
+});

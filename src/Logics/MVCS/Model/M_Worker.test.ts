@@ -1,0 +1,74 @@
+import { describe, expect, test } from "vitest";
+import { EnumWorkerSkillType } from "@/Datas/TableConfig";
+import { newTown } from "../../../../tests/newTown";
+
+const [TAVERN, ALCHEMIST] = [1, 2];
+const [DIAMOND, GOLD, TICKET] = [1, 2, 4];
+const TIENIU = 3;
+const { eCreateSpeed, eItemPrice } = EnumWorkerSkillType;
+
+/** Workers at level 1 and the buildings where they work. */
+function hired(places: Record<number, number>) {
+	const worker = (storeId: number) => ({ lv: 1, exp: 0, storeId, skillLvs: Array(3).fill([1, 0]) });
+	const workers = Object.fromEntries(Object.entries(places).map(([id, storeId]) => [id, worker(storeId)]));
+	return { workersInfo: { workers } };
+}
+
+test("a new player has two workers, and could hire all others", async () => {
+	const { workers } = await newTown();
+	expect(Object.keys(workers.ownWorkers)).toEqual(["1", "2"]);
+	expect(Object.keys(workers.unLockWorkerInfo)).toHaveLength(190);
+	expect(workers.unLockWorkerInfo[TIENIU]).toMatchObject({ isLock: false, hasReward: false, LvStr: "" });
+});
+
+describe("skills", () => {
+	/** Worker 5 is 5 % faster at his place, worker 9 is 8 %; worker 12 makes everything 1 % dearer. */
+	test("of all who work in a building count there, and go with them", async () => {
+		const { workers, skills } = await newTown({ save: hired({ 5: TAVERN, 9: TAVERN, 12: 0 }) });
+		const speeds = () => [TAVERN, ALCHEMIST].map((id) => skills.GetWorkerSkillVal(eCreateSpeed, id));
+		expect(speeds()).toEqual([1.13, 1]);
+		expect(skills.GetWorkerSkillVal(eItemPrice, ALCHEMIST)).toBe(1.01);
+
+		await workers.WorkerWork(TAVERN, 12, 9);
+		expect(speeds()).toEqual([1.05, 1]);
+		await workers.WorkerWork(ALCHEMIST, 5);
+		expect(speeds()).toEqual([1, 1.05]);
+	});
+
+	test("raised make the product dearer, and the worker gets a level", async () => {
+		const town = await newTown({ save: { ...hired({ 1: TAVERN }), global: { itemDict: { 21: 12 + 16 } } } });
+		const worker = town.workers.ownWorkers[1];
+		expect([worker.Product?.Price, worker.skills[0].CanLevleUp, worker.LvStr]).toEqual([20, false, "Lv.1"]);
+		await town.workers.WorkerSkillLevel(1, 0);
+		await town.workers.WorkerSkillLevel(1, 0);
+		// 10 and 12 experience: 20 make a level. The third level of the skill adds 30 %.
+		expect([worker.Product?.Price, worker.LvStr, worker.lv?.exp]).toEqual([26, "Lv.2", 2]);
+
+		await town.workers.WorkerReset(1);
+		expect([worker.Product?.Price, worker.LvStr, town.save.global.itemDict[21]]).toEqual([20, "Lv.1", 28]);
+	});
+});
+
+describe("hiring", () => {
+	test.each([
+		{ why: "for gold", id: TIENIU, isAd: false, has: { [GOLD]: 3000 }, isHired: true },
+		{ why: "for an ad", id: TIENIU, isAd: true, has: { [TICKET]: 1 }, isHired: true },
+		{ why: "without the gold", id: TIENIU, isAd: false, has: { [GOLD]: 2999 }, isHired: false },
+		{ why: "who is there already", id: 1, isAd: false, has: { [GOLD]: 3000 }, isHired: false },
+	])("somebody $why: $isHired", async ({ id, isAd, has, isHired }) => {
+		const { workers, save } = await newTown({ save: { global: { itemDict: has } } });
+		expect(await workers.BuyWorker(id, isAd)).toBe(isHired);
+		expect(TIENIU in workers.ownWorkers).toBe(isHired);
+		expect(TIENIU in workers.unLockWorkerInfo).toBe(!isHired);
+		expect(save.global.itemDict[GOLD]).toBe(isHired && !isAd ? 0 : (has[GOLD] ?? 200));
+	});
+
+	test("with a card happens within the request that gives it", async () => {
+		const town = await newTown();
+		const { Server_Global } = await import("@/Logics/Managers/NetManager/ServerLogic/Server_Global");
+		Server_Global.AddItem(3000 + TIENIU, 1);
+		expect(town.workers.ownWorkers[TIENIU]).toMatchObject({ isLock: true, hasReward: true, LvStr: "Lv.1" });
+		await town.workers.RecivedReward(TIENIU);
+		expect([town.workers.ownWorkers[TIENIU].hasReward, town.save.global.itemDict[DIAMOND]]).toEqual([false, 22]);
+	});
+});

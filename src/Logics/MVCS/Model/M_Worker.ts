@@ -1,0 +1,149 @@
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { Get, M } from "@/Core/MVVM/MVCS/MVCS";
+import { EnumHttpUrl, EnumReport, EnumTaskType, EnumWindowType, TWorker } from "@/Datas/TableConfig";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { EnumAudioUrl } from "@/Logics/Defines/EnumAudioUrl";
+import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
+import { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
+import { Managers } from "@/Logics/Managers/Managers";
+import { NetData } from "@/Logics/Managers/NetManager/NetData";
+import type { StorageData_Worker } from "@/Logics/Managers/NetManager/NetDataStructure";
+import type { ABS_Res } from "@/Logics/Managers/NetManager/NetReqResDataStucture";
+import { M_Skill } from "./M_Skill";
+import { M_Task } from "./M_Task";
+
+type Workers = Record<number, WorkerInfo>;
+
+/** Every worker there is, hired or not. */
+export class M_Worker extends M {
+	/** The hired ones. */
+	ownWorkers: Workers = {};
+	/** All others. */
+	unLockWorkerInfo: Workers = {};
+	mM_Skill!: M_Skill;
+
+	/** Waits for nothing unless the player is new: the stores, which start next, need their workers. */
+	override async OnInitData(): Promise<void> {
+		this.mM_Skill = Get(M_Skill);
+		if (Object.keys(records()).length === 0) await this.InitServerWorker();
+		this.InitWorker();
+		this.UpdateSkill();
+		BFW.EventMgr.On(EnumGlobalEvent.eGetWorkerReward, this.OnGetNewWorkerReward, this);
+	}
+
+	InitWorker(): void {
+		this.ownWorkers = {};
+		this.unLockWorkerInfo = {};
+		for (const id of Object.keys(records()).map(Number)) this.ownWorkers[id] = new WorkerInfo(id, records()[id]);
+		for (const { id } of Object.values(TWorker.GetTables())) {
+			if (!this.ownWorkers[id]) this.unLockWorkerInfo[id] = new WorkerInfo(id);
+		}
+	}
+
+	/** Moves a worker who has just been hired to the others. */
+	AddNewWorker(id: number): void {
+		const worker = this.unLockWorkerInfo[id];
+		if (!worker || !records()[id]) return;
+
+		worker.UpdateInfo(records()[id]);
+		this.ownWorkers[id] = worker;
+		delete this.unLockWorkerInfo[id];
+	}
+
+	OnGetNewWorkerReward(id: number): void {
+		this.AddNewWorker(id);
+	}
+
+	/** The first of these who has a place to work. */
+	GetBuildWorkerByIds(ids: readonly number[]): WorkerInfo | undefined {
+		return Object.values(this.ownWorkers).find(({ id, storeId }) => storeId !== 0 && ids.includes(id));
+	}
+
+	/** Sums up anew what all workers do for their buildings and for the town. */
+	UpdateSkill(): void {
+		const { workSkill } = this.mM_Skill;
+		workSkill.ClearGlobalSkill();
+		for (const buildingId in workSkill.build) workSkill.ClearBuildSkill(Number(buildingId));
+
+		for (const { storeId, ownSkill, globalSkill } of Object.values(this.ownWorkers)) {
+			if (storeId !== 0 && ownSkill) {
+				if (!workSkill.build[storeId]) workSkill.ClearBuildSkill(storeId);
+				workSkill.UpdateBuildSkill(storeId, ownSkill);
+			}
+			if (globalSkill) workSkill.UpdateGlobalSkill(globalSkill);
+		}
+		BFW.EventMgr.Emit(EnumGlobalEvent.eWorkerUpLevel);
+	}
+
+	/** The building's skills have changed, and with them the level of what is made there; 0: in every building. */
+	UpdateWorkerItemLv(buildingId = 0): void {
+		for (const worker of Object.values(this.ownWorkers)) {
+			if (buildingId === 0 || worker.buildType === buildingId) worker.skills[0]?.UpdateItem();
+		}
+	}
+
+	InitServerWorker(): Promise<ABS_Res> {
+		return Managers.NetMgr.Request(EnumHttpUrl.eWorkerInit);
+	}
+
+	async BuyWorker(id: number, isAd: boolean): Promise<boolean> {
+		const worker = this.unLockWorkerInfo[id];
+		if (!worker) return false;
+
+		const [price] = worker.costs;
+		if (!isAd && price && !CommonHelper.CheckIsEnoughItem(...price, true)) return false;
+
+		const { IsSuccess } = await Managers.NetMgr.Request(EnumHttpUrl.eWorkerBuy, { id, isAd });
+		if (!IsSuccess) return false;
+
+		this.AddNewWorker(id);
+		Get(M_Task).UpdateTaskValue(1, EnumTaskType.eEmployStaff);
+		if (!isAd) Managers.ReportMgr.Report(EnumReport.e扣钱_雇佣职员);
+		return true;
+	}
+
+	/** Whoever calls has checked that the skill can be raised. */
+	async WorkerSkillLevel(id: number, index: number): Promise<void> {
+		await Managers.NetMgr.Request(EnumHttpUrl.eWorkerSkillUpLevel, { id, index });
+		BFW.AudioMgr.PlayEffect(EnumAudioUrl.eskillLevle);
+		const worker = this.ownWorkers[id];
+		const record = records()[id];
+		if (worker && record.lv !== worker.lv?.lv) BFW.UIMgr.Open(EnumWindowType.eWorkerAnim, worker);
+		worker?.UpdateInfo(record);
+		this.UpdateSkill();
+	}
+
+	async WorkerReset(id: number): Promise<ABS_Res> {
+		const result = await Managers.NetMgr.Request(EnumHttpUrl.eWorkerReset, id);
+		this.ownWorkers[id]?.UpdateInfo(records()[id]);
+		this.UpdateSkill();
+		return result;
+	}
+
+	/** Gives a worker a place, maybe that of another. */
+	async WorkerWork(buildId: number, workerId: number, beforId = 0): Promise<void> {
+		await Managers.NetMgr.Request(EnumHttpUrl.eWorkerWork, { workerId, buildId, beforId });
+		if (this.ownWorkers[beforId]) this.ownWorkers[beforId].storeId = 0;
+		if (this.ownWorkers[workerId]) this.ownWorkers[workerId].storeId = buildId;
+		this.UpdateSkill();
+	}
+
+	async RecivedReward(id: number): Promise<ABS_Res> {
+		const result = await Managers.NetMgr.Request(EnumHttpUrl.eWorkerGetReward, id);
+		if (this.ownWorkers[id]) this.ownWorkers[id].hasReward = false;
+		return result;
+	}
+
+	/** Fragments for an ad. */
+	async ExchangeWorkerPoint(workerId: number, count: number): Promise<void> {
+		const result = await Managers.NetMgr.Request(EnumHttpUrl.eWorkerExchangePoint, { workerId, count });
+		if (!result.IsSuccess) return;
+
+		Managers.ReportMgr.Report(EnumReport.e扣钱_职员碎片);
+		Managers.FlutterMsgMgr.ShowSequenceRewardItem(result.RewardList ?? []);
+	}
+}
+
+function records(): Record<number, StorageData_Worker> {
+	return NetData.StorageData.workersInfo.workers;
+}

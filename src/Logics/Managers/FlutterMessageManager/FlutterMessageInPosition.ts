@@ -1,0 +1,22 @@
+import { SimpleAssets } from "@/Components/Assets/SimpleAssets";
+import { stored } from "@/Engine/Prefab/stored";
+import type { RichText } from "@/Engine/Text/RichText";
+import { tween } from "@/Engine/Tween/Tween";
+import { ABS_FlutterMessage } from "./ABS_FlutterMessage";
+
+/** Rises from its place. */
+export class FlutterMessageInPosition extends ABS_FlutterMessage {
+	/** None where the prefab's picture says it all. */
+	@stored Context: RichText | null = null;
+	/** Seconds. */
+	@stored flyTime = 1;
+	@stored flyHeight = 100;
+
+	override async Show(text: string): Promise<void> {
+		if (this.Context) {
+			this.Context.atlas = SimpleAssets.Instance?.SpriteAtlas ?? null;
+			this.Context.text = text;
+		}
+		await tween(this.node).by(this.flyTime, { y: this.flyHeight }).start();
+	}
+}

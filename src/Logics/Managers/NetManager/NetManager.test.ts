@@ -1,0 +1,80 @@
+import { beforeEach, describe, expect, test, vi } from "vitest";
+import { EnumHttpUrl } from "@/Datas/TableConfig";
+import { newTown } from "../../../../tests/newTown";
+import type { Town } from "../../../../tests/Town";
+import type { ServerStorageData } from "./NetDataStructure";
+
+let town: Town;
+let heard: string[];
+
+beforeEach(async () => {
+	town = await newTown();
+	// The start itself has changes to save: the power that has grown.
+	await town.request(EnumHttpUrl.eSetting);
+	heard = [];
+	const { Managers } = await import("@/Logics/Managers/Managers");
+	const onChange = (url: unknown, before: ServerStorageData, after: ServerStorageData) =>
+		heard.push(`${url}: ${before.global.itemDict[2]} to ${after.global.itemDict[2]}`);
+	Managers.NetMgr.RegisterChangeDataCallback(onChange, null);
+	vi.spyOn(town.storage, "set");
+});
+
+const written = () => vi.mocked(town.storage.set).mock.calls.map(([key]) => key);
+
+describe("a request", () => {
+	test("saves, answers and tells the section that it has changed, and no other", async () => {
+		const result = await town.request(EnumHttpUrl.eAdGold, 50);
+		expect(result).toEqual({ IsSuccess: true, Data: { global: town.save.global } });
+		expect(result.Data?.global).not.toBe(town.save.global);
+		expect(written()).toEqual(["qz__global"]);
+		expect(town.storage.get("qz__global")).toBe(JSON.stringify(town.save.global));
+		expect(heard).toEqual(["2301: 200 to 250"]);
+	});
+
+	test("that changes nothing saves and tells nothing", async () => {
+		expect(await town.request(EnumHttpUrl.eSetting)).toEqual({ IsSuccess: true });
+		expect([written(), heard]).toEqual([[], []]);
+	});
+
+	test("that is refused leaves what others have written to the next one", async () => {
+		town.save.setting.music = 0.5;
+		const nobody = 99_999;
+		expect(await town.request(EnumHttpUrl.eWorkerGetReward, nobody)).toMatchObject({ IsSuccess: false });
+		expect(written()).toEqual([]);
+		expect((await town.request(EnumHttpUrl.eSetting)).Data).toEqual({ setting: town.save.setting });
+		expect(written()).toEqual(["qz__setting"]);
+	});
+
+	test("answers for those that were sent in the same breath", async () => {
+		const results = await Promise.all([1, 2].map((gold) => town.request(EnumHttpUrl.eAdGold, gold)));
+		expect(results.map(({ Data }) => Data?.global?.itemDict?.[2])).toEqual([203, undefined]);
+		expect(heard).toEqual(["2301: 200 to 203"]);
+	});
+});
+
+test("a broadcast is heard at once, then what changed before it is saved under its name", async () => {
+	const { BFW } = await import("@/Core/BaseFrameWork/BFW");
+	BFW.EventMgr.On("PlayerUpgrade", () => heard.push(`level ${town.save.global.playerLevel}`));
+	const { Data, RewardList } = await town.request(EnumHttpUrl.ePlayerlevel);
+	expect(RewardList?.[0]).toMatchObject({ id: 2, count: 500 });
+	expect(Data).toBeUndefined();
+	expect(heard).toEqual(["level 2", "PlayerUpgrade: 200 to 700"]);
+});
+
+test("a listener that fails keeps nobody from hearing of a change, and nothing is told twice", async () => {
+	const { Managers } = await import("@/Logics/Managers/Managers");
+	const fail = () => {
+		throw new Error("no");
+	};
+	Managers.NetMgr.RegisterChangeDataCallback(fail, null);
+	Managers.NetMgr.RegisterChangeDataCallback(() => heard.push("last"), null);
+	await town.request(EnumHttpUrl.eAdGold, 1);
+	await town.request(EnumHttpUrl.eSetting);
+	expect(heard).toEqual(["2301: 200 to 201", "last"]);
+});
+
+test("Save writes a section, or every section of what it gets", async () => {
+	const { Managers } = await import("@/Logics/Managers/Managers");
+	for (const data of [5, null, town.save.hero, town.save]) Managers.NetMgr.Save(data);
+	expect(written()).toEqual(["hero", ...Object.keys(town.save)].map((name) => `qz__${name}`));
+});

@@ -1,0 +1,189 @@
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import type { EnumBroadcastUrl } from "@/Datas/TableConfig";
+import { logFailure } from "@/Engine/Log";
+import { Managers } from "@/Logics/Managers/Managers";
+import { NetData } from "./NetData";
+import { type ServerStorageData, ServerUserData } from "./NetDataStructure";
+import { RecoverData } from "./RecoverData";
+import { RemoteSave, type UserData } from "./RemoteSave";
+import { RemoteTime } from "./RemoteTime";
+import type { RequestArgument, RequestId, RequestResult } from "./RequestMap";
+import { changedSections, copyOf, SaveTexts, type Texts } from "./SaveText/SaveTexts";
+import { CreateServerLogics } from "./ServerLogic/CreateServerLogics";
+import { SimulationServerCore } from "./SimulationServerCore";
+
+type SectionName = keyof ServerStorageData;
+type ArgumentOf<Id extends RequestId> =
+	undefined extends RequestArgument<Id> ? [argument?: RequestArgument<Id>] : [argument: RequestArgument<Id>];
+
+/** What changed the save data, and copies of the data before and after. */
+type ChangeCallback = (url: RequestId | EnumBroadcastUrl, before: ServerStorageData, after: ServerStorageData) => void;
+
+/**
+ * The road to the local game server. Whatever a request or a broadcast has changed is found, saved and told to the
+ * listeners before it is over, also what somebody had written into the save data before it.
+ */
+export class NetManager {
+	static readonly GAME_KEY = "qz";
+	static readonly GAME_OPTIONS = "gameOptions";
+	static readonly REPLACE_PLAYER_UID = "{uid}";
+	static readonly REPLACE_PROPERTY = "{property}";
+	static readonly LOCAL_KEY_GAME_OPTIONS = [this.GAME_KEY, this.REPLACE_PLAYER_UID, this.GAME_OPTIONS].join("_");
+	static readonly LOCAL_KEY_PROPERTY = [this.GAME_KEY, this.REPLACE_PLAYER_UID, this.REPLACE_PROPERTY].join("_");
+
+	private readonly mSyncDataHandlerList: { target: unknown; cb: ChangeCallback }[] = [];
+	private mSaveTexts = new SaveTexts();
+	/** The save data as it stood at the last look. */
+	private mStorageDataTexts: Texts = {};
+	/** Sections that the device could not store; they are tried again with the next change. */
+	private readonly mUnsaved = new Set<SectionName>();
+	private mIsSyncOver = false;
+	private mSaveFlag = 0;
+
+	constructor() {
+		CreateServerLogics();
+	}
+
+	OnAfterInit(): void {
+		this.mSaveFlag = Managers.TimerMgr.SetIntervalInGame_s(() => {
+			if (this.mIsSyncOver) RemoteSave.RemoteSaveUserData(() => this.GetUserData());
+		}, 5);
+	}
+
+	OnUpdate(dt: number): void {
+		if (this.mIsSyncOver) SimulationServerCore.RunServerLogicUpdate(dt);
+	}
+
+	OnDispose(): void {
+		this.mIsSyncOver = false;
+		Managers.TimerMgr.ClearInterval(this.mSaveFlag);
+		SimulationServerCore.RunServerLogicDispose();
+	}
+
+	/** Rejects only when the server's own code fails; a refusal answers `IsSuccess` false. */
+	async Request<Id extends RequestId>(url: Id, ...[argument]: ArgumentOf<Id>): Promise<RequestResult<Id>> {
+		const result: RequestResult<Id> = await SimulationServerCore.EmitUrl(url, argument);
+		if (!result.IsSuccess) return result;
+
+		const changes = this.SaveChanges(url);
+		if (changes) result.Data = changes;
+		return result;
+	}
+
+	/** For the whole run. */
+	RegisterChangeDataCallback(cb: ChangeCallback, target: unknown): void {
+		this.mSyncDataHandlerList.push({ target, cb });
+	}
+
+	/** Writes a section at once, or every section in an object. */
+	Save(data: unknown): void {
+		if (typeof data !== "object" || data === null) return;
+
+		const name = sectionNameOf(data);
+		if (name) BFW.LocalStorageMgr.SyncSave(keyOf(name), data);
+		else for (const value of Object.values(data)) this.Save(value);
+	}
+
+	/** Creates or loads the user. False: the time could not be had. */
+	async SyncPlayerData(): Promise<boolean> {
+		const time = await this.RemoteSyncTimeStamp();
+		if (time <= 0) return false;
+
+		const key = NetManager.LOCAL_KEY_GAME_OPTIONS.replace(NetManager.REPLACE_PLAYER_UID, "");
+		const stored = BFW.LocalStorageMgr.SyncLoad<Partial<ServerUserData>>(key);
+		const user = new ServerUserData("", true, Managers.ReportMgr.AccountInfo?.registerUserTimeStamp || time);
+		if (stored?.uid !== "" || !RecoverData(stored, user)) BFW.LocalStorageMgr.PutAside(key);
+		NetData.CreateServerUserData(user);
+		// Whoever leaves before the game has begun is no longer new either.
+		if (user.isNewPlayer) BFW.LocalStorageMgr.SyncSave(key, { ...user, isNewPlayer: false });
+		return true;
+	}
+
+	/** Loads the save data and starts the server. False: the time could not be had. */
+	async Sync(): Promise<boolean> {
+		const time = await this.RemoteSyncTimeStamp();
+		if (time <= 0) return false;
+
+		const data = NetData.CreateServerStorageData();
+		const stored = await this.LoadAll(data);
+		for (const [name, section] of Object.entries(data)) {
+			if (!RecoverData(stored[name], section)) BFW.LocalStorageMgr.PutAside(keyOf(name));
+		}
+		NetData.StorageData = data;
+		NetData.RunData = NetData.CreateServerRunData(time);
+		this.mSaveTexts = new SaveTexts();
+		this.mStorageDataTexts = this.mSaveTexts.of(data);
+		SimulationServerCore.RegisterBroadcastCallBack((key, value) => this.Broadcast(key, value));
+		SimulationServerCore.RunServerLogicSyncOver();
+		this.mIsSyncOver = true;
+		return true;
+	}
+
+	/** Sets the game clock. Gives the time, or 0 when it could not be had: then the clock runs on. */
+	async RemoteSyncTimeStamp(): Promise<number> {
+		const time = await RemoteTime();
+		if (time > 0 && NetData.RunData) NetData.RunData.timeStamp = time;
+		return time;
+	}
+
+	/** What is stored of each section: on this device, else in the remote copy. */
+	private async LoadAll(data: ServerStorageData): Promise<Record<string, unknown>> {
+		const remote = await RemoteSave.RemoteLoadUserData();
+		const names = Object.keys(data);
+		return Object.fromEntries(
+			names.map((name) => [name, BFW.LocalStorageMgr.SyncLoad(keyOf(name)) ?? remote[keyOf(name)]]),
+		);
+	}
+
+	private GetUserData(): UserData {
+		return Object.fromEntries(Object.entries(NetData.StorageData).map(([name, section]) => [keyOf(name), section]));
+	}
+
+	/** What the server tells by itself: the client hears it first, then the changes are saved. */
+	private Broadcast(key: EnumBroadcastUrl, data?: unknown): void {
+		BFW.EventMgr.EmitInCurFrame(key, data);
+		this.SaveChanges(key);
+	}
+
+	/** Gives copies of the sections that have changed since the last look; null: none. */
+	private SaveChanges(url: RequestId | EnumBroadcastUrl): Partial<ServerStorageData> | null {
+		const before = this.mStorageDataTexts;
+		const after = this.mSaveTexts.of(NetData.StorageData);
+		const names = changedSections(before, after);
+		if (names.length === 0) return null;
+
+		this.mStorageDataTexts = after;
+		this.RequestSaveData(names);
+		this.CheckChangeData(url, before, after);
+		return copyOf(after, names);
+	}
+
+	private RequestSaveData(names: readonly SectionName[]): void {
+		for (const name of names) this.mUnsaved.add(name);
+		for (const name of this.mUnsaved) {
+			const text = this.mStorageDataTexts[name] as string;
+			if (BFW.LocalStorageMgr.SaveText(keyOf(name), text)) this.mUnsaved.delete(name);
+		}
+	}
+
+	private CheckChangeData(url: RequestId | EnumBroadcastUrl, before: Texts, after: Texts): void {
+		const copies = [copyOf(before), copyOf(after)] as [ServerStorageData, ServerStorageData];
+		for (const { target, cb } of this.mSyncDataHandlerList) {
+			try {
+				cb.call(target, url, ...copies);
+			} catch (error) {
+				logFailure(`a listener to the changes of <${url}>`, error);
+			}
+		}
+	}
+}
+
+function sectionNameOf(data: object): string | undefined {
+	return (data as Record<string, string | undefined>)[NetData.LOCAL_PROPERTY_KEY];
+}
+
+/** "qz__global": the user has no id. */
+function keyOf(name: string): string {
+	const { LOCAL_KEY_PROPERTY, REPLACE_PLAYER_UID, REPLACE_PROPERTY } = NetManager;
+	return LOCAL_KEY_PROPERTY.replace(REPLACE_PLAYER_UID, NetData.UserData.uid).replace(REPLACE_PROPERTY, name);
+}

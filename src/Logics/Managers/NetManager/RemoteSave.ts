@@ -1,0 +1,43 @@
+import { BFW_Http } from "@/Core/BaseFrameWork/Http/BFW_Http";
+import { BFW_HttpSetting } from "@/Core/BaseFrameWork/Http/BFW_HttpSetting";
+import { engine } from "@/Engine/Running";
+import { Managers } from "@/Logics/Managers/Managers";
+import { GameSetting } from "@/mains/Scripts/GameSetting";
+
+/** Sections by their storage keys. */
+export type UserData = Record<string, unknown>;
+
+interface Reply {
+	code: number;
+	msg?: string;
+	result?: { user_data?: UserData };
+}
+
+const TIME_OUT = 1000;
+const SUCCESS = 200;
+
+/** The copy of the save data on the report server, as long as the game's settings ask for one. */
+export class RemoteSave {
+	static async RemoteLoadUserData(): Promise<UserData> {
+		if (!GameSetting.Instance.IsRequestSaveData) return {};
+		return (await RemoteSave.RemoteCompanyPost("Game/get_data")) ?? {};
+	}
+
+	static RemoteSaveUserData(data: () => UserData): void {
+		if (GameSetting.Instance.IsRequestSaveData) RemoteSave.RemoteCompanyPost("Game/save_data", data());
+	}
+
+	/** Null when there is no reply. */
+	static async RemoteCompanyPost(path: string, body?: object): Promise<UserData | null> {
+		const { Url, AccountInfo } = Managers.ReportMgr;
+		const setting = new BFW_HttpSetting("POST", Url + path, body);
+		setting.timeOut = TIME_OUT;
+		setting.token = AccountInfo?.token;
+		const reply = await new BFW_Http().Request<Reply>(setting);
+		if (!reply) return null;
+		if (reply.code === SUCCESS) return reply.result?.user_data ?? {};
+
+		engine.platform.console.error("请求网络失败", reply.msg);
+		return {};
+	}
+}

@@ -1,0 +1,30 @@
+import { EnumHttpUrl, TBuilding, type TBuildingRow } from "@/Datas/TableConfig";
+import { EnumItemType } from "@/Logics/Defines/EnumItemType";
+import { OnUrl } from "@/Logics/Defines/OnUrl";
+import { NetData } from "../NetData";
+import type { Req_Build_Unlock } from "../NetReqResDataBuildStucture";
+import type { ABS_Res } from "../NetReqResDataStucture";
+import { ABS_ServerLogic } from "./ABS_ServerLogic";
+import { Server_Global } from "./Server_Global";
+
+/** Buildings are bought in two steps: paid when the construction begins, open when it is over. The model checks both. */
+export class Server_Build extends ABS_ServerLogic {
+	static Unlock(buildTid: number): void {
+		NetData.StorageData.build.builds[buildTid].unlocks = true;
+	}
+
+	@OnUrl(EnumHttpUrl.eBuildStartUnlock)
+	async StartUnlock({ buildTid }: Req_Build_Unlock): Promise<ABS_Res> {
+		const { building_time, unlock_cost } = TBuilding.getConfig(buildTid) as TBuildingRow;
+		const [, price] = unlock_cost;
+		this.Storage.build.builds[buildTid].timeStamp = NetData.TimeStamp + building_time * 1000;
+		if (price > 0) Server_Global.ReduceItem(EnumItemType.eGold, price);
+		return { IsSuccess: true };
+	}
+
+	@OnUrl(EnumHttpUrl.eBuildUnlock)
+	async UnlockBuild({ buildTid }: Req_Build_Unlock): Promise<ABS_Res> {
+		Server_Build.Unlock(buildTid);
+		return { IsSuccess: true };
+	}
+}

@@ -1,0 +1,215 @@
+import { EnumHttpUrl, TBuilding, type TBuildingRow } from "@/Datas/TableConfig";
+import { EnumItemType } from "@/Logics/Defines/EnumItemType";
+import { OnUrl } from "@/Logics/Defines/OnUrl";
+import { NetData } from "../NetData";
+import type * as Net from "../NetReqResDataStoreStucture";
+import type { ABS_Res, Res_Global } from "../NetReqResDataStucture";
+import { ABS_ServerLogic } from "./ABS_ServerLogic";
+import { freePlaces, removeEnd, removePlace } from "./placeRows";
+import { Server_Global } from "./Server_Global";
+import { Server_Hero } from "./Server_Hero";
+
+/** The lists that go by staff seat and then by place: one entry of each makes a batch, or a customer. */
+const GOODS = ["cargoCounts", "cargoTimeStamps", "isAutos"] as const;
+const CUSTOMERS = ["heros", "heroTargetIds", "heroTargetCounts", "heroUuids"] as const;
+
+/** Keeps what happens in the stores. The store model has checked it and tells the times and counts. */
+export class Server_BuildStore extends ABS_ServerLogic {
+	/** What was produced while the game was closed is ready, and what was earned is paid. */
+	override OnSyncOver(): void {
+		for (const store of Object.values(this.Storage.buildStore.stores)) {
+			for (const ends of store.cargoTimeStamps) clearPast(ends);
+			this.payProfit(store);
+		}
+	}
+
+	@OnUrl(EnumHttpUrl.eStoreGetInitData)
+	GetInitData(): ABS_Res {
+		this.Storage.buildStore.isStart = true;
+		return { IsSuccess: true };
+	}
+
+	/** The first worker on a seat, which begins with its free places. */
+	@OnUrl(EnumHttpUrl.eStoreAddStaff)
+	AddStaff({ storeId, index, id }: Net.Req_Store_AddStaff): ABS_Res {
+		const store = this.storeOf(storeId);
+		const { item_post_unlock_cost, customer_pos_cost } = buildingOf(storeId);
+		store.staffs[index] = id;
+		for (const list of GOODS) store[list][index] = freePlaces(item_post_unlock_cost[index]);
+		for (const list of CUSTOMERS) store[list][index] = freePlaces(customer_pos_cost[index]);
+		return { IsSuccess: true };
+	}
+
+	@OnUrl(EnumHttpUrl.eStoreDelStaff)
+	DelStaff({ storeId, index }: Net.Req_Store_DelStaff): ABS_Res {
+		this.RemoveStaff(this.storeOf(storeId), index);
+		return { IsSuccess: true };
+	}
+
+	@OnUrl(EnumHttpUrl.eStoreReplaceStaff)
+	ReplaceStaff({ storeId, index, id }: Net.Req_Store_ReplaceStaff): ABS_Res {
+		const store = this.storeOf(storeId);
+		this.RemoveStaff(store, index);
+		store.staffs[index] = id;
+		return { IsSuccess: true };
+	}
+
+	@OnUrl(EnumHttpUrl.eStoreUnlockStaff)
+	UnlockStaff({ storeId }: Net.Req_Store_UnlockStaff): ABS_Res {
+		const { staffs } = this.storeOf(storeId);
+		Server_Global.ReduceItem(EnumItemType.eGold, buildingOf(storeId).worker_pos_cost[staffs.length]);
+		staffs.push(null);
+		return { IsSuccess: true };
+	}
+
+	@OnUrl(EnumHttpUrl.eStoreAddHero)
+	AddHero({ storeId, staffIndex, index, ...hero }: Net.Req_Store_AddHero): ABS_Res {
+		const store = this.storeOf(storeId);
+		store.heros[staffIndex][index] = hero.id;
+		store.heroTargetIds[staffIndex][index] = hero.targetId;
+		store.heroTargetCounts[staffIndex][index] = hero.targetCount;
+		store.heroUuids[staffIndex][index] = hero.uuid;
+		return { IsSuccess: true };
+	}
+
+	@OnUrl(EnumHttpUrl.eStoreDelHero)
+	DelHero({ storeId, staffIndex, index }: Net.Req_Store_DelHero): ABS_Res {
+		const store = this.storeOf(storeId);
+		for (const list of CUSTOMERS) removePlace(store[list][staffIndex], index);
+		return { IsSuccess: true };
+	}
+
+	@OnUrl(EnumHttpUrl.eStoreUnlockHero)
+	UnlockHero({ storeId, staffIndex }: Net.Req_Store_UnlockHero): ABS_Res {
+		const store = this.storeOf(storeId);
+		const costs = buildingOf(storeId).customer_pos_cost[staffIndex];
+		Server_Global.ReduceItem(EnumItemType.eGold, costs[store.heros[staffIndex].length]);
+		for (const list of CUSTOMERS) store[list][staffIndex].push(null);
+		return { IsSuccess: true };
+	}
+
+	@OnUrl(EnumHttpUrl.eStoreAddCargo)
+	AddCargo({ storeId, staffIndex, index, ...batch }: Net.Req_Store_AddCargo): ABS_Res {
+		const store = this.storeOf(storeId);
+		store.cargoCounts[staffIndex][index] = batch.count;
+		store.cargoTimeStamps[staffIndex][index] = batch.timeStamp;
+		store.isAutos[staffIndex][index] = batch.isAuto;
+		return { IsSuccess: true };
+	}
+
+	/** The batch is ready. */
+	@OnUrl(EnumHttpUrl.eStoreProductCargo)
+	ProductCargo({ storeId, staffIndex, index, count }: Net.Req_Store_ProductCargo): ABS_Res {
+		const store = this.storeOf(storeId);
+		store.cargoCounts[staffIndex][index] = count;
+		store.cargoTimeStamps[staffIndex][index] = null;
+		return { IsSuccess: true };
+	}
+
+	@OnUrl(EnumHttpUrl.eStoreDelCargo)
+	DelCargo({ storeId, staffIndex, index, product_time }: Net.Req_Store_DelCargo): ABS_Res {
+		const store = this.storeOf(storeId);
+		removePlace(store.cargoCounts[staffIndex], index);
+		removePlace(store.isAutos[staffIndex], index);
+		removeEnd(store.cargoTimeStamps[staffIndex], index, { time: product_time, now: NetData.TimeStamp });
+		return { IsSuccess: true };
+	}
+
+	@OnUrl(EnumHttpUrl.eStoreUnlockCargo)
+	UnlockCargo({ storeId, staffIndex }: Net.Req_Store_UnlockCargo): ABS_Res {
+		const store = this.storeOf(storeId);
+		const costs = buildingOf(storeId).item_post_unlock_cost[staffIndex];
+		Server_Global.ReduceItem(EnumItemType.eGold, costs[store.cargoCounts[staffIndex].length]);
+		for (const list of GOODS) store[list][staffIndex].push(null);
+		return { IsSuccess: true };
+	}
+
+	@OnUrl(EnumHttpUrl.eStoreChangeAutoSign)
+	ChangeAutoSign({ storeId, staffIndex, cargoIndex, isAuto }: Net.Req_Store_ChangeAutoSign): ABS_Res {
+		this.storeOf(storeId).isAutos[staffIndex][cargoIndex] = isAuto;
+		return { IsSuccess: true };
+	}
+
+	/** One unit. The gold follows with the store's profit. */
+	@OnUrl(EnumHttpUrl.eStoreSellCargo)
+	SellCargo({ storeId, staffIndex, cargoIndex, heroIndex, ...hero }: Net.Req_Store_SellCargo): ABS_Res {
+		const store = this.storeOf(storeId);
+		takeOne(store.cargoCounts[staffIndex], cargoIndex);
+		takeOne(store.heroTargetCounts[staffIndex], heroIndex);
+		Server_Hero.AddHeroTargetItem(hero.heroUuid, hero.heroTagetId);
+		return { IsSuccess: true };
+	}
+
+	@OnUrl(EnumHttpUrl.eStoreUpdateProfit)
+	UpdateProfit({ storeId, profit }: Net.Req_Store_UpdateProfit): ABS_Res {
+		this.storeOf(storeId).profit = profit;
+		return { IsSuccess: true };
+	}
+
+	/** Pays what is kept here, whatever the request says. */
+	@OnUrl(EnumHttpUrl.eStoreCollectProfit)
+	CollectProfit({ storeId }: Net.Req_Store_CollectProfit): ABS_Res {
+		this.payProfit(this.storeOf(storeId));
+		return { IsSuccess: true };
+	}
+
+	@OnUrl(EnumHttpUrl.eStoreAddExp)
+	AddExp({ storeId, exp, level, addExp }: Net.Req_Store_AddExp): ABS_Res {
+		const store = this.storeOf(storeId);
+		store.exp = exp;
+		store.level = level;
+		Server_Global.AddItem(EnumItemType.eExp, addExp);
+		return { IsSuccess: true };
+	}
+
+	/** Of a store or a cave. */
+	@OnUrl(EnumHttpUrl.eStoreActiveSkill)
+	ActiveSkill({ storeId, index }: Net.Req_Store_Skill): Res_Global {
+		const { building_skill, building_skill_unlock_level, building_skill_cost } = buildingOf(storeId);
+		const skills = this.Storage.buildSkill[storeId] ?? [];
+		const isReached = this.levelOf(storeId) >= building_skill_unlock_level[index];
+		if (!isReached || skills[index] || !Server_Global.CheckItem(...building_skill_cost[index])) {
+			return { IsSuccess: false, error: "激活失败" };
+		}
+		Server_Global.ReduceItem(...building_skill_cost[index]);
+		skills[index] = building_skill[index];
+		this.Storage.buildSkill[storeId] = skills;
+		return { IsSuccess: true };
+	}
+
+	/** The places that were bought for the seat stay. */
+	private RemoveStaff(store: Net.StorageData_BuildStore_Data, index: number): void {
+		for (const list of [...CUSTOMERS, ...GOODS]) store[list][index]?.fill(null);
+		store.staffs[index] = null;
+	}
+
+	private payProfit(store: Net.StorageData_BuildStore_Data): void {
+		if (store.profit) Server_Global.AddItem(EnumItemType.eGold, store.profit);
+		store.profit = 0;
+	}
+
+	private storeOf(id: number): Net.StorageData_BuildStore_Data {
+		return this.Storage.buildStore.stores[id];
+	}
+
+	private levelOf(id: number): number {
+		const { buildStore, buildCave } = this.Storage;
+		return buildingOf(id).output_item.length > 0 ? buildStore.stores[id].level : buildCave.caves[id].level;
+	}
+}
+
+function buildingOf(id: number): TBuildingRow {
+	return TBuilding.getConfig(id) as TBuildingRow;
+}
+
+/** A seat without a worker has no list if one behind it got a worker first. */
+function clearPast(ends: (number | null)[] | null): void {
+	ends?.forEach((end, place) => {
+		if (end !== null && end <= NetData.TimeStamp) ends[place] = null;
+	});
+}
+
+function takeOne(counts: (number | null)[], index: number): void {
+	const count = counts[index];
+	if (count) counts[index] = count - 1;
+}

@@ -1,0 +1,281 @@
+import {
+	EnumConfig,
+	EnumHeroTargetType,
+	EnumHttpUrl,
+	TBuildingItem,
+	THero,
+	THeroNeed,
+	type THeroRow,
+	THeroTargetEvent,
+	type THeroTargetEventRow,
+	TMonster,
+	type TMonsterRow,
+} from "@/Datas/TableConfig";
+import { engine } from "@/Engine/Running";
+import { Item } from "@/Logics/Commons/CommonClass";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { OnUrl } from "@/Logics/Defines/OnUrl";
+import { Util_Random } from "@/Utils/Util_Random";
+import { NetData } from "../NetData";
+import { EnumHeroTargetAddInfo, StorageData_Hero_Info, StorageData_Hero_TargetInfo } from "../NetDataStructure";
+import type * as Net from "../NetReqResDataStucture";
+import { ABS_ServerLogic } from "./ABS_ServerLogic";
+import { eventOf, isFightWith, isInitial, isOpen, isReached, isSale } from "./heroTargets";
+import { Server_Global } from "./Server_Global";
+import { Server_Market } from "./Server_Market";
+import { Server_Monster } from "./Server_Monster";
+
+/** The heroes in the town: who comes, what each one wishes for, and where it goes next. */
+export class Server_Hero extends ABS_ServerLogic {
+	/** The last ones that were given. */
+	private static sHeroUid = 0;
+	private static sHeroTargetUid = 0;
+	/** How many wishes each hero has done with. */
+	private static readonly sHeroFinishOrder = new Map<number, number>();
+
+	/** The heroes among whom the player may choose. */
+	private mFindHeroList: StorageData_Hero_Info[] = [];
+
+	/** A new hero, not in the town yet. */
+	static GetHero(): StorageData_Hero_Info {
+		const level = NetData.StorageData.global.playerLevel;
+		const hero = new StorageData_Hero_Info();
+		hero.uid = ++Server_Hero.sHeroUid;
+		hero.tid = (Util_Random.RangeDic(THero.GetTables()) as THeroRow).id;
+		hero.lv = Math.max(1, Util_Random.RangeInt(level - 3, level + 3, true));
+		hero.needTargetList = Server_Hero.GetHeroTargetList();
+		hero.curTargetBuildingTid = Server_Hero.FindTargetBuildingId(0, hero.needTargetList);
+		hero.curTargetIndex = 0;
+		return hero;
+	}
+
+	/** Some goods, and a fight if there is something to fight. */
+	static GetHeroTargetList(): StorageData_Hero_TargetInfo[] {
+		const weights = THeroNeed.getConfig(NetData.StorageData.global.playerLevel)?.item_type_num_weight;
+		const count = Util_Random.NumberAxisRandomArithmetic(weights);
+		const goods = Server_Hero.GetCanRandomEventIdList(EnumHeroTargetType.eBuyItem).slice(0, count);
+		const fight = Server_Hero.GetCanRandomEventIdList(EnumHeroTargetType.eBattleMonster).slice(0, 1);
+		return Util_Random.ShuffleInPlace([...goods, ...fight].map((id) => Server_Hero.GetHeroTarget(id, false)));
+	}
+
+	/** The wishes of the kind that the town can serve by now, shuffled. */
+	static GetCanRandomEventIdList(kind: EnumHeroTargetType): number[] {
+		const events = THeroTargetEvent.Select((event) => event.event_type === kind && isReached(event));
+		return Util_Random.ShuffleInPlace(events.map(({ id }) => id));
+	}
+
+	static GetHeroTarget(eventId: number, isAdditional: boolean): StorageData_Hero_TargetInfo {
+		const { min_num, max_num } = THeroTargetEvent.getConfig(eventId) as THeroTargetEventRow;
+		const caps = CommonHelper.GetTableConfig(EnumConfig.item_max_num_for_level);
+		const cap = caps[Math.min(NetData.StorageData.global.playerLevel, caps.length) - 1];
+		const target = new StorageData_Hero_TargetInfo();
+		target.uid = ++Server_Hero.sHeroTargetUid;
+		target.tid = eventId;
+		target.needCount = Util_Random.RangeInt(min_num, Math.min(max_num, cap), true);
+		target.isAdditional = isAdditional ? EnumHeroTargetAddInfo.eAdditional : EnumHeroTargetAddInfo.eInit;
+		return target;
+	}
+
+	/** A wish that something in the town gives; none as long as the town can't serve it. */
+	static GetAdditionalHeroTarget(eventId: number): StorageData_Hero_TargetInfo | undefined {
+		const event = THeroTargetEvent.getConfig(eventId);
+		return event && isReached(event) ? Server_Hero.GetHeroTarget(eventId, true) : undefined;
+	}
+
+	/** The given building if an open wish leads there, else that of the first open wish; 0: nothing is left to do. */
+	static FindTargetBuildingId(buildingId: number, targets: readonly StorageData_Hero_TargetInfo[]): number {
+		const buildings = targets.filter(isOpen).map((target) => eventOf(target).building_id);
+		return buildings.includes(buildingId) ? buildingId : (buildings[0] ?? 0);
+	}
+
+	/** The hero has bought one. True when these are enough. */
+	static AddHeroTargetItem(heroUid: number, itemId: number): boolean {
+		const hero = NetData.StorageData.hero.heroDic[heroUid];
+		if (!hero) {
+			engine.platform.console.error(`未找到英雄<${heroUid}>`);
+			return false;
+		}
+		const target = hero.needTargetList[hero.curTargetIndex];
+		if (!target || eventOf(target).event_type_args !== itemId) {
+			engine.platform.console.error(`英雄<${heroUid}>当前不需要道具<${itemId}>`);
+			return false;
+		}
+		target.hasCount++;
+		return target.hasCount >= target.needCount;
+	}
+
+	/** For the developers' tools. */
+	static GM_CreateHero(heroTid: number): StorageData_Hero_Info {
+		const hero = Server_Hero.GetHero();
+		hero.tid = heroTid;
+		NetData.StorageData.hero.heroDic[hero.uid] = hero;
+		return hero;
+	}
+
+	/** New uids go on from those that are taken. */
+	override OnSyncOver(): void {
+		const heroes = Object.values(this.Storage.hero.heroDic);
+		const targets = heroes.flatMap(({ needTargetList }) => needTargetList);
+		Server_Hero.sHeroUid = Math.max(0, ...heroes.map(({ uid }) => uid));
+		Server_Hero.sHeroTargetUid = Math.max(0, ...targets.map(({ uid }) => uid));
+		Server_Hero.sHeroFinishOrder.clear();
+		for (const { uid, needTargetList } of heroes) {
+			Server_Hero.sHeroFinishOrder.set(uid, Math.max(0, ...needTargetList.map(({ finishOrder }) => finishOrder)));
+		}
+	}
+
+	/** Looking costs nothing yet. */
+	@OnUrl(EnumHttpUrl.eFindHero)
+	FindHero(): Net.Res_FindHeroList {
+		if (Server_Global.GetPower() <= 0) return { IsSuccess: false };
+
+		this.mFindHeroList = Array.from({ length: CommonHelper.SelectHeroTotalCount }, Server_Hero.GetHero);
+		return { IsSuccess: true, FindHeroList: [...this.mFindHeroList] };
+	}
+
+	@OnUrl(EnumHttpUrl.eSelectHero)
+	SelectHero({ selectHeroUidList }: Net.Req_SelectHero): Net.Res_CreateHeroList {
+		Server_Global.UsePower();
+		const chosen = selectHeroUidList.slice(0, CommonHelper.SelectHeroLimitCount);
+		const heroes = this.mFindHeroList.filter(({ uid }) => chosen.includes(uid));
+		this.mFindHeroList = [];
+		return this.welcome(heroes);
+	}
+
+	/** One who comes by itself. */
+	@OnUrl(EnumHttpUrl.eCreateHero)
+	CreateHero(): Net.Res_CreateHeroList {
+		return this.welcome([Server_Hero.GetHero()]);
+	}
+
+	@OnUrl(EnumHttpUrl.eFindHeroByAllPower)
+	FindHeroByAllPower(): Net.Res_CreateHeroList {
+		const count = Server_Global.UsePower(Object.keys(this.Storage.hero.heroDic).length);
+		if (count === 0) return { IsSuccess: false };
+
+		return this.welcome(Array.from({ length: count }, Server_Hero.GetHero));
+	}
+
+	@OnUrl(EnumHttpUrl.eHeroEnterBuilding)
+	HeroEnterBuilding({ heroUid, curTargetIndex }: Net.Req_HeroEnterBuilding): Net.Res_HeroState {
+		const hero = this.heroOf(heroUid);
+		if (hero.curBuildTid > 0) {
+			engine.platform.console.error(`严重错误：英雄<${heroUid}>已经在建筑<${hero.curBuildTid}>里`);
+			return { IsSuccess: false };
+		}
+		hero.curBuildTid = hero.curTargetBuildingTid;
+		if (!CommonHelper.IsMonsterArenaBuildingId(hero.curBuildTid)) hero.curTargetIndex = curTargetIndex;
+		return { IsSuccess: true, CurHero: hero };
+	}
+
+	/** Out of a store, whether or not there was enough to buy. */
+	@OnUrl(EnumHttpUrl.eHeroExitBuilding)
+	HeroExitBuilding({ heroUid, saleBuildingItemId }: Net.Req_HeroExitBuilding): Net.Res_HeroTargetState {
+		const hero = this.heroOf(heroUid);
+		const index = hero.curTargetIndex;
+		const target = hero.needTargetList[index];
+		const goods = TBuildingItem.getConfig(saleBuildingItemId);
+		if (goods && target.hasCount > 0 && isInitial(target)) {
+			hero.needTargetList.push(...drawTarget(goods.event_rate, goods.event_id));
+		}
+		this.finish(hero, [target]);
+		return { IsSuccess: true, CurHero: hero, CurTargetIndexList: [index] };
+	}
+
+	@OnUrl(EnumHttpUrl.eHeroKillMonster)
+	HeroKillMonster({ heroUid, monsterTid }: Net.Req_HeroKillMonster): Net.Res_HeroTargetState {
+		const hero = this.heroOf(heroUid);
+		const target = hero.needTargetList.find((target) => isOpen(target) && isFightWith(monsterTid, target));
+		const rewards = Server_Monster.KillMonster(monsterTid);
+		if (!target) return { IsSuccess: true, CurHero: hero, RewardList: rewards };
+
+		const { event_rate, event_id, event_rate_2, event_id_2 } = TMonster.getConfig(monsterTid) as TMonsterRow;
+		const more = isInitial(target) ? drawTarget(event_rate, event_id) : [];
+		const spoils = drawTarget(event_rate_2, event_id_2);
+		hero.needTargetList.push(...more, ...spoils);
+		target.hasCount++;
+		this.finish(hero, [target]);
+		// The hero keeps the spoils until it sells them, so they are only shown.
+		const shown = spoils.map((wish) => new Item(eventOf(wish).event_type_args, 1));
+		return { IsSuccess: true, CurHero: hero, RewardList: [...rewards, ...shown] };
+	}
+
+	/** The hero gives up what it wanted where it is heading. */
+	@OnUrl(EnumHttpUrl.eHeroSkipBuildingTarget)
+	HeroSkipBuildingTarget({ heroUid }: Net.Req_Hero): Net.Res_HeroTargetState {
+		const hero = this.heroOf(heroUid);
+		const { needTargetList, curTargetBuildingTid } = hero;
+		const targets = needTargetList.filter(
+			(target) => isOpen(target) && eventOf(target).building_id === curTargetBuildingTid,
+		);
+		this.finish(hero, targets);
+		const indices = targets.map((target) => needTargetList.indexOf(target));
+		return { IsSuccess: true, CurHero: hero, CurTargetIndexList: indices };
+	}
+
+	/** Customers whose seats are gone. */
+	@OnUrl(EnumHttpUrl.eHeroEvictBuilding)
+	HeroEvictBuilding({ heroUidList }: Net.Req_HeroEvictBuilding): Net.Res_HeroListState {
+		const heroes = heroUidList.map((uid) => this.heroOf(uid));
+		for (const hero of heroes) leaveBuilding(hero);
+		return { IsSuccess: true, CurHeroList: heroes };
+	}
+
+	@OnUrl(EnumHttpUrl.eHeroSaleSpoils)
+	HeroSaleSpoils({ heroUid }: Net.Req_Hero): Net.Res_HeroState {
+		const hero = this.heroOf(heroUid);
+		const targets = hero.needTargetList.filter((target) => isOpen(target) && isSale(target));
+		for (const target of targets) {
+			Server_Market.AddSpoils(eventOf(target).event_type_args, 1);
+			target.hasCount++;
+		}
+		this.finish(hero, targets);
+		return { IsSuccess: true, CurHero: hero };
+	}
+
+	@OnUrl(EnumHttpUrl.eHeroLeaveRestore)
+	HeroLaveRestore({ heroUid }: Net.Req_Hero): Net.ABS_Res {
+		delete this.Storage.hero.heroDic[heroUid];
+		Server_Hero.sHeroFinishOrder.delete(heroUid);
+		return { IsSuccess: true };
+	}
+
+	private heroOf(uid: number): StorageData_Hero_Info {
+		return this.Storage.hero.heroDic[uid];
+	}
+
+	private welcome(heroes: StorageData_Hero_Info[]): Net.Res_CreateHeroList {
+		for (const hero of heroes) this.Storage.hero.heroDic[hero.uid] = hero;
+		return { IsSuccess: true, NewHeroList: heroes };
+	}
+
+	/** The wishes are done with, and the hero chooses its next building. */
+	private finish(hero: StorageData_Hero_Info, targets: readonly StorageData_Hero_TargetInfo[]): void {
+		let order = Server_Hero.sHeroFinishOrder.get(hero.uid) ?? 0;
+		for (const target of targets) target.finishOrder = ++order;
+		Server_Hero.sHeroFinishOrder.set(hero.uid, order);
+		this.CheckHeroTarget(hero);
+	}
+
+	/** Who wants another fight stays in the arena; who wants more of a store's goods queues there again. */
+	private CheckHeroTarget(hero: StorageData_Hero_Info): void {
+		const next = Server_Hero.FindTargetBuildingId(hero.curBuildTid, hero.needTargetList);
+		const isSame = next === hero.curTargetBuildingTid;
+		if (!isSame) {
+			hero.lastTargetBuildingTid = hero.curTargetBuildingTid;
+			hero.curTargetBuildingTid = next;
+		}
+		if (!isSame || !CommonHelper.IsMonsterArenaBuildingId(next)) leaveBuilding(hero);
+	}
+}
+
+function leaveBuilding(hero: StorageData_Hero_Info): void {
+	hero.curBuildTid = 0;
+	hero.curTargetIndex = -1;
+}
+
+/** One more wish, or none, with a chance in per cent. */
+function drawTarget(chance: number, eventId: number): StorageData_Hero_TargetInfo[] {
+	const target = Util_Random.RangeBool(chance, 100) ? Server_Hero.GetAdditionalHeroTarget(eventId) : undefined;
+	return target ? [target] : [];
+}

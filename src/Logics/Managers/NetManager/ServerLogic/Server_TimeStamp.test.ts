@@ -1,0 +1,99 @@
+import { describe, expect, test } from "vitest";
+import { newTown } from "../../../../../tests/newTown";
+import type { Town } from "../../../../../tests/Town";
+
+const HOUR = 3_600_000;
+
+const at = (day: number, hour: number, minute = 0, second = 0) =>
+	new Date(2027, 4, day, hour, minute, second).getTime();
+
+async function synchronise(): Promise<void> {
+	const { Managers } = await import("@/Logics/Managers/Managers");
+	await Managers.NetMgr.RemoteSyncTimeStamp();
+}
+
+interface Night {
+	why: string;
+	start: number;
+	pass: (town: Town) => Promise<void>;
+	end: number;
+	/** The game time at which midnight is announced. */
+	announced?: number;
+}
+
+describe("midnight", () => {
+	test.each<Night>([
+		{
+			why: "comes once while somebody plays",
+			start: at(1, 23, 59),
+			pass: (town) => town.run(120, 1),
+			end: at(2, 0, 1),
+			announced: at(2, 0, 0, 0),
+		},
+		{
+			why: "does not come to who left at ten and is back at nine",
+			start: at(1, 22),
+			pass: async (town) => {
+				await town.run(10, 1);
+				await town.leave(11 * HOUR);
+				await synchronise();
+				await town.run(10, 1);
+			},
+			end: at(2, 9, 0, 20),
+		},
+		{
+			why: "waits for who left seconds before it",
+			start: at(1, 23, 59, 30),
+			pass: async (town) => {
+				await town.run(15, 1);
+				await town.leave(HOUR);
+				await synchronise();
+				await town.run(10, 1);
+			},
+			end: at(2, 0, 59, 55),
+			announced: at(2, 0, 59, 46),
+		},
+		{
+			why: "does not come to a device that slept through the night with the game open",
+			start: at(1, 22),
+			pass: async (town) => {
+				await town.run(10, 1);
+				await town.step((11 * HOUR) / 1000);
+				await town.run(10, 1);
+			},
+			end: at(2, 9, 0, 20),
+		},
+		{
+			why: "does not come when the clock is set back by a day",
+			start: at(2, 23, 59, 30),
+			pass: async (town) => {
+				await town.run(15, 1);
+				town.clock.shift(-24 * HOUR);
+				await synchronise();
+				await town.run(10, 1);
+			},
+			end: at(1, 23, 59, 55),
+		},
+	])("$why", async ({ start, pass, end, announced }) => {
+		const town = await newTown({ now: start });
+		const { BFW } = await import("@/Core/BaseFrameWork/BFW");
+		const { NetData } = await import("../NetData");
+		const { SimulationServerCore } = await import("../SimulationServerCore");
+		const { EnumServerMsg } = await import("./EnumServerMsg");
+		const heard: [who: string, time: number][] = [];
+		const hear = (who: string) => () => heard.push([who, NetData.TimeStamp]);
+		SimulationServerCore.ListenFromServer(EnumServerMsg.eClockZero, hear("server"), town as never);
+		BFW.EventMgr.On("ClockZero", hear("client"));
+
+		await pass(town);
+		expect(NetData.TimeStamp).toBe(end);
+		expect(heard).toEqual(
+			announced
+				? [
+						["server", announced],
+						["client", announced],
+					]
+				: [],
+		);
+	});
+});

@@ -1,0 +1,32 @@
+import { EnumHeroTargetType, THeroTargetEvent, type THeroTargetEventRow, TMonsterType } from "@/Datas/TableConfig";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { EnumHeroTargetAddInfo, type StorageData_Hero_TargetInfo } from "../NetDataStructure";
+
+export function eventOf({ tid }: StorageData_Hero_TargetInfo): THeroTargetEventRow {
+	return THeroTargetEvent.getConfig(tid) as THeroTargetEventRow;
+}
+
+/** Whether the town can serve such a wish by now. */
+export function isReached({ unlock_building_id, unlock_level }: THeroTargetEventRow): boolean {
+	return CommonHelper.IsBuildingReachLevel(unlock_building_id, unlock_level);
+}
+
+export function isOpen({ finishOrder }: StorageData_Hero_TargetInfo): boolean {
+	return finishOrder === 0;
+}
+
+/** The hero came with it. */
+export function isInitial({ isAdditional }: StorageData_Hero_TargetInfo): boolean {
+	return isAdditional === EnumHeroTargetAddInfo.eInit;
+}
+
+export function isSale(target: StorageData_Hero_TargetInfo): boolean {
+	return eventOf(target).event_type === EnumHeroTargetType.eSaleItem;
+}
+
+export function isFightWith(monsterTid: number, target: StorageData_Hero_TargetInfo): boolean {
+	const { event_type, event_type_args } = eventOf(target);
+	if (event_type !== EnumHeroTargetType.eBattleMonster) return false;
+
+	return TMonsterType.getConfig(event_type_args)?.monster_id.includes(monsterTid) ?? false;
+}

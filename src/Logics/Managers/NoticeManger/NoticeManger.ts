@@ -1,0 +1,2 @@
+/** The notices beside the HUD. It collects none yet. */
+export class NoticeManger {}

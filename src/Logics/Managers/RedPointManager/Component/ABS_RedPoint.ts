@@ -1,0 +1,61 @@
+import { stored } from "@/Engine/Prefab/stored";
+import { engine } from "@/Engine/Running";
+import { Component } from "@/Engine/Scene/Component";
+import { RedPointManager } from "../RedPointManager";
+import { ABS_RedPointControl } from "./ABS_RedPointControl";
+
+/** A badge: its node shows itself while the counter of its key is above 0. It must be active in its prefab, or it never hears of anything. */
+export abstract class ABS_RedPoint extends Component {
+	/** Empty, or with a "{name}" to be filled in, where code registers it. */
+	@stored Key = "";
+	private mControl: ABS_RedPointControl | null = null;
+
+	/** Shows the badge in a way of its own. */
+	set Control(control: ABS_RedPointControl | null) {
+		this.mControl = control;
+	}
+
+	override onLoad(): void {
+		this.mControl ??= this.node.getComponent(ABS_RedPointControl);
+		if (this.Key) this.Register(this.Key);
+	}
+
+	override onDestroy(): void {
+		this.UnRegister();
+	}
+
+	Register(key: string): void {
+		const { console } = engine.platform;
+		if (!key) {
+			console.error("红点组件的属性Key为空");
+		} else if (/\{[^.]+\}/.test(key)) {
+			console.log(`注册红点key中含有待替换的字符:${key}`);
+		} else {
+			this.UnRegister();
+			this.Key = key;
+			RedPointManager.RegisterComponent(this);
+		}
+	}
+
+	RegisterWithId(key: string, id: string | number): void {
+		this.Register(RedPointManager.ParseKey(key, { id }));
+	}
+
+	RegisterWithCustomKV(key: string, placeholders: Readonly<Record<string, string | number>>): void {
+		this.Register(RedPointManager.ParseKey(key, placeholders));
+	}
+
+	RegisterWithCustomList(key: string, list: readonly (string | number)[]): void {
+		this.Register(RedPointManager.ParseKey(key, Object.fromEntries(list.entries())));
+	}
+
+	UnRegister(): void {
+		RedPointManager.UnRegisterComponent(this);
+	}
+
+	Update(): void {
+		const value = RedPointManager.GetRedPointValue(this.Key);
+		if (this.mControl?.IsOpen) this.mControl.Update(this.Key, value);
+		else this.node.active = value > 0;
+	}
+}

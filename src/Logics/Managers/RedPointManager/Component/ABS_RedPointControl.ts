@@ -1,0 +1,18 @@
+import { engine } from "@/Engine/Running";
+import { Component } from "@/Engine/Scene/Component";
+import { ABS_RedPoint } from "./ABS_RedPoint";
+
+/** Takes over how all badges on its node and below are shown. */
+export abstract class ABS_RedPointControl extends Component {
+	abstract get IsOpen(): boolean;
+
+	abstract Update(key: string, value: number): void;
+
+	override onLoad(): void {
+		if (this.node.getComponents(ABS_RedPointControl).length > 1) {
+			engine.platform.console.error(`${this.node.name}该节点上存在多个<ABS_RedPointControl>组件,请留下唯一一个`);
+			return;
+		}
+		for (const badge of this.node.getComponentsInChildren(ABS_RedPoint)) badge.Control = this;
+	}
+}

@@ -1,0 +1,102 @@
+import type { HttpRequest } from "@/Engine/Platform/HttpClient";
+import { engine } from "@/Engine/Running";
+import { LaunchSetting } from "@/mains/Scripts/LaunchSetting";
+import type { RS_Report } from "./ReportRequests";
+
+const FORM = "application/x-www-form-urlencoded";
+const POST_TIME_OUT = 2000;
+const GET_TIME_OUT = 3000;
+
+/** The road to the maker's report server. The log never sees what is sent or answered: tokens and accounts are in it. */
+export class ReportServer {
+	/** The build names it in VITE_REPORT_SERVER, and the one for test builds in VITE_REPORT_TEST_SERVER. Both end in "/Api/". */
+	get Url(): string {
+		const { VITE_REPORT_SERVER, VITE_REPORT_TEST_SERVER } = import.meta.env;
+		return (LaunchSetting.Instance.IsOnline ? VITE_REPORT_SERVER : VITE_REPORT_TEST_SERVER) ?? "";
+	}
+
+	/** Never rejects: without a reply that says success, the answer is null. */
+	HttpPost<Reply extends RS_Report>(path: string, body?: object | null, token?: string): Promise<Reply | null> {
+		const { console, http } = engine.platform;
+		const address = this.Url + path;
+		console.log("HttpPost post:", address);
+		if (!URL.canParse(address)) {
+			console.error("HttpPost error:数据加密失败", address);
+			return Promise.resolve(null);
+		}
+		const headers: HttpRequest["headers"] = [token ? ["Authorization", `Bearer ${token}`] : ["Content-Type", FORM]];
+		const request = { method: "POST", address, headers, body: body ? JSON.stringify(body) : undefined };
+		return new Promise((resolve) => {
+			const fail = (reason: string) => {
+				console.error(`HttpPost.${reason}:%s`, address);
+				resolve(null);
+			};
+			http.send(
+				{ ...request, timeout: POST_TIME_OUT },
+				{
+					complete: (status, text) => resolve(isAnswer(status) ? readReply<Reply>(address, text) : null),
+					error: () => fail("error"),
+					timeout: () => fail("timeout"),
+				},
+			);
+		});
+	}
+
+	/** Rejects when there is no answer. */
+	HttpGet(path: string, params?: object): Promise<string> {
+		const { console, http } = engine.platform;
+		const address = this.Url + path + (params ? `?${this.parseParams(params)}` : "");
+		console.log("HttpGet:", this.Url + path);
+		return new Promise((resolve, reject) => {
+			const fail = () => {
+				console.error("HttpRequest.error:%s", this.Url + path);
+				reject(new Error("网络请求错误,请重试-2"));
+			};
+			http.send(
+				{ method: "GET", address, headers: [], timeout: GET_TIME_OUT },
+				{
+					complete: (status, text) => (isAnswer(status) ? resolve(text) : fail()),
+					error: fail,
+					timeout: fail,
+				},
+			);
+		});
+	}
+
+	/** "a=1&b=2", the names in the order of their characters. */
+	parseParams(params: object): string {
+		try {
+			return Object.entries(params)
+				.map(([name, value]) => [encodeURIComponent(name), encodeURIComponent(asText(value))])
+				.sort(([a], [b]) => (a < b ? -1 : 1))
+				.map((pair) => pair.join("="))
+				.join("&");
+		} catch {
+			return "";
+		}
+	}
+}
+
+function isAnswer(status: number): boolean {
+	return status >= 200 && status < 400;
+}
+
+function asText(value: unknown): string {
+	return typeof value === "object" ? JSON.stringify(value) : String(value);
+}
+
+function readReply<Reply extends RS_Report>(address: string, text: string): Reply | null {
+	const { console } = engine.platform;
+	let reply: Reply | null;
+	try {
+		reply = JSON.parse(text);
+	} catch {
+		return null;
+	}
+	if (reply?.code === 200 && reply.msg === "success") {
+		console.log("HttpPost info:", address);
+		return reply;
+	}
+	console.error("HttpPost error:", address, reply?.code, reply?.msg);
+	return null;
+}

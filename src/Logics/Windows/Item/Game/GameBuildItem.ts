@@ -1,0 +1,251 @@
+import type { Button } from "@/Components/Button/Button";
+import type { StateSpriteFrame } from "@/Components/Other/StateSpriteFrame";
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
+import { EnumWindowType, TBuilding, type TBuildingRow } from "@/Datas/TableConfig";
+import type { Animation } from "@/Engine/Animation/Animation";
+import { Particles } from "@/Engine/Animation/Particles";
+import { Skeleton } from "@/Engine/Animation/Skeleton";
+import type { SkeletonPlayer } from "@/Engine/Animation/SkeletonPlayer";
+import type { Layout } from "@/Engine/Layout/Layout";
+import { Sprite } from "@/Engine/Pictures/Sprite";
+import { stored } from "@/Engine/Prefab/stored";
+import { engine } from "@/Engine/Running";
+import { Component } from "@/Engine/Scene/Component";
+import type { Node } from "@/Engine/Scene/Node";
+import type { Label } from "@/Engine/Text/Label";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import type { Item } from "@/Logics/Commons/Item";
+import type { StoreProfitComponent } from "@/Logics/Components/StoreProfitComponent";
+import { EnumAudioUrl, EnumGlobalEvent, EnumRedPointKey } from "@/Logics/Defines/Define_Global";
+import { BuildingPartial } from "@/Logics/Games/MainScene/BuildingPartial";
+import type { GuideComponent_RectPoint } from "@/Logics/Managers/GuideManager/Component/GuideComponent_RectPoint";
+import type { RedPointComponent } from "@/Logics/Managers/RedPointManager/Component/RedPointComponent";
+import { M_Build } from "@/Logics/MVCS/Model/M_Build";
+import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
+import { M_Global } from "@/Logics/MVCS/Model/M_Global";
+import { Util_String } from "@/Utils/Util_String";
+import { WinBuildUnlockOpenParam } from "../../UI/WinBuildUnlock";
+
+const COUNT_DOWN_MS = 500;
+
+/** A building on the map: itself and its name, or what is still missing before it opens, and the profit that waits in it. */
+export class GameBuildItem extends Component {
+	@stored btnOpen!: Button;
+	@stored spBuildIcon!: Sprite;
+	@stored spName!: Sprite;
+	@stored spine!: SkeletonPlayer;
+	/** The building while it is closed. */
+	@stored ssf_build_icon!: StateSpriteFrame;
+	@stored rp_build!: RedPointComponent;
+
+	@stored nd_level_lock!: Node;
+	@stored lb_level_lock!: Label;
+	@stored btn_level_lock!: Button;
+	@stored ssf_level_lock!: StateSpriteFrame;
+	@stored nd_money_lock!: Node;
+	@stored lb_money_lock!: Label;
+	@stored btn_money_lock!: Button;
+	@stored nd_lock_countdown!: Node;
+	@stored lb_lock_countdown!: Label;
+	@stored btn_count_down!: Button;
+	@stored ani_building!: Animation;
+
+	@stored lyMoney!: Layout;
+	@stored lbMoney!: StoreProfitComponent;
+	@stored btnMoney!: Button;
+	@stored nd_coin!: Node;
+
+	@stored gc_click!: GuideComponent_RectPoint;
+	@stored gc_unlock!: GuideComponent_RectPoint;
+
+	private mBuildId = 0;
+	private mConfig!: TBuildingRow;
+	private mM_Build!: M_Build;
+	private mFunOpen: (() => void) | null = null;
+	/** The parts that lie in other layers of the map. */
+	private readonly mComs: BuildingPartial[] = [];
+	private mCountDown = 0;
+	private mCollectCount = 0;
+
+	async Init(itemList: readonly Item[], buildId: number): Promise<void> {
+		this.mBuildId = buildId;
+		this.mConfig = TBuilding.getConfig(buildId) as TBuildingRow;
+		this.mM_Build = Get(M_Build);
+		const { icon, icon_pos, icon_text_name, name_pos, coin_pos, sign_pos, lock_door_pos, icon_effect } = this.mConfig;
+
+		// The arena is a part of the landscape: only its lock is ours.
+		this.btnOpen.node.active = icon_pos.length > 0;
+		showPicture(this.spBuildIcon, icon);
+		showPicture(this.spName, icon_text_name);
+		this.mount(this.spName.node, name_pos);
+
+		this.UpdateItemList(itemList);
+		this.UpdateProfit(0);
+		this.lyMoney.node.setPosition(...coin_pos);
+		this.nd_coin.setPosition(...coin_pos);
+
+		this.mount(this.nd_level_lock, sign_pos);
+		this.mount(this.nd_money_lock, sign_pos);
+		if (lock_door_pos.length === 2) this.nd_level_lock.setPosition(...lock_door_pos);
+		this.UpdateLock();
+
+		this.rp_build.RegisterWithId(EnumRedPointKey.eBuild_Red, buildId);
+		const glow = this.rp_build.node.getComponent(Sprite);
+		if (glow) showPicture(glow, icon_effect);
+		this.gc_click.GuideNodeIndex = buildId;
+		this.gc_unlock.GuideNodeIndex = buildId;
+		this.loadSpine();
+		this.listen();
+	}
+
+	override onDestroy(): void {
+		for (const button of this.buttons) button.targetOff(this);
+		BFW.EventMgr.OffTarget(this);
+		engine.timers.clear(this.mCountDown);
+	}
+
+	SetFunOpen(open: () => void): void {
+		this.mFunOpen = open;
+	}
+
+	/** Signs show no items. */
+	UpdateItemList(_itemList: readonly Item[]): void {}
+
+	UpdateProfit(profit: number): void {
+		this.lyMoney.node.active = profit > 0;
+		this.lbMoney.SetTargetValue(profit);
+	}
+
+	/** Also for a building that is away: its parts in other layers don't show without it. */
+	UpdateLock(): void {
+		const { mBuildId, mConfig } = this;
+		const isUnlocked = CommonHelper.IsUnlockBuilding(mBuildId);
+		const isWaiting = !isUnlocked && this.mM_Build.IsUnlocking(mBuildId);
+		const isTooEarly = mConfig.unlock_level > Get(M_Global).Lv.lv;
+		const isHere = this.node.active;
+
+		this.spBuildIcon.node.active = isUnlocked;
+		this.spName.node.active = isUnlocked && isHere;
+		this.spine.node.active = isUnlocked && isHere;
+		this.nd_level_lock.active = !isUnlocked && !isWaiting && isTooEarly;
+		this.nd_money_lock.active = !isUnlocked && !isWaiting && !isTooEarly;
+		this.nd_lock_countdown.active = isWaiting && !isTooEarly;
+		this.ani_building.node.active = isWaiting;
+		this.ssf_build_icon.node.active = !isUnlocked && mConfig.lock_build_icon !== "";
+		engine.timers.clear(this.mCountDown);
+		if (isUnlocked) return;
+
+		this.lb_level_lock.text = `${mConfig.unlock_level}级`;
+		this.lb_money_lock.text = Util_String.TransformNumber(mConfig.unlock_cost[1]);
+		this.lb_lock_countdown.text = "";
+		if (mConfig.lock_door_icon_name) this.ssf_level_lock.state = mConfig.lock_door_icon_name;
+		if (mConfig.lock_build_icon) this.ssf_build_icon.state = mConfig.lock_build_icon;
+		this.mCountDown = engine.timers.setInterval(() => this.countDown(), COUNT_DOWN_MS);
+	}
+
+	ShowNode(): void {
+		this.node.active = true;
+		this.UpdateLock();
+	}
+
+	HideNode(): void {
+		this.node.active = false;
+		this.UpdateLock();
+	}
+
+	private get buttons(): Button[] {
+		return [this.btnOpen, this.btnMoney, this.btn_level_lock, this.btn_money_lock, this.btn_count_down];
+	}
+
+	private listen(): void {
+		for (const button of this.buttons) button.targetOff(this);
+		this.btnOpen.on("touch-start", this.ScaleChange, this); // while it rests, so that its parts come back to their size
+		this.btnOpen.on("touch-end", this.OnOpenClick, this);
+		this.btnMoney.on("touch-end", this.CollectProfit, this);
+		this.btn_level_lock.on("touch-end", this.OnLevelLockClick, this);
+		this.btn_money_lock.on("touch-end", this.OnMoneyLockClick, this);
+		this.btn_count_down.on("touch-end", this.OnCountDownClick, this);
+		this.btnOpen.node.on("scale-changed", this.ScaleChange, this);
+		BFW.EventMgr.On(EnumGlobalEvent.eBuildStoreCollectProfit, this.ShowCollect, this);
+	}
+
+	private mount(part: Node, [x, y]: readonly number[]): void {
+		const partial = part.getComponent(BuildingPartial);
+		if (!partial) return;
+
+		partial.Show({ x: x ?? 0, y: y ?? 0 });
+		this.mComs.push(partial);
+	}
+
+	private async loadSpine(): Promise<void> {
+		const { spine_path, spine_pos } = this.mConfig;
+		if (!spine_path) return;
+
+		this.spine.skeleton = await BFW.LoadMgr.ResourceBundle.AsyncLoadAsset(spine_path, Skeleton);
+		if (!this.isValid) return;
+		this.spine.play("animation", true);
+		this.mount(this.spine.node, spine_pos);
+	}
+
+	private countDown(): void {
+		if (CommonHelper.IsUnlockBuilding(this.mBuildId)) engine.timers.clear(this.mCountDown);
+		else if (this.mM_Build.IsUnlocking(this.mBuildId)) {
+			this.lb_lock_countdown.text = this.mM_Build.GetUnlockingTime(this.mBuildId);
+		}
+	}
+
+	/** As long as it is closed, its locks are the way in. */
+	private OnOpenClick(): void {
+		const locks = [this.nd_level_lock, this.nd_money_lock, this.nd_lock_countdown];
+		if (!locks.some(({ active }) => active)) this.mFunOpen?.();
+	}
+
+	private CollectProfit(): void {
+		BFW.AudioMgr.PlayEffect(EnumAudioUrl.eCollectGold);
+		Get(M_BuildStore).CollectProfit(this.mBuildId);
+		this.Collect();
+	}
+
+	private OnLevelLockClick(): void {
+		this.openUnlock();
+	}
+
+	private OnMoneyLockClick(): void {
+		this.openUnlock();
+	}
+
+	private openUnlock(): void {
+		BFW.UIMgr.Open(EnumWindowType.eBuildUnlock, new WinBuildUnlockOpenParam(this.mBuildId));
+	}
+
+	private OnCountDownClick(): void {
+		BFW.UIMgr.Open(EnumWindowType.eBuildAd, { Data: this.mBuildId });
+	}
+
+	/** The store has been emptied by somebody else. */
+	private ShowCollect(storeId: number): void {
+		if (storeId === this.mBuildId) this.Collect();
+	}
+
+	private ScaleChange(): void {
+		for (const part of this.mComs) part.FollowScale(this.btnOpen.node);
+	}
+
+	/** Coins fly. A second burst before the end of the first keeps them flying. */
+	private async Collect(): Promise<void> {
+		const coins = this.nd_coin.getComponent(Particles);
+		if (!coins) return;
+
+		const count = ++this.mCollectCount;
+		this.nd_coin.active = true;
+		coins.restart();
+		await engine.waits.wait(coins.lifetime * coins.totalCount);
+		if (count === this.mCollectCount) this.nd_coin.active = false;
+	}
+}
+
+/** Not every building has every picture. */
+function showPicture(sprite: Sprite, path: string): void {
+	if (path) CommonHelper.SetSpriteFrame(sprite, path);
+}

@@ -1,0 +1,66 @@
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { EnumWindowLayerType } from "@/Core/BaseFrameWork/UI/Define_UI";
+import { BFW_Window } from "@/Core/BaseFrameWork/UI/Window/BFW_Window";
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
+import { type EnumBuild, EnumWindowType, TBuilding, type TBuildingRow } from "@/Datas/TableConfig";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { M_Build } from "@/Logics/MVCS/Model/M_Build";
+import { M_Global } from "@/Logics/MVCS/Model/M_Global";
+import { Util_String } from "@/Utils/Util_String";
+import type { WinBuildUnlockBehavior } from "../Behavior/WinBuildUnlockBehavior";
+
+export class WinBuildUnlockOpenParam {
+	constructor(readonly buildTid: EnumBuild) {}
+}
+
+/** What a closed building costs and how long its construction takes, or which level it still needs. */
+@BFW.Decorator.RegisterWindow
+export class WinBuildUnlock extends BFW_Window<WinBuildUnlockBehavior> {
+	protected override mKey: string = EnumWindowType.eBuildUnlock;
+	protected override mLayerType = EnumWindowLayerType.eThirdFixedUI;
+	private mBuildTid!: EnumBuild;
+
+	override async OnOpen({ buildTid }: WinBuildUnlockOpenParam): Promise<void> {
+		this.mBuildTid = buildTid;
+		const { name, desc, icon, lock_build_icon, unlock_level } = TBuilding.getConfig(buildTid) as TBuildingRow;
+		const { Label_title, Label_lb_desc, StateSpriteFrame_nd_bg, Button_btn_close, Sprite_sp_build } = this.Behavior;
+		Label_title.text = name;
+		Label_lb_desc.text = desc;
+		StateSpriteFrame_nd_bg.state = lock_build_icon || "normal";
+		this.showTerms(unlock_level > Get(M_Global).Lv.lv);
+
+		Button_btn_close.targetOff(this);
+		Button_btn_close.on("touch-end", this.close, this);
+		await CommonHelper.SetSpriteFrame(Sprite_sp_build, icon);
+	}
+
+	override OnUnregisterEvent(): void {
+		BFW.EventMgr.OffTarget(this);
+	}
+
+	private showTerms(isTooEarly: boolean): void {
+		const { unlock_level, unlock_cost, building_time } = TBuilding.getConfig(this.mBuildTid) as TBuildingRow;
+		const { Node_sp_money, Label_lb_cost, Node_nd_build_time, Label_lb_time, Button_btn_sure } = this.Behavior;
+		Node_sp_money.active = !isTooEarly;
+		Label_lb_cost.text = isTooEarly ? `${unlock_level}级解锁` : Util_String.TransformNumber(unlock_cost[1]);
+		Node_nd_build_time.active = !isTooEarly;
+		Label_lb_time.text = timeText(building_time);
+
+		Button_btn_sure.Interactable = !isTooEarly;
+		Button_btn_sure.targetOff(this);
+		if (!isTooEarly) Button_btn_sure.on("touch-end", this.OnUnlockClick, this);
+	}
+
+	private OnUnlockClick(): void {
+		Get(M_Build).StartUnlockBuild(this.mBuildTid);
+		this.close();
+	}
+
+	private close(): void {
+		BFW.UIMgr.Close(this.Key);
+	}
+}
+
+function timeText(seconds: number): string {
+	return seconds < 60 ? `${seconds}秒` : `${Math.round(seconds / 60)}分钟`;
+}

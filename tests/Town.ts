@@ -1,0 +1,177 @@
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { BFW_Config } from "@/Core/BaseFrameWork/Config/BFW_Config";
+import type { EventKey } from "@/Core/BaseFrameWork/Event/BFW_Event";
+import { MVCS } from "@/Core/MVVM/QKL_MVVM";
+import { SDK } from "@/Core/SDK/SDK";
+import { EditorSDK } from "@/Core/SDK/Webs/Editor/EditorSDK";
+import { TableTool } from "@/Datas/TableConfig";
+import { tablesFromDisk } from "@/Datas/tablesFromDisk";
+import { HeadlessRun } from "@/Engine/Headless/HeadlessRun";
+import { MemoryStorage } from "@/Engine/Headless/MemoryStorage";
+import type { TextStorage } from "@/Engine/Platform/TextStorage";
+import { engine } from "@/Engine/Running";
+import { Node } from "@/Engine/Scene/Node";
+import { GameMgr } from "@/Logics/Games/MainScene/GameMgr";
+import { Managers } from "@/Logics/Managers/Managers";
+import { NetData } from "@/Logics/Managers/NetManager/NetData";
+import type { ServerStorageData } from "@/Logics/Managers/NetManager/NetDataStructure";
+import type { NetManager } from "@/Logics/Managers/NetManager/NetManager";
+import { C_Global } from "@/Logics/MVCS/Control/C_Global";
+import { M_Build } from "@/Logics/MVCS/Model/M_Build";
+import { M_BuildSkill } from "@/Logics/MVCS/Model/M_BuildSkill";
+import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
+import { M_Global } from "@/Logics/MVCS/Model/M_Global";
+import { M_Skill } from "@/Logics/MVCS/Model/M_Skill";
+import { M_Worker } from "@/Logics/MVCS/Model/M_Worker";
+import { RegisterModels } from "@/Logics/MVCS/RegisterModels";
+import { EnumEnvironmentType, EnumWebPlatformType } from "@/mains/Scripts/Define_Launch";
+import { GameSetting } from "@/mains/Scripts/GameSetting";
+import { LaunchSetting } from "@/mains/Scripts/LaunchSetting";
+import { SDKConfig } from "@/mains/Scripts/SDKConfig";
+import { content } from "../src/content";
+
+type Part<T> = T extends object ? { [Key in keyof T]?: Part<T[Key]> } : T;
+/** Any part of the save data. */
+export type SavePart = Part<ServerStorageData>;
+
+export interface TownOptions {
+	/** What the player has; the rest is as a new player has it. */
+	save?: SavePart;
+	/** The device of an earlier town: the game starts anew with what it kept. */
+	storage?: TextStorage;
+	/** The device's clock at the start. */
+	now?: number;
+}
+
+/** A whole game without a screen: time moves by hand, chance is seeded, and the storage is the memory. */
+export class Town {
+	readonly storage: TextStorage;
+	private readonly headless: HeadlessRun;
+
+	private constructor({ save = {}, storage = new MemoryStorage(), now }: TownOptions) {
+		for (const [name, section] of Object.entries(save)) storage.set(`qz__${name}`, JSON.stringify(section));
+		this.storage = storage;
+		this.headless = new HeadlessRun({ storage }, content);
+		if (now !== undefined) this.clock.shift(now - this.clock.now());
+	}
+
+	/** The game has started when this resolves. */
+	static async open(options: TownOptions): Promise<Town> {
+		const town = new Town(options);
+		BFW.Create();
+		BFW_Config.Debug.OpenEventDebug = false;
+		BFW_Config.Debug.OpenLocalStorageDebug = false;
+		openSettings();
+		await openPlatform();
+		await TableTool.InitTable(tablesFromDisk);
+		Managers.Create();
+		await Managers.NetMgr.SyncPlayerData();
+		await Managers.NetMgr.Sync();
+		RegisterModels();
+		await MVCS.Create();
+		return town;
+	}
+
+	/** Heroes come, and walk from building to building. */
+	async openGate(): Promise<void> {
+		const views = Object.entries(content.modules).filter(([path]) => path.startsWith("/assets/resources/Games/"));
+		await Promise.all(views.map(([, load]) => load())); // so that no hero waits for the disk
+		let isOpening = true;
+		const stop = () => {
+			isOpening = false;
+		};
+		const opening = GameMgr.Instance.StartGame().finally(stop);
+		while (isOpening) await this.step(0);
+		await opening;
+	}
+
+	/** The live save data. */
+	get save(): ServerStorageData {
+		return NetData.StorageData;
+	}
+
+	get player(): M_Global {
+		return MVCS.Get(M_Global);
+	}
+
+	get control(): C_Global {
+		return MVCS.Get(C_Global);
+	}
+
+	get buildings(): M_Build {
+		return MVCS.Get(M_Build);
+	}
+
+	get stores(): M_BuildStore {
+		return MVCS.Get(M_BuildStore);
+	}
+
+	get workers(): M_Worker {
+		return MVCS.Get(M_Worker);
+	}
+
+	get skills(): M_Skill {
+		return MVCS.Get(M_Skill);
+	}
+
+	get buildSkills(): M_BuildSkill {
+		return MVCS.Get(M_BuildSkill);
+	}
+
+	get clock() {
+		return this.headless.clock;
+	}
+
+	get console() {
+		return this.headless.console;
+	}
+
+	readonly request: NetManager["Request"] = (url, ...argument) => Managers.NetMgr.Request(url, ...argument);
+
+	/** Notes these events from now on, each with its arguments. */
+	hear(...keys: EventKey[]): unknown[][] {
+		const heard: unknown[][] = [];
+		for (const key of keys) BFW.EventMgr.On(key, (...args) => heard.push([key, ...args]));
+		return heard;
+	}
+
+	/** One frame. */
+	step(seconds?: number): Promise<void> {
+		return this.headless.step(seconds);
+	}
+
+	/** The player turns to another application and comes back. */
+	async leave(milliseconds: number): Promise<void> {
+		await this.headless.hide(milliseconds);
+		this.headless.show();
+	}
+
+	/** Plays on, frame by frame. */
+	run(seconds: number, frame?: number): Promise<void> {
+		return this.headless.run(seconds, frame);
+	}
+
+	/** Plays on in tenths of a second until it is so. */
+	async until(isSo: () => boolean, atMost = 600): Promise<void> {
+		for (let time = 0; !isSo(); time += 0.1) {
+			if (time > atMost) throw new Error(`After ${atMost} s it is still not so: ${isSo}`);
+			await this.step(0.1);
+		}
+	}
+}
+
+/** They stand on the start scene. */
+function openSettings(): void {
+	new Node("[Game]").setParent(engine.scene.canvas);
+	const start = new Node("Start");
+	start.addComponent(LaunchSetting);
+	start.addComponent(GameSetting);
+	start.setParent(engine.scene.canvas);
+}
+
+function openPlatform(): Promise<void> {
+	const { Web } = EnumEnvironmentType;
+	const { Editor } = EnumWebPlatformType;
+	SDK.RegisterSDK(Web, Editor, new EditorSDK());
+	return SDK.Init(Web, Editor, new SDKConfig());
+}

@@ -1,0 +1,110 @@
+import { readFileSync } from "node:fs";
+import type { TBuildingRow, TWorkerRow } from "@/Datas/TableConfig";
+import { pathOfDataFile } from "@/Datas/tablesFromDisk";
+import type { SavePart } from "./Town";
+
+const LEVEL = 100;
+const HEROES = 50;
+/** Wishes stay in a hero's list when they are done. */
+const WISHES = 60;
+
+/** A save larger than any player's: every building, worker and place, and a town full of heroes who have done a lot. */
+export function grownSave(): SavePart {
+	const buildings = rows<TBuildingRow>("J_jianzhubiao", "TBuilding");
+	const workers = rows<TWorkerRow>("Z_zhiyuanpeiyangbiao", "TWorker");
+	const employed = workers.filter(({ id }) => id % 4 === 1);
+	const staffs = ({ id }: TBuildingRow) => idsOf(employed.filter(({ building_id }) => building_id === id));
+	const goods = <Value>(row: TBuildingRow, value: Value) => fill(row.item_post_unlock_cost, value);
+	const seats = (row: TBuildingRow) => fill(row.customer_pos_cost, null);
+
+	const stores = buildings.filter(({ output_item }) => output_item.length > 0);
+	const caves = buildings.filter(({ output_monster_type }) => output_monster_type.length > 0);
+	const monsters = rows("G_guaiwubiao", "TMonster");
+	return {
+		global: { playerLevel: LEVEL, itemDict: byId(rows("D_daojubiao", "TItem"), ({ id }) => id * 1000) },
+		hero: { heroDic: byId(heroes(), (hero) => hero) },
+		monster: {
+			monsterDic: byId(monsters, ({ id }) => ({ tid: id, fieldCount: 0, freeCount: 9 })),
+			monsterLimitCount: 28,
+		},
+		build: { builds: byId(buildings, () => ({ unlocks: true })) },
+		buildStore: {
+			stores: byId(stores, (row) => ({
+				staffs: staffs(row),
+				heros: seats(row),
+				heroTargetIds: seats(row),
+				heroTargetCounts: seats(row),
+				heroUuids: seats(row),
+				cargoCounts: goods(row, 12),
+				cargoTimeStamps: goods(row, null),
+				isAutos: goods(row, true),
+				level: 20,
+				profit: 123456.5,
+			})),
+		},
+		buildCave: {
+			caves: byId(caves, (row) => ({
+				staffs: staffs(row),
+				monsterCounts: goods(row, null),
+				monsterTimeStamps: goods(row, null),
+				monsterIds: goods(row, null),
+				isAutos: goods(row, false),
+				level: 20,
+			})),
+		},
+		workersInfo: {
+			workers: byId(workers, (worker) => ({
+				hasReward: false,
+				storeId: employed.includes(worker) ? worker.building_id : 0,
+				lv: 60,
+				exp: 12345,
+				skillLvs: worker.worker_skill_id.map(() => [100, 0]),
+			})),
+		},
+		market: { gridList: Array.from({ length: 50 }, (_, i) => ({ spoilsTid: 1001 + (i % 16), spoilsCount: 99 })) },
+	};
+}
+
+function heroes() {
+	const kinds = idsOf(rows("Y_yingxiongbiao", "THero"));
+	const events = idsOf(rows("S_shijianbiao", "THeroTargetEvent")).slice(1);
+	return Array.from({ length: HEROES }, (_, hero) => ({
+		id: 20_000 + hero,
+		uid: 20_000 + hero,
+		tid: kinds[hero % kinds.length],
+		lv: LEVEL,
+		lastTargetBuildingTid: 16,
+		curTargetBuildingTid: 0,
+		curBuildTid: 0,
+		needTargetList: Array.from({ length: WISHES }, (_, wish) => ({
+			uid: hero * WISHES + wish + 1,
+			tid: events[(hero + wish) % events.length],
+			needCount: 3,
+			hasCount: 3,
+			finishOrder: wish + 1,
+			isAdditional: 1,
+		})),
+		curTargetIndex: -1,
+	}));
+}
+
+interface Row {
+	id: number;
+}
+
+/** Read from the file, so that no module has to hold the tables. */
+function rows<T extends Row = Row>(file: string, table: string): T[] {
+	return Object.values(JSON.parse(readFileSync(pathOfDataFile(file), "utf8"))[table]);
+}
+
+function idsOf(list: Row[]): number[] {
+	return list.map(({ id }) => id);
+}
+
+function byId<T extends Row, Value>(list: T[], recordOf: (row: T) => Value): Record<number, Value> {
+	return Object.fromEntries(list.map((row) => [row.id, recordOf(row)]));
+}
+
+function fill<Value>(places: unknown[][], value: Value): Value[][] {
+	return places.map((row) => row.map(() => value));
+}

@@ -1,0 +1,12 @@
+import { vi } from "vitest";
+import type { Town, TownOptions } from "./Town";
+
+/**
+ * Opens a town in which nothing has happened yet, or goes on with an earlier one: `newTown({ storage: town.storage })`.
+ * Like a page that has just loaded it has modules of its own, so take classes with `await import()` after it.
+ */
+export async function newTown(options: TownOptions = {}): Promise<Town> {
+	vi.resetModules();
+	const { Town } = await import("./Town");
+	return Town.open(options);
+}

@@ -1,0 +1,24 @@
+import { expect, test } from "vitest";
+import { newTown } from "./newTown";
+import type { Town } from "./Town";
+
+const HOUR = 3_600_000;
+
+test.each([
+	{ why: "away", pass: (town: Town) => town.leave(8 * HOUR) },
+	{ why: "asleep with the game open", pass: (town: Town) => town.step((8 * HOUR) / 1000) },
+])("each timer fires once when the player is $why for a night", async ({ pass }) => {
+	const town = await newTown();
+	const { Managers } = await import("@/Logics/Managers/Managers");
+	const { TimerMgr, NetMgr } = Managers;
+	const fired: string[] = [];
+	const fire = (name: string) => fired.push(name);
+	TimerMgr.SetTimeOutInGame_s(fire, 5, "game time");
+	TimerMgr.SetTimeOutInApp_s(fire, 3600, "wall clock");
+	TimerMgr.SetTiming(fire, town.clock.now() + 2 * HOUR, "game clock");
+
+	await pass(town);
+	await NetMgr.RemoteSyncTimeStamp();
+	await town.run(10, 1);
+	expect(fired.sort()).toEqual(["game clock", "game time", "wall clock"]);
+});

@@ -1,0 +1,68 @@
+import { expect, test, vi } from "vitest";
+import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
+import { EnumItemEvent } from "@/Logics/Defines/EnumItemEvent";
+import { newTown } from "./newTown";
+
+const TAVERN = 1;
+const WINE = 111;
+const GOLD = 2;
+const GOLD_CHANGE = EnumItemEvent.eItemChange + GOLD;
+const { eBuildStoreHeroEnter, eBuildStoreSellCargo, eBuildStoreHeroExitBuilding } = EnumGlobalEvent;
+
+vi.setConfig({ testTimeout: 30_000 });
+
+/** The tavern has five cups of wine, and the first hero who comes to town sits down to buy two. */
+async function firstCustomer() {
+	const town = await newTown();
+	await town.buildings.UnlockBuild(TAVERN);
+	await town.stores.AddCargo(TAVERN, 0, false);
+	await town.openGate();
+	const heard = town.hear(eBuildStoreHeroEnter, eBuildStoreSellCargo, GOLD_CHANGE, eBuildStoreHeroExitBuilding);
+	await town.until(() => heard.length > 0);
+	return { town, heard };
+}
+
+/** He makes up his mind in 3.2 seconds, and a second later he has paid 20 gold. */
+test("a hero buys one cup after the other, and goes home", async () => {
+	const { town, heard } = await firstCustomer();
+
+	const [hero] = Object.values(town.save.hero.heroDic);
+	const saved = town.save.buildStore.stores[TAVERN];
+	const { cargos, heros } = town.stores.GetStore(TAVERN);
+	const look = () => ({
+		gold: town.save.global.itemDict[GOLD],
+		saved: [saved.cargoCounts[0][0], saved.heroTargetCounts[0][0], saved.heroUuids[0][0]],
+		alive: [cargos[0][0].leftCount, heros[0][0].targetCount, heros[0][0].uuid],
+		hero: [hero.curBuildTid, hero.needTargetList[0].hasCount],
+	});
+	const { uid } = hero;
+	expect(look()).toEqual({ gold: 200, saved: [5, 2, uid], alive: [5, 2, uid], hero: [TAVERN, 0] });
+	await town.run(4, 0.1);
+	expect(look().gold).toBe(200);
+	await town.run(0.4, 0.1);
+	expect(look()).toEqual({ gold: 220, saved: [4, 1, uid], alive: [4, 1, uid], hero: [TAVERN, 1] });
+	await town.run(4.2, 0.1);
+	expect(look()).toEqual({ gold: 240, saved: [3, null, null], alive: [3, 0, 0], hero: [0, 2] });
+
+	const flies = [eBuildStoreSellCargo, TAVERN, 0, 0];
+	const pays = [GOLD_CHANGE, false, 20];
+	const leaves = [eBuildStoreHeroExitBuilding, uid, TAVERN, WINE];
+	// Besides, the labels are told to show the gold.
+	const happened = heard.filter(([key, isShown]) => key !== GOLD_CHANGE || !isShown);
+	expect(happened).toEqual([[eBuildStoreHeroEnter, TAVERN, 0, 0], flies, pays, flies, leaves, pays]);
+	await town.until(() => !town.save.hero.heroDic[uid]);
+	expect(town.console.texts("error")).toEqual([]);
+});
+
+test.each([
+	{ why: "goes on buying", seconds: 0 },
+	{ why: "who was done before the gate opened goes home", seconds: 10 },
+])("after a restart a customer $why", async ({ seconds }) => {
+	const { storage, clock } = (await firstCustomer()).town;
+	const town = await newTown({ storage, now: clock.now() });
+	await town.run(seconds, 0.1);
+	await town.openGate();
+	await town.until(() => Object.keys(town.save.hero.heroDic).length === 0);
+	expect(town.save.global.itemDict[GOLD]).toBe(240);
+	expect(town.console.texts("error")).toEqual([]);
+});
