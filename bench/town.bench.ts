@@ -12,13 +12,12 @@ export default async function measureTown(): Promise<Row[]> {
 	await town.openGate();
 	await town.run(15, 0.1); // by then they are everywhere
 
-	// In little more than a minute the first ones leave.
-	const smooth = await play(town, 15, 1 / 60);
-	const fast = await play(town, 45, 0.1);
+	const full = await play(town, 30, 1 / 60);
+	const whole = await play(town, 600, 0.1);
 	const what = `A town with ${HEROES} heroes`;
 	return [
-		{ what: `${what}: a frame without drawing`, figure: smooth.frame, unit: "ms", atMost: 0.5 },
-		{ what: `${what}: in steps of 0.1 s`, figure: fast.speed, unit: "times real time", atLeast: 300 },
+		{ what: `${what}: a frame without drawing`, figure: full.frame, unit: "ms", atMost: 0.5 },
+		{ what: `${what}: the next ten minutes`, figure: whole.speed, unit: "times real time", atLeast: 300 },
 	];
 }
 

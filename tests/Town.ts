@@ -162,7 +162,7 @@ export class Town {
 
 /** They stand on the start scene. */
 function openSettings(): void {
-	new Node("[Game]").setParent(engine.scene.canvas);
+	new Node("[Game]").setParent(engine.scene.canvas, 0); // below all windows
 	const start = new Node("Start");
 	start.addComponent(LaunchSetting);
 	start.addComponent(GameSetting);

@@ -1,13 +1,11 @@
-import { SimpleAssets } from "@/Components/Assets/SimpleAssets";
+import { LoadSimpleAssets } from "@/Components/Assets/LoadSimpleAssets";
 import { Button } from "@/Components/Button/Button";
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { BFW_UI } from "@/Core/BaseFrameWork/UI/BFW_UI";
 import { Sound } from "@/Engine/Audio/Sound";
 import { startBrowserEngine } from "@/Engine/Browser/startBrowserEngine";
-import { Atlas } from "@/Engine/Pictures/Atlas";
 import { Prefab } from "@/Engine/Prefab/Prefab";
 import { engine } from "@/Engine/Running";
-import { Font } from "@/Engine/Text/Font";
 import { content } from "./content";
 
 /** Shows one prefab in the middle of the screen, with all that the game's start would have made ready for it. */
@@ -28,16 +26,10 @@ export async function showPrefab(holder: HTMLElement, path: string): Promise<voi
 }
 
 async function prepareCommonAssets(): Promise<void> {
-	const { ResourceBundle } = BFW.LoadMgr;
-	const [font, atlas, tap] = await Promise.all([
-		ResourceBundle.AsyncLoadAsset("Fonts/Title", Font),
-		ResourceBundle.AsyncLoadAsset("Images/CommonIcon/Item", Atlas),
-		ResourceBundle.AsyncLoadAsset("Audios/tap_screen", Sound),
+	const [tap] = await Promise.all([
+		BFW.LoadMgr.ResourceBundle.AsyncLoadAsset("Audios/tap_screen", Sound),
+		LoadSimpleAssets(),
 	]);
-	engine.scene.canvas.addComponent(SimpleAssets, (assets) => {
-		assets.Font = font;
-		assets.SpriteAtlas_prop = atlas ? [atlas] : [];
-	});
 	Button.SetDefaultAudioClip(null, tap);
 	Button.RegisterPlayAudioFunc((name) => BFW.AudioMgr.PlayEffect(name));
 }

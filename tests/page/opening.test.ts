@@ -1,9 +1,40 @@
+import type { Page } from "playwright-core";
+import sharp from "sharp";
 import { expect, inject, test } from "vitest";
 import { openPage } from "../../tools/Browser/openPage";
 
-test("the built game opens on a phone without an error", async () => {
+/** In points of the page, which are half as many as the design has. */
+const SKY = { x: 187, y: 25 };
+const START_BUTTON = { x: 125, y: 580 };
+/** The browser has no video ads; the platform says so in this line. */
+const NO_ADS = "--------不存在AdUnitId，无法创建激励视频广告广告";
+
+test("a new player's first minute in the built game, and the second visit", async () => {
 	const { page, errors, close } = await openPage(inject("game"));
-	await page.locator("#game canvas").waitFor();
-	expect(errors).toEqual([]);
+	await expect.poll(() => isNight(page), { timeout: 20_000 }).toBe(true);
+	await expect.poll(() => hasStartButton(page), { timeout: 20_000 }).toBe(true);
+	await page.touchscreen.tap(START_BUTTON.x, START_BUTTON.y);
+	await expect.poll(() => isNight(page), { timeout: 20_000 }).toBe(false);
+
+	await page.reload();
+	await expect.poll(() => isNight(page), { timeout: 20_000 }).toBe(true);
+	await expect.poll(() => isNight(page), { timeout: 20_000 }).toBe(false);
+	expect(errors.filter((error) => error !== NO_ADS)).toEqual([]);
 	await close();
 });
+
+/** Only the launch window has a violet sky. */
+async function isNight(page: Page): Promise<boolean> {
+	const [red, green, blue] = await colourAt(page, SKY);
+	return blue > 100 && blue > red && red > green;
+}
+
+async function hasStartButton(page: Page): Promise<boolean> {
+	const [red, green, blue] = await colourAt(page, START_BUTTON);
+	return red > 220 && green > 150 && blue < 130;
+}
+
+async function colourAt(page: Page, point: { x: number; y: number }): Promise<Buffer> {
+	const picture = await page.screenshot({ clip: { ...point, width: 1, height: 1 } });
+	return sharp(picture).raw().toBuffer();
+}

@@ -12,7 +12,7 @@ const ADVICE = `抵制不良游戏，拒绝盗版游戏。注意自我保护，�
 适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。`;
 
 const AGE_NOTICE =
-	"灯火镇是一座古老的村庄，村庄的继承人把它办成了度假小镇，招待四方英雄。玩家点一点屏幕，就能开店、招人、收取收益，玩法简单轻松。游戏里没有与陌生人的文字或语音交流。";
+	"灯火镇是一座古老的村庄，村庄的继承人把它办成了度假小镇，招待四方英雄。玩家点一点屏幕，就能开店、招人、收取收益，玩法简单。游戏里没有与陌生人的文字或语音交流。";
 
 export default (
 	<node name="WinLaunch">
@@ -21,7 +21,7 @@ export default (
 			<Widget bottom={0} horizontalCenter={0} />
 		</Image>
 		<Image name="logo" path="Images/Launch/logo">
-			<Widget top={150} horizontalCenter={0} />
+			<Widget verticalCenter={367} horizontalCenter={0} />
 		</Image>
 
 		<node name="stage">
@@ -61,8 +61,8 @@ export default (
 		<node name="CloseAgeTip" bind active={false} width={2000} height={3000}>
 			<Button />
 			<Image name="paper" path="Images/Launch/notice" sliced width={640} height={460}>
-				<BodyLabel name="title" text="适龄提示" size={40} y={160} />
-				<TextLabel name="text" text={AGE_NOTICE} size={26} width={530} fit="wrap" align="left" y={-20} />
+				<BodyLabel name="title" text="适龄提示" size={40} y={150} />
+				<TextLabel name="text" text={AGE_NOTICE} size={26} width={530} fit="wrap" align="left" y={-24} />
 				<Image name="cross" path="Images/Launch/close" x={296} y={208} />
 			</Image>
 		</node>

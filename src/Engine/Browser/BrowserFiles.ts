@@ -1,6 +1,6 @@
 import type { Files } from "../Platform/Files";
 
-/** The built folder lies beside the page. */
+/** The built folder lies beside the page. The page itself may hold files that are needed at once. */
 export class BrowserFiles implements Files {
 	async readJson<T>(path: string): Promise<T> {
 		const enclosed = document.querySelector(`script[data-file="${path}"]`);

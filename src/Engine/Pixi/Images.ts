@@ -14,6 +14,9 @@ interface Image {
 	gray?: TextureSource;
 }
 
+/** Lets the renderer forget what it has not drawn for a while; or else nothing here could ever be collected. */
+const FORGETTABLE = { autoGarbageCollect: true };
+
 /** The pixels behind the engine's textures. They live as long as the texture that holds them here. */
 export class Images {
 	private readonly cuts = { plain: new WeakMap<Picture, PixiTexture>(), gray: new WeakMap<Picture, PixiTexture>() };
@@ -49,12 +52,13 @@ export class Images {
 function sourceOf(texture: Texture, isGray: boolean): TextureSource | null {
 	const { content, width, height } = texture;
 	if (!texture.view && content instanceof Uint8Array) {
-		texture.view = { plain: new BufferImageSource({ resource: content, width, height, format: "rgba8unorm" }) };
+		const pixels = { resource: content, width, height, format: "rgba8unorm" } as const;
+		texture.view = { plain: new BufferImageSource({ ...pixels, ...FORGETTABLE }) };
 	}
 	const image = texture.view as Image | null;
 	if (!image || !isGray) return image?.plain ?? null;
 
-	image.gray ??= new CanvasSource({ resource: grayCopy(texture, image.plain) });
+	image.gray ??= new CanvasSource({ resource: grayCopy(texture, image.plain), ...FORGETTABLE });
 	return image.gray;
 }
 

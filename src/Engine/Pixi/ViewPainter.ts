@@ -14,6 +14,9 @@ import { PlainPicture } from "./PlainPicture";
 import { Quads } from "./Quads";
 import { trianglesOf } from "./trianglesOf";
 
+/** How much thicker bold letters are on each side, as a part of their size. The fonts are heavy already and have no bolder cut. */
+const BOLDNESS = 0.02;
+
 /** Turns what components show into the parts of their node's view. */
 export class ViewPainter implements Painter {
 	private view!: NodeView;
@@ -64,10 +67,11 @@ export class ViewPainter implements Painter {
 	}
 
 	text(characters: string, style: TextStyle, place: Point): void {
-		const { outline, color } = style;
+		const { outline, color, isBold, size } = style;
+		const extra = isBold ? size * BOLDNESS : 0;
 		// All outlines lie beneath all letters, or each letter would be cut by the next one's.
-		if (outline) this.letters(characters, style, this.glyphs.face(style, outline.width), place, outline.color);
-		this.letters(characters, style, this.glyphs.face(style), place, color ?? undefined);
+		if (outline) this.letters(characters, style, this.glyphs.face(style, extra + outline.width), place, outline.color);
+		this.letters(characters, style, this.glyphs.face(style, extra), place, color ?? undefined);
 	}
 
 	shape(shape: Shape): void {

@@ -108,12 +108,12 @@ export abstract class TextView extends Visual implements SizeKeeper {
 		this.node.sizeKeeper = this;
 	}
 
-	override onDestroy(): void {
-		if (this.node.sizeKeeper === this) this.node.sizeKeeper = null;
-	}
-
 	keepSize(): void {
 		if (this.isMeasuring) return;
+		if (!this.isValid) {
+			this.node.sizeKeeper = null;
+			return;
+		}
 
 		this.isMeasuring = true;
 		const { node, fit, blockFor } = this;

@@ -19,9 +19,10 @@ export class Glyphs {
 	/** Grows when all letters are forgotten: what was painted before must be painted anew. */
 	age = 0;
 
-	face({ font, size, isBold }: TextStyle, outline = 0): GlyphFace {
+	/** Letters that are thicker by so much on each side. */
+	face({ font, size }: TextStyle, outline: number): GlyphFace {
 		const family = font ? `"${familyOf(font)}", sans-serif` : "sans-serif";
-		const weight = isBold ? "bold" : (font?.record.weight ?? "normal");
+		const weight = font?.record.weight ?? "normal";
 		const css = `${weight} ${size * this.scale}px ${family}`;
 		const key = `${css} ${outline}`;
 		let face = this.faces.get(key);

@@ -40,6 +40,10 @@ export default class BuildMgr extends ABS_SubMgr {
 	private mBuildPrefab: Prefab | null = null;
 	/** By building, from the moment in which they are ready. */
 	private readonly mMapItemScript = new Map<number, GameBuildItem>();
+	/** What the signs show. */
+	private readonly mProfitDic = new Map<number, number>();
+	/** Heroes who leave a seat on which they never sat. */
+	private readonly mTurnedBackHeroSet = new Set<number>();
 
 	constructor(gameMgr: GameMgr) {
 		super(gameMgr);
@@ -81,10 +85,14 @@ export default class BuildMgr extends ABS_SubMgr {
 		}
 	}
 
-	/** All of them: of several stores whose profit changes in one frame only the last is named. */
+	/** Looks at all stores: of several whose profit changes in one frame only the last is named. */
 	private UpdateProfit(): void {
 		for (const [buildingId, sign] of this.mMapItemScript) {
-			if (isStore(buildingId)) sign.UpdateProfit(this.mM_BuildStore.GetStore(buildingId).profit);
+			const profit = isStore(buildingId) ? this.mM_BuildStore.GetStore(buildingId).profit : 0;
+			if (profit === (this.mProfitDic.get(buildingId) ?? 0)) continue;
+
+			this.mProfitDic.set(buildingId, profit);
+			sign.UpdateProfit(profit);
 		}
 	}
 
@@ -159,10 +167,13 @@ export default class BuildMgr extends ABS_SubMgr {
 		return this.mM_BuildStore.HeroEnter(storeId, tid, itemId, needCount, heroUid);
 	}
 
-	/** He leaves his seat. The scene hears of it like of any customer who has finished. */
-	async HeroOut(heroUid: number, storeId: number): Promise<void> {
+	/** He gives his seat back before he has come in. */
+	async HeroTurnBack(heroUid: number, storeId: number): Promise<void> {
 		const seat = this.seatOf(heroUid, storeId);
-		if (seat) await this.mM_BuildStore.HeroOut(storeId, seat.staffIndex, seat.index);
+		if (!seat) return;
+
+		this.mTurnedBackHeroSet.add(heroUid);
+		await this.mM_BuildStore.HeroOut(storeId, seat.staffIndex, seat.index);
 	}
 
 	/** Whether he counts as a customer of a store in which he has no seat. */
@@ -187,6 +198,8 @@ export default class BuildMgr extends ABS_SubMgr {
 
 	private HeroExitBuilding(heroUid: number, storeId: number, saleBuildingItemId: number): void {
 		engine.platform.console.log("BuildMgr", "HeroExitBuilding", heroUid, storeId, saleBuildingItemId);
+		if (this.mTurnedBackHeroSet.delete(heroUid)) return;
+
 		this.mGameMgr.HeroExitBuilding(heroUid, storeId, saleBuildingItemId);
 	}
 

@@ -147,7 +147,7 @@ export class HeroVisits {
 		else this.mHeroManager.NoticeLineUp(buildingId, heroUid);
 	}
 
-	/** Takes a seat and goes in. False: there was none. Who isn't let in gives his seat back, which sends him on. */
+	/** Takes a seat and goes in. Who isn't let in gives his seat back. */
 	private async enter(heroUid: number, buildingId: number, target: HeroTargetEvent): Promise<boolean> {
 		const { targetIndex, needCount, targetEvent } = target;
 		const itemId = targetEvent.event_type_args;
@@ -157,8 +157,8 @@ export class HeroVisits {
 		const request = { heroUid, curTargetIndex: targetIndex };
 		const { IsSuccess, CurHero } = await Managers.NetMgr.Request(EnumHttpUrl.eHeroEnterBuilding, request);
 		if (IsSuccess && CurHero) this.mHeroManager.NoticeEnterBuilding(CurHero);
-		else await this.mBuildingManager.HeroOut(heroUid, buildingId);
-		return true;
+		else await this.mBuildingManager.HeroTurnBack(heroUid, buildingId);
+		return IsSuccess;
 	}
 
 	private async SkipTargetBuilding(heroUid: number): Promise<void> {

@@ -3,8 +3,8 @@ import { THeroTargetEvent } from "@/Datas/TableConfig";
 import { engine } from "@/Engine/Running";
 import type { Point } from "@/Engine/Scene/Geometry";
 import type { Node } from "@/Engine/Scene/Node";
+import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import type { StorageData_Hero_Info } from "@/Logics/Managers/NetManager/Storage/StorageData_Hero";
-import { EnumGlobalEvent } from "../../Defines/EnumGlobalEvent";
 import type GameContainer from "./Container/GameContainer";
 
 /** The scene's layers and how many are in it. Whoever comes or goes is counted here, and the rest of the game is told. */

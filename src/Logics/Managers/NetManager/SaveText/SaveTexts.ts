@@ -1,5 +1,5 @@
 import type { ServerStorageData } from "../NetDataStructure";
-import { SectionText } from "./SectionText";
+import { KeptText } from "./KeptText";
 
 type SectionName = keyof ServerStorageData & string;
 /** Sections of the save data as JSON texts. */
@@ -7,7 +7,7 @@ export type Texts = Partial<Record<SectionName, string>>;
 
 /** The save data as texts, one a section. A section that has not changed since the last time keeps its text. */
 export class SaveTexts {
-	private readonly sections = new Map<string, SectionText>();
+	private readonly sections = new Map<string, KeptText>();
 
 	of(data: ServerStorageData): Texts {
 		const texts: Texts = {};
@@ -15,8 +15,8 @@ export class SaveTexts {
 		return texts;
 	}
 
-	private sectionOf(name: string): SectionText {
-		const section = this.sections.get(name) ?? new SectionText();
+	private sectionOf(name: string): KeptText {
+		const section = this.sections.get(name) ?? new KeptText();
 		this.sections.set(name, section);
 		return section;
 	}

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { SectionText } from "./SectionText";
+import { KeptText } from "./KeptText";
 
 test("the text is what JSON.stringify gives, whatever happens to the section", () => {
 	const hero = { uid: 1, wishes: [{ tid: 5, done: false }] as unknown[] };
@@ -20,7 +20,7 @@ test("the text is what JSON.stringify gives, whatever happens to the section", (
 		() => Object.assign(section, { grids: [], heroes: {} }),
 		() => Object.assign(section, { heroes: 0 }),
 	];
-	const text = new SectionText();
+	const text = new KeptText();
 	for (const change of changes) {
 		change();
 		expect(text.of(section)).toBe(JSON.stringify(section));

@@ -1,0 +1,48 @@
+import { beforeEach, expect, test, vi } from "vitest";
+import { EnumBuild } from "@/Datas/TableConfig";
+import { newTown } from "../../../../tests/newTown";
+import type { Town } from "../../../../tests/Town";
+import type { CommonHelper as Helper } from "../CommonHelper";
+
+const { eJiuGuan: TAVERN, eTieJiangPu: CLOSED_SMITHY, eYingXiongDiaoXiang: STATUE } = EnumBuild;
+
+let town: Town;
+let CommonHelper: typeof Helper;
+let opened: unknown[][];
+
+/** A player of level 1 with 200 gold. */
+beforeEach(async () => {
+	town = await newTown({ save: { global: { itemDict: { 2: 200 } } } });
+	({ CommonHelper } = await import("../CommonHelper"));
+	const { BFW } = await import("@/Core/BaseFrameWork/BFW");
+	opened = [];
+	vi.spyOn(BFW.UIMgr, "Open").mockImplementation(async (...window) => {
+		opened.push(window);
+	});
+});
+
+test("what is missing is offered for a video, if the player may have that", async () => {
+	const { Item } = await import("../Item");
+	expect(CommonHelper.CheckIsEnoughItem(2, 200, true)).toBe(true);
+	expect(CommonHelper.CheckIsEnoughItem(new Item(2, 500), true)).toBe(false);
+	expect(opened.splice(0), "not at this level").toEqual([]);
+	town.save.global.playerLevel = 2;
+	expect(CommonHelper.CheckIsEnoughItem(new Item(2, 500), true)).toBe(false);
+	expect(CommonHelper.CheckIsEnoughItemList([new Item(2, 100), new Item(77, 1)])).toBe(false);
+	expect(opened).toEqual([["WinAdGold", { Data: 300 }]]);
+});
+
+test("buildings have levels once they are open", () => {
+	town.save.buildStore.stores[TAVERN].level = 4;
+	for (const id of [TAVERN, STATUE]) town.save.build.builds[id].unlocks = true;
+	town.save.achievement.level = 7;
+	const ids = [TAVERN, CLOSED_SMITHY, STATUE];
+	expect(ids.map(CommonHelper.GetBuildingLevel)).toEqual([4, 0, 7]);
+	expect(ids.map((id) => CommonHelper.IsBuildingReachLevel(id, 5))).toEqual([false, false, true]);
+});
+
+test("a window's parameter comes from the tables; the HUD is reached by closing the others", async () => {
+	await CommonHelper.OpenWindow("WinBuildCave", "caveId|12");
+	await CommonHelper.OpenWindow("WinHud", "");
+	expect(opened).toEqual([["WinBuildCave", { caveId: 12 }]]);
+});

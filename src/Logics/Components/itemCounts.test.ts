@@ -1,0 +1,120 @@
+import { afterEach, beforeAll, beforeEach, describe, expect, test } from "vitest";
+import type { Node } from "@/Engine/Scene/Node";
+import type { Label } from "@/Engine/Text/Label";
+import { newTown } from "../../../tests/newTown";
+import type { Town } from "../../../tests/Town";
+import { EnumItemType } from "../Defines/EnumItemType";
+import { EnumItemValueType } from "./EnumItemValueType";
+import type { ItemValueComponent } from "./ItemValueComponent";
+import type { NumberColor } from "./NumberColor";
+
+const GOLD = EnumItemType.eGold;
+const [WHITE, RED] = [0xffffff, 0xe53838];
+
+let town: Town;
+let node: Node;
+let label: Label;
+let texts: string[];
+let count: (fields?: Partial<ItemValueComponent>) => ItemValueComponent;
+let price: () => NumberColor;
+/** The game tells of each change at once; windows ask for a forced refresh after their rewards have flown. */
+let setGold: (value: number, isForced?: boolean) => void;
+
+beforeAll(async () => {
+	town = await newTown();
+});
+
+beforeEach(async () => {
+	const { BFW } = await import("@/Core/BaseFrameWork/BFW");
+	const { engine } = await import("@/Engine/Running");
+	const { Node } = await import("@/Engine/Scene/Node");
+	const { Label } = await import("@/Engine/Text/Label");
+	const { ItemValueComponent } = await import("./ItemValueComponent");
+	const { NumberColor } = await import("./NumberColor");
+	node = new Node("node");
+	node.setParent(engine.scene.canvas);
+	label = node.addComponent(Label);
+	texts = [];
+	count = (fields = {}) =>
+		node.addComponent(ItemValueComponent, (one) => {
+			Object.assign(one, { key: GOLD, label, ...fields });
+			const { SetString } = one;
+			one.SetString = (value) => {
+				SetString.call(one, value);
+				texts.push(label.text);
+			};
+		});
+	price = () => node.addComponent(NumberColor);
+	setGold = (value, isForced = false) => {
+		town.save.global.itemDict[GOLD] = value;
+		BFW.EventMgr.EmitInCurFrame(`eItemChange_${GOLD}`, isForced);
+		BFW.EventMgr.EmitInCurFrame("eItemChange_");
+	};
+	setGold(100);
+});
+
+afterEach(() => node.destroy());
+
+describe("a count", () => {
+	test("rolls to a new one in twenty steps, and shows a small change at once", async () => {
+		let ends = 0;
+		count({ isAnim: true }).SetAnimCallBack(() => ends++);
+		setGold(105);
+		expect([label.text, ends]).toEqual(["105", 0]);
+		texts = [];
+		setGold(111);
+		await town.run(1);
+		expect(texts.slice(0, 5)).toEqual(["105", "105", "105", "106", "106"]);
+		expect([texts.length, label.text, ends]).toEqual([21, "111", 1]);
+	});
+
+	test("on a bar goes through full when a level was reached", async () => {
+		setGold(90);
+		const ends: string[] = [];
+		count({ isAnim: true, type: EnumItemValueType.progress, maxValue: 100 }).SetAnimCallBack(() =>
+			ends.push(label.text),
+		);
+		texts = [];
+		setGold(20);
+		await town.run(1.2);
+		expect(texts.slice(0, 2)).toEqual(["91/100", "92/100"]);
+		expect(ends).toEqual(["105/100", "20/100"]);
+	});
+
+	test("that waits for its rewards shows less at once and more when it is asked to", () => {
+		count({ atOnce: false });
+		setGold(150);
+		expect(label.text).toBe("100");
+		setGold(150, true);
+		expect(label.text).toBe("150");
+		setGold(30);
+		expect(label.text).toBe("30");
+	});
+
+	test("follows another item from the moment in which it is given one", () => {
+		town.save.global.itemDict[EnumItemType.eDiamond] = 7;
+		const shown = count();
+		shown.RegisterKey(EnumItemType.eDiamond);
+		setGold(5);
+		expect(label.text).toBe("7");
+		shown.RegisterKey(GOLD);
+		shown.SetMaxVal(50);
+		expect(label.text).toBe("5");
+	});
+});
+
+test.each([
+	{ text: "100", gold: 99, color: RED },
+	{ text: "100", gold: 100, color: WHITE },
+	{ text: "1.5万", gold: 14_999, color: RED },
+	{ text: "1.5万", gold: 15_000, color: WHITE },
+	{ text: "1亿", gold: 99_999_999, color: RED },
+	{ text: "0", gold: 0, color: 0x123456 },
+	{ text: "免费", gold: 0, color: 0x123456 },
+])("a price of $text with $gold gold", async ({ text, gold, color }) => {
+	node.color = 0x123456;
+	price();
+	label.text = text;
+	setGold(gold);
+	expect(node.color).toBe(color);
+});

@@ -1,0 +1,44 @@
+import { expect, test, vi } from "vitest";
+import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
+import { EnumTaskSystemType } from "@/Logics/Defines/EnumTaskSystemType";
+import { newTown } from "../../../../tests/newTown";
+
+vi.setConfig({ testTimeout: 30_000 });
+
+const [TAVERN, ALCHEMIST, CAVE, STATUE, TRADER] = [1, 2, 12, 9, 17];
+const { eGotoBuild, eGotoBuildByTask } = EnumGlobalEvent;
+
+test("whoever is sent to a building gets its window, or hears why not", async () => {
+	const town = await newTown();
+	for (const building of [TAVERN, CAVE, STATUE, TRADER]) await town.buildings.UnlockBuild(building);
+	await town.openGate();
+	const { BFW } = await import("@/Core/BaseFrameWork/BFW");
+	const { Managers } = await import("@/Logics/Managers/Managers");
+	const { TNoviceTask } = await import("@/Datas/TableConfig");
+	const { GameMgr } = await import("./GameMgr");
+	const opened = vi.spyOn(BFW.UIMgr, "Open").mockResolvedValue();
+	const told = vi.spyOn(Managers.FlutterMsgMgr, "ShowOneInCenter").mockReturnValue();
+	const go = (event: EnumGlobalEvent, ...args: unknown[]) => {
+		opened.mockClear();
+		told.mockClear();
+		BFW.EventMgr.EmitInCurFrame(event, ...args);
+		return [...opened.mock.calls.flat(), ...told.mock.calls.flat()];
+	};
+
+	expect(go(eGotoBuild, TAVERN)).toEqual(["WinBuildStore", { Data: { storeId: TAVERN } }]);
+	expect(go(eGotoBuild, CAVE)).toEqual(["WinBuildCave", { Data: { caveId: CAVE } }]);
+	expect(go(eGotoBuild, STATUE)).toEqual(["WinAchive", { Data: undefined }]);
+	expect(go(eGotoBuild, TRADER)).toEqual(["神秘商人暂未出现"]);
+	expect(go(eGotoBuild, ALCHEMIST)).toEqual(["炼丹室尚未解锁，请先解锁"]);
+
+	const taskIn = (store: number) =>
+		TNoviceTask.Select(({ open_param }) => open_param.startsWith(`storeId|${store}`))[0];
+	expect(go(eGotoBuildByTask, EnumTaskSystemType.eNovice, taskIn(TAVERN).id)[0]).toBe("WinBuildStore");
+	expect(go(eGotoBuildByTask, EnumTaskSystemType.eNovice, taskIn(ALCHEMIST).id)).toEqual(["炼丹室尚未解锁，请先解锁"]);
+
+	const [onMap] = TNoviceTask.Select(({ go_window, map_pos }) => !go_window && map_pos[0] === 475);
+	expect(go(eGotoBuildByTask, EnumTaskSystemType.eNovice, onMap.id)).toEqual([]);
+	expect(GameMgr.Instance.OffsetPos).toEqual({ x: -475, y: 466 });
+	go(eGotoBuild);
+	expect(GameMgr.Instance.OffsetPos).toEqual({ x: 0, y: 0 });
+});

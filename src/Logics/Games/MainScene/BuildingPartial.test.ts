@@ -1,0 +1,36 @@
+import { expect, test } from "vitest";
+import { HeadlessRun } from "@/Engine/Headless/HeadlessRun";
+import { Node } from "@/Engine/Scene/Node";
+import { BuildingPartial } from "./BuildingPartial";
+
+test("a part keeps its size in a layer of another scale, and moves with the building", async () => {
+	const run = new HeadlessRun();
+	const [sign, layer, part, building] = ["sign", "layer", "part", "building"].map((name) => new Node(name));
+	layer.setScale(1, 0.5);
+	part.setParent(sign);
+	for (const node of [sign, layer, building]) node.setParent(run.engine.scene.canvas);
+	const partial = part.addComponent(BuildingPartial, (one) => {
+		one.FollowNode = layer;
+	});
+	const sizes: number[][] = [];
+	const press = (scale: number) => {
+		building.setScale(scale);
+		partial.FollowScale(building);
+		sizes.push([part.scaleX, part.scaleY]);
+	};
+
+	partial.Show({ x: 30, y: 40 });
+	expect([part.parent, part.x, part.y, part.scaleX, part.scaleY]).toEqual([layer, 30, 40, 1, 2]);
+	press(1);
+	press(0.8);
+	press(0.9);
+	await run.run(0.6);
+	press(0.5); // after a rest it counts from its own size again
+	expect(sizes).toEqual([
+		[1, 2],
+		[0.8, 1.6],
+		[0.9, 1.8],
+		[1, 2],
+	]);
+	run.stop();
+});

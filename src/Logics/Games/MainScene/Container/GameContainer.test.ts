@@ -1,0 +1,45 @@
+import { expect, test } from "vitest";
+import { heroWith } from "../../../../../tests/heroWith";
+import { newTown } from "../../../../../tests/newTown";
+
+const [TAVERN, BEER] = [1, 2];
+
+/** He stands at the tavern's door: there is nothing for him. */
+async function townWithGuest() {
+	const hero = heroWith([BEER], { lastTargetBuildingTid: TAVERN, curTargetBuildingTid: TAVERN });
+	const town = await newTown({ save: { hero: { heroDic: { 1: hero } } } });
+	await town.openGate();
+	const { default: GameContainer } = await import("./GameContainer");
+	const { GameMgr } = await import("../GameMgr");
+	const { engine } = await import("@/Engine/Running");
+	const { convert, toWorld } = await import("@/Engine/Scene/Space");
+	const scene = GameMgr.Instance;
+	const placeOf = (name: string) => {
+		const node = scene.HeroContainerNode.find(name);
+		return node && convert({ x: 0, y: 0 }, node, scene.MapContainerNode);
+	};
+	return { town, scene, engine, toWorld, placeOf, ScrollTo: GameContainer.ScrollTo };
+}
+
+test("people stand where the map says, however it is scrolled and whatever shape the screen takes", async () => {
+	const { town, scene, engine, toWorld, placeOf, ScrollTo } = await townWithGuest();
+	const { TBuildingPath: ways } = await import("@/Datas/TableConfig");
+	const [door] = ways.Select(({ start_id, target_id }) => start_id === TAVERN && target_id === TAVERN);
+	const [x, y] = door.path_pos[0];
+	expect(placeOf("hero_1")).toEqual({ x: expect.closeTo(x), y: expect.closeTo(y) });
+
+	ScrollTo(300, 200);
+	expect(scene.OffsetPos).toEqual({ x: -300, y: 200 });
+	engine.scene.resize({ width: 750, height: 1624 });
+	await town.step();
+	const late = heroWith([BEER], { uid: 2, lastTargetBuildingTid: TAVERN, curTargetBuildingTid: TAVERN });
+	scene.AddHero([late], false);
+	await town.run(0.3);
+	expect(placeOf("hero_2")).toEqual({ x: expect.closeTo(x), y: expect.closeTo(y) });
+
+	ScrollTo(0, 9999);
+	engine.scene.resize({ width: 750, height: 1700 });
+	await town.step();
+	const lowerEdge = toWorld(scene.MapContainerNode, { x: 0, y: -560 });
+	expect(lowerEdge.y).toBeCloseTo(0);
+});

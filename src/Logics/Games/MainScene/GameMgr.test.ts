@@ -1,0 +1,75 @@
+import { describe, expect, test, vi } from "vitest";
+import { EnumHttpUrl } from "@/Datas/TableConfig";
+import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
+import { heroWith } from "../../../../tests/heroWith";
+import { newTown } from "../../../../tests/newTown";
+
+vi.setConfig({ testTimeout: 30_000 });
+
+const [TAVERN, WINE] = [1, 1];
+const { eNotEnoughHeroCount, eNotEnoughMonsterCount } = EnumGlobalEvent;
+
+async function openTown(playerLevel = 1) {
+	const town = await newTown({ save: { global: { playerLevel } } });
+	await town.buildings.UnlockBuild(TAVERN); // or heroes go home at once
+	await town.openGate();
+	const { GameMgr } = await import("./GameMgr");
+	const scene = GameMgr.Instance;
+	const figures = () => scene.HeroContainerNode.children.filter(({ name }) => name.startsWith("hero_")).length;
+	return { town, scene, figures };
+}
+
+const guests = (count: number) => Array.from({ length: count }, (_, i) => heroWith([WINE], { uid: 100 + i }));
+
+test("a hero comes every minute; while the town is full, that minute stands still", async () => {
+	const { town, scene } = await openTown();
+	await town.run(40, 0.1);
+	scene.SendAddHero(guests(scene.HeroLimitCount));
+	await town.run(100, 0.1);
+	expect(scene.HeroCount).toBe(8);
+	scene.SendReduceHero(100);
+	await town.run(19.5, 0.1);
+	expect(scene.HeroCount).toBe(7);
+	await town.run(1, 0.1);
+	expect(scene.HeroCount).toBe(8);
+});
+
+test("heroes whom the player has found count at once and come in one after another", async () => {
+	const { town, scene, figures } = await openTown();
+	const { FindHeroList = [] } = await town.request(EnumHttpUrl.eFindHero);
+	expect(await scene.FindCreateHero(FindHeroList.slice(0, 3).map(({ uid }) => uid))).toBe(3);
+	expect(scene.HeroCount).toBe(3);
+	await town.run(0.5, 0.1);
+	expect(figures()).toBe(1);
+	await town.run(1, 0.1);
+	expect(figures()).toBe(2);
+	await town.run(1, 0.1);
+	expect(figures()).toBe(3);
+});
+
+describe("the player hears that there are too few", () => {
+	test.each([
+		{ level: 1, heroes: 1, isShort: true },
+		{ level: 1, heroes: 2, isShort: false },
+		{ level: 20, heroes: 4, isShort: true },
+		{ level: 20, heroes: 5, isShort: false },
+	])("heroes: $heroes at level $level: $isShort", async ({ level, heroes, isShort }) => {
+		const { town, scene } = await openTown(level);
+		const heard = town.hear(eNotEnoughHeroCount);
+		scene.SendAddHero(guests(heroes));
+		scene.SendNotEnoughHero();
+		expect(heard).toEqual([[eNotEnoughHeroCount, isShort]]);
+	});
+
+	test.each([
+		{ why: "closed", level: 2, monsters: 0, isShort: false },
+		{ why: "open", level: 3, monsters: 2, isShort: true },
+		{ why: "open", level: 3, monsters: 3, isShort: false },
+	])("monsters: $monsters in the arena, which is $why: $isShort", async ({ level, monsters, isShort }) => {
+		const { town, scene } = await openTown(level);
+		const heard = town.hear(eNotEnoughMonsterCount);
+		scene.SendAddMonster(Array(monsters).fill(1), true);
+		scene.SendNotEnoughMonster();
+		expect(heard).toEqual([[eNotEnoughMonsterCount, isShort]]);
+	});
+});

@@ -1,0 +1,71 @@
+import { expect, test, vi } from "vitest";
+import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
+import { heroWith } from "../../../../tests/heroWith";
+import { newTown } from "../../../../tests/newTown";
+import type { Town } from "../../../../tests/Town";
+
+vi.setConfig({ testTimeout: 30_000 });
+
+const [GATE, TAVERN, MARKET, ARENA] = [0, 1, 10, 16];
+/** Wishes by their `THeroTargetEvent`. */
+const [WINE, BEER, FIGHT, SELL_SCALES] = [1, 2, 101, 201];
+const WINE_GOODS = 101;
+
+/** Each of the heroes stands at the door of a building. The tavern has two seats, somebody who makes wine, and none ready. */
+async function townWith(building: number, ...wishes: number[]): Promise<Town> {
+	const heroes = wishes.map((wish, i) =>
+		heroWith([wish], { uid: i + 1, lastTargetBuildingTid: building, curTargetBuildingTid: building }),
+	);
+	const heroDic = Object.fromEntries(heroes.map((hero) => [hero.uid, hero]));
+	const town = await newTown({ save: { hero: { heroDic } } });
+	await town.buildings.UnlockBuild(TAVERN);
+	await town.openGate();
+	return town;
+}
+
+const heroesIn = (town: Town) => Object.keys(town.save.hero.heroDic).map(Number);
+
+const customersIn = (town: Town) => town.stores.GetStore(TAVERN).heros[0].map(({ uuid }) => uuid);
+
+test("two sit, the others queue: the first of them gets the next free seat, the last gives up", async () => {
+	const town = await townWith(TAVERN, WINE, WINE, WINE, WINE);
+	const crowded = town.hear(EnumGlobalEvent.eUpdateBuildingCrowedState);
+	await town.run(0.5, 0.1);
+	expect(customersIn(town)).toEqual([1, 2, 0]);
+	expect(crowded[0]).toEqual([EnumGlobalEvent.eUpdateBuildingCrowedState, [WINE_GOODS]]);
+
+	await town.until(() => customersIn(town).includes(3));
+	const last = town.save.hero.heroDic[4];
+	await town.until(() => last.curTargetBuildingTid === GATE, 5);
+	expect(customersIn(town)).not.toContain(4);
+	await town.until(() => heroesIn(town).length === 0);
+	expect(town.console.texts("error")).toEqual([]);
+});
+
+test.each([
+	{ why: "goods that nobody makes", wish: BEER, building: TAVERN, seconds: 5 },
+	{ why: "a fight without a monster", wish: FIGHT, building: ARENA, seconds: 5 },
+	{ why: "to sell what he has won", wish: SELL_SCALES, building: MARKET, seconds: 3 },
+])("a hero who wants $why stays $seconds seconds and goes home", async ({ wish, building, seconds }) => {
+	const town = await townWith(building, wish);
+	const crowded = town.hear(EnumGlobalEvent.eUpdateBuildingCrowedState);
+	const [hero] = Object.values(town.save.hero.heroDic);
+	await town.run(seconds - 0.2, 0.1);
+	expect(hero.curTargetBuildingTid).toBe(building);
+	await town.run(0.6, 0.1);
+	expect(hero.curTargetBuildingTid).toBe(GATE);
+
+	await town.until(() => heroesIn(town).length === 0);
+	const { GameMgr } = await import("./GameMgr");
+	expect(GameMgr.Instance.HeroCount).toBe(0);
+	expect(crowded).toEqual([]);
+});
+
+test("who isn't let in after all keeps no seat, and doesn't stand there for ever", async () => {
+	const town = await townWith(TAVERN, WINE);
+	Object.assign(town.save.hero.heroDic[1], { curBuildTid: TAVERN, curTargetIndex: 0 });
+	const seated = town.hear(EnumGlobalEvent.eBuildStoreHeroEnter);
+	await town.until(() => seated.length > 0, 1);
+	await town.until(() => heroesIn(town).length === 0, 60);
+	expect(customersIn(town)).toEqual([0, 0, 0]);
+});

@@ -1,0 +1,27 @@
+import { expect, test } from "vitest";
+import { newTown } from "../../../../../tests/newTown";
+
+const [GATE, TAVERN, CAVE, ARENA] = [0, 1, 12, 16];
+
+test("the map knows every way, and keeps fighters on the arena's field", async () => {
+	const town = await newTown();
+	await town.openGate();
+	const { GameMgr } = await import("../GameMgr");
+	const scene = GameMgr.Instance;
+
+	const way = scene.GetBuildingPath(GATE, TAVERN);
+	expect([way[0], way.at(-1)]).toEqual([scene.GetBuildingPathPos(GATE), scene.GetBuildingPathPos(TAVERN)]);
+	way.length = 0; // the caller's own
+	expect(scene.GetBuildingPath(GATE, TAVERN).length).toBeGreaterThan(1);
+	expect(scene.GetBuildingPath(CAVE, TAVERN)).toEqual([]);
+
+	const { toWorld } = await import("@/Engine/Scene/Space");
+	const centre = toWorld(scene.MapMonsterArenaNode, { x: 0, y: 0 });
+	const distance = ({ x, y }: { x: number; y: number }) => Math.hypot(x - centre.x, y - centre.y);
+	for (let fight = 0; fight < 50; fight++) {
+		const [[left], [right]] = scene.GetBattlePathList();
+		expect([right.x - left.x, right.y]).toEqual([expect.closeTo(70), left.y]);
+		expect(Math.max(distance(left), distance(right))).toBeLessThanOrEqual(110);
+	}
+	expect(distance(scene.GetBuildingPathPos(ARENA))).toBeGreaterThan(110); // its door lies outside
+});

@@ -1,0 +1,85 @@
+import { expect, test, vi } from "vitest";
+import type { Node } from "@/Engine/Scene/Node";
+import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
+import { newTown } from "../../../../../tests/newTown";
+
+vi.setConfig({ testTimeout: 30_000 });
+
+const [TAVERN, ALCHEMIST, MARKET, CAVE, TRADER] = [1, 2, 10, 12, 17];
+
+async function openTown(playerLevel = 1) {
+	const town = await newTown({ save: { global: { playerLevel } } });
+	await import("@/Logics/Logics");
+	await import("../../../../../assets/resources/Windows/WinBuildUnlock.prefab");
+	const { engine } = await import("@/Engine/Running");
+	const { GameBuildItem } = await import("./GameBuildItem");
+	const { TestFingers } = await import("@/Engine/Headless/TestFingers");
+	const { BFW } = await import("@/Core/BaseFrameWork/BFW");
+	await town.openGate();
+	const signs = engine.scene.canvas.getComponentsInChildren(GameBuildItem);
+	const signOf = (id: number) => signs.find((sign) => sign.gc_click.GuideNodeIndex === id) as (typeof signs)[0];
+	/** What the player reads of a building. */
+	const look = (id: number) => {
+		const sign = signOf(id);
+		const locks = [
+			[sign.nd_level_lock, sign.lb_level_lock],
+			[sign.nd_money_lock, sign.lb_money_lock],
+			[sign.nd_lock_countdown, sign.lb_lock_countdown],
+		] as const;
+		const lock = locks.find(([node]) => node.isLive);
+		if (lock) return lock[1].text;
+		return sign.spName.node.isLive ? "open" : "away";
+	};
+	return { town, signOf, look, fingers: new TestFingers(engine), BFW };
+}
+
+test("a building is paid for, built, and opens with its first worker", async () => {
+	const { town, signOf, look, fingers, BFW } = await openTown();
+	expect([TAVERN, ALCHEMIST, CAVE].map(look)).toEqual(["100", "2级", "3级"]);
+
+	const tap = async (node: Node) => {
+		fingers.tap(node);
+		await town.run(1, 0.1);
+	};
+	await tap(signOf(TAVERN).btn_money_lock.node);
+	const { Label_title, Label_lb_cost, Label_lb_time, Button_btn_sure } = await unlockWindow(BFW);
+	expect([Label_title.text, Label_lb_cost.text, Label_lb_time.text]).toEqual(["酒馆", "100", "2秒"]);
+
+	await tap(Button_btn_sure.node);
+	expect(look(TAVERN)).toMatch(/^00:00:0[12]$/);
+	await town.run(3, 0.1);
+	expect(look(TAVERN)).toBe("open");
+	expect(town.stores.GetStore(TAVERN).staffs[0].staff?.id).toBe(1);
+	expect(town.save.global.itemDict[2]).toBe(100);
+});
+
+test("below its level a building can only be looked at", async () => {
+	const { town, signOf, fingers, BFW } = await openTown();
+	fingers.tap(signOf(CAVE).btn_level_lock.node);
+	await town.run(1, 0.1);
+	const { Label_lb_cost, Node_nd_build_time, Button_btn_sure } = await unlockWindow(BFW);
+	expect([Label_lb_cost.text, Node_nd_build_time.active]).toEqual(["3级解锁", false]);
+	fingers.tap(Button_btn_sure.node);
+	await town.run(3, 0.1);
+	expect(town.save.build.builds[CAVE].timeStamp).toBe(0);
+});
+
+test("what costs nothing opens by itself, and who is away leaves nothing behind", async () => {
+	const { town, look, BFW } = await openTown(10);
+	expect([MARKET, TRADER].map(look)).toEqual(["0", "0"]);
+	BFW.EventMgr.Emit(EnumGlobalEvent.ePlayerLevelChange, 10);
+	await town.run(0.5, 0.1);
+	expect([MARKET, TRADER].map(look)).toEqual(["open", "open"]);
+
+	BFW.EventMgr.Emit(EnumGlobalEvent.eUpdateBusiness, false);
+	await town.run(0.1, 0.1);
+	BFW.EventMgr.Emit(EnumGlobalEvent.eBuildLockStateChange, MARKET);
+	await town.run(0.1, 0.1);
+	expect([MARKET, TRADER].map(look)).toEqual(["open", "away"]);
+});
+
+async function unlockWindow({ UIMgr }: typeof import("@/Core/BaseFrameWork/BFW").BFW) {
+	return UIMgr.GetWindowBehavior(
+		"WinBuildUnlock",
+	) as import("../../Behavior/WinBuildUnlockBehavior").WinBuildUnlockBehavior;
+}

@@ -1,0 +1,77 @@
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import type { Content } from "@/Engine/Assets/Content";
+import { HeadlessRun } from "@/Engine/Headless/HeadlessRun";
+import type { Platform } from "@/Engine/Platform/Platform";
+import { TextView } from "@/Engine/Text/TextView";
+import { EnumLaunchWindowType } from "@/mains/Scripts/Define_Launch";
+import { openStartScene } from "@/mains/Scripts/startScene";
+import type { WinLaunchBehavior } from "@/mains/Scripts/WinLaunchBehavior";
+
+const { eLaunch } = EnumLaunchWindowType;
+const PATIENCE = 20_000;
+
+/** The game from its first frame on, without a screen, as the player sees it. */
+export class Opening {
+	/** Every text that came up: of the progress bar, "[登入]" for the start button, and toasts. */
+	readonly seen: string[] = [];
+	readonly run: HeadlessRun;
+
+	constructor(platform: Partial<Platform>, content: Content) {
+		this.run = new HeadlessRun(platform, content);
+		openStartScene();
+	}
+
+	/** Frames go by until this is true. Modules load in real time, so the patience is real too. */
+	async until(isTrue: () => boolean): Promise<void> {
+		const end = Date.now() + PATIENCE;
+		while (!isTrue()) {
+			if (Date.now() > end) throw new Error(`It never happens. Seen: ${this.seen.join(", ")}`);
+			await this.play(0.1);
+			await new Promise((goOn) => setTimeout(goOn, 2));
+		}
+	}
+
+	async play(seconds: number): Promise<void> {
+		for (let time = 0; time < seconds; time += 0.1) {
+			await this.run.step(0.1);
+			this.look();
+		}
+	}
+
+	untilSeen(text: string): Promise<void> {
+		return this.until(() => this.seen.includes(text));
+	}
+
+	/** The launch window has given way to the town. */
+	untilInTown(): Promise<void> {
+		return this.until(() => BFW.UIMgr?.IsOpened(eLaunch) && !BFW.UIMgr.IsOpening(eLaunch));
+	}
+
+	/** On the start button. What was seen before is forgotten. */
+	tapStart(): void {
+		this.seen.length = 0;
+		this.run.fingers.tap(this.launch.Node_Login);
+	}
+
+	/** How full the progress bar is. */
+	get progress(): number {
+		return this.launch.ProgressBar_Load.fill;
+	}
+
+	private get launch(): WinLaunchBehavior {
+		return BFW.UIMgr.GetWindowBehavior(eLaunch) as WinLaunchBehavior;
+	}
+
+	private look(): void {
+		if (BFW.UIMgr?.IsShowing(eLaunch)) {
+			const { Node_Login, Label_Progress } = this.launch;
+			this.note(Node_Login.active ? "[登入]" : Label_Progress.text);
+		}
+		const toasts = this.run.engine.scene.canvas.find("[FlutterRoot]")?.getComponentsInChildren(TextView) ?? [];
+		for (const { text } of toasts) this.note(text);
+	}
+
+	private note(text: string): void {
+		if (text && !this.seen.includes(text)) this.seen.push(text);
+	}
+}

@@ -1,0 +1,159 @@
+import { beforeEach, describe, expect, test, vi } from "vitest";
+import type { Content } from "@/Engine/Assets/Content";
+import { MemoryStorage } from "@/Engine/Headless/MemoryStorage";
+import type { HttpClient } from "@/Engine/Platform/HttpClient";
+import type { Platform } from "@/Engine/Platform/Platform";
+import { DESIGN_SIZE } from "@/Engine/Scene/VisibleSize";
+import type { Opening } from "./Opening";
+
+vi.setConfig({ testTimeout: 60_000 }); // each start loads the whole game
+
+/** An Android app without a publisher; and one in the hands of Kelvorant. */
+const APP = { Environment: "3", Platform: "1", IsOnline: "true" };
+const KELVORANT_APP = { ...APP, Platform: "2", IsOnline: "false" };
+
+let storage: MemoryStorage;
+
+beforeEach(() => {
+	storage = new MemoryStorage();
+	vi.unstubAllEnvs();
+});
+
+/** Like a page that has just loaded, each start has modules of its own. */
+async function open(platform: Partial<Platform> = {}, code: Content["code"] = {}): Promise<Opening> {
+	vi.resetModules();
+	const { content } = await import("@/content");
+	const { Opening } = await import("./Opening");
+	return new Opening({ storage, ...platform }, { ...content, code: { ...content.code, ...code } });
+}
+
+function configured(config: Record<string, string>): Partial<Platform> {
+	return { scriptObject: (name) => (name === "LaunchConfig" ? config : undefined) };
+}
+
+/** An app's platform that answers so. The rest of it is the browser's. To be called right after `open`. */
+async function stubSDK({ login = true, realNames = [] as boolean[] } = {}): Promise<void> {
+	const { SDK } = await import("@/Core/SDK/SDK");
+	const { EnumEnvironmentType, EnumWebPlatformType } = await import("@/mains/Scripts/Define_Launch");
+	const init = SDK.Init;
+	vi.spyOn(SDK, "Init").mockImplementation((_environment, _platform, config) =>
+		init(EnumEnvironmentType.Web, EnumWebPlatformType.Editor, config),
+	);
+	vi.spyOn(SDK, "Login").mockResolvedValue({ IsSuccess: login, Code: "", DeviceId: "", Data: null });
+	vi.spyOn(SDK, "CheckRealName").mockImplementation(async () => ({
+		IsRealName: realNames.shift() ?? true,
+		IsAdult: false,
+	}));
+}
+
+test("a new player begins with a tap, and next time without one", async () => {
+	const first = await open();
+	await first.untilSeen("[登入]");
+	expect(first.seen).toContain("加载配置");
+	first.tapStart();
+	await first.untilInTown();
+	expect([first.seen[0], first.seen.at(-1)]).toEqual(["检测实名认证", "进入游戏"]);
+
+	const second = await open();
+	await second.untilInTown();
+	expect(second.seen).not.toContain("[登入]");
+});
+
+test("without the time the start is tried again every three seconds, and the player is told", async () => {
+	vi.stubEnv("VITE_TIME_SOURCE", "https://time.example/");
+	let failures = 2;
+	const times: number[] = [];
+	const http: HttpClient = {
+		send(_request, notices) {
+			times.push(start.run.clock.now() / 1000);
+			if (failures-- > 0) notices.error("offline");
+			else notices.complete(200, JSON.stringify({ data: { t: "1800000000000" } }));
+			return () => {};
+		},
+	};
+	const device = {
+		screen: DESIGN_SIZE,
+		pixelRatio: 2,
+		safeArea: NO_BARS,
+		system: "Android",
+		isBrowser: false,
+	} as const;
+	const start = await open({ http, device, ...configured(APP) });
+	await stubSDK();
+	await start.untilSeen("[登入]");
+	expect(start.seen).toContain("同步用户信息失败，3秒后重试");
+	expect(times.map((time) => Math.floor(time - times[0]))).toEqual([0, 3, 6]);
+
+	failures = 1;
+	start.tapStart();
+	await start.untilInTown();
+	expect(start.seen).toContain("同步数据失败，3秒后重试");
+});
+
+const NO_BARS = { top: 0, bottom: 0, left: 0, right: 0 };
+
+describe("on a publisher's platform", () => {
+	test("who cannot log in is told, and gets no further", async () => {
+		const start = await open(configured(KELVORANT_APP));
+		await stubSDK({ login: false });
+		await start.untilSeen("登入失败");
+		start.seen.length = 0;
+		await start.play(10);
+		expect(start.seen).toEqual(["进行登入", "登入失败"]);
+	});
+
+	test("who has not proved the own name can try again with each tap", async () => {
+		const start = await open(configured(KELVORANT_APP));
+		await stubSDK({ realNames: [false, true] });
+		await start.untilSeen("[登入]");
+		start.tapStart();
+		await start.untilSeen("未进行实名认证");
+		await start.untilSeen("[登入]");
+		start.tapStart();
+		await start.untilInTown();
+	});
+});
+
+test("a report server that never answers holds nobody up for long", async () => {
+	const asked: string[] = [];
+	vi.stubEnv("VITE_REPORT_SERVER", "https://report.example/Api/");
+	const start = await open({
+		http: {
+			send({ address, timeout }, notices) {
+				asked.push(address);
+				start.run.engine.timers.setTimeout(() => notices.timeout(), timeout);
+				return () => {};
+			},
+		},
+	});
+	const { GameSetting } = await import("@/mains/Scripts/GameSetting");
+	GameSetting.Instance.isOpenReport = true;
+	await start.untilSeen("[登入]");
+	start.tapStart();
+	await start.untilInTown();
+	expect(asked.map((address) => address.split("/Api/")[1])).toEqual(["User/activate", "User/register", "User/login"]);
+});
+
+test("the bar jumps to where the last stage ended, and glides on in a second", async () => {
+	const start = await open({}, { Logics: () => new Promise(() => {}) });
+	await start.untilSeen("更新配置");
+	await start.play(1.2);
+	expect(start.progress).toBe(0.1);
+
+	const { BFW } = await import("@/Core/BaseFrameWork/BFW");
+	const { EnumLaunchProgressInfo, LAUNCH_PROGRESS_EVENT } = await import("@/mains/Scripts/Define_Launch");
+	BFW.EventMgr.Emit(LAUNCH_PROGRESS_EVENT, EnumLaunchProgressInfo.eProgressInfo_GetServerInfo);
+	await start.play(0.5);
+	expect(start.progress).toBeGreaterThan(0.3);
+	expect(start.progress).toBeLessThan(0.36);
+	await start.play(0.7);
+	expect(start.progress).toBe(0.4);
+});
+
+test("when the game's code cannot be loaded, the button begins anew", async () => {
+	const restart = vi.fn();
+	const start = await open({ restart }, { Logics: () => Promise.reject(new Error("offline")) });
+	await start.untilSeen("[登入]");
+	start.tapStart();
+	expect(restart).toHaveBeenCalledOnce();
+});

@@ -1,0 +1,52 @@
+import type { Page } from "playwright-core";
+import sharp from "sharp";
+import { expect, test } from "vitest";
+import { onPage } from "../../bench/onPage";
+
+/** Points of the canvas, measured from its middle, with their colours (#rgb) before and after the change. */
+const LOOKS = [
+	{ what: "a turned block", x: -300, y: 500, first: "#00f", later: "#00f" },
+	{ what: "its child: turned along, not tinted; moved away", x: -300, y: 550, first: "#fff", later: "#000" },
+	{ what: "a faded block", x: 0, y: 500, first: "#333", later: "#333" },
+	{ what: "its child: faded along; taken out", x: 0, y: 560, first: "#333", later: "#000" },
+	{ what: "the child that it gets instead", x: 50, y: 500, first: "#000", later: "#333" },
+	{ what: "the upper one of two; changed places", x: 205, y: 500, first: "#0f0", later: "#f0f" },
+	{ what: "a red picture", x: 300, y: 500, first: "#f00", later: "#f00" },
+	{ what: "a red picture in grey; as it is", x: 300, y: 440, first: "#444", later: "#f00" },
+	{ what: "what a mask leaves", x: -260, y: 300, first: "#fff", later: "#fff" },
+	{ what: "what a mask hides; mask gone", x: -230, y: 300, first: "#000", later: "#fff" },
+	{ what: "beside the hole of an inverted mask", x: -20, y: 300, first: "#fff", later: "#fff" },
+	{ what: "through the hole", x: 20, y: 300, first: "#000", later: "#000" },
+	{ what: "a hidden block; shown, after it has changed", x: 200, y: 300, first: "#000", later: "#0f0" },
+	{ what: "its child", x: 260, y: 300, first: "#000", later: "#00f" },
+];
+
+test("the screen shows what the scene holds, and follows its changes", async () => {
+	const [first, later] = await onPage("tests/page/pages/drawing.html", async (page) => {
+		await page.evaluate(() => window.drawn);
+		const before = await screenOf(page);
+		await page.evaluate(() => window.change());
+		return [before, await screenOf(page)];
+	});
+	expect(LOOKS.map(({ what, x, y }) => ({ what, x, y, first: first(x, y), later: later(x, y) }))).toEqual(LOOKS);
+
+	const aroundText = Array.from({ length: 120 * 60 }, (_, i) => [(i % 120) - 60, Math.floor(i / 120) - 30] as const);
+	const lit = [first, later].map((color) => aroundText.filter(([x, y]) => color(x, y) !== "#000").length);
+	expect(lit[0]).toBeGreaterThan(500);
+	expect(lit[1]).toBe(0);
+});
+
+/** Gives the colour at a point. */
+async function screenOf(page: Page): Promise<(x: number, y: number) => string> {
+	const { data, info } = await sharp(await page.screenshot())
+		.removeAlpha()
+		.raw()
+		.toBuffer({ resolveWithObject: true });
+	const scale = info.width / 750;
+	return (x, y) => {
+		const column = Math.floor(info.width / 2 + x * scale);
+		const row = Math.floor(info.height / 2 - y * scale);
+		const start = (row * info.width + column) * 3;
+		return `#${[...data.subarray(start, start + 3)].map((part) => (part >> 4).toString(16)).join("")}`;
+	};
+}
