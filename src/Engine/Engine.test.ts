@@ -72,6 +72,15 @@ describe("waits", () => {
 		await run.step(0.1);
 		expect(isOver).toBe(true);
 	});
+
+	test("of no number end in the next frame", async () => {
+		let isOver = false;
+		run.engine.waits.wait(Number.NaN).then(() => {
+			isOver = true;
+		});
+		await run.step();
+		expect(isOver).toBe(true);
+	});
 });
 
 describe("wall-clock timers", () => {

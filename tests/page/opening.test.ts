@@ -6,8 +6,6 @@ import { openPage } from "../../tools/Browser/openPage";
 /** In points of the page, which are half as many as the design has. */
 const SKY = { x: 187, y: 25 };
 const START_BUTTON = { x: 125, y: 580 };
-/** The browser has no video ads; the platform says so in this line. */
-const NO_ADS = "--------不存在AdUnitId，无法创建激励视频广告广告";
 
 test("a new player's first minute in the built game, and the second visit", async () => {
 	const { page, errors, close } = await openPage(inject("game"));
@@ -19,7 +17,7 @@ test("a new player's first minute in the built game, and the second visit", asyn
 	await page.reload();
 	await expect.poll(() => isNight(page), { timeout: 20_000 }).toBe(true);
 	await expect.poll(() => isNight(page), { timeout: 20_000 }).toBe(false);
-	expect(errors.filter((error) => error !== NO_ADS)).toEqual([]);
+	expect(errors).toEqual([]);
 	await close();
 });
 

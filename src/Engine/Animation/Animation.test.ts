@@ -103,6 +103,8 @@ describe("a clip", () => {
 		take();
 		await run.step(0.4);
 		expect(take()).toEqual(["step", "step", "step", "step"]);
+		await run.step(3600);
+		expect(take()).toHaveLength(36_000);
 	});
 
 	test("that names a missing node says so and moves the rest", async () => {

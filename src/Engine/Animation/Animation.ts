@@ -58,32 +58,39 @@ export class Animation extends Component {
 	}
 
 	override animate(dt: number): void {
-		if (this.clip && this.tracks) this.advance(this.clip, this.tracks, this.seconds + dt * this.speed);
+		const { clip, tracks } = this;
+		if (!clip || !tracks) return;
+
+		const length = clip.seconds;
+		const isEndless = clip.record.loop && length > 0;
+		let end = this.seconds + dt * this.speed;
+		while (isEndless && end > length) {
+			if (!this.pass(clip, tracks, length)) return;
+			this.seconds = 0;
+			end -= length;
+		}
+		if (!this.pass(clip, tracks, Math.min(end, length))) return;
+
+		tracks.show(this.seconds);
+		if (end >= length && !isEndless) this.finish(tracks);
 	}
 
-	/** What an event calls may play something else, the same clip too: then `tracks` are no longer the current ones. */
-	private advance(clip: Clip, tracks: Tracks, end: number): void {
-		const { seconds: length, loop, events = [] } = clip.record;
-		const isFirst = this.seconds === 0;
-		const reached = Math.min(end, length);
-		for (const [at, method] of events) {
-			const isPassed = at <= reached && (at > this.seconds || (isFirst && at === 0));
+	/**
+	 * Goes on to the time and tells the events on the way. False when one of them has stopped the clip or played something
+	 * else, the same clip too: then `tracks` are no longer the current ones.
+	 */
+	private pass({ record }: Clip, tracks: Tracks, end: number): boolean {
+		const start = this.seconds;
+		for (const [at, method] of record.events ?? []) {
+			const isPassed = at <= end && (at > start || (start === 0 && at === 0));
 			if (!isPassed) continue;
 
 			tracks.show(at);
 			this.tell(method);
-			if (!this.clip || this.tracks !== tracks) return;
+			if (!this.clip || this.tracks !== tracks) return false;
 		}
-		this.seconds = reached;
-		tracks.show(reached);
-		if (end < length) return;
-
-		if (loop && length > 0) {
-			this.seconds = 0;
-			this.advance(clip, tracks, end - length);
-		} else {
-			this.finish(tracks);
-		}
+		this.seconds = end;
+		return true;
 	}
 
 	private finish(tracks: Tracks): void {

@@ -15,7 +15,7 @@ export class Clip extends Asset {
 
 	static find(source: BundleSource, path: string): (() => Promise<Clip>) | undefined {
 		const record = source.manifest.clips[path];
-		return record && (async () => new Clip(path, record, await loadPictures(source, [record])));
+		return record && (async () => new Clip(path, record, await loadPictures(source, path, [record])));
 	}
 
 	get seconds(): number {
@@ -24,8 +24,14 @@ export class Clip extends Asset {
 }
 
 /** Every picture that the clips show, by path. */
-export async function loadPictures(source: BundleSource, clips: ClipRecord[]): Promise<Map<string, Picture | null>> {
+export async function loadPictures(
+	source: BundleSource,
+	user: string,
+	clips: ClipRecord[],
+): Promise<Map<string, Picture | null>> {
 	const tracks = clips.flatMap((clip) => clip.tracks).filter((track) => track.field === "picture");
 	const paths = new Set(tracks.flatMap((track) => track.keys.map(([, path]) => String(path))));
-	return new Map(await Promise.all([...paths].map(async (path) => [path, await source.need(Picture, path)] as const)));
+	return new Map(
+		await Promise.all([...paths].map(async (path) => [path, await source.need(user, Picture, path)] as const)),
+	);
 }

@@ -16,17 +16,18 @@ export class Skeleton extends Asset {
 
 	static find(source: BundleSource, path: string): (() => Promise<Skeleton>) | undefined {
 		const record = source.manifest.skeletons[path];
-		return record && (async () => new Skeleton(path, record, await picturesOf(source, record)));
+		return record && (async () => new Skeleton(path, record, await picturesOf(source, path, record)));
 	}
 }
 
 async function picturesOf(
 	source: BundleSource,
+	user: string,
 	{ parts, animations }: SkeletonRecord,
 ): Promise<Map<string, Picture | null>> {
-	const pictures = await loadPictures(source, Object.values(animations));
+	const pictures = await loadPictures(source, user, Object.values(animations));
 	for (const { picture } of parts) {
-		if (picture && !pictures.has(picture)) pictures.set(picture, await source.need(Picture, picture));
+		if (picture && !pictures.has(picture)) pictures.set(picture, await source.need(user, Picture, picture));
 	}
 	return pictures;
 }

@@ -77,10 +77,13 @@ export class AssetBundle {
 		const present = this.entries.get(key);
 		if (present) return present.loading;
 
-		const entry: Entry = { kind, path, loading: load(), asset: null };
+		const loading = load().catch((cause) => {
+			throw new Error(`${kind.name} "${this.name}/${path}" cannot be loaded: ${cause?.message ?? cause}`, { cause });
+		});
+		const entry: Entry = { kind, path, loading, asset: null };
 		this.entries.set(key, entry);
 		try {
-			entry.asset = await entry.loading;
+			entry.asset = await loading;
 			return entry.asset;
 		} catch (error) {
 			// A failure is not remembered: the next request tries again.

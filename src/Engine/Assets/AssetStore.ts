@@ -68,20 +68,25 @@ export class AssetStore {
 	}
 
 	private add(name: string): AssetBundle {
-		const bundle = new AssetBundle(name, this.platform, this.content, (type, path, from = name) =>
-			this.loadFrom(from, path, type),
+		const bundle = new AssetBundle(name, this.platform, this.content, (user, type, path, from = name) =>
+			this.loadFor(`${name}/${user}`, from, path, type),
 		);
 		this.bundles.set(name, bundle);
 		return bundle;
 	}
 
-	private async loadFrom<T extends Asset>(name: string, path: string, type: AssetType<T>): Promise<T | null> {
+	private async loadFor<T extends Asset>(
+		user: string,
+		bundle: string,
+		path: string,
+		type: AssetType<T>,
+	): Promise<T | null> {
 		try {
-			const { asset, error } = await (await this.loadBundle(name)).load(path, type);
+			const { asset, error } = await (await this.loadBundle(bundle)).load(path, type);
 			if (error) throw error;
 			return asset;
 		} catch (error) {
-			this.platform.console.error(`[Engine] an asset that others need is missing: ${(error as Error).message}`);
+			this.platform.console.error(`[Engine] "${user}" goes without an asset:`, error);
 			return null;
 		}
 	}

@@ -8,8 +8,8 @@ export interface BundleSource {
 	readonly manifest: Manifest;
 	/** How to load the default export of the file at the path with the ending, such as ".prefab.tsx". */
 	module<T>(path: string, ending: string): (() => Promise<T>) | undefined;
-	/** Another asset that this one needs; none, and a line in the log, when it cannot be had. */
-	need<T extends Asset>(type: AssetType<T>, path: string, bundle?: string): Promise<T | null>;
+	/** Another asset that the one at the path `user` needs; none, and a line in the log, when it cannot be had. */
+	need<T extends Asset>(user: string, type: AssetType<T>, path: string, bundle?: string): Promise<T | null>;
 }
 
 /** What callers ask for: any asset class, base classes too. */

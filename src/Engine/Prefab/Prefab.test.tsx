@@ -127,7 +127,9 @@ describe("a prefab", () => {
 			</node>,
 		);
 		expect(prefab.instantiate().getComponent(Gauge)?.data).toBeNull();
-		expect(run.console.texts("error")[0]).toContain('bundle "jsons" has no JsonAsset at "nowhere"');
+		expect(run.console.texts("error")).toEqual([
+			'[Engine] "resources/Windows/WinGauge" goes without an asset: bundle "jsons" has no JsonAsset at "nowhere"',
+		]);
 	});
 });
 
@@ -169,6 +171,17 @@ describe("a bundle", () => {
 		const { asset: none, error } = (await resources?.load("Windows/WinNone", Prefab)) ?? {};
 		expect(none).toBeNull();
 		expect(error?.message).toBe('bundle "resources" has no Prefab at "Windows/WinNone"');
+
+		run = new HeadlessRun(
+			{},
+			{
+				art: [],
+				code: {},
+				modules: { "/assets/resources/broken.json": async () => Promise.reject(new Error("no network")) },
+			},
+		);
+		const broken = await run.engine.assets.bundle("resources")?.load("broken");
+		expect(broken?.error?.message).toContain('JsonAsset "resources/broken" cannot be loaded: no network');
 		await expect(run.engine.assets.loadBundle("nowhere")).rejects.toThrow('there is no bundle "nowhere"');
 	});
 });

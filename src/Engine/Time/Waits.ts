@@ -30,8 +30,8 @@ export class Waits {
 		this.waits = [];
 		for (const wait of waits) {
 			wait.secondsLeft -= dt;
-			if (wait.secondsLeft <= ROUNDING) wait.resolve();
-			else this.waits.push(wait);
+			if (wait.secondsLeft > ROUNDING) this.waits.push(wait);
+			else wait.resolve();
 		}
 	}
 

@@ -68,6 +68,16 @@ describe("ending early", () => {
 		expect([await finished, node.x]).toEqual([false, 10]);
 	});
 
+	test("from beside another step", async () => {
+		const both = tween(node).parallel(
+			tween(node).call(() => both.stop()),
+			tween(node).call(() => node.destroy()),
+		);
+		const finished = both.start();
+		await run.run(1);
+		expect([await finished, node.isValid]).toEqual([false, true]);
+	});
+
 	function start(callback: () => void) {
 		return tween(node).to(0.2, { x: 10 }).call(callback);
 	}

@@ -81,6 +81,7 @@ export class ParallelStep implements Step {
 	advance(dt: number, run: Run): number | null {
 		let left = dt;
 		this.running = this.running.filter((step) => {
+			if (run.isOver) return true;
 			const rest = step.advance(dt, run);
 			if (rest !== null) left = Math.min(left, rest);
 			return rest === null;

@@ -43,3 +43,25 @@ test.each([
 	expect(version ? `${version} ${bundleVersion.sounds}` : null).toBe(stored);
 	expect(await manager.LoadBundleAsync("Logics")).toBe(engine.assets.bundle("Logics"));
 });
+
+test("the callback forms: a loaded bundle comes within the call, what is missing comes as null", async () => {
+	const run = new HeadlessRun(
+		{},
+		{ art: [], code: {}, modules: { "/assets/texts/a.json": async () => ({ default: 1 }) } },
+	);
+	const manager = new ABHotUpdateManager();
+	const heard: unknown[] = [];
+	const hear = (found: { name?: string; path?: string } | null) => heard.push(found && (found.name ?? found.path));
+	manager.LoadBundleSync("texts", hear);
+	expect(heard).toEqual([]);
+	await run.step();
+	manager.LoadBundleSync("texts", hear);
+	expect(heard).toEqual(["texts", "texts"]);
+
+	manager.LoadAssetFormBundleSync("texts", "a", hear);
+	manager.LoadAssetFormBundleSync("texts", "b", hear);
+	manager.LoadAssetFormBundleSync("none", "a", hear);
+	await run.step();
+	expect(heard.slice(2).toSorted()).toEqual(["a", null, null]);
+	expect(run.console.texts("error")).toEqual(["找不到none包", expect.stringContaining("在texts包内找不到b资源:")]);
+});

@@ -81,10 +81,21 @@ export class ABHotUpdateManager {
 		}
 	}
 
+	/** A bundle that has been loaded before comes within the call. */
+	LoadBundleSync(name: string, onComplete: (bundle: AssetBundle | null) => void): void {
+		const known = this.mBundlesDic.get(name);
+		if (known) onComplete(known);
+		else this.LoadBundleAsync(name).then(onComplete);
+	}
+
 	async LoadAssetFormBundleAsync(name: string, path: string): Promise<Asset | null> {
 		const loaded = await this.GetBundle(name)?.load(path);
 		if (loaded?.error) engine.platform.console.error(`在${name}包内找不到${path}资源:`, loaded.error);
 		return loaded?.asset ?? null;
+	}
+
+	LoadAssetFormBundleSync(name: string, path: string, onComplete: (asset: Asset | null) => void): void {
+		this.LoadAssetFormBundleAsync(name, path).then(onComplete);
 	}
 
 	ReleaseAsset(name: string, path: string): void {
@@ -120,7 +131,7 @@ export class ABHotUpdateManager {
 		return new BundleVersionInfo(first, versionIn(this.mLocalManifest), versionIn(this.mRemoteManifest));
 	}
 
-	private async LoadRemoteManifest(): Promise<void> {
+	async LoadRemoteManifest(): Promise<void> {
 		try {
 			// A new address each time, so that no cache answers.
 			const address = `${this.mRemoteUrl}/project.manifest?${engine.platform.clock.now()}`;
@@ -138,7 +149,7 @@ export class ABHotUpdateManager {
 			folder,
 			engine.platform,
 			{ ...NO_CONTENT, art: [folder] },
-			async (type, path) => (await bundle.load(path, type)).asset,
+			async (_user, type, path) => (await bundle.load(path, type)).asset,
 		);
 		return bundle;
 	}

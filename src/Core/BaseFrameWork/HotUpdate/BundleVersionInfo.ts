@@ -10,12 +10,14 @@ export class BundleVersionInfo {
 	/** The manifest's version that goes with it. */
 	readonly ManifestVersion: string;
 	readonly IsRemoteLoad: boolean;
+	/** The offered version replaces what the device had. */
+	readonly IsRemoteNew: boolean;
 
 	constructor(first: BundleVersion, local: BundleVersion, remote: BundleVersion) {
 		const isRemoteOverFirst = isOver(remote, first);
 		const isLocalOverFirst = isOver(local, first) && local.bundle !== first.bundle;
-		const isRemoteNew = isRemoteOverFirst && isOver(remote, local) && remote.bundle !== local.bundle;
-		const choice = isRemoteNew ? remote : isLocalOverFirst ? local : first;
+		this.IsRemoteNew = isRemoteOverFirst && isOver(remote, local) && remote.bundle !== local.bundle;
+		const choice = this.IsRemoteNew ? remote : isLocalOverFirst ? local : first;
 		this.Version = choice.bundle ?? "";
 		this.ManifestVersion = choice.manifest;
 		this.IsRemoteLoad = isRemoteOverFirst || isLocalOverFirst;

@@ -5,18 +5,20 @@ import { MVVM_Watcher, NO_ROUNDING, type WatchCallback } from "../Reactive/MVVM_
 import { BindComponentCallback } from "./MVVM_ComponentCallback";
 import type { VM } from "./VM";
 
-/** Says step by step how a value is to be watched; nothing happens before `EndBind`. */
+/** Says step by step how a value is to be watched; nothing happens before `EndBind`, after which it can be used again. */
 export class MVVM_Binder {
-	private readonly mCallbacks: WatchCallback[] = [];
+	private mValueGetter: (() => unknown) | null = null;
+	private mCallbacks: WatchCallback[] = [];
 	private mIsSync = false;
 	private mIsRun = false;
 	private mNumIntType = EnumNumberIntType.eNone;
 	private mDecimal = NO_ROUNDING;
 
-	constructor(
-		private readonly mVM: VM<unknown>,
-		private readonly mValueGetter: () => unknown,
-	) {}
+	constructor(private readonly mVM: VM<unknown>) {}
+
+	AddValueGetter(getter: () => unknown): void {
+		this.mValueGetter = getter;
+	}
 
 	AddCallback(callback: WatchCallback): this {
 		this.mCallbacks.push(callback);
@@ -62,13 +64,26 @@ export class MVVM_Binder {
 
 	/** The callbacks are called on the target. */
 	EndBind(target?: unknown): void {
-		for (const callback of this.mCallbacks.splice(0)) {
-			const watcher = new MVVM_Watcher(this.mValueGetter, callback, target, this.mVM.IsActive);
+		const { mValueGetter, mCallbacks, mIsSync, mIsRun, mNumIntType, mDecimal } = this;
+		this.Clean();
+		if (!mValueGetter) return;
+
+		for (const callback of mCallbacks) {
+			const watcher = new MVVM_Watcher(mValueGetter, callback, target, this.mVM.IsActive);
 			this.mVM.AddWatcher(watcher);
-			watcher.NumberIntType = this.mNumIntType;
-			watcher.DecimalPlaces = this.mDecimal;
-			watcher.IsSync = this.mIsSync;
-			if (this.mIsRun) watcher.ForceRun();
+			watcher.NumberIntType = mNumIntType;
+			watcher.DecimalPlaces = mDecimal;
+			watcher.IsSync = mIsSync;
+			if (mIsRun) watcher.ForceRun();
 		}
+	}
+
+	Clean(): void {
+		this.mValueGetter = null;
+		this.mCallbacks = [];
+		this.mIsSync = false;
+		this.mIsRun = false;
+		this.mNumIntType = EnumNumberIntType.eNone;
+		this.mDecimal = NO_ROUNDING;
 	}
 }

@@ -6,6 +6,7 @@ import { MVVM_Binder } from "./MVVM_Binder";
 /** A value that windows can watch, with all that it holds. While it is not active only forced runs call back. */
 export class VM<T> {
 	private readonly mWatchers: MVVM_Watcher[] = [];
+	private readonly mBinder = new MVVM_Binder(this);
 	private mValue: { v: T };
 
 	constructor(
@@ -30,13 +31,13 @@ export class VM<T> {
 
 	/** Watches the whole value, a member of it by its path ("hero.name"), or what a function makes of it. */
 	BeginBind(source: string | ((value: T) => unknown) = ""): MVVM_Binder {
-		if (typeof source === "function") {
-			return new MVVM_Binder(this, () =>
-				attempt(() => source(this.Value), `VMGetter获取值错误，\n错误Getter：${source.name}`),
-			);
-		}
 		const path = source ? `Value.${source}` : "Value";
-		return new MVVM_Binder(this, () => attempt(() => follow(this, path), `VM从路径获取值错误，\n错误路径：${path}`));
+		this.mBinder.AddValueGetter(
+			typeof source === "function"
+				? () => attempt(() => source(this.Value), `VMGetter获取值错误，\n错误Getter：${source.name}`)
+				: () => attempt(() => follow(this, path), `VM从路径获取值错误，\n错误路径：${path}`),
+		);
+		return this.mBinder;
 	}
 
 	/** Switched on, every callback runs once with the present value. */

@@ -82,8 +82,6 @@ test.each([[[]], [[""]]])("without a usable ad unit %j nothing is shown and nobo
 	slot.ShowAd(param);
 	slot.tell("Close");
 	expect(heard).toEqual([]);
-	expect(run.console.texts("error")).toEqual([
-		"--------不存在AdUnitId，无法创建激励视频广告广告",
-		"不存在激励视频广告广告",
-	]);
+	expect(run.console.texts("warn")).toEqual(["--------不存在AdUnitId，无法创建激励视频广告广告"]);
+	expect(run.console.texts("error")).toEqual(["不存在激励视频广告广告"]);
 });

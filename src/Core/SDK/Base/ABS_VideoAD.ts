@@ -33,7 +33,8 @@ export abstract class ABS_VideoAD {
 		const adUnitId = this.mAdUnitIdList[this.mAdIndex];
 		if (this.mAdUnitIdList.length > 0) this.mAdIndex = (this.mAdIndex + 1) % this.mAdUnitIdList.length;
 		if (!adUnitId) {
-			console.error(`--------不存在AdUnitId，无法创建${this.VideoType}广告`);
+			// A platform without video ads, such as the browser, is no fault.
+			console.warn(`--------不存在AdUnitId，无法创建${this.VideoType}广告`);
 			return;
 		}
 		console.warn(`--------创建${this.VideoType}广告`);

@@ -19,3 +19,8 @@ export function IsMarketBuildingId(id: number): boolean {
 export function IsResortDoorBuildingId(id: number): boolean {
 	return id === EnumBuild.eCunKou;
 }
+
+/** The places of a building's clerks are numbered from 0. */
+export function IsRightBuildingClerkBarId(index: number): boolean {
+	return index >= 0;
+}

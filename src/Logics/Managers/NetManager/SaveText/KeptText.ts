@@ -1,10 +1,14 @@
 /**
  * The JSON text of a part of the save data. As long as nothing in the part changes it stays the very same; what does
  * change is written anew together with the objects around it, and nothing else.
+ *
+ * It runs over the whole save data at each request, so what has stayed as it was must cost next to nothing.
  */
 export class KeptText {
+	/** Empty: it must be written. */
 	text = "";
 	private isList = false;
+	private isRecord = false;
 	/** What stood at each place: plain values as they were, objects and lists as their texts. */
 	private readonly entries: unknown[] = [];
 	/** The names of the places, unless it is a list. */
@@ -16,67 +20,82 @@ export class KeptText {
 		return this.text;
 	}
 
-	/** Runs over the whole save data at each request, so an entry that has stayed as it was must cost next to nothing. */
 	private isSame(part: object): boolean {
-		const { entries, keys } = this;
-		let isSame = this.text !== "" && this.isList === Array.isArray(part);
-		let place = 0;
-		if (Array.isArray(part)) {
-			for (; place < part.length; place++) {
-				const entry = part[place];
-				if (entry !== entries[place] && !this.isSameAt(place, entry)) isSame = false;
-			}
-		} else {
-			for (const key in part) {
-				if (key !== keys[place]) {
-					this.makePlace(place, key);
-					isSame = false;
-				}
-				const entry = part[key as keyof typeof part] as unknown;
-				if (entry !== entries[place] && !this.isSameAt(place, entry)) isSame = false;
-				place++;
-			}
+		if (Array.isArray(part) !== this.isList) {
+			this.isList = !this.isList;
+			this.text = "";
 		}
-		if (isSame && place === entries.length) return true;
+		const isSame = this.isList ? this.isSameList(part as unknown[]) : this.isSameObject(part);
+		if (isSame && this.text) return true;
 
-		entries.length = place;
 		this.write(part);
 		return false;
 	}
 
-	/** For an entry that isn't the plain value that stood there before. */
-	private isSameAt(place: number, entry: unknown): boolean {
-		if (typeof entry !== "object" || entry === null) {
-			this.entries[place] = entry;
-			return false;
+	private isSameList(list: readonly unknown[]): boolean {
+		const { entries } = this;
+		let isSame = list.length === entries.length;
+		if (!isSame) entries.length = list.length;
+		for (let place = 0; place < list.length; place++) {
+			const entry = list[place];
+			if (entry !== entries[place] && !this.isSameAt(place, entry)) isSame = false;
 		}
-		let kept = this.entries[place];
-		if (!(kept instanceof KeptText)) {
-			kept = new KeptText();
-			this.entries[place] = kept;
-		}
-		return (kept as KeptText).isSame(entry);
+		return isSame;
 	}
 
-	/** Another key than before: those that stood before it have gone, or it is new. */
+	/** Two loops for one thing: that over records is fast only as long as it never meets an object whose keys are numbers. */
+	private isSameObject(part: object): boolean {
+		let isSame = true;
+		let place = 0;
+		if (this.isRecord) for (const key in part) isSame = this.isSameNamed(place++, key, part[key as keyof typeof part]) && isSame;
+		else for (const key in part) isSame = this.isSameNamed(place++, key, part[key as keyof typeof part]) && isSame;
+		if (place === this.entries.length) return isSame;
+
+		this.entries.length = place;
+		this.keys.length = place;
+		return false;
+	}
+
+	private isSameNamed(place: number, key: string, entry: unknown): boolean {
+		if (key !== this.keys[place]) this.makePlace(place, key);
+		return entry === this.entries[place] || this.isSameAt(place, entry);
+	}
+
+	/** For an entry that isn't the plain value that stood there before. */
+	private isSameAt(place: number, entry: unknown): boolean {
+		const kept = this.entries[place];
+		if (typeof entry !== "object" || entry === null) this.entries[place] = entry;
+		else if (kept instanceof KeptText) return kept.isSame(entry);
+		else {
+			const text = new KeptText();
+			text.isSame(entry);
+			this.entries[place] = text;
+		}
+		return false;
+	}
+
+	/** There is another key than before: those that stood before it have gone, or it is new. */
 	private makePlace(place: number, key: string): void {
 		const before = this.keys.indexOf(key, place);
-		const added = before < 0 ? 1 : 0;
-		const gone = before < 0 ? 0 : before - place;
-		this.keys.splice(place, gone, ...Array<string>(added).fill(key));
-		this.entries.splice(place, gone, ...Array(added));
+		if (before < 0) {
+			this.keys.splice(place, 0, key);
+			this.entries.splice(place, 0, undefined);
+		} else {
+			this.keys.splice(place, before - place);
+			this.entries.splice(place, before - place);
+		}
+		this.text = "";
 	}
 
 	private write(part: object): void {
 		const { entries, keys } = this;
-		this.isList = Array.isArray(part);
-		keys.length = this.isList ? 0 : entries.length;
+		this.isRecord = keys.length > 0 && Number.isNaN(Number(keys[0]));
 		if (!entries.some((entry) => entry instanceof KeptText)) this.text = JSON.stringify(part);
 		else if (this.isList) this.text = `[${Array.from(entries, textOf).join()}]`;
-		else this.text = this.mapText();
+		else this.text = this.objectText();
 	}
 
-	private mapText(): string {
+	private objectText(): string {
 		let text = "";
 		for (let place = 0; place < this.keys.length; place++) {
 			const entry = this.entries[place];
