@@ -19,12 +19,15 @@ function ownValues(): Record<string, string> {
 	return { AppVersion: version, BuildTime: now };
 }
 
+/** Those that open the launch window. */
+const LAUNCH_PAGES = ["/index.html", "/bench/pages/launch.html"];
+
 /** The launch window's files come together with the code, not one after the other. */
 const preloadLaunchFiles: Plugin = {
 	name: "preload-launch-files",
-	transformIndexHtml(page) {
+	transformIndexHtml(_page, { path }) {
 		const folder = here("./.built/main_resources");
-		if (!page.includes('id="game"') || !existsSync(folder)) return [];
+		if (!LAUNCH_PAGES.includes(path) || !existsSync(folder)) return [];
 
 		const manifest = readFileSync(`${folder}/manifest.json`, "utf8");
 		const { textures, fonts } = JSON.parse(manifest) as Manifest;

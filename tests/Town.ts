@@ -72,8 +72,8 @@ export class Town {
 		return town;
 	}
 
-	/** Heroes come, and walk from building to building. */
-	async openGate(): Promise<void> {
+	/** Heroes come, and walk from building to building. The scene starts in frames of so many seconds. */
+	async openGate(frame = 0): Promise<void> {
 		const views = Object.entries(content.modules).filter(([path]) => path.startsWith("/assets/resources/Games/"));
 		await Promise.all(views.map(([, load]) => load())); // so that no hero waits for the disk
 		let isOpening = true;
@@ -81,7 +81,7 @@ export class Town {
 			isOpening = false;
 		};
 		const opening = GameMgr.Instance.StartGame().finally(stop);
-		while (isOpening) await this.step(0);
+		while (isOpening) await this.step(frame);
 		await opening;
 	}
 
@@ -116,6 +116,11 @@ export class Town {
 
 	get buildSkills(): M_BuildSkill {
 		return MVCS.Get(M_BuildSkill);
+	}
+
+	/** The map with all who walk on it. */
+	get scene(): GameMgr {
+		return GameMgr.Instance;
 	}
 
 	get clock() {

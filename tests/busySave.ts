@@ -4,25 +4,24 @@ import { pathOfDataFile } from "@/Datas/tablesFromDisk";
 import { heroWith } from "./heroWith";
 import type { SavePart } from "./Town";
 
-const LEVEL = 12;
 const HEROES = 20;
 /** In each store as many places for staff are open, with so many for goods and for customers. */
 const [STAFF, GOODS, CUSTOMERS] = [3, 2, 3];
 
 /** The save of a player in the middle of the game: every store that can be open is, and the town is full of customers. */
-export function busySave(): SavePart {
-	const open = rows<TBuildingRow>("J_jianzhubiao", "TBuilding").filter(({ unlock_level }) => unlock_level <= LEVEL);
+export function busySave(level = 12): SavePart {
+	const open = rows<TBuildingRow>("J_jianzhubiao", "TBuilding").filter(({ unlock_level }) => unlock_level <= level);
 	const stores = open.filter(({ output_item }) => output_item.length > 0);
 	const beginners = rows<TWorkerRow>("Z_zhiyuanpeiyangbiao", "TWorker").filter(({ quality }) => quality === 1);
 	const staffs = stores.map(({ id }) => beginners.filter(({ building_id }) => building_id === id).slice(0, STAFF));
 
 	return {
-		global: { playerLevel: LEVEL, itemDict: { 1: 500, 2: 100_000, 3: 20 } },
+		global: { playerLevel: level, itemDict: { 1: 500, 2: 100_000, 3: 20 } },
 		build: { builds: byId(open, () => ({ unlocks: true })) },
 		buildStore: { stores: byId(stores, (_, place) => storeWith(staffs[place])) },
 		buildSkill: byId(stores, ({ building_skill }) => building_skill.slice(0, 6)), // so many batches may be automatic
 		workersInfo: { workers: byId(staffs.flat(), ({ building_id }) => workerIn(building_id)) },
-		hero: { heroDic: byId(heroesFor(staffs.flat()), (hero) => hero) },
+		hero: { heroDic: byId(heroesFor(staffs.flat(), level), (hero) => hero) },
 	};
 }
 
@@ -46,7 +45,7 @@ function workerIn(storeId: number) {
 }
 
 /** Each of them has just come, and wants three things that somebody in the town makes. */
-function heroesFor(staff: TWorkerRow[]) {
+function heroesFor(staff: TWorkerRow[], lv: number) {
 	const kinds = rows<THeroRow>("Y_yingxiongbiao", "THero");
 	const events = rows<THeroTargetEventRow>("S_shijianbiao", "THeroTargetEvent");
 	const goods = events.filter(({ worker_id_arr }) => staff.some(({ id }) => worker_id_arr.includes(id)));
@@ -57,7 +56,7 @@ function heroesFor(staff: TWorkerRow[]) {
 			id: uid,
 			...heroWith(
 				wishes.map(({ id: tid }) => ({ tid, needCount: 2 })),
-				{ uid, tid: kinds[hero % kinds.length].id, lv: LEVEL, curTargetBuildingTid: wishes[0].building_id },
+				{ uid, tid: kinds[hero % kinds.length].id, lv, curTargetBuildingTid: wishes[0].building_id },
 			),
 		};
 	});

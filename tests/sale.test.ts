@@ -1,6 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { EnumItemEvent } from "@/Logics/Defines/EnumItemEvent";
+import { busySave } from "./busySave";
 import { newTown } from "./newTown";
 
 const TAVERN = 1;
@@ -64,5 +65,20 @@ test.each([
 	await town.openGate();
 	await town.until(() => Object.keys(town.save.hero.heroDic).length === 0);
 	expect(town.save.global.itemDict[GOLD]).toBe(240);
+	expect(town.console.texts("error")).toEqual([]);
+});
+
+test("customers who get up while the town fills up again go on as well", async () => {
+	const evening = await newTown({ save: busySave() });
+	await evening.openGate();
+	await evening.run(30, 0.1);
+	const { storage, clock } = evening;
+	const town = await newTown({ storage, now: clock.now() });
+	await town.openGate(0.2);
+	const customers = Object.values(town.save.hero.heroDic).filter(({ curBuildTid }) => curBuildTid > 0);
+	for (const { uid, curBuildTid } of customers) {
+		const { heros } = town.stores.GetStore(curBuildTid);
+		expect(heros.flat().map(({ uuid }) => uuid)).toContain(uid);
+	}
 	expect(town.console.texts("error")).toEqual([]);
 });

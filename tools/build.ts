@@ -1,3 +1,4 @@
+import { copyFileSync } from "node:fs";
 import { build } from "vite";
 import buildAssets from "./assets";
 
@@ -5,4 +6,5 @@ import buildAssets from "./assets";
 export default async function buildGame([folder = "dist"]: string[]): Promise<void> {
 	await buildAssets();
 	await build({ build: { outDir: folder, emptyOutDir: true } });
+	copyFileSync("THIRD-PARTY-NOTICES.md", `${folder}/THIRD-PARTY-NOTICES.md`);
 }

@@ -16,6 +16,7 @@ const checks = {
 	...(existsSync(`${root}tools/bindings.ts`) && {
 		"generated files": run("tools/run.mjs", "tools/bindings.ts", "--check"),
 	}),
+	"names of assets": assets.then(() => run("tools/run.mjs", "tools/Assets/names.ts")),
 	tests: assets.then(() => run("node_modules/vitest/vitest.mjs", "run")),
 };
 

@@ -1,8 +1,8 @@
-import { area, dark, dot, INK, line, lite, mix, oval, radial, vol } from "../Kit";
+import { area, clipped, dark, dot, INK, line, lite, mix, oval, radial, vol } from "../Kit";
 import type { Person } from "./Person";
 
 interface Features {
-	eyes: (x: number, colour: string, skin: string) => string;
+	eyes: (x: number, colour: string) => string;
 	brows?: string;
 	mouth: string;
 }
@@ -31,7 +31,7 @@ export function drawHead(person: Person, blink = false): string {
 		dot(25, -62, 5, skin),
 		oval(0, -66, [26, 24], skinPaint),
 		`<g opacity=".55">${oval(11, -54, [5, 3], "#ff8f7d")}${oval(-20, -54, [4.5, 3], "#ff8f7d")}</g>`,
-		eye(3, eyeColour, skin) + eye(-15, eyeColour, skin),
+		eye(3, eyeColour) + eye(-15, eyeColour),
 		brows ? line(brows, dark(hairColour, 0.2), 2.4) : "",
 		beard ? drawBeard(beard) : "",
 		moustache ? area("M-7 -55q-6 0 -11 6q8 0 11 -3q4 3 12 3q-5 -6 -12 -6Z", vol(moustache)) : "",
@@ -56,8 +56,11 @@ function blinkingEye(x: number): string {
 	return line(`M${x - 4.5} -61q4.5 3 9 0`, INK, 2.6);
 }
 
-function sleepyEye(x: number, colour: string, skin: string): string {
-	return openEye(x, colour) + area(`M${x - 6} -71h12v7h-12Z`, lite(skin, 0.12)) + line(`M${x - 5} -64h10`, INK, 2.4);
+function sleepyEye(x: number, colour: string): string {
+	return (
+		clipped(openEye(x, colour), `<rect x="${x - 6}" y="-64" width="12" height="9"/>`) +
+		line(`M${x - 5} -64h10`, INK, 2.4)
+	);
 }
 
 function drawBeard(colour: string): string {

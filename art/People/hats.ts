@@ -63,7 +63,7 @@ export const HATS = {
 	helmet: (colour: string): HatParts => ({
 		covers: -80,
 		drawing:
-			area("M5 -103Q0 -126 18 -124Q26 -118 30 -108Q14 -114 8 -102Z", vol(colour)) +
+			area("M5 -103Q0 -122 18 -120Q26 -115 30 -105Q14 -111 8 -102Z", vol(colour)) +
 			area("M28 -70Q29 -105 0 -105Q-29 -105 -28 -70Q-14 -81 0 -81Q14 -81 28 -70Z", vol("#aeb6cf", 0.45)) +
 			line("M27 -74Q0 -88 -27 -74", PALETTE.gold, 4),
 	}),

@@ -7,7 +7,9 @@ export const HEAD_SIZE = 72;
 
 /** Head and shoulders in a square with round corners. */
 export function drawBust(person: Person): string {
-	const bust = place(drawPerson({ ...person, weapon: undefined }), { x: HEAD_SIZE / 2, y: 105, scale: 0.86 });
+	const hangsOut = person.hair === "tail" || person.hair === "ponytail" || person.hat === "band";
+	const x = HEAD_SIZE / 2 - (hangsOut ? 5 : 0);
+	const bust = place(drawPerson({ ...person, weapon: undefined }), { x, y: 104, scale: 0.84 });
 	return clipped(bust, `<rect width="${HEAD_SIZE}" height="${HEAD_SIZE}" rx="11"/>`);
 }
 

@@ -1,6 +1,6 @@
 import { flatbread, ginsengSoup } from "./Objects/food";
-import { furnace, pills, vial } from "./Objects/medicine";
-import { bambooSlips, battleAxe, jadePendant, paperUmbrella, warBoots } from "./Objects/wares";
+import { furnace, needles, pills, vial } from "./Objects/medicine";
+import { bambooSlips, battleAxe, hay, jadePendant, paperUmbrella, warBoots } from "./Objects/wares";
 import { drawn, fromSet, shaped, type Thing } from "./Thing";
 
 interface Good {
@@ -31,13 +31,13 @@ export const GOODS: readonly Good[] = [
 	{ name: "灯笼", draw: fromSet("red-paper-lantern") },
 	{ name: "麻线", draw: fromSet("yarn") },
 	// stable
-	{ name: "草料", draw: fromSet("sheaf-of-rice") },
+	{ name: "草料", draw: drawn(hay) },
 	{ name: "胡萝卜", draw: fromSet("carrot") },
 	{ name: "马鞍", draw: shaped("saddle", "#c9773c") },
 	{ name: "马蹄铁", draw: shaped("horseshoe", "#9fb0cc") },
 	// clinic
 	{ name: "草药", draw: fromSet("herb") },
-	{ name: "银针", draw: fromSet("sewing-needle") },
+	{ name: "银针", draw: drawn(needles) },
 	{ name: "药膏", draw: fromSet("honey-pot") },
 	{ name: "人参汤", draw: drawn(ginsengSoup) },
 	// armour shop

@@ -224,9 +224,32 @@ describe("the life of components", () => {
 			'[Engine] update of Faulty on "Scene/Canvas" failed: no update',
 		]);
 	});
+
+	test("a promise that fails and that nobody awaits is logged too", async () => {
+		class Forgetful extends Recorder {
+			override async start() {
+				throw new Error("no start");
+			}
+		}
+		const testRunner = process.listeners("unhandledRejection").filter((one) => one.name !== "logLostPromise");
+		for (const listener of testRunner) process.off("unhandledRejection", listener);
+		run.engine.scene.canvas.addComponent(Forgetful);
+		await run.step();
+		for (const listener of testRunner) process.on("unhandledRejection", listener);
+		expect(take()).toEqual(["load Canvas", "enable Canvas", "update Canvas"]);
+		expect(run.console.texts("error")).toEqual(["[Engine] a promise that nobody awaits failed: no start"]);
+	});
 });
 
 describe("the scene", () => {
+	test("refuses to lay a node below itself", () => {
+		const [outer, inner] = [new Node("outer"), new Node("inner")];
+		inner.setParent(outer);
+		outer.setParent(inner);
+		expect([outer.parent, inner.parent]).toEqual([null, outer]);
+		expect(run.console.texts("error")).toEqual(['[Engine] moving "outer" failed: a node cannot lie below itself']);
+	});
+
 	test("keeps persistent nodes over a change, below the canvas too, without a hook", () => {
 		const { scene } = run.engine;
 		const [onRoot, onCanvas, passing] = ["root", "canvas", "passing"].map((name) => new Node(name));

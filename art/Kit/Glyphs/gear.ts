@@ -6,7 +6,7 @@ import { each, place, times } from "../shapes";
 export function halberd(colour: string): string {
 	const steel = linear(lite(colour, 0.75), dark(colour, 0.15), { x: 1 });
 	const upright = `
-		<rect x="-3.5" y="-26" width="7" height="76" rx="3" fill="${linear(lite(PALETTE.wood), dark(PALETTE.darkWood), { x: 1, y: 0 })}"/>
+		<rect x="-4" y="-26" width="8" height="76" rx="3" fill="${linear(lite(PALETTE.wood), dark(PALETTE.darkWood), { x: 1, y: 0 })}"/>
 		<path d="M5 -29Q18 -30 29 -43Q38 -20 27 7Q17 -9 5 -10Z" fill="${steel}"/>
 		<path d="M29 -43Q38 -20 27 7Q32 -18 29 -43Z" fill="#fff" opacity=".7"/>
 		<path d="M-5 -26L-20 -33Q-19 -18 -5 -13Z" fill="${steel}"/>
@@ -14,7 +14,7 @@ export function halberd(colour: string): string {
 		<path d="M0 -60V-30" stroke="#fff" stroke-width="2" opacity=".7"/>
 		<rect x="-7" y="-29" width="14" height="22" rx="4" fill="${vol(PALETTE.gold)}"/>
 		<path d="M-6 -7H6L9 12L4 7L0 15L-4 7L-9 12Z" fill="${vol(PALETTE.red)}"/>`;
-	return place(upright, { turn: 40, x: -3, y: 3, scale: 0.86 });
+	return place(upright, { turn: 40, x: -4, y: 4, scale: 1.06 });
 }
 
 export function saddle(colour: string): string {

@@ -1,4 +1,4 @@
-import { area, ball, dark, dot, each, line, linear, lite, oval, PALETTE, radial, vol } from "../../Kit";
+import { area, ball, dark, dot, each, line, linear, lite, oval, PALETTE, place, radial, vol } from "../../Kit";
 
 /** A little jar and three red pills. */
 export function pills(): string {
@@ -53,4 +53,16 @@ export function furnace(): string {
 		oval(0, 7, [7, 5], "#ffb93a") +
 		line("M-29 2Q-28 12 -20 17", "#fff", 4, 0.5)
 	);
+}
+
+/** Four silver needles, stuck through a strip of cloth. */
+export function needles(): string {
+	const needle = (x: number) =>
+		line(`M${x} -30L${x} 50`, "#c3cfe8", 5) +
+		line(`M${x - 1} -26V44`, "#fff", 1.8) +
+		line(`M${x} -50V-26`, "#7c8fc0", 8) +
+		line(`M${x - 4} -44h8M${x - 4} -37h8M${x - 4} -30h8`, "#dfe7f7", 2.4);
+	const cloth =
+		area("M-36 4Q0 12 36 4V22Q0 30 -36 22Z", vol(PALETTE.red, 0.35)) + line("M-32 13Q0 20 32 13", PALETTE.gold, 2.6);
+	return place(each([-24, -8, 8, 24], needle) + cloth, { turn: 38 });
 }

@@ -67,3 +67,18 @@ export function battleAxe(): string {
 		dot(0, -24, 4.5, ball(PALETTE.red));
 	return place(upright, { turn: 32, scale: 0.92 });
 }
+
+/** A bundle of hay with a red cord. */
+export function hay(): string {
+	const [straw, grass] = ["#f1d25c", "#a9c94a"];
+	const stalks = [-40, -30, -20, -10, 0, 10, 20, 30, 40];
+	return (
+		area("M-9 10Q-24 -16 -42 -34Q0 -56 42 -34Q24 -16 9 10Q18 28 28 42H-28Q-18 28 -9 10Z", vol(dark(grass, 0.2), 0.3)) +
+		each(stalks, (x, i) => {
+			const colour = i % 2 ? grass : straw;
+			return line(`M${x * 0.2} 10Q${x * 0.5} -16 ${x} ${-46 + Math.abs(x) * 0.35}`, colour, 6.5);
+		}) +
+		each(stalks, (x, i) => line(`M${x * 0.2} 10L${x * 0.7} 43`, i % 2 ? straw : grass, 6)) +
+		line("M-11 7Q0 12 11 7M-11 14Q0 19 11 14", PALETTE.red, 6)
+	);
+}

@@ -5,7 +5,7 @@ import { caveScene, SCENE_SIZE, type ScenePlan } from "./scene";
 
 const SCENES: Record<string, ScenePlan> = {
 	dragon_cave: { colour: CAVES.dragon.colour, far: waterfall, near: pearls },
-	turtle_cave: { colour: "#6fae5a", far: wetStones, near: mushrooms },
+	turtle_cave: { colour: "#6fae5a", rock: "#4c6a52", far: wetStones, near: mushrooms },
 	flame_cave: { colour: CAVES.flame.colour, far: lavaFalls, near: fireBowls },
 	bird_cave: { colour: CAVES.bird.colour, far: feathers, near: birdNest },
 };

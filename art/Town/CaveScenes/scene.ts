@@ -11,13 +11,14 @@ const GROUND = 300;
 
 export interface ScenePlan {
 	colour: string;
+	rock?: string;
 	/** Draws what is special about this cave, behind the ground and on it. */
 	far: () => string;
 	near: () => string;
 }
 
-export function caveScene({ colour, far, near }: ScenePlan): string {
-	const rock = mix("#5a4a78", colour, 0.3);
+export function caveScene({ colour, far, near, ...plan }: ScenePlan): string {
+	const rock = mix(plan.rock ?? "#5a4a78", colour, 0.3);
 	return (
 		backWall(colour, rock) +
 		rocks(rock, { seed: 3, depth: 130, shade: 0.05 }) +

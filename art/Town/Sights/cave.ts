@@ -3,6 +3,8 @@ import { plaque, standing } from "../Parts";
 
 export interface CavePlan {
 	colour: string;
+	/** Takes a tinge of the colour. The usual lilac would turn grey with some. */
+	rock?: string;
 	/** Draws what its round sign shows. */
 	sign: () => string;
 	/** Draws what stands behind the rocks or grows out of them. */
@@ -16,8 +18,8 @@ export const cave = (plan: CavePlan) => hill(plan, plan.colour, glowingMouth(pla
 /** The same hill asleep: pale, with a stone slab before its mouth. */
 export const sealed = (plan: CavePlan) => hill(plan, mix(plan.colour, "#a9a0c0", 0.45), slab(plan.colour));
 
-function hill({ sign, behind, before }: CavePlan, colour: string, mouth: string): string {
-	const rock = mix("#a9a0c0", colour, 0.42);
+function hill({ sign, behind, before, ...plan }: CavePlan, colour: string, mouth: string): string {
+	const rock = mix(plan.rock ?? "#a9a0c0", colour, 0.42);
 	return standing(
 		236,
 		behind?.() ?? "",

@@ -9,6 +9,7 @@ export const CAVES = {
 	dragon: { colour: PALETTE.teal, sign: picture("dragon-face"), behind: dragonHorns },
 	turtle: {
 		colour: "#7a9b3c",
+		rock: "#d0b285",
 		sign: () => glyph("turtle-shell", { size: 36, colour: "#6f9c4a", outline: 1 }),
 		behind: pineTops,
 		before: pool,

@@ -6,7 +6,7 @@ import { BrowserFiles } from "./BrowserFiles";
 import { BrowserHttp } from "./BrowserHttp";
 import { BrowserKeyboard } from "./BrowserKeyboard";
 import { BrowserSockets } from "./BrowserSockets";
-import { BrowserStorage } from "./BrowserStorage";
+import { storageOfPage } from "./storageOfPage";
 import type { WorldOnPage } from "./WorldOnPage";
 
 /** What the browser offers to a game in the element `holder`. */
@@ -15,7 +15,7 @@ export function browserPlatform(holder: HTMLElement, world: WorldOnPage, audio: 
 		clock: new BrowserClock(),
 		random: Math.random,
 		console,
-		storage: new BrowserStorage(),
+		storage: storageOfPage(),
 		device: new BrowserDevice(holder),
 		files: new BrowserFiles(),
 		audio,

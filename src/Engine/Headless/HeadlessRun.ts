@@ -1,5 +1,6 @@
 import type { Content } from "../Assets/Content";
 import { Engine } from "../Engine";
+import { logFailure } from "../Log";
 import type { Platform } from "../Platform/Platform";
 import { DESIGN_SIZE } from "../Scene/VisibleSize";
 import { MemoryStorage } from "./MemoryStorage";
@@ -15,6 +16,11 @@ import { TypedText } from "./TypedText";
 
 const NEW_YEAR_2027_NOON = Date.UTC(2027, 0, 1, 12);
 const FRAME = 1 / 60;
+
+// Node would end on it. Tests load the modules anew: then the last one listens.
+const earlier = process.listeners("unhandledRejection").find((one) => one.name === logLostPromise.name);
+if (earlier) process.off("unhandledRejection", earlier);
+process.on("unhandledRejection", logLostPromise);
 
 /** The engine without a screen, on a clock that moves by hand: the same steps end in the same state. */
 export class HeadlessRun {
@@ -82,6 +88,10 @@ const PHONE = {
 	system: "other",
 	isBrowser: true,
 } as const;
+
+function logLostPromise(error: unknown): void {
+	logFailure("a promise that nobody awaits", error);
+}
 
 /** Back to the event loop, so that every continuation has run. */
 function settle(): Promise<void> {

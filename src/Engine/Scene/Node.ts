@@ -1,3 +1,4 @@
+import { logFailure } from "../Log";
 import { engine } from "../Running";
 import { Change } from "./Changes";
 import type { Component, ComponentClass } from "./Component";
@@ -47,7 +48,11 @@ export class Node extends NodeBody {
 
 	/** Keeps position, scale and angle as they are: they now count from the new parent. */
 	setParent(parent: Node | null, index = parent?.children.length ?? 0): void {
-		if (this.isDestroyed || parent === this.parentNode || parent?.isWithin(this)) return;
+		if (this.isDestroyed || parent === this.parentNode) return;
+		if (parent?.isWithin(this)) {
+			logFailure(`moving "${this.path}"`, new Error("a node cannot lie below itself"));
+			return;
+		}
 		if (parent?.isDestroyed) parent = null;
 
 		const before = this.parentNode;

@@ -119,7 +119,7 @@ export class ItemValueComponent extends Component {
 		}
 		this.stopRolling();
 		this.rollSteps(from, (value - from) / ROLL_STEPS, ROLL_STEPS, ROLL_STEP_SECONDS)
-			.call(() => this.endRoll(value))
+			.call(() => this.endRoll())
 			.start();
 	}
 
@@ -134,7 +134,7 @@ export class ItemValueComponent extends Component {
 			.parallel(toFull)
 			.call(() => this.animEndAction?.())
 			.parallel(fromEmpty)
-			.call(() => this.endRoll(value))
+			.call(() => this.endRoll())
 			.start();
 	}
 
@@ -176,8 +176,9 @@ export class ItemValueComponent extends Component {
 			.repeat(steps);
 	}
 
-	private endRoll(value: number): void {
-		this.SetString(value);
+	/** Lands on the count of now: a small change may have come meanwhile. */
+	private endRoll(): void {
+		this.UpdateValue();
 		this.animEndAction?.();
 	}
 

@@ -66,6 +66,12 @@ describe("a count", () => {
 		await town.run(1);
 		expect(texts.slice(0, 5)).toEqual(["105", "105", "105", "106", "106"]);
 		expect([texts.length, label.text, ends]).toEqual([21, "111", 1]);
+
+		setGold(200);
+		await town.run(0.4);
+		setGold(203); // while it rolls
+		await town.run(1);
+		expect(label.text).toBe("203");
 	});
 
 	test("on a bar goes through full when a level was reached", async () => {

@@ -6,11 +6,7 @@ import { BrowserVoice } from "./BrowserVoice";
 
 const TYPES: Record<string, string> = {
 	ogg: 'audio/ogg; codecs="vorbis"',
-	opus: 'audio/ogg; codecs="opus"',
-	webm: "audio/webm",
-	m4a: "audio/mp4",
 	mp3: "audio/mpeg",
-	wav: "audio/wav",
 };
 
 /** Sounds through the browser's mixer, which stays silent until the player has touched the page once. */

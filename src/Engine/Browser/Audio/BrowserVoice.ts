@@ -11,6 +11,7 @@ export interface Recording {
 export class BrowserVoice implements Voice {
 	private readonly gain: GainNode;
 	private source: AudioBufferSourceNode | null = null;
+	private isOn = false;
 	/** The context's time at which the sound would have begun, had it never been paused. */
 	private beganAt = 0;
 	private playedBefore = 0;
@@ -47,7 +48,19 @@ export class BrowserVoice implements Voice {
 		this.silence();
 	}
 
+	/** Before the player's first touch the browser refuses every sound, and complains of each that is tried. */
 	resume(): void {
+		this.isOn = true;
+		if (this.context.state === "running") this.begin();
+		else this.context.addEventListener("statechange", () => this.isOn && this.resume(), { once: true });
+	}
+
+	stop(): void {
+		this.silence();
+		this.playedBefore = 0;
+	}
+
+	private begin(): void {
 		if (this.source) return;
 
 		const { context, recording, options, playedBefore } = this;
@@ -65,12 +78,8 @@ export class BrowserVoice implements Voice {
 		this.beganAt = context.currentTime - playedBefore;
 	}
 
-	stop(): void {
-		this.silence();
-		this.playedBefore = 0;
-	}
-
 	private silence(): void {
+		this.isOn = false;
 		if (!this.source) return;
 		this.source.onended = null;
 		this.source.stop();

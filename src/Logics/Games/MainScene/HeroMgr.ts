@@ -10,6 +10,9 @@ import { Hero } from "./Role/Hero/Hero";
 import type { HeroTargetEvent } from "./Role/Hero/HeroTargetEvent";
 
 const ARENA_WALK_POINTS = 12;
+/** How far apart people walk on the same road, and wait at the same door. */
+const ROAD = { width: 56, depth: 28 };
+const DOOR = { width: 130, depth: 36 };
 
 /** The heroes on the map. Turns what the scene decides into their commands, each with its way, its wait and what follows. */
 export class HeroMgr extends ABS_SubMgr {
@@ -34,8 +37,8 @@ export class HeroMgr extends ABS_SubMgr {
 	async AddHero(record: StorageData_Hero_Info, isInit: boolean): Promise<void> {
 		const { uid, tid, lv } = record;
 		const hero = new Hero(uid, tid, lv);
+		hero.RefreshData(record);
 		await hero.Create();
-		hero.RefreshData(record); // only now: meanwhile he may have left a store
 
 		const { HeroContainerNode, RoleParentContainerNode, OffsetPos } = this.mGameMgr;
 		const { pos, startIndex } = this.GetInitWorldPos(hero, isInit);
@@ -160,6 +163,11 @@ export class HeroMgr extends ABS_SubMgr {
 
 	// ---- questions
 
+	/** Not before he has his place on the map. */
+	HasHero(heroUid: number): boolean {
+		return this.mHeroDic.has(heroUid);
+	}
+
 	GetHeroWorldPos(heroUid: number): Readonly<Point> {
 		return this.heroOf(heroUid).WorldPos;
 	}
@@ -217,14 +225,14 @@ export class HeroMgr extends ABS_SubMgr {
 
 	/** Where he appears, and which point of his way that is. */
 	private GetInitWorldPos(hero: Hero, isInit: boolean): { pos: Point; startIndex: number } {
-		const { CurInBuildingId, LastTargetBuildingId, CurTargetBuildingId } = hero;
+		const { CurInBuildingId, LastTargetBuildingId } = hero;
 		if (CurInBuildingId === EnumBuild.eDouShouChang) {
 			return { pos: this.mGameMgr.GetRandomMonsterArenaPath(1)[0], startIndex: 0 };
 		}
 		if (hero.IsInBuilding) return { pos: this.mGameMgr.GetBuildingPathPos(CurInBuildingId), startIndex: 0 };
 		if (!isInit) return { pos: this.mGameMgr.GetBuildingPathPos(LastTargetBuildingId), startIndex: 0 };
 
-		const path = this.mGameMgr.GetBuildingPath(LastTargetBuildingId, CurTargetBuildingId);
+		const path = this.wayOf(hero);
 		const startIndex = Util_Random.RangeInt(0, path.length - 1);
 		return { pos: path[startIndex], startIndex };
 	}
@@ -232,8 +240,22 @@ export class HeroMgr extends ABS_SubMgr {
 	private GetTravelToBuildingPath(hero: Hero, startIndex: number): Point[] {
 		const { Uid, LastTargetBuildingId, CurTargetBuildingId } = hero;
 		engine.platform.console.log(`英雄<${Uid}>从${LastTargetBuildingId}前往${CurTargetBuildingId}`);
-		return this.mGameMgr.GetBuildingPath(LastTargetBuildingId, CurTargetBuildingId).slice(startIndex);
+		return this.wayOf(hero).slice(startIndex);
 	}
+
+	/** Everybody keeps a little to his own side, and has his own place at a door: else they would hide each other. */
+	private wayOf({ Uid, LastTargetBuildingId, CurTargetBuildingId, NeedLeaveRestore }: Hero): Point[] {
+		const way = this.mGameMgr.GetBuildingPath(LastTargetBuildingId, CurTargetBuildingId);
+		return way.map(({ x, y }, place) => {
+			const { width, depth } = place < way.length - 1 || NeedLeaveRestore ? ROAD : DOOR;
+			return { x: x + width * spread(Uid * 0.7549), y: y + depth * spread(Uid * 0.5698) };
+		});
+	}
+}
+
+/** From -0.5 to 0.5. With the factors above, people who came after each other are never close together. */
+function spread(turns: number): number {
+	return (turns % 1) - 0.5;
 }
 
 function waitInBuilding(): number {

@@ -69,12 +69,14 @@ export class HeroVisits {
 
 	/** A customer has left his seat. `saleBuildingItemId`: what he could buy there. */
 	async HeroExitBuilding(heroUid: number, buildingId: number, saleBuildingItemId: number): Promise<void> {
+		if (!this.mHeroManager.HasHero(heroUid)) return; // the town is still filling up, and lets him go when he is there
+
 		const request = { heroUid, saleBuildingItemId };
 		const { CurHero } = await Managers.NetMgr.Request(EnumHttpUrl.eHeroExitBuilding, request);
 		if (CurHero) await this.FinishHeroTarget(CurHero, buildingId);
 	}
 
-	/** Customers who left before the scene could hear of it still count as inside: they go on now. */
+	/** Customers who left before they were on the map still count as inside: they go on now. */
 	async ReleaseLostCustomers(): Promise<void> {
 		for (const { uid, curBuildTid } of Object.values(NetData.StorageData.hero.heroDic)) {
 			if (this.mBuildingManager.HasLostSeat(uid, curBuildTid)) await this.HeroExitBuilding(uid, curBuildTid, 0);

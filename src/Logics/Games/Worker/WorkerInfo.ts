@@ -137,8 +137,8 @@ export class WorkerInfo {
 	}
 
 	InitSkills(skillIds: readonly number[], levels: SkillLevels): void {
-		const { debris_item_id: pointId, building_id: buildId, quality } = this.config;
-		this.skills = skillIds.map((id, i) => new WorkerSkill(id, levels[i], { pointId, buildId, quality }));
+		const { debris_item_id, building_id, quality } = this.config;
+		this.skills = skillIds.map((id, i) => new WorkerSkill(id, levels[i], debris_item_id, building_id, quality));
 		if (levels.length > 0) this.Calc_Skill();
 	}
 

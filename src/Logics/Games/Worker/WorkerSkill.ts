@@ -25,35 +25,28 @@ const OWN_BUILDING = 2;
 /** The level and experience of a skill. */
 export class WorkSKillLevel extends Level {}
 
-/** Whose skill it is. */
-export interface SkillOwner {
-	/** The worker's fragment, which levels are paid with. */
-	pointId: number;
-	/** The building that the worker is made for. */
-	buildId: EnumBuild;
-	quality: number;
-}
-
 /** One skill of one worker. The first skill of most workers makes something: its level makes the price. */
-export class WorkerSkill implements SkillOwner {
+export class WorkerSkill {
 	readonly config: TWorkerSkillRow;
 	/** The row of the skill's level; of level 1 as long as the worker isn't hired. */
 	lvConfig: TWorkerSkillLevelRow;
-	readonly pointId: number;
-	readonly buildId: EnumBuild;
-	readonly quality: number;
 	/** What it makes, if it makes something. */
 	readonly item: BaseWorkerItem | null;
 	/** Only of a hired worker. */
 	lv: WorkSKillLevel | null = null;
 
-	constructor(skillId: number, level: readonly [lv: number, exp: number] | undefined, owner: SkillOwner) {
+	constructor(
+		skillId: number,
+		level: readonly [lv: number, exp: number] | undefined,
+		/** The worker's fragment. */
+		readonly pointId: number,
+		/** The building that the worker is made for. */
+		readonly buildId: EnumBuild,
+		readonly quality: number,
+	) {
 		this.config = TWorkerSkill.getConfig(skillId) as TWorkerSkillRow;
 		this.lvConfig = rowOfLevel(1);
-		this.pointId = owner.pointId;
-		this.buildId = owner.buildId;
-		this.quality = owner.quality;
-		this.item = this.InitItem(owner.buildId);
+		this.item = this.InitItem(buildId);
 		this.UpdateSkill(level);
 	}
 

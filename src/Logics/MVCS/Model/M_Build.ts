@@ -49,6 +49,7 @@ export class M_Build extends M {
 	async StartUnlockBuild(buildTid: number): Promise<void> {
 		const { unlock_level, unlock_cost } = TBuilding.getConfig(buildTid) as TBuildingRow;
 		if (unlock_level > Get(M_Global).Lv.lv) return;
+		if (endOf(buildTid) > 0) return; // the player taps faster than the window closes, and must not pay twice
 		if (!CommonHelper.CheckIsEnoughItem(EnumItemType.eGold, unlock_cost[1])) {
 			CommonHelper.ShowNotEnoughItemTip(EnumItemType.eGold);
 			return;

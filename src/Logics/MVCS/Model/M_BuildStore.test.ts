@@ -78,6 +78,17 @@ describe("customers", () => {
 		expect(purse[GOLD]).toBe(200);
 	});
 
+	test("have the same seat in the save data when one sits down while another gets up", async () => {
+		const { stores, seat, saved, live } = await openTavern();
+		await seat(7);
+		stores.HeroOut(TAVERN, 0, 0);
+		await seat(8);
+		expect([saved.heroUuids[0], live.heros[0].map(({ uuid }) => uuid)]).toEqual([
+			[8, null],
+			[8, 0, 0],
+		]);
+	});
+
 	test("wait for what gets ready at the last moment", async () => {
 		const { order, seat, wait, purse } = await openTavern();
 		await order();

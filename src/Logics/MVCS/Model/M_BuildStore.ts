@@ -11,6 +11,7 @@ import { BuildStore } from "@/Logics/Games/Build/BuildStore";
 import type { StoreHeroSlot } from "@/Logics/Games/Build/StoreHeroSlot";
 import { Managers } from "@/Logics/Managers/Managers";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
+import type { Req_Store_AddStaff } from "@/Logics/Managers/NetManager/NetReqResDataStoreStucture";
 import { RedPointManager } from "@/Logics/Managers/RedPointManager/RedPointManager";
 import {
 	ReportParms_StoreLock_hero,
@@ -30,6 +31,7 @@ const LEAVE_S = 0.5;
 
 /**
  * The stores, bought or not. Whatever happens in one is checked here, told to the server, and then done in the live store.
+ * Where places move up, that is done before the answer comes: else a hero who sits down meanwhile has two different seats.
  * `staffIndex` is always a staff seat; goods places and customer seats count within it.
  */
 export class M_BuildStore extends StoreGuide {
@@ -62,16 +64,14 @@ export class M_BuildStore extends StoreGuide {
 	async AddStaff(storeId: number, staffIndex: number, workerId: number): Promise<boolean> {
 		if (!this.GetStore(storeId).CanAddStaff(staffIndex)) return false;
 
-		await Managers.NetMgr.Request(EnumHttpUrl.eStoreAddStaff, { storeId, index: staffIndex, id: workerId });
-		this.changeStaff(storeId, staffIndex, workerId);
+		await this.changeStaff(EnumHttpUrl.eStoreAddStaff, { storeId, index: staffIndex, id: workerId });
 		this.UpdateRedPoint(storeId);
 		Get(M_Task).UpdateTaskValue(1, EnumTaskType.eAddStaffToSlot, storeId);
 		return true;
 	}
 
 	async ReplaceStaff(storeId: number, staffIndex: number, workerId: number): Promise<true> {
-		await Managers.NetMgr.Request(EnumHttpUrl.eStoreReplaceStaff, { storeId, index: staffIndex, id: workerId });
-		this.changeStaff(storeId, staffIndex, workerId);
+		await this.changeStaff(EnumHttpUrl.eStoreReplaceStaff, { storeId, index: staffIndex, id: workerId });
 		return true;
 	}
 
@@ -107,8 +107,9 @@ export class M_BuildStore extends StoreGuide {
 	async DelCargo(storeId: number, staffIndex: number, index: number): Promise<true> {
 		const store = this.GetStore(storeId);
 		const product_time = store.cargos[staffIndex][index].productTime * 1000;
-		await Managers.NetMgr.Request(EnumHttpUrl.eStoreDelCargo, { storeId, staffIndex, index, product_time });
+		const saving = Managers.NetMgr.Request(EnumHttpUrl.eStoreDelCargo, { storeId, staffIndex, index, product_time });
 		store.DelCargo(staffIndex, index);
+		await saving;
 		this.UpdateStoreCargo(storeId, staffIndex);
 		store.StaffSlotLackCargoAndEmit(staffIndex);
 		return true;
@@ -295,18 +296,20 @@ export class M_BuildStore extends StoreGuide {
 		const store = this.GetStore(storeId);
 		const { id, uuid: heroUuid, targetId: heroTagetId } = store.heros[staffIndex][heroIndex];
 		const place = { storeId, staffIndex, cargoIndex, heroIndex };
-		await Managers.NetMgr.Request(EnumHttpUrl.eStoreSellCargo, { ...place, heroUuid, heroTagetId });
+		const saving = Managers.NetMgr.Request(EnumHttpUrl.eStoreSellCargo, { ...place, heroUuid, heroTagetId });
 		store.SellCargo(staffIndex, cargoIndex, heroIndex);
+		await saving;
 		this.UpdateStoreCargo(storeId, staffIndex);
 		Get(M_Task).UpdateTaskValue(1, EnumTaskType.eSellProp, heroTagetId, id);
 	}
 
 	/** The customer leaves the seat, and soon somebody from outside may have it. */
 	async HeroOut(storeId: number, staffIndex: number, heroIndex: number): Promise<void> {
-		await Managers.NetMgr.Request(EnumHttpUrl.eStoreDelHero, { storeId, staffIndex, index: heroIndex });
 		const store = this.GetStore(storeId);
 		const { uuid } = store.heros[staffIndex][heroIndex];
 		const product = productOf(store, staffIndex);
+		const saving = Managers.NetMgr.Request(EnumHttpUrl.eStoreDelHero, { storeId, staffIndex, index: heroIndex });
+		await saving;
 		store.DelHero(staffIndex, heroIndex);
 		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildStoreHeroExitBuilding, uuid, storeId, product);
 		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildStoreHeroOut, storeId, staffIndex);
@@ -354,13 +357,19 @@ export class M_BuildStore extends StoreGuide {
 		return staff;
 	}
 
-	/** The server has the new worker already, from whose records the live store makes the places anew. */
-	private changeStaff(storeId: number, staffIndex: number, workerId: number): void {
+	/** The live store makes the places of the seat anew from what the server has written. */
+	private async changeStaff(
+		url: EnumHttpUrl.eStoreAddStaff | EnumHttpUrl.eStoreReplaceStaff,
+		seat: Req_Store_AddStaff,
+	): Promise<void> {
+		const { storeId, index, id } = seat;
 		const store = this.GetStore(storeId);
-		const evicted = this.GetEvictHeroList(storeId, staffIndex);
-		store.ReplaceStaff(staffIndex, workerId);
+		const evicted = this.GetEvictHeroList(storeId, index);
+		const saving = Managers.NetMgr.Request(url, seat);
+		store.ReplaceStaff(index, id);
+		await saving;
 		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildStoreHeroEvictBuilding, evicted, storeId);
-		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildSeatUpdate, productOf(store, staffIndex));
+		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildSeatUpdate, productOf(store, index));
 		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildStoreCheckLineUpHero, storeId);
 	}
 

@@ -26,7 +26,8 @@ test("people stand where the map says, however it is scrolled and whatever shape
 	const { TBuildingPath: ways } = await import("@/Datas/TableConfig");
 	const [door] = ways.Select(({ start_id, target_id }) => start_id === TAVERN && target_id === TAVERN);
 	const [x, y] = door.path_pos[0];
-	expect(placeOf("hero_1")).toEqual({ x: expect.closeTo(x), y: expect.closeTo(y) });
+	const atDoor = { x: expect.closeTo(x, -2), y: expect.closeTo(y, -2) }; // each a little aside
+	expect(placeOf("hero_1")).toEqual(atDoor);
 
 	ScrollTo(300, 200);
 	expect(scene.OffsetPos).toEqual({ x: -300, y: 200 });
@@ -35,7 +36,7 @@ test("people stand where the map says, however it is scrolled and whatever shape
 	const late = heroWith([BEER], { uid: 2, lastTargetBuildingTid: TAVERN, curTargetBuildingTid: TAVERN });
 	scene.AddHero([late], false);
 	await town.run(0.3);
-	expect(placeOf("hero_2")).toEqual({ x: expect.closeTo(x), y: expect.closeTo(y) });
+	expect(placeOf("hero_2")).toEqual(atDoor);
 
 	ScrollTo(0, 9999);
 	engine.scene.resize({ width: 750, height: 1700 });

@@ -1,13 +1,11 @@
 /**
  * The JSON text of a part of the save data. As long as nothing in the part changes it stays the very same; what does
  * change is written anew together with the objects around it, and nothing else.
- *
- * It runs over the whole save data at each request, so what has stayed as it was must cost next to nothing.
  */
 export class KeptText {
-	/** Empty: it must be written. */
 	text = "";
 	private isList = false;
+	/** It has names, not numbers, for keys. */
 	private isRecord = false;
 	/** What stood at each place: plain values as they were, objects and lists as their texts. */
 	private readonly entries: unknown[] = [];
@@ -20,45 +18,40 @@ export class KeptText {
 		return this.text;
 	}
 
+	/**
+	 * Runs over the whole save data at each request, so an entry that is what it was must cost next to nothing. The last
+	 * two loops are one loop written twice: records are gone through faster by a loop that never meets a number for a key.
+	 */
 	private isSame(part: object): boolean {
-		if (Array.isArray(part) !== this.isList) {
-			this.isList = !this.isList;
-			this.text = "";
+		const { entries, keys } = this;
+		const record = part as Record<string, unknown>;
+		let isSame = this.text !== "" && Array.isArray(part) === this.isList;
+		let place = 0;
+		if (Array.isArray(part)) {
+			for (; place < part.length; place++) {
+				const entry = part[place];
+				if (entry !== entries[place] && !this.isSameAt(place, entry)) isSame = false;
+			}
+		} else if (this.isRecord) {
+			for (const key in record) {
+				if (key !== keys[place]) isSame = this.makePlace(place, key);
+				const entry = record[key];
+				if (entry !== entries[place] && !this.isSameAt(place, entry)) isSame = false;
+				place++;
+			}
+		} else {
+			for (const key in record) {
+				if (key !== keys[place]) isSame = this.makePlace(place, key);
+				const entry = record[key];
+				if (entry !== entries[place] && !this.isSameAt(place, entry)) isSame = false;
+				place++;
+			}
 		}
-		const isSame = this.isList ? this.isSameList(part as unknown[]) : this.isSameObject(part);
-		if (isSame && this.text) return true;
+		if (isSame && place === entries.length) return true;
 
+		entries.length = place;
 		this.write(part);
 		return false;
-	}
-
-	private isSameList(list: readonly unknown[]): boolean {
-		const { entries } = this;
-		let isSame = list.length === entries.length;
-		if (!isSame) entries.length = list.length;
-		for (let place = 0; place < list.length; place++) {
-			const entry = list[place];
-			if (entry !== entries[place] && !this.isSameAt(place, entry)) isSame = false;
-		}
-		return isSame;
-	}
-
-	/** Two loops for one thing: that over records is fast only as long as it never meets an object whose keys are numbers. */
-	private isSameObject(part: object): boolean {
-		let isSame = true;
-		let place = 0;
-		if (this.isRecord) for (const key in part) isSame = this.isSameNamed(place++, key, part[key as keyof typeof part]) && isSame;
-		else for (const key in part) isSame = this.isSameNamed(place++, key, part[key as keyof typeof part]) && isSame;
-		if (place === this.entries.length) return isSame;
-
-		this.entries.length = place;
-		this.keys.length = place;
-		return false;
-	}
-
-	private isSameNamed(place: number, key: string, entry: unknown): boolean {
-		if (key !== this.keys[place]) this.makePlace(place, key);
-		return entry === this.entries[place] || this.isSameAt(place, entry);
 	}
 
 	/** For an entry that isn't the plain value that stood there before. */
@@ -74,21 +67,21 @@ export class KeptText {
 		return false;
 	}
 
-	/** There is another key than before: those that stood before it have gone, or it is new. */
-	private makePlace(place: number, key: string): void {
-		const before = this.keys.indexOf(key, place);
-		if (before < 0) {
-			this.keys.splice(place, 0, key);
-			this.entries.splice(place, 0, undefined);
-		} else {
-			this.keys.splice(place, before - place);
-			this.entries.splice(place, before - place);
-		}
-		this.text = "";
+	/** The key is another than before: it is new, or those that stood before it have gone. */
+	private makePlace(place: number, key: string): false {
+		const { entries, keys } = this;
+		const before = keys.indexOf(key, place);
+		const gone = Math.max(0, before - place);
+		const added = before < 0 ? [key] : [];
+		keys.splice(place, gone, ...added);
+		entries.splice(place, gone, ...added.map(() => undefined));
+		return false;
 	}
 
 	private write(part: object): void {
 		const { entries, keys } = this;
+		this.isList = Array.isArray(part);
+		keys.length = this.isList ? 0 : entries.length;
 		this.isRecord = keys.length > 0 && Number.isNaN(Number(keys[0]));
 		if (!entries.some((entry) => entry instanceof KeptText)) this.text = JSON.stringify(part);
 		else if (this.isList) this.text = `[${Array.from(entries, textOf).join()}]`;

@@ -11,12 +11,15 @@ export class SaveTexts {
 
 	of(data: ServerStorageData): Texts {
 		const texts: Texts = {};
-		for (const [name, section] of Object.entries(data)) texts[name as SectionName] = this.sectionOf(name).of(section);
+		for (const name in data) texts[name as SectionName] = this.sectionOf(name).of(data[name as SectionName]);
 		return texts;
 	}
 
 	private sectionOf(name: string): KeptText {
-		const section = this.sections.get(name) ?? new KeptText();
+		const known = this.sections.get(name);
+		if (known) return known;
+
+		const section = new KeptText();
 		this.sections.set(name, section);
 		return section;
 	}
@@ -27,16 +30,14 @@ export function changedSections(before: Texts, after: Texts): SectionName[] {
 	return (Object.keys(after) as SectionName[]).filter((name) => after[name] !== before[name]);
 }
 
-/** Copies of the sections. Each is made when it is first read, for most readers want one of many. */
-export function copyOf(texts: Texts, names = Object.keys(texts) as SectionName[]): Partial<ServerStorageData> {
-	const copies = {};
-	for (const name of names) {
-		let copy: unknown;
-		const get = () => {
-			copy ??= JSON.parse(texts[name] as string);
-			return copy;
-		};
-		Object.defineProperty(copies, name, { get, enumerable: true });
-	}
-	return copies;
+/** Copies of the sections, all or some. Each is made when it is first read, for most readers want one of many. */
+export function copyOf(texts: Texts, names?: readonly SectionName[]): Partial<ServerStorageData> {
+	const copies: Partial<Record<SectionName, object>> = {};
+	const read = (all: Texts, name: SectionName) => {
+		const text = all[name];
+		if (text) copies[name] ??= JSON.parse(text);
+		return copies[name];
+	};
+	const chosen = names ? Object.fromEntries(names.map((name) => [name, texts[name]])) : texts;
+	return new Proxy(chosen, { get: read }) as Partial<ServerStorageData>;
 }

@@ -124,6 +124,15 @@ describe("after a wish a hero goes", () => {
 	});
 });
 
+test("a customer whom only the store remembers is refused, and keeps no other from leaving", async () => {
+	const { town, heroes } = await open(heroWith([WINE], { curBuildTid: TAVERN, curTargetIndex: 0 }));
+	const exit = await town.request(EnumHttpUrl.eHeroExitBuilding, { heroUid: 99, saleBuildingItemId: STRONG_WINE });
+	expect(exit).toEqual({ IsSuccess: false });
+	const { CurHeroList } = await town.request(EnumHttpUrl.eHeroEvictBuilding, { heroUidList: [99, 1] });
+	expect(CurHeroList).toEqual([heroes[1]]);
+	expect(heroes[1].curBuildTid).toBe(0);
+});
+
 describe("one thing leads to another", () => {
 	test.each([
 		{ why: "good wine makes him want to fight", wish: { hasCount: 1 }, more: [ANY_FIGHT] },

@@ -159,6 +159,8 @@ export class Server_Hero extends ABS_ServerLogic {
 	@OnUrl(EnumHttpUrl.eHeroEnterBuilding)
 	HeroEnterBuilding({ heroUid, curTargetIndex }: Net.Req_HeroEnterBuilding): Net.Res_HeroState {
 		const hero = this.heroOf(heroUid);
+		if (!hero) return { IsSuccess: false };
+
 		if (hero.curBuildTid > 0) {
 			engine.platform.console.error(`严重错误：英雄<${heroUid}>已经在建筑<${hero.curBuildTid}>里`);
 			return { IsSuccess: false };
@@ -172,6 +174,8 @@ export class Server_Hero extends ABS_ServerLogic {
 	@OnUrl(EnumHttpUrl.eHeroExitBuilding)
 	HeroExitBuilding({ heroUid, saleBuildingItemId }: Net.Req_HeroExitBuilding): Net.Res_HeroTargetState {
 		const hero = this.heroOf(heroUid);
+		if (!hero) return { IsSuccess: false };
+
 		const index = hero.curTargetIndex;
 		const target = hero.needTargetList[index];
 		const goods = TBuildingItem.getConfig(saleBuildingItemId);
@@ -185,6 +189,8 @@ export class Server_Hero extends ABS_ServerLogic {
 	@OnUrl(EnumHttpUrl.eHeroKillMonster)
 	HeroKillMonster({ heroUid, monsterTid }: Net.Req_HeroKillMonster): Net.Res_HeroTargetState {
 		const hero = this.heroOf(heroUid);
+		if (!hero) return { IsSuccess: false };
+
 		const target = hero.needTargetList.find((target) => isOpen(target) && isFightWith(monsterTid, target));
 		const rewards = Server_Monster.KillMonster(monsterTid);
 		if (!target) return { IsSuccess: true, CurHero: hero, RewardList: rewards };
@@ -204,6 +210,8 @@ export class Server_Hero extends ABS_ServerLogic {
 	@OnUrl(EnumHttpUrl.eHeroSkipBuildingTarget)
 	HeroSkipBuildingTarget({ heroUid }: Net.Req_Hero): Net.Res_HeroTargetState {
 		const hero = this.heroOf(heroUid);
+		if (!hero) return { IsSuccess: false };
+
 		const { needTargetList, curTargetBuildingTid } = hero;
 		const targets = needTargetList.filter(
 			(target) => isOpen(target) && eventOf(target).building_id === curTargetBuildingTid,
@@ -216,7 +224,7 @@ export class Server_Hero extends ABS_ServerLogic {
 	/** Customers whose seats are gone. */
 	@OnUrl(EnumHttpUrl.eHeroEvictBuilding)
 	HeroEvictBuilding({ heroUidList }: Net.Req_HeroEvictBuilding): Net.Res_HeroListState {
-		const heroes = heroUidList.map((uid) => this.heroOf(uid));
+		const heroes = heroUidList.flatMap((uid) => this.heroOf(uid) ?? []);
 		for (const hero of heroes) leaveBuilding(hero);
 		return { IsSuccess: true, CurHeroList: heroes };
 	}
@@ -224,6 +232,8 @@ export class Server_Hero extends ABS_ServerLogic {
 	@OnUrl(EnumHttpUrl.eHeroSaleSpoils)
 	HeroSaleSpoils({ heroUid }: Net.Req_Hero): Net.Res_HeroState {
 		const hero = this.heroOf(heroUid);
+		if (!hero) return { IsSuccess: false };
+
 		const targets = hero.needTargetList.filter((target) => isOpen(target) && isSale(target));
 		for (const target of targets) {
 			Server_Market.AddSpoils(eventOf(target).event_type_args, 1);
@@ -240,7 +250,8 @@ export class Server_Hero extends ABS_ServerLogic {
 		return { IsSuccess: true };
 	}
 
-	private heroOf(uid: number): StorageData_Hero_Info {
+	/** None if only the store remembers its customer: a damaged save can have lost the heroes alone. */
+	private heroOf(uid: number): StorageData_Hero_Info | undefined {
 		return this.Storage.hero.heroDic[uid];
 	}
 

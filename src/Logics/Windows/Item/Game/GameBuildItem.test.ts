@@ -45,7 +45,8 @@ test("a building is paid for, built, and opens with its first worker", async () 
 	const { Label_title, Label_lb_cost, Label_lb_time, Button_btn_sure } = await unlockWindow(BFW);
 	expect([Label_title.text, Label_lb_cost.text, Label_lb_time.text]).toEqual(["酒馆", "100", "2秒"]);
 
-	await tap(Button_btn_sure.node);
+	fingers.tap(Button_btn_sure.node);
+	await tap(Button_btn_sure.node); // faster than the window closes
 	expect(look(TAVERN)).toMatch(/^00:00:0[12]$/);
 	await town.run(3, 0.1);
 	expect(look(TAVERN)).toBe("open");

@@ -14,6 +14,7 @@ import { engine } from "@/Engine/Running";
 import { Component } from "@/Engine/Scene/Component";
 import type { Node } from "@/Engine/Scene/Node";
 import type { Label } from "@/Engine/Text/Label";
+import { quadOut, tween } from "@/Engine/Tween/Tween";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import type { Item } from "@/Logics/Commons/Item";
 import type { StoreProfitComponent } from "@/Logics/Components/StoreProfitComponent";
@@ -112,8 +113,14 @@ export class GameBuildItem extends Component {
 	/** Signs show no items. */
 	UpdateItemList(_itemList: readonly Item[]): void {}
 
+	/** The bubble swells up: one that is collected at once would only flicker. */
 	UpdateProfit(profit: number): void {
-		this.lyMoney.node.active = profit > 0;
+		const { node } = this.lyMoney;
+		if (profit > 0 && !node.active) {
+			node.setScale(0);
+			tween(node).to(0.3, { scale: 1 }, quadOut).start();
+		}
+		node.active = profit > 0;
 		this.lbMoney.SetTargetValue(profit);
 	}
 

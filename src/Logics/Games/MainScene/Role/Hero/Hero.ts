@@ -228,7 +228,7 @@ export class Hero extends Role<HeroBlack, HeroBehavior, HeroProperty> {
 
 	/** Nobody dies in this town: a beaten hero lets the monster be, recovers and waits to be told where to go. */
 	DoDie(): void {
-		engine.platform.console.log("尴尬，把英雄打死了，怎么办..........");
+		engine.platform.console.log("尴尬，把英雄打死了，怎么办...........");
 		this.DoStopBattle();
 		this.DoRestore();
 	}

@@ -79,11 +79,12 @@ export class HeroBehavior extends RoleBehavior {
 		this.ShowBubble(CommonHelper.GetTableConfig(EnumConfig.hero_wait_in_building_emoji));
 	}
 
-	ShowBubble(iconPath: string, notEnough = false): void {
+	async ShowBubble(iconPath: string, notEnough = false): Promise<void> {
 		this.Bubble.active = true;
+		this.Bubble.opacity = 0; // neither the last wish nor an empty bubble while the new one loads
 		this.Sprite_NotEnough.node.active = notEnough;
-		this.Sprite_Target.picture = null; // not the last wish while the new one loads
-		CommonHelper.SetSpriteFrame(this.Sprite_Target, iconPath);
+		await CommonHelper.SetSpriteFrame(this.Sprite_Target, iconPath);
+		this.Bubble.opacity = 255;
 	}
 
 	HideBubble(): void {

@@ -1,0 +1,67 @@
+import type { Town } from "../Town";
+
+/** What must never be so between two frames, each fault in words that say whom it concerns. */
+export function faultsOf(town: Town): string[] {
+	return [
+		...town.console.texts("error").map((text) => `logged: ${text}`),
+		...oddNumbers(town.save),
+		...lostCustomers(town),
+		...ghosts(town),
+		...strangeStores(town),
+		...unsaved(town),
+	];
+}
+
+/** All that the game counts is whole and not negative. */
+function oddNumbers(part: object, path = ""): string[] {
+	return Object.entries(part).flatMap(([key, value]) => {
+		const place = `${path}/${key}`;
+		if (typeof value === "object" && value !== null) return oddNumbers(value, place);
+		const isFine = typeof value !== "number" || (Number.isSafeInteger(value) && value >= 0) || mayBeOdd(place, value);
+		return isFine ? [] : [`${place} is ${value}`];
+	});
+}
+
+function mayBeOdd(place: string, value: number): boolean {
+	return place.startsWith("/setting/") || (place.endsWith("/curTargetIndex") && value === -1);
+}
+
+/** Who is in a store has a seat there. */
+function lostCustomers({ save }: Town): string[] {
+	return Object.values(save.hero.heroDic).flatMap(({ uid, curBuildTid }) => {
+		const store = save.buildStore.stores[curBuildTid];
+		const seats = store?.heroUuids.flat().filter((uuid) => uuid === uid);
+		return !seats || seats.length === 1 ? [] : [`hero ${uid} is in store ${curBuildTid} with ${seats.length} seats`];
+	});
+}
+
+/** Who has a seat is there. */
+function ghosts({ save }: Town): string[] {
+	return Object.entries(save.buildStore.stores).flatMap(([storeId, { heroUuids }]) => {
+		const customers = heroUuids.flat().flatMap((uid) => uid || []);
+		const absent = customers.filter((uid) => save.hero.heroDic[uid]?.curBuildTid !== Number(storeId));
+		return absent.map((uid) => `store ${storeId} keeps a seat for hero ${uid}, who isn't there`);
+	});
+}
+
+/** The stores live as they are saved. */
+function strangeStores({ save, stores }: Town): string[] {
+	return Object.entries(save.buildStore.stores).flatMap(([storeId, { heroUuids, cargoCounts }]) => {
+		const { heros, cargos } = stores.GetStore(Number(storeId));
+		return heroUuids.flatMap((seats, staff) => {
+			const saved = [seats, cargoCounts[staff]].map((list) => list.map((entry) => entry ?? 0).join());
+			const customers = heros[staff].map(({ uuid }) => uuid).slice(0, seats.length);
+			const goods = cargos[staff].map(({ leftCount }) => leftCount).slice(0, cargoCounts[staff].length);
+			const isSame = customers.join() === saved[0] && goods.join() === saved[1];
+			const seen = `heroes ${customers} and goods ${goods}`;
+			return isSame ? [] : [`store ${storeId}, staff ${staff} has ${seen}; saved are ${saved.join(" and ")}`];
+		});
+	});
+}
+
+/** What changes all the time is on the device at once. */
+function unsaved({ save, storage }: Town): string[] {
+	const busy = ["global", "hero", "buildStore"] as const;
+	const late = busy.filter((name) => storage.get(`qz__${name}`) !== JSON.stringify(save[name]));
+	return late.map((name) => `"${name}" is not saved as it is`);
+}

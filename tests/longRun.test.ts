@@ -1,0 +1,80 @@
+import { setFlagsFromString } from "node:v8";
+import { runInNewContext } from "node:vm";
+import { beforeAll, expect, test } from "vitest";
+import { busySave } from "./busySave";
+import { LongRun } from "./LongRun/LongRun";
+import { newTown } from "./newTown";
+import type { SavePart, Town, TownOptions } from "./Town";
+
+/** For a whole working day: `TOWN_HOURS=8 npx vitest run tests/longRun.test.ts`. */
+const HOURS = Number(process.env.TOWN_HOURS ?? 0.25);
+/** From here on 50 heroes may be in the town, more than there are seats for. */
+const LEVEL = 21;
+const [GOLD, POWER] = [2, 3];
+
+/** The same hours, played twice. */
+let first: Played;
+let again: Played;
+
+beforeAll(async () => {
+	first = await playHours();
+	again = await playHours();
+}, 1e7);
+
+type Played = Awaited<ReturnType<typeof playHours>>;
+
+async function playHours() {
+	const { town, run } = await openTown({ save: fullTown() });
+	await run.play(HOURS * 20);
+	const before = usedMemory();
+	await run.play(HOURS * 40);
+	return { town, counts: run.counts, growth: usedMemory() - before };
+}
+
+async function openTown(options: TownOptions) {
+	const town = await newTown(options);
+	await town.openGate();
+	return { town, run: new LongRun(town) };
+}
+
+/** With power for as many heroes as will come. */
+function fullTown(): SavePart {
+	return { ...busySave(LEVEL), global: { playerLevel: LEVEL, itemDict: { [GOLD]: 0, [POWER]: 1_000_000 } } };
+}
+
+test("heroes queue, leave, and make room for others", () => {
+	expect(first.counts.left).toBeGreaterThan(500 * HOURS);
+	expect(first.counts.crowded).toBeGreaterThan(500 * HOURS);
+});
+
+test("the same hours end the same", () => {
+	expect(belongings(again.town)).toEqual(belongings(first.town));
+});
+
+/** A hero's view alone takes more than ten kilobytes, and hundreds of them have left. */
+test("whoever has left leaves nothing in the memory", () => {
+	expect(Math.min(first.growth, again.growth)).toBeLessThan(2_000_000);
+});
+
+test("closing the game in the middle of the day loses nothing", async () => {
+	const { storage, clock } = first.town;
+	const { town, run } = await openTown({ storage, now: clock.now() });
+	expect(belongings(town)).toEqual(belongings(first.town));
+	await run.play(11); // longer than anybody stays
+}, 60_000);
+
+/** All that the player has. What the stores have earned is his gold as soon as the game starts. */
+function belongings({ save }: Town) {
+	const copy: Town["save"] = JSON.parse(JSON.stringify(save));
+	for (const store of Object.values(copy.buildStore.stores)) {
+		copy.global.itemDict[GOLD] += store.profit;
+		store.profit = 0;
+	}
+	return copy;
+}
+
+function usedMemory(): number {
+	setFlagsFromString("--expose-gc");
+	runInNewContext("gc")();
+	return process.memoryUsage().heapUsed;
+}
