@@ -1,29 +1,41 @@
-import { EnumHttpUrl } from "@/Datas/TableConfig";
-import { grownSave } from "../tests/grownSave";
+import { BFW_Config } from "@/Core/BaseFrameWork/Config/BFW_Config";
+import { busySave } from "../tests/busySave";
 import { Town } from "../tests/Town";
 import type { Row } from "./Row";
 
+/** From here on 50 heroes may be in the town at once. */
+const LEVEL = 21;
 const HEROES = 50;
+const ROUNDS = 25;
 
 /** What a town full of heroes costs, with all its rules and views. Monsters are not in it yet. */
 export default async function measureTown(): Promise<Row[]> {
-	const town = await Town.open({ save: { ...grownSave(), hero: { heroDic: {} } } });
-	for (let hero = 0; hero < HEROES; hero++) await town.request(EnumHttpUrl.eCreateHero);
+	const power = 1_000_000;
+	const town = await Town.open({
+		save: { ...busySave(LEVEL), global: { playerLevel: LEVEL, itemDict: { 3: power } } },
+	});
+	BFW_Config.Debug.OpenNodePoolDebug = false; // as in the game that people play
 	await town.openGate();
-	await town.run(15, 0.1); // by then they are everywhere
+	await timeOf(town, { seconds: 10, step: 0.1 }); // by then they are everywhere
 
-	const full = await play(town, 30, 1 / 60);
-	const whole = await play(town, 600, 0.1);
+	const frame = (await timeOf(town, { seconds: 1, step: 1 / 60 })) / 60;
+	const second = (await timeOf(town, { seconds: 20, step: 0.1 })) / 20;
 	const what = `A town with ${HEROES} heroes`;
 	return [
-		{ what: `${what}: a frame without drawing`, figure: full.frame, unit: "ms", atMost: 0.5 },
-		{ what: `${what}: the next ten minutes`, figure: whole.speed, unit: "times real time", atLeast: 300 },
+		{ what: `${what}: a frame without drawing`, figure: frame, unit: "ms", atMost: 0.5 },
+		{ what: `${what}: in steps of 0.1 s`, figure: 1000 / second, unit: "times real time", atLeast: 300 },
 	];
 }
 
-async function play(town: Town, seconds: number, step: number): Promise<{ frame: number; speed: number }> {
-	const start = performance.now();
-	await town.run(seconds, step);
-	const time = performance.now() - start;
-	return { frame: (time / seconds) * step, speed: (seconds * 1000) / time };
+/** Milliseconds that so many seconds of the town take: the median of many rounds, so that a busy machine tells little. */
+async function timeOf(town: Town, { seconds, step }: { seconds: number; step: number }): Promise<number> {
+	const times: number[] = [];
+	for (let round = 0; round < ROUNDS; round++) {
+		const start = performance.now();
+		if (town.scene.CanAutoSpawnHero) await town.scene.FindCreateHeroByAllPower();
+		await town.run(seconds, step);
+		times.push(performance.now() - start);
+		town.console.lines.length = 0;
+	}
+	return times.sort((a, b) => a - b)[ROUNDS >> 1];
 }

@@ -80,8 +80,8 @@ test("without the time the start is tried again every three seconds, and the pla
 	} as const;
 	const start = await open({ http, device, ...configured(APP) });
 	await stubSDK();
+	await start.untilSeen("同步用户信息失败，3秒后重试");
 	await start.untilSeen("[登入]");
-	expect(start.seen).toContain("同步用户信息失败，3秒后重试");
 	expect(times.map((time) => Math.round(time - times[0]))).toEqual([0, 3, 6]);
 
 	failures = 1;

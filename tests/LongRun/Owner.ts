@@ -16,7 +16,7 @@ export class Owner {
 		for (const { storeId, staff } of places) stores.AddCargo(storeId, staff, false);
 
 		const { storeId, staff, worker } = places[Math.floor(this.random() * places.length)];
-		if (this.random() < 0.5) stores.DelCargo(storeId, staff, 0);
-		else stores.ReplaceStaff(storeId, staff, worker);
+		if (this.random() < 0.3) stores.ReplaceStaff(storeId, staff, worker);
+		else if (stores.FindCargoInAppointPosition(storeId, staff, 0)) stores.DelCargo(storeId, staff, 0);
 	}
 }

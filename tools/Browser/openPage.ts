@@ -14,10 +14,12 @@ export interface OpenPage {
 	close(): Promise<void>;
 }
 
-/** Opens the address on a phone's screen, in a browser of its own. */
-export async function openPage(address: string): Promise<OpenPage> {
+/** Opens the address on a phone's screen, in a browser of its own, whose local storage holds these texts. */
+export async function openPage(address: string, storage: Record<string, string> = {}): Promise<OpenPage> {
 	const browser = await chromium.launch({ executablePath: findChromium(), args: FLAGS });
-	const page = await browser.newPage(PHONE);
+	const localStorage = Object.entries(storage).map(([name, value]) => ({ name, value }));
+	const origins = [{ origin: new URL(address).origin, localStorage }];
+	const page = await browser.newPage({ ...PHONE, storageState: { cookies: [], origins } });
 	const errors: string[] = [];
 	page.on("pageerror", (error) => errors.push(String(error)));
 	page.on("console", (message) => message.type() === "error" && errors.push(message.text()));

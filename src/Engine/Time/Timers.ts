@@ -6,10 +6,13 @@ interface Timer {
 	due: number;
 	/** Milliseconds from firing to firing; none for a timeout. */
 	interval?: number;
+	cancelAlarm?: () => void;
 }
 
 /** Platforms count delays in 32 bits and fire longer ones at once. */
 const LONGEST_ALARM = 2 ** 31 - 1;
+/** Platforms may ring an alarm a fraction of a millisecond too soon. */
+const EARLY = 1;
 
 /** Wall-clock timeouts and intervals, independent of frames and as long as one likes. */
 export class Timers {
@@ -17,8 +20,6 @@ export class Timers {
 	shortestInterval = 4;
 	private readonly timers = new Map<number, Timer>();
 	private lastHandle = 0;
-	private cancelAlarm: (() => void) | null = null;
-	private alarmAt = Number.POSITIVE_INFINITY;
 
 	constructor(private readonly clock: Clock) {}
 
@@ -33,14 +34,14 @@ export class Timers {
 
 	/** Unknown handles, 0 among them, are ignored. */
 	clear(handle: number | null | undefined): void {
-		if (handle) this.timers.delete(handle);
+		if (!handle) return;
+
+		this.timers.get(handle)?.cancelAlarm?.();
+		this.timers.delete(handle);
 	}
 
 	clearAll(): void {
-		this.timers.clear();
-		this.cancelAlarm?.();
-		this.cancelAlarm = null;
-		this.alarmAt = Number.POSITIVE_INFINITY;
+		for (const handle of this.timers.keys()) this.clear(handle);
 	}
 
 	get count(): number {
@@ -49,42 +50,27 @@ export class Timers {
 
 	private add(timer: Timer): number {
 		this.timers.set(++this.lastHandle, timer);
-		this.setAlarm(timer.due);
+		this.wait(this.lastHandle, timer);
 		return this.lastHandle;
 	}
 
-	private setAlarm(due: number): void {
-		if (due >= this.alarmAt) return;
-
-		this.cancelAlarm?.();
-		this.alarmAt = due;
-		const delay = Math.min(due - this.clock.ticks(), LONGEST_ALARM);
-		this.cancelAlarm = this.clock.alarm(() => this.ring(), atLeastZero(delay));
+	/** Each has an alarm of its own, or they would queue for the one moment between two frames of a slow device. */
+	private wait(handle: number, timer: Timer): void {
+		const delay = Math.min(timer.due - this.clock.ticks(), LONGEST_ALARM);
+		timer.cancelAlarm = this.clock.alarm(() => this.ring(handle, timer), atLeastZero(delay));
 	}
 
-	/** Fires the earliest timer that is due, then waits for the next: so continuations run between two timers. */
-	private ring(): void {
-		this.alarmAt = Number.POSITIVE_INFINITY;
-		const [handle, timer] = this.earliest() ?? [];
-		if (handle === undefined || !timer) return;
-
-		if (timer.due <= this.clock.ticks()) this.fire(handle, timer);
-		const next = this.earliest();
-		if (next) this.setAlarm(next[1].due);
-	}
-
-	private earliest(): [number, Timer] | null {
-		let first: [number, Timer] | null = null;
-		for (const entry of this.timers) {
-			if (!first || entry[1].due < first[1].due) first = entry;
-		}
-		return first;
+	private ring(handle: number, timer: Timer): void {
+		if (timer.due - this.clock.ticks() > EARLY) this.wait(handle, timer);
+		else this.fire(handle, timer);
 	}
 
 	private fire(handle: number, timer: Timer): void {
 		if (timer.interval === undefined) this.timers.delete(handle);
-		else timer.due = this.clock.ticks() + (timer.interval || this.shortestInterval);
-
+		else {
+			timer.due = this.clock.ticks() + (timer.interval || this.shortestInterval);
+			this.wait(handle, timer);
+		}
 		try {
 			timer.callback();
 		} catch (error) {

@@ -1,5 +1,5 @@
 import { BFW } from "@/Core/BaseFrameWork/BFW";
-import { EnumBuild, EnumConfig, EnumHttpUrl, TBuilding, TPlayerLevelConfig } from "@/Datas/TableConfig";
+import { EnumBuild, EnumConfig, EnumHttpUrl, TBuilding, THero, TPlayerLevelConfig } from "@/Datas/TableConfig";
 import { engine } from "@/Engine/Running";
 import type { Point } from "@/Engine/Scene/Geometry";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
@@ -212,8 +212,12 @@ export class GameMgr extends SceneState {
 		await Promise.all(buildings.map(({ id }) => this.mBuildingManager.AddBuilding(id)));
 	}
 
+	/** Their bodies load side by side: they themselves come one after the other. */
 	private async InitHero(): Promise<void> {
-		await this.AddHero(Object.values(NetData.StorageData.hero.heroDic), true);
+		const heroes = Object.values(NetData.StorageData.hero.heroDic);
+		const bodies = new Set(heroes.flatMap(({ tid }) => THero.getConfig(tid)?.hero_prefab ?? []));
+		await Promise.all([...bodies].map((body) => BFW.NodePoolMgr.SetOriginPrefab(body)));
+		await this.AddHero(heroes, true);
 		await this.mHeroVisits.ReleaseLostCustomers();
 		this.SendNotEnoughHero();
 	}

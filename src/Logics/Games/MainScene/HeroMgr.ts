@@ -11,7 +11,7 @@ import type { HeroTargetEvent } from "./Role/Hero/HeroTargetEvent";
 
 const ARENA_WALK_POINTS = 12;
 /** How far apart people walk on the same road, and wait at the same door. */
-const ROAD = { width: 56, depth: 28 };
+const ROAD = { width: 40, depth: 20 };
 const DOOR = { width: 130, depth: 36 };
 
 /** The heroes on the map. Turns what the scene decides into their commands, each with its way, its wait and what follows. */
@@ -45,6 +45,7 @@ export class HeroMgr extends ABS_SubMgr {
 		hero.SetBehaviorParent(HeroContainerNode);
 		hero.SetBehaviorPos(pos, OffsetPos);
 		hero.SetPartNodeRunParentNode(RoleParentContainerNode);
+		hero.UpdateZIndex(); // or he stands before the gate until the next look at the order
 		this.mHeroDic.set(uid, hero);
 		this.listHeroes();
 
@@ -246,8 +247,9 @@ export class HeroMgr extends ABS_SubMgr {
 	/** Everybody keeps a little to his own side, and has his own place at a door: else they would hide each other. */
 	private wayOf({ Uid, LastTargetBuildingId, CurTargetBuildingId, NeedLeaveRestore }: Hero): Point[] {
 		const way = this.mGameMgr.GetBuildingPath(LastTargetBuildingId, CurTargetBuildingId);
+		const leadsThroughGate = NeedLeaveRestore || CommonHelper.IsMonsterArenaBuildingId(CurTargetBuildingId);
 		return way.map(({ x, y }, place) => {
-			const { width, depth } = place < way.length - 1 || NeedLeaveRestore ? ROAD : DOOR;
+			const { width, depth } = place < way.length - 1 || leadsThroughGate ? ROAD : DOOR;
 			return { x: x + width * spread(Uid * 0.7549), y: y + depth * spread(Uid * 0.5698) };
 		});
 	}

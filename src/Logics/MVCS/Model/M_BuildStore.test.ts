@@ -126,6 +126,15 @@ describe("customers", () => {
 	});
 });
 
+test("what is earned while the gold is collected comes with the next collection", async () => {
+	const { stores, live, purse, wait } = await openTavern();
+	live.profit = 50;
+	stores.CollectProfit(TAVERN);
+	live.profit += 20;
+	await wait(0.2);
+	expect([purse[GOLD], live.profit]).toEqual([270, 0]);
+});
+
 test("the guide's finger finds the cheapest thing to unlock", async () => {
 	const { stores, live } = await openTavern();
 	stores.SetBuildId(TAVERN);

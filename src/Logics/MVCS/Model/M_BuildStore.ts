@@ -224,8 +224,9 @@ export class M_BuildStore extends StoreGuide {
 
 	async CollectProfit(storeId: number): Promise<void> {
 		const store = this.GetStore(storeId);
-		await Managers.NetMgr.Request(EnumHttpUrl.eStoreCollectProfit, { storeId, profit: store.profit });
+		const saving = Managers.NetMgr.Request(EnumHttpUrl.eStoreCollectProfit, { storeId, profit: store.profit });
 		store.CollectProfit();
+		await saving;
 	}
 
 	/** A staff seat waits to be paid for, or for a worker. */
@@ -309,8 +310,8 @@ export class M_BuildStore extends StoreGuide {
 		const { uuid } = store.heros[staffIndex][heroIndex];
 		const product = productOf(store, staffIndex);
 		const saving = Managers.NetMgr.Request(EnumHttpUrl.eStoreDelHero, { storeId, staffIndex, index: heroIndex });
-		await saving;
 		store.DelHero(staffIndex, heroIndex);
+		await saving;
 		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildStoreHeroExitBuilding, uuid, storeId, product);
 		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildStoreHeroOut, storeId, staffIndex);
 		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildSeatUpdate, product);

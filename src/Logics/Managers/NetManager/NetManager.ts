@@ -37,6 +37,8 @@ export class NetManager {
 	private mStorageDataTexts: Texts = {};
 	/** Sections that the device could not store; they are tried again with the next change. */
 	private readonly mUnsaved = new Set<SectionName>();
+	/** How often the save data has been looked through for changes. */
+	private mLooks = 0;
 	private mIsSyncOver = false;
 	private mSaveFlag = 0;
 
@@ -62,8 +64,12 @@ export class NetManager {
 
 	/** Rejects only when the server's own code fails; a refusal answers `IsSuccess` false. */
 	async Request<Id extends RequestId>(url: Id, ...[argument]: ArgumentOf<Id>): Promise<RequestResult<Id>> {
-		const result: RequestResult<Id> = await SimulationServerCore.EmitUrl(url, argument);
+		const answer = SimulationServerCore.EmitUrl(url, argument);
+		const looks = answer instanceof Promise ? Number.POSITIVE_INFINITY : this.mLooks;
+		const result: RequestResult<Id> = await answer;
 		if (!result.IsSuccess) return result;
+		// Of requests that were sent in the same breath the first has found the changes of all.
+		if (this.mLooks > looks) return result;
 
 		const changes = this.SaveChanges(url);
 		if (changes) result.Data = changes;
@@ -147,6 +153,7 @@ export class NetManager {
 
 	/** Gives copies of the sections that have changed since the last look; null: none. */
 	private SaveChanges(url: RequestId | EnumBroadcastUrl): Partial<ServerStorageData> | null {
+		this.mLooks++;
 		const before = this.mStorageDataTexts;
 		const after = this.mSaveTexts.of(NetData.StorageData);
 		const names = changedSections(before, after);

@@ -4,6 +4,7 @@ import { stored } from "@/Engine/Prefab/stored";
 import { engine } from "@/Engine/Running";
 import type { Node } from "@/Engine/Scene/Node";
 import type { Label } from "@/Engine/Text/Label";
+import { tween } from "@/Engine/Tween/Tween";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { RoleBehavior, type RoleLook } from "../Base/RoleBehavior";
 
@@ -79,12 +80,13 @@ export class HeroBehavior extends RoleBehavior {
 		this.ShowBubble(CommonHelper.GetTableConfig(EnumConfig.hero_wait_in_building_emoji));
 	}
 
+	/** It fades in once its icon is there: an empty one, or one that is replaced at once, would only flicker. */
 	async ShowBubble(iconPath: string, notEnough = false): Promise<void> {
 		this.Bubble.active = true;
-		this.Bubble.opacity = 0; // neither the last wish nor an empty bubble while the new one loads
+		this.Bubble.opacity = 0;
 		this.Sprite_NotEnough.node.active = notEnough;
 		await CommonHelper.SetSpriteFrame(this.Sprite_Target, iconPath);
-		this.Bubble.opacity = 255;
+		tween(this.Bubble).to(0.15, { opacity: 255 }).start();
 	}
 
 	HideBubble(): void {

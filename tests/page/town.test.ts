@@ -1,0 +1,40 @@
+import type { Page } from "playwright-core";
+import { expect, inject, test } from "vitest";
+import { openPage } from "../../tools/Browser/openPage";
+import { busySave } from "../busySave";
+
+const GOLD = 2;
+/** The windows behind the buildings are still to come; the log says so at each tap. */
+const NO_WINDOW = "未注册窗口";
+
+test("a busy town earns gold, however fast somebody taps on everything", async () => {
+	const { page, errors, close } = await openPage(inject("game"), storageOf(busySave()));
+	const start = await goldOn(page);
+	await expect.poll(() => goldOn(page), { timeout: 40_000 }).toBeGreaterThan(start);
+
+	await tapEverywhere(page);
+	const now = await goldOn(page);
+	await expect.poll(() => goldOn(page), { timeout: 10_000 }).toBeGreaterThan(now);
+	expect(errors.filter((error) => !error.includes(NO_WINDOW))).toEqual([]);
+	await close();
+});
+
+/** As the game keeps it on the device of somebody who has played before. */
+function storageOf(save: object): Record<string, string> {
+	const sections = Object.entries({ gameOptions: { uid: "", isNewPlayer: false }, ...save });
+	return Object.fromEntries(sections.map(([name, section]) => [`qz__${name}`, JSON.stringify(section)]));
+}
+
+/** Every sale is saved at once. */
+async function goldOn(page: Page): Promise<number> {
+	const text = await page.evaluate(() => localStorage.getItem("qz__global"));
+	return JSON.parse(text as string).itemDict[GOLD];
+}
+
+/** From corner to corner, a row at a time. */
+async function tapEverywhere(page: Page): Promise<void> {
+	for (let y = 10; y < 667; y += 30) {
+		const row = Array.from({ length: 12 }, (_, i) => page.touchscreen.tap(15 + 30 * i, y));
+		await Promise.all(row);
+	}
+}

@@ -1,0 +1,46 @@
+import { expect, test } from "vitest";
+import { busySave } from "./busySave";
+import { newTown } from "./newTown";
+
+const FRAME = 1 / 30;
+/** Pixels in a second; heroes make 80. */
+const TOP_SPEED = 90;
+
+test("for a minute, nobody in a busy town glides, jumps, or leaves his bubble behind", async () => {
+	const town = await newTown({ save: busySave() });
+	await town.openGate();
+	const look = await watcher();
+	const odd: string[] = [];
+	let steps = 0;
+	let before = look();
+	for (let time = 0; time < 60; time += FRAME) {
+		await town.step(FRAME);
+		const now = look();
+		for (const [name, { x, y, clip, bubble }] of now) {
+			const last = before.get(name) ?? { x, y };
+			const way = Math.hypot(x - last.x, y - last.y);
+			if (way > 0) steps++;
+			if (way > 0 && !clip?.endsWith("_move")) odd.push(`${name} glides: ${clip}`);
+			if (way > TOP_SPEED * FRAME) odd.push(`${name} jumps: ${way}`);
+			if (Math.hypot(x - bubble.x, y - bubble.y) > 1) odd.push(`${name} has lost his bubble`);
+		}
+		before = now;
+	}
+	expect(odd).toEqual([]);
+	expect(steps).toBeGreaterThan(10_000);
+});
+
+/** Tells, whenever it is asked, where the heroes on the map are and what they do. */
+async function watcher() {
+	const { GameMgr } = await import("@/Logics/Games/MainScene/GameMgr");
+	const { HeroBehavior } = await import("@/Logics/Games/MainScene/Role/Hero/HeroBehavior");
+	const { Animation } = await import("@/Engine/Animation/Animation");
+	return () => {
+		const views = GameMgr.Instance.HeroContainerNode.getComponentsInChildren(HeroBehavior);
+		const states = views.map(({ node, Body, BubbleMove }) => {
+			const clip = Body.getComponentInChildren(Animation)?.currentClip?.name;
+			return [node.name, { x: node.x, y: node.y, clip, bubble: { x: BubbleMove.x, y: BubbleMove.y } }] as const;
+		});
+		return new Map(states);
+	};
+}
