@@ -57,6 +57,8 @@ export class GameProgress_Init implements IGameProgress {
 		for (const layer of [EnumWindowLayerType.eSecondUI, EnumWindowLayerType.eThirdUI, EnumWindowLayerType.ePopup]) {
 			BFW.UIMgr.SetWindowLayerRelationType(layer, EnumWindowRelationType.eMutex);
 		}
+		// The town is still to be seen behind its windows.
+		BFW.UIMgr.SetMaskAlpha = 0.62;
 	}
 
 	/** The only window outside the bundle "resources". Without it nobody could be told anything, so it is tried until it is there. */

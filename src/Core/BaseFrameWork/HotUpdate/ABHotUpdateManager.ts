@@ -69,9 +69,7 @@ export class ABHotUpdateManager {
 
 		const info = this.GetBundleVersion(name);
 		try {
-			const bundle = await (info.IsRemoteLoad
-				? this.LoadRemoteBundle(name, info.Version)
-				: engine.assets.loadBundle(name));
+			const bundle = await (info.IsRemoteLoad ? this.LoadRemoteBundle(name, info.Version) : this.LoadBundle(name));
 			this.mBundlesDic.set(name, bundle);
 			this.SaveLocalBundleVersionDic(name, info);
 			return bundle;
@@ -79,6 +77,24 @@ export class ABHotUpdateManager {
 			engine.platform.console.error(`加载Bundle${name}错误：`, error);
 			return null;
 		}
+	}
+
+	/** The app's own copy. Rejects, like the one below, when there is none. */
+	LoadBundle(name: string): Promise<AssetBundle> {
+		return engine.assets.loadBundle(name);
+	}
+
+	/** Each version has a folder of its own, so that none is taken for another one that a cache still holds. */
+	async LoadRemoteBundle(name: string, version: string): Promise<AssetBundle> {
+		const folder = `${this.mRemoteUrl}/${name}/${version}`;
+		await engine.platform.files.readJson(`${folder}/manifest.json`);
+		const bundle: AssetBundle = new AssetBundle(
+			folder,
+			engine.platform,
+			{ ...NO_CONTENT, art: [folder] },
+			async (_user, type, path) => (await bundle.load(path, type)).asset,
+		);
+		return bundle;
 	}
 
 	/** A bundle that has been loaded before comes within the call. */
@@ -139,19 +155,6 @@ export class ABHotUpdateManager {
 		} catch {
 			engine.platform.console.error("远程资源列表加载不到，使用本地资源列表");
 		}
-	}
-
-	/** Each version has a folder of its own, so that none is taken for another one that a cache still holds. */
-	private async LoadRemoteBundle(name: string, version: string): Promise<AssetBundle> {
-		const folder = `${this.mRemoteUrl}/${name}/${version}`;
-		await engine.platform.files.readJson(`${folder}/manifest.json`);
-		const bundle: AssetBundle = new AssetBundle(
-			folder,
-			engine.platform,
-			{ ...NO_CONTENT, art: [folder] },
-			async (_user, type, path) => (await bundle.load(path, type)).asset,
-		);
-		return bundle;
 	}
 
 	private SaveLocalBundleVersionDic(name: string, { Version, ManifestVersion }: BundleVersionInfo): void {
