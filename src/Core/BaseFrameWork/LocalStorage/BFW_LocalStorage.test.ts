@@ -24,6 +24,22 @@ test("a full device says so and keeps what it had", () => {
 	expect(storage.SyncLoad("5")).toEqual({ gold: 1 });
 });
 
+test("on a full device nobody writes over an unreadable text before its copy is kept", () => {
+	const run = new HeadlessRun();
+	const storage = new BFW_LocalStorage();
+	run.storage.set("qz_1_hero", "{broken");
+	const { set } = run.storage;
+	run.storage.set = (key, text) => {
+		if (key.endsWith(UNREADABLE)) throw new Error("the quota has been exceeded");
+		set.call(run.storage, key, text);
+	};
+	storage.SyncLoad("qz_1_hero");
+	expect(storage.SyncSave("qz_1_hero", { heroes: [] })).toBe(false);
+	run.storage.set = set;
+	expect(storage.SyncSave("qz_1_hero", { heroes: [] })).toBe(true);
+	expect(run.storage.get(`qz_1_hero${UNREADABLE}`)).toBe("{broken");
+});
+
 test("deletes texts in lists of lists and passes over the rest; an empty key stores nothing", () => {
 	const run = new HeadlessRun();
 	const storage = new BFW_LocalStorage();

@@ -14,6 +14,9 @@ export class BFW_LocalStorage {
 	@BFW_Debug.CreateDebug(BFW_Config.Debug.LocalStorageConfig)
 	static Debug: BFW_Debug;
 
+	/** What could not be read there, a full device could not copy either: nobody writes over these keys until it can. */
+	private readonly mToPutAside = new Set<string>();
+
 	/** A text that is no JSON counts as nothing, and is put aside before anybody writes over it. */
 	SyncLoad<T>(key: unknown, defaultValue?: T): T | undefined {
 		const name = String(key ?? "");
@@ -47,13 +50,16 @@ export class BFW_LocalStorage {
 	/** For a value whose JSON text is there already. */
 	SaveText(name: string, text: string): boolean {
 		BFW_LocalStorage.Debug.Log(`保存本地数据：key:${name},vale:${text}`);
-		return this.write(name, text);
+		if (this.mToPutAside.has(name)) this.PutAside(name);
+		return !this.mToPutAside.has(name) && this.write(name, text);
 	}
 
 	/** Keeps a copy of what can't be read, once, before anybody writes over it. */
 	PutAside(name: string): void {
 		const text = this.storage.get(name);
-		if (text && this.storage.get(name + UNREADABLE) === null) this.write(name + UNREADABLE, text);
+		const isKept = !text || this.storage.get(name + UNREADABLE) !== null || this.write(name + UNREADABLE, text);
+		if (isKept) this.mToPutAside.delete(name);
+		else this.mToPutAside.add(name);
 	}
 
 	async AsyncLoad<T>(key: unknown, defaultValue?: T): Promise<T | undefined> {
