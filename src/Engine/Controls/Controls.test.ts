@@ -2,6 +2,8 @@ import { beforeEach, describe, expect, test } from "vitest";
 import { HeadlessRun } from "../Headless/HeadlessRun";
 import { Component } from "../Scene/Component";
 import { Node } from "../Scene/Node";
+import { Label } from "../Text/Label";
+import { EditBox } from "./EditBox";
 import { PrefabCall } from "./PrefabCall";
 import { ScrollArea } from "./ScrollArea";
 import { ScrollBar } from "./ScrollBar";
@@ -138,4 +140,21 @@ test("a slider tells while it is dragged, and calls what its prefab names with i
 		[1, "music"],
 	]);
 	expect(run.console.texts("error")[0]).toContain("OnNothing of Volume");
+});
+
+test("a text field takes what the player types, tells once, and writing by code tells nobody", async () => {
+	const node = box("name", run.engine.scene.canvas, 200, 40);
+	const label = box("text", node, 200, 40).addComponent(Label);
+	const hint = box("hint", node, 200, 40).addComponent(Label);
+	const field = node.addComponent(EditBox, (one) => Object.assign(one, { label, placeholder: hint, longest: 3 }));
+	let told = 0;
+	node.on("editing-ended", () => told++);
+	expect(hint.node.active).toBe(true);
+
+	run.keyboard.next = "灯火镇主";
+	run.fingers.tap(node);
+	await run.step();
+	expect([field.text, label.text, hint.node.active, told]).toEqual(["灯火镇", "灯火镇", false, 1]);
+	field.text = "";
+	expect([label.text, hint.node.active, told]).toEqual(["", true, 1]);
 });
