@@ -90,7 +90,25 @@ describe("a scroll view", () => {
 		await drag(5);
 		run.fingers.release();
 		await drag(50);
+		run.fingers.release();
 		expect(heard).toEqual(["tap", "let go"]);
+
+		await run.step();
+		run.fingers.tap(top);
+		expect(heard, "a tap on what glides only stops it").toHaveLength(2);
+		run.fingers.tap(top);
+		expect(heard).toEqual(["tap", "let go", "tap"]);
+	});
+
+	test("comes back when the row by which it was pulled vanishes under the finger", async () => {
+		const row = box("row", content, 200, 1000);
+		row.anchorY = 1;
+		row.on("touch-end", () => {});
+		await drag(-100);
+		row.active = false;
+		run.fingers.release();
+		await run.run(1);
+		expect(area.offset.y).toBe(0);
 	});
 
 	test("its bar shows the part in view", () => {

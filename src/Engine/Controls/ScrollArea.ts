@@ -8,11 +8,9 @@ import type { ScrollBar } from "./ScrollBar";
 import { ScrollGroup } from "./ScrollGroup";
 import { FingerSpeed, TimedScroll } from "./ScrollMotion";
 
-/** A touch that has moved further than this is a drag and no tap. */
-export const TAP_RANGE = 7;
-
 const BOUNCE_SECONDS = 0.35;
-const SLOWEST = 20;
+/** What glides more slowly than this comes to rest: it looks still, and a tap would only stop it. */
+const SLOWEST = 50;
 
 /** A window onto a larger content that follows the finger, glides on and bounces back. */
 export class ScrollArea extends ScrollGroup {
@@ -28,11 +26,13 @@ export class ScrollArea extends ScrollGroup {
 	@stored elastic = true;
 	/** Once it is a drag, what lies under the finger lets go. */
 	@stored cancelsInnerTouches = true;
+	/** A touch that has moved further than this is a drag and no tap. */
+	@stored tapRange = 7;
 	@stored horizontalBar: ScrollBar | null = null;
 	@stored verticalBar: ScrollBar | null = null;
 
-	/** For this touch, what lies under the finger has been told to let go. */
-	protected hasSentCancel = false;
+	/** Fingers that are no tap for what lies under them: it has let go, or they only stopped the content. */
+	private readonly taken = new Set<number>();
 	private isHeld = false;
 	private speed: Point = { x: 0, y: 0 };
 	private way: TimedScroll | null = null;
@@ -54,6 +54,8 @@ export class ScrollArea extends ScrollGroup {
 	}
 
 	override animate(dt: number): void {
+		// What lay under the finger may be gone, and the end of the touch with it.
+		if (this.isHeld && !engine.touches.isAnyDown) this.release();
 		if (this.isHeld || !this.content) return;
 
 		if (this.way) {
@@ -118,9 +120,10 @@ export class ScrollArea extends ScrollGroup {
 	protected touchStart(event: NodeEvent): void {
 		if (!this.isRunning || this.isForInnerGroup(event)) return;
 
+		if (this.isScrolling && !this.isHeld) this.taken.add(event.id);
+		else this.taken.delete(event.id);
 		this.press();
-		this.hasSentCancel = false;
-		this.stopOwn(event);
+		this.passOn(event);
 	}
 
 	protected touchMove(event: NodeEvent): void {
@@ -129,7 +132,7 @@ export class ScrollArea extends ScrollGroup {
 		this.drag(event);
 		if (!this.cancelsInnerTouches) return;
 
-		if (isDrag(event)) this.cancelInner(event);
+		if (this.isDrag(event)) this.cancelInner(event);
 		this.stopOwn(event);
 	}
 
@@ -137,8 +140,9 @@ export class ScrollArea extends ScrollGroup {
 		if (!this.isRunning || this.isForInnerGroup(event)) return;
 
 		this.node.emit("scroll-touch-up");
+		if (!this.isDrag(event)) this.fingerSpeed.reset(); // a tap sets nothing in motion
 		this.release();
-		this.stopOwn(event);
+		this.passOn(event);
 	}
 
 	protected touchCancel(event: NodeEvent): void {
@@ -159,14 +163,23 @@ export class ScrollArea extends ScrollGroup {
 
 	/** What lies under the finger lets go, once a touch. */
 	protected cancelInner(event: NodeEvent): void {
-		if (this.hasSentCancel || event.target === this.node) return;
+		if (this.taken.has(event.id) || event.target === this.node) return;
 
-		this.hasSentCancel = true;
+		this.taken.add(event.id);
 		event.target?.dispatch(event.simulatedCancel());
+	}
+
+	protected isDrag({ location, startLocation }: NodeEvent): boolean {
+		return Math.hypot(location.x - startLocation.x, location.y - startLocation.y) > this.tapRange;
 	}
 
 	protected stopOwn(event: NodeEvent): void {
 		if (event.phase === "target" && event.target === this.node) event.stop();
+	}
+
+	private passOn(event: NodeEvent): void {
+		if (this.taken.has(event.id)) event.stop();
+		else this.stopOwn(event);
 	}
 
 	protected press(): void {
@@ -293,10 +306,6 @@ export class ScrollArea extends ScrollGroup {
 		const { x, y } = this.content ?? { x: 0, y: 0 };
 		return { x: x - content.x, y: y - content.y };
 	}
-}
-
-export function isDrag({ location, startLocation }: NodeEvent): boolean {
-	return Math.hypot(location.x - startLocation.x, location.y - startLocation.y) > TAP_RANGE;
 }
 
 function topOf({ y, height }: Box): number {

@@ -16,6 +16,10 @@ export class Touches {
 
 	constructor(private readonly root: () => Node) {}
 
+	get isAnyDown(): boolean {
+		return this.touches.size > 0;
+	}
+
 	start(pointer: number, point: Point): void {
 		if (this.touches.has(pointer)) this.cancel(pointer);
 

@@ -64,7 +64,8 @@ function Scenery({ onGround }: { onGround: boolean }) {
 export default (
 	<node name="GameContainer" anchorX={0} anchorY={1}>
 		<Widget top={0} bottom={0} left={0} right={0} />
-		<ScrollArea content={content} horizontal elastic={false} />
+		{/* A tap on a phone slips by up to 10 points, which are 20 units here and more on a small one. */}
+		<ScrollArea content={content} horizontal elastic={false} tapRange={24} />
 		<GameContainer
 			ScrollViewContainer={content}
 			MonsterCount={monsterCount}

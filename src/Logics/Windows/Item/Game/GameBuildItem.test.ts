@@ -54,6 +54,21 @@ test("a building is paid for, built, and opens with its first worker", async () 
 	expect(town.save.global.itemDict[2]).toBe(100);
 });
 
+test.each([
+	{ slip: 20, isOpen: true, what: "10 points on a phone are still a tap" },
+	{ slip: 40, isOpen: false, what: "a drag of the map opens nothing" },
+])("$what", async ({ slip, isOpen }) => {
+	const { town, signOf, fingers, BFW } = await openTown();
+	const { node } = signOf(TAVERN).btn_money_lock;
+	const { toWorld } = await import("@/Engine/Scene/Space");
+	const { x, y } = toWorld(node, { x: 0, y: 0 });
+	fingers.press({ x, y });
+	fingers.moveTo({ x: x - slip, y });
+	fingers.release();
+	await town.run(1, 0.1);
+	expect(BFW.UIMgr.IsOpening("WinBuildUnlock")).toBe(isOpen);
+});
+
 test("below its level a building can only be looked at", async () => {
 	const { town, signOf, fingers, BFW } = await openTown();
 	fingers.tap(signOf(CAVE).btn_level_lock.node);
