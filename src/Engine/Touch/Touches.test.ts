@@ -78,15 +78,19 @@ describe("who gets a touch", () => {
 	test("not who lies outside a mask, and an input blocker takes what comes over it", () => {
 		const window = box("window");
 		window.clipsTouches = true;
+		window.on("mouse-wheel", () => heard.push("wheel"));
+		const wheel = () => run.engine.touches.wheel({ x: 375 + 40, y: 667 }, { x: 0, y: 10 });
 		const row = listen(box("row", window));
 		row.x = 80;
 		run.fingers.tap({ x: 375 + 60, y: 667 });
 		expect(take()).toEqual([]);
 
 		run.fingers.tap({ x: 375 + 40, y: 667 });
-		expect(take()).toEqual(["row start target", "row end target"]);
+		wheel();
+		expect(take()).toEqual(["row start target", "row end target", "wheel"]);
 		box("cover").addComponent(InputBlocker);
 		run.fingers.tap({ x: 375 + 40, y: 667 });
+		wheel();
 		expect(take()).toEqual([]);
 	});
 });

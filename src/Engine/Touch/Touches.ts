@@ -58,9 +58,9 @@ export class Touches {
 		this.tell(touch, () => "touch-cancel");
 	}
 
-	/** Goes to the topmost node that listens to the wheel. */
+	/** Goes to the topmost node that listens to the wheel, unless an input blocker covers it. */
 	wheel(point: Point, scroll: Point): void {
-		const [node] = nodesAt(this.root(), point, (one) => one.hasListener("mouse-wheel"));
+		const [node] = nodesAt(this.root(), point, (one) => one.blockers > 0 || one.hasListener("mouse-wheel"));
 		const finger = { id: 0, location: point, startLocation: point, previousLocation: point };
 		node?.dispatch(this.event("mouse-wheel", finger, scroll));
 	}
