@@ -249,6 +249,41 @@ describe("closing a layer", () => {
 		expect(nodeOf("WinShop").opacity, "the old fade has stopped").toBe(255);
 		expect(isMasked(eFirstUI)).toBe(true);
 	});
+
+	test.each([
+		{
+			why: "closes a window once when somebody asks for it who hears that the window is about to close",
+			act: () => {
+				ui.RegisterBeforeCloseWindowEvent(() => ui.CloseWindowLayer(eFirstUI));
+				ui.Close("WinShop");
+			},
+		},
+		{
+			why: "closes a window once when the window then closes itself",
+			act: () => {
+				const shop = ui.GetWindow("WinShop") as WinShop;
+				shop.OnUnregisterEvent = () => void ui.Close("WinShop");
+				ui.CloseWindowLayer(eFirstUI);
+			},
+		},
+	])("$why", async ({ act }) => {
+		await opened("WinShop");
+		act();
+		await run.run(0.5);
+		expect(take().filter((call) => /OnClose|closed/.test(call))).toEqual(["WinShop OnClose", "WinShop has closed"]);
+		await opened("WinShop");
+		expect(isMasked(eFirstUI)).toBe(true);
+	});
+
+	test("in the frame in which a window opens: its opening isn't told after its closing", async () => {
+		await ui.LoadWindowList(["WinShop", "WinBag"]);
+		const bag = ui.GetWindow("WinBag") as WinBag;
+		bag.OnOpen = () => ui.CloseWindowLayer(eFirstUI);
+		ui.Open("WinShop", { IsPlayAnimation: false });
+		ui.Open("WinBag");
+		await run.run(0.1);
+		expect(take().filter((call) => call.startsWith("WinShop has"))).toEqual(["WinShop has closed"]);
+	});
 });
 
 test("a window is released when it has closed, and not when it opens again meanwhile", async () => {

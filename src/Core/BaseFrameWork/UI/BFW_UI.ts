@@ -104,7 +104,7 @@ export class BFW_UI extends WindowNodes {
 		BFW_UI.sWindowLayerDic.get(record.openingWindowLayerType)?.RemoveWindow(record);
 		this.mBeforeOpen.Emit(key);
 		// When the layer was closed meanwhile, the rest belongs to whoever opens the window next.
-		if (!(await layer.OpenWindow(record))) return;
+		if (!(await layer.OpenWindow(record)) || !record.isOpening) return;
 
 		record.openingWindowLayerType = layer.LayerType;
 		this.mAfterOpen.Emit(key);
@@ -119,7 +119,7 @@ export class BFW_UI extends WindowNodes {
 			BFW_UI.Debug.Warn(`关闭<${key}>时，该页面正在播放动画`);
 			return;
 		}
-		if (this.mOperationWinKeySet.has(key)) return;
+		if (this.mOperationWinKeySet.has(key) || record.isClosing) return;
 
 		record.SetCloseParam(param);
 		const layer = BFW_UI.sWindowLayerDic.get(record.openingWindowLayerType);
@@ -129,7 +129,8 @@ export class BFW_UI extends WindowNodes {
 		}
 		this.mOperationWinKeySet.add(key);
 		this.mBeforeClose.Emit(key);
-		if (!(await layer.CloseWindow(record))) return;
+		// A listener may have closed the whole layer.
+		if (!record.isOpening || !(await layer.CloseWindow(record))) return;
 
 		record.openingWindowLayerType = EnumWindowLayerType.eInvalid;
 		this.mAfterClose.Emit(key);

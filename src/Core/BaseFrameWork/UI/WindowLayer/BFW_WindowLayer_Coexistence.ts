@@ -3,21 +3,17 @@ import { BFW_ABS_WindowLayer } from "./BFW_ABS_WindowLayer";
 
 /** Its windows are open side by side. The shared mask is there while one of them needs it. */
 export class WindowLayer_Coexistence extends BFW_ABS_WindowLayer {
-	private mMaskCount = 0;
-
 	OpenWindow(record: BFW_WindowRecord): Promise<boolean> {
-		this.CheckLayerMaskEnableState(record, true);
-		return this.DoOpenWindow(record, true);
+		const opening = this.DoOpenWindow(record, true);
+		this.CheckLayerMaskEnableState();
+		return opening;
 	}
 
-	protected Leave(record: BFW_WindowRecord): void {
-		this.CheckLayerMaskEnableState(record, false);
+	protected Leave(): void {
+		this.CheckLayerMaskEnableState();
 	}
 
-	private CheckLayerMaskEnableState(record: BFW_WindowRecord, isOpen: boolean): void {
-		if (!record.HasShareMask) return;
-
-		this.mMaskCount += isOpen ? 1 : -1;
-		this.LayerMask.enabled = this.mMaskCount > 0;
+	private CheckLayerMaskEnableState(): void {
+		this.LayerMask.enabled = [...this.WindowDic.values()].some((record) => record.HasShareMask);
 	}
 }
