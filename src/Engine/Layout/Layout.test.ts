@@ -14,11 +14,11 @@ beforeEach(() => {
 	container.setParent(run.engine.scene.canvas);
 });
 
-function addChildren(count: number): Node[] {
+function addChildren(count: number, parent = container): Node[] {
 	return Array.from({ length: count }, () => {
 		const child = new Node("child");
 		child.setSize(20, 10);
-		child.setParent(container);
+		child.setParent(parent);
 		return child;
 	});
 }
@@ -89,6 +89,21 @@ test("follows its children and settings, skips hidden ones, and leaves all alone
 	children[1].width = 50;
 	await run.step();
 	expect(children[1].x).toBe(-40);
+});
+
+test("shown and changed in one frame, with a layout inside it, it lies right in that frame's picture", async () => {
+	const [inner, last] = addChildren(2);
+	const [hidden] = addChildren(2, inner);
+	run.engine.waits.nextFrame().then(() => {
+		for (const node of [container, inner]) {
+			node.addComponent(Layout, (layout) => {
+				layout.resizes = true;
+			});
+		}
+		hidden.active = false;
+	});
+	await run.step();
+	expect([inner.width, container.width, last.x]).toEqual([20, 40, 10]);
 });
 
 test("a widget holds its edges, follows its target's size and can be moved in between", async () => {

@@ -32,7 +32,11 @@ export class Layout extends Component {
 	}
 
 	override arrange(): void {
-		if (this.hasChanged()) this.layoutNow();
+		if (!this.hasChanged()) return;
+
+		this.layoutNow();
+		const outer = this.node.parent?.getComponent(Layout);
+		if (outer?.isRunning) outer.arrange(); // parents come first, so it has had its turn
 	}
 
 	layoutNow(): void {

@@ -16,7 +16,8 @@ export class LifeCycle {
 	private readonly animating = hookList("animate", (component, dt) => component.animate?.(dt));
 	private readonly updatingLate = hookList("lateUpdate", (component, dt) => component.lateUpdate?.(dt));
 	private readonly arranging = hookList("arrange", (component) => component.arrange?.());
-	private readonly lists = [this.updating, this.animating, this.updatingLate, this.arranging];
+	/** For those who have started. */
+	private readonly lists = [this.updating, this.animating, this.updatingLate];
 
 	/** The subtree has become active in the running scene: all load hooks, then all enable hooks. */
 	activate(top: Node): void {
@@ -51,10 +52,12 @@ export class LifeCycle {
 
 		life.isRunning = shouldRun;
 		if (shouldRun) {
+			this.arranging.add(component); // at once: this frame's picture shows its node
 			if (life.isStarted) this.joinLists(component);
 			else this.starting.push(component);
 			this.call(component, "onEnable");
 		} else {
+			this.arranging.remove(component);
 			for (const list of this.lists) list.remove(component);
 			this.call(component, "onDisable");
 		}
