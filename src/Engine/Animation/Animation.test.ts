@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, test } from "vitest";
 import type { ClipRecord } from "../Assets/Manifest";
 import { HeadlessRun } from "../Headless/HeadlessRun";
+import { clone } from "../Prefab/clone";
 import { Component } from "../Scene/Component";
 import { Node } from "../Scene/Node";
 import { Animation } from "./Animation";
@@ -149,4 +150,8 @@ test("a skeleton builds its parts, plays an animation by name and tells its end"
 	await run.run(0.5, 0.1);
 	expect(node.find("[Skeleton]/box/lid")?.angle).toBe(90);
 	expect(take()).toEqual(["open"]);
+
+	const copy = clone(node);
+	copy.setParent(run.engine.scene.canvas);
+	expect(copy.children, "one figure there too, its own").toHaveLength(node.children.length);
 });

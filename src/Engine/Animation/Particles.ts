@@ -125,6 +125,7 @@ export class Particles extends Component {
 
 	private createNode(): Node {
 		const node = new Node("particle");
+		node.isMadeByParent = true;
 		node.addComponent(Sprite, (sprite) => {
 			sprite.takesPictureSize = true;
 			sprite.picture = this.picture;

@@ -84,6 +84,7 @@ export class SkeletonPlayer extends Component {
 		if (this.figure) return this.figure;
 
 		const figure = new Node("[Skeleton]");
+		figure.isMadeByParent = true;
 		const joints = new Map<string | undefined, Node>([[undefined, figure]]);
 		for (const part of skeleton.record.parts) {
 			const joint = buildPart(part, skeleton);

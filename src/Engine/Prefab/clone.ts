@@ -42,7 +42,9 @@ function cloneNode(from: Node, copies: Copies): Node {
 		to.attach(copy);
 		copies.set(component, copy);
 	}
-	for (const child of from.children) cloneNode(child, copies).setParent(to);
+	for (const child of from.children) {
+		if (!child.isMadeByParent) cloneNode(child, copies).setParent(to);
+	}
 	return to;
 }
 

@@ -29,6 +29,8 @@ export class Node extends NodeBody {
 	blockers = 0;
 	/** What lies outside this node's box cannot be touched either: set by masks that cut it off. */
 	clipsTouches = false;
+	/** A component of the parent made it for itself. It isn't cloned: the component's copy makes its own. */
+	isMadeByParent = false;
 
 	private parentNode: Node | null = null;
 	private isSwitchedOn = true;
