@@ -22,12 +22,13 @@ test.each([
 	["the first run", HOST, null, "1.1 b", `${HOST}/sounds/b`, "1.1 b"],
 	["nothing new", HOST, "1.1 b", "1.1 b", `${HOST}/sounds/b`, "1.1 b"],
 	["the server is away", HOST, "1.1 b", null, `${HOST}/sounds/b`, "1.1 b"],
+	["a manifest that is none", HOST, null, "1.1", "sounds", "1.0 1.0"],
 	["an app newer than all", HOST, "0.8 a", "0.9 b", "sounds", "1.0 1.0"],
 	["an address that is not safe", "http://town.example", null, "1.1 b", "sounds", null],
 ])("%s", async (_why, host, local, remote, bundle, stored) => {
 	const manifest = (text: string) => {
 		const [version, sounds] = text.split(" ");
-		return { version, bundleVersion: { sounds, Logics: "evil" } };
+		return { version, bundleVersion: sounds ? { sounds, Logics: "evil" } : null };
 	};
 	const readJson = async (path: string) => {
 		if (path.endsWith("/manifest.json")) return {};

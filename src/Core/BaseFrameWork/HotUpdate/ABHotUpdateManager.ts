@@ -45,7 +45,7 @@ export class ABHotUpdateManager {
 		this.mIsRemoteUpdate = remoteUrl.startsWith("https://") && initVersion !== "";
 		if (!this.mIsRemoteUpdate) return;
 
-		Object.assign(this.mLocalManifest, this.mStorage.SyncLoad(STORED_MANIFEST));
+		adopt(this.mLocalManifest, this.mStorage.SyncLoad(STORED_MANIFEST));
 		await this.LoadRemoteManifest();
 	}
 
@@ -151,7 +151,7 @@ export class ABHotUpdateManager {
 		try {
 			// A new address each time, so that no cache answers.
 			const address = `${this.mRemoteUrl}/project.manifest?${engine.platform.clock.now()}`;
-			Object.assign(this.mRemoteManifest, await engine.platform.files.readJson(address));
+			adopt(this.mRemoteManifest, await engine.platform.files.readJson(address));
 		} catch {
 			engine.platform.console.error("远程资源列表加载不到，使用本地资源列表");
 		}
@@ -164,4 +164,9 @@ export class ABHotUpdateManager {
 		this.mLocalManifest.bundleVersion[name] = Version;
 		this.mStorage.SyncSave(STORED_MANIFEST, this.mLocalManifest);
 	}
+}
+
+/** What names no bundles is no manifest. */
+function adopt(manifest: BundleManifest, found: unknown): void {
+	if ((found as BundleManifest | null)?.bundleVersion instanceof Object) Object.assign(manifest, found);
 }

@@ -61,9 +61,14 @@ describe("what the caller gets", () => {
 		answer = reply;
 		if (why === "nobody there") server.close();
 		const setting = new BFW_HttpSetting("GET", address);
-		setting.timeOut = 100;
+		if (why === "no reply in time") setting.timeOut = 100;
 		expect(await new BFW_Http().Request(setting)).toBeNull();
 		expect(run.console.texts("error")).toEqual([expect.stringContaining(error)]);
+	});
+
+	test("nothing for a name that was cut off within an emoji", async () => {
+		const setting = new BFW_HttpSetting("GET", address, { name: "灯🏮".slice(0, 2) });
+		expect(await new BFW_Http().Request(setting)).toBeNull();
 	});
 
 	test("an empty text for an empty reply", async () => {

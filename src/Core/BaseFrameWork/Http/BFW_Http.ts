@@ -10,7 +10,16 @@ export class BFW_Http {
 	static Debug: BFW_Debug;
 
 	/** Never rejects: whatever goes wrong, the answer is null. An empty reply gives an empty text. */
-	Request<T>(setting: BFW_HttpSetting): Promise<T | null> {
+	async Request<T>(setting: BFW_HttpSetting): Promise<T | null> {
+		try {
+			return await this.send(setting);
+		} catch (error) {
+			BFW_Http.Debug.Error(`网络请求错误: ${setting.url}`, error); // half an emoji has no place in an address
+			return null;
+		}
+	}
+
+	private send<T>(setting: BFW_HttpSetting): Promise<T | null> {
 		const { method, param, timeOut, responseType } = setting;
 		const address = encodeURI(setting.url);
 		const query = method === "GET" && param !== undefined ? `?${asQuery(param)}` : "";

@@ -50,6 +50,7 @@ const settled = async () => {
 
 test("what is sent before the connection is open goes first, in its order", async () => {
 	expect(client.Send("lost")).toBe(false);
+	expect(client.Connect("no address", port)).toBe(false);
 	expect([client.Connect(HOST, port), client.Connect(HOST, port)]).toEqual([true, false]);
 	client.Send("first", 1);
 	client.Send("second", 2);

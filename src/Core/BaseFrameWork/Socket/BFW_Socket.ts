@@ -39,7 +39,7 @@ export class BFW_Socket {
 		this.Close();
 	}
 
-	/** False while an earlier connection is still being made; one that is open already is closed. */
+	/** False while an earlier connection is still being made, and for an address that is none. One that is open already is closed. */
 	Connect(host: string, port: string | number, protocolType = EnumProtocolType.eJson): boolean {
 		const address = `${host}:${port}`;
 		if (this.mWs?.state === "connecting") {
@@ -51,12 +51,18 @@ export class BFW_Socket {
 
 		// The one before may still have something to say; nobody listens to it any more.
 		const isCurrent = () => this.mWs === socket;
-		const socket = engine.platform.sockets.connect(address, {
-			open: () => isCurrent() && this.OnOpen(),
-			message: (frame) => isCurrent() && this.OnMessage(frame),
-			close: () => isCurrent() && this.OnClose(),
-			error: (message) => isCurrent() && this.OnError(message),
-		});
+		let socket: Socket;
+		try {
+			socket = engine.platform.sockets.connect(address, {
+				open: () => isCurrent() && this.OnOpen(),
+				message: (frame) => isCurrent() && this.OnMessage(frame),
+				close: () => isCurrent() && this.OnClose(),
+				error: (message) => isCurrent() && this.OnError(message),
+			});
+		} catch (error) {
+			this.OnError((error as Error).message);
+			return false;
+		}
 		this.mWs = socket;
 		this.mProtocol = this.InitProtocol(protocolType);
 		return true;
