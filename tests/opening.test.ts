@@ -32,14 +32,19 @@ function configured(config: Record<string, string>): Partial<Platform> {
 }
 
 /** An app's platform that answers so. The rest of it is the browser's. To be called right after `open`. */
-async function stubSDK({ login = true, realNames = [] as boolean[] } = {}): Promise<void> {
+async function stubSDK({ login = async () => true, realNames = [] as boolean[] } = {}): Promise<void> {
 	const { SDK } = await import("@/Core/SDK/SDK");
 	const { EnumEnvironmentType, EnumWebPlatformType } = await import("@/mains/Scripts/Define_Launch");
 	const init = SDK.Init;
 	vi.spyOn(SDK, "Init").mockImplementation((_environment, _platform, config) =>
 		init(EnumEnvironmentType.Web, EnumWebPlatformType.Editor, config),
 	);
-	vi.spyOn(SDK, "Login").mockResolvedValue({ IsSuccess: login, Code: "", DeviceId: "", Data: null });
+	vi.spyOn(SDK, "Login").mockImplementation(async () => ({
+		IsSuccess: await login(),
+		Code: "",
+		DeviceId: "",
+		Data: null,
+	}));
 	vi.spyOn(SDK, "CheckRealName").mockImplementation(async () => ({
 		IsRealName: realNames.shift() ?? true,
 		IsAdult: false,
@@ -93,9 +98,12 @@ test("without the time the start is tried again every three seconds, and the pla
 const NO_BARS = { top: 0, bottom: 0, left: 0, right: 0 };
 
 describe("on a publisher's platform", () => {
-	test("who cannot log in is told, and gets no further", async () => {
+	test.each([
+		{ why: "who cannot log in is told, and gets no further", login: async () => false },
+		{ why: "nor does anybody whose login breaks", login: () => Promise.reject(new Error("no host")) },
+	])("$why", async ({ login }) => {
 		const start = await open(configured(KELVORANT_APP));
-		await stubSDK({ login: false });
+		await stubSDK({ login });
 		await start.untilSeen("登入失败");
 		start.seen.length = 0;
 		await start.play(10);
@@ -150,9 +158,20 @@ test("the bar jumps to where the last stage ended, and glides on in a second", a
 	expect(start.progress).toBe(0.4);
 });
 
-test("when the game's code cannot be loaded, the button begins anew", async () => {
+test.each<{ why: string; platform: Partial<Platform>; code: Content["code"] }>([
+	{
+		why: "when the game's code cannot be loaded, the button begins anew",
+		platform: {},
+		code: { Logics: () => Promise.reject(new Error("offline")) },
+	},
+	{
+		why: "when a step of the start-up fails, here for want of such a platform, it does too",
+		platform: configured({ ...APP, Platform: "7" }),
+		code: {},
+	},
+])("$why", async ({ platform, code }) => {
 	const restart = vi.fn();
-	const start = await open({ restart }, { Logics: () => Promise.reject(new Error("offline")) });
+	const start = await open({ restart, ...platform }, code);
 	await start.untilSeen("[登入]");
 	start.tapStart();
 	expect(restart).toHaveBeenCalledOnce();

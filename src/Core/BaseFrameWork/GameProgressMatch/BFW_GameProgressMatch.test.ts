@@ -70,7 +70,9 @@ test("a step stays current, and is updated, until it has left", async () => {
 });
 
 test("a step that fails is named, and nothing ends in silence", async () => {
+	match.RegisterFailureFunc((step) => calls.push(`${step} has failed`));
 	match.ChangeProgress(2);
 	await run.step();
+	expect(calls).toEqual([`${Faulty.name} has failed`]);
 	expect(run.console.texts("error")).toEqual([`[Engine] the start-up step ${Faulty.name} failed: no start`]);
 });

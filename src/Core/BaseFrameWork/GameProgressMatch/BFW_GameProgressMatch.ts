@@ -10,6 +10,7 @@ export class BFW_GameProgressMatch {
 
 	private static sGameProgressDic = new Map<number, IGameProgress>();
 	private mCurGameProgressKey: number | undefined;
+	private mFailureFunc: ((step: string) => void) | null = null;
 
 	/** Files one instance of the step under the key. */
 	static RegisterGameProgress(key: number) {
@@ -33,6 +34,11 @@ export class BFW_GameProgressMatch {
 	OnDispose(): void {
 		BFW_GameProgressMatch.sGameProgressDic = new Map();
 		this.mCurGameProgressKey = undefined;
+	}
+
+	/** Called with the name of a step that has failed, for whoever can help the player on. */
+	RegisterFailureFunc(tell: (step: string) => void): void {
+		this.mFailureFunc = tell;
 	}
 
 	IsCurGameProgress(key: number): boolean {
@@ -59,7 +65,9 @@ export class BFW_GameProgressMatch {
 			await next.OnEnter(lastKey);
 		} catch (error) {
 			const step = this.IsCurGameProgress(key) ? next : current;
-			logFailure(`the start-up step ${step?.constructor.name}`, error);
+			const name = String(step?.constructor.name);
+			logFailure(`the start-up step ${name}`, error);
+			this.mFailureFunc?.(name);
 		}
 	}
 

@@ -1,3 +1,4 @@
+import { logFailure } from "@/Engine/Log";
 import { engine } from "@/Engine/Running";
 import type { EnumEnvironmentType, PlatformType } from "@/mains/Scripts/Define_Launch";
 import { LaunchSetting } from "@/mains/Scripts/LaunchSetting";
@@ -23,11 +24,22 @@ export class LoginManager {
 		return login;
 	}
 
-	async Login(): Promise<boolean> {
-		return (await this.GetLogin()?.Login()) ?? false;
+	Login(): Promise<boolean> {
+		return this.ask((login) => login.Login());
 	}
 
-	async CheckRealName(): Promise<boolean> {
-		return (await this.GetLogin()?.CheckRealName()) ?? false;
+	CheckRealName(): Promise<boolean> {
+		return this.ask((login) => login.CheckRealName());
+	}
+
+	/** A platform that breaks counts as one that refuses. */
+	private async ask(question: (login: ABS_Login) => Promise<boolean>): Promise<boolean> {
+		const login = this.GetLogin();
+		try {
+			return login ? await question(login) : false;
+		} catch (error) {
+			logFailure("the platform's login", error);
+			return false;
+		}
 	}
 }

@@ -82,12 +82,18 @@ describe("the account", () => {
 		expect(stored().app_id).toBe(77);
 	});
 
-	test.each<[why: string, status: number, text: string]>([
-		["a server error", 500, ""],
-		["a refusal", 200, '{"code":200,"msg":"no","result":{"app_id":1,"token":"x"}}'],
-		["no JSON", 200, "<html>"],
-	])("gets nothing from %s", async (_why, status, text) => {
-		answer = () => [status, text];
+	test.each<[why: string, typeof answer]>([
+		["a server error", () => [500, ""]],
+		["a refusal", () => [200, '{"code":200,"msg":"no","result":{"app_id":1,"token":"x"}}']],
+		["no JSON", () => [200, "<html>"]],
+		[
+			"a connection that cannot be used",
+			() => {
+				throw new Error("blocked");
+			},
+		],
+	])("gets nothing from %s", async (_why, reply) => {
+		answer = reply;
 		await reports.InitData();
 		expect(stored()).toBeNull();
 	});

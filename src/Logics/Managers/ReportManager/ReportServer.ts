@@ -26,20 +26,21 @@ export class ReportServer {
 		}
 		const headers: HttpRequest["headers"] = [token ? ["Authorization", `Bearer ${token}`] : ["Content-Type", FORM]];
 		const request = { method: "POST", address, headers, body: body ? JSON.stringify(body) : undefined };
-		return new Promise((resolve) => {
-			const fail = (reason: string) => {
-				console.error(`HttpPost.${reason}:%s`, address);
-				resolve(null);
-			};
+		const fail = (reason: string) => {
+			console.error(`HttpPost.${reason}:%s`, address);
+			return null;
+		};
+		const reply = new Promise<Reply | null>((resolve) => {
 			http.send(
 				{ ...request, timeout: POST_TIME_OUT },
 				{
 					complete: (status, text) => resolve(isAnswer(status) ? readReply<Reply>(address, text) : null),
-					error: () => fail("error"),
-					timeout: () => fail("timeout"),
+					error: () => resolve(fail("error")),
+					timeout: () => resolve(fail("timeout")),
 				},
 			);
 		});
+		return reply.catch(() => fail("error"));
 	}
 
 	/** Rejects when there is no answer. */
