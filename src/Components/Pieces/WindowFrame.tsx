@@ -20,7 +20,7 @@ export function WindowFrame({
 }: WindowFrameAttributes) {
 	const top = height / 2;
 	return (
-		<Image path="Window/frame" sliced width={width} height={height} {...image}>
+		<Image name="frame" path="Window/frame" sliced width={width} height={height} {...image}>
 			<InputBlocker />
 			{children}
 			<Image name="ribbon" path="Window/ribbon" y={top - 2}>

@@ -10,6 +10,9 @@ const CONDITION = /^(\d+):((?:(?:==|!=|[<>]=?)\|(?:default|data)\|[^|]+\|?)+)$/;
 const TRIGGER_KINDS = [1, 2, 3, 4, 101, 102, 103, 104];
 const SHOW_KINDS = [...TRIGGER_KINDS, 5, 6];
 
+/** What is done at these nodes is done for good: a building is bought, the chest's reward is taken. */
+const DONE_ONCE = ["17001000|1", "4002000|1"];
+
 function isCondition(text: string, kinds: number[]): boolean {
 	if (!text) return true;
 	return text.split("||").every((condition) => {
@@ -50,8 +53,13 @@ export const GUIDE_RULES: Rule[] = [
 		({ sub_id, launch_backtrack_guide_id: back }) =>
 			back === 0 || (back < sub_id && mainOf(back) === mainOf(sub_id) && isGuide(back)),
 	),
+	rule(
+		T.TSubGuide,
+		"never goes back to before what can be done only once",
+		({ node_key, launch_backtrack_guide_id: back }) => back === 0 || !DONE_ONCE.includes(node_key),
+	),
 	rule(T.TSubGuide, "skips guides that exist", ({ launch_skip_guide_ids }) => launch_skip_guide_ids.every(isGuide)),
 
 	rule(T.TGuideReport, "reports a guide or a step", ({ id }) => isGuide(id)),
-	rule(T.TGuideLaunchJumpTo, "belongs to a step", ({ id }) => T.TSubGuide.getConfig(id) !== undefined),
+	rule(T.TGuideLaunchJumpTo, "belongs to a guide or a step", ({ id }) => isGuide(id)),
 ];

@@ -91,7 +91,7 @@ export class TGuideNode extends TableBase<TGuideNodeRow>("TGuideNode") {}
 /** What opens when a guide goes on at this step after a restart. */
 export interface TGuideLaunchJumpToRow {
 	id: number;
-	go_scene: string;
+	go_scene: number;
 	go_window1: `${EnumWindowType}` | "";
 	open_param1: string;
 	go_window2: `${EnumWindowType}` | "";

@@ -1,0 +1,23 @@
+import { expect, test } from "vitest";
+import { content } from "@/content";
+import { HeadlessRun } from "@/Engine/Headless/HeadlessRun";
+import { Prefab } from "@/Engine/Prefab/Prefab";
+import { TableTool, TGuideNode } from "../TableConfig";
+import { tablesFromDisk } from "../tablesFromDisk";
+
+/** "Canvas/[UIRoot]/[eFirstUI]/WinMarket/frame/list/view/content/row_3": rows come into a list only when it is open. */
+const PATH = /^Canvas\/\[UIRoot\]\/\[\w+\]\/(\w+)\/(.+?)(?:\/content\/.+)?$/;
+
+test("the guide finds its nodes in every window that there is", async () => {
+	const { engine } = new HeadlessRun({}, content);
+	await TableTool.InitTable(tablesFromDisk);
+	const lost: string[] = [];
+	for (const { node_path } of TGuideNode.Select((row) => row.node_path !== "")) {
+		const [, window, path] = PATH.exec(node_path) ?? [];
+		if (!(`/assets/resources/Windows/${window}.prefab.tsx` in content.modules)) continue;
+
+		const loaded = await engine.assets.bundle("resources")?.load(`Windows/${window}`, Prefab);
+		if (!loaded?.asset?.instantiate().find(path)) lost.push(node_path);
+	}
+	expect(lost).toEqual([]);
+});
