@@ -8,9 +8,12 @@ test("a stored text that is no JSON gives the default, and is kept aside before 
 	run.storage.set("qz_1_hero", '{"heroes":[1,2');
 	expect(storage.SyncLoad("qz_1_hero", { heroes: [] })).toEqual({ heroes: [] });
 	storage.SyncSave("qz_1_hero", { heroes: [3] });
-	run.storage.set("qz_1_hero", "broken again");
-	storage.SyncLoad("qz_1_hero");
-	expect(run.storage.get(`qz_1_hero${UNREADABLE}`)).toBe('{"heroes":[1,2');
+	for (const text of ["broken again", "broken again", "and again"]) {
+		run.storage.set("qz_1_hero", text);
+		storage.SyncLoad("qz_1_hero");
+	}
+	const copies = run.storage.keys().filter((key) => key.includes(UNREADABLE));
+	expect(copies.map((key) => run.storage.get(key))).toEqual(['{"heroes":[1,2', "broken again", "and again"]);
 });
 
 test("a full device says so and keeps what it had", () => {

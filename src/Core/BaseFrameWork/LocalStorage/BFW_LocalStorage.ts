@@ -54,10 +54,12 @@ export class BFW_LocalStorage {
 		return !this.mToPutAside.has(name) && this.write(name, text);
 	}
 
-	/** Keeps a copy of what can't be read, once, before anybody writes over it. */
+	/** Keeps a copy of what can't be read, once, before anybody writes over it: "_unreadable", "_unreadable2" and so on. */
 	PutAside(name: string): void {
 		const text = this.storage.get(name);
-		const isKept = !text || this.storage.get(name + UNREADABLE) !== null || this.write(name + UNREADABLE, text);
+		let copy = name + UNREADABLE;
+		for (let next = 2; ![null, text].includes(this.storage.get(copy)); next++) copy = name + UNREADABLE + next;
+		const isKept = !text || this.storage.get(copy) === text || this.write(copy, text);
 		if (isKept) this.mToPutAside.delete(name);
 		else this.mToPutAside.add(name);
 	}

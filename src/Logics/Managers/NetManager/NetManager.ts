@@ -2,6 +2,7 @@ import { BFW } from "@/Core/BaseFrameWork/BFW";
 import type { EnumBroadcastUrl } from "@/Datas/TableConfig";
 import { logFailure } from "@/Engine/Log";
 import { Managers } from "@/Logics/Managers/Managers";
+import { DeviceSections } from "./DeviceSections";
 import { NetData } from "./NetData";
 import { type ServerStorageData, ServerUserData } from "./NetDataStructure";
 import { RecoverData } from "./RecoverData";
@@ -35,8 +36,7 @@ export class NetManager {
 	private mSaveTexts = new SaveTexts();
 	/** The save data as it stood at the last look. */
 	private mStorageDataTexts: Texts = {};
-	/** Sections that the device could not store; they are tried again with the next change. */
-	private readonly mUnsaved = new Set<SectionName>();
+	private readonly mDeviceSections = new DeviceSections();
 	/** How often the save data has been looked through for changes. */
 	private mLooks = 0;
 	private mIsSyncOver = false;
@@ -86,7 +86,7 @@ export class NetManager {
 		if (typeof data !== "object" || data === null) return;
 
 		const name = sectionNameOf(data);
-		if (name) BFW.LocalStorageMgr.SyncSave(keyOf(name), data);
+		if (name) this.mDeviceSections.Save({ [keyOf(name)]: JSON.stringify(data) });
 		else for (const value of Object.values(data)) this.Save(value);
 	}
 
@@ -113,7 +113,8 @@ export class NetManager {
 		const data = NetData.CreateServerStorageData();
 		const stored = await this.LoadAll(data);
 		for (const [name, section] of Object.entries(data)) {
-			if (!RecoverData(stored[name], section)) BFW.LocalStorageMgr.PutAside(keyOf(name));
+			if (RecoverData(stored[name], section)) this.mDeviceSections.Keep(keyOf(name), stored[name]);
+			else BFW.LocalStorageMgr.PutAside(keyOf(name));
 		}
 		NetData.StorageData = data;
 		NetData.RunData = NetData.CreateServerRunData(time);
@@ -137,7 +138,7 @@ export class NetManager {
 		const remote = await RemoteSave.RemoteLoadUserData();
 		const names = Object.keys(data);
 		return Object.fromEntries(
-			names.map((name) => [name, BFW.LocalStorageMgr.SyncLoad(keyOf(name)) ?? remote[keyOf(name)]]),
+			names.map((name) => [name, this.mDeviceSections.Load(keyOf(name)) ?? remote[keyOf(name)]]),
 		);
 	}
 
@@ -166,11 +167,8 @@ export class NetManager {
 	}
 
 	private RequestSaveData(names: readonly SectionName[]): void {
-		for (const name of names) this.mUnsaved.add(name);
-		for (const name of this.mUnsaved) {
-			const text = this.mStorageDataTexts[name] as string;
-			if (BFW.LocalStorageMgr.SaveText(keyOf(name), text)) this.mUnsaved.delete(name);
-		}
+		const texts = names.map((name) => [keyOf(name), this.mStorageDataTexts[name] as string]);
+		this.mDeviceSections.Save(Object.fromEntries(texts));
 	}
 
 	private CheckChangeData(url: RequestId | EnumBroadcastUrl, before: Texts, after: Texts): void {

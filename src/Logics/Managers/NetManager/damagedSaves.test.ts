@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { EnumHttpUrl } from "@/Datas/TableConfig";
 import { MemoryStorage } from "@/Engine/Headless/MemoryStorage";
 import { newTown } from "../../../../tests/newTown";
@@ -36,7 +36,7 @@ test.each<Damage>([
 	},
 	{
 		why: "reaching into the program",
-		text: '{"__proto__":{"isOpen":1},"constructor":{"name":1},"itemDict":{"__proto__":{"isOpen":1},"2":900}}',
+		text: '{"__lpk__":"hero","__proto__":{"isOpen":1},"constructor":{"name":1},"itemDict":{"__proto__":{"isOpen":1},"2":900}}',
 		found: { global: { itemDict: { 2: 900 } } },
 	},
 	{
@@ -44,6 +44,11 @@ test.each<Damage>([
 		section: "market",
 		text: '{"gridList":{"0":{"spoilsTid":1001,"spoilsCount":3},"length":4294967295,"4000000000":1}}',
 		found: { market: { gridList: [{ spoilsTid: 1001, spoilsCount: 3 }] } },
+	},
+	{
+		why: "leading on without end",
+		text: `{"deep":${"[".repeat(20_000)}${"]".repeat(20_000)},"itemDict":{"2":900}}`,
+		found: { global: { itemDict: { 2: 900 } } },
 	},
 	{ why: "of another user", section: "gameOptions", text: '{"uid":"7","registerTimeStamp":1}' },
 	{ why: "without its time", section: "gameOptions", text: '{"uid":"","registerTimeStamp":"x"}' },
@@ -61,6 +66,29 @@ test.each<Damage>([
 	expect(later.save).toMatchObject({ guide: GUIDE, ...found });
 	expect(later.save.global.offfilneTimeNum).toBe(7);
 	expect(storage.get(`${key}_unreadable`)).toBe(isWhole ? null : text);
+});
+
+test("a section that can't be read is as it was when the game last started", async () => {
+	const town = await newTown();
+	await town.request(EnumHttpUrl.eAdGold, 50);
+	await newTown({ storage: town.storage });
+	town.storage.set("qz__global", '{"playerLevel":7,"itemDict":{"2":5');
+	expect((await newTown({ storage: town.storage })).save.global.itemDict[2]).toBe(250);
+});
+
+test("a forgotten tab begins anew, and doesn't write over what was played in another one", async () => {
+	const forgotten = await newTown();
+	const { engine } = await import("@/Engine/Running");
+	engine.platform.restart = vi.fn();
+	await forgotten.request(EnumHttpUrl.eAdGold, 1);
+	const other = await newTown({ storage: forgotten.storage });
+	await other.request(EnumHttpUrl.eAdGold, 50);
+
+	forgotten.save.setting.music = 0.5;
+	for (const gold of [2, 3]) await forgotten.request(EnumHttpUrl.eAdGold, gold);
+	expect(engine.platform.restart).toHaveBeenCalledOnce();
+	const { global, setting } = (await newTown({ storage: forgotten.storage })).save;
+	expect([global.itemDict[2], setting.music]).toEqual([251, 1]);
 });
 
 test("what a full device could not store is stored with the next change", async () => {

@@ -1,0 +1,49 @@
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { engine } from "@/Engine/Running";
+
+/** Put behind a key: the section as the game last started with it. */
+const LAST_START = "_start";
+
+/** The sections of the save data as the device keeps them, each a text under its key. */
+export class DeviceSections {
+	/** What stands on the device, as far as this page knows. */
+	private readonly mStored = new Map<string, string | null>();
+	/** What the device could not store; it is tried again with the next change. */
+	private readonly mUnsaved = new Map<string, string>();
+	private mIsOvertaken = false;
+
+	/** Of a section that can't be read there is still what the last start has kept. */
+	Load(key: string): unknown {
+		this.mStored.set(key, BFW.LocalStorageMgr.GetStorageDic().get(key));
+		return BFW.LocalStorageMgr.SyncLoad(key) ?? BFW.LocalStorageMgr.SyncLoad(key + LAST_START);
+	}
+
+	/** The game starts with this: all of it could be read. */
+	Keep(key: string, section: unknown): void {
+		if (section) BFW.LocalStorageMgr.SyncSave(key + LAST_START, section);
+	}
+
+	Save(texts: Record<string, string>): void {
+		if (this.isOvertaken()) return;
+
+		for (const [key, text] of Object.entries(texts)) this.mUnsaved.set(key, text);
+		for (const [key, text] of this.mUnsaved) {
+			if (!BFW.LocalStorageMgr.SaveText(key, text)) continue;
+			this.mUnsaved.delete(key);
+			this.mStored.set(key, text);
+		}
+	}
+
+	/** The player has gone on in another tab: this one begins anew from there, and never writes over it. */
+	private isOvertaken(): boolean {
+		if (this.mIsOvertaken) return true;
+
+		const storage = BFW.LocalStorageMgr.GetStorageDic();
+		for (const [key, text] of this.mStored) {
+			const present = storage.get(key);
+			if (present !== null && present !== text) this.mIsOvertaken = true;
+		}
+		if (this.mIsOvertaken) engine.platform.restart();
+		return this.mIsOvertaken;
+	}
+}
