@@ -7,11 +7,15 @@ const [DIAMOND, GOLD, TICKET] = [1, 2, 4];
 const TIENIU = 3;
 const { eCreateSpeed, eItemPrice } = EnumWorkerSkillType;
 
-/** Workers at level 1 and the buildings where they work. */
+/** Workers at level 1 and the stores where they work. */
 function hired(places: Record<number, number>) {
 	const worker = (storeId: number) => ({ lv: 1, exp: 0, storeId, skillLvs: Array(3).fill([1, 0]) });
 	const workers = Object.fromEntries(Object.entries(places).map(([id, storeId]) => [id, worker(storeId)]));
-	return { workersInfo: { workers } };
+	const staffsOf = (storeId: number) =>
+		Object.keys(places)
+			.map(Number)
+			.filter((id) => places[id] === storeId);
+	return { workersInfo: { workers }, buildStore: { stores: { [TAVERN]: { staffs: staffsOf(TAVERN) } } } };
 }
 
 test("a new player has two workers, and could hire all others", async () => {

@@ -132,6 +132,12 @@ describe("work", () => {
 		expect([worker(AFU).storeId, worker(2).storeId]).toEqual([0, 1]);
 	});
 
+	test("who has lost his seat is free again after a restart", async () => {
+		const workers = { [AFU]: { lv: 1, storeId: 1, skillLvs: [[1, 0]] as [number, number][] } };
+		const { save } = await newTown({ save: { workersInfo: { workers } } });
+		expect(save.workersInfo.workers[AFU].storeId).toBe(0);
+	});
+
 	test.each([
 		{ workerId: TIENIU, beforId: AFU },
 		{ workerId: 2, beforId: TIENIU },

@@ -34,6 +34,15 @@ export class Server_Worker extends ABS_ServerLogic {
 		return worker;
 	}
 
+	/** Who counts as busy where he has no seat could never be given one again. */
+	override OnSyncOver(): void {
+		const { buildStore, buildCave } = this.Storage;
+		for (const [id, worker] of Object.entries(this.workers)) {
+			const building = buildStore.stores[worker.storeId] ?? buildCave.caves[worker.storeId];
+			if (building && !building.staffs.includes(Number(id))) worker.storeId = 0;
+		}
+	}
+
 	/** A new player's first workers, who cost nothing. */
 	@OnUrl(EnumHttpUrl.eWorkerInit)
 	InitWorker(): Net.ABS_Res {
