@@ -3,6 +3,7 @@ import { EnumStoreCargoSlotState } from "@/Logics/Defines/EnumStoreCargoSlotStat
 import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import { removeEnd } from "@/Logics/Managers/NetManager/ServerLogic/placeRows";
+import { soundEnd } from "@/Logics/Managers/NetManager/soundEnd";
 import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
 import type { BuildStore } from "./BuildStore";
 import { PlaceRow } from "./PlaceRow";
@@ -33,10 +34,15 @@ export class CargoQueue extends PlaceRow<StoreCargoSlot> {
 		this.slots.length = 0;
 		if (!counts?.length) return;
 
+		let duration = 0;
 		counts.forEach((count, index) => {
-			const end = finishTimeStamps?.[index];
+			const end = finishTimeStamps?.[index] ?? 0;
 			this.slots.push(this.newEmpty(index));
-			if (staff && (count || end)) this.newBatch(staff, index, autos?.[index] ?? false).InitOld(count ?? 0, end ?? 0);
+			if (!staff || !(count || end)) return;
+
+			const batch = this.newBatch(staff, index, autos?.[index] ?? false);
+			duration += batch.productTime * 1000;
+			batch.InitOld(count ?? 0, soundEnd(end, duration));
 		});
 		this.addNextLock();
 		this.FindAndBeginProduce();

@@ -49,3 +49,20 @@ test("what was finished while the game was closed opens at once, and is told whe
 	await town.run(0.1);
 	expect(heard).toEqual([[FINISH, ALCHEMIST]]);
 });
+
+test("what began while the device's clock was a year ahead is ready in its own time", async () => {
+	const now = Date.UTC(2027, 0, 1);
+	const save = { global: { playerLevel: 2, itemDict: { [GOLD]: 9999 } } };
+	const ahead = await newTown({ save, now: now + 365 * 24 * 3_600_000 });
+	await ahead.buildings.UnlockBuild(TAVERN);
+	await ahead.buildings.StartUnlockBuild(ALCHEMIST);
+	await ahead.stores.AddCargo(TAVERN, 0, false);
+
+	const town = await newTown({ storage: ahead.storage, now });
+	await town.run(12, 0.1); // three seconds for the building, ten for the goods
+	expect(town.save.build.builds[ALCHEMIST].unlocks).toBe(true);
+	expect(town.save.buildStore.stores[TAVERN]).toMatchObject({
+		cargoCounts: [[5, null]],
+		cargoTimeStamps: [[null, null]],
+	});
+});

@@ -4,6 +4,7 @@ import { OnUrl } from "@/Logics/Defines/OnUrl";
 import { NetData } from "../NetData";
 import type { Req_Build_Unlock } from "../NetReqResDataBuildStucture";
 import type { ABS_Res } from "../NetReqResDataStucture";
+import { soundEnd } from "../soundEnd";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
 import { Server_Global } from "./Server_Global";
 
@@ -11,6 +12,13 @@ import { Server_Global } from "./Server_Global";
 export class Server_Build extends ABS_ServerLogic {
 	static Unlock(buildTid: number): void {
 		NetData.StorageData.build.builds[buildTid].unlocks = true;
+	}
+
+	override OnSyncOver(): void {
+		for (const { id, building_time } of TBuilding.Select(() => true)) {
+			const build = this.Storage.build.builds[id];
+			if (build.timeStamp) build.timeStamp = soundEnd(build.timeStamp, building_time * 1000);
+		}
 	}
 
 	@OnUrl(EnumHttpUrl.eBuildStartUnlock)
