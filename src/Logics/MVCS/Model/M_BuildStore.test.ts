@@ -50,9 +50,9 @@ describe("goods", () => {
 
 	test("get more room for gold, which makes the store and the player better known", async () => {
 		const { stores, saved, live, purse } = await openTavern();
-		expect([await stores.UnlockCargo(TAVERN, 0), saved.cargoCounts[0].length]).toEqual([true, 3]);
+		const inOneBreath = [stores.UnlockCargo(TAVERN, 0), stores.UnlockCargo(TAVERN, 0)];
+		expect([await Promise.all(inOneBreath), saved.cargoCounts[0].length]).toEqual([[true, false], 3]);
 		expect([purse[GOLD], purse[FAME], saved.exp, live.lvInfo.exp]).toEqual([100, 100, 100, 100]);
-		expect([await stores.UnlockCargo(TAVERN, 0), purse[GOLD]]).toEqual([false, 100]);
 	});
 });
 

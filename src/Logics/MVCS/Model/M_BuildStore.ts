@@ -31,7 +31,7 @@ const LEAVE_S = 0.5;
 
 /**
  * The stores, bought or not. Whatever happens in one is checked here, told to the server, and then done in the live store.
- * Where places move up, that is done before the answer comes: else a hero who sits down meanwhile has two different seats.
+ * Where places move up or open, that is done before the answer comes: else whoever acts meanwhile finds the store as it was.
  * `staffIndex` is always a staff seat; goods places and customer seats count within it.
  */
 export class M_BuildStore extends StoreGuide {
@@ -82,8 +82,9 @@ export class M_BuildStore extends StoreGuide {
 			engine.platform.console.error("职员栏位已经全部都解锁，无法再解锁，错误，检查代码");
 			return false;
 		}
-		await Managers.NetMgr.Request(EnumHttpUrl.eStoreUnlockStaff, { storeId });
+		const saving = Managers.NetMgr.Request(EnumHttpUrl.eStoreUnlockStaff, { storeId });
 		store.UnlockStaff(staffIndex);
+		await saving;
 		Managers.ReportMgr.Report(EnumReport.es商店职员位解锁, new ReportParms_StoreLock_Worker(storeId, staffIndex));
 		return true;
 	}
@@ -137,8 +138,9 @@ export class M_BuildStore extends StoreGuide {
 			engine.platform.console.log("没有足够的金币解锁货物栏位");
 			return false;
 		}
-		await Managers.NetMgr.Request(EnumHttpUrl.eStoreUnlockCargo, { storeId, staffIndex });
+		const saving = Managers.NetMgr.Request(EnumHttpUrl.eStoreUnlockCargo, { storeId, staffIndex });
 		store.UnlockCargo(staffIndex);
+		await saving;
 		this.UpdateStoreCargo(storeId, staffIndex);
 		const place = new ReportParms_StoreLock_Prop(storeId, staffIndex, index);
 		Managers.ReportMgr.Report(EnumReport.es商店道具位解锁, place);
@@ -175,9 +177,10 @@ export class M_BuildStore extends StoreGuide {
 		if (!cargo) return undefined;
 
 		const place = { storeId, staffIndex, cargoIndex };
-		await Managers.NetMgr.Request(EnumHttpUrl.eStoreChangeAutoSign, { ...place, isAuto: !cargo.isAuto });
+		const saving = Managers.NetMgr.Request(EnumHttpUrl.eStoreChangeAutoSign, { ...place, isAuto: !cargo.isAuto });
 		cargo.isAuto = !cargo.isAuto;
 		store.ChangeAutoCount(cargo.isAuto);
+		await saving;
 		if (!isAuto) Managers.TaskMgr.SetAutoProduct(storeId);
 		this.UpdateStoreCargo(storeId, staffIndex);
 		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildStoreUpdateStoreInfo);
@@ -196,9 +199,10 @@ export class M_BuildStore extends StoreGuide {
 			engine.platform.console.error("英雄栏位已经全部都解锁，无法再解锁，错误，检查代码");
 			return false;
 		}
-		await Managers.NetMgr.Request(EnumHttpUrl.eStoreUnlockHero, { storeId, staffIndex });
-		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildSeatUpdate, productOf(store, staffIndex));
+		const saving = Managers.NetMgr.Request(EnumHttpUrl.eStoreUnlockHero, { storeId, staffIndex });
 		store.UnlockHero(staffIndex);
+		await saving;
+		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildSeatUpdate, productOf(store, staffIndex));
 		return true;
 	}
 
