@@ -131,6 +131,8 @@ test("a customer whom only the store remembers is refused, and keeps no other fr
 	const { CurHeroList } = await town.request(EnumHttpUrl.eHeroEvictBuilding, { heroUidList: [99, 1] });
 	expect(CurHeroList).toEqual([heroes[1]]);
 	expect(heroes[1].curBuildTid).toBe(0);
+	const again = await town.request(EnumHttpUrl.eHeroExitBuilding, { heroUid: 1, saleBuildingItemId: STRONG_WINE });
+	expect(again, "he is out already").toEqual({ IsSuccess: false });
 });
 
 describe("one thing leads to another", () => {

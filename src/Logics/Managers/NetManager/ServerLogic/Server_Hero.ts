@@ -174,7 +174,7 @@ export class Server_Hero extends ABS_ServerLogic {
 	@OnUrl(EnumHttpUrl.eHeroExitBuilding)
 	HeroExitBuilding({ heroUid, saleBuildingItemId }: Net.Req_HeroExitBuilding): Net.Res_HeroTargetState {
 		const hero = this.heroOf(heroUid);
-		if (!hero) return { IsSuccess: false };
+		if (!hero?.needTargetList[hero.curTargetIndex]) return { IsSuccess: false }; // or he is out already
 
 		const index = hero.curTargetIndex;
 		const target = hero.needTargetList[index];
