@@ -86,7 +86,7 @@ export class BuildStore extends StorePlaces {
 		targetCounts: Saved["heroTargetCounts"],
 		uuids: Saved["heroUuids"],
 	): void {
-		for (let s = 0; s < heros.length; s++) {
+		for (let s = 0; s < Math.min(heros.length, this.mLines.length); s++) {
 			this.InitHeroDetail(workerOf(staffs[s]), s, heros[s], targetIds[s], targetCounts[s], uuids[s]);
 		}
 	}
@@ -102,7 +102,7 @@ export class BuildStore extends StorePlaces {
 		finishTimeStamps: Saved["cargoTimeStamps"],
 		autos: Saved["isAutos"],
 	): void {
-		for (let s = 0; s < counts.length; s++) {
+		for (let s = 0; s < Math.min(counts.length, this.mQueues.length); s++) {
 			this.InitCargoDetail(workerOf(staffs[s]), s, counts[s], finishTimeStamps[s], autos[s]);
 		}
 		this.autoCount = this.cargos.flat().filter(({ isAuto }) => isAuto).length;

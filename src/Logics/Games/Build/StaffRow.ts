@@ -14,10 +14,10 @@ export class StaffRow {
 		return this.building.worker_pos_unlock_level.length;
 	}
 
-	/** From the workers that are saved; null: the seat is free. */
+	/** From the workers that are saved; null: the seat is free. A newer version may have had more seats. */
 	Init(workerIds: readonly (number | null)[], buildingLevel: number): void {
 		this.slots.length = 0;
-		for (const id of workerIds) {
+		for (const id of workerIds.slice(0, this.maxCount)) {
 			const slot = new StoreStaffSlot(this.building.id, this.slots.length);
 			slot.Unlock();
 			this.slots.push(slot);

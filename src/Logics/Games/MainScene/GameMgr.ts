@@ -5,6 +5,7 @@ import type { Point } from "@/Engine/Scene/Geometry";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { EnumGlobalEvent } from "@/Logics/Defines/Define_Global";
 import { Managers } from "@/Logics/Managers/Managers";
+import { guestsOf } from "@/Logics/Managers/NetManager/guestsOf";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import type { StorageData_Hero_Info } from "@/Logics/Managers/NetManager/NetDataStructure";
 import type { Res_CreateHeroList } from "@/Logics/Managers/NetManager/NetReqResDataStucture";
@@ -214,7 +215,7 @@ export class GameMgr extends SceneState {
 
 	/** Their bodies load side by side: they themselves come one after the other. */
 	private async InitHero(): Promise<void> {
-		const heroes = Object.values(NetData.StorageData.hero.heroDic);
+		const heroes = guestsOf(NetData.StorageData.hero);
 		const bodies = new Set(heroes.flatMap(({ tid }) => THero.getConfig(tid)?.hero_prefab ?? []));
 		await Promise.all([...bodies].map((body) => BFW.NodePoolMgr.SetOriginPrefab(body)));
 		await this.AddHero(heroes, true);

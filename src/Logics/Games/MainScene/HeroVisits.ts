@@ -2,6 +2,7 @@ import { EnumBuild, EnumHttpUrl } from "@/Datas/TableConfig";
 import { engine } from "@/Engine/Running";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { Managers } from "@/Logics/Managers/Managers";
+import { guestsOf } from "@/Logics/Managers/NetManager/guestsOf";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import type { StorageData_Hero_Info } from "@/Logics/Managers/NetManager/NetDataStructure";
 import type BuildMgr from "./BuildMgr";
@@ -78,7 +79,7 @@ export class HeroVisits {
 
 	/** Customers who left before they were on the map still count as inside: they go on now. */
 	async ReleaseLostCustomers(): Promise<void> {
-		for (const { uid, curBuildTid } of Object.values(NetData.StorageData.hero.heroDic)) {
+		for (const { uid, curBuildTid } of guestsOf(NetData.StorageData.hero)) {
 			if (this.mBuildingManager.HasLostSeat(uid, curBuildTid)) await this.HeroExitBuilding(uid, curBuildTid, 0);
 		}
 	}

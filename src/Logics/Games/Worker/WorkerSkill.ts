@@ -147,7 +147,8 @@ export class WorkerSkill {
 	}
 }
 
-/** Bonus levels can lead past the table's end; the last row then holds. */
+/** Bonus levels can lead past the table's end, and a damaged save anywhere; the nearest row then holds. */
 function rowOfLevel(level: number): TWorkerSkillLevelRow {
-	return TWorkerSkillLevel.getConfig(Math.min(level, TWorkerSkillLevel.count)) as TWorkerSkillLevelRow;
+	const nearest = Math.min(Math.max(1, Math.trunc(level)), TWorkerSkillLevel.count);
+	return TWorkerSkillLevel.getConfig(nearest) as TWorkerSkillLevelRow;
 }

@@ -81,7 +81,7 @@ export class M_BuildSkill extends M {
 		buildSkills.global.Clear();
 		buildCanverSkills.global.Clear();
 		for (const [id, skillIds] of Object.entries(NetData.StorageData.buildSkill)) {
-			if (!Array.isArray(skillIds) || skillIds.length === 0) continue;
+			if (!Array.isArray(skillIds) || skillIds.length === 0 || !TBuilding.getConfig(id)) continue;
 			const sums = this.GetIsStore(Number(id)) ? buildSkills : buildCanverSkills;
 			sums.Clear(Number(id));
 			sums.UpdateBuild(Number(id), skillIds);

@@ -1,6 +1,6 @@
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
-import { EnumHttpUrl, EnumReport, EnumTaskType } from "@/Datas/TableConfig";
+import { EnumHttpUrl, EnumReport, EnumTaskType, TBuilding } from "@/Datas/TableConfig";
 import { engine } from "@/Engine/Running";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
@@ -39,6 +39,8 @@ export class M_BuildStore extends StoreGuide {
 		await Managers.NetMgr.Request(EnumHttpUrl.eStoreGetInitData);
 		for (const [key, data] of Object.entries(NetData.StorageData.buildStore.stores)) {
 			const id = Number(key);
+			if (!TBuilding.getConfig(id)) continue; // a newer version knows it, and will find it again
+
 			const store = new BuildStore();
 			store.InitStore(id, data.level, data.exp);
 			store.InitStaff(data.staffs);

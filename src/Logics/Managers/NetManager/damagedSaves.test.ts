@@ -11,7 +11,7 @@ interface Damage {
 	why: string;
 	text: string;
 	/** "global" if none is named. */
-	section?: "market" | "gameOptions";
+	section?: "market" | "gameOptions" | "workersInfo";
 	/** What the game has of it; as a new player has it if none is named. */
 	found?: SavePart;
 	/** Nothing in it was lost. */
@@ -49,6 +49,13 @@ test.each<Damage>([
 		why: "leading on without end",
 		text: `{"deep":${"[".repeat(20_000)}${"]".repeat(20_000)},"itemDict":{"2":900}}`,
 		found: { global: { itemDict: { 2: 900 } } },
+	},
+	{
+		why: "with a level that there isn't",
+		section: "workersInfo",
+		text: '{"workers":{"1":{"lv":1,"skillLvs":[[0.5,0]]}}}',
+		found: { workersInfo: { workers: { 1: { skillLvs: [[0.5, 0]] } } } },
+		isWhole: true,
 	},
 	{ why: "of another user", section: "gameOptions", text: '{"uid":"7","registerTimeStamp":1}' },
 	{ why: "without its time", section: "gameOptions", text: '{"uid":"","registerTimeStamp":"x"}' },

@@ -16,6 +16,7 @@ import { Item } from "@/Logics/Commons/CommonClass";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { OnUrl } from "@/Logics/Defines/OnUrl";
 import { Util_Random } from "@/Utils/Util_Random";
+import { guestsOf } from "../guestsOf";
 import { NetData } from "../NetData";
 import { EnumHeroTargetAddInfo, StorageData_Hero_Info, StorageData_Hero_TargetInfo } from "../NetDataStructure";
 import type * as Net from "../NetReqResDataStucture";
@@ -114,9 +115,9 @@ export class Server_Hero extends ABS_ServerLogic {
 
 	/** New uids go on from those that are taken. */
 	override OnSyncOver(): void {
-		const heroes = Object.values(this.Storage.hero.heroDic);
+		const heroes = guestsOf(this.Storage.hero);
 		const targets = heroes.flatMap(({ needTargetList }) => needTargetList);
-		Server_Hero.sHeroUid = Math.max(0, ...heroes.map(({ uid }) => uid));
+		Server_Hero.sHeroUid = Math.max(0, ...Object.values(this.Storage.hero.heroDic).map((hero) => hero?.uid || 0));
 		Server_Hero.sHeroTargetUid = Math.max(0, ...targets.map(({ uid }) => uid));
 		Server_Hero.sHeroFinishOrder.clear();
 		for (const { uid, needTargetList } of heroes) {

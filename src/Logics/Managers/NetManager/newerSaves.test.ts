@@ -1,0 +1,33 @@
+import { expect, test, vi } from "vitest";
+import { busySave } from "../../../../tests/busySave";
+import { newTown } from "../../../../tests/newTown";
+import type { ServerStorageData } from "./NetDataStructure";
+
+vi.setConfig({ testTimeout: 60_000 });
+
+const [TAVERN, GOLD] = [1, 2];
+/** What this version doesn't have. */
+const [BUILDING, WORKER] = [18, 193];
+
+/** The player was a version further, and an older one runs again, maybe from the browser's cache. */
+test("a town of a newer version goes on, and keeps what this one doesn't know", async () => {
+	const newer = busySave();
+	const { buildStore, buildSkill, hero } = newer as ServerStorageData;
+	buildStore.stores[TAVERN].staffs.push(null, WORKER);
+	buildStore.stores[BUILDING] = buildStore.stores[TAVERN];
+	buildSkill[BUILDING] = [51];
+	hero.heroDic[1].curTargetBuildingTid = BUILDING;
+	hero.heroDic[2].lastTargetBuildingTid = BUILDING;
+
+	const town = await newTown({ save: newer });
+	await town.openGate(0.1);
+	const gold = town.save.global.itemDict[GOLD];
+	await town.until(() => town.save.global.itemDict[GOLD] > gold);
+	expect(town.console.texts("error")).toEqual([]);
+
+	const { save } = await newTown({ storage: town.storage });
+	expect(save.buildStore.stores[TAVERN].staffs).toEqual(buildStore.stores[TAVERN].staffs);
+	expect(save.buildStore.stores[BUILDING]).toMatchObject(buildStore.stores[BUILDING]);
+	expect(save.buildSkill[BUILDING]).toEqual([51]);
+	expect(save.hero.heroDic).toMatchObject({ 1: hero.heroDic[1], 2: hero.heroDic[2] });
+});
