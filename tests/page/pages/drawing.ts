@@ -1,9 +1,11 @@
+import { NO_CONTENT } from "@/Engine/Assets/Content";
 import { startBrowserEngine } from "@/Engine/Browser/startBrowserEngine";
 import { Picture } from "@/Engine/Pictures/Picture";
 import { Sprite } from "@/Engine/Pictures/Sprite";
 import { Texture } from "@/Engine/Pictures/Texture";
 import { Node } from "@/Engine/Scene/Node";
 import { Mask } from "@/Engine/Shapes/Mask";
+import { Font } from "@/Engine/Text/Font";
 import { Label } from "@/Engine/Text/Label";
 
 declare global {
@@ -23,7 +25,8 @@ function picture(pixel: number[]): Picture {
 }
 
 async function open(): Promise<void> {
-	const engine = await startBrowserEngine(document.getElementById("game") as HTMLElement);
+	const content = { ...NO_CONTENT, art: ["main_resources"] };
+	const engine = await startBrowserEngine(document.getElementById("game") as HTMLElement, content);
 	const block = (
 		x: number,
 		y: number,
@@ -72,6 +75,8 @@ async function open(): Promise<void> {
 	const text = new Node("text");
 	text.setParent(engine.scene.canvas);
 	const label = text.addComponent(Label);
+	const fonts = await engine.assets.loadBundle("main_resources");
+	label.font = (await fonts.load("Fonts/Title", Font)).asset; // the machine may have none for Chinese
 	label.fontSize = 60;
 	label.text = "灯火";
 
