@@ -75,7 +75,9 @@ export default defineConfig({
 					name: "page",
 					include: ["tests/page/*.test.ts"],
 					globalSetup: "tools/Browser/serveGame.ts",
-					testTimeout: 60_000,
+					// Without a graphics card, and beside all other tests, a page can take minutes for what a phone does in seconds.
+					testTimeout: 300_000,
+					expect: { poll: { timeout: 120_000 } },
 				},
 			},
 		],

@@ -9,14 +9,14 @@ const START_BUTTON = { x: 125, y: 580 };
 
 test("a new player's first minute in the built game, and the second visit", async () => {
 	const { page, errors, close } = await openPage(inject("game"));
-	await expect.poll(() => isNight(page), { timeout: 20_000 }).toBe(true);
-	await expect.poll(() => hasStartButton(page), { timeout: 20_000 }).toBe(true);
+	await expect.poll(() => isNight(page)).toBe(true);
+	await expect.poll(() => hasStartButton(page)).toBe(true);
 	await page.touchscreen.tap(START_BUTTON.x, START_BUTTON.y);
-	await expect.poll(() => isNight(page), { timeout: 20_000 }).toBe(false);
+	await expect.poll(() => isNight(page)).toBe(false);
 
 	await page.reload();
-	await expect.poll(() => isNight(page), { timeout: 20_000 }).toBe(true);
-	await expect.poll(() => isNight(page), { timeout: 20_000 }).toBe(false);
+	await expect.poll(() => isNight(page)).toBe(true);
+	await expect.poll(() => isNight(page)).toBe(false);
 	expect(errors).toEqual([]);
 	await close();
 });

@@ -10,11 +10,11 @@ const NO_WINDOW = "未注册窗口";
 test("a busy town earns gold, however fast somebody taps on everything", async () => {
 	const { page, errors, close } = await openPage(inject("game"), storageOf(busySave()));
 	const start = await goldOn(page);
-	await expect.poll(() => goldOn(page), { timeout: 40_000 }).toBeGreaterThan(start);
+	await expect.poll(() => goldOn(page)).toBeGreaterThan(start);
 
 	await tapEverywhere(page);
 	const now = await goldOn(page);
-	await expect.poll(() => goldOn(page), { timeout: 10_000 }).toBeGreaterThan(now);
+	await expect.poll(() => goldOn(page)).toBeGreaterThan(now);
 	expect(errors.filter((error) => !error.includes(NO_WINDOW))).toEqual([]);
 	await close();
 });

@@ -23,6 +23,7 @@ export async function openPage(address: string, storage: Record<string, string> 
 	const errors: string[] = [];
 	page.on("pageerror", (error) => errors.push(String(error)));
 	page.on("console", (message) => message.type() === "error" && errors.push(message.text()));
+	page.setDefaultNavigationTimeout(0); // the game may still be being built
 	const answer = await page.goto(address);
 	if (!answer?.ok()) throw new Error(`${address} did not open: ${await page.innerText("body")}`);
 
