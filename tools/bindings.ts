@@ -1,7 +1,7 @@
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { dirname, resolve } from "node:path";
 import { type Plugin, runnerImport } from "vite";
-import { bindingFile, FOLDERS, type GeneratedFile, listFile, WRITTEN_BY } from "./Bindings/bindingFile";
+import { bindingFile, FOLDERS, type GeneratedFile, WRITTEN_BY } from "./Bindings/bindingFile";
 import { classModules } from "./Bindings/classModules";
 
 /** Builds every prefab once and writes the classes that hold what it binds. With "--check" it only tells what is out of date. */
@@ -17,9 +17,8 @@ export default async function writeBindings([option]: string[]): Promise<void> {
 	const faults = [...module.faults, ...findTwins(bindings)];
 	for (const fault of faults) console.error(fault);
 
-	const files = [...bindings, listFile(bindings)];
-	const changed = files.filter(({ path, text }) => !existsSync(path) || readFileSync(path, "utf8") !== text);
-	const old = findWritten().filter((path) => !files.some((file) => file.path === path));
+	const changed = bindings.filter(({ path, text }) => !existsSync(path) || readFileSync(path, "utf8") !== text);
+	const old = findWritten().filter((path) => !bindings.some((file) => file.path === path));
 	if (faults.length > 0) process.exitCode = 1;
 	else if (option === "--check") tellOutdated([...changed.map(({ path }) => path), ...old]);
 	else {

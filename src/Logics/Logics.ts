@@ -1,7 +1,12 @@
-import "./Windows/AllBehaviors";
-
 /**
- * The entry of the code bundle "Logics". Start-up steps and windows register themselves, in any order. Where the order
- * counts there is a list: `RegisterModels` for models and controls, `Managers`, and `CreateServerLogics`.
+ * The entry of the code bundle "Logics". Start-up steps, windows and bindings register themselves, in any order. Where the
+ * order counts there is a list: `RegisterModels` for models and controls, `Managers`, and `CreateServerLogics`.
  */
-import.meta.glob(["./GameProgresses/GameProgress_*.ts", "./Windows/UI/*.ts"], { eager: true });
+import.meta.glob(
+	[
+		"./GameProgresses/GameProgress_*.ts",
+		"./Windows/{UI,Behavior,ItemBehavior}/*.ts",
+		"!./**/*.test.ts", // they would become part of the game
+	],
+	{ eager: true },
+);

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
-import { bindingFile, listFile } from "./bindingFile";
+import { bindingFile } from "./bindingFile";
 
-test("bindings stand where their bundle finds them, and all but the launch window's are on the list", () => {
+test("bindings stand where their bundle finds them", () => {
 	const prefabs = ["main_resources/Windows/WinLaunch", "resources/WindowItems/shop/Row", "resources/Windows/WinShop"];
 	const fields = [
 		{ field: "Node_time", type: "Node" },
@@ -20,7 +20,4 @@ export class RowBehavior extends BFW_ItemBehavior {
 	Label_time!: Label;
 }
 `);
-	expect(listFile(files).text).toMatch(
-		/\nimport ".\/Behavior\/WinShopBehavior";\nimport ".\/ItemBehavior\/RowBehavior";\n$/,
-	);
 });

@@ -33,15 +33,6 @@ ${fields.map(({ field, type }) => `\t${field}!: ${type};`).join("\n")}
 	};
 }
 
-/** The list that has all of them register, but those that the start bundle imports by itself. */
-export function listFile(files: readonly GeneratedFile[]): GeneratedFile {
-	const folder = "src/Logics/Windows/";
-	const imports = files
-		.filter(({ path }) => path.startsWith(folder))
-		.map(({ path }) => `import "./${path.slice(folder.length, -".ts".length)}";\n`);
-	return { path: `${folder}AllBehaviors.ts`, text: `${WRITTEN_BY}\n${imports.sort(bySource).join("")}` };
-}
-
 function bySource(a: string, b: string): number {
 	return sourceOf(a) < sourceOf(b) ? -1 : 1;
 }
