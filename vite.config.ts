@@ -64,6 +64,7 @@ export default defineConfig({
 					name: "code",
 					include: ["{src,tools,art,bench,tests}/**/*.test.{ts,tsx}"],
 					exclude: ["tests/page/**"],
+					globalSetup: "tools/Assets/needBuilt.ts",
 					// A test's first town loads the whole game, on a machine that may be busy with all the others.
 					testTimeout: 30_000,
 					hookTimeout: 60_000,

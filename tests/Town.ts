@@ -1,6 +1,7 @@
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { BFW_Config } from "@/Core/BaseFrameWork/Config/BFW_Config";
 import type { EventKey } from "@/Core/BaseFrameWork/Event/BFW_Event";
+import type { BehaviorOf, OpenArguments, Windows } from "@/Core/BaseFrameWork/UI/Windows";
 import { MVCS } from "@/Core/MVVM/QKL_MVVM";
 import { SDK } from "@/Core/SDK/SDK";
 import { EditorSDK } from "@/Core/SDK/Webs/Editor/EditorSDK";
@@ -28,7 +29,7 @@ import { EnumEnvironmentType, EnumWebPlatformType } from "@/mains/Scripts/Define
 import { GameSetting } from "@/mains/Scripts/GameSetting";
 import { LaunchSetting } from "@/mains/Scripts/LaunchSetting";
 import { SDKConfig } from "@/mains/Scripts/SDKConfig";
-import { content } from "../src/content";
+import { Loads } from "./Loads";
 
 type Part<T> = T extends object ? { [Key in keyof T]?: Part<T[Key]> } : T;
 /** Any part of the save data. */
@@ -46,12 +47,14 @@ export interface TownOptions {
 /** A whole game without a screen: time moves by hand, chance is seeded, and the storage is the memory. */
 export class Town {
 	readonly storage: TextStorage;
+	private readonly loads = new Loads();
 	private readonly headless: HeadlessRun;
 
 	private constructor({ save = {}, storage = new MemoryStorage(), now }: TownOptions) {
 		for (const [name, section] of Object.entries(save)) storage.set(`qz__${name}`, JSON.stringify(section));
 		this.storage = storage;
-		this.headless = new HeadlessRun({ storage }, content);
+		const { files, content } = this.loads;
+		this.headless = new HeadlessRun({ storage, files }, content);
 		if (now !== undefined) this.clock.shift(now - this.clock.now());
 	}
 
@@ -73,16 +76,29 @@ export class Town {
 	}
 
 	/** Heroes come, and walk from building to building. The scene starts in frames of so many seconds. */
-	async openGate(frame = 0): Promise<void> {
-		const views = Object.entries(content.modules).filter(([path]) => path.startsWith("/assets/resources/Games/"));
-		await Promise.all(views.map(([, load]) => load())); // so that no hero waits for the disk
-		let isOpening = true;
-		const stop = () => {
-			isOpening = false;
-		};
-		const opening = GameMgr.Instance.StartGame().finally(stop);
-		while (isOpening) await this.step(frame);
-		await opening;
+	openGate(frame = 0): Promise<void> {
+		return this.during(GameMgr.Instance.StartGame(), frame);
+	}
+
+	/** Opens a window as the game does, and gives what is bound in it. */
+	async open<Key extends keyof Windows>(key: Key, ...data: OpenArguments<Key>): Promise<BehaviorOf<Key>> {
+		await import("@/Logics/Logics");
+		await this.during(BFW.UIMgr.Open(key, ...data), 0.1);
+		return this.window(key);
+	}
+
+	/** What is bound in a window that is open. */
+	window<Key extends keyof Windows>(key: Key): BehaviorOf<Key> {
+		const behavior = BFW.UIMgr.IsOpening(key) && BFW.UIMgr.GetWindowBehavior(key);
+		if (behavior) return behavior;
+		throw new Error(`${key} is not open. The last error was: ${this.console.texts("error").at(-1)}`);
+	}
+
+	/** A finger taps on the middle of the node, and the game has half a second to answer. */
+	async tap(node: Node): Promise<void> {
+		await import("@/Logics/Logics"); // any window may open
+		this.headless.fingers.tap(node);
+		await this.run(0.5, 0.1);
 	}
 
 	/** The live save data. */
@@ -131,6 +147,11 @@ export class Town {
 		return this.headless.console;
 	}
 
+	/** For what is more than a tap. */
+	get fingers() {
+		return this.headless.fingers;
+	}
+
 	readonly request: NetManager["Request"] = (url, ...argument) => Managers.NetMgr.Request(url, ...argument);
 
 	/** Notes these events from now on, each with its arguments. */
@@ -140,9 +161,10 @@ export class Town {
 		return heard;
 	}
 
-	/** One frame. */
-	step(seconds?: number): Promise<void> {
-		return this.headless.step(seconds);
+	/** One frame, in which whatever the game loads comes at once. */
+	async step(seconds?: number): Promise<void> {
+		await this.headless.step(seconds);
+		await this.loads.finish();
 	}
 
 	/** The player turns to another application and comes back. */
@@ -152,8 +174,9 @@ export class Town {
 	}
 
 	/** Plays on, frame by frame. */
-	run(seconds: number, frame?: number): Promise<void> {
-		return this.headless.run(seconds, frame);
+	async run(seconds: number, frame = 1 / 60): Promise<void> {
+		const frames = Math.round(seconds / frame);
+		for (let i = 0; i < frames; i++) await this.step(frame);
 	}
 
 	/** Plays on in tenths of a second until it is so. */
@@ -162,6 +185,17 @@ export class Town {
 			if (time > atMost) throw new Error(`After ${atMost} s it is still not so: ${isSo}`);
 			await this.step(0.1);
 		}
+	}
+
+	/** Frames go by until it has come to its end. */
+	private async during(event: Promise<unknown>, frame: number): Promise<void> {
+		let isOver = false;
+		const end = () => {
+			isOver = true;
+		};
+		event.then(end, end);
+		while (!isOver) await this.step(frame);
+		await event;
 	}
 }
 

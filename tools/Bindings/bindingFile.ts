@@ -12,16 +12,22 @@ export interface GeneratedFile {
 /** The class with the fields of a prefab's view binding. `moduleOf` tells where a class stands. */
 export function bindingFile({ name, fields }: BoundPrefab, moduleOf: (type: string) => string): GeneratedFile {
 	const [, bundle, windowName] = name.match(/^([^/]+)\/Windows\/([^/]+)$/) ?? [];
+	const isLaunch = bundle === "main_resources";
 	const className = `${name.slice(name.lastIndexOf("/") + 1)}Behavior`;
 	const base = windowName ? "BFW_WindowBehavior" : "BFW_ItemBehavior";
-	const folder = windowName ? WINDOWS : ITEMS;
+	const types = [...new Set(fields.map(({ type }) => type))];
 	const imports = [
 		`import { ${base} } from "${moduleOf(base)}";`,
 		`import { binds } from "@/Engine/Prefab/ViewBinding";`,
-		...[...new Set(fields.map(({ type }) => type))].map((type) => `import type { ${type} } from "${moduleOf(type)}";`),
+		...types.map((type) => `import type { ${type} } from "${moduleOf(type)}";`),
 	];
+	if (windowName) {
+		// It may still have to be written.
+		const folder = isLaunch ? "mains/Scripts" : "Logics/Windows/UI";
+		imports.push(`import type { ${windowName} } from "@/${folder}/${windowName}";`);
+	}
 	return {
-		path: `${bundle === "main_resources" ? LAUNCH : folder}/${className}.ts`,
+		path: `${isLaunch ? LAUNCH : windowName ? WINDOWS : ITEMS}/${className}.ts`,
 		text: `${WRITTEN_BY} from assets/${name}.prefab.tsx
 ${imports.sort(bySource).join("\n")}
 
@@ -29,8 +35,19 @@ ${imports.sort(bySource).join("\n")}
 export class ${className} extends ${base} {
 ${fields.map(({ field, type }) => `\t${field}!: ${type};`).join("\n")}
 }
-`,
+${windowName ? keyOf(windowName) : ""}`,
 	};
+}
+
+/** So that whoever names the window by its key gets its types. */
+function keyOf(windowName: string): string {
+	return `
+declare module "@/Core/BaseFrameWork/UI/Windows" {
+	interface Windows {
+		${windowName}: ${windowName};
+	}
+}
+`;
 }
 
 function bySource(a: string, b: string): number {

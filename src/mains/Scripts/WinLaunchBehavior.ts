@@ -8,6 +8,7 @@ import type { Sprite } from "@/Engine/Pictures/Sprite";
 import { binds } from "@/Engine/Prefab/ViewBinding";
 import type { Node } from "@/Engine/Scene/Node";
 import type { Label } from "@/Engine/Text/Label";
+import type { WinLaunch } from "@/mains/Scripts/WinLaunch";
 
 @binds("main_resources/Windows/WinLaunch")
 export class WinLaunchBehavior extends BFW_WindowBehavior {
@@ -35,4 +36,10 @@ export class WinLaunchBehavior extends BFW_WindowBehavior {
 	Button_OpenAgeTip!: Button;
 	Node_CloseAgeTip!: Node;
 	Button_CloseAgeTip!: Button;
+}
+
+declare module "@/Core/BaseFrameWork/UI/Windows" {
+	interface Windows {
+		WinLaunch: WinLaunch;
+	}
 }

@@ -7,7 +7,6 @@ import { BFW_Debug } from "../Debug/BFW_Debug";
 import { BFW_Load } from "../Load/BFW_Load";
 import { EnumWindowLayerType, EnumWindowRelationType } from "./Define_UI";
 import type { BFW_Window } from "./Window/BFW_Window";
-import type { BFW_WindowBehavior } from "./Window/BFW_WindowBehavior";
 import { BFW_WindowRecord } from "./Window/BFW_WindowRecord";
 import { attachInstance, dropInstance } from "./Window/instance";
 import { WindowEvent, type WindowHandler } from "./WindowEvent";
@@ -15,6 +14,7 @@ import type { BFW_ABS_WindowLayer } from "./WindowLayer/BFW_ABS_WindowLayer";
 import { WindowLayer_Coexistence } from "./WindowLayer/BFW_WindowLayer_Coexistence";
 import { WindowLayer_Mutex } from "./WindowLayer/BFW_WindowLayer_Mutex";
 import { WindowNodes } from "./WindowNodes";
+import type { BehaviorOf, DataOf, OpenArguments, WindowOf } from "./Windows";
 
 export * from "./Define_UI";
 
@@ -76,8 +76,8 @@ export class BFW_UI extends WindowNodes {
 
 	// ---- opening and closing
 
-	/** From the next frame on. The parameter is the window's data, or a record like `WindowOpenParam`. A window that is open opens anew. */
-	async Open(key: string, param?: unknown): Promise<void> {
+	/** From the next frame on. A window that is open opens anew. */
+	async Open<Key extends string>(key: Key, ...[param]: OpenArguments<Key>): Promise<void> {
 		await BFW_UI.AwaitOneFrame();
 		const record = BFW_UI.sWindowDic.get(key);
 		if (!record) {
@@ -211,9 +211,9 @@ export class BFW_UI extends WindowNodes {
 	}
 
 	/** The window's data while it is open. */
-	GetOpenParam(key: string): unknown {
+	GetOpenParam<Key extends string>(key: Key): DataOf<Key> | undefined {
 		const record = BFW_UI.sWindowDic.get(key);
-		return record?.isOpening ? record.Data : undefined;
+		return record?.isOpening ? (record.Data as DataOf<Key>) : undefined;
 	}
 
 	GetOpeningWindowKeyList(): string[] {
@@ -224,11 +224,11 @@ export class BFW_UI extends WindowNodes {
 		return [...BFW_UI.sWindowDic.keys()].filter((key) => this.IsShowing(key));
 	}
 
-	GetWindow(key: string): BFW_Window | undefined {
-		return BFW_UI.sWindowDic.get(key)?.window;
+	GetWindow<Key extends string>(key: Key): WindowOf<Key> | undefined {
+		return BFW_UI.sWindowDic.get(key)?.window as WindowOf<Key> | undefined;
 	}
 
-	GetWindowBehavior(key: string): BFW_WindowBehavior | undefined {
+	GetWindowBehavior<Key extends string>(key: Key): BehaviorOf<Key> | undefined {
 		return this.GetWindow(key)?.Behavior;
 	}
 

@@ -31,9 +31,9 @@ export enum EnumMaskType {
 }
 
 /** How a window is to be opened. A plain object with any of these keys will do. */
-export class WindowOpenParam {
+export class WindowOpenParam<Data = unknown> {
 	constructor(
-		public Data?: unknown,
+		public Data?: Data,
 		/** `eInvalid` means the window's own layer. */
 		public LayerType = EnumWindowLayerType.eInvalid,
 		public IsPlayAnimation = true,

@@ -8,6 +8,7 @@ import type { Sprite } from "@/Engine/Pictures/Sprite";
 import { binds } from "@/Engine/Prefab/ViewBinding";
 import type { Node } from "@/Engine/Scene/Node";
 import type { Label } from "@/Engine/Text/Label";
+import type { WinBuildUnlock } from "@/Logics/Windows/UI/WinBuildUnlock";
 
 @binds("resources/Windows/WinBuildUnlock")
 export class WinBuildUnlockBehavior extends BFW_WindowBehavior {
@@ -36,4 +37,10 @@ export class WinBuildUnlockBehavior extends BFW_WindowBehavior {
 	Node_btn_sure!: Node;
 	Sprite_btn_sure!: Sprite;
 	Button_btn_sure!: Button;
+}
+
+declare module "@/Core/BaseFrameWork/UI/Windows" {
+	interface Windows {
+		WinBuildUnlock: WinBuildUnlock;
+	}
 }

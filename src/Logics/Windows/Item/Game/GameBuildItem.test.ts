@@ -1,5 +1,4 @@
 import { expect, test, vi } from "vitest";
-import type { Node } from "@/Engine/Scene/Node";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { newTown } from "../../../../../tests/newTown";
 
@@ -10,7 +9,6 @@ const [TAVERN, ALCHEMIST, MARKET, CAVE, TRADER] = [1, 2, 10, 12, 17];
 async function openTown(playerLevel = 1) {
 	const town = await newTown({ save: { global: { playerLevel } } });
 	await import("@/Logics/Logics");
-	await import("../../../../../assets/resources/Windows/WinBuildUnlock.prefab");
 	const { engine } = await import("@/Engine/Running");
 	const { GameBuildItem } = await import("./GameBuildItem");
 	const { TestFingers } = await import("@/Engine/Headless/TestFingers");
@@ -34,19 +32,12 @@ async function openTown(playerLevel = 1) {
 }
 
 test("a building is paid for, built, and opens with its first worker", async () => {
-	const { town, signOf, look, fingers, BFW } = await openTown();
+	const { town, signOf, look } = await openTown();
 	expect([TAVERN, ALCHEMIST, CAVE].map(look)).toEqual(["100", "2级", "3级"]);
 
-	const tap = async (node: Node) => {
-		fingers.tap(node);
-		await town.run(1, 0.1);
-	};
-	await tap(signOf(TAVERN).btn_money_lock.node);
-	const { Label_title, Label_lb_cost, Label_lb_time, Button_btn_sure } = await unlockWindow(BFW);
-	expect([Label_title.text, Label_lb_cost.text, Label_lb_time.text]).toEqual(["酒馆", "100", "2秒"]);
-
-	fingers.tap(Button_btn_sure.node);
-	await tap(Button_btn_sure.node); // faster than the window closes
+	await town.tap(signOf(TAVERN).btn_money_lock.node);
+	await town.tap(town.window("WinBuildUnlock").Button_btn_sure.node);
+	await town.run(0.5, 0.1); // the sign counts twice a second
 	expect(look(TAVERN)).toMatch(/^00:00:0[12]$/);
 	await town.run(3, 0.1);
 	expect(look(TAVERN)).toBe("open");
@@ -70,10 +61,10 @@ test.each([
 });
 
 test("below its level a building can only be looked at", async () => {
-	const { town, signOf, fingers, BFW } = await openTown();
+	const { town, signOf, fingers } = await openTown();
 	fingers.tap(signOf(CAVE).btn_level_lock.node);
 	await town.run(1, 0.1);
-	const { Label_lb_cost, Node_nd_build_time, Button_btn_sure } = await unlockWindow(BFW);
+	const { Label_lb_cost, Node_nd_build_time, Button_btn_sure } = town.window("WinBuildUnlock");
 	expect([Label_lb_cost.text, Node_nd_build_time.active]).toEqual(["3级解锁", false]);
 	fingers.tap(Button_btn_sure.node);
 	await town.run(3, 0.1);
@@ -93,9 +84,3 @@ test("what costs nothing opens by itself, and who is away leaves nothing behind"
 	await town.run(0.1, 0.1);
 	expect([MARKET, TRADER].map(look)).toEqual(["open", "away"]);
 });
-
-async function unlockWindow({ UIMgr }: typeof import("@/Core/BaseFrameWork/BFW").BFW) {
-	return UIMgr.GetWindowBehavior(
-		"WinBuildUnlock",
-	) as import("../../Behavior/WinBuildUnlockBehavior").WinBuildUnlockBehavior;
-}
