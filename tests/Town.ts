@@ -157,7 +157,7 @@ export class Town {
 	/** Notes these events from now on, each with its arguments. */
 	hear(...keys: EventKey[]): unknown[][] {
 		const heard: unknown[][] = [];
-		for (const key of keys) BFW.EventMgr.On(key, (...args) => heard.push([key, ...args]));
+		for (const key of keys) BFW.EventMgr.On(key as string, (...args) => heard.push([key, ...args]));
 		return heard;
 	}
 

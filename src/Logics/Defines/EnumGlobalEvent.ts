@@ -1,7 +1,9 @@
-/** The game's events on the event manager, in the next frame unless it says "at once". */
+/**
+ * The game's events on the event manager. Unless it says "at once", an event comes in the next frame: only one of each, with
+ * what the last one carried. So a listener who counts looks at the model. `GameEvents` tells what they carry.
+ */
 export enum EnumGlobalEvent {
 	eAchievementDataUpdate = 0,
-	/** The new player level. */
 	ePlayerLevelChange = 1,
 	eGameAddHero = 2,
 	eGameRefreshHero = 3,
@@ -23,13 +25,10 @@ export enum EnumGlobalEvent {
 	eBuildStoreHeroEnter = 15,
 	/** At once. */
 	eBuildStoreHeroOut = 16,
-	/** The store, the staff seat and the customer seat. */
 	eBuildStoreHeroBuyingShowCD = 17,
 	eBuildStoreUpdateProfit = 18,
 	eBuildStoreUpdateLvInfo = 19,
-	/** The store or cave. */
 	eBuildStoreUpdateExp = 20,
-	/** The store or cave. */
 	eBuildStoreUpdateLv = 21,
 	eBuildStoreUpdateStoreInfo = 22,
 	eBuildStoreSellCargo = 23,
@@ -46,10 +45,10 @@ export enum EnumGlobalEvent {
 	eBuildCaveUpdateMonsterProduct = 31,
 	eBuildCaveUpdateMonster = 32,
 	eBuildCaveUpdateFinger = 33,
-	/** At once. The building and its new level. */
+	/** At once. */
 	eBuildingUpgrade = 34,
 	eWorkerUpLevel = 35,
-	/** At once. The worker who is new. */
+	/** At once. */
 	eGetWorkerReward = 36,
 	eShopChestChange = 37,
 	eUpdateAchivementLevel = 38,
@@ -72,9 +71,7 @@ export enum EnumGlobalEvent {
 	eeBuildAddItemUpdate = 52,
 	/** At once. */
 	eBuildSeatUpdate = 53,
-	/** The building. */
 	eGotoBuild = 54,
-	/** The task system and the task. */
 	eGotoBuildByTask = 55,
 	ePlayerFirstCharge = 56,
 	eUpdateActivityFirstCharge = 57,
@@ -91,11 +88,10 @@ export enum EnumGlobalEvent {
 	/** At once. */
 	eFinishGuide = 66,
 	eClickNpcSponsors = 67,
-	/** Whether there is one. */
 	eUpdateSponsors = 68,
-	/** At once. Whether there are too few. */
+	/** At once. */
 	eNotEnoughMonsterCount = 69,
-	/** At once. Whether there are too few. */
+	/** At once. */
 	eNotEnoughHeroCount = 70,
 	eWeekMonthCardChange = 71,
 	eBuildStoreFinish = 72,

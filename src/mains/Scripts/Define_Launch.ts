@@ -15,11 +15,19 @@ export enum EnumLaunchWindowType {
 	eLaunch = "WinLaunch",
 }
 
-/** Tells the launch window how far the start-up has come: a member of `EnumLaunchProgressInfo` that has a record below. */
+/** Tells the launch window how far the start-up has come. */
 export const LAUNCH_PROGRESS_EVENT = "LAUNCH_PROGRESS_EVENT";
 
-/** Has the launch window offer its start button. The argument is called at the tap. */
+/** Has the launch window offer its start button. */
 export const LAUNCH_BUTTON = "LAUNCH_BUTTON";
+
+declare module "@/Core/BaseFrameWork/Event/BFW_Event" {
+	interface EventArguments {
+		/** The stage has a record below; `part` says how much of the way to it is done. */
+		[LAUNCH_PROGRESS_EVENT]: [stage: EnumLaunchProgressInfo, part?: number];
+		[LAUNCH_BUTTON]: [onTap: () => void];
+	}
+}
 
 export enum EnumLaunchProgressInfo {
 	eProgressInfo_LoadSDK = 0,

@@ -7,6 +7,17 @@ import { BFW_ListenerHandler, type EventCallback } from "./BFW_ListenerHandler";
 
 export type EventKey = string | number;
 
+/** What events carry. Whoever defines some describes them here, by declaration merging. */
+// biome-ignore lint/suspicious/noEmptyInterface: see above
+export interface EventArguments {}
+
+/** An event that nobody has described may carry anything. */
+export type ArgumentsOf<Key extends EventKey> = Key extends keyof EventArguments
+	? EventArguments[Key]
+	: Parameters<EventCallback>;
+
+type Listener<Key extends EventKey> = (...args: ArgumentsOf<Key>) => void;
+
 /** How the parts of the game tell each other what happens: in the next frame, once for each key, or at once. */
 export class BFW_Event {
 	@BFW_Debug.CreateDebug(BFW_Config.Debug.EventConfig)
@@ -29,13 +40,13 @@ export class BFW_Event {
 		this.mDelayEmitEventDic = new Map();
 	}
 
-	On(key: EventKey, callback: EventCallback, target?: unknown): void {
-		this.handlerFor(key).AddListener(callback, target);
+	On<Key extends EventKey>(key: Key, callback: Listener<Key>, target?: unknown): void {
+		this.handlerFor(key).AddListener(callback as EventCallback, target);
 	}
 
 	/** Taken off just before its first call. */
-	Once(key: EventKey, callback: EventCallback, target?: unknown): void {
-		this.handlerFor(key).AddListener(callback, target, true);
+	Once<Key extends EventKey>(key: Key, callback: Listener<Key>, target?: unknown): void {
+		this.handlerFor(key).AddListener(callback as EventCallback, target, true);
 	}
 
 	Off(key: EventKey, callback: EventCallback, target?: unknown): void {
@@ -48,14 +59,14 @@ export class BFW_Event {
 	}
 
 	/** Delivers in the next frame. Further calls until then only change the arguments. */
-	async Emit(key: EventKey, ...args: unknown[]): Promise<void> {
+	async Emit<Key extends EventKey>(key: Key, ...args: ArgumentsOf<Key>): Promise<void> {
 		const waiting = this.mDelayEmitEventDic;
 		const pending = waiting.get(key);
 		if (pending) {
 			pending.arg = args;
 			return;
 		}
-		const emission = { arg: args };
+		const emission: { arg: unknown[] } = { arg: args };
 		waiting.set(key, emission);
 		await engine.waits.nextFrame();
 		if (waiting !== this.mDelayEmitEventDic) return;
@@ -67,9 +78,9 @@ export class BFW_Event {
 	}
 
 	/** Delivers before it returns. */
-	EmitInCurFrame(key: EventKey, ...args: unknown[]): void {
+	EmitInCurFrame<Key extends EventKey>(key: Key, ...args: ArgumentsOf<Key>): void {
 		BFW_Event.Debug.Log(`同一帧发送事件：${key}`);
-		this.find(key)?.TriggerListener(...args);
+		this.find(key)?.TriggerListener(...(args as unknown[]));
 	}
 
 	Clear(key: EventKey): void {

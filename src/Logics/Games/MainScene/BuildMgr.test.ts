@@ -1,4 +1,5 @@
 import { expect, test, vi } from "vitest";
+import type { ArgumentsOf } from "@/Core/BaseFrameWork/Event/BFW_Event";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { EnumTaskSystemType } from "@/Logics/Defines/EnumTaskSystemType";
 import { newTown } from "../../../../tests/newTown";
@@ -18,7 +19,7 @@ test("whoever is sent to a building gets its window, or hears why not", async ()
 	const { GameMgr } = await import("./GameMgr");
 	const opened = vi.spyOn(BFW.UIMgr, "Open").mockResolvedValue();
 	const told = vi.spyOn(Managers.FlutterMsgMgr, "ShowOneInCenter").mockReturnValue();
-	const go = (event: EnumGlobalEvent, ...args: unknown[]) => {
+	const go = <Event extends EnumGlobalEvent>(event: Event, ...args: ArgumentsOf<Event>) => {
 		opened.mockClear();
 		told.mockClear();
 		BFW.EventMgr.EmitInCurFrame(event, ...args);

@@ -196,7 +196,7 @@ export default class BuildMgr extends ABS_SubMgr {
 		return false;
 	}
 
-	private HeroExitBuilding(heroUid: number, storeId: number, saleBuildingItemId: number): void {
+	private HeroExitBuilding(heroUid: number, storeId: number, saleBuildingItemId = 0): void {
 		engine.platform.console.log("BuildMgr", "HeroExitBuilding", heroUid, storeId, saleBuildingItemId);
 		if (this.mTurnedBackHeroSet.delete(heroUid)) return;
 

@@ -1,0 +1,51 @@
+import type { EnumGlobalEvent } from "./Defines/EnumGlobalEvent";
+import type { EnumTaskSystemType } from "./Defines/EnumTaskSystemType";
+import type { StorageData_Hero_Info } from "./Managers/NetManager/Storage/StorageData_Hero";
+
+/** None for a seat without staff. */
+type Product = number | undefined;
+
+declare module "@/Core/BaseFrameWork/Event/BFW_Event" {
+	/** An event is described as soon as somebody listens to what it carries. */
+	interface EventArguments extends Record<EnumGlobalEvent, unknown[]> {
+		[EnumGlobalEvent.ePlayerLevelChange]: [level: number];
+		[EnumGlobalEvent.eGameAddHero]: [heroes: readonly StorageData_Hero_Info[]];
+		[EnumGlobalEvent.eGameRefreshHero]: [hero: StorageData_Hero_Info];
+		[EnumGlobalEvent.eGameReduceHero]: [heroUid: number];
+		/** One entry for each monster. */
+		[EnumGlobalEvent.eGameInitMonster]: [monsterIds: readonly number[]];
+		[EnumGlobalEvent.eGameAddMonster]: [monsterIds: readonly number[]];
+		[EnumGlobalEvent.eGameReduceMonster]: [monsterId: number];
+		[EnumGlobalEvent.eBuildStoreLevelLockStaff]: [storeId: number, staffIndex: number];
+		[EnumGlobalEvent.eBuildStoreUpdateCargo]: [storeId: number, staffIndex: number];
+		[EnumGlobalEvent.eBuildStoreUpdateFinger]: [storeId: number];
+		[EnumGlobalEvent.eBuildStoreHeroEnter]: [storeId: number, staffIndex: number, heroIndex: number];
+		[EnumGlobalEvent.eBuildStoreHeroOut]: [storeId: number, staffIndex: number];
+		[EnumGlobalEvent.eBuildStoreHeroBuyingShowCD]: [storeId: number, staffIndex: number, heroIndex: number];
+		[EnumGlobalEvent.eBuildStoreUpdateProfit]: [storeId: number];
+		[EnumGlobalEvent.eBuildStoreUpdateLvInfo]: [storeId: number];
+		[EnumGlobalEvent.eBuildStoreUpdateExp]: [storeOrCaveId: number];
+		[EnumGlobalEvent.eBuildStoreUpdateLv]: [storeOrCaveId: number];
+		[EnumGlobalEvent.eBuildStoreSellCargo]: [storeId: number, staffIndex: number, cargoIndex: number];
+		[EnumGlobalEvent.eBuildStoreSellCargoEnd]: [storeId: number, staffIndex: number, cargoIndex: number];
+		[EnumGlobalEvent.eBuildStoreHeroExitBuilding]: [heroUid: number, storeId: number, product: Product];
+		[EnumGlobalEvent.eBuildStoreHeroEvictBuilding]: [heroUids: number[], storeId: number];
+		[EnumGlobalEvent.eBuildStoreCheckLineUpHero]: [storeId: number];
+		[EnumGlobalEvent.eBuildCaveUpdateLvInfo]: [caveId: number];
+		[EnumGlobalEvent.eBuildingUpgrade]: [buildingId: number, level: number];
+		[EnumGlobalEvent.eGetWorkerReward]: [workerId: number];
+		[EnumGlobalEvent.eUpdateBusiness]: [isHere: boolean];
+		[EnumGlobalEvent.eUpdateBuildingCrowedState]: [products: Product[]];
+		[EnumGlobalEvent.eHeroCantBuyItemList]: [products: number[]];
+		[EnumGlobalEvent.eeBuildAddItemUpdate]: [product: number];
+		[EnumGlobalEvent.eBuildSeatUpdate]: [product: Product];
+		[EnumGlobalEvent.eGotoBuild]: [buildingId?: number];
+		[EnumGlobalEvent.eGotoBuildByTask]: [system: EnumTaskSystemType, taskId: number];
+		[EnumGlobalEvent.eBuildLockStateChange]: [buildingId: number];
+		[EnumGlobalEvent.eBuildStoreCollectProfit]: [storeId: number];
+		[EnumGlobalEvent.eUpdateSponsors]: [isHere: boolean];
+		[EnumGlobalEvent.eNotEnoughMonsterCount]: [isShort: boolean];
+		[EnumGlobalEvent.eNotEnoughHeroCount]: [isShort: boolean];
+		[EnumGlobalEvent.eBuildStoreFinish]: [buildingId: number];
+	}
+}
