@@ -13,23 +13,11 @@ class WinGalleryBehavior extends BFW_WindowBehavior {
 
 @BFW.Decorator.RegisterWindow
 export class WinGallery extends BFW_Window<WinGalleryBehavior> {
-	constructor() {
-		super();
-		this.mKey = "WinGallery";
-		this.mLayerType = EnumWindowLayerType.ePopup;
-	}
+	protected override mKey = "WinGallery";
+	protected override mLayerType = EnumWindowLayerType.ePopup;
 
-	override OnRegisterEvent(): void {
+	override OnLoad(): void {
 		const { Button_close, Button_sure } = this.Behavior;
-		for (const button of [Button_close, Button_sure]) button.on("click", this.close, this);
-	}
-
-	override OnUnregisterEvent(): void {
-		const { Button_close, Button_sure } = this.Behavior;
-		for (const button of [Button_close, Button_sure]) button.targetOff(this);
-	}
-
-	private close(): void {
-		BFW.UIMgr.Close(this.Key);
+		for (const button of [Button_close, Button_sure]) this.onTap(button, this.close);
 	}
 }

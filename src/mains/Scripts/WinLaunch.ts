@@ -44,20 +44,11 @@ export class WinLaunch extends BFW_Window<WinLaunchBehavior> {
 
 	override OnRegisterEvent(): void {
 		const { Button_Login, Button_OpenAgeTip, Button_CloseAgeTip } = this.Behavior;
-		BFW.EventMgr.On(LAUNCH_PROGRESS_EVENT, this.OnLaunchProgressEvent, this);
-		BFW.EventMgr.On(LAUNCH_BUTTON, this.OnLaunchButtonEvent, this);
-		Button_OpenAgeTip.on("touch-end", this.ClickEndOpenAgeTip, this);
-		Button_CloseAgeTip.on("touch-end", this.ClickEndCloseAgeTip, this);
-		Button_Login.on("touch-end", this.ClickEndLogin, this);
-	}
-
-	override OnUnregisterEvent(): void {
-		const { Button_Login, Button_OpenAgeTip, Button_CloseAgeTip } = this.Behavior;
-		BFW.EventMgr.Off(LAUNCH_PROGRESS_EVENT, this.OnLaunchProgressEvent, this);
-		BFW.EventMgr.Off(LAUNCH_BUTTON, this.OnLaunchButtonEvent, this);
-		Button_OpenAgeTip.off("touch-end", this.ClickEndOpenAgeTip, this);
-		Button_CloseAgeTip.off("touch-end", this.ClickEndCloseAgeTip, this);
-		Button_Login.off("touch-end", this.ClickEndLogin, this);
+		this.onEvent(LAUNCH_PROGRESS_EVENT, this.OnLaunchProgressEvent);
+		this.onEvent(LAUNCH_BUTTON, this.OnLaunchButtonEvent);
+		this.onTap(Button_OpenAgeTip, this.ClickEndOpenAgeTip);
+		this.onTap(Button_CloseAgeTip, this.ClickEndCloseAgeTip);
+		this.onTap(Button_Login, this.ClickEndLogin);
 	}
 
 	/** The window is not needed again in this run. */

@@ -16,7 +16,7 @@ export type ArgumentsOf<Key extends EventKey> = Key extends keyof EventArguments
 	? EventArguments[Key]
 	: Parameters<EventCallback>;
 
-type Listener<Key extends EventKey> = (...args: ArgumentsOf<Key>) => void;
+export type Listener<Key extends EventKey> = (...args: ArgumentsOf<Key>) => void;
 
 /** How the parts of the game tell each other what happens: in the next frame, once for each key, or at once. */
 export class BFW_Event {

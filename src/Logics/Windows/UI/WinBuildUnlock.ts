@@ -23,19 +23,15 @@ export class WinBuildUnlock extends BFW_Window<WinBuildUnlockBehavior> {
 	override async OnOpen({ buildTid }: WinBuildUnlockOpenParam): Promise<void> {
 		this.mBuildTid = buildTid;
 		const { name, desc, icon, lock_build_icon, unlock_level } = TBuilding.getConfig(buildTid) as TBuildingRow;
-		const { Label_title, Label_lb_desc, StateSpriteFrame_nd_bg, Button_btn_close, Sprite_sp_build } = this.Behavior;
+		const { Label_title, Label_lb_desc, StateSpriteFrame_nd_bg, Sprite_sp_build } = this.Behavior;
 		Label_title.text = name;
 		Label_lb_desc.text = desc;
 		StateSpriteFrame_nd_bg.state = lock_build_icon || "normal";
 		this.showTerms(unlock_level > Get(M_Global).Lv.lv);
 
-		Button_btn_close.targetOff(this);
-		Button_btn_close.on("touch-end", this.close, this);
+		this.onTap(this.Behavior.Button_btn_close, this.close);
+		this.onTap(this.Behavior.Button_btn_sure, this.OnUnlockClick);
 		await CommonHelper.SetSpriteFrame(Sprite_sp_build, icon);
-	}
-
-	override OnUnregisterEvent(): void {
-		BFW.EventMgr.OffTarget(this);
 	}
 
 	private showTerms(isTooEarly: boolean): void {
@@ -45,19 +41,12 @@ export class WinBuildUnlock extends BFW_Window<WinBuildUnlockBehavior> {
 		Label_lb_cost.text = isTooEarly ? `${unlock_level}级解锁` : Util_String.TransformNumber(unlock_cost[1]);
 		Node_nd_build_time.active = !isTooEarly;
 		Label_lb_time.text = timeText(building_time);
-
 		Button_btn_sure.Interactable = !isTooEarly;
-		Button_btn_sure.targetOff(this);
-		if (!isTooEarly) Button_btn_sure.on("touch-end", this.OnUnlockClick, this);
 	}
 
 	private OnUnlockClick(): void {
 		Get(M_Build).StartUnlockBuild(this.mBuildTid);
 		this.close();
-	}
-
-	private close(): void {
-		BFW.UIMgr.Close(this.Key);
 	}
 }
 

@@ -1,6 +1,9 @@
+import type { Button } from "@/Components/Button/Button";
 import type { Sprite } from "@/Engine/Pictures/Sprite";
 import type { Node } from "@/Engine/Scene/Node";
 import type { InputBlocker } from "@/Engine/Touch/InputBlocker";
+import { BFW } from "../../BFW";
+import type { EventKey, Listener } from "../../Event/BFW_Event";
 import { EnumMaskType, EnumWindowLayerType } from "../Define_UI";
 import type { BFW_WindowBehavior } from "./BFW_WindowBehavior";
 import type { WindowAction } from "./WindowAction";
@@ -16,6 +19,8 @@ export abstract class BFW_Window<B extends BFW_WindowBehavior = BFW_WindowBehavi
 	protected mLayerType = EnumWindowLayerType.eFirstUI;
 	protected mMaskType = EnumMaskType.eShare;
 	protected mIsBlockInput = true;
+	/** Each ends a listener of the present opening. */
+	private mListenerEnds: (() => void)[] = [];
 
 	// There from `OnLoad` on, until the window is released.
 	Node!: Node;
@@ -38,6 +43,35 @@ export abstract class BFW_Window<B extends BFW_WindowBehavior = BFW_WindowBehavi
 
 	get IsBlockInput(): boolean {
 		return this.mIsBlockInput;
+	}
+
+	// ---- for the window's own use. What it listens to ends when it closes or opens anew; what `OnLoad` listens to stays.
+
+	protected onTap(button: Button, handler: () => void): void {
+		button.on("touch-end", handler, this);
+		this.endLater(() => button.off("touch-end", handler, this));
+	}
+
+	protected onEvent<Key extends EventKey>(key: Key, handler: Listener<Key>): void {
+		BFW.EventMgr.On(key, handler, this);
+		this.endLater(() => BFW.EventMgr.Off(key, handler, this));
+	}
+
+	/** For listeners of any other kind: `end` takes one off. */
+	protected endLater(end: () => void): void {
+		const isLoading = !this.Node.parent;
+		if (!isLoading) this.mListenerEnds.push(end);
+	}
+
+	protected close(): void {
+		BFW.UIMgr.Close(this.Key);
+	}
+
+	// ---- for the window manager
+
+	/** An opening or a closing begins. */
+	EndListeners(): void {
+		for (const end of this.mListenerEnds.splice(0)) end();
 	}
 
 	/** Only for windows that register before the window manager begins. */

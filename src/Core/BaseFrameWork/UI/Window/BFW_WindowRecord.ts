@@ -87,6 +87,7 @@ export class BFW_WindowRecord {
 
 	/** An opening or a closing begins. The answer tells whether it still counts: a later one overtakes it. */
 	BeginSequence(): () => boolean {
+		this.window.EndListeners();
 		const sequence = ++this.mSequence;
 		return () => sequence === this.mSequence;
 	}
