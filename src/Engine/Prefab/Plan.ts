@@ -17,6 +17,8 @@ export interface NodePlan {
 export interface ComponentPlan {
 	type: new () => Component;
 	fields: Record<string, unknown>;
+	/** Further fields, by name. They fill up while the prefab's other tags are read. */
+	parts?: Readonly<Record<string, Reference>>;
 	ref?: Reference;
 }
 

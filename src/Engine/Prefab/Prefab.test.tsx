@@ -6,7 +6,7 @@ import { Component } from "../Scene/Component";
 import type { Node } from "../Scene/Node";
 import { clone } from "./clone";
 import { Prefab } from "./Prefab";
-import { asset, ref } from "./references";
+import { asset, partsOf, ref } from "./references";
 import { stored } from "./stored";
 import { binds, ViewBinding } from "./ViewBinding";
 
@@ -26,6 +26,12 @@ class Gauge extends Component {
 	unstored = 0;
 }
 
+class Scale extends Component {
+	@stored left!: Fill;
+	@stored right!: Fill;
+	@stored pointer: Node | null = null;
+}
+
 @binds("resources/Windows/WinGauge")
 class WinGaugeBehavior extends ViewBinding {
 	Node_bar!: Node;
@@ -33,6 +39,7 @@ class WinGaugeBehavior extends ViewBinding {
 }
 
 const fill = ref(Fill);
+const scale = partsOf(Scale);
 const WINDOW = (
 	<node name="WinGauge">
 		<node name="bar" bind width={80} scale={2}>
@@ -88,7 +95,32 @@ describe("a prefab", () => {
 		expect(other?.look?.names).not.toBe(Gauge_bar.look?.names);
 	});
 
+	test("finds all parts of a component by the names of its fields", async () => {
+		const prefab = await load(
+			<node>
+				<Scale parts={scale} />
+				<node name="left">
+					<Fill ref={scale.left} />
+				</node>
+				<node name="right">
+					<Fill ref={scale.right} />
+				</node>
+			</node>,
+		);
+		const { left, right, pointer } = prefab.instantiate().getComponent(Scale) as Scale;
+		expect([left.node.name, right.node.name, pointer]).toEqual(["left", "right", null]);
+	});
+
 	test.each([
+		{
+			why: 'lacks the part "right"',
+			plan: (
+				<node>
+					<Scale parts={partsOf(Scale)} left={fill} />
+					<Fill ref={fill} />
+				</node>
+			),
+		},
 		{
 			why: "placed nowhere",
 			plan: (

@@ -38,7 +38,9 @@ function buildNode(tree: Tree, plan: NodePlan): Node {
 	return node;
 }
 
-function buildComponent(tree: Tree, node: Node, { type, fields, ref }: ComponentPlan, plan: NodePlan): Component {
+function buildComponent(tree: Tree, node: Node, part: ComponentPlan, plan: NodePlan): Component {
+	const { type, parts, ref } = part;
+	const fields = { ...parts, ...part.fields };
 	const component = new type();
 	for (const needed of rulesOf(component).needs ?? []) {
 		const isPlanned = plan.components.some((part) => part.type === needed || part.type.prototype instanceof needed);
@@ -54,8 +56,14 @@ function buildComponent(tree: Tree, node: Node, { type, fields, ref }: Component
 		for (const [name, value] of Object.entries(fields)) {
 			(component as unknown as Record<string, unknown>)[name] = copyValue(value, (part) => resolve(tree, part));
 		}
+		if (parts) checkParts(tree, component);
 	});
 	return component;
+}
+
+function checkParts(tree: Tree, component: Component): void {
+	const missing = storedFields(component).find((name) => component[name as keyof Component] === undefined);
+	if (missing) throw fault(tree, `<${component.name}> lacks the part "${missing}": give it to a tag with ref={...}`);
 }
 
 function place(tree: Tree, ref: Reference | undefined, target: Node | Component): void {

@@ -1,6 +1,7 @@
 import { Component } from "../Scene/Component";
 import type { Node } from "../Scene/Node";
 import type { ComponentPlan, NodePlan, Reference } from "./Plan";
+import type { Parts } from "./references";
 
 type Element = NodePlan | ComponentPlan;
 type Child = Element | Child[] | null | undefined | false;
@@ -43,8 +44,8 @@ function planNode({
 	};
 }
 
-function planComponent(type: new () => Component, { ref, ...fields }: Record<string, unknown>): ComponentPlan {
-	return { type, fields: given(fields), ref: ref as Reference | undefined };
+function planComponent(type: new () => Component, { ref, parts, ...fields }: Record<string, unknown>): ComponentPlan {
+	return { type, fields: given(fields), parts: parts as ComponentPlan["parts"], ref: ref as Reference | undefined };
 }
 
 /** A piece may hand on an attribute that it was not given itself. */
@@ -113,7 +114,7 @@ export declare namespace JSX {
 	}
 	type LibraryManagedAttributes<C, P> = C extends new () => infer T
 		? T extends Component
-			? FieldsOf<T> & { ref?: T }
+			? FieldsOf<T> & { ref?: T; parts?: Parts<T> }
 			: P
 		: P;
 }
