@@ -21,6 +21,13 @@ export function TableBase<Row>(name: string) {
 			return Table.table[key];
 		}
 
+		/** The row of a key that must be there. */
+		static row(key: string | number): Row {
+			const row = Table.table[key];
+			if (row === undefined) throw new Error(`${name} has no row ${key}`);
+			return row;
+		}
+
 		static GetTables(): RowMap<Row> {
 			return Table.table;
 		}

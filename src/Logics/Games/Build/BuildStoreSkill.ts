@@ -29,7 +29,7 @@ export class BuildStoreSkill {
 		this.buildId = building.id;
 		this.buildName = building.name;
 		this.skillId = building.building_skill[index];
-		this.config = TBuildingSkill.getConfig(this.skillId) as TBuildingSkillRow;
+		this.config = TBuildingSkill.row(this.skillId);
 		this.needLv = building.building_skill_unlock_level[index];
 		this.cost = building.building_skill_cost[index];
 	}

@@ -1,14 +1,6 @@
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
-import {
-	EnumBuild,
-	EnumConfig,
-	EnumWindowType,
-	TBuilding,
-	type TBuildingRow,
-	TNoviceTask,
-	TPlayerLevelTask,
-} from "@/Datas/TableConfig";
+import { EnumBuild, EnumConfig, EnumWindowType, TBuilding, TNoviceTask, TPlayerLevelTask } from "@/Datas/TableConfig";
 import { Prefab } from "@/Engine/Prefab/Prefab";
 import { engine } from "@/Engine/Running";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
@@ -67,7 +59,7 @@ export default class BuildMgr extends ABS_SubMgr {
 		const sign = node?.getComponent(GameBuildItem);
 		if (!node || !sign) return;
 
-		const { name, icon_pos } = TBuilding.getConfig(buildingId) as TBuildingRow;
+		const { name, icon_pos } = TBuilding.row(buildingId);
 		const [x = 0, y = 0] = icon_pos;
 		const scale = CommonHelper.GetTableConfig(EnumConfig.map_scale);
 		node.name = name;

@@ -1,5 +1,5 @@
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
-import type { Amount, EnumBuild, TBuildingItemRow, TMonsterRow, TWorkerSkillRow } from "@/Datas/TableConfig";
+import type { Amount, EnumBuild, TWorkerSkillRow } from "@/Datas/TableConfig";
 import {
 	EnumSystem,
 	EnumWorkerSkillType,
@@ -44,7 +44,7 @@ export class WorkerSkill {
 		readonly buildId: EnumBuild,
 		readonly quality: number,
 	) {
-		this.config = TWorkerSkill.getConfig(skillId) as TWorkerSkillRow;
+		this.config = TWorkerSkill.row(skillId);
 		this.lvConfig = rowOfLevel(1);
 		this.item = this.InitItem(buildId);
 		this.UpdateSkill(level);
@@ -109,10 +109,10 @@ export class WorkerSkill {
 	InitItem(buildId: EnumBuild): BaseWorkerItem | null {
 		const { type, args1 } = this.config;
 		if (type === EnumWorkerSkillType.eItem) {
-			return new WorkerNormalItem(TBuildingItem.getConfig(args1) as TBuildingItemRow, buildId);
+			return new WorkerNormalItem(TBuildingItem.row(args1), buildId);
 		}
 		if (type === EnumWorkerSkillType.eMonster) {
-			return new WorkerMonsterItem(TMonster.getConfig(args1) as TMonsterRow, buildId);
+			return new WorkerMonsterItem(TMonster.row(args1), buildId);
 		}
 		return null;
 	}
@@ -149,6 +149,5 @@ export class WorkerSkill {
 
 /** Bonus levels can lead past the table's end, and a damaged save anywhere; the nearest row then holds. */
 function rowOfLevel(level: number): TWorkerSkillLevelRow {
-	const nearest = Math.min(Math.max(1, Math.trunc(level)), TWorkerSkillLevel.count);
-	return TWorkerSkillLevel.getConfig(nearest) as TWorkerSkillLevelRow;
+	return TWorkerSkillLevel.row(Math.min(Math.max(1, Math.trunc(level)), TWorkerSkillLevel.count));
 }

@@ -1,14 +1,6 @@
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { Get, M } from "@/Core/MVVM/MVCS/MVCS";
-import {
-	EnumBuild,
-	EnumConfig,
-	EnumHttpUrl,
-	EnumReport,
-	EnumTaskType,
-	TBuilding,
-	type TBuildingRow,
-} from "@/Datas/TableConfig";
+import { EnumBuild, EnumConfig, EnumHttpUrl, EnumReport, EnumTaskType, TBuilding } from "@/Datas/TableConfig";
 import { engine } from "@/Engine/Running";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
@@ -47,7 +39,7 @@ export class M_Build extends M {
 	}
 
 	async StartUnlockBuild(buildTid: number): Promise<void> {
-		const { unlock_level, unlock_cost } = TBuilding.getConfig(buildTid) as TBuildingRow;
+		const { unlock_level, unlock_cost } = TBuilding.row(buildTid);
 		if (unlock_level > Get(M_Global).Lv.lv) return;
 		if (endOf(buildTid) > 0) return; // the player taps faster than the window closes, and must not pay twice
 		if (!CommonHelper.CheckIsEnoughItem(EnumItemType.eGold, unlock_cost[1])) {

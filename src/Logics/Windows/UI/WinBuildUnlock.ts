@@ -2,7 +2,7 @@ import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { EnumWindowLayerType } from "@/Core/BaseFrameWork/UI/Define_UI";
 import { BFW_Window } from "@/Core/BaseFrameWork/UI/Window/BFW_Window";
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
-import { type EnumBuild, EnumWindowType, TBuilding, type TBuildingRow } from "@/Datas/TableConfig";
+import { type EnumBuild, EnumWindowType, TBuilding } from "@/Datas/TableConfig";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { M_Build } from "@/Logics/MVCS/Model/M_Build";
 import { M_Global } from "@/Logics/MVCS/Model/M_Global";
@@ -22,7 +22,7 @@ export class WinBuildUnlock extends BFW_Window<WinBuildUnlockBehavior> {
 
 	override async OnOpen({ buildTid }: WinBuildUnlockOpenParam): Promise<void> {
 		this.mBuildTid = buildTid;
-		const { name, desc, icon, lock_build_icon, unlock_level } = TBuilding.getConfig(buildTid) as TBuildingRow;
+		const { name, desc, icon, lock_build_icon, unlock_level } = TBuilding.row(buildTid);
 		const { Label_title, Label_lb_desc, StateSpriteFrame_nd_bg, Sprite_sp_build } = this.Behavior;
 		Label_title.text = name;
 		Label_lb_desc.text = desc;
@@ -35,7 +35,7 @@ export class WinBuildUnlock extends BFW_Window<WinBuildUnlockBehavior> {
 	}
 
 	private showTerms(isTooEarly: boolean): void {
-		const { unlock_level, unlock_cost, building_time } = TBuilding.getConfig(this.mBuildTid) as TBuildingRow;
+		const { unlock_level, unlock_cost, building_time } = TBuilding.row(this.mBuildTid);
 		const { Node_sp_money, Label_lb_cost, Node_nd_build_time, Label_lb_time, Button_btn_sure } = this.Behavior;
 		Node_sp_money.active = !isTooEarly;
 		Label_lb_cost.text = isTooEarly ? `${unlock_level}级解锁` : Util_String.TransformNumber(unlock_cost[1]);

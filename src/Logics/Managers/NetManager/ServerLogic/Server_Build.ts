@@ -1,4 +1,4 @@
-import { EnumHttpUrl, TBuilding, type TBuildingRow } from "@/Datas/TableConfig";
+import { EnumHttpUrl, TBuilding } from "@/Datas/TableConfig";
 import { EnumItemType } from "@/Logics/Defines/EnumItemType";
 import { OnUrl } from "@/Logics/Defines/OnUrl";
 import { NetData } from "../NetData";
@@ -23,7 +23,7 @@ export class Server_Build extends ABS_ServerLogic {
 
 	@OnUrl(EnumHttpUrl.eBuildStartUnlock)
 	async StartUnlock({ buildTid }: Req_Build_Unlock): Promise<ABS_Res> {
-		const { building_time, unlock_cost } = TBuilding.getConfig(buildTid) as TBuildingRow;
+		const { building_time, unlock_cost } = TBuilding.row(buildTid);
 		const [, price] = unlock_cost;
 		this.Storage.build.builds[buildTid].timeStamp = NetData.TimeStamp + building_time * 1000;
 		if (price > 0) Server_Global.ReduceItem(EnumItemType.eGold, price);

@@ -4,7 +4,6 @@ import {
 	EnumReport,
 	TWorker,
 	TWorkerLevel,
-	type TWorkerLevelRow,
 	type TWorkerRow,
 	TWorkerSkillLevel,
 } from "@/Datas/TableConfig";
@@ -77,7 +76,7 @@ export class Server_Worker extends ABS_ServerLogic {
 			engine.platform.console.error("职员技能升级失败,不存在该职员:", id);
 			return refuse("不存在该职员");
 		}
-		const { quality } = rowOf(id);
+		const { quality } = TWorker.row(id);
 		const skill = worker.skillLvs[index];
 		const level = skill && TWorkerSkillLevel.getConfig(skill[0]);
 		const price = level?.lvup_cost[quality - 1];
@@ -116,9 +115,9 @@ export class Server_Worker extends ABS_ServerLogic {
 		}
 		if (worker.lv === 1 && worker.exp === 0) return refuse("不需要重置");
 
-		const refund = refundOf(worker, rowOf(id).quality);
+		const refund = refundOf(worker, TWorker.row(id).quality);
 		Server_Global.AddItem(refund);
-		this.workers[id] = Server_Worker.AddWorker(rowOf(id));
+		this.workers[id] = Server_Worker.AddWorker(TWorker.row(id));
 		return { IsSuccess: true, RewardList: refund };
 	}
 
@@ -129,7 +128,7 @@ export class Server_Worker extends ABS_ServerLogic {
 		if (!worker.hasReward) return refuse("不能重复领取");
 
 		worker.hasReward = false;
-		const reward = new Item(...rowOf(id).unlock_reward);
+		const reward = new Item(...TWorker.row(id).unlock_reward);
 		Server_Global.AddItem(reward);
 		return { IsSuccess: true, RewardList: [reward] };
 	}
@@ -167,8 +166,8 @@ export class Server_Worker extends ABS_ServerLogic {
 	/** One level at most; what is left counts towards the next. */
 	private addExp(id: number, exp: number): void {
 		const worker = this.workers[id];
-		const { quality } = rowOf(id);
-		const need = levelOf(worker.lv).need_exp_arr[quality - 1];
+		const { quality } = TWorker.row(id);
+		const need = TWorkerLevel.row(worker.lv).need_exp_arr[quality - 1];
 		worker.exp += exp;
 		if (worker.exp < need || !TWorkerLevel.getConfig(worker.lv + 1)) return;
 
@@ -179,7 +178,7 @@ export class Server_Worker extends ABS_ServerLogic {
 
 	/** For every raised skill, also when the worker's level stays. */
 	private rewardLevel(level: number): Net.Res_Global {
-		const { reward_gold } = levelOf(level);
+		const { reward_gold } = TWorkerLevel.row(level);
 		if (!reward_gold) return { IsSuccess: true };
 
 		const diamonds = new Item(EnumItemType.eDiamond, reward_gold);
@@ -190,14 +189,6 @@ export class Server_Worker extends ABS_ServerLogic {
 
 function refuse(error: string): Net.Res_Global {
 	return { IsSuccess: false, error };
-}
-
-function rowOf(id: number): TWorkerRow {
-	return TWorker.getConfig(id) as TWorkerRow;
-}
-
-function levelOf(level: number): TWorkerLevelRow {
-	return TWorkerLevel.getConfig(level) as TWorkerLevelRow;
 }
 
 /** All that the levels of the skills have cost, one item of each kind. */

@@ -71,7 +71,7 @@ export class GameBuildItem extends Component {
 
 	async Init(itemList: readonly Item[], buildId: number): Promise<void> {
 		this.mBuildId = buildId;
-		this.mConfig = TBuilding.getConfig(buildId) as TBuildingRow;
+		this.mConfig = TBuilding.row(buildId);
 		this.mM_Build = Get(M_Build);
 		const { icon, icon_pos, icon_text_name, name_pos, coin_pos, sign_pos, lock_door_pos, icon_effect } = this.mConfig;
 
