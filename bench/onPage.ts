@@ -6,18 +6,21 @@ import { build, preview } from "vite";
 import { openPage } from "../tools/Browser/openPage";
 
 /**
- * Opens a page as players get it, built and served, and answers what the caller reads there.
+ * Opens a page as players get it, built and served, and answers what the caller reads there. `errors` grows with what goes wrong.
  * Pages of our own lie in `bench/pages/`; "index.html" is the game.
  */
-export async function onPage<T>(file: string, read: (page: Page) => Promise<T>): Promise<T> {
+export async function onPage<T>(file: string, read: (page: Page, errors: string[]) => Promise<T>): Promise<T> {
 	const outDir = mkdtempSync(join(tmpdir(), "bench-"));
-	await build({ logLevel: "error", build: { outDir, emptyOutDir: true, rolldownOptions: { input: file } } });
-	const server = await preview({ build: { outDir }, preview: { port: 0 } });
+	const [input] = file.split("?");
+	const building = build({ logLevel: "error", build: { outDir, emptyOutDir: true, rolldownOptions: { input } } });
+	const serving = building.then(() => preview({ build: { outDir }, preview: { port: 0 } }));
 	try {
-		const { page, close } = await openPage(`${server.resolvedUrls?.local[0]}${file}`);
-		return await read(page).finally(close);
+		const { page, errors, close } = await openPage(
+			serving.then(({ resolvedUrls }) => `${resolvedUrls?.local[0]}${file}`),
+		);
+		return await read(page, errors).finally(close);
 	} finally {
-		await server.close();
+		await (await serving).close();
 		rmSync(outDir, { recursive: true });
 	}
 }

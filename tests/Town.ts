@@ -1,17 +1,12 @@
 import { BFW } from "@/Core/BaseFrameWork/BFW";
-import { BFW_Config } from "@/Core/BaseFrameWork/Config/BFW_Config";
 import type { EventKey } from "@/Core/BaseFrameWork/Event/BFW_Event";
 import type { BehaviorOf, OpenArguments, Windows } from "@/Core/BaseFrameWork/UI/Windows";
 import { MVCS } from "@/Core/MVVM/QKL_MVVM";
-import { SDK } from "@/Core/SDK/SDK";
-import { EditorSDK } from "@/Core/SDK/Webs/Editor/EditorSDK";
-import { TableTool } from "@/Datas/TableConfig";
 import { tablesFromDisk } from "@/Datas/tablesFromDisk";
 import { HeadlessRun } from "@/Engine/Headless/HeadlessRun";
 import { MemoryStorage } from "@/Engine/Headless/MemoryStorage";
 import type { TextStorage } from "@/Engine/Platform/TextStorage";
-import { engine } from "@/Engine/Running";
-import { Node } from "@/Engine/Scene/Node";
+import type { Node } from "@/Engine/Scene/Node";
 import { GameMgr } from "@/Logics/Games/MainScene/GameMgr";
 import { Managers } from "@/Logics/Managers/Managers";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
@@ -24,12 +19,9 @@ import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
 import { M_Global } from "@/Logics/MVCS/Model/M_Global";
 import { M_Skill } from "@/Logics/MVCS/Model/M_Skill";
 import { M_Worker } from "@/Logics/MVCS/Model/M_Worker";
-import { RegisterModels } from "@/Logics/MVCS/RegisterModels";
-import { EnumEnvironmentType, EnumWebPlatformType } from "@/mains/Scripts/Define_Launch";
-import { GameSetting } from "@/mains/Scripts/GameSetting";
-import { LaunchSetting } from "@/mains/Scripts/LaunchSetting";
-import { SDKConfig } from "@/mains/Scripts/SDKConfig";
 import { Loads } from "./Loads";
+import { startGame } from "./startGame";
+import { storedTexts } from "./storedTexts";
 
 type Part<T> = T extends object ? { [Key in keyof T]?: Part<T[Key]> } : T;
 /** Any part of the save data. */
@@ -51,7 +43,7 @@ export class Town {
 	private readonly headless: HeadlessRun;
 
 	private constructor({ save = {}, storage = new MemoryStorage(), now }: TownOptions) {
-		for (const [name, section] of Object.entries(save)) storage.set(`qz__${name}`, JSON.stringify(section));
+		for (const [key, text] of Object.entries(storedTexts(save))) storage.set(key, text);
 		this.storage = storage;
 		const { files, content } = this.loads;
 		this.headless = new HeadlessRun({ storage, files }, content);
@@ -61,17 +53,7 @@ export class Town {
 	/** The game has started when this resolves. */
 	static async open(options: TownOptions): Promise<Town> {
 		const town = new Town(options);
-		BFW.Create();
-		BFW_Config.Debug.OpenEventDebug = false;
-		BFW_Config.Debug.OpenLocalStorageDebug = false;
-		openSettings();
-		await openPlatform();
-		await TableTool.InitTable(tablesFromDisk);
-		Managers.Create();
-		await Managers.NetMgr.SyncPlayerData();
-		await Managers.NetMgr.Sync();
-		RegisterModels();
-		await MVCS.Create();
+		await startGame(tablesFromDisk);
 		return town;
 	}
 
@@ -197,20 +179,4 @@ export class Town {
 		while (!isOver) await this.step(frame);
 		await event;
 	}
-}
-
-/** They stand on the start scene. */
-function openSettings(): void {
-	new Node("[Game]").setParent(engine.scene.canvas, 0); // below all windows
-	const start = new Node("Start");
-	start.addComponent(LaunchSetting);
-	start.addComponent(GameSetting);
-	start.setParent(engine.scene.canvas);
-}
-
-function openPlatform(): Promise<void> {
-	const { Web } = EnumEnvironmentType;
-	const { Editor } = EnumWebPlatformType;
-	SDK.RegisterSDK(Web, Editor, new EditorSDK());
-	return SDK.Init(Web, Editor, new SDKConfig());
 }

@@ -1,6 +1,5 @@
-import { readFileSync } from "node:fs";
+import type { Tables } from "@/Datas/TableBase";
 import type { TBuildingRow, THeroRow, THeroTargetEventRow, TWorkerRow } from "@/Datas/TableConfig";
-import { pathOfDataFile } from "@/Datas/tablesFromDisk";
 import { heroWith } from "./heroWith";
 import type { SavePart } from "./Town";
 
@@ -62,9 +61,13 @@ function heroesFor(staff: TWorkerRow[], lv: number) {
 	});
 }
 
-/** Read from the file, so that no module has to hold the tables. */
+const files = import.meta.glob<Tables>(
+	"/assets/jsons/{J_jianzhubiao,S_shijianbiao,Y_yingxiongbiao,Z_zhiyuanpeiyangbiao}.json",
+	{ eager: true, import: "default" },
+);
+
 function rows<Row>(file: string, table: string): Row[] {
-	return Object.values(JSON.parse(readFileSync(pathOfDataFile(file), "utf8"))[table]);
+	return Object.values(files[`/assets/jsons/${file}.json`][table]) as Row[];
 }
 
 function byId<Row extends { id: number }, Value>(list: Row[], recordOf: (row: Row, place: number) => Value) {

@@ -2,13 +2,17 @@ import type { Page } from "playwright-core";
 import { expect, inject, test } from "vitest";
 import { openPage } from "../../tools/Browser/openPage";
 import { busySave } from "../busySave";
+import { storedTexts } from "../storedTexts";
 
 const GOLD = 2;
 /** The windows behind the buildings are still to come; the log says so at each tap. */
 const NO_WINDOW = "未注册窗口";
 
 test("a busy town earns gold, however fast somebody taps on everything", async () => {
-	const { page, errors, close } = await openPage(inject("game"), storageOf(busySave()));
+	const { page, errors, close } = await openPage(
+		inject("game"),
+		storedTexts({ gameOptions: { uid: "", isNewPlayer: false }, ...busySave() }),
+	);
 	const start = await goldOn(page);
 	await expect.poll(() => goldOn(page)).toBeGreaterThan(start);
 
@@ -18,12 +22,6 @@ test("a busy town earns gold, however fast somebody taps on everything", async (
 	expect(errors.filter((error) => !error.includes(NO_WINDOW))).toEqual([]);
 	await close();
 });
-
-/** As the game keeps it on the device of somebody who has played before. */
-function storageOf(save: object): Record<string, string> {
-	const sections = Object.entries({ gameOptions: { uid: "", isNewPlayer: false }, ...save });
-	return Object.fromEntries(sections.map(([name, section]) => [`qz__${name}`, JSON.stringify(section)]));
-}
 
 /** Every sale is saved at once. */
 async function goldOn(page: Page): Promise<number> {

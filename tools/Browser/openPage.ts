@@ -14,9 +14,16 @@ export interface OpenPage {
 	close(): Promise<void>;
 }
 
-/** Opens the address on a phone's screen, in a browser of its own, whose local storage holds these texts. */
-export async function openPage(address: string, storage: Record<string, string> = {}): Promise<OpenPage> {
-	const browser = await chromium.launch({ executablePath: findChromium(), args: FLAGS });
+/**
+ * Opens a page on a phone's screen, in a browser of its own, whose local storage holds these texts.
+ * Where the page's address is still to come, the browser starts meanwhile.
+ */
+export async function openPage(
+	site: string | Promise<string>,
+	storage: Record<string, string> = {},
+): Promise<OpenPage> {
+	const starting = chromium.launch({ executablePath: findChromium(), args: FLAGS });
+	const [browser, address] = await Promise.all([starting, site]);
 	const localStorage = Object.entries(storage).map(([name, value]) => ({ name, value }));
 	const origins = [{ origin: new URL(address).origin, localStorage }];
 	const page = await browser.newPage({ ...PHONE, storageState: { cookies: [], origins } });

@@ -36,7 +36,7 @@ export class GameProgress_Init implements IGameProgress {
 	OnLeave(): void {}
 
 	/** The other channels stay open. */
-	private CloseBFWDebug(): void {
+	CloseBFWDebug(): void {
 		const { Debug } = BFW_Config;
 		Debug.DebugMainSwitch = false;
 		Debug.OpenLoadDebug = false;
@@ -53,7 +53,7 @@ export class GameProgress_Init implements IGameProgress {
 	}
 
 	/** The window manager takes it only before the first window opens. */
-	private InitUIConfig(): void {
+	InitUIConfig(): void {
 		for (const layer of [EnumWindowLayerType.eSecondUI, EnumWindowLayerType.eThirdUI, EnumWindowLayerType.ePopup]) {
 			BFW.UIMgr.SetWindowLayerRelationType(layer, EnumWindowRelationType.eMutex);
 		}

@@ -1,0 +1,14 @@
+import { LoadSimpleAssets } from "@/Components/Assets/LoadSimpleAssets";
+import { Button } from "@/Components/Button/Button";
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { Sound } from "@/Engine/Audio/Sound";
+
+/** What the game's start makes ready for all windows. */
+export async function prepareCommonAssets(): Promise<void> {
+	const [tap] = await Promise.all([
+		BFW.LoadMgr.ResourceBundle.AsyncLoadAsset("Audios/tap_screen", Sound),
+		LoadSimpleAssets(),
+	]);
+	Button.SetDefaultAudioClip(null, tap);
+	Button.RegisterPlayAudioFunc((name) => BFW.AudioMgr.PlayEffect(name));
+}

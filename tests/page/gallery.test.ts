@@ -1,0 +1,10 @@
+import { expect, test } from "vitest";
+import { onPage } from "../../bench/onPage";
+
+test("the gallery opens a window as players see it", async () => {
+	const window = new URLSearchParams({ window: "WinBuildUnlock", data: '{"buildTid":8}' });
+	await onPage(`gallery.html?${window}`, async (page, errors) => {
+		await page.waitForSelector("body[data-window]", { state: "attached" });
+		expect(errors).toEqual([]);
+	});
+});

@@ -1,0 +1,48 @@
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { MVCS } from "@/Core/MVVM/QKL_MVVM";
+import { SDK } from "@/Core/SDK/SDK";
+import { EditorSDK } from "@/Core/SDK/Webs/Editor/EditorSDK";
+import { type FileSource, TableTool } from "@/Datas/TableTool";
+import { engine } from "@/Engine/Running";
+import { Node } from "@/Engine/Scene/Node";
+import { EnumPrefabUrl } from "@/Logics/Defines/EnumPrefabUrl";
+import { Managers } from "@/Logics/Managers/Managers";
+import { RegisterModels } from "@/Logics/MVCS/RegisterModels";
+import { EnumEnvironmentType, EnumWebPlatformType } from "@/mains/Scripts/Define_Launch";
+import { GameProgress_Init } from "@/mains/Scripts/GameProgress_Init";
+import { GameSetting } from "@/mains/Scripts/GameSetting";
+import { LaunchSetting } from "@/mains/Scripts/LaunchSetting";
+import { SDKConfig } from "@/mains/Scripts/SDKConfig";
+
+/** Tables, server, models and windows stand ready when this resolves. There is no launch window, no login and no town yet. */
+export async function startGame(tables: FileSource): Promise<void> {
+	BFW.Create();
+	const init = new GameProgress_Init();
+	init.CloseBFWDebug();
+	init.InitUIConfig();
+	openSettings();
+	await openPlatform();
+	await TableTool.InitTable(tables);
+	Managers.Create();
+	Managers.FlutterMsgMgr.SetCenterMsgPrefabUrl(EnumPrefabUrl.eCenterFlutterMsg);
+	await Managers.NetMgr.SyncPlayerData();
+	await Managers.NetMgr.Sync();
+	RegisterModels();
+	await MVCS.Create();
+}
+
+/** They stand on the start scene. */
+function openSettings(): void {
+	new Node("[Game]").setParent(engine.scene.canvas, 0); // below all windows
+	const start = new Node("Start");
+	start.addComponent(LaunchSetting);
+	start.addComponent(GameSetting);
+	start.setParent(engine.scene.canvas);
+}
+
+function openPlatform(): Promise<void> {
+	const { Web } = EnumEnvironmentType;
+	const { Editor } = EnumWebPlatformType;
+	SDK.RegisterSDK(Web, Editor, new EditorSDK());
+	return SDK.Init(Web, Editor, new SDKConfig());
+}

@@ -1,0 +1,4 @@
+/** Save data as the player's device keeps them: each section as a text under its key. */
+export function storedTexts(save: object): Record<string, string> {
+	return Object.fromEntries(Object.entries(save).map(([name, section]) => [`qz__${name}`, JSON.stringify(section)]));
+}
