@@ -1,7 +1,7 @@
 import { mkdirSync, readdirSync, rmSync, writeFileSync } from "node:fs";
 import type { Manifest } from "../src/Engine/Assets/Manifest";
 import { BUILT, type BundleParts, filesOf } from "./Assets/BundleParts";
-import { shownCharacters } from "./Assets/Fonts/shownCharacters";
+import { shownCharacters, shownLetters } from "./Assets/Fonts/shownCharacters";
 import { fingerprint } from "./Assets/fingerprint";
 import { withLock } from "./Assets/lock";
 import { remember } from "./Assets/remember";
@@ -11,10 +11,11 @@ import { runStep } from "./Assets/runStep";
 export default function buildAssets(): Promise<void> {
 	return withLock(".cache/assets.lock", async () => {
 		const characters = shownCharacters();
-		const letters = Object.values(characters).map((places) => [...places.keys()].sort().join(""));
 		const steps = await Promise.all([
 			remember("Pictures", fingerprint("art", "tools/Assets/Pictures"), () => runStep("Pictures")),
-			remember("Fonts", letters.join(" ") + fingerprint("tools/Assets/Fonts"), () => runStep("Fonts", characters)),
+			remember("Fonts", shownLetters(characters) + fingerprint("tools/Assets/Fonts"), () =>
+				runStep("Fonts", characters),
+			),
 			remember("Sounds", fingerprint("art/Sounds", "tools/Assets/Sounds"), () => runStep("Sounds")),
 		]);
 		for (const bundle of new Set(steps.flatMap(Object.keys))) writeBundle(bundle, steps);

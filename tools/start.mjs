@@ -6,20 +6,30 @@ import { runTool } from "./runTool.mjs";
 
 installMissing();
 await runTool("tools/assets.ts");
-const { createServer } = await import("vite");
+const { createServer, runnerImport } = await import("vite");
 const server = await createServer({ root });
 await server.listen();
 
 const [page] = process.argv.slice(2);
 console.log(`\n  灯火镇  ${server.resolvedUrls.local[0]}${page ? `${page}.html` : ""}\n`);
 
+const { shownLetters } = (await runnerImport("/tools/Assets/Fonts/shownCharacters.ts", { root })).module;
+let letters = shownLetters();
+let isDrawn = false;
 let soon;
 server.watcher.on("all", (_event, file) => {
-	if (!file.startsWith(`${root}art${sep}`)) return;
-
+	isDrawn ||= file.startsWith(`${root}art${sep}`);
 	clearTimeout(soon);
-	soon = setTimeout(redraw, 100);
+	soon = setTimeout(keepUp, 100);
 });
+
+/** Pictures follow the art, and fonts have only the letters that stand in the game's texts. */
+function keepUp() {
+	const before = letters;
+	letters = shownLetters();
+	if (isDrawn || letters !== before) redraw();
+	isDrawn = false;
+}
 
 /** In a process of its own: a broken drawing can end the one that draws it. */
 function redraw() {

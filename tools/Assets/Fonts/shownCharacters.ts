@@ -14,6 +14,13 @@ export function shownCharacters(): Record<string, Places> {
 	return { main_resources: usedCharacters(LAUNCH), resources: usedCharacters(["src", "assets"]) };
 }
 
+/** The same as one text. When it changes, the fonts have to be cut anew. */
+export function shownLetters(characters = shownCharacters()): string {
+	return Object.values(characters)
+		.map((places) => [...places.keys()].sort().join(""))
+		.join(" ");
+}
+
 /** The characters of all texts in the files below the folders. */
 export function usedCharacters(folders: string[]): Places {
 	const found: Places = new Map(KEYBOARD.map((character) => [character, "every text"]));
