@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, test } from "vitest";
+import { SkeletonPlayer } from "../Animation/SkeletonPlayer";
 import type { Content } from "../Assets/Content";
 import { JsonAsset } from "../Assets/JsonAsset";
 import { HeadlessRun } from "../Headless/HeadlessRun";
@@ -36,6 +37,7 @@ class Scale extends Component {
 class WinGaugeBehavior extends ViewBinding {
 	Node_bar!: Node;
 	Gauge_bar!: Gauge;
+	Skeleton_bar!: SkeletonPlayer;
 }
 
 const fill = ref(Fill);
@@ -44,6 +46,7 @@ const WINDOW = (
 	<node name="WinGauge">
 		<node name="bar" bind width={80} scale={2}>
 			<Gauge fill={fill} look={new Look(["a", "b"])} data={asset(JsonAsset, "levels", "jsons")} />
+			<SkeletonPlayer />
 			<node name="inner">
 				<Fill ref={fill} ratio={0.5} />
 			</node>
@@ -81,11 +84,12 @@ describe("a prefab", () => {
 	test("builds detached trees with their values, assets and bindings, sharing nothing", async () => {
 		const prefab = await load(WINDOW);
 		const [first, second] = [prefab.instantiate(), prefab.instantiate()];
-		const { Node_bar, Gauge_bar } = first.getComponent(WinGaugeBehavior) as WinGaugeBehavior;
+		const { Node_bar, Gauge_bar, Skeleton_bar } = first.getComponent(WinGaugeBehavior) as WinGaugeBehavior;
 
 		expect(Node_bar).toMatchObject({ name: "bar", width: 80, scaleX: 2, scaleY: 2 });
 		expect(Gauge_bar.fill).toBe(first.find("bar/inner")?.getComponent(Fill));
 		expect(Gauge_bar.fill?.ratio).toBe(0.5);
+		expect(Skeleton_bar).toBe(Node_bar.getComponent(SkeletonPlayer));
 		expect(Gauge_bar.data?.json).toEqual({ top: 3 });
 		expect(Node_bar.getComponent(Fill), "added because the gauge needs one").not.toBeNull();
 

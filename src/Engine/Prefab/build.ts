@@ -6,6 +6,13 @@ import { AssetReference, type ComponentPlan, type NodePlan, Reference } from "./
 import { storedFields } from "./stored";
 import { bindingOf } from "./ViewBinding";
 
+/** What bindings call a component when that isn't its class's name: `Skeleton_level`. */
+const KINDS: Record<string, string> = {
+	ScrollArea: "ScrollView",
+	SkeletonPlayer: "Skeleton",
+	ToggleGroup: "ToggleContainer",
+};
+
 interface Tree {
 	prefab: string;
 	assets: ReadonlyMap<AssetReference, Asset | null>;
@@ -32,7 +39,7 @@ function buildNode(tree: Tree, plan: NodePlan): Node {
 
 	for (const part of plan.components) {
 		const component = buildComponent(tree, node, part, plan);
-		if (plan.bind) bind(tree, `${part.type.name}_${plan.name}`, component);
+		if (plan.bind) bind(tree, `${KINDS[part.type.name] ?? part.type.name}_${plan.name}`, component);
 	}
 	for (const child of plan.children) buildNode(tree, child).setParent(node);
 	return node;
