@@ -23,9 +23,10 @@ import { M_Skill } from "@/Logics/MVCS/Model/M_Skill";
 import { M_Task } from "@/Logics/MVCS/Model/M_Task";
 import { M_Worker } from "@/Logics/MVCS/Model/M_Worker";
 import { limitLevel, raiseLevel } from "./buildLevels";
-import { CargoQueue, type SavedBatches } from "./CargoQueue";
+import type { SavedBatches } from "./CargoQueue";
 import { CustomerLine, type SavedCustomers } from "./CustomerLine";
 import { StaffRow } from "./StaffRow";
+import { StoreCargoQueue } from "./StoreCargoQueue";
 import type { StoreCargoSlot } from "./StoreCargoSlot";
 import { StorePlaces } from "./StorePlaces";
 import { StoreProfit } from "./StoreProfit";
@@ -52,7 +53,7 @@ export class BuildStore extends StorePlaces {
 
 	private mStaff!: StaffRow;
 	/** By staff seat, like the lines. */
-	private mQueues: CargoQueue[] = [];
+	private mQueues: StoreCargoQueue[] = [];
 	private mLines: CustomerLine[] = [];
 	private mProfit!: StoreProfit;
 
@@ -66,7 +67,7 @@ export class BuildStore extends StorePlaces {
 		limitLevel(this.lvInfo, row.exp_cost);
 
 		this.mStaff = new StaffRow(row);
-		this.mQueues = row.worker_pos_cost.map((_, staffIndex) => new CargoQueue(this, staffIndex));
+		this.mQueues = row.worker_pos_cost.map((_, staffIndex) => new StoreCargoQueue(this, staffIndex));
 		this.mLines = row.worker_pos_cost.map((_, staffIndex) => new CustomerLine(this, staffIndex));
 		this.mProfit = new StoreProfit(id);
 		this.staffs = this.mStaff.slots;

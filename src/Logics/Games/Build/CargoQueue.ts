@@ -1,13 +1,10 @@
-import { Get } from "@/Core/MVVM/MVCS/MVCS";
 import { EnumStoreCargoSlotState } from "@/Logics/Defines/EnumStoreCargoSlotState";
 import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import { removeEnd } from "@/Logics/Managers/NetManager/ServerLogic/placeRows";
 import { soundEnd } from "@/Logics/Managers/NetManager/soundEnd";
-import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
-import type { BuildStore } from "./BuildStore";
+import type { CargoSlot } from "./CargoSlot";
 import { PlaceRow } from "./PlaceRow";
-import { StoreCargoSlot } from "./StoreCargoSlot";
 
 const { eEmpty, eWaitProduce, eProduce } = EnumStoreCargoSlotState;
 
@@ -16,18 +13,17 @@ export type SavedBatches = [counts?: Saved<number>, finishTimeStamps?: Saved<num
 type Saved<Value> = readonly (Value | null)[] | null;
 
 /**
- * The goods places of one worker. He produces one batch after the other; when each will be ready is known from the moment
- * it is ordered.
+ * The places for one worker's batches, in a store or a cave. He produces one after the other; when each will be ready is
+ * known from the moment it is ordered.
  */
-export class CargoQueue extends PlaceRow<StoreCargoSlot> {
-	private staff: WorkerInfo | null = null;
+export abstract class CargoQueue<Slot extends CargoSlot> extends PlaceRow<Slot> {
+	protected staff: WorkerInfo | null = null;
 
-	constructor(
-		private readonly store: BuildStore,
-		private readonly staffIndex: number,
-	) {
-		super(store.buildConfig.item_post_unlock_cost[staffIndex]);
-	}
+	/** Puts a batch of what the worker makes into the place. */
+	protected abstract newBatch(staff: WorkerInfo, index: number, isAuto: boolean): Slot;
+
+	/** Has the building's model order a batch that orders itself. */
+	protected abstract orderAgain(): void;
 
 	Init(staff: WorkerInfo | null, ...[counts, finishTimeStamps, autos]: SavedBatches): void {
 		this.staff = staff;
@@ -53,7 +49,7 @@ export class CargoQueue extends PlaceRow<StoreCargoSlot> {
 		for (let i = 0; i < this.slots.length; i++) this.slots[i].OnUpdate(now);
 	}
 
-	Add(staff: WorkerInfo, index: number, isAuto: boolean): StoreCargoSlot {
+	Add(staff: WorkerInfo, index: number, isAuto: boolean): Slot {
 		const slot = this.newBatch(staff, index, isAuto);
 		slot.InitNew(staff);
 		this.FindAndBeginProduce();
@@ -69,11 +65,11 @@ export class CargoQueue extends PlaceRow<StoreCargoSlot> {
 			slot.finishTimeStamp = ends[place] ?? 0;
 		});
 		this.FindAndBeginProduce();
-		if (isAuto) Get(M_BuildStore).AddCargo(this.store.id, this.staffIndex, true);
+		if (isAuto) this.orderAgain();
 	}
 
 	/** Opens the place that was paid for, and gives it. */
-	Unlock(): StoreCargoSlot {
+	Unlock(): Slot {
 		const slot = this.slots[this.slots.length - 1];
 		slot.LockToEmpty();
 		this.addNextLock();
@@ -90,18 +86,5 @@ export class CargoQueue extends PlaceRow<StoreCargoSlot> {
 	FindAndBeginProduce(): void {
 		const next = this.slots.find(({ state }) => state === eWaitProduce || state === eProduce);
 		if (next?.state === eWaitProduce) next.BeginProduce();
-	}
-
-	/** Never orders itself, even if the batch did that has left. */
-	protected override newEmpty(index: number): StoreCargoSlot {
-		return new StoreCargoSlot().CreateEmpty(this.staff, this.store.id, this.staffIndex, index, false);
-	}
-
-	protected override newLock(index: number, price: number): StoreCargoSlot {
-		return new StoreCargoSlot().CreateLock(this.staff, this.store.id, this.staffIndex, index, price);
-	}
-
-	private newBatch(staff: WorkerInfo, index: number, isAuto: boolean): StoreCargoSlot {
-		return this.slots[index].CreateCargo(staff, this.store.id, this.staffIndex, index, isAuto);
 	}
 }

@@ -1,0 +1,33 @@
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
+import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
+import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
+import type { BuildStore } from "./BuildStore";
+import { CargoQueue } from "./CargoQueue";
+import { StoreCargoSlot } from "./StoreCargoSlot";
+
+/** The goods places of one worker. */
+export class StoreCargoQueue extends CargoQueue<StoreCargoSlot> {
+	constructor(
+		private readonly store: BuildStore,
+		private readonly staffIndex: number,
+	) {
+		super(store.buildConfig.item_post_unlock_cost[staffIndex]);
+	}
+
+	/** Never orders itself, even if the batch did that has left. */
+	protected override newEmpty(index: number): StoreCargoSlot {
+		return new StoreCargoSlot().CreateEmpty(this.staff, this.store.id, this.staffIndex, index, false);
+	}
+
+	protected override newLock(index: number, price: number): StoreCargoSlot {
+		return new StoreCargoSlot().CreateLock(this.staff, this.store.id, this.staffIndex, index, price);
+	}
+
+	protected override newBatch(staff: WorkerInfo, index: number, isAuto: boolean): StoreCargoSlot {
+		return this.slots[index].CreateCargo(staff, this.store.id, this.staffIndex, index, isAuto);
+	}
+
+	protected override orderAgain(): void {
+		Get(M_BuildStore).AddCargo(this.store.id, this.staffIndex, true);
+	}
+}
