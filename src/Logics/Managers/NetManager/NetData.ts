@@ -1,11 +1,4 @@
-import {
-	TAchievementInfo,
-	TBuilding,
-	TMonsterArena,
-	TNoviceTask,
-	TPlayerLevelTask,
-	TSevenTarget,
-} from "@/Datas/TableConfig";
+import { missingForFirstSave } from "@/Datas/JsonReader";
 import { ServerRunData, ServerStorageData, type ServerUserData } from "./NetDataStructure";
 
 /** The state of the game, one for the whole run. The records are there once the start-up has loaded them. */
@@ -55,7 +48,6 @@ export class NetData {
 
 /** A save made from nothing would look sound, and take the place of the player's own. */
 function checkTables(): void {
-	const tables = [TAchievementInfo, TBuilding, TMonsterArena, TNoviceTask, TPlayerLevelTask, TSevenTarget];
-	const empty = tables.filter(({ count }) => count === 0).map(({ mName }) => mName);
+	const empty = missingForFirstSave();
 	if (empty.length) throw new Error(`No save data without ${empty.join(", ")}: load the data files first.`);
 }
