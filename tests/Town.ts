@@ -7,6 +7,8 @@ import { HeadlessRun } from "@/Engine/Headless/HeadlessRun";
 import { MemoryStorage } from "@/Engine/Headless/MemoryStorage";
 import type { TextStorage } from "@/Engine/Platform/TextStorage";
 import type { Node } from "@/Engine/Scene/Node";
+import { boxInWorld } from "@/Engine/Scene/Space";
+import { DESIGN_SIZE } from "@/Engine/Scene/VisibleSize";
 import { GameMgr } from "@/Logics/Games/MainScene/GameMgr";
 import { Managers } from "@/Logics/Managers/Managers";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
@@ -76,10 +78,14 @@ export class Town {
 		throw new Error(`${key} is not open. The last error was: ${this.console.texts("error").at(-1)}`);
 	}
 
-	/** A finger taps on the middle of the node, and the game has half a second to answer. */
+	/** A finger taps on the node, and the game has half a second to answer. */
 	async tap(node: Node): Promise<void> {
+		if (!node.isLive) throw new Error(`Nobody can tap on "${node.name}": it isn't shown.`);
+
 		await import("@/Logics/Logics"); // any window may open
-		this.headless.fingers.tap(node);
+		const { x, y, width } = boxInWorld(node);
+		const isBehindWindow = width >= DESIGN_SIZE.width;
+		this.headless.fingers.tap(isBehindWindow ? { x: x + 9, y: y + 9 } : node);
 		await this.run(0.5, 0.1);
 	}
 
