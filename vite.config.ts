@@ -48,7 +48,7 @@ const preloadLaunchFiles: Plugin = {
 };
 
 export default defineConfig({
-	resolve: { alias: { "@": here("./src") } },
+	resolve: { alias: { "@": here("./src"), "@tests": here("./tests") } },
 	publicDir: here("./.built"),
 	plugins: [fillLaunchConfig, preloadLaunchFiles],
 	build: {

@@ -1,11 +1,11 @@
+import { busySave } from "@tests/busySave";
+import { startGame } from "@tests/startGame";
+import { storedTexts } from "@tests/storedTexts";
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { JsonReader } from "@/Datas/JsonReader";
 import { startBrowserEngine } from "@/Engine/Browser/startBrowserEngine";
 import { MemoryStorage } from "@/Engine/Headless/MemoryStorage";
 import { engine } from "@/Engine/Running";
-import { busySave } from "../../tests/busySave";
-import { startGame } from "../../tests/startGame";
-import { storedTexts } from "../../tests/storedTexts";
 import { content } from "./content";
 import { prepareCommonAssets } from "./prepareCommonAssets";
 import "@/Logics/Logics";

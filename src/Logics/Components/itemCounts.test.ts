@@ -1,8 +1,8 @@
+import { newTown } from "@tests/newTown";
+import type { Town } from "@tests/Town";
 import { afterEach, beforeAll, beforeEach, describe, expect, test } from "vitest";
 import type { Node } from "@/Engine/Scene/Node";
 import type { Label } from "@/Engine/Text/Label";
-import { newTown } from "../../../tests/newTown";
-import type { Town } from "../../../tests/Town";
 import { EnumItemType } from "../Defines/EnumItemType";
 import { EnumItemValueType } from "./EnumItemValueType";
 import type { ItemValueComponent } from "./ItemValueComponent";

@@ -1,7 +1,7 @@
+import { newTown } from "@tests/newTown";
+import type { Town } from "@tests/Town";
 import { beforeEach, expect, test, vi } from "vitest";
 import { EnumBuild } from "@/Datas/TableConfig";
-import { newTown } from "../../../../tests/newTown";
-import type { Town } from "../../../../tests/Town";
 import type { CommonHelper as Helper } from "../CommonHelper";
 
 const { eJiuGuan: TAVERN, eTieJiangPu: CLOSED_SMITHY, eYingXiongDiaoXiang: STATUE } = EnumBuild;

@@ -1,8 +1,8 @@
+import { newTown } from "@tests/newTown";
 import { describe, expect, test, vi } from "vitest";
 import { EnumTaskType } from "@/Datas/TableConfig";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { EnumStoreStaffSlotState } from "@/Logics/Defines/EnumStoreStaffSlotState";
-import { newTown } from "../../../../tests/newTown";
 
 const TAVERN = 1;
 const WINE = 101;

@@ -1,8 +1,8 @@
+import { newTown } from "@tests/newTown";
 import { expect, test, vi } from "vitest";
 import type { ArgumentsOf } from "@/Core/BaseFrameWork/Event/BFW_Event";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { EnumTaskSystemType } from "@/Logics/Defines/EnumTaskSystemType";
-import { newTown } from "../../../../tests/newTown";
 
 vi.setConfig({ testTimeout: 30_000 });
 

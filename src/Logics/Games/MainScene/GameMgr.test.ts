@@ -1,8 +1,8 @@
+import { heroWith } from "@tests/heroWith";
+import { newTown } from "@tests/newTown";
 import { describe, expect, test, vi } from "vitest";
 import { EnumHttpUrl } from "@/Datas/TableConfig";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
-import { heroWith } from "../../../../tests/heroWith";
-import { newTown } from "../../../../tests/newTown";
 
 vi.setConfig({ testTimeout: 30_000 });
 

@@ -1,8 +1,8 @@
+import { heroWith } from "@tests/heroWith";
+import { newTown } from "@tests/newTown";
+import type { Town } from "@tests/Town";
 import { expect, test, vi } from "vitest";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
-import { heroWith } from "../../../../tests/heroWith";
-import { newTown } from "../../../../tests/newTown";
-import type { Town } from "../../../../tests/Town";
 
 vi.setConfig({ testTimeout: 30_000 });
 

@@ -1,6 +1,6 @@
+import { newTown } from "@tests/newTown";
 import { describe, expect, test, vi } from "vitest";
 import { EnumWorkerSkillType } from "@/Datas/TableConfig";
-import { newTown } from "../../../../tests/newTown";
 import type { BaseWorkerItem } from "./BaseWorkerItem";
 
 const { eItemPrice, eCreateSpeed, eBuySpeed, eItemCount, eGoldUp } = EnumWorkerSkillType;

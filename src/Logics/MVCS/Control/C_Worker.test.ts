@@ -1,6 +1,6 @@
+import { newTown } from "@tests/newTown";
+import type { SavePart } from "@tests/Town";
 import { expect, test } from "vitest";
-import { newTown } from "../../../../tests/newTown";
-import type { SavePart } from "../../../../tests/Town";
 
 const TAVERN = 1;
 

@@ -1,6 +1,6 @@
+import { newTown } from "@tests/newTown";
 import { describe, expect, test } from "vitest";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
-import { newTown } from "../../../../tests/newTown";
 
 const [TAVERN, ALCHEMIST] = [1, 2];
 const GOLD = 2;

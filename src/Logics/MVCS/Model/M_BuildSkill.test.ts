@@ -1,5 +1,5 @@
+import { newTown } from "@tests/newTown";
 import { expect, test } from "vitest";
-import { newTown } from "../../../../tests/newTown";
 
 const [TAVERN, ALCHEMIST, CAVE] = [1, 2, 12];
 const GOLD = 2;

@@ -1,7 +1,7 @@
+import { newTown } from "@tests/newTown";
+import type { SavePart } from "@tests/Town";
 import { describe, expect, test } from "vitest";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
-import { newTown } from "../../../../tests/newTown";
-import type { SavePart } from "../../../../tests/Town";
 
 const TAVERN = 1;
 const [WINE, BEER, WINE_PRODUCT] = [101, 102, 111];

@@ -1,9 +1,9 @@
+import { newTown } from "@tests/newTown";
+import type { SavePart } from "@tests/Town";
 import { describe, expect, test } from "vitest";
 import { EnumHttpUrl } from "@/Datas/TableConfig";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { EnumItemEvent } from "@/Logics/Defines/EnumItemEvent";
-import { newTown } from "../../../../tests/newTown";
-import type { SavePart } from "../../../../tests/Town";
 
 const [DIAMOND, GOLD, POWER, FAME] = [1, 2, 3, 5];
 const ANY = EnumItemEvent.eItemChange;

@@ -1,6 +1,6 @@
+import { newTown } from "@tests/newTown";
 import { expect, test } from "vitest";
 import { EnumWorkerSkillType } from "@/Datas/TableConfig";
-import { newTown } from "../../../../tests/newTown";
 import type { M_Skill } from "./M_Skill";
 
 const { eCreateSpeed, eItemCount, eItemPrice, eBuySpeed, eItem, eMonster, eHeroSpeed, eAutoOutput } =

@@ -1,6 +1,6 @@
+import { newTown } from "@tests/newTown";
 import { describe, expect, test } from "vitest";
 import { EnumWorkerSkillType } from "@/Datas/TableConfig";
-import { newTown } from "../../../../tests/newTown";
 
 const [TAVERN, ALCHEMIST] = [1, 2];
 const [DIAMOND, GOLD, TICKET] = [1, 2, 4];

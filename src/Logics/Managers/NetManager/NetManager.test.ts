@@ -1,7 +1,7 @@
+import { newTown } from "@tests/newTown";
+import type { Town } from "@tests/Town";
 import { beforeEach, describe, expect, test, vi } from "vitest";
 import { EnumHttpUrl } from "@/Datas/TableConfig";
-import { newTown } from "../../../../tests/newTown";
-import type { Town } from "../../../../tests/Town";
 import type { ServerStorageData } from "./NetDataStructure";
 
 let town: Town;

@@ -1,8 +1,8 @@
+import { newTown } from "@tests/newTown";
+import type { SavePart } from "@tests/Town";
 import { expect, test, vi } from "vitest";
 import { EnumHttpUrl } from "@/Datas/TableConfig";
 import { MemoryStorage } from "@/Engine/Headless/MemoryStorage";
-import { newTown } from "../../../../tests/newTown";
-import type { SavePart } from "../../../../tests/Town";
 
 const GUIDE = { curMainGuideId: 42, curRecordMainGuideIdList: [41, 42] };
 const NEW_PLAYER = { global: { playerLevel: 1, itemDict: { 1: 20, 2: 200 } } };

@@ -1,6 +1,6 @@
+import { busySave } from "@tests/busySave";
+import { newTown } from "@tests/newTown";
 import { expect, test, vi } from "vitest";
-import { busySave } from "../../../../tests/busySave";
-import { newTown } from "../../../../tests/newTown";
 import type { ServerStorageData } from "./NetDataStructure";
 
 vi.setConfig({ testTimeout: 60_000 });

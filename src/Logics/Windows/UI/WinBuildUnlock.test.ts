@@ -1,5 +1,5 @@
+import { newTown } from "@tests/newTown";
 import { expect, test, vi } from "vitest";
-import { newTown } from "../../../../tests/newTown";
 
 vi.setConfig({ testTimeout: 30_000 });
 

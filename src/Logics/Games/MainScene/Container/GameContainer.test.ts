@@ -1,6 +1,6 @@
+import { heroWith } from "@tests/heroWith";
+import { newTown } from "@tests/newTown";
 import { expect, test } from "vitest";
-import { heroWith } from "../../../../../tests/heroWith";
-import { newTown } from "../../../../../tests/newTown";
 
 const [TAVERN, BEER] = [1, 2];
 

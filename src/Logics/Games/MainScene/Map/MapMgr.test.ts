@@ -1,5 +1,5 @@
+import { newTown } from "@tests/newTown";
 import { expect, test } from "vitest";
-import { newTown } from "../../../../../tests/newTown";
 
 const [GATE, TAVERN, CAVE, ARENA] = [0, 1, 12, 16];
 

@@ -1,7 +1,7 @@
+import { newTown } from "@tests/newTown";
+import type { SavePart } from "@tests/Town";
 import { describe, expect, test } from "vitest";
 import { EnumHttpUrl } from "@/Datas/TableConfig";
-import { newTown } from "../../../../../tests/newTown";
-import type { SavePart } from "../../../../../tests/Town";
 
 const NOW = Date.UTC(2027, 4, 1, 12);
 const SECOND = 1000;

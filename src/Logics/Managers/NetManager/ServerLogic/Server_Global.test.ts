@@ -1,8 +1,8 @@
+import { newTown } from "@tests/newTown";
+import type { SavePart, TownOptions } from "@tests/Town";
 import { describe, expect, test } from "vitest";
 import { EnumHttpUrl } from "@/Datas/TableConfig";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
-import { newTown } from "../../../../../tests/newTown";
-import type { SavePart, TownOptions } from "../../../../../tests/Town";
 
 const NOW = Date.UTC(2027, 4, 1, 12);
 const MINUTE = 60_000;

@@ -1,8 +1,8 @@
+import { heroWith } from "@tests/heroWith";
+import { newTown } from "@tests/newTown";
+import type { SavePart } from "@tests/Town";
 import { describe, expect, test } from "vitest";
 import { EnumHttpUrl } from "@/Datas/TableConfig";
-import { heroWith } from "../../../../../tests/heroWith";
-import { newTown } from "../../../../../tests/newTown";
-import type { SavePart } from "../../../../../tests/Town";
 import type { StorageData_Hero_Info } from "../NetDataStructure";
 
 const [GATE, TAVERN, ALCHEMIST, MARKET, ARENA] = [0, 1, 2, 10, 16];

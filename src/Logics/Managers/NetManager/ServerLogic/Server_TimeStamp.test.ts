@@ -1,6 +1,6 @@
+import { newTown } from "@tests/newTown";
+import type { Town } from "@tests/Town";
 import { describe, expect, test } from "vitest";
-import { newTown } from "../../../../../tests/newTown";
-import type { Town } from "../../../../../tests/Town";
 
 const HOUR = 3_600_000;
 

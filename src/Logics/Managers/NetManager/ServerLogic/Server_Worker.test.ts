@@ -1,7 +1,7 @@
+import { newTown } from "@tests/newTown";
+import type { Town } from "@tests/Town";
 import { beforeEach, describe, expect, test } from "vitest";
 import { EnumHttpUrl } from "@/Datas/TableConfig";
-import { newTown } from "../../../../../tests/newTown";
-import type { Town } from "../../../../../tests/Town";
 
 /** Of the tavern: free from the start; 3000 gold or a ticket; 160 diamonds. */
 const [AFU, TIENIU, JIUWENG] = [1, 3, 13];

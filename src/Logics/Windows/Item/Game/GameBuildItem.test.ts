@@ -1,6 +1,6 @@
+import { newTown } from "@tests/newTown";
 import { expect, test, vi } from "vitest";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
-import { newTown } from "../../../../../tests/newTown";
 
 vi.setConfig({ testTimeout: 30_000 });
 

@@ -1,10 +1,10 @@
+import { heroWith } from "@tests/heroWith";
+import { newTown } from "@tests/newTown";
+import type { Town } from "@tests/Town";
 import { afterEach, beforeAll, beforeEach, describe, expect, test } from "vitest";
 import { EnumBuild } from "@/Datas/Enums/EnumBuild";
 import type { Node } from "@/Engine/Scene/Node";
 import type { StorageData_Hero_Info } from "@/Logics/Managers/NetManager/Storage/StorageData_Hero";
-import { heroWith } from "../../../../../../tests/heroWith";
-import { newTown } from "../../../../../../tests/newTown";
-import type { Town } from "../../../../../../tests/Town";
 import { EnumRoleFSMState as State } from "../Base/FSM/EnumRoleFSMState";
 import type { Hero } from "./Hero";
 
