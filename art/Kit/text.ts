@@ -1,8 +1,8 @@
 import { INK } from "./colours";
 
 const BRUSH = "ZCOOL KuaiLe";
-/** The heaviest cut; its file still carries the name of the lightest. */
-const PLAIN = "Noto Sans SC Thin";
+/** The heaviest cut, as its file names itself. */
+const PLAIN = "Noto Sans SC Thin Black";
 
 interface TextStyle {
 	/** The middle of the words, unless `anchor` says otherwise. */

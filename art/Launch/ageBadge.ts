@@ -8,8 +8,8 @@ export function ageBadge(): string {
 	return (
 		plain({ ...frame, y: 7 }, "#2a120a", 0.3) +
 		box(frame, linear(lite(green, 0.3), dark(green, 0.15))) +
-		plain({ x: 9, y: 78, width: 74, height: 27, radius: 9 }, "#fffaf0") +
-		text("8+", { x: 45, y: 64, size: 54, strokeWidth: 7, stroke: dark(green, 0.6) }) +
-		text("适龄提示", { x: 46, y: 97, size: 16, fill: INK, plain: true })
+		plain({ x: 7, y: 76, width: 78, height: 30, radius: 9 }, "#fffaf0") +
+		text("8+", { x: 45, y: 59, size: 46, strokeWidth: 7, stroke: dark(green, 0.6) }) +
+		text("适龄提示", { x: 46, y: 97.5, size: 18, fill: INK, plain: true })
 	);
 }

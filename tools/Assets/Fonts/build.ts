@@ -1,35 +1,36 @@
 import { createHash } from "node:crypto";
-import { mkdirSync, readFileSync, writeFileSync } from "node:fs";
+import { mkdirSync, writeFileSync } from "node:fs";
 import subsetFont from "subset-font";
 import type { FontRecord } from "../../../src/Engine/Assets/Manifest";
 import { BUILT, type BundleParts } from "../BundleParts";
+import { cutPlain, cutTitle } from "./cutFonts";
 import { FontFile } from "./FontFile";
 import type { Places } from "./shownCharacters";
 
 /** Chinese characters all have one width; this one stands for them. */
 const WIDE = "灯";
-const SOURCE = "node_modules/@fontsource";
 
 interface Face {
 	/** The asset path. */
 	path: string;
 	family: string;
 	weight?: number;
-	source: string;
+	/** A TrueType file with these characters, as far as the font has them. */
+	cut: (characters: string) => Promise<Buffer>;
 }
 
 /** Round brush letters for titles, buttons and most labels. Characters that it lacks come from the second. */
 const TITLE: Face = {
 	path: "Fonts/Title",
 	family: "ZCOOL KuaiLe",
-	source: `${SOURCE}/zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff2`,
+	cut: cutTitle,
 };
 /** Plain letters for small and long texts. */
 const TEXT: Face = {
 	path: "Fonts/Text",
 	family: "Noto Sans SC",
 	weight: 700,
-	source: `${SOURCE}/noto-sans-sc/files/noto-sans-sc-chinese-simplified-700-normal.woff2`,
+	cut: cutPlain,
 };
 
 /** Cuts both fonts for each bundle to the characters that it shows. */
@@ -49,8 +50,8 @@ export default async function buildFonts(characters: Record<string, Places>): Pr
 	return parts;
 }
 
-async function measure({ source }: Face, wanted: string): Promise<FontFile> {
-	return new FontFile(await subsetFont(readFileSync(source), wanted + WIDE, { targetFormat: "truetype" }));
+async function measure({ cut }: Face, wanted: string): Promise<FontFile> {
+	return new FontFile(await cut(wanted + WIDE));
 }
 
 /** A character without a glyph would vanish from the screen without a word. */
@@ -62,8 +63,8 @@ export function checkGlyphs(places: Places, fonts: FontFile[]): void {
 	}
 }
 
-async function write({ family, weight, source }: Face, wanted: string, bundle: string) {
-	const font = await subsetFont(readFileSync(source), wanted, { targetFormat: "woff2" });
+async function write({ family, weight, cut }: Face, wanted: string, bundle: string) {
+	const font = await subsetFont(await cut(wanted), wanted, { targetFormat: "woff2" });
 	const version = createHash("sha1").update(font).digest("hex").slice(0, 8);
 	const file = `fonts/${family.replaceAll(" ", "")}-${version}.woff2`;
 	mkdirSync(`${BUILT}/${bundle}/fonts`, { recursive: true });

@@ -2,6 +2,7 @@ import { readFileSync } from "node:fs";
 import subsetFont from "subset-font";
 import { expect, test } from "vitest";
 import { checkGlyphs } from "./build";
+import { cutTitle } from "./cutFonts";
 import { FontFile } from "./FontFile";
 
 const LATIN = "node_modules/@fontsource/zcool-kuaile/files/zcool-kuaile-latin-400-normal.woff2";
@@ -13,4 +14,10 @@ test("a character that no font can show fails with its name and place", async ()
 
 	expect(() => checkGlyphs(good, [font])).not.toThrow();
 	expect(() => checkGlyphs(new Map([...good, ["灯", "b.json:7"]]), [font])).toThrow(/"灯" \(U\+706F\) in b\.json:7/);
+});
+
+test("the title font sets round digits beside brush letters, on lines of the brush's height", async () => {
+	const [title, brush] = [new FontFile(await cutTitle("0灯")), new FontFile(await cutTitle("灯"))];
+	expect([..."0灯"].map((character) => title.has(character))).toEqual([true, true]);
+	expect(title.lineHeight).toBe(brush.lineHeight);
 });

@@ -8,7 +8,7 @@ import { svgOf } from "./svgOf";
 
 const FOLDER = ".cache/pictures";
 /** Raise it when drawing itself has changed, so that every picture is drawn anew. */
-const VERSION = 3;
+const VERSION = 4;
 
 /** Draws the pictures that no earlier build has drawn, and gives the cut-out's file for each path. Pictures that look the same share one. */
 export async function drawMissing(pictures: PlacedPicture[]): Promise<Map<string, string>> {

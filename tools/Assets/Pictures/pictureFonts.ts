@@ -1,24 +1,21 @@
 import { createHash } from "node:crypto";
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from "node:fs";
-import subsetFont from "subset-font";
+import { cutPlain, cutTitle } from "../Fonts/cutFonts";
 
-const FILES = [
-	"node_modules/@fontsource/zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff2",
-	"node_modules/@fontsource/noto-sans-sc/files/noto-sans-sc-chinese-simplified-900-normal.woff2",
-];
+const CUTS = [cutTitle, (characters: string) => cutPlain(characters, 900)];
+/** A change there makes other files of the same characters. */
+const RECIPE = "tools/Assets/Fonts/cutFonts.ts";
 
 /** The fonts for the words in drawings, cut to their characters, as files that the SVG renderer can read. */
 export async function pictureFonts(svgs: string[]): Promise<string[]> {
 	const words = svgs.flatMap((svg) => svg.match(/>[^<]+</g) ?? []).join("");
 	const wanted = [...new Set(words)].sort().join("");
-	const name = createHash("sha1").update(wanted).digest("hex").slice(0, 12);
+	const name = createHash("sha1").update(wanted).update(readFileSync(RECIPE)).digest("hex").slice(0, 12);
 	mkdirSync(".cache/fonts", { recursive: true });
 	return Promise.all(
-		FILES.map(async (source, index) => {
+		CUTS.map(async (cut, index) => {
 			const file = `.cache/fonts/${name}-${index}.ttf`;
-			if (!existsSync(file)) {
-				writeFileSync(file, await subsetFont(readFileSync(source), wanted, { targetFormat: "truetype" }));
-			}
+			if (!existsSync(file)) writeFileSync(file, await cut(wanted));
 			return file;
 		}),
 	);
