@@ -61,7 +61,11 @@ export class Sound {
 	readonly samples: Float32Array;
 	private readonly noise = random(7);
 
-	constructor(seconds: number) {
+	constructor(
+		seconds: number,
+		/** Beside the other effects. */
+		readonly volume = 1,
+	) {
 		this.samples = new Float32Array(Math.round(seconds * SAMPLE_RATE));
 	}
 

@@ -5,26 +5,36 @@ const FLUTE = 73;
 const GUITAR = 24;
 const BASS = 32;
 const CHIMES = 11;
+const SILENCE = "-:4";
 
-/** One bar of plucked chord notes for each chord of the song. */
+/** The notes on which the guitar climbs up and down, for each chord of the song. */
 const CHORDS: Record<string, string> = {
-	C: "C3 G3 C4 E4",
-	Am: "A2 E3 A3 C4",
-	F: "F2 C3 F3 A3",
-	G: "G2 D3 G3 B3",
-	Em: "E2 B2 E3 G3",
-	Dm: "D3 A3 D4 F4",
+	C: "C4 G4 C5 E5",
+	Am: "A3 E4 A4 C5",
+	F: "F3 C4 F4 A4",
+	G: "G3 D4 G4 B4",
+	Em: "E3 B3 E4 G4",
+	Dm: "D4 A4 D5 F5",
 };
-const SONG = "C Am F G C Em F C Am Em F C Dm Am F G C Am F G C Em F C".split(" ");
-const UP_AND_DOWN = [0, 1, 2, 3, 2, 3, 2, 1];
+/** Each chord with how the guitar plays its bar: in crotchets, in quavers, or not at all, so that the tune can breathe. */
+const SONG = `
+	C4 Am4 F4 G4 C4 Em4 F4 C4  Am- Em- F8 C8 Dm8 Am8 F8 G-  C8 Am8 F8 G8 C8 Em8 F8 C4
+	Am- F- C4 G4 Am4 Em4 F4 G-  F8 G8 Em8 Am4 Dm8 F8 C8 G-  C8 Am8 F8 G8 C8 Em8 F4 C4`
+	.trim()
+	.split(/\s+/)
+	.map((bar) => ({ notes: CHORDS[bar.slice(0, -1)].split(" "), pace: bar.slice(-1) }));
+const PACES: Record<string, number[]> = { "-": [], 4: [0, 2, 3, 1], 8: [0, 1, 2, 3, 2, 3, 2, 1] };
 
-/** An evening stroll through the town: the lute begins, the flute answers, then both walk home together. */
+/**
+ * An evening stroll through the town: the lute begins, the flute answers, then both walk home together.
+ * In the second verse the flute leads, up to the hill and back.
+ */
 export const townTune: Tune = {
 	beatsPerMinute: 84,
 	parts: [
 		{
 			instrument: LUTE,
-			volume: 92,
+			volume: 80,
 			place: 74,
 			echo: 54,
 			notes: `
@@ -39,7 +49,14 @@ export const townTune: Tune = {
 				E5:.5 G5:.5 A5:.5 C6:.5 A5:.5 G5:.5 E5:1 | D5:.5 E5:.5 C5:1 A4:.5 C5:.5 E5:1 |
 				A4:.5 C5:.5 D5:.5 E5:.5 G5:1 E5:1 | D5:1 G5:.5 E5:.5 D5:.5 B4:.5 D5:1 |
 				C6:.5 A5:.5 G5:1 A5:.5 G5:.5 E5:1 | G5:.5 E5:.5 D5:1 B4:.5 D5:.5 E5:1 |
-				C5:.5 E5:.5 D5:.5 C5:.5 A4:.5 C5:.5 D5:.5 G4:.5 | C5:3 -:1`,
+				C5:.5 E5:.5 D5:.5 C5:.5 A4:.5 C5:.5 D5:.5 G4:.5 | C5:3 -:1 |
+
+				-:4 | -:2 F4:.5 A4:.5 C5:1 | -:4 | -:1 G4:.5 B4:.5 D5:.5 G5:.5 D5:1 |
+				-:4 | -:4 | -:4 | -:2 B4:.5 D5:.5 G5:1 |
+				-:2 F5:.5 C5:.5 A4:1 | -:2 D5:.5 B4:.5 G4:1 | -:4 | -:1 C5:.5 E5:.5 A5:.5 E5:.5 C5:1 |
+				-:4 | -:4 | -:2 E5:.5 G5:.5 C6:1 | -:1 D5:.5 G5:.5 B5:.5 G5:.5 D5:1 |
+				-:1 C5:1 E5:1 C5:1 | -:1 A4:1 C5:1 E5:1 | -:1 F4:1 A4:1 C5:1 | -:1 G4:.5 B4:.5 D5:.5 G5:.5 B5:1 |
+				-:1 E5:1 G5:1 E5:1 | -:1 B4:1 G4:1 B4:1 | -:1 A4:1 C5:1 A4:1 | -:1 E5:.5 G5:.5 C6:2`,
 		},
 		{
 			instrument: FLUTE,
@@ -50,16 +67,23 @@ export const townTune: Tune = {
 				-:4 | -:4 | C5:3 D5:1 | D5:2 G5:2 | E5:3 G5:1 | B4:3 D5:1 | A4:2 D5:2 | E5:3 -:1 |
 				A5:1.5 G5:.5 E5:2 | G5:1 E5:.5 D5:.5 B4:2 | C5:1 D5:1 A5:1.5 G5:.5 | E5:3 -:1 |
 				D5:1 E5:.5 G5:.5 A5:2 | C6:1 A5:1 E5:1.5 G5:.5 | A5:1 G5:.5 E5:.5 D5:1 C5:1 | D5:3 -:1 |
-				-:2 G5:2 | A5:3 G5:1 | A5:2 C6:2 | B5:2 G5:2 | E5:2 G5:2 | G5:2 B4:2 | A4:2 D5:2 | E5:3 -:1`,
+				-:2 G5:2 | A5:3 G5:1 | A5:2 C6:2 | B5:2 G5:2 | E5:2 G5:2 | G5:2 B4:2 | A4:2 D5:2 | E5:3 -:1 |
+
+				E5:1.5 D5:.5 C5:1 A4:1 | C5:1.5 D5:.5 A4:2 | G4:1 C5:1 E5:1.5 D5:.5 | D5:3 -:1 |
+				A5:1.5 G5:.5 E5:1 C5:1 | G5:1.5 E5:.5 D5:1 B4:1 | A4:1 C5:1 D5:1 C5:1 | D5:2.5 -:1.5 |
+				A5:2 C6:1 A5:1 | G5:2 B5:1 D6:1 | E6:1.5 D6:.5 B5:1 G5:1 | A5:3 -:1 |
+				F5:1 A5:1 G5:.5 F5:.5 D5:1 | C5:1.5 D5:.5 F5:1 A5:1 | G5:2 E5:1 C5:1 | D5:3 -:1 |
+				E5:.5 G5:.5 A5:1 G5:1 E5:1 | C5:.5 D5:.5 E5:1 A4:2 | A4:.5 C5:.5 D5:1 E5:.5 G5:.5 E5:1 | D5:3 -:1 |
+				E5:.5 G5:.5 A5:1 C6:1 G5:1 | G5:1 E5:.5 D5:.5 E5:2 | C5:1 D5:.5 C5:.5 A4:1 D5:1 | C5:3 -:1`,
 		},
 		{
 			instrument: GUITAR,
-			volume: 54,
+			volume: 80,
 			place: 54,
 			echo: 44,
-			notes: SONG.map((chord) => {
-				const notes = CHORDS[chord].split(" ");
-				return UP_AND_DOWN.map((index) => `${notes[index]}:.5`).join(" ");
+			notes: SONG.map(({ notes, pace }) => {
+				const steps = PACES[pace].map((step) => `${notes[step]}:${4 / PACES[pace].length}`);
+				return steps.join(" ") || SILENCE;
 			}).join(" | "),
 		},
 		{
@@ -67,24 +91,28 @@ export const townTune: Tune = {
 			volume: 68,
 			place: 64,
 			echo: 18,
-			notes: SONG.map((chord) => {
-				const [root, fifth] = CHORDS[chord].split(" ");
-				return `${lower(root)}:2.5 ${lower(fifth)}:1.5`;
-			}).join(" | "),
+			notes: SONG.map(({ notes: [root, fifth], pace }) =>
+				pace === "-" ? SILENCE : `${lower(root)}:2.5 ${lower(fifth)}:1.5`,
+			).join(" | "),
 		},
 		{
 			instrument: CHIMES,
-			volume: 32,
+			volume: 74,
 			place: 84,
 			echo: 84,
 			notes: `
 				-:3 E6:1 | -:3 A5:1 | -:3 C6:1 | -:3 B5:.5 D6:.5 | -:3 E6:1 | -:3 G6:1 | -:4 | -:2 E6:.5 G6:.5 C7:1 |
 				-:4 | -:3 B5:1 | -:4 | -:3 G6:1 | -:4 | -:3 E6:1 | -:4 | -:3 D6:1 |
+				-:3 E6:1 | -:3 A5:1 | -:3 C6:1 | -:3 D6:1 | -:3 G6:1 | -:3 E6:1 | -:4 | -:2 E6:.5 G6:.5 C7:1 |
+
+				-:4 | -:4 | -:4 | -:3 D6:.5 G6:.5 | -:4 | -:3 B5:1 | -:4 | -:2 D6:.5 G6:.5 B6:1 |
+				-:4 | -:4 | -:4 | -:3 E6:1 | -:4 | -:3 C6:1 | -:4 | -:3 D6:1 |
 				-:3 E6:1 | -:3 A5:1 | -:3 C6:1 | -:3 D6:1 | -:3 G6:1 | -:3 E6:1 | -:4 | -:2 E6:.5 G6:.5 C7:1`,
 		},
 	],
 };
 
+/** Two octaves down. */
 function lower(note: string): string {
-	return `${note[0]}${Math.max(1, Number(note[1]) - 1)}`;
+	return `${note[0]}${Math.max(1, Number(note[1]) - 2)}`;
 }

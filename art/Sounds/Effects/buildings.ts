@@ -1,4 +1,10 @@
-import { BELL, GLASS, METAL, PURE, Sound, STRING, WOOD } from "../Sound";
+import { BELL, type Body, GLASS, METAL, PURE, Sound, STRING, WOOD } from "../Sound";
+
+const HOOF: Body = [
+	[1, 0.7, 1],
+	[2.57, 1, 0.8],
+	[4.1, 0.4, 0.5],
+];
 
 /** What one hears on opening a building's door. */
 export const buildings: Record<string, () => Sound> = {
@@ -39,7 +45,7 @@ export const buildings: Record<string, () => Sound> = {
 			[0.34, 430],
 			[0.47, 350],
 		]) {
-			sound.strike(at, pitch, WOOD, { fade: 0.03, loud: 0.7 }).rush(at, 1300, { seconds: 0.025, loud: 0.3 });
+			sound.strike(at, pitch, HOOF, { fade: 0.06, loud: 0.6 }).rush(at, 1300, { seconds: 0.03, loud: 0.3 });
 		}
 		return sound;
 	},
@@ -77,10 +83,12 @@ export const buildings: Record<string, () => Sound> = {
 			0,
 			196,
 			[
-				[1, 1, 1],
-				[1.5, 0.6, 0.8],
-				[2.1, 0.5, 0.6],
-				[2.9, 0.35, 0.4],
+				[1, 0.7, 1],
+				[1.5, 0.45, 0.8],
+				[2.1, 0.4, 0.6],
+				[3.6, 0.75, 0.6],
+				[5.2, 0.6, 0.45],
+				[7.1, 0.3, 0.3],
 			],
 			{ fade: 0.55, attack: 0.012 },
 		),
@@ -102,11 +110,11 @@ export const buildings: Record<string, () => Sound> = {
 	/** Drops in the dark, with their echo. */
 	tap_cave: () =>
 		bubbles(new Sound(1.4), [
-			[0, 620],
-			[0.16, 620],
-			[0.34, 470],
-			[0.5, 470],
-		]).strike(0, 74, PURE, { fade: 0.4, loud: 0.55, attack: 0.08 }),
+			[0, 820],
+			[0.16, 820],
+			[0.34, 640],
+			[0.5, 640],
+		]).strike(0, 74, PURE, { fade: 0.4, loud: 0.25, attack: 0.08 }),
 
 	/** Two drums call to the fight. */
 	tap_arena: () => {
@@ -117,7 +125,7 @@ export const buildings: Record<string, () => Sound> = {
 	/** A rattle, and two notes that promise a bargain. */
 	tap_trader: () => {
 		const sound = new Sound(0.9);
-		for (const at of [0, 0.07, 0.14]) sound.rush(at, 6500, { seconds: 0.05, loud: 0.35 });
+		for (const at of [0, 0.07, 0.14]) sound.rush(at, 3000, { seconds: 0.05, loud: 0.35 });
 		return sound
 			.strike(0.22, "A5", STRING, { fade: 0.16, loud: 0.4 })
 			.strike(0.34, "E6", STRING, { fade: 0.24, loud: 0.4 });
@@ -133,6 +141,7 @@ function bubbles(sound: Sound, drops: [at: number, pitch: number][]): Sound {
 
 function drum(sound: Sound, at: number): Sound {
 	return sound
-		.strike(at, 170, PURE, { fade: 0.07, loud: 0.8, slide: -2.5 })
+		.strike(at, 170, PURE, { fade: 0.07, loud: 0.55, slide: -2.5 })
+		.strike(at, 640, WOOD, { fade: 0.07, loud: 0.45 }) // the rim: all that a phone plays of it
 		.rush(at, 900, { seconds: 0.03, loud: 0.4 });
 }

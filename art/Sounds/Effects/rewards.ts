@@ -3,11 +3,11 @@ import { BELL, Sound, STRING, WOOD } from "../Sound";
 /** What the player does and gets. */
 export const rewards: Record<string, () => Sound> = {
 	tap_screen: () =>
-		new Sound(0.12)
+		new Sound(0.12, 0.5)
 			.strike(0, 920, WOOD, { fade: 0.016, loud: 0.8 })
 			.strike(0.004, 1380, WOOD, { fade: 0.012, loud: 0.25 }),
 
-	tap_findhero: () => new Sound(1.3).strike(0, "A5", BELL, { fade: 0.5 }).strike(0.16, "E6", BELL, { fade: 0.6 }),
+	tap_findhero: () => new Sound(2.2).strike(0, "A5", BELL, { fade: 0.5 }).strike(0.16, "E6", BELL, { fade: 0.6 }),
 
 	tap_takemoney: () => chimes(0.7, ["A6", "D7", "A6", "E7"], { apart: 0.07, fade: 0.11 }),
 

@@ -7,13 +7,12 @@ import { SAMPLE_RATE } from "../../../art/Sounds/Sound";
 import { townTune } from "../../../art/Sounds/townTune";
 import type { SoundRecord } from "../../../src/Engine/Assets/Manifest";
 import { BUILT, type BundleParts } from "../BundleParts";
+import { finish } from "./finish";
 import { renderTune } from "./renderTune";
 
 const BUNDLE = "resources";
 /** Encoders add silence at both ends; a loop carries this much of itself there, and plays without it. */
 const PADDING = 0.1;
-/** The last samples of an effect fade to nothing, or they would click. */
-const FADE = 400;
 
 /** Plays the town's tune and every effect into files. */
 export default async function buildSounds(): Promise<BundleParts> {
@@ -28,9 +27,7 @@ export default async function buildSounds(): Promise<BundleParts> {
 		},
 	};
 	for (const [name, play] of Object.entries({ ...rewards, ...buildings })) {
-		const { samples } = play();
-		level([samples], 0.75);
-		for (let i = 0; i < FADE; i++) samples[samples.length - 1 - i] *= i / FADE;
+		const samples = finish(play());
 		sounds[`Audios/${name}`] = { files: await encode(name, [samples]), seconds: samples.length / SAMPLE_RATE };
 	}
 	return { [BUNDLE]: { sounds } };

@@ -3,6 +3,7 @@ import { SilentAudio } from "../../Headless/SilentAudio";
 import type { AudioOutput, SoundSource } from "../../Platform/AudioOutput";
 import { BrowserClock } from "../BrowserClock";
 import { BrowserVoice } from "./BrowserVoice";
+import { openMixer } from "./openMixer";
 
 const TYPES: Record<string, string> = {
 	ogg: 'audio/ogg; codecs="vorbis"',
@@ -12,6 +13,7 @@ const TYPES: Record<string, string> = {
 /** Sounds through the browser's mixer, which stays silent until the player has touched the page once. */
 export class BrowserAudio implements AudioOutput {
 	private readonly context = new AudioContext();
+	private readonly mixer = openMixer(this.context);
 	private readonly silence = new SilentAudio(new BrowserClock());
 
 	constructor() {
@@ -31,7 +33,7 @@ export class BrowserAudio implements AudioOutput {
 			play: (options) => {
 				// Loops wait for the first touch; short sounds would all burst out at once.
 				const isHeard = options.loop || this.context.state === "running";
-				return isHeard ? new BrowserVoice(this.context, { buffer, seconds, padding }, options) : unheard.play(options);
+				return isHeard ? new BrowserVoice(this.mixer, { buffer, seconds, padding }, options) : unheard.play(options);
 			},
 			release: () => {},
 		};

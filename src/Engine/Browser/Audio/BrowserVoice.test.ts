@@ -19,7 +19,11 @@ class Mixer extends EventTarget {
 test("music that is on at the first touch begins with it, once", () => {
 	const mixer = new Mixer();
 	const play = () =>
-		new BrowserVoice(mixer as never, { buffer: {} as never, seconds: 9, padding: 0 }, { loop: true, volume: 1 });
+		new BrowserVoice(
+			{ context: mixer } as never,
+			{ buffer: {} as never, seconds: 9, padding: 0 },
+			{ loop: true, volume: 1 },
+		);
 	const [heard, stopped] = [play(), play()];
 	stopped.stop();
 	heard.pause();

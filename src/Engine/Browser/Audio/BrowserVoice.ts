@@ -16,13 +16,16 @@ export class BrowserVoice implements Voice {
 	private beganAt = 0;
 	private playedBefore = 0;
 
+	private readonly context: BaseAudioContext;
+
 	constructor(
-		private readonly context: AudioContext,
+		output: AudioNode,
 		private readonly recording: Recording,
 		private readonly options: VoiceOptions,
 	) {
-		this.gain = context.createGain();
-		this.gain.connect(context.destination);
+		this.context = output.context;
+		this.gain = this.context.createGain();
+		this.gain.connect(output);
 		this.volume = options.volume;
 		this.resume();
 	}

@@ -1,0 +1,10 @@
+import { expect, test } from "vitest";
+import { onPage } from "../../bench/onPage";
+
+test("one sound is as loud as it was made, and many at once stay within what a speaker can play", async () => {
+	const [one, many] = await onPage("tests/page/pages/mixing.html", (page) =>
+		page.evaluate(() => Promise.all([window.loudest(1), window.loudest(20)])),
+	);
+	expect(one).toBeCloseTo(0.75, 1);
+	expect(many).toBeLessThan(1);
+});
