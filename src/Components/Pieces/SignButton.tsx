@@ -1,4 +1,5 @@
 import { Button } from "@/Components/Button/Button";
+import { ThumbArea } from "@/Engine/Touch/ThumbArea";
 import { PRESS } from "./ColourButton";
 import type { ButtonColour } from "./colours";
 import { Image, type ImageAttributes } from "./Image";
@@ -14,6 +15,7 @@ export function SignButton({ sign, button, children, ...image }: SignButtonAttri
 	return (
 		<Image path={`Button/${sign}`} {...image}>
 			<Button ref={button} scale={PRESS} />
+			<ThumbArea />
 			{children}
 		</Image>
 	);

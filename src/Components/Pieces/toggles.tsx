@@ -1,6 +1,7 @@
 import { Toggle } from "@/Engine/Controls/Toggle";
 import { ref } from "@/Engine/Prefab/references";
 import { Node } from "@/Engine/Scene/Node";
+import { ThumbArea } from "@/Engine/Touch/ThumbArea";
 import { Image, type ImageAttributes } from "./Image";
 import { type LabelOrText, labelOf, TitleLabel } from "./labels";
 
@@ -10,8 +11,17 @@ interface ToggleAttributes extends ImageAttributes {
 }
 
 /** A box to tick, one of several choices, or a switch. */
-export function TickBox({ kind = "box", ...image }: ToggleAttributes & { kind?: "box" | "choice" | "switch" }) {
-	return <TwoLooks look={kind} {...image} />;
+export function TickBox({
+	kind = "box",
+	children,
+	...image
+}: ToggleAttributes & { kind?: "box" | "choice" | "switch" }) {
+	return (
+		<TwoLooks look={kind} {...image}>
+			<ThumbArea />
+			{children}
+		</TwoLooks>
+	);
 }
 
 /** Stands on the upper edge of a sheet. Its parent has a `ToggleGroup`, so that one tab is always chosen. */

@@ -2,7 +2,9 @@ import { beforeEach, describe, expect, test } from "vitest";
 import { HeadlessRun } from "../Headless/HeadlessRun";
 import { Node } from "../Scene/Node";
 import type { NodeEvent } from "../Scene/NodeEvent";
+import { toWorld } from "../Scene/Space";
 import { InputBlocker } from "./InputBlocker";
+import { ThumbArea } from "./ThumbArea";
 
 let run: HeadlessRun;
 let heard: string[];
@@ -47,6 +49,17 @@ describe("who gets a touch", () => {
 		expect(take()).toEqual(["low start target", "low end target"]);
 		low.active = middle.active = top.active = false;
 		run.fingers.tap(top);
+		expect(take()).toEqual([]);
+	});
+
+	test("a small node with an area for the thumb, also beside it, however small it is drawn", () => {
+		const node = listen(box("node", run.engine.scene.canvas, 50));
+		node.addComponent(ThumbArea);
+		node.setScale(0.5);
+		const { x, y } = toWorld(node, { x: 0, y: 0 });
+		run.fingers.tap({ x: x + 43, y: y - 43 });
+		expect(take()).toEqual(["node start target", "node end target"]);
+		run.fingers.tap({ x: x + 45, y });
 		expect(take()).toEqual([]);
 	});
 

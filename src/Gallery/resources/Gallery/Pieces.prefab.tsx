@@ -3,7 +3,6 @@ import { ItemCell } from "@/Components/Pieces/ItemCell";
 import { BodyLabel } from "@/Components/Pieces/labels";
 import { Meter } from "@/Components/Pieces/Meter";
 import { Panel } from "@/Components/Pieces/Panel";
-import { SignButton } from "@/Components/Pieces/SignButton";
 import { SlideBar } from "@/Components/Pieces/SlideBar";
 import { Tab, TickBox } from "@/Components/Pieces/toggles";
 import { WindowFrame } from "@/Components/Pieces/WindowFrame";
@@ -14,12 +13,8 @@ const QUALITIES = [0, 1, 2, 3, 4, 5];
 export default (
 	<node name="Pieces">
 		<node name="top" y={620}>
-			<CountPill icon="Icon/coin" count="36.8万" x={-230}>
-				<SignButton sign="add" scale={0.6} x={64} />
-			</CountPill>
-			<CountPill icon="Icon/diamond" count="1280">
-				<SignButton sign="add" scale={0.6} x={64} />
-			</CountPill>
+			<CountPill icon="Icon/coin" count="36.8万" canAdd x={-230} />
+			<CountPill icon="Icon/diamond" count="1280" canAdd />
 			<CountPill icon="Icon/energy" count="18/20" x={230} />
 		</node>
 		<WindowFrame title="成就" y={-30}>
