@@ -2,7 +2,7 @@
 export const FOOT_MARGIN = 24;
 
 export const PROP_SIZES = {
-	arena: [460, 400],
+	arena: [460, 460],
 	gate: [240, 220],
 	leafTree: [100, 130],
 	limeTree: [100, 130],

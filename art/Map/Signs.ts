@@ -1,5 +1,5 @@
 import { SIGN_SCALE } from "./MapFrame";
-import { doorOf, type Place } from "./Places";
+import { doorOf, type Place, type PlaceKind } from "./Places";
 import type { Point } from "./Polyline";
 
 /** Size of every building picture, and how far above its lower edge the front step lies; all in picture pixels. */
@@ -7,6 +7,10 @@ export const BUILDING_PICTURE = { width: 380, height: 400, foot: 60 };
 
 /** Middle of the name plate, below the front step. */
 const NAME_DROP = 42;
+
+/** Boards hang on the roofs, where they hide nobody; a cave's shuts its mouth. */
+const ON_ROOF = 112;
+const SIGN_HEIGHT: Partial<Record<PlaceKind, number>> = { cave: 52, arena: 170 };
 
 const above = ([x, y]: Point, height: number): Point => [x, Math.round(y + height)];
 
@@ -30,7 +34,7 @@ export function signOf(place: Place) {
 		icon_pos: onMap ? middle : [],
 		name_pos: onMap ? above(foot, -NAME_DROP) : [],
 		coin_pos: [0, 80],
-		sign_pos: above(foot, kind === "arena" ? 170 : 52),
+		sign_pos: above(foot, SIGN_HEIGHT[kind] ?? ON_ROOF),
 		spine_pos: onMap ? add(foot, MOVEMENTS[picture]?.place ?? [0, 98]) : [],
 		lock_door_pos: isCave ? above(foot, 30) : [],
 		door: doorOf(place),

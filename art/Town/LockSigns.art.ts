@@ -47,14 +47,14 @@ function dust(): string {
 /** Two strokes of the hammer, with dust at each. */
 function building() {
 	const strokes: [number, number][] = [
-		[0, 34],
-		[0.28, 40],
-		[0.4, -26],
-		[0.5, -14],
-		[0.8, 40],
-		[0.92, -26],
-		[1.02, -14],
-		[1.4, 34],
+		[0, -34],
+		[0.28, -40],
+		[0.4, 26],
+		[0.5, 14],
+		[0.8, -40],
+		[0.92, 26],
+		[1.02, 14],
+		[1.4, -34],
 	];
 	const puffs: [number, number][] = [
 		[0, 0],

@@ -119,13 +119,14 @@ function flags(): string {
 	return left(-188, -222, PALETTE.red) + right(188, -222, PALETTE.red);
 }
 
-/** The name of the place, over the seats of honour. */
+/** The name of the place, high over the seats of honour: below it the game writes how many monsters there are. */
 function royalBox(): string {
-	const board = `<rect x="-62" y="-330" width="124" height="38" rx="9" fill="${vol(PALETTE.wood)}"/>`;
-	const frame = `<rect x="-57" y="-325" width="114" height="28" rx="6" fill="none" stroke="${dark(PALETTE.wood, 0.3)}" stroke-width="2" opacity=".5"/>`;
-	const name = text("斗兽场", { x: 12, y: -303, size: 24, strokeWidth: 4 });
+	const posts = line("M-50 -304V-366M50 -304V-366", PALETTE.darkWood, 9);
+	const board = `<rect x="-62" y="-392" width="124" height="38" rx="9" fill="${vol(PALETTE.wood)}"/>`;
+	const frame = `<rect x="-57" y="-387" width="114" height="28" rx="6" fill="none" stroke="${dark(PALETTE.wood, 0.3)}" stroke-width="2" opacity=".5"/>`;
+	const name = text("斗兽场", { x: 12, y: -365, size: 24, strokeWidth: 4 });
 	const strings =
-		pennants({ from: [-160, -276], to: [-66, -312], count: 6 }) +
-		pennants({ from: [66, -312], to: [160, -276], count: 6 });
-	return strings + board + frame + name + emblem("crossed-swords", { x: -56, y: -311, radius: 21 });
+		pennants({ from: [-160, -276], to: [-66, -368], count: 7 }) +
+		pennants({ from: [66, -368], to: [160, -276], count: 7 });
+	return strings + posts + board + frame + name + emblem("crossed-swords", { x: -56, y: -373, radius: 21 });
 }

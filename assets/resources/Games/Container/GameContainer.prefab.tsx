@@ -103,7 +103,7 @@ export default (
 					width={104}
 					height={44}
 					x={arenaX}
-					y={arenaY + 110}
+					y={arenaY + 168}
 				>
 					<Button ref={monsterCountButton} scale={PRESS} />
 					<GuideComponent_RectPoint GuideNodeKey={TEnumGuideNodeKey.eGameScene_DouSouChangRuKou} />

@@ -110,7 +110,7 @@ export default (
 			</Image>
 			<Image name="spBuildIcon" sprite={building} />
 		</node>
-		<node name="ani_building" active={false} x={76} y={52}>
+		<node name="ani_building" active={false} x={62} y={26}>
 			<Animation ref={construction} clips={[asset(Clip, "Games/Map/building")]} playsOnLoad />
 			<Image name="dust" path="Images/Map/LockSign/dust" x={-44} y={-30} />
 			<Image name="hammer" path="Images/Map/LockSign/hammer" />
@@ -131,7 +131,13 @@ export default (
 				arr_frame={CLOSED.map((state) => picture(`Images/Map/LockDoor/${state}`))}
 			/>
 		</LockBoard>
-		<LockBoard name="nd_money_lock" board={price} path="Images/Map/LockSign/price" words={<NumberColor />} isOverPeople>
+		<LockBoard
+			name="nd_money_lock"
+			board={price}
+			path="Images/Map/LockSign/price"
+			words={<NumberColor color_red={0xffa08c} />}
+			isOverPeople
+		>
 			<GuideComponent_RectPoint ref={unlockMark} GuideNodeKey={TEnumGuideNodeKey.eGameScene_BuildingUnlock} />
 		</LockBoard>
 		<LockBoard name="nd_lock_countdown" board={countdown} path="Images/Map/LockSign/countdown" y={-66} />
