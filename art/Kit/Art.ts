@@ -21,6 +21,8 @@ export interface Art {
 	bundle?: "resources" | "main_resources";
 	/** Pictures of one group share their textures: give one name to what is seen together. */
 	group: string;
+	/** Also seen at a fraction of their size, in the bubbles over heads: there their outlines would break. */
+	isShrunk?: boolean;
 	/** By asset path, exactly as tables, prefabs and code name them. */
 	pictures?: Record<string, Picture>;
 	/** Folders whose pictures the game can also have as one atlas, each under its file name: those of this group, so that no other texture loads with it. */

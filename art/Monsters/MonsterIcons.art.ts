@@ -9,4 +9,4 @@ for (const id of PICTURES.monsterGroup.ids) {
 	pictures[PICTURES.monsterGroup.path(id)] = pictureOf(() => drawMonsterGroup(id));
 }
 
-export default { group: "MonsterIcons", pictures } satisfies Art;
+export default { group: "MonsterIcons", isShrunk: true, pictures } satisfies Art;

@@ -10,6 +10,7 @@ const spoils = SPOILS.map((draw, index): [string, Picture] => [PICTURES.item.pat
 /** Texts show items by their file names, out of the atlas. Workers' cards and fragments are too many to be there from the start. */
 export default {
 	group: "Items",
+	isShrunk: true,
 	pictures: Object.fromEntries([...goods, ...spoils]),
 	atlasFolders: ["Images/CommonIcon/Item"],
 } satisfies Art;

@@ -21,4 +21,4 @@ for (const [index, stone] of ELEMENT_STONES.entries()) {
 }
 
 /** Skills, elements and what heroes feel. */
-export default { group: "Signs", pictures } satisfies Art;
+export default { group: "Signs", isShrunk: true, pictures } satisfies Art;

@@ -13,7 +13,7 @@ for (const id of PICTURES.wish.ids) {
 	pictures[PICTURES.wish.path(id)] = pictureOf(() => place(drawWanted(id), { x: -4, y: 4, scale: 0.88 }) + news());
 }
 
-export default { group: "Wishes", pictures } satisfies Art;
+export default { group: "Wishes", isShrunk: true, pictures } satisfies Art;
 
 function drawWanted(wish: number): string {
 	if (wish === 0) return "";

@@ -20,6 +20,8 @@ export interface TextureRecord {
 	/** In pixels. */
 	width: number;
 	height: number;
+	/** Its pictures are also shown at less than half their size. */
+	isShrunk?: boolean;
 }
 
 export interface PictureRecord {

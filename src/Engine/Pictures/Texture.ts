@@ -6,6 +6,8 @@ import { engine } from "../Running";
 export class Texture {
 	/** The drawing side's counterpart. */
 	view: unknown = null;
+	/** Its pictures are also shown at less than half their size. */
+	isShrunk = false;
 
 	constructor(
 		/** In pixels. */
@@ -37,6 +39,7 @@ export async function textureOf({ name, manifest }: BundleSource, index: number)
 	}
 
 	const texture = new Texture(record.width, record.height, `${name}/${record.file}`, record.scale);
+	texture.isShrunk = record.isShrunk ?? false;
 	const loading = engine.drawing?.load(texture) ?? Promise.resolve();
 	inUse.set(record, { texture: new WeakRef(texture), loading });
 	try {

@@ -28,7 +28,8 @@ export class Images {
 
 		const answer = await fetch(file);
 		if (!answer.ok) throw new Error(`the picture file "${file}" cannot be read: ${answer.status}`);
-		const plain = new ImageSource({ resource: await createImageBitmap(await answer.blob()) });
+		const resource = await createImageBitmap(await answer.blob());
+		const plain = new ImageSource({ resource, autoGenerateMipmaps: texture.isShrunk });
 		texture.view = { plain };
 		return plain;
 	}

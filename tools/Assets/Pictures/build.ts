@@ -30,7 +30,12 @@ export default async function buildPictures(): Promise<BundleParts> {
 async function pack(pictures: PlacedPicture[], cutouts: Map<string, string>, bundle: string) {
 	const folder = `${BUILT}/${bundle}`;
 	mkdirSync(`${folder}/textures`, { recursive: true });
-	const sheets = await Promise.all(groupsOf(pictures, cutouts).map((group) => packTextures(group, folder)));
+	const sheets = await Promise.all(
+		groupsOf(pictures, cutouts).map(async (group) => {
+			const packed = await packTextures(group, folder);
+			return packed.map((sheet) => ({ ...sheet, texture: { ...sheet.texture, isShrunk: group.isShrunk } }));
+		}),
+	);
 
 	const frames = sheets.flat().map(({ frames }) => frames);
 	const records: Manifest["pictures"] = {};
@@ -52,9 +57,10 @@ async function pack(pictures: PlacedPicture[], cutouts: Map<string, string>, bun
 /** The cut-outs that share textures: those of one group, as far as they have one density. */
 function groupsOf(pictures: PlacedPicture[], cutouts: Map<string, string>): Group[] {
 	const groups = new Map<string, Group>();
-	for (const { path, group, density } of pictures) {
+	for (const { path, group, density, isShrunk } of pictures) {
 		const key = `${group} ${density}`;
-		const members = groups.get(key) ?? { name: group, density, cutouts: [] };
+		const members = groups.get(key) ?? { name: group, density, isShrunk: false, cutouts: [] };
+		members.isShrunk ||= isShrunk;
 		members.cutouts.push(cutouts.get(path) as string);
 		groups.set(key, members);
 	}

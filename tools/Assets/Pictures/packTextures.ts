@@ -15,6 +15,7 @@ export interface Sheet {
 export interface Group {
 	name: string;
 	density: number;
+	isShrunk?: boolean;
 	/** The cut-outs' files. */
 	cutouts: string[];
 }
