@@ -46,6 +46,7 @@ export class HeroMgr extends ABS_SubMgr {
 		hero.SetBehaviorPos(pos, OffsetPos);
 		hero.SetPartNodeRunParentNode(RoleParentContainerNode);
 		hero.UpdateZIndex(); // or he stands before the gate until the next look at the order
+		if (!isInit) hero.Behavior?.FadeIn();
 		this.mHeroDic.set(uid, hero);
 		this.listHeroes();
 

@@ -97,6 +97,17 @@ describe("a visit to a store", () => {
 	});
 });
 
+test("who leaves fades into the gate, and whoever gets his view next is seen", async () => {
+	hero.DoLeaveRestore([{ x: 60, y: 0 }], () => {});
+	const view = hero.Behavior as Hero["Behavior"] & {};
+	await live(FRAME);
+	expect(view.Presence).toBe(255);
+	await live(5);
+	expect(view.Presence).toBeLessThan(50);
+	hero.Destroy();
+	expect(view.Presence).toBe(255);
+});
+
 describe("the arena", () => {
 	const CIRCLE = [
 		{ x: 50, y: 0 },

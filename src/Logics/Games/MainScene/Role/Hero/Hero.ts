@@ -21,6 +21,9 @@ import { HeroTargets } from "./HeroTargets";
 
 type Callback = () => void;
 
+/** Who leaves fades on so much of his way. */
+const GATE_DEPTH = 30;
+
 /**
  * A guest of the town: the living copy of his record in the save data.
  * His manager tells him what to do with the `Do` commands; most take effect at once.
@@ -102,6 +105,7 @@ export class Hero extends Role<HeroBlack, HeroBehavior, HeroProperty> {
 	override Update(dt: number): void {
 		super.Update(dt);
 		this.mBubble.Update(dt);
+		if (this.Black.target.LeaveRestore) this.FadeOut();
 	}
 
 	RefreshData(record: StorageData_Hero_Info): void {
@@ -266,6 +270,15 @@ export class Hero extends Role<HeroBlack, HeroBehavior, HeroProperty> {
 
 	HideCD(): void {
 		this.Behavior?.HideCD();
+	}
+
+	/** On his last steps the gate's shade takes him. */
+	private FadeOut(): void {
+		const gate = this.Black.move.PathPosArray.at(-1);
+		if (!gate || !this.Behavior) return;
+
+		const { x, y } = this.WorldPos;
+		this.Behavior.Presence = Math.min(255, (255 * Math.hypot(gate.x - x, gate.y - y)) / GATE_DEPTH);
 	}
 
 	// ---- what several commands write

@@ -52,9 +52,26 @@ export class HeroBehavior extends RoleBehavior {
 	}
 
 	override Dispose(): void {
+		this.Presence = 255;
 		this.HideBubble();
 		this.HideCD();
 		super.Dispose();
+	}
+
+	/** How far he is to be seen, up to 255. His bubble lies in another layer. */
+	get Presence(): number {
+		return this.node.opacity;
+	}
+
+	set Presence(opacity: number) {
+		this.node.opacity = opacity;
+		this.BubbleMove.opacity = opacity;
+	}
+
+	/** Out of the gate's shade. */
+	FadeIn(): void {
+		this.Presence = 0;
+		tween<HeroBehavior>(this).to(0.25, { Presence: 255 }).start();
 	}
 
 	// ---- the bubble
