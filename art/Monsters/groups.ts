@@ -1,41 +1,32 @@
-import { each, place } from "../Kit";
+import { each, icon, place } from "../Kit";
 import { drawSmallMonster } from "./drawMonster";
 
-/** The middle and the side of each member of a group of one to four; those behind come first. */
+/** The middle and the side of one monster alone, and of two; who is behind comes first. */
 const PLACES = [
 	[[0, -2, 64]],
 	[
 		[12, -12, 44],
 		[-11, 10, 46],
 	],
-	[
-		[0, -18, 35],
-		[18, 16, 35],
-		[-18, 16, 35],
-	],
-	[
-		[-18, -18, 34],
-		[18, -18, 34],
-		[-18, 17, 34],
-		[18, 17, 34],
-	],
 ];
 
-/** The monsters of a `TMonsterType` about 0,0 in a square of 72. */
+/**
+ * The monsters of a `TMonsterType` about 0,0 in a square of 72.
+ * Groups 1 to 16 are one kind, 17 to 28 two, three and four kinds of each cave, 29 to 32 all kinds of one to four caves.
+ */
 export function drawMonsterGroup(group: number): string {
-	return drawTogether(membersShown(group));
-}
-
-/** Groups 1 to 16 are one kind; 17 to 28 two, three and four kinds of each cave; 29 to 32 the kings of one to four caves. */
-function membersShown(group: number): number[] {
 	const blueOf = (kind: number) => kind * 4 - 2;
-	const kingOf = (cave: number) => cave * 16 + 4;
-	if (group <= 16) return [blueOf(group)];
-	if (group > 28) return Array.from({ length: group - 28 }, (_, cave) => kingOf(cave));
+	if (group <= 16) return drawTogether([blueOf(group)]);
+	if (group > 28) return icon("crossed-swords", { size: 62 });
 
-	const cave = Math.floor((group - 17) / 3);
-	const kinds = 2 + ((group - 17) % 3);
-	return Array.from({ length: kinds }, (_, i) => blueOf(cave * 4 + i + 1));
+	const firstKind = Math.floor((group - 17) / 3) * 4 + 1;
+	const hasTwoKinds = (group - 17) % 3 === 0;
+	if (hasTwoKinds) return drawTogether([blueOf(firstKind), blueOf(firstKind + 1)]);
+	// Three and more would be too small to know: the first stands for all, and is ready to fight.
+	return (
+		place(drawSmallMonster(blueOf(firstKind), 56), { x: -5, y: -6 }) +
+		icon("crossed-swords", { x: 19, y: 19, size: 34 })
+	);
 }
 
 export function drawTogether(members: number[]): string {

@@ -61,6 +61,7 @@ export const WEAPONS = {
 			line("M21 -23Q0 -40 -21 -23", PALETTE.blue, 4),
 	},
 	hammer: {
+		lean: -58,
 		drawing: () =>
 			line("M0 -34V9", PALETTE.darkWood, 5) +
 			area("M-17 -52Q-18 -56 -13 -56H13Q18 -56 17 -52V-36Q18 -32 13 -32H-13Q-18 -32 -17 -36Z", vol("#99a0bc", 0.45)) +

@@ -1,8 +1,15 @@
-import { glyph, icon, PALETTE } from "../../Kit";
+import { clipped, glyph, icon, PALETTE, place } from "../../Kit";
+import { drawSparrow } from "../../Monsters/Kinds/sparrow";
 import { type CavePlan, cave } from "./cave";
 import { crater, dragonHorns, lava, pineTops, plumes, pool } from "./caveCrests";
 
 const picture = (name: string) => () => icon(name, { size: 36, outline: 1.2 });
+
+/** Looks out of the sign as out of a nest. */
+function birdHead(): string {
+	const bird = drawSparrow({ colour: "#f5484f", quality: 1, fierce: false });
+	return clipped(place(bird, { x: 2, y: 30, scale: 0.54 }), '<circle r="19"/>');
+}
 
 /** Every cave is the same hill; its colour, its sign and what grows on it tell whose home it is. */
 export const CAVES = {
@@ -15,7 +22,7 @@ export const CAVES = {
 		before: pool,
 	},
 	flame: { colour: "#ff7a45", sign: picture("fire"), behind: crater, before: lava },
-	bird: { colour: "#e8578f", sign: picture("bird"), behind: plumes },
+	bird: { colour: "#e8578f", sign: birdHead, behind: plumes },
 } satisfies Record<string, CavePlan>;
 
 export const dragon_cave = () => cave(CAVES.dragon);
