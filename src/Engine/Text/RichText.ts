@@ -7,6 +7,8 @@ import { TextView } from "./TextView";
 /** Text with marks for colour, outline, size, weight, lines and pictures; see `parseRichText`. */
 export class RichText extends TextView {
 	private pictures: Atlas | null = null;
+	/** How high the pictures are; 0: as high as the text beside them. */
+	@stored pictureSize = 0;
 
 	/** Where the pictures among the text are found by name. */
 	@stored
@@ -20,6 +22,7 @@ export class RichText extends TextView {
 	}
 
 	protected override runs(scale: number): TextRun[] {
-		return parseRichText(this.text, { style: this.styleFor(scale), scale, atlas: this.atlas });
+		const { text, atlas, pictureSize } = this;
+		return parseRichText(text, { style: this.styleFor(scale), scale, atlas, pictureSize });
 	}
 }

@@ -7,6 +7,8 @@ export interface RichTextBase {
 	/** Multiplies the sizes that the text names. */
 	scale: number;
 	atlas: Atlas | null;
+	/** 0: that of the text. */
+	pictureSize?: number;
 }
 
 const MARK = /<(\/?)([a-z]*)((?:\s*[a-z]*\s*=\s*(?:"[^"<>]*"|[^\s"<>/]+))*)\s*\/?>/g;
@@ -30,11 +32,12 @@ const STYLES: Record<string, (attributes: Attributes, scale: number) => Partial<
  * Reads `<color=#rrggbb>`, `<outline width=2 color=#rrggbb>`, `<size=n>`, `<b>`, `<u>`, `<br/>` and `<img src="name"/>`.
  * A closing mark closes the last open one, whatever its name: most texts end a colour with `</c>`. All else is plain text.
  */
-export function parseRichText(text: string, { style, scale, atlas }: RichTextBase): TextRun[] {
+export function parseRichText(text: string, { style, scale, atlas, pictureSize = 0 }: RichTextBase): TextRun[] {
 	const runs: TextRun[] = [];
 	const open = [style];
 	let end = 0;
-	const add = (content: TextRun["content"]) => runs.push({ content, style: open[open.length - 1] });
+	const add = (content: TextRun["content"], change = {}) =>
+		runs.push({ content, style: { ...open[open.length - 1], ...change } });
 	const addTextUpTo = (index: number) => {
 		if (index > end) add(text.slice(end, index));
 	};
@@ -50,7 +53,7 @@ export function parseRichText(text: string, { style, scale, atlas }: RichTextBas
 		if (slash) open.splice(Math.max(1, open.length - 1));
 		else if (isStyle) open.push({ ...open[open.length - 1], ...STYLES[name](values, scale) });
 		else if (name === "br") add("\n");
-		else if (picture) add(picture);
+		else if (picture) add(picture, pictureSize > 0 ? { size: pictureSize * scale } : {});
 	}
 	addTextUpTo(text.length);
 	return runs;

@@ -16,7 +16,13 @@ export default (
 		<Image name="Back" path="Tip/toast" sliced height={50}>
 			<Layout ref={back} paddingLeft={34} paddingRight={34} resizes />
 			<node name="Context" color={WHITE} y={2}>
-				<RichText ref={text} font={asset(Font, "Fonts/Title")} fontSize={31} outline={{ width: 3, color: INK }} />
+				<RichText
+					ref={text}
+					font={asset(Font, "Fonts/Title")}
+					fontSize={31}
+					pictureSize={54}
+					outline={{ width: 3, color: INK }}
+				/>
 			</node>
 		</Image>
 	</node>

@@ -2,6 +2,7 @@ import { SimpleAssets } from "@/Components/Assets/SimpleAssets";
 import type { Layout } from "@/Engine/Layout/Layout";
 import { stored } from "@/Engine/Prefab/stored";
 import type { RichText } from "@/Engine/Text/RichText";
+import { tween } from "@/Engine/Tween/Tween";
 import { ABS_FlutterMessage } from "./ABS_FlutterMessage";
 
 enum EnumState {
@@ -14,6 +15,8 @@ enum EnumState {
 
 const SECONDS = [0.3, 0.5, 0.5, 0];
 const RISE = 100;
+/** A reward begins with its picture, and shines. */
+const [GOLD, WHITE] = [0xffdf6b, 0xffffff];
 
 /** Fades in, stays, and fades out while it rises. */
 export class FlutterMessageInCenter extends ABS_FlutterMessage {
@@ -29,9 +32,12 @@ export class FlutterMessageInCenter extends ABS_FlutterMessage {
 		this.mTimers.fill(0);
 		this.Context.atlas = SimpleAssets.Instance?.SpriteAtlas ?? null;
 		this.Context.text = text;
+		this.Context.node.color = text.startsWith("<img") ? GOLD : WHITE;
 		if (this.BackLayout.enabled) this.BackLayout.layoutNow();
 		this.node.opacity = 0;
 		this.mState = EnumState.FadeIn;
+		this.node.setScale(0.6);
+		tween(this.node).to(0.14, { scale: 1.12 }).to(0.1, { scale: 1 }).start();
 		return new Promise((resolve) => {
 			this.mFinish = resolve;
 		});
