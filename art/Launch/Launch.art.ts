@@ -1,16 +1,25 @@
-import { type Art, inFolder, PALETTE } from "../Kit";
+import { type Art, inFolder, PALETTE, type Picture, place, shadow } from "../Kit";
+import { drawPerson } from "../People/drawPerson";
+import { heroPerson } from "../People/heroes";
+import type { Pose } from "../People/Pose";
 import { roundButton, SIGNS, wideButton } from "../UI/buttonFaces";
 import { ageBadge } from "./ageBadge";
 import { evening } from "./evening";
+import { eveningClip } from "./eveningClip";
 import { barFill, barTrough, noticePaper } from "./frames";
 import { logo } from "./logo";
+import { skyLantern } from "./skyLantern";
 
 /** All that the launch window shows. It is loaded before anything else, so it stays small. */
 export default {
 	bundle: "main_resources",
 	group: "Launch",
 	pictures: inFolder("Images/Launch", {
-		background: { size: [900, 1640], origin: [450, 1640], density: 1, draw: evening },
+		background: { size: [1010, 1640], origin: [505, 1640], density: 1, draw: evening },
+		sky_lantern: { size: [150, 160], origin: [75, 80], density: 1, draw: skyLantern },
+		hero_1: guest(1, { nearArm: 118, weapon: -104, farArm: -18 }),
+		hero_2: guest(2),
+		hero_3: guest(3),
 		logo: { size: [600, 300], origin: [300, 150], draw: logo },
 		bar: { size: [80, 36], border: [20, 17, 20, 17], draw: barTrough },
 		bar_fill: { size: [72, 26], border: [16, 13, 16, 12], draw: barFill },
@@ -21,4 +30,11 @@ export default {
 		close: roundButton(PALETTE.red, false, SIGNS.cross),
 		close_down: roundButton(PALETTE.red, true, SIGNS.cross),
 	}),
+	clips: { "Games/Launch/evening": eveningClip() },
 } satisfies Art;
+
+/** Somebody who waits at the gate. */
+function guest(hero: number, pose: Pose = {}): Picture {
+	const draw = () => shadow({ rx: 42, ry: 9 }) + place(drawPerson(heroPerson(hero), { pose }), { scale: 1.3 });
+	return { size: [190, 200], origin: [95, 180], density: 1.25, draw };
+}

@@ -4,8 +4,8 @@ import { blossomTree, flowerBush, gate, lanternPost, leafTree, pine, roseBush } 
 import { alchemy, smithy, tavern } from "../Town/Shops";
 import { skyLantern } from "./skyLantern";
 
-/** Half the picture's width; its middle 750 show on a phone, the rest on wider screens. */
-const SIDE = 450;
+/** Half the picture's width; its middle 750 show on a phone, all of it on a tablet. */
+const SIDE = 505;
 const TOP = -1640;
 
 /** The town at nightfall, seen from the road to its gate. 0,0 is the middle of the lower edge. */
@@ -31,30 +31,30 @@ function stars(): string {
 	});
 }
 
+/** Low over the hills, where neither the name nor a corner ever covers it. */
 function moon(): string {
 	const halo = `<circle r="150" fill="#fff0c4" opacity=".1"/><circle r="108" fill="#fff0c4" opacity=".16"/>`;
-	return place(halo + dot(0, 0, 60, radial("#fffdf0", "#ffe2a0")), { x: 240, y: -1440, scale: 0.9 });
+	return place(halo + dot(0, 0, 60, radial("#fffdf0", "#ffe2a0")), { x: -168, y: -862 });
 }
 
 function hills(): string {
 	return (
-		area("M-450 -640Q-330 -800 -190 -700Q-60 -860 90 -720Q240 -830 450 -660V0H-450Z", linear("#a5649c", "#7c4c90")) +
-		area("M-450 -540Q-300 -650 -120 -560Q80 -660 250 -560Q360 -620 450 -570V0H-450Z", linear("#6d4a8e", "#4b3b78")) +
-		area("M-450 -420Q-200 -520 0 -470Q220 -520 450 -430V0H-450Z", linear("#6f9a78", "#4c8274"))
+		area("M-510 -640Q-350 -800 -190 -700Q-60 -860 90 -720Q260 -830 510 -640V0H-510Z", linear("#a5649c", "#7c4c90")) +
+		area("M-510 -540Q-320 -650 -120 -560Q80 -660 250 -560Q380 -620 510 -560V0H-510Z", linear("#6d4a8e", "#4b3b78")) +
+		area("M-510 -420Q-220 -520 0 -470Q240 -520 510 -420V0H-510Z", linear("#6f9a78", "#4c8274"))
 	);
 }
 
-/** Paper lanterns that the town sends up for good luck. */
+/** Paper lanterns that the town sends up for good luck. The town's name stands between the low and the high ones. */
 function lanterns(): string {
 	const places = [
-		[-300, -1010, 0.9],
-		[-150, -1190, 0.55],
-		[-40, -900, 0.7],
-		[110, -1080, 1],
-		[320, -960, 0.75],
-		[250, -1200, 0.45],
-		[-350, -1290, 0.5],
-		[30, -1330, 0.4],
+		[40, -884, 0.5],
+		[168, -862, 0.66],
+		[292, -900, 0.42],
+		[-250, -1440, 0.5],
+		[20, -1390, 0.42],
+		[210, -1500, 0.55],
+		[-90, -1570, 0.4],
 	];
 	return each(places, ([x, y, scale]) => place(skyLantern(), { x, y, scale }));
 }

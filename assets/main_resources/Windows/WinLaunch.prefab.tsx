@@ -6,7 +6,10 @@ import { BodyLabel, TextLabel, TitleLabel } from "@/Components/Pieces/labels";
 import { CoverScreen } from "@/Components/Widget/CoverScreen";
 import { MachineWidget } from "@/Components/Widget/MachineWidget";
 import { Widget } from "@/Components/Widget/Widget";
+import { Animation } from "@/Engine/Animation/Animation";
+import { Clip } from "@/Engine/Animation/Clip";
 import { ProgressBar } from "@/Engine/Pictures/ProgressBar";
+import { asset } from "@/Engine/Prefab/references";
 
 const ADVICE = `抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。
 适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。`;
@@ -19,6 +22,14 @@ export default (
 		<Image name="background" path="Images/Launch/background" anchorY={0}>
 			<CoverScreen />
 			<Widget bottom={0} horizontalCenter={0} />
+			<node name="life" bind>
+				<Animation clips={[asset(Clip, "Games/Launch/evening")]} />
+				<Image name="lantern_1" path="Images/Launch/sky_lantern" x={-334} scale={0.8} />
+				<Image name="lantern_2" path="Images/Launch/sky_lantern" x={332} scale={0.65} />
+				<Image name="hero_1" path="Images/Launch/hero_1" anchorY={0.1} x={-150} y={240} />
+				<Image name="hero_2" path="Images/Launch/hero_2" anchorY={0.1} y={262} />
+				<Image name="hero_3" path="Images/Launch/hero_3" anchorY={0.1} x={152} y={238} scaleX={-1} />
+			</node>
 		</Image>
 		<Image name="logo" path="Images/Launch/logo">
 			<Widget verticalCenter={367} horizontalCenter={0} />

@@ -75,8 +75,12 @@ export class WinLaunch extends BFW_Window<WinLaunchBehavior> {
 	}
 
 	private OnVMButtonActiveCb(isActive: boolean): void {
-		this.Behavior.Node_Login.active = isActive;
-		this.Behavior.Node_LoadContainer.active = !isActive;
+		const { Node_Login, Node_LoadContainer, Animation_life } = this.Behavior;
+		Node_Login.active = isActive;
+		Node_LoadContainer.active = !isActive;
+		// While the game loads, it has the device to itself.
+		if (isActive) Animation_life.play();
+		else Animation_life.stop();
 	}
 
 	private ClickEndLogin(): void {

@@ -3,6 +3,7 @@ import type { Button } from "@/Components/Button/Button";
 import type { MachineWidget } from "@/Components/Widget/MachineWidget";
 import type { Widget } from "@/Components/Widget/Widget";
 import { BFW_WindowBehavior } from "@/Core/BaseFrameWork/UI/Window/BFW_WindowBehavior";
+import type { Animation } from "@/Engine/Animation/Animation";
 import type { ProgressBar } from "@/Engine/Pictures/ProgressBar";
 import type { Sprite } from "@/Engine/Pictures/Sprite";
 import { binds } from "@/Engine/Prefab/ViewBinding";
@@ -12,6 +13,8 @@ import type { WinLaunch } from "@/mains/Scripts/WinLaunch";
 
 @binds("main_resources/Windows/WinLaunch")
 export class WinLaunchBehavior extends BFW_WindowBehavior {
+	Node_life!: Node;
+	Animation_life!: Animation;
 	Node_LoadContainer!: Node;
 	Node_Load!: Node;
 	Sprite_Load!: Sprite;

@@ -1,0 +1,47 @@
+import type { ClipRecord, TrackRecord } from "../../src/Engine/Assets/Manifest";
+
+const SECONDS = 20;
+/** From above the roofs out of the picture. */
+const [LOW, HIGH] = [770, 1680];
+
+/** Two lanterns rise past the town's name, and three heroes breathe while they wait. */
+export function eveningClip(): ClipRecord {
+	const heroes = [1, 2, 3].map((hero) => breath(`hero_${hero}`, hero * 0.37));
+	return { seconds: SECONDS, loop: true, tracks: [...rise("lantern_1", 0.3), ...rise("lantern_2", 0.8), ...heroes] };
+}
+
+/** Goes its way once in each round, beginning somewhere in the middle. */
+function rise(path: string, start: number): TrackRecord[] {
+	const turn = (1 - start) * SECONDS; // here it is gone, and another sets out
+	const middle = LOW + (HIGH - LOW) * start;
+	return [
+		{
+			path,
+			field: "y",
+			keys: [
+				[0, middle],
+				[turn, HIGH],
+				[turn + 0.01, LOW],
+				[SECONDS, middle],
+			],
+		},
+		{
+			path,
+			field: "opacity",
+			keys: [
+				[0, 255],
+				[turn, 255],
+				[turn + 0.01, 0],
+				[turn + 2, 255],
+			],
+		},
+	];
+}
+
+function breath(path: string, start: number): TrackRecord {
+	const keys = Array.from({ length: SECONDS * 2 + 1 }, (_, i): [number, number] => [
+		i / 2,
+		1 + 0.014 * Math.sin(Math.PI * (i / 2 + start)),
+	]);
+	return { path, field: "scaleY", keys };
+}
