@@ -2,6 +2,7 @@ import { each, icon, line, linear, PALETTE, place } from "../Kit";
 import { drawMonster } from "../Monsters/drawMonster";
 import { drawPerson } from "../People/drawPerson";
 import { heroPerson } from "../People/heroes";
+import { STRIKES } from "../People/strikes";
 import { TOWNSFOLK } from "../People/townsfolk";
 import { arena, blossomTree, garland, gate } from "../Town/Scenery";
 import { alchemy, clinic, smithy, tavern } from "../Town/Shops";
@@ -64,13 +65,16 @@ function healed(): string {
 }
 
 function fight(): string {
+	const hero = heroPerson(10);
+	const blow =
+		drawPerson(hero, { pose: { all: -8, nearArm: 42, weapon: -62, farArm: 30, nearLeg: 24, farLeg: -22 } }) +
+		STRIKES.swing(hero.robe);
 	return (
-		landscape(DAY, ["#f3d79a", "#dba968"]) +
-		place(arena(), { x: 0, y: -12, scale: 0.74 }) +
-		veil("#fff3d0", 0.35) +
-		place(drawMonster(4, true), { x: -150, y: 2, scale: 1.25, mirrored: true }) +
-		place(drawPerson(heroPerson(10), { pose: { all: -8, nearArm: 24 } }), { x: 130, y: 4, scale: 1.5 }) +
-		icon("collision", { x: -16, y: -80, size: 88 })
+		landscape(DAY, GRASS) +
+		place(arena(), { y: 612, scale: 2.6 }) +
+		veil("#fff3d0", 0.2) +
+		place(drawMonster(4, true), { x: -130, y: 2, scale: 1.25, mirrored: true }) +
+		place(blow, { x: 140, y: 4, scale: 1.4 })
 	);
 }
 
