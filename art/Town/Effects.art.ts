@@ -1,12 +1,12 @@
-import { type Art, area, dot, icon, type Picture, radial } from "../Kit";
+import { type Art, area, dark, dot, each, icon, mix, outlined, type Picture, radial } from "../Kit";
 import { rising, twinkling } from "./endlessMovements";
 
 /** Small endless movements over the buildings: smoke, embers and glitter. */
 export default {
 	group: "Town",
 	pictures: {
-		"Images/Map/Effect/smoke": puff("#ffffff", "#d9d3e6"),
-		"Images/Map/Effect/magic": puff("#f4dcff", "#b98af0"),
+		"Images/Map/Effect/smoke": puff("#ffffff", "#cfc8de"),
+		"Images/Map/Effect/magic": puff("#f8e4ff", "#bd8ff2"),
 		"Images/Map/Effect/ember": { size: [40, 40], origin: [20, 20], draw: () => icon("fire", { size: 36, outline: 0 }) },
 		"Images/Map/Effect/spark": { size: [44, 44], origin: [22, 22], draw: spark },
 	},
@@ -18,9 +18,23 @@ export default {
 	},
 } satisfies Art;
 
+/** Three curls of a cloud in a thin line of its own shade. */
 function puff(light: string, shade: string): Picture {
-	const paint = () => radial(light, shade, { x: 0.4, y: 0.35, radius: 0.7 });
-	return { size: [48, 48], origin: [24, 24], draw: () => `<g opacity=".8">${dot(0, 0, 22, paint())}</g>` };
+	const curls = [
+		[-11, 5, 11],
+		[11, 6, 10],
+		[1, -6, 14],
+	];
+	const draw = () => {
+		const paint = radial(light, mix(light, shade, 0.6), { x: 0.4, y: 0.3, radius: 0.75 });
+		const cloud = outlined(
+			each(curls, ([x, y, size]) => dot(x, y, size, paint)),
+			1.4,
+			dark(shade, 0.12),
+		);
+		return `<g opacity=".9">${cloud}</g>`;
+	};
+	return { size: [54, 48], origin: [27, 25], draw };
 }
 
 function spark(): string {

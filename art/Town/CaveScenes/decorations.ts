@@ -33,10 +33,10 @@ export function pearls(): string {
 		[598, 380, 0.9],
 		[640, 396, 1.1],
 	];
-	return each(spots, ([x, y, scale]) =>
-		place(shadow({ y: 16, rx: 20, ry: 5 }) + glyph("pearl", { size: 40, colour: "#d6f5ff" }), { x, y, scale }),
-	);
+	return each(spots, ([x, y, scale]) => place(pearl(), { x, y, scale }));
 }
+
+export const pearl = () => shadow({ y: 16, rx: 20, ry: 5 }) + glyph("pearl", { size: 40, colour: "#d6f5ff" });
 
 export function wetStones(): string {
 	const stones: Spot[] = [
@@ -45,31 +45,33 @@ export function wetStones(): string {
 		[478, 276, 0.9],
 		[580, 288, 1.4],
 	];
-	const moss =
-		area("M-44 6Q-46 -30 -10 -32Q34 -38 42 6Z", vol("#7f9a86")) +
-		area("M-34 -14Q-24 -34 -4 -33Q26 -36 36 -10Q20 -22 8 -12Q-8 -24 -34 -14Z", "#6fc25a");
-	return each(stones, ([x, y, scale]) => place(moss, { x, y, scale }));
+	return each(stones, ([x, y, scale]) => place(mossyStone(), { x, y, scale }));
 }
 
+export const mossyStone = () =>
+	area("M-44 6Q-46 -30 -10 -32Q34 -38 42 6Z", vol("#7f9a86")) +
+	area("M-34 -14Q-24 -34 -4 -33Q26 -36 36 -10Q20 -22 8 -12Q-8 -24 -34 -14Z", "#6fc25a");
+
 export function mushrooms(): string {
-	const cap = (colour: string) =>
-		shadow({ rx: 18, ry: 5 }) +
-		outlined(
-			area("M-6 0Q-4 -18 -5 -24H5Q4 -18 6 0Z", vol("#fff0d8")) +
-				area("M-22 -20Q-20 -44 0 -44Q20 -44 22 -20Q0 -12 -22 -20Z", vol(colour)) +
-				dot(-9, -30, 4, "#fff") +
-				dot(6, -35, 3, "#fff") +
-				dot(12, -25, 2.6, "#fff"),
-			1.8,
-		);
 	const spots: [Spot, string][] = [
 		[[96, 380, 1.2], "#ee6a52"],
 		[[130, 394, 0.8], "#f0a83c"],
 		[[606, 384, 1], "#8f7be0"],
 		[[642, 398, 1.3], "#ee6a52"],
 	];
-	return each(spots, ([[x, y, scale], colour]) => place(cap(colour), { x, y, scale }));
+	return each(spots, ([[x, y, scale], colour]) => place(mushroom(colour), { x, y, scale }));
 }
+
+export const mushroom = (colour: string) =>
+	shadow({ rx: 18, ry: 5 }) +
+	outlined(
+		area("M-6 0Q-4 -18 -5 -24H5Q4 -18 6 0Z", vol("#fff0d8")) +
+			area("M-22 -20Q-20 -44 0 -44Q20 -44 22 -20Q0 -12 -22 -20Z", vol(colour)) +
+			dot(-9, -30, 4, "#fff") +
+			dot(6, -35, 3, "#fff") +
+			dot(12, -25, 2.6, "#fff"),
+		1.8,
+	);
 
 export function lavaFalls(): string {
 	const fall = (x: number, width: number) =>
@@ -78,17 +80,16 @@ export function lavaFalls(): string {
 	return fall(150, 30) + fall(536, 36) + oval(165, 296, [58, 14], "#ffb13d") + oval(554, 296, [66, 15], "#ffb13d");
 }
 
-export function fireBowls(): string {
-	const bowl =
-		shadow({ rx: 30, ry: 7 }) +
-		outlined(
-			icon("fire", { y: -46, size: 52, outline: 0 }) +
-				area("M-28 -30H28Q24 -6 8 -4V2H-8V-4Q-24 -6 -28 -30Z", vol("#8d6a7c")) +
-				line("M-28 -30H28", PALETTE.gold, 5),
-			2,
-		);
-	return place(bowl, { x: 112, y: 392 }) + place(bowl, { x: 608, y: 392 });
-}
+export const fireBowls = () => place(fireBowl(), { x: 112, y: 392 }) + place(fireBowl(), { x: 608, y: 392 });
+
+export const fireBowl = () =>
+	shadow({ rx: 30, ry: 7 }) +
+	outlined(
+		icon("fire", { y: -46, size: 52, outline: 0 }) +
+			area("M-28 -30H28Q24 -6 8 -4V2H-8V-4Q-24 -6 -28 -30Z", vol("#8d6a7c")) +
+			line("M-28 -30H28", PALETTE.gold, 5),
+		2,
+	);
 
 /** An opening to the evening sky, and feathers that drift down from it. */
 export function feathers(): string {
@@ -108,13 +109,16 @@ export function feathers(): string {
 	);
 }
 
+export const birdNests = () =>
+	place(birdNest(), { x: 108, y: 388 }) + place(birdNest(), { x: 612, y: 392, scale: 0.9, mirrored: true });
+
 export function birdNest(): string {
 	const twigs = times(9, (twig) =>
 		line(`M${-46 + twig * 9} ${-4 + (twig % 3) * 5}l22 ${twig % 2 ? -8 : 7}`, twig % 2 ? "#c98d4a" : "#8f5a34", 5),
 	);
 	const eggs = oval(-16, -16, [13, 17], ball("#ffd0dc")) + oval(14, -17, [13, 17], ball("#ffe3a8"));
-	const nest =
+	return (
 		shadow({ y: 8, rx: 54, ry: 10 }) +
-		outlined(eggs + area("M-52 -8Q0 8 52 -8Q46 18 0 18Q-46 18 -52 -8Z", vol("#b5783f")) + twigs, 2);
-	return place(nest, { x: 108, y: 388 }) + place(nest, { x: 612, y: 392, scale: 0.9, mirrored: true });
+		outlined(eggs + area("M-52 -8Q0 8 52 -8Q46 18 0 18Q-46 18 -52 -8Z", vol("#b5783f")) + twigs, 2)
+	);
 }
