@@ -2,6 +2,7 @@ import type { ClipRecord } from "../../../src/Engine/Assets/Manifest";
 import { type Art, icon, inFolder, line, outlined, PALETTE, type Picture, place } from "../../Kit";
 import { carriage } from "../Objects/notices";
 import { horse } from "./horse";
+import { LANDSCAPE_SIZE, landscape } from "./landscape";
 
 const FOLDER = "Games/Post";
 const GALLOP = [0, 0.25, 0.5, 0.75];
@@ -17,6 +18,7 @@ function picture(draw: () => string): Picture {
 export default {
 	group: "Carriage",
 	pictures: inFolder(FOLDER, {
+		landscape: { size: LANDSCAPE_SIZE, density: 1, draw: landscape },
 		waiting: picture(() => team()),
 		unloaded: picture(() => team() + goods()),
 		...Object.fromEntries(GALLOP.map((moment, index) => [`run_${index + 1}`, picture(() => team(moment))])),

@@ -1,0 +1,52 @@
+import { area, each, linear, oval, place, shadow } from "../../Kit";
+import { appleTree, blossomTree, flowerBush, lanternPost, leafTree, pine } from "../../Town/Scenery";
+import { cloud } from "../../Town/Scenery/clouds";
+
+const [WIDTH, HEIGHT] = [720, 250];
+export const LANDSCAPE_SIZE: [number, number] = [WIDTH, HEIGHT];
+
+/** The land that passes by the carriage. Its right end fits its left end, so that it can be laid in a row without end. */
+export function landscape(): string {
+	return (
+		`<rect width="${WIDTH}" height="${HEIGHT}" fill="${linear("#8fd8f8", "#e8fbf0")}"/>` +
+		place(cloud(), { x: 150, y: 44, scale: 0.55 }) +
+		place(cloud(), { x: 520, y: 36, scale: 0.68 }) +
+		hills([120, 74, 128, 90, 120], linear("#b9e3d0", "#9fd6b4")) +
+		hills([146, 116, 156, 126, 146], linear("#b4e070", "#8fcf60")) +
+		standing(leafTree(), 70, 174, 0.78) +
+		standing(pine(), 130, 178, 0.74) +
+		standing(blossomTree(), 262, 176, 0.82) +
+		standing(flowerBush(), 340, 180, 0.84) +
+		standing(appleTree(), 452, 176, 0.8) +
+		standing(pine(), 512, 180, 0.66) +
+		standing(lanternPost(), 610, 180, 0.96) +
+		road()
+	);
+}
+
+/** From left to right: valley, top, valley, top, and the first valley again. */
+function hills([left, top, middle, other, right]: number[], paint: string): string {
+	return area(
+		`M0 ${left}C90 ${left} 100 ${top} 180 ${top}S270 ${middle} 360 ${middle}S450 ${other} 540 ${other}S630 ${right} 720 ${right}V${HEIGHT}H0Z`,
+		paint,
+	);
+}
+
+function road(): string {
+	const stones = [
+		[60, 208, 10],
+		[190, 224, 13],
+		[300, 204, 9],
+		[404, 228, 12],
+		[540, 210, 11],
+		[650, 226, 10],
+	];
+	return (
+		`<rect y="188" width="${WIDTH}" height="54" fill="#d9a866"/><rect y="191" width="${WIDTH}" height="48" fill="${linear("#f8e2b0", "#eecb8c")}"/>` +
+		each(stones, ([x, y, size]) => oval(x, y, [size, size * 0.4], "#dcb27a")) +
+		`<rect y="242" width="${WIDTH}" height="8" fill="#86c957"/>`
+	);
+}
+
+const standing = (thing: string, x: number, y: number, scale: number) =>
+	place(shadow({ rx: 30, ry: 7 }) + thing, { x, y, scale });
