@@ -9,31 +9,34 @@ import {
 } from "@/Datas/TableConfig";
 import { type Minute, minuteOf } from "./minuteOf";
 import { goldOf, nextPurchase } from "./nextPurchase";
-import type { Offer } from "./offersOf";
-import { catchOf } from "./products";
+import { type Offer, offersOf } from "./offersOf";
 import { TaskList } from "./TaskList";
 import { ARENA, add, countOf, FAME, GOLD, newTown, openHouse, POWER, type Town } from "./Town";
+import { journey, tradersGold } from "./trade";
 
 /** What one player level was like. */
 export interface Chapter {
 	level: number;
 	minutes: number;
-	/** Of these, the minutes in which only a construction was missing: the player may as well go out. */
+	/** Of these, the minutes in which only a construction was missing, or nothing was for sale any more. */
 	idle: number;
 	heroes: number;
-	earned: Record<"stores" | "fights" | "sponsor" | "rewards", number>;
+	earned: Record<"stores" | "fights" | "trade" | "sponsor" | "rewards", number>;
 	/** What was bought, with the minutes since the purchase before. */
 	steps: { name: string; gold: number; wait: number }[];
 }
 
-/** Everything is counted in minutes; the game moves on by ten seconds. */
-const STEP = 1 / 6;
-/** How long the player takes to choose heroes, to notice the sponsor, and to think of a purchase. */
+/** Everything is counted in minutes; the game moves on by ten seconds, and by more when levels take hours. */
+const paceOf = (level: number) => (level < 12 ? 1 / 6 : level < 25 ? 1 / 2 : 1);
+/** How long the player takes to choose heroes and to notice the sponsor. */
 const SUMMONS = 0.5;
 const SPONSOR = 0.25;
-const THOUGHT = 0.5;
+/** The player thinks of purchases after so many steps. */
+const THOUGHT = 3;
 /** The trader and the carriages come and go more often, but want many spoils. */
 const TRADE = 10;
+const POST = 11;
+const TRADER = 17;
 
 const setting = (id: number) => TConfig.getConfig(id)?.args as number;
 
@@ -47,6 +50,8 @@ export class PaperGame {
 	private readonly novices = [...this.noviceTasks.rows];
 	private readonly constructions: { offer: Offer; end: number }[] = [];
 	private now = 0;
+	/** The minutes of one step. */
+	private pace = paceOf(1);
 	private heroes = 0;
 	/** A minute, as it has lately been. */
 	private arrivals = 1;
@@ -65,12 +70,14 @@ export class PaperGame {
 	}
 
 	private step(): void {
-		this.now += STEP;
-		this.chapter.minutes += STEP;
+		this.pace = paceOf(this.town.level);
+		this.now += this.pace;
+		this.chapter.minutes += this.pace;
 		this.heroesCome();
 		this.heroesGo();
+		this.trade();
 		this.sponsorPays();
-		for (const { offer } of this.constructions.filter(({ end }) => end <= this.now && end > this.now - STEP))
+		for (const { offer } of this.constructions.filter(({ end }) => end <= this.now && end > this.now - this.pace))
 			this.take(offer);
 		this.claimRewards();
 		this.shop();
@@ -84,7 +91,7 @@ export class PaperGame {
 			this.nextHero = this.now + setting(1) / 60;
 		}
 		const power = countOf(this.town, POWER);
-		if (power < setting(10)) add(this.town, [POWER, (STEP * 60) / setting(11)]);
+		if (power < setting(10)) add(this.town, [POWER, (this.pace * 60) / setting(11)]);
 		if (power >= 1 && this.now >= this.nextSummons && room >= come + setting(37)) {
 			add(this.town, [POWER, -1]);
 			come += setting(37);
@@ -93,36 +100,48 @@ export class PaperGame {
 		}
 		this.heroes += come;
 		this.chapter.heroes += come;
-		this.arrivals += (come / STEP - this.arrivals) * (STEP / 3);
+		this.arrivals += (come / this.pace - this.arrivals) * (this.pace / 3);
 	}
 
 	/** Heroes are counted when they leave, with all that they have done. */
 	private heroesGo(): void {
-		const leaving = Math.min(this.heroes, (this.heroes * STEP) / Math.max(STEP, this.minute.stay));
+		const leaving = Math.min(this.heroes, (this.heroes * this.pace) / Math.max(this.pace, this.minute.stay));
 		this.heroes -= leaving;
-		this.minute = minuteOf(this.town, leaving / STEP);
-		const { sold, kills, spoils, storeGold, fightGold, fame } = this.minute;
-		this.earn("stores", storeGold * STEP);
-		this.earn("fights", fightGold * STEP);
-		this.gainFame(fame * STEP);
+		this.minute = minuteOf(this.town, leaving / this.pace);
+		const { sold, caught, kills, spoils, storeGold, fightGold, fame } = this.minute;
+		this.earn("stores", storeGold * this.pace);
+		this.earn("fights", fightGold * this.pace);
+		this.gainFame(fame * this.pace);
 		this.count(EnumTaskType.eEntertainHero, 0, leaving);
-		this.count(EnumTaskType.eCollectGold, GOLD, storeGold * STEP);
-		this.count(EnumTaskType.eSellToMarket, 0, spoils * STEP);
+		this.count(EnumTaskType.eCollectGold, GOLD, storeGold * this.pace);
+		this.count(EnumTaskType.eSellToMarket, 0, spoils * this.pace);
 		for (const [good, units] of sold) {
-			this.count(EnumTaskType.eSellProp, good, units * STEP);
-			this.count(EnumTaskType.eProductCargo, good, (units * STEP) / 5);
+			this.count(EnumTaskType.eSellProp, good, units * this.pace);
+			this.count(EnumTaskType.eProductCargo, good, (units * this.pace) / 5);
 		}
 		for (const [monster, fights] of kills) {
-			this.count(EnumTaskType.eKillMonster, monster, fights * STEP);
-			this.count(EnumTaskType.ePutInMonster, ARENA, fights * STEP);
+			this.count(EnumTaskType.eKillMonster, monster, fights * this.pace);
+			this.count(EnumTaskType.ePutInMonster, ARENA, fights * this.pace);
 		}
-		for (const { monster, perMinute } of catchOf(this.town))
-			this.count(EnumTaskType.eCatchMonster, monster, (perMinute * STEP) / setting(56));
-		if (17 in this.town.houses) this.count(EnumTaskType.eDealWithMen, 0, STEP / TRADE);
-		if (11 in this.town.houses) this.count(EnumTaskType.eDealWithPostStation, 0, STEP / TRADE);
+		for (const { monster, count } of caught)
+			this.count(EnumTaskType.eCatchMonster, monster, (count * this.pace) / setting(56));
 		// The first skill of every building is automatic production; switching it on is a tap.
 		for (const [id, { skills }] of Object.entries(this.town.houses)) {
 			if (skills) this.count(EnumTaskType.eSetAutoProduct, Number(id), 1);
+		}
+	}
+
+	private trade(): void {
+		const { houses, level } = this.town;
+		if (TRADER in houses) {
+			this.count(EnumTaskType.eDealWithMen, 0, this.pace / TRADE);
+			this.earn("trade", (tradersGold(level) * this.pace) / TRADE);
+		}
+		if (POST in houses) {
+			const { minutes, brings } = journey(level);
+			const journeys = this.pace / Math.max(minutes, TRADE);
+			this.count(EnumTaskType.eDealWithPostStation, 0, journeys);
+			for (const [item, count] of brings) this.receive([item, count * journeys], "trade");
 		}
 	}
 
@@ -141,7 +160,7 @@ export class PaperGame {
 		const tasks = this.currentTasks();
 		const open = tasks.filter((task) => !this.levelTasks.isDone(task));
 		if (open.length && open.every(({ target_type }) => target_type === EnumTaskType.eUnlockBuild))
-			this.chapter.idle += STEP;
+			this.chapter.idle += this.pace;
 		if (tasks.length === 0 || open.length) return;
 		for (const { reward } of tasks) this.receive(reward);
 		this.rise();
@@ -163,7 +182,7 @@ export class PaperGame {
 
 	private shop(): void {
 		if (this.now < this.nextThought) return;
-		this.nextThought = this.now + THOUGHT;
+		this.nextThought = this.now + THOUGHT * this.pace;
 		const isBeingBuilt = ({ name }: Offer) => this.constructions.some(({ offer }) => offer.name === name);
 		for (;;) {
 			const tasks = [
@@ -171,7 +190,10 @@ export class PaperGame {
 				...this.novices.slice(0, 1),
 			];
 			const offer = nextPurchase(this.town, tasks, Math.max(1, this.arrivals), isBeingBuilt);
-			if (!offer) return;
+			if (!offer) {
+				if (!offersOf(this.town).some(goldOf)) this.chapter.idle += THOUGHT * this.pace;
+				return;
+			}
 			add(this.town, [offer.cost[0], -offer.cost[1]]);
 			this.chapter.steps.push({ name: offer.name, gold: goldOf(offer), wait: this.now - this.lastPurchase });
 			this.lastPurchase = this.now;
@@ -200,8 +222,8 @@ export class PaperGame {
 		this.noviceTasks.count(type, id, amount);
 	}
 
-	private receive(amount: Amount): void {
-		if (amount[0] === GOLD) this.earn("rewards", amount[1]);
+	private receive(amount: Amount, from: keyof Chapter["earned"] = "rewards"): void {
+		if (amount[0] === GOLD) this.earn(from, amount[1]);
 		else add(this.town, amount);
 	}
 
@@ -216,7 +238,7 @@ export class PaperGame {
 	}
 
 	private newChapter(): Chapter {
-		const earned = { stores: 0, fights: 0, sponsor: 0, rewards: 0 };
+		const earned = { stores: 0, fights: 0, trade: 0, sponsor: 0, rewards: 0 };
 		return { level: this.town.level, minutes: 0, idle: 0, heroes: 0, earned, steps: [] };
 	}
 }

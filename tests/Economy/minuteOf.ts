@@ -17,6 +17,8 @@ import { ARENA, buildingOf, type Town } from "./Town";
 export interface Minute {
 	/** Units by good. */
 	sold: Map<number, number>;
+	/** What the caves give. */
+	caught: { monster: number; count: number }[];
 	/** Fights won, by monster. */
 	kills: Map<number, number>;
 	/** Units of spoils that heroes sell. */
@@ -39,7 +41,8 @@ const MARKET = 10;
 type Extras = Map<number, number>;
 
 export function minuteOf(town: Town, heroes: number): Minute {
-	const minute: Minute = { sold: new Map(), kills: new Map(), spoils: 0, storeGold: 0, fightGold: 0, fame: 0, stay: 0 };
+	const nothing = { spoils: 0, storeGold: 0, fightGold: 0, fame: 0, stay: 0 };
+	const minute: Minute = { sold: new Map(), caught: catchOf(town), kills: new Map(), ...nothing };
 	const extras: Extras = new Map();
 
 	const goods = wishesOf(town, EnumHeroTargetType.eBuyItem);
@@ -98,11 +101,11 @@ function fight(town: Town, wish: THeroTargetEventRow, heroes: number, minute: Mi
 	const wanted = TMonsterType.getConfig(wish.event_type_args)?.monster_id ?? [];
 	const level = TPlayerLevelConfig.getConfig(town.level);
 	let left = heroes;
-	for (const { monster, perMinute } of catchOf(town)) {
+	for (const { monster, count } of minute.caught) {
 		const row = TMonster.getConfig(monster);
 		if (!row || !level || !wanted.includes(monster)) continue;
 		const before = minute.kills.get(monster) ?? 0;
-		const kills = Math.min(left, perMinute - before);
+		const kills = Math.min(left, count - before);
 		left -= kills;
 		minute.kills.set(monster, before + kills);
 

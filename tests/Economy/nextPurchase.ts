@@ -24,11 +24,12 @@ export function nextPurchase(
 	if (goal && affordable.includes(goal)) return goal;
 
 	const income = incomeOf(town, heroes);
-	const payback = (offer: Offer) => goldOf(offer) / Math.max(1e-3, incomeOf(after(town, offer), heroes) - income);
+	const gainOf = (offer: Offer) => Math.max(1e-3, incomeOf(after(town, offer), heroes) - income);
 	const patience = goal ? (goldOf(goal) - countOf(town, GOLD)) / Math.max(1, income) : 0;
 	return affordable
-		.map((offer) => ({ offer, minutes: payback(offer) }))
-		.sort((a, b) => a.minutes - b.minutes)
+		.map((offer) => ({ offer, gain: gainOf(offer) }))
+		.map(({ offer, gain }) => ({ offer, gain, minutes: goldOf(offer) / gain }))
+		.sort((a, b) => a.minutes - b.minutes || b.gain - a.gain)
 		.find(({ minutes }) => minutes <= Math.max(1, patience))?.offer;
 }
 

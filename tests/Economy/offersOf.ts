@@ -98,11 +98,11 @@ function extensions({ houses }: Town, id: number): Offer[] {
 	];
 }
 
-/** Somebody for every empty seat, and more skill for those who work. */
+/** Somebody for every empty seat, and for those who work more skill, or somebody better. */
 function staff(town: Town, id: number): Offer[] {
 	const { level, seats } = town.houses[id];
 	return seats.flatMap(({ worker }, i): Offer[] => {
-		if (worker) return lesson(town, worker);
+		if (worker) return [...lesson(town, worker), ...successor(town, id, i)];
 		const fitting = TWorker.Select(
 			(row) => row.building_id === id && row.building_pos_index === i + 1 && row.unlock_building_level <= level,
 		);
@@ -134,6 +134,31 @@ function lesson(town: Town, worker: number): Offer[] {
 		later.skillLevels[worker] = level + 1;
 	};
 	return [{ name: `${row?.name}学到${level + 1}级`, cost, buy, events: [] }];
+}
+
+/** A better worker for a seat. What the lessons of the one before cost is paid back, and buys nearly as many. */
+function successor(town: Town, id: number, seat: number): Offer[] {
+	const { worker } = town.houses[id].seats[seat];
+	const better = TWorker.Select(
+		({ building_id, building_pos_index, unlock_building_level, quality }) =>
+			building_id === id &&
+			building_pos_index === seat + 1 &&
+			unlock_building_level <= town.houses[id].level &&
+			quality > (TWorker.getConfig(worker)?.quality ?? 0),
+	);
+	return better.map((row) => {
+		const isOwned = town.workers.includes(row.id);
+		const buy = (later: Town) => {
+			later.houses[id].seats[seat].worker = row.id;
+			later.skillLevels[row.id] = later.skillLevels[worker] ?? 1;
+		};
+		return {
+			name: `请${row.name}`,
+			cost: isOwned ? [GOLD, 0] : row.unlock_item_cost[0],
+			buy,
+			events: isOwned ? [] : [[EnumTaskType.eEmployStaff, row.id]],
+		};
+	});
 }
 
 function arena({ arena, level }: Town): Offer[] {

@@ -42,23 +42,32 @@ export function productOf(town: Town, house: number, worker: number): Product | 
 }
 
 /** The monsters that the caves give in a minute. */
-export function catchOf(town: Town): { monster: number; perMinute: number }[] {
+export function catchOf(town: Town): { monster: number; count: number }[] {
 	const batch = TConfig.getConfig(56)?.args as number;
-	return [12, 13, 14, 15].flatMap((cave) =>
-		(town.houses[cave]?.seats ?? []).flatMap(({ worker }) => {
+	const caves = [12, 13, 14, 15].filter((cave) => cave in town.houses);
+	return caves.flatMap((cave) => {
+		const speed = 1 + skillBonus(town, cave, EnumWorkerSkillType.eCreateSpeed) / 100;
+		return town.houses[cave].seats.flatMap(({ worker }) => {
 			const row = TMonster.getConfig(firstSkillOf(worker)?.args1 ?? 0);
-			if (!row) return [];
-			const speed = 1 + skillBonus(town, cave, EnumWorkerSkillType.eCreateSpeed) / 100;
-			return [{ monster: row.id, perMinute: (60 * batch * speed) / row.catch_time }];
-		}),
-	);
+			return row ? [{ monster: row.id, count: (60 * batch * speed) / row.catch_time }] : [];
+		});
+	});
 }
 
 export const firstSkillOf = (worker: number) =>
 	TWorkerSkill.getConfig(TWorker.getConfig(worker)?.worker_skill_id[0] ?? 0);
 
+const known = new Map<string, number>();
+
 function skillBonus(town: Town, house: number, type: EnumWorkerSkillType): number {
-	const bought = buildingOf(house).building_skill.slice(0, town.houses[house].skills);
+	const { skills } = town.houses[house];
+	const key = `${house} ${skills} ${type}`;
+	const bonus = known.get(key) ?? bonusOf(buildingOf(house).building_skill.slice(0, skills), type);
+	known.set(key, bonus);
+	return bonus;
+}
+
+function bonusOf(bought: number[], type: EnumWorkerSkillType): number {
 	return bought.reduce((sum, id) => {
 		const skill = TBuildingSkill.getConfig(id);
 		return skill?.type === type ? sum + skill.args1 : sum;
