@@ -24,6 +24,8 @@ function placeOf(worker: number): [building: number, quality: number, seat: numb
 	const place = (worker - 1) % 16;
 	return [building > 8 ? building + 3 : building, Math.floor(place / 4) + 1, (place % 4) + 1];
 }
+/** The item that hires a worker. */
+const priceOf = (worker: number) => T.TWorker.getConfig(worker)?.unlock_item_cost[0]?.[0];
 
 export const TOWN_RULES: Rule[] = [
 	rule(T.TBuilding, "stores and only stores have goods", ({ id, output_item }) =>
@@ -83,6 +85,11 @@ export const TOWN_RULES: Rule[] = [
 		T.TWorker,
 		"card and fragment are 3000 and 4000 + id",
 		({ id, item_id, debris_item_id }) => item_id === 3000 + id && debris_item_id === 4000 + id,
+	),
+	rule(
+		T.TItem,
+		"a lucky bag hires somebody",
+		({ id }) => id < 5000 || T.TWorker.Select((worker) => priceOf(worker.id) === id).length > 0,
 	),
 	rule(T.TWorker, "the first skill produces the seat's good or monster", ({ id, worker_skill_id: [first] }) => {
 		const [building, quality, seat] = placeOf(id);
