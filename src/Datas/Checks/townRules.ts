@@ -56,10 +56,11 @@ export const TOWN_RULES: Rule[] = [
 	rule(T.TItem, "building_item_id are the good's variants or who drops the spoils", ({ id, building_item_id }) =>
 		same(building_item_id, sourcesOf(id)),
 	),
+	rule(T.TRandomDebris, "a portion holds something", ({ min_num, max_num }) => max_num >= 1 && min_num <= max_num),
 	rule(
 		T.TRandomDebris,
-		"a portion holds something",
-		({ item_id, min_num, max_num }) => item_id.length > 0 && max_num >= 1 && min_num <= max_num,
+		"holds fragments of several workers, who can be hired for them",
+		({ item_id }) => new Set(item_id).size > 2 && item_id.every((id) => priceOf(id - 4000) === id),
 	),
 
 	rule(
