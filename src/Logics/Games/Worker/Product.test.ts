@@ -59,5 +59,5 @@ test("skills of the building lift the product's level, at most to the last", asy
 	// Each level adds 15 %.
 	expect([made(1, 0), made(1, 2), made(3, 0)]).toEqual([20, 26, 26]);
 	expect(made(98, 5)).toBe(made(100, 0));
-	expect(skill.getDes(2)).toBe("拿手好货：米酒\n售价提高15%");
+	expect(skill.getDes(2)).toBe("拿手好货：米酒\n售价加成：15%");
 });
