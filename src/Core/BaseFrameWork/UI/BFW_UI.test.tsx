@@ -18,13 +18,13 @@ const HOOKS = [
 	"OnClose",
 ] as const;
 
-@binds("resources/Windows/WinShop")
-class WinShopBehavior extends BFW_WindowBehavior {
+@binds("resources/Windows/WinKiosk")
+class WinKioskBehavior extends BFW_WindowBehavior {
 	Node_goods!: Node;
 }
 
 /** Writes down which hooks are called, and with what. */
-abstract class TestWindow extends BFW_Window<WinShopBehavior> {
+abstract class TestWindow extends BFW_Window<WinKioskBehavior> {
 	constructor(key: string, layer: EnumWindowLayerType, mask = EnumMaskType.eShare) {
 		super();
 		this.mKey = key;
@@ -38,21 +38,21 @@ abstract class TestWindow extends BFW_Window<WinShopBehavior> {
 	}
 }
 
-class WinShop extends TestWindow {
+class WinKiosk extends TestWindow {
 	constructor() {
-		super("WinShop", eFirstUI);
+		super("WinKiosk", eFirstUI);
 	}
 }
 
-class WinBag extends TestWindow {
+class WinBasket extends TestWindow {
 	constructor() {
-		super("WinBag", eSecondUI);
+		super("WinBasket", eSecondUI);
 	}
 }
 
-class WinTip extends TestWindow {
+class WinSign extends TestWindow {
 	constructor() {
-		super("WinTip", eSecondUI, EnumMaskType.eSelf);
+		super("WinSign", eSecondUI, EnumMaskType.eSelf);
 	}
 }
 
@@ -81,9 +81,9 @@ beforeEach(() => {
 			return { default: fadingWindow };
 		},
 	];
-	const modules = Object.fromEntries(["WinShop", "WinBag", "WinTip"].map(prefab));
+	const modules = Object.fromEntries(["WinKiosk", "WinBasket", "WinSign"].map(prefab));
 	run = new HeadlessRun({}, { art: [], code: {}, modules });
-	for (const type of [WinShop, WinBag, WinTip]) BFW_UI.RegisterWindow(type);
+	for (const type of [WinKiosk, WinBasket, WinSign]) BFW_UI.RegisterWindow(type);
 	ui = new BFW_UI();
 	ui.OnInit();
 });
@@ -111,92 +111,92 @@ describe("a window", () => {
 		town.setSize(750, 1334);
 		town.on("touch-end", () => calls.push("the town is touched"));
 
-		ui.Open("WinShop", 5);
+		ui.Open("WinKiosk", 5);
 		await run.run(0.2);
-		const { opacity, parent } = nodeOf("WinShop");
+		const { opacity, parent } = nodeOf("WinKiosk");
 		expect(opacity).toBeGreaterThan(0);
 		expect(opacity).toBeLessThan(255);
 		expect(parent).toBe(ui.GetLayerNode(eFirstUI));
 		expect(isMasked(eFirstUI)).toBe(true);
-		expect(ui.IsOpening("WinShop")).toBe(false);
+		expect(ui.IsOpening("WinKiosk")).toBe(false);
 		await run.run(0.3);
-		expect(ui.GetWindow("WinShop")?.Behavior).toMatchObject({ Node_goods: nodeOf("WinShop").find("goods") });
+		expect(ui.GetWindow("WinKiosk")?.Behavior).toMatchObject({ Node_goods: nodeOf("WinKiosk").find("goods") });
 		run.fingers.tap(town);
 		expect(take()).toEqual([
-			"WinShop OnLoad",
-			"WinShop OnOpen 5",
-			"WinShop OnAfterOpenAction 5",
-			"WinShop OnRegisterEvent",
+			"WinKiosk OnLoad",
+			"WinKiosk OnOpen 5",
+			"WinKiosk OnAfterOpenAction 5",
+			"WinKiosk OnRegisterEvent",
 		]);
 
-		ui.Close("WinShop");
+		ui.Close("WinKiosk");
 		await run.run(0.5);
 		run.fingers.tap(town);
 		expect(take()).toEqual([
-			"WinShop OnUnregisterEvent",
-			"WinShop OnBeforeCloseAction",
-			"WinShop OnClose",
+			"WinKiosk OnUnregisterEvent",
+			"WinKiosk OnBeforeCloseAction",
+			"WinKiosk OnClose",
 			"the town is touched",
 		]);
 		expect(isMasked(eFirstUI)).toBe(false);
-		expect(nodeOf("WinShop")).toMatchObject({ active: false, opacity: 255 });
+		expect(nodeOf("WinKiosk")).toMatchObject({ active: false, opacity: 255 });
 	});
 
 	test.each([
 		{
 			why: "opens although it was told to close before it was there",
 			act: async () => {
-				ui.Open("WinShop", 1);
-				ui.Close("WinShop");
+				ui.Open("WinKiosk", 1);
+				ui.Close("WinKiosk");
 			},
 			data: 1,
 		},
 		{
 			why: "opens once when two ask for it at the same time",
 			act: async () => {
-				ui.Open("WinShop", 1);
-				ui.Open("WinShop", 2);
+				ui.Open("WinKiosk", 1);
+				ui.Open("WinKiosk", 2);
 			},
 			data: 1,
-			warning: "打开<WinShop>时，该页面正在播放动画",
+			warning: "打开<WinKiosk>时，该页面正在播放动画",
 		},
 		{
 			why: "opens anew when it was open, and cannot be closed meanwhile",
 			act: async () => {
-				await opened("WinShop", 1);
-				ui.Open("WinShop", 2);
+				await opened("WinKiosk", 1);
+				ui.Open("WinKiosk", 2);
 				await run.step();
-				ui.Close("WinShop");
+				ui.Close("WinKiosk");
 			},
 			data: 2,
-			warning: "关闭<WinShop>时，该页面正在播放动画",
+			warning: "关闭<WinKiosk>时，该页面正在播放动画",
 		},
 	])("$why", async ({ act, data, warning }) => {
 		await act();
 		await run.run(0.5);
 		expect(take().slice(-3)).toEqual([
-			`WinShop OnOpen ${data}`,
-			`WinShop OnAfterOpenAction ${data}`,
-			"WinShop OnRegisterEvent",
+			`WinKiosk OnOpen ${data}`,
+			`WinKiosk OnAfterOpenAction ${data}`,
+			"WinKiosk OnRegisterEvent",
 		]);
-		expect(ui.GetOpenParam("WinShop")).toBe(data);
-		expect(loads).toEqual(["WinShop"]);
+		expect(ui.GetOpenParam("WinKiosk")).toBe(data);
+		expect(loads).toEqual(["WinKiosk"]);
 		expect(run.console.texts("warn")).toEqual(warning ? [`[BFW][UI][WARN]:${warning}`] : []);
 	});
 
 	test("that cannot be loaded can be opened later, and one with a broken hook can be closed", async () => {
-		missing.add("WinShop");
-		await opened("WinShop");
-		expect(run.console.texts("error").at(-1)).toContain("打开窗口<WinShop>加载失败");
+		missing.add("WinKiosk");
+		await opened("WinKiosk");
+		expect(run.console.texts("error").at(-1)).toContain("打开窗口<WinKiosk>加载失败");
 		missing.clear();
-		const shop = ui.GetWindow("WinShop") as WinShop;
+		const shop = ui.GetWindow("WinKiosk") as WinKiosk;
 		shop.OnOpen = () => {
 			throw new Error("no goods");
 		};
-		await opened("WinShop");
-		expect(run.console.texts("error").at(-1)).toBe("[Engine] OnOpen of window <WinShop> failed: no goods");
-		await ui.Close("WinShop", { IsPlayAnimation: false });
-		expect(take().at(-1)).toBe("WinShop OnClose");
+		await opened("WinKiosk");
+		expect(run.console.texts("error").at(-1)).toBe("[Engine] OnOpen of window <WinKiosk> failed: no goods");
+		await ui.Close("WinKiosk", { IsPlayAnimation: false });
+		expect(take().at(-1)).toBe("WinKiosk OnClose");
 	});
 
 	test.each([
@@ -205,9 +205,9 @@ describe("a window", () => {
 		{ param: { LayerType: ePopup }, data: undefined, layer: ePopup },
 		{ param: new WindowOpenParam([1], ePopup), data: [1], layer: ePopup },
 	])("opened with $param", async ({ param, data, layer }) => {
-		await opened("WinShop", param);
-		expect(ui.GetOpenParam("WinShop")).toEqual(data);
-		expect(nodeOf("WinShop").parent).toBe(ui.GetLayerNode(layer));
+		await opened("WinKiosk", param);
+		expect(ui.GetOpenParam("WinKiosk")).toEqual(data);
+		expect(nodeOf("WinKiosk").parent).toBe(ui.GetLayerNode(layer));
 	});
 });
 
@@ -218,35 +218,35 @@ describe("closing a layer", () => {
 	});
 
 	test("ends an opening that is under way: nothing of it comes later, and the window can open at once", async () => {
-		ui.Open("WinShop", 1);
+		ui.Open("WinKiosk", 1);
 		await run.run(0.1);
 		take();
 		ui.CloseWindowLayer(eFirstUI);
 		expect(take()).toEqual([
-			"WinShop OnUnregisterEvent",
-			"WinShop OnBeforeCloseAction 1",
-			"WinShop OnClose 1",
-			"WinShop has closed",
+			"WinKiosk OnUnregisterEvent",
+			"WinKiosk OnBeforeCloseAction 1",
+			"WinKiosk OnClose 1",
+			"WinKiosk has closed",
 		]);
 		expect(isMasked(eFirstUI)).toBe(false);
 		await run.run(0.5);
 		expect(take()).toEqual([]);
-		expect(ui.IsOpening("WinShop")).toBe(false);
+		expect(ui.IsOpening("WinKiosk")).toBe(false);
 
-		await opened("WinShop", { IsPlayAnimation: false });
-		expect(ui.GetOpeningWindowKeyList()).toEqual(["WinShop"]);
+		await opened("WinKiosk", { IsPlayAnimation: false });
+		expect(ui.GetOpeningWindowKeyList()).toEqual(["WinKiosk"]);
 	});
 
 	test("finishes a closing that is under way, once", async () => {
-		await opened("WinShop");
-		ui.Close("WinShop");
+		await opened("WinKiosk");
+		ui.Close("WinKiosk");
 		await run.run(0.1);
 		ui.CloseWindowLayer(eFirstUI);
-		ui.Open("WinShop", { IsPlayAnimation: false });
+		ui.Open("WinKiosk", { IsPlayAnimation: false });
 		await run.run(0.5);
 		const closing = take().filter((call) => /close/i.test(call));
-		expect(closing).toEqual(["WinShop OnBeforeCloseAction", "WinShop OnClose", "WinShop has closed"]);
-		expect(nodeOf("WinShop").opacity, "the old fade has stopped").toBe(255);
+		expect(closing).toEqual(["WinKiosk OnBeforeCloseAction", "WinKiosk OnClose", "WinKiosk has closed"]);
+		expect(nodeOf("WinKiosk").opacity, "the old fade has stopped").toBe(255);
 		expect(isMasked(eFirstUI)).toBe(true);
 	});
 
@@ -255,104 +255,104 @@ describe("closing a layer", () => {
 			why: "closes a window once when somebody asks for it who hears that the window is about to close",
 			act: () => {
 				ui.RegisterBeforeCloseWindowEvent(() => ui.CloseWindowLayer(eFirstUI));
-				ui.Close("WinShop");
+				ui.Close("WinKiosk");
 			},
 		},
 		{
 			why: "closes a window once when the window then closes itself",
 			act: () => {
-				const shop = ui.GetWindow("WinShop") as WinShop;
-				shop.OnUnregisterEvent = () => void ui.Close("WinShop");
+				const shop = ui.GetWindow("WinKiosk") as WinKiosk;
+				shop.OnUnregisterEvent = () => void ui.Close("WinKiosk");
 				ui.CloseWindowLayer(eFirstUI);
 			},
 		},
 	])("$why", async ({ act }) => {
-		await opened("WinShop");
+		await opened("WinKiosk");
 		act();
 		await run.run(0.5);
-		expect(take().filter((call) => /OnClose|closed/.test(call))).toEqual(["WinShop OnClose", "WinShop has closed"]);
-		await opened("WinShop");
+		expect(take().filter((call) => /OnClose|closed/.test(call))).toEqual(["WinKiosk OnClose", "WinKiosk has closed"]);
+		await opened("WinKiosk");
 		expect(isMasked(eFirstUI)).toBe(true);
 	});
 
 	test("in the frame in which a window opens: its opening isn't told after its closing", async () => {
-		await ui.LoadWindowList(["WinShop", "WinBag"]);
-		const bag = ui.GetWindow("WinBag") as WinBag;
+		await ui.LoadWindowList(["WinKiosk", "WinBasket"]);
+		const bag = ui.GetWindow("WinBasket") as WinBasket;
 		bag.OnOpen = () => ui.CloseWindowLayer(eFirstUI);
-		ui.Open("WinShop", { IsPlayAnimation: false });
-		ui.Open("WinBag");
+		ui.Open("WinKiosk", { IsPlayAnimation: false });
+		ui.Open("WinBasket");
 		await run.run(0.1);
-		expect(take().filter((call) => call.startsWith("WinShop has"))).toEqual(["WinShop has closed"]);
+		expect(take().filter((call) => call.startsWith("WinKiosk has"))).toEqual(["WinKiosk has closed"]);
 	});
 });
 
 test("a window is released when it has closed, and not when it opens again meanwhile", async () => {
-	await opened("WinShop");
-	ui.Close("WinShop", { IsPlayAnimation: false });
-	ui.ReleaseWindow("WinShop");
-	await opened("WinShop");
-	expect(run.console.texts("error")).toEqual(["[BFW][UI][ERROR]:未关闭<WinShop>，不卸载"]);
-	expect(ui.IsOpening("WinShop")).toBe(true);
+	await opened("WinKiosk");
+	ui.Close("WinKiosk", { IsPlayAnimation: false });
+	ui.ReleaseWindow("WinKiosk");
+	await opened("WinKiosk");
+	expect(run.console.texts("error")).toEqual(["[BFW][UI][ERROR]:未关闭<WinKiosk>，不卸载"]);
+	expect(ui.IsOpening("WinKiosk")).toBe(true);
 
-	ui.Close("WinShop", { IsPlayAnimation: false });
-	ui.ReleaseWindow("WinShop");
+	ui.Close("WinKiosk", { IsPlayAnimation: false });
+	ui.ReleaseWindow("WinKiosk");
 	await run.run(0.1);
-	expect(nodeOf("WinShop")).toBeUndefined();
-	await opened("WinShop");
-	expect(loads).toEqual(["WinShop", "WinShop"]);
+	expect(nodeOf("WinKiosk")).toBeUndefined();
+	await opened("WinKiosk");
+	expect(loads).toEqual(["WinKiosk", "WinKiosk"]);
 });
 
 describe("a layer that shows one window at a time", () => {
 	beforeEach(() => ui.SetWindowLayerRelationType(eSecondUI, EnumWindowRelationType.eMutex));
 
 	test("hides the lower one, even while that fades in, and shows it when the upper one has gone", async () => {
-		ui.Open("WinBag");
+		ui.Open("WinBasket");
 		await run.run(0.1);
-		await opened("WinTip");
-		expect(nodeOf("WinBag").opacity).toBe(0);
-		expect(ui.GetOpeningWindowKeyList()).toEqual(["WinBag", "WinTip"]);
-		expect(ui.GetShowingWindowKeyList()).toEqual(["WinTip"]);
+		await opened("WinSign");
+		expect(nodeOf("WinBasket").opacity).toBe(0);
+		expect(ui.GetOpeningWindowKeyList()).toEqual(["WinBasket", "WinSign"]);
+		expect(ui.GetShowingWindowKeyList()).toEqual(["WinSign"]);
 		expect(isMasked(eSecondUI)).toBe(false);
 
-		ui.Close("WinTip");
+		ui.Close("WinSign");
 		await run.run(0.1);
-		expect(nodeOf("WinBag").opacity).toBe(0);
+		expect(nodeOf("WinBasket").opacity).toBe(0);
 		await run.run(0.5);
-		expect(nodeOf("WinBag").opacity).toBe(255);
-		expect(ui.GetShowingWindowKeyList()).toEqual(["WinBag"]);
+		expect(nodeOf("WinBasket").opacity).toBe(255);
+		expect(ui.GetShowingWindowKeyList()).toEqual(["WinBasket"]);
 		expect(isMasked(eSecondUI)).toBe(true);
 	});
 
 	test("lets a window fade in while the one before it still fades out", async () => {
-		await opened("WinTip");
-		ui.Close("WinTip");
+		await opened("WinSign");
+		ui.Close("WinSign");
 		await run.run(0.1);
-		ui.Open("WinBag");
+		ui.Open("WinBasket");
 		await run.run(0.25);
-		expect(ui.IsOpening("WinTip")).toBe(false);
-		expect(nodeOf("WinBag").opacity).toBeLessThan(255);
-		expect(ui.IsShowing("WinBag")).toBe(false);
+		expect(ui.IsOpening("WinSign")).toBe(false);
+		expect(nodeOf("WinBasket").opacity).toBeLessThan(255);
+		expect(ui.IsShowing("WinBasket")).toBe(false);
 	});
 
 	test("closes a hidden window at once and can spare one", async () => {
-		await opened("WinBag");
-		await opened("WinTip");
-		await opened("WinBag");
-		expect(ui.GetShowingWindowKeyList()).toEqual(["WinBag"]);
-		ui.Close("WinTip");
-		expect(ui.IsOpening("WinTip")).toBe(false);
+		await opened("WinBasket");
+		await opened("WinSign");
+		await opened("WinBasket");
+		expect(ui.GetShowingWindowKeyList()).toEqual(["WinBasket"]);
+		ui.Close("WinSign");
+		expect(ui.IsOpening("WinSign")).toBe(false);
 
-		await opened("WinTip");
-		ui.CloseWindowLayer(eSecondUI, ["WinBag"]);
-		expect(ui.GetShowingWindowKeyList()).toEqual(["WinBag"]);
-		expect(nodeOf("WinBag").opacity).toBe(255);
+		await opened("WinSign");
+		ui.CloseWindowLayer(eSecondUI, ["WinBasket"]);
+		expect(ui.GetShowingWindowKeyList()).toEqual(["WinBasket"]);
+		expect(nodeOf("WinBasket").opacity).toBe(255);
 	});
 
 	test("stays as it is once a window has been open", async () => {
-		await opened("WinBag");
+		await opened("WinBasket");
 		ui.SetWindowLayerRelationType(eSecondUI, EnumWindowRelationType.eCoexistence);
 		expect(run.console.texts("error")).toEqual(["[BFW][UI][ERROR]:设置窗口层<3>必须在没有打开界面前设置"]);
-		expect(nodeOf("WinBag").parent).toBe(ui.GetLayerNode(eSecondUI));
+		expect(nodeOf("WinBasket").parent).toBe(ui.GetLayerNode(eSecondUI));
 	});
 });
 
@@ -368,8 +368,8 @@ test("who listens to windows is called for each registration, whatever the other
 	ui.RegisterAfterOpenWindowEvent(leave);
 	for (let i = 0; i < 3; i++) ui.RegisterAfterOpenWindowEvent(note, listener);
 	ui.UnregisterAfterOpenWindowEvent(note, listener);
-	await opened("WinShop");
-	await opened("WinBag");
-	expect(listener.heard).toEqual(["WinShop", "WinShop", "WinBag", "WinBag"]);
-	expect(run.console.texts("error")).toEqual(["[Engine] a listener to window <WinShop> failed: no"]);
+	await opened("WinKiosk");
+	await opened("WinBasket");
+	expect(listener.heard).toEqual(["WinKiosk", "WinKiosk", "WinBasket", "WinBasket"]);
+	expect(run.console.texts("error")).toEqual(["[Engine] a listener to window <WinKiosk> failed: no"]);
 });
