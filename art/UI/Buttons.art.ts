@@ -13,6 +13,7 @@ export default {
 		]),
 		...upAndDown("close", (down) => roundButton(red, down, SIGNS.cross)),
 		...upAndDown("add", (down) => roundButton(green, down, SIGNS.plus)),
+		...upAndDown("add_ad", (down) => roundButton(purple, down, SIGNS.plus)),
 		...upAndDown("reduce", (down) => roundButton(orange, down, SIGNS.minus)),
 		...upAndDown("info", (down) => roundButton(blue, down, SIGNS.info)),
 		...upAndDown("left", (down) => roundButton(wood, down, SIGNS.left)),

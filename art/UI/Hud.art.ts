@@ -17,6 +17,7 @@ export default {
 		bottom: { size: [750, 132], draw: bottomBar },
 		round: { size: [92, 96], origin: [46, 44], draw: () => roundGround(40) },
 		round_on: { size: [104, 108], origin: [52, 50], draw: () => glow(50) + roundGround(40, "#ffe28a") },
+		round_shut: { size: [92, 96], origin: [46, 44], draw: () => roundGround(40, "#b79f88") },
 		round_small: { size: [72, 76], origin: [36, 34], draw: () => roundGround(32) },
 		find: find(false),
 		find_down: find(true),
@@ -64,8 +65,18 @@ function bottomBar(): string {
 	return (
 		`<path d="${edge}" fill="${linear("#cb8a4c", "#96592d")}" stroke="${INK}" stroke-width="4"/>` +
 		`<path d="M-4 44Q375 -2 754 44" fill="none" stroke="#ffe2a8" stroke-width="6" opacity=".55"/>` +
-		`<g fill="none" stroke="#7d4521" stroke-width="3" stroke-linecap="round" opacity=".4">${grain.map((path) => `<path d="${path}"/>`).join("")}</g>`
+		`<g fill="none" stroke="#7d4521" stroke-width="3" stroke-linecap="round" opacity=".4">${grain.map((path) => `<path d="${path}"/>`).join("")}</g>` +
+		carvedCloud(262) +
+		carvedCloud(488)
 	);
+}
+
+/** A lucky cloud, cut into the wood between the buttons. */
+function carvedCloud(x: number): string {
+	const curl = `M${x - 26} 78H${x + 26}M${x - 18} 78Q${x - 27} 64 ${x - 12} 60Q${x - 8} 47 ${x + 4} 52Q${x + 16} 50 ${x + 14} 62Q${x + 8} 68 ${x + 2} 62M${x + 14} 62Q${x + 28} 64 ${x + 20} 78`;
+	const cut = (colour: string, shift: number, opacity: number) =>
+		`<path d="${curl}" transform="translate(0 ${shift})" fill="none" stroke="${colour}" stroke-width="3.4" stroke-linecap="round" stroke-linejoin="round" opacity="${opacity}"/>`;
+	return cut("#ffe2a8", 1.6, 0.35) + cut("#7d4521", 0, 0.6);
 }
 
 /** A wooden ring with a light middle, for an icon. */

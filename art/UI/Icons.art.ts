@@ -34,6 +34,7 @@ export default {
 		...Object.fromEntries(
 			Object.entries(FROM_SET).map(([name, thing]) => [name, picture(() => icon(thing, { size: 70 }))]),
 		),
+		coin_on_gold: picture(() => outlined(icon("coin", { size: 64, outline: 0 }), 3, "#8f3a0c")),
 		chest: picture(() => glyph("chest", { size: 74, colour: PALETTE.orange })),
 		customer: picture(() => outlined(footprints(), 1.5)),
 		music: picture(() => outlined(musicNote(), 1.5)),

@@ -29,10 +29,20 @@ export default {
 		lock_open: { size: [52, 52], origin: [26, 26], draw: () => icon("unlocked", { size: 50 }) },
 		star: { size: [36, 36], origin: [18, 18], draw: () => icon("star", { size: 34 }) },
 		star_empty: { size: [36, 36], origin: [18, 18], draw: emptyStar },
-		tick: { size: [56, 52], origin: [28, 26], draw: () => outlined(tick) },
-		missed: { size: [44, 44], origin: [22, 22], draw: () => outlined(cross) },
+		tick: { size: [64, 60], origin: [32, 30], draw: () => outlined(tick) },
+		missed: { size: [52, 52], origin: [26, 26], draw: () => outlined(cross) },
+		play: { size: [48, 48], origin: [24, 24], draw: play },
+		on_duty: { size: [52, 56], origin: [26, 28], draw: () => badgeWith("red-paper-lantern", "#fff3c4") },
+		for_hire: { size: [52, 56], origin: [26, 28], draw: () => badgeWith("old-key", "#d9f2c4") },
+		at_work: { size: [26, 26], origin: [13, 13], draw: () => lamp(PALETTE.green) },
+		idle: { size: [26, 26], origin: [13, 13], draw: () => lamp("#c2b09a") },
 		up: { size: [40, 44], origin: [20, 22], draw: () => outlined(arrowUp(PALETTE.green)) },
 		new: { size: [68, 40], origin: [34, 20], draw: () => place(flag("新"), { turn: -8 }) },
+		flag: {
+			size: [92, 44],
+			origin: [46, 22],
+			draw: () => outlined(area("M-40 -15H40L32 0L40 15H-40L-32 0Z", vol(PALETTE.red, 0.4))),
+		},
 		got: { size: [128, 76], origin: [64, 38], draw: () => place(stamp("已领取"), { turn: -12 }) },
 		settled: { size: [128, 76], origin: [64, 38], draw: () => place(stamp("已入驻"), { turn: -12 }) },
 		ad: { size: [44, 44], origin: [22, 22], draw: () => icon("clapper-board", { size: 42 }) },
@@ -40,20 +50,46 @@ export default {
 		repeat: { size: [44, 44], origin: [22, 22], draw: () => outlined(circlingArrows(PALETTE.green)) },
 		repeat_off: { size: [44, 44], origin: [22, 22], draw: () => outlined(circlingArrows("#b79f88")) },
 		code: { size: [180, 180], draw: codePlate },
+		refresh: {
+			size: [48, 48],
+			origin: [24, 24],
+			draw: () => outlined(place(circlingArrows("#fff6df"), { scale: 1.08 }), 2.2, "#1f2f86"),
+		},
 		arrow: { size: [44, 40], origin: [22, 20], draw: () => outlined(arrowRight) },
 	}),
 } satisfies Art;
 
 const exclamation = `<rect x="-1.8" y="-6" width="3.6" height="7.5" rx="1.8" fill="#fff"/><circle cy="5" r="2" fill="#fff"/>`;
 
-const tick = `<path d="M-17 1L-5 13L18 -14" fill="none" stroke="${linear("#a6ec84", "#45a84a")}" stroke-width="11" stroke-linecap="round" stroke-linejoin="round"/>`;
+/** A figure's size doesn't count its strokes, so that these say how much room their outline takes. */
+const room = `<rect x="-25" y="-22" width="50" height="44" fill-opacity="0"/>`;
 
-const cross = `<path d="M-12 -12L12 12M12 -12L-12 12" fill="none" stroke="${linear("#ff8a70", "#e0352b")}" stroke-width="9" stroke-linecap="round"/>`;
+const tick = `${room}<path d="M-17 1L-5 13L18 -14" fill="none" stroke="${linear("#a6ec84", "#45a84a")}" stroke-width="11" stroke-linecap="round" stroke-linejoin="round"/>`;
+
+const cross = `${room}<path d="M-12 -12L12 12M12 -12L-12 12" fill="none" stroke="${linear("#ff8a70", "#e0352b")}" stroke-width="9" stroke-linecap="round"/>`;
 
 const arrowRight = `<path d="M-16 -6H0V-15L17 0L0 15V6H-16Z" fill="${vol(PALETTE.gold, 0.4)}" stroke-linejoin="round"/>`;
 
 function disc(colour: string, radius: number): string {
 	return `<circle r="${radius}" fill="${vol(colour)}" stroke="#fff" stroke-width="2.5"/>`;
+}
+
+/** An advertisement starts. */
+function play(): string {
+	const violet = dark(PALETTE.purple, 0.35);
+	return (
+		`<circle r="20" fill="#fffaf0" stroke="${violet}" stroke-width="3.5"/>` +
+		`<path d="M-6 -9.5L10.5 0L-6 9.5Z" fill="${vol(PALETTE.purple, 0.3)}" stroke="${violet}" stroke-width="2.5" stroke-linejoin="round"/>`
+	);
+}
+
+function badgeWith(thing: string, ground: string): string {
+	return `<circle cy="2" r="23" fill="${INK}" opacity=".25"/><circle r="22" fill="${linear("#fffaf0", ground)}" stroke="${INK}" stroke-width="3"/>${icon(thing, { size: 34, outline: 1.1 })}`;
+}
+
+/** Lit while somebody works. */
+function lamp(colour: string): string {
+	return `<circle r="9" fill="${vol(colour, 0.5)}" stroke="${INK}" stroke-width="2.6"/><circle cx="-3" cy="-3.5" r="2.6" fill="#fff" opacity=".75"/>`;
 }
 
 /** Stands where a shop code would be, until the build's settings name one. */

@@ -10,6 +10,7 @@ export default {
 		panel_tail: { size: [32, 22], draw: tail },
 		bubble: { size: [60, 74], origin: [30, 30], draw: () => bubble },
 		speech: { size: [120, 84], border: [54, 30, 28, 42], draw: speech },
+		talk: { size: [120, 120], border: [44, 44, 44, 50], draw: talk },
 		notice: { size: [140, 72], border: [70, 30, 30, 30], draw: notice },
 		name_plate: { size: [96, 48], border: [30, 20, 30, 20], draw: namePlate },
 	}),
@@ -44,6 +45,17 @@ function tail(): string {
 function speech(): string {
 	const shape = "M24 2H96Q118 2 118 24V44Q118 66 96 66H46L28 81L30 66H24Q2 66 2 44V24Q2 2 24 2Z";
 	return `<path d="${shape}" fill="${linear("#ffffff", "#fff0cf")}" stroke="${INK}" stroke-width="3" stroke-linejoin="round"/>`;
+}
+
+/** Parchment with a golden line, for whoever explains the town. */
+function talk(): string {
+	const sheet = { x: 3, y: 3, width: 114, height: 106, radius: 30 };
+	const seam = { x: 12, y: 12, width: 96, height: 88, radius: 22 };
+	return (
+		plain({ ...sheet, y: 10 }, SHADE, 0.3) +
+		box(sheet, linear("#fffdf6", "#ffecc4"), { lineWidth: 4 }) +
+		box(seam, "none", { line: "#efb95a", lineWidth: 3 })
+	);
 }
 
 /** A sheet that slides in from the side, with room for a round picture on its left. */

@@ -7,6 +7,8 @@ export default {
 	pictures: inFolder("Images/UI/Toggle", {
 		tab_on: { size: [72, 64], border: [26, 24, 26, 20], draw: () => tab(PALETTE.gold, 0) },
 		tab_off: { size: [72, 64], border: [26, 28, 26, 20], draw: () => tab("#d3a067", 5) },
+		side_on: { size: [64, 72], border: [24, 26, 20, 26], draw: () => sideTab("#fff3d3", 0) },
+		side_off: { size: [64, 72], border: [28, 26, 20, 26], draw: () => sideTab("#d3a067", 7) },
 		box_on: { size: [48, 50], draw: () => tickBox() + TICK },
 		box_off: { size: [48, 50], draw: tickBox },
 		choice_on: {
@@ -29,6 +31,16 @@ function tab(colour: string, drop: number): string {
 	return (
 		`<path d="M2 63V${top + 20}Q2 ${top} 22 ${top}H50Q70 ${top} 70 ${top + 20}V63Z" fill="${face}" stroke="${INK}" stroke-width="3" stroke-linejoin="round"/>` +
 		plain({ x: 9, y: top + 5, width: 54, height: 12, radius: 6 }, "#ffffff", drop ? 0.15 : 0.4)
+	);
+}
+
+/** The same for the left edge of a sheet: open on the right. */
+function sideTab(colour: string, drop: number): string {
+	const left = 2 + drop;
+	const face = linear(lite(colour, drop ? 0.2 : 0.3), dark(colour, drop ? 0.12 : 0.02));
+	return (
+		`<path d="M63 2H${left + 18}Q${left} 2 ${left} 20V52Q${left} 70 ${left + 18} 70H63Z" fill="${face}" stroke="${INK}" stroke-width="3" stroke-linejoin="round"/>` +
+		plain({ x: left + 6, y: 7, width: 50 - drop, height: 10, radius: 5 }, "#ffffff", drop ? 0.18 : 0.5)
 	);
 }
 

@@ -14,6 +14,7 @@ export default {
 		veil: { size: [48, 48], border: [20, 20, 20, 20], draw: () => plain(whole(48, 16), "#fffaf0", 0.88) },
 		shade: { size: [48, 48], border: [20, 20, 20, 20], draw: () => plain(whole(48, 16), SHADE, 0.62) },
 		picture_frame: { size: [64, 64], border: [26, 26, 26, 26], draw: pictureFrame },
+		picture_cut: { size: [64, 64], border: [26, 26, 26, 26], draw: pictureCut },
 		line: { size: [60, 4], border: [20, 0, 20, 0], draw: line },
 		...Object.fromEntries(QUALITY.map((colour, quality) => [`band_${quality}`, band(colour)])),
 	}),
@@ -82,6 +83,12 @@ function well(): string {
 function pictureFrame(): string {
 	const edge = { x: 2, y: 2, width: 60, height: 60, radius: 20 };
 	return box(edge, "none", { lineWidth: 3 });
+}
+
+/** The same over a picture with sharp corners: parchment hides them. */
+function pictureCut(): string {
+	const hole = "M22 2H42A20 20 0 0 1 62 22V42A20 20 0 0 1 42 62H22A20 20 0 0 1 2 42V22A20 20 0 0 1 22 2Z";
+	return `<path d="M0 0H64V64H0Z${hole}" fill="#feeccb" fill-rule="evenodd"/>${pictureFrame()}`;
 }
 
 function line(): string {

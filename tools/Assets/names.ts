@@ -50,17 +50,18 @@ function findMissing(built: Set<string>): Map<string, string> {
 	}
 	for (const file of textFiles(["assets", "src"])) {
 		for (const { pattern, before } of NAMES) {
-			for (const { 1: name, index } of file.text.matchAll(pattern)) {
+			for (const { 0: found, 1: name, index } of file.text.matchAll(pattern)) {
 				const path = before + name;
-				if (!missing.has(path) && !leadsSomewhere(path, built)) missing.set(path, placeOf(file, index));
+				const goesOn = file.text.startsWith("${", index + found.length);
+				if (!missing.has(path) && !leadsSomewhere(path, built, goesOn)) missing.set(path, placeOf(file, index));
 			}
 		}
 	}
 	return missing;
 }
 
-function leadsSomewhere(path: string, built: Set<string>): boolean {
+function leadsSomewhere(path: string, built: Set<string>, goesOn: boolean): boolean {
 	if (built.has(path) || BUNDLES.some((bundle) => existsSync(`assets/${bundle}/${path}.prefab.tsx`))) return true;
-	const isBeginning = /[_/]$/.test(path); // code adds a number or a name
+	const isBeginning = goesOn || /[_/]$/.test(path); // code adds a number or a name
 	return isBeginning && [...built].some((other) => other.startsWith(path));
 }

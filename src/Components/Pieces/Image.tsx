@@ -24,7 +24,7 @@ export function Image({ path, sliced = false, sprite, children, ...node }: Image
 
 /** By its asset path, or by the part of it behind "Images/UI/". */
 export function picture(path: string): Picture {
-	return asset(Picture, path.startsWith("Images/") ? path : `Images/UI/${path}`);
+	return asset(Picture, /^(Images|Games)\//.test(path) ? path : `Images/UI/${path}`);
 }
 
 /** For the pictures within a piece: a path, or all that can be said of an image. */

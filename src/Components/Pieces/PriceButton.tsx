@@ -11,7 +11,7 @@ interface PriceButtonAttributes extends ColourButtonAttributes {
 /** What something costs, side by side with its icon in the middle of the button. */
 export function PriceButton({
 	colour = "gold",
-	icon = "Icon/coin",
+	icon = "Icon/coin_on_gold",
 	price = "",
 	children,
 	...button

@@ -6,7 +6,7 @@ import { Image, type ImageAttributes } from "./Image";
 
 interface SignButtonAttributes extends ImageAttributes {
 	/** A round button in a colour has room for an icon of its own. */
-	sign: "close" | "add" | "reduce" | "info" | "left" | "right" | `round_${ButtonColour}`;
+	sign: "close" | "add" | "add_ad" | "reduce" | "info" | "left" | "right" | `round_${ButtonColour}`;
 	button?: Button;
 }
 

@@ -1,0 +1,25 @@
+import { type Art, inFolder } from "../Kit";
+import { define } from "../Kit/definitions";
+import { heroPerson } from "./heroes";
+import { drawBust, drawFullBody, FULL_BODY, HEAD_SIZE } from "./portraits";
+import { TOWNSFOLK } from "./townsfolk";
+
+const BROWN = "#a98a62";
+
+/** Where somebody of the staff or a customer is still missing. */
+export default {
+	group: "UI",
+	pictures: inFolder("Images/UI/Cell", {
+		worker_missing: { size: [HEAD_SIZE, HEAD_SIZE], draw: () => shadowOf(drawBust(TOWNSFOLK.player)) },
+		hero_missing: { ...FULL_BODY, draw: () => shadowOf(drawFullBody({ ...heroPerson(1), weapon: undefined })) },
+	}),
+} satisfies Art;
+
+/** The same figure in one colour. */
+function shadowOf(figure: string): string {
+	const filter = define(
+		(id) =>
+			`<filter id="${id}"><feFlood flood-color="${BROWN}"/><feComposite in2="SourceAlpha" operator="in"/></filter>`,
+	);
+	return `<g filter="url(#${filter})" opacity=".55">${figure}</g>`;
+}

@@ -1,0 +1,40 @@
+import { Widget } from "@/Engine/Layout/Widget";
+import { InputBlocker } from "@/Engine/Touch/InputBlocker";
+import { Image, type ImageAttributes } from "./Image";
+import { type LabelOrText, labelOf, TitleLabel } from "./labels";
+import { SignButton } from "./SignButton";
+
+interface PageFrameAttributes extends ImageAttributes {
+	/** Hub windows have none: their tabs and headings speak for themselves. */
+	title?: LabelOrText;
+	/** The name of the close button. */
+	close?: string;
+}
+
+/** Where the bar above ends, and how much the bar below and the shelf over it take. */
+export const PAGE_TOP = 92;
+export const PAGE_BOTTOM = 250;
+/** How far the ribbon and the tabs look out over the frame. */
+const HEADROOM = 50;
+
+/** The frame of the large windows, between the bar above and the shelf with the task. It grows with the screen: hold what is inside by its edges. */
+export function PageFrame({ title, close, width = 714, children, ...image }: PageFrameAttributes) {
+	return (
+		<Image name="frame" path="Window/frame" sliced width={width} height={940} {...image}>
+			<Widget top={PAGE_TOP + (title ? HEADROOM : 0)} bottom={PAGE_BOTTOM} horizontalCenter={0} />
+			<InputBlocker />
+			{children}
+			{title ? (
+				<Image name="ribbon" path="Window/ribbon">
+					<Widget top={-52} horizontalCenter={0} />
+					<TitleLabel name="title" size={40} y={4} {...labelOf(title)} />
+				</Image>
+			) : null}
+			{close ? (
+				<SignButton name={close} bind sign="close" scale={1.1}>
+					<Widget top={-16} right={-12} />
+				</SignButton>
+			) : null}
+		</Image>
+	);
+}

@@ -1,0 +1,55 @@
+import { Button } from "@/Components/Button/Button";
+import { PRESS } from "./ColourButton";
+import { Image, type ImageAttributes } from "./Image";
+import { type LabelOrText, labelOf, TitleLabel } from "./labels";
+
+interface WorkerCardAttributes extends ImageAttributes {
+	/** 1 to 4. */
+	quality?: number;
+	worker?: string;
+	text?: LabelOrText;
+	level?: LabelOrText;
+	/** Room under the name, for whatever the window tells of the worker. */
+	foot?: number;
+}
+
+/** Somebody of the staff on a card in the colour of his quality. Marks belong on the upper right corner. */
+export function WorkerCard({
+	quality = 1,
+	worker,
+	text = "",
+	level = "",
+	width = 200,
+	height = 230,
+	foot = 0,
+	children,
+	...card
+}: WorkerCardAttributes) {
+	const size = (height - foot - 46) / 130;
+	const plate = foot - height / 2 + 34;
+	return (
+		<Image
+			name="quality"
+			path={`Images/WorkerQuality/quality${quality + 1}`}
+			sliced
+			width={width}
+			height={height}
+			{...card}
+		>
+			<Button scale={PRESS} />
+			<Image name="icon" path={worker} y={plate + 62 * size} scale={size} />
+			<Image
+				name="namequality"
+				path={`Images/WorkerQuality/qualityname${quality + 1}`}
+				sliced
+				width={width - 24}
+				height={40}
+				y={plate}
+			>
+				<TitleLabel name="name" size={25} y={3} {...labelOf(text)} />
+			</Image>
+			<TitleLabel name="lv" size={25} anchorX={0} x={20 - width / 2} y={height / 2 - 30} {...labelOf(level)} />
+			{children}
+		</Image>
+	);
+}

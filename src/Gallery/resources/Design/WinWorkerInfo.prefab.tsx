@@ -1,0 +1,3 @@
+import { workerInfo } from "@/Gallery/Design/workerInfo";
+
+export default workerInfo({ isOwned: true });
