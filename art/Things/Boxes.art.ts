@@ -24,7 +24,8 @@ const BOXES: readonly Box[] = [
 	{ colour: "#f0a832", emblem: "star", rich: true },
 ];
 
-const PLACING: Pick<Picture, "size" | "origin"> = { size: [130, 136], origin: [65, 122] };
+/** Sharper than other things: a chest that opens is shown twice as large. */
+const PLACING: Pick<Picture, "size" | "origin" | "density"> = { size: [130, 136], origin: [65, 122], density: 2 };
 
 const pictures: Record<string, Picture> = {};
 for (const [index, box] of BOXES.entries()) {

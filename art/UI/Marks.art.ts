@@ -16,6 +16,7 @@ import {
 	vol,
 } from "../Kit";
 import { box, plain } from "./box";
+import { stamp } from "./stamp";
 
 /** Small marks that sit on the corner of a button, a cell or a picture. */
 export default {
@@ -45,6 +46,7 @@ export default {
 		},
 		got: { size: [128, 76], origin: [64, 38], draw: () => place(stamp("已领取"), { turn: -12 }) },
 		settled: { size: [128, 76], origin: [64, 38], draw: () => place(stamp("已入驻"), { turn: -12 }) },
+		activated: { size: [128, 76], origin: [64, 38], draw: () => place(stamp("已激活"), { turn: -12 }) },
 		ad: { size: [44, 44], origin: [22, 22], draw: () => icon("clapper-board", { size: 42 }) },
 		clock: { size: [40, 40], origin: [20, 20], draw: () => icon("hourglass-done", { size: 38 }) },
 		repeat: { size: [44, 44], origin: [22, 22], draw: () => outlined(circlingArrows(PALETTE.green)) },
@@ -125,13 +127,6 @@ function arrowUp(colour: string): string {
 function flag(word: string): string {
 	const cloth = `<path d="M-28 -13H28L21 0L28 13H-28Z" fill="${vol(PALETTE.red, 0.35)}"/>`;
 	return outlined(cloth) + text(word, { x: -3, y: 8, size: 22, strokeWidth: 3, stroke: dark(PALETTE.red, 0.6) });
-}
-
-/** Says across a row that its reward has been taken. */
-function stamp(words: string): string {
-	const green = dark(PALETTE.green, 0.25);
-	const frame = `<rect x="-54" y="-22" width="108" height="44" rx="10" fill="#fffaf0" fill-opacity=".75" stroke="${green}" stroke-width="4.5"/>`;
-	return frame + text(words, { y: 10, size: 28, fill: green });
 }
 
 function circlingArrows(colour: string): string {

@@ -40,3 +40,19 @@ export function cat(): string {
 		outlined(tail + body + ears + face + stripes + oval(-4, -3, [6, 3.4], "#fff3df"), 1.6)
 	);
 }
+
+/** The town's cat on its cushion; 0,0 is the cushion's middle below. It looks to the left. */
+export function sleepingCat(): string {
+	const cushion = oval(0, -9, [45, 12], vol(PALETTE.red, 0.35)) + line("M-38 -10Q0 4 38 -10", "#ffd98a", 2.4, 0.9);
+	const body = oval(7, -27, [30, 20], ball("#f8bd6c"));
+	const tail = line("M33 -18Q24 -6 2 -12", "#f0a24a", 8) + line("M8 -11L2 -12", "#fff3df", 8);
+	const ears = area("M-33 -36L-36 -50L-24 -43ZM-12 -40L-6 -52L-3 -38Z", "#f0a24a");
+	const head = oval(-18, -30, [17, 14], ball("#fac478"));
+	const face =
+		line("M-29 -29q3 3 6 0M-17 -29q3 3 6 0", "#5a2f18", 1.9) +
+		line("M-22 -23q2 2 4 0", "#a8561f", 1.5) +
+		oval(-29, -24, [3, 1.8], "#f7a08a") +
+		oval(-9, -24, [3, 1.8], "#f7a08a");
+	const stripes = line("M-19 -43v5M10 -46q3 4 1 9M20 -42q3 4 0 9M29 -34q1 4 -2 7", "#d97f2c", 2.8);
+	return outlined(cushion + body + stripes + tail + ears + head + face, 1.9);
+}

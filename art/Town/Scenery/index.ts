@@ -1,4 +1,4 @@
-export { cat, duck, hen } from "./animals";
+export { cat, duck, hen, sleepingCat } from "./animals";
 export { arena } from "./arena";
 export { bench, boat, fence, garland, hay, lanternPost, signpost, stall, well } from "./furniture";
 export { gate } from "./gate";

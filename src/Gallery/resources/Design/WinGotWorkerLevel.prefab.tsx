@@ -1,0 +1,3 @@
+import { gotWorker } from "@/Gallery/Design/gotWorker";
+
+export default gotWorker({ isNew: false });

@@ -1,0 +1,3 @@
+import { openChest } from "@/Gallery/Design/openChest";
+
+export default openChest({ isOpen: false });
