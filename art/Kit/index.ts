@@ -8,3 +8,4 @@ export { area, dot, line, oval } from "./paths";
 export { random } from "./random";
 export { clipped, each, outlined, place, shadow, times } from "./shapes";
 export { text } from "./text";
+export { toned } from "./toned";

@@ -5,12 +5,21 @@ import { EMPTY_TOWN } from "./emptyTown";
 import { NEW_TOWN } from "./newTown";
 import { panelPicture } from "./Panel";
 
+/** The sheet with the first page is lifted a little and laid aside to the left. */
+const LAID_ASIDE = {
+	x: keys([0, 0], [0.14, 24], [0.34, -240], [0.6, -860]),
+	y: keys([0, 0], [0.14, 12], [0.6, 90]),
+	angle: keys([0, 0], [0.14, -2], [0.6, 18]),
+	opacity: keys([0, 255], [0.6, 255], [0.61, 0]),
+};
+
 const PAGES = [EMPTY_TOWN, NEW_TOWN];
 const PANELS = PAGES.flat();
 
 /**
  * The opening cartoon: two pages of panels that come up one by one. A panel's clip, "panel_1" to "panel_9", shows the
- * sprite of the same name on the player's child "page_1" or "page_2"; panels begin with opacity 0.
+ * sprite of the same name on the player's child "page_1" or "page_2"; panels begin with opacity 0. The first clip of
+ * the second page also lays the child "turning" aside, which lies above and looks like the finished first page.
  */
 export default {
 	group: "Story",
@@ -21,6 +30,11 @@ export default {
 } satisfies Art;
 
 function appear(page: number, panel: number): ClipRecord {
-	const move = { ...sized([0, 0.92], [0.5, 1]), opacity: keys([0, 0], [0.5, 255]) };
-	return clip(0.7, { [`page_${page}/panel_${panel}`]: move });
+	const isFirst = page === 2 && panel === EMPTY_TOWN.length + 1;
+	const start = isFirst ? 0.4 : 0;
+	const move = {
+		...sized([0, 0.92], [start, 0.92], [start + 0.5, 1]),
+		opacity: keys([0, 0], [start, 0], [start + 0.5, 255]),
+	};
+	return clip(start + 0.7, { [`page_${page}/panel_${panel}`]: move, ...(isFirst && { turning: LAID_ASIDE }) });
 }

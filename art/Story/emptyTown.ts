@@ -1,4 +1,4 @@
-import { each, INK, icon, line, linear, place } from "../Kit";
+import { each, INK, icon, line, linear, place, toned } from "../Kit";
 import { drawPerson } from "../People/drawPerson";
 import { TOWNSFOLK } from "../People/townsfolk";
 import { lantern } from "../Town/Parts";
@@ -9,10 +9,10 @@ import { DARK_GRASS, DUSK, glow, landscape, NIGHT, type Panel, room, stars, veil
 
 /** The first page: somebody inherits a town without a light in it. */
 export const EMPTY_TOWN: Panel[] = [
-	{ width: 690, height: 330, caption: "那年秋天，你收到爷爷的一封信。", scene: letter },
-	{ width: 338, height: 390, caption: "“灯火镇，交给你了。”", scene: farewell },
-	{ width: 338, height: 390, caption: "可镇上一盏灯也没有。", scene: darkStreet },
-	{ width: 690, height: 370, caption: "于是，你点亮了第一盏。", scene: firstLight },
+	{ width: 690, height: 356, caption: "那年秋天，你收到爷爷的一封信。", scene: letter },
+	{ width: 338, height: 412, caption: "“灯火镇，交给你了。”", scene: farewell },
+	{ width: 338, height: 412, caption: "可镇上一盏灯也没有。", scene: darkStreet },
+	{ width: 690, height: 406, caption: "于是，你点亮了第一盏。", scene: firstLight },
 ];
 
 function letter(): string {
@@ -42,17 +42,30 @@ function farewell(): string {
 }
 
 function darkStreet(): string {
-	const threads = "M-168 -320Q-110 -300 -92 -250M-168 -286Q-130 -276 -120 -250M-168 -320L-100 -262M-168 -320L-80 -304";
-	const web = line(threads, "#fff", 2, 0.5);
-	return (
-		landscape(NIGHT, DARK_GRASS) +
-		stars(3) +
+	const houses =
 		place(clinic(), { x: 96, y: -52, scale: 0.95 }) +
-		place(tavern(), { x: -70, y: -26, scale: 1.15 }) +
-		place(pine(), { x: 136, y: 0, scale: 1.2 }) +
-		veil("#25235c", 0.62) +
-		web
+		place(tavern(), { x: -56, y: -26, scale: 1.2 }) +
+		place(pine(), { x: 136, y: 0, scale: 1.2 });
+	return landscape(NIGHT, DARK_GRASS) + stars(3) + unlit(houses) + place(cobweb(), { x: -169, y: -348 });
+}
+
+/** All that the stars show of it. */
+function unlit(drawing: string): string {
+	return toned(drawing, ["#1c1a44", "#2c2a62", "#3f3d80", "#54529a", "#6765ac"]);
+}
+
+/** Hangs from a corner: threads that run out from 0,0, and rings that sag between them. */
+function cobweb(): string {
+	const threads = [4, 25, 46, 67, 87].map((angle) => (angle * Math.PI) / 180);
+	const at = (angle: number, reach: number) =>
+		`${Math.round(Math.cos(angle) * reach)} ${Math.round(Math.sin(angle) * reach)}`;
+	const spokes = threads.map((angle) => `M0 0L${at(angle, 118)}`).join("");
+	const rings = [36, 66, 98].flatMap((reach) =>
+		threads
+			.slice(1)
+			.map((angle, i) => `M${at(threads[i], reach)}Q${at((threads[i] + angle) / 2, reach * 0.84)} ${at(angle, reach)}`),
 	);
+	return line(spokes + rings.join(""), "#e4e2ff", 2.4, 0.7);
 }
 
 function firstLight(): string {
@@ -60,9 +73,7 @@ function firstLight(): string {
 	return (
 		landscape(NIGHT, DARK_GRASS) +
 		stars(8) +
-		place(tavern(), { x: 190, y: -34, scale: 1.15 }) +
-		row +
-		veil("#25235c", 0.5) +
+		unlit(place(tavern(), { x: 190, y: -34, scale: 1.15 }) + row) +
 		glow(-78, -126, 230) +
 		place(drawPerson({ ...TOWNSFOLK.player, face: "happy" }, { pose: { nearArm: 118 } }), { x: 10, y: 8, scale: 1.9 }) +
 		place(lantern({}), { x: -78, y: -150, scale: 2.4 })

@@ -1,5 +1,4 @@
-import { area, dark, INK, line, lite, outlined, place, vol } from "../../Kit";
-import { define } from "../../Kit/definitions";
+import { area, dark, INK, line, lite, outlined, place, toned, vol } from "../../Kit";
 import { drawPerson } from "../../People/drawPerson";
 import { heroPerson } from "../../People/heroes";
 
@@ -17,16 +16,5 @@ export function heroStatue(metal: string): string {
 
 /** Turns every colour of a drawing into lighter and darker tones of one. */
 function cast(drawing: string, colour: string): string {
-	const shades = [INK, INK, dark(colour, 0.2), lite(colour, 0.1), lite(colour, 0.72)];
-	const channel = (name: string, at: number) => {
-		const values = shades.map((shade) => Number.parseInt(shade.slice(at, at + 2), 16) / 255);
-		return `<feFunc${name} type="table" tableValues="${values.map((value) => value.toFixed(3)).join(" ")}"/>`;
-	};
-	const filter = define(
-		(id) => `<filter id="${id}" x="-30%" y="-30%" width="160%" height="160%" color-interpolation-filters="sRGB">
-			<feColorMatrix type="saturate" values="0"/>
-			<feComponentTransfer>${channel("R", 1)}${channel("G", 3)}${channel("B", 5)}</feComponentTransfer>
-		</filter>`,
-	);
-	return `<g filter="url(#${filter})">${drawing}</g>`;
+	return toned(drawing, [INK, INK, dark(colour, 0.2), lite(colour, 0.1), lite(colour, 0.72)]);
 }

@@ -1,9 +1,7 @@
-import { Button } from "@/Components/Button/Button";
 import { AdButton } from "@/Components/Pieces/AdButton";
 import { ColourButton } from "@/Components/Pieces/ColourButton";
 import { Heading } from "@/Components/Pieces/Heading";
-import { Image, picture } from "@/Components/Pieces/Image";
-import { TitleLabel } from "@/Components/Pieces/labels";
+import { Image } from "@/Components/Pieces/Image";
 import type { NodeAttributes } from "@/Components/Pieces/NodeAttributes";
 import { PageFrame } from "@/Components/Pieces/PageFrame";
 import { PriceButton } from "@/Components/Pieces/PriceButton";
@@ -11,7 +9,7 @@ import { RedPoint } from "@/Components/Pieces/RedPoint";
 import { SignButton } from "@/Components/Pieces/SignButton";
 import { Layout, LayoutKind } from "@/Engine/Layout/Layout";
 import { Widget } from "@/Engine/Layout/Widget";
-import { Sprite } from "@/Engine/Pictures/Sprite";
+import { GreyButton } from "../../Design/GreyButton";
 
 interface Chest extends NodeAttributes {
 	/** What its card is coloured by: 2 free, 5 for diamonds, 3 for an advertisement. */
@@ -33,15 +31,9 @@ function ChestCard({ look, box, children, ...node }: Chest) {
 
 const BUTTON = { width: 176, height: 76, y: -74 };
 
-/** While the clock runs the button takes no taps, which turns it grey by itself. */
+/** While the clock runs the button takes no taps. */
 function Waiting({ time }: { time: string }) {
-	return (
-		<node name="btn_get" {...BUTTON}>
-			<Sprite picture={picture("Button/green")} isSliced material="sprite-gray" />
-			<Button mInteractable={false} />
-			<TitleLabel name="lb_get" text={time} size={27} edge={0x5a5148} y={3} />
-		</node>
-	);
+	return <GreyButton name="btn_get" text={{ text: time, name: "lb_get", size: 27 }} {...BUTTON} />;
 }
 
 export default (

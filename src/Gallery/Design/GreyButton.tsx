@@ -1,0 +1,17 @@
+import { Button } from "@/Components/Button/Button";
+import { picture } from "@/Components/Pieces/Image";
+import { type LabelOrText, labelOf, TitleLabel } from "@/Components/Pieces/labels";
+import type { NodeAttributes } from "@/Components/Pieces/NodeAttributes";
+import { Sprite } from "@/Engine/Pictures/Sprite";
+
+/** How a green button looks while it takes no taps. */
+export function GreyButton({ text, children, ...node }: NodeAttributes & { text: LabelOrText }) {
+	return (
+		<node {...node}>
+			<Sprite picture={picture("Button/green")} isSliced material="sprite-gray" />
+			<Button mInteractable={false} />
+			<TitleLabel name="caption" edge={0x5a5148} y={3} {...labelOf(text)} />
+			{children}
+		</node>
+	);
+}

@@ -1,0 +1,3 @@
+import { cartoon } from "@/Gallery/Design/cartoon";
+
+export default cartoon({ page: 2, turned: 1 });

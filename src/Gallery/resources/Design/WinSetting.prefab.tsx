@@ -1,0 +1,3 @@
+import { settings } from "@/Gallery/Design/settings";
+
+export default settings();

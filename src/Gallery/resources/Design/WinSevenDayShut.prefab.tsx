@@ -1,0 +1,3 @@
+import { sevenDays } from "@/Gallery/Design/sevenDays";
+
+export default sevenDays({ day: 3, isShut: true });
