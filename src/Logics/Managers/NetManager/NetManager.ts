@@ -9,7 +9,7 @@ import { RecoverData } from "./RecoverData";
 import { RemoteSave, type UserData } from "./RemoteSave";
 import { RemoteTime } from "./RemoteTime";
 import type { RequestArgument, RequestId, RequestResult } from "./RequestMap";
-import { changedSections, copyOf, SaveTexts, type Texts } from "./SaveText/SaveTexts";
+import { copyOf, SaveTexts, type Texts } from "./SaveText/SaveTexts";
 import { CreateServerLogics } from "./ServerLogic/CreateServerLogics";
 import { SimulationServerCore } from "./SimulationServerCore";
 
@@ -33,9 +33,8 @@ export class NetManager {
 	static readonly LOCAL_KEY_PROPERTY = [this.GAME_KEY, this.REPLACE_PLAYER_UID, this.REPLACE_PROPERTY].join("_");
 
 	private readonly mSyncDataHandlerList: { target: unknown; cb: ChangeCallback }[] = [];
-	private mSaveTexts = new SaveTexts();
 	/** The save data as it stood at the last look. */
-	private mStorageDataTexts: Texts = {};
+	private mSaveTexts = new SaveTexts();
 	private readonly mDeviceSections = new DeviceSections();
 	/** How often the save data has been looked through for changes. */
 	private mLooks = 0;
@@ -119,7 +118,7 @@ export class NetManager {
 		NetData.StorageData = data;
 		NetData.RunData = NetData.CreateServerRunData(time);
 		this.mSaveTexts = new SaveTexts();
-		this.mStorageDataTexts = this.mSaveTexts.of(data);
+		this.mSaveTexts.update(data);
 		SimulationServerCore.RegisterBroadcastCallBack((key, value) => this.Broadcast(key, value));
 		SimulationServerCore.RunServerLogicSyncOver();
 		this.mIsSyncOver = true;
@@ -155,20 +154,18 @@ export class NetManager {
 	/** Gives copies of the sections that have changed since the last look; null: none. */
 	private SaveChanges(url: RequestId | EnumBroadcastUrl): Partial<ServerStorageData> | null {
 		this.mLooks++;
-		const before = this.mStorageDataTexts;
-		const after = this.mSaveTexts.of(NetData.StorageData);
-		const names = changedSections(before, after);
+		const before = this.mSaveTexts.texts;
+		const names = this.mSaveTexts.update(NetData.StorageData);
 		if (names.length === 0) return null;
 
-		this.mStorageDataTexts = after;
-		this.RequestSaveData(names);
+		const after = this.mSaveTexts.texts;
+		this.RequestSaveData(names, after);
 		this.CheckChangeData(url, before, after);
 		return copyOf(after, names);
 	}
 
-	private RequestSaveData(names: readonly SectionName[]): void {
-		const texts = names.map((name) => [keyOf(name), this.mStorageDataTexts[name] as string]);
-		this.mDeviceSections.Save(Object.fromEntries(texts));
+	private RequestSaveData(names: readonly SectionName[], texts: Texts): void {
+		this.mDeviceSections.Save(Object.fromEntries(names.map((name) => [keyOf(name), texts[name] as string])));
 	}
 
 	private CheckChangeData(url: RequestId | EnumBroadcastUrl, before: Texts, after: Texts): void {

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { KeptText } from "./KeptText";
 
-test("the text is what JSON.stringify gives, whatever happens to the section", () => {
+test("the text is what JSON.stringify gives, and known to have changed, whatever happens to the section", () => {
 	const hero = { uid: 1, wishes: [{ tid: 5, done: false }] as unknown[] };
 	const heroes: Record<string, unknown> = { 1: hero, 2: { uid: 2, wishes: [] } };
 	const section: Record<string, unknown> = { heroes, grids: [{ count: 1 }, { count: 2 }], isStart: false };
@@ -10,6 +10,7 @@ test("the text is what JSON.stringify gives, whatever happens to the section", (
 		() => hero.wishes.push({ tid: 6, done: true }),
 		() => hero.wishes.splice(0, 1),
 		() => Object.assign(hero, { uid: Number.NaN, gone: undefined }),
+		() => {},
 		() => Object.assign(hero, { uid: null, gone: {} }),
 		() => Object.assign(hero, { gone: [[]] }),
 		() => Object.assign(hero, { gone: [{}] }),
@@ -22,7 +23,10 @@ test("the text is what JSON.stringify gives, whatever happens to the section", (
 	];
 	const text = new KeptText();
 	for (const change of changes) {
+		const before = text.text;
 		change();
-		expect(text.of(section)).toBe(JSON.stringify(section));
+		const hasChanged = text.update(section);
+		expect(text.text).toBe(JSON.stringify(section));
+		expect(hasChanged).toBe(text.text !== before);
 	}
 });

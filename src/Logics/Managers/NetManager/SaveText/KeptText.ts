@@ -12,10 +12,9 @@ export class KeptText {
 	/** The names of the places, unless it is a list. */
 	private readonly keys: string[] = [];
 
-	/** The text as the part stands now. */
-	of(part: object): string {
-		this.isSame(part);
-		return this.text;
+	/** Brings the text up to date. Tells whether the part has changed, for it takes long to compare large texts. */
+	update(part: object): boolean {
+		return !this.isSame(part);
 	}
 
 	/**
@@ -57,13 +56,15 @@ export class KeptText {
 	/** For an entry that isn't the plain value that stood there before. */
 	private isSameAt(place: number, entry: unknown): boolean {
 		const kept = this.entries[place];
-		if (typeof entry !== "object" || entry === null) this.entries[place] = entry;
-		else if (kept instanceof KeptText) return kept.isSame(entry);
-		else {
-			const text = new KeptText();
-			text.isSame(entry);
-			this.entries[place] = text;
+		if (typeof entry !== "object" || entry === null) {
+			this.entries[place] = entry;
+			return Object.is(entry, kept); // NaN too is what it was
 		}
+		if (kept instanceof KeptText) return kept.isSame(entry);
+
+		const text = new KeptText();
+		text.isSame(entry);
+		this.entries[place] = text;
 		return false;
 	}
 

@@ -5,17 +5,22 @@ type SectionName = keyof ServerStorageData & string;
 /** Sections of the save data as JSON texts. */
 export type Texts = Partial<Record<SectionName, string>>;
 
-/** The save data as texts, one a section. A section that has not changed since the last time keeps its text. */
+/** The save data as texts, one a section. A section that has not changed since the last look keeps its text. */
 export class SaveTexts {
-	private readonly sections = new Map<string, KeptText>();
+	private readonly sections = new Map<SectionName, KeptText>();
 
-	of(data: ServerStorageData): Texts {
-		const texts: Texts = {};
-		for (const name in data) texts[name as SectionName] = this.sectionOf(name).of(data[name as SectionName]);
-		return texts;
+	/** Gives the names of the sections that have changed since the last look. */
+	update(data: ServerStorageData): SectionName[] {
+		const names = Object.keys(data) as SectionName[];
+		return names.filter((name) => this.sectionOf(name).update(data[name]));
 	}
 
-	private sectionOf(name: string): KeptText {
+	/** The sections as they stood at the last look. */
+	get texts(): Texts {
+		return Object.fromEntries([...this.sections].map(([name, { text }]) => [name, text]));
+	}
+
+	private sectionOf(name: SectionName): KeptText {
 		const known = this.sections.get(name);
 		if (known) return known;
 
@@ -23,11 +28,6 @@ export class SaveTexts {
 		this.sections.set(name, section);
 		return section;
 	}
-}
-
-/** The names of the sections whose texts differ. */
-export function changedSections(before: Texts, after: Texts): SectionName[] {
-	return (Object.keys(after) as SectionName[]).filter((name) => after[name] !== before[name]);
 }
 
 /** Copies of the sections, all or some. Each is made when it is first read, for most readers want one of many. */
