@@ -10,10 +10,14 @@ const TYPES: Record<string, string> = {
 	mp3: "audio/mpeg",
 };
 
+interface Device {
+	context: AudioContext;
+	mixer: AudioNode;
+}
+
 /** Sounds through the browser's mixer, which stays silent until the player has touched the page once. */
 export class BrowserAudio implements AudioOutput {
-	private readonly context = new AudioContext();
-	private readonly mixer = openMixer(this.context);
+	private device: Device | null = null;
 	private readonly silence = new SilentAudio(new BrowserClock());
 
 	constructor() {
@@ -25,15 +29,17 @@ export class BrowserAudio implements AudioOutput {
 		const answer = await fetch(file);
 		if (!answer.ok) throw new Error(`the sound file "${file}" cannot be read: ${answer.status}`);
 
-		const buffer = await this.context.decodeAudioData(await answer.arrayBuffer());
+		const { context, mixer } = this.open();
+		const buffer = await context.decodeAudioData(await answer.arrayBuffer());
 		const { seconds, padding = 0 } = sound;
 		const unheard = await this.silence.load(folder, sound);
 		return {
 			seconds,
 			play: (options) => {
-				// Loops wait for the first touch; short sounds would all burst out at once.
-				const isHeard = options.loop || this.context.state === "running";
-				return isHeard ? new BrowserVoice(this.mixer, { buffer, seconds, padding }, options) : unheard.play(options);
+				// Loops wait for the first touch, and the sound that answers it for the device to wake up.
+				// Other short sounds would all burst out at once.
+				const isHeard = options.loop || context.state === "running" || navigator.userActivation?.isActive;
+				return isHeard ? new BrowserVoice(mixer, { buffer, seconds, padding }, options) : unheard.play(options);
 			},
 			release: () => {},
 		};
@@ -41,11 +47,22 @@ export class BrowserAudio implements AudioOutput {
 
 	/** The player has turned to another application. */
 	suspend(): void {
-		this.context.suspend();
+		this.device?.context.suspend();
 	}
 
 	resume(): void {
-		if (this.context.state !== "running" && !document.hidden) this.context.resume();
+		const context = this.device?.context;
+		if (context && context.state !== "running" && !document.hidden) context.resume();
+	}
+
+	/** Not before a sound needs it: the page stands still until the device has answered. */
+	private open(): Device {
+		if (this.device) return this.device;
+
+		const context = new AudioContext();
+		if (document.hidden) context.suspend();
+		this.device = { context, mixer: openMixer(context) };
+		return this.device;
 	}
 }
 

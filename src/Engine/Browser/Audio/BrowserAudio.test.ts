@@ -1,0 +1,50 @@
+import { expect, test, vi } from "vitest";
+import { BrowserAudio } from "./BrowserAudio";
+
+vi.mock("./openMixer", () => ({ openMixer: (context: AudioContext) => ({ context }) }));
+
+/** The browser's sound device. It sleeps until the player has touched the page. */
+class Device extends EventTarget {
+	static opened: Device[] = [];
+	state = "suspended";
+	begun = 0;
+
+	constructor() {
+		super();
+		Device.opened.push(this);
+	}
+
+	createGain = () => ({ gain: { value: 1 }, connect: () => {} });
+	createBufferSource = () => ({ connect: () => {}, start: () => this.begun++ });
+	decodeAudioData = async () => ({});
+
+	resume(): void {
+		this.state = "running";
+		this.dispatchEvent(new Event("statechange"));
+	}
+}
+
+test("the device opens for the first sound, and the touch that wakes it is heard", async () => {
+	const userActivation = { isActive: false };
+	const document = new EventTarget();
+	vi.stubGlobal("document", document);
+	vi.stubGlobal("navigator", { userActivation });
+	vi.stubGlobal("AudioContext", Device);
+	vi.stubGlobal(
+		"Audio",
+		class {
+			canPlayType = () => "maybe";
+		},
+	);
+	vi.stubGlobal("fetch", async () => new Response());
+
+	const audio = new BrowserAudio();
+	expect(Device.opened).toEqual([]);
+	const tap = await audio.load("sounds", { files: ["tap.mp3"], seconds: 0.1 });
+	const [device] = Device.opened;
+	tap.play({ loop: false, volume: 1 });
+	userActivation.isActive = true;
+	tap.play({ loop: false, volume: 1 });
+	document.dispatchEvent(new Event("pointerup"));
+	expect(device.begun).toBe(1);
+});
