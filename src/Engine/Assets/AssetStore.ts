@@ -25,13 +25,20 @@ export class AssetStore {
 		return this.bundles.get(name) ?? null;
 	}
 
-	/** A code bundle runs its modules the first time. Rejects with the name of a bundle that does not exist or fails. */
+	/**
+	 * Its files come with it: asked for one after the other, each would wait for the network. A code bundle runs its entry
+	 * the first time. Rejects with the name of a bundle that does not exist or fails.
+	 */
 	async loadBundle(name: string): Promise<AssetBundle> {
 		const present = this.bundles.get(name);
 		if (present) return present;
-		if (!this.exists(name)) throw new Error(`there is no bundle "${name}"`);
 
-		await this.content.code[name]?.();
+		const { art, code, modules } = this.content;
+		const files = Object.keys(modules).filter((path) => path.startsWith(`/assets/${name}/`));
+		if (files.length === 0 && !(name in code) && !art.includes(name)) throw new Error(`there is no bundle "${name}"`);
+
+		const reading = Promise.allSettled(files.map((path) => modules[path]())); // who needs one that is missing is told then
+		await Promise.all([code[name]?.(), reading]);
 		return this.bundles.get(name) ?? this.add(name);
 	}
 
@@ -58,13 +65,6 @@ export class AssetStore {
 
 	private all(): AssetBundle[] {
 		return [...this.bundles.values(), ...this.removed];
-	}
-
-	private exists(name: string): boolean {
-		const { code, art, modules } = this.content;
-		return (
-			name in code || art.includes(name) || Object.keys(modules).some((path) => path.startsWith(`/assets/${name}/`))
-		);
 	}
 
 	private add(name: string): AssetBundle {

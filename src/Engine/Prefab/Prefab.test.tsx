@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, test } from "vitest";
+import { beforeEach, describe, expect, test, vi } from "vitest";
 import { SkeletonPlayer } from "../Animation/SkeletonPlayer";
 import type { Content } from "../Assets/Content";
 import { JsonAsset } from "../Assets/JsonAsset";
@@ -199,6 +199,14 @@ describe("a bundle", () => {
 		jsons.release("levels");
 		jsons.release("levels");
 		expect((await jsons.load("levels")).asset).not.toBe(first.asset);
+	});
+
+	test("comes with all its files, and without those that are missing", async () => {
+		const broken = vi.fn(() => Promise.reject(new Error("no network")));
+		const prices = vi.fn(async () => ({ default: [5] }));
+		const modules = { "/assets/jsons/broken.json": broken, "/assets/jsons/prices.json": prices };
+		await new HeadlessRun({}, { art: [], code: {}, modules }).engine.assets.loadBundle("jsons");
+		expect([broken, prices].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
 	});
 
 	test("answers with an error that names what is missing", async () => {
