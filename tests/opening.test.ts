@@ -4,7 +4,9 @@ import { MemoryStorage } from "@/Engine/Headless/MemoryStorage";
 import type { HttpClient } from "@/Engine/Platform/HttpClient";
 import type { Platform } from "@/Engine/Platform/Platform";
 import { DESIGN_SIZE } from "@/Engine/Scene/VisibleSize";
+import { busySave } from "./busySave";
 import type { Opening } from "./Opening";
+import { storedTexts } from "./storedTexts";
 
 vi.setConfig({ testTimeout: 60_000 }); // each start loads the whole game
 
@@ -13,9 +15,12 @@ const APP = { Environment: "3", Platform: "1", IsOnline: "true" };
 const KELVORANT_APP = { ...APP, Platform: "2", IsOnline: "false" };
 
 let storage: MemoryStorage;
+/** The files of prefabs and data that the game has asked for. */
+let asked: Set<string>;
 
 beforeEach(() => {
 	storage = new MemoryStorage();
+	asked = new Set();
 	vi.unstubAllEnvs();
 });
 
@@ -24,7 +29,9 @@ async function open(platform: Partial<Platform> = {}, code: Content["code"] = {}
 	vi.resetModules();
 	const { content } = await import("@/content");
 	const { Opening } = await import("./Opening");
-	return new Opening({ storage, ...platform }, { ...content, code: { ...content.code, ...code } });
+	const modules = Object.entries(content.modules).map(([path, load]) => [path, () => asked.add(path) && load()]);
+	const changed = { code: { ...content.code, ...code }, modules: Object.fromEntries(modules) };
+	return new Opening({ storage, ...platform }, { ...content, ...changed });
 }
 
 function configured(config: Record<string, string>): Partial<Platform> {
@@ -62,6 +69,16 @@ test("a new player begins with a tap, and next time without one", async () => {
 	const second = await open();
 	await second.untilInTown();
 	expect(second.seen).not.toContain("[登入]");
+});
+
+test("what a full town needs is under way before the tap that opens it", async () => {
+	storage = new MemoryStorage(storedTexts({ gameOptions: { uid: "", isNewPlayer: true }, ...busySave() }));
+	const start = await open();
+	await start.untilSeen("[登入]");
+	const before = [...asked];
+	start.tapStart();
+	await start.untilInTown();
+	expect([...asked]).toEqual(before);
 });
 
 test("without the time the start is tried again every three seconds, and the player is told", async () => {

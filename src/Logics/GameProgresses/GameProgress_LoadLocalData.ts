@@ -11,6 +11,7 @@ import { Report } from "@/Report/Report";
 import { EnumAudioUrl, EnumPrefabUrl } from "../Defines/Define_Global";
 import { Managers } from "../Managers/Managers";
 import { RegisterModels } from "../MVCS/RegisterModels";
+import { SendForTown } from "./SendForTown";
 
 /** Makes the game's managers and loads the tables. */
 @BFW.Decorator.RegisterGameProgress(EnumGameProgress.eLoadLocalData)
@@ -27,6 +28,7 @@ export class GameProgress_LoadLocalData implements IGameProgress {
 			OfferNewStart((error as Error).message);
 			return;
 		}
+		SendForTown();
 		Report.ReportProgressLoadLocalData();
 		await Managers.ReportMgr.InitData();
 		BFW.GameProgressMatchMgr.ChangeProgress(EnumGameProgress.eLogin);
