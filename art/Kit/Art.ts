@@ -23,6 +23,8 @@ export interface Art {
 	group: string;
 	/** Also seen at a fraction of their size, in the bubbles over heads: there their outlines would break. */
 	isShrunk?: boolean;
+	/** Nothing of the group is ever seen larger than it is drawn: a coarse screen can do with smaller textures. */
+	isNeverEnlarged?: boolean;
 	/** By asset path, exactly as tables, prefabs and code name them. */
 	pictures?: Record<string, Picture>;
 	/** Folders whose pictures the game can also have as one atlas, each under its file name: those of this group, so that no other texture loads with it. */

@@ -19,4 +19,4 @@ for (const id of PICTURES.monster.ids) {
 	}
 }
 
-export default { group: "Monsters", ...art } satisfies Art;
+export default { group: "Monsters", isNeverEnlarged: true, ...art } satisfies Art;

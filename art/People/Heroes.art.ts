@@ -23,4 +23,4 @@ for (const [index, { weapon }] of HEROES.entries()) {
 	}
 }
 
-export default { group: "Heroes", ...art } satisfies Art;
+export default { group: "Heroes", isNeverEnlarged: true, ...art } satisfies Art;

@@ -22,7 +22,7 @@ for (const [state, draw] of Object.entries(locked)) art.pictures[`Images/Map/Loc
 /** Stands in windows only: on the map the arena is part of the scenery, and larger. */
 art.pictures["Images/Map/Build/arena"] = picture(() => place(arena(), { scale: 0.55 }));
 
-export default { group: "Town", ...art } satisfies Art;
+export default { group: "Town", isNeverEnlarged: true, ...art } satisfies Art;
 
 function picture(draw: () => string): Picture {
 	const { width, height, foot } = BUILDING_PICTURE;

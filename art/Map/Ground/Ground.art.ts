@@ -10,6 +10,7 @@ import { roads } from "./roads";
 /** The land under the town, cut into tiles because no phone takes it as one texture. */
 export default {
 	group: "Ground",
+	isNeverEnlarged: true,
 	pictures: Object.fromEntries(GROUND_TILES.map((tile) => [tile.picture, tilePicture(tile)])),
 } satisfies Art;
 

@@ -22,6 +22,8 @@ export interface TextureRecord {
 	height: number;
 	/** Its pictures are also shown at less than half their size. */
 	isShrunk?: boolean;
+	/** None of them is ever shown larger than it is. */
+	isNeverEnlarged?: boolean;
 }
 
 export interface PictureRecord {

@@ -8,6 +8,8 @@ export class Texture {
 	view: unknown = null;
 	/** Its pictures are also shown at less than half their size. */
 	isShrunk = false;
+	/** None of them is ever shown larger than it is. */
+	isNeverEnlarged = false;
 
 	constructor(
 		/** In pixels. */
@@ -40,6 +42,7 @@ export async function textureOf({ name, manifest }: BundleSource, index: number)
 
 	const texture = new Texture(record.width, record.height, `${name}/${record.file}`, record.scale);
 	texture.isShrunk = record.isShrunk ?? false;
+	texture.isNeverEnlarged = record.isNeverEnlarged ?? false;
 	const loading = engine.drawing?.load(texture) ?? Promise.resolve();
 	inUse.set(record, { texture: new WeakRef(texture), loading });
 	try {

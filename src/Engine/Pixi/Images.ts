@@ -8,11 +8,15 @@ import {
 } from "pixi.js";
 import type { Picture } from "../Pictures/Picture";
 import type { Texture } from "../Pictures/Texture";
+import { DESIGN_SIZE } from "../Scene/VisibleSize";
 
 interface Image {
 	plain: TextureSource;
 	gray?: TextureSource;
 }
+
+/** A texture that would keep more than this part of its length stays as it is. */
+const WORTH_SHRINKING = 0.8;
 
 /** Lets the renderer forget what it has not drawn for a while; or else nothing here could ever be collected. */
 const FORGETTABLE = { autoGarbageCollect: true };
@@ -28,7 +32,7 @@ export class Images {
 
 		const answer = await fetch(file);
 		if (!answer.ok) throw new Error(`the picture file "${file}" cannot be read: ${answer.status}`);
-		const resource = await createImageBitmap(await answer.blob());
+		const resource = await createImageBitmap(await answer.blob(), sizeOnScreen(texture));
 		const plain = new ImageSource({ resource, autoGenerateMipmaps: texture.isShrunk });
 		texture.view = { plain };
 		return plain;
@@ -43,10 +47,23 @@ export class Images {
 		const source = sourceOf(picture.texture, isGray);
 		if (!source) return null;
 
-		const cut = new PixiTexture({ source, frame: new Rectangle(...picture.frame.frame) });
+		const [x, y, width, height] = picture.frame.frame;
+		const across = source.width / picture.texture.width;
+		const down = source.height / picture.texture.height;
+		const frame = new Rectangle(x * across, y * down, width * across, height * down);
+		const cut = new PixiTexture({ source, frame });
 		cuts.set(picture, cut);
 		return cut;
 	}
+}
+
+/** Phones with a coarse screen have little memory: what they cannot show would take up half of it. */
+function sizeOnScreen({ width, height, scale, isNeverEnlarged }: Texture): ImageBitmapOptions {
+	const detail = (Math.min(screen.width, screen.height) * devicePixelRatio) / DESIGN_SIZE.width;
+	const part = detail / scale;
+	if (!isNeverEnlarged || part > WORTH_SHRINKING) return {};
+
+	return { resizeWidth: Math.ceil(width * part), resizeHeight: Math.ceil(height * part), resizeQuality: "high" };
 }
 
 /** Grey is the whole texture drawn once more, when it is first asked for. */
@@ -64,9 +81,8 @@ function sourceOf(texture: Texture, isGray: boolean): TextureSource | null {
 }
 
 /** Takes the colours' strength from black, which has none. That covers what was clear, so the image cuts it out again. */
-function grayCopy(texture: Texture, { resource }: TextureSource): HTMLCanvasElement {
+function grayCopy(texture: Texture, { resource, width, height }: TextureSource): HTMLCanvasElement {
 	const image = texture.content instanceof Uint8Array ? canvasOf(texture, texture.content) : resource;
-	const { width, height } = texture;
 	const { canvas, context } = newCanvas(width, height);
 	context.drawImage(image, 0, 0);
 	context.globalCompositeOperation = "saturation";

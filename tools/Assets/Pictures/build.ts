@@ -33,7 +33,8 @@ async function pack(pictures: PlacedPicture[], cutouts: Map<string, string>, bun
 	const sheets = await Promise.all(
 		groupsOf(pictures, cutouts).map(async (group) => {
 			const packed = await packTextures(group, folder);
-			return packed.map((sheet) => ({ ...sheet, texture: { ...sheet.texture, isShrunk: group.isShrunk } }));
+			const { isShrunk, isNeverEnlarged } = group;
+			return packed.map((sheet) => ({ ...sheet, texture: { ...sheet.texture, isShrunk, isNeverEnlarged } }));
 		}),
 	);
 
@@ -57,10 +58,11 @@ async function pack(pictures: PlacedPicture[], cutouts: Map<string, string>, bun
 /** The cut-outs that share textures: those of one group, as far as they have one density. */
 function groupsOf(pictures: PlacedPicture[], cutouts: Map<string, string>): Group[] {
 	const groups = new Map<string, Group>();
-	for (const { path, group, density, isShrunk } of pictures) {
+	for (const { path, group, density, isShrunk, isNeverEnlarged } of pictures) {
 		const key = `${group} ${density}`;
-		const members = groups.get(key) ?? { name: group, density, isShrunk: false, cutouts: [] };
+		const members = groups.get(key) ?? { name: group, density, cutouts: [] };
 		members.isShrunk ||= isShrunk;
+		members.isNeverEnlarged ||= isNeverEnlarged;
 		members.cutouts.push(cutouts.get(path) as string);
 		groups.set(key, members);
 	}

@@ -11,6 +11,7 @@ export interface PlacedPicture extends Picture {
 	bundle: NonNullable<Art["bundle"]>;
 	group: string;
 	isShrunk?: boolean;
+	isNeverEnlarged?: boolean;
 	/** The art file that declares it. */
 	source: string;
 }
@@ -23,11 +24,11 @@ export function gatherArt(): Map<string, Art> {
 
 export function picturesOf(arts: Map<string, Art>): PlacedPicture[] {
 	const found = new Map<string, PlacedPicture>();
-	for (const [source, { bundle = "resources", group, isShrunk, pictures = {} }] of arts) {
+	for (const [source, { bundle = "resources", group, isShrunk, isNeverEnlarged, pictures = {} }] of arts) {
 		for (const [path, picture] of Object.entries(pictures)) {
 			const other = found.get(path);
 			if (other) throw new Error(`"${path}" is drawn twice, in ${other.source} and in ${source}. Remove one.`);
-			const placed = { density: DENSITY, ...picture, path, bundle, group, isShrunk, source };
+			const placed = { density: DENSITY, ...picture, path, bundle, group, isShrunk, isNeverEnlarged, source };
 			if (!fits(placed))
 				throw new Error(`"${path}" is larger than a texture. Cut it into parts, or lower its density.`);
 			found.set(path, placed);

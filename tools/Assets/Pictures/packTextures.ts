@@ -16,6 +16,7 @@ export interface Group {
 	name: string;
 	density: number;
 	isShrunk?: boolean;
+	isNeverEnlarged?: boolean;
 	/** The cut-outs' files. */
 	cutouts: string[];
 }

@@ -1,0 +1,27 @@
+import { expect, test, vi } from "vitest";
+import { Picture } from "../Pictures/Picture";
+import { Texture } from "../Pictures/Texture";
+import { Images } from "./Images";
+
+vi.hoisted(() => vi.stubGlobal("navigator", { userAgent: "" })); // PixiJS looks at it while it loads
+
+test.each([
+	{ why: "a coarse screen takes no more than it can show", pixels: 750, isNeverEnlarged: true, decoded: 100 },
+	{ why: "unless the pictures are also shown larger", pixels: 750, isNeverEnlarged: false, decoded: 150 },
+	{ why: "a fine screen takes all", pixels: 1080, isNeverEnlarged: true, decoded: 150 },
+])("$why", async ({ pixels, isNeverEnlarged, decoded }) => {
+	vi.stubGlobal("screen", { width: pixels / 2, height: pixels });
+	vi.stubGlobal("devicePixelRatio", 2);
+	vi.stubGlobal("fetch", async () => new Response());
+	vi.stubGlobal("createImageBitmap", async (_file: Blob, { resizeWidth = 150, resizeHeight = 300 }) => ({
+		width: resizeWidth,
+		height: resizeHeight,
+	}));
+	const texture = new Texture(150, 300, "town.webp", 1.5);
+	texture.isNeverEnlarged = isNeverEnlarged;
+	const images = new Images();
+	expect((await images.load(texture))?.width).toBe(decoded);
+
+	const rightHalf = new Picture(texture, { frame: [75, 0, 75, 300], width: 50, height: 200 });
+	expect(images.cutOf(rightHalf, false)?.uvs).toMatchObject({ x0: 0.5, y0: 0, x2: 1, y2: 1 });
+});
