@@ -16,6 +16,8 @@ import { trianglesOf } from "./trianglesOf";
 
 /** How much thicker bold letters are on each side, as a part of their size. The fonts are heavy already and have no bolder cut. */
 const BOLDNESS = 0.02;
+/** Pixels of a texture. A cut that lacks less is the whole picture. */
+const ROUNDING = 0.01;
 
 /** Turns what components show into the parts of their node's view. */
 export class ViewPainter implements Painter {
@@ -48,7 +50,7 @@ export class ViewPainter implements Painter {
 
 		const [, , width, height] = picture.frame.frame;
 		const [{ cut, box }] = pieces;
-		if (pieces.length === 1 && cut.width === width && cut.height === height) {
+		if (pieces.length === 1 && width - cut.width < ROUNDING && height - cut.height < ROUNDING) {
 			const { bounds } = this.next(PlainPicture, whole, color);
 			bounds.minX = box.x;
 			bounds.maxX = box.x + box.width;
