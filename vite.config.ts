@@ -19,6 +19,18 @@ function ownValues(): Record<string, string> {
 	return { AppVersion: version, BuildTime: now };
 }
 
+/** While the game is worked on, a simulated host stands for a platform that isn't here. */
+const simulateHost: Plugin = {
+	name: "simulate-host",
+	apply: "serve",
+	transformIndexHtml(_page, { path }) {
+		const isOnPage = (process.env.LAUNCH_Environment ?? "1") === "1";
+		if (isOnPage || path !== "/index.html") return [];
+
+		return [{ tag: "script", attrs: { type: "module", src: "/tools/Hosts/onPage.ts" }, injectTo: "head" }];
+	},
+};
+
 /** Those that open the launch window. */
 const LAUNCH_PAGES = ["/index.html", "/bench/pages/launch.html"];
 
@@ -50,7 +62,7 @@ const preloadLaunchFiles: Plugin = {
 export default defineConfig({
 	resolve: { alias: { "@": here("./src"), "@tests": here("./tests") } },
 	publicDir: here("./.built"),
-	plugins: [fillLaunchConfig, preloadLaunchFiles],
+	plugins: [fillLaunchConfig, simulateHost, preloadLaunchFiles],
 	build: {
 		target: "es2022",
 		// Classes are registered by name, and modules that two bundles share must still load in the order of their imports.

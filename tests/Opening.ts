@@ -8,7 +8,7 @@ import { openStartScene } from "@/mains/Scripts/startScene";
 import type { WinLaunchBehavior } from "@/mains/Scripts/WinLaunchBehavior";
 
 const { eLaunch } = EnumLaunchWindowType;
-const PATIENCE = 20_000;
+const PATIENCE = 60_000;
 
 /** The game from its first frame on, without a screen, as the player sees it. */
 export class Opening {

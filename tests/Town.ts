@@ -14,12 +14,15 @@ import { Managers } from "@/Logics/Managers/Managers";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import type { ServerStorageData } from "@/Logics/Managers/NetManager/NetDataStructure";
 import type { NetManager } from "@/Logics/Managers/NetManager/NetManager";
+import { C_Game } from "@/Logics/MVCS/Control/C_Game";
 import { C_Global } from "@/Logics/MVCS/Control/C_Global";
 import { M_Build } from "@/Logics/MVCS/Model/M_Build";
+import { M_BuildCave } from "@/Logics/MVCS/Model/M_BuildCave";
 import { M_BuildSkill } from "@/Logics/MVCS/Model/M_BuildSkill";
 import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
 import { M_Global } from "@/Logics/MVCS/Model/M_Global";
 import { M_Skill } from "@/Logics/MVCS/Model/M_Skill";
+import { M_Task } from "@/Logics/MVCS/Model/M_Task";
 import { M_Worker } from "@/Logics/MVCS/Model/M_Worker";
 import { Loads } from "./Loads";
 import { startGame } from "./startGame";
@@ -36,6 +39,8 @@ export interface TownOptions {
 	storage?: TextStorage;
 	/** The device's clock at the start. */
 	now?: number;
+	/** The player is led by the hand, once the town is entered. */
+	isGuided?: boolean;
 }
 
 /** A whole game without a screen: time moves by hand, chance is seeded, and the storage is the memory. */
@@ -56,7 +61,15 @@ export class Town {
 	static async open(options: TownOptions): Promise<Town> {
 		const town = new Town(options);
 		await startGame(tablesFromDisk);
+		if (options.isGuided) syncGuide();
 		return town;
+	}
+
+	/** As the game does after the login: the scene starts, bars and HUD open, and an unfinished guide goes on. */
+	async enter(): Promise<void> {
+		await import("@/Logics/Logics");
+		const { GameProgress_Menu } = await import("@/Logics/GameProgresses/GameProgress_Menu");
+		await this.during(new GameProgress_Menu().OnEnter(), 0.1);
 	}
 
 	/** Heroes come, and walk from building to building. The scene starts in frames of so many seconds. */
@@ -102,6 +115,11 @@ export class Town {
 		return MVCS.Get(C_Global);
 	}
 
+	/** Calls heroes, and monsters into the arena. */
+	get guests(): C_Game {
+		return MVCS.Get(C_Game);
+	}
+
 	get buildings(): M_Build {
 		return MVCS.Get(M_Build);
 	}
@@ -110,8 +128,16 @@ export class Town {
 		return MVCS.Get(M_BuildStore);
 	}
 
+	get caves(): M_BuildCave {
+		return MVCS.Get(M_BuildCave);
+	}
+
 	get workers(): M_Worker {
 		return MVCS.Get(M_Worker);
+	}
+
+	get tasks(): M_Task {
+		return MVCS.Get(M_Task);
 	}
 
 	get skills(): M_Skill {
@@ -185,4 +211,10 @@ export class Town {
 		while (!isOver) await this.step(frame);
 		await event;
 	}
+}
+
+function syncGuide(): void {
+	const { curMainGuideId, curRecordMainGuideIdList, curRecordSubGuideIdList } = NetData.StorageData.guide;
+	Managers.GuideMgr.IsOpenGuide = true;
+	Managers.GuideMgr.SyncNetGuideData(curMainGuideId, curRecordMainGuideIdList, curRecordSubGuideIdList);
 }

@@ -1,25 +1,54 @@
 import type { Tables } from "@/Datas/TableBase";
-import type { TBuildingRow, THeroRow, THeroTargetEventRow, TWorkerRow } from "@/Datas/TableConfig";
+import type { TBuildingRow, THeroRow, THeroTargetEventRow, TMonsterRow, TWorkerRow } from "@/Datas/TableConfig";
 import { heroWith } from "./heroWith";
 import type { SavePart } from "./Town";
 
 const HEROES = 20;
 /** In each store as many places for staff are open, with so many for goods and for customers. */
 const [STAFF, GOODS, CUSTOMERS] = [3, 2, 3];
+/** In the market, grid by grid. */
+const SPOILS = [
+	[1001, 5],
+	[1001, 5],
+	[1001, 2],
+	[1002, 5],
+	[1005, 5],
+	[1005, 3],
+	[1003, 4],
+	[1009, 5],
+	[1010, 1],
+	[0, 0],
+	[0, 0],
+];
+/** Each worker of a cave has so many cages. The first holds monsters that wait for the arena. */
+const CAGES = 3;
+/** So many monsters fit into it, and one more for each level. */
+const ARENA = { first: 7, last: 28 };
 
-/** The save of a player in the middle of the game: every store that can be open is, and the town is full of customers. */
-export function busySave(level = 12): SavePart {
+/**
+ * The save of a player in the middle of the game: every store and cave that can be open is, the town is full of customers,
+ * and the arena of monsters.
+ */
+export function busySave(level = 12, caught = 3): SavePart {
 	const open = rows<TBuildingRow>("J_jianzhubiao", "TBuilding").filter(({ unlock_level }) => unlock_level <= level);
 	const stores = open.filter(({ output_item }) => output_item.length > 0);
 	const beginners = rows<TWorkerRow>("Z_zhiyuanpeiyangbiao", "TWorker").filter(({ quality }) => quality === 1);
-	const staffs = stores.map(({ id }) => beginners.filter(({ building_id }) => building_id === id).slice(0, STAFF));
+	const staffOf = ({ id }: TBuildingRow) => beginners.filter(({ building_id }) => building_id === id).slice(0, STAFF);
+	const staffs = stores.map(staffOf);
+	const caves = open.filter(({ output_monster_type }) => output_monster_type.length > 0);
+	const catchers = caves.map(staffOf);
+	const arena = Math.min(ARENA.first + level, ARENA.last);
 
 	return {
 		global: { playerLevel: level, itemDict: { 1: 500, 2: 100_000, 3: 20 } },
 		build: { builds: byId(open, () => ({ unlocks: true })) },
 		buildStore: { stores: byId(stores, (_, place) => storeWith(staffs[place])) },
-		buildSkill: byId(stores, ({ building_skill }) => building_skill.slice(0, 6)), // so many batches may be automatic
-		workersInfo: { workers: byId(staffs.flat(), ({ building_id }) => workerIn(building_id)) },
+		buildCave: { caves: byId(caves, (_, place) => caveWith(catchers[place], caught)) },
+		monster: { monsterDic: monstersOf(catchers.flat(), arena, caught), monsterLimitCount: arena },
+		buildSkill: byId([...stores, ...caves], ({ building_skill }) => building_skill.slice(0, 6)), // so many batches may be automatic
+		workersInfo: { workers: byId([...staffs, ...catchers].flat(), ({ building_id }) => workerIn(building_id)) },
+		market: { gridList: SPOILS.map(([spoilsTid, spoilsCount]) => ({ spoilsTid, spoilsCount })) },
+		taskBox: { boxId: [3, 4, 2], timeStamps: [1], lockSeatCount: 2 },
 		hero: { heroDic: byId(heroesFor(staffs.flat(), level), (hero) => hero) },
 	};
 }
@@ -37,6 +66,32 @@ function storeWith(staff: TWorkerRow[]) {
 		heroTargetCounts: places(CUSTOMERS, null),
 		heroUuids: places(CUSTOMERS, null),
 	};
+}
+
+function caveWith(staff: TWorkerRow[], caught: number) {
+	const cages = <Value>(first: Value, others: Value) => [first, ...Array<Value>(CAGES - 1).fill(others)];
+	return {
+		level: 6,
+		staffs: staff.map(({ id }) => id),
+		monsterCounts: staff.map(() => cages<number | null>(caught, null)),
+		monsterTimeStamps: staff.map(() => cages(null, null)),
+		monsterIds: staff.map(({ id }) => cages<number | null>(monsterOf(id), null)),
+		isAutos: staff.map(() => cages(true, false)),
+	};
+}
+
+/** The field is full, and whatever is caught waits for room there. */
+function monstersOf(staff: TWorkerRow[], onField: number, freeCount: number) {
+	const monsters = staff.map(({ id }, place) => {
+		const fieldCount = Math.ceil((onField - place) / staff.length);
+		return { id: monsterOf(id), tid: monsterOf(id), fieldCount, freeCount };
+	});
+	return byId(monsters, ({ id: _, ...counts }) => counts);
+}
+
+function monsterOf(workerId: number): number {
+	const monsters = rows<TMonsterRow>("G_guaiwubiao", "TMonster");
+	return (monsters.find(({ worker_id }) => worker_id === workerId) as TMonsterRow).id;
 }
 
 function workerIn(storeId: number) {
@@ -62,7 +117,7 @@ function heroesFor(staff: TWorkerRow[], lv: number) {
 }
 
 const files = import.meta.glob<Tables>(
-	"/assets/jsons/{J_jianzhubiao,S_shijianbiao,Y_yingxiongbiao,Z_zhiyuanpeiyangbiao}.json",
+	"/assets/jsons/{G_guaiwubiao,J_jianzhubiao,S_shijianbiao,Y_yingxiongbiao,Z_zhiyuanpeiyangbiao}.json",
 	{ eager: true, import: "default" },
 );
 

@@ -7,7 +7,7 @@ import { LongRun } from "./LongRun/LongRun";
 import { newTown } from "./newTown";
 import type { Town, TownOptions } from "./Town";
 
-/** For a whole working day: `TOWN_HOURS=8 npx vitest run tests/longRun.test.ts`. */
+/** For a whole month: `TOWN_HOURS=720 npx vitest run tests/longRun.test.ts`. */
 const HOURS = Number(process.env.TOWN_HOURS ?? 0.2);
 /** From here on 50 heroes may be in the town, more than there are seats for. */
 const LEVEL = 21;
@@ -47,6 +47,10 @@ async function openTown(options: TownOptions) {
 test("heroes queue, leave, and make room for others", () => {
 	expect(first.counts.left).toBeGreaterThan(500 * HOURS);
 	expect(first.counts.crowded).toBeGreaterThan(500 * HOURS);
+});
+
+test("caves breed monsters, and heroes beat them", () => {
+	expect(first.counts.beaten).toBeGreaterThan(200 * HOURS);
 });
 
 test("the same hours end the same", () => {

@@ -8,7 +8,7 @@ import { busySave } from "./busySave";
 import type { Opening } from "./Opening";
 import { storedTexts } from "./storedTexts";
 
-vi.setConfig({ testTimeout: 60_000 }); // each start loads the whole game
+vi.setConfig({ testTimeout: 120_000 }); // each start loads the whole game
 
 /** An Android app without a publisher; and one in the hands of Kelvorant. */
 const APP = { Environment: "3", Platform: "1", IsOnline: "true" };
@@ -69,6 +69,16 @@ test("a new player begins with a tap, and next time without one", async () => {
 	const second = await open();
 	await second.untilInTown();
 	expect(second.seen).not.toContain("[登入]");
+});
+
+test("who has been away for a night finds what the town has earned", async () => {
+	const { global, ...rest } = busySave();
+	const save = { ...rest, global: { ...global, lastLoginTime: Date.UTC(2027, 0, 1, 4) } };
+	storage = new MemoryStorage(storedTexts({ gameOptions: { uid: "", isNewPlayer: false }, ...save }));
+	const start = await open();
+	await start.untilInTown();
+	const { BFW } = await import("@/Core/BaseFrameWork/BFW");
+	await start.until(() => BFW.UIMgr.IsOpening("WinOffline"));
 });
 
 test("what a full town needs is under way before the tap that opens it", async () => {

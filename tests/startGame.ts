@@ -6,6 +6,7 @@ import { type FileSource, TableTool } from "@/Datas/TableTool";
 import { engine } from "@/Engine/Running";
 import { Node } from "@/Engine/Scene/Node";
 import { EnumPrefabUrl } from "@/Logics/Defines/EnumPrefabUrl";
+import { RegisterAd } from "@/Logics/GameProgresses/RegisterAd";
 import { Managers } from "@/Logics/Managers/Managers";
 import { RegisterModels } from "@/Logics/MVCS/RegisterModels";
 import { EnumEnvironmentType, EnumWebPlatformType } from "@/mains/Scripts/Define_Launch";
@@ -13,6 +14,7 @@ import { GameProgress_Init } from "@/mains/Scripts/GameProgress_Init";
 import { GameSetting } from "@/mains/Scripts/GameSetting";
 import { LaunchSetting } from "@/mains/Scripts/LaunchSetting";
 import { SDKConfig } from "@/mains/Scripts/SDKConfig";
+import { watchFingers } from "@/mains/Scripts/watchFingers";
 
 /** Tables, server, models and windows stand ready when this resolves. There is no launch window, no login and no town yet. */
 export async function startGame(tables: FileSource): Promise<void> {
@@ -25,6 +27,8 @@ export async function startGame(tables: FileSource): Promise<void> {
 	await TableTool.InitTable(tables);
 	Managers.Create();
 	Managers.FlutterMsgMgr.SetCenterMsgPrefabUrl(EnumPrefabUrl.eCenterFlutterMsg);
+	Managers.ADMgr.IsOpenAD = false; // whoever asks for one counts as having watched it
+	RegisterAd();
 	await Managers.NetMgr.SyncPlayerData();
 	await Managers.NetMgr.Sync();
 	RegisterModels();
@@ -38,6 +42,7 @@ function openSettings(): void {
 	start.addComponent(LaunchSetting);
 	start.addComponent(GameSetting);
 	start.setParent(engine.scene.canvas);
+	watchFingers();
 }
 
 function openPlatform(): Promise<void> {

@@ -1,4 +1,5 @@
 import { copyFileSync, rmSync } from "node:fs";
+import sharp from "sharp";
 import { build } from "vite";
 import buildAssets from "./assets";
 
@@ -7,5 +8,17 @@ export default async function buildGame([folder = "dist"]: string[]): Promise<vo
 	await buildAssets();
 	await build({ build: { outDir: folder, emptyOutDir: true } });
 	rmSync(`${folder}/sheets`, { recursive: true, force: true }); // pictures for whoever works on the game
+	await drawMoreGames(`${folder}/gdyx.c97e3.png`);
 	copyFileSync("THIRD-PARTY-NOTICES.md", `${folder}/THIRD-PARTY-NOTICES.md`);
+}
+
+/** Pemrick shows it on its own button to other mini-games. */
+async function drawMoreGames(file: string): Promise<void> {
+	const { LAUNCH_Environment, LAUNCH_Platform } = process.env;
+	if (LAUNCH_Environment !== "2" || LAUNCH_Platform !== "3") return;
+
+	const board = `<svg width="290" height="80"><rect width="290" height="80" rx="40" fill="#ffd35a"/></svg>`;
+	const lantern = await sharp("art/Icons/red-paper-lantern.svg", { density: 180 }).resize(64, 64).toBuffer();
+	const lanterns = [40, 113, 186].map((left) => ({ input: lantern, left, top: 8 }));
+	await sharp(Buffer.from(board)).composite(lanterns).png().toFile(file);
 }

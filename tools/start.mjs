@@ -1,16 +1,19 @@
 // `npm start` serves the game, `npm run gallery` any prefab alone. What you change shows in the browser at once.
+// `npm start android` (or ios, wechat, pemrick, minigame) runs it on that platform, with a simulated host.
 import { execFile } from "node:child_process";
 import { sep } from "node:path";
 import { installMissing, root } from "./install.mjs";
+import { choosePlatform } from "./platforms.mjs";
 import { runTool } from "./runTool.mjs";
 
+const [name] = process.argv.slice(2);
+const page = choosePlatform(name) ? undefined : name;
 installMissing();
 await runTool("tools/assets.ts");
 const { createServer, runnerImport } = await import("vite");
 const server = await createServer({ root });
 await server.listen();
 
-const [page] = process.argv.slice(2);
 console.log(`\n  灯火镇  ${server.resolvedUrls.local[0]}${page ? `${page}.html` : ""}\n`);
 
 const { shownLetters } = (await runnerImport("/tools/Assets/Fonts/shownCharacters.ts", { root })).module;

@@ -7,9 +7,11 @@ import {
 	icon,
 	inFolder,
 	linear,
+	outlined,
 	PALETTE,
 	type Picture,
 	place,
+	QUALITY,
 	radial,
 	vol,
 } from "../Kit";
@@ -17,16 +19,18 @@ import { drawPerson } from "../People/drawPerson";
 import { heroPerson } from "../People/heroes";
 import type { Person } from "../People/Person";
 import { TOWNSFOLK } from "../People/townsfolk";
+import { closedBox } from "../Things/Objects/boxes";
 import { gate } from "../Town/Scenery/gate";
 import { SHADE } from "./box";
 
-/** The round faces of the bar above: the player, the heroes in town and the monsters in the arena. */
+/** The bar above: round faces for the player, the heroes in town and the monsters in the arena, and the chest of the task. */
 export default {
 	group: "UI",
 	pictures: inFolder("Images/UI/Hud", {
 		player: { size: [84, 92], origin: [42, 50], draw: player },
 		home: { size: [140, 146], origin: [70, 69], draw: home },
 		heroes: medal(() => head(heroPerson(2), { y: 39, scale: 0.62 }), "#d9f2c4"),
+		chest: { size: [68, 72], origin: [34, 64], draw: chest },
 		monsters: medal(() => icon("dragon-face", { y: 1, size: 38, outline: 1.2 }), "#ffe3c9"),
 	}),
 } satisfies Art;
@@ -45,6 +49,10 @@ function home(): string {
 	const town = clipped(grass + place(gate(), { y: 36, scale: 0.52 }), `<circle r="54"/>`);
 	const shade = `<circle cy="6" r="66" fill="${SHADE}" opacity=".3"/>`;
 	return shade + ring + sky + town;
+}
+
+function chest(): string {
+	return place(outlined(closedBox({ colour: QUALITY[3], emblem: "lock", rich: true }), 2), { scale: 0.624 });
 }
 
 function head(person: Person, at: { y: number; scale: number }): string {

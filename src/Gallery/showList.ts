@@ -6,9 +6,11 @@ const STYLE = `
 	h2 { margin: 24px 0 8px; font-size: 15px; opacity: .7; }
 	a { display: inline-block; margin: 0 6px 8px 0; padding: 10px 14px; border-radius: 12px; color: inherit; background: #fffaf0; box-shadow: 0 2px #d9b98a; text-decoration: none; }`;
 
+const OWN_FOLDERS = ["resources/Gallery", "resources/Demos"];
+
 /** Links to every prefab, folder by folder, the gallery's own pages first. */
 export function showList(holder: HTMLElement): void {
-	const folders = new Map<string, string[]>([["resources/Gallery", []]]);
+	const folders = new Map<string, string[]>(OWN_FOLDERS.map((folder) => [folder, []]));
 	for (const file of Object.keys(content.modules).sort()) {
 		const [, folder, name] = file.match(/^\/assets\/(.+)\/([^/]+)\.prefab\.tsx$/) ?? [];
 		if (!folder) continue;

@@ -1,15 +1,17 @@
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { BFW_UI } from "@/Core/BaseFrameWork/UI/BFW_UI";
 import { startBrowserEngine } from "@/Engine/Browser/startBrowserEngine";
+import { MemoryStorage } from "@/Engine/Headless/MemoryStorage";
 import { Prefab } from "@/Engine/Prefab/Prefab";
 import { engine } from "@/Engine/Running";
 import { content } from "./content";
 import { prepareCommonAssets } from "./prepareCommonAssets";
 
-/** Shows one prefab in the middle of the screen, with all that the game's start would have made ready for it. */
+/** Shows one prefab in the middle of the screen, with all that the game's start would have made ready for it. Nothing is saved. */
 export async function showPrefab(holder: HTMLElement, path: string): Promise<void> {
 	document.title = `${path} · 灯火镇`;
 	await startBrowserEngine(holder, content);
+	engine.platform.storage = new MemoryStorage();
 	await BFW.Create();
 	await prepareCommonAssets();
 

@@ -32,6 +32,10 @@ declare module "@/Core/BaseFrameWork/Event/BFW_Event" {
 		[EnumGlobalEvent.eBuildStoreHeroEvictBuilding]: [heroUids: number[], storeId: number];
 		[EnumGlobalEvent.eBuildStoreCheckLineUpHero]: [storeId: number];
 		[EnumGlobalEvent.eBuildCaveUpdateLvInfo]: [caveId: number];
+		[EnumGlobalEvent.eBuildCaveLevelLockStaff]: [caveId: number, staffIndex: number];
+		[EnumGlobalEvent.eBuildCaveUpdateMonsterProduct]: [caveId: number, staffIndex: number, monsterIndex: number];
+		[EnumGlobalEvent.eBuildCaveUpdateMonster]: [caveId: number, staffIndex: number];
+		[EnumGlobalEvent.eBuildCaveUpdateFinger]: [caveId: number];
 		[EnumGlobalEvent.eBuildingUpgrade]: [buildingId: number, level: number];
 		[EnumGlobalEvent.eGetWorkerReward]: [workerId: number];
 		[EnumGlobalEvent.eUpdateBusiness]: [isHere: boolean];
@@ -43,9 +47,18 @@ declare module "@/Core/BaseFrameWork/Event/BFW_Event" {
 		[EnumGlobalEvent.eGotoBuildByTask]: [system: EnumTaskSystemType, taskId: number];
 		[EnumGlobalEvent.eBuildLockStateChange]: [buildingId: number];
 		[EnumGlobalEvent.eBuildStoreCollectProfit]: [storeId: number];
+		[EnumGlobalEvent.eUpdatePost]: [isBack: boolean];
+		[EnumGlobalEvent.eUpdateMarketFullState]: [isFull: boolean];
 		[EnumGlobalEvent.eUpdateSponsors]: [isHere: boolean];
 		[EnumGlobalEvent.eNotEnoughMonsterCount]: [isShort: boolean];
 		[EnumGlobalEvent.eNotEnoughHeroCount]: [isShort: boolean];
 		[EnumGlobalEvent.eBuildStoreFinish]: [buildingId: number];
+		[EnumGlobalEvent.eCheckGuideId]: [stepId: number];
+		/** Of guides and steps, like the next one. */
+		[EnumGlobalEvent.eStartGuide]: [guideId: number];
+		[EnumGlobalEvent.eFinishGuide]: [guideId: number];
+		[EnumGlobalEvent.eCurLevelTaskAllDone]: [level: number];
+		/** None after the last one. */
+		[EnumGlobalEvent.eStartNoviceTask]: [taskId: number | null];
 	}
 }

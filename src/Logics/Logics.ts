@@ -7,6 +7,7 @@ import.meta.glob(
 		"./GameProgresses/GameProgress_*.ts",
 		"./Windows/{UI,Behavior,ItemBehavior}/*.ts",
 		"!./**/*.test.ts", // they would become part of the game
+		"!./Windows/*/WinTest*.ts", // comes with the developers' tools
 	],
 	{ eager: true },
 );

@@ -6,6 +6,8 @@ import { Owner } from "./Owner";
 
 /** Seconds in which a hero does all that he can want, with every queue on his way. */
 const LONGEST_STAY = 600;
+/** Seconds in which a monster strolls, waits for its hero and fights him. */
+const LONGEST_REST = 60;
 /** Seconds from one look at the town to the next. */
 const WATCH = 10;
 
@@ -16,16 +18,20 @@ interface Guest {
 
 /** Plays a town that is always full, and fails as soon as something is wrong in it. */
 export class LongRun {
-	/** The heroes who left, and how often one found no seat. */
-	readonly counts = { left: 0, crowded: 0 };
+	/** The heroes who left, how often one found no seat, and the monsters that were beaten. */
+	readonly counts = { left: 0, crowded: 0, beaten: 0 };
 	private seconds = 0;
 	private readonly guests = new Map<number, Guest>();
+	/** By name, where each monster stands and since when. */
+	private places = new Map<string, { x: number; y: number; since: number }>();
 	private readonly crowded: unknown[];
+	private readonly beaten: unknown[];
 	private readonly owner: Owner;
 
 	constructor(private readonly town: Town) {
 		this.owner = new Owner(town);
 		this.crowded = town.hear(EnumGlobalEvent.eUpdateBuildingCrowedState);
+		this.beaten = town.hear(EnumGlobalEvent.eGameReduceMonster);
 	}
 
 	async play(minutes: number): Promise<void> {
@@ -41,9 +47,10 @@ export class LongRun {
 
 	private look(): void {
 		this.counts.crowded += this.crowded.splice(0).length;
+		this.counts.beaten += this.beaten.splice(0).length;
 		this.greet();
 		this.part();
-		const faults = [...faultsOf(this.town), ...this.stuck()];
+		const faults = [...faultsOf(this.town), ...this.stuck(), ...this.rooted()];
 		this.town.console.lines.length = 0;
 		if (faults.length === 0) return;
 
@@ -64,6 +71,20 @@ export class LongRun {
 			this.guests.delete(hero.uid);
 			this.counts.left++;
 		}
+	}
+
+	/** Monsters that no longer move. */
+	private rooted(): string[] {
+		const monsters = this.town.scene.MonsterContainerNode.children.filter(({ name }) => name.startsWith("monster_"));
+		const before = this.places;
+		this.places = new Map(
+			monsters.map(({ name, x, y }) => {
+				const place = before.get(name);
+				return [name, place?.x === x && place.y === y ? place : { x, y, since: this.seconds }];
+			}),
+		);
+		const rooted = [...this.places].filter(([, { since }]) => this.seconds - since > LONGEST_REST);
+		return rooted.map(([name, { x, y }]) => `${name} stands at ${x}, ${y} for good`);
 	}
 
 	private stuck(): string[] {

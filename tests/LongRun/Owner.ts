@@ -1,7 +1,11 @@
 import { seeded } from "@/Engine/Headless/seeded";
+import { EnumCaveMonsterSlotState } from "@/Logics/Defines/EnumCaveMonsterSlotState";
 import type { Town } from "../Town";
 
-/** Keeps the stores filled, and now and then throws goods away or changes a worker, whoever is buying just then. */
+/**
+ * Keeps stores, caves and arena filled, and now and then throws a batch away or changes a worker, whoever is buying or
+ * fighting just then.
+ */
 export class Owner {
 	private readonly random = seeded(7);
 
@@ -18,5 +22,28 @@ export class Owner {
 		const { storeId, staff, worker } = places[Math.floor(this.random() * places.length)];
 		if (this.random() < 0.3) stores.ReplaceStaff(storeId, staff, worker);
 		else if (stores.FindCargoInAppointPosition(storeId, staff, 0)) stores.DelCargo(storeId, staff, 0);
+		this.breed();
+		this.fillArena();
+	}
+
+	private breed(): void {
+		const { save, caves } = this.town;
+		const seats = Object.entries(save.buildCave.caves).flatMap(([id, { staffs }]) =>
+			staffs.map((worker, staff) => ({ caveId: Number(id), staff, worker: worker as number })),
+		);
+		for (const { caveId, staff } of seats) caves.AddMonster(caveId, staff, false);
+
+		const { caveId, staff, worker } = seats[Math.floor(this.random() * seats.length)];
+		const isTaken = caves.GetCave(caveId).monsters[staff][0].state > EnumCaveMonsterSlotState.eEmpty;
+		if (this.random() < 0.1) caves.ReplaceStaff(caveId, staff, worker);
+		else if (this.random() < 0.3 && isTaken) caves.DelMonster(caveId, staff, 0);
+	}
+
+	/** Taps on every kind that waits, and on the first twice. */
+	private fillArena(): void {
+		const kinds = Object.values(this.town.save.monster.monsterDic).filter(({ freeCount }) => freeCount > 0);
+		const ids = kinds.map(({ tid }) => tid);
+		for (const id of [...ids.slice(0, 1), ...ids])
+			this.town.caves.PutInMonster(id).then((isIn) => isIn && this.town.scene.AddMonster(id));
 	}
 }

@@ -8,6 +8,8 @@ export function faultsOf(town: Town): string[] {
 		...lostCustomers(town),
 		...ghosts(town),
 		...strangeStores(town),
+		...strangeCaves(town),
+		...lostMonsters(town),
 		...unsaved(town),
 	];
 }
@@ -59,9 +61,42 @@ function strangeStores({ save, stores }: Town): string[] {
 	});
 }
 
+/** The caves live as they are saved. */
+function strangeCaves({ save, caves }: Town): string[] {
+	return Object.entries(save.buildCave.caves).flatMap(([caveId, { monsterCounts }]) =>
+		monsterCounts.flatMap((saved, staff) => {
+			const cages = caves.GetCave(Number(caveId)).monsters[staff].slice(0, saved.length);
+			const seen = cages.map(({ leftCount }) => leftCount).join();
+			const kept = saved.map((count) => count ?? 0).join();
+			return seen === kept ? [] : [`cave ${caveId}, staff ${staff} has monsters ${seen}; saved are ${kept}`];
+		}),
+	);
+}
+
+/** Every monster waits in a cage or stands on the field, and those on the field are there to be seen. */
+function lostMonsters({ save, scene }: Town): string[] {
+	const caged: Record<number, number> = {};
+	for (const { monsterIds, monsterCounts, monsterTimeStamps } of Object.values(save.buildCave.caves)) {
+		monsterIds.flat().forEach((id, cage) => {
+			const count = monsterTimeStamps.flat()[cage] ? 0 : monsterCounts.flat()[cage];
+			if (id && count) caged[id] = (caged[id] ?? 0) + count;
+		});
+	}
+	const kinds = Object.values(save.monster.monsterDic);
+	const free = Object.fromEntries(kinds.filter(({ freeCount }) => freeCount).map((kind) => [kind.tid, kind.freeCount]));
+	const onField = kinds.reduce((sum, { fieldCount }) => sum + fieldCount, 0);
+	const faults = [];
+	if (JSON.stringify(free) !== JSON.stringify(caged)) {
+		faults.push(`free are ${JSON.stringify(free)}, in cages wait ${JSON.stringify(caged)}`);
+	}
+	if (onField !== scene.MonsterCount)
+		faults.push(`${scene.MonsterCount} monsters are on the field, saved are ${onField}`);
+	return faults;
+}
+
 /** What changes all the time is on the device at once. */
 function unsaved({ save, storage }: Town): string[] {
-	const busy = ["global", "hero", "buildStore"] as const;
+	const busy = ["global", "hero", "monster", "buildStore", "buildCave"] as const;
 	const late = busy.filter((name) => storage.get(`qz__${name}`) !== JSON.stringify(save[name]));
 	return late.map((name) => `"${name}" is not saved as it is`);
 }

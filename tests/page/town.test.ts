@@ -5,8 +5,6 @@ import { busySave } from "../busySave";
 import { storedTexts } from "../storedTexts";
 
 const GOLD = 2;
-/** The windows behind the buildings are still to come; the log says so at each tap. */
-const NO_WINDOW = "未注册窗口";
 
 test("a busy town earns gold, however fast somebody taps on everything", async () => {
 	const { page, errors, close } = await openPage(
@@ -17,9 +15,14 @@ test("a busy town earns gold, however fast somebody taps on everything", async (
 	await expect.poll(() => goldOn(page)).toBeGreaterThan(start);
 
 	await tapEverywhere(page);
-	const now = await goldOn(page);
-	await expect.poll(() => goldOn(page)).toBeGreaterThan(now);
-	expect(errors.filter((error) => !error.includes(NO_WINDOW))).toEqual([]);
+	let last = Number.POSITIVE_INFINITY; // the last taps may still be buying something
+	const hasGrown = async () => {
+		const before = last;
+		last = await goldOn(page);
+		return last > before;
+	};
+	await expect.poll(hasGrown).toBe(true);
+	expect(errors).toEqual([]);
 	await close();
 });
 

@@ -16,9 +16,24 @@ export default {
 			"": { ...sized([0, 1], [0.35, 0.84], [0.5, 0.84], [0.9, 1]), angle: keys([0, 0], [0.35, 6], [0.5, 6], [0.9, 0]) },
 		}),
 		"Games/UI/ripple": loop(0.9, { "": { ...sized([0, 0.3], [0.9, 1]), opacity: keys([0, 0], [0.3, 230], [0.9, 0]) } }),
+		"Games/UI/point": loop(0.9, {
+			hand: {
+				...sized([0, 1.05], [0.35, 0.9], [0.5, 0.9], [0.9, 1.05]),
+				angle: keys([0, 0], [0.35, 6], [0.5, 6], [0.9, 0]),
+			},
+			ring_1: { ...sized([0.35, 0.2], [0.9, 0.75]), opacity: keys([0, 0], [0.34, 0], [0.35, 255], [0.9, 0]) },
+			ring_2: { ...sized([0.5, 0.2], [0.9, 0.5]), opacity: keys([0, 0], [0.49, 0], [0.5, 200], [0.9, 0]) },
+		}),
 		"Games/UI/highlight": loop(1.2, {
 			"": { ...sized([0, 1], [0.6, 1.06], [1.2, 1]), opacity: keys([0, 255], [0.6, 170], [1.2, 255]) },
 		}),
+
+		// The bell rings as long as heroes can be called, and calls them with a flash.
+		"Games/UI/swing": loop(2.4, {
+			"": { angle: keys([0, 0], [0.12, 8], [0.34, -8], [0.54, 5], [0.72, -3], [0.88, 0], [2.4, 0]) },
+		}),
+
+		"Games/UI/call": clip(0.45, { "": { ...sized([0, 0.5], [0.45, 1.5]), ...fadeOut(0.45) } }),
 
 		// What a strike takes from somebody jumps out of him and is gone.
 		"Games/Effect/damage": clip(0.8, {
@@ -33,11 +48,33 @@ export default {
 		"Games/UI/light": loop(16, { "": { angle: keys([0, 0], [16, -360]) } }),
 		"Games/UI/pop": clip(0.5, { "": sized([0, 0.3], [0.24, 1.12], [0.36, 0.96], [0.5, 1]) }),
 		"Games/UI/burst": clip(0.45, { "": { picture: film("burst", 0.45) } }),
+		"Games/UI/fireworks": loop(2.1, {
+			firework_1: shot("firework_red", 0),
+			firework_2: shot("firework_blue", 0.25),
+			firework_3: shot("firework_blue", 0.6),
+			firework_4: shot("firework_red", 0.9),
+		}),
+		// Somebody has joined the staff, or risen: his card, the cry above it, his house below, and last the way out.
+		"Games/UI/worker_card": clip(1.3, {
+			quality: sized([0, 0.3], [0.24, 1.12], [0.36, 0.96], [0.5, 1]),
+			title: sized([0, 0], [0.4, 0], [0.6, 1.8], [0.75, 1.6]),
+			build: sized([0, 0], [0.6, 0], [0.78, 1.1], [0.9, 1]),
+			"close/hint": { opacity: keys([0, 0], [1, 0], [1.3, 255]) },
+		}),
 		"Games/UI/firework_red": loop(1.3, { "": { picture: film("firework_red", 0.9) } }),
 		"Games/UI/firework_blue": loop(1.5, { "": { picture: film("firework_blue", 0.9) } }),
 	},
 } satisfies Art;
 
-function film(name: string, seconds: number): Keys {
-	return Array.from({ length: 7 }, (_, i) => [(i * seconds) / 7, `Images/UI/Effect/${name}_${i + 1}`]);
+function film(name: string, seconds: number, start = 0): Keys {
+	return Array.from({ length: 7 }, (_, i) => [start + (i * seconds) / 7, `Images/UI/Effect/${name}_${i + 1}`]);
+}
+
+/** One firework among several: it is seen only while it burns. */
+function shot(name: string, start: number) {
+	const end = start + 0.9;
+	return {
+		picture: film(name, 0.9, start),
+		opacity: keys([0, 0], [start, 0], [start + 0.01, 255], [end, 255], [end + 0.2, 0]),
+	};
 }

@@ -1,4 +1,5 @@
 import { Button } from "@/Components/Button/Button";
+import { AGE_NOTICE } from "@/Components/Pieces/ageNotice";
 import { PRESS } from "@/Components/Pieces/ColourButton";
 import { BUTTON_EDGES, INK } from "@/Components/Pieces/colours";
 import { Image } from "@/Components/Pieces/Image";
@@ -13,9 +14,6 @@ import { asset } from "@/Engine/Prefab/references";
 
 const ADVICE = `抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。
 适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。`;
-
-const AGE_NOTICE =
-	"灯火镇是一座古老的村庄，村庄的继承人把它办成了度假小镇，招待四方英雄。玩家点一点屏幕，就能开店、招人、收取收益，玩法简单。游戏里没有与陌生人的文字或语音交流。";
 
 export default (
 	<node name="WinLaunch">

@@ -1,18 +1,33 @@
 import { Layout } from "@/Engine/Layout/Layout";
+import type { Node } from "@/Engine/Scene/Node";
 import { Caption, ColourButton, type ColourButtonAttributes } from "./ColourButton";
 import { Image } from "./Image";
-import { labelOf } from "./labels";
+import { labelOf, TitleLabel } from "./labels";
+
+export interface AdButtonAttributes extends ColourButtonAttributes {
+	/** The white disc, and the ad card that can take its place. */
+	icons?: { ad: Node; card: Node };
+	/** Written on the ad card. */
+	cards?: number;
+}
 
 /** What an advertisement pays for: always purple, always with the white disc. */
-export function AdButton({ text = "", children, ...button }: ColourButtonAttributes) {
+export function AdButton({ text = "", icons, cards = 1, children, ...button }: AdButtonAttributes) {
 	return (
 		<ColourButton colour="purple" {...button}>
 			<node name="words" y={3}>
 				<Layout resizes spacingX={8} />
-				<Image name="ad" path="Mark/play" width={46} height={46} />
+				<Image ref={icons?.ad} name="ad" path="Mark/play" width={46} height={46} />
+				{icons && (
+					<Image ref={icons.card} name="card" path={AD_CARD} width={58} height={58} active={false}>
+						<TitleLabel name="num" text={String(cards)} size={24} x={20} y={-16} />
+					</Image>
+				)}
 				<Caption colour="purple" name="caption" y={0} {...labelOf(text)} />
 			</node>
 			{children}
 		</ColourButton>
 	);
 }
+
+const AD_CARD = "Images/CommonIcon/Item/item_icon_4";

@@ -4,7 +4,7 @@ import { PRESS } from "./ColourButton";
 import { Image, type ImageAttributes, type ImageOrPath, imageOf } from "./Image";
 import { type LabelOrText, labelOf, TitleLabel } from "./labels";
 
-interface CountPillAttributes extends ImageAttributes {
+export interface CountPillAttributes extends ImageAttributes {
 	icon: ImageOrPath;
 	count?: LabelOrText;
 	/** The way to more: there is a plus at the right end, and all of the pill is a button. */

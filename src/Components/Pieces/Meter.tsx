@@ -5,13 +5,14 @@ import { INK, WHITE } from "./colours";
 import { Image, type ImageAttributes } from "./Image";
 import { type LabelOrText, labelOf, TextLabel } from "./labels";
 
-interface MeterAttributes extends ImageAttributes {
+export interface MeterAttributes extends ImageAttributes {
 	colour?: "green" | "blue" | "gold" | "orange" | "red" | "purple";
 	/** From 0 to 1. */
 	fill?: number;
 	text?: LabelOrText;
 	/** The sprite that is filled. */
 	bar?: ImageAttributes;
+	progress?: ProgressBar;
 }
 
 const RIM = 3;
@@ -22,6 +23,7 @@ export function Meter({
 	fill = 0,
 	text = "",
 	bar = {},
+	progress,
 	width = 200,
 	height = 24,
 	children,
@@ -30,7 +32,7 @@ export function Meter({
 	const sprite = bar.sprite ?? ref(Sprite);
 	return (
 		<Image path="Bar/trough" sliced width={width} height={height} {...image}>
-			<ProgressBar bar={sprite} fill={fill} />
+			<ProgressBar ref={progress} bar={sprite} fill={fill} />
 			<Image
 				name="bar"
 				path={`Bar/${colour}`}

@@ -2,6 +2,7 @@ import { Widget } from "@/Engine/Layout/Widget";
 import { InputBlocker } from "@/Engine/Touch/InputBlocker";
 import { Image, type ImageAttributes } from "./Image";
 import { type LabelOrText, labelOf, TitleLabel } from "./labels";
+import type { NodeAttributes } from "./NodeAttributes";
 import { SignButton } from "./SignButton";
 
 interface PageFrameAttributes extends ImageAttributes {
@@ -9,6 +10,8 @@ interface PageFrameAttributes extends ImageAttributes {
 	title?: LabelOrText;
 	/** The name of the close button. */
 	close?: string;
+	/** More components for that button. */
+	closeWith?: NodeAttributes["children"];
 }
 
 /** Where the bar above ends, and how much the bar below and the shelf over it take. */
@@ -18,7 +21,7 @@ export const PAGE_BOTTOM = 250;
 const HEADROOM = 50;
 
 /** The frame of the large windows, between the bar above and the shelf with the task. It grows with the screen: hold what is inside by its edges. */
-export function PageFrame({ title, close, width = 714, children, ...image }: PageFrameAttributes) {
+export function PageFrame({ title, close, closeWith, width = 714, children, ...image }: PageFrameAttributes) {
 	return (
 		<Image name="frame" path="Window/frame" sliced width={width} height={940} {...image}>
 			<Widget top={PAGE_TOP + (title ? HEADROOM : 0)} bottom={PAGE_BOTTOM} horizontalCenter={0} />
@@ -33,6 +36,7 @@ export function PageFrame({ title, close, width = 714, children, ...image }: Pag
 			{close ? (
 				<SignButton name={close} bind sign="close" scale={1.1}>
 					<Widget top={-16} right={-12} />
+					{closeWith}
 				</SignButton>
 			) : null}
 		</Image>

@@ -1,3 +1,4 @@
+import { Widget } from "@/Engine/Layout/Widget";
 import { InputBlocker } from "@/Engine/Touch/InputBlocker";
 import { Image, type ImageAttributes } from "./Image";
 import { type LabelOrText, labelOf, TitleLabel } from "./labels";
@@ -23,7 +24,8 @@ export function WindowFrame({
 		<Image name="frame" path="Window/frame" sliced width={width} height={height} {...image}>
 			<InputBlocker />
 			{children}
-			<Image name="ribbon" path="Window/ribbon" y={top - 2}>
+			<Image name="ribbon" path="Window/ribbon">
+				<Widget top={-52} horizontalCenter={0} />
 				<TitleLabel name="title" size={40} y={4} {...labelOf(title)} />
 			</Image>
 			{close ? <SignButton name={close} bind sign="close" x={width / 2 - 14} y={top - 18} /> : null}

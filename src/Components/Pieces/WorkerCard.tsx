@@ -1,4 +1,5 @@
 import { Button } from "@/Components/Button/Button";
+import type { Sprite } from "@/Engine/Pictures/Sprite";
 import { PRESS } from "./ColourButton";
 import { Image, type ImageAttributes } from "./Image";
 import { type LabelOrText, labelOf, TitleLabel } from "./labels";
@@ -11,6 +12,10 @@ interface WorkerCardAttributes extends ImageAttributes {
 	level?: LabelOrText;
 	/** Room under the name, for whatever the window tells of the worker. */
 	foot?: number;
+	/** Where code shows the worker, and the plate in the quality's colour. */
+	icon?: Sprite;
+	plate?: Sprite;
+	button?: Button;
 }
 
 /** Somebody of the staff on a card in the colour of his quality. Marks belong on the upper right corner. */
@@ -22,11 +27,14 @@ export function WorkerCard({
 	width = 200,
 	height = 230,
 	foot = 0,
+	icon,
+	plate,
+	button,
 	children,
 	...card
 }: WorkerCardAttributes) {
 	const size = (height - foot - 46) / 130;
-	const plate = foot - height / 2 + 34;
+	const nameY = foot - height / 2 + 34;
 	return (
 		<Image
 			name="quality"
@@ -36,15 +44,16 @@ export function WorkerCard({
 			height={height}
 			{...card}
 		>
-			<Button scale={PRESS} />
-			<Image name="icon" path={worker} y={plate + 62 * size} scale={size} />
+			<Button ref={button} scale={PRESS} />
+			<Image name="icon" sprite={icon} path={worker} y={nameY + 62 * size} scale={size} />
 			<Image
 				name="namequality"
+				sprite={plate}
 				path={`Images/WorkerQuality/qualityname${quality + 1}`}
 				sliced
 				width={width - 24}
 				height={40}
-				y={plate}
+				y={nameY}
 			>
 				<TitleLabel name="name" size={25} y={3} {...labelOf(text)} />
 			</Image>

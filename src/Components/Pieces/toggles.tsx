@@ -1,3 +1,4 @@
+import type { PrefabCall } from "@/Engine/Controls/PrefabCall";
 import { Toggle } from "@/Engine/Controls/Toggle";
 import { ref } from "@/Engine/Prefab/references";
 import { Node } from "@/Engine/Scene/Node";
@@ -8,6 +9,8 @@ import { type LabelOrText, labelOf, TitleLabel } from "./labels";
 interface ToggleAttributes extends ImageAttributes {
 	isOn?: boolean;
 	toggle?: Toggle;
+	/** What is called when it is tapped. */
+	toggled?: PrefabCall[];
 }
 
 /** A box to tick, one of several choices, or a switch. */
@@ -35,12 +38,19 @@ export function Tab({ text, children, ...image }: ToggleAttributes & { text: Lab
 }
 
 /** The look for "on" lies over the one for "off". */
-function TwoLooks({ look, isOn = false, toggle, children, ...image }: ToggleAttributes & { look: string }) {
+function TwoLooks({
+	look,
+	isOn = false,
+	toggle,
+	toggled = [],
+	children,
+	...image
+}: ToggleAttributes & { look: string }) {
 	const tick = ref(Node);
 	const { sliced, width, height } = image;
 	return (
 		<Image path={`Toggle/${look}_off`} {...image}>
-			<Toggle ref={toggle} tick={tick} isOn={isOn} />
+			<Toggle ref={toggle} tick={tick} isOn={isOn} toggled={toggled} />
 			<Image ref={tick} name="on" path={`Toggle/${look}_on`} sliced={sliced} width={width} height={height} />
 			{children}
 		</Image>

@@ -40,10 +40,14 @@ test("only a registered platform can be chosen, once, and the later registration
 	]);
 });
 
-test("a platform that the game cannot run on yet says so", async () => {
-	const { KelvorantAndroid } = await import("./Natives/Android/KelvorantAndroid/KelvorantAndroid");
-	SDK.RegisterSDK(3, 2, new KelvorantAndroid());
-	await expect(SDK.Init(3, 2, CONFIG)).rejects.toThrow("KelvorantAndroid is not built yet");
+test("an SDK can be registered by what loads it, which only the chosen one does", async () => {
+	const load = vi.fn(async () => new EditorSDK());
+	const notChosen = vi.fn();
+	SDK.RegisterSDK(3, 1, load);
+	SDK.RegisterSDK(3, 2, notChosen);
+	await SDK.Init(3, 1, CONFIG);
+	expect([load.mock.calls.length, notChosen.mock.calls.length]).toEqual([1, 0]);
+	expect(await SDK.Login()).toMatchObject({ IsSuccess: true });
 });
 
 describe("what the platform lacks or fails at doesn't stop the game:", () => {

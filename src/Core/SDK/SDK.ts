@@ -16,6 +16,9 @@ import type { VideoAdParam } from "./Base/VideoAd";
 import { SDKHelper } from "./Helper/SDKHelper";
 import { ReturnDefaultOnThrow } from "./ReturnDefaultOnThrow";
 
+/** An SDK, or what loads it: the code of a platform is only needed where the game runs on it. */
+type SDKOrLoad = ABS_SDK | (() => Promise<ABS_SDK>);
+
 /**
  * The game's one door to the platform. The start-up registers an SDK for each platform and chooses one with `Init`;
  * from then on every call goes to a part of that one. What a platform lacks or fails at never stops the game.
@@ -24,26 +27,27 @@ export class SDK {
 	private static readonly sSDK = new SDK();
 
 	/** By environment, then by the environment's own platform number. */
-	private readonly mSdkDic = new Map<number, Map<number, ABS_SDK>>();
+	private readonly mSdkDic = new Map<number, Map<number, SDKOrLoad>>();
 	private mSdk: ABS_SDK | null = null;
 
 	/** The second SDK for the same platform replaces the first. */
-	static RegisterSDK(environment: number, platformType: number, sdk: ABS_SDK): void {
+	static RegisterSDK(environment: number, platformType: number, sdk: SDKOrLoad): void {
 		const { mSdkDic } = SDK.sSDK;
-		const platforms = mSdkDic.get(environment) ?? new Map<number, ABS_SDK>();
+		const platforms = mSdkDic.get(environment) ?? new Map<number, SDKOrLoad>();
 		mSdkDic.set(environment, platforms.set(platformType, sdk));
 	}
 
 	/** Resolves when the platform is ready. Rejects when there is no SDK for it. */
 	static async Init(environment: number, platformType: number, config: SDKSettings): Promise<void> {
 		const facade = SDK.sSDK;
-		const sdk = facade.mSdkDic.get(environment)?.get(platformType);
-		if (!sdk) {
+		const found = facade.mSdkDic.get(environment)?.get(platformType);
+		if (!found) {
 			engine.platform.console.error(`不存在环境<${environment}>的平台<${platformType}>`);
 			return Promise.reject();
 		}
-		facade.mSdk = sdk;
 		facade.mSdkDic.clear();
+		const sdk = typeof found === "function" ? await found() : found;
+		facade.mSdk = sdk;
 		sdk.InitConfig(config);
 		await sdk.Init();
 	}
@@ -163,11 +167,11 @@ export class SDK {
 	}
 
 	@ReturnDefaultOnThrow<void>(undefined)
-	static Submit(type: number, score: number): void {
+	static Submit(type: number | string, score: number): void {
 		need(SDK.chosen.Rank, "排行榜").Submit(type, score);
 	}
 
-	static async GetRankData(type: number, shareTicket?: string): Promise<unknown> {
+	static async GetRankData(type: number | string, shareTicket?: string): Promise<unknown> {
 		return need(SDK.chosen.Rank, "排行榜").RankData(type, shareTicket);
 	}
 

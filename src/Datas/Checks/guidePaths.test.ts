@@ -5,8 +5,8 @@ import { Prefab } from "@/Engine/Prefab/Prefab";
 import { TableTool, TGuideNode } from "../TableConfig";
 import { tablesFromDisk } from "../tablesFromDisk";
 
-/** "Canvas/[UIRoot]/[eFirstUI]/WinMarket/frame/list/view/content/row_3": rows come into a list only when it is open. */
-const PATH = /^Canvas\/\[UIRoot\]\/\[\w+\]\/(\w+)\/(.+?)(?:\/content\/.+)?$/;
+/** "Canvas/[UIRoot]/[eFirstUI]/WinMarket/frame/list/view/content/row_3": rows and seats are made only when it is open. */
+const PATH = /^Canvas\/\[UIRoot\]\/\[\w+\]\/(\w+)\/(.+?)(?:\/(?:content\/|seat_).+)?$/;
 
 test("the guide finds its nodes in every window that there is", async () => {
 	const { engine } = new HeadlessRun({}, content);

@@ -6,7 +6,7 @@ const mainOf = (id: number) => Math.floor(id / 100) * 100;
 const isGuide = (id: number) => (id % 100 ? T.TSubGuide : T.TMainGuide).getConfig(id) !== undefined;
 
 /** "102:==|default|1|>=|data|3||1:==|default|WinHud" */
-const CONDITION = /^(\d+):((?:(?:==|!=|[<>]=?)\|(?:default|data)\|[^|]+\|?)+)$/;
+const CONDITION = /^(\d+):((?:(?:==|!=|[<>]=?)\|(?:default|data(?:\.\w+)?)\|[^|]+\|?)+)$/;
 const TRIGGER_KINDS = [1, 2, 3, 4, 101, 102, 103, 104];
 const SHOW_KINDS = [...TRIGGER_KINDS, 5, 6];
 

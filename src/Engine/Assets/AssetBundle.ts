@@ -43,6 +43,11 @@ export class AssetBundle {
 		}
 	}
 
+	/** One that has been loaded already, within the call. */
+	loaded<T extends Asset>(path: string, type: AssetKind<T>): T | null {
+		return (this.entries.get(keyOf(type, path))?.asset as T | undefined) ?? null;
+	}
+
 	/** Forgets one asset, or with no type all that stand at the path; the next request loads it again. */
 	release(path: string, type?: AssetType): void {
 		for (const [key, entry] of this.entries) {
@@ -73,7 +78,7 @@ export class AssetBundle {
 		this.source ??= this.open();
 		const source = await this.source;
 		const { kind, load } = find(source, path, type);
-		const key = `${kind.name}:${path}`;
+		const key = keyOf(kind, path);
 		const present = this.entries.get(key);
 		if (present) return present.loading;
 
@@ -113,6 +118,10 @@ export class AssetBundle {
 		this.entries.delete(key);
 		asset?.release();
 	}
+}
+
+function keyOf(kind: AssetKind, path: string): string {
+	return `${kind.name}:${path}`;
 }
 
 /** The first kind of the wanted type that stands at the path. */

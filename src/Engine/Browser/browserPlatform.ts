@@ -1,10 +1,12 @@
 import type { AudioOutput } from "../Platform/AudioOutput";
 import type { Platform } from "../Platform/Platform";
+import { appHost } from "./appHost";
 import { BrowserClock } from "./BrowserClock";
 import { BrowserDevice } from "./BrowserDevice";
 import { BrowserFiles } from "./BrowserFiles";
 import { BrowserHttp } from "./BrowserHttp";
 import { BrowserKeyboard } from "./BrowserKeyboard";
+import { BrowserPages } from "./BrowserPages";
 import { BrowserSockets } from "./BrowserSockets";
 import { storageOfPage } from "./storageOfPage";
 import type { WorldOnPage } from "./WorldOnPage";
@@ -20,13 +22,10 @@ export function browserPlatform(holder: HTMLElement, world: WorldOnPage, audio: 
 		files: new BrowserFiles(),
 		audio,
 		keyboard: new BrowserKeyboard(world),
+		pages: new BrowserPages(world),
 		http: new BrowserHttp(),
 		sockets: new BrowserSockets(),
-		host: {
-			call(className, method) {
-				throw new Error(`there is no host app around this page to call ${className}.${method}`);
-			},
-		},
+		host: appHost,
 		scriptObject: (name) => (globalThis as Record<string, unknown>)[name],
 		restart: () => location.reload(),
 		exit: () => window.close(),

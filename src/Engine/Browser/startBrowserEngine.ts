@@ -4,6 +4,7 @@ import { logFailure } from "../Log";
 import { PixiDrawing } from "../Pixi/PixiDrawing";
 import { visibleSize } from "../Scene/VisibleSize";
 import { BrowserAudio } from "./Audio/BrowserAudio";
+import { listenToApp } from "./appHost";
 import { browserPlatform } from "./browserPlatform";
 import { FrameLoop } from "./FrameLoop";
 import { listenToPointers } from "./listenToPointers";
@@ -22,6 +23,7 @@ export async function startBrowserEngine(
 	const audio = new BrowserAudio();
 	const platform = browserPlatform(holder, world, audio);
 	const engine = new Engine(platform, content);
+	listenToApp(engine.nativeEvents);
 	window.addEventListener("unhandledrejection", ({ reason }) => logFailure("a promise that nobody awaits", reason));
 
 	const canvas = document.createElement("canvas");

@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, test } from "vitest";
+import { beforeEach, describe, expect, test, vi } from "vitest";
 import { HeadlessRun } from "../Headless/HeadlessRun";
 import { Component } from "../Scene/Component";
 import { Node } from "../Scene/Node";
@@ -10,6 +10,7 @@ import { ScrollBar } from "./ScrollBar";
 import { Slider } from "./Slider";
 import { Toggle } from "./Toggle";
 import { ToggleGroup } from "./ToggleGroup";
+import { WebView } from "./WebView";
 
 let run: HeadlessRun;
 
@@ -175,4 +176,27 @@ test("a text field takes what the player types, tells once, and writing by code 
 	expect([field.text, label.text, hint.node.active, told]).toEqual(["灯火镇", "灯火镇", false, 1]);
 	field.text = "";
 	expect([label.text, hint.node.active, told]).toEqual(["", true, 1]);
+});
+
+test("a page of the web lies in its node's box while that is to be seen", async () => {
+	const open: string[] = [];
+	const place = vi.fn();
+	run.engine.platform.pages = {
+		open(address) {
+			open.push(address);
+			return { place, close: () => open.splice(open.indexOf(address), 1) };
+		},
+	};
+	const node = box("page", run.engine.scene.canvas, 300, 200);
+	const view = node.addComponent(WebView);
+	await run.step();
+	expect(place).not.toHaveBeenCalled();
+
+	view.url = "https://one.example/";
+	view.url = "https://two.example/";
+	await run.step();
+	expect(open).toEqual(["https://two.example/"]);
+	expect(place).toHaveBeenLastCalledWith({ x: 225, y: 567, width: 300, height: 200 });
+	node.active = false;
+	expect(open).toEqual([]);
 });

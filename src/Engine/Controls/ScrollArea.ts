@@ -60,8 +60,10 @@ export class ScrollArea extends ScrollGroup {
 
 		if (this.way) {
 			const place = this.way.advance(dt);
-			if (this.way.isOver) this.way = null;
+			const isThere = this.way.isOver;
+			if (isThere) this.way = null;
 			this.moveContent(place);
+			if (isThere) this.bounceBack(); // the content may have become smaller on the way
 		} else if (this.speed.x || this.speed.y) {
 			this.glide(dt);
 		}
@@ -118,12 +120,7 @@ export class ScrollArea extends ScrollGroup {
 	// ---- touches; derived views decide anew who scrolls
 
 	protected touchStart(event: NodeEvent): void {
-		if (!this.isRunning || this.isForInnerGroup(event)) return;
-
-		if (this.isScrolling && !this.isHeld) this.taken.add(event.id);
-		else this.taken.delete(event.id);
-		this.press();
-		this.passOn(event);
+		if (this.isRunning && !this.isForInnerGroup(event)) this.takeHold(event);
 	}
 
 	protected touchMove(event: NodeEvent): void {
@@ -139,9 +136,7 @@ export class ScrollArea extends ScrollGroup {
 	protected touchEnd(event: NodeEvent): void {
 		if (!this.isRunning || this.isForInnerGroup(event)) return;
 
-		this.node.emit("scroll-touch-up");
-		if (!this.isDrag(event)) this.fingerSpeed.reset(); // a tap sets nothing in motion
-		this.release();
+		this.letGo(event);
 		this.passOn(event);
 	}
 
@@ -177,7 +172,26 @@ export class ScrollArea extends ScrollGroup {
 		if (event.phase === "target" && event.target === this.node) event.stop();
 	}
 
-	private passOn(event: NodeEvent): void {
+	/** It moves by itself. */
+	protected get isGliding(): boolean {
+		return this.isScrolling && !this.isHeld;
+	}
+
+	protected takeHold(event: NodeEvent): void {
+		if (this.isGliding) this.taken.add(event.id);
+		else this.taken.delete(event.id);
+		this.press();
+		this.passOn(event);
+	}
+
+	protected letGo(event: NodeEvent): void {
+		this.node.emit("scroll-touch-up");
+		if (!this.isDrag(event)) this.fingerSpeed.reset(); // a tap sets nothing in motion
+		this.release();
+	}
+
+	/** To what lies under the finger, if it is still a tap for it. */
+	protected passOn(event: NodeEvent): void {
 		if (this.taken.has(event.id)) event.stop();
 		else this.stopOwn(event);
 	}

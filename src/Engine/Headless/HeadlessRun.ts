@@ -40,11 +40,14 @@ export class HeadlessRun {
 			storage: this.storage,
 			device: { ...PHONE, screen: DESIGN_SIZE },
 			keyboard: this.keyboard,
+			pages: { open: () => ({ place() {}, close() {} }) },
 			audio: new SilentAudio(this.clock),
 			files: new NodeFiles(),
 			http: new NodeHttp(),
 			sockets: new NodeSockets(),
 			scriptObject: () => undefined,
+			restart() {},
+			exit() {},
 			...replaced,
 		} as Platform;
 		this.engine = new Engine(platform, content);
@@ -59,7 +62,7 @@ export class HeadlessRun {
 		engine.beginFrame(dt);
 		await settle();
 		engine.finishFrame(dt);
-		await settle();
+		await turn();
 	}
 
 	async run(seconds: number, dt = FRAME): Promise<void> {
@@ -93,7 +96,12 @@ function logLostPromise(error: unknown): void {
 	logFailure("a promise that nobody awaits", error);
 }
 
-/** Back to the event loop, so that every continuation has run. */
+/** Node comes to its next tick when every continuation has run. */
 function settle(): Promise<void> {
+	return new Promise((resolve) => process.nextTick(resolve));
+}
+
+/** Once round the event loop, so that files and sockets have their turn too. */
+function turn(): Promise<void> {
 	return new Promise((resolve) => setImmediate(resolve));
 }

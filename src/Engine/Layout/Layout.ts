@@ -25,14 +25,22 @@ export class Layout extends Component {
 	@stored resizes = false;
 
 	/** Settings and children as they were when they were last laid out. */
-	private seen: number[] = [];
+	private readonly seen: number[] = [];
+	/** How far it has looked now, and whether it has found anything new. */
+	private looked = 0;
+	private isNew = false;
 
 	override onEnable(): void {
-		this.layoutNow();
+		if (this.look()) this.layoutNow();
+	}
+
+	/** Switched off, and not only gone for a while with its node: the children may go elsewhere. */
+	override onDisable(): void {
+		if (this.node.isLive) this.seen.length = 0;
 	}
 
 	override arrange(): void {
-		if (!this.hasChanged()) return;
+		if (!this.look()) return;
 
 		this.layoutNow();
 		const outer = this.node.parent?.getComponent(Layout);
@@ -44,7 +52,7 @@ export class Layout extends Component {
 		if (this.kind === LayoutKind.horizontal) this.layRow(children);
 		else if (this.kind === LayoutKind.vertical) this.layColumn(children);
 		else this.layGrid(children);
-		this.remember();
+		this.look();
 	}
 
 	private layRow(children: Node[]): void {
@@ -94,36 +102,34 @@ export class Layout extends Component {
 		return y + height;
 	}
 
-	private hasChanged(): boolean {
-		let place = 0;
-		for (const value of this.state()) {
-			if (value !== this.seen[place++]) return true;
-		}
-		return place !== this.seen.length;
-	}
-
-	private remember(): void {
-		this.seen = [...this.state()];
-	}
-
-	/** Everything that the places of the children depend on, as numbers. */
-	private *state(): Generator<number> {
-		yield this.kind;
-		yield this.paddingLeft;
-		yield this.paddingRight;
-		yield this.paddingTop;
-		yield this.paddingBottom;
-		yield this.spacingX;
-		yield this.spacingY;
-		yield this.columns;
-		yield this.node.width;
-		yield this.node.height;
-		for (const child of this.node.children) {
+	/** Takes in all that the places of the children depend on, as numbers. Answers whether anything is new. */
+	private look(): boolean {
+		const { node } = this;
+		this.looked = 0;
+		this.isNew = false;
+		this.see(this.kind, this.columns);
+		this.see(this.paddingLeft, this.paddingRight);
+		this.see(this.paddingTop, this.paddingBottom);
+		this.see(this.spacingX, this.spacingY);
+		this.see(node.width, node.height);
+		for (const child of node.children) {
 			if (!child.active) continue;
-			yield child.uuid;
-			yield child.width;
-			yield child.height;
+			this.see(child.uuid, child.width);
+			this.see(child.height, 0);
 		}
+		if (this.seen.length !== this.looked) this.isNew = true;
+		this.seen.length = this.looked;
+		return this.isNew;
+	}
+
+	private see(one: number, other: number): void {
+		const { seen, looked } = this;
+		if (seen[looked] !== one || seen[looked + 1] !== other) {
+			seen[looked] = one;
+			seen[looked + 1] = other;
+			this.isNew = true;
+		}
+		this.looked = looked + 2;
 	}
 }
 

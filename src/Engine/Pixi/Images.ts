@@ -12,7 +12,6 @@ import { DESIGN_SIZE } from "../Scene/VisibleSize";
 
 interface Image {
 	plain: TextureSource;
-	gray?: TextureSource;
 }
 
 /** A texture that would keep more than this part of its length stays as it is. */
@@ -44,14 +43,14 @@ export class Images {
 		const present = cuts.get(picture);
 		if (present) return present;
 
-		const source = sourceOf(picture.texture, isGray);
+		const source = sourceOf(picture.texture);
 		if (!source) return null;
 
 		const [x, y, width, height] = picture.frame.frame;
 		const across = source.width / picture.texture.width;
 		const down = source.height / picture.texture.height;
 		const frame = new Rectangle(x * across, y * down, width * across, height * down);
-		const cut = new PixiTexture({ source, frame });
+		const cut = isGray ? grayCopy(picture.texture, source, frame) : new PixiTexture({ source, frame });
 		cuts.set(picture, cut);
 		return cut;
 	}
@@ -66,30 +65,29 @@ function sizeOnScreen({ width, height, scale, isNeverEnlarged }: Texture): Image
 	return { resizeWidth: Math.ceil(width * part), resizeHeight: Math.ceil(height * part), resizeQuality: "high" };
 }
 
-/** Grey is the whole texture drawn once more, when it is first asked for. */
-function sourceOf(texture: Texture, isGray: boolean): TextureSource | null {
+function sourceOf(texture: Texture): TextureSource | null {
 	const { content, width, height } = texture;
 	if (!texture.view && content instanceof Uint8Array) {
 		const pixels = { resource: content, width, height, format: "rgba8unorm" } as const;
 		texture.view = { plain: new BufferImageSource({ ...pixels, ...FORGETTABLE }) };
 	}
-	const image = texture.view as Image | null;
-	if (!image || !isGray) return image?.plain ?? null;
-
-	image.gray ??= new CanvasSource({ resource: grayCopy(texture, image.plain), ...FORGETTABLE });
-	return image.gray;
+	return (texture.view as Image | null)?.plain ?? null;
 }
 
-/** Takes the colours' strength from black, which has none. That covers what was clear, so the image cuts it out again. */
-function grayCopy(texture: Texture, { resource, width, height }: TextureSource): HTMLCanvasElement {
+/**
+ * The part of the texture once more, in grey. It takes the colours' strength from black, which has none. That covers what
+ * was clear, so the image cuts it out again.
+ */
+function grayCopy(texture: Texture, { resource }: TextureSource, { x, y, width, height }: Rectangle): PixiTexture {
 	const image = texture.content instanceof Uint8Array ? canvasOf(texture, texture.content) : resource;
-	const { canvas, context } = newCanvas(width, height);
-	context.drawImage(image, 0, 0);
+	const { canvas, context } = newCanvas(Math.ceil(width), Math.ceil(height));
+	const copy = () => context.drawImage(image, x, y, width, height, 0, 0, canvas.width, canvas.height);
+	copy();
 	context.globalCompositeOperation = "saturation";
-	context.fillRect(0, 0, width, height);
+	context.fillRect(0, 0, canvas.width, canvas.height);
 	context.globalCompositeOperation = "destination-in";
-	context.drawImage(image, 0, 0);
-	return canvas;
+	copy();
+	return new PixiTexture({ source: new CanvasSource({ resource: canvas, ...FORGETTABLE }) });
 }
 
 function canvasOf({ width, height }: Texture, bytes: Uint8Array): HTMLCanvasElement {

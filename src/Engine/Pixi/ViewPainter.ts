@@ -59,12 +59,14 @@ export class ViewPainter implements Painter {
 			return;
 		}
 		const { positions, uvs } = this.quads(whole, color);
-		const { texture } = picture;
+		const { texture, frame } = picture;
+		// A grey picture has a texture of its own.
+		const [left, top, across, down] = isGray ? frame.frame : [0, 0, texture.width, texture.height];
 		for (const { cut, box } of pieces) {
 			addBox(positions, box.x, -box.y - box.height, box.x + box.width, -box.y);
-			const right = (cut.x + cut.width) / texture.width;
-			const bottom = (cut.y + cut.height) / texture.height;
-			addBox(uvs, cut.x / texture.width, cut.y / texture.height, right, bottom);
+			const x = (cut.x - left) / across;
+			const y = (cut.y - top) / down;
+			addBox(uvs, x, y, x + cut.width / across, y + cut.height / down);
 		}
 	}
 

@@ -8,6 +8,7 @@ import type { NativeHost } from "./NativeHost";
 import type { SocketClient } from "./SocketClient";
 import type { TextInput } from "./TextInput";
 import type { TextStorage } from "./TextStorage";
+import type { WebPages } from "./WebPages";
 
 /** All that the engine takes from the machine it runs on. Each service can be replaced as a whole. */
 export interface Platform {
@@ -20,6 +21,7 @@ export interface Platform {
 	files: Files;
 	audio: AudioOutput;
 	keyboard: TextInput;
+	pages: WebPages;
 	http: HttpClient;
 	sockets: SocketClient;
 	/** The host app's bridge; without one every call throws. */

@@ -7,8 +7,13 @@ type Element = NodePlan | ComponentPlan;
 type Child = Element | Child[] | null | undefined | false;
 type Piece = (attributes: Record<string, unknown>) => Child;
 
-/** Makes the plain data of a prefab from its tags. The compiler calls it; nobody else does. */
-export function jsx(tag: "node" | (new () => Component) | Piece, attributes: Record<string, unknown>): Child {
+/** Makes the plain data of a prefab from its tags. The compiler calls it, and hands over an attribute named "key" apart from the others. */
+export function jsx(
+	tag: "node" | (new () => Component) | Piece,
+	others: Record<string, unknown>,
+	key?: unknown,
+): Child {
+	const attributes = key === undefined ? others : { ...others, key };
 	if (tag === "node") return planNode(attributes);
 	if (isComponentClass(tag)) return planComponent(tag, attributes);
 	return (tag as Piece)(attributes);

@@ -1,4 +1,5 @@
 import { engine } from "../Running";
+import { Change } from "./Changes";
 import type { Node } from "./Node";
 
 // biome-ignore lint/suspicious/noExplicitAny: a component class may be abstract and take what it likes
@@ -51,6 +52,7 @@ export abstract class Component {
 		if (value === this.isSwitchedOn) return;
 
 		this.isSwitchedOn = value;
+		this.node?.mark(Change.Content); // a node that only goes and comes back is still painted
 		if (this.node?.isLive) engine.life.follow(this);
 	}
 

@@ -52,8 +52,11 @@ export function worldScale(node: Node): Point {
 	return { x: outer.x * node.scaleX, y: outer.y * node.scaleY };
 }
 
+/** Nothing is over a node that a scale of 0 has flattened. */
 export function isOverNode(node: Node, worldPoint: Point): boolean {
-	return boxContains(localBox(node), toLocal(node, worldPoint));
+	const matrix = worldMatrix(node);
+	const isFlat = matrix.a * matrix.d === matrix.b * matrix.c;
+	return !isFlat && boxContains(localBox(node), applyInverse(matrix, worldPoint));
 }
 
 function boxThrough(matrix: Matrix, { x, y, width, height }: Box): Box {

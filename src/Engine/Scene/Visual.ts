@@ -7,14 +7,6 @@ export abstract class Visual extends Component {
 	/** Shows the present state. Called when something has changed, not each frame. */
 	abstract paint(painter: Painter): void;
 
-	override onEnable(): void {
-		this.redraw();
-	}
-
-	override onDisable(): void {
-		this.redraw();
-	}
-
 	/** Has the component painted anew before the next picture. */
 	redraw(): void {
 		this.node?.mark(Change.Content);

@@ -18,6 +18,7 @@ export class Mask extends Surface {
 
 	set byShapes(value: boolean) {
 		this.cutsByShapes = value;
+		this.redraw();
 		this.follow();
 	}
 
@@ -29,6 +30,7 @@ export class Mask extends Surface {
 
 	set isInverted(value: boolean) {
 		this.cutsInside = value;
+		this.redraw();
 		this.follow();
 	}
 
@@ -57,8 +59,6 @@ export class Mask extends Surface {
 
 	/** What is not seen cannot be tapped; holes of another form than the box let touches pass. */
 	private follow(): void {
-		if (!this.node) return;
-		this.node.clipsTouches = this.isRunning && !this.byShapes && !this.isInverted;
-		this.redraw();
+		if (this.node) this.node.clipsTouches = this.isRunning && !this.byShapes && !this.isInverted;
 	}
 }

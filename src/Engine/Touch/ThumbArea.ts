@@ -15,6 +15,8 @@ export class ThumbArea extends Component {
 	private takes(point: Point): boolean {
 		const { x, y, width, height } = localBox(this.node);
 		const scale = worldScale(this.node);
+		if (scale.x === 0 || scale.y === 0) return false;
+
 		const { x: left, y: up } = toLocal(this.node, point);
 		const isWithin = (way: number, length: number, zoom: number) =>
 			Math.abs(way - length / 2) <= Math.max(length, this.size / Math.abs(zoom)) / 2;

@@ -63,6 +63,15 @@ describe("who gets a touch", () => {
 		expect(take()).toEqual([]);
 	});
 
+	test("nobody who is flattened to nothing", () => {
+		const nodes = [listen(box("plain")), listen(box("for thumbs"))];
+		nodes[1].addComponent(ThumbArea);
+		for (const node of nodes) node.setScale(0);
+		run.fingers.tap({ x: 300, y: 300 });
+		run.fingers.tap(nodes[0]);
+		expect(take()).toEqual([]);
+	});
+
 	test("moves follow it, lifted elsewhere it is a cancel, and a node that has gone hears no more", () => {
 		const node = listen(box("node"));
 		run.fingers.press(node);

@@ -63,10 +63,10 @@ test("six hero cards fly from the HUD to their places in a second, and leave to 
 	UIMgr.Open("WinHud");
 	UIMgr.Open("WinSelectHero");
 	await run.run(0.5);
-	const window = UIMgr.GetWindow("WinSelectHero") as WinSelectHero;
+	const window = UIMgr.GetWindow("WinSelectHero") as unknown as WinSelectHero;
 	const cards = window.HeroItemList.map((item) => item.Node);
 	const places = () => cards.map(({ x, y, scaleX }) => [x, y, scaleX]);
-	const { Node_find } = (UIMgr.GetWindow("WinHud") as WinHud).Behavior;
+	const { Node_find } = (UIMgr.GetWindow("WinHud") as unknown as WinHud).Behavior;
 	expect(cards.map((card) => card.scaleX > 0)).toEqual([true, true, true, true, true, false]);
 	expect(toWorld(cards[5], { x: 0, y: 0 })).toEqual(toWorld(Node_find, { x: 0, y: 0 }));
 

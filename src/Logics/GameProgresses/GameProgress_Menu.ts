@@ -1,6 +1,6 @@
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import type { IGameProgress } from "@/Core/BaseFrameWork/GameProgressMatch/IGameProgress";
-import { EnumHttpUrl } from "@/Datas/TableConfig";
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
 import {
 	EnumGameProgress,
 	EnumLaunchProgressInfo,
@@ -9,40 +9,36 @@ import {
 } from "@/mains/Scripts/Define_Launch";
 import { Report } from "@/Report/Report";
 import { EnumWindowType } from "../Defines/Define_Global";
+import GameContainer from "../Games/MainScene/Container/GameContainer";
 import { GameMgr } from "../Games/MainScene/GameMgr";
 import { Managers } from "../Managers/Managers";
-import { ReportAd } from "./ReportAd";
+import { M_Offline } from "../MVCS/Model/M_Offline";
+import { RegisterAd } from "./RegisterAd";
+
+/** So much of the sky lies behind the top bar: the town's gate is to be seen instead. */
+const SKY = 58;
 
 /** Opens the town. The start-up ends here. */
 @BFW.Decorator.RegisterGameProgress(EnumGameProgress.eMenu)
 export class GameProgress_Menu implements IGameProgress {
 	async OnEnter(): Promise<void> {
-		this.UpdateAdRegisterFunc();
+		RegisterAd();
 		BFW.EventMgr.Emit(LAUNCH_PROGRESS_EVENT, EnumLaunchProgressInfo.eProgressInfo_Finish);
 		Report.ReportProgressEnterMainScene();
 		await GameMgr.LeftCycleControl.StartGame();
-		for (const window of [EnumWindowType.eHudTop, EnumWindowType.eHud]) {
-			// Neither is built yet.
-			if (BFW.UIMgr.GetWindow(window)) await BFW.UIMgr.Open(window);
-		}
-		await Managers.GuideMgr.LaunchGuide();
+		GameContainer.ScrollTo(0, SKY);
+		if (Get(M_Offline).HasOffer) BFW.UIMgr.LoadWindow(EnumWindowType.eOffline); // comes while the others open
+		await Promise.all([EnumWindowType.eHudTop, EnumWindowType.eHud].map((window) => BFW.UIMgr.Open(window)));
+		const isGuided = await Managers.GuideMgr.LaunchGuide();
+		if (!isGuided && Get(M_Offline).IsShowOfflineWin()) BFW.UIMgr.Open(EnumWindowType.eOffline);
 		BFW.UIMgr.Close(EnumLaunchWindowType.eLaunch);
+		// `VITE_DEV_TOOLS=true npm start` brings the developers' console and its panels.
+		if (import.meta.env.VITE_DEV_TOOLS === "true") (await import("../GM/openTools")).openTools();
 	}
 
 	OnUpdate(): void {}
 
 	OnLeave(): void {
 		GameMgr.LeftCycleControl.FinishGame();
-	}
-
-	/** What rewarded videos need of the game. */
-	private UpdateAdRegisterFunc(): void {
-		const { ADMgr, FlutterMsgMgr, NetMgr } = Managers;
-		ADMgr.RegisterMsgFunc((text) => FlutterMsgMgr.ShowOneInCenter(text));
-		ADMgr.RegisterReportDataFunc(ReportAd);
-		ADMgr.RegisterUploadADFunc(async () => {
-			await NetMgr.Request(EnumHttpUrl.eWatchAd);
-		});
-		ADMgr.RegisterResetTimeStampFunc(async () => (await NetMgr.RemoteSyncTimeStamp()) > 0);
 	}
 }

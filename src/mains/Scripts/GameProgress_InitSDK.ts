@@ -1,12 +1,5 @@
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import type { IGameProgress } from "@/Core/BaseFrameWork/GameProgressMatch/IGameProgress";
-import { MiniSDK } from "@/Core/SDK/Minis/Common/MiniSDK";
-import { QVSDK } from "@/Core/SDK/Minis/QV/QVSDK";
-import { WXSDK } from "@/Core/SDK/Minis/WX/WXSDK";
-import { AndroidSDK } from "@/Core/SDK/Natives/Android/Common/AndroidSDK";
-import { KelvorantAndroid } from "@/Core/SDK/Natives/Android/KelvorantAndroid/KelvorantAndroid";
-import { IOSSDK } from "@/Core/SDK/Natives/IOS/Common/IOSSDK";
-import { KelvorantIOS } from "@/Core/SDK/Natives/IOS/KelvorantIOS/KelvorantIOS";
 import { SDK } from "@/Core/SDK/SDK";
 import { EditorSDK } from "@/Core/SDK/Webs/Editor/EditorSDK";
 import { InternalTestWebSDK } from "@/Core/SDK/Webs/InternalTestWeb/InternalTestWebSDK";
@@ -41,16 +34,39 @@ export class GameProgress_InitSDK implements IGameProgress {
 
 	OnLeave(): void {}
 
+	/** Only a page needs its SDK at once; the others come when they are chosen. */
 	private InitSDK(): void {
 		const { Web, Mini, NativeAndroid, NativeIOS } = EnumEnvironmentType;
+		const { WeChat, Pemrick } = EnumMiniPlatformType;
 		SDK.RegisterSDK(Web, EnumWebPlatformType.Editor, new EditorSDK());
 		SDK.RegisterSDK(Web, EnumWebPlatformType.Default, new InternalTestWebSDK());
-		SDK.RegisterSDK(Mini, EnumMiniPlatformType.Default, new MiniSDK());
-		SDK.RegisterSDK(Mini, EnumMiniPlatformType.WeChat, new WXSDK());
-		SDK.RegisterSDK(Mini, EnumMiniPlatformType.Pemrick, new QVSDK());
-		SDK.RegisterSDK(NativeAndroid, EnumNativeAndroidPlatformType.Default, new AndroidSDK());
-		SDK.RegisterSDK(NativeAndroid, EnumNativeAndroidPlatformType.Kelvorant, new KelvorantAndroid());
-		SDK.RegisterSDK(NativeIOS, EnumNativeIOSPlatformType.Default, new IOSSDK());
-		SDK.RegisterSDK(NativeIOS, EnumNativeIOSPlatformType.Kelvorant, new KelvorantIOS());
+		SDK.RegisterSDK(Mini, EnumMiniPlatformType.Default, async () => {
+			const { MiniSDK } = await import("@/Core/SDK/Minis/Common/MiniSDK");
+			return new MiniSDK();
+		});
+		SDK.RegisterSDK(Mini, WeChat, async () => {
+			const { WXSDK } = await import("@/Core/SDK/Minis/WX/WXSDK");
+			return new WXSDK();
+		});
+		SDK.RegisterSDK(Mini, Pemrick, async () => {
+			const { QVSDK } = await import("@/Core/SDK/Minis/QV/QVSDK");
+			return new QVSDK();
+		});
+		SDK.RegisterSDK(NativeAndroid, EnumNativeAndroidPlatformType.Default, async () => {
+			const { AndroidSDK } = await import("@/Core/SDK/Natives/Android/Common/AndroidSDK");
+			return new AndroidSDK();
+		});
+		SDK.RegisterSDK(NativeAndroid, EnumNativeAndroidPlatformType.Kelvorant, async () => {
+			const { KelvorantAndroid } = await import("@/Core/SDK/Natives/Android/KelvorantAndroid/KelvorantAndroid");
+			return new KelvorantAndroid();
+		});
+		SDK.RegisterSDK(NativeIOS, EnumNativeIOSPlatformType.Default, async () => {
+			const { IOSSDK } = await import("@/Core/SDK/Natives/IOS/Common/IOSSDK");
+			return new IOSSDK();
+		});
+		SDK.RegisterSDK(NativeIOS, EnumNativeIOSPlatformType.Kelvorant, async () => {
+			const { KelvorantIOS } = await import("@/Core/SDK/Natives/IOS/KelvorantIOS/KelvorantIOS");
+			return new KelvorantIOS();
+		});
 	}
 }

@@ -6,7 +6,8 @@ import { LaunchSetting } from "./LaunchSetting";
 export class GameSetting extends Component {
 	private static sInstance: GameSetting;
 
-	@stored isOpenAD = false;
+	/** `VITE_SHOW_ADS=true npm start` plays them in the browser. */
+	@stored isOpenAD = import.meta.env.VITE_SHOW_ADS === "true";
 	@stored isOpenReport = false;
 
 	static get Instance(): GameSetting {
@@ -17,8 +18,9 @@ export class GameSetting extends Component {
 		GameSetting.sInstance = this;
 	}
 
+	/** Off until it plays through. */
 	get IsOpenGuide(): boolean {
-		return true;
+		return false;
 	}
 
 	/** Without ads, whoever asks for one gets its reward at once. */

@@ -3,6 +3,7 @@ import { Node } from "@/Engine/Scene/Node";
 import { GameSetting } from "./GameSetting";
 import { LaunchSetting } from "./LaunchSetting";
 import { Main } from "./Main";
+import { watchFingers } from "./watchFingers";
 import "./GameProgress_Init";
 import "./GameProgress_InitSDK";
 import "./GameProgress_LoadRemoteAsset";
@@ -17,4 +18,5 @@ export function openStartScene(): void {
 	start.addComponent(GameSetting);
 	start.addComponent(Main);
 	start.setParent(engine.scene.canvas);
+	watchFingers();
 }

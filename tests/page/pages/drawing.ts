@@ -78,7 +78,7 @@ async function open(): Promise<void> {
 	const fonts = await engine.assets.loadBundle("main_resources");
 	label.font = (await fonts.load("Fonts/Title", Font)).asset; // the machine may have none for Chinese
 	label.fontSize = 60;
-	label.text = "灯火";
+	label.text = "登入"; // as on the launch button: the font is cut to what is shown there
 
 	const drawn = async () => {
 		for (let frame = 0; frame < 4; frame++) await engine.waits.nextFrame();

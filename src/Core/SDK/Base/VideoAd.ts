@@ -19,8 +19,8 @@ export interface VideoAdParam {
 
 /** A platform's ad. Each platform offers the members that it has; `Off...` takes off what `On...` has put on. */
 export interface PlatformVideoAd {
-	Load?(): Promise<void>;
-	Show?(): Promise<void>;
+	Load?(): Promise<unknown>;
+	Show?(): Promise<unknown>;
 	OnBegin?(handler: () => void): void;
 	OffBegin?(): void;
 	OnFinish?(handler: () => void): void;

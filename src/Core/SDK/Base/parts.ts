@@ -62,8 +62,8 @@ export interface ISDKPermissions {
 }
 
 export interface ISDKRank {
-	Submit(type: number, score: number): void;
-	RankData(type: number, shareTicket?: string): Promise<unknown>;
+	Submit(type: number | string, score: number): void;
+	RankData(type: number | string, shareTicket?: string): Promise<unknown>;
 }
 
 export interface ISDKShare {

@@ -39,7 +39,7 @@ export interface GameEnterOptions {
 	scene?: number | string;
 	query?: Record<string, string>;
 	shareTicket?: string;
-	referrerInfo?: { appId: string; extraData?: object };
+	referrerInfo?: { appId?: string; extraData?: object };
 }
 
 export interface ShareParam {

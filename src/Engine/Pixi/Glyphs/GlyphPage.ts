@@ -1,6 +1,7 @@
 import { CanvasSource, Texture, type WebGLRenderer } from "pixi.js";
 
 const SIZE = 1024;
+const NOTHING = { left: SIZE, top: SIZE, right: 0, bottom: 0 };
 
 /** One texture full of letters, filled row by row. */
 export class GlyphPage {
@@ -10,8 +11,8 @@ export class GlyphPage {
 	private x = 0;
 	private y = 0;
 	private rowHeight = 0;
-	/** The rows that the graphics card does not have yet. */
-	private changed = { from: SIZE, to: 0 };
+	/** The part that the graphics card does not have yet. */
+	private changed = NOTHING;
 
 	constructor() {
 		const canvas = document.createElement("canvas");
@@ -37,22 +38,27 @@ export class GlyphPage {
 		const place = { x: this.x, y: this.y };
 		this.x += width;
 		this.rowHeight = Math.max(this.rowHeight, height);
-		this.changed.from = Math.min(this.changed.from, place.y);
-		this.changed.to = Math.max(this.changed.to, place.y + height);
+		const { left, top, right, bottom } = this.changed;
+		this.changed = {
+			left: Math.min(left, place.x),
+			top: Math.min(top, place.y),
+			right: Math.max(right, place.x + width),
+			bottom: Math.max(bottom, place.y + height),
+		};
 		return place;
 	}
 
-	/** Sends only the rows with new letters: the whole page would take longer than a frame has time. */
+	/** Sends only the part with new letters: the whole page would take longer than a frame has time. */
 	upload({ gl, texture: textures }: WebGLRenderer): void {
-		const { from, to } = this.changed;
-		if (to <= from) return;
+		const { left, top, right, bottom } = this.changed;
+		if (bottom <= top) return;
 
 		// Only a fresh binding makes it the one that `gl` writes to.
 		textures.unbind(this.texture);
 		textures.bind(this.texture);
-		const rows = this.context.getImageData(0, from, SIZE, to - from);
-		gl.texSubImage2D(gl.TEXTURE_2D, 0, 0, from, gl.RGBA, gl.UNSIGNED_BYTE, rows);
-		this.changed = { from: SIZE, to: 0 };
+		const part = this.context.getImageData(left, top, right - left, bottom - top);
+		gl.texSubImage2D(gl.TEXTURE_2D, 0, left, top, gl.RGBA, gl.UNSIGNED_BYTE, part);
+		this.changed = NOTHING;
 	}
 
 	destroy(): void {

@@ -10,7 +10,7 @@ import { SystemISLock } from "./unlocks";
 
 type ItemOrIdAndCount = [item: Item] | [itemId: number, count: number];
 
-/** Whether the player has as much. With `offersAd` a window may open that offers what is missing for a video. */
+/** Whether the player has as much. With `offersAd` a window opens that offers what is missing for a video; beginners, who have no ads yet, are told. */
 export function CheckIsEnoughItem(itemId: number, count: number, offersAd?: boolean): boolean;
 export function CheckIsEnoughItem(item: Item, offersAd?: boolean): boolean;
 export function CheckIsEnoughItem(...args: [...ItemOrIdAndCount, offersAd?: boolean]): boolean {
@@ -19,8 +19,9 @@ export function CheckIsEnoughItem(...args: [...ItemOrIdAndCount, offersAd?: bool
 	const missing = count - (NetData.StorageData.global.itemDict[id] ?? 0);
 	if (missing <= 0) return true;
 
-	if (offersAd && id === EnumItemType.eGold && SystemISLock(EnumSystem.eGoldAd)) {
-		BFW.UIMgr.Open(EnumWindowType.eAdGold, { Data: missing });
+	if (offersAd && id === EnumItemType.eGold) {
+		if (SystemISLock(EnumSystem.eGoldAd)) BFW.UIMgr.Open(EnumWindowType.eAdGold, { Data: missing });
+		else ShowNotEnoughItemTip(id);
 	}
 	if (offersAd && id === EnumItemType.eDiamond) BFW.UIMgr.Open(EnumWindowType.eCoinAd, { Data: EnumItemType.eDiamond });
 	return false;

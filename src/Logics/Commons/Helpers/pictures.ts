@@ -10,8 +10,15 @@ type PictureSource = [picture: Picture | string, atlas?: Atlas | string | null, 
 /** What each sprite was last asked to show: an older picture that arrives later is not wanted any more. */
 const sWanted = new WeakMap<Sprite, PictureSource>();
 
+/** What has been loaded before is shown within the call: a row of a list that comes to stand for something else never shows an old picture. */
 export async function SetSpriteFrame(sprite: Sprite, ...source: PictureSource): Promise<void> {
 	sWanted.set(sprite, source);
+	const [path, atlas] = source;
+	const present = !atlas && typeof path === "string" ? BFW.LoadMgr.ResourceBundle.Bundle.loaded(path, Picture) : null;
+	if (present) {
+		sprite.picture = present;
+		return;
+	}
 	const picture = await GetSpriteFrame(...source);
 	if (sWanted.get(sprite) === source) sprite.picture = picture;
 }

@@ -1,13 +1,21 @@
 import { MVCS } from "@/Core/MVVM/QKL_MVVM";
-import { EnumWorkerSkillType, TMonster, TWorker, TWorkerSkill } from "@/Datas/TableConfig";
+import { EnumConfig, EnumWorkerSkillType, TMonster, TWorker, TWorkerSkill } from "@/Datas/TableConfig";
 import { engine } from "@/Engine/Running";
 import type { BaseWorkerItem } from "@/Logics/Games/Worker/BaseWorkerItem";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import { M_Worker } from "@/Logics/MVCS/Model/M_Worker";
+import { GetTableConfig } from "./settings";
 
 /** The card behind a worker, or the plate behind the name. */
 export function GetWorkerQualityImg(quality: number, isName = false): string {
 	return `Images/WorkerQuality/${isName ? "qualityname" : "quality"}${quality + 1}`;
+}
+
+/** How many fragments of a worker of the quality there are for an ad. */
+export function GetDebrisAdCount(quality: number): number {
+	const amounts = GetTableConfig(EnumConfig.ad_reward_debirs_num);
+	const [, count] = amounts[quality - 1] ?? amounts[0];
+	return count;
 }
 
 /** The monster that a worker breeds; -1: none. */

@@ -75,9 +75,9 @@ describe("the queue", () => {
 describe("a customer", () => {
 	/** In seconds after he came in. */
 	test.each([
-		{ why: "sees the goods fly before he has made up his mind", buyTime: 3, readyAt: 0, flies: 2.1, pays: 4.3 },
-		{ why: "who is quick sees them fly when he has", buyTime: 1, readyAt: 0, flies: 1.3, pays: 3.3 },
-		{ why: "waits for goods that are ready just in time", buyTime: 3, readyAt: 2.5, flies: 2.6, pays: 5.2 },
+		{ why: "sees the goods fly before he has made up his mind", buyTime: 3, readyAt: 0, flies: 2, pays: 4.3 },
+		{ why: "who is quick sees them fly when he has", buyTime: 1, readyAt: 0, flies: 1.2, pays: 3.3 },
+		{ why: "waits for goods that are ready just in time", buyTime: 3, readyAt: 2.5, flies: 2.5, pays: 5.2 },
 	])("$why", async ({ buyTime, readyAt, flies, pays }) => {
 		const { town, stores, order, wait } = await openTavern({ buyTime });
 		const seen = town.hear(FLY);
@@ -120,7 +120,8 @@ describe("experience", () => {
 			{ level, exp },
 		]);
 		expect(heard).toEqual(counted ? [[UPGRADE, TAVERN, level]] : []);
-		expect(tasks.mock.calls).toEqual(counted ? [[counted, EnumTaskType.eUplevelBuild, TAVERN]] : []);
+		const levels = tasks.mock.calls.filter(([, type]) => type !== EnumTaskType.ePrestige);
+		expect(levels).toEqual(counted ? [[counted, EnumTaskType.eUplevelBuild, TAVERN]] : []);
 		// From level 3 the second staff seat can be paid for.
 		const { eLevelLock, eWaitUnlock } = EnumStoreStaffSlotState;
 		expect(store.staffs[1].state).toBe(level >= 3 ? eWaitUnlock : eLevelLock);

@@ -1,15 +1,7 @@
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
-import {
-	type EnumBuild,
-	EnumConfig,
-	EnumTaskType,
-	TBuilding,
-	type TBuildingRow,
-	TWorkerSkill,
-} from "@/Datas/TableConfig";
+import { type EnumBuild, EnumConfig, EnumTaskType, type TBuildingRow, TWorkerSkill } from "@/Datas/TableConfig";
 import { engine } from "@/Engine/Running";
-import { Level } from "@/Logics/Commons/CommonClass";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { EnumStoreCargoSlotState } from "@/Logics/Defines/EnumStoreCargoSlotState";
@@ -22,7 +14,6 @@ import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
 import { M_Skill } from "@/Logics/MVCS/Model/M_Skill";
 import { M_Task } from "@/Logics/MVCS/Model/M_Task";
 import { M_Worker } from "@/Logics/MVCS/Model/M_Worker";
-import { limitLevel, raiseLevel } from "./buildLevels";
 import type { SavedBatches } from "./CargoQueue";
 import { CustomerLine, type SavedCustomers } from "./CustomerLine";
 import { StaffRow } from "./StaffRow";
@@ -42,42 +33,23 @@ const FLY_DISTANCE = 507;
  * The store model saves each step before it happens here; the store tells the model when one of its own times is up.
  */
 export class BuildStore extends StorePlaces {
-	id!: EnumBuild;
-	buildConfig!: TBuildingRow;
-
-	/** Goods places that order by themselves: how many there are, and how many there may be. */
-	autoCount = 0;
-	autoTotal = 0;
 	/** By staff seat: a customer found nothing to buy, so the next batch flies to him as soon as it is ready. */
 	isHurryUp: boolean[] = [];
 
-	private mStaff!: StaffRow;
 	/** By staff seat, like the lines. */
 	private mQueues: StoreCargoQueue[] = [];
 	private mLines: CustomerLine[] = [];
 	private mProfit!: StoreProfit;
 
-	InitStore(id: EnumBuild, level: number, exp: number): void {
-		const row = TBuilding.getConfig(id) as TBuildingRow;
-		this.id = id;
-		this.buildConfig = row;
-		this.icon = row.icon_in_building;
-		this.name = row.name;
-		this.lvInfo = new Level(level, exp);
-		limitLevel(this.lvInfo, row.exp_cost);
-
-		this.mStaff = new StaffRow(row);
-		this.mQueues = row.worker_pos_cost.map((_, staffIndex) => new StoreCargoQueue(this, staffIndex));
-		this.mLines = row.worker_pos_cost.map((_, staffIndex) => new CustomerLine(this, staffIndex));
+	override InitStore(id: EnumBuild, level: number, exp: number): void {
+		super.InitStore(id, level, exp);
+		const seats = this.buildConfig.worker_pos_cost;
+		this.mQueues = seats.map((_, staffIndex) => new StoreCargoQueue(this, staffIndex));
+		this.mLines = seats.map((_, staffIndex) => new CustomerLine(this, staffIndex));
 		this.mProfit = new StoreProfit(id);
-		this.staffs = this.mStaff.slots;
 		this.cargos = this.mQueues.map(({ slots }) => slots);
 		this.heros = this.mLines.map(({ slots }) => slots);
 		this.isHurryUp = this.mLines.map(() => false);
-	}
-
-	InitStaff(staffs: Saved["staffs"]): void {
-		this.mStaff.Init(staffs, this.lvInfo.lv);
 	}
 
 	InitHero(
@@ -106,8 +78,7 @@ export class BuildStore extends StorePlaces {
 		for (let s = 0; s < Math.min(counts.length, this.mQueues.length); s++) {
 			this.InitCargoDetail(workerOf(staffs[s]), s, counts[s], finishTimeStamps[s], autos[s]);
 		}
-		this.autoCount = this.cargos.flat().filter(({ isAuto }) => isAuto).length;
-		this.UpdateAutoTotal();
+		this.countAutos(this.cargos);
 	}
 
 	InitCargoDetail(staff: WorkerInfo | null, s: number, ...saved: SavedBatches): void {
@@ -125,18 +96,6 @@ export class BuildStore extends StorePlaces {
 
 	// Workers
 
-	CanAddStaff(index: number): boolean {
-		if (index >= this.staffs.length) {
-			engine.platform.console.error("超出职员列表");
-			return false;
-		}
-		return this.staffs[index].state === EnumStoreStaffSlotState.eUnlock;
-	}
-
-	AddStaff(index: number, workerId: number): void {
-		this.mStaff.AddStaff(index, workerId);
-	}
-
 	/** The server has the new worker already, and has cleared his places: they are made anew from the save data. */
 	ReplaceStaff(s: number, workerId: number): void {
 		for (const { isAuto } of this.cargos[s]) if (isAuto) this.ChangeAutoCount(false);
@@ -151,13 +110,10 @@ export class BuildStore extends StorePlaces {
 		this.StaffSlotLackCargoAndEmit(s);
 	}
 
-	UnlockStaff(index: number): true {
-		const { unlockPropCount } = this.mStaff.Unlock(index, this.lvInfo.lv);
-		return this.paid(unlockPropCount, EnumTaskType.eUnlockStaffSlot);
-	}
-
-	IsStaffAllUnlock(): boolean {
-		return this.mStaff.IsAllUnlock();
+	override UnlockStaff(index: number): true {
+		super.UnlockStaff(index);
+		Get(M_Task).UpdateTaskValue(1, EnumTaskType.eUnlockStaffSlot, this.id);
+		return true;
 	}
 
 	// Goods
@@ -203,14 +159,6 @@ export class BuildStore extends StorePlaces {
 		return this.mQueues[s].IsAllUnlock();
 	}
 
-	ChangeAutoCount(isAuto: boolean): void {
-		this.autoCount += isAuto ? 1 : -1;
-	}
-
-	UpdateAutoTotal(): void {
-		this.autoTotal = Get(M_Skill).GetAutoCount(this.id);
-	}
-
 	// Customers
 
 	HeroEnter(s: number, index: number, id: number, targetId: number, targetCount: number, uuid: number): void {
@@ -252,7 +200,7 @@ export class BuildStore extends StorePlaces {
 		return this.mLines[s].IsAllUnlock();
 	}
 
-	// Gold and experience
+	// Gold
 
 	/** Gold that hasn't been collected yet. */
 	get profit(): number {
@@ -267,25 +215,6 @@ export class BuildStore extends StorePlaces {
 	CollectProfit(): void {
 		this.mProfit.Clear();
 		Get(C_Global).UpdateMoney();
-	}
-
-	/** False: the store has reached its last level, and nothing is saved. */
-	override async AddExp(exp: number): Promise<boolean> {
-		this.lvInfo.exp += exp;
-		if (this.lvInfo.isMaxLevel) return false;
-
-		const isLevelUp = this.lvInfo.exp >= this.lvInfo.needUpgradeExp;
-		if (isLevelUp) this.levelUp();
-		else BFW.EventMgr.Emit(EnumGlobalEvent.eBuildStoreUpdateExp, this.id);
-
-		await Get(M_BuildStore).AddExp(this.id, exp);
-		if (isLevelUp) BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildingUpgrade, this.id, this.lvInfo.lv);
-		return true;
-	}
-
-	/** As many levels as the experience pays for. */
-	Uplevel(): void {
-		raiseLevel(this.lvInfo, this.buildConfig.exp_cost);
 	}
 
 	// Hints
@@ -327,17 +256,25 @@ export class BuildStore extends StorePlaces {
 		return true;
 	}
 
-	private levelUp(): void {
-		this.Uplevel();
-		const { lv } = this.lvInfo;
-		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildStoreUpdateLv, this.id);
-		Get(M_Task).UpdateTaskValue(lv === 2 ? 2 : 1, EnumTaskType.eUplevelBuild, this.id);
-		for (const slot of this.staffs) this.checkStaffSlot(slot);
+	protected override levelUp(): void {
+		super.levelUp();
+		Get(M_Task).UpdateTaskValue(this.lvInfo.lv === 2 ? 2 : 1, EnumTaskType.eUplevelBuild, this.id);
 	}
 
-	private async checkStaffSlot(slot: StoreStaffSlot): Promise<void> {
-		if (!(await slot.LevelCheck(this.lvInfo.lv))) return;
-		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildStoreLevelLockStaff, this.id, slot.index);
+	override UpdateAutoTotal(): void {
+		this.autoTotal = Get(M_Skill).GetAutoCount(this.id);
+	}
+
+	protected override newStaffRow(row: TBuildingRow): StaffRow {
+		return new StaffRow(row);
+	}
+
+	protected override saveExp(exp: number): Promise<void> {
+		return Get(M_BuildStore).AddExp(this.id, exp);
+	}
+
+	protected override tellStaffPayable(index: number): void {
+		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildStoreLevelLockStaff, this.id, index);
 	}
 }
 

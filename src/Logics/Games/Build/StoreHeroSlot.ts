@@ -77,7 +77,7 @@ export class StoreHeroSlot {
 		this.state = EnumStoreHeroSlotState.eBuying;
 		this.count(BUY_STEP);
 		const { mBuildStore, staffIndex, index } = this;
-		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildStoreHeroBuyingShowCD, mBuildStore.id, staffIndex, index);
+		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildStoreHeroBuyingShowCD, mBuildStore.id, staffIndex, index);
 	}
 
 	/** Each frame, in seconds. */

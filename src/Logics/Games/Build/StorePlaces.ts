@@ -4,18 +4,12 @@ import { EnumStoreCargoSlotState } from "@/Logics/Defines/EnumStoreCargoSlotStat
 import { EnumStoreHeroSlotState } from "@/Logics/Defines/EnumStoreHeroSlotState";
 import { EnumStoreStaffSlotState } from "@/Logics/Defines/EnumStoreStaffSlotState";
 import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
-import { BuildBase } from "./BuildBase";
+import { StaffedBuilding } from "./StaffedBuilding";
 import type { StoreCargoSlot } from "./StoreCargoSlot";
 import type { StoreHeroSlot } from "./StoreHeroSlot";
-import type { StoreStaffSlot } from "./StoreStaffSlot";
+import { cheapest, findInLastColumn, type GuidePlace, placeAt, placeOf, pointOnlyAt } from "./slotSearch";
 
 const { eEmpty, eWaitProduce, eSale } = EnumStoreCargoSlotState;
-
-/** Where the guide may point. When nothing was found, the price is higher than any and the places are null. */
-export interface GuidePlace {
-	consume: number;
-	staffIndex: number | null;
-}
 
 export interface CargoPlace extends GuidePlace {
 	cargoIndex: number | null;
@@ -29,9 +23,7 @@ export interface HeroPlace extends GuidePlace {
  * The places of a store, and how to find one. Each list holds the places that are open, then the next one to unlock.
  * Whoever looks for a place and finds none gets null.
  */
-export abstract class StorePlaces extends BuildBase {
-	/** The staff seats. Goods places and customer seats belong to one of them. */
-	staffs: StoreStaffSlot[] = [];
+export abstract class StorePlaces extends StaffedBuilding {
 	/** The goods places by staff seat. */
 	cargos: StoreCargoSlot[][] = [];
 	/** The customer seats by staff seat. */
@@ -128,41 +120,13 @@ export abstract class StorePlaces extends BuildBase {
 		pointOnlyAt(this.heros.flat());
 	}
 
-	/** The first goods place that fits, of the last staff seat that has one. */
 	private findLast(fits: (slot: StoreCargoSlot) => boolean): CargoPlace {
-		const slot = this.cargos.map((column) => column.find(fits)).findLast((found) => found !== undefined);
+		const slot = findInLastColumn(this.cargos, fits);
 		return { ...placeAt(slot?.staffIndex, slot), cargoIndex: slot?.index ?? null };
 	}
-}
-
-interface Slot {
-	state: number;
-	unlockPropCount: number;
-	isShowGuide: boolean;
 }
 
 function makes(worker: WorkerInfo | null, itemId: number): boolean {
 	const product = worker?.Product;
 	return product ? Boolean(TItem.getConfig(itemId)?.building_item_id.includes(product.id)) : false;
-}
-
-function placeOf<Kind>(slots: readonly Kind[], fits: (slot: Kind) => boolean): number | null {
-	const index = slots.findIndex(fits);
-	return index < 0 ? null : index;
-}
-
-/** Of equally cheap ones the first. */
-function cheapest<Kind extends Slot>(slots: readonly Kind[], state: number): Kind | undefined {
-	const locked = slots.filter((slot) => slot.state === state);
-	const price = Math.min(...locked.map(({ unlockPropCount }) => unlockPropCount));
-	return locked.find(({ unlockPropCount }) => unlockPropCount === price);
-}
-
-function placeAt(staffIndex: number | undefined, slot: Slot | undefined): GuidePlace {
-	return { consume: slot?.unlockPropCount ?? Number.MAX_SAFE_INTEGER, staffIndex: staffIndex ?? null };
-}
-
-/** Moves the finger of the guide; without a target it goes away. */
-function pointOnlyAt(slots: readonly Slot[], target?: Slot): void {
-	for (const slot of slots) slot.isShowGuide = slot === target;
 }

@@ -1,10 +1,12 @@
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
 import type { EnumBuild } from "@/Datas/TableConfig";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { EnumItemType } from "@/Logics/Defines/EnumItemType";
 import { EnumStoreStaffSlotState } from "@/Logics/Defines/EnumStoreStaffSlotState";
 import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
+import { M_BuildCave } from "@/Logics/MVCS/Model/M_BuildCave";
 import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
 
 /** A place for one worker in a store or a cave. */
@@ -46,11 +48,11 @@ export class StoreStaffSlot {
 	/** The building has risen. True when the place can be paid for from now on; one that costs nothing just opens. */
 	async LevelCheck(level: number): Promise<boolean> {
 		if (this.state !== EnumStoreStaffSlotState.eLevelLock || level < this.unlockLevel) return false;
-		if (this.unlockPropCount > 0) {
-			this.WaitUnlock(this.unlockLevel, this.unlockPropCount, this.index);
-			return true;
-		}
-		await Get(M_BuildStore).UnlockStaff(this.mBuildId, this.index);
+		this.WaitUnlock(this.unlockLevel, this.unlockPropCount, this.index);
+		if (this.unlockPropCount > 0) return true;
+
+		const isCave = CommonHelper.MonsterBuildingIdList.includes(this.mBuildId);
+		await Get<M_BuildCave | M_BuildStore>(isCave ? M_BuildCave : M_BuildStore).UnlockStaff(this.mBuildId, this.index);
 		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildStoreUnlockStaff);
 		return false;
 	}

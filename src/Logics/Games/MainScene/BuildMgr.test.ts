@@ -29,6 +29,8 @@ test("whoever is sent to a building gets its window, or hears why not", async ()
 	expect(go(eGotoBuild, TAVERN)).toEqual(["WinBuildStore", { Data: { storeId: TAVERN } }]);
 	expect(go(eGotoBuild, CAVE)).toEqual(["WinBuildCave", { Data: { caveId: CAVE } }]);
 	expect(go(eGotoBuild, STATUE)).toEqual(["WinAchive", { Data: undefined }]);
+	expect(go(eGotoBuild, TRADER)).toEqual(["WinBusiness", { Data: undefined }]);
+	town.save.business.comeInTime = 0; // he has left
 	expect(go(eGotoBuild, TRADER)).toEqual(["神秘商人暂未出现"]);
 	expect(go(eGotoBuild, ALCHEMIST)).toEqual(["炼丹室尚未解锁，请先解锁"]);
 

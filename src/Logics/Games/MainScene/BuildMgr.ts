@@ -16,6 +16,7 @@ import { M_Business } from "@/Logics/MVCS/Model/M_Business";
 import { M_Post } from "@/Logics/MVCS/Model/M_Post";
 import { GameBuildItem } from "@/Logics/Windows/Item/Game/GameBuildItem";
 import { ABS_SubMgr } from "./ABS_SubMgr";
+import GameContainer from "./Container/GameContainer";
 import type { GameMgr } from "./GameMgr";
 
 /** The windows of buildings that are neither stores nor caves. The arena has none. */
@@ -122,8 +123,9 @@ export default class BuildMgr extends ABS_SubMgr {
 	/** Without a building to the bare town, as one first sees it. */
 	private GotoBuild(buildingId?: number): void {
 		if (!buildingId) CommonHelper.OpenOnlyGameCity(0, 0);
-		else if (CommonHelper.IsUnlockBuilding(buildingId)) this.openBuilding(buildingId);
-		else tellLocked(buildingId);
+		else if (!CommonHelper.IsUnlockBuilding(buildingId)) this.showLocked(buildingId);
+		else if (buildingId === EnumBuild.eDouShouChang) CommonHelper.OpenWinMonsterList();
+		else this.openBuilding(buildingId);
 	}
 
 	/** To where the task can be done: a window, or a place on the map. */
@@ -135,9 +137,21 @@ export default class BuildMgr extends ABS_SubMgr {
 		const { go_window, open_param, map_pos } = task;
 		const isBuilding = go_window === EnumWindowType.eBuildStore || go_window === EnumWindowType.eBuildCave;
 		const buildingId = isBuilding ? Number.parseInt(open_param.split("|")[1], 10) : 0;
+		const special = specialBuildingOf(go_window);
 		if (!go_window) CommonHelper.OpenOnlyGameCity(...map_pos);
-		else if (buildingId && !CommonHelper.IsUnlockBuilding(buildingId)) tellLocked(buildingId);
+		else if (special) this.GotoBuild(special);
+		else if (buildingId && !CommonHelper.IsUnlockBuilding(buildingId)) this.showLocked(buildingId);
 		else CommonHelper.OpenWindow(go_window, open_param);
+	}
+
+	/** Its sign is the place where the player can have it. */
+	private showLocked(buildingId: number): void {
+		tellLocked(buildingId);
+		const sign = this.mMapItemScript.get(buildingId);
+		if (!sign) return;
+
+		CommonHelper.CloseAllWindow();
+		GameContainer.ShowNode(sign.node);
 	}
 
 	private openBuilding(buildingId: number): void {
@@ -208,6 +222,12 @@ export default class BuildMgr extends ABS_SubMgr {
 		const seats = this.mM_BuildStore.GetStore(storeId).heros.flat();
 		return seats.find(({ uuid }) => uuid === heroUid);
 	}
+}
+
+function specialBuildingOf(key: string): EnumBuild | undefined {
+	if (key === EnumWindowType.eEnemyList) return EnumBuild.eDouShouChang;
+	const buildings: EnumBuild[] = Object.keys(SPECIAL_WINDOWS).map(Number);
+	return buildings.find((building) => SPECIAL_WINDOWS[building] === key);
 }
 
 function isStore(buildingId: number): boolean {

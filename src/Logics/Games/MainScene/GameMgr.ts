@@ -1,14 +1,25 @@
 import { BFW } from "@/Core/BaseFrameWork/BFW";
-import { EnumBuild, EnumConfig, EnumHttpUrl, TBuilding, THero, TPlayerLevelConfig } from "@/Datas/TableConfig";
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
+import {
+	EnumBuild,
+	EnumConfig,
+	EnumHttpUrl,
+	TBuilding,
+	THero,
+	TMonster,
+	TPlayerLevelConfig,
+} from "@/Datas/TableConfig";
 import { engine } from "@/Engine/Running";
 import type { Point } from "@/Engine/Scene/Geometry";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { EnumGlobalEvent } from "@/Logics/Defines/Define_Global";
 import { Managers } from "@/Logics/Managers/Managers";
 import { guestsOf } from "@/Logics/Managers/NetManager/guestsOf";
+import { monstersOf } from "@/Logics/Managers/NetManager/monstersOf";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import type { StorageData_Hero_Info } from "@/Logics/Managers/NetManager/NetDataStructure";
 import type { Res_CreateHeroList } from "@/Logics/Managers/NetManager/NetReqResDataStucture";
+import { C_Sponsor } from "@/Logics/MVCS/Control/C_Sponsor";
 import type { ABS_SubMgr } from "./ABS_SubMgr";
 import { ArenaBattles } from "./ArenaBattles";
 import BuildMgr from "./BuildMgr";
@@ -31,7 +42,7 @@ export class GameMgr extends SceneState {
 	private mHeroManager!: HeroMgr;
 	private mMonsterManager!: MonsterMgr;
 	private mBuildingManager!: BuildMgr;
-	private mNpcManager!: NpcMgr;
+	private mNpcManager: NpcMgr | null = null;
 	private mHeroVisits!: HeroVisits;
 	private mArenaBattles!: ArenaBattles;
 	/** Those that get each frame, in this order. */
@@ -81,8 +92,9 @@ export class GameMgr extends SceneState {
 		this.mMonsterManager = new MonsterMgr(this);
 		this.mBuildingManager = new BuildMgr(this);
 		this.mNpcManager = new NpcMgr(this);
+		if (Get(C_Sponsor).IsComeIn()) this.ShowNpcSponsors();
 		this.mHeroVisits = new HeroVisits(this, this.mHeroManager, this.mBuildingManager);
-		this.mArenaBattles = new ArenaBattles();
+		this.mArenaBattles = new ArenaBattles(this, this.mHeroManager, this.mMonsterManager);
 		this.mSubMgrLeftCycleList = [this.mMapManager, this.mHeroManager, this.mMonsterManager, this.mBuildingManager];
 
 		await this.InitMonster();
@@ -174,12 +186,13 @@ export class GameMgr extends SceneState {
 		this.SendNotEnoughMonster();
 	}
 
+	/** He may come before the town stands. */
 	ShowNpcSponsors(): void {
-		this.mNpcManager.ShowSponsors();
+		this.mNpcManager?.ShowSponsors();
 	}
 
 	HideNpcSponsors(): void {
-		this.mNpcManager.HideSponsors();
+		this.mNpcManager?.HideSponsors();
 	}
 
 	private async AutoCreateHero(): Promise<void> {
@@ -200,7 +213,8 @@ export class GameMgr extends SceneState {
 	}
 
 	private async InitMonster(): Promise<void> {
-		const monsters = Object.values(NetData.StorageData.monster.monsterDic);
+		const monsters = monstersOf(NetData.StorageData.monster);
+		await loadBodies(monsters.map(({ tid }) => TMonster.getConfig(tid)?.monster_prefab));
 		const arrivals = monsters.map(({ tid, fieldCount }) => this.mMonsterManager.AddMonster(tid, fieldCount));
 		const tidList = monsters.flatMap(({ tid, fieldCount }) => Array<number>(fieldCount).fill(tid));
 		this.SendAddMonster(tidList, true);
@@ -213,11 +227,10 @@ export class GameMgr extends SceneState {
 		await Promise.all(buildings.map(({ id }) => this.mBuildingManager.AddBuilding(id)));
 	}
 
-	/** Their bodies load side by side: they themselves come one after the other. */
+	/** They themselves come one after the other. */
 	private async InitHero(): Promise<void> {
 		const heroes = guestsOf(NetData.StorageData.hero);
-		const bodies = new Set(heroes.flatMap(({ tid }) => THero.getConfig(tid)?.hero_prefab ?? []));
-		await Promise.all([...bodies].map((body) => BFW.NodePoolMgr.SetOriginPrefab(body)));
+		await loadBodies(heroes.map(({ tid }) => THero.getConfig(tid)?.hero_prefab));
 		await this.AddHero(heroes, true);
 		await this.mHeroVisits.ReleaseLostCustomers();
 		this.SendNotEnoughHero();
@@ -254,6 +267,18 @@ export class GameMgr extends SceneState {
 
 	GetRandomMonsterArenaPath(count?: number): Point[] {
 		return this.mMapManager.GetRandomMonsterArenaPath(count);
+	}
+
+	GetStrollPath(count: number): Point[] {
+		return this.mMapManager.GetStrollPath(count);
+	}
+
+	GetArenaPresence(pos: Readonly<Point>): number {
+		return this.mMapManager.GetArenaPresence(pos);
+	}
+
+	IsOnArenaField(pos: Readonly<Point>): boolean {
+		return this.mMapManager.IsOnArenaField(pos);
 	}
 
 	GetBattlePathList(): [left: Point[], right: Point[]] {
@@ -322,8 +347,12 @@ export class GameMgr extends SceneState {
 		this.mArenaBattles.CheckReadyBattleRole();
 	}
 
-	AttackMonster(heroUid: number, monsterUid: number, damage: number): void {
-		this.mArenaBattles.AttackMonster(heroUid, monsterUid, damage);
+	AttackMonster(heroUid: number, monsterUid: number, damage: number): Promise<void> {
+		return this.mArenaBattles.AttackMonster(heroUid, monsterUid, damage);
+	}
+
+	AttackHero(monsterUid: number, heroUid: number, damage: number): void {
+		this.mArenaBattles.AttackHero(monsterUid, heroUid, damage);
 	}
 
 	ChangeHeroUidToTid(heroUid: number): number {
@@ -334,4 +363,10 @@ export class GameMgr extends SceneState {
 	CheckWalkHero(monsterTid: number): void {
 		this.mHeroManager.CheckTargetMonsterWalkHero(monsterTid);
 	}
+}
+
+/** Side by side. */
+async function loadBodies(prefabs: readonly (string | undefined)[]): Promise<void> {
+	const bodies = new Set(prefabs.flatMap((body) => body ?? []));
+	await Promise.all([...bodies].map((body) => BFW.NodePoolMgr.SetOriginPrefab(body)));
 }

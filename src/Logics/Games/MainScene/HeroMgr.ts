@@ -81,7 +81,7 @@ export class HeroMgr extends ABS_SubMgr {
 			hero.DoEnterNormalBuilding(CurInBuildingId);
 			return;
 		}
-		const path = this.mGameMgr.GetRandomMonsterArenaPath(ARENA_WALK_POINTS);
+		const path = this.mGameMgr.GetStrollPath(ARENA_WALK_POINTS);
 		hero.DoEnterMonsterBuilding(path, waitInBuilding(), () => this.mGameMgr.SkipMonsterBuilding(Uid));
 		this.mWalkHeroUidSet.add(Uid);
 	}
@@ -184,6 +184,10 @@ export class HeroMgr extends ABS_SubMgr {
 
 	IsHeroReadyBattle(heroUid: number): boolean {
 		return this.heroOf(heroUid).IsReadyBattle();
+	}
+
+	IsHeroFighting(heroUid: number, monsterUid: number): boolean {
+		return this.mHeroDic.get(heroUid)?.AttackTargetUid() === monsterUid;
 	}
 
 	/** Those who wait for a seat in the building, the lowest uid first. */

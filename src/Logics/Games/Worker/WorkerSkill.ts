@@ -75,9 +75,15 @@ export class WorkerSkill {
 		return this.lvConfig.need_exp;
 	}
 
+	/** There is a level above its own. */
+	get hasNext(): boolean {
+		return this.lvConfig.id < TWorkerSkillLevel.count;
+	}
+
 	get CanLevleUp(): boolean {
-		const hasNext = this.lvConfig.id < TWorkerSkillLevel.count;
-		return hasNext && CommonHelper.SystemISLock(EnumSystem.eWorker) && CommonHelper.CheckIsEnoughItem(...this.needGold);
+		return (
+			this.hasNext && CommonHelper.SystemISLock(EnumSystem.eWorker) && CommonHelper.CheckIsEnoughItem(...this.needGold)
+		);
 	}
 
 	get QualityImg(): string {

@@ -1,6 +1,185 @@
-import { M } from "@/Core/MVVM/MVCS/MVCS";
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { Get, M } from "@/Core/MVVM/MVCS/MVCS";
+import {
+	EnumBuild,
+	EnumHttpUrl,
+	TAchievementInfo,
+	type TAchievementInfoRow,
+	TAchievementLevelInfo,
+	TAchievementSkillInfo,
+	type TAchievementSkillInfoRow,
+} from "@/Datas/TableConfig";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import type { Item } from "@/Logics/Commons/Item";
+import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
+import { EnumItemEvent } from "@/Logics/Defines/EnumItemEvent";
+import { EnumItemType } from "@/Logics/Defines/EnumItemType";
+import { EnumRedPointKey } from "@/Logics/Defines/EnumRedPointKey";
+import { EnumTaskSystemType } from "@/Logics/Defines/EnumTaskSystemType";
+import { BuildAchievement } from "@/Logics/Games/Build/BuildAchievement";
+import { Managers } from "@/Logics/Managers/Managers";
+import type { StorageData_Achievement } from "@/Logics/Managers/NetManager/NetReqResDataAchievementStucture";
+import type { StorageData_Task_Data } from "@/Logics/Managers/NetManager/NetReqResDataTaskStucture";
+import { RedPointManager } from "@/Logics/Managers/RedPointManager/RedPointManager";
+import { M_Skill } from "./M_Skill";
+import { M_Task } from "./M_Task";
 
-/** Achievements, with the hero statue as their home. There are none yet. */
+const { eYingXiongDiaoXiang } = EnumBuild;
+
+/** A lasting goal of the town. */
+export interface AchievementItemInfo {
+	configId: number;
+	/** The level of the hero statue that it belongs to. */
+	lv: number;
+	icon: string;
+	taskDesc: string;
+	taskValue: number;
+	taskTotal: number;
+	isComplete: boolean;
+	/** Claimed. */
+	isGet: boolean;
+	award: Item[];
+	/** The bonus that it grants for good. */
+	skillConfig: TAchievementSkillInfoRow;
+	skillDesc: string;
+}
+
+/** Achievements: each pays once and makes the town earn more for good. The hero statue is their home. */
 export class M_Achievement extends M {
-	UpdateRedPoint(): void {}
+	/** How far they have come. Like the next one it is the live section of the save data. */
+	private mTask!: StorageData_Task_Data;
+	private mAchievement!: StorageData_Achievement;
+	private mItemInfo: AchievementItemInfo[] = [];
+	/** By level: whether its achievements light the red point. */
+	private mLockInfo: boolean[] = [];
+	/** The statue. */
+	build!: BuildAchievement;
+
+	override async OnInitData(): Promise<void> {
+		const { taskInfo } = await Managers.NetMgr.Request(EnumHttpUrl.eTaskGetInitData);
+		const { achievement } = await Managers.NetMgr.Request(EnumHttpUrl.eAchievementGetInitData);
+		this.mTask = taskInfo?.[EnumTaskSystemType.eAchievement] as StorageData_Task_Data;
+		this.mAchievement = achievement as StorageData_Achievement;
+		this.build = new BuildAchievement(this.mAchievement.level, this.mAchievement.exp);
+		this.mItemInfo = Object.values(TAchievementInfo.GetTables()).map((row) => this.infoOf(row));
+		this.DealLockInfo();
+		this.UpdateSkill();
+		BFW.EventMgr.On(EnumItemEvent.eItemChange + EnumItemType.eAchiveExp, this.UpdateExp, this);
+		BFW.EventMgr.On(EnumGlobalEvent.eBuildLockStateChange, this.UpdateRedPoint, this);
+	}
+
+	/** One of them has got on. */
+	UpdateInfo(): void {
+		this.DealData();
+		this.UpdateRedPoint();
+		BFW.EventMgr.Emit(EnumGlobalEvent.eAchievementDataUpdate);
+	}
+
+	/** Takes over what the save data say. */
+	DealData(): void {
+		this.DealItemInfo();
+		this.DealLockInfo();
+	}
+
+	GetItemInfoByLevel(level: number): AchievementItemInfo[] {
+		return this.mItemInfo.filter(({ lv }) => lv === level);
+	}
+
+	GetLockInfoByLevel(level: number): boolean {
+		return this.mLockInfo[level] ?? false;
+	}
+
+	/** Once, however often the player taps: it is marked before the request goes out. */
+	async GetReward(configId: number): Promise<void> {
+		const info = this.mItemInfo.find((item) => item.configId === configId);
+		if (info?.isComplete && !info.isGet) {
+			info.isGet = true;
+			const { RewardList = [] } = await Managers.NetMgr.Request(EnumHttpUrl.eAchievementGetReward, { configId });
+			Managers.FlutterMsgMgr.ShowSequenceRewardItem(RewardList);
+			this.UpdateSkill();
+			BFW.EventMgr.Emit(EnumGlobalEvent.eAchievementDataUpdate);
+		}
+		this.UpdateRedPoint();
+	}
+
+	/** Sums up the bonuses of all that are done, claimed or not. */
+	UpdateSkill(): void {
+		const { achieveSkill } = Get(M_Skill);
+		achieveSkill.Clear();
+		for (const { isComplete, skillConfig } of this.mItemInfo) {
+			if (!isComplete) continue;
+
+			const { item_id, building_id, skill_id, args } = skillConfig;
+			if (item_id) achieveSkill.UpdateItems(item_id, args);
+			else if (building_id) achieveSkill.UpdateBuild(building_id, args);
+			else if (skill_id) achieveSkill.UpdateGlobal(skill_id, args);
+		}
+	}
+
+	/** The count of badges has changed, and the statue may have risen. */
+	UpdateExp(): void {
+		const { lvInfo } = this.build;
+		const { level, exp } = this.mAchievement;
+		if (lvInfo.lv !== level) {
+			lvInfo.lv = level;
+			this.build.UpdateLvLimit();
+			BFW.EventMgr.Emit(EnumGlobalEvent.eUpdateAchivementLevel);
+		}
+		lvInfo.exp = exp;
+	}
+
+	/** On the statue, while there is something to claim on a level that is open. */
+	UpdateRedPoint(): void {
+		const isLit =
+			CommonHelper.IsUnlockBuilding(eYingXiongDiaoXiang) &&
+			this.mItemInfo.some(({ lv, isComplete, isGet }) => isComplete && !isGet && this.GetLockInfoByLevel(lv));
+		RedPointManager.UpdateRedPointValueWithId(EnumRedPointKey.eBuild_Red, eYingXiongDiaoXiang, isLit);
+	}
+
+	/** For developers. */
+	DoneAllTask(): void {
+		for (const { details } of Get(M_Task).GetTasks(EnumTaskSystemType.eAchievement).values()) {
+			for (const detail of details) detail.UpdateValue(detail.total);
+		}
+	}
+
+	/** Tasks get on with every sale, so only what can change is read again. */
+	private DealItemInfo(): void {
+		for (const info of this.mItemInfo) Object.assign(info, this.stateOf(info.configId));
+	}
+
+	/** A level opens with the last achievement of the one before it. */
+	private DealLockInfo(): void {
+		this.mLockInfo = [];
+		this.mLockInfo[1] = true;
+		for (const { level } of Object.values(TAchievementLevelInfo.GetTables())) {
+			const isDone = this.GetItemInfoByLevel(level).at(-1)?.isComplete ?? false;
+			this.mLockInfo[level + 1] = this.mLockInfo[level] && isDone;
+		}
+	}
+
+	private infoOf({ id, hero_status_id, icon, desc, task_args, achievement_skill_id, reward }: TAchievementInfoRow) {
+		const skillConfig = TAchievementSkillInfo.row(achievement_skill_id);
+		return {
+			configId: id,
+			lv: hero_status_id,
+			icon,
+			taskDesc: desc.replace("%s", String(task_args)),
+			award: CommonHelper.ChangeToItemList(reward),
+			skillConfig,
+			skillDesc: skillConfig.name.replace("%s", String(skillConfig.args)),
+			...this.stateOf(id),
+		};
+	}
+
+	private stateOf(configId: number) {
+		const place = this.mAchievement.ids.indexOf(configId);
+		const { isCompletes, values, totals } = this.mTask;
+		return {
+			isComplete: isCompletes[place],
+			isGet: this.mAchievement.isGetAward[place],
+			taskValue: values[place],
+			taskTotal: totals[place],
+		};
+	}
 }

@@ -1,14 +1,278 @@
-import { M } from "@/Core/MVVM/MVCS/MVCS";
-import type { BuildBase } from "@/Logics/Games/Build/BuildBase";
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { Get, M } from "@/Core/MVVM/MVCS/MVCS";
+import { EnumHttpUrl, EnumReport, TBuilding } from "@/Datas/TableConfig";
+import { engine } from "@/Engine/Running";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { EnumCaveMonsterSlotState } from "@/Logics/Defines/EnumCaveMonsterSlotState";
+import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
+import { EnumRedPointKey } from "@/Logics/Defines/EnumRedPointKey";
+import { EnumStoreStaffSlotState } from "@/Logics/Defines/EnumStoreStaffSlotState";
+import { BuildCave } from "@/Logics/Games/Build/BuildCave";
+import { Managers } from "@/Logics/Managers/Managers";
+import { NetData } from "@/Logics/Managers/NetManager/NetData";
+import { RedPointManager } from "@/Logics/Managers/RedPointManager/RedPointManager";
+import { ReportParms_StoreLock_Prop, ReportParms_StoreLock_Worker } from "@/Logics/Managers/ReportManager/ReportParms";
+import { C_Game } from "@/Logics/MVCS/Control/C_Game";
+import { M_Skill } from "./M_Skill";
 
-/** The monster caves. Nothing lives in them yet. */
+/**
+ * The monster caves, bought or not. Like the stores: whatever happens in one is checked here, told to the server, and done
+ * in the live cave before the answer comes. `staffIndex` is always a staff seat; cages count within it.
+ */
 export class M_BuildCave extends M {
-	GetCave(_caveId: number): BuildBase | undefined {
-		return undefined;
+	private readonly mCaveMap = new Map<number, BuildCave>();
+	/** The cave whose window was opened last. */
+	mBuildId = 0;
+
+	override async OnInitData(): Promise<void> {
+		await Managers.NetMgr.Request(EnumHttpUrl.eCaveGetInitData);
+		for (const [key, data] of Object.entries(NetData.StorageData.buildCave.caves)) {
+			const id = Number(key);
+			if (!TBuilding.getConfig(id)) continue; // a newer version knows it, and will find it again
+
+			const cave = new BuildCave();
+			cave.InitStore(id, data.level, data.exp);
+			cave.InitStaff(data.staffs);
+			cave.InitMonster(data.staffs, data.monsterCounts, data.monsterTimeStamps, data.isAutos);
+			this.mCaveMap.set(id, cave);
+		}
 	}
 
-	/** Puts the first worker on an open seat. */
-	async AddStaff(_caveId: number, _staffIndex: number, _workerId: number): Promise<void> {}
+	/** In every cave batches are caught. */
+	OnUpdate(): void {
+		for (const cave of this.mCaveMap.values()) cave.OnUpdate();
+	}
 
-	UpdateRedPoint(_caveId: number): void {}
+	GetCave(caveId: number): BuildCave {
+		return this.mCaveMap.get(caveId) as BuildCave;
+	}
+
+	SetBuildId(caveId: number): void {
+		this.mBuildId = caveId;
+	}
+
+	// ---- workers
+
+	/** Puts the first worker on an open seat. */
+	async AddStaff(caveId: number, staffIndex: number, workerId: number): Promise<boolean> {
+		const cave = this.GetCave(caveId);
+		if (!cave.CanAddStaff(staffIndex)) return false;
+
+		const saving = Managers.NetMgr.Request(EnumHttpUrl.eCaveAddStaff, { caveId, index: staffIndex, id: workerId });
+		cave.ReplaceStaff(staffIndex, workerId);
+		await saving;
+		Get(C_Game).RefreshMonsterByChangeWork(workerId);
+		return true;
+	}
+
+	/** What the old worker has caught goes with him. */
+	async ReplaceStaff(caveId: number, staffIndex: number, workerId: number): Promise<true> {
+		const cave = this.GetCave(caveId);
+		const old = cave.staffs[staffIndex].staff;
+		const seat = { caveId, index: staffIndex, id: workerId, monsterId: old?.Product?.id ?? 0 };
+		const saving = Managers.NetMgr.Request(EnumHttpUrl.eCaveReplaceStaff, seat);
+		cave.ReplaceStaff(staffIndex, workerId);
+		await saving;
+		Get(C_Game).RefreshMonsterByChangeWork(workerId, old?.id);
+		return true;
+	}
+
+	/** Offers an ad when gold is short. */
+	async UnlockStaff(caveId: number, staffIndex: number): Promise<boolean> {
+		const cave = this.GetCave(caveId);
+		if (cave.IsStaffAllUnlock()) {
+			engine.platform.console.error("职员栏位已经全部都解锁，无法再解锁，错误，检查代码");
+			return false;
+		}
+		const { state, unlockProp, unlockPropCount } = cave.staffs[staffIndex];
+		if (state !== EnumStoreStaffSlotState.eWaitUnlock) return false; // a second tap must not buy the next one
+		if (!CommonHelper.CheckIsEnoughItem(unlockProp, unlockPropCount, true)) {
+			engine.platform.console.log("没有足够的金币解锁职员栏位");
+			return false;
+		}
+		const saving = Managers.NetMgr.Request(EnumHttpUrl.eCaveUnlockStaff, { caveId });
+		cave.UnlockStaff(staffIndex);
+		await saving;
+		Managers.ReportMgr.Report(EnumReport.es商店职员位解锁, new ReportParms_StoreLock_Worker(caveId, staffIndex));
+		return true;
+	}
+
+	// ---- cages
+
+	/** Orders a batch and tells in which cage; undefined: none is free. */
+	async AddMonster(caveId: number, staffIndex: number, isAuto: boolean): Promise<number | undefined> {
+		const cave = this.GetCave(caveId);
+		const index = cave.FindMonsterSlotIndex(staffIndex);
+		if (index === null) return undefined;
+
+		const { leftCount: count, finishTimeStamp: timeStamp, monsterId } = cave.AddMonster(staffIndex, index, isAuto);
+		const place = { caveId, staffIndex, index, monsterId };
+		await Managers.NetMgr.Request(EnumHttpUrl.eCaveAddMonster, { ...place, count, timeStamp, isAuto });
+		return index;
+	}
+
+	/** A worker catches one batch after the other. */
+	CalcMonsterTimeStampStart(caveId: number, staffIndex: number, index: number): number {
+		return index === 0 ? NetData.TimeStamp : this.GetCave(caveId).CalcCargoTimeStampStart(staffIndex, index);
+	}
+
+	/** Monsters that were caught already go with their batch. */
+	async DelMonster(caveId: number, staffIndex: number, index: number): Promise<true> {
+		const cave = this.GetCave(caveId);
+		const { monsterId, productTime, state } = cave.monsters[staffIndex][index];
+		const batch = { product_time: productTime * 1000, isDel: state === EnumCaveMonsterSlotState.eSale };
+		const place = { caveId, staffIndex, index, monsterId };
+		const saving = Managers.NetMgr.Request(EnumHttpUrl.eCaveDelMonster, { ...place, ...batch });
+		cave.DelMonster(staffIndex, index);
+		await saving;
+		this.UpdateCaveMonster(caveId, staffIndex);
+		Get(C_Game).RefreshMonsterByAddOrReduce(monsterId);
+		return true;
+	}
+
+	/** The batch is caught: from now on the arena can have its monsters. */
+	async ProductMonsterEnd(caveId: number, staffIndex: number, index: number): Promise<void> {
+		const cave = this.GetCave(caveId);
+		const slot = cave.monsters[staffIndex][index];
+		const { leftCount: count, monsterId } = slot;
+		const place = { caveId, staffIndex, index, monsterId };
+		await Managers.NetMgr.Request(EnumHttpUrl.eCaveProductCargo, { ...place, count });
+		cave.ProductMonsterEnd(staffIndex);
+		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildCaveUpdateMonsterProduct, caveId, staffIndex, slot.index);
+		this.UpdateCaveMonster(caveId, staffIndex);
+		Get(C_Game).RefreshMonsterByAddOrReduce(monsterId);
+	}
+
+	/** One monster of a batch leaves for the arena, the last one takes the batch with it. False: there is no room for it. */
+	async SellMonster(caveId: number, staffIndex: number, index: number): Promise<boolean> {
+		const cave = this.GetCave(caveId);
+		const slot = cave.monsters[staffIndex][index];
+		const place = { caveId, staffIndex, index, monsterId: slot.monsterId };
+		const saving = Managers.NetMgr.Request(EnumHttpUrl.eCaveSellMonster, place);
+		cave.SellMonster(staffIndex, index);
+		const { IsSuccess } = await saving;
+		if (!IsSuccess) slot.leftCount++;
+
+		// Meanwhile the player may have changed the worker or removed the batch.
+		if (slot.IsSellEnd() && cave.monsters[staffIndex].includes(slot)) {
+			engine.platform.console.log("怪物卖完了");
+			await this.DelMonster(caveId, staffIndex, slot.index);
+		}
+		this.UpdateCaveMonster(caveId, staffIndex);
+		return IsSuccess;
+	}
+
+	/** The first cage that holds one of them sends it to the arena. False: nobody has come. */
+	async PutInMonster(monsterId: number): Promise<boolean> {
+		const cages = [...this.mCaveMap.values()].flatMap(({ monsters }) => monsters.flat());
+		const cage = cages.find(
+			({ monsterId: id, state, leftCount }) =>
+				id === monsterId && state === EnumCaveMonsterSlotState.eSale && leftCount > 0,
+		);
+		return cage ? this.SellMonster(cage.caveId, cage.staffIndex, cage.index) : false;
+	}
+
+	/** Offers an ad when gold is short. */
+	async UnlockMonster(caveId: number, staffIndex: number): Promise<boolean> {
+		const cave = this.GetCave(caveId);
+		if (cave.IsMonsterAllUnlock(staffIndex)) {
+			engine.platform.console.error("货物栏位已经全部都解锁，无法再解锁，错误，检查代码");
+			return false;
+		}
+		const index = cave.monsters[staffIndex].length - 1;
+		const { unlockProp, unlockPropCount } = cave.monsters[staffIndex][index];
+		if (!CommonHelper.CheckIsEnoughItem(unlockProp, unlockPropCount, true)) {
+			engine.platform.console.log("没有足够的金币解锁货物栏位");
+			return false;
+		}
+		const saving = Managers.NetMgr.Request(EnumHttpUrl.eCaveUnlockMonster, { caveId, staffIndex });
+		cave.UnlockMonster(staffIndex);
+		await saving;
+		this.UpdateCaveMonster(caveId, staffIndex);
+		const place = new ReportParms_StoreLock_Prop(caveId, staffIndex, index);
+		Managers.ReportMgr.Report(EnumReport.es商店道具位解锁, place);
+		return true;
+	}
+
+	/** Whether some of them wait in the cave. */
+	FindMonster(caveId: number, monsterId: number): boolean {
+		return this.GetCave(caveId).FindMonster(monsterId);
+	}
+
+	UpdateCaveMonster(caveId: number, staffIndex: number): void {
+		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildCaveUpdateMonster, caveId, staffIndex);
+	}
+
+	// ---- cages that order by themselves
+
+	/** Whether one more may. */
+	CanSetAuto(caveId: number): boolean {
+		return this.GetCave(caveId).autoCount < Get(M_Skill).GetAutoCount(caveId);
+	}
+
+	/** Switches a cage. `isAuto` is what the player sees, so false means to switch it on. */
+	async ChangeAutoSign(
+		caveId: number,
+		staffIndex: number,
+		monsterIndex: number,
+		isAuto: boolean,
+	): Promise<boolean | undefined> {
+		if (!isAuto && !this.CanSetAuto(caveId)) return false;
+
+		const cave = this.GetCave(caveId);
+		const cage = cave.monsters[staffIndex]?.[monsterIndex];
+		if (!cage) return undefined;
+
+		const place = { caveId, staffIndex, monsterIndex };
+		const saving = Managers.NetMgr.Request(EnumHttpUrl.eCaveChangeAutoSign, { ...place, isAuto: !cage.isAuto });
+		cage.isAuto = !cage.isAuto;
+		cave.ChangeAutoCount(cage.isAuto);
+		await saving;
+		if (!isAuto) Managers.TaskMgr.SetAutoProduct(caveId);
+		this.UpdateCaveMonster(caveId, staffIndex);
+		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildCaveUpdateCaveInfo);
+		return true;
+	}
+
+	UpdateAutoTotal(caveId: number): void {
+		this.GetCave(caveId).UpdateAutoTotal();
+		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildCaveUpdateCaveInfo);
+	}
+
+	// ---- level, hints
+
+	/** The live cave has gained experience already. */
+	async AddExp(caveId: number, addExp: number): Promise<void> {
+		const { exp, lv: level } = this.GetCave(caveId).lvInfo;
+		await Managers.NetMgr.Request(EnumHttpUrl.eCaveAddExp, { caveId, exp, level, addExp });
+		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildCaveUpdateLvInfo, caveId);
+	}
+
+	/** A staff seat waits to be paid for, or for a worker. */
+	UpdateRedPoint(caveId: number): void {
+		const { eWaitUnlock, eUnlock } = EnumStoreStaffSlotState;
+		const isWaiting = this.GetCave(caveId).staffs.some(({ state }) => state === eWaitUnlock || state === eUnlock);
+		const isShown = CommonHelper.IsUnlockBuilding(caveId) && isWaiting;
+		RedPointManager.UpdateRedPointValueWithId(EnumRedPointKey.eBuild_Red, caveId, isShown);
+	}
+
+	/** Points at a free cage of the open cave where monsters of the type can be caught; true if there is one. */
+	FindAttachFirstCanProduct(monsterType: number, isShow: boolean): true | undefined {
+		const cave = this.mCaveMap.get(this.mBuildId);
+		if (!cave) return undefined;
+
+		if (isShow) {
+			const { staffIndex, monsterIndex } = cave.FindAttachFirstCanProduct(monsterType);
+			if (staffIndex === null || monsterIndex === null) return undefined;
+			cave.SetCargoGuideShow(staffIndex, monsterIndex);
+		} else {
+			cave.HideMonsterGuideShow();
+		}
+		this.UpdateCaveAll();
+		return true;
+	}
+
+	UpdateCaveAll(): void {
+		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildCaveUpdateFinger, this.mBuildId);
+	}
 }

@@ -77,16 +77,20 @@ export class M_BuildStore extends StoreGuide {
 		return true;
 	}
 
-	/** Whoever calls has checked the price. */
+	/** Offers an ad when gold is short. */
 	async UnlockStaff(storeId: number, staffIndex: number): Promise<boolean> {
 		const store = this.GetStore(storeId);
 		if (store.IsStaffAllUnlock()) {
 			engine.platform.console.error("职员栏位已经全部都解锁，无法再解锁，错误，检查代码");
 			return false;
 		}
+		const { unlockProp, unlockPropCount } = store.staffs[staffIndex];
+		if (!CommonHelper.CheckIsEnoughItem(unlockProp, unlockPropCount, true)) return false;
+
 		const saving = Managers.NetMgr.Request(EnumHttpUrl.eStoreUnlockStaff, { storeId });
 		store.UnlockStaff(staffIndex);
 		await saving;
+		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildStoreUnlockStaff);
 		Managers.ReportMgr.Report(EnumReport.es商店职员位解锁, new ReportParms_StoreLock_Worker(storeId, staffIndex));
 		return true;
 	}
@@ -99,6 +103,7 @@ export class M_BuildStore extends StoreGuide {
 
 		const { leftCount: count, finishTimeStamp: timeStamp } = store.AddCargo(staffIndex, index, isAuto);
 		await Managers.NetMgr.Request(EnumHttpUrl.eStoreAddCargo, { storeId, staffIndex, index, count, timeStamp, isAuto });
+		this.UpdateStoreCargo(storeId, staffIndex);
 		return true;
 	}
 
@@ -194,13 +199,16 @@ export class M_BuildStore extends StoreGuide {
 		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildStoreUpdateStoreInfo);
 	}
 
-	/** Whoever calls has checked the price. */
+	/** Offers an ad when gold is short. */
 	async UnlockHero(storeId: number, staffIndex: number): Promise<boolean> {
 		const store = this.GetStore(storeId);
-		if (store.IsHeroAllUnlock(staffIndex)) {
+		const seat = store.heros[staffIndex].at(-1);
+		if (!seat || store.IsHeroAllUnlock(staffIndex)) {
 			engine.platform.console.error("英雄栏位已经全部都解锁，无法再解锁，错误，检查代码");
 			return false;
 		}
+		if (!CommonHelper.CheckIsEnoughItem(seat.unlockProp, seat.unlockPropCount, true)) return false;
+
 		const saving = Managers.NetMgr.Request(EnumHttpUrl.eStoreUnlockHero, { storeId, staffIndex });
 		store.UnlockHero(staffIndex);
 		await saving;
@@ -292,7 +300,7 @@ export class M_BuildStore extends StoreGuide {
 		await this.SellCargo(storeId, staffIndex, cargoIndex, customer.index);
 		Managers.TaskMgr.HeroBuyCargo(customer.id, cargo.price);
 		if (cargo.IsSellEnd()) {
-			BFW.EventMgr.Emit(EnumGlobalEvent.eBuildStoreSellCargoEnd, storeId, staffIndex, cargo.index);
+			BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildStoreSellCargoEnd, storeId, staffIndex, cargo.index);
 			this.DelCargo(storeId, staffIndex, cargo.index);
 		}
 		if (customer.CheckCompleteTarget()) await this.sendOff(store, customer);
@@ -327,7 +335,7 @@ export class M_BuildStore extends StoreGuide {
 
 	/** The goods fly to the customer. */
 	ShowSellCargo(storeId: number, staffIndex: number, cargoIndex: number): void {
-		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildStoreSellCargo, storeId, staffIndex, cargoIndex);
+		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildStoreSellCargo, storeId, staffIndex, cargoIndex);
 	}
 
 	/** The heroes who would lose their seats if the staff changed. */

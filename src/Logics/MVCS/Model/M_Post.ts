@@ -1,6 +1,88 @@
-import { C } from "@/Core/MVVM/MVCS/MVCS";
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { C, Get } from "@/Core/MVVM/MVCS/MVCS";
+import { EnumBuild, EnumHttpUrl, EnumReport, TPost } from "@/Datas/TableConfig";
+import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
+import { EnumRedPointKey } from "@/Logics/Defines/EnumRedPointKey";
+import { Managers } from "@/Logics/Managers/Managers";
+import { NetData } from "@/Logics/Managers/NetManager/NetData";
+import type { ABS_Res } from "@/Logics/Managers/NetManager/NetReqResDataStucture";
+import { RedPointManager } from "@/Logics/Managers/RedPointManager/RedPointManager";
+import { M_Skill } from "./M_Skill";
+import { PostCarriageInfo } from "./PostCarriageInfo";
 
-/** The post station's carriages. They don't drive yet. */
+/** The post station. Its carriages bring the server's answers with them, since they show the save data. */
 export class M_Post extends C {
-	CheckRed(): void {}
+	readonly mPost = new Map<string, PostCarriageInfo>();
+	/** A carriage is back, and everybody knows. */
+	hasReward = false;
+	/** Seconds since the last look. */
+	private mDt = 0;
+
+	override OnInitData(): Promise<void> {
+		for (const [id, carriage] of Object.entries(NetData.StorageData.postInfo.postCarriageList)) {
+			if (!TPost.getConfig(id)) continue; // a newer version knows it, and will find it again
+			this.mPost.set(id, new PostCarriageInfo(carriage));
+		}
+		return Promise.resolve();
+	}
+
+	override OnUpdate(dt: number): void {
+		this.mDt += dt;
+		if (this.mDt <= 1) return;
+
+		this.mDt = 0;
+		this.CheckHasReward();
+	}
+
+	GetPostCarriage(): PostCarriageInfo[] {
+		return [...this.mPost.values()];
+	}
+
+	/** Once a carriage has been announced there is silence until its reward is taken. */
+	CheckHasReward(): void {
+		if (this.hasReward) return;
+
+		this.hasReward = this.isAnyBack();
+		BFW.EventMgr.Emit(EnumGlobalEvent.eUpdatePost, this.hasReward);
+		this.showRed(this.hasReward);
+	}
+
+	CheckRed(): void {
+		this.showRed(this.isAnyBack());
+	}
+
+	/** Loads all that is wanted of one kind, if the market has it. */
+	async AddSpoils(carriageId: number, index: number): Promise<void> {
+		await Managers.NetMgr.Request(EnumHttpUrl.ePostAddItem, { carriageId, index });
+	}
+
+	async GotoCity(carriageId: number): Promise<void> {
+		const percent = Get(M_Skill).GetPostSpeed();
+		const { IsSuccess } = await Managers.NetMgr.Request(EnumHttpUrl.ePostGoToCity, { carriageId, percent });
+		if (!IsSuccess) return;
+
+		Managers.TaskMgr.DealWithPostStation();
+		Managers.ReportMgr.Report(EnumReport.ey驿站马车出发);
+	}
+
+	async GetReward(carriageId: number): Promise<ABS_Res> {
+		const result = await Managers.NetMgr.Request(EnumHttpUrl.ePostRecivedReward, carriageId);
+		this.hasReward = false;
+		this.CheckHasReward();
+		return result;
+	}
+
+	/** Buys it. */
+	async LockCarriage(carriageId: number): Promise<void> {
+		const { IsSuccess } = await Managers.NetMgr.Request(EnumHttpUrl.eLockPost, carriageId);
+		if (IsSuccess) Managers.ReportMgr.Report(EnumReport.e扣钱_解锁马车);
+	}
+
+	private isAnyBack(): boolean {
+		return this.GetPostCarriage().some(({ isLock, hasReward }) => isLock && hasReward);
+	}
+
+	private showRed(isShown: boolean): void {
+		RedPointManager.UpdateRedPointValueWithId(EnumRedPointKey.eBuild_Red, EnumBuild.eYiZhan, isShown);
+	}
 }

@@ -102,15 +102,18 @@ export class M_Worker extends M {
 		return true;
 	}
 
-	/** Whoever calls has checked that the skill can be raised. */
-	async WorkerSkillLevel(id: number, index: number): Promise<void> {
-		await Managers.NetMgr.Request(EnumHttpUrl.eWorkerSkillUpLevel, { id, index });
+	/** False when the skill cannot be raised, or not be paid. */
+	async WorkerSkillLevel(id: number, index: number): Promise<boolean> {
+		const { IsSuccess } = await Managers.NetMgr.Request(EnumHttpUrl.eWorkerSkillUpLevel, { id, index });
+		if (!IsSuccess) return false;
+
 		BFW.AudioMgr.PlayEffect(EnumAudioUrl.eskillLevle);
 		const worker = this.ownWorkers[id];
 		const record = records()[id];
 		if (worker && record.lv !== worker.lv?.lv) BFW.UIMgr.Open(EnumWindowType.eWorkerAnim, worker);
 		worker?.UpdateInfo(record);
 		this.UpdateSkill();
+		return true;
 	}
 
 	async WorkerReset(id: number): Promise<ABS_Res> {

@@ -11,7 +11,7 @@ import type { CargoPlace, HeroPlace } from "@/Logics/Games/Build/StorePlaces";
 export abstract class StoreGuide extends M {
 	protected readonly mStoreMap = new Map<number, BuildStore>();
 	/** The store whose window was opened last. */
-	private mBuildId = 0;
+	mBuildId = 0;
 
 	GetStore(storeId: number): BuildStore {
 		return this.mStoreMap.get(storeId) as BuildStore;

@@ -1,7 +1,109 @@
-import type { Point } from "@/Engine/Scene/Geometry";
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { Widget } from "@/Engine/Layout/Widget";
+import { logFailure } from "@/Engine/Log";
+import { engine } from "@/Engine/Running";
+import { boxContains, type Point } from "@/Engine/Scene/Geometry";
+import { Node } from "@/Engine/Scene/Node";
+import type { NodeEvent } from "@/Engine/Scene/NodeEvent";
+import { boxInParent, boxInWorld, toLocal } from "@/Engine/Scene/Space";
+import { ABS_Floating } from "./ABS_Floating";
 
-/** Panels that a tap beside them closes. It shows none yet. */
+/** A finger that rests trembles by as much. */
+const TREMBLE = 8;
+
+/** Small panels that the player's next touch closes, wherever it is. One shows at a time. */
 export class FloatingManager {
-	/** Without a position where the last touch ended. */
-	Show(_prefabUrl: string, _data: unknown, _worldPosition?: Point): void {}
+	/** Above all windows. It sees every touch first, and lets it through unless it is for a panel. */
+	private mFloatingTouchNode!: Node;
+	private mCurFloating: ABS_Floating | null = null;
+	private mTouchEndWorldPos: Point | null = null;
+	/** A panel's node is on its way. */
+	private mIsInstancing = false;
+
+	OnInit(): void {
+		const mask = new Node("[FloatingMask]");
+		mask.setParent(engine.scene.canvas);
+		mask.addComponent(Widget, (widget) => Object.assign(widget, { top: 0, bottom: 0, left: 0, right: 0 })).alignNow();
+		mask.on("touch-start", this.OnTouchStart, this, true);
+		mask.on("touch-move", this.OnTouchMove, this, true);
+		mask.on("touch-end", this.OnTouchEnd, this, true);
+		this.mFloatingTouchNode = mask;
+	}
+
+	OnDispose(): void {
+		this.mFloatingTouchNode.targetOff(this);
+		if (this.mCurFloating) BFW.NodePoolMgr.Recycle(this.mCurFloating.node);
+		this.mCurFloating = null;
+		this.mFloatingTouchNode.destroy();
+	}
+
+	/** Without a position where the last touch ended. Resolves when the panel has grown. */
+	async Show(prefabUrl: string, param: unknown, worldPosition?: Point): Promise<void> {
+		if (this.mIsInstancing) return;
+
+		const floating = await this.allot(prefabUrl);
+		if (!floating) return;
+		if (this.mCurFloating) this.Hide();
+		this.mCurFloating = floating;
+		const place = this.keepInside(floating.node, worldPosition ?? this.mTouchEndWorldPos ?? { x: 0, y: 0 });
+		await floating.Show(this.mFloatingTouchNode, place, param);
+	}
+
+	/** Resolves when the panel is gone. */
+	async Hide(): Promise<void> {
+		const floating = this.mCurFloating;
+		if (!floating) return;
+
+		this.mCurFloating = null;
+		await floating.Hide();
+		BFW.NodePoolMgr.Recycle(floating.node);
+	}
+
+	private async allot(prefabUrl: string): Promise<ABS_Floating | null> {
+		this.mIsInstancing = true;
+		const node = await BFW.NodePoolMgr.Allot(prefabUrl, true).catch((error) => {
+			logFailure(`making the panel "${prefabUrl}"`, error);
+			return null;
+		});
+		this.mIsInstancing = false;
+
+		const floating = node?.getComponent(ABS_Floating) ?? null;
+		if (!floating) {
+			engine.platform.console.error(`获取浮窗预设上的脚本失败:url<${prefabUrl}>`);
+			BFW.NodePoolMgr.Recycle(node);
+		}
+		return floating;
+	}
+
+	/** A panel larger than the screen keeps its left and lower edge on it. */
+	private keepInside({ width, height, anchorX, anchorY }: Node, { x, y }: Point): Point {
+		const screen = boxInWorld(this.mFloatingTouchNode);
+		const [right, top] = [screen.x + screen.width, screen.y + screen.height];
+		return {
+			x: Math.max(Math.min(x, right - width * (1 - anchorX)), screen.x + width * anchorX),
+			y: Math.max(Math.min(y, top - height * (1 - anchorY)), screen.y + height * anchorY),
+		};
+	}
+
+	/** A touch on the panel's ground stays here; one on a control of the panel has found its target already. */
+	private OnTouchStart(event: NodeEvent): void {
+		this.mFloatingTouchNode.swallow = this.isOnGround(event);
+	}
+
+	private OnTouchMove({ location, startLocation }: NodeEvent): void {
+		const way = Math.hypot(location.x - startLocation.x, location.y - startLocation.y);
+		if (way > TREMBLE) this.Hide();
+	}
+
+	private OnTouchEnd(event: NodeEvent): void {
+		this.mTouchEndWorldPos = event.location;
+		if (this.isOnGround(event)) event.stop();
+		this.Hide();
+	}
+
+	private isOnGround({ target, location }: NodeEvent): boolean {
+		const panel = this.mCurFloating?.node;
+		if (!panel || target !== this.mFloatingTouchNode) return false;
+		return boxContains(boxInParent(panel), toLocal(this.mFloatingTouchNode, location));
+	}
 }

@@ -2,6 +2,8 @@
 export enum EnumGuide_TriggerGuideId {
 	eGameCGClick = 501001,
 	eCloseWinSelect = 504004,
+	/** Until a batch of the tavern is ordered by itself. */
+	eAutoInTavern = 506009,
 	/** The first of the level's tasks waits for its reward; the next ids stand for the tasks behind it. */
 	eGet_1_UpgradeMissionReward_1 = 507504,
 	/** No task of the level has a reward left. */

@@ -20,6 +20,9 @@ type ArgumentOf<Id extends RequestId> =
 /** What changed the save data, and copies of the data before and after. */
 type ChangeCallback = (url: RequestId | EnumBroadcastUrl, before: ServerStorageData, after: ServerStorageData) => void;
 
+/** Seconds. */
+const LONGEST_WAIT = 1;
+
 /**
  * The road to the local game server. Whatever a request or a broadcast has changed is found, saved and told to the
  * listeners before it is over, also what somebody had written into the save data before it.
@@ -40,6 +43,8 @@ export class NetManager {
 	private mLooks = 0;
 	private mIsSyncOver = false;
 	private mSaveFlag = 0;
+	/** What `Tell` has changed last and nobody has saved yet, and since when. */
+	private mUnsaved: { url: RequestId; seconds: number } | null = null;
 
 	constructor() {
 		CreateServerLogics();
@@ -52,7 +57,12 @@ export class NetManager {
 	}
 
 	OnUpdate(dt: number): void {
-		if (this.mIsSyncOver) SimulationServerCore.RunServerLogicUpdate(dt);
+		if (!this.mIsSyncOver) return;
+
+		SimulationServerCore.RunServerLogicUpdate(dt);
+		if (!this.mUnsaved) return;
+		this.mUnsaved.seconds += dt;
+		if (this.mUnsaved.seconds >= LONGEST_WAIT) this.SaveChanges(this.mUnsaved.url);
 	}
 
 	OnDispose(): void {
@@ -73,6 +83,15 @@ export class NetManager {
 		const changes = this.SaveChanges(url);
 		if (changes) result.Data = changes;
 		return result;
+	}
+
+	/**
+	 * For what happens many times a second while nobody waits for the answer. It changes the save data at once; it is saved
+	 * with the next request, and the game sends one when the player leaves, or after a second.
+	 */
+	Tell<Id extends RequestId>(url: Id, ...[argument]: ArgumentOf<Id>): void {
+		SimulationServerCore.EmitUrl(url, argument);
+		this.mUnsaved ??= { url, seconds: 0 };
 	}
 
 	/** For the whole run. */
@@ -154,6 +173,7 @@ export class NetManager {
 	/** Gives copies of the sections that have changed since the last look; null: none. */
 	private SaveChanges(url: RequestId | EnumBroadcastUrl): Partial<ServerStorageData> | null {
 		this.mLooks++;
+		this.mUnsaved = null;
 		const before = this.mSaveTexts.texts;
 		const names = this.mSaveTexts.update(NetData.StorageData);
 		if (names.length === 0) return null;

@@ -48,4 +48,6 @@ export type Req_Task_ResetTask = Req_Task_CompleteTask;
 
 export interface Req_Task_UpdateTaskData extends Req_Task_CompleteTask {
 	value: number;
+	/** Which goal of the chest task, from 0. */
+	goal?: number;
 }

@@ -7,17 +7,18 @@ vi.setConfig({ testTimeout: 60_000 });
 
 const [TAVERN, GOLD] = [1, 2];
 /** What this version doesn't have. */
-const [BUILDING, WORKER] = [18, 193];
+const [BUILDING, WORKER, MONSTER] = [18, 193, 999];
 
 /** The player was a version further, and an older one runs again, maybe from the browser's cache. */
 test("a town of a newer version goes on, and keeps what this one doesn't know", async () => {
 	const newer = busySave();
-	const { buildStore, buildSkill, hero } = newer as ServerStorageData;
+	const { buildStore, buildSkill, hero, monster } = newer as ServerStorageData;
 	buildStore.stores[TAVERN].staffs.push(null, WORKER);
 	buildStore.stores[BUILDING] = buildStore.stores[TAVERN];
 	buildSkill[BUILDING] = [51];
 	hero.heroDic[1].curTargetBuildingTid = BUILDING;
 	hero.heroDic[2].lastTargetBuildingTid = BUILDING;
+	monster.monsterDic[MONSTER] = { tid: MONSTER, fieldCount: 2, freeCount: 1 };
 
 	const town = await newTown({ save: newer });
 	await town.openGate(0.1);
@@ -30,4 +31,5 @@ test("a town of a newer version goes on, and keeps what this one doesn't know", 
 	expect(save.buildStore.stores[BUILDING]).toMatchObject(buildStore.stores[BUILDING]);
 	expect(save.buildSkill[BUILDING]).toEqual([51]);
 	expect(save.hero.heroDic).toMatchObject({ 1: hero.heroDic[1], 2: hero.heroDic[2] });
+	expect(save.monster.monsterDic[MONSTER]).toEqual(monster.monsterDic[MONSTER]);
 });

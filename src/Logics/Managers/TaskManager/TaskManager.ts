@@ -1,18 +1,56 @@
-/** Tells the player's tasks what happens in town. There are no tasks yet. */
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
+import { EnumTaskType } from "@/Datas/TableConfig";
+import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
+import { EnumItemType } from "@/Logics/Defines/EnumItemType";
+import { M_Task } from "@/Logics/MVCS/Model/M_Task";
+
+/** Tells the player's tasks what happens in town. */
 export class TaskManager {
-	HeroKillMonster(_heroId: number, _monsterId: number): void {}
+	OnDispose(): void {
+		BFW.EventMgr.OffTarget(this);
+	}
 
-	HeroLeave(_heroId: number): void {}
+	RegisterEvent(): void {
+		BFW.EventMgr.On(EnumGlobalEvent.ePlayerLevelChange, this.PlayerLevelChange, this);
+	}
 
-	DealWithMen(): void {}
+	/** The tasks of levels have a model of their own. */
+	PlayerLevelChange(): void {}
 
-	DealWithPostStation(): void {}
+	HeroKillMonster(heroId: number, monsterId: number): void {
+		this.mM_Task.UpdateTaskValue(1, EnumTaskType.eKillMonster, monsterId, heroId);
+	}
 
-	HeroBuyCargo(_heroId: number, _gold: number): void {}
+	HeroLeave(heroId: number): void {
+		this.mM_Task.UpdateTaskValue(1, EnumTaskType.eEntertainHero, null, heroId);
+	}
 
-	FindHero(_heroIds: readonly number[]): void {}
+	DealWithMen(): void {
+		this.mM_Task.UpdateTaskValue(1, EnumTaskType.eDealWithMen);
+	}
 
-	SetAutoProduct(_buildingId: number): void {}
+	DealWithPostStation(): void {
+		this.mM_Task.UpdateTaskValue(1, EnumTaskType.eDealWithPostStation);
+	}
 
-	SellToMarket(): void {}
+	HeroBuyCargo(heroId: number, gold: number): void {
+		this.mM_Task.UpdateTaskValue(gold, EnumTaskType.eCollectGold, EnumItemType.eGold, heroId);
+	}
+
+	FindHero(heroIds: readonly number[]): void {
+		for (const heroId of heroIds) this.mM_Task.UpdateTaskValue(1, EnumTaskType.eRecruitHero, null, heroId);
+	}
+
+	SetAutoProduct(buildingId: number): void {
+		this.mM_Task.UpdateTaskValue(1, EnumTaskType.eSetAutoProduct, buildingId);
+	}
+
+	SellToMarket(): void {
+		this.mM_Task.UpdateTaskValue(1, EnumTaskType.eSellToMarket);
+	}
+
+	private get mM_Task(): M_Task {
+		return Get(M_Task);
+	}
 }

@@ -3,7 +3,7 @@ import { expect, test, vi } from "vitest";
 
 vi.setConfig({ testTimeout: 30_000 });
 
-const TAVERN = 1;
+const [TAVERN, SMITHY] = [1, 3];
 
 test("a building is paid for once, however fast the player taps", async () => {
 	const town = await newTown();
@@ -17,4 +17,21 @@ test("a building is paid for once, however fast the player taps", async () => {
 	expect(town.save.build.builds[TAVERN].timeStamp).toBeGreaterThan(0);
 	expect(town.save.global.itemDict[2]).toBe(100);
 	expect(() => town.window("WinBuildUnlock")).toThrow("not open");
+});
+
+test.each([
+	{ why: "an ad card ends the construction at once", isReady: false, cards: 0 },
+	{ why: "who was ready before the ad was over keeps the card", isReady: true, cards: 1 },
+])("$why", async ({ isReady, cards }) => {
+	const town = await newTown({ save: { global: { playerLevel: 5, itemDict: { 2: 99_999, 4: 1 } } } });
+	await town.buildings.StartUnlockBuild(SMITHY);
+	const { Label_desc, Label_count_down, Button_sure } = await town.open("WinBuildAd", SMITHY);
+	expect(Label_desc.text).toBe("广告之后，立马修建好【铁匠铺】！");
+	expect(Label_count_down.text).toMatch(/^00:\d\d:\d\d$/);
+
+	if (isReady) town.save.build.builds[SMITHY].unlocks = true;
+	await town.tap(Button_sure.node);
+	await town.run(0.5, 0.1);
+	expect([town.save.build.builds[SMITHY].unlocks, town.save.global.itemDict[4]]).toEqual([true, cards]);
+	if (!isReady) expect(() => town.window("WinBuildAd")).toThrow("not open");
 });

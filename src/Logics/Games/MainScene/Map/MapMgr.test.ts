@@ -24,4 +24,8 @@ test("the map knows every way, and keeps fighters on the arena's field", async (
 		expect(Math.max(distance(left), distance(right))).toBeLessThanOrEqual(110);
 	}
 	expect(distance(scene.GetBuildingPathPos(ARENA))).toBeGreaterThan(110); // its door lies outside
+
+	const seenAt = (up: number) => scene.GetArenaPresence({ x: centre.x, y: centre.y + up });
+	expect([0, 100, 140, 300].map(seenAt), "nobody walks over the spectators' heads").toEqual([1, 1, 0, 1]);
+	for (const place of scene.GetStrollPath(50)) expect(scene.IsOnArenaField(place)).toBe(true);
 });

@@ -11,13 +11,15 @@ const PREFAB = "Games/NPC/NPCSponsors";
 /** Strangers on the map: so far the sponsor. */
 export class NpcMgr {
 	private mSponsors: NpcSponsors | null = null;
+	private mIsSponsorHere = false;
 
 	constructor(private readonly mManager: GameMgr) {}
 
 	/** At one of his places, another one each time. */
 	async ShowSponsors(): Promise<void> {
+		this.mIsSponsorHere = true;
 		this.mSponsors ??= await this.createSponsors();
-		if (!this.mSponsors) return;
+		if (!this.mSponsors || !this.mIsSponsorHere) return;
 
 		const places = CommonHelper.GetTableConfig(EnumConfig.sponsor_appearance_location);
 		const [x, y] = Util_Random.RangeArray(places) ?? [0, 0];
@@ -28,6 +30,7 @@ export class NpcMgr {
 	}
 
 	HideSponsors(): void {
+		this.mIsSponsorHere = false;
 		if (this.mSponsors) this.mSponsors.node.active = false;
 	}
 

@@ -8,16 +8,16 @@ export type Texts = Partial<Record<SectionName, string>>;
 /** The save data as texts, one a section. A section that has not changed since the last look keeps its text. */
 export class SaveTexts {
 	private readonly sections = new Map<SectionName, KeptText>();
+	/** The sections as they stood at the last look. The next change makes another record. */
+	texts: Texts = {};
 
 	/** Gives the names of the sections that have changed since the last look. */
 	update(data: ServerStorageData): SectionName[] {
 		const names = Object.keys(data) as SectionName[];
-		return names.filter((name) => this.sectionOf(name).update(data[name]));
-	}
-
-	/** The sections as they stood at the last look. */
-	get texts(): Texts {
-		return Object.fromEntries([...this.sections].map(([name, { text }]) => [name, text]));
+		const changed = names.filter((name) => this.sectionOf(name).update(data[name]));
+		if (changed.length > 0) this.texts = { ...this.texts };
+		for (const name of changed) this.texts[name] = this.sectionOf(name).text;
+		return changed;
 	}
 
 	private sectionOf(name: SectionName): KeptText {

@@ -137,6 +137,7 @@ export class Server_Global extends ABS_ServerLogic {
 		}
 		if (isDouble) Server_Global.ReduceItem(EnumItemType.eAdCard, 1);
 		this.Storage.global.offfilneTimeNum = 0;
+		this.Storage.global.lastLoginTime = NetData.TimeStamp; // or a crash before the next pause would have it paid again
 		return { IsSuccess: true, Data: this.Storage };
 	}
 

@@ -237,8 +237,8 @@ export class Server_Hero extends ABS_ServerLogic {
 
 		const targets = hero.needTargetList.filter((target) => isOpen(target) && isSale(target));
 		for (const target of targets) {
+			target.hasCount++; // before it is saved that he has been paid
 			Server_Market.AddSpoils(eventOf(target).event_type_args, 1);
-			target.hasCount++;
 		}
 		this.finish(hero, targets);
 		return { IsSuccess: true, CurHero: hero };

@@ -1,10 +1,122 @@
+import {
+	EnumHttpUrl,
+	TMonster,
+	TMonsterArena,
+	type TMonsterRow,
+	TPlayerLevelConfig,
+	type TPlayerLevelConfigRow,
+} from "@/Datas/TableConfig";
+import { engine } from "@/Engine/Running";
 import type { Item } from "@/Logics/Commons/CommonClass";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { EnumItemType } from "@/Logics/Defines/EnumItemType";
+import { OnUrl } from "@/Logics/Defines/OnUrl";
+import { monstersOf } from "../monstersOf";
+import { NetData } from "../NetData";
+import { StorageData_Monster_Info } from "../NetDataStructure";
+import type { ABS_Res } from "../NetReqResDataStucture";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
+import { Server_Global } from "./Server_Global";
 
-/** The monsters that the caves have bred. As long as they breed none, there is nothing here. */
+/** The monsters that the caves have bred: those that wait there, and those on the arena's field. */
 export class Server_Monster extends ABS_ServerLogic {
-	/** Gives the reward; nothing for a monster that isn't on the field. */
-	static KillMonster(_monsterTid: number): Item[] {
-		return [];
+	static AddFreeMonster(monsterId: number | null, count: number): void {
+		if (!monsterId) {
+			engine.platform.console.log("增加空闲的怪物id为null, 需要查看");
+			return;
+		}
+		const { monsterDic } = NetData.StorageData.monster;
+		monsterDic[monsterId] ??= Object.assign(new StorageData_Monster_Info(), { tid: monsterId });
+		monsterDic[monsterId].freeCount += count;
 	}
+
+	/** From its cave to the field. False: there is none, or no room. */
+	static PutInMonster(monsterId: number | null): boolean {
+		if (!monsterId) {
+			engine.platform.console.log("投放怪物id为null, 需要查看");
+			return false;
+		}
+		const { monsterDic, monsterLimitCount } = NetData.StorageData.monster;
+		if (NetData.RunData.curMonsterCount >= monsterLimitCount) {
+			engine.platform.console.log("投放怪物超出限制");
+			return false;
+		}
+		const kind = recordOf(monsterId);
+		if (!kind?.freeCount) {
+			engine.platform.console.log(`怪物<${monsterId}>不足以投放`);
+			return false;
+		}
+		monsterDic[monsterId].fieldCount++;
+		monsterDic[monsterId].freeCount--;
+		NetData.RunData.curMonsterCount++;
+		return true;
+	}
+
+	static DeleteFreeMonster(monsterId: number | null, count: number): void {
+		const kind = recordOf(monsterId);
+		if (!kind) return;
+
+		kind.freeCount = Math.max(0, kind.freeCount - count);
+		forgetIfGone(kind);
+	}
+
+	/** Gives the reward; nothing for a monster that isn't on the field. */
+	static KillMonster(monsterTid: number): Item[] {
+		const kind = recordOf(monsterTid);
+		if (!kind?.fieldCount) return [];
+
+		kind.fieldCount--;
+		NetData.RunData.curMonsterCount--;
+		forgetIfGone(kind);
+		return Server_Monster.AddMonsterReward(monsterTid);
+	}
+
+	/** Better monsters give more, the more so the higher the player and whoever breeds them have risen. */
+	static AddMonsterReward(monsterId: number): Item[] {
+		const row = TMonster.getConfig(monsterId) as TMonsterRow;
+		const factor = CommonHelper.GetMonsterLv(monsterId) * qualityFactorOf(row);
+		const rewards = CommonHelper.ChangeToItemList(row.reward);
+		for (const reward of rewards) reward.count = Math.floor(reward.count * factor);
+		Server_Global.AddItem(rewards);
+		return rewards;
+	}
+
+	/** Whoever stood on the field when the game was closed stands there again. */
+	override OnSyncOver(): void {
+		for (const { fieldCount } of monstersOf(this.Storage.monster)) this.RunData.curMonsterCount += fieldCount;
+	}
+
+	/** One more place on the field. The model has checked the price. */
+	@OnUrl(EnumHttpUrl.eExtendMonsterCount)
+	ExtendMonsterCount(isAd: boolean): ABS_Res {
+		const { monster } = this.Storage;
+		const [price] = TMonsterArena.getConfig(monster.monsterLimitCount)?.cost ?? [];
+		if (!price) return { IsSuccess: false };
+
+		if (isAd) {
+			Server_Global.ReduceItem(EnumItemType.eAdCard, 1);
+		} else {
+			const [item, count] = price;
+			if (item === EnumItemType.eGold) Server_Global.AddItem(EnumItemType.eExp, count);
+			Server_Global.ReduceItem(item, count);
+		}
+		monster.monsterLimitCount++;
+		return { IsSuccess: true };
+	}
+}
+
+function recordOf(monsterId: number | null): StorageData_Monster_Info | undefined {
+	return NetData.StorageData.monster.monsterDic[monsterId ?? 0];
+}
+
+function forgetIfGone({ tid, fieldCount, freeCount }: StorageData_Monster_Info): void {
+	if (fieldCount + freeCount === 0) delete NetData.StorageData.monster.monsterDic[tid];
+}
+
+function qualityFactorOf({ id, quality }: TMonsterRow): number {
+	const level = TPlayerLevelConfig.getConfig(NetData.StorageData.global.playerLevel) as TPlayerLevelConfigRow;
+	const factors = [level.quality_coe_1, level.quality_coe_2, level.quality_coe_3, level.quality_coe_4];
+	const factor = factors[quality - 1];
+	if (factor === undefined) engine.platform.console.log(`错误的怪物<${id}>品质<${quality}>`);
+	return factor ?? 1;
 }

@@ -1,5 +1,4 @@
 import {
-	EnumConfig,
 	EnumHttpUrl,
 	EnumReport,
 	TWorker,
@@ -139,9 +138,7 @@ export class Server_Worker extends ABS_ServerLogic {
 		const row = TWorker.getConfig(workerId);
 		if (!row) return { IsSuccess: false };
 
-		const amounts = CommonHelper.GetTableConfig(EnumConfig.ad_reward_debirs_num);
-		const [, count] = amounts[row.quality - 1] ?? amounts[0];
-		const fragments = CommonHelper.ChangeToItemList([row.debris_item_id, count]);
+		const fragments = [new Item(row.debris_item_id, CommonHelper.GetDebrisAdCount(row.quality))];
 		Server_Global.ReduceItem(EnumItemType.eAdCard, 1);
 		Server_Global.AddItem(fragments);
 		return { IsSuccess: true, RewardList: fragments };

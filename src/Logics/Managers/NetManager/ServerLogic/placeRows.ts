@@ -4,9 +4,9 @@ export function freePlaces(costs: readonly number[]): null[] {
 }
 
 /** Empties a place; those behind it move up. */
-export function removePlace(row: unknown[], index: number): void {
+export function removePlace<Value>(row: (Value | null)[], index: number, empty: Value | null = null): void {
 	row.splice(index, 1);
-	row.push(null);
+	row.push(empty);
 }
 
 /** When the batches of a staff seat are ready; null: there is none, or it is ready. */

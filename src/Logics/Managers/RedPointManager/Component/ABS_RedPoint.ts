@@ -56,6 +56,10 @@ export abstract class ABS_RedPoint extends Component {
 	Update(): void {
 		const value = RedPointManager.GetRedPointValue(this.Key);
 		if (this.mControl?.IsOpen) this.mControl.Update(this.Key, value);
-		else this.node.active = value > 0;
+		else this.Show(value > 0);
+	}
+
+	protected Show(isShown: boolean): void {
+		this.node.active = isShown;
 	}
 }

@@ -1,4 +1,9 @@
+import type { AdSettings } from "../../../Base/SDKSettings";
 import { AndroidSDK } from "../Common/AndroidSDK";
 
-/** Kelvorant's Android app. */
-export class KelvorantAndroid extends AndroidSDK {}
+/** The Android app that Kelvorant publishes. */
+export class KelvorantAndroid extends AndroidSDK {
+	protected override get AdSetting(): AdSettings | undefined {
+		return this.Config?.Android?.Kelvorant;
+	}
+}

@@ -1,4 +1,9 @@
+import type { AdSettings } from "../../../Base/SDKSettings";
 import { IOSSDK } from "../Common/IOSSDK";
 
-/** Kelvorant's iOS app. */
-export class KelvorantIOS extends IOSSDK {}
+/** The iOS app that Kelvorant publishes. */
+export class KelvorantIOS extends IOSSDK {
+	protected override get AdSetting(): AdSettings | undefined {
+		return this.Config?.IOS?.Kelvorant;
+	}
+}

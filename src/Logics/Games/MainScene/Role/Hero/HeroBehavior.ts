@@ -48,7 +48,7 @@ export class HeroBehavior extends RoleBehavior {
 		if (this.mCdTime <= 0) return;
 
 		this.mCdTime -= dt;
-		this.Label_CDTime.text = String(Math.max(0, Math.round(this.mCdTime)));
+		this.showSeconds();
 	}
 
 	override Dispose(): void {
@@ -119,11 +119,16 @@ export class HeroBehavior extends RoleBehavior {
 	ShowCD(seconds: number): void {
 		this.mCdTime = seconds;
 		this.CD.active = true;
+		this.showSeconds();
 	}
 
 	HideCD(): void {
 		this.mCdTime = 0;
 		this.CD.active = false;
+	}
+
+	private showSeconds(): void {
+		this.Label_CDTime.text = String(Math.max(0, Math.round(this.mCdTime)));
 	}
 }
 

@@ -1,4 +1,4 @@
-import { TMonster, type TMonsterRow, TRoleScale } from "@/Datas/TableConfig";
+import { TMonster, TRoleScale } from "@/Datas/TableConfig";
 import { stored } from "@/Engine/Prefab/stored";
 import { engine } from "@/Engine/Running";
 import type { Node } from "@/Engine/Scene/Node";
@@ -8,15 +8,12 @@ import { RoleBehavior, type RoleLook } from "../Base/RoleBehavior";
 export class MonsterBehavior extends RoleBehavior {
 	/** The health lies below it. */
 	@stored HpMove!: Node;
-	private tMonster: TMonsterRow | undefined;
-
-	protected override get Look(): RoleLook | undefined {
-		return this.tMonster && { ...this.tMonster, prefab: this.tMonster.monster_prefab };
-	}
+	protected override Look: RoleLook | undefined;
 
 	override InitRoleInfo(): void {
-		this.tMonster = TMonster.getConfig(this.mTid);
-		if (!this.tMonster) engine.platform.console.error(`找不到怪物Tid:<${this.mTid}>的表数据`);
+		const row = TMonster.getConfig(this.mTid);
+		this.Look = row && { ...row, prefab: row.monster_prefab };
+		if (!row) engine.platform.console.error(`找不到怪物Tid:<${this.mTid}>的表数据`);
 	}
 
 	override InitScale(whereSpawn: number): void {
@@ -25,5 +22,15 @@ export class MonsterBehavior extends RoleBehavior {
 
 		this.node.setScale(row.scale);
 		this.Body.setScale(row.role_scale);
+	}
+
+	override Dispose(): void {
+		this.SetPresence(1);
+		super.Dispose();
+	}
+
+	/** How much of it is to be seen, from 0 to 1. */
+	SetPresence(share: number): void {
+		this.node.opacity = 255 * share;
 	}
 }

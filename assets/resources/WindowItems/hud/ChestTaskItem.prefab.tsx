@@ -1,0 +1,36 @@
+import { Image } from "@/Components/Pieces/Image";
+import { TitleLabel } from "@/Components/Pieces/labels";
+import { RedPoint } from "@/Components/Pieces/RedPoint";
+import { RichWords } from "@/Components/Pieces/RichWords";
+import { TapArea } from "@/Components/Pieces/TapArea";
+import { TEnumGuideNodeKey } from "@/Datas/TableConfig";
+import { Widget } from "@/Engine/Layout/Widget";
+import { partsOf } from "@/Engine/Prefab/references";
+import { GuideComponent_RectPoint } from "@/Logics/Managers/GuideManager/Component/GuideComponent_RectPoint";
+import { ChestTaskItem } from "@/Logics/Windows/Item/hud/ChestTaskItem";
+
+const task = partsOf(ChestTaskItem);
+
+export default (
+	<TapArea name="ChestTaskItem" button={task.btn_info} width={440}>
+		<Widget top={75} right={10} />
+		<ChestTaskItem parts={task} />
+		<GuideComponent_RectPoint GuideNodeKey={TEnumGuideNodeKey.eWinTop_ChestTask} />
+		<Image name="pill" path="Hud/pill" sliced width={440} height={54} />
+		<Image name="chest" path="Hud/chest" x={-206} y={4} />
+		<RedPoint ref={task.nd_red} scale={1.2} x={-182} y={24} active={false} />
+		<RichWords name="info" rich={task.lb_info} size={25} width={276} height={50} fit="shrink" x={-24} y={1} />
+		<TitleLabel name="time" label={task.lb_time} size={25} x={168} y={1}>
+			<Image name="clock" path="Mark/clock" scale={0.8} x={-50} y={-1} />
+		</TitleLabel>
+		<TitleLabel
+			name="compelte"
+			ref={task.nd_compelte}
+			text="任务已完成"
+			size={22}
+			color={0x9df07a}
+			x={160}
+			active={false}
+		/>
+	</TapArea>
+);

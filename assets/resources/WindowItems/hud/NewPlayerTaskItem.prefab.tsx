@@ -1,0 +1,38 @@
+import { ColourButton } from "@/Components/Pieces/ColourButton";
+import { Image } from "@/Components/Pieces/Image";
+import { TitleLabel } from "@/Components/Pieces/labels";
+import { Panel } from "@/Components/Pieces/Panel";
+import { RichWords } from "@/Components/Pieces/RichWords";
+import { TEnumGuideNodeKey } from "@/Datas/TableConfig";
+import { Animation } from "@/Engine/Animation/Animation";
+import { Clip } from "@/Engine/Animation/Clip";
+import { Widget } from "@/Engine/Layout/Widget";
+import { asset, partsOf } from "@/Engine/Prefab/references";
+import { GuideComponent_RectPoint } from "@/Logics/Managers/GuideManager/Component/GuideComponent_RectPoint";
+import { NewPlayerTaskItem } from "@/Logics/Windows/Item/hud/NewPlayerTaskItem";
+
+const task = partsOf(NewPlayerTaskItem);
+/** One lies over the other: there is either a way or a reward. */
+const button = { width: 112, height: 70, x: 144, y: 4 };
+
+export default (
+	<Panel name="NewPlayerTaskItem" look="plank" width={430} height={90}>
+		<Widget bottom={152} left={8} />
+		<NewPlayerTaskItem parts={task} />
+		<GuideComponent_RectPoint GuideNodeKey={TEnumGuideNodeKey.eWinHud_NewbieTask} />
+		<Image name="icon" sprite={task.sp_icon} width={54} height={54} x={-176} y={10} />
+		<TitleLabel name="reward" label={task.lb_reward} size={21} x={-176} y={-24} />
+		<RichWords name="info" rich={task.lb_info} size={25} width={214} fit="wrap" x={-34} y={3} />
+		<ColourButton name="btn_get" button={task.btn_get} text={{ text: "领取", size: 27 }} {...button}>
+			<GuideComponent_RectPoint GuideNodeKey={TEnumGuideNodeKey.eWinHud_NewbieTaskReward} />
+		</ColourButton>
+		<ColourButton name="btn_go" button={task.btn_go} colour="blue" text={{ text: "前往", size: 27 }} {...button}>
+			<GuideComponent_RectPoint GuideNodeKey={TEnumGuideNodeKey.eWinHud_NewbieTaskGoTo} />
+		</ColourButton>
+		<node name="nd_hand" ref={task.nd_hand} x={184} y={-16} active={false}>
+			<Image name="hand" path="Guide/hand">
+				<Animation clips={[asset(Clip, "Games/UI/finger")]} playsOnLoad />
+			</Image>
+		</node>
+	</Panel>
+);

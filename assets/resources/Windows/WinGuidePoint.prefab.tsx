@@ -1,0 +1,35 @@
+import { Image } from "@/Components/Pieces/Image";
+import { Animation } from "@/Engine/Animation/Animation";
+import { Clip } from "@/Engine/Animation/Clip";
+import { Widget } from "@/Engine/Layout/Widget";
+import { asset } from "@/Engine/Prefab/references";
+
+/** So far the frame stands off from what it surrounds. */
+const EDGE = -13;
+/** From the middle of the place to the hand, whose finger tip lies on it. */
+const HAND = { x: 32, y: -42 };
+
+export default (
+	<node name="WinGuidePoint">
+		<node name="HightLight" bind>
+			<Animation clips={[asset(Clip, "Games/UI/highlight")]} playsOnLoad />
+			<node name="place" width={150} height={150}>
+				<Image name="frame" path="Guide/frame" sliced width={176} height={176}>
+					<Widget top={EDGE} bottom={EDGE} left={EDGE} right={EDGE} />
+				</Image>
+				<Image name="sparkle_1" path="Guide/sparkle">
+					<Widget top={-28} left={-28} />
+				</Image>
+				<Image name="sparkle_2" path="Guide/sparkle" scale={0.8}>
+					<Widget bottom={-22} right={-22} />
+				</Image>
+			</node>
+		</node>
+		<node name="Finger" bind>
+			<Animation clips={[asset(Clip, "Games/UI/point")]} playsOnLoad />
+			<Image name="ring_1" path="Guide/ring" />
+			<Image name="ring_2" path="Guide/ring" />
+			<Image name="hand" path="Guide/hand" {...HAND} scale={1.05} />
+		</node>
+	</node>
+);

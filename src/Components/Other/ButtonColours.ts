@@ -1,0 +1,34 @@
+import type { Button } from "@/Components/Button/Button";
+import { BUTTON_EDGES, type ButtonColour } from "@/Components/Pieces/colours";
+import type { Picture } from "@/Engine/Pictures/Picture";
+import { Sprite } from "@/Engine/Pictures/Sprite";
+import { stored } from "@/Engine/Prefab/stored";
+import { Component } from "@/Engine/Scene/Component";
+import type { Label } from "@/Engine/Text/Label";
+
+/** Round the words of a button that can't be pressed. */
+const GREY = 0x5a5148;
+
+/** Changes the colour of a button, and with it the edge of its words. */
+export class ButtonColours extends Component {
+	static needs = [Sprite];
+
+	@stored button!: Button;
+	@stored words!: Label;
+	@stored colours: ButtonColour[] = [];
+	/** In the same order. */
+	@stored pictures: Picture[] = [];
+
+	/** One of its colours. "grey": it can't be pressed. */
+	Show(colour: ButtonColour | "grey", text: string): void {
+		this.button.Interactable = colour !== "grey";
+		this.words.text = text;
+		const edge = colour === "grey" ? GREY : BUTTON_EDGES[colour];
+		const { outline } = this.words;
+		if (!outline || outline.color === edge) return;
+
+		this.words.outline = { ...outline, color: edge };
+		const sprite = this.node.getComponent(Sprite);
+		if (sprite && colour !== "grey") sprite.picture = this.pictures[this.colours.indexOf(colour)];
+	}
+}

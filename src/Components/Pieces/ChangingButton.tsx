@@ -1,0 +1,34 @@
+import { Button } from "@/Components/Button/Button";
+import { ButtonColours } from "@/Components/Other/ButtonColours";
+import { ref } from "@/Engine/Prefab/references";
+import { Label } from "@/Engine/Text/Label";
+import { ColourButton, type ColourButtonAttributes } from "./ColourButton";
+import type { ButtonColour } from "./colours";
+import { picture } from "./Image";
+import { labelOf } from "./labels";
+
+interface ChangingButtonAttributes extends Omit<ColourButtonAttributes, "colour"> {
+	/** It begins with the first. */
+	colours: ButtonColour[];
+	/** Sets colour and words. */
+	look: ButtonColours;
+}
+
+/** A button whose colour tells what it does now. */
+export function ChangingButton({ colours, look, text = "", button, children, ...image }: ChangingButtonAttributes) {
+	const press = button ?? ref(Button);
+	const words = labelOf(text);
+	const label = words.label ?? ref(Label);
+	return (
+		<ColourButton colour={colours[0]} button={press} text={{ ...words, label }} {...image}>
+			<ButtonColours
+				ref={look}
+				button={press}
+				words={label}
+				colours={colours}
+				pictures={colours.map((colour) => picture(`Button/${colour}`))}
+			/>
+			{children}
+		</ColourButton>
+	);
+}

@@ -1,0 +1,25 @@
+import { Image } from "@/Components/Pieces/Image";
+import type { NodeAttributes } from "@/Components/Pieces/NodeAttributes";
+import { Animation } from "@/Engine/Animation/Animation";
+import { Clip } from "@/Engine/Animation/Clip";
+import { asset } from "@/Engine/Prefab/references";
+
+/** The clip lets them off one after the other. */
+const FIREWORKS: [picture: string, x: number, y: number, scale: number][] = [
+	["red_4", -260, 410, 1.6],
+	["blue_4", 266, 350, 1.7],
+	["blue_3", -288, -150, 1.3],
+	["red_3", 286, -210, 1.4],
+];
+
+/** Behind whatever there is to celebrate. */
+export function Fireworks(node: NodeAttributes) {
+	return (
+		<node name="lihua" bind {...node}>
+			<Animation clips={[asset(Clip, "Games/UI/fireworks")]} playsOnLoad />
+			{FIREWORKS.map(([picture, x, y, scale], place) => (
+				<Image name={`firework_${place + 1}`} path={`Effect/firework_${picture}`} x={x} y={y} scale={scale} />
+			))}
+		</node>
+	);
+}

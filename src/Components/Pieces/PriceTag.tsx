@@ -1,0 +1,28 @@
+import { Layout } from "@/Engine/Layout/Layout";
+import type { Label } from "@/Engine/Text/Label";
+import { BUTTON_EDGES } from "./colours";
+import { Image, type ImageAttributes } from "./Image";
+import { TitleLabel } from "./labels";
+import type { NodeAttributes } from "./NodeAttributes";
+
+interface PriceTagAttributes extends ImageAttributes {
+	price: Label;
+	/** More components for the number. */
+	number?: NodeAttributes["children"];
+}
+
+/** What a place costs in gold, as a part of a larger button. */
+export function PriceTag({ price, number, width = 92, children, ...image }: PriceTagAttributes) {
+	return (
+		<Image path="Button/gold" sliced width={width} height={52} {...image}>
+			<node name="cost" y={3}>
+				<Layout resizes spacingX={4} />
+				<Image name="icon" path="Icon/coin_on_gold" width={28} height={28} />
+				<TitleLabel name="count" label={price} size={22} edge={BUTTON_EDGES.gold}>
+					{number}
+				</TitleLabel>
+			</node>
+			{children}
+		</Image>
+	);
+}

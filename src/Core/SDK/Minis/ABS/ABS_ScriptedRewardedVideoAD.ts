@@ -1,0 +1,41 @@
+import type { PlatformVideoAd } from "../../Base/VideoAd";
+import { MiniVideoAD } from "../Common/MiniVideoAD";
+import type { MiniGameApi } from "./MiniGameApi";
+
+/** Rewarded videos of a platform's script object. */
+export abstract class ABS_ScriptedRewardedVideoAD extends MiniVideoAD {
+	mErrorEvent: ((code: unknown, msg: unknown) => void) | null = null;
+
+	protected abstract get Api(): MiniGameApi;
+
+	/** The platform tells only of the close; whether the video had ended by then is in its answer. */
+	protected override InnerCreatAd(adUnitId: string): PlatformVideoAd {
+		const video = this.Api.createRewardedVideoAd({ adUnitId });
+		const onClose = ({ isEnded }: { isEnded: boolean }) => {
+			if (isEnded) this.mFinishEvent?.();
+			this.mCloseEvent?.();
+		};
+		const onError = ({ errCode, errMsg }: { errCode: number; errMsg: string }) => this.mErrorEvent?.(errCode, errMsg);
+		return {
+			...super.InnerCreatAd(adUnitId),
+			Load: () => video.load(),
+			Show: () => video.show(),
+			OnClose: (handler) => {
+				this.mCloseEvent = handler;
+				video.onClose(onClose);
+			},
+			OffClose: () => {
+				this.mCloseEvent = null;
+				video.offClose(onClose);
+			},
+			OnError: (handler) => {
+				this.mErrorEvent = handler;
+				video.onError(onError);
+			},
+			OffError: () => {
+				this.mErrorEvent = null;
+				video.offError(onError);
+			},
+		};
+	}
+}

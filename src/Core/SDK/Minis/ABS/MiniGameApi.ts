@@ -1,0 +1,58 @@
+import { engine } from "@/Engine/Running";
+
+/** What the game uses of a mini-game platform's script object. */
+export interface MiniGameApi {
+	getSystemInfoSync(): MiniGameSystemInfo;
+	exitMiniProgram(): void;
+	vibrateShort(): void;
+	vibrateLong(): void;
+	onHide(listener: () => void): void;
+	showShareMenu(options: { withShareTicket: boolean }): void;
+	onShareAppMessage(content: () => object | undefined): void;
+	shareAppMessage(record: object): void;
+	createRewardedVideoAd(options: { adUnitId: string }): RewardedVideo;
+	createBannerAd(options: { adUnitId: string; style: BannerStyle }): Banner;
+}
+
+export interface MiniGameSystemInfo {
+	model: string;
+	pixelRatio: number;
+	screenWidth: number;
+	screenHeight: number;
+	windowWidth: number;
+	windowHeight: number;
+	version: string;
+	system: string;
+	platform: string;
+	SDKVersion: string;
+}
+
+export interface RewardedVideo {
+	load(): Promise<unknown>;
+	show(): Promise<unknown>;
+	onClose(listener: (answer: { isEnded: boolean }) => void): void;
+	offClose(listener: (answer: { isEnded: boolean }) => void): void;
+	onError(listener: (answer: { errCode: number; errMsg: string }) => void): void;
+	offError(listener: (answer: { errCode: number; errMsg: string }) => void): void;
+}
+
+export interface BannerStyle {
+	left: number;
+	top: number;
+	width: number;
+}
+
+export interface Banner {
+	style: BannerStyle;
+	onResize(listener: (size: { height: number }) => void): void;
+	onError(listener: (...values: unknown[]) => void): void;
+	show(): Promise<unknown>;
+	hide(): void;
+}
+
+/** The platform's object by its global name. Throws where there is none. */
+export function scriptObject<Api extends object>(name: string): Api {
+	const api = engine.platform.scriptObject(name) as Api | undefined;
+	if (!api) throw new Error(`This platform has no script object "${name}": the game runs there only as a mini-game.`);
+	return api;
+}

@@ -1,0 +1,44 @@
+import { engine } from "@/Engine/Running";
+import type { SDKLoginInfo, SDKUserInfo } from "../../Base/records";
+import { SDKHelper } from "../../Helper/SDKHelper";
+import { ABS_ScriptedLogin } from "../ABS/ABS_ScriptedLogin";
+import { type QVApi, qv } from "./QVApi";
+
+export class QVLogin extends ABS_ScriptedLogin {
+	/** Forced players see the platform's login when they are strangers to it. */
+	constructor(private readonly mIsForceLogin = false) {
+		super();
+	}
+
+	protected override get Api(): QVApi {
+		return qv();
+	}
+
+	/** A refusal resolves too. */
+	override Login(): Promise<SDKLoginInfo> {
+		engine.platform.console.error("Kelvorant平台登入");
+		const info = { ...SDKHelper.DefaultLoginInfo(false), Data: { anonymousCode: "" } };
+		return new Promise((resolve) => {
+			this.Api.login({
+				force: this.mIsForceLogin,
+				success: ({ code, anonymousCode }) => {
+					this.mCode = code;
+					Object.assign(info, { IsSuccess: true, Code: code, Data: { anonymousCode } });
+				},
+				complete: () => resolve(info),
+			});
+		});
+	}
+
+	override UserInfo(): Promise<SDKUserInfo> {
+		let info = SDKHelper.DefaultUserInfo(this.mCode);
+		return new Promise((resolve) => {
+			this.Api.getUserInfo({
+				success: ({ userInfo: { nickName, avatarUrl, gender } }) => {
+					info = { Code: this.mCode, Name: nickName, HeadUrl: avatarUrl, Gender: gender };
+				},
+				complete: () => resolve(info),
+			});
+		});
+	}
+}

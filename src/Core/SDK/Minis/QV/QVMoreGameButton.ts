@@ -1,0 +1,54 @@
+import type { Box } from "@/Engine/Scene/Geometry";
+import type { Node } from "@/Engine/Scene/Node";
+import { SDKHelper } from "../../Helper/SDKHelper";
+import { type MoreGamesButton, qv } from "./QVApi";
+
+/** A file of the packaged mini-game. */
+const PICTURE = "./gdyx.c97e3.png";
+
+/** The platform's own button to other mini-games, drawn over the game. */
+export class QVMoreGameButton {
+	private m_moreGameButton: MoreGamesButton | null = null;
+
+	constructor(private readonly m_appLaunchOptions?: object[]) {}
+
+	/** Once, where the node stands. */
+	Create(node?: Node): void {
+		this.m_moreGameButton ??= qv().createMoreGamesButton({
+			type: "image",
+			image: PICTURE,
+			style: this.GetStyle(node),
+			appLaunchOptions: this.m_appLaunchOptions,
+		});
+	}
+
+	Show(): void {
+		this.m_moreGameButton?.show();
+	}
+
+	Hide(): void {
+		this.m_moreGameButton?.hide();
+	}
+
+	GetStyle(node?: Node): object {
+		const { x, y, width, height } = this.GetButtonRect(node);
+		return {
+			left: x,
+			top: y,
+			width,
+			height,
+			lineHeight: 40,
+			backgroundColor: "#ff000000",
+			textColor: "#ffffff",
+			textAlign: "center",
+			fontSize: 16,
+			borderRadius: 4,
+			borderWidth: 1,
+			borderColor: "#ff000000",
+		};
+	}
+
+	GetButtonRect(node?: Node): Box {
+		return node ? SDKHelper.ToFrameRectLeftTop(node) : { x: 20, y: 40, width: 145, height: 40 };
+	}
+}

@@ -1,0 +1,144 @@
+import { engine } from "@/Engine/Running";
+import type { ShareParam } from "../../Base/records";
+import { type GameRecorder, qv } from "./QVApi";
+
+export interface RecordParam {
+	/** As the platform counts it. */
+	Duration: number;
+	OnStartRecordEvent?(): void;
+	/** Also when the device interrupts the recording. */
+	OnPauseRecordEvent?(): void;
+	/** Also when the interruption is over. */
+	OnResumeRecordEvent?(): void;
+	/** The video can be shared now. */
+	OnStopRecordEvent?(): void;
+	OnErrorRecordEvent?(error: unknown): void;
+}
+
+/** Records the screen, trims the video and shares it. */
+export class QVRecordVideo {
+	private readonly mRecorderManager: GameRecorder;
+	private mRecordParam: RecordParam | null = null;
+	private mRecordVideoPath = "";
+
+	constructor() {
+		this.mRecorderManager = qv().getGameRecorderManager();
+		this.RegisterRecordStartEvent();
+		this.RegisterRecordPauseEvent();
+		this.RegisterRecordResumeEvent();
+		this.RegisterRecordStopEvent();
+		this.RegisterRecordErrorEvent();
+		this.RegisterRecordInterruptionBeginEvent();
+		this.RegisterRecordInterruptionEndEvent();
+	}
+
+	RecordStart(param: RecordParam): void {
+		log("主动录屏开始");
+		this.mRecordParam = param;
+		this.mRecorderManager.start({ duration: param.Duration });
+	}
+
+	RecordPause(): void {
+		log("主动录屏暂停");
+		this.mRecorderManager.pause();
+	}
+
+	RecordResume(): void {
+		log("主动录屏继续");
+		this.mRecorderManager.resume();
+	}
+
+	RecordStop(): void {
+		log("主动录屏停止");
+		this.mRecorderManager.stop();
+	}
+
+	/** The trimmed video takes the place of the whole one. */
+	ClipVideo(): void {
+		this.mRecorderManager.clipVideo({
+			path: this.mRecordVideoPath,
+			success: (answer) => {
+				log("剪辑视频成功", answer);
+				this.mRecordVideoPath = answer.videoPath;
+			},
+		});
+	}
+
+	/** Here the platform itself tells whether the video was shared. */
+	ShareRecordVideo({ Title, ImageUrlId, Query, Callback }: ShareParam): void {
+		let isShared = false;
+		qv().shareAppMessage({
+			channel: "video",
+			title: Title,
+			templateId: ImageUrlId,
+			query: Query,
+			extra: { videoPath: this.mRecordVideoPath },
+			success: () => {
+				isShared = true;
+			},
+			complete: () => Callback?.(isShared),
+		});
+	}
+
+	RegisterRecordStartEvent(): void {
+		log("注册录制开始事件");
+		this.mRecorderManager.onStart((answer) => {
+			log("监听回调：开始录屏", answer);
+			this.mRecordParam?.OnStartRecordEvent?.();
+		});
+	}
+
+	RegisterRecordPauseEvent(): void {
+		log("注册录制暂停事件");
+		this.mRecorderManager.onPause(() => {
+			log("监听回调：暂停录屏");
+			this.mRecordParam?.OnPauseRecordEvent?.();
+		});
+	}
+
+	RegisterRecordResumeEvent(): void {
+		log("注册录制继续事件");
+		this.mRecorderManager.onResume(() => {
+			log("监听回调：继续录屏");
+			this.mRecordParam?.OnResumeRecordEvent?.();
+		});
+	}
+
+	RegisterRecordStopEvent(): void {
+		log("注册录制停止事件");
+		this.mRecorderManager.onStop(({ videoPath }) => {
+			log("监听回调：结束录屏");
+			engine.platform.console.warn(videoPath);
+			this.mRecordVideoPath = videoPath;
+			this.mRecordParam?.OnStopRecordEvent?.();
+		});
+	}
+
+	RegisterRecordErrorEvent(): void {
+		log("注册录制时出现错误事件");
+		this.mRecorderManager.onError((error) => {
+			engine.platform.console.error("监听回调：录屏出现错误:", error);
+			this.mRecordParam?.OnErrorRecordEvent?.(error);
+		});
+	}
+
+	RegisterRecordInterruptionBeginEvent(): void {
+		log("注册录制因为受到系统占用而被中断开始事件");
+		this.mRecorderManager.onInterruptionBegin(() => {
+			log("监听回调：录屏中断开始");
+			this.mRecordParam?.OnPauseRecordEvent?.();
+		});
+	}
+
+	RegisterRecordInterruptionEndEvent(): void {
+		log("注册录制因为受到系统占用而被中断结束事件");
+		this.mRecorderManager.onInterruptionEnd(() => {
+			log("监听回调：录屏中断结束");
+			this.mRecordParam?.OnResumeRecordEvent?.();
+		});
+	}
+}
+
+function log(text: string, ...values: unknown[]): void {
+	engine.platform.console.log(text, ...values);
+}

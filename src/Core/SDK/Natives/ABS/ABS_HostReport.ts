@@ -1,0 +1,47 @@
+import { engine } from "@/Engine/Running";
+import type { GameProgressData } from "../../Base/records";
+import { NativeReport } from "../Common/NativeReport";
+
+export type ReportMethod =
+	"ReportRegister" | "ReportLogin" | "ReportLogout" | "ReportGameProgress" | "ReportCustomEvent";
+
+/** The publisher's analytics behind the host, which takes texts: times in digits, records as JSON, null for none. */
+export abstract class ABS_HostReport extends NativeReport {
+	/** Each system has its own way to write the host's methods. */
+	protected abstract Send(method: ReportMethod, ...texts: (string | null)[]): void;
+
+	override ReportUserRegister(id: string): void {
+		this.log(`上报用户注册：${id}`);
+		this.Send("ReportRegister", id);
+	}
+
+	override ReportUserLogin(openId: string, timeStamp: number): void {
+		this.log(`上报用户登入：${openId},时间戳:${timeStamp}`);
+		this.Send("ReportLogin", openId, String(timeStamp));
+	}
+
+	override ReportUserLogout(timeStamp: number): void {
+		this.log(`上报用户登出：时间戳:${timeStamp}`);
+		this.Send("ReportLogout", String(timeStamp));
+	}
+
+	override ReportGameProgress(data: GameProgressData): void {
+		const text = textOf(data);
+		this.log(`上报游戏流程：${text}`);
+		this.Send("ReportGameProgress", text);
+	}
+
+	override ReportCustomEvent(event: string, data: object | null): void {
+		const text = textOf(data);
+		this.log(`上报自定义事件：${event},数据：${text}`);
+		this.Send("ReportCustomEvent", event, text);
+	}
+
+	private log(text: string): void {
+		engine.platform.console.log(this.constructor.name + text);
+	}
+}
+
+function textOf(data: object | null | undefined): string | null {
+	return data ? JSON.stringify(data) : null;
+}

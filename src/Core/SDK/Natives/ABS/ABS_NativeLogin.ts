@@ -1,0 +1,44 @@
+import { engine } from "@/Engine/Running";
+import type { ISDKLogin } from "../../Base/parts";
+import type { SDKLoginInfo, SDKSystemInfo, SDKUserInfo } from "../../Base/records";
+import { SDKHelper } from "../../Helper/SDKHelper";
+import { NativeHelper, NativeToTessenEvent } from "../NativeHelper";
+import { ABS_NativePart } from "./ABS_NativePart";
+
+interface LoginReply {
+	result: boolean;
+	openId: string;
+	deviceId: string | null;
+}
+
+/** The host says who plays. */
+export abstract class ABS_NativeLogin extends ABS_NativePart implements ISDKLogin {
+	private mDeviceId = "";
+
+	protected abstract Bridge_Login(replyName: string): void;
+	abstract UserInfo(): Promise<SDKUserInfo>;
+	abstract SystemInfo(): Promise<SDKSystemInfo | null>;
+
+	/** As the last login has told it. */
+	get DeviceId(): string {
+		return this.mDeviceId;
+	}
+
+	/** Only the host's word lets a player in. */
+	async Login(): Promise<SDKLoginInfo> {
+		const info = SDKHelper.DefaultLoginInfo(false);
+		const { eLogin } = NativeToTessenEvent;
+		try {
+			const text = await NativeHelper.WaitReply(eLogin, () => this.Bridge_Login(eLogin));
+			const reply = NativeHelper.ReadReply<LoginReply>(eLogin, text);
+			if (!reply) return info;
+
+			info.IsSuccess = reply.result === true;
+			info.Code = reply.openId ?? "";
+			this.mDeviceId = reply.deviceId ?? "";
+		} catch (error) {
+			engine.platform.console.error("原生SDK登入错误", error);
+		}
+		return info;
+	}
+}

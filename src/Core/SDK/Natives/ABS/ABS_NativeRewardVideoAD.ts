@@ -1,0 +1,8 @@
+import { EnumVideoADType } from "../../Base/ABS_VideoAD";
+import { ABS_NativeVideoAD } from "./ABS_NativeVideoAD";
+
+export abstract class ABS_NativeRewardVideoAD extends ABS_NativeVideoAD {
+	override get VideoType(): EnumVideoADType {
+		return EnumVideoADType.eRewardAd;
+	}
+}

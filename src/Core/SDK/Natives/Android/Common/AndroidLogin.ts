@@ -1,0 +1,22 @@
+import { engine } from "@/Engine/Running";
+import type { SDKSystemInfo, SDKUserInfo } from "../../../Base/records";
+import { warnMissing } from "../../../Helper/warnMissing";
+import { NativeLogin } from "../../Common/NativeLogin";
+import { JNI } from "./JNI";
+
+export class AndroidLogin extends NativeLogin {
+	protected override Bridge_Login(replyName: string): void {
+		engine.platform.console.warn("Android环境登入");
+		this.CallHost("Login", JNI.takeText, replyName);
+	}
+
+	/** Throws when the host fails, so that the facade can answer instead. */
+	override UserInfo(): Promise<SDKUserInfo> {
+		return Promise.resolve(JSON.parse(this.CallHost("GetUserInfo", JNI.giveText) as string));
+	}
+
+	override async SystemInfo(): Promise<SDKSystemInfo | null> {
+		warnMissing("Android环境获取系统信息");
+		return null;
+	}
+}

@@ -1,0 +1,17 @@
+import type { ISDKPrivacyPolicy } from "../../Base/parts";
+import { warnMissing } from "../../Helper/warnMissing";
+import { ABS_NativePart } from "../ABS/ABS_NativePart";
+
+export class NativePrivacyPolicy extends ABS_NativePart implements ISDKPrivacyPolicy {
+	OpenUserProtocol(): void {
+		warnMissing("原生环境打开用户协议");
+	}
+
+	OpenPrivacyProtocol(): void {
+		warnMissing("原生环境打开隐私协议");
+	}
+
+	OpenIdentifyProtocol(): void {
+		warnMissing("原生环境打开实名认证协议");
+	}
+}

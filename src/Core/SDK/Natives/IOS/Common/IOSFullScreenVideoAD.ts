@@ -1,0 +1,14 @@
+import type { AdPositionData } from "../../../Base/VideoAd";
+import { NativeFullScreenVideoAD } from "../../Common/NativeFullScreenVideoAD";
+import { NativeHelper } from "../../NativeHelper";
+
+export class IOSFullScreenVideoAD extends NativeFullScreenVideoAD {
+	protected override Bridge_CreatAd(adUnitId: string): void {
+		NativeHelper.BridgeCallStaticMethod(this.mPackageName, "CreateFullScreenVideoAd:", adUnitId);
+	}
+
+	protected override Bridge_ShowAd(data: AdPositionData, eventNames: string): void {
+		const texts = [eventNames, JSON.stringify(data)];
+		NativeHelper.BridgeCallStaticMethod(this.mPackageName, "ShowFullScreenVideoAd:andData:", ...texts);
+	}
+}

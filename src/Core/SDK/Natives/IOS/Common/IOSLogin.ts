@@ -1,0 +1,21 @@
+import { engine } from "@/Engine/Running";
+import type { SDKSystemInfo, SDKUserInfo } from "../../../Base/records";
+import { warnMissing } from "../../../Helper/warnMissing";
+import { NativeLogin } from "../../Common/NativeLogin";
+
+export class IOSLogin extends NativeLogin {
+	protected override Bridge_Login(replyName: string): void {
+		engine.platform.console.warn("IOS环境登入");
+		this.CallHost("Login:", replyName);
+	}
+
+	/** Throws when the host fails, so that the facade can answer instead. */
+	override UserInfo(): Promise<SDKUserInfo> {
+		return Promise.resolve(JSON.parse(this.CallHost("GetUserInfo") as string));
+	}
+
+	override async SystemInfo(): Promise<SDKSystemInfo | null> {
+		warnMissing("IOS环境获取系统信息");
+		return null;
+	}
+}

@@ -1,0 +1,44 @@
+import type { WebPage } from "../Platform/WebPages";
+import { stored } from "../Prefab/stored";
+import { engine } from "../Running";
+import { Component } from "../Scene/Component";
+import { boxInWorld } from "../Scene/Space";
+
+/** Shows a page of the web in its node's box, while the node is active. */
+export class WebView extends Component {
+	private address = "";
+	private page: WebPage | null = null;
+
+	override onEnable(): void {
+		this.open();
+	}
+
+	override onDisable(): void {
+		this.close();
+	}
+
+	/** "" for none. */
+	@stored get url(): string {
+		return this.address;
+	}
+
+	set url(address: string) {
+		this.address = address;
+		this.close();
+		if (this.isRunning) this.open();
+	}
+
+	/** Windows move, and so does the edge of the screen. */
+	override lateUpdate(): void {
+		this.page?.place(boxInWorld(this.node));
+	}
+
+	private open(): void {
+		if (this.address) this.page = engine.platform.pages.open(this.address);
+	}
+
+	private close(): void {
+		this.page?.close();
+		this.page = null;
+	}
+}

@@ -1,0 +1,47 @@
+import { Image } from "@/Components/Pieces/Image";
+import { TextLabel, TitleLabel } from "@/Components/Pieces/labels";
+import type { NodeAttributes } from "@/Components/Pieces/NodeAttributes";
+import { Panel } from "@/Components/Pieces/Panel";
+import { Widget } from "@/Engine/Layout/Widget";
+import { ref } from "@/Engine/Prefab/references";
+import { Label } from "@/Engine/Text/Label";
+import { InputBlocker } from "@/Engine/Touch/InputBlocker";
+
+interface DemoFrameAttributes {
+	title: string;
+	/** What to do. */
+	hint: string;
+	/** Of the sheet with the controls, which are its children. */
+	height?: number;
+	/** Shows what the demo tells. */
+	told?: Label;
+	children?: NodeAttributes["children"];
+}
+
+/** What lies over a demo that fills the screen: a ribbon above, the controls below. */
+export function DemoFrame({ title, hint, height = 240, told = ref(Label), children }: DemoFrameAttributes) {
+	return (
+		<>
+			<Image name="ribbon" path="Window/ribbon">
+				<Widget top={16} horizontalCenter={0} />
+				<TitleLabel name="title" text={title} size={40} y={4} />
+			</Image>
+			<Panel name="controls" width={714} height={height}>
+				<Widget bottom={18} horizontalCenter={0} />
+				<InputBlocker />
+				<TextLabel name="hint" text={hint} size={23} y={height / 2 - 30} />
+				<TextLabel name="told" label={told} size={23} y={-height / 2 + 24} />
+				{children}
+			</Panel>
+		</>
+	);
+}
+
+/** A corner that can be dragged. */
+export function Handle({ children, ...node }: NodeAttributes) {
+	return (
+		<Image path="Button/round_gold" {...node}>
+			{children}
+		</Image>
+	);
+}

@@ -1,0 +1,34 @@
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { JsonReader } from "@/Datas/JsonReader";
+import { stored } from "@/Engine/Prefab/stored";
+import { Component } from "@/Engine/Scene/Component";
+import type { Label } from "@/Engine/Text/Label";
+import { Managers } from "@/Logics/Managers/Managers";
+import { NetData } from "@/Logics/Managers/NetManager/NetData";
+
+/** Starts the game's own server, without the game, and sends it a request. */
+export class DemoNetManager extends Component {
+	/** Shows what the server has written. */
+	@stored Label_Told: Label | null = null;
+
+	override onLoad(): void {
+		BFW.Create();
+		Managers.Create();
+	}
+
+	override async start(): Promise<void> {
+		await JsonReader.Init();
+		await Managers.NetMgr.SyncPlayerData();
+		await Managers.NetMgr.Sync();
+		await this.SendAddTest1Data();
+		if (this.Label_Told) this.Label_Told.text = JSON.stringify(NetData.StorageData.test.test1, null, 1);
+	}
+
+	async SendAddTest1Data(): Promise<void> {
+		await Managers.NetMgr.Request("A", {
+			addKeysInterval: [3, 5],
+			addAValue: [654, 15674, 684],
+			addBValue: [684, 321, 8761],
+		});
+	}
+}

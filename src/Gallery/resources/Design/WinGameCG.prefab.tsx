@@ -1,3 +1,0 @@
-import { cartoon } from "@/Gallery/Design/cartoon";
-
-export default cartoon({ page: 1 });

@@ -1,3 +1,0 @@
-import { gotWorker } from "@/Gallery/Design/gotWorker";
-
-export default gotWorker({ isNew: false });

@@ -1,3 +1,0 @@
-import { openChest } from "@/Gallery/Design/openChest";
-
-export default openChest({ isOpen: false });

@@ -1,3 +1,0 @@
-import { settings } from "@/Gallery/Design/settings";
-
-export default settings({ hasPage: true });

@@ -1,3 +1,0 @@
-import { sevenDays } from "@/Gallery/Design/sevenDays";
-
-export default sevenDays({ day: 2 });

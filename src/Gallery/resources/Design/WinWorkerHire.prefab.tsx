@@ -1,3 +1,0 @@
-import { workerInfo } from "@/Gallery/Design/workerInfo";
-
-export default workerInfo({ isOwned: false });

@@ -1,0 +1,21 @@
+/**
+ * Pages and contacts that a build names: `VITE_SDK_LIST_PAGE=https://... npm run build`. Players are told of those that it leaves out.
+ * A service has its accounts, parted by commas, and the path of the picture to scan.
+ */
+export function buildLinks() {
+	const env = import.meta.env;
+	return {
+		sdkList: webAddress(env.VITE_SDK_LIST_PAGE),
+		permissions: webAddress(env.VITE_PERMISSION_PAGE),
+		qq: { accounts: listOf(env.VITE_SERVICE_QQ), code: env.VITE_SERVICE_QQ_CODE as string | undefined },
+		weix: { accounts: listOf(env.VITE_SERVICE_WECHAT), code: env.VITE_SERVICE_WECHAT_CODE as string | undefined },
+	};
+}
+
+function webAddress(text: string | undefined): string | undefined {
+	return /^https?:\/\//.test(text ?? "") ? text : undefined;
+}
+
+function listOf(text: string | undefined): string[] {
+	return text ? text.split(",") : [];
+}

@@ -1,0 +1,14 @@
+import { EnumHttpUrl } from "@/Datas/TableConfig";
+import { Managers } from "../Managers/Managers";
+import { ReportAd } from "./ReportAd";
+
+/** What rewarded videos need of the game. */
+export function RegisterAd(): void {
+	const { ADMgr, FlutterMsgMgr, NetMgr } = Managers;
+	ADMgr.RegisterMsgFunc((text) => FlutterMsgMgr.ShowOneInCenter(text));
+	ADMgr.RegisterReportDataFunc(ReportAd);
+	ADMgr.RegisterUploadADFunc(async () => {
+		await NetMgr.Request(EnumHttpUrl.eWatchAd);
+	});
+	ADMgr.RegisterResetTimeStampFunc(async () => (await NetMgr.RemoteSyncTimeStamp()) > 0);
+}

@@ -1,0 +1,166 @@
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
+import { type EnumBuild, EnumTaskType, type TBuildingRow, TMonsterType } from "@/Datas/TableConfig";
+import { engine } from "@/Engine/Running";
+import { EnumCaveMonsterSlotState } from "@/Logics/Defines/EnumCaveMonsterSlotState";
+import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
+import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
+import { NetData } from "@/Logics/Managers/NetManager/NetData";
+import type { StorageData_BuildCave_Data } from "@/Logics/Managers/NetManager/NetReqResDataCaveStucture";
+import { M_BuildCave } from "@/Logics/MVCS/Model/M_BuildCave";
+import { M_Skill } from "@/Logics/MVCS/Model/M_Skill";
+import { M_Task } from "@/Logics/MVCS/Model/M_Task";
+import { M_Worker } from "@/Logics/MVCS/Model/M_Worker";
+import type { SavedBatches } from "./CargoQueue";
+import { CaveMonsterQueue } from "./CaveMonsterQueue";
+import type { CaveMonsterSlot } from "./CaveMonsterSlot";
+import { StaffedBuilding } from "./StaffedBuilding";
+import { StaffRow } from "./StaffRow";
+import { findInLastColumn, type GuidePlace, placeAt, placeOf, pointOnlyAt } from "./slotSearch";
+
+type Saved = StorageData_BuildCave_Data;
+const { eEmpty, eSale } = EnumCaveMonsterSlotState;
+
+export interface MonsterPlace extends GuidePlace {
+	monsterIndex: number | null;
+}
+
+/**
+ * A monster cave as it lives: each worker catches one batch of his monsters after another, and those that are caught wait
+ * in their cages for the arena. The cave model saves each step before it happens here.
+ */
+export class BuildCave extends StaffedBuilding {
+	/** The cages by staff seat: those that are open, then the next one to unlock. */
+	monsters: CaveMonsterSlot[][] = [];
+	private mQueues: CaveMonsterQueue[] = [];
+
+	override InitStore(id: EnumBuild, level: number, exp: number): void {
+		super.InitStore(id, level, exp);
+		this.mQueues = this.buildConfig.worker_pos_cost.map((_, staffIndex) => new CaveMonsterQueue(this, staffIndex));
+		this.monsters = this.mQueues.map(({ slots }) => slots);
+	}
+
+	/** Also counts the cages that order by themselves. */
+	InitMonster(
+		staffs: Saved["staffs"],
+		counts: Saved["monsterCounts"],
+		finishTimeStamps: Saved["monsterTimeStamps"],
+		autos: Saved["isAutos"],
+	): void {
+		for (let s = 0; s < Math.min(counts.length, this.mQueues.length); s++) {
+			this.InitMonsterDetail(workerOf(staffs[s]), s, counts[s], finishTimeStamps[s], autos[s]);
+		}
+		this.countAutos(this.monsters);
+	}
+
+	InitMonsterDetail(staff: WorkerInfo | null, s: number, ...saved: SavedBatches): void {
+		this.mQueues[s].Init(staff, ...saved);
+	}
+
+	/** Each frame. */
+	OnUpdate(): void {
+		const now = NetData.TimeStamp;
+		for (let s = 0; s < this.staffs.length; s++) this.mQueues[s].OnUpdate(now);
+	}
+
+	/** The server has the new worker already, and has opened the cages: they are made anew from the save data. */
+	ReplaceStaff(s: number, workerId: number): void {
+		for (const { isAuto } of this.monsters[s]) if (isAuto) this.ChangeAutoCount(false);
+
+		const saved = NetData.StorageData.buildCave.caves[this.id];
+		this.InitMonsterDetail(workerOf(workerId), s, saved.monsterCounts[s], saved.monsterTimeStamps[s], saved.isAutos[s]);
+		this.AddStaff(s, workerId);
+		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildCaveUpdateCaveInfo);
+	}
+
+	// Monsters
+
+	/** Orders a batch. */
+	AddMonster(s: number, index: number, isAuto: boolean): CaveMonsterSlot {
+		const slot = this.mQueues[s].Add(this.staffs[s].staff as WorkerInfo, index, isAuto);
+		Get(M_Task).UpdateTaskValue(1, EnumTaskType.eCatchMonster, slot.monsterId);
+		return slot;
+	}
+
+	DelMonster(s: number, index: number): void {
+		this.mQueues[s].Remove(index);
+		engine.platform.console.log("DelMonster", s, index);
+	}
+
+	/** A batch is caught: it is the turn of the next one. */
+	ProductMonsterEnd(s: number): void {
+		this.mQueues[s].FindAndBeginProduce();
+	}
+
+	/** One of them leaves for the arena. */
+	SellMonster(s: number, index: number): void {
+		this.monsters[s][index].SellOut();
+	}
+
+	CalcCargoTimeStampStart(s: number, index: number): number {
+		return this.mQueues[s].CalcStart(index);
+	}
+
+	/** What the cage has cost is experience for the cave. */
+	UnlockMonster(s: number): true {
+		this.AddExp(this.mQueues[s].Unlock().unlockPropCount);
+		return true;
+	}
+
+	IsMonsterAllUnlock(s: number): boolean {
+		return this.mQueues[s].IsAllUnlock();
+	}
+
+	/** A free cage. */
+	FindMonsterSlotIndex(s: number): number | null {
+		return placeOf(this.monsters[s], ({ state, leftCount }) => state === eEmpty && leftCount <= 0);
+	}
+
+	/** Whether one of them waits for the arena. */
+	FindMonster(monsterId: number): boolean {
+		return this.staffs.some(
+			({ staff, index }) =>
+				staff?.Product?.id === monsterId && this.monsters[index].some(({ state }) => state === eSale),
+		);
+	}
+
+	// Hints
+
+	/** A free cage for monsters of the type. */
+	FindAttachFirstCanProduct(monsterType: number): MonsterPlace {
+		const wanted = TMonsterType.getConfig(monsterType)?.monster_id ?? [];
+		const slot = findInLastColumn(
+			this.monsters,
+			({ state, staff }) => state === eEmpty && wanted.includes(staff?.Product?.id ?? 0),
+		);
+		return { ...placeAt(slot?.staffIndex, slot), monsterIndex: slot?.index ?? null };
+	}
+
+	SetCargoGuideShow(s: number, index: number): void {
+		pointOnlyAt(this.monsters.flat(), this.monsters[s][index]);
+	}
+
+	HideMonsterGuideShow(): void {
+		pointOnlyAt(this.monsters.flat());
+	}
+
+	override UpdateAutoTotal(): void {
+		this.autoTotal = Get(M_Skill).GetAutoCount(this.id);
+	}
+
+	protected override newStaffRow(row: TBuildingRow): StaffRow {
+		return new StaffRow(row);
+	}
+
+	protected override saveExp(exp: number): Promise<void> {
+		return Get(M_BuildCave).AddExp(this.id, exp);
+	}
+
+	protected override tellStaffPayable(index: number): void {
+		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildCaveLevelLockStaff, this.id, index);
+	}
+}
+
+function workerOf(id: number | null | undefined): WorkerInfo | null {
+	return Get(M_Worker).ownWorkers[id ?? 0] ?? null;
+}

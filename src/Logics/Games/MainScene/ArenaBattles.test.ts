@@ -1,0 +1,62 @@
+import { heroWith } from "@tests/heroWith";
+import { newTown } from "@tests/newTown";
+import { expect, test } from "vitest";
+
+/** What the first cave breeds, the wish to fight it, and the arena. */
+const [MONSTER, FIGHT, ARENA] = [1, 101, 16];
+const [GOLD, FAME] = [2, 5];
+
+/** An arena with one monster, maybe stronger than others, for which so many heroes are heading. */
+async function openArena({ heroes = 1, strength = 1 }) {
+	const wish = (uid: number) => ({
+		id: uid,
+		...heroWith([{ tid: FIGHT, needCount: 1 }], { uid, tid: 1, lv: 1, curTargetBuildingTid: ARENA }),
+	});
+	const uids = Array.from({ length: heroes }, (_, place) => place + 1);
+	const town = await newTown({
+		save: {
+			monster: { monsterDic: { [MONSTER]: { tid: MONSTER, fieldCount: 1, freeCount: 0 } } },
+			hero: { heroDic: Object.fromEntries(uids.map((uid) => [uid, wish(uid)])) },
+		},
+	});
+	const { TMonster } = await import("@/Datas/TableConfig");
+	const { attack, hp } = TMonster.row(MONSTER);
+	Object.assign(TMonster.row(MONSTER), { attack: attack * strength, hp: hp * strength });
+	await town.openGate();
+	const { heroDic } = town.save.hero;
+	/** Who has left the arena for good. */
+	const done = () => uids.filter((uid) => !heroDic[uid] || heroDic[uid].curTargetBuildingTid !== ARENA);
+	return { town, heroDic, done, purse: town.save.global.itemDict };
+}
+
+test("a hero beats the monster that he wished for, and the player gets what it leaves behind", async () => {
+	const { town, done, purse } = await openArena({});
+	const [gold, fame] = [purse[GOLD], purse[FAME] ?? 0];
+	await town.until(() => done().length > 0);
+	expect([purse[GOLD] - gold, purse[FAME] - fame]).toEqual([15, 18]);
+	expect([town.scene.MonsterCount, town.save.monster.monsterDic]).toEqual([0, {}]);
+	await town.run(3, 0.1);
+	const figures = town.scene.MonsterContainerNode.children.map(({ name }) => name);
+	expect(figures.filter((name) => name.startsWith("monster_"))).toEqual([]);
+	expect(town.console.texts("error")).toEqual([]);
+});
+
+test("two heroes never fight the same monster; who finds none gives up after a while", async () => {
+	const { town, done, heroDic } = await openArena({ heroes: 2 });
+	await town.until(() => done().length === 2);
+	const beaten = Object.values(heroDic).map(({ needTargetList }) => needTargetList[0].hasCount);
+	expect(beaten.sort()).toEqual([0, 1]);
+	expect(town.scene.MonsterCount).toBe(0);
+});
+
+test("a hero who has had enough gives up, recovers and leaves; the next one may try his monster", async () => {
+	const { town, heroDic, done } = await openArena({ heroes: 2, strength: 1000 });
+	await town.until(() => done().length === 2);
+	const tries = Object.values(heroDic).map(({ needTargetList }) => needTargetList[0]);
+	expect(tries).toMatchObject([
+		{ hasCount: 0, finishOrder: 1 },
+		{ hasCount: 0, finishOrder: 1 },
+	]);
+	expect([town.scene.MonsterCount, town.save.monster.monsterDic[MONSTER].fieldCount]).toEqual([1, 1]);
+	expect(town.console.texts("error")).toEqual([]);
+});

@@ -1,0 +1,3 @@
+import { RoleBlack } from "../Base/RoleBlack";
+
+export class MonsterBlack extends RoleBlack {}

@@ -1,0 +1,16 @@
+import { EnumConfig, TMonster, type TMonsterRow } from "@/Datas/TableConfig";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { RoleProperty } from "../Base/RoleProperty";
+
+/** A monster's level counts for what it leaves behind, not in the fight. */
+export class MonsterProperty extends RoleProperty {
+	constructor(tid: number, lv: number) {
+		super(tid, lv);
+		const { hp = 0, attack = 0, attack_speed = 0 }: Partial<TMonsterRow> = TMonster.getConfig(tid) ?? {};
+		this.mTotalHp = hp;
+		this.mAttackDamage = attack;
+		this.mAttackSpeed = attack_speed / 1000;
+		this.mMoveSpeed = CommonHelper.GetTableConfig(EnumConfig.monster_move_speed);
+		this.CurHp = hp;
+	}
+}

@@ -1,0 +1,77 @@
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
+import { EnumNotice, EnumWindowType, TBuilding, TItem, TNoticeInfo } from "@/Datas/TableConfig";
+import type { Animation } from "@/Engine/Animation/Animation";
+import type { Sprite } from "@/Engine/Pictures/Sprite";
+import { stored } from "@/Engine/Prefab/stored";
+import { engine } from "@/Engine/Running";
+import { Component } from "@/Engine/Scene/Component";
+import type { Node } from "@/Engine/Scene/Node";
+import type { RichText } from "@/Engine/Text/RichText";
+import { quadOut, tween } from "@/Engine/Tween/Tween";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
+import { Managers } from "@/Logics/Managers/Managers";
+import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
+import type { NoticeData } from "./NoticeData";
+
+/** How far outside the girl stands before she comes. */
+const OUTSIDE = 188;
+const STAY_OPEN: readonly string[] = [EnumWindowType.eHud, EnumWindowType.eHudTop];
+
+/** The girl with the news, and what she says. A tap leads to where the player can act. */
+export class NoticeNode extends Component {
+	/** Takes the taps. */
+	@stored nodeBg!: Node;
+	@stored spriteIcon!: Sprite;
+	@stored lblHint!: RichText;
+	/** The speech bubble with all that is in it. */
+	@stored hintBg!: Node;
+	/** The girl stands on its child "moveNode". */
+	@stored animateNode!: Animation;
+	private mNoticeData: NoticeData | null = null;
+
+	override onLoad(): void {
+		this.nodeBg.on("touch-end", this.goThere, this);
+	}
+
+	UpdateNode(notice: NoticeData): void {
+		this.mNoticeData = notice;
+		const { storeId = 0, itemId = 0 } = notice.param ?? {};
+		const { hint, icon } = TNoticeInfo.row(notice.noticeId);
+		const isFinish = notice.noticeId === EnumNotice.eBuildStoreFinish;
+		const isLack = notice.noticeId === EnumNotice.eLackItem;
+		this.lblHint.text = isFinish ? hint.replace("*", `${TBuilding.row(storeId).name}<br/>`) : hint;
+		const own = (isFinish && TBuilding.row(storeId).icon) || (isLack && TItem.row(itemId).icon);
+		CommonHelper.SetSpriteFrame(this.spriteIcon, own || icon);
+	}
+
+	/** "npc_show", "npc_idle", "npc_change" or "npc_hide". She speaks only while she stands still. */
+	PlayAniamte(clip: string): void {
+		const isMoving = clip === "npc_show" || clip === "npc_change";
+		const girl = this.animateNode.node.find("moveNode");
+		if (girl) girl.x = clip === "npc_show" ? OUTSIDE : 0;
+		if (isMoving) this.hintBg.setScale(0);
+		else tween(this.hintBg).to(0.15, { scale: 1 }, quadOut).start();
+		this.animateNode.stop();
+		this.animateNode.play(clip);
+	}
+
+	private goThere(): void {
+		if (!this.mNoticeData) return;
+
+		engine.platform.console.log("跳转界面");
+		const { noticeId, param, target = "" } = this.mNoticeData;
+		if (noticeId === EnumNotice.eNotEnoughHeroCount) {
+			const others = BFW.UIMgr.GetOpeningWindowKeyList().filter((key) => !STAY_OPEN.includes(key));
+			for (const key of others) BFW.UIMgr.Close(key);
+		} else if (noticeId === EnumNotice.eBuildStoreFinish && param) {
+			BFW.EventMgr.Emit(EnumGlobalEvent.eGotoBuild, param.storeId);
+			Managers.NoticeMgr.RemoveBuildStoreFinishNotice(param.storeId);
+		} else if (param?.itemId !== undefined) {
+			const { storeId, itemId } = param;
+			const staffIndex = Get(M_BuildStore).FindStaffIndexInStore(storeId, itemId);
+			BFW.UIMgr.Open(target, { storeId, itemId, staffIndex });
+		} else BFW.UIMgr.Open(target, param);
+	}
+}

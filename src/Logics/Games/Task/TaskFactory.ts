@@ -1,0 +1,49 @@
+import {
+	TAchievementInfo,
+	TDailyTaskListInfo,
+	TNoviceTask,
+	TPlayerLevelTask,
+	TSevenTarget,
+	TTaskBoxInfo,
+} from "@/Datas/TableConfig";
+import { NetData } from "@/Logics/Managers/NetManager/NetData";
+import type { SavedValue } from "./GoalTask";
+import { TaskAchievement } from "./TaskAchievement";
+import { EnumTaskSystemType, type TaskBase } from "./TaskBase";
+import { TaskBox } from "./TaskBox";
+import { TaskDaily } from "./TaskDaily";
+import { TaskLevel } from "./TaskLevel";
+import { TaskNovice } from "./TaskNovice";
+import { TaskSevenDay } from "./TaskSevenDay";
+
+interface Kind {
+	make: new (uuid: number, configId: number, value: SavedValue, isComplete: boolean) => TaskBase;
+	table: { getConfig(id: number): unknown };
+}
+
+/** The ids of a chest task are those of its goals; which task it is stands elsewhere. */
+const CHEST_TASK = { getConfig: () => TTaskBoxInfo.getConfig(NetData.StorageData.taskBox.taskId ?? 0) };
+
+/** Makes live tasks out of what is saved of them. */
+export class TaskFactory {
+	private readonly mKinds: Partial<Record<EnumTaskSystemType, Kind>> = {
+		[EnumTaskSystemType.eTaskBox]: { make: TaskBox, table: CHEST_TASK },
+		[EnumTaskSystemType.eSevenDay]: { make: TaskSevenDay, table: TSevenTarget },
+		[EnumTaskSystemType.eDaily]: { make: TaskDaily, table: TDailyTaskListInfo },
+		[EnumTaskSystemType.eNovice]: { make: TaskNovice, table: TNoviceTask },
+		[EnumTaskSystemType.eAchievement]: { make: TaskAchievement, table: TAchievementInfo },
+		[EnumTaskSystemType.eLevel]: { make: TaskLevel, table: TPlayerLevelTask },
+	};
+
+	/** Null for what is no task system, and for a task that only a newer version knows. */
+	GetTask(
+		system: EnumTaskSystemType | null | undefined,
+		uuid: number,
+		configId: number,
+		value: SavedValue,
+		isComplete: boolean,
+	): TaskBase | null {
+		const kind = this.mKinds[system as EnumTaskSystemType];
+		return kind?.table.getConfig(configId) ? new kind.make(uuid, configId, value, isComplete) : null;
+	}
+}

@@ -1,0 +1,30 @@
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
+import { TPlayerLevelTask } from "@/Datas/TableConfig";
+import { M_LevelTask } from "@/Logics/MVCS/Model/M_LevelTask";
+import { doneForGood } from "./doneForGood";
+import { GoalTask, type SavedValue } from "./GoalTask";
+import { EnumTaskSystemType } from "./TaskBase";
+
+/** Must be done to leave a player level. */
+export class TaskLevel extends GoalTask {
+	constructor(uuid: number, configId: number, value: SavedValue, isComplete: boolean) {
+		super(uuid, configId, value, isComplete);
+		this.catchUp(doneForGood(this.rowOf(configId)));
+	}
+
+	get type(): EnumTaskSystemType {
+		return EnumTaskSystemType.eLevel;
+	}
+
+	protected rowOf(configId: number) {
+		return TPlayerLevelTask.row(configId);
+	}
+
+	protected tellProgress(): void {
+		Get(M_LevelTask).UpdateTaskProgress();
+	}
+
+	protected tellCompletion(): void {
+		Get(M_LevelTask).CompleteTask();
+	}
+}

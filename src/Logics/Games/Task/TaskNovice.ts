@@ -1,0 +1,30 @@
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
+import { TNoviceTask } from "@/Datas/TableConfig";
+import { M_NoviceTask } from "@/Logics/MVCS/Model/M_NoviceTask";
+import { doneForGood } from "./doneForGood";
+import { GoalTask, type SavedValue } from "./GoalTask";
+import { EnumTaskSystemType } from "./TaskBase";
+
+/** A task of the chain for beginners. */
+export class TaskNovice extends GoalTask {
+	constructor(uuid: number, configId: number, value: SavedValue, isComplete: boolean) {
+		super(uuid, configId, value, isComplete);
+		this.catchUp(doneForGood(this.rowOf(configId)));
+	}
+
+	get type(): EnumTaskSystemType {
+		return EnumTaskSystemType.eNovice;
+	}
+
+	protected rowOf(configId: number) {
+		return TNoviceTask.row(configId);
+	}
+
+	protected tellProgress(): void {
+		Get(M_NoviceTask).UpdateTaskProgress();
+	}
+
+	protected tellCompletion(): void {
+		Get(M_NoviceTask).CompleteTask();
+	}
+}

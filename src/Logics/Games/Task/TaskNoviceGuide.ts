@@ -1,0 +1,150 @@
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
+import { EnumTaskType, EnumWindowType } from "@/Datas/TableConfig";
+import { Managers } from "@/Logics/Managers/Managers";
+import { M_BuildCave } from "@/Logics/MVCS/Model/M_BuildCave";
+import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
+import { M_Game } from "@/Logics/MVCS/Model/M_Game";
+import { M_Global } from "@/Logics/MVCS/Model/M_Global";
+import { M_NoviceTask } from "@/Logics/MVCS/Model/M_NoviceTask";
+import { wishesOf } from "./TaskBase";
+
+/**
+ * Once the player has opened the window in which the current task for beginners is done, a mark shows the place in it.
+ * It follows the windows that open and close. A mark that must go is taken away by the same operation that shows it.
+ */
+export default class TaskNoviceGuide {
+	private mM_Novice!: M_NoviceTask;
+	private mIsInTaskWindow = false;
+	private mWinName = "";
+	/** The open windows, the latest last. */
+	private wins: string[] = [];
+
+	init(): void {
+		this.mM_Novice = Get(M_NoviceTask);
+		if (this.mM_Novice.isAllDone) return;
+
+		this.registerEvent();
+		this.wins = [];
+	}
+
+	registerEvent(): void {
+		BFW.UIMgr.RegisterAfterOpenWindowEvent(this.openWin, this);
+		BFW.UIMgr.RegisterBeforeCloseWindowEvent(this.closeWin, this);
+		BFW.UIMgr.RegisterAfterCloseWindowEvent(this.afterCloseWin, this);
+	}
+
+	openWin(key: string): void {
+		this.lookAt(key);
+		this.wins.push(key);
+	}
+
+	closeWin(key: string): void {
+		if (key === this.mM_Novice.config.go_window) {
+			this.mIsInTaskWindow = false;
+			this.mWinName = "";
+		}
+		this.wins = this.wins.filter((win) => win !== key);
+	}
+
+	afterCloseWin(): void {
+		this.lookAt(this.wins.at(-1));
+	}
+
+	canShowGuide(): boolean {
+		return this.mIsInTaskWindow && !Managers.GuideMgr.IsMainGuiding && !this.mM_Novice.isComplete;
+	}
+
+	guideShow(): void {
+		this.deliveryMessage(this.canShowGuide());
+	}
+
+	/** The current task has got on. */
+	checkAndShowGuide(): void {
+		if (this.mIsInTaskWindow) this.guideShow();
+	}
+
+	/** The next task is current now. */
+	getRewardAndCheck(): void {
+		this.afterCloseWin();
+	}
+
+	inTheTaskWin(): boolean {
+		return this.mIsInTaskWindow;
+	}
+
+	deliveryMessage(isShow: boolean): void {
+		const rules: Record<string, (isShow: boolean) => void> = {
+			[EnumWindowType.eBuildStore]: this.buildStoreGuideRule,
+			[EnumWindowType.eBuildCave]: this.buildCaveGuideRule,
+			[EnumWindowType.eEnemyList]: this.enemylistGuideRule,
+			[EnumWindowType.eHud]: this.hudGuideRule,
+			[EnumWindowType.eHudTop]: this.hudGuideRule,
+		};
+		rules[this.mWinName]?.call(this, isShow);
+	}
+
+	buildStoreGuideRule(isShow: boolean): void {
+		const stores = Get(M_BuildStore);
+		if (this.buildingOfTask !== stores.mBuildId) {
+			stores.FindMinConsumeUnlock(false);
+			return;
+		}
+		const { target_type, item_type_args } = this.mM_Novice.config;
+		const forGoods = (point: (itemId: number, isShow: boolean) => void) => {
+			for (const id of this.taskAimChangeToItemList(item_type_args)) point.call(stores, id, isShow);
+		};
+		const marks: Partial<Record<EnumTaskType, () => void>> = {
+			[EnumTaskType.eUplevelBuild]: () => stores.FindMinConsumeUnlock(isShow),
+			[EnumTaskType.eSellProp]: () => forGoods(stores.FindAttachFirstCargo),
+			[EnumTaskType.eProductCargo]: () => forGoods(stores.FindAttachFirstCanProduct),
+			[EnumTaskType.eUnlockHeroSlot]: () => stores.FindLockHeroMinConsume(isShow),
+			[EnumTaskType.eUnlockCargoSlot]: () => stores.FindLockCargoMinConsume(isShow),
+			[EnumTaskType.eAddStaffToSlot]: () => stores.FindEmptyStaff(isShow),
+		};
+		marks[target_type]?.();
+	}
+
+	buildCaveGuideRule(isShow: boolean): void {
+		const caves = Get(M_BuildCave);
+		const { target_type, item_type_args } = this.mM_Novice.config;
+		if (this.buildingOfTask !== caves.mBuildId) caves.FindAttachFirstCanProduct(1, false);
+		else if (target_type === EnumTaskType.eCatchMonster) {
+			this.taskAimChangeToMonsterTypeList(item_type_args).some((kind) => caves.FindAttachFirstCanProduct(kind, isShow));
+		}
+	}
+
+	enemylistGuideRule(isShow: boolean): void {
+		const { target_type } = this.mM_Novice.config;
+		if (target_type === EnumTaskType.ePutInMonster) Get(M_Game).CheckNewerMission_MonsterPutOn(isShow);
+		else if (target_type === EnumTaskType.eColosseumExtension) Get(M_Global).CheckKuojianLight(isShow);
+	}
+
+	hudGuideRule(isShow: boolean): void {
+		const { target_type } = this.mM_Novice.config;
+		const isAboutHeroes = target_type === EnumTaskType.eEntertainHero || target_type === EnumTaskType.eRecruitHero;
+		if (isAboutHeroes) Get(M_Global).CheckPowerLight(isShow);
+	}
+
+	taskAimChangeToItemList(groups: readonly number[]): readonly number[] {
+		return wishesOf(groups);
+	}
+
+	taskAimChangeToMonsterTypeList(groups: readonly number[]): readonly number[] {
+		return wishesOf(groups);
+	}
+
+	/** The 1 of "storeId|1||staffIndex|0". */
+	private get buildingOfTask(): number {
+		return Number(this.mM_Novice.config.open_param.split("||")[0].split("|")[1] ?? 0);
+	}
+
+	/** It is on top now. */
+	private lookAt(key: string | undefined): void {
+		this.mIsInTaskWindow = key !== undefined && key === this.mM_Novice.config.go_window;
+		if (!this.mIsInTaskWindow || !key) return;
+
+		this.mWinName = key;
+		this.guideShow();
+	}
+}

@@ -1,0 +1,26 @@
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
+import { TSevenTarget } from "@/Datas/TableConfig";
+import { Managers } from "@/Logics/Managers/Managers";
+import { M_SevenDayGoal } from "@/Logics/MVCS/Model/M_SevenDayGoal";
+import { GoalTask } from "./GoalTask";
+import { EnumTaskSystemType } from "./TaskBase";
+
+/** A goal of the first seven days. */
+export class TaskSevenDay extends GoalTask {
+	get type(): EnumTaskSystemType {
+		return EnumTaskSystemType.eSevenDay;
+	}
+
+	protected rowOf(configId: number) {
+		return TSevenTarget.row(configId);
+	}
+
+	protected tellProgress(): void {
+		Get(M_SevenDayGoal).UpdateInfo();
+	}
+
+	protected tellCompletion(): void {
+		this.tellProgress();
+		Managers.SDKReportMgr.ReportFinish7Task(this.configId);
+	}
+}

@@ -1,0 +1,88 @@
+import { heroWith } from "@tests/heroWith";
+import { newTown } from "@tests/newTown";
+import type { SavePart } from "@tests/Town";
+import { expect, test, vi } from "vitest";
+
+vi.setConfig({ testTimeout: 60_000 });
+
+const CAVE = 12;
+const [CATCHER, DRAGON] = [129, 1];
+
+async function openTown(save: SavePart = {}) {
+	const town = await newTown({ save });
+	const { MVCS } = await import("@/Core/MVVM/QKL_MVVM");
+	const { Managers } = await import("@/Logics/Managers/Managers");
+	const { C_Game } = await import("./C_Game");
+	const { M_Game } = await import("../Model/M_Game");
+	const toasts = vi.spyOn(Managers.FlutterMsgMgr, "ShowOneInCenter").mockReturnValue(undefined as never);
+	return { town, control: MVCS.Get(C_Game), model: MVCS.Get(M_Game), toasts };
+}
+
+test("six heroes are found, three come, and a point of power is spent when they do", async () => {
+	const { town, control, model, toasts } = await openTown();
+	await town.openGate();
+	expect(await control.FindHero()).toBe(true);
+	const uids = model.findHeroList.map(({ Uid }) => Uid);
+	expect([uids.length, town.player.Power]).toEqual([6, 20]);
+
+	expect([uids[3], uids[0], uids[3], uids[5], uids[1]].map((uid) => control.SelectHero(uid))).toEqual([
+		true,
+		true,
+		false,
+		true,
+		true,
+	]);
+	expect(model.CanSelectHeroCount).toBe(0);
+	await control.CreateFindHero();
+	await control.FindHeroByAllPower(); // a second group in the same frame
+	await town.run(0.003, 0.001); // those whose wishes nobody can serve soon leave
+	expect(model.CurHeroList.map(({ Uid }) => Uid)).toEqual(expect.arrayContaining([uids[0], uids[1], uids[5]]));
+	expect([model.HeroCountProgressStr, model.CanSelectHeroCount]).toEqual(["9/8", 3]);
+
+	expect(await control.FindHero()).toBe(false);
+	expect(toasts).toHaveBeenLastCalledWith("已经达到英雄限制了");
+});
+
+test("without power nobody is found, and the player is told", async () => {
+	const { town, control, toasts } = await openTown();
+	town.save.global.itemDict[3] = 0;
+	expect(await control.FindHero()).toBe(false);
+	expect(toasts).toHaveBeenCalledWith("召集令不足");
+});
+
+test("a hero shows what he missed before what he still wants, and the price of the latter", async () => {
+	const wishes = [
+		{ tid: 1, needCount: 2 },
+		{ tid: 2, needCount: 3, hasCount: 1, finishOrder: 1 },
+		{ tid: 3, needCount: 1, hasCount: 1, finishOrder: 2 },
+		{ tid: 4, needCount: 2, finishOrder: 3 },
+	];
+	const { model } = await openTown({ hero: { heroDic: { 7: heroWith(wishes, { uid: 7 }) } } });
+	const [hero] = model.CurHeroList;
+	expect(hero.ShowTargetList.map(({ eventId, countStr }) => [eventId, countStr])).toEqual([
+		[2, "x3"],
+		[4, "x2"],
+		[1, "x2"],
+	]);
+	expect(hero.MoneyStr).toBe("40");
+});
+
+test("of two quick taps one lets a monster into the arena", async () => {
+	const { town, control, model } = await openTown({
+		global: { playerLevel: 3 },
+		build: { builds: { [CAVE]: { unlocks: true } } },
+		buildCave: { caves: { [CAVE]: { staffs: [CATCHER] } } },
+		workersInfo: { workers: { [CATCHER]: { storeId: CAVE, lv: 1, exp: 0, skillLvs: [[1, 0]], hasReward: false } } },
+	});
+	await town.openGate();
+	const { M_BuildCave } = await import("../Model/M_BuildCave");
+	const { MVCS } = await import("@/Core/MVVM/QKL_MVVM");
+	await MVCS.Get(M_BuildCave).AddMonster(CAVE, 0, false);
+	await town.until(() => model.curMonsterDic[DRAGON]?.InFreeCount > 1);
+
+	const before = town.scene.MonsterCount;
+	await Promise.all([control.PutInMonster(DRAGON), control.PutInMonster(DRAGON)]);
+	await town.run(0.2, 0.1);
+	expect(town.scene.MonsterCount).toBe(before + 1);
+	expect(model.curMonsterDic[DRAGON].InFieldCount).toBe(before + 1);
+});

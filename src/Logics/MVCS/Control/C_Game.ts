@@ -1,0 +1,186 @@
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { C, Get } from "@/Core/MVVM/MVCS/MVCS";
+import { EnumBuild, EnumHttpUrl, EnumTaskType } from "@/Datas/TableConfig";
+import { engine } from "@/Engine/Running";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
+import { EnumItemType } from "@/Logics/Defines/EnumItemType";
+import { GameMgr } from "@/Logics/Games/MainScene/GameMgr";
+import { Managers } from "@/Logics/Managers/Managers";
+import { guestsOf } from "@/Logics/Managers/NetManager/guestsOf";
+import { monstersOf } from "@/Logics/Managers/NetManager/monstersOf";
+import { NetData } from "@/Logics/Managers/NetManager/NetData";
+import type { StorageData_Hero_Info } from "@/Logics/Managers/NetManager/NetDataStructure";
+import { M_BuildCave } from "../Model/M_BuildCave";
+import { M_Game } from "../Model/M_Game";
+import { M_Task } from "../Model/M_Task";
+import { C_Global } from "./C_Global";
+
+/** Calls heroes, lets monsters into the arena, and keeps `M_Game` in step with the town. */
+export class C_Game extends C {
+	private mM_Game!: M_Game;
+	private mC_Global!: C_Global;
+	private mM_Task!: M_Task;
+	private mIsPutOutingMaster = false;
+
+	override OnObtainMVCS(): void {
+		this.mM_Game = Get(M_Game);
+		this.mC_Global = Get(C_Global);
+		this.mM_Task = Get(M_Task);
+	}
+
+	override OnInitData(): Promise<void> {
+		for (const hero of guestsOf(NetData.StorageData.hero)) this.mM_Game.AddHero(hero);
+		for (const { tid } of this.monsters) this.mM_Game.RefreshFieldMonster(tid);
+		for (const caveId of CommonHelper.MonsterBuildingIdList) this.mM_Game.RefreshMonsterBuildingId(caveId);
+		return Promise.resolve();
+	}
+
+	override OnRegister(): void {
+		const { EventMgr } = BFW;
+		EventMgr.On(EnumGlobalEvent.eGameAddHero, this.OnAddHero, this);
+		EventMgr.On(EnumGlobalEvent.eGameRefreshHero, this.OnRefreshHero, this);
+		EventMgr.On(EnumGlobalEvent.eGameReduceHero, this.OnReduceHero, this);
+		EventMgr.On(EnumGlobalEvent.eGameInitMonster, this.OnAddMonster, this);
+		EventMgr.On(EnumGlobalEvent.eGameAddMonster, this.OnAddMonster, this);
+		EventMgr.On(EnumGlobalEvent.eGameReduceMonster, this.OnReduceMonster, this);
+		EventMgr.On(EnumGlobalEvent.eWorkerUpLevel, this.OnWorkerUpLevel, this);
+	}
+
+	override OnUnRegister(): void {
+		BFW.EventMgr.OffTarget(this);
+	}
+
+	// ---- heroes
+
+	/** Finds heroes to choose from; false: the player has been told why not. The power is spent when they come. */
+	async FindHero(): Promise<boolean> {
+		if (!this.mM_Game.CanAddHero) {
+			Managers.FlutterMsgMgr.ShowOneInCenter("已经达到英雄限制了");
+			return false;
+		}
+		if (!CommonHelper.CheckIsEnoughItem(EnumItemType.ePower, 1)) {
+			CommonHelper.ShowNotEnoughItemTip(EnumItemType.ePower);
+			return false;
+		}
+		const { IsSuccess, FindHeroList = [] } = await Managers.NetMgr.Request(EnumHttpUrl.eFindHero);
+		if (!IsSuccess) return false;
+
+		this.mM_Game.selectHeroUidSet.clear();
+		this.mM_Game.RefreshFindHeroList(FindHeroList);
+		return true;
+	}
+
+	/** Picks the hero, or puts him back. The answer tells whether he is picked now. */
+	SelectHero(uid: number): boolean {
+		const { selectHeroUidSet } = this.mM_Game;
+		if (selectHeroUidSet.delete(uid)) return false;
+
+		selectHeroUidSet.add(uid);
+		return true;
+	}
+
+	/** Those who were picked set out for the town. */
+	async CreateFindHero(): Promise<void> {
+		const uids = [...this.mM_Game.selectHeroUidSet];
+		this.mM_Game.selectHeroUidSet.clear();
+		await GameMgr.Instance.FindCreateHero(uids);
+	}
+
+	async FindHeroByAllPower(): Promise<void> {
+		if (this.mM_Game.CanAddHero) await GameMgr.Instance.FindCreateHeroByAllPower();
+	}
+
+	// ---- monsters
+
+	/** A monster goes from its cave to the arena. */
+	async PutInMonster(id: number): Promise<void> {
+		if (!this.mM_Game.curMonsterDic[id]?.InFreeCount) {
+			engine.platform.console.warn(`投放怪物<${id}>为空`);
+			return;
+		}
+		if (!this.mM_Game.CanAddMonster) {
+			Managers.FlutterMsgMgr.ShowOneInCenter("已经达到怪物限制了");
+			return;
+		}
+		if (this.mIsPutOutingMaster) return;
+
+		this.mIsPutOutingMaster = true;
+		let isPutIn = false;
+		try {
+			isPutIn = await Get(M_BuildCave).PutInMonster(id);
+		} finally {
+			this.mIsPutOutingMaster = false;
+		}
+		if (!isPutIn) return;
+
+		GameMgr.Instance.AddMonster(id);
+		this.mM_Task.UpdateTaskValue(1, EnumTaskType.ePutInMonster, EnumBuild.eDouShouChang);
+	}
+
+	/** One more place in the arena, for its price or for a video that has been watched. */
+	async ExtendMonsterCount(byAd: boolean): Promise<void> {
+		if (!byAd && !this.mM_Game.CanExtendMonster) return;
+
+		const { IsSuccess } = await Managers.NetMgr.Request(EnumHttpUrl.eExtendMonsterCount, byAd);
+		if (!IsSuccess) return;
+
+		BFW.EventMgr.Emit(EnumGlobalEvent.eRefreshWinMonsterList);
+		this.mM_Task.UpdateTaskValue(1, EnumTaskType.eColosseumExtension, EnumBuild.eDouShouChang);
+		Managers.FlutterMsgMgr.ShowOneInCenter("斗兽场扩建成功");
+	}
+
+	/** A cave has more or fewer of them waiting. */
+	RefreshMonsterByAddOrReduce(id: number): void {
+		this.mM_Game.RefreshFreeMonster(id);
+		BFW.EventMgr.Emit(EnumGlobalEvent.eRefreshWinMonsterList);
+	}
+
+	/** A cave has another worker. */
+	RefreshMonsterByChangeWork(newWorkerId: number, oldWorkerId?: number): void {
+		this.mM_Game.RefreshMonsterBuildingWorker(newWorkerId, oldWorkerId);
+		BFW.EventMgr.Emit(EnumGlobalEvent.eRefreshWinMonsterList);
+	}
+
+	// ---- news from the town. Of several in one frame only the last is told, so whoever else has come is looked up.
+
+	private OnAddHero(): void {
+		for (const hero of guestsOf(NetData.StorageData.hero)) {
+			if (!this.mM_Game.curHeroDic[hero.uid]) this.mM_Game.AddHero(hero);
+		}
+		BFW.EventMgr.Emit(EnumGlobalEvent.eRefreshWinHeroList);
+	}
+
+	private OnRefreshHero(hero: StorageData_Hero_Info): void {
+		this.mM_Game.RefreshHero(hero);
+		BFW.EventMgr.Emit(EnumGlobalEvent.eRefreshWinHeroList);
+	}
+
+	private OnReduceHero(uid: number): void {
+		this.mM_Game.ReduceHero(uid);
+		BFW.EventMgr.Emit(EnumGlobalEvent.eRefreshWinHeroList);
+	}
+
+	private OnAddMonster(ids: readonly number[]): void {
+		const { curMonsterDic } = this.mM_Game;
+		const changed = this.monsters.filter(
+			({ tid, fieldCount }) => fieldCount !== (curMonsterDic[tid]?.InFieldCount ?? 0),
+		);
+		for (const id of new Set([...ids, ...changed.map(({ tid }) => tid)])) this.mM_Game.RefreshFieldMonster(id);
+		BFW.EventMgr.Emit(EnumGlobalEvent.eRefreshWinMonsterList);
+	}
+
+	private OnReduceMonster(id: number): void {
+		this.mC_Global.UpdateMoney();
+		this.mM_Game.RefreshFieldMonster(id);
+		BFW.EventMgr.Emit(EnumGlobalEvent.eRefreshWinMonsterList);
+	}
+
+	private OnWorkerUpLevel(): void {
+		for (const monster of this.mM_Game.CurMonsterList) monster.RefreshLv();
+	}
+
+	private get monsters() {
+		return monstersOf(NetData.StorageData.monster);
+	}
+}

@@ -1,0 +1,73 @@
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { Get, M } from "@/Core/MVVM/MVCS/MVCS";
+import { EnumActivityType, EnumSystem, TActivity, type TActivityRow } from "@/Datas/TableConfig";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
+import { EnumRedPointKey } from "@/Logics/Defines/EnumRedPointKey";
+import { NetData } from "@/Logics/Managers/NetManager/NetData";
+import type { StorageData_ActivityDetail } from "@/Logics/Managers/NetManager/NetReqResDataActivityStucture";
+import { RedPointManager } from "@/Logics/Managers/RedPointManager/RedPointManager";
+import { M_DailyTask } from "./M_DailyTask";
+import { M_RechareCard } from "./M_RechareCard";
+import { M_SevenDayGoal } from "./M_SevenDayGoal";
+
+export interface ActivityInfo {
+	startTime: number;
+	endTime: number;
+	isClose: boolean;
+	isOpen: boolean;
+	config: TActivityRow;
+}
+
+/** The activities that are not over, in the order of their tabs, as they were when the game started. */
+export class M_Activity extends M {
+	private mInfos: ActivityInfo[] = [];
+
+	override OnInitData(): Promise<void> {
+		this.DealData();
+		// A level opens the activities, and brings rewards of its own.
+		BFW.EventMgr.On(EnumGlobalEvent.ePlayerLevelChange, this.UpdateRedPoint, this);
+		return Promise.resolve();
+	}
+
+	get infos(): readonly ActivityInfo[] {
+		if (this.mInfos.length === 0) this.DealData();
+		return this.mInfos;
+	}
+
+	DealData(): void {
+		const listed = Object.values(TActivity.GetTables()).map((config) => {
+			const { startTime, closeTime: endTime, isClose, isOpen } = savedOf(config);
+			return { startTime, endTime, isClose, isOpen, config };
+		});
+		this.mInfos = listed.filter(({ isClose }) => !isClose).sort((a, b) => a.config.rank - b.config.rank);
+	}
+
+	/** Whether it has a tab. */
+	IsListed(id: EnumActivityType): boolean {
+		return this.infos.some(({ isOpen, config }) => isOpen && config.id === id);
+	}
+
+	/** Every activity looks whether it has something for the player. */
+	UpdateRedPoint(): void {
+		if (!CommonHelper.SystemISLock(EnumSystem.eActivity)) {
+			RedPointManager.UpdateRedPointValue(EnumRedPointKey.eActivity_HudBottom_Red, 0);
+			return;
+		}
+		for (const config of Object.values(TActivity.GetTables())) {
+			if (!savedOf(config).isClose) this.CheckNeedRedPoint(config.id);
+		}
+	}
+
+	/** The gifts have none. */
+	CheckNeedRedPoint(id: EnumActivityType): void {
+		if (id === EnumActivityType.eDailyTask) Get(M_DailyTask).UpdateRedPoint();
+		if (id === EnumActivityType.eCycleCard) Get(M_RechareCard).CheckMonthRed();
+		if (id === EnumActivityType.eGrowthFund) Get(M_RechareCard).CheckLevelRed();
+		if (id === EnumActivityType.eSevenDayGoal) Get(M_SevenDayGoal).CheckRedPoint();
+	}
+}
+
+function savedOf({ id }: TActivityRow): StorageData_ActivityDetail {
+	return NetData.StorageData.activity.list[id];
+}

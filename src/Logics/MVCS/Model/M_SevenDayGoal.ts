@@ -1,0 +1,189 @@
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { Get, M } from "@/Core/MVVM/MVCS/MVCS";
+import {
+	EnumActivityType,
+	EnumHttpUrl,
+	EnumSystem,
+	TSevenTarget,
+	TSevenTargetReward,
+	type TSevenTargetRow,
+} from "@/Datas/TableConfig";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import type { Item } from "@/Logics/Commons/Item";
+import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
+import { EnumRedPointKey } from "@/Logics/Defines/EnumRedPointKey";
+import { EnumTaskSystemType } from "@/Logics/Defines/EnumTaskSystemType";
+import { Managers } from "@/Logics/Managers/Managers";
+import { NetData } from "@/Logics/Managers/NetManager/NetData";
+import type { StorageData_SevenDayTask } from "@/Logics/Managers/NetManager/NetReqResDataSevenDayTaskStucture";
+import type { ABS_Res } from "@/Logics/Managers/NetManager/NetReqResDataStucture";
+import type { StorageData_Task_Data } from "@/Logics/Managers/NetManager/NetReqResDataTaskStucture";
+import { RedPointManager } from "@/Logics/Managers/RedPointManager/RedPointManager";
+import { Util_Time } from "@/Utils/Util_Time";
+import { M_Activity } from "./M_Activity";
+import { M_Task } from "./M_Task";
+
+const DAY = 24 * 3600 * 1000;
+const { eSevenDayGoal } = EnumActivityType;
+
+/** A goal. */
+export interface SevenDayItemInfo {
+	isComplete: boolean;
+	/** Claimed. */
+	isGet: boolean;
+	taskDesc: string;
+	/** The `TSevenTarget`. */
+	configId: number;
+	taskValue: number;
+	taskTotal: number;
+	award: Item[];
+	/** From 0. */
+	index_day: number;
+}
+
+/** The goals of a player's first seven days. Days count from 0. */
+export class M_SevenDayGoal extends M {
+	/** By days. */
+	private mItemInfo: SevenDayItemInfo[][] = [];
+	/** All goals, each with its places among the tasks and among the rewards that were taken. */
+	private mGoals: { info: SevenDayItemInfo; task: number; award: number }[] = [];
+	private mLockInfo: boolean[] = [];
+	/** All goals of the day are reached. */
+	private mComplete: boolean[] = [];
+
+	override async OnInitData(): Promise<void> {
+		await Managers.NetMgr.Request(EnumHttpUrl.eActivitySevenDayInitData);
+		this.mGoals = Object.values(TSevenTarget.GetTables()).map((row) => ({
+			info: infoOf(row),
+			task: this.mTask.ids.indexOf(row.id),
+			award: this.mData.ids.indexOf(row.id),
+		}));
+		const days = Object.keys(TSevenTargetReward.GetTables()).keys();
+		this.mItemInfo = [...days].map((day) =>
+			this.mGoals.map(({ info }) => info).filter(({ index_day }) => index_day === day),
+		);
+		this.DealData();
+	}
+
+	get dayCount(): number {
+		return this.mComplete.length;
+	}
+
+	DealData(): void {
+		this.DealItemInfo();
+		this.DealLockInfo();
+	}
+
+	/** A goal has got on, or a new day has begun. */
+	UpdateInfo(): void {
+		this.DealData();
+		this.CheckRedPoint();
+		BFW.EventMgr.Emit(EnumGlobalEvent.eSevenDayGoalDataUpdate);
+	}
+
+	GetItemInfoByDay(day: number): SevenDayItemInfo[] {
+		return [...this.mItemInfo[day]];
+	}
+
+	IsLockByIndexDay(day: number): boolean {
+		return this.mLockInfo[day];
+	}
+
+	IsCompleteDayTask(day: number): boolean {
+		return this.mComplete[day];
+	}
+
+	CanGetThisDayReward(day: number): boolean {
+		return this.mComplete[day] && !this.mData.isGetDayAwards[day];
+	}
+
+	/** When the day begins for a player who comes every day. */
+	GetUnlockTimeStamp(day: number): number {
+		const { startTime, index } = this.mData;
+		return Util_Time.GetNextDayTimeStamp(startTime ?? NetData.TimeStamp) + DAY * (day - (index ?? 0) - 1);
+	}
+
+	async GetTaskReward(day: number, configId: number): Promise<void> {
+		const goal = this.mItemInfo[day].find((info) => info.configId === configId);
+		if (goal?.isComplete && !goal.isGet) {
+			goal.isGet = true; // at once: it pays once, however fast the player taps
+			this.showReward(await Managers.NetMgr.Request(EnumHttpUrl.eActivitySevenDayGetTaskReward, { configId }));
+		}
+		this.CheckRedPoint();
+	}
+
+	async GetDayReward(day: number): Promise<void> {
+		if (this.CanGetThisDayReward(day)) {
+			this.showReward(await Managers.NetMgr.Request(EnumHttpUrl.eActivitySevenDayGetDayReward, { day }));
+		}
+		this.CheckRedPoint();
+	}
+
+	/** Nobody can claim anything here before the activities are open, and when this one is over. */
+	CheckRedPoint(): boolean | undefined {
+		if (!CommonHelper.SystemISLock(EnumSystem.eActivity) || !Get(M_Activity).IsListed(eSevenDayGoal)) return undefined;
+
+		const open = Math.max(this.mLockInfo.lastIndexOf(false), 0);
+		let hasReward = false;
+		for (let day = 0; day <= open; day++) {
+			const isRed =
+				this.CanGetThisDayReward(day) || this.mItemInfo[day].some(({ isComplete, isGet }) => isComplete && !isGet);
+			const place = { id: eSevenDayGoal, day_id: day };
+			RedPointManager.UpdateRedPointValueWithCustomKV(EnumRedPointKey.eActivity_SevenDay_Red, isRed, place);
+			hasReward ||= isRed;
+		}
+		RedPointManager.UpdateRedPointValueWithId(EnumRedPointKey.eActivity_Red, eSevenDayGoal, hasReward);
+		return hasReward;
+	}
+
+	/** For developers. */
+	DoneAllTask(): void {
+		for (const { details } of Get(M_Task).GetTasks(EnumTaskSystemType.eSevenDay).values()) {
+			for (const detail of details) detail.UpdateValue(detail.total);
+		}
+	}
+
+	private get mData(): StorageData_SevenDayTask {
+		return NetData.StorageData.sevenDayGoal;
+	}
+
+	private get mTask(): StorageData_Task_Data {
+		return NetData.StorageData.task.taskInfo[EnumTaskSystemType.eSevenDay] as StorageData_Task_Data;
+	}
+
+	/** Often, since the goals of all days hear of what happens in the town. */
+	private DealItemInfo(): void {
+		const { isCompletes, values, totals } = this.mTask;
+		for (const { info, task, award } of this.mGoals) {
+			info.isComplete = isCompletes[task];
+			info.taskValue = values[task];
+			info.taskTotal = totals[task];
+			info.isGet = this.mData.isGetAwards[award];
+		}
+		this.mComplete = this.mItemInfo.map((goals) => goals.every(({ isComplete }) => isComplete));
+	}
+
+	private DealLockInfo(): void {
+		this.mLockInfo = this.mItemInfo.map((_, day) => day > (this.mData.index ?? 0));
+	}
+
+	private showReward({ IsSuccess, RewardList = [] }: ABS_Res): void {
+		if (!IsSuccess) return;
+
+		Managers.FlutterMsgMgr.ShowSequenceRewardItem(RewardList);
+		BFW.EventMgr.Emit(EnumGlobalEvent.eSevenDayGoalDataUpdate);
+	}
+}
+
+function infoOf({ id, index_day, desc, target_num, reward }: TSevenTargetRow): SevenDayItemInfo {
+	return {
+		isComplete: false,
+		isGet: false,
+		taskDesc: desc.replace("%s", String(target_num)),
+		configId: id,
+		taskValue: 0,
+		taskTotal: target_num,
+		award: CommonHelper.ChangeToItemList(reward),
+		index_day: index_day - 1,
+	};
+}

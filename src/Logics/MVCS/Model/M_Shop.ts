@@ -1,0 +1,75 @@
+import { M } from "@/Core/MVVM/MVCS/MVCS";
+import { EnumHttpUrl, EnumReport, TShopConfig, TShopRecharge } from "@/Datas/TableConfig";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { EnumRedPointKey } from "@/Logics/Defines/EnumRedPointKey";
+import { EnumShopChestType } from "@/Logics/Defines/EnumShopChestType";
+import { Managers } from "@/Logics/Managers/Managers";
+import { NetData } from "@/Logics/Managers/NetManager/NetData";
+import type { ABS_Res, Res_OpenShopChest } from "@/Logics/Managers/NetManager/NetReqResDataStucture";
+import { RedPointManager } from "@/Logics/Managers/RedPointManager/RedPointManager";
+import { ShopChestInfo } from "./ShopChestInfo";
+import { ShopRechargeInfo } from "./ShopRechargeInfo";
+
+/** The `TShopConfig` that tells how many ad chests there are. */
+const AD_CHESTS = 4;
+
+/** The chests in the shop: one for waiting, some for diamonds, some for ads. */
+export class M_Shop extends M {
+	readonly rechargeDic = new Map<number, ShopRechargeInfo>();
+	freeChest!: ShopChestInfo;
+	diamondChests: ShopChestInfo[] = [];
+	/** By their places. */
+	adChests: ShopChestInfo[] = [];
+
+	override OnInitData(): Promise<void> {
+		const { rechargeIds, freeChest, diamondChest, adChest } = NetData.StorageData.shopInfo;
+		for (const { id } of Object.values(TShopRecharge.GetTables())) {
+			this.rechargeDic.set(id, new ShopRechargeInfo(id, rechargeIds.includes(id)));
+		}
+		this.freeChest = new ShopChestInfo(freeChest.id, EnumShopChestType.eFree, freeChest.openTime);
+		this.diamondChests = diamondChest.map((id) => new ShopChestInfo(id, EnumShopChestType.eDiamond, 0));
+		for (let place = 0; place < TShopConfig.row(AD_CHESTS).box_num; place++) {
+			adChest[place] ??= { id: place + 1, openTime: 0 };
+			const { id, openTime } = adChest[place];
+			this.adChests.push(new ShopChestInfo(id, EnumShopChestType.eAd, openTime));
+		}
+		return Promise.resolve();
+	}
+
+	/** Diamonds are not for sale. */
+	GetRechargeList(): ShopRechargeInfo[] {
+		return [];
+	}
+
+	GetCenterLsit(): ShopChestInfo[] {
+		return [this.freeChest, ...this.diamondChests];
+	}
+
+	async Recharge(id: number): Promise<ABS_Res> {
+		const result = await Managers.NetMgr.Request(EnumHttpUrl.eRecharge, id);
+		if (!result.IsSuccess) return result;
+
+		const tier = this.rechargeDic.get(id);
+		if (tier) tier.hasRecharge = true;
+		Managers.FlutterMsgMgr.ShowSequenceRewardItem(CommonHelper.ChangeToItemList(result.RewardList));
+		return result;
+	}
+
+	/** Whoever calls has checked that it can be opened, and shows what was in it. `index` counts among the ad chests. */
+	async OpenChest(chest: ShopChestInfo, index: number): Promise<Res_OpenShopChest> {
+		const { id, type } = chest;
+		const result = await Managers.NetMgr.Request(EnumHttpUrl.eGetShopChest, { id, type, index });
+		if (!result.IsSuccess) return result;
+
+		chest.Reset(result.id ?? id, result.openTime ?? 0);
+		if (type === EnumShopChestType.eFree) RedPointManager.UpdateRedPointValue(EnumRedPointKey.eShop_red, 0);
+		if (type === EnumShopChestType.eDiamond) Managers.ReportMgr.Report(EnumReport.e扣钱_商城宝箱);
+		return result;
+	}
+
+	/** The ad of the chest was watched. */
+	async LookAd(chest: ShopChestInfo, index: number): Promise<void> {
+		const { IsSuccess } = await Managers.NetMgr.Request(EnumHttpUrl.eShopAd, index);
+		if (IsSuccess) chest.openTime = -1;
+	}
+}

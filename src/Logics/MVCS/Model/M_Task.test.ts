@@ -1,0 +1,189 @@
+import { newTown } from "@tests/newTown";
+import type { Town } from "@tests/Town";
+import { expect, test, vi } from "vitest";
+import { EnumHttpUrl } from "@/Datas/TableConfig";
+import { EnumTaskState } from "@/Logics/Defines/EnumTaskState";
+import { EnumTaskSystemType } from "@/Logics/Defines/EnumTaskSystemType";
+import type { C_TaskBox } from "../Control/C_TaskBox";
+import type { M_DailyTask } from "./M_DailyTask";
+import type { M_LevelTask } from "./M_LevelTask";
+import type { M_NoviceTask } from "./M_NoviceTask";
+import type { M_Task } from "./M_Task";
+import type { M_TaskBox } from "./M_TaskBox";
+
+vi.setConfig({ testTimeout: 60_000 });
+
+const { eTaskBox, eDaily, eNovice } = EnumTaskSystemType;
+const [GOLD, ACTIVITY] = [2, 7];
+const NOON = new Date(2027, 3, 5, 12).getTime();
+const DAY = 24 * 3600 * 1000;
+
+interface Models {
+	tasks: M_Task;
+	daily: M_DailyTask;
+	novice: M_NoviceTask;
+	level: M_LevelTask;
+	box: M_TaskBox;
+	control: C_TaskBox;
+}
+
+async function modelsOf(town: Town): Promise<Models> {
+	const { MVCS } = await import("@/Core/MVVM/QKL_MVVM");
+	await town.run(0.2, 0.1); // what is full already completes
+	return {
+		tasks: MVCS.Get((await import("./M_Task")).M_Task),
+		daily: MVCS.Get((await import("./M_DailyTask")).M_DailyTask),
+		novice: MVCS.Get((await import("./M_NoviceTask")).M_NoviceTask),
+		level: MVCS.Get((await import("./M_LevelTask")).M_LevelTask),
+		box: MVCS.Get((await import("./M_TaskBox")).M_TaskBox),
+		control: MVCS.Get((await import("../Control/C_TaskBox")).C_TaskBox),
+	};
+}
+
+test("the day's tasks are drawn once a day: at midnight too, and after weeks away", async () => {
+	const town = await newTown({ now: NOON });
+	const { daily } = await modelsOf(town);
+	const ids = daily.taskInfo.map(({ configId }) => configId);
+	expect(new Set(ids).size).toBe(24);
+	daily.DoneAllTask();
+	await daily.GetTaskReward(ids[0]);
+
+	const late = await newTown({ storage: town.storage, now: NOON + DAY / 2 - 10_000 });
+	expect(late.save.dailyTask.activityPoint).toBe(5);
+	const { tasks } = await modelsOf(late);
+	const before = [...tasks.GetTasks(eDaily).keys()];
+	await late.run(20, 0.5);
+	expect(late.save.dailyTask).toMatchObject({ activityPoint: 0, taskIds: late.save.task.taskInfo[eDaily]?.ids });
+	expect(late.save.task.taskInfo[eDaily]?.isCompletes).not.toContain(true);
+	const after = [...tasks.GetTasks(eDaily).keys()];
+	expect(after).toHaveLength(24);
+	expect(after.filter((uuid) => before.includes(uuid))).toEqual([]);
+
+	const weeksLater = await newTown({ storage: late.storage, now: NOON + 30 * DAY });
+	expect(weeksLater.save.task.taskInfo[eDaily]?.timeStamp).toBeGreaterThanOrEqual(NOON + 30 * DAY);
+});
+
+test("a chest task keeps each of its two goals", async () => {
+	const first = await newTown();
+	const { TTaskBoxInfo } = await import("@/Datas/TableConfig");
+	const [{ id: task_id }] = TTaskBoxInfo.Select(({ task_list_id }) => task_list_id.length === 2);
+	await first.request(EnumHttpUrl.eTaskCreateForTaskBox, { task_id });
+
+	const town = await newTown({ storage: first.storage });
+	const [one, other] = (await modelsOf(town)).box.taskbox?.details ?? [];
+	one.UpdateValue(one.total);
+	other.UpdateValue(1);
+	await town.run(1.1, 0.1);
+	expect(town.save.task.taskInfo[eTaskBox]?.values).toEqual([one.total, 1]);
+
+	const { taskbox } = (await modelsOf(await newTown({ storage: town.storage }))).box;
+	expect(taskbox?.details.map(({ value }) => value)).toEqual([one.total, 1]);
+	taskbox?.details[1].UpdateValue(other.total);
+	expect(taskbox?.state).toBe(EnumTaskState.eWaitGet);
+});
+
+test("a chest task whose time ran out while the game was closed waits for another try", async () => {
+	const town = await newTown({ now: NOON });
+	const { control, box } = await modelsOf(town);
+	control.StartTask();
+	box.taskbox?.details[0].UpdateValue(1);
+	await town.run(1, 0.1);
+
+	const later = await newTown({ storage: town.storage, now: NOON + DAY });
+	const models = await modelsOf(later);
+	expect(models.box.taskbox?.state).toBe(EnumTaskState.eOverTime);
+	expect(later.save.taskBox.isReport).toBe(true);
+	models.control.ResetTask();
+	expect(models.box.taskbox).toMatchObject({ state: EnumTaskState.eUncomplete, CountDown_Min: "10:00" });
+	expect(models.box.taskbox?.details[0].value).toBe(0);
+});
+
+interface Claim {
+	what: string;
+	/** What it pays, by the tables. */
+	pays: [item: number, count: number];
+	prepare(models: Models): unknown;
+	claim(models: Models): unknown;
+}
+
+test.each<Claim>([
+	{
+		what: "the task for beginners",
+		pays: [GOLD, 300],
+		prepare: ({ novice }) => novice.DoneCurTask(),
+		claim: ({ novice }) => novice.GetTaskReward(),
+	},
+	{
+		what: "a task of the level",
+		pays: [GOLD, 200],
+		prepare: ({ level }) => level.DoneCurTask(),
+		claim: ({ level }) => level.GetTaskReward(1),
+	},
+	{
+		what: "a task of the day",
+		pays: [ACTIVITY, 5],
+		prepare: ({ daily }) => daily.DoneAllTask(),
+		claim: ({ daily }) => daily.GetTaskReward(Math.min(...daily.taskInfo.map(({ configId }) => configId))),
+	},
+	{
+		what: "a chest for activity",
+		pays: [GOLD, 3000],
+		async prepare({ daily }) {
+			daily.DoneAllTask();
+			for (const { configId } of daily.taskInfo.slice(0, 6)) await daily.GetTaskReward(configId);
+		},
+		claim: ({ daily }) => daily.GetActivityReward(1),
+	},
+	{
+		what: "a chest from a task",
+		pays: [GOLD, 3000],
+		async prepare({ box, control }) {
+			control.StartTask();
+			box.AccomplishTask();
+			// Two taps give one chest.
+			await Promise.all([control.CompleteTaskAndGetReward(() => {}), control.CompleteTaskAndGetReward(() => {})]);
+			expect(box.treasureChests.slice(0, 3).map((chest) => chest?.boxid)).toEqual([999, undefined, undefined]);
+			box.treasureChests[0]?.QuicklyOpen();
+		},
+		claim: ({ box, control }) => box.treasureChests[0] && control.OpenAndGetChestReward(box.treasureChests[0]),
+	},
+])("$what pays once, however often the player taps and whenever the game starts anew", async (row) => {
+	const town = await newTown({ now: NOON });
+	const models = await modelsOf(town);
+	await row.prepare(models);
+	await town.run(0.2, 0.1);
+	const [item, count] = row.pays;
+	const before = town.save.global.itemDict[item] ?? 0;
+	await Promise.all([row.claim(models), row.claim(models)]);
+	expect((town.save.global.itemDict[item] ?? 0) - before).toBe(count);
+
+	const later = await newTown({ storage: town.storage, now: NOON + 5000 });
+	await row.claim(await modelsOf(later));
+	expect((later.save.global.itemDict[item] ?? 0) - before).toBe(count);
+});
+
+test("what was open before its task came counts", async () => {
+	const ALCHEMIST = 2;
+	const town = await newTown({ save: { build: { builds: { [ALCHEMIST]: { unlocks: true } } } } });
+	await modelsOf(town);
+	const { ids = [], isCompletes = [] } = town.save.task.taskInfo[eNovice] ?? {};
+	expect(isCompletes[ids.indexOf(201)]).toBe(true);
+	expect(isCompletes[ids.indexOf(401)], "the smithy is still shut").toBe(false);
+});
+
+test("tasks that only a newer version knows are passed over", async () => {
+	const tasks = { ids: [9999], isCompletes: [false], values: [0], totals: [1], timeStamp: NOON };
+	const town = await newTown({
+		now: NOON,
+		save: {
+			taskBox: { taskId: 9999 },
+			noviceTask: { taskId: 9999 },
+			task: { taskInfo: { [eTaskBox]: tasks, [eDaily]: tasks } },
+		},
+	});
+	const { box, daily, novice } = await modelsOf(town);
+	expect(box.taskbox?.config.user_level).toBe(1);
+	expect([daily.taskInfo, novice.isAllDone]).toEqual([[], true]);
+	expect(town.save.noviceTask.taskId).toBe(9999);
+	expect(town.console.texts("error")).toEqual([]);
+});

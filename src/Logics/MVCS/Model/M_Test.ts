@@ -1,0 +1,16 @@
+import { M } from "@/Core/MVVM/MVCS/MVCS";
+import { MVVM } from "@/Core/MVVM/QKL_MVVM";
+
+export interface Car {
+	name: string;
+	id: number;
+}
+
+/** A worked sample for developers: a list that a window can watch. */
+export class M_Test extends M {
+	readonly Car = new MVVM.VM<Car[]>([]);
+
+	override async OnInitData(): Promise<void> {
+		this.Car.Value.push({ name: "测试车1", id: 0 }, { name: "测试车2", id: 1 });
+	}
+}

@@ -1,0 +1,76 @@
+import { THeroTargetEvent, TItem, TMonster, type TMonsterRow, TQuality } from "@/Datas/TableConfig";
+import { Level } from "@/Logics/Commons/CommonClass";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import type { StorageData_Monster_Info } from "@/Logics/Managers/NetManager/NetDataStructure";
+
+/** A kind of monster in the arena's list. */
+export class MonsterInfo {
+	readonly table: TMonsterRow;
+	readonly Lv = new Level(1);
+	/** On the arena's field. */
+	InFieldCount = 0;
+	/** Waiting in the caves. */
+	InFreeCount = 0;
+	/** A task of beginners points at it. */
+	isPutOnLightTip = false;
+
+	readonly RewardMonsterPropCount = 1;
+	/** The spoils that a hero may take from it; 0: none. */
+	private readonly monsterPropId: number;
+
+	constructor(readonly id: number) {
+		this.table = TMonster.row(id);
+		this.monsterPropId = THeroTargetEvent.getConfig(this.table.event_id_2)?.event_type_args ?? 0;
+	}
+
+	RefreshLv(): void {
+		this.Lv.lv = CommonHelper.GetMonsterLv(this.id);
+	}
+
+	/** None are left of a kind without a record. */
+	RefreshCount(record: StorageData_Monster_Info | undefined): void {
+		this.InFieldCount = record?.fieldCount ?? 0;
+		this.InFreeCount = record?.freeCount ?? 0;
+	}
+
+	get Icon(): string {
+		return this.table.icon;
+	}
+
+	get QualityImgUrl(): string {
+		return TQuality.getConfig(this.table.quality)?.icon ?? "";
+	}
+
+	get Damage(): number {
+		return this.table.attack;
+	}
+
+	get Hp(): number {
+		return this.table.hp;
+	}
+
+	get Skill(): string {
+		return this.table.skill_name;
+	}
+
+	get HasPutOnTip(): boolean {
+		return this.isPutOnLightTip && this.InFieldCount > 0;
+	}
+
+	/** What a kill brings as long as somebody breeds them. */
+	get RewardGoldCount(): number {
+		return this.product?.Gold ?? 0;
+	}
+
+	get RewardExpCount(): number {
+		return this.product?.Exp ?? 0;
+	}
+
+	get RewardMonsterPropIcon(): string {
+		return TItem.getConfig(this.monsterPropId)?.icon ?? "";
+	}
+
+	private get product() {
+		return CommonHelper.GetItemPricesByHerolists([this.table.worker_id]);
+	}
+}

@@ -1,0 +1,151 @@
+import { beforeEach, describe, expect, test, vi } from "vitest";
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import type { VideoAdParam } from "@/Core/SDK/Base/VideoAd";
+import { SDK } from "@/Core/SDK/SDK";
+import { EnumAdType } from "@/Datas/TableConfig";
+import { HeadlessRun } from "@/Engine/Headless/HeadlessRun";
+import { ADManager } from "./ADManager";
+import { EnumAdState } from "./EnumAdState";
+
+const { eAd_power, eAd_sponsor } = EnumAdType;
+
+let run: HeadlessRun;
+let ads: ADManager;
+/** The videos that the platform was asked for. */
+let videos: VideoAdParam[];
+let said: string[];
+/** Rewards and reports, in their order. */
+let heard: string[];
+/** How each look at the time source ends. */
+let clockAnswers: (() => Promise<boolean>)[];
+
+beforeEach(() => {
+	run = new HeadlessRun();
+	BFW.Create();
+	[videos, said, heard, clockAnswers] = [[], [], [], []];
+	vi.spyOn(SDK, "ShowRewardVideoAd").mockImplementation((video) => void videos.push(video));
+	ads = new ADManager();
+	ads.RegisterMsgFunc((text) => said.push(text));
+	ads.RegisterReportDataFunc((id, state) => heard.push(`${id} ${EnumAdState[state]}`));
+	ads.RegisterUploadADFunc(async () => "card");
+	ads.RegisterResetTimeStampFunc(() => clockAnswers.shift()?.() ?? Promise.resolve(true));
+});
+
+function watch(adId = eAd_power): void {
+	ads.WatchAd({ adId, onResultCallbackEvent: (result) => heard.push(`${adId} gets ${result}`) });
+}
+
+const begin = (video: VideoAdParam) => video.BeginVideoAdEvent?.();
+const finish = (video: VideoAdParam) => video.FinishVideoAdEvent?.();
+const skip = (video: VideoAdParam) => video.SkipVideoEvent?.();
+const close = (video: VideoAdParam) => video.CloseVideoAdEvent?.();
+const fail = (video: VideoAdParam) => video.ErrorVideoAdEvent?.(7, "no video");
+
+describe("a video", () => {
+	test.each([
+		{
+			why: "watched to its end pays",
+			events: [begin, finish, close],
+			ends: ["1 eStart", "1 eFinish", "1 eCloseAdFinish", "1 gets card"],
+		},
+		{
+			why: "closed early pays nothing",
+			events: [begin, skip, close],
+			ends: ["1 eStart", "1 eSkip", "1 eCloseAdUnFinish"],
+			says: "广告未看完，无法获得奖励",
+		},
+		{
+			why: "that fails pays nothing",
+			events: [begin, fail],
+			ends: ["1 eStart", "1 eError"],
+			says: "[7]广告获取失败:no video",
+		},
+		{
+			why: "that fails before it begins pays nothing",
+			events: [fail],
+			ends: ["1 eError"],
+			says: "[7]广告获取失败:no video",
+		},
+		{
+			why: "pays nothing while the time is unknown",
+			events: [begin, finish, close],
+			ends: ["1 eStart", "1 eFinish"],
+			clock: () => Promise.resolve(false),
+			says: "[0]请求奖励失败，稍后再试：time",
+		},
+		{
+			why: "pays nothing when the time source breaks",
+			events: [begin, finish, close],
+			ends: ["1 eStart", "1 eFinish"],
+			clock: () => Promise.reject(new Error("no network")),
+			says: "[0]请求奖励失败，稍后再试：time",
+		},
+	])("$why, and the music is as before", async ({ events, ends, clock, says }) => {
+		for (const wasMuted of [false, true]) {
+			BFW.AudioMgr.Mute_Music = wasMuted;
+			if (clock) clockAnswers.push(clock);
+			await run.run(0.4);
+			watch();
+			for (const event of events) {
+				event(videos[0]);
+				if (event === begin) expect(BFW.AudioMgr.Mute_Music).toBe(true);
+			}
+			await run.step();
+			expect(BFW.AudioMgr.Mute_Music).toBe(wasMuted);
+			expect(heard.splice(0)).toEqual(ends);
+			expect(said.splice(0)).toEqual(says ? [says] : []);
+			videos.shift();
+		}
+	});
+
+	test("counts as watched when ads are off", async () => {
+		ads.IsOpenAD = false;
+		watch();
+		await run.step();
+		expect(heard).toEqual(["1 eStart", "1 eFinish", "1 eCloseAdFinish", "1 gets card"]);
+		expect([videos, BFW.AudioMgr.Mute_Music]).toEqual([[], false]);
+	});
+});
+
+describe("a second tap", () => {
+	test("within 300 ms of the last accepted one is refused, and takes nothing from the first", async () => {
+		for (const [wait, adId] of [
+			[0, eAd_power],
+			[200, eAd_sponsor],
+			[99, eAd_sponsor],
+			[1, eAd_sponsor],
+		]) {
+			await run.clock.advance(wait, async () => {});
+			watch(adId);
+		}
+		expect(said).toEqual(Array(2).fill("点击广告过于频繁，稍候再试"));
+		expect(videos).toHaveLength(2);
+
+		finish(videos[0]);
+		close(videos[0]);
+		await run.step();
+		expect(heard.at(-1)).toBe("1 gets card");
+	});
+
+	test("while the first reward waits for the time pays each once, and the music returns after both", async () => {
+		let answer = (_isRight: boolean) => {};
+		const reply = new Promise<boolean>((resolve) => {
+			answer = resolve;
+		});
+		clockAnswers.push(() => reply);
+		watch(eAd_power);
+		for (const event of [begin, finish, close]) event(videos[0]);
+		await run.run(1);
+		watch(eAd_sponsor);
+		begin(videos[1]);
+		answer(true);
+		await run.step();
+		expect(BFW.AudioMgr.Mute_Music).toBe(true);
+
+		finish(videos[1]);
+		close(videos[1]);
+		await run.step();
+		expect(heard.filter((text) => text.includes("gets"))).toEqual(["1 gets card", "10 gets card"]);
+		expect(BFW.AudioMgr.Mute_Music).toBe(false);
+	});
+});

@@ -1,0 +1,151 @@
+import type { NodeContainer } from "@/Components/Base/NodeContainer";
+import { EnumTransmitTriggerType } from "@/Components/Other/EnumTransmitTriggerType";
+import { HollowOutRectMask } from "@/Components/Other/HollowOutRectMask";
+import { RectTransmitTouch } from "@/Components/Other/RectTransmitTouch";
+import type { TSubGuideRow } from "@/Datas/TableConfig";
+import { Widget } from "@/Engine/Layout/Widget";
+import { Component } from "@/Engine/Scene/Component";
+import { Node } from "@/Engine/Scene/Node";
+import { Util_Game } from "@/Utils/Util_Game";
+import { Managers } from "../Managers";
+import { EnumGuideModeType } from "./EnumGuideModeType";
+import { EnumGuideOperation } from "./EnumGuideOperation";
+import type { GuideDisplayParam } from "./GuideDisplay";
+
+const DARKNESS = 150;
+
+/** Lies over the screen while a step is shown: lets the right touches through, notices the one that ends the step, and darkens the rest. */
+export class GuideClickMask extends Component {
+	private static sGuideClickMask: GuideClickMask | null = null;
+
+	private mGuideTransmitTouch!: RectTransmitTouch;
+	private mHollowOutRectMask!: HollowOutRectMask;
+	private mTargets: readonly NodeContainer[] = [];
+	private mTouched: readonly NodeContainer[] = [];
+	/** Where the targets were when the holes were cut. */
+	private mPlaces = "";
+
+	static Show(parent: Node, param: GuideDisplayParam): void {
+		if (!GuideClickMask.sGuideClickMask?.isValid) GuideClickMask.Create(parent);
+		GuideClickMask.sGuideClickMask?.Show(param);
+	}
+
+	static Hide(): void {
+		GuideClickMask.sGuideClickMask?.Hide();
+	}
+
+	static Create(parent: Node): void {
+		GuideClickMask.sGuideClickMask = new Node("[GuideClickMask]").addComponent(GuideClickMask);
+		GuideClickMask.sGuideClickMask.Create(parent);
+	}
+
+	Create(parent: Node): void {
+		this.node.setParent(parent);
+		this.AddWidgetComponent(this.node, parent);
+		this.AddRectTransmitTouch();
+		this.AddHollowOutRectMask();
+	}
+
+	Show(param: GuideDisplayParam): void {
+		const { guide, allNodeList, touchNodeList } = param;
+		this.mHollowOutRectMask.node.active = guide.is_need_mask === 1;
+		this.ResetTouchNode(guide, touchNodeList);
+		this.ResetHollowOutNode(allNodeList);
+		this.node.active = true;
+		this.node.index = 0; // beneath the guide's windows, which take no touches
+	}
+
+	Hide(): void {
+		this.node.active = false;
+	}
+
+	/** What the player shall touch may be sold or closed meanwhile. Then any touch goes on. */
+	override update(): void {
+		if (this.mTouched.length === 0 || this.mTouched.some(({ Node }) => Node.isLive)) return;
+
+		this.mTouched = [];
+		this.mGuideTransmitTouch.ResetTransmitNodes();
+		this.mGuideTransmitTouch.RegisterOtherClickEvent(this.TriggerGuide);
+	}
+
+	/** The holes follow what scrolls or moves. */
+	override arrange(): void {
+		const places = placesOf(this.mTargets);
+		if (places === this.mPlaces) return;
+
+		this.mPlaces = places;
+		this.mHollowOutRectMask.UpdateHollowOutRect();
+	}
+
+	AddRectTransmitTouch(): void {
+		const node = new Node("ForceGuideTouch");
+		node.setParent(this.node);
+		this.AddWidgetComponent(node, this.node);
+		this.mGuideTransmitTouch = node.addComponent(RectTransmitTouch);
+	}
+
+	AddHollowOutRectMask(): void {
+		const node = new Node("HollowOutRectMask");
+		node.setParent(this.node);
+		this.mHollowOutRectMask = node.addComponent(HollowOutRectMask);
+		this.mHollowOutRectMask.SetMask(Util_Game.GetWhiteColorSpriteFrame(), 0, DARKNESS);
+	}
+
+	/** Covers the target from now on. */
+	AddWidgetComponent(node: Node, target: Node): void {
+		const widget = node.getComponent(Widget) ?? node.addComponent(Widget);
+		Object.assign(widget, { top: 0, bottom: 0, left: 0, right: 0, target });
+		widget.alignNow();
+	}
+
+	ResetTouchNode({ mode_type, operation }: TSubGuideRow, targets: readonly NodeContainer[]): void {
+		const filter = this.mGuideTransmitTouch;
+		const triggerType = this.GetTouchTriggerType(operation);
+		const isEndless = mode_type === EnumGuideModeType.eThroughNotTriggerGuide;
+		const isAfterMove = triggerType === EnumTransmitTriggerType.eClickUpAfterMove;
+		const isOnlyTargets = this.GetIsOnlyTouchAssignRect(mode_type, targets.length);
+		this.mTouched = targets;
+		filter.isTransmit = this.GetTouchIsTransmit(mode_type);
+		filter.triggerType = triggerType;
+		filter.ResetTransmitNodes(targets);
+		filter.RegisterRectClickEvent(isEndless || isAfterMove ? null : this.TriggerGuide);
+		filter.RegisterOtherClickEvent(isEndless || isOnlyTargets ? null : this.TriggerGuide);
+	}
+
+	GetTouchTriggerType(operation: number): EnumTransmitTriggerType {
+		switch (operation) {
+			case EnumGuideOperation.eClickUp:
+				return EnumTransmitTriggerType.eClickUpNoMove;
+			case EnumGuideOperation.eAmplification:
+			case EnumGuideOperation.eDrop:
+				return EnumTransmitTriggerType.eClickUpAfterMove;
+			default:
+				return EnumTransmitTriggerType.eClickDown;
+		}
+	}
+
+	/** Whether the targets get their touches. */
+	GetTouchIsTransmit(mode: number): boolean {
+		return mode !== EnumGuideModeType.eNoThroughForce && mode !== EnumGuideModeType.eNoThroughWeaken;
+	}
+
+	/** Whether touches elsewhere count for nothing. */
+	GetIsOnlyTouchAssignRect(mode: number, targets: number): boolean {
+		const isWeak = mode === EnumGuideModeType.eThroughWeaken || mode === EnumGuideModeType.eNoThroughWeaken;
+		return targets > 0 && !isWeak;
+	}
+
+	readonly TriggerGuide = (): void => {
+		Managers.GuideMgr.TriggerCurSubGuide();
+	};
+
+	ResetHollowOutNode(targets: readonly NodeContainer[]): void {
+		this.mTargets = targets;
+		this.mPlaces = placesOf(targets);
+		this.mHollowOutRectMask.DrawHollowOutRect(targets);
+	}
+}
+
+function placesOf(targets: readonly NodeContainer[]): string {
+	return targets.flatMap((target) => target.GetWorldPoints().map(({ x, y }) => `${x} ${y}`)).join();
+}

@@ -1,0 +1,66 @@
+import { engine } from "@/Engine/Running";
+import { GuideCondition, type GuideValue } from "./GuideCondition";
+
+/** What the conditions of one kind are tested on. */
+export type GuideInput = Record<string, unknown>;
+
+/** The conditions of one kind in a guide's text: "==|default|1|>=|data|3". All of them must hold. */
+export class GuideConditionGroup {
+	private readonly mConditionDic = new Map<string, GuideCondition>();
+
+	constructor(
+		private readonly mGuideId: number,
+		private readonly mConditionType: string,
+		text: string,
+	) {
+		this.FillConditionDic(text);
+	}
+
+	get GuideId(): number {
+		return this.mGuideId;
+	}
+
+	get ConditionType(): string {
+		return this.mConditionType;
+	}
+
+	/** By their key paths. */
+	get ConditionDic(): ReadonlyMap<string, GuideCondition> {
+		return this.mConditionDic;
+	}
+
+	FillConditionDic(text: string): void {
+		const parts = text.split("|");
+		if (parts.length % 3 !== 0) {
+			this.complain("的条件可能出现错误");
+			return;
+		}
+		for (let i = 0; i < parts.length; i += 3) this.AddCondition(parts[i + 1], parts[i + 2], parts[i]);
+	}
+
+	AddCondition(key: string, value: string, operation: string): void {
+		if (this.mConditionDic.has(key)) this.complain(`的条件${key}出现重复，会被进行覆盖`);
+		this.mConditionDic.set(key, GuideCondition.CreateCondition(key, value, operation));
+	}
+
+	Check(input: GuideInput | undefined): boolean {
+		if (!input || this.mConditionDic.size === 0) return false;
+
+		return [...this.mConditionDic.values()].every((condition) => condition.Check(this.valueFor(condition, input)));
+	}
+
+	private valueFor({ ConditionKey, ConditionKeyList }: GuideCondition, input: GuideInput): GuideValue | undefined {
+		let value: unknown = input;
+		for (const name of ConditionKeyList) {
+			value = typeof value === "object" && value !== null ? (value as GuideInput)[name] : undefined;
+		}
+		if (typeof value === "string" || typeof value === "number") return value;
+
+		this.complain(`的条件${ConditionKey}拿不到值`);
+		return undefined;
+	}
+
+	private complain(fault: string): void {
+		engine.platform.console.error(`${this.mGuideId}的条件类型${this.mConditionType}${fault}`);
+	}
+}

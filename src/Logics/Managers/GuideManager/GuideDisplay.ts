@@ -1,0 +1,167 @@
+import { NodeContainer } from "@/Components/Base/NodeContainer";
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { EnumWindowLayerType } from "@/Core/BaseFrameWork/UI/Define_UI";
+import { EnumWindowType, TGuideNode, TSubGuide, type TSubGuideRow } from "@/Datas/TableConfig";
+import { engine } from "@/Engine/Running";
+import type { Point } from "@/Engine/Scene/Geometry";
+import type { Node } from "@/Engine/Scene/Node";
+import { bringIntoView } from "./bringIntoView";
+import type { GuideComponent_RectPoint } from "./Component/GuideComponent_RectPoint";
+import { GuideClickMask } from "./GuideClickMask";
+
+/** How a step is shown. */
+enum StyleType {
+	/** Not at all: it is over at once. */
+	eNone = 0,
+	eOpenCartoon = 1,
+	eFinger = 2,
+	eDialogue = 3,
+	eHightLight = 4,
+}
+
+/** A step, and the nodes that it is about. */
+export interface GuideDisplayParam {
+	guide: TSubGuideRow;
+	allNodeList: NodeContainer[];
+	/** Those that the player may touch. */
+	touchNodeList: NodeContainer[];
+	/** From the middle of the first of them. */
+	fingerOffsetPos: Point;
+}
+
+/** What it needs of the guide's manager. */
+interface Guide {
+	readonly CurSubGuideId: number;
+	TriggerCurSubGuide(): Promise<void>;
+}
+
+/** So often a node is looked for that isn't there yet, every tenth of a second. */
+const ATTEMPTS = 5;
+const PAUSE = 0.1;
+
+/** Shows a step of the guide: finds its nodes, opens the guide's windows and covers the rest of the screen. */
+export class GuideDisplay {
+	static readonly StyleType = StyleType;
+	/** Nodes that have told their keys, in the order in which they came. */
+	private static readonly sPointDic = new Map<number, GuideComponent_RectPoint[]>();
+
+	constructor(private readonly mManager: Guide) {}
+
+	static AddPointComponent(point: GuideComponent_RectPoint | null): void {
+		if (!point?.NodeKey) return;
+
+		const points = GuideDisplay.sPointDic.get(point.NodeKey) ?? [];
+		GuideDisplay.sPointDic.set(point.NodeKey, points);
+		if (!points.includes(point)) points.push(point);
+	}
+
+	static RemovePointComponent(point: GuideComponent_RectPoint | null): void {
+		const points = point?.NodeKey ? GuideDisplay.sPointDic.get(point.NodeKey) : undefined;
+		const place = point && points ? points.indexOf(point) : -1;
+		if (place >= 0) points?.splice(place, 1);
+	}
+
+	get GuideParentNode(): Node {
+		return BFW.UIMgr.GetLayerNode(EnumWindowLayerType.eGuide) as Node;
+	}
+
+	async Show(stepId: number): Promise<void> {
+		const guide = TSubGuide.getConfig(stepId);
+		if (!guide) {
+			engine.platform.console.error(`不存在处理指引：<guideId:${stepId}>`);
+			return;
+		}
+		await this.WaitSeconds(guide.delay_show_time / 1000);
+		await this.HandlerGuideStyleList(guide);
+	}
+
+	async Hide(): Promise<void> {
+		GuideClickMask.Hide();
+		BFW.UIMgr.Close(EnumWindowType.eGuidePoint);
+		await BFW.UIMgr.Close(EnumWindowType.eGuideDialog);
+	}
+
+	async HandlerGuideStyleList(guide: TSubGuideRow): Promise<void> {
+		const has = (...styles: StyleType[]) => styles.some((style) => guide.style.includes(style));
+		if (has(StyleType.eNone)) {
+			await this.mManager.TriggerCurSubGuide();
+			return;
+		}
+		if (has(StyleType.eOpenCartoon)) {
+			await BFW.UIMgr.Open(EnumWindowType.eGameCG);
+			return;
+		}
+		const param = await this.GetGuideDisplayParam(guide);
+		if (this.mManager.CurSubGuideId !== guide.sub_id) return; // the game has ended it meanwhile
+
+		await Promise.all([
+			has(StyleType.eFinger, StyleType.eHightLight) && BFW.UIMgr.Open(EnumWindowType.eGuidePoint, { Data: param }),
+			has(StyleType.eDialogue) && this.speak(param),
+		]);
+		GuideClickMask.Show(this.GuideParentNode, param);
+	}
+
+	private async speak({ guide, allNodeList }: GuideDisplayParam): Promise<void> {
+		await BFW.UIMgr.Open(EnumWindowType.eGuideDialog, guide.sub_id);
+		BFW.UIMgr.GetWindow(EnumWindowType.eGuideDialog)?.KeepClear(allNodeList.map(({ Node }) => Node));
+	}
+
+	/** "3001000|0||3002000|1": all these nodes are shown, and those with a 1 can be touched. */
+	async GetGuideDisplayParam(guide: TSubGuideRow): Promise<GuideDisplayParam> {
+		const [x = 0, y = 0] = guide.finger_offset_pos;
+		const fingerOffsetPos = { x: Math.trunc(x), y: Math.trunc(y) };
+		if (!guide.node_key) return { guide, allNodeList: [], touchNodeList: [], fingerOffsetPos };
+
+		const nodes = guide.node_key.split("||").map((node) => node.split("|").map(Number));
+		const touched = nodes.filter(([, isTouched]) => isTouched > 0);
+		const allNodeList = await this.FindGuideNodeList(keysOf(nodes), true);
+		const touchNodeList = await this.FindGuideNodeList(keysOf(touched));
+		const [first] = touchNodeList;
+		if (first) bringIntoView(first.Node);
+		return { guide, allNodeList, touchNodeList, fingerOffsetPos };
+	}
+
+	/** What cannot be found is named in the log, and left out. */
+	async FindGuideNodeList(keys: readonly number[], isRetried = false): Promise<NodeContainer[]> {
+		const found: NodeContainer[] = [];
+		for (const key of keys) {
+			let nodes: NodeContainer[] = [];
+			for (let left = isRetried ? ATTEMPTS : 1; left > 0 && nodes.length === 0; left--) {
+				nodes = this.FindGuideNodeListByNodeKey(key);
+				if (nodes.length === 0) nodes = this.FindGuideNodeListByNodePath(key);
+				await this.WaitSeconds(PAUSE);
+			}
+			if (nodes.length === 0) engine.platform.console.error(`无法通过<${key}>查找到对应的引导节点`);
+			found.push(...nodes);
+		}
+		return found;
+	}
+
+	/** The latest first. What isn't on the screen cannot be pointed at. */
+	FindGuideNodeListByNodeKey(key: number): NodeContainer[] {
+		const points = GuideDisplay.sPointDic.get(key) ?? [];
+		const seen = points.filter(({ node }) => node.isLive).reverse();
+		return seen.map(({ node }) => this.CreateNodeContainer(key, node));
+	}
+
+	FindGuideNodeListByNodePath(key: number): NodeContainer[] {
+		const path = TGuideNode.getConfig(key)?.node_path;
+		const node = path ? engine.scene.root.find(path) : null;
+		return node?.isLive ? [this.CreateNodeContainer(key, node)] : [];
+	}
+
+	CreateNodeContainer(key: number, node: Node): NodeContainer {
+		const container = NodeContainer.Create(node);
+		const [x, y] = TGuideNode.getConfig(key)?.offset ?? [];
+		if (x !== undefined && y !== undefined) container.SideOffset = { x, y };
+		return container;
+	}
+
+	WaitSeconds(seconds: number): Promise<void> {
+		return seconds > 0 ? engine.waits.wait(seconds) : Promise.resolve();
+	}
+}
+
+function keysOf(nodes: readonly number[][]): number[] {
+	return nodes.map(([key]) => key);
+}

@@ -1,0 +1,44 @@
+import { EnumHttpUrl } from "@/Datas/TableConfig";
+import { Managers } from "../Managers";
+
+interface GuideRequest {
+	url: EnumHttpUrl.eUploadMainGuideId | EnumHttpUrl.eUploadSubGuideId;
+	guideId: number;
+}
+
+/** Has the server keep how far the player is, one request after the other. */
+export class GuideUpload {
+	private readonly mRequestQueue: GuideRequest[] = [];
+	private mIsSending = false;
+
+	get IsRequesting(): boolean {
+		return this.mIsSending || this.mRequestQueue.length > 0;
+	}
+
+	/** A guide has started. */
+	UploadMainGuide(mainGuideId: number): void {
+		this.Request(EnumHttpUrl.eUploadMainGuideId, mainGuideId);
+	}
+
+	/** A step is done. */
+	UploadSubGuide(stepId: number): void {
+		this.Request(EnumHttpUrl.eUploadSubGuideId, stepId);
+	}
+
+	Request(url: GuideRequest["url"], guideId: number): void {
+		const { IsRequesting } = this;
+		this.mRequestQueue.push({ url, guideId });
+		if (!IsRequesting) this.QueueRequest();
+	}
+
+	async QueueRequest(): Promise<void> {
+		this.mIsSending = true;
+		try {
+			for (let next = this.mRequestQueue.shift(); next; next = this.mRequestQueue.shift()) {
+				await Managers.NetMgr.Request(next.url, { guideId: next.guideId });
+			}
+		} finally {
+			this.mIsSending = false;
+		}
+	}
+}

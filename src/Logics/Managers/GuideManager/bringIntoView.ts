@@ -1,0 +1,28 @@
+import { ScrollArea } from "@/Engine/Controls/ScrollArea";
+import type { Node } from "@/Engine/Scene/Node";
+import { boxInWorld } from "@/Engine/Scene/Space";
+
+/** Scrolls what the node lies in until all of the node is to be seen. */
+export function bringIntoView(node: Node): void {
+	for (let outer = node.parent; outer; outer = outer.parent) {
+		const area = outer.getComponent(ScrollArea);
+		if (area?.content && node.isWithin(area.content)) scrollTo(area, node);
+	}
+}
+
+function scrollTo(area: ScrollArea, node: Node): void {
+	const view = boxInWorld(area.view ?? area.node);
+	const box = boxInWorld(node);
+	const right = pastEdges(box.x, box.width, view.x, view.width);
+	const up = pastEdges(box.y, box.height, view.y, view.height);
+	if (right === 0 && up === 0) return;
+
+	const { x, y } = area.offset;
+	area.scrollToOffset(right - x, y - up);
+}
+
+/** How far a stretch reaches past the end of another, or before its start. */
+function pastEdges(start: number, length: number, outerStart: number, outerLength: number): number {
+	if (start < outerStart) return start - outerStart;
+	return Math.max(0, start + length - outerStart - outerLength);
+}

@@ -1,0 +1,91 @@
+import { EnumHttpUrl, TActivity, type TActivityRow } from "@/Datas/TableConfig";
+import { OnUrl } from "@/Logics/Defines/OnUrl";
+import { Managers } from "@/Logics/Managers/Managers";
+import { Util_Time } from "@/Utils/Util_Time";
+import { NetData } from "../NetData";
+import { StorageData_ActivityDetail } from "../NetReqResDataActivityStucture";
+import type { ABS_Res } from "../NetReqResDataStucture";
+import { ABS_ServerLogic } from "./ABS_ServerLogic";
+
+const DAY = 24 * 3600 * 1000;
+/** The end of an activity that has none. */
+const NEVER = Number.MAX_SAFE_INTEGER;
+
+/** Opens and closes the activities, some days after the player's registration. */
+export class Server_Activity extends ABS_ServerLogic {
+	private startTimer = 0;
+	private endTimer = 0;
+
+	override OnSyncOver(): void {
+		this.InitData();
+	}
+
+	/** What is over begins anew from its row, and stays closed only if that row's time is over too. */
+	@OnUrl(EnumHttpUrl.eActivityInitData)
+	InitData(): ABS_Res {
+		const { list } = this.Storage.activity;
+		for (const row of Object.values(TActivity.GetTables())) {
+			if (!list[row.id] || list[row.id].isClose) list[row.id] = createDetail(row);
+			updateFlags(list[row.id]);
+		}
+		this.awaitStart();
+		this.awaitEnd();
+		return { IsSuccess: true };
+	}
+
+	/** At the next midnight. */
+	@OnUrl(EnumHttpUrl.eActivitySetNextDayClose)
+	SetNextDayClose(id: number): ABS_Res {
+		return this.closeAt(id, Util_Time.GetNextDayTimeStamp(NetData.TimeStamp));
+	}
+
+	/** Tomorrow at the present hour and minute. */
+	@OnUrl(EnumHttpUrl.eActivitySetNextDayThisTimeClose)
+	SetNextDayThisTimeClose(id: number): ABS_Res {
+		const now = new Date(NetData.TimeStamp);
+		return this.closeAt(id, Util_Time.GetNextDayTimeStamp(NetData.TimeStamp, now.getHours(), now.getMinutes()));
+	}
+
+	private closeAt(id: number, closeTime: number): ABS_Res {
+		const activity = this.Storage.activity.list[id];
+		if (!activity) return { IsSuccess: false };
+
+		activity.closeTime = closeTime;
+		this.awaitEnd();
+		return { IsSuccess: true };
+	}
+
+	private awaitStart(): void {
+		const starts = this.details.filter(({ isOpen, isClose }) => !isOpen && !isClose).map(({ startTime }) => startTime);
+		this.startTimer = this.lookAgainAt(Math.min(...starts), this.startTimer);
+	}
+
+	private awaitEnd(): void {
+		const ends = this.details.filter(({ isOpen, isClose }) => isOpen && !isClose).map(({ closeTime }) => closeTime);
+		this.endTimer = this.lookAgainAt(Math.min(...ends), this.endTimer);
+	}
+
+	/** The game clock is asked, since no timer of the platform can wait for years. */
+	private lookAgainAt(time: number, timerBefore: number): number {
+		Managers.TimerMgr.ClearTiming(timerBefore);
+		return time < NEVER ? Managers.TimerMgr.SetTiming(() => this.InitData(), time) : 0;
+	}
+
+	private get details(): StorageData_ActivityDetail[] {
+		return Object.values(this.Storage.activity.list);
+	}
+}
+
+function createDetail({ start_time, open_time }: TActivityRow): StorageData_ActivityDetail {
+	const detail = new StorageData_ActivityDetail();
+	detail.startTime = NetData.RegisterTimeStamp + start_time * DAY;
+	detail.closeTime = open_time ? detail.startTime + open_time * DAY : NEVER;
+	return detail;
+}
+
+/** It is open from the first minute of the day on which it starts. */
+function updateFlags(detail: StorageData_ActivityDetail): void {
+	const now = NetData.TimeStamp;
+	if (now >= detail.startTime || Util_Time.IsSameDay_ms(now, detail.startTime)) detail.isOpen = true;
+	if (now >= detail.closeTime) detail.isClose = true;
+}

@@ -1,0 +1,17 @@
+import { EnumHttpUrl } from "@/Datas/TableConfig";
+import { EnumItemType } from "@/Logics/Defines/EnumItemType";
+import { OnUrl } from "@/Logics/Defines/OnUrl";
+import type { ABS_Res } from "../NetReqResDataStucture";
+import { ABS_ServerLogic } from "./ABS_ServerLogic";
+import { Server_Global } from "./Server_Global";
+
+/** Every rewarded video that was watched to its end gives an ad card, which the feature's own request then takes. */
+export class Server_Ad extends ABS_ServerLogic {
+	@OnUrl(EnumHttpUrl.eWatchAd)
+	WatchAD(): ABS_Res {
+		Server_Global.AddItem(EnumItemType.eAdCard, 1);
+		this.Storage.rechargCard.month_ad_count++;
+		this.Storage.rechargCard.week_ad_count++;
+		return { IsSuccess: true };
+	}
+}

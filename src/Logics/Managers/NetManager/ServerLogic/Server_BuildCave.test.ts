@@ -1,0 +1,131 @@
+import { newTown } from "@tests/newTown";
+import type { SavePart } from "@tests/Town";
+import { describe, expect, test } from "vitest";
+import { EnumHttpUrl } from "@/Datas/TableConfig";
+
+const NOW = Date.UTC(2027, 4, 1, 12);
+const SECOND = 1000;
+/** A cave, who works there first, and what he breeds. */
+const [CAVE, WORKER, MONSTER] = [12, 129, 1];
+const [GOLD, AD_CARD, FAME] = [2, 4, 5];
+
+type Cave = NonNullable<NonNullable<NonNullable<SavePart["buildCave"]>["caves"]>[number]>;
+
+interface Options {
+	cave?: Cave;
+	monster?: SavePart["monster"];
+	/** The player's. */
+	level?: number;
+	/** Of the worker's first skill. */
+	skill?: number;
+}
+
+/** A cave whose worker has three cages: in the first three monsters wait, in the second four will be bred in ten seconds. */
+async function open({ cave = {}, monster, level = 1, skill = 1 }: Options = {}) {
+	const busy = {
+		staffs: [WORKER],
+		monsterCounts: [[3, 4, null]],
+		monsterTimeStamps: [[null, NOW + 10 * SECOND, null]],
+		monsterIds: [[MONSTER, MONSTER, null]],
+		isAutos: [[true, false, false]],
+		...cave,
+	};
+	const town = await newTown({
+		now: NOW,
+		save: {
+			global: { playerLevel: level, itemDict: { [GOLD]: 10_000, [AD_CARD]: 1 } },
+			workersInfo: { workers: { [WORKER]: { lv: 1, storeId: CAVE, skillLvs: [[skill, 0]] } } },
+			buildCave: { caves: { [CAVE]: busy } },
+			monster: monster ?? { monsterDic: { [MONSTER]: { tid: MONSTER, fieldCount: 0, freeCount: 3 } } },
+		},
+	});
+	const free = () => town.save.monster.monsterDic[MONSTER]?.freeCount ?? 0;
+	const place = { caveId: CAVE, staffIndex: 0, monsterId: MONSTER };
+	return { town, cave: town.save.buildCave.caves[CAVE], free, place, purse: town.save.global.itemDict };
+}
+
+test("what was bred while the game was closed waits for the arena", async () => {
+	const { cave, free } = await open({ cave: { monsterTimeStamps: [[null, NOW]] } });
+	expect([cave.monsterCounts, cave.monsterTimeStamps, free()]).toEqual([[[3, 4, null]], [[null, null, null]], 7]);
+});
+
+describe("monsters in cages", () => {
+	test.each([
+		{ why: "that wait for the arena go with their batch", index: 0, isDel: true, left: 0, counts: [4, null, null] },
+		{ why: "that are still being bred were never counted", index: 1, isDel: false, left: 3, counts: [3, null, null] },
+	])("$why", async ({ index, isDel, left, counts }) => {
+		const { town, cave, free, place } = await open();
+		await town.request(EnumHttpUrl.eCaveDelMonster, { ...place, index, product_time: 10 * SECOND, isDel });
+		expect([free(), cave.monsterCounts, cave.isAutos]).toEqual([left, [counts], [[!isDel, false, false]]]);
+	});
+
+	test("go with the worker who has bred them; the cages stay", async () => {
+		const { town, cave, free } = await open();
+		const seat = { caveId: CAVE, index: 0, id: 133, monsterId: MONSTER };
+		await town.request(EnumHttpUrl.eCaveReplaceStaff, seat);
+		expect([free(), cave.staffs, cave.monsterCounts]).toEqual([0, [133], [[null, null, null]]]);
+	});
+
+	test("are bought one more cage, in all lists alike", async () => {
+		const { town, cave, purse } = await open({ cave: { ...empty(3) } });
+		await town.request(EnumHttpUrl.eCaveUnlockMonster, { caveId: CAVE, staffIndex: 0 });
+		expect(purse[GOLD]).toBe(9500);
+		expect(cave).toMatchObject({ ...empty(4) });
+	});
+});
+
+/** The field holds five. */
+describe("on its way to the arena a monster", () => {
+	test.each([
+		{ why: "takes the place that is left", onField: 4, index: 0, answer: true },
+		{ why: "stays in its cage when the field is full", onField: 5, index: 0, answer: false },
+		{ why: "must be there", onField: 0, index: 5, answer: false },
+	])("$why", async ({ onField, index, answer }) => {
+		const monster = { monsterDic: { [MONSTER]: { tid: MONSTER, fieldCount: onField, freeCount: 3 } } };
+		const { town, cave, place } = await open({ monster });
+		const { IsSuccess } = await town.request(EnumHttpUrl.eCaveSellMonster, { ...place, index });
+		const moved = answer ? 1 : 0;
+		expect([IsSuccess, cave.monsterCounts[0][0]]).toEqual([answer, 3 - moved]);
+		expect(town.save.monster.monsterDic[MONSTER]).toMatchObject({ fieldCount: onField + moved, freeCount: 3 - moved });
+	});
+});
+
+describe("a beaten monster", () => {
+	test("gives more the better it was bred and the higher the player is, and is gone", async () => {
+		const monster = { monsterDic: { [MONSTER]: { tid: MONSTER, fieldCount: 1, freeCount: 0 } } };
+		const { town, purse } = await open({ monster, level: 2, skill: 3, cave: { ...empty(3) } });
+		const { TMonster, TPlayerLevelConfig } = await import("@/Datas/TableConfig");
+		Object.assign(TMonster.row(MONSTER), {
+			reward: [
+				[GOLD, 50],
+				[FAME, 60],
+			],
+		});
+		Object.assign(TPlayerLevelConfig.row(2), { quality_coe_1: 1.05 });
+		const { Server_Monster } = await import("./Server_Monster");
+
+		const rewards = [Server_Monster.KillMonster(MONSTER), Server_Monster.KillMonster(MONSTER)];
+		expect(rewards.map((list) => list.map(({ count }) => count))).toEqual([[157, 189], []]);
+		expect([purse[GOLD], town.save.monster.monsterDic]).toEqual([10_157, {}]);
+	});
+});
+
+describe("one more place in the arena", () => {
+	test.each([
+		{ why: "costs gold, which makes the player better known", limit: 5, isAd: false, spent: [200, 0], fame: 200 },
+		{ why: "costs an ad instead", limit: 8, isAd: true, spent: [0, 1], fame: 0 },
+		{ why: "can cost an ad card", limit: 16, isAd: false, spent: [0, 1], fame: 0 },
+		{ why: "is not to be had in the largest", limit: 28, isAd: false, spent: [0, 0], fame: 0 },
+	])("$why", async ({ limit, isAd, spent, fame }) => {
+		const { town, purse } = await open({ monster: { monsterLimitCount: limit }, cave: { ...empty(3) } });
+		const { IsSuccess } = await town.request(EnumHttpUrl.eExtendMonsterCount, isAd);
+		expect(IsSuccess).toBe(limit < 28);
+		expect(town.save.monster.monsterLimitCount).toBe(Math.min(limit + 1, 28));
+		expect([10_000 - purse[GOLD], 1 - purse[AD_CARD], purse[FAME] ?? 0]).toEqual([...spent, fame]);
+	});
+});
+
+function empty(cages: number) {
+	const free = [Array(cages).fill(null)];
+	return { monsterCounts: free, monsterTimeStamps: free, monsterIds: free, isAutos: [Array(cages).fill(false)] };
+}

@@ -1,0 +1,88 @@
+import { newTown } from "@tests/newTown";
+import { expect, test, vi } from "vitest";
+import { EnumHttpUrl } from "@/Datas/TableConfig";
+
+vi.setConfig({ testTimeout: 30_000 });
+
+const [GOLD, AD_CARD, SCALE, DROP] = [2, 4, 1001, 1002];
+const NOW = Date.UTC(2027, 4, 1, 12);
+const SECOND = 1000;
+
+/** He wants five scales at twice their price. */
+async function openTrader({ scales = 7, needSpoils = [{ itemId: SCALE, needCount: 5, rate: 2 }] } = {}) {
+	const gridList = [
+		{ spoilsTid: SCALE, spoilsCount: 5 },
+		{ spoilsTid: SCALE, spoilsCount: scales - 5 },
+	];
+	const town = await newTown({
+		now: NOW,
+		save: {
+			global: { playerLevel: 10, itemDict: { [GOLD]: 0, [AD_CARD]: 1 } },
+			market: { gridList },
+			business: { comeInTime: NOW - 60 * SECOND, needSpoils },
+		},
+	});
+	const { TItem } = await import("@/Datas/TableConfig");
+	return { town, price: TItem.row(SCALE).price };
+}
+
+test.each([
+	{ withAd: 0 as const, factor: 10, cards: 1 },
+	{ withAd: 1 as const, factor: 200, cards: 0 },
+])("he buys once, and leaves (ad: $withAd)", async ({ withAd, factor, cards }) => {
+	const { town, price } = await openTrader();
+	const sale = await town.request(EnumHttpUrl.eBusinessSell, withAd);
+	const gold = factor * price;
+	expect(sale).toMatchObject({ IsSuccess: true, RewardList: [{ id: GOLD, count: gold }] });
+	expect((await town.request(EnumHttpUrl.eBusinessSell, withAd)).IsSuccess).toBe(false);
+	expect(town.save.global.itemDict).toMatchObject({ [GOLD]: gold, [AD_CARD]: cards });
+	expect(town.save.market.gridList[0]).toEqual({ spoilsTid: SCALE, spoilsCount: 2 });
+	expect(town.save.business).toEqual({ comeInTime: 0, leaveTime: NOW, needSpoils: [] });
+});
+
+test("he takes all that he wants, or nothing", async () => {
+	const needSpoils = [
+		{ itemId: SCALE, needCount: 5, rate: 2 },
+		{ itemId: DROP, needCount: 1, rate: 1 },
+	];
+	const { town } = await openTrader({ needSpoils });
+	const before = JSON.stringify(town.save);
+	expect((await town.request(EnumHttpUrl.eBusinessSell, 0)).IsSuccess).toBe(false);
+	expect(JSON.stringify(town.save)).toBe(before);
+});
+
+test.each([
+	{ was: "nowhere yet", times: {}, comes: true },
+	{ was: "here until a moment ago", times: { comeInTime: NOW - 1801 * SECOND }, comes: false },
+	{ was: "away until a moment ago", times: { leaveTime: NOW - 61 * SECOND }, comes: true },
+	{ was: "here on a day to come", times: { comeInTime: NOW + 1e9 }, comes: true },
+	{ was: "away on a day to come", times: { leaveTime: NOW + 1e9 }, comes: false },
+])("whoever finds him after he was $was: comes $comes", async ({ times, comes }) => {
+	const { business } = (await newTown({ now: NOW, save: { business: times } })).save;
+	expect([business.comeInTime, business.leaveTime]).toEqual(comes ? [NOW, 0] : [0, NOW]);
+});
+
+test("his wishes are those for the player's level", async () => {
+	const town = await newTown();
+	const { business } = town.save;
+	const [wish] = business.needSpoils;
+	expect(business.needSpoils).toHaveLength(1);
+	expect(wish.itemId).toBe(SCALE);
+
+	const { TBusiness } = await import("@/Datas/TableConfig");
+	const row = TBusiness.row(60);
+	town.save.global.playerLevel = 60;
+	const seen = { kinds: new Set<number>(), counts: new Set<number>(), rates: new Set<number>() };
+	for (let draw = 0; draw < 300; draw++) {
+		await town.request(EnumHttpUrl.eBusinessUpdate);
+		const items = business.needSpoils.map(({ itemId }) => itemId);
+		expect(new Set(items).size).toBe(items.length);
+		expect(row.random_item_id).toEqual(expect.arrayContaining(items));
+		seen.kinds.add(items.length);
+		for (const { needCount, rate } of business.needSpoils) seen.counts.add(needCount) && seen.rates.add(rate);
+	}
+	const bounds = (numbers: Set<number>) => [Math.min(...numbers), Math.max(...numbers)];
+	expect(bounds(seen.kinds)).toEqual(row.min_max_type);
+	expect(bounds(seen.counts)).toEqual(row.min_max_num);
+	expect(bounds(seen.rates)).toEqual(row.min_max_sale_rate);
+});

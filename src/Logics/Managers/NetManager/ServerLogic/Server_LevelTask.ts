@@ -1,0 +1,29 @@
+import { EnumHttpUrl, TPlayerLevelTask } from "@/Datas/TableConfig";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { OnUrl } from "@/Logics/Defines/OnUrl";
+import type { Req_LevelTask_GetReward } from "../NetReqResDataLevelTaskStucture";
+import type { ABS_Res } from "../NetReqResDataStucture";
+import { ABS_ServerLogic } from "./ABS_ServerLogic";
+import { Server_Global } from "./Server_Global";
+
+/** What has been claimed of the tasks that lead from one player level to the next. */
+export class Server_LevelTask extends ABS_ServerLogic {
+	@OnUrl(EnumHttpUrl.eLevelTaskInitData)
+	InitData(): ABS_Res {
+		return { IsSuccess: true };
+	}
+
+	/** The level window offers it only for tasks that are done. */
+	@OnUrl(EnumHttpUrl.eLevelTaskGetReward)
+	GetReward({ configId }: Req_LevelTask_GetReward): ABS_Res {
+		const { levelTask } = this.Storage;
+		const place = levelTask.ids.indexOf(configId);
+		if (place < 0 || levelTask.isGetAward[place]) return { IsSuccess: false };
+
+		levelTask.isGetAward[place] = true;
+		const rewards = CommonHelper.ChangeToItemList(TPlayerLevelTask.row(configId).reward);
+		Server_Global.AddItem(rewards);
+		levelTask.isAllDone = !levelTask.isGetAward.includes(false);
+		return { IsSuccess: true, RewardList: rewards };
+	}
+}

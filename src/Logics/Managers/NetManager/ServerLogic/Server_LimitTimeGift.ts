@@ -1,0 +1,64 @@
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { EnumHttpUrl, EnumReport, TActivityLimitTimeBox, type TActivityLimitTimeBoxRow } from "@/Datas/TableConfig";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
+import { OnUrl } from "@/Logics/Defines/OnUrl";
+import { Managers } from "@/Logics/Managers/Managers";
+import { NetData } from "../NetData";
+import type { ABS_Res } from "../NetReqResDataStucture";
+import { soundEnd } from "../soundEnd";
+import { ABS_ServerLogic } from "./ABS_ServerLogic";
+import { Server_Global } from "./Server_Global";
+
+/** Offers one gift at a time, for some hours. After the last one in the table comes the first again. */
+export class Server_LimitTimeGift extends ABS_ServerLogic {
+	/** The game starts. */
+	@OnUrl(EnumHttpUrl.eActivityLimitTimeGiftInitGift)
+	InitGift(): ABS_Res {
+		const gift = this.Storage.limitTimeGift;
+		if (!gift.timeStamp) {
+			this.offer(gifts()[0]);
+			return { IsSuccess: true };
+		}
+		const { show_time } = TActivityLimitTimeBox.getConfig(gift.index) ?? gifts()[0];
+		gift.timeStamp = soundEnd(gift.timeStamp, show_time * 1000);
+		if (gift.timeStamp <= NetData.TimeStamp || !TActivityLimitTimeBox.getConfig(gift.index)) this.rotate();
+		return { IsSuccess: true };
+	}
+
+	/** The game takes no money: as long as that is so, no tab leads here. */
+	@OnUrl(EnumHttpUrl.eActivityLimitTimeGiftBuyGift)
+	BuyGift(): ABS_Res {
+		const gift = TActivityLimitTimeBox.getConfig(this.Storage.limitTimeGift.index);
+		if (!gift) return { IsSuccess: false };
+
+		const rewards = CommonHelper.ChangeToItemList(gift.reward);
+		Server_Global.AddItem(rewards);
+		Managers.ReportMgr.Report_Reward(EnumReport.ej加钱_超值礼包, rewards);
+		this.rotate();
+		return { IsSuccess: true };
+	}
+
+	@OnUrl(EnumHttpUrl.eActivityLimitTimeGiftLookGift)
+	IntoActivityLookGift(): ABS_Res {
+		this.Storage.limitTimeGift.isShowRedPoint = false;
+		return { IsSuccess: true };
+	}
+
+	private rotate(): void {
+		const all = gifts();
+		const place = all.findIndex(({ id }) => id === this.Storage.limitTimeGift.index);
+		this.offer(all[(place + 1) % all.length]);
+		this.Storage.limitTimeGift.isShowRedPoint = true;
+		BFW.EventMgr.Emit(EnumGlobalEvent.eActivityLimitTimeGiftChange);
+	}
+
+	private offer({ id, show_time }: TActivityLimitTimeBoxRow): void {
+		this.Storage.limitTimeGift.index = id;
+		this.Storage.limitTimeGift.timeStamp = NetData.TimeStamp + show_time * 1000;
+	}
+}
+
+function gifts(): TActivityLimitTimeBoxRow[] {
+	return Object.values(TActivityLimitTimeBox.GetTables());
+}

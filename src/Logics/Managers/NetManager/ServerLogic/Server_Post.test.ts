@@ -1,0 +1,95 @@
+import { newTown } from "@tests/newTown";
+import type { SavePart } from "@tests/Town";
+import { expect, test, vi } from "vitest";
+import { EnumHttpUrl } from "@/Datas/TableConfig";
+
+vi.setConfig({ testTimeout: 30_000 });
+
+const [DIAMOND, GOLD, SCALE, DROP] = [1, 2, 1001, 1002];
+const NOW = Date.UTC(2027, 4, 1, 12);
+const HOUR = 3600_000;
+
+/** The first carriage wants three scales and two drops, and the market has five of each. */
+async function openPost(save: SavePart = {}) {
+	const town = await newTown({
+		now: NOW,
+		save: {
+			global: { playerLevel: 12, itemDict: { [DIAMOND]: 0, [GOLD]: 0 } },
+			market: {
+				gridList: [
+					{ spoilsTid: SCALE, spoilsCount: 5 },
+					{ spoilsTid: DROP, spoilsCount: 5 },
+				],
+			},
+			...save,
+		},
+	});
+	const { StorageData_PostSpoils } = await import("../NetDataStructure");
+	const [carriage, second] = Object.values(town.save.postInfo.postCarriageList);
+	if (!carriage.finishTime) {
+		carriage.needSpoils = [new StorageData_PostSpoils(SCALE, 3), new StorageData_PostSpoils(DROP, 2)];
+	}
+	const load = async (index: number, carriageId = 1) =>
+		(await town.request(EnumHttpUrl.ePostAddItem, { carriageId, index })).IsSuccess;
+	const go = async (carriageId = 1, percent = 0) =>
+		(await town.request(EnumHttpUrl.ePostGoToCity, { carriageId, percent })).IsSuccess;
+	return { town, carriage, second, load, go };
+}
+
+test("a new player has one carriage, which wants what can be had when the post station opens", async () => {
+	const town = await newTown();
+	const { TPostHorse } = await import("@/Datas/TableConfig");
+	const carriages = Object.values(town.save.postInfo.postCarriageList);
+	expect(carriages.map(({ carriageTid, isLock }) => [carriageTid, isLock])).toEqual([
+		[1, true],
+		[2, false],
+		[3, false],
+	]);
+	const { type_num, random_item_id } = TPostHorse.row(12);
+	const items = carriages[0].needSpoils.map(({ itemId }) => itemId);
+	expect(new Set(items).size).toBe(type_num);
+	expect(random_item_id).toEqual(expect.arrayContaining(items));
+	expect(carriages[1].needSpoils).toEqual([]);
+});
+
+test("a carriage leaves with its whole load, and its reward is paid once, when it is back", async () => {
+	const { town, carriage, load, go } = await openPost();
+	expect(await load(0)).toBe(true);
+	expect([await load(0), await load(5), await go()]).toEqual([false, false, false]);
+	expect(await load(1)).toBe(true);
+	expect(town.save.market.gridList.map(({ spoilsCount }) => spoilsCount)).toEqual([2, 3]);
+
+	expect([await go(1, 0.25), await go()]).toEqual([true, false]);
+	const { TPostCity } = await import("@/Datas/TableConfig");
+	const { cost_time, reward } = TPostCity.row(carriage.cityId);
+	expect(carriage.finishTime - NOW).toBe(cost_time * 750);
+	expect(carriage.needSpoils.map(({ itemId, needCount }) => [itemId, needCount])).toEqual(reward);
+
+	const take = () => town.request(EnumHttpUrl.ePostRecivedReward, 1);
+	await town.run(cost_time * 0.75 - 1, 1);
+	expect((await take()).IsSuccess).toBe(false);
+	await town.run(1, 1);
+	const { RewardList = [] } = await take();
+	expect(RewardList.map(({ id, count }) => [id, count])).toEqual(reward);
+	expect((await take()).IsSuccess).toBe(false);
+	expect(town.save.global.itemDict[GOLD]).toBe(reward[0][1]);
+	expect([carriage.cityId, carriage.finishTime, carriage.needSpoils.length]).toEqual([0, 0, 3]);
+});
+
+test("a carriage is bought once, and drives only then", async () => {
+	const { town, second, load, go } = await openPost();
+	const buy = async (id: number) => (await town.request(EnumHttpUrl.eLockPost, id)).IsSuccess;
+	const { itemDict } = town.save.global;
+	itemDict[DIAMOND] = 99;
+	expect([await buy(2), await go(2)]).toEqual([false, false]);
+	itemDict[DIAMOND] = 250;
+	expect([await buy(2), await buy(2), await buy(1), await buy(9)]).toEqual([true, false, false, false]);
+	expect([itemDict[DIAMOND], second.isLock, second.needSpoils.length]).toEqual([150, true, 3]);
+	expect([await load(0, 9), await go(9)]).toEqual([false, false]);
+});
+
+test("a carriage from a day to come is back after its trip", async () => {
+	const carriage = { isLock: true, carriageTid: 1, cityId: 16, finishTime: NOW + 900 * HOUR };
+	const { town } = await openPost({ postInfo: { postCarriageList: { 1: carriage } } });
+	expect(town.save.postInfo.postCarriageList[1].finishTime).toBe(NOW + HOUR);
+});

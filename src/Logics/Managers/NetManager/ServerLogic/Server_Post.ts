@@ -1,0 +1,121 @@
+import { EnumBuild, EnumHttpUrl, TBuilding, TPost, TPostCity, TPostHorse } from "@/Datas/TableConfig";
+import { engine } from "@/Engine/Running";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { OnUrl } from "@/Logics/Defines/OnUrl";
+import { Util_Random } from "@/Utils/Util_Random";
+import { NetData } from "../NetData";
+import { StorageData_PostCarriage, StorageData_PostSpoils } from "../NetDataStructure";
+import type { ABS_Res, Req_Post_ToCity, Req_PostAddSpoils } from "../NetReqResDataStucture";
+import { soundEnd } from "../soundEnd";
+import { ABS_ServerLogic } from "./ABS_ServerLogic";
+import { drawSpoils } from "./drawSpoils";
+import { Server_Global } from "./Server_Global";
+import { Server_Market } from "./Server_Market";
+
+/** The post carriages: loaded with spoils out of the market, sent to a city, and back with its reward. */
+export class Server_Post extends ABS_ServerLogic {
+	static MonthCardCarriage(isOn: boolean): void {
+		for (const carriage of Object.values(NetData.StorageData.postInfo.postCarriageList)) {
+			if (TPost.getConfig(carriage.carriageTid)?.unlock_type === 3) carriage.isLock = isOn;
+		}
+	}
+
+	override OnSyncOver(): void {
+		const { postCarriageList } = this.Storage.postInfo;
+		for (const { id, unlock_type } of Object.values(TPost.GetTables())) {
+			postCarriageList[id] ??= createCarriage(id, unlock_type === 1);
+		}
+		for (const carriage of Object.values(postCarriageList)) {
+			const trip = TPostCity.getConfig(carriage.cityId)?.cost_time ?? 0;
+			carriage.finishTime = soundEnd(carriage.finishTime, trip * 1000);
+		}
+	}
+
+	/** Loads all that is wanted of one kind. */
+	@OnUrl(EnumHttpUrl.ePostAddItem)
+	AddItem({ carriageId, index }: Req_PostAddSpoils): ABS_Res {
+		const carriage = this.carriageOf(carriageId);
+		const entry = carriage?.needSpoils[index];
+		if (!entry || carriage?.finishTime || entry.hasCount >= entry.needCount) return { IsSuccess: false };
+		if (!CommonHelper.IsEnoughSpoils(entry.itemId, entry.needCount)) return { IsSuccess: false };
+
+		entry.hasCount = entry.needCount;
+		Server_Market.ReduceSpoils(entry.itemId, entry.needCount);
+		return { IsSuccess: true };
+	}
+
+	@OnUrl(EnumHttpUrl.ePostGoToCity)
+	GoToCity({ carriageId, percent }: Req_Post_ToCity): ABS_Res {
+		const carriage = this.carriageOf(carriageId);
+		if (!carriage?.isLock || carriage.finishTime || !isLoaded(carriage)) return { IsSuccess: false };
+
+		const cities = TPostHorse.row(this.Storage.global.playerLevel).random_city_id;
+		const { id, cost_time, reward } = TPostCity.row(Util_Random.RangeArray(cities) as number);
+		const trip = cost_time * 1000;
+		const shortTrip = trip * (1 - percent);
+		engine.platform.console.log("马车出发消耗时间:", trip, shortTrip);
+		carriage.cityId = id;
+		carriage.finishTime = NetData.TimeStamp + shortTrip;
+		for (const [place, entry] of reward.entries()) carriage.needSpoils[place] = new StorageData_PostSpoils(...entry);
+		return { IsSuccess: true };
+	}
+
+	@OnUrl(EnumHttpUrl.ePostRecivedReward)
+	GetReward(carriageId: number): ABS_Res {
+		const carriage = this.carriageOf(carriageId);
+		if (!carriage?.finishTime || NetData.TimeStamp < carriage.finishTime) return { IsSuccess: false };
+
+		const reward = TPostCity.getConfig(carriage.cityId)?.reward ?? [];
+		const items = CommonHelper.ElaborationItemList(CommonHelper.ChangeToItemList(reward));
+		Server_Global.AddItem(items);
+		this.awaitLoad(carriage);
+		return { IsSuccess: true, RewardList: items };
+	}
+
+	/** Buys a carriage. The others are free, or come with the month card. */
+	@OnUrl(EnumHttpUrl.eLockPost)
+	LockPost(carriageId: number): ABS_Res {
+		const carriage = this.carriageOf(carriageId);
+		if (!carriage || carriage.isLock) return { IsSuccess: false };
+
+		const { unlock_type, unlock_cost } = TPost.row(carriageId);
+		if (unlock_type !== 2) return { IsSuccess: true };
+
+		const [price] = CommonHelper.ChangeToItemList(unlock_cost);
+		if (!price || !Server_Global.CheckItem(price.id, price.count)) return { IsSuccess: false };
+
+		Server_Global.ReduceItem(price);
+		carriage.isLock = true;
+		this.awaitLoad(carriage);
+		return { IsSuccess: true };
+	}
+
+	private awaitLoad(carriage: StorageData_PostCarriage): void {
+		carriage.cityId = 0;
+		carriage.finishTime = 0;
+		carriage.needSpoils = drawLoad(this.Storage.global.playerLevel);
+	}
+
+	private carriageOf(id: number): StorageData_PostCarriage | undefined {
+		return this.Storage.postInfo.postCarriageList[id];
+	}
+}
+
+function createCarriage(id: number, isLock: boolean): StorageData_PostCarriage {
+	const carriage = new StorageData_PostCarriage();
+	carriage.carriageTid = id;
+	carriage.isLock = isLock;
+	// The post station opens at that level, whatever the player has now.
+	if (isLock) carriage.needSpoils = drawLoad(TBuilding.row(EnumBuild.eYiZhan).unlock_level);
+	return carriage;
+}
+
+function drawLoad(level: number): StorageData_PostSpoils[] {
+	const { random_item_id, type_num, min_max_num } = TPostHorse.row(level);
+	const spoils = drawSpoils({ candidates: random_item_id, kinds: type_num, count: min_max_num });
+	return spoils.map(({ itemId, needCount }) => new StorageData_PostSpoils(itemId, needCount));
+}
+
+function isLoaded({ needSpoils }: StorageData_PostCarriage): boolean {
+	return needSpoils.every(({ hasCount, needCount }) => hasCount >= needCount);
+}

@@ -1,0 +1,63 @@
+import { newTown } from "@tests/newTown";
+import { expect, test, vi } from "vitest";
+import { EnumHttpUrl } from "@/Datas/TableConfig";
+
+vi.setConfig({ testTimeout: 60_000 });
+
+const NOON = new Date(2026, 5, 1, 12).getTime();
+const MIDNIGHT = new Date(2026, 5, 2).getTime();
+const [DIAMOND, AD_CARD] = [1, 4];
+const [WEEK, MONTH] = [1, 2] as const;
+const { eBuyMonthCard, eGetMonthCard, eGetLevelCard } = EnumHttpUrl;
+
+test.each([
+	{ request: eBuyMonthCard, id: MONTH, cards: { month_ad_count: 98 }, paid: 300, why: "ads enough" },
+	{
+		request: eBuyMonthCard,
+		id: MONTH,
+		cards: { month_ad_count: 97, week_ad_count: 99 },
+		paid: 0,
+		why: "an ad too few",
+	},
+	{
+		request: eBuyMonthCard,
+		id: WEEK,
+		cards: { week_ad_count: 99, weekCardTime: NOON },
+		paid: 0,
+		why: "it runs already",
+	},
+	{ request: eBuyMonthCard, id: 3 as 1, cards: {}, paid: 0, why: "no such card" },
+	{ request: eGetMonthCard, id: WEEK, cards: { weekCardDay: 1, weekCardTime: NOON }, paid: 30, why: "not taken today" },
+	{ request: eGetMonthCard, id: WEEK, cards: { weekCardDay: 1, weekCardTime: MIDNIGHT }, paid: 0, why: "taken today" },
+	{
+		request: eGetMonthCard,
+		id: WEEK,
+		cards: { weekCardDay: 0, weekCardTime: MIDNIGHT },
+		paid: 0,
+		why: "all are taken",
+	},
+	{ request: eGetLevelCard, id: 5, cards: {}, paid: 40, why: "the level is reached" },
+	{ request: eGetLevelCard, id: 6, cards: {}, paid: 0, why: "the level is not reached" },
+	{
+		request: eGetLevelCard,
+		id: 5,
+		cards: { levelIndex: [null, null, null, null, null, 1] },
+		paid: 0,
+		why: "it was taken",
+	},
+] as const)(
+	"$request of $id pays $paid diamonds, and no more the second time: $why",
+	async ({ request, id, cards, paid }) => {
+		const global = { playerLevel: 5, itemDict: { [DIAMOND]: 0, [AD_CARD]: 2 } };
+		const town = await newTown({ now: NOON, save: { global, rechargCard: cards as object } });
+		const answers = [];
+		for (let time = 0; time < 2; time++) answers.push((await town.request(request, id as 1)).IsSuccess);
+		expect([answers, town.save.global.itemDict[DIAMOND]]).toEqual([[paid > 0, false], paid]);
+	},
+);
+
+test("a card's next reward is never further away than midnight, whatever the device's clock has shown", async () => {
+	const rechargCard = { weekCardDay: 3, weekCardTime: MIDNIGHT + 1e10 };
+	const town = await newTown({ now: NOON, save: { rechargCard } });
+	expect(town.save.rechargCard.weekCardTime).toBe(MIDNIGHT);
+});

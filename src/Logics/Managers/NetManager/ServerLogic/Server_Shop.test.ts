@@ -1,0 +1,83 @@
+import { newTown } from "@tests/newTown";
+import type { Town } from "@tests/Town";
+import { beforeAll, beforeEach, expect, test } from "vitest";
+import { EnumHttpUrl } from "@/Datas/TableConfig";
+import { EnumShopChestType } from "@/Logics/Defines/EnumShopChestType";
+import { StorageData_Shop } from "../Storage/StorageData_Shop";
+
+const [DIAMOND, AD_CARD] = [1, 4];
+const { eFree, eDiamond, eAd } = EnumShopChestType;
+const HOUR = 3600_000;
+const TEN_MINUTES = 600_000;
+const WATCHED = -1;
+
+let town: Town;
+let purse: Record<number, number>;
+let now: number;
+
+beforeAll(async () => {
+	town = await newTown();
+	purse = town.save.global.itemDict;
+	const { NetData } = await import("../NetData");
+	now = NetData.TimeStamp;
+});
+
+beforeEach(() => {
+	Object.assign(town.save.shopInfo, new StorageData_Shop());
+	Object.assign(purse, { [DIAMOND]: 0, [AD_CARD]: 0 });
+});
+
+const open = (type: EnumShopChestType, id: number, index = 0) =>
+	town.request(EnumHttpUrl.eGetShopChest, { type, id, index });
+
+test("a watched ad gives a card, and counts for the week and the month card", async () => {
+	await town.request(EnumHttpUrl.eWatchAd);
+	const { week_ad_count, month_ad_count } = town.save.rechargCard;
+	expect([purse[AD_CARD], week_ad_count, month_ad_count]).toEqual([1, 1, 1]);
+});
+
+test("diamonds are cheaper the first time", async () => {
+	for (const diamonds of [120, 186]) {
+		await town.request(EnumHttpUrl.eRecharge, 1);
+		expect(purse[DIAMOND]).toBe(diamonds);
+	}
+	expect(await town.request(EnumHttpUrl.eRecharge, 99)).toMatchObject({ IsSuccess: false });
+});
+
+test("the free chest opens at its time, and the next one an hour later", async () => {
+	const { freeChest } = town.save.shopInfo;
+	freeChest.openTime = now + 1;
+	expect(await open(eFree, 1)).toMatchObject({ IsSuccess: false });
+
+	freeChest.openTime = now;
+	expect(await open(eFree, 1)).toMatchObject({ IsSuccess: true, openTime: now + HOUR });
+	expect(freeChest.openTime).toBe(now + HOUR);
+});
+
+test("a diamond chest that was bought gives its place to one that was not on offer", async () => {
+	expect(await open(eDiamond, 1)).toMatchObject({ IsSuccess: false });
+	purse[DIAMOND] = 10_000;
+	expect(await open(eDiamond, 3)).toMatchObject({ IsSuccess: false });
+
+	const { id, IsSuccess } = await open(eDiamond, 1);
+	expect(IsSuccess).toBe(true);
+	expect([3, 4]).toContain(id);
+	expect(town.save.shopInfo.diamondChest).toEqual([2, id]);
+	expect(purse[DIAMOND]).toBeLessThan(10_000);
+});
+
+test("an ad chest opens after its ad, which must wait until the place has cooled down", async () => {
+	const [, place] = town.save.shopInfo.adChest;
+	purse[AD_CARD] = 2;
+	expect(await open(eAd, 2, 1)).toMatchObject({ IsSuccess: false });
+
+	place.openTime = now + 1;
+	expect(await town.request(EnumHttpUrl.eShopAd, 1)).toMatchObject({ IsSuccess: false });
+	place.openTime = now;
+	expect(await town.request(EnumHttpUrl.eShopAd, 1)).toMatchObject({ IsSuccess: true });
+	expect([place.openTime, purse[AD_CARD]]).toEqual([WATCHED, 1]);
+
+	expect(await open(eAd, 2, 1)).toMatchObject({ IsSuccess: true, openTime: now + TEN_MINUTES });
+	expect(await open(eAd, 2, 9)).toMatchObject({ IsSuccess: false });
+	expect(await open(9 as never, 1)).toMatchObject({ IsSuccess: false });
+});

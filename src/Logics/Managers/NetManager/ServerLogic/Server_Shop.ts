@@ -1,0 +1,133 @@
+import {
+	type Amount,
+	EnumConfig,
+	EnumHttpUrl,
+	TShopAd,
+	TShopDiamond,
+	TShopFree,
+	TShopRecharge,
+} from "@/Datas/TableConfig";
+import { engine } from "@/Engine/Running";
+import type { Item } from "@/Logics/Commons/CommonClass";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { EnumItemType } from "@/Logics/Defines/EnumItemType";
+import { EnumShopChestType } from "@/Logics/Defines/EnumShopChestType";
+import { OnUrl } from "@/Logics/Defines/OnUrl";
+import { Util_Random } from "@/Utils/Util_Random";
+import { NetData } from "../NetData";
+import type { ABS_Res, Req_OpenShopChest, Res_OpenShopChest } from "../NetReqResDataStucture";
+import type { StorageData_ShopChestInfo } from "../Storage/StorageData_Shop";
+import { soundEnd } from "../soundEnd";
+import { ABS_ServerLogic } from "./ABS_ServerLogic";
+import { Server_Global } from "./Server_Global";
+
+/** The ad was watched: the chest can be opened. */
+const WATCHED = -1;
+
+/** Chests for waiting, for diamonds and for ads. Whoever opens one finds another in its place. */
+export class Server_Shop extends ABS_ServerLogic {
+	override OnSyncOver(): void {
+		const { freeChest, adChest } = this.Storage.shopInfo;
+		freeChest.openTime = soundEnd(freeChest.openTime, coolDown(EnumConfig.free_box_cd));
+		for (const seat of adChest) seat.openTime = soundEnd(seat.openTime, coolDown(EnumConfig.ad_box_cd));
+	}
+
+	@OnUrl(EnumHttpUrl.eRecharge)
+	Recharge(id: number): ABS_Res {
+		const offer = TShopRecharge.getConfig(id);
+		if (!offer) return { IsSuccess: false };
+
+		const { rechargeIds } = this.Storage.shopInfo;
+		const isFirst = !rechargeIds.includes(id);
+		if (isFirst) rechargeIds.push(id);
+		const more = isFirst ? offer.first_other_reward : offer.other_reward;
+		return { IsSuccess: true, RewardList: give([EnumItemType.eDiamond, offer.reward_num + more]) };
+	}
+
+	@OnUrl(EnumHttpUrl.eGetShopChest)
+	OpenChest({ id, type, index }: Req_OpenShopChest): Res_OpenShopChest {
+		switch (type) {
+			case EnumShopChestType.eFree:
+				return this.openFree(id);
+			case EnumShopChestType.eDiamond:
+				return this.openDiamond(id);
+			case EnumShopChestType.eAd:
+				return this.openAd(id, index);
+			default:
+				return { IsSuccess: false };
+		}
+	}
+
+	/** The ad of a seat was watched; the card that it brought is taken. */
+	@OnUrl(EnumHttpUrl.eShopAd)
+	LookAd(index: number): ABS_Res {
+		const seat = this.Storage.shopInfo.adChest[index];
+		if (!seat || seat.openTime > NetData.TimeStamp) return { IsSuccess: false };
+
+		Server_Global.ReduceItem(EnumItemType.eAdCard, 1);
+		seat.openTime = WATCHED;
+		return { IsSuccess: true };
+	}
+
+	private openFree(id: number): Res_OpenShopChest {
+		const { freeChest } = this.Storage.shopInfo;
+		if (id !== freeChest.id || NetData.TimeStamp < freeChest.openTime) return refuse(id);
+
+		const RewardList = give(TShopFree.row(id).reward);
+		this.replace(freeChest, TShopFree, EnumConfig.free_box_cd);
+		return { IsSuccess: true, ...freeChest, RewardList };
+	}
+
+	private openDiamond(id: number): Res_OpenShopChest {
+		const { diamondChest } = this.Storage.shopInfo;
+		if (!diamondChest.includes(id)) return refuse(id);
+
+		const { cost, reward } = TShopDiamond.row(id);
+		if (!Server_Global.CheckItem(EnumItemType.eDiamond, cost)) return { IsSuccess: false };
+
+		Server_Global.ReduceItem(EnumItemType.eDiamond, cost);
+		const RewardList = give(reward);
+		const others = TShopDiamond.Select((chest) => !diamondChest.includes(chest.id));
+		const next = Util_Random.RangeArray(others)?.id ?? id;
+		diamondChest.splice(diamondChest.indexOf(id), 1);
+		diamondChest.push(next);
+		return { IsSuccess: true, id: next, openTime: 0, RewardList };
+	}
+
+	private openAd(id: number, index: number): Res_OpenShopChest {
+		const seat = this.Storage.shopInfo.adChest[index];
+		const chest = TShopAd.getConfig(id);
+		if (!chest || !seat || seat.openTime >= 0) return refuse(id);
+
+		const RewardList = give(chest.reward);
+		this.replace(seat, TShopAd, EnumConfig.ad_box_cd);
+		return { IsSuccess: true, ...seat, RewardList };
+	}
+
+	/** Another chest for the player's level, after a while. */
+	private replace(
+		seat: StorageData_ShopChestInfo,
+		table: typeof TShopFree | typeof TShopAd,
+		wait: EnumConfig.free_box_cd | EnumConfig.ad_box_cd,
+	): void {
+		const chests = table.Select(({ level }) => level <= this.Storage.global.playerLevel);
+		seat.id = Util_Random.RangeArray(chests)?.id ?? seat.id;
+		seat.openTime = NetData.TimeStamp + coolDown(wait);
+	}
+}
+
+function coolDown(setting: EnumConfig.free_box_cd | EnumConfig.ad_box_cd): number {
+	return CommonHelper.GetTableConfig(setting) * 1000;
+}
+
+/** Packs of fragments are opened first. */
+function give(reward: Amount | Amount[]): Item[] {
+	const items = CommonHelper.ElaborationItemList(CommonHelper.ChangeToItemList(reward));
+	Server_Global.AddItem(items);
+	return items;
+}
+
+function refuse(id: number): Res_OpenShopChest {
+	engine.platform.console.error("商城不存在宝箱id", id);
+	return { IsSuccess: false };
+}

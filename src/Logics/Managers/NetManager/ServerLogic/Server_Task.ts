@@ -1,0 +1,131 @@
+import { EnumConfig, EnumHttpUrl, TDailyTaskListInfo, TTaskBoxInfo, TTaskBoxListInfo } from "@/Datas/TableConfig";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { EnumTaskSystemType } from "@/Logics/Defines/EnumTaskSystemType";
+import { OnUrl } from "@/Logics/Defines/OnUrl";
+import { Util_Random } from "@/Utils/Util_Random";
+import { NetData } from "../NetData";
+import type { ABS_Res } from "../NetReqResDataStucture";
+import * as Net from "../NetReqResDataTaskStucture";
+import { ABS_ServerLogic } from "./ABS_ServerLogic";
+
+const { eTaskBox, eDaily } = EnumTaskSystemType;
+
+/** Keeps the progress of all tasks, and draws the chest task and the tasks of the day. */
+export class Server_Task extends ABS_ServerLogic {
+	@OnUrl(EnumHttpUrl.eTaskGetInitData)
+	GetInitData(): Net.Res_Task_GetInitData {
+		this.Storage.task.isStart = true;
+		return { IsSuccess: true, taskInfo: this.taskInfo };
+	}
+
+	// ---- the chest task
+
+	/** A certain one, or any that everybody may get. */
+	@OnUrl(EnumHttpUrl.eTaskRefreshForTaskBox)
+	@OnUrl(EnumHttpUrl.eTaskGiveUpForTaskBox)
+	@OnUrl(EnumHttpUrl.eTaskCreateForTaskBox)
+	CreateForTaskBox({ task_id }: Net.Req_Task_CreateTaskBox = {}): ABS_Res {
+		const forEverybody = TTaskBoxInfo.Select(({ user_level }) => user_level === 1);
+		const row = TTaskBoxInfo.getConfig(task_id ?? 0) ?? Util_Random.RangeArray(forEverybody);
+		if (!row) return { IsSuccess: false };
+
+		const goals = row.task_list_id.map((id) => TTaskBoxListInfo.row(id));
+		this.taskInfo[eTaskBox] = newTasks(goals);
+		this.taskInfo[eTaskBox].isTimeTask = goals.length > 0 && row.limit_time !== 0;
+		this.Storage.taskBox.taskId = row.id;
+		this.Storage.taskBox.isReport = false;
+		return { IsSuccess: true };
+	}
+
+	@OnUrl(EnumHttpUrl.eTaskResetForTaskBox)
+	ResetForTaskBox({ initValue }: Net.Req_Task_ResetForTaskBox): ABS_Res {
+		const chest = this.taskInfo[eTaskBox];
+		if (!chest) return { IsSuccess: false };
+
+		chest.values = initValue;
+		chest.isCompletes.fill(false);
+		chest.timeStamp = null;
+		return { IsSuccess: true };
+	}
+
+	@OnUrl(EnumHttpUrl.eTaskStartForTaskBox)
+	StartForTaskBox({ timeStamp }: Net.Req_Task_StartForTaskBox): ABS_Res {
+		const chest = this.taskInfo[eTaskBox];
+		if (!chest) return { IsSuccess: false };
+
+		chest.timeStamp = timeStamp;
+		return { IsSuccess: true };
+	}
+
+	@OnUrl(EnumHttpUrl.eTaskCompleteAllForTaskBox)
+	CompleteAllForTaskBox(): ABS_Res {
+		const chest = this.taskInfo[eTaskBox];
+		if (!chest) return { IsSuccess: false };
+
+		chest.isCompletes.fill(true);
+		chest.values = [...chest.totals];
+		return { IsSuccess: true };
+	}
+
+	// ---- all others
+
+	@OnUrl(EnumHttpUrl.eTaskCompleteTask)
+	Complete({ eType, configId }: Net.Req_Task_CompleteTask): ABS_Res {
+		return this.change(eType, configId, (tasks, place) => {
+			tasks.isCompletes[place] = true;
+			tasks.values[place] = tasks.totals[place];
+		});
+	}
+
+	@OnUrl(EnumHttpUrl.eTaskUpdateTaskData)
+	UpdateTaskData({ eType, configId, value, goal }: Net.Req_Task_UpdateTaskData): ABS_Res {
+		return this.change(eType, configId, (tasks, place) => {
+			tasks.values[goal ?? place] = value;
+		});
+	}
+
+	@OnUrl(EnumHttpUrl.eTaskReset)
+	ResetTask({ eType, configId }: Net.Req_Task_ResetTask): ABS_Res {
+		return this.change(eType, configId, (tasks, place) => {
+			tasks.isCompletes[place] = false;
+			tasks.values[place] = 0;
+		});
+	}
+
+	@OnUrl(EnumHttpUrl.eTaskInitDailyTask)
+	InitDailyTask(): ABS_Res {
+		const { playerLevel } = this.Storage.global;
+		const left = TDailyTaskListInfo.Select(({ user_level }) => user_level <= playerLevel);
+		const count = Math.min(CommonHelper.GetTableConfig(EnumConfig.daily_task_num), left.length);
+		const drawn = Array.from({ length: count }, () => left.splice(Util_Random.RangeInt(0, left.length), 1)[0]);
+		this.taskInfo[eDaily] = newTasks(drawn);
+		this.taskInfo[eDaily].timeStamp = NetData.TimeStamp;
+		return { IsSuccess: true };
+	}
+
+	private get taskInfo(): Net.StorageData_Task["taskInfo"] {
+		return this.Storage.task.taskInfo;
+	}
+
+	private change(
+		system: EnumTaskSystemType,
+		configId: number,
+		change: (tasks: Net.StorageData_Task_Data, place: number) => void,
+	): ABS_Res {
+		const tasks = this.taskInfo[system];
+		const place = tasks?.ids.indexOf(configId) ?? -1;
+		if (!tasks || place < 0) return { IsSuccess: false };
+
+		change(tasks, place);
+		return { IsSuccess: true };
+	}
+}
+
+function newTasks(rows: readonly { id: number; target_num: number }[]): Net.StorageData_Task_Data {
+	const tasks = new Net.StorageData_Task_Data();
+	tasks.ids = rows.map(({ id }) => id);
+	tasks.isCompletes = rows.map(() => false);
+	tasks.values = rows.map(() => 0);
+	tasks.totals = rows.map(({ target_num }) => target_num);
+	return tasks;
+}

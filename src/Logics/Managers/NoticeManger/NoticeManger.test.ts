@@ -1,0 +1,110 @@
+import { Town } from "@tests/Town";
+import { beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import type { BehaviorOf } from "@/Core/BaseFrameWork/UI/Windows";
+import { EnumNotice } from "@/Datas/TableConfig";
+import { RichText } from "@/Engine/Text/RichText";
+import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
+import { Managers } from "../Managers";
+
+const [TAVERN, SMITHY, WINE] = [1, 3, 101];
+const { eUpdateMarketFullState, eNotEnoughMonsterCount, eUpdateSponsors } = EnumGlobalEvent;
+const [FULL, FEW, SPONSOR] = ["市场爆仓了！", "怪物紧缺！", "赞助商出现！"];
+
+let town: Town;
+let hud: BehaviorOf<"WinHud">;
+
+beforeAll(async () => {
+	const unlocked = { unlocks: true };
+	town = await Town.open({
+		save: { global: { playerLevel: 5 }, build: { builds: { [TAVERN]: unlocked, [SMITHY]: unlocked } } },
+	});
+	hud = await town.open("WinHud");
+});
+
+beforeEach(async () => {
+	Managers.NoticeMgr.SearchRemoveNoticeList(() => true);
+	await town.run(0.5, 0.1);
+	expect(said()).toBe("");
+});
+
+/** What the girl says now. */
+function said(): string | undefined {
+	return hud.Node_notice.active ? hud.Node_notice.getComponentInChildren(RichText)?.text : "";
+}
+
+/** What she says one after the other. */
+async function saidIn(rounds: number): Promise<unknown[]> {
+	const heard: unknown[] = [];
+	for (let i = 0; i < rounds; i++) {
+		await town.run(0.3, 0.1);
+		heard.push(said());
+		await town.run(2.3, 0.1);
+	}
+	return heard;
+}
+
+test("each new notice is told once, the most urgent first, then all in turn until they are over", async () => {
+	const { EventMgr } = BFW;
+	for (const _ of [1, 2]) EventMgr.EmitInCurFrame(eUpdateMarketFullState, true);
+	EventMgr.EmitInCurFrame(eUpdateSponsors, true);
+	EventMgr.EmitInCurFrame(eNotEnoughMonsterCount, true);
+	expect(await saidIn(7)).toEqual([FULL, FEW, SPONSOR, FULL, FEW, SPONSOR, FULL]);
+
+	EventMgr.EmitInCurFrame(eNotEnoughMonsterCount, false);
+	expect(await saidIn(2)).not.toContain(FEW);
+	EventMgr.EmitInCurFrame(eUpdateSponsors, false);
+	Managers.NoticeMgr.RemoveNotice(EnumNotice.eMarketFull);
+	await town.run(0.4, 0.1);
+	expect(said()).toBe("");
+});
+
+test("one that comes while the girl leaves, or after the one she tells is over, is told all the same", async () => {
+	const { NoticeMgr } = Managers;
+	NoticeMgr.AddNotice({ noticeId: EnumNotice.eMarketFull });
+	await town.run(0.3, 0.1);
+	NoticeMgr.RemoveNotice(EnumNotice.eMarketFull);
+	await town.run(0.1, 0.1);
+	NoticeMgr.AddNotice({ noticeId: EnumNotice.ePostBack });
+	await town.run(0.5, 0.1);
+	expect(said()).toBe("马车回来了哦~");
+
+	NoticeMgr.RemoveNotice(EnumNotice.ePostBack);
+	expect(NoticeMgr.CheckRepeat(EnumNotice.ePostBack)).toBe(false);
+});
+
+test("goods that run short are told of until there are some again", async () => {
+	BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eHeroCantBuyItemList, [WINE]);
+	BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eUpdateBuildingCrowedState, [WINE, undefined]);
+	expect(await saidIn(3)).toEqual(["商品紧缺！", "排队拥挤了！", "商品紧缺！"]);
+
+	vi.spyOn(town.stores, "CheckStoreStillLackCargo").mockReturnValue(true); // there is enough, despite its name
+	BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eeBuildAddItemUpdate, WINE);
+	expect(await saidIn(2)).toEqual(["排队拥挤了！", "排队拥挤了！"]);
+	BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildSeatUpdate, 111);
+	await town.run(0.4, 0.1);
+	expect(said()).toBe("");
+});
+
+test("a tap leads to where the player can act", async () => {
+	const open = vi.spyOn(BFW.UIMgr, "Open").mockResolvedValue();
+	const gone = town.hear(EnumGlobalEvent.eGotoBuild);
+	const tapOn = async (noticeId: EnumNotice, param?: { storeId: number; itemId?: number }) => {
+		Managers.NoticeMgr.AddNotice({ noticeId, param });
+		await town.run(0.8, 0.1);
+		await town.tap(hud.Node_notice);
+		Managers.NoticeMgr.RemoveNotice(noticeId);
+		await town.run(0.5, 0.1);
+	};
+
+	await tapOn(EnumNotice.eLackItem, { storeId: TAVERN, itemId: WINE });
+	expect(open).toHaveBeenLastCalledWith("WinBuildStore", { storeId: TAVERN, itemId: WINE, staffIndex: 0 });
+	await tapOn(EnumNotice.ePostBack);
+	expect(open).toHaveBeenLastCalledWith("WinPost", undefined);
+
+	open.mockClear();
+	await tapOn(EnumNotice.eBuildStoreFinish, { storeId: SMITHY });
+	expect(gone).toEqual([[EnumGlobalEvent.eGotoBuild, SMITHY]]);
+	expect(open).not.toHaveBeenCalled();
+	open.mockRestore();
+});

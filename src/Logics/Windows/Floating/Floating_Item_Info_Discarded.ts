@@ -1,0 +1,45 @@
+import type { Button } from "@/Components/Button/Button";
+import { stored } from "@/Engine/Prefab/stored";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { ABS_Floating } from "@/Logics/Managers/FloatingManager/ABS_Floating";
+
+export class Floating_Item_Info_Discarded_Param {
+	constructor(
+		readonly itemId = 0,
+		readonly funDelete: (() => void) | null = null,
+	) {}
+}
+
+/** What can be done with spoils in the market. The tap that presses a button also closes it. */
+export class Floating_Item_Info_Discarded extends ABS_Floating<Floating_Item_Info_Discarded_Param> {
+	@stored Button_Detail!: Button;
+	@stored Button_Delete!: Button;
+
+	private mParam: Floating_Item_Info_Discarded_Param | null = null;
+
+	override onEnable(): void {
+		this.Button_Detail.on("touch-end", this.OnDetailClick, this);
+		this.Button_Delete.on("touch-end", this.OnDeleteClick, this);
+	}
+
+	override onDisable(): void {
+		super.onDisable();
+		this.Button_Detail.targetOff(this);
+		this.Button_Delete.targetOff(this);
+	}
+
+	override OnShowBeforeAction(param: Floating_Item_Info_Discarded_Param): void {
+		this.mParam = param;
+	}
+
+	private OnDetailClick(): void {
+		if (this.mParam) CommonHelper.ShowFloating_ItemInfo(this.mParam.itemId, false);
+	}
+
+	/** Once: with the next tap other spoils may lie there. */
+	private OnDeleteClick(): void {
+		const param = this.mParam;
+		this.mParam = null;
+		param?.funDelete?.();
+	}
+}

@@ -1,0 +1,51 @@
+import type { Button } from "@/Components/Button/Button";
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
+import { EnumWindowType } from "@/Datas/TableConfig";
+import { stored } from "@/Engine/Prefab/stored";
+import type { Label } from "@/Engine/Text/Label";
+import { NetData } from "@/Logics/Managers/NetManager/NetData";
+import { M_LimitTimeGift } from "@/Logics/MVCS/Model/M_LimitTimeGift";
+import { Util_Time } from "@/Utils/Util_Time";
+import { WinOpenChestParms } from "../../UI/WinOpenChest";
+import { ActivityChild } from "./ActivityChild";
+import type { GiftItems } from "./GiftItems";
+
+/** The gift of the hour. As long as the game takes no money, no tab leads here. */
+export class ActivityLimitTimeGift extends ActivityChild {
+	@stored nd_ly_props!: GiftItems;
+	@stored lb_gift_title!: Label;
+	@stored lb_original_price!: Label;
+	@stored lb_time!: Label;
+	@stored btn_goto!: Button;
+	@stored lb_goto!: Label;
+	/** When the gift goes. */
+	private mTimeStamp = 0;
+
+	override onLoad(): void {
+		this.btn_goto.on("click", this.OnClickGoto, this);
+	}
+
+	/** What has run out keeps its last time. */
+	override update(): void {
+		if (this.mTimeStamp <= NetData.TimeStamp) return;
+
+		this.lb_time.text = Util_Time.TimeStampToFormatTimeStr_Hour(NetData.TimeStamp, this.mTimeStamp);
+	}
+
+	override Show(): void {
+		const { config, reward } = Get(M_LimitTimeGift);
+		this.mTimeStamp = NetData.StorageData.limitTimeGift.timeStamp;
+		this.lb_gift_title.text = config.gift_bag_name;
+		this.lb_original_price.text = `原价：￥${config.original_price}`;
+		this.lb_goto.text = `￥${config.price}`;
+		this.nd_ly_props.Show(reward);
+	}
+
+	private async OnClickGoto(): Promise<void> {
+		const { reward } = Get(M_LimitTimeGift); // afterwards it is the next one's
+		if (!(await Get(M_LimitTimeGift).BuyGift())) return;
+
+		BFW.UIMgr.Open(EnumWindowType.eOpenChest, { Data: new WinOpenChestParms(0, reward) });
+	}
+}

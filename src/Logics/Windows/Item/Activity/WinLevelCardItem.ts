@@ -1,0 +1,56 @@
+import type { Button } from "@/Components/Button/Button";
+import type { StateSpriteFrame } from "@/Components/Other/StateSpriteFrame";
+import { showRows } from "@/Components/Other/showRows";
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
+import type { TActivityGrowthFundRow } from "@/Datas/TableConfig";
+import { stored } from "@/Engine/Prefab/stored";
+import { Component } from "@/Engine/Scene/Component";
+import type { Node } from "@/Engine/Scene/Node";
+import type { Label } from "@/Engine/Text/Label";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import type { ADStateComponent } from "@/Logics/Components/ADStateComponent";
+import { M_RechareCard } from "@/Logics/MVCS/Model/M_RechareCard";
+import type { ItemComponent } from "../ItemComponent";
+
+/** What the growth fund pays at one level. */
+export class WinLevelCardItem extends Component {
+	@stored lb_lv!: Label;
+	/** Light, or dark while the level is not reached. */
+	@stored sp_state!: StateSpriteFrame;
+	@stored btn_get!: Button;
+	@stored adcpt!: ADStateComponent;
+	@stored nd_get!: Node;
+	@stored nd_no!: Node;
+	/** Holds the rewards, which are copies of the cell. */
+	@stored nd_reward!: Node;
+	@stored prefab!: ItemComponent;
+	private data!: TActivityGrowthFundRow;
+
+	override onLoad(): void {
+		this.adcpt.adEndCallback = () => this.GetReward();
+	}
+
+	Show(step: TActivityGrowthFundRow): void {
+		const fund = Get(M_RechareCard);
+		const isGet = fund.IsGetLevel(step.id);
+		const isReached = fund.CanGetLevel(step);
+		if (this.data !== step) this.showStep(step);
+		this.data = step;
+
+		this.sp_state.state = isReached ? "active" : "idle";
+		this.btn_get.node.active = isReached && !isGet;
+		this.nd_get.active = isGet;
+		this.nd_no.active = !isReached && !isGet;
+	}
+
+	private showStep({ level, reward }: TActivityGrowthFundRow): void {
+		this.lb_lv.text = String(level);
+		const place = { template: this.prefab, parent: this.nd_reward, name: "reward" };
+		showRows(place, CommonHelper.ChangeToItemList(reward), (cell, item) => cell.Show(item, false, "X"));
+	}
+
+	private async GetReward(): Promise<void> {
+		await Get(M_RechareCard).GetLevelReward(this.data.id);
+		this.Show(this.data);
+	}
+}

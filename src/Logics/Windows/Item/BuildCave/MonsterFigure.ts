@@ -1,0 +1,44 @@
+import type { EnumWhereSpawn } from "@/Datas/TableConfig";
+import type { Node } from "@/Engine/Scene/Node";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import type { MonsterBehavior } from "@/Logics/Games/MainScene/Role/Monster/MonsterBehavior";
+
+const RIGHT = { x: 1, y: 0 };
+
+/** A monster that stands in a window. Its view comes out of the pool when it is first needed, and stays. */
+export class MonsterFigure {
+	private view: MonsterBehavior | null = null;
+	private isAwaited = false;
+	/** As which kind it looks, or soon will. */
+	private monsterId = 0;
+
+	constructor(
+		private readonly holder: Node,
+		private readonly whereSpawn: EnumWhereSpawn,
+	) {}
+
+	async Show(monsterId: number): Promise<void> {
+		this.holder.active = true;
+		if (monsterId === this.monsterId) return;
+
+		this.monsterId = monsterId;
+		if (this.isAwaited) return;
+		if (this.view) await this.view.ChangeAnimation(monsterId);
+		else await this.take(monsterId);
+		this.view?.SetNodePosition({ x: 0, y: 0 }, RIGHT);
+	}
+
+	Hide(): void {
+		this.holder.active = false;
+	}
+
+	/** Meanwhile the place may have got another monster. */
+	private async take(monsterId: number): Promise<void> {
+		this.isAwaited = true;
+		const view = await CommonHelper.AllotMonsterBehavior(monsterId, this.whereSpawn);
+		this.isAwaited = false;
+		view.SetParent(this.holder);
+		this.view = view;
+		if (this.monsterId !== monsterId) await view.ChangeAnimation(this.monsterId);
+	}
+}

@@ -1,0 +1,129 @@
+import type { Button } from "@/Components/Button/Button";
+import type { StateSpriteFrame } from "@/Components/Other/StateSpriteFrame";
+import { showRows } from "@/Components/Other/showRows";
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
+import { EnumWindowType } from "@/Datas/TableConfig";
+import type { Sprite } from "@/Engine/Pictures/Sprite";
+import { stored } from "@/Engine/Prefab/stored";
+import { Component } from "@/Engine/Scene/Component";
+import type { Node } from "@/Engine/Scene/Node";
+import type { Label } from "@/Engine/Text/Label";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { EnumStoreStaffSlotState } from "@/Logics/Defines/EnumStoreStaffSlotState";
+import type { BuildCave } from "@/Logics/Games/Build/BuildCave";
+import type { StoreStaffSlot } from "@/Logics/Games/Build/StoreStaffSlot";
+import { M_BuildCave } from "@/Logics/MVCS/Model/M_BuildCave";
+import { Util_String } from "@/Utils/Util_String";
+import type { WinBuildCave } from "../../UI/WinBuildCave";
+import { staffSeatTip } from "../Building/staffSeatTip";
+import { PlatformSeat } from "./PlatformSeat";
+import type { WinBuildCaveMonsterItem } from "./WinBuildCaveMonsterItem";
+
+const { eLevelLock, eWaitUnlock, eUnlock, eEmployed } = EnumStoreStaffSlotState;
+/** Between the middles of two seats. */
+const PITCH = 103;
+
+/** A row of the cave window: one of the staff, and the seats for the monsters that he catches. */
+export class WinBuildCaveItem extends Component {
+	/** Only copied: no monster ever sits in it. */
+	@stored nodeMonsterItem!: WinBuildCaveMonsterItem;
+	@stored nodeMonster!: Node;
+	@stored nodeTip!: Node;
+	@stored lbTip!: Label;
+	/** Where nobody works yet: shut or free. */
+	@stored spBlock!: StateSpriteFrame;
+	@stored nodeLock!: Node;
+	@stored btnAdd!: Button;
+	@stored btnUnlock!: Button;
+	@stored lbStaffUnlockCost!: Label;
+	/** By the quality of the worker. */
+	@stored ssfGrade!: StateSpriteFrame;
+	@stored spStaff!: Sprite;
+	@stored btnSpStaff!: Button;
+	@stored nodeCanCatch!: Node;
+	@stored spStaffCanCatch!: Sprite;
+
+	private mMainWin!: WinBuildCave;
+	private mBuildCave!: BuildCave;
+	private mStaffIndex = 0;
+	private mSeats: WinBuildCaveMonsterItem[] = [];
+
+	override onLoad(): void {
+		this.btnAdd.on("click", this.OnAddStaffClick, this);
+		this.btnSpStaff.on("click", this.OnAddStaffClick, this);
+		this.btnUnlock.on("click", this.OnUnlockStaffClick, this);
+	}
+
+	Show(window: WinBuildCave, cave: BuildCave, staffIndex: number): void {
+		this.mMainWin = window;
+		this.mBuildCave = cave;
+		this.mStaffIndex = staffIndex;
+		this.UpdateStaff();
+		this.UpdateMonster();
+	}
+
+	UpdateStaff(): void {
+		const { mStaffSlot: slot, mBuildCave } = this;
+		const { state, staff, unlockPropCount } = slot;
+		this.spBlock.node.active = state !== eEmployed;
+		this.spBlock.state = state === eUnlock ? "empty" : "shut";
+		this.nodeLock.active = state === eLevelLock || state === eWaitUnlock;
+		this.btnAdd.node.active = state === eUnlock;
+		this.btnUnlock.node.active = state === eWaitUnlock;
+		this.lbStaffUnlockCost.text = Util_String.TransformNumber(unlockPropCount);
+		this.btnSpStaff.node.active = state === eEmployed;
+		this.nodeCanCatch.active = state === eEmployed;
+		this.nodeTip.active = state !== eEmployed;
+		this.lbTip.text = staffSeatTip(mBuildCave, slot);
+		if (!staff) return;
+
+		this.ssfGrade.state = String(staff.quality);
+		CommonHelper.SetSpriteFrame(this.spStaff, staff.HeadIcon);
+		CommonHelper.SetSpriteFrame(this.spStaffCanCatch, staff.Product?.Icon ?? "");
+	}
+
+	/** `newIndex`: the seat that has only just got a batch. */
+	UpdateMonster(newIndex?: number): void {
+		const { nodeMonsterItem: template, nodeMonster: parent, mBuildCave, mStaffIndex, mSeats } = this;
+		const slots = this.mStaffSlot.state === eEmployed ? mBuildCave.monsters[mStaffIndex] : [];
+		for (const seat of mSeats.slice(slots.length)) seat.HideInPlatform();
+		this.mSeats = showRows({ template, parent, name: "monster" }, slots, (seat, _, index) => {
+			seat.node.x = index * PITCH;
+			seat.Show(this, mBuildCave, mStaffIndex, index, index === newIndex);
+		});
+	}
+
+	/** For one of the seats, on the cave's ground. */
+	NewPlatformSeat(): PlatformSeat {
+		return new PlatformSeat(this.nodeMonsterItem.nodeSeat, this.mMainWin.Platform);
+	}
+
+	private get mStaffSlot(): StoreStaffSlot {
+		return this.mBuildCave.staffs[this.mStaffIndex];
+	}
+
+	/** Somebody for a free seat, or somebody else for one that is taken. */
+	private OnAddStaffClick(): void {
+		const { mBuildCave: cave, mStaffIndex: buildIndex, mStaffSlot } = this;
+		const callBack = async (workerId: number) => {
+			const model = Get(M_BuildCave);
+			if (mStaffSlot.state === eEmployed) await model.ReplaceStaff(cave.id, buildIndex, workerId);
+			else if (!(await model.AddStaff(cave.id, buildIndex, workerId))) return;
+			this.UpdateStaff();
+			this.UpdateMonster();
+		};
+		const chosen = mStaffSlot.staff ? { chooseId: mStaffSlot.staff.id } : {};
+		BFW.UIMgr.Open(EnumWindowType.eChooseWorker, { Data: { buildId: cave.id, buildIndex, callBack, ...chosen } });
+	}
+
+	/** With it the next seat comes into view. */
+	private async OnUnlockStaffClick(): Promise<void> {
+		const { mBuildCave: cave, mStaffIndex, mStaffSlot, btnUnlock } = this;
+		const { state, unlockProp, unlockPropCount } = mStaffSlot;
+		if (state !== eWaitUnlock || !(await Get(M_BuildCave).UnlockStaff(cave.id, mStaffIndex))) return;
+
+		CommonHelper.ShowReduceItemTip(btnUnlock.node, unlockProp, unlockPropCount);
+		this.mMainWin.UnlockStaff();
+	}
+}

@@ -1,0 +1,153 @@
+import type { Button } from "@/Components/Button/Button";
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
+import { EnumWhereSpawn } from "@/Datas/TableConfig";
+import { stored } from "@/Engine/Prefab/stored";
+import { Component } from "@/Engine/Scene/Component";
+import type { Node } from "@/Engine/Scene/Node";
+import type { Label } from "@/Engine/Text/Label";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { EnumCaveMonsterSlotState } from "@/Logics/Defines/EnumCaveMonsterSlotState";
+import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
+import type { BuildCave } from "@/Logics/Games/Build/BuildCave";
+import type { CaveMonsterSlot } from "@/Logics/Games/Build/CaveMonsterSlot";
+import { M_BuildCave } from "@/Logics/MVCS/Model/M_BuildCave";
+import { Util_String } from "@/Utils/Util_String";
+import { openSeatMenu } from "../Building/openSeatMenu";
+import { MonsterFigure } from "./MonsterFigure";
+import type { PlatformSeat } from "./PlatformSeat";
+import type { WinBuildCaveCageItem } from "./WinBuildCaveCageItem";
+import type { WinBuildCaveItem } from "./WinBuildCaveItem";
+
+const { eLock, eEmpty, eWaitProduce, eProduce, eSale } = EnumCaveMonsterSlotState;
+
+/** A place for one batch of monsters in a row of the cave window. */
+export class WinBuildCaveMonsterItem extends Component {
+	/** The monster in its cage; a copy of it stands on the cave's ground. */
+	@stored nodeSeat!: Node;
+	@stored nodeMonster!: Node;
+	@stored nodeCageItem!: WinBuildCaveCageItem;
+	@stored nodeRepeat!: Node;
+	@stored nodeOp!: Node;
+	@stored ndFinger!: Node;
+	@stored lbUnlockCost!: Label;
+	/** How many wait for the arena. */
+	@stored lbCount!: Label;
+	/** Where there is no monster. */
+	@stored spShadow!: Node;
+	@stored btnUnlock!: Button;
+	@stored btnLock!: Button;
+	@stored btnAdd!: Button;
+	@stored btnOp!: Button;
+
+	private mParent!: WinBuildCaveItem;
+	private mBuildCave!: BuildCave;
+	private mStaffIndex = 0;
+	private mIndex = 0;
+	private mFigure!: MonsterFigure;
+	private mSeatForPlatform: PlatformSeat | null = null;
+	/** The batch has only just been caught: its double leaves before the player's eyes. */
+	private mIsUpdateMonsterToScale = false;
+
+	override onLoad(): void {
+		this.mFigure = new MonsterFigure(this.nodeMonster, EnumWhereSpawn.eMonsterInBuildCaveCapture);
+		this.btnOp.on("click", this.OnOpClick, this);
+		this.btnAdd.on("click", this.OnAddClick, this);
+		this.btnLock.on("click", () => this.OnUnlockClick(this.btnLock), this);
+		this.btnUnlock.on("click", () => this.OnUnlockClick(this.btnUnlock), this);
+	}
+
+	override onEnable(): void {
+		BFW.EventMgr.On(EnumGlobalEvent.eBuildCaveUpdateMonsterProduct, this.UpdateMonsterToScale, this);
+	}
+
+	override onDisable(): void {
+		BFW.EventMgr.OffTarget(this);
+		this.mIsUpdateMonsterToScale = false;
+	}
+
+	/** `isNew`: the batch has only just been ordered. */
+	Show(parent: WinBuildCaveItem, cave: BuildCave, staffIndex: number, index: number, isNew = false): void {
+		this.mParent = parent;
+		this.mBuildCave = cave;
+		this.mStaffIndex = staffIndex;
+		this.mIndex = index;
+		this.UpdateMonster(isNew);
+	}
+
+	UpdateMonster(isNew = false): void {
+		const { mSlot: slot } = this;
+		const { state, isAuto, isShowGuide, unlockPropCount, leftCount } = slot;
+		const hasMonster = state >= eWaitProduce;
+		this.ndFinger.active = isShowGuide;
+		this.spShadow.active = !hasMonster;
+		this.btnLock.node.active = state === eLock;
+		this.btnUnlock.node.active = state === eLock;
+		this.btnAdd.node.active = state === eEmpty;
+		this.nodeOp.active = hasMonster;
+		this.nodeRepeat.active = hasMonster && isAuto;
+		this.lbUnlockCost.text = Util_String.TransformNumber(unlockPropCount);
+		this.lbCount.text = state === eSale ? `X${leftCount}` : "";
+		this.nodeCageItem.node.active = hasMonster;
+		this.nodeCageItem.Shwo(slot, false);
+		if (hasMonster) this.mFigure.Show(slot.monsterId);
+		else this.mFigure.Hide();
+		this.showInPlatform(slot, isNew);
+	}
+
+	HideInPlatform(): void {
+		this.mSeatForPlatform?.Hide();
+	}
+
+	private get mSlot(): CaveMonsterSlot {
+		return this.mBuildCave.monsters[this.mStaffIndex][this.mIndex];
+	}
+
+	private showInPlatform(slot: CaveMonsterSlot, isNew: boolean): void {
+		if (slot.state === eWaitProduce || slot.state === eProduce) {
+			this.mSeatForPlatform ??= this.mParent.NewPlatformSeat();
+			this.mSeatForPlatform.Show(slot, isNew);
+		} else if (slot.state === eSale) {
+			this.mSeatForPlatform?.Leave(slot, this.mIsUpdateMonsterToScale);
+			this.mIsUpdateMonsterToScale = false;
+		} else {
+			this.HideInPlatform();
+		}
+	}
+
+	private UpdateMonsterToScale(caveId: number, staffIndex: number, index: number): void {
+		const isThis = caveId === this.mBuildCave.id && staffIndex === this.mStaffIndex && index === this.mIndex;
+		if (isThis) this.mIsUpdateMonsterToScale = true;
+	}
+
+	/** The model puts the batch into the first free cage, which need not be this one. */
+	private async OnAddClick(): Promise<void> {
+		const index = await Get(M_BuildCave).AddMonster(this.mBuildCave.id, this.mStaffIndex, false);
+		if (index !== undefined) this.mParent.UpdateMonster(index);
+	}
+
+	private async OnUnlockClick(button: Button): Promise<void> {
+		const { state, unlockProp, unlockPropCount } = this.mSlot;
+		if (state !== eLock || !(await Get(M_BuildCave).UnlockMonster(this.mBuildCave.id, this.mStaffIndex))) return;
+
+		CommonHelper.ShowReduceItemTip(button.node, unlockProp, unlockPropCount);
+		this.mParent.UpdateMonster();
+	}
+
+	/** Batches move up while the menu is open: its buttons are for this one, wherever it is by then. */
+	private OnOpClick(): void {
+		const { mBuildCave: cave, mStaffIndex: staffIndex, mSlot: slot } = this;
+		const model = Get(M_BuildCave);
+		const ifThere = (act: () => void) => () => {
+			if (cave.monsters[staffIndex].includes(slot)) act();
+		};
+		openSeatMenu(this.nodeOp, {
+			building: cave,
+			isAuto: () => slot.isAuto,
+			canSetAuto: model.CanSetAuto(cave.id),
+			showDetail: () => CommonHelper.ShowFloating_MonsterInfo(slot.monsterId),
+			discard: ifThere(() => model.DelMonster(cave.id, staffIndex, slot.index)),
+			switchAuto: ifThere(() => model.ChangeAutoSign(cave.id, staffIndex, slot.index, slot.isAuto)),
+		});
+	}
+}

@@ -1,0 +1,139 @@
+import { engine } from "@/Engine/Running";
+import { quadOut, tween } from "@/Engine/Tween/Tween";
+import { EnumStoreHeroSlotState } from "@/Logics/Defines/EnumStoreHeroSlotState";
+import type { StoreHeroSlot } from "@/Logics/Games/Build/StoreHeroSlot";
+import type { HeroBehavior } from "@/Logics/Games/MainScene/Role/Hero/HeroBehavior";
+
+const RIGHT = { x: 1, y: 0 };
+const MOVE_UP_S = 1;
+const LEAVE_S = 0.25;
+/** Whoever comes in walks the last steps to his seat. */
+const [COME_IN_S, COME_IN_STEPS] = [0.5, 60];
+
+/** Somebody in a queue. Only what has changed is shown anew. */
+export class Customer {
+	private seat: StoreHeroSlot | null = null;
+	private wish = 0;
+	private isSmiling = false;
+	/** Where he stands or walks to. */
+	private x = 0;
+	private isWalking = false;
+
+	/** `heroId`: as whom the view looks. */
+	constructor(
+		private readonly view: HeroBehavior,
+		public heroId: number,
+	) {}
+
+	Show(seat: StoreHeroSlot, x: number, isLive: boolean): void {
+		const { view } = this;
+		const isNew = seat !== this.seat;
+		this.seat = seat;
+		view.node.active = true;
+		view.node.name = `hero_build_${seat.index}`;
+		view.SetZIndex(seat.index);
+		if (this.heroId !== seat.id) this.become(seat.id);
+		if (isNew) this.isSmiling = false;
+		if (!this.isSmiling) this.showThoughts();
+
+		if (!isLive) this.stand(x);
+		else if (isNew) this.comeIn(x);
+		else if (x !== this.x) this.walk(x, MOVE_UP_S);
+	}
+
+	/** He makes up his mind about the next thing that he wants. */
+	BeginBuying(): void {
+		this.isSmiling = false;
+		this.showThoughts();
+	}
+
+	/** He holds it in his hands, and hops for joy. */
+	Smile(): void {
+		if (!this.seat) return;
+
+		this.isSmiling = true;
+		this.wish = 0;
+		this.view.HideCD();
+		this.view.ShowHappyBubble();
+		this.settleBody();
+		tween(this.view.Body)
+			.to(0.1, { scaleY: 0.88 })
+			.to(0.14, { scaleY: 1.1, y: 18 }, quadOut)
+			.to(0.14, { scaleY: 1, y: 0 })
+			.start();
+	}
+
+	async Leave(): Promise<void> {
+		this.seat = null;
+		this.view.node.name = "leaving";
+		this.view.HideCD();
+		engine.tweens.stopAllOf(this.view.node);
+		if (await tween(this.view.node).to(LEAVE_S, { opacity: 0 }).start()) this.Hide();
+	}
+
+	Hide(): void {
+		this.Stop();
+		this.seat = null;
+		this.view.node.active = false;
+	}
+
+	Stop(): void {
+		engine.tweens.stopAllOf(this.view.node);
+		this.settleBody();
+	}
+
+	Update(dt: number): void {
+		this.view.Update(dt);
+	}
+
+	private async become(heroId: number): Promise<void> {
+		this.heroId = heroId;
+		await this.view.ChangeAnimation(heroId);
+		const { x, y } = this.view.node;
+		this.view.SetNodePosition({ x, y }, RIGHT);
+		if (this.isWalking) this.view.PlayAni_Move();
+	}
+
+	/** His wish, and the seconds that he still needs to buy it. */
+	private showThoughts(): void {
+		const { view, seat } = this;
+		if (!seat) return;
+
+		if (seat.state === EnumStoreHeroSlotState.eBuying) view.ShowCD(seat.BuyTime);
+		else view.HideCD();
+		if (seat.targetId !== this.wish) view.ShowItemBubble(seat.targetId);
+		this.wish = seat.targetId;
+	}
+
+	private stand(x: number): void {
+		const { view } = this;
+		engine.tweens.stopAllOf(view.node);
+		this.x = x;
+		view.node.opacity = 255;
+		view.SetNodePosition({ x, y: 0 }, RIGHT);
+		if (this.isWalking) view.PlayAni_Idle();
+		this.isWalking = false;
+	}
+
+	private comeIn(x: number): void {
+		this.stand(x - COME_IN_STEPS);
+		this.view.node.opacity = 0;
+		this.walk(x, COME_IN_S);
+	}
+
+	private async walk(x: number, seconds: number): Promise<void> {
+		const { view } = this;
+		this.x = x;
+		this.isWalking = true;
+		engine.tweens.stopAllOf(view.node);
+		view.PlayAni_Move();
+		if (await tween(view.node).to(seconds, { x, opacity: 255 }).start()) this.stand(x);
+	}
+
+	private settleBody(): void {
+		const { Body } = this.view;
+		engine.tweens.stopAllOf(Body);
+		Body.y = 0;
+		Body.scaleY = 1;
+	}
+}

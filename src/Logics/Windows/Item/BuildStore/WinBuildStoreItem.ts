@@ -1,0 +1,195 @@
+import type { Button } from "@/Components/Button/Button";
+import type { StateSpriteFrame } from "@/Components/Other/StateSpriteFrame";
+import { showRows } from "@/Components/Other/showRows";
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
+import type { Particles } from "@/Engine/Animation/Particles";
+import { Sprite } from "@/Engine/Pictures/Sprite";
+import { stored } from "@/Engine/Prefab/stored";
+import { Component } from "@/Engine/Scene/Component";
+import type { Node } from "@/Engine/Scene/Node";
+import { convert } from "@/Engine/Scene/Space";
+import type { Label } from "@/Engine/Text/Label";
+import { tween } from "@/Engine/Tween/Tween";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import type { ADStateComponent } from "@/Logics/Components/ADStateComponent";
+import { EnumAudioUrl } from "@/Logics/Defines/EnumAudioUrl";
+import { EnumStoreHeroSlotState } from "@/Logics/Defines/EnumStoreHeroSlotState";
+import { EnumStoreStaffSlotState } from "@/Logics/Defines/EnumStoreStaffSlotState";
+import type { BuildStore } from "@/Logics/Games/Build/BuildStore";
+import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
+import { Util_String } from "@/Utils/Util_String";
+import { CustomerQueue } from "./CustomerQueue";
+import type { StaffSeat } from "./StaffSeat";
+import type { WinBuildStoreCargoItem } from "./WinBuildStoreCargoItem";
+import type { WinBuildStoreFlyCargo } from "./WinBuildStoreFlyCargo";
+
+/** Between the middles of two places for goods. */
+const CARGO_PITCH = 126;
+
+/** A row of the store window: one of the staff, the customers who queue up there, and the goods. */
+export class WinBuildStoreItem extends Component {
+	@stored nodeBg!: StateSpriteFrame;
+	@stored staffSeat!: StaffSeat;
+
+	@stored nodeHero!: Node;
+	@stored nodeHeroFoot!: Node;
+	@stored sp_footprint!: Node;
+	/** The customer seat that is for sale. Its width is that of every seat. */
+	@stored nodeHeroShadow!: Node;
+	@stored btnUnlockHero!: Button;
+	@stored nodeHeroPrice!: Node;
+	@stored lbHeroUnlockCost!: Label;
+	@stored adcpt!: ADStateComponent;
+	@stored ndHeroFinger!: Node;
+
+	@stored nodeCargo!: Node;
+	@stored nodeCargoItem!: WinBuildStoreCargoItem;
+	@stored ndFlyCargo!: WinBuildStoreFlyCargo;
+	/** The hands of the first customer. */
+	@stored ndFlyAim!: Node;
+	@stored ndOutputCoin!: Particles;
+
+	/** Null while the row is hidden. */
+	private mBuildStore: BuildStore | null = null;
+	private mStaffIndex = 0;
+	private mQueue!: CustomerQueue;
+	private mIsUnlockHeroAction = false;
+
+	override onLoad(): void {
+		const { nodeHero, nodeHeroFoot, sp_footprint, nodeHeroShadow } = this;
+		this.mQueue = new CustomerQueue({
+			heroes: nodeHero,
+			footprints: nodeHeroFoot,
+			footprint: sp_footprint,
+			width: nodeHeroShadow.width,
+		});
+		this.adcpt.adEndCallback = () => this.OnUnlockHeroClick();
+	}
+
+	override onDisable(): void {
+		this.mQueue.Stop();
+		this.mBuildStore = null;
+		this.ndFlyCargo.node.active = false;
+	}
+
+	override update(dt: number): void {
+		this.mQueue.Update(dt);
+	}
+
+	Show(store: BuildStore, staffIndex: number): void {
+		this.mBuildStore = store;
+		this.mStaffIndex = staffIndex;
+		this.mIsUnlockHeroAction = false;
+		this.nodeBg.state = staffIndex === 0 ? "big" : "small";
+		this.staffSeat.Show(store, staffIndex);
+		this.ShowHero();
+		this.ShowCargo();
+	}
+
+	/** If somebody else has taken the seat, or the first one has. */
+	CheckStaff(): void {
+		if (!this.staffSeat.IsOutdated) return;
+
+		this.staffSeat.Change();
+		this.ShowHero();
+		this.ShowCargo();
+	}
+
+	ShowFinger(): void {
+		this.staffSeat.ShowFinger();
+		this.ShowCargo();
+		this.UpdateLockHero();
+	}
+
+	// ---- the customers
+
+	/** With `isLive` they come and go before the player's eyes. */
+	ShowHero(isLive = false): void {
+		this.mQueue.Show(this.heros, isLive);
+		if (!this.mIsUnlockHeroAction) this.UpdateLockHero();
+	}
+
+	/** The customer seat that is for sale. */
+	UpdateLockHero(): void {
+		const { nodeHero, nodeHeroShadow, lbHeroUnlockCost, adcpt, ndHeroFinger } = this;
+		const seat = this.heros.find(({ state }) => state === EnumStoreHeroSlotState.eLock);
+		if (seat) {
+			const { index, unlockProp, unlockPropCount, isShowGuide } = seat;
+			const place = convert({ x: this.mQueue.SeatX(index), y: 0 }, nodeHero, this.node);
+			nodeHeroShadow.x = place.x;
+			lbHeroUnlockCost.text = Util_String.TransformNumber(unlockPropCount);
+			adcpt.SetCost([unlockProp, unlockPropCount]);
+			ndHeroFinger.active = isShowGuide;
+		}
+		nodeHeroShadow.active = seat !== undefined;
+	}
+
+	HeroBuyingShowCD(): void {
+		this.mQueue.First?.BeginBuying();
+	}
+
+	/** He who was only a shade comes to life, and the next seat is for sale. */
+	private async OnUnlockHeroClick(): Promise<void> {
+		const { mBuildStore: store, mStaffIndex, nodeHeroShadow } = this;
+		const seat = this.heros.at(-1);
+		if (!store || seat?.state !== EnumStoreHeroSlotState.eLock || this.mIsUnlockHeroAction) return;
+
+		this.mIsUnlockHeroAction = true;
+		if (await Get(M_BuildStore).UnlockHero(store.id, mStaffIndex)) {
+			this.btnUnlockHero.node.active = false;
+			await tween(nodeHeroShadow).to(0.2, { scale: 5, opacity: 0 }).start();
+			nodeHeroShadow.setScale(1);
+			nodeHeroShadow.opacity = 255;
+			this.btnUnlockHero.node.active = true;
+			Get(M_BuildStore).AfterUnlockHero(store.id, mStaffIndex, seat);
+		}
+		this.mIsUnlockHeroAction = false;
+		if (this.mBuildStore) this.ShowHero();
+	}
+
+	private get heros() {
+		return (this.isEmployed && this.mBuildStore?.heros[this.mStaffIndex]) || [];
+	}
+
+	// ---- the goods
+
+	ShowCargo(): void {
+		const { mBuildStore: store, mStaffIndex, nodeCargoItem, nodeCargo } = this;
+		if (!store) return;
+
+		const seats = this.isEmployed ? store.cargos[mStaffIndex] : [];
+		showRows({ template: nodeCargoItem, parent: nodeCargo, name: "cargo" }, seats, (item, _, index) => {
+			item.node.x = index * CARGO_PITCH;
+			item.Show(store, mStaffIndex, index);
+		});
+	}
+
+	/** Sold goods fly to the customer. A new sale takes the place of one that still flies. */
+	SellCargo(cargoIndex: number): void {
+		const { ndFlyCargo, ndFlyAim, nodeCargo } = this;
+		const icon = this.mBuildStore?.cargos[this.mStaffIndex][cargoIndex]?.icon;
+		const from = nodeCargo.children[cargoIndex];
+		if (!icon || !from) return;
+
+		const { node } = ndFlyCargo;
+		const { x, y } = convert({ x: 0, y: 0 }, from, this.node);
+		CommonHelper.SetSpriteFrame(node.getComponent(Sprite) as Sprite, icon);
+		node.setPosition(x, y);
+		node.angle = 0;
+		node.active = true;
+		ndFlyCargo.SetPos({ x: ndFlyAim.x, y: ndFlyAim.y });
+		ndFlyCargo.SetCallBack(() => this.pay());
+	}
+
+	/** His coins burst out, and he smiles. */
+	private pay(): void {
+		this.ndOutputCoin.restart();
+		BFW.AudioMgr.PlayEffect(EnumAudioUrl.eGetMoney);
+		this.mQueue.First?.Smile();
+	}
+
+	private get isEmployed(): boolean {
+		return this.mBuildStore?.staffs[this.mStaffIndex].state === EnumStoreStaffSlotState.eEmployed;
+	}
+}

@@ -1,0 +1,126 @@
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
+import { EnumWindowType } from "@/Datas/TableConfig";
+import type { SkeletonPlayer } from "@/Engine/Animation/SkeletonPlayer";
+import type { ProgressBar } from "@/Engine/Pictures/ProgressBar";
+import type { Sprite } from "@/Engine/Pictures/Sprite";
+import type { Node } from "@/Engine/Scene/Node";
+import type { Label } from "@/Engine/Text/Label";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { EnumRedPointKey } from "@/Logics/Defines/EnumRedPointKey";
+import type { StaffedBuilding } from "@/Logics/Games/Build/StaffedBuilding";
+import { Managers } from "@/Logics/Managers/Managers";
+import type { RedPointComponent } from "@/Logics/Managers/RedPointManager/Component/RedPointComponent";
+import { M_BuildSkill } from "@/Logics/MVCS/Model/M_BuildSkill";
+
+/** A full bar in 0.6 seconds. */
+const BAR_SPEED = 100 / 60;
+
+/** What the bindings of all windows of buildings have. */
+interface HeadView {
+	Sprite_InfoSprite: Sprite;
+	Label_LbInfoLv: Label;
+	Label_LbInfoProgress: Label;
+	ProgressBar_InfoProgress: ProgressBar;
+	Node_SpineProgress: Node;
+	Skeleton_SpineProgress: SkeletonPlayer;
+	Node_SpineLevel: Node;
+	Skeleton_SpineLevel: SkeletonPlayer;
+	Label_LbRepeat: Label;
+	Node_NdRepeatFalsh: Node;
+	RedPointComponent_skillred: RedPointComponent;
+}
+
+/** The upper part of a building's window: its level, the places that order by themselves, and the way to its skills. */
+export class BuildingHead {
+	private building!: StaffedBuilding;
+	/** Where the bar is going; null when it is there. */
+	private mTargetProgress: number | null = null;
+	/** The bar goes through full, and then the new level is cheered. */
+	private mIsUpLevelAction = false;
+	private shownLevel = 0;
+
+	constructor(private readonly view: HeadView) {}
+
+	Show(building: StaffedBuilding): void {
+		this.building = building;
+		this.UpdateInfo();
+		this.UpdateLevelInfo();
+	}
+
+	UpdateInfo(): void {
+		const { Sprite_InfoSprite, Label_LbRepeat, Node_NdRepeatFalsh } = this.view;
+		const { icon, autoCount, autoTotal } = this.building;
+		CommonHelper.SetSpriteFrame(Sprite_InfoSprite, icon);
+		Label_LbRepeat.text = `${autoCount} / ${autoTotal}`;
+		Node_NdRepeatFalsh.active = autoCount < autoTotal;
+	}
+
+	UpdateLevelInfo(): void {
+		this.Stop();
+		const { Label_LbInfoLv, ProgressBar_InfoProgress, RedPointComponent_skillred } = this.view;
+		const { id, name, lvInfo } = this.building;
+		this.shownLevel = lvInfo.lv;
+		Label_LbInfoLv.text = `${name}${lvInfo.LvStr}`;
+		ProgressBar_InfoProgress.fill = lvInfo.isMaxLevel ? 1 : lvInfo.ExpRate;
+		this.showExp();
+		RedPointComponent_skillred.RegisterWithId(EnumRedPointKey.eStoreSkill_Red, id);
+		Get(M_BuildSkill).UpdateSkillRed(id);
+	}
+
+	/** For news of levels and experience, of whatever building: of several in one frame only the last is named. */
+	UpdateExp(): void {
+		const { lvInfo } = this.building;
+		if (this.mIsUpLevelAction) return;
+
+		this.mIsUpLevelAction = lvInfo.lv > this.shownLevel;
+		this.mTargetProgress = this.mIsUpLevelAction ? 1 : lvInfo.ExpRate;
+		if (!this.mIsUpLevelAction) this.showExp();
+	}
+
+	/** Each frame, in seconds. */
+	OnUpdate(dt: number): void {
+		if (this.mTargetProgress === null) return;
+
+		const bar = this.view.ProgressBar_InfoProgress;
+		bar.fill = Math.min(this.mTargetProgress, bar.fill + dt * BAR_SPEED);
+		if (bar.fill < this.mTargetProgress) return;
+
+		this.mTargetProgress = null;
+		if (this.mIsUpLevelAction) this.cheer();
+		else this.UpdateLevelInfo();
+	}
+
+	/** Nothing moves or shines any more. */
+	Stop(): void {
+		this.mTargetProgress = null;
+		this.mIsUpLevelAction = false;
+		this.view.Node_SpineProgress.active = false;
+		this.view.Node_SpineLevel.active = false;
+	}
+
+	OpenSkills(): void {
+		BFW.UIMgr.Open(EnumWindowType.eStoreSkill, { Data: this.building.id });
+	}
+
+	TellAutoPlaces(): void {
+		const { autoTotal, autoCount } = this.building;
+		Managers.FlutterMsgMgr.ShowOneInCenter(`可设置的自动生产位剩余${autoTotal - autoCount}个`);
+	}
+
+	private showExp(): void {
+		const { lvInfo } = this.building;
+		this.view.Label_LbInfoProgress.text = lvInfo.isMaxLevel ? "已满级" : lvInfo.ExpNumberStr;
+	}
+
+	/** One after the other: the bar flashes, then the new level is called out. */
+	private cheer(): void {
+		const { Node_SpineProgress, Skeleton_SpineProgress, Node_SpineLevel, Skeleton_SpineLevel } = this.view;
+		Node_SpineProgress.active = true;
+		Skeleton_SpineProgress.play("animation", false, () => {
+			Node_SpineProgress.active = false;
+			Node_SpineLevel.active = true;
+			Skeleton_SpineLevel.play("animation", false, () => this.UpdateLevelInfo());
+		});
+	}
+}

@@ -1,0 +1,74 @@
+import type { Button } from "@/Components/Button/Button";
+import type { StateSpriteFrame } from "@/Components/Other/StateSpriteFrame";
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
+import { EnumWindowType } from "@/Datas/TableConfig";
+import type { Sprite } from "@/Engine/Pictures/Sprite";
+import { stored } from "@/Engine/Prefab/stored";
+import { Component } from "@/Engine/Scene/Component";
+import type { Node } from "@/Engine/Scene/Node";
+import type { Label } from "@/Engine/Text/Label";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { C_Game } from "@/Logics/MVCS/Control/C_Game";
+import type { MonsterInfo } from "@/Logics/MVCS/Model/MonsterInfo";
+import { Util_String } from "@/Utils/Util_String";
+
+/** A kind of monster in the arena's list: how it fights, what it brings, and the way into the arena. */
+export class EnemyListItem extends Component {
+	@stored sp_icon!: Sprite;
+	@stored sp_quality!: Sprite;
+	/** Behind the skill, in the colour of the quality. */
+	@stored ssf_band!: StateSpriteFrame;
+	@stored lb_lv!: Label;
+	@stored lb_name!: Label;
+	/** Waiting in the caves. */
+	@stored lb_count!: Label;
+	/** On the arena's field. */
+	@stored lb_state!: Label;
+	@stored lb_attack!: Label;
+	@stored lb_hp!: Label;
+	@stored lb_skill!: Label;
+	@stored lb_coin_num!: Label;
+	@stored lb_exp_num!: Label;
+	@stored sp_special_item_icon!: Sprite;
+	@stored lb_special_item_num!: Label;
+	@stored btn_put!: Button;
+	/** To its cave. */
+	@stored btn_get!: Button;
+	@stored nd_light_put!: Node;
+
+	private monster!: MonsterInfo;
+
+	override onLoad(): void {
+		this.btn_put.on("click", () => Get(C_Game).PutInMonster(this.monster.id));
+		this.btn_get.on("click", this.OnGetClick, this);
+	}
+
+	Show(monster: MonsterInfo, isFull: boolean): void {
+		this.monster = monster;
+		const { table, Lv, InFreeCount, InFieldCount } = monster;
+		this.lb_lv.text = Lv.LvStr;
+		this.lb_name.text = table.name;
+		this.lb_count.text = `X${InFreeCount}`;
+		this.lb_state.text = `已投放:${InFieldCount}`;
+		this.lb_attack.text = `X${monster.Damage}`;
+		this.lb_hp.text = `X${monster.Hp}`;
+		this.lb_skill.text = monster.Skill;
+		this.lb_coin_num.text = `X${Util_String.TransformNumber(monster.RewardGoldCount)}`;
+		this.lb_exp_num.text = `X${Util_String.TransformNumber(monster.RewardExpCount)}`;
+		this.lb_special_item_num.text = `X${monster.RewardMonsterPropCount}`;
+		CommonHelper.SetSpriteFrame(this.sp_icon, monster.Icon);
+		CommonHelper.SetSpriteFrame(this.sp_quality, monster.QualityImgUrl);
+		CommonHelper.SetSpriteFrame(this.sp_special_item_icon, monster.RewardMonsterPropIcon);
+		this.ssf_band.state = String(table.quality);
+		this.nd_light_put.active = monster.HasPutOnTip;
+		this.btn_put.node.active = InFreeCount > 0 && !isFull;
+		this.btn_get.node.active = InFreeCount === 0;
+	}
+
+	private async OnGetClick(): Promise<void> {
+		const param = { caveId: this.monster.table.building_id };
+		await BFW.UIMgr.Open(EnumWindowType.eBuildCave, { Data: param });
+		BFW.UIMgr.Close(EnumWindowType.eEnemyList);
+	}
+}

@@ -1,0 +1,38 @@
+import type { Button } from "@/Components/Button/Button";
+import type { Sprite } from "@/Engine/Pictures/Sprite";
+import { stored } from "@/Engine/Prefab/stored";
+import { Component } from "@/Engine/Scene/Component";
+import type { Label } from "@/Engine/Text/Label";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import type { Item } from "@/Logics/Commons/Item";
+
+/** An item wherever the game lists rewards or costs. A tap tells more of it. */
+export class ItemComponent extends Component {
+	@stored sp_quality!: Sprite;
+	@stored sp_icon!: Sprite;
+	@stored lb_name!: Label;
+	@stored lb_count!: Label;
+	@stored btn_click!: Button;
+	private itemId = 0;
+
+	override onEnable(): void {
+		this.btn_click.on("click", this.onClick, this);
+	}
+
+	override onDisable(): void {
+		this.btn_click.targetOff(this);
+	}
+
+	/** The item must have a row in its table. */
+	Show(item: Item, showName = true, countPrefix = ""): void {
+		this.itemId = item.id;
+		this.lb_name.text = showName ? (item.tableInfo?.name ?? "") : "";
+		this.lb_count.text = `${countPrefix}${item.count}`;
+		CommonHelper.SetSpriteFrame(this.sp_icon, item.tableInfo?.icon ?? "");
+		CommonHelper.SetSpriteFrame(this.sp_quality, item.QualityIcon);
+	}
+
+	private onClick(): void {
+		CommonHelper.ShowFloating_ItemInfo(this.itemId, false);
+	}
+}

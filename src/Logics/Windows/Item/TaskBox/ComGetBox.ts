@@ -1,0 +1,62 @@
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { Sprite } from "@/Engine/Pictures/Sprite";
+import { stored } from "@/Engine/Prefab/stored";
+import { Component } from "@/Engine/Scene/Component";
+import type { Point } from "@/Engine/Scene/Geometry";
+import type { Node } from "@/Engine/Scene/Node";
+import { toLocal } from "@/Engine/Scene/Space";
+import { quadOut, type Tween, tween } from "@/Engine/Tween/Tween";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
+
+const BOX_SCALE = 0.6;
+const SMOKE_SCALE = 0.8;
+
+/** A chest that was won flies to its seat. Its node lies over the whole window, so that nobody taps meanwhile. */
+export class ComGetBox extends Component {
+	@stored nd_smoke!: Node;
+	@stored nd_box!: Node;
+	/** Where the chest passes, drawn out long. */
+	@stored nd_pos!: Node;
+	private mTween: Tween<Node> | null = null;
+
+	/** From one point of the screen to another. The window is drawn anew when the chest is there. */
+	async StartAction(start: Point, end: Point, picture: string): Promise<void> {
+		this.StopAction();
+		const { node, nd_box, nd_smoke, nd_pos } = this;
+		node.active = true;
+		nd_smoke.opacity = 0;
+		nd_box.opacity = 0;
+		await CommonHelper.SetSpriteFrame(nd_box.getComponent(Sprite) as Sprite, picture);
+
+		const from = toLocal(node, start);
+		const to = toLocal(node, end);
+		nd_box.setPosition(from.x, from.y);
+		nd_box.setScale(BOX_SCALE);
+		nd_box.opacity = 255;
+		nd_smoke.setPosition(to.x, to.y - 30);
+		nd_smoke.setScale(SMOKE_SCALE);
+		const flight = tween(nd_box)
+			.to(0.3, { x: nd_pos.x, y: nd_pos.y, scaleX: 0.2, scaleY: 1.5 }, quadOut)
+			.to(0.1, { ...to, scale: 0.75 }, quadOut);
+		if (!(await this.play(flight))) return;
+
+		nd_smoke.opacity = 255;
+		if (!(await this.play(tween(nd_smoke).to(0.5, { scale: 1.3, opacity: 0 })))) return;
+
+		this.StopAction();
+		BFW.EventMgr.Emit(EnumGlobalEvent.eRefreshWinTaskBox);
+	}
+
+	StopAction(): void {
+		this.mTween?.stop();
+		this.mTween = null;
+		this.node.active = false;
+	}
+
+	/** False: it was stopped. */
+	private play(action: Tween<Node>): Promise<boolean> {
+		this.mTween = action;
+		return action.start();
+	}
+}

@@ -1,0 +1,63 @@
+import type { Button } from "@/Components/Button/Button";
+import { showRows } from "@/Components/Other/showRows";
+import type { Sprite } from "@/Engine/Pictures/Sprite";
+import { stored } from "@/Engine/Prefab/stored";
+import { Component } from "@/Engine/Scene/Component";
+import type { Node } from "@/Engine/Scene/Node";
+import type { Label } from "@/Engine/Text/Label";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import type { HeroInfo } from "@/Logics/MVCS/Model/HeroInfo";
+import type { WinSelectHero_HeroTarget } from "./WinSelectHero_HeroTarget";
+
+/** More wishes than these are shown smaller, in two lines. */
+const ONE_LINE = 3;
+const SMALL = 0.74;
+const GAP = 5;
+
+/** The card of a hero who could be called. */
+export class WinSelectHero_Hero extends Component {
+	@stored Button_Hero!: Button;
+	@stored Sprite_BodyIcon!: Sprite;
+	@stored Sprite_FiveElement!: Sprite;
+	@stored Label_FiveElementContent!: Label;
+	@stored Label_Lv!: Label;
+	@stored Label_School!: Label;
+	@stored Label_CostNum!: Label;
+	@stored Node_Select!: Node;
+	@stored Node_Targets!: Node;
+	@stored target!: WinSelectHero_HeroTarget;
+	private mUid = 0;
+
+	get Node(): Node {
+		return this.node;
+	}
+
+	get Uid(): number {
+		return this.mUid;
+	}
+
+	get IsSelect(): boolean {
+		return this.Node_Select.active;
+	}
+
+	Refresh(hero: HeroInfo): void {
+		this.mUid = hero.Uid;
+		this.Label_Lv.text = hero.Lv.LvStr;
+		this.Label_FiveElementContent.text = hero.FiveElementName;
+		this.Label_CostNum.text = hero.MoneyStr;
+		this.Label_School.text = hero.School;
+		this.RefreshSelect(false);
+		CommonHelper.SetSpriteFrame(this.Sprite_BodyIcon, hero.BodyIcon);
+		CommonHelper.SetSpriteFrame(this.Sprite_FiveElement, hero.FiveElementIcon);
+
+		const wishes = hero.ShowTargetList;
+		this.Node_Targets.setScale(wishes.length > ONE_LINE ? SMALL : 1);
+		this.Node_Targets.width = Math.min(wishes.length, ONE_LINE) * (this.target.node.width + GAP) - GAP;
+		const rows = { template: this.target, parent: this.Node_Targets, name: "target" };
+		showRows(rows, wishes, (row, wish) => row.Refresh(wish));
+	}
+
+	RefreshSelect(isSelected: boolean): void {
+		this.Node_Select.active = isSelected;
+	}
+}

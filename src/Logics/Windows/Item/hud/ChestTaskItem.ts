@@ -1,0 +1,62 @@
+import type { Button } from "@/Components/Button/Button";
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
+import { EnumWindowType } from "@/Datas/TableConfig";
+import { stored } from "@/Engine/Prefab/stored";
+import { Component } from "@/Engine/Scene/Component";
+import type { Node } from "@/Engine/Scene/Node";
+import type { Label } from "@/Engine/Text/Label";
+import type { RichText } from "@/Engine/Text/RichText";
+import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
+import { EnumTaskState } from "@/Logics/Defines/EnumTaskState";
+import type { TaskBox } from "@/Logics/Games/Task/TaskBox";
+import { M_TaskBox } from "@/Logics/MVCS/Model/M_TaskBox";
+import { Util_Time } from "@/Utils/Util_Time";
+
+/** What the chest task still needs, and the time that is left for it. Leads to the task box. */
+export class ChestTaskItem extends Component {
+	@stored lb_info!: RichText;
+	@stored lb_time!: Label;
+	@stored btn_info!: Button;
+	/** The chest waits. */
+	@stored nd_red!: Node;
+	@stored nd_compelte!: Node;
+
+	override onLoad(): void {
+		BFW.EventMgr.On(EnumGlobalEvent.eRefreshWinTaskBox, this.UpdateTask, this);
+		this.btn_info.on("click", () => BFW.UIMgr.Open(EnumWindowType.eTaskBox), this);
+	}
+
+	override onDestroy(): void {
+		BFW.EventMgr.OffTarget(this);
+	}
+
+	/** Between two tasks there is none for a moment: then the last words stay. */
+	UpdateTask(): void {
+		const { Task } = this;
+		if (!Task) return;
+
+		const isDone = Task.state === EnumTaskState.eWaitGet;
+		this.nd_red.active = isDone;
+		this.nd_compelte.active = isDone;
+		this.lb_time.node.active = Task.finishTimeStamp !== 0 && !isDone;
+		const rows = Task.details.map(({ desc, sProgeress }) => `${desc}<color=#3fff83>(${sProgeress})</color>`);
+		this.lb_info.text = rows.join("<br/>");
+		this.showTime(Task);
+	}
+
+	override update(): void {
+		if (this.Task && this.lb_time.node.active) this.showTime(this.Task);
+	}
+
+	private get Task(): TaskBox | null {
+		return Get(M_TaskBox).taskbox;
+	}
+
+	private showTime(task: TaskBox): void {
+		if (task.state === EnumTaskState.eOverTime) this.lb_time.text = "已超时";
+		else if (task.state === EnumTaskState.eWaitTimeOpen) {
+			this.lb_time.text = Util_Time.SecondsToFormatTimeStr_Min(task.finishTimeStamp);
+		} else this.lb_time.text = task.CountDown_Min;
+	}
+}

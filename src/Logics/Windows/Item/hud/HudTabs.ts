@@ -1,0 +1,137 @@
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
+import { EnumWindowType } from "@/Datas/TableConfig";
+import { Toggle } from "@/Engine/Controls/Toggle";
+import type { Node } from "@/Engine/Scene/Node";
+import { Managers } from "@/Logics/Managers/Managers";
+import { C_Global } from "@/Logics/MVCS/Control/C_Global";
+
+const HOME: string = EnumWindowType.eHud;
+/** By the names of the toggles. */
+const TAB_WINDOWS: Readonly<Record<string, string>> = {
+	Auto_find: HOME,
+	Node_active: EnumWindowType.eActivity,
+	Node_team: EnumWindowType.eWorker,
+	Node_chest: EnumWindowType.eTaskBox,
+	Node_store: EnumWindowType.eShop,
+};
+const BUILDING_WINDOWS: readonly string[] = [
+	EnumWindowType.eAchive,
+	EnumWindowType.eBuildStore,
+	EnumWindowType.eBuildCave,
+	EnumWindowType.ePost,
+	EnumWindowType.eMarket,
+];
+
+interface TabEvents {
+	/** Another window covers the town, or none. */
+	onChange(): void;
+	/** The way home has been tapped by somebody who is there. */
+	onHomeAgain(): void;
+}
+
+/** Of the large windows one at a time covers the town, whoever opens it. Four have a toggle, and the fifth leads home. */
+export class HudTabs {
+	/** The tab or building that covers the town, or the HUD. */
+	private mNowWin = HOME;
+	private mIsChanging = false;
+	/** Tapped while the tab before was still opening. */
+	private mNextToggle = "";
+
+	constructor(
+		private readonly toggles: Node,
+		private readonly events: TabEvents,
+	) {
+		for (const toggle of toggles.children) toggle.on("toggle", () => this.OnToggle(toggle.name), this);
+	}
+
+	get isHome(): boolean {
+		return this.mNowWin === HOME;
+	}
+
+	/** The one that is tapped last wins; one after the other they open and close. */
+	async OnToggle(name: string): Promise<void> {
+		const key = TAB_WINDOWS[name];
+		if (!key) return;
+		if (!BFW.UIMgr.GetWindow(key)) {
+			Managers.FlutterMsgMgr.ShowOneInCenter("暂未开放");
+			this.ChooseNode(this.mNowWin);
+			return;
+		}
+		if (this.mIsChanging) {
+			this.mNextToggle = name;
+			return;
+		}
+		if (key === this.mNowWin) {
+			if (key === HOME) this.events.onHomeAgain();
+			return;
+		}
+		this.mIsChanging = true;
+		try {
+			await (key === HOME ? this.goHome() : this.openTab(key));
+		} finally {
+			this.mIsChanging = false;
+		}
+		const next = this.mNextToggle;
+		this.mNextToggle = "";
+		if (next && TAB_WINDOWS[next] !== this.mNowWin) await this.OnToggle(next);
+	}
+
+	/** After any window has opened. */
+	OnWinOpen(key: string): void {
+		const before = this.mNowWin;
+		const isBuilding = BUILDING_WINDOWS.includes(key);
+		const isOther = key !== before;
+		if (!isBuilding && !(isTab(key) && isOther)) return;
+
+		this.ChooseNode(key);
+		this.setNowWin(key);
+		if (isOther && (isTab(before) || (isBuilding && before !== HOME))) BFW.UIMgr.Close(before);
+	}
+
+	/** Before any window closes. */
+	OnWinClose(key: string): void {
+		if (key !== this.mNowWin || key === HOME) return;
+
+		this.ChooseNode(HOME);
+		this.setNowWin(HOME);
+	}
+
+	/** A building may still be open beneath a tab. */
+	private async goHome(): Promise<void> {
+		this.setNowWin(HOME);
+		const covers = [...Object.values(TAB_WINDOWS), ...BUILDING_WINDOWS].filter((key) => key !== HOME);
+		await Promise.all(covers.map((key) => BFW.UIMgr.Close(key)));
+	}
+
+	/** The new window covers the old one before that closes. */
+	private async openTab(key: string): Promise<void> {
+		const before = this.mNowWin;
+		this.setNowWin(key);
+		await BFW.UIMgr.Open(key);
+		const isLost = this.mNowWin === key && !BFW.UIMgr.IsOpening(key);
+		if (isLost) {
+			this.ChooseNode(before); // it could not be loaded
+			this.setNowWin(before);
+		} else if (before !== HOME) {
+			await BFW.UIMgr.Close(before);
+		}
+	}
+
+	private setNowWin(key: string): void {
+		this.mNowWin = key;
+		Get(C_Global).isInHud = key === HOME;
+		this.events.onChange();
+	}
+
+	/** A building has no toggle: then one is chosen that nobody sees. */
+	private ChooseNode(key: string): void {
+		const name = Object.keys(TAB_WINDOWS).find((toggle) => TAB_WINDOWS[toggle] === key) ?? "Auto_null";
+		const toggle = this.toggles.find(name)?.getComponent(Toggle);
+		if (toggle) toggle.isOn = true;
+	}
+}
+
+function isTab(key: string): boolean {
+	return key !== HOME && Object.values(TAB_WINDOWS).includes(key);
+}

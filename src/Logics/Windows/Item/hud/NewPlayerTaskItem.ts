@@ -1,0 +1,80 @@
+import type { Button } from "@/Components/Button/Button";
+import { InputCheck } from "@/Components/Other/InputCheck";
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
+import { EnumConfig } from "@/Datas/TableConfig";
+import type { Sprite } from "@/Engine/Pictures/Sprite";
+import { stored } from "@/Engine/Prefab/stored";
+import { Component } from "@/Engine/Scene/Component";
+import type { Node } from "@/Engine/Scene/Node";
+import type { Label } from "@/Engine/Text/Label";
+import type { RichText } from "@/Engine/Text/RichText";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
+import { EnumTaskSystemType } from "@/Logics/Defines/EnumTaskSystemType";
+import { Managers } from "@/Logics/Managers/Managers";
+import { C_Global } from "@/Logics/MVCS/Control/C_Global";
+import { M_NoviceTask } from "@/Logics/MVCS/Model/M_NoviceTask";
+
+/** Where the settings name no pause. */
+const PAUSE = 3;
+
+/** What a beginner does next, what it brings, and the way there. */
+export class NewPlayerTaskItem extends Component {
+	@stored btn_get!: Button;
+	@stored btn_go!: Button;
+	/** Points at the way for those who hesitate. */
+	@stored nd_hand!: Node;
+	@stored sp_icon!: Sprite;
+	@stored lb_reward!: Label;
+	@stored lb_info!: RichText;
+	private isAsking = false;
+
+	override onLoad(): void {
+		this.btn_get.enableAutoGrayEffect = false; // it lies behind the other one
+		this.btn_get.on("click", this.GetReward, this);
+		this.btn_go.on("click", this.Go, this);
+		const pause = CommonHelper.GetTableConfig(EnumConfig.guide_wait_time) || PAUSE;
+		InputCheck.ListenInput(() => this.showHand(), pause);
+		InputCheck.ListenInput(() => this.hideHand());
+	}
+
+	UpdateTask(): void {
+		const { desc, progress, isComplete, reward } = Get(M_NoviceTask);
+		this.lb_info.text = `${desc}<color=#3FFF83>（${progress}）</c>`;
+		this.btn_get.Interactable = isComplete;
+		this.btn_go.node.active = !isComplete;
+		if (this.nd_hand.active) this.showHand(); // a window may have opened in which another one points
+		const [first] = reward;
+		if (!first) return;
+
+		this.lb_reward.text = String(first.count);
+		CommonHelper.SetSpriteFrame(this.sp_icon, first.tableInfo?.icon ?? "");
+	}
+
+	/** Once, however fast the player taps. */
+	private async GetReward(): Promise<void> {
+		if (this.isAsking) return;
+
+		this.isAsking = true;
+		try {
+			await Get(M_NoviceTask).GetTaskReward();
+		} finally {
+			this.isAsking = false;
+		}
+		Get(C_Global).UpdateMoney();
+	}
+
+	private Go(): void {
+		BFW.EventMgr.Emit(EnumGlobalEvent.eGotoBuildByTask, EnumTaskSystemType.eNovice, Get(M_NoviceTask).config.id);
+		this.hideHand();
+	}
+
+	private showHand(): void {
+		this.nd_hand.active = !Managers.GuideMgr.IsMainGuiding && Get(M_NoviceTask).CanShowFinger();
+	}
+
+	private hideHand(): void {
+		this.nd_hand.active = false;
+	}
+}

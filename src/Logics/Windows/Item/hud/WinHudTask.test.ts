@@ -1,0 +1,66 @@
+import { newTown } from "@tests/newTown";
+import type { SavePart } from "@tests/Town";
+import { expect, test, vi } from "vitest";
+
+vi.setConfig({ testTimeout: 60_000 });
+
+async function openHud(playerLevel: number, save: SavePart = {}) {
+	const town = await newTown({ save: { ...save, global: { playerLevel } } });
+	const { WinHudTask_task } = await town.open("WinHud");
+	const { MVCS } = await import("@/Core/MVVM/QKL_MVVM");
+	const { M_NoviceTask } = await import("@/Logics/MVCS/Model/M_NoviceTask");
+	const { M_TaskBox } = await import("@/Logics/MVCS/Model/M_TaskBox");
+	await town.run(0.3, 0.1);
+	return { town, area: WinHudTask_task, novice: MVCS.Get(M_NoviceTask), box: MVCS.Get(M_TaskBox) };
+}
+
+test("a beginner is shown what to do, and after a pause where; the reward comes once", async () => {
+	const { town, area, novice } = await openHud(1);
+	const { node, lb_info, lb_reward, btn_get, btn_go, nd_hand } = area.GetNewTaskItem();
+	expect([lb_info.text, lb_reward.text]).toEqual(["制作2批米酒<color=#3FFF83>（0/2）</c>", "300"]);
+	expect([area.node.children.length, btn_get.Interactable, btn_go.node.active]).toEqual([1, false, true]);
+
+	await town.run(2.2, 0.1);
+	expect(nd_hand.active).toBe(true);
+	town.fingers.tap({ x: 10, y: 700 });
+	await town.step(0.1);
+	expect(nd_hand.active).toBe(false);
+
+	novice.DoneCurTask();
+	await town.run(0.3, 0.1);
+	expect([btn_get.Interactable, btn_go.node.active]).toEqual([true, false]);
+	town.fingers.tap(btn_get.node);
+	await town.tap(btn_get.node);
+	expect([town.save.global.itemDict[2], lb_reward.text]).toEqual([500, "150"]);
+
+	await town.open("WinTaskBox");
+	expect(node.active).toBe(false);
+});
+
+test("the chest task is only to be seen at home, with the time that is left", async () => {
+	const { town, area, box } = await openHud(5);
+	const { EnumTaskState } = await import("@/Logics/Defines/EnumTaskState");
+	const { BFW } = await import("@/Core/BaseFrameWork/BFW");
+	const { node, lb_info, lb_time, nd_red, nd_compelte } = area.GetChestTaskItem();
+	const task = box.taskbox as NonNullable<typeof box.taskbox>;
+	const [{ desc, sProgeress }] = task.details;
+	expect(lb_info.text).toContain(`${desc}<color=#3fff83>(${sProgeress})</color>`);
+
+	const look = async (state: typeof task.state, finishTimeStamp: number) => {
+		Object.assign(task, { state, finishTimeStamp });
+		box.UpdateWinTaskBox();
+		await town.run(0.2, 0.1);
+		return lb_time.node.active ? lb_time.text : nd_red.active && nd_compelte.active && "done";
+	};
+	expect(await look(EnumTaskState.eWaitTimeOpen, 600)).toBe("10:00");
+	expect(await look(EnumTaskState.eOverTime, 600)).toBe("已超时");
+	expect(await look(EnumTaskState.eUncomplete, 0)).toBe(false);
+	expect(await look(EnumTaskState.eWaitGet, 600)).toBe("done");
+
+	await town.open("WinActivity");
+	await town.run(0.5, 0.1);
+	expect(node.active).toBe(false);
+	BFW.UIMgr.Close("WinActivity");
+	await town.run(0.5, 0.1);
+	expect(node.active).toBe(true);
+});

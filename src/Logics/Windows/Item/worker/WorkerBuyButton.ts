@@ -1,0 +1,146 @@
+import type { Button } from "@/Components/Button/Button";
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
+import { EnumWindowType } from "@/Datas/TableConfig";
+import type { Sprite } from "@/Engine/Pictures/Sprite";
+import { stored } from "@/Engine/Prefab/stored";
+import { Component } from "@/Engine/Scene/Component";
+import type { Node } from "@/Engine/Scene/Node";
+import type { Label } from "@/Engine/Text/Label";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import type { ADStateComponent } from "@/Logics/Components/ADStateComponent";
+import type { NumberColor } from "@/Logics/Components/NumberColor";
+import { EnumItemType } from "@/Logics/Defines/EnumItemType";
+import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
+import { Managers } from "@/Logics/Managers/Managers";
+import { M_Worker } from "@/Logics/MVCS/Model/M_Worker";
+
+/** The ways to hire somebody: for a price, for an ad, for either, or for fragments. */
+export class WorkerBuyButton extends Component {
+	@stored btn_buy_center_gold!: Button;
+	@stored btn_buy_center_ad!: ADStateComponent;
+	@stored btn_buy_left_gold!: Button;
+	@stored btn_but_right_ad!: ADStateComponent;
+	@stored lb_cost1!: Label;
+	@stored lb_cost2!: Label;
+	@stored sp_cost1!: Sprite;
+	@stored sp_cost2!: Sprite;
+	@stored lb_color_center!: NumberColor;
+	@stored lb_color_left!: NumberColor;
+
+	/** Fragments. */
+	@stored nd_point!: Node;
+	@stored sp_point!: Sprite;
+	@stored lb_point!: Label;
+	@stored sp_point_bar!: Sprite;
+	@stored btn_hecheng!: Button;
+	@stored nd_red!: Node;
+
+	private worker: WorkerInfo | null = null;
+	private callback: (() => void) | null = null;
+
+	override onLoad(): void {
+		for (const button of [this.btn_buy_center_ad, this.btn_but_right_ad]) button.adEndCallback = () => this.buy(true);
+	}
+
+	override onEnable(): void {
+		this.btn_buy_center_gold.on("click", () => this.OnBuyClick(this.btn_buy_center_gold), this);
+		this.btn_buy_left_gold.on("click", () => this.OnBuyClick(this.btn_buy_left_gold), this);
+		this.btn_hecheng.on("click", this.OnHechengClick, this);
+	}
+
+	override onDisable(): void {
+		for (const button of [this.btn_buy_center_gold, this.btn_buy_left_gold, this.btn_hecheng]) button.targetOff(this);
+	}
+
+	/** `callback` is called after every attempt to hire the worker. */
+	UpdateUI(worker: WorkerInfo | null, callback: () => void): void {
+		const canHire =
+			worker !== null &&
+			!worker.isLock &&
+			CommonHelper.IsBuildingReachLevel(worker.buildType, worker.config.unlock_building_level);
+		this.node.active = canHire;
+		if (!canHire) return;
+
+		this.worker = worker;
+		this.callback = callback;
+		this.UpdateBtn();
+		BFW.UIMgr.LoadWindow(EnumWindowType.eWorkerAnim); // the card is to answer the tap at once
+	}
+
+	UpdateBtn(): void {
+		const { worker } = this;
+		this.node.active = worker !== null && !worker.isLock;
+		if (!worker || worker.isLock) return;
+
+		const [[item, count], other] = worker.costs;
+		const isForFragments = !other && item === worker.config.debris_item_id;
+		const isForAd = !other && item === EnumItemType.eAdCard;
+		this.btn_buy_left_gold.node.active = other !== undefined;
+		this.btn_but_right_ad.node.active = other !== undefined;
+		this.btn_buy_center_ad.node.active = isForAd;
+		this.btn_buy_center_gold.node.active = !other && !isForFragments && !isForAd;
+		this.nd_point.active = isForFragments;
+		if (isForFragments) {
+			this.showFragments(worker);
+			return;
+		}
+		for (const label of [this.lb_cost1, this.lb_cost2]) label.text = String(count);
+		for (const sprite of [this.sp_cost1, this.sp_cost2]) CommonHelper.SetSpriteFrame(sprite, worker.GetCostIcon);
+		for (const color of [this.lb_color_center, this.lb_color_left]) {
+			color.itemId = item;
+			if (color.isRunning) color.UpdateColor();
+		}
+	}
+
+	private showFragments({ PointCount, config, CanHecheng, Debris_Icon }: WorkerInfo): void {
+		CommonHelper.SetSpriteFrame(this.sp_point, Debris_Icon);
+		this.lb_point.text = `${PointCount}/${config.debris}`;
+		this.sp_point_bar.fill = PointCount / config.debris;
+		this.nd_red.active = CanHecheng;
+	}
+
+	private async OnBuyClick({ node }: Button): Promise<void> {
+		const { worker } = this;
+		if (!worker || worker.isLock) return;
+		if (!worker.CanBuy) {
+			this.tellShort(worker.costs[0][0]);
+			return;
+		}
+		const isHired = await this.buy(false);
+		if (isHired) CommonHelper.ShowReduceItemTip(node, ...worker.costs[0]);
+	}
+
+	/** For gold and diamonds the check itself has offered a way. */
+	private tellShort(item: number): void {
+		if (item !== EnumItemType.eGold && item !== EnumItemType.eDiamond) CommonHelper.ShowNotEnoughItemTip(item);
+	}
+
+	private OnHechengClick(): void {
+		const { worker } = this;
+		if (!worker || worker.isLock) return;
+
+		if (worker.CanHecheng) this.buy(false);
+		else BFW.UIMgr.Open(EnumWindowType.eDebrisAd, { Data: worker.id });
+	}
+
+	private async buy(isAd: boolean): Promise<boolean> {
+		const { worker, callback } = this;
+		if (!worker || worker.isLock) return false;
+
+		const isHired = await Get(M_Worker).BuyWorker(worker.id, isAd);
+		if (isHired) {
+			BFW.UIMgr.Open(EnumWindowType.eWorkerAnim, { Data: worker });
+			this.takeReward(worker);
+		}
+		this.UpdateBtn();
+		callback?.();
+		return isHired;
+	}
+
+	/** What the staff book promises for hiring somebody. */
+	private async takeReward({ id }: WorkerInfo): Promise<void> {
+		const { RewardList } = await Get(M_Worker).RecivedReward(id);
+		if (RewardList) Managers.FlutterMsgMgr.ShowSequenceRewardItem(RewardList);
+	}
+}

@@ -1,0 +1,122 @@
+import type { Button } from "@/Components/Button/Button";
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
+import { EnumSystem, EnumWindowType, TItem, TSystem } from "@/Datas/TableConfig";
+import type { Sprite } from "@/Engine/Pictures/Sprite";
+import { stored } from "@/Engine/Prefab/stored";
+import { Component } from "@/Engine/Scene/Component";
+import type { Node } from "@/Engine/Scene/Node";
+import type { Label } from "@/Engine/Text/Label";
+import { type Tween, tween } from "@/Engine/Tween/Tween";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { EnumAudioUrl } from "@/Logics/Defines/EnumAudioUrl";
+import { EnumPrefabUrl } from "@/Logics/Defines/EnumPrefabUrl";
+import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
+import type { WorkerSkill } from "@/Logics/Games/Worker/WorkerSkill";
+import { Managers } from "@/Logics/Managers/Managers";
+import { M_Worker } from "@/Logics/MVCS/Model/M_Worker";
+
+const [ENOUGH, SHORT] = [0x4f2b1c, 0xff3f68];
+
+/** A skill of somebody of the staff, with the button that raises it. */
+export class WorkerSkillListItem extends Component {
+	@stored sp_quality!: Sprite;
+	@stored sp_icon!: Sprite;
+	@stored lb_lv!: Label;
+	@stored lb_name!: Label;
+	@stored lb_des1!: Label;
+	@stored btn_lvup!: Button;
+	@stored btn_info!: Button;
+	/** The price and the button below it. */
+	@stored nd_btn!: Node;
+	@stored nd_unlock!: Node;
+	/** Stands for the button until training is open. */
+	@stored nd_noup!: Button;
+	@stored nd_red!: Node;
+	@stored sp_gold!: Sprite;
+	@stored lb_gold!: Label;
+	/** Flashes when the skill has risen. */
+	@stored nd_light!: Node;
+
+	private skill!: WorkerSkill;
+	private worker!: WorkerInfo;
+	private index = 0;
+	private flash: Tween<Node> | null = null;
+
+	override onEnable(): void {
+		this.nd_light.active = false;
+		this.btn_lvup.on("click", this.OnLvUpClick, this);
+		this.nd_noup.on("click", this.OnNoUpClick, this);
+		this.btn_info.on("click", this.OnInfoClick, this);
+	}
+
+	override onDisable(): void {
+		for (const button of [this.btn_lvup, this.nd_noup, this.btn_info]) button.targetOff(this);
+	}
+
+	/** `index`: the skill's place among those of its worker. */
+	Show(skill: WorkerSkill, worker: WorkerInfo, index: number): void {
+		this.skill = skill;
+		this.worker = worker;
+		this.index = index;
+		this.lb_lv.text = skill.LvStr;
+		this.lb_name.text = skill.config.name;
+		this.lb_des1.text = skill.getDes();
+		CommonHelper.SetSpriteFrame(this.sp_quality, skill.QualityImg);
+		CommonHelper.SetSpriteFrame(this.sp_icon, skill.Icon);
+		this.nd_unlock.active = !worker.isLock;
+		this.nd_btn.active = worker.isLock && skill.hasNext;
+		if (this.nd_btn.active) this.showPrice(skill.needGold);
+	}
+
+	private showPrice([item, count]: WorkerSkill["needGold"]): void {
+		const isEnough = CommonHelper.CheckIsEnoughItem(item, count);
+		const isOpen = CommonHelper.SystemISLock(EnumSystem.eWorker);
+		this.lb_gold.text = String(count);
+		this.lb_gold.node.color = isEnough ? ENOUGH : SHORT;
+		CommonHelper.SetSpriteFrame(this.sp_gold, TItem.row(item).icon);
+		this.nd_noup.node.active = !isOpen;
+		this.nd_red.active = isEnough && isOpen;
+	}
+
+	private async OnLvUpClick(): Promise<void> {
+		const { skill, worker, index } = this;
+		if (!skill.CanLevleUp) {
+			this.offerPrice();
+			return;
+		}
+		const hasRisen = await Get(M_Worker).WorkerSkillLevel(worker.id, index);
+		if (!hasRisen || !this.isRunning) return;
+
+		BFW.AudioMgr.PlayEffect(EnumAudioUrl.eskillLevle);
+		this.playFlash();
+		this.Show(this.skill, this.worker, this.index); // the row may stand for another skill by now
+	}
+
+	private OnNoUpClick(): void {
+		if (!CommonHelper.CheckIsEnoughItem(...this.skill.needGold)) this.offerPrice();
+		else Managers.FlutterMsgMgr.ShowOneInCenter(`${TSystem.row(EnumSystem.eWorker).unlock_level}级解锁养成`);
+	}
+
+	private OnInfoClick(): void {
+		Managers.FloatingMgr.Show(EnumPrefabUrl.eFloatingWorkerSkill, this.skill);
+	}
+
+	private offerPrice(): void {
+		BFW.UIMgr.Open(EnumWindowType.eCoinAd, { Data: this.skill.needGold[0] });
+	}
+
+	private playFlash(): void {
+		const { nd_light } = this;
+		this.flash?.stop();
+		nd_light.active = true;
+		nd_light.y = 25;
+		nd_light.opacity = 255;
+		this.flash = tween<Node>(nd_light)
+			.to(0.5, { y: 12, opacity: 60 })
+			.call(() => {
+				nd_light.active = false;
+			});
+		this.flash.start();
+	}
+}

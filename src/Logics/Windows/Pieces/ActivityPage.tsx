@@ -1,0 +1,16 @@
+import type { NodeAttributes } from "@/Components/Pieces/NodeAttributes";
+import { PAGE_BOTTOM, PAGE_TOP } from "@/Components/Pieces/PageFrame";
+import { Panel } from "@/Components/Pieces/Panel";
+import { Widget } from "@/Engine/Layout/Widget";
+
+export const ACTIVITY_PAGE_WIDTH = 524;
+
+/** A page of the activity window, right of the tabs. It grows with the screen. Its root needs a component derived from `ActivityChild`. */
+export function ActivityPage({ children, ...node }: NodeAttributes & { name: string }) {
+	return (
+		<Panel width={ACTIVITY_PAGE_WIDTH} height={906} {...node}>
+			<Widget top={PAGE_TOP + 34} bottom={PAGE_BOTTOM + 44} horizontalCenter={69} />
+			{children}
+		</Panel>
+	);
+}

@@ -1,0 +1,21 @@
+import { Button } from "@/Components/Button/Button";
+import { PRESS } from "@/Components/Pieces/ColourButton";
+import { Image } from "@/Components/Pieces/Image";
+import { TitleLabel } from "@/Components/Pieces/labels";
+import type { NodeAttributes } from "@/Components/Pieces/NodeAttributes";
+import { FlashItemComponent } from "@/Logics/Components/FlashItemComponent";
+
+/** In a building's window: how many of its places order by themselves, and how many may. It glows while there are more. */
+export function AutoPlaces({ sign = "SpriteRepeat", children, ...node }: NodeAttributes & { sign?: string }) {
+	return (
+		<node name="BtnRepeatTip" bind width={108} height={80} {...node}>
+			<Button scale={PRESS} />
+			{children}
+			<Image name="NdRepeatFalsh" bind path="Guide/glow" scale={0.36} x={-32}>
+				<FlashItemComponent start_opacity={70} />
+			</Image>
+			<Image name={sign} bind path="Mark/repeat" scale={1.05} x={-32} />
+			<TitleLabel name="LbRepeat" bind size={25} x={19} />
+		</node>
+	);
+}

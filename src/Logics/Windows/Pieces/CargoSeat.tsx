@@ -1,0 +1,84 @@
+import { Button } from "@/Components/Button/Button";
+import { StateSpriteFrame } from "@/Components/Other/StateSpriteFrame";
+import { PRESS } from "@/Components/Pieces/ColourButton";
+import { Finger } from "@/Components/Pieces/Finger";
+import { Image, picture } from "@/Components/Pieces/Image";
+import { BodyLabel, TitleLabel } from "@/Components/Pieces/labels";
+import type { NodeAttributes } from "@/Components/Pieces/NodeAttributes";
+import { PriceTag } from "@/Components/Pieces/PriceTag";
+import { TapArea } from "@/Components/Pieces/TapArea";
+import { Layout } from "@/Engine/Layout/Layout";
+import { partsOf } from "@/Engine/Prefab/references";
+import { ADStateComponent } from "@/Logics/Components/ADStateComponent";
+import { NumberColor } from "@/Logics/Components/NumberColor";
+import { WinBuildStoreCargoItem } from "@/Logics/Windows/Item/BuildStore/WinBuildStoreCargoItem";
+
+const SIDE = 100;
+const LOOKS = ["shut", "empty", "1", "2", "3", "4", "5"];
+
+/** A place for a batch of goods; below it hangs what it costs or what they are sold for. */
+export function CargoSeat({ item, ...node }: NodeAttributes & { item: WinBuildStoreCargoItem }) {
+	const seat = partsOf(WinBuildStoreCargoItem);
+	return (
+		<node width={SIDE + 16} height={SIDE + 40} {...node}>
+			<WinBuildStoreCargoItem ref={item} parts={seat} />
+			<Image name="ndBg" ref={seat.ndBg} path="Cell/empty" sliced width={SIDE} height={SIDE} y={14}>
+				<StateSpriteFrame
+					ref={seat.ssf_bg}
+					arr_name={LOOKS}
+					arr_frame={LOOKS.map((look) => picture(`Cell/${Number(look) ? `quality_${look}` : look}`))}
+				/>
+				<Image name="spCargo" sprite={seat.spCargo} width={SIDE * 0.78} height={SIDE * 0.78} y={2} />
+				<Image
+					name="nodeBlock"
+					ref={seat.nodeBlock}
+					path="Window/shade"
+					sliced
+					width={SIDE - 14}
+					height={SIDE - 14}
+					opacity={165}
+					y={2}
+				/>
+				<TitleLabel name="lbLv" label={seat.lbLv} size={20} anchorX={0} x={8 - SIDE / 2} y={SIDE / 2 - 14} />
+				<TitleLabel name="lbCount" label={seat.lbCount} size={26} anchorX={1} x={SIDE / 2 - 5} y={-30} />
+				<TitleLabel name="lbCountDown" label={seat.lbCountDown} size={40} y={5} />
+				<Image
+					name="nodeRepeat"
+					ref={seat.nodeRepeat}
+					path="Mark/repeat"
+					scale={0.94}
+					x={SIDE / 2 - 7}
+					y={SIDE / 2 - 7}
+				/>
+			</Image>
+			<node name="nodeOp" ref={seat.nodeOp} width={SIDE} height={SIDE} y={14} active={false}>
+				<Button ref={seat.btnOp} scale={PRESS} mTransitionTarget={seat.ndBg} />
+			</node>
+			<TapArea name="btnAdd" button={seat.btnAdd} width={SIDE} height={SIDE} y={15} active={false}>
+				<Image name="sign" path="Button/add" scale={1.15} />
+			</TapArea>
+			<Image name="ndSalePrice" ref={seat.ndSalePrice} path="Store/price" sliced width={86} height={38} y={-44}>
+				<node name="price" y={2}>
+					<Layout resizes spacingX={4} />
+					<Image name="coin" path="Icon/coin" width={26} height={26} />
+					<BodyLabel name="lbSalePrice" label={seat.lbSalePrice} size={23} />
+				</node>
+			</Image>
+			<TapArea name="btnLock" button={seat.btnLock} width={SIDE} height={SIDE + 34} active={false}>
+				<ADStateComponent ref={seat.adcpt} btn_ad={seat.btnLock} nd_gold={seat.ndUnlockCost} />
+				<Image name="ssf_lock" path="Mark/lock" y={22}>
+					<StateSpriteFrame ref={seat.ssf_lock} arr_frame={[picture("Mark/lock"), picture("Mark/lock_open")]} />
+				</Image>
+				<PriceTag
+					name="ndUnlockCost"
+					ref={seat.ndUnlockCost}
+					price={seat.lbUnlockCost}
+					number={<NumberColor color_red={0xffa08c} />}
+					width={SIDE}
+					y={-40}
+				/>
+			</TapArea>
+			<Finger ref={seat.ndfinger} y={10} />
+		</node>
+	);
+}

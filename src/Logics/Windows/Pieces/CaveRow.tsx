@@ -1,0 +1,65 @@
+import { Button } from "@/Components/Button/Button";
+import { StateSpriteFrame } from "@/Components/Other/StateSpriteFrame";
+import { PRESS } from "@/Components/Pieces/ColourButton";
+import { Image, picture } from "@/Components/Pieces/Image";
+import { ItemCell } from "@/Components/Pieces/ItemCell";
+import { BodyLabel } from "@/Components/Pieces/labels";
+import type { NodeAttributes } from "@/Components/Pieces/NodeAttributes";
+import { Panel } from "@/Components/Pieces/Panel";
+import { PriceButton } from "@/Components/Pieces/PriceButton";
+import { TapArea } from "@/Components/Pieces/TapArea";
+import { partsOf } from "@/Engine/Prefab/references";
+import { NumberColor } from "@/Logics/Components/NumberColor";
+import { WinBuildCaveItem } from "@/Logics/Windows/Item/BuildCave/WinBuildCaveItem";
+import { CaveSeat } from "./CaveSeat";
+
+const QUALITIES = ["1", "2", "3", "4"];
+/** Where the worker stands, or would. */
+const HEAD = { size: 104, x: -266, y: 20 };
+
+/** One of a cave's staff with the seats for what he catches. */
+export function CaveRow(node: NodeAttributes) {
+	const row = partsOf(WinBuildCaveItem);
+	return (
+		<Panel width={660} height={160} {...node}>
+			<WinBuildCaveItem parts={row} />
+			<ItemCell name="btnSpStaff" quality={1} icon={{ sprite: row.spStaff }} {...HEAD}>
+				<StateSpriteFrame
+					ref={row.ssfGrade}
+					arr_name={QUALITIES}
+					arr_frame={QUALITIES.map((quality) => picture(`Cell/quality_${quality}`))}
+				/>
+				<Button ref={row.btnSpStaff} scale={PRESS} />
+			</ItemCell>
+			<node name="nodeCanCatch" ref={row.nodeCanCatch} x={-266} y={-54}>
+				<BodyLabel name="lbStaffCanCatch" text="可捕捉：" size={20} x={-16} />
+				<Image name="spStaffCanCatch" sprite={row.spStaffCanCatch} width={44} height={44} x={34} y={2} />
+			</node>
+			<ItemCell name="spBlock" quality="shut" {...HEAD} y={4}>
+				<StateSpriteFrame
+					ref={row.spBlock}
+					arr_name={["shut", "empty"]}
+					arr_frame={[picture("Cell/shut"), picture("Cell/empty")]}
+				/>
+				<Image name="lock" ref={row.nodeLock} path="Mark/lock" scale={1.3} />
+				<TapArea name="btnAdd" button={row.btnAdd} width={104} height={104}>
+					<Image name="sign" path="Button/add" scale={1.2} />
+				</TapArea>
+			</ItemCell>
+			<node name="nodeTip" ref={row.nodeTip} x={-60} y={4}>
+				<BodyLabel name="lbTip" label={row.lbTip} size={24} width={260} fit="wrap" align="left" />
+			</node>
+			<PriceButton
+				name="btnUnlock"
+				button={row.btnUnlock}
+				price={{ label: row.lbStaffUnlockCost, size: 30, children: <NumberColor color_red={0xffa08c} /> }}
+				width={184}
+				height={80}
+				x={216}
+				y={4}
+			/>
+			<CaveSeat name="nodeMonsterItem" item={row.nodeMonsterItem} active={false} />
+			<node name="nodeMonster" ref={row.nodeMonster} x={-146} y={2} />
+		</Panel>
+	);
+}

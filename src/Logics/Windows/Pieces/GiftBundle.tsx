@@ -1,0 +1,20 @@
+import type { NodeAttributes } from "@/Components/Pieces/NodeAttributes";
+import { Layout } from "@/Engine/Layout/Layout";
+import { partsOf } from "@/Engine/Prefab/references";
+import { GiftItems } from "../Item/Activity/GiftItems";
+import { SmallReward } from "./SmallReward";
+
+/** What a gift holds: `Show` of its `GiftItems` fills it. */
+export function GiftBundle({ items, children, ...node }: NodeAttributes & { items: GiftItems }) {
+	const parts = partsOf(GiftItems);
+	return (
+		<node name="nd_ly_props" {...node}>
+			<GiftItems ref={items} parts={parts} />
+			<SmallReward item={parts.cell} size={110} active={false} />
+			<node name="row" ref={parts.row}>
+				<Layout resizes spacingX={12} />
+			</node>
+			{children}
+		</node>
+	);
+}

@@ -1,0 +1,61 @@
+import { Button } from "@/Components/Button/Button";
+import { StateSpriteFrame } from "@/Components/Other/StateSpriteFrame";
+import { PRESS } from "@/Components/Pieces/ColourButton";
+import { Counter } from "@/Components/Pieces/Counter";
+import { Finger } from "@/Components/Pieces/Finger";
+import { Image, picture } from "@/Components/Pieces/Image";
+import { BodyLabel, TitleLabel } from "@/Components/Pieces/labels";
+import type { NodeAttributes } from "@/Components/Pieces/NodeAttributes";
+import { PriceButton } from "@/Components/Pieces/PriceButton";
+import { TapArea } from "@/Components/Pieces/TapArea";
+import { partsOf } from "@/Engine/Prefab/references";
+import { NumberColor } from "@/Logics/Components/NumberColor";
+import { StaffSeat } from "@/Logics/Windows/Item/BuildStore/StaffSeat";
+
+const QUALITIES = ["1", "2", "3", "4"];
+const PLATES = QUALITIES.map((quality) => picture(`Images/WorkerQuality/qualityname${Number(quality) + 1}`));
+const PLACE = { width: 172, height: 186 };
+const HEAD = { width: 116, height: 116 };
+
+/** One of the staff behind the counter, or what is still missing there. */
+export function StoreCounter({ seat: component, ...node }: NodeAttributes & { seat: StaffSeat }) {
+	const seat = partsOf(StaffSeat);
+	const before = (
+		<>
+			<Image name="nodeStaffGrade" ref={seat.nodeStaffGrade} sliced width={150} height={42} y={-58}>
+				<StateSpriteFrame ref={seat.ssfGrade} arr_name={QUALITIES} arr_frame={PLATES} />
+				<TitleLabel name="lbName" label={seat.lbName} size={26} y={3} />
+			</Image>
+			<Image name="dark" ref={seat.ndDark} path="Store/lights_off" x={-236} y={11} />
+			<node name="btnSpStaff" {...PLACE}>
+				<Button ref={seat.btnSpStaff} scale={PRESS} />
+			</node>
+			<Image name="spStaffSettled" ref={seat.spStaffSettled} path="Mark/settled" opacity={0} y={30} />
+			<Image name="spStaffCanUp" ref={seat.spStaffCanUp} path="Mark/up" x={64} y={44} />
+			<TapArea name="btnAddStaff" button={seat.btnAddStaff} {...PLACE} y={14}>
+				<Image name="sign" path="Button/add" scale={1.4} />
+			</TapArea>
+			<Image name="spNew" ref={seat.spNew} path="Mark/new" x={58} y={58} />
+			<Image name="btnLockStaff" ref={seat.btnLockStaff} path="Mark/lock" scale={1.4} y={2} />
+			<PriceButton
+				name="btnUnlockStaff"
+				button={seat.btnUnlockStaff}
+				price={{ label: seat.lbStaffUnlockCost, size: 32, children: <NumberColor color_red={0xffa08c} /> }}
+				width={PLACE.width}
+				height={80}
+				y={-42}
+			/>
+			<node name="nodeTip" ref={seat.nodeTip} x={-286} y={-156}>
+				<BodyLabel name="lbTip" label={seat.lbTip} size={26} />
+			</node>
+			<Finger ref={seat.ndStaffFinger} />
+		</>
+	);
+	return (
+		<Counter before={before} {...PLACE} {...node}>
+			<StaffSeat ref={component} parts={seat} />
+			<Image name="shade" ref={seat.nodeStaffShadow} path="Cell/worker_missing" color={0x8a5a48} {...HEAD} y={42} />
+			<Image name="spStaff" sprite={seat.spStaff} {...HEAD} anchorY={0} y={-16} />
+		</Counter>
+	);
+}

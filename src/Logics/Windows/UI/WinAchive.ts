@@ -1,0 +1,89 @@
+import { showRows } from "@/Components/Other/showRows";
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { BFW_Window } from "@/Core/BaseFrameWork/UI/Window/BFW_Window";
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
+import { EnumWindowType, TAchievementLevelInfo } from "@/Datas/TableConfig";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import type { Level } from "@/Logics/Commons/Level";
+import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
+import { C_Achievement } from "@/Logics/MVCS/Control/C_Achievement";
+import { type AchievementItemInfo, M_Achievement } from "@/Logics/MVCS/Model/M_Achievement";
+import type { WinAchiveBehavior } from "../Behavior/WinAchiveBehavior";
+import { AchiveListItem } from "../Item/achive/AchiveListItem";
+
+/** The hero statue: its level, and the achievements that belong to each level it has reached. */
+@BFW.Decorator.RegisterWindow
+export class WinAchive extends BFW_Window<WinAchiveBehavior> {
+	protected override mKey: string = EnumWindowType.eAchive;
+	/** The level whose achievements are listed, from 0; it is kept for the next opening. -1: there was none yet. */
+	chooseIndex = -1;
+	private taskInfo: AchievementItemInfo[] = [];
+
+	override OnLoad(): void {
+		const { ScrollViewLayout_list, ItemValueComponent_exp, Button_Close } = this.Behavior;
+		ScrollViewLayout_list.RegisterUpdateItemCb(AchiveListItem, (row, index) => row.Show(this.taskInfo[index]));
+		ItemValueComponent_exp.SetAnimCallBack(() => this.UpdateLevel());
+		this.onTap(Button_Close, this.close);
+	}
+
+	override OnOpen(): void {
+		if (this.chooseIndex < 0) this.chooseIndex = this.level.lv - 1;
+		this.UpdateUI();
+		this.UpdateLevel();
+	}
+
+	override OnRegisterEvent(): void {
+		this.onEvent(EnumGlobalEvent.eAchievementDataUpdate, this.UpdateTask);
+		this.onEvent(EnumGlobalEvent.eUpdateAchivementLevel, this.UpdateBuild);
+	}
+
+	ChooseBuild(index: number): void {
+		if (index === this.chooseIndex) return;
+
+		this.chooseIndex = index;
+		this.UpdateUI();
+		this.Behavior.ScrollViewLayout_list.ScrollToIndex(0);
+	}
+
+	private UpdateUI(): void {
+		CommonHelper.SetSpriteFrame(this.Behavior.Sprite_icon, TAchievementLevelInfo.row(this.chooseIndex + 1).icon);
+		this.UpdateBuild();
+		this.UpdateTask();
+	}
+
+	/** The bar has come to its end; after a new level it goes on from 0 towards the next. */
+	private UpdateLevel(): void {
+		this.Behavior.ItemValueComponent_exp.SetMaxVal(this.level.needUpgradeExp);
+		this.Behavior.Label_lv.text = `英雄雕像${this.level.LvStr}`;
+	}
+
+	private UpdateBuild(): void {
+		const { Label_lv, Sprite_bar, Node_build, AchiveBuildItem_buildItem } = this.Behavior;
+		const { lv, LvStr, isMaxLevel } = this.level;
+		Label_lv.text = `英雄雕像${LvStr}`;
+		if (Sprite_bar.node.parent) Sprite_bar.node.parent.active = !isMaxLevel;
+
+		const levels = Object.values(TAchievementLevelInfo.GetTables());
+		const place = { template: AchiveBuildItem_buildItem, parent: Node_build, name: "buildItem" };
+		showRows(place, levels, (tab, _level, index) => tab.Show(index, lv, this));
+	}
+
+	/** What can be claimed comes first, what has been claimed last. */
+	private UpdateTask(): void {
+		const level = this.chooseIndex + 1;
+		this.taskInfo = Get(M_Achievement)
+			.GetItemInfoByLevel(level)
+			.sort((a, b) => rankOf(a) - rankOf(b));
+		this.Behavior.Label_task.text = Get(C_Achievement).GetAchiveTaskStr(level);
+		this.Behavior.ScrollViewLayout_list.ResetData(this.taskInfo.length);
+	}
+
+	private get level(): Level {
+		return Get(M_Achievement).build.lvInfo;
+	}
+}
+
+function rankOf({ isComplete, isGet }: AchievementItemInfo): number {
+	if (isGet) return 2;
+	return isComplete ? 0 : 1;
+}

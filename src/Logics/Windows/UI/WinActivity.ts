@@ -1,0 +1,75 @@
+import { showRows } from "@/Components/Other/showRows";
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { BFW_Window } from "@/Core/BaseFrameWork/UI/Window/BFW_Window";
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
+import { EnumActivityType, EnumWindowType, TActivity } from "@/Datas/TableConfig";
+import { Prefab } from "@/Engine/Prefab/Prefab";
+import type { Node } from "@/Engine/Scene/Node";
+import { M_Activity } from "@/Logics/MVCS/Model/M_Activity";
+import type { WinActivityBehavior } from "../Behavior/WinActivityBehavior";
+import { ActivityChild } from "../Item/Activity/ActivityChild";
+import type { ActivityTab } from "../Item/Activity/ActivityTab";
+
+export class WinActivityParams {
+	/** The page to begin with; without one the daily tasks. */
+	constructor(readonly DefaultType?: EnumActivityType | null) {}
+}
+
+/**
+ * The activities, each with a tab and a page of its own. A page is a prefab at the path that its row in `TActivity` names, on
+ * an `ActivityPage` with a component derived from `ActivityChild`; nothing else has to be registered.
+ */
+@BFW.Decorator.RegisterWindow
+export class WinActivity extends BFW_Window<WinActivityBehavior> {
+	protected override mKey: string = EnumWindowType.eActivity;
+	/** The pages that have been shown, by activity. They stay. */
+	private readonly mActivityNodes = new Map<number, Node>();
+	private mTabs: ActivityTab[] = [];
+	private mCurId: EnumActivityType = EnumActivityType.eDailyTask;
+
+	/** The window doesn't show itself without a page. */
+	override async OnLoad(): Promise<void> {
+		await this.loadPage(EnumActivityType.eDailyTask);
+	}
+
+	override async OnOpen(param?: WinActivityParams): Promise<void> {
+		const wanted = param?.DefaultType ?? EnumActivityType.eDailyTask;
+		await Promise.all([this.Show(), this.OnActivityBtnClick(wanted)]); // the page needn't wait for the tabs' pictures
+	}
+
+	/** The tabs of all activities that are open. */
+	async Show(): Promise<void> {
+		const { ActivityTab_BtnTemplate: template, ScrollView_ScrollBtn } = this.Behavior;
+		const parent = ScrollView_ScrollBtn.content as Node;
+		const open = Get(M_Activity).infos.filter(({ isOpen }) => isOpen);
+		const pictures: Promise<void>[] = [];
+		this.mTabs = showRows({ template, parent, name: "tab" }, open, (tab, info) => {
+			pictures.push(tab.Show(info));
+			this.onTap(tab.btn, () => this.OnActivityBtnClick(tab.id));
+		});
+		Get(M_Activity).UpdateRedPoint();
+		await Promise.all(pictures);
+	}
+
+	/** An activity without a tab has no page either: then the daily tasks are shown. */
+	async OnActivityBtnClick(wanted: EnumActivityType): Promise<void> {
+		const id = this.mTabs.some((tab) => tab.id === wanted) ? wanted : EnumActivityType.eDailyTask;
+		this.mCurId = id;
+		for (const { id: tabId, sp_chose } of this.mTabs) sp_chose.active = tabId === id;
+		await this.loadPage(id);
+		for (const [pageId, page] of this.mActivityNodes) page.active = pageId === this.mCurId;
+		this.mActivityNodes.get(this.mCurId)?.getComponent(ActivityChild)?.Show();
+	}
+
+	private async loadPage(id: EnumActivityType): Promise<void> {
+		if (this.mActivityNodes.has(id)) return;
+
+		const prefab = await BFW.LoadMgr.ResourceBundle.AsyncLoadAsset(TActivity.row(id).prefab_path, Prefab);
+		if (!prefab || this.mActivityNodes.has(id)) return; // the player has tapped twice
+
+		const page = prefab.instantiate();
+		page.active = false;
+		page.setParent(this.Node);
+		this.mActivityNodes.set(id, page);
+	}
+}

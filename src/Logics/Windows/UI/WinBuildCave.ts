@@ -1,0 +1,105 @@
+import { showRows } from "@/Components/Other/showRows";
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { BFW_Window } from "@/Core/BaseFrameWork/UI/Window/BFW_Window";
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
+import { EnumWindowType } from "@/Datas/TableConfig";
+import type { Node } from "@/Engine/Scene/Node";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
+import type { BuildCave } from "@/Logics/Games/Build/BuildCave";
+import { M_BuildCave } from "@/Logics/MVCS/Model/M_BuildCave";
+import type { WinBuildCaveBehavior } from "../Behavior/WinBuildCaveBehavior";
+import { CavePlatform } from "../Item/BuildCave/CavePlatform";
+import { WinBuildCaveItem } from "../Item/BuildCave/WinBuildCaveItem";
+import { BuildingHead } from "../Item/Building/BuildingHead";
+
+export interface WinBuildCaveOpenParam {
+	caveId: number;
+}
+
+/** A monster cave from inside: its ground with the monsters, and a row for each of the staff. */
+@BFW.Decorator.RegisterWindow
+export class WinBuildCave extends BFW_Window<WinBuildCaveBehavior> {
+	protected override mKey: string = EnumWindowType.eBuildCave;
+	Platform!: CavePlatform;
+	private mCaveId = 0;
+	private mBuildData!: BuildCave;
+	private mHead!: BuildingHead;
+	/** One for each staff seat that there is. */
+	private mRows: WinBuildCaveItem[] = [];
+
+	override OnLoad(): void {
+		this.mHead = new BuildingHead(this.Behavior);
+		this.Platform = new CavePlatform(this.Behavior.Node_Monster);
+	}
+
+	override OnOpen({ caveId }: WinBuildCaveOpenParam): void {
+		const model = Get(M_BuildCave);
+		this.mCaveId = caveId;
+		this.mBuildData = model.GetCave(caveId);
+		model.SetBuildId(caveId);
+		model.UpdateAutoTotal(caveId);
+		const { scene_picture, init_monster_id } = this.mBuildData.buildConfig;
+		CommonHelper.SetSpriteFrame(this.Behavior.Sprite_SpBg, scene_picture);
+		this.mHead.Show(this.mBuildData);
+		this.UpdateItemInfo();
+		this.Behavior.ScrollView_List.scrollToTop();
+		this.Platform.Show(init_monster_id);
+		this.listen();
+	}
+
+	override OnUpdate(dt: number): void {
+		this.mHead.OnUpdate(dt);
+		this.Platform.Update(dt);
+	}
+
+	override OnClose(): void {
+		this.mHead.Stop();
+	}
+
+	/** A staff seat has opened. */
+	UnlockStaff(): void {
+		this.UpdateItemInfo();
+	}
+
+	private listen(): void {
+		const { mHead } = this;
+		const { Button_SpecialFunction, Button_Close, Button_BtnRepeatTip } = this.Behavior;
+		this.onTap(Button_SpecialFunction, () => mHead.OpenSkills());
+		this.onTap(Button_BtnRepeatTip, () => mHead.TellAutoPlaces());
+		this.onTap(Button_Close, this.close);
+
+		this.onEvent(EnumGlobalEvent.eBuildCaveUpdateCaveInfo, () => mHead.UpdateInfo());
+		this.onEvent(EnumGlobalEvent.eBuildStoreUpdateLv, () => mHead.UpdateExp());
+		this.onEvent(EnumGlobalEvent.eBuildStoreUpdateExp, () => mHead.UpdateExp());
+
+		// Of several places that such an event is about it names only the last, so it is for all rows.
+		this.onEvent(EnumGlobalEvent.eBuildCaveUpdateMonster, this.UpdateMonster);
+		this.onEvent(EnumGlobalEvent.eBuildCaveUpdateFinger, this.UpdateMonster);
+		this.onEvent(EnumGlobalEvent.eBuildCaveLevelLockStaff, this.UpdateItemInfo);
+		this.onEvent(EnumGlobalEvent.eBuildStoreUnlockStaff, this.UpdateItemInfo);
+
+		BFW.UIMgr.RegisterAfterCloseWindowEvent(this.OnWinClose, this);
+		this.endLater(() => BFW.UIMgr.UnregisterAfterCloseWindowEvent(this.OnWinClose, this));
+	}
+
+	private UpdateItemInfo(): void {
+		const template = this.Node.find("WinBuildCaveItem")?.getComponent(WinBuildCaveItem) as WinBuildCaveItem;
+		const parent = this.Behavior.ScrollView_List.content as Node;
+		const { mBuildData } = this;
+		this.mRows = showRows({ template, parent, name: "staff" }, mBuildData.staffs, (row, _, index) => {
+			row.Show(this, mBuildData, index);
+		});
+	}
+
+	private UpdateMonster(): void {
+		for (const row of this.mRows) row.UpdateMonster();
+	}
+
+	/** How many cages may order by themselves depends on skills and workers. */
+	private OnWinClose(key: string): void {
+		if (key === EnumWindowType.eStoreSkill || key === EnumWindowType.eChooseWorker) {
+			Get(M_BuildCave).UpdateAutoTotal(this.mCaveId);
+		}
+	}
+}

@@ -1,0 +1,133 @@
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { EnumWindowLayerType } from "@/Core/BaseFrameWork/UI/Define_UI";
+import { BFW_Window } from "@/Core/BaseFrameWork/UI/Window/BFW_Window";
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
+import { type EnumBuild, EnumWindowType, TWorkerLevel } from "@/Datas/TableConfig";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { EnumAudioUrl } from "@/Logics/Defines/EnumAudioUrl";
+import { EnumItemEvent } from "@/Logics/Defines/EnumItemEvent";
+import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
+import { C_Worker } from "@/Logics/MVCS/Control/C_Worker";
+import type { WinChooseWorkerBehavior } from "../Behavior/WinChooseWorkerBehavior";
+import { type WorkerChoice, WorkerListItem } from "../Item/worker/WorkerListItem";
+import { askToResetWorker, canResetWorker } from "../resetWorker";
+
+export interface ChooseWorkerParams {
+	/** The store or cave. */
+	buildId: EnumBuild;
+	/** Which of its places for staff, from 0 on. */
+	buildIndex: number;
+	/** Who has it now; none or 0 for an empty one. */
+	chooseId?: number;
+	/** Told who has got it. */
+	callBack: (workerId: number) => void;
+}
+
+const RESET_WORDS = "技能点错了？没事儿我能免费帮你重置，所有消耗返还,谁叫你是我的上帝呢~";
+
+/** Who is to work in this place? Whoever isn't there yet can be hired here too. */
+@BFW.Decorator.RegisterWindow
+export class WinChooseWorker extends BFW_Window<WinChooseWorkerBehavior> implements WorkerChoice {
+	protected override mKey: string = EnumWindowType.eChooseWorker;
+	protected override mLayerType = EnumWindowLayerType.eSecondUI;
+	private mParms!: ChooseWorkerParams;
+	private workerList: WorkerInfo[] = [];
+	choosWorker: WorkerInfo | null = null;
+
+	get currentId(): number {
+		return this.mParms.chooseId ?? 0;
+	}
+
+	override OnLoad(): void {
+		const { ScrollViewLayout_list, ProgressAnim_progress } = this.Behavior;
+		const { Button_close, Button_reset, Button_comein } = this.Behavior;
+		ScrollViewLayout_list.RegisterUpdateItemCb(WorkerListItem, (row, index) => row.Show(this.workerList[index], this));
+		ProgressAnim_progress.AnimCallBack = () => this.showLevelText();
+		this.onTap(Button_close, this.close);
+		this.onTap(Button_reset, this.OnResetClick);
+		this.onTap(Button_comein, this.OnComeInClick);
+	}
+
+	override OnOpen(params: ChooseWorkerParams): void {
+		this.mParms = params;
+		this.UpdateList();
+		this.Behavior.ScrollViewLayout_list.ScrollToIndex(0);
+		const [first] = this.workerList;
+		if (first) this.ChooseWorker(first);
+	}
+
+	override OnRegisterEvent(): void {
+		this.onEvent(EnumItemEvent.eItemChange, this.OnItemChange);
+	}
+
+	ChooseWorker(worker: WorkerInfo): void {
+		this.choosWorker = worker;
+		const { isLock, buildType, buildName, config } = worker;
+		const isReached = CommonHelper.IsBuildingReachLevel(buildType, config.unlock_building_level);
+		const { Label_lock_tip, WorkerBuyButton_BuyBtn } = this.Behavior;
+		Label_lock_tip.node.active = !isLock && !isReached;
+		Label_lock_tip.text = `*${buildName} ${config.unlock_building_level} 级解锁该职员`;
+		WorkerBuyButton_BuyBtn.UpdateUI(worker, () => {
+			this.UpdateList();
+			this.UpdateInfo();
+		});
+		this.UpdateList();
+		this.UpdateInfo();
+	}
+
+	private UpdateList(): void {
+		const { buildId, buildIndex } = this.mParms;
+		this.workerList = Get(C_Worker).GetAllWorkerByBuildId(buildId, this.currentId, buildIndex);
+		this.Behavior.ScrollViewLayout_list.ResetData(this.workerList.length);
+	}
+
+	private UpdateInfo(): void {
+		const worker = this.choosWorker;
+		if (!worker) return;
+
+		const { WinSkillLayout_skillList, Button_comein, Button_now, Button_reset, ProgressAnim_progress } = this.Behavior;
+		const isCurrent = worker.id === this.currentId;
+		WinSkillLayout_skillList.Update(worker);
+		Button_comein.node.active = worker.isLock && !isCurrent;
+		Button_now.node.active = worker.isLock && isCurrent;
+		Button_reset.Interactable = canResetWorker(worker);
+		const [exp, need] = wayOf(worker);
+		ProgressAnim_progress.UpdateUI(exp, need);
+		this.showLevelText();
+	}
+
+	private OnItemChange(): void {
+		const worker = this.choosWorker;
+		if (!worker) return;
+
+		this.Behavior.ProgressAnim_progress.SetVal(...wayOf(worker));
+		this.Behavior.Button_reset.Interactable = canResetWorker(worker);
+		this.showLevelText();
+		if (this.Behavior.Node_BuyBtn.active) this.Behavior.WorkerBuyButton_BuyBtn.UpdateBtn();
+	}
+
+	private showLevelText(): void {
+		this.Behavior.Label_Lv.text = this.choosWorker?.LvStr || "Lv.1";
+	}
+
+	private async OnComeInClick(): Promise<void> {
+		const { choosWorker, mParms, currentId } = this;
+		if (!choosWorker || choosWorker.id === currentId) return;
+
+		const { id } = choosWorker;
+		mParms.chooseId = id; // a second tap finds him there
+		await Get(C_Worker).SetBuildWorker(mParms.buildId, id, currentId);
+		this.close();
+		mParms.callBack(id);
+		BFW.AudioMgr.PlayEffect(EnumAudioUrl.echangeworker);
+	}
+
+	private OnResetClick(): void {
+		if (this.choosWorker) askToResetWorker(this.choosWorker, RESET_WORDS, () => this.UpdateInfo());
+	}
+}
+
+/** His experience, and how much he needs for the next level. */
+function wayOf({ lv, quality }: WorkerInfo): [exp: number, need: number] {
+	return lv ? [lv.exp, lv.needUpgradeExp] : [0, TWorkerLevel.row(1).need_exp_arr[quality - 1]];
+}

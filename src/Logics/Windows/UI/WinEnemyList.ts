@@ -1,0 +1,87 @@
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { EnumWindowLayerType } from "@/Core/BaseFrameWork/UI/Define_UI";
+import { BFW_Window } from "@/Core/BaseFrameWork/UI/Window/BFW_Window";
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
+import { EnumWindowType, TItem, TMonsterArena } from "@/Datas/TableConfig";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
+import { EnumItemType } from "@/Logics/Defines/EnumItemType";
+import { C_Game } from "@/Logics/MVCS/Control/C_Game";
+import { M_Game } from "@/Logics/MVCS/Model/M_Game";
+import { M_Global } from "@/Logics/MVCS/Model/M_Global";
+import type { MonsterInfo } from "@/Logics/MVCS/Model/MonsterInfo";
+import { Util_String } from "@/Utils/Util_String";
+import type { WinEnemyListBehavior } from "../Behavior/WinEnemyListBehavior";
+import { EnemyListItem } from "../Item/EnemyListItem";
+
+/** The list's height beside the offer to extend the arena, and without it. */
+const HEIGHT = { short: 650, long: 820 };
+
+/** The arena's monsters: who waits in the caves, who is on the field, and what one more place there costs. */
+@BFW.Decorator.RegisterWindow
+export class WinEnemyList extends BFW_Window<WinEnemyListBehavior> {
+	protected override mKey: string = EnumWindowType.eEnemyList;
+	protected override mLayerType = EnumWindowLayerType.eSecondUI;
+	private mEnemyList: MonsterInfo[] = [];
+	private isFull = false;
+
+	override OnLoad(): void {
+		const { ScrollViewLayout_List, Button_close, ADStateComponent_ad } = this.Behavior;
+		const showRow = (row: EnemyListItem, index: number) => row.Show(this.mEnemyList[index], this.isFull);
+		ScrollViewLayout_List.RegisterUpdateItemCb(EnemyListItem, showRow);
+		ADStateComponent_ad.adEndCallback = () => Get(C_Game).ExtendMonsterCount(true);
+		this.onTap(Button_close, this.close);
+		const { mlight_kuojian } = Get(M_Global);
+		const showLight = () => this.OnVMLightActiveCb(mlight_kuojian.Value);
+		mlight_kuojian.BeginBind().AddCallback(showLight).Sync().Run().EndBind();
+	}
+
+	override OnOpen(): void {
+		this.UpdateEnemyList();
+	}
+
+	override OnRegisterEvent(): void {
+		this.onTap(this.Behavior.Button_kuojian, this.OnClickKuojian);
+		this.onEvent(EnumGlobalEvent.eRefreshWinMonsterList, this.UpdateEnemyList);
+	}
+
+	private UpdateEnemyList(): void {
+		const { Label_count, ScrollViewLayout_List } = this.Behavior;
+		Label_count.text = this.mM_Game.MonsterCountProgressStr;
+		this.isFull = !this.mM_Game.CanAddMonster;
+		this.mEnemyList = this.mM_Game.CurMonsterList;
+		this.showExtension();
+		ScrollViewLayout_List.ResetData(this.mEnemyList.length);
+	}
+
+	private get mM_Game(): M_Game {
+		return Get(M_Game);
+	}
+
+	/** For gold, for an ad card, or for either. */
+	private showExtension(): void {
+		const { Node_layout, Node_List, Button_kuojian, Button_ad, Sprite_icon1, Label_price } = this.Behavior;
+		const cost = TMonsterArena.getConfig(this.mM_Game.MonsterLimitCount)?.cost ?? [];
+		Node_layout.active = cost.length > 0;
+		Node_List.height = cost.length > 0 ? HEIGHT.short : HEIGHT.long;
+		if (cost.length === 0) return;
+
+		const [item, count] = cost[0];
+		CommonHelper.SetSpriteFrame(Sprite_icon1, TItem.row(item).icon);
+		Label_price.text = Util_String.TransformNumber(count);
+		Button_kuojian.node.active = cost.length > 1 || item !== EnumItemType.eAdCard;
+		Button_ad.node.active = cost.length > 1 || item === EnumItemType.eAdCard;
+	}
+
+	private OnVMLightActiveCb(isLit: boolean): void {
+		this.Behavior.Node_light.active = isLit;
+	}
+
+	private OnClickKuojian(): void {
+		const { ExtendMonsterCost: cost, CanExtendMonster } = this.mM_Game;
+		if (!cost || !CanExtendMonster) return;
+
+		CommonHelper.ShowReduceItemTip(this.Behavior.Button_kuojian.node, cost);
+		Get(C_Game).ExtendMonsterCount(false);
+	}
+}

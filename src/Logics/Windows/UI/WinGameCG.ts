@@ -1,0 +1,83 @@
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { EnumWindowLayerType } from "@/Core/BaseFrameWork/UI/Define_UI";
+import { BFW_Window } from "@/Core/BaseFrameWork/UI/Window/BFW_Window";
+import { EnumConfig, EnumWindowType } from "@/Datas/TableConfig";
+import type { Clip } from "@/Engine/Animation/Clip";
+import { engine } from "@/Engine/Running";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { EnumGuide_TriggerGuideId } from "@/Logics/Managers/GuideManager/EnumGuide_TriggerGuideId";
+import { Managers } from "@/Logics/Managers/Managers";
+import type { WinGameCGBehavior } from "../Behavior/WinGameCGBehavior";
+
+/** With so many panels to come the page turns. */
+const PANELS_OF_LAST_PAGE = 4;
+
+/** The opening cartoon: its panels come up one by one, at a tap or by themselves. */
+@BFW.Decorator.RegisterWindow
+export class WinGameCG extends BFW_Window<WinGameCGBehavior> {
+	protected override mKey: string = EnumWindowType.eGameCG;
+	protected override mLayerType = EnumWindowLayerType.eTop;
+	/** Still to come. */
+	private clips: Clip[] = [];
+	/** The latest one; none when all have been seen. */
+	private curClip: Clip | undefined;
+	private timeout = 0;
+	/** The latest one has come to its end. */
+	private isEnd = false;
+
+	override OnRegisterEvent(): void {
+		const { Button_next, Button_jump, Node_GameCG } = this.Behavior;
+		this.onTap(Button_next, this.OnClick);
+		this.onTap(Button_jump, this.finish);
+		Node_GameCG.on("clip-stopped", this.onClipStopped, this);
+		this.endLater(() => Node_GameCG.off("clip-stopped", this.onClipStopped, this));
+	}
+
+	override OnOpen(): void {
+		this.clips = [...this.Behavior.Animation_GameCG.clips];
+		this.PlayClip();
+	}
+
+	override OnClose(): void {
+		engine.timers.clear(this.timeout);
+		BFW.UIMgr.ReleaseWindow(this.Key);
+	}
+
+	PlayClip(): void {
+		this.isEnd = false;
+		this.curClip = this.clips.shift();
+		if (!this.curClip) {
+			this.later(this.OnClick);
+			return;
+		}
+		if (this.clips.length === PANELS_OF_LAST_PAGE) this.Behavior.Node_GameCG.children[0].active = false;
+		engine.platform.console.log(`当前播放:${this.curClip.name}`);
+		this.Behavior.Animation_GameCG.play(this.curClip.name);
+	}
+
+	OnClick(): void {
+		if (!this.curClip) {
+			this.finish();
+		} else if (this.isEnd) {
+			engine.timers.clear(this.timeout);
+			this.PlayClip();
+		}
+	}
+
+	private onClipStopped(): void {
+		this.isEnd = true;
+		this.later(this.PlayClip);
+	}
+
+	/** Unless the player taps before. */
+	private later(goOn: () => void): void {
+		const seconds = CommonHelper.GetTableConfig(EnumConfig.autoCG);
+		this.timeout = engine.timers.setTimeout(() => goOn.call(this), seconds * 1000);
+	}
+
+	private finish(): void {
+		engine.timers.clear(this.timeout);
+		this.close();
+		Managers.GuideMgr.TriggerSubGuide(EnumGuide_TriggerGuideId.eGameCGClick);
+	}
+}

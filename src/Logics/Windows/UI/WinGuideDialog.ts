@@ -1,0 +1,68 @@
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { EnumMaskType, EnumWindowLayerType } from "@/Core/BaseFrameWork/UI/Define_UI";
+import { BFW_Window } from "@/Core/BaseFrameWork/UI/Window/BFW_Window";
+import { EnumWindowType, TGuideRole, TSubGuide } from "@/Datas/TableConfig";
+import { type Box, boxAround, type Point } from "@/Engine/Scene/Geometry";
+import type { Node } from "@/Engine/Scene/Node";
+import { boxInWorld } from "@/Engine/Scene/Space";
+import { EnumRoleDirection } from "@/Logics/Managers/GuideManager/EnumRoleDirection";
+import type { WinGuideDialogBehavior } from "../Behavior/WinGuideDialogBehavior";
+import { clearLift } from "../Item/clearLift";
+
+/** Somebody explains a step of the guide. It takes no touches: the guide's mask decides what they do. */
+@BFW.Decorator.RegisterWindow
+export class WinGuideDialog extends BFW_Window<WinGuideDialogBehavior> {
+	protected override mKey: string = EnumWindowType.eGuideDialog;
+	protected override mLayerType = EnumWindowLayerType.eGuide;
+	protected override mMaskType = EnumMaskType.eNone;
+	protected override mIsBlockInput = false;
+
+	override OnOpen(stepId: number): void {
+		const { content, tip_content, role_id, content_pos_y } = TSubGuide.row(stepId);
+		this.Behavior.RichText_Content.text = content;
+		this.Behavior.Label_Tip.text = tip_content;
+		this.ShowRole(role_id);
+		this.UpdateDialogPos(content_pos_y);
+	}
+
+	/** Without such a role nobody is seen. */
+	ShowRole(roleId: number): void {
+		const { Node_RoleLeft, Node_RoleRight, WinGuideDialog_Role_RoleLeft, WinGuideDialog_Role_RoleRight } =
+			this.Behavior;
+		const role = TGuideRole.getConfig(roleId);
+		const isLeft = role?.direction === EnumRoleDirection.eLeft;
+		Node_RoleLeft.active = role !== undefined && isLeft;
+		Node_RoleRight.active = role !== undefined && !isLeft;
+		if (!role) return;
+
+		const place = isLeft ? WinGuideDialog_Role_RoleLeft : WinGuideDialog_Role_RoleRight;
+		place.ShowRole(role.name, role.prefab_role);
+	}
+
+	/** Moves up or down if it covers what it speaks about. */
+	KeepClear(nodes: readonly Node[]): void {
+		if (nodes.length === 0) return;
+
+		const { Node_DialogContent, Node_RoleLeft, Node_RoleRight, Widget_DialogContent } = this.Behavior;
+		const bubble = boxInWorld(Node_DialogContent);
+		const speaker = Node_RoleLeft.active ? Node_RoleLeft : Node_RoleRight;
+		const speakerX = boxInWorld(speaker).x;
+		const place = boxAround(nodes.flatMap((node) => cornersOf(boxInWorld(node))));
+		const lift = clearLift({ bubble, speakerX, screen: boxInWorld(this.Node) }, place);
+		if (lift !== 0) this.UpdateDialogPos((Widget_DialogContent.bottom ?? 0) + lift);
+	}
+
+	/** From the screen's lower edge. */
+	UpdateDialogPos(bottom: number): void {
+		const { Widget_DialogContent } = this.Behavior;
+		Widget_DialogContent.bottom = bottom;
+		Widget_DialogContent.alignNow();
+	}
+}
+
+function cornersOf({ x, y, width, height }: Box): Point[] {
+	return [
+		{ x, y },
+		{ x: x + width, y: y + height },
+	];
+}

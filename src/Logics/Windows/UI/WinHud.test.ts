@@ -1,0 +1,138 @@
+import { newTown } from "@tests/newTown";
+import type { SavePart } from "@tests/Town";
+import { describe, expect, test, vi } from "vitest";
+
+vi.setConfig({ testTimeout: 60_000 });
+
+/** A player for whom every tab is open, at home. */
+async function openHud(save: SavePart = {}) {
+	const town = await newTown({ save: { ...save, global: { playerLevel: 8, ...save.global } } });
+	await town.open("WinTop");
+	const hud = await town.open("WinHud");
+	const { BFW } = await import("@/Core/BaseFrameWork/BFW");
+	const { Toggle } = await import("@/Engine/Controls/Toggle");
+	const tab = (name: string) => hud.Node_btn.find(name) as NonNullable<ReturnType<typeof hud.Node_btn.find>>;
+	const chosen = () => hud.Node_btn.children.find((node) => node.getComponent(Toggle)?.isOn)?.name;
+	const open = () => BFW.UIMgr.GetOpeningWindowKeyList().filter((key) => !["WinHud", "WinTop"].includes(key));
+	return { town, hud, tab, chosen, open, BFW };
+}
+
+describe("one large window at a time covers the town", () => {
+	test("whoever opens it; the bell leads home", async () => {
+		const { town, tab, chosen, open, BFW } = await openHud();
+		await town.tap(tab("Node_active"));
+		expect([open(), chosen(), town.control.isInHud]).toEqual([["WinActivity"], "Node_active", false]);
+		await town.tap(tab("Node_active"));
+		expect(open(), "the same tab again").toEqual(["WinActivity"]);
+
+		await town.open("WinBuildStore", { storeId: 1 });
+		await town.run(1, 0.1);
+		expect([open(), chosen()], "a building has no tab").toEqual([["WinBuildStore"], "Auto_null"]);
+		BFW.UIMgr.Close("WinBuildStore");
+		await town.run(1, 0.1);
+		expect([open(), chosen(), town.control.isInHud]).toEqual([[], "Auto_find", true]);
+
+		await town.open("WinBuildStore", { storeId: 1 });
+		await town.open("WinActivity");
+		expect([open(), chosen()], "something leads from a building to a tab").toEqual([
+			["WinActivity", "WinBuildStore"],
+			"Node_active",
+		]);
+		await town.tap(tab("Auto_find"));
+		expect([open(), chosen(), town.control.isInHud], "no heroes yet").toEqual([[], "Auto_find", true]);
+	});
+
+	test("the last of many quick taps counts", async () => {
+		const { town, tab, chosen, open } = await openHud();
+		for (const name of ["Node_active", "Auto_find", "Node_active", "Auto_find"]) {
+			town.fingers.tap(tab(name));
+			await town.step(0.1);
+		}
+		await town.run(2, 0.1);
+		expect([open(), chosen(), town.control.isInHud]).toEqual([[], "Auto_find", true]);
+	});
+});
+
+describe("the bell at home", () => {
+	test("calls three of six heroes for one point of power, also when they are picked in flight", async () => {
+		const { town, hud, tab, open, BFW } = await openHud();
+		await town.openGate(0.1);
+		expect(hud.RichText_power.text).toContain("20</c>/20");
+		expect([hud.Node_light.active, hud.Node_light_tip.active]).toEqual([true, false]);
+		town.player.CheckPowerLight(true); // a task of beginners wants heroes
+		expect(hud.Node_light_tip.active).toBe(true);
+		town.fingers.tap(tab("Auto_find"));
+		await town.tap(tab("Auto_find")); // no second search
+		const { Label_Title, Node_HeroContainer } = BFW.UIMgr.GetWindow("WinSelectHero")?.Behavior ?? never();
+
+		const titles: string[] = [];
+		for (const card of [0, 1, 0, 0, 2]) {
+			town.fingers.tap(Node_HeroContainer.children[card]);
+			titles.push(Label_Title.text);
+			await town.step(0.02);
+		}
+		expect(titles).toEqual([2, 1, 2, 1, 0].map((count) => `请选择${count}位英雄`));
+		await town.run(2, 0.1);
+		expect([open(), town.player.Power, town.scene.HeroCount]).toEqual([[], 19, 3]);
+	});
+
+	test("without power leads to an ad, which one card pays for once", async () => {
+		const { town, tab } = await openHud({ global: { itemDict: { 4: 3 } } });
+		town.save.global.itemDict[3] = 0;
+		await town.tap(tab("Auto_find"));
+		const { Label_power, Label_count, Button_sure } = town.window("WinPowerAd");
+		expect([Label_power.text, Label_count.text]).toEqual(["+5", "(10/10)"]);
+		town.fingers.tap(Button_sure.node);
+		await town.tap(Button_sure.node);
+		expect([town.player.Power, town.player.GetItemCount(4)]).toEqual([5, 2]);
+		expect(() => town.window("WinPowerAd")).toThrow("not open");
+	});
+});
+
+test("a tab is covered until the player has its level, and tells which that is", async () => {
+	const { town, hud, tab, open } = await openHud({ global: { playerLevel: 3 } });
+	const { Managers } = await import("@/Logics/Managers/Managers");
+	const toast = vi.spyOn(Managers.FlutterMsgMgr, "ShowOneInCenter");
+	await town.tap(tab("Node_active"));
+	expect([open(), toast.mock.lastCall]).toEqual([[], ["4级解锁，请尽快升级！"]]);
+
+	const seen = () => hud.Node_task.children.filter(({ active }) => active).map(({ name }) => name);
+	expect(seen()).toEqual(["NewPlayerTaskItem"]);
+	for (const level of [4, 5]) {
+		await town.player.LevelUp();
+		await town.run(0.2, 0.1);
+		expect(town.player.Lv.lv).toBe(level);
+	}
+	expect(seen()).toEqual(["NewPlayerTaskItem", "ChestTaskItem"]);
+	await town.tap(tab("Node_active"));
+	expect(open()).toContain("WinActivity");
+});
+
+function never(): never {
+	throw new Error("The window was never loaded");
+}
+
+test("power fills the town at one tap", async () => {
+	const { town } = await openHud();
+	await town.openGate(0.1);
+	const { RichText_tip, Button_sure } = await town.open("WinOneFindTip");
+	expect(RichText_tip.text).toContain("消耗当前8点能量，快速招揽<color=#e53838>24</c> 名英雄");
+	town.fingers.tap(Button_sure.node);
+	await town.tap(Button_sure.node);
+	expect([town.player.Power, town.scene.HeroCount]).toEqual([12, 24]);
+});
+
+test("the head makes room as long as any window is open", async () => {
+	const { town } = await openHud({ global: { playerLevel: 2 } });
+	const { Node_head, Node_movenode, Label_Lv, Label_exp, Label_gold, Button_enemy } = town.window("WinTop");
+	expect([Label_Lv.text, Label_exp.text, Label_gold.text]).toEqual(["Lv.2", "0/4", "200"]);
+	await town.tap(Button_enemy.node);
+	expect(() => town.window("WinEnemyList"), "the arena opens at level 3").toThrow("not open");
+
+	await town.open("WinCoinAd", 2);
+	const offer = await town.open("WinPowerAd");
+	await town.tap(offer.Button_close.node);
+	expect([Node_head.active, Node_movenode.active]).toEqual([false, true]);
+	await town.tap(town.window("WinCoinAd").Button_close.node);
+	expect([Node_head.active, Node_movenode.active]).toEqual([true, false]);
+});

@@ -1,0 +1,36 @@
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { EnumWindowLayerType } from "@/Core/BaseFrameWork/UI/Define_UI";
+import { BFW_Window } from "@/Core/BaseFrameWork/UI/Window/BFW_Window";
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
+import { EnumWindowType } from "@/Datas/TableConfig";
+import { M_Global } from "@/Logics/MVCS/Model/M_Global";
+import type { WinPowerAdBehavior } from "../Behavior/WinPowerAdBehavior";
+
+/** Power for a rewarded video, when there is none left to call heroes with. */
+@BFW.Decorator.RegisterWindow
+export class WinPowerAd extends BFW_Window<WinPowerAdBehavior> {
+	protected override mKey: string = EnumWindowType.ePowerAd;
+	protected override mLayerType = EnumWindowLayerType.eThirdUI;
+	/** The video of this opening is paid for. */
+	private mIsDone = false;
+
+	override OnLoad(): void {
+		this.Behavior.ADStateComponent_sure.adEndCallback = () => this.OnAddPower();
+	}
+
+	override OnOpen(): void {
+		const { PowerAdNum, PowerAdCountStr } = Get(M_Global);
+		this.Behavior.Label_power.text = PowerAdNum;
+		this.Behavior.Label_count.text = PowerAdCountStr;
+		this.mIsDone = false;
+		this.onTap(this.Behavior.Button_close, this.close);
+	}
+
+	private async OnAddPower(): Promise<void> {
+		if (this.mIsDone) return;
+
+		this.mIsDone = true;
+		await Get(M_Global).PowerAd();
+		this.close();
+	}
+}

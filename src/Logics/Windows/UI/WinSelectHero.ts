@@ -1,0 +1,57 @@
+import { showRows } from "@/Components/Other/showRows";
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { EnumMaskType, EnumWindowLayerType } from "@/Core/BaseFrameWork/UI/Define_UI";
+import { BFW_Window } from "@/Core/BaseFrameWork/UI/Window/BFW_Window";
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
+import { EnumWindowType } from "@/Datas/TableConfig";
+import { engine } from "@/Engine/Running";
+import { EnumGuide_TriggerGuideId } from "@/Logics/Managers/GuideManager/EnumGuide_TriggerGuideId";
+import { Managers } from "@/Logics/Managers/Managers";
+import { C_Game } from "@/Logics/MVCS/Control/C_Game";
+import { M_Game } from "@/Logics/MVCS/Model/M_Game";
+import type { WinSelectHeroBehavior } from "../Behavior/WinSelectHeroBehavior";
+import type { WinSelectHero_Hero } from "../Item/WinSelectHero_Hero";
+
+/** Six heroes could come. The third one that the player picks closes the window, and they set out. */
+@BFW.Decorator.RegisterWindow
+export class WinSelectHero extends BFW_Window<WinSelectHeroBehavior> {
+	protected override mKey: string = EnumWindowType.eSelectHero;
+	protected override mLayerType = EnumWindowLayerType.eSecondUI;
+	protected override mMaskType = EnumMaskType.eSelf;
+	private mHeroItemList: readonly WinSelectHero_Hero[] = [];
+
+	get HeroItemList(): readonly WinSelectHero_Hero[] {
+		return this.mHeroItemList;
+	}
+
+	override OnOpen(): void {
+		const { WinSelectHero_Hero_Hero: template, Node_HeroContainer: parent } = this.Behavior;
+		this.RefreshTitle();
+		this.mHeroItemList = showRows({ template, parent, name: "hero" }, Get(M_Game).findHeroList, (card, hero) => {
+			card.Refresh(hero);
+			this.onTap(card.Button_Hero, () => this.pick(card));
+		});
+	}
+
+	override OnClose(): void {
+		Managers.GuideMgr.TriggerSubGuide(EnumGuide_TriggerGuideId.eCloseWinSelect);
+	}
+
+	private RefreshTitle(): void {
+		this.Behavior.Label_Title.text = `请选择${Get(M_Game).CanSelectHeroCount}位英雄`;
+	}
+
+	private pick(card: WinSelectHero_Hero): void {
+		card.RefreshSelect(Get(C_Game).SelectHero(card.Uid));
+		this.RefreshTitle();
+		if (Get(M_Game).CanSelectHeroCount === 0) this.finish();
+	}
+
+	/** The third one may be picked while the cards are still flying in. */
+	private async finish(): Promise<void> {
+		this.EndListeners();
+		while (!BFW.UIMgr.IsOpening(this.Key)) await engine.waits.nextFrame();
+		this.close();
+		Get(C_Game).CreateFindHero();
+	}
+}

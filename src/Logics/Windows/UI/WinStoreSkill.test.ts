@@ -1,0 +1,48 @@
+import { newTown } from "@tests/newTown";
+import { expect, test, vi } from "vitest";
+
+vi.setConfig({ testTimeout: 30_000 });
+
+const TAVERN = 1;
+const GOLD = 2;
+const AUTO = 51;
+
+async function openSkills(gold: number) {
+	const town = await newTown({
+		save: {
+			global: { itemDict: { [GOLD]: gold } },
+			build: { builds: { [TAVERN]: { unlocks: true } } },
+			buildStore: { stores: { [TAVERN]: { level: 3, exp: 7500 } } },
+			buildSkill: { [TAVERN]: [AUTO] },
+		},
+	});
+	const view = await town.open("WinStoreSkill", TAVERN);
+	await town.run(0.2, 0.1);
+	const { WinStoreSkillListItem } = await import("../Item/BuildStore/WinStoreSkillListItem");
+	const rows = () =>
+		view.Node_List.getComponentsInChildren(WinStoreSkillListItem)
+			.filter(({ node }) => node.isLive)
+			.sort((a, b) => b.node.y - a.node.y);
+	/** What the player reads of the first rows. */
+	const look = () =>
+		rows()
+			.slice(0, 4)
+			.map((row) => {
+				if (row.nd_active.active) return "active";
+				return row.btn_active.node.active ? row.lb_cost.text : row.lb_unlock.text || "locked";
+			});
+	return { town, view, rows, look };
+}
+
+test("a skill is paid for once, and what it costs can bring the next ones within reach", async () => {
+	const { town, rows, look } = await openSkills(1000);
+	expect(look()).toEqual(["800", "1500", "酒馆达到Lv.4\n解锁", "locked"]);
+	const button = rows()[0].btn_active.node;
+	town.tap(button);
+	await town.tap(button);
+	expect(town.save.global.itemDict[GOLD]).toBe(200);
+	expect(look()).toEqual(["1500", "2500", "酒馆达到Lv.5\n解锁", "locked"]); // the list has gone on to the next one
+
+	await town.tap(rows()[0].btn_active.node); // 1500
+	expect([town.save.global.itemDict[GOLD], town.save.buildSkill[TAVERN].length]).toEqual([200, 2]);
+});

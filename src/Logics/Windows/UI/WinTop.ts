@@ -1,0 +1,84 @@
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { EnumMaskType, EnumWindowLayerType } from "@/Core/BaseFrameWork/UI/Define_UI";
+import { BFW_Window } from "@/Core/BaseFrameWork/UI/Window/BFW_Window";
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
+import { EnumWindowType } from "@/Datas/TableConfig";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
+import { EnumItemType } from "@/Logics/Defines/EnumItemType";
+import { M_Game } from "@/Logics/MVCS/Model/M_Game";
+import type { WinTopBehavior } from "../Behavior/WinTopBehavior";
+
+/** They leave the head in its place. */
+const SMALL_WINDOWS: readonly string[] = [
+	EnumWindowType.eHudTop,
+	EnumWindowType.eHud,
+	EnumWindowType.eGuideDialog,
+	EnumWindowType.eGuidePoint,
+];
+/** Here the jade tokens count. */
+const STAFF_WINDOWS: readonly string[] = [EnumWindowType.eChooseWorker, EnumWindowType.eWorkerInfo];
+
+/** The player's level and money, over the town and over most windows. The head makes room while a window is open. */
+@BFW.Decorator.RegisterWindow
+export class WinTop extends BFW_Window<WinTopBehavior> {
+	protected override mKey: string = EnumWindowType.eHudTop;
+	protected override mLayerType = EnumWindowLayerType.eSecondFixedUI;
+	protected override mMaskType = EnumMaskType.eNone;
+	protected override mIsBlockInput = false;
+	private readonly mOpenWins = new Set<string>();
+
+	override OnLoad(): void {
+		const { Behavior } = this;
+		const open = (window: string, data?: unknown) => () => BFW.UIMgr.Open(window, data);
+		this.onTap(Behavior.Button_enemy, CommonHelper.OpenWinMonsterList);
+		this.onTap(Behavior.Button_hero, open(EnumWindowType.eHeroList));
+		this.onTap(Behavior.Button_setting, open(EnumWindowType.eSetting));
+		this.onTap(Behavior.Button_level, open(EnumWindowType.eLevel));
+		this.onTap(Behavior.Button_move, open(EnumWindowType.eLevel));
+		this.onTap(Behavior.Button_goldad, open(EnumWindowType.eCoinAd, { Data: EnumItemType.eGold }));
+		this.onTap(Behavior.Button_diamonad, open(EnumWindowType.eCoinAd, { Data: EnumItemType.eDiamond }));
+		BFW.UIMgr.RegisterBeforeOpenWindowEvent(this.OnWinOpen, this);
+		BFW.UIMgr.RegisterAfterCloseWindowEvent(this.OnWinClose, this);
+	}
+
+	override OnOpen(): void {
+		this.HideMoveNode();
+		this.UpdateHeroEnemy();
+		this.onEvent(EnumGlobalEvent.ePlayerLevelChange, this.UpdateHeroEnemy);
+		this.onEvent(EnumGlobalEvent.eRefreshWinHeroList, this.UpdateHeroEnemy);
+		this.onEvent(EnumGlobalEvent.eRefreshWinMonsterList, this.UpdateHeroEnemy);
+	}
+
+	UpdateHeroEnemy(): void {
+		const { HeroCountProgressStr, MonsterCountProgressStr } = Get(M_Game);
+		this.Behavior.Label_herocount.text = HeroCountProgressStr;
+		this.Behavior.Label_enemycount.text = MonsterCountProgressStr;
+	}
+
+	ShowMoveNode(): void {
+		this.Behavior.Node_movenode.active = true;
+		this.Behavior.Node_head.active = false;
+	}
+
+	HideMoveNode(): void {
+		this.Behavior.Node_movenode.active = false;
+		this.Behavior.Node_head.active = true;
+	}
+
+	/** Before any window opens. */
+	private OnWinOpen(key: string): void {
+		if (SMALL_WINDOWS.includes(key)) return;
+
+		this.mOpenWins.add(key);
+		if (STAFF_WINDOWS.includes(key)) this.Behavior.Node_yupai.active = true;
+		this.ShowMoveNode();
+	}
+
+	/** After any window has closed. */
+	private OnWinClose(key: string): void {
+		this.mOpenWins.delete(key);
+		if (STAFF_WINDOWS.includes(key)) this.Behavior.Node_yupai.active = false;
+		if (this.mOpenWins.size === 0) this.HideMoveNode();
+	}
+}

@@ -1,0 +1,56 @@
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { BFW_Window } from "@/Core/BaseFrameWork/UI/Window/BFW_Window";
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
+import { EnumWindowType } from "@/Datas/TableConfig";
+import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
+import { C_Worker } from "@/Logics/MVCS/Control/C_Worker";
+import type { WinWorkerBehavior } from "../Behavior/WinWorkerBehavior";
+import { EnumWorkerTab, WinWorkerListItem } from "../Item/worker/WinWorkerListItem";
+
+/** The staff book: who works for the player, and who could. */
+@BFW.Decorator.RegisterWindow
+export class WinWorker extends BFW_Window<WinWorkerBehavior> {
+	protected override mKey: string = EnumWindowType.eWorker;
+	private state = EnumWorkerTab.eHas;
+	private workerList: WorkerInfo[] = [];
+
+	override OnLoad(): void {
+		const { ScrollViewLayout_list, Toggle_has, Toggle_all } = this.Behavior;
+		ScrollViewLayout_list.RegisterUpdateItemCb(WinWorkerListItem, (row, index) =>
+			row.Show(this.workerList[index], this.state),
+		);
+		Toggle_has.node.on("toggle", () => this.ShowTab(EnumWorkerTab.eHas));
+		Toggle_all.node.on("toggle", () => this.ShowTab(EnumWorkerTab.eAll));
+	}
+
+	override OnOpen(): void {
+		this.Behavior.Toggle_has.isOn = true;
+		Get(C_Worker).CheckHasReward();
+		this.ShowTab(EnumWorkerTab.eHas, true);
+	}
+
+	override OnRegisterEvent(): void {
+		BFW.UIMgr.RegisterBeforeCloseWindowEvent(this.OnWindowClose, this);
+		this.endLater(() => BFW.UIMgr.UnregisterBeforeCloseWindowEvent(this.OnWindowClose, this));
+	}
+
+	/** Shown anew by `force`, a tab stays where it was scrolled to. */
+	private ShowTab(tab: EnumWorkerTab, force = false): void {
+		if (tab === this.state && !force) return;
+
+		this.state = tab;
+		const control = Get(C_Worker);
+		this.workerList = tab === EnumWorkerTab.eHas ? control.GetHasWorker() : control.GetNotWorker();
+		const { ScrollViewLayout_list } = this.Behavior;
+		ScrollViewLayout_list.ResetData(this.workerList.length);
+		if (!force) ScrollViewLayout_list.ScrollToIndex(0);
+	}
+
+	/** Somebody may have been hired there, or have learned something. */
+	private OnWindowClose(key: string): void {
+		if (key !== EnumWindowType.eWorkerInfo) return;
+
+		Get(C_Worker).CheckHasReward();
+		this.ShowTab(this.state, true);
+	}
+}

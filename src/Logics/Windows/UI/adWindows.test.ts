@@ -1,0 +1,65 @@
+import { newTown } from "@tests/newTown";
+import type { Town } from "@tests/Town";
+import { beforeAll, beforeEach, describe, expect, test } from "vitest";
+import { EnumAdType } from "@/Datas/TableConfig";
+
+const [DIAMOND, GOLD, AD_CARD, JADE] = [1, 2, 4, 21];
+
+let town: Town;
+let purse: Record<number, number>;
+
+beforeAll(async () => {
+	town = await newTown();
+	purse = town.save.global.itemDict;
+});
+
+beforeEach(() => {
+	Object.assign(purse, { [DIAMOND]: 0, [GOLD]: 0, [AD_CARD]: 0 });
+});
+
+describe("who is short of gold gets some for an ad", () => {
+	test.each([
+		{ level: 1, missing: 50, gold: 3600 },
+		{ level: 1, missing: 100_000, gold: 3600 },
+		{ level: 20, missing: 50, gold: 18_000 },
+	])("at level $level, short of $missing: $gold", async ({ level, missing, gold }) => {
+		town.player.Lv.lv = level;
+		const { Label_num, Button_sure } = await town.open("WinAdGold", missing);
+		expect(Label_num.text).toBe(`X${gold}`);
+
+		await town.tap(Button_sure.node);
+		expect([purse[GOLD], purse[AD_CARD]]).toEqual([gold, 0]);
+		expect(() => town.window("WinAdGold")).toThrow("not open");
+	});
+
+	test("an ad card takes the video's place; a second tap pays nothing more", async () => {
+		purse[AD_CARD] = 1;
+		const { Button_sure } = await town.open("WinAdGold", 1);
+		const gold = 18_000;
+		town.tap(Button_sure.node);
+		await town.tap(Button_sure.node);
+		expect([purse[GOLD], purse[AD_CARD]]).toEqual([gold, 0]);
+	});
+});
+
+test.each([
+	{ item: DIAMOND, words: ["20", "元宝", "10%概率5倍暴击"], place: EnumAdType.eAd_HudGold, chances: [20, 100] },
+	{
+		item: GOLD,
+		words: ["15000", "金币", "10%概率10倍暴击"],
+		place: EnumAdType.eAd_HudCoin,
+		chances: [15_000, 150_000],
+	},
+	{ item: JADE, words: ["20", "", null], place: EnumAdType.eAd_HudCoin, chances: [20] },
+])("the offer for item $item", async ({ item, words, place, chances }) => {
+	town.player.Lv.lv = 20;
+	const before = purse[item] ?? 0;
+	const window = await town.open("WinCoinAd", item);
+	const { Label_count, Label_info, Label_rate, Node_burst, ADStateComponent_sure, Button_sure } = window;
+	expect([Label_count.text, Label_info.text, Node_burst.active ? Label_rate.text : null]).toEqual(words);
+	expect(ADStateComponent_sure.ad_type).toBe(place);
+
+	await town.tap(Button_sure.node);
+	expect(chances).toContain(purse[item] - before);
+	expect(() => town.window("WinCoinAd")).toThrow("not open");
+});

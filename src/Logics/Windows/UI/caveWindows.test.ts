@@ -1,0 +1,111 @@
+import { busySave } from "@tests/busySave";
+import { newTown } from "@tests/newTown";
+import type { Town } from "@tests/Town";
+import { beforeAll, describe, expect, test, vi } from "vitest";
+import { EnumCaveMonsterSlotState } from "@/Logics/Defines/EnumCaveMonsterSlotState";
+
+vi.setConfig({ testTimeout: 60_000, hookTimeout: 60_000 });
+
+/** A cave, and what its first worker catches. */
+const [CAVE, MONSTER] = [12, 1];
+const FAME = 5;
+const { eProduce, eWaitProduce } = EnumCaveMonsterSlotState;
+
+let town: Town;
+beforeAll(async () => {
+	town = await newTown({ save: busySave() });
+	await town.openGate();
+});
+
+describe("the cave window", () => {
+	const seat = async (staff: number, index: number) => {
+		const { ScrollView_List } = await town.open("WinBuildCave", { caveId: CAVE });
+		const row = ScrollView_List.content?.children[staff];
+		const node = row?.find("nodeMonster")?.children[index];
+		const part = (name: string) => node?.find(name) as NonNullable<ReturnType<NonNullable<typeof node>["find"]>>;
+		return { row, part };
+	};
+
+	test("orders batches, which stand in their cages on the cave's ground until they are caught", async () => {
+		const { part } = await seat(0, 2);
+		const { Node_Monster } = town.window("WinBuildCave");
+		const cages = () => Node_Monster.children.filter(({ name, active }) => name === "nodeSeat" && active).length;
+		await town.tap(part("btnAdd"));
+		expect(part("btnAdd").active, "the first free cage is taken, not this one").toBe(true);
+		await town.tap(part("btnAdd"));
+		const { monsters } = town.caves.GetCave(CAVE);
+		expect([monsters[0].map(({ state }) => state).slice(1, 3), cages()]).toEqual([[eProduce, eWaitProduce], 2]);
+		await town.run(32, 0.1);
+		expect([monsters[0].map(({ state }) => state).slice(1, 3), cages()]).toEqual([[4, eProduce], 1]);
+	});
+
+	test("sells a cage once, however fast the player taps", async () => {
+		const { row, part } = await seat(0, 3);
+		const taps = [town.tap(part("btnLock")), town.tap(part("btnLock"))];
+		await Promise.all(taps);
+		const { exp } = town.save.buildCave.caves[CAVE]; // what it has cost
+		expect([exp, row?.find("nodeMonster")?.children.length]).toEqual([500, 5]);
+	});
+
+	test("throws away through a seat's menu what has been caught, and it is lost for the arena", async () => {
+		const { engine } = await import("@/Engine/Running");
+		const { Floating_ItemOp } = await import("../Floating/Floating_ItemOp");
+		const { part } = await seat(2, 0);
+		const waiting = () =>
+			Object.values(town.save.monster.monsterDic).reduce((sum, { freeCount }) => sum + freeCount, 0);
+		const before = waiting();
+		await town.tap(part("btnOp"));
+		const [menu] = engine.scene.canvas.getComponentsInChildren(Floating_ItemOp);
+		expect(menu.lb_repeat.text).toBe("取消自动");
+		await town.tap(menu.btn_del.node);
+		expect([menu.node.isLive, before - waiting()]).toEqual([false, 3]);
+	});
+});
+
+describe("the list of monsters", () => {
+	const row = (index: number) => {
+		const { ScrollViewLayout_List } = town.window("WinEnemyList");
+		const node = ScrollViewLayout_List.node
+			.find("view/content")
+			?.children.find(({ name }) => name === `EnemyListItem_${index}`);
+		return (part: string) => node?.find(part) as NonNullable<ReturnType<NonNullable<typeof node>["find"]>>;
+	};
+
+	test("lets a monster in for each tap, as long as there is room", async () => {
+		const { monster } = town.save;
+		monster.monsterLimitCount = town.scene.MonsterCount + 2;
+		const { Label_count } = await town.open("WinEnemyList");
+		await town.run(0.5, 0.1);
+		const { freeCount, fieldCount } = { ...monster.monsterDic[MONSTER] };
+		await town.tap(row(0)("btn_put"));
+		await town.tap(row(0)("btn_put"));
+		expect(monster.monsterDic[MONSTER]).toMatchObject({ freeCount: freeCount - 2, fieldCount: fieldCount + 2 });
+		expect(Label_count.text).toBe(`${monster.monsterLimitCount}/${monster.monsterLimitCount}`);
+		expect([row(0)("btn_put").active, row(0)("btn_get").active]).toEqual([false, false]);
+	});
+
+	test("sells one more place, for gold or for an ad", async () => {
+		const { monster, global } = town.save;
+		monster.monsterLimitCount = 8;
+		const { Button_kuojian, Button_ad, Label_price, Node_layout } = await town.open("WinEnemyList");
+		expect([Label_price.text, Button_ad.node.active]).toEqual(["2000", true]);
+		const fame = global.itemDict[FAME] ?? 0;
+		await town.tap(Button_kuojian.node);
+		expect([monster.monsterLimitCount, Button_ad.node.active]).toEqual([9, false]);
+		expect(global.itemDict[FAME] - fame, "as much as it has cost").toBeGreaterThanOrEqual(2000);
+		monster.monsterLimitCount = 28;
+		await town.open("WinEnemyList");
+		expect(Node_layout.active).toBe(false);
+	});
+
+	test("shows the way to the cave of what is missing", async () => {
+		town.save.monster.monsterDic[MONSTER].freeCount = 0;
+		town.guests.RefreshMonsterByAddOrReduce(MONSTER);
+		await town.open("WinEnemyList");
+		await town.run(0.5, 0.1);
+		await town.tap(row(0)("btn_get"));
+		await town.run(1, 0.1);
+		expect(town.window("WinBuildCave").Label_LbInfoLv.text).toBe("盘龙岛Lv.6");
+		expect(() => town.window("WinEnemyList")).toThrow("not open");
+	});
+});

@@ -1,0 +1,168 @@
+import { newTown } from "@tests/newTown";
+import type { SavePart, Town } from "@tests/Town";
+import { expect, test, vi } from "vitest";
+import type { Node } from "@/Engine/Scene/Node";
+
+vi.setConfig({ testTimeout: 60_000 });
+
+const [GOLD, LAST_LEVEL] = [2, 100];
+
+async function playerOf(playerLevel: number, save: SavePart = {}) {
+	const town = await newTown({ save: { ...save, global: { playerLevel, itemDict: { [GOLD]: 0 } } } });
+	await town.run(0.3, 0.1);
+	return { town, ...(await modulesOf()) };
+}
+
+/** Each town has its own. */
+async function modulesOf() {
+	const { MVCS } = await import("@/Core/MVVM/QKL_MVVM");
+	const { M_LevelTask } = await import("@/Logics/MVCS/Model/M_LevelTask");
+	const tables = await import("@/Datas/TableConfig");
+	return { tasks: MVCS.Get(M_LevelTask), tables };
+}
+
+async function tapTwice(town: Town, node: Node): Promise<void> {
+	town.tap(node);
+	await town.tap(node);
+}
+
+function rowsOf(list: Node): readonly Node[] {
+	return (list.find("view/content") as Node).children;
+}
+
+function textIn(node: Node, path: string): string | undefined {
+	const label = node.find(path)?.components.find((component) => "text" in component);
+	return (label as { text: string } | undefined)?.text;
+}
+
+function goldIn(amounts: readonly (readonly [id: number, count: number])[]): number {
+	return amounts.reduce((sum, [id, count]) => (id === GOLD ? sum + count : sum), 0);
+}
+
+test("each task pays once, and when all are claimed the player rises by one level", async () => {
+	const { town, tasks, tables } = await playerOf(3);
+	const [before, after] = [3, 4].map((level) => tables.TPlayerLevelConfig.row(level));
+	const { Node_task_list, Node_progress, Button_level, Label_progress_val, RichText_lv } = await town.open("WinLevel");
+	expect(Label_progress_val.text).toBe("进阶职称(0/4)");
+	expect([Node_progress.active, Button_level.node.active]).toEqual([true, false]);
+	expect(RichText_lv.text).toContain(`[${after.desc}]`);
+
+	tasks.DoneCurTask();
+	await town.run(0.3, 0.1);
+	expect([Node_progress.active, Button_level.node.active]).toEqual([false, true]);
+	await town.tap(Button_level.node);
+	expect(town.player.Lv.lv, "the rewards come first").toBe(3);
+
+	for (const row of rowsOf(Node_task_list)) await tapTwice(town, row.find("btn_get") as Node);
+	const paid = goldIn(tables.TPlayerLevelTask.Select(({ level }) => level === 3).map(({ reward }) => reward));
+	expect(town.save.global.itemDict[GOLD]).toBe(paid);
+
+	await tapTwice(town, Button_level.node);
+	expect([town.player.Lv.lv, town.save.global.playerLevel]).toEqual([4, 4]);
+	expect(town.save.global.itemDict[GOLD]).toBe(paid + goldIn(before.reward_item));
+	expect(() => town.window("WinLevel")).toThrow("not open");
+
+	expect(town.window("WinLevelReward").RichText_lv.text).toContain(`【${after.desc}】`);
+});
+
+test("the celebration shows what came with the level, and can be left when all is there", async () => {
+	const { town, tables } = await playerOf(21);
+	for (const level of [21, 13]) {
+		town.player.Lv.lv = level;
+		const { Button_close, Node_reward } = await town.open("WinLevelReward");
+		expect(Button_close.node.active).toBe(false);
+		await town.run(1.5, 0.1);
+		const counts = Node_reward.children.filter(({ active }) => active).map((cell) => textIn(cell, "quality/count"));
+		expect(counts).toEqual(tables.TPlayerLevelConfig.row(level - 1).reward_item.map(([, count]) => `X${count}`));
+		await town.tap(Button_close.node);
+		expect(() => town.window("WinLevelReward")).toThrow("not open");
+	}
+});
+
+test("each level opens the buildings and systems that wait for it", async () => {
+	const { town, tables } = await playerOf(1);
+	const { engine } = await import("@/Engine/Running");
+	const { GameBuildItem } = await import("../Item/Game/GameBuildItem");
+	const { SystemUnlockItem } = await import("../Item/hud/SystemUnlockItem");
+	await town.openGate(0.1);
+	await town.open("WinHud");
+	const { canvas } = engine.scene;
+	const signs = canvas.getComponentsInChildren(GameBuildItem);
+	const covers = canvas.getComponentsInChildren(SystemUnlockItem);
+	const last = Math.max(...Object.values(tables.TBuilding.GetTables()).map(({ unlock_level }) => unlock_level));
+	expect(covers.length).toBeGreaterThan(0);
+	for (let level = 1; level <= last; level++) {
+		expect(town.player.Lv.lv).toBe(level);
+		const shutBuildings = signs.filter((sign) => sign.nd_level_lock.active).map((sign) => sign.lb_level_lock.text);
+		const { TBuilding, TSystem } = tables;
+		const later = TBuilding.Select(({ unlock_level }) => unlock_level > level);
+		expect(shutBuildings.sort()).toEqual(later.map(({ unlock_level }) => `${unlock_level}级`).sort());
+		const shutSystems = covers.filter(({ node }) => node.active).map(({ systemId }) => systemId);
+		expect(shutSystems).toEqual(
+			covers.map(({ systemId }) => systemId).filter((system) => TSystem.row(system).unlock_level > level),
+		);
+		await town.player.LevelUp();
+		await town.run(0.3, 0.1);
+	}
+});
+
+test("what was claimed just before the game was closed is claimed and paid", async () => {
+	const { town, tasks, tables } = await playerOf(1);
+	tasks.DoneCurTask();
+	const [{ configId }] = tasks.GetTaskInfo() ?? [];
+	tasks.GetTaskReward(configId); // nobody waits for the answer
+	const again = await newTown({ storage: town.storage });
+	await again.run(0.3, 0.1);
+	const { reward } = tables.TPlayerLevelTask.row(configId);
+	expect(again.save.global.itemDict[GOLD]).toBe(goldIn([reward]));
+	const now = (await modulesOf()).tasks;
+	expect(now.GetTaskInfo()?.[0]).toMatchObject({ isComplete: true, isGet: true });
+	expect(await now.GetTaskReward(configId)).toBe(false);
+});
+
+test("a task leads to where it is done", async () => {
+	const { town, tasks } = await playerOf(1);
+	const { EnumGlobalEvent } = await import("@/Logics/Defines/EnumGlobalEvent");
+	const { EnumTaskSystemType } = await import("@/Logics/Defines/EnumTaskSystemType");
+	const { Node_task_list } = await town.open("WinLevel");
+	const heard = town.hear(EnumGlobalEvent.eGotoBuildByTask);
+	await town.tap(rowsOf(Node_task_list)[1].find("btn_go") as Node);
+	expect(() => town.window("WinLevel")).toThrow("not open");
+	expect(heard.map(([, ...args]) => args)).toEqual([[EnumTaskSystemType.eLevel, tasks.GetTaskInfo()?.[1].configId]]);
+});
+
+test("at the last level there is only the title", async () => {
+	const { town, tables } = await playerOf(LAST_LEVEL);
+	const { Node_player, Node_Full, Label_lv2 } = await town.open("WinLevel");
+	expect([Node_player.active, Node_Full.active]).toEqual([false, true]);
+	expect(Label_lv2.text).toBe(`获得【${tables.TPlayerLevelConfig.row(LAST_LEVEL).desc}】荣誉称号！`);
+});
+
+test("the top bar counts the new level's tasks from the beginning, whatever was done before", async () => {
+	const { town, tables } = await playerOf(1);
+	for (const { target_type, target_num } of tables.TPlayerLevelTask.Select(({ level }) => level === 2)) {
+		town.tasks.UpdateTaskValue(target_num, target_type, null, 1);
+	}
+	const again = await newTown({ storage: town.storage });
+	const { Label_exp } = await again.open("WinTop");
+	await again.player.LevelUp();
+	await again.run(0.3, 0.1);
+	expect(Label_exp.text).toBe("0/4");
+});
+
+test("a talk about the level goes on line by line, and ends with the chest", async () => {
+	const { town, tables } = await playerOf(2);
+	const { Button_back, Label_Info } = await town.open("WinLevelUp", 1);
+	const [first, second] = [1, 2].map((line) => tables.TLevelChatConfig.row(line).centent);
+	expect(Label_Info.text).toBe(first);
+	await town.tap(Button_back.node);
+	expect(Label_Info.text).toBe(second);
+	await town.tap(Button_back.node);
+	expect(town.window("WinOpenChest")).toBeDefined();
+	expect(() => town.window("WinLevelUp")).toThrow("not open");
+
+	const { BFW } = await import("@/Core/BaseFrameWork/BFW");
+	BFW.UIMgr.Open("WinLevelUp", 0);
+	await town.run(0.5, 0.1);
+	expect(() => town.window("WinLevelUp"), "there is nothing to say").toThrow("not open");
+});

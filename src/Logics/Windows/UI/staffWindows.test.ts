@@ -1,0 +1,180 @@
+import { busySave } from "@tests/busySave";
+import { newTown } from "@tests/newTown";
+import type { Town } from "@tests/Town";
+import { beforeAll, beforeEach, describe, expect, test } from "vitest";
+import type { ScrollViewLayout } from "@/Components/ScrollView/ScrollViewLayout";
+import type { Node } from "@/Engine/Scene/Node";
+import type { Label } from "@/Engine/Text/Label";
+
+const [DIAMOND, AD_CARD, GREEN_JADE] = [1, 4, 21];
+const TAVERN = 1;
+/** Hired for diamonds, and for lucky bags. */
+const [QU, LING] = [5, 6];
+const FRAGMENT_OF_7 = 4007;
+
+let town: Town;
+let purse: Record<number, number>;
+
+beforeAll(async () => {
+	town = await newTown({ save: busySave() });
+	purse = town.save.global.itemDict;
+	town.save.buildStore.stores[TAVERN].level = 7;
+});
+
+beforeEach(() => {
+	purse[DIAMOND] = 500;
+	purse[AD_CARD] = 0;
+});
+
+const rowsOf = ({ node }: ScrollViewLayout) => node.find("view/content")?.children ?? [];
+const textsOf = (node: Node): string[] =>
+	[...node.subtree()].flatMap(({ components }) => components.map((one) => (one as Label).text ?? ""));
+const rowOf = (list: ScrollViewLayout, name: string) => rowsOf(list).find((row) => textsOf(row).includes(name)) as Node;
+const isOpen = (key: "WinCoinAd" | "WinDebrisAd" | "WinGotWorker" | "WinWorkerInfo") => {
+	try {
+		return town.window(key) !== null;
+	} catch {
+		return false;
+	}
+};
+
+async function openBook() {
+	if (isOpen("WinWorkerInfo")) await town.tap(town.window("WinWorkerInfo").Button_close.node);
+	return town.open("WinWorker");
+}
+
+async function openForHire(name: string) {
+	const book = await openBook();
+	await town.tap(book.Toggle_all.node);
+	await town.tap(rowOf(book.ScrollViewLayout_list, name));
+	return town.window("WinWorkerInfo");
+}
+
+async function closeCard() {
+	const { Button_close } = town.window("WinGotWorker");
+	await town.tap(Button_close.node);
+	expect(isOpen("WinGotWorker"), "the card shows itself to the end").toBe(true);
+	await town.run(1.5, 0.1);
+	await town.tap(Button_close.node);
+	expect(isOpen("WinGotWorker")).toBe(false);
+}
+
+test("somebody is hired once, however fast the player taps, and stands among the staff", async () => {
+	const info = await openForHire("老曲");
+	const hire = info.Node_BuyBtn.find("btn_buy_left_gold") as Node;
+	expect(textsOf(hire)).toContain("40");
+	town.tap(hire);
+	await town.tap(hire);
+	expect(town.save.workersInfo.workers[QU]).toMatchObject({ lv: 1, hasReward: false });
+	expect(purse[DIAMOND]).toBe(500 - 40 + 4);
+	await closeCard();
+	expect([info.Node_BuyBtn.active, info.Label_Lv.text]).toEqual([false, "Lv.1"]);
+
+	await town.tap(info.Button_close.node);
+	const { ScrollViewLayout_list, Toggle_has } = town.window("WinWorker");
+	expect(rowOf(ScrollViewLayout_list, "老曲")).toBeUndefined();
+	await town.tap(Toggle_has.node);
+	expect(textsOf(rowOf(ScrollViewLayout_list, "老曲"))).toContain("暂未入驻");
+});
+
+describe("who is short is told, and nothing changes", () => {
+	test("of diamonds", async () => {
+		purse[DIAMOND] = 10;
+		const info = await openForHire("杜三碗");
+		await town.tap(info.Node_BuyBtn.find("btn_buy_center_gold") as Node);
+		expect([isOpen("WinCoinAd"), purse[DIAMOND]]).toEqual([true, 10]);
+		await town.tap(town.window("WinCoinAd").Button_close.node);
+	});
+
+	test("of fragments", async () => {
+		const info = await openForHire("满仓");
+		await town.tap(info.Node_BuyBtn.find("nd_point/btn_hecheng") as Node);
+		const { Label_count, Button_sure } = town.window("WinDebrisAd");
+		const offered = Number(Label_count.text);
+		await town.tap(Button_sure.node); // and an ad brings as many as it says
+		expect([offered, purse[FRAGMENT_OF_7], purse[AD_CARD]]).toEqual([15, 15, 0]);
+		expect([isOpen("WinDebrisAd"), town.save.workersInfo.workers[7]]).toEqual([false, undefined]);
+	});
+
+	test("of lucky bags, which no ad brings", async () => {
+		const info = await openForHire("银铃");
+		await town.tap(info.Node_BuyBtn.find("btn_buy_left_gold") as Node);
+		const { engine } = await import("@/Engine/Running");
+		expect(textsOf(engine.scene.canvas).join()).toContain("不足");
+		expect(town.save.workersInfo.workers[LING]).toBeUndefined();
+	});
+});
+
+test("fragments hire somebody too", async () => {
+	purse[FRAGMENT_OF_7] = 30;
+	const info = await openForHire("满仓");
+	await town.tap(info.Node_BuyBtn.find("nd_point/btn_hecheng") as Node);
+	expect([purse[FRAGMENT_OF_7], town.save.workersInfo.workers[7]?.lv]).toEqual([0, 1]);
+	await closeCard();
+});
+
+test("a skill rises for jade, the worker with it, and all comes back", async () => {
+	const book = await openBook();
+	await town.tap(rowOf(book.ScrollViewLayout_list, "阿福"));
+	const info = town.window("WinWorkerInfo");
+	const learn = info.Node_skillList.find("rows/skill_0/btn/lvup") as Node;
+	purse[GREEN_JADE] = 11;
+	await town.tap(learn);
+	expect([isOpen("WinCoinAd"), purse[GREEN_JADE]]).toEqual([true, 11]);
+	await town.tap(town.window("WinCoinAd").Button_close.node);
+
+	purse[GREEN_JADE] = 28;
+	await town.tap(learn);
+	await town.tap(learn);
+	expect([purse[GREEN_JADE], textsOf(info.Node_skillList).includes("Lv.3")]).toEqual([0, true]);
+	await closeCard();
+	expect(info.Label_Lv.text).toBe("Lv.2");
+
+	await town.tap(info.Button_reset.node);
+	await town.tap(town.window("WinTip").Button_sure.node);
+	expect([purse[GREEN_JADE], info.Label_Lv.text, info.Button_reset.node.active]).toEqual([28, "Lv.1", false]);
+});
+
+test("somebody takes a place from another, once", async () => {
+	const placed: number[] = [];
+	const data = { buildId: TAVERN, buildIndex: 0, chooseId: 1, callBack: (id: number) => placed.push(id) };
+	const { ScrollViewLayout_list, Button_now, Button_comein, Label_lock_tip } = await town.open("WinChooseWorker", data);
+	expect([Button_now.node.active, Button_comein.node.active]).toEqual([true, false]);
+	expect(rowsOf(ScrollViewLayout_list).map((row) => textsOf(row).find(Boolean))).toHaveLength(4);
+
+	await town.tap(rowOf(ScrollViewLayout_list, "老曲"));
+	expect([Button_now.node.active, Label_lock_tip.node.active]).toEqual([false, false]);
+	town.tap(Button_comein.node);
+	await town.tap(Button_comein.node);
+	const { workers } = town.save.workersInfo;
+	expect([placed, workers[1].storeId, workers[QU].storeId]).toEqual([[QU], 0, TAVERN]);
+});
+
+test("the list of heroes shows what they have missed, and who has left is gone", async () => {
+	const [{ Get }, { M_Game }, { BFW }, { EnumGlobalEvent }] = await Promise.all([
+		import("@/Core/MVVM/MVCS/MVCS"),
+		import("@/Logics/MVCS/Model/M_Game"),
+		import("@/Core/BaseFrameWork/BFW"),
+		import("@/Logics/Defines/EnumGlobalEvent"),
+	]);
+	const game = Get(M_Game);
+	const [first, second] = game.CurHeroList;
+	const { ScrollViewLayout_List } = await town.open("WinHeroList");
+	const missed = () =>
+		rowsOf(ScrollViewLayout_List)[0]
+			.find("list/view/content")
+			?.children.map((wish) => wish.find("miss")?.active);
+	expect(missed()).toEqual([false, false, false]);
+
+	const record = structuredClone(town.save.hero.heroDic[first.Uid]);
+	record.needTargetList[2].finishOrder = 1;
+	game.RefreshHero(record);
+	BFW.EventMgr.Emit(EnumGlobalEvent.eRefreshWinHeroList);
+	await town.run(0.3, 0.1);
+	expect(missed()).toEqual([true, false, false]);
+
+	game.ReduceHero(first.Uid);
+	BFW.EventMgr.Emit(EnumGlobalEvent.eRefreshWinHeroList);
+	await town.run(0.3, 0.1);
+	expect(textsOf(rowsOf(ScrollViewLayout_List)[0])).toContain(second.MoneyStr);
+});

@@ -1,0 +1,95 @@
+import { newTown } from "@tests/newTown";
+import type { Town } from "@tests/Town";
+import { beforeEach, expect, test, vi } from "vitest";
+import { EnumActivityType } from "@/Datas/TableConfig";
+import type { Node } from "@/Engine/Scene/Node";
+
+vi.setConfig({ testTimeout: 60_000 });
+
+const FREE_OPENINGS = 5;
+let town: Town;
+
+beforeEach(async () => {
+	town = await newTown({ save: { global: { playerLevel: 5, itemDict: { 1: 0 } } } });
+});
+
+async function textIn(node: Node, path: string): Promise<string | undefined> {
+	const { Label } = await import("@/Engine/Text/Label");
+	return node.find(path)?.getComponent(Label)?.text;
+}
+
+test("a chest task is started, done and paid with a chest, which opens in its time", async () => {
+	const { Managers } = await import("@/Logics/Managers/Managers");
+	const window = await town.open("WinTaskBox");
+	const { Node_Chest, Node_GetAward, Node_StartTask, Label_lb, TaskBoxGoal_ProgressItem0: goal } = window;
+	const { Button_StartTask, Button_GetAward } = window;
+	expect([Label_lb.text, goal.lb_progress.text]).toEqual(["开始（时间限制 10:00）", "0/3"]);
+	Managers.TaskMgr.HeroLeave(1);
+	await town.tap(Button_StartTask.node);
+	for (let hero = 0; hero < 2; hero++) Managers.TaskMgr.HeroLeave(1);
+	await town.run(1, 0.1);
+	expect(Label_lb.text).toMatch(/^倒计时 09:5\d$/);
+	expect(goal.lb_progress.text, "counts from the start on").toBe("2/3");
+	Managers.TaskMgr.HeroLeave(1);
+	await town.run(0.2, 0.1);
+	expect([Node_StartTask.active, Node_GetAward.active]).toEqual([false, true]);
+
+	town.tap(Button_GetAward.node);
+	await town.tap(Button_GetAward.node);
+	await town.run(2, 0.1);
+	expect(town.save.taskBox.boxId).toEqual([999]);
+	expect(Node_GetAward.active, "the next task").toBe(false);
+	const [seat] = Node_Chest.children;
+	await town.tap(seat.find("btn_unlock") as Node);
+	expect(await textIn(seat, "time")).toMatch(/^00:00:5\d$/);
+	await town.run(61, 0.5);
+	await town.tap(seat.find("btn_box") as Node);
+	await town.run(0.5, 0.1);
+	expect(town.window("WinOpenChest")).toBeDefined();
+	expect(town.save.taskBox.boxId).toEqual([null]);
+});
+
+test("another chest task costs diamonds once the free ones of the day are used", async () => {
+	town.save.taskBox.freeResetBoxTaskCount = 1;
+	const { Button_ReplaceTask } = await town.open("WinTaskBox");
+	const seen: unknown[] = [];
+	for (const diamonds of [0, 0, FREE_OPENINGS]) {
+		town.save.global.itemDict[1] = diamonds;
+		await town.tap(Button_ReplaceTask.node);
+		await town.run(0.5, 0.1);
+		const { Label_suretip, Button_sure } = town.window("WinTip");
+		const before = town.save.taskBox.nearResetTaskTimeStamp;
+		const price = Label_suretip.text;
+		await town.tap(Button_sure.node);
+		await town.run(0.5, 0.1);
+		seen.push([price, town.save.taskBox.nearResetTaskTimeStamp > before, town.save.global.itemDict[1]]);
+	}
+	expect(seen).toEqual([
+		["刷新", true, 0],
+		["刷新 5", false, 0],
+		["刷新 5", true, 0],
+	]);
+});
+
+test("the day's tasks are claimed on their page, and their points open its chests", async () => {
+	const { MVCS } = await import("@/Core/MVVM/QKL_MVVM");
+	const { M_DailyTask } = await import("@/Logics/MVCS/Model/M_DailyTask");
+	// The page of an activity that isn't open is asked for, so the daily tasks are shown.
+	const { Node_ScrollBtn } = await town.open("WinActivity", { DefaultType: EnumActivityType.eTreasure });
+	await town.run(0.5, 0.1);
+	const page = Node_ScrollBtn.parent?.parent?.find("ActivityDailyTask") as Node;
+	const rows = () => (page.find("list/view/content") as Node).children;
+	expect(rows()[0].find("btn_go")?.active).toBe(true);
+
+	MVCS.Get(M_DailyTask).DoneAllTask();
+	await town.run(0.3, 0.1);
+	for (let task = 0; task < 6; task++) await town.tap(rows()[0].find("btn_get") as Node);
+	expect(await textIn(page, "activity_point/cur_point")).toBe("当前活跃度：30");
+	expect(town.save.dailyTask.isGetTaskReward.filter(Boolean)).toHaveLength(6);
+
+	const [first, second] = (page.find("activity_point/point_pos") as Node).children;
+	expect([first.find("light")?.active, second.find("light")?.active]).toEqual([true, false]);
+	await town.tap(first.find("btn") as Node);
+	await town.tap(second.find("btn") as Node);
+	expect(town.save.dailyTask.isGetActivityReward).toEqual([true, false, false]);
+});

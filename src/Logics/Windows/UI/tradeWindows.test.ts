@@ -1,0 +1,237 @@
+import { newTown } from "@tests/newTown";
+import type { SavePart } from "@tests/Town";
+import { describe, expect, test, vi } from "vitest";
+import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
+import { EnumPrefabUrl } from "@/Logics/Defines/EnumPrefabUrl";
+
+vi.setConfig({ testTimeout: 60_000 });
+
+const [DIAMOND, GOLD, AD_CARD, SCALE, DROP] = [1, 2, 4, 1001, 1002];
+const [MARKET, TRADER] = [10, 17];
+const NOW = Date.UTC(2027, 4, 1, 12);
+
+function playerWith(purse: Record<number, number>, more: SavePart = {}) {
+	const builds = { [MARKET]: { unlocks: true }, [TRADER]: { unlocks: true } };
+	const itemDict = { [DIAMOND]: 0, [GOLD]: 0, [AD_CARD]: 0, ...purse };
+	return newTown({ now: NOW, save: { global: { playerLevel: 12, itemDict }, build: { builds }, ...more } });
+}
+
+const grids = (...spoils: [number, number][]) => ({
+	gridList: spoils.map(([spoilsTid, spoilsCount]) => ({ spoilsTid, spoilsCount })),
+});
+
+describe("the market", () => {
+	async function open(purse: Record<number, number>, ...spoils: [number, number][]) {
+		const town = await playerWith(purse, { market: grids(...spoils) });
+		const window = await town.open("WinMarket");
+		await town.run(0.2, 0.1);
+		const { WinMarketGrid } = await import("../Item/WinMarketGrid");
+		const cells = () => window.ScrollViewLayout_GridContainer.node.getComponentsInChildren(WinMarketGrid);
+		/** What the player reads in each place. */
+		const look = () =>
+			cells()
+				.filter(({ node }) => node.isLive)
+				.map((cell) => (cell.Node_CanLockContainer.active ? `${cell.Label_UnlockPrice.text}?` : cell.Label_Count.text));
+		return { town, cells, look, purse: town.save.global.itemDict };
+	}
+
+	test("sells one place at a tap, however fast the taps come", async () => {
+		const { town, cells, look, purse } = await open({ [GOLD]: 2000 }, [SCALE, 5], [0, 0], [0, 0]);
+		expect(look()).toEqual(["5", "", "", "500?"]);
+		const button = cells()[3].ADStateComponent_Unlock.btn_ad.node;
+		town.tap(button);
+		await town.tap(button);
+		expect([purse[GOLD], ...look()]).toEqual([1500, "5", "", "", "", "1000?"]);
+	});
+
+	test("throws away what the player has chosen, and only that", async () => {
+		const { town, cells, look } = await open({}, [SCALE, 5], [SCALE, 4], [DROP, 2]);
+		const { Floating_Item_Info_Discarded } = await import("../Floating/Floating_Item_Info_Discarded");
+		const { engine } = await import("@/Engine/Running");
+		await town.tap(cells()[1].Button_Spoils.node);
+		const [menu] = engine.scene.canvas.getComponentsInChildren(Floating_Item_Info_Discarded);
+		expect(menu.node.name).toBe(EnumPrefabUrl.Floating_Item_Info_Discarded.split("/").pop());
+		town.tap(menu.Button_Delete.node);
+		await town.tap(menu.Button_Delete.node);
+		expect(look()).toEqual(["5", "2", "", "500?"]);
+	});
+});
+
+describe("the travelling trader", () => {
+	const wish = (needCount: number) => ({
+		business: { comeInTime: NOW - 60_000, needSpoils: [{ itemId: SCALE, needCount, rate: 2 }] },
+		market: grids([SCALE, 5], [SCALE, 2]),
+	});
+
+	test("pays what he shows, with all that makes him pay more", async () => {
+		const town = await playerWith({ [AD_CARD]: 1 }, wish(6));
+		const { EnumWorkerSkillType } = await import("@/Datas/TableConfig");
+		town.skills.achieveSkill.global[EnumWorkerSkillType.eBusiness] = 0.13;
+		const { Label_price1, Label_price2, Label_time, Button_ad } = await town.open("WinBusiness");
+		expect([Label_time.text, Number(Label_price2.text)]).toEqual(["00:28:59", 20 * Number(Label_price1.text)]);
+		town.tap(Button_ad.node);
+		await town.tap(Button_ad.node);
+		await town.run(1, 0.1);
+		expect(town.save.global.itemDict[GOLD]).toBe(Number(Label_price2.text));
+		expect(town.save.global.itemDict[AD_CARD]).toBe(0);
+		expect(() => town.window("WinBusiness")).toThrow("not open");
+	});
+
+	test("takes nothing while something is missing, and goes when his time is over", async () => {
+		const town = await playerWith({}, wish(8));
+		const { Button_sell } = await town.open("WinBusiness");
+		await town.tap(Button_sell.node);
+		expect(town.save.market.gridList[0].spoilsCount).toBe(5);
+		await town.run(29 * 60 + 3, 1);
+		expect(() => town.window("WinBusiness")).toThrow("not open");
+		expect(town.save.business).toMatchObject({ comeInTime: 0, needSpoils: [] });
+		await town.run(63, 1);
+		expect(town.save.business.needSpoils.length).toBeGreaterThan(0);
+	});
+});
+
+test("a carriage comes home before the player's eyes, pays once, and fetches the next load", async () => {
+	const needSpoils = [{ itemId: GOLD, needCount: 2000, hasCount: 0 }];
+	const carriage = { carriageTid: 1, isLock: true, cityId: 1, finishTime: NOW + 3000, needSpoils };
+	const town = await playerWith({}, { postInfo: { postCarriageList: { 1: carriage } } });
+	const { ScrollViewLayout_list } = await town.open("WinPost");
+	const { WinPostItem } = await import("../Item/post/WinPostItem");
+	const [row] = ScrollViewLayout_list.node.getComponentsInChildren(WinPostItem);
+	const look = () => {
+		const { nd_time, btn_go, btn_reward, nd_layout, anim } = row;
+		const shown = { time: nd_time, go: btn_go.node, reward: btn_reward.node, goods: nd_layout };
+		const names = Object.entries(shown).filter(([, node]) => node.isLive);
+		return [anim.isMove ? "drives" : "stays", ...names.map(([name]) => name)].join(" ");
+	};
+	const seen: [string, seconds: number][] = [];
+	const watch = async (seconds: number) => {
+		for (let i = 0; i < seconds * 10; i++) {
+			const last = seen.at(-1);
+			if (last?.[0] === look()) last[1] += 0.1;
+			else seen.push([look(), 0.1]);
+			await town.step(0.1);
+		}
+		return seen.splice(0).map(([name, time]) => [name, Math.round(time * 10) / 10]);
+	};
+
+	const [away, home, back] = await watch(8);
+	expect(away[0]).toBe("stays time");
+	expect(home).toEqual(["drives", 1.9]); // of 2: the first tenth passes in the frame in which it starts
+	expect(back[0]).toBe("stays reward goods");
+
+	const gold = town.save.global.itemDict[GOLD];
+	town.fingers.tap(row.btn_reward.node);
+	town.fingers.tap(row.btn_reward.node);
+	await town.step(0.1);
+	expect((await watch(2))[0]).toEqual(["drives", 1.1]);
+	expect([look(), town.save.global.itemDict[GOLD] - gold]).toEqual(["stays go goods", 2000]);
+});
+
+describe("the sponsor", () => {
+	async function meet(cards: number) {
+		const town = await playerWith({ [AD_CARD]: cards });
+		await town.run(61.2, 0.1);
+		return { town, window: await town.open("WinSponsor"), purse: town.save.global.itemDict };
+	}
+
+	test("gives once, and comes again after a minute", async () => {
+		const { town, window, purse } = await meet(1);
+		expect([window.Label_num1.text, window.Label_num2.text]).toEqual(["X2000", "X40000"]);
+		town.tap(window.Button_sure.node);
+		town.tap(window.Button_sure.node);
+		await town.tap(window.Button_ad.node);
+		await town.run(0.5, 0.1);
+		expect([purse[GOLD], purse[AD_CARD]]).toEqual([2000, 1]);
+		expect(() => town.window("WinSponsor")).toThrow("not open");
+
+		const came = town.hear(EnumGlobalEvent.eUpdateSponsors);
+		await town.run(58, 0.5);
+		expect(came).toEqual([]);
+		await town.run(3, 0.5);
+		expect(came).toEqual([[EnumGlobalEvent.eUpdateSponsors, true]]);
+	});
+
+	test("stands on the map, even if he came before the town did", async () => {
+		const town = await playerWith({});
+		await town.run(61.2, 0.1);
+		await town.openGate();
+		await town.run(0.5, 0.1);
+		const { engine } = await import("@/Engine/Running");
+		const { NpcSponsors } = await import("@/Logics/Games/MainScene/Npc/NpcSponsors");
+		const { C_Sponsor } = await import("@/Logics/MVCS/Control/C_Sponsor");
+		const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
+		const [figure] = engine.scene.canvas.getComponentsInChildren(NpcSponsors);
+		expect(figure.node.isLive).toBe(true);
+		await Get(C_Sponsor).RecivedReward(1);
+		expect(figure.node.isLive).toBe(false);
+	});
+
+	test("keeps his word when his time is over before the ad is", async () => {
+		const { town, window, purse } = await meet(0);
+		const { Managers } = await import("@/Logics/Managers/Managers");
+		let end = () => {};
+		vi.spyOn(Managers.ADMgr, "WatchAd").mockImplementation(({ onResultCallbackEvent }) => {
+			end = () => onResultCallbackEvent?.(undefined);
+		});
+		await town.tap(window.Button_ad.node);
+		await town.run(600, 1);
+		expect(() => town.window("WinSponsor")).toThrow("not open");
+		purse[AD_CARD] = 1; // what the video has brought
+		end();
+		end();
+		await town.run(0.2, 0.1);
+		expect([purse[GOLD], purse[AD_CARD]]).toEqual([40_000, 0]);
+	});
+});
+
+describe("the shop", () => {
+	async function open(purse: Record<number, number>) {
+		const town = await playerWith(purse);
+		const { Node_top, Node_centerlist, Node_freelist } = await town.open("WinShop");
+		const { ShopChestItem } = await import("../Item/shop/ShopChestItem");
+		const [free, first, second] = Node_centerlist.getComponentsInChildren(ShopChestItem);
+		const ads = Node_freelist.getComponentsInChildren(ShopChestItem);
+		expect(Node_top.active, "diamonds are not for sale").toBe(false);
+		return { town, free, first, second, ads, purse: town.save.global.itemDict };
+	}
+
+	test("has a free chest once an hour", async () => {
+		const { town, free } = await open({});
+		expect([free.lb_get.text, free.nd_red.active]).toEqual(["免费开启", true]);
+		await town.tap(free.btn_get.node);
+		expect(town.window("WinOpenChest").Node_reward.isLive).toBe(true);
+		expect([free.lb_get.text, free.btn_get.Interactable]).toEqual([
+			expect.stringMatching(/^(01:00:00|00:59:59)$/),
+			false,
+		]);
+		await town.run(3602, 1);
+		expect([free.lb_get.text, free.btn_get.Interactable]).toEqual(["免费开启", true]);
+	});
+
+	test("sells one chest at a tap, and none to whoever can't pay", async () => {
+		const { town, first, purse } = await open({ [DIAMOND]: 300 });
+		expect(first.lb_get.text).toBe("98");
+		town.tap(first.btn_get.node);
+		await town.tap(first.btn_get.node);
+		expect(purse[DIAMOND]).toBe(202);
+		expect(town.save.shopInfo.diamondChest).toHaveLength(2);
+
+		const poor = await open({ [DIAMOND]: 97 });
+		await poor.town.tap(poor.first.btn_get.node);
+		expect([poor.purse[DIAMOND], poor.first.lb_get.text]).toEqual([97, "98"]);
+		expect(poor.town.window("WinCoinAd").Label_info.text).toBe("元宝");
+	});
+
+	test("opens a chest for an ad, and the same place again after ten minutes", async () => {
+		const { town, ads, purse } = await open({ [AD_CARD]: 1 });
+		const [chest] = ads;
+		expect(ads).toHaveLength(6);
+		await town.tap(chest.btn_ad.node);
+		expect([chest.lb_get.text, chest.btn_ad.node.active, purse[AD_CARD]]).toEqual(["点击开启", false, 0]);
+		await town.tap(chest.btn_get.node);
+		expect(town.save.shopInfo.adChest[0].openTime).toBeGreaterThan(NOW);
+		expect(chest.btn_get.Interactable).toBe(false);
+		await town.run(602, 1);
+		expect(chest.btn_ad.node.active).toBe(true);
+	});
+});

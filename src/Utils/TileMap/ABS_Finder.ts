@@ -1,0 +1,168 @@
+import { engine } from "@/Engine/Running";
+import type { Point } from "@/Engine/Scene/Geometry";
+import type { ABS_Map } from "./ABS_Map";
+import type { ABS_Tile } from "./ABS_Tile";
+import { AStarGrid } from "./AStarGrid";
+import { EnumGridState } from "./EnumGridState";
+
+/** By tile id. */
+type GridDic = Map<number, AStarGrid>;
+
+/** Finds ways over a map whose tiles carry an `ABS_AStarTileComponent`. What a step costs and where it may go is up to its kinds. */
+export abstract class ABS_Finder {
+	/** Painted searches show their steps. */
+	IsGraphics = false;
+
+	constructor(protected readonly mMap: ABS_Map | null) {}
+
+	abstract CalculateG(parent: AStarGrid, grid: AStarGrid): number;
+	abstract CalculateH(grid: AStarGrid, end: AStarGrid): number;
+	/** The neighbours that can be walked to. */
+	abstract GetCanPassTileArray(tile: ABS_Tile): ABS_Tile[];
+
+	/** The tiles' centres behind the start, up to the end. When the end cannot be reached the way leads to where the search gave up. */
+	Find(beginPos: Readonly<Point>, endPos: Readonly<Point>): Point[] {
+		if (!this.CheckCanFind(beginPos, endPos)) return [];
+
+		const [openDic, closeDic]: GridDic[] = [new Map(), new Map()];
+		const [start, end] = this.createEnds(beginPos, endPos);
+		let current = start;
+		let count = 0;
+		while (current.Tile !== end.Tile && !this.FindOver(count)) {
+			count += this.AddGridArrayToOpenDic(this.GetAroundGrid(current, end), openDic, closeDic);
+			const nearest = this.FindNearestGrid(openDic);
+			if (!nearest) break;
+
+			current = nearest;
+			this.AddGridToCloseDic(current, openDic, closeDic);
+		}
+		return this.GetLocalPosArray(current, start);
+	}
+
+	/** The same search, which paints each step and takes a frame for it. The way itself is still being painted when this resolves. */
+	async DrawFind(beginPos: Readonly<Point>, endPos: Readonly<Point>): Promise<Point[]> {
+		if (!this.CheckCanFind(beginPos, endPos)) return [];
+
+		const [openDic, closeDic]: GridDic[] = [new Map(), new Map()];
+		const [start, end] = this.createEnds(beginPos, endPos);
+		this.drawEnds(start, end);
+		let current = start;
+		let count = 0;
+		while (current.Tile !== end.Tile && !this.FindOver(count)) {
+			count += await this.DrawAddGridArrayToOpenDic(this.GetAroundGrid(current, end), openDic, closeDic);
+			const nearest = this.FindNearestGrid(openDic);
+			if (!nearest) break;
+
+			current = nearest;
+			await this.DrawAddGridToCloseDic(current, openDic, closeDic);
+		}
+		this.drawEnds(start, end);
+		const path = this.GetLocalPosArray(current, start);
+		this.DrawPath(path, closeDic);
+		return path;
+	}
+
+	CheckCanFind(beginPos: Readonly<Point>, endPos: Readonly<Point>): boolean {
+		const fault = this.faultOf(beginPos, endPos);
+		if (fault) engine.platform.console.warn(fault);
+		return !fault;
+	}
+
+	GetAroundGrid(current: AStarGrid, end: AStarGrid): AStarGrid[] {
+		return this.GetCanPassTileArray(current.Tile).map((tile) => {
+			const grid = new AStarGrid(tile, current);
+			grid.G = this.CalculateG(current, grid);
+			grid.H = this.CalculateH(grid, end);
+			return grid;
+		});
+	}
+
+	/** How many tiles are new among those that the search may go on from. */
+	AddGridArrayToOpenDic(grids: readonly AStarGrid[], openDic: GridDic, closeDic: GridDic): number {
+		return grids.reduce((count, grid) => count + this.AddGridToOpenDic(grid, openDic, closeDic), 0);
+	}
+
+	/** A way as good as the one before takes its place. */
+	AddGridToOpenDic(grid: AStarGrid, openDic: GridDic, closeDic: GridDic): 0 | 1 {
+		const { Id } = grid.Tile;
+		const before = openDic.get(Id);
+		if (closeDic.has(Id) || (before && before.F < grid.F)) return 0;
+
+		openDic.set(Id, grid);
+		return before ? 0 : 1;
+	}
+
+	AddGridToCloseDic(grid: AStarGrid, openDic: GridDic, closeDic: GridDic): void {
+		openDic.delete(grid.Tile.Id);
+		closeDic.set(grid.Tile.Id, grid);
+	}
+
+	async DrawAddGridArrayToOpenDic(grids: readonly AStarGrid[], openDic: GridDic, closeDic: GridDic): Promise<number> {
+		let count = 0;
+		for (const grid of grids) count += await this.DrawAddGridToOpenDic(grid, openDic, closeDic);
+		return count;
+	}
+
+	/** Also those that are refused are painted. */
+	async DrawAddGridToOpenDic(grid: AStarGrid, openDic: GridDic, closeDic: GridDic): Promise<0 | 1> {
+		const count = this.AddGridToOpenDic(grid, openDic, closeDic);
+		await this.DrawGrid(grid, EnumGridState.Open);
+		return count;
+	}
+
+	async DrawAddGridToCloseDic(grid: AStarGrid, openDic: GridDic, closeDic: GridDic): Promise<void> {
+		this.AddGridToCloseDic(grid, openDic, closeDic);
+		await this.DrawGrid(grid, EnumGridState.Close);
+	}
+
+	async DrawPath(path: readonly Point[], closeDic: GridDic): Promise<void> {
+		for (const pos of path) {
+			const grid = closeDic.get(this.mMap?.GetTileByLocalPos(pos)?.Id ?? 0);
+			if (grid) await this.DrawGrid(grid, EnumGridState.Path);
+		}
+	}
+
+	async DrawGrid(grid: AStarGrid, state: EnumGridState): Promise<void> {
+		if (this.IsGraphics) await grid.TileComponent.Draw(state);
+	}
+
+	/** Of the same cost the tile that the map made first. */
+	FindNearestGrid(openDic: GridDic): AStarGrid | undefined {
+		const grids = [...openDic.values()].sort((a, b) => a.F - b.F || a.Tile.Id - b.Tile.Id);
+		return grids[0];
+	}
+
+	/** Every tile has had its turn. */
+	FindOver(count: number): boolean {
+		return count === this.mMap?.TileArray.length;
+	}
+
+	GetLocalPosArray(last: AStarGrid, start: AStarGrid): Point[] {
+		const path: Point[] = [];
+		for (let grid = last; grid.ParentGrid && grid !== start; grid = grid.ParentGrid) {
+			path.unshift(grid.Tile.LocalCenterPos);
+		}
+		return path;
+	}
+
+	private createEnds(beginPos: Readonly<Point>, endPos: Readonly<Point>): [start: AStarGrid, end: AStarGrid] {
+		const [start, end] = [beginPos, endPos].map((pos) => new AStarGrid(this.mMap?.GetTileByLocalPos(pos) as ABS_Tile));
+		start.H = this.CalculateH(start, end);
+		return [start, end];
+	}
+
+	/** Nobody waits for it. */
+	private drawEnds(start: AStarGrid, end: AStarGrid): void {
+		this.DrawGrid(start, EnumGridState.Open);
+		this.DrawGrid(end, EnumGridState.Close);
+	}
+
+	private faultOf(beginPos: Readonly<Point>, endPos: Readonly<Point>): string | null {
+		const { mMap } = this;
+		if (!mMap) return "未设置地图";
+		if (mMap.TileArray.length === 0) return "地图没有数据";
+		if (!mMap.GetTileByLocalPos(beginPos)) return `地图不存在起始坐标(${beginPos.x},${beginPos.y})`;
+		if (!mMap.GetTileByLocalPos(endPos)) return `地图不存在终点坐标(${endPos.x},${endPos.y})`;
+		return null;
+	}
+}

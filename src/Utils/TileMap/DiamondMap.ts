@@ -1,0 +1,116 @@
+import type { Point } from "@/Engine/Scene/Geometry";
+import { ABS_Map } from "./ABS_Map";
+import { ABS_Tile } from "./ABS_Tile";
+import { type Place, pointOf } from "./Place";
+
+export { DiamondTile as Tile, DiamondTileMap as Map };
+
+class DiamondTile extends ABS_Tile {
+	readonly mHalfWidth: number;
+	readonly mHalfHigh: number;
+	protected readonly mLocalCenterPos: Readonly<Point>;
+	protected readonly mLocalVerticesPosList: readonly Readonly<Point>[];
+
+	constructor(
+		readonly mWidth: number,
+		readonly mHigh: number,
+		tilePos: Readonly<Point>,
+	) {
+		super(tilePos);
+		this.mHalfWidth = mWidth / 2;
+		this.mHalfHigh = mHigh / 2;
+		this.mLocalCenterPos = DiamondTile.GetLocalCenterPosByTilePos(tilePos, mWidth, mHigh);
+		this.mLocalVerticesPosList = this.corners();
+	}
+
+	static IsTileByLocalPos({ LocalCenterPos, mWidth, mHigh }: DiamondTile, ...localPos: Place): boolean {
+		return DiamondTile.IsSameTileByLocalCenterPos(pointOf(localPos), LocalCenterPos, mWidth, mHigh);
+	}
+
+	static IsSameTileByTilePos(localPos: Point, tilePos: Point, width: number, high: number): boolean {
+		const center = DiamondTile.GetLocalCenterPosByTilePos(tilePos, width, high);
+		return DiamondTile.IsSameTileByLocalCenterPos(localPos, center, width, high);
+	}
+
+	/** The edges belong to the tile. */
+	static IsSameTileByLocalCenterPos(localPos: Point, center: Point, width: number, high: number): boolean {
+		const [halfWidth, halfHigh] = [width / 2, high / 2];
+		const aside = Math.abs(localPos.x - center.x);
+		const above = Math.abs(localPos.y - center.y);
+		const isInBox = aside <= halfWidth && above <= halfHigh;
+		return isInBox && aside * halfHigh + above * halfWidth <= halfWidth * halfHigh;
+	}
+
+	/** Rows are half a tile apart, and every other one is shifted by half a tile. */
+	static GetLocalCenterPosByTilePos({ x, y }: Readonly<Point>, width: number, high: number): Point {
+		return { x: x * width + Math.abs(y % 2) * (width / 2), y: y * (high / 2) };
+	}
+
+	private corners(): Point[] {
+		const { x, y } = this.mLocalCenterPos;
+		return [
+			{ x, y: y + this.mHalfHigh },
+			{ x: x + this.mHalfWidth, y },
+			{ x, y: y - this.mHalfHigh },
+			{ x: x - this.mHalfWidth, y },
+		];
+	}
+}
+
+/** Diamonds seen from aside. Those on the edges reach out of the map, so that it is covered up to its corners. */
+class DiamondTileMap extends ABS_Map<DiamondTile> {
+	/** Of an even row, and of an odd one. */
+	private readonly mTileMaxX: number;
+	private readonly mTileMinX: number;
+	private readonly mTileMaxY: number;
+
+	constructor(mapWidth: number, mapHigh: number, tileWidth: number, tileHigh: number) {
+		super(mapWidth, mapHigh, tileWidth, tileHigh);
+		const halves = Math.ceil((2 * mapWidth) / tileWidth) + 1;
+		this.mTileMaxX = Math.ceil(halves / 2);
+		this.mTileMinX = Math.floor(halves / 2);
+		this.mTileMaxY = Math.ceil((2 * mapHigh) / tileHigh) + 1;
+		this.CreateTiles();
+	}
+
+	/** A point on an edge belongs to the tile on the corner of the cell around it, if there is a choice. */
+	GetTileByLocalPos(localPos: Readonly<Point>): DiamondTile | undefined {
+		const { mTileWidth, mTileHigh } = this;
+		// The diamond that fills the cell, and those on the cell's four corners.
+		const inner = { x: Math.floor(localPos.x / mTileWidth), y: 2 * Math.floor(localPos.y / mTileHigh) + 1 };
+		const candidates = [...this.GetRoundTilePosArray_4Direction(inner), inner];
+		const tilePos = candidates.find((pos) => DiamondTile.IsSameTileByTilePos(localPos, pos, mTileWidth, mTileHigh));
+		return tilePos && this.GetTileByTilePos(tilePos);
+	}
+
+	GetRoundTilePosArray_4Direction(...tilePos: Place): Point[] {
+		const { x, y } = pointOf(tilePos);
+		const left = y % 2 === 0 ? x - 1 : x;
+		return [
+			{ x: left, y: y - 1 },
+			{ x: left + 1, y: y - 1 },
+			{ x: left, y: y + 1 },
+			{ x: left + 1, y: y + 1 },
+		];
+	}
+
+	GetRoundTilePosArray_8Direction(...tilePos: Place): Point[] {
+		const { x, y } = pointOf(tilePos);
+		return [
+			...this.GetRoundTilePosArray_4Direction(x, y),
+			{ x, y: y + 2 },
+			{ x, y: y - 2 },
+			{ x: x - 1, y },
+			{ x: x + 1, y },
+		];
+	}
+
+	private CreateTiles(): void {
+		if (!this.hasSize) return;
+
+		for (let y = 0; y < this.mTileMaxY; y++) {
+			const count = y % 2 === 0 ? this.mTileMaxX : this.mTileMinX;
+			for (let x = 0; x < count; x++) this.addTile(new DiamondTile(this.mTileWidth, this.mTileHigh, { x, y }));
+		}
+	}
+}

@@ -1,0 +1,8 @@
+import type { Point } from "@/Engine/Scene/Geometry";
+
+/** A position in a call: a point, or its two numbers. */
+export type Place = [place: Readonly<Point>] | [x: number, y: number];
+
+export function pointOf(place: Place): Readonly<Point> {
+	return place.length === 1 ? place[0] : { x: place[0], y: place[1] };
+}

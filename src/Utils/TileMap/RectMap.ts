@@ -1,0 +1,102 @@
+import type { Point } from "@/Engine/Scene/Geometry";
+import { ABS_Map } from "./ABS_Map";
+import { ABS_Tile } from "./ABS_Tile";
+import { type Place, pointOf } from "./Place";
+
+export { RectTile as Tile, RectTileMap as Map };
+
+class RectTile extends ABS_Tile {
+	readonly mHalfWidth: number;
+	readonly mHalfHigh: number;
+	protected readonly mLocalCenterPos: Readonly<Point>;
+	protected readonly mLocalVerticesPosList: readonly Readonly<Point>[];
+
+	constructor(
+		readonly mWidth: number,
+		readonly mHigh: number,
+		tilePos: Readonly<Point>,
+	) {
+		super(tilePos);
+		this.mHalfWidth = mWidth / 2;
+		this.mHalfHigh = mHigh / 2;
+		this.mLocalCenterPos = RectTile.GetLocalCenterPosByTilePos(tilePos, mWidth, mHigh);
+		this.mLocalVerticesPosList = this.corners();
+	}
+
+	static IsTileByLocalPos({ LocalCenterPos, mWidth, mHigh }: RectTile, ...localPos: Place): boolean {
+		return RectTile.IsSameTileByLocalCenterPos(pointOf(localPos), LocalCenterPos, mWidth, mHigh);
+	}
+
+	static IsSameTileByTilePos(localPos: Point, tilePos: Point, width: number, high: number): boolean {
+		const center = RectTile.GetLocalCenterPosByTilePos(tilePos, width, high);
+		return RectTile.IsSameTileByLocalCenterPos(localPos, center, width, high);
+	}
+
+	/** The edges belong to the tile. */
+	static IsSameTileByLocalCenterPos(localPos: Point, center: Point, width: number, high: number): boolean {
+		return Math.abs(localPos.x - center.x) <= width / 2 && Math.abs(localPos.y - center.y) <= high / 2;
+	}
+
+	static GetLocalCenterPosByTilePos({ x, y }: Readonly<Point>, width: number, high: number): Point {
+		return { x: x * width + width / 2, y: y * high + high / 2 };
+	}
+
+	private corners(): Point[] {
+		const { x, y } = this.mLocalCenterPos;
+		const [left, right] = [x - this.mHalfWidth, x + this.mHalfWidth];
+		const [bottom, top] = [y - this.mHalfHigh, y + this.mHalfHigh];
+		return [
+			{ x: right, y: top },
+			{ x: right, y: bottom },
+			{ x: left, y: bottom },
+			{ x: left, y: top },
+		];
+	}
+}
+
+/** A plain grid. */
+class RectTileMap extends ABS_Map<RectTile> {
+	private readonly mTileX: number;
+	private readonly mTileY: number;
+
+	constructor(mapWidth: number, mapHigh: number, tileWidth: number, tileHigh: number) {
+		super(mapWidth, mapHigh, tileWidth, tileHigh);
+		this.mTileX = Math.ceil(mapWidth / tileWidth);
+		this.mTileY = Math.ceil(mapHigh / tileHigh);
+		this.CreateTiles();
+	}
+
+	/** A point on a shared edge belongs to the tile on its right or above it. */
+	GetTileByLocalPos({ x, y }: Readonly<Point>): RectTile | undefined {
+		return this.GetTileByTilePos(Math.floor(x / this.mTileWidth), Math.floor(y / this.mTileHigh));
+	}
+
+	GetRoundTilePosArray_4Direction(...tilePos: Place): Point[] {
+		const { x, y } = pointOf(tilePos);
+		return [
+			{ x, y: y - 1 },
+			{ x: x + 1, y },
+			{ x, y: y + 1 },
+			{ x: x - 1, y },
+		];
+	}
+
+	GetRoundTilePosArray_8Direction(...tilePos: Place): Point[] {
+		const { x, y } = pointOf(tilePos);
+		return [
+			...this.GetRoundTilePosArray_4Direction(x, y),
+			{ x: x - 1, y: y - 1 },
+			{ x: x + 1, y: y - 1 },
+			{ x: x + 1, y: y + 1 },
+			{ x: x - 1, y: y + 1 },
+		];
+	}
+
+	private CreateTiles(): void {
+		if (!this.hasSize) return;
+
+		for (let y = 0; y < this.mTileY; y++) {
+			for (let x = 0; x < this.mTileX; x++) this.addTile(new RectTile(this.mTileWidth, this.mTileHigh, { x, y }));
+		}
+	}
+}

@@ -1,0 +1,13 @@
+import { InputCheck } from "@/Components/Other/InputCheck";
+import { Widget } from "@/Engine/Layout/Widget";
+import { engine } from "@/Engine/Running";
+import { Node } from "@/Engine/Scene/Node";
+
+/** Notices when the player rests. The watcher lies over everything and lets every touch through. */
+export function watchFingers(): void {
+	const watcher = new Node("InputCheck");
+	watcher.order = 2;
+	watcher.addComponent(Widget, (widget) => Object.assign(widget, { top: 0, bottom: 0, left: 0, right: 0 }));
+	watcher.addComponent(InputCheck);
+	watcher.setParent(engine.scene.canvas);
+}

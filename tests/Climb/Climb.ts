@@ -1,0 +1,84 @@
+import type { M_LevelTask } from "@/Logics/MVCS/Model/M_LevelTask";
+import type { M_NoviceTask } from "@/Logics/MVCS/Model/M_NoviceTask";
+import { newTown } from "../newTown";
+import type { Town } from "../Town";
+import type { Player, Task } from "./Player";
+
+const HOUR = 3600 * 1000;
+const START = new Date(2027, 3, 5, 12).getTime();
+/** More than there is to buy in a building. */
+const STEPS = 400;
+
+/** A player's way through the levels, on which the game is closed and opened again and again. */
+export class Climb {
+	novice!: M_NoviceTask;
+	private level!: M_LevelTask;
+	private town!: Town;
+	private player!: Player;
+	private pauses = 0;
+
+	constructor(private readonly buysAhead: boolean) {}
+
+	get lv(): number {
+		return this.town.player.Lv.lv;
+	}
+
+	async start(now = START): Promise<void> {
+		this.town = await newTown({ storage: this.town?.storage, now });
+		await this.town.openGate(0.1);
+		const { MVCS } = await import("@/Core/MVVM/QKL_MVVM");
+		this.level = MVCS.Get((await import("@/Logics/MVCS/Model/M_LevelTask")).M_LevelTask);
+		this.novice = MVCS.Get((await import("@/Logics/MVCS/Model/M_NoviceTask")).M_NoviceTask);
+		this.player = new (await import("./Player")).Player(this.town);
+		await this.town.run(0.3, 0.1);
+	}
+
+	/** As far as the chain can be done on this level. */
+	async doNoviceTasks(): Promise<void> {
+		if (this.buysAhead) await this.player.buyAll();
+		const { TNoviceTask } = await import("@/Datas/TableConfig");
+		while (!this.novice.isAllDone) {
+			const task = TNoviceTask.row(this.novice.config.id);
+			const left = () => (this.novice.isComplete ? 0 : task.target_num - Number.parseInt(this.novice.progress, 10));
+			if (!(await this.finish(task, left)) || !(await this.novice.GetTaskReward())) return;
+		}
+	}
+
+	/** Gives what could not be done or claimed. */
+	async doLevelTasks(): Promise<string[]> {
+		const { TPlayerLevelTask } = await import("@/Datas/TableConfig");
+		const stuck: string[] = [];
+		for (const { configId, taskDesc } of this.level.GetTaskInfo() ?? []) {
+			const now = () => this.level.GetTaskInfo()?.find((task) => task.configId === configId);
+			const left = () => (now()?.isComplete ? 0 : (now()?.taskTotal ?? 0) - (now()?.taskValue ?? 0));
+			const isDone = await this.finish(TPlayerLevelTask.row(configId), left);
+			if (!isDone || !(await this.level.GetTaskReward(configId))) stuck.push(`${configId} ${taskDesc}`);
+		}
+		return stuck;
+	}
+
+	async rise(): Promise<void> {
+		const { IsSuccess } = await this.town.player.LevelUp();
+		if (!IsSuccess) throw new Error(`Level ${this.lv} does not end.`);
+		await this.town.run(0.3, 0.1);
+	}
+
+	/** False: it can't be done now. */
+	private async finish(task: Task, left: () => number): Promise<boolean> {
+		for (let step = 0; step < STEPS && left() > 0; step++) {
+			if (!(await this.player.workOn(task, left()))) return false;
+			await this.town.run(0.1, 0.1);
+			if (this.player.isWaitingForConstruction) await this.comeBack();
+		}
+		return left() <= 0;
+	}
+
+	/** Hours later, then at midnight, then after weeks. */
+	private async comeBack(): Promise<void> {
+		const now = this.town.clock.now();
+		const beforeMidnight = new Date(now).setHours(23, 59, 58);
+		const later = [now + 5 * HOUR, Math.max(now, beforeMidnight), now + 17 * 24 * HOUR][this.pauses++ % 3];
+		await this.start(later);
+		await this.town.run(3, 0.1);
+	}
+}

@@ -1,0 +1,187 @@
+import {
+	EnumBuild,
+	EnumTaskType as Kind,
+	TBuilding,
+	THeroTargetEvent,
+	TMonster,
+	type TNoviceTaskRow,
+	type TPlayerLevelTaskRow,
+	TWorker,
+} from "@/Datas/TableConfig";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { EnumStoreStaffSlotState } from "@/Logics/Defines/EnumStoreStaffSlotState";
+import { TaskBase } from "@/Logics/Games/Task/TaskBase";
+import type { Town } from "../Town";
+
+interface Offer {
+	kind?: Kind;
+	buy: () => Promise<unknown>;
+}
+
+export type Task = TNoviceTaskRow | TPlayerLevelTaskRow;
+
+const { eWaitUnlock, eUnlock, eEmployed } = EnumStoreStaffSlotState;
+const { eDouShouChang: ARENA, eShenMiShangRen: TRADER, eYiZhan: POST, eShiChang: MARKET } = EnumBuild;
+/** Where each of these happens. */
+const PLACES: Partial<Record<Kind, EnumBuild>> = {
+	[Kind.eKillMonster]: ARENA,
+	[Kind.ePutInMonster]: ARENA,
+	[Kind.eColosseumExtension]: ARENA,
+	[Kind.eDealWithMen]: TRADER,
+	[Kind.eDealWithPostStation]: POST,
+	[Kind.eSellToMarket]: MARKET,
+};
+const PLENTY = { 1: 1e9, 2: 1e15, 4: 1e6 };
+
+/** Somebody with endless gold who does what tasks ask, always by the rules. Only what can be done for ever is counted in one go. */
+export class Player {
+	constructor(private readonly town: Town) {}
+
+	/** One step towards what the task asks. False: there is nothing to be done for it now. */
+	async workOn(task: Task, left: number): Promise<boolean> {
+		Object.assign(this.town.save.global.itemDict, PLENTY);
+		const { target_type: kind, item_type_args } = task;
+		const place = PLACES[kind];
+		if (place && !CommonHelper.IsUnlockBuilding(place)) return false;
+
+		const [id] = item_type_args;
+		switch (kind) {
+			case Kind.eUnlockBuild:
+				return this.open(id);
+			case Kind.eUplevelBuild:
+			case Kind.eUnlockHeroSlot:
+			case Kind.eUnlockCargoSlot:
+			case Kind.eUnlockStaffSlot:
+			case Kind.eAddStaffToSlot:
+				return this.improve(id, kind);
+			case Kind.eSetAutoProduct:
+				return this.orderByItself(id);
+			case Kind.eEmployStaff:
+				return this.hire(Object.keys(this.town.workers.unLockWorkerInfo)[0]);
+			case Kind.eColosseumExtension:
+				await this.town.guests.ExtendMonsterCount(false);
+				return true;
+			case Kind.eSellProp:
+			case Kind.eProductCargo:
+			case Kind.eCatchMonster:
+			case Kind.eKillMonster:
+				return this.produce(task, left);
+			default:
+				this.town.tasks.UpdateTaskValue(left, kind, id ?? null, 1);
+				return true;
+		}
+	}
+
+	get isWaitingForConstruction(): boolean {
+		const { builds } = this.town.save.build;
+		return Object.values(builds).some(({ unlocks, timeStamp }) => !unlocks && timeStamp);
+	}
+
+	/** Every building that the level allows, and everything in those that are open. */
+	async buyAll(): Promise<void> {
+		Object.assign(this.town.save.global.itemDict, PLENTY);
+		for (const { id, output_item, output_monster_type } of Object.values(TBuilding.GetTables())) {
+			if (!CommonHelper.IsUnlockBuilding(id)) await this.open(id);
+			else if (output_item.length + output_monster_type.length > 0) while (await this.improve(id));
+		}
+	}
+
+	/** Pays for the construction. */
+	async open(building: number): Promise<boolean> {
+		if (this.town.buildings.IsUnlocking(building)) return true;
+		if (TBuilding.row(building).unlock_level > this.town.player.Lv.lv) return false;
+
+		await this.town.buildings.StartUnlockBuild(building);
+		return true;
+	}
+
+	/** Buys one thing in a store or a cave, if there is one of the kind. */
+	async improve(building: number, kind?: Kind): Promise<boolean> {
+		if (!CommonHelper.IsUnlockBuilding(building)) return this.open(building);
+
+		const offers = this.offersIn(building);
+		const offer = offers.find((one) => one.kind === kind) ?? offers[0];
+		await offer?.buy();
+		return offer !== undefined;
+	}
+
+	private offersIn(id: number): Offer[] {
+		const { stores, caves, buildSkills } = this.town;
+		const isCave = TBuilding.row(id).output_monster_type.length > 0;
+		const house = isCave ? caves.GetCave(id) : stores.GetStore(id);
+		const model = isCave ? caves : stores;
+		const offers = house.staffs.flatMap(({ state }, seat): Offer | Offer[] => {
+			if (state === eWaitUnlock) return { kind: Kind.eUnlockStaffSlot, buy: () => model.UnlockStaff(id, seat) };
+			if (state === eUnlock) return { kind: Kind.eAddStaffToSlot, buy: () => this.employ(id, seat) };
+			if (state !== eEmployed) return [];
+			if (isCave) {
+				return caves.GetCave(id).IsMonsterAllUnlock(seat) ? [] : { buy: () => caves.UnlockMonster(id, seat) };
+			}
+			const store = stores.GetStore(id);
+			const places: Offer[] = [];
+			if (!store.IsHeroAllUnlock(seat)) {
+				places.push({ kind: Kind.eUnlockHeroSlot, buy: () => stores.UnlockHero(id, seat) });
+			}
+			if (!store.IsCargoAllUnlock(seat)) {
+				places.push({ kind: Kind.eUnlockCargoSlot, buy: () => stores.UnlockCargo(id, seat) });
+			}
+			return places;
+		});
+		const skill = buildSkills.GetSkillInfo(id).findIndex(({ isActive }) => !isActive);
+		const isReached = TBuilding.row(id).building_skill_unlock_level[skill] <= house.lvInfo.lv;
+		if (isReached) offers.push({ buy: () => buildSkills.ActiveSkill(id, skill) });
+		return offers;
+	}
+
+	private async employ(building: number, seat: number): Promise<void> {
+		const [worker] = TWorker.Select((row) => row.building_id === building && row.building_pos_index === seat + 1);
+		const { workers, stores, caves } = this.town;
+		if (!workers.ownWorkers[worker.id]) await this.hire(worker.id);
+		await workers.WorkerWork(building, worker.id);
+		const isCave = TBuilding.row(building).output_monster_type.length > 0;
+		await (isCave ? caves : stores).AddStaff(building, seat, worker.id);
+	}
+
+	private hire(worker: string | number): Promise<boolean> {
+		return this.town.workers.BuyWorker(Number(worker), true);
+	}
+
+	/** The first skill of a building allows it. */
+	private async orderByItself(building: number): Promise<boolean> {
+		const isCave = TBuilding.row(building).output_monster_type.length > 0;
+		const model = isCave ? this.town.caves : this.town.stores;
+		if (!CommonHelper.IsUnlockBuilding(building) || !model.CanSetAuto(building)) return this.improve(building);
+
+		await model.ChangeAutoSign(building, 0, 0, false);
+		return true;
+	}
+
+	/** Whoever makes the goods or catches the monsters must have a seat. */
+	private async produce({ target_type, item_type, item_type_args }: Task, left: number): Promise<boolean> {
+		const isAboutGoods = target_type === Kind.eSellProp || target_type === Kind.eProductCargo;
+		const makers = isAboutGoods ? goodsAndMakers() : monstersAndMakers();
+		const asked = makers.filter(({ id }) => TaskBase.CheckItemLimitPass(item_type, item_type_args, id));
+		for (const { id, worker } of asked) {
+			const { building_id, building_pos_index } = TWorker.row(worker);
+			if (!CommonHelper.IsUnlockBuilding(building_id)) continue;
+
+			const { stores, caves } = this.town;
+			const house = isAboutGoods ? stores.GetStore(building_id) : caves.GetCave(building_id);
+			if (house.staffs[building_pos_index - 1]?.state === eEmployed) {
+				this.town.tasks.UpdateTaskValue(left, target_type, id, 1);
+				return true;
+			}
+		}
+		for (const { worker } of asked) if (await this.improve(TWorker.row(worker).building_id)) return true;
+		return false;
+	}
+}
+
+function goodsAndMakers(): { id: number; worker: number }[] {
+	const wishes = THeroTargetEvent.Select(({ worker_id_arr }) => worker_id_arr.length > 0);
+	return wishes.map(({ event_type_args: id, worker_id_arr: [worker] }) => ({ id, worker }));
+}
+
+function monstersAndMakers(): { id: number; worker: number }[] {
+	return Object.values(TMonster.GetTables()).map(({ id, worker_id: worker }) => ({ id, worker }));
+}

@@ -1,0 +1,21 @@
+import { expect, test, vi } from "vitest";
+import { Climb } from "./Climb/Climb";
+
+vi.setConfig({ testTimeout: 300_000 });
+
+/** Between one construction and the next the game is closed, for hours or weeks, or midnight passes. */
+test.each([
+	{ who: "does only what the tasks ask", buysAhead: false },
+	{ who: "has bought all there is before a task asks for it", buysAhead: true },
+])("who $who reaches the last level, and never stands before a task that can't be done", async ({ buysAhead }) => {
+	const climb = new Climb(buysAhead);
+	await climb.start();
+	const { TPlayerLevelConfig } = await import("@/Datas/TableConfig");
+	while (climb.lv < TPlayerLevelConfig.count) {
+		await climb.doNoviceTasks();
+		expect(await climb.doLevelTasks(), `cannot be done on level ${climb.lv}`).toEqual([]);
+		await climb.rise();
+	}
+	await climb.doNoviceTasks();
+	expect(climb.novice.isAllDone, `${climb.novice.desc} (${climb.novice.progress})`).toBe(true);
+});

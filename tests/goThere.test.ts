@@ -1,0 +1,157 @@
+import { beforeAll, describe, expect, test, vi } from "vitest";
+import { EnumBuild, EnumTaskType as Kind, type TaskGoal } from "@/Datas/TableConfig";
+import { boxInWorld } from "@/Engine/Scene/Space";
+import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
+import { EnumTaskSystemType } from "@/Logics/Defines/EnumTaskSystemType";
+import { busySave } from "./busySave";
+import { newTown } from "./newTown";
+import type { SavePart, Town } from "./Town";
+
+vi.setConfig({ testTimeout: 60_000, hookTimeout: 60_000 });
+
+/** What the bars cover above and below. */
+const BARS = { top: 130, bottom: 140 };
+const IN_THE_TOWN = "the town";
+const ARENA_LIST = "WinEnemyList";
+
+interface Task extends TaskGoal {
+	id: number;
+	jump_to_building_id?: number;
+}
+
+/** A tap on the button of a task, and where the player is then. */
+class Ways {
+	town!: Town;
+	private opened: unknown[][] = [];
+
+	async open(save: SavePart): Promise<void> {
+		this.town = await newTown({ save });
+		await this.town.openGate(0.1);
+		const { BFW } = await import("@/Core/BaseFrameWork/BFW");
+		vi.spyOn(BFW.UIMgr, "Open").mockImplementation(async (...window) => void this.opened.push(window));
+	}
+
+	async go(table: string, { id, jump_to_building_id = 0 }: Task): Promise<string> {
+		const { BFW } = await import("@/Core/BaseFrameWork/BFW");
+		this.opened = [];
+		const system = { TNoviceTask: EnumTaskSystemType.eNovice, TPlayerLevelTask: EnumTaskSystemType.eLevel }[table];
+		if (system) BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eGotoBuildByTask, system, id);
+		else BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eGotoBuild, jump_to_building_id);
+		const [[key, data] = []] = this.opened as [string, { Data?: object }][];
+		const [building] = Object.values(data?.Data ?? data ?? {});
+		return key ? [key, building].filter(Boolean).join(" ") : IN_THE_TOWN;
+	}
+
+	/** Whether the player sees the sign of the building between the bars. */
+	async sees(building: number): Promise<boolean> {
+		const { TBuilding } = await import("@/Datas/TableConfig");
+		const { engine } = await import("@/Engine/Running");
+		await this.town.step(0.1);
+		const sign = this.town.scene.BuildingContainerNode.children.find(
+			({ name }) => name === TBuilding.row(building).name,
+		);
+		if (!sign) return false;
+
+		const screen = boxInWorld(engine.scene.canvas);
+		const { x, y, width, height } = boxInWorld(sign);
+		const [middleX, middleY] = [x + width / 2 - screen.x, y + height / 2 - screen.y];
+		const isBetween = middleY > BARS.bottom && middleY < screen.height - BARS.top;
+		return isBetween && middleX > 0 && middleX < screen.width;
+	}
+}
+
+const SPECIAL: Partial<Record<Kind, EnumBuild>> = {
+	[Kind.eSellToMarket]: EnumBuild.eShiChang,
+	[Kind.eDealWithPostStation]: EnumBuild.eYiZhan,
+	[Kind.eDealWithMen]: EnumBuild.eShenMiShangRen,
+};
+
+const ways = new Ways();
+
+async function tasks(): Promise<[table: string, tasks: Task[]][]> {
+	const { TNoviceTask, TPlayerLevelTask, TDailyTaskListInfo, TSevenTarget } = await import("@/Datas/TableConfig");
+	const tables = { TNoviceTask, TPlayerLevelTask, TDailyTaskListInfo, TSevenTarget };
+	return Object.entries(tables).map(([name, table]) => [name, Object.values(table.GetTables())]);
+}
+
+describe("with everything open, the button of a task leads to", () => {
+	beforeAll(() => ways.open(busySave(20)));
+
+	test("the window and the building where it is done", async () => {
+		const wrong: string[] = [];
+		for (const [table, rows] of await tasks()) {
+			for (const task of rows) {
+				const places = await placesOf(task);
+				const place = await ways.go(table, task);
+				if (!places.includes(place)) wrong.push(`${table} ${task.id} ${task.desc}: ${place}, not ${places}`);
+			}
+		}
+		expect(wrong).toEqual([]);
+	});
+});
+
+describe("while a building is shut, the button of a task leads to", () => {
+	beforeAll(() => ways.open({}));
+
+	test("its sign, where it can be had", async () => {
+		const { TBuilding } = await import("@/Datas/TableConfig");
+		const wrong: string[] = [];
+		for (const [table, rows] of await tasks()) {
+			for (const task of rows) {
+				const { target_type, item_type_args, jump_to_building_id = 0 } = task;
+				const building = target_type === Kind.eUnlockBuild ? item_type_args[0] : jump_to_building_id;
+				const place = SPECIAL[target_type] ?? building;
+				if (!TBuilding.getConfig(place)?.building_skill.length && place === building) continue;
+
+				await ways.go(table, task);
+				if (!(await ways.sees(place))) wrong.push(`${table} ${task.id} ${task.desc}`);
+			}
+		}
+		expect(wrong).toEqual([]);
+	});
+});
+
+/** Any of them will do. */
+async function placesOf({ target_type, item_type, item_type_args }: Task): Promise<string[]> {
+	const { THeroTargetEvent, TMonster, TWorker } = await import("@/Datas/TableConfig");
+	const { TaskBase } = await import("@/Logics/Games/Task/TaskBase");
+	const isAsked = (id: number) => TaskBase.CheckItemLimitPass(item_type, item_type_args, id);
+	switch (target_type) {
+		case Kind.eSellProp:
+		case Kind.eProductCargo: {
+			const goods = THeroTargetEvent.Select(({ event_type_args }) => isAsked(event_type_args));
+			return goods.map(({ building_id }) => `WinBuildStore ${building_id}`);
+		}
+		case Kind.eCatchMonster: {
+			const monsters = Object.values(TMonster.GetTables()).filter(({ id }) => isAsked(id));
+			return monsters.map(({ worker_id }) => `WinBuildCave ${TWorker.row(worker_id).building_id}`);
+		}
+		case Kind.eKillMonster:
+		case Kind.ePutInMonster:
+		case Kind.eColosseumExtension:
+			return [ARENA_LIST];
+		case Kind.eSellToMarket:
+			return ["WinMarket"];
+		case Kind.eDealWithPostStation:
+			return ["WinPost"];
+		case Kind.eDealWithMen:
+			return ["WinBusiness", IN_THE_TOWN];
+		case Kind.eEmployStaff:
+			return ["WinWorker", IN_THE_TOWN];
+		case Kind.eUnlockBuild:
+			return [...housesOf(item_type_args), "WinAchive", IN_THE_TOWN];
+		case Kind.eSetAutoProduct:
+		case Kind.eUplevelBuild:
+		case Kind.eUnlockHeroSlot:
+		case Kind.eUnlockCargoSlot:
+		case Kind.eUnlockStaffSlot:
+		case Kind.eAddStaffToSlot:
+			return housesOf(item_type_args.length ? item_type_args : [1]);
+		default:
+			return [IN_THE_TOWN];
+	}
+}
+
+function housesOf(ids: readonly number[]): string[] {
+	return ids.flatMap((id) => [`WinBuildStore ${id}`, `WinBuildCave ${id}`]);
+}

@@ -1,0 +1,35 @@
+import { expect, test } from "vitest";
+import { busySave } from "./busySave";
+import { LongRun } from "./LongRun/LongRun";
+import { newTown } from "./newTown";
+import type { TownOptions } from "./Town";
+
+/** For a whole month: `TOWN_DAYS=30 TOWN_MINUTES=10 npx vitest run tests/month.test.ts`. */
+const DAYS = Number(process.env.TOWN_DAYS ?? 3);
+/** The player looks in once a day. */
+const MINUTES = Number(process.env.TOWN_MINUTES ?? 0.5);
+const LEVEL = 21;
+const [GOLD, POWER] = [2, 3];
+const EVENING = new Date(2027, 0, 1, 20).getTime();
+const DAY = 24 * 3600 * 1000;
+
+/** What the player has on the last evening. Anything wrong in the town ends the month at once. */
+async function playMonth(): Promise<string> {
+	// With power for as many heroes as will come.
+	const save = { ...busySave(LEVEL), global: { playerLevel: LEVEL, itemDict: { [GOLD]: 0, [POWER]: 1_000_000 } } };
+	let visit: TownOptions = { save };
+	let end = "";
+	for (let day = 0; day < DAYS; day++) {
+		const town = await newTown({ ...visit, now: EVENING + day * DAY });
+		await town.openGate();
+		await new LongRun(town).play(MINUTES);
+		visit = { storage: town.storage };
+		end = JSON.stringify(town.save);
+	}
+	return end;
+}
+
+test("a player who looks in every day finds all that he had, and each month ends the same", async () => {
+	const [first, again] = [await playMonth(), await playMonth()];
+	expect(JSON.parse(again)).toEqual(JSON.parse(first));
+}, 1e7);

@@ -1,0 +1,31 @@
+import { build } from "vite";
+import { expect, inject, test } from "vitest";
+import { openPage } from "../../tools/Browser/openPage";
+
+const LAUNCH = { Environment: "3", Platform: "2", IsOnline: "true" };
+const STORAGE = { qz__gameOptions: JSON.stringify({ uid: "", isNewPlayer: false }) };
+
+test("the built game finds the app around it: login, town and the end", async () => {
+	const [{ page, close }, host] = await Promise.all([openPage(inject("game"), STORAGE), simulatedHost()]);
+	const heard: string[] = [];
+	page.on("console", (message) => heard.push(message.text()));
+	await page.addInitScript(`Object.defineProperty(window, "LaunchConfig", { value: ${JSON.stringify(LAUNCH)} });`);
+	await page.addInitScript(host);
+	await page.reload();
+	await expect.poll(() => heard).toContain('AndroidReport上报游戏流程：{"initid":6,"initname":"进入主场景"}');
+
+	await page.evaluate(() => dispatchEvent(new Event("pagehide"))); // a page that is gone tells no more
+	await expect.poll(() => heard).toContainEqual(expect.stringContaining("AndroidReport上报用户登出"));
+	await close();
+});
+
+/** As a script that can run before the page's own. */
+async function simulatedHost(): Promise<string> {
+	const lib = { entry: "tools/Hosts/onPage.ts", formats: ["iife" as const], name: "host" };
+	const [{ output }] = (await build({
+		logLevel: "error",
+		publicDir: false,
+		build: { write: false, lib },
+	})) as { output: { code: string }[] }[];
+	return output[0].code;
+}

@@ -1,0 +1,71 @@
+import { expect, test, vi } from "vitest";
+import { EnumActivityType, EnumHttpUrl } from "@/Datas/TableConfig";
+import { newTown } from "./newTown";
+import type { Town } from "./Town";
+
+vi.setConfig({ testTimeout: 120_000 });
+
+const WEEK_CARD = 1;
+const SHUT = "shut";
+/** When the player comes for an hour, and the days whose rewards he has by its beginning and by its end. */
+const VISITS = [
+	{ at: "08:10", has: [1, 1] },
+	{ at: "21:30", has: [2, 2] },
+	{ at: "06:05", has: [3, 3] },
+	{ at: "12:00", has: [4, 4] },
+	{ at: "23:30", has: [5, 6] }, // midnight opens the next day
+	{ at: "19:45", has: [6, 6] },
+	{ at: "10:20", has: [7, 7] }, // the last day: a day later the goals shut,
+	{ at: "22:15", has: [SHUT, SHUT] },
+	{ at: "07:00", has: [7, 7] }, // and open once more for what is left of nine days
+	{ at: "23:05", has: [SHUT, SHUT] },
+];
+
+function visit(day: number, before?: Town): Promise<Town> {
+	const [hour, minute] = VISITS[day].at.split(":").map(Number);
+	const now = new Date(2026, 5, 1 + day, hour, minute).getTime();
+	const save = { global: { playerLevel: 5 }, rechargCard: { week_ad_count: 38 } };
+	return newTown(before ? { now, storage: before.storage } : { now, save });
+}
+
+/** What the player needs for all rewards. */
+async function finishAll(town: Town): Promise<void> {
+	const { MVCS } = await import("@/Core/MVVM/QKL_MVVM");
+	const { M_SevenDayGoal } = await import("@/Logics/MVCS/Model/M_SevenDayGoal");
+	MVCS.Get(M_SevenDayGoal).DoneAllTask();
+	await town.request(EnumHttpUrl.eBuyMonthCard, WEEK_CARD);
+}
+
+/** Claims each open day, and tells how many have been claimed. */
+async function claimDays(town: Town): Promise<number | typeof SHUT> {
+	const { MVCS } = await import("@/Core/MVVM/QKL_MVVM");
+	const { M_SevenDayGoal } = await import("@/Logics/MVCS/Model/M_SevenDayGoal");
+	const { M_Activity } = await import("@/Logics/MVCS/Model/M_Activity");
+	if (!MVCS.Get(M_Activity).IsListed(EnumActivityType.eSevenDayGoal)) return SHUT;
+
+	const goals = MVCS.Get(M_SevenDayGoal);
+	for (let day = 0; day < goals.dayCount; day++) {
+		if (!goals.IsLockByIndexDay(day)) await goals.GetDayReward(day);
+	}
+	return town.save.sevenDayGoal.isGetDayAwards.filter(Boolean).length;
+}
+
+test("whoever plays an hour a day gets the goals day by day, and from the week card one reward on each of seven days", async () => {
+	let town: Town | undefined;
+	const has: unknown[] = [];
+	const cardDays: number[] = [];
+	for (let day = 0; day < VISITS.length; day++) {
+		town = await visit(day, town);
+		if (day === 0) await finishAll(town);
+		for (const seconds of [1, 3599]) {
+			await town.run(seconds, 1);
+			has.push(await claimDays(town));
+			const { IsSuccess } = await town.request(EnumHttpUrl.eGetMonthCard, WEEK_CARD);
+			if (IsSuccess) cardDays.push(new Date(town.clock.now()).getDate());
+		}
+		expect(town.console.texts("error")).toEqual([]);
+	}
+	expect(has).toEqual(VISITS.flatMap<unknown>((visited) => visited.has));
+	expect(cardDays).toEqual([1, 2, 3, 4, 5, 6, 7]);
+	expect(town?.save.rechargCard).toMatchObject({ weekCardTime: 0, week_ad_count: 0 });
+});

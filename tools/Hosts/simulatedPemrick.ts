@@ -1,0 +1,76 @@
+import type { GameRecorder, QVApi } from "@/Core/SDK/Minis/QV/QVApi";
+import { answerRequest, type MiniGameOptions, miniGameApi, without } from "./miniGameApi";
+import { needOnly } from "./needOnly";
+
+const USER = { nickName: "掌柜", avatarUrl: "https://example.com/head.png", gender: 1 };
+const ENTRANCE = { query: { from: "friend" } };
+const VIDEO_SHARE = ["channel", "extra", "success", "complete"];
+
+/** The script object "qv". It takes no call that the real one wouldn't, and no option that it doesn't know. */
+export function simulatedPemrick(given: Omit<MiniGameOptions, "shareFields">): QVApi {
+	const shareFields = ["title", "desc", "imageUrl", "templateId", "query", ...VIDEO_SHARE];
+	const options = { ...given, shareFields };
+	const { phone, troubles } = options;
+	const common = miniGameApi(options);
+	const api: QVApi = {
+		...common,
+		login(request) {
+			needOnly("login", request, ["force", "success", "complete"]);
+			answerRequest(options, "login", request, { code: "pemrick-code", anonymousCode: "nobody" });
+		},
+		getUserInfo(request) {
+			needOnly("getUserInfo", request, ["success", "complete"]);
+			answerRequest(options, "getUserInfo", request, { userInfo: USER });
+		},
+		shareAppMessage(record) {
+			common.shareAppMessage(record);
+			if ("channel" in record) answerRequest(options, "shareAppMessage", record as { complete?(): void }, {});
+		},
+		getLaunchOptionsSync: () => ({ ...ENTRANCE, referrerInfo: { appId: "neighbour" } }),
+		onShow: (listener) => phone.onReturn(() => listener(ENTRANCE)),
+		getGameRecorderManager: () => recorder(options),
+		createMoreGamesButton(button) {
+			needOnly("createMoreGamesButton", button, ["type", "image", "style", "appLaunchOptions"]);
+			return { show: () => phone.show("more games"), hide: () => phone.show("no more games") };
+		},
+		showFavoriteGuide(guide) {
+			needOnly("showFavoriteGuide", guide, ["content"]);
+			phone.show(guide.content);
+		},
+	};
+	return without(api, troubles);
+}
+
+/** It tells of each step a little later, and records only after a start. */
+function recorder({ phone }: MiniGameOptions): GameRecorder {
+	const listeners: Record<string, (answer: never) => void> = {};
+	let isRecording = false;
+	const step = (event: string, answer?: object) => {
+		if (event !== "start" && !isRecording) throw new Error(`${event}: nothing is being recorded.`);
+
+		isRecording = event !== "stop";
+		phone.later(0, () => listeners[event]?.(answer as never));
+	};
+	const on = (event: string) => (listener: (answer: never) => void) => {
+		listeners[event] = listener;
+	};
+	return {
+		start(options) {
+			needOnly("start", options, ["duration"]);
+			step("start", {});
+		},
+		pause: () => step("pause"),
+		resume: () => step("resume"),
+		stop: () => step("stop", { videoPath: "recorded.mp4" }),
+		clipVideo({ path, success }) {
+			phone.later(0, () => success({ videoPath: `short-${path}` }));
+		},
+		onStart: on("start"),
+		onPause: on("pause"),
+		onResume: on("resume"),
+		onStop: on("stop"),
+		onError: on("error"),
+		onInterruptionBegin: on("interruption begin"),
+		onInterruptionEnd: on("interruption end"),
+	};
+}

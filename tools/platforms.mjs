@@ -1,0 +1,17 @@
+// What `npm start <name>` runs the game as. Without a name it is a web page.
+const PLATFORMS = {
+	android: { Environment: 3, Platform: 2 },
+	ios: { Environment: 4, Platform: 2 },
+	minigame: { Environment: 2, Platform: 1 },
+	wechat: { Environment: 2, Platform: 2 },
+	pemrick: { Environment: 2, Platform: 3 },
+};
+
+/** Sets the launch configuration, as it is shipped for the platform. False: there is none by this name. */
+export function choosePlatform(name) {
+	const platform = PLATFORMS[name];
+	for (const [key, value] of Object.entries({ ...platform, IsOnline: true })) {
+		if (platform) process.env[`LAUNCH_${key}`] ??= String(value);
+	}
+	return platform !== undefined;
+}

@@ -1,0 +1,75 @@
+import { mkdirSync } from "node:fs";
+import type { Page } from "playwright-core";
+import sharp from "sharp";
+import { createServer } from "vite";
+import { EnumWindowType } from "../src/Datas/Enums/EnumWindowType";
+import { busySave } from "../tests/busySave";
+import { storedTexts } from "../tests/storedTexts";
+import buildAssets from "./assets";
+import { openPage } from "./Browser/openPage";
+
+const FOLDER = ".built/sheets";
+const COLUMNS = 6;
+/** On the sheet; each window has a picture of its own beside it, twice as large. */
+const [WIDTH, HEIGHT, GAP] = [375, 667, 10];
+
+/** Every window over the same busy town, side by side: `npm run tool tools/windows.ts`. Names choose some: `... WinShop WinTip`. */
+export default async function drawWindows(names: string[]): Promise<void> {
+	mkdirSync(FOLDER, { recursive: true });
+	await buildAssets();
+	const server = await createServer({ logLevel: "error", server: { port: 0, hmr: false, watch: null } });
+	await server.listen();
+	const save = storedTexts({ gameOptions: { uid: "", isNewPlayer: false }, ...busySave() });
+	const { page, errors, close } = await openPage(`${server.resolvedUrls?.local[0]}`, save);
+	try {
+		await townOf(page);
+		const keys = names.length > 0 ? names : Object.values(EnumWindowType);
+		const files: string[] = [];
+		for (const key of keys) {
+			if (!(await call<boolean>(page, "isRegistered", key))) continue;
+			await call(page, "closeSamples");
+			await call(page, "openSample", key);
+			files.push(await photograph(page, key));
+		}
+		await drawSheet(files);
+		console.log([...errors, `${files.length} windows are on ${FOLDER}/windows.png`].join("\n"));
+	} finally {
+		await close();
+		await server.close();
+	}
+}
+
+/** Calls an operation of the samples' module in the page. A function would reach the page with this tool's own imports. */
+function call<Answer>(page: Page, operation: string, key?: string): Promise<Answer> {
+	const code = `import("/src/Gallery/openSample.ts").then((samples) => samples.${operation}(${JSON.stringify(key)}))`;
+	return page.evaluate(code) as Promise<Answer>;
+}
+
+async function townOf(page: Page): Promise<void> {
+	while (!(await call<boolean>(page, "isTownOpen"))) await page.waitForTimeout(500);
+}
+
+async function photograph(page: Page, key: string): Promise<string> {
+	await page.waitForTimeout(1500); // pictures come, and what moves has found its place
+	const path = `${FOLDER}/${key}.png`;
+	await page.screenshot({ path });
+	return path;
+}
+
+async function drawSheet(files: string[]): Promise<void> {
+	const place = (index: number) => ({
+		left: (index % COLUMNS) * (WIDTH + GAP),
+		top: Math.floor(index / COLUMNS) * (HEIGHT + GAP),
+	});
+	const pictures = files.map(async (file, index) => ({
+		input: await sharp(file).resize(WIDTH, HEIGHT).toBuffer(),
+		...place(index),
+	}));
+	const size = {
+		width: Math.min(files.length, COLUMNS) * (WIDTH + GAP),
+		height: Math.ceil(files.length / COLUMNS) * (HEIGHT + GAP),
+	};
+	await sharp({ create: { ...size, channels: 3, background: "#2b2b2b" } })
+		.composite(await Promise.all(pictures))
+		.toFile(`${FOLDER}/windows.png`);
+}
