@@ -1,6 +1,6 @@
 import { existsSync, readFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
-import type { HtmlTagDescriptor, Plugin } from "vite";
+import type { HtmlTagDescriptor, Plugin, Rolldown } from "vite";
 import { defineConfig } from "vitest/config";
 import type { Manifest } from "./src/Engine/Assets/Manifest";
 
@@ -32,7 +32,7 @@ const simulateHost: Plugin = {
 };
 
 /** Those that open the launch window. */
-const LAUNCH_PAGES = ["/index.html", "/bench/pages/launch.html"];
+const LAUNCH_PAGES = ["/index.html", "/bench/pages/launch.html", "/bench/pages/windows.html"];
 
 /** The launch window's files come together with the code, not one after the other. */
 const preloadLaunchFiles: Plugin = {
@@ -46,6 +46,7 @@ const preloadLaunchFiles: Plugin = {
 		const preload = (as: string, file: string): HtmlTagDescriptor => ({
 			tag: "link",
 			attrs: { rel: "preload", as, href: `main_resources/${file}`, crossorigin: "anonymous" },
+			injectTo: "head", // behind the page's own base address, where it has one
 		});
 		return [
 			{
@@ -59,14 +60,35 @@ const preloadLaunchFiles: Plugin = {
 	},
 };
 
+/**
+ * Few files, because a distant server takes its time for each: the start up to the launch window, each of `src/Packs/`, and
+ * the game's code. The rest, such as a rare window's prefab, keeps a file of its own.
+ */
+const codeSplitting: Rolldown.CodeSplittingOptions = {
+	includeDependenciesRecursively: false,
+	groups: [
+		{ name: "launch", tags: ["$initial"], priority: 3 },
+		{
+			debugName: "packs",
+			name: (module, modules) => {
+				const importers = modules.getModuleInfo(module)?.importers ?? [];
+				return importers.map((one) => /\/src\/Packs\/(\w+)/.exec(one)?.[1]).find(Boolean) ?? null;
+			},
+			priority: 2,
+		},
+		{ name: "game", test: /\/src\/(?!Core\/SDK|Gallery|Logics\/GM|Packs)/, priority: 1 },
+	],
+};
+
 export default defineConfig({
 	resolve: { alias: { "@": here("./src"), "@tests": here("./tests") } },
 	publicDir: here("./.built"),
 	plugins: [fillLaunchConfig, simulateHost, preloadLaunchFiles],
 	build: {
 		target: "es2022",
+		chunkSizeWarningLimit: 1000, // before compression
 		// Classes are registered by name, and modules that two bundles share must still load in the order of their imports.
-		rolldownOptions: { output: { keepNames: true, strictExecutionOrder: true } },
+		rolldownOptions: { output: { keepNames: true, strictExecutionOrder: true, codeSplitting } },
 	},
 	test: {
 		projects: [
@@ -77,9 +99,9 @@ export default defineConfig({
 					include: ["{src,tools,art,bench,tests}/**/*.test.{ts,tsx}"],
 					exclude: ["tests/page/**"],
 					globalSetup: "tools/Assets/needBuilt.ts",
-					// A test's first town loads the whole game, on a machine that may be busy with all the others.
-					testTimeout: 30_000,
-					hookTimeout: 60_000,
+					// A test's first town loads the whole game, and some play for weeks, on a machine that may be busy with all the others.
+					testTimeout: 400_000,
+					hookTimeout: 400_000,
 				},
 			},
 			{

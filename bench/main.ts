@@ -1,33 +1,29 @@
 import { execFile } from "node:child_process";
+import { rmSync } from "node:fs";
 import { promisify } from "node:util";
 import buildAssets from "../tools/assets";
+import { buildThemes } from "./buildThemes";
 import { holds, type Row, tableOf } from "./Row";
-
-const FILES = import.meta.glob<() => Row[] | Promise<Row[]>>("./*.bench.ts", { import: "default" });
-const THEMES = Object.keys(FILES).map((file) => file.slice(2, -".bench.ts".length));
+import { themes } from "./themes";
 
 /** Measures one theme after the other and prints the speed table. A name, such as "nodes", picks a theme. */
-export default async function main([theme, format]: string[]): Promise<void> {
-	if (theme && !THEMES.includes(theme))
-		throw new Error(`There is no theme "${theme}"; there are ${THEMES.join(", ")}.`);
-	if (format === "json") {
-		console.log(JSON.stringify(await measure(theme)));
-		return;
-	}
+export default async function main([theme]: string[]): Promise<void> {
+	const names = [...themes.keys()];
+	if (theme && !names.includes(theme)) throw new Error(`There is no theme "${theme}"; there are ${names.join(", ")}.`);
 	await buildAssets();
+	const folder = await buildThemes();
 	const rows: Row[] = [];
-	for (const one of theme ? [theme] : THEMES) rows.push(...(await measureApart(one)));
+	try {
+		for (const name of theme ? [theme] : names) rows.push(...(await measureApart(folder, name)));
+	} finally {
+		rmSync(folder, { recursive: true });
+	}
 	console.log(tableOf(rows));
 	if (!rows.every(holds)) process.exitCode = 1;
 }
 
-async function measure(theme: string): Promise<Row[]> {
-	const load = await FILES[`./${theme}.bench.ts`]();
-	return load();
-}
-
 /** In a process of its own: a game is alone in its process, and no theme spoils the machine code of another. */
-async function measureApart(theme: string): Promise<Row[]> {
-	const { stdout } = await promisify(execFile)(process.execPath, ["tools/run.mjs", "bench/main.ts", theme, "json"]);
+async function measureApart(folder: string, theme: string): Promise<Row[]> {
+	const { stdout } = await promisify(execFile)(process.execPath, [`${folder}/theme.js`, theme]);
 	return JSON.parse(stdout.trimEnd().split("\n").at(-1) as string);
 }

@@ -7,9 +7,13 @@ import { openPage } from "../tools/Browser/openPage";
 
 /**
  * Opens a page as players get it, built and served, and answers what the caller reads there. `errors` grows with what goes wrong.
- * Pages of our own lie in `bench/pages/`; "index.html" is the game.
+ * Pages of our own lie in `bench/pages/`; "index.html" is the game. `storage`: what the browser has kept from earlier.
  */
-export async function onPage<T>(file: string, read: (page: Page, errors: string[]) => Promise<T>): Promise<T> {
+export async function onPage<T>(
+	file: string,
+	read: (page: Page, errors: string[]) => Promise<T>,
+	storage: Record<string, string> = {},
+): Promise<T> {
 	const outDir = mkdtempSync(join(tmpdir(), "bench-"));
 	const [input] = file.split("?");
 	const building = build({ logLevel: "error", build: { outDir, emptyOutDir: true, rolldownOptions: { input } } });
@@ -17,6 +21,7 @@ export async function onPage<T>(file: string, read: (page: Page, errors: string[
 	try {
 		const { page, errors, close } = await openPage(
 			serving.then(({ resolvedUrls }) => `${resolvedUrls?.local[0]}${file}`),
+			storage,
 		);
 		return await read(page, errors).finally(close);
 	} finally {

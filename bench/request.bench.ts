@@ -35,7 +35,7 @@ async function measure(what: string, town: Town, request: () => Promise<unknown>
 		peerTimes.push(performance.now() - middle);
 	}
 	const peer = { name: "writing the save as text", figure: medianOf(peerTimes) };
-	return { what, figure: medianOf(times), unit: "ms", peer, atMost: 1 };
+	return { what, figure: medianOf(times), unit: "ms", peer, atMost: 0.6 };
 }
 
 function medianOf(times: number[]): number {

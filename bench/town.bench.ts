@@ -21,14 +21,16 @@ export default async function measureTown(): Promise<Row[]> {
 
 	const frame = (await timeOf(town, { seconds: 1, step: 1 / 60 })) / 60;
 	const second = (await timeOf(town, { seconds: 20, step: 0.1 })) / 20;
+	const sections = Object.values(town.save).map((section) => JSON.stringify(section).length / 1000);
 	const what = `A town with ${HEROES} heroes and ${MONSTERS} monsters`;
 	return [
 		{ what: `${what}: a frame without drawing`, figure: frame, unit: "ms", atMost: 0.3 },
 		{ what: `${what}: in steps of 0.1 s`, figure: 1000 / second, unit: "times real time", atLeast: 300 },
+		{ what: `${what}: the largest section of its save`, figure: Math.max(...sections), unit: "KB", atMost: 100 },
 	];
 }
 
-/** Milliseconds that so many seconds of the town take: the median of many rounds, so that a busy machine tells little. */
+/** Milliseconds that so many seconds of the town take: many rounds, of which the better ones count, for a busy machine only adds. */
 async function timeOf(town: Town, { seconds, step }: { seconds: number; step: number }): Promise<number> {
 	const times: number[] = [];
 	for (let round = 0; round < ROUNDS; round++) {
@@ -39,7 +41,7 @@ async function timeOf(town: Town, { seconds, step }: { seconds: number; step: nu
 		times.push(performance.now() - start);
 		town.console.lines.length = 0;
 	}
-	return times.sort((a, b) => a - b)[ROUNDS >> 1];
+	return times.sort((a, b) => a - b)[ROUNDS >> 2];
 }
 
 /** Somebody takes the place of whoever has been beaten. */

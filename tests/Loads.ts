@@ -3,9 +3,14 @@ import { NodeFiles } from "@/Engine/Headless/NodeFiles";
 import type { Files } from "@/Engine/Platform/Files";
 import { content } from "../src/content";
 
-/** What the game loads. That takes real time, so it is noted here, and time in the game can wait for it. */
+/**
+ * What the game loads. That takes real time, so it is noted here, and time in the game can wait for it. Whatever is quicker,
+ * the game gets it between two frames and in the order in which it has asked: so the same steps end in the same state.
+ */
 export class Loads {
 	private readonly underWay = new Set<Promise<unknown>>();
+	private last: Promise<unknown> = Promise.resolve();
+	private frame: Promise<unknown> = Promise.resolve();
 	private readonly disk = new NodeFiles();
 
 	readonly files: Files = { readJson: (path) => this.noted(this.disk.readJson(path)) };
@@ -17,8 +22,15 @@ export class Loads {
 		),
 	};
 
+	/** Resolves after the frame, when all has come that was asked for in it. */
+	async after(frame: Promise<unknown>): Promise<void> {
+		this.frame = frame;
+		await frame;
+		await this.finish();
+	}
+
 	/** With all that follows from them. */
-	async finish(): Promise<void> {
+	private async finish(): Promise<void> {
 		while (this.underWay.size > 0) {
 			await Promise.allSettled(this.underWay);
 			await new Promise(setImmediate); // whoever waited goes on, and may load more
@@ -26,9 +38,17 @@ export class Loads {
 	}
 
 	private noted<T>(loading: Promise<T>): Promise<T> {
-		const end = () => this.underWay.delete(loading);
-		this.underWay.add(loading);
-		loading.then(end, end);
+		const arrival = this.bring(loading, this.last);
+		const end = () => this.underWay.delete(arrival);
+		this.underWay.add(arrival);
+		this.last = arrival.then(end, end);
+		return arrival;
+	}
+
+	private async bring<T>(loading: Promise<T>, before: Promise<unknown>): Promise<T> {
+		await Promise.allSettled([loading, before]);
+		await this.frame;
+		await new Promise(setImmediate); // whoever got the one before has gone on
 		return loading;
 	}
 }

@@ -3,9 +3,10 @@ import type { EventKey } from "@/Core/BaseFrameWork/Event/BFW_Event";
 import type { BehaviorOf, OpenArguments, Windows } from "@/Core/BaseFrameWork/UI/Windows";
 import { MVCS } from "@/Core/MVVM/QKL_MVVM";
 import { tablesFromDisk } from "@/Datas/tablesFromDisk";
-import { HeadlessRun } from "@/Engine/Headless/HeadlessRun";
+import { HeadlessRun, PHONE } from "@/Engine/Headless/HeadlessRun";
 import { MemoryStorage } from "@/Engine/Headless/MemoryStorage";
 import type { TextStorage } from "@/Engine/Platform/TextStorage";
+import type { Size } from "@/Engine/Scene/Geometry";
 import type { Node } from "@/Engine/Scene/Node";
 import { boxInWorld } from "@/Engine/Scene/Space";
 import { DESIGN_SIZE } from "@/Engine/Scene/VisibleSize";
@@ -41,6 +42,8 @@ export interface TownOptions {
 	now?: number;
 	/** The player is led by the hand, once the town is entered. */
 	isGuided?: boolean;
+	/** In points; as the design is, unless another is named. */
+	screen?: Size;
 }
 
 /** A whole game without a screen: time moves by hand, chance is seeded, and the storage is the memory. */
@@ -49,11 +52,11 @@ export class Town {
 	private readonly loads = new Loads();
 	private readonly headless: HeadlessRun;
 
-	private constructor({ save = {}, storage = new MemoryStorage(), now }: TownOptions) {
+	private constructor({ save = {}, storage = new MemoryStorage(), now, screen }: TownOptions) {
 		for (const [key, text] of Object.entries(storedTexts(save))) storage.set(key, text);
 		this.storage = storage;
 		const { files, content } = this.loads;
-		this.headless = new HeadlessRun({ storage, files }, content);
+		this.headless = new HeadlessRun({ storage, files, ...(screen && { device: { ...PHONE, screen } }) }, content);
 		if (now !== undefined) this.clock.shift(now - this.clock.now());
 	}
 
@@ -177,13 +180,12 @@ export class Town {
 
 	/** One frame, in which whatever the game loads comes at once. */
 	async step(seconds?: number): Promise<void> {
-		await this.headless.step(seconds);
-		await this.loads.finish();
+		await this.loads.after(this.headless.step(seconds));
 	}
 
 	/** The player turns to another application and comes back. */
 	async leave(milliseconds: number): Promise<void> {
-		await this.headless.hide(milliseconds);
+		await this.loads.after(this.headless.hide(milliseconds));
 		this.headless.show();
 	}
 

@@ -1,8 +1,6 @@
-import { expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import { EnumTaskType } from "@/Datas/TableConfig";
 import { newTown } from "./newTown";
-
-vi.setConfig({ testTimeout: 120_000 });
 
 const { eUnlockHeroSlot, eUnlockCargoSlot, eUnlockStaffSlot } = EnumTaskType;
 

@@ -1,7 +1,5 @@
-import { expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import { Climb } from "./Climb/Climb";
-
-vi.setConfig({ testTimeout: 300_000 });
 
 /** Between one construction and the next the game is closed, for hours or weeks, or midnight passes. */
 test.each([

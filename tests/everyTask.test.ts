@@ -1,14 +1,12 @@
-import { beforeAll, expect, test, vi } from "vitest";
+import { beforeAll, expect, test } from "vitest";
 import { EnumHttpUrl, EnumTaskType as Kind, TableTool } from "@/Datas/TableConfig";
 import { EnumTaskSystemType } from "@/Logics/Defines/EnumTaskSystemType";
 import type { TaskBase } from "@/Logics/Games/Task/TaskBase";
 import { busySave } from "./busySave";
+import { ALCHEMIST, CAVE, CLINIC, STATUE, TAVERN } from "./ids";
 import { newTown } from "./newTown";
 import type { Town } from "./Town";
 
-vi.setConfig({ testTimeout: 120_000, hookTimeout: 120_000 });
-
-const [TAVERN, ALCHEMIST, CLINIC, STATUE, CAVE] = [1, 2, 6, 9, 12];
 const SEAT = 0;
 const DOCTOR = 81;
 const SYSTEMS = [

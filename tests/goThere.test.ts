@@ -7,8 +7,6 @@ import { busySave } from "./busySave";
 import { newTown } from "./newTown";
 import type { SavePart, Town } from "./Town";
 
-vi.setConfig({ testTimeout: 60_000, hookTimeout: 60_000 });
-
 /** What the bars cover above and below. */
 const BARS = { top: 130, bottom: 140 };
 const IN_THE_TOWN = "the town";
@@ -135,7 +133,7 @@ async function placesOf({ target_type, item_type, item_type_args }: Task): Promi
 		case Kind.eDealWithPostStation:
 			return ["WinPost"];
 		case Kind.eDealWithMen:
-			return ["WinBusiness", IN_THE_TOWN];
+			return ["WinBusiness"];
 		case Kind.eEmployStaff:
 			return ["WinWorker", IN_THE_TOWN];
 		case Kind.eUnlockBuild:

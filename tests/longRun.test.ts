@@ -3,6 +3,7 @@ import { setFlagsFromString } from "node:v8";
 import { runInNewContext } from "node:vm";
 import { beforeAll, expect, test } from "vitest";
 import { busySave } from "./busySave";
+import { GOLD, POWER } from "./ids";
 import { LongRun } from "./LongRun/LongRun";
 import { newTown } from "./newTown";
 import type { Town, TownOptions } from "./Town";
@@ -11,7 +12,6 @@ import type { Town, TownOptions } from "./Town";
 const HOURS = Number(process.env.TOWN_HOURS ?? 0.2);
 /** From here on 50 heroes may be in the town, more than there are seats for. */
 const LEVEL = 21;
-const [GOLD, POWER] = [2, 3];
 /** The days change while we play. */
 const BEFORE_MIDNIGHT = new Date(2027, 0, 1, 23, 55).getTime();
 
@@ -67,7 +67,7 @@ test("closing the game in the middle of the day loses nothing", async () => {
 	const { town, run } = await openTown({ storage, now: clock.now() });
 	expect(belongings(town)).toEqual(belongings(first.town));
 	await run.play(11); // longer than anybody stays
-}, 60_000);
+});
 
 /** All that the player has. What the stores have earned is his gold as soon as the game starts. */
 function belongings({ save }: Town): Town["save"] {

@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import { busySave } from "./busySave";
+import { GOLD, POWER } from "./ids";
 import { LongRun } from "./LongRun/LongRun";
 import { newTown } from "./newTown";
 import type { TownOptions } from "./Town";
@@ -9,7 +10,6 @@ const DAYS = Number(process.env.TOWN_DAYS ?? 3);
 /** The player looks in once a day. */
 const MINUTES = Number(process.env.TOWN_MINUTES ?? 0.5);
 const LEVEL = 21;
-const [GOLD, POWER] = [2, 3];
 const EVENING = new Date(2027, 0, 1, 20).getTime();
 const DAY = 24 * 3600 * 1000;
 

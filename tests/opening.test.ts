@@ -8,8 +8,6 @@ import { busySave } from "./busySave";
 import type { Opening } from "./Opening";
 import { storedTexts } from "./storedTexts";
 
-vi.setConfig({ testTimeout: 120_000 }); // each start loads the whole game
-
 /** An Android app without a publisher; and one in the hands of Kelvorant. */
 const APP = { Environment: "3", Platform: "1", IsOnline: "true" };
 const KELVORANT_APP = { ...APP, Platform: "2", IsOnline: "false" };
@@ -61,7 +59,7 @@ async function stubSDK({ login = async () => true, realNames = [] as boolean[] }
 test("a new player begins with a tap, and next time without one", async () => {
 	const first = await open();
 	await first.untilSeen("[登入]");
-	expect(first.seen).toContain("加载配置");
+	expect(first.seen).toContain("更新配置");
 	first.tapStart();
 	await first.untilInTown();
 	expect([first.seen[0], first.seen.at(-1)]).toEqual(["检测实名认证", "进入游戏"]);

@@ -6,10 +6,9 @@ import { simulatedPemrick } from "../tools/Hosts/simulatedPemrick";
 import { simulatedWeChat } from "../tools/Hosts/simulatedWeChat";
 import { TestPhone } from "../tools/Hosts/TestPhone";
 import type { Trouble, Troubles } from "../tools/Hosts/Trouble";
+import { guidedSave } from "./guidedSave";
 import type { Opening } from "./Opening";
 import { storedTexts } from "./storedTexts";
-
-vi.setConfig({ testTimeout: 120_000 }); // each start loads the whole game
 
 const GOLD = 2;
 const AD_CARD = 4;
@@ -28,12 +27,15 @@ beforeEach(() => {
 	phone = new TestPhone(() => start.run.clock);
 });
 
-/** Like a page that has just loaded, each start has modules of its own. The player has been here before. */
+/** The player has been here before, and knows the story and the way. */
+const SAVE = { gameOptions: { uid: "", isNewPlayer: false }, ...guidedSave };
+
+/** Like a page that has just loaded, each start has modules of its own. */
 async function open(config: typeof ANDROID, platform: Partial<Platform>): Promise<void> {
 	vi.resetModules();
 	const { content } = await import("@/content");
 	const { Opening } = await import("./Opening");
-	const storage = new MemoryStorage(storedTexts({ gameOptions: { uid: "", isNewPlayer: false } }));
+	const storage = new MemoryStorage(storedTexts(SAVE));
 	const scriptObject = (name: string) => (name === "LaunchConfig" ? config : platform.scriptObject?.(name));
 	start = new Opening({ storage, ...platform, scriptObject }, content);
 }
@@ -184,7 +186,7 @@ describe("mini-games", () => {
 		expect(offer.purse()).toEqual([gold + 3600, 0]);
 	});
 
-	/** There are no accounts for players of these yet. */
+	/** There are no accounts for players of these. */
 	test.each([
 		["WeChat", WECHAT, {}],
 		["WeChat without most of it", WECHAT, { showShareMenu: "missing", getOpenDataContext: "missing" }],

@@ -1,16 +1,13 @@
-import { expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { EnumItemEvent } from "@/Logics/Defines/EnumItemEvent";
 import { busySave } from "./busySave";
+import { GOLD, TAVERN } from "./ids";
 import { newTown } from "./newTown";
 
-const TAVERN = 1;
 const WINE = 111;
-const GOLD = 2;
 const GOLD_CHANGE = EnumItemEvent.eItemChange + GOLD;
 const { eBuildStoreHeroEnter, eBuildStoreSellCargo, eBuildStoreHeroExitBuilding } = EnumGlobalEvent;
-
-vi.setConfig({ testTimeout: 30_000 });
 
 /** The tavern has five cups of wine, and the first hero who comes to town sits down to buy two. */
 async function firstCustomer() {

@@ -1,9 +1,7 @@
-import { expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import { EnumActivityType, EnumHttpUrl } from "@/Datas/TableConfig";
 import { newTown } from "./newTown";
 import type { Town } from "./Town";
-
-vi.setConfig({ testTimeout: 120_000 });
 
 const WEEK_CARD = 1;
 const SHUT = "shut";

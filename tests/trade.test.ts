@@ -1,13 +1,10 @@
-import { expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import { EnumBroadcastUrl } from "@/Datas/TableConfig";
 import { EnumItemEvent } from "@/Logics/Defines/EnumItemEvent";
 import { heroWith } from "./heroWith";
+import { ARENA, CAVE, GOLD, MARKET, POST, SCALE } from "./ids";
 import { newTown } from "./newTown";
 
-vi.setConfig({ testTimeout: 60_000 });
-
-const [GOLD, SCALE] = [2, 1001];
-const [MARKET, POST, CAVE, ARENA] = [10, 11, 12, 16];
 /** Heroes who want to fight the small dragon, which may leave scales. */
 const DRAGON = { wish: 101, tid: 1 };
 const HEROES = 8;

@@ -1,7 +1,6 @@
 // `npm test` runs every check, side by side. The test runner's report comes last.
 import { spawn } from "node:child_process";
 import { once } from "node:events";
-import { existsSync } from "node:fs";
 import { installMissing, root } from "./install.mjs";
 
 const colours = process.stdout.isTTY ? { FORCE_COLOR: "1" } : { NO_COLOR: "1" };
@@ -13,9 +12,7 @@ const checks = {
 	types: run("node_modules/typescript/bin/tsc"),
 	"format and lint": run("node_modules/@biomejs/biome/bin/biome", "check", "--error-on-warnings"),
 	imports: run("tools/run.mjs", "tools/Check/main.ts"),
-	...(existsSync(`${root}tools/bindings.ts`) && {
-		"generated files": run("tools/run.mjs", "tools/bindings.ts", "--check"),
-	}),
+	"generated files": run("tools/run.mjs", "tools/bindings.ts", "--check"),
 	"names of assets": assets.then(() => run("tools/run.mjs", "tools/Assets/names.ts")),
 	tests: assets.then(() => run("node_modules/vitest/vitest.mjs", "run")),
 };

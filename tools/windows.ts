@@ -10,11 +10,20 @@ import { openPage } from "./Browser/openPage";
 
 const FOLDER = ".built/sheets";
 const COLUMNS = 6;
-/** On the sheet; each window has a picture of its own beside it, twice as large. */
-const [WIDTH, HEIGHT, GAP] = [375, 667, 10];
+/** On the sheet, where each window is half as large as on the picture of its own beside it. */
+const GAP = 10;
+const SIZE = /^\d+x\d+$/;
 
-/** Every window over the same busy town, side by side: `npm run tool tools/windows.ts`. Names choose some: `... WinShop WinTip`. */
-export default async function drawWindows(names: string[]): Promise<void> {
+/**
+ * Every window over the same busy town, side by side: `npm run tool tools/windows.ts`. Names choose some: `... WinShop WinTip`.
+ * A screen's size in points may stand before them: `... 390x844`.
+ */
+export default async function drawWindows(words: string[]): Promise<void> {
+	const [width, height] = words
+		.find((word) => SIZE.test(word))
+		?.split("x")
+		.map(Number) ?? [375, 667];
+	const names = words.filter((word) => !SIZE.test(word));
 	mkdirSync(FOLDER, { recursive: true });
 	await buildAssets();
 	const server = await createServer({ logLevel: "error", server: { port: 0, hmr: false, watch: null } });
@@ -22,6 +31,7 @@ export default async function drawWindows(names: string[]): Promise<void> {
 	const save = storedTexts({ gameOptions: { uid: "", isNewPlayer: false }, ...busySave() });
 	const { page, errors, close } = await openPage(`${server.resolvedUrls?.local[0]}`, save);
 	try {
+		await page.setViewportSize({ width, height });
 		await townOf(page);
 		const keys = names.length > 0 ? names : Object.values(EnumWindowType);
 		const files: string[] = [];
@@ -31,7 +41,7 @@ export default async function drawWindows(names: string[]): Promise<void> {
 			await call(page, "openSample", key);
 			files.push(await photograph(page, key));
 		}
-		await drawSheet(files);
+		await drawSheet(files, width, height);
 		console.log([...errors, `${files.length} windows are on ${FOLDER}/windows.png`].join("\n"));
 	} finally {
 		await close();
@@ -56,18 +66,18 @@ async function photograph(page: Page, key: string): Promise<string> {
 	return path;
 }
 
-async function drawSheet(files: string[]): Promise<void> {
+async function drawSheet(files: string[], width: number, height: number): Promise<void> {
 	const place = (index: number) => ({
-		left: (index % COLUMNS) * (WIDTH + GAP),
-		top: Math.floor(index / COLUMNS) * (HEIGHT + GAP),
+		left: (index % COLUMNS) * (width + GAP),
+		top: Math.floor(index / COLUMNS) * (height + GAP),
 	});
 	const pictures = files.map(async (file, index) => ({
-		input: await sharp(file).resize(WIDTH, HEIGHT).toBuffer(),
+		input: await sharp(file).resize(width, height).toBuffer(),
 		...place(index),
 	}));
 	const size = {
-		width: Math.min(files.length, COLUMNS) * (WIDTH + GAP),
-		height: Math.ceil(files.length / COLUMNS) * (HEIGHT + GAP),
+		width: Math.min(files.length, COLUMNS) * (width + GAP),
+		height: Math.ceil(files.length / COLUMNS) * (height + GAP),
 	};
 	await sharp({ create: { ...size, channels: 3, background: "#2b2b2b" } })
 		.composite(await Promise.all(pictures))

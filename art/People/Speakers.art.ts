@@ -24,6 +24,7 @@ const BREATH: ClipRecord = {
 
 export default {
 	group: "Speakers",
+	isNeverEnlarged: true,
 	pictures: Object.fromEntries(
 		SPEAKERS.map((speaker, index): [string, Picture] => [
 			PICTURES.speaker.path(index + 1),

@@ -23,6 +23,7 @@ const PANELS = PAGES.flat();
  */
 export default {
 	group: "Story",
+	isNeverEnlarged: true,
 	pictures: Object.fromEntries(PANELS.map((panel, index) => [`Images/Story/panel_${index + 1}`, panelPicture(panel)])),
 	clips: Object.fromEntries(
 		PANELS.map((_, index) => [`Games/Story/panel_${index + 1}`, appear(index < EMPTY_TOWN.length ? 1 : 2, index + 1)]),

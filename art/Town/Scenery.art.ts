@@ -7,6 +7,7 @@ const DRAWINGS: Record<PropName, () => string> = scenery;
 /** Trees, lanterns and whatever else stands on the map; drawn in map pixels, with 0,0 at the foot. */
 export default {
 	group: "Scenery",
+	isNeverEnlarged: true,
 	pictures: Object.fromEntries(
 		(Object.keys(PROP_SIZES) as PropName[]).map((name) => [`Images/Map/Scenery/${name}`, standingPicture(name)]),
 	),

@@ -6,6 +6,7 @@ const HERO = { width: 226, height: 470 };
 /** Cards to choose from. */
 export default {
 	group: "Cards",
+	isNeverEnlarged: true,
 	pictures: inFolder("Images/UI/Card", {
 		hero: { size: [HERO.width, HERO.height], draw: heroCard },
 		hero_chosen: { size: [HERO.width + 28, HERO.height + 28], draw: chosen },

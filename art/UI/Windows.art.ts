@@ -4,6 +4,7 @@ import { type Box, box, inked, inset, plain, SHADE } from "./box";
 /** What windows are built of: a wooden frame with parchment, a ribbon for the title, papers and bands for the rows. */
 export default {
 	group: "UI",
+	isNeverEnlarged: true,
 	pictures: inFolder("Images/UI/Window", {
 		frame: { size: [200, 200], border: [68, 68, 68, 72], draw: frame },
 		ribbon: { size: [424, 108], border: [96, 0, 96, 0], draw: ribbon },

@@ -4,17 +4,28 @@ import { MVCS } from "@/Core/MVVM/QKL_MVVM";
 import { EnumBuild, EnumWindowType } from "@/Datas/TableConfig";
 import { Item } from "@/Logics/Commons/CommonClass";
 import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
+import { NetData } from "@/Logics/Managers/NetManager/NetData";
+import { C_Game } from "@/Logics/MVCS/Control/C_Game";
+import { M_Offline } from "@/Logics/MVCS/Model/M_Offline";
 import { M_Worker } from "@/Logics/MVCS/Model/M_Worker";
+import type { WinWorkerBehavior } from "@/Logics/Windows/Behavior/WinWorkerBehavior";
 import { EnumLaunchWindowType } from "@/mains/Scripts/Define_Launch";
 
-const { eJiuGuan, ePanLongDao } = EnumBuild;
+const { eJiuGuan, ePanLongDao, eYingXiongDiaoXiang } = EnumBuild;
+const MINUTE_MS = 60_000;
+/** Seconds. */
+const NIGHT = 5 * 60 * 60;
+const ALWAYS_OPEN: string[] = [EnumWindowType.eHud, EnumWindowType.eHudTop];
 
 /** What windows are opened with that need something, for a player in the middle of the game. */
-const SAMPLES: { [Key in EnumWindowType]?: () => DataOf<Key> } = {
+const SAMPLES: { [Key in EnumWindowType]?: () => DataOf<Key> | Promise<DataOf<Key>> } = {
 	[EnumWindowType.eBuildStore]: () => ({ storeId: eJiuGuan }),
 	[EnumWindowType.eBuildCave]: () => ({ caveId: ePanLongDao }),
 	[EnumWindowType.eBuildUnlock]: () => ({ buildTid: eJiuGuan }),
-	[EnumWindowType.eBuildAd]: () => eJiuGuan,
+	[EnumWindowType.eBuildAd]: someSite,
+	[EnumWindowType.elevelUp]: () => 1,
+	[EnumWindowType.eSelectHero]: findHeroes,
+	[EnumWindowType.eOffline]: beAway,
 	[EnumWindowType.eStoreSkill]: () => eJiuGuan,
 	[EnumWindowType.eTip]: () => ({ tip: "明天再来！", isDoubleBtn: true, hasIcon: false }),
 	[EnumWindowType.eAdGold]: () => 5000,
@@ -34,8 +45,16 @@ const SAMPLES: { [Key in EnumWindowType]?: () => DataOf<Key> } = {
 };
 
 /** Opens a window over the running town. */
-export function openSample<Key extends EnumWindowType>(key: Key): Promise<void> {
-	return BFW.UIMgr.Open(key as string, { Data: SAMPLES[key]?.() });
+export async function openSample<Key extends EnumWindowType>(key: Key): Promise<void> {
+	await BFW.UIMgr.Open(key as string, { Data: await SAMPLES[key]?.() });
+}
+
+/** Opens the list of all workers. The answer takes it to its end (1) within a second, or back to its beginning (0) at once. */
+export async function scrollWorkers(): Promise<(end: 0 | 1) => void> {
+	await openSample(EnumWindowType.eWorker);
+	const { ScrollViewLayout_list } = BFW.UIMgr.GetWindowBehavior(EnumWindowType.eWorker) as WinWorkerBehavior;
+	const last = Object.keys(MVCS.Get(M_Worker).ownWorkers).length - 1;
+	return (end) => ScrollViewLayout_list.ScrollToIndex(end * last, false, end);
 }
 
 export function isTownOpen(): boolean {
@@ -46,11 +65,19 @@ export function isRegistered(key: EnumWindowType): boolean {
 	return BFW.UIMgr.GetWindow(key) !== undefined;
 }
 
+export function isOpen(key: string): boolean {
+	return BFW.UIMgr.IsOpening(key);
+}
+
+/** All that can be opened over the town. */
+export function windowKeys(): EnumWindowType[] {
+	return Object.values(EnumWindowType).filter((key) => isRegistered(key) && !ALWAYS_OPEN.includes(key));
+}
+
 /** Leaves only the town and its bars. */
 export function closeSamples(): void {
-	const { eHud, eHudTop } = EnumWindowType;
 	for (const key of BFW.UIMgr.GetOpeningWindowKeyList()) {
-		if (key !== eHud && key !== eHudTop) BFW.UIMgr.Close(key);
+		if (!ALWAYS_OPEN.includes(key)) BFW.UIMgr.Close(key);
 	}
 }
 
@@ -59,5 +86,20 @@ function someWorker(): WorkerInfo {
 }
 
 function someRewards(): Item[] {
-	return [new Item(1, 20), new Item(2, 5000), new Item(3, 5)];
+	return [new Item(1, 20), new Item(2, 5000), new Item(3, 5), new Item(22, 8), new Item(11, 1)];
+}
+
+/** A building that will be ready in a while. */
+function someSite(): number {
+	NetData.StorageData.build.builds[eYingXiongDiaoXiang].timeStamp = NetData.TimeStamp + 25 * MINUTE_MS;
+	return eYingXiongDiaoXiang;
+}
+
+async function findHeroes(): Promise<undefined> {
+	await MVCS.Get(C_Game).FindHero();
+}
+
+function beAway(): undefined {
+	Object.assign(NetData.StorageData.global, { offfilneTimeNum: NIGHT, lastLoginTime: NetData.TimeStamp });
+	Object.assign(MVCS.Get(M_Offline), { mOfflineTime: NIGHT }); // it has found already that nobody was away
 }

@@ -7,6 +7,8 @@ const SECONDS: Record<string, number> = { d: 86_400, h: 3600, m: 60, s: 1 };
 
 /** Durations as texts, and the calendar of the device. Durations are seconds, time stamps milliseconds. */
 export class Util_Time {
+	static readonly DAY = 24 * 3600 * 1000;
+
 	/** 0 when the end does not lie behind the start. */
 	static GetSeconds(start: number, end: number): number {
 		return Math.max(end - start, 0) / 1000;

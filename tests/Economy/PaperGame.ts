@@ -1,3 +1,4 @@
+import { POST, TRADER } from "@tests/ids";
 import {
 	type Amount,
 	EnumTaskType,
@@ -35,8 +36,6 @@ const SPONSOR = 0.25;
 const THOUGHT = 3;
 /** The trader and the carriages come and go more often, but want many spoils. */
 const TRADE = 10;
-const POST = 11;
-const TRADER = 17;
 
 const setting = (id: number) => TConfig.getConfig(id)?.args as number;
 

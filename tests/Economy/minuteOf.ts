@@ -1,3 +1,4 @@
+import { MARKET } from "@tests/ids";
 import {
 	EnumHeroTargetType,
 	TConfig,
@@ -35,7 +36,6 @@ export interface Minute {
 const HANDING_OVER = 1.2;
 const NEXT_CUSTOMER = 1.8;
 const FIGHT = 10;
-const MARKET = 10;
 
 /** More wishes that come of what a hero has bought, by wish. */
 type Extras = Map<number, number>;

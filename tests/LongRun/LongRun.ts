@@ -40,6 +40,7 @@ export class LongRun {
 			await this.town.run(1, 0.1);
 			if (this.seconds % WATCH !== 0) continue;
 
+			await this.town.leave(0); // everything is saved then
 			this.look();
 			this.owner.act();
 		}

@@ -24,8 +24,11 @@ function oddNumbers(part: object, path = ""): string[] {
 	});
 }
 
+/** Places that stand for none, a count that paid refreshes go on lowering, and moments, of which skills take parts away. */
 function mayBeOdd(place: string, value: number): boolean {
-	return place.startsWith("/setting/") || (place.endsWith("/curTargetIndex") && value === -1);
+	const isNone = value === -1 && /\/(curTargetIndex|openTime)$/.test(place);
+	const isMoment = value > 0 && /\/\w*TimeStamps\//.test(place);
+	return isNone || isMoment || place.startsWith("/setting/") || place === "/taskBox/freeResetBoxTaskCount";
 }
 
 /** Who is in a store has a seat there. */
@@ -94,9 +97,12 @@ function lostMonsters({ save, scene }: Town): string[] {
 	return faults;
 }
 
-/** What changes all the time is on the device at once. */
+/** For a town that the player has just left: what changes all the time is on the device. */
 function unsaved({ save, storage }: Town): string[] {
 	const busy = ["global", "hero", "monster", "buildStore", "buildCave"] as const;
-	const late = busy.filter((name) => storage.get(`qz__${name}`) !== JSON.stringify(save[name]));
+	const late = busy.filter((name) => {
+		const saved = storage.get(`qz__${name}`);
+		return saved !== null && saved !== JSON.stringify(save[name]); // a new player's are saved when they first change
+	});
 	return late.map((name) => `"${name}" is not saved as it is`);
 }

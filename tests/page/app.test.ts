@@ -25,7 +25,7 @@ async function simulatedHost(): Promise<string> {
 	const [{ output }] = (await build({
 		logLevel: "error",
 		publicDir: false,
-		build: { write: false, lib },
+		build: { write: false, lib, rolldownOptions: { output: { codeSplitting: false } } },
 	})) as { output: { code: string }[] }[];
 	return output[0].code;
 }

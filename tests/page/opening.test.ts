@@ -6,22 +6,32 @@ import { openPage } from "../../tools/Browser/openPage";
 /** In points of the page, which are half as many as the design has. */
 const SKY = { x: 187, y: 25 };
 const START_BUTTON = { x: 125, y: 580 };
+/** The story that begins then plays at night, too. */
+const SKIP_BUTTON = { x: 343, y: 21 };
 
 test("a new player's first minute in the built game, and the second visit", async () => {
 	const { page, errors, close } = await openPage(inject("game"));
 	await expect.poll(() => isNight(page)).toBe(true);
 	await expect.poll(() => hasStartButton(page)).toBe(true);
 	await page.touchscreen.tap(START_BUTTON.x, START_BUTTON.y);
-	await expect.poll(() => isNight(page)).toBe(false);
+	await untilInTown(page);
 
 	await page.reload();
 	await expect.poll(() => isNight(page)).toBe(true);
-	await expect.poll(() => isNight(page)).toBe(false);
+	await untilInTown(page);
 	expect(errors).toEqual([]);
 	await close();
 });
 
-/** Only the launch window has a violet sky. */
+async function untilInTown(page: Page): Promise<void> {
+	const skip = async () => {
+		await page.touchscreen.tap(SKIP_BUTTON.x, SKIP_BUTTON.y);
+		return isNight(page);
+	};
+	await expect.poll(skip).toBe(false);
+}
+
+/** The launch window has a violet sky. */
 async function isNight(page: Page): Promise<boolean> {
 	const [red, green, blue] = await colourAt(page, SKY);
 	return blue > 100 && blue > red && red > green;

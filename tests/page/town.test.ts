@@ -3,6 +3,7 @@ import { expect, inject, test } from "vitest";
 import { openPage } from "../../tools/Browser/openPage";
 import { busySave } from "../busySave";
 import { storedTexts } from "../storedTexts";
+import { tapEverywhere } from "./tapEverywhere";
 
 const GOLD = 2;
 
@@ -30,12 +31,4 @@ test("a busy town earns gold, however fast somebody taps on everything", async (
 async function goldOn(page: Page): Promise<number> {
 	const text = await page.evaluate(() => localStorage.getItem("qz__global"));
 	return JSON.parse(text as string).itemDict[GOLD];
-}
-
-/** From corner to corner, a row at a time. */
-async function tapEverywhere(page: Page): Promise<void> {
-	for (let y = 10; y < 667; y += 30) {
-		const row = Array.from({ length: 12 }, (_, i) => page.touchscreen.tap(15 + 30 * i, y));
-		await Promise.all(row);
-	}
 }

@@ -2,19 +2,14 @@ import { Image } from "@/Components/Pieces/Image";
 import { BodyLabel } from "@/Components/Pieces/labels";
 import { PageFrame } from "@/Components/Pieces/PageFrame";
 import { Panel } from "@/Components/Pieces/Panel";
-import { ScrollView } from "@/Components/ScrollView/ScrollView";
 import { WindowCommonAction } from "@/Core/BaseFrameWork/UI/Window/WindowCommonAction";
-import { Layout, LayoutKind } from "@/Engine/Layout/Layout";
 import { Widget } from "@/Engine/Layout/Widget";
-import { ref } from "@/Engine/Prefab/references";
-import { Node } from "@/Engine/Scene/Node";
 import { Mask } from "@/Engine/Shapes/Mask";
 import { AutoPlaces } from "@/Logics/Windows/Pieces/AutoPlaces";
 import { CaveRow } from "@/Logics/Windows/Pieces/CaveRow";
 import { LevelCheer, LevelMeter } from "@/Logics/Windows/Pieces/LevelMeter";
 import { SkillsButton } from "@/Logics/Windows/Pieces/SkillsButton";
-
-const [view, rows] = [ref(Node), ref(Node)];
+import { StaffList } from "@/Logics/Windows/Pieces/StaffList";
 
 /** Of the picture, on which the monsters walk. */
 const GROUND = { x: -262, y: -116, width: 524, height: 80 };
@@ -43,18 +38,7 @@ export default (
 			<BodyLabel name="LbTip" bind text="捕捉到的怪物可以投放到斗兽场" size={23}>
 				<Widget top={360} horizontalCenter={0} />
 			</BodyLabel>
-			<node name="List" bind width={660}>
-				<Widget top={396} bottom={38} horizontalCenter={0} />
-				<ScrollView content={rows} view={view} />
-				<node name="view" ref={view} width={660}>
-					<Widget top={0} bottom={0} horizontalCenter={0} />
-					<Mask />
-					<node name="content" ref={rows} width={660} anchorY={1}>
-						<Widget top={0} horizontalCenter={0} />
-						<Layout kind={LayoutKind.vertical} resizes spacingY={8} />
-					</node>
-				</node>
-			</node>
+			<StaffList top={396} />
 		</PageFrame>
 		<LevelCheer />
 		<CaveRow name="WinBuildCaveItem" active={false} />

@@ -2,22 +2,15 @@ import { Image } from "@/Components/Pieces/Image";
 import { TitleLabel } from "@/Components/Pieces/labels";
 import { PageFrame } from "@/Components/Pieces/PageFrame";
 import { Panel } from "@/Components/Pieces/Panel";
-import { ScrollView } from "@/Components/ScrollView/ScrollView";
 import { WindowCommonAction } from "@/Core/BaseFrameWork/UI/Window/WindowCommonAction";
 import { TEnumGuideNodeKey } from "@/Datas/TableConfig";
-
-import { Layout, LayoutKind } from "@/Engine/Layout/Layout";
 import { Widget } from "@/Engine/Layout/Widget";
-import { ref } from "@/Engine/Prefab/references";
-import { Node } from "@/Engine/Scene/Node";
-import { Mask } from "@/Engine/Shapes/Mask";
 import { GuideComponent_RectPoint } from "@/Logics/Managers/GuideManager/Component/GuideComponent_RectPoint";
 import { AutoPlaces } from "@/Logics/Windows/Pieces/AutoPlaces";
 import { LevelCheer, LevelMeter } from "@/Logics/Windows/Pieces/LevelMeter";
 import { SkillsButton } from "@/Logics/Windows/Pieces/SkillsButton";
+import { StaffList } from "@/Logics/Windows/Pieces/StaffList";
 import { StoreRow } from "@/Logics/Windows/Pieces/StoreRow";
-
-const [view, rows] = [ref(Node), ref(Node)];
 
 export default (
 	<node name="WinBuildStore">
@@ -37,18 +30,7 @@ export default (
 					<GuideComponent_RectPoint GuideNodeKey={TEnumGuideNodeKey.eWinBuildStore_Skill} />
 				</SkillsButton>
 			</Panel>
-			<node name="List" bind width={660}>
-				<Widget top={168} bottom={38} horizontalCenter={0} />
-				<ScrollView content={rows} view={view} />
-				<node name="view" ref={view} width={660}>
-					<Widget top={0} bottom={0} horizontalCenter={0} />
-					<Mask />
-					<node name="content" ref={rows} width={660} anchorY={1}>
-						<Widget top={0} horizontalCenter={0} />
-						<Layout kind={LayoutKind.vertical} resizes spacingY={8} />
-					</node>
-				</node>
-			</node>
+			<StaffList top={168} />
 		</PageFrame>
 		<LevelCheer />
 		<StoreRow name="WinBuildStoreItem" active={false} />

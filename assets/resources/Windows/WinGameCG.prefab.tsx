@@ -4,6 +4,7 @@ import type { NodeAttributes } from "@/Components/Pieces/NodeAttributes";
 import { TapArea } from "@/Components/Pieces/TapArea";
 import { CoverScreen } from "@/Components/Widget/CoverScreen";
 import { Widget } from "@/Components/Widget/Widget";
+import { WindowCommonAction } from "@/Core/BaseFrameWork/UI/Window/WindowCommonAction";
 import { TEnumGuideNodeKey } from "@/Datas/TableConfig";
 import { Animation } from "@/Engine/Animation/Animation";
 import { Clip } from "@/Engine/Animation/Clip";
@@ -58,6 +59,7 @@ function Page({ page, isEmpty = false, ...node }: PageAttributes) {
 
 export default (
 	<node name="WinGameCG">
+		<WindowCommonAction />
 		<Image name="night" path="Images/Story/night">
 			<CoverScreen />
 			<Widget horizontalCenter={0} verticalCenter={0} />

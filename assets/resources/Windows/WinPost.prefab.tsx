@@ -36,11 +36,11 @@ function Goods() {
 	return (
 		<node name="goods" width={112} height={136}>
 			<PostGoodsItem ref={carriage.goods} parts={goods} />
-			<ItemCell name="btn_info" sprite={goods.sp_quality} size={112} icon={{ sprite: goods.sp_icon, y: 10 }} y={10}>
+			<ItemCell name="btn_info" sprite={goods.sp_quality} size={112} icon={{ sprite: goods.sp_icon, y: 16 }} y={10}>
 				<Button ref={goods.btn_info} scale={PRESS} />
 				<Image name="loaded" ref={goods.nd_loaded} path="Mark/tick" x={30} y={-32} />
 			</ItemCell>
-			<RichWords name="lb_count" rich={goods.lb_count} size={26} y={-8} align="center" />
+			<RichWords name="lb_count" rich={goods.lb_count} size={26} y={-1} align="center" />
 			<TapArea name="btn_add" button={goods.btn_add} width={112} height={80} y={-48}>
 				<Image name="ground" path="Button/blue" sliced width={112} height={60} />
 				<Caption colour="blue" name="caption" text="填充" size={25} />
@@ -147,7 +147,7 @@ function Road() {
 export default (
 	<node name="WinPost">
 		<WindowCommonAction />
-		<PageFrame title="驿站" close="close">
+		<PageFrame title="驿站" close="close" maxHeight={942}>
 			<node name="words" width={640} height={70}>
 				<Widget top={48} horizontalCenter={0} />
 				<BodyLabel

@@ -34,7 +34,7 @@ export default (
 
 		<node name="Hero" bind width={226} height={470} active={false}>
 			<WinSelectHero_Hero parts={hero} />
-			<Button ref={hero.Button_Hero} mTransitionTarget={card} scale={PRESS} isPlayAudio={false} />
+			<Button ref={hero.Button_Hero} mTransitionTarget={card} scale={PRESS} />
 			<GuideComponent_RectPoint GuideNodeKey={TEnumGuideNodeKey.eWinSelectHero_Hero} />
 			<Image ref={card} name="card" path="Images/UI/Card/hero">
 				<Image name="BodyIcon" sprite={hero.Sprite_BodyIcon} y={106} />

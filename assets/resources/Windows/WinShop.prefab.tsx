@@ -42,7 +42,7 @@ const content = ref(Node);
 export default (
 	<node name="WinShop">
 		<WindowCommonAction />
-		<PageFrame>
+		<PageFrame maxHeight={992}>
 			<node name="list" width={660} height={900}>
 				<Widget top={86} bottom={18} horizontalCenter={0} />
 				<ScrollView content={content} />

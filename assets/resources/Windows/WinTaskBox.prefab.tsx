@@ -114,7 +114,7 @@ const [smoke, box, pivot] = [ref(Node), ref(Node), ref(Node)];
 
 export default (
 	<node name="WinTaskBox">
-		<PageFrame>
+		<PageFrame maxHeight={992}>
 			<Panel name="Task" bind look="poster" width={656} height={416}>
 				<Widget top={34} horizontalCenter={0} />
 				<GuideComponent_RectPoint GuideNodeKey={TEnumGuideNodeKey.eWinBox_Mission} />
@@ -132,7 +132,7 @@ export default (
 					<Goal name="ProgressItem0" y={34} />
 					<Goal name="ProgressItem1" y={-50} />
 				</node>
-				<node name="TaskReward" bind x={206} y={12}>
+				<node name="TaskReward" bind x={206} y={22}>
 					<Image name="rays" path="Guide/rays" scale={0.56} />
 					<Image name="BtnRewardDetail" bind path="Images/Box/close_box_icon_4" scale={1.16} y={-2}>
 						<Button scale={PRESS} />

@@ -30,7 +30,7 @@ function Counter({ name, icon, ...node }: NodeAttributes & { icon: string }) {
 				name="pill"
 				width={122}
 				icon={{ path: icon, width: 50, height: 50, x: -44 }}
-				count={{ name: `${name}count`, bind: true, size: 24, x: 16 }}
+				count={{ name: `${name}count`, bind: true, size: 24, width: 82, fit: "shrink", x: 16 }}
 			/>
 		</TapArea>
 	);
@@ -82,7 +82,7 @@ export default (
 				name="goldpill"
 				item={EnumItemType.eGold}
 				icon="Icon/coin"
-				count={{ name: "gold", bind: true, size: 25, x: -4 }}
+				count={{ name: "gold", bind: true, size: 25, width: 92, fit: "shrink", x: -4 }}
 				width={166}
 				x={-140}
 			>
@@ -92,7 +92,7 @@ export default (
 				name="diamondpill"
 				item={EnumItemType.eDiamond}
 				icon="Icon/diamond"
-				count={{ name: "diamond", bind: true, size: 25, x: -4 }}
+				count={{ name: "diamond", bind: true, size: 25, width: 92, fit: "shrink", x: -4 }}
 				width={166}
 				x={57}
 			>
@@ -130,7 +130,7 @@ export default (
 					name={`token_${item}`}
 					item={item}
 					icon={{ path: `Images/CommonIcon/Item/item_icon_${item}`, width: 46, height: 46 }}
-					count={{ size: 24 }}
+					count={{ size: 24, width: 98, fit: "shrink", x: 13 }}
 					width={140}
 					x={160 * place - 240}
 				/>

@@ -3,6 +3,7 @@ import { Sound } from "@/Engine/Audio/Sound";
 import { HeadlessRun } from "@/Engine/Headless/HeadlessRun";
 import { Sprite } from "@/Engine/Pictures/Sprite";
 import { Node } from "@/Engine/Scene/Node";
+import { Label } from "@/Engine/Text/Label";
 import { Button } from "./Button";
 import { MoveButton } from "./MoveButton";
 import { ScaleTransition } from "./Transitions/ScaleTransition";
@@ -120,13 +121,16 @@ test("who cannot press it gets nothing through to anybody, and sees it in grey",
 	const button = createButton("a");
 	const icon = new Node("icon").addComponent(Sprite);
 	icon.node.setParent(button.node);
+	const words = new Node("words").addComponent(Label);
+	words.node.setParent(button.node);
+	words.outline = { width: 3, color: 0x2c7a3f };
 	run.engine.scene.canvas.on("touch-end", () => clicks.push("canvas"));
 	button.Interactable = false;
 	run.fingers.tap(button.node);
-	expect([take(), icon.material]).toEqual(["", "sprite-gray"]);
+	expect([take(), icon.material, words.outline.color]).toEqual(["", "sprite-gray", 0x5a5148]);
 	button.Interactable = true;
 	run.fingers.tap(button.node);
-	expect([take(), icon.material]).toEqual(["a,canvas", "sprite-normal"]);
+	expect([take(), icon.material, words.outline.color]).toEqual(["a,canvas", "sprite-normal", 0x2c7a3f]);
 });
 
 test("sounds at the release, not when the finger slides off", () => {

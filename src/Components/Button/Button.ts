@@ -6,6 +6,8 @@ import { Component } from "@/Engine/Scene/Component";
 import type { Point } from "@/Engine/Scene/Geometry";
 import type { Node } from "@/Engine/Scene/Node";
 import type { NodeEvent, NodeEventKind, TouchKind } from "@/Engine/Scene/NodeEvent";
+import { Label } from "@/Engine/Text/Label";
+import { GREY_EDGE } from "../Pieces/colours";
 import { EnumButtonTransition } from "./EnumButtonTransition";
 import type { ABS_ButtonTransition } from "./Transitions/ABS_ButtonTransition";
 import type { AlphaTransition } from "./Transitions/AlphaTransition";
@@ -45,7 +47,7 @@ export class Button extends Component {
 	@stored color: ColorTransition | null = null;
 	@stored scale: ScaleTransition | null = null;
 	@stored sprite: SpriteTransition | null = null;
-	/** Its pictures turn grey while it cannot be pressed. */
+	/** Its pictures, and the edges of its words, turn grey while it cannot be pressed. */
 	@stored enableAutoGrayEffect = true;
 
 	private mOldHitTest!: HitTest;
@@ -53,6 +55,8 @@ export class Button extends Component {
 	private mHitTest: HitTest | null = null;
 	/** A press is open. */
 	private mIsEffectiveClick = false;
+	/** The colours that its words had round them before it turned grey. */
+	private readonly mEdges = new Map<Label, number>();
 
 	/** For buttons without sounds of their own. */
 	static SetDefaultAudioClip(start: Sound | null, end: Sound | null): void {
@@ -240,11 +244,23 @@ export class Button extends Component {
 	}
 
 	private UpdateGrayState(): void {
-		const material = !this.mInteractable && this.enableAutoGrayEffect ? "sprite-gray" : "sprite-normal";
+		const isGray = !this.mInteractable && this.enableAutoGrayEffect;
 		for (const node of this.node.subtree()) {
 			const sprite = node.getComponent(Sprite);
-			if (sprite) sprite.material = material;
+			if (sprite) sprite.material = isGray ? "sprite-gray" : "sprite-normal";
+			const label = node.getComponent(Label);
+			if (label) this.paintEdge(label, isGray);
 		}
+	}
+
+	private paintEdge(label: Label, isGray: boolean): void {
+		const { outline } = label;
+		const before = this.mEdges.get(label);
+		if (!outline || isGray === (before !== undefined)) return;
+
+		label.outline = { ...outline, color: before ?? GREY_EDGE };
+		if (isGray) this.mEdges.set(label, outline.color);
+		else this.mEdges.delete(label);
 	}
 }
 

@@ -6,9 +6,6 @@ import { stored } from "@/Engine/Prefab/stored";
 import { Component } from "@/Engine/Scene/Component";
 import type { Label } from "@/Engine/Text/Label";
 
-/** Round the words of a button that can't be pressed. */
-const GREY = 0x5a5148;
-
 /** Changes the colour of a button, and with it the edge of its words. */
 export class ButtonColours extends Component {
 	static needs = [Sprite];
@@ -23,12 +20,11 @@ export class ButtonColours extends Component {
 	Show(colour: ButtonColour | "grey", text: string): void {
 		this.button.Interactable = colour !== "grey";
 		this.words.text = text;
-		const edge = colour === "grey" ? GREY : BUTTON_EDGES[colour];
 		const { outline } = this.words;
-		if (!outline || outline.color === edge) return;
+		if (colour === "grey" || !outline || outline.color === BUTTON_EDGES[colour]) return;
 
-		this.words.outline = { ...outline, color: edge };
+		this.words.outline = { ...outline, color: BUTTON_EDGES[colour] };
 		const sprite = this.node.getComponent(Sprite);
-		if (sprite && colour !== "grey") sprite.picture = this.pictures[this.colours.indexOf(colour)];
+		if (sprite) sprite.picture = this.pictures[this.colours.indexOf(colour)];
 	}
 }

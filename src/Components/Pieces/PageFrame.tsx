@@ -12,6 +12,8 @@ interface PageFrameAttributes extends ImageAttributes {
 	close?: string;
 	/** More components for that button. */
 	closeWith?: NodeAttributes["children"];
+	/** For a page that has nothing to fill a tall screen with. */
+	maxHeight?: number;
 }
 
 /** Where the bar above ends, and how much the bar below and the shelf over it take. */
@@ -21,10 +23,18 @@ export const PAGE_BOTTOM = 250;
 const HEADROOM = 50;
 
 /** The frame of the large windows, between the bar above and the shelf with the task. It grows with the screen: hold what is inside by its edges. */
-export function PageFrame({ title, close, closeWith, width = 714, children, ...image }: PageFrameAttributes) {
+export function PageFrame({
+	title,
+	close,
+	closeWith,
+	maxHeight,
+	width = 714,
+	children,
+	...image
+}: PageFrameAttributes) {
 	return (
 		<Image name="frame" path="Window/frame" sliced width={width} height={940} {...image}>
-			<Widget top={PAGE_TOP + (title ? HEADROOM : 0)} bottom={PAGE_BOTTOM} horizontalCenter={0} />
+			<Widget top={PAGE_TOP + (title ? HEADROOM : 0)} bottom={PAGE_BOTTOM} horizontalCenter={0} maxHeight={maxHeight} />
 			<InputBlocker />
 			{children}
 			{title ? (

@@ -13,4 +13,7 @@ export const BUTTON_EDGES = {
 	wood: 0x6a261c,
 };
 
+/** Round the words of a grey button. */
+export const GREY_EDGE = 0x5a5148;
+
 export type ButtonColour = keyof typeof BUTTON_EDGES;

@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, test } from "vitest";
+import { box } from "@/Engine/Headless/box";
 import { HeadlessRun } from "@/Engine/Headless/HeadlessRun";
-import { Node } from "@/Engine/Scene/Node";
+import type { Node } from "@/Engine/Scene/Node";
 import { toWorld } from "@/Engine/Scene/Space";
 import { Button } from "../Button/Button";
 import { ScrollView } from "./ScrollView";
@@ -10,13 +11,6 @@ let run: HeadlessRun;
 beforeEach(() => {
 	run = new HeadlessRun();
 });
-
-function box(name: string, parent: Node, width: number, height: number): Node {
-	const node = new Node(name);
-	node.setSize(width, height);
-	node.setParent(parent);
-	return node;
-}
 
 function scrollView(parent: Node, content: { width: number; height: number }, way: "vertical" | "horizontal") {
 	const node = box(way, parent, 300, way === "vertical" ? 600 : 100);

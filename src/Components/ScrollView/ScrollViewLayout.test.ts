@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, test } from "vitest";
 import { HeadlessRun } from "@/Engine/Headless/HeadlessRun";
 import { Component } from "@/Engine/Scene/Component";
+import type { Size } from "@/Engine/Scene/Geometry";
 import { Node } from "@/Engine/Scene/Node";
 import { ScrollView } from "./ScrollView";
 import { ScrollViewLayout } from "./ScrollViewLayout";
@@ -16,11 +17,6 @@ beforeEach(() => {
 	run = new HeadlessRun();
 	calls = [];
 });
-
-interface Size {
-	width: number;
-	height: number;
-}
 
 function newList(view: Size, item: Size, settings: Partial<ScrollViewLayout>): ScrollViewLayout {
 	const node = new Node("list");

@@ -8,14 +8,12 @@ import { tablesFromDisk } from "../tablesFromDisk";
 /** "Canvas/[UIRoot]/[eFirstUI]/WinMarket/frame/list/view/content/row_3": rows and seats are made only when it is open. */
 const PATH = /^Canvas\/\[UIRoot\]\/\[\w+\]\/(\w+)\/(.+?)(?:\/(?:content\/|seat_).+)?$/;
 
-test("the guide finds its nodes in every window that there is", async () => {
+test("the guide finds its nodes in the windows", async () => {
 	const { engine } = new HeadlessRun({}, content);
 	await TableTool.InitTable(tablesFromDisk);
 	const lost: string[] = [];
 	for (const { node_path } of TGuideNode.Select((row) => row.node_path !== "")) {
 		const [, window, path] = PATH.exec(node_path) ?? [];
-		if (!(`/assets/resources/Windows/${window}.prefab.tsx` in content.modules)) continue;
-
 		const loaded = await engine.assets.bundle("resources")?.load(`Windows/${window}`, Prefab);
 		if (!loaded?.asset?.instantiate().find(path)) lost.push(node_path);
 	}

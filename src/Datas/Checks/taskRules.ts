@@ -41,6 +41,7 @@ const RUN_OUT = [
 	Event.eUnlockCargoSlot,
 	Event.eUnlockStaffSlot,
 	Event.eAddStaffToSlot,
+	Event.eSetAutoProduct,
 ];
 
 /** The ids that a task's filter lets pass; none: it lets everything pass. What cannot be read is undefined. */

@@ -17,6 +17,10 @@ export class Animation extends Component {
 
 	private clip: Clip | null = null;
 	private tracks: Tracks | null = null;
+	/** Figures play the same few clips again and again: the nodes that a clip moves are looked up once. */
+	private readonly known = new Map<Clip, Tracks>();
+	/** How often something has begun to play. */
+	private turn = 0;
 	private seconds = 0;
 
 	override onLoad(): void {
@@ -31,9 +35,10 @@ export class Animation extends Component {
 			return;
 		}
 		this.clip = clip;
-		this.tracks = new Tracks(this.node, clip.name, clip.record, clip.pictures);
+		this.tracks = this.tracksOf(clip);
+		this.turn++;
 		this.seconds = 0;
-		this.tracks.show(0);
+		this.tracks.restart();
 	}
 
 	stop(): void {
@@ -72,30 +77,40 @@ export class Animation extends Component {
 		if (!this.pass(clip, tracks, Math.min(end, length))) return;
 
 		tracks.show(this.seconds);
-		if (end >= length && !isEndless) this.finish(tracks);
+		if (end >= length && !isEndless) this.finish();
 	}
 
 	/**
 	 * Goes on to the time and tells the events on the way. False when one of them has stopped the clip or played something
-	 * else, the same clip too: then `tracks` are no longer the current ones.
+	 * else, the same clip too.
 	 */
 	private pass({ record }: Clip, tracks: Tracks, end: number): boolean {
-		const start = this.seconds;
+		const { seconds: start, turn } = this;
 		for (const [at, method] of record.events ?? []) {
 			const isPassed = at <= end && (at > start || (start === 0 && at === 0));
 			if (!isPassed) continue;
 
 			tracks.show(at);
 			this.tell(method);
-			if (!this.clip || this.tracks !== tracks) return false;
+			if (!this.clip || this.turn !== turn) return false;
 		}
 		this.seconds = end;
 		return true;
 	}
 
-	private finish(tracks: Tracks): void {
+	private finish(): void {
+		const { turn } = this;
 		this.node.emit("clip-finished");
-		if (this.tracks === tracks) this.stop();
+		if (this.turn === turn) this.stop();
+	}
+
+	private tracksOf(clip: Clip): Tracks {
+		const present = this.known.get(clip);
+		if (present?.isWhole) return present;
+
+		const tracks = new Tracks(this.node, clip.name, clip.record, clip.pictures);
+		this.known.set(clip, tracks);
+		return tracks;
 	}
 
 	private tell(method: string): void {

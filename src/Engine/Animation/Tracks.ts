@@ -4,11 +4,18 @@ import type { Picture } from "../Pictures/Picture";
 import { Sprite } from "../Pictures/Sprite";
 import type { Node } from "../Scene/Node";
 
-type Key = TrackRecord["keys"][number];
 type Glide = (node: Node, value: number) => void;
+
+/** A track's keys as mere numbers. Out of the records they are read several times as slowly, in every frame. */
+interface Keys {
+	times: Float64Array;
+	/** Of colours and pictures these say nothing. */
+	values: Float64Array;
+}
 
 interface BoundTrack {
 	record: TrackRecord;
+	keys: Keys;
 	node: Node;
 	/** None for colours and pictures, which change at their keys. */
 	glide: Glide | undefined;
@@ -40,33 +47,53 @@ const GLIDES: Partial<Record<TrackRecord["field"], Glide>> = {
 	},
 };
 
+const KEYS = new WeakMap<TrackRecord, Keys>();
+
 /** A clip's tracks, tied to the nodes that they move. */
 export class Tracks {
 	private readonly tracks: BoundTrack[] = [];
 
 	constructor(
-		root: Node,
+		private readonly root: Node,
 		clipName: string,
 		clip: ClipRecord,
 		private readonly pictures: ReadonlyMap<string, Picture | null>,
 	) {
 		for (const record of clip.tracks) {
 			const node = record.path === "" ? root : root.find(record.path);
-			if (node) this.tracks.push({ record, node, glide: GLIDES[record.field], key: 0, shownKey: -1 });
-			else logFailure(`clip "${clipName}" on "${root.path}"`, new Error(`there is no node "${record.path}" below`));
+			if (node) {
+				const glide = GLIDES[record.field];
+				this.tracks.push({ record, keys: keysOf(record), node, glide, key: 0, shownKey: -1 });
+			} else logFailure(`clip "${clipName}" on "${root.path}"`, new Error(`there is no node "${record.path}" below`));
 		}
+	}
+
+	/** Whether all its nodes are still below the root. */
+	get isWhole(): boolean {
+		return this.tracks.every(({ node }) => node.isWithin(this.root));
+	}
+
+	/** From the first key on. Meanwhile others may have changed what it shows. */
+	restart(): void {
+		for (const track of this.tracks) {
+			track.key = 0;
+			track.shownKey = -1;
+		}
+		this.show(0);
 	}
 
 	/** Puts everything where it is at the time. */
 	show(seconds: number): void {
 		for (const track of this.tracks) {
-			const { keys } = track.record;
-			if (keys.length === 0) continue;
+			const { times } = track.keys;
+			if (times.length === 0) continue;
 
-			if (track.key >= keys.length || keys[track.key][0] > seconds) track.key = 0;
-			while (track.key + 1 < keys.length && keys[track.key + 1][0] <= seconds) track.key++;
-			if (track.glide) track.glide(track.node, between(keys[track.key], keys[track.key + 1], seconds));
-			else if (track.key !== track.shownKey) this.change(track);
+			let { key } = track;
+			if (times[key] > seconds) key = 0;
+			while (key + 1 < times.length && times[key + 1] <= seconds) key++;
+			track.key = key;
+			if (track.glide) track.glide(track.node, valueAt(track.keys, key, seconds));
+			else if (key !== track.shownKey) this.change(track);
 		}
 	}
 
@@ -83,10 +110,24 @@ export class Tracks {
 	}
 }
 
-function between(from: Key, to: Key | undefined, seconds: number): number {
-	const start = Number(from[1]);
-	if (!to || to[0] <= from[0]) return start;
+function keysOf(record: TrackRecord): Keys {
+	const known = KEYS.get(record);
+	if (known) return known;
 
-	const part = Math.max(0, (seconds - from[0]) / (to[0] - from[0]));
-	return start + (Number(to[1]) - start) * part;
+	const keys = {
+		times: Float64Array.from(record.keys, ([seconds]) => seconds),
+		values: Float64Array.from(record.keys, ([, value]) => Number(value)),
+	};
+	KEYS.set(record, keys);
+	return keys;
+}
+
+/** Between this key and the next. */
+function valueAt({ times, values }: Keys, key: number, seconds: number): number {
+	const start = values[key];
+	const next = key + 1;
+	if (next === times.length || times[next] <= times[key]) return start;
+
+	const part = Math.max(0, (seconds - times[key]) / (times[next] - times[key]));
+	return start + (values[next] - start) * part;
 }

@@ -1,7 +1,8 @@
 import { beforeEach, describe, expect, test, vi } from "vitest";
+import { box } from "../Headless/box";
 import { HeadlessRun } from "../Headless/HeadlessRun";
 import { Component } from "../Scene/Component";
-import { Node } from "../Scene/Node";
+import type { Node } from "../Scene/Node";
 import { Label } from "../Text/Label";
 import { EditBox } from "./EditBox";
 import { PrefabCall } from "./PrefabCall";
@@ -17,13 +18,6 @@ let run: HeadlessRun;
 beforeEach(() => {
 	run = new HeadlessRun();
 });
-
-function box(name: string, parent: Node, width: number, height: number): Node {
-	const node = new Node(name);
-	node.setSize(width, height);
-	node.setParent(parent);
-	return node;
-}
 
 describe("a scroll view", () => {
 	let area: ScrollArea;

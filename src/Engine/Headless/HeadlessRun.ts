@@ -85,7 +85,7 @@ export class HeadlessRun {
 	}
 }
 
-const PHONE = {
+export const PHONE = {
 	pixelRatio: 2,
 	safeArea: { top: 0, bottom: 0, left: 0, right: 0 },
 	system: "other",

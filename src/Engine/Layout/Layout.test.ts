@@ -121,3 +121,13 @@ test("a widget holds its edges, follows its target's size and can be moved in be
 	await run.step();
 	expect([child.width, child.x]).toEqual([170, 10]);
 });
+
+test("between two edges a widget grows as high as it may, and stays at the top", async () => {
+	const [child] = addChildren(1);
+	child.addComponent(Widget, (widget) => Object.assign(widget, { top: 10, bottom: 20, maxHeight: 90 }));
+	expect([child.height, child.y]).toEqual([70, 5]);
+
+	container.height = 200;
+	await run.step();
+	expect([child.height, child.y]).toEqual([90, 45]);
+});

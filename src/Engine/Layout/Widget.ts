@@ -16,6 +16,8 @@ export class Widget extends Component {
 	@stored verticalCenter: number | null = null;
 	/** Without one the parent. */
 	@stored target: Node | null = null;
+	/** Between two edges the node grows no higher than this, and stays at the top. */
+	@stored maxHeight: number | null = null;
 
 	private aligned = { width: Number.NaN, height: Number.NaN };
 
@@ -36,9 +38,12 @@ export class Widget extends Component {
 
 		this.aligned = { width: target.width, height: target.height };
 		const box = boxOf(target, node.parent);
-		const { left, right, top, bottom, horizontalCenter, verticalCenter } = this;
+		const { left, right, top, bottom, horizontalCenter, verticalCenter, maxHeight } = this;
 		if (left !== null && right !== null) node.width = (box.width - left - right) / (Math.abs(node.scaleX) || 1);
-		if (top !== null && bottom !== null) node.height = (box.height - top - bottom) / (Math.abs(node.scaleY) || 1);
+		if (top !== null && bottom !== null) {
+			const height = Math.min(box.height - top - bottom, maxHeight ?? Number.POSITIVE_INFINITY);
+			node.height = height / (Math.abs(node.scaleY) || 1);
+		}
 
 		const width = node.width * Math.abs(node.scaleX);
 		const height = node.height * Math.abs(node.scaleY);
@@ -47,8 +52,8 @@ export class Widget extends Component {
 		else if (horizontalCenter !== null)
 			node.x = box.x + box.width / 2 + horizontalCenter + width * (node.anchorX - 0.5);
 
-		if (bottom !== null) node.y = box.y + bottom + height * node.anchorY;
-		else if (top !== null) node.y = box.y + box.height - top - height * (1 - node.anchorY);
+		if (top !== null) node.y = box.y + box.height - top - height * (1 - node.anchorY);
+		else if (bottom !== null) node.y = box.y + bottom + height * node.anchorY;
 		else if (verticalCenter !== null) node.y = box.y + box.height / 2 + verticalCenter + height * (node.anchorY - 0.5);
 	}
 }

@@ -1,10 +1,9 @@
+import { AD_CARD, GOLD } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { Town } from "@tests/Town";
 import { beforeAll, beforeEach, describe, expect, type Mock, test, vi } from "vitest";
 import { Node } from "@/Engine/Scene/Node";
 import type { ADStateComponent } from "./ADStateComponent";
-
-const [GOLD, AD_CARD] = [2, 4];
 
 let town: Town;
 let ad: ADStateComponent;

@@ -1,13 +1,11 @@
 import { busySave } from "@tests/busySave";
+import { FAME, GOLD, POWER } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { Town, TownOptions } from "@tests/Town";
 import { beforeEach, describe, expect, test, vi } from "vitest";
 import { EnumTaskSystemType } from "@/Logics/Defines/EnumTaskSystemType";
 import type { GM } from "./GM";
 
-vi.setConfig({ testTimeout: 120_000 });
-
-const [GOLD, POWER, EXP] = [2, 3, 5];
 const [BOAR, HERO, SPOILS, FIRST_GUIDE] = [2, 3, 1001, 501000];
 const RECORD = "qzGM_RECORD";
 
@@ -59,7 +57,7 @@ describe("the console", () => {
 		run("设置玩家等级及经验", 7, 3);
 		expect(JSON.parse(town.storage.get("qz__global") as string)).toMatchObject({
 			playerLevel: 7,
-			itemDict: { [POWER]: before[POWER] + 5, [EXP]: 3 },
+			itemDict: { [POWER]: before[POWER] + 5, [FAME]: 3 },
 		});
 		await town.step();
 		expect(restarts).toBe(6);

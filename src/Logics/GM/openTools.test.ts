@@ -1,4 +1,5 @@
 import { busySave } from "@tests/busySave";
+import { AD_CARD, DIAMOND, GOLD, POWER } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { Town } from "@tests/Town";
 import { beforeEach, expect, test, vi } from "vitest";
@@ -7,10 +8,6 @@ import type { EditBox } from "@/Engine/Controls/EditBox";
 import type { Component } from "@/Engine/Scene/Component";
 import type { Node } from "@/Engine/Scene/Node";
 import type { WinGm } from "./WinGm";
-
-vi.setConfig({ testTimeout: 120_000 });
-
-const [DIAMOND, GOLD, POWER, AD_CARD] = [1, 2, 3, 4];
 
 let town: Town;
 let canvas: Node;

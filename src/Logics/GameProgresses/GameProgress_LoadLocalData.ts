@@ -23,16 +23,18 @@ export class GameProgress_LoadLocalData implements IGameProgress {
 		Managers.ADMgr.IsOpenAD = GameSetting.Instance.IsOpenAD;
 		Managers.FlutterMsgMgr.SetCenterMsgPrefabUrl(EnumPrefabUrl.eCenterFlutterMsg);
 		try {
-			await Promise.all([JsonReader.Init(), LoadSimpleAssets()]);
+			const simpleAssets = LoadSimpleAssets();
+			await JsonReader.Init();
+			// The music is as large as the town: it comes after it.
+			SendForTown().then(() => BFW.AudioMgr.PlayMusic(EnumAudioUrl.eBg, true));
+			await simpleAssets;
 		} catch (error) {
 			OfferNewStart((error as Error).message);
 			return;
 		}
-		SendForTown();
 		Report.ReportProgressLoadLocalData();
 		await Managers.ReportMgr.InitData();
 		BFW.GameProgressMatchMgr.ChangeProgress(EnumGameProgress.eLogin);
-		BFW.AudioMgr.PlayMusic(EnumAudioUrl.eBg, true);
 	}
 
 	OnUpdate(): void {}

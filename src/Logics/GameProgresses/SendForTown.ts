@@ -8,9 +8,9 @@ import { NetManager } from "../Managers/NetManager/NetManager";
 
 /**
  * What the town begins with comes while the player is still at the launch window. The town itself asks for one thing
- * after the other, and each would wait for the network.
+ * after the other, and each would wait for the network. Resolves when all has come or failed; the town asks for that again.
  */
-export function SendForTown(): void {
+export async function SendForTown(): Promise<void> {
 	const { ResourceBundle } = BFW.LoadMgr;
 	const containers = [
 		"Games/Container/GameContainer",
@@ -21,10 +21,18 @@ export function SendForTown(): void {
 	const tasks = ["NewPlayerTaskItem", "ChestTaskItem"].map((item) => `WindowItems/hud/${item}`);
 	const signs = TBuilding.Select(({ icon }) => icon !== "").map(({ icon }) => icon);
 	const heroes = THero.Select(() => true).map(({ hero_prefab }) => hero_prefab);
-	ResourceBundle.AsyncLoadAssets([...containers, EnumPrefabUrl.eGameBuildItem, EnumPrefabUrl.eDieEffect], Prefab);
-	ResourceBundle.AsyncLoadAssets([...windows, ...tasks], Prefab);
-	ResourceBundle.AsyncLoadAssets(signs, Picture);
-	ResourceBundle.AsyncLoadAssets([...heroes, ...monstersOfTown()], Prefab);
+	// On a slow connection they share its width: who comes through the gate later doesn't keep the town waiting.
+	await Promise.all([
+		ResourceBundle.AsyncLoadAssets([...containers, EnumPrefabUrl.eGameBuildItem, EnumPrefabUrl.eDieEffect], Prefab),
+		ResourceBundle.AsyncLoadAssets([...windows, ...tasks], Prefab),
+		ResourceBundle.AsyncLoadAssets(signs, Picture),
+	]);
+	await ResourceBundle.AsyncLoadAssets([...heroes, ...monstersOfTown()], Prefab);
+}
+
+/** A new player's first sight of the town is the story that opens there. */
+export function SendForStory(): void {
+	BFW.LoadMgr.ResourceBundle.AsyncLoadAsset(`Windows/${EnumWindowType.eGameCG}`, Prefab);
 }
 
 /** The bodies of those that the device remembers: a beginner has none, and their pictures are large. */

@@ -1,12 +1,10 @@
+import { CLAW, DROP, GOLD, SCALE } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { Town } from "@tests/Town";
-import { expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import { EnumHttpUrl } from "@/Datas/TableConfig";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 
-vi.setConfig({ testTimeout: 30_000 });
-
-const [GOLD, SCALE, DROP, CLAW] = [2, 1001, 1002, 1003];
 /** Five seconds before midnight. */
 const NOW = new Date(2027, 4, 1, 23, 59, 55).getTime();
 const { eUpdatePost, eUpdateMarketFullState } = EnumGlobalEvent;

@@ -1,35 +1,15 @@
 import type { Point } from "@/Engine/Scene/Geometry";
 import { ABS_Map } from "./ABS_Map";
-import { ABS_Tile } from "./ABS_Tile";
 import { type Place, pointOf } from "./Place";
+import { SizedTile } from "./SizedTile";
 
 export { RectTile as Tile, RectTileMap as Map };
 
-class RectTile extends ABS_Tile {
-	readonly mHalfWidth: number;
-	readonly mHalfHigh: number;
-	protected readonly mLocalCenterPos: Readonly<Point>;
-	protected readonly mLocalVerticesPosList: readonly Readonly<Point>[];
+class RectTile extends SizedTile {
+	protected readonly mLocalVerticesPosList: readonly Readonly<Point>[] = this.corners();
 
-	constructor(
-		readonly mWidth: number,
-		readonly mHigh: number,
-		tilePos: Readonly<Point>,
-	) {
-		super(tilePos);
-		this.mHalfWidth = mWidth / 2;
-		this.mHalfHigh = mHigh / 2;
-		this.mLocalCenterPos = RectTile.GetLocalCenterPosByTilePos(tilePos, mWidth, mHigh);
-		this.mLocalVerticesPosList = this.corners();
-	}
-
-	static IsTileByLocalPos({ LocalCenterPos, mWidth, mHigh }: RectTile, ...localPos: Place): boolean {
-		return RectTile.IsSameTileByLocalCenterPos(pointOf(localPos), LocalCenterPos, mWidth, mHigh);
-	}
-
-	static IsSameTileByTilePos(localPos: Point, tilePos: Point, width: number, high: number): boolean {
-		const center = RectTile.GetLocalCenterPosByTilePos(tilePos, width, high);
-		return RectTile.IsSameTileByLocalCenterPos(localPos, center, width, high);
+	constructor(width: number, high: number, tilePos: Readonly<Point>) {
+		super(width, high, tilePos, RectTile.GetLocalCenterPosByTilePos(tilePos, width, high));
 	}
 
 	/** The edges belong to the tile. */

@@ -1,3 +1,4 @@
+import { SendForSimpleAssets } from "@/Components/Assets/LoadSimpleAssets";
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import type { IGameProgress } from "@/Core/BaseFrameWork/GameProgressMatch/IGameProgress";
 import { Report } from "@/Report/Report";
@@ -10,6 +11,7 @@ export class GameProgress_LoadRemoteAsset implements IGameProgress {
 	async OnEnter(): Promise<void> {
 		BFW.EventMgr.Emit(LAUNCH_PROGRESS_EVENT, EnumLaunchProgressInfo.eProgressInfo_CheckAb);
 		BFW.EventMgr.Emit(LAUNCH_PROGRESS_EVENT, EnumLaunchProgressInfo.eProgressInfo_UpdateAb);
+		SendForSimpleAssets(); // the game's first step asks for them, once its code is there
 		const bundles = await BFW.LoadMgr.AsyncLoadBundles(["jsons", "Datas"]);
 		bundles.push(await BFW.LoadMgr.AsyncLoadBundle("Logics"));
 		if (bundles.includes(null)) {

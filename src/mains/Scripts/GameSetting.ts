@@ -18,9 +18,8 @@ export class GameSetting extends Component {
 		GameSetting.sInstance = this;
 	}
 
-	/** Off until it plays through. */
 	get IsOpenGuide(): boolean {
-		return false;
+		return true;
 	}
 
 	/** Without ads, whoever asks for one gets its reward at once. */

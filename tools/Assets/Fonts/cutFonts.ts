@@ -5,8 +5,8 @@ import subsetFont from "subset-font";
 const BRUSH = "zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal";
 const ROUND = "mochiy-pop-one/files/mochiy-pop-one-latin-400-normal";
 
-/** What the title font takes from the round one: a 0 of the brush is a box, and its S a 5. */
-const FROM_ROUND = /[\w+\-×/:.,%]/;
+/** What the title font takes from the round one: a 0 of the brush is a box, its S a 5, and its brackets are hairs. */
+const FROM_ROUND = /[!-~×]/;
 /** How much larger the round letters are drawn than the brush's. */
 const TOO_LARGE = 1.15;
 

@@ -10,13 +10,13 @@ import type { StorageData_BuildCave_Data } from "@/Logics/Managers/NetManager/Ne
 import { M_BuildCave } from "@/Logics/MVCS/Model/M_BuildCave";
 import { M_Skill } from "@/Logics/MVCS/Model/M_Skill";
 import { M_Task } from "@/Logics/MVCS/Model/M_Task";
-import { M_Worker } from "@/Logics/MVCS/Model/M_Worker";
 import type { SavedBatches } from "./CargoQueue";
 import { CaveMonsterQueue } from "./CaveMonsterQueue";
 import type { CaveMonsterSlot } from "./CaveMonsterSlot";
 import { StaffedBuilding } from "./StaffedBuilding";
 import { StaffRow } from "./StaffRow";
 import { findInLastColumn, type GuidePlace, placeAt, placeOf, pointOnlyAt } from "./slotSearch";
+import { workerOf } from "./workerOf";
 
 type Saved = StorageData_BuildCave_Data;
 const { eEmpty, eSale } = EnumCaveMonsterSlotState;
@@ -159,8 +159,4 @@ export class BuildCave extends StaffedBuilding {
 	protected override tellStaffPayable(index: number): void {
 		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildCaveLevelLockStaff, this.id, index);
 	}
-}
-
-function workerOf(id: number | null | undefined): WorkerInfo | null {
-	return Get(M_Worker).ownWorkers[id ?? 0] ?? null;
 }

@@ -1,12 +1,11 @@
+import { GOLD, TAVERN } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import { describe, expect, test, vi } from "vitest";
 import { EnumTaskType } from "@/Datas/TableConfig";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { EnumStoreStaffSlotState } from "@/Logics/Defines/EnumStoreStaffSlotState";
 
-const TAVERN = 1;
 const WINE = 101;
-const GOLD = 2;
 const { eBuildStoreSellCargo: FLY, eBuildingUpgrade: UPGRADE } = EnumGlobalEvent;
 
 /** A tavern with one worker, who needs ten seconds for a batch of wine, and his customers three to buy one. */

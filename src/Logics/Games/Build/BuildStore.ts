@@ -13,7 +13,6 @@ import { C_Global } from "@/Logics/MVCS/Control/C_Global";
 import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
 import { M_Skill } from "@/Logics/MVCS/Model/M_Skill";
 import { M_Task } from "@/Logics/MVCS/Model/M_Task";
-import { M_Worker } from "@/Logics/MVCS/Model/M_Worker";
 import type { SavedBatches } from "./CargoQueue";
 import { CustomerLine, type SavedCustomers } from "./CustomerLine";
 import { StaffRow } from "./StaffRow";
@@ -22,6 +21,7 @@ import type { StoreCargoSlot } from "./StoreCargoSlot";
 import { StorePlaces } from "./StorePlaces";
 import { StoreProfit } from "./StoreProfit";
 import type { StoreStaffSlot } from "./StoreStaffSlot";
+import { workerOf } from "./workerOf";
 
 type Saved = StorageData_BuildStore_Data;
 
@@ -276,8 +276,4 @@ export class BuildStore extends StorePlaces {
 	protected override tellStaffPayable(index: number): void {
 		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildStoreLevelLockStaff, this.id, index);
 	}
-}
-
-function workerOf(id: number | null | undefined): WorkerInfo | null {
-	return Get(M_Worker).ownWorkers[id ?? 0] ?? null;
 }

@@ -1,10 +1,10 @@
 import { heroWith } from "@tests/heroWith";
+import { ARENA, FAME, GOLD } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import { expect, test } from "vitest";
 
-/** What the first cave breeds, the wish to fight it, and the arena. */
-const [MONSTER, FIGHT, ARENA] = [1, 101, 16];
-const [GOLD, FAME] = [2, 5];
+/** What the first cave breeds, and the wish to fight it. */
+const [MONSTER, FIGHT] = [1, 101];
 
 /** An arena with one monster, maybe stronger than others, for which so many heroes are heading. */
 async function openArena({ heroes = 1, strength = 1 }) {

@@ -121,7 +121,7 @@ export class ArenaBattles {
 		this.mMonsterManager.NoticeDie(monsterUid);
 
 		const request = { heroUid, monsterTid };
-		const { CurHero, RewardList = [] } = await Managers.NetMgr.Request(EnumHttpUrl.eHeroKillMonster, request);
+		const { CurHero, RewardList = [] } = await Managers.NetMgr.RequestPaid(EnumHttpUrl.eHeroKillMonster, request);
 		if (CurHero) {
 			Managers.TaskMgr.HeroKillMonster(CurHero.tid, monsterTid);
 			this.mGameMgr.PlayRewardEffect(

@@ -1,12 +1,10 @@
+import { ALCHEMIST, CAVE, STATUE, TAVERN, TRADER } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import { expect, test, vi } from "vitest";
 import type { ArgumentsOf } from "@/Core/BaseFrameWork/Event/BFW_Event";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { EnumTaskSystemType } from "@/Logics/Defines/EnumTaskSystemType";
 
-vi.setConfig({ testTimeout: 30_000 });
-
-const [TAVERN, ALCHEMIST, CAVE, STATUE, TRADER] = [1, 2, 12, 9, 17];
 const { eGotoBuild, eGotoBuildByTask } = EnumGlobalEvent;
 
 test("whoever is sent to a building gets its window, or hears why not", async () => {
@@ -39,9 +37,9 @@ test("whoever is sent to a building gets its window, or hears why not", async ()
 	expect(go(eGotoBuildByTask, EnumTaskSystemType.eNovice, taskIn(TAVERN).id)[0]).toBe("WinBuildStore");
 	expect(go(eGotoBuildByTask, EnumTaskSystemType.eNovice, taskIn(ALCHEMIST).id)).toEqual(["炼丹室尚未解锁，请先解锁"]);
 
-	const [onMap] = TNoviceTask.Select(({ go_window, map_pos }) => !go_window && map_pos[0] === 475);
+	const [onMap] = TNoviceTask.Select(({ go_window, map_pos }) => !go_window && map_pos[0] === 429);
 	expect(go(eGotoBuildByTask, EnumTaskSystemType.eNovice, onMap.id)).toEqual([]);
-	expect(GameMgr.Instance.OffsetPos).toEqual({ x: -475, y: 466 });
+	expect(GameMgr.Instance.OffsetPos).toEqual({ x: -429, y: 380 });
 	go(eGotoBuild);
 	expect(GameMgr.Instance.OffsetPos).toEqual({ x: 0, y: 0 });
 });

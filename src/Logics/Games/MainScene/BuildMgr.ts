@@ -1,6 +1,14 @@
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
-import { EnumBuild, EnumConfig, EnumWindowType, TBuilding, TNoviceTask, TPlayerLevelTask } from "@/Datas/TableConfig";
+import {
+	EnumBuild,
+	EnumConfig,
+	EnumTaskType,
+	EnumWindowType,
+	TBuilding,
+	TNoviceTask,
+	TPlayerLevelTask,
+} from "@/Datas/TableConfig";
 import { Prefab } from "@/Engine/Prefab/Prefab";
 import { engine } from "@/Engine/Running";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
@@ -134,7 +142,7 @@ export default class BuildMgr extends ABS_SubMgr {
 		const task = table.getConfig(taskId);
 		if (!task) return;
 
-		const { go_window, open_param, map_pos } = task;
+		const { go_window, open_param, map_pos, target_type, item_type_args } = task;
 		const isBuilding = go_window === EnumWindowType.eBuildStore || go_window === EnumWindowType.eBuildCave;
 		const buildingId = isBuilding ? Number.parseInt(open_param.split("|")[1], 10) : 0;
 		const special = specialBuildingOf(go_window);
@@ -142,6 +150,8 @@ export default class BuildMgr extends ABS_SubMgr {
 		else if (special) this.GotoBuild(special);
 		else if (buildingId && !CommonHelper.IsUnlockBuilding(buildingId)) this.showLocked(buildingId);
 		else CommonHelper.OpenWindow(go_window, open_param);
+
+		if (target_type === EnumTaskType.eUnlockBuild) this.mMapItemScript.get(item_type_args[0])?.Beckon();
 	}
 
 	/** Its sign is the place where the player can have it. */
@@ -152,6 +162,7 @@ export default class BuildMgr extends ABS_SubMgr {
 
 		CommonHelper.CloseAllWindow();
 		GameContainer.ShowNode(sign.node);
+		sign.Beckon();
 	}
 
 	private openBuilding(buildingId: number): void {

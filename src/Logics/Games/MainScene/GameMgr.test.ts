@@ -1,12 +1,11 @@
 import { heroWith } from "@tests/heroWith";
+import { TAVERN } from "@tests/ids";
 import { newTown } from "@tests/newTown";
-import { describe, expect, test, vi } from "vitest";
+import { describe, expect, test } from "vitest";
 import { EnumHttpUrl } from "@/Datas/TableConfig";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 
-vi.setConfig({ testTimeout: 30_000 });
-
-const [TAVERN, WINE] = [1, 1];
+const WINE = 1;
 const { eNotEnoughHeroCount, eNotEnoughMonsterCount } = EnumGlobalEvent;
 
 async function openTown(playerLevel = 1) {

@@ -1,12 +1,10 @@
 import { heroWith } from "@tests/heroWith";
+import { ARENA, GATE, MARKET, TAVERN } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { Town } from "@tests/Town";
-import { expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 
-vi.setConfig({ testTimeout: 30_000 });
-
-const [GATE, TAVERN, MARKET, ARENA] = [0, 1, 10, 16];
 /** Wishes by their `THeroTargetEvent`. */
 const [WINE, BEER, FIGHT, SELL_SCALES] = [1, 2, 101, 201];
 const WINE_GOODS = 101;

@@ -73,7 +73,7 @@ export class HeroVisits {
 		if (!this.mHeroManager.HasHero(heroUid)) return; // the town is still filling up, and lets him go when he is there
 
 		const request = { heroUid, saleBuildingItemId };
-		const { CurHero } = await Managers.NetMgr.Request(EnumHttpUrl.eHeroExitBuilding, request);
+		const { CurHero } = await Managers.NetMgr.RequestSavedLater(EnumHttpUrl.eHeroExitBuilding, request);
 		if (CurHero) await this.FinishHeroTarget(CurHero, buildingId);
 	}
 
@@ -103,7 +103,7 @@ export class HeroVisits {
 
 	/** He is back at the gate. */
 	async LeaveRestore(heroUid: number): Promise<void> {
-		await Managers.NetMgr.Request(EnumHttpUrl.eHeroLeaveRestore, { heroUid });
+		await Managers.NetMgr.RequestSavedLater(EnumHttpUrl.eHeroLeaveRestore, { heroUid });
 		this.mGameMgr.SendReduceHero(heroUid);
 		this.mHeroManager.ReduceHero(heroUid);
 		this.mGameMgr.SendNotEnoughHero();
@@ -126,7 +126,7 @@ export class HeroVisits {
 
 	private async ReadyEnterMonsterBuilding(heroUid: number): Promise<void> {
 		const request = { heroUid, curTargetIndex: 0 };
-		const { IsSuccess, CurHero } = await Managers.NetMgr.Request(EnumHttpUrl.eHeroEnterBuilding, request);
+		const { IsSuccess, CurHero } = await Managers.NetMgr.RequestSavedLater(EnumHttpUrl.eHeroEnterBuilding, request);
 		if (IsSuccess && CurHero) this.mHeroManager.NoticeEnterBuilding(CurHero);
 	}
 
@@ -158,14 +158,14 @@ export class HeroVisits {
 		if (!isSeated) return false;
 
 		const request = { heroUid, curTargetIndex: targetIndex };
-		const { IsSuccess, CurHero } = await Managers.NetMgr.Request(EnumHttpUrl.eHeroEnterBuilding, request);
+		const { IsSuccess, CurHero } = await Managers.NetMgr.RequestSavedLater(EnumHttpUrl.eHeroEnterBuilding, request);
 		if (IsSuccess && CurHero) this.mHeroManager.NoticeEnterBuilding(CurHero);
 		else await this.mBuildingManager.HeroTurnBack(heroUid, buildingId);
 		return IsSuccess;
 	}
 
 	private async SkipTargetBuilding(heroUid: number): Promise<void> {
-		const { CurHero } = await Managers.NetMgr.Request(EnumHttpUrl.eHeroSkipBuildingTarget, { heroUid });
+		const { CurHero } = await Managers.NetMgr.RequestSavedLater(EnumHttpUrl.eHeroSkipBuildingTarget, { heroUid });
 		if (CurHero) this.FinishHeroTarget(CurHero, EnumBuild.eCunKou);
 	}
 }

@@ -77,6 +77,11 @@ export abstract class TaskBase {
 		this.state = EnumTaskState.eUncomplete;
 	}
 
+	/** For developers: all that it asks for is done. */
+	Fill(): void {
+		for (const detail of this.details) detail.UpdateValue(detail.total);
+	}
+
 	/** Something has happened so many times, with this item, building or monster, and this hero. */
 	UpdateTask(_count: number, _type: EnumTaskType, _itemId?: MaybeId, _heroId?: MaybeId): void {}
 

@@ -1,7 +1,5 @@
 import { newTown } from "@tests/newTown";
-import { expect, test, vi } from "vitest";
-
-vi.setConfig({ testTimeout: 60_000 });
+import { expect, test } from "vitest";
 
 const [TAVERN, ALCHEMIST] = [1, 2];
 const UNLOCK_SEAT = 2;

@@ -1,11 +1,9 @@
 import { heroWith } from "@tests/heroWith";
+import { CAVE } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { SavePart } from "@tests/Town";
 import { expect, test, vi } from "vitest";
 
-vi.setConfig({ testTimeout: 60_000 });
-
-const CAVE = 12;
 const [CATCHER, DRAGON] = [129, 1];
 
 async function openTown(save: SavePart = {}) {

@@ -1,8 +1,7 @@
+import { TAVERN } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { SavePart } from "@tests/Town";
 import { expect, test } from "vitest";
-
-const TAVERN = 1;
 
 async function openTown(save: SavePart) {
 	const town = await newTown({ save });

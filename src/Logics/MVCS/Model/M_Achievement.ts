@@ -138,9 +138,7 @@ export class M_Achievement extends M {
 
 	/** For developers. */
 	DoneAllTask(): void {
-		for (const { details } of Get(M_Task).GetTasks(EnumTaskSystemType.eAchievement).values()) {
-			for (const detail of details) detail.UpdateValue(detail.total);
-		}
+		for (const task of Get(M_Task).GetTasks(EnumTaskSystemType.eAchievement).values()) task.Fill();
 	}
 
 	/** Tasks get on with every sale, so only what can change is read again. */

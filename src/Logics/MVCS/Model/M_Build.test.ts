@@ -1,9 +1,8 @@
+import { ALCHEMIST, GOLD, TAVERN } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import { describe, expect, test } from "vitest";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 
-const [TAVERN, ALCHEMIST] = [1, 2];
-const GOLD = 2;
 const { eBuildLockStateChange: CHANGE, eBuildStoreFinish: FINISH } = EnumGlobalEvent;
 
 test("the tavern is paid, built in two seconds, and opens with its first worker", async () => {

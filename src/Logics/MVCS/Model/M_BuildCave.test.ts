@@ -1,12 +1,12 @@
+import { CAVE, GOLD } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { SavePart } from "@tests/Town";
 import { describe, expect, test, vi } from "vitest";
 import { EnumTaskType } from "@/Datas/TableConfig";
 import { EnumStoreStaffSlotState } from "@/Logics/Defines/EnumStoreStaffSlotState";
 
-/** A cave, who works there first, and what he catches: two in thirty seconds. */
-const [CAVE, WORKER, MONSTER] = [12, 129, 1];
-const GOLD = 2;
+/** Who works in the cave first, and what he catches: two in thirty seconds. */
+const [WORKER, MONSTER] = [129, 1];
 
 async function openCave(save: SavePart = {}) {
 	const town = await newTown({

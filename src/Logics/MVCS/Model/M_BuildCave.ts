@@ -5,15 +5,14 @@ import { engine } from "@/Engine/Running";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { EnumCaveMonsterSlotState } from "@/Logics/Defines/EnumCaveMonsterSlotState";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
-import { EnumRedPointKey } from "@/Logics/Defines/EnumRedPointKey";
 import { EnumStoreStaffSlotState } from "@/Logics/Defines/EnumStoreStaffSlotState";
 import { BuildCave } from "@/Logics/Games/Build/BuildCave";
 import { Managers } from "@/Logics/Managers/Managers";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
-import { RedPointManager } from "@/Logics/Managers/RedPointManager/RedPointManager";
 import { ReportParms_StoreLock_Prop, ReportParms_StoreLock_Worker } from "@/Logics/Managers/ReportManager/ReportParms";
 import { C_Game } from "@/Logics/MVCS/Control/C_Game";
 import { M_Skill } from "./M_Skill";
+import { showStaffHint } from "./showStaffHint";
 
 /**
  * The monster caves, bought or not. Like the stores: whatever happens in one is checked here, told to the server, and done
@@ -250,10 +249,7 @@ export class M_BuildCave extends M {
 
 	/** A staff seat waits to be paid for, or for a worker. */
 	UpdateRedPoint(caveId: number): void {
-		const { eWaitUnlock, eUnlock } = EnumStoreStaffSlotState;
-		const isWaiting = this.GetCave(caveId).staffs.some(({ state }) => state === eWaitUnlock || state === eUnlock);
-		const isShown = CommonHelper.IsUnlockBuilding(caveId) && isWaiting;
-		RedPointManager.UpdateRedPointValueWithId(EnumRedPointKey.eBuild_Red, caveId, isShown);
+		showStaffHint(this.GetCave(caveId));
 	}
 
 	/** Points at a free cage of the open cave where monsters of the type can be caught; true if there is one. */

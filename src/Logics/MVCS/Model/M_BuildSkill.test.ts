@@ -1,8 +1,7 @@
+import { ALCHEMIST, CAVE, GOLD, TAVERN } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import { expect, test } from "vitest";
 
-const [TAVERN, ALCHEMIST, CAVE] = [1, 2, 12];
-const GOLD = 2;
 /** One place that orders by itself. */
 const AUTO = 51;
 

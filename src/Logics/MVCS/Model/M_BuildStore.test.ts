@@ -1,13 +1,12 @@
+import { FAME, GOLD, TAVERN } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { SavePart } from "@tests/Town";
 import { describe, expect, test } from "vitest";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 
-const TAVERN = 1;
 const [WINE, BEER, WINE_PRODUCT] = [101, 102, 111];
 /** Works for nothing, like the one who makes the wine. */
 const BEER_BREWER = 2;
-const [GOLD, FAME] = [2, 5];
 const { eBuildStoreHeroExitBuilding: EXIT, eBuildStoreHeroEvictBuilding: EVICT } = EnumGlobalEvent;
 
 /** An open tavern with its first worker. He needs ten seconds for a batch of wine. */

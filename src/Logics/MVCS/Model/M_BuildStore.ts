@@ -4,15 +4,11 @@ import { EnumHttpUrl, EnumReport, EnumTaskType, TBuilding } from "@/Datas/TableC
 import { engine } from "@/Engine/Running";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
-import { EnumRedPointKey } from "@/Logics/Defines/EnumRedPointKey";
-import { EnumStoreCargoSlotState } from "@/Logics/Defines/EnumStoreCargoSlotState";
-import { EnumStoreStaffSlotState } from "@/Logics/Defines/EnumStoreStaffSlotState";
 import { BuildStore } from "@/Logics/Games/Build/BuildStore";
 import type { StoreHeroSlot } from "@/Logics/Games/Build/StoreHeroSlot";
 import { Managers } from "@/Logics/Managers/Managers";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import type { Req_Store_AddStaff } from "@/Logics/Managers/NetManager/NetReqResDataStoreStucture";
-import { RedPointManager } from "@/Logics/Managers/RedPointManager/RedPointManager";
 import {
 	ReportParms_StoreLock_hero,
 	ReportParms_StoreLock_Prop,
@@ -22,10 +18,9 @@ import { Util_Game } from "@/Utils/Util_Game";
 import { M_Skill } from "./M_Skill";
 import { M_Task } from "./M_Task";
 import { StoreGuide } from "./StoreGuide";
+import { sellToCustomer } from "./sellToCustomer";
+import { showStaffHint } from "./showStaffHint";
 
-/** Seconds that the goods fly to a customer; when they are shown early, part of it is over when he pays. */
-const SALE_S = 2;
-const SHOWN_SALE_S = 1;
 /** Seconds that a customer needs to leave the seat. */
 const LEAVE_S = 0.5;
 
@@ -115,7 +110,12 @@ export class M_BuildStore extends StoreGuide {
 	async DelCargo(storeId: number, staffIndex: number, index: number): Promise<true> {
 		const store = this.GetStore(storeId);
 		const product_time = store.cargos[staffIndex][index].productTime * 1000;
-		const saving = Managers.NetMgr.Request(EnumHttpUrl.eStoreDelCargo, { storeId, staffIndex, index, product_time });
+		const saving = Managers.NetMgr.RequestSavedLater(EnumHttpUrl.eStoreDelCargo, {
+			storeId,
+			staffIndex,
+			index,
+			product_time,
+		});
 		store.DelCargo(staffIndex, index);
 		await saving;
 		this.UpdateStoreCargo(storeId, staffIndex);
@@ -127,7 +127,7 @@ export class M_BuildStore extends StoreGuide {
 	async ProductCargoEnd(storeId: number, staffIndex: number, index: number): Promise<void> {
 		const store = this.GetStore(storeId);
 		const count = store.cargos[staffIndex][index].leftCount;
-		await Managers.NetMgr.Request(EnumHttpUrl.eStoreProductCargo, { storeId, staffIndex, index, count });
+		await Managers.NetMgr.RequestSavedLater(EnumHttpUrl.eStoreProductCargo, { storeId, staffIndex, index, count });
 		store.ProductCargoEnd(staffIndex);
 		this.UpdateStoreCargo(storeId, staffIndex);
 	}
@@ -157,12 +157,6 @@ export class M_BuildStore extends StoreGuide {
 
 	UpdateStoreCargo(storeId: number, staffIndex: number): void {
 		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildStoreUpdateCargo, storeId, staffIndex);
-	}
-
-	/** Whether there is a batch. */
-	FindCargoInAppointPosition(storeId: number, staffIndex: number, index: number): boolean {
-		const cargo = this.GetStore(storeId).cargos[staffIndex]?.[index];
-		return cargo !== undefined && cargo.state > EnumStoreCargoSlotState.eEmpty;
 	}
 
 	/** Whether one more place may order by itself. */
@@ -232,23 +226,20 @@ export class M_BuildStore extends StoreGuide {
 
 	UpdateProfit(storeId: number): void {
 		const { profit } = this.GetStore(storeId);
-		Managers.NetMgr.Request(EnumHttpUrl.eStoreUpdateProfit, { storeId, profit });
+		Managers.NetMgr.RequestSavedLater(EnumHttpUrl.eStoreUpdateProfit, { storeId, profit });
 		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildStoreUpdateProfit, storeId);
 	}
 
 	async CollectProfit(storeId: number): Promise<void> {
 		const store = this.GetStore(storeId);
-		const saving = Managers.NetMgr.Request(EnumHttpUrl.eStoreCollectProfit, { storeId, profit: store.profit });
+		const saving = Managers.NetMgr.RequestPaid(EnumHttpUrl.eStoreCollectProfit, { storeId, profit: store.profit });
 		store.CollectProfit();
 		await saving;
 	}
 
 	/** A staff seat waits to be paid for, or for a worker. */
 	UpdateRedPoint(storeId: number): void {
-		const { eWaitUnlock, eUnlock } = EnumStoreStaffSlotState;
-		const isWaiting = this.GetStore(storeId).staffs.some(({ state }) => state === eWaitUnlock || state === eUnlock);
-		const isShown = CommonHelper.IsUnlockBuilding(storeId) && isWaiting;
-		RedPointManager.UpdateRedPointValueWithId(EnumRedPointKey.eBuild_Red, storeId, isShown);
+		showStaffHint(this.GetStore(storeId));
 	}
 
 	/** Seats a hero with the first worker who makes what he wants and has a free seat. False: there is none. */
@@ -262,7 +253,7 @@ export class M_BuildStore extends StoreGuide {
 		const index = store.FindHeroSlotIndex(staffIndex) as number;
 		store.HeroEnter(staffIndex, index, id, targetId, targetCount, uuid);
 		const customer = { id, targetId, targetCount, uuid };
-		await Managers.NetMgr.Request(EnumHttpUrl.eStoreAddHero, { storeId, staffIndex, index, ...customer });
+		await Managers.NetMgr.RequestSavedLater(EnumHttpUrl.eStoreAddHero, { storeId, staffIndex, index, ...customer });
 		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildStoreHeroEnter, storeId, staffIndex, index);
 		store.FindAndBeginBuying(staffIndex, false);
 		return true;
@@ -282,36 +273,15 @@ export class M_BuildStore extends StoreGuide {
 	}
 
 	/** Sells a customer one unit, or sends him away. `isShowSell` is false when the goods are flying already. */
-	async HeroBuyCargo(storeId: number, staffIndex: number, heroIndex: number, isShowSell = true): Promise<void> {
-		const store = this.GetStore(storeId);
-		const customer = store.heros[staffIndex][heroIndex];
-		const shownIndex = store.FindSaleCargoIndex(staffIndex);
-		if (shownIndex === null) return this.turnAway(store, customer);
-
-		if (isShowSell) this.ShowSellCargo(storeId, staffIndex, shownIndex);
-		await Util_Game.Wait(isShowSell ? SALE_S : SHOWN_SALE_S);
-
-		// Meanwhile the player may have changed the staff or removed the goods.
-		if (!store.heros[staffIndex].includes(customer)) return;
-		const cargoIndex = store.FindSaleCargoIndex(staffIndex);
-		if (cargoIndex === null) return this.turnAway(store, customer);
-
-		const cargo = store.cargos[staffIndex][cargoIndex];
-		await this.SellCargo(storeId, staffIndex, cargoIndex, customer.index);
-		Managers.TaskMgr.HeroBuyCargo(customer.id, cargo.price);
-		if (cargo.IsSellEnd()) {
-			BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildStoreSellCargoEnd, storeId, staffIndex, cargo.index);
-			this.DelCargo(storeId, staffIndex, cargo.index);
-		}
-		if (customer.CheckCompleteTarget()) await this.sendOff(store, customer);
-		else customer.BeginBuying();
+	HeroBuyCargo(storeId: number, staffIndex: number, heroIndex: number, isShowSell = true): Promise<void> {
+		return sellToCustomer(this, this.GetStore(storeId).heros[staffIndex][heroIndex], isShowSell);
 	}
 
 	async SellCargo(storeId: number, staffIndex: number, cargoIndex: number, heroIndex: number): Promise<void> {
 		const store = this.GetStore(storeId);
 		const { id, uuid: heroUuid, targetId: heroTagetId } = store.heros[staffIndex][heroIndex];
 		const place = { storeId, staffIndex, cargoIndex, heroIndex };
-		const saving = Managers.NetMgr.Request(EnumHttpUrl.eStoreSellCargo, { ...place, heroUuid, heroTagetId });
+		const saving = Managers.NetMgr.RequestSavedLater(EnumHttpUrl.eStoreSellCargo, { ...place, heroUuid, heroTagetId });
 		store.SellCargo(staffIndex, cargoIndex, heroIndex);
 		await saving;
 		this.UpdateStoreCargo(storeId, staffIndex);
@@ -323,7 +293,11 @@ export class M_BuildStore extends StoreGuide {
 		const store = this.GetStore(storeId);
 		const { uuid } = store.heros[staffIndex][heroIndex];
 		const product = productOf(store, staffIndex);
-		const saving = Managers.NetMgr.Request(EnumHttpUrl.eStoreDelHero, { storeId, staffIndex, index: heroIndex });
+		const saving = Managers.NetMgr.RequestSavedLater(EnumHttpUrl.eStoreDelHero, {
+			storeId,
+			staffIndex,
+			index: heroIndex,
+		});
 		store.DelHero(staffIndex, heroIndex);
 		await saving;
 		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildStoreHeroExitBuilding, uuid, storeId, product);
@@ -336,40 +310,6 @@ export class M_BuildStore extends StoreGuide {
 	/** The goods fly to the customer. */
 	ShowSellCargo(storeId: number, staffIndex: number, cargoIndex: number): void {
 		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildStoreSellCargo, storeId, staffIndex, cargoIndex);
-	}
-
-	/** The heroes who would lose their seats if the staff changed. */
-	GetEvictHeroList(storeId: number, staffIndex: number): number[] {
-		const seats = this.GetStore(storeId).heros[staffIndex] ?? [];
-		return seats.flatMap(({ uuid }) => uuid || []);
-	}
-
-	/** Whether somebody in the store makes what a hero wants. */
-	FindStaffInStore(storeId: number, itemId: number): boolean {
-		return this.staffFor(storeId, itemId).length > 0;
-	}
-
-	FindStaffIndexInStore(storeId: number, itemId: number): number {
-		return this.GetStore(storeId).FindHeroNeedCargo(itemId)[0] ?? 0;
-	}
-
-	/** Whether there is or will be some of it. */
-	FindCargoInStore(storeId: number, itemId: number): boolean {
-		const store = this.GetStore(storeId);
-		return store.FindHeroNeedCargo(itemId).some((staff) => store.FindSaleAndProductCargoIndex(staff) !== null);
-	}
-
-	/** Despite its name true when there is enough of it again. */
-	CheckStoreStillLackCargo(storeId: number, itemId: number): boolean {
-		const store = this.GetStore(storeId);
-		const staff = store.FindHeroNeedCargo(itemId);
-		return staff.length > 0 && staff.every((staffIndex) => store.StaffSlotLackCargo(staffIndex) === null);
-	}
-
-	private staffFor(storeId: number, itemId: number): number[] {
-		const staff = this.GetStore(storeId).FindHeroNeedCargo(itemId);
-		if (staff.length === 0) engine.platform.console.log("商店内没有找到生产对应物品的职员");
-		return staff;
 	}
 
 	/** The live store makes the places of the seat anew from what the server has written. */
@@ -386,19 +326,6 @@ export class M_BuildStore extends StoreGuide {
 		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildStoreHeroEvictBuilding, evicted, storeId);
 		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildSeatUpdate, productOf(store, index));
 		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildStoreCheckLineUpHero, storeId);
-	}
-
-	/** There is nothing to buy. */
-	private async turnAway(store: BuildStore, customer: StoreHeroSlot): Promise<void> {
-		engine.platform.console.log("英雄购买失败，当前没有对应的商品出售");
-		store.isHurryUp[customer.staffIndex] = false;
-		customer.BuyFail();
-		await this.sendOff(store, customer);
-	}
-
-	private async sendOff(store: BuildStore, { staffIndex, index }: StoreHeroSlot): Promise<void> {
-		await this.HeroOut(store.id, staffIndex, index);
-		store.FindAndBeginBuying(staffIndex, true);
 	}
 }
 

@@ -10,6 +10,7 @@ import {
 	TDailyTaskListInfo,
 } from "@/Datas/TableConfig";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { claimableFirst } from "@/Logics/Commons/claimableFirst";
 import type { Item } from "@/Logics/Commons/Item";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { EnumRedPointKey } from "@/Logics/Defines/EnumRedPointKey";
@@ -104,10 +105,7 @@ export class M_DailyTask extends M {
 	}
 
 	SortInfo(): void {
-		this.mTaskInfo.sort(
-			(a, b) =>
-				Number(a.isGet) - Number(b.isGet) || Number(b.isComplete) - Number(a.isComplete) || a.configId - b.configId,
-		);
+		this.mTaskInfo.sort((a, b) => claimableFirst(a, b) || a.configId - b.configId);
 	}
 
 	/** The live task has got on. */
@@ -178,9 +176,7 @@ export class M_DailyTask extends M {
 
 	/** For developers. */
 	DoneAllTask(): void {
-		for (const { details } of Get(M_Task).GetTasks(EnumTaskSystemType.eDaily).values()) {
-			for (const detail of details) detail.UpdateValue(detail.total);
-		}
+		for (const task of Get(M_Task).GetTasks(EnumTaskSystemType.eDaily).values()) task.Fill();
 	}
 
 	private get mData(): StorageData_DailyTask {

@@ -1,3 +1,4 @@
+import { DIAMOND, FAME, GOLD, POWER } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { SavePart } from "@tests/Town";
 import { describe, expect, test } from "vitest";
@@ -5,7 +6,6 @@ import { EnumHttpUrl } from "@/Datas/TableConfig";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { EnumItemEvent } from "@/Logics/Defines/EnumItemEvent";
 
-const [DIAMOND, GOLD, POWER, FAME] = [1, 2, 3, 5];
 const ANY = EnumItemEvent.eItemChange;
 const { ePlayerLevelChange } = EnumGlobalEvent;
 

@@ -123,9 +123,7 @@ export class M_LevelTask extends M {
 	/** For developers. */
 	DoneCurTask(): void {
 		const ids = this.GetTaskInfo()?.map(({ configId }) => configId) ?? [];
-		for (const { details } of this.liveTasks.filter(({ configId }) => ids.includes(configId))) {
-			for (const detail of details) detail.UpdateValue(detail.total);
-		}
+		for (const task of this.liveTasks) if (ids.includes(task.configId)) task.Fill();
 	}
 
 	private get mData(): StorageData_LevelTask {

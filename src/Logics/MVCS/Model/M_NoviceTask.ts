@@ -107,12 +107,12 @@ export class M_NoviceTask extends M {
 
 	/** For developers. */
 	DoneCurTask(): void {
-		fill(this.currentTask);
+		this.currentTask?.Fill();
 	}
 
 	/** For developers: all tasks up to this place in the chain. */
 	DoneToAppointTask(index: number): void {
-		for (const task of [...Get(M_Task).GetTasks(eNovice).values()].slice(0, index + 1)) fill(task);
+		for (const task of [...Get(M_Task).GetTasks(eNovice).values()].slice(0, index + 1)) task.Fill();
 		this.mGmDoneTaskIndex = index;
 	}
 
@@ -142,8 +142,4 @@ export class M_NoviceTask extends M {
 		await Get(M_Task).ResetTaskValue(eNovice, task.uuid);
 		this.UpdateData();
 	}
-}
-
-function fill(task: TaskBase | undefined): void {
-	for (const detail of task?.details ?? []) detail.UpdateValue(detail.total);
 }

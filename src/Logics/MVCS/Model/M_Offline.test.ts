@@ -1,9 +1,9 @@
+import { AD_CARD, FAME, GOLD } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { Town, TownOptions } from "@tests/Town";
 import { describe, expect, test, vi } from "vitest";
 import { MemoryStorage } from "@/Engine/Headless/MemoryStorage";
 
-const [GOLD, AD_CARD, FAME] = [2, 4, 5];
 const [SECOND, HOUR] = [1000, 3_600_000];
 const NOON = Date.UTC(2027, 0, 1, 12);
 

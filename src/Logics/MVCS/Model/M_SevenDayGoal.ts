@@ -23,7 +23,6 @@ import { Util_Time } from "@/Utils/Util_Time";
 import { M_Activity } from "./M_Activity";
 import { M_Task } from "./M_Task";
 
-const DAY = 24 * 3600 * 1000;
 const { eSevenDayGoal } = EnumActivityType;
 
 /** A goal. */
@@ -100,7 +99,7 @@ export class M_SevenDayGoal extends M {
 	/** When the day begins for a player who comes every day. */
 	GetUnlockTimeStamp(day: number): number {
 		const { startTime, index } = this.mData;
-		return Util_Time.GetNextDayTimeStamp(startTime ?? NetData.TimeStamp) + DAY * (day - (index ?? 0) - 1);
+		return Util_Time.GetNextDayTimeStamp(startTime ?? NetData.TimeStamp) + Util_Time.DAY * (day - (index ?? 0) - 1);
 	}
 
 	async GetTaskReward(day: number, configId: number): Promise<void> {
@@ -138,9 +137,7 @@ export class M_SevenDayGoal extends M {
 
 	/** For developers. */
 	DoneAllTask(): void {
-		for (const { details } of Get(M_Task).GetTasks(EnumTaskSystemType.eSevenDay).values()) {
-			for (const detail of details) detail.UpdateValue(detail.total);
-		}
+		for (const task of Get(M_Task).GetTasks(EnumTaskSystemType.eSevenDay).values()) task.Fill();
 	}
 
 	private get mData(): StorageData_SevenDayTask {

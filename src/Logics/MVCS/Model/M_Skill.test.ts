@@ -1,3 +1,4 @@
+import { ALCHEMIST, CAVE, TAVERN } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import { expect, test } from "vitest";
 import { EnumWorkerSkillType } from "@/Datas/TableConfig";
@@ -5,7 +6,6 @@ import type { M_Skill } from "./M_Skill";
 
 const { eCreateSpeed, eItemCount, eItemPrice, eBuySpeed, eItem, eMonster, eHeroSpeed, eAutoOutput } =
 	EnumWorkerSkillType;
-const [TAVERN, ALCHEMIST, CAVE] = [1, 2, 12];
 const WINE = 111;
 
 /** Numbers are per cent, for counts and levels the number itself. */

@@ -1,6 +1,7 @@
+import { GOLD } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { Town } from "@tests/Town";
-import { expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import { EnumHttpUrl } from "@/Datas/TableConfig";
 import { EnumTaskState } from "@/Logics/Defines/EnumTaskState";
 import { EnumTaskSystemType } from "@/Logics/Defines/EnumTaskSystemType";
@@ -11,10 +12,8 @@ import type { M_NoviceTask } from "./M_NoviceTask";
 import type { M_Task } from "./M_Task";
 import type { M_TaskBox } from "./M_TaskBox";
 
-vi.setConfig({ testTimeout: 60_000 });
-
 const { eTaskBox, eDaily, eNovice } = EnumTaskSystemType;
-const [GOLD, ACTIVITY] = [2, 7];
+const ACTIVITY = 7;
 const NOON = new Date(2027, 3, 5, 12).getTime();
 const DAY = 24 * 3600 * 1000;
 

@@ -120,7 +120,7 @@ export class M_Task extends M {
 		const configId = this.GetTasks(system).get(uuid)?.configId;
 		if (configId === undefined) return false; // another one has taken its place
 
-		Managers.NetMgr.Tell(EnumHttpUrl.eTaskUpdateTaskData, { eType: system, configId, value, goal });
+		await Managers.NetMgr.RequestSavedLater(EnumHttpUrl.eTaskUpdateTaskData, { eType: system, configId, value, goal });
 		return true;
 	}
 

@@ -182,7 +182,7 @@ export class M_TaskBox extends M {
 
 	/** For developers. */
 	AccomplishTask(): void {
-		for (const detail of this.taskbox?.details ?? []) detail.UpdateValue(detail.total);
+		this.taskbox?.Fill();
 	}
 
 	private get mTaskBoxData(): StorageData_TaskBox {

@@ -1,9 +1,8 @@
+import { AD_CARD, ALCHEMIST, DIAMOND, GOLD, TAVERN } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import { describe, expect, test } from "vitest";
 import { EnumWorkerSkillType } from "@/Datas/TableConfig";
 
-const [TAVERN, ALCHEMIST] = [1, 2];
-const [DIAMOND, GOLD, TICKET] = [1, 2, 4];
 const TIENIU = 3;
 const { eCreateSpeed, eItemPrice } = EnumWorkerSkillType;
 
@@ -56,7 +55,7 @@ describe("skills", () => {
 describe("hiring", () => {
 	test.each([
 		{ why: "for gold", id: TIENIU, isAd: false, has: { [GOLD]: 3000 }, isHired: true },
-		{ why: "for an ad", id: TIENIU, isAd: true, has: { [TICKET]: 1 }, isHired: true },
+		{ why: "for an ad", id: TIENIU, isAd: true, has: { [AD_CARD]: 1 }, isHired: true },
 		{ why: "without the gold", id: TIENIU, isAd: false, has: { [GOLD]: 2999 }, isHired: false },
 		{ why: "who is there already", id: 1, isAd: false, has: { [GOLD]: 3000 }, isHired: false },
 	])("somebody $why: $isHired", async ({ id, isAd, has, isHired }) => {

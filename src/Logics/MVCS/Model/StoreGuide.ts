@@ -1,26 +1,14 @@
 import { BFW } from "@/Core/BaseFrameWork/BFW";
-import { M } from "@/Core/MVVM/MVCS/MVCS";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import type { BuildStore } from "@/Logics/Games/Build/BuildStore";
 import type { CargoPlace, HeroPlace } from "@/Logics/Games/Build/StorePlaces";
+import { Stores } from "./Stores";
 
 /**
- * The stores, and the finger that shows the player a place in the one whose window is open. Each operation looks for a
- * place and points at it, if there is one; with `isShow` false it takes the finger away.
+ * The finger that shows the player a place in the store whose window is open. Each operation looks for a place and points
+ * at it, if there is one; with `isShow` false it takes the finger away.
  */
-export abstract class StoreGuide extends M {
-	protected readonly mStoreMap = new Map<number, BuildStore>();
-	/** The store whose window was opened last. */
-	mBuildId = 0;
-
-	GetStore(storeId: number): BuildStore {
-		return this.mStoreMap.get(storeId) as BuildStore;
-	}
-
-	SetBuildId(storeId: number): void {
-		this.mBuildId = storeId;
-	}
-
+export abstract class StoreGuide extends Stores {
 	/** Goods that are wanted, or the place where they can be made. */
 	FindAttachFirstCargo(itemId: number, isShow: boolean): void {
 		this.pointAtCargo(isShow ? this.open.FindAttachFirstCargo(itemId) : null);

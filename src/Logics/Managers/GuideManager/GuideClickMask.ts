@@ -8,6 +8,7 @@ import { Component } from "@/Engine/Scene/Component";
 import { Node } from "@/Engine/Scene/Node";
 import { Util_Game } from "@/Utils/Util_Game";
 import { Managers } from "../Managers";
+import { appear } from "./appear";
 import { EnumGuideModeType } from "./EnumGuideModeType";
 import { EnumGuideOperation } from "./EnumGuideOperation";
 import type { GuideDisplayParam } from "./GuideDisplay";
@@ -52,6 +53,7 @@ export class GuideClickMask extends Component {
 		this.ResetTouchNode(guide, touchNodeList);
 		this.ResetHollowOutNode(allNodeList);
 		this.node.active = true;
+		appear(this.mHollowOutRectMask.node);
 		this.node.index = 0; // beneath the guide's windows, which take no touches
 	}
 

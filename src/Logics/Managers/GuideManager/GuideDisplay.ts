@@ -92,13 +92,15 @@ export class GuideDisplay {
 			return;
 		}
 		const param = await this.GetGuideDisplayParam(guide);
-		if (this.mManager.CurSubGuideId !== guide.sub_id) return; // the game has ended it meanwhile
+		const isOver = () => this.mManager.CurSubGuideId !== guide.sub_id; // a quick player may have done it meanwhile
+		if (isOver()) return;
 
 		await Promise.all([
 			has(StyleType.eFinger, StyleType.eHightLight) && BFW.UIMgr.Open(EnumWindowType.eGuidePoint, { Data: param }),
 			has(StyleType.eDialogue) && this.speak(param),
 		]);
-		GuideClickMask.Show(this.GuideParentNode, param);
+		if (isOver()) await this.Hide();
+		else GuideClickMask.Show(this.GuideParentNode, param);
 	}
 
 	private async speak({ guide, allNodeList }: GuideDisplayParam): Promise<void> {
@@ -115,7 +117,7 @@ export class GuideDisplay {
 		const nodes = guide.node_key.split("||").map((node) => node.split("|").map(Number));
 		const touched = nodes.filter(([, isTouched]) => isTouched > 0);
 		const allNodeList = await this.FindGuideNodeList(keysOf(nodes), true);
-		const touchNodeList = await this.FindGuideNodeList(keysOf(touched));
+		const touchNodeList = allNodeList.length > 0 ? await this.FindGuideNodeList(keysOf(touched)) : [];
 		const [first] = touchNodeList;
 		if (first) bringIntoView(first.Node);
 		return { guide, allNodeList, touchNodeList, fingerOffsetPos };
@@ -124,6 +126,7 @@ export class GuideDisplay {
 	/** What cannot be found is named in the log, and left out. */
 	async FindGuideNodeList(keys: readonly number[], isRetried = false): Promise<NodeContainer[]> {
 		const found: NodeContainer[] = [];
+		const step = this.mManager.CurSubGuideId;
 		for (const key of keys) {
 			let nodes: NodeContainer[] = [];
 			for (let left = isRetried ? ATTEMPTS : 1; left > 0 && nodes.length === 0; left--) {
@@ -131,6 +134,7 @@ export class GuideDisplay {
 				if (nodes.length === 0) nodes = this.FindGuideNodeListByNodePath(key);
 				await this.WaitSeconds(PAUSE);
 			}
+			if (this.mManager.CurSubGuideId !== step) return found; // done already, its nodes may be gone
 			if (nodes.length === 0) engine.platform.console.error(`无法通过<${key}>查找到对应的引导节点`);
 			found.push(...nodes);
 		}

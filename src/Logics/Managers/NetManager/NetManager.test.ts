@@ -52,6 +52,30 @@ describe("a request", () => {
 	});
 });
 
+test("what a busy town does by itself is saved with the next request, or after a second", async () => {
+	const { Managers } = await import("@/Logics/Managers/Managers");
+	const earn = () => Managers.NetMgr.RequestSavedLater(EnumHttpUrl.eAdGold, 1);
+	await Promise.all([earn(), earn()]);
+	expect([town.save.global.itemDict[2], written()]).toEqual([202, []]);
+	await town.request(EnumHttpUrl.eSetting);
+	expect(written()).toEqual(["qz__global"]);
+	await earn();
+	await town.run(1.1, 0.1);
+	expect(town.storage.get("qz__global")).toBe(JSON.stringify(town.save.global));
+	expect(heard).toEqual(["1601: 200 to 202", "2301: 202 to 203"]);
+});
+
+test("what pays is told at once, and saved with all that belongs to it", async () => {
+	const { Managers } = await import("@/Logics/Managers/Managers");
+	town.save.setting.music = 0.5;
+	await Managers.NetMgr.RequestPaid(EnumHttpUrl.eAdGold, 1);
+	expect([heard, written()]).toEqual([["2301: 200 to 201"], []]);
+	await town.run(1.1, 0.1);
+	expect(written().sort()).toEqual(["qz__global", "qz__setting"]);
+	expect(town.storage.get("qz__global")).toBe(JSON.stringify(town.save.global));
+	expect(heard).toEqual(["2301: 200 to 201", "2301: 201 to 201"]);
+});
+
 test("a broadcast is heard at once, then what changed before it is saved under its name", async () => {
 	const { BFW } = await import("@/Core/BaseFrameWork/BFW");
 	BFW.EventMgr.On("PlayerUpgrade", () => heard.push(`level ${town.save.global.playerLevel}`));

@@ -1,4 +1,5 @@
 import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { SDK } from "@/Core/SDK/SDK";
 import type { EnumBroadcastUrl } from "@/Datas/TableConfig";
 import { logFailure } from "@/Engine/Log";
 import { Managers } from "@/Logics/Managers/Managers";
@@ -42,8 +43,12 @@ export class NetManager {
 	/** How often the save data has been looked through for changes. */
 	private mLooks = 0;
 	private mIsSyncOver = false;
+	/** The player has turned to another application: timers still ring, but no frame comes in which to save. */
+	private mIsAway = false;
 	private mSaveFlag = 0;
-	/** What `Tell` has changed last and nobody has saved yet, and since when. */
+	/** Changes to these have been told, but not saved. */
+	private readonly mToldSections = new Set<SectionName>();
+	/** The first request whose changes wait to be saved, and for how long. */
 	private mUnsaved: { url: RequestId; seconds: number } | null = null;
 
 	constructor() {
@@ -86,12 +91,21 @@ export class NetManager {
 	}
 
 	/**
-	 * For what happens many times a second while nobody waits for the answer. It changes the save data at once; it is saved
-	 * with the next request, and the game sends one when the player leaves, or after a second.
+	 * For what a busy town does by itself, dozens of times a second. The save data change at once, but they are saved with
+	 * the next request, or after a second. The game sends one when the player leaves.
 	 */
-	Tell<Id extends RequestId>(url: Id, ...[argument]: ArgumentOf<Id>): void {
-		SimulationServerCore.EmitUrl(url, argument);
+	async RequestSavedLater<Id extends RequestId>(url: Id, ...[argument]: ArgumentOf<Id>): Promise<RequestResult<Id>> {
+		const answer = SimulationServerCore.EmitUrl(url, argument);
 		this.mUnsaved ??= { url, seconds: 0 };
+		return answer;
+	}
+
+	/** As above, for what pays: what the player owns now is told at once, under the name of what has paid. */
+	async RequestPaid<Id extends RequestId>(url: Id, ...argument: ArgumentOf<Id>): Promise<RequestResult<Id>> {
+		const result = await this.RequestSavedLater(url, ...argument);
+		if (result.IsSuccess && this.mIsAway) this.SaveChanges(url);
+		else if (result.IsSuccess) this.TellBelongings(url);
+		return result;
 	}
 
 	/** For the whole run. */
@@ -140,6 +154,8 @@ export class NetManager {
 		this.mSaveTexts.update(data);
 		SimulationServerCore.RegisterBroadcastCallBack((key, value) => this.Broadcast(key, value));
 		SimulationServerCore.RunServerLogicSyncOver();
+		SDK.RegisterHideEvent(this.OnHide, this);
+		SDK.RegisterShowEvent(this.OnShow, this);
 		this.mIsSyncOver = true;
 		return true;
 	}
@@ -149,6 +165,14 @@ export class NetManager {
 		const time = await RemoteTime();
 		if (time > 0 && NetData.RunData) NetData.RunData.timeStamp = time;
 		return time;
+	}
+
+	private OnHide(): void {
+		this.mIsAway = true;
+	}
+
+	private OnShow(): void {
+		this.mIsAway = false;
 	}
 
 	/** What is stored of each section: on this device, else in the remote copy. */
@@ -176,12 +200,24 @@ export class NetManager {
 		this.mUnsaved = null;
 		const before = this.mSaveTexts.texts;
 		const names = this.mSaveTexts.update(NetData.StorageData);
+		const after = this.mSaveTexts.texts;
+		const unsaved = new Set([...this.mToldSections, ...names]);
+		this.mToldSections.clear();
+		if (unsaved.size > 0) this.RequestSaveData([...unsaved], after);
 		if (names.length === 0) return null;
 
-		const after = this.mSaveTexts.texts;
-		this.RequestSaveData(names, after);
 		this.CheckChangeData(url, before, after);
 		return copyOf(after, names);
+	}
+
+	/** Looks through one section only, for the whole save data are large and a busy town earns all the time. */
+	private TellBelongings(url: RequestId): void {
+		const before = this.mSaveTexts.texts;
+		const names = this.mSaveTexts.update(NetData.StorageData, ["global"]);
+		if (names.length === 0) return;
+
+		for (const name of names) this.mToldSections.add(name);
+		this.CheckChangeData(url, before, this.mSaveTexts.texts);
 	}
 
 	private RequestSaveData(names: readonly SectionName[], texts: Texts): void {

@@ -1,11 +1,9 @@
 import { busySave } from "@tests/busySave";
+import { GOLD, TAVERN } from "@tests/ids";
 import { newTown } from "@tests/newTown";
-import { expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import type { ServerStorageData } from "./NetDataStructure";
 
-vi.setConfig({ testTimeout: 60_000 });
-
-const [TAVERN, GOLD] = [1, 2];
 /** What this version doesn't have. */
 const [BUILDING, WORKER, MONSTER] = [18, 193, 999];
 

@@ -1,6 +1,5 @@
+import { Util_Time } from "@/Utils/Util_Time";
 import { NetData } from "./NetData";
-
-const DAY = 24 * 3600 * 1000;
 
 /**
  * When something that is under way will be ready. After a visit with the device's clock ahead that would be on some day
@@ -8,5 +7,5 @@ const DAY = 24 * 3600 * 1000;
  */
 export function soundEnd(end: number, duration: number): number {
 	const anew = NetData.TimeStamp + duration;
-	return end > anew + DAY ? anew : end;
+	return end > anew + Util_Time.DAY ? anew : end;
 }

@@ -1,3 +1,4 @@
+import { SMITHY, TAVERN } from "@tests/ids";
 import { Town } from "@tests/Town";
 import { beforeAll, beforeEach, expect, test, vi } from "vitest";
 import { BFW } from "@/Core/BaseFrameWork/BFW";
@@ -7,7 +8,7 @@ import { RichText } from "@/Engine/Text/RichText";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { Managers } from "../Managers";
 
-const [TAVERN, SMITHY, WINE] = [1, 3, 101];
+const WINE = 101;
 const { eUpdateMarketFullState, eNotEnoughMonsterCount, eUpdateSponsors } = EnumGlobalEvent;
 const [FULL, FEW, SPONSOR] = ["市场爆仓了！", "怪物紧缺！", "赞助商出现！"];
 

@@ -7,6 +7,7 @@ import type { Sprite } from "@/Engine/Pictures/Sprite";
 import { binds } from "@/Engine/Prefab/ViewBinding";
 import type { Node } from "@/Engine/Scene/Node";
 import type { Label } from "@/Engine/Text/Label";
+import type { InputBlocker } from "@/Engine/Touch/InputBlocker";
 import type { RewardItem } from "@/Logics/Windows/Item/RewardItem";
 import type { WinRewardPreview } from "@/Logics/Windows/UI/WinRewardPreview";
 
@@ -15,6 +16,9 @@ export class WinRewardPreviewBehavior extends BFW_WindowBehavior {
 	Node_Close!: Node;
 	Widget_Close!: Widget;
 	Button_Close!: Button;
+	Node_frame!: Node;
+	Sprite_frame!: Sprite;
+	InputBlocker_frame!: InputBlocker;
 	Node_hint!: Node;
 	Label_hint!: Label;
 	Node_RewardList!: Node;

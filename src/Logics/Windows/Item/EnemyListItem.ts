@@ -13,6 +13,9 @@ import { C_Game } from "@/Logics/MVCS/Control/C_Game";
 import type { MonsterInfo } from "@/Logics/MVCS/Model/MonsterInfo";
 import { Util_String } from "@/Utils/Util_String";
 
+/** How many are out there stands over the button, or in the middle without one. */
+const STATE_Y = 50;
+
 /** A kind of monster in the arena's list: how it fights, what it brings, and the way into the arena. */
 export class EnemyListItem extends Component {
 	@stored sp_icon!: Sprite;
@@ -40,6 +43,9 @@ export class EnemyListItem extends Component {
 	private monster!: MonsterInfo;
 
 	override onLoad(): void {
+		// A finger can be faster than the list, which fills its rows a frame later.
+		this.btn_put.node.active = false;
+		this.btn_get.node.active = false;
 		this.btn_put.on("click", () => Get(C_Game).PutInMonster(this.monster.id));
 		this.btn_get.on("click", this.OnGetClick, this);
 	}
@@ -64,6 +70,7 @@ export class EnemyListItem extends Component {
 		this.nd_light_put.active = monster.HasPutOnTip;
 		this.btn_put.node.active = InFreeCount > 0 && !isFull;
 		this.btn_get.node.active = InFreeCount === 0;
+		this.lb_state.node.y = InFreeCount > 0 && isFull ? 0 : STATE_Y;
 	}
 
 	private async OnGetClick(): Promise<void> {

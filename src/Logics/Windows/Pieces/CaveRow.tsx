@@ -12,8 +12,8 @@ import { partsOf } from "@/Engine/Prefab/references";
 import { NumberColor } from "@/Logics/Components/NumberColor";
 import { WinBuildCaveItem } from "@/Logics/Windows/Item/BuildCave/WinBuildCaveItem";
 import { CaveSeat } from "./CaveSeat";
+import { qualityFrames } from "./qualityFrames";
 
-const QUALITIES = ["1", "2", "3", "4"];
 /** Where the worker stands, or would. */
 const HEAD = { size: 104, x: -266, y: 20 };
 
@@ -24,11 +24,7 @@ export function CaveRow(node: NodeAttributes) {
 		<Panel width={660} height={160} {...node}>
 			<WinBuildCaveItem parts={row} />
 			<ItemCell name="btnSpStaff" quality={1} icon={{ sprite: row.spStaff }} {...HEAD}>
-				<StateSpriteFrame
-					ref={row.ssfGrade}
-					arr_name={QUALITIES}
-					arr_frame={QUALITIES.map((quality) => picture(`Cell/quality_${quality}`))}
-				/>
+				<StateSpriteFrame ref={row.ssfGrade} {...qualityFrames((quality) => `Cell/quality_${quality}`)} />
 				<Button ref={row.btnSpStaff} scale={PRESS} />
 			</ItemCell>
 			<node name="nodeCanCatch" ref={row.nodeCanCatch} x={-266} y={-54}>

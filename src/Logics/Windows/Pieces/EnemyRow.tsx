@@ -1,6 +1,6 @@
 import { StateSpriteFrame } from "@/Components/Other/StateSpriteFrame";
 import { ColourButton } from "@/Components/Pieces/ColourButton";
-import { Image, type ImageOrPath, imageOf, picture } from "@/Components/Pieces/Image";
+import { Image, type ImageOrPath, imageOf } from "@/Components/Pieces/Image";
 import { ItemCell } from "@/Components/Pieces/ItemCell";
 import { BodyLabel, TitleLabel } from "@/Components/Pieces/labels";
 import type { NodeAttributes } from "@/Components/Pieces/NodeAttributes";
@@ -9,8 +9,8 @@ import { partsOf } from "@/Engine/Prefab/references";
 import type { Node } from "@/Engine/Scene/Node";
 import type { Label } from "@/Engine/Text/Label";
 import { EnemyListItem } from "@/Logics/Windows/Item/EnemyListItem";
+import { qualityFrames } from "./qualityFrames";
 
-const QUALITIES = ["1", "2", "3", "4"];
 const BUTTON = { width: 166, height: 76, x: 226, y: -16 };
 /** The lines of figures, and their two columns. */
 const [FIGHT, REWARD, SPOILS] = [17, -19, -56];
@@ -51,11 +51,7 @@ export function EnemyRow({ root }: { root: Node }) {
 			</ItemCell>
 			<BodyLabel name="name" label={row.lb_name} size={30} anchorX={0} x={-162} y={58} />
 			<Panel name="band" look="band_1" width={96} height={38} x={14} y={58}>
-				<StateSpriteFrame
-					ref={row.ssf_band}
-					arr_name={QUALITIES}
-					arr_frame={QUALITIES.map((quality) => picture(`Window/band_${quality}`))}
-				/>
+				<StateSpriteFrame ref={row.ssf_band} {...qualityFrames((quality) => `Window/band_${quality}`)} />
 				<BodyLabel name="skill" label={row.lb_skill} size={22} />
 			</Panel>
 			<Value name="attack" icon="Icon/arena" label={row.lb_attack} x={LEFT} y={FIGHT} />

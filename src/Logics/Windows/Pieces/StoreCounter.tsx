@@ -3,7 +3,7 @@ import { StateSpriteFrame } from "@/Components/Other/StateSpriteFrame";
 import { PRESS } from "@/Components/Pieces/ColourButton";
 import { Counter } from "@/Components/Pieces/Counter";
 import { Finger } from "@/Components/Pieces/Finger";
-import { Image, picture } from "@/Components/Pieces/Image";
+import { Image } from "@/Components/Pieces/Image";
 import { BodyLabel, TitleLabel } from "@/Components/Pieces/labels";
 import type { NodeAttributes } from "@/Components/Pieces/NodeAttributes";
 import { PriceButton } from "@/Components/Pieces/PriceButton";
@@ -11,9 +11,8 @@ import { TapArea } from "@/Components/Pieces/TapArea";
 import { partsOf } from "@/Engine/Prefab/references";
 import { NumberColor } from "@/Logics/Components/NumberColor";
 import { StaffSeat } from "@/Logics/Windows/Item/BuildStore/StaffSeat";
+import { qualityFrames } from "./qualityFrames";
 
-const QUALITIES = ["1", "2", "3", "4"];
-const PLATES = QUALITIES.map((quality) => picture(`Images/WorkerQuality/qualityname${Number(quality) + 1}`));
 const PLACE = { width: 172, height: 186 };
 const HEAD = { width: 116, height: 116 };
 
@@ -23,7 +22,10 @@ export function StoreCounter({ seat: component, ...node }: NodeAttributes & { se
 	const before = (
 		<>
 			<Image name="nodeStaffGrade" ref={seat.nodeStaffGrade} sliced width={150} height={42} y={-58}>
-				<StateSpriteFrame ref={seat.ssfGrade} arr_name={QUALITIES} arr_frame={PLATES} />
+				<StateSpriteFrame
+					ref={seat.ssfGrade}
+					{...qualityFrames((quality) => `Images/WorkerQuality/qualityname${quality + 1}`)}
+				/>
 				<TitleLabel name="lbName" label={seat.lbName} size={26} y={3} />
 			</Image>
 			<Image name="dark" ref={seat.ndDark} path="Store/lights_off" x={-236} y={11} />

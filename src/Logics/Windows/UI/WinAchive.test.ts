@@ -1,13 +1,12 @@
+import { TAVERN } from "@tests/ids";
 import { newTown } from "@tests/newTown";
-import { expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import { EnumBuild, EnumTaskType } from "@/Datas/TableConfig";
 import type { Node } from "@/Engine/Scene/Node";
 import { EnumItemType } from "@/Logics/Defines/EnumItemType";
 
-vi.setConfig({ testTimeout: 60_000 });
-
 const { eDiamond, eAchiveExp } = EnumItemType;
-const [RICE_WINE, WHEAT_BEER, TAVERN] = [101, 102, 1];
+const [RICE_WINE, WHEAT_BEER] = [101, 102];
 
 async function playerWith(badges: number) {
 	const town = await newTown({

@@ -4,6 +4,7 @@ import { BFW_Window } from "@/Core/BaseFrameWork/UI/Window/BFW_Window";
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
 import { EnumWindowType, TAchievementLevelInfo } from "@/Datas/TableConfig";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { claimableFirst } from "@/Logics/Commons/claimableFirst";
 import type { Level } from "@/Logics/Commons/Level";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { C_Achievement } from "@/Logics/MVCS/Control/C_Achievement";
@@ -68,12 +69,9 @@ export class WinAchive extends BFW_Window<WinAchiveBehavior> {
 		showRows(place, levels, (tab, _level, index) => tab.Show(index, lv, this));
 	}
 
-	/** What can be claimed comes first, what has been claimed last. */
 	private UpdateTask(): void {
 		const level = this.chooseIndex + 1;
-		this.taskInfo = Get(M_Achievement)
-			.GetItemInfoByLevel(level)
-			.sort((a, b) => rankOf(a) - rankOf(b));
+		this.taskInfo = Get(M_Achievement).GetItemInfoByLevel(level).sort(claimableFirst);
 		this.Behavior.Label_task.text = Get(C_Achievement).GetAchiveTaskStr(level);
 		this.Behavior.ScrollViewLayout_list.ResetData(this.taskInfo.length);
 	}
@@ -81,9 +79,4 @@ export class WinAchive extends BFW_Window<WinAchiveBehavior> {
 	private get level(): Level {
 		return Get(M_Achievement).build.lvInfo;
 	}
-}
-
-function rankOf({ isComplete, isGet }: AchievementItemInfo): number {
-	if (isGet) return 2;
-	return isComplete ? 0 : 1;
 }

@@ -1,6 +1,5 @@
 import { showRows } from "@/Components/Other/showRows";
 import { BFW } from "@/Core/BaseFrameWork/BFW";
-import { BFW_Window } from "@/Core/BaseFrameWork/UI/Window/BFW_Window";
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
 import { EnumWindowType } from "@/Datas/TableConfig";
 import type { Node } from "@/Engine/Scene/Node";
@@ -11,7 +10,7 @@ import { M_BuildCave } from "@/Logics/MVCS/Model/M_BuildCave";
 import type { WinBuildCaveBehavior } from "../Behavior/WinBuildCaveBehavior";
 import { CavePlatform } from "../Item/BuildCave/CavePlatform";
 import { WinBuildCaveItem } from "../Item/BuildCave/WinBuildCaveItem";
-import { BuildingHead } from "../Item/Building/BuildingHead";
+import { BuildingWindow } from "../Item/Building/BuildingWindow";
 
 export interface WinBuildCaveOpenParam {
 	caveId: number;
@@ -19,17 +18,16 @@ export interface WinBuildCaveOpenParam {
 
 /** A monster cave from inside: its ground with the monsters, and a row for each of the staff. */
 @BFW.Decorator.RegisterWindow
-export class WinBuildCave extends BFW_Window<WinBuildCaveBehavior> {
+export class WinBuildCave extends BuildingWindow<WinBuildCaveBehavior> {
 	protected override mKey: string = EnumWindowType.eBuildCave;
 	Platform!: CavePlatform;
 	private mCaveId = 0;
 	private mBuildData!: BuildCave;
-	private mHead!: BuildingHead;
 	/** One for each staff seat that there is. */
 	private mRows: WinBuildCaveItem[] = [];
 
 	override OnLoad(): void {
-		this.mHead = new BuildingHead(this.Behavior);
+		super.OnLoad();
 		this.Platform = new CavePlatform(this.Behavior.Node_Monster);
 	}
 
@@ -49,12 +47,8 @@ export class WinBuildCave extends BFW_Window<WinBuildCaveBehavior> {
 	}
 
 	override OnUpdate(dt: number): void {
-		this.mHead.OnUpdate(dt);
+		super.OnUpdate(dt);
 		this.Platform.Update(dt);
-	}
-
-	override OnClose(): void {
-		this.mHead.Stop();
 	}
 
 	/** A staff seat has opened. */
@@ -62,25 +56,19 @@ export class WinBuildCave extends BFW_Window<WinBuildCaveBehavior> {
 		this.UpdateItemInfo();
 	}
 
-	private listen(): void {
-		const { mHead } = this;
-		const { Button_SpecialFunction, Button_Close, Button_BtnRepeatTip } = this.Behavior;
-		this.onTap(Button_SpecialFunction, () => mHead.OpenSkills());
-		this.onTap(Button_BtnRepeatTip, () => mHead.TellAutoPlaces());
-		this.onTap(Button_Close, this.close);
+	protected UpdateAutoTotal(): void {
+		Get(M_BuildCave).UpdateAutoTotal(this.mCaveId);
+	}
 
-		this.onEvent(EnumGlobalEvent.eBuildCaveUpdateCaveInfo, () => mHead.UpdateInfo());
-		this.onEvent(EnumGlobalEvent.eBuildStoreUpdateLv, () => mHead.UpdateExp());
-		this.onEvent(EnumGlobalEvent.eBuildStoreUpdateExp, () => mHead.UpdateExp());
+	private listen(): void {
+		this.listenForHead();
+		this.onEvent(EnumGlobalEvent.eBuildCaveUpdateCaveInfo, () => this.mHead.UpdateInfo());
 
 		// Of several places that such an event is about it names only the last, so it is for all rows.
 		this.onEvent(EnumGlobalEvent.eBuildCaveUpdateMonster, this.UpdateMonster);
 		this.onEvent(EnumGlobalEvent.eBuildCaveUpdateFinger, this.UpdateMonster);
 		this.onEvent(EnumGlobalEvent.eBuildCaveLevelLockStaff, this.UpdateItemInfo);
 		this.onEvent(EnumGlobalEvent.eBuildStoreUnlockStaff, this.UpdateItemInfo);
-
-		BFW.UIMgr.RegisterAfterCloseWindowEvent(this.OnWinClose, this);
-		this.endLater(() => BFW.UIMgr.UnregisterAfterCloseWindowEvent(this.OnWinClose, this));
 	}
 
 	private UpdateItemInfo(): void {
@@ -94,12 +82,5 @@ export class WinBuildCave extends BFW_Window<WinBuildCaveBehavior> {
 
 	private UpdateMonster(): void {
 		for (const row of this.mRows) row.UpdateMonster();
-	}
-
-	/** How many cages may order by themselves depends on skills and workers. */
-	private OnWinClose(key: string): void {
-		if (key === EnumWindowType.eStoreSkill || key === EnumWindowType.eChooseWorker) {
-			Get(M_BuildCave).UpdateAutoTotal(this.mCaveId);
-		}
 	}
 }

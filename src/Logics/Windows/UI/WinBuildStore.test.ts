@@ -1,14 +1,11 @@
 import { busySave } from "@tests/busySave";
 import { heroWith } from "@tests/heroWith";
+import { GOLD, TAVERN } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { SavePart } from "@tests/Town";
 import { expect, test, vi } from "vitest";
 import type { Node } from "@/Engine/Scene/Node";
 
-vi.setConfig({ testTimeout: 60_000 });
-
-const TAVERN = 1;
-const GOLD = 2;
 const WINE = 101;
 /** Somebody else for the first seat of the tavern. */
 const QU = 5;

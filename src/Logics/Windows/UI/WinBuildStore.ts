@@ -1,6 +1,5 @@
 import { showRows } from "@/Components/Other/showRows";
 import { BFW } from "@/Core/BaseFrameWork/BFW";
-import { BFW_Window } from "@/Core/BaseFrameWork/UI/Window/BFW_Window";
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
 import { EnumWindowType } from "@/Datas/TableConfig";
 import { Layout } from "@/Engine/Layout/Layout";
@@ -12,7 +11,7 @@ import type { StoreStaffSlot } from "@/Logics/Games/Build/StoreStaffSlot";
 import { Managers } from "@/Logics/Managers/Managers";
 import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
 import type { WinBuildStoreBehavior } from "../Behavior/WinBuildStoreBehavior";
-import { BuildingHead } from "../Item/Building/BuildingHead";
+import { BuildingWindow } from "../Item/Building/BuildingWindow";
 import { WinBuildStoreItem } from "../Item/BuildStore/WinBuildStoreItem";
 
 /** They are told at once, with the store, the staff seat and the place there. */
@@ -34,17 +33,12 @@ export interface WinBuildStoreOpenParam {
 
 /** A store from inside: its level, and a row for each of the staff. */
 @BFW.Decorator.RegisterWindow
-export class WinBuildStore extends BFW_Window<WinBuildStoreBehavior> {
+export class WinBuildStore extends BuildingWindow<WinBuildStoreBehavior> {
 	protected override mKey: string = EnumWindowType.eBuildStore;
 	private mStoreId = 0;
 	private mBuildData!: BuildStore;
-	private mHead!: BuildingHead;
 	/** One for each staff seat that there is. */
 	private mRows: WinBuildStoreItem[] = [];
-
-	override OnLoad(): void {
-		this.mHead = new BuildingHead(this.Behavior);
-	}
 
 	override OnOpen({ storeId, staffIndex }: WinBuildStoreOpenParam): void {
 		const model = Get(M_BuildStore);
@@ -63,24 +57,14 @@ export class WinBuildStore extends BFW_Window<WinBuildStoreBehavior> {
 		this.CheckGuide();
 	}
 
-	override OnUpdate(dt: number): void {
-		this.mHead.OnUpdate(dt);
-	}
-
-	override OnClose(): void {
-		this.mHead.Stop();
+	protected UpdateAutoTotal(): void {
+		Get(M_BuildStore).UpdateAutoTotal(this.mStoreId);
+		for (const row of this.mRows) row.ShowCargo();
 	}
 
 	private listen(): void {
-		const { Button_SpecialFunction, Button_Close, Button_BtnRepeatTip } = this.Behavior;
-		const { mHead } = this;
-		this.onTap(Button_SpecialFunction, () => mHead.OpenSkills());
-		this.onTap(Button_BtnRepeatTip, () => mHead.TellAutoPlaces());
-		this.onTap(Button_Close, this.close);
-
-		this.onEvent(EnumGlobalEvent.eBuildStoreUpdateStoreInfo, () => mHead.UpdateInfo());
-		this.onEvent(EnumGlobalEvent.eBuildStoreUpdateLv, () => mHead.UpdateExp());
-		this.onEvent(EnumGlobalEvent.eBuildStoreUpdateExp, () => mHead.UpdateExp());
+		this.listenForHead();
+		this.onEvent(EnumGlobalEvent.eBuildStoreUpdateStoreInfo, () => this.mHead.UpdateInfo());
 		this.onEvent(EnumGlobalEvent.eFinishGuide, this.CheckGuide);
 
 		this.onEvent(EnumGlobalEvent.eBuildStoreUnlockStaff, this.UpdateItemInfo);
@@ -94,9 +78,6 @@ export class WinBuildStore extends BFW_Window<WinBuildStoreBehavior> {
 		this.forOne(EnumGlobalEvent.eBuildStoreHeroEnter, (row) => row.ShowHero(true));
 		this.forOne(EnumGlobalEvent.eBuildStoreHeroOut, (row) => row.ShowHero(true));
 		this.forOne(EnumGlobalEvent.eBuildStoreHeroBuyingShowCD, (row) => row.HeroBuyingShowCD());
-
-		BFW.UIMgr.RegisterAfterCloseWindowEvent(this.OnWinClose, this);
-		this.endLater(() => BFW.UIMgr.UnregisterAfterCloseWindowEvent(this.OnWinClose, this));
 	}
 
 	/** An event of the next frame names only the last of several seats. */
@@ -142,14 +123,6 @@ export class WinBuildStore extends BFW_Window<WinBuildStoreBehavior> {
 	private scrollTo(staffIndex: number): void {
 		const last = this.mRows.length - 1;
 		this.Behavior.ScrollView_List.scrollToRelative(0, last > 0 ? 1 - staffIndex / last : 1);
-	}
-
-	/** What may be automatic depends on skills and workers. */
-	private OnWinClose(key: string): void {
-		if (key !== EnumWindowType.eStoreSkill && key !== EnumWindowType.eChooseWorker) return;
-
-		Get(M_BuildStore).UpdateAutoTotal(this.mStoreId);
-		for (const row of this.mRows) row.ShowCargo();
 	}
 
 	private CheckGuide(): void {

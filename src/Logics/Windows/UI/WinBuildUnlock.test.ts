@@ -1,9 +1,6 @@
+import { SMITHY, TAVERN } from "@tests/ids";
 import { newTown } from "@tests/newTown";
-import { expect, test, vi } from "vitest";
-
-vi.setConfig({ testTimeout: 30_000 });
-
-const [TAVERN, SMITHY] = [1, 3];
+import { expect, test } from "vitest";
 
 test("a building is paid for once, however fast the player taps", async () => {
 	const town = await newTown();

@@ -17,6 +17,9 @@ import { EnemyListItem } from "../Item/EnemyListItem";
 /** The list's height beside the offer to extend the arena, and without it. */
 const HEIGHT = { short: 650, long: 820 };
 
+/** Where the price stands, beside the ad button and without it. */
+const PRICE_X = { beside: 52, alone: 196 };
+
 /** The arena's monsters: who waits in the caves, who is on the field, and what one more place there costs. */
 @BFW.Decorator.RegisterWindow
 export class WinEnemyList extends BFW_Window<WinEnemyListBehavior> {
@@ -71,6 +74,9 @@ export class WinEnemyList extends BFW_Window<WinEnemyListBehavior> {
 		Label_price.text = Util_String.TransformNumber(count);
 		Button_kuojian.node.active = cost.length > 1 || item !== EnumItemType.eAdCard;
 		Button_ad.node.active = cost.length > 1 || item === EnumItemType.eAdCard;
+		const x = Button_ad.node.active ? PRICE_X.beside : PRICE_X.alone;
+		Button_kuojian.node.x = x;
+		this.Behavior.Node_light.x = x;
 	}
 
 	private OnVMLightActiveCb(isLit: boolean): void {

@@ -6,7 +6,7 @@ import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
 import type { WinExchangeWorkerBehavior } from "../Behavior/WinExchangeWorkerBehavior";
 
-/** What a fragment of a worker costs in diamonds. Nothing opens it yet, and its two buttons sell nothing. */
+/** What a fragment of a worker costs in diamonds. The game itself never opens it, and its two buttons sell nothing. */
 @BFW.Decorator.RegisterWindow
 export class WinExchangeWorker extends BFW_Window<WinExchangeWorkerBehavior> {
 	protected override mKey: string = EnumWindowType.eExchangeWorker;

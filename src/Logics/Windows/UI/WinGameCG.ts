@@ -26,11 +26,12 @@ export class WinGameCG extends BFW_Window<WinGameCGBehavior> {
 	private isEnd = false;
 
 	override OnRegisterEvent(): void {
-		const { Button_next, Button_jump, Node_GameCG } = this.Behavior;
+		const { Button_next, Button_jump, Node_GameCG, Animation_GameCG } = this.Behavior;
 		this.onTap(Button_next, this.OnClick);
 		this.onTap(Button_jump, this.finish);
 		Node_GameCG.on("clip-stopped", this.onClipStopped, this);
 		this.endLater(() => Node_GameCG.off("clip-stopped", this.onClipStopped, this));
+		if (!Animation_GameCG.currentClip) this.onClipStopped(); // on a slow device the first one is over by now
 	}
 
 	override OnOpen(): void {

@@ -2,8 +2,6 @@ import { newTown } from "@tests/newTown";
 import type { SavePart } from "@tests/Town";
 import { describe, expect, test, vi } from "vitest";
 
-vi.setConfig({ testTimeout: 60_000 });
-
 /** A player for whom every tab is open, at home. */
 async function openHud(save: SavePart = {}) {
 	const town = await newTown({ save: { ...save, global: { playerLevel: 8, ...save.global } } });

@@ -12,7 +12,7 @@ import { WinOpenChestParms } from "./WinOpenChest";
 /** Where the words and the speaker stand. */
 const SIDES = { left: { words: 130, speaker: -183 }, right: { words: -121, speaker: 178 } };
 
-/** A short talk about the new level; then a chest brings its rewards. Nothing opens it yet. */
+/** A short talk about the new level; then a chest brings its rewards. The game itself never opens it. */
 @BFW.Decorator.RegisterWindow
 export class WinLevelUp extends BFW_Window<WinLevelUpBehavior> {
 	protected override mKey: string = EnumWindowType.elevelUp;

@@ -10,7 +10,7 @@ import { M_Offline } from "@/Logics/MVCS/Model/M_Offline";
 import type { WinOfflineBehavior } from "../Behavior/WinOfflineBehavior";
 import { OfflineRewardItem } from "../Item/OfflineRewardItem";
 
-/** What the town has earned while the player was away. Whoever closes it without taking anything finds it again at the next start. */
+/** What the town has earned while the player was away. A tap beside it takes that too: an offer left open would stand in for the next night's. */
 @BFW.Decorator.RegisterWindow
 export class WinOffline extends BFW_Window<WinOfflineBehavior> {
 	protected override mKey: string = EnumWindowType.eOffline;
@@ -38,7 +38,7 @@ export class WinOffline extends BFW_Window<WinOfflineBehavior> {
 
 	override OnRegisterEvent(): void {
 		this.onTap(this.Behavior.Button_get, () => this.take(false));
-		this.onTap(this.Behavior.Button_close, this.close);
+		this.onTap(this.Behavior.Button_close, () => this.take(false));
 	}
 
 	private async take(isDouble: boolean): Promise<void> {

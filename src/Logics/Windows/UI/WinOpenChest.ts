@@ -50,6 +50,12 @@ export class WinOpenChest extends BFW_Window<WinOpenChestBehavior> {
 	/** From the tap on the chest on. */
 	private isInAction = false;
 
+	/** Wherever the player taps: the shut chest opens. */
+	override OnLoad(): void {
+		const { Button_chest } = this.Behavior;
+		Button_chest.ResetHitTest((point) => !this.isInAction || Button_chest.OldHitTest.call(Button_chest.node, point));
+	}
+
 	override OnOpen({ chestId, rewardList, icon, reportId }: WinOpenChestParms): void {
 		const { Sprite_chest, Animation_tovik, Node_shine, Button_chest, Button_close } = this.Behavior;
 		this.reset();

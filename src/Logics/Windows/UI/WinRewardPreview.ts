@@ -8,6 +8,9 @@ import type { Item } from "@/Logics/Commons/Item";
 import type { WinRewardPreviewBehavior } from "../Behavior/WinRewardPreviewBehavior";
 import { RewardItem } from "../Item/RewardItem";
 
+/** The frame with its ribbon and heading. */
+const AROUND = 240;
+
 /** What a chest or a gift will hold, before the player has it. */
 @BFW.Decorator.RegisterWindow
 export class WinRewardPreview extends BFW_Window<WinRewardPreviewBehavior> {
@@ -28,10 +31,11 @@ export class WinRewardPreview extends BFW_Window<WinRewardPreviewBehavior> {
 
 	/** Rows of three; four stand two by two. */
 	private centre(count: number): void {
-		const { Node_RewardList, Node_RewardItem, Layout_RewardList: layout } = this.Behavior;
+		const { Node_frame, Node_RewardList, Node_RewardItem, Layout_RewardList: layout } = this.Behavior;
 		layout.columns = count === 4 ? 2 : Math.min(count, 3);
 		const rows = Math.ceil(count / layout.columns);
 		Node_RewardList.width = layout.columns * (Node_RewardItem.width + layout.spacingX) - layout.spacingX;
 		Node_RewardList.height = rows * (Node_RewardItem.height + layout.spacingY) - layout.spacingY;
+		Node_frame.height = Node_RewardList.height + AROUND;
 	}
 }

@@ -1,10 +1,7 @@
+import { GOLD, TAVERN } from "@tests/ids";
 import { newTown } from "@tests/newTown";
-import { expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 
-vi.setConfig({ testTimeout: 30_000 });
-
-const TAVERN = 1;
-const GOLD = 2;
 const AUTO = 51;
 
 async function openSkills(gold: number) {

@@ -1,3 +1,4 @@
+import { AD_CARD, DIAMOND, GOLD } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { SavePart, Town } from "@tests/Town";
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
@@ -6,9 +7,6 @@ import { JsonAsset } from "@/Engine/Assets/JsonAsset";
 import type { Node } from "@/Engine/Scene/Node";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 
-vi.setConfig({ testTimeout: 60_000 });
-
-const [DIAMOND, GOLD, AD_CARD] = [1, 2, 4];
 const MIDNIGHT = new Date(2026, 5, 2).getTime();
 const PLAYER: SavePart = { global: { playerLevel: 6, itemDict: { [DIAMOND]: 0, [GOLD]: 0, [AD_CARD]: 0 } } };
 

@@ -1,9 +1,10 @@
+import { AD_CARD, DIAMOND, GOLD } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { Town } from "@tests/Town";
 import { beforeAll, beforeEach, describe, expect, test } from "vitest";
 import { EnumAdType } from "@/Datas/TableConfig";
 
-const [DIAMOND, GOLD, AD_CARD, JADE] = [1, 2, 4, 21];
+const JADE = 21;
 
 let town: Town;
 let purse: Record<number, number>;

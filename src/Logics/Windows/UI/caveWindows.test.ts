@@ -1,14 +1,12 @@
 import { busySave } from "@tests/busySave";
+import { CAVE, FAME } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { Town } from "@tests/Town";
-import { beforeAll, describe, expect, test, vi } from "vitest";
+import { beforeAll, describe, expect, test } from "vitest";
 import { EnumCaveMonsterSlotState } from "@/Logics/Defines/EnumCaveMonsterSlotState";
 
-vi.setConfig({ testTimeout: 60_000, hookTimeout: 60_000 });
-
-/** A cave, and what its first worker catches. */
-const [CAVE, MONSTER] = [12, 1];
-const FAME = 5;
+/** What the cave's first worker catches. */
+const MONSTER = 1;
 const { eProduce, eWaitProduce } = EnumCaveMonsterSlotState;
 
 let town: Town;

@@ -1,11 +1,10 @@
+import { GOLD } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { SavePart, Town } from "@tests/Town";
-import { expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import type { Node } from "@/Engine/Scene/Node";
 
-vi.setConfig({ testTimeout: 60_000 });
-
-const [GOLD, LAST_LEVEL] = [2, 100];
+const LAST_LEVEL = 100;
 
 async function playerOf(playerLevel: number, save: SavePart = {}) {
 	const town = await newTown({ save: { ...save, global: { playerLevel, itemDict: { [GOLD]: 0 } } } });

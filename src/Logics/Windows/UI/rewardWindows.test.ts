@@ -1,3 +1,4 @@
+import { DIAMOND, GOLD } from "@tests/ids";
 import { Town } from "@tests/Town";
 import { beforeAll, describe, expect, test, vi } from "vitest";
 import { BFW } from "@/Core/BaseFrameWork/BFW";
@@ -9,15 +10,13 @@ import { Managers } from "@/Logics/Managers/Managers";
 import { RewardItem } from "../Item/RewardItem";
 import { WinOpenChestParms } from "./WinOpenChest";
 
-const DIAMOND = 1;
-const GOLD = 2;
 const WINE = 101;
 const UNKNOWN = 999_999;
 
 let town: Town;
 beforeAll(async () => {
 	town = await Town.open({});
-}, 30_000);
+});
 
 function items(count: number, id = GOLD): Item[] {
 	return Array.from({ length: count }, (_, index) => new Item(id, index + 1));
@@ -44,7 +43,7 @@ describe("opening a chest", () => {
 		expect(Node_reward.children.some(({ active }) => active)).toBe(false);
 
 		const play = vi.spyOn(BFW.AudioMgr, "PlayEffect");
-		town.tap(Node_chest);
+		town.fingers.tap({ x: 60, y: 900 }); // anywhere
 		await town.tap(Node_chest);
 		await town.run(0.5);
 		expect(play.mock.calls.filter(([name]) => name === "openbox")).toHaveLength(1);

@@ -1,4 +1,5 @@
 import { busySave } from "@tests/busySave";
+import { AD_CARD, DIAMOND, TAVERN } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { Town } from "@tests/Town";
 import { beforeAll, beforeEach, describe, expect, test } from "vitest";
@@ -6,8 +7,7 @@ import type { ScrollViewLayout } from "@/Components/ScrollView/ScrollViewLayout"
 import type { Node } from "@/Engine/Scene/Node";
 import type { Label } from "@/Engine/Text/Label";
 
-const [DIAMOND, AD_CARD, GREEN_JADE] = [1, 4, 21];
-const TAVERN = 1;
+const GREEN_JADE = 21;
 /** Hired for diamonds, and for lucky bags. */
 const [QU, LING] = [5, 6];
 const FRAGMENT_OF_7 = 4007;
@@ -65,6 +65,7 @@ test("somebody is hired once, however fast the player taps, and stands among the
 	expect(textsOf(hire)).toContain("40");
 	town.tap(hire);
 	await town.tap(hire);
+	expect(town.console.texts("error")).toEqual([]);
 	expect(town.save.workersInfo.workers[QU]).toMatchObject({ lv: 1, hasReward: false });
 	expect(purse[DIAMOND]).toBe(500 - 40 + 4);
 	await closeCard();

@@ -1,10 +1,8 @@
 import { newTown } from "@tests/newTown";
 import type { Town } from "@tests/Town";
-import { beforeEach, expect, test, vi } from "vitest";
+import { beforeEach, expect, test } from "vitest";
 import { EnumActivityType } from "@/Datas/TableConfig";
 import type { Node } from "@/Engine/Scene/Node";
-
-vi.setConfig({ testTimeout: 60_000 });
 
 const FREE_OPENINGS = 5;
 let town: Town;

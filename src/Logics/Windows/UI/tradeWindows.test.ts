@@ -1,13 +1,10 @@
+import { AD_CARD, DIAMOND, DROP, GOLD, MARKET, SCALE, TRADER } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { SavePart } from "@tests/Town";
 import { describe, expect, test, vi } from "vitest";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { EnumPrefabUrl } from "@/Logics/Defines/EnumPrefabUrl";
 
-vi.setConfig({ testTimeout: 60_000 });
-
-const [DIAMOND, GOLD, AD_CARD, SCALE, DROP] = [1, 2, 4, 1001, 1002];
-const [MARKET, TRADER] = [10, 17];
 const NOW = Date.UTC(2027, 4, 1, 12);
 
 function playerWith(purse: Record<number, number>, more: SavePart = {}) {
@@ -174,8 +171,9 @@ describe("the sponsor", () => {
 			end = () => onResultCallbackEvent?.(undefined);
 		});
 		await town.tap(window.Button_ad.node);
-		await town.run(600, 1);
+		await town.run(600, 0.1);
 		expect(() => town.window("WinSponsor")).toThrow("not open");
+		expect(town.console.texts("warn").join()).not.toContain("WinSponsor"); // it closes once
 		purse[AD_CARD] = 1; // what the video has brought
 		end();
 		end();

@@ -1,10 +1,11 @@
-import { expect, test } from "vitest";
+import { afterAll, beforeAll, expect, test } from "vitest";
 import { Button } from "@/Components/Button/Button";
 import { HeadlessRun } from "@/Engine/Headless/HeadlessRun";
 import { binds } from "@/Engine/Prefab/ViewBinding";
 import { BFW } from "../../BFW";
 import { BFW_Window } from "./BFW_Window";
 import { BFW_WindowBehavior } from "./BFW_WindowBehavior";
+import { WindowCommonAction } from "./WindowCommonAction";
 
 @binds("resources/Windows/WinDoor")
 class WinDoorBehavior extends BFW_WindowBehavior {
@@ -29,6 +30,20 @@ class WinDoor extends BFW_Window<WinDoorBehavior> {
 	}
 }
 
+@binds("resources/Windows/WinGate")
+class WinGateBehavior extends BFW_WindowBehavior {
+	Button_close!: Button;
+}
+
+@BFW.Decorator.RegisterWindow
+class WinGate extends BFW_Window<WinGateBehavior> {
+	protected override mKey = "WinGate";
+
+	override OnOpen(): void {
+		this.onTap(this.Behavior.Button_close, this.close);
+	}
+}
+
 const door = (
 	<node name="WinDoor">
 		<node name="bell" bind width={80} height={80} y={200}>
@@ -40,12 +55,42 @@ const door = (
 	</node>
 );
 
+/** It takes a moment to open. */
+const gate = (
+	<node name="WinGate">
+		<WindowCommonAction />
+		<node name="close" bind width={80} height={80}>
+			<Button />
+		</node>
+	</node>
+);
+
 const heard: string[] = [];
+let run: HeadlessRun;
+
+beforeAll(() => {
+	const modules = {
+		"/assets/resources/Windows/WinDoor.prefab.tsx": async () => ({ default: door }),
+		"/assets/resources/Windows/WinGate.prefab.tsx": async () => ({ default: gate }),
+	};
+	run = new HeadlessRun({}, { art: [], code: {}, modules });
+	BFW.Create();
+});
+
+afterAll(() => run.stop());
+
+test("a window that is closed while it still opens closes as soon as it can", async () => {
+	BFW.UIMgr.Open("WinGate");
+	await run.run(0.1);
+	const { Action, Behavior, Node } = BFW.UIMgr.GetWindow("WinGate") as WinGate;
+	expect(Action.IsPlaying).toBe(true);
+
+	run.fingers.tap(Behavior.Button_close.node);
+	await run.run(2);
+	expect(Node.active).toBe(false);
+});
 
 test("a window listens while it is open, once however often it has opened", async () => {
-	const modules = { "/assets/resources/Windows/WinDoor.prefab.tsx": async () => ({ default: door }) };
-	const run = new HeadlessRun({}, { art: [], code: {}, modules });
-	BFW.Create();
 	const open = async () => {
 		BFW.UIMgr.Open("WinDoor");
 		await run.run(0.1);
@@ -65,5 +110,4 @@ test("a window listens while it is open, once however often it has opened", asyn
 	expect(callAtTheDoor()).toEqual([]);
 	await open();
 	expect(callAtTheDoor()).toEqual(["bell", "knock"]);
-	run.stop();
 });

@@ -1,5 +1,6 @@
 import type { Button } from "@/Components/Button/Button";
 import type { Sprite } from "@/Engine/Pictures/Sprite";
+import { engine } from "@/Engine/Running";
 import type { Node } from "@/Engine/Scene/Node";
 import type { InputBlocker } from "@/Engine/Touch/InputBlocker";
 import { BFW } from "../../BFW";
@@ -63,8 +64,10 @@ export abstract class BFW_Window<B extends BFW_WindowBehavior = BFW_WindowBehavi
 		if (!isLoading) this.mListenerEnds.push(end);
 	}
 
-	protected close(): void {
-		BFW.UIMgr.Close(this.Key);
+	/** A button may be tapped while the window still swells up: it closes as soon as it can. */
+	protected async close(): Promise<void> {
+		while (this.Action.IsPlaying && !BFW.UIMgr.IsOpening(this.Key)) await engine.waits.nextFrame();
+		await BFW.UIMgr.Close(this.Key);
 	}
 
 	// ---- for the window manager

@@ -1,4 +1,5 @@
 import { engine } from "@/Engine/Running";
+import type { SDKSystemInfo } from "../../Base/records";
 
 /** What the game uses of a mini-game platform's script object. */
 export interface MiniGameApi {
@@ -14,16 +15,7 @@ export interface MiniGameApi {
 	createBannerAd(options: { adUnitId: string; style: BannerStyle }): Banner;
 }
 
-export interface MiniGameSystemInfo {
-	model: string;
-	pixelRatio: number;
-	screenWidth: number;
-	screenHeight: number;
-	windowWidth: number;
-	windowHeight: number;
-	version: string;
-	system: string;
-	platform: string;
+export interface MiniGameSystemInfo extends Omit<SDKSystemInfo, "sdkVersion"> {
 	SDKVersion: string;
 }
 

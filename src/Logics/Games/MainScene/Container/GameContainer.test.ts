@@ -1,8 +1,9 @@
 import { heroWith } from "@tests/heroWith";
+import { TAVERN } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import { expect, test } from "vitest";
 
-const [TAVERN, BEER] = [1, 2];
+const BEER = 2;
 
 /** He stands at the tavern's door: there is nothing for him. */
 async function townWithGuest() {

@@ -1,7 +1,6 @@
+import { ARENA, CAVE, GATE, TAVERN } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import { expect, test } from "vitest";
-
-const [GATE, TAVERN, CAVE, ARENA] = [0, 1, 12, 16];
 
 test("the map knows every way, and keeps fighters on the arena's field", async () => {
 	const town = await newTown();

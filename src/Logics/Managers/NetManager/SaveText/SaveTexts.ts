@@ -11,9 +11,8 @@ export class SaveTexts {
 	/** The sections as they stood at the last look. The next change makes another record. */
 	texts: Texts = {};
 
-	/** Gives the names of the sections that have changed since the last look. */
-	update(data: ServerStorageData): SectionName[] {
-		const names = Object.keys(data) as SectionName[];
+	/** Looks at all sections, or some. Gives the names of those that have changed since the last look. */
+	update(data: ServerStorageData, names = Object.keys(data) as SectionName[]): SectionName[] {
 		const changed = names.filter((name) => this.sectionOf(name).update(data[name]));
 		if (changed.length > 0) this.texts = { ...this.texts };
 		for (const name of changed) this.texts[name] = this.sectionOf(name).text;

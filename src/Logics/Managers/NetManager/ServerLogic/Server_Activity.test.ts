@@ -1,8 +1,6 @@
 import { newTown } from "@tests/newTown";
-import { expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import { EnumActivityType, EnumHttpUrl } from "@/Datas/TableConfig";
-
-vi.setConfig({ testTimeout: 60_000 });
 
 const EVENING = new Date(2026, 5, 1, 18, 20, 44).getTime();
 const HOUR = 3_600_000;

@@ -7,7 +7,6 @@ import { StorageData_ActivityDetail } from "../NetReqResDataActivityStucture";
 import type { ABS_Res } from "../NetReqResDataStucture";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
 
-const DAY = 24 * 3600 * 1000;
 /** The end of an activity that has none. */
 const NEVER = Number.MAX_SAFE_INTEGER;
 
@@ -78,8 +77,8 @@ export class Server_Activity extends ABS_ServerLogic {
 
 function createDetail({ start_time, open_time }: TActivityRow): StorageData_ActivityDetail {
 	const detail = new StorageData_ActivityDetail();
-	detail.startTime = NetData.RegisterTimeStamp + start_time * DAY;
-	detail.closeTime = open_time ? detail.startTime + open_time * DAY : NEVER;
+	detail.startTime = NetData.RegisterTimeStamp + start_time * Util_Time.DAY;
+	detail.closeTime = open_time ? detail.startTime + open_time * Util_Time.DAY : NEVER;
 	return detail;
 }
 

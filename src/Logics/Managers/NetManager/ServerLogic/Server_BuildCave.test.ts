@@ -1,3 +1,4 @@
+import { AD_CARD, CAVE, FAME, GOLD } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { SavePart } from "@tests/Town";
 import { describe, expect, test } from "vitest";
@@ -5,9 +6,8 @@ import { EnumHttpUrl } from "@/Datas/TableConfig";
 
 const NOW = Date.UTC(2027, 4, 1, 12);
 const SECOND = 1000;
-/** A cave, who works there first, and what he breeds. */
-const [CAVE, WORKER, MONSTER] = [12, 129, 1];
-const [GOLD, AD_CARD, FAME] = [2, 4, 5];
+/** Who works in the cave first, and what he breeds. */
+const [WORKER, MONSTER] = [129, 1];
 
 type Cave = NonNullable<NonNullable<NonNullable<SavePart["buildCave"]>["caves"]>[number]>;
 

@@ -1,3 +1,4 @@
+import { GOLD, TAVERN } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { SavePart } from "@tests/Town";
 import { describe, expect, test } from "vitest";
@@ -5,8 +6,6 @@ import { EnumHttpUrl } from "@/Datas/TableConfig";
 
 const NOW = Date.UTC(2027, 4, 1, 12);
 const SECOND = 1000;
-const TAVERN = 1;
-const GOLD = 2;
 
 type Store = NonNullable<NonNullable<NonNullable<SavePart["buildStore"]>["stores"]>[number]>;
 

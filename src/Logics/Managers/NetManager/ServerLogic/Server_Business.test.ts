@@ -1,10 +1,8 @@
+import { AD_CARD, DROP, GOLD, SCALE } from "@tests/ids";
 import { newTown } from "@tests/newTown";
-import { expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import { EnumHttpUrl } from "@/Datas/TableConfig";
 
-vi.setConfig({ testTimeout: 30_000 });
-
-const [GOLD, AD_CARD, SCALE, DROP] = [2, 4, 1001, 1002];
 const NOW = Date.UTC(2027, 4, 1, 12);
 const SECOND = 1000;
 

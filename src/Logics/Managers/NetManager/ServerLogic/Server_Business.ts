@@ -25,8 +25,8 @@ export class Server_Business extends ABS_ServerLogic {
 
 		const { comeInTime, leaveTime } = business;
 		const isFirst = !comeInTime && !leaveTime;
-		if (comeInTime && now > comeInTime + secondsOf(EnumConfig.trader_stay_time)) this.leave();
-		else if (isFirst || (leaveTime && now > leaveTime + secondsOf(EnumConfig.trader_leave_time))) this.comeIn();
+		if (comeInTime && now > comeInTime + millisecondsOf(EnumConfig.trader_stay_time)) this.leave();
+		else if (isFirst || (leaveTime && now > leaveTime + millisecondsOf(EnumConfig.trader_leave_time))) this.comeIn();
 	}
 
 	/** He has come or gone: his wishes follow. */
@@ -78,6 +78,6 @@ export class Server_Business extends ABS_ServerLogic {
 	}
 }
 
-function secondsOf(key: EnumConfig.trader_stay_time | EnumConfig.trader_leave_time): number {
+function millisecondsOf(key: EnumConfig.trader_stay_time | EnumConfig.trader_leave_time): number {
 	return CommonHelper.GetTableConfig(key) * 1000;
 }

@@ -1,12 +1,11 @@
 import { EnumHttpUrl, EnumReport, TDailyTaskInfo, TDailyTaskListInfo } from "@/Datas/TableConfig";
-import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { EnumTaskSystemType } from "@/Logics/Defines/EnumTaskSystemType";
 import { OnUrl } from "@/Logics/Defines/OnUrl";
 import { Managers } from "@/Logics/Managers/Managers";
 import type * as Net from "../NetReqResDataDailyTaskStucture";
 import type { ABS_Res } from "../NetReqResDataStucture";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
-import { Server_Global } from "./Server_Global";
+import { giveReward } from "./giveReward";
 
 /** What has been claimed today: the day's tasks, which bring activity points, and the chests that those points open. */
 export class Server_DailyTask extends ABS_ServerLogic {
@@ -32,9 +31,8 @@ export class Server_DailyTask extends ABS_ServerLogic {
 		const { task_point, reward } = TDailyTaskListInfo.row(configId);
 		day.activityPoint += task_point;
 		day.isGetTaskReward[place] = true;
-		const rewards = CommonHelper.ChangeToItemList(reward);
-		Managers.ReportMgr.Report_Reward(EnumReport.ej加钱_每日任务, rewards);
-		return pay(rewards);
+		Managers.ReportMgr.Report_Reward(EnumReport.ej加钱_每日任务, reward);
+		return { IsSuccess: true, RewardList: giveReward(reward) };
 	}
 
 	@OnUrl(EnumHttpUrl.eDailyTaskGetActivityReward)
@@ -47,12 +45,6 @@ export class Server_DailyTask extends ABS_ServerLogic {
 		if (need_point > day.activityPoint) return { IsSuccess: false };
 
 		day.isGetActivityReward[place] = true;
-		return pay(CommonHelper.ChangeToItemList(reward));
+		return { IsSuccess: true, RewardList: giveReward(reward) };
 	}
-}
-
-function pay(rewards: ReturnType<typeof CommonHelper.ChangeToItemList>): ABS_Res {
-	const items = CommonHelper.ElaborationItemList(rewards);
-	Server_Global.AddItem(items);
-	return { IsSuccess: true, RewardList: items };
 }

@@ -1,3 +1,4 @@
+import { AD_CARD, BADGES, DIAMOND, FAME, GOLD, POWER } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { SavePart, TownOptions } from "@tests/Town";
 import { describe, expect, test } from "vitest";
@@ -6,7 +7,6 @@ import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 
 const NOW = Date.UTC(2027, 4, 1, 12);
 const MINUTE = 60_000;
-const [DIAMOND, GOLD, POWER, AD_CARD, FAME, BADGES] = [1, 2, 3, 4, 5, 6];
 
 async function open(global: SavePart["global"], options: TownOptions = {}) {
 	const town = await newTown({ now: NOW, save: { global, ...options.save } });

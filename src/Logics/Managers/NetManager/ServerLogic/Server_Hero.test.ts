@@ -1,14 +1,13 @@
 import { heroWith } from "@tests/heroWith";
+import { ALCHEMIST, ARENA, GATE, MARKET, POWER, TAVERN } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { SavePart } from "@tests/Town";
 import { describe, expect, test } from "vitest";
 import { EnumHttpUrl } from "@/Datas/TableConfig";
 import type { StorageData_Hero_Info } from "../NetDataStructure";
 
-const [GATE, TAVERN, ALCHEMIST, MARKET, ARENA] = [0, 1, 2, 10, 16];
 /** Wishes by their `THeroTargetEvent`. */
 const [WINE, BEER, PILL, FIGHT, OTHER_FIGHT, ANY_FIGHT, SELL_SCALES] = [1, 2, 5, 101, 102, 121, 201];
-const POWER = 3;
 const WINE_GOODS = 101;
 /** A `TBuildingItem` whose buyers always want to fight afterwards. */
 const STRONG_WINE = 114;

@@ -1,11 +1,8 @@
+import { AD_CARD, CAVE, CLAW, DROP, GOLD, SCALE } from "@tests/ids";
 import { newTown } from "@tests/newTown";
-import { describe, expect, test, vi } from "vitest";
+import { describe, expect, test } from "vitest";
 import { EnumBroadcastUrl, EnumHttpUrl } from "@/Datas/TableConfig";
 
-vi.setConfig({ testTimeout: 30_000 });
-
-const [GOLD, AD_CARD, SCALE, DROP, CLAW] = [2, 4, 1001, 1002, 1003];
-const CAVE = 12;
 type Grids = [spoils: number, count: number][];
 
 /** A player of level 9 without gold. Only the spoils named are dear. */

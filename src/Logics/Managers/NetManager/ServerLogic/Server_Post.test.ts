@@ -1,11 +1,9 @@
+import { DIAMOND, DROP, GOLD, SCALE } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { SavePart } from "@tests/Town";
-import { expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import { EnumHttpUrl } from "@/Datas/TableConfig";
 
-vi.setConfig({ testTimeout: 30_000 });
-
-const [DIAMOND, GOLD, SCALE, DROP] = [1, 2, 1001, 1002];
 const NOW = Date.UTC(2027, 4, 1, 12);
 const HOUR = 3600_000;
 

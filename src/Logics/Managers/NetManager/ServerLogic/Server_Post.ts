@@ -9,6 +9,7 @@ import type { ABS_Res, Req_Post_ToCity, Req_PostAddSpoils } from "../NetReqResDa
 import { soundEnd } from "../soundEnd";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
 import { drawSpoils } from "./drawSpoils";
+import { giveReward } from "./giveReward";
 import { Server_Global } from "./Server_Global";
 import { Server_Market } from "./Server_Market";
 
@@ -65,11 +66,9 @@ export class Server_Post extends ABS_ServerLogic {
 		const carriage = this.carriageOf(carriageId);
 		if (!carriage?.finishTime || NetData.TimeStamp < carriage.finishTime) return { IsSuccess: false };
 
-		const reward = TPostCity.getConfig(carriage.cityId)?.reward ?? [];
-		const items = CommonHelper.ElaborationItemList(CommonHelper.ChangeToItemList(reward));
-		Server_Global.AddItem(items);
+		const RewardList = giveReward(TPostCity.getConfig(carriage.cityId)?.reward ?? []);
 		this.awaitLoad(carriage);
-		return { IsSuccess: true, RewardList: items };
+		return { IsSuccess: true, RewardList };
 	}
 
 	/** Buys a carriage. The others are free, or come with the month card. */

@@ -1,12 +1,10 @@
+import { AD_CARD, DIAMOND } from "@tests/ids";
 import { newTown } from "@tests/newTown";
-import { expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import { EnumHttpUrl } from "@/Datas/TableConfig";
-
-vi.setConfig({ testTimeout: 60_000 });
 
 const NOON = new Date(2026, 5, 1, 12).getTime();
 const MIDNIGHT = new Date(2026, 5, 2).getTime();
-const [DIAMOND, AD_CARD] = [1, 4];
 const [WEEK, MONTH] = [1, 2] as const;
 const { eBuyMonthCard, eGetMonthCard, eGetLevelCard } = EnumHttpUrl;
 

@@ -1,6 +1,5 @@
 import { EnumHttpUrl, TActivityGrowthFund, TActivityMonthCard } from "@/Datas/TableConfig";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
-import type { Item } from "@/Logics/Commons/Item";
 import { EnumItemType } from "@/Logics/Defines/EnumItemType";
 import { OnUrl } from "@/Logics/Defines/OnUrl";
 import { Util_Time } from "@/Utils/Util_Time";
@@ -9,6 +8,7 @@ import type { ABS_Res } from "../NetReqResDataStucture";
 import type { StorageData_RechargeCard } from "../Storage/StorageData_RechargeCard";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
 import { EnumServerMsg } from "./EnumServerMsg";
+import { giveReward } from "./giveReward";
 import { Server_Global } from "./Server_Global";
 import { Server_Post } from "./Server_Post";
 
@@ -61,7 +61,7 @@ export class Server_RechageCard extends ABS_ServerLogic {
 			this.Storage.global.lastPowerTime = NetData.TimeStamp; // there is room for more power now
 			Server_Post.MonthCardCarriage(true);
 		}
-		return pay(CommonHelper.ElaborationItemList(CommonHelper.ChangeToItemList(card.reward_item)));
+		return { IsSuccess: true, RewardList: giveReward(card.reward_item) };
 	}
 
 	/** The reward of today. */
@@ -75,7 +75,7 @@ export class Server_RechageCard extends ABS_ServerLogic {
 
 		this.cards[day]--;
 		this.cards[time] = Util_Time.GetNextDayTimeStamp(NetData.TimeStamp);
-		return pay(CommonHelper.ElaborationItemList(CommonHelper.ChangeToItemList(card.daily_reward)));
+		return { IsSuccess: true, RewardList: giveReward(card.daily_reward) };
 	}
 
 	/** Everybody may take the rewards; this only notes the purchase. */
@@ -96,15 +96,12 @@ export class Server_RechageCard extends ABS_ServerLogic {
 
 		this.cards.levelIndex[id] = 1;
 		Server_Global.ReduceItem(EnumItemType.eAdCard, 1);
-		return pay(CommonHelper.ChangeToItemList(step.reward));
+		const items = CommonHelper.ChangeToItemList(step.reward);
+		Server_Global.AddItem(items);
+		return { IsSuccess: true, RewardList: items };
 	}
 
 	private get cards(): StorageData_RechargeCard {
 		return this.Storage.rechargCard;
 	}
-}
-
-function pay(items: Item[]): ABS_Res {
-	Server_Global.AddItem(items);
-	return { IsSuccess: true, RewardList: items };
 }

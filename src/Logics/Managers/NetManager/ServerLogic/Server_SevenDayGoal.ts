@@ -1,6 +1,5 @@
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
-import { type Amount, EnumActivityType, EnumHttpUrl, TSevenTarget, TSevenTargetReward } from "@/Datas/TableConfig";
-import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { EnumActivityType, EnumHttpUrl, TSevenTarget, TSevenTargetReward } from "@/Datas/TableConfig";
 import { OnUrl } from "@/Logics/Defines/OnUrl";
 import { Managers } from "@/Logics/Managers/Managers";
 import { M_SevenDayGoal } from "@/Logics/MVCS/Model/M_SevenDayGoal";
@@ -13,7 +12,7 @@ import type {
 } from "../NetReqResDataSevenDayTaskStucture";
 import type { ABS_Res } from "../NetReqResDataStucture";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
-import { Server_Global } from "./Server_Global";
+import { giveReward } from "./giveReward";
 
 const LAST_DAY = 6;
 
@@ -50,7 +49,7 @@ export class Server_SevenDayGoal extends ABS_ServerLogic {
 		if (!goal || place < 0 || this.goals.isGetAwards[place]) return { IsSuccess: false };
 
 		this.goals.isGetAwards[place] = true;
-		return pay(goal.reward);
+		return { IsSuccess: true, RewardList: giveReward(goal.reward) };
 	}
 
 	/** The model has checked that all goals of the day are reached. */
@@ -60,7 +59,7 @@ export class Server_SevenDayGoal extends ABS_ServerLogic {
 		if (!row || this.goals.isGetDayAwards[day]) return { IsSuccess: false };
 
 		this.goals.isGetDayAwards[day] = true;
-		return pay(row.reward);
+		return { IsSuccess: true, RewardList: giveReward(row.reward) };
 	}
 
 	private get goals(): StorageData_SevenDayTask {
@@ -97,10 +96,4 @@ export class Server_SevenDayGoal extends ABS_ServerLogic {
 			Get(M_SevenDayGoal).UpdateInfo();
 		}, midnight);
 	}
-}
-
-function pay(reward: Amount[]): ABS_Res {
-	const items = CommonHelper.ElaborationItemList(CommonHelper.ChangeToItemList(reward));
-	Server_Global.AddItem(items);
-	return { IsSuccess: true, RewardList: items };
 }

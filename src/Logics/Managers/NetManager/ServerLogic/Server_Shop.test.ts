@@ -1,3 +1,4 @@
+import { AD_CARD, DIAMOND } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { Town } from "@tests/Town";
 import { beforeAll, beforeEach, expect, test } from "vitest";
@@ -5,7 +6,6 @@ import { EnumHttpUrl } from "@/Datas/TableConfig";
 import { EnumShopChestType } from "@/Logics/Defines/EnumShopChestType";
 import { StorageData_Shop } from "../Storage/StorageData_Shop";
 
-const [DIAMOND, AD_CARD] = [1, 4];
 const { eFree, eDiamond, eAd } = EnumShopChestType;
 const HOUR = 3600_000;
 const TEN_MINUTES = 600_000;

@@ -1,14 +1,5 @@
-import {
-	type Amount,
-	EnumConfig,
-	EnumHttpUrl,
-	TShopAd,
-	TShopDiamond,
-	TShopFree,
-	TShopRecharge,
-} from "@/Datas/TableConfig";
+import { EnumConfig, EnumHttpUrl, TShopAd, TShopDiamond, TShopFree, TShopRecharge } from "@/Datas/TableConfig";
 import { engine } from "@/Engine/Running";
-import type { Item } from "@/Logics/Commons/CommonClass";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { EnumItemType } from "@/Logics/Defines/EnumItemType";
 import { EnumShopChestType } from "@/Logics/Defines/EnumShopChestType";
@@ -19,6 +10,7 @@ import type { ABS_Res, Req_OpenShopChest, Res_OpenShopChest } from "../NetReqRes
 import type { StorageData_ShopChestInfo } from "../Storage/StorageData_Shop";
 import { soundEnd } from "../soundEnd";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
+import { giveReward } from "./giveReward";
 import { Server_Global } from "./Server_Global";
 
 /** The ad was watched: the chest can be opened. */
@@ -41,7 +33,7 @@ export class Server_Shop extends ABS_ServerLogic {
 		const isFirst = !rechargeIds.includes(id);
 		if (isFirst) rechargeIds.push(id);
 		const more = isFirst ? offer.first_other_reward : offer.other_reward;
-		return { IsSuccess: true, RewardList: give([EnumItemType.eDiamond, offer.reward_num + more]) };
+		return { IsSuccess: true, RewardList: giveReward([EnumItemType.eDiamond, offer.reward_num + more]) };
 	}
 
 	@OnUrl(EnumHttpUrl.eGetShopChest)
@@ -73,7 +65,7 @@ export class Server_Shop extends ABS_ServerLogic {
 		const { freeChest } = this.Storage.shopInfo;
 		if (id !== freeChest.id || NetData.TimeStamp < freeChest.openTime) return refuse(id);
 
-		const RewardList = give(TShopFree.row(id).reward);
+		const RewardList = giveReward(TShopFree.row(id).reward);
 		this.replace(freeChest, TShopFree, EnumConfig.free_box_cd);
 		return { IsSuccess: true, ...freeChest, RewardList };
 	}
@@ -86,7 +78,7 @@ export class Server_Shop extends ABS_ServerLogic {
 		if (!Server_Global.CheckItem(EnumItemType.eDiamond, cost)) return { IsSuccess: false };
 
 		Server_Global.ReduceItem(EnumItemType.eDiamond, cost);
-		const RewardList = give(reward);
+		const RewardList = giveReward(reward);
 		const others = TShopDiamond.Select((chest) => !diamondChest.includes(chest.id));
 		const next = Util_Random.RangeArray(others)?.id ?? id;
 		diamondChest.splice(diamondChest.indexOf(id), 1);
@@ -99,7 +91,7 @@ export class Server_Shop extends ABS_ServerLogic {
 		const chest = TShopAd.getConfig(id);
 		if (!chest || !seat || seat.openTime >= 0) return refuse(id);
 
-		const RewardList = give(chest.reward);
+		const RewardList = giveReward(chest.reward);
 		this.replace(seat, TShopAd, EnumConfig.ad_box_cd);
 		return { IsSuccess: true, ...seat, RewardList };
 	}
@@ -118,13 +110,6 @@ export class Server_Shop extends ABS_ServerLogic {
 
 function coolDown(setting: EnumConfig.free_box_cd | EnumConfig.ad_box_cd): number {
 	return CommonHelper.GetTableConfig(setting) * 1000;
-}
-
-/** Packs of fragments are opened first. */
-function give(reward: Amount | Amount[]): Item[] {
-	const items = CommonHelper.ElaborationItemList(CommonHelper.ChangeToItemList(reward));
-	Server_Global.AddItem(items);
-	return items;
 }
 
 function refuse(id: number): Res_OpenShopChest {

@@ -1,5 +1,4 @@
 import { EnumHttpUrl, EnumReport, TActivityTreasure, TTaskBoxChestInfo } from "@/Datas/TableConfig";
-import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { EnumItemType } from "@/Logics/Defines/EnumItemType";
 import { OnUrl } from "@/Logics/Defines/OnUrl";
 import { Managers } from "@/Logics/Managers/Managers";
@@ -7,6 +6,7 @@ import { NetData } from "../NetData";
 import type { ABS_Res } from "../NetReqResDataStucture";
 import type * as Net from "../NetReqResDataTaskBoxStucture";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
+import { giveReward } from "./giveReward";
 import { Server_Global } from "./Server_Global";
 
 /** The chests that were won with chest tasks, on their seats. Whoever asks has checked the prices. */
@@ -39,10 +39,9 @@ export class Server_TaskBox extends ABS_ServerLogic {
 		const chest = TTaskBoxChestInfo.getConfig(this.seats.boxId[index] ?? 0);
 		if (!chest) return { IsSuccess: false }; // its reward has been paid already
 
-		const rewards = CommonHelper.ElaborationItemList(CommonHelper.ChangeToItemList(chest.reward));
-		Server_Global.AddItem(rewards);
+		const RewardList = giveReward(chest.reward);
 		this.DiscardChest({ index });
-		return { IsSuccess: true, RewardList: rewards };
+		return { IsSuccess: true, RewardList };
 	}
 
 	/** Also a chest that is open already, for nothing. */
@@ -62,9 +61,8 @@ export class Server_TaskBox extends ABS_ServerLogic {
 		this.seats.isUnlockAdditionalSeat = true;
 		this.seats.goblinCount++;
 		const { reward } = TActivityTreasure.row(1);
-		const rewards = CommonHelper.ElaborationItemList(CommonHelper.ChangeToItemList(reward));
-		Managers.ReportMgr.Report_Reward(EnumReport.ej加钱__tovik, rewards);
-		Server_Global.AddItem(rewards);
+		Managers.ReportMgr.Report_Reward(EnumReport.ej加钱__tovik, reward);
+		giveReward(reward);
 		return { IsSuccess: true };
 	}
 

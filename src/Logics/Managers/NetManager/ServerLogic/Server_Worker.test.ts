@@ -1,11 +1,11 @@
+import { AD_CARD, DIAMOND, GOLD } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { Town } from "@tests/Town";
 import { beforeEach, describe, expect, test } from "vitest";
 import { EnumHttpUrl } from "@/Datas/TableConfig";
 
-/** Of the tavern: free from the start; 3000 gold or a ticket; 160 diamonds. */
+/** Of the tavern: free from the start; 3000 gold or an ad card; 160 diamonds. */
 const [AFU, TIENIU, JIUWENG] = [1, 3, 13];
-const [DIAMOND, GOLD, TICKET] = [1, 2, 4];
 /** The tokens that pay for skills of the lowest quality. */
 const JADE = 21;
 
@@ -32,11 +32,11 @@ describe("hiring", () => {
 	test.each([
 		{ why: "takes the price", id: TIENIU, isAd: false, has: { [GOLD]: 3000 }, left: { [GOLD]: 0 } },
 		{
-			why: "takes a ticket for an ad",
+			why: "takes an ad card",
 			id: TIENIU,
 			isAd: true,
-			has: { [GOLD]: 5, [TICKET]: 1 },
-			left: { [GOLD]: 5, [TICKET]: 0 },
+			has: { [GOLD]: 5, [AD_CARD]: 1 },
+			left: { [GOLD]: 5, [AD_CARD]: 0 },
 		},
 		{
 			why: "needs the whole price",
@@ -160,8 +160,8 @@ test.each([
 	{ workerId: AFU, fragments: 20 },
 	{ workerId: JIUWENG, fragments: 8 },
 ])("an ad brings $fragments fragments of worker $workerId", async ({ workerId, fragments }) => {
-	give({ [TICKET]: 2 });
+	give({ [AD_CARD]: 2 });
 	const { RewardList = [] } = await town.request(EnumHttpUrl.eWorkerExchangePoint, { workerId, count: 1 });
 	expect(RewardList.map(({ id, count }) => [id, count])).toEqual([[4000 + workerId, fragments]]);
-	expect([held(4000 + workerId), held(TICKET)]).toEqual([fragments, 1]);
+	expect([held(4000 + workerId), held(AD_CARD)]).toEqual([fragments, 1]);
 });

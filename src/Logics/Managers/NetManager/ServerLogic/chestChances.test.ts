@@ -1,10 +1,8 @@
 import { newTown } from "@tests/newTown";
-import { expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import { EnumHttpUrl } from "@/Datas/TableConfig";
 import { EnumShopChestType } from "@/Logics/Defines/EnumShopChestType";
 import type { Res_OpenShopChest } from "../NetReqResDataStucture";
-
-vi.setConfig({ testTimeout: 30_000 });
 
 /** Of each kind. More of them must come closer still to what the tables say. */
 const OPENINGS = 10_000;

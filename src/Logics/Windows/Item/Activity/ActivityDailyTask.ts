@@ -5,14 +5,18 @@ import { Get } from "@/Core/MVVM/MVCS/MVCS";
 import { TDailyTaskInfo } from "@/Datas/TableConfig";
 import type { ProgressBar } from "@/Engine/Pictures/ProgressBar";
 import { stored } from "@/Engine/Prefab/stored";
+import { engine } from "@/Engine/Running";
 import type { Node } from "@/Engine/Scene/Node";
 import type { Label } from "@/Engine/Text/Label";
+import { tween } from "@/Engine/Tween/Tween";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { type DailyTaskActivityRewardInfo, M_DailyTask } from "@/Logics/MVCS/Model/M_DailyTask";
 import { ActivityChild } from "./ActivityChild";
 import type { ActivityDailyPointBox } from "./ActivityDailyPointBox";
 import { WinActivityDailyTaskItem } from "./WinActivityDailyTaskItem";
+
+const BAR_SECONDS = 0.3;
 
 /** The tasks of the day, and the chests that their activity points open. */
 export class ActivityDailyTask extends ActivityChild {
@@ -57,7 +61,10 @@ export class ActivityDailyTask extends ActivityChild {
 		const place = { template: this.point_box_template, parent: this.nd_point_pos, name: "point_box" };
 		showRows(place, activityInfo, (box, chest) => this.showBox(box, chest, full));
 		this.lb_cur_point.text = `当前活跃度：${activityPoint}`;
-		this.point_progress.fill = Math.min(1, activityPoint / full);
+		engine.tweens.stopAllOf(this.point_progress.node);
+		tween(this.point_progress)
+			.to(BAR_SECONDS, { fill: Math.min(1, activityPoint / full) })
+			.start();
 	}
 
 	private showBox(box: ActivityDailyPointBox, chest: DailyTaskActivityRewardInfo, full: number): void {

@@ -10,6 +10,7 @@ import type { Node } from "@/Engine/Scene/Node";
 import type { Label } from "@/Engine/Text/Label";
 import type { RichText } from "@/Engine/Text/RichText";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { claimableFirst } from "@/Logics/Commons/claimableFirst";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import { C_Global } from "@/Logics/MVCS/Control/C_Global";
@@ -108,7 +109,7 @@ export class ActivitySevenDayGoal extends ActivityChild {
 			this.showUnlockTime();
 			return;
 		}
-		this.mItemInfos = this.mM_SevenDayGoal.GetItemInfoByDay(day).sort((a, b) => rankOf(a) - rankOf(b));
+		this.mItemInfos = this.mM_SevenDayGoal.GetItemInfoByDay(day).sort(claimableFirst);
 		this.ScrollViewLayout_list.ResetData(this.mItemInfos.length);
 	}
 
@@ -144,7 +145,3 @@ export class ActivitySevenDayGoal extends ActivityChild {
 }
 
 /** What can be claimed comes first, what has been claimed last. */
-function rankOf({ isComplete, isGet }: SevenDayItemInfo): number {
-	if (!isComplete) return 1;
-	return isGet ? 2 : 0;
-}

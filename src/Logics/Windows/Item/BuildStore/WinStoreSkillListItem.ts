@@ -1,4 +1,5 @@
 import type { Button } from "@/Components/Button/Button";
+import { dropStamp } from "@/Components/Other/dropStamp";
 import type { StateSpriteFrame } from "@/Components/Other/StateSpriteFrame";
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
@@ -8,6 +9,7 @@ import { Component } from "@/Engine/Scene/Component";
 import type { Node } from "@/Engine/Scene/Node";
 import type { Label } from "@/Engine/Text/Label";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { EnumAudioUrl } from "@/Logics/Defines/EnumAudioUrl";
 import { EnumItemEvent } from "@/Logics/Defines/EnumItemEvent";
 import { EnumItemType } from "@/Logics/Defines/EnumItemType";
 import type { BuildStoreSkill } from "@/Logics/Games/Build/BuildStoreSkill";
@@ -74,6 +76,10 @@ export class WinStoreSkillListItem extends Component {
 		this.isBuying = true;
 		const { IsSuccess } = await Get(M_BuildSkill).ActiveSkill(skill.buildId, skill.index);
 		this.isBuying = false;
-		if (IsSuccess) CommonHelper.ShowReduceItemTip(btn_active.node, ...skill.cost);
+		if (!IsSuccess) return;
+
+		BFW.AudioMgr.PlayEffect(EnumAudioUrl.eskillLevle);
+		CommonHelper.ShowReduceItemTip(btn_active.node, ...skill.cost);
+		if (this.data === skill) dropStamp(this.nd_active);
 	}
 }

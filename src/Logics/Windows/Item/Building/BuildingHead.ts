@@ -7,6 +7,7 @@ import type { Sprite } from "@/Engine/Pictures/Sprite";
 import type { Node } from "@/Engine/Scene/Node";
 import type { Label } from "@/Engine/Text/Label";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { EnumAudioUrl } from "@/Logics/Defines/EnumAudioUrl";
 import { EnumRedPointKey } from "@/Logics/Defines/EnumRedPointKey";
 import type { StaffedBuilding } from "@/Logics/Games/Build/StaffedBuilding";
 import { Managers } from "@/Logics/Managers/Managers";
@@ -17,7 +18,7 @@ import { M_BuildSkill } from "@/Logics/MVCS/Model/M_BuildSkill";
 const BAR_SPEED = 100 / 60;
 
 /** What the bindings of all windows of buildings have. */
-interface HeadView {
+export interface HeadView {
 	Sprite_InfoSprite: Sprite;
 	Label_LbInfoLv: Label;
 	Label_LbInfoProgress: Label;
@@ -120,6 +121,7 @@ export class BuildingHead {
 		Skeleton_SpineProgress.play("animation", false, () => {
 			Node_SpineProgress.active = false;
 			Node_SpineLevel.active = true;
+			BFW.AudioMgr.PlayEffect(EnumAudioUrl.elevelup);
 			Skeleton_SpineLevel.play("animation", false, () => this.UpdateLevelInfo());
 		});
 	}

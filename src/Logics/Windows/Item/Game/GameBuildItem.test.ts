@@ -1,10 +1,7 @@
+import { ALCHEMIST, CAVE, MARKET, TAVERN, TRADER } from "@tests/ids";
 import { newTown } from "@tests/newTown";
-import { expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
-
-vi.setConfig({ testTimeout: 30_000 });
-
-const [TAVERN, ALCHEMIST, MARKET, CAVE, TRADER] = [1, 2, 10, 12, 17];
 
 async function openTown(playerLevel = 1) {
 	const town = await newTown({ save: { global: { playerLevel } } });

@@ -29,6 +29,7 @@ import { Util_String } from "@/Utils/Util_String";
 import { WinBuildUnlockOpenParam } from "../../UI/WinBuildUnlock";
 
 const COUNT_DOWN_MS = 500;
+const HOPS_S = 1.2;
 
 /** A building on the map: itself and its name, or what is still missing before it opens, and the profit that waits in it. */
 export class GameBuildItem extends Component {
@@ -131,6 +132,7 @@ export class GameBuildItem extends Component {
 		const isWaiting = !isUnlocked && this.mM_Build.IsUnlocking(mBuildId);
 		const isTooEarly = mConfig.unlock_level > Get(M_Global).Lv.lv;
 		const isHere = this.node.active;
+		if (isUnlocked && this.ani_building.node.active) this.riseUp();
 
 		this.spBuildIcon.node.active = isUnlocked;
 		this.spName.node.active = isUnlocked && isHere;
@@ -161,6 +163,12 @@ export class GameBuildItem extends Component {
 		this.UpdateLock();
 	}
 
+	/** What closes it hops: among many building sites, this is the one. */
+	Beckon(): void {
+		const lock = [this.nd_level_lock, this.nd_money_lock, this.nd_lock_countdown].find(({ active }) => active);
+		if (lock) tween(lock).jump(HOPS_S, { height: 26, jumps: 3 }).start();
+	}
+
 	private get buttons(): Button[] {
 		return [this.btnOpen, this.btnMoney, this.btn_level_lock, this.btn_money_lock, this.btn_count_down];
 	}
@@ -183,6 +191,14 @@ export class GameBuildItem extends Component {
 
 		partial.Show({ x: x ?? 0, y: y ?? 0 });
 		this.mComs.push(partial);
+	}
+
+	/** The construction is over. */
+	private riseUp(): void {
+		BFW.AudioMgr.PlayEffect(EnumAudioUrl.elevelup);
+		const { node } = this.spBuildIcon;
+		node.setScale(0.2);
+		tween(node).to(0.25, { scale: 1.15 }, quadOut).to(0.15, { scale: 1 }).start();
 	}
 
 	private async loadSpine(): Promise<void> {

@@ -1,8 +1,6 @@
 import { newTown } from "@tests/newTown";
 import type { SavePart } from "@tests/Town";
-import { expect, test, vi } from "vitest";
-
-vi.setConfig({ testTimeout: 60_000 });
+import { expect, test } from "vitest";
 
 async function openHud(playerLevel: number, save: SavePart = {}) {
 	const town = await newTown({ save: { ...save, global: { playerLevel } } });

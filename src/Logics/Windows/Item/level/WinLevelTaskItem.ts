@@ -1,4 +1,5 @@
 import type { Button } from "@/Components/Button/Button";
+import { dropStamp } from "@/Components/Other/dropStamp";
 import type { StateSpriteFrame } from "@/Components/Other/StateSpriteFrame";
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
@@ -72,7 +73,10 @@ export class WinLevelTaskItem extends Component {
 		if (!task || task.isGet) return;
 
 		await this.mReceiveRewardCb?.(task.configId);
-		if (this.data === task) this.UpdateItem(task);
+		if (this.data === task) {
+			this.UpdateItem(task);
+			if (task.isGet) dropStamp(this.nd_sp_get);
+		}
 		Get(C_Global).UpdateMoney();
 	}
 

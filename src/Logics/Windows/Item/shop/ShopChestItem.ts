@@ -30,9 +30,6 @@ const REPORTS = {
 	[eAd]: EnumReport.ej加钱_广告宝箱,
 };
 
-/** Round the words of a button that can't be pressed. */
-const GREY = 0x5a5148;
-
 /** A chest in the shop: for waiting, for diamonds or for an ad. */
 export class ShopChestItem extends Component {
 	/** By how it is paid: "1" to "3". */
@@ -105,7 +102,7 @@ export class ShopChestItem extends Component {
 		this.nd_diamond_icon.active = type === eDiamond;
 		this.nd_red.active = !isWaiting && !isForAd && type !== eDiamond;
 		this.lb_get.text = isWaiting ? this.countDown : this.words;
-		this.edge(isWaiting ? GREY : type === eDiamond ? BUTTON_EDGES.gold : BUTTON_EDGES.green);
+		if (!isWaiting) this.edge(type === eDiamond ? BUTTON_EDGES.gold : BUTTON_EDGES.green);
 		if (Icon === this.icon) return;
 
 		this.icon = Icon;

@@ -38,6 +38,7 @@ export class WorkerBuyButton extends Component {
 
 	private worker: WorkerInfo | null = null;
 	private callback: (() => void) | null = null;
+	private isHiring = false;
 
 	override onLoad(): void {
 		for (const button of [this.btn_buy_center_ad, this.btn_but_right_ad]) button.adEndCallback = () => this.buy(true);
@@ -124,11 +125,17 @@ export class WorkerBuyButton extends Component {
 		else BFW.UIMgr.Open(EnumWindowType.eDebrisAd, { Data: worker.id });
 	}
 
+	/** Once, however fast the player taps. */
 	private async buy(isAd: boolean): Promise<boolean> {
 		const { worker, callback } = this;
-		if (!worker || worker.isLock) return false;
+		if (!worker || worker.isLock || this.isHiring) return false;
 
-		const isHired = await Get(M_Worker).BuyWorker(worker.id, isAd);
+		this.isHiring = true;
+		const isHired = await Get(M_Worker)
+			.BuyWorker(worker.id, isAd)
+			.finally(() => {
+				this.isHiring = false;
+			});
 		if (isHired) {
 			BFW.UIMgr.Open(EnumWindowType.eWorkerAnim, { Data: worker });
 			this.takeReward(worker);

@@ -30,7 +30,7 @@ class Walker extends Role {
 		move.reachCb = () => this.reached++;
 	}
 
-	walk(seconds: number, dt = 0.05): void {
+	moveFor(seconds: number, dt = 0.05): void {
 		for (let time = 0; time < seconds - 1e-9; time += dt) this.control.Move(dt);
 	}
 }
@@ -51,7 +51,7 @@ describe("a way", () => {
 		{ place: [80, 0], steps: 30, reached: 1, left: [76, 0], why: "it is told once" },
 	] as const)("of one place: $why", ({ place: [x, y], steps, reached, left }) => {
 		role.send([[x, y]]);
-		if (steps > 1) role.walk(steps * 0.05);
+		if (steps > 1) role.moveFor(steps * 0.05);
 		else role.control.Move(0);
 		expect(role.reached).toBe(reached);
 		expect(role.WorldPos.x).toBeCloseTo(left[0]);
@@ -67,10 +67,10 @@ describe("a way", () => {
 			],
 			true,
 		);
-		role.walk(10);
+		role.moveFor(10);
 		expect(role.reached).toBe(0);
 		role.send([[role.WorldPos.x, role.WorldPos.y + 40]]);
-		role.walk(1);
+		role.moveFor(1);
 		expect(role.reached).toBe(1);
 	});
 
@@ -79,7 +79,7 @@ describe("a way", () => {
 			[100, 0],
 			[100, 60],
 		]);
-		role.walk(9, 3);
+		role.moveFor(9, 3);
 		expect(role.reached).toBe(1);
 		expect(role.WorldPos).toEqual({ x: 100, y: 60 });
 	});

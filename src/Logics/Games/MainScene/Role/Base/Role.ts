@@ -6,6 +6,8 @@ import type { RoleBehavior } from "./RoleBehavior";
 import type { RoleBlack } from "./RoleBlack";
 import type { RoleProperty } from "./RoleProperty";
 
+export type Callback = () => void;
+
 /**
  * A figure that moves about the town. A manager makes it, awaits `Create`, places it, updates it each frame and gives it its commands.
  * These write its blackboard, from which its state machine sees what to do.
@@ -125,5 +127,45 @@ export abstract class Role<
 		this.mWorldPos.x += delta.x;
 		this.mWorldPos.y += delta.y;
 		this.mBehavior?.AddOffsetPosition(delta, direction);
+	}
+
+	// ---- commands that heroes and monsters have in common
+
+	DoBattle(attackCb: Callback): void {
+		const { attack, move } = this.Black;
+		this.Property.ResetAttackTimer();
+		move.isCycle = false;
+		move.reachCb = null;
+		attack.isAttacking = true;
+		attack.attackCb = attackCb;
+		this.mBehavior?.ShowHp(this.Property.CurHpProgress);
+	}
+
+	/** True when it is beaten. */
+	DoInjured(damage: number): boolean {
+		this.Property.CurHp -= damage;
+		this.mBehavior?.RefreshHp(this.Property.CurHpProgress);
+		return this.Property.CurHp <= 0;
+	}
+
+	protected approach(enemyUid: number, path: readonly Point[], reachCb: Callback): void {
+		const { attack } = this.Black;
+		this.walk(path, reachCb);
+		attack.attackTargetUid = enemyUid;
+		attack.isAttacking = false;
+	}
+
+	protected stopFighting(): void {
+		const { attack } = this.Black;
+		attack.attackTargetUid = 0;
+		attack.isAttacking = false;
+		attack.attackCb = null;
+	}
+
+	protected walk(path: readonly Point[], reachCb: Callback | null): void {
+		const { move } = this.Black;
+		move.PathPosArray = path;
+		move.isCycle = false;
+		move.reachCb = reachCb;
 	}
 }

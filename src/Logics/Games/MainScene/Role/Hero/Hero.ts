@@ -10,7 +10,7 @@ import type { Point } from "@/Engine/Scene/Geometry";
 import type { Node } from "@/Engine/Scene/Node";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import type { StorageData_Hero_Info } from "@/Logics/Managers/NetManager/Storage/StorageData_Hero";
-import { Role } from "../Base/Role";
+import { type Callback, Role } from "../Base/Role";
 import { HeroFSM } from "./FSM/HeroFSM";
 import type { HeroBehavior } from "./HeroBehavior";
 import { HeroBlack } from "./HeroBlack";
@@ -18,8 +18,6 @@ import { HeroBubble } from "./HeroBubble";
 import { HeroProperty } from "./HeroProperty";
 import type { HeroTargetEvent } from "./HeroTargetEvent";
 import { HeroTargets } from "./HeroTargets";
-
-type Callback = () => void;
 
 /** Who leaves fades on so much of his way. */
 const GATE_DEPTH = 30;
@@ -191,30 +189,10 @@ export class Hero extends Role<HeroBlack, HeroBehavior, HeroProperty> {
 	}
 
 	DoGotoBattle(monsterUid: number, path: readonly Point[], reachCb: Callback): void {
-		const { attack } = this.Black;
-		this.walk(path, reachCb);
-		attack.attackTargetUid = monsterUid;
-		attack.isAttacking = false;
+		this.approach(monsterUid, path, reachCb);
 		this.HideBubble();
 		this.HideCD();
 		this.CheckState();
-	}
-
-	DoBattle(attackCb: Callback): void {
-		const { attack, move } = this.Black;
-		this.Property.ResetAttackTimer();
-		move.isCycle = false;
-		move.reachCb = null;
-		attack.isAttacking = true;
-		attack.attackCb = attackCb;
-		this.Behavior?.ShowHp(this.Property.CurHpProgress);
-	}
-
-	/** True when he is beaten. */
-	DoInjured(damage: number): boolean {
-		this.Property.CurHp -= damage;
-		this.Behavior?.RefreshHp(this.Property.CurHpProgress);
-		return this.Property.CurHp <= 0;
 	}
 
 	DoRestore(): void {
@@ -222,11 +200,8 @@ export class Hero extends Role<HeroBlack, HeroBehavior, HeroProperty> {
 	}
 
 	DoStopBattle(): void {
-		const { attack, building } = this.Black;
-		attack.attackTargetUid = 0;
-		attack.isAttacking = false;
-		attack.attackCb = null;
-		building.canLeaveBuilding = true;
+		this.stopFighting();
+		this.Black.building.canLeaveBuilding = true;
 		this.Behavior?.HideHp();
 	}
 
@@ -282,13 +257,6 @@ export class Hero extends Role<HeroBlack, HeroBehavior, HeroProperty> {
 	}
 
 	// ---- what several commands write
-
-	private walk(path: readonly Point[], reachCb: Callback | null): void {
-		const { move } = this.Black;
-		move.PathPosArray = path;
-		move.isCycle = false;
-		move.reachCb = reachCb;
-	}
 
 	private startWait(seconds: number, timeOutCb: Callback): void {
 		const { time } = this.Black;

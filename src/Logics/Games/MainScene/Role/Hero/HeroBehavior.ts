@@ -1,4 +1,4 @@
-import { EnumConfig, THero, type THeroRow, THeroTargetEvent, TRoleScale } from "@/Datas/TableConfig";
+import { EnumConfig, THero, THeroTargetEvent, TRoleScale } from "@/Datas/TableConfig";
 import type { Sprite } from "@/Engine/Pictures/Sprite";
 import { stored } from "@/Engine/Prefab/stored";
 import { engine } from "@/Engine/Running";
@@ -20,16 +20,13 @@ export class HeroBehavior extends RoleBehavior {
 	@stored BubbleMove!: Node;
 	@stored HpMove!: Node;
 
-	private tHero: THeroRow | undefined;
+	protected override Look: RoleLook | undefined;
 	private mCdTime = 0;
 
-	protected override get Look(): RoleLook | undefined {
-		return this.tHero && { ...this.tHero, prefab: this.tHero.hero_prefab };
-	}
-
 	override InitRoleInfo(): void {
-		this.tHero = THero.getConfig(this.mTid);
-		if (!this.tHero) engine.platform.console.error(`找不到英雄Tid:<${this.mTid}>的表数据`);
+		const row = THero.getConfig(this.mTid);
+		this.Look = row && { ...row, prefab: row.hero_prefab };
+		if (!row) engine.platform.console.error(`找不到英雄Tid:<${this.mTid}>的表数据`);
 	}
 
 	override InitScale(whereSpawn: number): void {

@@ -2,13 +2,11 @@ import { EnumConfig, EnumWhereSpawn, TMonster, type TMonsterRow } from "@/Datas/
 import type { Point } from "@/Engine/Scene/Geometry";
 import type { Node } from "@/Engine/Scene/Node";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
-import { Role } from "../Base/Role";
+import { type Callback, Role } from "../Base/Role";
 import { MonsterFSM } from "./FSM/MonsterFSM";
 import type { MonsterBehavior } from "./MonsterBehavior";
 import { MonsterBlack } from "./MonsterBlack";
 import { MonsterProperty } from "./MonsterProperty";
-
-type Callback = () => void;
 
 /** A monster in the arena. Its manager tells it what to do with the `Do` commands; they take effect in its next frame. */
 export class Monster extends Role<MonsterBlack, MonsterBehavior, MonsterProperty> {
@@ -51,27 +49,7 @@ export class Monster extends Role<MonsterBlack, MonsterBehavior, MonsterProperty
 	}
 
 	DoGotoBattle(heroUid: number, path: readonly Point[], reachCb: Callback): void {
-		const { attack } = this.Black;
-		this.walk(path, reachCb);
-		attack.attackTargetUid = heroUid;
-		attack.isAttacking = false;
-	}
-
-	DoBattle(attackCb: Callback): void {
-		const { attack, move } = this.Black;
-		move.isCycle = false;
-		move.reachCb = null;
-		attack.isAttacking = true;
-		attack.attackCb = attackCb;
-		this.Property.ResetAttackTimer();
-		this.Behavior?.ShowHp(this.Property.CurHpProgress);
-	}
-
-	/** True when it is beaten. */
-	DoInjured(damage: number): boolean {
-		this.Property.CurHp -= damage;
-		this.Behavior?.RefreshHp(this.Property.CurHpProgress);
-		return this.Property.CurHp <= 0;
+		this.approach(heroUid, path, reachCb);
 	}
 
 	DoDie(dieCb: Callback): void {
@@ -87,19 +65,5 @@ export class Monster extends Role<MonsterBlack, MonsterBehavior, MonsterProperty
 	DoStopBattle(path: readonly Point[]): void {
 		this.DoEnterMonsterBuilding(path);
 		this.stopFighting();
-	}
-
-	private walk(path: readonly Point[], reachCb: Callback | null): void {
-		const { move } = this.Black;
-		move.PathPosArray = path;
-		move.isCycle = false;
-		move.reachCb = reachCb;
-	}
-
-	private stopFighting(): void {
-		const { attack } = this.Black;
-		attack.attackTargetUid = 0;
-		attack.isAttacking = false;
-		attack.attackCb = null;
 	}
 }

@@ -1,0 +1,41 @@
+import { BFW_Config } from "@/Core/BaseFrameWork/Config/BFW_Config";
+import { busySave } from "../tests/busySave";
+import { Town } from "../tests/Town";
+import type { Row } from "./Row";
+
+const [MANY, FEW] = [500, 50];
+const FRAMES = 300;
+
+/** Frames must not grow faster than the town. */
+export default async function measureCrowd(): Promise<Row[]> {
+	const town = await Town.open({ save: { ...busySave(21), hero: { heroDic: crowd() } } });
+	BFW_Config.Debug.OpenNodePoolDebug = false; // as in the game that people play
+	await town.openGate();
+	await town.run(2, 0.1);
+	const many = await frameOf(town);
+	for (const uid of Object.keys(town.save.hero.heroDic).slice(FEW)) await town.scene.LeaveRestore(Number(uid));
+	await town.run(2, 0.1);
+	const few = await frameOf(town);
+
+	const peer = { name: `${FEW} heroes`, figure: few };
+	return [{ what: `A frame with ${MANY} heroes, without drawing`, figure: many, unit: "ms", peer, atMost: 12 }];
+}
+
+/** Milliseconds of a frame of the rules and views. A busy machine only adds to it, so the better frames count. */
+async function frameOf(town: Town): Promise<number> {
+	const times: number[] = [];
+	while (times.length < FRAMES) {
+		const start = performance.now();
+		await town.step();
+		times.push(performance.now() - start);
+	}
+	return times.sort((a, b) => a - b)[FRAMES >> 2];
+}
+
+/** The same guests again and again. */
+function crowd() {
+	const guests = Object.values(busySave(21).hero?.heroDic ?? {});
+	return Object.fromEntries(
+		Array.from({ length: MANY }, (_, index) => [index + 1, { ...guests[index % guests.length], uid: index + 1 }]),
+	);
+}

@@ -1,0 +1,8 @@
+import type { Row } from "./Row";
+
+const files = import.meta.glob<() => Row[] | Promise<Row[]>>("./*.bench.ts", { import: "default" });
+
+/** Each measures one theme. */
+export const themes = new Map(
+	Object.entries(files).map(([file, load]) => [file.slice(2, -".bench.ts".length), async () => (await load())()]),
+);

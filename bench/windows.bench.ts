@@ -1,0 +1,38 @@
+import type { Page } from "playwright-core";
+import { busySave } from "../tests/busySave";
+import { grownSave } from "../tests/grownSave";
+import { storedTexts } from "../tests/storedTexts";
+import { onPage } from "./onPage";
+import type { Row } from "./Row";
+
+/** A phone's processor beside this one. */
+const SLOWER = 4;
+const WORKERS = 192;
+
+/** What the player waits for in a busy town with every worker there is: script, whatever draws it. */
+export default function measureWindows(): Promise<Row[]> {
+	const save = busySave();
+	const idle = Object.entries(grownSave().workersInfo?.workers ?? {}).slice(0, WORKERS);
+	const all = Object.fromEntries(idle.map(([id, worker]) => [id, { ...worker, storeId: 0 }]));
+	const workersInfo = { workers: { ...all, ...save.workersInfo?.workers } };
+	const texts = storedTexts({ gameOptions: { uid: "", isNewPlayer: false }, ...save, workersInfo });
+	return onPage("bench/pages/windows.html", readPage, texts);
+}
+
+async function readPage(page: Page): Promise<Row[]> {
+	await page.waitForFunction(() => window.listWindows);
+	const keys = await page.evaluate(() => window.listWindows());
+	const textures = await page.evaluate(() => window.textureMegabytes());
+	const scrolling = SLOWER * (await page.evaluate(() => window.timeScrolling()));
+	const openings: { key: string; time: number }[] = [];
+	for (const key of keys) {
+		openings.push({ key, time: SLOWER * (await page.evaluate((one) => window.timeOpening(one), key)) });
+	}
+	const [{ key, time }] = openings.sort((a, b) => b.time - a.time);
+	const slower = `on a processor ${SLOWER} times slower: the longest frame`;
+	return [
+		{ what: "Textures of a full town, 750 pixels wide", figure: textures, unit: "MB", atMost: 90 },
+		{ what: `Scrolling through ${WORKERS} workers, ${slower}`, figure: scrolling, unit: "ms", atMost: 16 },
+		{ what: `Opening any window again, ${slower} (${key})`, figure: time, unit: "ms", atMost: 16 },
+	];
+}

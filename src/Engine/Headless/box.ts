@@ -1,0 +1,9 @@
+import { Node } from "../Scene/Node";
+
+/** An empty node of a size, for tests. */
+export function box(name: string, parent: Node, width: number, height: number): Node {
+	const node = new Node(name);
+	node.setSize(width, height);
+	node.setParent(parent);
+	return node;
+}

@@ -1,0 +1,17 @@
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { EnumRedPointKey } from "@/Logics/Defines/EnumRedPointKey";
+import { EnumStoreStaffSlotState } from "@/Logics/Defines/EnumStoreStaffSlotState";
+import type { StaffedBuilding } from "@/Logics/Games/Build/StaffedBuilding";
+import { RedPointManager } from "@/Logics/Managers/RedPointManager/RedPointManager";
+
+const { eWaitUnlock, eUnlock } = EnumStoreStaffSlotState;
+
+/** The red point of a building that is open: a staff seat waits to be paid for, or for a worker. */
+export function showStaffHint({ id, staffs }: StaffedBuilding): void {
+	const isWaiting = staffs.some(({ state }) => state === eWaitUnlock || state === eUnlock);
+	RedPointManager.UpdateRedPointValueWithId(
+		EnumRedPointKey.eBuild_Red,
+		id,
+		isWaiting && CommonHelper.IsUnlockBuilding(id),
+	);
+}

@@ -1,0 +1,141 @@
+import { beforeEach, describe, expect, test } from "vitest";
+import { TableTool } from "@/Datas/TableConfig";
+import { HeadlessRun } from "@/Engine/Headless/HeadlessRun";
+import { GuideManager, type GuideParts } from "./GuideManager";
+
+const HUD = "1:==|default|WinHud";
+const main = (main_id: number, trigger_condition: string) => ({ main_id, trigger_condition, show_condition: "" });
+const step = (sub_id: number, more = {}) => ({
+	sub_id,
+	trigger_condition: "",
+	show_condition: "",
+	launch_backtrack_guide_id: 0,
+	launch_skip_guide_ids: [],
+	next_sub_guide_ids: [],
+	...more,
+});
+
+/** The first guide has five steps, of which the last needs a window; the second begins with a shop. */
+const TABLES = {
+	TMainGuide: { 100: main(100, HUD), 200: main(200, "1:==|default|WinShop") },
+	TSubGuide: {
+		101: step(101),
+		102: step(102, { launch_backtrack_guide_id: 101 }),
+		103: step(103, { launch_backtrack_guide_id: 100 }),
+		104: step(104, { launch_skip_guide_ids: [105], next_sub_guide_ids: [105] }),
+		105: step(105, { trigger_condition: "1:==|default|WinLevel" }),
+		201: step(201),
+	},
+	TGuideLaunchJumpTo: { 102: { id: 102, go_scene: 0, go_window1: "WinShop", open_param1: "", go_window2: "" } },
+};
+
+/** A guide without a game: it notes what it would do. */
+class Guide extends GuideManager {
+	readonly log: (string | number)[] = [];
+	isMasked = false;
+
+	protected override CreateParts(): GuideParts {
+		const note =
+			(what: string) =>
+			async (id: number | string = "") =>
+				void this.log.push(`${what} ${id}`.trim());
+		return {
+			mDisplay: { Show: note("show"), Hide: async () => {} },
+			mUpload: { UploadMainGuide: note("guide"), UploadSubGuide: note("done") },
+			mReport: { ReportSubGuide: () => {} },
+			mMask: {
+				ShowGuideMask: () => {
+					this.isMasked = true;
+				},
+				HideGuideMask: () => {
+					this.isMasked = false;
+				},
+			},
+		};
+	}
+
+	override async OpenWindow(key: string): Promise<void> {
+		this.log.push(`open ${key}`);
+	}
+
+	override GetTriggerConditionInput = () => ({
+		FixedInputObj: (_kind: string, value: unknown) => ({ default: value }),
+	});
+	override GetShowConditionInput = () => ({ FixedInputObj: () => ({}) });
+}
+
+let run: HeadlessRun;
+let guide: Guide;
+
+beforeEach(() => {
+	run = new HeadlessRun();
+	TableTool.InitJson(TABLES);
+	guide = new Guide();
+	guide.IsOpenGuide = true;
+});
+
+describe("after a restart", () => {
+	test.each([
+		{ why: "a new player begins", saved: [0, [], []], next: 101, isResumed: false },
+		{ why: "a guide goes on behind its last step", saved: [100, [100], [101]], next: 102 },
+		{ why: "some steps lead back to an earlier one", saved: [100, [100], [101, 102]], next: 102 },
+		{ why: "or to the beginning", saved: [100, [100], [101, 102, 103]], next: 101 },
+		{ why: "a guide without a step done begins anew", saved: [100, [100], []], next: 101 },
+		{ why: "one that is over stays so", saved: [100, [100], [101, 102, 103, 104, 105]], next: 0, isResumed: false },
+		{ why: "one that no longer exists is forgotten", saved: [900, [900], [901]], next: 101, isResumed: false },
+	] as const)("$why", async ({ saved: [mainId, guides, steps], next, ...rest }) => {
+		guide.SyncNetGuideData(mainId, guides, steps);
+		expect(await guide.LaunchGuide()).toBe("isResumed" in rest ? rest.isResumed : true);
+		await guide.HandleGuide("1", "WinHud");
+		expect(guide.CurSubGuideId).toBe(next);
+	});
+
+	test("it opens the window in which the guide goes on", async () => {
+		guide.SyncNetGuideData(100, [100], [101, 102]);
+		await guide.LaunchGuide();
+		expect(guide.log).toEqual(["open WinShop"]);
+	});
+});
+
+test("one step is shown at a time, each is kept once, and events that come meanwhile are forgotten", async () => {
+	guide.SyncNetGuideData(0, [], []);
+	expect(await guide.HandleGuide("1", "WinHud")).toBe(true);
+	expect(await guide.HandleGuide("1", "WinShop")).toBe(false);
+	await guide.TriggerSubGuide(102);
+	expect(guide.CurSubGuideId).toBe(101);
+
+	await Promise.all([guide.TriggerCurSubGuide(), guide.TriggerCurSubGuide()]);
+	expect(guide.log).toEqual(["guide 100", "show 101", "done 101", "show 102"]);
+	expect([guide.IsFinishGuideId(100), guide.IsFinishGuideId(101), guide.IsFinishGuideId(102)]).toEqual([
+		true,
+		true,
+		false,
+	]);
+});
+
+test("when the next step doesn't come, the player gets the game back, and another guide may begin", async () => {
+	guide.SyncNetGuideData(100, [100], [101, 102, 103]);
+	await guide.HandleGuide("1", "WinHud");
+	for (const _step of [101, 102, 103, 104]) {
+		guide.TriggerCurSubGuide(); // the last one waits for the game
+		await run.step();
+	}
+	expect([guide.CurMainGuideId, guide.CurSubGuideId, guide.isMasked]).toEqual([100, 0, true]);
+	await guide.HandleGuide("1", "WinShop");
+	expect(guide.CurSubGuideId).toBe(0);
+
+	await run.run(7, 0.1);
+	expect(guide.isMasked).toBe(false);
+	await guide.HandleGuide("1", "WinShop");
+	expect(guide.CurSubGuideId).toBe(201);
+});
+
+test("while the guide is off nothing happens", async () => {
+	guide.IsOpenGuide = false;
+	guide.SyncNetGuideData(100, [100], [101]);
+	expect([await guide.LaunchGuide(), await guide.HandleGuide("1", "WinHud"), guide.IsMainGuiding]).toEqual([
+		false,
+		false,
+		false,
+	]);
+});

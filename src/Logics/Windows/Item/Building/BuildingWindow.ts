@@ -1,0 +1,52 @@
+import type { Button } from "@/Components/Button/Button";
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { BFW_Window } from "@/Core/BaseFrameWork/UI/Window/BFW_Window";
+import type { BFW_WindowBehavior } from "@/Core/BaseFrameWork/UI/Window/BFW_WindowBehavior";
+import { EnumWindowType } from "@/Datas/TableConfig";
+import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
+import { BuildingHead, type HeadView } from "./BuildingHead";
+
+interface BuildingView extends BFW_WindowBehavior, HeadView {
+	Button_SpecialFunction: Button;
+	Button_BtnRepeatTip: Button;
+	Button_Close: Button;
+}
+
+/** A building from inside: its head, and what its kind has below. */
+export abstract class BuildingWindow<View extends BuildingView> extends BFW_Window<View> {
+	protected mHead!: BuildingHead;
+
+	override OnLoad(): void {
+		this.mHead = new BuildingHead(this.Behavior);
+	}
+
+	override OnUpdate(dt: number): void {
+		this.mHead.OnUpdate(dt);
+	}
+
+	override OnClose(): void {
+		this.mHead.Stop();
+	}
+
+	/** How many places may order by themselves depends on skills and workers, which may have changed. */
+	protected abstract UpdateAutoTotal(): void;
+
+	/** At every opening. */
+	protected listenForHead(): void {
+		const { mHead } = this;
+		const { Button_SpecialFunction, Button_Close, Button_BtnRepeatTip } = this.Behavior;
+		this.onTap(Button_SpecialFunction, () => mHead.OpenSkills());
+		this.onTap(Button_BtnRepeatTip, () => mHead.TellAutoPlaces());
+		this.onTap(Button_Close, this.close);
+
+		this.onEvent(EnumGlobalEvent.eBuildStoreUpdateLv, () => mHead.UpdateExp());
+		this.onEvent(EnumGlobalEvent.eBuildStoreUpdateExp, () => mHead.UpdateExp());
+
+		BFW.UIMgr.RegisterAfterCloseWindowEvent(this.OnWinClose, this);
+		this.endLater(() => BFW.UIMgr.UnregisterAfterCloseWindowEvent(this.OnWinClose, this));
+	}
+
+	private OnWinClose(key: string): void {
+		if (key === EnumWindowType.eStoreSkill || key === EnumWindowType.eChooseWorker) this.UpdateAutoTotal();
+	}
+}

@@ -1,0 +1,35 @@
+import type { Point } from "@/Engine/Scene/Geometry";
+import { ABS_Tile } from "./ABS_Tile";
+import { type Place, pointOf } from "./Place";
+
+/** What the class of a layout's tiles tells of them all. */
+interface TileShape {
+	IsSameTileByLocalCenterPos(localPos: Point, center: Point, width: number, high: number): boolean;
+	GetLocalCenterPosByTilePos(tilePos: Readonly<Point>, width: number, high: number): Point;
+}
+
+/** A tile of a map whose tiles are all as large. */
+export abstract class SizedTile extends ABS_Tile {
+	readonly mHalfWidth: number;
+	readonly mHalfHigh: number;
+
+	constructor(
+		readonly mWidth: number,
+		readonly mHigh: number,
+		tilePos: Readonly<Point>,
+		protected readonly mLocalCenterPos: Readonly<Point>,
+	) {
+		super(tilePos);
+		this.mHalfWidth = mWidth / 2;
+		this.mHalfHigh = mHigh / 2;
+	}
+
+	static IsTileByLocalPos(this: TileShape, tile: SizedTile, ...localPos: Place): boolean {
+		return this.IsSameTileByLocalCenterPos(pointOf(localPos), tile.LocalCenterPos, tile.mWidth, tile.mHigh);
+	}
+
+	static IsSameTileByTilePos(this: TileShape, localPos: Point, tilePos: Point, width: number, high: number): boolean {
+		const center = this.GetLocalCenterPosByTilePos(tilePos, width, high);
+		return this.IsSameTileByLocalCenterPos(localPos, center, width, high);
+	}
+}

@@ -1,0 +1,100 @@
+import { Button } from "@/Components/Button/Button";
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { EnumWindowLayerType } from "@/Core/BaseFrameWork/UI/Define_UI";
+import { EnumWindowType, TSubGuide } from "@/Datas/TableConfig";
+import { engine } from "@/Engine/Running";
+import { boxContains, type Point } from "@/Engine/Scene/Geometry";
+import type { Node } from "@/Engine/Scene/Node";
+import { boxInWorld, toWorld } from "@/Engine/Scene/Space";
+import { Managers } from "@/Logics/Managers/Managers";
+import { Floating_ItemOp } from "@/Logics/Windows/Floating/Floating_ItemOp";
+import type { Town } from "../Town";
+import { Save } from "./Save";
+
+/** More than any step needs. */
+const TAPS = 30;
+
+/** Somebody who knows nothing of the game, sees the guide's hand and words, and taps there and nowhere else. */
+export class Follower {
+	/** How things stood after each step, in order. */
+	readonly saves: Save[] = [];
+	/** Steps whose place lies off the screen, under a bar or behind the words. */
+	readonly hidden: number[] = [];
+
+	constructor(private readonly town: Town) {}
+
+	get steps(): number[] {
+		return this.saves.map(({ step }) => step);
+	}
+
+	/** Goes with the guide, until it has said nothing for so many seconds. */
+	async follow(patience: number): Promise<void> {
+		for (let waited = 0; waited < patience; waited += 0.1) {
+			if (this.isShown) {
+				await this.doStep();
+				waited = 0;
+			}
+			await this.town.step(0.1);
+		}
+	}
+
+	private get step(): number {
+		return Managers.GuideMgr.CurSubGuideId;
+	}
+
+	private async doStep(): Promise<void> {
+		const { step, town } = this;
+		const before = new Save(town, step);
+		if (!isPlaceFree()) this.hidden.push(step);
+		for (let taps = 0; this.step === step; taps++) {
+			if (taps > TAPS) throw new Error(`Step ${step} doesn't end, wherever one taps.`);
+			town.fingers.tap(this.place(taps));
+			await town.run(0.5, 0.1);
+		}
+		this.saves.push(new Save(town, step, before));
+	}
+
+	private get isShown(): boolean {
+		if (BFW.UIMgr.IsOpening(EnumWindowType.eGameCG)) return true;
+		const mask = BFW.UIMgr.GetLayerNode(EnumWindowLayerType.eGuide)?.find("[GuideClickMask]");
+		return this.step > 0 && mask?.isLive === true;
+	}
+
+	/** Where the hand or the frame is, or else on the words. */
+	private place(taps: number): Point | Node {
+		const { UIMgr } = BFW;
+		const cartoon = UIMgr.IsOpening(EnumWindowType.eGameCG) && UIMgr.GetWindowBehavior(EnumWindowType.eGameCG);
+		if (cartoon) return cartoon.Node_next;
+
+		if (UIMgr.IsOpening(EnumWindowType.eSelectHero) && !UIMgr.IsOpening(EnumWindowType.eGuideDialog)) {
+			const cards = UIMgr.GetWindow(EnumWindowType.eSelectHero)?.Node.getComponentsInChildren(Button) ?? [];
+			return cards[taps % cards.length].node;
+		}
+		const [menu] = engine.scene.canvas.find("[FloatingMask]")?.getComponentsInChildren(Floating_ItemOp) ?? [];
+		if (menu?.nd_hand.isLive) return menu.nd_hand;
+
+		const sign = UIMgr.IsOpening(EnumWindowType.eGuidePoint) && UIMgr.GetWindowBehavior(EnumWindowType.eGuidePoint);
+		if (sign) return toWorld(sign.Node_Finger.isLive ? sign.Node_Finger : sign.Node_HightLight, { x: 0, y: 0 });
+
+		const { x, y } = boxInWorld(UIMgr.GetWindowBehavior(EnumWindowType.eGuideDialog)?.Node_DialogContent as Node);
+		return { x: x + 20, y: y + 20 };
+	}
+}
+
+/** So much of the screen is covered at home, where the town's own places are. */
+const BARS = { top: 146, bottom: 132 };
+
+function isPlaceFree(): boolean {
+	const { UIMgr } = BFW;
+	const sign = UIMgr.IsOpening(EnumWindowType.eGuidePoint) && UIMgr.GetWindowBehavior(EnumWindowType.eGuidePoint);
+	if (!sign) return true;
+
+	const place = toWorld(sign.Node_Finger.isLive ? sign.Node_Finger : sign.Node_HightLight, { x: 0, y: 0 });
+	const { width, height } = engine.scene.canvas;
+	if (!boxContains({ x: 0, y: 0, width, height }, place)) return false;
+
+	const words = UIMgr.IsOpening(EnumWindowType.eGuideDialog) && UIMgr.GetWindowBehavior(EnumWindowType.eGuideDialog);
+	const isInTown = /^10/.test(TSubGuide.row(Managers.GuideMgr.CurSubGuideId).node_key);
+	if (isInTown && (place.y < BARS.bottom || place.y > height - BARS.top)) return false;
+	return !words || !boxContains(boxInWorld(words.Node_DialogContent), place);
+}

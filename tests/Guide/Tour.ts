@@ -1,0 +1,107 @@
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
+import { EnumTaskType, TNoviceTask, TPlayerLevelTask } from "@/Datas/TableConfig";
+import { M_LevelTask } from "@/Logics/MVCS/Model/M_LevelTask";
+import { M_NoviceTask } from "@/Logics/MVCS/Model/M_NoviceTask";
+import { Player, type Task } from "../Climb/Player";
+import type { Town } from "../Town";
+import { Follower } from "./Follower";
+
+const HOURS = 6 * 3600 * 1000;
+/** More than there is to buy for a task. */
+const DEEDS = 400;
+/** After this one no guide begins. */
+const LAST_LEVEL = 13;
+/** Who has a lesson there. */
+const STORES = [1, 2];
+/** The first chest task asks for so many guests. */
+const GUESTS = 3;
+
+/** A rich player's way through the levels. Whenever the guide has something to say he goes with it. */
+export class Tour {
+	readonly follower: Follower;
+	private readonly player: Player;
+
+	constructor(private readonly town: Town) {
+		this.follower = new Follower(town);
+		this.player = new Player(town);
+	}
+
+	async riseToLast(): Promise<void> {
+		while (this.town.player.Lv.lv < LAST_LEVEL) await this.rise();
+	}
+
+	private async rise(): Promise<void> {
+		const { lv } = this.town.player.Lv;
+		await this.doNoviceTasks();
+		await this.doLevelTasks();
+		await this.follower.follow(2);
+		if (this.town.player.Lv.lv === lv) await this.riseAlone();
+		await this.closeReward();
+		await this.follower.follow(3);
+		await this.finishChestTask();
+		for (const storeId of STORES) await this.visit(storeId);
+	}
+
+	private async doNoviceTasks(): Promise<void> {
+		const novice = Get(M_NoviceTask);
+		while (!novice.isAllDone) {
+			const task = TNoviceTask.row(novice.config.id);
+			const left = () => (novice.isComplete ? 0 : task.target_num - Number.parseInt(novice.progress, 10));
+			if (!(await this.finish(task, left)) || !(await novice.GetTaskReward())) return;
+			await this.follower.follow(1);
+		}
+	}
+
+	private async doLevelTasks(): Promise<void> {
+		const { lv } = this.town.player.Lv;
+		const tasks = Get(M_LevelTask);
+		for (const { configId } of tasks.GetTaskInfo() ?? []) {
+			const left = () => {
+				const task = tasks.GetTaskInfo()?.find((one) => one.configId === configId);
+				return !task || task.isComplete ? 0 : task.taskTotal - task.taskValue;
+			};
+			await this.finish(TPlayerLevelTask.row(configId), left);
+			if (this.town.player.Lv.lv > lv) return; // the guide has led him there
+		}
+	}
+
+	private async finish(task: Task, left: () => number): Promise<boolean> {
+		for (let deed = 0; deed < DEEDS && left() > 0; deed++) {
+			if (!(await this.player.workOn(task, left()))) return false;
+			if (this.player.isWaitingForConstruction) await this.town.leave(HOURS);
+			await this.follower.follow(0.3);
+		}
+		return left() <= 0;
+	}
+
+	private async riseAlone(): Promise<void> {
+		const tasks = Get(M_LevelTask);
+		for (const { configId } of tasks.GetTaskInfo() ?? []) await tasks.GetTaskReward(configId);
+		const { Button_level } = await this.town.open("WinLevel");
+		await this.town.tap(Button_level.node);
+		await this.town.run(2, 0.1);
+	}
+
+	private async closeReward(): Promise<void> {
+		if (!BFW.UIMgr.IsOpening("WinLevelReward")) return;
+
+		await this.town.tap(this.town.window("WinLevelReward").Button_close.node);
+	}
+
+	private async finishChestTask(): Promise<void> {
+		if (this.town.save.guide.curMainGuideId !== 513000) return;
+
+		this.town.tasks.UpdateTaskValue(GUESTS, EnumTaskType.eEntertainHero, null, 1);
+		await this.follower.follow(3);
+	}
+
+	private async visit(storeId: number): Promise<void> {
+		if (!this.town.save.buildStore.stores[storeId]) return;
+
+		await this.town.open("WinBuildStore", { storeId });
+		await this.follower.follow(1);
+		BFW.UIMgr.Close("WinBuildStore");
+		await this.town.run(0.5, 0.1);
+	}
+}

@@ -1,0 +1,96 @@
+import { ScrollArea } from "@/Engine/Controls/ScrollArea";
+import { engine } from "@/Engine/Running";
+import type { Point } from "@/Engine/Scene/Geometry";
+import type { Node } from "@/Engine/Scene/Node";
+import { TOUCH_KINDS } from "@/Engine/Scene/NodeEvent";
+import { boxInWorld } from "@/Engine/Scene/Space";
+import { nodesAt } from "@/Engine/Touch/nodesAt";
+import type { Town } from "../Town";
+
+/** Where on a button a finger may come down: not everywhere is it free. */
+const PLACES = [
+	[0.5, 0.5],
+	[0.15, 0.5],
+	[0.85, 0.5],
+	[0.5, 0.12],
+	[0.5, 0.88],
+	[0.05, 0.05],
+];
+
+/** They lie over everything and let touches through. */
+export const WATCHERS: readonly string[] = ["InputCheck", "[FloatingMask]"];
+
+/** Touches only what it can reach, and moves what lies under the edge of a list or of the map into view. */
+export class Finger {
+	constructor(private readonly town: Town) {}
+
+	/** Once, or faster than the game can answer. False: something lies above it. */
+	async tap(node: Node, times = 1): Promise<boolean> {
+		const place = this.find(node) ?? ((await this.bringIntoView(node)) && this.find(node));
+		if (!place) return false;
+
+		for (let i = 0; i < times; i++) this.town.fingers.tap(place);
+		await this.town.run(0.5, 0.1);
+		return true;
+	}
+
+	find(node: Node): Point | undefined {
+		if (!node.isLive) return undefined;
+
+		const { x, y, width, height } = boxInWorld(node);
+		const screen = boxInWorld(engine.scene.canvas);
+		const places = PLACES.map(([right, up]) => ({ x: x + width * right, y: y + height * up }));
+		return places.find((place) => {
+			const isOnScreen =
+				place.x >= screen.x &&
+				place.y >= screen.y &&
+				place.x <= screen.x + screen.width &&
+				place.y <= screen.y + screen.height;
+			return isOnScreen && nodesAt(engine.scene.root, place, takesTouches)[0] === node;
+		});
+	}
+
+	/** Drags the list that it is in. */
+	private async bringIntoView(node: Node): Promise<boolean> {
+		const list = listAround(node);
+		if (!list) return false;
+
+		for (let drag = 0; drag < 6 && node.isLive; drag++) {
+			const seen = boxInWorld(list);
+			const wanted = boxInWorld(node);
+			const middle: Point = { x: seen.x + seen.width / 2, y: seen.y + seen.height / 2 };
+			const way = {
+				x: limited(middle.x - wanted.x - wanted.width / 2, seen.width * 0.45),
+				y: limited(middle.y - wanted.y - wanted.height / 2, seen.height * 0.45),
+			};
+			if (Math.abs(way.x) + Math.abs(way.y) < 20) break;
+			if (!nodesAt(engine.scene.root, middle, takesTouches)[0]?.isWithin(list)) break;
+			const { fingers } = this.town;
+			fingers.press(middle);
+			for (const part of [0.3, 0.7, 1, 1]) {
+				fingers.moveTo({ x: middle.x + way.x * part, y: middle.y + way.y * part });
+				await this.town.step(0.1);
+			}
+			fingers.release();
+			await this.town.step(0.1);
+			if (this.find(node)) return true;
+		}
+		return false;
+	}
+}
+
+function listAround(node: Node): Node | null {
+	for (let outer = node.parent; outer; outer = outer.parent) {
+		if (outer.getComponent(ScrollArea)) return outer;
+	}
+	return null;
+}
+
+function limited(way: number, most: number): number {
+	return Math.max(-most, Math.min(most, way));
+}
+
+function takesTouches(node: Node): boolean {
+	if (WATCHERS.includes(node.name)) return false;
+	return node.blockers > 0 || TOUCH_KINDS.some((kind) => node.hasListener(kind));
+}

@@ -1,0 +1,36 @@
+import { Button } from "@/Components/Button/Button";
+import { ScrollArea } from "@/Engine/Controls/ScrollArea";
+import { engine } from "@/Engine/Running";
+import type { Node } from "@/Engine/Scene/Node";
+import { boxInWorld } from "@/Engine/Scene/Space";
+import { WATCHERS } from "./Finger";
+
+/** What a player would take for a button, with its name, which all rows of a list share. What a window covers doesn't count. */
+export function buttonsOf(): [name: string, node: Node][] {
+	const { canvas } = engine.scene;
+	const screen = boxInWorld(canvas);
+	let found: [string, Node][] = [];
+	visit(canvas, "");
+	return found;
+
+	/** From the ground up. */
+	function visit(node: Node, path: string): void {
+		if (!node.isLive) return;
+
+		if (node.blockers > 0 && isAsLarge(node)) found = [];
+		if (isButton(node)) found.push([path, node]);
+		for (const child of node.childrenByOrder) visit(child, `${path}/${child.name.replace(/_?\d*$/, "")}`);
+	}
+
+	function isAsLarge(node: Node): boolean {
+		const { width, height } = boxInWorld(node);
+		return width >= screen.width && height >= screen.height;
+	}
+}
+
+function isButton(node: Node): boolean {
+	if (node.getComponent(ScrollArea) || WATCHERS.includes(node.name)) return false;
+
+	const isPressable = node.getComponent(Button)?.Interactable ?? true;
+	return isPressable && (node.hasListener("touch-end") || node.hasListener("touch-start"));
+}

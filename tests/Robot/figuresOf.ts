@@ -1,0 +1,28 @@
+import { setFlagsFromString } from "node:v8";
+import { runInNewContext } from "node:vm";
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { engine } from "@/Engine/Running";
+import type { Town } from "../Town";
+
+const FRAMES = 200;
+
+export type Figures = Awaited<ReturnType<typeof figuresOf>>;
+
+/** What must not grow from day to day, in a town whose windows are closed. */
+export async function figuresOf(town: Town) {
+	const { storage } = town;
+	const { EventMgr } = BFW;
+	const start = performance.now();
+	await town.run(FRAMES * 0.1, 0.1);
+	const frame = (performance.now() - start) / FRAMES;
+	setFlagsFromString("--expose-gc");
+	runInNewContext("gc")();
+	return {
+		frame: Math.round(frame * 100) / 100,
+		memory: Math.round(process.memoryUsage().heapUsed / 1e5) / 10,
+		nodes: [...engine.scene.root.subtree()].length,
+		listeners: EventMgr.EventNames().reduce<number>((sum, key) => sum + EventMgr.ListenerCount(key), 0),
+		timers: engine.timers.count,
+		saved: storage.keys().reduce((sum, key) => sum + (storage.get(key)?.length ?? 0), 0),
+	};
+}

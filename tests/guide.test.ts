@@ -1,0 +1,83 @@
+import { beforeAll, expect, test } from "vitest";
+import type { Follower } from "./Guide/Follower";
+import type { Save } from "./Guide/Save";
+import { newTown } from "./newTown";
+import type { Town } from "./Town";
+
+/** Nothing starts these yet. */
+const ASLEEP = [511100, 512000];
+/** The last one of those that follow each other from the first start on. */
+const OPENING = 506000;
+const GOLD = 2;
+/** Longer than any step keeps the player waiting. */
+const PATIENCE = 5;
+
+let town: Town;
+let follower: Follower;
+/** The device after each step of all guides. */
+const saves: Save[] = [];
+
+/** Starts the game, anew or with what the device holds. */
+async function enter(save?: Save): Promise<void> {
+	town = await newTown({ isGuided: true, storage: save?.storage, now: save && save.now + 60_000 });
+	await town.enter();
+	follower = new (await import("./Guide/Follower")).Follower(town);
+}
+
+async function runningGuide(): Promise<number> {
+	const { Managers } = await import("@/Logics/Managers/Managers");
+	return Managers.GuideMgr.CurMainGuideId;
+}
+
+beforeAll(async () => {
+	await enter();
+	await follower.follow(PATIENCE);
+	saves.push(...follower.saves);
+});
+
+test("whoever taps only where the guide points has a tavern that earns money by itself, and something to do next", async () => {
+	expect([town.save.guide.curMainGuideId, await runningGuide()]).toEqual([OPENING, 0]);
+	const gold = () => town.save.global.itemDict[GOLD];
+	await town.run(300, 0.1); // the goods that the guide had him order are sold
+	const before = gold();
+	await town.run(300, 0.1);
+	expect(gold()).toBeGreaterThan(before);
+
+	const { NewPlayerTaskItem } = await import("@/Logics/Windows/Item/hud/NewPlayerTaskItem");
+	const [task] = town.window("WinHud").Node_task.getComponentsInChildren(NewPlayerTaskItem);
+	expect([task.node.isLive, task.lb_info.text]).toEqual([true, expect.stringContaining("米酒")]);
+});
+
+test("on the way through the levels every guide begins, and comes to its end", async () => {
+	const tour = new (await import("./Guide/Tour")).Tour(town);
+	await tour.riseToLast();
+	saves.push(...tour.follower.saves);
+
+	const { TMainGuide } = await import("@/Datas/TableConfig");
+	const begun = [...town.save.guide.curRecordMainGuideIdList, ...ASLEEP];
+	const missing = TMainGuide.Select(({ main_id }) => !begun.includes(main_id)).map(({ main_id }) => main_id);
+	const { hidden } = tour.follower;
+	expect({ missing, hidden, endless: await runningGuide() }).toEqual({ missing: [], hidden: [], endless: 0 });
+});
+
+test("who closes the game after any step is led on to the end, and never asked for what is done", async () => {
+	const faults: string[] = [];
+	for (const [place, save] of saves.entries()) {
+		await enter(save);
+		await follower.follow(PATIENCE).catch((error) => faults.push(`after ${save.step}: ${error}`));
+		const guide = await runningGuide();
+		if (guide) faults.push(`after ${save.step}: guide ${guide} hangs behind ${follower.steps.at(-1)}`);
+
+		const done = saves.slice(0, place + 1).filter(({ hasDeed }) => hasDeed);
+		const again = done.filter(({ step }) => follower.steps.includes(step)).map(({ step }) => step);
+		if (again.length > 0) faults.push(`after ${save.step}: ${again} once more`);
+	}
+	expect(faults).toEqual([]);
+});
+
+test("who cannot pay for a lesson is told to save up for it", async () => {
+	await enter(saves.find(({ step }) => step === 518004));
+	town.save.global.itemDict[GOLD] = 0;
+	await follower.follow(PATIENCE);
+	expect([follower.steps.at(-1), await runningGuide()]).toEqual([518009, 0]);
+});
