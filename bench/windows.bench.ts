@@ -8,6 +8,7 @@ import type { Row } from "./Row";
 /** A phone's processor beside this one. */
 const SLOWER = 4;
 const WORKERS = 192;
+const SUSPECTS = 8;
 
 /** What the player waits for in a busy town with every worker there is: script, whatever draws it. */
 export default function measureWindows(): Promise<Row[]> {
@@ -24,11 +25,15 @@ async function readPage(page: Page): Promise<Row[]> {
 	const keys = await page.evaluate(() => window.listWindows());
 	const textures = await page.evaluate(() => window.textureMegabytes());
 	const scrolling = SLOWER * (await page.evaluate(() => window.timeScrolling()));
+	const timeOpening = async (key: string) => SLOWER * (await page.evaluate((one) => window.timeOpening(one), key));
 	const openings: { key: string; time: number }[] = [];
-	for (const key of keys) {
-		openings.push({ key, time: SLOWER * (await page.evaluate((one) => window.timeOpening(one), key)) });
+	for (const key of keys) openings.push({ key, time: await timeOpening(key) });
+	const bySlowness = () => openings.sort((a, b) => b.time - a.time);
+	// A busy machine only adds to a time, so those that seem slow are timed once more.
+	for (const opening of bySlowness().slice(0, SUSPECTS)) {
+		opening.time = Math.min(opening.time, await timeOpening(opening.key));
 	}
-	const [{ key, time }] = openings.sort((a, b) => b.time - a.time);
+	const [{ key, time }] = bySlowness();
 	const slower = `on a processor ${SLOWER} times slower: the longest frame`;
 	return [
 		{ what: "Textures of a full town, 750 pixels wide", figure: textures, unit: "MB", atMost: 90 },

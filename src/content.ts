@@ -30,5 +30,7 @@ export const content: Content = {
 
 /** What is needed at the same time comes in one file. One by one, each would wait for the network. */
 function packed(parts: Modules, load: () => Promise<{ files: Record<string, unknown> }>): Modules {
-	return Object.fromEntries(Object.keys(parts).map((path) => [path, async () => (await load()).files[path]]));
+	return Object.fromEntries(
+		Object.entries(parts).map(([path, alone]) => [path, async () => (await load()).files[path] ?? alone()]),
+	);
 }
