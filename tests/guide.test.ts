@@ -4,7 +4,7 @@ import type { Save } from "./Guide/Save";
 import { newTown } from "./newTown";
 import type { Town } from "./Town";
 
-/** Nothing starts these yet. */
+/** Switched off: their conditions never hold. */
 const ASLEEP = [511100, 512000];
 /** The last one of those that follow each other from the first start on. */
 const OPENING = 506000;

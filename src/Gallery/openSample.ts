@@ -1,7 +1,7 @@
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import type { DataOf } from "@/Core/BaseFrameWork/UI/Windows";
 import { MVCS } from "@/Core/MVVM/QKL_MVVM";
-import { EnumBuild, EnumWindowType } from "@/Datas/TableConfig";
+import { EnumBuild, EnumWindowType, TSubGuide } from "@/Datas/TableConfig";
 import { Item } from "@/Logics/Commons/CommonClass";
 import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
@@ -16,6 +16,9 @@ const MINUTE_MS = 60_000;
 /** Seconds. */
 const NIGHT = 5 * 60 * 60;
 const ALWAYS_OPEN: string[] = [EnumWindowType.eHud, EnumWindowType.eHudTop];
+
+/** The tavern is to be built. */
+const GUIDE_STEP = 502002;
 
 /** What windows are opened with that need something, for a player in the middle of the game. */
 const SAMPLES: { [Key in EnumWindowType]?: () => DataOf<Key> | Promise<DataOf<Key>> } = {
@@ -36,6 +39,13 @@ const SAMPLES: { [Key in EnumWindowType]?: () => DataOf<Key> | Promise<DataOf<Ke
 	[EnumWindowType.eExchangeWorker]: someWorker,
 	[EnumWindowType.eRewardPreview]: someRewards,
 	[EnumWindowType.eOpenChest]: () => ({ chestId: 1, rewardList: someRewards() }),
+	[EnumWindowType.eGuideDialog]: () => GUIDE_STEP,
+	[EnumWindowType.eGuidePoint]: () => ({
+		guide: TSubGuide.row(GUIDE_STEP),
+		allNodeList: [],
+		touchNodeList: [],
+		fingerOffsetPos: { x: 0, y: 0 },
+	}),
 	[EnumWindowType.eChooseWorker]: () => ({
 		buildId: eJiuGuan,
 		buildIndex: 0,
