@@ -1,13 +1,17 @@
-import { type Art, area, each, inFolder, linear, place, random, times, vol } from "../Kit";
+import { type Art, area, each, inFolder, linear, PALETTE, place, random, times, vol } from "../Kit";
 import { skyLantern } from "../Launch/skyLantern";
 import { box, inset, plain, SHADE } from "../UI/box";
+import { roundButton, SIGNS } from "../UI/buttonFaces";
+import { roundGround } from "../UI/Hud.art";
 
-/** The sheets that the opening cartoon is painted on, and the night round them. */
+/** The sheets that the opening cartoon is painted on, the night round them, and buttons, which come before those of all other windows. */
 export default {
 	group: "Book",
 	pictures: inFolder("Images/Story", {
 		night: { size: [750, 1640], origin: [375, 820], density: 0.8, draw: night },
 		leaf: { size: [96, 96], border: [40, 34, 34, 38], draw: leaf },
+		next: roundButton(PALETTE.wood, false, SIGNS.right),
+		round: { size: [72, 76], origin: [36, 34], draw: () => roundGround(32) },
 		skip: { size: [44, 36], origin: [22, 18], draw: skip },
 	}),
 } satisfies Art;

@@ -11,15 +11,17 @@ export interface Panel {
 
 const EDGE = 4;
 const RADIUS = 20;
+/** Of the strip of paper with the words, which are to be read on a small phone. */
+const STRIP = 66;
 
 /** A picture of the cartoon: a scene in a frame, with its words on a strip of paper below. */
 export function panelPicture({ width, height, caption, scene }: Panel): Picture {
 	const inside = { x: EDGE, y: EDGE, width: width - 2 * EDGE, height: height - 2 * EDGE, radius: RADIUS };
 	const shape = box(inside, "#fff", { lineWidth: 0 });
 	const draw = () => {
-		const stage = `<g transform="translate(${width / 2} ${height - 64})">${scene()}</g>`;
-		const strip = `<rect y="${height - 54}" width="${width}" height="54" fill="#fff3d6"/><path d="M0 ${height - 54}H${width}" stroke="${INK}" stroke-width="3"/>`;
-		const words = text(caption, { x: width / 2, y: height - 18, size: 26, fill: INK });
+		const stage = `<g transform="translate(${width / 2} ${height - STRIP - 10})">${scene()}</g>`;
+		const strip = `<rect y="${height - STRIP}" width="${width}" height="${STRIP}" fill="#fff3d6"/><path d="M0 ${height - STRIP}H${width}" stroke="${INK}" stroke-width="3"/>`;
+		const words = text(caption, { x: width / 2, y: height - 22, size: 34, fill: INK });
 		return clipped(stage + strip + words, shape) + box(inside, "none", { lineWidth: 5 });
 	};
 	return { size: [width, height], density: 1.25, draw };

@@ -10,8 +10,8 @@ import { DARK_GRASS, DUSK, glow, landscape, NIGHT, type Panel, room, stars, veil
 /** The first page: somebody inherits a town without a light in it. */
 export const EMPTY_TOWN: Panel[] = [
 	{ width: 690, height: 356, caption: "那年秋天，你收到爷爷的一封信。", scene: letter },
-	{ width: 338, height: 412, caption: "“灯火镇，交给你了。”", scene: farewell },
-	{ width: 338, height: 412, caption: "可镇上一盏灯也没有。", scene: darkStreet },
+	{ width: 338, height: 412, caption: "“灯火镇交给你了。”", scene: farewell },
+	{ width: 338, height: 412, caption: "可镇上没有一盏灯。", scene: darkStreet },
 	{ width: 690, height: 406, caption: "于是，你点亮了第一盏。", scene: firstLight },
 ];
 

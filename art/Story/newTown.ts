@@ -14,7 +14,7 @@ import { DARK_GRASS, DAY, DUSK, GRASS, glow, landscape, NIGHT, type Panel, room,
 export const NEW_TOWN: Panel[] = [
 	{ width: 690, height: 290, caption: "赶路的英雄，远远看见了光。", scene: onTheRoad },
 	{ width: 338, height: 320, caption: "喝碗米酒，歇歇脚。", scene: atTheTavern },
-	{ width: 338, height: 320, caption: "敷好草药，养足精神。", scene: healed },
+	{ width: 338, height: 320, caption: "敷好药，养足精神。", scene: healed },
 	{ width: 690, height: 250, caption: "山洞里的怪兽？斗兽场上见！", scene: fight },
 	{ width: 690, height: 300, caption: "灯火镇，今天重新开张！", scene: opening },
 ];
@@ -82,7 +82,7 @@ function opening(): string {
 	const houses =
 		place(smithy(), { x: -240, y: -40, scale: 0.95 }) +
 		place(alchemy(), { x: 240, y: -40, scale: 0.95 }) +
-		place(tavern(), { x: -118, y: -32, scale: 0.95 }) +
+		place(tavern(), { x: -118, y: -32, scale: 0.88 }) +
 		place(blossomTree(), { x: 126, y: -26, scale: 1.2 });
 	const guests = each([3, 7, 12, 16, 11], (id, index) =>
 		place(drawPerson({ ...heroPerson(id), weapon: undefined }, { pose: { nearArm: 120 } }), {
@@ -104,7 +104,7 @@ function opening(): string {
 			y: 14,
 			scale: 1.35,
 		}) +
-		place(firework(0.45, [PALETTE.gold, PALETTE.pink]), { x: -196, y: -190, scale: 0.5 }) +
-		place(firework(0.55, [PALETTE.teal, PALETTE.gold]), { x: 164, y: -200, scale: 0.45 })
+		place(firework(0.45, [PALETTE.gold, PALETTE.pink]), { x: -196, y: -178, scale: 0.5 }) +
+		place(firework(0.55, [PALETTE.teal, PALETTE.gold]), { x: 164, y: -188, scale: 0.45 })
 	);
 }

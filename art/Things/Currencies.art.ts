@@ -1,23 +1,10 @@
 import { type Art, type Picture, QUALITY } from "../Kit";
-import {
-	activityPoint,
-	doubleGold,
-	fragmentPack,
-	jadeToken,
-	luckyBag,
-	PACK_SIGNS,
-	star,
-	summons,
-	ticket,
-} from "./Objects/tokens";
+import { activityPoint, doubleGold, fragmentPack, luckyBag, PACK_SIGNS, star, ticket } from "./Objects/tokens";
 import { PICTURES } from "./Paths";
 import { drawn, fromSet, pictureOf, type Thing } from "./Thing";
 
 /** By item id. */
 const THINGS: Record<number, Thing> = {
-	1: fromSet("gem-stone"),
-	2: fromSet("coin"),
-	3: drawn(summons),
 	4: drawn(ticket),
 	5: drawn(star),
 	6: fromSet("sports-medal"),
@@ -32,7 +19,6 @@ const THINGS: Record<number, Thing> = {
 
 for (const quality of [1, 2, 3, 4]) {
 	const colour = QUALITY[quality];
-	THINGS[20 + quality] = drawn(() => jadeToken(colour));
 	THINGS[5000 + quality] = drawn(() => luckyBag(colour));
 	for (const [index, sign] of PACK_SIGNS.entries()) {
 		const pack = 2001 + (quality - 1) * PACK_SIGNS.length + index;

@@ -1,30 +1,18 @@
-import { type Art, type Picture, place } from "../Kit";
-import { BUILDING_PICTURE } from "../Map/Signs";
-import { glow } from "./Glow";
-import * as locked from "./Locked";
+import { type Art, inFolder, place } from "../Kit";
+import { buildingPicture } from "./buildingPicture";
 import { arena } from "./Scenery";
 import * as shops from "./Shops";
 import * as sights from "./Sights";
 
-/** Buildings are drawn in small units; their pictures are this much larger, since the map shows them at 0.7 of their size. */
-const SCALE = 1.5;
+/** The tavern is the first to be built, so it comes with the building sites. */
+const { tavern: _, ...others } = shops;
 
-const art: Required<Pick<Art, "pictures">> = { pictures: {} };
-
-for (const [name, draw] of Object.entries({ ...shops, ...sights })) {
-	art.pictures[`Images/Map/Build/${name}`] = picture(draw);
-	art.pictures[`Images/Map/Glow/${name}`] = picture(() => glow(draw()));
-}
-
-/** The states' names are those of the building table. */
-for (const [state, draw] of Object.entries(locked)) art.pictures[`Images/Map/Locked/${state}`] = picture(draw);
-
-/** Stands in windows only: on the map the arena is part of the scenery, and larger. */
-art.pictures["Images/Map/Build/arena"] = picture(() => place(arena(), { scale: 0.55 }));
-
-export default { group: "Town", isNeverEnlarged: true, ...art } satisfies Art;
-
-function picture(draw: () => string): Picture {
-	const { width, height, foot } = BUILDING_PICTURE;
-	return { size: [width, height], origin: [width / 2, height - foot], draw: () => place(draw(), { scale: SCALE }) };
-}
+export default {
+	group: "Buildings",
+	isNeverEnlarged: true,
+	pictures: inFolder("Images/Map/Build", [
+		...Object.entries({ ...others, ...sights }).map(([name, draw]) => [name, buildingPicture(draw)] as const),
+		// Stands in windows only: on the map the arena is part of the scenery, and larger.
+		["arena", buildingPicture(() => place(arena(), { scale: 0.55 }))],
+	]),
+} satisfies Art;

@@ -3,7 +3,7 @@ import { rising, twinkling } from "./endlessMovements";
 
 /** Small endless movements over the buildings: smoke, embers and glitter. */
 export default {
-	group: "Town",
+	group: "Sites",
 	pictures: {
 		"Images/Map/Effect/smoke": puff("#ffffff", "#cfc8de"),
 		"Images/Map/Effect/magic": puff("#f8e4ff", "#bd8ff2"),

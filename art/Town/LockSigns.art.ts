@@ -10,7 +10,7 @@ const locked = (colour: string): Picture => ({
 });
 
 export default {
-	group: "Town",
+	group: "Sites",
 	pictures: {
 		"Images/Map/LockDoor/normal": locked(PALETTE.wood),
 		"Images/Map/LockDoor/plg1": locked(CAVES.dragon.colour),

@@ -9,7 +9,7 @@ const namesById: Record<string, { name: string }> = table.TBuilding;
 
 /** The wooden plates under the buildings, with the names from the building table. */
 export default {
-	group: "Town",
+	group: "Sites",
 	pictures: Object.fromEntries(
 		PLACES.filter(({ kind }) => kind !== "gate").map(({ id, picture }) => [
 			`Images/Map/Name/${picture}`,

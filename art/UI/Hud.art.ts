@@ -80,7 +80,7 @@ function carvedCloud(x: number): string {
 }
 
 /** A wooden ring with a light middle, for an icon. */
-function roundGround(radius: number, light = "#fbe3b0"): string {
+export function roundGround(radius: number, light = "#fbe3b0"): string {
 	return (
 		`<circle cy="4" r="${radius}" fill="${SHADE}" opacity=".25"/>` +
 		`<circle r="${radius}" fill="${vol(PALETTE.wood, 0.35)}" stroke="${INK}" stroke-width="3"/>` +

@@ -8,6 +8,8 @@ export interface Drawing {
 	load(asset: Texture | Font): Promise<void>;
 	/** Takes over what has changed since the last frame (each node's `changed` says what, and is cleared) and draws. */
 	draw(root: Node, changed: readonly Node[]): void;
+	/** Draws everything anew: files have come for what was drawn without them. */
+	repaint(): void;
 	/** The node is gone for good. */
 	forget(node: Node): void;
 	/** The screen has another shape. */

@@ -1,5 +1,6 @@
 import { AssetStore } from "./Assets/AssetStore";
 import { type Content, NO_CONTENT } from "./Assets/Content";
+import { Curtain } from "./Assets/Curtain";
 import type { Drawing } from "./Drawing";
 import { EventBus } from "./EventBus";
 import { logFailure } from "./Log";
@@ -24,6 +25,7 @@ export class Engine {
 	readonly scene: Scene;
 	readonly touches = new Touches(() => this.scene.root);
 	readonly assets: AssetStore;
+	readonly curtain = new Curtain();
 	/** Replies of the host app. */
 	readonly nativeEvents = new EventBus("the native event bus");
 	/** "show", with the platform's options, and "hide". The game may take every listener off, so the engine itself listens elsewhere. */

@@ -1,4 +1,4 @@
-import { LoadSimpleAssets } from "@/Components/Assets/LoadSimpleAssets";
+import { LoadTextPictures } from "@/Components/Assets/LoadSimpleAssets";
 import { Button } from "@/Components/Button/Button";
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { Sound } from "@/Engine/Audio/Sound";
@@ -7,7 +7,7 @@ import { Sound } from "@/Engine/Audio/Sound";
 export async function prepareCommonAssets(): Promise<void> {
 	const [tap] = await Promise.all([
 		BFW.LoadMgr.ResourceBundle.AsyncLoadAsset("Audios/tap_screen", Sound),
-		LoadSimpleAssets(),
+		LoadTextPictures(),
 	]);
 	Button.SetDefaultAudioClip(null, tap);
 	Button.RegisterPlayAudioFunc((name) => BFW.AudioMgr.PlayEffect(name));

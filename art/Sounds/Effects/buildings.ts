@@ -139,7 +139,7 @@ function bubbles(sound: Sound, drops: [at: number, pitch: number][]): Sound {
 	return sound;
 }
 
-function drum(sound: Sound, at: number): Sound {
+export function drum(sound: Sound, at: number): Sound {
 	return sound
 		.strike(at, 170, PURE, { fade: 0.07, loud: 0.55, slide: -2.5 })
 		.strike(at, 640, WOOD, { fade: 0.07, loud: 0.45 }) // the rim: all that a phone plays of it

@@ -1,4 +1,5 @@
-import { BELL, Sound, STRING, WOOD } from "../Sound";
+import { BELL, METAL, Sound, STRING, WOOD } from "../Sound";
+import { drum } from "./buildings";
 
 /** What the player does and gets. */
 export const rewards: Record<string, () => Sound> = {
@@ -44,6 +45,36 @@ export const rewards: Record<string, () => Sound> = {
 		new Sound(0.35)
 			.strike(0.12, "G5", WOOD, { fade: 0.08, loud: 0.4 })
 			.rush(0, 700, { seconds: 0.22, loud: 0.5, to: 3200 }),
+
+	/** A coin on the counter, and a latch springs open. */
+	buy: () =>
+		new Sound(0.6, 0.8)
+			.strike(0, "B6", BELL, { fade: 0.05, loud: 0.35 })
+			.strike(0.05, "E7", BELL, { fade: 0.06, loud: 0.35 })
+			.strike(0.16, 640, WOOD, { fade: 0.035, loud: 0.5 })
+			.strike(0.18, "G6", BELL, { fade: 0.13, loud: 0.25 }),
+
+	/** Three blows of the hammer drive a nail home. */
+	build: () => {
+		const sound = new Sound(0.62, 0.8);
+		for (const [at, pitch] of [
+			[0, 690],
+			[0.17, 740],
+			[0.34, 830],
+		]) {
+			sound.strike(at, pitch, WOOD, { fade: 0.04, loud: 0.6 }).strike(at, 2350, METAL, { fade: 0.02, loud: 0.08 });
+		}
+		return sound;
+	},
+
+	/** A monster jumps down onto the arena's field. */
+	put_in: () => drum(new Sound(0.4, 0.5).strike(0.02, 480, WOOD, { fade: 0.06, loud: 0.3, slide: 2 }), 0.08),
+
+	/** Two knocks: there is something to read. */
+	tip: () =>
+		new Sound(0.3, 0.5)
+			.strike(0, "E5", WOOD, { fade: 0.045, loud: 0.5, attack: 0.004 })
+			.strike(0.1, "E5", WOOD, { fade: 0.06, loud: 0.5, attack: 0.004 }),
 };
 
 /** Small bells one after another. */

@@ -27,7 +27,7 @@ export default (
 				<Image name="icon" path="Mark/repeat" width={54} height={54} y={22}>
 					<StateSpriteFrame ref={menu.ssf_repeat} arr_frame={[picture("Mark/repeat_off"), picture("Mark/repeat")]} />
 				</Image>
-				<Finger ref={menu.nd_hand} y={20} />
+				<Finger ref={menu.nd_hand} x={22} y={20} />
 			</MenuChoice>
 		</Image>
 	</node>

@@ -71,7 +71,7 @@ export default (
 			<node name="sign" width={72} height={72}>
 				<Widget bottom={10} horizontalCenter={0} />
 				<Animation clips={[asset(Clip, "Games/UI/finger")]} playsOnLoad />
-				<Image name="arrow" path="Button/right" scale={1.3} />
+				<Image name="arrow" path="Images/Story/next" scale={1.3} />
 			</node>
 		</node>
 		<Image name="pile" path="Images/Story/leaf" sliced {...LEAF} scale={SCALE} angle={-1.4} />
@@ -87,7 +87,7 @@ export default (
 		</Image>
 		<TapArea name="jump" bind>
 			<Widget top={4} right={26} />
-			<Image name="ground" path="Hud/round_small">
+			<Image name="ground" path="Images/Story/round">
 				<Image name="sign" path="Images/Story/skip" x={1} y={2} />
 			</Image>
 		</TapArea>

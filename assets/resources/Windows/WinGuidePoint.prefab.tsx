@@ -1,3 +1,4 @@
+import { HAND, TOUCH } from "@/Components/Pieces/Finger";
 import { Image } from "@/Components/Pieces/Image";
 import { Animation } from "@/Engine/Animation/Animation";
 import { Clip } from "@/Engine/Animation/Clip";
@@ -6,8 +7,6 @@ import { asset } from "@/Engine/Prefab/references";
 
 /** So far the frame stands off from what it surrounds. */
 const EDGE = -13;
-/** From the middle of the place to the hand, whose finger tip lies on it. */
-const HAND = { x: 32, y: -42 };
 
 export default (
 	<node name="WinGuidePoint">
@@ -27,8 +26,8 @@ export default (
 		</node>
 		<node name="Finger" bind>
 			<Animation clips={[asset(Clip, "Games/UI/point")]} playsOnLoad />
-			<Image name="ring_1" path="Guide/ring" />
-			<Image name="ring_2" path="Guide/ring" />
+			<Image name="ring_1" path="Guide/ring" {...TOUCH} />
+			<Image name="ring_2" path="Guide/ring" {...TOUCH} />
 			<Image name="hand" path="Guide/hand" {...HAND} scale={1.05} />
 		</node>
 	</node>

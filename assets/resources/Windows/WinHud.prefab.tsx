@@ -1,5 +1,6 @@
 import { Button } from "@/Components/Button/Button";
 import { ColourButton, PRESS } from "@/Components/Pieces/ColourButton";
+import { Finger } from "@/Components/Pieces/Finger";
 import { Image } from "@/Components/Pieces/Image";
 import { TitleLabel } from "@/Components/Pieces/labels";
 import type { NodeAttributes } from "@/Components/Pieces/NodeAttributes";
@@ -110,6 +111,7 @@ export default (
 				<node name="Auto_find" width={150} height={160} y={22}>
 					<Button scale={PRESS} />
 					<Toggle tick={atHome} isOn />
+					<GuideComponent_RectPoint GuideNodeKey={TEnumGuideNodeKey.eWinHud_FindHero} Corner={75} />
 					<node name="light" bind>
 						<Image name="glow" path="Guide/glow" scale={1.12} />
 						<Image name="rays" path="Guide/rays" scale={0.72}>
@@ -130,11 +132,8 @@ export default (
 								<Animation clips={[asset(Clip, "Games/UI/highlight")]} playsOnLoad />
 							</Image>
 						</node>
-						<node name="finger" x={34} y={-14}>
-							<Image name="hand" path="Guide/hand">
-								<Animation clips={[asset(Clip, "Games/UI/finger")]} playsOnLoad />
-							</Image>
-						</node>
+						{/* From above, since the plate below would hide it. */}
+						<Finger active angle={84} />
 					</node>
 					<Image name="power_click" bind path="Guide/glow" active={false}>
 						<Animation clips={[asset(Clip, "Games/UI/call")]} />

@@ -1,3 +1,4 @@
+import { Button } from "@/Components/Button/Button";
 import { CloseArea } from "@/Components/Pieces/CloseArea";
 import { Image } from "@/Components/Pieces/Image";
 import { BodyLabel, TextLabel, TitleLabel } from "@/Components/Pieces/labels";
@@ -19,6 +20,7 @@ function Choice({ text, ...node }: NodeAttributes & { text: string }) {
 		<node {...ROW} {...node}>
 			<Panel name="ground" {...ROW} />
 			<Image name="off" path="Toggle/choice_off" x={-212} y={2} />
+			<Button />
 			<Toggle tick={tick} />
 			<node ref={tick} name="on">
 				<Image name="ground" path="Images/WorkerQuality/quality5" sliced {...ROW} />

@@ -4,20 +4,24 @@ import { engine } from "@/Engine/Running";
 import { Font } from "@/Engine/Text/Font";
 import { SimpleAssets } from "./SimpleAssets";
 
-/** Gives the running scene the font and the pictures that all texts may use. What cannot be loaded is missing in them. */
-export async function LoadSimpleAssets(): Promise<void> {
-	const [font, items] = await SendForSimpleAssets();
-	engine.scene.canvas.addComponent(SimpleAssets, (assets) => {
-		assets.Font = font;
-		assets.SpriteAtlas_prop = items ? [items] : [];
-	});
+let loading: Promise<void> | null = null;
+
+/** Gives the running scene the font that all texts may use, once. */
+export function LoadSimpleAssets(): Promise<void> {
+	loading ??= load();
+	return loading;
 }
 
-/** They are large. Who knows that they will be needed can have them on their way. */
-export function SendForSimpleAssets(): Promise<[Font | null, Atlas | null]> {
-	const { ResourceBundle } = BFW.LoadMgr;
-	return Promise.all([
-		ResourceBundle.AsyncLoadAsset("Fonts/Title", Font),
-		ResourceBundle.AsyncLoadAsset("Images/CommonIcon/Item", Atlas),
-	]);
+/** Adds the pictures that stand among texts. They are large; a text that is shown before brings its own along. */
+export async function LoadTextPictures(): Promise<void> {
+	const atlas = BFW.LoadMgr.ResourceBundle.AsyncLoadAsset("Images/CommonIcon/Item", Atlas);
+	const [items] = await Promise.all([atlas, LoadSimpleAssets()]);
+	if (items) SimpleAssets.Instance.SpriteAtlas.AddSpriteAtlas(items);
+}
+
+async function load(): Promise<void> {
+	const font = await BFW.LoadMgr.ResourceBundle.AsyncLoadAsset("Fonts/Title", Font);
+	engine.scene.canvas.addComponent(SimpleAssets, (assets) => {
+		assets.Font = font;
+	});
 }

@@ -10,6 +10,8 @@ const containers = new WeakMap<Node, NodeContainer>();
  * Corners: L, R, D and T are left, right, down and top.
  */
 export class NodeContainer {
+	/** How round a hole over it is. Touches count up to the corners. */
+	Corner = 28;
 	private mSideOffset: Point = { x: 0, y: 0 };
 
 	constructor(private readonly mNode: Node) {}

@@ -7,6 +7,7 @@ import { Component } from "@/Engine/Scene/Component";
 import { Node } from "@/Engine/Scene/Node";
 import { Mask } from "@/Engine/Shapes/Mask";
 import { NodeContainer } from "../Base/NodeContainer";
+import { roundedOff } from "./roundedOff";
 
 /** Covers its parent's area and leaves holes over some nodes. The holes stay where the nodes were when they were cut. */
 export class HollowOutRectMask extends Component {
@@ -65,9 +66,9 @@ export class HollowOutRectMask extends Component {
 	}
 
 	DrawRect(container: NodeContainer): void {
-		const corners = container.GetNodeLocalPoints(this.node);
-		this.mMaskGraphics?.moveTo(corners[0].x, corners[0].y);
-		for (const { x, y } of [...corners.slice(1), corners[0]]) this.mMaskGraphics?.lineTo(x, y);
+		const [first, ...others] = roundedOff(container.GetNodeLocalPoints(this.node), container.Corner);
+		this.mMaskGraphics?.moveTo(first.x, first.y);
+		for (const { x, y } of [...others, first]) this.mMaskGraphics?.lineTo(x, y);
 		this.mMaskGraphics?.fill();
 	}
 

@@ -2,8 +2,10 @@ import { beforeEach, describe, expect, test } from "vitest";
 import { HeadlessRun } from "@/Engine/Headless/HeadlessRun";
 import { Picture } from "@/Engine/Pictures/Picture";
 import { Texture } from "@/Engine/Pictures/Texture";
+import type { Point } from "@/Engine/Scene/Geometry";
 import { Node } from "@/Engine/Scene/Node";
 import { Mask } from "@/Engine/Shapes/Mask";
+import type { Path } from "@/Engine/Shapes/Shape";
 import { NodeContainer } from "../Base/NodeContainer";
 import { EnumTransmitTriggerType } from "./EnumTransmitTriggerType";
 import { HollowOutRectMask } from "./HollowOutRectMask";
@@ -82,7 +84,7 @@ describe("a node's rectangle", () => {
 	});
 });
 
-test("a cover fills its parent, and the latest targets are cut out of it", async () => {
+test("a cover fills its parent, and the latest targets are cut out of it with round corners", async () => {
 	const node = box("cover", 375, 667, 10, 10);
 	const cover = node.addComponent(HollowOutRectMask);
 	cover.SetMask(new Picture(new Texture(4, 4)), 0, 150);
@@ -91,11 +93,19 @@ test("a cover fills its parent, and the latest targets are cut out of it", async
 	cover.DrawHollowOutRect(box("old", 100, 100));
 	cover.DrawHollowOutRect(box("target", 375, 667));
 	await run.step();
-	const holes: unknown[] = [];
+	const holes: Path[] = [];
 	const mask = node.getComponent(Mask) as Mask;
 	mask.paint({ shape: ({ paths }) => holes.push(...paths), text() {}, picture() {} });
 	expect(holes).toHaveLength(1);
-	expect(holes[0]).toMatchObject({ points: [{ x: -50, y: -20 }, { x: 50, y: -20 }, { x: 50, y: 20 }, {}, {}] });
+	const { points } = holes[0];
+	const reach = (pick: (point: Point) => number) => Math.round(Math.max(...points.map(pick)));
+	expect([reach(({ x }) => x), reach(({ x }) => -x), reach(({ y }) => y), reach(({ y }) => -y)]).toEqual([
+		50, 50, 20, 20,
+	]);
+	expect(
+		reach(({ x, y }) => Math.hypot(Math.max(0, Math.abs(x) - 30), y)),
+		"half circles at both ends",
+	).toBe(20);
 	expect([mask.byShapes, mask.isInverted]).toEqual([true, true]);
 });
 

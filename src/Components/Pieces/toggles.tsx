@@ -1,3 +1,4 @@
+import { Button } from "@/Components/Button/Button";
 import type { PrefabCall } from "@/Engine/Controls/PrefabCall";
 import { Toggle } from "@/Engine/Controls/Toggle";
 import { ref } from "@/Engine/Prefab/references";
@@ -50,6 +51,7 @@ function TwoLooks({
 	const { sliced, width, height } = image;
 	return (
 		<Image path={`Toggle/${look}_off`} {...image}>
+			<Button />
 			<Toggle ref={toggle} tick={tick} isOn={isOn} toggled={toggled} />
 			<Image ref={tick} name="on" path={`Toggle/${look}_on`} sliced={sliced} width={width} height={height} />
 			{children}

@@ -36,7 +36,7 @@ export async function textureOf({ name, manifest }: BundleSource, index: number)
 	const present = inUse.get(record);
 	const shared = present?.texture.deref();
 	if (present && shared) {
-		await present.loading;
+		await engine.curtain.arrival(present.loading);
 		return shared;
 	}
 
@@ -45,11 +45,7 @@ export async function textureOf({ name, manifest }: BundleSource, index: number)
 	texture.isNeverEnlarged = record.isNeverEnlarged ?? false;
 	const loading = engine.drawing?.load(texture) ?? Promise.resolve();
 	inUse.set(record, { texture: new WeakRef(texture), loading });
-	try {
-		await loading;
-	} catch (error) {
-		inUse.delete(record);
-		throw error;
-	}
+	loading.catch(() => inUse.delete(record)); // the next request tries again
+	await engine.curtain.arrival(loading);
 	return texture;
 }

@@ -22,7 +22,7 @@ export class PixiDrawing implements Drawing {
 	private readonly glyphs = new Glyphs();
 	private readonly views = new Views(new ViewPainter(this.images, this.glyphs), this.glyphs);
 	private root: Node | null = null;
-	private isResized = false;
+	private isOutdated = false;
 
 	private readonly renderer = new WebGLRenderer();
 	/** Resolves when it can draw. Assets can be loaded before. */
@@ -46,9 +46,9 @@ export class PixiDrawing implements Drawing {
 
 	/** The canvas keeps its picture as long as nothing changes. */
 	draw(root: Node, changed: readonly Node[]): void {
-		if (changed.length === 0 && !this.isResized) return;
+		if (changed.length === 0 && !this.isOutdated) return;
 
-		this.isResized = false;
+		this.isOutdated = false;
 		if (root !== this.root) {
 			this.root = root;
 			this.stage.removeChildren();
@@ -68,8 +68,13 @@ export class PixiDrawing implements Drawing {
 		this.views.forget(node);
 	}
 
+	repaint(): void {
+		this.isOutdated = true;
+		this.glyphs.reset();
+		if (this.root) this.views.appear(this.root);
+	}
+
 	resize(): void {
-		this.isResized = true;
 		const { screen, pixelRatio } = this.device;
 		const scale = screen.width / visibleSize(screen).width;
 		const detail = Math.min(scale * pixelRatio, MOST_DETAIL);
@@ -77,8 +82,8 @@ export class PixiDrawing implements Drawing {
 		// The world begins in the lower left corner.
 		this.stage.position.set(0, screen.height);
 		this.stage.scale.set(scale);
-		this.glyphs.reset(detail);
-		if (this.root) this.views.appear(this.root);
+		this.glyphs.scale = detail;
+		this.repaint();
 	}
 
 	destroy(): void {

@@ -1,4 +1,3 @@
-import { LoadSimpleAssets } from "@/Components/Assets/LoadSimpleAssets";
 import { Button } from "@/Components/Button/Button";
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import type { IGameProgress } from "@/Core/BaseFrameWork/GameProgressMatch/IGameProgress";
@@ -11,7 +10,7 @@ import { Report } from "@/Report/Report";
 import { EnumAudioUrl, EnumPrefabUrl } from "../Defines/Define_Global";
 import { Managers } from "../Managers/Managers";
 import { RegisterModels } from "../MVCS/RegisterModels";
-import { SendForTown } from "./SendForTown";
+import { SendForStory, SendForTown } from "./SendForTown";
 
 /** Makes the game's managers and loads the tables. */
 @BFW.Decorator.RegisterGameProgress(EnumGameProgress.eLoadLocalData)
@@ -23,11 +22,9 @@ export class GameProgress_LoadLocalData implements IGameProgress {
 		Managers.ADMgr.IsOpenAD = GameSetting.Instance.IsOpenAD;
 		Managers.FlutterMsgMgr.SetCenterMsgPrefabUrl(EnumPrefabUrl.eCenterFlutterMsg);
 		try {
-			const simpleAssets = LoadSimpleAssets();
+			SendForStory();
 			await JsonReader.Init();
-			// The music is as large as the town: it comes after it.
-			SendForTown().then(() => BFW.AudioMgr.PlayMusic(EnumAudioUrl.eBg, true));
-			await simpleAssets;
+			SendForTown();
 		} catch (error) {
 			OfferNewStart((error as Error).message);
 			return;

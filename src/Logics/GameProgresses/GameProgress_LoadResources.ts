@@ -1,16 +1,20 @@
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import type { IGameProgress } from "@/Core/BaseFrameWork/GameProgressMatch/IGameProgress";
 import { Prefab } from "@/Engine/Prefab/Prefab";
+import { engine } from "@/Engine/Running";
 import { EnumGameProgress, EnumLaunchProgressInfo, LAUNCH_PROGRESS_EVENT } from "@/mains/Scripts/Define_Launch";
 import { Report } from "@/Report/Report";
 import { EnumWindowType } from "../Defines/Define_Global";
+import { SendForStory } from "./SendForTown";
 
-/** The place for what the town should have at hand. Windows load when they are first opened, so it has nothing to wait for. */
+/** What the town should have at hand. The launch window covers it, and so all is put up before its pictures have come. */
 @BFW.Decorator.RegisterGameProgress(EnumGameProgress.eLoadResources)
 export class GameProgress_LoadResources implements IGameProgress {
-	OnEnter(): void {
+	async OnEnter(): Promise<void> {
 		BFW.EventMgr.Emit(LAUNCH_PROGRESS_EVENT, EnumLaunchProgressInfo.eProgressInfo_LoadUI);
 		Report.ReportProgressLoadResources();
+		await SendForStory(); // it will lie on top of all
+		engine.curtain.lower();
 		BFW.GameProgressMatchMgr.ChangeProgress(EnumGameProgress.eMenu);
 	}
 

@@ -15,7 +15,6 @@ import { Kelvorant_RequireLogin } from "../Managers/LoginManager/Kelvorant_Requi
 import { NotSDK_RequireLogin } from "../Managers/LoginManager/NotSDK_RequireLogin";
 import { Managers } from "../Managers/Managers";
 import { NetData } from "../Managers/NetManager/NetData";
-import { SendForStory } from "./SendForTown";
 
 /** Knows who plays, before anything of theirs is loaded. */
 @BFW.Decorator.RegisterGameProgress(EnumGameProgress.eLogin)
@@ -60,12 +59,8 @@ export class GameProgress_Login implements IGameProgress {
 			Managers.FlutterMsgMgr.ShowOneInCenter("同步用户信息失败，3秒后重试");
 			await Managers.TimerMgr.Wait(3);
 		}
-		if (NetData.IsNewPlayer) {
-			SendForStory();
-			this.offerButton();
-		} else {
-			this.CheckRealName();
-		}
+		if (NetData.IsNewPlayer) this.offerButton();
+		else this.CheckRealName();
 	}
 
 	/** Each tap tries again. */

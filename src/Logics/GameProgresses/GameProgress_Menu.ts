@@ -1,6 +1,7 @@
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import type { IGameProgress } from "@/Core/BaseFrameWork/GameProgressMatch/IGameProgress";
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
+import { engine } from "@/Engine/Running";
 import {
 	EnumGameProgress,
 	EnumLaunchProgressInfo,
@@ -8,12 +9,14 @@ import {
 	LAUNCH_PROGRESS_EVENT,
 } from "@/mains/Scripts/Define_Launch";
 import { Report } from "@/Report/Report";
-import { EnumWindowType } from "../Defines/Define_Global";
+import { EnumAudioUrl, EnumWindowType } from "../Defines/Define_Global";
 import GameContainer from "../Games/MainScene/Container/GameContainer";
 import { GameMgr } from "../Games/MainScene/GameMgr";
 import { Managers } from "../Managers/Managers";
 import { M_Offline } from "../MVCS/Model/M_Offline";
+import { hearDeeds } from "../Sounds/hearDeeds";
 import { RegisterAd } from "./RegisterAd";
+import { SendForGuests } from "./SendForTown";
 
 /** So much of the sky lies behind the top bar: the town's gate is to be seen instead. */
 const SKY = 58;
@@ -23,6 +26,7 @@ const SKY = 58;
 export class GameProgress_Menu implements IGameProgress {
 	async OnEnter(): Promise<void> {
 		RegisterAd();
+		hearDeeds();
 		BFW.EventMgr.Emit(LAUNCH_PROGRESS_EVENT, EnumLaunchProgressInfo.eProgressInfo_Finish);
 		Report.ReportProgressEnterMainScene();
 		await GameMgr.LeftCycleControl.StartGame();
@@ -31,7 +35,10 @@ export class GameProgress_Menu implements IGameProgress {
 		await Promise.all([EnumWindowType.eHudTop, EnumWindowType.eHud].map((window) => BFW.UIMgr.Open(window)));
 		const isGuided = await Managers.GuideMgr.LaunchGuide();
 		if (!isGuided && Get(M_Offline).IsShowOfflineWin()) BFW.UIMgr.Open(EnumWindowType.eOffline);
+		await engine.curtain.raise();
 		BFW.UIMgr.Close(EnumLaunchWindowType.eLaunch);
+		// The music is as large as the town: it comes after all that is seen.
+		SendForGuests().then(() => BFW.AudioMgr.PlayMusic(EnumAudioUrl.eBg, true));
 		// `VITE_DEV_TOOLS=true npm start` brings the developers' console and its panels.
 		if (import.meta.env.VITE_DEV_TOOLS === "true") (await import("../GM/openTools")).openTools();
 	}

@@ -1,16 +1,26 @@
+import { LoadSimpleAssets, LoadTextPictures } from "@/Components/Assets/LoadSimpleAssets";
 import { BFW } from "@/Core/BaseFrameWork/BFW";
-import { TBuilding, THero, TMonster } from "@/Datas/TableConfig";
-import { Picture } from "@/Engine/Pictures/Picture";
+import { THero, TMonster } from "@/Datas/TableConfig";
 import { Prefab } from "@/Engine/Prefab/Prefab";
 import { EnumPrefabUrl, EnumWindowType } from "../Defines/Define_Global";
-import type { StorageData_Monster } from "../Managers/NetManager/NetDataStructure";
+import type { StorageData_Guide, StorageData_Hero, StorageData_Monster } from "../Managers/NetManager/NetDataStructure";
 import { NetManager } from "../Managers/NetManager/NetManager";
+
+/** The guide's part that follows the story. */
+const AFTER_STORY = 502000;
+
+/** A new player's first sight of the town is the story that opens there. */
+export async function SendForStory(): Promise<void> {
+	const isOver = remembered<StorageData_Guide>("guide").curRecordMainGuideIdList?.includes(AFTER_STORY);
+	if (!isOver) await BFW.LoadMgr.ResourceBundle.AsyncLoadAsset(`Windows/${EnumWindowType.eGameCG}`, Prefab);
+}
 
 /**
  * What the town begins with comes while the player is still at the launch window. The town itself asks for one thing
- * after the other, and each would wait for the network. Resolves when all has come or failed; the town asks for that again.
+ * after the other, and each would wait for the network.
  */
 export async function SendForTown(): Promise<void> {
+	await SendForStory(); // on a slow connection they would share its width
 	const { ResourceBundle } = BFW.LoadMgr;
 	const containers = [
 		"Games/Container/GameContainer",
@@ -19,27 +29,30 @@ export async function SendForTown(): Promise<void> {
 	];
 	const windows = [EnumWindowType.eHudTop, EnumWindowType.eHud].map((key) => `Windows/${key}`);
 	const tasks = ["NewPlayerTaskItem", "ChestTaskItem"].map((item) => `WindowItems/hud/${item}`);
-	const signs = TBuilding.Select(({ icon }) => icon !== "").map(({ icon }) => icon);
+	const things = [...containers, EnumPrefabUrl.eGameBuildItem, ...windows, ...tasks, ...bodiesOfTown()];
+	await Promise.all([LoadSimpleAssets(), ResourceBundle.AsyncLoadAssets(things, Prefab)]);
+}
+
+/** Those who will come through the gate, and the pictures among texts: the town doesn't wait for them. */
+export async function SendForGuests(): Promise<void> {
 	const heroes = THero.Select(() => true).map(({ hero_prefab }) => hero_prefab);
-	// On a slow connection they share its width: who comes through the gate later doesn't keep the town waiting.
-	await Promise.all([
-		ResourceBundle.AsyncLoadAssets([...containers, EnumPrefabUrl.eGameBuildItem, EnumPrefabUrl.eDieEffect], Prefab),
-		ResourceBundle.AsyncLoadAssets([...windows, ...tasks], Prefab),
-		ResourceBundle.AsyncLoadAssets(signs, Picture),
+	await Promise.all([BFW.LoadMgr.ResourceBundle.AsyncLoadAssets(heroes, Prefab), LoadTextPictures()]);
+}
+
+/** Of those that the device remembers: a beginner has none, and their pictures are large. */
+function bodiesOfTown(): string[] {
+	const heroes = Object.values(remembered<StorageData_Hero>("hero").heroDic ?? {});
+	const monsters = Object.keys(remembered<StorageData_Monster>("monster").monsterDic ?? {});
+	const bodies = new Set([
+		...heroes.flatMap(({ tid }) => THero.getConfig(tid)?.hero_prefab ?? []),
+		...monsters.flatMap((id) => TMonster.getConfig(id)?.monster_prefab ?? []),
 	]);
-	await ResourceBundle.AsyncLoadAssets([...heroes, ...monstersOfTown()], Prefab);
+	return bodies.size > 0 ? [...bodies, EnumPrefabUrl.eDieEffect] : [];
 }
 
-/** A new player's first sight of the town is the story that opens there. */
-export function SendForStory(): void {
-	BFW.LoadMgr.ResourceBundle.AsyncLoadAsset(`Windows/${EnumWindowType.eGameCG}`, Prefab);
-}
-
-/** The bodies of those that the device remembers: a beginner has none, and their pictures are large. */
-function monstersOfTown(): string[] {
+/** A part of the player's data as the device has it. */
+function remembered<T>(property: string): Partial<T> {
 	const { LOCAL_KEY_PROPERTY, REPLACE_PLAYER_UID, REPLACE_PROPERTY } = NetManager;
-	const key = LOCAL_KEY_PROPERTY.replace(REPLACE_PLAYER_UID, "").replace(REPLACE_PROPERTY, "monster");
-	const { monsterDic } = BFW.LocalStorageMgr.SyncLoad<Partial<StorageData_Monster>>(key) ?? {};
-	const bodies = Object.keys(monsterDic ?? {}).flatMap((id) => TMonster.getConfig(id)?.monster_prefab ?? []);
-	return [...new Set(bodies)];
+	const key = LOCAL_KEY_PROPERTY.replace(REPLACE_PLAYER_UID, "").replace(REPLACE_PROPERTY, property);
+	return BFW.LocalStorageMgr.SyncLoad<Partial<T>>(key) ?? {};
 }

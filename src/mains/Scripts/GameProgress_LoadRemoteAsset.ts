@@ -1,6 +1,6 @@
-import { SendForSimpleAssets } from "@/Components/Assets/LoadSimpleAssets";
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import type { IGameProgress } from "@/Core/BaseFrameWork/GameProgressMatch/IGameProgress";
+import { Sound } from "@/Engine/Audio/Sound";
 import { Report } from "@/Report/Report";
 import { EnumGameProgress, EnumLaunchProgressInfo, LAUNCH_PROGRESS_EVENT } from "./Define_Launch";
 import { OfferNewStart } from "./OfferNewStart";
@@ -11,7 +11,7 @@ export class GameProgress_LoadRemoteAsset implements IGameProgress {
 	async OnEnter(): Promise<void> {
 		BFW.EventMgr.Emit(LAUNCH_PROGRESS_EVENT, EnumLaunchProgressInfo.eProgressInfo_CheckAb);
 		BFW.EventMgr.Emit(LAUNCH_PROGRESS_EVENT, EnumLaunchProgressInfo.eProgressInfo_UpdateAb);
-		SendForSimpleAssets(); // the game's first step asks for them, once its code is there
+		BFW.LoadMgr.ResourceBundle.AsyncLoadAsset("Audios/tap_screen", Sound); // the next step waits for it
 		const bundles = await BFW.LoadMgr.AsyncLoadBundles(["jsons", "Datas"]);
 		bundles.push(await BFW.LoadMgr.AsyncLoadBundle("Logics"));
 		if (bundles.includes(null)) {

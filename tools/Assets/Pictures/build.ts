@@ -30,29 +30,33 @@ export default async function buildPictures(): Promise<BundleParts> {
 async function pack(pictures: PlacedPicture[], cutouts: Map<string, string>, bundle: string) {
 	const folder = `${BUILT}/${bundle}`;
 	mkdirSync(`${folder}/textures`, { recursive: true });
-	const sheets = await Promise.all(
+	const packing = await Promise.all(
 		groupsOf(pictures, cutouts).map(async (group) => {
 			const packed = await packTextures(group, folder);
-			const { isShrunk, isNeverEnlarged } = group;
-			return packed.map((sheet) => ({ ...sheet, texture: { ...sheet.texture, isShrunk, isNeverEnlarged } }));
+			const { name, isShrunk, isNeverEnlarged } = group;
+			return packed.map(({ texture, frames }) => ({
+				group: name,
+				frames,
+				texture: { ...texture, isShrunk, isNeverEnlarged },
+			}));
 		}),
 	);
 
-	const frames = sheets.flat().map(({ frames }) => frames);
+	const sheets = packing.flat();
 	const records: Manifest["pictures"] = {};
-	for (const { path, size, part, border } of pictures) {
+	for (const { path, group, size, part, border } of pictures) {
 		const [width, height] = part?.slice(2) ?? size;
 		const file = cutouts.get(path) as string;
-		const texture = frames.findIndex((frame) => file in frame);
+		const texture = sheets.findIndex((sheet) => sheet.group === group && file in sheet.frames);
 		records[path] = {
 			texture,
-			...frames[texture][file],
+			...sheets[texture].frames[file],
 			width,
 			height,
 			border,
 		} satisfies PictureRecord;
 	}
-	return { textures: sheets.flat().map(({ texture }) => texture), pictures: records };
+	return { textures: sheets.map(({ texture }) => texture), pictures: records };
 }
 
 /** The cut-outs that share textures: those of one group, as far as they have one density. */

@@ -8,7 +8,7 @@ export const EDGE = 1;
 /** Keeps the compression from mixing neighbours. */
 export const GAP = 2;
 /** Raise it when textures are written differently, so that every one is written anew. */
-export const VERSION = 2;
+export const VERSION = 3;
 
 export interface Placed {
 	file: string;
@@ -28,7 +28,7 @@ export async function writeTexture(file: string, { width, height, placed }: Text
 	const pixels = Buffer.alloc(width * height * 4);
 	for (const { cutout, x, y } of placed) paste(cutout, (y * width + x) * 4, { pixels, rowLength: width * 4 });
 	await sharp(pixels, { raw: { width, height, channels: 4 } })
-		.webp({ quality: 80, alphaQuality: 80, smartSubsample: true, effort: 4 })
+		.webp({ quality: 75, alphaQuality: 75, smartSubsample: true, effort: 4 })
 		.toFile(file);
 }
 

@@ -1,12 +1,11 @@
 import { createHash } from "node:crypto";
 import { mkdirSync, writeFileSync } from "node:fs";
 import { createMp3Encoder, createOggEncoder } from "wasm-media-encoders";
-import { buildings } from "../../../art/Sounds/Effects/buildings";
-import { rewards } from "../../../art/Sounds/Effects/rewards";
 import { SAMPLE_RATE } from "../../../art/Sounds/Sound";
 import { townTune } from "../../../art/Sounds/townTune";
 import type { SoundRecord } from "../../../src/Engine/Assets/Manifest";
 import { BUILT, type BundleParts } from "../BundleParts";
+import { effects } from "./effects";
 import { finish } from "./finish";
 import { renderTune } from "./renderTune";
 
@@ -26,7 +25,7 @@ export default async function buildSounds(): Promise<BundleParts> {
 			padding: PADDING,
 		},
 	};
-	for (const [name, play] of Object.entries({ ...rewards, ...buildings })) {
+	for (const [name, play] of Object.entries(effects)) {
 		const samples = finish(play());
 		sounds[`Audios/${name}`] = { files: await encode(name, [samples]), seconds: samples.length / SAMPLE_RATE };
 	}

@@ -19,7 +19,7 @@ export function finish({ samples, volume }: Sound): Float32Array {
 }
 
 /** The mean strength in the loudest moment, without low tones. */
-function loudness(samples: Float32Array): number {
+export function loudness(samples: Float32Array): number {
 	const moment = MOMENT * SAMPLE_RATE;
 	const keep = 1 / (1 + (2 * Math.PI * LOWEST) / SAMPLE_RATE);
 	const powers = new Float32Array(samples.length);

@@ -20,6 +20,7 @@ const [arenaX, arenaY] = arena.centre;
 const content = ref(Node);
 const monsterCount = ref(Label);
 const monsterCountButton = ref(Button);
+const arenaButton = ref(Button);
 const ways = ref(Shapes);
 const layers = {
 	MapNode: ref(Node),
@@ -70,6 +71,7 @@ export default (
 			ScrollViewContainer={content}
 			MonsterCount={monsterCount}
 			MonsterCountButton={monsterCountButton}
+			ArenaButton={arenaButton}
 			Graphics={ways}
 			{...layers}
 		/>
@@ -87,7 +89,11 @@ export default (
 				))}
 				<Scenery onGround />
 			</Layer>
-			<Layer name="BuildingBottomEffectNode" />
+			<Layer name="BuildingBottomEffectNode">
+				<node name="arena" x={arenaX} y={arenaY + 40} width={400} height={440}>
+					<Button ref={arenaButton} />
+				</node>
+			</Layer>
 			<Layer name="BuildingNode" />
 			<Layer name="NpcNode" />
 			<Layer name="RoleNode">

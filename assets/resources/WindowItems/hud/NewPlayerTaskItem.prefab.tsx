@@ -1,13 +1,12 @@
 import { ColourButton } from "@/Components/Pieces/ColourButton";
+import { Finger } from "@/Components/Pieces/Finger";
 import { Image } from "@/Components/Pieces/Image";
 import { TitleLabel } from "@/Components/Pieces/labels";
 import { Panel } from "@/Components/Pieces/Panel";
 import { RichWords } from "@/Components/Pieces/RichWords";
 import { TEnumGuideNodeKey } from "@/Datas/TableConfig";
-import { Animation } from "@/Engine/Animation/Animation";
-import { Clip } from "@/Engine/Animation/Clip";
 import { Widget } from "@/Engine/Layout/Widget";
-import { asset, partsOf } from "@/Engine/Prefab/references";
+import { partsOf } from "@/Engine/Prefab/references";
 import { GuideComponent_RectPoint } from "@/Logics/Managers/GuideManager/Component/GuideComponent_RectPoint";
 import { NewPlayerTaskItem } from "@/Logics/Windows/Item/hud/NewPlayerTaskItem";
 
@@ -29,10 +28,6 @@ export default (
 		<ColourButton name="btn_go" button={task.btn_go} colour="blue" text={{ text: "前往", size: 27 }} {...button}>
 			<GuideComponent_RectPoint GuideNodeKey={TEnumGuideNodeKey.eWinHud_NewbieTaskGoTo} />
 		</ColourButton>
-		<node name="nd_hand" ref={task.nd_hand} x={184} y={-16} active={false}>
-			<Image name="hand" path="Guide/hand">
-				<Animation clips={[asset(Clip, "Games/UI/finger")]} playsOnLoad />
-			</Image>
-		</node>
+		<Finger name="nd_hand" ref={task.nd_hand} x={button.x} y={button.y} />
 	</Panel>
 );

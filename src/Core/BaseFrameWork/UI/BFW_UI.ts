@@ -216,6 +216,11 @@ export class BFW_UI extends WindowNodes {
 		return record?.isOpening ? (record.Data as DataOf<Key>) : undefined;
 	}
 
+	/** Beneath a window of a higher layer. */
+	IsDark(layerType: EnumWindowLayerType): boolean {
+		return [...BFW_UI.sWindowLayerDic.values()].some((layer) => layer.LayerType > layerType && layer.IsDarkening);
+	}
+
 	GetOpeningWindowKeyList(): string[] {
 		return [...BFW_UI.sWindowDic.keys()].filter((key) => this.IsOpening(key));
 	}

@@ -13,8 +13,8 @@ const BASELINE = 0.37;
 export class Glyphs {
 	private readonly faces = new Map<string, GlyphFace>();
 	private pages: GlyphPage[] = [];
-	/** Pixels per design unit. */
-	private scale = 1;
+	/** Pixels per design unit. To be followed by `reset`. */
+	scale = 1;
 	private mostPages = SPARE_PAGES;
 	/** Grows when all letters are forgotten: what was painted before must be painted anew. */
 	age = 0;
@@ -40,8 +40,7 @@ export class Glyphs {
 		return this.pages.length > this.mostPages;
 	}
 
-	reset(scale = this.scale): void {
-		this.scale = scale;
+	reset(): void {
 		this.age++;
 		for (const page of this.pages) page.destroy();
 		this.pages = [];

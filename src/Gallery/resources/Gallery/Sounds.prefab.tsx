@@ -21,6 +21,10 @@ const EFFECTS = [
 	"levelup_skill",
 	"mission_completed",
 	"change",
+	"buy",
+	"build",
+	"put_in",
+	"tip",
 	"tap_pub",
 	"tap_alchemy",
 	"tap_smithy",
@@ -35,6 +39,13 @@ const EFFECTS = [
 	"tap_cave",
 	"tap_arena",
 	"tap_trader",
+	"strike_1",
+	"beaten",
+	"sale",
+	"arrival",
+	"ready",
+	"page",
+	"talk",
 ];
 
 const effects = ref(Node);

@@ -44,6 +44,12 @@ export function CloseAllWindow(spared: readonly string[] = []): void {
 	for (const layer of ORDINARY_LAYERS) BFW.UIMgr.CloseWindowLayer(layer, spared);
 }
 
+/** Whether `CloseAllWindow` would close one. */
+export function HasOpenWindow(spared: readonly string[] = []): boolean {
+	const isOrdinary = (key: string) => ORDINARY_LAYERS.some((layer) => layer === BFW.UIMgr.GetWindow(key)?.LayerType);
+	return BFW.UIMgr.GetOpeningWindowKeyList().some((key) => !spared.includes(key) && isOrdinary(key));
+}
+
 export function OpenWinMonsterList(): void {
 	const arena = EnumBuild.eDouShouChang;
 	if (IsUnlockBuilding(arena)) BFW.UIMgr.Open(EnumWindowType.eEnemyList);

@@ -115,6 +115,7 @@ export class ArenaBattles {
 	private async killMonster(heroUid: number, monsterUid: number): Promise<void> {
 		const monsterTid = this.mMonsterManager.GetMonsterTid(monsterUid);
 		const pos = this.mMonsterManager.GetMonsterWorldPos(monsterUid);
+		this.mGameMgr.PlaySound("beaten", pos);
 		this.mPlaces.delete(heroUid);
 		this.mHeroManager.NoticeStopBattle(heroUid);
 		this.mHeroManager.NoticeRestore(heroUid);

@@ -90,7 +90,10 @@ export default class BuildMgr extends ABS_SubMgr {
 	private UpdateProfit(): void {
 		for (const [buildingId, sign] of this.mMapItemScript) {
 			const profit = isStore(buildingId) ? this.mM_BuildStore.GetStore(buildingId).profit : 0;
-			if (profit === (this.mProfitDic.get(buildingId) ?? 0)) continue;
+			const before = this.mProfitDic.get(buildingId) ?? 0;
+			if (profit === before) continue;
+
+			if (profit > before) this.mGameMgr.PlaySound("sale", this.mGameMgr.GetBuildingPathPos(buildingId));
 
 			this.mProfitDic.set(buildingId, profit);
 			sign.UpdateProfit(profit);

@@ -2,7 +2,8 @@ import { heroWith } from "@tests/heroWith";
 import { TAVERN } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import { describe, expect, test } from "vitest";
-import { EnumHttpUrl } from "@/Datas/TableConfig";
+import { EnumHttpUrl, EnumWindowType } from "@/Datas/TableConfig";
+import type { Node } from "@/Engine/Scene/Node";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 
 const WINE = 1;
@@ -44,6 +45,14 @@ test("heroes whom the player has found count at once and come in one after anoth
 	expect(figures()).toBe(2);
 	await town.run(1, 0.1);
 	expect(figures()).toBe(3);
+});
+
+test("a tap on the arena opens the list of its monsters", async () => {
+	const { town, scene } = await openTown(3);
+	const arena = scene.MonsterContainerNode.parent?.find("BuildingBottomEffectNode/arena") as Node;
+	const { BFW } = await import("@/Core/BaseFrameWork/BFW");
+	await town.tap(arena);
+	await town.until(() => BFW.UIMgr.IsOpening(EnumWindowType.eEnemyList));
 });
 
 describe("the player hears that there are too few", () => {

@@ -20,6 +20,7 @@ import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import type { StorageData_Hero_Info } from "@/Logics/Managers/NetManager/NetDataStructure";
 import type { Res_CreateHeroList } from "@/Logics/Managers/NetManager/NetReqResDataStucture";
 import { C_Sponsor } from "@/Logics/MVCS/Control/C_Sponsor";
+import { playSoftly, type SoftSoundName } from "@/Logics/Sounds/playSoftly";
 import type { ABS_SubMgr } from "./ABS_SubMgr";
 import { ArenaBattles } from "./ArenaBattles";
 import BuildMgr from "./BuildMgr";
@@ -287,7 +288,13 @@ export class GameMgr extends SceneState {
 
 	// ---- effects, at map positions
 
+	/** Who doesn't see it doesn't hear it. */
+	PlaySound(name: SoftSoundName, pos: Readonly<Point>): void {
+		playSoftly(name, () => this.Container.IsSeen(pos));
+	}
+
 	PlayAttackEffect(damage: number, { x, y }: Point): void {
+		this.PlaySound("strike", { x, y });
 		AttackText.Show(damage, { x, y: y + 100 }, this.Container.EffectNode);
 	}
 
@@ -296,6 +303,7 @@ export class GameMgr extends SceneState {
 	}
 
 	PlayGoldEffect({ x, y }: Point): void {
+		this.PlaySound("sale", { x, y });
 		GoldReward.Show({ x, y: y + 60 }, this.Container.EffectNode);
 	}
 

@@ -46,7 +46,10 @@ export class HeroMgr extends ABS_SubMgr {
 		hero.SetBehaviorPos(pos, OffsetPos);
 		hero.SetPartNodeRunParentNode(RoleParentContainerNode);
 		hero.UpdateZIndex(); // or he stands before the gate until the next look at the order
-		if (!isInit) hero.Behavior?.FadeIn();
+		if (!isInit) {
+			hero.Behavior?.FadeIn();
+			this.mGameMgr.PlaySound("arrival", pos);
+		}
 		this.mHeroDic.set(uid, hero);
 		this.listHeroes();
 

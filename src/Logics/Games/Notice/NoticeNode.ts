@@ -13,6 +13,7 @@ import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { Managers } from "@/Logics/Managers/Managers";
 import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
+import { playSoftly } from "@/Logics/Sounds/playSoftly";
 import type { NoticeData } from "./NoticeData";
 
 /** How far outside the girl stands before she comes. */
@@ -49,6 +50,7 @@ export class NoticeNode extends Component {
 	/** "npc_show", "npc_idle", "npc_change" or "npc_hide". She speaks only while she stands still. */
 	PlayAniamte(clip: string): void {
 		const isMoving = clip === "npc_show" || clip === "npc_change";
+		if (clip === "npc_show") playSoftly("news");
 		const girl = this.animateNode.node.find("moveNode");
 		if (girl) girl.x = clip === "npc_show" ? OUTSIDE : 0;
 		if (isMoving) this.hintBg.setScale(0);

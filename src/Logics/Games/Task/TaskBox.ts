@@ -1,3 +1,4 @@
+import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
 import {
 	EnumHttpUrl,
@@ -10,7 +11,7 @@ import {
 	type TTaskBoxListInfoRow,
 } from "@/Datas/TableConfig";
 import { engine } from "@/Engine/Running";
-import { EnumPrefabUrl } from "@/Logics/Defines/Define_Global";
+import { EnumAudioUrl, EnumPrefabUrl } from "@/Logics/Defines/Define_Global";
 import { Managers } from "@/Logics/Managers/Managers";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import { ReportParms_ChestTask } from "@/Logics/Managers/ReportManager/ReportParms";
@@ -167,6 +168,7 @@ export class TaskBox extends TaskBase {
 		Managers.GuideMgr.CheckFinishChestTask();
 		if (!this.mWasComplete) {
 			Managers.FlutterMsgMgr.ShowOneInCenter(`${this.config.box_id},宝箱任务完成啦！`, EnumPrefabUrl.eBoxTaskDoneTip);
+			BFW.AudioMgr.PlayEffect(EnumAudioUrl.eTaskDone);
 		}
 		this.ReportFinish();
 	}

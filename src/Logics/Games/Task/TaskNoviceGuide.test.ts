@@ -3,6 +3,9 @@ import { expect, test } from "vitest";
 
 const [TAVERN, ALCHEMIST] = [1, 2];
 const UNLOCK_SEAT = 2;
+const UNLOCK_GOODS = 205;
+/** The same as above, asked for by the first level. */
+const UNLOCK_SEAT_OF_LEVEL = 3;
 
 test("in the window where the current task is done a mark shows the place, as long as there is something to do", async () => {
 	const builds = { [TAVERN]: { unlocks: true }, [ALCHEMIST]: { unlocks: true } };
@@ -25,4 +28,32 @@ test("in the window where the current task is done a mark shows the place, as lo
 	await town.stores.UnlockHero(TAVERN, 0);
 	await town.run(0.5, 0.1);
 	expect([novice.isComplete, isMarked(), novice.CanShowFinger()]).toEqual([true, false, true]);
+});
+
+test("no mark misleads whom another task has led to the same store", async () => {
+	const save = { build: { builds: { [TAVERN]: { unlocks: true } } }, noviceTask: { taskId: UNLOCK_GOODS } };
+	const town = await newTown({ save });
+	await town.stores.AddStaff(TAVERN, 0, 1);
+	await town.openGate(0.1);
+	await import("@/Logics/Logics");
+	const { BFW } = await import("@/Core/BaseFrameWork/BFW");
+	const { EnumGlobalEvent } = await import("@/Logics/Defines/EnumGlobalEvent");
+	const { EnumTaskSystemType } = await import("@/Logics/Defines/EnumTaskSystemType");
+	const isMarked = () =>
+		town.stores
+			.GetStore(TAVERN)
+			.cargos.flat()
+			.some(({ isShowGuide }) => isShowGuide);
+	const go = async (system: number, task: number) => {
+		BFW.EventMgr.Emit(EnumGlobalEvent.eGotoBuildByTask, system, task);
+		await town.step(0.1);
+		const isSeenAtOnce = isMarked(); // before the window is open
+		await town.run(1, 0.1);
+		return [BFW.UIMgr.IsOpening("WinBuildStore"), isSeenAtOnce, isMarked()];
+	};
+	expect(await go(EnumTaskSystemType.eNovice, UNLOCK_GOODS)).toEqual([true, false, true]);
+	BFW.UIMgr.Close("WinBuildStore");
+	await town.run(1, 0.1);
+	expect(await go(EnumTaskSystemType.eLevel, UNLOCK_SEAT_OF_LEVEL)).toEqual([true, false, false]);
+	expect(await go(EnumTaskSystemType.eNovice, UNLOCK_GOODS)).toEqual([true, false, true]);
 });

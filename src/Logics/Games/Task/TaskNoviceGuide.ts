@@ -1,6 +1,9 @@
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
-import { EnumTaskType, EnumWindowType } from "@/Datas/TableConfig";
+import { EnumTaskType, EnumWindowType, TPlayerLevelTask } from "@/Datas/TableConfig";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
+import { EnumTaskSystemType } from "@/Logics/Defines/EnumTaskSystemType";
 import { Managers } from "@/Logics/Managers/Managers";
 import { M_BuildCave } from "@/Logics/MVCS/Model/M_BuildCave";
 import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
@@ -19,6 +22,8 @@ export default class TaskNoviceGuide {
 	private mWinName = "";
 	/** The open windows, the latest last. */
 	private wins: string[] = [];
+	/** The window to which a task of another kind has led the player. */
+	private mAsideWin = "";
 
 	init(): void {
 		this.mM_Novice = Get(M_NoviceTask);
@@ -32,6 +37,23 @@ export default class TaskNoviceGuide {
 		BFW.UIMgr.RegisterAfterOpenWindowEvent(this.openWin, this);
 		BFW.UIMgr.RegisterBeforeCloseWindowEvent(this.closeWin, this);
 		BFW.UIMgr.RegisterAfterCloseWindowEvent(this.afterCloseWin, this);
+		BFW.EventMgr.On(EnumGlobalEvent.eGotoBuildByTask, this.goTo, this);
+	}
+
+	/** Whoever looks for the place of another task must not be shown this one's. */
+	goTo(system: EnumTaskSystemType, taskId: number): void {
+		const { config } = this.mM_Novice;
+		const other = (system !== EnumTaskSystemType.eNovice && TPlayerLevelTask.getConfig(taskId)) || config;
+		const building = buildingOf(other);
+		const isSame = other.target_type === config.target_type && building === buildingOf(config);
+		const isAside = !isSame && building > 0 && CommonHelper.IsUnlockBuilding(building);
+		this.mAsideWin = isAside ? other.go_window : "";
+		if (isAside) Get(M_BuildStore).ForgetPlaces(building);
+	}
+
+	/** The player has come here for another task. */
+	isAside(): boolean {
+		return this.wins.includes(this.mAsideWin);
 	}
 
 	openWin(key: string): void {
@@ -44,6 +66,7 @@ export default class TaskNoviceGuide {
 			this.mIsInTaskWindow = false;
 			this.mWinName = "";
 		}
+		if (key === this.mAsideWin) this.mAsideWin = "";
 		this.wins = this.wins.filter((win) => win !== key);
 	}
 
@@ -52,7 +75,8 @@ export default class TaskNoviceGuide {
 	}
 
 	canShowGuide(): boolean {
-		return this.mIsInTaskWindow && !Managers.GuideMgr.IsMainGuiding && !this.mM_Novice.isComplete;
+		const isFree = !Managers.GuideMgr.IsMainGuiding && this.mAsideWin !== this.mWinName;
+		return this.mIsInTaskWindow && isFree && !this.mM_Novice.isComplete;
 	}
 
 	guideShow(): void {
@@ -66,6 +90,8 @@ export default class TaskNoviceGuide {
 
 	/** The next task is current now. */
 	getRewardAndCheck(): void {
+		const player = Get(M_Global);
+		if (player.mlight_power.Value) player.CheckPowerLight(false); // the HUD, where it is, never closes
 		this.afterCloseWin();
 	}
 
@@ -86,7 +112,7 @@ export default class TaskNoviceGuide {
 
 	buildStoreGuideRule(isShow: boolean): void {
 		const stores = Get(M_BuildStore);
-		if (this.buildingOfTask !== stores.mBuildId) {
+		if (buildingOf(this.mM_Novice.config) !== stores.mBuildId) {
 			stores.FindMinConsumeUnlock(false);
 			return;
 		}
@@ -108,7 +134,7 @@ export default class TaskNoviceGuide {
 	buildCaveGuideRule(isShow: boolean): void {
 		const caves = Get(M_BuildCave);
 		const { target_type, item_type_args } = this.mM_Novice.config;
-		if (this.buildingOfTask !== caves.mBuildId) caves.FindAttachFirstCanProduct(1, false);
+		if (buildingOf(this.mM_Novice.config) !== caves.mBuildId) caves.FindAttachFirstCanProduct(1, false);
 		else if (target_type === EnumTaskType.eCatchMonster) {
 			this.taskAimChangeToMonsterTypeList(item_type_args).some((kind) => caves.FindAttachFirstCanProduct(kind, isShow));
 		}
@@ -134,11 +160,6 @@ export default class TaskNoviceGuide {
 		return wishesOf(groups);
 	}
 
-	/** The 1 of "storeId|1||staffIndex|0". */
-	private get buildingOfTask(): number {
-		return Number(this.mM_Novice.config.open_param.split("||")[0].split("|")[1] ?? 0);
-	}
-
 	/** It is on top now. */
 	private lookAt(key: string | undefined): void {
 		this.mIsInTaskWindow = key !== undefined && key === this.mM_Novice.config.go_window;
@@ -147,4 +168,9 @@ export default class TaskNoviceGuide {
 		this.mWinName = key;
 		this.guideShow();
 	}
+}
+
+/** The 1 of "storeId|1||staffIndex|0". */
+function buildingOf({ open_param }: { open_param: string }): number {
+	return Number(open_param.split("||")[0].split("|")[1] ?? 0);
 }

@@ -100,6 +100,11 @@ export class M_NoviceTask extends M {
 		return !this.mTaskNoviceGuide.canShowGuide();
 	}
 
+	/** The player is where a task of another kind has led him. */
+	IsAside(): boolean {
+		return this.mTaskNoviceGuide.isAside();
+	}
+
 	ReportFinish(configId: number): void {
 		Managers.ReportMgr.Report(EnumReport.ex新手任务, new ReportParms_NewPlayerTask(configId));
 		Managers.SDKReportMgr.ReportFinishNewPlayerTask(configId);

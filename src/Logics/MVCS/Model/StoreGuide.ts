@@ -52,6 +52,14 @@ export abstract class StoreGuide extends Stores {
 		else this.pointAtStaff(staff);
 	}
 
+	/** Nothing is pointed at in this store, which may be shut, when it opens next. */
+	ForgetPlaces(storeId: number): void {
+		const store = this.mStoreMap.get(storeId);
+		store?.HideCargoGuideShow();
+		store?.HideHeroGuideShow();
+		store?.HideStaffGuideShow();
+	}
+
 	UpdateStoreAll(): void {
 		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildStoreUpdateFinger, this.mBuildId);
 	}

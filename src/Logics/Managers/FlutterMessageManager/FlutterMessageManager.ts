@@ -41,7 +41,9 @@ export class FlutterMessageManager {
 		this.mPosPrefabUrl = url;
 	}
 
+	/** Plain words mostly tell the player why something can't be done. */
 	ShowOneInCenter(text: string, prefabUrl = ""): void {
+		if (!prefabUrl) BFW.AudioMgr.PlayEffect(EnumAudioUrl.eTip);
 		this.ShowOneInCustom(text, null, prefabUrl || this.mCenterPrefabUrl);
 	}
 

@@ -1,6 +1,7 @@
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
-import { EnumBuild, TMainGuide, TSubGuide } from "@/Datas/TableConfig";
+import { EnumBuild, EnumWindowType, TMainGuide, TSubGuide } from "@/Datas/TableConfig";
+import { engine } from "@/Engine/Running";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { M_BuildSkill } from "@/Logics/MVCS/Model/M_BuildSkill";
@@ -18,9 +19,13 @@ import { GuideUpload } from "./GuideUpload";
 
 /** Here the player learns to let a building produce by itself. */
 const AUTO_PRODUCT_BUILDING = EnumBuild.eLianDanShi;
+/** Seconds in which one sees what a purchase has brought. */
+const LOOK = 1.5;
 
 /** Leads new players through the game: its events begin the guides, and it prepares the screen for them. */
 export class GameGuideManager extends GuideManager {
+	private mCoveredUpgrade: [buildingId: number, level: number] | null = null;
+
 	OnInit(): void {
 		BFW.UIMgr.RegisterAfterOpenWindowEvent(this.OnOpenWindowEvent, this);
 		BFW.UIMgr.RegisterAfterCloseWindowEvent(this.OnCloseWindowEvent, this);
@@ -118,8 +123,19 @@ export class GameGuideManager extends GuideManager {
 
 	/** A guide closes the windows that are in its way, a step goes to its place in the town. */
 	override async HandlerGameSpecial(isMain: boolean, guideId: number): Promise<void> {
-		if (isMain) this.CloseOtherWindow(TMainGuide.getConfig(guideId)?.retain_window ?? []);
-		else this.JumpToMapPos(TSubGuide.getConfig(guideId)?.map_pos ?? []);
+		if (!isMain) {
+			this.JumpToMapPos(TSubGuide.getConfig(guideId)?.map_pos ?? []);
+			return;
+		}
+		const retained = TMainGuide.getConfig(guideId)?.retain_window ?? [];
+		if (this.GuideSwitch.NeedCheckUpgradeGuide && CommonHelper.HasOpenWindow(retained)) await this.letLook();
+		this.CloseOtherWindow(retained);
+	}
+
+	/** The level's last task has just been done in a window: the player sees what he has got there before it closes. */
+	private letLook(): Promise<void> {
+		this.ShowGuideMask(this.CurSubGuideId);
+		return engine.waits.wait(LOOK);
 	}
 
 	override OpenWindow(key: string, param: string): Promise<void> {
@@ -150,6 +166,8 @@ export class GameGuideManager extends GuideManager {
 
 	private OnCloseWindowEvent(key: string): void {
 		this.HandleGuide(GuideDefine.SYS_TRIGGER_CONDITION_CLOSE_WINDOW, key);
+		if (key === EnumWindowType.eStoreSkill && this.mCoveredUpgrade)
+			this.OnBuildingUpgradeEvent(...this.mCoveredUpgrade);
 	}
 
 	private OnCheckGuideIdHandler(guideId: number): void {
@@ -160,8 +178,11 @@ export class GameGuideManager extends GuideManager {
 		this.HandleGuide(GuideDefine.GAME_TRIGGER_CONDITION_PLAYER_LEVEL, level);
 	}
 
+	/** What is new in the building can be shown when its skills no longer cover it. */
 	private OnBuildingUpgradeEvent(buildingId: number, level: number): void {
-		this.HandleGuide(GuideDefine.GAME_TRIGGER_CONDITION_BUILDING_UPGRADE, buildingId, level);
+		const isCovered = BFW.UIMgr.IsOpening(EnumWindowType.eStoreSkill);
+		this.mCoveredUpgrade = isCovered ? [buildingId, level] : null;
+		if (!isCovered) this.HandleGuide(GuideDefine.GAME_TRIGGER_CONDITION_BUILDING_UPGRADE, buildingId, level);
 	}
 
 	private OnFinishAllCurLevelTask(level: number): void {

@@ -46,7 +46,7 @@ export class GameShowConditionInput implements GuideShowConditionInput {
 			case GuideDefine.GAME_SHOW_CONDITION_FINISH_ALL_LEVEL_TASK:
 				return { default: Get(M_LevelTask).IsCompleteCurTask() ? lv : 0 };
 			case GuideDefine.GAME_SHOW_CONDITION_CUR_NOTICE_TASK:
-				return { default: Get(M_NoviceTask).config?.id };
+				return { default: Get(M_NoviceTask).isComplete ? 0 : Get(M_NoviceTask).config?.id }; // done: no lesson is needed
 		}
 	}
 }

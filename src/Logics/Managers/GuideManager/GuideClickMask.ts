@@ -2,10 +2,12 @@ import type { NodeContainer } from "@/Components/Base/NodeContainer";
 import { EnumTransmitTriggerType } from "@/Components/Other/EnumTransmitTriggerType";
 import { HollowOutRectMask } from "@/Components/Other/HollowOutRectMask";
 import { RectTransmitTouch } from "@/Components/Other/RectTransmitTouch";
+import { BFW } from "@/Core/BaseFrameWork/BFW";
 import type { TSubGuideRow } from "@/Datas/TableConfig";
 import { Widget } from "@/Engine/Layout/Widget";
 import { Component } from "@/Engine/Scene/Component";
 import { Node } from "@/Engine/Scene/Node";
+import { EnumAudioUrl } from "@/Logics/Defines/EnumAudioUrl";
 import { Util_Game } from "@/Utils/Util_Game";
 import { Managers } from "../Managers";
 import { appear } from "./appear";
@@ -67,7 +69,7 @@ export class GuideClickMask extends Component {
 
 		this.mTouched = [];
 		this.mGuideTransmitTouch.ResetTransmitNodes();
-		this.mGuideTransmitTouch.RegisterOtherClickEvent(this.TriggerGuide);
+		this.mGuideTransmitTouch.RegisterOtherClickEvent(this.GoOn);
 	}
 
 	/** The holes follow what scrolls or moves. */
@@ -111,7 +113,7 @@ export class GuideClickMask extends Component {
 		filter.triggerType = triggerType;
 		filter.ResetTransmitNodes(targets);
 		filter.RegisterRectClickEvent(isEndless || isAfterMove ? null : this.TriggerGuide);
-		filter.RegisterOtherClickEvent(isEndless || isOnlyTargets ? null : this.TriggerGuide);
+		filter.RegisterOtherClickEvent(isEndless || isOnlyTargets ? null : this.GoOn);
 	}
 
 	GetTouchTriggerType(operation: number): EnumTransmitTriggerType {
@@ -139,6 +141,12 @@ export class GuideClickMask extends Component {
 
 	readonly TriggerGuide = (): void => {
 		Managers.GuideMgr.TriggerCurSubGuide();
+	};
+
+	/** No button gets this tap, so none sounds. */
+	readonly GoOn = (): void => {
+		BFW.AudioMgr.PlayEffect(EnumAudioUrl.eClick);
+		this.TriggerGuide();
 	};
 
 	ResetHollowOutNode(targets: readonly NodeContainer[]): void {

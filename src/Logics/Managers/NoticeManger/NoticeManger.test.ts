@@ -109,3 +109,9 @@ test("a tap leads to where the player can act", async () => {
 	expect(open).not.toHaveBeenCalled();
 	open.mockRestore();
 });
+
+test("a new building is no news to whoever has been inside", async () => {
+	Managers.NoticeMgr.AddNotice({ noticeId: EnumNotice.eBuildStoreFinish, param: { storeId: TAVERN } });
+	await town.open("WinBuildStore", { storeId: TAVERN });
+	expect(Managers.NoticeMgr.CheckRepeat(EnumNotice.eBuildStoreFinish)).toBe(false);
+});

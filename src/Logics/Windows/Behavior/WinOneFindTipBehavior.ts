@@ -25,6 +25,7 @@ export class WinOneFindTipBehavior extends BFW_WindowBehavior {
 	Button_sure!: Button;
 	Node_toggle!: Node;
 	Sprite_toggle!: Sprite;
+	Button_toggle!: Button;
 	Toggle_toggle!: Toggle;
 	ThumbArea_toggle!: ThumbArea;
 	Node_title!: Node;

@@ -19,6 +19,7 @@ export class WinOpenChestBehavior extends BFW_WindowBehavior {
 	Button_chest!: Button;
 	Node_tovik!: Node;
 	Animation_tovik!: Animation;
+	Node_finger!: Node;
 	Node_sparkles!: Node;
 	Node_dusk!: Node;
 	Sprite_dusk!: Sprite;

@@ -1,4 +1,5 @@
 // Written by tools/bindings.ts from assets/resources/Windows/WinWorker.prefab.tsx
+import type { Button } from "@/Components/Button/Button";
 import type { ScrollView } from "@/Components/ScrollView/ScrollView";
 import type { ScrollViewLayout } from "@/Components/ScrollView/ScrollViewLayout";
 import type { Widget } from "@/Components/Widget/Widget";
@@ -14,12 +15,14 @@ import type { WinWorker } from "@/Logics/Windows/UI/WinWorker";
 export class WinWorkerBehavior extends BFW_WindowBehavior {
 	Node_has!: Node;
 	Sprite_has!: Sprite;
+	Button_has!: Button;
 	Toggle_has!: Toggle;
 	Node_red!: Node;
 	Sprite_red!: Sprite;
 	RedPointComponent_red!: RedPointComponent;
 	Node_all!: Node;
 	Sprite_all!: Sprite;
+	Button_all!: Button;
 	Toggle_all!: Toggle;
 	Node_list!: Node;
 	Widget_list!: Widget;

@@ -78,7 +78,7 @@ export function CargoSeat({ item, ...node }: NodeAttributes & { item: WinBuildSt
 					y={-40}
 				/>
 			</TapArea>
-			<Finger ref={seat.ndfinger} y={10} />
+			<Finger ref={seat.ndfinger} x={22} y={10} />
 		</node>
 	);
 }

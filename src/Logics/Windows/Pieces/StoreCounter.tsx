@@ -50,7 +50,7 @@ export function StoreCounter({ seat: component, ...node }: NodeAttributes & { se
 			<node name="nodeTip" ref={seat.nodeTip} x={-286} y={-156}>
 				<BodyLabel name="lbTip" label={seat.lbTip} size={26} />
 			</node>
-			<Finger ref={seat.ndStaffFinger} />
+			<Finger ref={seat.ndStaffFinger} y={14} />
 		</>
 	);
 	return (

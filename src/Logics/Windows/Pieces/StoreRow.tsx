@@ -55,7 +55,7 @@ export function StoreRow(node: NodeAttributes) {
 						y={-42}
 					/>
 				</TapArea>
-				<Finger ref={row.ndHeroFinger} y={-42} />
+				<Finger ref={row.ndHeroFinger} x={22} y={8} />
 			</node>
 			<node name="nodeHero" ref={row.nodeHero} {...MAT} />
 

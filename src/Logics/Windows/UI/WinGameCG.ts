@@ -5,6 +5,7 @@ import { EnumConfig, EnumWindowType } from "@/Datas/TableConfig";
 import type { Clip } from "@/Engine/Animation/Clip";
 import { engine } from "@/Engine/Running";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { EnumAudioUrl } from "@/Logics/Defines/EnumAudioUrl";
 import { EnumGuide_TriggerGuideId } from "@/Logics/Managers/GuideManager/EnumGuide_TriggerGuideId";
 import { Managers } from "@/Logics/Managers/Managers";
 import type { WinGameCGBehavior } from "../Behavior/WinGameCGBehavior";
@@ -53,6 +54,7 @@ export class WinGameCG extends BFW_Window<WinGameCGBehavior> {
 		}
 		if (this.clips.length === PANELS_OF_LAST_PAGE) this.Behavior.Node_GameCG.children[0].active = false;
 		engine.platform.console.log(`当前播放:${this.curClip.name}`);
+		BFW.AudioMgr.PlayEffect(EnumAudioUrl.ePage);
 		this.Behavior.Animation_GameCG.play(this.curClip.name);
 	}
 

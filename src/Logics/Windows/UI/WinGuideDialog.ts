@@ -5,6 +5,7 @@ import { EnumWindowType, TGuideRole, TSubGuide } from "@/Datas/TableConfig";
 import { type Box, boxAround, type Point } from "@/Engine/Scene/Geometry";
 import type { Node } from "@/Engine/Scene/Node";
 import { boxInWorld } from "@/Engine/Scene/Space";
+import { EnumAudioUrl } from "@/Logics/Defines/EnumAudioUrl";
 import { appear } from "@/Logics/Managers/GuideManager/appear";
 import { EnumRoleDirection } from "@/Logics/Managers/GuideManager/EnumRoleDirection";
 import type { WinGuideDialogBehavior } from "../Behavior/WinGuideDialogBehavior";
@@ -25,6 +26,7 @@ export class WinGuideDialog extends BFW_Window<WinGuideDialogBehavior> {
 		this.ShowRole(role_id);
 		this.UpdateDialogPos(content_pos_y);
 		appear(this.Behavior.Node_DialogContent);
+		BFW.AudioMgr.PlayEffect(EnumAudioUrl.eTalk);
 	}
 
 	/** Without such a role nobody is seen. */

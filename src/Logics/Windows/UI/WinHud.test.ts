@@ -2,6 +2,10 @@ import { newTown } from "@tests/newTown";
 import type { SavePart } from "@tests/Town";
 import { describe, expect, test, vi } from "vitest";
 
+const ENTERTAIN_HEROES = 5;
+/** One of the first level's tasks, for which one goes to the tavern. */
+const UNLOCK_SEAT = 3;
+
 /** A player for whom every tab is open, at home. */
 async function openHud(save: SavePart = {}) {
 	const town = await newTown({ save: { ...save, global: { playerLevel: 8, ...save.global } } });
@@ -85,6 +89,41 @@ describe("the bell at home", () => {
 		expect([town.player.Power, town.player.GetItemCount(4)]).toEqual([5, 2]);
 		expect(() => town.window("WinPowerAd")).toThrow("not open");
 	});
+});
+
+test("one hand points at a time, at what is to be seen", async () => {
+	const save = { build: { builds: { 1: { unlocks: true } } }, noviceTask: { taskId: ENTERTAIN_HEROES } };
+	const { town, hud, BFW } = await openHud(save);
+	const { NewPlayerTaskItem } = await import("@/Logics/Windows/Item/hud/NewPlayerTaskItem");
+	const { EnumGlobalEvent } = await import("@/Logics/Defines/EnumGlobalEvent");
+	const { EnumTaskSystemType } = await import("@/Logics/Defines/EnumTaskSystemType");
+	const [task] = hud.Node_task.getComponentsInChildren(NewPlayerTaskItem);
+	/** Once the player has hesitated. */
+	const hands = async () => {
+		await town.run(4, 0.1);
+		return [hud.Node_light_tip.active && "bell", task.nd_hand.active && "task"].filter(Boolean);
+	};
+	expect(await hands()).toEqual(["bell"]);
+	await town.open("WinBuildStore", { storeId: 1 });
+	expect(await hands(), "the bell is the way home now").toEqual(["task"]);
+	await town.open("WinLevel");
+	expect(await hands(), "in the dark").toEqual([]);
+	BFW.UIMgr.Close("WinLevel");
+	expect(await hands()).toEqual(["task"]);
+	BFW.EventMgr.Emit(EnumGlobalEvent.eGotoBuildByTask, EnumTaskSystemType.eLevel, UNLOCK_SEAT);
+	await town.open("WinBuildStore", { storeId: 1 });
+	expect(await hands(), "another task has led here").toEqual([]);
+	BFW.UIMgr.Close("WinBuildStore");
+	expect(await hands()).toEqual(["bell"]);
+
+	await town.open("WinBuildStore", { storeId: 1 });
+	const { M_NoviceTask } = await import("@/Logics/MVCS/Model/M_NoviceTask");
+	const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
+	Get(M_NoviceTask).DoneCurTask();
+	await town.run(1, 0.1);
+	await town.tap(task.btn_get.node);
+	BFW.UIMgr.Close("WinBuildStore");
+	expect(await hands(), "the next task is done in the tavern").toEqual(["task"]);
 });
 
 test("a tab is covered until the player has its level, and tells which that is", async () => {

@@ -20,6 +20,7 @@ import { M_NoviceTask } from "@/Logics/MVCS/Model/M_NoviceTask";
 import { M_TaskBox } from "@/Logics/MVCS/Model/M_TaskBox";
 import type { WinHudBehavior } from "../Behavior/WinHudBehavior";
 import { HudTabs } from "../Item/hud/HudTabs";
+import { pointingHand } from "../Item/hud/pointingHand";
 
 /** Seconds after which the town has all that it needs from the network. */
 const SETTLED = 3;
@@ -46,8 +47,8 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 
 		this.onEvent(EnumGlobalEvent.eWeekMonthCardChange, this.SetMaxPower);
 		this.onEvent(EnumBroadcastUrl.eClockZero, this.SetMaxPower);
-		const showLight = () => this.showLightTip();
-		Get(M_Global).mlight_power.BeginBind().AddCallback(showLight).Sync().Run().EndBind();
+		const point = () => this.pointOut();
+		Get(M_Global).mlight_power.BeginBind().AddCallback(point).Sync().Run().EndBind();
 		this.SetMaxPower();
 	}
 
@@ -73,6 +74,9 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 		UIMgr.RegisterBeforeCloseWindowEvent(mTabs.OnWinClose, mTabs);
 		this.endLater(() => UIMgr.UnregisterAfterOpenWindowEvent(mTabs.OnWinOpen, mTabs));
 		this.endLater(() => UIMgr.UnregisterBeforeCloseWindowEvent(mTabs.OnWinClose, mTabs));
+		this.watchCovers();
+		this.onEvent(EnumGlobalEvent.eStartGuide, this.pointOut);
+		this.onEvent(EnumGlobalEvent.eFinishGuide, this.pointOut);
 		this.onEvent(EnumGlobalEvent.ePlayerLevelChange, this.UpdateUI);
 		this.onEvent(EnumGlobalEvent.eRefreshWinHeroList, this.UpdateOneFind);
 		this.onEvent(EnumItemEvent.eItemChange + EnumItemType.ePower, this.UpdateOneFind);
@@ -124,6 +128,7 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 
 	private UpdateUI(): void {
 		this.Behavior.WinHudTask_task.UpdateTask();
+		this.pointOut();
 		this.UpdateOneFind();
 	}
 
@@ -152,8 +157,19 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 		this.Behavior.Label_time.text = Get(C_Global).GetPowerTimeStr();
 	}
 
-	/** The task of a beginner points at the search. */
-	private showLightTip(): void {
-		this.Behavior.Node_light_tip.active = Get(M_Global).mlight_power.Value;
+	/** Looked at a frame later, when the window that opens is known. */
+	private watchCovers(): void {
+		const { UIMgr } = BFW;
+		const look = () => void engine.timers.setTimeout(() => this.pointOut());
+		UIMgr.RegisterBeforeOpenWindowEvent(look);
+		UIMgr.RegisterAfterCloseWindowEvent(look);
+		this.endLater(() => UIMgr.UnregisterBeforeOpenWindowEvent(look));
+		this.endLater(() => UIMgr.UnregisterAfterCloseWindowEvent(look));
+	}
+
+	/** A beginner's task may point at the search, or its button at the way there. */
+	private pointOut(): void {
+		this.Behavior.Node_light_tip.active = pointingHand() === "bell";
+		this.Behavior.WinHudTask_task.UpdateHand();
 	}
 }

@@ -33,6 +33,8 @@ const IN_ROW = 4;
 const GAP = 50;
 /** Seconds between one reward and the next. */
 const STEP = 0.05;
+/** Seconds until a hand shows that the shut chest waits for a tap. */
+const PATIENCE = 1;
 
 /** Opens a chest whose rewards the player has already: they fly out of it one after the other. */
 @BFW.Decorator.RegisterWindow
@@ -65,6 +67,7 @@ export class WinOpenChest extends BFW_Window<WinOpenChestBehavior> {
 		Animation_tovik.play("openBox2");
 		Node_shine.setScale(1);
 		Button_close.node.active = rewardList.length === 0;
+		this.pointOut();
 		this.mCells = this.makeCells(rewardList);
 		Managers.ReportMgr.Report_Reward(reportId ?? 0, rewardList);
 
@@ -76,10 +79,17 @@ export class WinOpenChest extends BFW_Window<WinOpenChestBehavior> {
 		this.reset();
 	}
 
+	private pointOut(): void {
+		const { Node_finger: finger } = this.Behavior;
+		finger.active = true;
+		finger.opacity = 0;
+		tween(finger).delay(PATIENCE).to(0.2, { opacity: 255 }).start();
+	}
+
 	private reset(): void {
-		const { Node_sparkles, Node_dusk } = this.Behavior;
+		const { Node_sparkles, Node_dusk, Node_finger } = this.Behavior;
 		this.isInAction = false;
-		for (const node of [Node_sparkles, Node_dusk, ...this.itemNodes.filter(Boolean)]) node.active = false;
+		for (const node of [Node_sparkles, Node_dusk, Node_finger, ...this.itemNodes.filter(Boolean)]) node.active = false;
 	}
 
 	private async openChest(): Promise<void> {
@@ -87,7 +97,9 @@ export class WinOpenChest extends BFW_Window<WinOpenChestBehavior> {
 
 		this.isInAction = true;
 		const { rewardList } = this;
-		const { Sprite_chest, Animation_tovik, Node_shine, Node_sparkles, Node_dusk, Button_close } = this.Behavior;
+		const { Sprite_chest, Animation_tovik, Node_shine, Button_close } = this.Behavior;
+		const { Node_sparkles, Node_dusk, Node_finger } = this.Behavior;
+		Node_finger.active = false;
 		BFW.AudioMgr.PlayEffect(EnumAudioUrl.eOpenChest);
 		CommonHelper.SetSpriteFrame(Sprite_chest, this.imgsrc.replace("close", "open"));
 		Animation_tovik.play("tovikIdle");

@@ -11,6 +11,7 @@ import { engine } from "@/Engine/Running";
 import type { Node } from "@/Engine/Scene/Node";
 import type { Label } from "@/Engine/Text/Label";
 import { buildLinks } from "@/Logics/Defines/buildLinks";
+import { EnumAudioUrl } from "@/Logics/Defines/EnumAudioUrl";
 import { Managers } from "@/Logics/Managers/Managers";
 import { M_Setting } from "@/Logics/MVCS/Model/M_Setting";
 import type { WinSettingBehavior } from "../Behavior/WinSettingBehavior";
@@ -54,6 +55,7 @@ export class WinSetting extends BFW_Window<WinSettingBehavior> {
 		this.onSlide(Behavior.Slider_sound_bar, Behavior.Label_sound_num, (volume) => {
 			BFW.AudioMgr.Volume_Effect = volume;
 		});
+		this.letTryOut(Behavior.Slider_sound_bar.node);
 		this.onTap(Behavior.Button_box, () => turn(Behavior.StateSpriteFrame_box, Behavior.Label_box_state));
 		this.onTap(Behavior.Button_power, () => turn(Behavior.StateSpriteFrame_power, Behavior.Label_power_state));
 		this.onTap(Behavior.Button_kefu, () => BFW.UIMgr.Open(EnumWindowType.eKefu));
@@ -85,6 +87,13 @@ export class WinSetting extends BFW_Window<WinSettingBehavior> {
 		};
 		slider.node.on("slide", follow, this);
 		this.endLater(() => slider.node.off("slide", follow, this));
+	}
+
+	/** Whoever lets go hears how loud it is now. */
+	private letTryOut(bar: Node): void {
+		const tryOut = () => BFW.AudioMgr.PlayEffect(EnumAudioUrl.eClick);
+		bar.on("touch-end", tryOut, this);
+		this.endLater(() => bar.off("touch-end", tryOut, this));
 	}
 
 	private showWebPage(title: string, address: string | undefined): void {

@@ -57,11 +57,11 @@ export class WinTaskBox extends BFW_Window<WinTaskBoxBehavior> {
 		this.onTap(this.Behavior.Button_BtnRewardDetail, this.OnRewardDetail);
 		this.onTap(this.Behavior.Button_ClickGo, this.OnClickGo);
 		this.onEvent(EnumGlobalEvent.eRefreshWinTaskBox, this.UpdateInfo);
-		Get(C_Global).isShowNewTask = false;
+		this.showNewTask(false);
 	}
 
 	override OnBeforeCloseAction(): void {
-		Get(C_Global).isShowNewTask = true;
+		this.showNewTask(true);
 	}
 
 	override OnClose(): void {
@@ -76,6 +76,12 @@ export class WinTaskBox extends BFW_Window<WinTaskBoxBehavior> {
 		this.Behavior.Node_ShopInfo.active = Get(M_Activity).IsListed(EnumActivityType.eTreasure);
 		const task = this.mM_TaskBox.taskbox;
 		if (task) this.showTask(task); // between two tasks the old one stays
+	}
+
+	/** The HUD has looked already when the window is open, and when it begins to close. */
+	private showNewTask(isShown: boolean): void {
+		Get(C_Global).isShowNewTask = isShown;
+		BFW.EventMgr.Emit(EnumGlobalEvent.eNoviceTaskUpdate);
 	}
 
 	private showSeats(): void {

@@ -18,6 +18,11 @@ export abstract class BFW_ABS_WindowLayer {
 		return this.mLayerType;
 	}
 
+	/** One of its windows darkens what lies beneath, be it still opening or closing. */
+	get IsDarkening(): boolean {
+		return [...this.WindowDic.values()].some((record) => record.HasShareMask || record.IsSelfMask);
+	}
+
 	/** False when the layer was closed before the window was open. */
 	abstract OpenWindow(record: BFW_WindowRecord): Promise<boolean>;
 

@@ -1,16 +1,16 @@
 import type { Button } from "@/Components/Button/Button";
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { BFW_UI } from "@/Core/BaseFrameWork/UI/BFW_UI";
-import { TBuilding } from "@/Datas/TableConfig";
+import { EnumWindowType, TBuilding } from "@/Datas/TableConfig";
 import { ScrollArea } from "@/Engine/Controls/ScrollArea";
 import { Widget } from "@/Engine/Layout/Widget";
 import { Prefab } from "@/Engine/Prefab/Prefab";
 import { stored } from "@/Engine/Prefab/stored";
 import { engine } from "@/Engine/Running";
 import { Component } from "@/Engine/Scene/Component";
-import type { Point } from "@/Engine/Scene/Geometry";
+import { boxContains, type Point } from "@/Engine/Scene/Geometry";
 import type { Node } from "@/Engine/Scene/Node";
-import { toLocal, toWorld } from "@/Engine/Scene/Space";
+import { boxInWorld, toLocal, toWorld } from "@/Engine/Scene/Space";
 import type { Shapes } from "@/Engine/Shapes/Shapes";
 import type { Label } from "@/Engine/Text/Label";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
@@ -20,6 +20,13 @@ import type { GameMgr } from "../GameMgr";
 
 const PREFAB = "Games/Container/GameContainer";
 const ORIGIN: Readonly<Point> = { x: 0, y: 0 };
+/** They lie beside the town, not over it. */
+const FRAME: readonly string[] = [
+	EnumWindowType.eHud,
+	EnumWindowType.eHudTop,
+	EnumWindowType.eGuideDialog,
+	EnumWindowType.eGuidePoint,
+];
 
 /** The map that scrolls under the finger, with a layer for everything that stands on it. Made once, it brings the scene its frames. */
 export default class GameContainer extends Component {
@@ -31,6 +38,8 @@ export default class GameContainer extends Component {
 	@stored ScrollViewContainer!: Node;
 	@stored MonsterCount!: Label;
 	@stored MonsterCountButton!: Button;
+	/** The arena itself, below everybody in it. */
+	@stored ArenaButton!: Button;
 
 	// The layers, from the ground up.
 	@stored MapNode!: Node;
@@ -119,8 +128,21 @@ export default class GameContainer extends Component {
 		return GameContainer.mMapScale;
 	}
 
+	private get arenaButtons(): readonly Button[] {
+		return [this.MonsterCountButton, this.ArenaButton];
+	}
+
+	/** Whether the player looks at the map position: it is on the screen, and no window covers the town. */
+	IsSeen({ x, y }: Readonly<Point>): boolean {
+		const { ScrollOffset } = this;
+		if (!boxContains(boxInWorld(this.node), { x: x + ScrollOffset.x, y: y + ScrollOffset.y })) return false;
+
+		const windows = BFW.UIMgr.GetOpeningWindowKeyList();
+		return windows.includes(EnumWindowType.eHud) && windows.every((key) => FRAME.includes(key));
+	}
+
 	override onLoad(): void {
-		this.MonsterCountButton.on("click", CommonHelper.OpenWinMonsterList, this);
+		for (const button of this.arenaButtons) button.on("click", CommonHelper.OpenWinMonsterList, this);
 		BFW.EventMgr.On(EnumGlobalEvent.eRefreshWinMonsterList, this.RefreshMonsterCount, this);
 	}
 
@@ -143,7 +165,7 @@ export default class GameContainer extends Component {
 	}
 
 	override onDestroy(): void {
-		this.MonsterCountButton.targetOff(this);
+		for (const button of this.arenaButtons) button.targetOff(this);
 		BFW.EventMgr.OffTarget(this);
 	}
 

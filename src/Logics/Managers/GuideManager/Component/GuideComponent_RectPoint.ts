@@ -1,3 +1,4 @@
+import { NodeContainer } from "@/Components/Base/NodeContainer";
 import { TEnumGuideNodeKey } from "@/Datas/TableConfig";
 import { stored } from "@/Engine/Prefab/stored";
 import { Component } from "@/Engine/Scene/Component";
@@ -8,6 +9,8 @@ export class GuideComponent_RectPoint extends Component {
 	private mGuideNodeKey = TEnumGuideNodeKey.eNone;
 	private mGuideNodeIndex = 0;
 	@stored StartIndex = 0;
+	/** How round the guide's hole over it is; 0: like most buttons. */
+	@stored Corner = 0;
 
 	@stored
 	get GuideNodeKey(): TEnumGuideNodeKey {
@@ -40,6 +43,7 @@ export class GuideComponent_RectPoint extends Component {
 	}
 
 	override onLoad(): void {
+		if (this.Corner > 0) NodeContainer.Create(this.node).Corner = this.Corner;
 		GuideDisplay.AddPointComponent(this);
 	}
 

@@ -10,7 +10,7 @@ const SECOND = 1000;
 type Store = NonNullable<NonNullable<NonNullable<SavePart["buildStore"]>["stores"]>[number]>;
 
 /** A tavern with one worker, three goods places and two customers. */
-async function open(store: Store = {}) {
+async function open(store: Store = {}, hero: SavePart["hero"] = {}) {
 	const tavern = {
 		staffs: [1],
 		cargoCounts: [[5, 4, 3]],
@@ -22,7 +22,7 @@ async function open(store: Store = {}) {
 		heroUuids: [[70, 80]],
 		...store,
 	};
-	const save = { global: { itemDict: { [GOLD]: 10_000 } }, buildStore: { stores: { [TAVERN]: tavern } } };
+	const save = { hero, global: { itemDict: { [GOLD]: 10_000 } }, buildStore: { stores: { [TAVERN]: tavern } } };
 	const town = await newTown({ now: NOW, save });
 	const { itemDict } = town.save.global;
 	return { town, tavern: town.save.buildStore.stores[TAVERN], spent: () => 10_000 - itemDict[GOLD] };
@@ -57,6 +57,11 @@ describe("places", () => {
 test("a customer who leaves lets the others move up", async () => {
 	const { town, tavern } = await open();
 	await town.request(EnumHttpUrl.eStoreDelHero, { storeId: TAVERN, staffIndex: 0, index: 0 });
+	expect([tavern.heros, tavern.heroUuids, tavern.heroTargetCounts]).toEqual([[[8, null]], [[80, null]], [[1, null]]]);
+});
+
+test("a seat that was saved before its customer went in is free after a restart", async () => {
+	const { tavern } = await open({}, { heroDic: { 70: { uid: 70 }, 80: { uid: 80, curBuildTid: TAVERN } } });
 	expect([tavern.heros, tavern.heroUuids, tavern.heroTargetCounts]).toEqual([[[8, null]], [[80, null]], [[1, null]]]);
 });
 

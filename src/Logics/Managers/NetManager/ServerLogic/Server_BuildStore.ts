@@ -17,7 +17,8 @@ const CUSTOMERS = ["heros", "heroTargetIds", "heroTargetCounts", "heroUuids"] as
 export class Server_BuildStore extends ABS_ServerLogic {
 	/** What was produced while the game was closed is ready, and what was earned is paid. */
 	override OnSyncOver(): void {
-		for (const store of Object.values(this.Storage.buildStore.stores)) {
+		for (const [id, store] of Object.entries(this.Storage.buildStore.stores)) {
+			this.clearSeats(Number(id), store);
 			for (const ends of store.cargoTimeStamps) clearPast(ends);
 			this.payProfit(store);
 		}
@@ -175,6 +176,17 @@ export class Server_BuildStore extends ABS_ServerLogic {
 		skills[index] = building_skill[index];
 		this.Storage.buildSkill[storeId] = skills;
 		return { IsSuccess: true };
+	}
+
+	/** A game that broke off can have saved a customer's seat, but not yet that he went in: he takes a new one. */
+	private clearSeats(id: number, store: Net.StorageData_BuildStore_Data): void {
+		const { heroDic } = this.Storage.hero;
+		store.heroUuids.forEach((uids, staff) => {
+			const outside = uids?.filter((uid) => uid && heroDic[uid] && heroDic[uid].curBuildTid !== id) ?? [];
+			for (const index of outside.map((uid) => uids.indexOf(uid)).reverse()) {
+				for (const list of CUSTOMERS) removePlace(store[list][staff], index);
+			}
+		});
 	}
 
 	/** The places that were bought for the seat stay. */

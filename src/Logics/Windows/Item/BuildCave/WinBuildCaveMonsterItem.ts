@@ -12,6 +12,7 @@ import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import type { BuildCave } from "@/Logics/Games/Build/BuildCave";
 import type { CaveMonsterSlot } from "@/Logics/Games/Build/CaveMonsterSlot";
 import { M_BuildCave } from "@/Logics/MVCS/Model/M_BuildCave";
+import { playSoftly } from "@/Logics/Sounds/playSoftly";
 import { Util_String } from "@/Utils/Util_String";
 import { openSeatMenu } from "../Building/openSeatMenu";
 import { MonsterFigure } from "./MonsterFigure";
@@ -117,7 +118,10 @@ export class WinBuildCaveMonsterItem extends Component {
 
 	private UpdateMonsterToScale(caveId: number, staffIndex: number, index: number): void {
 		const isThis = caveId === this.mBuildCave.id && staffIndex === this.mStaffIndex && index === this.mIndex;
-		if (isThis) this.mIsUpdateMonsterToScale = true;
+		if (!isThis) return;
+
+		this.mIsUpdateMonsterToScale = true;
+		playSoftly("ready");
 	}
 
 	/** The model puts the batch into the first free cage, which need not be this one. */

@@ -14,6 +14,7 @@ import { EnumStoreCargoSlotState } from "@/Logics/Defines/EnumStoreCargoSlotStat
 import type { BuildStore } from "@/Logics/Games/Build/BuildStore";
 import type { StoreCargoSlot } from "@/Logics/Games/Build/StoreCargoSlot";
 import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
+import { playSoftly } from "@/Logics/Sounds/playSoftly";
 import { Util_String } from "@/Utils/Util_String";
 import { openSeatMenu } from "../Building/openSeatMenu";
 
@@ -82,6 +83,7 @@ export class WinBuildStoreCargoItem extends Component {
 
 		this.ndfinger.active = slot.isShowGuide;
 		const hasOpened = this.preState === eLock && slot.state === eEmpty;
+		if (this.preState === eProduce && slot.state === eSale) playSoftly("ready");
 		this.preState = slot.state;
 		if (hasOpened) this.open();
 		else if (!this.isUnlockAction) this.draw(slot);

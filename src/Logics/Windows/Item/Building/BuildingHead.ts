@@ -45,6 +45,7 @@ export class BuildingHead {
 
 	Show(building: StaffedBuilding): void {
 		this.building = building;
+		Managers.NoticeMgr.RemoveBuildStoreFinishNotice(building.id); // no news any more
 		this.UpdateInfo();
 		this.UpdateLevelInfo();
 	}

@@ -74,12 +74,11 @@ export class GameBuildItem extends Component {
 		this.mBuildId = buildId;
 		this.mConfig = TBuilding.row(buildId);
 		this.mM_Build = Get(M_Build);
-		const { icon, icon_pos, icon_text_name, name_pos, coin_pos, sign_pos, lock_door_pos, icon_effect } = this.mConfig;
+		const { icon_pos, name_pos, coin_pos, sign_pos, lock_door_pos } = this.mConfig;
 
 		// The arena is a part of the landscape: only its lock is ours.
 		this.btnOpen.node.active = icon_pos.length > 0;
-		showPicture(this.spBuildIcon, icon);
-		showPicture(this.spName, icon_text_name);
+		this.dress();
 		this.mount(this.spName.node, name_pos);
 
 		this.UpdateItemList(itemList);
@@ -93,8 +92,6 @@ export class GameBuildItem extends Component {
 		this.UpdateLock();
 
 		this.rp_build.RegisterWithId(EnumRedPointKey.eBuild_Red, buildId);
-		const glow = this.rp_build.node.getComponent(Sprite);
-		if (glow) showPicture(glow, icon_effect);
 		this.gc_click.GuideNodeIndex = buildId;
 		this.gc_unlock.GuideNodeIndex = buildId;
 		this.loadSpine();
@@ -167,6 +164,16 @@ export class GameBuildItem extends Component {
 	Beckon(): void {
 		const lock = [this.nd_level_lock, this.nd_money_lock, this.nd_lock_countdown].find(({ active }) => active);
 		if (lock) tween(lock).jump(HOPS_S, { height: 26, jumps: 3 }).start();
+	}
+
+	/** In what it shows once it is open. When that is far away, it needn't be there when the town is first seen. */
+	private async dress(): Promise<void> {
+		const { icon, icon_text_name, icon_effect, unlock_level } = this.mConfig;
+		if (unlock_level > Get(M_Global).Lv.lv) await engine.curtain.up();
+		showPicture(this.spBuildIcon, icon);
+		showPicture(this.spName, icon_text_name);
+		const glow = this.rp_build.node.getComponent(Sprite);
+		if (glow) showPicture(glow, icon_effect);
 	}
 
 	private get buttons(): Button[] {

@@ -12,9 +12,9 @@ import type { RichText } from "@/Engine/Text/RichText";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { EnumTaskSystemType } from "@/Logics/Defines/EnumTaskSystemType";
-import { Managers } from "@/Logics/Managers/Managers";
 import { C_Global } from "@/Logics/MVCS/Control/C_Global";
 import { M_NoviceTask } from "@/Logics/MVCS/Model/M_NoviceTask";
+import { pointingHand } from "./pointingHand";
 
 /** Where the settings name no pause. */
 const PAUSE = 3;
@@ -29,6 +29,8 @@ export class NewPlayerTaskItem extends Component {
 	@stored lb_reward!: Label;
 	@stored lb_info!: RichText;
 	private isAsking = false;
+	/** The player hesitates. */
+	private isIdle = false;
 
 	override onLoad(): void {
 		this.btn_get.enableAutoGrayEffect = false; // it lies behind the other one
@@ -44,12 +46,17 @@ export class NewPlayerTaskItem extends Component {
 		this.lb_info.text = `${desc}<color=#3FFF83>（${progress}）</c>`;
 		this.btn_get.Interactable = isComplete;
 		this.btn_go.node.active = !isComplete;
-		if (this.nd_hand.active) this.showHand(); // a window may have opened in which another one points
+		this.UpdateHand();
 		const [first] = reward;
 		if (!first) return;
 
 		this.lb_reward.text = String(first.count);
 		CommonHelper.SetSpriteFrame(this.sp_icon, first.tableInfo?.icon ?? "");
+	}
+
+	/** Something may have covered it, or points elsewhere. */
+	UpdateHand(): void {
+		this.nd_hand.active = this.isIdle && pointingHand() === "task";
 	}
 
 	/** Once, however fast the player taps. */
@@ -71,10 +78,12 @@ export class NewPlayerTaskItem extends Component {
 	}
 
 	private showHand(): void {
-		this.nd_hand.active = !Managers.GuideMgr.IsMainGuiding && Get(M_NoviceTask).CanShowFinger();
+		this.isIdle = true;
+		this.UpdateHand();
 	}
 
 	private hideHand(): void {
-		this.nd_hand.active = false;
+		this.isIdle = false;
+		this.UpdateHand();
 	}
 }

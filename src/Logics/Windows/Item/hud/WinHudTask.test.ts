@@ -1,6 +1,7 @@
 import { newTown } from "@tests/newTown";
 import type { SavePart } from "@tests/Town";
 import { expect, test } from "vitest";
+import type { Node } from "@/Engine/Scene/Node";
 
 async function openHud(playerLevel: number, save: SavePart = {}) {
 	const town = await newTown({ save: { ...save, global: { playerLevel } } });
@@ -14,7 +15,7 @@ async function openHud(playerLevel: number, save: SavePart = {}) {
 
 test("a beginner is shown what to do, and after a pause where; the reward comes once", async () => {
 	const { town, area, novice } = await openHud(1);
-	const { node, lb_info, lb_reward, btn_get, btn_go, nd_hand } = area.GetNewTaskItem();
+	const { lb_info, lb_reward, btn_get, btn_go, nd_hand } = area.GetNewTaskItem();
 	expect([lb_info.text, lb_reward.text]).toEqual(["制作2批米酒<color=#3FFF83>（0/2）</c>", "300"]);
 	expect([area.node.children.length, btn_get.Interactable, btn_go.node.active]).toEqual([1, false, true]);
 
@@ -30,9 +31,19 @@ test("a beginner is shown what to do, and after a pause where; the reward comes 
 	town.fingers.tap(btn_get.node);
 	await town.tap(btn_get.node);
 	expect([town.save.global.itemDict[2], lb_reward.text]).toEqual([500, "150"]);
+});
 
-	await town.open("WinTaskBox");
-	expect(node.active).toBe(false);
+test("only the window of the chest task has no room for the beginner's", async () => {
+	const { town, area } = await openHud(5);
+	const { node } = area.GetNewTaskItem();
+	const { Node_btn } = await town.open("WinHud");
+	const seen = [];
+	for (const tab of ["Node_chest", "Auto_find", "Node_chest", "Auto_find"]) {
+		await town.tap(Node_btn.find(tab) as Node);
+		await town.run(0.5, 0.1);
+		seen.push(node.active);
+	}
+	expect(seen).toEqual([false, true, false, true]);
 });
 
 test("the chest task is only to be seen at home, with the time that is left", async () => {

@@ -48,6 +48,10 @@ export class WinHudTask extends Component {
 		}
 	}
 
+	UpdateHand(): void {
+		this.nd_newTask?.UpdateHand();
+	}
+
 	GetNewTaskItem(): NewPlayerTaskItem {
 		this.nd_newTask ??= this.make(this.prefab_newPlayer, NewPlayerTaskItem);
 		return this.nd_newTask;

@@ -1,0 +1,57 @@
+import { heroWith } from "@tests/heroWith";
+import { ARENA, GOLD } from "@tests/ids";
+import { newTown } from "@tests/newTown";
+import type { SavePart } from "@tests/Town";
+import { expect, test, vi } from "vitest";
+
+/** What the first cave breeds, and the wish to fight it. */
+const [MONSTER, FIGHT] = [1, 101];
+const [ALCHEMY, STABLE] = [2, 5];
+
+/** A town as the player sees it. `hear` gives what is heard in so many seconds, from the deed on. */
+async function enter(save: SavePart) {
+	const town = await newTown({ save });
+	const { TMonster } = await import("@/Datas/TableConfig");
+	Object.assign(TMonster.row(MONSTER), { hp: 1e6, attack: 0 }); // fights never end
+	await town.enter();
+	const { BFW } = await import("@/Core/BaseFrameWork/BFW");
+	const play = vi.spyOn(BFW.AudioMgr, "PlayEffect");
+	const hear = async (seconds: number, deed?: () => unknown) => {
+		play.mockClear();
+		deed?.();
+		await town.run(seconds, 0.1);
+		return play.mock.calls.map(([name]) => name);
+	};
+	return { town, hear };
+}
+
+test("a crowded arena gives a few sounds a second, and only to those who see it", async () => {
+	const heroes = Array.from({ length: 12 }, (_, place) => {
+		const hero = heroWith([{ tid: FIGHT }], { uid: place + 1, curTargetBuildingTid: ARENA, curBuildTid: ARENA });
+		return [hero.uid, { id: hero.uid, ...hero }];
+	});
+	const { town, hear } = await enter({
+		monster: { monsterDic: { [MONSTER]: { tid: MONSTER, fieldCount: 12, freeCount: 0 } } },
+		hero: { heroDic: Object.fromEntries(heroes) },
+	});
+	const { default: GameContainer } = await import("@/Logics/Games/MainScene/Container/GameContainer");
+	const lookAtArena = () => GameContainer.ShowNode(town.scene.MapMonsterArenaNode);
+	await town.run(10, 0.1); // until all have met
+	const fight = await hear(10, lookAtArena);
+	expect([...new Set(fight)].sort()).toEqual(["strike_1", "strike_2", "strike_3"]);
+	expect(fight.length).toBeGreaterThan(10);
+	expect(fight.length).toBeLessThan(40);
+
+	expect(await hear(3, () => GameContainer.ScrollTo(3000, 3000)), "elsewhere").toEqual([]);
+	lookAtArena();
+	await town.open("WinEnemyList");
+	expect(await hear(3), "beneath a window").toEqual([]);
+	expect(town.console.texts("error")).toEqual([]);
+});
+
+test("the player hears that something is bought, or that it can't be", async () => {
+	const { town, hear } = await enter({ global: { playerLevel: 5, itemDict: { [GOLD]: 3000 } } });
+	expect(await hear(1, () => town.buildings.StartUnlockBuild(ALCHEMY))).toEqual(["build"]);
+	expect(await hear(1, () => town.buildings.StartUnlockBuild(STABLE))).toEqual(["tip"]);
+	expect(town.console.texts("error")).toEqual([]);
+});
