@@ -8,6 +8,8 @@ import { engine } from "../Running";
 export class Curtain {
 	private readonly coming = new Set<Promise<void>>();
 	private isDown = false;
+	/** Something has been put up without its file. */
+	private isHalf = false;
 	private letGo!: () => void;
 	private lowered = this.hang();
 
@@ -22,7 +24,8 @@ export class Curtain {
 		while (this.coming.size > 0) await Promise.allSettled(this.coming);
 		this.isDown = false;
 		this.lowered = this.hang();
-		engine.drawing?.repaint();
+		if (this.isHalf) engine.drawing?.repaint();
+		this.isHalf = false;
 	}
 
 	/** For what can wait until the scene is seen: resolves at once unless the curtain is down. */
@@ -36,6 +39,7 @@ export class Curtain {
 		this.coming.add(arrived);
 		arrived.catch((error) => this.isDown && logFailure("loading a file behind the curtain", error));
 		await Promise.race([arrived, this.lowered]);
+		if (this.coming.has(arrived)) this.isHalf = true;
 	}
 
 	private hang(): Promise<void> {

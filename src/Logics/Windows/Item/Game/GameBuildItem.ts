@@ -172,6 +172,7 @@ export class GameBuildItem extends Component {
 		if (unlock_level > Get(M_Global).Lv.lv) await engine.curtain.up();
 		showPicture(this.spBuildIcon, icon);
 		showPicture(this.spName, icon_text_name);
+		await engine.curtain.up(); // news can wait
 		const glow = this.rp_build.node.getComponent(Sprite);
 		if (glow) showPicture(glow, icon_effect);
 	}
