@@ -12,6 +12,7 @@ import { Report } from "@/Report/Report";
 import { EnumAudioUrl, EnumWindowType } from "../Defines/Define_Global";
 import GameContainer from "../Games/MainScene/Container/GameContainer";
 import { GameMgr } from "../Games/MainScene/GameMgr";
+import { EnumGuide_TriggerGuideId } from "../Managers/GuideManager/EnumGuide_TriggerGuideId";
 import { Managers } from "../Managers/Managers";
 import { M_Offline } from "../MVCS/Model/M_Offline";
 import { hearDeeds } from "../Sounds/hearDeeds";
@@ -20,6 +21,8 @@ import { SendForGuests } from "./SendForTown";
 
 /** So much of the sky lies behind the top bar: the town's gate is to be seen instead. */
 const SKY = 58;
+/** Milliseconds. */
+const PATIENCE = 500;
 
 /** Opens the town. The start-up ends here. */
 @BFW.Decorator.RegisterGameProgress(EnumGameProgress.eMenu)
@@ -36,11 +39,21 @@ export class GameProgress_Menu implements IGameProgress {
 		const isGuided = await Managers.GuideMgr.LaunchGuide();
 		if (!isGuided && Get(M_Offline).IsShowOfflineWin()) BFW.UIMgr.Open(EnumWindowType.eOffline);
 		await engine.curtain.raise();
-		BFW.UIMgr.Close(EnumLaunchWindowType.eLaunch);
+		BFW.UIMgr.Close(EnumLaunchWindowType.eLaunch, { IsPlayAnimation: !(await this.isCovered()) });
 		// The music is as large as the town: it comes after all that is seen.
 		SendForGuests().then(() => BFW.AudioMgr.PlayMusic(EnumAudioUrl.eBg, true));
 		// `VITE_DEV_TOOLS=true npm start` brings the developers' console and its panels.
 		if (import.meta.env.VITE_DEV_TOOLS === "true") (await import("../GM/openTools")).openTools();
+	}
+
+	/** By the story, which may still be on its way: then nobody sees the launch window go. */
+	private async isCovered(): Promise<boolean> {
+		const { clock } = engine.platform;
+		const end = clock.ticks() + PATIENCE;
+		const isOnItsWay = () =>
+			Managers.GuideMgr.CurSubGuideId === EnumGuide_TriggerGuideId.eGameCGClick && clock.ticks() < end;
+		while (isOnItsWay() && !BFW.UIMgr.IsShowing(EnumWindowType.eGameCG)) await engine.waits.nextFrame();
+		return BFW.UIMgr.IsShowing(EnumWindowType.eGameCG);
 	}
 
 	OnUpdate(): void {}
