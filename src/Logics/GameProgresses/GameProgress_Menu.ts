@@ -21,7 +21,7 @@ import { SendForGuests } from "./SendForTown";
 
 /** So much of the sky lies behind the top bar: the town's gate is to be seen instead. */
 const SKY = 58;
-/** Milliseconds. */
+/** Milliseconds that the story may take to come up. */
 const PATIENCE = 500;
 
 /** Opens the town. The start-up ends here. */
@@ -46,6 +46,12 @@ export class GameProgress_Menu implements IGameProgress {
 		if (import.meta.env.VITE_DEV_TOOLS === "true") (await import("../GM/openTools")).openTools();
 	}
 
+	OnUpdate(): void {}
+
+	OnLeave(): void {
+		GameMgr.LeftCycleControl.FinishGame();
+	}
+
 	/** By the story, which may still be on its way: then nobody sees the launch window go. */
 	private async isCovered(): Promise<boolean> {
 		const { clock } = engine.platform;
@@ -54,11 +60,5 @@ export class GameProgress_Menu implements IGameProgress {
 			Managers.GuideMgr.CurSubGuideId === EnumGuide_TriggerGuideId.eGameCGClick && clock.ticks() < end;
 		while (isOnItsWay() && !BFW.UIMgr.IsShowing(EnumWindowType.eGameCG)) await engine.waits.nextFrame();
 		return BFW.UIMgr.IsShowing(EnumWindowType.eGameCG);
-	}
-
-	OnUpdate(): void {}
-
-	OnLeave(): void {
-		GameMgr.LeftCycleControl.FinishGame();
 	}
 }

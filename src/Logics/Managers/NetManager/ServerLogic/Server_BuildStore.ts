@@ -180,10 +180,10 @@ export class Server_BuildStore extends ABS_ServerLogic {
 
 	/** A game that broke off can have saved a customer's seat, but not yet that he went in: he takes a new one. */
 	private clearSeats(id: number, store: Net.StorageData_BuildStore_Data): void {
-		const { heroDic } = this.Storage.hero;
 		store.heroUuids.forEach((uids, staff) => {
-			const outside = uids?.filter((uid) => uid && heroDic[uid] && heroDic[uid].curBuildTid !== id) ?? [];
-			for (const index of outside.map((uid) => uids.indexOf(uid)).reverse()) {
+			for (let index = (uids?.length ?? 0) - 1; index >= 0; index--) {
+				const hero = this.Storage.hero.heroDic[uids[index] ?? 0];
+				if (!hero || hero.curBuildTid === id) continue;
 				for (const list of CUSTOMERS) removePlace(store[list][staff], index);
 			}
 		});
