@@ -8,6 +8,7 @@ import type { Town } from "./Town";
 const ASLEEP = [511100, 512000];
 /** The last one of those that follow each other from the first start on. */
 const OPENING = 506000;
+const TAVERN = 1;
 const GOLD = 2;
 /** Longer than any step keeps the player waiting. */
 const PATIENCE = 5;
@@ -18,10 +19,10 @@ let follower: Follower;
 const saves: Save[] = [];
 
 /** Starts the game, anew or with what the device holds. */
-async function enter(save?: Save): Promise<void> {
+async function enter(save?: Save, thinking?: number): Promise<void> {
 	town = await newTown({ isGuided: true, storage: save?.storage, now: save && save.now + 60_000 });
 	await town.enter();
-	follower = new (await import("./Guide/Follower")).Follower(town);
+	follower = new (await import("./Guide/Follower")).Follower(town, thinking);
 }
 
 async function runningGuide(): Promise<number> {
@@ -46,6 +47,12 @@ test("whoever taps only where the guide points has a tavern that earns money by 
 	const { NewPlayerTaskItem } = await import("@/Logics/Windows/Item/hud/NewPlayerTaskItem");
 	const [task] = town.window("WinHud").Node_task.getComponentsInChildren(NewPlayerTaskItem);
 	expect([task.node.isLive, task.lb_info.text]).toEqual([true, expect.stringContaining("米酒")]);
+});
+
+test("whoever thinks for minutes before each tap finds everything that the guide speaks of, too", async () => {
+	await enter(undefined, 200);
+	await follower.follow(PATIENCE);
+	expect([await runningGuide(), town.stores.GetStore(TAVERN).autoCount]).toEqual([0, 1]);
 });
 
 test("on the way through the levels every guide begins, and comes to its end", async () => {

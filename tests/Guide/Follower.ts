@@ -21,7 +21,11 @@ export class Follower {
 	/** Steps whose place lies off the screen, under a bar or behind the words. */
 	readonly hidden: number[] = [];
 
-	constructor(private readonly town: Town) {}
+	constructor(
+		private readonly town: Town,
+		/** He thinks for so many seconds before each step. */
+		private readonly thinking = 0,
+	) {}
 
 	get steps(): number[] {
 		return this.saves.map(({ step }) => step);
@@ -46,6 +50,7 @@ export class Follower {
 		const { step, town } = this;
 		const before = new Save(town, step);
 		if (!isPlaceFree()) this.hidden.push(step);
+		await town.run(this.thinking, 0.1);
 		for (let taps = 0; this.step === step; taps++) {
 			if (taps > TAPS) throw new Error(`Step ${step} doesn't end, wherever one taps.`);
 			town.fingers.tap(this.place(taps));

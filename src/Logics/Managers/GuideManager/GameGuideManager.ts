@@ -35,6 +35,7 @@ export class GameGuideManager extends GuideManager {
 		BFW.EventMgr.On(EnumGlobalEvent.eCurLevelTaskAllDone, this.OnFinishAllCurLevelTask, this);
 		BFW.EventMgr.On(EnumGlobalEvent.eStartNoviceTask, this.OnStartNoticeTask, this);
 		BFW.EventMgr.On(EnumGlobalEvent.eBuildStoreUpdateStoreInfo, this.OnStoreChangeEvent, this);
+		BFW.EventMgr.On(EnumGlobalEvent.eBuildStoreUpdateCargo, this.provideBatch, this);
 	}
 
 	OnDispose(): void {
@@ -125,6 +126,7 @@ export class GameGuideManager extends GuideManager {
 	override async HandlerGameSpecial(isMain: boolean, guideId: number): Promise<void> {
 		if (!isMain) {
 			this.JumpToMapPos(TSubGuide.getConfig(guideId)?.map_pos ?? []);
+			this.provideBatch();
 			return;
 		}
 		const retained = TMainGuide.getConfig(guideId)?.retain_window ?? [];
@@ -201,6 +203,15 @@ export class GameGuideManager extends GuideManager {
 
 		const stores = Get(M_BuildStore);
 		if (stores.GetStore(building).autoCount > 0 || !stores.CanSetAuto(building)) this.TriggerSubGuide(stepId);
+	}
+
+	/** The lesson is about a batch: whoever takes his time, or throws it away, has the next one. */
+	private provideBatch(): void {
+		const building = buildingOfStep(this.CurSubGuideId);
+		if (building === null) return;
+
+		const stores = Get(M_BuildStore);
+		if (!stores.FindCargoInAppointPosition(building, 0, 0)) stores.AddCargo(building, 0, false);
 	}
 
 	private isAutoProductIn(buildingId: number): boolean {

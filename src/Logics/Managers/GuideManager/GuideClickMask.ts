@@ -63,15 +63,6 @@ export class GuideClickMask extends Component {
 		this.node.active = false;
 	}
 
-	/** What the player shall touch may be sold or closed meanwhile. Then any touch goes on. */
-	override update(): void {
-		if (this.mTouched.length === 0 || this.mTouched.some(({ Node }) => Node.isLive)) return;
-
-		this.mTouched = [];
-		this.mGuideTransmitTouch.ResetTransmitNodes();
-		this.mGuideTransmitTouch.RegisterOtherClickEvent(this.GoOn);
-	}
-
 	/** The holes follow what scrolls or moves. */
 	override arrange(): void {
 		const places = placesOf(this.mTargets);
@@ -112,8 +103,8 @@ export class GuideClickMask extends Component {
 		filter.isTransmit = this.GetTouchIsTransmit(mode_type);
 		filter.triggerType = triggerType;
 		filter.ResetTransmitNodes(targets);
-		filter.RegisterRectClickEvent(isEndless || isAfterMove ? null : this.TriggerGuide);
-		filter.RegisterOtherClickEvent(isEndless || isOnlyTargets ? null : this.GoOn);
+		filter.RegisterRectClickEvent(isEndless || isAfterMove ? this.GoOnWithoutTarget : this.TriggerGuide);
+		filter.RegisterOtherClickEvent(isEndless || isOnlyTargets ? this.GoOnWithoutTarget : this.GoOn);
 	}
 
 	GetTouchTriggerType(operation: number): EnumTransmitTriggerType {
@@ -147,6 +138,12 @@ export class GuideClickMask extends Component {
 	readonly GoOn = (): void => {
 		BFW.AudioMgr.PlayEffect(EnumAudioUrl.eClick);
 		this.TriggerGuide();
+	};
+
+	/** What the player shall touch may be sold or closed meanwhile. Then any touch goes on. */
+	private readonly GoOnWithoutTarget = (): void => {
+		const isGone = this.mTouched.length > 0 && !this.mTouched.some(({ Node }) => Node.isLive);
+		if (isGone) this.GoOn();
 	};
 
 	ResetHollowOutNode(targets: readonly NodeContainer[]): void {
