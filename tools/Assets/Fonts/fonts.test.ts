@@ -1,9 +1,12 @@
 import { readFileSync } from "node:fs";
 import subsetFont from "subset-font";
 import { expect, test } from "vitest";
+import launchWindow from "../../../assets/main_resources/Windows/WinLaunch.prefab";
+import type { NodePlan } from "../../../src/Engine/Prefab/Plan";
 import { checkGlyphs } from "./build";
 import { cutTitle } from "./cutFonts";
 import { FontFile } from "./FontFile";
+import { shownCharacters } from "./shownCharacters";
 
 const LATIN = "node_modules/@fontsource/zcool-kuaile/files/zcool-kuaile-latin-400-normal.woff2";
 
@@ -21,3 +24,13 @@ test("the title font sets round digits beside brush letters, on lines of the bru
 	expect([..."0灯"].map((character) => title.has(character))).toEqual([true, true]);
 	expect(title.lineHeight).toBe(brush.lineHeight);
 });
+
+test("the launch window can show all its words before the game's own fonts are there", () => {
+	const { main_resources } = shownCharacters();
+	expect([...wordsOf(launchWindow as NodePlan)].filter((character) => !main_resources.has(character))).toEqual([]);
+});
+
+function wordsOf({ components, children }: NodePlan): string {
+	const own = components.map(({ fields }) => String(fields.text ?? "").replaceAll("\n", ""));
+	return [...own, ...children.map(wordsOf)].join("");
+}

@@ -4,7 +4,7 @@ import { placeOf, textFiles } from "../textFiles";
 const KEYBOARD = Array.from({ length: 95 }, (_, index) => String.fromCharCode(32 + index));
 
 /** What can stand on the screen before the bundle "resources" is there. */
-const LAUNCH = ["src/mains", "src/Logics/GameProgresses", "assets/main_resources"];
+const LAUNCH = ["src/mains", "src/Logics/GameProgresses", "src/Components/Pieces", "assets/main_resources"];
 
 /** Characters, each with the place where it first stands. */
 export type Places = Map<string, string>;
