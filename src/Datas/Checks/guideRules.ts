@@ -27,6 +27,12 @@ function isNodeKey(code: number): boolean {
 	return isKnown && T.TGuideNode.getConfig(code) !== undefined;
 }
 
+/** Of nodes that lie in one: "Canvas/[UIRoot]/[eFirstUI]/WinBuildStore/frame/List". */
+function windowsOf(node_key: string): string[] {
+	const paths = node_key.split("||").map((node) => T.TGuideNode.getConfig(node.split("|")[0])?.node_path ?? "");
+	return paths.flatMap((path) => /Win\w+/.exec(path)?.[0] ?? []);
+}
+
 export const GUIDE_RULES: Rule[] = [
 	rule(T.TMainGuide, "id is a multiple of 100", ({ main_id }) => main_id % 100 === 0),
 	rule(T.TMainGuide, "starts on a condition", ({ trigger_condition: t }) => t !== "" && isCondition(t, TRIGGER_KINDS)),
@@ -43,6 +49,9 @@ export const GUIDE_RULES: Rule[] = [
 		T.TSubGuide,
 		"shows nodes that have a key and a row",
 		({ node_key }) => node_key === "" || node_key.split("||").every((node) => isNodeKey(Number(node.split("|")[0]))),
+	),
+	rule(T.TSubGuide, "waits for the window in which it points", ({ node_key, show_condition }) =>
+		windowsOf(node_key).every((key) => show_condition.includes(`1:==|default|${key}`)),
 	),
 	rule(T.TSubGuide, "goes on to later steps of its guide", ({ sub_id, next_sub_guide_ids }) =>
 		next_sub_guide_ids.every((id) => id > sub_id && mainOf(id) === mainOf(sub_id) && isGuide(id)),
