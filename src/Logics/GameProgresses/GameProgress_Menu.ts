@@ -17,7 +17,7 @@ import { Managers } from "../Managers/Managers";
 import { M_Offline } from "../MVCS/Model/M_Offline";
 import { hearDeeds } from "../Sounds/hearDeeds";
 import { RegisterAd } from "./RegisterAd";
-import { SendForGuests } from "./SendForTown";
+import { SendForGuests, SendForSpeakers } from "./SendForTown";
 
 /** So much of the sky lies behind the top bar: the town's gate is to be seen instead. */
 const SKY = 58;
@@ -40,6 +40,7 @@ export class GameProgress_Menu implements IGameProgress {
 		if (!isGuided && Get(M_Offline).IsShowOfflineWin()) BFW.UIMgr.Open(EnumWindowType.eOffline);
 		await engine.curtain.raise();
 		BFW.UIMgr.Close(EnumLaunchWindowType.eLaunch, { IsPlayAnimation: !(await this.isCovered()) });
+		if (Managers.GuideMgr.IsMainGuiding) SendForSpeakers();
 		// The music is as large as the town: it comes after all that is seen.
 		SendForGuests().then(() => BFW.AudioMgr.PlayMusic(EnumAudioUrl.eBg, true));
 		// `VITE_DEV_TOOLS=true npm start` brings the developers' console and its panels.

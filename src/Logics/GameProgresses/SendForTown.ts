@@ -1,6 +1,6 @@
 import { LoadSimpleAssets, LoadTextPictures } from "@/Components/Assets/LoadSimpleAssets";
 import { BFW } from "@/Core/BaseFrameWork/BFW";
-import { THero, TMonster } from "@/Datas/TableConfig";
+import { TGuideRole, THero, TMonster } from "@/Datas/TableConfig";
 import { Prefab } from "@/Engine/Prefab/Prefab";
 import { EnumPrefabUrl, EnumWindowType } from "../Defines/Define_Global";
 import type { StorageData_Guide, StorageData_Hero, StorageData_Monster } from "../Managers/NetManager/NetDataStructure";
@@ -31,6 +31,13 @@ export async function SendForTown(): Promise<void> {
 	const tasks = ["NewPlayerTaskItem", "ChestTaskItem"].map((item) => `WindowItems/hud/${item}`);
 	const things = [...containers, EnumPrefabUrl.eGameBuildItem, ...windows, ...tasks, ...bodiesOfTown()];
 	await Promise.all([LoadSimpleAssets(), ResourceBundle.AsyncLoadAssets(things, Prefab)]);
+}
+
+/** Those who lead a new player: they speak as soon as the story is over. */
+export async function SendForSpeakers(): Promise<void> {
+	const windows = [EnumWindowType.eGuideDialog, EnumWindowType.eGuidePoint].map((key) => `Windows/${key}`);
+	const speakers = TGuideRole.Select(() => true).map(({ prefab_role }) => prefab_role);
+	await BFW.LoadMgr.ResourceBundle.AsyncLoadAssets([...windows, ...speakers], Prefab);
 }
 
 /** Those who will come through the gate, and the pictures among texts: the town doesn't wait for them. */
