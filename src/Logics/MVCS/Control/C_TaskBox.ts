@@ -76,7 +76,7 @@ export class C_TaskBox extends C {
 	}
 
 	ResetTask(): void {
-		const task = this.mM_TaskBox.taskbox;
+		const task = this.openTask;
 		if (!task) return;
 
 		task.ResetTask();
@@ -86,7 +86,7 @@ export class C_TaskBox extends C {
 
 	/** Another one, for diamonds or for nothing. */
 	async ReplaceTask(diamonds = 0): Promise<void> {
-		const task = this.mM_TaskBox.taskbox;
+		const task = this.openTask;
 		if (!task) return;
 
 		await this.mM_Task.ReplaceTaskForTaskBox(task.type, task.uuid, diamonds);
@@ -122,6 +122,12 @@ export class C_TaskBox extends C {
 
 	RefreshWinTaskBox(): void {
 		BFW.EventMgr.Emit(EnumGlobalEvent.eRefreshWinTaskBox);
+	}
+
+	/** None once it is done: heroes may do it while the player is asked whether he wants another one. */
+	private get openTask(): TaskBox | null {
+		const task = this.mM_TaskBox.taskbox;
+		return task?.state === EnumTaskState.eWaitGet ? null : task;
 	}
 
 	private offerGold(task: TaskBox): void {

@@ -47,6 +47,22 @@ test("a chest task is started, done and paid with a chest, which opens in its ti
 	expect(town.save.taskBox.boxId).toEqual([null]);
 });
 
+test.each([
+	{ what: "have another task", button: "Button_ReplaceTask" },
+	{ what: "begin anew", button: "Button_ResetTask" },
+] as const)(
+	"a task that is done while the player is asked whether to $what still has its chest",
+	async ({ button }) => {
+		const { Managers } = await import("@/Logics/Managers/Managers");
+		const { Node_GetAward, ...window } = await town.open("WinTaskBox");
+		await town.tap(window.Button_StartTask.node);
+		await town.tap(window[button].node);
+		for (let hero = 0; hero < 3; hero++) Managers.TaskMgr.HeroLeave(1);
+		await town.tap(town.window("WinTip").Button_sure.node);
+		expect([town.save.taskBox.taskId, Node_GetAward.active]).toEqual([999, true]);
+	},
+);
+
 test("another chest task costs diamonds once the free ones of the day are used", async () => {
 	town.save.taskBox.freeResetBoxTaskCount = 1;
 	const { Button_ReplaceTask } = await town.open("WinTaskBox");
