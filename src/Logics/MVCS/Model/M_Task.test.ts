@@ -97,6 +97,17 @@ test("a chest task whose time ran out while the game was closed waits for anothe
 	expect(models.box.taskbox?.details[0].value).toBe(0);
 });
 
+test("what began while the device's clock was a year ahead takes its own time", async () => {
+	const ahead = await newTown({ now: NOON + 365 * DAY, save: { taskBox: { boxId: [1], unlockTime: [600] } } });
+	const { control, box } = await modelsOf(ahead);
+	control.StartTask();
+	if (box.treasureChests[0]) await control.UnlockChest(box.treasureChests[0]);
+
+	const later = (await modelsOf(await newTown({ storage: ahead.storage, now: NOON }))).box;
+	expect(later.taskbox?.RemainingSeconds).toBeCloseTo(600, 0);
+	expect(later.treasureChests[0]?.RemainingSeconds).toBeCloseTo(600, 0);
+});
+
 interface Claim {
 	what: string;
 	/** What it pays, by the tables. */

@@ -6,12 +6,19 @@ import { Util_Random } from "@/Utils/Util_Random";
 import { NetData } from "../NetData";
 import type { ABS_Res } from "../NetReqResDataStucture";
 import * as Net from "../NetReqResDataTaskStucture";
+import { soundEnd } from "../soundEnd";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
 
 const { eTaskBox, eDaily } = EnumTaskSystemType;
 
 /** Keeps the progress of all tasks, and draws the chest task and the tasks of the day. */
 export class Server_Task extends ABS_ServerLogic {
+	override OnSyncOver(): void {
+		const chest = this.taskInfo[eTaskBox];
+		const limit = TTaskBoxInfo.getConfig(this.Storage.taskBox.taskId ?? 0)?.limit_time ?? 0;
+		if (chest?.timeStamp) chest.timeStamp = soundEnd(chest.timeStamp, limit * 1000);
+	}
+
 	@OnUrl(EnumHttpUrl.eTaskGetInitData)
 	GetInitData(): Net.Res_Task_GetInitData {
 		this.Storage.task.isStart = true;

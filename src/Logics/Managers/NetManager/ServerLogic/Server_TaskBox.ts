@@ -5,12 +5,18 @@ import { Managers } from "@/Logics/Managers/Managers";
 import { NetData } from "../NetData";
 import type { ABS_Res } from "../NetReqResDataStucture";
 import type * as Net from "../NetReqResDataTaskBoxStucture";
+import { soundEnd } from "../soundEnd";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
 import { giveReward } from "./giveReward";
 import { Server_Global } from "./Server_Global";
 
 /** The chests that were won with chest tasks, on their seats. Whoever asks has checked the prices. */
 export class Server_TaskBox extends ABS_ServerLogic {
+	override OnSyncOver(): void {
+		const { timeStamps, unlockTime } = this.seats;
+		this.seats.timeStamps = timeStamps.map((end, seat) => end && soundEnd(end, (unlockTime[seat] ?? 0) * 1000));
+	}
+
 	@OnUrl(EnumHttpUrl.eTaskBoxAddChest)
 	AddChest({ index, boxId, unlockTime }: Net.Req_TaskBox_AddChest): ABS_Res {
 		this.seats.unlockTime[index] = unlockTime;
