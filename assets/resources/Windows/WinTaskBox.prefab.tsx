@@ -9,6 +9,7 @@ import { PageFrame } from "@/Components/Pieces/PageFrame";
 import { Panel } from "@/Components/Pieces/Panel";
 import { PriceButton } from "@/Components/Pieces/PriceButton";
 import { RedPoint } from "@/Components/Pieces/RedPoint";
+import { RichWords } from "@/Components/Pieces/RichWords";
 import { TapArea } from "@/Components/Pieces/TapArea";
 import { EnumAdType, TEnumGuideNodeKey } from "@/Datas/TableConfig";
 import { Animation } from "@/Engine/Animation/Animation";
@@ -139,8 +140,11 @@ export default (
 					</Image>
 					<BodyLabel name="word" text="任务奖励" size={25} y={-94} />
 				</node>
-				<node name="ShopInfo" bind active={false} x={206} y={150}>
-					<TapArea name="ClickGo" bind width={180}>
+				<node name="ShopInfo" bind active={false} x={214} y={138}>
+					<TitleLabel name="title" text="tovik宝箱" size={25} y={40} />
+					<RichWords name="opener" text="<color=#3fff83>X1</c>地精宝箱" size={21} align="center" y={13} />
+					<RichWords name="seats" text="<color=#3fff83>X3</c>宝箱存储栏" size={21} align="center" y={-12} />
+					<TapArea name="ClickGo" bind width={180} y={-38}>
 						<BodyLabel name="words" text="点击前往>>" size={23} />
 					</TapArea>
 				</node>
