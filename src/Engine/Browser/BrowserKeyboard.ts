@@ -16,7 +16,11 @@ export class BrowserKeyboard implements TextInput {
 		document.body.append(field);
 		field.focus();
 		return new Promise((resolve) => {
+			// A finger takes the focus only after its tap, and what it taps on may need the text.
+			const leave = ({ target }: Event) => target !== field && field.blur();
+			addEventListener("pointerdown", leave, true);
 			field.onblur = () => {
+				removeEventListener("pointerdown", leave, true);
 				field.remove();
 				resolve(field.value);
 			};
