@@ -3,8 +3,9 @@ import { warnMissing } from "../../Helper/warnMissing";
 import { ABS_NativePart } from "../ABS/ABS_NativePart";
 
 export class NativePrivacyPolicy extends ABS_NativePart implements ISDKPrivacyPolicy {
+	/** Logs are searched for this line as it is: with the radical U+2F64, which only looks like the usual sign. */
 	OpenUserProtocol(): void {
-		warnMissing("原生环境打开用户协议");
+		warnMissing("原生环境打开\u2f64户协议");
 	}
 
 	OpenPrivacyProtocol(): void {
