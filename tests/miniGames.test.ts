@@ -53,6 +53,12 @@ describe.each(BOTH)("rewarded videos on %s", (name) => {
 		{ why: "a video that has to be loaded first pays", pays: 1 },
 		{ why: "closed early it pays nothing", patience: 3, pays: 0, says: "广告未看完，无法获得奖励" },
 		{ why: "a close that is told twice pays once", trouble: "twice", pays: 1 },
+		{
+			why: "a close that doesn't say how it went pays nothing",
+			trouble: "garbled",
+			pays: 0,
+			says: "广告未看完，无法获得奖励",
+		},
 		{ why: "without an answer nothing happens", trouble: "silent", pays: 0, videos: 0 },
 		{ why: "a late video pays when it comes", trouble: "late", pays: 1 },
 		{

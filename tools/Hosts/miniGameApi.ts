@@ -1,9 +1,9 @@
-import type { Banner, MiniGameApi, RewardedVideo } from "@/Core/SDK/Minis/ABS/MiniGameApi";
+import type { Banner, MiniGameApi, RewardedVideo, VideoClose, VideoError } from "@/Core/SDK/Minis/ABS/MiniGameApi";
 import { needOnly } from "./needOnly";
 import type { Phone } from "./Phone";
 import { LATE, SOON, type Trouble, type Troubles } from "./Trouble";
 
-type Listener<Answer> = (answer: Answer) => void;
+type Listener<Answer> = (answer?: Answer) => void;
 
 export interface MiniGameOptions {
 	phone: Phone;
@@ -58,8 +58,8 @@ export function miniGameApi({ phone, troubles = {}, shareFields }: MiniGameOptio
 
 /** It has to be loaded before each show. The first load begins by itself, and takes longer than the first show waits. */
 function rewardedVideo(phone: Phone, troubles: Troubles): RewardedVideo {
-	const closeListeners: Listener<{ isEnded: boolean }>[] = [];
-	const errorListeners: Listener<{ errCode: number; errMsg: string }>[] = [];
+	const closeListeners: Listener<VideoClose>[] = [];
+	const errorListeners: Listener<VideoError>[] = [];
 	let isLoaded = false;
 	const tellError = (errMsg: string) => tell(errorListeners, { errCode: 1004, errMsg });
 
@@ -93,7 +93,7 @@ function rewardedVideo(phone: Phone, troubles: Troubles): RewardedVideo {
 			() => {},
 		);
 		closing.then(() => {
-			tell(closeListeners, { isEnded });
+			tell(closeListeners, trouble === "garbled" ? undefined : { isEnded });
 			if (trouble === "twice") tell(closeListeners, { isEnded });
 		});
 	}
@@ -109,7 +109,7 @@ function listening<Answer>(event: string, listeners: Listener<Answer>[]): object
 	};
 }
 
-function tell<Answer>(listeners: Listener<Answer>[], answer: Answer): void {
+function tell<Answer>(listeners: Listener<Answer>[], answer?: Answer): void {
 	for (const listener of [...listeners]) listener(answer);
 }
 

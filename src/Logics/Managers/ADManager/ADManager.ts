@@ -117,7 +117,7 @@ export class ADManager {
 		this.restoreMusic(ad);
 		ad.event.onErrorEvent?.(code, msg);
 		this.report(ad, EnumAdState.eError);
-		this.mMsgFunc?.(`[${code}]广告获取失败:${msg}`);
+		this.mMsgFunc?.(`[${code ?? ""}]广告获取失败:${msg ?? ""}`);
 	}
 
 	private async reward({ event }: RunningAd): Promise<void> {

@@ -1,6 +1,6 @@
 import type { PlatformVideoAd } from "../../Base/VideoAd";
 import { MiniVideoAD } from "../Common/MiniVideoAD";
-import type { MiniGameApi } from "./MiniGameApi";
+import type { MiniGameApi, VideoClose, VideoError } from "./MiniGameApi";
 
 /** Rewarded videos of a platform's script object. */
 export abstract class ABS_ScriptedRewardedVideoAD extends MiniVideoAD {
@@ -11,11 +11,11 @@ export abstract class ABS_ScriptedRewardedVideoAD extends MiniVideoAD {
 	/** The platform tells only of the close; whether the video had ended by then is in its answer. */
 	protected override InnerCreatAd(adUnitId: string): PlatformVideoAd {
 		const video = this.Api.createRewardedVideoAd({ adUnitId });
-		const onClose = ({ isEnded }: { isEnded: boolean }) => {
-			if (isEnded) this.mFinishEvent?.();
+		const onClose = (answer?: VideoClose) => {
+			if (answer?.isEnded) this.mFinishEvent?.();
 			this.mCloseEvent?.();
 		};
-		const onError = ({ errCode, errMsg }: { errCode: number; errMsg: string }) => this.mErrorEvent?.(errCode, errMsg);
+		const onError = (answer?: VideoError) => this.mErrorEvent?.(answer?.errCode, answer?.errMsg);
 		return {
 			...super.InnerCreatAd(adUnitId),
 			Load: () => video.load(),

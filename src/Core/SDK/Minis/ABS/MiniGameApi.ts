@@ -19,13 +19,23 @@ export interface MiniGameSystemInfo extends Omit<SDKSystemInfo, "sdkVersion"> {
 	SDKVersion: string;
 }
 
+export interface VideoClose {
+	isEnded: boolean;
+}
+
+export interface VideoError {
+	errCode: number;
+	errMsg: string;
+}
+
+/** Old versions of a platform tell of a close or an error without an answer. */
 export interface RewardedVideo {
 	load(): Promise<unknown>;
 	show(): Promise<unknown>;
-	onClose(listener: (answer: { isEnded: boolean }) => void): void;
-	offClose(listener: (answer: { isEnded: boolean }) => void): void;
-	onError(listener: (answer: { errCode: number; errMsg: string }) => void): void;
-	offError(listener: (answer: { errCode: number; errMsg: string }) => void): void;
+	onClose(listener: (answer?: VideoClose) => void): void;
+	offClose(listener: (answer?: VideoClose) => void): void;
+	onError(listener: (answer?: VideoError) => void): void;
+	offError(listener: (answer?: VideoError) => void): void;
 }
 
 export interface BannerStyle {
