@@ -15,3 +15,5 @@ export function choosePlatform(name) {
 	}
 	return platform !== undefined;
 }
+
+export const PLATFORM_NAMES = Object.keys(PLATFORMS);

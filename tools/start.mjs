@@ -1,13 +1,18 @@
 // `npm start` serves the game, `npm run gallery` any prefab alone. What you change shows in the browser at once.
 // `npm start android` (or ios, wechat, pemrick, minigame) runs it on that platform, with a simulated host.
 import { execFile } from "node:child_process";
+import { existsSync } from "node:fs";
 import { sep } from "node:path";
 import { installMissing, root } from "./install.mjs";
-import { choosePlatform } from "./platforms.mjs";
+import { choosePlatform, PLATFORM_NAMES } from "./platforms.mjs";
 import { runTool } from "./runTool.mjs";
 
 const [name] = process.argv.slice(2);
 const page = choosePlatform(name) ? undefined : name;
+if (page && !existsSync(`${root}${page}.html`)) {
+	console.error(`There is no platform "${name}", only ${PLATFORM_NAMES.join(", ")}.`);
+	process.exit(1);
+}
 installMissing();
 await runTool("tools/assets.ts");
 const { createServer, runnerImport } = await import("vite");
