@@ -11,14 +11,14 @@ interface PriceTagAttributes extends ImageAttributes {
 	number?: NodeAttributes["children"];
 }
 
-/** What a place costs in gold, as a part of a larger button. */
-export function PriceTag({ price, number, width = 92, children, ...image }: PriceTagAttributes) {
+/** What a place costs in gold, as a part of a larger button: up to five digits. */
+export function PriceTag({ price, number, width = 98, children, ...image }: PriceTagAttributes) {
 	return (
 		<Image path="Button/gold" sliced width={width} height={52} {...image}>
 			<node name="cost" y={3}>
-				<Layout resizes spacingX={4} />
-				<Image name="icon" path="Icon/coin_on_gold" width={28} height={28} />
-				<TitleLabel name="count" label={price} size={22} edge={BUTTON_EDGES.gold}>
+				<Layout resizes spacingX={2} />
+				<Image name="icon" path="Icon/coin_on_gold" width={26} height={26} />
+				<TitleLabel name="count" label={price} size={20} edge={BUTTON_EDGES.gold}>
 					{number}
 				</TitleLabel>
 			</node>

@@ -57,12 +57,10 @@ export function CargoSeat({ item, ...node }: NodeAttributes & { item: WinBuildSt
 			<TapArea name="btnAdd" button={seat.btnAdd} width={SIDE} height={SIDE} y={15} active={false}>
 				<Image name="sign" path="Button/add" scale={1.15} />
 			</TapArea>
-			<Image name="ndSalePrice" ref={seat.ndSalePrice} path="Store/price" sliced width={86} height={38} y={-44}>
-				<node name="price" y={2}>
-					<Layout resizes spacingX={4} />
-					<Image name="coin" path="Icon/coin" width={26} height={26} />
-					<BodyLabel name="lbSalePrice" label={seat.lbSalePrice} size={23} />
-				</node>
+			<Image name="ndSalePrice" ref={seat.ndSalePrice} path="Store/price" sliced height={38} y={-44}>
+				<Layout resizes paddingLeft={7} paddingRight={9} spacingX={3} />
+				<Image name="coin" path="Icon/coin" width={26} height={26} y={2} />
+				<BodyLabel name="lbSalePrice" label={seat.lbSalePrice} size={22} y={2} />
 			</Image>
 			<TapArea name="btnLock" button={seat.btnLock} width={SIDE} height={SIDE + 34} active={false}>
 				<ADStateComponent ref={seat.adcpt} btn_ad={seat.btnLock} nd_gold={seat.ndUnlockCost} />
