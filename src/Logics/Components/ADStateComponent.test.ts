@@ -55,6 +55,15 @@ describe("a tap", () => {
 		expect(owner.mock.calls).toEqual([[]]);
 	});
 
+	test("brings what was offered then, whatever the button is for when the video is over", async () => {
+		watch.mockImplementationOnce(() => {});
+		await town.tap(ad.btn_ad.node);
+		const other = vi.fn();
+		ad.adEndCallback = other;
+		watch.mock.calls[0][0].onResultCallbackEvent();
+		expect([owner.mock.calls.length, other.mock.calls.length]).toEqual([1, 0]);
+	});
+
 	test("twice spends one card", async () => {
 		purse[AD_CARD] = 2;
 		town.tap(ad.btn_ad.node);

@@ -38,7 +38,10 @@ export class ADStateComponent extends Component {
 	private mCardTime = Number.NEGATIVE_INFINITY;
 	private _adEndCallback: ((event?: NodeEvent) => void) | null = null;
 
-	/** Sends the request for the reward. */
+	/**
+	 * Sends the request for the reward. Whoever offers one thing after the other sets it anew each time: what was offered when
+	 * the player tapped is what the video brings, and that can take a while.
+	 */
 	set adEndCallback(callback: (event?: NodeEvent) => void) {
 		this._adEndCallback = callback;
 	}
@@ -97,7 +100,8 @@ export class ADStateComponent extends Component {
 			return;
 		}
 		if (this._isShowAd) Managers.SDKReportMgr.ReportAdButtonClick(this.ad_type);
-		Managers.ADMgr.WatchAd({ adId: this.ad_type, onResultCallbackEvent: () => this._adEndCallback?.() });
+		const reward = this._adEndCallback;
+		Managers.ADMgr.WatchAd({ adId: this.ad_type, onResultCallbackEvent: () => reward?.() });
 	}
 
 	private get isCostInCards(): boolean {

@@ -20,12 +20,9 @@ export class WinBuildAd extends BFW_Window<WinBuildAdBehavior> {
 	protected override mLayerType = EnumWindowLayerType.eThirdFixedUI;
 	private mBuildTid = 0;
 
-	override OnLoad(): void {
-		this.Behavior.ADStateComponent_sure.adEndCallback = () => this.AdOver(this.mBuildTid);
-	}
-
 	override OnOpen(buildTid: number): void {
 		this.mBuildTid = buildTid;
+		this.Behavior.ADStateComponent_sure.adEndCallback = () => this.AdOver(buildTid);
 		this.Behavior.Label_desc.text = `广告之后，立马修建好【${TBuilding.row(buildTid).name}】！`;
 		this.onTap(this.Behavior.Button_close, this.close);
 		this.onEvent(EnumGlobalEvent.eBuildLockStateChange, this.LockStateChange);

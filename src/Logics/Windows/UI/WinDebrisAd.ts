@@ -13,22 +13,20 @@ import type { WinDebrisAdBehavior } from "../Behavior/WinDebrisAdBehavior";
 export class WinDebrisAd extends BFW_Window<WinDebrisAdBehavior> {
 	protected override mKey: string = EnumWindowType.eDebrisAd;
 	protected override mLayerType = EnumWindowLayerType.eThirdFixedUI;
-	private workerId = 0;
 
 	override OnLoad(): void {
-		this.Behavior.ADStateComponent_sure.adEndCallback = () => this.OnAdEnd();
 		this.onTap(this.Behavior.Button_close, this.close);
 	}
 
 	override OnOpen(workerId: number): void {
-		this.workerId = workerId;
+		this.Behavior.ADStateComponent_sure.adEndCallback = () => this.OnAdEnd(workerId);
 		const { quality, debris_item_id } = TWorker.row(workerId);
 		this.Behavior.Label_count.text = String(CommonHelper.GetDebrisAdCount(quality));
 		CommonHelper.SetSpriteFrame(this.Behavior.Sprite_icon, TItem.row(debris_item_id).icon);
 	}
 
-	private async OnAdEnd(): Promise<void> {
-		await Get(M_Worker).ExchangeWorkerPoint(this.workerId, 1);
+	private async OnAdEnd(workerId: number): Promise<void> {
+		await Get(M_Worker).ExchangeWorkerPoint(workerId, 1);
 		this.close();
 		Get(C_Worker).CheckHasReward();
 	}

@@ -40,10 +40,6 @@ export class WorkerBuyButton extends Component {
 	private callback: (() => void) | null = null;
 	private isHiring = false;
 
-	override onLoad(): void {
-		for (const button of [this.btn_buy_center_ad, this.btn_but_right_ad]) button.adEndCallback = () => this.buy(true);
-	}
-
 	override onEnable(): void {
 		this.btn_buy_center_gold.on("click", () => this.OnBuyClick(this.btn_buy_center_gold), this);
 		this.btn_buy_left_gold.on("click", () => this.OnBuyClick(this.btn_buy_left_gold), this);
@@ -55,17 +51,15 @@ export class WorkerBuyButton extends Component {
 	}
 
 	/** `callback` is called after every attempt to hire the worker. */
-	UpdateUI(worker: WorkerInfo | null, callback: () => void): void {
+	UpdateUI(worker: WorkerInfo, callback: () => void): void {
 		const canHire =
-			worker !== null &&
-			!worker.isLock &&
-			CommonHelper.IsBuildingReachLevel(worker.buildType, worker.config.unlock_building_level);
-		this.node.active = canHire;
-		if (!canHire) return;
-
-		this.worker = worker;
+			!worker.isLock && CommonHelper.IsBuildingReachLevel(worker.buildType, worker.config.unlock_building_level);
+		this.worker = canHire ? worker : null;
 		this.callback = callback;
 		this.UpdateBtn();
+		if (!canHire) return;
+
+		for (const ad of [this.btn_buy_center_ad, this.btn_but_right_ad]) ad.adEndCallback = () => this.buy(worker, true);
 		BFW.UIMgr.LoadWindow(EnumWindowType.eWorkerAnim); // the card is to answer the tap at once
 	}
 
@@ -108,7 +102,7 @@ export class WorkerBuyButton extends Component {
 			this.tellShort(worker.costs[0][0]);
 			return;
 		}
-		const isHired = await this.buy(false);
+		const isHired = await this.buy(worker, false);
 		if (isHired) CommonHelper.ShowReduceItemTip(node, ...worker.costs[0]);
 	}
 
@@ -121,14 +115,13 @@ export class WorkerBuyButton extends Component {
 		const { worker } = this;
 		if (!worker || worker.isLock) return;
 
-		if (worker.CanHecheng) this.buy(false);
+		if (worker.CanHecheng) this.buy(worker, false);
 		else BFW.UIMgr.Open(EnumWindowType.eDebrisAd, { Data: worker.id });
 	}
 
 	/** Once, however fast the player taps. */
-	private async buy(isAd: boolean): Promise<boolean> {
-		const { worker, callback } = this;
-		if (!worker || worker.isLock || this.isHiring) return false;
+	private async buy(worker: WorkerInfo, isAd: boolean): Promise<boolean> {
+		if (worker.isLock || this.isHiring) return false;
 
 		this.isHiring = true;
 		const isHired = await Get(M_Worker)
@@ -141,7 +134,7 @@ export class WorkerBuyButton extends Component {
 			this.takeReward(worker);
 		}
 		this.UpdateBtn();
-		callback?.();
+		this.callback?.();
 		return isHired;
 	}
 
