@@ -15,6 +15,7 @@ import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
 import type { WorkerSkill } from "@/Logics/Games/Worker/WorkerSkill";
 import { Managers } from "@/Logics/Managers/Managers";
 import { M_Worker } from "@/Logics/MVCS/Model/M_Worker";
+import { Util_String } from "@/Utils/Util_String";
 
 const [ENOUGH, SHORT] = [0x4f2b1c, 0xff3f68];
 
@@ -72,7 +73,7 @@ export class WorkerSkillListItem extends Component {
 	private showPrice([item, count]: WorkerSkill["needGold"]): void {
 		const isEnough = CommonHelper.CheckIsEnoughItem(item, count);
 		const isOpen = CommonHelper.SystemISLock(EnumSystem.eWorker);
-		this.lb_gold.text = String(count);
+		this.lb_gold.text = Util_String.TransformNumber(count);
 		this.lb_gold.node.color = isEnough ? ENOUGH : SHORT;
 		CommonHelper.SetSpriteFrame(this.sp_gold, TItem.row(item).icon);
 		this.nd_noup.node.active = !isOpen;
