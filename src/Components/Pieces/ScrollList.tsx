@@ -37,7 +37,7 @@ export function ScrollList({
 	...node
 }: ScrollListAttributes) {
 	const content = ref(Node);
-	const { width, height } = node;
+	const { width, height, anchorX, anchorY } = node;
 	const isGrid = columnSpacing !== undefined;
 	const ends = isAcross
 		? { PaddingLeft: padding, PaddingRight: padding }
@@ -55,7 +55,7 @@ export function ScrollList({
 				SpacingY={spacing}
 				{...ends}
 			/>
-			<node name="view" width={width} height={height}>
+			<node name="view" width={width} height={height} anchorX={anchorX} anchorY={anchorY}>
 				<Widget top={0} bottom={0} left={0} right={0} />
 				<Mask />
 				<node

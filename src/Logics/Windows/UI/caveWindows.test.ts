@@ -3,6 +3,8 @@ import { CAVE, FAME } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { Town } from "@tests/Town";
 import { beforeAll, describe, expect, test } from "vitest";
+import type { Node } from "@/Engine/Scene/Node";
+import { boxInWorld } from "@/Engine/Scene/Space";
 import { EnumCaveMonsterSlotState } from "@/Logics/Defines/EnumCaveMonsterSlotState";
 
 /** What the cave's first worker catches. */
@@ -85,7 +87,7 @@ describe("the list of monsters", () => {
 	test("sells one more place, for gold or for an ad", async () => {
 		const { monster, global } = town.save;
 		monster.monsterLimitCount = 8;
-		const { Button_kuojian, Button_ad, Label_price, Node_layout } = await town.open("WinEnemyList");
+		const { Button_kuojian, Button_ad, Label_price, Node_layout, Node_List } = await town.open("WinEnemyList");
 		expect([Label_price.text, Button_ad.node.active]).toEqual(["2000", true]);
 		const fame = global.itemDict[FAME] ?? 0;
 		await town.tap(Button_kuojian.node);
@@ -93,7 +95,10 @@ describe("the list of monsters", () => {
 		expect(global.itemDict[FAME] - fame, "as much as it has cost").toBeGreaterThanOrEqual(2000);
 		monster.monsterLimitCount = 28;
 		await town.open("WinEnemyList");
+		await town.run(0.2, 0.1);
 		expect(Node_layout.active).toBe(false);
+		const [list, rows] = [Node_List, Node_List.find("view/content") as Node].map(boxInWorld);
+		expect(rows.y + rows.height, "the list grows downwards").toBeCloseTo(list.y + list.height);
 	});
 
 	test("shows the way to the cave of what is missing", async () => {
