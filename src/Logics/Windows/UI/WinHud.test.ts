@@ -53,6 +53,15 @@ describe("one large window at a time covers the town", () => {
 		await town.run(2, 0.1);
 		expect([open(), chosen(), town.control.isInHud]).toEqual([[], "Auto_find", true]);
 	});
+
+	test("a tab from which a task has led away can be had back at once", async () => {
+		const { town, tab, chosen, open } = await openHud();
+		await town.tap(tab("Node_team"));
+		await town.open("WinBuildStore", { storeId: 1 });
+		await town.tap(tab("Node_team")); // while it is still closing
+		await town.run(1, 0.1);
+		expect([open(), chosen()]).toEqual([["WinWorker"], "Node_team"]);
+	});
 });
 
 describe("the bell at home", () => {

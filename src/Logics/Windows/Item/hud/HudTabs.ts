@@ -2,6 +2,7 @@ import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
 import { EnumWindowType } from "@/Datas/TableConfig";
 import { Toggle } from "@/Engine/Controls/Toggle";
+import { engine } from "@/Engine/Running";
 import type { Node } from "@/Engine/Scene/Node";
 import { Managers } from "@/Logics/Managers/Managers";
 import { C_Global } from "@/Logics/MVCS/Control/C_Global";
@@ -59,7 +60,7 @@ export class HudTabs {
 			return;
 		}
 		if (this.mIsChanging) {
-			this.mNextToggle = name;
+			this.mNextToggle = key === this.mNowWin ? "" : name;
 			return;
 		}
 		if (key === this.mNowWin) {
@@ -108,6 +109,7 @@ export class HudTabs {
 	private async openTab(key: string): Promise<void> {
 		const before = this.mNowWin;
 		this.setNowWin(key);
+		while (BFW.UIMgr.GetWindow(key)?.Action?.IsPlaying) await engine.waits.nextFrame(); // it may just be closing
 		await BFW.UIMgr.Open(key);
 		const isLost = this.mNowWin === key && !BFW.UIMgr.IsOpening(key);
 		if (isLost) {
