@@ -32,7 +32,8 @@ export class ItemComponent extends Component {
 		CommonHelper.SetSpriteFrame(this.sp_quality, item.QualityIcon);
 	}
 
+	/** A finger can be faster than a list, which fills its cells a frame later. */
 	private onClick(): void {
-		CommonHelper.ShowFloating_ItemInfo(this.itemId, false);
+		if (this.itemId) CommonHelper.ShowFloating_ItemInfo(this.itemId, false);
 	}
 }
