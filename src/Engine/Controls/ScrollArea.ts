@@ -11,6 +11,8 @@ import { FingerSpeed, TimedScroll } from "./ScrollMotion";
 const BOUNCE_SECONDS = 0.35;
 /** What glides more slowly than this comes to rest: it looks still, and a tap would only stop it. */
 const SLOWEST = 50;
+/** Beyond the end of any content. */
+const FAR = 1e9;
 
 /** A window onto a larger content that follows the finger, glides on and bounces back. */
 export class ScrollArea extends ScrollGroup {
@@ -87,19 +89,19 @@ export class ScrollArea extends ScrollGroup {
 	}
 
 	scrollToLeft(seconds = 0): void {
-		this.scrollToOffset(0, this.offset.y, seconds);
+		this.scrollTo({ x: FAR }, seconds);
 	}
 
 	scrollToRight(seconds = 0): void {
-		this.scrollToOffset(Number.MAX_SAFE_INTEGER, this.offset.y, seconds);
+		this.scrollTo({ x: -FAR }, seconds);
 	}
 
 	scrollToTop(seconds = 0): void {
-		this.scrollToOffset(-this.offset.x, 0, seconds);
+		this.scrollTo({ y: -FAR }, seconds);
 	}
 
 	scrollToBottom(seconds = 0): void {
-		this.scrollToOffset(-this.offset.x, Number.MAX_SAFE_INTEGER, seconds);
+		this.scrollTo({ y: FAR }, seconds);
 	}
 
 	stopScroll(): void {
@@ -259,13 +261,14 @@ export class ScrollArea extends ScrollGroup {
 		this.scrollTo({ x: x - past.x, y: y - past.y }, this.elastic ? BOUNCE_SECONDS : 0);
 	}
 
-	/** `place` is the content node's position. */
-	private scrollTo(place: Point, seconds: number): void {
+	/** `place` is the content node's position. In a direction that it doesn't name nothing moves. */
+	private scrollTo(place: Partial<Point>, seconds: number): void {
 		if (!this.content) return;
 
 		this.stopScroll();
-		const past = this.pastEnd(place);
-		const end = { x: place.x - past.x, y: place.y - past.y };
+		const { x, y } = this.content;
+		const past = this.pastEnd({ x, y, ...place });
+		const end = { x: place.x === undefined ? x : place.x - past.x, y: place.y === undefined ? y : place.y - past.y };
 		if (seconds > 0) this.way = new TimedScroll({ x: this.content.x, y: this.content.y }, end, seconds);
 		else this.moveContent(end);
 	}
