@@ -14,7 +14,7 @@ export default {
 		},
 		pill: { size: [80, 40], border: [26, 18, 26, 18], draw: pill },
 		board: { size: [96, 60], border: [30, 26, 30, 28], draw: board },
-		bottom: { size: [750, 132], draw: bottomBar },
+		bottom: { size: [1004, 132], origin: [127, 0], draw: bottomBar },
 		round: { size: [92, 96], origin: [46, 44], draw: () => roundGround(40) },
 		round_on: { size: [104, 108], origin: [52, 50], draw: () => glow(50) + roundGround(40, "#ffe28a") },
 		round_shut: { size: [92, 96], origin: [46, 44], draw: () => roundGround(40, "#b79f88") },
@@ -53,18 +53,21 @@ function board(): string {
 	return plain({ ...sheet, y: 6 }, SHADE, 0.25) + box(sheet, linear("#fff8e4", "#fbe2b3"));
 }
 
+/** A phone shows it from 0 to 750, a tablet all of it. */
 function bottomBar(): string {
-	const edge = "M-4 34Q375 -12 754 34V136H-4Z";
+	const edge = "M-131 52Q375 -30 881 52V136H-131Z";
 	const grain = [
+		"M-112 96q40 -8 92 0",
 		"M30 70q60 -12 130 -4",
 		"M60 104q90 -10 170 2",
 		"M590 66q60 -8 120 6",
 		"M520 108q80 -14 160 -2",
 		"M250 60q30 -6 60 -4",
+		"M762 86q50 -2 96 8",
 	];
 	return (
 		`<path d="${edge}" fill="${linear("#cb8a4c", "#96592d")}" stroke="${INK}" stroke-width="4"/>` +
-		`<path d="M-4 44Q375 -2 754 44" fill="none" stroke="#ffe2a8" stroke-width="6" opacity=".55"/>` +
+		`<path d="M-131 62Q375 -20 881 62" fill="none" stroke="#ffe2a8" stroke-width="6" opacity=".55"/>` +
 		`<g fill="none" stroke="#7d4521" stroke-width="3" stroke-linecap="round" opacity=".4">${grain.map((path) => `<path d="${path}"/>`).join("")}</g>` +
 		carvedCloud(262) +
 		carvedCloud(488)
