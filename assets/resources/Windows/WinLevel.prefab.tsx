@@ -12,6 +12,7 @@ import { RichWords } from "@/Components/Pieces/RichWords";
 import { ScrollList } from "@/Components/Pieces/ScrollList";
 import { WindowCommonAction } from "@/Core/BaseFrameWork/UI/Window/WindowCommonAction";
 import { TEnumGuideNodeKey } from "@/Datas/TableConfig";
+import { Widget } from "@/Engine/Layout/Widget";
 import { partsOf, ref } from "@/Engine/Prefab/references";
 import { Node } from "@/Engine/Scene/Node";
 import { InputBlocker } from "@/Engine/Touch/InputBlocker";
@@ -74,16 +75,17 @@ function TaskRow() {
 	);
 }
 
+/** Hangs from its upper edge: with fewer tasks it is shorter. */
 function NextTitle() {
 	return (
-		<Image name="player" bind path="Window/frame" sliced width={710} height={1016} y={-34}>
+		<Image name="player" bind path="Window/frame" sliced width={710} height={1016} anchorY={1} y={474}>
 			<InputBlocker />
-			<Image name="rays" path="Guide/rays" scale={0.9} y={474} />
-			<TitleIcon name="Icon" bind scale={1.7} y={500} />
-			<Panel name="line" look="plank" width={600} height={64} y={352}>
+			<Image name="rays" path="Guide/rays" scale={0.9} y={-34} />
+			<TitleIcon name="Icon" bind scale={1.7} y={-8} />
+			<Panel name="line" look="plank" width={600} height={64} y={-156}>
 				<RichWords name="lv" bind size={26} y={4} align="center" />
 			</Panel>
-			<Heading text="进阶奖励" y={294} />
+			<Heading text="进阶奖励" y={-214} />
 			<ScrollList
 				name="reward"
 				bind
@@ -94,19 +96,12 @@ function NextTitle() {
 				padding={14}
 				width={640}
 				height={150}
-				y={195}
+				y={-313}
 			/>
-			<Heading text="进阶条件" y={102} />
-			<ScrollList
-				name="task_list"
-				bind
-				row={task}
-				template={<TaskRow />}
-				spacing={4}
-				width={ROW.width}
-				height={456}
-				y={-152}
-			/>
+			<Heading text="进阶条件" y={-406} />
+			<ScrollList name="task_list" bind row={task} template={<TaskRow />} spacing={4} width={ROW.width} height={456}>
+				<Widget top={432} bottom={128} />
+			</ScrollList>
 			<Meter
 				name="progress"
 				bind
@@ -114,12 +109,13 @@ function NextTitle() {
 				bar={{ name: "bar", bind: true }}
 				width={460}
 				height={38}
-				y={-404}
 				text={{ name: "progress_val", bind: true, size: 24 }}
 			>
+				<Widget bottom={85} />
 				<RichWords onPaper text="<color=#ff3f68>进阶</c>后可解锁更多建筑哦~" size={23} y={-40} align="center" />
 			</Meter>
-			<ColourButton name="level" bind text={{ text: "进阶职称", size: 36 }} width={320} height={84} y={-430}>
+			<ColourButton name="level" bind text={{ text: "进阶职称", size: 36 }} width={320} height={84}>
+				<Widget bottom={36} />
 				<GuideComponent_RectPoint GuideNodeKey={TEnumGuideNodeKey.eWinLevel_Upgrade} />
 				<RedPoint scale={1.2} x={152} y={34}>
 					<RedPointComponent Key={EnumRedPointKey.eLevel_red} />

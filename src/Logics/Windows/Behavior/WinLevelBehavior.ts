@@ -36,11 +36,13 @@ export class WinLevelBehavior extends BFW_WindowBehavior {
 	ItemComponent_rewardItem!: ItemComponent;
 	Button_rewardItem!: Button;
 	Node_task_list!: Node;
+	Widget_task_list!: Widget;
 	ScrollView_task_list!: ScrollView;
 	ScrollViewLayout_task_list!: ScrollViewLayout;
 	Node_progress!: Node;
 	Sprite_progress!: Sprite;
 	ProgressBar_progress!: ProgressBar;
+	Widget_progress!: Widget;
 	Node_bar!: Node;
 	Sprite_bar!: Sprite;
 	Node_progress_val!: Node;
@@ -48,6 +50,7 @@ export class WinLevelBehavior extends BFW_WindowBehavior {
 	Node_level!: Node;
 	Sprite_level!: Sprite;
 	Button_level!: Button;
+	Widget_level!: Widget;
 	GuideComponent_RectPoint_level!: GuideComponent_RectPoint;
 	Node_Full!: Node;
 	Sprite_Full!: Sprite;

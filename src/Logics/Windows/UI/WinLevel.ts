@@ -13,6 +13,9 @@ import type { WinLevelBehavior } from "../Behavior/WinLevelBehavior";
 import { ItemComponent } from "../Item/ItemComponent";
 import { WinLevelTaskItem } from "../Item/level/WinLevelTaskItem";
 
+/** The sheet's middle, and its height: so much, and more for each task. */
+const SHEET = { y: -34, height: 560, row: 114 };
+
 /** The player's title, and what leads to the next one: its tasks are claimed here, and then the player rises. */
 @BFW.Decorator.RegisterWindow
 export class WinLevel extends BFW_Window<WinLevelBehavior> {
@@ -55,10 +58,12 @@ export class WinLevel extends BFW_Window<WinLevelBehavior> {
 	}
 
 	private showNext({ level, reward_item }: TPlayerLevelConfigRow, { desc }: TPlayerLevelConfigRow): void {
-		const { LevelIconComponent_Icon, RichText_lv, ScrollViewLayout_reward } = this.Behavior;
+		const { LevelIconComponent_Icon, RichText_lv, ScrollViewLayout_reward, Node_player } = this.Behavior;
 		const title = `<color=#3fff83> [${desc}] </c>`;
 		RichText_lv.text = `<outline width = 2 color = #4F2B1C>升至${title}可获得以下奖励：</outline>`;
 		LevelIconComponent_Icon.ShowIcon(level);
+		Node_player.height = SHEET.height + SHEET.row * this.tasks.length;
+		Node_player.y = SHEET.y + Node_player.height / 2;
 		ScrollViewLayout_reward.ResetData(CommonHelper.ChangeToItemList(reward_item));
 	}
 
