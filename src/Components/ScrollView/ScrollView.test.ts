@@ -70,6 +70,16 @@ describe("a list in a list", () => {
 		expect(across).toBeLessThan(10);
 	});
 
+	test("the wheel turns the one that goes its way", () => {
+		const turn = (x: number, y: number) => {
+			run.engine.touches.wheel(toWorld(inner.node, { x: 100, y: 0 }), { x, y });
+			return [outer.offset.y, inner.offset.x].map(Math.round);
+		};
+		const [down, across] = turn(0, 0);
+		expect(turn(0, 50)).toEqual([down + 50, across]);
+		expect(turn(30, 0)).toEqual([down + 50, across + 30]);
+	});
+
 	test("a finger that slips a little still taps, and one that comes back to the button does not", () => {
 		const button = toWorld(inner.node, { x: 0, y: 0 });
 		run.fingers.press(button);

@@ -231,12 +231,15 @@ export class ScrollArea extends ScrollGroup {
 
 	// ---- moving the content
 
+	/** Turned the other way, it is for the view around this one. */
 	private wheel(event: NodeEvent): void {
-		if (!this.content) return;
+		const { scroll } = event;
+		const isOwnWay = Math.abs(scroll.x) > Math.abs(scroll.y) ? this.horizontal : this.vertical;
+		if (!this.content || !isOwnWay) return;
 
 		this.stopScroll();
 		const { x, y } = this.content;
-		const target = { x: x + (this.horizontal ? event.scroll.x : 0), y: y + (this.vertical ? event.scroll.y : 0) };
+		const target = { x: x + (this.horizontal ? scroll.x : 0), y: y + (this.vertical ? scroll.y : 0) };
 		const past = this.pastEnd(target);
 		this.moveContent({ x: target.x - past.x, y: target.y - past.y });
 		event.stop();
