@@ -90,7 +90,9 @@ describe("the list of monsters", () => {
 		const { Button_kuojian, Button_ad, Label_price, Node_layout, Node_List } = await town.open("WinEnemyList");
 		expect([Label_price.text, Button_ad.node.active]).toEqual(["2000", true]);
 		const fame = global.itemDict[FAME] ?? 0;
-		await town.tap(Button_kuojian.node);
+		town.fingers.tap(Button_kuojian.node);
+		await town.step(0.1);
+		await town.tap(Button_kuojian.node); // a double tap
 		expect([monster.monsterLimitCount, Button_ad.node.active]).toEqual([9, false]);
 		expect(global.itemDict[FAME] - fame, "as much as it has cost").toBeGreaterThanOrEqual(2000);
 		monster.monsterLimitCount = 28;
