@@ -170,6 +170,7 @@ export default (
 			/>
 		</node>
 
+		{/* Beside the news, where a beginner's task was. */}
 		<ColourButton
 			name="onefind"
 			bind
@@ -179,7 +180,7 @@ export default (
 			height={80}
 			active={false}
 		>
-			<Widget bottom={158} horizontalCenter={0} />
+			<Widget bottom={158} horizontalCenter={-152} />
 		</ColourButton>
 
 		<Notice>
