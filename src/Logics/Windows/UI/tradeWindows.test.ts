@@ -206,10 +206,11 @@ describe("the shop", () => {
 		expect([free.lb_get.text, free.btn_get.Interactable]).toEqual(["免费开启", true]);
 	});
 
-	test("sells one chest at a tap, and none to whoever can't pay", async () => {
-		const { town, first, purse } = await open({ [DIAMOND]: 300 });
+	test("sells one chest at a time, and none to whoever can't pay", async () => {
+		const { town, first, second, purse } = await open({ [DIAMOND]: 300 });
 		expect(first.lb_get.text).toBe("98");
 		town.tap(first.btn_get.node);
+		town.tap(second.btn_get.node);
 		await town.tap(first.btn_get.node);
 		expect(purse[DIAMOND]).toBe(202);
 		expect(town.save.shopInfo.diamondChest).toHaveLength(2);

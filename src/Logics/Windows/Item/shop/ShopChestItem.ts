@@ -32,6 +32,9 @@ const REPORTS = {
 
 /** A chest in the shop: for waiting, for diamonds or for an ad. */
 export class ShopChestItem extends Component {
+	/** One of them. Until its rewards are shown, a tap on any chest would buy the next one unseen. */
+	private static isOpening = false;
+
 	/** By how it is paid: "1" to "3". */
 	@stored sp_state!: StateSpriteFrame;
 	@stored btn_get!: Button;
@@ -50,8 +53,6 @@ export class ShopChestItem extends Component {
 	/** At once in the first frame. */
 	private mDt = 1;
 	private icon = "";
-	/** Until its rewards are shown, a tap would buy the next chest unseen. */
-	private isOpening = false;
 
 	override onLoad(): void {
 		this.adCpt.adEndCallback = () => this.LookAdChest();
@@ -147,9 +148,9 @@ export class ShopChestItem extends Component {
 	}
 
 	private async OpenChest(): Promise<void> {
-		if (this.isOpening || !this.canOpen()) return;
+		if (ShopChestItem.isOpening || !this.canOpen()) return;
 
-		this.isOpening = true;
+		ShopChestItem.isOpening = true;
 		const { type, Icon } = this.data; // the next chest will stand here
 		const { IsSuccess, RewardList = [] } = await Get(M_Shop).OpenChest(this.data, this.index);
 		this.refresh();
@@ -157,7 +158,7 @@ export class ShopChestItem extends Component {
 			const rewards = new WinOpenChestParms(0, RewardList, Icon, REPORTS[type]);
 			await BFW.UIMgr.Open(EnumWindowType.eOpenChest, { Data: rewards });
 		}
-		this.isOpening = false;
+		ShopChestItem.isOpening = false;
 	}
 
 	/** Tells the player why not. */
