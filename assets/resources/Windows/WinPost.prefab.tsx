@@ -40,7 +40,7 @@ function Goods() {
 				<Button ref={goods.btn_info} scale={PRESS} />
 				<Image name="loaded" ref={goods.nd_loaded} path="Mark/tick" x={30} y={-32} />
 			</ItemCell>
-			<RichWords name="lb_count" rich={goods.lb_count} size={26} y={-1} align="center" />
+			<RichWords name="lb_count" rich={goods.lb_count} size={26} width={108} fit="shrink" y={-1} align="center" />
 			<TapArea name="btn_add" button={goods.btn_add} width={112} height={80} y={-48}>
 				<Image name="ground" path="Button/blue" sliced width={112} height={60} />
 				<Caption colour="blue" name="caption" text="填充" size={25} />
