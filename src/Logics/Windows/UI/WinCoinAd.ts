@@ -15,11 +15,6 @@ import type { WinCoinAdBehavior } from "../Behavior/WinCoinAdBehavior";
 export class WinCoinAd extends BFW_Window<WinCoinAdBehavior> {
 	protected override mKey: string = EnumWindowType.eCoinAd;
 	protected override mLayerType = EnumWindowLayerType.eThirdUI;
-	private adInfo!: CoinAdInfo;
-
-	override OnLoad(): void {
-		this.Behavior.ADStateComponent_sure.adEndCallback = () => this.OnLookAd();
-	}
 
 	override async OnOpen(itemId: number): Promise<void> {
 		this.onTap(this.Behavior.Button_close, this.close);
@@ -30,16 +25,17 @@ export class WinCoinAd extends BFW_Window<WinCoinAdBehavior> {
 		const { ADStateComponent_sure, Label_count, Label_info, Label_rate, Node_burst, Sprite_icon } = this.Behavior;
 		const { eAd_HudGold, eAd_HudCoin } = EnumAdType;
 		ADStateComponent_sure.ad_type = itemId === EnumItemType.eDiamond ? eAd_HudGold : eAd_HudCoin;
-		this.adInfo = Get(M_Global).GetCoinAdConfig(itemId);
-		Label_count.text = String(this.adInfo.count);
-		Label_info.text = this.adInfo.des;
-		Label_rate.text = this.adInfo.RateStr;
-		Node_burst.active = this.adInfo.rate > 0;
+		const adInfo = Get(M_Global).GetCoinAdConfig(itemId);
+		ADStateComponent_sure.adEndCallback = () => this.OnLookAd(adInfo);
+		Label_count.text = String(adInfo.count);
+		Label_info.text = adInfo.des;
+		Label_rate.text = adInfo.RateStr;
+		Node_burst.active = adInfo.rate > 0;
 		await CommonHelper.SetSpriteFrame(Sprite_icon, TItem.row(itemId).icon);
 	}
 
-	private async OnLookAd(): Promise<void> {
-		await Get(M_Global).AdCoin(this.adInfo);
+	private async OnLookAd(adInfo: CoinAdInfo): Promise<void> {
+		await Get(M_Global).AdCoin(adInfo);
 		Get(C_Global).UpdateMoney();
 		this.close();
 	}

@@ -1,7 +1,7 @@
 import { AD_CARD, DIAMOND, GOLD } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { Town } from "@tests/Town";
-import { beforeAll, beforeEach, describe, expect, test } from "vitest";
+import { beforeAll, beforeEach, describe, expect, test, vi } from "vitest";
 import { EnumAdType } from "@/Datas/TableConfig";
 
 const JADE = 21;
@@ -63,4 +63,17 @@ test.each([
 	await town.tap(Button_sure.node);
 	expect(chances).toContain(purse[item] - before);
 	expect(() => town.window("WinCoinAd")).toThrow("not open");
+});
+
+test("a video pays the offer for which it was asked, also when another one is open by then", async () => {
+	const { Managers } = await import("@/Logics/Managers/Managers");
+	const watch = vi.spyOn(Managers.ADMgr, "WatchAd").mockReturnValue();
+	const { Button_sure, Button_close } = await town.open("WinCoinAd", DIAMOND);
+	await town.tap(Button_sure.node);
+	await town.tap(Button_close.node);
+	await town.open("WinCoinAd", GOLD);
+	watch.mock.lastCall?.[0].onResultCallbackEvent?.(null);
+	await town.run(0.5, 0.1);
+	expect([purse[DIAMOND] > 0, purse[GOLD]]).toEqual([true, 0]);
+	watch.mockRestore();
 });
