@@ -26,10 +26,6 @@ export class WinLevelCardItem extends Component {
 	@stored prefab!: ItemComponent;
 	private data!: TActivityGrowthFundRow;
 
-	override onLoad(): void {
-		this.adcpt.adEndCallback = () => this.GetReward();
-	}
-
 	Show(step: TActivityGrowthFundRow): void {
 		const fund = Get(M_RechareCard);
 		const isGet = fund.IsGetLevel(step.id);
@@ -43,14 +39,15 @@ export class WinLevelCardItem extends Component {
 		this.nd_no.active = !isReached && !isGet;
 	}
 
-	private showStep({ level, reward }: TActivityGrowthFundRow): void {
+	private showStep({ id, level, reward }: TActivityGrowthFundRow): void {
+		this.adcpt.adEndCallback = () => this.GetReward(id);
 		this.lb_lv.text = String(level);
 		const place = { template: this.prefab, parent: this.nd_reward, name: "reward" };
 		showRows(place, CommonHelper.ChangeToItemList(reward), (cell, item) => cell.Show(item, false, "X"));
 	}
 
-	private async GetReward(): Promise<void> {
-		await Get(M_RechareCard).GetLevelReward(this.data.id);
+	private async GetReward(id: number): Promise<void> {
+		await Get(M_RechareCard).GetLevelReward(id);
 		this.Show(this.data);
 	}
 }
