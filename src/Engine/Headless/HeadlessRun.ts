@@ -17,9 +17,10 @@ import { TypedText } from "./TypedText";
 const NEW_YEAR_2027_NOON = Date.UTC(2027, 0, 1, 12);
 const FRAME = 1 / 60;
 
-// Node would end on it. Tests load the modules anew: then the last one listens.
-const earlier = process.listeners("unhandledRejection").find((one) => one.name === logLostPromise.name);
-if (earlier) process.off("unhandledRejection", earlier);
+// Node would end on it. Tests load the modules anew: then the last one listens, and nothing may hold on to those before.
+for (const one of process.listeners("unhandledRejection")) {
+	if (one.name === logLostPromise.name) process.off("unhandledRejection", one);
+}
 process.on("unhandledRejection", logLostPromise);
 
 /** The engine without a screen, on a clock that moves by hand: the same steps end in the same state. */
