@@ -89,6 +89,15 @@ test("what a full town needs is under way before the tap that opens it", async (
 	expect([...asked]).toEqual(before);
 });
 
+test("whoever the device remembers wrongly gets into town all the same", async () => {
+	const { hero, ...rest } = busySave();
+	const damaged = { hero: { heroDic: { ...hero?.heroDic, 99: null } }, guide: { curRecordMainGuideIdList: {} } };
+	storage = new MemoryStorage(storedTexts({ gameOptions: { uid: "", isNewPlayer: false }, ...rest, ...damaged }));
+	const start = await open();
+	await start.untilInTown();
+	expect(start.run.console.texts("error")).toEqual([]);
+});
+
 test("without the time the start is tried again every three seconds, and the player is told", async () => {
 	vi.stubEnv("VITE_TIME_SOURCE", "https://time.example/");
 	let failures = 2;

@@ -3,15 +3,18 @@ import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { TGuideRole, THero, TMonster } from "@/Datas/TableConfig";
 import { Prefab } from "@/Engine/Prefab/Prefab";
 import { EnumPrefabUrl, EnumWindowType } from "../Defines/Define_Global";
-import type { StorageData_Guide, StorageData_Hero, StorageData_Monster } from "../Managers/NetManager/NetDataStructure";
+import { guestsOf } from "../Managers/NetManager/guestsOf";
+import { monstersOf } from "../Managers/NetManager/monstersOf";
+import { StorageData_Guide, StorageData_Hero, StorageData_Monster } from "../Managers/NetManager/NetDataStructure";
 import { NetManager } from "../Managers/NetManager/NetManager";
+import { RecoverData } from "../Managers/NetManager/RecoverData";
 
 /** The guide's part that follows the story. */
 const AFTER_STORY = 502000;
 
 /** A new player's first sight of the town is the story that opens there. */
 export async function SendForStory(): Promise<void> {
-	const isOver = remembered<StorageData_Guide>("guide").curRecordMainGuideIdList?.includes(AFTER_STORY);
+	const isOver = remembered("guide", new StorageData_Guide()).curRecordMainGuideIdList.includes(AFTER_STORY);
 	if (!isOver) await BFW.LoadMgr.ResourceBundle.AsyncLoadAsset(`Windows/${EnumWindowType.eGameCG}`, Prefab);
 }
 
@@ -48,18 +51,19 @@ export async function SendForGuests(): Promise<void> {
 
 /** Of those that the device remembers: a beginner has none, and their pictures are large. */
 function bodiesOfTown(): string[] {
-	const heroes = Object.values(remembered<StorageData_Hero>("hero").heroDic ?? {});
-	const monsters = Object.keys(remembered<StorageData_Monster>("monster").monsterDic ?? {});
+	const heroes = guestsOf(remembered("hero", new StorageData_Hero()));
+	const monsters = monstersOf(remembered("monster", new StorageData_Monster()));
 	const bodies = new Set([
-		...heroes.flatMap(({ tid }) => THero.getConfig(tid)?.hero_prefab ?? []),
-		...monsters.flatMap((id) => TMonster.getConfig(id)?.monster_prefab ?? []),
+		...heroes.map(({ tid }) => THero.row(tid).hero_prefab),
+		...monsters.map(({ tid }) => TMonster.row(tid).monster_prefab),
 	]);
 	return bodies.size > 0 ? [...bodies, EnumPrefabUrl.eDieEffect] : [];
 }
 
-/** A part of the player's data as the device has it. */
-function remembered<T>(property: string): Partial<T> {
+/** A part of the player's data as the device has it. Damaged or missing, it must not hold up the start. */
+function remembered<T extends object>(property: string, fresh: T): T {
 	const { LOCAL_KEY_PROPERTY, REPLACE_PLAYER_UID, REPLACE_PROPERTY } = NetManager;
 	const key = LOCAL_KEY_PROPERTY.replace(REPLACE_PLAYER_UID, "").replace(REPLACE_PROPERTY, property);
-	return BFW.LocalStorageMgr.SyncLoad<Partial<T>>(key) ?? {};
+	RecoverData(BFW.LocalStorageMgr.SyncLoad(key), fresh);
+	return fresh;
 }
