@@ -15,7 +15,8 @@ export class BuildAchievement extends BuildBase {
 
 	constructor(level: number, exp: number) {
 		super();
-		this.lvInfo = new Level(level, exp);
+		const highest = TAchievementLevelInfo.count; // a newer version may have more
+		this.lvInfo = new Level(Math.min(level, highest), exp);
 		this.name = this.buildConfig.name;
 		this.icon = this.buildConfig.icon;
 		this.UpdateLvLimit();

@@ -34,9 +34,10 @@ export class M_Worker extends M {
 	InitWorker(): void {
 		this.ownWorkers = {};
 		this.unLockWorkerInfo = {};
-		for (const id of Object.keys(records()).map(Number)) this.ownWorkers[id] = new WorkerInfo(id, records()[id]);
+		// Those whom only a newer version of the game knows stay in the save data, unseen.
 		for (const { id } of Object.values(TWorker.GetTables())) {
-			if (!this.ownWorkers[id]) this.unLockWorkerInfo[id] = new WorkerInfo(id);
+			if (records()[id]) this.ownWorkers[id] = new WorkerInfo(id, records()[id]);
+			else this.unLockWorkerInfo[id] = new WorkerInfo(id);
 		}
 	}
 

@@ -1,17 +1,19 @@
 import { busySave } from "@tests/busySave";
-import { GOLD, TAVERN } from "@tests/ids";
+import { CAVE, GOLD, TAVERN } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import { expect, test } from "vitest";
 import type { ServerStorageData } from "./NetDataStructure";
 
 /** What this version doesn't have. */
-const [BUILDING, WORKER, MONSTER] = [18, 193, 999];
+const [BUILDING, WORKER, MONSTER, CHEST, SPOILS, STATUE_LEVEL] = [18, 193, 999, 99, 1999, 9];
 
 /** The player was a version further, and an older one runs again, maybe from the browser's cache. */
 test("a town of a newer version goes on, and keeps what this one doesn't know", async () => {
 	const newer = busySave();
-	const { buildStore, buildSkill, hero, monster } = newer as ServerStorageData;
+	const { buildStore, buildCave, buildSkill, hero, monster, workersInfo } = newer as ServerStorageData;
 	buildStore.stores[TAVERN].staffs.push(null, WORKER);
+	buildCave.caves[CAVE].staffs[0] = WORKER;
+	workersInfo.workers[WORKER] = { ...workersInfo.workers[1], storeId: CAVE };
 	buildStore.stores[BUILDING] = buildStore.stores[TAVERN];
 	buildSkill[BUILDING] = [51];
 	hero.heroDic[1].curTargetBuildingTid = BUILDING;
@@ -22,12 +24,36 @@ test("a town of a newer version goes on, and keeps what this one doesn't know", 
 	await town.openGate(0.1);
 	const gold = town.save.global.itemDict[GOLD];
 	await town.until(() => town.save.global.itemDict[GOLD] > gold);
-	expect(town.console.texts("error")).toEqual([]);
+	expect(town.console.texts("error")).toEqual([`职员<${WORKER}>生产怪物失败`]); // nobody knows what he breeds
 
 	const { save } = await newTown({ storage: town.storage });
 	expect(save.buildStore.stores[TAVERN].staffs).toEqual(buildStore.stores[TAVERN].staffs);
+	expect(save.workersInfo.workers[WORKER]).toEqual(workersInfo.workers[WORKER]);
 	expect(save.buildStore.stores[BUILDING]).toMatchObject(buildStore.stores[BUILDING]);
 	expect(save.buildSkill[BUILDING]).toEqual([51]);
 	expect(save.hero.heroDic).toMatchObject({ 1: hero.heroDic[1], 2: hero.heroDic[2] });
 	expect(save.monster.monsterDic[MONSTER]).toEqual(monster.monsterDic[MONSTER]);
+});
+
+test("what a newer version has on offer gives way to what this one knows", async () => {
+	const wish = { itemId: SPOILS, needCount: 2, hasCount: 0, rate: 1 };
+	const town = await newTown({
+		save: {
+			...busySave(),
+			achievement: { level: STATUE_LEVEL },
+			business: { comeInTime: Date.UTC(2027, 0, 1, 12), needSpoils: [wish] },
+			market: { highPrice: { highPriceSpoilsTidList: [SPOILS], highPriceFinishTimeStamp: Date.UTC(2027, 0, 1, 13) } },
+			postInfo: { postCarriageList: { 1: { isLock: true, needSpoils: [wish] } } },
+			shopInfo: {
+				freeChest: { id: CHEST, openTime: 0 },
+				diamondChest: [CHEST, CHEST],
+				adChest: [{ id: CHEST, openTime: 0 }],
+			},
+		},
+	});
+	await town.enter();
+	for (const key of ["WinShop", "WinPost", "WinBusiness", "WinMarket", "WinAchive"] as const) await town.open(key);
+	expect(town.console.texts("error")).toEqual([]);
+	expect(new Set(town.save.shopInfo.diamondChest).size).toBe(2);
+	expect(town.save.achievement.level).toBe(STATUE_LEVEL);
 });

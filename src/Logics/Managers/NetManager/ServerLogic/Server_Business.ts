@@ -1,4 +1,4 @@
-import { EnumConfig, EnumHttpUrl, TBusiness } from "@/Datas/TableConfig";
+import { EnumConfig, EnumHttpUrl, TBusiness, TItem } from "@/Datas/TableConfig";
 import { Item } from "@/Logics/Commons/CommonClass";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { EnumItemType } from "@/Logics/Defines/EnumItemType";
@@ -27,6 +27,9 @@ export class Server_Business extends ABS_ServerLogic {
 		const isFirst = !comeInTime && !leaveTime;
 		if (comeInTime && now > comeInTime + millisecondsOf(EnumConfig.trader_stay_time)) this.leave();
 		else if (isFirst || (leaveTime && now > leaveTime + millisecondsOf(EnumConfig.trader_leave_time))) this.comeIn();
+		// Only a newer version knows what he wants.
+		else if (!business.needSpoils.every(({ itemId }) => TItem.getConfig(itemId)))
+			business.needSpoils = this.drawWishes();
 	}
 
 	/** He has come or gone: his wishes follow. */

@@ -84,7 +84,8 @@ export class Server_Market extends ABS_ServerLogic {
 		if (isOpen()) {
 			if (gridList.length === 0) this.createFreeGrids();
 			highPrice.highPriceFinishTimeStamp = soundEnd(highPrice.highPriceFinishTimeStamp, highPricePeriod());
-			if (highPrice.highPriceFinishTimeStamp < NetData.TimeStamp) this.changeHighPrice();
+			const isKnown = highPrice.highPriceSpoilsTidList.every((id) => TItem.getConfig(id)); // not by a newer version only
+			if (!isKnown || highPrice.highPriceFinishTimeStamp < NetData.TimeStamp) this.changeHighPrice();
 		}
 		this.RunData.spoilsDic = {};
 		for (const { spoilsTid, spoilsCount } of gridList) if (spoilsTid) changeTotal(spoilsTid, spoilsCount);

@@ -1,4 +1,4 @@
-import { EnumBuild, EnumHttpUrl, TBuilding, TPost, TPostCity, TPostHorse } from "@/Datas/TableConfig";
+import { EnumBuild, EnumHttpUrl, TBuilding, TItem, TPost, TPostCity, TPostHorse } from "@/Datas/TableConfig";
 import { engine } from "@/Engine/Running";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { OnUrl } from "@/Logics/Defines/OnUrl";
@@ -25,10 +25,13 @@ export class Server_Post extends ABS_ServerLogic {
 		const { postCarriageList } = this.Storage.postInfo;
 		for (const { id, unlock_type } of Object.values(TPost.GetTables())) {
 			postCarriageList[id] ??= createCarriage(id, unlock_type === 1);
+			postCarriageList[id].carriageTid = id; // or a damaged record would keep the player out
 		}
 		for (const carriage of Object.values(postCarriageList)) {
 			const trip = TPostCity.getConfig(carriage.cityId)?.cost_time ?? 0;
 			carriage.finishTime = soundEnd(carriage.finishTime, trip * 1000);
+			const isKnown = carriage.needSpoils.every(({ itemId }) => TItem.getConfig(itemId));
+			if (!isKnown) this.awaitLoad(carriage); // only a newer version has such spoils
 		}
 	}
 

@@ -19,6 +19,7 @@ const WATCHED = -1;
 /** Chests for waiting, for diamonds and for ads. Whoever opens one finds another in its place. */
 export class Server_Shop extends ABS_ServerLogic {
 	override OnSyncOver(): void {
+		this.replaceUnknown();
 		const { freeChest, adChest } = this.Storage.shopInfo;
 		freeChest.openTime = soundEnd(freeChest.openTime, coolDown(EnumConfig.free_box_cd));
 		for (const seat of adChest) seat.openTime = soundEnd(seat.openTime, coolDown(EnumConfig.ad_box_cd));
@@ -79,8 +80,7 @@ export class Server_Shop extends ABS_ServerLogic {
 
 		Server_Global.ReduceItem(EnumItemType.eDiamond, cost);
 		const RewardList = giveReward(reward);
-		const others = TShopDiamond.Select((chest) => !diamondChest.includes(chest.id));
-		const next = Util_Random.RangeArray(others)?.id ?? id;
+		const next = this.drawDiamondChest() ?? id;
 		diamondChest.splice(diamondChest.indexOf(id), 1);
 		diamondChest.push(next);
 		return { IsSuccess: true, id: next, openTime: 0, RewardList };
@@ -96,15 +96,34 @@ export class Server_Shop extends ABS_ServerLogic {
 		return { IsSuccess: true, ...seat, RewardList };
 	}
 
+	/** Chests that only a newer version of the game has give their places to others. */
+	private replaceUnknown(): void {
+		const { freeChest, adChest, diamondChest } = this.Storage.shopInfo;
+		if (!TShopFree.getConfig(freeChest.id)) freeChest.id = this.drawChest(TShopFree) ?? 1;
+		for (const seat of adChest) if (!TShopAd.getConfig(seat.id)) seat.id = this.drawChest(TShopAd) ?? 1;
+		for (const [place, id] of diamondChest.entries()) {
+			if (!TShopDiamond.getConfig(id)) diamondChest[place] = this.drawDiamondChest() ?? 1;
+		}
+	}
+
 	/** Another chest for the player's level, after a while. */
 	private replace(
 		seat: StorageData_ShopChestInfo,
 		table: typeof TShopFree | typeof TShopAd,
 		wait: EnumConfig.free_box_cd | EnumConfig.ad_box_cd,
 	): void {
-		const chests = table.Select(({ level }) => level <= this.Storage.global.playerLevel);
-		seat.id = Util_Random.RangeArray(chests)?.id ?? seat.id;
+		seat.id = this.drawChest(table) ?? seat.id;
 		seat.openTime = NetData.TimeStamp + coolDown(wait);
+	}
+
+	private drawChest(table: typeof TShopFree | typeof TShopAd): number | undefined {
+		return Util_Random.RangeArray(table.Select(({ level }) => level <= this.Storage.global.playerLevel))?.id;
+	}
+
+	/** One that is not on offer. */
+	private drawDiamondChest(): number | undefined {
+		const { diamondChest } = this.Storage.shopInfo;
+		return Util_Random.RangeArray(TShopDiamond.Select(({ id }) => !diamondChest.includes(id)))?.id;
 	}
 }
 
