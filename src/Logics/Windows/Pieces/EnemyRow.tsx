@@ -14,7 +14,7 @@ import { qualityFrames } from "./qualityFrames";
 const BUTTON = { width: 166, height: 76, x: 226, y: -16 };
 /** The lines of figures, and their two columns. */
 const [FIGHT, REWARD, SPOILS] = [17, -19, -56];
-const [LEFT, MIDDLE] = [-146, -34];
+const [LEFT, MIDDLE] = [-146, -4];
 
 interface ValueAttributes extends NodeAttributes {
 	icon: ImageOrPath;
