@@ -45,10 +45,10 @@ export default (
 					<TitleLabel name="School" label={hero.Label_School} size={25} y={3} />
 				</Image>
 				<node ref={hero.Node_Targets} name="Targets" y={-85}>
-					<Layout kind={LayoutKind.grid} resizes columns={3} spacingX={5} spacingY={2} />
+					<Layout ref={hero.layout} kind={LayoutKind.grid} resizes columns={3} spacingY={2} />
 				</node>
-				<BodyLabel name="CostTip" text="可消费" size={22} y={-147} />
-				<node name="cost" y={-187}>
+				<BodyLabel name="CostTip" text="可消费" size={22} y={-152} />
+				<node name="cost" y={-190}>
 					<Layout resizes spacingX={6} />
 					<Image name="coin" path="Icon/coin" width={42} height={42} />
 					<BodyLabel name="CostNum" label={hero.Label_CostNum} size={34} />
@@ -59,8 +59,8 @@ export default (
 			</Image>
 			<Image name="target" path="Cell/empty" sliced width={62} height={62} active={false}>
 				<WinSelectHero_HeroTarget ref={hero.target} parts={target} />
-				<Image name="Icon" sprite={target.Sprite_Icon} width={48} height={48} y={2} />
-				<TitleLabel name="NeedCount" label={target.Label_NeedCount} size={26} x={16} y={-20} />
+				<Image name="Icon" sprite={target.Sprite_Icon} width={56} height={56} y={2} />
+				<TitleLabel name="NeedCount" label={target.Label_NeedCount} size={28} x={18} y={-18} />
 			</Image>
 		</node>
 	</node>

@@ -1,5 +1,6 @@
 import type { Button } from "@/Components/Button/Button";
 import { showRows } from "@/Components/Other/showRows";
+import type { Layout } from "@/Engine/Layout/Layout";
 import type { Sprite } from "@/Engine/Pictures/Sprite";
 import { stored } from "@/Engine/Prefab/stored";
 import { Component } from "@/Engine/Scene/Component";
@@ -9,10 +10,10 @@ import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import type { HeroInfo } from "@/Logics/MVCS/Model/HeroInfo";
 import type { WinSelectHero_HeroTarget } from "./WinSelectHero_HeroTarget";
 
-/** More wishes than these are shown smaller, in two lines. */
+/** More wishes than these are shown smaller, in two lines, with room for the counts between them. */
 const ONE_LINE = 3;
-const SMALL = 0.74;
-const GAP = 5;
+const LARGE = { scale: 1, gap: 5 };
+const SMALL = { scale: 0.8, gap: 20 };
 
 /** The card of a hero who could be called. */
 export class WinSelectHero_Hero extends Component {
@@ -25,6 +26,7 @@ export class WinSelectHero_Hero extends Component {
 	@stored Label_CostNum!: Label;
 	@stored Node_Select!: Node;
 	@stored Node_Targets!: Node;
+	@stored layout!: Layout;
 	@stored target!: WinSelectHero_HeroTarget;
 	private mUid = 0;
 
@@ -51,8 +53,10 @@ export class WinSelectHero_Hero extends Component {
 		CommonHelper.SetSpriteFrame(this.Sprite_FiveElement, hero.FiveElementIcon);
 
 		const wishes = hero.ShowTargetList;
-		this.Node_Targets.setScale(wishes.length > ONE_LINE ? SMALL : 1);
-		this.Node_Targets.width = Math.min(wishes.length, ONE_LINE) * (this.target.node.width + GAP) - GAP;
+		const { scale, gap } = wishes.length > ONE_LINE ? SMALL : LARGE;
+		this.Node_Targets.setScale(scale);
+		this.Node_Targets.width = Math.min(wishes.length, ONE_LINE) * (this.target.node.width + gap) - gap;
+		this.layout.spacingX = gap;
 		const rows = { template: this.target, parent: this.Node_Targets, name: "target" };
 		showRows(rows, wishes, (row, wish) => row.Refresh(wish));
 	}
