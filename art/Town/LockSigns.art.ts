@@ -21,6 +21,11 @@ export default {
 			...BOARD,
 			draw: () => board(PALETTE.green, 164, icon("coin", { y: -44, size: 50 })),
 		},
+		// As golden as the buttons that carry their price.
+		"Images/Map/LockSign/payable": {
+			...BOARD,
+			draw: () => board(PALETTE.gold, 164, icon("coin", { y: -44, size: 50 }), ["#ffd95e", "#f2a81d"]),
+		},
 		"Images/Map/LockSign/countdown": {
 			...BOARD,
 			draw: () => board(PALETTE.blue, 164, icon("hourglass-done", { y: -44, size: 50 })),
@@ -31,10 +36,12 @@ export default {
 	clips: { "Games/Map/building": building() },
 } satisfies Art;
 
+const DARK_WOOD = [dark(PALETTE.wood, 0.42), dark(PALETTE.wood, 0.25)];
+
 /** A framed board with a thing on its upper edge. */
-function board(colour: string, width: number, thing: string): string {
+function board(colour: string, width: number, thing: string, [from, to] = DARK_WOOD): string {
 	const frame = `<rect x="${-width / 2}" y="-30" width="${width}" height="60" rx="16" fill="${vol(colour, 0.4)}"/>`;
-	const face = `<rect x="${7 - width / 2}" y="-23" width="${width - 14}" height="46" rx="10" fill="${linear(dark(PALETTE.wood, 0.42), dark(PALETTE.wood, 0.25))}"/>`;
+	const face = `<rect x="${7 - width / 2}" y="-23" width="${width - 14}" height="46" rx="10" fill="${linear(from, to)}"/>`;
 	const shine = line(`M${18 - width / 2} -26H${width / 2 - 18}`, lite(colour, 0.7), 3, 0.7);
 	return outlined(frame + face + shine + thing, 2.6);
 }

@@ -2,6 +2,7 @@ import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
 import { stored } from "@/Engine/Prefab/stored";
 import { Component } from "@/Engine/Scene/Component";
+import type { Node } from "@/Engine/Scene/Node";
 import { Label } from "@/Engine/Text/Label";
 import { EnumItemEvent } from "../Defines/EnumItemEvent";
 import { EnumItemType } from "../Defines/EnumItemType";
@@ -17,6 +18,8 @@ export class NumberColor extends Component {
 	@stored color_red = 0xe53838;
 	/** For a price that can be paid. */
 	@stored color1 = 0xffffff;
+	/** Shows while the price can be paid. */
+	@stored nd_enough: Node | null = null;
 	private mLabel!: Label;
 	/** The text that was looked at last. */
 	private value = "";
@@ -46,6 +49,7 @@ export class NumberColor extends Component {
 
 		const isEnough = price <= Get(M_Global).GetItemCount(this.itemId);
 		this.node.color = isEnough ? this.color1 : this.color_red;
+		if (this.nd_enough) this.nd_enough.active = isEnough;
 	}
 
 	/** "300" or "1.5万"; anything else is no number. */

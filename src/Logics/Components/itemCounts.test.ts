@@ -124,3 +124,15 @@ test.each([
 	setGold(gold);
 	expect(node.color).toBe(color);
 });
+
+test("what is bright while a price can be paid follows the player's gold", async () => {
+	const { Node } = await import("@/Engine/Scene/Node");
+	const bright = new Node("bright");
+	price().nd_enough = bright;
+	label.text = "100";
+	const seen = [99, 100, 99].map((gold) => {
+		setGold(gold);
+		return bright.active;
+	});
+	expect(seen).toEqual([false, true, false]);
+});

@@ -11,7 +11,7 @@ import { Particles } from "@/Engine/Animation/Particles";
 import { SkeletonPlayer } from "@/Engine/Animation/SkeletonPlayer";
 import { Layout, LayoutKind } from "@/Engine/Layout/Layout";
 import { asset, partsOf, ref } from "@/Engine/Prefab/references";
-import type { Node } from "@/Engine/Scene/Node";
+import { Node } from "@/Engine/Scene/Node";
 import { Label } from "@/Engine/Text/Label";
 import { NumberColor } from "@/Logics/Components/NumberColor";
 import { StoreProfitComponent } from "@/Logics/Components/StoreProfitComponent";
@@ -25,6 +25,8 @@ const CLOSED = ["normal", "plg1", "xwt1", "lys1", "zqt1"];
 
 const sign = partsOf(GameBuildItem);
 const profitText = ref(Label);
+/** The board while the player can pay the price: there is something to build. */
+const inReach = ref(Node);
 
 interface LockBoardAttributes extends NodeAttributes {
 	board: { node: Node; label: Label; button: Button };
@@ -99,9 +101,14 @@ export default (
 			name="nd_money_lock"
 			board={{ node: sign.nd_money_lock, label: sign.lb_money_lock, button: sign.btn_money_lock }}
 			path="Images/Map/LockSign/price"
-			words={<NumberColor color_red={0xffa08c} />}
+			words={<NumberColor color_red={0xffa08c} nd_enough={inReach} />}
 			isOverPeople
 		>
+			<Image name="inReach" ref={inReach} path="Images/Map/LockSign/payable" active={false}>
+				<Image name="hammer" path="Images/Map/LockSign/hammer" scale={0.95} x={84} y={34}>
+					<Animation clips={[asset(Clip, "Games/UI/swing")]} playsOnLoad />
+				</Image>
+			</Image>
 			<GuideComponent_RectPoint ref={sign.gc_unlock} GuideNodeKey={TEnumGuideNodeKey.eGameScene_BuildingUnlock} />
 		</LockBoard>
 		<LockBoard
