@@ -1,6 +1,7 @@
 import table from "../../assets/jsons/J_jianzhubiao.json";
 import { type Art, dark, INK, line, PALETTE, type Picture, text, vol } from "../Kit";
 import { PLACES } from "../Map/Places";
+import { arenaName } from "./Scenery/arena";
 
 const LETTER = 29;
 const HEIGHT = 52;
@@ -10,12 +11,15 @@ const namesById: Record<string, { name: string }> = table.TBuilding;
 /** The wooden plates under the buildings, with the names from the building table. */
 export default {
 	group: "Sites",
-	pictures: Object.fromEntries(
-		PLACES.filter(({ kind }) => kind !== "gate").map(({ id, picture }) => [
-			`Images/Map/Name/${picture}`,
-			namePlate(namesById[id].name),
-		]),
-	),
+	pictures: {
+		...Object.fromEntries(
+			PLACES.filter(({ kind }) => kind !== "gate" && kind !== "arena").map(({ id, picture }) => [
+				`Images/Map/Name/${picture}`,
+				namePlate(namesById[id].name),
+			]),
+		),
+		"Images/Map/Name/arena": { size: [172, 54], origin: [86, 27], draw: arenaName },
+	},
 } satisfies Art;
 
 function namePlate(name: string): Picture {

@@ -119,14 +119,24 @@ function flags(): string {
 	return left(-188, -222, PALETTE.red) + right(188, -222, PALETTE.red);
 }
 
-/** The name of the place, high over the seats of honour: below it the game writes how many monsters there are. */
+/** High over the seats of honour hangs the name of the place. */
 function royalBox(): string {
 	const posts = line("M-50 -304V-366M50 -304V-366", PALETTE.darkWood, 9);
-	const board = `<rect x="-62" y="-392" width="124" height="38" rx="9" fill="${vol(PALETTE.wood)}"/>`;
-	const frame = `<rect x="-57" y="-387" width="114" height="28" rx="6" fill="none" stroke="${dark(PALETTE.wood, 0.3)}" stroke-width="2" opacity=".5"/>`;
-	const name = text("斗兽场", { x: 12, y: -365, size: 24, strokeWidth: 4 });
 	const strings =
 		pennants({ from: [-160, -276], to: [-66, -368], count: 7 }) +
 		pennants({ from: [66, -368], to: [160, -276], count: 7 });
-	return strings + posts + board + frame + name + emblem("crossed-swords", { x: -56, y: -373, radius: 21 });
+	return strings + posts + place(nameBoard(), { y: -373 });
+}
+
+/** Below it the game writes how many monsters there are. */
+function nameBoard(): string {
+	const board = `<rect x="-62" y="-19" width="124" height="38" rx="9" fill="${vol(PALETTE.wood)}"/>`;
+	const frame = `<rect x="-57" y="-14" width="114" height="28" rx="6" fill="none" stroke="${dark(PALETTE.wood, 0.3)}" stroke-width="2" opacity=".5"/>`;
+	const name = text("斗兽场", { x: 12, y: 8, size: 24, strokeWidth: 4 });
+	return board + frame + name + emblem("crossed-swords", { x: -56, radius: 21 });
+}
+
+/** The board once more, for the layer above the people who walk behind the arena. */
+export function arenaName(): string {
+	return outlined(nameBoard(), 2.2);
 }

@@ -102,6 +102,7 @@ export default (
 			<Layer name="BuildingMaskNode" />
 			<Layer name="BuildingTopEffectNode" />
 			<Layer name="BuildingNameNode">
+				<Image name="arenaName" path="Images/Map/Name/arena" x={arenaX} y={arenaY + 211} />
 				<Image
 					name="MonsterCountButton"
 					path="Tip/name_plate"
