@@ -51,8 +51,19 @@ export default (
 				<Button scale={PRESS} />
 				<GuideComponent_RectPoint GuideNodeKey={TEnumGuideNodeKey.eWinTop_RestoreLevel} />
 				<Image name="plate" path="Hud/plate" sliced width={224} height={76} x={28} y={2} />
-				<BodyLabel name="Lv" bind label={head.lb_lv} size={25} anchorX={0} x={-33} y={19} />
-				<BodyLabel name="zhiji" label={head.lb_zhiji} size={20} anchorX={1} x={130} y={18} />
+				<BodyLabel
+					name="Lv"
+					bind
+					label={head.lb_lv}
+					size={25}
+					width={76}
+					fit="shrink"
+					align="left"
+					anchorX={0}
+					x={-33}
+					y={19}
+				/>
+				<BodyLabel name="zhiji" label={head.lb_zhiji} size={20} anchorX={1} x={132} y={18} />
 				<Meter
 					colour="blue"
 					width={154}
@@ -124,7 +135,8 @@ export default (
 			</Image>
 		</node>
 		<node name="yupai" bind active={false} width={640} height={48}>
-			<Widget top={80} horizontalCenter={0} />
+			<Widget top={82} horizontalCenter={0} />
+			<Image name="ground" path="Hud/pill" sliced width={736} height={64} />
 			{JADE_TOKENS.map((item, place) => (
 				<ItemPill
 					name={`token_${item}`}
