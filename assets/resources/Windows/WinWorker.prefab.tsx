@@ -42,8 +42,18 @@ function Row() {
 					<StateSpriteFrame ref={row.sp_buildstate} arr_frame={[picture("Mark/idle"), picture("Mark/at_work")]} />
 				</Image>
 				<BodyLabel name="build" label={row.lb_build} size={22} anchorX={0} x={-62} y={1} />
-				<Image name="point" sprite={row.sp_point} {...SMALL} x={42} y={2} />
-				<BodyLabel name="pointcount" label={row.lb_pointcount} size={22} anchorX={0} x={60} y={1} />
+				<Image name="point" sprite={row.sp_point} {...SMALL} x={36} y={2} />
+				<BodyLabel
+					name="pointcount"
+					label={row.lb_pointcount}
+					size={22}
+					width={40}
+					fit="shrink"
+					align="left"
+					anchorX={0}
+					x={53}
+					y={1}
+				/>
 			</node>
 			<node name="has2" ref={row.nd_has2}>
 				<BodyLabel name="build2" label={row.lb_build2} size={22} y={-95} />
