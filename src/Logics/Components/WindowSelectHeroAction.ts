@@ -16,7 +16,10 @@ interface CardWindow extends BFW_Window<BFW_WindowBehavior & { Layout_HeroContai
 
 const SECONDS = 0.5;
 
-/** The hero cards fly in one after another from the HUD's button; picked ones leave to the right, the others to the left. */
+/**
+ * The hero cards fly in one after another from the HUD's button; picked ones leave to the right, the others to the left,
+ * and the town becomes bright again behind them.
+ */
 export class WindowSelectHeroAction extends BFW_WindowAction_Component {
 	private mTweenList: Tween<Node>[] = [];
 
@@ -35,16 +38,19 @@ export class WindowSelectHeroAction extends BFW_WindowAction_Component {
 				.set({ scale: 0.2 })
 				.to(SECONDS, { x, y, scale: 1 });
 		});
+		this.node.opacity = 255;
 		SelfMask.node.opacity = 0;
 		const mask = tween<Node>(SelfMask.node).delay(SECONDS).to(SECONDS, { opacity: 255 });
 		await this.play([...cards, mask]);
 	}
 
 	override async PlayCloseAction(): Promise<void> {
+		const { HeroItemList, SelfMask } = this.cardWindow;
 		const { width } = engine.scene.canvas;
 		const leave = ({ Node, IsSelect }: CardWindow["HeroItemList"][number]) =>
 			tween<Node>(Node).to(SECONDS, { x: IsSelect ? width : -width });
-		await this.play(this.cardWindow.HeroItemList.map(leave));
+		const fade = [this.node, SelfMask.node].map((node) => tween<Node>(node).to(SECONDS, { opacity: 0 }));
+		await this.play([...HeroItemList.map(leave), ...fade]);
 	}
 
 	private get cardWindow(): CardWindow {
