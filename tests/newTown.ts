@@ -1,5 +1,11 @@
-import { vi } from "vitest";
+import { afterEach, vi } from "vitest";
 import type { Town, TownOptions } from "./Town";
+
+let last: Town | undefined;
+afterEach(({ task }) => {
+	const errors = last?.console.texts("error") ?? [];
+	if (task.result?.state === "fail" && errors.length > 0) console.error(`The town's errors:\n${errors.join("\n")}`);
+});
 
 /**
  * Opens a town in which nothing has happened yet, or goes on with an earlier one: `newTown({ storage: town.storage })`.
@@ -8,5 +14,6 @@ import type { Town, TownOptions } from "./Town";
 export async function newTown(options: TownOptions = {}): Promise<Town> {
 	vi.resetModules();
 	const { Town } = await import("./Town");
-	return Town.open(options);
+	last = await Town.open(options);
+	return last;
 }
