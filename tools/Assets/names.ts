@@ -13,6 +13,7 @@ const NAMES = [
 		pattern: /["'`]((?:Window|Button|Bar|Toggle|Cell|Mark|Tip|Hud|Guide|Icon|Grade|Word|Cave|Effect)\/\w*)/g,
 		before: "Images/UI/",
 	},
+	{ pattern: /\bpath="((?!(?:Images|Games)\/)\w+\/\w*)/g, before: "Images/UI/" },
 	{ pattern: /(?:"click_sound": ?|Play(?:Effect|Music)\()"(\w+)"/g, before: "Audios/" },
 	{ pattern: /"ani_\w+": ?"(\w+)"/g, before: "clip " },
 ];
