@@ -9,7 +9,8 @@ const GOES_ANYWHERE = /\.test\.tsx?$|^src\/gallery/i;
 /** The rules on imports that Biome has no words for. The others stand in biome.json. */
 export function findProblems(sources: Sources): Problem[] {
 	const modules = readModules(new Map([...sources].filter(([path]) => !GOES_ANYWHERE.test(path))));
-	return [...findUpwardImports(modules.values()), ...findEarlyUses(modules)];
+	const upward = findUpwardImports(modules.values());
+	return upward.length > 0 ? upward : findEarlyUses(modules); // one import upwards makes many files depend on each other
 }
 
 export default function main(): void {
