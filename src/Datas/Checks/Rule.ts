@@ -45,7 +45,7 @@ export function mirrors<Row>(table: TableClass<Row>, column: Column<Row>, member
 		...named().flatMap(([name, id]) => (table.getConfig(id)?.[column] === name ? [] : [`${id} for ${name}`])),
 		...Object.keys(table.GetTables()).filter((key) => !named().some(([, id]) => String(id) === key)),
 	];
-	return { table, what: "is equal to its enum", faults };
+	return { table, what: "has one row for each member of its enum", faults };
 }
 
 /** Saved progress goes by a row's place in the table, so rows are only ever added behind the last one. */

@@ -50,7 +50,7 @@ export const TOWN_RULES: Rule[] = [
 	),
 	rule(T.TBuilding, "experience begins with 0", ({ exp_cost }) => !exp_cost[0]),
 
-	rule(T.TBuildingItem, "id is building, good and quality", ({ id, building_id, quality }) =>
+	rule(T.TBuildingItem, "id is the building, one of its four goods, and the quality", ({ id, building_id, quality }) =>
 		QUALITIES.some((good) => id === building_id * 100 + good * 10 + quality),
 	),
 	rule(T.TItem, "building_item_id are the good's variants or who drops the spoils", ({ id, building_item_id }) =>
@@ -79,8 +79,10 @@ export const TOWN_RULES: Rule[] = [
 	),
 	rule(T.THeroTargetEvent, "counts are in order", ({ min_num, max_num }) => min_num <= max_num),
 
-	rule(T.TWorker, "id is building, quality and seat", ({ id, building_id, quality, building_pos_index }) =>
-		same(placeOf(id), [building_id, quality, building_pos_index]),
+	rule(
+		T.TWorker,
+		"id is the building, the quality, and one of its four seats",
+		({ id, building_id, quality, building_pos_index }) => same(placeOf(id), [building_id, quality, building_pos_index]),
 	),
 	rule(
 		T.TWorker,
