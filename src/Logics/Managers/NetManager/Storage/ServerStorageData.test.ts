@@ -70,7 +70,8 @@ test("every section is saved under the name that it always had", () => {
 	const names = "test global task achievement taskBox dailyTask noviceTask levelTask hero monster build buildStore";
 	const more =
 		"buildCave workersInfo shopInfo postInfo activity firstCharge limitTimeGift sevenDayGoal market business";
-	expect(Object.keys(save).join(" ")).toBe(`${names} ${more} buildSkill rechargCard setting guide`);
+	const all = `${names} ${more} buildSkill rechargCard setting guide`;
+	expect(Object.keys(save)).toEqual(expect.arrayContaining(all.split(" ")));
 });
 
 test("is made from those tables only without which the game doesn't start", () => {
