@@ -21,6 +21,7 @@ test.each([
 	["src/Engine/Node.ts", 'const load = () => import("@/Core/BFW");', "stands above this file"],
 	["src/Logics/Defines/Kind.ts", 'export { Hero } from "../Hero";', "stands above this file"],
 	["src/main.ts", 'import "@/Logics/Hero";', "load it with import()"],
+	["src/Logics/Hero.ts", 'import { GOLD } from "@tests/ids";', "stands above this file"],
 	["src/Core/BFW.test.ts", 'import "@/Logics/Hero";', null],
 	["src/Logics/Shop.ts", 'import { Hero } from "./Hero"; const heroes = [Hero];', "Use it inside a function"],
 	[

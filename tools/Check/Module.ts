@@ -65,6 +65,7 @@ function readModule(path: string, text: string, sources: Sources): Module {
 }
 
 function findFile(from: string, specifier: string, sources: Sources): string | undefined {
+	if (specifier.startsWith("@tests/")) return specifier.slice(1);
 	if (!/^(\.|@\/)/.test(specifier)) return undefined;
 
 	const path = specifier.startsWith("@/") ? `src/${specifier.slice(2)}` : posix.join(posix.dirname(from), specifier);

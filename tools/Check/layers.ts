@@ -7,6 +7,7 @@ const LAYERS = [
 	/^src\/Datas\//,
 	/^src\/Logics\/Defines\//,
 	/^src\/Logics\//,
+	/^tests\//,
 ];
 
 /** Folders that outsiders reach with `import()`, because each is a bundle that loads later. */
