@@ -1,5 +1,5 @@
 import { random } from "../Kit";
-import { pitchOf } from "./notes";
+import { pitchOf } from "./Tune/notes";
 
 export const SAMPLE_RATE = 44100;
 

@@ -2,9 +2,11 @@ import { createHash } from "node:crypto";
 import { mkdirSync, writeFileSync } from "node:fs";
 import { createMp3Encoder, createOggEncoder } from "wasm-media-encoders";
 import { SAMPLE_RATE } from "../../../art/Sounds/Sound";
-import { townTune } from "../../../art/Sounds/townTune";
+import { townTune } from "../../../art/Sounds/Tune/townTune";
 import type { SoundRecord } from "../../../src/Engine/Assets/Manifest";
 import { BUILT, type BundleParts } from "../BundleParts";
+import { fingerprint } from "../fingerprint";
+import { remember } from "../remember";
 import { effects } from "./effects";
 import { finish } from "./finish";
 import { renderTune } from "./renderTune";
@@ -16,19 +18,20 @@ const PADDING = 0.1;
 /** Plays the town's tune and every effect into files. */
 export default async function buildSounds(): Promise<BundleParts> {
 	mkdirSync(`${BUILT}/${BUNDLE}/sounds`, { recursive: true });
-	const tune = await renderTune(townTune);
-	level(tune, 0.5); // stays behind the effects
-	const sounds: Record<string, SoundRecord> = {
-		"Audios/bgm_hud": {
-			files: await encode("bgm_hud", tune.map(padded)),
-			seconds: tune[0].length / SAMPLE_RATE,
-			padding: PADDING,
-		},
-	};
+	const tune = await remember("Tune", fingerprint("art/Sounds/Tune", "tools/Assets/Sounds"), buildTune); // takes longest
+	const sounds: Record<string, SoundRecord> = { ...tune[BUNDLE].sounds };
 	for (const [name, play] of Object.entries(effects)) {
 		const samples = finish(play());
 		sounds[`Audios/${name}`] = { files: await encode(name, [samples]), seconds: samples.length / SAMPLE_RATE };
 	}
+	return { [BUNDLE]: { sounds } };
+}
+
+async function buildTune(): Promise<BundleParts> {
+	const tune = await renderTune(townTune);
+	level(tune, 0.5); // stays behind the effects
+	const files = await encode("bgm_hud", tune.map(padded));
+	const sounds = { "Audios/bgm_hud": { files, seconds: tune[0].length / SAMPLE_RATE, padding: PADDING } };
 	return { [BUNDLE]: { sounds } };
 }
 
