@@ -1,5 +1,5 @@
 import type { Page } from "playwright-core";
-import { onPage } from "./onPage";
+import { onPage } from "../tools/Browser/onPage";
 import type { Row } from "./Row";
 
 const OPENINGS = 15;

@@ -2,7 +2,7 @@ import type { Page } from "playwright-core";
 import { busySave } from "../tests/busySave";
 import { grownSave } from "../tests/grownSave";
 import { storedTexts } from "../tests/storedTexts";
-import { onPage } from "./onPage";
+import { onPage } from "../tools/Browser/onPage";
 import type { Row } from "./Row";
 
 /** A phone's processor beside this one. */

@@ -1,6 +1,6 @@
 import { mkdirSync } from "node:fs";
-import { onPage } from "../bench/onPage";
 import buildAssets from "./assets";
+import { onPage } from "./Browser/onPage";
 
 /** Writes a picture of a window as players see it on a phone: `npm run tool tools/look.ts WinBuildUnlock '{"buildTid":3}'`. */
 export default async function look([key, data = ""]: string[]): Promise<void> {

@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import sharp from "sharp";
 import { expect, test } from "vitest";
-import { onPage } from "../../bench/onPage";
+import { onPage } from "../../tools/Browser/onPage";
 
 /** Points of the canvas, measured from its middle, with their colours (#rgb) before and after the change. */
 const LOOKS = [

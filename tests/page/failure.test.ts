@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { onPage } from "../../bench/onPage";
+import { onPage } from "../../tools/Browser/onPage";
 
 test("a promise that fails and that nobody awaits is logged with its error, and frames go on", async () => {
 	await onPage("tests/page/pages/drawing.html", async (page) => {

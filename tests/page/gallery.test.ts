@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { onPage } from "../../bench/onPage";
+import { onPage } from "../../tools/Browser/onPage";
 
 test("the gallery opens a window as players see it", async () => {
 	const window = new URLSearchParams({ window: "WinBuildUnlock", data: '{"buildTid":8}' });

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { onPage } from "../../bench/onPage";
+import { onPage } from "../../tools/Browser/onPage";
 
 test("one sound is as loud as it was made, and many at once stay within what a speaker can play", async () => {
 	const [one, many] = await onPage("tests/page/pages/mixing.html", (page) =>

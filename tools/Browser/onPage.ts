@@ -3,18 +3,18 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import type { Page } from "playwright-core";
 import { build, preview } from "vite";
-import { openPage } from "../tools/Browser/openPage";
+import { openPage } from "./openPage";
 
 /**
  * Opens a page as players get it, built and served, and answers what the caller reads there. `errors` grows with what goes wrong.
- * Pages of our own lie in `bench/pages/`; "index.html" is the game. `storage`: what the browser has kept from earlier.
+ * "index.html" is the game; pages of our own lie in `bench/pages/` and `tests/page/pages/`. `storage`: what the browser has kept from earlier.
  */
 export async function onPage<T>(
 	file: string,
 	read: (page: Page, errors: string[]) => Promise<T>,
 	storage: Record<string, string> = {},
 ): Promise<T> {
-	const outDir = mkdtempSync(join(tmpdir(), "bench-"));
+	const outDir = mkdtempSync(join(tmpdir(), "page-"));
 	const [input] = file.split("?");
 	const building = build({ logLevel: "error", build: { outDir, emptyOutDir: true, rolldownOptions: { input } } });
 	const serving = building.then(() => preview({ build: { outDir }, preview: { port: 0 } }));
