@@ -30,7 +30,7 @@ window.listWindows = async () => {
 
 window.timeOpening = async (key) => {
 	const { openSample, closeSamples, isOpen } = await loadSamples();
-	const open = () => openSample(key as Parameters<typeof openSample>[0]);
+	const open = () => openSample(key);
 	/** A window that is still fading in or out refuses. */
 	const close = async () => {
 		for (let patience = 120; !isOpen(key); patience--) {

@@ -54,9 +54,9 @@ const SAMPLES: { [Key in EnumWindowType]?: () => DataOf<Key> | Promise<DataOf<Ke
 	}),
 };
 
-/** Opens a window over the running town. */
-export async function openSample<Key extends EnumWindowType>(key: Key): Promise<void> {
-	await BFW.UIMgr.Open(key as string, { Data: await SAMPLES[key]?.() });
+/** Opens a window over the running town: with the data, or else with an example where it needs some. */
+export async function openSample(key: string, data?: unknown): Promise<void> {
+	await BFW.UIMgr.Open(key, { Data: data ?? (await SAMPLES[key as EnumWindowType]?.()) });
 }
 
 /** Opens the list of all workers. The answer takes it to its end (1) within a second, or back to its beginning (0) at once. */

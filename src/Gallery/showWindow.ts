@@ -1,22 +1,39 @@
 import { busySave } from "@tests/busySave";
-import { startGame } from "@tests/startGame";
 import { storedTexts } from "@tests/storedTexts";
 import { BFW } from "@/Core/BaseFrameWork/BFW";
-import { JsonReader } from "@/Datas/JsonReader";
 import { startBrowserEngine } from "@/Engine/Browser/startBrowserEngine";
 import { MemoryStorage } from "@/Engine/Headless/MemoryStorage";
 import { engine } from "@/Engine/Running";
+import { EnumLaunchWindowType } from "@/mains/Scripts/Define_Launch";
+import { openStartScene } from "@/mains/Scripts/startScene";
 import { content } from "./content";
-import { prepareCommonAssets } from "./prepareCommonAssets";
-import "@/Logics/Logics";
 
-/** Opens a window of the game for a player in the middle of it. Nothing is saved. */
+const { eLaunch } = EnumLaunchWindowType;
+
+declare global {
+	interface Window {
+		/** Opens another window in place of the present ones. Without data it opens with an example. */
+		showWindow(key: string, data?: unknown): Promise<void>;
+		/** All that can be shown so. */
+		windowKeys(): string[];
+	}
+}
+
+/** Plays the game for somebody in the middle of it, and opens a window over the town. Nothing is saved. */
 export async function showWindow(holder: HTMLElement, key: string, data: unknown): Promise<void> {
 	document.title = `${key} · 灯火镇`;
 	await startBrowserEngine(holder, content);
-	engine.platform.storage = new MemoryStorage(storedTexts(busySave()));
-	await startGame(JsonReader.LoadRes);
-	await prepareCommonAssets();
-	await BFW.UIMgr.Open(key, { Data: data });
+	const save = { gameOptions: { uid: "", isNewPlayer: false }, ...busySave() };
+	engine.platform.storage = new MemoryStorage(storedTexts(save));
+	openStartScene();
+	while (!BFW.UIMgr?.IsOpened(eLaunch) || BFW.UIMgr.IsOpening(eLaunch)) await engine.waits.nextFrame();
+
+	const { closeSamples, openSample, windowKeys } = await import("./openSample"); // knows the whole game
+	window.windowKeys = windowKeys;
+	window.showWindow = async (next, sample) => {
+		closeSamples();
+		await openSample(next, sample);
+	};
+	await window.showWindow(key, data);
 	document.body.dataset.window = key; // tells tools that it is there
 }
