@@ -68,7 +68,7 @@ export class Climb {
 		for (let step = 0; step < STEPS && left() > 0; step++) {
 			if (!(await this.player.workOn(task, left()))) return false;
 			await this.town.run(0.1, 0.1);
-			if (this.player.isWaitingForConstruction) await this.comeBack();
+			if (this.player.constructionTime > 0) await this.comeBack();
 		}
 		return left() <= 0;
 	}

@@ -72,9 +72,12 @@ export class Player {
 		}
 	}
 
-	get isWaitingForConstruction(): boolean {
-		const { builds } = this.town.save.build;
-		return Object.values(builds).some(({ unlocks, timeStamp }) => !unlocks && timeStamp);
+	/** Milliseconds until all that is being built is ready. */
+	get constructionTime(): number {
+		const ends = Object.values(this.town.save.build.builds).map(({ unlocks, timeStamp }) =>
+			unlocks ? 0 : (timeStamp ?? 0),
+		);
+		return Math.max(0, Math.max(...ends) - this.town.clock.now());
 	}
 
 	/** Every building that the level allows, and everything in those that are open. */

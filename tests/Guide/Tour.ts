@@ -7,7 +7,6 @@ import { Player, type Task } from "../Climb/Player";
 import type { Town } from "../Town";
 import { Follower } from "./Follower";
 
-const HOURS = 6 * 3600 * 1000;
 /** More than there is to buy for a task. */
 const DEEDS = 400;
 /** After this one no guide begins. */
@@ -69,7 +68,8 @@ export class Tour {
 	private async finish(task: Task, left: () => number): Promise<boolean> {
 		for (let deed = 0; deed < DEEDS && left() > 0; deed++) {
 			if (!(await this.player.workOn(task, left()))) return false;
-			if (this.player.isWaitingForConstruction) await this.town.leave(HOURS);
+			const { constructionTime } = this.player;
+			if (constructionTime > 0) await this.town.leave(constructionTime);
 			await this.follower.follow(0.3);
 		}
 		return left() <= 0;
