@@ -10,10 +10,6 @@ import type { Picture } from "../Pictures/Picture";
 import type { Texture } from "../Pictures/Texture";
 import { DESIGN_SIZE } from "../Scene/VisibleSize";
 
-interface Image {
-	plain: TextureSource;
-}
-
 /** A texture that would keep more than this part of its length stays as it is. */
 const WORTH_SHRINKING = 0.8;
 
@@ -32,9 +28,9 @@ export class Images {
 		const answer = await fetch(file);
 		if (!answer.ok) throw new Error(`the picture file "${file}" cannot be read: ${answer.status}`);
 		const resource = await createImageBitmap(await answer.blob(), sizeOnScreen(texture));
-		const plain = new ImageSource({ resource, autoGenerateMipmaps: texture.isShrunk });
-		texture.view = { plain };
-		return plain;
+		const source = new ImageSource({ resource, autoGenerateMipmaps: texture.isShrunk });
+		texture.view = source;
+		return source;
 	}
 
 	/** The picture's cut-out; none while its file is not there. */
@@ -69,9 +65,9 @@ function sourceOf(texture: Texture): TextureSource | null {
 	const { content, width, height } = texture;
 	if (!texture.view && content instanceof Uint8Array) {
 		const pixels = { resource: content, width, height, format: "rgba8unorm" } as const;
-		texture.view = { plain: new BufferImageSource({ ...pixels, ...FORGETTABLE }) };
+		texture.view = new BufferImageSource({ ...pixels, ...FORGETTABLE });
 	}
-	return (texture.view as Image | null)?.plain ?? null;
+	return texture.view as TextureSource | null;
 }
 
 /**
