@@ -79,9 +79,7 @@ export class HollowOutRectMask extends Component {
 		cover.width = this.node.width;
 		cover.height = this.node.height;
 		const sprite = cover.addComponent(Sprite);
-		cover.addComponent(Widget, (widget) => {
-			Object.assign(widget, { top: 0, bottom: 0, left: 0, right: 0 });
-		});
+		cover.addComponent(Widget);
 		cover.setParent(this.node, 0);
 		this.mMaskSprite = sprite;
 		this.alignCover();
@@ -89,10 +87,6 @@ export class HollowOutRectMask extends Component {
 	}
 
 	private alignCover(): void {
-		const widget = this.mMaskSprite?.node.getComponent(Widget);
-		if (!widget) return;
-
-		widget.target = this.node.parent;
-		widget.alignNow();
+		this.mMaskSprite?.node.getComponent(Widget)?.cover(this.node.parent);
 	}
 }

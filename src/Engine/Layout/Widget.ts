@@ -31,6 +31,13 @@ export class Widget extends Component {
 		if (target && (target.width !== this.aligned.width || target.height !== this.aligned.height)) this.alignNow();
 	}
 
+	/** From edge to edge, from now on. */
+	cover(target: Node | null = null): void {
+		this.top = this.bottom = this.left = this.right = 0;
+		this.target = target;
+		this.alignNow();
+	}
+
 	alignNow(): void {
 		const { node } = this;
 		const target = this.target ?? node.parent;

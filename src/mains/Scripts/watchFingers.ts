@@ -7,7 +7,7 @@ import { Node } from "@/Engine/Scene/Node";
 export function watchFingers(): void {
 	const watcher = new Node("InputCheck");
 	watcher.order = 2;
-	watcher.addComponent(Widget, (widget) => Object.assign(widget, { top: 0, bottom: 0, left: 0, right: 0 }));
+	watcher.addComponent(Widget).cover();
 	watcher.addComponent(InputCheck);
 	watcher.setParent(engine.scene.canvas);
 }

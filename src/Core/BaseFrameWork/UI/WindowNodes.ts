@@ -32,8 +32,8 @@ export abstract class WindowNodes {
 
 	/** Covers the target, or the parent when there is none. A widget that the node has already keeps its edges. */
 	static AddWidgetComponent(node: Node, target: Node | null = null): Widget {
-		const stretch = (widget: Widget) => Object.assign(widget, { top: 0, bottom: 0, left: 0, right: 0 });
-		return WindowNodes.GetNodeComponent(node, Widget, stretch, (widget) => {
+		const cover = (widget: Widget) => widget.cover();
+		return WindowNodes.GetNodeComponent(node, Widget, cover, (widget) => {
 			if (target) widget.target = target;
 			widget.alignNow();
 		});

@@ -31,7 +31,7 @@ export class SDKSimulationVideoAD {
 	private static CreateADNode(): SDKSimulationVideoADView {
 		const node = new Node("AD");
 		node.addComponent(Sprite).picture = new Picture(new Texture(4, 4, SHADE));
-		node.addComponent(Widget, (widget) => Object.assign(widget, { top: 0, bottom: 0, left: 0, right: 0 }));
+		node.addComponent(Widget).cover();
 		addText(node, "Label", "模拟广告");
 		const close = addText(node, "Close", "关闭");
 		close.setPosition(275.16, 579.475);

@@ -23,7 +23,7 @@ export class FloatingManager {
 	OnInit(): void {
 		const mask = new Node("[FloatingMask]");
 		mask.setParent(engine.scene.canvas);
-		mask.addComponent(Widget, (widget) => Object.assign(widget, { top: 0, bottom: 0, left: 0, right: 0 })).alignNow();
+		mask.addComponent(Widget).cover();
 		mask.on("touch-start", this.OnTouchStart, this, true);
 		mask.on("touch-move", this.OnTouchMove, this, true);
 		mask.on("touch-end", this.OnTouchEnd, this, true);

@@ -88,9 +88,7 @@ export class GuideClickMask extends Component {
 
 	/** Covers the target from now on. */
 	AddWidgetComponent(node: Node, target: Node): void {
-		const widget = node.getComponent(Widget) ?? node.addComponent(Widget);
-		Object.assign(widget, { top: 0, bottom: 0, left: 0, right: 0, target });
-		widget.alignNow();
+		(node.getComponent(Widget) ?? node.addComponent(Widget)).cover(target);
 	}
 
 	ResetTouchNode({ mode_type, operation }: TSubGuideRow, targets: readonly NodeContainer[]): void {

@@ -13,9 +13,7 @@ export class GuideMask {
 	constructor() {
 		const { mMask } = this;
 		mMask.active = false;
-		mMask.addComponent(Widget, (widget) => {
-			Object.assign(widget, { top: 0, bottom: 0, left: 0, right: 0 });
-		});
+		mMask.addComponent(Widget).cover();
 		mMask.on("touch-end", this.tell, this);
 		mMask.setParent(engine.scene.canvas); // above all windows, which have stood there from the start
 	}
