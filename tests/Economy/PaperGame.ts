@@ -1,4 +1,4 @@
-import { POST, TRADER } from "@tests/ids";
+import { ARENA, FAME, GOLD, POST, POWER, TRADER } from "@tests/ids";
 import {
 	type Amount,
 	EnumTaskType,
@@ -11,8 +11,8 @@ import {
 import { type Minute, minuteOf } from "./minuteOf";
 import { goldOf, nextPurchase } from "./nextPurchase";
 import { type Offer, offersOf } from "./offersOf";
+import { add, countOf, newPaperTown, openHouse, type PaperTown } from "./PaperTown";
 import { TaskList } from "./TaskList";
-import { ARENA, add, countOf, FAME, GOLD, newTown, openHouse, POWER, type Town } from "./Town";
 import { journey, tradersGold } from "./trade";
 
 /** What one player level was like. */
@@ -43,7 +43,7 @@ const setting = (id: number) => TConfig.getConfig(id)?.args as number;
 export class PaperGame {
 	readonly chapters: Chapter[] = [];
 
-	private readonly town: Town = newTown();
+	private readonly town: PaperTown = newPaperTown();
 	private readonly levelTasks = new TaskList(TPlayerLevelTask.Select(() => true));
 	private readonly noviceTasks = new TaskList(TNoviceTask.Select(() => true));
 	private readonly novices = [...this.noviceTasks.rows];

@@ -1,10 +1,5 @@
-import {
-	type EnumTaskType,
-	type TaskGoal,
-	THeroTargetEvent,
-	TMonsterType,
-	TTaskBoxBuildItemTypeInfo,
-} from "@/Datas/TableConfig";
+import type { EnumTaskType, TaskGoal } from "@/Datas/TableConfig";
+import { TaskBase } from "@/Logics/Games/Task/TaskBase";
 
 interface Task extends TaskGoal {
 	id: number;
@@ -37,13 +32,6 @@ export class TaskList<Row extends Task> {
 }
 
 /** Whether a task counts what happened to this good, monster, building or item. */
-export function passes({ item_type, item_type_args: args }: TaskGoal, id: number): boolean {
-	if (args.length === 0) return true;
-	if (item_type > 2) return args.includes(id);
-	if (args[0] === (item_type === 1 ? 1 : 101)) return true;
-	const wishes = args.flatMap((group) => TTaskBoxBuildItemTypeInfo.getConfig(group)?.event_id ?? []);
-	const named = wishes.map((wish) => THeroTargetEvent.getConfig(wish)?.event_type_args ?? 0);
-	return item_type === 1
-		? named.includes(id)
-		: named.some((type) => TMonsterType.getConfig(type)?.monster_id.includes(id));
+export function passes({ item_type, item_type_args }: TaskGoal, id: number): boolean {
+	return TaskBase.CheckItemLimitPass(item_type, item_type_args, id);
 }

@@ -1,4 +1,4 @@
-import { MARKET } from "@tests/ids";
+import { ARENA, MARKET } from "@tests/ids";
 import {
 	EnumHeroTargetType,
 	TConfig,
@@ -10,9 +10,9 @@ import {
 	TMonsterType,
 	TPlayerLevelConfig,
 } from "@/Datas/TableConfig";
+import { buildingOf, type PaperTown } from "./PaperTown";
 import { catchOf, productOf } from "./products";
 import { secondsPerLeg } from "./secondsPerLeg";
-import { ARENA, buildingOf, type Town } from "./Town";
 
 /** What happens in a town in one minute, on average. */
 export interface Minute {
@@ -40,7 +40,7 @@ const FIGHT = 10;
 /** More wishes that come of what a hero has bought, by wish. */
 type Extras = Map<number, number>;
 
-export function minuteOf(town: Town, heroes: number): Minute {
+export function minuteOf(town: PaperTown, heroes: number): Minute {
 	const nothing = { spoils: 0, storeGold: 0, fightGold: 0, fame: 0, stay: 0 };
 	const minute: Minute = { sold: new Map(), caught: catchOf(town), kills: new Map(), ...nothing };
 	const extras: Extras = new Map();
@@ -61,7 +61,7 @@ export function minuteOf(town: Town, heroes: number): Minute {
 	return minute;
 }
 
-function wishesOf({ houses, level }: Town, kind: EnumHeroTargetType): THeroTargetEventRow[] {
+function wishesOf({ houses, level }: PaperTown, kind: EnumHeroTargetType): THeroTargetEventRow[] {
 	return THeroTargetEvent.Select(({ event_type, unlock_building_id: id, unlock_level }) => {
 		if (event_type !== kind) return false;
 		if (id === ARENA) return level >= buildingOf(id).unlock_level;
@@ -69,12 +69,12 @@ function wishesOf({ houses, level }: Town, kind: EnumHeroTargetType): THeroTarge
 	});
 }
 
-function goodsWishedBy({ level }: Town): number {
+function goodsWishedBy({ level }: PaperTown): number {
 	const weights = THeroNeed.getConfig(level)?.item_type_num_weight ?? [];
 	return weights.reduce((sum, weight, count) => sum + weight * count, 0) / weights.reduce((a, b) => a + b, 0);
 }
 
-function sell(town: Town, wish: THeroTargetEventRow, customers: number, minute: Minute, extras?: Extras): void {
+function sell(town: PaperTown, wish: THeroTargetEventRow, customers: number, minute: Minute, extras?: Extras): void {
 	// Each seat has its own good.
 	const seat = town.houses[wish.building_id].seats.at((wish.event_type_args - 101) % 4);
 	const product = seat && productOf(town, wish.building_id, seat.worker);
@@ -97,7 +97,7 @@ function turnedAway(load: number, seats: number): number {
 	return ((1 - load) * load ** seats) / (1 - load ** (seats + 1));
 }
 
-function fight(town: Town, wish: THeroTargetEventRow, heroes: number, minute: Minute): void {
+function fight(town: PaperTown, wish: THeroTargetEventRow, heroes: number, minute: Minute): void {
 	const wanted = TMonsterType.getConfig(wish.event_type_args)?.monster_id ?? [];
 	const level = TPlayerLevelConfig.getConfig(town.level);
 	let left = heroes;

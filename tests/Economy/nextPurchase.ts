@@ -1,15 +1,16 @@
+import { GOLD } from "@tests/ids";
 import { EnumTaskType, type TaskGoal } from "@/Datas/TableConfig";
 import { minuteOf } from "./minuteOf";
 import { canPay, type Offer, offersOf } from "./offersOf";
+import { countOf, firstWorker, newSeat, type PaperTown } from "./PaperTown";
 import { passes } from "./TaskList";
-import { countOf, firstWorker, GOLD, newSeat, type Town } from "./Town";
 
 /**
  * A sensible player saves for the cheapest thing that is wanted, or else for the cheapest thing there is, and buys on
  * the way what pays for itself before then.
  */
 export function nextPurchase(
-	town: Town,
+	town: PaperTown,
 	tasks: TaskGoal[],
 	heroes: number,
 	isBeingBuilt: (offer: Offer) => boolean,
@@ -49,13 +50,13 @@ function wantedOf(offers: Offer[], tasks: TaskGoal[]): Offer[] {
 	return [...asked, ...offers.filter(({ events }) => events.some(([type]) => always.includes(type)))];
 }
 
-function incomeOf(town: Town, heroes: number): number {
+function incomeOf(town: PaperTown, heroes: number): number {
 	const { storeGold, fightGold } = minuteOf(town, heroes);
 	return storeGold + fightGold;
 }
 
 /** An empty seat is worth what its first worker will bring. */
-function after(town: Town, offer: Offer): Town {
+function after(town: PaperTown, offer: Offer): PaperTown {
 	const later = structuredClone(town);
 	offer.buy(later);
 	for (const [id, { seats }] of Object.entries(later.houses)) {

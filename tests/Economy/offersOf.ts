@@ -1,11 +1,12 @@
+import { ARENA, FAME, GOLD } from "@tests/ids";
 import { type Amount, EnumTaskType, TBuilding, TMonsterArena, TWorker, TWorkerSkillLevel } from "@/Datas/TableConfig";
-import { ARENA, add, buildingOf, countOf, FAME, GOLD, grow, newSeat, openHouse, type Town } from "./Town";
+import { add, buildingOf, countOf, grow, newSeat, openHouse, type PaperTown } from "./PaperTown";
 
 /** Something that the player can buy next. */
 export interface Offer {
 	name: string;
 	cost: Amount;
-	buy: (town: Town) => void;
+	buy: (town: PaperTown) => void;
 	/** What it counts as in tasks, with the id that the event names. */
 	events: [EnumTaskType, number][];
 	/** The building that gains experience by it. */
@@ -18,9 +19,9 @@ const FIRST_CAVE = 12;
 /** Workers can learn from this player level on. */
 const LEARNING = 5;
 
-export const canPay = (town: Town, { cost: [item, count] }: Offer) => countOf(town, item) >= count;
+export const canPay = (town: PaperTown, { cost: [item, count] }: Offer) => countOf(town, item) >= count;
 
-export function offersOf(town: Town): Offer[] {
+export function offersOf(town: PaperTown): Offer[] {
 	const withStaff = Object.keys(town.houses)
 		.map(Number)
 		.filter((id) => town.houses[id].seats.length);
@@ -31,7 +32,7 @@ export function offersOf(town: Town): Offer[] {
 	];
 }
 
-function newBuildings({ houses, level }: Town): Offer[] {
+function newBuildings({ houses, level }: PaperTown): Offer[] {
 	return TBuilding.Select(
 		({ id, unlock_level, unlock_cost }) => !(id in houses) && unlock_level <= level && unlock_cost[1] > 0,
 	).map(({ id, name, unlock_cost, building_time }) => ({
@@ -44,18 +45,18 @@ function newBuildings({ houses, level }: Town): Offer[] {
 }
 
 /** Seats and skills of one building: what they cost is its experience. */
-function extensions({ houses }: Town, id: number): Offer[] {
+function extensions({ houses }: PaperTown, id: number): Offer[] {
 	const row = buildingOf(id);
 	const { level, seats, skills } = houses[id];
 	const isStore = id < FIRST_CAVE;
 	const extension = (
 		name: string,
 		gold: number | undefined,
-		change: (town: Town) => void,
+		change: (town: PaperTown) => void,
 		event?: EnumTaskType,
 	): Offer[] => {
 		if (!gold) return [];
-		const buy = (town: Town) => {
+		const buy = (town: PaperTown) => {
 			change(town);
 			grow(town, id, gold);
 		};
@@ -66,7 +67,7 @@ function extensions({ houses }: Town, id: number): Offer[] {
 
 	const places = seats.flatMap(({ worker, cargo, customers }, i) => {
 		if (!worker) return [];
-		const one = (part: "cargo" | "customers") => (town: Town) => {
+		const one = (part: "cargo" | "customers") => (town: PaperTown) => {
 			town.houses[id].seats[i][part]++;
 		};
 		return [
@@ -85,8 +86,8 @@ function extensions({ houses }: Town, id: number): Offer[] {
 		];
 	});
 	const next = seats.length;
-	const openSeat = (town: Town) => town.houses[id].seats.push(newSeat(id, next, 0));
-	const learn = (town: Town) => town.houses[id].skills++;
+	const openSeat = (town: PaperTown) => town.houses[id].seats.push(newSeat(id, next, 0));
+	const learn = (town: PaperTown) => town.houses[id].skills++;
 	return [
 		...places,
 		...(level >= row.worker_pos_unlock_level[next]
@@ -99,7 +100,7 @@ function extensions({ houses }: Town, id: number): Offer[] {
 }
 
 /** Somebody for every empty seat, and for those who work more skill, or somebody better. */
-function staff(town: Town, id: number): Offer[] {
+function staff(town: PaperTown, id: number): Offer[] {
 	const { level, seats } = town.houses[id];
 	return seats.flatMap(({ worker }, i): Offer[] => {
 		if (worker) return [...lesson(town, worker), ...successor(town, id, i)];
@@ -109,7 +110,7 @@ function staff(town: Town, id: number): Offer[] {
 		const owned = fitting.find((row) => town.workers.includes(row.id));
 		const chosen = owned ?? fitting.at(0);
 		if (!chosen) return [];
-		const buy = (later: Town) => {
+		const buy = (later: PaperTown) => {
 			later.houses[id].seats[i] = newSeat(id, i, chosen.id);
 		};
 		const works: Offer["events"][0] = [EnumTaskType.eAddStaffToSlot, id];
@@ -125,19 +126,19 @@ function staff(town: Town, id: number): Offer[] {
 	});
 }
 
-function lesson(town: Town, worker: number): Offer[] {
+function lesson(town: PaperTown, worker: number): Offer[] {
 	const level = town.skillLevels[worker] ?? 1;
 	const row = TWorker.getConfig(worker);
 	const cost = TWorkerSkillLevel.getConfig(level)?.lvup_cost[(row?.quality ?? 1) - 1];
 	if (town.level < LEARNING || !cost) return [];
-	const buy = (later: Town) => {
+	const buy = (later: PaperTown) => {
 		later.skillLevels[worker] = level + 1;
 	};
 	return [{ name: `${row?.name}学到${level + 1}级`, cost, buy, events: [] }];
 }
 
 /** A better worker for a seat. What the lessons of the one before cost is paid back, and buys nearly as many. */
-function successor(town: Town, id: number, seat: number): Offer[] {
+function successor(town: PaperTown, id: number, seat: number): Offer[] {
 	const { worker } = town.houses[id].seats[seat];
 	const better = TWorker.Select(
 		({ building_id, building_pos_index, unlock_building_level, quality }) =>
@@ -148,7 +149,7 @@ function successor(town: Town, id: number, seat: number): Offer[] {
 	);
 	return better.map((row) => {
 		const isOwned = town.workers.includes(row.id);
-		const buy = (later: Town) => {
+		const buy = (later: PaperTown) => {
 			later.houses[id].seats[seat].worker = row.id;
 			later.skillLevels[row.id] = later.skillLevels[worker] ?? 1;
 		};
@@ -161,10 +162,10 @@ function successor(town: Town, id: number, seat: number): Offer[] {
 	});
 }
 
-function arena({ arena, level }: Town): Offer[] {
+function arena({ arena, level }: PaperTown): Offer[] {
 	const cost = TMonsterArena.getConfig(arena)?.cost.at(0);
 	if (!cost || level < buildingOf(ARENA).unlock_level) return [];
-	const buy = (town: Town) => {
+	const buy = (town: PaperTown) => {
 		town.arena++;
 		if (cost[0] === GOLD) add(town, [FAME, cost[1]]);
 	};

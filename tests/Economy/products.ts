@@ -8,7 +8,7 @@ import {
 	TWorkerSkill,
 	TWorkerSkillLevel,
 } from "@/Datas/TableConfig";
-import { buildingOf, type Town } from "./Town";
+import { buildingOf, type PaperTown } from "./PaperTown";
 
 export interface Product {
 	good: number;
@@ -21,7 +21,7 @@ export interface Product {
 	wishRate: number;
 }
 
-export function productOf(town: Town, house: number, worker: number): Product | undefined {
+export function productOf(town: PaperTown, house: number, worker: number): Product | undefined {
 	const skill = firstSkillOf(worker);
 	const row = skill && TBuildingItem.getConfig(skill.args1);
 	if (!row) return undefined;
@@ -42,7 +42,7 @@ export function productOf(town: Town, house: number, worker: number): Product | 
 }
 
 /** The monsters that the caves give in a minute. */
-export function catchOf(town: Town): { monster: number; count: number }[] {
+export function catchOf(town: PaperTown): { monster: number; count: number }[] {
 	const batch = TConfig.getConfig(56)?.args as number;
 	const caves = [12, 13, 14, 15].filter((cave) => cave in town.houses);
 	return caves.flatMap((cave) => {
@@ -59,7 +59,7 @@ export const firstSkillOf = (worker: number) =>
 
 const known = new Map<string, number>();
 
-function skillBonus(town: Town, house: number, type: EnumWorkerSkillType): number {
+function skillBonus(town: PaperTown, house: number, type: EnumWorkerSkillType): number {
 	const { skills } = town.houses[house];
 	const key = `${house} ${skills} ${type}`;
 	const bonus = known.get(key) ?? bonusOf(buildingOf(house).building_skill.slice(0, skills), type);

@@ -1,9 +1,5 @@
+import { GOLD, POWER } from "@tests/ids";
 import { TBuilding, TMonsterArena, TWorker } from "@/Datas/TableConfig";
-
-export const GOLD = 2;
-export const POWER = 3;
-export const FAME = 5;
-export const ARENA = 16;
 
 /** A staff seat that is open. Nobody works there while `worker` is 0. */
 export interface Seat {
@@ -23,7 +19,7 @@ export interface House {
 }
 
 /** A town on paper: everything that decides its income, and nothing that moves. */
-export interface Town {
+export interface PaperTown {
 	level: number;
 	items: Record<number, number>;
 	houses: Record<number, House>;
@@ -34,7 +30,7 @@ export interface Town {
 	arena: number;
 }
 
-export function newTown(): Town {
+export function newPaperTown(): PaperTown {
 	const free = TMonsterArena.Select((row) => row.cost.length === 0).map((row) => row.id);
 	return {
 		level: 1,
@@ -46,10 +42,10 @@ export function newTown(): Town {
 	};
 }
 
-export const countOf = (town: Town, item: number) => town.items[item] ?? 0;
+export const countOf = (town: PaperTown, item: number) => town.items[item] ?? 0;
 
 /** A worker's card is the worker. */
-export function add(town: Town, [item, count]: readonly number[]): void {
+export function add(town: PaperTown, [item, count]: readonly number[]): void {
 	if (item > 3000 && item < 4000) town.workers.push(item - 3000);
 	else town.items[item] = countOf(town, item) + count;
 }
@@ -57,7 +53,7 @@ export function add(town: Town, [item, count]: readonly number[]): void {
 /** The tavern and the first cave open with somebody at work. */
 const AT_WORK: Record<number, number> = { 1: 1, 12: 129 };
 
-export function openHouse(town: Town, id: number): void {
+export function openHouse(town: PaperTown, id: number): void {
 	const hasStaff = buildingOf(id).worker_pos_cost.length > 0;
 	town.houses[id] = { level: 1, exp: 0, skills: 0, seats: hasStaff ? [newSeat(id, 0, AT_WORK[id] ?? 0)] : [] };
 }
@@ -73,7 +69,7 @@ export const firstWorker = (house: number, seat: number) =>
 	TWorker.Select((row) => row.building_id === house && row.building_pos_index === seat + 1 && row.quality === 1)[0].id;
 
 /** The gold spent in a house is its experience. */
-export function grow(town: Town, id: number, gold: number): void {
+export function grow(town: PaperTown, id: number, gold: number): void {
 	const house = town.houses[id];
 	const { exp_cost, worker_pos_cost, worker_pos_unlock_level } = buildingOf(id);
 	house.exp += gold;
