@@ -1,6 +1,7 @@
 import { beforeAll, expect, test } from "vitest";
 import type { Follower } from "./Guide/Follower";
 import type { Save } from "./Guide/Save";
+import { GOLD, TAVERN } from "./ids";
 import { newTown } from "./newTown";
 import type { Town } from "./Town";
 
@@ -8,8 +9,6 @@ import type { Town } from "./Town";
 const ASLEEP = [511100, 512000];
 /** The last one of those that follow each other from the first start on. */
 const OPENING = 506000;
-const TAVERN = 1;
-const GOLD = 2;
 /** Longer than any step keeps the player waiting. */
 const PATIENCE = 5;
 

@@ -1,12 +1,11 @@
 import { createHash } from "node:crypto";
-import { setFlagsFromString } from "node:v8";
-import { runInNewContext } from "node:vm";
 import { beforeAll, expect, test } from "vitest";
 import { busySave } from "./busySave";
 import { GOLD, POWER } from "./ids";
 import { LongRun } from "./LongRun/LongRun";
 import { newTown } from "./newTown";
 import type { Town, TownOptions } from "./Town";
+import { usedMemory } from "./usedMemory";
 
 /** For a whole month: `TOWN_HOURS=720 npx vitest run tests/longRun.test.ts`. */
 const HOURS = Number(process.env.TOWN_HOURS ?? 0.2);
@@ -84,10 +83,4 @@ function digestOf(town: Town): string {
 		.update(JSON.stringify(belongings(town)))
 		.digest("hex")
 		.slice(0, 8);
-}
-
-function usedMemory(): number {
-	setFlagsFromString("--expose-gc");
-	runInNewContext("gc")();
-	return process.memoryUsage().heapUsed;
 }

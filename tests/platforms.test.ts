@@ -7,11 +7,9 @@ import { simulatedWeChat } from "../tools/Hosts/simulatedWeChat";
 import { TestPhone } from "../tools/Hosts/TestPhone";
 import type { Trouble, Troubles } from "../tools/Hosts/Trouble";
 import { guidedSave } from "./guidedSave";
+import { AD_CARD, GOLD } from "./ids";
 import type { Opening } from "./Opening";
 import { storedTexts } from "./storedTexts";
-
-const GOLD = 2;
-const AD_CARD = 4;
 
 /** As the game is shipped for each platform. */
 const ANDROID = { Environment: "3", Platform: "2", IsOnline: "true" };

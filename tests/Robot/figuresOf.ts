@@ -1,8 +1,7 @@
-import { setFlagsFromString } from "node:v8";
-import { runInNewContext } from "node:vm";
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { engine } from "@/Engine/Running";
 import type { Town } from "../Town";
+import { usedMemory } from "../usedMemory";
 
 const FRAMES = 200;
 
@@ -15,11 +14,9 @@ export async function figuresOf(town: Town) {
 	const start = performance.now();
 	await town.run(FRAMES * 0.1, 0.1);
 	const frame = (performance.now() - start) / FRAMES;
-	setFlagsFromString("--expose-gc");
-	runInNewContext("gc")();
 	return {
 		frame: Math.round(frame * 100) / 100,
-		memory: Math.round(process.memoryUsage().heapUsed / 1e5) / 10,
+		memory: Math.round(usedMemory() / 1e5) / 10,
 		nodes: [...engine.scene.root.subtree()].length,
 		listeners: EventMgr.EventNames().reduce<number>((sum, key) => sum + EventMgr.ListenerCount(key), 0),
 		timers: engine.timers.count,

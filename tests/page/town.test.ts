@@ -2,10 +2,9 @@ import type { Page } from "playwright-core";
 import { expect, inject, test } from "vitest";
 import { openPage } from "../../tools/Browser/openPage";
 import { busySave } from "../busySave";
+import { GOLD } from "../ids";
 import { storedTexts } from "../storedTexts";
 import { tapEverywhere } from "./tapEverywhere";
-
-const GOLD = 2;
 
 test("a busy town earns gold, however fast somebody taps on everything", async () => {
 	const { page, errors, close } = await openPage(

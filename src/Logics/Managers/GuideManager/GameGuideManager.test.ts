@@ -1,8 +1,7 @@
 import { guidedSave } from "@tests/guidedSave";
+import { TAVERN } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import { expect, test } from "vitest";
-
-const TAVERN = 1;
 
 test("who does a level's last task in a store sees what it has brought before the guide leads on", async () => {
 	const save = { ...guidedSave, build: { builds: { [TAVERN]: { unlocks: true } } } };
