@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { busySave } from "../tests/busySave";
 import { grownSave } from "../tests/grownSave";
-import { storedTexts } from "../tests/storedTexts";
+import { RETURNING, storedTexts } from "../tests/storedTexts";
 import { onPage } from "../tools/Browser/onPage";
 import type { Row } from "./Row";
 
@@ -16,7 +16,7 @@ export default function measureWindows(): Promise<Row[]> {
 	const idle = Object.entries(grownSave().workersInfo?.workers ?? {}).slice(0, WORKERS);
 	const all = Object.fromEntries(idle.map(([id, worker]) => [id, { ...worker, storeId: 0 }]));
 	const workersInfo = { workers: { ...all, ...save.workersInfo?.workers } };
-	const texts = storedTexts({ gameOptions: { uid: "", isNewPlayer: false }, ...save, workersInfo });
+	const texts = storedTexts({ ...RETURNING, ...save, workersInfo });
 	return onPage("bench/pages/windows.html", readPage, texts);
 }
 

@@ -6,7 +6,7 @@ import type { Platform } from "@/Engine/Platform/Platform";
 import { DESIGN_SIZE } from "@/Engine/Scene/VisibleSize";
 import { busySave } from "./busySave";
 import type { Opening } from "./Opening";
-import { storedTexts } from "./storedTexts";
+import { RETURNING, storedTexts } from "./storedTexts";
 
 /** An Android app without a publisher; and one in the hands of Kelvorant. */
 const APP = { Environment: "3", Platform: "1", IsOnline: "true" };
@@ -72,7 +72,7 @@ test("a new player begins with a tap, and next time without one", async () => {
 test("who has been away for a night finds what the town has earned", async () => {
 	const { global, ...rest } = busySave();
 	const save = { ...rest, global: { ...global, lastLoginTime: Date.UTC(2027, 0, 1, 4) } };
-	storage = new MemoryStorage(storedTexts({ gameOptions: { uid: "", isNewPlayer: false }, ...save }));
+	storage = new MemoryStorage(storedTexts({ ...RETURNING, ...save }));
 	const start = await open();
 	await start.untilInTown();
 	const { BFW } = await import("@/Core/BaseFrameWork/BFW");

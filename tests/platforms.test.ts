@@ -9,7 +9,7 @@ import type { Trouble, Troubles } from "../tools/Hosts/Trouble";
 import { guidedSave } from "./guidedSave";
 import { AD_CARD, GOLD } from "./ids";
 import type { Opening } from "./Opening";
-import { storedTexts } from "./storedTexts";
+import { RETURNING, storedTexts } from "./storedTexts";
 
 /** As the game is shipped for each platform. */
 const ANDROID = { Environment: "3", Platform: "2", IsOnline: "true" };
@@ -25,8 +25,8 @@ beforeEach(() => {
 	phone = new TestPhone(() => start.run.clock);
 });
 
-/** The player has been here before, and knows the story and the way. */
-const SAVE = { gameOptions: { uid: "", isNewPlayer: false }, ...guidedSave };
+/** The player knows the story and the way. */
+const SAVE = { ...RETURNING, ...guidedSave };
 
 /** Like a page that has just loaded, each start has modules of its own. */
 async function open(config: typeof ANDROID, platform: Partial<Platform>): Promise<void> {

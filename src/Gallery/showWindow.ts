@@ -1,5 +1,5 @@
 import { busySave } from "@tests/busySave";
-import { storedTexts } from "@tests/storedTexts";
+import { RETURNING, storedTexts } from "@tests/storedTexts";
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { startBrowserEngine } from "@/Engine/Browser/startBrowserEngine";
 import { MemoryStorage } from "@/Engine/Headless/MemoryStorage";
@@ -23,8 +23,7 @@ declare global {
 export async function showWindow(holder: HTMLElement, key: string, data: unknown): Promise<void> {
 	document.title = `${key} · 灯火镇`;
 	await startBrowserEngine(holder, content);
-	const save = { gameOptions: { uid: "", isNewPlayer: false }, ...busySave() };
-	engine.platform.storage = new MemoryStorage(storedTexts(save));
+	engine.platform.storage = new MemoryStorage(storedTexts({ ...RETURNING, ...busySave() }));
 	openStartScene();
 	while (!BFW.UIMgr?.IsOpened(eLaunch) || BFW.UIMgr.IsOpening(eLaunch)) await engine.waits.nextFrame();
 

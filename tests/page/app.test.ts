@@ -1,12 +1,15 @@
 import { build } from "vite";
 import { expect, inject, test } from "vitest";
 import { openPage } from "../../tools/Browser/openPage";
+import { RETURNING, storedTexts } from "../storedTexts";
 
 const LAUNCH = { Environment: "3", Platform: "2", IsOnline: "true" };
-const STORAGE = { qz__gameOptions: JSON.stringify({ uid: "", isNewPlayer: false }) };
 
 test("the built game finds the app around it: login, town and the end", async () => {
-	const [{ page, close }, host] = await Promise.all([openPage(inject("game"), STORAGE), simulatedHost()]);
+	const [{ page, close }, host] = await Promise.all([
+		openPage(inject("game"), storedTexts(RETURNING)),
+		simulatedHost(),
+	]);
 	const heard: string[] = [];
 	page.on("console", (message) => heard.push(message.text()));
 	await page.addInitScript(`Object.defineProperty(window, "LaunchConfig", { value: ${JSON.stringify(LAUNCH)} });`);

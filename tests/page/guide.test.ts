@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { expect, inject, test } from "vitest";
 import { openPage } from "../../tools/Browser/openPage";
-import { storedTexts } from "../storedTexts";
+import { RETURNING, storedTexts } from "../storedTexts";
 
 type Place = readonly [x: number, y: number];
 
@@ -58,10 +58,7 @@ const STEPS: [step: number, ...places: Place[]][] = [
 ];
 
 test("a new player is led through the whole opening, by taps where the guide points", async () => {
-	const { page, errors, close } = await openPage(
-		inject("game"),
-		storedTexts({ gameOptions: { uid: "", isNewPlayer: false } }),
-	);
+	const { page, errors, close } = await openPage(inject("game"), storedTexts(RETURNING));
 	for (const [step, ...places] of STEPS) {
 		let taps = 0;
 		const tap = async () => {

@@ -3,14 +3,11 @@ import { expect, inject, test } from "vitest";
 import { openPage } from "../../tools/Browser/openPage";
 import { busySave } from "../busySave";
 import { GOLD } from "../ids";
-import { storedTexts } from "../storedTexts";
+import { RETURNING, storedTexts } from "../storedTexts";
 import { tapEverywhere } from "./tapEverywhere";
 
 test("a busy town earns gold, however fast somebody taps on everything", async () => {
-	const { page, errors, close } = await openPage(
-		inject("game"),
-		storedTexts({ gameOptions: { uid: "", isNewPlayer: false }, ...busySave() }),
-	);
+	const { page, errors, close } = await openPage(inject("game"), storedTexts({ ...RETURNING, ...busySave() }));
 	const start = await goldOn(page);
 	await expect.poll(() => goldOn(page)).toBeGreaterThan(start);
 
