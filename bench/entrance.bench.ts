@@ -1,6 +1,7 @@
 import type { Page } from "playwright-core";
 import { onPage } from "../tools/Browser/onPage";
 import type { Row } from "./Row";
+import { medianOf } from "./timeOf";
 
 const OPENINGS = 5;
 const LATENCY = 100;
@@ -16,10 +17,8 @@ export default function measureEntrance(): Promise<Row[]> {
 		await page.addInitScript(() => localStorage.clear()); // whoever has been here before needs no tap
 		const times: number[] = [];
 		while (times.length < OPENINGS) times.push(await timeToEnter(page));
-		const figure = times.sort((a, b) => a - b)[OPENINGS >> 1];
-		return [
-			{ what: `From the first tap to the town, ${LATENCY} ms from the server`, figure, unit: "ms", atMost: 1500 },
-		];
+		const what = `From the first tap to the town, ${LATENCY} ms from the server`;
+		return [{ what, figure: medianOf(times), unit: "ms", atMost: 1500 }];
 	});
 }
 

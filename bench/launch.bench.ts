@@ -1,6 +1,7 @@
 import type { Page } from "playwright-core";
 import { onPage } from "../tools/Browser/onPage";
 import type { Row } from "./Row";
+import { medianOf } from "./timeOf";
 
 const OPENINGS = 15;
 
@@ -14,7 +15,7 @@ async function compare(empty: Page, game: Page): Promise<Row[]> {
 	for (let i = 0; i < OPENINGS; i++) {
 		for (const [index, page] of [empty, game].entries()) times[index].push(await timeToOpen(page));
 	}
-	const [least, launch] = times.map((list) => list.sort((a, b) => a - b)[OPENINGS >> 1]);
+	const [least, launch] = times.map(medianOf);
 	const peer = { name: "empty PixiJS page", figure: least };
 	return [
 		{ what: "From opening the page to the launch window", figure: launch, unit: "ms", peer, atMost: 1.6 },

@@ -2,6 +2,7 @@ import { EnumHttpUrl } from "@/Datas/TableConfig";
 import { grownSave } from "../tests/grownSave";
 import { Town } from "../tests/Town";
 import type { Row } from "./Row";
+import { medianOf } from "./timeOf";
 
 const CALLS = 1000;
 
@@ -36,8 +37,4 @@ async function measure(what: string, town: Town, request: () => Promise<unknown>
 	}
 	const peer = { name: "writing the save as text", figure: medianOf(peerTimes) };
 	return { what, figure: medianOf(times), unit: "ms", peer, atMost: 0.6 };
-}
-
-function medianOf(times: number[]): number {
-	return times.sort((a, b) => a - b)[times.length >> 1];
 }

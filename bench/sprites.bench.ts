@@ -1,6 +1,7 @@
 import type { Browser, Page } from "playwright-core";
 import { onPage } from "../tools/Browser/onPage";
 import type { Row } from "./Row";
+import { medianOf } from "./timeOf";
 
 const PAGE = "bench/pages/sprites.html";
 const WARM_UP = 60;
@@ -27,5 +28,5 @@ async function inTurns(pages: Page[]): Promise<number[]> {
 			if (round > 0) times[index].push(...frames);
 		}
 	}
-	return times.map((list) => list.sort((a, b) => a - b)[list.length >> 1]);
+	return times.map(medianOf);
 }

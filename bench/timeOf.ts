@@ -8,5 +8,9 @@ export function timeOf(work: () => void, calls = 1000): number {
 		work();
 		return performance.now() - start;
 	});
-	return times.sort((a, b) => a - b)[calls >> 1];
+	return medianOf(times);
+}
+
+export function medianOf(times: number[]): number {
+	return times.sort((a, b) => a - b)[times.length >> 1];
 }
