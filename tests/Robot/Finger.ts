@@ -2,9 +2,9 @@ import { ScrollArea } from "@/Engine/Controls/ScrollArea";
 import { engine } from "@/Engine/Running";
 import type { Point } from "@/Engine/Scene/Geometry";
 import type { Node } from "@/Engine/Scene/Node";
-import { TOUCH_KINDS } from "@/Engine/Scene/NodeEvent";
 import { boxInWorld } from "@/Engine/Scene/Space";
 import { nodesAt } from "@/Engine/Touch/nodesAt";
+import { takesTouches } from "@/Engine/Touch/Touches";
 import type { Town } from "../Town";
 
 /** Where on a button a finger may come down: not everywhere is it free. */
@@ -46,7 +46,7 @@ export class Finger {
 				place.y >= screen.y &&
 				place.x <= screen.x + screen.width &&
 				place.y <= screen.y + screen.height;
-			return isOnScreen && nodesAt(engine.scene.root, place, takesTouches)[0] === node;
+			return isOnScreen && nodesAt(engine.scene.root, place, keepsTouches)[0] === node;
 		});
 	}
 
@@ -64,7 +64,7 @@ export class Finger {
 				y: limited(middle.y - wanted.y - wanted.height / 2, seen.height * 0.45),
 			};
 			if (Math.abs(way.x) + Math.abs(way.y) < 20) break;
-			if (!nodesAt(engine.scene.root, middle, takesTouches)[0]?.isWithin(list)) break;
+			if (!nodesAt(engine.scene.root, middle, keepsTouches)[0]?.isWithin(list)) break;
 			const { fingers } = this.town;
 			fingers.press(middle);
 			for (const part of [0.3, 0.7, 1, 1]) {
@@ -90,7 +90,6 @@ function limited(way: number, most: number): number {
 	return Math.max(-most, Math.min(most, way));
 }
 
-function takesTouches(node: Node): boolean {
-	if (WATCHERS.includes(node.name)) return false;
-	return node.blockers > 0 || TOUCH_KINDS.some((kind) => node.hasListener(kind));
+function keepsTouches(node: Node): boolean {
+	return !WATCHERS.includes(node.name) && takesTouches(node);
 }

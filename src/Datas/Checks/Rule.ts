@@ -59,6 +59,9 @@ export function growsAtItsEnd(table: TableClass, last: number, count: number): R
 	return { table, what: "grows only at its end, or saved progress goes to other rows", faults };
 }
 
+/** The last number belongs to it. */
+export const range = (first: number, last: number) => Array.from({ length: last - first + 1 }, (_, i) => first + i);
+
 function ofRows<Row>(table: TableClass<Row>, what: string, faultsOf: (row: Row) => (string | number)[]): Rule {
 	const faults = () =>
 		Object.entries(table.GetTables()).flatMap(([key, row]) => {

@@ -1,8 +1,7 @@
 import type { TableClass } from "../TableBase";
 import * as T from "../TableConfig";
-import { growsAtItsEnd, has, mirrors, type Rule } from "./Rule";
+import { growsAtItsEnd, has, mirrors, type Rule, range } from "./Rule";
 
-const range = (first: number, last: number) => Array.from({ length: last - first + 1 }, (_, i) => first + i);
 const levels = () => Object.keys(T.TPlayerLevelConfig.GetTables());
 const hasNoGap = (table: TableClass) => has(table, "has no gap", () => range(1, table.count));
 const hasEveryLevel = (table: TableClass) => has(table, "has every player level", levels);

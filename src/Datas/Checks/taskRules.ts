@@ -1,9 +1,8 @@
 import type { TableClass } from "../TableBase";
 import * as T from "../TableConfig";
-import { type Rule, rule } from "./Rule";
+import { type Rule, range, rule } from "./Rule";
 
 const { EnumTaskType: Event } = T;
-const range = (first: number, last: number) => Array.from({ length: last - first + 1 }, (_, i) => first + i);
 const STORES = range(1, 8);
 const CAVES = range(12, 15);
 const MONSTERS = range(1, 64);

@@ -102,6 +102,6 @@ export class Touches {
 	}
 }
 
-function takesTouches(node: Node): boolean {
+export function takesTouches(node: Node): boolean {
 	return node.blockers > 0 || TOUCH_KINDS.some((kind) => node.hasListener(kind));
 }
