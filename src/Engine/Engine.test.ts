@@ -175,6 +175,25 @@ describe("the life of components", () => {
 		expect(take()).toEqual([]);
 	});
 
+	test("who leaves in the middle of a frame costs nobody else his turn", async () => {
+		class Leaver extends Recorder {
+			override update() {
+				super.update();
+				this.node.destroy();
+			}
+		}
+		for (const [name, type] of Object.entries({ first: Recorder, leaver: Leaver, next: Recorder, last: Recorder })) {
+			const node = new Node(name);
+			node.addComponent(type);
+			node.setParent(run.engine.scene.canvas);
+		}
+		await run.step();
+		const updates = () => take().filter((call) => call.startsWith("update"));
+		expect(updates()).toEqual(["update first", "update leaver", "update next", "update last"]);
+		await run.step();
+		expect(updates()).toEqual(["update first", "update next", "update last"]);
+	});
+
 	test("destroying ends the subtree within the call, once, and leaves everything harmless", async () => {
 		const node = new Node("node");
 		const child = new Node("child");
