@@ -98,6 +98,77 @@ test("whoever the device remembers wrongly gets into town all the same", async (
 	expect(start.run.console.texts("error")).toEqual([]);
 });
 
+describe("a start that fails for the save data doesn't fail again", () => {
+	const save = busySave();
+	const sound = storedTexts({ gameOptions: { uid: "", isNewPlayer: false }, ...save });
+	const first = save.workersInfo?.workers?.[1];
+	const workers = (change: object) => JSON.stringify({ workers: { ...save.workersInfo?.workers, ...change } });
+	const HIRED = { 5: { storeId: 0, lv: 5 } };
+	const POST = '{"postCarriageList":{"1":7}}';
+
+	test.each<{ why: string; damaged: Record<string, string>; becomes: Record<string, string>; isFull?: boolean }>([
+		{
+			why: "a damaged value is as it was at the last start",
+			damaged: { qz__workersInfo: workers({ ...HIRED, 1: { ...first, skillLvs: [7] } }) },
+			becomes: { qz__workersInfo: workers(HIRED) },
+		},
+		{
+			why: "or its whole section, also on a full device",
+			damaged: { qz__achievement: '{"level":-3}' },
+			becomes: { qz__achievement: '{"level":2}' },
+			isFull: true,
+		},
+		{
+			why: "or as a new player has it, while another goes back less far",
+			damaged: { qz__postInfo: POST, qz__postInfo_start: POST, qz__achievement: '{"level":-3}' },
+			becomes: { qz__postInfo: "", qz__achievement: '{"level":2}' },
+		},
+	])("$why", async ({ damaged, becomes, isFull }) => {
+		const lastStart = { qz__workersInfo_start: sound.qz__workersInfo, qz__achievement_start: '{"level":2}' };
+		storage = new MemoryStorage({ ...sound, ...lastStart, ...damaged });
+		if (isFull) fill(storage);
+		const restart = vi.fn();
+		const failing = await open({ restart });
+		await failing.until(() => restart.mock.calls.length > 0);
+		expect(Object.fromEntries(storage.texts)).toMatchObject(becomes);
+		const aside = storage.keys().filter((key) => key.endsWith("_unreadable"));
+		expect(Object.fromEntries(aside.map((key) => [key.replace("_unreadable", ""), storage.get(key)]))).toEqual(damaged);
+
+		const next = await open({ restart });
+		await next.untilInTown();
+		expect(restart).toHaveBeenCalledOnce();
+	});
+
+	test("the second time in a row only after a tap", async () => {
+		storage = new MemoryStorage({ ...sound, qz__postInfo: POST, qz_wentBack: "1" });
+		const restart = vi.fn();
+		const failing = await open({ restart });
+		await failing.untilSeen("[登入]");
+		expect(restart).not.toHaveBeenCalled();
+		await (await open()).untilInTown();
+		expect(storage.get("qz_wentBack")).toBeNull();
+	});
+
+	test("a failure of another kind leaves them as they are", async () => {
+		storage = new MemoryStorage(sound);
+		const start = await open();
+		const { M_Post } = await import("@/Logics/MVCS/Model/M_Post");
+		vi.spyOn(M_Post.prototype, "OnInitData").mockRejectedValue(new Error("no file"));
+		await start.untilSeen("[登入]");
+		expect(storage.keys().filter((key) => /_unreadable|_start|wentBack/.test(key))).toEqual([]);
+		expect(storage.get("qz__workersInfo")).toBe(sound.qz__workersInfo);
+	});
+});
+
+/** From now on a text finds room only in place of another. */
+function fill({ texts }: MemoryStorage): void {
+	const { size } = texts;
+	storage.set = (key, text) => {
+		if (!texts.has(key) && texts.size >= size) throw new Error("the quota has been exceeded");
+		texts.set(key, text);
+	};
+}
+
 test("without the time the start is tried again every three seconds, and the player is told", async () => {
 	vi.stubEnv("VITE_TIME_SOURCE", "https://time.example/");
 	let failures = 2;

@@ -33,6 +33,7 @@ export async function startGame(tables: FileSource): Promise<void> {
 	await Managers.NetMgr.Sync();
 	RegisterModels();
 	await MVCS.Create();
+	Managers.NetMgr.KeepStart();
 }
 
 /** They stand on the start scene. */

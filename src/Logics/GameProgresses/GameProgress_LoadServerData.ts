@@ -2,11 +2,14 @@ import { BFW } from "@/Core/BaseFrameWork/BFW";
 import type { IGameProgress } from "@/Core/BaseFrameWork/GameProgressMatch/IGameProgress";
 import { MVCS } from "@/Core/MVVM/QKL_MVVM";
 import { SDK } from "@/Core/SDK/SDK";
+import { logFailure } from "@/Engine/Log";
+import { engine } from "@/Engine/Running";
 import { EnumGameProgress, EnumLaunchProgressInfo, LAUNCH_PROGRESS_EVENT } from "@/mains/Scripts/Define_Launch";
 import { GameSetting } from "@/mains/Scripts/GameSetting";
 import { Report } from "@/Report/Report";
 import { Managers } from "../Managers/Managers";
 import { NetData } from "../Managers/NetManager/NetData";
+import { GoBack } from "./GoBack";
 
 /** Loads what the player has, and lets the models begin with it. */
 @BFW.Decorator.RegisterGameProgress(EnumGameProgress.eLoadServerData)
@@ -20,7 +23,15 @@ export class GameProgress_LoadServerData implements IGameProgress {
 		SDK.RegisterExitEvent(reportLogout);
 		SDK.RegisterShowEvent(reportLogin, this);
 		SDK.RegisterHideEvent(reportLogout, this);
-		await MVCS.Create();
+		try {
+			await MVCS.Create();
+		} catch (error) {
+			if (!(await GoBack())) throw error;
+			logFailure("the start with the latest save data", error);
+			engine.platform.restart();
+			return;
+		}
+		Managers.NetMgr.KeepStart();
 		BFW.GameProgressMatchMgr.ChangeProgress(EnumGameProgress.eLoadResources);
 	}
 

@@ -2,7 +2,9 @@ import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { engine } from "@/Engine/Running";
 
 /** Put behind a key: the section as the game last started with it. */
-const LAST_START = "_start";
+export const LAST_START = "_start";
+/** There as long as the game has gone back to earlier sections and not yet started with them. */
+export const WENT_BACK = "qz_wentBack";
 
 /** The sections of the save data as the device keeps them, each a text under its key. */
 export class DeviceSections {
@@ -10,6 +12,8 @@ export class DeviceSections {
 	private readonly mStored = new Map<string, string | null>();
 	/** What the device could not store; it is tried again with the next change. */
 	private readonly mUnsaved = new Map<string, string>();
+	/** All of these could be read. */
+	private readonly mWhole = new Map<string, unknown>();
 	private mIsOvertaken = false;
 
 	/** Of a section that can't be read there is still what the last start has kept. */
@@ -18,9 +22,16 @@ export class DeviceSections {
 		return BFW.LocalStorageMgr.SyncLoad(key) ?? BFW.LocalStorageMgr.SyncLoad(key + LAST_START);
 	}
 
-	/** The game starts with this: all of it could be read. */
+	/** All of it could be read: if the game starts with it, a later start can go back to it. */
 	Keep(key: string, section: unknown): void {
-		if (section) BFW.LocalStorageMgr.SyncSave(key + LAST_START, section);
+		if (section) this.mWhole.set(key, section);
+	}
+
+	/** The game has started. */
+	KeepStart(): void {
+		for (const [key, section] of this.mWhole) BFW.LocalStorageMgr.SyncSave(key + LAST_START, section);
+		this.mWhole.clear();
+		BFW.LocalStorageMgr.Delete(WENT_BACK);
 	}
 
 	Save(texts: Record<string, string>): void {

@@ -39,7 +39,7 @@ export class NetManager {
 	private readonly mSyncDataHandlerList: { target: unknown; cb: ChangeCallback }[] = [];
 	/** The save data as it stood at the last look. */
 	private mSaveTexts = new SaveTexts();
-	private readonly mDeviceSections = new DeviceSections();
+	private mDeviceSections = new DeviceSections();
 	/** How often the save data has been looked through for changes. */
 	private mLooks = 0;
 	private mIsSyncOver = false;
@@ -140,8 +140,13 @@ export class NetManager {
 	/** Loads the save data and starts the server. False: the time could not be had. */
 	async Sync(): Promise<boolean> {
 		const time = await this.RemoteSyncTimeStamp();
-		if (time <= 0) return false;
+		if (time > 0) await this.Start(time);
+		return time > 0;
+	}
 
+	/** Each time with what the device has by then. */
+	async Start(time: number): Promise<void> {
+		this.mDeviceSections = new DeviceSections();
 		const data = NetData.CreateServerStorageData();
 		const stored = await this.LoadAll(data);
 		for (const [name, section] of Object.entries(data)) {
@@ -157,7 +162,11 @@ export class NetManager {
 		SDK.RegisterHideEvent(this.OnHide, this);
 		SDK.RegisterShowEvent(this.OnShow, this);
 		this.mIsSyncOver = true;
-		return true;
+	}
+
+	/** The models have begun with the save data: a later start can go back to them. */
+	KeepStart(): void {
+		this.mDeviceSections.KeepStart();
 	}
 
 	/** Sets the game clock. Gives the time, or 0 when it could not be had: then the clock runs on. */
@@ -241,7 +250,7 @@ function sectionNameOf(data: object): string | undefined {
 }
 
 /** "qz__global": the user has no id. */
-function keyOf(name: string): string {
+export function keyOf(name: string): string {
 	const { LOCAL_KEY_PROPERTY, REPLACE_PLAYER_UID, REPLACE_PROPERTY } = NetManager;
 	return LOCAL_KEY_PROPERTY.replace(REPLACE_PLAYER_UID, NetData.UserData.uid).replace(REPLACE_PROPERTY, name);
 }
