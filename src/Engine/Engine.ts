@@ -45,6 +45,7 @@ export class Engine {
 	/** Resolves the waits that are due. Their continuations run before the second half. */
 	beginFrame(dt: number): void {
 		this.life.frame++;
+		this.touches.advance(dt);
 		this.waits.advance(dt);
 	}
 

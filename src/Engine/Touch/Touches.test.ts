@@ -35,7 +35,7 @@ function take(): string[] {
 }
 
 describe("who gets a touch", () => {
-	test("the topmost, and those beneath for as long as nobody swallows it in his start handler", () => {
+	test("the topmost, and those beneath for as long as nobody swallows it in his start handler", async () => {
 		const [low, middle, top] = ["low", "middle", "top"].map((name) => listen(box(name)));
 		top.opacity = 0;
 		top.on("touch-start", () => {
@@ -45,6 +45,7 @@ describe("who gets a touch", () => {
 		expect(take()).toEqual(["top start target", "middle start target", "top end target", "middle end target"]);
 
 		low.order = 1;
+		await run.run(1);
 		run.fingers.tap(top);
 		expect(take()).toEqual(["low start target", "low end target"]);
 		low.active = middle.active = top.active = false;
@@ -114,6 +115,50 @@ describe("who gets a touch", () => {
 		run.fingers.tap({ x: 375 + 40, y: 667 });
 		wheel();
 		expect(take()).toEqual([]);
+	});
+});
+
+describe("of two quick taps at one place", () => {
+	const ENDED = ["beneath start target", "beneath end target"];
+	const CANCELLED = ["beneath start target", "beneath cancel target"];
+
+	test.each<{ why: string; wait: number; frame?: number; aside?: number; heard: string[] }>([
+		{ why: "presses nothing that the first has uncovered", wait: 0.3, heard: CANCELLED },
+		{ why: "counts when the player can have seen what is there", wait: 0.4, heard: ENDED },
+		{ why: "presses nothing that a long frame has only just shown", wait: 0.6, frame: 0.6, heard: CANCELLED },
+		{ why: "counts at another place", wait: 0, aside: 60, heard: ENDED },
+	])("the second $why", async ({ wait, frame, aside = 0, heard: expected }) => {
+		listen(box("beneath", undefined, 200));
+		const window = box("window", undefined, 200);
+		window.on("touch-end", () => {
+			window.active = false;
+		});
+		run.fingers.tap(window);
+		await run.run(wait, frame);
+		run.fingers.tap({ x: 375 + aside, y: 667 });
+		expect(take()).toEqual(expected);
+	});
+
+	test("both count for what stays, and for two that lie side by side", () => {
+		listen(box("left"));
+		listen(box("right")).x = 100;
+		for (const x of [375, 375, 415, 435, 415]) run.fingers.tap({ x, y: 667 });
+		expect(take().filter((text) => text.includes("end"))).toEqual([
+			...Array(3).fill("left end target"),
+			"right end target",
+			"left end target",
+		]);
+	});
+
+	test("one counts when the first has given the button another meaning", () => {
+		const button = box("button");
+		button.on("touch-end", () => {
+			heard.push("pressed");
+			run.engine.touches.renew(button);
+		});
+		run.fingers.tap(button);
+		run.fingers.tap(button);
+		expect(take()).toEqual(["pressed"]);
 	});
 });
 

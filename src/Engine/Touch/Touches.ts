@@ -7,12 +7,21 @@ interface Touch {
 	finger: Finger;
 	/** The nodes that took it, the topmost first. They get all that follows, wherever the finger is. */
 	holders: Node[];
+	/** Of a double tap, on something that the first tap has brought up. */
+	isBlind: boolean;
 }
+
+/** Seconds until a player can have seen what is new. */
+const GLANCE = 0.35;
+/** A frame that took long shows its picture only now: it counts as no more. */
+const LONGEST_FRAME = 0.1;
 
 /** Brings fingers and mouse to the nodes beneath them. Points are in the world; events are delivered within the call. */
 export class Touches {
 	/** By the platform's own number for the finger. */
 	private readonly touches = new Map<number, Touch>();
+	/** What it was for, unless that means something else by now, and the seconds since. */
+	private lastTap: { node: Node | null; place: Point; age: number } | null = null;
 
 	constructor(private readonly root: () => Node) {}
 
@@ -24,15 +33,16 @@ export class Touches {
 		if (this.touches.has(pointer)) this.cancel(pointer);
 
 		const finger = { id: this.freeId(), location: point, startLocation: point, previousLocation: point };
-		const touch: Touch = { finger, holders: [] };
+		const touch: Touch = { finger, holders: [], isBlind: false };
 		this.touches.set(pointer, touch);
 		for (const node of nodesAt(this.root(), point, takesTouches)) {
 			if (!node.isLive) continue;
 
 			touch.holders.push(node);
 			node.dispatch(this.event("touch-start", finger));
-			if (node.swallow) return;
+			if (node.swallow) break;
 		}
+		touch.isBlind = this.isBlind(point);
 	}
 
 	move(pointer: number, point: Point): void {
@@ -46,7 +56,8 @@ export class Touches {
 		if (!touch) return;
 
 		this.touches.delete(pointer);
-		this.tell(touch, (node) => (node.hitTest(point) ? "touch-end" : "touch-cancel"));
+		if (!touch.isBlind) this.remember(touch);
+		this.tell(touch, (node) => (node.hitTest(point) && !touch.isBlind ? "touch-end" : "touch-cancel"));
 	}
 
 	/** Broken off by the system. */
@@ -65,11 +76,41 @@ export class Touches {
 		node?.dispatch(this.event("mouse-wheel", finger, scroll));
 	}
 
+	/** A frame goes by. */
+	advance(dt: number): void {
+		if (this.lastTap) this.lastTap.age += Math.min(dt, LONGEST_FRAME);
+	}
+
+	/** The node stays where it is, but means something else from now on: for a second tap it is new. */
+	renew(node: Node): void {
+		if (this.lastTap?.node?.isWithin(node)) this.lastTap.node = null;
+	}
+
 	/** Nodes that are no longer active get nothing more of their touches, even if they come back. */
 	dropInactive(): void {
 		for (const touch of this.touches.values()) {
 			if (touch.holders.some((node) => !node.isLive)) touch.holders = touch.holders.filter((node) => node.isLive);
 		}
+	}
+
+	/**
+	 * The second tap of a double tap comes when the first has already closed a window or opened one. It would buy
+	 * or throw away whatever lies there now, which nobody has seen yet.
+	 */
+	private isBlind(point: Point): boolean {
+		const { lastTap } = this;
+		if (!lastTap || lastTap.age > GLANCE || !isSamePlace(point, lastTap.place)) return false;
+
+		const now = nodesAt(this.root(), lastTap.place, takesTouches).find((node) => node.swallow);
+		return now !== lastTap.node;
+	}
+
+	/** Only a tap that somebody listens to can change what lies there. */
+	private remember({ finger, holders }: Touch): void {
+		const node = holders.at(-1);
+		if (!node?.hasListener("touch-end") || !isSamePlace(finger.startLocation, finger.location)) return;
+
+		this.lastTap = { node, place: finger.startLocation, age: 0 };
 	}
 
 	private tell(touch: Touch, kindFor: (node: Node) => TouchKind): void {
@@ -100,6 +141,11 @@ export class Touches {
 		while (taken.has(id)) id++;
 		return id;
 	}
+}
+
+/** As nearly as a thumb comes down twice. */
+function isSamePlace(a: Point, b: Point): boolean {
+	return Math.hypot(a.x - b.x, a.y - b.y) <= 50;
 }
 
 export function takesTouches(node: Node): boolean {

@@ -38,6 +38,7 @@ export class NoticeNode extends Component {
 
 	UpdateNode(notice: NoticeData): void {
 		this.mNoticeData = notice;
+		engine.touches.renew(this.nodeBg);
 		const { storeId = 0, itemId = 0 } = notice.param ?? {};
 		const { hint, icon } = TNoticeInfo.row(notice.noticeId);
 		const isFinish = notice.noticeId === EnumNotice.eBuildStoreFinish;

@@ -21,9 +21,6 @@ const HEIGHT = { short: 650, long: 820 };
 /** Where the price stands, beside the ad button and without it. */
 const PRICE_X = { beside: 52, alone: 196 };
 
-/** Seconds in which a second tap is the same wish. */
-const DOUBLE_TAP = 0.3;
-
 /** The arena's monsters: who waits in the caves, who is on the field, and what one more place there costs. */
 @BFW.Decorator.RegisterWindow
 export class WinEnemyList extends BFW_Window<WinEnemyListBehavior> {
@@ -31,7 +28,6 @@ export class WinEnemyList extends BFW_Window<WinEnemyListBehavior> {
 	protected override mLayerType = EnumWindowLayerType.eSecondUI;
 	private mEnemyList: MonsterInfo[] = [];
 	private isFull = false;
-	private isExtending = false;
 
 	override OnLoad(): void {
 		const { ScrollViewLayout_List, Button_close, ADStateComponent_ad } = this.Behavior;
@@ -88,15 +84,13 @@ export class WinEnemyList extends BFW_Window<WinEnemyListBehavior> {
 		this.Behavior.Node_light.active = isLit;
 	}
 
-	/** The next place costs more: a hasty second tap must not buy it unseen. */
-	private async OnClickKuojian(): Promise<void> {
-		const { ExtendMonsterCost: cost } = this.mM_Game;
-		if (this.isExtending || !cost || !this.mM_Game.CanExtendMonster) return;
+	private OnClickKuojian(): void {
+		const { ExtendMonsterCost: cost, CanExtendMonster } = this.mM_Game;
+		if (!cost || !CanExtendMonster) return;
 
-		this.isExtending = true;
-		CommonHelper.ShowReduceItemTip(this.Behavior.Button_kuojian.node, cost);
+		const { node } = this.Behavior.Button_kuojian;
+		CommonHelper.ShowReduceItemTip(node, cost);
 		Get(C_Game).ExtendMonsterCount(false);
-		await engine.waits.wait(DOUBLE_TAP);
-		this.isExtending = false;
+		engine.touches.renew(node); // the next place costs more
 	}
 }

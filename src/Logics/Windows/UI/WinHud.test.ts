@@ -65,6 +65,17 @@ describe("one large window at a time covers the town", () => {
 });
 
 describe("the bell at home", () => {
+	test("is not rung by a double tap that leads there", async () => {
+		const { town, tab, open } = await openHud();
+		await town.openGate(0.1);
+		await town.open("WinTaskBox");
+		town.fingers.tap(tab("Auto_find"));
+		await town.run(0.1);
+		await town.tap(tab("Auto_find"));
+		await town.run(1, 0.1);
+		expect(open()).toEqual([]);
+	});
+
 	test("calls three of six heroes for one point of power, also when they are picked in flight", async () => {
 		const { town, hud, tab, open, BFW } = await openHud();
 		await town.openGate(0.1);

@@ -38,8 +38,12 @@ test("a chest task is started, done and paid with a chest, which opens in its ti
 	expect(town.save.taskBox.boxId).toEqual([999]);
 	expect(Node_GetAward.active, "the next task").toBe(false);
 	const [seat] = Node_Chest.children;
-	await town.tap(seat.find("btn_unlock") as Node);
+	const unlock = seat.find("btn_unlock") as Node;
+	town.fingers.tap(unlock);
+	await town.step(0.1);
+	await town.tap(unlock); // a double tap
 	expect(await textIn(seat, "time")).toMatch(/^00:00:5\d$/);
+	expect(() => town.window("WinTip"), "no question yet whether he pays to be quicker").toThrow();
 	await town.run(61, 0.5);
 	await town.tap(seat.find("btn_box") as Node);
 	await town.run(0.5, 0.1);

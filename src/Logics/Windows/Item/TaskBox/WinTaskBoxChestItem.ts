@@ -7,6 +7,7 @@ import { EnumReport, EnumWindowType } from "@/Datas/TableConfig";
 import type { SkeletonPlayer } from "@/Engine/Animation/SkeletonPlayer";
 import type { Sprite } from "@/Engine/Pictures/Sprite";
 import { stored } from "@/Engine/Prefab/stored";
+import { engine } from "@/Engine/Running";
 import { Component } from "@/Engine/Scene/Component";
 import type { Node } from "@/Engine/Scene/Node";
 import type { Label } from "@/Engine/Text/Label";
@@ -87,6 +88,7 @@ export class WinTaskBoxChestItem extends Component {
 		if (chest?.state !== eClose && chest?.state !== eOpening) return;
 		if (chest.state === eClose && Get(M_TaskBox).HaveLeftGoblin()) {
 			await Get(C_TaskBox).UnlockChest(chest);
+			engine.touches.renew(this.btn_unlock.node); // from now on it asks for diamonds
 			return;
 		}
 		const price = chest.state === eClose ? chest.openDiamond : chest.quicklyOpenDiamond;

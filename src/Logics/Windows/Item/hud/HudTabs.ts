@@ -123,6 +123,8 @@ export class HudTabs {
 	private setNowWin(key: string): void {
 		this.mNowWin = key;
 		Get(C_Global).isInHud = key === HOME;
+		const bell = this.toggles.find("Auto_find");
+		if (bell) engine.touches.renew(bell); // it calls heroes, or leads home
 		this.events.onChange();
 	}
 
