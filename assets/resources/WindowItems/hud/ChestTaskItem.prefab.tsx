@@ -16,10 +16,10 @@ export default (
 		<Widget top={75} right={10} />
 		<ChestTaskItem parts={task} />
 		<GuideComponent_RectPoint GuideNodeKey={TEnumGuideNodeKey.eWinTop_ChestTask} />
-		<Image name="pill" path="Hud/pill" sliced width={440} height={54} />
+		<Image name="pill" ref={task.nd_pill} path="Hud/pill" sliced width={440} height={54} anchorY={1} y={27} />
 		<Image name="chest" path="Hud/chest" x={-206} y={4} />
 		<RedPoint ref={task.nd_red} scale={1.2} x={-182} y={24} active={false} />
-		<RichWords name="info" rich={task.lb_info} size={25} width={276} height={50} fit="shrink" x={-24} y={1} />
+		<RichWords name="info" rich={task.lb_info} size={25} fit="wrap" anchorX={0} x={-162} />
 		<TitleLabel name="time" label={task.lb_time} size={25} x={168} y={1}>
 			<Image name="clock" path="Mark/clock" scale={0.8} x={-50} y={-1} />
 		</TitleLabel>

@@ -13,6 +13,11 @@ import type { TaskBox } from "@/Logics/Games/Task/TaskBox";
 import { M_TaskBox } from "@/Logics/MVCS/Model/M_TaskBox";
 import { Util_Time } from "@/Utils/Util_Time";
 
+/** For the words: beside the time or the mark at the end, and without them. */
+const ROOM = { beside: 276, alone: 366 };
+/** The height of the ground for up to two lines. For more it grows downwards. */
+const GROUND = 54;
+
 /** What the chest task still needs, and the time that is left for it. Leads to the task box. */
 export class ChestTaskItem extends Component {
 	@stored lb_info!: RichText;
@@ -21,6 +26,7 @@ export class ChestTaskItem extends Component {
 	/** The chest waits. */
 	@stored nd_red!: Node;
 	@stored nd_compelte!: Node;
+	@stored nd_pill!: Node;
 
 	override onLoad(): void {
 		BFW.EventMgr.On(EnumGlobalEvent.eRefreshWinTaskBox, this.UpdateTask, this);
@@ -43,6 +49,7 @@ export class ChestTaskItem extends Component {
 		const rows = Task.details.map(({ desc, sProgeress }) => `${desc}<color=#3fff83>(${sProgeress})</color>`);
 		this.lb_info.text = rows.join("<br/>");
 		this.showTime(Task);
+		this.makeRoom();
 	}
 
 	override update(): void {
@@ -51,6 +58,13 @@ export class ChestTaskItem extends Component {
 
 	private get Task(): TaskBox | null {
 		return Get(M_TaskBox).taskbox;
+	}
+
+	private makeRoom(): void {
+		const { nd_pill, lb_info, lb_time, nd_compelte } = this;
+		lb_info.node.width = lb_time.node.active || nd_compelte.active ? ROOM.beside : ROOM.alone;
+		nd_pill.height = Math.max(GROUND, lb_info.node.height + 10);
+		lb_info.node.y = (GROUND - nd_pill.height) / 2;
 	}
 
 	private showTime(task: TaskBox): void {

@@ -2,6 +2,7 @@ import { newTown } from "@tests/newTown";
 import type { SavePart } from "@tests/Town";
 import { expect, test } from "vitest";
 import type { Node } from "@/Engine/Scene/Node";
+import { boxInWorld } from "@/Engine/Scene/Space";
 
 async function openHud(playerLevel: number, save: SavePart = {}) {
 	const town = await newTown({ save: { ...save, global: { playerLevel } } });
@@ -72,4 +73,19 @@ test("the chest task is only to be seen at home, with the time that is left", as
 	BFW.UIMgr.Close("WinActivity");
 	await town.run(0.5, 0.1);
 	expect(node.active).toBe(true);
+});
+
+test("however long its goals are, they stay on its ground", async () => {
+	const { town, area, box } = await openHud(5);
+	const { lb_info, nd_pill } = area.GetChestTaskItem();
+	const task = box.taskbox as NonNullable<typeof box.taskbox>;
+	const goal = { desc: "灵溪剑门英雄在镇上花掉200000金币", sProgeress: "0/200000" } as (typeof task.details)[0];
+	for (const goals of [1, 2]) {
+		task.details = Array(goals).fill(goal);
+		box.UpdateWinTaskBox();
+		await town.run(0.2, 0.1);
+		const [words, ground] = [lb_info.node, nd_pill].map(boxInWorld);
+		expect(words.y).toBeGreaterThan(ground.y);
+		expect(words.y + words.height).toBeLessThan(ground.y + ground.height);
+	}
 });
