@@ -54,7 +54,18 @@ function AchievementRow() {
 				<Toggle ref={item.tgl_compelte} tick={tick} />
 				<Image name="tick" ref={tick} path="Mark/tick" scale={0.74} />
 			</node>
-			<BodyLabel name="lb_info" label={item.lb_info} size={26} anchorX={0} x={-204} y={42} />
+			<BodyLabel
+				name="lb_info"
+				label={item.lb_info}
+				size={26}
+				align="left"
+				width={280}
+				height={32}
+				fit="shrink"
+				anchorX={0}
+				x={-204}
+				y={42}
+			/>
 			<BodyLabel name="lb_skill" label={item.lb_skill} size={23} color={0x2f8f3f} anchorX={0} x={-204} y={8} />
 			<Meter name="bar" colour="gold" bar={{ sprite: item.sp_bar }} {...BAR} x={-70} y={-30}>
 				<Image
