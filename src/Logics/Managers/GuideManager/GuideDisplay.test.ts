@@ -139,6 +139,12 @@ test("a place that comes late is waited for, for half a second", async () => {
 	node.destroy();
 });
 
+test("a place that isn't there ends the step, and nothing is shown", async () => {
+	row.style = [3, 4];
+	await show();
+	expect([await windows(), ended.mock.calls.length]).toEqual([[], 1]);
+});
+
 test("a mark is found under its latest key alone", async () => {
 	const { GuideComponent_RectPoint } = await import("./Component/GuideComponent_RectPoint");
 	const node = await target(SIGN - 1);

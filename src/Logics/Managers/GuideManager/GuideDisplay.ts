@@ -94,7 +94,10 @@ export class GuideDisplay {
 		const param = await this.GetGuideDisplayParam(guide);
 		const isOver = () => this.mManager.CurSubGuideId !== guide.sub_id; // a quick player may have done it meanwhile
 		if (isOver()) return;
-
+		if (guide.node_key && param.touchNodeList.length === 0) {
+			await this.mManager.TriggerCurSubGuide(); // there is nothing to point at: the player has done it already
+			return;
+		}
 		await Promise.all([
 			has(StyleType.eFinger, StyleType.eHightLight) && BFW.UIMgr.Open(EnumWindowType.eGuidePoint, { Data: param }),
 			has(StyleType.eDialogue) && this.speak(param),
