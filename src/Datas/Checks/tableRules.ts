@@ -96,7 +96,7 @@ export const TABLE_RULES: Rule[] = [
 
 	// Write the new end here when you have added rows behind the last one.
 	growsAtItsEnd(T.TAchievementInfo, 84, 84),
-	growsAtItsEnd(T.TNoviceTask, 2004, 103),
+	growsAtItsEnd(T.TNoviceTask, 2004, 114),
 	growsAtItsEnd(T.TPlayerLevelTask, 168, 168),
 	growsAtItsEnd(T.TSevenTarget, 117, 112),
 ];

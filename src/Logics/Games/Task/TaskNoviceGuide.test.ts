@@ -3,7 +3,7 @@ import { expect, test } from "vitest";
 
 const [TAVERN, ALCHEMIST] = [1, 2];
 const UNLOCK_SEAT = 2;
-const UNLOCK_GOODS = 205;
+const UNLOCK_GOODS = 206;
 /** The same as above, asked for by the first level. */
 const UNLOCK_SEAT_OF_LEVEL = 3;
 
