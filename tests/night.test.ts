@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { guidedSave } from "./guidedSave";
 import { newTown } from "./newTown";
 import type { Town } from "./Town";
 
@@ -21,4 +22,20 @@ test.each([
 	await NetMgr.RemoteSyncTimeStamp();
 	await town.run(10, 1);
 	expect(fired.sort()).toEqual(["game clock", "game time", "wall clock"]);
+});
+
+test("who comes back to a lesson hears it first, and is then offered what the town has earned", async () => {
+	const now = new Date(2027, 3, 5, 8).getTime();
+	const global = { playerLevel: 3, lastLoginTime: now - 8 * HOUR };
+	const build = { builds: { 1: { unlocks: true } } };
+	const town = await newTown({ isGuided: true, now, save: { ...guidedSave, global, build } });
+	await town.enter();
+	await town.run(2, 0.1);
+	const { BFW } = await import("@/Core/BaseFrameWork/BFW");
+	const open = () => ["WinGuideDialog", "WinOffline"].filter((key) => BFW.UIMgr.IsOpening(key));
+	expect(open()).toEqual(["WinGuideDialog"]);
+
+	const { Follower } = await import("./Guide/Follower");
+	await new Follower(town).follow(2);
+	expect(open()).toEqual(["WinOffline"]);
 });

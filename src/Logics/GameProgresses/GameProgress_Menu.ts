@@ -37,7 +37,7 @@ export class GameProgress_Menu implements IGameProgress {
 		if (Get(M_Offline).HasOffer) BFW.UIMgr.LoadWindow(EnumWindowType.eOffline); // comes while the others open
 		await Promise.all([EnumWindowType.eHudTop, EnumWindowType.eHud].map((window) => BFW.UIMgr.Open(window)));
 		const isGuided = await Managers.GuideMgr.LaunchGuide();
-		if (!isGuided && Get(M_Offline).IsShowOfflineWin()) BFW.UIMgr.Open(EnumWindowType.eOffline);
+		if (!isGuided && Get(M_Offline).IsShowOfflineWin()) this.offerEarnings();
 		await engine.curtain.raise();
 		BFW.UIMgr.Close(EnumLaunchWindowType.eLaunch, { IsPlayAnimation: !(await this.isCovered()) });
 		if (Managers.GuideMgr.IsMainGuiding) SendForSpeakers();
@@ -51,6 +51,12 @@ export class GameProgress_Menu implements IGameProgress {
 
 	OnLeave(): void {
 		GameMgr.LeftCycleControl.FinishGame();
+	}
+
+	/** A lesson that has begun with the HUD comes first: its words would lie over the offer. */
+	private async offerEarnings(): Promise<void> {
+		while (Managers.GuideMgr.IsMainGuiding) await engine.waits.nextFrame();
+		BFW.UIMgr.Open(EnumWindowType.eOffline);
 	}
 
 	/** By the story, which may still be on its way: then nobody sees the launch window go. */
