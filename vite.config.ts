@@ -31,10 +31,16 @@ const simulateHost: Plugin = {
 	},
 };
 
+/** The code that the page itself asks for is more urgent. */
+function preload(as: string, href: string): HtmlTagDescriptor {
+	const attrs = { rel: "preload", as, href, crossorigin: "anonymous", fetchpriority: "low" };
+	return { tag: "link", attrs, injectTo: "head" }; // behind the page's own base address, where it has one
+}
+
 /** Those that open the launch window. */
 const LAUNCH_PAGES = ["/index.html", "/bench/pages/launch.html", "/bench/pages/windows.html"];
 
-/** The launch window's files come together with the code, not one after the other. */
+/** The launch window's files come together with the code; a server that sends one after the other begins with the code. */
 const preloadLaunchFiles: Plugin = {
 	name: "preload-launch-files",
 	transformIndexHtml(_page, { path }) {
@@ -43,19 +49,14 @@ const preloadLaunchFiles: Plugin = {
 
 		const manifest = readFileSync(`${folder}/manifest.json`, "utf8");
 		const { textures, fonts } = JSON.parse(manifest) as Manifest;
-		const preload = (as: string, file: string): HtmlTagDescriptor => ({
-			tag: "link",
-			attrs: { rel: "preload", as, href: `main_resources/${file}`, crossorigin: "anonymous" },
-			injectTo: "head", // behind the page's own base address, where it has one
-		});
 		return [
 			{
 				tag: "script",
 				attrs: { type: "application/json", "data-file": "main_resources/manifest.json" },
 				children: manifest,
 			},
-			...textures.map(({ file }) => preload("fetch", file)),
-			...Object.values(fonts).map(({ file }) => preload("font", file)),
+			...textures.map(({ file }) => preload("fetch", `main_resources/${file}`)),
+			...Object.values(fonts).map(({ file }) => preload("font", `main_resources/${file}`)),
 		];
 	},
 };
