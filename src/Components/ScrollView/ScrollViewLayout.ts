@@ -120,7 +120,7 @@ export class ScrollViewLayout extends Component {
 		if (!this.canScroll() || this.mDataCount === 0) return;
 
 		const { mColumns, mRows } = this;
-		const across = this.growsDown ? mColumns : mRows;
+		const [across] = this.axes;
 		const entry = remainder(index, this.mDataCount);
 		const line = Math.floor(entry / across.lines);
 		const place = entry - line * across.lines;
@@ -173,6 +173,11 @@ export class ScrollViewLayout extends Component {
 		return this.LayoutType === "grid" ? this.axisDirection === "horizontal" : this.LayoutType === "vertical";
 	}
 
+	/** The direction of a line of entries, then the one in which the list grows. */
+	private get axes(): [across: ListAxis, along: ListAxis] {
+		return this.growsDown ? [this.mColumns, this.mRows] : [this.mRows, this.mColumns];
+	}
+
 	private get paddings() {
 		const { isLoop, SpacingX, SpacingY, PaddingLeft, PaddingRight, PaddingTop, PaddingBottom } = this;
 		if (isLoop) return { left: SpacingX / 2, right: SpacingX / 2, top: SpacingY / 2, bottom: SpacingY / 2 };
@@ -208,16 +213,19 @@ export class ScrollViewLayout extends Component {
 
 	private layOut(): void {
 		const content = this.content as Node;
-		for (const component of [...content.getComponents(Layout), ...content.getComponents(Widget)]) {
-			component.enabled = false; // only this one places and sizes
-		}
+		this.DisenableComponent(content);
 		this.mViewSize = { width: this.node.width, height: this.node.height };
-		const count = this.ResetGrid(content);
-		this.mItemList ??= new ScrollLoopItemList(content);
-		this.mItemList.SetLength(count, this.mPool as ScrollItemPool);
+		this.ResetGrid(content);
+		this.ResetContentSize(content);
+		this.ResetItemList(content);
 		this.keepPlace(content);
 		this.UpdateScrollGridOffset();
 		this.UpdateAllItemGridInfo(true);
+	}
+
+	/** Only this component places and sizes. */
+	private DisenableComponent(content: Node): void {
+		for (const other of [...content.getComponents(Layout), ...content.getComponents(Widget)]) other.enabled = false;
 	}
 
 	/** The same row stays first when the view has another size, and no gap opens when there are fewer entries. */
@@ -229,8 +237,8 @@ export class ScrollViewLayout extends Component {
 		else ScrollView.scrollToRelative(content.anchorX, content.anchorY);
 	}
 
-	/** Counts columns and rows, sizes the content, and answers how many items are needed. */
-	private ResetGrid(content: Node): number {
+	/** Counts columns and rows. */
+	private ResetGrid(content: Node): void {
 		const { width, height } = (this.mPool as ScrollItemPool).OriginItem;
 		const { left, right, top, bottom } = this.paddings;
 		const [startX, endX] = this.HorizontalDirection === "leftToRight" ? [left, right] : [right, left];
@@ -239,17 +247,27 @@ export class ScrollViewLayout extends Component {
 		this.mColumns = new ListAxis({ item: width, spacing: SpacingX, start: startX, end: endX, view: node.width });
 		this.mRows = new ListAxis({ item: height, spacing: SpacingY, start: startY, end: endY, view: node.height });
 
-		const [across, along] = growsDown ? [this.mColumns, this.mRows] : [this.mRows, this.mColumns];
+		const [across, along] = this.axes;
 		if (this.LayoutType === "grid") across.lines = across.linesWithin(growsDown ? content.width : content.height);
 		across.block = Math.min(across.visibleLines, across.lines);
 		along.lines = Math.ceil(this.mDataCount / across.lines);
 		along.block = along.visibleLines;
+	}
 
+	private ResetContentSize(content: Node): void {
+		const [, along] = this.axes;
 		const length = along.length * (this.isLoop ? 2 : 1);
-		if (growsDown) content.height = length;
+		if (this.growsDown) content.height = length;
 		else content.width = length;
+	}
+
+	/** Takes as many items into use as the view needs and there are entries for. */
+	private ResetItemList(content: Node): void {
+		const [across, along] = this.axes;
 		const inLastLine = Math.min(this.mDataCount - (along.lines - 1) * across.lines, across.block);
-		return Math.min(along.block * across.block, (along.lines - 1) * across.block + inLastLine);
+		const count = Math.min(along.block * across.block, (along.lines - 1) * across.block + inLastLine);
+		this.mItemList ??= new ScrollLoopItemList(content);
+		this.mItemList.SetLength(count, this.mPool as ScrollItemPool);
 	}
 
 	/** The content has moved. */
@@ -276,7 +294,7 @@ export class ScrollViewLayout extends Component {
 
 	/** Items that go on showing the same entry stay as they are. */
 	private UpdateItemGridInfo(item: ScrollLoopItem, isForced: boolean): void {
-		const [across, along] = this.growsDown ? [this.mColumns, this.mRows] : [this.mRows, this.mColumns];
+		const [across, along] = this.axes;
 		const place = across.lineOf(item.Index % across.block);
 		let line = along.lineOf(Math.floor(item.Index / across.block));
 		// In the last line some places may have no entry: their items wait above the view.

@@ -84,7 +84,11 @@ export abstract class CargoQueue<Slot extends CargoSlot> extends PlaceRow<Slot> 
 
 	/** Begins with the batch whose turn it is, unless another is being made. */
 	FindAndBeginProduce(): void {
+		this.FindNeedProduce()?.BeginProduce();
+	}
+
+	private FindNeedProduce(): Slot | undefined {
 		const next = this.slots.find(({ state }) => state === eWaitProduce || state === eProduce);
-		if (next?.state === eWaitProduce) next.BeginProduce();
+		return next?.state === eWaitProduce ? next : undefined;
 	}
 }

@@ -48,7 +48,7 @@ export class CustomerLine extends PlaceRow<StoreHeroSlot> {
 
 	/** Lets the next customer buy, unless another does; with the pause he moves up first. */
 	async FindAndBeginBuying(isPause: boolean): Promise<void> {
-		const next = this.isMovingUp ? undefined : this.findNext();
+		const next = this.isMovingUp ? undefined : this.FindHeroNeedBuying();
 		if (!next) return;
 
 		if (isPause) {
@@ -58,7 +58,7 @@ export class CustomerLine extends PlaceRow<StoreHeroSlot> {
 		}
 		// A change of the worker may have sent him away; then it is the turn of whoever has come since.
 		if (this.slots.includes(next)) next.BeginBuying();
-		else this.findNext()?.BeginBuying();
+		else this.FindHeroNeedBuying()?.BeginBuying();
 	}
 
 	/** The customer leaves; those behind him move up with their countdowns. */
@@ -81,7 +81,7 @@ export class CustomerLine extends PlaceRow<StoreHeroSlot> {
 		return new StoreHeroSlot(this.store, this.staffIndex, index).CreateLock(price);
 	}
 
-	private findNext(): StoreHeroSlot | undefined {
+	private FindHeroNeedBuying(): StoreHeroSlot | undefined {
 		const next = this.slots.find(({ state }) => state === eHeroLineUp || state === eBuying);
 		return next?.state === eHeroLineUp ? next : undefined;
 	}

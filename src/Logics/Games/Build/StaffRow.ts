@@ -10,14 +10,14 @@ export class StaffRow {
 
 	constructor(private readonly building: TBuildingRow) {}
 
-	private get maxCount(): number {
+	private get mMaxCountStaff(): number {
 		return this.building.worker_pos_unlock_level.length;
 	}
 
 	/** From the workers that are saved; null: the seat is free. A newer version may have had more seats. */
 	Init(workerIds: readonly (number | null)[], buildingLevel: number): void {
 		this.slots.length = 0;
-		for (const id of workerIds.slice(0, this.maxCount)) {
+		for (const id of workerIds.slice(0, this.mMaxCountStaff)) {
 			const slot = new StoreStaffSlot(this.building.id, this.slots.length);
 			slot.Unlock();
 			this.slots.push(slot);
@@ -40,12 +40,14 @@ export class StaffRow {
 
 	/** A seat that only the building's level keeps closed counts as unlocked: there is nothing to pay for. */
 	IsAllUnlock(): boolean {
-		return this.slots.length === this.maxCount && this.slots.at(-1)?.state !== EnumStoreStaffSlotState.eWaitUnlock;
+		return (
+			this.slots.length === this.mMaxCountStaff && this.slots.at(-1)?.state !== EnumStoreStaffSlotState.eWaitUnlock
+		);
 	}
 
 	private addNext(buildingLevel: number): void {
 		const index = this.slots.length;
-		if (index >= this.maxCount) return;
+		if (index >= this.mMaxCountStaff) return;
 
 		const level = this.building.worker_pos_unlock_level[index];
 		const price = this.building.worker_pos_cost[index];

@@ -5,7 +5,6 @@ import { Level } from "@/Logics/Commons/Level";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { EnumStoreStaffSlotState } from "@/Logics/Defines/EnumStoreStaffSlotState";
 import { BuildBase } from "./BuildBase";
-import { limitLevel, raiseLevel } from "./buildLevels";
 import type { CargoSlot } from "./CargoSlot";
 import type { StaffRow } from "./StaffRow";
 import type { StoreStaffSlot } from "./StoreStaffSlot";
@@ -38,7 +37,7 @@ export abstract class StaffedBuilding extends BuildBase {
 		this.icon = row.icon_in_building;
 		this.name = row.name;
 		this.lvInfo = new Level(level, exp);
-		limitLevel(this.lvInfo, row.exp_cost);
+		this.UpdateLevelLimit();
 		this.mStaff = this.newStaffRow(row);
 		this.staffs = this.mStaff.slots;
 	}
@@ -92,7 +91,12 @@ export abstract class StaffedBuilding extends BuildBase {
 
 	/** As many levels as the experience pays for. */
 	Uplevel(): void {
-		raiseLevel(this.lvInfo, this.buildConfig.exp_cost);
+		const { lvInfo } = this;
+		while (!lvInfo.isMaxLevel && lvInfo.exp >= lvInfo.needUpgradeExp) {
+			lvInfo.exp -= lvInfo.needUpgradeExp;
+			lvInfo.lv++;
+			this.UpdateLevelLimit();
+		}
 	}
 
 	protected levelUp(): void {
@@ -104,6 +108,13 @@ export abstract class StaffedBuilding extends BuildBase {
 	protected countAutos(places: readonly CargoSlot[][]): void {
 		this.autoCount = places.flat().filter(({ isAuto }) => isAuto).length;
 		this.UpdateAutoTotal();
+	}
+
+	/** What the next level needs. The table has an entry for each level, the last one too. */
+	private UpdateLevelLimit(): void {
+		const { lvInfo, buildConfig } = this;
+		lvInfo.isMaxLevel = lvInfo.lv >= buildConfig.exp_cost.length;
+		lvInfo.needUpgradeExp = lvInfo.isMaxLevel ? 0 : buildConfig.exp_cost[lvInfo.lv];
 	}
 
 	private async checkStaffSlot(slot: StoreStaffSlot): Promise<void> {
