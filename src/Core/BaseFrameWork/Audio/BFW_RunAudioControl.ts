@@ -47,7 +47,7 @@ export class BFW_RunAudioControl {
 		}
 		const info = new ClipInfo(url, loopCount, controlState);
 		this.CacheClipInfo(info);
-		this.mLoadFunc(url).then((clip) => this.start(info, clip));
+		this.mLoadFunc(url).then((clip) => this.StartAudioComponent(info, clip));
 		return info.Id;
 	}
 
@@ -56,7 +56,7 @@ export class BFW_RunAudioControl {
 		const info = this.find(clip);
 		if (!info) return;
 
-		this.pause(info, true);
+		this.PauseAudioComponent(info, true);
 		if (isResumeOther && this.holdsOthers(info)) this.ResumeOther();
 	}
 
@@ -64,7 +64,7 @@ export class BFW_RunAudioControl {
 		const info = this.find(clip);
 		if (!info) return;
 
-		this.resume(info, true);
+		this.ResumeAudioComponent(info, true);
 		if (this.holdsOthers(info)) this.PauseOther();
 	}
 
@@ -72,17 +72,17 @@ export class BFW_RunAudioControl {
 		const info = this.find(clip);
 		if (!info) return;
 
-		this.stop(info);
+		this.StopAudioComponent(info);
 		if (this.holdsOthers(info)) this.ResumeOther();
 		this.ClearClipInfo(info.Id);
 	}
 
 	PauseAll(): void {
-		for (const info of this.mRunClipInfo.values()) this.pause(info, true);
+		for (const info of this.mRunClipInfo.values()) this.PauseAudioComponent(info, true);
 	}
 
 	ResumeAll(): void {
-		for (const info of this.mRunClipInfo.values()) this.resume(info, true);
+		for (const info of this.mRunClipInfo.values()) this.ResumeAudioComponent(info, true);
 	}
 
 	/** Each frame. */
@@ -121,7 +121,8 @@ export class BFW_RunAudioControl {
 		this.mFirstClipIdList = [];
 	}
 
-	private start(info: ClipInfo, clip: Sound | null): void {
+	/** The clip has been loaded, or cannot be had. */
+	private StartAudioComponent(info: ClipInfo, clip: Sound | null): void {
 		if (!this.mRunClipInfo.has(info.Id)) {
 			BFW_RunAudioControl.Debug.Warn(`不存在音频：<${info.Url}>的音频信息`);
 			return;
@@ -172,12 +173,12 @@ export class BFW_RunAudioControl {
 	}
 
 	private PauseOther(): void {
-		for (const info of this.otherClips()) this.pause(info, false);
+		for (const info of this.otherClips()) this.PauseAudioComponent(info, false);
 	}
 
 	/** They leave the books with the next update. */
 	private StopOther(): void {
-		for (const info of this.otherClips()) this.stop(info);
+		for (const info of this.otherClips()) this.StopAudioComponent(info);
 	}
 
 	/** The clip that ruled before goes on, or everybody when there was none. */
@@ -186,29 +187,29 @@ export class BFW_RunAudioControl {
 		for (let place = rulers.length - 2; place >= 0; place--) {
 			const before = this.mRunClipInfo.get(rulers[place]);
 			if (before) {
-				this.resume(before, false);
+				this.ResumeAudioComponent(before, false);
 				return;
 			}
 			rulers.splice(place, 1);
 		}
-		for (const info of this.otherClips()) this.resume(info, false);
+		for (const info of this.otherClips()) this.ResumeAudioComponent(info, false);
 	}
 
 	private otherClips(): ClipInfo[] {
 		return [...this.mRunClipInfo.values()].filter((info) => !this.IsCurFirstClipInfoId(info.Id));
 	}
 
-	private pause(info: ClipInfo, isInitiative: boolean): void {
+	private PauseAudioComponent(info: ClipInfo, isInitiative: boolean): void {
 		info.Pause(isInitiative);
 		if (!info.IsPlaying) this.mAudioComponent.Pause(info.Id);
 	}
 
-	private resume(info: ClipInfo, isInitiative: boolean): void {
+	private ResumeAudioComponent(info: ClipInfo, isInitiative: boolean): void {
 		info.Resume(isInitiative);
 		if (info.IsPlaying) this.mAudioComponent.Resume(info.Id);
 	}
 
-	private stop(info: ClipInfo): void {
+	private StopAudioComponent(info: ClipInfo): void {
 		info.Stop();
 		this.mAudioComponent.Stop(info.Id);
 	}

@@ -21,6 +21,7 @@ test.each([
 test.each([
 	["the first run", HOST, null, "1.1 b", `${HOST}/sounds/b`, "1.1 b"],
 	["nothing new", HOST, "1.1 b", "1.1 b", `${HOST}/sounds/b`, "1.1 b"],
+	["an offer without a version", HOST, "1.1 b", "1.2 ", `${HOST}/sounds/b`, "1.2 b"],
 	["the server is away", HOST, "1.1 b", null, `${HOST}/sounds/b`, "1.1 b"],
 	["a manifest that is none", HOST, null, "1.1", "sounds", "1.0 1.0"],
 	["an app newer than all", HOST, "0.8 a", "0.9 b", "sounds", "1.0 1.0"],
@@ -28,7 +29,7 @@ test.each([
 ])("%s", async (_why, host, local, remote, bundle, stored) => {
 	const manifest = (text: string) => {
 		const [version, sounds] = text.split(" ");
-		return { version, bundleVersion: sounds ? { sounds, Logics: "evil" } : null };
+		return { version, bundleVersion: sounds === undefined ? null : { sounds, Logics: "evil" } };
 	};
 	const readJson = async (path: string) => {
 		if (path.endsWith("/manifest.json")) return {};
@@ -43,6 +44,30 @@ test.each([
 	const { version, bundleVersion } = JSON.parse(storage.get(KEY) ?? "null") ?? {};
 	expect(version ? `${version} ${bundleVersion.sounds}` : null).toBe(stored);
 	expect(await manager.LoadBundleAsync("Logics")).toBe(engine.assets.bundle("Logics"));
+});
+
+test("the console tells which versions there were, and why one was chosen", async () => {
+	const readJson = async () => ({ version: "1.1", bundleVersion: { sounds: "b" } });
+	const run = new HeadlessRun({ files: { readJson } as never });
+	const manager = new ABHotUpdateManager();
+	await manager.Init(HOST, "1.0");
+	manager.GetBundleVersion("sounds");
+	const lines = run.console.texts("log").join("\n").split("\n");
+	expect(lines.slice(-13)).toEqual([
+		"-".repeat(45),
+		"name:sounds,first:1.0,bundle:1.0",
+		"name:sounds,local:,bundle:undefined",
+		"name:sounds,remote:1.1,bundle:b",
+		"-".repeat(45),
+		"firstManifestVersion:1.0",
+		"localManifestVersion:",
+		"remoteManifestVersion:1.1",
+		"isBundleNewer_RemoteThenFirst:true",
+		"isBundleNewer_LocalThenFirst:false",
+		"isBundleNewer_RemoteThenLocal:true",
+		"isRemoteLoad:true",
+		"isRemoteNew:true",
+	]);
 });
 
 test("the callback forms: a loaded bundle comes within the call, what is missing comes as null", async () => {

@@ -16,6 +16,8 @@ const STORED_MANIFEST = "LOCAL_BUNDLE_VERSION_DIC_KEY";
 /** Always the app's own, whatever a manifest offers: no code comes from elsewhere. */
 const CODE_BUNDLES = ["main", "Datas", "Logics"];
 
+const LOG_RULE = "-".repeat(45);
+
 /** Loads newer pictures and sounds than those built into the app. Nothing here throws: what fails is logged and comes back as null. */
 export class ABHotUpdateManager {
 	private static sInstance: ABHotUpdateManager | undefined;
@@ -144,7 +146,14 @@ export class ABHotUpdateManager {
 			bundle: isCode ? undefined : bundleVersion[name],
 		});
 		const first = { manifest: this.mInitVersion, bundle: this.mInitVersion };
-		return new BundleVersionInfo(first, versionIn(this.mLocalManifest), versionIn(this.mRemoteManifest));
+		const [local, remote] = [versionIn(this.mLocalManifest), versionIn(this.mRemoteManifest)];
+		const { console } = engine.platform;
+		console.log(LOG_RULE);
+		for (const [source, { manifest, bundle }] of Object.entries({ first, local, remote })) {
+			console.log(`name:${name},${source}:${manifest},bundle:${bundle}`);
+		}
+		console.log(LOG_RULE);
+		return new BundleVersionInfo(first, local, remote);
 	}
 
 	async LoadRemoteManifest(): Promise<void> {

@@ -1,3 +1,5 @@
+import { engine } from "@/Engine/Running";
+
 /** A bundle's version, if it is known, and that of the manifest which names it. */
 export interface BundleVersion {
 	manifest: string;
@@ -14,13 +16,25 @@ export class BundleVersionInfo {
 	readonly IsRemoteNew: boolean;
 
 	constructor(first: BundleVersion, local: BundleVersion, remote: BundleVersion) {
-		const isRemoteOverFirst = isOver(remote, first);
-		const isLocalOverFirst = isOver(local, first) && local.bundle !== first.bundle;
-		this.IsRemoteNew = isRemoteOverFirst && isOver(remote, local) && remote.bundle !== local.bundle;
-		const choice = this.IsRemoteNew ? remote : isLocalOverFirst ? local : first;
-		this.Version = choice.bundle ?? "";
+		const isBundleNewer_RemoteThenFirst = isOver(remote, first);
+		const isBundleNewer_LocalThenFirst = isOver(local, first) && local.bundle !== first.bundle;
+		const isBundleNewer_RemoteThenLocal = isOver(remote, local) && remote.bundle !== local.bundle;
+		this.IsRemoteLoad = isBundleNewer_RemoteThenFirst || isBundleNewer_LocalThenFirst;
+		this.IsRemoteNew = isBundleNewer_RemoteThenFirst && isBundleNewer_RemoteThenLocal;
+		const choice = this.IsRemoteNew ? remote : isBundleNewer_LocalThenFirst ? local : first;
+		// A manifest may name a bundle without a version.
+		this.Version = choice.bundle || local.bundle || first.bundle || "";
 		this.ManifestVersion = choice.manifest;
-		this.IsRemoteLoad = isRemoteOverFirst || isLocalOverFirst;
+		logLines({
+			firstManifestVersion: first.manifest,
+			localManifestVersion: local.manifest,
+			remoteManifestVersion: remote.manifest,
+			isBundleNewer_RemoteThenFirst,
+			isBundleNewer_LocalThenFirst,
+			isBundleNewer_RemoteThenLocal,
+			isRemoteLoad: this.IsRemoteLoad,
+			isRemoteNew: this.IsRemoteNew,
+		});
 	}
 
 	/** Whether the first version is at least the second: "1.10" is above "1.9", "1" is as good as "1.0". */
@@ -37,6 +51,12 @@ export class BundleVersionInfo {
 
 function isOver(one: BundleVersion, other: BundleVersion): boolean {
 	return one.bundle !== undefined && BundleVersionInfo.IsNewManifestVersion(one.manifest, other.manifest);
+}
+
+/** So that a developer sees why a bundle came from where it did. */
+function logLines(reasons: Record<string, string | boolean>): void {
+	const lines = Object.entries(reasons).map(([name, value]) => `${name}:${value}`);
+	engine.platform.console.log(lines.join("\n"));
 }
 
 function partsOf(version: string): number[] {

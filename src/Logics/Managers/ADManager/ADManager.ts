@@ -14,8 +14,10 @@ type UploadFunc = (adId: EnumAdType, customParam: unknown) => Promise<unknown>;
 interface RunningAd {
 	/** Later ones have larger numbers. */
 	number: number;
-	event: WatchAdParam;
-	isFinished: boolean;
+	mEvent: WatchAdParam;
+	/** Where in the game it is shown. Both texts stay empty. */
+	adReport: AdPositionData;
+	mIsWatchVideoFinish: boolean;
 }
 
 /** Takes a rewarded video from the tap to the reward. What it needs of the game is registered at the start-up. */
@@ -64,7 +66,8 @@ export class ADManager {
 		}
 		this.mLastWatchRewardAdTimeStamp = now;
 		this.mAdCount++;
-		this.show({ number: this.mAdCount, event, isFinished: false });
+		const adReport = { adPosition: "", adPositionType: "" };
+		this.show({ number: this.mAdCount, mEvent: event, adReport, mIsWatchVideoFinish: false });
 	}
 
 	private show(ad: RunningAd): void {
@@ -75,7 +78,7 @@ export class ADManager {
 			return;
 		}
 		SDK.ShowRewardVideoAd({
-			Data: { adPosition: "", adPositionType: "" },
+			Data: ad.adReport,
 			BeginVideoAdEvent: () => this.begin(ad),
 			FinishVideoAdEvent: () => this.finish(ad),
 			CloseVideoAdEvent: () => this.close(ad),
@@ -86,13 +89,13 @@ export class ADManager {
 
 	private begin(ad: RunningAd): void {
 		this.silenceMusic(ad);
-		ad.event.onBeginEvent?.();
+		ad.mEvent.onBeginEvent?.();
 		this.report(ad, EnumAdState.eStart);
 	}
 
 	private finish(ad: RunningAd): void {
-		ad.isFinished = true;
-		ad.event.onFinishEvent?.();
+		ad.mIsWatchVideoFinish = true;
+		ad.mEvent.onFinishEvent?.();
 		this.report(ad, EnumAdState.eFinish);
 	}
 
@@ -103,8 +106,8 @@ export class ADManager {
 			this.mMsgFunc?.("[0]请求奖励失败，稍后再试：time");
 			return;
 		}
-		ad.event.onCloseEvent?.(ad.isFinished);
-		if (ad.isFinished) {
+		ad.mEvent.onCloseEvent?.(ad.mIsWatchVideoFinish);
+		if (ad.mIsWatchVideoFinish) {
 			this.report(ad, EnumAdState.eCloseAdFinish);
 			await this.reward(ad);
 		} else {
@@ -115,16 +118,16 @@ export class ADManager {
 
 	private fail(ad: RunningAd, code: unknown, msg: unknown): void {
 		this.restoreMusic(ad);
-		ad.event.onErrorEvent?.(code, msg);
+		ad.mEvent.onErrorEvent?.(code, msg);
 		this.report(ad, EnumAdState.eError);
 		this.mMsgFunc?.(`[${code ?? ""}]广告获取失败:${msg ?? ""}`);
 	}
 
-	private async reward({ event }: RunningAd): Promise<void> {
+	private async reward({ mEvent }: RunningAd): Promise<void> {
 		if (!this.mUploadADFunc) return;
 
-		const result = await this.mUploadADFunc(event.adId, event.resultCustomParam);
-		event.onResultCallbackEvent?.(result);
+		const result = await this.mUploadADFunc(mEvent.adId, mEvent.resultCustomParam);
+		mEvent.onResultCallbackEvent?.(result);
 	}
 
 	private async resetClock(): Promise<boolean> {
@@ -136,8 +139,8 @@ export class ADManager {
 		}
 	}
 
-	private report({ event }: RunningAd, state: EnumAdState): void {
-		this.mReportDataFunc?.(event.adId, state, { adPosition: "", adPositionType: "" });
+	private report({ mEvent, adReport }: RunningAd, state: EnumAdState): void {
+		this.mReportDataFunc?.(mEvent.adId, state, adReport);
 	}
 
 	/** What the player had set is only known while no other video has silenced it. */
