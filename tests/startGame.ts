@@ -6,7 +6,7 @@ import { type FileSource, TableTool } from "@/Datas/TableTool";
 import { engine } from "@/Engine/Running";
 import { Node } from "@/Engine/Scene/Node";
 import { EnumPrefabUrl } from "@/Logics/Defines/EnumPrefabUrl";
-import { RegisterAd } from "@/Logics/GameProgresses/RegisterAd";
+import { UpdateAdRegisterFunc } from "@/Logics/GameProgresses/UpdateAdRegisterFunc";
 import { Managers } from "@/Logics/Managers/Managers";
 import { RegisterModels } from "@/Logics/MVCS/RegisterModels";
 import { EnumEnvironmentType, EnumWebPlatformType } from "@/mains/Scripts/Define_Launch";
@@ -28,7 +28,7 @@ export async function startGame(tables: FileSource): Promise<void> {
 	Managers.Create();
 	Managers.FlutterMsgMgr.SetCenterMsgPrefabUrl(EnumPrefabUrl.eCenterFlutterMsg);
 	Managers.ADMgr.IsOpenAD = false; // whoever asks for one counts as having watched it
-	RegisterAd();
+	UpdateAdRegisterFunc();
 	await Managers.NetMgr.SyncPlayerData();
 	await Managers.NetMgr.Sync();
 	RegisterModels();

@@ -16,8 +16,8 @@ import { EnumGuide_TriggerGuideId } from "../Managers/GuideManager/EnumGuide_Tri
 import { Managers } from "../Managers/Managers";
 import { M_Offline } from "../MVCS/Model/M_Offline";
 import { hearDeeds } from "../Sounds/hearDeeds";
-import { RegisterAd } from "./RegisterAd";
 import { SendForGuests, SendForSpeakers } from "./SendForTown";
+import { UpdateAdRegisterFunc } from "./UpdateAdRegisterFunc";
 
 /** So much of the sky lies behind the top bar: the town's gate is to be seen instead. */
 const SKY = 58;
@@ -28,7 +28,7 @@ const PATIENCE = 500;
 @BFW.Decorator.RegisterGameProgress(EnumGameProgress.eMenu)
 export class GameProgress_Menu implements IGameProgress {
 	async OnEnter(): Promise<void> {
-		RegisterAd();
+		UpdateAdRegisterFunc();
 		hearDeeds();
 		BFW.EventMgr.Emit(LAUNCH_PROGRESS_EVENT, EnumLaunchProgressInfo.eProgressInfo_Finish);
 		Report.ReportProgressEnterMainScene();
@@ -37,7 +37,7 @@ export class GameProgress_Menu implements IGameProgress {
 		if (Get(M_Offline).HasOffer) BFW.UIMgr.LoadWindow(EnumWindowType.eOffline); // comes while the others open
 		await Promise.all([EnumWindowType.eHudTop, EnumWindowType.eHud].map((window) => BFW.UIMgr.Open(window)));
 		const isGuided = await Managers.GuideMgr.LaunchGuide();
-		if (!isGuided && Get(M_Offline).IsShowOfflineWin()) this.offerEarnings();
+		if (!isGuided) this.CheckIsShowOffline();
 		await engine.curtain.raise();
 		BFW.UIMgr.Close(EnumLaunchWindowType.eLaunch, { IsPlayAnimation: !(await this.isCovered()) });
 		if (Managers.GuideMgr.IsMainGuiding) SendForSpeakers();
@@ -53,8 +53,13 @@ export class GameProgress_Menu implements IGameProgress {
 		GameMgr.LeftCycleControl.FinishGame();
 	}
 
-	/** A lesson that has begun with the HUD comes first: its words would lie over the offer. */
-	private async offerEarnings(): Promise<void> {
+	/**
+	 * Offers what the town has earned by itself. A lesson that has begun with the HUD comes first: its words would lie over
+	 * the offer.
+	 */
+	private async CheckIsShowOffline(): Promise<void> {
+		if (!Get(M_Offline).IsShowOfflineWin()) return;
+
 		while (Managers.GuideMgr.IsMainGuiding) await engine.waits.nextFrame();
 		BFW.UIMgr.Open(EnumWindowType.eOffline);
 	}

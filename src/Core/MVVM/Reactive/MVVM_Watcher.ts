@@ -1,6 +1,6 @@
 import { engine } from "@/Engine/Running";
 import { EnumNumberIntType } from "./EnumNumberIntType";
-import { isSameObject } from "./isSameObject";
+import { IsSameObject } from "./IsSameObject";
 import { MVVM_Dep } from "./MVVM_Dep";
 import { MOST_RUNS, MVVM_Scheduler } from "./MVVM_Scheduler";
 import { MVVM_Util } from "./MVVM_Util";
@@ -29,8 +29,8 @@ export class MVVM_Watcher {
 
 	constructor(
 		private readonly mGetter: () => unknown,
-		private readonly mCallback: WatchCallback,
-		private readonly mTarget: unknown,
+		private readonly mCb: WatchCallback,
+		private readonly mCbTarget: unknown,
 		private mActive: boolean,
 	) {
 		this.mValue = this.GetValue();
@@ -59,7 +59,7 @@ export class MVVM_Watcher {
 
 		const value = this.GetValue();
 		const old = this.mValue;
-		if (!this.mIsForceRun && isSameObject(old, value)) return;
+		if (!this.mIsForceRun && IsSameObject(old, value)) return;
 
 		this.mIsForceRun = false;
 		this.mValue = value;
@@ -69,7 +69,7 @@ export class MVVM_Watcher {
 
 	/** Callbacks change each other's values for ever: this one is not called any more. */
 	ReportCircle(): void {
-		engine.platform.console.error(`MVVM_Watcher的回调互相改变监听的值，停止调用：${this.mCallback.name}`);
+		engine.platform.console.error(`MVVM_Watcher的回调互相改变监听的值，停止调用：${this.mCb.name}`);
 	}
 
 	private GetValue(): unknown {
@@ -90,9 +90,9 @@ export class MVVM_Watcher {
 	private TriggerCallback(value: unknown, old: unknown): void {
 		const isFirst = this.mNestedRuns++ === 0;
 		try {
-			this.mCallback.call(this.mTarget, value, old, this);
+			this.mCb.call(this.mCbTarget, value, old, this);
 		} catch (error) {
-			const { name } = this.mCallback;
+			const { name } = this.mCb;
 			engine.platform.console.error(
 				`MVVM_Watcher调用监听VM对象值变化的回调报错, \n错误的回调：\n ${name} \n错误信息:\n`,
 				error,

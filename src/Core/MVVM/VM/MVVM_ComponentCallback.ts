@@ -8,7 +8,7 @@ import { NO_ROUNDING, type WatchCallback } from "../Reactive/MVVM_Watcher";
 export function BindComponentCallback(component: Component | Node): WatchCallback {
 	if (component instanceof TextView) return BindLabelCallback(component);
 	if (component instanceof Node) return BindNodeCallback(component);
-	return () => engine.platform.console.warn(`未实现组件<${component.name}>的绑定方法`);
+	return BindUnKnowComponentCallback(component);
 }
 
 function BindLabelCallback(label: TextView): WatchCallback {
@@ -23,4 +23,8 @@ function BindNodeCallback(node: Node): WatchCallback {
 		if (typeof value === "boolean") node.active = value;
 		else engine.platform.console.error("对Node绑定的值不是boolean类型");
 	};
+}
+
+function BindUnKnowComponentCallback(component: Component): WatchCallback {
+	return () => engine.platform.console.warn(`未实现组件<${component.name}>的绑定方法`);
 }

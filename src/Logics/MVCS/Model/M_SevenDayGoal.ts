@@ -55,7 +55,7 @@ export class M_SevenDayGoal extends M {
 		this.mGoals = Object.values(TSevenTarget.GetTables()).map((row) => ({
 			info: infoOf(row),
 			task: this.mTask.ids.indexOf(row.id),
-			award: this.mData.ids.indexOf(row.id),
+			award: this.mSevenDayTaskData.ids.indexOf(row.id),
 		}));
 		const days = Object.keys(TSevenTargetReward.GetTables()).keys();
 		this.mItemInfo = [...days].map((day) =>
@@ -93,12 +93,12 @@ export class M_SevenDayGoal extends M {
 	}
 
 	CanGetThisDayReward(day: number): boolean {
-		return this.mComplete[day] && !this.mData.isGetDayAwards[day];
+		return this.mComplete[day] && !this.mSevenDayTaskData.isGetDayAwards[day];
 	}
 
 	/** When the day begins for a player who comes every day. */
 	GetUnlockTimeStamp(day: number): number {
-		const { startTime, index } = this.mData;
+		const { startTime, index } = this.mSevenDayTaskData;
 		return Util_Time.GetNextDayTimeStamp(startTime ?? NetData.TimeStamp) + Util_Time.DAY * (day - (index ?? 0) - 1);
 	}
 
@@ -140,7 +140,7 @@ export class M_SevenDayGoal extends M {
 		for (const task of Get(M_Task).GetTasks(EnumTaskSystemType.eSevenDay).values()) task.Fill();
 	}
 
-	private get mData(): StorageData_SevenDayTask {
+	private get mSevenDayTaskData(): StorageData_SevenDayTask {
 		return NetData.StorageData.sevenDayGoal;
 	}
 
@@ -155,13 +155,13 @@ export class M_SevenDayGoal extends M {
 			info.isComplete = isCompletes[task];
 			info.taskValue = values[task];
 			info.taskTotal = totals[task];
-			info.isGet = this.mData.isGetAwards[award];
+			info.isGet = this.mSevenDayTaskData.isGetAwards[award];
 		}
 		this.mComplete = this.mItemInfo.map((goals) => goals.every(({ isComplete }) => isComplete));
 	}
 
 	private DealLockInfo(): void {
-		this.mLockInfo = this.mItemInfo.map((_, day) => day > (this.mData.index ?? 0));
+		this.mLockInfo = this.mItemInfo.map((_, day) => day > (this.mSevenDayTaskData.index ?? 0));
 	}
 
 	private showReward({ IsSuccess, RewardList = [] }: ABS_Res): void {

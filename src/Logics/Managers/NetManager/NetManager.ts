@@ -38,7 +38,7 @@ export class NetManager {
 
 	private readonly mSyncDataHandlerList: { target: unknown; cb: ChangeCallback }[] = [];
 	/** The save data as it stood at the last look. */
-	private mSaveTexts = new SaveTexts();
+	private mStorageDataJsonStr = new SaveTexts();
 	private mDeviceSections = new DeviceSections();
 	/** How often the save data has been looked through for changes. */
 	private mLooks = 0;
@@ -155,8 +155,8 @@ export class NetManager {
 		}
 		NetData.StorageData = data;
 		NetData.RunData = NetData.CreateServerRunData(time);
-		this.mSaveTexts = new SaveTexts();
-		this.mSaveTexts.update(data);
+		this.mStorageDataJsonStr = new SaveTexts();
+		this.mStorageDataJsonStr.GetChangeDateKeys(data); // the first look
 		SimulationServerCore.RegisterBroadcastCallBack((key, value) => this.Broadcast(key, value));
 		SimulationServerCore.RunServerLogicSyncOver();
 		SDK.RegisterHideEvent(this.OnHide, this);
@@ -207,9 +207,9 @@ export class NetManager {
 	private SaveChanges(url: RequestId | EnumBroadcastUrl): Partial<ServerStorageData> | null {
 		this.mLooks++;
 		this.mUnsaved = null;
-		const before = this.mSaveTexts.texts;
-		const names = this.mSaveTexts.update(NetData.StorageData);
-		const after = this.mSaveTexts.texts;
+		const before = this.mStorageDataJsonStr.texts;
+		const names = this.mStorageDataJsonStr.GetChangeDateKeys(NetData.StorageData);
+		const after = this.mStorageDataJsonStr.texts;
 		const unsaved = new Set([...this.mToldSections, ...names]);
 		this.mToldSections.clear();
 		if (unsaved.size > 0) this.RequestSaveData([...unsaved], after);
@@ -221,12 +221,12 @@ export class NetManager {
 
 	/** Looks through one section only, for the whole save data are large and a busy town earns all the time. */
 	private TellBelongings(url: RequestId): void {
-		const before = this.mSaveTexts.texts;
-		const names = this.mSaveTexts.update(NetData.StorageData, ["global"]);
+		const before = this.mStorageDataJsonStr.texts;
+		const names = this.mStorageDataJsonStr.GetChangeDateKeys(NetData.StorageData, ["global"]);
 		if (names.length === 0) return;
 
 		for (const name of names) this.mToldSections.add(name);
-		this.CheckChangeData(url, before, this.mSaveTexts.texts);
+		this.CheckChangeData(url, before, this.mStorageDataJsonStr.texts);
 	}
 
 	private RequestSaveData(names: readonly SectionName[], texts: Texts): void {

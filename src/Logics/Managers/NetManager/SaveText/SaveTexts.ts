@@ -12,7 +12,7 @@ export class SaveTexts {
 	texts: Texts = {};
 
 	/** Looks at all sections, or some. Gives the names of those that have changed since the last look. */
-	update(data: ServerStorageData, names = Object.keys(data) as SectionName[]): SectionName[] {
+	GetChangeDateKeys(data: ServerStorageData, names = Object.keys(data) as SectionName[]): SectionName[] {
 		const changed = names.filter((name) => this.sectionOf(name).update(data[name]));
 		if (changed.length > 0) this.texts = { ...this.texts };
 		for (const name of changed) this.texts[name] = this.sectionOf(name).text;

@@ -14,12 +14,12 @@ export function applyRuleOf(id: number): void {
 	const { itemDict } = NetData.StorageData.global;
 	if (id === EnumItemType.eExp) itemDict[id] = Math.trunc(itemDict[id] ?? 0);
 	else if (id === EnumItemType.ePower) Server_Global.CheckPower();
-	else if (id === EnumItemType.eAchiveExp) raiseStatue(itemDict);
-	else if (id > WORKER_CARDS.above && id < WORKER_CARDS.below) useWorkerCards(itemDict, id);
+	else if (id === EnumItemType.eAchiveExp) CheckAchiveExp(itemDict);
+	else if (id > WORKER_CARDS.above && id < WORKER_CARDS.below) CheckWorkerItem(itemDict, id);
 }
 
 /** The first card of a worker hires him, each further one turns into fragments. */
-function useWorkerCards(itemDict: Record<number, number>, cardId: number): void {
+function CheckWorkerItem(itemDict: Record<number, number>, cardId: number): void {
 	const { workers } = NetData.StorageData.workersInfo;
 	const workerId = cardId - WORKER_CARDS.above;
 	const row = TWorker.getConfig(workerId);
@@ -37,7 +37,7 @@ function useWorkerCards(itemDict: Record<number, number>, cardId: number): void 
 }
 
 /** One level at a time, even if there are badges for two. */
-function raiseStatue(itemDict: Record<number, number>): void {
+function CheckAchiveExp(itemDict: Record<number, number>): void {
 	const { achievement } = NetData.StorageData;
 	const need = TAchievementLevelInfo.getConfig(achievement.level)?.exp ?? 0;
 	const held = itemDict[EnumItemType.eAchiveExp] ?? 0;

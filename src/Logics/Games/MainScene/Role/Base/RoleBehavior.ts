@@ -23,9 +23,6 @@ export interface RoleLook {
 	ani_attack: string;
 }
 
-/** Bodies are drawn looking to the left. */
-const INIT_DIR: Readonly<Point> = { x: -1, y: 0 };
-
 /** What is to be seen of a role: its body with all its movements, and its health. Views are pooled and can take the look of any of their kind. */
 export abstract class RoleBehavior extends Component {
 	@stored Shadow!: Sprite;
@@ -40,6 +37,8 @@ export abstract class RoleBehavior extends Component {
 	/** Made once for each view. */
 	private mDie: Animation | null = null;
 	private mHpTween: Tween<ProgressBar> | null = null;
+	/** Bodies are drawn looking to the left. */
+	private readonly mInitDir: Readonly<Point> = { x: -1, y: 0 };
 	/** Where it looked when it last turned round. */
 	private readonly mDir: Point = { x: 1, y: 0 };
 	private readonly mPartNodeInfoMap = new Map<number, PartNode>();
@@ -235,7 +234,7 @@ export abstract class RoleBehavior extends Component {
 		if (name) this.PlayAni(name, pace);
 	}
 
-	private place(x: number, y: number, dir = INIT_DIR): void {
+	private place(x: number, y: number, dir = this.mInitDir): void {
 		const { node, mPartNodeInfoMap } = this;
 		for (const part of mPartNodeInfoMap.values()) part.MoveBy(x - node.x, y - node.y);
 		node.setPosition(x, y);
@@ -246,7 +245,7 @@ export abstract class RoleBehavior extends Component {
 	private face(dir: Readonly<Point>): void {
 		if (!this.mBodyAni) return;
 
-		const side = Util_Direction.GetDirection_Horizontal2(INIT_DIR, dir, this.mDir);
+		const side = Util_Direction.GetDirection_Horizontal2(this.mInitDir, dir, this.mDir);
 		const scaleX = side === EnumDirection.eDirection_Left ? -1 : 1;
 		const body = this.mBodyAni.node;
 		if (body.scaleX === scaleX) return;

@@ -102,7 +102,7 @@ export class Hero extends Role<HeroBlack, HeroBehavior, HeroProperty> {
 
 	override Update(dt: number): void {
 		super.Update(dt);
-		this.mBubble.Update(dt);
+		this.mBubble.UpdateBubble(dt);
 		if (this.Black.target.LeaveRestore) this.FadeOut();
 	}
 

@@ -22,7 +22,7 @@ export class HeroBubble {
 		this.mEmojiTimer = -1;
 	}
 
-	Update(dt: number): void {
+	UpdateBubble(dt: number): void {
 		const view = this.mHero.Behavior;
 		if (this.mEmojiTimer < 0 || !view) return;
 

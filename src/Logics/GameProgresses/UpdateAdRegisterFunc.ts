@@ -3,7 +3,7 @@ import { Managers } from "../Managers/Managers";
 import { ReportAd } from "./ReportAd";
 
 /** What rewarded videos need of the game. */
-export function RegisterAd(): void {
+export function UpdateAdRegisterFunc(): void {
 	const { ADMgr, FlutterMsgMgr, NetMgr } = Managers;
 	ADMgr.RegisterMsgFunc((text) => FlutterMsgMgr.ShowOneInCenter(text));
 	ADMgr.RegisterReportDataFunc(ReportAd);

@@ -1,5 +1,5 @@
 /** Compares what was read from two JSON texts. The order of the fields counts. */
-export function isSameObject(old: unknown, now: unknown): boolean {
+export function IsSameObject(old: unknown, now: unknown): boolean {
 	if (old === null || now === null || typeof old !== "object" || typeof now !== "object") {
 		return (old ?? null) === (now ?? null);
 	}
@@ -7,6 +7,6 @@ export function isSameObject(old: unknown, now: unknown): boolean {
 	const newKeys = Object.keys(now);
 	return (
 		keys.length === newKeys.length &&
-		keys.every((key, i) => key === newKeys[i] && isSameObject(old[key as never], now[key as never]))
+		keys.every((key, i) => key === newKeys[i] && IsSameObject(old[key as never], now[key as never]))
 	);
 }
