@@ -34,21 +34,23 @@ interface TabAttributes extends NodeAttributes {
 	/** What opens the tab. */
 	system: EnumSystem;
 	news: EnumRedPointKey;
+	/** The name of the red point that tells of them. */
+	red: string;
 }
 
 /** One of the four doors to the large windows. */
-function HudTab({ icon, text, system, news, children, ...node }: TabAttributes) {
+function HudTab({ icon, text, system, news, red, children, ...node }: TabAttributes) {
 	const chosen = ref(Node);
 	const cover = ref(Button);
 	return (
-		<node width={116} height={120} y={4} {...node}>
+		<node bind width={116} height={120} y={4} {...node}>
 			<Button scale={PRESS} />
 			<Toggle tick={chosen} />
 			<Image name="ground" path="Hud/round" y={12} />
 			<Image name="on" ref={chosen} path="Hud/round_on" y={12} scale={1.1} />
 			<Image name="icon" path={icon} width={60} height={60} y={16} />
 			<TitleLabel name="caption" text={text} size={25} y={-40} />
-			<RedPoint x={34} y={46} scale={1.2}>
+			<RedPoint name={red} bind x={34} y={46} scale={1.2}>
 				<RedPointComponent Key={news} />
 			</RedPoint>
 			<node name="SystemUnlockItem" width={116} height={120}>
@@ -80,6 +82,7 @@ export default (
 					text="活动"
 					system={EnumSystem.eActivity}
 					news={EnumRedPointKey.eActivity_HudBottom_Red}
+					red="activeRed"
 					x={-308}
 				/>
 				<HudTab
@@ -88,6 +91,7 @@ export default (
 					text="团队"
 					system={EnumSystem.eWorker}
 					news={EnumRedPointKey.eWorker_red}
+					red="teamred"
 					x={-182}
 				/>
 				<HudTab
@@ -96,6 +100,7 @@ export default (
 					text="宝箱"
 					system={EnumSystem.eChest}
 					news={EnumRedPointKey.eChest_HudBottom_Red}
+					red="chestRed"
 					x={182}
 				>
 					<GuideComponent_RectPoint GuideNodeKey={TEnumGuideNodeKey.eWinHud_Box} />
@@ -106,9 +111,10 @@ export default (
 					text="商城"
 					system={EnumSystem.eShop}
 					news={EnumRedPointKey.eShop_red}
+					red="storeRed"
 					x={308}
 				/>
-				<node name="Auto_find" width={150} height={160} y={22}>
+				<node name="Auto_find" bind width={150} height={160} y={22}>
 					<Button scale={PRESS} />
 					<Toggle tick={atHome} isOn />
 					<GuideComponent_RectPoint GuideNodeKey={TEnumGuideNodeKey.eWinHud_FindHero} Corner={75} />
@@ -119,7 +125,7 @@ export default (
 						</Image>
 					</node>
 					<Image name="home" path="Hud/home" />
-					<node ref={atHome} name="find" bind>
+					<node ref={atHome} name="find">
 						<Image name="bell" bind path="Hud/find">
 							<Animation clips={[asset(Clip, "Games/UI/swing")]} />
 						</Image>

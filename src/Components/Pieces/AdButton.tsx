@@ -8,11 +8,11 @@ export interface AdButtonAttributes extends ColourButtonAttributes {
 	/** The white disc, and the ad card that can take its place. */
 	icons?: { ad: Node; card: Node };
 	/** Written on the ad card. */
-	cards?: number;
+	needAd_itemCount?: number;
 }
 
 /** What an advertisement pays for: always purple, always with the white disc. */
-export function AdButton({ text = "", icons, cards = 1, children, ...button }: AdButtonAttributes) {
+export function AdButton({ text = "", icons, needAd_itemCount = 1, children, ...button }: AdButtonAttributes) {
 	return (
 		<ColourButton colour="purple" {...button}>
 			<node name="words" y={3}>
@@ -20,7 +20,7 @@ export function AdButton({ text = "", icons, cards = 1, children, ...button }: A
 				<Image ref={icons?.ad} name="ad" path="Mark/play" width={46} height={46} />
 				{icons && (
 					<Image ref={icons.card} name="card" path={AD_CARD} width={58} height={58} active={false}>
-						<TitleLabel name="num" text={String(cards)} size={24} x={20} y={-16} />
+						<TitleLabel name="num" text={String(needAd_itemCount)} size={24} x={20} y={-16} />
 					</Image>
 				)}
 				<Caption colour="purple" name="caption" y={0} {...labelOf(text)} />

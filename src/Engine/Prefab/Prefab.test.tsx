@@ -38,6 +38,7 @@ class WinGaugeBehavior extends ViewBinding {
 	Node_bar!: Node;
 	Gauge_bar!: Gauge;
 	Skeleton_bar!: SkeletonPlayer;
+	Node_inner!: Node;
 }
 
 const fill = ref(Fill);
@@ -47,7 +48,7 @@ const WINDOW = (
 		<node name="bar" bind width={80} scale={2}>
 			<Gauge fill={fill} look={new Look(["a", "b"])} data={asset(JsonAsset, "levels", "jsons")} />
 			<SkeletonPlayer />
-			<node name="inner">
+			<node name="Auto_inner" bind>
 				<Fill ref={fill} ratio={0.5} />
 			</node>
 		</node>
@@ -84,10 +85,10 @@ describe("a prefab", () => {
 	test("builds detached trees with their values, assets and bindings, sharing nothing", async () => {
 		const prefab = await load(WINDOW);
 		const [first, second] = [prefab.instantiate(), prefab.instantiate()];
-		const { Node_bar, Gauge_bar, Skeleton_bar } = first.getComponent(WinGaugeBehavior) as WinGaugeBehavior;
+		const { Node_bar, Gauge_bar, Skeleton_bar, Node_inner } = first.getComponent(WinGaugeBehavior) as WinGaugeBehavior;
 
 		expect(Node_bar).toMatchObject({ name: "bar", width: 80, scaleX: 2, scaleY: 2 });
-		expect(Gauge_bar.fill).toBe(first.find("bar/inner")?.getComponent(Fill));
+		expect(Gauge_bar.fill).toBe(Node_inner.getComponent(Fill));
 		expect(Gauge_bar.fill?.ratio).toBe(0.5);
 		expect(Skeleton_bar).toBe(Node_bar.getComponent(SkeletonPlayer));
 		expect(Gauge_bar.data?.json).toEqual({ top: 3 });
@@ -181,7 +182,7 @@ test("a clone points into itself, keeps present values and leaves listeners behi
 	const copy = clone(original).getComponent(WinGaugeBehavior) as WinGaugeBehavior;
 	expect(copy.Node_bar).not.toBe(bar.Node_bar);
 	expect(copy.Node_bar.x).toBe(7);
-	expect(copy.Gauge_bar.fill).toBe(copy.Node_bar.find("inner")?.getComponent(Fill));
+	expect(copy.Gauge_bar.fill).toBe(copy.Node_bar.find("Auto_inner")?.getComponent(Fill));
 	expect(copy.Gauge_bar).toMatchObject({ unstored: 0, fill: { ratio: 0.75 } });
 	expect(copy.Node_bar.hasListener("scale-changed")).toBe(false);
 	expect(copy.Node_bar.dispatch).not.toBe(bar.Node_bar.dispatch);

@@ -34,12 +34,12 @@ export function build(prefab: string, plan: NodePlan, assets: Tree["assets"]): N
 function buildNode(tree: Tree, plan: NodePlan): Node {
 	const node = new Node(plan.name);
 	place(tree, plan.ref, node);
-	if (plan.bind) bind(tree, `Node_${plan.name}`, node);
+	if (plan.bind) bind(tree, `Node_${fieldName(plan)}`, node);
 	Object.assign(node, plan.fields);
 
 	for (const part of plan.components) {
 		const component = buildComponent(tree, node, part, plan);
-		if (plan.bind) bind(tree, `${KINDS[part.type.name] ?? part.type.name}_${plan.name}`, component);
+		if (plan.bind) bind(tree, `${KINDS[part.type.name] ?? part.type.name}_${fieldName(plan)}`, component);
 	}
 	for (const child of plan.children) buildNode(tree, child).setParent(node);
 	return node;
@@ -86,6 +86,11 @@ function resolve(tree: Tree, part: object): unknown {
 	const target = tree.placed.get(part);
 	if (!target) throw fault(tree, `a reference to a ${part.kind} is placed nowhere: give it to a tag with ref={...}`);
 	return target;
+}
+
+/** A name may begin with a kind already: "Node_team" and "Auto_null" give the fields `Node_team` and `Node_null`. */
+function fieldName({ name }: NodePlan): string {
+	return name.replace(/^(Node|Auto)_/, "");
 }
 
 function bind(tree: Tree, field: string, target: Node | Component): void {

@@ -13,13 +13,13 @@ export abstract class ABS_ButtonTransition {
 
 	/** In the middle of an animation the target goes back to its origin. */
 	Reset(): void {
-		if (this.isPlaying) this.ResetByOriginValue();
+		if (this.mIsPlaying) this.ResetByOriginValue();
 		this.Stop();
 	}
 
 	/** Takes the target's present look as its origin, but never one from the middle of an animation. */
 	Record(): void {
-		if (!this.isPlaying) this.RecordOriginValue();
+		if (!this.mIsPlaying) this.RecordOriginValue();
 	}
 
 	Stop(): void {
@@ -41,7 +41,7 @@ export abstract class ABS_ButtonTransition {
 	protected abstract RunClickStartTransition(): Tween<Node> | null;
 	protected abstract RunClickEndTransition(): Tween<Node> | null;
 
-	private get isPlaying(): boolean {
+	private get mIsPlaying(): boolean {
 		return this.mTween?.isRunning ?? false;
 	}
 

@@ -9,13 +9,6 @@ import { EnumItemType } from "@/Logics/Defines/EnumItemType";
 import { M_Game } from "@/Logics/MVCS/Model/M_Game";
 import type { WinTopBehavior } from "../Behavior/WinTopBehavior";
 
-/** They leave the head in its place. */
-const SMALL_WINDOWS: readonly string[] = [
-	EnumWindowType.eHudTop,
-	EnumWindowType.eHud,
-	EnumWindowType.eGuideDialog,
-	EnumWindowType.eGuidePoint,
-];
 /** Here the jade tokens count. */
 const STAFF_WINDOWS: readonly string[] = [EnumWindowType.eChooseWorker, EnumWindowType.eWorkerInfo];
 
@@ -27,6 +20,13 @@ export class WinTop extends BFW_Window<WinTopBehavior> {
 	protected override mMaskType = EnumMaskType.eNone;
 	protected override mIsBlockInput = false;
 	private readonly mOpenWins = new Set<string>();
+	/** They leave the head in its place. */
+	private readonly unCheckWin: readonly string[] = [
+		EnumWindowType.eHudTop,
+		EnumWindowType.eHud,
+		EnumWindowType.eGuideDialog,
+		EnumWindowType.eGuidePoint,
+	];
 
 	override OnLoad(): void {
 		const { Behavior } = this;
@@ -68,7 +68,7 @@ export class WinTop extends BFW_Window<WinTopBehavior> {
 
 	/** Before any window opens. */
 	private OnWinOpen(key: string): void {
-		if (SMALL_WINDOWS.includes(key)) return;
+		if (this.unCheckWin.includes(key)) return;
 
 		this.mOpenWins.add(key);
 		if (STAFF_WINDOWS.includes(key)) this.Behavior.Node_yupai.active = true;

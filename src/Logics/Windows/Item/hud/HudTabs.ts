@@ -8,21 +8,6 @@ import { Managers } from "@/Logics/Managers/Managers";
 import { C_Global } from "@/Logics/MVCS/Control/C_Global";
 
 const HOME: string = EnumWindowType.eHud;
-/** By the names of the toggles. */
-const TAB_WINDOWS: Readonly<Record<string, string>> = {
-	Auto_find: HOME,
-	Node_active: EnumWindowType.eActivity,
-	Node_team: EnumWindowType.eWorker,
-	Node_chest: EnumWindowType.eTaskBox,
-	Node_store: EnumWindowType.eShop,
-};
-const BUILDING_WINDOWS: readonly string[] = [
-	EnumWindowType.eAchive,
-	EnumWindowType.eBuildStore,
-	EnumWindowType.eBuildCave,
-	EnumWindowType.ePost,
-	EnumWindowType.eMarket,
-];
 
 interface TabEvents {
 	/** Another window covers the town, or none. */
@@ -33,6 +18,22 @@ interface TabEvents {
 
 /** Of the large windows one at a time covers the town, whoever opens it. Four have a toggle, and the fifth leads home. */
 export class HudTabs {
+	/** By the names of the toggles. */
+	private readonly winInfo: Readonly<Record<string, string>> = {
+		Auto_find: HOME,
+		Node_active: EnumWindowType.eActivity,
+		Node_team: EnumWindowType.eWorker,
+		Node_chest: EnumWindowType.eTaskBox,
+		Node_store: EnumWindowType.eShop,
+	};
+	private readonly hudWins = Object.values(this.winInfo).filter((key) => key !== HOME);
+	private readonly buildWins: readonly string[] = [
+		EnumWindowType.eAchive,
+		EnumWindowType.eBuildStore,
+		EnumWindowType.eBuildCave,
+		EnumWindowType.ePost,
+		EnumWindowType.eMarket,
+	];
 	/** The tab or building that covers the town, or the HUD. */
 	private mNowWin = HOME;
 	private mIsChanging = false;
@@ -52,7 +53,7 @@ export class HudTabs {
 
 	/** The one that is tapped last wins; one after the other they open and close. */
 	async OnToggle(name: string): Promise<void> {
-		const key = TAB_WINDOWS[name];
+		const key = this.winInfo[name];
 		if (!key) return;
 		if (!BFW.UIMgr.GetWindow(key)) {
 			Managers.FlutterMsgMgr.ShowOneInCenter("暂未开放");
@@ -75,19 +76,19 @@ export class HudTabs {
 		}
 		const next = this.mNextToggle;
 		this.mNextToggle = "";
-		if (next && TAB_WINDOWS[next] !== this.mNowWin) await this.OnToggle(next);
+		if (next && this.winInfo[next] !== this.mNowWin) await this.OnToggle(next);
 	}
 
 	/** After any window has opened. */
 	OnWinOpen(key: string): void {
 		const before = this.mNowWin;
-		const isBuilding = BUILDING_WINDOWS.includes(key);
+		const isBuilding = this.buildWins.includes(key);
 		const isOther = key !== before;
-		if (!isBuilding && !(isTab(key) && isOther)) return;
+		if (!isBuilding && !(this.hudWins.includes(key) && isOther)) return;
 
 		this.ChooseNode(key);
 		this.setNowWin(key);
-		if (isOther && (isTab(before) || (isBuilding && before !== HOME))) BFW.UIMgr.Close(before);
+		if (isOther && (this.hudWins.includes(before) || (isBuilding && before !== HOME))) BFW.UIMgr.Close(before);
 	}
 
 	/** Before any window closes. */
@@ -101,8 +102,7 @@ export class HudTabs {
 	/** A building may still be open beneath a tab. */
 	private async goHome(): Promise<void> {
 		this.setNowWin(HOME);
-		const covers = [...Object.values(TAB_WINDOWS), ...BUILDING_WINDOWS].filter((key) => key !== HOME);
-		await Promise.all(covers.map((key) => BFW.UIMgr.Close(key)));
+		await Promise.all([...this.hudWins, ...this.buildWins].map((key) => BFW.UIMgr.Close(key)));
 	}
 
 	/** The new window covers the old one before that closes. */
@@ -130,12 +130,8 @@ export class HudTabs {
 
 	/** A building has no toggle: then one is chosen that nobody sees. */
 	private ChooseNode(key: string): void {
-		const name = Object.keys(TAB_WINDOWS).find((toggle) => TAB_WINDOWS[toggle] === key) ?? "Auto_null";
+		const name = Object.keys(this.winInfo).find((toggle) => this.winInfo[toggle] === key) ?? "Auto_null";
 		const toggle = this.toggles.find(name)?.getComponent(Toggle);
 		if (toggle) toggle.isOn = true;
 	}
-}
-
-function isTab(key: string): boolean {
-	return key !== HOME && Object.values(TAB_WINDOWS).includes(key);
 }
