@@ -46,7 +46,7 @@ test("spoils are won in the arena, sold at the market, sent away, and come back 
 	const [carriage] = Object.values(postInfo.postCarriageList);
 	await town.tap(row.btn_go.node);
 	expect(carriage.cityId, "not loaded yet").toBe(0);
-	await town.tap(row.goods.btn_add.node);
+	await town.tap(row.prefab_goods.btn_add.node);
 	expect(market.gridList[0].spoilsCount).toBe(payments().length - 2);
 	await town.tap(row.btn_go.node);
 	const { city_name, cost_time, reward } = TPostCity.row(carriage.cityId);

@@ -61,7 +61,7 @@ export default (
 						<Image name="rays" path="Guide/rays" scale={0.86} y={34}>
 							<Animation clips={[asset(Clip, "Games/UI/light")]} playsOnLoad />
 						</Image>
-						<Image name="icon" sprite={reward.sp_icon} width={156} height={156} y={34} />
+						<Image name="icon" sprite={reward.Sprite_rewardItem} width={156} height={156} y={34} />
 						<TitleLabel name="count" label={reward.lb_count} size={50} y={-74} />
 					</node>
 				</node>

@@ -35,7 +35,7 @@ function Goods() {
 	const goods = partsOf(PostGoodsItem);
 	return (
 		<node name="goods" width={112} height={136}>
-			<PostGoodsItem ref={carriage.goods} parts={goods} />
+			<PostGoodsItem ref={carriage.prefab_goods} parts={goods} />
 			<ItemCell name="btn_info" sprite={goods.sp_quality} size={112} icon={{ sprite: goods.sp_icon, y: 16 }} y={10}>
 				<Button ref={goods.btn_info} scale={PRESS} />
 				<Image name="loaded" ref={goods.nd_loaded} path="Mark/tick" x={30} y={-32} />

@@ -22,7 +22,7 @@ function PointBox() {
 	const box = partsOf(ActivityDailyPointBox);
 	return (
 		<node name="point_box" width={90} height={110} active={false}>
-			<ActivityDailyPointBox ref={page.point_box_template} parts={box} />
+			<ActivityDailyPointBox ref={page.nd_point_box_template} parts={box} />
 			<Image name="light" ref={box.nd_light} path="Guide/rays" scale={0.4} y={8} />
 			<node name="btn" ref={box.nd_btn} width={90} height={100} y={10}>
 				<Button ref={box.btn} scale={PRESS} />
@@ -45,7 +45,7 @@ function TaskRow() {
 				desc: task.lb_task_desc,
 				rewards: task.nd_ly,
 				cell: task.cell,
-				progress: task.progress,
+				progress: task.nd_progress,
 				colour: task.ssf_progress,
 				count: task.lb_progress,
 				get: task.btn_get,
@@ -62,12 +62,12 @@ function TaskRow() {
 export default (
 	<ActivityPage name="ActivityDailyTask">
 		<ActivityDailyTask parts={page} />
-		<node name="activity_point" width={506} height={196}>
+		<node name="nd_activity_point" width={506} height={196}>
 			<Widget top={14} horizontalCenter={0} />
-			<BodyLabel name="cur_point" label={page.lb_cur_point} size={28} anchorX={0} x={-236} y={74} />
+			<BodyLabel name="lb_cur_point" label={page.lb_cur_point} size={28} anchorX={0} x={-236} y={74} />
 			<Meter
-				name="point_progress"
-				progress={page.point_progress}
+				name="nd_point_progress"
+				progress={page.nd_point_progress}
 				colour="gold"
 				width={BAR}
 				height={30}
@@ -75,7 +75,7 @@ export default (
 				y={-38}
 			/>
 			<PointBox />
-			<node name="point_pos" ref={page.nd_point_pos} x={-14 - BAR / 2} y={-6} />
+			<node name="nd_point_pos" ref={page.nd_point_pos} x={-14 - BAR / 2} y={-6} />
 		</node>
 		<ScrollList name="list" list={page.svl_list} row={row} template={<TaskRow />} spacing={6} width={510} height={680}>
 			<Widget top={222} bottom={14} horizontalCenter={0} />

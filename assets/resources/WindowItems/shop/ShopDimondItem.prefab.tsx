@@ -11,7 +11,7 @@ export default (
 		<ShopRechargeItem parts={tier} />
 		<BodyLabel name="lb_reward" label={tier.lb_reward} text="600个元宝" size={26} y={98} />
 		<Image name="icon" sprite={tier.sp_icon} y={32} />
-		<Image name="present" path="Images/Scene/luck" scale={0.6} x={66} y={74}>
+		<Image name="nd_present" path="Images/Scene/luck" scale={0.6} x={66} y={74}>
 			<TitleLabel name="lb_persent" label={tier.lb_persent} text="双倍！" size={30} angle={8} />
 			<TitleLabel name="lb_persent_count" label={tier.lb_persent_count} text="+600" size={30} y={-34} />
 		</Image>

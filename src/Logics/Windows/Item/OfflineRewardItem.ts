@@ -5,6 +5,6 @@ import type { Label } from "@/Engine/Text/Label";
 
 /** Some of what the town has earned by itself. */
 export class OfflineRewardItem extends Component {
-	@stored sp_icon!: Sprite;
+	@stored Sprite_rewardItem!: Sprite;
 	@stored lb_count!: Label;
 }

@@ -11,7 +11,7 @@ export function GiftBundle({ items, children, ...node }: NodeAttributes & { item
 		<node name="nd_ly_props" {...node}>
 			<GiftItems ref={items} parts={parts} />
 			<SmallReward item={parts.cell} size={110} active={false} />
-			<node name="row" ref={parts.row}>
+			<node name="ly_props" ref={parts.ly_props}>
 				<Layout resizes spacingX={12} />
 			</node>
 			{children}

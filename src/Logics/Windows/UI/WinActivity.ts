@@ -22,13 +22,15 @@ export class WinActivityParams {
 @BFW.Decorator.RegisterWindow
 export class WinActivity extends BFW_Window<WinActivityBehavior> {
 	protected override mKey: string = EnumWindowType.eActivity;
+	private mM_Activity!: M_Activity;
 	/** The pages that have been shown, by activity. They stay. */
 	private readonly mActivityNodes = new Map<number, Node>();
-	private mTabs: ActivityTab[] = [];
+	private mBtnNodes: ActivityTab[] = [];
 	private mCurId: EnumActivityType = EnumActivityType.eDailyTask;
 
 	/** The window doesn't show itself without a page. */
 	override async OnLoad(): Promise<void> {
+		this.mM_Activity = Get(M_Activity);
 		await this.loadPage(EnumActivityType.eDailyTask);
 	}
 
@@ -41,21 +43,21 @@ export class WinActivity extends BFW_Window<WinActivityBehavior> {
 	async Show(): Promise<void> {
 		const { ActivityTab_BtnTemplate: template, ScrollView_ScrollBtn } = this.Behavior;
 		const parent = ScrollView_ScrollBtn.content as Node;
-		const open = Get(M_Activity).infos.filter(({ isOpen }) => isOpen);
+		const open = this.mM_Activity.infos.filter(({ isOpen }) => isOpen);
 		const pictures: Promise<void>[] = [];
-		this.mTabs = showRows({ template, parent, name: "tab" }, open, (tab, info) => {
+		this.mBtnNodes = showRows({ template, parent, name: "tab" }, open, (tab, info) => {
 			pictures.push(tab.Show(info));
 			this.onTap(tab.btn, () => this.OnActivityBtnClick(tab.id));
 		});
-		Get(M_Activity).UpdateRedPoint();
+		this.mM_Activity.UpdateRedPoint();
 		await Promise.all(pictures);
 	}
 
 	/** An activity without a tab has no page either: then the daily tasks are shown. */
 	async OnActivityBtnClick(wanted: EnumActivityType): Promise<void> {
-		const id = this.mTabs.some((tab) => tab.id === wanted) ? wanted : EnumActivityType.eDailyTask;
+		const id = this.mBtnNodes.some((tab) => tab.id === wanted) ? wanted : EnumActivityType.eDailyTask;
 		this.mCurId = id;
-		for (const { id: tabId, sp_chose } of this.mTabs) sp_chose.active = tabId === id;
+		for (const { id: tabId, sp_chose } of this.mBtnNodes) sp_chose.active = tabId === id;
 		await this.loadPage(id);
 		for (const [pageId, page] of this.mActivityNodes) page.active = pageId === this.mCurId;
 		this.mActivityNodes.get(this.mCurId)?.getComponent(ActivityChild)?.Show();

@@ -19,6 +19,7 @@ import { WinMarketHeightPrice } from "../Item/WinMarketHeightPrice";
 export class WinMarket extends BFW_Window<WinMarketBehavior> {
 	protected override mKey: string = EnumWindowType.eMarket;
 	private mM_Market!: M_Market;
+	private mC_Market!: C_Market;
 	/** Silent while the window is closed. */
 	private mGridList!: MVVM.VM<MarketGrid[]>;
 	private mHightPriceTidList!: MVVM.VM<number[]>;
@@ -27,6 +28,7 @@ export class WinMarket extends BFW_Window<WinMarketBehavior> {
 	override OnLoad(): void {
 		const { Node_HightPriceContainer, ScrollViewLayout_GridContainer } = this.Behavior;
 		this.mM_Market = Get(M_Market);
+		this.mC_Market = Get(C_Market);
 		this.mHeightPriceItemList = Node_HightPriceContainer.getComponentsInChildren(WinMarketHeightPrice);
 		ScrollViewLayout_GridContainer.RegisterUpdateItemCb(null, WinMarketGrid, this.ScrollGridList.bind(this));
 
@@ -76,12 +78,12 @@ export class WinMarket extends BFW_Window<WinMarketBehavior> {
 
 	/** The next place is bought by a tap of its own. */
 	private unlock(gridIndex: number): void {
-		if (this.mM_Market.needUnlockGrid?.index === gridIndex) Get(C_Market).UnlockMarketGrid();
+		if (this.mM_Market.needUnlockGrid?.index === gridIndex) this.mC_Market.UnlockMarketGrid();
 	}
 
 	private ClickEndSpoilsEvent(gridIndex: number): void {
 		const itemId = this.mM_Market.gridList[gridIndex].item?.id;
-		const discard = () => Get(C_Market).DeleteMarketGrid(gridIndex);
+		const discard = () => this.mC_Market.DeleteMarketGrid(gridIndex);
 		const param = new Floating_Item_Info_Discarded_Param(itemId, discard);
 		Managers.FloatingMgr.Show(EnumPrefabUrl.Floating_Item_Info_Discarded, param);
 	}

@@ -19,7 +19,7 @@ export class WinOffline extends BFW_Window<WinOfflineBehavior> {
 
 	override OnLoad(): void {
 		this.mM_Offline = Get(M_Offline);
-		this.Behavior.ADStateComponent_doubleGet.adEndCallback = () => this.take(true);
+		this.Behavior.ADStateComponent_doubleGet.adEndCallback = () => this.ClickGetReward(true);
 	}
 
 	override OnOpen(): void {
@@ -32,16 +32,16 @@ export class WinOffline extends BFW_Window<WinOfflineBehavior> {
 		const rewards = Object.entries(this.mM_Offline.GetRewardContent());
 		showRows({ template, parent: Node_rewardList, name: "rewardItem" }, rewards, (row, [id, count]) => {
 			row.lb_count.text = `X${count}`;
-			CommonHelper.SetSpriteFrame(row.sp_icon, TItem.row(id).icon);
+			CommonHelper.SetSpriteFrame(row.Sprite_rewardItem, TItem.row(id).icon);
 		});
 	}
 
 	override OnRegisterEvent(): void {
-		this.onTap(this.Behavior.Button_get, () => this.take(false));
-		this.onTap(this.Behavior.Button_close, () => this.take(false));
+		this.onTap(this.Behavior.Button_get, () => this.ClickGetReward(false));
+		this.onTap(this.Behavior.Button_close, () => this.ClickGetReward(false));
 	}
 
-	private async take(isDouble: boolean): Promise<void> {
+	private async ClickGetReward(isDouble: boolean): Promise<void> {
 		if (await this.mM_Offline.GetReaward(isDouble)) Get(C_Global).UpdateMoney();
 		this.close();
 	}

@@ -18,19 +18,22 @@ export class WinSelectHero extends BFW_Window<WinSelectHeroBehavior> {
 	protected override mKey: string = EnumWindowType.eSelectHero;
 	protected override mLayerType = EnumWindowLayerType.eSecondUI;
 	protected override mMaskType = EnumMaskType.eSelf;
+	private mM_Game!: M_Game;
+	private mC_Game!: C_Game;
 	private mHeroItemList: readonly WinSelectHero_Hero[] = [];
 
 	get HeroItemList(): readonly WinSelectHero_Hero[] {
 		return this.mHeroItemList;
 	}
 
+	override OnLoad(): void {
+		this.mM_Game = Get(M_Game);
+		this.mC_Game = Get(C_Game);
+	}
+
 	override OnOpen(): void {
-		const { WinSelectHero_Hero_Hero: template, Node_HeroContainer: parent } = this.Behavior;
 		this.RefreshTitle();
-		this.mHeroItemList = showRows({ template, parent, name: "hero" }, Get(M_Game).findHeroList, (card, hero) => {
-			card.Refresh(hero);
-			this.onTap(card.Button_Hero, () => this.pick(card));
-		});
+		this.RefreshHeroList();
 	}
 
 	override OnClose(): void {
@@ -38,13 +41,21 @@ export class WinSelectHero extends BFW_Window<WinSelectHeroBehavior> {
 	}
 
 	private RefreshTitle(): void {
-		this.Behavior.Label_Title.text = `请选择${Get(M_Game).CanSelectHeroCount}位英雄`;
+		this.Behavior.Label_Title.text = `请选择${this.mM_Game.CanSelectHeroCount}位英雄`;
 	}
 
-	private pick(card: WinSelectHero_Hero): void {
-		card.RefreshSelect(Get(C_Game).SelectHero(card.Uid));
+	private RefreshHeroList(): void {
+		const { WinSelectHero_Hero_Hero: template, Node_HeroContainer: parent } = this.Behavior;
+		this.mHeroItemList = showRows({ template, parent, name: "hero" }, this.mM_Game.findHeroList, (card, hero) => {
+			card.Refresh(hero);
+			this.onTap(card.Button_Hero, () => this.OnHeroItemClickHandler(card));
+		});
+	}
+
+	private OnHeroItemClickHandler(card: WinSelectHero_Hero): void {
+		card.RefreshSelect(this.mC_Game.SelectHero(card.Uid));
 		this.RefreshTitle();
-		if (Get(M_Game).CanSelectHeroCount === 0) this.finish();
+		if (this.mM_Game.CanSelectHeroCount === 0) this.finish();
 	}
 
 	/** The third one may be picked while the cards are still flying in. */
@@ -52,6 +63,6 @@ export class WinSelectHero extends BFW_Window<WinSelectHeroBehavior> {
 		this.EndListeners();
 		while (!BFW.UIMgr.IsOpening(this.Key)) await engine.waits.nextFrame();
 		this.close();
-		Get(C_Game).CreateFindHero();
+		this.mC_Game.CreateFindHero();
 	}
 }

@@ -102,10 +102,10 @@ test("the day's tasks are claimed on their page, and their points open its chest
 	MVCS.Get(M_DailyTask).DoneAllTask();
 	await town.run(0.3, 0.1);
 	for (let task = 0; task < 6; task++) await town.tap(rows()[0].find("btn_get") as Node);
-	expect(await textIn(page, "activity_point/cur_point")).toBe("当前活跃度：30");
+	expect(await textIn(page, "nd_activity_point/lb_cur_point")).toBe("当前活跃度：30");
 	expect(town.save.dailyTask.isGetTaskReward.filter(Boolean)).toHaveLength(6);
 
-	const [first, second] = (page.find("activity_point/point_pos") as Node).children;
+	const [first, second] = (page.find("nd_activity_point/nd_point_pos") as Node).children;
 	expect([first.find("light")?.active, second.find("light")?.active]).toEqual([true, false]);
 	await town.tap(first.find("btn") as Node);
 	await town.tap(second.find("btn") as Node);

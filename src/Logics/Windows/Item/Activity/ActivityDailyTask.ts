@@ -20,10 +20,10 @@ const BAR_SECONDS = 0.3;
 
 /** The tasks of the day, and the chests that their activity points open. */
 export class ActivityDailyTask extends ActivityChild {
-	@stored point_box_template!: ActivityDailyPointBox;
+	@stored nd_point_box_template!: ActivityDailyPointBox;
 	/** Stand along the bar, where their points are reached. */
 	@stored nd_point_pos!: Node;
-	@stored point_progress!: ProgressBar;
+	@stored nd_point_progress!: ProgressBar;
 	@stored lb_cur_point!: Label;
 	@stored svl_list!: ScrollViewLayout;
 
@@ -58,18 +58,18 @@ export class ActivityDailyTask extends ActivityChild {
 
 		const { activityInfo, activityPoint } = this.mM_DailyTask;
 		const full = TDailyTaskInfo.row(activityInfo.at(-1)?.configId ?? 0).need_point;
-		const place = { template: this.point_box_template, parent: this.nd_point_pos, name: "point_box" };
+		const place = { template: this.nd_point_box_template, parent: this.nd_point_pos, name: "point_box" };
 		showRows(place, activityInfo, (box, chest) => this.showBox(box, chest, full));
 		this.lb_cur_point.text = `当前活跃度：${activityPoint}`;
-		engine.tweens.stopAllOf(this.point_progress.node);
-		tween(this.point_progress)
+		engine.tweens.stopAllOf(this.nd_point_progress.node);
+		tween(this.nd_point_progress)
 			.to(BAR_SECONDS, { fill: Math.min(1, activityPoint / full) })
 			.start();
 	}
 
 	private showBox(box: ActivityDailyPointBox, chest: DailyTaskActivityRewardInfo, full: number): void {
 		const { need_point, empty_box_icon, open_box_icon, close_box_icon } = TDailyTaskInfo.row(chest.configId);
-		box.node.setPosition(this.point_progress.node.width * (need_point / full) - 10, 0);
+		box.node.setPosition(this.nd_point_progress.node.width * (need_point / full) - 10, 0);
 		box.lb_point.text = String(need_point);
 		box.btn.targetOff(this);
 		box.btn.on("click", () => this.mM_DailyTask.GetActivityReward(chest.configId), this);

@@ -34,7 +34,7 @@ export class ActivityLimitTimeGift extends ActivityChild {
 	}
 
 	override Show(): void {
-		const { config, reward } = Get(M_LimitTimeGift);
+		const { config, reward } = this.mM_LimitTimeGift;
 		this.mTimeStamp = NetData.StorageData.limitTimeGift.timeStamp;
 		this.lb_gift_title.text = config.gift_bag_name;
 		this.lb_original_price.text = `原价：￥${config.original_price}`;
@@ -42,9 +42,13 @@ export class ActivityLimitTimeGift extends ActivityChild {
 		this.nd_ly_props.Show(reward);
 	}
 
+	private get mM_LimitTimeGift(): M_LimitTimeGift {
+		return Get(M_LimitTimeGift);
+	}
+
 	private async OnClickGoto(): Promise<void> {
-		const { reward } = Get(M_LimitTimeGift); // afterwards it is the next one's
-		if (!(await Get(M_LimitTimeGift).BuyGift())) return;
+		const { reward } = this.mM_LimitTimeGift; // afterwards it is the next one's
+		if (!(await this.mM_LimitTimeGift.BuyGift())) return;
 
 		BFW.UIMgr.Open(EnumWindowType.eOpenChest, { Data: new WinOpenChestParms(0, reward) });
 	}

@@ -143,5 +143,3 @@ export class ActivitySevenDayGoal extends ActivityChild {
 		Get(C_Global).UpdateMoney();
 	}
 }
-
-/** What can be claimed comes first, what has been claimed last. */

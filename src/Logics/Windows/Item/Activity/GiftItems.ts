@@ -8,10 +8,11 @@ import type { ItemComponent } from "../ItemComponent";
 /** All that a gift holds, side by side. */
 export class GiftItems extends Component {
 	@stored cell!: ItemComponent;
-	@stored row!: Node;
+	@stored ly_props!: Node;
 
 	Show(items: readonly Item[]): void {
-		showRows({ template: this.cell, parent: this.row, name: "item" }, items, (cell, item) => cell.Show(item, false));
-		this.row.setScale(items.length > 4 ? 0.82 : 1);
+		const place = { template: this.cell, parent: this.ly_props, name: "item" };
+		showRows(place, items, (cell, item) => cell.Show(item, false));
+		this.ly_props.setScale(items.length > 4 ? 0.82 : 1);
 	}
 }

@@ -17,7 +17,7 @@ import type { ItemComponent } from "../ItemComponent";
 /** One of today's tasks: how far it has come, what it brings, and where to do it. */
 export class WinActivityDailyTaskItem extends Component {
 	@stored lb_task_desc!: Label;
-	@stored progress!: ProgressBar;
+	@stored nd_progress!: ProgressBar;
 	@stored ssf_progress!: StateSpriteFrame;
 	@stored lb_progress!: Label;
 	/** Holds the rewards, which are copies of the cell. */
@@ -37,7 +37,7 @@ export class WinActivityDailyTaskItem extends Component {
 	Show(task: DailyTaskTaskInfo): void {
 		const { taskDesc, taskValue, taskTotal, isComplete, isGet, reward } = task;
 		this.lb_task_desc.text = taskDesc;
-		this.progress.fill = taskTotal ? taskValue / taskTotal : 0;
+		this.nd_progress.fill = taskTotal ? taskValue / taskTotal : 0;
 		this.lb_progress.text = `${taskValue}/${taskTotal}`;
 		this.ssf_progress.state = isComplete ? "complete" : "running";
 		if (this.mData?.configId !== task.configId) this.showRewards(reward);

@@ -9,15 +9,14 @@ import { quadOut, type Tween, tween } from "@/Engine/Tween/Tween";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 
-const BOX_SCALE = 0.6;
-const SMOKE_SCALE = 0.8;
-
 /** A chest that was won flies to its seat. Its node lies over the whole window, so that nobody taps meanwhile. */
 export class ComGetBox extends Component {
 	@stored nd_smoke!: Node;
 	@stored nd_box!: Node;
 	/** Where the chest passes, drawn out long. */
 	@stored nd_pos!: Node;
+	private readonly mBoxScale = 0.6;
+	private readonly mSmokeScale = 0.8;
 	private mTween: Tween<Node> | null = null;
 
 	/** From one point of the screen to another. The window is drawn anew when the chest is there. */
@@ -32,10 +31,10 @@ export class ComGetBox extends Component {
 		const from = toLocal(node, start);
 		const to = toLocal(node, end);
 		nd_box.setPosition(from.x, from.y);
-		nd_box.setScale(BOX_SCALE);
+		nd_box.setScale(this.mBoxScale);
 		nd_box.opacity = 255;
 		nd_smoke.setPosition(to.x, to.y - 30);
-		nd_smoke.setScale(SMOKE_SCALE);
+		nd_smoke.setScale(this.mSmokeScale);
 		const flight = tween(nd_box)
 			.to(0.3, { x: nd_pos.x, y: nd_pos.y, scaleX: 0.2, scaleY: 1.5 }, quadOut)
 			.to(0.1, { ...to, scale: 0.75 }, quadOut);

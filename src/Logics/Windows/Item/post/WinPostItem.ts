@@ -44,7 +44,7 @@ export class WinPostItem extends Component {
 	@stored btn_reward!: Button;
 	@stored nd_layout!: Node;
 	/** What the goods are copies of. */
-	@stored goods!: PostGoodsItem;
+	@stored prefab_goods!: PostGoodsItem;
 
 	private data!: PostCarriageInfo;
 	/** The player has seen it come back. */
@@ -129,7 +129,7 @@ export class WinPostItem extends Component {
 		this.nd_layout.active = isLock && !isRun && !this.anim.isMove;
 		if (!this.nd_layout.active) return;
 
-		const place = { template: this.goods, parent: this.nd_layout, name: "goods" };
+		const place = { template: this.prefab_goods, parent: this.nd_layout, name: "goods" };
 		showRows(place, spoils, (cell, _entry, index) => cell.Show(this.data, hasReward, index));
 	}
 
