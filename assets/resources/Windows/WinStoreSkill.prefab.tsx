@@ -45,7 +45,7 @@ function SkillRow() {
 			>
 				<node name="cost" y={53}>
 					<Layout resizes spacingX={5} />
-					<Image name="need_icon" path="Icon/coin" width={32} height={32} />
+					<Image name="sp_need_icon" path="Icon/coin" width={32} height={32} />
 					<BodyLabel name="lb_cost" label={row.lb_cost} size={26}>
 						<NumberColor color1={INK} />
 					</BodyLabel>

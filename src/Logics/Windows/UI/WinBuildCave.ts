@@ -42,7 +42,7 @@ export class WinBuildCave extends BuildingWindow<WinBuildCaveBehavior> {
 		this.mHead.Show(this.mBuildData);
 		this.UpdateItemInfo();
 		this.Behavior.ScrollView_List.scrollToTop();
-		this.Platform.Show(init_monster_id);
+		this.Platform.UpdatePlatMonster(init_monster_id);
 		this.listen();
 	}
 

@@ -1,6 +1,6 @@
 import { busySave } from "@tests/busySave";
 import { heroWith } from "@tests/heroWith";
-import { GOLD, TAVERN } from "@tests/ids";
+import { GOLD, SMITHY, TAVERN } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { SavePart } from "@tests/Town";
 import { expect, test, vi } from "vitest";
@@ -201,6 +201,10 @@ test("somebody else takes over through the window of the staff, though not every
 	await town.tap(staffSeat.btnSpStaff.node);
 	expect(told).toHaveBeenCalledWith("更换过于频繁，请等待4秒");
 	expect(() => town.window("WinChooseWorker")).toThrow("not open");
+
+	await town.open("WinBuildStore", { storeId: SMITHY });
+	await town.tap(rows()[0].staffSeat.btnAddStaff.node);
+	town.window("WinChooseWorker"); // another store needn't wait
 });
 
 test("the guide finds its places in the rows", async () => {

@@ -59,6 +59,10 @@ export class WinBuildStore extends BuildingWindow<WinBuildStoreBehavior> {
 
 	protected UpdateAutoTotal(): void {
 		Get(M_BuildStore).UpdateAutoTotal(this.mStoreId);
+		this.UpdateAllCargo();
+	}
+
+	private UpdateAllCargo(): void {
 		for (const row of this.mRows) row.ShowCargo();
 	}
 
@@ -70,9 +74,9 @@ export class WinBuildStore extends BuildingWindow<WinBuildStoreBehavior> {
 		this.onEvent(EnumGlobalEvent.eBuildStoreUnlockStaff, this.UpdateItemInfo);
 		this.onEvent(EnumGlobalEvent.eBuildStoreLevelLockStaff, this.UpdateItemInfo);
 		this.forAll(EnumGlobalEvent.eBuildStoreHeroEvictBuilding, (row) => row.CheckStaff());
-		this.forAll(EnumGlobalEvent.eBuildStoreUpdateFinger, (row) => row.ShowFinger());
-		this.forAll(EnumGlobalEvent.eUpdateStoreSkill, (row) => row.ShowCargo());
-		this.forAll(EnumGlobalEvent.eWorkerUpLevel, (row) => row.ShowCargo());
+		this.forAll(EnumGlobalEvent.eBuildStoreUpdateFinger, (row) => row.UpdateFinger());
+		this.onEvent(EnumGlobalEvent.eUpdateStoreSkill, this.UpdateAllCargo);
+		this.onEvent(EnumGlobalEvent.eWorkerUpLevel, this.UpdateAllCargo);
 		this.forOne(EnumGlobalEvent.eBuildStoreUpdateCargo, (row) => row.ShowCargo());
 		this.forOne(EnumGlobalEvent.eBuildStoreSellCargo, (row, cargo) => row.SellCargo(cargo));
 		this.forOne(EnumGlobalEvent.eBuildStoreHeroEnter, (row) => row.ShowHero(true));

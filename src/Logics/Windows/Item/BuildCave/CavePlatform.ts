@@ -23,7 +23,7 @@ interface Stroller {
 
 /** The open ground of a cave, on which its monsters stroll. What is being caught stands there too. */
 export class CavePlatform {
-	private readonly strollers: Stroller[] = [];
+	private readonly mPlatMonster: Stroller[] = [];
 	private readonly cages: Node[] = [];
 	/** So many of them are there; the others are hidden. */
 	private count = 0;
@@ -33,10 +33,10 @@ export class CavePlatform {
 	constructor(private readonly ground: Node) {}
 
 	/** They appear one after another. */
-	async Show(monsterIds: readonly number[]): Promise<void> {
+	async UpdatePlatMonster(monsterIds: readonly number[]): Promise<void> {
 		const showing = ++this.showing;
 		this.count = 0;
-		for (const { view } of this.strollers) view.node.active = false;
+		for (const { view } of this.mPlatMonster) view.node.active = false;
 
 		const places = this.GetPlatPosNoOverlap(monsterIds.length);
 		for (const [index, monsterId] of monsterIds.entries()) {
@@ -55,7 +55,7 @@ export class CavePlatform {
 
 	/** Each frame, in seconds. */
 	Update(dt: number): void {
-		for (let i = 0; i < this.count; i++) this.stroll(this.strollers[i], dt);
+		for (let i = 0; i < this.count; i++) this.stroll(this.mPlatMonster[i], dt);
 	}
 
 	/** Puts a cage on the ground, best where no other one is near. Whoever stands lower is in front. */
@@ -86,7 +86,7 @@ export class CavePlatform {
 	}
 
 	private async take(index: number, monsterId: number): Promise<Stroller> {
-		const known = this.strollers[index];
+		const known = this.mPlatMonster[index];
 		if (known) {
 			if (known.monsterId !== monsterId) await known.view.ChangeAnimation(monsterId);
 			known.monsterId = monsterId;
@@ -96,7 +96,7 @@ export class CavePlatform {
 		view.SetParent(this.ground);
 		view.node.active = false;
 		const stroller = { view, monsterId, aim: { x: 0, y: 0 } };
-		this.strollers.push(stroller);
+		this.mPlatMonster.push(stroller);
 		return stroller;
 	}
 

@@ -7,7 +7,7 @@ const RIGHT = { x: 1, y: 0 };
 
 /** A monster that stands in a window. Its view comes out of the pool when it is first needed, and stays. */
 export class MonsterFigure {
-	private view: MonsterBehavior | null = null;
+	private mMonsterBehavior: MonsterBehavior | null = null;
 	private isAwaited = false;
 	/** As which kind it looks, or soon will. */
 	private monsterId = 0;
@@ -23,9 +23,9 @@ export class MonsterFigure {
 
 		this.monsterId = monsterId;
 		if (this.isAwaited) return;
-		if (this.view) await this.view.ChangeAnimation(monsterId);
+		if (this.mMonsterBehavior) await this.mMonsterBehavior.ChangeAnimation(monsterId);
 		else await this.take(monsterId);
-		this.view?.SetNodePosition({ x: 0, y: 0 }, RIGHT);
+		this.mMonsterBehavior?.SetNodePosition({ x: 0, y: 0 }, RIGHT);
 	}
 
 	Hide(): void {
@@ -38,7 +38,7 @@ export class MonsterFigure {
 		const view = await CommonHelper.AllotMonsterBehavior(monsterId, this.whereSpawn);
 		this.isAwaited = false;
 		view.SetParent(this.holder);
-		this.view = view;
+		this.mMonsterBehavior = view;
 		if (this.monsterId !== monsterId) await view.ChangeAnimation(this.monsterId);
 	}
 }

@@ -93,7 +93,7 @@ export class WinBuildCaveMonsterItem extends Component {
 		this.nodeCageItem.Shwo(slot, false);
 		if (hasMonster) this.mFigure.Show(slot.monsterId);
 		else this.mFigure.Hide();
-		this.showInPlatform(slot, isNew);
+		this.ShowInPlatform(slot, isNew);
 	}
 
 	HideInPlatform(): void {
@@ -104,7 +104,7 @@ export class WinBuildCaveMonsterItem extends Component {
 		return this.mBuildCave.monsters[this.mStaffIndex][this.mIndex];
 	}
 
-	private showInPlatform(slot: CaveMonsterSlot, isNew: boolean): void {
+	private ShowInPlatform(slot: CaveMonsterSlot, isNew: boolean): void {
 		if (slot.state === eWaitProduce || slot.state === eProduce) {
 			this.mSeatForPlatform ??= this.mParent.NewPlatformSeat();
 			this.mSeatForPlatform.Show(slot, isNew);
@@ -149,9 +149,9 @@ export class WinBuildCaveMonsterItem extends Component {
 			building: cave,
 			isAuto: () => slot.isAuto,
 			canSetAuto: model.CanSetAuto(cave.id),
-			showDetail: () => CommonHelper.ShowFloating_MonsterInfo(slot.monsterId),
-			discard: ifThere(() => model.DelMonster(cave.id, staffIndex, slot.index)),
-			switchAuto: ifThere(() => model.ChangeAutoSign(cave.id, staffIndex, slot.index, slot.isAuto)),
+			OnDetailClick: () => CommonHelper.ShowFloating_MonsterInfo(slot.monsterId),
+			OnDelClick: ifThere(() => model.DelMonster(cave.id, staffIndex, slot.index)),
+			OnRepeatClick: ifThere(() => model.ChangeAutoSign(cave.id, staffIndex, slot.index, slot.isAuto)),
 		});
 	}
 }

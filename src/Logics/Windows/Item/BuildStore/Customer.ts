@@ -25,7 +25,7 @@ export class Customer {
 		public heroId: number,
 	) {}
 
-	Show(seat: StoreHeroSlot, x: number, isLive: boolean): void {
+	LineUpHero(seat: StoreHeroSlot, x: number, isLive: boolean): void {
 		const { view } = this;
 		const isNew = seat !== this.seat;
 		this.seat = seat;

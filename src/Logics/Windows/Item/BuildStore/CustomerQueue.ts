@@ -25,7 +25,7 @@ export class CustomerQueue {
 	private readonly inSeat = new Map<StoreHeroSlot, Customer>();
 	/** Nobody stands for them now. */
 	private readonly free: Customer[] = [];
-	private readonly footprints: Node[] = [];
+	private readonly mNdFootPrints: Node[] = [];
 	private seats: readonly StoreHeroSlot[] = [];
 	/** So many views are on their way. */
 	private awaited = 0;
@@ -47,20 +47,20 @@ export class CustomerQueue {
 		}
 		for (const seat of customers) {
 			const customer = this.inSeat.get(seat) ?? this.takeFree(seat);
-			if (customer) customer.Show(seat, this.SeatX(seat.index), isLive);
+			if (customer) customer.LineUpHero(seat, this.CalcHeroPosX(seat.index), isLive);
 			else this.want(seat, customers.length - this.inSeat.size);
 		}
 		this.showFootprints();
 	}
 
 	/** From the counter to the middle of the seat. */
-	SeatX(index: number): number {
+	CalcHeroPosX(index: number): number {
 		const { width } = this.ground;
 		return -(EDGE + (GAP + width) * index + width / 2);
 	}
 
 	/** Who buys now, or is the next to do so. */
-	get First(): Customer | undefined {
+	get mBuyingHero(): Customer | undefined {
 		return this.inSeat.get(this.seats[0]);
 	}
 
@@ -100,13 +100,13 @@ export class CustomerQueue {
 	private showFootprints(): void {
 		const { footprint, footprints } = this.ground;
 		this.seats.forEach(({ state }, index) => {
-			if (state !== eWaitHero || this.footprints[index]) return;
+			if (state !== eWaitHero || this.mNdFootPrints[index]) return;
 			const node = clone(footprint);
-			node.x = this.SeatX(index);
+			node.x = this.CalcHeroPosX(index);
 			node.setParent(footprints);
-			this.footprints[index] = node;
+			this.mNdFootPrints[index] = node;
 		});
-		this.footprints.forEach((node, index) => {
+		this.mNdFootPrints.forEach((node, index) => {
 			node.active = this.seats[index]?.state === eWaitHero;
 		});
 	}

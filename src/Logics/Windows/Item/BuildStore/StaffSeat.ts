@@ -25,9 +25,6 @@ import { staffSeatTip } from "../Building/staffSeatTip";
 const { eLevelLock, eWaitUnlock, eUnlock, eEmployed } = EnumStoreStaffSlotState;
 const REPLACE_PAUSE_MS = 5000;
 
-/** When a seat may get somebody new again, by store and seat. */
-const sNextReplace = new Map<string, number>();
-
 /** The place behind the counter in a row of the store window: shut, for sale, free, or somebody's. */
 export class StaffSeat extends Component {
 	/** The store's lights are off where the seat has not been bought. */
@@ -53,6 +50,8 @@ export class StaffSeat extends Component {
 	private mStaffIndex = 0;
 	private shownWorker = 0;
 	private mIsUnlockStaffAction = false;
+	/** When the seat may get somebody new again, by store. */
+	private readonly mReplaceStaffCd = new Map<number, number>();
 
 	override onLoad(): void {
 		this.btnAddStaff.on("click", this.OnAddStaffClick, this);
@@ -87,7 +86,7 @@ export class StaffSeat extends Component {
 	}
 
 	/** Somebody new unfolds, after whoever was there has folded up; a stamp confirms it. */
-	async Change(): Promise<void> {
+	async EmployStaff(): Promise<void> {
 		this.stopStaffAction();
 		const { node } = this.spStaff;
 		const wasEmpty = !node.active;
@@ -142,8 +141,7 @@ export class StaffSeat extends Component {
 
 	private OnAddStaffClick(): void {
 		const { mBuildStore: store, mStaffIndex: buildIndex, mStaffSlot } = this;
-		const seat = `${store.id}.${buildIndex}`;
-		const pause = (sNextReplace.get(seat) ?? 0) - NetData.TimeStamp;
+		const pause = (this.mReplaceStaffCd.get(store.id) ?? 0) - NetData.TimeStamp;
 		if (pause > 0) {
 			Managers.FlutterMsgMgr.ShowOneInCenter(`更换过于频繁，请等待${Math.ceil(pause / 1000)}秒`);
 			return;
@@ -152,7 +150,7 @@ export class StaffSeat extends Component {
 			const model = Get(M_BuildStore);
 			if (mStaffSlot.state === eEmployed) await model.ReplaceStaff(store.id, buildIndex, workerId);
 			else await model.AddStaff(store.id, buildIndex, workerId);
-			sNextReplace.set(seat, NetData.TimeStamp + REPLACE_PAUSE_MS);
+			this.mReplaceStaffCd.set(store.id, NetData.TimeStamp + REPLACE_PAUSE_MS);
 		};
 		const chosen = mStaffSlot.staff ? { chooseId: mStaffSlot.staff.id } : {};
 		BFW.UIMgr.Open(EnumWindowType.eChooseWorker, { Data: { buildId: store.id, buildIndex, callBack, ...chosen } });

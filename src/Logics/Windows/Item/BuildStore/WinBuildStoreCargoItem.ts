@@ -189,9 +189,9 @@ export class WinBuildStoreCargoItem extends Component {
 			building: store,
 			isAuto: () => slot.isAuto,
 			canSetAuto: model.CanSetAuto(store.id),
-			showDetail: () => CommonHelper.ShowFloating_ItemInfo(slot.cargoId, true),
-			discard: ifThere(() => model.DelCargo(store.id, staffIndex, slot.index)),
-			switchAuto: ifThere(() => model.ChangeAutoSign(store.id, staffIndex, slot.index, slot.isAuto)),
+			OnDetailClick: () => CommonHelper.ShowFloating_ItemInfo(slot.cargoId, true),
+			OnDelClick: ifThere(() => model.DelCargo(store.id, staffIndex, slot.index)),
+			OnRepeatClick: ifThere(() => model.ChangeAutoSign(store.id, staffIndex, slot.index, slot.isAuto)),
 			seller: { storeId: store.id, staffIndex },
 		});
 	}

@@ -91,12 +91,12 @@ export class WinBuildStoreItem extends Component {
 	CheckStaff(): void {
 		if (!this.staffSeat.IsOutdated) return;
 
-		this.staffSeat.Change();
+		this.staffSeat.EmployStaff();
 		this.ShowHero();
 		this.ShowCargo();
 	}
 
-	ShowFinger(): void {
+	UpdateFinger(): void {
 		this.staffSeat.ShowFinger();
 		this.ShowCargo();
 		this.UpdateLockHero();
@@ -106,17 +106,17 @@ export class WinBuildStoreItem extends Component {
 
 	/** With `isLive` they come and go before the player's eyes. */
 	ShowHero(isLive = false): void {
-		this.mQueue.Show(this.heros, isLive);
+		this.mQueue.Show(this.mHeroSlots, isLive);
 		if (!this.mIsUnlockHeroAction) this.UpdateLockHero();
 	}
 
 	/** The customer seat that is for sale. */
 	UpdateLockHero(): void {
 		const { nodeHero, nodeHeroShadow, lbHeroUnlockCost, adcpt, ndHeroFinger } = this;
-		const seat = this.heros.find(({ state }) => state === EnumStoreHeroSlotState.eLock);
+		const seat = this.mHeroSlots.find(({ state }) => state === EnumStoreHeroSlotState.eLock);
 		if (seat) {
 			const { index, unlockProp, unlockPropCount, isShowGuide } = seat;
-			const place = convert({ x: this.mQueue.SeatX(index), y: 0 }, nodeHero, this.node);
+			const place = convert({ x: this.mQueue.CalcHeroPosX(index), y: 0 }, nodeHero, this.node);
 			nodeHeroShadow.x = place.x;
 			lbHeroUnlockCost.text = Util_String.TransformNumber(unlockPropCount);
 			adcpt.SetCost([unlockProp, unlockPropCount]);
@@ -126,13 +126,13 @@ export class WinBuildStoreItem extends Component {
 	}
 
 	HeroBuyingShowCD(): void {
-		this.mQueue.First?.BeginBuying();
+		this.mQueue.mBuyingHero?.BeginBuying();
 	}
 
 	/** He who was only a shade comes to life, and the next seat is for sale. */
 	private async OnUnlockHeroClick(): Promise<void> {
 		const { mBuildStore: store, mStaffIndex, nodeHeroShadow } = this;
-		const seat = this.heros.at(-1);
+		const seat = this.mHeroSlots.at(-1);
 		if (!store || seat?.state !== EnumStoreHeroSlotState.eLock || this.mIsUnlockHeroAction) return;
 
 		this.mIsUnlockHeroAction = true;
@@ -148,18 +148,17 @@ export class WinBuildStoreItem extends Component {
 		if (this.mBuildStore) this.ShowHero();
 	}
 
-	private get heros() {
+	private get mHeroSlots() {
 		return (this.isEmployed && this.mBuildStore?.heros[this.mStaffIndex]) || [];
 	}
 
 	// ---- the goods
 
 	ShowCargo(): void {
-		const { mBuildStore: store, mStaffIndex, nodeCargoItem, nodeCargo } = this;
+		const { mBuildStore: store, mStaffIndex, mCargoSlots, nodeCargoItem, nodeCargo } = this;
 		if (!store) return;
 
-		const seats = this.isEmployed ? store.cargos[mStaffIndex] : [];
-		showRows({ template: nodeCargoItem, parent: nodeCargo, name: "cargo" }, seats, (item, _, index) => {
+		showRows({ template: nodeCargoItem, parent: nodeCargo, name: "cargo" }, mCargoSlots, (item, _, index) => {
 			item.node.x = index * CARGO_PITCH;
 			item.Show(store, mStaffIndex, index);
 		});
@@ -168,7 +167,7 @@ export class WinBuildStoreItem extends Component {
 	/** Sold goods fly to the customer. A new sale takes the place of one that still flies. */
 	SellCargo(cargoIndex: number): void {
 		const { ndFlyCargo, ndFlyAim, nodeCargo } = this;
-		const icon = this.mBuildStore?.cargos[this.mStaffIndex][cargoIndex]?.icon;
+		const icon = this.mCargoSlots[cargoIndex]?.icon;
 		const from = nodeCargo.children[cargoIndex];
 		if (!icon || !from) return;
 
@@ -186,7 +185,11 @@ export class WinBuildStoreItem extends Component {
 	private pay(): void {
 		this.ndOutputCoin.restart();
 		BFW.AudioMgr.PlayEffect(EnumAudioUrl.eGetMoney);
-		this.mQueue.First?.Smile();
+		this.mQueue.mBuyingHero?.Smile();
+	}
+
+	private get mCargoSlots() {
+		return (this.isEmployed && this.mBuildStore?.cargos[this.mStaffIndex]) || [];
 	}
 
 	private get isEmployed(): boolean {

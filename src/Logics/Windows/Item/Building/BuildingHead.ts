@@ -59,7 +59,7 @@ export class BuildingHead {
 	}
 
 	UpdateLevelInfo(): void {
-		this.Stop();
+		this.StopUpLevelAction();
 		const { Label_LbInfoLv, ProgressBar_InfoProgress, RedPointComponent_skillred } = this.view;
 		const { id, name, lvInfo } = this.building;
 		this.shownLevel = lvInfo.lv;
@@ -89,23 +89,23 @@ export class BuildingHead {
 		if (bar.fill < this.mTargetProgress) return;
 
 		this.mTargetProgress = null;
-		if (this.mIsUpLevelAction) this.cheer();
+		if (this.mIsUpLevelAction) this.UpLevelAction();
 		else this.UpdateLevelInfo();
 	}
 
 	/** Nothing moves or shines any more. */
-	Stop(): void {
+	StopUpLevelAction(): void {
 		this.mTargetProgress = null;
 		this.mIsUpLevelAction = false;
 		this.view.Node_SpineProgress.active = false;
 		this.view.Node_SpineLevel.active = false;
 	}
 
-	OpenSkills(): void {
+	OnSpecialFunctionClick(): void {
 		BFW.UIMgr.Open(EnumWindowType.eStoreSkill, { Data: this.building.id });
 	}
 
-	TellAutoPlaces(): void {
+	ReaptTip(): void {
 		const { autoTotal, autoCount } = this.building;
 		Managers.FlutterMsgMgr.ShowOneInCenter(`可设置的自动生产位剩余${autoTotal - autoCount}个`);
 	}
@@ -116,7 +116,7 @@ export class BuildingHead {
 	}
 
 	/** One after the other: the bar flashes, then the new level is called out. */
-	private cheer(): void {
+	private UpLevelAction(): void {
 		const { Node_SpineProgress, Skeleton_SpineProgress, Node_SpineLevel, Skeleton_SpineLevel } = this.view;
 		Node_SpineProgress.active = true;
 		Skeleton_SpineProgress.play("animation", false, () => {

@@ -25,7 +25,7 @@ export abstract class BuildingWindow<View extends BuildingView> extends BFW_Wind
 	}
 
 	override OnClose(): void {
-		this.mHead.Stop();
+		this.mHead.StopUpLevelAction();
 	}
 
 	/** How many places may order by themselves depends on skills and workers, which may have changed. */
@@ -35,8 +35,8 @@ export abstract class BuildingWindow<View extends BuildingView> extends BFW_Wind
 	protected listenForHead(): void {
 		const { mHead } = this;
 		const { Button_SpecialFunction, Button_Close, Button_BtnRepeatTip } = this.Behavior;
-		this.onTap(Button_SpecialFunction, () => mHead.OpenSkills());
-		this.onTap(Button_BtnRepeatTip, () => mHead.TellAutoPlaces());
+		this.onTap(Button_SpecialFunction, () => mHead.OnSpecialFunctionClick());
+		this.onTap(Button_BtnRepeatTip, () => mHead.ReaptTip());
 		this.onTap(Button_Close, this.close);
 
 		this.onEvent(EnumGlobalEvent.eBuildStoreUpdateLv, () => mHead.UpdateExp());

@@ -11,26 +11,26 @@ interface SeatMenu {
 	isAuto: () => boolean;
 	/** Whether one more place may order by itself. */
 	canSetAuto: boolean;
-	showDetail: () => void;
-	discard: () => void;
-	switchAuto: () => void;
+	OnDetailClick: () => void;
+	OnDelClick: () => void;
+	OnRepeatClick: () => void;
 	/** The staff seat; when a batch of it sells out, the menu closes. */
 	seller?: { storeId: number; staffIndex: number };
 }
 
 /** Opens the menu of a place where something is made or for sale, over its menu button. */
 export function openSeatMenu(at: Node, menu: SeatMenu): void {
-	const { building, isAuto, canSetAuto, showDetail, discard, switchAuto, seller } = menu;
+	const { building, isAuto, canSetAuto, OnDetailClick, OnDelClick, OnRepeatClick, seller } = menu;
 	const start = () => {
 		if (!canSetAuto) tellNoAutoPlace(building);
-		switchAuto();
+		OnRepeatClick();
 	};
 	const end = () => {
-		if (isAuto()) switchAuto();
+		if (isAuto()) OnRepeatClick();
 	};
 	const param: FloatItemOpParam = {
-		funDetail: showDetail,
-		funDel: discard,
+		funDetail: OnDetailClick,
+		funDel: OnDelClick,
 		funRepeat: isAuto() ? null : start,
 		funUnRepeat: isAuto() ? end : null,
 		storeId: seller?.storeId ?? null,
