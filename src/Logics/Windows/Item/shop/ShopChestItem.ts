@@ -151,14 +151,21 @@ export class ShopChestItem extends Component {
 		if (ShopChestItem.isOpening || !this.canOpen()) return;
 
 		ShopChestItem.isOpening = true;
+		try {
+			await this.buy();
+		} finally {
+			ShopChestItem.isOpening = false;
+		}
+	}
+
+	private async buy(): Promise<void> {
 		const { type, Icon } = this.data; // the next chest will stand here
 		const { IsSuccess, RewardList = [] } = await Get(M_Shop).OpenChest(this.data, this.index);
 		this.refresh();
-		if (IsSuccess) {
-			const rewards = new WinOpenChestParms(0, RewardList, Icon, REPORTS[type]);
-			await BFW.UIMgr.Open(EnumWindowType.eOpenChest, { Data: rewards });
-		}
-		ShopChestItem.isOpening = false;
+		if (!IsSuccess) return;
+
+		const rewards = new WinOpenChestParms(0, RewardList, Icon, REPORTS[type]);
+		await BFW.UIMgr.Open(EnumWindowType.eOpenChest, { Data: rewards });
 	}
 
 	/** Tells the player why not. */
