@@ -31,8 +31,9 @@ export class C_Sponsor extends C {
 		if (!CommonHelper.SystemISLock(EnumSystem.eSponsors)) return;
 
 		const now = NetData.TimeStamp;
-		// A clock that was set back must not keep him away.
+		// A clock that was set back must neither keep him away nor keep him here.
 		this._comeInTime = Math.min(this._comeInTime, now + this.Config_ComeIn_Time);
+		this._leaveTime = Math.min(this._leaveTime, now + this.Config_Leave_Time);
 		if (this._comeInTime && this._comeInTime < now) this.ComeIn();
 		else if (this._leaveTime && this._leaveTime < now) this.Leave();
 	}

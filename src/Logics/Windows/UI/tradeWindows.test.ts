@@ -163,6 +163,17 @@ describe("the sponsor", () => {
 		expect(figure.node.isLive).toBe(false);
 	});
 
+	test("stays his ten minutes, also when the clock is set back meanwhile", async () => {
+		const { town } = await meet(0);
+		town.clock.shift(-3 * 3600 * 1000);
+		await town.leave(1000);
+		const left = town.hear(EnumGlobalEvent.eUpdateSponsors);
+		await town.run(590, 1);
+		expect(left).toEqual([]);
+		await town.run(20, 1);
+		expect(left).toEqual([[EnumGlobalEvent.eUpdateSponsors, false]]);
+	});
+
 	test("keeps his word when his time is over before the ad is", async () => {
 		const { town, window, purse } = await meet(0);
 		const { Managers } = await import("@/Logics/Managers/Managers");
@@ -219,6 +230,15 @@ describe("the shop", () => {
 		await poor.town.tap(poor.first.btn_get.node);
 		expect([poor.purse[DIAMOND], poor.first.lb_get.text]).toEqual([97, "98"]);
 		expect(poor.town.window("WinCoinAd").Label_info.text).toBe("元宝");
+	});
+
+	test("sells the next chest when one could not be opened", async () => {
+		const { town, first, purse } = await open({ [DIAMOND]: 300 });
+		const { M_Shop } = await import("@/Logics/MVCS/Model/M_Shop");
+		vi.spyOn(M_Shop.prototype, "OpenChest").mockRejectedValueOnce(new Error("no answer"));
+		await town.tap(first.btn_get.node);
+		await town.tap(first.btn_get.node);
+		expect(purse[DIAMOND]).toBe(202);
 	});
 
 	test("opens a chest for an ad, and the same place again after ten minutes", async () => {
