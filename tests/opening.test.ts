@@ -92,7 +92,7 @@ test("what a full town needs is under way before the tap that opens it", async (
 test("whoever the device remembers wrongly gets into town all the same", async () => {
 	const { hero, ...rest } = busySave();
 	const damaged = { hero: { heroDic: { ...hero?.heroDic, 99: null } }, guide: { curRecordMainGuideIdList: {} } };
-	storage = new MemoryStorage(storedTexts({ gameOptions: { uid: "", isNewPlayer: false }, ...rest, ...damaged }));
+	storage = new MemoryStorage(storedTexts({ ...RETURNING, ...rest, ...damaged }));
 	const start = await open();
 	await start.untilInTown();
 	expect(start.run.console.texts("error")).toEqual([]);
@@ -100,7 +100,7 @@ test("whoever the device remembers wrongly gets into town all the same", async (
 
 describe("a start that fails for the save data doesn't fail again", () => {
 	const save = busySave();
-	const sound = storedTexts({ gameOptions: { uid: "", isNewPlayer: false }, ...save });
+	const sound = storedTexts({ ...RETURNING, ...save });
 	const first = save.workersInfo?.workers?.[1];
 	const workers = (change: object) => JSON.stringify({ workers: { ...save.workersInfo?.workers, ...change } });
 	const HIRED = { 5: { storeId: 0, lv: 5 } };

@@ -13,16 +13,20 @@ import { RegisterModels } from "../MVCS/RegisterModels";
 /** By their keys on the device. */
 type Texts = Record<string, string>;
 
-/** What a section can begin anew with: which texts change. The mildest come first. */
-const WAYS_BACK: ((key: string, texts: Texts) => Texts)[] = [
+/** What a section can begin anew with: which texts change. */
+type WayBack = (key: string, texts: Texts) => Texts;
+
+/** As a new player has it. */
+const anew: WayBack = (key) => ({ [key]: "", [key + LAST_START]: "" });
+
+/** The mildest come first. */
+const MILDER_WAYS: WayBack[] = [
 	/** As it is. */
 	() => ({}),
 	/** What has another form than at the last start is as it was then. */
 	(key, texts) => ({ [key]: mended(texts[key], texts[key + LAST_START]) }),
 	/** As it was at the last start. */
 	(key, texts) => ({ [key]: texts[key + LAST_START] ?? "" }),
-	/** As a new player has it. */
-	(key) => ({ [key]: "", [key + LAST_START]: "" }),
 ];
 
 /**
@@ -46,21 +50,30 @@ export async function GoBack(): Promise<boolean> {
 
 /** The texts that have to change, and no more. Null: it isn't for the save data. */
 async function findWayBack(texts: Texts): Promise<Texts | null> {
-	for (const farthest of WAYS_BACK) {
-		const ways = new Map(Object.keys(NetData.StorageData).map((name) => [keyOf(name), farthest]));
-		const changes = (): Texts => Object.assign({}, ...[...ways].map(([key, goBack]) => goBack(key, texts)));
-		const canBegin = () => begins({ ...texts, ...changes() });
-		if (!(await canBegin())) continue;
+	const ways = new Map(Object.keys(NetData.StorageData).map((name) => [keyOf(name), anew]));
+	const changes = (): Texts => Object.assign({}, ...[...ways].map(([key, goBack]) => goBack(key, texts)));
+	const canBegin = () => begins({ ...texts, ...changes() });
+	if (!(await canBegin())) return null;
 
-		for (const key of ways.keys()) {
-			for (const milder of WAYS_BACK) {
-				ways.set(key, milder);
-				if (milder === farthest || (await canBegin())) break;
-			}
-		}
-		return changes();
+	for (const way of MILDER_WAYS)
+		await soften(
+			[...ways.keys()].filter((key) => ways.get(key) === anew),
+			way,
+		);
+	return changes();
+
+	/** Sends as many of these sections as possible the milder way: all at once, or else each half by itself. */
+	async function soften(keys: string[], milder: WayBack): Promise<void> {
+		if (keys.length === 0) return;
+		for (const key of keys) ways.set(key, milder);
+		if (await canBegin()) return;
+
+		for (const key of keys) ways.set(key, anew);
+		if (keys.length === 1) return;
+		const half = keys.length >> 1;
+		await soften(keys.slice(0, half), milder);
+		await soften(keys.slice(half), milder);
 	}
-	return null;
 }
 
 /** Server and models begin anew on a device in memory. */
