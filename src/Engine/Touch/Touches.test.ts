@@ -139,6 +139,27 @@ describe("of two quick taps at one place", () => {
 		expect(take()).toEqual(expected);
 	});
 
+	test("the second counts when the first has only met what was still in the way", () => {
+		listen(box("beneath"));
+		const cover = box("cover");
+		cover.addComponent(InputBlocker);
+		run.fingers.tap(cover);
+		cover.active = false;
+		run.fingers.tap(cover);
+		expect(take()).toEqual(ENDED);
+	});
+
+	test("the second may become a drag, which ends as any other", () => {
+		listen(box("beneath", undefined, 200));
+		const window = box("window");
+		window.on("touch-end", () => window.destroy());
+		run.fingers.tap(window);
+		run.fingers.press({ x: 375, y: 667 });
+		run.fingers.moveTo({ x: 375, y: 740 });
+		run.fingers.release();
+		expect(take().at(-1)).toBe("beneath end target");
+	});
+
 	test("both count for what stays, and for two that lie side by side", () => {
 		listen(box("left"));
 		listen(box("right")).x = 100;

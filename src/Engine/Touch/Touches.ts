@@ -56,8 +56,10 @@ export class Touches {
 		if (!touch) return;
 
 		this.touches.delete(pointer);
-		if (!touch.isBlind) this.remember(touch);
-		this.tell(touch, (node) => (node.hitTest(point) && !touch.isBlind ? "touch-end" : "touch-cancel"));
+		const isTap = isSamePlace(touch.finger.startLocation, point);
+		const isBlind = isTap && touch.isBlind; // whoever drags has seen what
+		if (isTap && !isBlind) this.remember(touch);
+		this.tell(touch, (node) => (node.hitTest(point) && !isBlind ? "touch-end" : "touch-cancel"));
 	}
 
 	/** Broken off by the system. */
@@ -108,9 +110,7 @@ export class Touches {
 	/** Only a tap that somebody listens to can change what lies there. */
 	private remember({ finger, holders }: Touch): void {
 		const node = holders.at(-1);
-		if (!node?.hasListener("touch-end") || !isSamePlace(finger.startLocation, finger.location)) return;
-
-		this.lastTap = { node, place: finger.startLocation, age: 0 };
+		if (node?.hasListener("touch-end")) this.lastTap = { node, place: finger.startLocation, age: 0 };
 	}
 
 	private tell(touch: Touch, kindFor: (node: Node) => TouchKind): void {
