@@ -11,6 +11,8 @@ interface InputCheckHandler {
 
 /** Notices when the player rests: each handler is called once in every pause that is long enough for it. */
 export class InputCheck extends Component {
+	/** Seconds since the last touch. */
+	static sPause = 0;
 	private static readonly sInputHandlerList: InputCheckHandler[] = [];
 	/** Places in the list above of those that have not been called in this pause. */
 	private static sCheckHandlerIndexList: number[] = [];
@@ -33,6 +35,7 @@ export class InputCheck extends Component {
 
 	/** The one that was armed last comes first. */
 	override update(dt: number): void {
+		InputCheck.sPause += dt;
 		for (const index of InputCheck.sCheckHandlerIndexList.toReversed()) {
 			const handler = InputCheck.sInputHandlerList[index];
 			handler.runTime += dt;
@@ -50,6 +53,7 @@ export class InputCheck extends Component {
 	}
 
 	private restart(): void {
+		InputCheck.sPause = 0;
 		for (const handler of InputCheck.sInputHandlerList) handler.runTime = 0;
 		InputCheck.sCheckHandlerIndexList = InputCheck.sInputHandlerList.map((_, index) => index);
 	}

@@ -13,6 +13,7 @@ import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import type { StorageData_NoviceTask } from "@/Logics/Managers/NetManager/NetReqResDataNoviceTaskStucture";
 import type { StorageData_Task_Data } from "@/Logics/Managers/NetManager/NetReqResDataTaskStucture";
 import { ReportParms_NewPlayerTask } from "@/Logics/Managers/ReportManager/ReportParms";
+import { M_Build } from "./M_Build";
 import { M_Task } from "./M_Task";
 
 const { eNovice } = EnumTaskSystemType;
@@ -103,6 +104,14 @@ export class M_NoviceTask extends M {
 	/** The player is where a task of another kind has led him. */
 	IsAside(): boolean {
 		return this.mTaskNoviceGuide.isAside();
+	}
+
+	/** Its building is on the way: until then there is nothing to do for it. */
+	IsUnderConstruction(): boolean {
+		if (this.isAllDone) return false;
+
+		const { jump_to_building_id: building } = this.config;
+		return !CommonHelper.IsUnlockBuilding(building) && Get(M_Build).IsUnlocking(building);
 	}
 
 	ReportFinish(configId: number): void {

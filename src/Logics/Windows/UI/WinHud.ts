@@ -1,3 +1,4 @@
+import { InputCheck } from "@/Components/Other/InputCheck";
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { EnumMaskType, EnumWindowLayerType } from "@/Core/BaseFrameWork/UI/Define_UI";
 import { BFW_Window } from "@/Core/BaseFrameWork/UI/Window/BFW_Window";
@@ -49,6 +50,7 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 		this.onEvent(EnumBroadcastUrl.eClockZero, this.SetMaxPower);
 		const point = () => this.pointOut();
 		Get(M_Global).mlight_power.BeginBind().AddCallback(point).Sync().Run().EndBind();
+		InputCheck.ListenInput(point); // whoever touches the screen needs no hand
 		this.SetMaxPower();
 	}
 
@@ -88,6 +90,7 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 
 		this.mDt = 0;
 		this.UpdatePowerTime();
+		this.pointOut(); // the player hesitates, or a building is ready
 	}
 
 	// ---- heroes
@@ -136,7 +139,7 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 	private UpdateOneFind(): void {
 		const { Node_light, Node_bell, Animation_bell, Node_onefind } = this.Behavior;
 		const hasRoom = Get(M_Game).CanAddHero;
-		const canFind = hasRoom && Get(M_Global).Power > 0;
+		const canFind = Get(C_Game).CanFindHero;
 		Node_light.active = canFind;
 		if (canFind && !Animation_bell.currentClip) Animation_bell.play();
 		if (!canFind) {

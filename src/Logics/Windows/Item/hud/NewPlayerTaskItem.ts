@@ -2,7 +2,6 @@ import type { Button } from "@/Components/Button/Button";
 import { InputCheck } from "@/Components/Other/InputCheck";
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
-import { EnumConfig } from "@/Datas/TableConfig";
 import type { Sprite } from "@/Engine/Pictures/Sprite";
 import { stored } from "@/Engine/Prefab/stored";
 import { Component } from "@/Engine/Scene/Component";
@@ -14,10 +13,7 @@ import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { EnumTaskSystemType } from "@/Logics/Defines/EnumTaskSystemType";
 import { C_Global } from "@/Logics/MVCS/Control/C_Global";
 import { M_NoviceTask } from "@/Logics/MVCS/Model/M_NoviceTask";
-import { pointingHand } from "./pointingHand";
-
-/** Where the settings name no pause. */
-const PAUSE = 3;
+import { hesitation, pointingHand } from "./pointingHand";
 
 /** What a beginner does next, what it brings, and the way there. */
 export class NewPlayerTaskItem extends Component {
@@ -29,16 +25,13 @@ export class NewPlayerTaskItem extends Component {
 	@stored lb_reward!: Label;
 	@stored lb_info!: RichText;
 	private isAsking = false;
-	/** The player hesitates. */
-	private isIdle = false;
 
 	override onLoad(): void {
 		this.btn_get.enableAutoGrayEffect = false; // it lies behind the other one
 		this.btn_get.on("click", this.GetReward, this);
 		this.btn_go.on("click", this.Go, this);
-		const pause = CommonHelper.GetTableConfig(EnumConfig.guide_wait_time) || PAUSE;
-		InputCheck.ListenInput(() => this.showHand(), pause);
-		InputCheck.ListenInput(() => this.hideHand());
+		InputCheck.ListenInput(() => this.UpdateHand(), hesitation());
+		InputCheck.ListenInput(() => this.UpdateHand());
 	}
 
 	UpdateTask(): void {
@@ -56,7 +49,7 @@ export class NewPlayerTaskItem extends Component {
 
 	/** Something may have covered it, or points elsewhere. */
 	UpdateHand(): void {
-		this.nd_hand.active = this.isIdle && pointingHand() === "task";
+		this.nd_hand.active = pointingHand() === "task";
 	}
 
 	/** Once, however fast the player taps. */
@@ -74,16 +67,6 @@ export class NewPlayerTaskItem extends Component {
 
 	private Go(): void {
 		BFW.EventMgr.Emit(EnumGlobalEvent.eGotoBuildByTask, EnumTaskSystemType.eNovice, Get(M_NoviceTask).config.id);
-		this.hideHand();
-	}
-
-	private showHand(): void {
-		this.isIdle = true;
-		this.UpdateHand();
-	}
-
-	private hideHand(): void {
-		this.isIdle = false;
-		this.UpdateHand();
+		this.nd_hand.active = false;
 	}
 }
