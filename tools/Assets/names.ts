@@ -6,7 +6,7 @@ import { placeOf, textFiles } from "./textFiles";
 
 const BUNDLES = ["main_resources", "resources"];
 
-/** How data, prefabs and code name things, and what goes before the name to make it a path. */
+/** How prefabs and code name things, and what goes before the name to make it a path. */
 const NAMES = [
 	{ pattern: /["'`]((?:Images|Audios|Fonts|Games)\/[\w/]*)/g, before: "" },
 	{
@@ -14,8 +14,15 @@ const NAMES = [
 		before: "Images/UI/",
 	},
 	{ pattern: /\bpath="((?!(?:Images|Games)\/)\w+\/\w*)/g, before: "Images/UI/" },
-	{ pattern: /(?:"click_sound": ?|Play(?:Effect|Music)\()"(\w+)"/g, before: "Audios/" },
-	{ pattern: /"ani_\w+": ?"(\w+)"/g, before: "clip " },
+	{ pattern: /Play(?:Effect|Music)\("(\w+)"/g, before: "Audios/" },
+];
+
+/** The tables name each thing in full, and a picture also within a text. */
+const NAMES_IN_TABLES = [
+	{ pattern: /((?<=")Images\/[^"]*|Images\/[\w/]*)/g, before: "picture " },
+	{ pattern: /"((?:Audios|Fonts|Games)\/[^"]*)"/g, before: "" },
+	{ pattern: /"click_sound": *"([^"]+)"/g, before: "Audios/" },
+	{ pattern: /"ani_\w+": *"([^"]*)"/g, before: "clip " },
 ];
 
 /** Fails when data, prefabs or code name a picture, sound, font, clip or skeleton that no art file makes. Run it after the build. */
@@ -24,17 +31,17 @@ export default function checkNames(): void {
 	const missing = findMissing(built);
 	for (const [path, place] of missing) console.error(`${place}: nothing is built at "${path}"`);
 	if (missing.size > 0) throw new Error(`${missing.size} names lead nowhere. Draw them in art/, or mend the names.`);
-	console.log(`Every picture, sound and clip that the game names is among the ${built.size} that are built.`);
+	console.log("Every picture, sound and clip that the game names is built.");
 }
 
-/** The paths of all built things; clips also by their bare name. A picture that stands in both bundles is an error. */
+/** The paths of all built things; clips and pictures also as the tables name them. A picture that stands in both bundles is an error. */
 function builtPaths(): Set<string> {
 	const found = new Set<string>();
 	for (const bundle of BUNDLES) {
 		const manifest: Manifest = JSON.parse(readFileSync(`${BUILT}/${bundle}/manifest.json`, "utf8"));
 		for (const path of Object.keys(manifest.pictures)) {
 			if (found.has(path)) throw new Error(`"${path}" is built into both bundles. One is enough.`);
-			found.add(path);
+			found.add(path).add(`picture ${path}`);
 		}
 		const { atlases, clips, skeletons, sounds, fonts } = manifest;
 		for (const path of [atlases, clips, skeletons, sounds, fonts].flatMap(Object.keys)) found.add(path);
@@ -50,19 +57,20 @@ function findMissing(built: Set<string>): Map<string, string> {
 		if (!built.has(`Audios/${sound}`)) missing.set(`Audios/${sound}`, "EnumAudioUrl");
 	}
 	for (const file of textFiles(["assets", "src"])) {
-		for (const { pattern, before } of NAMES) {
+		const isTable = file.file.endsWith(".json");
+		for (const { pattern, before } of isTable ? NAMES_IN_TABLES : NAMES) {
 			for (const { 0: found, 1: name, index } of file.text.matchAll(pattern)) {
 				const path = before + name;
-				const goesOn = file.text.startsWith("${", index + found.length);
-				if (!missing.has(path) && !leadsSomewhere(path, built, goesOn)) missing.set(path, placeOf(file, index));
+				const goesOn = file.text.startsWith("${", index + found.length) || /[_/]$/.test(path);
+				const isBeginning = goesOn && !isTable; // code adds a number or a name
+				if (!missing.has(path) && !leadsSomewhere(path, built, isBeginning)) missing.set(path, placeOf(file, index));
 			}
 		}
 	}
 	return missing;
 }
 
-function leadsSomewhere(path: string, built: Set<string>, goesOn: boolean): boolean {
+function leadsSomewhere(path: string, built: Set<string>, isBeginning: boolean): boolean {
 	if (built.has(path) || BUNDLES.some((bundle) => existsSync(`assets/${bundle}/${path}.prefab.tsx`))) return true;
-	const isBeginning = goesOn || /[_/]$/.test(path); // code adds a number or a name
 	return isBeginning && [...built].some((other) => other.startsWith(path));
 }
