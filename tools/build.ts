@@ -1,4 +1,4 @@
-import { copyFileSync, rmSync } from "node:fs";
+import { copyFileSync } from "node:fs";
 import sharp from "sharp";
 import { build } from "vite";
 import buildAssets from "./assets";
@@ -7,7 +7,6 @@ import buildAssets from "./assets";
 export default async function buildGame([folder = "dist"]: string[]): Promise<void> {
 	await buildAssets();
 	await build({ build: { outDir: folder, emptyOutDir: true } });
-	rmSync(`${folder}/sheets`, { recursive: true, force: true }); // pictures for whoever works on the game
 	await drawMoreGames(`${folder}/gdyx.c97e3.png`);
 	copyFileSync("THIRD-PARTY-NOTICES.md", `${folder}/THIRD-PARTY-NOTICES.md`);
 }

@@ -4,7 +4,7 @@ import sharp from "sharp";
 import buildAssets from "./assets";
 import { onPage } from "./Browser/onPage";
 
-const FOLDER = ".built/sheets";
+const FOLDER = ".looks";
 const COLUMNS = 6;
 /** On the sheet, where each window is half as large as on the picture of its own beside it. */
 const GAP = 10;

@@ -22,9 +22,9 @@ const pictures = new Map(picturesOf(gatherArt()).map((picture) => [picture.path,
 export default async function drawTown([density = "1", day = ""]: string[]): Promise<void> {
 	const svg = svgOf({ size: [MAP.width, MAP_HEIGHT], draw: () => drawMap(day === "new") }, "town");
 	const image = await renderAsync(svg, renderOptions(await pictureFonts([svg]), Number(density)));
-	mkdirSync(".built/sheets", { recursive: true });
-	writeFileSync(".built/sheets/town.png", image.asPng());
-	console.log("The town stands on .built/sheets/town.png");
+	mkdirSync(".looks", { recursive: true });
+	writeFileSync(".looks/town.png", image.asPng());
+	console.log("The town stands on .looks/town.png");
 }
 
 /** Draws a picture with its middle at a map position. */

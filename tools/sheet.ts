@@ -30,8 +30,8 @@ export default async function drawSheet([prefix = "", density = `${DENSITY}`]: s
 		rowHeight = Math.max(rowHeight, height + CAPTION);
 	}
 
-	const file = `.built/sheets/${prefix.replaceAll("/", "-") || "all"}.png`;
-	mkdirSync(".built/sheets", { recursive: true });
+	const file = `.looks/${prefix.replaceAll("/", "-") || "all"}.png`;
+	mkdirSync(".looks", { recursive: true });
 	const width = Math.max(WIDTH, ...images.map((image) => image.width + 2 * GAP));
 	const ground = { width, height: top + rowHeight + GAP, channels: 3, background: "#cfe3b4" } as const;
 	await sharp({ create: ground }).composite(layers).png().toFile(file);
