@@ -34,6 +34,19 @@ test("a beginner is shown what to do, and after a pause where; the reward comes 
 	expect([town.save.global.itemDict[2], lb_reward.text]).toEqual([500, "150"]);
 });
 
+test("whoever has done the last of these tasks hears where the next goals stand", async () => {
+	const LAST = 2004;
+	const { town, area, novice } = await openHud(5, { noviceTask: { taskId: LAST } });
+	const { node, btn_get } = area.GetNewTaskItem();
+	novice.DoneCurTask();
+	await town.run(0.3, 0.1);
+	await town.tap(btn_get.node);
+	await town.run(2, 0.1);
+	expect(node.active).toBe(false);
+	await town.tap(town.window("WinTip").Button_sure.node);
+	expect(() => town.window("WinLevel")).not.toThrow();
+});
+
 test("only the window of the chest task has no room for the beginner's", async () => {
 	const { town, area } = await openHud(5);
 	const { node } = area.GetNewTaskItem();
