@@ -112,7 +112,15 @@ function NextTitle() {
 				text={{ name: "progress_val", bind: true, size: 24 }}
 			>
 				<Widget bottom={85} />
-				<RichWords onPaper text="<color=#ff3f68>进阶</c>后可解锁更多建筑哦~" size={23} y={-40} align="center" />
+				<RichWords
+					name="promise"
+					bind
+					onPaper
+					text="<color=#ff3f68>进阶</c>后可解锁更多建筑哦~"
+					size={23}
+					y={-40}
+					align="center"
+				/>
 			</Meter>
 			<ColourButton name="level" bind text={{ text: "进阶职称", size: 36 }} width={320} height={84}>
 				<Widget bottom={36} />

@@ -47,6 +47,8 @@ export class WinLevelBehavior extends BFW_WindowBehavior {
 	Sprite_bar!: Sprite;
 	Node_progress_val!: Node;
 	Label_progress_val!: Label;
+	Node_promise!: Node;
+	RichText_promise!: RichText;
 	Node_level!: Node;
 	Sprite_level!: Sprite;
 	Button_level!: Button;

@@ -2,7 +2,7 @@ import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { EnumWindowLayerType } from "@/Core/BaseFrameWork/UI/Define_UI";
 import { BFW_Window } from "@/Core/BaseFrameWork/UI/Window/BFW_Window";
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
-import { EnumWindowType, type TPlayerLevelConfigRow } from "@/Datas/TableConfig";
+import { EnumWindowType, TBuilding, type TPlayerLevelConfigRow } from "@/Datas/TableConfig";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { Item } from "@/Logics/Commons/Item";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
@@ -15,6 +15,8 @@ import { WinLevelTaskItem } from "../Item/level/WinLevelTaskItem";
 
 /** The sheet's middle, and its height: so much, and more for each task. */
 const SHEET = { y: -34, height: 560, row: 114 };
+/** So many rewards fill the line. More are drawn smaller: the last one is the best. */
+const REWARDS = { count: 5, width: 640 };
 
 /** The player's title, and what leads to the next one: its tasks are claimed here, and then the player rises. */
 @BFW.Decorator.RegisterWindow
@@ -58,12 +60,18 @@ export class WinLevel extends BFW_Window<WinLevelBehavior> {
 	}
 
 	private showNext({ level, reward_item }: TPlayerLevelConfigRow, { desc }: TPlayerLevelConfigRow): void {
-		const { LevelIconComponent_Icon, RichText_lv, ScrollViewLayout_reward, Node_player } = this.Behavior;
+		const { LevelIconComponent_Icon, RichText_lv, Node_player, Node_promise } = this.Behavior;
+		const { Node_reward, ScrollViewLayout_reward } = this.Behavior;
 		const title = `<color=#3fff83> [${desc}] </c>`;
 		RichText_lv.text = `<outline width = 2 color = #4F2B1C>升至${title}可获得以下奖励：</outline>`;
 		LevelIconComponent_Icon.ShowIcon(level);
+		Node_promise.active = TBuilding.Select(({ unlock_level }) => unlock_level > level).length > 0;
 		Node_player.height = SHEET.height + SHEET.row * this.tasks.length;
 		Node_player.y = SHEET.y + Node_player.height / 2;
+
+		const scale = Math.min(1, REWARDS.count / reward_item.length);
+		Node_reward.setScale(scale);
+		Node_reward.width = REWARDS.width / scale;
 		ScrollViewLayout_reward.ResetData(CommonHelper.ChangeToItemList(reward_item));
 	}
 

@@ -3,6 +3,7 @@ import { newTown } from "@tests/newTown";
 import type { SavePart, Town } from "@tests/Town";
 import { expect, test } from "vitest";
 import type { Node } from "@/Engine/Scene/Node";
+import { boxInWorld } from "@/Engine/Scene/Space";
 
 const LAST_LEVEL = 100;
 
@@ -64,6 +65,16 @@ test("each task pays once, and when all are claimed the player rises by one leve
 	expect(town.window("WinLevelReward").RichText_lv.text).toContain(`【${after.desc}】`);
 });
 
+test("more buildings are promised only as long as there are some", async () => {
+	const { town } = await playerOf(16);
+	const isPromised = [];
+	for (const level of [16, 17]) {
+		town.player.Lv.lv = level;
+		isPromised.push((await town.open("WinLevel")).Node_promise.active);
+	}
+	expect(isPromised).toEqual([true, false]);
+});
+
 test("the celebration shows what came with the level, and can be left when all is there", async () => {
 	const { town, tables } = await playerOf(21);
 	for (const level of [21, 13]) {
@@ -76,6 +87,21 @@ test("the celebration shows what came with the level, and can be left when all i
 		await town.tap(Button_close.node);
 		expect(() => town.window("WinLevelReward")).toThrow("not open");
 	}
+});
+
+test("a worker who comes with a level is seen among its rewards, and welcomed at last", async () => {
+	const { town, tables } = await playerOf(10);
+	const { Node_reward } = await town.open("WinLevel");
+	const { name, item_id } = tables.TWorker.row(15);
+	const [line, cells] = [boxInWorld(Node_reward), rowsOf(Node_reward).filter(({ active }) => active)];
+	expect(textIn(cells[5], "name")).toBe(tables.TItem.row(item_id).name);
+	expect(boxInWorld(cells[5]).x + boxInWorld(cells[5]).width).toBeLessThanOrEqual(line.x + line.width);
+
+	await town.player.LevelUp();
+	const { Button_close } = await town.open("WinLevelReward");
+	await town.run(1.5, 0.1);
+	await town.tap(Button_close.node);
+	expect(town.window("WinGotWorker").Label_name.text).toBe(name);
 });
 
 test("each level opens the buildings and systems that wait for it", async () => {
