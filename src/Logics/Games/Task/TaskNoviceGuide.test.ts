@@ -1,4 +1,6 @@
+import { CAVE } from "@tests/ids";
 import { newTown } from "@tests/newTown";
+import type { SavePart } from "@tests/Town";
 import { expect, test } from "vitest";
 
 const [TAVERN, ALCHEMIST] = [1, 2];
@@ -56,4 +58,25 @@ test("no mark misleads whom another task has led to the same store", async () =>
 	await town.run(1, 0.1);
 	expect(await go(EnumTaskSystemType.eLevel, UNLOCK_SEAT_OF_LEVEL)).toEqual([true, false, false]);
 	expect(await go(EnumTaskSystemType.eNovice, UNLOCK_GOODS)).toEqual([true, false, true]);
+});
+
+test("a cage that is busy is no longer pointed at, though there is no other", async () => {
+	const [CATCHER, CATCH_MONSTERS] = [129, 301];
+	const save: SavePart = {
+		workersInfo: { workers: { [CATCHER]: { lv: 1, storeId: CAVE, skillLvs: [[1, 0]] } } },
+		build: { builds: { [CAVE]: { unlocks: true } } },
+		noviceTask: { taskId: CATCH_MONSTERS },
+	};
+	const town = await newTown({ save });
+	const { caves } = town;
+	await caves.AddStaff(CAVE, 0, CATCHER);
+	await town.open("WinBuildCave", { caveId: CAVE });
+	const pointed = () => caves.GetCave(CAVE).monsters[0].findIndex(({ isShowGuide }) => isShowGuide);
+
+	const seen = [pointed()];
+	while ((await caves.AddMonster(CAVE, 0, false)) !== undefined) {
+		await town.run(0.5, 0.1);
+		seen.push(pointed());
+	}
+	expect(seen).toEqual([0, 1, 2, -1]);
 });

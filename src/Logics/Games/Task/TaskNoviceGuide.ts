@@ -136,7 +136,9 @@ export default class TaskNoviceGuide {
 		const { target_type, item_type_args } = this.mM_Novice.config;
 		if (buildingOf(this.mM_Novice.config) !== caves.mBuildId) caves.FindAttachFirstCanProduct(1, false);
 		else if (target_type === EnumTaskType.eCatchMonster) {
-			this.taskAimChangeToMonsterTypeList(item_type_args).some((kind) => caves.FindAttachFirstCanProduct(kind, isShow));
+			const kinds = this.taskAimChangeToMonsterTypeList(item_type_args);
+			const isFound = kinds.some((kind) => caves.FindAttachFirstCanProduct(kind, isShow));
+			if (!isFound) caves.FindAttachFirstCanProduct(1, false); // every cage is busy, the one pointed at too
 		}
 	}
 
