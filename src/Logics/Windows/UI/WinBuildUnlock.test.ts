@@ -1,6 +1,7 @@
 import { SMITHY, TAVERN } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import { expect, test } from "vitest";
+import { EnumBuild } from "@/Datas/TableConfig";
 
 test("a building is paid for once, however fast the player taps", async () => {
 	const town = await newTown();
@@ -14,6 +15,18 @@ test("a building is paid for once, however fast the player taps", async () => {
 	expect(town.save.build.builds[TAVERN].timeStamp).toBeGreaterThan(0);
 	expect(town.save.global.itemDict[2]).toBe(100);
 	expect(() => town.window("WinBuildUnlock")).toThrow("not open");
+});
+
+test("a price is red as long as the player has less", async () => {
+	const town = await newTown({ save: { global: { playerLevel: 5, itemDict: { 2: 2999 } } } });
+	const look = async (buildTid: number) => {
+		const { Label_lb_cost } = await town.open("WinBuildUnlock", { buildTid });
+		return [Label_lb_cost.text, Label_lb_cost.node.color === 0xff3f68];
+	};
+	expect(await look(SMITHY)).toEqual(["3000", true]);
+	expect(await look(EnumBuild.eGuWanDian)).toEqual(["16级解锁", false]);
+	town.save.global.itemDict[2] = 3000;
+	expect(await look(SMITHY)).toEqual(["3000", false]);
 });
 
 test.each([
