@@ -30,7 +30,7 @@ export default (
 					<Image name="InfoSprite" bind scale={0.3} x={-116} y={6} />
 					<LevelMeter colour="green" width={220} height={30} x={40} y={4} />
 				</Panel>
-				<Panel name="auto" look="plank" width={118} height={70} x={76} y={112}>
+				<Panel name="auto" look="plank" width={126} height={70} x={76} y={112}>
 					<AutoPlaces sign="SpRepeat" y={4} />
 				</Panel>
 				<SkillsButton text="建筑技能" width={164} x={236} y={114} />

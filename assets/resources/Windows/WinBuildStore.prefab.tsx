@@ -25,7 +25,7 @@ export default (
 				<Image name="InfoSprite" bind scale={0.54} x={-262} y={24} />
 				<LevelMeter width={216} height={34} x={-60} y={20} />
 				<TitleLabel name="LbTip" bind text="扩建建筑可获得更多经验" size={20} color={0xffe9c0} x={-60} y={-18} />
-				<AutoPlaces x={107} y={3} />
+				<AutoPlaces x={109} y={3} />
 				<SkillsButton text="特殊功能" x={242} y={3}>
 					<GuideComponent_RectPoint GuideNodeKey={TEnumGuideNodeKey.eWinBuildStore_Skill} />
 				</SkillsButton>

@@ -55,7 +55,17 @@ function SkillRow() {
 			<node name="nd_unlock" ref={row.nd_unlock}>
 				<Panel name="veil" look="veil" width={ROW.width - 8} height={ROW.height - 12} opacity={150} y={3} />
 				<Image name="lock" ref={row.nd_lock} path="Mark/lock" scale={1.15} x={236} y={4} />
-				<BodyLabel name="lb_unlock" label={row.lb_unlock} size={23} color={0xb5452f} x={232} y={3} />
+				<BodyLabel
+					name="lb_unlock"
+					label={row.lb_unlock}
+					size={23}
+					color={0xb5452f}
+					width={188}
+					height={70}
+					fit="shrink"
+					x={224}
+					y={3}
+				/>
 			</node>
 		</Panel>
 	);

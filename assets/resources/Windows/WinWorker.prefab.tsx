@@ -41,8 +41,8 @@ function Row() {
 				<Image name="buildstate" path="Mark/idle" x={-76}>
 					<StateSpriteFrame ref={row.sp_buildstate} arr_frame={[picture("Mark/idle"), picture("Mark/at_work")]} />
 				</Image>
-				<BodyLabel name="build" label={row.lb_build} size={22} anchorX={0} x={-62} y={1} />
-				<Image name="point" sprite={row.sp_point} {...SMALL} x={36} y={2} />
+				<BodyLabel name="build" label={row.lb_build} size={21} anchorX={0} x={-64} y={1} />
+				<Image name="point" sprite={row.sp_point} {...SMALL} x={40} y={2} />
 				<BodyLabel
 					name="pointcount"
 					label={row.lb_pointcount}
@@ -51,7 +51,7 @@ function Row() {
 					fit="shrink"
 					align="left"
 					anchorX={0}
-					x={53}
+					x={57}
 					y={1}
 				/>
 			</node>

@@ -11,11 +11,11 @@ export function AutoPlaces({ sign = "SpriteRepeat", children, ...node }: NodeAtt
 		<node name="BtnRepeatTip" bind width={108} height={80} {...node}>
 			<Button scale={PRESS} />
 			{children}
-			<Image name="NdRepeatFalsh" bind path="Guide/glow" scale={0.36} x={-32}>
+			<Image name="NdRepeatFalsh" bind path="Guide/glow" scale={0.36} x={-40}>
 				<FlashItemComponent start_opacity={70} />
 			</Image>
-			<Image name={sign} bind path="Mark/repeat" scale={1.05} x={-32} />
-			<TitleLabel name="LbRepeat" bind size={25} x={19} />
+			<Image name={sign} bind path="Mark/repeat" scale={1.05} x={-40} />
+			<TitleLabel name="LbRepeat" bind size={25} width={74} fit="shrink" x={19} />
 		</node>
 	);
 }

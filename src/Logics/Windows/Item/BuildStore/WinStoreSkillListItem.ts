@@ -61,7 +61,7 @@ export class WinStoreSkillListItem extends Component {
 		this.nd_ligth.active = isActive;
 		this.btn_active.node.active = isReached && !isActive;
 		this.nd_unlock.active = !isReached;
-		this.nd_lock.x = isNext ? 128 : 236;
+		this.nd_lock.x = isNext ? 108 : 236;
 		this.UpdateRed();
 	}
 
