@@ -5,8 +5,8 @@ import { describe, expect, test, vi } from "vitest";
 
 const ENTERTAIN_HEROES = 5;
 const BUILD_SMITHY = 401;
-/** One of the first level's tasks, for which one goes to the tavern. */
-const UNLOCK_SEAT = 3;
+/** Two of the first level's tasks: the town itself does one, for the other one goes to the tavern. */
+const [ENTERTAIN, UNLOCK_SEAT] = [1, 3];
 
 /** A player for whom every tab is open, at home. */
 async function openHud(save: SavePart = {}) {
@@ -98,6 +98,23 @@ describe("the bell at home", () => {
 		expect(titles).toEqual([2, 1, 2, 1, 0].map((count) => `请选择${count}位英雄`));
 		await town.run(2, 0.1);
 		expect([open(), town.player.Power, town.scene.HeroCount]).toEqual([[], 19, 3]);
+	});
+
+	test("hops for whoever comes from a task that is done by guests", async () => {
+		const { town, hud, BFW } = await openHud();
+		const { EnumGlobalEvent } = await import("@/Logics/Defines/EnumGlobalEvent");
+		const { EnumTaskSystemType } = await import("@/Logics/Defines/EnumTaskSystemType");
+		const hops = async (task: number) => {
+			BFW.EventMgr.Emit(EnumGlobalEvent.eGotoBuildByTask, EnumTaskSystemType.eLevel, task);
+			await town.run(0.5, 0.1);
+			const isUp = hud.Node_bell.y > 0;
+			await town.run(1, 0.1);
+			return [isUp, hud.Node_bell.y];
+		};
+		expect([await hops(ENTERTAIN), await hops(UNLOCK_SEAT)]).toEqual([
+			[true, 0],
+			[false, 0],
+		]);
 	});
 
 	test("without power leads to an ad, which one card pays for once", async () => {

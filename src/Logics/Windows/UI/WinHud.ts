@@ -3,12 +3,14 @@ import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { EnumMaskType, EnumWindowLayerType } from "@/Core/BaseFrameWork/UI/Define_UI";
 import { BFW_Window } from "@/Core/BaseFrameWork/UI/Window/BFW_Window";
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
-import { EnumBroadcastUrl, EnumWindowType } from "@/Datas/TableConfig";
+import { EnumBroadcastUrl, EnumWindowType, TNoviceTask, TPlayerLevelTask } from "@/Datas/TableConfig";
 import { engine } from "@/Engine/Running";
+import { tween } from "@/Engine/Tween/Tween";
 import { EnumAudioUrl } from "@/Logics/Defines/EnumAudioUrl";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { EnumItemEvent } from "@/Logics/Defines/EnumItemEvent";
 import { EnumItemType } from "@/Logics/Defines/EnumItemType";
+import { EnumTaskSystemType } from "@/Logics/Defines/EnumTaskSystemType";
 import { Managers } from "@/Logics/Managers/Managers";
 import { C_Game } from "@/Logics/MVCS/Control/C_Game";
 import { C_Global } from "@/Logics/MVCS/Control/C_Global";
@@ -79,6 +81,7 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 		this.watchCovers();
 		this.onEvent(EnumGlobalEvent.eStartGuide, this.pointOut);
 		this.onEvent(EnumGlobalEvent.eFinishGuide, this.pointOut);
+		this.onEvent(EnumGlobalEvent.eGotoBuildByTask, this.Beckon);
 		this.onEvent(EnumGlobalEvent.ePlayerLevelChange, this.UpdateUI);
 		this.onEvent(EnumGlobalEvent.eRefreshWinHeroList, this.UpdateOneFind);
 		this.onEvent(EnumItemEvent.eItemChange + EnumItemType.ePower, this.UpdateOneFind);
@@ -108,6 +111,14 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 		} finally {
 			this.mIsFinding = false;
 		}
+	}
+
+	/** Some tasks are done by guests. Their way leads here, where the bell that calls them hops once the town is bright again. */
+	private Beckon(system: EnumTaskSystemType, taskId: number): void {
+		const { Node_light, Node_bell } = this.Behavior;
+		const table = system === EnumTaskSystemType.eNovice ? TNoviceTask : TPlayerLevelTask;
+		const isHere = table.getConfig(taskId)?.go_window === EnumWindowType.eHud;
+		if (isHere && Node_light.active) tween(Node_bell).delay(0.3).jump(1, { height: 26, jumps: 3 }).start();
 	}
 
 	private async showFound(): Promise<void> {
