@@ -43,3 +43,15 @@ test("a skill is paid for once, and what it costs can bring the next ones within
 	await town.tap(rows()[0].btn_active.node); // 1500
 	expect([town.save.global.itemDict[GOLD], town.save.buildSkill[TAVERN].length]).toEqual([200, 2]);
 });
+
+test("the level that a skill has brought is cheered when the player looks at the store again", async () => {
+	const { town, view, rows } = await openSkills(1000);
+	const store = await town.open("WinBuildStore", { storeId: TAVERN });
+	await town.open("WinStoreSkill", TAVERN);
+	await town.tap(rows()[0].btn_active.node);
+	await town.run(5, 0.1);
+	expect([store.Label_LbInfoLv.text, store.Node_SpineLevel.active]).toEqual(["酒馆Lv.3", false]);
+	await town.tap(view.Button_close.node);
+	await town.until(() => store.Node_SpineLevel.active, 3);
+	await town.until(() => store.Label_LbInfoLv.text === "酒馆Lv.4", 3);
+});

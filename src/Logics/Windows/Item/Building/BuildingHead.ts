@@ -80,9 +80,9 @@ export class BuildingHead {
 		if (!this.mIsUpLevelAction) this.showExp();
 	}
 
-	/** Each frame, in seconds. */
+	/** Each frame, in seconds. What the building has learned shows once the player looks at it again. */
 	OnUpdate(dt: number): void {
-		if (this.mTargetProgress === null) return;
+		if (this.mTargetProgress === null || BFW.UIMgr.IsOpening(EnumWindowType.eStoreSkill)) return;
 
 		const bar = this.view.ProgressBar_InfoProgress;
 		bar.fill = Math.min(this.mTargetProgress, bar.fill + dt * BAR_SPEED);
