@@ -77,7 +77,15 @@ export default (
 			<PointBox />
 			<node name="nd_point_pos" ref={page.nd_point_pos} x={-14 - BAR / 2} y={-6} />
 		</node>
-		<ScrollList name="list" list={page.svl_list} row={row} template={<TaskRow />} spacing={6} width={510} height={680}>
+		<ScrollList
+			name="nd_list"
+			list={page.svl_list}
+			row={row}
+			template={<TaskRow />}
+			spacing={6}
+			width={510}
+			height={680}
+		>
 			<Widget top={222} bottom={14} horizontalCenter={0} />
 		</ScrollList>
 	</ActivityPage>

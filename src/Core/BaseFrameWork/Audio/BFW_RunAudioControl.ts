@@ -96,18 +96,12 @@ export class BFW_RunAudioControl {
 
 	UpdateVolume(volume: number): void {
 		this.mVolume = volume;
-		for (const info of this.mRunClipInfo.values()) {
-			info.Volume = volume;
-			this.mAudioComponent.UpdateVolume(info);
-		}
+		this.UpdateAudioComponent();
 	}
 
 	UpdateMute(isMute: boolean): void {
 		this.mIsMute = isMute;
-		for (const info of this.mRunClipInfo.values()) {
-			info.IsMute = isMute;
-			this.mAudioComponent.UpdateVolume(info);
-		}
+		this.UpdateAudioComponent();
 	}
 
 	/** Also while it is loading or paused. */
@@ -212,5 +206,14 @@ export class BFW_RunAudioControl {
 	private StopAudioComponent(info: ClipInfo): void {
 		info.Stop();
 		this.mAudioComponent.Stop(info.Id);
+	}
+
+	/** All clips are as loud as the channel. */
+	private UpdateAudioComponent(): void {
+		for (const info of this.mRunClipInfo.values()) {
+			info.Volume = this.mVolume;
+			info.IsMute = this.mIsMute;
+			this.mAudioComponent.UpdateVolume(info);
+		}
 	}
 }

@@ -77,7 +77,7 @@ describe("at midnight, with the window open,", () => {
 		const page = await openPage(town, Activity.eDailyTask);
 		MVCS.Get(M_DailyTask).DoneAllTask();
 		await town.run(0.5, 0.1);
-		await town.tap(at(page, "list/view/content").children[0].find("btn_get") as Node);
+		await town.tap(at(page, "nd_list/view/content").children[0].find("btn_get") as Node);
 		expect([await wordsOn(page), await redOf(Activity.eDailyTask)]).toEqual([expect.stringContaining("活跃度：5"), 1]);
 		await town.run(70, 0.5);
 		expect([await wordsOn(page), await redOf(Activity.eDailyTask)]).toEqual([expect.stringContaining("活跃度：0"), 0]);

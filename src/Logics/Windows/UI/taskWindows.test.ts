@@ -96,7 +96,7 @@ test("the day's tasks are claimed on their page, and their points open its chest
 	const { Node_ScrollBtn } = await town.open("WinActivity", { DefaultType: EnumActivityType.eTreasure });
 	await town.run(0.5, 0.1);
 	const page = Node_ScrollBtn.parent?.parent?.find("ActivityDailyTask") as Node;
-	const rows = () => (page.find("list/view/content") as Node).children;
+	const rows = () => (page.find("nd_list/view/content") as Node).children;
 	expect(rows()[0].find("btn_go")?.active).toBe(true);
 
 	MVCS.Get(M_DailyTask).DoneAllTask();
