@@ -37,10 +37,10 @@ interface LockBoardAttributes extends NodeAttributes {
 	isOverPeople?: boolean;
 }
 
-/** A board that says what is still missing. The finger may also miss it a little. */
+/** A board that says what is still missing. Whoever taps on the building site below it means it too. */
 function LockBoard({ board, path, words, isOverPeople, children, ...node }: LockBoardAttributes) {
 	return (
-		<node ref={board.node} width={190} height={130} {...node}>
+		<node ref={board.node} width={190} height={240} anchorY={0.73} {...node}>
 			<Button ref={board.button} scale={PRESS} />
 			{isOverPeople && <BuildingPartial MountNode={EnumBuildingPartialNode.eBuildingTopEffectNode} />}
 			<Image name="board" path={path}>
@@ -115,6 +115,7 @@ export default (
 			name="nd_lock_countdown"
 			board={{ node: sign.nd_lock_countdown, label: sign.lb_lock_countdown, button: sign.btn_count_down }}
 			path="Images/Map/LockSign/countdown"
+			anchorY={0.27}
 			y={-66}
 		/>
 
