@@ -14,14 +14,17 @@ import { WinBuildCaveItem } from "@/Logics/Windows/Item/BuildCave/WinBuildCaveIt
 import { CaveSeat } from "./CaveSeat";
 import { qualityFrames } from "./qualityFrames";
 
+const ROW = { width: 660, height: 160 };
 /** Where the worker stands, or would. */
 const HEAD = { size: 104, x: -266, y: 20 };
+/** Around the plus: the whole row, whose words ask for a tap as well. */
+const ADD = { ...ROW, anchorX: 0.1, anchorY: 0.52 };
 
 /** One of a cave's staff with the seats for what he catches. */
 export function CaveRow(node: NodeAttributes) {
 	const row = partsOf(WinBuildCaveItem);
 	return (
-		<Panel width={660} height={160} {...node}>
+		<Panel {...ROW} {...node}>
 			<WinBuildCaveItem parts={row} />
 			<ItemCell name="btnSpStaff" quality={1} icon={{ sprite: row.spStaff }} {...HEAD}>
 				<StateSpriteFrame ref={row.ssfGrade} {...qualityFrames((quality) => `Cell/quality_${quality}`)} />
@@ -38,7 +41,7 @@ export function CaveRow(node: NodeAttributes) {
 					arr_frame={[picture("Cell/shut"), picture("Cell/empty")]}
 				/>
 				<Image name="lock" ref={row.nodeLock} path="Mark/lock" scale={1.3} />
-				<TapArea name="btnAdd" button={row.btnAdd} width={104} height={104}>
+				<TapArea name="btnAdd" button={row.btnAdd} {...ADD}>
 					<Image name="sign" path="Button/add" scale={1.2} />
 				</TapArea>
 			</ItemCell>

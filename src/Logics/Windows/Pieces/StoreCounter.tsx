@@ -15,6 +15,8 @@ import { qualityFrames } from "./qualityFrames";
 
 const PLACE = { width: 172, height: 186 };
 const HEAD = { width: 116, height: 116 };
+/** Around the plus: the whole room with its shelf, where words ask for a tap as well. */
+const ADD = { width: 650, height: 330, anchorX: 0.86, anchorY: 0.72 };
 
 /** One of the staff behind the counter, or what is still missing there. */
 export function StoreCounter({ seat: component, ...node }: NodeAttributes & { seat: StaffSeat }) {
@@ -34,7 +36,7 @@ export function StoreCounter({ seat: component, ...node }: NodeAttributes & { se
 			</node>
 			<Image name="spStaffSettled" ref={seat.spStaffSettled} path="Mark/settled" opacity={0} y={30} />
 			<Image name="spStaffCanUp" ref={seat.spStaffCanUp} path="Mark/up" x={64} y={44} />
-			<TapArea name="btnAddStaff" button={seat.btnAddStaff} {...PLACE} y={14}>
+			<TapArea name="btnAddStaff" button={seat.btnAddStaff} {...ADD} y={14}>
 				<Image name="sign" path="Button/add" scale={1.4} />
 			</TapArea>
 			<Image name="spNew" ref={seat.spNew} path="Mark/new" x={58} y={58} />

@@ -203,7 +203,7 @@ test("somebody else takes over through the window of the staff, though not every
 	expect(() => town.window("WinChooseWorker")).toThrow("not open");
 
 	await town.open("WinBuildStore", { storeId: SMITHY });
-	await town.tap(rows()[0].staffSeat.btnAddStaff.node);
+	await town.tap(rows()[0].staffSeat.lbTip.node); // its words ask for a tap
 	town.window("WinChooseWorker"); // another store needn't wait
 });
 
