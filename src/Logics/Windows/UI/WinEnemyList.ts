@@ -40,8 +40,11 @@ export class WinEnemyList extends BFW_Window<WinEnemyListBehavior> {
 		mlight_kuojian.BeginBind().AddCallback(showLight).Sync().Run().EndBind();
 	}
 
-	override OnOpen(): void {
+	/** Whoever comes from a task sees the monsters that it wants. */
+	override OnOpen(isWanted?: (monster: number) => boolean): void {
 		this.UpdateEnemyList();
+		const first = isWanted ? this.mEnemyList.findIndex(({ id }) => isWanted(id)) : -1;
+		if (first >= 0) this.Behavior.ScrollViewLayout_List.ScrollToIndex(first);
 	}
 
 	override OnRegisterEvent(): void {

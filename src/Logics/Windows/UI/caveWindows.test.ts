@@ -6,6 +6,8 @@ import { beforeAll, describe, expect, test } from "vitest";
 import type { Node } from "@/Engine/Scene/Node";
 import { boxInWorld } from "@/Engine/Scene/Space";
 import { EnumCaveMonsterSlotState } from "@/Logics/Defines/EnumCaveMonsterSlotState";
+import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
+import { EnumTaskSystemType } from "@/Logics/Defines/EnumTaskSystemType";
 
 /** What the cave's first worker catches. */
 const MONSTER = 1;
@@ -112,5 +114,23 @@ describe("the list of monsters", () => {
 		await town.run(1, 0.1);
 		expect(town.window("WinBuildCave").Label_LbInfoLv.text).toBe("盘龙岛Lv.6");
 		expect(() => town.window("WinEnemyList")).toThrow("not open");
+	});
+
+	test("begins with the monsters that a task wants", async () => {
+		const { BFW } = await import("@/Core/BaseFrameWork/BFW");
+		const { TNoviceTask } = await import("@/Datas/TableConfig");
+		const [{ id }] = TNoviceTask.Select(({ desc }) => desc === "打败%s只烈焰山怪物");
+		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eGotoBuildByTask, EnumTaskSystemType.eNovice, id);
+		await town.run(1, 0.1);
+		const { Node_List } = town.window("WinEnemyList");
+		const list = boxInWorld(Node_List);
+		const inView = (Node_List.find("view/content") as Node).children.filter((node) => {
+			const { y, height } = boxInWorld(node);
+			return node.active && y >= list.y && y + height <= list.y + list.height;
+		});
+		const texts = inView
+			.flatMap((node) => node.find("name")?.components ?? [])
+			.map((part) => "text" in part && part.text);
+		expect(texts).toContain("小火苗");
 	});
 });
