@@ -4,6 +4,7 @@ import type { ScrollView } from "@/Components/ScrollView/ScrollView";
 import type { ScrollViewLayout } from "@/Components/ScrollView/ScrollViewLayout";
 import type { Widget } from "@/Components/Widget/Widget";
 import { BFW_WindowBehavior } from "@/Core/BaseFrameWork/UI/Window/BFW_WindowBehavior";
+import type { SkeletonPlayer } from "@/Engine/Animation/SkeletonPlayer";
 import type { Layout } from "@/Engine/Layout/Layout";
 import type { Sprite } from "@/Engine/Pictures/Sprite";
 import { binds } from "@/Engine/Prefab/ViewBinding";
@@ -43,6 +44,8 @@ export class WinAchiveBehavior extends BFW_WindowBehavior {
 	Button_Close!: Button;
 	ThumbArea_Close!: ThumbArea;
 	Widget_Close!: Widget;
+	Node_SpineLevel!: Node;
+	Skeleton_SpineLevel!: SkeletonPlayer;
 }
 
 declare module "@/Core/BaseFrameWork/UI/Windows" {

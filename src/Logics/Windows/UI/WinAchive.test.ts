@@ -31,7 +31,7 @@ test("an achievement pays once, makes the town earn more, and its badges lift th
 	await openStatue();
 	expect(isMarked()).toBe(true);
 
-	const { Label_lv, Label_exp, Label_task, Node_build, Node_list } = await town.open("WinAchive");
+	const { Label_lv, Label_exp, Label_task, Node_build, Node_list, Node_SpineLevel } = await town.open("WinAchive");
 	expect([Label_lv.text, Label_exp.text, Label_task.text]).toEqual([
 		"英雄雕像Lv.1",
 		"170/180",
@@ -41,7 +41,9 @@ test("an achievement pays once, makes the town earn more, and its badges lift th
 	const before = priceOf();
 	town.tap(button);
 	await town.tap(button);
+	expect(Node_SpineLevel.active, "the new level is cheered").toBe(true);
 	await town.run(2, 0.1);
+	expect(Node_SpineLevel.active).toBe(false);
 	const { itemDict } = town.save.global;
 	expect([itemDict[eDiamond], itemDict[eAchiveExp]]).toEqual([10, 0]);
 	expect(priceOf() - before).toBeCloseTo(0.1);

@@ -6,6 +6,7 @@ import { EnumWindowType, TAchievementLevelInfo } from "@/Datas/TableConfig";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { claimableFirst } from "@/Logics/Commons/claimableFirst";
 import type { Level } from "@/Logics/Commons/Level";
+import { EnumAudioUrl } from "@/Logics/Defines/EnumAudioUrl";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { C_Achievement } from "@/Logics/MVCS/Control/C_Achievement";
 import { type AchievementItemInfo, M_Achievement } from "@/Logics/MVCS/Model/M_Achievement";
@@ -28,6 +29,7 @@ export class WinAchive extends BFW_Window<WinAchiveBehavior> {
 	}
 
 	override OnOpen(): void {
+		this.Behavior.Node_SpineLevel.active = false; // it was closed in the midst of a cheer
 		if (this.chooseIndex < 0) this.chooseIndex = this.level.lv - 1;
 		this.UpdateUI();
 		this.UpdateLevel();
@@ -35,7 +37,7 @@ export class WinAchive extends BFW_Window<WinAchiveBehavior> {
 
 	override OnRegisterEvent(): void {
 		this.onEvent(EnumGlobalEvent.eAchievementDataUpdate, this.UpdateTask);
-		this.onEvent(EnumGlobalEvent.eUpdateAchivementLevel, this.UpdateBuild);
+		this.onEvent(EnumGlobalEvent.eUpdateAchivementLevel, this.RiseLevel);
 	}
 
 	ChooseBuild(index: number): void {
@@ -56,6 +58,17 @@ export class WinAchive extends BFW_Window<WinAchiveBehavior> {
 	private UpdateLevel(): void {
 		this.Behavior.ItemValueComponent_exp.SetMaxVal(this.level.needUpgradeExp);
 		this.Behavior.Label_lv.text = `英雄雕像${this.level.LvStr}`;
+	}
+
+	/** Cheered like the new level of any building. */
+	private RiseLevel(): void {
+		const { Node_SpineLevel, Skeleton_SpineLevel } = this.Behavior;
+		this.UpdateBuild();
+		BFW.AudioMgr.PlayEffect(EnumAudioUrl.elevelup);
+		Node_SpineLevel.active = true;
+		Skeleton_SpineLevel.play("animation", false, () => {
+			Node_SpineLevel.active = false;
+		});
 	}
 
 	private UpdateBuild(): void {
