@@ -3,11 +3,13 @@ import { ColourButton } from "@/Components/Pieces/ColourButton";
 import { Heading } from "@/Components/Pieces/Heading";
 import { Image } from "@/Components/Pieces/Image";
 import { BodyLabel } from "@/Components/Pieces/labels";
+import { TITLED_PAGE_TOP } from "@/Components/Pieces/PageFrame";
 import { Panel } from "@/Components/Pieces/Panel";
 import { ScrollList } from "@/Components/Pieces/ScrollList";
 import { WindowFrame } from "@/Components/Pieces/WindowFrame";
 import { WorkerCard } from "@/Components/Pieces/WorkerCard";
 import { WindowCommonAction } from "@/Core/BaseFrameWork/UI/Window/WindowCommonAction";
+import { Widget } from "@/Engine/Layout/Widget";
 import { partsOf, ref } from "@/Engine/Prefab/references";
 import { Node } from "@/Engine/Scene/Node";
 import { WorkerListItem } from "@/Logics/Windows/Item/worker/WorkerListItem";
@@ -47,7 +49,8 @@ export default (
 	<node name="WinChooseWorker">
 		<WindowCommonAction />
 		<CloseArea name="close" />
-		<WindowFrame title="职员分配" close="" width={710} height={1020} y={-14}>
+		<WindowFrame title="职员分配" close="" width={710} height={1020}>
+			<Widget top={TITLED_PAGE_TOP + 29} />
 			<Panel name="candidates" look="well" width={652} height={234} y={324}>
 				<ScrollList
 					name="list"

@@ -150,13 +150,7 @@ export default (
 		<PageFrame title="驿站" close="close" maxHeight={942}>
 			<node name="words" width={640} height={70}>
 				<Widget top={48} horizontalCenter={0} />
-				<BodyLabel
-					name="hint"
-					text="可以把多余的材料交给车夫，他会游遍天涯海角帮你换一些好东西回来！"
-					size={24}
-					width={530}
-					fit="wrap"
-				/>
+				<BodyLabel name="hint" text={"可以把多余的材料交给车夫，\n他会游遍天涯海角帮你换一些好东西回来！"} size={24} />
 			</node>
 			<ScrollList name="list" bind row={row} template={<Road />} spacing={8} padding={6} width={WIDTH} height={790}>
 				<Widget top={122} bottom={30} horizontalCenter={0} />

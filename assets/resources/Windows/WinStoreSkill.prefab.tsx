@@ -5,6 +5,7 @@ import { INK } from "@/Components/Pieces/colours";
 import { Image, picture } from "@/Components/Pieces/Image";
 import { ItemCell } from "@/Components/Pieces/ItemCell";
 import { BodyLabel } from "@/Components/Pieces/labels";
+import { TITLED_PAGE_TOP } from "@/Components/Pieces/PageFrame";
 import { Panel } from "@/Components/Pieces/Panel";
 import { RedPoint } from "@/Components/Pieces/RedPoint";
 import { ScrollList } from "@/Components/Pieces/ScrollList";
@@ -80,7 +81,8 @@ export default (
 				<GuideComponent_RectPoint GuideNodeKey={TEnumGuideNodeKey.eWinStoreSkill_Close} />
 			</node>
 		</CloseArea>
-		<WindowFrame title="特殊功能" close="" width={710} height={980} y={35}>
+		<WindowFrame title="特殊功能" close="" width={710} height={980}>
+			<Widget top={TITLED_PAGE_TOP} />
 			<ScrollList name="List" bind row={skill} template={<SkillRow />} spacing={10} width={660} height={862} y={-8} />
 		</WindowFrame>
 	</node>

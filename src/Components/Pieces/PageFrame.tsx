@@ -19,8 +19,8 @@ interface PageFrameAttributes extends ImageAttributes {
 /** Where the bar above ends, and how much the bar below and the shelf over it take. */
 export const PAGE_TOP = 92;
 export const PAGE_BOTTOM = 250;
-/** How far the ribbon and the tabs look out over the frame. */
-const HEADROOM = 50;
+/** Where a frame with a ribbon begins, which looks out over it. What opens over such a window begins there too, so that one ribbon covers the other. */
+export const TITLED_PAGE_TOP = PAGE_TOP + 50;
 
 /** The frame of the large windows, between the bar above and the shelf with the task. It grows with the screen: hold what is inside by its edges. */
 export function PageFrame({
@@ -34,7 +34,12 @@ export function PageFrame({
 }: PageFrameAttributes) {
 	return (
 		<Image name="frame" path="Window/frame" sliced width={width} height={940} {...image}>
-			<Widget top={PAGE_TOP + (title ? HEADROOM : 0)} bottom={PAGE_BOTTOM} horizontalCenter={0} maxHeight={maxHeight} />
+			<Widget
+				top={title ? TITLED_PAGE_TOP : PAGE_TOP}
+				bottom={PAGE_BOTTOM}
+				horizontalCenter={0}
+				maxHeight={maxHeight}
+			/>
 			<InputBlocker />
 			{children}
 			{title ? (
