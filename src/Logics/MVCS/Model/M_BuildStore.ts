@@ -4,6 +4,7 @@ import { EnumHttpUrl, EnumReport, EnumTaskType, TBuilding } from "@/Datas/TableC
 import { engine } from "@/Engine/Running";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
+import { EnumStoreStaffSlotState } from "@/Logics/Defines/EnumStoreStaffSlotState";
 import { BuildStore } from "@/Logics/Games/Build/BuildStore";
 import type { StoreHeroSlot } from "@/Logics/Games/Build/StoreHeroSlot";
 import { Managers } from "@/Logics/Managers/Managers";
@@ -79,7 +80,8 @@ export class M_BuildStore extends StoreGuide {
 			engine.platform.console.error("职员栏位已经全部都解锁，无法再解锁，错误，检查代码");
 			return false;
 		}
-		const { unlockProp, unlockPropCount } = store.staffs[staffIndex];
+		const { state, unlockProp, unlockPropCount } = store.staffs[staffIndex];
+		if (state !== EnumStoreStaffSlotState.eWaitUnlock) return false; // a second tap must not buy the next one
 		if (!CommonHelper.CheckIsEnoughItem(unlockProp, unlockPropCount, true)) return false;
 
 		const saving = Managers.NetMgr.Request(EnumHttpUrl.eStoreUnlockStaff, { storeId });
