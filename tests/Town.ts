@@ -5,6 +5,7 @@ import { MVCS } from "@/Core/MVVM/QKL_MVVM";
 import { tablesFromDisk } from "@/Datas/tablesFromDisk";
 import { HeadlessRun, PHONE } from "@/Engine/Headless/HeadlessRun";
 import { MemoryStorage } from "@/Engine/Headless/MemoryStorage";
+import { seeded } from "@/Engine/Headless/seeded";
 import type { TextStorage } from "@/Engine/Platform/TextStorage";
 import type { Size } from "@/Engine/Scene/Geometry";
 import type { Node } from "@/Engine/Scene/Node";
@@ -42,6 +43,8 @@ export interface TownOptions {
 	now?: number;
 	/** The player is led by the hand, once the town is entered. */
 	isGuided?: boolean;
+	/** Of chance. */
+	seed?: number;
 	/** In points; as the design is, unless another is named. */
 	screen?: Size;
 }
@@ -52,11 +55,12 @@ export class Town {
 	private readonly loads = new Loads();
 	private readonly headless: HeadlessRun;
 
-	private constructor({ save = {}, storage = new MemoryStorage(), now, screen }: TownOptions) {
+	private constructor({ save = {}, storage = new MemoryStorage(), now, seed = 1, screen }: TownOptions) {
 		for (const [key, text] of Object.entries(storedTexts(save))) storage.set(key, text);
 		this.storage = storage;
 		const { files, content } = this.loads;
-		this.headless = new HeadlessRun({ storage, files, ...(screen && { device: { ...PHONE, screen } }) }, content);
+		const device = { ...PHONE, screen: screen ?? DESIGN_SIZE };
+		this.headless = new HeadlessRun({ storage, files, device, random: seeded(seed) }, content);
 		if (now !== undefined) this.clock.shift(now - this.clock.now());
 	}
 
