@@ -62,6 +62,7 @@ test("whoever has left leaves nothing in the memory", () => {
 });
 
 test("closing the game in the middle of the day loses nothing", async () => {
+	await first.town.leave(0); // what the town does by itself is saved within a second, or then
 	const { storage, clock } = first.town;
 	const { town, run } = await openTown({ storage, now: clock.now() });
 	expect(belongings(town)).toEqual(belongings(first.town));

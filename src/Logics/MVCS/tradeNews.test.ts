@@ -46,7 +46,9 @@ test("carriages that come back are told once, over midnight and a restart, and p
 	expect([post.hasReward, red()]).toEqual([true, 1]);
 	expect((await post.GetReward(1)).IsSuccess).toBe(false);
 	await post.GetReward(2);
-	expect([post.hasReward, red(), itemDict[GOLD] - gold]).toEqual([false, 0, 4000]);
+	const { TPostCity } = await import("@/Datas/TableConfig");
+	const [[, payment]] = TPostCity.row(1).reward;
+	expect([post.hasReward, red(), itemDict[GOLD] - gold]).toEqual([false, 0, 2 * payment]);
 });
 
 test("the market is full when spoils lie in every place, however few", async () => {

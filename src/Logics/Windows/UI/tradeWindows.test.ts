@@ -121,7 +121,9 @@ test("a carriage comes home before the player's eyes, pays once, and fetches the
 	town.fingers.tap(row.btn_reward.node);
 	await town.step(0.1);
 	expect((await watch(2))[0]).toEqual(["drives", 1.1]);
-	expect([look(), town.save.global.itemDict[GOLD] - gold]).toEqual(["stays go goods", 2000]);
+	const { TPostCity } = await import("@/Datas/TableConfig");
+	const [[, payment]] = TPostCity.row(1).reward;
+	expect([look(), town.save.global.itemDict[GOLD] - gold]).toEqual(["stays go goods", payment]);
 });
 
 describe("the sponsor", () => {

@@ -58,7 +58,7 @@ test("a carriage leaves with its whole load, and its reward is paid once, when i
 	expect(town.save.market.gridList.map(({ spoilsCount }) => spoilsCount)).toEqual([2, 3]);
 
 	expect([await go(1, 0.25), await go()]).toEqual([true, false]);
-	const { TPostCity } = await import("@/Datas/TableConfig");
+	const { TPostCity, TPostHorse } = await import("@/Datas/TableConfig");
 	const { cost_time, reward } = TPostCity.row(carriage.cityId);
 	expect(carriage.finishTime - NOW).toBe(cost_time * 750);
 	expect(carriage.needSpoils.map(({ itemId, needCount }) => [itemId, needCount])).toEqual(reward);
@@ -71,7 +71,11 @@ test("a carriage leaves with its whole load, and its reward is paid once, when i
 	expect(RewardList.map(({ id, count }) => [id, count])).toEqual(reward);
 	expect((await take()).IsSuccess).toBe(false);
 	expect(town.save.global.itemDict[GOLD]).toBe(reward[0][1]);
-	expect([carriage.cityId, carriage.finishTime, carriage.needSpoils.length]).toEqual([0, 0, 3]);
+	expect([carriage.cityId, carriage.finishTime, carriage.needSpoils.length]).toEqual([
+		0,
+		0,
+		TPostHorse.row(12).type_num,
+	]);
 });
 
 test("a carriage is bought once, and drives only then", async () => {
@@ -82,12 +86,14 @@ test("a carriage is bought once, and drives only then", async () => {
 	expect([await buy(2), await go(2)]).toEqual([false, false]);
 	itemDict[DIAMOND] = 250;
 	expect([await buy(2), await buy(2), await buy(1), await buy(9)]).toEqual([true, false, false, false]);
-	expect([itemDict[DIAMOND], second.isLock, second.needSpoils.length]).toEqual([150, true, 3]);
+	const { TPostHorse } = await import("@/Datas/TableConfig");
+	const wishes = TPostHorse.row(12).type_num;
+	expect([itemDict[DIAMOND], second.isLock, second.needSpoils.length]).toEqual([150, true, wishes]);
 	expect([await load(0, 9), await go(9)]).toEqual([false, false]);
 });
 
 test("a carriage from a day to come is back after its trip", async () => {
-	const carriage = { isLock: true, carriageTid: 1, cityId: 16, finishTime: NOW + 900 * HOUR };
+	const carriage = { isLock: true, carriageTid: 1, cityId: 25, finishTime: NOW + 900 * HOUR };
 	const { town } = await openPost({ postInfo: { postCarriageList: { 1: carriage } } });
-	expect(town.save.postInfo.postCarriageList[1].finishTime).toBe(NOW + HOUR);
+	expect(town.save.postInfo.postCarriageList[1].finishTime).toBe(NOW + 2 * HOUR);
 });
