@@ -1,12 +1,14 @@
 import { StateSpriteFrame } from "@/Components/Other/StateSpriteFrame";
 import { CloseArea } from "@/Components/Pieces/CloseArea";
 import { ColourButton } from "@/Components/Pieces/ColourButton";
+import { INK } from "@/Components/Pieces/colours";
 import { Image, picture } from "@/Components/Pieces/Image";
 import { BodyLabel, TextLabel } from "@/Components/Pieces/labels";
 import { Panel } from "@/Components/Pieces/Panel";
 import { WindowFrame } from "@/Components/Pieces/WindowFrame";
 import { WindowCommonAction } from "@/Core/BaseFrameWork/UI/Window/WindowCommonAction";
 import { Layout } from "@/Engine/Layout/Layout";
+import { NumberColor } from "@/Logics/Components/NumberColor";
 
 const MEADOWS = ["normal", "plg1", "xwt1", "lys1", "zqt1"];
 
@@ -29,7 +31,9 @@ export default (
 				<node name="cost" y={-34}>
 					<Layout resizes spacingX={8} />
 					<Image name="sp_money" bind path="Icon/coin" width={48} height={48} />
-					<BodyLabel name="lb_cost" bind size={34} />
+					<BodyLabel name="lb_cost" bind size={34}>
+						<NumberColor color1={INK} color_red={0xff3f68} />
+					</BodyLabel>
 				</node>
 				<node name="nd_build_time" bind y={-86}>
 					<Layout resizes spacingX={4} />

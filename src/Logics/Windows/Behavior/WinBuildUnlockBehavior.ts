@@ -8,6 +8,7 @@ import type { Sprite } from "@/Engine/Pictures/Sprite";
 import { binds } from "@/Engine/Prefab/ViewBinding";
 import type { Node } from "@/Engine/Scene/Node";
 import type { Label } from "@/Engine/Text/Label";
+import type { NumberColor } from "@/Logics/Components/NumberColor";
 import type { WinBuildUnlock } from "@/Logics/Windows/UI/WinBuildUnlock";
 
 @binds("resources/Windows/WinBuildUnlock")
@@ -28,6 +29,7 @@ export class WinBuildUnlockBehavior extends BFW_WindowBehavior {
 	Sprite_sp_money!: Sprite;
 	Node_lb_cost!: Node;
 	Label_lb_cost!: Label;
+	NumberColor_lb_cost!: NumberColor;
 	Node_nd_build_time!: Node;
 	Layout_nd_build_time!: Layout;
 	Node_lb_time_desc!: Node;

@@ -14,9 +14,6 @@ export class WinBuildUnlockOpenParam {
 	constructor(readonly buildTid: EnumBuild) {}
 }
 
-/** The price's colour while the player has less. */
-const SHORT = 0xff3f68;
-
 /** What a closed building costs and how long its construction takes, or which level it still needs. */
 @BFW.Decorator.RegisterWindow
 export class WinBuildUnlock extends BFW_Window<WinBuildUnlockBehavior> {
@@ -42,8 +39,7 @@ export class WinBuildUnlock extends BFW_Window<WinBuildUnlockBehavior> {
 		const { unlock_level, unlock_cost, building_time } = TBuilding.row(this.mBuildTid);
 		const { Node_sp_money, Label_lb_cost, Node_nd_build_time, Label_lb_time, Button_btn_sure } = this.Behavior;
 		Node_sp_money.active = !isTooEarly;
-		const isShort = !isTooEarly && !CommonHelper.CheckIsEnoughItem(...unlock_cost);
-		Label_lb_cost.node.color = isShort ? SHORT : INK;
+		if (isTooEarly) Label_lb_cost.node.color = INK; // the last building's price may have left it red
 		Label_lb_cost.text = isTooEarly ? `${unlock_level}级解锁` : Util_String.TransformNumber(unlock_cost[1]);
 		Node_nd_build_time.active = !isTooEarly;
 		Label_lb_time.text = timeText(building_time);
