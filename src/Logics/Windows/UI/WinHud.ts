@@ -23,7 +23,7 @@ import { M_NoviceTask } from "@/Logics/MVCS/Model/M_NoviceTask";
 import { M_TaskBox } from "@/Logics/MVCS/Model/M_TaskBox";
 import type { WinHudBehavior } from "../Behavior/WinHudBehavior";
 import { HudTabs } from "../Item/hud/HudTabs";
-import { pointingHand } from "../Item/hud/pointingHand";
+import { hesitation, pointingHand } from "../Item/hud/pointingHand";
 
 /** Seconds after which the town has all that it needs from the network. */
 const SETTLED = 3;
@@ -53,6 +53,7 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 		const point = () => this.pointOut();
 		Get(M_Global).mlight_power.BeginBind().AddCallback(point).Sync().Run().EndBind();
 		InputCheck.ListenInput(point); // whoever touches the screen needs no hand
+		InputCheck.ListenInput(point, hesitation());
 		this.SetMaxPower();
 	}
 
@@ -93,7 +94,7 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 
 		this.mDt = 0;
 		this.UpdatePowerTime();
-		this.pointOut(); // the player hesitates, or a building is ready
+		this.pointOut(); // a building may be ready
 	}
 
 	// ---- heroes

@@ -1,5 +1,4 @@
 import type { Button } from "@/Components/Button/Button";
-import { InputCheck } from "@/Components/Other/InputCheck";
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
 import { EnumWindowType } from "@/Datas/TableConfig";
@@ -17,7 +16,7 @@ import { EnumTaskSystemType } from "@/Logics/Defines/EnumTaskSystemType";
 import { C_Global } from "@/Logics/MVCS/Control/C_Global";
 import { M_NoviceTask } from "@/Logics/MVCS/Model/M_NoviceTask";
 import { WinTipParams } from "../../UI/WinTip";
-import { hesitation, pointingHand } from "./pointingHand";
+import { pointingHand } from "./pointingHand";
 
 /** So long a reward is to be read. */
 const REWARD_SECONDS = 1.3;
@@ -37,8 +36,6 @@ export class NewPlayerTaskItem extends Component {
 		this.btn_get.enableAutoGrayEffect = false; // it lies behind the other one
 		this.btn_get.on("click", this.GetReward, this);
 		this.btn_go.on("click", this.Go, this);
-		InputCheck.ListenInput(() => this.UpdateHand(), hesitation());
-		InputCheck.ListenInput(() => this.UpdateHand());
 	}
 
 	UpdateTask(): void {
