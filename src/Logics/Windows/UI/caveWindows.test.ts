@@ -2,6 +2,7 @@ import { busySave } from "@tests/busySave";
 import { CAVE, FAME } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { Town } from "@tests/Town";
+import { textIn } from "@tests/textIn";
 import { beforeAll, describe, expect, test } from "vitest";
 import type { Node } from "@/Engine/Scene/Node";
 import { boxInWorld } from "@/Engine/Scene/Space";
@@ -128,9 +129,6 @@ describe("the list of monsters", () => {
 			const { y, height } = boxInWorld(node);
 			return node.active && y >= list.y && y + height <= list.y + list.height;
 		});
-		const texts = inView
-			.flatMap((node) => node.find("name")?.components ?? [])
-			.map((part) => "text" in part && part.text);
-		expect(texts).toContain("小火苗");
+		expect(inView.map((node) => textIn(node, "name"))).toContain("小火苗");
 	});
 });

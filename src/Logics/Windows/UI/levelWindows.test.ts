@@ -1,6 +1,7 @@
 import { GOLD } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { SavePart, Town } from "@tests/Town";
+import { textIn } from "@tests/textIn";
 import { expect, test } from "vitest";
 import type { Node } from "@/Engine/Scene/Node";
 import { boxInWorld } from "@/Engine/Scene/Space";
@@ -28,11 +29,6 @@ async function tapTwice(town: Town, node: Node): Promise<void> {
 
 function rowsOf(list: Node): readonly Node[] {
 	return (list.find("view/content") as Node).children;
-}
-
-function textIn(node: Node, path: string): string | undefined {
-	const label = node.find(path)?.components.find((component) => "text" in component);
-	return (label as { text: string } | undefined)?.text;
 }
 
 function goldIn(amounts: readonly (readonly [id: number, count: number])[]): number {

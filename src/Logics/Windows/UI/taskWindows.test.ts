@@ -1,5 +1,6 @@
 import { newTown } from "@tests/newTown";
 import type { Town } from "@tests/Town";
+import { textIn } from "@tests/textIn";
 import { beforeEach, expect, test } from "vitest";
 import { EnumActivityType } from "@/Datas/TableConfig";
 import type { Node } from "@/Engine/Scene/Node";
@@ -10,11 +11,6 @@ let town: Town;
 beforeEach(async () => {
 	town = await newTown({ save: { global: { playerLevel: 5, itemDict: { 1: 0 } } } });
 });
-
-async function textIn(node: Node, path: string): Promise<string | undefined> {
-	const { Label } = await import("@/Engine/Text/Label");
-	return node.find(path)?.getComponent(Label)?.text;
-}
 
 test("a chest task is started, done and paid with a chest, which opens in its time", async () => {
 	const { Managers } = await import("@/Logics/Managers/Managers");
@@ -42,7 +38,7 @@ test("a chest task is started, done and paid with a chest, which opens in its ti
 	town.fingers.tap(unlock);
 	await town.step(0.1);
 	await town.tap(unlock); // a double tap
-	expect(await textIn(seat, "time")).toMatch(/^00:00:5\d$/);
+	expect(textIn(seat, "time")).toMatch(/^00:00:5\d$/);
 	expect(() => town.window("WinTip"), "no question yet whether he pays to be quicker").toThrow();
 	await town.run(61, 0.5);
 	await town.tap(seat.find("btn_box") as Node);
@@ -102,7 +98,7 @@ test("the day's tasks are claimed on their page, and their points open its chest
 	MVCS.Get(M_DailyTask).DoneAllTask();
 	await town.run(0.3, 0.1);
 	for (let task = 0; task < 6; task++) await town.tap(rows()[0].find("btn_get") as Node);
-	expect(await textIn(page, "nd_activity_point/lb_cur_point")).toBe("当前活跃度：30");
+	expect(textIn(page, "nd_activity_point/lb_cur_point")).toBe("当前活跃度：30");
 	expect(town.save.dailyTask.isGetTaskReward.filter(Boolean)).toHaveLength(6);
 
 	const [first, second] = (page.find("nd_activity_point/nd_point_pos") as Node).children;
