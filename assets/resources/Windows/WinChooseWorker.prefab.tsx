@@ -20,6 +20,8 @@ import { WorkerSkills } from "@/Logics/Windows/Pieces/WorkerSkills";
 const candidate = ref(Node);
 const MARK = { x: 54, y: 76 };
 const MAIN = { width: 340, height: 92, y: -406 };
+/** So much lower than others it begins, for the jade tokens have a bar above it. */
+const TOKENS = 29;
 
 function Candidate() {
 	const row = partsOf(WorkerListItem);
@@ -50,7 +52,7 @@ export default (
 		<WindowCommonAction />
 		<CloseArea name="close" />
 		<WindowFrame title="职员分配" close="" width={710} height={1020}>
-			<Widget top={TITLED_PAGE_TOP + 29} />
+			<Widget top={TITLED_PAGE_TOP + TOKENS} />
 			<Panel name="candidates" look="well" width={652} height={234} y={324}>
 				<ScrollList
 					name="list"

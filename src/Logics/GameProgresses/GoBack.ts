@@ -55,11 +55,10 @@ async function findWayBack(texts: Texts): Promise<Texts | null> {
 	const canBegin = () => begins({ ...texts, ...changes() });
 	if (!(await canBegin())) return null;
 
-	for (const way of MILDER_WAYS)
-		await soften(
-			[...ways.keys()].filter((key) => ways.get(key) === anew),
-			way,
-		);
+	for (const milder of MILDER_WAYS) {
+		const lost = [...ways.keys()].filter((key) => ways.get(key) === anew);
+		await soften(lost, milder);
+	}
 	return changes();
 
 	/** Sends as many of these sections as possible the milder way: all at once, or else each half by itself. */

@@ -125,6 +125,15 @@ describe("customers", () => {
 	});
 });
 
+test("a seat for staff is bought once, though the next one is for sale at once", async () => {
+	const { stores, saved, purse } = await openTavern({
+		global: { itemDict: { [GOLD]: 10_000 } },
+		buildStore: { stores: { [TAVERN]: { level: 6 } } },
+	});
+	const twice = [stores.UnlockStaff(TAVERN, 1), stores.UnlockStaff(TAVERN, 1)];
+	expect([await Promise.all(twice), saved.staffs.length, purse[GOLD]]).toEqual([[true, false], 2, 9500]);
+});
+
 test("what is earned while the gold is collected comes with the next collection", async () => {
 	const { stores, live, purse, wait } = await openTavern();
 	live.profit = 50;
