@@ -22,11 +22,13 @@ const AT_MOST = [
 ];
 /** It stays a climb: the fewest minutes on each of the first levels. */
 const AT_LEAST = [2, 3, 3, 6, 6, 6, 6, 7, 10];
-/** Within a visit there are never more seconds without anything to do, and no task's count stands still for so many days. */
-const [IDLE_SECONDS, STILL_DAYS] = [60, 2];
-/** On no level does less than this share of an earlier one's gold come in by the minute; whoever has just begun it doesn't know. */
-const [INCOME, KNOWN_MINUTES] = [0.7, 5];
-/** Of the gold that comes in up to this level the sponsor gives less than half. */
+/** The most seconds within a visit without anything to do. */
+const IDLE_SECONDS = 60;
+/** No task's count stands still for so many days. */
+const STILL_DAYS = 2;
+/** By the minute, no level brings less than this share of an earlier one's gold. The first minutes on a level tell little. */
+const [INCOME, FIRST_MINUTES] = [0.7, 5];
+/** On no level up to this one does the sponsor give more than half of the gold. */
 const SPONSORED = 20;
 /** Who ignores advice needs at most so many times as long. */
 const CARELESS_TIMES = 2;
@@ -42,14 +44,30 @@ const play = new DailyPlay(player, TOWN_FROM && JSON.parse(readFileSync(TOWN_FRO
 const { diary } = play;
 
 beforeAll(async () => {
-	await play.play(Number(TOWN_DAYS), (bookmark) => records.keep(bookmark));
-	records.finish(diary);
+	await play.play(Number(TOWN_DAYS), (bookmark) => records.keepBookmark(bookmark));
+	records.keepDiary(diary);
 	console.log(paceTable(diary));
 }, 1e8);
 
-/** What these levels were like, as "14: 4.5". */
-function tell(chapters: Chapter[], figure: (chapter: Chapter) => number): string[] {
-	return chapters.map((chapter) => `${chapter.level}: ${figure(chapter)}`);
+interface Level extends Chapter {
+	days: number;
+	minutes: number;
+	/** Gold a minute. */
+	income: number;
+}
+
+/** The last one as far as it has come. */
+function levels(): Level[] {
+	return diary.chapters.map((chapter) => {
+		const { days, minutes } = diary.lengthOf(chapter);
+		return { ...chapter, days, minutes, income: Math.round(chapter.gold / minutes) };
+	});
+}
+
+/** The levels that are wrong, each with this figure: "14: 4.5". */
+function faults(figure: keyof Level, isWrong: (level: Level) => boolean): string[] {
+	const wrong = levels().filter(isWrong);
+	return wrong.map((one) => `${one.level}: ${one[figure]}`);
 }
 
 describe("whoever looks in every day", () => {
@@ -60,25 +78,19 @@ describe("whoever looks in every day", () => {
 	});
 
 	test.for(AT_MOST)("is not held up on levels $from to $to", ({ from, to, days, saving }, { skip }) => {
-		const chapters = diary.chapters.filter(({ level }) => level >= from && level <= to);
-		skip(chapters.length === 0, "not played so far");
-		const daysOn = (chapter: Chapter) => diary.lengthOf(chapter).days;
-		const long = chapters.filter((chapter) => daysOn(chapter) > days * patience);
-		expect(tell(long, daysOn)).toEqual([]);
-		const poor = chapters.filter((chapter) => chapter.saving > saving * patience);
-		expect(tell(poor, (chapter) => chapter.saving)).toEqual([]);
+		const isMeant = ({ level }: Chapter) => level >= from && level <= to;
+		skip(!diary.chapters.some(isMeant), "not played so far");
+		expect(faults("days", (level) => isMeant(level) && level.days > days * patience)).toEqual([]);
+		expect(faults("saving", (level) => isMeant(level) && level.saving > saving * patience)).toEqual([]);
 	});
 
 	test("isn't rushed through the first levels", () => {
-		const minutesOn = (chapter: Chapter) => diary.lengthOf(chapter).minutes;
-		const over = diary.chapters.slice(0, -1);
-		const short = over.filter((chapter) => minutesOn(chapter) < (AT_LEAST[chapter.level - 1] ?? 0));
-		expect(tell(short, minutesOn)).toEqual([]);
+		const isOver = ({ level }: Chapter) => level < diary.level;
+		expect(faults("minutes", (one) => isOver(one) && one.minutes < AT_LEAST[one.level - 1])).toEqual([]);
 	});
 
 	test("always has something to do", () => {
-		const dull = diary.chapters.filter(({ idle }) => idle > IDLE_SECONDS);
-		expect(tell(dull, ({ idle }) => idle)).toEqual([]);
+		expect(faults("idle", ({ idle }) => idle > IDLE_SECONDS)).toEqual([]);
 	});
 
 	test("gets on with every task", () => {
@@ -89,34 +101,31 @@ describe("whoever looks in every day", () => {
 	});
 
 	test("earns no less than before", () => {
-		const incomeOf = (chapter: Chapter) => Math.round(chapter.gold / diary.lengthOf(chapter).minutes);
-		const known = diary.chapters.filter((chapter) => diary.lengthOf(chapter).minutes >= KNOWN_MINUTES);
-		const fallen = known.filter((chapter, i) => {
-			return known.slice(0, i).some((earlier) => incomeOf(chapter) < INCOME * incomeOf(earlier));
-		});
-		expect(tell(fallen, incomeOf)).toEqual([]);
+		const isKnown = ({ minutes }: Level) => minutes >= FIRST_MINUTES;
+		const known = levels().filter(isKnown);
+		const isPoor = ({ level, income }: Level) =>
+			known.some((earlier) => earlier.level < level && income < INCOME * earlier.income);
+		expect(faults("income", (level) => isKnown(level) && isPoor(level))).toEqual([]);
 	});
 
 	test("lives on the town, not on the sponsor", () => {
-		const sponsored = diary.chapters.filter(({ level, gold, given }) => level <= SPONSORED && given > gold / 2);
-		expect(tell(sponsored, ({ given }) => given)).toEqual([]);
+		expect(faults("given", ({ level, gold, given }) => level <= SPONSORED && given > gold / 2)).toEqual([]);
 	});
 });
 
 /** Each play is compared with those that have written into its folder before. */
 describe.runIf(TOWN_FOLDER)("beside the others", () => {
 	test("who ignores advice still gets on", () => {
-		const sameTime = records.read().filter((one) => one.player.minutesADay === player.minutesADay);
-		const [careless, careful] = [true, false].map((is) => sameTime.filter((one) => one.player.isCareless === is));
-		expect(careless.flatMap((a) => careful.flatMap((b) => slowerThan(a.diary, b.diary, CARELESS_TIMES)))).toEqual([]);
+		const pairs = records.pairs(
+			(one, other) => one.isCareless && !other.isCareless && one.minutesADay === other.minutesADay,
+		);
+		expect(pairs.flatMap(([one, other]) => slowerThan(one, other, CARELESS_TIMES))).toEqual([]);
 	});
 
 	test("who plays longer a day gets on faster", () => {
-		const careful = records.read().filter((one) => !one.player.isCareless);
-		const lazierThan = (minutes: number) => careful.filter((one) => one.player.minutesADay < minutes);
-		const slow = careful.flatMap((a) =>
-			lazierThan(a.player.minutesADay).flatMap((b) => notQuickerThan(a.diary, b.diary, STEP)),
+		const pairs = records.pairs(
+			(one, other) => !one.isCareless && !other.isCareless && one.minutesADay > other.minutesADay,
 		);
-		expect(slow).toEqual([]);
+		expect(pairs.flatMap(([one, other]) => notQuickerThan(one, other, STEP))).toEqual([]);
 	});
 });

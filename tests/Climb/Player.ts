@@ -11,14 +11,13 @@ import {
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { EnumStoreStaffSlotState } from "@/Logics/Defines/EnumStoreStaffSlotState";
 import { TaskBase } from "@/Logics/Games/Task/TaskBase";
+import { houseIn } from "../houseIn";
+import { type Offer, placesAt, skillOf } from "../Pace/offersIn";
 import type { Town } from "../Town";
 
-interface Offer {
-	kind?: Kind;
-	buy: () => Promise<unknown>;
-}
-
 export type Task = TNoviceTaskRow | TPlayerLevelTaskRow;
+/** Its price is no matter. */
+type Purchase = Pick<Offer, "kind" | "buy">;
 
 const { eWaitUnlock, eUnlock, eEmployed } = EnumStoreStaffSlotState;
 const { eDouShouChang: ARENA, eShenMiShangRen: TRADER, eYiZhan: POST, eShiChang: MARKET } = EnumBuild;
@@ -108,41 +107,23 @@ export class Player {
 		return offer !== undefined;
 	}
 
-	private offersIn(id: number): Offer[] {
-		const { stores, caves, buildSkills } = this.town;
-		const isCave = TBuilding.row(id).output_monster_type.length > 0;
-		const house = isCave ? caves.GetCave(id) : stores.GetStore(id);
-		const model = isCave ? caves : stores;
-		const offers = house.staffs.flatMap(({ state }, seat): Offer | Offer[] => {
-			if (state === eWaitUnlock) return { kind: Kind.eUnlockStaffSlot, buy: () => model.UnlockStaff(id, seat) };
-			if (state === eUnlock) return { kind: Kind.eAddStaffToSlot, buy: () => this.employ(id, seat) };
-			if (state !== eEmployed) return [];
-			if (isCave) {
-				return caves.GetCave(id).IsMonsterAllUnlock(seat) ? [] : { buy: () => caves.UnlockMonster(id, seat) };
-			}
-			const store = stores.GetStore(id);
-			const places: Offer[] = [];
-			if (!store.IsHeroAllUnlock(seat)) {
-				places.push({ kind: Kind.eUnlockHeroSlot, buy: () => stores.UnlockHero(id, seat) });
-			}
-			if (!store.IsCargoAllUnlock(seat)) {
-				places.push({ kind: Kind.eUnlockCargoSlot, buy: () => stores.UnlockCargo(id, seat) });
-			}
-			return places;
+	private offersIn(building: number): Purchase[] {
+		const { town } = this;
+		const { model, house } = houseIn(town, building);
+		const offers = house.staffs.flatMap(({ state }, seat): Purchase[] => {
+			if (state === eWaitUnlock) return [{ kind: Kind.eUnlockStaffSlot, buy: () => model.UnlockStaff(building, seat) }];
+			if (state === eUnlock) return [{ kind: Kind.eAddStaffToSlot, buy: () => this.employ(building, seat) }];
+			return state === eEmployed ? placesAt(town, building, seat) : [];
 		});
-		const skill = buildSkills.GetSkillInfo(id).findIndex(({ isActive }) => !isActive);
-		const isReached = TBuilding.row(id).building_skill_unlock_level[skill] <= house.lvInfo.lv;
-		if (isReached) offers.push({ buy: () => buildSkills.ActiveSkill(id, skill) });
-		return offers;
+		return [...offers, ...skillOf(town, TBuilding.row(building))];
 	}
 
 	private async employ(building: number, seat: number): Promise<void> {
 		const [worker] = TWorker.Select((row) => row.building_id === building && row.building_pos_index === seat + 1);
-		const { workers, stores, caves } = this.town;
+		const { workers } = this.town;
 		if (!workers.ownWorkers[worker.id]) await this.hire(worker.id);
 		await workers.WorkerWork(building, worker.id);
-		const isCave = TBuilding.row(building).output_monster_type.length > 0;
-		await (isCave ? caves : stores).AddStaff(building, seat, worker.id);
+		await houseIn(this.town, building).model.AddStaff(building, seat, worker.id);
 	}
 
 	private hire(worker: string | number): Promise<boolean> {
@@ -151,9 +132,10 @@ export class Player {
 
 	/** The first skill of a building allows it. */
 	private async orderByItself(building: number): Promise<boolean> {
-		const isCave = TBuilding.row(building).output_monster_type.length > 0;
-		const model = isCave ? this.town.caves : this.town.stores;
-		if (!CommonHelper.IsUnlockBuilding(building) || !model.CanSetAuto(building)) return this.improve(building);
+		const { model } = houseIn(this.town, building);
+		if (!CommonHelper.IsUnlockBuilding(building) || !model.CanSetAuto(building)) {
+			return this.improve(building, Kind.eSetAutoProduct);
+		}
 
 		await model.ChangeAutoSign(building, 0, 0, false);
 		return true;
@@ -168,8 +150,7 @@ export class Player {
 			const { building_id, building_pos_index } = TWorker.row(worker);
 			if (!CommonHelper.IsUnlockBuilding(building_id)) continue;
 
-			const { stores, caves } = this.town;
-			const house = isAboutGoods ? stores.GetStore(building_id) : caves.GetCave(building_id);
+			const { house } = houseIn(this.town, building_id);
 			if (house.staffs[building_pos_index - 1]?.state === eEmployed) {
 				this.town.tasks.UpdateTaskValue(left, target_type, id, 1);
 				return true;

@@ -1,4 +1,4 @@
-import type { SeenTask } from "./seenTasks";
+import type { SeenTask } from "./tasks";
 
 /** What one level was like. */
 export interface Chapter {
@@ -19,13 +19,6 @@ export interface Chapter {
 	given: number;
 }
 
-interface Visit {
-	/** Reached by its end. */
-	level: number;
-	minutes: number;
-	idle: number;
-}
-
 interface OpenTask extends SeenTask {
 	/** The visit in which its count last changed. */
 	since: number;
@@ -34,8 +27,8 @@ interface OpenTask extends SeenTask {
 /** What somebody's days were like: nothing but figures, so it can be written down and gone on with. */
 export class Diary {
 	readonly chapters: Chapter[] = [];
-	/** The last one may still go on. */
-	readonly visits: Visit[] = [];
+	/** One a day. The last one may still go on. */
+	readonly visits: { minutes: number }[] = [];
 	/** Of play, in all. */
 	minute = 0;
 	/** What is still asked for. */
@@ -73,12 +66,12 @@ export class Diary {
 	}
 
 	beginVisit(): void {
-		this.visits.push({ level: this.level, minutes: 0, idle: 0 });
+		this.visits.push({ minutes: 0 });
 	}
 
 	pass(seconds: number): void {
 		this.minute += seconds / 60;
-		this.visit.minutes += seconds / 60;
+		this.visits[this.visits.length - 1].minutes += seconds / 60;
 	}
 
 	/** At the player's level, tasks and gold. What comes in just when he buys something goes unseen. */
@@ -92,7 +85,7 @@ export class Diary {
 	}
 
 	idle(seconds: number): void {
-		for (const one of [this.chapter, this.visit]) one.idle = Math.max(one.idle, Math.round(seconds));
+		this.chapter.idle = Math.max(this.chapter.idle, Math.round(seconds));
 	}
 
 	buy(): void {
@@ -105,7 +98,6 @@ export class Diary {
 	}
 
 	endVisit(): void {
-		this.visit.level = this.level;
 		for (const { name, since } of this.openTasks) {
 			if (this.visits.length > since) this.chapter.still[name] = this.visits.length - since;
 		}
@@ -113,10 +105,6 @@ export class Diary {
 
 	private get chapter(): Chapter {
 		return this.chapters[this.chapters.length - 1];
-	}
-
-	private get visit(): Visit {
-		return this.visits[this.visits.length - 1];
 	}
 
 	private begin(level: number): void {

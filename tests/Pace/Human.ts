@@ -14,17 +14,17 @@ import type { Town } from "../Town";
 import type { Diary } from "./Diary";
 import { Places } from "./Places";
 import { Shopper } from "./Shopper";
-import { seenTasks } from "./seenTasks";
 import { Trade } from "./Trade";
+import { seenTasks } from "./tasks";
 
-/** Seconds from one look at a thing to the next: the bell, and a store's bubble of coins. */
+/** Seconds from one look at the bell, or at the stores' bubbles of coins, to the next. */
 const PAUSE = 10;
 /** Seconds that a deed takes, and those in which he looks round when there is none. */
 const [DEED, LOOK] = [0.7, 1.5];
 
 /**
- * Somebody who follows the guide, does what tasks ask, buys sensibly, watches no ad and pays nothing. He is quick with the
- * models, but does only what a finger could do in the windows.
+ * Somebody who follows the guide, does what tasks ask, buys sensibly, watches no ad and pays nothing. He mostly goes past
+ * the windows to their models, but does only what a finger could do there, and takes his time.
  */
 export class Human {
 	private readonly follower: Follower;
@@ -51,11 +51,14 @@ export class Human {
 	}
 
 	async play(seconds: number): Promise<void> {
+		const { clock } = this.town;
 		const end = this.seconds + seconds;
 		this.look();
 		while (this.seconds < end) {
 			const start = this.seconds;
-			const isBusy = await this.passing(() => this.doSomething());
+			const ticks = clock.ticks();
+			const isBusy = await this.doSomething();
+			this.seconds += (clock.ticks() - ticks) / 1000;
 			this.diary.pass(this.seconds - start);
 			if (isBusy || this.seconds >= end) this.diary.idle(start - this.lastDeed);
 			if (isBusy) this.lastDeed = this.seconds;
@@ -67,13 +70,6 @@ export class Human {
 	private look(): void {
 		const { player, save } = this.town;
 		this.diary.look(player.Lv.lv, seenTasks(), save.global.itemDict[GOLD]);
-	}
-
-	private async passing<T>(deed: () => Promise<T>): Promise<T> {
-		const before = this.town.clock.ticks();
-		const result = await deed();
-		this.seconds += (this.town.clock.ticks() - before) / 1000;
-		return result;
 	}
 
 	/** Goes with the guide, or does the first thing that there is to do. */
@@ -107,6 +103,7 @@ export class Human {
 		return true;
 	}
 
+	/** Claims the level's tasks, and goes on to the next level. */
 	private async rise(): Promise<void> {
 		const { town } = this;
 		const { lv } = town.player.Lv;

@@ -8,8 +8,8 @@ import { TaskBase } from "@/Logics/Games/Task/TaskBase";
 import { M_Game } from "@/Logics/MVCS/Model/M_Game";
 import type { MonsterInfo } from "@/Logics/MVCS/Model/MonsterInfo";
 import type { Town } from "../Town";
-import { openTasks } from "./openTasks";
 import type { Trade } from "./Trade";
+import { openTasks } from "./tasks";
 
 /** Keeps shelves, cages and the arena filled, one tap at a time. */
 export class Places {
@@ -55,8 +55,9 @@ export class Places {
 
 		const missing = this.trade.wishes.filter(({ itemId, count }) => !CommonHelper.IsEnoughSpoils(itemId, count));
 		const wanted = new Set(missing.map(({ itemId }) => itemId));
+		const tasks = openTasks();
 		const isWanted = (monster: MonsterInfo) =>
-			wanted.has(spoilsOf(monster)) || openTasks().some((task) => isAskedFor(monster, task));
+			wanted.has(spoilsOf(monster)) || tasks.some((task) => isAskedFor(monster, task));
 		const rank = (monster: MonsterInfo) => monster.InFieldCount - (isWanted(monster) ? 100 : 0);
 		const [next] = game.CurMonsterList.filter(({ InFreeCount }) => InFreeCount > 0).sort((a, b) => rank(a) - rank(b));
 		if (!next) return false;

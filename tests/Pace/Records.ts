@@ -3,11 +3,6 @@ import type { Bookmark, Player } from "./DailyPlay";
 import type { Diary } from "./Diary";
 import { paceTable } from "./paceTable";
 
-export interface Record {
-	player: Player;
-	diary: Diary;
-}
-
 /** Where plays leave their diaries beside each other, each with its table, and with a bookmark for every level. */
 export class Records {
 	private readonly name: string;
@@ -22,18 +17,26 @@ export class Records {
 		if (folder) mkdirSync(folder, { recursive: true });
 	}
 
-	keep(bookmark: Bookmark): void {
-		this.write(`${this.name}-level-${bookmark.diary.level}.json`, JSON.stringify(bookmark));
-		this.finish(bookmark.diary);
+	keepBookmark(bookmark: Bookmark): void {
+		this.write(`-level-${bookmark.diary.level}.json`, JSON.stringify(bookmark));
+		this.keepDiary(bookmark.diary);
 	}
 
-	finish(diary: Diary): void {
-		this.write(`${this.name}.diary.json`, JSON.stringify({ player: this.player, diary }));
-		this.write(`${this.name}.txt`, `${paceTable(diary)}\n`);
+	keepDiary(diary: Diary): void {
+		this.write(".diary.json", JSON.stringify({ player: this.player, diary }));
+		this.write(".txt", `${paceTable(diary)}\n`);
 	}
 
-	/** What there is in the folder of all plays, this one too. */
-	read(): Record[] {
+	/** The diaries of every two players in the folder of whom this holds. */
+	pairs(isPair: (one: Player, other: Player) => boolean): [Diary, Diary][] {
+		const all = this.read();
+		return all.flatMap((one) => {
+			const others = all.filter((other) => isPair(one.player, other.player));
+			return others.map((other): [Diary, Diary] => [one.diary, other.diary]);
+		});
+	}
+
+	private read(): { player: Player; diary: Diary }[] {
 		const { folder } = this;
 		if (!folder) return [];
 
@@ -41,7 +44,7 @@ export class Records {
 		return files.map((file) => JSON.parse(readFileSync(`${folder}/${file}`, "utf8")));
 	}
 
-	private write(file: string, text: string): void {
-		if (this.folder) writeFileSync(`${this.folder}/${file}`, text);
+	private write(ending: string, text: string): void {
+		if (this.folder) writeFileSync(`${this.folder}/${this.name}${ending}`, text);
 	}
 }

@@ -2,13 +2,12 @@ import { EnumTaskType as Kind, type TaskGoal } from "@/Datas/TableConfig";
 import { GOLD } from "../ids";
 import type { Town } from "../Town";
 import { type Offer, offersIn } from "./offersIn";
-import { openTasks } from "./openTasks";
+import { openTasks } from "./tasks";
 
 /** Whoever saves for something spends so much of the gold on other things. */
 const SPARE = 0.15;
 /** He wants these at any time. */
-const ALWAYS: readonly Kind[] = [Kind.eUnlockBuild, Kind.eAddStaffToSlot, Kind.eUnlockStaffSlot];
-
+const ALWAYS: readonly (Kind | undefined)[] = [Kind.eUnlockBuild, Kind.eAddStaffToSlot, Kind.eUnlockStaffSlot];
 /** The `item_type` of tasks that name buildings. */
 const BUILDINGS = 3;
 
@@ -21,7 +20,7 @@ export class Shopper {
 		const tasks = openTasks();
 		const offers = offersIn(this.town).sort((a, b) => a.price - b.price);
 		const goal = offers.find(
-			(offer) => ALWAYS.some((kind) => kind === offer.kind) || tasks.some((task) => asksFor(task, offer, offers)),
+			(offer) => ALWAYS.includes(offer.kind) || tasks.some((task) => asksFor(task, offer, offers)),
 		);
 		const choice = goal && goal.price <= gold ? goal : offers.find(({ price }) => price <= gold * (goal ? SPARE : 1));
 		if (!choice) return false;
@@ -41,7 +40,7 @@ function asksFor(
 	offer: Offer,
 	offers: readonly Offer[],
 ): boolean {
-	const isMeant = ({ house }: Offer) => item_type_args.length === 0 || item_type_args.includes(house);
+	const isMeant = ({ building }: Offer) => item_type_args.length === 0 || item_type_args.includes(building);
 	const isIt = (one: Offer) => one.kind === target_type && isMeant(one);
 	const needsLevel = item_type === BUILDINGS && !offers.some(isIt);
 	return isIt(offer) || (needsLevel && offer.isPart && isMeant(offer));

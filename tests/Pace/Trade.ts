@@ -8,7 +8,7 @@ import { M_Post } from "@/Logics/MVCS/Model/M_Post";
 import type { PostCarriageInfo } from "@/Logics/MVCS/Model/PostCarriageInfo";
 import { AD_CARD, GOLD } from "../ids";
 import type { Town } from "../Town";
-import { openTasks } from "./openTasks";
+import { openTasks } from "./tasks";
 
 interface Wish {
 	itemId: number;
@@ -45,16 +45,16 @@ export class Trade {
 		];
 	}
 
+	/** His own, as far as he uses them. */
 	private get carriages(): PostCarriageInfo[] {
 		const isAsked = openTasks().some(({ target_type }) => target_type === EnumTaskType.eDealWithPostStation);
 		if (!CommonHelper.IsUnlockBuilding(EnumBuild.eYiZhan) || (this.isCareless && !isAsked)) return [];
 
-		return Get(M_Post)
-			.GetPostCarriage()
-			.filter(({ isLock }) => isLock);
+		const carriages = Get(M_Post).GetPostCarriage();
+		return carriages.filter(({ isLock }) => isLock); // "lock" means owned
 	}
 
-	/** One is for sale. */
+	/** The next one, if he can pay for it. */
 	private async buyCarriage(): Promise<boolean> {
 		if (this.isCareless || this.carriages.length === 0) return false;
 
@@ -67,6 +67,7 @@ export class Trade {
 		return true;
 	}
 
+	/** Takes what it has brought, or loads it and sends it off. */
 	private async serve(carriage: PostCarriageInfo): Promise<boolean> {
 		const post = Get(M_Post);
 		const { carriageId, hasReward, finishTime, spoils } = carriage;

@@ -13,14 +13,23 @@ export interface SeenTask {
 }
 
 export function seenTasks(): SeenTask[] {
+	return currentTasks().map(({ goal, ...task }) => ({ name: nameOf(goal), ...task }));
+}
+
+/** What is still asked for. */
+export function openTasks(): TaskGoal[] {
+	return currentTasks().flatMap(({ goal, isDone }) => (isDone ? [] : [goal]));
+}
+
+function currentTasks(): (Omit<SeenTask, "name"> & { goal: TaskGoal })[] {
 	const tasks = (Get(M_LevelTask).GetTaskInfo() ?? []).map(({ configId, taskValue: count, isComplete: isDone }) => {
-		return { name: nameOf(TPlayerLevelTask.row(configId)), count, isDone, isForLevel: true };
+		return { goal: TPlayerLevelTask.row(configId), count, isDone, isForLevel: true };
 	});
 	const { isAllDone, isComplete: isDone, config, progress } = Get(M_NoviceTask);
 	if (isAllDone) return tasks;
 
-	const name = nameOf(TNoviceTask.row(config.id));
-	return [...tasks, { name, count: Number.parseInt(progress, 10), isDone, isForLevel: false }];
+	const goal = TNoviceTask.row(config.id);
+	return [...tasks, { goal, count: Number.parseInt(progress, 10), isDone, isForLevel: false }];
 }
 
 function nameOf({ desc, target_num }: TaskGoal): string {
