@@ -30,6 +30,7 @@ test("whoever is sent to a building gets its window, or hears why not", async ()
 	expect(go(eGotoBuild, TRADER)).toEqual(["WinBusiness", { Data: undefined }]);
 	town.save.business.comeInTime = 0; // he has left
 	expect(go(eGotoBuild, TRADER)).toEqual(["神秘商人暂未出现"]);
+	expect(GameMgr.Instance.OffsetPos.x, "his place is shown").toBeLessThan(0);
 	expect(go(eGotoBuild, ALCHEMIST)).toEqual(["炼丹室尚未解锁，请先解锁"]);
 
 	const taskIn = (store: number) =>
@@ -42,4 +43,23 @@ test("whoever is sent to a building gets its window, or hears why not", async ()
 	expect(GameMgr.Instance.OffsetPos).toEqual({ x: -429, y: 380 });
 	go(eGotoBuild);
 	expect(GameMgr.Instance.OffsetPos).toEqual({ x: 0, y: 0 });
+});
+
+test("after the cheers for a new level the town shows what can be built with it", async () => {
+	const town = await newTown({ save: { global: { playerLevel: 14 } } });
+	await town.openGate();
+	const { engine } = await import("@/Engine/Running");
+	const { boxInWorld } = await import("@/Engine/Scene/Space");
+	const { GameBuildItem } = await import("@/Logics/Windows/Item/Game/GameBuildItem");
+	const { canvas } = engine.scene;
+	const [site] = canvas.getComponentsInChildren(GameBuildItem).filter(({ node }) => node.name === "防具商店");
+	const isOnScreen = () => boxInWorld(site.node).x < canvas.width;
+	const beckon = vi.spyOn(site, "Beckon");
+	expect(isOnScreen()).toBe(false);
+
+	const { Button_close } = await town.open("WinLevelReward");
+	await town.run(1.5, 0.1);
+	await town.tap(Button_close.node);
+	await town.run(0.5, 0.1);
+	expect([isOnScreen(), beckon.mock.calls.length]).toEqual([true, 1]);
 });

@@ -22,6 +22,7 @@ import { M_BuildCave } from "@/Logics/MVCS/Model/M_BuildCave";
 import { M_BuildSkill } from "@/Logics/MVCS/Model/M_BuildSkill";
 import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
 import { M_Business } from "@/Logics/MVCS/Model/M_Business";
+import { M_Global } from "@/Logics/MVCS/Model/M_Global";
 import { M_Post } from "@/Logics/MVCS/Model/M_Post";
 import { GameBuildItem } from "@/Logics/Windows/Item/Game/GameBuildItem";
 import { ABS_SubMgr } from "./ABS_SubMgr";
@@ -59,6 +60,7 @@ export default class BuildMgr extends ABS_SubMgr {
 		EventMgr.On(EnumGlobalEvent.eGotoBuild, this.GotoBuild, this);
 		EventMgr.On(EnumGlobalEvent.eGotoBuildByTask, this.GotoBuildByTask, this);
 		EventMgr.On(EnumGlobalEvent.eUpdateBusiness, this.UpdateBusiness, this);
+		BFW.UIMgr.RegisterAfterCloseWindowEvent(this.showNewSite, this);
 	}
 
 	// ---- signs
@@ -164,11 +166,32 @@ export default class BuildMgr extends ABS_SubMgr {
 	/** Its sign is the place where the player can have it. */
 	private showLocked(buildingId: number): void {
 		tellLocked(buildingId);
+		this.showPlace(buildingId)?.Beckon();
+	}
+
+	/** In the bare town. */
+	private showPlace(buildingId: number): GameBuildItem | undefined {
 		const sign = this.mMapItemScript.get(buildingId);
-		if (!sign) return;
+		if (!sign) return undefined;
 
 		CommonHelper.CloseAllWindow();
 		GameContainer.ShowNode(sign.node);
+		return sign;
+	}
+
+	/** Whoever has been cheered for his new level sees what he may build with it, unless a lesson leads elsewhere. */
+	private async showNewSite(closed: string): Promise<void> {
+		if (closed !== EnumWindowType.eLevelReward || Managers.GuideMgr.IsMainGuiding) return;
+
+		const { lv } = Get(M_Global).Lv;
+		const [site] = TBuilding.Select(
+			({ id, unlock_level }) => unlock_level === lv && !CommonHelper.IsUnlockBuilding(id),
+		);
+		const sign = site && this.mMapItemScript.get(site.id);
+		if (!sign) return;
+
+		GameContainer.ShowNode(sign.node);
+		while (CommonHelper.HasOpenWindow()) await engine.waits.nextFrame(); // a new worker is welcomed first
 		sign.Beckon();
 	}
 
@@ -177,6 +200,7 @@ export default class BuildMgr extends ABS_SubMgr {
 		else if (isCave(buildingId)) openWithSound(buildingId, EnumWindowType.eBuildCave, { caveId: buildingId });
 		else if (buildingId === EnumBuild.eShenMiShangRen && !Get(M_Business).IsComeIn) {
 			Managers.FlutterMsgMgr.ShowOneInCenter("神秘商人暂未出现");
+			this.showPlace(buildingId); // he is back in a minute
 		} else {
 			const key = SPECIAL_WINDOWS[buildingId as EnumBuild];
 			if (key) openWithSound(buildingId, key);

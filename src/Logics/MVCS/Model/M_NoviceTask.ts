@@ -1,6 +1,6 @@
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { Get, M } from "@/Core/MVVM/MVCS/MVCS";
-import { EnumHttpUrl, EnumReport, TNoviceTask, type TNoviceTaskRow } from "@/Datas/TableConfig";
+import { EnumHttpUrl, EnumReport, EnumWindowType, TNoviceTask, type TNoviceTaskRow } from "@/Datas/TableConfig";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import type { Item } from "@/Logics/Commons/Item";
 import { EnumPrefabUrl } from "@/Logics/Defines/Define_Global";
@@ -14,6 +14,7 @@ import type { StorageData_NoviceTask } from "@/Logics/Managers/NetManager/NetReq
 import type { StorageData_Task_Data } from "@/Logics/Managers/NetManager/NetReqResDataTaskStucture";
 import { ReportParms_NewPlayerTask } from "@/Logics/Managers/ReportManager/ReportParms";
 import { M_Build } from "./M_Build";
+import { M_Business } from "./M_Business";
 import { M_Task } from "./M_Task";
 
 const { eNovice } = EnumTaskSystemType;
@@ -106,11 +107,12 @@ export class M_NoviceTask extends M {
 		return this.mTaskNoviceGuide.isAside();
 	}
 
-	/** Its building is on the way: until then there is nothing to do for it. */
-	IsUnderConstruction(): boolean {
-		if (this.isAllDone) return false;
+	/** Its building is under construction, or the trader away: until then there is nothing to do for it. */
+	MustWait(): boolean {
+		if (this.isAllDone || this.isComplete) return false;
 
-		const { jump_to_building_id: building } = this.config;
+		const { go_window, jump_to_building_id: building } = this.config;
+		if (go_window === EnumWindowType.eBusiness) return !Get(M_Business).IsComeIn;
 		return !CommonHelper.IsUnlockBuilding(building) && Get(M_Build).IsUnlocking(building);
 	}
 

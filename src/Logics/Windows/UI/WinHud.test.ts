@@ -1,10 +1,11 @@
-import { GOLD, POWER, SMITHY } from "@tests/ids";
+import { GOLD, POWER, SMITHY, TRADER } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { SavePart } from "@tests/Town";
 import { describe, expect, test, vi } from "vitest";
 
 const ENTERTAIN_HEROES = 5;
 const BUILD_SMITHY = 401;
+const SELL_TO_TRADER = 1005;
 /** Two of the first level's tasks: the town itself does one, for the other one goes to the tavern. */
 const [ENTERTAIN, UNLOCK_SEAT] = [1, 3];
 
@@ -182,6 +183,14 @@ test("while a beginner's building is under construction, the hand points at the 
 	expect(await hands()).toEqual([]);
 	await town.buildings.UnlockBuild(SMITHY); // the player has watched a video
 	expect(await hands(), "the reward").toEqual(["task"]);
+});
+
+test("nothing points at the trader's task as long as he is away", async () => {
+	const { town, hands } = await openTask({ noviceTask: { taskId: SELL_TO_TRADER } });
+	await town.buildings.UnlockBuild(TRADER);
+	expect(await hands()).toEqual(["task"]);
+	Object.assign(town.save.business, { comeInTime: 0, leaveTime: town.clock.now() });
+	expect(await hands()).toEqual(["bell"]);
 });
 
 test("a tab is covered until the player has its level, and tells which that is", async () => {

@@ -21,7 +21,7 @@ export function pointingHand(): "bell" | "task" | null {
 
 	const task = Get(M_NoviceTask);
 	if (InputCheck.sPause < hesitation() || !task.CanShowFinger() || task.IsAside()) return null;
-	if (!task.IsUnderConstruction()) return "task";
+	if (!task.MustWait()) return "task";
 	return isInHud && Get(C_Game).CanFindHero ? "bell" : null; // heroes bring gold meanwhile
 }
 
