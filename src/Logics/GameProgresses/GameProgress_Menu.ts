@@ -34,6 +34,7 @@ export class GameProgress_Menu implements IGameProgress {
 		Report.ReportProgressEnterMainScene();
 		await GameMgr.LeftCycleControl.StartGame();
 		GameContainer.ScrollTo(0, SKY);
+		Managers.GuideMgr.ShowPlaceOfStep(Managers.GuideMgr.CurSubGuideId); // one may have begun before there was a town
 		if (Get(M_Offline).HasOffer) BFW.UIMgr.LoadWindow(EnumWindowType.eOffline); // comes while the others open
 		await Promise.all([EnumWindowType.eHudTop, EnumWindowType.eHud].map((window) => BFW.UIMgr.Open(window)));
 		const isGuided = await Managers.GuideMgr.LaunchGuide();

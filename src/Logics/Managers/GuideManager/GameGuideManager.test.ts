@@ -37,3 +37,18 @@ test("what a risen store offers is shown when its skills no longer cover it", as
 	BFW.UIMgr.Close("WinStoreSkill");
 	await town.until(() => BFW.UIMgr.IsOpening("WinGuideDialog"), 5);
 });
+
+test("a lesson that goes on before there is a town shows its place there", async () => {
+	const [MARKET_LESSON, TRADER_LESSON] = [515000, 516000];
+	const guide = {
+		curMainGuideId: TRADER_LESSON,
+		curRecordMainGuideIdList: [MARKET_LESSON, TRADER_LESSON],
+		curRecordSubGuideIdList: [MARKET_LESSON + 4],
+	};
+	const town = await newTown({ isGuided: true, save: { guide, global: { playerLevel: 10 } } });
+	const { Managers } = await import("@/Logics/Managers/Managers");
+	Managers.GuideMgr.CheckFinishChestTask();
+	await town.enter();
+	expect(Managers.GuideMgr.CurSubGuideId).toBe(TRADER_LESSON + 1);
+	expect(town.scene.OffsetPos).toEqual({ x: -475, y: 466 });
+});

@@ -125,7 +125,7 @@ export class GameGuideManager extends GuideManager {
 	/** A guide closes the windows that are in its way, a step goes to its place in the town. */
 	override async HandlerGameSpecial(isMain: boolean, guideId: number): Promise<void> {
 		if (!isMain) {
-			this.JumpToMapPos(TSubGuide.getConfig(guideId)?.map_pos ?? []);
+			this.ShowPlaceOfStep(guideId);
 			this.provideBatch();
 			return;
 		}
@@ -154,6 +154,11 @@ export class GameGuideManager extends GuideManager {
 
 	CloseOtherWindow(retained: readonly string[]): void {
 		if (retained.length > 0 && !retained.includes("all")) CommonHelper.CloseAllWindow(retained);
+	}
+
+	/** Where in the town it speaks of. */
+	ShowPlaceOfStep(stepId: number): void {
+		this.JumpToMapPos(TSubGuide.getConfig(stepId)?.map_pos ?? []);
 	}
 
 	JumpToMapPos(place: readonly number[]): void {
