@@ -6,6 +6,10 @@ import type { Label } from "@/Engine/Text/Label";
 import type { RichText } from "@/Engine/Text/RichText";
 import { ABS_Floating } from "@/Logics/Managers/FloatingManager/ABS_Floating";
 
+const BREAK = "<br/>";
+/** Letters on a line. */
+const LINE = 14;
+
 /** What an item, a store's goods or a monster is good for. */
 export class Floating_propInfo extends ABS_Floating<TItemRow | TBuildingItemRow | TMonsterRow> {
 	@stored lblName!: Label;
@@ -17,8 +21,18 @@ export class Floating_propInfo extends ABS_Floating<TItemRow | TBuildingItemRow 
 	override OnShowBeforeAction(row: TItemRow | TBuildingItemRow | TMonsterRow): void {
 		const price = "price" in row ? row.price : 0;
 		this.lblName.text = row.name;
-		this.richContent.text = row.desc;
+		this.richContent.text = row.desc.split(BREAK).map(inTwo).join(BREAK);
 		this.nodeCost.active = price > 0;
 		if (price > 0) this.lblCost.text = String(price);
 	}
+}
+
+/** Words that are too long for one line break where one breathes, not before the last letter. */
+function inTwo(words: string): string {
+	if (words.length <= LINE || words.includes("<")) return words;
+
+	const pauses = [...words.matchAll(/[，。：；！？](?=.)/g)].map(({ index }) => index + 1);
+	const longerHalf = (pause: number) => Math.max(pause, words.length - pause);
+	const [best] = pauses.sort((a, b) => longerHalf(a) - longerHalf(b));
+	return best && longerHalf(best) <= LINE ? words.slice(0, best) + BREAK + words.slice(best) : words;
 }

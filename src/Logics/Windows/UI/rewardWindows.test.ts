@@ -129,6 +129,18 @@ describe("the panel that tells more of an item", () => {
 		expect(panels()).toHaveLength(0);
 	});
 
+	test.each([
+		{ desc: "小青蛟留下的。亮晶晶，能当小镜子。", shown: "小青蛟留下的。<br/>亮晶晶，能当小镜子。" },
+		{ desc: "一口暖到脚底板，再一口。", shown: "一口暖到脚底板，再一口。" },
+		{ desc: "没有停顿的话谁也不知道在哪里换行才好。", shown: "没有停顿的话谁也不知道在哪里换行才好。" },
+	])("breaks long words where one breathes: $shown", async ({ desc, shown }) => {
+		Managers.FloatingMgr.Show("WindowFloatings/Floating_propInfo", { ...new Item(WINE).tableInfo, desc });
+		await town.run(0.5);
+		expect(textOf("texts/words/richContent")).toEqual([shown]);
+		town.fingers.tap({ x: 50, y: 50 });
+		await town.run(0.5);
+	});
+
 	test("makes room for the next, and a missing one keeps nobody waiting", async () => {
 		const row = new Item(WINE, 1).tableInfo;
 		await Managers.FloatingMgr.Show("WindowFloatings/Missing", row);
