@@ -120,14 +120,14 @@ export default (
 				<Widget top={34} horizontalCenter={0} />
 				<GuideComponent_RectPoint GuideNodeKey={TEnumGuideNodeKey.eWinBox_Mission} />
 				<node name="grade" x={-34} y={140}>
-					<Image name="TaskLevel" bind path="Grade/S" scale={1.35} x={-40}>
+					<Image name="TaskLevel" bind path="Grade/S" scale={1.35} anchorX={1}>
 						<StateSpriteFrame
 							arr_name={GRADES}
 							arr_frame={GRADES.map((grade) => picture(`Grade/${grade}`))}
 							_state="S"
 						/>
 					</Image>
-					<BodyLabel name="TaskLevel2" bind text="级任务" size={40} x={64} y={-4} />
+					<BodyLabel name="TaskLevel2" bind text="级任务" size={40} anchorX={0} y={-4} />
 				</node>
 				<node name="TaskLayout" bind x={-98} y={24}>
 					<Goal name="ProgressItem0" y={34} />

@@ -179,6 +179,10 @@ test("a new level is cheered, and brings a staff seat that can be bought", async
 	town.tap(btnUnlockStaff.node);
 	await town.tap(btnUnlockStaff.node);
 	expect([purse[GOLD], rows().length, rows()[1].staffSeat.btnAddStaff.node.isLive]).toEqual([8500, 3, true]);
+
+	await town.stores.GetStore(TAVERN).AddExp(10_000_000);
+	const { Label_LbInfoProgress, Node_LbTip } = await town.open("WinBuildStore", { storeId: TAVERN });
+	expect([Label_LbInfoProgress.text, Node_LbTip.active], "no word of experience").toEqual(["已满级", false]);
 });
 
 test("somebody else takes over through the window of the staff, though not every second", async () => {

@@ -47,6 +47,7 @@ export class WinBuildStore extends BuildingWindow<WinBuildStoreBehavior> {
 		model.SetBuildId(storeId);
 		model.UpdateAutoTotal(storeId);
 		this.mHead.Show(this.mBuildData);
+		this.Behavior.Node_LbTip.active = !this.mBuildData.lvInfo.isMaxLevel; // it tells how to gain experience
 		if (this.mRows.length > 0 || staffIndex) this.UpdateItemInfo();
 		else this.makeRows();
 		this.scrollTo(staffIndex ?? 0);

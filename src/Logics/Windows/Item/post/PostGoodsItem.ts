@@ -12,6 +12,7 @@ import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { Managers } from "@/Logics/Managers/Managers";
 import { M_Post } from "@/Logics/MVCS/Model/M_Post";
 import type { PostCarriageInfo } from "@/Logics/MVCS/Model/PostCarriageInfo";
+import { Util_String } from "@/Utils/Util_String";
 
 /** What a carriage is to take along, or what it has brought. */
 export class PostGoodsItem extends Component {
@@ -57,7 +58,9 @@ export class PostGoodsItem extends Component {
 		const isLoaded = !this.isReward && hasCount >= needCount;
 		const stock = CommonHelper.GetSpoilsCount(itemId);
 		const colour = stock < needCount ? "#ff3f68" : "#00F919";
-		this.lb_count.text = this.isReward ? String(needCount) : `<color=${colour}>${stock}</color>/${needCount}`;
+		this.lb_count.text = this.isReward
+			? Util_String.TransformNumber(needCount)
+			: `<color=${colour}>${stock}</color>/${needCount}`;
 		this.lb_count.node.active = !isLoaded;
 		this.btn_add.node.active = !this.isReward && !isLoaded;
 		this.nd_loaded.active = isLoaded;
