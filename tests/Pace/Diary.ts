@@ -14,7 +14,7 @@ export interface Chapter {
 	idle: number;
 	/** The most minutes of play between two purchases. */
 	saving: number;
-	/** What came in, and how much of it the sponsor gave. */
+	/** What the town earned while he watched, and what the sponsor gave. */
 	gold: number;
 	given: number;
 }
@@ -34,8 +34,6 @@ export class Diary {
 	/** What is still asked for. */
 	openTasks: OpenTask[] = [];
 	private lastPurchase = 0;
-	/** At the last look. */
-	private gold = 0;
 
 	constructor(
 		private readonly minutesADay: number,
@@ -74,14 +72,12 @@ export class Diary {
 		this.visits[this.visits.length - 1].minutes += seconds / 60;
 	}
 
-	/** At the player's level, tasks and gold. What comes in just when he buys something goes unseen. */
-	look(level: number, tasks: readonly SeenTask[], gold: number): void {
+	/** At the player's level and tasks. */
+	look(level: number, tasks: readonly SeenTask[]): void {
 		if (level !== this.level) this.begin(level);
 		this.noteDone(tasks.filter(({ isDone }) => isDone));
 		const open = tasks.filter(({ isDone }) => !isDone);
 		this.openTasks = open.map((task) => ({ ...task, since: this.lastChange(task) }));
-		this.chapter.gold += Math.max(0, gold - this.gold);
-		this.gold = gold;
 	}
 
 	idle(seconds: number): void {
@@ -91,6 +87,10 @@ export class Diary {
 	buy(): void {
 		this.chapter.saving = Math.max(this.chapter.saving, round(this.minute - this.lastPurchase));
 		this.lastPurchase = this.minute;
+	}
+
+	earn(gold: number): void {
+		this.chapter.gold += gold;
 	}
 
 	receive(gift: number): void {

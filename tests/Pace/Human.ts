@@ -68,8 +68,7 @@ export class Human {
 	}
 
 	private look(): void {
-		const { player, save } = this.town;
-		this.diary.look(player.Lv.lv, seenTasks(), save.global.itemDict[GOLD]);
+		this.diary.look(this.town.player.Lv.lv, seenTasks());
 	}
 
 	/** Goes with the guide, or does the first thing that there is to do. */
@@ -77,8 +76,16 @@ export class Human {
 		const steps = this.follower.saves.length;
 		await this.follower.follow(0.3);
 		const isBusy = this.follower.saves.length > steps || isSceneOn() || (await this.act());
-		await this.town.run(isBusy ? DEED : LOOK, 0.1);
+		await this.watch(isBusy ? DEED : LOOK);
 		return isBusy;
+	}
+
+	/** What comes in meanwhile is the town's own work. Rewards and refunds come with his deeds. */
+	private async watch(seconds: number): Promise<void> {
+		const { itemDict } = this.town.save.global;
+		const before = itemDict[GOLD];
+		await this.town.run(seconds, 0.1);
+		this.diary.earn(itemDict[GOLD] - before);
 	}
 
 	private async act(): Promise<boolean> {
