@@ -81,7 +81,7 @@ test("a chest task keeps each of its two goals", async () => {
 	expect(taskbox?.state).toBe(EnumTaskState.eWaitGet);
 });
 
-test("a chest task whose time ran out while the game was closed waits for another try", async () => {
+test("a chest task whose time ran out while the game was closed can be tried again, and then stays done", async () => {
 	const town = await newTown({ now: NOON });
 	const { control, box } = await modelsOf(town);
 	control.StartTask();
@@ -95,6 +95,11 @@ test("a chest task whose time ran out while the game was closed waits for anothe
 	models.control.ResetTask();
 	expect(models.box.taskbox).toMatchObject({ state: EnumTaskState.eUncomplete, CountDown_Min: "10:00" });
 	expect(models.box.taskbox?.details[0].value).toBe(0);
+
+	models.box.AccomplishTask();
+	await later.run(1, 0.1);
+	const again = await modelsOf(await newTown({ storage: later.storage, now: NOON + DAY }));
+	expect(again.box.taskbox?.state).toBe(EnumTaskState.eWaitGet);
 });
 
 test("what began while the device's clock was a year ahead takes its own time", async () => {

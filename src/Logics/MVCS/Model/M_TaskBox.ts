@@ -71,18 +71,18 @@ export class M_TaskBox extends M {
 	/** Takes over a new or saved chest task, with what is saved of it. */
 	async RunTask(task: TaskBox, { timeStamp, isTimeTask, isCompletes }: StorageData_Task_Data): Promise<void> {
 		this.taskbox = task;
-		if (!timeStamp) {
-			if (isTimeTask) return this.UpdateRedPoint(); // waits for the player
-
+		if (!timeStamp && !isTimeTask) {
 			task.StartTask();
 			task.CompleteTask();
 			return;
 		}
-		task.finishTimeStamp = timeStamp;
 		if (isCompletes[0]) {
-			task.state = EnumTaskState.eWaitGet;
+			task.state = EnumTaskState.eWaitGet; // also after a second try, which has no end in the save data
 			return;
 		}
+		if (!timeStamp) return this.UpdateRedPoint(); // waits for the player
+
+		task.finishTimeStamp = timeStamp;
 		if (timeStamp > NetData.TimeStamp) {
 			task.state = EnumTaskState.eUncomplete;
 			task.ContinueTask();
