@@ -37,6 +37,7 @@ export enum EnumGlobalEvent {
 	eBuildStoreHeroExitBuilding = 25,
 	/** At once. */
 	eBuildStoreHeroEvictBuilding = 26,
+	/** In the next frame, for each store. */
 	eBuildStoreCheckLineUpHero = 27,
 	eBuildCaveUpdateLvInfo = 28,
 	eBuildCaveLevelLockStaff = 29,

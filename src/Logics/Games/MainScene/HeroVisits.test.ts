@@ -1,5 +1,5 @@
 import { heroWith } from "@tests/heroWith";
-import { ARENA, GATE, MARKET, TAVERN } from "@tests/ids";
+import { ALCHEMIST, ARENA, GATE, GOLD, MARKET, TAVERN } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { Town } from "@tests/Town";
 import { expect, test } from "vitest";
@@ -38,6 +38,18 @@ test("two sit, the others queue: the first of them gets the next free seat, the 
 	expect(customersIn(town)).not.toContain(4);
 	await town.until(() => heroesIn(town).length === 0);
 	expect(town.console.texts("error")).toEqual([]);
+});
+
+test("the queue gets its free seat, though another store has one in the same frame", async () => {
+	const town = await townWith(TAVERN, WINE, WINE, WINE);
+	town.save.global.itemDict[GOLD] = 1000;
+	await town.run(0.5, 0.1);
+	await town.stores.UnlockHero(TAVERN, 0);
+	const [seats] = town.stores.GetStore(TAVERN).heros;
+	town.stores.AfterUnlockHero(TAVERN, 0, seats[2]);
+	town.stores.AfterUnlockHero(ALCHEMIST, 0, seats[2]);
+	await town.run(0.3, 0.1);
+	expect(customersIn(town)).toContain(3);
 });
 
 test.each([

@@ -214,7 +214,7 @@ export class M_BuildStore extends StoreGuide {
 
 	/** The window has shown the new seat. */
 	AfterUnlockHero(storeId: number, staffIndex: number, { index }: StoreHeroSlot): void {
-		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildStoreCheckLineUpHero, storeId);
+		callQueue(storeId);
 		const seat = new ReportParms_StoreLock_hero(storeId, staffIndex, index);
 		Managers.ReportMgr.Report(EnumReport.es商店顾客位解锁, seat);
 	}
@@ -306,7 +306,7 @@ export class M_BuildStore extends StoreGuide {
 		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildStoreHeroOut, storeId, staffIndex);
 		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildSeatUpdate, product);
 		await Util_Game.Wait(LEAVE_S);
-		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildStoreCheckLineUpHero, storeId);
+		callQueue(storeId);
 	}
 
 	/** The goods fly to the customer. */
@@ -327,8 +327,14 @@ export class M_BuildStore extends StoreGuide {
 		await saving;
 		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildStoreHeroEvictBuilding, evicted, storeId);
 		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildSeatUpdate, productOf(store, index));
-		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildStoreCheckLineUpHero, storeId);
+		callQueue(storeId);
 	}
+}
+
+/** Whoever queues at the store may find a seat. Each store calls its own queue, also when several do so in one frame. */
+async function callQueue(storeId: number): Promise<void> {
+	await engine.waits.nextFrame();
+	BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildStoreCheckLineUpHero, storeId);
 }
 
 /** What the worker on the seat makes. */
