@@ -45,6 +45,24 @@ test("whoever is sent to a building gets its window, or hears why not", async ()
 	expect(GameMgr.Instance.OffsetPos).toEqual({ x: 0, y: 0 });
 });
 
+test("the sign that somebody looks for hops, and stands where it stood, however often he asks", async () => {
+	const town = await newTown();
+	await town.openGate();
+	const { BFW } = await import("@/Core/BaseFrameWork/BFW");
+	const { engine } = await import("@/Engine/Running");
+	const { GameBuildItem } = await import("@/Logics/Windows/Item/Game/GameBuildItem");
+	const signs = engine.scene.canvas.getComponentsInChildren(GameBuildItem);
+	const [{ nd_level_lock: sign }] = signs.filter(({ node }) => node.name === "炼丹室");
+	const { y } = sign;
+	const heights = [];
+	for (const wait of [0.6, 2]) {
+		BFW.EventMgr.EmitInCurFrame(eGotoBuild, ALCHEMIST);
+		await town.run(wait, 0.1);
+		heights.push(sign.y - y);
+	}
+	expect(heights).toEqual([expect.closeTo(26), 0]);
+});
+
 test("after the cheers for a new level the town shows what can be built with it", async () => {
 	const town = await newTown({ save: { global: { playerLevel: 14 } } });
 	await town.openGate();

@@ -116,6 +116,10 @@ describe("the bell at home", () => {
 			[true, 0],
 			[false, 0],
 		]);
+
+		BFW.EventMgr.Emit(EnumGlobalEvent.eGotoBuildByTask, EnumTaskSystemType.eLevel, ENTERTAIN);
+		await town.run(0.6, 0.1);
+		expect(await hops(ENTERTAIN), "a second tap while it hops").toEqual([true, 0]);
 	});
 
 	test("without power leads to an ad, which one card pays for once", async () => {

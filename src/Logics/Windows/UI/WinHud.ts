@@ -5,7 +5,8 @@ import { BFW_Window } from "@/Core/BaseFrameWork/UI/Window/BFW_Window";
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
 import { EnumBroadcastUrl, EnumWindowType, TNoviceTask, TPlayerLevelTask } from "@/Datas/TableConfig";
 import { engine } from "@/Engine/Running";
-import { tween } from "@/Engine/Tween/Tween";
+import type { Node } from "@/Engine/Scene/Node";
+import { type Tween, tween } from "@/Engine/Tween/Tween";
 import { EnumAudioUrl } from "@/Logics/Defines/EnumAudioUrl";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { EnumItemEvent } from "@/Logics/Defines/EnumItemEvent";
@@ -37,6 +38,7 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 	protected override mIsBlockInput = false;
 
 	private mTabs!: HudTabs;
+	private mHops: Tween<Node> | null = null;
 	private mIsFinding = false;
 	/** Seconds since the last look at the clock. */
 	private mDt = 1;
@@ -119,7 +121,10 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 		const { Node_light, Node_bell } = this.Behavior;
 		const table = system === EnumTaskSystemType.eNovice ? TNoviceTask : TPlayerLevelTask;
 		const isHere = table.getConfig(taskId)?.go_window === EnumWindowType.eHud;
-		if (isHere && Node_light.active) tween(Node_bell).delay(0.3).jump(1, { height: 26, jumps: 3 }).start();
+		if (!isHere || !Node_light.active || this.mHops?.isRunning) return; // from mid-air it would not come down again
+
+		this.mHops = tween(Node_bell).delay(0.3).jump(1, { height: 26, jumps: 3 });
+		this.mHops.start();
 	}
 
 	private async showFound(): Promise<void> {

@@ -14,7 +14,7 @@ import { engine } from "@/Engine/Running";
 import { Component } from "@/Engine/Scene/Component";
 import type { Node } from "@/Engine/Scene/Node";
 import type { Label } from "@/Engine/Text/Label";
-import { quadOut, tween } from "@/Engine/Tween/Tween";
+import { quadOut, type Tween, tween } from "@/Engine/Tween/Tween";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import type { Item } from "@/Logics/Commons/Item";
 import type { StoreProfitComponent } from "@/Logics/Components/StoreProfitComponent";
@@ -69,6 +69,7 @@ export class GameBuildItem extends Component {
 	private readonly mComs: BuildingPartial[] = [];
 	private mCountDown = 0;
 	private mCollectCount = 0;
+	private mHops: Tween<Node> | null = null;
 
 	async Init(itemList: readonly Item[], buildId: number): Promise<void> {
 		this.mBuildId = buildId;
@@ -163,7 +164,10 @@ export class GameBuildItem extends Component {
 	/** What closes it hops: among many building sites, this is the one. */
 	Beckon(): void {
 		const lock = [this.nd_level_lock, this.nd_money_lock, this.nd_lock_countdown].find(({ active }) => active);
-		if (lock) tween(lock).jump(HOPS_S, { height: 26, jumps: 3 }).start();
+		if (!lock || this.mHops?.isRunning) return; // from mid-air it would not come down again
+
+		this.mHops = tween(lock).jump(HOPS_S, { height: 26, jumps: 3 });
+		this.mHops.start();
 	}
 
 	/** In what it shows once it is open. When that is far away, it needn't be there when the town is first seen. */
