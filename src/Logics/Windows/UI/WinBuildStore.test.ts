@@ -181,8 +181,8 @@ test("a new level is cheered, and brings a staff seat that can be bought", async
 	expect([purse[GOLD], rows().length, rows()[1].staffSeat.btnAddStaff.node.isLive]).toEqual([8500, 3, true]);
 
 	await town.stores.GetStore(TAVERN).AddExp(10_000_000);
-	const { Label_LbInfoProgress, Node_LbTip } = await town.open("WinBuildStore", { storeId: TAVERN });
-	expect([Label_LbInfoProgress.text, Node_LbTip.active], "no word of experience").toEqual(["已满级", false]);
+	await town.run(4, 0.1);
+	expect([view.Label_LbInfoProgress.text, view.Node_LbTip.active], "no word of experience").toEqual(["已满级", false]);
 });
 
 test("somebody else takes over through the window of the staff, though not every second", async () => {

@@ -47,7 +47,7 @@ export class WinBuildStore extends BuildingWindow<WinBuildStoreBehavior> {
 		model.SetBuildId(storeId);
 		model.UpdateAutoTotal(storeId);
 		this.mHead.Show(this.mBuildData);
-		this.Behavior.Node_LbTip.active = !this.mBuildData.lvInfo.isMaxLevel; // it tells how to gain experience
+		this.showTip();
 		if (this.mRows.length > 0 || staffIndex) this.UpdateItemInfo();
 		else this.makeRows();
 		this.scrollTo(staffIndex ?? 0);
@@ -63,12 +63,18 @@ export class WinBuildStore extends BuildingWindow<WinBuildStoreBehavior> {
 		this.UpdateAllCargo();
 	}
 
+	/** It tells how to gain experience. */
+	private showTip(): void {
+		this.Behavior.Node_LbTip.active = !this.mBuildData.lvInfo.isMaxLevel;
+	}
+
 	private UpdateAllCargo(): void {
 		for (const row of this.mRows) row.ShowCargo();
 	}
 
 	private listen(): void {
 		this.listenForHead();
+		this.onEvent(EnumGlobalEvent.eBuildStoreUpdateLv, this.showTip);
 		this.onEvent(EnumGlobalEvent.eBuildStoreUpdateStoreInfo, () => this.mHead.UpdateInfo());
 		this.onEvent(EnumGlobalEvent.eFinishGuide, this.CheckGuide);
 
