@@ -66,8 +66,8 @@ test.each(["Android", "iOS"] as const)("%s: the host understands every call", as
 		[`${system} phone`, false, false],
 	]);
 	expect(app.calls).toEqual([
-		["CreateRewardVideoAd", "trial-reward"],
-		["CreateFullScreenVideoAd", "trial-fullscreen"],
+		["CreateRewardVideoAd", "900000001"],
+		["CreateFullScreenVideoAd", "900000002"],
 		["ShortVibration"],
 		["LongVibration"],
 		...(isAndroid ? [["CopyTextToClipboard", "灯火镇"], ["GetDeviceModel"]] : []),

@@ -3,7 +3,8 @@ import { EnumEnvironmentType, EnumNativeAndroidPlatformType, EnumNativeIOSPlatfo
 import { LaunchSetting } from "./LaunchSetting";
 
 const NO_ADS = { RewardVideoAdUnitId: "", FullScreenVideoAdUnitId: "" };
-const TRIAL_ADS = { RewardVideoAdUnitId: "trial-reward", FullScreenVideoAdUnitId: "trial-fullscreen" };
+/** They stand for no ad: without a publisher there is none. Hosts know ad units by their digits. */
+const TRIAL_ADS = { RewardVideoAdUnitId: "900000001", FullScreenVideoAdUnitId: "900000002" };
 
 /** The host classes of the native apps, and their ad units. The publisher's own are settings of the build, in an ".env" file. */
 export class SDKConfig implements SDKSettings {
