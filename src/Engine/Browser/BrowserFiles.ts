@@ -1,4 +1,5 @@
 import type { Files } from "../Platform/Files";
+import { persistently, readFile } from "./readFile";
 
 /** The built folder lies beside the page. The page itself may hold files that are needed at once. */
 export class BrowserFiles implements Files {
@@ -6,10 +7,9 @@ export class BrowserFiles implements Files {
 		const enclosed = document.querySelector(`script[data-file="${path}"]`);
 		if (enclosed) return JSON.parse(enclosed.textContent);
 
-		const answer = await fetch(path);
-		if (!answer.ok) throw new Error(`the file "${path}" cannot be read: ${answer.status}`);
+		const text = await persistently(() => readFile(path, (answer) => answer.text()));
 		try {
-			return await answer.json();
+			return JSON.parse(text);
 		} catch (error) {
 			throw new Error(`the file "${path}" is no JSON: ${(error as Error).message}`);
 		}

@@ -6,6 +6,7 @@ import {
 	Rectangle,
 	type TextureSource,
 } from "pixi.js";
+import { persistently, readFile } from "../Browser/readFile";
 import type { Picture } from "../Pictures/Picture";
 import type { Texture } from "../Pictures/Texture";
 import { DESIGN_SIZE } from "../Scene/VisibleSize";
@@ -25,9 +26,8 @@ export class Images {
 		const file = texture.content;
 		if (typeof file !== "string") return null;
 
-		const answer = await fetch(file);
-		if (!answer.ok) throw new Error(`the picture file "${file}" cannot be read: ${answer.status}`);
-		const resource = await createImageBitmap(await answer.blob(), sizeOnScreen(texture));
+		const bytes = await persistently(() => readFile(file, (answer) => answer.blob()));
+		const resource = await createImageBitmap(bytes, sizeOnScreen(texture));
 		const source = new ImageSource({ resource, autoGenerateMipmaps: texture.isShrunk });
 		texture.view = source;
 		return source;

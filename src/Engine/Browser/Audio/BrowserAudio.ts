@@ -2,6 +2,7 @@ import type { SoundRecord } from "../../Assets/Manifest";
 import { SilentAudio } from "../../Headless/SilentAudio";
 import type { AudioOutput, SoundSource } from "../../Platform/AudioOutput";
 import { BrowserClock } from "../BrowserClock";
+import { persistently, readFile } from "../readFile";
 import { BrowserVoice } from "./BrowserVoice";
 import { openMixer } from "./openMixer";
 
@@ -9,6 +10,9 @@ const TYPES: Record<string, string> = {
 	ogg: 'audio/ogg; codecs="vorbis"',
 	mp3: "audio/mpeg",
 };
+
+/** Seconds. What is longer is music. */
+const LONGEST_EFFECT = 10;
 
 interface Device {
 	context: AudioContext;
@@ -26,12 +30,11 @@ export class BrowserAudio implements AudioOutput {
 
 	async load(folder: string, sound: SoundRecord): Promise<SoundSource> {
 		const file = `${folder}/${playable(sound.files)}`;
-		const answer = await fetch(file);
-		if (!answer.ok) throw new Error(`the sound file "${file}" cannot be read: ${answer.status}`);
-
-		const { context, mixer } = this.open();
-		const buffer = await context.decodeAudioData(await answer.arrayBuffer());
 		const { seconds, padding = 0 } = sound;
+		const read = () => readFile(file, (answer) => answer.arrayBuffer());
+		const bytes = await (seconds > LONGEST_EFFECT ? persistently(read) : read()); // an effect would come too late
+		const { context, mixer } = this.open();
+		const buffer = await context.decodeAudioData(bytes);
 		const unheard = await this.silence.load(folder, sound);
 		return {
 			seconds,
