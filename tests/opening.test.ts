@@ -23,13 +23,13 @@ beforeEach(() => {
 });
 
 /** Like a page that has just loaded, each start has modules of its own. */
-async function open(platform: Partial<Platform> = {}, code: Content["code"] = {}): Promise<Opening> {
+async function open(platform: Partial<Platform> = {}, { code, modules }: Partial<Content> = {}): Promise<Opening> {
 	vi.resetModules();
 	const { content } = await import("@/content");
 	const { Opening } = await import("./Opening");
-	const modules = Object.entries(content.modules).map(([path, load]) => [path, () => asked.add(path) && load()]);
-	const changed = { code: { ...content.code, ...code }, modules: Object.fromEntries(modules) };
-	return new Opening({ storage, ...platform }, { ...content, ...changed });
+	const files = Object.entries({ ...content.modules, ...modules });
+	const noted = Object.fromEntries(files.map(([path, load]) => [path, () => asked.add(path) && load()]));
+	return new Opening({ storage, ...platform }, { ...content, code: { ...content.code, ...code }, modules: noted });
 }
 
 function configured(config: Record<string, string>): Partial<Platform> {
@@ -248,7 +248,7 @@ test("a report server that never answers holds nobody up for long", async () => 
 });
 
 test("the bar jumps to where the last stage ended, and glides on in a second", async () => {
-	const start = await open({}, { Logics: () => new Promise(() => {}) });
+	const start = await open({}, { code: { Logics: () => new Promise(() => {}) } });
 	await start.untilSeen("更新配置");
 	await start.play(1.2);
 	expect(start.progress).toBe(0.1);
@@ -263,20 +263,25 @@ test("the bar jumps to where the last stage ended, and glides on in a second", a
 	expect(start.progress).toBe(0.4);
 });
 
-test.each<{ why: string; platform: Partial<Platform>; code: Content["code"] }>([
+const offline = () => Promise.reject(new Error("offline"));
+
+test.each<{ why: string; platform?: Partial<Platform>; content?: Partial<Content> }>([
 	{
 		why: "when the game's code cannot be loaded, the button begins anew",
-		platform: {},
-		code: { Logics: () => Promise.reject(new Error("offline")) },
+		content: { code: { Logics: offline } },
 	},
 	{
-		why: "when a step of the start-up fails, here for want of such a platform, it does too",
-		platform: configured({ ...APP, Platform: "7" }),
-		code: {},
+		why: "when the town's map cannot be loaded, it does too",
+		content: { modules: { "/assets/resources/Games/Container/GameContainer.prefab.tsx": offline } },
 	},
-])("$why", async ({ platform, code }) => {
+	{
+		why: "and when a step of the start-up fails, here for want of such a platform",
+		platform: configured({ ...APP, Platform: "7" }),
+	},
+])("$why", async ({ platform, content }) => {
+	storage = new MemoryStorage(storedTexts(RETURNING));
 	const restart = vi.fn();
-	const start = await open({ restart, ...platform }, code);
+	const start = await open({ restart, ...platform }, content);
 	await start.untilSeen("[登入]");
 	start.tapStart();
 	expect(restart).toHaveBeenCalledOnce();

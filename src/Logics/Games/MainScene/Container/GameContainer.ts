@@ -104,9 +104,9 @@ export default class GameContainer extends Component {
 			return null;
 		}
 		const prefab = await BFW.LoadMgr.ResourceBundle.AsyncLoadAsset(PREFAB, Prefab);
-		const node = prefab?.instantiate();
-		if (!node) return null;
+		if (!prefab) throw new Error(`there is no town without "${PREFAB}"`);
 
+		const node = prefab.instantiate();
 		node.setParent(root);
 		BFW_UI.AddWidgetComponent(node, canvas);
 		const container = node.getComponent(GameContainer) ?? node.addComponent(GameContainer);
