@@ -82,6 +82,18 @@ describe("the account", () => {
 		expect(stored().app_id).toBe(77);
 	});
 
+	test("is also made on phones some years old, which have no URL.canParse", async () => {
+		vi.stubGlobal("URL", class {});
+		await reports.InitData().finally(vi.unstubAllGlobals);
+		expect(stored().app_id).toBe(77);
+	});
+
+	test("is asked for nowhere when the build names no server", async () => {
+		vi.stubEnv("VITE_REPORT_SERVER", "");
+		await reports.InitData();
+		expect(asked).toEqual([]);
+	});
+
 	test.each<[why: string, typeof answer]>([
 		["a server error", () => [500, ""]],
 		["a refusal", () => [200, '{"code":200,"msg":"no","result":{"app_id":1,"token":"x"}}']],

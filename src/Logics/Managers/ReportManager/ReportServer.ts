@@ -20,7 +20,7 @@ export class ReportServer {
 		const { console, http } = engine.platform;
 		const address = this.Url + path;
 		console.log("HttpPost post:", address);
-		if (!URL.canParse(address)) {
+		if (!isWhole(address)) {
 			console.error("HttpPost error:数据加密失败", address);
 			return Promise.resolve(null);
 		}
@@ -76,6 +76,11 @@ export class ReportServer {
 			return "";
 		}
 	}
+}
+
+/** Without a server in the build's settings there is only a path. */
+function isWhole(address: string): boolean {
+	return /^https?:/.test(address);
 }
 
 function isAnswer(status: number): boolean {
