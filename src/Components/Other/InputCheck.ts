@@ -36,7 +36,7 @@ export class InputCheck extends Component {
 	/** The one that was armed last comes first. */
 	override update(dt: number): void {
 		InputCheck.sPause += dt;
-		for (const index of InputCheck.sCheckHandlerIndexList.toReversed()) {
+		for (const index of [...InputCheck.sCheckHandlerIndexList].reverse()) {
 			const handler = InputCheck.sInputHandlerList[index];
 			handler.runTime += dt;
 			if (handler.runTime >= handler.triggerTime) this.trigger(index, handler);

@@ -7,7 +7,7 @@ export function dispatchThroughTree(target: Node, event: NodeEvent): void {
 	for (let node = target.parent; node; node = node.parent) ancestors.push(node);
 
 	event.forDispatchTo(target, () => {
-		for (const node of ancestors.toReversed()) {
+		for (const node of [...ancestors].reverse()) {
 			if (event.isStopped) return;
 			event.phase = "capture";
 			event.currentTarget = node;

@@ -12,7 +12,7 @@ export function nodesAt(root: Node, point: Point, isWanted: (node: Node) => bool
 		if (!node.isLive) return;
 
 		if (!node.clipsTouches || isOverNode(node, point)) {
-			for (const child of node.childrenByOrder.toReversed()) visit(child);
+			for (const child of [...node.childrenByOrder].reverse()) visit(child);
 		}
 		if (isWanted(node) && node.hitTest(point)) found.push(node);
 	}
