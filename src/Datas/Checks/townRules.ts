@@ -24,6 +24,8 @@ function placeOf(worker: number): [building: number, quality: number, seat: numb
 	const place = (worker - 1) % 16;
 	return [building > 8 ? building + 3 : building, Math.floor(place / 4) + 1, (place % 4) + 1];
 }
+/** Seconds that a carriage is away, by the city's quality. */
+const TRIPS = [180, 300, 600, 3600, 7200];
 /** The item that hires a worker. */
 const priceOf = (worker: number) => T.TWorker.getConfig(worker)?.unlock_item_cost[0]?.[0];
 
@@ -78,6 +80,11 @@ export const TOWN_RULES: Rule[] = [
 				undefined,
 	),
 	rule(T.THeroTargetEvent, "counts are in order", ({ min_num, max_num }) => min_num <= max_num),
+	rule(T.TPostCity, "is as far away as its quality says", ({ quality, cost_time }) => cost_time === TRIPS[quality - 1]),
+	rule(T.TPostCity, "pays gold, calls or diamonds, and tokens for lessons", ({ reward }) => {
+		const [gold, more, tokens] = reward.map(([item]) => item);
+		return gold === 2 && [1, 3].includes(more) && tokens >= 21 && tokens <= 24;
+	}),
 
 	rule(
 		T.TWorker,
