@@ -34,20 +34,20 @@ async function openPost(save: SavePart = {}) {
 	return { town, carriage, second, load, go };
 }
 
-test("a new player has one carriage, which wants what can be had when the post station opens", async () => {
+test("a new player has one carriage, which wants three kinds of what can be had when the post station opens", async () => {
 	const town = await newTown();
-	const { TPostHorse } = await import("@/Datas/TableConfig");
 	const carriages = Object.values(town.save.postInfo.postCarriageList);
 	expect(carriages.map(({ carriageTid, isLock }) => [carriageTid, isLock])).toEqual([
 		[1, true],
 		[2, false],
 		[3, false],
 	]);
-	const { type_num, random_item_id } = TPostHorse.row(12);
-	const items = carriages[0].needSpoils.map(({ itemId }) => itemId);
-	expect(new Set(items).size).toBe(type_num);
-	expect(random_item_id).toEqual(expect.arrayContaining(items));
-	expect(carriages[1].needSpoils).toEqual([]);
+	const [{ needSpoils }, second] = carriages;
+	expect(new Set(needSpoils.map(({ itemId }) => itemId)).size).toBe(3);
+	const isMeant = ({ itemId, needCount }: (typeof needSpoils)[0]) =>
+		[1001, 1002, 1003, 1005, 1009].includes(itemId) && needCount >= 3 && needCount <= 10;
+	expect(needSpoils.filter((spoils) => !isMeant(spoils))).toEqual([]);
+	expect(second.needSpoils).toEqual([]);
 });
 
 test("a carriage leaves with its whole load, and its reward is paid once, when it is back", async () => {
