@@ -93,20 +93,20 @@ describe("on its way to the arena a monster", () => {
 describe("a beaten monster", () => {
 	test("gives more the better it was bred and the higher the player is, and is gone", async () => {
 		const monster = { monsterDic: { [MONSTER]: { tid: MONSTER, fieldCount: 1, freeCount: 0 } } };
-		const { town, purse } = await open({ monster, level: 2, skill: 3, cave: { ...empty(3) } });
+		const { town, purse } = await open({ monster, level: 2, skill: 5, cave: { ...empty(3) } });
 		const { TMonster, TPlayerLevelConfig } = await import("@/Datas/TableConfig");
 		Object.assign(TMonster.row(MONSTER), {
 			reward: [
-				[GOLD, 50],
-				[FAME, 60],
+				[GOLD, 15],
+				[FAME, 18],
 			],
 		});
-		Object.assign(TPlayerLevelConfig.row(2), { quality_coe_1: 1.05 });
+		Object.assign(TPlayerLevelConfig.row(2), { quality_coe_1: 3.32 });
 		const { Server_Monster } = await import("./Server_Monster");
 
 		const rewards = [Server_Monster.KillMonster(MONSTER), Server_Monster.KillMonster(MONSTER)];
-		expect(rewards.map((list) => list.map(({ count }) => count))).toEqual([[157, 189], []]);
-		expect([purse[GOLD], town.save.monster.monsterDic]).toEqual([10_157, {}]);
+		expect(rewards.map((list) => list.map(({ count }) => count))).toEqual([[249, 298], []]);
+		expect([purse[GOLD], town.save.monster.monsterDic]).toEqual([10_249, {}]);
 	});
 });
 

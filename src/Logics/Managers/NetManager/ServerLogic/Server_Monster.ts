@@ -74,9 +74,10 @@ export class Server_Monster extends ABS_ServerLogic {
 	/** Better monsters give more, the more so the higher the player and whoever breeds them have risen. */
 	static AddMonsterReward(monsterId: number): Item[] {
 		const row = TMonster.getConfig(monsterId) as TMonsterRow;
-		const factor = CommonHelper.GetMonsterLv(monsterId) * qualityFactorOf(row);
+		const level = CommonHelper.GetMonsterLv(monsterId);
+		const factor = qualityFactorOf(row);
 		const rewards = CommonHelper.ChangeToItemList(row.reward);
-		for (const reward of rewards) reward.count = Math.floor(reward.count * factor);
+		for (const reward of rewards) reward.count = Math.floor(reward.count * level * factor); // in this order, or 249 become 248
 		Server_Global.AddItem(rewards);
 		return rewards;
 	}
