@@ -1,7 +1,8 @@
 import { FAME, GOLD, TAVERN } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { SavePart } from "@tests/Town";
-import { describe, expect, test } from "vitest";
+import { describe, expect, test, vi } from "vitest";
+import { EnumHttpUrl } from "@/Datas/TableConfig";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 
 const [WINE, BEER, WINE_PRODUCT] = [101, 102, 111];
@@ -45,6 +46,23 @@ describe("goods", () => {
 		await stores.DelCargo(TAVERN, 0, 0);
 		expect([saved.cargoCounts, saved.isAutos]).toEqual([[[5, 5]], [[false, true]]]);
 		expect([await toggle(1, true), live.autoCount]).toEqual([true, 0]);
+	});
+
+	test("that order themselves are never saved as sold out: after a crash they would not come again", async () => {
+		const { town, order, wait, live, saved, seat } = await openTavern();
+		await order(true);
+		await wait(10.1);
+		live.cargos[0][0].leftCount = saved.cargoCounts[0][0] = 1;
+		const { BFW } = await import("@/Core/BaseFrameWork/BFW");
+		BFW.EventMgr.On(EnumGlobalEvent.eBuildStoreUpdateCargo, () => town.request(EnumHttpUrl.eSetting)); // saves at once
+		const write = vi.spyOn(town.storage, "set");
+		await seat(7);
+		await wait(6);
+		const stores = write.mock.calls
+			.filter(([key]) => key === "qz__buildStore")
+			.map(([, text]) => JSON.parse(text).stores);
+		const counts = stores.map((texts) => texts[TAVERN].cargoCounts[0][0]);
+		expect([...new Set(counts)]).toEqual([1, 5]);
 	});
 
 	test("get more room for gold, which makes the store and the player better known", async () => {

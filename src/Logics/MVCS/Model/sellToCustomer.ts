@@ -25,12 +25,14 @@ export async function sellToCustomer(model: M_BuildStore, customer: StoreHeroSlo
 	if (cargoIndex === null) return turnAway(model, customer);
 
 	const cargo = store.cargos[staffIndex][cargoIndex];
-	await model.SellCargo(store.id, staffIndex, cargoIndex, customer.index);
-	Managers.TaskMgr.HeroBuyCargo(customer.id, cargo.price);
+	const selling = model.SellCargo(store.id, staffIndex, cargoIndex, customer.index);
+	// Before anything is saved: after a crash in between, a batch that orders itself would not come again.
 	if (cargo.IsSellEnd()) {
 		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildStoreSellCargoEnd, store.id, staffIndex, cargo.index);
 		model.DelCargo(store.id, staffIndex, cargo.index);
 	}
+	await selling;
+	Managers.TaskMgr.HeroBuyCargo(customer.id, cargo.price);
 	if (customer.CheckCompleteTarget()) await sendOff(model, customer);
 	else customer.BeginBuying();
 }
