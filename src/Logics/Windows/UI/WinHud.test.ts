@@ -99,6 +99,12 @@ describe("the bell at home", () => {
 		expect(titles).toEqual([2, 1, 2, 1, 0].map((count) => `请选择${count}位英雄`));
 		await town.run(2, 0.1);
 		expect([open(), town.player.Power, town.scene.HeroCount]).toEqual([[], 19, 3]);
+
+		await town.tap(tab("Auto_find"));
+		for (const card of [0, 1, 2]) town.fingers.tap(Node_HeroContainer.children[card]);
+		(await import("@/Logics/Commons/CommonHelper")).CommonHelper.CloseAllWindow(); // as the guide may
+		await town.run(2, 0.1);
+		expect([open(), town.player.Power, town.scene.HeroCount]).toEqual([[], 18, 6]);
 	});
 
 	test("hops for whoever comes from a task that is done by guests", async () => {

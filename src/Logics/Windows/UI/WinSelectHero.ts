@@ -4,7 +4,6 @@ import { EnumMaskType, EnumWindowLayerType } from "@/Core/BaseFrameWork/UI/Defin
 import { BFW_Window } from "@/Core/BaseFrameWork/UI/Window/BFW_Window";
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
 import { EnumWindowType } from "@/Datas/TableConfig";
-import { engine } from "@/Engine/Running";
 import { EnumGuide_TriggerGuideId } from "@/Logics/Managers/GuideManager/EnumGuide_TriggerGuideId";
 import { Managers } from "@/Logics/Managers/Managers";
 import { C_Game } from "@/Logics/MVCS/Control/C_Game";
@@ -58,10 +57,9 @@ export class WinSelectHero extends BFW_Window<WinSelectHeroBehavior> {
 		if (this.mM_Game.CanSelectHeroCount === 0) this.finish();
 	}
 
-	/** The third one may be picked while the cards are still flying in. */
-	private async finish(): Promise<void> {
+	/** Once, however fast the player taps. */
+	private finish(): void {
 		this.EndListeners();
-		while (!BFW.UIMgr.IsOpening(this.Key)) await engine.waits.nextFrame();
 		this.close();
 		this.mC_Game.CreateFindHero();
 	}
