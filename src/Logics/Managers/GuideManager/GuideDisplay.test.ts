@@ -145,6 +145,16 @@ test("a place that isn't there ends the step, and nothing is shown", async () =>
 	expect([await windows(), ended.mock.calls.length]).toEqual([[], 1]);
 });
 
+test("a place that is only shown is not to be touched: a tap anywhere goes on", async () => {
+	row.node_key = `${LOCK}|0`;
+	const node = await target(LOCK);
+	await show();
+	expect(ended).not.toHaveBeenCalled();
+	town.fingers.tap(ELSEWHERE);
+	expect(ended).toHaveBeenCalledOnce();
+	node.destroy();
+});
+
 test("a mark is found under its latest key alone", async () => {
 	const { GuideComponent_RectPoint } = await import("./Component/GuideComponent_RectPoint");
 	const node = await target(SIGN - 1);

@@ -94,8 +94,8 @@ export class GuideDisplay {
 		const param = await this.GetGuideDisplayParam(guide);
 		const isOver = () => this.mManager.CurSubGuideId !== guide.sub_id; // a quick player may have done it meanwhile
 		if (isOver()) return;
-		if (guide.node_key && param.touchNodeList.length === 0) {
-			await this.mManager.TriggerCurSubGuide(); // there is nothing to point at: the player has done it already
+		if (nodesOf(guide).some(isTouched) && param.touchNodeList.length === 0) {
+			await this.mManager.TriggerCurSubGuide(); // there is nothing to touch: the player has done it already
 			return;
 		}
 		await Promise.all([
@@ -111,16 +111,13 @@ export class GuideDisplay {
 		BFW.UIMgr.GetWindow(EnumWindowType.eGuideDialog)?.KeepClear(allNodeList.map(({ Node }) => Node));
 	}
 
-	/** "3001000|0||3002000|1": all these nodes are shown, and those with a 1 can be touched. */
 	async GetGuideDisplayParam(guide: TSubGuideRow): Promise<GuideDisplayParam> {
 		const [x = 0, y = 0] = guide.finger_offset_pos;
 		const fingerOffsetPos = { x: Math.trunc(x), y: Math.trunc(y) };
-		if (!guide.node_key) return { guide, allNodeList: [], touchNodeList: [], fingerOffsetPos };
-
-		const nodes = guide.node_key.split("||").map((node) => node.split("|").map(Number));
-		const touched = nodes.filter(([, isTouched]) => isTouched > 0);
+		const nodes = nodesOf(guide);
 		const allNodeList = await this.FindGuideNodeList(keysOf(nodes), true);
-		const touchNodeList = allNodeList.length > 0 ? await this.FindGuideNodeList(keysOf(touched)) : [];
+		const touched = allNodeList.length > 0 ? nodes.filter(isTouched) : [];
+		const touchNodeList = await this.FindGuideNodeList(keysOf(touched));
 		const [first] = touchNodeList;
 		if (first) bringIntoView(first.Node);
 		return { guide, allNodeList, touchNodeList, fingerOffsetPos };
@@ -167,6 +164,15 @@ export class GuideDisplay {
 	WaitSeconds(seconds: number): Promise<void> {
 		return seconds > 0 ? engine.waits.wait(seconds) : Promise.resolve();
 	}
+}
+
+/** "3001000|0||3002000|1": all these nodes are shown, and those with a 1 can be touched. */
+function nodesOf({ node_key }: TSubGuideRow): number[][] {
+	return node_key ? node_key.split("||").map((node) => node.split("|").map(Number)) : [];
+}
+
+function isTouched([, flag]: readonly number[]): boolean {
+	return flag > 0;
 }
 
 function keysOf(nodes: readonly number[][]): number[] {
