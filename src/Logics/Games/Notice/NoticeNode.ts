@@ -54,6 +54,7 @@ export class NoticeNode extends Component {
 		if (clip === "npc_show") playSoftly("news");
 		const girl = this.animateNode.node.find("moveNode");
 		if (girl) girl.x = clip === "npc_show" ? OUTSIDE : 0;
+		engine.tweens.stopAllOf(this.hintBg);
 		if (isMoving) this.hintBg.setScale(0);
 		else tween(this.hintBg).to(0.15, { scale: 1 }, quadOut).start();
 		this.animateNode.stop();
