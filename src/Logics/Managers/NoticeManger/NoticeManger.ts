@@ -154,6 +154,7 @@ export class NoticeManger {
 		this.mPlayIng = false;
 		const index = queue.findIndex(({ indexId }) => indexId === this.mCurPlayNoticeIndexId);
 		if (index >= 0) ring.push(...queue.splice(index, 1));
+		if (queue.length === 0 && ring.length > 0) engine.platform.console.log("播放旧消息");
 		this.goOn();
 	}
 
