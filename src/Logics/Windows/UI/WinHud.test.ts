@@ -47,14 +47,21 @@ describe("one large window at a time covers the town", () => {
 		expect([open(), chosen(), town.control.isInHud], "no heroes yet").toEqual([[], "Auto_find", true]);
 	});
 
-	test("the last of many quick taps counts", async () => {
-		const { town, tab, chosen, open } = await openHud();
-		for (const name of ["Node_active", "Auto_find", "Node_active", "Auto_find"]) {
-			town.fingers.tap(tab(name));
-			await town.step(0.1);
-		}
-		await town.run(2, 0.1);
-		expect([open(), chosen(), town.control.isInHud]).toEqual([[], "Auto_find", true]);
+	test("the last of many quick taps counts, also when a task leads elsewhere meanwhile", async () => {
+		const { town, tab, chosen, open, BFW } = await openHud();
+		const tapQuickly = async (...names: string[]) => {
+			for (const name of names) {
+				town.fingers.tap(tab(name));
+				await town.step(0.1);
+			}
+			await town.run(2, 0.1);
+			return [open(), chosen(), town.control.isInHud];
+		};
+		expect(await tapQuickly("Node_active", "Auto_find", "Node_active", "Auto_find")).toEqual([[], "Auto_find", true]);
+
+		await tapQuickly("Node_store");
+		BFW.UIMgr.Open("WinActivity");
+		expect(await tapQuickly("Node_team", "Auto_find")).toEqual([[], "Auto_find", true]);
 	});
 
 	test("a tab from which a task has led away can be had back at once", async () => {

@@ -86,17 +86,13 @@ export class HudTabs {
 		const isOther = key !== before;
 		if (!isBuilding && !(this.hudWins.includes(key) && isOther)) return;
 
-		this.ChooseNode(key);
 		this.setNowWin(key);
 		if (isOther && (this.hudWins.includes(before) || (isBuilding && before !== HOME))) BFW.UIMgr.Close(before);
 	}
 
 	/** Before any window closes. */
 	OnWinClose(key: string): void {
-		if (key !== this.mNowWin || key === HOME) return;
-
-		this.ChooseNode(HOME);
-		this.setNowWin(HOME);
+		if (key === this.mNowWin && key !== HOME) this.setNowWin(HOME);
 	}
 
 	/** A building may still be open beneath a tab. */
@@ -113,8 +109,7 @@ export class HudTabs {
 		await BFW.UIMgr.Open(key);
 		const isLost = this.mNowWin === key && !BFW.UIMgr.IsOpening(key);
 		if (isLost) {
-			this.ChooseNode(before); // it could not be loaded
-			this.setNowWin(before);
+			this.setNowWin(before); // it could not be loaded
 		} else if (before !== HOME) {
 			await BFW.UIMgr.Close(before);
 		}
@@ -122,6 +117,7 @@ export class HudTabs {
 
 	private setNowWin(key: string): void {
 		this.mNowWin = key;
+		this.ChooseNode(key);
 		Get(C_Global).isInHud = key === HOME;
 		const bell = this.toggles.find("Auto_find");
 		if (bell) engine.touches.renew(bell); // it calls heroes, or leads home
