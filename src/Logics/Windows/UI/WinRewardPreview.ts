@@ -32,7 +32,7 @@ export class WinRewardPreview extends BFW_Window<WinRewardPreviewBehavior> {
 	/** Rows of three; four stand two by two. */
 	private centre(count: number): void {
 		const { Node_frame, Node_RewardList, Node_RewardItem, Layout_RewardList: layout } = this.Behavior;
-		layout.columns = count === 4 ? 2 : Math.min(count, 3);
+		layout.columns = count === 4 ? 2 : Math.max(1, Math.min(count, 3));
 		const rows = Math.ceil(count / layout.columns);
 		Node_RewardList.width = layout.columns * (Node_RewardItem.width + layout.spacingX) - layout.spacingX;
 		Node_RewardList.height = rows * (Node_RewardItem.height + layout.spacingY) - layout.spacingY;
