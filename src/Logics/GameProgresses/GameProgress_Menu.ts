@@ -1,5 +1,6 @@
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import type { IGameProgress } from "@/Core/BaseFrameWork/GameProgressMatch/IGameProgress";
+import { EnumWindowLayerType } from "@/Core/BaseFrameWork/UI/Define_UI";
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
 import { engine } from "@/Engine/Running";
 import {
@@ -23,6 +24,8 @@ import { UpdateAdRegisterFunc } from "./UpdateAdRegisterFunc";
 const SKY = 58;
 /** Milliseconds that the story may take to come up. */
 const PATIENCE = 500;
+/** Seconds between two looks whether the town lies open. */
+const GLANCE = 0.5;
 
 /** Opens the town. The start-up ends here. */
 @BFW.Decorator.RegisterGameProgress(EnumGameProgress.eMenu)
@@ -56,13 +59,18 @@ export class GameProgress_Menu implements IGameProgress {
 
 	/**
 	 * Offers what the town has earned by itself. A lesson that has begun with the HUD comes first: its words would lie over
-	 * the offer.
+	 * the offer. A later one closes the window, so it comes again until the player has taken the offer.
 	 */
 	private async CheckIsShowOffline(): Promise<void> {
-		if (!Get(M_Offline).IsShowOfflineWin()) return;
+		const offline = Get(M_Offline);
+		if (!offline.IsShowOfflineWin()) return;
 
-		while (Managers.GuideMgr.IsMainGuiding) await engine.waits.nextFrame();
-		BFW.UIMgr.Open(EnumWindowType.eOffline);
+		let isCovered = Managers.GuideMgr.IsMainGuiding; // the launch window is about to go
+		while (offline.IsWaiting) {
+			if (!isCovered) await BFW.UIMgr.Open(EnumWindowType.eOffline);
+			await engine.waits.wait(GLANCE);
+			isCovered = Managers.GuideMgr.IsMainGuiding || BFW.UIMgr.IsDark(EnumWindowLayerType.eInvalid);
+		}
 	}
 
 	/** By the story, which may still be on its way: then nobody sees the launch window go. */

@@ -85,6 +85,11 @@ export class M_Offline extends M {
 		return true;
 	}
 
+	/** The offer has been made, and not been taken. */
+	get IsWaiting(): boolean {
+		return NetData.StorageData.global.offfilneTimeNum > 0;
+	}
+
 	/** Nothing when it has been taken already. */
 	async GetReaward(isDouble: boolean): Promise<ABS_Res | undefined> {
 		if (this.mIsTaken) return undefined;
