@@ -49,12 +49,15 @@ export class C_Global extends C {
 
 	/** How long the next point of power takes; empty when there is no room for more. Asks for it when it is due. */
 	GetPowerTimeStr(): string {
+		const { powerTime } = this.mM_Global;
 		const last = this.mM_Global.GetLastPowerTime();
 		if (last <= 0) return "";
 
-		const left = this.mM_Global.powerTime - (NetData.TimeStamp - last);
-		if (left <= 0) this.mM_Global.UpdatePower();
-		return `(${Util_Time.SecondsToFormatTimeStr_Min(Math.max(0, Math.trunc(left / 1000)))})`;
+		const left = powerTime - (NetData.TimeStamp - last);
+		// It takes longer than it can when the device's clock was set back: then the server counts anew.
+		if (left <= 0 || left > powerTime) this.mM_Global.UpdatePower();
+		const seconds = Math.trunc(Math.min(left, powerTime) / 1000);
+		return `(${Util_Time.SecondsToFormatTimeStr_Min(Math.max(0, seconds))})`;
 	}
 
 	/** Whether power can fill the town with heroes at one tap. */

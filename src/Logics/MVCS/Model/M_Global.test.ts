@@ -56,13 +56,16 @@ describe("power", () => {
 		{ passed: 540_001, text: "(00:59)" },
 		{ passed: 0, text: "(10:00)" },
 		{ passed: 600_000, text: "(00:00)" },
+		{ passed: -3_600_000, text: "(10:00)" }, // the clock was set back
 	])("grows a point in ten minutes: after $passed ms it shows $text", async ({ passed, text }) => {
 		const town = await newTown();
 		const { global } = town.save;
 		expect(town.control.GetPowerTimeStr()).toBe("");
 		global.itemDict[POWER] = 5;
-		global.lastPowerTime = (await import("@/Logics/Managers/NetManager/NetData")).NetData.TimeStamp - passed;
+		const { NetData } = await import("@/Logics/Managers/NetManager/NetData");
+		global.lastPowerTime = NetData.TimeStamp - passed;
 		expect(town.control.GetPowerTimeStr()).toBe(text);
+		expect(global.lastPowerTime).toBeLessThanOrEqual(NetData.TimeStamp);
 		await town.step();
 		expect(town.player.Power).toBe(passed === 600_000 ? 6 : 5);
 	});
