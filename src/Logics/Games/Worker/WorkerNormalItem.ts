@@ -11,13 +11,18 @@ export class WorkerNormalItem extends BaseWorkerItem<TBuildingItemRow> {
 	/** The price at the worker's level, before bonuses. */
 	private _price: number;
 
-	constructor(config: TBuildingItemRow, buildId: EnumBuild) {
+	constructor(
+		config: TBuildingItemRow,
+		buildId: EnumBuild,
+		/** The good that it is a variant of: what customers wish for and achievements make dearer. */
+		private readonly goodId: number,
+	) {
 		super(config, buildId);
 		this._price = config.price;
 	}
 
 	override get Price(): number {
-		return Math.trunc(this._price * Get(M_Skill).GetItemPrice(this.id, this.buildId));
+		return Math.trunc(this._price * Get(M_Skill).GetItemPrice(this.goodId, this.buildId));
 	}
 
 	override set Price(coefficient: number) {

@@ -113,9 +113,9 @@ export class WorkerSkill {
 	}
 
 	InitItem(buildId: EnumBuild): BaseWorkerItem | null {
-		const { type, args1 } = this.config;
+		const { type, args1, item_id } = this.config;
 		if (type === EnumWorkerSkillType.eItem) {
-			return new WorkerNormalItem(TBuildingItem.row(args1), buildId);
+			return new WorkerNormalItem(TBuildingItem.row(args1), buildId, item_id);
 		}
 		if (type === EnumWorkerSkillType.eMonster) {
 			return new WorkerMonsterItem(TMonster.row(args1), buildId);

@@ -6,7 +6,7 @@ import type { M_Skill } from "./M_Skill";
 
 const { eCreateSpeed, eItemCount, eItemPrice, eBuySpeed, eItem, eMonster, eHeroSpeed, eAutoOutput } =
 	EnumWorkerSkillType;
-const WINE = 111;
+const WINE = 101;
 
 /** Numbers are per cent, for counts and levels the number itself. */
 test.each<{ why: string; from?: (skills: M_Skill) => void; get: (skills: M_Skill) => number; value: number }>([

@@ -1,4 +1,3 @@
-import { TAVERN } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import { expect, test } from "vitest";
 import { EnumBuild, EnumTaskType } from "@/Datas/TableConfig";
@@ -7,6 +6,7 @@ import { EnumItemType } from "@/Logics/Defines/EnumItemType";
 
 const { eDiamond, eAchiveExp } = EnumItemType;
 const [RICE_WINE, WHEAT_BEER] = [101, 102];
+const WINE_MAKER = 1;
 
 async function playerWith(badges: number) {
 	const town = await newTown({
@@ -25,7 +25,7 @@ async function playerWith(badges: number) {
 
 test("an achievement pays once, makes the town earn more, and its badges lift the statue", async () => {
 	const { town, openStatue, isMarked } = await playerWith(170);
-	const priceOf = () => town.skills.GetItemPrice(RICE_WINE, TAVERN);
+	const priceOf = ({ workers }: typeof town) => workers.ownWorkers[WINE_MAKER].Product?.Price;
 	town.tasks.UpdateTaskValue(2000, EnumTaskType.eSellProp, RICE_WINE);
 	expect(isMarked(), "there is no statue yet").toBe(false);
 	await openStatue();
@@ -40,7 +40,7 @@ test("an achievement pays once, makes the town earn more, and its badges lift th
 	const markedTabs = () => Node_build.children.map((tab) => tab.find("red_point")?.active);
 	expect(markedTabs()).toEqual([true, false, false, false]);
 	const button = Node_list.find("view/content")?.children[0].find("btn_get") as Node;
-	const before = priceOf();
+	const before = priceOf(town);
 	town.tap(button);
 	await town.tap(button);
 	expect(Node_SpineLevel.active, "the new level is cheered").toBe(true);
@@ -48,7 +48,7 @@ test("an achievement pays once, makes the town earn more, and its badges lift th
 	expect(Node_SpineLevel.active).toBe(false);
 	const { itemDict } = town.save.global;
 	expect([itemDict[eDiamond], itemDict[eAchiveExp]]).toEqual([10, 0]);
-	expect(priceOf() - before).toBeCloseTo(0.1);
+	expect([before, priceOf(town)], "rice wine brings more").toEqual([20, 22]);
 	expect([Label_lv.text, Label_exp.text]).toEqual(["英雄雕像Lv.2", "0/360"]);
 	expect(isMarked()).toBe(false);
 	expect(markedTabs()).toEqual([false, false, false, false]);
@@ -63,7 +63,7 @@ test("an achievement pays once, makes the town earn more, and its badges lift th
 	expect(Label_task.text).toBe("白银雕像成就任务(1/21)");
 
 	const again = await newTown({ storage: town.storage });
-	expect(again.skills.GetItemPrice(RICE_WINE, TAVERN)).toBe(priceOf());
+	expect(priceOf(again)).toBe(22);
 	expect((await again.open("WinAchive")).Label_lv.text).toBe("英雄雕像Lv.2");
 });
 
