@@ -1,10 +1,11 @@
-import { CAVE } from "@tests/ids";
+import { CAVE, GOLD } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { SavePart } from "@tests/Town";
 import { expect, test } from "vitest";
 
 const [TAVERN, ALCHEMIST] = [1, 2];
 const UNLOCK_SEAT = 2;
+const RAISE_TAVERN = 6;
 const UNLOCK_GOODS = 206;
 /** The same as above, asked for by the first level. */
 const UNLOCK_SEAT_OF_LEVEL = 3;
@@ -30,6 +31,31 @@ test("in the window where the current task is done a mark shows the place, as lo
 	await town.stores.UnlockHero(TAVERN, 0);
 	await town.run(0.5, 0.1);
 	expect([novice.isComplete, isMarked(), novice.CanShowFinger()]).toEqual([true, false, true]);
+});
+
+test("for a higher store level one mark goes from the cheapest place to the next", async () => {
+	const save: SavePart = {
+		build: { builds: { [TAVERN]: { unlocks: true } } },
+		noviceTask: { taskId: RAISE_TAVERN },
+		global: { itemDict: { [GOLD]: 1000 } },
+	};
+	const town = await newTown({ save });
+	await town.stores.AddStaff(TAVERN, 0, 1);
+	await town.open("WinBuildStore", { storeId: TAVERN });
+	const { cargos, heros, staffs } = town.stores.GetStore(TAVERN);
+	const marked = () => {
+		const kinds = { goods: cargos.flat(), seat: heros.flat(), staff: staffs };
+		return Object.entries(kinds).flatMap(([kind, places]) =>
+			places.filter(({ isShowGuide }) => isShowGuide).map(({ unlockPropCount }) => `${kind} ${unlockPropCount}`),
+		);
+	};
+	const seen = [marked()];
+	for (const buy of ["UnlockCargo", "UnlockHero", "UnlockHero"] as const) {
+		await town.stores[buy](TAVERN, 0);
+		await town.run(0.5, 0.1);
+		seen.push(marked());
+	}
+	expect(seen).toEqual([["goods 100"], ["seat 150"], ["seat 400"], ["goods 500"]]);
 });
 
 test("no mark misleads whom another task has led to the same store", async () => {

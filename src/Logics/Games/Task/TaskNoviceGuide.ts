@@ -38,6 +38,8 @@ export default class TaskNoviceGuide {
 		BFW.UIMgr.RegisterBeforeCloseWindowEvent(this.closeWin, this);
 		BFW.UIMgr.RegisterAfterCloseWindowEvent(this.afterCloseWin, this);
 		BFW.EventMgr.On(EnumGlobalEvent.eGotoBuildByTask, this.goTo, this);
+		// The place that was pointed at may have been bought.
+		BFW.EventMgr.On(EnumGlobalEvent.eBuildStoreUpdateExp, this.checkAndShowGuide, this);
 	}
 
 	/** Whoever looks for the place of another task must not be shown this one's. */
@@ -112,21 +114,20 @@ export default class TaskNoviceGuide {
 
 	buildStoreGuideRule(isShow: boolean): void {
 		const stores = Get(M_BuildStore);
-		if (buildingOf(this.mM_Novice.config) !== stores.mBuildId) {
-			stores.FindMinConsumeUnlock(false);
-			return;
-		}
+		stores.FindMinConsumeUnlock(false); // the place of a moment ago may be bought or busy by now
+		if (!isShow || buildingOf(this.mM_Novice.config) !== stores.mBuildId) return;
+
 		const { target_type, item_type_args } = this.mM_Novice.config;
 		const forGoods = (point: (itemId: number, isShow: boolean) => void) => {
-			for (const id of this.taskAimChangeToItemList(item_type_args)) point.call(stores, id, isShow);
+			for (const id of this.taskAimChangeToItemList(item_type_args)) point.call(stores, id, true);
 		};
 		const marks: Partial<Record<EnumTaskType, () => void>> = {
-			[EnumTaskType.eUplevelBuild]: () => stores.FindMinConsumeUnlock(isShow),
+			[EnumTaskType.eUplevelBuild]: () => stores.FindMinConsumeUnlock(true),
 			[EnumTaskType.eSellProp]: () => forGoods(stores.FindAttachFirstCargo),
 			[EnumTaskType.eProductCargo]: () => forGoods(stores.FindAttachFirstCanProduct),
-			[EnumTaskType.eUnlockHeroSlot]: () => stores.FindLockHeroMinConsume(isShow),
-			[EnumTaskType.eUnlockCargoSlot]: () => stores.FindLockCargoMinConsume(isShow),
-			[EnumTaskType.eAddStaffToSlot]: () => stores.FindEmptyStaff(isShow),
+			[EnumTaskType.eUnlockHeroSlot]: () => stores.FindLockHeroMinConsume(true),
+			[EnumTaskType.eUnlockCargoSlot]: () => stores.FindLockCargoMinConsume(true),
+			[EnumTaskType.eAddStaffToSlot]: () => stores.FindEmptyStaff(true),
 		};
 		marks[target_type]?.();
 	}

@@ -107,11 +107,13 @@ export class WinBuildStoreItem extends Component {
 	/** With `isLive` they come and go before the player's eyes. */
 	ShowHero(isLive = false): void {
 		this.mQueue.Show(this.mHeroSlots, isLive);
-		if (!this.mIsUnlockHeroAction) this.UpdateLockHero();
+		this.UpdateLockHero();
 	}
 
-	/** The customer seat that is for sale. */
+	/** The customer seat that is for sale. While the one before it comes to life it waits. */
 	UpdateLockHero(): void {
+		if (this.mIsUnlockHeroAction) return;
+
 		const { nodeHero, nodeHeroShadow, lbHeroUnlockCost, adcpt, ndHeroFinger } = this;
 		const seat = this.mHeroSlots.find(({ state }) => state === EnumStoreHeroSlotState.eLock);
 		if (seat) {
@@ -138,6 +140,7 @@ export class WinBuildStoreItem extends Component {
 		this.mIsUnlockHeroAction = true;
 		if (await Get(M_BuildStore).UnlockHero(store.id, mStaffIndex)) {
 			this.btnUnlockHero.node.active = false;
+			this.ndHeroFinger.active = false;
 			await tween(nodeHeroShadow).to(0.2, { scale: 5, opacity: 0 }).start();
 			nodeHeroShadow.setScale(1);
 			nodeHeroShadow.opacity = 255;
