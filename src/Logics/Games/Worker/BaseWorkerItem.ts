@@ -31,7 +31,7 @@ export abstract class BaseWorkerItem<Row extends TBuildingItemRow | TMonsterRow 
 
 	set Price(_coefficient: number) {}
 
-	/** What a kill brings. */
+	/** What a monster is worth, before the player's own level adds to it. */
 	get Gold(): number {
 		return 0;
 	}

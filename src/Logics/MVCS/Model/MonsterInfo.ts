@@ -1,7 +1,9 @@
 import { THeroTargetEvent, TItem, TMonster, type TMonsterRow, TQuality } from "@/Datas/TableConfig";
 import { Level } from "@/Logics/Commons/CommonClass";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { EnumItemType } from "@/Logics/Defines/EnumItemType";
 import type { StorageData_Monster_Info } from "@/Logics/Managers/NetManager/NetDataStructure";
+import { killReward } from "@/Logics/Managers/NetManager/ServerLogic/killReward";
 
 /** A kind of monster in the arena's list. */
 export class MonsterInfo {
@@ -57,20 +59,22 @@ export class MonsterInfo {
 		return this.isPutOnLightTip && this.InFieldCount > 0;
 	}
 
-	/** What a kill brings as long as somebody breeds them. */
 	get RewardGoldCount(): number {
-		return this.product?.Gold ?? 0;
+		return this.rewardOf(EnumItemType.eGold);
 	}
 
 	get RewardExpCount(): number {
-		return this.product?.Exp ?? 0;
+		return this.rewardOf(EnumItemType.eExp);
 	}
 
 	get RewardMonsterPropIcon(): string {
 		return TItem.getConfig(this.monsterPropId)?.icon ?? "";
 	}
 
-	private get product() {
-		return CommonHelper.GetItemPricesByHerolists([this.table.worker_id]);
+	/** What a kill brings, as long as somebody breeds them. */
+	private rewardOf(itemId: number): number {
+		const isBred = CommonHelper.GetItemPricesByHerolists([this.table.worker_id]) !== null;
+		const reward = isBred ? killReward(this.id) : [];
+		return reward.find(({ id }) => id === itemId)?.count ?? 0;
 	}
 }

@@ -18,10 +18,12 @@ interface Options {
 	level?: number;
 	/** Of the worker's first skill. */
 	skill?: number;
+	/** Skills that were bought for the cave. */
+	bought?: number[];
 }
 
 /** A cave whose worker has three cages: in the first three monsters wait, in the second four will be bred in ten seconds. */
-async function open({ cave = {}, monster, level = 1, skill = 1 }: Options = {}) {
+async function open({ cave = {}, monster, level = 1, skill = 1, bought = [] }: Options = {}) {
 	const busy = {
 		staffs: [WORKER],
 		monsterCounts: [[3, 4, null]],
@@ -36,6 +38,7 @@ async function open({ cave = {}, monster, level = 1, skill = 1 }: Options = {}) 
 			global: { playerLevel: level, itemDict: { [GOLD]: 10_000, [AD_CARD]: 1 } },
 			workersInfo: { workers: { [WORKER]: { lv: 1, storeId: CAVE, skillLvs: [[skill, 0]] } } },
 			buildCave: { caves: { [CAVE]: busy } },
+			buildSkill: { [CAVE]: bought },
 			monster: monster ?? { monsterDic: { [MONSTER]: { tid: MONSTER, fieldCount: 0, freeCount: 3 } } },
 		},
 	});
@@ -107,6 +110,23 @@ describe("a beaten monster", () => {
 		const rewards = [Server_Monster.KillMonster(MONSTER), Server_Monster.KillMonster(MONSTER)];
 		expect(rewards.map((list) => list.map(({ count }) => count))).toEqual([[249, 298], []]);
 		expect([purse[GOLD], town.save.monster.monsterDic]).toEqual([10_249, {}]);
+	});
+
+	const [BETTER_MONSTERS, MORE_GOLD, MORE_FAME] = [6, 7, 8];
+	test.each([
+		{ why: "nothing", bought: [], gold: 45, fame: 54 },
+		{ why: "a level more", bought: [BETTER_MONSTERS], gold: 60, fame: 72 },
+		{ why: "a tenth more of each", bought: [MORE_GOLD, MORE_FAME], gold: 49, fame: 59 },
+	])("gives what the arena's list says, with $why from its cave", async ({ bought, gold, fame }) => {
+		const { town } = await open({ skill: 3, bought });
+		const { Node_List } = await town.open("WinEnemyList");
+		const { EnemyListItem } = await import("@/Logics/Windows/Item/EnemyListItem");
+		const [row] = Node_List.getComponentsInChildren(EnemyListItem);
+		expect([row.lb_coin_num.text, row.lb_exp_num.text]).toEqual([`X${gold}`, `X${fame}`]);
+
+		const { Server_Monster } = await import("./Server_Monster");
+		Server_Monster.PutInMonster(MONSTER);
+		expect(Server_Monster.KillMonster(MONSTER).map(({ count }) => count)).toEqual([gold, fame]);
 	});
 });
 

@@ -1,14 +1,6 @@
-import {
-	EnumHttpUrl,
-	TMonster,
-	TMonsterArena,
-	type TMonsterRow,
-	TPlayerLevelConfig,
-	type TPlayerLevelConfigRow,
-} from "@/Datas/TableConfig";
+import { EnumHttpUrl, TMonsterArena } from "@/Datas/TableConfig";
 import { engine } from "@/Engine/Running";
 import type { Item } from "@/Logics/Commons/CommonClass";
-import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { EnumItemType } from "@/Logics/Defines/EnumItemType";
 import { OnUrl } from "@/Logics/Defines/OnUrl";
 import { monstersOf } from "../monstersOf";
@@ -16,6 +8,7 @@ import { NetData } from "../NetData";
 import { StorageData_Monster_Info } from "../NetDataStructure";
 import type { ABS_Res } from "../NetReqResDataStucture";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
+import { killReward } from "./killReward";
 import { Server_Global } from "./Server_Global";
 
 /** The monsters that the caves have bred: those that wait there, and those on the arena's field. */
@@ -71,13 +64,8 @@ export class Server_Monster extends ABS_ServerLogic {
 		return Server_Monster.AddMonsterReward(monsterTid);
 	}
 
-	/** Better monsters give more, the more so the higher the player and whoever breeds them have risen. */
 	static AddMonsterReward(monsterId: number): Item[] {
-		const row = TMonster.getConfig(monsterId) as TMonsterRow;
-		const level = CommonHelper.GetMonsterLv(monsterId);
-		const factor = qualityFactorOf(row);
-		const rewards = CommonHelper.ChangeToItemList(row.reward);
-		for (const reward of rewards) reward.count = Math.floor(reward.count * level * factor); // in this order, or 249 become 248
+		const rewards = killReward(monsterId);
 		Server_Global.AddItem(rewards);
 		return rewards;
 	}
@@ -112,12 +100,4 @@ function recordOf(monsterId: number | null): StorageData_Monster_Info | undefine
 
 function forgetIfGone({ tid, fieldCount, freeCount }: StorageData_Monster_Info): void {
 	if (fieldCount + freeCount === 0) delete NetData.StorageData.monster.monsterDic[tid];
-}
-
-function qualityFactorOf({ id, quality }: TMonsterRow): number {
-	const level = TPlayerLevelConfig.getConfig(NetData.StorageData.global.playerLevel) as TPlayerLevelConfigRow;
-	const factors = [level.quality_coe_1, level.quality_coe_2, level.quality_coe_3, level.quality_coe_4];
-	const factor = factors[quality - 1];
-	if (factor === undefined) engine.platform.console.log(`错误的怪物<${id}>品质<${quality}>`);
-	return factor ?? 1;
 }

@@ -1,0 +1,47 @@
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
+import {
+	EnumWorkerSkillType,
+	TMonster,
+	type TMonsterRow,
+	TPlayerLevelConfig,
+	type TPlayerLevelConfigRow,
+	TWorker,
+} from "@/Datas/TableConfig";
+import { engine } from "@/Engine/Running";
+import type { Item } from "@/Logics/Commons/CommonClass";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { EnumItemType } from "@/Logics/Defines/EnumItemType";
+import { M_Skill } from "@/Logics/MVCS/Model/M_Skill";
+import { NetData } from "../NetData";
+
+/**
+ * What a kill brings: better monsters give more, the more so the higher the player and whoever breeds them have risen, and
+ * what was bought for their cave adds to it. The arena's list shows it and the kill pays it.
+ */
+export function killReward(monsterId: number): Item[] {
+	const row = TMonster.getConfig(monsterId) as TMonsterRow;
+	const cave = TWorker.row(row.worker_id).building_id;
+	const skills = Get(M_Skill);
+	const level = CommonHelper.GetMonsterLv(monsterId) + skills.GetBuildSkillItemLv(cave);
+	const factor = qualityFactorOf(row);
+	const rewards = CommonHelper.ChangeToItemList(row.reward);
+	for (const reward of rewards) {
+		const type = BONUSES[reward.id];
+		const bonus = type ? skills.GetWorkerSkillVal(type, cave) : 1;
+		reward.count = Math.floor(reward.count * level * factor * bonus); // in this order, or 249 become 248
+	}
+	return rewards;
+}
+
+const BONUSES: Record<number, EnumWorkerSkillType | undefined> = {
+	[EnumItemType.eGold]: EnumWorkerSkillType.eGoldUp,
+	[EnumItemType.eExp]: EnumWorkerSkillType.eExpUp,
+};
+
+function qualityFactorOf({ id, quality }: TMonsterRow): number {
+	const level = TPlayerLevelConfig.getConfig(NetData.StorageData.global.playerLevel) as TPlayerLevelConfigRow;
+	const factors = [level.quality_coe_1, level.quality_coe_2, level.quality_coe_3, level.quality_coe_4];
+	const factor = factors[quality - 1];
+	if (factor === undefined) engine.platform.console.log(`错误的怪物<${id}>品质<${quality}>`);
+	return factor ?? 1;
+}
