@@ -28,11 +28,13 @@ describe("the cave window", () => {
 		const part = (name: string) => node?.find(name) as NonNullable<ReturnType<NonNullable<typeof node>["find"]>>;
 		return { row, part };
 	};
+	const cages = () => {
+		const { Node_Monster } = town.window("WinBuildCave");
+		return Node_Monster.children.filter(({ name, active }) => name === "nodeSeat" && active).length;
+	};
 
 	test("orders batches, which stand in their cages on the cave's ground until they are caught", async () => {
 		const { part } = await seat(0, 2);
-		const { Node_Monster } = town.window("WinBuildCave");
-		const cages = () => Node_Monster.children.filter(({ name, active }) => name === "nodeSeat" && active).length;
 		await town.tap(part("btnAdd"));
 		expect(part("btnAdd").active, "the first free cage is taken, not this one").toBe(true);
 		await town.tap(part("btnAdd"));
@@ -48,6 +50,15 @@ describe("the cave window", () => {
 		await Promise.all(taps);
 		const { exp } = town.save.buildCave.caves[CAVE]; // what it has cost
 		expect([exp, row?.find("nodeMonster")?.children.length]).toEqual([500, 5]);
+	});
+
+	test("takes the cages of one cave off the ground when a task leads on to another one", async () => {
+		const { part } = await seat(2, 1);
+		await town.tap(part("btnAdd"));
+		expect(cages()).toBeGreaterThan(0);
+		town.caves.GetCave(CAVE + 1).staffs.length = 1;
+		await town.open("WinBuildCave", { caveId: CAVE + 1 });
+		expect(cages()).toBe(0);
 	});
 
 	test("throws away through a seat's menu what has been caught, and it is lost for the arena", async () => {

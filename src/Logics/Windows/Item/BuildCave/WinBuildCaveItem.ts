@@ -47,7 +47,6 @@ export class WinBuildCaveItem extends Component {
 	private mMainWin!: WinBuildCave;
 	private mBuildCave!: BuildCave;
 	private mStaffIndex = 0;
-	private mSeats: WinBuildCaveMonsterItem[] = [];
 
 	override onLoad(): void {
 		this.btnAdd.on("click", this.OnAddStaffClick, this);
@@ -85,10 +84,9 @@ export class WinBuildCaveItem extends Component {
 
 	/** `newIndex`: the seat that has only just got a batch. */
 	UpdateMonster(newIndex?: number): void {
-		const { nodeMonsterItem: template, nodeMonster: parent, mBuildCave, mStaffIndex, mSeats } = this;
+		const { nodeMonsterItem: template, nodeMonster: parent, mBuildCave, mStaffIndex } = this;
 		const slots = this.mStaffSlot.state === eEmployed ? mBuildCave.monsters[mStaffIndex] : [];
-		for (const seat of mSeats.slice(slots.length)) seat.HideInPlatform();
-		this.mSeats = showRows({ template, parent, name: "monster" }, slots, (seat, _, index) => {
+		showRows({ template, parent, name: "monster" }, slots, (seat, _, index) => {
 			seat.node.x = index * PITCH;
 			seat.Show(this, mBuildCave, mStaffIndex, index, index === newIndex);
 		});

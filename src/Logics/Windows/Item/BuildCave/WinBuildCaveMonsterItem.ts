@@ -62,9 +62,11 @@ export class WinBuildCaveMonsterItem extends Component {
 		BFW.EventMgr.On(EnumGlobalEvent.eBuildCaveUpdateMonsterProduct, this.UpdateMonsterToScale, this);
 	}
 
+	/** Another cave may have fewer seats, or rows. */
 	override onDisable(): void {
 		BFW.EventMgr.OffTarget(this);
 		this.mIsUpdateMonsterToScale = false;
+		this.HideInPlatform();
 	}
 
 	/** `isNew`: the batch has only just been ordered. */
@@ -96,10 +98,6 @@ export class WinBuildCaveMonsterItem extends Component {
 		this.ShowInPlatform(slot, isNew);
 	}
 
-	HideInPlatform(): void {
-		this.mSeatForPlatform?.Hide();
-	}
-
 	private get mSlot(): CaveMonsterSlot {
 		return this.mBuildCave.monsters[this.mStaffIndex][this.mIndex];
 	}
@@ -114,6 +112,10 @@ export class WinBuildCaveMonsterItem extends Component {
 		} else {
 			this.HideInPlatform();
 		}
+	}
+
+	private HideInPlatform(): void {
+		this.mSeatForPlatform?.Hide();
 	}
 
 	private UpdateMonsterToScale(caveId: number, staffIndex: number, index: number): void {
