@@ -49,10 +49,10 @@ export class FloatingManager {
 		await floating.Show(this.mFloatingTouchNode, place, param);
 	}
 
-	/** Resolves when the panel is gone. */
-	async Hide(): Promise<void> {
+	/** Resolves when the panel is gone. A panel that closes itself says who it is: another one may have its place by now. */
+	async Hide(panel = this.mCurFloating): Promise<void> {
 		const floating = this.mCurFloating;
-		if (!floating) return;
+		if (!floating || panel !== floating) return;
 
 		this.mCurFloating = null;
 		await floating.Hide();

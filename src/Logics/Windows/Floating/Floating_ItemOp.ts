@@ -53,6 +53,6 @@ export class Floating_ItemOp extends ABS_Floating<FloatItemOpParam> {
 	}
 
 	private BuildSellCargoEnd(storeId: number, staffIndex: number): void {
-		if (storeId === this.mInfo.storeId && staffIndex === this.mInfo.staffIndex) Managers.FloatingMgr.Hide();
+		if (storeId === this.mInfo.storeId && staffIndex === this.mInfo.staffIndex) Managers.FloatingMgr.Hide(this);
 	}
 }

@@ -5,6 +5,7 @@ import { newTown } from "@tests/newTown";
 import type { SavePart } from "@tests/Town";
 import { expect, test, vi } from "vitest";
 import type { Node } from "@/Engine/Scene/Node";
+import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 
 const WINE = 101;
 /** Somebody else for the first seat of the tavern. */
@@ -253,4 +254,15 @@ test("a batch is thrown away through its menu, which the same tap closes", async
 	await town.tap(seats()[0].btnOp.node);
 	await town.tap(menu.btn_del.node);
 	expect([menu.node.isLive, seats()[0].btnAdd.node.isLive]).toEqual([false, true]);
+
+	await town.tap(seats()[0].btnAdd.node);
+	await town.tap(seats()[0].btnOp.node);
+	town.fingers.tap(menu.btn_detail.node);
+	await town.step(0.05);
+	const { BFW } = await import("@/Core/BaseFrameWork/BFW");
+	BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildStoreSellCargoEnd, TAVERN, 0, 0);
+	await town.run(0.5, 0.1);
+	const { Floating_propInfo } = await import("../Floating/Floating_propInfo");
+	const [details] = engine.scene.canvas.getComponentsInChildren(Floating_propInfo);
+	expect([menu.node.isLive, details?.node.isLive], "another batch has sold out meanwhile").toEqual([false, true]);
 });
