@@ -38,7 +38,9 @@ export class WinBuildCave extends BuildingWindow<WinBuildCaveBehavior> {
 		model.SetBuildId(caveId);
 		model.UpdateAutoTotal(caveId);
 		const { scene_picture, init_monster_id } = this.mBuildData.buildConfig;
-		CommonHelper.SetSpriteFrame(this.Behavior.Sprite_SpBg, scene_picture);
+		const { Sprite_SpBg } = this.Behavior;
+		Sprite_SpBg.picture = null; // better none than another cave's, until this one's has come
+		CommonHelper.SetSpriteFrame(Sprite_SpBg, scene_picture);
 		this.mHead.Show(this.mBuildData);
 		this.UpdateItemInfo();
 		this.Behavior.ScrollView_List.scrollToTop();

@@ -3,7 +3,7 @@ import { CAVE, FAME } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { Town } from "@tests/Town";
 import { textIn } from "@tests/textIn";
-import { beforeAll, describe, expect, test } from "vitest";
+import { beforeAll, describe, expect, test, vi } from "vitest";
 import type { Node } from "@/Engine/Scene/Node";
 import { boxInWorld } from "@/Engine/Scene/Space";
 import { EnumCaveMonsterSlotState } from "@/Logics/Defines/EnumCaveMonsterSlotState";
@@ -73,6 +73,17 @@ describe("the cave window", () => {
 		expect(menu.lb_repeat.text).toBe("取消自动");
 		await town.tap(menu.btn_del.node);
 		expect([menu.node.isLive, before - waiting()]).toEqual([false, 3]);
+	});
+
+	test("has no scene until its own has come, rather than another cave's", async () => {
+		const { BFW } = await import("@/Core/BaseFrameWork/BFW");
+		await town.open("WinBuildCave", { caveId: CAVE });
+		const loading = vi.spyOn(BFW.LoadMgr.ResourceBundle, "AsyncLoadAsset").mockReturnValue(new Promise(() => {}));
+		const { Sprite_SpBg } = await town.open("WinBuildCave", { caveId: CAVE + 2 });
+		expect(Sprite_SpBg.picture).toBeNull();
+		loading.mockRestore();
+		await town.open("WinBuildCave", { caveId: CAVE });
+		expect(Sprite_SpBg.picture?.name).toContain("dragon_cave");
 	});
 });
 
