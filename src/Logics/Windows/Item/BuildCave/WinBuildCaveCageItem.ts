@@ -57,6 +57,7 @@ export class WinBuildCaveCageItem extends Component {
 		const cages = { [eWaitProduce]: this.spWatiCage, [eProduce]: this.spDoCage };
 		const cage = cages[slot.state as keyof typeof cages] ?? null;
 		this.showCage(cage);
+		if (cage) this.mIsNeedHide = false; // the next batch, while the one before it still rises
 		if (cage && isAnimated) this.drop(cage);
 		else this.showTexts();
 	}
@@ -112,6 +113,6 @@ export class WinBuildCaveCageItem extends Component {
 		if (!hasRisen) return;
 
 		this.mIsAni = false;
-		this.HideInPlatForm();
+		if (this.mIsNeedHide) this.HideInPlatForm();
 	}
 }
