@@ -51,7 +51,16 @@ export default (
 					x={52}
 					y={4}
 				/>
-				<AdRewardButton name="ad" bind type={EnumAdType.eAd_doushou} width={130} height={80} x={236} y={4} />
+				<AdRewardButton
+					name="ad"
+					bind
+					type={EnumAdType.eAd_doushou}
+					width={130}
+					height={80}
+					x={236}
+					y={4}
+					active={false}
+				/>
 			</Panel>
 		</WindowFrame>
 	</node>

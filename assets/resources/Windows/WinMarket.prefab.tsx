@@ -63,7 +63,7 @@ function NextGrid() {
 	const button = ref(Button);
 	const [price, ad] = [ref(Node), ref(Node)];
 	return (
-		<node name="CanLockContainer" ref={grid.Node_CanLockContainer} width={SIZE} height={SIZE}>
+		<node name="CanLockContainer" ref={grid.Node_CanLockContainer} width={SIZE} height={SIZE} active={false}>
 			<Image name="Unlock" path="Cell/shut" sliced width={SIZE} height={SIZE}>
 				<Button ref={button} scale={PRESS} />
 				<ADStateComponent

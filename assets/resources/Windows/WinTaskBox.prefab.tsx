@@ -101,7 +101,7 @@ function Seat() {
 				<Image name="bin" path="Icon/delete" width={34} height={34} y={2} />
 			</TapArea>
 			<RedPoint name="red_point" ref={seat.nd_red_point} scale={1.3} x={62} y={92} />
-			<node name="lock" ref={seat.btn_lock}>
+			<node name="lock" ref={seat.btn_lock} active={false}>
 				<Image name="sign" path="Mark/lock" scale={1.8} y={34}>
 					<StateSpriteFrame ref={seat.ssf_lock} arr_frame={[picture("Mark/lock"), picture("Mark/lock_open")]} />
 				</Image>

@@ -48,6 +48,7 @@ function FundRow() {
 				height={76}
 				x={164}
 				y={4}
+				active={false}
 			>
 				<RedPoint x={70} y={32} scale={1.15} />
 			</AdRewardButton>

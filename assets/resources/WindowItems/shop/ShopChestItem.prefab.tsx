@@ -40,6 +40,7 @@ export default (
 			ad={chest.adCpt}
 			text={{ text: "开启", size: 30 }}
 			{...BUTTON}
+			active={false}
 		/>
 	</Image>
 );

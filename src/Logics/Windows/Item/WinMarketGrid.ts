@@ -7,6 +7,7 @@ import { Component } from "@/Engine/Scene/Component";
 import type { Node } from "@/Engine/Scene/Node";
 import type { Label } from "@/Engine/Text/Label";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import type { Item } from "@/Logics/Commons/Item";
 import type { ADStateComponent } from "@/Logics/Components/ADStateComponent";
 import type { NumberColor } from "@/Logics/Components/NumberColor";
 import { EnumMarketGridState, type MarketGrid } from "@/Logics/MVCS/Model/MarketGrid";
@@ -41,15 +42,17 @@ export class WinMarketGrid extends Component {
 		const isForSale = state === EnumMarketGridState.eCanLock;
 		const spoils = isForSale ? null : item?.tableInfo;
 		this.mGridIndex = index;
-		this.Node_CanLockContainer.active = isForSale;
 		this.Button_Spoils.node.active = Boolean(spoils);
 		this.Label_Count.text = item?.count ? String(item.count) : "";
 		if (spoils) CommonHelper.SetSpriteFrame(this.Sprite_Spoils, spoils.icon);
 		const frame = spoils ? TQuality.row(spoils.quality).icon : this.mDefaultGridFrame;
 		if (frame) CommonHelper.SetSpriteFrame(this.Sprite_QuireFrame, frame);
-		if (!isForSale) return;
+		if (isForSale) this.showPrice(unlockCondition);
+		this.Node_CanLockContainer.active = isForSale;
+	}
 
-		const { id, count, tableInfo } = unlockCondition;
+	/** Before the button appears: it counts as one for an ad unless it has another price. */
+	private showPrice({ id, count, tableInfo }: Item): void {
 		this.NumberColor_UnlockPrice.itemId = id;
 		this.Label_UnlockPrice.text = String(count);
 		CommonHelper.SetSpriteFrame(this.Sprite_UnlockItem, tableInfo?.icon ?? "");

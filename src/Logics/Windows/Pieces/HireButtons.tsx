@@ -19,7 +19,7 @@ const CENTER = { width: 380, height: 88 };
 /** The ways to hire somebody; `UpdateUI` of its `WorkerBuyButton` shows those that are open. */
 export function HireButtons(node: NodeAttributes) {
 	const parts = partsOf(WorkerBuyButton);
-	const ad = { type: EnumAdType.eAd_lockworker, text: { text: "快速雇佣", size: 32 } };
+	const ad = { type: EnumAdType.eAd_lockworker, text: { text: "快速雇佣", size: 32 }, active: false };
 	return (
 		<node name="BuyBtn" bind {...node}>
 			<WorkerBuyButton parts={parts} />

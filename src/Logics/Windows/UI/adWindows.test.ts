@@ -77,3 +77,18 @@ test("a video pays the offer for which it was asked, also when another one is op
 	expect([purse[DIAMOND] > 0, purse[GOLD]]).toEqual([true, 0]);
 	watch.mockRestore();
 });
+
+/** The publisher counts them. */
+test.each([
+	["WinMarket", 0],
+	["WinShop", 6],
+	["WinTaskBox", 3],
+	["WinEnemyList", 0],
+] as const)("%s is first seen with %i buttons for ads, and reports as many", async (key, count) => {
+	const { Managers } = await import("@/Logics/Managers/Managers");
+	const report = vi.spyOn(Managers.SDKReportMgr, "ReportAdButtonShow");
+	await town.open(key);
+	await town.run(0.5, 0.1);
+	expect(report.mock.calls.length).toBe(count);
+	report.mockRestore();
+});
