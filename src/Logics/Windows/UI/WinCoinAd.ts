@@ -16,15 +16,25 @@ export class WinCoinAd extends BFW_Window<WinCoinAdBehavior> {
 	protected override mKey: string = EnumWindowType.eCoinAd;
 	protected override mLayerType = EnumWindowLayerType.eThirdUI;
 
+	override OnLoad(): void {
+		this.Behavior.ADStateComponent_sure.enabled = false;
+	}
+
 	override async OnOpen(itemId: number): Promise<void> {
 		this.onTap(this.Behavior.Button_close, this.close);
 		await this.UpdateUI(itemId);
+	}
+
+	/** The next offer may be for another ad, and the button tells the publisher which one it is for as soon as it works. */
+	override OnClose(): void {
+		this.Behavior.ADStateComponent_sure.enabled = false;
 	}
 
 	private async UpdateUI(itemId: number): Promise<void> {
 		const { ADStateComponent_sure, Label_count, Label_info, Label_rate, Node_burst, Sprite_icon } = this.Behavior;
 		const { eAd_HudGold, eAd_HudCoin } = EnumAdType;
 		ADStateComponent_sure.ad_type = itemId === EnumItemType.eDiamond ? eAd_HudGold : eAd_HudCoin;
+		ADStateComponent_sure.enabled = true;
 		const adInfo = Get(M_Global).GetCoinAdConfig(itemId);
 		ADStateComponent_sure.adEndCallback = () => this.OnLookAd(adInfo);
 		Label_count.text = String(adInfo.count);

@@ -55,7 +55,11 @@ test.each([
 ])("the offer for item $item", async ({ item, words, place, chances }) => {
 	town.player.Lv.lv = 20;
 	const before = purse[item] ?? 0;
+	const { Managers } = await import("@/Logics/Managers/Managers");
+	const report = vi.spyOn(Managers.SDKReportMgr, "ReportAdButtonShow");
 	const window = await town.open("WinCoinAd", item);
+	expect(report.mock.calls).toEqual([[place]]);
+	report.mockRestore();
 	const { Label_count, Label_info, Label_rate, Node_burst, ADStateComponent_sure, Button_sure } = window;
 	expect([Label_count.text, Label_info.text, Node_burst.active ? Label_rate.text : null]).toEqual(words);
 	expect(ADStateComponent_sure.ad_type).toBe(place);
