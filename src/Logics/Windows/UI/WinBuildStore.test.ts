@@ -235,6 +235,10 @@ test("sold goods fly to the customer, who smiles", async () => {
 	expect(customer.Sprite_Target.picture?.name).toContain("emoji");
 	await town.until(() => seats()[0].lbCount.text === "X4", 3);
 	await town.until(() => !customer.Sprite_Target.picture?.name.includes("emoji"), 2);
+
+	await town.until(() => ndFlyCargo.node.isLive, 20);
+	await town.open("WinBuildStore", { storeId: SMITHY });
+	expect(ndFlyCargo.node.isLive, "in another store").toBe(false);
 });
 
 test("a batch is thrown away through its menu, which the same tap closes", async () => {

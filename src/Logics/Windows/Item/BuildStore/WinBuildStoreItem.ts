@@ -78,6 +78,7 @@ export class WinBuildStoreItem extends Component {
 	}
 
 	Show(store: BuildStore, staffIndex: number): void {
+		if (store !== this.mBuildStore) this.ndFlyCargo.node.active = false; // it was for a customer of the other one
 		this.mBuildStore = store;
 		this.mStaffIndex = staffIndex;
 		this.mIsUnlockHeroAction = false;
