@@ -62,22 +62,3 @@ test("the sign that somebody looks for hops, and stands where it stood, however 
 	}
 	expect(heights).toEqual([expect.closeTo(26), 0]);
 });
-
-test("after the cheers for a new level the town shows what can be built with it", async () => {
-	const town = await newTown({ save: { global: { playerLevel: 14 } } });
-	await town.openGate();
-	const { engine } = await import("@/Engine/Running");
-	const { boxInWorld } = await import("@/Engine/Scene/Space");
-	const { GameBuildItem } = await import("@/Logics/Windows/Item/Game/GameBuildItem");
-	const { canvas } = engine.scene;
-	const [site] = canvas.getComponentsInChildren(GameBuildItem).filter(({ node }) => node.name === "防具商店");
-	const isOnScreen = () => boxInWorld(site.node).x < canvas.width;
-	const beckon = vi.spyOn(site, "Beckon");
-	expect(isOnScreen()).toBe(false);
-
-	const { Button_close } = await town.open("WinLevelReward");
-	await town.run(1.5, 0.1);
-	await town.tap(Button_close.node);
-	await town.run(0.5, 0.1);
-	expect([isOnScreen(), beckon.mock.calls.length]).toEqual([true, 1]);
-});

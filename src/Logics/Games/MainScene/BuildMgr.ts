@@ -22,7 +22,6 @@ import { M_BuildCave } from "@/Logics/MVCS/Model/M_BuildCave";
 import { M_BuildSkill } from "@/Logics/MVCS/Model/M_BuildSkill";
 import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
 import { M_Business } from "@/Logics/MVCS/Model/M_Business";
-import { M_Global } from "@/Logics/MVCS/Model/M_Global";
 import { M_Post } from "@/Logics/MVCS/Model/M_Post";
 import { GameBuildItem } from "@/Logics/Windows/Item/Game/GameBuildItem";
 import { ABS_SubMgr } from "./ABS_SubMgr";
@@ -60,7 +59,6 @@ export default class BuildMgr extends ABS_SubMgr {
 		EventMgr.On(EnumGlobalEvent.eGotoBuild, this.GotoBuild, this);
 		EventMgr.On(EnumGlobalEvent.eGotoBuildByTask, this.GotoBuildByTask, this);
 		EventMgr.On(EnumGlobalEvent.eUpdateBusiness, this.UpdateBusiness, this);
-		BFW.UIMgr.RegisterAfterCloseWindowEvent(this.showNewSite, this);
 	}
 
 	// ---- signs
@@ -177,22 +175,6 @@ export default class BuildMgr extends ABS_SubMgr {
 		CommonHelper.CloseAllWindow();
 		GameContainer.ShowNode(sign.node);
 		return sign;
-	}
-
-	/** Whoever has been cheered for his new level sees what he may build with it, unless a lesson leads elsewhere. */
-	private async showNewSite(closed: string): Promise<void> {
-		if (closed !== EnumWindowType.eLevelReward || Managers.GuideMgr.IsMainGuiding) return;
-
-		const { lv } = Get(M_Global).Lv;
-		const [site] = TBuilding.Select(
-			({ id, unlock_level }) => unlock_level === lv && !CommonHelper.IsUnlockBuilding(id),
-		);
-		const sign = site && this.mMapItemScript.get(site.id);
-		if (!sign) return;
-
-		GameContainer.ShowNode(sign.node);
-		while (CommonHelper.HasOpenWindow()) await engine.waits.nextFrame(); // a new worker is welcomed first
-		sign.Beckon();
 	}
 
 	private openBuilding(buildingId: number): void {
