@@ -1,5 +1,5 @@
 import { beforeAll, describe, expect, test, vi } from "vitest";
-import { EnumBuild, EnumTaskType as Kind, type TaskGoal } from "@/Datas/TableConfig";
+import { EnumTaskType as Kind, type TaskGoal } from "@/Datas/TableConfig";
 import { boxInWorld } from "@/Engine/Scene/Space";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { EnumTaskSystemType } from "@/Logics/Defines/EnumTaskSystemType";
@@ -58,11 +58,8 @@ class Ways {
 	}
 }
 
-const SPECIAL: Partial<Record<Kind, EnumBuild>> = {
-	[Kind.eSellToMarket]: EnumBuild.eShiChang,
-	[Kind.eDealWithPostStation]: EnumBuild.eYiZhan,
-	[Kind.eDealWithMen]: EnumBuild.eShenMiShangRen,
-};
+/** Their tasks name a place on the map; those of the others only a building. */
+const WITH_PLACES = ["TNoviceTask", "TPlayerLevelTask"];
 
 const ways = new Ways();
 
@@ -88,21 +85,15 @@ describe("with everything open, the button of a task leads to", () => {
 	});
 });
 
-describe("while a building is shut, the button of a task leads to", () => {
+describe("while a building is shut, the button of a task that asks for it leads to", () => {
 	beforeAll(() => ways.open({}));
 
 	test("its sign, where it can be had", async () => {
-		const { TBuilding } = await import("@/Datas/TableConfig");
 		const wrong: string[] = [];
-		for (const [table, rows] of await tasks()) {
-			for (const task of rows) {
-				const { target_type, item_type_args, jump_to_building_id = 0 } = task;
-				const building = target_type === Kind.eUnlockBuild ? item_type_args[0] : jump_to_building_id;
-				const place = SPECIAL[target_type] ?? building;
-				if (!TBuilding.getConfig(place)?.building_skill.length && place === building) continue;
-
+		for (const [table, rows] of (await tasks()).filter(([name]) => WITH_PLACES.includes(name))) {
+			for (const task of rows.filter(({ target_type }) => target_type === Kind.eUnlockBuild)) {
 				await ways.go(table, task);
-				if (!(await ways.sees(place))) wrong.push(`${table} ${task.id} ${task.desc}`);
+				if (!(await ways.sees(task.item_type_args[0]))) wrong.push(`${table} ${task.id} ${task.desc}`);
 			}
 		}
 		expect(wrong).toEqual([]);

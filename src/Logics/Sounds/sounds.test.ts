@@ -35,7 +35,7 @@ test("a crowded arena gives a few sounds a second, and only to those who see it"
 		hero: { heroDic: Object.fromEntries(heroes) },
 	});
 	const { default: GameContainer } = await import("@/Logics/Games/MainScene/Container/GameContainer");
-	const lookAtArena = () => GameContainer.ShowNode(town.scene.MapMonsterArenaNode);
+	const lookAtArena = () => GameContainer.ScrollTo(170, 81);
 	await town.run(10, 0.1); // until all have met
 	const fight = await hear(10, lookAtArena);
 	expect([...new Set(fight)].sort()).toEqual(["strike_1", "strike_2", "strike_3"]);

@@ -6,6 +6,7 @@ import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { EnumTaskSystemType } from "@/Logics/Defines/EnumTaskSystemType";
 
 const { eGotoBuild, eGotoBuildByTask } = EnumGlobalEvent;
+const BUILD_ALCHEMIST = 201;
 
 test("whoever is sent to a building gets its window, or hears why not", async () => {
 	const town = await newTown();
@@ -30,8 +31,8 @@ test("whoever is sent to a building gets its window, or hears why not", async ()
 	expect(go(eGotoBuild, TRADER)).toEqual(["WinBusiness", { Data: undefined }]);
 	town.save.business.comeInTime = 0; // he has left
 	expect(go(eGotoBuild, TRADER)).toEqual(["神秘商人暂未出现"]);
-	expect(GameMgr.Instance.OffsetPos.x, "his place is shown").toBeLessThan(0);
 	expect(go(eGotoBuild, ALCHEMIST)).toEqual(["炼丹室尚未解锁，请先解锁"]);
+	expect(GameMgr.Instance.OffsetPos, "the town stays where it is").toEqual({ x: 0, y: 0 });
 
 	const taskIn = (store: number) =>
 		TNoviceTask.Select(({ open_param }) => open_param.startsWith(`storeId|${store}`))[0];
@@ -56,7 +57,7 @@ test("the sign that somebody looks for hops, and stands where it stood, however 
 	const { y } = sign;
 	const heights = [];
 	for (const wait of [0.6, 2]) {
-		BFW.EventMgr.EmitInCurFrame(eGotoBuild, ALCHEMIST);
+		BFW.EventMgr.EmitInCurFrame(eGotoBuildByTask, EnumTaskSystemType.eNovice, BUILD_ALCHEMIST);
 		await town.run(wait, 0.1);
 		heights.push(sign.y - y);
 	}

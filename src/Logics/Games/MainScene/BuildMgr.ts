@@ -25,7 +25,6 @@ import { M_Business } from "@/Logics/MVCS/Model/M_Business";
 import { M_Post } from "@/Logics/MVCS/Model/M_Post";
 import { GameBuildItem } from "@/Logics/Windows/Item/Game/GameBuildItem";
 import { ABS_SubMgr } from "./ABS_SubMgr";
-import GameContainer from "./Container/GameContainer";
 import type { GameMgr } from "./GameMgr";
 
 /** The windows of buildings that are neither stores nor caves. The arena has none. */
@@ -135,7 +134,7 @@ export default class BuildMgr extends ABS_SubMgr {
 	/** Without a building to the bare town, as one first sees it. */
 	private GotoBuild(buildingId?: number): void {
 		if (!buildingId) CommonHelper.OpenOnlyGameCity(0, 0);
-		else if (!CommonHelper.IsUnlockBuilding(buildingId)) this.showLocked(buildingId);
+		else if (!CommonHelper.IsUnlockBuilding(buildingId)) tellLocked(buildingId);
 		else if (buildingId === EnumBuild.eDouShouChang) CommonHelper.OpenWinMonsterList();
 		else this.openBuilding(buildingId);
 	}
@@ -155,26 +154,10 @@ export default class BuildMgr extends ABS_SubMgr {
 			const isWanted = (monster: number) => TaskBase.CheckItemLimitPass(item_type, item_type_args, monster);
 			BFW.UIMgr.Open(EnumWindowType.eEnemyList, { Data: isWanted });
 		} else if (special) this.GotoBuild(special);
-		else if (buildingId && !CommonHelper.IsUnlockBuilding(buildingId)) this.showLocked(buildingId);
+		else if (buildingId && !CommonHelper.IsUnlockBuilding(buildingId)) tellLocked(buildingId);
 		else CommonHelper.OpenWindow(go_window, open_param);
 
 		if (target_type === EnumTaskType.eUnlockBuild) this.mMapItemScript.get(item_type_args[0])?.Beckon();
-	}
-
-	/** Its sign is the place where the player can have it. */
-	private showLocked(buildingId: number): void {
-		tellLocked(buildingId);
-		this.showPlace(buildingId)?.Beckon();
-	}
-
-	/** In the bare town. */
-	private showPlace(buildingId: number): GameBuildItem | undefined {
-		const sign = this.mMapItemScript.get(buildingId);
-		if (!sign) return undefined;
-
-		CommonHelper.CloseAllWindow();
-		GameContainer.ShowNode(sign.node);
-		return sign;
 	}
 
 	private openBuilding(buildingId: number): void {
@@ -182,7 +165,6 @@ export default class BuildMgr extends ABS_SubMgr {
 		else if (isCave(buildingId)) openWithSound(buildingId, EnumWindowType.eBuildCave, { caveId: buildingId });
 		else if (buildingId === EnumBuild.eShenMiShangRen && !Get(M_Business).IsComeIn) {
 			Managers.FlutterMsgMgr.ShowOneInCenter("神秘商人暂未出现");
-			this.showPlace(buildingId); // he is back in a minute
 		} else {
 			const key = SPECIAL_WINDOWS[buildingId as EnumBuild];
 			if (key) openWithSound(buildingId, key);

@@ -87,15 +87,6 @@ export default class GameContainer extends Component {
 		GameContainer.sContainer?.ScrollView?.scrollToOffset(x, y);
 	}
 
-	/** Brings something that stands on the map to the middle of the screen. */
-	static ShowNode(node: Node): void {
-		const container = GameContainer.sContainer;
-		if (!container) return;
-
-		const { x, y } = toLocal(container.ScrollViewContainer, toWorld(node, ORIGIN));
-		GameContainer.ScrollTo(x - container.node.width / 2, -y - container.node.height / 2);
-	}
-
 	private static async make(): Promise<GameContainer | null> {
 		const { canvas } = engine.scene;
 		const root = canvas.find("[Game]");
