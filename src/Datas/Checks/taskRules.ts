@@ -96,6 +96,11 @@ export const TASK_RULES: Rule[] = [
 	...ofChains(T.TPlayerLevelTask),
 	...ofGoals(T.TDailyTaskListInfo),
 	...ofGoals(T.TSevenTarget),
+	rule(
+		T.TSevenTarget,
+		"leads into the town for a new building, which has no window yet",
+		({ target_type, jump_to_building_id }) => target_type !== Event.eUnlockBuild || jump_to_building_id === 0,
+	),
 	...ofGoals(T.TTaskBoxListInfo),
 	rule(
 		T.TAchievementInfo,
