@@ -7,10 +7,8 @@ import { EnumWindowType } from "@/Datas/TableConfig";
 import { engine } from "@/Engine/Running";
 import { tween } from "@/Engine/Tween/Tween";
 import { EnumAudioUrl } from "@/Logics/Defines/EnumAudioUrl";
-import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
 import { C_Global } from "@/Logics/MVCS/Control/C_Global";
 import { M_Global } from "@/Logics/MVCS/Model/M_Global";
-import { M_Worker } from "@/Logics/MVCS/Model/M_Worker";
 import type { WinLevelRewardBehavior } from "../Behavior/WinLevelRewardBehavior";
 
 /** So many stand side by side; more of them in rows of three. */
@@ -28,7 +26,7 @@ export class WinLevelReward extends BFW_Window<WinLevelRewardBehavior> {
 	private mShows = 0;
 
 	override OnLoad(): void {
-		this.onTap(this.Behavior.Button_close, this.leave);
+		this.onTap(this.Behavior.Button_close, this.close);
 	}
 
 	override OnOpen(): void {
@@ -40,12 +38,6 @@ export class WinLevelReward extends BFW_Window<WinLevelRewardBehavior> {
 
 	override OnClose(): void {
 		this.mShows++;
-	}
-
-	private leave(): void {
-		this.close();
-		const worker = newcomer();
-		if (worker) BFW.UIMgr.Open(EnumWindowType.eWorkerAnim, worker);
 	}
 
 	private async PlayShow(): Promise<void> {
@@ -109,12 +101,4 @@ export class WinLevelReward extends BFW_Window<WinLevelRewardBehavior> {
 		const place = { template: ItemComponent_rewardItem, parent: Node_reward, name: "rewardItem" };
 		return showRows(place, rewards, (cell, item) => cell.Show(item, true, "X"));
 	}
-}
-
-/** Some levels bring a worker, who has no place yet. */
-function newcomer(): WorkerInfo | undefined {
-	const rewards = Get(C_Global).GetLvReward();
-	return Object.values(Get(M_Worker).ownWorkers).find(
-		({ config, storeId }) => storeId === 0 && rewards.some(({ id }) => id === config.item_id),
-	);
 }

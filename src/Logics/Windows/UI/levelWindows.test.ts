@@ -1,6 +1,6 @@
 import { GOLD } from "@tests/ids";
 import { newTown } from "@tests/newTown";
-import type { SavePart, Town } from "@tests/Town";
+import type { Town } from "@tests/Town";
 import { textIn } from "@tests/textIn";
 import { expect, test } from "vitest";
 import type { Node } from "@/Engine/Scene/Node";
@@ -8,8 +8,8 @@ import { boxInWorld } from "@/Engine/Scene/Space";
 
 const LAST_LEVEL = 100;
 
-async function playerOf(playerLevel: number, save: SavePart = {}) {
-	const town = await newTown({ save: { ...save, global: { playerLevel, itemDict: { [GOLD]: 0 } } } });
+async function playerOf(playerLevel: number) {
+	const town = await newTown({ save: { global: { playerLevel, itemDict: { [GOLD]: 0 } } } });
 	await town.run(0.3, 0.1);
 	return { town, ...(await modulesOf()) };
 }
@@ -85,19 +85,13 @@ test("the celebration shows what came with the level, and can be left when all i
 	}
 });
 
-test("a worker who comes with a level is seen among its rewards, and welcomed at last", async () => {
+test("a worker who comes with a level is seen among its rewards", async () => {
 	const { town, tables } = await playerOf(10);
 	const { Node_reward } = await town.open("WinLevel");
-	const { name, item_id } = tables.TWorker.row(15);
+	const { item_id } = tables.TWorker.row(15);
 	const [line, cells] = [boxInWorld(Node_reward), rowsOf(Node_reward).filter(({ active }) => active)];
 	expect(textIn(cells[5], "name")).toBe(tables.TItem.row(item_id).name);
 	expect(boxInWorld(cells[5]).x + boxInWorld(cells[5]).width).toBeLessThanOrEqual(line.x + line.width);
-
-	await town.player.LevelUp();
-	const { Button_close } = await town.open("WinLevelReward");
-	await town.run(1.5, 0.1);
-	await town.tap(Button_close.node);
-	expect(town.window("WinGotWorker").Label_name.text).toBe(name);
 });
 
 test("each level opens the buildings and systems that wait for it", async () => {
