@@ -1,25 +1,18 @@
 import type { Button } from "@/Components/Button/Button";
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
-import { EnumWindowType } from "@/Datas/TableConfig";
 import type { Sprite } from "@/Engine/Pictures/Sprite";
 import { stored } from "@/Engine/Prefab/stored";
-import { engine } from "@/Engine/Running";
 import { Component } from "@/Engine/Scene/Component";
 import type { Node } from "@/Engine/Scene/Node";
 import type { Label } from "@/Engine/Text/Label";
 import type { RichText } from "@/Engine/Text/RichText";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
-import { EnumAudioUrl } from "@/Logics/Defines/EnumAudioUrl";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { EnumTaskSystemType } from "@/Logics/Defines/EnumTaskSystemType";
 import { C_Global } from "@/Logics/MVCS/Control/C_Global";
 import { M_NoviceTask } from "@/Logics/MVCS/Model/M_NoviceTask";
-import { WinTipParams } from "../../UI/WinTip";
 import { pointingHand } from "./pointingHand";
-
-/** So long a reward is to be read. */
-const REWARD_SECONDS = 1.3;
 
 /** What a beginner does next, what it brings, and the way there. */
 export class NewPlayerTaskItem extends Component {
@@ -62,8 +55,7 @@ export class NewPlayerTaskItem extends Component {
 
 		this.isAsking = true;
 		try {
-			const isClaimed = await Get(M_NoviceTask).GetTaskReward();
-			if (isClaimed && Get(M_NoviceTask).isAllDone) void showWhatComesNext();
+			await Get(M_NoviceTask).GetTaskReward();
 		} finally {
 			this.isAsking = false;
 		}
@@ -74,13 +66,4 @@ export class NewPlayerTaskItem extends Component {
 		BFW.EventMgr.Emit(EnumGlobalEvent.eGotoBuildByTask, EnumTaskSystemType.eNovice, Get(M_NoviceTask).config.id);
 		this.nd_hand.active = false;
 	}
-}
-
-/** The last task leaves its place on the screen empty: from now on the title's own tasks lead the player. */
-async function showWhatComesNext(): Promise<void> {
-	await engine.waits.wait(REWARD_SECONDS);
-	const praise = "新手任务全部完成，出师啦！\n新的目标都在左上角的头像里。";
-	const goThere = () => void BFW.UIMgr.Open(EnumWindowType.eLevel);
-	BFW.AudioMgr.PlayEffect(EnumAudioUrl.elevelup);
-	BFW.UIMgr.Open(EnumWindowType.eTip, new WinTipParams(praise, goThere, "去看看", "恭喜"));
 }

@@ -1,11 +1,10 @@
 import { newTown } from "@tests/newTown";
-import type { SavePart } from "@tests/Town";
 import { expect, test } from "vitest";
 import type { Node } from "@/Engine/Scene/Node";
 import { boxInWorld } from "@/Engine/Scene/Space";
 
-async function openHud(playerLevel: number, save: SavePart = {}) {
-	const town = await newTown({ save: { ...save, global: { playerLevel } } });
+async function openHud(playerLevel: number) {
+	const town = await newTown({ save: { global: { playerLevel } } });
 	const { WinHudTask_task } = await town.open("WinHud");
 	const { MVCS } = await import("@/Core/MVVM/QKL_MVVM");
 	const { M_NoviceTask } = await import("@/Logics/MVCS/Model/M_NoviceTask");
@@ -32,19 +31,6 @@ test("a beginner is shown what to do, and after a pause where; the reward comes 
 	town.fingers.tap(btn_get.node);
 	await town.tap(btn_get.node);
 	expect([town.save.global.itemDict[2], lb_reward.text]).toEqual([500, "150"]);
-});
-
-test("whoever has done the last of these tasks hears where the next goals stand", async () => {
-	const LAST = 2004;
-	const { town, area, novice } = await openHud(5, { noviceTask: { taskId: LAST } });
-	const { node, btn_get } = area.GetNewTaskItem();
-	novice.DoneCurTask();
-	await town.run(0.3, 0.1);
-	await town.tap(btn_get.node);
-	await town.run(2, 0.1);
-	expect(node.active).toBe(false);
-	await town.tap(town.window("WinTip").Button_sure.node);
-	expect(() => town.window("WinLevel")).not.toThrow();
 });
 
 test("only the window of the chest task has no room for the beginner's", async () => {
