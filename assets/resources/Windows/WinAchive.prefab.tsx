@@ -40,7 +40,6 @@ function StatueTab() {
 			<Image name="choose" ref={tab.nd_choose} path="Toggle/tab_on" sliced {...TAB} />
 			<Image name="icon" sprite={tab.sp_icon} scale={0.57} y={4} />
 			<Image name="lock" ref={tab.nd_lock} path="Mark/lock" scale={0.9} x={42} y={-24} />
-			<RedPoint name="red_point" ref={tab.nd_red} x={66} y={46} scale={1.2} />
 		</Image>
 	);
 }

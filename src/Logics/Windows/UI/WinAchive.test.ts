@@ -37,8 +37,6 @@ test("an achievement pays once, makes the town earn more, and its badges lift th
 		"170/180",
 		"青铜雕像成就任务(1/21)",
 	]);
-	const markedTabs = () => Node_build.children.map((tab) => tab.find("red_point")?.active);
-	expect(markedTabs()).toEqual([true, false, false, false]);
 	const button = Node_list.find("view/content")?.children[0].find("btn_get") as Node;
 	const before = priceOf(town);
 	town.tap(button);
@@ -51,16 +49,12 @@ test("an achievement pays once, makes the town earn more, and its badges lift th
 	expect([before, priceOf(town)], "rice wine brings more").toEqual([20, 22]);
 	expect([Label_lv.text, Label_exp.text]).toEqual(["英雄雕像Lv.2", "0/360"]);
 	expect(isMarked()).toBe(false);
-	expect(markedTabs()).toEqual([false, false, false, false]);
-	town.tasks.UpdateTaskValue(2000, EnumTaskType.eSellProp, WHEAT_BEER);
-	await town.run(0.2, 0.1);
-	expect(markedTabs(), "the silver one has something to claim").toEqual([false, true, false, false]);
 
 	const [, silver, gold] = Node_build.children;
 	await town.tap(gold);
 	expect(Label_task.text, "the statue isn't golden yet").toContain("青铜雕像");
 	await town.tap(silver);
-	expect(Label_task.text).toBe("白银雕像成就任务(1/21)");
+	expect(Label_task.text).toBe("白银雕像成就任务(0/21)");
 
 	const again = await newTown({ storage: town.storage });
 	expect(priceOf(again)).toBe(22);

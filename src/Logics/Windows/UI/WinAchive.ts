@@ -36,7 +36,7 @@ export class WinAchive extends BFW_Window<WinAchiveBehavior> {
 	}
 
 	override OnRegisterEvent(): void {
-		this.onEvent(EnumGlobalEvent.eAchievementDataUpdate, this.UpdateUI);
+		this.onEvent(EnumGlobalEvent.eAchievementDataUpdate, this.UpdateTask);
 		this.onEvent(EnumGlobalEvent.eUpdateAchivementLevel, this.RiseLevel);
 	}
 

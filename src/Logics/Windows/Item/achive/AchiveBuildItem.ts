@@ -1,5 +1,4 @@
 import type { Button } from "@/Components/Button/Button";
-import { Get } from "@/Core/MVVM/MVCS/MVCS";
 import { TAchievementLevelInfo } from "@/Datas/TableConfig";
 import type { Sprite } from "@/Engine/Pictures/Sprite";
 import { stored } from "@/Engine/Prefab/stored";
@@ -7,7 +6,6 @@ import { Component } from "@/Engine/Scene/Component";
 import type { Node } from "@/Engine/Scene/Node";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { Managers } from "@/Logics/Managers/Managers";
-import { type AchievementItemInfo, M_Achievement } from "@/Logics/MVCS/Model/M_Achievement";
 
 const [LIT, DIM] = [0xffffff, 0x9a7a66];
 
@@ -23,8 +21,6 @@ export class AchiveBuildItem extends Component {
 	@stored nd_choose!: Node;
 	@stored nd_lock!: Node;
 	@stored btn_chooose!: Button;
-	/** Something there can be claimed. */
-	@stored nd_red!: Node;
 	/** True: the statue has reached this level. */
 	isLock = false;
 	private index = 0;
@@ -41,8 +37,6 @@ export class AchiveBuildItem extends Component {
 		this.isLock = level > index;
 		this.nd_lock.active = !this.isLock;
 		this.nd_choose.active = win.chooseIndex === index;
-		const achievements = Get(M_Achievement).GetItemInfoByLevel(index + 1);
-		this.nd_red.active = this.isLock && achievements.some(isClaimable);
 		this.sp_icon.node.color = this.isLock ? LIT : DIM;
 		CommonHelper.SetSpriteFrame(this.sp_icon, TAchievementLevelInfo.row(index + 1).icon);
 	}
@@ -51,8 +45,4 @@ export class AchiveBuildItem extends Component {
 		if (this.isLock) this.win?.ChooseBuild(this.index);
 		else Managers.FlutterMsgMgr.ShowOneInCenter(`英雄雕像${this.index + 1}级可解锁`);
 	}
-}
-
-function isClaimable({ isComplete, isGet }: AchievementItemInfo): boolean {
-	return isComplete && !isGet;
 }
