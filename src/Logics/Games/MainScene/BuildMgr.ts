@@ -14,7 +14,6 @@ import { engine } from "@/Engine/Running";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { EnumGlobalEvent, EnumPrefabUrl } from "@/Logics/Defines/Define_Global";
 import { EnumTaskSystemType } from "@/Logics/Defines/EnumTaskSystemType";
-import { TaskBase } from "@/Logics/Games/Task/TaskBase";
 import { Managers } from "@/Logics/Managers/Managers";
 import { M_Achievement } from "@/Logics/MVCS/Model/M_Achievement";
 import { M_Build } from "@/Logics/MVCS/Model/M_Build";
@@ -145,15 +144,12 @@ export default class BuildMgr extends ABS_SubMgr {
 		const task = table.getConfig(taskId);
 		if (!task) return;
 
-		const { go_window, open_param, map_pos, target_type, item_type, item_type_args } = task;
+		const { go_window, open_param, map_pos, target_type, item_type_args } = task;
 		const isBuilding = go_window === EnumWindowType.eBuildStore || go_window === EnumWindowType.eBuildCave;
 		const buildingId = isBuilding ? Number.parseInt(open_param.split("|")[1], 10) : 0;
 		const special = specialBuildingOf(go_window);
 		if (!go_window) CommonHelper.OpenOnlyGameCity(...map_pos);
-		else if (target_type === EnumTaskType.eKillMonster && CommonHelper.IsUnlockBuilding(EnumBuild.eDouShouChang)) {
-			const isWanted = (monster: number) => TaskBase.CheckItemLimitPass(item_type, item_type_args, monster);
-			BFW.UIMgr.Open(EnumWindowType.eEnemyList, { Data: isWanted });
-		} else if (special) this.GotoBuild(special);
+		else if (special) this.GotoBuild(special);
 		else if (buildingId && !CommonHelper.IsUnlockBuilding(buildingId)) tellLocked(buildingId);
 		else CommonHelper.OpenWindow(go_window, open_param);
 

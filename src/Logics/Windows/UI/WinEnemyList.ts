@@ -40,11 +40,8 @@ export class WinEnemyList extends BFW_Window<WinEnemyListBehavior> {
 		mlight_kuojian.BeginBind().AddCallback(showLight).Sync().Run().EndBind();
 	}
 
-	/** Whoever comes from a task sees the monsters that it wants. */
-	override OnOpen(isWanted?: (monster: number) => boolean): void {
+	override OnOpen(): void {
 		this.UpdateEnemyList();
-		const first = isWanted ? this.mEnemyList.findIndex(({ id }) => isWanted(id)) : -1;
-		if (first >= 0) this.Behavior.ScrollViewLayout_List.ScrollToIndex(first);
 	}
 
 	override OnRegisterEvent(): void {

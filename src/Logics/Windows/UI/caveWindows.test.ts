@@ -2,13 +2,10 @@ import { busySave } from "@tests/busySave";
 import { CAVE, FAME } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { Town } from "@tests/Town";
-import { textIn } from "@tests/textIn";
 import { beforeAll, describe, expect, test, vi } from "vitest";
 import type { Node } from "@/Engine/Scene/Node";
 import { boxInWorld } from "@/Engine/Scene/Space";
 import { EnumCaveMonsterSlotState } from "@/Logics/Defines/EnumCaveMonsterSlotState";
-import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
-import { EnumTaskSystemType } from "@/Logics/Defines/EnumTaskSystemType";
 
 /** What the cave's first worker catches. */
 const MONSTER = 1;
@@ -137,20 +134,5 @@ describe("the list of monsters", () => {
 		await town.run(1, 0.1);
 		expect(town.window("WinBuildCave").Label_LbInfoLv.text).toBe("盘龙岛Lv.6");
 		expect(() => town.window("WinEnemyList")).toThrow("not open");
-	});
-
-	test("begins with the monsters that a task wants", async () => {
-		const { BFW } = await import("@/Core/BaseFrameWork/BFW");
-		const { TNoviceTask } = await import("@/Datas/TableConfig");
-		const [{ id }] = TNoviceTask.Select(({ desc }) => desc === "打败%s只烈焰山怪物");
-		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eGotoBuildByTask, EnumTaskSystemType.eNovice, id);
-		await town.run(1, 0.1);
-		const { Node_List } = town.window("WinEnemyList");
-		const list = boxInWorld(Node_List);
-		const inView = (Node_List.find("view/content") as Node).children.filter((node) => {
-			const { y, height } = boxInWorld(node);
-			return node.active && y >= list.y && y + height <= list.y + list.height;
-		});
-		expect(inView.map((node) => textIn(node, "name"))).toContain("小火苗");
 	});
 });
