@@ -13,7 +13,6 @@ import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import type { StorageData_Hero_Info } from "@/Logics/Managers/NetManager/NetDataStructure";
 import { M_BuildCave } from "../Model/M_BuildCave";
 import { M_Game } from "../Model/M_Game";
-import { M_Global } from "../Model/M_Global";
 import { M_Task } from "../Model/M_Task";
 import { C_Global } from "./C_Global";
 
@@ -53,11 +52,6 @@ export class C_Game extends C {
 	}
 
 	// ---- heroes
-
-	/** There is room for them, and power. */
-	get CanFindHero(): boolean {
-		return this.mM_Game.CanAddHero && Get(M_Global).Power > 0;
-	}
 
 	/** Finds heroes to choose from; false: the player has been told why not. The power is spent when they come. */
 	async FindHero(): Promise<boolean> {

@@ -1,6 +1,6 @@
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { Get, M } from "@/Core/MVVM/MVCS/MVCS";
-import { EnumHttpUrl, EnumReport, EnumWindowType, TNoviceTask, type TNoviceTaskRow } from "@/Datas/TableConfig";
+import { EnumHttpUrl, EnumReport, TNoviceTask, type TNoviceTaskRow } from "@/Datas/TableConfig";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import type { Item } from "@/Logics/Commons/Item";
 import { EnumPrefabUrl } from "@/Logics/Defines/Define_Global";
@@ -13,8 +13,6 @@ import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import type { StorageData_NoviceTask } from "@/Logics/Managers/NetManager/NetReqResDataNoviceTaskStucture";
 import type { StorageData_Task_Data } from "@/Logics/Managers/NetManager/NetReqResDataTaskStucture";
 import { ReportParms_NewPlayerTask } from "@/Logics/Managers/ReportManager/ReportParms";
-import { M_Build } from "./M_Build";
-import { M_Business } from "./M_Business";
 import { M_Task } from "./M_Task";
 
 const { eNovice } = EnumTaskSystemType;
@@ -105,15 +103,6 @@ export class M_NoviceTask extends M {
 	/** The player is where a task of another kind has led him. */
 	IsAside(): boolean {
 		return this.mTaskNoviceGuide.isAside();
-	}
-
-	/** Its building is under construction, or the trader away: until then there is nothing to do for it. */
-	MustWait(): boolean {
-		if (this.isAllDone || this.isComplete) return false;
-
-		const { go_window, jump_to_building_id: building } = this.config;
-		if (go_window === EnumWindowType.eBusiness) return !Get(M_Business).IsComeIn;
-		return !CommonHelper.IsUnlockBuilding(building) && Get(M_Build).IsUnlocking(building);
 	}
 
 	ReportFinish(configId: number): void {

@@ -1,11 +1,8 @@
-import { GOLD, POWER, SMITHY, TRADER } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { SavePart } from "@tests/Town";
 import { describe, expect, test, vi } from "vitest";
 
 const ENTERTAIN_HEROES = 5;
-const BUILD_SMITHY = 401;
-const SELL_TO_TRADER = 1005;
 /** Two of the first level's tasks: the town itself does one, for the other one goes to the tavern. */
 const [ENTERTAIN, UNLOCK_SEAT] = [1, 3];
 
@@ -148,23 +145,18 @@ describe("the bell at home", () => {
 	});
 });
 
-async function openTask(save: SavePart) {
+test("one hand points at a time, at what is to be seen", async () => {
+	const save = { build: { builds: { 1: { unlocks: true } } }, noviceTask: { taskId: ENTERTAIN_HEROES } };
 	const { town, hud, BFW } = await openHud(save);
 	const { NewPlayerTaskItem } = await import("@/Logics/Windows/Item/hud/NewPlayerTaskItem");
+	const { EnumGlobalEvent } = await import("@/Logics/Defines/EnumGlobalEvent");
+	const { EnumTaskSystemType } = await import("@/Logics/Defines/EnumTaskSystemType");
 	const [task] = hud.Node_task.getComponentsInChildren(NewPlayerTaskItem);
 	/** Once the player has hesitated. */
 	const hands = async () => {
 		await town.run(4, 0.1);
 		return [hud.Node_light_tip.active && "bell", task.nd_hand.active && "task"].filter(Boolean);
 	};
-	return { town, task, hands, BFW };
-}
-
-test("one hand points at a time, at what is to be seen", async () => {
-	const save = { build: { builds: { 1: { unlocks: true } } }, noviceTask: { taskId: ENTERTAIN_HEROES } };
-	const { town, task, hands, BFW } = await openTask(save);
-	const { EnumGlobalEvent } = await import("@/Logics/Defines/EnumGlobalEvent");
-	const { EnumTaskSystemType } = await import("@/Logics/Defines/EnumTaskSystemType");
 	expect(await hands()).toEqual(["bell"]);
 	await town.open("WinBuildStore", { storeId: 1 });
 	expect(await hands(), "the bell is the way home now").toEqual(["task"]);
@@ -186,28 +178,6 @@ test("one hand points at a time, at what is to be seen", async () => {
 	await town.tap(task.btn_get.node);
 	BFW.UIMgr.Close("WinBuildStore");
 	expect(await hands(), "the next task is done in the tavern").toEqual(["task"]);
-});
-
-test("while a beginner's building is under construction, the hand points at the bell, as long as it calls heroes", async () => {
-	const { town, hands } = await openTask({
-		global: { itemDict: { [GOLD]: 1e6 } },
-		noviceTask: { taskId: BUILD_SMITHY },
-	});
-	expect(await hands()).toEqual(["task"]);
-	await town.buildings.StartUnlockBuild(SMITHY);
-	expect(await hands()).toEqual(["bell"]);
-	town.save.global.itemDict[POWER] = 0;
-	expect(await hands()).toEqual([]);
-	await town.buildings.UnlockBuild(SMITHY); // the player has watched a video
-	expect(await hands(), "the reward").toEqual(["task"]);
-});
-
-test("nothing points at the trader's task as long as he is away", async () => {
-	const { town, hands } = await openTask({ noviceTask: { taskId: SELL_TO_TRADER } });
-	await town.buildings.UnlockBuild(TRADER);
-	expect(await hands()).toEqual(["task"]);
-	Object.assign(town.save.business, { comeInTime: 0, leaveTime: town.clock.now() });
-	expect(await hands()).toEqual(["bell"]);
 });
 
 test("a tab is covered until the player has its level, and tells which that is", async () => {

@@ -96,7 +96,6 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 
 		this.mDt = 0;
 		this.UpdatePowerTime();
-		this.pointOut(); // a building may be ready
 	}
 
 	// ---- heroes
@@ -156,7 +155,7 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 	private UpdateOneFind(): void {
 		const { Node_light, Node_bell, Animation_bell, Node_onefind } = this.Behavior;
 		const hasRoom = Get(M_Game).CanAddHero;
-		const canFind = Get(C_Game).CanFindHero;
+		const canFind = hasRoom && Get(M_Global).Power > 0;
 		Node_light.active = canFind;
 		if (canFind && !Animation_bell.currentClip) Animation_bell.play();
 		if (!canFind) {

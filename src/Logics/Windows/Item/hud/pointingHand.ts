@@ -5,7 +5,6 @@ import { Get } from "@/Core/MVVM/MVCS/MVCS";
 import { EnumConfig } from "@/Datas/TableConfig";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { Managers } from "@/Logics/Managers/Managers";
-import { C_Game } from "@/Logics/MVCS/Control/C_Game";
 import { C_Global } from "@/Logics/MVCS/Control/C_Global";
 import { M_Global } from "@/Logics/MVCS/Model/M_Global";
 import { M_NoviceTask } from "@/Logics/MVCS/Model/M_NoviceTask";
@@ -16,13 +15,10 @@ const PAUSE = 3;
 /** Which of the HUD's hands may point now: one at a time, and none beneath a window or while the guide has its own. */
 export function pointingHand(): "bell" | "task" | null {
 	if (Managers.GuideMgr.IsMainGuiding || BFW.UIMgr.IsDark(EnumWindowLayerType.eFirstFixedUI)) return null;
-	const { isInHud } = Get(C_Global);
-	if (Get(M_Global).mlight_power.Value && isInHud) return "bell"; // over a window it is the way home
+	if (Get(M_Global).mlight_power.Value && Get(C_Global).isInHud) return "bell"; // over a window it is the way home
 
 	const task = Get(M_NoviceTask);
-	if (InputCheck.sPause < hesitation() || !task.CanShowFinger() || task.IsAside()) return null;
-	if (!task.MustWait()) return "task";
-	return isInHud && Get(C_Game).CanFindHero ? "bell" : null; // heroes bring gold meanwhile
+	return InputCheck.sPause >= hesitation() && task.CanShowFinger() && !task.IsAside() ? "task" : null;
 }
 
 /** Seconds without a touch, after which the player is helped. */
