@@ -20,7 +20,6 @@ import type { TaskBox } from "@/Logics/Games/Task/TaskBox";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import { C_Global } from "@/Logics/MVCS/Control/C_Global";
 import { C_TaskBox } from "@/Logics/MVCS/Control/C_TaskBox";
-import { M_Activity } from "@/Logics/MVCS/Model/M_Activity";
 import { M_TaskBox } from "@/Logics/MVCS/Model/M_TaskBox";
 import type { WinTaskBoxBehavior } from "../Behavior/WinTaskBoxBehavior";
 import { WinActivityParams } from "./WinActivity";
@@ -73,7 +72,7 @@ export class WinTaskBox extends BFW_Window<WinTaskBoxBehavior> {
 		this.showSeats();
 		this.Behavior.ComGetBox_Action.StopAction();
 		this.Behavior.Node_BtnRewardDetail.active = true;
-		this.Behavior.Node_ShopInfo.active = Get(M_Activity).IsListed(EnumActivityType.eTreasure);
+		this.Behavior.Node_ShopInfo.active = false;
 		const task = this.mM_TaskBox.taskbox;
 		if (task) this.showTask(task); // between two tasks the old one stays
 	}
