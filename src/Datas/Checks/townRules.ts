@@ -73,6 +73,17 @@ export const TOWN_RULES: Rule[] = [
 	rule(T.TMonster, "gold comes before fame", ({ reward }) => reward[0][0] === 2),
 	rule(
 		T.THeroTargetEvent,
+		"is worth as much as its item, or the least of its monsters",
+		({ event_type, event_type_args, price }) => {
+			if (event_type !== T.EnumHeroTargetType.eBattleMonster) {
+				return price === (T.TItem.getConfig(event_type_args)?.price ?? 0);
+			}
+			const monsters = T.TMonsterType.getConfig(event_type_args)?.monster_id ?? [];
+			return price === Math.min(...monsters.map((id) => T.TMonster.row(id).reward[0][1]));
+		},
+	),
+	rule(
+		T.THeroTargetEvent,
 		"event_type_args exists",
 		({ id, event_type, event_type_args }) =>
 			id === 0 ||
