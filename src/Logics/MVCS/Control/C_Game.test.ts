@@ -5,6 +5,12 @@ import type { SavePart } from "@tests/Town";
 import { expect, test, vi } from "vitest";
 
 const [CATCHER, DRAGON] = [129, 1];
+/** Somebody works in the first cave. */
+const BREEDER: SavePart = {
+	build: { builds: { [CAVE]: { unlocks: true } } },
+	buildCave: { caves: { [CAVE]: { staffs: [CATCHER] } } },
+	workersInfo: { workers: { [CATCHER]: { storeId: CAVE, lv: 1, exp: 0, skillLvs: [[1, 0]], hasReward: false } } },
+};
 
 async function openTown(save: SavePart = {}) {
 	const town = await newTown({ save });
@@ -65,13 +71,17 @@ test("a hero shows what he missed before what he still wants, and the price of t
 	expect(hero.MoneyStr).toBe("40");
 });
 
+test.each([{}, BREEDER])(
+	"a fight is worth the same to the player, whether or not somebody breeds monsters",
+	async (save) => {
+		const FIGHT = 101;
+		const { model } = await openTown({ ...save, hero: { heroDic: { 7: heroWith([FIGHT], { uid: 7 }) } } });
+		expect(model.CurHeroList[0].MoneyStr).toBe("15");
+	},
+);
+
 test("of two quick taps one lets a monster into the arena", async () => {
-	const { town, control, model } = await openTown({
-		global: { playerLevel: 3 },
-		build: { builds: { [CAVE]: { unlocks: true } } },
-		buildCave: { caves: { [CAVE]: { staffs: [CATCHER] } } },
-		workersInfo: { workers: { [CATCHER]: { storeId: CAVE, lv: 1, exp: 0, skillLvs: [[1, 0]], hasReward: false } } },
-	});
+	const { town, control, model } = await openTown({ global: { playerLevel: 3 }, ...BREEDER });
 	await town.openGate();
 	const { M_BuildCave } = await import("../Model/M_BuildCave");
 	const { MVCS } = await import("@/Core/MVVM/QKL_MVVM");

@@ -95,8 +95,8 @@ export class HeroTargetInfo {
 		return `x${this.needCount}`;
 	}
 
-	/** What somebody in the town takes for one; as long as nobody does, the price of the table. */
+	/** What somebody in the town takes for one; the price of the table for what nobody sells, like a fight. */
 	get Price(): number {
-		return CommonHelper.GetItemPricesByHerolists(this.table.worker_id_arr)?.Price ?? this.table.price;
+		return CommonHelper.GetItemPricesByHerolists(this.table.worker_id_arr)?.Price || this.table.price;
 	}
 }
