@@ -82,6 +82,7 @@ const codeSplitting: Rolldown.CodeSplittingOptions = {
 };
 
 export default defineConfig({
+	base: "./", // the built game runs in any folder of a site
 	resolve: { alias: { "@": here("./src"), "@tests": here("./tests") } },
 	publicDir: here("./.built"),
 	plugins: [fillLaunchConfig, simulateHost, preloadLaunchFiles],
