@@ -144,12 +144,12 @@ export class M_LevelTask extends M {
 		return { isComplete: isCompletes[index], isGet, taskValue: values[index], taskTotal: totals[index] };
 	}
 
-	/** The second one says that the player may rise. */
+	/** The first one says that the player may rise. It counts towards the other, whose value is therefore set last. */
 	private updateRedPoints(): void {
 		const tasks = this.GetTaskInfo() ?? [];
 		const hasReward = tasks.some(({ isComplete, isGet }) => isComplete && !isGet);
 		const mayRise = tasks.length > 0 && tasks.every(({ isComplete, isGet }) => isComplete && isGet);
-		RedPointManager.UpdateRedPointValue(EnumRedPointKey.eLevelTask_red, hasReward || mayRise);
 		RedPointManager.UpdateRedPointValue(EnumRedPointKey.eLevel_red, mayRise);
+		RedPointManager.UpdateRedPointValue(EnumRedPointKey.eLevelTask_red, hasReward || mayRise);
 	}
 }

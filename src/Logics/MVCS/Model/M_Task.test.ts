@@ -177,6 +177,23 @@ test.each<Claim>([
 	expect((later.save.global.itemDict[item] ?? 0) - before).toBe(count);
 });
 
+test("a reward that waits on a new level has its red point at once", async () => {
+	const town = await newTown();
+	const { tasks, level } = await modelsOf(town);
+	const { RedPointManager } = await import("@/Logics/Managers/RedPointManager/RedPointManager");
+	const points = () => ["LevelTaskRed", "LevelTaskRed.Level"].map((key) => RedPointManager.GetRedPointValue(key) > 0);
+	const SEATS = 8; // of level 2, and counted from the beginning
+	[...tasks.GetTasks(EnumTaskSystemType.eLevel).values()].find(({ configId }) => configId === SEATS)?.Fill();
+	level.DoneCurTask();
+	await town.run(0.2, 0.1);
+	for (const { configId } of level.GetTaskInfo() ?? []) await level.GetTaskReward(configId);
+	expect(points(), "the player may rise").toEqual([true, true]);
+
+	await town.player.LevelUp();
+	await town.run(0.2, 0.1);
+	expect(points()).toEqual([true, false]);
+});
+
 test("what was open before its task came counts", async () => {
 	const ALCHEMIST = 2;
 	const town = await newTown({ save: { build: { builds: { [ALCHEMIST]: { unlocks: true } } } } });
