@@ -18,7 +18,7 @@ import { svgOf } from "./Assets/Pictures/svgOf";
 
 const pictures = new Map(picturesOf(gatherArt()).map((picture) => [picture.path, picture]));
 
-/** The whole town as the game shows it, with heroes on its streets: `node tools/run.mjs tools/mapView.ts`, a number changes the density, and "new" shows the town of the first day. */
+/** The whole town as the game shows it, with heroes on its streets: `npm run tool tools/mapView.ts`, a number changes the density, and "new" shows the town of the first day. */
 export default async function drawTown([density = "1", day = ""]: string[]): Promise<void> {
 	const svg = svgOf({ size: [MAP.width, MAP_HEIGHT], draw: () => drawMap(day === "new") }, "town");
 	const image = await renderAsync(svg, renderOptions(await pictureFonts([svg]), Number(density)));

@@ -13,7 +13,7 @@ const CAPTION = 22;
 /** Pixels per design unit on a phone with a dense screen. */
 const DENSITY = 1.5;
 
-/** Draws a family of pictures on one sheet: `node tools/run.mjs tools/sheet.ts Images/UI/Button`. Add a number to change the density. */
+/** Draws a family of pictures on one sheet: `npm run tool tools/sheet.ts Images/UI/Button`. Add a number to change the density. */
 export default async function drawSheet([prefix = "", density = `${DENSITY}`]: string[]): Promise<void> {
 	const pictures = picturesOf(gatherArt()).filter(({ path }) => path.startsWith(prefix));
 	if (pictures.length === 0) throw new Error(`No picture's path begins with "${prefix}".`);
