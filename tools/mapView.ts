@@ -28,7 +28,7 @@ export default async function drawTown([density = "1", day = ""]: string[]): Pro
 }
 
 /** Draws a picture with its middle at a map position. */
-function centred(path: string, [spotX, spotY]: number[], scale = SIGN_SCALE): string {
+function centred(path: string, [spotX, spotY]: number[]): string {
 	const picture = pictures.get(path);
 	if (!picture || spotX === undefined || spotY === undefined) return "";
 	const {
@@ -37,6 +37,7 @@ function centred(path: string, [spotX, spotY]: number[], scale = SIGN_SCALE): st
 		draw,
 	} = picture;
 	const [x, y] = toPicture([spotX, spotY]);
+	const scale = SIGN_SCALE;
 	return place(draw(), { x: x + (left - width / 2) * scale, y: y + (top - height / 2) * scale, scale });
 }
 
@@ -65,7 +66,7 @@ interface Figure {
 	drawing: string;
 }
 
-const figure = (drawing: string, [x, y]: number[], mirrored = false, scale = 1): Figure => {
+const figure = (drawing: string, [x, y]: number[], mirrored: boolean, scale = 1): Figure => {
 	const [left, top] = toPicture([x, y]);
 	return { order: -y, drawing: place(drawing, { x: left, y: top, mirrored, scale }) };
 };

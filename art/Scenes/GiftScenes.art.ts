@@ -37,11 +37,11 @@ export default {
 	}),
 } satisfies Art;
 
-function rays(x: number, y: number, reach: number, colour: string): string {
+function rays(y: number, reach: number, colour: string): string {
 	const blade = `M0 0L-${reach * 0.13} -${reach}H${reach * 0.13}Z`;
 	return place(
 		times(12, (i) => place(area(blade, colour, 0.22), { turn: i * 30 })),
-		{ x, y },
+		{ y },
 	);
 }
 
@@ -70,7 +70,7 @@ function firstGift(): string {
 	];
 	return (
 		`<rect x="-260" y="-400" width="520" height="500" fill="${radial("#fff0b0", "#f0764a", { x: 0.5, y: 0.5, radius: 0.7 })}"/>` +
-		rays(0, -150, 460, "#fff6c8") +
+		rays(-150, 460, "#fff6c8") +
 		oval(0, 62, [280, 60], "#d0583e") +
 		place(firework(0.5, [PALETTE.purple, PALETTE.pink]), { x: -176, y: -210, scale: 0.66 }) +
 		place(firework(0.6, [PALETTE.teal, PALETTE.blue]), { x: 186, y: -120, scale: 0.56 }) +
@@ -112,7 +112,7 @@ function hurriedGift(): string {
 			[120, -282, 0.6],
 		]) +
 		glow(0, -70, 230) +
-		rays(0, -110, 420, "#ffe9a0") +
+		rays(-110, 420, "#ffe9a0") +
 		place(lanternPost(), { x: -222, y: 0, scale: 2.2 }) +
 		place(lanternPost(), { x: 222, y: 0, scale: 2.2, mirrored: true }) +
 		shadow({ y: 34, rx: 210, ry: 18 }) +

@@ -55,7 +55,7 @@ export function skyLanterns(places: [x: number, y: number, scale: number][]): st
 }
 
 /** Paved ground from the lower edge to the houses. */
-export function road(width: number, reach = 60): string {
+export function road(width: number, reach: number): string {
 	const chance = random(width);
 	const stones = times(14, () => {
 		const [x, y] = [(chance() * 2 - 1) * width * 0.42, -6 + chance() * (reach - 8)];

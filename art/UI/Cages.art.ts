@@ -14,10 +14,10 @@ export default {
 /** Bars in front of a monster, which shows between them. */
 function cage(colour: string): string {
 	const bar = (x: number) => rod(`M${x} -8V-104`, lite(colour, 0.2), 5) + line(`M${x - 1} -14V-98`, "#fff", 1.5, 0.5);
-	const rail = (y: number, height: number) =>
-		`<rect x="-62" y="${y}" width="124" height="${height}" rx="8" fill="${vol(colour, 0.4)}" stroke="${INK}" stroke-width="3"/>`;
+	const rail = (y: number) =>
+		`<rect x="-62" y="${y}" width="124" height="18" rx="8" fill="${vol(colour, 0.4)}" stroke="${INK}" stroke-width="3"/>`;
 	const hook = rod("M-10 -118Q-10 -132 0 -132Q10 -132 10 -118", PALETTE.gold, 4);
-	return hook + times(5, (i) => bar(-48 + i * 24)) + rail(-118, 18) + rail(-12, 18);
+	return hook + times(5, (i) => bar(-48 + i * 24)) + rail(-118) + rail(-12);
 }
 
 /** A flat stone to stand on. */

@@ -22,8 +22,8 @@ import { stamp } from "./stamp";
 export default {
 	group: "UI",
 	pictures: inFolder("Images/UI/Mark", {
-		red_point: { size: [28, 28], origin: [14, 14], draw: () => disc("#ff4d3d", 11) + exclamation },
-		red_disc: { size: [34, 34], origin: [17, 17], draw: () => disc("#ff4d3d", 14) },
+		red_point: { size: [28, 28], origin: [14, 14], draw: () => redDisc(11) + exclamation },
+		red_disc: { size: [34, 34], origin: [17, 17], draw: () => redDisc(14) },
 		level_disc: { size: [44, 44], origin: [22, 22], draw: () => badge(PALETTE.blue) },
 		level_disc_red: { size: [44, 44], origin: [22, 22], draw: () => badge(PALETTE.red) },
 		lock: { size: [52, 52], origin: [26, 26], draw: () => icon("locked", { size: 50 }) },
@@ -72,8 +72,8 @@ const cross = `${room}<path d="M-12 -12L12 12M12 -12L-12 12" fill="none" stroke=
 
 const arrowRight = `<path d="M-16 -6H0V-15L17 0L0 15V6H-16Z" fill="${vol(PALETTE.gold, 0.4)}" stroke-linejoin="round"/>`;
 
-function disc(colour: string, radius: number): string {
-	return `<circle r="${radius}" fill="${vol(colour)}" stroke="#fff" stroke-width="2.5"/>`;
+function redDisc(radius: number): string {
+	return `<circle r="${radius}" fill="${vol("#ff4d3d")}" stroke="#fff" stroke-width="2.5"/>`;
 }
 
 /** An advertisement starts. */

@@ -1,6 +1,8 @@
 import { type Art, dark, each, inFolder, linear, lite, PALETTE, type Picture, QUALITY } from "../Kit";
 import { type Box, box, inked, inset, plain, SHADE } from "./box";
 
+const SHEET: Box = { x: 0, y: 0, width: 48, height: 48, radius: 16 };
+
 /** What windows are built of: a wooden frame with parchment, a ribbon for the title, papers and bands for the rows. */
 export default {
 	group: "UI",
@@ -12,18 +14,14 @@ export default {
 		paper_dark: { size: [80, 80], border: [26, 26, 26, 30], draw: () => paper("#f3d9a6", "#e8c68a") },
 		dialog: { size: [96, 96], border: [36, 36, 36, 40], draw: dialog },
 		well: { size: [48, 48], border: [20, 20, 20, 20], draw: well },
-		veil: { size: [48, 48], border: [20, 20, 20, 20], draw: () => plain(whole(48, 16), "#fffaf0", 0.88) },
-		shade: { size: [48, 48], border: [20, 20, 20, 20], draw: () => plain(whole(48, 16), SHADE, 0.62) },
+		veil: { size: [48, 48], border: [20, 20, 20, 20], draw: () => plain(SHEET, "#fffaf0", 0.88) },
+		shade: { size: [48, 48], border: [20, 20, 20, 20], draw: () => plain(SHEET, SHADE, 0.62) },
 		picture_frame: { size: [64, 64], border: [26, 26, 26, 26], draw: pictureFrame },
 		picture_cut: { size: [64, 64], border: [26, 26, 26, 26], draw: pictureCut },
 		line: { size: [60, 4], border: [20, 0, 20, 0], draw: line },
 		...Object.fromEntries(QUALITY.map((colour, quality) => [`band_${quality}`, band(colour)])),
 	}),
 } satisfies Art;
-
-function whole(side: number, radius: number): Box {
-	return { x: 0, y: 0, width: side, height: side, radius };
-}
 
 /** Wood with its grain in the corners, so that stretching leaves it alone. */
 function frame(): string {

@@ -20,14 +20,14 @@ function floor(): string {
 }
 
 function frame(): string {
-	const post = (x: number, height: number) => pillar({ x, y: -14, height, width: 9, colour: PALETTE.wood });
+	const post = (x: number) => pillar({ x, y: -14, height: 72, width: 9, colour: PALETTE.wood });
 	const beams =
 		line("M-58 -84H58M-58 -84L0 -112L58 -84", lite(PALETTE.wood, 0.1), 8) +
 		line("M-54 -46L-22 -80M54 -46L22 -80", PALETTE.wood, 5);
 	const cloth =
 		area("M-56 -82H-14V-36Q-24 -28 -36 -36Q-46 -28 -56 -36Z", vol("#f4ead2")) +
 		line("M-42 -78V-42M-28 -78V-42", "#dcc8a0", 2.2);
-	return post(-54, 72) + post(0, 72) + post(54, 72) + beams + cloth;
+	return post(-54) + post(0) + post(54) + beams + cloth;
 }
 
 const planks = () =>
