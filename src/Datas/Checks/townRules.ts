@@ -58,6 +58,10 @@ export const TOWN_RULES: Rule[] = [
 	rule(T.TItem, "building_item_id are the good's variants or who drops the spoils", ({ id, building_item_id }) =>
 		same(building_item_id, sourcesOf(id)),
 	),
+	rule(T.TItem, "a good has the name and the price of its simplest variant", ({ name, price, building_item_id }) => {
+		const variant = T.TBuildingItem.getConfig(building_item_id[0]);
+		return !variant || (variant.name === name && variant.price === price);
+	}),
 	rule(T.TRandomDebris, "a portion holds something", ({ min_num, max_num }) => max_num >= 1 && min_num <= max_num),
 	rule(
 		T.TRandomDebris,
