@@ -17,9 +17,19 @@ function take(file: string): boolean {
 	try {
 		writeFileSync(file, `${process.pid}`, { flag: "wx" });
 		return true;
-	} catch {
-		if (!isRunning(Number(readFileSync(file, "utf8")))) rmSync(file, { force: true }); // its owner was stopped halfway
+	} catch (error) {
+		if ((error as NodeJS.ErrnoException).code !== "EEXIST") throw error;
+		if (isAbandoned(file)) rmSync(file, { force: true });
 		return false;
+	}
+}
+
+/** Its owner was stopped halfway. */
+function isAbandoned(file: string): boolean {
+	try {
+		return !isRunning(Number(readFileSync(file, "utf8")));
+	} catch {
+		return false; // he has just given it back
 	}
 }
 

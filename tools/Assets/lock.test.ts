@@ -1,0 +1,28 @@
+import { mkdtempSync, rmSync, symlinkSync, writeFileSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { afterEach, beforeEach, expect, test } from "vitest";
+import { withLock } from "./lock";
+
+let folder: string;
+
+beforeEach(() => {
+	folder = mkdtempSync(join(tmpdir(), "lock-"));
+});
+
+afterEach(() => rmSync(folder, { recursive: true }));
+
+const work = async () => "done";
+
+test("whoever finds a lock that is just being given back waits for it", async () => {
+	const lock = join(folder, "lock");
+	symlinkSync("nowhere", lock); // there, and gone when it is read
+	setTimeout(() => rmSync(lock), 50);
+	expect(await withLock(lock, work)).toBe("done");
+});
+
+test("a lock whose owner has ended holds nobody up", async () => {
+	const lock = join(folder, "lock");
+	writeFileSync(lock, "999999999");
+	expect(await withLock(lock, work)).toBe("done");
+});
