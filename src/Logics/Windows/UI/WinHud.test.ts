@@ -213,6 +213,16 @@ test("power fills the town at one tap", async () => {
 	expect([town.player.Power, town.scene.HeroCount]).toEqual([12, 24]);
 });
 
+test.each([
+	{ playerLevel: 99, isAllDone: true, isOffered: true },
+	{ playerLevel: 99, isAllDone: false, isOffered: false },
+	{ playerLevel: 98, isAllDone: true, isOffered: false },
+])("level $playerLevel, beginner's tasks done: $isAllDone; that tap is offered: $isOffered", async (player) => {
+	const { playerLevel, isAllDone, isOffered } = player;
+	const { hud } = await openHud({ global: { playerLevel }, noviceTask: { isAllDone } });
+	expect(hud.Node_onefind.active).toBe(isOffered);
+});
+
 test("the head makes room as long as any window is open", async () => {
 	const { town } = await openHud({ global: { playerLevel: 2 } });
 	const { Node_head, Node_movenode, Label_Lv, Label_exp, Label_gold, Button_enemy } = town.window("WinTop");
