@@ -2,12 +2,12 @@ import { newTown } from "@tests/newTown";
 import { expect, test } from "vitest";
 import { EnumHttpUrl } from "@/Datas/TableConfig";
 
-test("guides and steps are kept once each, in their order; the demo writes its pairs", async () => {
+test("guides and steps are stored at once, once each, in their order; the demo writes its pairs", async () => {
 	const town = await newTown();
 	for (const guideId of [501000, 501000, 502000, 501000])
 		await town.request(EnumHttpUrl.eUploadMainGuideId, { guideId });
 	for (const guideId of [501001, 501001]) await town.request(EnumHttpUrl.eUploadSubGuideId, { guideId });
-	expect(town.save.guide).toEqual({
+	expect(JSON.parse(town.storage.get("qz__guide") ?? "")).toEqual({
 		curMainGuideId: 501000,
 		curRecordMainGuideIdList: [501000, 502000],
 		curRecordSubGuideIdList: [501001],
