@@ -28,6 +28,13 @@ export function browserPlatform(holder: HTMLElement, world: WorldOnPage, audio: 
 		host: appHost,
 		scriptObject: (name) => (globalThis as Record<string, unknown>)[name],
 		restart: () => location.reload(),
+		whenUsed,
 		exit: () => window.close(),
 	};
+}
+
+/** An app around the page may not tell when it has the focus, but its player will tap. */
+function whenUsed(callback: () => void): void {
+	if (document.hasFocus()) callback();
+	else for (const event of ["focus", "pointerdown"]) addEventListener(event, callback, { once: true });
 }

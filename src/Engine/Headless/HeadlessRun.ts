@@ -48,6 +48,7 @@ export class HeadlessRun {
 			sockets: new NodeSockets(),
 			scriptObject: () => undefined,
 			restart() {},
+			whenUsed: (callback: () => void) => callback(),
 			exit() {},
 			...replaced,
 		} as Platform;

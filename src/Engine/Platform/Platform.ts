@@ -30,6 +30,8 @@ export interface Platform {
 	scriptObject(name: string): unknown;
 	/** Begins the program anew: no static state survives, only storage. */
 	restart(): void;
+	/** Of two pages side by side the player uses only one. Calls back when it is this one: at once, if it is already. */
+	whenUsed(callback: () => void): void;
 	/** Ends the program as far as the platform lets it. */
 	exit(): void;
 }

@@ -45,7 +45,10 @@ export class DeviceSections {
 		}
 	}
 
-	/** The player has gone on in another tab: this one begins anew from there, and never writes over it. */
+	/**
+	 * The player has gone on in another tab. This one never writes over it, and begins anew from there when he comes back:
+	 * two that he sees at once would else take turns for ever.
+	 */
 	private isOvertaken(): boolean {
 		if (this.mIsOvertaken) return true;
 
@@ -54,7 +57,7 @@ export class DeviceSections {
 			const present = storage.get(key);
 			if (present !== null && present !== text) this.mIsOvertaken = true;
 		}
-		if (this.mIsOvertaken) engine.platform.restart();
+		if (this.mIsOvertaken) engine.platform.whenUsed(() => engine.platform.restart());
 		return this.mIsOvertaken;
 	}
 }

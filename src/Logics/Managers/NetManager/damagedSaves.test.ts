@@ -83,17 +83,24 @@ test("a section that can't be read is as it was when the game last started", asy
 	expect((await newTown({ storage: town.storage })).save.global.itemDict[2]).toBe(250);
 });
 
-test("a forgotten tab begins anew, and doesn't write over what was played in another one", async () => {
+test("a forgotten tab begins anew when it is used, and doesn't write over what was played in another one", async () => {
 	const forgotten = await newTown();
 	const { engine } = await import("@/Engine/Running");
-	engine.platform.restart = vi.fn();
+	const { platform } = engine;
+	platform.restart = vi.fn();
+	let use = () => {};
+	platform.whenUsed = (callback) => {
+		use = callback;
+	};
 	await forgotten.request(EnumHttpUrl.eAdGold, 1);
 	const other = await newTown({ storage: forgotten.storage });
 	await other.request(EnumHttpUrl.eAdGold, 50);
 
 	forgotten.save.setting.music = 0.5;
 	for (const gold of [2, 3]) await forgotten.request(EnumHttpUrl.eAdGold, gold);
-	expect(engine.platform.restart).toHaveBeenCalledOnce();
+	expect(platform.restart).not.toHaveBeenCalled();
+	use();
+	expect(platform.restart).toHaveBeenCalledOnce();
 	const { global, setting } = (await newTown({ storage: forgotten.storage })).save;
 	expect([global.itemDict[2], setting.music]).toEqual([251, 1]);
 });
