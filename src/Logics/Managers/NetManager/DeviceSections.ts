@@ -55,7 +55,10 @@ export class DeviceSections {
 		const storage = BFW.LocalStorageMgr.GetStorageDic();
 		for (const [key, text] of this.mStored) {
 			const present = storage.get(key);
-			if (present !== null && present !== text) this.mIsOvertaken = true;
+			if (present === text) continue;
+			// Cleared while the game is open: only whole can the save data go on.
+			if (present === null) this.mUnsaved.set(key, text as string);
+			else this.mIsOvertaken = true;
 		}
 		if (this.mIsOvertaken) engine.platform.whenUsed(() => engine.platform.restart());
 		return this.mIsOvertaken;

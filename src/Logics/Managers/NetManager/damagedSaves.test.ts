@@ -105,6 +105,15 @@ test("a forgotten tab begins anew when it is used, and doesn't write over what w
 	expect([global.itemDict[2], setting.music]).toEqual([251, 1]);
 });
 
+test("whoever clears the browser's data while the game is open still has all of it", async () => {
+	const storage = new MemoryStorage({ qz__guide: JSON.stringify(GUIDE) });
+	const town = await newTown({ storage });
+	await town.request(EnumHttpUrl.eAdGold, 50);
+	storage.clear();
+	await town.request(EnumHttpUrl.eAdGold, 50);
+	expect((await newTown({ storage })).save).toMatchObject({ guide: GUIDE, global: { itemDict: { 2: 300 } } });
+});
+
 test("what a full device could not store is stored with the next change", async () => {
 	const town = await newTown();
 	const { set } = town.storage;
