@@ -61,6 +61,31 @@ describe("one large window at a time covers the town", () => {
 		expect(await tapQuickly("Node_team", "Auto_find")).toEqual([[], "Auto_find", true]);
 	});
 
+	test("one that is long in coming holds up neither another nor the bell, and no longer comes then", async () => {
+		const { town, tab, chosen, open, BFW } = await openHud();
+		await town.openGate(0.1);
+		const { LoadWindowPrefab } = BFW.UIMgr;
+		let arrive = () => {};
+		const arrival = new Promise<void>((resolve) => {
+			arrive = resolve;
+		});
+		vi.spyOn(BFW.UIMgr, "LoadWindowPrefab").mockImplementation(async (key) => {
+			if (key === "WinActivity") await arrival;
+			return LoadWindowPrefab.call(BFW.UIMgr, key);
+		});
+		await town.tap(tab("Node_active"));
+		await town.tap(tab("Node_team"));
+		await town.run(1, 0.1);
+		expect([open(), chosen()]).toEqual([["WinWorker"], "Node_team"]);
+		for (let tap = 0; tap < 2; tap++) {
+			await town.tap(tab("Auto_find"));
+			await town.run(1, 0.1);
+		}
+		arrive();
+		await town.run(1, 0.1);
+		expect([open(), chosen()]).toEqual([["WinSelectHero"], "Auto_find"]);
+	});
+
 	test("a tab from which a task has led away can be had back at once", async () => {
 		const { town, tab, chosen, open } = await openHud();
 		await town.tap(tab("Node_team"));

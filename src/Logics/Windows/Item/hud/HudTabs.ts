@@ -37,6 +37,7 @@ export class HudTabs {
 	/** The tab or building that covers the town, or the HUD. */
 	private mNowWin = HOME;
 	private mIsChanging = false;
+	private mLastToggle = "";
 	/** Tapped while the tab before was still opening. */
 	private mNextToggle = "";
 
@@ -60,6 +61,10 @@ export class HudTabs {
 			this.ChooseNode(this.mNowWin);
 			return;
 		}
+		this.mLastToggle = name;
+		// The first time its files may be long in coming. Until then the other toggles do their work.
+		if (!BFW.UIMgr.IsOpened(key)) await BFW.UIMgr.LoadWindow(key);
+		if (this.mLastToggle !== name) return;
 		if (this.mIsChanging) {
 			this.mNextToggle = key === this.mNowWin ? "" : name;
 			return;
