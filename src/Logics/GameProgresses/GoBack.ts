@@ -4,7 +4,7 @@ import { MVCS } from "@/Core/MVVM/QKL_MVVM";
 import { MemoryStorage } from "@/Engine/Headless/MemoryStorage";
 import { engine } from "@/Engine/Running";
 import { Managers } from "../Managers/Managers";
-import { LAST_START, WENT_BACK } from "../Managers/NetManager/DeviceSections";
+import { GiveUpLastStart, LAST_START, WENT_BACK } from "../Managers/NetManager/DeviceSections";
 import { NetData } from "../Managers/NetManager/NetData";
 import { keyOf } from "../Managers/NetManager/NetManager";
 import { RecoverData } from "../Managers/NetManager/RecoverData";
@@ -50,7 +50,7 @@ export async function GoBack(): Promise<boolean> {
 
 /** The texts that have to change, and no more. Null: it isn't for the save data. */
 async function findWayBack(texts: Texts): Promise<Texts | null> {
-	const ways = new Map(Object.keys(NetData.StorageData).map((name) => [keyOf(name), anew]));
+	const ways = new Map(sectionKeys().map((key) => [key, anew]));
 	const changes = (): Texts => Object.assign({}, ...[...ways].map(([key, goBack]) => goBack(key, texts)));
 	const canBegin = () => begins({ ...texts, ...changes() });
 	if (!(await canBegin())) return null;
@@ -87,15 +87,15 @@ async function begins(texts: Texts): Promise<boolean> {
 	);
 }
 
-/** A full device has room when it gives up what the last start has kept; the next one keeps it again. */
 function write(changes: Texts): boolean {
 	const { LocalStorageMgr } = BFW;
 	for (const key of Object.keys(changes)) LocalStorageMgr.PutAside(key);
 	const save = () => Object.entries(changes).every(([key, text]) => LocalStorageMgr.SaveText(key, text));
-	if (save()) return true;
+	return save() || (GiveUpLastStart(sectionKeys()) && save());
+}
 
-	LocalStorageMgr.Delete(LocalStorageMgr.GetAllStorageKey().filter((key) => key.endsWith(LAST_START)));
-	return save();
+function sectionKeys(): string[] {
+	return Object.keys(NetData.StorageData).map(keyOf);
 }
 
 function mended(text: string, sound: string): string {

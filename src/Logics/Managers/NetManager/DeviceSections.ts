@@ -14,6 +14,7 @@ export class DeviceSections {
 	private readonly mUnsaved = new Map<string, string>();
 	/** All of these could be read. */
 	private readonly mWhole = new Map<string, unknown>();
+	private mHasStarted = false;
 	private mIsOvertaken = false;
 
 	/** Of a section that can't be read there is still what the last start has kept. */
@@ -31,6 +32,7 @@ export class DeviceSections {
 	KeepStart(): void {
 		for (const [key, section] of this.mWhole) BFW.LocalStorageMgr.SyncSave(key + LAST_START, section);
 		this.mWhole.clear();
+		this.mHasStarted = true;
 		BFW.LocalStorageMgr.Delete(WENT_BACK);
 	}
 
@@ -38,6 +40,12 @@ export class DeviceSections {
 		if (this.isOvertaken()) return;
 
 		for (const [key, text] of Object.entries(texts)) this.mUnsaved.set(key, text);
+		this.store();
+		// A start that fails may still have to go back.
+		if (this.mUnsaved.size > 0 && this.mHasStarted && GiveUpLastStart([...this.mStored.keys()])) this.store();
+	}
+
+	private store(): void {
 		for (const [key, text] of this.mUnsaved) {
 			if (!BFW.LocalStorageMgr.SaveText(key, text)) continue;
 			this.mUnsaved.delete(key);
@@ -63,4 +71,12 @@ export class DeviceSections {
 		if (this.mIsOvertaken) engine.platform.whenUsed(() => engine.platform.restart());
 		return this.mIsOvertaken;
 	}
+}
+
+/** Of these sections. It makes room on a full device, and the next start keeps it again. False: there was nothing left. */
+export function GiveUpLastStart(keys: readonly string[]): boolean {
+	const { LocalStorageMgr } = BFW;
+	const kept = keys.map((key) => key + LAST_START).filter((key) => LocalStorageMgr.GetStorageDic().get(key) !== null);
+	LocalStorageMgr.Delete(kept);
+	return kept.length > 0;
 }

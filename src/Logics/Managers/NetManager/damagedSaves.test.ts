@@ -130,6 +130,19 @@ test("what a full device could not store is stored with the next change", async 
 	expect((await newTown({ storage: town.storage })).save.global.itemDict[2]).toBe(250);
 });
 
+test("a full device rather gives up what the last start has kept than what is new", async () => {
+	const { storage, request } = await newTown();
+	await request(EnumHttpUrl.eAdGold, 50);
+	const town = await newTown({ storage });
+	const set = vi.spyOn(storage, "set").mockImplementation((key, text) => {
+		if (storage.get("qz__global_start") !== null) throw new Error("the quota has been exceeded");
+		MemoryStorage.prototype.set.call(storage, key, text);
+	});
+	await town.request(EnumHttpUrl.eAdGold, 50);
+	set.mockRestore();
+	expect((await newTown({ storage })).save.global.itemDict[2]).toBe(300);
+});
+
 test("a page that is closed between two writes leaves each section as it was written last", async () => {
 	const town = await newTown();
 	await town.request(EnumHttpUrl.eSetting);
