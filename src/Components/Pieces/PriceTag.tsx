@@ -12,7 +12,7 @@ interface PriceTagAttributes extends ImageAttributes {
 }
 
 /** What a place costs in gold, as a part of a larger button: up to five digits. */
-export function PriceTag({ price, number, width = 98, children, ...image }: PriceTagAttributes) {
+export function PriceTag({ price, number, width = 110, children, ...image }: PriceTagAttributes) {
 	return (
 		<Image path="Button/gold" sliced width={width} height={52} {...image}>
 			<node name="cost" y={3}>

@@ -72,7 +72,6 @@ export function CargoSeat({ item, ...node }: NodeAttributes & { item: WinBuildSt
 					ref={seat.ndUnlockCost}
 					price={seat.lbUnlockCost}
 					number={<NumberColor color_red={0xffa08c} />}
-					width={SIDE}
 					y={-40}
 				/>
 			</TapArea>

@@ -52,6 +52,7 @@ export function StoreRow(node: NodeAttributes) {
 						ref={row.nodeHeroPrice}
 						price={row.lbHeroUnlockCost}
 						number={<NumberColor color_red={0xffa08c} />}
+						x={6}
 						y={-42}
 					/>
 				</TapArea>
