@@ -14,6 +14,9 @@ import { M_Post } from "@/Logics/MVCS/Model/M_Post";
 import type { PostCarriageInfo } from "@/Logics/MVCS/Model/PostCarriageInfo";
 import { Util_String } from "@/Utils/Util_String";
 
+/** The height of the count: over the button that loads, or where that isn't, at the lower edge. */
+const COUNT_Y = { load: -1, reward: -25 };
+
 /** What a carriage is to take along, or what it has brought. */
 export class PostGoodsItem extends Component {
 	@stored sp_quality!: Sprite;
@@ -62,6 +65,7 @@ export class PostGoodsItem extends Component {
 			? Util_String.TransformNumber(needCount)
 			: `<color=${colour}>${stock}</color>/${needCount}`;
 		this.lb_count.node.active = !isLoaded;
+		this.lb_count.node.y = this.isReward ? COUNT_Y.reward : COUNT_Y.load;
 		this.btn_add.node.active = !this.isReward && !isLoaded;
 		this.nd_loaded.active = isLoaded;
 		if (itemId === this.itemId) return;
