@@ -25,15 +25,15 @@ export function Notice({ children, ...node }: NodeAttributes) {
 						name="ground"
 						path="Tip/speech"
 						sliced
-						width={210}
+						width={218}
 						height={82}
 						scaleX={-1}
 						scaleY={1}
-						x={-100}
+						x={-104}
 						y={24}
 					/>
-					<Image name="icon" sprite={parts.spriteIcon} width={50} height={50} x={-172} y={30} />
-					<RichWords name="hint" rich={parts.lblHint} onPaper size={23} align="center" x={-72} y={30} />
+					<Image name="icon" sprite={parts.spriteIcon} width={50} height={50} x={-179} y={30} />
+					<RichWords name="hint" rich={parts.lblHint} onPaper size={22} align="center" x={-77} y={30} />
 				</node>
 			</node>
 			{children}
