@@ -19,8 +19,8 @@ export default (
 		<Widget bottom={152} left={8} />
 		<NewPlayerTaskItem parts={task} />
 		<GuideComponent_RectPoint GuideNodeKey={TEnumGuideNodeKey.eWinHud_NewbieTask} />
-		<Image name="icon" sprite={task.sp_icon} width={54} height={54} x={-176} y={10} />
-		<TitleLabel name="reward" label={task.lb_reward} size={21} x={-176} y={-24} />
+		<Image name="icon" sprite={task.sp_icon} width={54} height={54} x={-171} y={10} />
+		<TitleLabel name="reward" label={task.lb_reward} size={21} x={-171} y={-24} />
 		<RichWords name="info" rich={task.lb_info} size={24} width={220} height={72} fit="shrink" x={-31} y={3} />
 		<ColourButton name="btn_get" button={task.btn_get} text={{ text: "领取", size: 27 }} {...button}>
 			<GuideComponent_RectPoint GuideNodeKey={TEnumGuideNodeKey.eWinHud_NewbieTaskReward} />
