@@ -26,10 +26,11 @@ export default (
 		<TitleLabel
 			name="compelte"
 			ref={task.nd_compelte}
-			text="任务已完成"
-			size={22}
+			text={"任务\n已完成"}
+			size={20}
 			color={0x9df07a}
-			x={160}
+			align="center"
+			x={181}
 			active={false}
 		/>
 	</TapArea>

@@ -13,8 +13,8 @@ import type { TaskBox } from "@/Logics/Games/Task/TaskBox";
 import { M_TaskBox } from "@/Logics/MVCS/Model/M_TaskBox";
 import { Util_Time } from "@/Utils/Util_Time";
 
-/** For the words: beside the time or the mark at the end, and without them. */
-const ROOM = { beside: 276, alone: 366 };
+/** For the words: beside the time, beside the mark at the end, and without them. */
+const ROOM = { timed: 276, done: 308, alone: 366 };
 /** The height of the ground for up to two lines. For more it grows downwards. */
 const GROUND = 54;
 
@@ -62,7 +62,8 @@ export class ChestTaskItem extends Component {
 
 	private makeRoom(): void {
 		const { nd_pill, lb_info, lb_time, nd_compelte } = this;
-		lb_info.node.width = lb_time.node.active || nd_compelte.active ? ROOM.beside : ROOM.alone;
+		const kind = lb_time.node.active ? "timed" : nd_compelte.active ? "done" : "alone";
+		lb_info.node.width = ROOM[kind];
 		nd_pill.height = Math.max(GROUND, lb_info.node.height + 10);
 		lb_info.node.y = (GROUND - nd_pill.height) / 2;
 	}
