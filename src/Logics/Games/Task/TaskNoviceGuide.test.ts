@@ -6,6 +6,7 @@ import { expect, test } from "vitest";
 const [TAVERN, ALCHEMIST] = [1, 2];
 const UNLOCK_SEAT = 2;
 const RAISE_TAVERN = 6;
+const CALL_HEROES = 4;
 const UNLOCK_GOODS = 206;
 /** The same as above, asked for by the first level. */
 const UNLOCK_SEAT_OF_LEVEL = 3;
@@ -31,6 +32,19 @@ test("in the window where the current task is done a mark shows the place, as lo
 	await town.stores.UnlockHero(TAVERN, 0);
 	await town.run(0.5, 0.1);
 	expect([novice.isComplete, isMarked(), novice.CanShowFinger()]).toEqual([true, false, true]);
+});
+
+test("a mark goes when a lesson begins, and comes when it ends", async () => {
+	const town = await newTown({ save: { noviceTask: { taskId: CALL_HEROES } } });
+	const { GuideMgr } = (await import("@/Logics/Managers/Managers")).Managers;
+	await town.open("WinHud");
+	const seen = [town.player.mlight_power.Value];
+	GuideMgr.CurMainGuideId = 1;
+	GuideMgr.StartGuide(1);
+	seen.push(town.player.mlight_power.Value);
+	GuideMgr.CurMainGuideId = 0;
+	GuideMgr.FinishGuide(1);
+	expect([...seen, town.player.mlight_power.Value]).toEqual([true, false, true]);
 });
 
 test("for a higher store level one mark goes from the cheapest place to the next", async () => {

@@ -40,6 +40,9 @@ export default class TaskNoviceGuide {
 		BFW.EventMgr.On(EnumGlobalEvent.eGotoBuildByTask, this.goTo, this);
 		// The place that was pointed at may have been bought.
 		BFW.EventMgr.On(EnumGlobalEvent.eBuildStoreUpdateExp, this.checkAndShowGuide, this);
+		// Both happen in the window of the task too, and a lesson points at its own places.
+		BFW.EventMgr.On(EnumGlobalEvent.eStartGuide, this.checkAndShowGuide, this);
+		BFW.EventMgr.On(EnumGlobalEvent.eFinishGuide, this.checkAndShowGuide, this);
 	}
 
 	/** Whoever looks for the place of another task must not be shown this one's. */
