@@ -1,10 +1,11 @@
-import type { NodeContainer } from "@/Components/Base/NodeContainer";
+import { NodeContainer } from "@/Components/Base/NodeContainer";
 import { EnumTransmitTriggerType } from "@/Components/Other/EnumTransmitTriggerType";
 import { HollowOutRectMask } from "@/Components/Other/HollowOutRectMask";
 import { RectTransmitTouch } from "@/Components/Other/RectTransmitTouch";
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import type { TSubGuideRow } from "@/Datas/TableConfig";
 import { Widget } from "@/Engine/Layout/Widget";
+import { Sprite } from "@/Engine/Pictures/Sprite";
 import { Component } from "@/Engine/Scene/Component";
 import { Node } from "@/Engine/Scene/Node";
 import { EnumAudioUrl } from "@/Logics/Defines/EnumAudioUrl";
@@ -145,10 +146,17 @@ export class GuideClickMask extends Component {
 	};
 
 	ResetHollowOutNode(targets: readonly NodeContainer[]): void {
-		this.mTargets = targets;
-		this.mPlaces = placesOf(targets);
-		this.mHollowOutRectMask.DrawHollowOutRect(targets);
+		this.mTargets = [...targets, ...targets.flatMap(redPointsOn)];
+		this.mPlaces = placesOf(this.mTargets);
+		this.mHollowOutRectMask.DrawHollowOutRect(this.mTargets);
 	}
+}
+
+/** They reach over the edge of what they mark, and would be half dark. */
+function redPointsOn({ Node }: NodeContainer): NodeContainer[] {
+	const pictures = Node.getComponentsInChildren(Sprite);
+	const points = pictures.filter(({ node, picture }) => node.isLive && picture?.name === "red_point");
+	return points.map(({ node }) => NodeContainer.Create(node));
 }
 
 function placesOf(targets: readonly NodeContainer[]): string {

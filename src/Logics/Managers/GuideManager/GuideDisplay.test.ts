@@ -114,6 +114,30 @@ test("hand and hole stay on a place that moves, and the words keep clear of it",
 	node.destroy();
 });
 
+test("the red point on a place's corner is lit like the place, as long as it is there", async () => {
+	const { Node } = await import("@/Engine/Scene/Node");
+	const { Sprite } = await import("@/Engine/Pictures/Sprite");
+	const { Picture } = await import("@/Engine/Pictures/Picture");
+	const { Texture } = await import("@/Engine/Pictures/Texture");
+	const { HollowOutRectMask } = await import("@/Components/Other/HollowOutRectMask");
+	const cut = vi.spyOn(HollowOutRectMask.prototype, "DrawRect");
+	const place = await target(LOCK);
+	const point = new Node("point");
+	point.addComponent(Sprite).picture = new Picture(new Texture(4, 4), undefined, "Images/UI/Mark/red_point");
+	point.setParent(place);
+	const lit = async () => {
+		cut.mockClear();
+		await show();
+		const nodes = new Set(cut.mock.calls.map(([{ Node }]) => Node));
+		await hide();
+		return [nodes.has(place), nodes.has(point)];
+	};
+	expect(await lit()).toEqual([true, true]);
+	point.active = false;
+	expect(await lit()).toEqual([true, false]);
+	place.destroy();
+});
+
 test("of several places to tap the hand points at one that is still to do", async () => {
 	Object.assign(row, { mode_type: 5, is_need_mask: 0 });
 	const nodes = [await target(LOCK), await target(LOCK, { x: 500, y: 300 })];
