@@ -44,7 +44,7 @@ export default (
 				<Image name="plate" path="Tip/name_plate" sliced width={168} height={46} y={-16}>
 					<TitleLabel name="School" label={hero.Label_School} size={25} y={3} />
 				</Image>
-				<node ref={hero.Node_Targets} name="Targets" y={-85}>
+				<node ref={hero.Node_Targets} name="Targets">
 					<Layout ref={hero.layout} kind={LayoutKind.grid} resizes columns={3} spacingY={2} />
 				</node>
 				<BodyLabel name="CostTip" text="可消费" size={22} y={-152} />

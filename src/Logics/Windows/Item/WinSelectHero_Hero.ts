@@ -12,8 +12,8 @@ import type { WinSelectHero_HeroTarget } from "./WinSelectHero_HeroTarget";
 
 /** More wishes than these are shown smaller, in two lines, with room for the counts between them. */
 const ONE_LINE = 3;
-const LARGE = { scale: 1, gap: 5 };
-const SMALL = { scale: 0.8, gap: 20 };
+const LARGE = { scale: 1, gap: 5, y: -85 };
+const SMALL = { scale: 0.76, gap: 20, y: -88 };
 
 /** The card of a hero who could be called. */
 export class WinSelectHero_Hero extends Component {
@@ -53,9 +53,12 @@ export class WinSelectHero_Hero extends Component {
 		CommonHelper.SetSpriteFrame(this.Sprite_FiveElement, hero.FiveElementIcon);
 
 		const wishes = hero.ShowTargetList;
-		const { scale, gap } = wishes.length > ONE_LINE ? SMALL : LARGE;
+		const { scale, gap, y } = wishes.length > ONE_LINE ? SMALL : LARGE;
+		const columns = wishes.length > ONE_LINE ? Math.min(ONE_LINE, Math.ceil(wishes.length / 2)) : wishes.length;
 		this.Node_Targets.setScale(scale);
-		this.Node_Targets.width = Math.min(wishes.length, ONE_LINE) * (this.target.node.width + gap) - gap;
+		this.Node_Targets.y = y;
+		this.Node_Targets.width = columns * (this.target.node.width + gap) - gap;
+		this.layout.columns = columns;
 		this.layout.spacingX = gap;
 		const rows = { template: this.target, parent: this.Node_Targets, name: "target" };
 		showRows(rows, wishes, (row, wish) => row.Refresh(wish));
