@@ -16,8 +16,5 @@ export default {
 /** The bright edge round the chosen one, 4 larger than the cell on every side. */
 function chosen(): string {
 	const edge = { x: 5, y: 5, width: 102, height: 102, radius: 23 };
-	return (
-		box(edge, "none", { line: "#ffb62e", lineWidth: 9, opacity: 0.45 }) +
-		box(edge, "none", { line: "#fff6b0", lineWidth: 4.5 })
-	);
+	return box(edge, "none", { line: "#ff9d1e", lineWidth: 10 }) + box(edge, "none", { line: "#fff6b0", lineWidth: 4 });
 }
