@@ -13,7 +13,7 @@ export function drawBust(person: Person): string {
 	return clipped(bust, `<rect width="${HEAD_SIZE}" height="${HEAD_SIZE}" rx="11"/>`);
 }
 
-export const FULL_BODY: Pick<Picture, "size" | "origin"> = { size: [170, 210], origin: [88, 196] };
+export const FULL_BODY: Pick<Picture, "size" | "origin"> = { size: [206, 210], origin: [106, 196] };
 
 /** The whole person, for cards that show one at a time. */
 export function drawFullBody(person: Person): string {
