@@ -177,6 +177,18 @@ test.each<Claim>([
 	expect((later.save.global.itemDict[item] ?? 0) - before).toBe(count);
 });
 
+test("who throws away a chest that he has opened doesn't lose the next one on its seat", async () => {
+	const town = await newTown({ save: { taskBox: { boxId: [1] } } });
+	const { box, control } = await modelsOf(town);
+	const [chest] = box.treasureChests;
+	if (chest) await control.QuicklyOpen(chest);
+	control.StartTask();
+	box.AccomplishTask();
+	await control.CompleteTaskAndGetReward(() => {});
+	if (chest) control.DiscardChest(chest);
+	expect(town.save.taskBox.boxId[0]).toBe(999);
+});
+
 test("a reward that waits on a new level has its red point at once", async () => {
 	const town = await newTown();
 	const { tasks, level } = await modelsOf(town);

@@ -136,7 +136,11 @@ export class M_TaskBox extends M {
 		return true;
 	}
 
-	async Discard({ index }: TreasureChest): Promise<true> {
+	/** False: it has been opened meanwhile, and its seat may hold another one. */
+	async Discard(chest: TreasureChest): Promise<boolean> {
+		const { index } = chest;
+		if (this.treasureChests[index] !== chest) return false;
+
 		this.treasureChests[index] = null;
 		await Managers.NetMgr.Request(EnumHttpUrl.eTaskBoxDiscardChest, { index });
 		this.UpdateRedPoint();
