@@ -26,7 +26,8 @@ export class SevenDayGoalItem extends Component {
 	@stored btn_go!: Button;
 	@stored btn_get!: Button;
 	@stored sp_get_done!: Node;
-	private mInfo!: SevenDayItemInfo;
+	/** None in the moment in which the row is made. */
+	private mInfo: SevenDayItemInfo | null = null;
 
 	override onLoad(): void {
 		this.btn_go.on("click", this.OnClickGo, this);
@@ -52,10 +53,14 @@ export class SevenDayGoalItem extends Component {
 
 	/** Without a building the town itself is the place. */
 	private OnClickGo(): void {
+		if (!this.mInfo) return;
+
 		BFW.EventMgr.Emit(EnumGlobalEvent.eGotoBuild, TSevenTarget.row(this.mInfo.configId).jump_to_building_id);
 	}
 
 	private async OnClickGet(): Promise<void> {
+		if (!this.mInfo) return;
+
 		await Get(M_SevenDayGoal).GetTaskReward(this.mInfo.index_day, this.mInfo.configId);
 		Get(C_Global).UpdateMoney();
 	}
