@@ -65,7 +65,7 @@ export class GameProgress_Menu implements IGameProgress {
 		const offline = Get(M_Offline);
 		if (!offline.IsShowOfflineWin()) return;
 
-		let isCovered = Managers.GuideMgr.IsMainGuiding; // the launch window is about to go
+		let isCovered = Managers.GuideMgr.IsMainGuiding; // the launch window doesn't count: it is about to go
 		while (offline.IsWaiting) {
 			if (!isCovered) await BFW.UIMgr.Open(EnumWindowType.eOffline);
 			await engine.waits.wait(GLANCE);

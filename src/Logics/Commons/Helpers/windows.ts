@@ -45,7 +45,7 @@ export function CloseAllWindow(spared: readonly string[] = []): void {
 }
 
 /** Whether `CloseAllWindow` would close one. */
-export function HasOpenWindow(spared: readonly string[] = []): boolean {
+export function HasOpenWindow(spared: readonly string[]): boolean {
 	const isOrdinary = (key: string) => ORDINARY_LAYERS.some((layer) => layer === BFW.UIMgr.GetWindow(key)?.LayerType);
 	return BFW.UIMgr.GetOpeningWindowKeyList().some((key) => !spared.includes(key) && isOrdinary(key));
 }

@@ -14,7 +14,7 @@ import { wishesOf } from "./TaskBase";
 
 /**
  * Once the player has opened the window in which the current task for beginners is done, a mark shows the place in it.
- * It follows the windows that open and close. A mark that must go is taken away by the same operation that shows it.
+ * It follows the windows that open and close, and what the player buys there.
  */
 export default class TaskNoviceGuide {
 	private mM_Novice!: M_NoviceTask;

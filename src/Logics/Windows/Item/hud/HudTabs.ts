@@ -112,12 +112,9 @@ export class HudTabs {
 		this.setNowWin(key);
 		while (BFW.UIMgr.GetWindow(key)?.Action?.IsPlaying) await engine.waits.nextFrame(); // it may just be closing
 		await BFW.UIMgr.Open(key);
-		const isLost = this.mNowWin === key && !BFW.UIMgr.IsOpening(key);
-		if (isLost) {
-			this.setNowWin(before); // it could not be loaded
-		} else if (before !== HOME) {
-			await BFW.UIMgr.Close(before);
-		}
+		const isLost = this.mNowWin === key && !BFW.UIMgr.IsOpening(key); // it could not be loaded
+		if (isLost) this.setNowWin(before);
+		else if (before !== HOME) await BFW.UIMgr.Close(before);
 	}
 
 	private setNowWin(key: string): void {
