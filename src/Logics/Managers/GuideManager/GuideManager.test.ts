@@ -113,6 +113,15 @@ test("one step is shown at a time, each is kept once, and events that come meanw
 	]);
 });
 
+test("a guide that begins while the last step of another goes away is the one that runs", async () => {
+	guide.SyncNetGuideData(100, [100], [101, 102, 103, 104]);
+	await guide.HandleGuide("1", "WinLevel");
+	const end = guide.TriggerCurSubGuide();
+	guide.HandleGuide("1", "WinShop");
+	await end;
+	expect([guide.CurMainGuideId, guide.CurSubGuideId]).toEqual([200, 201]);
+});
+
 test("when the next step doesn't come, the player gets the game back, and another guide may begin", async () => {
 	guide.SyncNetGuideData(100, [100], [101, 102, 103]);
 	await guide.HandleGuide("1", "WinHud");

@@ -148,10 +148,10 @@ export abstract class GuideManager {
 			if (!(await this.CheckFinishGuide(stepId))) this.letGoLater();
 			return;
 		}
-		this.CurMainGuideId = 0;
+		if (this.CurMainGuideId === mainGuideId) this.CurMainGuideId = 0; // another may have begun meanwhile
 		this.mCurRecordSubGuideIdList = [];
 		this.FinishGuide(mainGuideId);
-		if (!(await this.CheckFinishGuide(mainGuideId))) this.HideGuideMask();
+		if (!(await this.CheckFinishGuide(mainGuideId)) && !this.IsMainGuiding) this.HideGuideMask();
 	}
 
 	/** Ends this step, if it is the one that is shown. */
