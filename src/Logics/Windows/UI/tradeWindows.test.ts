@@ -126,6 +126,19 @@ test("a carriage comes home before the player's eyes, pays once, and fetches the
 	expect([look(), town.save.global.itemDict[GOLD] - gold]).toEqual(["stays go goods", payment]);
 });
 
+test("who buys a carriage with two fingers is not asked for more diamonds", async () => {
+	const town = await playerWith({ [DIAMOND]: 150 });
+	const { ScrollViewLayout_list } = await town.open("WinPost");
+	const { WinPostItem } = await import("../Item/post/WinPostItem");
+	const [, { btn_lock }] = ScrollViewLayout_list.node.getComponentsInChildren(WinPostItem);
+	town.tap(btn_lock.node);
+	await town.tap(btn_lock.node);
+	await town.run(1, 0.1);
+	expect(town.save.postInfo.postCarriageList[2].isLock).toBe(true);
+	expect(town.save.global.itemDict[DIAMOND]).toBe(50);
+	expect(() => town.window("WinCoinAd")).toThrow("not open");
+});
+
 describe("the sponsor", () => {
 	async function meet(cards: number) {
 		const town = await playerWith({ [AD_CARD]: cards });

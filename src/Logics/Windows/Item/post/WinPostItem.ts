@@ -182,7 +182,7 @@ export class WinPostItem extends Component {
 			BFW.UIMgr.Open(EnumWindowType.eActivity, new WinActivityParams(EnumActivityType.eCycleCard));
 			return;
 		}
-		if (!this.data.CanLock()) return;
+		if (this.data.isLock || !this.data.CanLock()) return;
 
 		await Get(M_Post).LockCarriage(this.data.carriageId);
 		if (this.data.isLock) CommonHelper.ShowReduceItemTip(this.btn_lock.node, cost);
