@@ -122,7 +122,7 @@ export class M_Business extends C {
 			Managers.TaskMgr.DealWithMen();
 			await Managers.FlutterMsgMgr.ShowSequenceRewardItem(RewardList);
 			Get(C_Global).UpdateMoney();
-			Managers.ReportMgr.Report(EnumReport.es神秘人交易, new ReportParms_Business(isAd === 1));
+			Managers.ReportMgr.Report(EnumReport.es神秘人交易, new ReportParms_Business(isAd));
 		}
 		this.setEndTime();
 		this.EmitBusinessEvent();

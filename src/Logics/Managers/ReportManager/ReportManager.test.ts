@@ -122,14 +122,14 @@ describe("a report", () => {
 		[EnumReport.es升级, new ReportParms_PlayerLevel(5), "Game/games_report", '{"400000":{"400001":5}}'],
 		[EnumReport.ej加钱_充值1, null, "Game/games_report", '{"600000":{"601000":601001}}'],
 		[EnumReport.es收购商店, new ReportParms_LockStore(3), "Game/custom_report", '{"704000":{"704001":3}}'],
-		// The first seat and a plain sale are 0 and false, which are not told.
+		// The first seat and a plain sale are 0, which is not told.
 		[
 			EnumReport.es商店职员位解锁,
 			new ReportParms_StoreLock_Worker(3, 0),
 			"Game/custom_report",
 			'{"706000":{"704001":3}}',
 		],
-		[EnumReport.es神秘人交易, new ReportParms_Business(false), "Game/custom_report", '{"714000":{}}'],
+		[EnumReport.es神秘人交易, new ReportParms_Business(0), "Game/custom_report", '{"714000":{}}'],
 	])("%s goes out with its codes", (report, parms, path, body) => {
 		reports.Report(report, parms);
 		expect(asked).toMatchObject([

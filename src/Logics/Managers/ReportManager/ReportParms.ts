@@ -120,7 +120,7 @@ export class ReportParms_ChestTask_chest extends ReportParms {
 }
 
 export class ReportParms_Business extends ReportParms {
-	constructor(public isAdSell: boolean) {
+	constructor(public isAdSell: 0 | 1) {
 		super();
 	}
 }
