@@ -89,7 +89,7 @@ export class WinWorkerInfo extends BFW_Window<WinWorkerInfoBehavior> {
 	private OnResetClick(): void {
 		askToResetWorker(this.worker, RESET_WORDS, () => {
 			this.initLevel();
-			this.UpdateLv();
+			this.UpdateUI();
 		});
 	}
 }

@@ -129,11 +129,12 @@ test("a skill rises for jade, the worker with it, and all comes back", async () 
 	await town.tap(learn);
 	expect([purse[GREEN_JADE], textsOf(info.Node_skillList).includes("Lv.3")]).toEqual([0, true]);
 	await closeCard();
-	expect(info.Label_Lv.text).toBe("Lv.2");
+	expect([info.Label_Lv.text, info.Sprite_buildicon.material]).toEqual(["Lv.2", "sprite-normal"]);
 
 	await town.tap(info.Button_reset.node);
 	await town.tap(town.window("WinTip").Button_sure.node);
 	expect([purse[GREEN_JADE], info.Label_Lv.text, info.Button_reset.node.active]).toEqual([28, "Lv.1", false]);
+	expect(info.Sprite_buildicon.material, "he has no place any more").toBe("sprite-gray");
 });
 
 test("somebody takes a place from another, once", async () => {
