@@ -54,9 +54,6 @@ export class WinChooseWorker extends BFW_Window<WinChooseWorkerBehavior> impleme
 		this.Behavior.ScrollViewLayout_list.ScrollToIndex(0);
 		const [first] = this.workerList;
 		if (first) this.ChooseWorker(first);
-	}
-
-	override OnRegisterEvent(): void {
 		this.onEvent(EnumItemEvent.eItemChange, this.OnItemChange);
 	}
 

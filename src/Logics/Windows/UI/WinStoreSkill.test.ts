@@ -44,6 +44,16 @@ test("a skill is paid for once, and what it costs can bring the next ones within
 	expect([town.save.global.itemDict[GOLD], town.save.buildSkill[TAVERN].length]).toEqual([200, 2]);
 });
 
+test("who buys a skill while the window still opens sees that it is bought", async () => {
+	const { town, view, rows, look } = await openSkills(1000);
+	await town.tap(view.Button_close.node);
+	const { BFW } = await import("@/Core/BaseFrameWork/BFW");
+	BFW.UIMgr.Open("WinStoreSkill", TAVERN);
+	await town.until(() => rows().length > 0);
+	await town.tap(rows()[0].btn_active.node);
+	expect([town.save.global.itemDict[GOLD], look()[0]]).toEqual([200, "1500"]);
+});
+
 test("the level that a skill has brought is cheered when the player looks at the store again", async () => {
 	const { town, view, rows } = await openSkills(1000);
 	const store = await town.open("WinBuildStore", { storeId: TAVERN });

@@ -30,6 +30,7 @@ export class WinStoreSkill extends BFW_Window<WinStoreSkillBehavior> {
 	override OnOpen(buildId: number): void {
 		this.buildId = buildId;
 		this.UpdateList();
+		this.onEvent(EnumGlobalEvent.eUpdateStoreSkill, this.UpdateList);
 	}
 
 	override OnAfterOpenAction(): void {
@@ -37,7 +38,6 @@ export class WinStoreSkill extends BFW_Window<WinStoreSkillBehavior> {
 	}
 
 	override OnRegisterEvent(): void {
-		this.onEvent(EnumGlobalEvent.eUpdateStoreSkill, this.UpdateList);
 		this.onEvent(EnumGlobalEvent.eFinishGuide, this.CheckGuide);
 	}
 

@@ -32,9 +32,6 @@ export class WinWorkerInfo extends BFW_Window<WinWorkerInfoBehavior> {
 		this.worker = worker;
 		this.initLevel();
 		this.UpdateUI();
-	}
-
-	override OnRegisterEvent(): void {
 		this.onEvent(EnumItemEvent.eItemChange, this.UpdateLv);
 	}
 
