@@ -29,9 +29,13 @@ export class WinWorker extends BFW_Window<WinWorkerBehavior> {
 		this.ShowTab(EnumWorkerTab.eHas, true);
 	}
 
+	/** Once more afterwards: whoever is quick can still hire and train while the other window closes. */
 	override OnRegisterEvent(): void {
-		BFW.UIMgr.RegisterBeforeCloseWindowEvent(this.OnWindowClose, this);
-		this.endLater(() => BFW.UIMgr.UnregisterBeforeCloseWindowEvent(this.OnWindowClose, this));
+		const { UIMgr } = BFW;
+		UIMgr.RegisterBeforeCloseWindowEvent(this.OnWindowClose, this);
+		UIMgr.RegisterAfterCloseWindowEvent(this.OnWindowClose, this);
+		this.endLater(() => UIMgr.UnregisterBeforeCloseWindowEvent(this.OnWindowClose, this));
+		this.endLater(() => UIMgr.UnregisterAfterCloseWindowEvent(this.OnWindowClose, this));
 	}
 
 	/** Shown anew by `force`, a tab stays where it was scrolled to. */

@@ -114,6 +114,15 @@ test("fragments hire somebody too", async () => {
 	await closeCard();
 });
 
+test("whoever is hired while his page closes leaves the list of those for hire", async () => {
+	const { WorkerBuyButton_BuyBtn } = await openForHire("杜三碗");
+	const { BFW } = await import("@/Core/BaseFrameWork/BFW");
+	BFW.UIMgr.Close("WinWorkerInfo");
+	await town.tap(WorkerBuyButton_BuyBtn.btn_buy_center_gold.node);
+	await closeCard();
+	expect(rowOf(town.window("WinWorker").ScrollViewLayout_list, "杜三碗")?.isLive).toBeFalsy();
+});
+
 test("a skill rises for jade, the worker with it, and all comes back", async () => {
 	const book = await openBook();
 	await town.tap(rowOf(book.ScrollViewLayout_list, "阿福"));
