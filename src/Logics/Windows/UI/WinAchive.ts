@@ -33,9 +33,6 @@ export class WinAchive extends BFW_Window<WinAchiveBehavior> {
 		if (this.chooseIndex < 0) this.chooseIndex = this.level.lv - 1;
 		this.UpdateUI();
 		this.UpdateLevel();
-	}
-
-	override OnRegisterEvent(): void {
 		this.onEvent(EnumGlobalEvent.eAchievementDataUpdate, this.UpdateTask);
 		this.onEvent(EnumGlobalEvent.eUpdateAchivementLevel, this.RiseLevel);
 	}

@@ -42,11 +42,11 @@ export class WinEnemyList extends BFW_Window<WinEnemyListBehavior> {
 
 	override OnOpen(): void {
 		this.UpdateEnemyList();
+		this.onEvent(EnumGlobalEvent.eRefreshWinMonsterList, this.UpdateEnemyList);
 	}
 
 	override OnRegisterEvent(): void {
 		this.onTap(this.Behavior.Button_kuojian, this.OnClickKuojian);
-		this.onEvent(EnumGlobalEvent.eRefreshWinMonsterList, this.UpdateEnemyList);
 	}
 
 	private UpdateEnemyList(): void {

@@ -24,9 +24,6 @@ export class WinHeroList extends BFW_Window<WinHeroListBehavior> {
 
 	override OnOpen(): void {
 		this.UpdateHeroList();
-	}
-
-	override OnRegisterEvent(): void {
 		this.onEvent(EnumGlobalEvent.ePlayerLevelChange, this.UpdateHeroList);
 		this.onEvent(EnumGlobalEvent.eRefreshWinHeroList, this.UpdateHeroList);
 	}

@@ -38,6 +38,7 @@ export class WinLevel extends BFW_Window<WinLevelBehavior> {
 
 	override OnOpen(): void {
 		this.UpdateUI();
+		this.onEvent(EnumGlobalEvent.eLevelTaskUpdate, this.UpdateTask);
 	}
 
 	override async OnAfterOpenAction(): Promise<void> {
@@ -46,7 +47,6 @@ export class WinLevel extends BFW_Window<WinLevelBehavior> {
 	}
 
 	override OnRegisterEvent(): void {
-		this.onEvent(EnumGlobalEvent.eLevelTaskUpdate, this.UpdateTask);
 		this.onEvent(EnumGlobalEvent.eFinishGuide, this.CheckGuide);
 	}
 

@@ -106,6 +106,19 @@ describe("the list of monsters", () => {
 		expect([row(0)("btn_put").active, row(0)("btn_get").active]).toEqual([false, false]);
 	});
 
+	test("counts a monster that is let in while the list still opens", async () => {
+		const { monster } = town.save;
+		monster.monsterLimitCount = town.scene.MonsterCount + 1;
+		const { Label_count, Button_close } = await town.open("WinEnemyList");
+		const put = row(0)("btn_put");
+		await town.tap(Button_close.node);
+		const { BFW } = await import("@/Core/BaseFrameWork/BFW");
+		BFW.UIMgr.Open("WinEnemyList");
+		await town.until(() => Label_count.node.isLive);
+		await town.tap(put);
+		expect(Label_count.text).toBe(`${monster.monsterLimitCount}/${monster.monsterLimitCount}`);
+	});
+
 	test("sells one more place, for gold or for an ad", async () => {
 		const { monster, global } = town.save;
 		monster.monsterLimitCount = 8;
