@@ -17,7 +17,7 @@ import { SmallReward } from "@/Logics/Windows/Pieces/SmallReward";
 
 const page = partsOf(WinlevelCard);
 const row = ref(Node);
-const SHEETS = [picture("Window/paper_dark"), picture("Window/paper")];
+const SHEETS = [picture("Window/paper"), picture("Window/paper_dark")];
 
 function FundRow() {
 	const step = partsOf(WinLevelCardItem);

@@ -15,7 +15,7 @@ import type { ItemComponent } from "../ItemComponent";
 /** What the growth fund pays at one level. */
 export class WinLevelCardItem extends Component {
 	@stored lb_lv!: Label;
-	/** Light, or dark while the level is not reached. */
+	/** Light, and dark once its reward was taken. */
 	@stored sp_state!: StateSpriteFrame;
 	@stored btn_get!: Button;
 	@stored adcpt!: ADStateComponent;
@@ -33,7 +33,7 @@ export class WinLevelCardItem extends Component {
 		if (this.data !== step) this.showStep(step);
 		this.data = step;
 
-		this.sp_state.state = isReached ? "active" : "idle";
+		this.sp_state.state = isGet ? "active" : "idle";
 		this.btn_get.node.active = isReached && !isGet;
 		this.nd_get.active = isGet;
 		this.nd_no.active = !isReached && !isGet;
