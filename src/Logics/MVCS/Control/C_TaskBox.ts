@@ -28,6 +28,12 @@ export class C_TaskBox extends C {
 		this.mM_Task = Get(M_Task);
 	}
 
+	/** A level opens the chest tasks, and the first one waits already. */
+	override OnInitData(): Promise<void> {
+		BFW.EventMgr.On(EnumGlobalEvent.ePlayerLevelChange, this.mM_TaskBox.UpdateRedPoint, this.mM_TaskBox);
+		return Promise.resolve();
+	}
+
 	// ---- chests
 
 	/** For nothing, if somebody is free to open it. */

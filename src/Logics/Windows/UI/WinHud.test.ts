@@ -220,6 +220,8 @@ test("a tab is covered until the player has its level, and tells which that is",
 		expect(town.player.Lv.lv).toBe(level);
 	}
 	expect(seen()).toEqual(["NewPlayerTaskItem", "ChestTaskItem"]);
+	const { RedPointManager } = await import("@/Logics/Managers/RedPointManager/RedPointManager");
+	expect(RedPointManager.GetRedPointValue("eChest_Red"), "a chest task waits to be started").toBe(1);
 	await town.tap(tab("Node_active"));
 	expect(open()).toContain("WinActivity");
 });
