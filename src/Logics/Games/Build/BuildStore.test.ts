@@ -92,6 +92,24 @@ describe("a customer", () => {
 		expect(times).toEqual([flies, pays]);
 	});
 
+	test.each([
+		{ why: "whose goods get ready in the moment in which he gives up", isNewWorker: false, enters: 6.8 },
+		{ why: "before whom one who waited for goods was sent away with the worker", isNewWorker: true, enters: 9 },
+	])("$why sees them fly once", async ({ isNewWorker, enters }) => {
+		const { town, stores, order, wait } = await openTavern();
+		if (isNewWorker) {
+			await stores.HeroEnter(TAVERN, 1, WINE, 1, 7);
+			await wait(2.5);
+			await stores.ReplaceStaff(TAVERN, 0, 1);
+		}
+		const seen = town.hear(FLY);
+		await order();
+		await wait(enters);
+		await stores.HeroEnter(TAVERN, 1, WINE, 1, 8);
+		await wait(6);
+		expect(seen).toHaveLength(1);
+	});
+
 	test("who moves up just when a batch gets ready still has his turn", async () => {
 		const { town, stores, order, wait } = await openTavern();
 		await order();

@@ -106,6 +106,7 @@ export class BuildStore extends StorePlaces {
 		const { heros, heroTargetIds, heroTargetCounts, heroUuids } = saved;
 		this.InitHeroDetail(staff, s, heros[s], heroTargetIds[s], heroTargetCounts[s], heroUuids[s]);
 		this.AddStaff(s, workerId);
+		this.isHurryUp[s] = false; // who was in a hurry has been sent away
 		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildStoreUpdateStoreInfo);
 		this.StaffSlotLackCargoAndEmit(s);
 	}

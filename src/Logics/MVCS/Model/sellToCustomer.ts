@@ -16,6 +16,7 @@ export async function sellToCustomer(model: M_BuildStore, customer: StoreHeroSlo
 	const shownIndex = store.FindSaleCargoIndex(staffIndex);
 	if (shownIndex === null) return turnAway(model, customer);
 
+	store.isHurryUp[staffIndex] = false; // a batch that has become ready in this very frame needn't fly to him too
 	if (isShowSell) model.ShowSellCargo(store.id, staffIndex, shownIndex);
 	await Util_Game.Wait(isShowSell ? SALE_S : SHOWN_SALE_S);
 
