@@ -122,7 +122,7 @@ export default (
 			<ExpValueComponent parts={compact} />
 			<Image name="move" bind path="Hud/plate" sliced width={256} height={68}>
 				<Button scale={PRESS} />
-				<BodyLabel name="moveLv" bind label={compact.lb_lv} size={26} x={-76} y={5} />
+				<BodyLabel name="moveLv" bind label={compact.lb_lv} size={26} width={84} fit="shrink" x={-73} y={5} />
 				<Meter
 					colour="blue"
 					width={132}
