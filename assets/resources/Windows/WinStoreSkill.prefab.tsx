@@ -44,14 +44,14 @@ function SkillRow() {
 				x={236}
 				y={-17}
 			>
-				<node name="cost" y={53}>
+				<node name="cost" x={-8} y={55}>
 					<Layout resizes spacingX={5} />
 					<Image name="sp_need_icon" path="Icon/coin" width={32} height={32} />
 					<BodyLabel name="lb_cost" label={row.lb_cost} size={26}>
 						<NumberColor color1={INK} />
 					</BodyLabel>
 				</node>
-				<RedPoint name="nd_red" ref={row.nd_red} scale={1.15} x={66} y={31} />
+				<RedPoint name="nd_red" ref={row.nd_red} scale={1.15} x={68} y={23} />
 			</ColourButton>
 			<node name="nd_unlock" ref={row.nd_unlock}>
 				<Panel name="veil" look="veil" width={ROW.width - 8} height={ROW.height - 12} opacity={150} y={3} />
