@@ -39,7 +39,17 @@ export function CargoSeat({ item, ...node }: NodeAttributes & { item: WinBuildSt
 					opacity={165}
 					y={2}
 				/>
-				<TitleLabel name="lbLv" label={seat.lbLv} size={20} anchorX={0} x={8 - SIDE / 2} y={SIDE / 2 - 14} />
+				<TitleLabel
+					name="lbLv"
+					label={seat.lbLv}
+					size={20}
+					width={66}
+					fit="shrink"
+					align="left"
+					anchorX={0}
+					x={8 - SIDE / 2}
+					y={SIDE / 2 - 14}
+				/>
 				<TitleLabel name="lbCount" label={seat.lbCount} size={26} anchorX={1} x={SIDE / 2 - 5} y={-30} />
 				<TitleLabel name="lbCountDown" label={seat.lbCountDown} size={40} y={5} />
 				<Image
