@@ -23,7 +23,7 @@ function NeedCell({ root }: { root: Node }) {
 			<HeroNeedItem parts={cell} />
 			<Image name="icon" sprite={cell.sp_icon} width={62} height={62} y={3} />
 			<TitleLabel name="count" label={cell.lb_count} size={23} anchorX={1} x={36} y={-24} />
-			<Image name="miss" ref={cell.nd_miss} path="Mark/missed" scale={0.9} x={26} y={28} />
+			<Image name="miss" ref={cell.nd_miss} path="Mark/missed" scale={0.9} x={21} y={28} />
 		</Image>
 	);
 }
@@ -51,9 +51,9 @@ function HeroRow({ root }: { root: Node }) {
 			<node name="gold" x={COLUMNS.state} y={3}>
 				<BodyLabel name="hint" text="可消费" size={23} y={24} />
 				<node name="sum" y={-16}>
-					<Layout resizes spacingX={5} />
-					<Image name="coin" path="Icon/coin" width={36} height={36} />
-					<BodyLabel name="lb_gold" label={row.lb_gold} size={30} />
+					<Layout resizes spacingX={4} />
+					<Image name="coin" path="Icon/coin" width={32} height={32} />
+					<BodyLabel name="lb_gold" label={row.lb_gold} size={26} />
 				</node>
 			</node>
 			<ScrollList
