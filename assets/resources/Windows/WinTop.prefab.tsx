@@ -63,7 +63,7 @@ export default (
 					x={-33}
 					y={19}
 				/>
-				<BodyLabel name="zhiji" label={head.lb_zhiji} size={20} anchorX={1} x={132} y={18} />
+				<BodyLabel name="zhiji" label={head.lb_zhiji} size={20} anchorX={1} x={126} y={18} />
 				<Meter
 					colour="blue"
 					width={154}
