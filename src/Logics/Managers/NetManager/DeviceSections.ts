@@ -64,9 +64,9 @@ export class DeviceSections {
 		for (const [key, text] of this.mStored) {
 			const present = storage.get(key);
 			if (present === text) continue;
-			// Cleared while the game is open: only whole can the save data go on.
-			if (present === null) this.mUnsaved.set(key, text as string);
-			else this.mIsOvertaken = true;
+			if (present !== null) this.mIsOvertaken = true;
+			// The browser's data was cleared while the game is open: all sections have to be stored again.
+			else if (!this.mUnsaved.has(key)) this.mUnsaved.set(key, text as string);
 		}
 		if (this.mIsOvertaken) engine.platform.whenUsed(() => engine.platform.restart());
 		return this.mIsOvertaken;

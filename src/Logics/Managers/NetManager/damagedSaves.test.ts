@@ -109,9 +109,16 @@ test("whoever clears the browser's data while the game is open still has all of 
 	const storage = new MemoryStorage({ qz__guide: JSON.stringify(GUIDE) });
 	const town = await newTown({ storage });
 	await town.request(EnumHttpUrl.eAdGold, 50);
-	storage.clear();
+	const full = vi.spyOn(storage, "set").mockImplementation(() => {
+		throw new Error("the quota has been exceeded");
+	});
 	await town.request(EnumHttpUrl.eAdGold, 50);
-	expect((await newTown({ storage })).save).toMatchObject({ guide: GUIDE, global: { itemDict: { 2: 300 } } });
+	full.mockRestore();
+	storage.clear();
+	town.save.setting.music = 0.5;
+	await town.request(EnumHttpUrl.eSetting);
+	const found = { guide: GUIDE, setting: { music: 0.5 }, global: { itemDict: { 2: 300 } } };
+	expect((await newTown({ storage })).save).toMatchObject(found);
 });
 
 test("what a full device could not store is stored with the next change", async () => {
