@@ -1,7 +1,7 @@
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import type { EventKey } from "@/Core/BaseFrameWork/Event/BFW_Event";
 import type { BehaviorOf, OpenArguments, Windows } from "@/Core/BaseFrameWork/UI/Windows";
-import { MVCS } from "@/Core/MVVM/QKL_MVVM";
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
 import { tablesFromDisk } from "@/Datas/tablesFromDisk";
 import { HeadlessRun, PHONE } from "@/Engine/Headless/HeadlessRun";
 import { MemoryStorage } from "@/Engine/Headless/MemoryStorage";
@@ -115,44 +115,44 @@ export class Town {
 	}
 
 	get player(): M_Global {
-		return MVCS.Get(M_Global);
+		return Get(M_Global);
 	}
 
 	get control(): C_Global {
-		return MVCS.Get(C_Global);
+		return Get(C_Global);
 	}
 
 	/** Calls heroes, and monsters into the arena. */
 	get guests(): C_Game {
-		return MVCS.Get(C_Game);
+		return Get(C_Game);
 	}
 
 	get buildings(): M_Build {
-		return MVCS.Get(M_Build);
+		return Get(M_Build);
 	}
 
 	get stores(): M_BuildStore {
-		return MVCS.Get(M_BuildStore);
+		return Get(M_BuildStore);
 	}
 
 	get caves(): M_BuildCave {
-		return MVCS.Get(M_BuildCave);
+		return Get(M_BuildCave);
 	}
 
 	get workers(): M_Worker {
-		return MVCS.Get(M_Worker);
+		return Get(M_Worker);
 	}
 
 	get tasks(): M_Task {
-		return MVCS.Get(M_Task);
+		return Get(M_Task);
 	}
 
 	get skills(): M_Skill {
-		return MVCS.Get(M_Skill);
+		return Get(M_Skill);
 	}
 
 	get buildSkills(): M_BuildSkill {
-		return MVCS.Get(M_BuildSkill);
+		return Get(M_BuildSkill);
 	}
 
 	/** The map with all who walk on it. */

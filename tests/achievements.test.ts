@@ -7,7 +7,7 @@ const { eUnlockHeroSlot, eUnlockCargoSlot, eUnlockStaffSlot } = EnumTaskType;
 test("whoever buys every place in the stores has all achievements for that", async () => {
 	const town = await newTown({ save: { global: { playerLevel: 30 } } });
 	const { TAchievementInfo, TBuilding } = await import("@/Datas/TableConfig");
-	const { MVCS } = await import("@/Core/MVVM/QKL_MVVM");
+	const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
 	const { M_Achievement } = await import("@/Logics/MVCS/Model/M_Achievement");
 	for (const { id } of Object.values(TBuilding.GetTables())) await town.buildings.UnlockBuild(id);
 	await new (await import("./Climb/Player")).Player(town).buyAll();
@@ -15,7 +15,7 @@ test("whoever buys every place in the stores has all achievements for that", asy
 	const ofPlaces = TAchievementInfo.Select(({ target_type }) =>
 		[eUnlockHeroSlot, eUnlockCargoSlot, eUnlockStaffSlot].includes(target_type),
 	).map(({ id }) => id);
-	const all = [1, 2, 3, 4].flatMap((level) => MVCS.Get(M_Achievement).GetItemInfoByLevel(level));
+	const all = [1, 2, 3, 4].flatMap((level) => Get(M_Achievement).GetItemInfoByLevel(level));
 	const open = all.filter(({ configId, isComplete }) => ofPlaces.includes(configId) && !isComplete);
 	expect(ofPlaces.length).toBeGreaterThan(0);
 	expect(open.map(({ taskDesc, taskValue }) => `${taskDesc}: ${taskValue}`)).toEqual([]);

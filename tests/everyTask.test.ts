@@ -73,8 +73,8 @@ beforeAll(async () => {
 		taskInfo: { 1: nearly(TSevenTarget), 3: nearly(TNoviceTask), 4: goals, 5: nearly(TPlayerLevelTask) },
 	};
 	town = await newTown({ save });
-	const { MVCS } = await import("@/Core/MVVM/QKL_MVVM");
-	const tasks = MVCS.Get((await import("@/Logics/MVCS/Model/M_Task")).M_Task);
+	const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
+	const tasks = Get((await import("@/Logics/MVCS/Model/M_Task")).M_Task);
 	await town.run(1, 0.1); // what the town shows already is done
 	open = SYSTEMS.flatMap((system) => [...tasks.GetTasks(system).values()]).filter(({ isComplete }) => !isComplete);
 	await town.openGate(0.1);
@@ -113,16 +113,16 @@ async function buyPlaces({ stores }: Town): Promise<void> {
 }
 
 async function sellToTrader(town: Town): Promise<void> {
-	const { MVCS } = await import("@/Core/MVVM/QKL_MVVM");
-	const trader = MVCS.Get((await import("@/Logics/MVCS/Model/M_Business")).M_Business);
+	const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
+	const trader = Get((await import("@/Logics/MVCS/Model/M_Business")).M_Business);
 	await town.until(() => trader.IsComeIn && trader.Spoils.length > 0);
 	await stock(trader.Spoils);
 	await trader.Sell(0);
 }
 
 async function sendCarriage(town: Town): Promise<void> {
-	const { MVCS } = await import("@/Core/MVVM/QKL_MVVM");
-	const post = MVCS.Get((await import("@/Logics/MVCS/Model/M_Post")).M_Post);
+	const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
+	const post = Get((await import("@/Logics/MVCS/Model/M_Post")).M_Post);
 	const [id, carriage] = Object.entries(town.save.postInfo.postCarriageList)[0];
 	await stock(carriage.needSpoils);
 	for (const index of carriage.needSpoils.keys()) await post.AddSpoils(Number(id), index);
@@ -144,8 +144,8 @@ async function orderGoods({ stores }: Town): Promise<void> {
 }
 
 async function callHeroes({ guests }: Town): Promise<void> {
-	const { MVCS } = await import("@/Core/MVVM/QKL_MVVM");
-	const game = MVCS.Get((await import("@/Logics/MVCS/Model/M_Game")).M_Game);
+	const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
+	const game = Get((await import("@/Logics/MVCS/Model/M_Game")).M_Game);
 	expect(await guests.FindHero()).toBe(true);
 	for (const { Uid } of game.findHeroList.slice(0, 3)) guests.SelectHero(Uid);
 	await guests.CreateFindHero();

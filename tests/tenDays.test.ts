@@ -28,20 +28,20 @@ function visit(day: number, before?: Town): Promise<Town> {
 
 /** What the player needs for all rewards. */
 async function finishAll(town: Town): Promise<void> {
-	const { MVCS } = await import("@/Core/MVVM/QKL_MVVM");
+	const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
 	const { M_SevenDayGoal } = await import("@/Logics/MVCS/Model/M_SevenDayGoal");
-	MVCS.Get(M_SevenDayGoal).DoneAllTask();
+	Get(M_SevenDayGoal).DoneAllTask();
 	await town.request(EnumHttpUrl.eBuyMonthCard, WEEK_CARD);
 }
 
 /** Claims each open day, and tells how many have been claimed. */
 async function claimDays(town: Town): Promise<number | typeof SHUT> {
-	const { MVCS } = await import("@/Core/MVVM/QKL_MVVM");
+	const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
 	const { M_SevenDayGoal } = await import("@/Logics/MVCS/Model/M_SevenDayGoal");
 	const { M_Activity } = await import("@/Logics/MVCS/Model/M_Activity");
-	if (!MVCS.Get(M_Activity).IsListed(EnumActivityType.eSevenDayGoal)) return SHUT;
+	if (!Get(M_Activity).IsListed(EnumActivityType.eSevenDayGoal)) return SHUT;
 
-	const goals = MVCS.Get(M_SevenDayGoal);
+	const goals = Get(M_SevenDayGoal);
 	for (let day = 0; day < goals.dayCount; day++) {
 		if (!goals.IsLockByIndexDay(day)) await goals.GetDayReward(day);
 	}

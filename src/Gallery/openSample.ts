@@ -1,8 +1,8 @@
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import type { DataOf } from "@/Core/BaseFrameWork/UI/Windows";
-import { MVCS } from "@/Core/MVVM/QKL_MVVM";
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
 import { EnumBuild, EnumWindowType, TSubGuide } from "@/Datas/TableConfig";
-import { Item } from "@/Logics/Commons/CommonClass";
+import { Item } from "@/Logics/Commons/Item";
 import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import { C_Game } from "@/Logics/MVCS/Control/C_Game";
@@ -63,7 +63,7 @@ export async function openSample(key: string, data?: unknown): Promise<void> {
 export async function scrollWorkers(): Promise<(end: 0 | 1) => void> {
 	await openSample(EnumWindowType.eWorker);
 	const { ScrollViewLayout_list } = BFW.UIMgr.GetWindowBehavior(EnumWindowType.eWorker) as WinWorkerBehavior;
-	const last = Object.keys(MVCS.Get(M_Worker).ownWorkers).length - 1;
+	const last = Object.keys(Get(M_Worker).ownWorkers).length - 1;
 	return (end) => ScrollViewLayout_list.ScrollToIndex(end * last, false, end);
 }
 
@@ -92,7 +92,7 @@ export function closeSamples(): void {
 }
 
 function someWorker(): WorkerInfo {
-	return Object.values(MVCS.Get(M_Worker).ownWorkers)[0];
+	return Object.values(Get(M_Worker).ownWorkers)[0];
 }
 
 function someRewards(): Item[] {
@@ -106,10 +106,10 @@ function someSite(): number {
 }
 
 async function findHeroes(): Promise<undefined> {
-	await MVCS.Get(C_Game).FindHero();
+	await Get(C_Game).FindHero();
 }
 
 function beAway(): undefined {
 	Object.assign(NetData.StorageData.global, { offfilneTimeNum: NIGHT, lastLoginTime: NetData.TimeStamp });
-	Object.assign(MVCS.Get(M_Offline), { mOfflineTime: NIGHT }); // it has found already that nobody was away
+	Object.assign(Get(M_Offline), { mOfflineTime: NIGHT }); // it has found already that nobody was away
 }

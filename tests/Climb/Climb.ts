@@ -26,9 +26,9 @@ export class Climb {
 	async start(now = START): Promise<void> {
 		this.town = await newTown({ storage: this.town?.storage, now });
 		await this.town.openGate(0.1);
-		const { MVCS } = await import("@/Core/MVVM/QKL_MVVM");
-		this.level = MVCS.Get((await import("@/Logics/MVCS/Model/M_LevelTask")).M_LevelTask);
-		this.novice = MVCS.Get((await import("@/Logics/MVCS/Model/M_NoviceTask")).M_NoviceTask);
+		const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
+		this.level = Get((await import("@/Logics/MVCS/Model/M_LevelTask")).M_LevelTask);
+		this.novice = Get((await import("@/Logics/MVCS/Model/M_NoviceTask")).M_NoviceTask);
 		this.player = new (await import("./Player")).Player(this.town);
 		await this.town.run(0.3, 0.1);
 	}

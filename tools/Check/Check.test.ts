@@ -43,7 +43,7 @@ test.each([
 	expect(problems.map((problem) => problem.message)).toEqual(message ? [expect.stringContaining(message)] : []);
 });
 
-test("Biome guards time, chance, PixiJS and circles", () => {
+test("Biome guards time, chance, PixiJS, collecting modules and circles", () => {
 	const forbidden = {
 		"src/Core/members.ts": "export const a = [Date.now(), Math.random()];",
 		"src/Core/dates.ts": "export const a = new Date();",
@@ -53,6 +53,7 @@ test("Biome guards time, chance, PixiJS and circles", () => {
 		"src/Core/timer.ts": "setInterval(() => {});",
 		"src/Core/frame.test.ts": "requestAnimationFrame(() => {});",
 		"src/Engine/Text/pixi.ts": 'export { Text } from "pixi.js";',
+		"src/Logics/item.ts": 'export { Item } from "./Commons/CommonClass";',
 		"src/Core/circle.ts": 'export { b } from "./circle2";',
 		"src/Core/circle2.ts": 'import "@/Core/circle";\nexport const b = 1;',
 	};

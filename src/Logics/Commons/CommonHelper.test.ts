@@ -1,8 +1,9 @@
 import { beforeEach, describe, expect, test } from "vitest";
 import { TableTool } from "@/Datas/TableConfig";
 import { HeadlessRun } from "@/Engine/Headless/HeadlessRun";
-import { Item, Level } from "./CommonClass";
 import { CommonHelper } from "./CommonHelper";
+import { Item } from "./Item";
+import { Level } from "./Level";
 
 let run: HeadlessRun;
 

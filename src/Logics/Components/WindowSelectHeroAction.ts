@@ -2,12 +2,12 @@ import { BFW } from "@/Core/BaseFrameWork/BFW";
 import type { BFW_Window } from "@/Core/BaseFrameWork/UI/Window/BFW_Window";
 import { BFW_WindowAction_Component } from "@/Core/BaseFrameWork/UI/Window/BFW_WindowAction_Component";
 import type { BFW_WindowBehavior } from "@/Core/BaseFrameWork/UI/Window/BFW_WindowBehavior";
+import { EnumWindowType } from "@/Datas/TableConfig";
 import type { Layout } from "@/Engine/Layout/Layout";
 import { engine } from "@/Engine/Running";
 import type { Node } from "@/Engine/Scene/Node";
 import { convert } from "@/Engine/Scene/Space";
 import { type Tween, tween } from "@/Engine/Tween/Tween";
-import { EnumWindowType } from "../Defines/Define_Global";
 
 /** What it needs of the hero-selection window. */
 interface CardWindow extends BFW_Window<BFW_WindowBehavior & { Layout_HeroContainer: Layout }> {

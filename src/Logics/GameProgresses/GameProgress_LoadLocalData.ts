@@ -7,7 +7,8 @@ import { EnumGameProgress, EnumLaunchProgressInfo, LAUNCH_PROGRESS_EVENT } from 
 import { GameSetting } from "@/mains/Scripts/GameSetting";
 import { OfferNewStart } from "@/mains/Scripts/OfferNewStart";
 import { Report } from "@/Report/Report";
-import { EnumAudioUrl, EnumPrefabUrl } from "../Defines/Define_Global";
+import { EnumAudioUrl } from "../Defines/EnumAudioUrl";
+import { EnumPrefabUrl } from "../Defines/EnumPrefabUrl";
 import { Managers } from "../Managers/Managers";
 import { RegisterModels } from "../MVCS/RegisterModels";
 import { SendForStory, SendForTown } from "./SendForTown";

@@ -1,10 +1,10 @@
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import type { IGameProgress } from "@/Core/BaseFrameWork/GameProgressMatch/IGameProgress";
+import { EnumWindowType } from "@/Datas/TableConfig";
 import { Prefab } from "@/Engine/Prefab/Prefab";
 import { engine } from "@/Engine/Running";
 import { EnumGameProgress, EnumLaunchProgressInfo, LAUNCH_PROGRESS_EVENT } from "@/mains/Scripts/Define_Launch";
 import { Report } from "@/Report/Report";
-import { EnumWindowType } from "../Defines/Define_Global";
 import { SendForStory } from "./SendForTown";
 
 /** What the town should have at hand. The launch window covers it, and so all is put up before its pictures have come. */

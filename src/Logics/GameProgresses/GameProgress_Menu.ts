@@ -2,6 +2,7 @@ import { BFW } from "@/Core/BaseFrameWork/BFW";
 import type { IGameProgress } from "@/Core/BaseFrameWork/GameProgressMatch/IGameProgress";
 import { EnumWindowLayerType } from "@/Core/BaseFrameWork/UI/Define_UI";
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
+import { EnumWindowType } from "@/Datas/TableConfig";
 import { engine } from "@/Engine/Running";
 import {
 	EnumGameProgress,
@@ -10,7 +11,7 @@ import {
 	LAUNCH_PROGRESS_EVENT,
 } from "@/mains/Scripts/Define_Launch";
 import { Report } from "@/Report/Report";
-import { EnumAudioUrl, EnumWindowType } from "../Defines/Define_Global";
+import { EnumAudioUrl } from "../Defines/EnumAudioUrl";
 import GameContainer from "../Games/MainScene/Container/GameContainer";
 import { GameMgr } from "../Games/MainScene/GameMgr";
 import { EnumGuide_TriggerGuideId } from "../Managers/GuideManager/EnumGuide_TriggerGuideId";

@@ -1,8 +1,8 @@
 import { LoadSimpleAssets, LoadTextPictures } from "@/Components/Assets/LoadSimpleAssets";
 import { BFW } from "@/Core/BaseFrameWork/BFW";
-import { TGuideRole, THero, TMonster } from "@/Datas/TableConfig";
+import { EnumWindowType, TGuideRole, THero, TMonster } from "@/Datas/TableConfig";
 import { Prefab } from "@/Engine/Prefab/Prefab";
-import { EnumPrefabUrl, EnumWindowType } from "../Defines/Define_Global";
+import { EnumPrefabUrl } from "../Defines/EnumPrefabUrl";
 import { guestsOf } from "../Managers/NetManager/guestsOf";
 import { monstersOf } from "../Managers/NetManager/monstersOf";
 import { StorageData_Guide, StorageData_Hero, StorageData_Monster } from "../Managers/NetManager/NetDataStructure";

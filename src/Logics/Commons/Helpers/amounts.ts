@@ -1,8 +1,9 @@
 import { BFW } from "@/Core/BaseFrameWork/BFW";
-import { EnumSystem, TItem } from "@/Datas/TableConfig";
+import { EnumSystem, EnumWindowType, TItem } from "@/Datas/TableConfig";
 import type { Node } from "@/Engine/Scene/Node";
 import { toWorld } from "@/Engine/Scene/Space";
-import { EnumItemType, EnumPrefabUrl, EnumWindowType } from "@/Logics/Defines/Define_Global";
+import { EnumItemType } from "@/Logics/Defines/EnumItemType";
+import { EnumPrefabUrl } from "@/Logics/Defines/EnumPrefabUrl";
 import { Managers } from "@/Logics/Managers/Managers";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import { Item } from "../Item";

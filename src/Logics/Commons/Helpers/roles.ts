@@ -1,5 +1,5 @@
 import { BFW } from "@/Core/BaseFrameWork/BFW";
-import { MVCS } from "@/Core/MVVM/QKL_MVVM";
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
 import type { EnumWhereSpawn } from "@/Datas/TableConfig";
 import { RoleBehavior } from "@/Logics/Games/MainScene/Role/Base/RoleBehavior";
 import type { HeroBehavior } from "@/Logics/Games/MainScene/Role/Hero/HeroBehavior";
@@ -47,5 +47,5 @@ export function RecycleRoleBehavior(view: RoleBehavior | null): void {
 
 /** What the town's skills make of the heroes' pace. */
 export function HeroMoveSpeedMultiple(): number {
-	return MVCS.Get(M_Skill).HeroSpeed;
+	return Get(M_Skill).HeroSpeed;
 }

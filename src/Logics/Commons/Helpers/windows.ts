@@ -2,6 +2,7 @@ import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { EnumWindowLayerType } from "@/Core/BaseFrameWork/UI/Define_UI";
 import {
 	EnumBuild,
+	EnumWindowType,
 	TBuilding,
 	TBuildingItem,
 	type TBuildingItemRow,
@@ -10,7 +11,7 @@ import {
 	TMonster,
 	type TMonsterRow,
 } from "@/Datas/TableConfig";
-import { EnumPrefabUrl, EnumWindowType } from "@/Logics/Defines/Define_Global";
+import { EnumPrefabUrl } from "@/Logics/Defines/EnumPrefabUrl";
 import GameContainer from "@/Logics/Games/MainScene/Container/GameContainer";
 import { Managers } from "@/Logics/Managers/Managers";
 import { GetWindowOpenParam } from "./openParams";

@@ -1,4 +1,4 @@
-import { MVCS } from "@/Core/MVVM/QKL_MVVM";
+import { Get } from "@/Core/MVVM/MVCS/MVCS";
 import { EnumConfig, EnumWorkerSkillType, TMonster, TWorker, TWorkerSkill } from "@/Datas/TableConfig";
 import { engine } from "@/Engine/Running";
 import type { BaseWorkerItem } from "@/Logics/Games/Worker/BaseWorkerItem";
@@ -44,5 +44,5 @@ export function IsWorkerInMonsterCave(workerId: number): boolean {
 
 /** What the first of these workers makes who is hired and has his place; its price and experience are the customers'. */
 export function GetItemPricesByHerolists(workerIds: readonly number[]): BaseWorkerItem | null {
-	return MVCS.Get(M_Worker).GetBuildWorkerByIds(workerIds)?.Product ?? null;
+	return Get(M_Worker).GetBuildWorkerByIds(workerIds)?.Product ?? null;
 }

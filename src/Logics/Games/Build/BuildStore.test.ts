@@ -171,7 +171,7 @@ test.each([
 });
 
 async function watchTasks() {
-	const { MVCS } = await import("@/Core/MVVM/QKL_MVVM");
+	const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
 	const { M_Task } = await import("@/Logics/MVCS/Model/M_Task");
-	return vi.spyOn(MVCS.Get(M_Task), "UpdateTaskValue");
+	return vi.spyOn(Get(M_Task), "UpdateTaskValue");
 }

@@ -1,6 +1,6 @@
+import { engine } from "@/Engine/Running";
 import { EnumStoreHeroSlotState } from "@/Logics/Defines/EnumStoreHeroSlotState";
 import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
-import { Util_Game } from "@/Utils/Util_Game";
 import type { BuildStore } from "./BuildStore";
 import { PlaceRow } from "./PlaceRow";
 import { StoreHeroSlot } from "./StoreHeroSlot";
@@ -53,7 +53,7 @@ export class CustomerLine extends PlaceRow<StoreHeroSlot> {
 
 		if (isPause) {
 			this.isMovingUp = true;
-			await Util_Game.Wait(MOVE_UP_S);
+			await engine.waits.wait(MOVE_UP_S);
 			this.isMovingUp = false;
 		}
 		// A change of the worker may have sent him away; then it is the turn of whoever has come since.

@@ -12,7 +12,8 @@ import {
 import { Prefab } from "@/Engine/Prefab/Prefab";
 import { engine } from "@/Engine/Running";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
-import { EnumGlobalEvent, EnumPrefabUrl } from "@/Logics/Defines/Define_Global";
+import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
+import { EnumPrefabUrl } from "@/Logics/Defines/EnumPrefabUrl";
 import { EnumTaskSystemType } from "@/Logics/Defines/EnumTaskSystemType";
 import { Managers } from "@/Logics/Managers/Managers";
 import { M_Achievement } from "@/Logics/MVCS/Model/M_Achievement";

@@ -12,7 +12,7 @@ import {
 import { engine } from "@/Engine/Running";
 import type { Point } from "@/Engine/Scene/Geometry";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
-import { EnumGlobalEvent } from "@/Logics/Defines/Define_Global";
+import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { Managers } from "@/Logics/Managers/Managers";
 import { guestsOf } from "@/Logics/Managers/NetManager/guestsOf";
 import { monstersOf } from "@/Logics/Managers/NetManager/monstersOf";

@@ -1,5 +1,5 @@
 import type { EnumTaskType, TaskGoal } from "@/Datas/TableConfig";
-import { Util_Game } from "@/Utils/Util_Game";
+import { engine } from "@/Engine/Running";
 import { EnumTaskState, TaskBase } from "./TaskBase";
 import { TaskDetail } from "./TaskDetail";
 
@@ -57,7 +57,7 @@ export abstract class GoalTask extends TaskBase {
 		const [goal] = this.details;
 		if (this.isComplete || (count <= goal.value && !goal.IsComplete())) return;
 
-		await Util_Game.Wait(0.1);
+		await engine.waits.wait(0.1);
 		goal.UpdateValue(Math.max(count, goal.value));
 	}
 }

@@ -11,7 +11,8 @@ import {
 	type TTaskBoxListInfoRow,
 } from "@/Datas/TableConfig";
 import { engine } from "@/Engine/Running";
-import { EnumAudioUrl, EnumPrefabUrl } from "@/Logics/Defines/Define_Global";
+import { EnumAudioUrl } from "@/Logics/Defines/EnumAudioUrl";
+import { EnumPrefabUrl } from "@/Logics/Defines/EnumPrefabUrl";
 import { Managers } from "@/Logics/Managers/Managers";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import { ReportParms_ChestTask } from "@/Logics/Managers/ReportManager/ReportParms";

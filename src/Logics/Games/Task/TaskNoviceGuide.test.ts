@@ -15,9 +15,9 @@ test("in the window where the current task is done a mark shows the place, as lo
 	const builds = { [TAVERN]: { unlocks: true }, [ALCHEMIST]: { unlocks: true } };
 	const town = await newTown({ save: { build: { builds }, noviceTask: { taskId: UNLOCK_SEAT } } });
 	await town.stores.AddStaff(TAVERN, 0, 1);
-	const { MVCS } = await import("@/Core/MVVM/QKL_MVVM");
+	const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
 	const { BFW } = await import("@/Core/BaseFrameWork/BFW");
-	const novice = MVCS.Get((await import("@/Logics/MVCS/Model/M_NoviceTask")).M_NoviceTask);
+	const novice = Get((await import("@/Logics/MVCS/Model/M_NoviceTask")).M_NoviceTask);
 	const { heros } = town.stores.GetStore(TAVERN);
 	const isMarked = () => heros.flat().some(({ isShowGuide }) => isShowGuide);
 

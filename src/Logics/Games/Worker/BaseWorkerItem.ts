@@ -1,5 +1,5 @@
 import type { EnumBuild, TBuildingItemRow, TMonsterRow } from "@/Datas/TableConfig";
-import type { Item } from "@/Logics/Commons/CommonClass";
+import type { Item } from "@/Logics/Commons/Item";
 import { Level } from "@/Logics/Commons/Level";
 
 /** What a worker produces. Values are worked out when they are read, so they have the bonuses of that moment. */

@@ -10,8 +10,9 @@ import {
 	type TWorkerRow,
 } from "@/Datas/TableConfig";
 import { engine } from "@/Engine/Running";
-import { Item, Level } from "@/Logics/Commons/CommonClass";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { Item } from "@/Logics/Commons/Item";
+import { Level } from "@/Logics/Commons/Level";
 import { SkillBuffInfo } from "@/Logics/Games/Skill/SkillBuffInfo";
 import type { StorageData_Worker } from "@/Logics/Managers/NetManager/NetDataStructure";
 import { M_Global } from "@/Logics/MVCS/Model/M_Global";

@@ -1,6 +1,6 @@
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
 import { type EnumBuild, EnumWorkerSkillType, type TBuildingItemRow } from "@/Datas/TableConfig";
-import { Item } from "@/Logics/Commons/CommonClass";
+import { Item } from "@/Logics/Commons/Item";
 import { EnumItemType } from "@/Logics/Defines/EnumItemType";
 import { M_Skill } from "@/Logics/MVCS/Model/M_Skill";
 import { Util_Random } from "@/Utils/Util_Random";

@@ -1,6 +1,7 @@
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
-import type { Amount, EnumBuild, TWorkerSkillRow } from "@/Datas/TableConfig";
 import {
+	type Amount,
+	type EnumBuild,
 	EnumSystem,
 	EnumWorkerSkillType,
 	TBuildingItem,
@@ -10,6 +11,7 @@ import {
 	TWorkerSkill,
 	TWorkerSkillLevel,
 	type TWorkerSkillLevelRow,
+	type TWorkerSkillRow,
 } from "@/Datas/TableConfig";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { Level } from "@/Logics/Commons/Level";

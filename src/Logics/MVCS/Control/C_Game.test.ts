@@ -14,12 +14,12 @@ const BREEDER: SavePart = {
 
 async function openTown(save: SavePart = {}) {
 	const town = await newTown({ save });
-	const { MVCS } = await import("@/Core/MVVM/QKL_MVVM");
+	const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
 	const { Managers } = await import("@/Logics/Managers/Managers");
 	const { C_Game } = await import("./C_Game");
 	const { M_Game } = await import("../Model/M_Game");
 	const toasts = vi.spyOn(Managers.FlutterMsgMgr, "ShowOneInCenter").mockReturnValue(undefined as never);
-	return { town, control: MVCS.Get(C_Game), model: MVCS.Get(M_Game), toasts };
+	return { town, control: Get(C_Game), model: Get(M_Game), toasts };
 }
 
 test("six heroes are found, three come, and a point of power is spent when they do", async () => {
@@ -84,8 +84,8 @@ test("of two quick taps one lets a monster into the arena", async () => {
 	const { town, control, model } = await openTown({ global: { playerLevel: 3 }, ...BREEDER });
 	await town.openGate();
 	const { M_BuildCave } = await import("../Model/M_BuildCave");
-	const { MVCS } = await import("@/Core/MVVM/QKL_MVVM");
-	await MVCS.Get(M_BuildCave).AddMonster(CAVE, 0, false);
+	const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
+	await Get(M_BuildCave).AddMonster(CAVE, 0, false);
 	await town.until(() => model.curMonsterDic[DRAGON]?.InFreeCount > 1);
 
 	const before = town.scene.MonsterCount;

@@ -1,8 +1,8 @@
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { C, Get } from "@/Core/MVVM/MVCS/MVCS";
 import { EnumConfig, EnumHttpUrl, EnumSystem } from "@/Datas/TableConfig";
-import { Item } from "@/Logics/Commons/CommonClass";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { Item } from "@/Logics/Commons/Item";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { EnumItemType } from "@/Logics/Defines/EnumItemType";
 import { GameMgr } from "@/Logics/Games/MainScene/GameMgr";

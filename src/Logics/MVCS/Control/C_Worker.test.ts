@@ -5,9 +5,9 @@ import { expect, test } from "vitest";
 
 async function openTown(save: SavePart) {
 	const town = await newTown({ save });
-	const { MVCS } = await import("@/Core/MVVM/QKL_MVVM");
+	const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
 	const { C_Worker } = await import("./C_Worker");
-	return { town, control: MVCS.Get(C_Worker) };
+	return { town, control: Get(C_Worker) };
 }
 
 const openTavern = (level: number) => ({

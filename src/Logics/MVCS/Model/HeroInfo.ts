@@ -7,8 +7,8 @@ import {
 	THeroTargetEvent,
 	type THeroTargetEventRow,
 } from "@/Datas/TableConfig";
-import { Level } from "@/Logics/Commons/CommonClass";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { Level } from "@/Logics/Commons/Level";
 import type { StorageData_Hero_Info, StorageData_Hero_TargetInfo } from "@/Logics/Managers/NetManager/NetDataStructure";
 
 /** A hero as the windows show him. His wishes are read from his record, which goes on changing. */

@@ -15,7 +15,6 @@ import {
 	ReportParms_StoreLock_Prop,
 	ReportParms_StoreLock_Worker,
 } from "@/Logics/Managers/ReportManager/ReportParms";
-import { Util_Game } from "@/Utils/Util_Game";
 import { M_Skill } from "./M_Skill";
 import { M_Task } from "./M_Task";
 import { StoreGuide } from "./StoreGuide";
@@ -305,7 +304,7 @@ export class M_BuildStore extends StoreGuide {
 		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildStoreHeroExitBuilding, uuid, storeId, product);
 		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildStoreHeroOut, storeId, staffIndex);
 		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildSeatUpdate, product);
-		await Util_Game.Wait(LEAVE_S);
+		await engine.waits.wait(LEAVE_S);
 		callQueue(storeId);
 	}
 

@@ -1,8 +1,8 @@
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { M } from "@/Core/MVVM/MVCS/MVCS";
 import { TMonster, TMonsterArena, TPlayerLevelConfig } from "@/Datas/TableConfig";
-import { Item } from "@/Logics/Commons/CommonClass";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { Item } from "@/Logics/Commons/Item";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { GameMgr } from "@/Logics/Games/MainScene/GameMgr";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";

@@ -11,8 +11,8 @@ import {
 	TSystem,
 } from "@/Datas/TableConfig";
 import { engine } from "@/Engine/Running";
-import { Level } from "@/Logics/Commons/CommonClass";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { Level } from "@/Logics/Commons/Level";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { EnumItemEvent } from "@/Logics/Defines/EnumItemEvent";
 import { EnumItemType } from "@/Logics/Defines/EnumItemType";

@@ -27,15 +27,15 @@ interface Models {
 }
 
 async function modelsOf(town: Town): Promise<Models> {
-	const { MVCS } = await import("@/Core/MVVM/QKL_MVVM");
+	const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
 	await town.run(0.2, 0.1); // what is full already completes
 	return {
-		tasks: MVCS.Get((await import("./M_Task")).M_Task),
-		daily: MVCS.Get((await import("./M_DailyTask")).M_DailyTask),
-		novice: MVCS.Get((await import("./M_NoviceTask")).M_NoviceTask),
-		level: MVCS.Get((await import("./M_LevelTask")).M_LevelTask),
-		box: MVCS.Get((await import("./M_TaskBox")).M_TaskBox),
-		control: MVCS.Get((await import("../Control/C_TaskBox")).C_TaskBox),
+		tasks: Get((await import("./M_Task")).M_Task),
+		daily: Get((await import("./M_DailyTask")).M_DailyTask),
+		novice: Get((await import("./M_NoviceTask")).M_NoviceTask),
+		level: Get((await import("./M_LevelTask")).M_LevelTask),
+		box: Get((await import("./M_TaskBox")).M_TaskBox),
+		control: Get((await import("../Control/C_TaskBox")).C_TaskBox),
 	};
 }
 

@@ -1,4 +1,4 @@
-import type { Item } from "@/Logics/Commons/CommonClass";
+import type { Item } from "@/Logics/Commons/Item";
 
 export enum EnumMarketGridState {
 	/** Behind the next one; never shown. */

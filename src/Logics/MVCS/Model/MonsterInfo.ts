@@ -1,6 +1,6 @@
 import { THeroTargetEvent, TItem, TMonster, type TMonsterRow, TQuality } from "@/Datas/TableConfig";
-import { Level } from "@/Logics/Commons/CommonClass";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { Level } from "@/Logics/Commons/Level";
 import { EnumItemType } from "@/Logics/Defines/EnumItemType";
 import type { StorageData_Monster_Info } from "@/Logics/Managers/NetManager/NetDataStructure";
 import { killReward } from "@/Logics/Managers/NetManager/ServerLogic/killReward";

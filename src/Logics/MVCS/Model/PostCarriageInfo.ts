@@ -1,6 +1,6 @@
 import { TItem, TPost, TPostCity, type TPostRow } from "@/Datas/TableConfig";
-import { Item } from "@/Logics/Commons/CommonClass";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { Item } from "@/Logics/Commons/Item";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import type { StorageData_PostCarriage, StorageData_PostSpoils } from "@/Logics/Managers/NetManager/NetDataStructure";
 import { Util_Time } from "@/Utils/Util_Time";

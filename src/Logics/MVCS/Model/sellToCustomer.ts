@@ -3,7 +3,6 @@ import { engine } from "@/Engine/Running";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import type { StoreHeroSlot } from "@/Logics/Games/Build/StoreHeroSlot";
 import { Managers } from "@/Logics/Managers/Managers";
-import { Util_Game } from "@/Utils/Util_Game";
 import type { M_BuildStore } from "./M_BuildStore";
 
 /** Seconds that the goods fly to a customer; when they are shown early, part of it is over when he pays. */
@@ -18,7 +17,7 @@ export async function sellToCustomer(model: M_BuildStore, customer: StoreHeroSlo
 
 	store.isHurryUp[staffIndex] = false; // a batch that has become ready in this very frame needn't fly to him too
 	if (isShowSell) model.ShowSellCargo(store.id, staffIndex, shownIndex);
-	await Util_Game.Wait(isShowSell ? SALE_S : SHOWN_SALE_S);
+	await engine.waits.wait(isShowSell ? SALE_S : SHOWN_SALE_S);
 
 	// Meanwhile the player may have changed the staff or removed the goods.
 	if (!store.heros[staffIndex].includes(customer)) return;

@@ -1,7 +1,6 @@
-import type { Item } from "@/Logics/Commons/CommonClass";
-import type { EnumShopChestType } from "@/Logics/Defines/Define_Global";
-import type { ServerStorageData } from "./Storage/ServerStorageData";
-import type { StorageData_Hero_Info } from "./Storage/StorageData_Hero";
+import type { Item } from "@/Logics/Commons/Item";
+import type { EnumShopChestType } from "@/Logics/Defines/EnumShopChestType";
+import type { ServerStorageData, StorageData_Hero_Info } from "./NetDataStructure";
 
 /** What every request answers. */
 export interface ABS_Res {

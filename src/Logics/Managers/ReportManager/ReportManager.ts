@@ -1,6 +1,6 @@
 import { type EnumReport, TReport, type TReportRow } from "@/Datas/TableConfig";
 import { engine } from "@/Engine/Running";
-import { EnumItemType } from "@/Logics/Defines/Define_Global";
+import { EnumItemType } from "@/Logics/Defines/EnumItemType";
 import { ReportAccount } from "./ReportAccount";
 import type { ReportParms } from "./ReportParms";
 import { RQ_Report_Ad, RQ_Report_Custom, RQ_Report_Game } from "./ReportRequests";

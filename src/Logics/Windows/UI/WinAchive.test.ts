@@ -64,13 +64,13 @@ test("an achievement pays once, makes the town earn more, and its badges lift th
 test("what belongs to a later statue is marked once the last goal before it is done", async () => {
 	const { town, openStatue, isMarked } = await playerWith(0);
 	await openStatue();
-	const { MVCS } = await import("@/Core/MVVM/QKL_MVVM");
+	const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
 	const { M_Achievement } = await import("@/Logics/MVCS/Model/M_Achievement");
 	town.tasks.UpdateTaskValue(2000, EnumTaskType.eSellProp, WHEAT_BEER);
 	expect(isMarked()).toBe(false);
 	town.tasks.UpdateTaskValue(500, EnumTaskType.eEntertainHero);
-	await MVCS.Get(M_Achievement).GetReward(21);
+	await Get(M_Achievement).GetReward(21);
 	expect(isMarked()).toBe(true);
-	await MVCS.Get(M_Achievement).GetReward(22);
+	await Get(M_Achievement).GetReward(22);
 	expect(isMarked()).toBe(false);
 });

@@ -36,11 +36,11 @@ const at = (page: Node, path: string) => page.find(path) as Node;
 describe("the goals of seven days", () => {
 	test("each pays once, all together pay once more, and then nothing calls the player", async () => {
 		const town = await newTown({ save: PLAYER });
-		const { MVCS } = await import("@/Core/MVVM/QKL_MVVM");
+		const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
 		const { M_SevenDayGoal } = await import("@/Logics/MVCS/Model/M_SevenDayGoal");
 		const page = await openPage(town, Activity.eSevenDayGoal);
 		expect(await wordsOn(page)).toContain("第一天 第二天");
-		const goals = MVCS.Get(M_SevenDayGoal);
+		const goals = Get(M_SevenDayGoal);
 		await town.tap(at(page, "top/btn_top_get"));
 		expect(town.save.sevenDayGoal.isGetDayAwards[0], "nothing is done").toBe(false);
 
@@ -72,10 +72,10 @@ describe("at midnight, with the window open,", () => {
 
 	test("other daily tasks take the place of yesterday's", async () => {
 		const town = await newTown({ save: PLAYER, now: MIDNIGHT - 60_000 });
-		const { MVCS } = await import("@/Core/MVVM/QKL_MVVM");
+		const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
 		const { M_DailyTask } = await import("@/Logics/MVCS/Model/M_DailyTask");
 		const page = await openPage(town, Activity.eDailyTask);
-		MVCS.Get(M_DailyTask).DoneAllTask();
+		Get(M_DailyTask).DoneAllTask();
 		await town.run(0.5, 0.1);
 		await town.tap(at(page, "nd_list/view/content").children[0].find("btn_get") as Node);
 		expect([await wordsOn(page), await redOf(Activity.eDailyTask)]).toEqual([expect.stringContaining("活跃度：5"), 1]);

@@ -16,10 +16,10 @@ async function playerOf(playerLevel: number) {
 
 /** Each town has its own. */
 async function modulesOf() {
-	const { MVCS } = await import("@/Core/MVVM/QKL_MVVM");
+	const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
 	const { M_LevelTask } = await import("@/Logics/MVCS/Model/M_LevelTask");
 	const tables = await import("@/Datas/TableConfig");
-	return { tasks: MVCS.Get(M_LevelTask), tables };
+	return { tasks: Get(M_LevelTask), tables };
 }
 
 async function tapTwice(town: Town, node: Node): Promise<void> {

@@ -86,7 +86,7 @@ test("another chest task costs diamonds once the free ones of the day are used",
 });
 
 test("the day's tasks are claimed on their page, and their points open its chests", async () => {
-	const { MVCS } = await import("@/Core/MVVM/QKL_MVVM");
+	const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
 	const { M_DailyTask } = await import("@/Logics/MVCS/Model/M_DailyTask");
 	// The page of an activity that isn't open is asked for, so the daily tasks are shown.
 	const { Node_ScrollBtn } = await town.open("WinActivity", { DefaultType: EnumActivityType.eTreasure });
@@ -95,7 +95,7 @@ test("the day's tasks are claimed on their page, and their points open its chest
 	const rows = () => (page.find("nd_list/view/content") as Node).children;
 	expect(rows()[0].find("btn_go")?.active).toBe(true);
 
-	MVCS.Get(M_DailyTask).DoneAllTask();
+	Get(M_DailyTask).DoneAllTask();
 	await town.run(0.3, 0.1);
 	for (let task = 0; task < 6; task++) await town.tap(rows()[0].find("btn_get") as Node);
 	expect(textIn(page, "nd_activity_point/lb_cur_point")).toBe("当前活跃度：30");

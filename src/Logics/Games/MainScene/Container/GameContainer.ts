@@ -14,7 +14,7 @@ import { boxInWorld, toLocal, toWorld } from "@/Engine/Scene/Space";
 import type { Shapes } from "@/Engine/Shapes/Shapes";
 import type { Label } from "@/Engine/Text/Label";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
-import { EnumGlobalEvent } from "@/Logics/Defines/Define_Global";
+import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import type { GameMgr } from "../GameMgr";
 

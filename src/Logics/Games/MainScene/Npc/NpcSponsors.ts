@@ -5,7 +5,7 @@ import { EnumWindowType } from "@/Datas/TableConfig";
 import { stored } from "@/Engine/Prefab/stored";
 import { engine } from "@/Engine/Running";
 import { Component } from "@/Engine/Scene/Component";
-import { EnumGlobalEvent } from "@/Logics/Defines/Define_Global";
+import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { C_Sponsor } from "@/Logics/MVCS/Control/C_Sponsor";
 
 /** The sponsor on the map. A tap on him opens his offer. */

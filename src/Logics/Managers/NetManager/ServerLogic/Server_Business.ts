@@ -1,6 +1,6 @@
 import { EnumConfig, EnumHttpUrl, TBusiness, TItem } from "@/Datas/TableConfig";
-import { Item } from "@/Logics/Commons/CommonClass";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { Item } from "@/Logics/Commons/Item";
 import { EnumItemType } from "@/Logics/Defines/EnumItemType";
 import { OnUrl } from "@/Logics/Defines/OnUrl";
 import { Util_Random } from "@/Utils/Util_Random";

@@ -1,7 +1,7 @@
 import { EnumBroadcastUrl, EnumConfig, EnumHttpUrl, TPlayerLevelConfig } from "@/Datas/TableConfig";
 import { engine } from "@/Engine/Running";
-import { Item } from "@/Logics/Commons/CommonClass";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { Item } from "@/Logics/Commons/Item";
 import { EnumItemType } from "@/Logics/Defines/EnumItemType";
 import { OnUrl } from "@/Logics/Defines/OnUrl";
 import { Util_Random } from "@/Utils/Util_Random";

@@ -12,8 +12,8 @@ import {
 	type TMonsterRow,
 } from "@/Datas/TableConfig";
 import { engine } from "@/Engine/Running";
-import { Item } from "@/Logics/Commons/CommonClass";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { Item } from "@/Logics/Commons/Item";
 import { OnUrl } from "@/Logics/Defines/OnUrl";
 import { Util_Random } from "@/Utils/Util_Random";
 import { guestsOf } from "../guestsOf";

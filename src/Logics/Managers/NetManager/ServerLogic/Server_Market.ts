@@ -9,8 +9,8 @@ import {
 	TMarketHeightPrice,
 } from "@/Datas/TableConfig";
 import { engine } from "@/Engine/Running";
-import { Item } from "@/Logics/Commons/CommonClass";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { Item } from "@/Logics/Commons/Item";
 import { EnumItemType } from "@/Logics/Defines/EnumItemType";
 import { OnUrl } from "@/Logics/Defines/OnUrl";
 import { Managers } from "@/Logics/Managers/Managers";

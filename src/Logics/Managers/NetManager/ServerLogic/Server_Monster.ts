@@ -1,6 +1,6 @@
 import { EnumHttpUrl, TMonsterArena } from "@/Datas/TableConfig";
 import { engine } from "@/Engine/Running";
-import type { Item } from "@/Logics/Commons/CommonClass";
+import type { Item } from "@/Logics/Commons/Item";
 import { EnumItemType } from "@/Logics/Defines/EnumItemType";
 import { OnUrl } from "@/Logics/Defines/OnUrl";
 import { monstersOf } from "../monstersOf";

@@ -4,7 +4,7 @@ import type { Town } from "@tests/Town";
 import { beforeAll, beforeEach, expect, test } from "vitest";
 import { EnumHttpUrl } from "@/Datas/TableConfig";
 import { EnumShopChestType } from "@/Logics/Defines/EnumShopChestType";
-import { StorageData_Shop } from "../Storage/StorageData_Shop";
+import { StorageData_Shop } from "../NetDataStructure";
 
 const { eFree, eDiamond, eAd } = EnumShopChestType;
 const HOUR = 3600_000;

@@ -8,8 +8,8 @@ import {
 	TWorker,
 } from "@/Datas/TableConfig";
 import { engine } from "@/Engine/Running";
-import type { Item } from "@/Logics/Commons/CommonClass";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import type { Item } from "@/Logics/Commons/Item";
 import { EnumItemType } from "@/Logics/Defines/EnumItemType";
 import { M_Skill } from "@/Logics/MVCS/Model/M_Skill";
 import { NetData } from "../NetData";

@@ -6,11 +6,11 @@ import { boxInWorld } from "@/Engine/Scene/Space";
 async function openHud(playerLevel: number) {
 	const town = await newTown({ save: { global: { playerLevel } } });
 	const { WinHudTask_task } = await town.open("WinHud");
-	const { MVCS } = await import("@/Core/MVVM/QKL_MVVM");
+	const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
 	const { M_NoviceTask } = await import("@/Logics/MVCS/Model/M_NoviceTask");
 	const { M_TaskBox } = await import("@/Logics/MVCS/Model/M_TaskBox");
 	await town.run(0.3, 0.1);
-	return { town, area: WinHudTask_task, novice: MVCS.Get(M_NoviceTask), box: MVCS.Get(M_TaskBox) };
+	return { town, area: WinHudTask_task, novice: Get(M_NoviceTask), box: Get(M_TaskBox) };
 }
 
 test("a beginner is shown what to do, and after a pause where; the reward comes once", async () => {
