@@ -1,6 +1,9 @@
 import type { GameMgr } from "./GameMgr";
 
-/** A part of the town scene. The scene manager makes it, brings it each frame and tells it when the scene rests or ends. */
+/**
+ * Base class for managers of the town scene. `GameMgr` creates them, updates them in each frame, and tells them when
+ * the scene starts, pauses or ends.
+ */
 export abstract class ABS_SubMgr {
 	constructor(protected readonly mGameMgr: GameMgr) {}
 

@@ -3,10 +3,13 @@ import { ARENA, FAME, GOLD } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import { expect, test } from "vitest";
 
-/** What the first cave breeds, and the wish to fight it. */
+/** Kind of monster from the first cave, and the `THeroTargetEvent` id of the wish to fight it. */
 const [MONSTER, FIGHT] = [1, 101];
 
-/** An arena with one monster, maybe stronger than others, for which so many heroes are heading. */
+/**
+ * Starts a town with one monster in the arena and several heroes on their way to fight it. `strength` multiplies the
+ * monster's health and attack.
+ */
 async function openArena({ heroes = 1, strength = 1 }) {
 	const wish = (uid: number) => ({
 		id: uid,
@@ -24,7 +27,7 @@ async function openArena({ heroes = 1, strength = 1 }) {
 	Object.assign(TMonster.row(MONSTER), { attack: attack * strength, hp: hp * strength });
 	await town.openGate();
 	const { heroDic } = town.save.hero;
-	/** Who has left the arena for good. */
+	/** Returns the uids of the heroes who have finished their visit to the arena. */
 	const done = () => uids.filter((uid) => !heroDic[uid] || heroDic[uid].curTargetBuildingTid !== ARENA);
 	return { town, heroDic, done, purse: town.save.global.itemDict };
 }

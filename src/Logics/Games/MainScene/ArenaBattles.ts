@@ -7,7 +7,7 @@ import type { GameMgr } from "./GameMgr";
 import type { HeroMgr } from "./HeroMgr";
 import type { MonsterMgr } from "./MonsterMgr";
 
-/** Of so many places a pair takes the one where it has most room. */
+/** Number of random places that are compared for a fight. The place farthest from other fights is used. */
 const PLACE_DRAWS = 5;
 
 interface Pair {
@@ -15,11 +15,14 @@ interface Pair {
 	monsterUid: number;
 }
 
-/** Fights in the arena: a hero claims a monster that he wishes to fight, they meet, and strike until one has had enough. */
+/**
+ * Controls the fights in the arena: a hero reserves a monster, both walk to the same place, and they fight until one of
+ * them is defeated.
+ */
 export class ArenaBattles {
-	/** On their way to where they will fight, or waiting there for the other. */
+	/** Pairs whose fight has not begun, because the hero or the monster is still on the way. */
 	private mReadyBattleRoleList: Pair[] = [];
-	/** By hero where he fights, or soon will. */
+	/** Places of the fights, by hero uid. */
 	private readonly mPlaces = new Map<number, Point>();
 
 	constructor(
@@ -30,7 +33,10 @@ export class ArenaBattles {
 
 	// ---- before
 
-	/** Whether the hero has found a monster and goes to meet it. */
+	/**
+	 * Looks for a monster that the hero wants to fight, and sends both to the place of the fight. Returns false if no
+	 * monster is free.
+	 */
 	ReadyGoToBattle(heroUid: number): boolean {
 		const monsterUid = this.GetMonsterUid(heroUid);
 		if (monsterUid <= 0) return false;
@@ -47,7 +53,10 @@ export class ArenaBattles {
 		return true;
 	}
 
-	/** Claims a monster for the first of his wishes that can be served; -1: there is none. */
+	/**
+	 * Reserves a free monster that the hero wants to fight. Earlier wishes are tried first. Returns the monster's uid, or
+	 * -1 if no monster is free.
+	 */
 	GetMonsterUid(heroUid: number): number {
 		if (this.mGameMgr.MonsterCount === 0) return -1;
 
@@ -60,7 +69,7 @@ export class ArenaBattles {
 		return -1;
 	}
 
-	/** Each frame: those who face each other begin. */
+	/** Starts the fight of each pair that has arrived at its place. Called in each frame. */
 	CheckReadyBattleRole(): void {
 		if (this.mReadyBattleRoleList.length === 0) return;
 
@@ -80,7 +89,7 @@ export class ArenaBattles {
 	// ---- strikes, at the moment in which they land
 
 	async AttackMonster(heroUid: number, monsterUid: number, damage: number): Promise<void> {
-		if (!this.mHeroManager.IsHeroFighting(heroUid, monsterUid)) return; // he was beaten while he struck
+		if (!this.mHeroManager.IsHeroFighting(heroUid, monsterUid)) return; // The hero was defeated during this attack.
 		if (this.mMonsterManager.IsMonsterDie(monsterUid)) {
 			this.mHeroManager.NoticeEnterBuilding(NetData.StorageData.hero.heroDic[heroUid]);
 			return;
@@ -90,17 +99,20 @@ export class ArenaBattles {
 	}
 
 	AttackHero(monsterUid: number, heroUid: number, damage: number): void {
-		if (!this.mHeroManager.IsHeroFighting(heroUid, monsterUid)) return; // he has just beaten it
+		if (!this.mHeroManager.IsHeroFighting(heroUid, monsterUid)) return; // The hero has just defeated this monster.
 
 		this.mGameMgr.PlayAttackEffect(damage, this.mHeroManager.GetHeroWorldPos(heroUid));
 		if (!this.mHeroManager.NoticeInjured(monsterUid, heroUid, damage)) return;
 
 		this.mPlaces.delete(heroUid);
 		this.mMonsterManager.StopBattle(monsterUid);
-		this.mGameMgr.SkipMonsterBuilding(heroUid); // he has had enough for today
+		this.mGameMgr.SkipMonsterBuilding(heroUid); // A defeated hero gives up all remaining fights.
 	}
 
-	/** Where the left one will stand, and the right one. */
+	/**
+	 * Returns where the left and the right fighter stand, each as a path with one point. Chooses a place far away from
+	 * other fights.
+	 */
 	private findPlace(heroUid: number): [left: Point[], right: Point[]] {
 		const others = [...this.mPlaces.values()];
 		const roomAt = ([[{ x, y }]]: Point[][]) =>
@@ -111,7 +123,7 @@ export class ArenaBattles {
 		return place;
 	}
 
-	/** The player gets the reward, and the hero looks for his next fight or walks on. */
+	/** Removes a defeated monster, gives the player the reward, and sends the hero to the next wish. */
 	private async killMonster(heroUid: number, monsterUid: number): Promise<void> {
 		const monsterTid = this.mMonsterManager.GetMonsterTid(monsterUid);
 		const pos = this.mMonsterManager.GetMonsterWorldPos(monsterUid);

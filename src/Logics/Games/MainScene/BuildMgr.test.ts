@@ -29,7 +29,7 @@ test("whoever is sent to a building gets its window, or hears why not", async ()
 	expect(go(eGotoBuild, CAVE)).toEqual(["WinBuildCave", { Data: { caveId: CAVE } }]);
 	expect(go(eGotoBuild, STATUE)).toEqual(["WinAchive", { Data: undefined }]);
 	expect(go(eGotoBuild, TRADER)).toEqual(["WinBusiness", { Data: undefined }]);
-	town.save.business.comeInTime = 0; // he has left
+	town.save.business.comeInTime = 0; // The trader has left.
 	expect(go(eGotoBuild, TRADER)).toEqual(["神秘商人暂未出现"]);
 	expect(go(eGotoBuild, ALCHEMIST)).toEqual(["炼丹室尚未解锁，请先解锁"]);
 	expect(GameMgr.Instance.OffsetPos, "the town stays where it is").toEqual({ x: 0, y: 0 });

@@ -27,7 +27,10 @@ import { GameBuildItem } from "@/Logics/Windows/Item/Game/GameBuildItem";
 import { ABS_SubMgr } from "./ABS_SubMgr";
 import type { GameMgr } from "./GameMgr";
 
-/** The windows of buildings that are neither stores nor caves. The arena has none. */
+/**
+ * Windows of the buildings that are neither stores nor caves. The arena has no entry, because `OpenWinMonsterList`
+ * opens its window.
+ */
 const SPECIAL_WINDOWS: Partial<Record<EnumBuild, EnumWindowType>> = {
 	[EnumBuild.eYingXiongDiaoXiang]: EnumWindowType.eAchive,
 	[EnumBuild.eShiChang]: EnumWindowType.eMarket,
@@ -35,15 +38,21 @@ const SPECIAL_WINDOWS: Partial<Record<EnumBuild, EnumWindowType>> = {
 	[EnumBuild.eShenMiShangRen]: EnumWindowType.eBusiness,
 };
 
-/** The buildings on the map: their signs, the windows behind them, and whether a hero finds a seat inside. */
+/**
+ * Manages the buildings on the map: their profit, their locks, the windows that they open, and the free seats for
+ * heroes.
+ */
 export default class BuildMgr extends ABS_SubMgr {
 	private readonly mM_BuildStore = Get(M_BuildStore);
 	private mBuildPrefab: Prefab | null = null;
-	/** By building, from the moment in which they are ready. */
+	/** Views of the buildings on the map, by building id. Contains only views that are completely set up. */
 	private readonly mMapItemScript = new Map<number, GameBuildItem>();
-	/** What the signs show. */
+	/** Profit that each building shows on the map, by building id. */
 	private readonly mProfitDic = new Map<number, number>();
-	/** Heroes who leave a seat on which they never sat. */
+	/**
+	 * Uids of heroes who had a seat but could not enter the store. When they give the seat back, this must not count as
+	 * the end of a visit.
+	 */
 	private readonly mTurnedBackHeroSet = new Set<number>();
 
 	constructor(gameMgr: GameMgr) {
@@ -81,12 +90,17 @@ export default class BuildMgr extends ABS_SubMgr {
 		this.mMapItemScript.set(buildingId, sign);
 		this.updateRedPoints(buildingId);
 		if (buildingId === EnumBuild.eShenMiShangRen) {
+			// Once the trader's place is unlocked, it is only visible while the trader is there. Despite its name, `isLock`
+			// is true when the place is unlocked.
 			const { isLock, IsComeIn } = Get(M_Business);
 			this.UpdateBusiness(!isLock || IsComeIn);
 		}
 	}
 
-	/** Looks at all stores: of several whose profit changes in one frame only the last is named. */
+	/**
+	 * Updates the profit shown at every store. The event `eBuildStoreUpdateProfit` names only one store, even if several
+	 * stores have changed in the same frame.
+	 */
 	private UpdateProfit(): void {
 		for (const [buildingId, sign] of this.mMapItemScript) {
 			const profit = isStore(buildingId) ? this.mM_BuildStore.GetStore(buildingId).profit : 0;
@@ -104,14 +118,14 @@ export default class BuildMgr extends ABS_SubMgr {
 		for (const sign of this.mMapItemScript.values()) sign.UpdateLock();
 	}
 
-	/** The trader has come to town, or left it. */
+	/** Shows or hides the place of the travelling trader. */
 	private UpdateBusiness(isShown: boolean): void {
 		const sign = this.mMapItemScript.get(EnumBuild.eShenMiShangRen);
 		if (isShown) sign?.ShowNode();
 		else sign?.HideNode();
 	}
 
-	/** Buildings that cost nothing open by themselves. */
+	/** Unlocks all buildings that cost nothing and are allowed at the new player level. */
 	private PlayerLevelChange(level: number): void {
 		const free = TBuilding.Select(({ unlock_level, unlock_cost }) => unlock_level <= level && unlock_cost[1] === 0);
 		for (const { id } of free) {
@@ -131,7 +145,10 @@ export default class BuildMgr extends ABS_SubMgr {
 
 	// ---- going there
 
-	/** Without a building to the bare town, as one first sees it. */
+	/**
+	 * Opens the window of a building. Without a building id, closes all windows and scrolls the map to its top left
+	 * corner.
+	 */
 	private GotoBuild(buildingId?: number): void {
 		if (!buildingId) CommonHelper.OpenOnlyGameCity(0, 0);
 		else if (!CommonHelper.IsUnlockBuilding(buildingId)) tellLocked(buildingId);
@@ -139,7 +156,7 @@ export default class BuildMgr extends ABS_SubMgr {
 		else this.openBuilding(buildingId);
 	}
 
-	/** To where the task can be done: a window, or a place on the map. */
+	/** Shows the player where to do a task: opens a window or scrolls the map to the right place. */
 	private GotoBuildByTask(system: EnumTaskSystemType, taskId: number): void {
 		const table = system === EnumTaskSystemType.eNovice ? TNoviceTask : TPlayerLevelTask;
 		const task = table.getConfig(taskId);
@@ -170,13 +187,13 @@ export default class BuildMgr extends ABS_SubMgr {
 
 	// ---- customers
 
-	/** False: there is no seat for him. */
+	/** Gives a hero a seat in a store. Returns false if no seat is free. */
 	HeroEnterBuilding(heroUid: number, storeId: number, itemId: number, needCount: number): Promise<boolean> {
 		const tid = this.mGameMgr.ChangeHeroUidToTid(heroUid);
 		return this.mM_BuildStore.HeroEnter(storeId, tid, itemId, needCount, heroUid);
 	}
 
-	/** He gives his seat back before he has come in. */
+	/** Frees the seat of a hero who could not enter the store. */
 	async HeroTurnBack(heroUid: number, storeId: number): Promise<void> {
 		const seat = this.seatOf(heroUid, storeId);
 		if (!seat) return;
@@ -185,17 +202,17 @@ export default class BuildMgr extends ABS_SubMgr {
 		await this.mM_BuildStore.HeroOut(storeId, seat.staffIndex, seat.index);
 	}
 
-	/** Whether he counts as a customer of a store in which he has no seat. */
+	/** Returns whether the building is a store in which the hero has no seat. */
 	HasLostSeat(heroUid: number, buildingId: number): boolean {
 		return isStore(buildingId) && !this.seatOf(heroUid, buildingId);
 	}
 
-	/** Whether somebody in the store makes it. */
+	/** Returns whether a worker in the store makes these goods. */
 	IsSaleItemId(storeId: number, itemId: number): boolean {
 		return this.mM_BuildStore.FindStaffInStore(storeId, itemId);
 	}
 
-	/** Whether there is a free seat with somebody who makes it. */
+	/** Returns whether a customer seat is free at a worker who makes these goods. */
 	HasVacancy(storeId: number, itemId: number): boolean {
 		const store = this.mM_BuildStore.GetStore(storeId);
 		const staff = store.FindHeroNeedCargo(itemId);

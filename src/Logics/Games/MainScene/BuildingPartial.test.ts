@@ -25,7 +25,7 @@ test("a part keeps its size in a layer of another scale, and moves with the buil
 	press(0.8);
 	press(0.9);
 	await run.run(0.6);
-	press(0.5); // after a rest it counts from its own size again
+	press(0.5); // After a pause, the part starts from its own size again.
 	expect(sizes).toEqual([
 		[1, 2],
 		[0.8, 1.6],

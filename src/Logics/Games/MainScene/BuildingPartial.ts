@@ -6,9 +6,9 @@ import type { Node } from "@/Engine/Scene/Node";
 import { worldScale } from "@/Engine/Scene/Space";
 import { GameMgr } from "./GameMgr";
 
-/** The layer to which a part of a building's sign moves. */
+/** Layer of the map in which a part of a building is drawn. */
 export enum EnumBuildingPartialNode {
-	/** None: it moves to the node that it follows. */
+	/** No layer of its own: the part moves into the node that it follows (`FollowNode`). */
 	eNone = 0,
 	eBuildingBottomEffectNode = 1,
 	eBuildingMaskNode = 2,
@@ -16,10 +16,10 @@ export enum EnumBuildingPartialNode {
 	eBuildingNameNode = 4,
 }
 
-/** After so long a rest of the followed node, its next movement is a new one. */
+/** Pause after which a change of the followed node's scale counts as a new movement, in milliseconds. */
 const REST_MS = 500;
 
-/** A part of a building's sign that is drawn in another layer, and still grows and shrinks with the sign. */
+/** Part of a building that is drawn in another layer of the map, but grows and shrinks together with the building. */
 export class BuildingPartial extends Component {
 	@stored IsFollowScale = true;
 	@stored MountNode = EnumBuildingPartialNode.eNone;
@@ -27,7 +27,7 @@ export class BuildingPartial extends Component {
 
 	private mOriginScale: Point = { x: 1, y: 1 };
 	private mRunningScale: Point = { x: 1, y: 1 };
-	/** Its size beside the followed node's, for as long as that moves. */
+	/** Scale of this part divided by the scale of the followed node. Null while the followed node rests. */
 	private mFollowScaleRadio: Point | null = null;
 	private mResetFollowScaleRadioFlag = 0;
 
@@ -39,7 +39,7 @@ export class BuildingPartial extends Component {
 		engine.timers.clear(this.mResetFollowScaleRadioFlag);
 	}
 
-	/** Moves into its layer, to a place there, and looks as large as before. */
+	/** Moves this part into its layer, to the position `pos`. The part keeps its visible size. */
 	Show(pos: Point): void {
 		const { node, mOriginScale } = this;
 		const target = this.mountNode();
@@ -53,7 +53,7 @@ export class BuildingPartial extends Component {
 		node.setScale(this.mRunningScale.x, this.mRunningScale.y);
 	}
 
-	/** The node, or the one that was set, has another scale now. */
+	/** Scales this part in the same proportion as `node`, which has just changed its scale. */
 	FollowScale(node: Node | null = this.FollowNode): void {
 		if (!this.IsFollowScale || !node) return;
 

@@ -11,7 +11,7 @@ const { eNotEnoughHeroCount, eNotEnoughMonsterCount } = EnumGlobalEvent;
 
 async function openTown(playerLevel = 1) {
 	const town = await newTown({ save: { global: { playerLevel } } });
-	await town.buildings.UnlockBuild(TAVERN); // or heroes go home at once
+	await town.buildings.UnlockBuild(TAVERN); // Otherwise the heroes would go home immediately.
 	await town.openGate();
 	const { GameMgr } = await import("./GameMgr");
 	const scene = GameMgr.Instance;

@@ -35,7 +35,7 @@ import { GoldReward } from "./Other/GoldReward";
 import { MonsterReward } from "./Other/MonsterReward";
 import { SceneState } from "./SceneState";
 
-/** The town: starts it, brings each frame to all who are in it and lets heroes and monsters in. */
+/** Manages the town scene: starts and ends it, updates its managers in each frame, and lets heroes and monsters in. */
 export class GameMgr extends SceneState {
 	private static readonly sInstance = new GameMgr();
 
@@ -46,20 +46,20 @@ export class GameMgr extends SceneState {
 	private mNpcManager: NpcMgr | null = null;
 	private mHeroVisits!: HeroVisits;
 	private mArenaBattles!: ArenaBattles;
-	/** Those that get each frame, in this order. */
+	/** Managers that are updated in each frame, in this order. */
 	private mSubMgrLeftCycleList: ABS_SubMgr[] = [];
 
 	private mIsRunning = false;
 	private mUpdateZIndexTime = 0;
 	private readonly mUpdateZIndexTimeLimit = 0.2;
-	/** Until the next hero comes by itself. It stands still while the town is full. */
+	/** Time until the next hero comes without being called, in seconds. Stops while the town is full. */
 	private mAutoCreateHeroTimer = 0;
 
 	static get Instance(): GameMgr {
 		return GameMgr.sInstance;
 	}
 
-	/** The same object for the start-up, which begins and ends the scene. */
+	/** The same object as `Instance`, under the name that the start-up steps use. */
 	static get LeftCycleControl(): GameMgr {
 		return GameMgr.sInstance;
 	}
@@ -76,14 +76,17 @@ export class GameMgr extends SceneState {
 		return CommonHelper.GetTableConfig(EnumConfig.hero_come_in_cd);
 	}
 
-	/** In such a frame everybody finds his place between those before and behind him. */
+	/** True in the frames in which heroes and monsters update their drawing order, about five times a second. */
 	get CanUpdateZIndexTime(): boolean {
 		return this.mUpdateZIndexTime >= this.mUpdateZIndexTimeLimit;
 	}
 
 	// ---- life
 
-	/** Once in a run. Until everybody from the save data is there, nobody moves. */
+	/**
+	 * Starts the scene with the heroes and monsters from the save data. Nothing moves until all of them are there. Call
+	 * this only once in a run, because `BuildMgr` never removes its event listeners.
+	 */
 	async StartGame(): Promise<void> {
 		this.mContainer = await GameContainer.Create(this);
 		if (!this.mContainer) return;
@@ -119,7 +122,9 @@ export class GameMgr extends SceneState {
 		this.OnResume();
 	}
 
-	/** Each frame. */
+	/**
+	 * Updates the whole scene. `GameContainer` calls this in each frame, with the time since the last frame in seconds.
+	 */
 	UpdateGame(dt: number): void {
 		if (!this.mIsRunning) return;
 
@@ -162,17 +167,20 @@ export class GameMgr extends SceneState {
 
 	// ---- who comes in
 
-	/** Lets in those whom the player has chosen. Gives their number. */
+	/** Brings the heroes whom the player has chosen into the town. Returns the number of these heroes. */
 	async FindCreateHero(selectHeroUidList: number[]): Promise<number> {
 		return this.welcome(await Managers.NetMgr.Request(EnumHttpUrl.eSelectHero, { selectHeroUidList }));
 	}
 
-	/** Spends all the power on heroes, whoever they are. Gives their number. */
+	/** Spends all the power to bring random heroes into the town. Returns the number of these heroes. */
 	async FindCreateHeroByAllPower(): Promise<number> {
 		return this.welcome(await Managers.NetMgr.Request(EnumHttpUrl.eFindHeroByAllPower));
 	}
 
-	/** They count at once and appear one after another. */
+	/**
+	 * Adds heroes to the town. `HeroCount` includes all of them immediately, but they appear one after another, with a
+	 * pause of `waitSeconds`.
+	 */
 	async AddHero(heroList: readonly StorageData_Hero_Info[], isInit: boolean, waitSeconds = 0): Promise<void> {
 		this.SendAddHero(heroList);
 		for (const hero of heroList) {
@@ -187,7 +195,7 @@ export class GameMgr extends SceneState {
 		this.SendNotEnoughMonster();
 	}
 
-	/** He may come before the town stands. */
+	/** Shows the sponsor on the map. Does nothing before `StartGame`, which shows a sponsor who has come earlier. */
 	ShowNpcSponsors(): void {
 		this.mNpcManager?.ShowSponsors();
 	}
@@ -228,7 +236,7 @@ export class GameMgr extends SceneState {
 		await Promise.all(buildings.map(({ id }) => this.mBuildingManager.AddBuilding(id)));
 	}
 
-	/** They themselves come one after the other. */
+	/** Adds the heroes from the save data. Their prefabs load in parallel, but the heroes are added one after another. */
 	private async InitHero(): Promise<void> {
 		const heroes = guestsOf(NetData.StorageData.hero);
 		await loadBodies(heroes.map(({ tid }) => THero.getConfig(tid)?.hero_prefab));
@@ -288,7 +296,7 @@ export class GameMgr extends SceneState {
 
 	// ---- effects, at map positions
 
-	/** Who doesn't see it doesn't hear it. */
+	/** Plays a sound for an event at a map position. Stays silent if the player does not see this position. */
 	PlaySound(name: SoftSoundName, pos: Readonly<Point>): void {
 		playSoftly(name, () => this.Container.IsSeen(pos));
 	}
@@ -367,13 +375,13 @@ export class GameMgr extends SceneState {
 		return this.mHeroManager.GetHeroTid(heroUid);
 	}
 
-	/** Monsters of the kind have come: who wants to fight them looks round again. */
+	/** Makes heroes who want to fight this kind of monster search again. Called when such monsters have come. */
 	CheckWalkHero(monsterTid: number): void {
 		this.mHeroManager.CheckTargetMonsterWalkHero(monsterTid);
 	}
 }
 
-/** Side by side. */
+/** Loads these prefabs into the node pool, in parallel. */
 async function loadBodies(prefabs: readonly (string | undefined)[]): Promise<void> {
 	const bodies = new Set(prefabs.flatMap((body) => body ?? []));
 	await Promise.all([...bodies].map((body) => BFW.NodePoolMgr.SetOriginPrefab(body)));

@@ -10,16 +10,20 @@ import { Hero } from "./Role/Hero/Hero";
 import type { HeroTargetEvent } from "./Role/Hero/HeroTargetEvent";
 
 const ARENA_WALK_POINTS = 12;
-/** How far apart people walk on the same road, and wait at the same door. */
+/** Size of the area around each point of a road over which heroes spread, in pixels. */
 const ROAD = { width: 40, depth: 20 };
+/** Size of the area in front of a door over which waiting heroes spread, in pixels. */
 const DOOR = { width: 130, depth: 36 };
 
-/** The heroes on the map. Turns what the scene decides into their commands, each with its way, its wait and what follows. */
+/**
+ * Manages the heroes on the map: adds and removes heroes, and tells each hero where to walk, how long to wait and what
+ * to do after that.
+ */
 export class HeroMgr extends ABS_SubMgr {
 	private readonly mHeroDic = new Map<number, Hero>();
-	/** The same heroes in the order of their uids. */
+	/** All heroes on the map, sorted by uid. */
 	private mHeroList: readonly Hero[] = [];
-	/** Those in the arena who look for a monster. */
+	/** Uids of the heroes in the arena who look for a monster to fight. */
 	private readonly mWalkHeroUidSet = new Set<number>();
 
 	override OnUpdate(dt: number): void {
@@ -33,7 +37,10 @@ export class HeroMgr extends ABS_SubMgr {
 
 	// ---- coming and going
 
-	/** `isInit`: he was in the town when the game was left, and goes on from somewhere on his way. */
+	/**
+	 * Creates a hero and puts the hero on the map. `isInit` is true for heroes from the save data: they appear without a
+	 * fade-in, inside their building or at a random point of their path.
+	 */
 	async AddHero(record: StorageData_Hero_Info, isInit: boolean): Promise<void> {
 		const { uid, tid, lv } = record;
 		const hero = new Hero(uid, tid, lv);
@@ -45,7 +52,8 @@ export class HeroMgr extends ABS_SubMgr {
 		hero.SetBehaviorParent(HeroContainerNode);
 		hero.SetBehaviorPos(pos, OffsetPos);
 		hero.SetPartNodeRunParentNode(RoleParentContainerNode);
-		hero.UpdateZIndex(); // or he stands before the gate until the next look at the order
+		// Otherwise the hero would be drawn in front of the gate until the next update of the drawing order.
+		hero.UpdateZIndex();
 		if (!isInit) {
 			hero.Behavior?.FadeIn();
 			this.mGameMgr.PlaySound("arrival", pos);
@@ -76,7 +84,10 @@ export class HeroMgr extends ABS_SubMgr {
 		hero.DoLeaveRestore(this.GetTravelToBuildingPath(hero, startIndex), () => this.mGameMgr.LeaveRestore(hero.Uid));
 	}
 
-	/** He is inside by the rules: now he also is for the eye. At the market one stays outside. */
+	/**
+	 * Shows that a hero is inside a building: the hero disappears or, in the arena, walks about. Does nothing at the
+	 * market, where heroes stay outside.
+	 */
 	HeroEnterBuilding(hero: Hero): void {
 		const { Uid, CurInBuildingId } = hero;
 		if (CommonHelper.IsMarketBuildingId(CurInBuildingId)) return;
@@ -97,13 +108,13 @@ export class HeroMgr extends ABS_SubMgr {
 		this.HeroEnterBuilding(hero);
 	}
 
-	/** He wants something else in the building at whose door he stands. */
+	/** Lets a hero try to enter the same building again, because the hero has another wish there. */
 	NoticeAgainEnterBuilding(record: StorageData_Hero_Info): Promise<void> {
 		this.heroOf(record.uid).RefreshData(record);
 		return this.mGameMgr.ReadyEnterBuilding(record.uid, record.curTargetBuildingTid);
 	}
 
-	/** On to the next building, or out of the town. */
+	/** Sends a hero to the next building or out of the town. Returns undefined if the hero is not on the map. */
 	NoticeLeave(record: StorageData_Hero_Info): Hero | undefined {
 		const { uid } = record;
 		const hero = this.mHeroDic.get(uid);
@@ -119,7 +130,10 @@ export class HeroMgr extends ABS_SubMgr {
 		return hero;
 	}
 
-	/** He waits for a seat. Who waits already goes on waiting. */
+	/**
+	 * Lets a hero queue at a building until a seat is free or the hero's patience ends. Does nothing if the hero already
+	 * queues.
+	 */
 	NoticeLineUp(buildingId: number, heroUid: number): void {
 		const hero = this.heroOf(heroUid);
 		if (isLineUp(hero)) return;
@@ -136,13 +150,13 @@ export class HeroMgr extends ABS_SubMgr {
 		hero.DoWaitSale(seconds, () => this.mGameMgr.SaleSpoils(heroUid));
 	}
 
-	/** He turns to his opponent when he has got there. */
+	/** Sends a hero to the place of the fight. On arrival, the hero turns in the direction `dir`, towards the monster. */
 	NoticeGotoBattle(heroUid: number, monsterUid: number, dir: Point, path: Point[]): void {
 		const hero = this.heroOf(heroUid);
 		hero.DoGotoBattle(monsterUid, path, () => hero.SetBehaviorDetailPos({ x: 0, y: 0 }, dir));
 	}
 
-	/** How hard he strikes is settled now, for the whole fight. */
+	/** Starts a hero's attacks on the monster. The damage of each attack is fixed now, for the whole fight. */
 	NoticePerformBattle(heroUid: number): void {
 		const hero = this.heroOf(heroUid);
 		const monsterUid = hero.AttackTargetUid();
@@ -150,7 +164,7 @@ export class HeroMgr extends ABS_SubMgr {
 		hero.DoBattle(() => this.mGameMgr.AttackMonster(heroUid, monsterUid, damage));
 	}
 
-	/** Whether this was too much for him. */
+	/** Takes health from a hero. Returns whether the hero is defeated. */
 	NoticeInjured(_monsterUid: number, heroUid: number, damage: number): boolean {
 		const hero = this.heroOf(heroUid);
 		const isBeaten = hero.DoInjured(damage);
@@ -168,7 +182,7 @@ export class HeroMgr extends ABS_SubMgr {
 
 	// ---- questions
 
-	/** Not before he has his place on the map. */
+	/** Returns whether the hero is on the map. False while the hero is still being created. */
 	HasHero(heroUid: number): boolean {
 		return this.mHeroDic.has(heroUid);
 	}
@@ -193,7 +207,7 @@ export class HeroMgr extends ABS_SubMgr {
 		return this.mHeroDic.get(heroUid)?.AttackTargetUid() === monsterUid;
 	}
 
-	/** Those who wait for a seat in the building, the lowest uid first. */
+	/** Returns the uids of the heroes who queue for a seat in this building, the lowest uid first. */
 	GetLineUpHeroUidList(buildingId: number): number[] {
 		return this.mHeroList
 			.filter((hero) => hero.CurTargetBuildingId === buildingId && this.IsHeroLineUp(hero.Uid))
@@ -215,7 +229,7 @@ export class HeroMgr extends ABS_SubMgr {
 		}
 	}
 
-	/** Monsters of the kind have come: who wants to fight them looks for one again. */
+	/** Makes heroes who want to fight this kind of monster search again. Called when such monsters have come. */
 	CheckTargetMonsterWalkHero(monsterTid: number): void {
 		const isWished = ({ isFinish, targetEvent }: HeroTargetEvent) =>
 			!isFinish && TMonsterType.getConfig(targetEvent.event_type_args)?.monster_id.includes(monsterTid);
@@ -232,7 +246,7 @@ export class HeroMgr extends ABS_SubMgr {
 		this.mHeroList = [...this.mHeroDic.values()].sort((a, b) => a.Uid - b.Uid);
 	}
 
-	/** Where he appears, and which point of his way that is. */
+	/** Returns the point where a new hero appears, and the index of this point in the hero's path. */
 	private GetInitWorldPos(hero: Hero, isInit: boolean): { pos: Point; startIndex: number } {
 		const { CurInBuildingId, LastTargetBuildingId } = hero;
 		if (CurInBuildingId === EnumBuild.eDouShouChang) {
@@ -252,7 +266,10 @@ export class HeroMgr extends ABS_SubMgr {
 		return this.wayOf(hero).slice(startIndex);
 	}
 
-	/** Everybody keeps a little to his own side, and has his own place at a door: else they would hide each other. */
+	/**
+	 * Returns the path to the hero's next building. Each hero's path is moved a little to the side. Otherwise heroes
+	 * would hide each other on roads and at doors.
+	 */
 	private wayOf({ Uid, LastTargetBuildingId, CurTargetBuildingId, NeedLeaveRestore }: Hero): Point[] {
 		const way = this.mGameMgr.GetBuildingPath(LastTargetBuildingId, CurTargetBuildingId);
 		const leadsThroughGate = NeedLeaveRestore || CommonHelper.IsMonsterArenaBuildingId(CurTargetBuildingId);
@@ -263,7 +280,10 @@ export class HeroMgr extends ABS_SubMgr {
 	}
 }
 
-/** From -0.5 to 0.5. With the factors above, people who came after each other are never close together. */
+/**
+ * Returns the fractional part of `turns`, moved to the range from -0.5 to 0.5. With the factors in `wayOf`, heroes with
+ * consecutive uids get values that are far apart.
+ */
 function spread(turns: number): number {
 	return (turns % 1) - 0.5;
 }

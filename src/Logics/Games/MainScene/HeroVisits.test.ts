@@ -5,11 +5,14 @@ import type { Town } from "@tests/Town";
 import { expect, test } from "vitest";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 
-/** Wishes by their `THeroTargetEvent`. */
+/** Wishes of heroes, as ids of `THeroTargetEvent`. */
 const [WINE, BEER, FIGHT, SELL_SCALES] = [1, 2, 101, 201];
 const WINE_GOODS = 101;
 
-/** Each of the heroes stands at the door of a building. The tavern has two seats, somebody who makes wine, and none ready. */
+/**
+ * Starts a town with one hero for each wish, all at the door of the same building. The tavern has two customer seats
+ * and a worker who makes wine, but no wine yet.
+ */
 async function townWith(building: number, ...wishes: number[]): Promise<Town> {
 	const heroes = wishes.map((wish, i) =>
 		heroWith([wish], { uid: i + 1, lastTargetBuildingTid: building, curTargetBuildingTid: building }),

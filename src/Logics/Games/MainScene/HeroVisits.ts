@@ -10,13 +10,22 @@ import type { GameMgr } from "./GameMgr";
 import type { HeroMgr } from "./HeroMgr";
 import type { HeroTargetEvent } from "./Role/Hero/HeroTargetEvent";
 
-/** What heroes do at the buildings: they find a seat, queue, give up, sell, and walk on to what they want next. */
+/**
+ * Controls the heroes' visits to buildings: taking a seat, queueing, giving up, selling spoils, and going on to the
+ * next wish.
+ */
 export class HeroVisits {
-	/** Those who are on their way through a store's door. */
+	/** Uids of heroes who are entering a store and still wait for the server's answer. */
 	private readonly mWaitingEnterNormalBuildingHeroSet = new Set<number>();
-	/** Those of them whose patience ended meanwhile. */
+	/**
+	 * Uids of heroes whose patience ended while they were entering a store. Such a hero leaves only if the store refuses
+	 * the hero.
+	 */
 	private readonly mWaitingLineUpLeaveHeroSet = new Set<number>();
-	/** By building, those in the queue whom somebody is looking after. */
+	/**
+	 * Uids of the heroes in the queue whose search for a seat is still running, by building id. Prevents a second search
+	 * for the same hero.
+	 */
 	private readonly mCheckLineUpHeroMap = new Map<number, Set<number>>();
 
 	constructor(
@@ -25,14 +34,17 @@ export class HeroVisits {
 		private readonly mBuildingManager: BuildMgr,
 	) {}
 
-	/** He stands at the door of the building for which he was heading. */
+	/** Handles a hero's arrival at a building. The hero enters or queues or, at the market, waits to sell spoils. */
 	async ReadyEnterBuilding(heroUid: number, buildingId: number): Promise<void> {
 		if (CommonHelper.IsMonsterArenaBuildingId(buildingId)) await this.ReadyEnterMonsterBuilding(heroUid);
 		else if (CommonHelper.IsMarketBuildingId(buildingId)) this.mHeroManager.NoticeWaitSale(heroUid);
 		else await this.ReadyEnterNormalBuilding(heroUid, buildingId);
 	}
 
-	/** The first of his wishes here for which there is a free seat. When all seats are taken, the player hears of it. */
+	/**
+	 * Returns the hero's first open wish in this building for which a seat is free. Returns undefined if there is none,
+	 * and tells the player about goods whose seats are all taken.
+	 */
 	GetBuildingTarget(heroUid: number, buildingId: number): HeroTargetEvent | undefined {
 		const crowded: number[] = [];
 		for (const target of this.mHeroManager.GetHeroCurTargetEventList(heroUid)) {
@@ -68,23 +80,29 @@ export class HeroVisits {
 		Managers.TaskMgr.SellToMarket();
 	}
 
-	/** A customer has left his seat. `saleBuildingItemId`: what he could buy there. */
+	/**
+	 * Sends a customer who has left the seat to the next wish. `saleBuildingItemId` is the product that this seat sells.
+	 */
 	async HeroExitBuilding(heroUid: number, buildingId: number, saleBuildingItemId: number): Promise<void> {
-		if (!this.mHeroManager.HasHero(heroUid)) return; // the town is still filling up, and lets him go when he is there
+		// The hero is not on the map yet. `ReleaseLostCustomers` repeats this call when all heroes are there.
+		if (!this.mHeroManager.HasHero(heroUid)) return;
 
 		const request = { heroUid, saleBuildingItemId };
 		const { CurHero } = await Managers.NetMgr.RequestSavedLater(EnumHttpUrl.eHeroExitBuilding, request);
 		if (CurHero) await this.FinishHeroTarget(CurHero, buildingId);
 	}
 
-	/** Customers who left before they were on the map still count as inside: they go on now. */
+	/**
+	 * Ends the visits of heroes who lost their seat before they were on the map. The save data still counts them as
+	 * customers.
+	 */
 	async ReleaseLostCustomers(): Promise<void> {
 		for (const { uid, curBuildTid } of guestsOf(NetData.StorageData.hero)) {
 			if (this.mBuildingManager.HasLostSeat(uid, curBuildTid)) await this.HeroExitBuilding(uid, curBuildTid, 0);
 		}
 	}
 
-	/** Customers whose seats are gone queue at the door. */
+	/** Sends customers to the queue at the door, because their seats were removed. */
 	async HeroEvictBuilding(heroUidList: number[], buildingId: number): Promise<void> {
 		if (heroUidList.length === 0) return;
 
@@ -92,7 +110,9 @@ export class HeroVisits {
 		for (const { uid } of CurHeroList) this.mHeroManager.NoticeLineUp(buildingId, uid);
 	}
 
-	/** On to his next wish: here, in another building, or out of the town when there is none. */
+	/**
+	 * Sends a hero to the next wish: in the same building, in another building, or out of the town if no wish is left.
+	 */
 	async FinishHeroTarget(hero: StorageData_Hero_Info, buildingId: number): Promise<void> {
 		const staysHere = hero.curTargetBuildingTid === buildingId && !CommonHelper.IsResortDoorBuildingId(buildingId);
 		if (staysHere && CommonHelper.IsMonsterArenaBuildingId(buildingId)) this.mHeroManager.NoticeEnterBuilding(hero);
@@ -101,7 +121,7 @@ export class HeroVisits {
 		this.mGameMgr.SendUpdateHero(hero);
 	}
 
-	/** He is back at the gate. */
+	/** Removes a hero who has reached the gate on the way out of the town. */
 	async LeaveRestore(heroUid: number): Promise<void> {
 		await Managers.NetMgr.RequestSavedLater(EnumHttpUrl.eHeroLeaveRestore, { heroUid });
 		this.mGameMgr.SendReduceHero(heroUid);
@@ -111,7 +131,7 @@ export class HeroVisits {
 
 	// ---- the queue
 
-	/** A seat may be free: those who queue try again, one after another. */
+	/** Lets the heroes in a building's queue try to enter, one after another. Called when a seat may have become free. */
 	async CheckLineUpHero(buildingId: number): Promise<void> {
 		const waiting = this.mHeroManager.GetLineUpHeroUidList(buildingId);
 		const checked = this.mCheckLineUpHeroMap.get(buildingId) ?? new Set<number>();
@@ -150,7 +170,10 @@ export class HeroVisits {
 		else this.mHeroManager.NoticeLineUp(buildingId, heroUid);
 	}
 
-	/** Takes a seat and goes in. Who isn't let in gives his seat back. */
+	/**
+	 * Gives a hero a seat and lets the hero in. If the server refuses, the seat becomes free again. Returns whether the
+	 * hero is inside.
+	 */
 	private async enter(heroUid: number, buildingId: number, target: HeroTargetEvent): Promise<boolean> {
 		const { targetIndex, needCount, targetEvent } = target;
 		const itemId = targetEvent.event_type_args;

@@ -8,17 +8,17 @@ import { Monster } from "./Role/Monster/Monster";
 
 const ARENA_WALK_POINTS = 30;
 
-/** The monsters on the arena's field. They stroll about until a hero claims one of them for a fight. */
+/** Manages the monsters in the arena. They walk about until a hero reserves one of them for a fight. */
 export class MonsterMgr extends ABS_SubMgr {
-	/** The last uid that was given. */
+	/** Uid of the monster that was created last. */
 	static sId = 0;
 
 	private readonly mMonsterDic = new Map<number, Monster>();
-	/** Still on their way from the cave. */
+	/** Monsters that are still walking from their cave to the arena's field. */
 	private readonly mArriving = new Set<Monster>();
-	/** The same monsters in the order of their uids. */
+	/** All monsters on the map, sorted by uid. */
 	private mMonsterList: readonly Monster[] = [];
-	/** By kind the uids of those that live, each with whether a hero has claimed it. */
+	/** Living monsters by kind and uid. The value is true if a hero has reserved the monster for a fight. */
 	private readonly mMonsterTidListDic = new Map<number, Map<number, boolean>>();
 
 	override OnUpdate(dt: number): void {
@@ -32,14 +32,14 @@ export class MonsterMgr extends ABS_SubMgr {
 
 	// ---- coming and going
 
-	/** They come out of their cave one after another. */
+	/** Adds monsters of one kind. They come out of their cave one after another. */
 	async AddMonster(tid: number, count = 1): Promise<void> {
 		for (let i = 0; i < count; i++) await this.addOne(tid);
 		await Managers.TimerMgr.WaitOneFrame();
 		this.mGameMgr.CheckWalkHero(tid);
 	}
 
-	/** It is beaten: nobody can claim it any more. It stays until that has been shown. */
+	/** Plays the death of a defeated monster and then removes the monster. Heroes can no longer reserve it. */
 	NoticeDie(monsterUid: number): void {
 		const monster = this.monsterOf(monsterUid);
 		this.mMonsterTidListDic.get(monster.Tid)?.delete(monsterUid);
@@ -54,13 +54,15 @@ export class MonsterMgr extends ABS_SubMgr {
 
 	// ---- fights
 
-	/** It turns to its hero when it has got there. */
+	/**
+	 * Sends a monster to the place of the fight. On arrival, the monster turns in the direction `dir`, towards the hero.
+	 */
 	NoticeGotoBattle(monsterUid: number, heroUid: number, dir: Point, path: Point[]): void {
 		const monster = this.monsterOf(monsterUid);
 		monster.DoGotoBattle(heroUid, path, () => monster.SetBehaviorDetailPos({ x: 0, y: 0 }, dir));
 	}
 
-	/** How hard it strikes is settled now, for the whole fight. */
+	/** Starts a monster's attacks on the hero. The damage of each attack is fixed now, for the whole fight. */
 	PerformBattle(monsterUid: number): void {
 		const monster = this.monsterOf(monsterUid);
 		const heroUid = monster.AttackTargetUid();
@@ -68,19 +70,19 @@ export class MonsterMgr extends ABS_SubMgr {
 		monster.DoBattle(() => this.mGameMgr.AttackHero(monsterUid, heroUid, damage));
 	}
 
-	/** Whether this was too much for it. */
+	/** Takes health from a monster. Returns whether the monster is defeated. */
 	Injured(_heroUid: number, monsterUid: number, damage: number): boolean {
 		return this.monsterOf(monsterUid).DoInjured(damage);
 	}
 
-	/** Its hero is beaten: it strolls on, and another may claim it. */
+	/** Lets a monster walk about again after it has defeated a hero. Other heroes can now reserve the monster. */
 	StopBattle(monsterUid: number): void {
 		const monster = this.monsterOf(monsterUid);
 		monster.DoStopBattle(this.mGameMgr.GetStrollPath(ARENA_WALK_POINTS));
 		this.mMonsterTidListDic.get(monster.Tid)?.set(monsterUid, false);
 	}
 
-	/** Claims a free monster of the type; -1: there is none. */
+	/** Reserves a free monster of this type for a fight. Returns the monster's uid, or -1 if no monster is free. */
 	GetMonsterUid(monsterTypeId: number): number {
 		for (const tid of TMonsterType.getConfig(monsterTypeId)?.monster_id ?? []) {
 			const kind = this.mMonsterTidListDic.get(tid);
@@ -109,12 +111,12 @@ export class MonsterMgr extends ABS_SubMgr {
 		return this.monsterOf(monsterUid).IsReadyBattle();
 	}
 
-	/** And has been shown to be. */
+	/** Returns whether the monster is dead and its death animation is over. */
 	IsMonsterDie(monsterUid: number): boolean {
 		return !this.mMonsterDic.has(monsterUid);
 	}
 
-	/** Where the monsters of a cave appear. */
+	/** Returns the point where the monsters of a cave appear. */
 	GetMonsterInitPos(buildingId: number): Point {
 		return this.mGameMgr.GetBuildingPathPos(buildingId);
 	}
@@ -135,14 +137,17 @@ export class MonsterMgr extends ABS_SubMgr {
 		this.mArriving.add(monster);
 	}
 
-	/** Its way leads beneath the stands, not over the spectators' heads. */
+	/**
+	 * Fades a monster out while it walks beneath the arena's stands. Otherwise the monster would be drawn over the
+	 * spectators.
+	 */
 	private comeIn(monster: Monster): void {
 		const isThere = this.mGameMgr.IsOnArenaField(monster.WorldPos);
 		monster.Behavior?.SetPresence(isThere ? 1 : this.mGameMgr.GetArenaPresence(monster.WorldPos));
 		if (isThere) this.mArriving.delete(monster);
 	}
 
-	/** Heroes may claim it. Of a kind the first to come is the first to fight. */
+	/** Makes a monster available for fights. Within one kind, heroes fight the monster that came first. */
 	private offer({ Tid, Uid }: Monster): void {
 		const kind = [...(this.mMonsterTidListDic.get(Tid) ?? []), [Uid, false] as const];
 		this.mMonsterTidListDic.set(Tid, new Map(kind.sort(([a], [b]) => a - b)));

@@ -7,30 +7,33 @@ import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import type { StorageData_Hero_Info } from "@/Logics/Managers/NetManager/Storage/StorageData_Hero";
 import type GameContainer from "./Container/GameContainer";
 
-/** The scene's layers and how many are in it. Whoever comes or goes is counted here, and the rest of the game is told. */
+/**
+ * Holds the layers of the town scene and counts the heroes and monsters in it. Sends events when heroes or monsters
+ * come or leave.
+ */
 export abstract class SceneState {
 	protected mContainer: GameContainer | null = null;
 	private mHeroCount = 0;
 	private mMonsterCount = 0;
 
-	/** In the town, from the moment in which they were let in. */
+	/** Number of heroes in the town. Includes heroes who have been let in but are not on the map yet. */
 	get HeroCount(): number {
 		return this.mHeroCount;
 	}
 
-	/** On the arena's field. */
+	/** Number of monsters in the arena. Includes monsters that are still on their way from their cave. */
 	get MonsterCount(): number {
 		return this.mMonsterCount;
 	}
 
 	// ---- layers
 
-	/** There from the start of the scene on. */
+	/** Container of the scene's layers. Do not use this before `StartGame` has created the container. */
 	protected get Container(): GameContainer {
 		return this.mContainer as GameContainer;
 	}
 
-	/** How far the map has been scrolled since the scene started. */
+	/** Distance by which the map has been scrolled since the scene started, in pixels. */
 	get OffsetPos(): Point {
 		return this.Container.ScrollOffset;
 	}
@@ -47,7 +50,7 @@ export abstract class SceneState {
 		return this.Container.MapMonsterArenaNode;
 	}
 
-	/** Heroes and monsters share a layer, so that they can hide each other. */
+	/** Layer of the heroes. Monsters use the same layer, so that heroes and monsters can stand in front of each other. */
 	get HeroContainerNode(): Node {
 		return this.Container.RoleNode;
 	}
@@ -100,7 +103,7 @@ export abstract class SceneState {
 		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eGameReduceHero, heroUid);
 	}
 
-	/** `isInit`: they were there when the game was left. */
+	/** Counts new monsters and sends an event. `isInit` is true for monsters from the save data. */
 	SendAddMonster(tidList: readonly number[], isInit: boolean): void {
 		this.mMonsterCount += tidList.length;
 		if (!isInit) engine.platform.console.log("当前增加怪物列表：", tidList);
@@ -112,7 +115,7 @@ export abstract class SceneState {
 		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eGameReduceMonster, tid);
 	}
 
-	/** Wishes for goods that are sold in places without a free seat. */
+	/** Reports goods that heroes want but cannot buy now, because all customer seats for these goods are taken. */
 	SendBuildSaleItemCrowded(targetEventIdList: readonly number[]): void {
 		if (targetEventIdList.length === 0) return;
 

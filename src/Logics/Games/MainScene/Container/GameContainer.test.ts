@@ -5,7 +5,9 @@ import { expect, test } from "vitest";
 
 const BEER = 2;
 
-/** He stands at the tavern's door: there is nothing for him. */
+/**
+ * Starts a town in which a hero stands at the tavern's door and cannot enter, because the tavern does not sell beer.
+ */
 async function townWithGuest() {
 	const hero = heroWith([BEER], { lastTargetBuildingTid: TAVERN, curTargetBuildingTid: TAVERN });
 	const town = await newTown({ save: { hero: { heroDic: { 1: hero } } } });
@@ -27,7 +29,7 @@ test("people stand where the map says, however it is scrolled and whatever shape
 	const { TBuildingPath: ways } = await import("@/Datas/TableConfig");
 	const [door] = ways.Select(({ start_id, target_id }) => start_id === TAVERN && target_id === TAVERN);
 	const [x, y] = door.path_pos[0];
-	const atDoor = { x: expect.closeTo(x, -2), y: expect.closeTo(y, -2) }; // each a little aside
+	const atDoor = { x: expect.closeTo(x, -2), y: expect.closeTo(y, -2) }; // Each hero stands a little beside the door.
 	expect(placeOf("hero_1")).toEqual(atDoor);
 
 	ScrollTo(300, 200);

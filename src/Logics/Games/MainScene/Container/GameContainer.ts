@@ -20,7 +20,7 @@ import type { GameMgr } from "../GameMgr";
 
 const PREFAB = "Games/Container/GameContainer";
 const ORIGIN: Readonly<Point> = { x: 0, y: 0 };
-/** They lie beside the town, not over it. */
+/** Windows that do not cover the town. */
 const FRAME: readonly string[] = [
 	EnumWindowType.eHud,
 	EnumWindowType.eHudTop,
@@ -28,36 +28,36 @@ const FRAME: readonly string[] = [
 	EnumWindowType.eGuidePoint,
 ];
 
-/** The map that scrolls under the finger, with a layer for everything that stands on it. Made once, it brings the scene its frames. */
+/** Scrollable map of the town, with its layers. Created only once. Updates `GameMgr` in each frame. */
 export default class GameContainer extends Component {
 	private static sContainer: GameContainer | null = null;
 	private static mOriginScrollViewContainerPos = ORIGIN;
 	private static readonly mMapScale: Readonly<Point> = { x: 1, y: 1 };
 
-	/** What scrolls. */
+	/** Node that moves when the player scrolls the map. */
 	@stored ScrollViewContainer!: Node;
 	@stored MonsterCount!: Label;
 	@stored MonsterCountButton!: Button;
-	/** The arena itself, below everybody in it. */
+	/** Button over the arena. Drawn below all heroes and monsters. */
 	@stored ArenaButton!: Button;
 
-	// The layers, from the ground up.
+	// Layers of the map, from the lowest to the highest.
 	@stored MapNode!: Node;
 	@stored BuildingBottomEffectNode!: Node;
 	@stored BuildingNode!: Node;
 	@stored NpcNode!: Node;
-	/** Also has the scenery that somebody can stand behind. */
+	/** Heroes and monsters, and the scenery behind which they can stand. */
 	@stored RoleNode!: Node;
 	@stored BuildingMaskNode!: Node;
 	@stored BuildingTopEffectNode!: Node;
 	@stored BuildingNameNode!: Node;
 	@stored RolePartNode!: Node;
-	/** Counts in map positions. */
+	/** Layer of the effects. Coordinates in this layer are map positions (see `MapMgr`). */
 	@stored EffectNode!: Node;
 
-	/** As large as the arena's field, around its middle. */
+	/** Node in the middle of the arena, as large as the circle for fights. */
 	@stored MapMonsterArenaNode!: Node;
-	/** For developers: draws all ways on the map. */
+	/** True to draw all paths between the buildings on the map. Only for developers. */
 	@stored IsDrawPath = false;
 	@stored Graphics!: Shapes;
 
@@ -82,7 +82,10 @@ export default class GameContainer extends Component {
 		container.mGameLeftCycleControl = null;
 	}
 
-	/** The place of the map that comes to the screen's upper left corner, from the map's own; y counts down. */
+	/**
+	 * Scrolls the map so that this point is in the top left corner of the screen. The point counts from the map's top
+	 * left corner, with `y` downwards.
+	 */
 	static ScrollTo(x: number, y: number): void {
 		GameContainer.sContainer?.ScrollView?.scrollToOffset(x, y);
 	}
@@ -123,7 +126,7 @@ export default class GameContainer extends Component {
 		return [this.MonsterCountButton, this.ArenaButton];
 	}
 
-	/** Whether the player looks at the map position: it is on the screen, and no window covers the town. */
+	/** Returns whether the player sees this map position: it must be on the screen, and no window may cover the town. */
 	IsSeen({ x, y }: Readonly<Point>): boolean {
 		const { ScrollOffset } = this;
 		if (!boxContains(boxInWorld(this.node), { x: x + ScrollOffset.x, y: y + ScrollOffset.y })) return false;
@@ -145,7 +148,10 @@ export default class GameContainer extends Component {
 		this.mGameLeftCycleControl?.UpdateGame(dt);
 	}
 
-	/** A screen that has become higher must not show what lies below the map. */
+	/**
+	 * Keeps the map within its limits after the screen height has changed. Otherwise a higher screen would show the empty
+	 * space below the map.
+	 */
 	override arrange(): void {
 		const { height } = this.node;
 		if (height === this.mSeenHeight) return;
@@ -182,7 +188,10 @@ export default class GameContainer extends Component {
 		Graphics.stroke();
 	}
 
-	/** The map takes its first place, from which all map positions count: they are world positions of this moment. */
+	/**
+	 * Moves the map to its start position and stores this position. A map position is the world position that a point has
+	 * while the map is here.
+	 */
 	private settle(): void {
 		const { ScrollViewContainer, EffectNode, MapNode, RoleNode } = this;
 		ScrollViewContainer.setScale(GameContainer.mMapScale.x, GameContainer.mMapScale.y);
@@ -191,7 +200,8 @@ export default class GameContainer extends Component {
 
 		const effects = toLocal(EffectNode.parent as Node, ORIGIN);
 		EffectNode.setPosition(effects.x, effects.y);
-		// Scenery is ordered by its place on the map, people by their map positions.
+		// The scenery's drawing order comes from its coordinates in `MapNode`. Heroes and monsters are ordered by map
+		// positions, so the scenery's order is converted to map positions too.
 		const drop = Math.round(toWorld(MapNode, ORIGIN).y);
 		for (const scenery of RoleNode.children) scenery.order -= drop;
 	}

@@ -10,7 +10,7 @@ test("the map knows every way, and keeps fighters on the arena's field", async (
 
 	const way = scene.GetBuildingPath(GATE, TAVERN);
 	expect([way[0], way.at(-1)]).toEqual([scene.GetBuildingPathPos(GATE), scene.GetBuildingPathPos(TAVERN)]);
-	way.length = 0; // the caller's own
+	way.length = 0; // Empties the returned copy. The map's own path must not change.
 	expect(scene.GetBuildingPath(GATE, TAVERN).length).toBeGreaterThan(1);
 	expect(scene.GetBuildingPath(CAVE, TAVERN)).toEqual([]);
 
@@ -22,7 +22,8 @@ test("the map knows every way, and keeps fighters on the arena's field", async (
 		expect([right.x - left.x, right.y]).toEqual([expect.closeTo(70), left.y]);
 		expect(Math.max(distance(left), distance(right))).toBeLessThanOrEqual(110);
 	}
-	expect(distance(scene.GetBuildingPathPos(ARENA))).toBeGreaterThan(110); // its door lies outside
+	// The arena's door is outside the circle for fights.
+	expect(distance(scene.GetBuildingPathPos(ARENA))).toBeGreaterThan(110);
 
 	const seenAt = (up: number) => scene.GetArenaPresence({ x: centre.x, y: centre.y + up });
 	expect([0, 100, 140, 300].map(seenAt), "nobody walks over the spectators' heads").toEqual([1, 1, 0, 1]);

@@ -6,15 +6,22 @@ import { Util_Random } from "@/Utils/Util_Random";
 import { ABS_SubMgr } from "../ABS_SubMgr";
 import type { GameMgr } from "../GameMgr";
 
-/** Half the width and height of the arena's field, and of all the arena with its stands, in radii of the circle for fights. */
+/** Half the width and half the height of the arena's field, as multiples of the radius of the circle for fights. */
 const FIELD = { width: 1.5, height: 1 };
+/** Half the width and half the height of the arena with its stands, as multiples of the radius of the circle for fights. */
 const STANDS = { width: 1.95, height: 1.58 };
-/** How near to the field's edge one strolls. */
+/** Largest distance from the arena's middle at which monsters and heroes walk about. 1 is the edge of the field. */
 const STROLL = 0.88;
-/** Over so much of these sizes somebody comes out of their shade. */
+/**
+ * Distance over which a monster fades out or in at each edge of the stands, as a share of the distance from the arena's
+ * middle to this edge.
+ */
 const SHADE = 0.1;
 
-/** The ways between the buildings and the arena's round field. All points are map positions: world positions from the moment in which the scene started. */
+/**
+ * Knows the paths between the buildings and the shape of the arena. All points are map positions: world positions at
+ * the start of the scene, which do not change when the map is scrolled.
+ */
 export class MapMgr extends ABS_SubMgr {
 	private readonly mBuildingPathDic = new Map<string, Point[]>();
 	private readonly mMonsterArenaPos: Point;
@@ -31,28 +38,32 @@ export class MapMgr extends ABS_SubMgr {
 		this.mMonsterArenaRadius = Math.min(arena.width * MapScale.x, arena.height * MapScale.y) / 2;
 	}
 
-	/** The caller's own copy; empty when there is no such way. */
+	/** Returns a copy of the path between two buildings. Returns an empty path if the tables have none. */
 	GetBuildingPath(startId: number, targetId: number): Point[] {
 		return [...(this.mBuildingPathDic.get(this.FixedPathKey(startId, targetId)) ?? [])];
 	}
 
-	/** The building's door, or where a cave's monsters appear. */
+	/** Returns the position of the building's door. For a cave, returns the point where its monsters appear. */
 	GetBuildingPathPos(buildingId: number): Point {
 		return this.GetBuildingPath(buildingId, buildingId)[0];
 	}
 
-	/** Points on the arena's field, at least `inset` away from its edge. */
+	/** Returns random points in the arena's circle for fights, at least `inset` pixels away from its edge. */
 	GetRandomMonsterArenaPath(count = 10, inset = 0): Point[] {
 		const radius = this.mMonsterArenaRadius - inset;
 		return Array.from({ length: count }, () => Util_Random.RangeCircleVector2(this.mMonsterArenaPos, radius));
 	}
 
-	/** A way for strolling. The field is wider than the circle for fights, and whoever strolls uses all of it. */
+	/**
+	 * Returns random points for walking about the arena. They cover the whole field, which is wider than the circle for
+	 * fights.
+	 */
 	GetStrollPath(count: number): Point[] {
 		const { mMonsterArenaPos: centre, mMonsterArenaRadius: radius } = this;
 		return this.GetRandomMonsterArenaPath(count).map(({ x, y }) => {
 			const distance = Math.hypot(x - centre.x, y - centre.y);
-			const spread = STROLL * Math.sqrt(radius / Math.max(distance, 1)); // or most would be in the middle
+			// The random points crowd in the middle. This spreads them over the whole field.
+			const spread = STROLL * Math.sqrt(radius / Math.max(distance, 1));
 			return {
 				x: centre.x + (x - centre.x) * FIELD.width * spread,
 				y: centre.y + (y - centre.y) * FIELD.height * spread,
@@ -60,7 +71,10 @@ export class MapMgr extends ABS_SubMgr {
 		});
 	}
 
-	/** How much is to be seen of somebody who comes into the arena: 0 beneath the stands, 1 outside and on the field. */
+	/**
+	 * Returns how visible a monster is on its way into the arena: 0 beneath the stands, 1 on the field and outside the
+	 * arena.
+	 */
 	GetArenaPresence({ x, y }: Readonly<Point>): number {
 		const fromField = this.distanceFrom(FIELD, { x, y });
 		const fromStands = this.distanceFrom(STANDS, { x, y });
@@ -71,19 +85,19 @@ export class MapMgr extends ABS_SubMgr {
 		return this.distanceFrom(FIELD, pos) < 1;
 	}
 
-	/** Where two fighters meet: the left one's place and the right one's, each as a way of one point. */
+	/** Returns where the left and the right fighter stand, each as a path with one point. */
 	GetBattlePathList(): [left: Point[], right: Point[]] {
 		const distance = CommonHelper.GetTableConfig(EnumConfig.battle_pos_x);
 		const [{ x, y }] = this.GetRandomMonsterArenaPath(1, distance);
 		return [[{ x: x - distance, y }], [{ x: x + distance, y }]];
 	}
 
-	/** From the coordinates of the map's own layer, in which the tables count. */
+	/** Converts a point from the tables to a map position. The tables use the coordinates of `MapContainerNode`. */
 	GetMapContainerPos(point: Point): Point {
 		return toWorld(this.mGameMgr.MapContainerNode, point);
 	}
 
-	/** From the arena's middle; 1 is the edge. */
+	/** Returns the distance from the arena's middle. 0 is the middle, 1 is the given edge. */
 	private distanceFrom(edge: typeof FIELD, { x, y }: Readonly<Point>): number {
 		const { mMonsterArenaPos: centre, mMonsterArenaRadius: radius } = this;
 		return Math.hypot((x - centre.x) / edge.width, (y - centre.y) / edge.height) / radius;

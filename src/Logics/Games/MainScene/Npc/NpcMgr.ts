@@ -8,14 +8,14 @@ import { NpcSponsors } from "./NpcSponsors";
 
 const PREFAB = "Games/NPC/NPCSponsors";
 
-/** Strangers on the map: so far the sponsor. */
+/** Manages the people on the map who are not heroes. So far this is only the sponsor. */
 export class NpcMgr {
 	private mSponsors: NpcSponsors | null = null;
 	private mIsSponsorHere = false;
 
 	constructor(private readonly mManager: GameMgr) {}
 
-	/** At one of his places, another one each time. */
+	/** Shows the sponsor at one of several places on the map, chosen at random. */
 	async ShowSponsors(): Promise<void> {
 		this.mIsSponsorHere = true;
 		this.mSponsors ??= await this.createSponsors();

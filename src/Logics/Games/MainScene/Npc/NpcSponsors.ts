@@ -8,7 +8,7 @@ import { Component } from "@/Engine/Scene/Component";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { C_Sponsor } from "@/Logics/MVCS/Control/C_Sponsor";
 
-/** The sponsor on the map. A tap on him opens his offer. */
+/** Sponsor on the map. A tap on the sponsor opens the sponsor's offer. */
 export class NpcSponsors extends Component {
 	@stored Button_click!: Button;
 
@@ -20,7 +20,7 @@ export class NpcSponsors extends Component {
 		this.Button_click.off("touch-end", this.click, this);
 	}
 
-	/** He may have left just now. */
+	/** Opens the sponsor's offer, unless the sponsor's visit has just ended. */
 	private click(): void {
 		engine.platform.console.log("点击赞助商");
 		if (Get(C_Sponsor).IsComeIn()) BFW.UIMgr.Open(EnumWindowType.eSponsor);

@@ -7,7 +7,7 @@ import type { Node } from "@/Engine/Scene/Node";
 import type { Label } from "@/Engine/Text/Label";
 import { allotEffect } from "./allotEffect";
 
-/** How much health a strike has taken. */
+/** Number on the map that shows how much health an attack has taken. */
 export class AttackText extends Component {
 	@stored Text!: Label;
 	@stored Animation!: Animation;

@@ -8,7 +8,7 @@ import type { Node } from "@/Engine/Scene/Node";
 import { Managers } from "@/Logics/Managers/Managers";
 import { allotEffect } from "./allotEffect";
 
-/** Coins that fly up from a hero who has sold something. */
+/** Coins that fly up from a hero who has sold spoils. */
 export class GoldReward extends Component {
 	@stored Particle_Gold!: Particles;
 

@@ -10,11 +10,11 @@ import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { Util_Random } from "@/Utils/Util_Random";
 import { allotEffect } from "./allotEffect";
 
-/** Something that jumps out of a beaten monster, falls down beside it and fades. */
+/** Icon of a reward that jumps out of a defeated monster, falls down and fades. */
 export class MonsterReward extends Component {
 	@stored Icon!: Sprite;
 
-	/** Opposite corners of where it may fall. */
+	/** Opposite corners of the area in which the icon falls down, relative to the monster, in pixels. */
 	private readonly mRangePos1: Point = { x: -80, y: 30 };
 	private readonly mRangePos2: Point = { x: 80, y: 60 };
 

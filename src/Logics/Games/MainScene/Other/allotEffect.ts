@@ -3,13 +3,16 @@ import type { Component } from "@/Engine/Scene/Component";
 import type { Point } from "@/Engine/Scene/Geometry";
 import type { Node } from "@/Engine/Scene/Node";
 
-/** Where an effect appears: a place within a layer. */
+/** Position of an effect, and the layer in which the effect is drawn. */
 export interface EffectPlace {
 	pos: Point;
 	parent: Node;
 }
 
-/** Takes an effect out of its pool. Whoever plays it gives it back when it is over. */
+/**
+ * Takes an effect out of its node pool and places it in a layer. The caller must recycle the effect's node when the
+ * effect is over. Returns null if the prefab cannot be loaded.
+ */
 export async function allotEffect<Effect extends Component>(
 	type: new () => Effect,
 	prefab: string,

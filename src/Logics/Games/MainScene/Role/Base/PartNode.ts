@@ -1,7 +1,7 @@
 import type { Node } from "@/Engine/Scene/Node";
 import { toLocal, toWorld, worldScale } from "@/Engine/Scene/Space";
 
-/** A part of a view that is drawn in another layer than the view itself. */
+/** Part of a hero's or monster's view that is drawn in another layer than the view itself. */
 export class PartNode {
 	private readonly mHome: Node | null;
 	private readonly mScaleX: number;
@@ -13,7 +13,7 @@ export class PartNode {
 		this.mScaleY = mNode.scaleY;
 	}
 
-	/** It stands where the view stands, as large as before. */
+	/** Moves the part into `layer`, to the position of `view`. The part keeps its visible size. */
 	MoveTo(layer: Node, view: Node): void {
 		const node = this.mNode;
 		const { x, y } = toLocal(layer, toWorld(view, { x: 0, y: 0 }));

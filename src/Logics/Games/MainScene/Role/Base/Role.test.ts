@@ -14,13 +14,13 @@ class Numbers extends RoleProperty {
 	protected override mTotalHp = 33;
 }
 
-/** A role that nobody sees. */
+/** Role without a view. */
 class Walker extends Role {
 	protected override mBlack = new RoleBlack();
 	protected override mProperty = new Numbers(1, 1);
 	protected override mState = new RoleFSM();
 	readonly control = new RoleStateControl(this);
-	/** When its way ended. */
+	/** Number of times that the role has reached the end of its path. */
 	reached = 0;
 
 	send(path: [x: number, y: number][], isCycle = false): void {

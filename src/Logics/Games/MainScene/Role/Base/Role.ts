@@ -9,8 +9,10 @@ import type { RoleProperty } from "./RoleProperty";
 export type Callback = () => void;
 
 /**
- * A figure that moves about the town. A manager makes it, awaits `Create`, places it, updates it each frame and gives it its commands.
- * These write its blackboard, from which its state machine sees what to do.
+ * Hero or monster on the map. A manager creates the role, awaits `Create`, places the role on the map, updates it in
+ * each frame and gives it commands.
+ * The commands write to the role's blackboard (`Black`). The role's state machine reads the blackboard and decides what
+ * the role does next.
  */
 export abstract class Role<
 	Black extends RoleBlack = RoleBlack,
@@ -19,7 +21,7 @@ export abstract class Role<
 > {
 	private mParentNode: Node | null = null;
 	private readonly mWorldPos: Point = { x: 0, y: 0 };
-	/** These four are there from `Create` to `Destroy`. */
+	/** This field and the next three are null before `Create` and after `Destroy`. */
 	protected mBlack: Black | null = null;
 	protected mState: RoleFSM | null = null;
 	protected mBehavior: Behavior | null = null;
@@ -51,7 +53,7 @@ export abstract class Role<
 		return this.mParentNode;
 	}
 
-	/** Where it is on the map, wherever the map has been scrolled to. */
+	/** Position on the map. Does not change when the map is scrolled. */
 	get WorldPos(): Readonly<Point> {
 		return this.mWorldPos;
 	}
@@ -88,7 +90,7 @@ export abstract class Role<
 		this.mProperty = null;
 	}
 
-	/** Evaluates the state machine at once, so that a command takes effect in this frame. */
+	/** Checks the state machine immediately, so that a command takes effect in the same frame. */
 	CheckState(): void {
 		this.mState?.Check();
 	}
@@ -101,7 +103,7 @@ export abstract class Role<
 		return this.Black.attack.attackTargetUid;
 	}
 
-	/** Who stands lower on the map is drawn over those behind. */
+	/** Updates the drawing order. Roles lower on the map are drawn in front of roles higher up. */
 	UpdateZIndex(): void {
 		this.SetBehaviorZIndex(Math.floor(-this.mWorldPos.y));
 	}
@@ -115,14 +117,14 @@ export abstract class Role<
 		this.mBehavior?.SetParent(node);
 	}
 
-	/** `offset`: how far the map is scrolled. */
+	/** Moves the role to a map position. `offset` is the distance by which the map has been scrolled. */
 	SetBehaviorPos({ x, y }: Point, offset: Point): void {
 		this.mWorldPos.x = x;
 		this.mWorldPos.y = y;
 		this.mBehavior?.SetWorldPosition({ x: x + offset.x, y: y + offset.y });
 	}
 
-	/** Moves it on and turns it; with no way to go it only turns. */
+	/** Moves the role by `delta` and turns it to `direction`. If `delta` is 0, the role only turns. */
 	SetBehaviorDetailPos(delta: Point, direction: Point): void {
 		this.mWorldPos.x += delta.x;
 		this.mWorldPos.y += delta.y;
@@ -141,7 +143,7 @@ export abstract class Role<
 		this.mBehavior?.ShowHp(this.Property.CurHpProgress);
 	}
 
-	/** True when it is beaten. */
+	/** Takes health from the role. Returns whether the role is defeated. */
 	DoInjured(damage: number): boolean {
 		this.Property.CurHp -= damage;
 		this.mBehavior?.RefreshHp(this.Property.CurHpProgress);

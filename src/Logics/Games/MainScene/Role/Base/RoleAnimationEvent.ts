@@ -1,6 +1,6 @@
 import { Component } from "@/Engine/Scene/Component";
 
-/** Stands on a body, whose attack clip calls `OnAttack` when the strike lands. */
+/** Component on the body of a role. The attack animation calls `OnAttack` at the moment when the attack hits. */
 export class RoleAnimationEvent extends Component {
 	static isSingle = true;
 	private mAttackCb: (() => void) | null = null;

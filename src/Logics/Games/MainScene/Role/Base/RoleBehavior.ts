@@ -15,7 +15,7 @@ import { EnumDirection, Util_Direction } from "@/Utils/Util_Direction";
 import { PartNode } from "./PartNode";
 import { RoleAnimationEvent } from "./RoleAnimationEvent";
 
-/** A body's prefab and the names of its clips. */
+/** Prefab of a body and the names of its animations. */
 export interface RoleLook {
 	prefab: string;
 	ani_idle: string;
@@ -23,10 +23,13 @@ export interface RoleLook {
 	ani_attack: string;
 }
 
-/** What is to be seen of a role: its body with all its movements, and its health. Views are pooled and can take the look of any of their kind. */
+/**
+ * View of a hero or monster: the body with its animations, and the health bar. Views are pooled, so the same view can
+ * show different heroes or monsters one after another.
+ */
 export abstract class RoleBehavior extends Component {
 	@stored Shadow!: Sprite;
-	/** The body stands below it. */
+	/** Parent node of the body. */
 	@stored Body!: Node;
 	@stored Hp!: ProgressBar;
 
@@ -34,22 +37,22 @@ export abstract class RoleBehavior extends Component {
 	private mBodyAni: Animation | null = null;
 	private mAnimationEvent: RoleAnimationEvent | null = null;
 	private mCurAnimation = "";
-	/** Made once for each view. */
+	/** Death animation. Created once and then reused. */
 	private mDie: Animation | null = null;
 	private mHpTween: Tween<ProgressBar> | null = null;
-	/** Bodies are drawn looking to the left. */
+	/** Direction in which all bodies are drawn: to the left. */
 	private readonly mInitDir: Readonly<Point> = { x: -1, y: 0 };
-	/** Where it looked when it last turned round. */
+	/** Direction in which the role moved when its body was last mirrored. */
 	private readonly mDir: Point = { x: 1, y: 0 };
 	private readonly mPartNodeInfoMap = new Map<number, PartNode>();
 
-	/** Missing when its kind has no row. */
+	/** Body and animations of the shown hero or monster. Undefined if the tables do not contain it. */
 	protected abstract readonly Look: RoleLook | undefined;
 
-	/** Reads the row of its kind. */
+	/** Sets `Look` from the table row of `mTid`. */
 	abstract InitRoleInfo(): void;
 
-	/** Takes the sizes for the place where it is shown, an `EnumWhereSpawn`. */
+	/** Sets the size for the place where the view is shown. `whereSpawn` is an `EnumWhereSpawn`. */
 	abstract InitScale(whereSpawn: number): void;
 
 	async Init(tid: number, name?: string): Promise<void> {
@@ -60,14 +63,17 @@ export abstract class RoleBehavior extends Component {
 		this.HideHp();
 	}
 
-	/** Takes the look of another of its kind. */
+	/** Shows the body of another hero or monster. */
 	async ChangeAnimation(tid: number): Promise<void> {
 		this.DisposeAnimation();
 		await this.takeBody(tid);
 		this.PlayAni(this.mCurAnimation);
 	}
 
-	/** Takes a body out of its pool. One that arrives when another kind is wanted already goes back. */
+	/**
+	 * Takes the body for `mTid` out of its node pool. If `mTid` changes while the body loads, the body goes back to the
+	 * pool.
+	 */
 	async InitAnimation(): Promise<void> {
 		const { mTid, Look } = this;
 		if (!Look) return;
@@ -106,7 +112,10 @@ export abstract class RoleBehavior extends Component {
 
 	Update(_dt: number): void {}
 
-	/** Before it goes back to its pool: from there it may come to a window, and its parts with it. */
+	/**
+	 * Prepares the view for its node pool. Moves all parts back into the view, because the view may next be used in a
+	 * window.
+	 */
 	Dispose(): void {
 		this.DisposeAnimation();
 		for (const part of this.mPartNodeInfoMap.values()) part.Return();
@@ -119,13 +128,16 @@ export abstract class RoleBehavior extends Component {
 		this.node.setParent(node);
 	}
 
-	/** Its parts lie over those of others as the bodies do. */
+	/**
+	 * Sets the drawing order of the body and of its parts in other layers, so that both overlap other roles in the same
+	 * way.
+	 */
 	SetZIndex(order: number): void {
 		this.node.order = order;
 		for (const part of this.mPartNodeInfoMap.values()) part.SetZIndex(order);
 	}
 
-	/** Without a direction it looks as it is drawn. */
+	/** Moves the view to a world position. If `dir` is missing, the body looks to the left. */
 	SetWorldPosition(worldPos: Point, dir?: Readonly<Point>): void {
 		const { parent } = this.node;
 		this.SetNodePosition(parent ? toLocal(parent, worldPos) : worldPos, dir);
@@ -139,7 +151,7 @@ export abstract class RoleBehavior extends Component {
 		this.place(pos.x, pos.y, dir);
 	}
 
-	/** Puts a part of it into another layer, above all bodies; from then on it moves along with the view. */
+	/** Moves a part of the view into another layer, above all bodies. From then on, the part follows the view. */
 	SetPartNodeRunParentNode(selector: (view: this) => Node | null, layer: Node): void {
 		const node = selector(this);
 		if (!node || this.mPartNodeInfoMap.has(node.uuid)) return;
@@ -151,7 +163,7 @@ export abstract class RoleBehavior extends Component {
 
 	// ---- movements
 
-	/** `pace`: times the speed in which it is drawn. */
+	/** Plays an animation of the body. `pace` multiplies its normal speed. */
 	PlayAni(name: string, pace = 1): void {
 		this.mCurAnimation = name;
 		if (!this.mBodyAni) return;
@@ -169,14 +181,14 @@ export abstract class RoleBehavior extends Component {
 		this.playAlone(this.Look?.ani_move, pace);
 	}
 
-	/** Calls when the strike lands, and stands again when it is over. */
+	/** Plays the attack animation and then the idle animation. Calls `hitCb` at the moment when the attack hits. */
 	PlayAni_Attack(hitCb: (() => void) | null): void {
 		this.mAnimationEvent?.SetAttackCb(hitCb);
 		this.playAlone(this.Look?.ani_attack);
 		this.mBodyAni?.node.once("clip-finished", this.PlayAni_Idle, this);
 	}
 
-	/** Calls when the body has gone up in smoke. */
+	/** Hides the body and plays the death animation. Calls `dieCb` at its end. */
 	PlayAni_Die(dieCb: (() => void) | null): void {
 		const { mDie, mBodyAni } = this;
 		if (mBodyAni) {
@@ -228,7 +240,10 @@ export abstract class RoleBehavior extends Component {
 		return node?.getComponent(Animation) ?? null;
 	}
 
-	/** A movement that was broken off has no say in what comes next. */
+	/**
+	 * Plays an animation and removes the listeners of the previous animation. Otherwise an interrupted attack would still
+	 * start the idle animation later.
+	 */
 	private playAlone(name: string | undefined, pace = 1): void {
 		this.mBodyAni?.node.targetOff(this);
 		if (name) this.PlayAni(name, pace);
@@ -241,11 +256,15 @@ export abstract class RoleBehavior extends Component {
 		this.face(dir);
 	}
 
-	/** The body is drawn looking to the left; to the right it is mirrored. */
+	/**
+	 * Turns the body to the left or to the right. Bodies are drawn looking to the left, so they are mirrored to look to
+	 * the right.
+	 */
 	private face(dir: Readonly<Point>): void {
 		if (!this.mBodyAni) return;
 
 		const side = Util_Direction.GetDirection_Horizontal2(this.mInitDir, dir, this.mDir);
+		// Here `eDirection_Left` means the opposite of `mInitDir`, so the body must look to the right.
 		const scaleX = side === EnumDirection.eDirection_Left ? -1 : 1;
 		const body = this.mBodyAni.node;
 		if (body.scaleX === scaleX) return;

@@ -1,6 +1,6 @@
 import type { Point } from "@/Engine/Scene/Geometry";
 
-/** What a role's commands write and its state machine reads. */
+/** Blackboard of a role. The role's commands write here, and its state machine reads here. */
 export class RoleBlack {
 	readonly move = new BlackMove();
 	readonly attack = new BlackAttack();
@@ -8,11 +8,11 @@ export class RoleBlack {
 	readonly time = new BlackTime();
 }
 
-/** The way that a role walks, in places of the map. */
+/** Path that a role walks. Its points are map positions, which do not change when the map is scrolled. */
 export class BlackMove {
 	private mPathPosArrayIndex = 0;
 	private mPathPosArray: readonly Point[] = [];
-	/** After the last place the first comes again. */
+	/** True if the role starts the path again after its last point. */
 	isCycle = false;
 	reachCb: (() => void) | null = null;
 
@@ -20,7 +20,7 @@ export class BlackMove {
 		return this.mPathPosArray;
 	}
 
-	/** The role begins at the first place. */
+	/** Replaces the path. The role starts at the first point. */
 	set PathPosArray(path: readonly Point[]) {
 		this.mPathPosArray = path;
 		this.mPathPosArrayIndex = 0;
@@ -34,28 +34,28 @@ export class BlackMove {
 		this.mPathPosArrayIndex = this.isCycle ? index % this.mPathPosArray.length : index;
 	}
 
-	/** Also without any way. */
+	/** True if the role is at the end of its path or has no path. */
 	get IsMoveToTarget(): boolean {
 		return this.mPathPosArrayIndex >= this.mPathPosArray.length;
 	}
 }
 
 export class BlackAttack {
-	/** 0: nobody. */
+	/** Uid of the enemy. 0 if the role has no enemy. */
 	attackTargetUid = 0;
 	isAttacking = false;
-	/** At the moment when a strike lands. */
+	/** Called at the moment when an attack hits. */
 	attackCb: (() => void) | null = null;
 }
 
 export class BlackDie {
 	isDie = false;
-	/** When its death has been shown. */
+	/** Called when the death animation is over. */
 	dieCb: (() => void) | null = null;
 }
 
 export class BlackTime {
-	/** Seconds that are left; it runs only in states that wait. */
+	/** Time left to wait, in seconds. Only counts down in states that wait. */
 	Timer = 0;
 	timeOutCb: (() => void) | null = null;
 

@@ -1,13 +1,16 @@
-/** A role's numbers for walking and fighting. The `Run` values are those that count; some of them grow with the town's skills. */
+/**
+ * Health, attack and speed of a role. The `Init…` values are the basic values; the `Run…` values also include the
+ * effects of skills.
+ */
 export abstract class RoleProperty {
 	private mAttackTimer = 0;
 	private mCurHp = 0;
 	protected mTotalHp = 0;
-	/** What one strike takes from the enemy. */
+	/** Health that one attack takes from the enemy. */
 	protected mAttackDamage = 0;
-	/** Seconds from strike to strike. */
+	/** Time between two attacks, in seconds. */
 	protected mAttackSpeed = 0;
-	/** Pixels of the map in a second. */
+	/** Walking speed, in pixels per second. */
 	protected mMoveSpeed = 0;
 
 	constructor(
@@ -23,7 +26,7 @@ export abstract class RoleProperty {
 		this.mCurHp = Math.max(0, value);
 	}
 
-	/** How full the bar is, from 0 to 1. */
+	/** Share of the health that is left, from 0 to 1. */
 	get CurHpProgress(): number {
 		return this.CurHp / this.RunTotalHp;
 	}
@@ -60,7 +63,10 @@ export abstract class RoleProperty {
 		return this.mMoveSpeed;
 	}
 
-	/** Once in every `RunAttackSpeed` seconds, the first time at the end of them. */
+	/**
+	 * Advances the attack timer by `dt`. Returns true if the next attack is due, which is once in every `RunAttackSpeed`
+	 * seconds.
+	 */
 	CanAttack(dt: number): boolean {
 		this.mAttackTimer += dt;
 		if (this.mAttackTimer < this.RunAttackSpeed) return false;

@@ -1,18 +1,21 @@
 import type { Point } from "@/Engine/Scene/Geometry";
 import type { Role } from "./Role";
 
-/** So near to a place of its way, on each axis, a role has reached it. */
+/** Distance on each axis within which a role counts as having reached a point of its path, in pixels. */
 const REACH = 5;
 
-/** Through this the states move their role, let it wait, strike and show itself. */
+/** Actions of a role for its states: walking, waiting, attacking and playing animations. */
 export class RoleStateControl {
-	/** Written anew at each step: roles walk in every frame. */
+	/**
+	 * `mDirection` and `mStep` are reused in each step. Otherwise every walking role would create new objects in each
+	 * frame.
+	 */
 	private readonly mDirection: Point = { x: 0, y: 0 };
 	private readonly mStep: Point = { x: 0, y: 0 };
 
 	constructor(private readonly mRole: Role) {}
 
-	/** Calls back in the step in which the time runs out. */
+	/** Counts down the waiting time. Calls `timeOutCb` once, when the time is over. */
 	Wait(dt: number): void {
 		const { time } = this.mRole.Black;
 		if (time.IsTimeOut) return;
@@ -21,7 +24,7 @@ export class RoleStateControl {
 		if (time.IsTimeOut) time.timeOutCb?.();
 	}
 
-	/** One step along the way. At its end it calls back and stays. */
+	/** Moves the role one step along its path. Calls `reachCb` once, at the end of the path. */
 	Move(dt: number): void {
 		const { move } = this.mRole.Black;
 		if (move.IsMoveToTarget) return;
@@ -36,7 +39,7 @@ export class RoleStateControl {
 		this.stepTowards(move.PathPosArray[move.PathPosArrayIndex], dt);
 	}
 
-	/** Strikes whenever it is time to. */
+	/** Plays an attack if the role is fighting and its next attack is due. */
 	Attack(dt: number): void {
 		const { Black, Property } = this.mRole;
 		if (Black.attack.isAttacking && Property.CanAttack(dt)) this.PlayAni_Attack();
@@ -46,7 +49,7 @@ export class RoleStateControl {
 		this.mRole.Behavior?.PlayAni_Idle();
 	}
 
-	/** His steps are as fast as he is. */
+	/** Plays the walking animation at a speed that fits the role's walking speed. */
 	PlayAni_Move(): void {
 		const { Behavior, Property } = this.mRole;
 		if (Behavior) Behavior.PlayAni_Move(Property.RunMoveSpeed / Property.InitMoveSpeed);
@@ -73,7 +76,10 @@ export class RoleStateControl {
 		return Math.abs(WorldPos.x - x) < REACH && Math.abs(WorldPos.y - y) < REACH;
 	}
 
-	/** Never beyond the place: after a long frame the role would turn round and miss it again and again. */
+	/**
+	 * Moves the role towards a point of its path, but never beyond this point. Otherwise, after a long frame, the role
+	 * would turn round and miss the point again and again.
+	 */
 	private stepTowards(place: Point, dt: number): void {
 		const { mDirection, mStep, mRole } = this;
 		const x = place.x - mRole.WorldPos.x;

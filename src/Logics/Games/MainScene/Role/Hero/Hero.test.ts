@@ -9,7 +9,7 @@ import { EnumRoleFSMState as State } from "../Base/FSM/EnumRoleFSMState";
 import type { Hero } from "./Hero";
 
 const { eJiuGuan, eDouShouChang } = EnumBuild;
-/** Wishes: wine, and a monster to fight. */
+/** Wishes of the hero, as ids of `THeroTargetEvent`: to buy wine, and to fight a monster. */
 const [WINE, MONSTER] = [1, 101];
 const FRAME = 0.05;
 
@@ -43,7 +43,7 @@ beforeEach(async () => {
 
 afterEach(() => hero.Destroy());
 
-/** Frames as the scene brings them. */
+/** Updates the hero and the town frame by frame. */
 async function live(seconds: number): Promise<void> {
 	for (let time = 0; time < seconds - 1e-9; time += FRAME) {
 		hero.Update(FRAME);

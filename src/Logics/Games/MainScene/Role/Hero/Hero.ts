@@ -19,12 +19,12 @@ import { HeroProperty } from "./HeroProperty";
 import type { HeroTargetEvent } from "./HeroTargetEvent";
 import { HeroTargets } from "./HeroTargets";
 
-/** Who leaves fades on so much of his way. */
+/** Distance from the gate at which a leaving hero begins to fade, in pixels. */
 const GATE_DEPTH = 30;
 
 /**
- * A guest of the town: the living copy of his record in the save data.
- * His manager tells him what to do with the `Do` commands; most take effect at once.
+ * Hero on the map, created from a record of the save data.
+ * `HeroMgr` gives the hero commands through the `Do…` functions. Most commands take effect in the same frame.
  */
 export class Hero extends Role<HeroBlack, HeroBehavior, HeroProperty> {
 	private readonly mTargets = new HeroTargets();
@@ -34,32 +34,32 @@ export class Hero extends Role<HeroBlack, HeroBehavior, HeroProperty> {
 		return `hero_${this.Uid}`;
 	}
 
-	/** His wishes at the building that he left. */
+	/** Wishes that the hero had at the previous building. */
 	get LastTargetEventList(): readonly HeroTargetEvent[] {
 		return this.mTargets.mLastTargetEventList;
 	}
 
-	/** His wishes at the building that he is heading for. */
+	/** Wishes of the hero at the building where the hero is or is going. */
 	get CurTargetEventList(): readonly HeroTargetEvent[] {
 		return this.mTargets.mCurTargetEventList;
 	}
 
-	/** A wish that he has only just got. */
+	/** Wish that the hero has got since the previous refresh. Undefined if there is none. */
 	get NewTargetEvent(): THeroTargetEventRow | undefined {
 		return this.mTargets.mNewTargetEvent;
 	}
 
-	/** Where his next way begins. */
+	/** Building where the hero's next path starts. */
 	get LastTargetBuildingId(): number {
 		return this.mTargets.mLastTargetBuildingId;
 	}
 
-	/** 0, the village gate: he leaves. */
+	/** Building to which the hero goes. 0 is the village gate, where heroes leave the town. */
 	get CurTargetBuildingId(): number {
 		return this.mTargets.mCurTargetBuildingId;
 	}
 
-	/** 0: outside. */
+	/** Building in which the hero is. 0 if the hero is outside. */
 	get CurInBuildingId(): number {
 		return this.mTargets.mCurInBuildingId;
 	}
@@ -72,6 +72,7 @@ export class Hero extends Role<HeroBlack, HeroBehavior, HeroProperty> {
 		return this.CurTargetEventList.length > 0;
 	}
 
+	/** True if the hero has no wish left and must leave the town. */
 	get NeedLeaveRestore(): boolean {
 		return this.CurTargetBuildingId === EnumBuild.eCunKou;
 	}
@@ -89,7 +90,7 @@ export class Hero extends Role<HeroBlack, HeroBehavior, HeroProperty> {
 		return this;
 	}
 
-	/** Bubble and health lie above all bodies. */
+	/** Moves the bubble and the health bar into a layer above all bodies. */
 	SetPartNodeRunParentNode(layer: Node): void {
 		this.mBehavior?.SetPartNodeRunParentNode((view) => view.BubbleMove, layer);
 		this.mBehavior?.SetPartNodeRunParentNode((view) => view.HpMove, layer);
@@ -148,7 +149,7 @@ export class Hero extends Role<HeroBlack, HeroBehavior, HeroProperty> {
 		this.waitOutside(seconds, timeOutCb);
 	}
 
-	/** At the market. */
+	/** Lets the hero wait at the market until the spoils are sold. */
 	DoWaitSale(seconds: number, timeOutCb: Callback): void {
 		this.HideBubble();
 		const [wish] = this.CurTargetEventList;
@@ -156,7 +157,7 @@ export class Hero extends Role<HeroBlack, HeroBehavior, HeroProperty> {
 		this.waitOutside(seconds, timeOutCb);
 	}
 
-	/** The town has nothing more for him. */
+	/** Sends the hero out of the town, because no wish is left. */
 	DoLeaveRestore(path: readonly Point[], reachCb: Callback): void {
 		const { building, target, attack } = this.Black;
 		this.walk(path, reachCb);
@@ -170,7 +171,10 @@ export class Hero extends Role<HeroBlack, HeroBehavior, HeroProperty> {
 
 	// ---- commands: the arena
 
-	/** He strolls along the path, round and round. */
+	/**
+	 * Lets the hero walk about the arena: along the path, again and again. Calls `timeOutCb` after this number of
+	 * seconds.
+	 */
 	DoEnterMonsterBuilding(path: readonly Point[], seconds: number, timeOutCb: Callback): void {
 		const { building, target, move } = this.Black;
 		target.hasTarget = true;
@@ -205,7 +209,9 @@ export class Hero extends Role<HeroBlack, HeroBehavior, HeroProperty> {
 		this.Behavior?.HideHp();
 	}
 
-	/** Nobody dies in this town: a beaten hero lets the monster be, recovers and waits to be told where to go. */
+	/**
+	 * Ends the fight of a defeated hero. Heroes never die: the hero recovers immediately and waits for the next command.
+	 */
 	DoDie(): void {
 		engine.platform.console.log("尴尬，把英雄打死了，怎么办...........");
 		this.DoStopBattle();
@@ -214,7 +220,7 @@ export class Hero extends Role<HeroBlack, HeroBehavior, HeroProperty> {
 
 	// ---- the bubble and the seconds over his head
 
-	/** From now on he tells what he wishes, again and again. */
+	/** Starts to show the hero's wishes in the bubble, again and again. */
 	ShowTravelBubble(): void {
 		this.mBubble.Restart();
 	}
@@ -247,7 +253,7 @@ export class Hero extends Role<HeroBlack, HeroBehavior, HeroProperty> {
 		this.Behavior?.HideCD();
 	}
 
-	/** On his last steps the gate's shade takes him. */
+	/** Makes a leaving hero fade on the last steps before the gate. */
 	private FadeOut(): void {
 		const gate = this.Black.move.PathPosArray.at(-1);
 		if (!gate || !this.Behavior) return;

@@ -8,16 +8,17 @@ import { tween } from "@/Engine/Tween/Tween";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { RoleBehavior, type RoleLook } from "../Base/RoleBehavior";
 
-/** A hero to look at, with the bubble over his head and the seconds that he waits. */
+/** View of a hero, with the bubble and the waiting time above the hero's head. */
 export class HeroBehavior extends RoleBehavior {
 	@stored Bubble!: Node;
 	@stored Sprite_Target!: Sprite;
-	/** Crosses out a wish that was not fulfilled. */
+	/** Cross over the icon of a wish that was not fulfilled. */
 	@stored Sprite_NotEnough!: Sprite;
 	@stored CD!: Node;
 	@stored Label_CDTime!: Label;
-	/** The bubble and the seconds lie below this, the health below the other. */
+	/** Parent node of the bubble and the waiting time. */
 	@stored BubbleMove!: Node;
+	/** Parent node of the health bar. */
 	@stored HpMove!: Node;
 
 	protected override Look: RoleLook | undefined;
@@ -55,7 +56,7 @@ export class HeroBehavior extends RoleBehavior {
 		super.Dispose();
 	}
 
-	/** How far he is to be seen, up to 255. His bubble lies in another layer. */
+	/** Opacity of the hero, from 0 to 255. Also applies to the bubble, which is drawn in another layer. */
 	get Presence(): number {
 		return this.node.opacity;
 	}
@@ -65,7 +66,7 @@ export class HeroBehavior extends RoleBehavior {
 		this.BubbleMove.opacity = opacity;
 	}
 
-	/** Out of the gate's shade. */
+	/** Makes a new hero appear slowly. */
 	FadeIn(): void {
 		this.Presence = 0;
 		tween<HeroBehavior>(this).to(0.25, { Presence: 255 }).start();
@@ -81,7 +82,7 @@ export class HeroBehavior extends RoleBehavior {
 		this.ShowBubble(iconOfWish(monsterType), notEnough);
 	}
 
-	/** A wish that he has only just got. */
+	/** Shows the icon of a wish that the hero has just got. */
 	ShowTriggerEventBubble(eventId: number): void {
 		this.ShowBubble(THeroTargetEvent.getConfig(eventId)?.extra_icon ?? "");
 	}
@@ -94,7 +95,10 @@ export class HeroBehavior extends RoleBehavior {
 		this.ShowBubble(CommonHelper.GetTableConfig(EnumConfig.hero_wait_in_building_emoji));
 	}
 
-	/** It fades in once its icon is there: an empty one, or one that is replaced at once, would only flicker. */
+	/**
+	 * Shows an icon in the bubble. The bubble fades in after the icon has loaded. Otherwise an empty bubble, or an icon
+	 * that is replaced immediately, would flicker.
+	 */
 	async ShowBubble(iconPath: string, notEnough = false): Promise<void> {
 		this.Bubble.active = true;
 		this.Bubble.opacity = 0;
@@ -129,7 +133,7 @@ export class HeroBehavior extends RoleBehavior {
 	}
 }
 
-/** Goods, spoils and monster types have no number in common. */
+/** Returns the icon for goods, spoils or a monster type. Their ids never overlap, so the id alone is enough. */
 function iconOfWish(wished: number): string {
 	const [row] = THeroTargetEvent.Select(({ event_type_args }) => event_type_args === wished);
 	return row?.icon ?? "";

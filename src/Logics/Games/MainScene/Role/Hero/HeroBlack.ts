@@ -5,11 +5,11 @@ export class HeroBlack extends RoleBlack {
 	readonly target = new BlackTarget();
 }
 
-/** The building that he is heading for, or in. */
+/** Building to which the hero goes or in which the hero is. */
 export class BlackBuilding {
-	/** 0: none. */
+	/** Id of this building. 0 if the hero has no building yet. */
 	buildingId = 0;
-	/** The arena: there he walks about instead of vanishing through a door. */
+	/** True for the arena. There the hero stays visible and walks about. */
 	isMonsterBuilding = false;
 	isInBuilding = false;
 	isLineUp = false;

@@ -3,11 +3,14 @@ import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { Util_Random } from "@/Utils/Util_Random";
 import type { Hero } from "./Hero";
 
-/** What a hero tells on his way: first how it was where he comes from, then again and again what he wishes for. */
+/**
+ * Controls the bubble of a hero who is on the way: first it shows how the last visit was, then again and again the next
+ * wish.
+ */
 export class HeroBubble {
-	/** Since the sequence began. */
+	/** Number of bubbles shown since the last `Restart`. */
 	private mShowEmojiCount = 0;
-	/** Seconds until the bubble comes or goes; below 0 it does neither. */
+	/** Time until the bubble appears or disappears, in seconds. Below 0, the bubble does not change. */
 	private mEmojiTimer = 0;
 
 	constructor(private readonly mHero: Hero) {}
@@ -48,7 +51,7 @@ export class HeroBubble {
 		else this.mHero.ShowExpression(false);
 	}
 
-	/** A wish that he has just got, or what he thinks of his last visit; false when there is neither. */
+	/** Shows a wish that the hero has just got, or how the last visit was. Returns false if there is neither. */
 	private lookBack(): boolean {
 		const { NewTargetEvent, LastTargetEventList } = this.mHero;
 		if (NewTargetEvent) {

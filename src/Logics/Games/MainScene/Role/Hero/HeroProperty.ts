@@ -14,7 +14,10 @@ export class HeroProperty extends RoleProperty {
 		this.CurHp = this.mTotalHp;
 	}
 
-	/** A skill that the town learns speeds up those who are walking already. */
+	/**
+	 * Walking speed with the effect of the town's skills, in pixels per second. A new skill also speeds up heroes who are
+	 * already walking.
+	 */
 	override get RunMoveSpeed(): number {
 		return this.mMoveSpeed * CommonHelper.HeroMoveSpeedMultiple();
 	}

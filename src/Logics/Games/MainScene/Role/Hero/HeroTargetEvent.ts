@@ -1,16 +1,16 @@
 import type { THeroTargetEventRow } from "@/Datas/TableConfig";
 import type { StorageData_Hero_TargetInfo } from "@/Logics/Managers/NetManager/Storage/StorageData_Hero";
 
-/** A hero's wish, as the town sees it. */
+/** Wish of a hero on the map. `Refresh` updates it from the save data. */
 export class HeroTargetEvent {
-	/** Done, or given up. */
+	/** True if the wish is fulfilled or given up. */
 	isFinish = false;
-	/** He got all that he wanted. */
+	/** True if the hero got everything that the wish asks for. */
 	isHappy = false;
 	readonly needCount: number;
 
 	constructor(
-		/** Its place in the hero's record, whose list only grows. */
+		/** Index in the hero's `needTargetList`. Never changes, because wishes are only added at the end of that list. */
 		readonly targetIndex: number,
 		readonly targetEvent: THeroTargetEventRow,
 		target: StorageData_Hero_TargetInfo,

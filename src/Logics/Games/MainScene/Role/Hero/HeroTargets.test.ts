@@ -7,7 +7,7 @@ import {
 import { HeroTargets } from "./HeroTargets";
 
 const { eJiuGuan, eYiGuan, eCunKou } = EnumBuild;
-/** Wishes 1 and 2 are for the tavern, 3 and 4 for the clinic. */
+/** Buildings by wish id: wishes 1 and 2 are for the tavern, wishes 3 and 4 for the clinic. */
 const EVENTS = { 1: eJiuGuan, 2: eJiuGuan, 3: eYiGuan, 4: eYiGuan };
 
 let targets: HeroTargets;

@@ -2,20 +2,23 @@ import { THeroTargetEvent, type THeroTargetEventRow } from "@/Datas/TableConfig"
 import type { StorageData_Hero_Info } from "@/Logics/Managers/NetManager/Storage/StorageData_Hero";
 import { HeroTargetEvent } from "./HeroTargetEvent";
 
-/** Where a hero comes from and where he goes, and his wishes there. Read anew from his record whenever that has changed. */
+/**
+ * Previous and next building of a hero, and the hero's wishes there. `Refresh` updates them after the hero's record has
+ * changed.
+ */
 export class HeroTargets {
-	/** Those of the building that he left, as they stood then. */
+	/** Wishes at the previous building, in their state when the hero left. */
 	mLastTargetEventList: readonly HeroTargetEvent[] = [];
-	/** Those of the building that he is heading for. */
+	/** Wishes at the building where the hero is or is going. */
 	mCurTargetEventList: readonly HeroTargetEvent[] = [];
-	/** One that he has got since the refresh before. */
+	/** Wish that was added since the previous refresh. Undefined if there is none. */
 	mNewTargetEvent: THeroTargetEventRow | undefined;
 	mLastTargetBuildingId = 0;
-	/** 0, the village gate: he leaves. */
+	/** Building to which the hero goes. 0 is the village gate, where heroes leave the town. */
 	mCurTargetBuildingId = 0;
-	/** 0: none. */
+	/** Building in which the hero is. 0 if the hero is outside. */
 	mCurInBuildingId = 0;
-	/** Wishes in the record at the last refresh. */
+	/** Number of wishes in the hero's record at the last refresh. */
 	private mTargetCount = 0;
 
 	Refresh(record: StorageData_Hero_Info): void {
@@ -32,7 +35,10 @@ export class HeroTargets {
 		this.mTargetCount = needTargetList.length;
 	}
 
-	/** The wishes so far, and a new one if it is for the same place. A hero who has only just come has no new ones. */
+	/**
+	 * Returns the current wishes and, if there is a new wish for the same building, this wish too. The first wishes of a
+	 * hero do not count as new.
+	 */
 	private withAdded({ needTargetList, curTargetBuildingTid }: StorageData_Hero_Info): readonly HeroTargetEvent[] {
 		const hasGrown = this.mTargetCount > 0 && this.mTargetCount !== needTargetList.length;
 		const index = needTargetList.length - 1;

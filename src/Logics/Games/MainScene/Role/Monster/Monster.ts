@@ -8,7 +8,10 @@ import type { MonsterBehavior } from "./MonsterBehavior";
 import { MonsterBlack } from "./MonsterBlack";
 import { MonsterProperty } from "./MonsterProperty";
 
-/** A monster in the arena. Its manager tells it what to do with the `Do` commands; they take effect in its next frame. */
+/**
+ * Monster in the arena. `MonsterMgr` gives the monster commands through the `Do…` functions. They take effect when the
+ * monster is next updated.
+ */
 export class Monster extends Role<MonsterBlack, MonsterBehavior, MonsterProperty> {
 	private readonly mTMonster: TMonsterRow = TMonster.row(this.Tid);
 
@@ -16,7 +19,7 @@ export class Monster extends Role<MonsterBlack, MonsterBehavior, MonsterProperty
 		return `monster_${this.Uid}`;
 	}
 
-	/** The cave that has bred it. */
+	/** Cave from which the monster comes. */
 	get CreateBuildingId(): number {
 		return this.mTMonster.building_id;
 	}
@@ -32,7 +35,7 @@ export class Monster extends Role<MonsterBlack, MonsterBehavior, MonsterProperty
 		return this;
 	}
 
-	/** Its health lies above all bodies. */
+	/** Moves the health bar into a layer above all bodies. */
 	SetPartNodeRunParentNode(layer: Node): void {
 		this.mBehavior?.SetPartNodeRunParentNode((view) => view.HpMove, layer);
 	}
@@ -42,7 +45,7 @@ export class Monster extends Role<MonsterBlack, MonsterBehavior, MonsterProperty
 		super.Destroy();
 	}
 
-	/** It strolls along the path, round and round. */
+	/** Lets the monster walk about the arena: along the path, again and again. */
 	DoEnterMonsterBuilding(path: readonly Point[]): void {
 		this.walk(path, null);
 		this.Black.move.isCycle = true;
@@ -61,7 +64,7 @@ export class Monster extends Role<MonsterBlack, MonsterBehavior, MonsterProperty
 		this.Behavior?.HideHp();
 	}
 
-	/** Its hero has had enough: it strolls on, with what health it has left. */
+	/** Lets the monster walk about again after it has defeated a hero. The monster does not get its lost health back. */
 	DoStopBattle(path: readonly Point[]): void {
 		this.DoEnterMonsterBuilding(path);
 		this.stopFighting();

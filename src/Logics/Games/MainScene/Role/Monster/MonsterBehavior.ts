@@ -4,9 +4,9 @@ import { engine } from "@/Engine/Running";
 import type { Node } from "@/Engine/Scene/Node";
 import { RoleBehavior, type RoleLook } from "../Base/RoleBehavior";
 
-/** A monster to look at. */
+/** View of a monster: its body and its health bar. */
 export class MonsterBehavior extends RoleBehavior {
-	/** The health lies below it. */
+	/** Parent node of the health bar. */
 	@stored HpMove!: Node;
 	protected override Look: RoleLook | undefined;
 
@@ -29,7 +29,7 @@ export class MonsterBehavior extends RoleBehavior {
 		super.Dispose();
 	}
 
-	/** How much of it is to be seen, from 0 to 1. */
+	/** Sets how visible the monster is, from 0 to 1. */
 	SetPresence(share: number): void {
 		this.node.opacity = 255 * share;
 	}

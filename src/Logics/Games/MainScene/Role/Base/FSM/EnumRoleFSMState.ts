@@ -1,4 +1,4 @@
-/** What roles do. */
+/** States of a hero or monster. */
 export enum EnumRoleFSMState {
 	eNone = 0,
 	eInit = 1,
@@ -10,7 +10,7 @@ export enum EnumRoleFSMState {
 	eReadyEnterBuilding = 7,
 	eEnterBuilding = 8,
 	eLineUp = 9,
-	/** About the arena. */
+	/** Walking about the arena. */
 	eWalk = 10,
 	eGoToBattle = 11,
 	eReadyBattle = 12,

@@ -2,7 +2,7 @@ import { engine } from "@/Engine/Running";
 import { EnumRoleFSMState } from "./EnumRoleFSMState";
 import type { RoleFSMState } from "./RoleFSMState";
 
-/** A role's state machine: one state is active from the first step on. */
+/** State machine of a role. */
 export class RoleFSM {
 	private mInitRoleFSM: RoleFSMState | null = null;
 	private mActiveRoleFSM: RoleFSMState | null = null;
@@ -12,7 +12,7 @@ export class RoleFSM {
 		return "";
 	}
 
-	/** None before the first step. */
+	/** State in which the role is now. Undefined before the first `Update` or `Check`. */
 	get CurState(): EnumRoleFSMState | undefined {
 		return this.mActiveRoleFSM?.State;
 	}
@@ -33,13 +33,16 @@ export class RoleFSM {
 		state.onEnter();
 	}
 
-	/** The active state may call back to a manager whose command changes it: then the new one is asked where to go on. */
+	/**
+	 * Updates the active state and then checks for a change. If the update itself has led to another state, the check
+	 * uses that new state.
+	 */
 	Update(dt: number): void {
 		this.mActiveRoleFSM?.onUpdate(dt);
 		this.Check();
 	}
 
-	/** Changes the state when a way is open; no time passes. The first check only enters the initial state. */
+	/** Changes to the next state if a transition is open. The first call only enters the initial state. */
 	Check(): void {
 		if (!this.mActiveRoleFSM) {
 			if (this.mInitRoleFSM) this.ChangeFSMState(this.mInitRoleFSM.State);

@@ -3,7 +3,10 @@ import type { RoleStateControl } from "../RoleStateControl";
 import { EnumRoleFSMState } from "./EnumRoleFSMState";
 import { RoleFSMTransition } from "./RoleFSMTransition";
 
-/** One thing that a role does, and the ways that lead on from it. It decides nothing: the blackboard does. */
+/**
+ * State of a role: what the role does in this state, and the transitions to other states. The conditions of the
+ * transitions read the role's blackboard.
+ */
 export abstract class RoleFSMState {
 	private readonly mTransitionList: RoleFSMTransition[] = [];
 
@@ -11,7 +14,9 @@ export abstract class RoleFSMState {
 
 	abstract readonly State: EnumRoleFSMState;
 
-	/** Those added first are tried first. */
+	/**
+	 * Adds a transition to another state. If several transitions are open, the role takes the one that was added first.
+	 */
 	AddTransition(next: EnumRoleFSMState, condition?: () => boolean, inverted = false): this {
 		if (this.mTransitionList.some(({ NextState }) => NextState === next)) {
 			engine.platform.console.error(`${this.State}重复添加状态转换类${next}`);
@@ -21,7 +26,7 @@ export abstract class RoleFSMState {
 		return this;
 	}
 
-	/** Where the first open way leads; `eNone`: the role goes on as it is. */
+	/** Returns the state to which the first open transition leads. Returns `eNone` if no transition is open. */
 	CheckTransition(): EnumRoleFSMState {
 		for (const transition of this.mTransitionList) {
 			if (transition.IsValid) return transition.NextState;

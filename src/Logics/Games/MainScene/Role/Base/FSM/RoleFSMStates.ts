@@ -1,14 +1,14 @@
 import { Util_Random } from "@/Utils/Util_Random";
 import { RoleFSMState } from "./RoleFSMState";
 
-/** Stands. */
+/** State in which a role stands still. */
 export abstract class RoleFSMState_Idle extends RoleFSMState {
 	override onEnter(): void {
 		this.mRoleControl.PlayAni_Idle();
 	}
 }
 
-/** Follows its way. */
+/** State in which a role walks along its path. */
 export abstract class RoleFSMState_Move extends RoleFSMState {
 	override onEnter(): void {
 		this.mRoleControl.PlayAni_Move();
@@ -19,7 +19,7 @@ export abstract class RoleFSMState_Move extends RoleFSMState {
 	}
 }
 
-/** Stands and strikes. */
+/** State in which a role stands still and attacks. */
 export abstract class RoleFSMState_Attack extends RoleFSMState {
 	override onEnter(): void {
 		this.mRoleControl.PlayAni_Idle();
@@ -36,15 +36,21 @@ export abstract class RoleFSMState_Die extends RoleFSMState {
 	}
 }
 
-/** Strolls: walks and pauses in turn, while its waiting time runs out. Who comes back goes on where he left off. */
+/**
+ * State in which a role walks about the arena, with short pauses, while its waiting time runs out. After an
+ * interruption, the role goes on with the same walk or pause.
+ */
 export abstract class RoleFSMState_Walk extends RoleFSMState {
 	private mIsMove = true;
-	/** Seconds. */
+	/** Time for which the role walks before a pause, in seconds. */
 	private readonly mMoveLimitTime = 1.5;
-	/** Until the next change. */
+	/** Time until the next change between walk and pause, in seconds. */
 	private mTimer = 0;
 
-	/** Whatever it did elsewhere, it must not glide along standing. */
+	/**
+	 * Plays the animation for the current walk or pause again. Otherwise the role could move while it shows the animation
+	 * of a previous state.
+	 */
 	override onEnter(): void {
 		if (this.mTimer > 0) this.showPace();
 	}

@@ -1,6 +1,9 @@
 import type { EnumRoleFSMState } from "./EnumRoleFSMState";
 
-/** The way to another state, open while its condition holds or, inverted, while it does not. */
+/**
+ * Transition to another state. The transition is open while its condition is true or, if it is inverted, while its
+ * condition is false.
+ */
 export class RoleFSMTransition {
 	constructor(
 		private readonly mNextState: EnumRoleFSMState,
@@ -12,7 +15,7 @@ export class RoleFSMTransition {
 		return this.mNextState;
 	}
 
-	/** A missing condition counts as one that does not hold. */
+	/** True if the transition is open. A missing condition counts as false. */
 	get IsValid(): boolean {
 		const isValid = this.mValidCb?.() ?? false;
 		return isValid !== this.mIsInversion;

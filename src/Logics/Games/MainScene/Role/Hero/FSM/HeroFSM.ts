@@ -5,7 +5,10 @@ import type { Hero } from "../Hero";
 import type { HeroBlack } from "../HeroBlack";
 import * as State from "./State/HeroFSMStates";
 
-/** A hero's visit, from state to state. Of several open ways he takes the one that is written first. */
+/**
+ * State machine of a hero's visit to the town. If several transitions are open, the hero takes the one that was added
+ * first.
+ */
 export class HeroFSM extends RoleFSM {
 	private readonly mName: string;
 	private readonly mBlack: HeroBlack;
@@ -29,7 +32,8 @@ export class HeroFSM extends RoleFSM {
 			.AddTransition(To.eEnterBuilding, this.IsInNormalBuilding)
 			.AddTransition(To.eWalk, this.IsInMonsterBuilding)
 			.AddTransition(To.eTravelToBuilding, this.IsTravelNormalBuilding)
-			// Also for one who was on his way out when the game was closed: he walks on to the gate.
+			// Also used for heroes who were leaving the town when the game was closed: in this state they walk on to the
+			// gate.
 			.AddTransition(To.eTravelToMonsterArena, this.IsTravelNormalBuilding, true);
 		this.AddFSMState(init, true);
 

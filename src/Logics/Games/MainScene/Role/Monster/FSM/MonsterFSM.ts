@@ -5,7 +5,10 @@ import type { Monster } from "../Monster";
 import type { MonsterBlack } from "../MonsterBlack";
 import * as State from "./State/MonsterFSMStates";
 
-/** A monster's life in the arena, from state to state. Of several open ways it takes the one that is written first. */
+/**
+ * State machine of a monster in the arena. If several transitions are open, the monster takes the one that was added
+ * first.
+ */
 export class MonsterFSM extends RoleFSM {
 	private readonly mName: string;
 	private readonly mBlack: MonsterBlack;

@@ -22,12 +22,12 @@ export class HeroFSMState_TravelToBuilding extends RoleFSMState_Move {
 	override readonly State = EnumRoleFSMState.eTravelToBuilding;
 }
 
-/** At the door. */
+/** State of a hero who stands at a building's door and waits to be let in. */
 export class HeroFSMState_ReadyEnterBuilding extends HeroFSMState_Idle {
 	override readonly State = EnumRoleFSMState.eReadyEnterBuilding;
 }
 
-/** Inside, and not to be seen. */
+/** State of a hero who is inside a building and therefore invisible. */
 export class HeroFSMState_EnterBuilding extends RoleFSMState_Move {
 	override readonly State = EnumRoleFSMState.eEnterBuilding;
 
@@ -52,7 +52,7 @@ export class HeroFSMState_TravelToMonsterArena extends RoleFSMState_Move {
 	override readonly State = EnumRoleFSMState.eTravelToMonsterArena;
 }
 
-/** About the arena, until there is a monster for him. */
+/** State of a hero who walks about the arena until a monster is free for a fight. */
 export class HeroFSMState_Walk extends RoleFSMState_Walk {
 	override readonly State = EnumRoleFSMState.eWalk;
 }
