@@ -1,4 +1,4 @@
-/** The shared value classes as one module. The game's own files import each class from the file that defines it. */
+/** Exports `Item`, `Level` and `Mission` together. The game's own files import each class from its own file. */
 export * from "./Item";
 export * from "./Level";
 export * from "./Mission";

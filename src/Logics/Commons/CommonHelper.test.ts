@@ -77,7 +77,7 @@ describe("items", () => {
 test.each([
 	{ exp: 37, need: 100, rate: 0.37 },
 	{ exp: 1, need: 3, rate: 0.33 },
-	{ exp: 29, need: 100, rate: 0.28 }, // 29 / 100 * 100 is a hair below 29
+	{ exp: 29, need: 100, rate: 0.28 }, // 29 / 100 * 100 is slightly less than 29
 	{ exp: 5, need: 0, rate: 0 },
 	{ exp: 0, need: 0, rate: 0 },
 	{ exp: 150, need: 100, rate: 1.5 },

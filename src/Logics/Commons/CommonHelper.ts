@@ -1,2 +1,5 @@
-/** What the whole game asks again and again: `CommonHelper.GetTableConfig(...)`. New operations go to a file in Helpers. */
+/**
+ * Helper functions for the whole game, for example `CommonHelper.GetTableConfig(...)`. New functions belong in a file
+ * of the folder Helpers.
+ */
 export * as CommonHelper from "./Helpers/all";

@@ -1,9 +1,9 @@
 import { TItem, type TItemRow, TQuality } from "@/Datas/TableConfig";
 import { engine } from "@/Engine/Running";
 
-/** An item and how much of it. */
+/** Item id with a count. */
 export class Item {
-	/** The item's row, shared with the table. */
+	/** Table row of the item, not a copy. Undefined if the table has no such item. */
 	readonly tableInfo: TItemRow | undefined;
 
 	constructor(
@@ -14,12 +14,12 @@ export class Item {
 		if (!this.tableInfo) engine.platform.console.warn("道具表找不到id:", id);
 	}
 
-	/** The frame of its grade. */
+	/** Picture of the frame for the item's quality. */
 	get QualityIcon(): string {
 		return TQuality.getConfig(this.tableInfo?.quality ?? 0)?.icon ?? "";
 	}
 
-	/** Rich text of its picture and count. */
+	/** Rich text with the item's picture and count. */
 	get RewardInfo(): string {
 		return `<img src="${this.tableInfo?.icon.split("/").pop()}"/> X ${this.count}`;
 	}

@@ -1,6 +1,6 @@
-/** A level with its experience. Whoever owns it raises it and says what the next one needs. */
+/** Level with experience. The owner of this object raises the level and sets `needUpgradeExp`. */
 export class Level {
-	/** The experience that leads to the next level; 0 at the last. */
+	/** Experience needed for the next level. 0 at the last level. */
 	needUpgradeExp = 0;
 	isMaxLevel = false;
 
@@ -21,7 +21,7 @@ export class Level {
 		return `${this.exp}/${this.needUpgradeExp}`;
 	}
 
-	/** How much of the way to the next level is done, in whole hundredths. */
+	/** Progress to the next level: 0.5 for half the experience. Rounded down to hundredths. */
 	get ExpRate(): number {
 		const rate = this.exp / this.needUpgradeExp;
 		return Number.isFinite(rate) ? Math.trunc(rate * 100) / 100 : 0;

@@ -2,14 +2,14 @@ import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import { Util_Time } from "@/Utils/Util_Time";
 import type { Item } from "./Item";
 
-/** Something to be done by a time. */
+/** Task with a time limit. */
 export class Mission {
 	readonly missionUid: number;
 	tableInfo: object | null = null;
 	rewardItemList: Item[] = [];
 	completeCount = 0;
 	totalCount = 0;
-	/** On the game clock, in milliseconds. */
+	/** Time when the mission ends, in milliseconds on the game clock. */
 	finishTimeStamp = 0;
 
 	constructor(

@@ -11,7 +11,10 @@ import { SystemISLock } from "./unlocks";
 
 type ItemOrIdAndCount = [item: Item] | [itemId: number, count: number];
 
-/** Whether the player has as much. With `offersAd` a window opens that offers what is missing for a video; beginners, who have no ads yet, are told. */
+/**
+ * Returns whether the player has enough of an item. With `offersAd`, opens a window that offers an ad for missing gold
+ * or diamonds. If the player's level is too low for gold ads, a toast appears instead.
+ */
 export function CheckIsEnoughItem(itemId: number, count: number, offersAd?: boolean): boolean;
 export function CheckIsEnoughItem(item: Item, offersAd?: boolean): boolean;
 export function CheckIsEnoughItem(...args: [...ItemOrIdAndCount, offersAd?: boolean]): boolean {
@@ -37,7 +40,7 @@ export function ShowNotEnoughItemTip(item: Item | number): void {
 	Managers.FlutterMsgMgr.ShowOneInCenter(`${TItem.getConfig(id)?.name}不足`);
 }
 
-/** What has been spent rises from the node. */
+/** Shows how much of an item was spent, in a toast that rises from the node. */
 export function ShowReduceItemTip(node: Node, ...spent: ItemOrIdAndCount): void {
 	const { id, count } = amountOf(spent);
 	if (count <= 0) return;
@@ -47,7 +50,7 @@ export function ShowReduceItemTip(node: Node, ...spent: ItemOrIdAndCount): void 
 	Managers.FlutterMsgMgr.ShowOneInCustom(`<img src="${icon}"/> - ${count}`, place, EnumPrefabUrl.eReduceTip);
 }
 
-/** How much of a spoil lies in the market's grids. */
+/** Returns how many spoils of this kind are stored in the market. */
 export function GetSpoilsCount(itemId: number): number {
 	return NetData.RunData.spoilsDic[itemId] ?? 0;
 }

@@ -1,6 +1,6 @@
 import { EnumBuild } from "@/Datas/TableConfig";
 
-/** The caves that breed monsters. */
+/** Caves where workers catch monsters. */
 export const MonsterBuildingIdList: readonly EnumBuild[] = [
 	EnumBuild.ePanLongDao,
 	EnumBuild.eXuanWuGu,
@@ -20,7 +20,7 @@ export function IsResortDoorBuildingId(id: number): boolean {
 	return id === EnumBuild.eCunKou;
 }
 
-/** The places of a building's clerks are numbered from 0. */
+/** Returns whether `index` can be the index of a staff seat. Staff seats are numbered from 0. */
 export function IsRightBuildingClerkBarId(index: number): boolean {
 	return index >= 0;
 }

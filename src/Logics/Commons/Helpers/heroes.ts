@@ -1,5 +1,5 @@
-/** The heroes that one search offers. */
+/** Number of heroes that one search finds. */
 export const SelectHeroTotalCount = 6;
 
-/** The most that may be taken of them. */
+/** Largest number of heroes that the player can invite after one search. */
 export const SelectHeroLimitCount = 3;

@@ -3,7 +3,10 @@ import { engine } from "@/Engine/Running";
 import { Util_Random } from "@/Utils/Util_Random";
 import { Item } from "../Item";
 
-/** Items from what the tables write, `[id, count]` or a list of them, or copies of a list of items. */
+/**
+ * Creates items from a table value: `[id, count]` or a list of such pairs. Copies the items if the value is a list of
+ * items.
+ */
 export function ChangeToItemList(value: unknown): Item[] {
 	if (!Array.isArray(value)) {
 		engine.platform.console.error(`转换为Item列表参数错误:${value}`);
@@ -16,12 +19,12 @@ export function ChangeToItemList(value: unknown): Item[] {
 	return [];
 }
 
-/** The items, with every pack of random fragments opened. */
+/** Returns the items, but opens every pack of random fragments and returns its contents instead. */
 export function ElaborationItemList(items: readonly Item[]): Item[] {
 	return items.flatMap((item) => openPack(item) ?? [item]);
 }
 
-/** Draws portions until the pack's count is used up; nothing for an item that is no pack. */
+/** Draws random fragments until the pack's count is used up. Returns undefined if the item is not a pack. */
 function openPack({ id, count }: Item): Item[] | undefined {
 	const pack = TRandomDebris.getConfig(id);
 	if (!pack) return undefined;

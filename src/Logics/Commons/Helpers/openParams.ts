@@ -1,6 +1,9 @@
 import { engine } from "@/Engine/Running";
 
-/** "storeId|1||staffIndex|0" as the tables write what a window opens with: a record, or one bare value. */
+/**
+ * Reads a window parameter from a table text. Returns a record for a text like "storeId|1||staffIndex|0", and a single
+ * value for a text without "|".
+ */
 export function GetWindowOpenParam(text: string): Record<string, number | string> | number | string {
 	if (!text.includes("|")) return ParseValue(text);
 
@@ -13,7 +16,7 @@ export function GetWindowOpenParam(text: string): Record<string, number | string
 	return param;
 }
 
-/** A text stands between double quotes; anything else is a whole number. */
+/** Returns the text between double quotes. Reads any other text as a whole number. */
 export function ParseValue(text: string): number | string {
 	return text.startsWith('"') ? text.slice(1, -1) : Number.parseInt(text, 10);
 }

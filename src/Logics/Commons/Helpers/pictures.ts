@@ -4,13 +4,21 @@ import { Picture } from "@/Engine/Pictures/Picture";
 import type { Sprite } from "@/Engine/Pictures/Sprite";
 import { engine } from "@/Engine/Running";
 
-/** A picture, or where it is found: by its path, or by its name in an atlas, which may be named by path and bundle. */
+/**
+ * Picture, the path of a picture, or the name of a picture in an atlas. The atlas can be an object, or the path of an
+ * atlas with its bundle.
+ */
 type PictureSource = [picture: Picture | string, atlas?: Atlas | string | null, bundle?: string | null];
 
-/** What each sprite was last asked to show: an older picture that arrives later is not wanted any more. */
+/**
+ * Last picture that was requested for each sprite. An older request that finishes loading later must not replace it.
+ */
 const sWanted = new WeakMap<Sprite, PictureSource>();
 
-/** What has been loaded before is shown within the call: a row of a list that comes to stand for something else never shows an old picture. */
+/**
+ * Shows a picture on the sprite. A loaded picture appears immediately; otherwise a reused list row would show its old
+ * picture for a moment.
+ */
 export async function SetSpriteFrame(sprite: Sprite, ...source: PictureSource): Promise<void> {
 	sWanted.set(sprite, source);
 	const [path, atlas] = source;
@@ -23,7 +31,7 @@ export async function SetSpriteFrame(sprite: Sprite, ...source: PictureSource): 
 	if (sWanted.get(sprite) === source) sprite.picture = picture;
 }
 
-/** Null when there is no such picture. */
+/** Returns the picture, and loads it if necessary. Returns null if the picture does not exist. */
 export async function GetSpriteFrame(...[picture, atlas, bundle]: PictureSource): Promise<Picture | null> {
 	const { LoadMgr } = BFW;
 	if (picture instanceof Picture) return picture;

@@ -10,7 +10,7 @@ let town: Town;
 let CommonHelper: typeof Helper;
 let opened: unknown[][];
 
-/** A player of level 1 with 200 gold. */
+/** Starts each test with a player of level 1 and 200 gold. */
 beforeEach(async () => {
 	town = await newTown({ save: { global: { itemDict: { 2: 200 } } } });
 	({ CommonHelper } = await import("../CommonHelper"));

@@ -6,7 +6,7 @@ import type { HeroBehavior } from "@/Logics/Games/MainScene/Role/Hero/HeroBehavi
 import type { MonsterBehavior } from "@/Logics/Games/MainScene/Role/Monster/MonsterBehavior";
 import { M_Skill } from "@/Logics/MVCS/Model/M_Skill";
 
-/** A hero to look at; the caller gives him his place. */
+/** Takes a hero's view from the node pool. The caller must give the view a parent node and a position. */
 export function AllotHeroBehavior(tid: number, whereSpawn: EnumWhereSpawn, name?: string): Promise<HeroBehavior> {
 	return AllotRoleBehavior("Games/Container/HeroContainer", tid, whereSpawn, name);
 }
@@ -45,7 +45,7 @@ export function RecycleRoleBehavior(view: RoleBehavior | null): void {
 	BFW.NodePoolMgr.Recycle(view.node);
 }
 
-/** What the town's skills make of the heroes' pace. */
+/** Returns the factor for the walking speed of heroes: 1.25 with a bonus of 25 %. */
 export function HeroMoveSpeedMultiple(): number {
 	return Get(M_Skill).HeroSpeed;
 }

@@ -1,13 +1,19 @@
 import { EnumBuild, type EnumSystem, TBuilding, TSystem } from "@/Datas/TableConfig";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
 
-/** The arena opens by itself at its level, the others are bought. */
+/**
+ * Returns whether the building is open. The arena opens automatically at a certain player level; the player buys all
+ * other buildings.
+ */
 export function IsUnlockBuilding(buildingId: number): boolean {
 	if (buildingId === EnumBuild.eDouShouChang) return IsPlayerReachLevel(TBuilding.getConfig(buildingId)?.unlock_level);
 	return NetData.StorageData.build.builds[buildingId]?.unlocks ?? false;
 }
 
-/** 0 for a building that is not open. What is neither store nor cave has the level of the heroes' statue. */
+/**
+ * Returns the level of a building. Returns 0 if the building is not open. For a building that is neither a store nor a
+ * cave, returns the level of the hero statue.
+ */
 export function GetBuildingLevel(buildingId: number): number {
 	if (!IsUnlockBuilding(buildingId)) return 0;
 
@@ -15,18 +21,21 @@ export function GetBuildingLevel(buildingId: number): number {
 	return buildStore.stores[buildingId]?.level ?? buildCave.caves[buildingId]?.level ?? achievement.level;
 }
 
-/** An open building without levels has reached them all. */
+/**
+ * Returns whether the building is open and has at least this level. An open building without levels always counts as
+ * high enough.
+ */
 export function IsBuildingReachLevel(buildingId: number, level: number): boolean {
 	if (!IsUnlockBuilding(buildingId)) return false;
 	return !TBuilding.getConfig(buildingId)?.exp_cost.length || GetBuildingLevel(buildingId) >= level;
 }
 
-/** Despite its name true when the system is open to the player. */
+/** Returns true if the system is open to the player, despite the name. */
 export function SystemISLock(system: EnumSystem): boolean {
 	return IsPlayerReachLevel(TSystem.getConfig(system)?.unlock_level);
 }
 
-/** No level is never reached. */
+/** Returns whether the player has at least this level. Returns false if `level` is undefined. */
 export function IsPlayerReachLevel(level = Number.POSITIVE_INFINITY): boolean {
 	return NetData.StorageData.global.playerLevel >= level;
 }

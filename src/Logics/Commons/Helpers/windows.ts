@@ -25,7 +25,10 @@ const ORDINARY_LAYERS = [
 	EnumWindowLayerType.ePopup,
 ];
 
-/** With the parameter as the tables write it. The HUD is always open, so for it the others close. */
+/**
+ * Opens a window with a parameter text from the tables. For the HUD, closes all other windows, because the HUD is
+ * always open.
+ */
 export function OpenWindow(key: string, param: string): Promise<void> {
 	const data = GetWindowOpenParam(param);
 	if (key !== EnumWindowType.eHud) return BFW.UIMgr.Open(key, data);
@@ -34,18 +37,18 @@ export function OpenWindow(key: string, param: string): Promise<void> {
 	return Promise.resolve();
 }
 
-/** Shows the town without windows, at this place if one is given. */
+/** Closes the windows that cover the town. Scrolls the town to the position, if one is given. */
 export function OpenOnlyGameCity(x?: number, y?: number): void {
 	CloseAllWindow();
 	if (x !== undefined || y !== undefined) GameContainer.ScrollTo(x ?? 0, y ?? 0);
 }
 
-/** The HUD, the guide and what lies above stay open. */
+/** Closes all windows except the windows in `spared`. The HUD, the guide and the layers above the guide stay open. */
 export function CloseAllWindow(spared: readonly string[] = []): void {
 	for (const layer of ORDINARY_LAYERS) BFW.UIMgr.CloseWindowLayer(layer, spared);
 }
 
-/** Whether `CloseAllWindow` would close one. */
+/** Returns whether `CloseAllWindow` would close a window. */
 export function HasOpenWindow(spared: readonly string[]): boolean {
 	const isOrdinary = (key: string) => ORDINARY_LAYERS.some((layer) => layer === BFW.UIMgr.GetWindow(key)?.LayerType);
 	return BFW.UIMgr.GetOpeningWindowKeyList().some((key) => !spared.includes(key) && isOrdinary(key));
@@ -57,7 +60,9 @@ export function OpenWinMonsterList(): void {
 	else Managers.FlutterMsgMgr.ShowOneInCenter(`${TBuilding.getConfig(arena)?.unlock_level}级开放斗兽场`);
 }
 
-/** `isBuildingItem`: one of the goods that buildings make. */
+/**
+ * Shows a floating panel about an item. `isBuildingItem` is true if `id` is a `TBuildingItem`, and false for a `TItem`.
+ */
 export function ShowFloating_ItemInfo(id: number, isBuildingItem: boolean): void {
 	showInfo(isBuildingItem ? TBuildingItem.getConfig(id) : TItem.getConfig(id));
 }

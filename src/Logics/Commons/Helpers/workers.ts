@@ -6,19 +6,22 @@ import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import { M_Worker } from "@/Logics/MVCS/Model/M_Worker";
 import { GetTableConfig } from "./settings";
 
-/** The card behind a worker, or the plate behind the name. */
+/**
+ * Returns the path of the picture for a worker's quality: the card behind the worker, or with `isName` the plate behind
+ * the worker's name.
+ */
 export function GetWorkerQualityImg(quality: number, isName = false): string {
 	return `Images/WorkerQuality/${isName ? "qualityname" : "quality"}${quality + 1}`;
 }
 
-/** How many fragments of a worker of the quality there are for an ad. */
+/** Returns how many fragments the player gets for an ad. The number depends on the worker's quality. */
 export function GetDebrisAdCount(quality: number): number {
 	const amounts = GetTableConfig(EnumConfig.ad_reward_debirs_num);
 	const [, count] = amounts[quality - 1] ?? amounts[0];
 	return count;
 }
 
-/** The monster that a worker breeds; -1: none. */
+/** Returns the id of the monster that the worker catches. Returns -1 if the worker catches no monsters. */
 export function GetWorkerTidProductionMonsterTid(workerId: number): number {
 	const [production] = TWorker.getConfig(workerId)?.worker_skill_id ?? [];
 	const skill = TWorkerSkill.getConfig(production);
@@ -28,7 +31,10 @@ export function GetWorkerTidProductionMonsterTid(workerId: number): number {
 	return -1;
 }
 
-/** That of the first skill of the worker who breeds it; 1 as long as nobody does. */
+/**
+ * Returns the level of a monster. This is the level of the first skill of the worker who catches the monster, or 1 if
+ * this worker is not hired.
+ */
 export function GetMonsterLv(monsterId: number): number {
 	const monster = TMonster.getConfig(monsterId);
 	if (monster) return NetData.StorageData.workersInfo.workers[monster.worker_id]?.skillLvs[0]?.[0] ?? 1;
@@ -42,7 +48,9 @@ export function IsWorkerInMonsterCave(workerId: number): boolean {
 	return Object.values(caves).some(({ staffs }) => staffs.includes(workerId));
 }
 
-/** What the first of these workers makes who is hired and has his place; its price and experience are the customers'. */
+/**
+ * Returns the product of a worker from the list who is employed in a building. Returns null if there is no such worker.
+ */
 export function GetItemPricesByHerolists(workerIds: readonly number[]): BaseWorkerItem | null {
 	return Get(M_Worker).GetBuildWorkerByIds(workerIds)?.Product ?? null;
 }

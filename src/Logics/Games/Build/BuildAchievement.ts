@@ -8,21 +8,21 @@ import {
 import { Level } from "@/Logics/Commons/Level";
 import { BuildBase } from "./BuildBase";
 
-/** The hero statue: hero badges lift it from bronze to diamond. */
+/** Hero statue. Hero badges raise the statue's level from bronze to diamond. */
 export class BuildAchievement extends BuildBase {
 	readonly buildConfig: TBuildingRow = TBuilding.row(EnumBuild.eYingXiongDiaoXiang);
 	levelConfig!: TAchievementLevelInfoRow;
 
 	constructor(level: number, exp: number) {
 		super();
-		const highest = TAchievementLevelInfo.count; // a newer version may have more
+		const highest = TAchievementLevelInfo.count; // the save data of a newer game version can have a higher level
 		this.lvInfo = new Level(Math.min(level, highest), exp);
 		this.name = this.buildConfig.name;
 		this.icon = this.buildConfig.icon;
 		this.UpdateLvLimit();
 	}
 
-	/** The level has changed. */
+	/** Reads the table row of the statue's level. Must be called after each change of the level. */
 	UpdateLvLimit(): void {
 		this.levelConfig = TAchievementLevelInfo.row(this.lvInfo.lv);
 		this.lvInfo.needUpgradeExp = this.levelConfig.exp;
@@ -34,7 +34,7 @@ export class BuildAchievement extends BuildBase {
 		if (this.lvInfo.exp >= this.lvInfo.needUpgradeExp) this.UpLevel();
 	}
 
-	/** One level at a time. The experience stays. */
+	/** Raises the statue by one level at most. The experience is not used up. */
 	UpLevel(): void {
 		const { isMaxLevel, exp, needUpgradeExp } = this.lvInfo;
 		if (!isMaxLevel && exp >= needUpgradeExp) this.lvInfo.lv++;

@@ -1,12 +1,12 @@
 import type { Level } from "@/Logics/Commons/Level";
 
-/** A building that can rise in level. */
+/** Base class of buildings that have a level. */
 export class BuildBase {
 	lvInfo!: Level;
 	icon = "";
 	name = "";
 
-	/** Whoever can gain experience says what follows. */
+	/** Does nothing here. Buildings that can gain experience override this method. */
 	AddExp(_exp: number): unknown {
 		return undefined;
 	}

@@ -26,11 +26,11 @@ export interface MonsterPlace extends GuidePlace {
 }
 
 /**
- * A monster cave as it lives: each worker catches one batch of his monsters after another, and those that are caught wait
- * in their cages for the arena. The cave model saves each step before it happens here.
+ * Live monster cave. Each worker catches one batch of monsters at a time. Caught monsters wait in their cages until the
+ * arena takes them. `M_BuildCave` saves all changes.
  */
 export class BuildCave extends StaffedBuilding {
-	/** The cages by staff seat: those that are open, then the next one to unlock. */
+	/** Cages by staff seat: all open cages, then the next cage to unlock. */
 	monsters: CaveMonsterSlot[][] = [];
 	private mQueues: CaveMonsterQueue[] = [];
 
@@ -40,7 +40,7 @@ export class BuildCave extends StaffedBuilding {
 		this.monsters = this.mQueues.map(({ slots }) => slots);
 	}
 
-	/** Also counts the cages that order by themselves. */
+	/** Restores the batches in all cages from the save data, and counts the cages that order batches automatically. */
 	InitMonster(
 		staffs: Saved["staffs"],
 		counts: Saved["monsterCounts"],
@@ -57,13 +57,16 @@ export class BuildCave extends StaffedBuilding {
 		this.mQueues[s].Init(staff, ...saved);
 	}
 
-	/** Each frame. */
+	/** Checks whether batches are ready. Runs each frame. */
 	OnUpdate(): void {
 		const now = NetData.TimeStamp;
 		for (let s = 0; s < this.staffs.length; s++) this.mQueues[s].OnUpdate(now);
 	}
 
-	/** The server has the new worker already, and has opened the cages: they are made anew from the save data. */
+	/**
+	 * Puts a worker on the staff seat. Reads the seat's cages again, because the local server has just changed them in
+	 * the save data.
+	 */
 	ReplaceStaff(s: number, workerId: number): void {
 		for (const { isAuto } of this.monsters[s]) if (isAuto) this.ChangeAutoCount(false);
 
@@ -73,9 +76,9 @@ export class BuildCave extends StaffedBuilding {
 		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildCaveUpdateCaveInfo);
 	}
 
-	// Monsters
+	// ---- monsters
 
-	/** Orders a batch. */
+	/** Orders a batch of monsters for an empty cage. */
 	AddMonster(s: number, index: number, isAuto: boolean): CaveMonsterSlot {
 		const slot = this.mQueues[s].Add(this.staffs[s].staff as WorkerInfo, index, isAuto);
 		Get(M_Task).UpdateTaskValue(1, EnumTaskType.eCatchMonster, slot.monsterId);
@@ -87,12 +90,12 @@ export class BuildCave extends StaffedBuilding {
 		engine.platform.console.log("DelMonster", s, index);
 	}
 
-	/** A batch is caught: it is the turn of the next one. */
+	/** Starts to catch the next batch, after the last batch of this staff seat is ready. */
 	ProductMonsterEnd(s: number): void {
 		this.mQueues[s].FindAndBeginProduce();
 	}
 
-	/** One of them leaves for the arena. */
+	/** Takes one monster out of the cage and sends it to the arena. */
 	SellMonster(s: number, index: number): void {
 		this.monsters[s][index].SellOut();
 	}
@@ -101,7 +104,7 @@ export class BuildCave extends StaffedBuilding {
 		return this.mQueues[s].CalcStart(index);
 	}
 
-	/** What the cage has cost is experience for the cave. */
+	/** Opens the cage that the player has paid for. The price counts as experience for the cave. */
 	UnlockMonster(s: number): true {
 		this.AddExp(this.mQueues[s].Unlock().unlockPropCount);
 		return true;
@@ -111,12 +114,12 @@ export class BuildCave extends StaffedBuilding {
 		return this.mQueues[s].IsAllUnlock();
 	}
 
-	/** A free cage. */
+	/** Returns the index of the first empty cage. Returns null if no cage is empty. */
 	FindMonsterSlotIndex(s: number): number | null {
 		return placeOf(this.monsters[s], ({ state, leftCount }) => state === eEmpty && leftCount <= 0);
 	}
 
-	/** Whether one of them waits for the arena. */
+	/** Returns whether a caught monster of this kind waits in the cave. */
 	FindMonster(monsterId: number): boolean {
 		return this.staffs.some(
 			({ staff, index }) =>
@@ -124,9 +127,9 @@ export class BuildCave extends StaffedBuilding {
 		);
 	}
 
-	// Hints
+	// ---- places for the guide's pointing hand
 
-	/** A free cage for monsters of the type. */
+	/** Returns an empty cage where monsters of this type can be caught. */
 	FindAttachFirstCanProduct(monsterType: number): MonsterPlace {
 		const wanted = TMonsterType.getConfig(monsterType)?.monster_id ?? [];
 		const slot = findInLastColumn(

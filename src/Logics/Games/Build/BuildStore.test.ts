@@ -8,7 +8,10 @@ import { EnumStoreStaffSlotState } from "@/Logics/Defines/EnumStoreStaffSlotStat
 const WINE = 101;
 const { eBuildStoreSellCargo: FLY, eBuildingUpgrade: UPGRADE } = EnumGlobalEvent;
 
-/** A tavern with one worker, who needs ten seconds for a batch of wine, and his customers three to buy one. */
+/**
+ * Opens a tavern with one worker. A batch of wine takes ten seconds, and a customer needs `buyTime` seconds to buy one
+ * unit.
+ */
 async function openTavern({ level = 1, buyTime = 3, places = 5, skills = [] as number[] } = {}) {
 	const free = [Array(places).fill(null)];
 	const tavern = { level, staffs: [1], cargoCounts: free, cargoTimeStamps: free, isAutos: free };
@@ -72,7 +75,7 @@ describe("the queue", () => {
 });
 
 describe("a customer", () => {
-	/** In seconds after he came in. */
+	/** `readyAt`, `flies` and `pays` are seconds after the customer has come in. */
 	test.each([
 		{ why: "sees the goods fly before he has made up his mind", buyTime: 3, readyAt: 0, flies: 2, pays: 4.3 },
 		{ why: "who is quick sees them fly when he has", buyTime: 1, readyAt: 0, flies: 1.2, pays: 3.3 },
@@ -114,7 +117,8 @@ describe("a customer", () => {
 		const { town, stores, order, wait } = await openTavern();
 		await order();
 		await wait(6.6);
-		// The first finds nothing after 3.2 seconds and leaves; 0.2 seconds later there is wine for the second.
+		// The first customer finds no wine after 3.2 seconds and leaves. 0.2 seconds later, wine is ready for the second
+		// customer.
 		await stores.HeroEnter(TAVERN, 1, WINE, 1, 7);
 		await stores.HeroEnter(TAVERN, 1, WINE, 1, 8);
 		await wait(10);
@@ -139,7 +143,7 @@ describe("experience", () => {
 		expect(heard).toEqual(counted ? [[UPGRADE, TAVERN, level]] : []);
 		const levels = tasks.mock.calls.filter(([, type]) => type !== EnumTaskType.ePrestige);
 		expect(levels).toEqual(counted ? [[counted, EnumTaskType.eUplevelBuild, TAVERN]] : []);
-		// From level 3 the second staff seat can be paid for.
+		// The second staff seat can be bought from store level 3.
 		const { eLevelLock, eWaitUnlock } = EnumStoreStaffSlotState;
 		expect(store.staffs[1].state).toBe(level >= 3 ? eWaitUnlock : eLevelLock);
 	});

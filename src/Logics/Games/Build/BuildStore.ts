@@ -25,19 +25,23 @@ import { workerOf } from "./workerOf";
 
 type Saved = StorageData_BuildStore_Data;
 
-/** The distance that sold goods fly, in pixels. */
+/** Distance that sold goods fly to the customer, in pixels. */
 const FLY_DISTANCE = 507;
 
 /**
- * A store as it lives: workers who produce goods one batch after another, and customers who buy them one after another.
- * The store model saves each step before it happens here; the store tells the model when one of its own times is up.
+ * Live store. Each worker produces one batch of goods at a time, and the customers buy the goods one after another.
+ * `M_BuildStore` saves all changes.
  */
 export class BuildStore extends StorePlaces {
-	/** By staff seat: a customer found nothing to buy, so the next batch flies to him as soon as it is ready. */
+	/**
+	 * By staff seat: true while a customer waits for goods that are not ready yet. The next finished batch then flies to
+	 * the customer immediately.
+	 */
 	isHurryUp: boolean[] = [];
 
-	/** By staff seat, like the lines. */
+	/** Cargo slots by staff seat. */
 	private mQueues: StoreCargoQueue[] = [];
+	/** Customer seats by staff seat. */
 	private mLines: CustomerLine[] = [];
 	private mProfit!: StoreProfit;
 
@@ -68,7 +72,9 @@ export class BuildStore extends StorePlaces {
 		this.mLines[s].Init(staff, ...saved);
 	}
 
-	/** Also counts the places that order by themselves. */
+	/**
+	 * Restores the batches in all cargo slots from the save data, and counts the slots that order batches automatically.
+	 */
 	InitCargo(
 		staffs: Saved["staffs"],
 		counts: Saved["cargoCounts"],
@@ -85,7 +91,7 @@ export class BuildStore extends StorePlaces {
 		this.mQueues[s].Init(staff, ...saved);
 	}
 
-	/** Each frame, in seconds. */
+	/** Updates batches and customers. Runs each frame; `dt` is the time since the last frame, in seconds. */
 	OnUpdate(dt: number): void {
 		const now = NetData.TimeStamp;
 		for (let s = 0; s < this.staffs.length; s++) {
@@ -94,9 +100,12 @@ export class BuildStore extends StorePlaces {
 		}
 	}
 
-	// Workers
+	// ---- workers
 
-	/** The server has the new worker already, and has cleared his places: they are made anew from the save data. */
+	/**
+	 * Puts a worker on the staff seat. Reads the seat's batches and customers again, because the local server has just
+	 * changed them in the save data.
+	 */
 	ReplaceStaff(s: number, workerId: number): void {
 		for (const { isAuto } of this.cargos[s]) if (isAuto) this.ChangeAutoCount(false);
 
@@ -106,7 +115,7 @@ export class BuildStore extends StorePlaces {
 		const { heros, heroTargetIds, heroTargetCounts, heroUuids } = saved;
 		this.InitHeroDetail(staff, s, heros[s], heroTargetIds[s], heroTargetCounts[s], heroUuids[s]);
 		this.AddStaff(s, workerId);
-		this.isHurryUp[s] = false; // who was in a hurry has been sent away
+		this.isHurryUp[s] = false; // the customer who waited for goods has been sent away
 		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildStoreUpdateStoreInfo);
 		this.StaffSlotLackCargoAndEmit(s);
 	}
@@ -117,9 +126,9 @@ export class BuildStore extends StorePlaces {
 		return true;
 	}
 
-	// Goods
+	// ---- goods
 
-	/** Orders a batch. */
+	/** Orders a batch of goods for an empty cargo slot. */
 	AddCargo(s: number, index: number, isAuto: boolean): StoreCargoSlot {
 		const slot = this.mQueues[s].Add(this.staffs[s].staff as WorkerInfo, index, isAuto);
 		Get(M_Task).UpdateTaskValue(1, EnumTaskType.eProductCargo, this.goodsOf(s));
@@ -132,7 +141,7 @@ export class BuildStore extends StorePlaces {
 		engine.platform.console.log("DelCargo", s, index);
 	}
 
-	/** A batch is ready, maybe for a customer who waits for it. Then it is the turn of the next one. */
+	/** Sends the finished goods to the customer who waits for them, if there is one. Then starts the next batch. */
 	ProductCargoEnd(s: number): void {
 		const customer = this.mLines[s].FindBuying();
 		const ready = customer ? this.FindCargo(s, customer.targetId) : null;
@@ -160,13 +169,16 @@ export class BuildStore extends StorePlaces {
 		return this.mQueues[s].IsAllUnlock();
 	}
 
-	// Customers
+	// ---- customers
 
 	HeroEnter(s: number, index: number, id: number, targetId: number, targetCount: number, uuid: number): void {
 		this.heros[s][index].HeroEnter(id, targetId, targetCount, this.staffs[s].staff as WorkerInfo, index, uuid);
 	}
 
-	/** Lets the next customer buy; with the pause he moves up to the free seat first. */
+	/**
+	 * Lets the next customer buy, unless another customer is buying. With `isPause`, the next customer first needs a
+	 * moment to move up.
+	 */
 	FindAndBeginBuying(s: number, isPause = false): Promise<void> {
 		return this.mLines[s].FindAndBeginBuying(isPause);
 	}
@@ -175,12 +187,12 @@ export class BuildStore extends StorePlaces {
 		for (const { index } of this.employed) this.FindAndBeginBuying(index);
 	}
 
-	/** Seconds that sold goods fly to their customer. */
+	/** Returns how long sold goods fly to the customer, in seconds. */
 	GetFlyTime(): number {
 		return FLY_DISTANCE / CommonHelper.GetTableConfig(EnumConfig.item_move_speed);
 	}
 
-	/** One unit, at the price of this moment. */
+	/** Sells one unit to the customer, at the current price. */
 	SellCargo(s: number, cargoIndex: number, heroIndex: number): void {
 		this.cargos[s][cargoIndex].SellOut();
 		this.profit += this.staffs[s].staff?.Product?.Price ?? 0;
@@ -201,9 +213,9 @@ export class BuildStore extends StorePlaces {
 		return this.mLines[s].IsAllUnlock();
 	}
 
-	// Gold
+	// ---- gold
 
-	/** Gold that hasn't been collected yet. */
+	/** Gold that the store has earned and the player has not collected yet. */
 	get profit(): number {
 		return this.mProfit.Gold;
 	}
@@ -212,15 +224,18 @@ export class BuildStore extends StorePlaces {
 		this.mProfit.Gold = gold;
 	}
 
-	/** The player has the gold. */
+	/** Sets the store's earnings back to 0, because the player has received the gold. */
 	CollectProfit(): void {
 		this.mProfit.Clear();
 		Get(C_Global).UpdateMoney();
 	}
 
-	// Hints
+	// ---- notices about missing goods
 
-	/** The goods that a worker runs short of: he has places enough, but hardly anything in them. */
+	/**
+	 * Returns the worker's goods if they run short: many cargo slots are open, but few of them hold a batch. Otherwise
+	 * returns null.
+	 */
 	StaffSlotLackCargo(s: number | null): number | null {
 		if (s === null) return null;
 
@@ -244,13 +259,13 @@ export class BuildStore extends StorePlaces {
 		return this.staffs.filter(({ state }) => state === EnumStoreStaffSlotState.eEmployed);
 	}
 
-	/** What the worker's product is sold as. */
+	/** Returns the item id of the worker's product. Customers ask for goods by this id. */
 	private goodsOf(s: number): number | null {
 		const product = this.staffs[s].staff?.Product;
 		return (product && TWorkerSkill.getConfig(product.id)?.item_id) ?? null;
 	}
 
-	/** What a place has cost is experience for the store. */
+	/** Counts the price of an unlocked slot or seat as experience for the store, and tells the tasks about it. */
 	private paid(gold: number, task: EnumTaskType): true {
 		this.AddExp(gold);
 		Get(M_Task).UpdateTaskValue(1, task, this.id);

@@ -7,23 +7,23 @@ import {
 } from "@/Datas/TableConfig";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 
-/** One skill that can be bought for a store or a cave. */
+/** Skill that the player can buy for a store or a cave. */
 export class BuildStoreSkill {
 	readonly buildId: EnumBuild;
 	readonly buildName: string;
 	readonly skillId: number;
 	readonly config: TBuildingSkillRow;
-	/** The building level from which it can be bought. */
+	/** Building level from which the skill can be bought. */
 	readonly needLv: number;
 	readonly cost: Amount;
-	/** The building's level of this moment. */
+	/** Current level of the building. */
 	buildLv = 0;
-	/** Bought. */
+	/** True if the player has bought the skill. */
 	isActive = false;
 
 	constructor(
 		building: TBuildingRow,
-		/** The skill's place in the building's row. */
+		/** Position of the skill in the building's table row, from 0. */
 		readonly index: number,
 	) {
 		this.buildId = building.id;
@@ -34,7 +34,7 @@ export class BuildStoreSkill {
 		this.cost = building.building_skill_cost[index];
 	}
 
-	/** True: the building has reached the level. */
+	/** Returns true if the building's level is high enough for the skill, despite the name. */
 	GetIsLock(): boolean {
 		return this.buildLv >= this.needLv;
 	}
@@ -47,7 +47,7 @@ export class BuildStoreSkill {
 		return `${this.buildName}达到Lv.${this.needLv}\n解锁`;
 	}
 
-	/** The player can pay; if asked, an ad is offered when gold is short. */
+	/** Returns whether the player can pay for the skill. With `isShowAd`, offers an ad if gold is missing. */
 	CanActive(isShowAd = false): boolean {
 		return CommonHelper.CheckIsEnoughItem(...this.cost, isShowAd);
 	}

@@ -8,21 +8,21 @@ import { PlaceRow } from "./PlaceRow";
 
 const { eEmpty, eWaitProduce, eProduce } = EnumStoreCargoSlotState;
 
-/** What is saved of the batches, by place; nothing where no worker ever was. */
+/** Saved batches of one staff seat, by cargo slot. The lists are missing if the seat has never had a worker. */
 export type SavedBatches = [counts?: Saved<number>, finishTimeStamps?: Saved<number>, autos?: Saved<boolean>];
 type Saved<Value> = readonly (Value | null)[] | null;
 
 /**
- * The places for one worker's batches, in a store or a cave. He produces one after the other; when each will be ready is
- * known from the moment it is ordered.
+ * Cargo slots or cages of one worker. The worker produces one batch at a time. Each batch gets its finish time when it
+ * is ordered.
  */
 export abstract class CargoQueue<Slot extends CargoSlot> extends PlaceRow<Slot> {
 	protected staff: WorkerInfo | null = null;
 
-	/** Puts a batch of what the worker makes into the place. */
+	/** Puts a batch of the worker's product into the slot. */
 	protected abstract newBatch(staff: WorkerInfo, index: number, isAuto: boolean): Slot;
 
-	/** Has the building's model order a batch that orders itself. */
+	/** Orders another batch through the building's model. Called when an automatically ordered batch is gone. */
 	protected abstract orderAgain(): void;
 
 	Init(staff: WorkerInfo | null, ...[counts, finishTimeStamps, autos]: SavedBatches): void {
@@ -44,7 +44,7 @@ export abstract class CargoQueue<Slot extends CargoSlot> extends PlaceRow<Slot> 
 		this.FindAndBeginProduce();
 	}
 
-	/** Looks each frame whether a batch is ready. */
+	/** Checks whether a batch is ready. Runs each frame; `now` is the game clock in milliseconds. */
 	OnUpdate(now: number): void {
 		for (let i = 0; i < this.slots.length; i++) this.slots[i].OnUpdate(now);
 	}
@@ -56,7 +56,10 @@ export abstract class CargoQueue<Slot extends CargoSlot> extends PlaceRow<Slot> 
 		return slot;
 	}
 
-	/** Takes a batch out. Those behind it are ready earlier; one that orders itself comes again at the end. */
+	/**
+	 * Removes a batch. The batches behind it are then ready earlier. If the removed batch was ordered automatically,
+	 * another batch is ordered.
+	 */
 	Remove(index: number): void {
 		const ends = this.slots.map(({ finishTimeStamp }) => finishTimeStamp || null);
 		const { productTime, isAuto } = this.take(index);
@@ -68,7 +71,7 @@ export abstract class CargoQueue<Slot extends CargoSlot> extends PlaceRow<Slot> 
 		if (isAuto) this.orderAgain();
 	}
 
-	/** Opens the place that was paid for, and gives it. */
+	/** Opens the slot that the player has paid for, and returns this slot. */
 	Unlock(): Slot {
 		const slot = this.slots[this.slots.length - 1];
 		slot.LockToEmpty();
@@ -76,13 +79,16 @@ export abstract class CargoQueue<Slot extends CargoSlot> extends PlaceRow<Slot> 
 		return slot;
 	}
 
-	/** When a batch at this place would begin: as soon as the one before it is ready. */
+	/**
+	 * Returns the time when a new batch in this slot can start, in milliseconds on the game clock. That is when the batch
+	 * before it is ready.
+	 */
 	CalcStart(index: number): number {
 		const before = this.slots.findIndex(({ state }, place) => place === index || state <= eEmpty) - 1;
 		return this.slots[before]?.finishTimeStamp || NetData.TimeStamp;
 	}
 
-	/** Begins with the batch whose turn it is, unless another is being made. */
+	/** Starts the next waiting batch, unless another batch is in production. */
 	FindAndBeginProduce(): void {
 		this.FindNeedProduce()?.BeginProduce();
 	}

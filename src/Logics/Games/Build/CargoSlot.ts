@@ -4,7 +4,10 @@ import type { BaseWorkerItem } from "@/Logics/Games/Worker/BaseWorkerItem";
 import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
 
-/** A place for one batch in a store or a cave: it waits for its turn, is produced, then taken unit by unit. */
+/**
+ * Cargo slot of a store or cage of a cave, with room for one batch. A batch waits for its turn, is produced, and is
+ * then taken out unit by unit.
+ */
 export abstract class CargoSlot {
 	state = EnumStoreCargoSlotState.eLock;
 	staff: WorkerInfo | null = null;
@@ -12,25 +15,27 @@ export abstract class CargoSlot {
 	staffIndex = 0;
 	index = 0;
 
-	/** Whole seconds. */
+	/** Production time of the batch, in whole seconds. */
 	productTime = 0;
-	/** Units that are left. */
+	/** Number of units left in the batch. */
 	leftCount = 0;
-	/** When the batch is ready, on the game clock in milliseconds; 0: it is, or there is none. */
+	/**
+	 * Time when the batch will be ready, in milliseconds on the game clock. 0 if the batch is ready or the slot is empty.
+	 */
 	finishTimeStamp = 0;
-	/** Ordered again when it is gone. */
+	/** True if a new batch is ordered automatically when this batch is gone. */
 	isAuto = false;
 
 	readonly unlockProp = EnumItemType.eGold;
 	unlockPropCount = 0;
-	/** The finger of the guide points here. */
+	/** True while the guide's pointing hand shows this slot. */
 	isShowGuide = false;
 
 	get RemainingSeconds(): number {
 		return (this.finishTimeStamp - NetData.TimeStamp) / 1000;
 	}
 
-	/** Whole seconds, for display. */
+	/** Time until the batch is ready, in whole seconds, as text for the window. */
 	get CountDown_Second(): string {
 		return String(Math.floor(Math.max(this.RemainingSeconds, 0)));
 	}
@@ -71,12 +76,12 @@ export abstract class CargoSlot {
 		this.state = EnumStoreCargoSlotState.eProduce;
 	}
 
-	/** Looks each frame whether the batch is ready. */
+	/** Checks whether the batch is ready. Runs each frame; `now` is the game clock in milliseconds. */
 	OnUpdate(now: number): void {
 		if (this.state === EnumStoreCargoSlotState.eProduce && this.finishTimeStamp <= now) this.OverTime();
 	}
 
-	/** The batch is ready. The model saves that within the call. */
+	/** Marks the batch as ready and lets the building's model save this. */
 	OverTime(): void {
 		this.state = EnumStoreCargoSlotState.eSale;
 		this.TellReady();
@@ -91,10 +96,10 @@ export abstract class CargoSlot {
 		return this.leftCount <= 0;
 	}
 
-	/** When a new batch can begin here: the building's model knows. */
+	/** Returns when a new batch in this slot can start, in milliseconds on the game clock. */
 	protected abstract CalcStart(): number;
 
-	/** Has the model save that the batch is ready. */
+	/** Lets the building's model save that the batch is ready. */
 	protected abstract TellReady(): void;
 
 	private setPlace(staff: WorkerInfo | null, buildId: number, staffIndex: number, index: number): void {

@@ -4,16 +4,18 @@ import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
 import { M_BuildCave } from "@/Logics/MVCS/Model/M_BuildCave";
 import { CargoSlot } from "./CargoSlot";
 
-/** A cage for one batch of monsters. */
+/** Cage for one batch of monsters. */
 export class CaveMonsterSlot extends CargoSlot {
-	/** Their `TMonster`. */
+	/** Id of the monsters' `TMonster` row. */
 	monsterId = 0;
 
 	get caveId(): number {
 		return this.buildId;
 	}
 
-	/** Takes a batch; `InitNew` or `InitOld` says how far it is. */
+	/**
+	 * Puts a batch into the cage. `InitNew` or `InitOld` must follow, to set the number of monsters and the finish time.
+	 */
 	CreateMonster(staff: WorkerInfo, caveId: number, staffIndex: number, index: number, isAuto: boolean): this {
 		this.CreateEmpty(staff, caveId, staffIndex, index, isAuto);
 		const product = staff.Product as BaseWorkerItem;

@@ -7,16 +7,18 @@ import { StoreHeroSlot } from "./StoreHeroSlot";
 
 const { eHeroLineUp, eBuying } = EnumStoreHeroSlotState;
 
-/** Seconds that the next customer needs to move up. */
+/** Time that the next customer needs to move up, in seconds. */
 const MOVE_UP_S = 1.3;
 
-/** What is saved of the customers, by seat; nothing where no worker ever was. */
+/**
+ * Saved customers of one staff seat, by customer seat. The lists are missing if the staff seat has never had a worker.
+ */
 export type SavedCustomers = [heros?: Saved, targetIds?: Saved, targetCounts?: Saved, uuids?: Saved];
 type Saved = readonly (number | null)[] | null;
 
-/** The customer seats of one worker. One customer buys at a time. */
+/** Customer seats of one worker. Only one customer buys at a time. */
 export class CustomerLine extends PlaceRow<StoreHeroSlot> {
-	/** The next customer is moving up. */
+	/** True while the next customer is moving up. */
 	private isMovingUp = false;
 
 	constructor(
@@ -37,7 +39,7 @@ export class CustomerLine extends PlaceRow<StoreHeroSlot> {
 		this.addNextLock();
 	}
 
-	/** Each frame, in seconds. */
+	/** Continues the customers' countdowns. Runs each frame; `dt` is the time since the last frame, in seconds. */
 	OnUpdate(dt: number): void {
 		for (let i = 0; i < this.slots.length; i++) this.slots[i].OnUpdate(dt);
 	}
@@ -46,7 +48,10 @@ export class CustomerLine extends PlaceRow<StoreHeroSlot> {
 		return this.slots.find(({ state }) => state === eBuying);
 	}
 
-	/** Lets the next customer buy, unless another does; with the pause he moves up first. */
+	/**
+	 * Lets the next customer buy, unless another customer is buying. With `isPause`, the next customer first needs a
+	 * moment to move up.
+	 */
 	async FindAndBeginBuying(isPause: boolean): Promise<void> {
 		const next = this.isMovingUp ? undefined : this.FindHeroNeedBuying();
 		if (!next) return;
@@ -56,17 +61,17 @@ export class CustomerLine extends PlaceRow<StoreHeroSlot> {
 			await engine.waits.wait(MOVE_UP_S);
 			this.isMovingUp = false;
 		}
-		// A change of the worker may have sent him away; then it is the turn of whoever has come since.
+		// If the worker was replaced meanwhile, this customer has been sent away. Then the first new customer buys.
 		if (this.slots.includes(next)) next.BeginBuying();
 		else this.FindHeroNeedBuying()?.BeginBuying();
 	}
 
-	/** The customer leaves; those behind him move up with their countdowns. */
+	/** Removes the customer. The customers behind move up and keep their countdowns. */
 	Remove(index: number): void {
 		this.take(index);
 	}
 
-	/** Opens the seat that was paid for, and gives it. */
+	/** Opens the customer seat that the player has paid for, and returns this seat. */
 	Unlock(): StoreHeroSlot {
 		const seat = this.slots[this.slots.length - 1].CreateEmpty();
 		this.addNextLock();

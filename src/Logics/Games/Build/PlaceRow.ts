@@ -1,11 +1,11 @@
-/** The state of a place that waits to be paid for, whatever it is for. */
+/** Value of `eLock` in the state enums of cargo slots, cages and customer seats. */
 const LOCKED = 0;
 
-/** Places of one kind: those that are open, then the next one to unlock. */
+/** Row of slots or seats: all open slots, then the next slot to unlock. */
 export abstract class PlaceRow<Slot extends { state: number; index: number }> {
 	readonly slots: Slot[] = [];
 
-	/** `costs` are the gold for every place there can be. */
+	/** `costs` holds the price in gold of every slot that the row can have. */
 	constructor(private readonly costs: readonly number[]) {}
 
 	protected abstract newEmpty(index: number): Slot;
@@ -20,7 +20,7 @@ export abstract class PlaceRow<Slot extends { state: number; index: number }> {
 		if (index < this.costs.length) this.slots.push(this.newLock(index, this.costs[index]));
 	}
 
-	/** Takes a place away. Those behind it move up, and there is a free one at the end. */
+	/** Removes and returns a slot. The slots behind it move up, and a new empty slot follows them. */
 	protected take(index: number): Slot {
 		const [taken] = this.slots.splice(index, 1);
 		const end = this.hasLock ? this.slots.length - 1 : this.slots.length;

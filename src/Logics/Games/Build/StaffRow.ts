@@ -4,7 +4,7 @@ import { EnumStoreStaffSlotState } from "@/Logics/Defines/EnumStoreStaffSlotStat
 import { M_Worker } from "@/Logics/MVCS/Model/M_Worker";
 import { StoreStaffSlot } from "./StoreStaffSlot";
 
-/** The staff seats of a store or a cave: those that are open, then the next one to unlock. */
+/** Staff seats of a store or a cave: all open seats, then the next seat to unlock. */
 export class StaffRow {
 	readonly slots: StoreStaffSlot[] = [];
 
@@ -14,7 +14,10 @@ export class StaffRow {
 		return this.building.worker_pos_unlock_level.length;
 	}
 
-	/** From the workers that are saved; null: the seat is free. A newer version may have had more seats. */
+	/**
+	 * Creates the seats from the saved worker ids; null stands for a free seat. Surplus ids are ignored, because a newer
+	 * game version may have more seats.
+	 */
 	Init(workerIds: readonly (number | null)[], buildingLevel: number): void {
 		this.slots.length = 0;
 		for (const id of workerIds.slice(0, this.mMaxCountStaff)) {
@@ -38,7 +41,10 @@ export class StaffRow {
 		return slot;
 	}
 
-	/** A seat that only the building's level keeps closed counts as unlocked: there is nothing to pay for. */
+	/**
+	 * Returns whether all staff seats are unlocked. The last seat counts as unlocked while it needs a higher building
+	 * level, because the player cannot pay for it yet.
+	 */
 	IsAllUnlock(): boolean {
 		return (
 			this.slots.length === this.mMaxCountStaff && this.slots.at(-1)?.state !== EnumStoreStaffSlotState.eWaitUnlock

@@ -9,25 +9,31 @@ import type { CargoSlot } from "./CargoSlot";
 import type { StaffRow } from "./StaffRow";
 import type { StoreStaffSlot } from "./StoreStaffSlot";
 
-/** What stores and caves have in common: a level that rises with what is spent on them, and seats for workers. */
+/**
+ * Base class of stores and caves: a building with staff seats. Gold that the player spends on the building raises its
+ * level.
+ */
 export abstract class StaffedBuilding extends BuildBase {
 	id!: EnumBuild;
 	buildConfig!: TBuildingRow;
-	/** The seats that are open, then the next one to unlock. */
+	/** All open staff seats, then the next seat to unlock. */
 	staffs: StoreStaffSlot[] = [];
 
-	/** Places that order by themselves: how many there are, and how many there may be. */
+	/** Number of cargo slots or cages that order batches automatically. */
 	autoCount = 0;
+	/** Largest allowed number of cargo slots or cages that order batches automatically. */
 	autoTotal = 0;
 
 	private mStaff!: StaffRow;
 
 	protected abstract newStaffRow(row: TBuildingRow): StaffRow;
 
-	/** Has the model save the level and the experience. */
+	/** Lets the building's model save the level and the experience. */
 	protected abstract saveExp(exp: number): Promise<void>;
 
-	/** The building has risen, and this seat can be paid for from now on. */
+	/**
+	 * Tells the windows that the player can now buy this staff seat, because the building has reached the needed level.
+	 */
 	protected abstract tellStaffPayable(index: number): void;
 
 	InitStore(id: EnumBuild, level: number, exp: number): void {
@@ -58,7 +64,7 @@ export abstract class StaffedBuilding extends BuildBase {
 		this.mStaff.AddStaff(index, workerId);
 	}
 
-	/** What the seat has cost is experience for the building. */
+	/** Opens the staff seat that the player has paid for. The price counts as experience for the building. */
 	UnlockStaff(index: number): true {
 		this.AddExp(this.mStaff.Unlock(index, this.lvInfo.lv).unlockPropCount);
 		return true;
@@ -72,10 +78,12 @@ export abstract class StaffedBuilding extends BuildBase {
 		this.autoCount += isAuto ? 1 : -1;
 	}
 
-	/** Its skills say how many places may order by themselves. */
+	/** Updates `autoTotal` after the building's skills have changed. */
 	abstract UpdateAutoTotal(): void;
 
-	/** False: the building has reached its last level, and nothing is saved. */
+	/**
+	 * Adds experience, and raises the level if there is enough. Returns false at the last level; nothing is saved then.
+	 */
 	override async AddExp(exp: number): Promise<boolean> {
 		this.lvInfo.exp += exp;
 		if (this.lvInfo.isMaxLevel) return false;
@@ -89,7 +97,7 @@ export abstract class StaffedBuilding extends BuildBase {
 		return true;
 	}
 
-	/** As many levels as the experience pays for. */
+	/** Raises the level as often as the experience allows. */
 	Uplevel(): void {
 		const { lvInfo } = this;
 		while (!lvInfo.isMaxLevel && lvInfo.exp >= lvInfo.needUpgradeExp) {
@@ -110,7 +118,9 @@ export abstract class StaffedBuilding extends BuildBase {
 		this.UpdateAutoTotal();
 	}
 
-	/** What the next level needs. The table has an entry for each level, the last one too. */
+	/**
+	 * Sets the experience needed for the next level. `exp_cost` has one entry for each level, including the last level.
+	 */
 	private UpdateLevelLimit(): void {
 		const { lvInfo, buildConfig } = this;
 		lvInfo.isMaxLevel = lvInfo.lv >= buildConfig.exp_cost.length;

@@ -5,7 +5,7 @@ import type { BuildStore } from "./BuildStore";
 import { CargoQueue } from "./CargoQueue";
 import { StoreCargoSlot } from "./StoreCargoSlot";
 
-/** The goods places of one worker. */
+/** Cargo slots of one worker. */
 export class StoreCargoQueue extends CargoQueue<StoreCargoSlot> {
 	constructor(
 		private readonly store: BuildStore,
@@ -14,7 +14,10 @@ export class StoreCargoQueue extends CargoQueue<StoreCargoSlot> {
 		super(store.buildConfig.item_post_unlock_cost[staffIndex]);
 	}
 
-	/** Never orders itself, even if the batch did that has left. */
+	/**
+	 * Creates an empty cargo slot. The slot does not order batches automatically, even if the removed batch was ordered
+	 * automatically.
+	 */
 	protected override newEmpty(index: number): StoreCargoSlot {
 		return new StoreCargoSlot().CreateEmpty(this.staff, this.store.id, this.staffIndex, index, false);
 	}

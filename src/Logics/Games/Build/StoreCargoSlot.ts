@@ -4,19 +4,21 @@ import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
 import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
 import { CargoSlot } from "./CargoSlot";
 
-/** A place for one batch of goods. */
+/** Cargo slot for one batch of goods. */
 export class StoreCargoSlot extends CargoSlot {
-	/** The product, a `TBuildingItem`, and what it was like when the batch was ordered. */
+	/** Id of the product's `TBuildingItem` row. */
 	cargoId = 0;
+	/** Gold for one unit at the time when the batch was put into the slot. Customers pay the current price instead. */
 	price = 0;
 	icon = "";
+	/** Level of the product at the time when the batch was put into the slot. */
 	lv = 0;
 
 	get storeId(): number {
 		return this.buildId;
 	}
 
-	/** Takes a batch; `InitNew` or `InitOld` says how far it is. */
+	/** Puts a batch into the slot. `InitNew` or `InitOld` must follow, to set the number of units and the finish time. */
 	CreateCargo(staff: WorkerInfo, storeId: number, staffIndex: number, index: number, isAuto: boolean): this {
 		this.CreateEmpty(staff, storeId, staffIndex, index, isAuto);
 		const product = staff.Product as BaseWorkerItem;

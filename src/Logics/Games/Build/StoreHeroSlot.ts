@@ -7,34 +7,38 @@ import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
 import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
 import type { BuildStore } from "./BuildStore";
 
-/** Seconds between two looks at a customer who buys, and at goods that fly to him. */
+/** Time between two steps of the countdown until a customer buys, in seconds. */
 const BUY_STEP = 0.2;
+/** Time between two steps of the countdown while late goods fly to the customer, in seconds. */
 const FLY_STEP = 0.1;
-/** So many seconds before the goods have to fly, they are looked for. */
+/** Longest time between the arrival of the goods and the end of the customer's countdown, in seconds. */
 const PRE_ORDER_SPAN = 0.3;
 
-/** A customer's seat. He waits for his turn, takes his time, then buys one unit; and so on until he has all he wants. */
+/** Customer seat. The customer waits for their turn, then buys one unit after another until they have enough. */
 export class StoreHeroSlot {
 	state = EnumStoreHeroSlotState.eWaitHero;
 	mStaff: WorkerInfo | null = null;
 	targetId = 0;
-	/** Units that the customer still wants. */
+	/** Number of units that the customer still wants to buy. */
 	targetCount = 0;
-	/** Seconds until he buys the next one. */
+	/** Time until the customer buys the next unit, in seconds. */
 	BuyTime = 0;
-	/** Seconds that the goods still fly, when they came at the last moment. */
+	/** Remaining flight time of goods that became ready while the customer waited for them, in seconds. */
 	flyCargoTime = 0;
-	/** The goods place that was ready at the last moment. */
+	/** Cargo slot that became ready while the customer was buying. Null before that. */
 	cargoIndex: number | null = null;
 
 	readonly unlockProp = EnumItemType.eGold;
 	unlockPropCount = 0;
-	/** The finger of the guide points here. */
+	/** True while the guide's pointing hand shows this seat. */
 	isShowGuide = false;
 
-	/** The goods for this unit are flying already. */
+	/** True if the goods for the next unit are already flying to the customer. */
 	private mIsPreOrder = false;
-	/** The step of the countdown that runs; 0: none does. Steps are counted, so a slow frame only delays them. */
+	/**
+	 * Time between two steps of the running countdown, in seconds. 0 while no countdown runs. A slow frame delays the
+	 * countdown, because each frame makes one step at most.
+	 */
 	private mStep = 0;
 	private mPassed = 0;
 
@@ -42,8 +46,9 @@ export class StoreHeroSlot {
 		readonly mBuildStore: BuildStore,
 		readonly staffIndex: number,
 		public index: number,
-		/** The hero's uid in the town, and his `THero`; 0: the seat is free. */
+		/** Uid of the hero in the town. 0 while the seat is free. */
 		public uuid = 0,
+		/** Id of the hero's `THero` row. 0 while the seat is free. */
 		public id = 0,
 	) {}
 
@@ -80,7 +85,7 @@ export class StoreHeroSlot {
 		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildStoreHeroBuyingShowCD, mBuildStore.id, staffIndex, index);
 	}
 
-	/** Each frame, in seconds. */
+	/** Continues the countdown. Runs each frame; `dt` is the time since the last frame, in seconds. */
 	OnUpdate(dt: number): void {
 		if (this.mStep === 0) return;
 
@@ -92,7 +97,7 @@ export class StoreHeroSlot {
 		else this.stepFlying();
 	}
 
-	/** Goods have become ready for a customer who found none: he waits until they have flown to him. */
+	/** Starts the flight time of goods that became ready while the customer waited for them. */
 	SetFlyCountDown(): void {
 		this.flyCargoTime = this.mBuildStore.GetFlyTime();
 	}
@@ -111,7 +116,7 @@ export class StoreHeroSlot {
 		this.state = EnumStoreHeroSlotState.eBuyFail;
 	}
 
-	/** The customer has got one unit. */
+	/** Counts one unit as bought. */
 	GetTarget(): void {
 		this.targetCount--;
 		if (this.CheckCompleteTarget()) this.state = EnumStoreHeroSlotState.eBuySucc;
@@ -144,7 +149,10 @@ export class StoreHeroSlot {
 	}
 }
 
-/** To the millisecond: else what is left of many steps would be a hair above 0, and one step too many. */
+/**
+ * Subtracts a step from the remaining seconds. Rounds to milliseconds, because a tiny rest above 0 would cost an extra
+ * step.
+ */
 function less(seconds: number, step: number): number {
 	return Math.round((seconds - step) * 1000) / 1000;
 }

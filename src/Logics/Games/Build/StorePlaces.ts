@@ -20,31 +20,31 @@ export interface HeroPlace extends GuidePlace {
 }
 
 /**
- * The places of a store, and how to find one. Each list holds the places that are open, then the next one to unlock.
- * Whoever looks for a place and finds none gets null.
+ * Searches the staff seats, customer seats and cargo slots of a store. Each list holds all open places, then the next
+ * place to unlock. A search without a result returns null.
  */
 export abstract class StorePlaces extends StaffedBuilding {
-	/** The goods places by staff seat. */
+	/** Cargo slots by staff seat. */
 	cargos: StoreCargoSlot[][] = [];
-	/** The customer seats by staff seat. */
+	/** Customer seats by staff seat. */
 	heros: StoreHeroSlot[][] = [];
 
-	/** The first staff seat where nobody works, even if it is locked. */
+	/** Returns the first staff seat without a worker, even if the seat is locked. */
 	FindEmptyStaff(): { staffIndex: number | null } {
 		return { staffIndex: placeOf(this.staffs, ({ state }) => state < EnumStoreStaffSlotState.eEmployed) };
 	}
 
-	/** The staff seats whose workers make what a hero wants. */
+	/** Returns the staff seats whose workers make this item. */
 	FindHeroNeedCargo(itemId: number): number[] {
 		return this.staffs.filter(({ staff }) => makes(staff, itemId)).map(({ index }) => index);
 	}
 
-	/** A free customer seat. */
+	/** Returns the first free customer seat of a staff seat. */
 	FindHeroSlotIndex(staffIndex: number): number | null {
 		return placeOf(this.heros[staffIndex], ({ state, id }) => state === EnumStoreHeroSlotState.eWaitHero && id === 0);
 	}
 
-	/** Whether one of these staff seats has a free customer seat. */
+	/** Returns whether any of these staff seats has a free customer seat. */
 	FindHeroSlot(staffIndexes: readonly number[]): boolean {
 		if (staffIndexes.some((staffIndex) => this.FindHeroSlotIndex(staffIndex) !== null)) return true;
 
@@ -52,22 +52,22 @@ export abstract class StorePlaces extends StaffedBuilding {
 		return false;
 	}
 
-	/** A free place for a batch. */
+	/** Returns the first empty cargo slot of a staff seat. */
 	FindCargoSlotIndex(staffIndex: number): number | null {
 		return placeOf(this.cargos[staffIndex], ({ state, leftCount }) => state === eEmpty && leftCount <= 0);
 	}
 
-	/** Goods that are for sale. */
+	/** Returns the first cargo slot with goods for sale. */
 	FindSaleCargoIndex(staffIndex: number): number | null {
 		return placeOf(this.cargos[staffIndex], ({ state, leftCount }) => state === eSale && leftCount > 0);
 	}
 
-	/** Goods that are or will be for sale. */
+	/** Returns the first cargo slot with goods that are for sale or still in production. */
 	FindSaleAndProductCargoIndex(staffIndex: number): number | null {
 		return placeOf(this.cargos[staffIndex], ({ state, leftCount }) => state >= eWaitProduce && leftCount > 0);
 	}
 
-	/** Goods for sale that are what a hero wants. */
+	/** Returns the first cargo slot where this item is for sale. */
 	FindCargo(staffIndex: number, itemId: number): number | null {
 		return placeOf(this.cargos[staffIndex], ({ state, staff }) => state === eSale && makes(staff, itemId));
 	}
@@ -90,7 +90,7 @@ export abstract class StorePlaces extends StaffedBuilding {
 		return { ...placeAt(slot?.staffIndex, slot), heroIndex: slot?.index ?? null };
 	}
 
-	/** Only seats that can be paid for: not those that wait for the building's level. */
+	/** Returns the cheapest staff seat that the player can buy. Seats that need a higher building level are left out. */
 	FindLockStaffMinConsume(): GuidePlace {
 		const slot = cheapest(this.staffs, EnumStoreStaffSlotState.eWaitUnlock);
 		return placeAt(slot?.index, slot);

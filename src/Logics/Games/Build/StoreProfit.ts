@@ -6,10 +6,13 @@ import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
 
-/** What a store has earned. It collects itself after a while, with all that has been added until then. */
+/**
+ * Gold that a store has earned. A timer starts with the first gold and later collects everything that the store has
+ * earned until then.
+ */
 export class StoreProfit {
 	private gold = 0;
-	/** The timer of the collection that is to come. */
+	/** Timer of the next automatic collection. Null while there is no gold to collect. */
 	private mCollectProfit: number | null = null;
 
 	constructor(private readonly storeId: number) {}
@@ -27,7 +30,7 @@ export class StoreProfit {
 		Get(M_BuildStore).UpdateProfit(this.storeId);
 	}
 
-	/** The player has the gold. */
+	/** Sets the earnings back to 0, because the player has received the gold. */
 	Clear(): void {
 		engine.timers.clear(this.mCollectProfit);
 		this.mCollectProfit = null;

@@ -9,15 +9,15 @@ import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
 import { M_BuildCave } from "@/Logics/MVCS/Model/M_BuildCave";
 import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
 
-/** A place for one worker in a store or a cave. */
+/** Staff seat for one worker in a store or a cave. */
 export class StoreStaffSlot {
 	state = EnumStoreStaffSlotState.eLevelLock;
 	staff: WorkerInfo | null = null;
-	/** The building level from which the place can be bought. */
+	/** Building level from which the seat can be bought. */
 	unlockLevel = 0;
 	readonly unlockProp = EnumItemType.eGold;
 	unlockPropCount = 0;
-	/** The finger of the guide points here. */
+	/** True while the guide's pointing hand shows this seat. */
 	isShowGuide = false;
 
 	constructor(
@@ -45,7 +45,10 @@ export class StoreStaffSlot {
 		this.state = EnumStoreStaffSlotState.eLevelLock;
 	}
 
-	/** The building has risen. True when the place can be paid for from now on; one that costs nothing just opens. */
+	/**
+	 * Checks whether the building's new level is high enough for the seat. Returns true if the player can now buy the
+	 * seat. Opens a seat that costs nothing immediately and returns false.
+	 */
 	async LevelCheck(level: number): Promise<boolean> {
 		if (this.state !== EnumStoreStaffSlotState.eLevelLock || level < this.unlockLevel) return false;
 		this.WaitUnlock(this.unlockLevel, this.unlockPropCount, this.index);

@@ -1,11 +1,14 @@
-/** A place of a building, whatever it is for. */
+/** Common fields of staff seats, customer seats, cargo slots and cages. */
 interface Slot {
 	state: number;
 	unlockPropCount: number;
 	isShowGuide: boolean;
 }
 
-/** Where the guide may point. When nothing was found, the price is higher than any and the places are null. */
+/**
+ * Place that the guide's pointing hand can show, with its price. If a search finds nothing, `consume` is
+ * `Number.MAX_SAFE_INTEGER` and the indexes are null.
+ */
 export interface GuidePlace {
 	consume: number;
 	staffIndex: number | null;
@@ -16,12 +19,14 @@ export function placeOf<Kind>(slots: readonly Kind[], fits: (slot: Kind) => bool
 	return index < 0 ? null : index;
 }
 
-/** The first place that fits, of the last staff seat that has one. */
+/**
+ * Returns the first matching slot of the last column that has a match. Each column holds the slots of one staff seat.
+ */
 export function findInLastColumn<Kind>(columns: readonly Kind[][], fits: (slot: Kind) => boolean): Kind | undefined {
 	return columns.map((column) => column.find(fits)).findLast((found) => found !== undefined);
 }
 
-/** Of equally cheap ones the first. */
+/** Returns the cheapest slot in this state. If several slots have the same price, returns the first of them. */
 export function cheapest<Kind extends Slot>(slots: readonly Kind[], state: number): Kind | undefined {
 	const locked = slots.filter((slot) => slot.state === state);
 	const price = Math.min(...locked.map(({ unlockPropCount }) => unlockPropCount));
@@ -32,7 +37,7 @@ export function placeAt(staffIndex: number | undefined, slot: Slot | undefined):
 	return { consume: slot?.unlockPropCount ?? Number.MAX_SAFE_INTEGER, staffIndex: staffIndex ?? null };
 }
 
-/** Moves the finger of the guide; without a target it goes away. */
+/** Moves the guide's pointing hand to the target slot. Hides the hand if there is no target. */
 export function pointOnlyAt(slots: readonly Slot[], target?: Slot): void {
 	for (const slot of slots) slot.isShowGuide = slot === target;
 }

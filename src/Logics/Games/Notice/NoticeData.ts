@@ -1,20 +1,21 @@
 import type { EnumNotice } from "@/Datas/TableConfig";
 
-/** Tells notices of one kind apart. */
+/** Details that tell two notices of the same kind apart. */
 export interface NoticeParam {
 	storeId: number;
 	itemId?: number;
-	/** Despite its name true when somebody in the store makes the item. */
+	/** True if a worker in the store makes the item, despite the name. */
 	isNoStaff?: boolean;
 }
 
-/** News of the town for the player. */
+/** Notice that tells the player about an event in the town. */
 export interface NoticeData {
 	noticeId: EnumNotice;
 	param?: NoticeParam;
-	/** Goes to the head of the queue. */
+	/** True if the notice goes to the head of the queue. */
 	isTimeLimitTask?: boolean;
-	/** The window that a tap opens; set when the notice is added, like the next. */
+	/** Window that opens when the player taps the notice. Set by `AddNotice`. */
 	target?: string;
+	/** Number of the notice, in the order of arrival. Set by `AddNotice`. */
 	indexId?: number;
 }

@@ -16,19 +16,19 @@ import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
 import { playSoftly } from "@/Logics/Sounds/playSoftly";
 import type { NoticeData } from "./NoticeData";
 
-/** How far outside the girl stands before she comes. */
+/** Distance from which the girl walks in, in pixels. */
 const OUTSIDE = 188;
 const STAY_OPEN: readonly string[] = [EnumWindowType.eHud, EnumWindowType.eHudTop];
 
-/** The girl with the news, and what she says. A tap leads to where the player can act. */
+/** Girl on the HUD who tells the notices in a speech bubble. A tap opens the place where the player can act. */
 export class NoticeNode extends Component {
-	/** Takes the taps. */
+	/** Node that receives the taps. */
 	@stored nodeBg!: Node;
 	@stored spriteIcon!: Sprite;
 	@stored lblHint!: RichText;
-	/** The speech bubble with all that is in it. */
+	/** Speech bubble with its text and icon. */
 	@stored hintBg!: Node;
-	/** The girl stands on its child "moveNode". */
+	/** Animation of the girl, who stands on the child node "moveNode". */
 	@stored animateNode!: Animation;
 	private mNoticeData: NoticeData | null = null;
 
@@ -48,7 +48,10 @@ export class NoticeNode extends Component {
 		CommonHelper.SetSpriteFrame(this.spriteIcon, own || icon);
 	}
 
-	/** "npc_show", "npc_idle", "npc_change" or "npc_hide". She speaks only while she stands still. */
+	/**
+	 * Plays a clip: "npc_show", "npc_idle", "npc_change" or "npc_hide". The speech bubble is hidden during "npc_show" and
+	 * "npc_change".
+	 */
 	PlayAniamte(clip: string): void {
 		const isMoving = clip === "npc_show" || clip === "npc_change";
 		if (clip === "npc_show") playSoftly("news");

@@ -2,9 +2,12 @@ import type { EnumWorkerSkillType } from "@/Datas/TableConfig";
 
 type Fractions = Record<number, number>;
 
-/** The bonuses of achievements as fractions, 0.15 for 15 %: for the whole town, for one building, for one item. */
+/**
+ * Bonuses from achievements for the whole town, for single buildings and for single items. Stored as fractions: 0.15
+ * for 15 %.
+ */
 export class AchieveSkillInfo {
-	/** By skill type. */
+	/** Bonuses for the whole town by skill type. */
 	readonly global: Fractions = {};
 	readonly builds: Fractions = {};
 	readonly items: Fractions = {};
@@ -15,15 +18,17 @@ export class AchieveSkillInfo {
 		}
 	}
 
-	/** In per cent, like the other two. */
+	/** Adds a bonus for the whole town. `value` is in per cent. */
 	UpdateGlobal(type: EnumWorkerSkillType, value: number): void {
 		add(this.global, type, value);
 	}
 
+	/** Adds a bonus for one building. `value` is in per cent. */
 	UpdateBuild(buildingId: number, value: number): void {
 		add(this.builds, buildingId, value);
 	}
 
+	/** Adds a bonus for one item. `value` is in per cent. */
 	UpdateItems(itemId: number, value: number): void {
 		add(this.items, itemId, value);
 	}

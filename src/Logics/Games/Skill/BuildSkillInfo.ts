@@ -1,25 +1,28 @@
 import { type EnumWorkerSkillType, TBuildingSkill } from "@/Datas/TableConfig";
 import { SkillBuffInfo } from "./SkillBuffInfo";
 
-/** `range_id` of a skill that counts for the whole town. */
+/** `range_id` of a skill that works for the whole town. */
 const WHOLE_TOWN = 1;
 
-/** The bonuses of the skills that are bought for buildings: for the whole town, and for the building itself. */
+/**
+ * Bonuses from the skills that the player has bought for buildings. A skill works for the whole town or for its own
+ * building.
+ */
 export class BuildSkillInfo {
 	readonly global = new SkillBuffInfo();
 	readonly builds: Record<number, SkillBuffInfo> = {};
 
-	/** A fraction: 0.15 for 15 %. */
+	/** Returns the total bonus for a building as a fraction: 0.15 for 15 %. */
 	GetVal(type: EnumWorkerSkillType, buildingId: number): number {
 		return (this.global.Get(type) + (this.builds[buildingId]?.Get(type) ?? 0)) / 100;
 	}
 
-	/** Only the building's own: what its skills gave the town stays in `global`. */
+	/** Removes the building's own bonuses. Bonuses for the whole town stay in `global`. */
 	Clear(buildingId: number): void {
 		this.builds[buildingId]?.Clear();
 	}
 
-	/** Adds the skills; places where none is bought are empty. */
+	/** Adds the bonuses of these skills. Skills that the player has not bought are null or undefined. */
 	UpdateBuild(buildingId: number, skillIds: readonly (number | null | undefined)[]): void {
 		this.builds[buildingId] ??= new SkillBuffInfo();
 		for (const id of skillIds) {

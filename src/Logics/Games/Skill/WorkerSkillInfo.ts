@@ -1,12 +1,12 @@
 import type { EnumWorkerSkillType } from "@/Datas/TableConfig";
 import { SkillBuffInfo } from "./SkillBuffInfo";
 
-/** The bonuses that workers give: to the whole town, and to the building where they work. */
+/** Bonuses from workers for the whole town, and for the building where each worker is employed. */
 export class WorkerSkillInfo {
 	readonly global = new SkillBuffInfo();
 	readonly build: Record<number, SkillBuffInfo> = {};
 
-	/** A fraction: 0.15 for 15 %. */
+	/** Returns the total bonus for a building as a fraction: 0.15 for 15 %. */
 	GetVal(type: EnumWorkerSkillType, buildingId: number): number {
 		return (this.global.Get(type) + (this.build[buildingId]?.Get(type) ?? 0)) / 100;
 	}
@@ -19,7 +19,7 @@ export class WorkerSkillInfo {
 		this.global.Merge(buff);
 	}
 
-	/** A building that has no sums yet gets them here. */
+	/** Sets the building's bonuses back to 0. Creates the record if the building has none. */
 	ClearBuildSkill(buildingId: number): void {
 		if (this.build[buildingId]) this.build[buildingId].Clear();
 		else this.build[buildingId] = new SkillBuffInfo();

@@ -3,15 +3,18 @@ import { engine } from "@/Engine/Running";
 import { EnumTaskState, TaskBase } from "./TaskBase";
 import { TaskDetail } from "./TaskDetail";
 
-/** A list's last entry counts. */
+/**
+ * Saved progress of a task. Chest tasks save a list with one number for each goal. Other tasks save one number; if
+ * there is a list, the last number counts.
+ */
 export type SavedValue = number | readonly number[];
 
 interface GoalRow extends TaskGoal {
-	/** A category of heroes. */
+	/** Category of heroes that count for the task. 0 and 1 stand for all heroes. */
 	hero_type: number;
 }
 
-/** A task with one goal: what it asks for stands in its row. */
+/** Task with one goal, which the task's table row describes. */
 export abstract class GoalTask extends TaskBase {
 	protected readonly mConfig: GoalRow;
 
@@ -25,8 +28,9 @@ export abstract class GoalTask extends TaskBase {
 	}
 
 	protected abstract rowOf(configId: number): GoalRow;
-	/** For the task's own model. */
+	/** Tells the task's own model about new progress. */
 	protected abstract tellProgress(): void;
+	/** Tells the task's own model that the task is complete. */
 	protected abstract tellCompletion(): void;
 
 	override UpdateTask(count: number, type: EnumTaskType, itemId?: number | null, heroId?: number | null): void {
@@ -52,7 +56,10 @@ export abstract class GoalTask extends TaskBase {
 		this.tellCompletion();
 	}
 
-	/** Takes up a count that may be ahead of the saved one, and completes what is full, as soon as its owner knows the task. */
+	/**
+	 * Raises the progress to `count` if less is saved, and completes the task if its goal is reached. Waits first,
+	 * because `M_Task` registers the task only after the constructor.
+	 */
 	protected async catchUp(count: number): Promise<void> {
 		const [goal] = this.details;
 		if (this.isComplete || (count <= goal.value && !goal.IsComplete())) return;

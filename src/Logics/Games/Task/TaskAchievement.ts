@@ -6,7 +6,7 @@ import { lastOf, type SavedValue } from "./GoalTask";
 import { EnumTaskState, EnumTaskSystemType, TaskBase } from "./TaskBase";
 import { TaskDetail } from "./TaskDetail";
 
-/** A lasting goal: it counts the same for every hero, and is never reset. */
+/** Achievement: a long-term task that counts all heroes alike and is never reset. */
 export class TaskAchievement extends TaskBase {
 	constructor(uuid: number, configId: number, value: SavedValue, isComplete: boolean) {
 		super(uuid, configId, isComplete);

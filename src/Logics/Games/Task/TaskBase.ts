@@ -13,7 +13,7 @@ import type { TaskDetail } from "./TaskDetail";
 export { EnumTaskState } from "@/Logics/Defines/EnumTaskState";
 export { EnumTaskSystemType } from "@/Logics/Defines/EnumTaskSystemType";
 
-/** How a goal's `item_type_args` are read. */
+/** Kinds of ids that a goal's `item_type_args` can hold. */
 enum ItemType {
 	eGoods = 1,
 	eMonsters = 2,
@@ -21,25 +21,29 @@ enum ItemType {
 	eItems = 4,
 }
 
-/** The groups that stand for everything of their kind. */
+/** Group that stands for all goods. */
 const ANY_GOODS = 1;
+/** Group that stands for all monsters. */
 const ANY_MONSTER = 101;
-/** Categories of heroes that leave nobody out. */
+/** Categories that include all heroes. */
 const ANY_HERO = [0, 1];
 
 type MaybeId = number | null | undefined;
 
-/** Keeps the progress of all tasks. */
+/** Saves the progress of all tasks and informs their models. */
 export interface TaskRegistry {
 	SendUpdateTaskData(system: EnumTaskSystemType, uuid: number, value: number): Promise<boolean>;
 	SendCompleteTask(system: EnumTaskSystemType, uuid: number): Promise<boolean>;
-	/** One sale can bring dozens of tasks on. Their model reads all of them, so it is told once for all. */
+	/**
+	 * Calls `tell` once for each task system, after all tasks have counted an event. Otherwise a single sale could make a
+	 * model read all its tasks dozens of times.
+	 */
 	TellOnce(system: EnumTaskSystemType, tell: () => void): void;
 }
 
-/** A task of the player. It counts what happens in the town; its model hands out the reward. */
+/** Task of the player. Counts events in the town. The model of the task gives out the reward. */
 export abstract class TaskBase {
-	/** The model that makes the tasks sets it before the first one. */
+	/** Saves the progress of the tasks. `M_Task` sets this field before it creates the first task. */
 	static Registry: TaskRegistry;
 
 	private mState = EnumTaskState.eWaitTimeOpen;
@@ -51,7 +55,7 @@ export abstract class TaskBase {
 	constructor(
 		readonly uuid: number,
 		readonly configId: number,
-		/** The server knows that it is done. */
+		/** True if the save data says that the task is done. */
 		public isComplete = false,
 	) {}
 
@@ -71,30 +75,33 @@ export abstract class TaskBase {
 		this.state = EnumTaskState.eUncomplete;
 	}
 
-	/** Counts from the beginning again. */
+	/** Marks the task as not done, so that events count again. */
 	ResetTask(): void {
 		this.isComplete = false;
 		this.state = EnumTaskState.eUncomplete;
 	}
 
-	/** For developers: all that it asks for is done. */
+	/** Completes all goals of the task. Only for developers. */
 	Fill(): void {
 		for (const detail of this.details) detail.UpdateValue(detail.total);
 	}
 
-	/** Something has happened so many times, with this item, building or monster, and this hero. */
+	/**
+	 * Counts an event that has happened `_count` times. `_itemId` is the item, building or monster of the event,
+	 * `_heroId` the hero.
+	 */
 	UpdateTask(_count: number, _type: EnumTaskType, _itemId?: MaybeId, _heroId?: MaybeId): void {}
 
 	CompleteTask(): void {}
 
-	/** A count has changed, but isn't full. */
+	/** Handles a new count that has not reached its goal yet. */
 	UpdateTaskEnd(): void {}
 
 	IsAllComplete(): boolean {
 		return this.details.every((detail) => detail.IsComplete());
 	}
 
-	/** Whether the hero is of one of these categories. */
+	/** Returns whether the hero belongs to any of these categories. */
 	static CheckHeroLimitPass(categories: readonly number[], heroId: MaybeId): boolean {
 		if (categories.length === 1 && ANY_HERO.includes(categories[0])) return true;
 		return categories.some((category) => {
@@ -103,7 +110,7 @@ export abstract class TaskBase {
 		});
 	}
 
-	/** Whether the item, building or monster is one that the goal asks for. */
+	/** Returns whether the item, building or monster counts for the goal. */
 	static CheckItemLimitPass(itemType: number, args: readonly number[], itemId: MaybeId): boolean {
 		if (args.length === 0) return true;
 
@@ -129,10 +136,16 @@ function isOnly(args: readonly number[], id: number): boolean {
 	return args.length === 1 && args[0] === id;
 }
 
-/** By the list of a task's row: every sale asks for them, and rows never change. */
+/**
+ * Results of `wishesOf` by the list in the task's table row. Kept because every sale needs them, and table rows never
+ * change.
+ */
 const WISHES = new WeakMap<readonly number[], readonly number[]>();
 
-/** The goods, or the kinds of monsters, that heroes of these groups wish for. */
+/**
+ * Returns the goods or monster types of these groups. Each group lists wishes of heroes, and each wish names goods or a
+ * monster type.
+ */
 export function wishesOf(groups: readonly number[]): readonly number[] {
 	const known = WISHES.get(groups);
 	if (known) return known;

@@ -23,13 +23,19 @@ import type { SavedValue } from "./GoalTask";
 import { EnumTaskState, EnumTaskSystemType, TaskBase } from "./TaskBase";
 import { TaskDetail } from "./TaskDetail";
 
-/** Milliseconds between two looks at the clock. */
+/** Time between two checks of the clock, in milliseconds. */
 const LOOK = 100;
 
-/** The task for which there is a chest: one or two goals, mostly within a time that begins when the player says so. */
+/**
+ * Chest task: pays a treasure chest. The task has one or two goals and often a time limit, which begins when the player
+ * starts the task.
+ */
 export class TaskBox extends TaskBase {
 	readonly config: TTaskBoxInfoRow;
-	/** The seconds of the time limit before the start, 0 for none; then the moment in which the time is up. */
+	/**
+	 * Before the start: time limit in seconds, or 0 for no limit. After the start: time when the task ends, in
+	 * milliseconds on the game clock.
+	 */
 	finishTimeStamp: number;
 	private readonly mGoals: TTaskBoxListInfoRow[];
 	private readonly mWasComplete: boolean;
@@ -62,17 +68,17 @@ export class TaskBox extends TaskBase {
 		return (this.finishTimeStamp - NetData.TimeStamp) / 1000;
 	}
 
-	/** "09:59" */
+	/** Remaining time as text, for example "09:59". */
 	get CountDown_Min(): string {
 		return Util_Time.SecondsToFormatTimeStr_Min(Math.max(0, this.RemainingSeconds));
 	}
 
-	/** "10:00" */
+	/** Returns the time limit as text, for example "10:00". */
 	GetLimitTime(): string {
 		return Util_Time.SecondsToFormatTimeStr_Min(this.config.limit_time);
 	}
 
-	/** The player begins, or the task begins by itself. */
+	/** Starts the task and its time limit. */
 	override StartTask(): void {
 		super.StartTask();
 		if (this.finishTimeStamp !== 0) this.StartCountDown();
@@ -80,7 +86,7 @@ export class TaskBox extends TaskBase {
 		this.ReportStart();
 	}
 
-	/** The game has started anew while the time was running. */
+	/** Continues a task whose time limit was running when the game was closed. */
 	ContinueTask(): void {
 		super.StartTask();
 		if (this.finishTimeStamp !== 0) this.StartCountDown(true);
@@ -94,7 +100,7 @@ export class TaskBox extends TaskBase {
 		}, LOOK);
 	}
 
-	/** Nobody needs the task any more. */
+	/** Stops the countdown, because another task replaces this task. */
 	StopTask(): void {
 		this.ClearTimeOut();
 	}
@@ -124,7 +130,7 @@ export class TaskBox extends TaskBase {
 
 	override CompleteTask(): void {
 		if (this.IsAllComplete()) this.finish();
-		else if (this.details.some((detail) => detail.IsComplete())) this.UpdateTaskEnd(); // the other goal is still open
+		else if (this.details.some((detail) => detail.IsComplete())) this.UpdateTaskEnd(); // one of two goals is reached
 		Get(M_TaskBox).UpdateRedPoint();
 	}
 
@@ -136,14 +142,14 @@ export class TaskBox extends TaskBase {
 		Managers.NetMgr.Request(EnumHttpUrl.eTaskBoxOverTimeReport);
 	}
 
-	/** From the beginning, with all the time. */
+	/** Starts the task again with empty counts and the full time limit. */
 	override ResetTask(): void {
 		this.ClearTimeOut();
 		for (const detail of this.details) detail.Reset();
 		this.StartTask();
 	}
 
-	/** Whoever has the task lets go of it. */
+	/** Does nothing here. `C_TaskBox` removes the task from the models. */
 	GiveUpTask(): void {}
 
 	ReportStart(): void {

@@ -4,7 +4,7 @@ import { M_DailyTask } from "@/Logics/MVCS/Model/M_DailyTask";
 import { GoalTask } from "./GoalTask";
 import { EnumTaskSystemType, TaskBase } from "./TaskBase";
 
-/** One of today's tasks. */
+/** Task that the player can do today. */
 export class TaskDaily extends GoalTask {
 	get type(): EnumTaskSystemType {
 		return EnumTaskSystemType.eDaily;
@@ -14,7 +14,10 @@ export class TaskDaily extends GoalTask {
 		return TDailyTaskListInfo.row(configId);
 	}
 
-	/** The model takes up one task at a time. */
+	/**
+	 * Saves the progress and updates this task in the model. `TellOnce` would not work here, because the model updates
+	 * each task separately.
+	 */
 	override UpdateTaskEnd(): void {
 		TaskBase.Registry.SendUpdateTaskData(this.type, this.uuid, this.details[0].value);
 		this.tellProgress();

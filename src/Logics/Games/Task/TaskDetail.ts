@@ -1,4 +1,4 @@
-/** One thing to do, and how much of it is done. */
+/** Goal of a task with its current count. */
 export class TaskDetail {
 	private mFunComplete: (() => void) | null = null;
 	private mFunUpdate: (() => void) | null = null;
@@ -39,7 +39,7 @@ export class TaskDetail {
 		this.mFunUpdate = update;
 	}
 
-	/** A full count is told again each time. */
+	/** Sets the count. Each call with a full count reports the completion again, even if the count has not changed. */
 	UpdateValue(value: number): void {
 		if (value >= this.mTotal) {
 			this.mValue = this.mTotal;
@@ -58,12 +58,12 @@ export class TaskDetail {
 		return this.nProgressPer >= 1;
 	}
 
-	/** From 0 to 1. */
+	/** Progress from 0 to 1. */
 	get nProgressPer(): number {
 		return this.mTotal > 0 ? Math.min(1, this.mValue / this.mTotal) : 1;
 	}
 
-	/** "3/5" */
+	/** Progress as text, for example "3/5". */
 	get sProgeress(): string {
 		return `${Math.min(this.mValue, this.mTotal)}/${this.mTotal}`;
 	}

@@ -21,10 +21,13 @@ interface Kind {
 	table: { getConfig(id: number): unknown };
 }
 
-/** The ids of a chest task are those of its goals; which task it is stands elsewhere. */
+/**
+ * Finds the table row of the chest task. The save data of a chest task lists the ids of its goals, so the id of the
+ * task itself comes from `taskBox.taskId`.
+ */
 const CHEST_TASK = { getConfig: () => TTaskBoxInfo.getConfig(NetData.StorageData.taskBox.taskId ?? 0) };
 
-/** Makes live tasks out of what is saved of them. */
+/** Creates live tasks from the save data. */
 export class TaskFactory {
 	private readonly mKinds: Partial<Record<EnumTaskSystemType, Kind>> = {
 		[EnumTaskSystemType.eTaskBox]: { make: TaskBox, table: CHEST_TASK },
@@ -35,7 +38,7 @@ export class TaskFactory {
 		[EnumTaskSystemType.eLevel]: { make: TaskLevel, table: TPlayerLevelTask },
 	};
 
-	/** Null for what is no task system, and for a task that only a newer version knows. */
+	/** Creates a task. Returns null if the system does not exist, or if only a newer game version has this task. */
 	GetTask(
 		system: EnumTaskSystemType | null | undefined,
 		uuid: number,

@@ -5,7 +5,7 @@ import { doneForGood } from "./doneForGood";
 import { GoalTask, type SavedValue } from "./GoalTask";
 import { EnumTaskSystemType } from "./TaskBase";
 
-/** Must be done to leave a player level. */
+/** Level task: the player must complete it to reach the next player level. */
 export class TaskLevel extends GoalTask {
 	constructor(uuid: number, configId: number, value: SavedValue, isComplete: boolean) {
 		super(uuid, configId, value, isComplete);

@@ -5,7 +5,7 @@ import { doneForGood } from "./doneForGood";
 import { GoalTask, type SavedValue } from "./GoalTask";
 import { EnumTaskSystemType } from "./TaskBase";
 
-/** A task of the chain for beginners. */
+/** Novice task: part of the chain of tasks for new players. */
 export class TaskNovice extends GoalTask {
 	constructor(uuid: number, configId: number, value: SavedValue, isComplete: boolean) {
 		super(uuid, configId, value, isComplete);

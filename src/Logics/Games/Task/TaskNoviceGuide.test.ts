@@ -8,7 +8,7 @@ const UNLOCK_SEAT = 2;
 const RAISE_TAVERN = 6;
 const CALL_HEROES = 4;
 const UNLOCK_GOODS = 206;
-/** The same as above, asked for by the first level. */
+/** Level task with the same goal as the novice task `UNLOCK_SEAT`. */
 const UNLOCK_SEAT_OF_LEVEL = 3;
 
 test("in the window where the current task is done a mark shows the place, as long as there is something to do", async () => {
@@ -89,7 +89,7 @@ test("no mark misleads whom another task has led to the same store", async () =>
 	const go = async (system: number, task: number) => {
 		BFW.EventMgr.Emit(EnumGlobalEvent.eGotoBuildByTask, system, task);
 		await town.step(0.1);
-		const isSeenAtOnce = isMarked(); // before the window is open
+		const isSeenAtOnce = isMarked(); // checked before the window is open
 		await town.run(1, 0.1);
 		return [BFW.UIMgr.IsOpening("WinBuildStore"), isSeenAtOnce, isMarked()];
 	};

@@ -13,16 +13,16 @@ import { M_NoviceTask } from "@/Logics/MVCS/Model/M_NoviceTask";
 import { wishesOf } from "./TaskBase";
 
 /**
- * Once the player has opened the window in which the current task for beginners is done, a mark shows the place in it.
- * It follows the windows that open and close, and what the player buys there.
+ * Shows the player where to do the current novice task: a pointing hand appears in the task's window. The hand is
+ * updated when windows open or close and when the player buys something.
  */
 export default class TaskNoviceGuide {
 	private mM_Novice!: M_NoviceTask;
 	private mIsInTaskWindow = false;
 	private mWinName = "";
-	/** The open windows, the latest last. */
+	/** Open windows in the order in which they were opened. */
 	private wins: string[] = [];
-	/** The window to which a task of another kind has led the player. */
+	/** Window to which a task of another kind has led the player. Empty if there is none. */
 	private mAsideWin = "";
 
 	init(): void {
@@ -38,14 +38,17 @@ export default class TaskNoviceGuide {
 		BFW.UIMgr.RegisterBeforeCloseWindowEvent(this.closeWin, this);
 		BFW.UIMgr.RegisterAfterCloseWindowEvent(this.afterCloseWin, this);
 		BFW.EventMgr.On(EnumGlobalEvent.eGotoBuildByTask, this.goTo, this);
-		// The place that was pointed at may have been bought.
+		// The player may have bought the place that the hand shows. Then the hand must move.
 		BFW.EventMgr.On(EnumGlobalEvent.eBuildStoreUpdateExp, this.checkAndShowGuide, this);
-		// Both happen in the window of the task too, and a lesson points at its own places.
+		// A guide can start or end while the task's window is open. The guide shows its own pointing hand.
 		BFW.EventMgr.On(EnumGlobalEvent.eStartGuide, this.checkAndShowGuide, this);
 		BFW.EventMgr.On(EnumGlobalEvent.eFinishGuide, this.checkAndShowGuide, this);
 	}
 
-	/** Whoever looks for the place of another task must not be shown this one's. */
+	/**
+	 * Remembers the window to which another task leads the player. Otherwise the hand would show the place of the novice
+	 * task there.
+	 */
 	goTo(system: EnumTaskSystemType, taskId: number): void {
 		const { config } = this.mM_Novice;
 		const other = (system !== EnumTaskSystemType.eNovice && TPlayerLevelTask.getConfig(taskId)) || config;
@@ -56,7 +59,7 @@ export default class TaskNoviceGuide {
 		if (isAside) Get(M_BuildStore).ForgetPlaces(building);
 	}
 
-	/** The player has come here for another task. */
+	/** Returns whether the window to which another task has led the player is open. */
 	isAside(): boolean {
 		return this.wins.includes(this.mAsideWin);
 	}
@@ -88,15 +91,15 @@ export default class TaskNoviceGuide {
 		this.deliveryMessage(this.canShowGuide());
 	}
 
-	/** The current task has got on. */
+	/** Moves the pointing hand after the current task has changed. */
 	checkAndShowGuide(): void {
 		if (this.mIsInTaskWindow) this.guideShow();
 	}
 
-	/** The next task is current now. */
+	/** Moves the pointing hand after the player has claimed a reward and the next task has become the current task. */
 	getRewardAndCheck(): void {
 		const player = Get(M_Global);
-		if (player.mlight_power.Value) player.CheckPowerLight(false); // the HUD, where it is, never closes
+		if (player.mlight_power.Value) player.CheckPowerLight(false); // hides the HUD's hand, because the HUD never closes
 		this.afterCloseWin();
 	}
 
@@ -117,7 +120,8 @@ export default class TaskNoviceGuide {
 
 	buildStoreGuideRule(isShow: boolean): void {
 		const stores = Get(M_BuildStore);
-		stores.FindMinConsumeUnlock(false); // the place of a moment ago may be bought or busy by now
+		// Hides the old hand, because the player may have bought or used the place by now.
+		stores.FindMinConsumeUnlock(false);
 		if (!isShow || buildingOf(this.mM_Novice.config) !== stores.mBuildId) return;
 
 		const { target_type, item_type_args } = this.mM_Novice.config;
@@ -142,7 +146,7 @@ export default class TaskNoviceGuide {
 		else if (target_type === EnumTaskType.eCatchMonster) {
 			const kinds = this.taskAimChangeToMonsterTypeList(item_type_args);
 			const isFound = kinds.some((kind) => caves.FindAttachFirstCanProduct(kind, isShow));
-			if (!isFound) caves.FindAttachFirstCanProduct(1, false); // every cage is busy, the one pointed at too
+			if (!isFound) caves.FindAttachFirstCanProduct(1, false); // hides the hand, because no cage is free
 		}
 	}
 
@@ -166,7 +170,7 @@ export default class TaskNoviceGuide {
 		return wishesOf(groups);
 	}
 
-	/** It is on top now. */
+	/** Shows the pointing hand if the current task is done in this window. Called with the window that is now on top. */
 	private lookAt(key: string | undefined): void {
 		this.mIsInTaskWindow = key !== undefined && key === this.mM_Novice.config.go_window;
 		if (!this.mIsInTaskWindow || !key) return;
@@ -176,7 +180,7 @@ export default class TaskNoviceGuide {
 	}
 }
 
-/** The 1 of "storeId|1||staffIndex|0". */
+/** Returns the building id from a task's `open_param`, for example 1 from "storeId|1||staffIndex|0". */
 function buildingOf({ open_param }: { open_param: string }): number {
 	return Number(open_param.split("||")[0].split("|")[1] ?? 0);
 }

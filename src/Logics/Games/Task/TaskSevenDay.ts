@@ -5,7 +5,7 @@ import { M_SevenDayGoal } from "@/Logics/MVCS/Model/M_SevenDayGoal";
 import { GoalTask } from "./GoalTask";
 import { EnumTaskSystemType } from "./TaskBase";
 
-/** A goal of the first seven days. */
+/** Seven-day goal: a task for one of the player's first seven days. */
 export class TaskSevenDay extends GoalTask {
 	get type(): EnumTaskSystemType {
 		return EnumTaskSystemType.eSevenDay;

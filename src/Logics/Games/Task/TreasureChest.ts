@@ -9,26 +9,26 @@ import { Util_Time } from "@/Utils/Util_Time";
 
 export { EnumTeasureChestState } from "@/Logics/Defines/EnumTeasureChestState";
 
-/** Milliseconds between two looks at the clock. */
+/** Time between two checks of the clock, in milliseconds. */
 const LOOK = 300;
 
-/** What stands on one of the seats for chests. */
+/** Treasure chest on one of the chest seats. A locked seat is a chest in the state `eLock`. */
 export class TreasureChest {
 	state = EnumTeasureChestState.eClose;
 	reward: Amount[] = [];
 	boxid = 0;
-	/** None for a locked seat. */
+	/** Table row of the chest. Undefined for a locked seat. */
 	config!: TTaskBoxChestInfoRow;
-	/** Told when the chest is open. */
+	/** Callback for the moment when the chest is open. */
 	funOverTime: ((chest: TreasureChest) => void) | null = null;
-	/** When it is open; 0: it isn't opening yet. */
+	/** Time when the chest will be open, in milliseconds on the game clock. 0 before the opening begins. */
 	finishTimeStamp = 0;
 	private mCountDown = 0;
 
-	/** The seat, from 0. */
+	/** `index` is the chest's seat, from 0. */
 	constructor(public index = 0) {}
 
-	/** Milliseconds. */
+	/** Time until the chest is open, in milliseconds. */
 	get leftTime(): number {
 		return Math.max(0, this.finishTimeStamp - NetData.TimeStamp);
 	}
@@ -37,17 +37,20 @@ export class TreasureChest {
 		return (this.finishTimeStamp - NetData.TimeStamp) / 1000;
 	}
 
-	/** What is left of the opening, in diamonds. */
+	/** Price in diamonds to skip the remaining opening time. */
 	get quicklyOpenDiamond(): number {
 		return diamondsFor(this.leftTime / 1000);
 	}
 
-	/** The whole opening, in diamonds. */
+	/** Price in diamonds to skip the whole opening time. */
 	get openDiamond(): number {
 		return diamondsFor(this.config.open_time);
 	}
 
-	/** "00:12:40". A chest that was opening when the game started finds out here that it is open. */
+	/**
+	 * Remaining time as text, for example "00:12:40". Reading this value also marks a chest as open when its time is
+	 * over, because chests from the save data have no timer.
+	 */
 	get CountDown_Hour(): string {
 		if (this.RemainingSeconds <= 0 && this.state === EnumTeasureChestState.eOpening) this.OverTime();
 		return Util_Time.SecondsToFormatTimeStr_Hour(Math.max(0, this.RemainingSeconds));
@@ -57,7 +60,7 @@ export class TreasureChest {
 		this.finishTimeStamp = NetData.TimeStamp + 1000 * seconds;
 	}
 
-	/** The opening begins. */
+	/** Starts to open the chest. */
 	Unlock(): void {
 		this.state = EnumTeasureChestState.eOpening;
 		this.ClearTime();

@@ -7,11 +7,12 @@ type Goal = Pick<TNoviceTaskRow, "target_type" | "task_type" | "item_type_args">
 type Lists = readonly (readonly unknown[] | null)[];
 
 /**
- * How much of it the town shows. Some things can be done only once, and a task may have missed them: it came with a later
- * version, or the game was closed in that moment. 0 for what can always be done again.
+ * Returns how much of the goal the player has already done, according to the save data. A task can miss events that
+ * happen only once: a newer game version may have added the task later, or the game was closed at that moment. Returns
+ * 0 for events that can be repeated.
  */
 export function doneForGood({ target_type, task_type, item_type_args }: Goal): number {
-	if (task_type === 1) return 0; // counts only from the moment in which its turn comes
+	if (task_type === 1) return 0; // type 1 only counts events after the task has become the current task
 	if (target_type === EnumTaskType.eUnlockBuild) return item_type_args.filter(CommonHelper.IsUnlockBuilding).length;
 	if (target_type === EnumTaskType.eColosseumExtension) return arenaExtensions();
 	return item_type_args.reduce((sum, id) => sum + doneInStore(id, target_type), 0);
@@ -38,7 +39,9 @@ function doneInStore(id: number, type: EnumTaskType): number {
 	}
 }
 
-/** A place that costs nothing is there from the beginning. */
+/**
+ * Returns how many slots or seats the player has paid for. Free places are open from the beginning and do not count.
+ */
 function paidPlaces(places: Lists, costs: readonly (readonly number[])[]): number {
 	return places.reduce(
 		(sum, list, seat) => sum + (list?.filter((_, place) => costs[seat]?.[place] > 0).length ?? 0),
@@ -46,7 +49,9 @@ function paidPlaces(places: Lists, costs: readonly (readonly number[])[]): numbe
 	);
 }
 
-/** Each row leads from its capacity to the next. */
+/**
+ * Returns how often the player has extended the arena. Each table row describes the step from one capacity to the next.
+ */
 function arenaExtensions(): number {
 	const { monsterLimitCount } = NetData.StorageData.monster;
 	return TMonsterArena.Select(({ id, cost }) => cost.length > 0 && id < monsterLimitCount).length;

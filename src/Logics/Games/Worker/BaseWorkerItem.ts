@@ -2,9 +2,11 @@ import type { EnumBuild, TBuildingItemRow, TMonsterRow } from "@/Datas/TableConf
 import type { Item } from "@/Logics/Commons/Item";
 import { Level } from "@/Logics/Commons/Level";
 
-/** What a worker produces. Values are worked out when they are read, so they have the bonuses of that moment. */
+/**
+ * Product of a worker: goods or monsters. Each value is calculated when it is read, with the bonuses of that moment.
+ */
 export abstract class BaseWorkerItem<Row extends TBuildingItemRow | TMonsterRow = TBuildingItemRow | TMonsterRow> {
-	/** The level that makes the price. */
+	/** Level of the product. The price depends on this level. */
 	readonly lv = new Level(1);
 
 	constructor(
@@ -24,14 +26,16 @@ export abstract class BaseWorkerItem<Row extends TBuildingItemRow | TMonsterRow 
 		return this.config.quality;
 	}
 
-	/** Gold for one unit. What is written is the factor of the level, for the table's price. */
+	/**
+	 * Gold for one unit. The setter does not take a price: it takes the factor by which the table's price is multiplied.
+	 */
 	get Price(): number {
 		return 0;
 	}
 
 	set Price(_coefficient: number) {}
 
-	/** What a monster is worth, before the player's own level adds to it. */
+	/** Gold for a defeated monster, without the bonus for the player's level. */
 	get Gold(): number {
 		return 0;
 	}
@@ -40,7 +44,7 @@ export abstract class BaseWorkerItem<Row extends TBuildingItemRow | TMonsterRow 
 		return 0;
 	}
 
-	/** Units in a batch without any bonus. */
+	/** Number of units in a batch, without bonuses. */
 	get defualtCount(): number {
 		return 1;
 	}
@@ -49,10 +53,10 @@ export abstract class BaseWorkerItem<Row extends TBuildingItemRow | TMonsterRow 
 		return 1;
 	}
 
-	/** Seconds that a batch takes. */
+	/** Production time of a batch, in seconds. */
 	abstract get Cd(): number;
 
-	/** Seconds that a customer takes to buy one unit. */
+	/** Time that a customer needs to buy one unit, in seconds. */
 	get BuyTime(): number {
 		return 0;
 	}
@@ -61,7 +65,7 @@ export abstract class BaseWorkerItem<Row extends TBuildingItemRow | TMonsterRow 
 		return [];
 	}
 
-	/** The wish that a buyer gets too; 0: none. */
+	/** Draws at random whether the buyer gets another wish. Returns the id of the wish, or 0 for no wish. */
 	RandomEvent(): number {
 		return 0;
 	}

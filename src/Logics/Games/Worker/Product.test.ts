@@ -4,10 +4,13 @@ import { EnumWorkerSkillType } from "@/Datas/TableConfig";
 import type { BaseWorkerItem } from "./BaseWorkerItem";
 
 const { eItemPrice, eCreateSpeed, eBuySpeed, eItemCount, eGoldUp } = EnumWorkerSkillType;
-/** One makes wine for 20 gold, five in ten seconds, each bought in three. The other catches monsters. */
+/**
+ * `WINE_MAKER` makes five units of wine in ten seconds. A unit costs 20 gold, and a customer buys it in three seconds.
+ * `CATCHER` catches monsters.
+ */
 const [WINE_MAKER, CATCHER] = [1, 129];
 
-/** What somebody makes who isn't hired, with bonuses in per cent. */
+/** Returns the product of a worker. The bonuses are in per cent; for `eItemCount` they are units. */
 async function productOf(id: number, bonuses: Partial<Record<EnumWorkerSkillType, number>> = {}) {
 	const { workers, skills } = await newTown();
 	for (const [type, value] of Object.entries(bonuses)) skills.workSkill.global.Add(Number(type), value);
@@ -15,7 +18,7 @@ async function productOf(id: number, bonuses: Partial<Record<EnumWorkerSkillType
 	return worker.Product as BaseWorkerItem;
 }
 
-/** Everything is rounded down, and no time is shorter than a second. */
+/** All values are rounded down, and every time is at least one second. */
 test.each([
 	{ bonuses: {}, factor: 1, made: { Price: 20, Cd: 10, BuyTime: 3, Count: 5 } },
 	{ bonuses: { [eItemPrice]: 25 }, factor: 1.5, made: { Price: 37 } },
@@ -56,7 +59,7 @@ test("skills of the building lift the product's level, at most to the last", asy
 		skill.UpdateSkill([level, 0]);
 		return skill.item?.Price;
 	};
-	// Each level adds 15 %.
+	// Each level adds 15 % to the price.
 	expect([made(1, 0), made(1, 2), made(3, 0)]).toEqual([20, 26, 26]);
 	expect(made(98, 5)).toBe(made(100, 0));
 	expect(skill.getDes(2)).toBe("拿手好货：米酒\n售价加成：15%");

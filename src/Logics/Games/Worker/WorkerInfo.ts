@@ -21,26 +21,26 @@ import { WorkerSkill } from "./WorkerSkill";
 
 type SkillLevels = StorageData_Worker["skillLvs"];
 
-/** A worker of the town, hired or not. */
+/** Worker of the town, hired or not. */
 export class WorkerInfo {
 	id = 0;
-	/** Missing only when the worker stands in no table. */
+	/** Table row of the worker. Undefined only if no table row has the worker's id. */
 	config!: TWorkerRow;
 	quality = 0;
-	/** Given once for hiring. */
+	/** Reward that the player gets once for hiring the worker. */
 	reward!: Item;
-	/** The reward waits to be taken. */
+	/** True while the player has not taken the reward yet. */
 	hasReward = true;
-	/** Hired. */
+	/** True if the worker is hired, despite the name. */
 	isLock = false;
-	/** The building where the worker works; 0: none. */
+	/** Building where the worker is employed. 0 if there is none. */
 	storeId = 0;
-	/** Only of a hired worker, like the two sums of skills. */
+	/** Level of the worker. Null if the worker is not hired. */
 	lv: Level | null = null;
 	skills: WorkerSkill[] = [];
-	/** What the skills do for the whole town. */
+	/** Bonuses of the worker's skills for the whole town. Null if the worker is not hired. */
 	globalSkill: SkillBuffInfo | null = null;
-	/** What they do for the building where the worker works. */
+	/** Bonuses of the worker's skills for the building where the worker is employed. Null if the worker is not hired. */
 	ownSkill: SkillBuffInfo | null = null;
 
 	constructor(workerId: number, record?: StorageData_Worker) {
@@ -80,7 +80,7 @@ export class WorkerInfo {
 		return iconOf(this.config.item_id);
 	}
 
-	/** The portrait. */
+	/** Path of the worker's portrait. */
 	get Lihui(): string {
 		return this.config.worker_painting;
 	}
@@ -93,7 +93,7 @@ export class WorkerInfo {
 		return iconOf(this.config.debris_item_id);
 	}
 
-	/** The price, then the ad tickets that do instead. */
+	/** Price for hiring the worker, then the number of ad cards that the player can pay instead. */
 	get costs(): Amount[] {
 		return this.config.unlock_item_cost;
 	}
@@ -106,27 +106,29 @@ export class WorkerInfo {
 		return this.costs.length > 0 ? this.costs[0][1] : 0;
 	}
 
-	/** The player's fragments of this worker. */
+	/** Number of this worker's fragments that the player has. */
 	get PointCount(): number {
 		return Get(M_Global).GetItemCount(this.config.debris_item_id);
 	}
 
-	/** There are enough fragments to hire the worker. */
+	/** True if the player has enough fragments to hire the worker. */
 	get CanHecheng(): boolean {
 		return this.PointCount >= this.config.debris;
 	}
 
-	/** Offers an ad when gold or diamonds are short. */
+	/**
+	 * True if the player can pay for hiring the worker. Reading this value offers an ad if gold or diamonds are missing.
+	 */
 	get CanBuy(): boolean {
 		return !this.isLock && this.costs.length > 0 && CommonHelper.CheckIsEnoughItem(...this.costs[0], true);
 	}
 
-	/** What the worker makes. */
+	/** Goods or monsters that the worker produces. Null if the worker produces nothing. */
 	get Product(): BaseWorkerItem | null {
 		return this.skills[0]?.item ?? null;
 	}
 
-	/** Takes over what is saved; from then on the worker is hired. */
+	/** Copies the save data of a hired worker. Marks the worker as hired. */
 	UpdateInfo(record: StorageData_Worker | undefined): void {
 		if (!record) return;
 
@@ -157,7 +159,7 @@ export class WorkerInfo {
 		this.Calc_Skill();
 	}
 
-	/** Sums up what the skills do. */
+	/** Adds up the bonuses of all skills. */
 	Calc_Skill(): void {
 		if (!this.isLock) return;
 

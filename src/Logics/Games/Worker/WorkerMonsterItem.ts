@@ -6,9 +6,9 @@ import { Managers } from "@/Logics/Managers/Managers";
 import { M_Skill } from "@/Logics/MVCS/Model/M_Skill";
 import { BaseWorkerItem } from "./BaseWorkerItem";
 
-/** The monsters of a cave's worker. */
+/** Monsters that the worker of a cave catches. */
 export class WorkerMonsterItem extends BaseWorkerItem<TMonsterRow> {
-	/** The gold of a kill at the worker's level, before bonuses. */
+	/** Gold for a defeated monster at the worker's level, before bonuses. */
 	private _price: number;
 
 	constructor(config: TMonsterRow, buildId: EnumBuild) {
@@ -16,7 +16,7 @@ export class WorkerMonsterItem extends BaseWorkerItem<TMonsterRow> {
 		this._price = goldOf(config);
 	}
 
-	/** Monsters aren't sold. */
+	/** Always 0, because monsters are not sold. */
 	override get Price(): number {
 		return 0;
 	}
@@ -41,7 +41,10 @@ export class WorkerMonsterItem extends BaseWorkerItem<TMonsterRow> {
 		return Math.trunc(this.defualtCount + this.bonus(EnumWorkerSkillType.eItemCount));
 	}
 
-	/** Not rounded. A guide may ask for a quick catch, so that the player needn't wait. */
+	/**
+	 * Time to catch a batch, in seconds, not rounded. The guide can shorten this time, so that the player does not have
+	 * to wait.
+	 */
 	override get Cd(): number {
 		const { IsFastProduceMonster, FastProduceMonsterTime_s } = Managers.GuideMgr.GuideSwitch;
 		if (!IsFastProduceMonster) return this.config.catch_time / this.bonus(EnumWorkerSkillType.eCreateSpeed);
@@ -55,7 +58,7 @@ export class WorkerMonsterItem extends BaseWorkerItem<TMonsterRow> {
 	}
 }
 
-/** What the table gives for a kill: gold comes first. */
+/** Returns the gold for a defeated monster from the table. Gold is the first entry of `reward`. */
 function goldOf({ reward }: TMonsterRow): number {
 	return reward[0][1];
 }

@@ -6,15 +6,18 @@ import { M_Skill } from "@/Logics/MVCS/Model/M_Skill";
 import { Util_Random } from "@/Utils/Util_Random";
 import { BaseWorkerItem } from "./BaseWorkerItem";
 
-/** The goods of a store's worker. */
+/** Goods that the worker of a store makes. */
 export class WorkerNormalItem extends BaseWorkerItem<TBuildingItemRow> {
-	/** The price at the worker's level, before bonuses. */
+	/** Price of one unit at the worker's level, before bonuses. */
 	private _price: number;
 
 	constructor(
 		config: TBuildingItemRow,
 		buildId: EnumBuild,
-		/** The good that it is a variant of: what customers wish for and achievements make dearer. */
+		/**
+		 * Id of the `TItem` that customers ask for. The product is a variant of this item. Achievements can raise the
+		 * item's price.
+		 */
 		private readonly goodId: number,
 	) {
 		super(config, buildId);
@@ -37,12 +40,12 @@ export class WorkerNormalItem extends BaseWorkerItem<TBuildingItemRow> {
 		return Math.trunc(this.defualtCount + this.bonus(EnumWorkerSkillType.eItemCount));
 	}
 
-	/** Whole seconds, at least one. */
+	/** Production time of a batch, in whole seconds, at least 1. */
 	override get Cd(): number {
 		return Math.max(Math.trunc(this.config.output_item_cd / this.bonus(EnumWorkerSkillType.eCreateSpeed)), 1);
 	}
 
-	/** Whole seconds, at least one. */
+	/** Time that a customer needs to buy one unit, in whole seconds, at least 1. */
 	override get BuyTime(): number {
 		return Math.max(Math.trunc(this.config.by_time / this.bonus(EnumWorkerSkillType.eBuySpeed)), 1);
 	}

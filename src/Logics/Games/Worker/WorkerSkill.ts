@@ -21,28 +21,30 @@ import type { BaseWorkerItem } from "./BaseWorkerItem";
 import { WorkerMonsterItem } from "./WorkerMonsterItem";
 import { WorkerNormalItem } from "./WorkerNormalItem";
 
-/** `range_id` of a skill that counts only where its worker works. */
+/** `range_id` of a skill that only works for the building where the worker is employed. */
 const OWN_BUILDING = 2;
 
-/** The level and experience of a skill. */
+/** Level and experience of a skill. */
 export class WorkSKillLevel extends Level {}
 
-/** One skill of one worker. The first skill of most workers makes something: its level makes the price. */
+/**
+ * Skill of a worker. The first skill of most workers makes a product, and the skill's level sets the product's price.
+ */
 export class WorkerSkill {
 	readonly config: TWorkerSkillRow;
-	/** The row of the skill's level; of level 1 as long as the worker isn't hired. */
+	/** Table row for the skill's level. Row of level 1 if the worker is not hired. */
 	lvConfig: TWorkerSkillLevelRow;
-	/** What it makes, if it makes something. */
+	/** Product that the skill makes. Null if the skill makes no product. */
 	readonly item: BaseWorkerItem | null;
-	/** Only of a hired worker. */
+	/** Level of the skill. Null if the worker is not hired. */
 	lv: WorkSKillLevel | null = null;
 
 	constructor(
 		skillId: number,
 		level: readonly [lv: number, exp: number] | undefined,
-		/** The worker's fragment. */
+		/** Item id of the worker's fragments. */
 		readonly pointId: number,
-		/** The building that the worker is made for. */
+		/** Building for which the worker can be employed. */
 		readonly buildId: EnumBuild,
 		readonly quality: number,
 	) {
@@ -68,7 +70,7 @@ export class WorkerSkill {
 		return Get(M_Global).GetItemCount(this.pointId);
 	}
 
-	/** The price of the next level. */
+	/** Price of the next level. */
 	get needGold(): Amount {
 		return this.lvConfig.lvup_cost[this.quality - 1];
 	}
@@ -77,7 +79,7 @@ export class WorkerSkill {
 		return this.lvConfig.need_exp;
 	}
 
-	/** There is a level above its own. */
+	/** True if the skill has not reached the last level. */
 	get hasNext(): boolean {
 		return this.lvConfig.id < TWorkerSkillLevel.count;
 	}
@@ -92,7 +94,7 @@ export class WorkerSkill {
 		return TQuality.getConfig(this.config.quality)?.icon ?? "";
 	}
 
-	/** It counts only where the worker works, not for the whole town. */
+	/** True if the skill only works for the building where the worker is employed, not for the whole town. */
 	get isOwn(): boolean {
 		return this.config.range_id === OWN_BUILDING;
 	}
@@ -105,7 +107,7 @@ export class WorkerSkill {
 		return `Lv.${(this.lv?.lv ?? 1) + 1}`;
 	}
 
-	/** In per cent; for counts the number itself. */
+	/** Bonus of the skill in per cent, or the number of additional units in a batch. */
 	get skillVal(): number {
 		return this.valueIn(this.lvConfig);
 	}
@@ -135,7 +137,7 @@ export class WorkerSkill {
 		this.UpdateItem();
 	}
 
-	/** Skills of the building make its products as good as some levels more. */
+	/** Updates the product's level and price. Skills of the building add levels to the product. */
 	UpdateItem(): void {
 		if (!this.lv || !this.item) return;
 
@@ -144,7 +146,7 @@ export class WorkerSkill {
 		this.item.lv.lv = level;
 	}
 
-	/** What the skill does, at its own level or at another. */
+	/** Returns the description of the skill, for its current level or for the given level. */
 	getDes(level?: number): string {
 		const value = level === undefined ? this.skillVal : this.valueIn(rowOfLevel(level));
 		return this.config.desc.replace("\\n", "\n").replace("%s", String(value));
@@ -155,7 +157,10 @@ export class WorkerSkill {
 	}
 }
 
-/** Bonus levels can lead past the table's end, and a damaged save anywhere; the nearest row then holds. */
+/**
+ * Returns the table row of a level, or the nearest row. Bonuses can raise a level above the last row, and a damaged
+ * save can hold any number.
+ */
 function rowOfLevel(level: number): TWorkerSkillLevelRow {
 	return TWorkerSkillLevel.row(Math.min(Math.max(1, Math.trunc(level)), TWorkerSkillLevel.count));
 }
