@@ -8,18 +8,27 @@ import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { ABS_Floating } from "@/Logics/Managers/FloatingManager/ABS_Floating";
 import { Managers } from "@/Logics/Managers/Managers";
 
-/** What the buttons do. Of the last two functions one is there: the first switches on, the second off. */
+/**
+ * Actions of the menu's buttons. One button switches automatic production on or off, so either `funRepeat` (on) or
+ * `funUnRepeat` (off) is null.
+ */
 export interface FloatItemOpParam {
 	funDetail: () => void;
 	funDel: () => void;
 	funRepeat: (() => void) | null;
 	funUnRepeat: (() => void) | null;
-	/** When a batch of this staff seat sells out, the menu closes. */
+	/**
+	 * `storeId` and `staffIndex` name the staff seat that sells the goods. The menu closes when a batch of this seat is
+	 * sold out. Both are null for a cave.
+	 */
 	storeId: number | null;
 	staffIndex: number | null;
 }
 
-/** The menu of a place where something is made. The tap that presses a button also closes it. */
+/**
+ * Floating panel for a batch of goods or monsters: shows details, deletes the batch, or switches its automatic
+ * production. Every tap closes the panel, also a tap on a button.
+ */
 export class Floating_ItemOp extends ABS_Floating<FloatItemOpParam> {
 	@stored btn_detail!: Button;
 	@stored btn_del!: Button;
@@ -27,7 +36,7 @@ export class Floating_ItemOp extends ABS_Floating<FloatItemOpParam> {
 	@stored ssf_repeat!: StateSpriteFrame;
 	@stored lb_repeat!: Label;
 	@stored nd_repeat_flash!: Node;
-	/** The guide asks for automatic production. */
+	/** Hand of the guide that points at `btn_repeat`. */
 	@stored nd_hand!: Node;
 
 	private mInfo!: FloatItemOpParam;

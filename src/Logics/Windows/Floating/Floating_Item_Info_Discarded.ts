@@ -10,7 +10,10 @@ export class Floating_Item_Info_Discarded_Param {
 	) {}
 }
 
-/** What can be done with spoils in the market. The tap that presses a button also closes it. */
+/**
+ * Floating panel for spoils in the market: shows details or deletes the spoils. Every tap closes the panel, also a tap
+ * on a button.
+ */
 export class Floating_Item_Info_Discarded extends ABS_Floating<Floating_Item_Info_Discarded_Param> {
 	@stored Button_Detail!: Button;
 	@stored Button_Delete!: Button;
@@ -36,7 +39,7 @@ export class Floating_Item_Info_Discarded extends ABS_Floating<Floating_Item_Inf
 		if (this.mParam) CommonHelper.ShowFloating_ItemInfo(this.mParam.itemId, false);
 	}
 
-	/** Once: with the next tap other spoils may lie there. */
+	/** Deletes the spoils. A second tap does nothing, because other spoils may have moved to the same market cell. */
 	private OnDeleteClick(): void {
 		const param = this.mParam;
 		this.mParam = null;

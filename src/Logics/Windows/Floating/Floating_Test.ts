@@ -4,7 +4,7 @@ import type { Label } from "@/Engine/Text/Label";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { ABS_Floating } from "@/Logics/Managers/FloatingManager/ABS_Floating";
 
-/** The sample's panel: a car's id, and the item that has the same one. */
+/** Sample panel that shows the id of a car. Its button opens the description of the item with the same id. */
 export class Floating_Test extends ABS_Floating<number> {
 	@stored Label!: Label;
 	@stored Button!: Button;

@@ -2,7 +2,7 @@ import { stored } from "@/Engine/Prefab/stored";
 import type { Label } from "@/Engine/Text/Label";
 import { ABS_Floating } from "@/Logics/Managers/FloatingManager/ABS_Floating";
 
-/** A sample panel without anything to tap. */
+/** Sample panel that only shows an id. */
 export class Floating_Test2 extends ABS_Floating<{ id: number }> {
 	@stored Label!: Label;
 

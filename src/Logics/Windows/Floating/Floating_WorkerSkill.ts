@@ -5,13 +5,13 @@ import type { RichText } from "@/Engine/Text/RichText";
 import type { WorkerSkill } from "@/Logics/Games/Worker/WorkerSkill";
 import { ABS_Floating } from "@/Logics/Managers/FloatingManager/ABS_Floating";
 
-/** What a skill does now, and what it will do a level higher. */
+/** Floating panel that describes a worker's skill at its current level and at the next level. */
 export class Floating_WorkerSkill extends ABS_Floating<WorkerSkill> {
 	@stored lb_lv1!: Label;
 	@stored rich_info1!: RichText;
 	@stored lb_lv2!: Label;
 	@stored rich_info2!: RichText;
-	/** Not for a skill that can rise no more. */
+	/** Description of the next level. Hidden if the skill already has the highest level. */
 	@stored nd_next!: Node;
 
 	override OnShowBeforeAction(skill: WorkerSkill): void {

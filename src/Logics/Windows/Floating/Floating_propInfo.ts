@@ -7,10 +7,10 @@ import type { RichText } from "@/Engine/Text/RichText";
 import { ABS_Floating } from "@/Logics/Managers/FloatingManager/ABS_Floating";
 
 const BREAK = "<br/>";
-/** Letters on a line. */
+/** Number of letters that fit on one line. */
 const LINE = 14;
 
-/** What an item, a store's goods or a monster is good for. */
+/** Floating panel that describes an item, a store's goods or a monster, and shows the price. */
 export class Floating_propInfo extends ABS_Floating<TItemRow | TBuildingItemRow | TMonsterRow> {
 	@stored lblName!: Label;
 	@stored richContent!: RichText;
@@ -27,7 +27,11 @@ export class Floating_propInfo extends ABS_Floating<TItemRow | TBuildingItemRow 
 	}
 }
 
-/** Words that are too long for one line break where one breathes, not before the last letter. */
+/**
+ * Breaks a long text into two lines at a punctuation mark. Otherwise the automatic line break could leave a single
+ * letter on the second line. Returns the text unchanged if it contains tags, or if no punctuation mark gives two lines
+ * that fit.
+ */
 function inTwo(words: string): string {
 	if (words.length <= LINE || words.includes("<")) return words;
 

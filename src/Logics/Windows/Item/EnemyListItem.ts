@@ -13,20 +13,23 @@ import { C_Game } from "@/Logics/MVCS/Control/C_Game";
 import type { MonsterInfo } from "@/Logics/MVCS/Model/MonsterInfo";
 import { Util_String } from "@/Utils/Util_String";
 
-/** How many are out there stands over the button, or in the middle without one. */
+/** Height of `lb_state` above the middle of the row, in pixels. Makes room for a button below the label. */
 const STATE_Y = 50;
 
-/** A kind of monster in the arena's list: how it fights, what it brings, and the way into the arena. */
+/**
+ * Row for one type of monster in the arena's list: its strength, its rewards, and a button that sends a monster into
+ * the arena.
+ */
 export class EnemyListItem extends Component {
 	@stored sp_icon!: Sprite;
 	@stored sp_quality!: Sprite;
-	/** Behind the skill, in the colour of the quality. */
+	/** Ribbon behind the skill, in the colour of the monster's quality. */
 	@stored ssf_band!: StateSpriteFrame;
 	@stored lb_lv!: Label;
 	@stored lb_name!: Label;
-	/** Waiting in the caves. */
+	/** Number of monsters that wait in the caves. */
 	@stored lb_count!: Label;
-	/** On the arena's field. */
+	/** Number of monsters in the arena. */
 	@stored lb_state!: Label;
 	@stored lb_attack!: Label;
 	@stored lb_hp!: Label;
@@ -36,14 +39,14 @@ export class EnemyListItem extends Component {
 	@stored sp_special_item_icon!: Sprite;
 	@stored lb_special_item_num!: Label;
 	@stored btn_put!: Button;
-	/** To its cave. */
+	/** Button that opens the cave of this monster type. */
 	@stored btn_get!: Button;
 	@stored nd_light_put!: Node;
 
 	private monster!: MonsterInfo;
 
 	override onLoad(): void {
-		// A finger can be faster than the list, which fills its rows a frame later.
+		// The list fills its rows one frame later. A tap before that would find no monster.
 		this.btn_put.node.active = false;
 		this.btn_get.node.active = false;
 		this.btn_put.on("click", () => Get(C_Game).PutInMonster(this.monster.id));

@@ -8,7 +8,7 @@ import type { HeroTargetInfo } from "@/Logics/MVCS/Model/HeroInfo";
 
 const MISSED = 0xff8f7c;
 
-/** Goods that a hero still wants, a fight that he is looking for, or what he did not get. */
+/** Cell for one wish of a hero: goods, or a fight. The cell is red if the hero did not get it. */
 export class HeroNeedItem extends Component {
 	@stored sp_quality!: Sprite;
 	@stored nd_miss!: Node;

@@ -6,7 +6,7 @@ import type { Label } from "@/Engine/Text/Label";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import type { Item } from "@/Logics/Commons/Item";
 
-/** An item wherever the game lists rewards or costs. A tap tells more of it. */
+/** Cell for one item, used wherever the game lists rewards or costs. A tap opens the item's description. */
 export class ItemComponent extends Component {
 	@stored sp_quality!: Sprite;
 	@stored sp_icon!: Sprite;
@@ -23,7 +23,7 @@ export class ItemComponent extends Component {
 		this.btn_click.targetOff(this);
 	}
 
-	/** The item must have a row in its table. */
+	/** Shows an item. The item must have a row in the table `TItem`. */
 	Show(item: Item, showName = true, countPrefix = ""): void {
 		this.itemId = item.id;
 		this.lb_name.text = showName ? (item.tableInfo?.name ?? "") : "";
@@ -32,7 +32,10 @@ export class ItemComponent extends Component {
 		CommonHelper.SetSpriteFrame(this.sp_quality, item.QualityIcon);
 	}
 
-	/** A finger can be faster than a list, which fills its cells a frame later. */
+	/**
+	 * Opens the item's description. Does nothing if the cell is still empty, because lists fill their cells one frame
+	 * later.
+	 */
 	private onClick(): void {
 		if (this.itemId) CommonHelper.ShowFloating_ItemInfo(this.itemId, false);
 	}

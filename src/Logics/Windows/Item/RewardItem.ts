@@ -5,14 +5,14 @@ import type { Label } from "@/Engine/Text/Label";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import type { Item } from "@/Logics/Commons/Item";
 
-/** What a chest will hold, in the reward preview. */
+/** Cell of the reward preview: one item from a chest. */
 export class RewardItem extends Component {
 	@stored labelName!: Label;
 	@stored labelNum!: Label;
 	@stored spIcon!: Sprite;
 	@stored sp_quality!: Sprite;
 
-	/** The item must have a row in its table. */
+	/** Shows an item. The item must have a row in the table `TItem`. */
 	UpdateItem(item: Item): void {
 		this.labelName.text = item.tableInfo?.name ?? "";
 		this.labelNum.text = `x${item.count}`;

@@ -7,19 +7,19 @@ import { Component } from "@/Engine/Scene/Component";
 import type { Node } from "@/Engine/Scene/Node";
 import type { Label } from "@/Engine/Text/Label";
 
-/** A place in the guide's dialogue for whoever speaks. */
+/** Speaker on the left or right side of the guide's dialogue. */
 export class WinGuideDialog_Role extends Component {
-	/** Everybody who has spoken, by his prefab: the two places share them. */
+	/** Animations of all loaded speakers, by the path of their prefab. Both sides of the dialogue share them. */
 	private static readonly sRoleNodeList = new Map<string, Animation>();
 
 	@stored Node_Role!: Node;
 	@stored Sprite_NameBg!: Sprite;
 	@stored Label_Name!: Label;
 	private mAnimation: Animation | null = null;
-	/** Who has been asked for last. */
+	/** Path of the prefab that was requested last. */
 	private mWantedUrl = "";
 
-	/** Resolves when he stands there. Until he has loaded, whoever spoke before him stays. */
+	/** Shows a speaker. Resolves when the speaker is visible. The previous speaker stays visible during the loading. */
 	async ShowRole(name: string, prefabUrl: string): Promise<void> {
 		this.Label_Name.text = name;
 		this.mWantedUrl = prefabUrl;

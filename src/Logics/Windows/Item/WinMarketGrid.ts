@@ -14,10 +14,10 @@ import { EnumMarketGridState, type MarketGrid } from "@/Logics/MVCS/Model/Market
 
 type GridCallback = (gridIndex: number) => void;
 
-/** A place in the market: spoils, nothing, or the price of the next place. */
+/** Cell of the market: shows spoils, is empty, or shows the price of the next cell. */
 export class WinMarketGrid extends Component {
 	@stored Sprite_QuireFrame!: Sprite;
-	/** All of the spoils. */
+	/** Button that also contains the picture and the count of the spoils. */
 	@stored Button_Spoils!: Button;
 	@stored Sprite_Spoils!: Sprite;
 	@stored Label_Count!: Label;
@@ -51,7 +51,10 @@ export class WinMarketGrid extends Component {
 		this.Node_CanLockContainer.active = isForSale;
 	}
 
-	/** Before the button appears: it counts as one for an ad unless it has another price. */
+	/**
+	 * Shows the price of the cell. Must run before the button appears, because a button without a price is reported as an
+	 * ad button.
+	 */
 	private showPrice({ id, count, tableInfo }: Item): void {
 		this.NumberColor_UnlockPrice.itemId = id;
 		this.Label_UnlockPrice.text = String(count);

@@ -6,7 +6,7 @@ import { Component } from "@/Engine/Scene/Component";
 import type { Label } from "@/Engine/Text/Label";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 
-/** Spoils that are dear for a while. */
+/** Cell for spoils that sell for a higher price at the moment. */
 export class WinMarketHeightPrice extends Component {
 	@stored Sprite_QuireFrame!: Sprite;
 	@stored Sprite_Spoils!: Sprite;
@@ -20,7 +20,7 @@ export class WinMarketHeightPrice extends Component {
 		this.Button_Spoils.on("touch-end", () => this.mSpoilsCb?.(this.mSpoilsTid), this);
 	}
 
-	/** Below 0: none. */
+	/** Shows the spoils with this id. Hides the cell if the id is below 0. */
 	Refresh(spoilsTid: number): void {
 		this.node.active = spoilsTid >= 0;
 		if (spoilsTid < 0 || spoilsTid === this.mSpoilsTid) return;

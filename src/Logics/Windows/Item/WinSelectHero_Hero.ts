@@ -10,12 +10,15 @@ import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import type { HeroInfo } from "@/Logics/MVCS/Model/HeroInfo";
 import type { WinSelectHero_HeroTarget } from "./WinSelectHero_HeroTarget";
 
-/** More wishes than these are shown smaller, in two lines, with room for the counts between them. */
+/**
+ * Highest number of wishes on one line. More wishes are shown smaller and on two lines, with wider gaps for their
+ * counts.
+ */
 const ONE_LINE = 3;
 const LARGE = { scale: 1, gap: 5, y: -85 };
 const SMALL = { scale: 0.76, gap: 20, y: -88 };
 
-/** The card of a hero who could be called. */
+/** Card of a hero that the player can call into the town. */
 export class WinSelectHero_Hero extends Component {
 	@stored Button_Hero!: Button;
 	@stored Sprite_BodyIcon!: Sprite;

@@ -5,7 +5,7 @@ import type { Label } from "@/Engine/Text/Label";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import type { HeroTargetInfo } from "@/Logics/MVCS/Model/HeroInfo";
 
-/** Something that a hero wants, on his card. */
+/** Cell for one wish on a hero's card. */
 export class WinSelectHero_HeroTarget extends Component {
 	@stored Sprite_Icon!: Sprite;
 	@stored Label_NeedCount!: Label;

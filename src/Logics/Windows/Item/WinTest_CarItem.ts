@@ -4,7 +4,7 @@ import { Managers } from "@/Logics/Managers/Managers";
 import type { Car } from "@/Logics/MVCS/Model/M_Test";
 import type { WinTest_CarItemBehavior } from "../ItemBehavior/WinTest_CarItemBehavior";
 
-/** A car of the sample. */
+/** Row for one car in the sample window. */
 export class WinTest_CarItem {
 	private mCarId = 0;
 

@@ -1,19 +1,25 @@
 import type { Box } from "@/Engine/Scene/Geometry";
 
-/** How high somebody stands on the bubble that he speaks in, and how far he reaches to each side. */
+/**
+ * Space that the speaker needs, in pixels: height above the speech bubble, and distance from the speaker's middle to
+ * each side.
+ */
 const SPEAKER = { height: 262, side: 115 };
 const GAP = 24;
 const LOWEST = 20;
 
 interface Dialogue {
-	/** The bubble as it stands now, in the window's space like all the rest. */
+	/** Current position of the speech bubble. All values here must be in the same coordinate system. */
 	bubble: Box;
-	/** The speaker's middle. */
+	/** Horizontal middle of the speaker. */
 	speakerX: number;
 	screen: Box;
 }
 
-/** How far to lift the dialogue so that it covers nothing of the place that it is about; 0 when there is no better place. */
+/**
+ * Returns how far the dialogue must move up so that it does not cover `place`, in pixels. A negative result means down.
+ * Returns 0 if the dialogue does not cover `place`, or if no other position fits on the screen.
+ */
 export function clearLift({ bubble, speakerX, screen }: Dialogue, place: Box): number {
 	const top = bubble.y + bubble.height;
 	const isUnderSpeaker = Math.abs(place.x + place.width / 2 - speakerX) < SPEAKER.side + place.width / 2;

@@ -1,7 +1,7 @@
 import { Component } from "@/Engine/Scene/Component";
 
-/** On the root of every page of the activity window. */
+/** Base class for the pages of the activity window. The component belongs on the root node of the page. */
 export class ActivityChild extends Component {
-	/** Each time the page's tab is chosen. */
+	/** Called each time the activity window shows this page. */
 	Show(): void {}
 }

@@ -6,10 +6,12 @@ import type { Node } from "@/Engine/Scene/Node";
 import type { Label } from "@/Engine/Text/Label";
 import { type Tween, tween } from "@/Engine/Tween/Tween";
 
-/** Degrees from step to step, back to where it began. */
+/**
+ * Turns of the shaking chest, in degrees. Each turn starts at the angle of the previous turn; the last turn ends at 0.
+ */
 const WIGGLE = [10, -10, -10, 10, 10, -10];
 
-/** A chest for activity points. It shakes and shines while it can be opened. */
+/** Chest that the player earns with activity points. The chest shakes and shines while the player can open it. */
 export class ActivityDailyPointBox extends Component {
 	@stored nd_light!: Node;
 	@stored nd_btn!: Node;

@@ -18,16 +18,16 @@ import { WinActivityDailyTaskItem } from "./WinActivityDailyTaskItem";
 
 const BAR_SECONDS = 0.3;
 
-/** The tasks of the day, and the chests that their activity points open. */
+/** Page with the daily tasks, and with the chests for activity points. */
 export class ActivityDailyTask extends ActivityChild {
 	@stored nd_point_box_template!: ActivityDailyPointBox;
-	/** Stand along the bar, where their points are reached. */
+	/** Parent of the chests. Each chest stands at the place on the progress bar that shows its points. */
 	@stored nd_point_pos!: Node;
 	@stored nd_point_progress!: ProgressBar;
 	@stored lb_cur_point!: Label;
 	@stored svl_list!: ScrollViewLayout;
 
-	/** For the whole run: the page stays, and goes on listening while it is hidden. */
+	/** Adds event listeners that stay until the page is destroyed. The listeners do nothing while the page is hidden. */
 	override onLoad(): void {
 		this.svl_list.RegisterUpdateItemCb(WinActivityDailyTaskItem, (row, index) => {
 			row.Show(this.mM_DailyTask.taskInfo[index]);

@@ -11,7 +11,10 @@ import { M_FirstCharge } from "@/Logics/MVCS/Model/M_FirstCharge";
 import { ActivityChild } from "./ActivityChild";
 import type { GiftItems } from "./GiftItems";
 
-/** The gift for a player's first payment. As long as the game takes no money, no tab leads here. */
+/**
+ * Page with the gift for the player's first payment. No tab opens this page as long as the game sells nothing for real
+ * money.
+ */
 export class ActivityFirstCharge extends ActivityChild {
 	@stored nd_ly_props!: GiftItems;
 	@stored lb_gift_title!: Label;

@@ -12,13 +12,16 @@ import { Managers } from "@/Logics/Managers/Managers";
 import { M_TaskBox } from "@/Logics/MVCS/Model/M_TaskBox";
 import { ActivityChild } from "./ActivityChild";
 
-/** One more who opens chests, with a bundle of items. As long as the game takes no money, no tab leads here. */
+/**
+ * Page that sells a bundle of items. The bundle also lets one more chest open at the same time. No tab opens this page
+ * as long as the game sells nothing for real money.
+ */
 export class ActivityGoblinTreasure extends ActivityChild {
 	@stored lb_title!: Label;
 	@stored btn_box_detail!: Button;
 	@stored btn_buy!: Button;
 	@stored look_buy!: ButtonColours;
-	/** The stamp of what has been bought. */
+	/** Stamp that is shown after the player has bought the bundle. */
 	@stored nd_buy_show!: Node;
 
 	override onLoad(): void {

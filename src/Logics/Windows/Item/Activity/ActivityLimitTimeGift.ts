@@ -11,7 +11,10 @@ import { WinOpenChestParms } from "../../UI/WinOpenChest";
 import { ActivityChild } from "./ActivityChild";
 import type { GiftItems } from "./GiftItems";
 
-/** The gift of the hour. As long as the game takes no money, no tab leads here. */
+/**
+ * Page with a gift that is for sale for a limited time. No tab opens this page as long as the game sells nothing for
+ * real money.
+ */
 export class ActivityLimitTimeGift extends ActivityChild {
 	@stored nd_ly_props!: GiftItems;
 	@stored lb_gift_title!: Label;
@@ -19,14 +22,14 @@ export class ActivityLimitTimeGift extends ActivityChild {
 	@stored lb_time!: Label;
 	@stored btn_goto!: Button;
 	@stored lb_goto!: Label;
-	/** When the gift goes. */
+	/** Time when the offer ends, on the game clock in milliseconds. */
 	private mTimeStamp = 0;
 
 	override onLoad(): void {
 		this.btn_goto.on("click", this.OnClickGoto, this);
 	}
 
-	/** What has run out keeps its last time. */
+	/** Updates the remaining time. After the end of the offer, the label keeps its last text. */
 	override update(): void {
 		if (this.mTimeStamp <= NetData.TimeStamp) return;
 
@@ -47,7 +50,8 @@ export class ActivityLimitTimeGift extends ActivityChild {
 	}
 
 	private async OnClickGoto(): Promise<void> {
-		const { reward } = this.mM_LimitTimeGift; // afterwards it is the next one's
+		// Read before the purchase, because the model then changes to the next gift.
+		const { reward } = this.mM_LimitTimeGift;
 		if (!(await this.mM_LimitTimeGift.BuyGift())) return;
 
 		BFW.UIMgr.Open(EnumWindowType.eOpenChest, { Data: new WinOpenChestParms(0, reward) });

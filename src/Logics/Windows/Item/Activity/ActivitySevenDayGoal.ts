@@ -21,32 +21,32 @@ import { ActivityChild } from "./ActivityChild";
 import { SevenDayGoalItem } from "./SevenDayGoalItem";
 import { dayName, type SevenDayTab } from "./SevenDayTab";
 
-/** The goals of the first seven days, a day at a time. */
+/** Page with the goals of the player's first seven days. Shows the goals of one day at a time. */
 export class ActivitySevenDayGoal extends ActivityChild {
 	@stored nd_btn_temp!: SevenDayTab;
 	@stored ly_btns!: Node;
 	@stored rt_top_desc!: RichText;
-	/** Its children are the cells. */
+	/** Parent of the cells for the day's rewards. */
 	@stored nd_top_rewards!: Node;
 	@stored btn_top_get!: Button;
 	@stored look_top_get!: ButtonColours;
 	@stored sp_red!: Node;
 	@stored sp_top_get!: Node;
-	/** What is seen of a day that is still locked. */
+	/** Shown in place of the goals while the chosen day is still locked. */
 	@stored nd_lock!: Node;
 	@stored lb_unlock_time!: Label;
 	@stored ScrollViewLayout_list!: ScrollViewLayout;
 
-	/** The chosen day. It stays until the game ends. */
+	/** Chosen day, from 0. The choice is kept when the window closes. */
 	private mIndex = 0;
 	private mTabs: SevenDayTab[] = [];
 	private mItemInfos: SevenDayItemInfo[] = [];
-	/** The day whose rewards stand in the cells. */
+	/** Day whose rewards are in the cells. -1 while the cells are empty. */
 	private mRewardDay = -1;
-	/** Seconds since the time was written. */
+	/** Time since the last update of the countdown, in seconds. */
 	private mDt = 0;
 
-	/** For the whole run: the page stays, and goes on listening while it is hidden. */
+	/** Adds event listeners that stay until the page is destroyed. The listeners do nothing while the page is hidden. */
 	override onLoad(): void {
 		this.ScrollViewLayout_list.RegisterUpdateItemCb(SevenDayGoalItem, (row, index) => row.Show(this.mItemInfos[index]));
 		this.btn_top_get.on("click", this.OnGetRewardClick, this);

@@ -9,7 +9,7 @@ import { EnumRedPointKey } from "@/Logics/Defines/EnumRedPointKey";
 import type { RedPointComponent } from "@/Logics/Managers/RedPointManager/Component/RedPointComponent";
 import type { ActivityInfo } from "@/Logics/MVCS/Model/M_Activity";
 
-/** Leads to a page of the activity window. */
+/** Tab for one page of the activity window. */
 export class ActivityTab extends Component {
 	@stored btn!: Button;
 	@stored sp_icon!: Sprite;

@@ -5,7 +5,7 @@ import type { Node } from "@/Engine/Scene/Node";
 import type { Item } from "@/Logics/Commons/Item";
 import type { ItemComponent } from "../ItemComponent";
 
-/** All that a gift holds, side by side. */
+/** Row of cells that shows all items of a gift. */
 export class GiftItems extends Component {
 	@stored cell!: ItemComponent;
 	@stored ly_props!: Node;

@@ -15,9 +15,9 @@ import { M_RechareCard } from "@/Logics/MVCS/Model/M_RechareCard";
 import type { MonthWeeksInfo } from "@/Logics/MVCS/Model/MonthWeeksInfo";
 import type { ItemComponent } from "../ItemComponent";
 
-/** The week card or the month card: watched ads unlock it, then it pays once a day. */
+/** Week card or month card. The player unlocks the card by watching ads, and then gets a reward every day. */
 export class MonthCardItem extends Component {
-	/** The cells of both rewards are copies of it. */
+	/** Template for the cells of both rewards. */
 	@stored prefab_item!: ItemComponent;
 	@stored nd_reward1!: Node;
 	@stored nd_reward2!: Node;
@@ -25,14 +25,14 @@ export class MonthCardItem extends Component {
 	@stored lb_price!: Label;
 	@stored btn_get!: Button;
 	@stored look_get!: ButtonColours;
-	/** Today's reward was taken. */
+	/** Stamp that is shown after the player has taken today's reward. */
 	@stored nd_get!: Node;
-	/** Its children are labels. */
+	/** Parent of the labels for the card's bonuses. */
 	@stored nd_values!: Node;
 	@stored lb_time!: RichText;
-	/** There are ads enough. */
+	/** Red point: the player has watched enough ads to unlock the card. */
 	@stored nd_red1!: Node;
-	/** Today's reward is there. */
+	/** Red point: the player can take today's reward. */
 	@stored nd_red2!: Node;
 	private data: MonthWeeksInfo | null = null;
 
@@ -69,7 +69,7 @@ export class MonthCardItem extends Component {
 		this.lb_time.text = `<outline color=#4F2B1C width=2>每日获得${left}：</outline>`;
 	}
 
-	/** The same for the whole run. */
+	/** Shows the rewards and bonuses of the card. These never change while the game runs. */
 	private showContents({ reward1, reward2, values }: MonthWeeksInfo): void {
 		this.showItems(this.nd_reward1, reward1);
 		this.showItems(this.nd_reward2, reward2);
@@ -92,7 +92,7 @@ export class MonthCardItem extends Component {
 		this.refresh();
 	}
 
-	/** Who has watched too few ads is offered one. */
+	/** Unlocks the card. Offers an ad if the player has not watched enough ads yet. */
 	private async OnClickBuy(): Promise<void> {
 		if (!this.data) return;
 
@@ -100,7 +100,7 @@ export class MonthCardItem extends Component {
 		else BFW.UIMgr.Open(EnumWindowType.eCoinAd, { Data: EnumItemType.eGold });
 	}
 
-	/** An ad that was watched there counts here. */
+	/** Updates the card when the ad window closes, because ads that are watched there count for the card. */
 	private OnWinClose(key: string): void {
 		if (key !== EnumWindowType.eCoinAd) return;
 

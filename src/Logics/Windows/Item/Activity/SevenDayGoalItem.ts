@@ -14,19 +14,19 @@ import { C_Global } from "@/Logics/MVCS/Control/C_Global";
 import { M_SevenDayGoal, type SevenDayItemInfo } from "@/Logics/MVCS/Model/M_SevenDayGoal";
 import type { ItemComponent } from "../ItemComponent";
 
-/** One of the goals of a day. */
+/** Row for one goal of the first seven days. */
 export class SevenDayGoalItem extends Component {
 	@stored lb_desc!: Label;
 	@stored lb_progress!: Label;
 	@stored progress!: ProgressBar;
 	@stored ssf_progress!: StateSpriteFrame;
-	/** Holds the rewards, which are copies of the cell. */
+	/** Parent of the reward cells, which are copies of `pb_item`. */
 	@stored nd_ly!: Node;
 	@stored pb_item!: ItemComponent;
 	@stored btn_go!: Button;
 	@stored btn_get!: Button;
 	@stored sp_get_done!: Node;
-	/** None in the moment in which the row is made. */
+	/** Null until `Show` is called for the first time. */
 	private mInfo: SevenDayItemInfo | null = null;
 
 	override onLoad(): void {
@@ -51,7 +51,7 @@ export class SevenDayGoalItem extends Component {
 		this.sp_get_done.active = isComplete && isGet;
 	}
 
-	/** Without a building the town itself is the place. */
+	/** Opens the building where the player can reach the goal. Shows the town if the goal has no building. */
 	private OnClickGo(): void {
 		if (!this.mInfo) return;
 

@@ -14,13 +14,13 @@ import { C_Global } from "@/Logics/MVCS/Control/C_Global";
 import { type DailyTaskTaskInfo, M_DailyTask } from "@/Logics/MVCS/Model/M_DailyTask";
 import type { ItemComponent } from "../ItemComponent";
 
-/** One of today's tasks: how far it has come, what it brings, and where to do it. */
+/** Row for one daily task: its progress, its rewards, and a button that leads to the place of the task. */
 export class WinActivityDailyTaskItem extends Component {
 	@stored lb_task_desc!: Label;
 	@stored nd_progress!: ProgressBar;
 	@stored ssf_progress!: StateSpriteFrame;
 	@stored lb_progress!: Label;
-	/** Holds the rewards, which are copies of the cell. */
+	/** Parent of the reward cells, which are copies of `cell`. */
 	@stored nd_ly!: Node;
 	@stored cell!: ItemComponent;
 	@stored btn_get!: Button;
@@ -61,7 +61,7 @@ export class WinActivityDailyTaskItem extends Component {
 		Get(C_Global).UpdateMoney();
 	}
 
-	/** Without a building it is done in the town itself. */
+	/** Opens the building where the player can do the task. Closes the window if the task has no building. */
 	private OnGoClick(): void {
 		const building = TDailyTaskListInfo.getConfig(this.mData?.configId ?? 0)?.jump_to_building_id;
 		if (building) BFW.EventMgr.Emit(EnumGlobalEvent.eGotoBuild, building);

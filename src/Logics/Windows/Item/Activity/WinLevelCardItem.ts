@@ -12,16 +12,16 @@ import type { ADStateComponent } from "@/Logics/Components/ADStateComponent";
 import { M_RechareCard } from "@/Logics/MVCS/Model/M_RechareCard";
 import type { ItemComponent } from "../ItemComponent";
 
-/** What the growth fund pays at one level. */
+/** Row of the growth fund: the reward for one player level. */
 export class WinLevelCardItem extends Component {
 	@stored lb_lv!: Label;
-	/** Light, and dark once its reward was taken. */
+	/** Background of the row. Dark after the player has taken the reward. */
 	@stored sp_state!: StateSpriteFrame;
 	@stored btn_get!: Button;
 	@stored adcpt!: ADStateComponent;
 	@stored nd_get!: Node;
 	@stored nd_no!: Node;
-	/** Holds the rewards, which are copies of the cell. */
+	/** Parent of the reward cells, which are copies of `prefab`. */
 	@stored nd_reward!: Node;
 	@stored prefab!: ItemComponent;
 	private data!: TActivityGrowthFundRow;

@@ -4,7 +4,7 @@ import { M_RechareCard } from "@/Logics/MVCS/Model/M_RechareCard";
 import { ActivityChild } from "./ActivityChild";
 import type { MonthCardItem } from "./MonthCardItem";
 
-/** The week card and the month card, side by side. */
+/** Page with the week card and the month card. */
 export class WinMonthCard extends ActivityChild {
 	@stored month_card!: MonthCardItem;
 	@stored week_card!: MonthCardItem;

@@ -6,7 +6,10 @@ import { M_RechareCard } from "@/Logics/MVCS/Model/M_RechareCard";
 import { ActivityChild } from "./ActivityChild";
 import { WinLevelCardItem } from "./WinLevelCardItem";
 
-/** The growth fund: a reward for every level that the player reaches. Everybody has it, so nothing is for sale here. */
+/**
+ * Page of the growth fund, which gives rewards for player levels. Every player owns the fund, so the page sells
+ * nothing.
+ */
 export class WinlevelCard extends ActivityChild {
 	@stored lb_state!: Label;
 	@stored list!: ScrollViewLayout;
@@ -17,7 +20,7 @@ export class WinlevelCard extends ActivityChild {
 		);
 	}
 
-	/** Begins at the first reward that was not taken. */
+	/** Fills the list, and scrolls to the first reward that the player has not taken. */
 	override Show(): void {
 		this.lb_state.text = "已购买";
 		this.list.ResetData(this.mM_RechargeCard.GetLevelCardList().length);

@@ -5,11 +5,14 @@ import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import type { MonsterBehavior } from "@/Logics/Games/MainScene/Role/Monster/MonsterBehavior";
 import { Util_Random } from "@/Utils/Util_Random";
 
-/** Pixels in a second. */
+/** Walking speed of the monsters, in pixels per second. */
 const SPEED = 40;
-/** So near to its aim a monster has reached it. */
+/** A monster has arrived when its target is this near on both axes, in pixels. */
 const REACH = 5;
-/** So far apart the monsters begin, on one axis at least; on a small ground they give up looking after some draws. */
+/**
+ * Smallest distance between two monsters at the start, in pixels on at least one axis. After `MOST_DRAWS` random
+ * positions, any position is accepted, because the ground may be too small.
+ */
 const [APART, MOST_DRAWS] = [50, 100];
 const CAGE_DRAWS = 8;
 const SCALE = 0.75;
@@ -17,22 +20,25 @@ const SCALE = 0.75;
 interface Stroller {
 	view: MonsterBehavior;
 	monsterId: number;
-	/** Where it is going. */
+	/** Position that the monster walks to. */
 	aim: Point;
 }
 
-/** The open ground of a cave, on which its monsters stroll. What is being caught stands there too. */
+/**
+ * Ground of a cave, where the cave's monsters walk around. The cages of the batches that are being caught also stand
+ * here.
+ */
 export class CavePlatform {
 	private readonly mPlatMonster: Stroller[] = [];
 	private readonly cages: Node[] = [];
-	/** So many of them are there; the others are hidden. */
+	/** Number of visible monsters in `mPlatMonster`. The monsters after them are hidden. */
 	private count = 0;
 	private showing = 0;
 
-	/** The ground runs from 0 to the node's width and height. */
+	/** Positions on the ground go from 0 to the node's width and height. */
 	constructor(private readonly ground: Node) {}
 
-	/** They appear one after another. */
+	/** Replaces the monsters on the ground. The new monsters appear one after another, because each has to load. */
 	async UpdatePlatMonster(monsterIds: readonly number[]): Promise<void> {
 		const showing = ++this.showing;
 		this.count = 0;
@@ -41,7 +47,7 @@ export class CavePlatform {
 		const places = this.GetPlatPosNoOverlap(monsterIds.length);
 		for (const [index, monsterId] of monsterIds.entries()) {
 			const stroller = await this.take(index, monsterId);
-			if (showing !== this.showing) return; // another cave's monsters are wanted by now
+			if (showing !== this.showing) return; // A newer call is already showing the monsters of another cave.
 
 			const { view } = stroller;
 			view.node.active = true;
@@ -53,12 +59,15 @@ export class CavePlatform {
 		}
 	}
 
-	/** Each frame, in seconds. */
+	/** Moves the monsters. Called every frame, with the time since the last frame in seconds. */
 	Update(dt: number): void {
 		for (let i = 0; i < this.count; i++) this.stroll(this.mPlatMonster[i], dt);
 	}
 
-	/** Puts a cage on the ground, best where no other one is near. Whoever stands lower is in front. */
+	/**
+	 * Puts a cage on the ground. Tries several random positions, and takes the one that is farthest from other cages.
+	 * Lower cages are drawn in front of higher cages.
+	 */
 	AddMonsterToPlatform(node: Node): void {
 		const others = this.cages.filter((cage) => cage !== node && cage.active);
 		const roomAt = ({ x, y }: Point) => Math.min(...others.map((other) => Math.hypot(other.x - x, other.y - y)));

@@ -5,11 +5,11 @@ import type { MonsterBehavior } from "@/Logics/Games/MainScene/Role/Monster/Mons
 
 const RIGHT = { x: 1, y: 0 };
 
-/** A monster that stands in a window. Its view comes out of the pool when it is first needed, and stays. */
+/** Monster that stands in a window. Its view comes from the pool when it is first needed, and is then kept. */
 export class MonsterFigure {
 	private mMonsterBehavior: MonsterBehavior | null = null;
 	private isAwaited = false;
-	/** As which kind it looks, or soon will. */
+	/** Monster type that was requested last. The view may still be loading it. */
 	private monsterId = 0;
 
 	constructor(
@@ -32,7 +32,10 @@ export class MonsterFigure {
 		this.holder.active = false;
 	}
 
-	/** Meanwhile the place may have got another monster. */
+	/**
+	 * Takes a view from the pool. Another monster type may be requested during the loading, so the view is changed
+	 * afterwards.
+	 */
 	private async take(monsterId: number): Promise<void> {
 		this.isAwaited = true;
 		const view = await CommonHelper.AllotMonsterBehavior(monsterId, this.whereSpawn);

@@ -6,13 +6,16 @@ import type { CavePlatform } from "./CavePlatform";
 import { MonsterFigure } from "./MonsterFigure";
 import { WinBuildCaveCageItem } from "./WinBuildCaveCageItem";
 
-/** The double of a seat on the cave's ground: the monster in its cage, until it is caught. */
+/** Copy of a monster seat on the cave's ground. Shows the monster in its cage until the batch is caught. */
 export class PlatformSeat {
 	private readonly node: Node;
 	private readonly figure: MonsterFigure;
 	private readonly cage: WinBuildCaveCageItem;
 
-	/** `picture`: that of a seat in which no monster has ever been. */
+	/**
+	 * `picture` is the node of the monster seat to copy. The seat must never have held a monster, otherwise the monster
+	 * would be copied too.
+	 */
 	constructor(
 		picture: Node,
 		private readonly platform: CavePlatform,
@@ -24,7 +27,7 @@ export class PlatformSeat {
 		this.cage = this.node.find("node_cage")?.children[0].getComponent(WinBuildCaveCageItem) as WinBuildCaveCageItem;
 	}
 
-	/** `isNew`: the cage falls on the monster before the player's eyes. */
+	/** Shows the monster and its cage. With `isNew`, the cage falls down onto the monster. */
 	Show(slot: CaveMonsterSlot, isNew: boolean): void {
 		if (!this.node.active) this.platform.AddMonsterToPlatform(this.node);
 		this.node.active = true;
@@ -32,7 +35,9 @@ export class PlatformSeat {
 		this.cage.Shwo(slot, true, isNew);
 	}
 
-	/** It is caught. */
+	/**
+	 * Removes the monster after the batch was caught. With `isSeen`, the monster and its cage first rise into the air.
+	 */
 	Leave(slot: CaveMonsterSlot, isSeen: boolean): void {
 		if (!this.node.active) return;
 

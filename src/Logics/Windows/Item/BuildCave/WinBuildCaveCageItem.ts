@@ -8,16 +8,21 @@ import { EnumCaveMonsterSlotState } from "@/Logics/Defines/EnumCaveMonsterSlotSt
 import type { CaveMonsterSlot } from "@/Logics/Games/Build/CaveMonsterSlot";
 
 const { eLock, eWaitProduce, eProduce, eSale } = EnumCaveMonsterSlotState;
-/** How far and how long a cage falls, and a monster rises that has been caught. */
+/**
+ * Distance in pixels and duration in seconds of two animations: a cage that falls down, and a caught monster that
+ * rises.
+ */
 const [HEIGHT, SECONDS] = [100, 0.5];
 
 /**
- * The cage over a monster that is being caught, with the seconds that it takes. On the cave's ground it falls on its
- * monster, and leaves with it when it is caught: there its grandparent is the picture of the whole place.
+ * Cage over a monster that is being caught, with the remaining seconds. Used in the rows of the cave window and on the
+ * cave's ground (`PlatformSeat`).
+ * On the ground, the cage falls onto its monster. After the catch, the cage and the monster rise and disappear
+ * together. For this, the component moves and hides its grandparent node, which contains both.
  */
 export class WinBuildCaveCageItem extends Component {
 	@stored spDoCage!: Node;
-	/** Of a batch that waits for its turn. */
+	/** Cage of a batch that waits for its turn. */
 	@stored spWatiCage!: Node;
 	@stored lbDoTime!: Label;
 	@stored lbState!: Label;
@@ -25,7 +30,7 @@ export class WinBuildCaveCageItem extends Component {
 	private mSlot: CaveMonsterSlot | null = null;
 	private mIsPlatForm = false;
 	private mIsAni = false;
-	/** Hides as soon as it has come to rest. */
+	/** True if the seat on the cave's ground must be hidden after the current animation. */
 	private mIsNeedHide = false;
 
 	override update(): void {
@@ -47,7 +52,7 @@ export class WinBuildCaveCageItem extends Component {
 	Shwo(slot: CaveMonsterSlot, isPlatForm: boolean, isAnimated = false): void {
 		this.mSlot = slot;
 		this.mIsPlatForm = isPlatForm;
-		this.lbState.node.active = !isPlatForm; // on the ground the words would lie on top of each other
+		this.lbState.node.active = !isPlatForm; // On the ground, the texts of several cages would overlap.
 		if (slot.state === eSale) {
 			if (this.mIsAni) return;
 			if (isAnimated) this.rise();
@@ -57,12 +62,13 @@ export class WinBuildCaveCageItem extends Component {
 		const cages = { [eWaitProduce]: this.spWatiCage, [eProduce]: this.spDoCage };
 		const cage = cages[slot.state as keyof typeof cages] ?? null;
 		this.showCage(cage);
-		if (cage) this.mIsNeedHide = false; // the next batch, while the one before it still rises
+		// A new batch has started while the caught monster still rises. The seat must stay visible for the new batch.
+		if (cage) this.mIsNeedHide = false;
 		if (cage && isAnimated) this.drop(cage);
 		else this.showTexts();
 	}
 
-	/** At once, or when its animation has ended. */
+	/** Hides the seat on the cave's ground. If an animation is running, the seat is hidden after the animation. */
 	HideInPlatForm(): void {
 		this.mIsNeedHide = this.mIsAni;
 		if (!this.mIsAni) this.place.active = false;

@@ -21,23 +21,23 @@ import { PlatformSeat } from "./PlatformSeat";
 import type { WinBuildCaveMonsterItem } from "./WinBuildCaveMonsterItem";
 
 const { eLevelLock, eWaitUnlock, eUnlock, eEmployed } = EnumStoreStaffSlotState;
-/** Between the middles of two seats. */
+/** Distance between the centres of two monster seats, in pixels. */
 const PITCH = 103;
 
-/** A row of the cave window: one of the staff, and the seats for the monsters that he catches. */
+/** Row of the cave window: one staff seat, and the monster seats of its worker. */
 export class WinBuildCaveItem extends Component {
-	/** Only copied: no monster ever sits in it. */
+	/** Template of the monster seats. Never holds a monster itself. */
 	@stored nodeMonsterItem!: WinBuildCaveMonsterItem;
 	@stored nodeMonster!: Node;
 	@stored nodeTip!: Node;
 	@stored lbTip!: Label;
-	/** Where nobody works yet: shut or free. */
+	/** Picture of a staff seat without a worker: locked or free. */
 	@stored spBlock!: StateSpriteFrame;
 	@stored nodeLock!: Node;
 	@stored btnAdd!: Button;
 	@stored btnUnlock!: Button;
 	@stored lbStaffUnlockCost!: Label;
-	/** By the quality of the worker. */
+	/** Background of the worker's picture, in the colour of the worker's quality. */
 	@stored ssfGrade!: StateSpriteFrame;
 	@stored spStaff!: Sprite;
 	@stored btnSpStaff!: Button;
@@ -82,7 +82,7 @@ export class WinBuildCaveItem extends Component {
 		CommonHelper.SetSpriteFrame(this.spStaffCanCatch, staff.Product?.Icon ?? "");
 	}
 
-	/** `newIndex`: the seat that has only just got a batch. */
+	/** Updates the monster seats. `newIndex` is the seat that has just received a new batch. */
 	UpdateMonster(newIndex?: number): void {
 		const { nodeMonsterItem: template, nodeMonster: parent, mBuildCave, mStaffIndex } = this;
 		const slots = this.mStaffSlot.state === eEmployed ? mBuildCave.monsters[mStaffIndex] : [];
@@ -92,7 +92,7 @@ export class WinBuildCaveItem extends Component {
 		});
 	}
 
-	/** For one of the seats, on the cave's ground. */
+	/** Creates the copy of a monster seat that stands on the cave's ground. */
 	NewPlatformSeat(): PlatformSeat {
 		return new PlatformSeat(this.nodeMonsterItem.nodeSeat, this.mMainWin.Platform);
 	}
@@ -101,7 +101,7 @@ export class WinBuildCaveItem extends Component {
 		return this.mBuildCave.staffs[this.mStaffIndex];
 	}
 
-	/** Somebody for a free seat, or somebody else for one that is taken. */
+	/** Opens the list of workers, to fill a free staff seat or to replace its worker. */
 	private OnAddStaffClick(): void {
 		const { mBuildCave: cave, mStaffIndex: buildIndex, mStaffSlot } = this;
 		const callBack = async (workerId: number) => {
@@ -115,7 +115,7 @@ export class WinBuildCaveItem extends Component {
 		BFW.UIMgr.Open(EnumWindowType.eChooseWorker, { Data: { buildId: cave.id, buildIndex, callBack, ...chosen } });
 	}
 
-	/** With it the next seat comes into view. */
+	/** Buys the staff seat. The window then also shows the row of the next staff seat. */
 	private async OnUnlockStaffClick(): Promise<void> {
 		const { mBuildCave: cave, mStaffIndex, mStaffSlot, btnUnlock } = this;
 		const { state, unlockProp, unlockPropCount } = mStaffSlot;

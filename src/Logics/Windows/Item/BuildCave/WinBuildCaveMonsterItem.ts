@@ -22,9 +22,9 @@ import type { WinBuildCaveItem } from "./WinBuildCaveItem";
 
 const { eLock, eEmpty, eWaitProduce, eProduce, eSale } = EnumCaveMonsterSlotState;
 
-/** A place for one batch of monsters in a row of the cave window. */
+/** Monster seat in a row of the cave window. Holds one batch of monsters. */
 export class WinBuildCaveMonsterItem extends Component {
-	/** The monster in its cage; a copy of it stands on the cave's ground. */
+	/** Parent of the monster and its cage. `PlatformSeat` copies this node for the cave's ground. */
 	@stored nodeSeat!: Node;
 	@stored nodeMonster!: Node;
 	@stored nodeCageItem!: WinBuildCaveCageItem;
@@ -32,9 +32,9 @@ export class WinBuildCaveMonsterItem extends Component {
 	@stored nodeOp!: Node;
 	@stored ndFinger!: Node;
 	@stored lbUnlockCost!: Label;
-	/** How many wait for the arena. */
+	/** Number of caught monsters that wait for the arena. */
 	@stored lbCount!: Label;
-	/** Where there is no monster. */
+	/** Shown while the seat has no monster. */
 	@stored spShadow!: Node;
 	@stored btnUnlock!: Button;
 	@stored btnLock!: Button;
@@ -47,7 +47,7 @@ export class WinBuildCaveMonsterItem extends Component {
 	private mIndex = 0;
 	private mFigure!: MonsterFigure;
 	private mSeatForPlatform: PlatformSeat | null = null;
-	/** The batch has only just been caught: its double leaves before the player's eyes. */
+	/** True if the batch has just been caught. The copy on the cave's ground then disappears with an animation. */
 	private mIsUpdateMonsterToScale = false;
 
 	override onLoad(): void {
@@ -62,14 +62,14 @@ export class WinBuildCaveMonsterItem extends Component {
 		BFW.EventMgr.On(EnumGlobalEvent.eBuildCaveUpdateMonsterProduct, this.UpdateMonsterToScale, this);
 	}
 
-	/** Another cave may have fewer seats, or rows. */
+	/** Removes the copy on the cave's ground, because the next cave may have fewer seats or rows. */
 	override onDisable(): void {
 		BFW.EventMgr.OffTarget(this);
 		this.mIsUpdateMonsterToScale = false;
 		this.HideInPlatform();
 	}
 
-	/** `isNew`: the batch has only just been ordered. */
+	/** Shows a monster seat of the cave. `isNew` means that the batch has just been ordered. */
 	Show(parent: WinBuildCaveItem, cave: BuildCave, staffIndex: number, index: number, isNew = false): void {
 		this.mParent = parent;
 		this.mBuildCave = cave;
@@ -126,7 +126,10 @@ export class WinBuildCaveMonsterItem extends Component {
 		playSoftly("ready");
 	}
 
-	/** The model puts the batch into the first free cage, which need not be this one. */
+	/**
+	 * Orders a batch of monsters. The model always uses the first free seat, which may be another seat than the tapped
+	 * one.
+	 */
 	private async OnAddClick(): Promise<void> {
 		const index = await Get(M_BuildCave).AddMonster(this.mBuildCave.id, this.mStaffIndex, false);
 		if (index !== undefined) this.mParent.UpdateMonster(index);
@@ -140,7 +143,10 @@ export class WinBuildCaveMonsterItem extends Component {
 		this.mParent.UpdateMonster();
 	}
 
-	/** Batches move up while the menu is open: its buttons are for this one, wherever it is by then. */
+	/**
+	 * Opens the menu of the batch. The batch can move to another seat while the menu is open. The buttons therefore act
+	 * on the batch, not on this seat.
+	 */
 	private OnOpClick(): void {
 		const { mBuildCave: cave, mStaffIndex: staffIndex, mSlot: slot } = this;
 		const model = Get(M_BuildCave);

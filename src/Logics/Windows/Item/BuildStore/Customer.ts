@@ -7,19 +7,19 @@ import type { HeroBehavior } from "@/Logics/Games/MainScene/Role/Hero/HeroBehavi
 const RIGHT = { x: 1, y: 0 };
 const MOVE_UP_S = 1;
 const LEAVE_S = 0.25;
-/** Whoever comes in walks the last steps to his seat. */
+/** Duration and length of a new customer's walk to the seat, in seconds and pixels. */
 const [COME_IN_S, COME_IN_STEPS] = [0.5, 60];
 
-/** Somebody in a queue. Only what has changed is shown anew. */
+/** Customer in the queue of a store. Redraws only the parts that have changed. */
 export class Customer {
 	private seat: StoreHeroSlot | null = null;
 	private wish = 0;
 	private isSmiling = false;
-	/** Where he stands or walks to. */
+	/** Horizontal position where the customer stands or walks to, in pixels. */
 	private x = 0;
 	private isWalking = false;
 
-	/** `heroId`: as whom the view looks. */
+	/** `heroId` is the hero that the view looks like. */
 	constructor(
 		private readonly view: HeroBehavior,
 		public heroId: number,
@@ -41,13 +41,13 @@ export class Customer {
 		else if (x !== this.x) this.walk(x, MOVE_UP_S);
 	}
 
-	/** He makes up his mind about the next thing that he wants. */
+	/** Shows the next goods that the customer wants, and the time until the purchase. */
 	BeginBuying(): void {
 		this.isSmiling = false;
 		this.showThoughts();
 	}
 
-	/** He holds it in his hands, and hops for joy. */
+	/** Shows that the customer is happy about the goods: a smile in the bubble, and a small jump. */
 	Smile(): void {
 		if (!this.seat) return;
 
@@ -94,7 +94,7 @@ export class Customer {
 		if (this.isWalking) this.view.PlayAni_Move();
 	}
 
-	/** His wish, and the seconds that he still needs to buy it. */
+	/** Shows the goods that the customer wants, and the seconds until the purchase. */
 	private showThoughts(): void {
 		const { view, seat } = this;
 		if (!seat) return;

@@ -7,33 +7,36 @@ import type { StoreHeroSlot } from "@/Logics/Games/Build/StoreHeroSlot";
 import { Customer } from "./Customer";
 
 const { eWaitHero, eHeroLineUp, eBuying } = EnumStoreHeroSlotState;
-/** Between the counter and the first seat, and between two seats. */
+/** Distance between the counter and the first seat, and between two seats, in pixels. */
 const [EDGE, GAP] = [10, 2];
 
 interface Ground {
-	/** Where the customers stand; x runs from the counter to the left. */
+	/** Parent of the customers. Its origin is at the counter, and the seats are to the left. */
 	heroes: Node;
 	footprints: Node;
-	/** What a free seat shows. */
+	/** Template of the picture on a free seat. */
 	footprint: Node;
-	/** The width of a seat. */
+	/** Width of a customer seat, in pixels. */
 	width: number;
 }
 
-/** Who queues in front of one of the staff. A customer keeps his view until he leaves, whichever seat he moves up to. */
+/** Customers that queue for one worker. A customer keeps the same view in every seat until leaving. */
 export class CustomerQueue {
 	private readonly inSeat = new Map<StoreHeroSlot, Customer>();
-	/** Nobody stands for them now. */
+	/** Views without a customer, ready for the next one. */
 	private readonly free: Customer[] = [];
 	private readonly mNdFootPrints: Node[] = [];
 	private seats: readonly StoreHeroSlot[] = [];
-	/** So many views are on their way. */
+	/** Number of views that are still loading. */
 	private awaited = 0;
 	private isShown = false;
 
 	constructor(private readonly ground: Ground) {}
 
-	/** Shows who stands where. With `isLive` customers come, move up and leave before the player's eyes. */
+	/**
+	 * Shows the customers in their seats. With `isLive`, customers walk in, move up and fade out. Otherwise every change
+	 * is immediate.
+	 */
 	Show(seats: readonly StoreHeroSlot[], isLive = false): void {
 		this.seats = seats;
 		this.isShown = true;
@@ -53,29 +56,38 @@ export class CustomerQueue {
 		this.showFootprints();
 	}
 
-	/** From the counter to the middle of the seat. */
+	/**
+	 * Returns the horizontal position of the seat's centre, in pixels from the counter. The value is negative, because
+	 * the seats are to the left.
+	 */
 	CalcHeroPosX(index: number): number {
 		const { width } = this.ground;
 		return -(EDGE + (GAP + width) * index + width / 2);
 	}
 
-	/** Who buys now, or is the next to do so. */
+	/**
+	 * Customer in the first seat, who buys now or next. Undefined if the seat is free or the customer's view is still
+	 * loading.
+	 */
 	get mBuyingHero(): Customer | undefined {
 		return this.inSeat.get(this.seats[0]);
 	}
 
-	/** Each frame, in seconds. */
+	/** Updates the customers. Called every frame, with the time since the last frame in seconds. */
 	Update(dt: number): void {
 		for (const customer of this.inSeat.values()) customer.Update(dt);
 	}
 
-	/** Nobody is looking any more. */
+	/** Stops all animations, because the row is hidden. */
 	Stop(): void {
 		this.isShown = false;
 		for (const customer of this.inSeat.values()) customer.Stop();
 	}
 
-	/** Best one who looks the same already. */
+	/**
+	 * Takes a free view for this seat, preferably a view that already looks like the hero. Returns undefined if no view
+	 * is free.
+	 */
 	private takeFree(seat: StoreHeroSlot): Customer | undefined {
 		const twin = this.free.findIndex(({ heroId }) => heroId === seat.id);
 		const [customer] = this.free.splice(Math.max(0, twin), 1);
@@ -83,7 +95,10 @@ export class CustomerQueue {
 		return customer;
 	}
 
-	/** Views come out of a pool, and the queue may have changed by then: so it is drawn anew. */
+	/**
+	 * Loads a view for a customer, unless enough views are already loading. Then shows the queue again, because it may
+	 * have changed during the loading.
+	 */
 	private async want({ id }: StoreHeroSlot, missing: number): Promise<void> {
 		if (this.awaited >= missing) return;
 

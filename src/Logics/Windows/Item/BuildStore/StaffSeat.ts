@@ -25,9 +25,9 @@ import { staffSeatTip } from "../Building/staffSeatTip";
 const { eLevelLock, eWaitUnlock, eUnlock, eEmployed } = EnumStoreStaffSlotState;
 const REPLACE_PAUSE_MS = 5000;
 
-/** The place behind the counter in a row of the store window: shut, for sale, free, or somebody's. */
+/** Staff seat in a row of the store window: locked, for sale, free, or taken by a worker. */
 export class StaffSeat extends Component {
-	/** The store's lights are off where the seat has not been bought. */
+	/** Dark layer over a seat that the player has not bought. */
 	@stored ndDark!: Node;
 	@stored nodeTip!: Node;
 	@stored lbTip!: Label;
@@ -50,7 +50,9 @@ export class StaffSeat extends Component {
 	private mStaffIndex = 0;
 	private shownWorker = 0;
 	private mIsUnlockStaffAction = false;
-	/** When the seat may get somebody new again, by store. */
+	/**
+	 * By store id: the time from which the player can change the seat's worker again, on the game clock in milliseconds.
+	 */
 	private readonly mReplaceStaffCd = new Map<number, number>();
 
 	override onLoad(): void {
@@ -76,7 +78,7 @@ export class StaffSeat extends Component {
 		this.showFace();
 	}
 
-	/** Somebody else has come since. */
+	/** True if the screen still shows the seat's previous worker. */
 	get IsOutdated(): boolean {
 		return (this.mStaffSlot.staff?.id ?? 0) !== this.shownWorker;
 	}
@@ -85,7 +87,9 @@ export class StaffSeat extends Component {
 		this.ndStaffFinger.active = this.mStaffSlot.isShowGuide;
 	}
 
-	/** Somebody new unfolds, after whoever was there has folded up; a stamp confirms it. */
+	/**
+	 * Shows the seat's new worker. The old picture folds up, the new picture unfolds, and a stamp appears for a moment.
+	 */
 	async EmployStaff(): Promise<void> {
 		this.stopStaffAction();
 		const { node } = this.spStaff;
@@ -134,7 +138,7 @@ export class StaffSeat extends Component {
 		if (staff) CommonHelper.SetSpriteFrame(this.spStaff, staff.HeadIcon);
 	}
 
-	/** The price of a lesson may have come together, or be gone. */
+	/** Shows whether the player can pay for a skill of the worker. Called when the player's items change. */
 	private ItemChange(): void {
 		this.spStaffCanUp.active = this.mStaffSlot.staff?.CanUpSkill() ?? false;
 	}
@@ -156,7 +160,7 @@ export class StaffSeat extends Component {
 		BFW.UIMgr.Open(EnumWindowType.eChooseWorker, { Data: { buildId: store.id, buildIndex, callBack, ...chosen } });
 	}
 
-	/** The lights go on: the shade grows and is gone, and the seat is there. */
+	/** Buys the staff seat. Before the payment, the shadow on the seat grows and fades. */
 	private async OnUnlockStaffClick(): Promise<void> {
 		const { mBuildStore: store, mStaffIndex, mStaffSlot, btnUnlockStaff, spNew } = this;
 		const { unlockProp, unlockPropCount } = mStaffSlot;

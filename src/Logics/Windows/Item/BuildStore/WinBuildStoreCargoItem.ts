@@ -21,12 +21,12 @@ import { openSeatMenu } from "../Building/openSeatMenu";
 const { eLock, eEmpty, eWaitProduce, eProduce, eSale } = EnumStoreCargoSlotState;
 const COUNT_DOWN_MS = 500;
 
-/** A place for one batch of goods in a row of the store window. */
+/** Cargo slot in a row of the store window. Holds one batch of goods. */
 export class WinBuildStoreCargoItem extends Component {
 	@stored ndBg!: Node;
-	/** By the quality of who makes the goods. */
+	/** Background in the colour of the worker's quality. An empty slot and a locked slot have their own pictures. */
 	@stored ssf_bg!: StateSpriteFrame;
-	/** Darkens what is not for sale yet. */
+	/** Shade over goods that are not ready for sale. */
 	@stored nodeBlock!: Node;
 	@stored spCargo!: Sprite;
 	@stored lbLv!: Label;
@@ -49,7 +49,10 @@ export class WinBuildStoreCargoItem extends Component {
 	private mStaffIndex = 0;
 	private mIndex = 0;
 	private mCountDown = 0;
-	/** As it was when it was last drawn: a lock that is gone since springs open before the player's eyes. */
+	/**
+	 * State of the slot at the last update. Needed to notice that the slot has just been unlocked, or that its batch has
+	 * just become ready.
+	 */
 	private preState = eLock;
 	private isUnlockAction = false;
 
@@ -135,10 +138,10 @@ export class WinBuildStoreCargoItem extends Component {
 		this.mCountDown = 0;
 	}
 
-	/** The lock shakes, springs open and is gone. */
+	/** Plays the animation of the opening lock, then shows the empty slot. */
 	private async open(): Promise<void> {
 		this.isUnlockAction = true;
-		this.adcpt.enabled = false; // it has been paid
+		this.adcpt.enabled = false; // The slot is already paid for. Another tap must not pay again.
 		this.ndUnlockCost.active = false;
 		const { ndBg, ssf_lock } = this;
 		const lock = ssf_lock.node;
@@ -165,7 +168,9 @@ export class WinBuildStoreCargoItem extends Component {
 		}
 	}
 
-	/** The model puts the batch into the first free place, which need not be this one. */
+	/**
+	 * Orders a batch of goods. The model always uses the first free slot, which may be another slot than the tapped one.
+	 */
 	private OnAddClick(): void {
 		const { mBuildStore: store, mStaffIndex } = this;
 		if (store) Get(M_BuildStore).AddCargo(store.id, mStaffIndex, false);
@@ -176,7 +181,10 @@ export class WinBuildStoreCargoItem extends Component {
 		if (store && mSlot?.state === eLock) Get(M_BuildStore).UnlockCargo(store.id, mStaffIndex);
 	}
 
-	/** Batches move up while the menu is open: its buttons are for this one, wherever it is by then. */
+	/**
+	 * Opens the menu of the batch. The batch can move to another slot while the menu is open. The buttons therefore act
+	 * on the batch, not on this slot.
+	 */
 	private OnOpClick(): void {
 		const { mBuildStore: store, mStaffIndex: staffIndex, mSlot: slot } = this;
 		if (!store || !slot) return;

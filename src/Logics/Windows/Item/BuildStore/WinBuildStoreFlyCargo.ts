@@ -3,9 +3,9 @@ import { Component } from "@/Engine/Scene/Component";
 import type { Point } from "@/Engine/Scene/Geometry";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 
-/** Sold goods on their way to the customer, turning as they fly. */
+/** Sold goods that fly to the customer and turn on the way. */
 export class WinBuildStoreFlyCargo extends Component {
-	/** In the space of the node's parent; null at rest. */
+	/** Target of the flight, in the coordinates of the parent node. Null while nothing flies. */
 	private mFlyPos: Point | null = null;
 	private mCallBack: (() => void) | null = null;
 
@@ -17,7 +17,7 @@ export class WinBuildStoreFlyCargo extends Component {
 		this.mFlyPos = target;
 	}
 
-	/** Called on arrival, but not when the flight is broken off. */
+	/** Sets the function that is called on arrival. An interrupted flight does not call the function. */
 	SetCallBack(callback: () => void): void {
 		this.mCallBack = callback;
 	}

@@ -24,10 +24,10 @@ import type { StaffSeat } from "./StaffSeat";
 import type { WinBuildStoreCargoItem } from "./WinBuildStoreCargoItem";
 import type { WinBuildStoreFlyCargo } from "./WinBuildStoreFlyCargo";
 
-/** Between the middles of two places for goods. */
+/** Distance between the centres of two cargo slots, in pixels. */
 const CARGO_PITCH = 126;
 
-/** A row of the store window: one of the staff, the customers who queue up there, and the goods. */
+/** Row of the store window: one staff seat, the queue of its customers, and its goods. */
 export class WinBuildStoreItem extends Component {
 	@stored nodeBg!: StateSpriteFrame;
 	@stored staffSeat!: StaffSeat;
@@ -35,7 +35,7 @@ export class WinBuildStoreItem extends Component {
 	@stored nodeHero!: Node;
 	@stored nodeHeroFoot!: Node;
 	@stored sp_footprint!: Node;
-	/** The customer seat that is for sale. Its width is that of every seat. */
+	/** Customer seat that is for sale. All customer seats have the width of this node. */
 	@stored nodeHeroShadow!: Node;
 	@stored btnUnlockHero!: Button;
 	@stored nodeHeroPrice!: Node;
@@ -46,7 +46,7 @@ export class WinBuildStoreItem extends Component {
 	@stored nodeCargo!: Node;
 	@stored nodeCargoItem!: WinBuildStoreCargoItem;
 	@stored ndFlyCargo!: WinBuildStoreFlyCargo;
-	/** The hands of the first customer. */
+	/** Position of the first customer's hands. Sold goods fly to this node. */
 	@stored ndFlyAim!: Node;
 	@stored ndOutputCoin!: Particles;
 
@@ -78,7 +78,8 @@ export class WinBuildStoreItem extends Component {
 	}
 
 	Show(store: BuildStore, staffIndex: number): void {
-		if (store !== this.mBuildStore) this.ndFlyCargo.node.active = false; // it was for a customer of the other one
+		// The goods still fly to a customer of the previous store.
+		if (store !== this.mBuildStore) this.ndFlyCargo.node.active = false;
 		this.mBuildStore = store;
 		this.mStaffIndex = staffIndex;
 		this.mIsUnlockHeroAction = false;
@@ -88,7 +89,7 @@ export class WinBuildStoreItem extends Component {
 		this.ShowCargo();
 	}
 
-	/** If somebody else has taken the seat, or the first one has. */
+	/** Updates the row if the staff seat has a new worker. */
 	CheckStaff(): void {
 		if (!this.staffSeat.IsOutdated) return;
 
@@ -105,13 +106,17 @@ export class WinBuildStoreItem extends Component {
 
 	// ---- the customers
 
-	/** With `isLive` they come and go before the player's eyes. */
+	/**
+	 * Shows the customers. With `isLive`, customers walk in, move up and fade out. Otherwise every change is immediate.
+	 */
 	ShowHero(isLive = false): void {
 		this.mQueue.Show(this.mHeroSlots, isLive);
 		this.UpdateLockHero();
 	}
 
-	/** The customer seat that is for sale. While the one before it comes to life it waits. */
+	/**
+	 * Shows the customer seat that is for sale. Does nothing while the purchase of the previous seat is still running.
+	 */
 	UpdateLockHero(): void {
 		if (this.mIsUnlockHeroAction) return;
 
@@ -132,7 +137,7 @@ export class WinBuildStoreItem extends Component {
 		this.mQueue.mBuyingHero?.BeginBuying();
 	}
 
-	/** He who was only a shade comes to life, and the next seat is for sale. */
+	/** Buys the customer seat. The shadow on the seat grows and fades, and the next seat is offered. */
 	private async OnUnlockHeroClick(): Promise<void> {
 		const { mBuildStore: store, mStaffIndex, nodeHeroShadow } = this;
 		const seat = this.mHeroSlots.at(-1);
@@ -168,7 +173,7 @@ export class WinBuildStoreItem extends Component {
 		});
 	}
 
-	/** Sold goods fly to the customer. A new sale takes the place of one that still flies. */
+	/** Starts the flight of sold goods to the customer. Goods of an earlier sale that still fly disappear. */
 	SellCargo(cargoIndex: number): void {
 		const { ndFlyCargo, ndFlyAim, nodeCargo } = this;
 		const icon = this.mCargoSlots[cargoIndex]?.icon;
@@ -185,7 +190,7 @@ export class WinBuildStoreItem extends Component {
 		ndFlyCargo.SetCallBack(() => this.pay());
 	}
 
-	/** His coins burst out, and he smiles. */
+	/** Shows that the customer pays: coins fly up, and the customer smiles. */
 	private pay(): void {
 		this.ndOutputCoin.restart();
 		BFW.AudioMgr.PlayEffect(EnumAudioUrl.eGetMoney);

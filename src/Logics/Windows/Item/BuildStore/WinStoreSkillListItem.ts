@@ -15,10 +15,10 @@ import { EnumItemType } from "@/Logics/Defines/EnumItemType";
 import type { BuildStoreSkill } from "@/Logics/Games/Build/BuildStoreSkill";
 import { M_BuildSkill } from "@/Logics/MVCS/Model/M_BuildSkill";
 
-/** A skill of a store or a cave: active, for sale, or out of reach of the building's level. */
+/** Row for one skill of a store or cave: active, for sale, or locked because the building's level is too low. */
 export class WinStoreSkillListItem extends Component {
 	@stored sp_icon!: Sprite;
-	/** Gold when it is active. */
+	/** Frame of the icon. Gold if the skill is active. */
 	@stored sp_quality!: StateSpriteFrame;
 	@stored lb_info!: Label;
 	@stored lb_cost!: Label;
@@ -31,7 +31,7 @@ export class WinStoreSkillListItem extends Component {
 	@stored lb_unlock!: Label;
 
 	private data: BuildStoreSkill | null = null;
-	/** Until the answer is there a further tap pays nothing. */
+	/** True while a purchase is running. Further taps are ignored, so that the player pays only once. */
 	private isBuying = false;
 
 	override onLoad(): void {
@@ -47,7 +47,7 @@ export class WinStoreSkillListItem extends Component {
 		BFW.EventMgr.OffTarget(this);
 	}
 
-	/** `isNext`: the first one out of reach says from which level on it can be had. */
+	/** Shows a skill. `isNext` marks the first locked skill, which is the only one that shows the level it needs. */
 	Show(skill: BuildStoreSkill, isNext: boolean): void {
 		this.data = skill;
 		const { isActive } = skill;

@@ -14,10 +14,10 @@ import { Managers } from "@/Logics/Managers/Managers";
 import type { RedPointComponent } from "@/Logics/Managers/RedPointManager/Component/RedPointComponent";
 import { M_BuildSkill } from "@/Logics/MVCS/Model/M_BuildSkill";
 
-/** A full bar in 0.6 seconds. */
+/** Speed of the experience bar, in full bars per second. An empty bar is full after 0.6 seconds. */
 const BAR_SPEED = 100 / 60;
 
-/** What the bindings of all windows of buildings have. */
+/** Parts that every window of a store or cave must have. */
 export interface HeadView {
 	Sprite_InfoSprite: Sprite;
 	Label_LbInfoLv: Label;
@@ -32,12 +32,15 @@ export interface HeadView {
 	RedPointComponent_skillred: RedPointComponent;
 }
 
-/** The upper part of a building's window: its level, the places that order by themselves, and the way to its skills. */
+/**
+ * Upper part of the window of a store or cave: its level, the number of slots with automatic production, and the button
+ * for its skills.
+ */
 export class BuildingHead {
 	private building!: StaffedBuilding;
-	/** Where the bar is going; null when it is there. */
+	/** Value that the experience bar moves to, from 0 to 1. Null while the bar stands still. */
 	private mTargetProgress: number | null = null;
-	/** The bar goes through full, and then the new level is cheered. */
+	/** True while the experience bar fills up for a new level, and during the animations that follow. */
 	private mIsUpLevelAction = false;
 	private shownLevel = 0;
 
@@ -45,7 +48,8 @@ export class BuildingHead {
 
 	Show(building: StaffedBuilding): void {
 		this.building = building;
-		Managers.NoticeMgr.RemoveBuildStoreFinishNotice(building.id); // no news any more
+		// The player sees the new building now, so the notice about it is outdated.
+		Managers.NoticeMgr.RemoveBuildStoreFinishNotice(building.id);
 		this.UpdateInfo();
 		this.UpdateLevelInfo();
 	}
@@ -70,7 +74,10 @@ export class BuildingHead {
 		Get(M_BuildSkill).UpdateSkillRed(id);
 	}
 
-	/** For news of levels and experience, of whatever building: of several in one frame only the last is named. */
+	/**
+	 * Starts the movement of the experience bar. Must be called after the level and experience events of every building:
+	 * if several buildings change in one frame, the event names only the last of them.
+	 */
 	UpdateExp(): void {
 		const { lvInfo } = this.building;
 		if (this.mIsUpLevelAction) return;
@@ -80,7 +87,10 @@ export class BuildingHead {
 		if (!this.mIsUpLevelAction) this.showExp();
 	}
 
-	/** Each frame, in seconds. What the building has learned shows once the player looks at it again. */
+	/**
+	 * Moves the experience bar. Called every frame, with the time since the last frame in seconds. The bar waits while
+	 * the skill window covers it.
+	 */
 	OnUpdate(dt: number): void {
 		if (this.mTargetProgress === null || BFW.UIMgr.IsOpening(EnumWindowType.eStoreSkill)) return;
 
@@ -93,7 +103,7 @@ export class BuildingHead {
 		else this.UpdateLevelInfo();
 	}
 
-	/** Nothing moves or shines any more. */
+	/** Stops the experience bar and hides the animations of a new level. */
 	StopUpLevelAction(): void {
 		this.mTargetProgress = null;
 		this.mIsUpLevelAction = false;
@@ -115,7 +125,7 @@ export class BuildingHead {
 		this.view.Label_LbInfoProgress.text = lvInfo.isMaxLevel ? "已满级" : lvInfo.ExpNumberStr;
 	}
 
-	/** One after the other: the bar flashes, then the new level is called out. */
+	/** Plays the two animations of a new level, one after the other: first on the bar, then on the level. */
 	private UpLevelAction(): void {
 		const { Node_SpineProgress, Skeleton_SpineProgress, Node_SpineLevel, Skeleton_SpineLevel } = this.view;
 		Node_SpineProgress.active = true;

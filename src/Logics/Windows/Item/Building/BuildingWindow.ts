@@ -12,7 +12,7 @@ interface BuildingView extends BFW_WindowBehavior, HeadView {
 	Button_Close: Button;
 }
 
-/** A building from inside: its head, and what its kind has below. */
+/** Base class for the windows of stores and caves. Handles the upper part, which is the same in both windows. */
 export abstract class BuildingWindow<View extends BuildingView> extends BFW_Window<View> {
 	protected mHead!: BuildingHead;
 
@@ -28,10 +28,13 @@ export abstract class BuildingWindow<View extends BuildingView> extends BFW_Wind
 		this.mHead.StopUpLevelAction();
 	}
 
-	/** How many places may order by themselves depends on skills and workers, which may have changed. */
+	/**
+	 * Updates the number of slots that can produce automatically. The number depends on skills and workers, which the
+	 * player can change in other windows.
+	 */
 	protected abstract UpdateAutoTotal(): void;
 
-	/** At every opening. */
+	/** Adds the event listeners for the upper part. Call this each time the window opens. */
 	protected listenForHead(): void {
 		const { mHead } = this;
 		const { Button_SpecialFunction, Button_Close, Button_BtnRepeatTip } = this.Behavior;

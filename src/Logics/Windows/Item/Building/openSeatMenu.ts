@@ -7,18 +7,21 @@ import type { FloatItemOpParam } from "../../Floating/Floating_ItemOp";
 
 interface SeatMenu {
 	building: StaffedBuilding;
-	/** As it is when the player has chosen. */
+	/**
+	 * Returns whether the batch is produced automatically. Called again when the player taps a button, because this may
+	 * have changed.
+	 */
 	isAuto: () => boolean;
-	/** Whether one more place may order by itself. */
+	/** Whether the building can have one more slot with automatic production. */
 	canSetAuto: boolean;
 	OnDetailClick: () => void;
 	OnDelClick: () => void;
 	OnRepeatClick: () => void;
-	/** The staff seat; when a batch of it sells out, the menu closes. */
+	/** Staff seat that sells the goods. The menu closes when a batch of this seat is sold out. Missing for a cave. */
 	seller?: { storeId: number; staffIndex: number };
 }
 
-/** Opens the menu of a place where something is made or for sale, over its menu button. */
+/** Opens the menu of a batch in a store or cave. The menu appears over the node `at`. */
 export function openSeatMenu(at: Node, menu: SeatMenu): void {
 	const { building, isAuto, canSetAuto, OnDetailClick, OnDelClick, OnRepeatClick, seller } = menu;
 	const start = () => {

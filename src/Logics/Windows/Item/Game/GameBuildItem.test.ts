@@ -13,7 +13,7 @@ async function openTown(playerLevel = 1) {
 	await town.openGate();
 	const signs = engine.scene.canvas.getComponentsInChildren(GameBuildItem);
 	const signOf = (id: number) => signs.find((sign) => sign.gc_click.GuideNodeIndex === id) as (typeof signs)[0];
-	/** What the player reads of a building. */
+	/** Returns the text on the building's lock, "open" without a lock, or "away" if the building is hidden. */
 	const look = (id: number) => {
 		const sign = signOf(id);
 		const locks = [
@@ -34,7 +34,7 @@ test("a building is paid for, built, and opens with its first worker", async () 
 
 	await town.tap(signOf(TAVERN).btn_money_lock.node);
 	await town.tap(town.window("WinBuildUnlock").Button_btn_sure.node);
-	await town.run(0.5, 0.1); // the sign counts twice a second
+	await town.run(0.5, 0.1); // The countdown on the sign is updated only twice per second.
 	expect(look(TAVERN)).toMatch(/^00:00:0[12]$/);
 	await town.run(3, 0.1);
 	expect(look(TAVERN)).toBe("open");

@@ -33,13 +33,16 @@ import { WinBuildUnlockOpenParam } from "../../UI/WinBuildUnlock";
 const COUNT_DOWN_MS = 500;
 const HOPS_S = 1.2;
 
-/** A building on the map: itself and its name, or what is still missing before it opens, and the profit that waits in it. */
+/**
+ * Sign of a building on the map. Shows the building with its name and profit, or the lock with the condition for
+ * opening it.
+ */
 export class GameBuildItem extends Component {
 	@stored btnOpen!: Button;
 	@stored spBuildIcon!: Sprite;
 	@stored spName!: Sprite;
 	@stored spine!: SkeletonPlayer;
-	/** The building while it is closed. */
+	/** Picture of the building while it is locked. */
 	@stored ssf_build_icon!: StateSpriteFrame;
 	@stored rp_build!: RedPointComponent;
 
@@ -67,7 +70,7 @@ export class GameBuildItem extends Component {
 	private mConfig!: TBuildingRow;
 	private mM_Build!: M_Build;
 	private mFunOpen: (() => void) | null = null;
-	/** The parts that lie in other layers of the map. */
+	/** Parts of the sign that were moved to other layers of the map. */
 	private readonly mComs: BuildingPartial[] = [];
 	private mCountDown = 0;
 	private mCollectCount = 0;
@@ -79,7 +82,7 @@ export class GameBuildItem extends Component {
 		this.mM_Build = Get(M_Build);
 		const { icon_pos, name_pos, coin_pos, sign_pos, lock_door_pos } = this.mConfig;
 
-		// The arena is a part of the landscape: only its lock is ours.
+		// The arena has no picture of its own, because it is painted on the map. This sign only shows its lock.
 		this.btnOpen.node.active = icon_pos.length > 0;
 		this.dress();
 		this.mount(this.spName.node, name_pos);
@@ -111,10 +114,13 @@ export class GameBuildItem extends Component {
 		this.mFunOpen = open;
 	}
 
-	/** Signs show no items. */
+	/** Does nothing, because signs show no items. */
 	UpdateItemList(_itemList: readonly Item[]): void {}
 
-	/** The bubble swells up: one that is collected at once would only flicker. */
+	/**
+	 * Shows the store's profit in a bubble. A new bubble grows slowly: if its profit is collected immediately, a sudden
+	 * bubble would flicker.
+	 */
 	UpdateProfit(profit: number): void {
 		const { node } = this.lyMoney;
 		if (profit > 0 && !node.active) {
@@ -125,7 +131,10 @@ export class GameBuildItem extends Component {
 		this.lbMoney.SetTargetValue(profit);
 	}
 
-	/** Also for a building that is away: its parts in other layers don't show without it. */
+	/**
+	 * Shows either the building or its lock. Must also be called when the sign is shown or hidden, because some parts of
+	 * the sign are in other layers.
+	 */
 	UpdateLock(): void {
 		const { mBuildId, mConfig } = this;
 		const isUnlocked = CommonHelper.IsUnlockBuilding(mBuildId);
@@ -163,22 +172,25 @@ export class GameBuildItem extends Component {
 		this.UpdateLock();
 	}
 
-	/** What closes it hops: among many building sites, this is the one. */
+	/** Makes the building's lock jump, so that the player finds it among the other locks on the map. */
 	Beckon(): void {
 		const lock = [this.nd_level_lock, this.nd_money_lock, this.nd_lock_countdown].find(({ active }) => active);
-		if (!lock || this.mHops?.isRunning) return; // from mid-air it would not come down again
+		if (!lock || this.mHops?.isRunning) return; // A second jump would start in the air, and the lock would stay there.
 
 		this.mHops = tween(lock).jump(HOPS_S, { height: 26, jumps: 3 });
 		this.mHops.start();
 	}
 
-	/** In what it shows once it is open. When that is far away, it needn't be there when the town is first seen. */
+	/**
+	 * Loads the pictures of the open building. If the building needs a higher player level, its pictures load only after
+	 * the loading screen has disappeared.
+	 */
 	private async dress(): Promise<void> {
 		const { icon, icon_text_name, icon_effect, unlock_level } = this.mConfig;
 		if (unlock_level > Get(M_Global).Lv.lv) await engine.curtain.up();
 		showPicture(this.spBuildIcon, icon);
 		showPicture(this.spName, icon_text_name);
-		await engine.curtain.up(); // news can wait
+		await engine.curtain.up(); // The red point can appear later than the town.
 		const glow = this.rp_build.node.getComponent(Sprite);
 		if (glow) showPicture(glow, icon_effect);
 	}
@@ -189,7 +201,8 @@ export class GameBuildItem extends Component {
 
 	private listen(): void {
 		for (const button of this.buttons) button.targetOff(this);
-		this.btnOpen.on("touch-start", this.ScaleChange, this); // while it rests, so that its parts come back to their size
+		// The parts must measure their size before the button shrinks. Otherwise they would not return to their old size.
+		this.btnOpen.on("touch-start", this.ScaleChange, this);
 		this.btnOpen.on("touch-end", this.OnOpenClick, this);
 		this.btnMoney.on("touch-end", this.CollectProfit, this);
 		this.btn_level_lock.on("touch-end", this.OnLevelLockClick, this);
@@ -207,7 +220,7 @@ export class GameBuildItem extends Component {
 		this.mComs.push(partial);
 	}
 
-	/** The construction is over. */
+	/** Plays the sound and the animation for a building that has just been finished. */
 	private riseUp(): void {
 		BFW.AudioMgr.PlayEffect(EnumAudioUrl.elevelup);
 		const { node } = this.spBuildIcon;
@@ -232,7 +245,9 @@ export class GameBuildItem extends Component {
 		}
 	}
 
-	/** As long as it is closed, its locks are the way in. */
+	/**
+	 * Opens the building's window. Does nothing while the building is locked, because the locks have their own buttons.
+	 */
 	private OnOpenClick(): void {
 		const locks = [this.nd_level_lock, this.nd_money_lock, this.nd_lock_countdown];
 		if (!locks.some(({ active }) => active)) this.mFunOpen?.();
@@ -260,7 +275,7 @@ export class GameBuildItem extends Component {
 		BFW.UIMgr.Open(EnumWindowType.eBuildAd, { Data: this.mBuildId });
 	}
 
-	/** The store has been emptied by somebody else. */
+	/** Shows the coins after a store has collected its profit automatically. */
 	private ShowCollect(storeId: number): void {
 		if (storeId === this.mBuildId) this.Collect();
 	}
@@ -269,7 +284,10 @@ export class GameBuildItem extends Component {
 		for (const part of this.mComs) part.FollowScale(this.btnOpen.node);
 	}
 
-	/** Coins fly. A second burst before the end of the first keeps them flying. */
+	/**
+	 * Shows flying coins. If a second call comes before the coins are hidden, they stay visible until the second call
+	 * ends.
+	 */
 	private async Collect(): Promise<void> {
 		const coins = this.nd_coin.getComponent(Particles);
 		if (!coins) return;
@@ -282,7 +300,7 @@ export class GameBuildItem extends Component {
 	}
 }
 
-/** Not every building has every picture. */
+/** Loads a picture for the sprite. Does nothing if the path is empty, because some buildings lack some pictures. */
 function showPicture(sprite: Sprite, path: string): void {
 	if (path) CommonHelper.SetSpriteFrame(sprite, path);
 }

@@ -9,17 +9,20 @@ import { quadOut, type Tween, tween } from "@/Engine/Tween/Tween";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 
-/** A chest that was won flies to its seat. Its node lies over the whole window, so that nobody taps meanwhile. */
+/**
+ * Animation of a new chest that flies to its seat. Its node covers the whole window, so that the player cannot tap
+ * during the flight.
+ */
 export class ComGetBox extends Component {
 	@stored nd_smoke!: Node;
 	@stored nd_box!: Node;
-	/** Where the chest passes, drawn out long. */
+	/** Position that the chest flies through. The chest is stretched there. */
 	@stored nd_pos!: Node;
 	private readonly mBoxScale = 0.6;
 	private readonly mSmokeScale = 0.8;
 	private mTween: Tween<Node> | null = null;
 
-	/** From one point of the screen to another. The window is drawn anew when the chest is there. */
+	/** Lets a chest fly from `start` to `end`, both in world coordinates. Updates the window after the flight. */
 	async StartAction(start: Point, end: Point, picture: string): Promise<void> {
 		this.StopAction();
 		const { node, nd_box, nd_smoke, nd_pos } = this;
@@ -53,7 +56,7 @@ export class ComGetBox extends Component {
 		this.node.active = false;
 	}
 
-	/** False: it was stopped. */
+	/** Plays an animation. Returns false if the animation was stopped. */
 	private play(action: Tween<Node>): Promise<boolean> {
 		this.mTween = action;
 		return action.start();

@@ -4,13 +4,13 @@ import { Component } from "@/Engine/Scene/Component";
 import type { Label } from "@/Engine/Text/Label";
 import type { TaskDetail } from "@/Logics/Games/Task/TaskDetail";
 
-/** One of the goals of the chest task. */
+/** Row for one goal of the chest task. */
 export class TaskBoxGoal extends Component {
 	@stored desc!: Label;
 	@stored progress!: ProgressBar;
 	@stored lb_progress!: Label;
 
-	/** None: the task has no further goal. */
+	/** Shows a goal. Hides the row if the goal is undefined, because some tasks have fewer goals. */
 	Show(goal: TaskDetail | undefined): void {
 		this.node.active = goal !== undefined;
 		if (!goal) return;

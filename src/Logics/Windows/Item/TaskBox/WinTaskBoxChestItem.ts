@@ -24,14 +24,16 @@ import { M_TaskBox } from "@/Logics/MVCS/Model/M_TaskBox";
 import { WinTipParams } from "../../UI/WinTip";
 
 const { eLock, eClose, eOpening, eCanGet } = EnumTeasureChestState;
-/** Makes room for who opens the chest. */
+/** Distance that an opening chest moves aside, in pixels. Makes room for the figure that opens the chest. */
 const ASIDE = 26;
-/** Degrees from step to step, back to where it began. */
+/**
+ * Turns of the shaking chest, in degrees. Each turn starts at the angle of the previous turn; the last turn ends at 0.
+ */
 const SHAKE = [15, -15, -15, 15, 15, -15];
 
-/** A seat for a chest: locked, free, or with a chest that is shut, opening or open. */
+/** Seat for a chest: locked, free, or with a chest that is closed, opening or open. */
 export class WinTaskBoxChestItem extends Component {
-	/** Somebody who opens the chest. */
+	/** Figure that is shown while the chest is opening. */
 	@stored nd_tovik!: Node;
 	@stored nd_red_point!: Node;
 	@stored nd_light_bg!: Node;
@@ -43,12 +45,12 @@ export class WinTaskBoxChestItem extends Component {
 	@stored lb_time!: Label;
 	@stored sp_box!: Sprite;
 	@stored sp_diamond!: Node;
-	/** Glimmers over an open chest. */
+	/** Sparkles over an open chest. */
 	@stored sk_wait_get!: SkeletonPlayer;
 	@stored btn_lock!: Node;
 	@stored ad!: ADStateComponent;
 	@stored ssf_lock!: StateSpriteFrame;
-	/** None for a free seat. */
+	/** Null if the seat is free. */
 	private mChest: TreasureChest | null = null;
 	private mShake: Tween<Node> | null = null;
 
@@ -73,7 +75,7 @@ export class WinTaskBoxChestItem extends Component {
 		CommonHelper.SetSpriteFrame(this.sp_box, chest.state === eCanGet ? box_icon.replace("close", "open") : box_icon);
 	}
 
-	/** The seat is free. One that was locked until now shows how it opens. */
+	/** Shows a free seat. If the seat was locked until now, its lock opens with an animation. */
 	HideInfo(): void {
 		const wasLocked = this.mChest?.state === eLock;
 		this.mChest = null;
@@ -88,7 +90,8 @@ export class WinTaskBoxChestItem extends Component {
 		if (chest?.state !== eClose && chest?.state !== eOpening) return;
 		if (chest.state === eClose && Get(M_TaskBox).HaveLeftGoblin()) {
 			await Get(C_TaskBox).UnlockChest(chest);
-			engine.touches.renew(this.btn_unlock.node); // from now on it asks for diamonds
+			// The button now costs diamonds. After `renew`, the button ignores the second tap of a double tap.
+			engine.touches.renew(this.btn_unlock.node);
 			return;
 		}
 		const price = chest.state === eClose ? chest.openDiamond : chest.quicklyOpenDiamond;
@@ -150,7 +153,7 @@ export class WinTaskBoxChestItem extends Component {
 		this.shake(isOpen);
 	}
 
-	/** Reading the time of a chest finds out that it is open. */
+	/** Updates the price and the remaining time. Reading `CountDown_Hour` also opens the chest if the time is over. */
 	private UpdateCountDown(): void {
 		if (!this.mChest) return;
 
@@ -173,7 +176,7 @@ export class WinTaskBoxChestItem extends Component {
 		this.mShake.start();
 	}
 
-	/** The lock springs open and is gone. */
+	/** Plays the animation of the opening lock. */
 	private async UnlockAction(): Promise<void> {
 		const { btn_lock, ssf_lock } = this;
 		const lock = ssf_lock.node;

@@ -14,14 +14,14 @@ interface Owner {
 	ChooseBuild(index: number): void;
 }
 
-/** A tab for each material in which the hero statue is cast. */
+/** Tab for one level of the hero statue. The statue has another material at each level. */
 export class AchiveBuildItem extends Component {
 	@stored sp_quality!: Sprite;
 	@stored sp_icon!: Sprite;
 	@stored nd_choose!: Node;
 	@stored nd_lock!: Node;
 	@stored btn_chooose!: Button;
-	/** True: the statue has reached this level. */
+	/** Despite the name, true if the statue has reached the tab's level. */
 	isLock = false;
 	private index = 0;
 	private win: Owner | null = null;
@@ -30,7 +30,7 @@ export class AchiveBuildItem extends Component {
 		this.btn_chooose.on("click", this.OnChooseClick, this);
 	}
 
-	/** The tab of level `index` + 1. */
+	/** Shows the tab of level `index` + 1. `level` is the statue's current level. */
 	Show(index: number, level: number, win: Owner): void {
 		this.index = index;
 		this.win = win;

@@ -10,17 +10,17 @@ import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { C_Global } from "@/Logics/MVCS/Control/C_Global";
 import { type AchievementItemInfo, M_Achievement } from "@/Logics/MVCS/Model/M_Achievement";
 
-/** An achievement: how far it has come, the bonus that it grants, and its reward. */
+/** Row for one achievement: its progress, its permanent bonus and its reward. */
 export class AchiveListItem extends Component {
 	@stored sp_quality!: Sprite;
 	@stored sp_icon!: Sprite;
 	@stored sp_reward1!: Sprite;
 	@stored sp_reward2!: Sprite;
-	/** The stamp over a claimed one. */
+	/** Stamp that is shown after the player has taken the reward. */
 	@stored nd_get!: Node;
 	@stored nd_red_point!: Node;
 	@stored btn_get!: Button;
-	/** Stands in the button's place until it is complete. */
+	/** Shown in place of `btn_get` until the achievement is complete. */
 	@stored nd_wait!: Node;
 	@stored sp_bar!: Sprite;
 	@stored nd_bar_full!: Node;

@@ -7,7 +7,7 @@ import type { RichText } from "@/Engine/Text/RichText";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import type { StorageDate_BusinessSpoils } from "@/Logics/Managers/NetManager/NetDataStructure";
 
-/** Something that the trader wants, and how much of it lies in the market. */
+/** Cell for spoils that the trader asks for, with the number that the player has in the market. */
 export class WinBusinessItem extends Component {
 	@stored sp_quality!: Sprite;
 	@stored sp_icon!: Sprite;

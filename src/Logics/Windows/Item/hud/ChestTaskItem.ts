@@ -13,17 +13,19 @@ import type { TaskBox } from "@/Logics/Games/Task/TaskBox";
 import { M_TaskBox } from "@/Logics/MVCS/Model/M_TaskBox";
 import { Util_Time } from "@/Utils/Util_Time";
 
-/** For the words: beside the time, beside the mark at the end, and without them. */
+/** Width of the task's text in pixels: beside the remaining time, beside the check mark, or alone. */
 const ROOM = { timed: 276, done: 308, alone: 366 };
-/** The height of the ground for up to two lines. For more it grows downwards. */
+/**
+ * Height of the background for one or two lines of text, in pixels. With more lines, the background grows downwards.
+ */
 const GROUND = 54;
 
-/** What the chest task still needs, and the time that is left for it. Leads to the task box. */
+/** Chest task in the HUD: its goals and the remaining time. A tap opens the window of the chest task. */
 export class ChestTaskItem extends Component {
 	@stored lb_info!: RichText;
 	@stored lb_time!: Label;
 	@stored btn_info!: Button;
-	/** The chest waits. */
+	/** Red point: the task is done, and the player can take the chest. */
 	@stored nd_red!: Node;
 	@stored nd_compelte!: Node;
 	@stored nd_pill!: Node;
@@ -37,7 +39,7 @@ export class ChestTaskItem extends Component {
 		BFW.EventMgr.OffTarget(this);
 	}
 
-	/** Between two tasks there is none for a moment: then the last words stay. */
+	/** Updates the task's text. For a moment between two tasks there is no task; the old text then stays. */
 	UpdateTask(): void {
 		const { Task } = this;
 		if (!Task) return;

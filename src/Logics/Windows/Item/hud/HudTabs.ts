@@ -10,15 +10,18 @@ import { C_Global } from "@/Logics/MVCS/Control/C_Global";
 const HOME: string = EnumWindowType.eHud;
 
 interface TabEvents {
-	/** Another window covers the town, or none. */
+	/** Called when another window covers the town, or when the town is visible again. */
 	onChange(): void;
-	/** The way home has been tapped by somebody who is there. */
+	/** Called when the player taps the home button while the town is already visible. */
 	onHomeAgain(): void;
 }
 
-/** Of the large windows one at a time covers the town, whoever opens it. Four have a toggle, and the fifth leads home. */
+/**
+ * Buttons at the bottom of the HUD: four open a window, and the fifth leads back to the town. Also makes sure that only
+ * one large window is open at a time, even if the window was not opened here.
+ */
 export class HudTabs {
-	/** By the names of the toggles. */
+	/** Keys of the windows, by the names of their toggles. */
 	private readonly winInfo: Readonly<Record<string, string>> = {
 		Auto_find: HOME,
 		Node_active: EnumWindowType.eActivity,
@@ -34,11 +37,11 @@ export class HudTabs {
 		EnumWindowType.ePost,
 		EnumWindowType.eMarket,
 	];
-	/** The tab or building that covers the town, or the HUD. */
+	/** Key of the large window that covers the town. The HUD's own key if the town is visible. */
 	private mNowWin = HOME;
 	private mIsChanging = false;
 	private mLastToggle = "";
-	/** Tapped while the tab before was still opening. */
+	/** Name of the toggle that was tapped while another window was still opening. */
 	private mNextToggle = "";
 
 	constructor(
@@ -52,7 +55,10 @@ export class HudTabs {
 		return this.mNowWin === HOME;
 	}
 
-	/** The one that is tapped last wins; one after the other they open and close. */
+	/**
+	 * Opens the window of a toggle. If the player taps several toggles quickly, the last tap decides which window stays
+	 * open.
+	 */
 	async OnToggle(name: string): Promise<void> {
 		const key = this.winInfo[name];
 		if (!key) return;
@@ -62,7 +68,7 @@ export class HudTabs {
 			return;
 		}
 		this.mLastToggle = name;
-		// The first time its files may be long in coming. Until then the other toggles do their work.
+		// Loading a window for the first time can take long. The other toggles must still work during that time.
 		if (!BFW.UIMgr.IsOpened(key)) await BFW.UIMgr.LoadWindow(key);
 		if (this.mLastToggle !== name) return;
 		if (this.mIsChanging) {
@@ -84,7 +90,7 @@ export class HudTabs {
 		if (next && this.winInfo[next] !== this.mNowWin) await this.OnToggle(next);
 	}
 
-	/** After any window has opened. */
+	/** Closes the previous large window, except for a building under a tab. Called after any window has opened. */
 	OnWinOpen(key: string): void {
 		const before = this.mNowWin;
 		const isBuilding = this.buildWins.includes(key);
@@ -95,24 +101,28 @@ export class HudTabs {
 		if (isOther && (this.hudWins.includes(before) || (isBuilding && before !== HOME))) BFW.UIMgr.Close(before);
 	}
 
-	/** Before any window closes. */
+	/** Remembers that the town is visible again if the large window closes. Called before any window closes. */
 	OnWinClose(key: string): void {
 		if (key === this.mNowWin && key !== HOME) this.setNowWin(HOME);
 	}
 
-	/** A building may still be open beneath a tab. */
+	/** Closes all large windows. There can be more than one, because a building can stay open under a tab. */
 	private async goHome(): Promise<void> {
 		this.setNowWin(HOME);
 		await Promise.all([...this.hudWins, ...this.buildWins].map((key) => BFW.UIMgr.Close(key)));
 	}
 
-	/** The new window covers the old one before that closes. */
+	/**
+	 * Opens the window of a tab, and then closes the previous window. In the other order, the player would see the town
+	 * for a moment.
+	 */
 	private async openTab(key: string): Promise<void> {
 		const before = this.mNowWin;
 		this.setNowWin(key);
-		while (BFW.UIMgr.GetWindow(key)?.Action?.IsPlaying) await engine.waits.nextFrame(); // it may just be closing
+		// The window may still be closing, and cannot open during that time.
+		while (BFW.UIMgr.GetWindow(key)?.Action?.IsPlaying) await engine.waits.nextFrame();
 		await BFW.UIMgr.Open(key);
-		const isLost = this.mNowWin === key && !BFW.UIMgr.IsOpening(key); // it could not be loaded
+		const isLost = this.mNowWin === key && !BFW.UIMgr.IsOpening(key); // True if the window could not be loaded.
 		if (isLost) this.setNowWin(before);
 		else if (before !== HOME) await BFW.UIMgr.Close(before);
 	}
@@ -122,11 +132,12 @@ export class HudTabs {
 		this.ChooseNode(key);
 		Get(C_Global).isInHud = key === HOME;
 		const bell = this.toggles.find("Auto_find");
-		if (bell) engine.touches.renew(bell); // it calls heroes, or leads home
+		// The button now has another meaning: it calls heroes, or leads back to the town. A double tap must not do both.
+		if (bell) engine.touches.renew(bell);
 		this.events.onChange();
 	}
 
-	/** A building has no toggle: then one is chosen that nobody sees. */
+	/** Selects the toggle of a window. A building has no toggle, so an invisible toggle is selected instead. */
 	private ChooseNode(key: string): void {
 		const name = Object.keys(this.winInfo).find((toggle) => this.winInfo[toggle] === key) ?? "Auto_null";
 		const toggle = this.toggles.find(name)?.getComponent(Toggle);

@@ -14,11 +14,11 @@ import { C_Global } from "@/Logics/MVCS/Control/C_Global";
 import { M_NoviceTask } from "@/Logics/MVCS/Model/M_NoviceTask";
 import { pointingHand } from "./pointingHand";
 
-/** What a beginner does next, what it brings, and the way there. */
+/** Novice task in the HUD: the task, its reward, and a button that leads to the place of the task. */
 export class NewPlayerTaskItem extends Component {
 	@stored btn_get!: Button;
 	@stored btn_go!: Button;
-	/** Points at the way for those who hesitate. */
+	/** Hand that points at the button when the player has not touched the screen for a while. */
 	@stored nd_hand!: Node;
 	@stored sp_icon!: Sprite;
 	@stored lb_reward!: Label;
@@ -26,7 +26,7 @@ export class NewPlayerTaskItem extends Component {
 	private isAsking = false;
 
 	override onLoad(): void {
-		this.btn_get.enableAutoGrayEffect = false; // it lies behind the other one
+		this.btn_get.enableAutoGrayEffect = false; // `btn_get` is visible behind `btn_go`, and must not turn grey there.
 		this.btn_get.on("click", this.GetReward, this);
 		this.btn_go.on("click", this.Go, this);
 	}
@@ -44,12 +44,12 @@ export class NewPlayerTaskItem extends Component {
 		CommonHelper.SetSpriteFrame(this.sp_icon, first.tableInfo?.icon ?? "");
 	}
 
-	/** Something may have covered it, or points elsewhere. */
+	/** Shows or hides the hand. Call this when a window has opened or closed, or when another hand may be pointing. */
 	UpdateHand(): void {
 		this.nd_hand.active = pointingHand() === "task";
 	}
 
-	/** Once, however fast the player taps. */
+	/** Takes the reward. Further taps are ignored until the request has ended. */
 	private async GetReward(): Promise<void> {
 		if (this.isAsking) return;
 

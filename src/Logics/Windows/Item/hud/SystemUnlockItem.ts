@@ -7,7 +7,7 @@ import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { Managers } from "@/Logics/Managers/Managers";
 
-/** Covers the way into a system until the player has its level, and tells which that is. */
+/** Cover over the button of a locked system. A tap shows the player level that unlocks the system. */
 export class SystemUnlockItem extends Component {
 	@stored btn_unlock!: Button;
 	@stored systemId = EnumSystem.eNewTask;
@@ -24,7 +24,8 @@ export class SystemUnlockItem extends Component {
 	}
 
 	private Check(): void {
-		if (CommonHelper.SystemISLock(this.systemId)) this.node.active = false; // for good: no system closes again
+		// `SystemISLock` returns true if the system is unlocked. A system never locks again.
+		if (CommonHelper.SystemISLock(this.systemId)) this.node.active = false;
 	}
 
 	private ShowTip(): void {

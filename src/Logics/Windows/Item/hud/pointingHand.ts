@@ -9,19 +9,23 @@ import { C_Global } from "@/Logics/MVCS/Control/C_Global";
 import { M_Global } from "@/Logics/MVCS/Model/M_Global";
 import { M_NoviceTask } from "@/Logics/MVCS/Model/M_NoviceTask";
 
-/** Where the settings name no pause. */
+/** Time without a touch before a hand appears, in seconds. Used if the settings contain no value. */
 const PAUSE = 3;
 
-/** Which of the HUD's hands may point now: one at a time, and none beneath a window or while the guide has its own. */
+/**
+ * Returns which hand in the HUD may point now. Returns null if no hand may point: under a window, or while the guide
+ * shows its own hand.
+ */
 export function pointingHand(): "bell" | "task" | null {
 	if (Managers.GuideMgr.IsMainGuiding || BFW.UIMgr.IsDark(EnumWindowLayerType.eFirstFixedUI)) return null;
-	if (Get(M_Global).mlight_power.Value && Get(C_Global).isInHud) return "bell"; // over a window it is the way home
+	// The bell calls heroes only in the town. When a window covers the town, the bell leads back to the town.
+	if (Get(M_Global).mlight_power.Value && Get(C_Global).isInHud) return "bell";
 
 	const task = Get(M_NoviceTask);
 	return InputCheck.sPause >= hesitation() && task.CanShowFinger() && !task.IsAside() ? "task" : null;
 }
 
-/** Seconds without a touch, after which the player is helped. */
+/** Returns the time without a touch before a hand helps the player, in seconds. */
 export function hesitation(): number {
 	return CommonHelper.GetTableConfig(EnumConfig.guide_wait_time) || PAUSE;
 }

@@ -18,7 +18,7 @@ import type { LevelTaskItemInfo } from "@/Logics/MVCS/Model/M_LevelTask";
 
 const [DONE, OPEN] = ["#3fff83", "#ff3f68"];
 
-/** One of the tasks that lead to the next player level. */
+/** Row for one of the tasks that lead to the next player level. */
 export class WinLevelTaskItem extends Component {
 	@stored btn_go!: Button;
 	@stored btn_get!: Button;
@@ -28,9 +28,9 @@ export class WinLevelTaskItem extends Component {
 	@stored lb_reward_num!: Label;
 	@stored sp_icon!: Sprite;
 	@stored sp_quality!: Sprite;
-	/** The stamp over a claimed one. */
+	/** Stamp that is shown after the player has taken the reward. */
 	@stored nd_sp_get!: Node;
-	/** Faded once it is claimed. */
+	/** Background of the row. Faded after the player has taken the reward. */
 	@stored ssf_plank!: StateSpriteFrame;
 	@stored lb_info!: RichText;
 
@@ -80,7 +80,10 @@ export class WinLevelTaskItem extends Component {
 		Get(C_Global).UpdateMoney();
 	}
 
-	/** While the window fades it can't be closed, and would cover the place. */
+	/**
+	 * Closes the window and leads to the place of the task. Does nothing during the window's animation: the window could
+	 * not close then, and would cover that place.
+	 */
 	private OnGoClick(): void {
 		if (!this.data || BFW.UIMgr.GetWindow(EnumWindowType.eLevel)?.Action.IsPlaying) return;
 

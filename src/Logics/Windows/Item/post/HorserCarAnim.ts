@@ -3,14 +3,14 @@ import { stored } from "@/Engine/Prefab/stored";
 import { engine } from "@/Engine/Running";
 import { Component } from "@/Engine/Scene/Component";
 
-/** A post carriage: it stands, runs on the spot, or drives into its row and out of it. */
+/** Carriage of the post station. Stands still, gallops on the spot, or drives into and out of its row. */
 export class HorserCarAnim extends Component {
-	/** Drives it in and out. On the node of the next one. */
+	/** Moves the carriage into and out of the row. Belongs to the same node as `anim_run`. */
 	@stored anim_move!: Animation;
-	/** How it looks. */
+	/** Shows the carriage waiting, unloaded or galloping. */
 	@stored anim_run!: Animation;
 
-	/** It drives in or out; until then it hears no other order. */
+	/** True while the carriage drives in or out. `Idle`, `Idle_Right` and `Run` do nothing during that time. */
 	isMove = false;
 	private callBack: (() => void) | null = null;
 
@@ -29,7 +29,7 @@ export class HorserCarAnim extends Component {
 		this.stay("idle");
 	}
 
-	/** With what it has brought beside it. */
+	/** Lets the carriage stand still, with the unloaded goods beside it. */
 	Idle_Right(): void {
 		this.stay("idle_xiehuo");
 	}
@@ -39,17 +39,20 @@ export class HorserCarAnim extends Component {
 		this.stay("run");
 	}
 
-	/** It was on its way, and comes home. */
+	/** Drives the carriage out of the row and back in with goods. For a journey that ends while the row is visible. */
 	Run_To_Left_Right(onArrival: () => void): void {
 		this.drive("run_to_left_0", onArrival, () => this.Idle_Right());
 	}
 
-	/** It has been back for a while. */
+	/** Drives the carriage into the row with goods. For a journey that ended before the row was visible. */
 	Run_Left(onArrival: () => void): void {
 		this.drive("run_to_left_1", onArrival, () => this.Idle_Right());
 	}
 
-	/** It fetches the next load. */
+	/**
+	 * Drives the empty carriage out of the row. After that, the carriage stands in the row again, ready for the next
+	 * load.
+	 */
 	Run_To_Right_Left(onArrival: () => void): void {
 		this.drive("run_to_right", onArrival, () => this.Idle());
 	}
@@ -59,7 +62,7 @@ export class HorserCarAnim extends Component {
 
 		const { node } = this.anim_run;
 		node.x = 0;
-		node.scaleX = 1; // it may have been on its way back
+		node.scaleX = 1; // On the way back, the carriage was mirrored.
 		play(this.anim_run, clip);
 	}
 

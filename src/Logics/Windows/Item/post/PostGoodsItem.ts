@@ -14,10 +14,12 @@ import { M_Post } from "@/Logics/MVCS/Model/M_Post";
 import type { PostCarriageInfo } from "@/Logics/MVCS/Model/PostCarriageInfo";
 import { Util_String } from "@/Utils/Util_String";
 
-/** The height of the count: over the button that loads, or where that isn't, at the lower edge. */
+/**
+ * Height of the count in the cell, in pixels: above the button for loading, or at the lower edge if there is no button.
+ */
 const COUNT_Y = { load: -1, reward: -25 };
 
-/** What a carriage is to take along, or what it has brought. */
+/** Cell for one kind of goods: spoils that the carriage needs for a journey, or goods that the carriage has brought. */
 export class PostGoodsItem extends Component {
 	@stored sp_quality!: Sprite;
 	@stored sp_icon!: Sprite;
@@ -36,7 +38,10 @@ export class PostGoodsItem extends Component {
 		this.btn_info.on("click", () => CommonHelper.ShowFloating_ItemInfo(this.itemId, false), this);
 	}
 
-	/** The stock changes with every carriage that is loaded, and when heroes sell. */
+	/**
+	 * Listens for changes of the stock in the market. The stock changes when another carriage is loaded, and when heroes
+	 * sell spoils.
+	 */
 	override onEnable(): void {
 		BFW.EventMgr.On(EnumGlobalEvent.eRefreshMarketSpoilsGrid, this.UpdateUI, this);
 		BFW.EventMgr.On(EnumBroadcastUrl.eRefreshMarketSpoilsGrid, this.UpdateUI, this);

@@ -18,18 +18,21 @@ import { WinActivityParams } from "../../UI/WinActivity";
 import type { HorserCarAnim } from "./HorserCarAnim";
 import type { PostGoodsItem } from "./PostGoodsItem";
 
-/** Where the carriage stands at home and on its way. */
+/** Horizontal position of the carriage at home and on a journey, in pixels. */
 const [HOME, UNDER_WAY] = [-176, -30];
 const DRIVE_S = 0.7;
-/** The country passes so fast, and fits itself after one length. */
+/**
+ * Speed of the moving landscape, in pixels per second. The landscape repeats after `LENGTH`, so it jumps back by
+ * `LENGTH` at `END`.
+ */
 const SPEED = 200;
 const [LENGTH, END] = [720, 1080];
 
-/** One carriage: for sale, being loaded, on its way, or back with something. */
+/** Row for one carriage of the post station: for sale, being loaded, on a journey, or back with goods. */
 export class WinPostItem extends Component {
-	/** Despite its name for a carriage that is the player's. */
+	/** Parts that are shown if the player owns the carriage, despite the name `nd_lock`. */
 	@stored nd_lock!: Node;
-	/** Of one that is for sale. */
+	/** Parts that are shown if the carriage is for sale. */
 	@stored nd_unlock!: Node;
 	@stored btn_lock!: Button;
 	@stored lb_cost!: Label;
@@ -43,14 +46,14 @@ export class WinPostItem extends Component {
 	@stored btn_go!: Button;
 	@stored btn_reward!: Button;
 	@stored nd_layout!: Node;
-	/** What the goods are copies of. */
+	/** Template of the cells for goods. */
 	@stored prefab_goods!: PostGoodsItem;
 
 	private data!: PostCarriageInfo;
-	/** The player has seen it come back. */
+	/** True if the row has already shown the carriage coming back. */
 	private mHasReward = false;
 	private mDt = 0;
-	/** Where the carriage stands or is going to; unknown until the player sees it. */
+	/** Horizontal position where the carriage stands or drives to, in pixels. Null while the row is hidden. */
 	private mCartX: number | null = null;
 	private mDrive: Tween<Node> | null = null;
 
@@ -133,7 +136,7 @@ export class WinPostItem extends Component {
 		showRows(place, spoils, (cell, _entry, index) => cell.Show(this.data, hasReward, index));
 	}
 
-	/** The country passes by. */
+	/** Moves the landscape past the carriage during a journey. */
 	private RunAction(dt: number): void {
 		if (!this.nd_time.active) return;
 

@@ -30,15 +30,18 @@ const REPORTS = {
 	[eAd]: EnumReport.ej加钱_广告宝箱,
 };
 
-/** A chest in the shop: for waiting, for diamonds or for an ad. */
+/** Chest in the shop. Some chests are free after a waiting time, others cost diamonds or an ad. */
 export class ShopChestItem extends Component {
-	/** One of them. Until its rewards are shown, a tap on any chest would buy the next one unseen. */
+	/**
+	 * True while any chest of the shop is being opened. Until its rewards are shown, taps on all chests are ignored.
+	 * Otherwise the player could buy the next chest before seeing it.
+	 */
 	private static isOpening = false;
 
-	/** By how it is paid: "1" to "3". */
+	/** Background: "1" for a free chest, "2" for diamonds, "3" for an ad. */
 	@stored sp_state!: StateSpriteFrame;
 	@stored btn_get!: Button;
-	/** The button's colour, by the same names. */
+	/** Colour of the button, with the same states as `sp_state`. */
 	@stored ssf_get!: StateSpriteFrame;
 	@stored lb_get!: Label;
 	@stored btn_ad!: Button;
@@ -50,7 +53,10 @@ export class ShopChestItem extends Component {
 
 	private data!: ShopChestInfo;
 	private index = 0;
-	/** At once in the first frame. */
+	/**
+	 * Time since the last update of the countdown, in seconds. Starts at 1, so that the first frame updates the
+	 * countdown.
+	 */
 	private mDt = 1;
 	private icon = "";
 
@@ -83,7 +89,7 @@ export class ShopChestItem extends Component {
 		}
 	}
 
-	/** `index` counts among the ad chests. */
+	/** Shows a chest. `index` is the position among the ad chests; other chests do not need it. */
 	Show(chest: ShopChestInfo, index = 0): void {
 		this.data = chest;
 		this.index = index;
@@ -110,7 +116,7 @@ export class ShopChestItem extends Component {
 		CommonHelper.SetSpriteFrame(this.sp_icon, Icon);
 	}
 
-	/** The words' edge goes with the button's colour. */
+	/** Gives the text an outline that matches the colour of the button. */
 	private edge(color: number): void {
 		const { outline } = this.lb_get;
 		if (outline && outline.color !== color) this.lb_get.outline = { ...outline, color };
@@ -159,7 +165,7 @@ export class ShopChestItem extends Component {
 	}
 
 	private async buy(): Promise<void> {
-		const { type, Icon } = this.data; // the next chest will stand here
+		const { type, Icon } = this.data; // Read before the purchase, because `data` then changes to the next chest.
 		const { IsSuccess, RewardList = [] } = await Get(M_Shop).OpenChest(this.data, this.index);
 		this.refresh();
 		if (!IsSuccess) return;
@@ -168,7 +174,10 @@ export class ShopChestItem extends Component {
 		await BFW.UIMgr.Open(EnumWindowType.eOpenChest, { Data: rewards });
 	}
 
-	/** Tells the player why not. */
+	/**
+	 * Returns whether the player can open the chest now. Shows a message if the chest is not ready, or if the player has
+	 * too few diamonds.
+	 */
 	private canOpen(): boolean {
 		const { type, openTime } = this.data;
 		if (openTime > NetData.TimeStamp) {

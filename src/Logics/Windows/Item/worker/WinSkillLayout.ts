@@ -7,16 +7,17 @@ import { EnumItemEvent } from "@/Logics/Defines/EnumItemEvent";
 import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
 import type { WorkerSkillListItem } from "./WorkerSkillListItem";
 
-/** What somebody of the staff can do. */
+/** List of a worker's skills. */
 export class WinSkillLayout extends Component {
-	/** Holds the rows. */
+	/** Parent of the rows. */
 	@stored nd_parent!: Node;
-	/** What they are copies of. */
+	/** Template of the rows. */
 	@stored prefab!: WorkerSkillListItem;
 	private worker: WorkerInfo | null = null;
 
 	override onEnable(): void {
-		BFW.EventMgr.On(EnumItemEvent.eItemChange, this.UpdateUI, this); // prices may have come within reach
+		// Each row shows whether the player can pay for the skill.
+		BFW.EventMgr.On(EnumItemEvent.eItemChange, this.UpdateUI, this);
 	}
 
 	override onDisable(): void {

@@ -10,13 +10,16 @@ import type { Label } from "@/Engine/Text/Label";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
 
-/** The two tabs of the staff book. */
+/** Tabs of the worker window: workers that the player has hired, and workers that the player can hire. */
 export enum EnumWorkerTab {
 	eHas = 0,
 	eAll = 1,
 }
 
-/** Somebody in the staff book: where he works, or for which house he can be hired. A tap tells more. */
+/**
+ * Row for one worker: the building where the worker is employed, or the building that the worker can be hired for. A
+ * tap opens the worker's details.
+ */
 export class WinWorkerListItem extends Component {
 	@stored sp_quality!: Sprite;
 	@stored sp_namequality!: Sprite;
@@ -24,18 +27,18 @@ export class WinWorkerListItem extends Component {
 	@stored lb_lv!: Label;
 	@stored lb_name!: Label;
 	@stored btn_info!: Button;
-	/** A skill of his can be raised. */
+	/** Shown if the player can raise one of the worker's skills. */
 	@stored nd_up!: Node;
 	@stored nd_red!: Node;
 
-	/** For the staff. */
+	/** Part of the row for hired workers. */
 	@stored nd_has!: Node;
 	@stored sp_buildstate!: StateSpriteFrame;
 	@stored lb_build!: Label;
 	@stored sp_point!: Sprite;
 	@stored lb_pointcount!: Label;
 
-	/** For those who can be hired. */
+	/** Part of the row for workers that the player can hire. */
 	@stored nd_has2!: Node;
 	@stored lb_build2!: Label;
 	@stored nd_unlock!: Node;

@@ -15,7 +15,7 @@ import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
 import { Managers } from "@/Logics/Managers/Managers";
 import { M_Worker } from "@/Logics/MVCS/Model/M_Worker";
 
-/** The ways to hire somebody: for a price, for an ad, for either, or for fragments. */
+/** Buttons for hiring a worker. Depending on the worker, the player pays with an item, an ad or fragments. */
 export class WorkerBuyButton extends Component {
 	@stored btn_buy_center_gold!: Button;
 	@stored btn_buy_center_ad!: ADStateComponent;
@@ -28,7 +28,7 @@ export class WorkerBuyButton extends Component {
 	@stored lb_color_center!: NumberColor;
 	@stored lb_color_left!: NumberColor;
 
-	/** Fragments. */
+	/** Shown if the worker costs fragments. */
 	@stored nd_point!: Node;
 	@stored sp_point!: Sprite;
 	@stored lb_point!: Label;
@@ -50,7 +50,7 @@ export class WorkerBuyButton extends Component {
 		for (const button of [this.btn_buy_center_gold, this.btn_buy_left_gold, this.btn_hecheng]) button.targetOff(this);
 	}
 
-	/** `callback` is called after every attempt to hire the worker. */
+	/** Shows the buttons for a worker. `callback` is called after every attempt to hire the worker. */
 	UpdateUI(worker: WorkerInfo, callback: () => void): void {
 		const canHire =
 			!worker.isLock && CommonHelper.IsBuildingReachLevel(worker.buildType, worker.config.unlock_building_level);
@@ -60,7 +60,8 @@ export class WorkerBuyButton extends Component {
 		if (!canHire) return;
 
 		for (const ad of [this.btn_buy_center_ad, this.btn_but_right_ad]) ad.adEndCallback = () => this.buy(worker, true);
-		BFW.UIMgr.LoadWindow(EnumWindowType.eWorkerAnim); // the card is to answer the tap at once
+		// The window that shows the new worker must open without delay after the tap.
+		BFW.UIMgr.LoadWindow(EnumWindowType.eWorkerAnim);
 	}
 
 	UpdateBtn(): void {
@@ -106,7 +107,10 @@ export class WorkerBuyButton extends Component {
 		if (isHired) CommonHelper.ShowReduceItemTip(node, ...worker.costs[0]);
 	}
 
-	/** For gold and diamonds the check itself has offered a way. */
+	/**
+	 * Tells the player that an item is missing. Does nothing for gold and diamonds, because `CanBuy` has already offered
+	 * an ad for them.
+	 */
 	private tellShort(item: number): void {
 		if (item !== EnumItemType.eGold && item !== EnumItemType.eDiamond) CommonHelper.ShowNotEnoughItemTip(item);
 	}
@@ -119,7 +123,7 @@ export class WorkerBuyButton extends Component {
 		else BFW.UIMgr.Open(EnumWindowType.eDebrisAd, { Data: worker.id });
 	}
 
-	/** Once, however fast the player taps. */
+	/** Hires the worker. Returns false if that failed, or if another purchase is still running. */
 	private async buy(worker: WorkerInfo, isAd: boolean): Promise<boolean> {
 		if (worker.isLock || this.isHiring) return false;
 
@@ -138,7 +142,7 @@ export class WorkerBuyButton extends Component {
 		return isHired;
 	}
 
-	/** What the staff book promises for hiring somebody. */
+	/** Takes the reward that the player gets once for hiring the worker. */
 	private async takeReward({ id }: WorkerInfo): Promise<void> {
 		const { RewardList } = await Get(M_Worker).RecivedReward(id);
 		if (RewardList) Managers.FlutterMsgMgr.ShowSequenceRewardItem(RewardList);

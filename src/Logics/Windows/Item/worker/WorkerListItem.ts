@@ -10,15 +10,15 @@ import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
 
-/** The window that the row is a part of. */
+/** Window that contains the rows. */
 export interface WorkerChoice {
-	/** Who has the place now. */
+	/** Id of the worker in the staff seat. 0 if the seat is free. */
 	readonly currentId: number;
 	readonly choosWorker: WorkerInfo | null;
 	ChooseWorker(worker: WorkerInfo): void;
 }
 
-/** Somebody who could take a place in a store or a cave. */
+/** Row for one worker who can take a staff seat in a store or cave. */
 export class WorkerListItem extends Component {
 	@stored sp_quality!: Sprite;
 	@stored sp_namequality!: Sprite;
@@ -27,11 +27,11 @@ export class WorkerListItem extends Component {
 	@stored lb_lv!: Label;
 	@stored lb_name!: Label;
 	@stored nd_choose!: Node;
-	/** Can be hired. */
+	/** Shown if the player can hire the worker. */
 	@stored sp_1!: Node;
-	/** Has the place. */
+	/** Shown if the worker already has the staff seat. */
 	@stored sp_2!: Node;
-	/** The building's level is too low for him. */
+	/** Shown if the building's level is too low for the worker. */
 	@stored nd_lock!: Node;
 
 	private data: WorkerInfo | null = null;

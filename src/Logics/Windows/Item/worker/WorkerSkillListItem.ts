@@ -19,7 +19,7 @@ import { Util_String } from "@/Utils/Util_String";
 
 const [ENOUGH, SHORT] = [0x4f2b1c, 0xff3f68];
 
-/** A skill of somebody of the staff, with the button that raises it. */
+/** Row for one skill of a worker, with a button that raises the skill. */
 export class WorkerSkillListItem extends Component {
 	@stored sp_quality!: Sprite;
 	@stored sp_icon!: Sprite;
@@ -28,15 +28,15 @@ export class WorkerSkillListItem extends Component {
 	@stored lb_des1!: Label;
 	@stored btn_lvup!: Button;
 	@stored btn_info!: Button;
-	/** The price and the button below it. */
+	/** Parent of the price and the button. */
 	@stored nd_btn!: Node;
 	@stored nd_unlock!: Node;
-	/** Stands for the button until training is open. */
+	/** Covers `btn_lvup` until the player's level allows training. */
 	@stored nd_noup!: Button;
 	@stored nd_red!: Node;
 	@stored sp_gold!: Sprite;
 	@stored lb_gold!: Label;
-	/** Flashes when the skill has risen. */
+	/** Flashes after the skill has been raised. */
 	@stored nd_light!: Node;
 
 	private skill!: WorkerSkill;
@@ -55,7 +55,7 @@ export class WorkerSkillListItem extends Component {
 		for (const button of [this.btn_lvup, this.nd_noup, this.btn_info]) button.targetOff(this);
 	}
 
-	/** `index`: the skill's place among those of its worker. */
+	/** Shows a skill. `index` is the skill's position in the worker's list of skills. */
 	Show(skill: WorkerSkill, worker: WorkerInfo, index: number): void {
 		this.skill = skill;
 		this.worker = worker;
@@ -91,7 +91,8 @@ export class WorkerSkillListItem extends Component {
 
 		BFW.AudioMgr.PlayEffect(EnumAudioUrl.eskillLevle);
 		this.playFlash();
-		this.Show(this.skill, this.worker, this.index); // the row may stand for another skill by now
+		// The row may show another skill by now, so the variables from above may be outdated.
+		this.Show(this.skill, this.worker, this.index);
 	}
 
 	private OnNoUpClick(): void {
