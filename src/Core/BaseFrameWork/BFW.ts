@@ -14,7 +14,7 @@ import { BFW_MultipleNodePool } from "./NodePool/BFW_MultipleNodePool";
 import { BFW_Socket } from "./Socket/BFW_Socket";
 import { BFW_UI } from "./UI/BFW_UI";
 
-/** A manager has those that it needs. */
+/** Functions that `BFW` calls on its managers. All of them are optional. */
 interface Manager {
 	OnInit?(): void;
 	OnUpdate?(dt: number): void;
@@ -24,14 +24,20 @@ interface Manager {
 
 const sManagerClasses = new Map<string, new () => object>();
 
-/** The managers are made, and called each frame, in the order in which their slots are written down. */
+/**
+ * Returns a field decorator. When `BFW` loads, the field gets an instance of the class.
+ * The managers are created and called in the order of these fields.
+ */
 function slotFor<T extends object>(type: new () => T) {
 	return (_field: undefined, { name }: ClassFieldDecoratorContext<typeof BFW, T>): void => {
 		sManagerClasses.set(String(name), type);
 	};
 }
 
-/** The one way into the framework: `BFW.EventMgr`, `BFW.UIMgr` and the others, there as soon as `Create` has returned. */
+/**
+ * Gives access to the framework's managers, for example `BFW.EventMgr` and `BFW.UIMgr`.
+ * The managers exist as soon as `Create` has returned; the returned promise need not be awaited.
+ */
 export class BFW extends Component {
 	static readonly Decorator = BFW_Decorator;
 
@@ -48,7 +54,7 @@ export class BFW extends Component {
 
 	private static readonly sManagerList: object[] = [];
 
-	/** Once for the whole run; further calls change nothing. */
+	/** Creates the managers. Further calls have no effect. */
 	static async Create(): Promise<void> {
 		const { scene } = engine;
 		const node = scene.find("[BaseFrameWork]") ?? new Node("[BaseFrameWork]");
@@ -74,14 +80,14 @@ export class BFW extends Component {
 		call("OnLateUpdate", BFW.sManagerList);
 	}
 
-	/** The slots keep the managers as they are. */
+	/** Ends the managers. The static fields, for example `BFW.UIMgr`, keep their values. */
 	override onDestroy(): void {
 		call("OnDispose", BFW.sManagerList.splice(0));
 		sManagerClasses.clear();
 	}
 }
 
-/** A manager that fails is named in the log and keeps nobody else from his turn. */
+/** Calls the function on every manager that has it. Logs errors, so that the other managers are still called. */
 function call(hook: keyof Manager, managers: readonly object[], dt = 0): void {
 	for (const manager of managers) {
 		try {

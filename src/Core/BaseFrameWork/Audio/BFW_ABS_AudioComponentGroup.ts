@@ -1,12 +1,12 @@
 import { Component } from "@/Engine/Scene/Component";
 import type { ClipInfo } from "./ClipInfo";
 
-/** Where the clips of all channels are heard. Each is known by its id. */
+/** Base class of the components that play the clips of music and effects. A clip is identified by its id. */
 export abstract class BFW_ABS_AudioComponentGroup extends Component {
 	abstract Play(info: ClipInfo): void;
 	abstract Pause(clipId: number): void;
 	abstract Resume(clipId: number): void;
 	abstract Stop(clipId: number): void;
-	/** Takes over volume and mute. */
+	/** Applies the volume and the mute setting of the clip. */
 	abstract UpdateVolume(info: ClipInfo): void;
 }

@@ -24,7 +24,7 @@ async function pass(seconds: number): Promise<void> {
 	audio.OnUpdate(seconds);
 }
 
-/** The loudness of each sound that plays. */
+/** Returns the volume of each playing sound. The volume is 0 if the sound is muted. */
 function loudness(): number[] {
 	const sources = run.engine.scene.root.getComponentsInChildren(AudioSource).filter((source) => source.isPlaying);
 	return sources.map((source) => (source.mute ? 0 : source.volume));

@@ -5,13 +5,16 @@ import { BFW_Load } from "../Load/BFW_Load";
 import { BFW_AudioComponentGroup } from "./BFW_AudioComponentGroup";
 import { BFW_RunAudioControl } from "./BFW_RunAudioControl";
 
-/** Music and effects by name, each with a volume and a mute of its own. They are not stored: who keeps them writes them in. */
+/**
+ * Plays music and effects by name. Music and effects each have a volume and a mute setting.
+ * These settings are not stored, so the game must set them again after each start.
+ */
 export class BFW_Audio {
 	@BFW_Debug.CreateDebug(BFW_Config.Debug.AudioConfig)
 	static Debug: BFW_Debug;
 
 	private mLoader!: BFW_Load;
-	/** Refuses a tune that it plays already. */
+	/** Plays the music. Does not restart a tune that is already playing. */
 	private mMusicControl!: BFW_RunAudioControl;
 	private mEffectControl!: BFW_RunAudioControl;
 	private mMute_Music = false;
@@ -45,7 +48,10 @@ export class BFW_Audio {
 
 	// ---- music
 
-	/** The clip's id. With `isControlOther` the other tunes pause for it, or stop, as the settings say. */
+	/**
+	 * Plays a tune and returns the clip's id. If `isControlOther` is true, the other tunes are paused or stopped.
+	 * `AudioConfig.IsPlayMusicStopOther` decides which of the two happens.
+	 */
 	PlayMusic(name: string, isLoop = false, isControlOther = false): number {
 		const { MusicUrl, IsPlayMusicStopOther } = BFW_Config.AudioConfig;
 		const { ControlState_None, ControlState_Pause, ControlState_Stop } = BFW_RunAudioControl;
@@ -66,9 +72,9 @@ export class BFW_Audio {
 		this.mMusicControl.Stop(BFW_Config.AudioConfig.MusicUrl + name);
 	}
 
-	// ---- effects: these four take a clip's id or its whole path
+	// ---- effects; `clip` is the id of the clip or its full path
 
-	/** The clip's id. A loop count of -1 never ends. */
+	/** Plays an effect and returns the clip's id. A loop count of -1 repeats the effect without end. */
 	PlayEffect(name: string, loopCount?: number): number {
 		return this.mEffectControl.Play(BFW_Config.AudioConfig.EffectUrl + name, loopCount || 1);
 	}
@@ -85,7 +91,7 @@ export class BFW_Audio {
 		this.mEffectControl.Stop(clip);
 	}
 
-	// ---- both
+	// ---- music and effects
 
 	Pause(): void {
 		this.mMusicControl.PauseAll();
@@ -97,7 +103,7 @@ export class BFW_Audio {
 		this.mEffectControl.ResumeAll();
 	}
 
-	/** Also while it is loading or paused. */
+	/** Returns whether the clip is playing, loading or paused. `clip` is the id of the clip or its full path. */
 	IsPlaying(clip: string | number): boolean {
 		return this.mMusicControl.IsPlaying(clip) || this.mEffectControl.IsPlaying(clip);
 	}

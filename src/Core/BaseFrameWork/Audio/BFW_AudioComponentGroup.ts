@@ -4,7 +4,7 @@ import type { BFW_ABS_AudioComponentGroup } from "./BFW_ABS_AudioComponentGroup"
 import { BFW_AudioEngineGroup } from "./BFW_AudioEngineGroup";
 import { BFW_AudioSourcesGroup } from "./BFW_AudioSourcesGroup";
 
-/** Makes the groups, each on a node of its own that outlives the scene. */
+/** Creates the components that play sounds. Each component has its own node, which stays when the scene changes. */
 export class BFW_AudioComponentGroup {
 	private static readonly sAudioComponentGroupDic = new Map<string, BFW_ABS_AudioComponentGroup>();
 
@@ -17,7 +17,7 @@ export class BFW_AudioComponentGroup {
 		return group;
 	}
 
-	/** The nodes stay. */
+	/** Destroys the components, but not their nodes. */
 	static Destroy(): void {
 		for (const group of BFW_AudioComponentGroup.sAudioComponentGroupDic.values()) group.destroy();
 		BFW_AudioComponentGroup.sAudioComponentGroupDic.clear();

@@ -2,7 +2,7 @@ import { AudioHandles } from "@/Engine/Audio/AudioHandles";
 import { BFW_ABS_AudioComponentGroup } from "./BFW_ABS_AudioComponentGroup";
 import type { ClipInfo } from "./ClipInfo";
 
-/** Plays through the engine's numbered sounds. They know no mute, so a muted clip has the volume 0. */
+/** Plays clips through the engine's `AudioHandles`. They have no mute setting, so a muted clip gets the volume 0. */
 export class BFW_AudioEngineGroup extends BFW_ABS_AudioComponentGroup {
 	private readonly mAudioEngineIdDic = new Map<number, number>();
 	private readonly mAudioEngine = new AudioHandles();
@@ -34,7 +34,7 @@ export class BFW_AudioEngineGroup extends BFW_ABS_AudioComponentGroup {
 		this.mAudioEngineIdDic.clear();
 	}
 
-	/** 0 is nobody's handle. */
+	/** Returns the handle of the clip. Returns 0 if there is none, because the engine ignores the handle 0. */
 	private handleOf(clipId: number): number {
 		return this.mAudioEngineIdDic.get(clipId) ?? 0;
 	}

@@ -2,10 +2,10 @@ import { AudioSource } from "@/Engine/Audio/AudioSource";
 import { BFW_ABS_AudioComponentGroup } from "./BFW_ABS_AudioComponentGroup";
 import type { ClipInfo } from "./ClipInfo";
 
-/** Plays through sources on its node, as many as ever sounded together, each used again and again. */
+/** Plays clips through `AudioSource` components on its node. Reuses the components of clips that have stopped. */
 export class BFW_AudioSourcesGroup extends BFW_ABS_AudioComponentGroup {
 	private readonly mActiveAudioSourcesDic = new Map<number, AudioSource>();
-	/** The one that stopped first is used first. */
+	/** Idle components. The component that stopped first is reused first. */
 	private readonly mInactiveAudioSources: AudioSource[] = [];
 
 	override Play(info: ClipInfo): void {

@@ -9,10 +9,10 @@ const { ControlState_None, ControlState_Pause, ControlState_Stop } = BFW_RunAudi
 
 let run: HeadlessRun;
 let control: BFW_RunAudioControl;
-/** What can be heard, by the clip's name. */
+/** Names of the clips that can be heard now. */
 let heard: Set<string>;
 
-/** A clip of two seconds. */
+/** Returns a clip of two seconds. While the clip can be heard, its name is in `heard`. */
 function clip(name: string): Sound {
 	const play = () => {
 		heard.add(name);
@@ -22,7 +22,7 @@ function clip(name: string): Sound {
 	return new Sound(name, { seconds: 2, play, release: () => {} });
 }
 
-/** Lets the frames go by, as the audio manager does. */
+/** Lets the time pass, in seconds. Returns the names of the clips that can be heard afterwards. */
 async function hear(seconds = 0.1): Promise<string> {
 	await run.step(seconds);
 	control.Update(seconds);

@@ -5,10 +5,13 @@ import type { BFW_ABS_AudioComponentGroup } from "./BFW_ABS_AudioComponentGroup"
 import { ClipInfo } from "./ClipInfo";
 import { EnumControlOtherAudioState } from "./EnumControlOtherAudioState";
 
-/** Gives the clip, or nothing when it cannot be had; never rejects. */
+/** Loads a clip. Returns null if the clip cannot be loaded, and never rejects. */
 export type LoadClip = (url: string) => Promise<Sound | null>;
 
-/** Keeps the books of one channel: what plays, how long and how often, and who pauses whom. A clip is named by its id or by its path. */
+/**
+ * Plays the clips of one channel (music or effects). Controls how often a clip plays, and which clip pauses the others.
+ * A clip is identified by its id or its path.
+ */
 export class BFW_RunAudioControl {
 	@BFW_Debug.CreateDebug(BFW_Config.Debug.AudioConfig)
 	static Debug: BFW_Debug;
@@ -17,9 +20,9 @@ export class BFW_RunAudioControl {
 	static readonly ControlState_Pause = EnumControlOtherAudioState.ePause;
 	static readonly ControlState_Stop = EnumControlOtherAudioState.eStop;
 
-	/** In the order of their ids. */
+	/** Clips that are loading, playing or paused, by their id. The oldest clip is the first. */
 	private readonly mRunClipInfo = new Map<number, ClipInfo>();
-	/** Clips that hold the others back; the last one rules. */
+	/** Ids of the clips that pause or stop the other clips. If there are several, only the last one does so now. */
 	private mFirstClipIdList: number[] = [];
 	private mLoadFunc: LoadClip | null = null;
 	private mIsMute = false;
@@ -34,7 +37,10 @@ export class BFW_RunAudioControl {
 		this.mLoadFunc = load;
 	}
 
-	/** The clip's id, at once; it is heard when it has been loaded. A loop count of -1 never ends. */
+	/**
+	 * Returns the clip's id immediately. The clip plays as soon as it has been loaded.
+	 * A loop count of -1 repeats the clip without end.
+	 */
 	Play(url: string, loopCount = 1, controlState = EnumControlOtherAudioState.eNone): number {
 		if (!this.mLoadFunc) {
 			BFW_RunAudioControl.Debug.Error("未向音频控制器注册加载方法");
@@ -51,7 +57,7 @@ export class BFW_RunAudioControl {
 		return info.Id;
 	}
 
-	/** With `isResumeOther` the clips that it held back go on meanwhile. */
+	/** Pauses the clip. If `isResumeOther` is true, the clips that this clip had paused play again. */
 	Pause(clip: string | number, isResumeOther = false): void {
 		const info = this.find(clip);
 		if (!info) return;
@@ -85,7 +91,7 @@ export class BFW_RunAudioControl {
 		for (const info of this.mRunClipInfo.values()) this.ResumeAudioComponent(info, true);
 	}
 
-	/** Each frame. */
+	/** Repeats or removes the clips that have ended. Called in each frame. `seconds` is the time since the last frame. */
 	Update(seconds: number): void {
 		for (const info of this.mRunClipInfo.values()) {
 			info.UpdateRunTime(seconds);
@@ -104,18 +110,18 @@ export class BFW_RunAudioControl {
 		this.UpdateAudioComponent();
 	}
 
-	/** Also while it is loading or paused. */
+	/** Returns whether the clip is playing, loading or paused. */
 	IsPlaying(clip: string | number): boolean {
 		return this.GetClipInfo(clip) !== undefined;
 	}
 
-	/** What is heard goes on. */
+	/** Forgets all clips, but does not stop sounds that are playing. */
 	Dispose(): void {
 		this.mRunClipInfo.clear();
 		this.mFirstClipIdList = [];
 	}
 
-	/** The clip has been loaded, or cannot be had. */
+	/** Plays the clip after it has been loaded. `clip` is null if the clip could not be loaded. */
 	private StartAudioComponent(info: ClipInfo, clip: Sound | null): void {
 		if (!this.mRunClipInfo.has(info.Id)) {
 			BFW_RunAudioControl.Debug.Warn(`不存在音频：<${info.Url}>的音频信息`);
@@ -143,7 +149,7 @@ export class BFW_RunAudioControl {
 		this.mFirstClipIdList = this.mFirstClipIdList.filter((one) => one !== id);
 	}
 
-	/** By path the one that was asked for first. */
+	/** Returns the clip with this id, or the oldest clip with this path. */
 	private GetClipInfo(clip: string | number): ClipInfo | undefined {
 		if (typeof clip === "number") return this.mRunClipInfo.get(Math.trunc(clip));
 		for (const info of this.mRunClipInfo.values()) {
@@ -170,12 +176,12 @@ export class BFW_RunAudioControl {
 		for (const info of this.otherClips()) this.PauseAudioComponent(info, false);
 	}
 
-	/** They leave the books with the next update. */
+	/** Stops all other clips. A later `Update` removes them from the list of clips. */
 	private StopOther(): void {
 		for (const info of this.otherClips()) this.StopAudioComponent(info);
 	}
 
-	/** The clip that ruled before goes on, or everybody when there was none. */
+	/** Resumes the previous clip in `mFirstClipIdList`. Resumes all other clips if there is no previous one. */
 	private ResumeOther(): void {
 		const rulers = this.mFirstClipIdList;
 		for (let place = rulers.length - 2; place >= 0; place--) {
@@ -208,7 +214,7 @@ export class BFW_RunAudioControl {
 		this.mAudioComponent.Stop(info.Id);
 	}
 
-	/** All clips are as loud as the channel. */
+	/** Applies the volume and the mute setting of the channel to all clips. */
 	private UpdateAudioComponent(): void {
 		for (const info of this.mRunClipInfo.values()) {
 			info.Volume = this.mVolume;

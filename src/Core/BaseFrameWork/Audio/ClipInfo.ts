@@ -3,7 +3,11 @@ import { EnumControlOtherAudioState } from "./EnumControlOtherAudioState";
 
 const ENDLESS = -1;
 
-/** One playing of a clip, from the request to the end. It runs while neither a caller nor another clip pauses it. */
+/**
+ * State of one playback of a clip. The playback can be paused by a caller ("initiative") and by another clip
+ * ("passive").
+ * The playback continues only when both pauses have ended.
+ */
 export class ClipInfo {
 	private static sClipId = 0;
 
@@ -31,7 +35,7 @@ export class ClipInfo {
 		return this.mCurRunTime >= this.mDuration;
 	}
 
-	/** There is another play to come. */
+	/** True if the clip must be played at least once more. */
 	get IsLoop(): boolean {
 		return this.mLoopCount === ENDLESS || this.mCurLoopCount < this.mLoopCount;
 	}
@@ -44,13 +48,16 @@ export class ClipInfo {
 		return !this.IsLoading && (this.IsStop || (this.IsOverDuration && !this.IsLoop));
 	}
 
-	/** Whoever was stopped while loading stays stopped. */
+	/**
+	 * Ends the loading. If the clip could not be loaded, the playback is stopped.
+	 * A playback that was stopped during the loading stays stopped.
+	 */
 	LoadOver(isLoaded: boolean): void {
 		this.IsLoading = false;
 		if (!isLoaded) this.IsStop = true;
 	}
 
-	/** Whoever was paused while loading begins paused. */
+	/** Begins the playback with the loaded clip. A playback that was paused during the loading begins paused. */
 	Play(clip: Sound, volume: number, isMute: boolean): void {
 		if (this.IsStop) return;
 
@@ -63,7 +70,7 @@ export class ClipInfo {
 		this.followPauses();
 	}
 
-	/** A long frame may hold several plays. */
+	/** Begins the next repetition. Counts several repetitions if the last frame was longer than the clip. */
 	PlayLoop(): void {
 		const played = Math.floor(this.mCurRunTime / this.mDuration);
 		const rounds = this.mLoopCount === ENDLESS ? played : Math.min(played, this.mLoopCount - this.mCurLoopCount);
@@ -75,7 +82,7 @@ export class ClipInfo {
 		this.setPause(isInitiative, true);
 	}
 
-	/** Lifts only its own kind of pause. */
+	/** Ends the pause set by a caller if `isInitiative` is true. Otherwise ends the pause set by another clip. */
 	Resume(isInitiative: boolean): void {
 		this.setPause(isInitiative, false);
 	}

@@ -1,7 +1,7 @@
-/** What a clip does to the others of its channel once it is loaded. */
+/** Effect that a clip has on the other clips of its channel as soon as it is loaded. */
 export enum EnumControlOtherAudioState {
 	eNone,
-	/** They go on when it has ended. */
+	/** Pauses the other clips until this clip has ended. */
 	ePause,
 	eStop,
 }

@@ -1,20 +1,23 @@
 import { BFW_DebugConfig } from "./BFW_DebugConfig";
 
-/** The framework's settings. The managers read them at each use, so a change counts from the next one on. */
+/** Settings of the framework. The managers read most settings at each use, so a change affects the next use. */
 export class BFW_Config {
 	static readonly Debug = BFW_DebugConfig;
 
 	static readonly AudioConfig = {
-		/** Through sources on nodes; otherwise through the engine's numbered sounds. */
+		/**
+		 * True plays sounds through `AudioSource` components, false through `AudioHandles`.
+		 * This setting is read only once, when the audio manager starts.
+		 */
 		IsUseAudioSource: true,
 		MusicBundleName: "resources",
-		/** Put before a sound's name. */
+		/** Folder of the music in its bundle. The name of a tune is appended to this text. */
 		MusicUrl: "Audios/",
 		EffectBundleName: "resources",
 		EffectUrl: "Audios/",
-		/** A tune that takes over stops the others instead of pausing them. */
+		/** True if `PlayMusic` with `isControlOther` stops the other tunes. False if it only pauses them. */
 		IsPlayMusicStopOther: false,
-		/** Pausing it lets the one that it paused go on. */
+		/** True if `PauseMusic` resumes the tunes that the paused tune had paused. */
 		IsPauseMusicResumeOther: false,
 	};
 

@@ -2,7 +2,10 @@ import { DebugChannelConfig } from "./DebugChannelConfig";
 
 const COLOR = "#ff00f2";
 
-/** The framework's channels and their switches. A switch opens its channel only while the main switch is on. */
+/**
+ * Log channels of the framework, which are all open at first. Setting an `Open…Debug` property to true opens its
+ * channel only if `DebugMainSwitch` is on at that moment.
+ */
 export class BFW_DebugConfig {
 	static DebugMainSwitch = true;
 

@@ -1,4 +1,4 @@
-/** A named channel of diagnostics that can be silenced while the game runs. */
+/** Log channel with a name. The channel can be closed while the game runs. */
 export class DebugChannelConfig {
 	IsOpen = true;
 

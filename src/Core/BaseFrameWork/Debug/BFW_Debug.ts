@@ -1,11 +1,11 @@
 import { engine } from "@/Engine/Running";
 import type { DebugChannelConfig } from "../Config/DebugChannelConfig";
 
-/** Writes to the console while its channel is open. */
+/** Logger that writes to the console while its channel is open. */
 export class BFW_Debug {
 	constructor(private readonly mConfig?: DebugChannelConfig) {}
 
-	/** Puts a logger for the channel into a static property; without a channel one that is always silent. */
+	/** Returns a decorator that puts a logger into a static field. Without a channel, the logger never writes. */
 	static CreateDebug(config?: DebugChannelConfig) {
 		return (_property: undefined, _context: ClassFieldDecoratorContext) => () => new BFW_Debug(config);
 	}

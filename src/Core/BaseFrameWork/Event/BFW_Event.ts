@@ -7,24 +7,24 @@ import { BFW_ListenerHandler, type EventCallback } from "./BFW_ListenerHandler";
 
 export type EventKey = string | number;
 
-/** What events carry. Whoever defines some describes them here, by declaration merging. */
+/** Types of the arguments of each event, by event key. Other modules add their events here by declaration merging. */
 // biome-ignore lint/suspicious/noEmptyInterface: see above
 export interface EventArguments {}
 
-/** An event that nobody has described may carry anything. */
+/** Types of an event's arguments. An event that is missing in `EventArguments` accepts any arguments. */
 export type ArgumentsOf<Key extends EventKey> = Key extends keyof EventArguments
 	? EventArguments[Key]
 	: Parameters<EventCallback>;
 
 export type Listener<Key extends EventKey> = (...args: ArgumentsOf<Key>) => void;
 
-/** How the parts of the game tell each other what happens: in the next frame, once for each key, or at once. */
+/** Sends events to their listeners. `Emit` delivers an event in the next frame, `EmitInCurFrame` immediately. */
 export class BFW_Event {
 	@BFW_Debug.CreateDebug(BFW_Config.Debug.EventConfig)
 	static Debug: BFW_Debug;
 
 	private mEventHandlerMap = new Map<EventKey, BFW_EventHandler>();
-	/** What waits for the next frame, with its latest arguments. */
+	/** Events that wait for the next frame, with their latest arguments. */
 	private mDelayEmitEventDic = new Map<EventKey, { arg: unknown[] }>();
 	private mListenerHandlerPool = new BFW_SingleObjectPool(BFW_ListenerHandler);
 
@@ -34,7 +34,7 @@ export class BFW_Event {
 		this.mListenerHandlerPool = new BFW_SingleObjectPool(BFW_ListenerHandler);
 	}
 
-	/** What still waits is never delivered. */
+	/** Removes all listeners. Events that still wait for the next frame are never delivered. */
 	OnDispose(): void {
 		this.mEventHandlerMap.clear();
 		this.mDelayEmitEventDic = new Map();
@@ -44,7 +44,7 @@ export class BFW_Event {
 		this.handlerFor(key).AddListener(callback as EventCallback, target);
 	}
 
-	/** Taken off just before its first call. */
+	/** Adds a listener that is removed just before its first call. */
 	Once<Key extends EventKey>(key: Key, callback: Listener<Key>, target?: unknown): void {
 		this.handlerFor(key).AddListener(callback as EventCallback, target, true);
 	}
@@ -53,12 +53,12 @@ export class BFW_Event {
 		this.find(key)?.RemoveListener(callback, target);
 	}
 
-	/** Takes off everything of the target, under every key. */
+	/** Removes all listeners of the target, for all events. */
 	OffTarget(target: unknown): void {
 		for (const handler of this.mEventHandlerMap.values()) handler.RemoveListenerTarget(target);
 	}
 
-	/** Delivers in the next frame. Further calls until then only change the arguments. */
+	/** Delivers the event in the next frame. Further calls before that frame only replace the arguments. */
 	async Emit<Key extends EventKey>(key: Key, ...args: ArgumentsOf<Key>): Promise<void> {
 		const waiting = this.mDelayEmitEventDic;
 		const pending = waiting.get(key);
@@ -71,13 +71,13 @@ export class BFW_Event {
 		await engine.waits.nextFrame();
 		if (waiting !== this.mDelayEmitEventDic) return;
 
-		// Off the list first: an emission that a listener makes waits for the frame after.
+		// Deleted before the listeners are called. Otherwise an event that a listener emits again would be lost.
 		waiting.delete(key);
 		BFW_Event.Debug.Log(`延迟一帧发送事件：${key}`);
 		this.find(key)?.TriggerListener(...emission.arg);
 	}
 
-	/** Delivers before it returns. */
+	/** Delivers the event before this function returns. */
 	EmitInCurFrame<Key extends EventKey>(key: Key, ...args: ArgumentsOf<Key>): void {
 		BFW_Event.Debug.Log(`同一帧发送事件：${key}`);
 		this.find(key)?.TriggerListener(...(args as unknown[]));
@@ -92,7 +92,7 @@ export class BFW_Event {
 		return this.find(key)?.Listeners ?? [];
 	}
 
-	/** Every key that ever had a listener. */
+	/** Returns the keys of all events that have ever had a listener. */
 	EventNames(): EventKey[] {
 		return [...this.mEventHandlerMap.keys()];
 	}

@@ -2,13 +2,17 @@ import { logFailure } from "@/Engine/Log";
 import type { BFW_SingleObjectPool } from "../ObjectPool/BFW_SingleObjectPool";
 import type { BFW_ListenerHandler, EventCallback } from "./BFW_ListenerHandler";
 
-/** Where a delivery stands in a target's list: the list may shrink or grow meanwhile. */
+/**
+ * Position in a target's list of listeners while an event is delivered. Corrected if a listener is removed meanwhile.
+ */
 interface Walk {
 	records: BFW_ListenerHandler[];
 	next: number;
 }
 
-/** The listeners of one key: target after target in the order in which they first came, each with its callbacks in theirs. */
+/**
+ * Listeners of one event, grouped by target. Targets and callbacks are called in the order in which they were added.
+ */
 export class BFW_EventHandler {
 	private readonly mTargetMap = new Map<unknown, BFW_ListenerHandler[]>();
 	private readonly mWalks: Walk[] = [];
@@ -18,7 +22,7 @@ export class BFW_EventHandler {
 		private readonly mPool: BFW_SingleObjectPool<BFW_ListenerHandler>,
 	) {}
 
-	/** False when the same callback with the same target is there already. */
+	/** Adds a listener. Returns false if the same callback is already registered for the same target. */
 	AddListener(callback: EventCallback, target: unknown, isOnce = false): boolean {
 		const records = this.mTargetMap.get(target) ?? [];
 		if (records.some((record) => record.Func === callback)) return false;
@@ -32,7 +36,10 @@ export class BFW_EventHandler {
 		return true;
 	}
 
-	/** The target keeps its place in the order even without a listener. */
+	/**
+	 * Removes the listener. Returns false if there is no such listener.
+	 * The target keeps its place in the order, even if it has no listener left.
+	 */
 	RemoveListener(callback: EventCallback, target: unknown): boolean {
 		const records = this.mTargetMap.get(target) ?? [];
 		const place = records.findIndex((record) => record.Func === callback);
@@ -55,7 +62,10 @@ export class BFW_EventHandler {
 		for (const target of [...this.mTargetMap.keys()]) this.RemoveListenerTarget(target);
 	}
 
-	/** Who joins while the event is delivered is served too, unless his target has had its turn; who leaves is not. */
+	/**
+	 * Calls all listeners. A listener that is removed during the delivery is not called any more.
+	 * A listener that is added during the delivery is called too, unless the delivery has already passed its target.
+	 */
 	TriggerListener(...args: unknown[]): void {
 		for (const records of this.mTargetMap.values()) {
 			const walk: Walk = { records, next: 0 };
@@ -85,7 +95,7 @@ export class BFW_EventHandler {
 		}
 	}
 
-	/** Deliveries under way step back, so that they pass over nobody. */
+	/** Removes the listener. Corrects the positions of running deliveries, so that they do not skip the next listener. */
 	private removeAt(records: BFW_ListenerHandler[], place: number): void {
 		const [record] = records.splice(place, 1);
 		this.mPool.Recycle(record);

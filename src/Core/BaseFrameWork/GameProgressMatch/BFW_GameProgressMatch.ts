@@ -3,7 +3,7 @@ import { BFW_Config } from "../Config/BFW_Config";
 import { BFW_Debug } from "../Debug/BFW_Debug";
 import type { IGameProgress } from "./IGameProgress";
 
-/** Takes the start-up from step to step. */
+/** Runs the steps of the game's start-up, one after the other. */
 export class BFW_GameProgressMatch {
 	@BFW_Debug.CreateDebug(BFW_Config.Debug.GameProgressConfig)
 	static Debug: BFW_Debug;
@@ -12,7 +12,7 @@ export class BFW_GameProgressMatch {
 	private mCurGameProgressKey: number | undefined;
 	private mFailureFunc: ((step: string) => void) | null = null;
 
-	/** Files one instance of the step under the key. */
+	/** Returns a class decorator that creates one instance of the step and registers it under the key. */
 	static RegisterGameProgress(key: number) {
 		return (_step: new () => IGameProgress, context: ClassDecoratorContext<new () => IGameProgress>) => {
 			context.addInitializer(function () {
@@ -36,7 +36,7 @@ export class BFW_GameProgressMatch {
 		this.mCurGameProgressKey = undefined;
 	}
 
-	/** Called with the name of a step that has failed, for whoever can help the player on. */
+	/** Sets the function that is called after a step has failed. The function receives the name of the step. */
 	RegisterFailureFunc(tell: (step: string) => void): void {
 		this.mFailureFunc = tell;
 	}
@@ -45,7 +45,10 @@ export class BFW_GameProgressMatch {
 		return key === this.mCurGameProgressKey;
 	}
 
-	/** Leaves the current step, then enters the other. A step that fails is named on the console, and the start-up stays where it is. */
+	/**
+	 * Leaves the current step and enters the step with this key. If one of them fails, logs the error and calls the
+	 * function set by `RegisterFailureFunc`. The start-up does not go on then.
+	 */
 	async ChangeProgress(key: number): Promise<void> {
 		if (this.IsCurGameProgress(key)) {
 			BFW_GameProgressMatch.Debug.Warn(`该游戏流程<${key}>正在运行`);

@@ -1,8 +1,8 @@
-/** A step of the start-up. */
+/** Step of the game's start-up. */
 export interface IGameProgress {
-	/** It has become the current step; the key is that of the one before. */
+	/** Called when this step has become the current step. `lastKey` is the key of the previous step. */
 	OnEnter(lastKey?: number): Promise<void> | void;
 	OnUpdate(dt: number): void;
-	/** Another step is wanted. This one stays current until the answer settles. */
+	/** Called before another step begins. This step stays the current step until the returned promise resolves. */
 	OnLeave(): Promise<void> | void;
 }

@@ -17,7 +17,7 @@ test.each([
 	expect(BundleVersionInfo.IsNewManifestVersion(first, second)).toBe(expected);
 });
 
-/** The app is of version 1.0; both manifests name a version of the bundle "sounds". */
+/** The app has version 1.0. "1.1 b" means: manifest version 1.1, which lists version b of the bundle "sounds". */
 test.each([
 	["the first run", HOST, null, "1.1 b", `${HOST}/sounds/b`, "1.1 b"],
 	["nothing new", HOST, "1.1 b", "1.1 b", `${HOST}/sounds/b`, "1.1 b"],

@@ -5,7 +5,10 @@ import { engine } from "@/Engine/Running";
 import { BFW_LocalStorage } from "../LocalStorage/BFW_LocalStorage";
 import { BundleVersionInfo } from "./BundleVersionInfo";
 
-/** The file "project.manifest" at the remote address, and what this device has used last. */
+/**
+ * Versions of the bundles by their names. The server offers them in the file "project.manifest".
+ * The device stores the versions that it used last.
+ */
 interface BundleManifest {
 	version: string;
 	bundleVersion: Record<string, string>;
@@ -13,12 +16,15 @@ interface BundleManifest {
 
 const STORED_MANIFEST = "LOCAL_BUNDLE_VERSION_DIC_KEY";
 
-/** Always the app's own, whatever a manifest offers: no code comes from elsewhere. */
+/** Bundles with code. They are always loaded from the app itself, so that no code comes from a server. */
 const CODE_BUNDLES = ["main", "Datas", "Logics"];
 
 const LOG_RULE = "-".repeat(45);
 
-/** Loads newer pictures and sounds than those built into the app. Nothing here throws: what fails is logged and comes back as null. */
+/**
+ * Loads newer versions of pictures and sounds than those built into the app.
+ * `LoadBundleAsync` and `LoadAssetFormBundleAsync` never reject: they log the error and return null.
+ */
 export class ABHotUpdateManager {
 	private static sInstance: ABHotUpdateManager | undefined;
 
@@ -26,7 +32,7 @@ export class ABHotUpdateManager {
 	private readonly mBundlesDic = new Map<string, AssetBundle>();
 	private mIsRemoteUpdate = false;
 	private mRemoteUrl = "";
-	/** Every bundle built into the app has the app's version. */
+	/** Version of the app. Every bundle built into the app has the same version. */
 	private mInitVersion = "";
 	private mLocalManifest: BundleManifest = { version: "", bundleVersion: {} };
 	private mRemoteManifest: BundleManifest = { version: "", bundleVersion: {} };
@@ -40,7 +46,10 @@ export class ABHotUpdateManager {
 		return this.mLocalManifest.version || this.mInitVersion;
 	}
 
-	/** Without a version, or an address that is safe, all bundles are the app's own. */
+	/**
+	 * Reads the manifests of the device and the server. If the version is empty or the address does not begin with
+	 * "https://", no manifest is read and all bundles come from the app.
+	 */
 	async Init(remoteUrl = "", initVersion = ""): Promise<void> {
 		this.mRemoteUrl = remoteUrl;
 		this.mInitVersion = initVersion;
@@ -51,7 +60,10 @@ export class ABHotUpdateManager {
 		await this.LoadRemoteManifest();
 	}
 
-	/** Calls back with the part that has arrived. True when nothing failed. */
+	/**
+	 * Loads the bundles and returns whether all of them could be loaded.
+	 * `onProgress` receives the share of finished loads, from 0 to 1.
+	 */
 	async LoadNecessaryBundle(names: readonly string[], onProgress?: (part: number) => void): Promise<boolean> {
 		const failed: string[] = [];
 		let arrived = 0;
@@ -81,12 +93,15 @@ export class ABHotUpdateManager {
 		}
 	}
 
-	/** The app's own copy. Rejects, like the one below, when there is none. */
+	/** Loads the bundle that is built into the app. Rejects if there is none. */
 	LoadBundle(name: string): Promise<AssetBundle> {
 		return engine.assets.loadBundle(name);
 	}
 
-	/** Each version has a folder of its own, so that none is taken for another one that a cache still holds. */
+	/**
+	 * Loads the bundle from the server. Rejects if the bundle's manifest cannot be read.
+	 * Each version has its own folder. Otherwise a cache could return the files of an older version.
+	 */
 	async LoadRemoteBundle(name: string, version: string): Promise<AssetBundle> {
 		const folder = `${this.mRemoteUrl}/${name}/${version}`;
 		await engine.platform.files.readJson(`${folder}/manifest.json`);
@@ -99,7 +114,7 @@ export class ABHotUpdateManager {
 		return bundle;
 	}
 
-	/** A bundle that has been loaded before comes within the call. */
+	/** Loads the bundle and passes it to `onComplete`. Calls `onComplete` immediately if the bundle is already loaded. */
 	LoadBundleSync(name: string, onComplete: (bundle: AssetBundle | null) => void): void {
 		const known = this.mBundlesDic.get(name);
 		if (known) onComplete(known);
@@ -158,7 +173,7 @@ export class ABHotUpdateManager {
 
 	async LoadRemoteManifest(): Promise<void> {
 		try {
-			// A new address each time, so that no cache answers.
+			// The time makes the address unique. Otherwise a cache could return an old manifest.
 			const address = `${this.mRemoteUrl}/project.manifest?${engine.platform.clock.now()}`;
 			adopt(this.mRemoteManifest, await engine.platform.files.readJson(address));
 		} catch {
@@ -175,7 +190,7 @@ export class ABHotUpdateManager {
 	}
 }
 
-/** What names no bundles is no manifest. */
+/** Copies the loaded data into the manifest. Ignores data without a list of bundles. */
 function adopt(manifest: BundleManifest, found: unknown): void {
 	if ((found as BundleManifest | null)?.bundleVersion instanceof Object) Object.assign(manifest, found);
 }

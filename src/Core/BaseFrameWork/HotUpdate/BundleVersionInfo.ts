@@ -1,18 +1,24 @@
 import { engine } from "@/Engine/Running";
 
-/** A bundle's version, if it is known, and that of the manifest which names it. */
+/**
+ * Version of a bundle, and version of the manifest that lists the bundle.
+ * `bundle` is undefined if the manifest does not list the bundle.
+ */
 export interface BundleVersion {
 	manifest: string;
 	bundle?: string;
 }
 
-/** Which version of a bundle to load: the one built into the app, the one used last on this device, or the one offered. */
+/**
+ * Chooses the version of a bundle to load. `first` is the version built into the app, `local` is the version that this
+ * device used last, and `remote` is the version that the server offers.
+ */
 export class BundleVersionInfo {
 	readonly Version: string;
-	/** The manifest's version that goes with it. */
+	/** Version of the chosen manifest: that of the app, the device or the server. */
 	readonly ManifestVersion: string;
 	readonly IsRemoteLoad: boolean;
-	/** The offered version replaces what the device had. */
+	/** True if the version that the server offers was chosen. */
 	readonly IsRemoteNew: boolean;
 
 	constructor(first: BundleVersion, local: BundleVersion, remote: BundleVersion) {
@@ -22,7 +28,7 @@ export class BundleVersionInfo {
 		this.IsRemoteLoad = isBundleNewer_RemoteThenFirst || isBundleNewer_LocalThenFirst;
 		this.IsRemoteNew = isBundleNewer_RemoteThenFirst && isBundleNewer_RemoteThenLocal;
 		const choice = this.IsRemoteNew ? remote : isBundleNewer_LocalThenFirst ? local : first;
-		// A manifest may name a bundle without a version.
+		// If the chosen manifest lists the bundle with an empty version, another known version is used.
 		this.Version = choice.bundle || local.bundle || first.bundle || "";
 		this.ManifestVersion = choice.manifest;
 		logLines({
@@ -37,7 +43,10 @@ export class BundleVersionInfo {
 		});
 	}
 
-	/** Whether the first version is at least the second: "1.10" is above "1.9", "1" is as good as "1.0". */
+	/**
+	 * Returns whether the first version is equal to or newer than the second.
+	 * "1.10" is newer than "1.9". "1" is equal to "1.0".
+	 */
 	static IsNewManifestVersion(first: string, second: string): boolean {
 		const [a, b] = [partsOf(first), partsOf(second)];
 		const length = Math.max(a.length, b.length);
@@ -53,7 +62,7 @@ function isOver(one: BundleVersion, other: BundleVersion): boolean {
 	return one.bundle !== undefined && BundleVersionInfo.IsNewManifestVersion(one.manifest, other.manifest);
 }
 
-/** So that a developer sees why a bundle came from where it did. */
+/** Logs the reasons why a version was chosen, so that developers can check the choice. */
 function logLines(reasons: Record<string, string | boolean>): void {
 	const lines = Object.entries(reasons).map(([name, value]) => `${name}:${value}`);
 	engine.platform.console.log(lines.join("\n"));

@@ -4,17 +4,21 @@ import { BFW_Debug } from "../Debug/BFW_Debug";
 import { BFW_HttpRequestInfo } from "./BFW_HttpRequestInfo";
 import type { BFW_HttpSetting } from "./BFW_HttpSetting";
 
-/** Asks servers that answer in JSON. */
+/** Sends requests to servers that answer in JSON. */
 export class BFW_Http {
 	@BFW_Debug.CreateDebug(BFW_Config.Debug.HttpConfig)
 	static Debug: BFW_Debug;
 
-	/** Never rejects: whatever goes wrong, the answer is null. An empty reply gives an empty text. */
+	/**
+	 * Sends the request and returns the parsed answer. Returns null after any error, and never rejects.
+	 * Returns an empty text if the answer is empty.
+	 */
 	async Request<T>(setting: BFW_HttpSetting): Promise<T | null> {
 		try {
 			return await this.send(setting);
 		} catch (error) {
-			BFW_Http.Debug.Error(`网络请求错误: ${setting.url}`, error); // half an emoji has no place in an address
+			// For example, an address cannot be encoded if a text in it ends in the middle of an emoji.
+			BFW_Http.Debug.Error(`网络请求错误: ${setting.url}`, error);
 			return null;
 		}
 	}

@@ -2,7 +2,7 @@ import type { HttpNotices } from "@/Engine/Platform/HttpClient";
 import { BFW_Config } from "../Config/BFW_Config";
 import { BFW_Debug } from "../Debug/BFW_Debug";
 
-/** Watches one request. The first notice settles it; later ones are only logged. */
+/** Handles the result of one request. Only the first result counts. Later results are only logged. */
 export class BFW_HttpRequestInfo implements HttpNotices {
 	@BFW_Debug.CreateDebug(BFW_Config.Debug.HttpConfig)
 	static Debug: BFW_Debug;

@@ -1,20 +1,20 @@
 import type { HttpRequest } from "@/Engine/Platform/HttpClient";
 
-/** What to ask of a server, and how. */
+/** Describes one request to a server. */
 export class BFW_HttpSetting {
 	responseType?: HttpRequest["responseType"];
-	/** Milliseconds; 0 waits for ever. */
+	/** Time limit in milliseconds. 0 means no limit. */
 	timeOut = 0;
 	contentType?: string;
-	/** Shows the server who asks. */
+	/** Access token that identifies the sender, sent in the header `Authorization`. */
 	token?: string;
-	/** Further headers, sent in this order. */
+	/** Additional headers, sent in this order. */
 	header?: Record<string, string>;
 
 	constructor(
 		public method: "GET" | "POST",
 		public url: string,
-		/** GET puts it behind the address, POST sends it as JSON. */
+		/** Data of the request. GET appends the data to the address, POST sends the data as JSON. */
 		public param?: object | string | number,
 	) {}
 }

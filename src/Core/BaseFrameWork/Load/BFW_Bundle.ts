@@ -8,7 +8,7 @@ import { gather, type LoadDone, type LoadProgress } from "./gather";
 
 type Maybe<T> = T | null | undefined;
 
-/** The assets of one bundle. Nothing here throws: what cannot be had is logged and comes back as null. */
+/** Loads and releases the assets of one bundle. Never throws: logs the error and returns null for a missing asset. */
 export class BFW_Bundle {
 	@BFW_Debug.CreateDebug(BFW_Config.Debug.LoadConfig)
 	static Debug: BFW_Debug;
@@ -42,7 +42,7 @@ export class BFW_Bundle {
 		return new Promise((resolve) => this.LoadAsset(path, type, null, resolve));
 	}
 
-	/** The list is in the order of arrival. */
+	/** Loads several assets. `onComplete` receives the assets in the order in which their loading ended. */
 	LoadAssets(paths: readonly string[], onComplete?: LoadDone<(Asset | null)[]>): void;
 	LoadAssets(paths: readonly string[], onProgress: LoadProgress, onComplete: LoadDone<(Asset | null)[]>): void;
 	LoadAssets<T extends Asset>(paths: readonly string[], type: AssetType<T>, onComplete: LoadDone<(T | null)[]>): void;
@@ -61,20 +61,20 @@ export class BFW_Bundle {
 		return new Promise((resolve) => this.LoadAssets(paths, type, null, resolve));
 	}
 
-	/** Without a path everything in the bundle. */
+	/** Releases the asset at the path. Releases all assets of the bundle if there is no path. */
 	ReleaseAsset(path?: Maybe<string>, type?: Maybe<AssetType>): void {
 		if (path) this.Bundle.release(path, type ?? undefined);
 		else this.Bundle.releaseAll();
 		this.logCount();
 	}
 
-	/** Takes the bundle off the engine's list. Its assets stay with those who hold them, unless all are to go. */
+	/** Removes the bundle from the engine. Its assets stay loaded, unless `releaseAll` is true. */
 	Release(releaseAll = false): void {
 		if (releaseAll) this.ReleaseAsset();
 		engine.assets.removeBundle(this.BundleName);
 	}
 
-	/** The class itself, or one derived from it. */
+	/** Returns whether `child` is the class `parent` or a class derived from it. */
 	static IsChildClassOf(child: unknown, parent: abstract new (...args: never[]) => unknown): boolean {
 		return typeof child === "function" && (child === parent || child.prototype instanceof parent);
 	}
@@ -84,7 +84,9 @@ export class BFW_Bundle {
 	}
 }
 
-/** Tells the options behind a path apart by what they are: a kind of asset comes first, the callbacks last. */
+/**
+ * Returns the optional arguments of a load function by their meaning. An asset class comes first, callbacks come last.
+ */
 function readOptions<R>(options: unknown[]) {
 	const isKind = (option: unknown) => BFW_Bundle.IsChildClassOf(option, Asset);
 	const callbackAt = (place: number) => {

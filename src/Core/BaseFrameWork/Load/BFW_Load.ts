@@ -9,7 +9,7 @@ import { gather, type LoadDone, type LoadProgress } from "./gather";
 
 type Maybe<T> = T | null | undefined;
 
-/** The road to bundles and their assets. Nothing here throws: what cannot be had is logged and comes back as null. */
+/** Loads and releases bundles and their assets. Never throws: logs errors and returns null for everything missing. */
 export class BFW_Load {
 	@BFW_Debug.CreateDebug(BFW_Config.Debug.LoadConfig)
 	static Debug: BFW_Debug;
@@ -24,7 +24,7 @@ export class BFW_Load {
 		}
 	}
 
-	/** Releases what its bundles hold. The bundles belong to the engine, which keeps them. */
+	/** Releases all assets of the bundles. The bundles themselves stay in the engine. */
 	OnDispose(): void {
 		for (const bundle of this.mBundleDic.values()) bundle.ReleaseAsset();
 		this.mBundleDic.clear();
@@ -38,7 +38,7 @@ export class BFW_Load {
 		return this.mBundleDic.get("internal") as BFW_Bundle;
 	}
 
-	/** Calls back within the call when the bundle is known already. */
+	/** Loads the bundle and passes it to `onComplete`. Calls `onComplete` immediately if the bundle is already loaded. */
 	LoadBundle(name: string, onComplete?: LoadDone<AssetBundle | null>): void {
 		const known = this.mBundleDic.get(name);
 		if (known) onComplete?.(known.Bundle);
@@ -49,7 +49,7 @@ export class BFW_Load {
 		return new Promise((resolve) => this.LoadBundle(name, resolve));
 	}
 
-	/** The list is in the order of arrival. */
+	/** Loads several bundles. `onComplete` receives the bundles in the order in which their loading ended. */
 	LoadBundles(names: readonly string[], onComplete: LoadDone<(AssetBundle | null)[]>): void;
 	LoadBundles(
 		names: readonly string[],
@@ -66,7 +66,10 @@ export class BFW_Load {
 		return new Promise((resolve) => this.LoadBundles(names, resolve));
 	}
 
-	/** Only a bundle that this manager knows; the next request loads it again. */
+	/**
+	 * Releases the bundle, so that the next request loads it again. Does nothing if this manager has not loaded the
+	 * bundle.
+	 */
 	ReleaseBundle(name: string, releaseAll = false): void {
 		const bundle = this.mBundleDic.get(name);
 		if (!bundle) {
@@ -77,7 +80,7 @@ export class BFW_Load {
 		bundle.Release(releaseAll);
 	}
 
-	/** Settles when the request is under way; the result goes to `onComplete`. */
+	/** Loads an asset and passes it to `onComplete`. The returned promise resolves earlier, when the loading begins. */
 	async LoadAsset<T extends Asset>(
 		bundleName: string,
 		path: string,
@@ -98,7 +101,10 @@ export class BFW_Load {
 		return (await this.GetBundle(bundleName))?.AsyncLoadAsset(path, type) ?? null;
 	}
 
-	/** Settles when the requests are under way; the list goes to `onComplete`, null when there is no such bundle. */
+	/**
+	 * Loads several assets and passes them to `onComplete`. Passes null if the bundle cannot be loaded.
+	 * The returned promise resolves earlier, when the loading begins.
+	 */
 	async LoadAssets<T extends Asset>(
 		bundleName: string,
 		paths: readonly string[],
@@ -119,7 +125,10 @@ export class BFW_Load {
 		return (await this.GetBundle(bundleName))?.AsyncLoadAssets(paths, type) ?? null;
 	}
 
-	/** One asset object; or, of the bundle with that name, what stands at the path; or all that it holds. */
+	/**
+	 * Releases the given asset. If a bundle name is given, releases the asset at the path in this bundle.
+	 * Releases all assets of the bundle if there is no path.
+	 */
 	async ReleaseAsset(
 		assetOrBundleName?: Maybe<Asset | string>,
 		path?: Maybe<string>,
@@ -135,7 +144,7 @@ export class BFW_Load {
 		else BFW_Load.Debug.Warn(`卸载资源时，并无加载该Bundle:<${assetOrBundleName}>`);
 	}
 
-	/** Loads the bundle when it isn't known yet. */
+	/** Returns the bundle and loads it first if needed. Returns undefined if the bundle cannot be loaded. */
 	async GetBundle(name: string): Promise<BFW_Bundle | undefined> {
 		if (!this.mBundleDic.has(name)) await this.AsyncLoadBundle(name);
 		return this.mBundleDic.get(name);

@@ -1,9 +1,9 @@
-/** Told from 0 to 1. */
+/** Callback that receives the progress, from 0 to 1. */
 export type LoadProgress = (progress: number) => void;
 
 export type LoadDone<R> = (result: R) => void;
 
-/** Starts a load for each key at once and gathers the results in the order in which they arrive. */
+/** Loads all keys at the same time. `onComplete` receives the results in the order in which they arrive. */
 export function gather<R>(
 	keys: readonly string[],
 	load: (key: string, done: LoadDone<R>) => void,

@@ -4,20 +4,26 @@ import { engine } from "@/Engine/Running";
 import { BFW_Config } from "../Config/BFW_Config";
 import { BFW_Debug } from "../Debug/BFW_Debug";
 
-/** Put behind a key: what stood there and could not be read. */
+/** Suffix of the keys under which copies of unreadable texts are kept. */
 export const UNREADABLE = "_unreadable";
 
 type KeyList = (unknown | KeyList)[];
 
-/** Keeps values on the device, each as its JSON text. */
+/** Stores values on the device, each as a JSON text. */
 export class BFW_LocalStorage {
 	@BFW_Debug.CreateDebug(BFW_Config.Debug.LocalStorageConfig)
 	static Debug: BFW_Debug;
 
-	/** What could not be read there, a full device could not copy either: nobody writes over these keys until it can. */
+	/**
+	 * Keys with an unreadable text that could not be copied, because the device was full.
+	 * Nothing is saved under these keys until the text has been copied.
+	 */
 	private readonly mToPutAside = new Set<string>();
 
-	/** A text that is no JSON counts as nothing, and is put aside before anybody writes over it. */
+	/**
+	 * Returns the stored value, or the default value if nothing is stored.
+	 * If the stored text is not valid JSON, keeps a copy of the text and returns the default value.
+	 */
 	SyncLoad<T>(key: unknown, defaultValue?: T): T | undefined {
 		const name = String(key ?? "");
 		if (name === "") {
@@ -37,7 +43,7 @@ export class BFW_LocalStorage {
 		}
 	}
 
-	/** False when the device could not store it: what was there before is still there. */
+	/** Stores the value. Returns false if the device could not store it. The previous value is kept then. */
 	SyncSave(key: unknown, value: unknown): boolean {
 		const name = String(key ?? "");
 		if (name === "") {
@@ -47,14 +53,17 @@ export class BFW_LocalStorage {
 		return this.SaveText(name, JSON.stringify(value));
 	}
 
-	/** For a value whose JSON text is there already. */
+	/** Stores a value that is already a JSON text. Returns false if the device could not store the text. */
 	SaveText(name: string, text: string): boolean {
 		BFW_LocalStorage.Debug.Log(`保存本地数据：key:${name},vale:${text}`);
 		if (this.mToPutAside.has(name)) this.PutAside(name);
 		return !this.mToPutAside.has(name) && this.write(name, text);
 	}
 
-	/** Keeps a copy of what can't be read, once, before anybody writes over it: "_unreadable", "_unreadable2" and so on. */
+	/**
+	 * Copies an unreadable text to another key, before new data replaces the text.
+	 * The new key ends in "_unreadable", "_unreadable2" and so on. Equal texts are copied only once.
+	 */
 	PutAside(name: string): void {
 		const text = this.storage.get(name);
 		let copy = name + UNREADABLE;
@@ -72,13 +81,13 @@ export class BFW_LocalStorage {
 		return this.SyncSave(key, value);
 	}
 
-	/** Text keys, alone or in lists; anything else is passed over. */
+	/** Deletes the values stored under the keys. Ignores list entries that are neither a text nor a list. */
 	Delete(keys: string | KeyList): void {
 		if (typeof keys === "string") this.storage.remove(keys);
 		else if (Array.isArray(keys)) for (const key of keys) this.Delete(key as string | KeyList);
 	}
 
-	/** Everything on the device, not only the game's own. */
+	/** Deletes everything in the storage, including data that does not belong to the game. */
 	Clear(): void {
 		this.storage.clear();
 	}

@@ -1,6 +1,6 @@
 import { engine } from "@/Engine/Running";
 
-/** For a look at the local storage while its channel is closed: this one always writes. */
+/** Logger for debugging the local storage. Always writes, even while the log channel is closed. */
 export class BFW_LocalStorage_TempDebug {
 	static readonly Sign = "[BFW][LOCAL_STORAGE]";
 	static readonly Color = "#ff00f2";

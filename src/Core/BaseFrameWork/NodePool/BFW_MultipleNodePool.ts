@@ -6,17 +6,17 @@ import { BFW_Debug } from "../Debug/BFW_Debug";
 import { BFW_Load } from "../Load/BFW_Load";
 import { BFW_SingleNodePool } from "./BFW_SingleNodePool";
 
-/** A node that a pool has handed out carries the pool's key. */
+/** Node that carries the key of its pool. */
 type PooledNode = Node & { __POOL_KEY__?: string };
 
-/** Pools of prefab instances, made when they are first asked for. A pool's key is its prefab's path. */
+/** Holds one pool of nodes for each prefab. The key of a pool is the path of its prefab. */
 export class BFW_MultipleNodePool {
 	@BFW_Debug.CreateDebug(BFW_Config.Debug.NodePoolConfig)
 	static Debug: BFW_Debug;
 
 	private mLoad: BFW_Load | null = null;
 	private mNodePoolDic = new Map<string, BFW_SingleNodePool>();
-	/** Who waits for a prefab that is being loaded. */
+	/** Callbacks that wait until a prefab is loaded, by the key of the pool. */
 	private readonly mLoadOriginNodeCb = new Map<string, (() => void)[]>();
 
 	OnInit(): void {
@@ -31,7 +31,10 @@ export class BFW_MultipleNodePool {
 		this.mLoad = null;
 	}
 
-	/** Makes the pool and begins to fill it with idle nodes. Callers who wait for the same prefab go on in reverse order. */
+	/**
+	 * Creates the pool and begins to fill it with idle nodes.
+	 * If several callers wait for the same prefab, the last caller continues first.
+	 */
 	SetOriginPrefab(key: string, preCount = 0): Promise<void> {
 		if (this.ExistPool(key)) {
 			BFW_MultipleNodePool.Debug.Error(`重复添加初始节点<${key}>`);
@@ -48,7 +51,10 @@ export class BFW_MultipleNodePool {
 		});
 	}
 
-	/** A prefab that cannot be had gives no pool, and the next request tries again. */
+	/**
+	 * Loads the prefab and creates its pool.
+	 * If the prefab cannot be loaded, no pool is created, and the next request tries again.
+	 */
 	async InitNodePool(key: string): Promise<void> {
 		const origin = await this.LoadOriginNode(key);
 		if (!origin) return;
@@ -67,7 +73,7 @@ export class BFW_MultipleNodePool {
 		return prefab?.instantiate() ?? null;
 	}
 
-	/** An active node without a parent; null when there is no pool. */
+	/** Returns an active node without a parent. Returns null if the pool is missing and was not created. */
 	async Allot(key: string, createIfMissing = false): Promise<Node | null> {
 		const pool = await this.poolFor(key, createIfMissing, 0);
 		if (!pool) return null;
@@ -78,7 +84,7 @@ export class BFW_MultipleNodePool {
 		return node;
 	}
 
-	/** A pool that this makes gets as many idle nodes besides. */
+	/** Returns `count` active nodes. If this call creates the pool, the pool also gets `count` idle nodes. */
 	async AllotMany(key: string, count: number, createIfMissing = false): Promise<Node[] | null> {
 		const pool = await this.poolFor(key, createIfMissing, count);
 		if (!pool) return null;
@@ -103,7 +109,7 @@ export class BFW_MultipleNodePool {
 		this.DebugCurPoolItemDic();
 	}
 
-	/** Without a key the nodes of every pool. */
+	/** Takes back all nodes of the pool. Takes back the nodes of all pools if the key is empty. */
 	RecycleAll(key = ""): void {
 		if (!this.IsRecycleAllPool(key) && !this.ExistPool(key)) {
 			BFW_MultipleNodePool.Debug.Warn(`无此对象池： ${key}`);
@@ -113,7 +119,7 @@ export class BFW_MultipleNodePool {
 		this.DebugCurPoolItemDic();
 	}
 
-	/** Destroys all pools with all their nodes, those in use too. */
+	/** Destroys all pools and all their nodes, including nodes in use. */
 	Clear(): void {
 		for (const pool of this.mNodePoolDic.values()) pool.Clear();
 		this.mNodePoolDic.clear();
@@ -146,7 +152,7 @@ export class BFW_MultipleNodePool {
 		return !key;
 	}
 
-	/** Logs how many nodes the pool has, or every pool. */
+	/** Logs the number of nodes in the pool. Logs the numbers of all pools if the key is empty. */
 	DebugCurPoolItemDic(key = ""): void {
 		if (!BFW_MultipleNodePool.Debug.IsOpen) return;
 

@@ -2,18 +2,21 @@ import { clone } from "@/Engine/Prefab/clone";
 import { engine } from "@/Engine/Running";
 import type { Node } from "@/Engine/Scene/Node";
 
-/** Nodes of one prefab: handed out active, taken back idle, and cloned when there are too few. */
+/**
+ * Pool of nodes with the same prefab. Nodes in use are active, idle nodes are inactive.
+ * The pool creates a new node if no idle node is left.
+ */
 export class BFW_SingleNodePool {
-	/** The most clones in one frame. */
+	/** Maximum number of nodes that are created in one frame. */
 	readonly mCreateCountLimit = 100;
 	readonly ActiveList: Node[] = [];
-	/** Inactive and without a parent. The one that came back first is handed out first. */
+	/** Idle nodes. They have no parent. The node that came back first is reused first. */
 	readonly InactiveList: Node[] = [];
 
-	/** The origin is what all others are cloned from; it is never handed out. */
+	/** Every node of the pool is a clone of `mOriginPoolItem`. That node itself is never handed out. */
 	constructor(private readonly mOriginPoolItem: Node) {}
 
-	/** The caller gives the node its parent. */
+	/** Returns an active node without a parent. The caller must set the parent. */
 	Allot(): Node {
 		const node = this.InactiveList.shift() ?? this.CreatePoolItem();
 		node.active = true;
@@ -21,7 +24,10 @@ export class BFW_SingleNodePool {
 		return node;
 	}
 
-	/** With `activate` so many active nodes; otherwise it fills up to so many idle ones and gives those that it made. */
+	/**
+	 * Returns `count` active nodes if `activate` is true.
+	 * Otherwise creates idle nodes until the pool has `count` of them, and returns only the new nodes.
+	 */
 	async AllotMany(count: number, activate: boolean): Promise<Node[]> {
 		const reuse = Math.min(count, this.InactiveList.length);
 		const reused = Array.from({ length: activate ? reuse : 0 }, () => this.Allot());
@@ -31,13 +37,13 @@ export class BFW_SingleNodePool {
 		return [...reused, ...created];
 	}
 
-	/** A node that is not handed out is ignored. */
+	/** Takes the node back. Ignores nodes that are not in use. */
 	Recycle(node: Node): void {
 		const place = this.ActiveList.indexOf(node);
 		if (place >= 0) this.recycleAt(place);
 	}
 
-	/** They come back in the reverse of the order in which they were handed out. */
+	/** Takes the nodes back, beginning with the node that was handed out last. */
 	RecycleMany(nodes: readonly Node[]): void {
 		const returning = new Set(nodes);
 		for (let place = this.ActiveList.length - 1; place >= 0 && returning.size > 0; place--) {
@@ -49,7 +55,7 @@ export class BFW_SingleNodePool {
 		while (this.ActiveList.length > 0) this.recycleAt(this.ActiveList.length - 1);
 	}
 
-	/** Destroys every node, those in use too. */
+	/** Destroys all nodes, including nodes in use. */
 	Clear(): void {
 		for (const node of [...this.ActiveList, ...this.InactiveList, this.mOriginPoolItem]) node.destroy();
 		this.ActiveList.length = 0;
@@ -66,7 +72,7 @@ export class BFW_SingleNodePool {
 		return node;
 	}
 
-	/** In batches, one a frame, so that hundreds of nodes don't hold up the game. */
+	/** Creates the nodes in several frames. Otherwise the game would freeze while hundreds of nodes are created. */
 	async CreatorManyPoolItem(count: number): Promise<Node[]> {
 		const nodes: Node[] = [];
 		while (nodes.length < count) {
@@ -83,7 +89,7 @@ export class BFW_SingleNodePool {
 
 	private recycleAt(place: number): void {
 		const [node] = this.ActiveList.splice(place, 1);
-		// Whoever held it may have destroyed it together with its parent.
+		// The node may have been destroyed together with its parent.
 		if (!node.isValid) return;
 
 		this.InactiveList.push(node);

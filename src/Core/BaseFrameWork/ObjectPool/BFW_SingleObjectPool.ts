@@ -1,14 +1,14 @@
 export interface PooledObject {
-	/** Handed out. */
+	/** Called when the pool hands the object out. */
 	OnAllot(): void;
-	/** Given back. */
+	/** Called when the pool takes the object back. */
 	OnRecycle(): void;
 }
 
-/** Hands out objects of one class and takes them back for the next time; it never destroys one. */
+/** Pool of objects of one class. Reuses the objects that were given back, and never destroys them. */
 export class BFW_SingleObjectPool<T extends PooledObject> {
 	readonly ActiveList: T[] = [];
-	/** The one that came back first is handed out first. */
+	/** Idle objects. The object that came back first is reused first. */
 	readonly InactiveList: T[] = [];
 
 	constructor(private readonly mClass: new () => T) {}
@@ -24,13 +24,13 @@ export class BFW_SingleObjectPool<T extends PooledObject> {
 		return Array.from({ length: count }, () => this.Allot());
 	}
 
-	/** An object that is not handed out is ignored. */
+	/** Takes the object back. Ignores objects that are not in use. */
 	Recycle(object: T): void {
 		const place = this.ActiveList.indexOf(object);
 		if (place >= 0) this.recycleAt(place);
 	}
 
-	/** They come back in the reverse of the order in which they were handed out. */
+	/** Takes the objects back, beginning with the object that was handed out last. */
 	RecycleMany(objects: readonly T[]): void {
 		const returning = new Set(objects);
 		for (let place = this.ActiveList.length - 1; place >= 0 && returning.size > 0; place--) {

@@ -2,13 +2,13 @@ import { BFW_Config } from "../Config/BFW_Config";
 import { BFW_Debug } from "../Debug/BFW_Debug";
 
 export interface SocketMessage {
-	/** Empty when the frame was no message. */
+	/** Empty if the received data was not a valid message. */
 	msgId: string | number;
 	// biome-ignore lint/suspicious/noExplicitAny: each message has data of its own
 	data: any;
 }
 
-/** Messages as JSON texts. */
+/** Converts messages to JSON texts and back. */
 export class BFW_Protocol_Json {
 	@BFW_Debug.CreateDebug(BFW_Config.Debug.SocketConfig)
 	static Debug: BFW_Debug;

@@ -9,7 +9,7 @@ const HOST = "ws://127.0.0.1";
 let run: HeadlessRun;
 let server: WebSocketServer;
 let port: number;
-/** The server's ends of the connections, and what came to them. */
+/** Server sides of the connections. The newest connection is the last. */
 let peers: WebSocket[];
 let received: { msgId: string; data: { GLOBAL_SOCKET_ID: number } }[];
 let client: BFW_Socket;
@@ -40,7 +40,10 @@ const hear = () => client.Register("news", (data) => heard.push(data));
 const opened = () => vi.waitFor(() => expect(client.IsConnecting).toBe(true));
 const arrived = (count: number) => vi.waitFor(() => expect(received).toHaveLength(count));
 const say = (msgId: string, data: unknown) => peers.at(-1)?.send(JSON.stringify({ msgId, data }));
-/** Messages come in order: when this one is answered, all before it are there. */
+/**
+ * Waits until the client has received all earlier messages.
+ * Messages keep their order, so the reply to a new request arrives last.
+ */
 const settled = async () => {
 	const reply = client.Request("last");
 	await vi.waitFor(() => expect(received.at(-1)?.msgId).toBe("last"));

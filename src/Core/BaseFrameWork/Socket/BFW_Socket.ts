@@ -9,24 +9,27 @@ import { EnumProtocolType } from "./EnumProtocolType";
 
 type MsgId = string | number;
 
-/** Talks to a message server. Requests get their replies; everything else that comes goes to the listeners of its id. */
+/**
+ * Connection to a message server. A reply resolves the promise of its request.
+ * All other messages go to the listeners of their message id.
+ */
 export class BFW_Socket {
 	@BFW_Debug.CreateDebug(BFW_Config.Debug.SocketConfig)
 	static Debug: BFW_Debug;
 
-	/** The number of the last request, whichever manager made it. */
+	/** Number of the last request, counted over all instances of this class. */
 	private static sId = 0;
 
 	private readonly mEvent = new BFW_Event();
 	private mWs: Socket | null = null;
 	private mProtocol = new BFW_Protocol_Json();
 	private mIsConnecting = false;
-	/** Messages for when the connection is open. */
+	/** Messages that will be sent as soon as the connection is open. */
 	private mWaitMsgList: string[] = [];
-	/** Who waits for a reply, by the message's id and the request's number. */
+	/** Callbacks for the replies, by message id and request number: "news|7". */
 	private mRequestMsgDic = new Map<string, (reply: unknown) => void>();
 
-	/** True while the connection is open. */
+	/** True while the connection is open. False while the connection is still being made. */
 	get IsConnecting(): boolean {
 		return this.mIsConnecting;
 	}
@@ -39,7 +42,10 @@ export class BFW_Socket {
 		this.Close();
 	}
 
-	/** False while an earlier connection is still being made, and for an address that is none. One that is open already is closed. */
+	/**
+	 * Opens a connection and closes the previous one.
+	 * Returns false if the previous connection is still being made, or if the address is invalid.
+	 */
 	Connect(host: string, port: string | number, protocolType = EnumProtocolType.eJson): boolean {
 		const address = `${host}:${port}`;
 		if (this.mWs?.state === "connecting") {
@@ -49,7 +55,7 @@ export class BFW_Socket {
 		this.Close();
 		this.dropWaiting();
 
-		// The one before may still have something to say; nobody listens to it any more.
+		// The previous connection may still report events. These events must not affect the new connection.
 		const isCurrent = () => this.mWs === socket;
 		let socket: Socket;
 		try {
@@ -68,7 +74,10 @@ export class BFW_Socket {
 		return true;
 	}
 
-	/** The listeners go when the connection closes. */
+	/**
+	 * Adds a listener for messages with this id.
+	 * All listeners are removed when the connection closes, but not when `Connect` replaces the connection.
+	 */
 	Register(msgId: MsgId, callback: EventCallback, target?: unknown): void {
 		this.mEvent.On(msgId, callback, target);
 	}
@@ -77,7 +86,7 @@ export class BFW_Socket {
 		this.mEvent.Off(msgId, callback, target);
 	}
 
-	/** False without a connection. While it is being made the message waits. */
+	/** Sends the message, or keeps it until the connection is open. Returns false if there is no connection. */
 	Send(msgId: MsgId, data?: unknown): boolean {
 		const { mWs } = this;
 		if (mWs?.state !== "connecting" && mWs?.state !== "open") return false;
@@ -88,7 +97,10 @@ export class BFW_Socket {
 		return true;
 	}
 
-	/** The reply's data; null when there is no connection, or when it closes before the reply. */
+	/**
+	 * Sends a request and returns the data of the reply.
+	 * Returns null if there is no connection, or if the connection closes before the reply arrives.
+	 */
 	Request(msgId: MsgId, data: object = {}): Promise<unknown> {
 		const id = ++BFW_Socket.sId;
 		if (!this.Send(msgId, { ...data, GLOBAL_SOCKET_ID: id })) return Promise.resolve(null);
@@ -121,7 +133,7 @@ export class BFW_Socket {
 		BFW_Socket.Debug.Error("Socket连接发生错误: ", message);
 	}
 
-	/** Every kind is written in JSON. */
+	/** Returns the JSON protocol for every type, because no other protocol is supported. */
 	private InitProtocol(_protocolType: EnumProtocolType): BFW_Protocol_Json {
 		return new BFW_Protocol_Json();
 	}
@@ -138,7 +150,7 @@ export class BFW_Socket {
 		return resolve !== undefined;
 	}
 
-	/** What was to be sent is lost, and who waits for a reply gets none. */
+	/** Deletes the messages that were not sent yet. Resolves all open requests with null. */
 	private dropWaiting(): void {
 		this.mIsConnecting = false;
 		this.mWaitMsgList = [];

@@ -23,7 +23,7 @@ class WinKioskBehavior extends BFW_WindowBehavior {
 	Node_goods!: Node;
 }
 
-/** Writes down which hooks are called, and with what. */
+/** Window that records the calls of its functions, with their data, in `calls`. */
 abstract class TestWindow extends BFW_Window<WinKioskBehavior> {
 	constructor(key: string, layer: EnumWindowLayerType, mask = EnumMaskType.eShare) {
 		super();

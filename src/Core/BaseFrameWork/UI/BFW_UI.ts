@@ -18,12 +18,15 @@ import type { BehaviorOf, DataOf, OpenArguments, WindowOf } from "./Windows";
 
 export * from "./Define_UI";
 
-/** Opens and closes the game's windows, each in its layer. A request that cannot be met is logged and ends; nothing is thrown. */
+/** Window manager: opens and closes the game's windows, each in its layer. Logs failed requests and never throws. */
 export class BFW_UI extends WindowNodes {
 	@BFW_Debug.CreateDebug(BFW_Config.Debug.UIConfig)
 	static Debug: BFW_Debug;
 
-	/** By window key, in the order in which they registered. Windows register before the manager exists. */
+	/**
+	 * Registered windows by their key, in the order of registration.
+	 * The map is static, because windows register before the window manager is created.
+	 */
 	private static readonly sWindowDic = new Map<string, BFW_WindowRecord>();
 	private static readonly sWindowLayerDic = new Map<EnumWindowLayerType, BFW_ABS_WindowLayer>();
 
@@ -33,11 +36,11 @@ export class BFW_UI extends WindowNodes {
 	private readonly mAfterOpen = new WindowEvent();
 	private readonly mBeforeClose = new WindowEvent();
 	private readonly mAfterClose = new WindowEvent();
-	/** Windows with an opening or closing under way. */
+	/** Keys of the windows that are opening or closing now. */
 	private readonly mOperationWinKeySet = new Set<string>();
 	private readonly mOperationLayerKeySet = new Set<EnumWindowLayerType>();
 
-	/** Makes the one instance of the class. */
+	/** Creates the only instance of the window class and registers it. */
 	static RegisterWindow(type: new () => BFW_Window): void {
 		const window = new type();
 		if (BFW_UI.sWindowDic.has(window.Key)) BFW_UI.Debug.Error(`重复添加<${window.Key}>`);
@@ -76,7 +79,7 @@ export class BFW_UI extends WindowNodes {
 
 	// ---- opening and closing
 
-	/** From the next frame on. A window that is open opens anew. */
+	/** Opens the window, beginning in the next frame. A window that is already open runs through its opening again. */
 	async Open<Key extends string>(key: Key, ...[param]: OpenArguments<Key>): Promise<void> {
 		await BFW_UI.AwaitOneFrame();
 		const record = BFW_UI.sWindowDic.get(key);
@@ -103,7 +106,7 @@ export class BFW_UI extends WindowNodes {
 		this.mOperationWinKeySet.add(key);
 		BFW_UI.sWindowLayerDic.get(record.openingWindowLayerType)?.RemoveWindow(record);
 		this.mBeforeOpen.Emit(key);
-		// When the layer was closed meanwhile, the rest belongs to whoever opens the window next.
+		// If the layer was closed in the meantime, the lines below would disturb a later opening of this window.
 		if (!(await layer.OpenWindow(record)) || !record.isOpening) return;
 
 		record.openingWindowLayerType = layer.LayerType;
@@ -111,7 +114,7 @@ export class BFW_UI extends WindowNodes {
 		this.mOperationWinKeySet.delete(key);
 	}
 
-	/** The parameter is data for the closing hooks, or a record like `WindowCloseParam`. */
+	/** Closes the window. `param` is data for the window's closing functions, or an object like `WindowCloseParam`. */
 	async Close(key: string, param?: unknown): Promise<void> {
 		const record = BFW_UI.sWindowDic.get(key);
 		if (!record?.isOpening) return;
@@ -129,7 +132,7 @@ export class BFW_UI extends WindowNodes {
 		}
 		this.mOperationWinKeySet.add(key);
 		this.mBeforeClose.Emit(key);
-		// A listener may have closed the whole layer.
+		// A listener of the event above may have closed the whole layer.
 		if (!record.isOpening || !(await layer.CloseWindow(record))) return;
 
 		record.openingWindowLayerType = EnumWindowLayerType.eInvalid;
@@ -137,7 +140,7 @@ export class BFW_UI extends WindowNodes {
 		this.mOperationWinKeySet.delete(key);
 	}
 
-	/** Closes all windows of the layer but the spared ones: at once and without their actions. */
+	/** Closes all windows of the layer immediately, without their close actions. The windows in `spared` stay open. */
 	CloseWindowLayer(layerType: EnumWindowLayerType, spared: readonly string[] = []): void {
 		if (this.mOperationLayerKeySet.has(layerType)) return;
 
@@ -152,7 +155,7 @@ export class BFW_UI extends WindowNodes {
 
 	// ---- loading
 
-	/** Whether the window can be opened now. */
+	/** Loads the window if it is not loaded yet. Returns whether the window is loaded now. */
 	async LoadWindow(key: string): Promise<boolean> {
 		const record = BFW_UI.sWindowDic.get(key);
 		if (record && !record.isLoaded) await this.LoadWindowPrefab(key);
@@ -168,7 +171,9 @@ export class BFW_UI extends WindowNodes {
 		await Promise.all(keys.map(load));
 	}
 
-	/** Callers at the same time share one load. */
+	/**
+	 * Loads the prefab of the window. Calls at the same time share one load. The promise resolves even if the load fails.
+	 */
 	LoadWindowPrefab(key: string): Promise<unknown> {
 		const record = BFW_UI.sWindowDic.get(key);
 		if (!record) return Promise.resolve();
@@ -179,7 +184,10 @@ export class BFW_UI extends WindowNodes {
 		});
 	}
 
-	/** Gives the prefab back when the window has closed. A window may ask for it in `OnClose`. */
+	/**
+	 * Destroys the window's node and releases its prefab, unless the window is open.
+	 * Waits two frames first, so that a window can call this function in its own `OnClose`.
+	 */
 	async ReleaseWindow(key: string): Promise<void> {
 		await BFW_UI.AwaitOneFrame();
 		await BFW_UI.AwaitOneFrame();
@@ -188,35 +196,35 @@ export class BFW_UI extends WindowNodes {
 
 		if (record.isLoading) BFW_UI.Debug.Error(`加载中<${key}>，不卸载`);
 		else if (!record.isLoaded) BFW_UI.Debug.Warn(`未加载过<${key}>，不卸载`);
-		// A window on its way to being open doesn't count as open yet.
+		// `isOpening` becomes true only at the end of an opening. Until then the key is in `mOperationWinKeySet`.
 		else if (record.isOpening || this.mOperationWinKeySet.has(key)) BFW_UI.Debug.Error(`未关闭<${key}>，不卸载`);
 		else this.release(record);
 	}
 
-	// ---- what is open
+	// ---- state of the windows
 
-	/** Open, from the end of its open action to the end of its close action. */
+	/** Returns whether the window is open: from the end of its open action to the end of its close action. */
 	IsOpening(key: string): boolean {
 		return BFW_UI.sWindowDic.get(key)?.isOpening ?? false;
 	}
 
-	/** Has been open in this run. */
+	/** Returns whether the window has been open at least once since the game started. */
 	IsOpened(key: string): boolean {
 		return BFW_UI.sWindowDic.get(key)?.isOpened ?? false;
 	}
 
-	/** Open, and not hidden beneath another window. */
+	/** Returns whether the window is open and not hidden by another window. */
 	IsShowing(key: string): boolean {
 		return BFW_UI.sWindowDic.get(key)?.isShowing ?? false;
 	}
 
-	/** The window's data while it is open. */
+	/** Returns the data of the last request to open or close the window. Returns undefined if the window is not open. */
 	GetOpenParam<Key extends string>(key: Key): DataOf<Key> | undefined {
 		const record = BFW_UI.sWindowDic.get(key);
 		return record?.isOpening ? (record.Data as DataOf<Key>) : undefined;
 	}
 
-	/** Beneath a window of a higher layer. */
+	/** Returns whether a window in a higher layer darkens this layer. */
 	IsDark(layerType: EnumWindowLayerType): boolean {
 		return [...BFW_UI.sWindowLayerDic.values()].some((layer) => layer.LayerType > layerType && layer.IsDarkening);
 	}
@@ -248,14 +256,14 @@ export class BFW_UI extends WindowNodes {
 		else this.CreateWindowLayer(layerType, relation);
 	}
 
-	/** Only before the first window opens. */
+	/** Sets whether the layer shows all its windows or only the top window. Works only before the first window opens. */
 	SetWindowLayerRelationType(layerType: EnumWindowLayerType, relation: EnumWindowRelationType): void {
 		const isLate = [...BFW_UI.sWindowDic.values()].some((record) => record.isOpened);
 		if (isLate) BFW_UI.Debug.Error(`设置窗口层<${layerType}>必须在没有打开界面前设置`);
 		else this.CreateWindowLayer(layerType, relation);
 	}
 
-	/** 0 to 1. The own masks of windows that are loaded stay as they are. */
+	/** Opacity of the masks, from 0 to 1. Windows that are already loaded keep the opacity of their own masks. */
 	set SetMaskAlpha(value: number) {
 		const alpha = Math.max(0, Math.min(1, value));
 		if (alpha === WindowNodes.sMaskAlpha) return;
@@ -265,7 +273,7 @@ export class BFW_UI extends WindowNodes {
 		for (const { LayerMask } of BFW_UI.sWindowLayerDic.values()) LayerMask.picture = picture;
 	}
 
-	// ---- who is told; each handler is called on its target with the window's key
+	// ---- listeners; each handler receives the window's key and is called with `target` as `this`
 
 	RegisterBeforeOpenWindowEvent(handler: WindowHandler, target?: unknown): void {
 		this.mBeforeOpen.Register(handler, target);
@@ -307,7 +315,7 @@ export class BFW_UI extends WindowNodes {
 		BFW_UI.sWindowLayerDic.set(layerType, layer);
 	}
 
-	/** A window that fails to load gives everything back, and the next opening tries again. */
+	/** Loads the window. If this fails, releases everything, so that the next opening tries again. */
 	private async load(record: BFW_WindowRecord): Promise<void> {
 		const { window } = record;
 		const { WindowBundleName, WindowUrl } = BFW_Config.WindowConfig;

@@ -1,4 +1,4 @@
-/** From the lowest to the topmost. */
+/** Layers of the screen, from the lowest to the topmost. */
 export enum EnumWindowLayerType {
 	/** No layer. */
 	eInvalid,
@@ -15,32 +15,32 @@ export enum EnumWindowLayerType {
 }
 
 export enum EnumWindowRelationType {
-	/** The layer's windows are open side by side. */
+	/** All open windows of the layer can be visible at the same time. */
 	eCoexistence,
-	/** The layer is a stack, and only its top window is seen. */
+	/** Only the top window of the layer is visible. The others stay open behind it. */
 	eMutex,
 }
 
-/** What darkens the screen beneath a window. */
+/** Kind of mask that darkens the screen behind a window. */
 export enum EnumMaskType {
 	eNone,
-	/** The layer's mask, beneath all its windows. */
+	/** Mask of the layer, behind all windows of the layer. */
 	eShare,
-	/** The window's own. */
+	/** Mask that belongs to the window itself. */
 	eSelf,
 }
 
-/** How a window is to be opened. A plain object with any of these keys will do. */
+/** Options for opening a window. A plain object with at least one of these fields works too. */
 export class WindowOpenParam<Data = unknown> {
 	constructor(
 		public Data?: Data,
-		/** `eInvalid` means the window's own layer. */
+		/** Layer in which the window opens. `eInvalid` stands for the window's default layer. */
 		public LayerType = EnumWindowLayerType.eInvalid,
 		public IsPlayAnimation = true,
 	) {}
 }
 
-/** How a window is to be closed. */
+/** Options for closing a window. A plain object with at least one of these fields works too. */
 export class WindowCloseParam {
 	constructor(
 		public Data?: unknown,

@@ -2,7 +2,7 @@ import { logFailure } from "@/Engine/Log";
 
 export type WindowHandler = (windowKey: string) => void;
 
-/** Who is told when windows open or close. Entries count as often as they were added. */
+/** Handlers that are called when a window opens or closes. A handler that was registered twice is called twice. */
 export class WindowEvent {
 	private mEntries: { handler: WindowHandler; target: unknown }[] = [];
 
@@ -10,13 +10,13 @@ export class WindowEvent {
 		this.mEntries.push({ handler, target });
 	}
 
-	/** Takes off the first entry of the two. */
+	/** Removes one entry with this handler and target. Other equal entries stay. */
 	Unregister(handler: WindowHandler, target: unknown): void {
 		const place = this.mEntries.findIndex((entry) => entry.handler === handler && entry.target === target);
 		if (place >= 0) this.mEntries.splice(place, 1);
 	}
 
-	/** Who is taken off meanwhile is not called, and nobody is passed over. */
+	/** Calls all handlers. A handler that is removed by an earlier handler is not called any more. */
 	Emit(windowKey: string): void {
 		for (const entry of [...this.mEntries]) {
 			if (!this.mEntries.includes(entry)) continue;

@@ -9,13 +9,13 @@ import { InputBlocker } from "@/Engine/Touch/InputBlocker";
 
 const MASK_PIXELS = 4;
 
-/** The nodes and components that the window manager gives to windows and layers. */
+/** Base class of the window manager. Creates the nodes and components that windows and layers need. */
 export abstract class WindowNodes {
 	protected static sMaskAlpha = 0.85;
-	/** One picture for all masks. */
+	/** Picture that all masks share. Null until the first mask is created. */
 	protected static sMaskSpriteFrame: Picture | null = null;
 
-	/** A node beneath the window's content that darkens the whole target. It is switched off. */
+	/** Adds a mask behind the content of `node`. The mask covers `target` and is switched off at first. */
 	static AddWindowMask(node: Node, target: Node): Sprite {
 		const mask = new Node("[Mask]");
 		mask.setParent(node, 0);
@@ -30,7 +30,10 @@ export abstract class WindowNodes {
 		});
 	}
 
-	/** Covers the target, or the parent when there is none. A widget that the node has already keeps its edges. */
+	/**
+	 * Makes the node cover `target`, or its parent if there is no target.
+	 * A widget that the node already has keeps its distances to the edges.
+	 */
 	static AddWidgetComponent(node: Node, target: Node | null = null): Widget {
 		const cover = (widget: Widget) => widget.cover();
 		return WindowNodes.GetNodeComponent(node, Widget, cover, (widget) => {
@@ -39,14 +42,17 @@ export abstract class WindowNodes {
 		});
 	}
 
-	/** Switched off. */
+	/** Adds a component that blocks touches. The component is switched off at first. */
 	static AddBlockInputComponent(node: Node): InputBlocker {
 		return WindowNodes.GetNodeComponent(node, InputBlocker, undefined, (blocker) => {
 			blocker.enabled = false;
 		});
 	}
 
-	/** The node's component of the type, made when it has none. `setUp` is for a new one, `always` for either. */
+	/**
+	 * Returns the node's component of this type. Adds the component if it is missing.
+	 * `setUp` is called only for a new component, `always` in both cases.
+	 */
 	static GetNodeComponent<T extends Component>(
 		node: Node,
 		type: new () => T,
@@ -58,7 +64,7 @@ export abstract class WindowNodes {
 		return component;
 	}
 
-	/** Black, and as opaque as asked for. The present picture serves as long as the opacity stays the same. */
+	/** Returns a black picture with this opacity, from 0 to 1. Reuses the current picture if the opacity is the same. */
 	static GenerateMaskSpriteFrame(alpha: number): Picture {
 		const present = WindowNodes.sMaskSpriteFrame;
 		if (present && alpha === WindowNodes.sMaskAlpha) return present;

@@ -1,7 +1,7 @@
 import type { WindowOpenParam } from "./Define_UI";
 import type { BFW_Window } from "./Window/BFW_Window";
 
-/** The class of each window by its key. Every generated binding adds its own. */
+/** Classes of the windows by window key. Each generated binding adds its window here by declaration merging. */
 // biome-ignore lint/suspicious/noEmptyInterface: see above
 export interface Windows {}
 
@@ -9,11 +9,14 @@ export type WindowOf<Key extends string> = `${Key}` extends keyof Windows ? Wind
 
 export type BehaviorOf<Key extends string> = WindowOf<Key>["Behavior"];
 
-/** What the window takes in `OnOpen`. */
+/** Type of the data that the window receives in `OnOpen`. */
 export type DataOf<Key extends string> = Parameters<WindowOf<Key>["OnOpen"]>[0];
 
 type OpenParam<Data> = Data | Partial<WindowOpenParam<Data>>;
 
-/** The window's data, or a record like `WindowOpenParam`. Nothing, if the window can do without. */
+/**
+ * Arguments of `Open` after the window's key: the window's data, or an object like `WindowOpenParam`.
+ * The argument is optional if the window can open without data.
+ */
 export type OpenArguments<Key extends string> =
 	undefined extends DataOf<Key> ? [param?: OpenParam<DataOf<Key>>] : [param: OpenParam<DataOf<Key>>];

@@ -1,21 +1,21 @@
-/** A control: acts on models, frame by frame if need be. */
+/** Base class of controls. A control changes the models and runs code in each frame if needed. */
 export class C {
-	/** The place to take references to others: just before `OnInitData`. */
+	/** Called just before `OnInitData`. The control gets its references to models and other controls here. */
 	OnObtainMVCS(): void {}
 
 	OnInitData(): Promise<void> {
 		return Promise.resolve();
 	}
 
-	/** Its own data are there; others may still be busy. */
+	/** Called when the data of this control is ready. Other controls may not be ready yet. */
 	OnRegister(): void {}
 
-	/** The container has ended. */
+	/** Called when all models and controls are removed. */
 	OnUnRegister(): void {}
 
-	/** Each frame, once everybody is there. */
+	/** Called in each frame, after all models and controls have become ready. */
 	OnUpdate(_dt: number): void {}
 
-	/** Each frame after all updates. */
+	/** Called in each frame, after `OnUpdate` of all controls. */
 	OnLateUpdate(): void {}
 }

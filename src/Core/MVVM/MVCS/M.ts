@@ -1,6 +1,6 @@
-/** A model: knows a part of the game's state and its rules. */
+/** Base class of models. A model holds a part of the game's state and the rules for it. */
 export class M {
-	/** Takes the state from the save data. Servers and controls begin when all models have finished. */
+	/** Reads the state from the save data. Servers and controls begin only after all models have finished. */
 	OnInitData(): Promise<void> {
 		return Promise.resolve();
 	}

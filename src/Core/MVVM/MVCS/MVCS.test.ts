@@ -14,7 +14,7 @@ afterEach(() => run.stop());
 
 const take = () => calls.splice(0);
 
-/** Models and a control, made anew for each test. */
+/** Registers two models and two controls. Each call creates new classes, so that the tests are independent. */
 function register() {
 	@MVCS.Register
 	class M_Quick extends MVCS.M {

@@ -5,20 +5,23 @@ export { C } from "./C";
 export { M } from "./M";
 export { S } from "./S";
 
-/** Makes the one object of the class, at once. */
+/** Class decorator that immediately creates and registers the only instance of the class. */
 export function Register(_script: new () => object, context: ClassDecoratorContext<new () => object>): void {
 	context.addInitializer(function () {
 		MVCS_Container.RegisterMVCS(this);
 	});
 }
 
-/** Initialises everybody. */
+/** Initialises all registered models, servers and controls. */
 export function Create(): Promise<void> {
 	MVCS_Component.Creat();
 	return MVCS_Container.Create();
 }
 
-/** The one object of the class; there from its registration on, with its data only after `Create`. */
+/**
+ * Returns the only instance of the class.
+ * The instance exists as soon as the class is registered, but has its data only after `Create`.
+ */
 export function Get<T extends object>(script: new () => T): T {
 	return MVCS_Container.GetMVCS(script) as T;
 }

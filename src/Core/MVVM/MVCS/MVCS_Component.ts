@@ -5,11 +5,11 @@ import { MVCS_Container } from "./MVCS_Container";
 
 const NODE_NAME = "[MVCS]";
 
-/** Brings the engine's frames to the container. */
+/** Calls `MVCS_Container` in each frame. */
 export class MVCS_Component extends Component {
 	static isSingle = true;
 
-	/** On a node that outlives every scene. */
+	/** Creates this component on a node that stays when the scene changes. */
 	static Creat(): void {
 		const { scene } = engine;
 		const node = scene.find(NODE_NAME) ?? new Node(NODE_NAME);

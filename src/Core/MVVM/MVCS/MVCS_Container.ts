@@ -5,14 +5,17 @@ import { M } from "./M";
 import { S } from "./S";
 
 type Script = new () => object;
-/** What an object may have beside its base's own operations. */
+/** Optional functions that the container calls on its objects. */
 type Hooks = Partial<Pick<C, "OnUpdate" | "OnLateUpdate" | "OnUnRegister">>;
 
-/** Holds one object of each registered class: made when its module loads, initialised once the save data is there. */
+/**
+ * Holds one instance of each registered model, server and control.
+ * The instances are created when their modules load, and initialised after the save data has been loaded.
+ */
 export class MVCS_Container {
-	/** In the order of registration. */
+	/** Instances by their class, in the order of registration. */
 	private static readonly sMVCSDic = new Map<Script, Hooks>();
-	/** Not yet initialised. */
+	/** Instances that are not initialised yet. */
 	private static sWaiting: object[] = [];
 	private static sIsInitAllOver = false;
 
@@ -30,12 +33,15 @@ export class MVCS_Container {
 		if (MVCS_Container.sIsInitAllOver) engine.timers.setTimeout(MVCS_Container.DelayInitMVCS);
 	}
 
-	/** Undefined as long as the class is not registered. */
+	/** Returns the instance of the class. Returns undefined if the class is not registered. */
 	static GetMVCS(script: Script): object | undefined {
 		return MVCS_Container.sMVCSDic.get(script);
 	}
 
-	/** Frames begin when everybody is ready. Fails with the first who fails. */
+	/**
+	 * Initialises all instances. `OnUpdate` is called only after all of them are ready.
+	 * Rejects with the first error, if an instance fails.
+	 */
 	static async Create(): Promise<void> {
 		MVCS_Container.sIsInitAllOver = false;
 		await MVCS_Container.InitMVCS();
@@ -57,7 +63,7 @@ export class MVCS_Container {
 		MVCS_Container.sWaiting = [];
 	}
 
-	/** For classes that come after the others have begun. */
+	/** Initialises classes that were registered after `Create` had finished. */
 	private static async DelayInitMVCS(): Promise<void> {
 		try {
 			await MVCS_Container.InitMVCS();
@@ -66,7 +72,7 @@ export class MVCS_Container {
 		}
 	}
 
-	/** All models at once, then all servers, then all controls. */
+	/** Initialises all models at the same time, then all servers, then all controls. */
 	private static async InitMVCS(): Promise<void> {
 		const waiting = MVCS_Container.sWaiting.splice(0);
 		await Promise.all(waiting.filter((mvcs) => mvcs instanceof M).map((model) => model.OnInitData()));

@@ -1,13 +1,13 @@
-/** A server: stands between models and controls in the order of initialisation. */
+/** Base class of servers. Servers are initialised after all models and before all controls. */
 export class S {
-	/** The place to take references to others. */
+	/** Called just before `OnInitData`. The server gets its references to models and other servers here. */
 	OnObtainMVCS(): void {}
 
 	OnInitData(): Promise<void> {
 		return Promise.resolve();
 	}
 
-	/** Its own data are there. */
+	/** Called when the data of this server is ready. */
 	OnRegister(): void {}
 
 	OnUnRegister(): void {}

@@ -1,4 +1,4 @@
-/** How a watched number is made whole. */
+/** Way in which a watched number is rounded to a whole number. */
 export enum EnumNumberIntType {
 	eNone,
 	eCeil,

@@ -1,4 +1,7 @@
-/** Compares what was read from two JSON texts. The order of the fields counts. */
+/**
+ * Returns whether two values that were read from JSON are equal.
+ * Objects with the same fields in a different order are not equal.
+ */
 export function IsSameObject(old: unknown, now: unknown): boolean {
 	if (old === null || now === null || typeof old !== "object" || typeof now !== "object") {
 		return (old ?? null) === (now ?? null);

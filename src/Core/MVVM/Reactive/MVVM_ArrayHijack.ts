@@ -2,7 +2,7 @@ import { MVVM_Util } from "./MVVM_Util";
 
 const HijackFunctionNameList = ["push", "pop", "shift", "unshift", "splice", "sort", "reverse"] as const;
 
-/** The operations of every list, of which those that change it tell its observer. */
+/** Prototype of observed lists. The functions that change a list also notify the list's observer. */
 const sOperations: object = Object.create(Array.prototype);
 
 for (const name of HijackFunctionNameList) {
@@ -14,7 +14,10 @@ for (const name of HijackFunctionNameList) {
 }
 
 export class MVVM_ArrayHijack {
-	/** Other lists keep their operations. Writing an item by its index goes unnoticed: use `Set`. */
+	/**
+	 * Replaces the functions of this list, so that its observer notices changes.
+	 * An assignment such as `list[0] = value` is not noticed: use `MVVM.Set` for it.
+	 */
 	static Hijack(list: unknown[]): void {
 		Object.setPrototypeOf(list, sOperations);
 	}

@@ -1,8 +1,10 @@
 import type { MVVM_Watcher } from "./MVVM_Watcher";
 
-/** Something that can change, with the watchers that have read it. */
+/** Remembers which watchers have read a value, and notifies them when the value changes. */
 export class MVVM_Dep {
-	/** Watchers that are working out their value, the present one last. What is read meanwhile is theirs to watch. */
+	/**
+	 * Watchers that are reading their values now. The last one is the active watcher: it watches everything that is read.
+	 */
 	private static readonly sTargetList: MVVM_Watcher[] = [];
 
 	private readonly mWatcherList = new Set<MVVM_Watcher>();
@@ -19,13 +21,13 @@ export class MVVM_Dep {
 		MVVM_Dep.sTargetList.pop();
 	}
 
-	/** It has been read. */
+	/** Adds the active watcher. Called when the value is read. */
 	Depend(): void {
 		const watcher = MVVM_Dep.TargetWatch;
 		if (watcher) this.mWatcherList.add(watcher);
 	}
 
-	/** It has changed. */
+	/** Notifies the watchers. Called when the value has changed. */
 	Notify(): void {
 		for (const watcher of [...this.mWatcherList]) watcher.Update();
 	}

@@ -3,20 +3,23 @@ import { MVVM_Dep } from "./MVVM_Dep";
 import { MVVM_Util } from "./MVVM_Util";
 
 /**
- * Makes a record or a list observable where it stands, with all that it holds, class instances and rows of tables too.
- * Whoever reads or writes it goes on as before, and its JSON text stays the same.
+ * Makes an object or a list observable, with all objects inside it, including class instances and table rows.
+ * The object itself is changed, not copied. Other code can use it as before, and its JSON text stays the same.
  */
 export class MVVM_Observer {
-	/** Changes when fields are added or removed, and with every operation that changes a list. */
+	/** Notifies watchers when fields are added or removed, and when a function such as `push` changes the list. */
 	readonly Dep = new MVVM_Dep();
 
-	/** The observer of a record or a list; none for other values, and for what cannot take new members. */
+	/**
+	 * Returns the observer of an object or a list, and creates it if needed.
+	 * Returns undefined for other values, and for objects that cannot get new fields.
+	 */
 	static Observer(value: unknown): MVVM_Observer | undefined {
 		const present = MVVM_Util.GetObserver(value);
 		if (present || typeof value !== "object" || value === null || !Object.isExtensible(value)) return present;
 
 		const observer = new MVVM_Observer();
-		// First of all, since the fields may lead back here.
+		// Set before the fields are visited. Otherwise an object that contains itself would cause an endless recursion.
 		MVVM_Util.SetObserver(value, observer);
 		if (Array.isArray(value)) {
 			MVVM_ArrayHijack.Hijack(value);
@@ -27,7 +30,7 @@ export class MVVM_Observer {
 		return observer;
 	}
 
-	/** A field that reads or writes through functions of its own goes on doing so. */
+	/** Makes the field observable. An existing getter or setter of the field is still called. */
 	static DefineReactiveProperty(record: object, key: string | number): void {
 		const { configurable, get, set, value } = Object.getOwnPropertyDescriptor(record, key) ?? {};
 		if (!configurable) return;
@@ -59,7 +62,7 @@ export class MVVM_Observer {
 		});
 	}
 
-	/** Called by the list's own operations. */
+	/** Observes the added items and notifies the watchers. Called by functions such as `push` on an observed list. */
 	ListChanged(added: unknown[]): void {
 		MVVM_Observer.ObserverArray(added);
 		this.Dep.Notify();
@@ -73,7 +76,7 @@ export class MVVM_Observer {
 		for (const key of Object.keys(record)) MVVM_Observer.DefineReactiveProperty(record, key);
 	}
 
-	/** Who reads a list also watches for fields that come and go in its records. */
+	/** Makes the active watcher also watch all items of the list, so that it notices added and removed fields. */
 	private static DependArray(list: unknown[]): void {
 		for (const item of list) {
 			MVVM_Util.GetObserver(item)?.Dep.Depend();

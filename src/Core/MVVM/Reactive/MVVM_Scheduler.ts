@@ -2,13 +2,22 @@ import type { Engine } from "@/Engine/Engine";
 import { engine } from "@/Engine/Running";
 import type { MVVM_Watcher } from "./MVVM_Watcher";
 
-/** Callbacks that change each other's values would never come to rest: so often may a watcher run in one go. */
+/**
+ * Maximum number of times that a watcher runs without a break.
+ * Otherwise callbacks that change each other's values would run for ever.
+ */
 export const MOST_RUNS = 100;
 
-/** Runs the watchers whose values have changed: once the present call chain is over, each once, in the order in which they were made. */
+/**
+ * Runs the watchers whose values have changed, in the order in which they were created.
+ * Waits until the current code has finished, so that several changes of a value cause only one run.
+ */
 export class MVVM_Scheduler {
 	private static readonly sQueue = new Set<MVVM_Watcher>();
-	/** Whose timer is going to run the queue. An engine that was stopped never does. */
+	/**
+	 * Engine whose timer will run the queue. Null if no timer is set.
+	 * A stopped engine never runs its timer, so the next engine must set a new one.
+	 */
 	private static sTriggering: Engine | null = null;
 
 	static QueueWatcher(watcher: MVVM_Watcher): void {
@@ -19,7 +28,7 @@ export class MVVM_Scheduler {
 		engine.timers.setTimeout(MVVM_Scheduler.RunSchedulerQueue);
 	}
 
-	/** Watchers that join meanwhile have their turn too. */
+	/** Runs all watchers in the queue, including watchers that are added during the run. */
 	private static RunSchedulerQueue(): void {
 		const runs = new Map<MVVM_Watcher, number>();
 		for (let watcher = takeFirst(MVVM_Scheduler.sQueue); watcher; watcher = takeFirst(MVVM_Scheduler.sQueue)) {

@@ -1,10 +1,9 @@
 import type { MVVM_Observer } from "./MVVM_Observer";
 
-/** Where an observed record or list keeps its observer. */
+/** Name of the hidden field in which an observed object or list keeps its observer. */
 const OB_KEY = "__mvvm_ob__";
 
 export class MVVM_Util {
-	/** Numbers, texts and booleans. */
 	static IsValue(value: unknown): value is number | string | boolean {
 		return typeof value === "number" || typeof value === "string" || typeof value === "boolean";
 	}
@@ -18,7 +17,7 @@ export class MVVM_Util {
 		MVVM_Util.DefineValue(target, OB_KEY, observer);
 	}
 
-	/** A member that key walks and JSON don't see. */
+	/** Adds a field that does not appear in `Object.keys` and in JSON texts. */
 	static DefineValue(target: object, key: string, value: unknown): void {
 		Object.defineProperty(target, key, { value });
 	}

@@ -8,23 +8,23 @@ import { MVVM_Util } from "./MVVM_Util";
 // biome-ignore lint/suspicious/noExplicitAny: each watched value has a type of its own
 export type WatchCallback = (value: any, old: any, watcher: MVVM_Watcher) => void;
 
-/** Decimal places of a number that is left as it is. */
+/** Value of `DecimalPlaces` for numbers that are not rounded. */
 export const NO_ROUNDING = Number.MAX_VALUE;
 
-/** Calls back when the value that it reads has changed, with copies of the new and the old one. */
+/** Watches a value. When the value has changed, calls the callback with copies of the new and the old value. */
 export class MVVM_Watcher {
 	private static sId = 0;
 
 	readonly Id = MVVM_Watcher.sId++;
-	/** Runs within the change instead of after the present call chain. */
+	/** True runs the watcher immediately when a value changes. False runs it after the current code has finished. */
 	IsSync = false;
 	NumberIntType = EnumNumberIntType.eNone;
 	DecimalPlaces = NO_ROUNDING;
 
 	private mValue: unknown;
-	/** The next run calls back even when nothing has changed. */
+	/** True if the next run calls the callback even if the value has not changed. */
 	private mIsForceRun = false;
-	/** Counts the calls that the first one under way has brought about. */
+	/** Counts the callback calls caused by a callback that is still running. Too many of them mean an endless loop. */
 	private mNestedRuns = 0;
 
 	constructor(
@@ -36,7 +36,10 @@ export class MVVM_Watcher {
 		this.mValue = this.GetValue();
 	}
 
-	/** Switched on it calls back once in any case, so that its owner sees the present value. */
+	/**
+	 * Switches the watcher on or off.
+	 * After switching on, the callback is always called once, so that the current value can be shown.
+	 */
 	Active(isActive: boolean): void {
 		this.mActive = isActive;
 		this.mIsForceRun = isActive;
@@ -48,7 +51,7 @@ export class MVVM_Watcher {
 		this.Update();
 	}
 
-	/** Something that it has read is different now. */
+	/** Runs the watcher now or later, depending on `IsSync`. Called when a value that the watcher reads has changed. */
 	Update(): void {
 		if (this.IsSync) this.Run();
 		else MVVM_Scheduler.QueueWatcher(this);
@@ -67,7 +70,7 @@ export class MVVM_Watcher {
 		else this.ReportCircle();
 	}
 
-	/** Callbacks change each other's values for ever: this one is not called any more. */
+	/** Logs that callbacks change each other's values without end. Called instead of the callback, to end the loop. */
 	ReportCircle(): void {
 		engine.platform.console.error(`MVVM_Watcher的回调互相改变监听的值，停止调用：${this.mCb.name}`);
 	}

@@ -2,7 +2,10 @@ import { engine } from "@/Engine/Running";
 import { MVVM_Observer } from "./MVVM_Observer";
 import { MVVM_Util } from "./MVVM_Util";
 
-/** Writes an item by its index, or a field that may be new, so that watchers hear of it. */
+/**
+ * Sets an item of a list or a field of an object, so that watchers notice the change.
+ * Needed for items that are set by their index, and for new fields.
+ */
 export function setMember(target: object, key: string | number, value: unknown): void {
 	if (Array.isArray(target)) {
 		const index = indexOf(key);
@@ -20,7 +23,7 @@ export function setMember(target: object, key: string | number, value: unknown):
 	observer.Dep.Notify();
 }
 
-/** Takes an item out of a list, or a field out of a record. */
+/** Removes an item from a list or a field from an object, so that watchers notice the change. */
 export function deleteMember(target: object, key: string | number): void {
 	if (Array.isArray(target)) {
 		const index = indexOf(key);

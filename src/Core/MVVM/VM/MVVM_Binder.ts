@@ -5,7 +5,9 @@ import { MVVM_Watcher, NO_ROUNDING, type WatchCallback } from "../Reactive/MVVM_
 import { BindComponentCallback } from "./MVVM_ComponentCallback";
 import type { VM } from "./VM";
 
-/** Says step by step how a value is to be watched; nothing happens before `EndBind`, after which it can be used again. */
+/**
+ * Describes step by step how to watch a value. `EndBind` starts the watching. Afterwards the binder can be used again.
+ */
 export class MVVM_Binder {
 	private mValueGetter: (() => unknown) | null = null;
 	private mCallbacks: WatchCallback[] = [];
@@ -25,18 +27,21 @@ export class MVVM_Binder {
 		return this;
 	}
 
-	/** Texts show the value, a node is shown while it is true. */
+	/**
+	 * Shows the value in a component or a node. A text component shows the value as text.
+	 * A node is visible only while the value is true.
+	 */
 	AddComponent(component: Component | Node): this {
 		return this.AddCallback(BindComponentCallback(component));
 	}
 
-	/** Calls back within the change, not after the present call chain. */
+	/** Calls the callbacks immediately when the value changes, not after the current code has finished. */
 	Sync(): this {
 		this.mIsSync = true;
 		return this;
 	}
 
-	/** Calls back once to begin with. */
+	/** Calls the callbacks once at the start of the watching, even if the value has not changed. */
 	Run(): this {
 		this.mIsRun = true;
 		return this;
@@ -62,7 +67,7 @@ export class MVVM_Binder {
 		return this;
 	}
 
-	/** The callbacks are called on the target. */
+	/** Starts the watching. `target` is the `this` of the callbacks. */
 	EndBind(target?: unknown): void {
 		const { mValueGetter, mCallbacks, mIsSync, mIsRun, mNumIntType, mDecimal } = this;
 		this.Clean();

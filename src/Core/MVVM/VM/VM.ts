@@ -3,7 +3,10 @@ import { MVVM_Observer } from "../Reactive/MVVM_Observer";
 import type { MVVM_Watcher } from "../Reactive/MVVM_Watcher";
 import { MVVM_Binder } from "./MVVM_Binder";
 
-/** A value that windows can watch, with all that it holds. While it is not active only forced runs call back. */
+/**
+ * Holds a value that windows can watch, including all objects inside it.
+ * While the VM is not active, changes call no callbacks. Only `MVVM_Binder.Run` still calls them once.
+ */
 export class VM<T> {
 	private readonly mWatchers: MVVM_Watcher[] = [];
 	private readonly mBinder = new MVVM_Binder(this);
@@ -29,7 +32,7 @@ export class VM<T> {
 		this.mValue.v = value;
 	}
 
-	/** Watches the whole value, a member of it by its path ("hero.name"), or what a function makes of it. */
+	/** Starts a binding to the whole value, to one of its fields ("hero.name"), or to the result of a function. */
 	BeginBind(source: string | ((value: T) => unknown) = ""): MVVM_Binder {
 		const path = source ? `Value.${source}` : "Value";
 		this.mBinder.AddValueGetter(
@@ -40,13 +43,16 @@ export class VM<T> {
 		return this.mBinder;
 	}
 
-	/** Switched on, every callback runs once with the present value. */
+	/** Switches all callbacks on or off. After switching on, each callback is called once with the current value. */
 	Active(isActive: boolean): void {
 		this.mIsActive = isActive;
 		for (const watcher of this.mWatchers) watcher.Active(isActive);
 	}
 
-	/** The same value with watchers of its own, so that a window can switch its own on and off. */
+	/**
+	 * Returns a VM with the same value but with its own watchers.
+	 * A window can switch these watchers on and off without affecting others.
+	 */
 	Copy(): VM<T> {
 		const copy = new VM(this.Value);
 		copy.mValue = this.mValue;
@@ -67,7 +73,7 @@ function attempt(read: () => unknown, complaint: string): unknown {
 	}
 }
 
-/** Null when there is nothing, or an empty value, on the way. */
+/** Returns the value at the path. Returns null if the path leads through a value that is missing, empty or 0. */
 function follow(start: unknown, path: string): unknown {
 	let value = start;
 	for (const name of path.split(".")) {

@@ -55,7 +55,7 @@ const door = (
 	</node>
 );
 
-/** It takes a moment to open. */
+/** Window with an open action that takes some time. */
 const gate = (
 	<node name="WinGate">
 		<WindowCommonAction />

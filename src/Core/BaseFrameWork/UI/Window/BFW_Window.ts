@@ -10,20 +10,22 @@ import type { BFW_WindowBehavior } from "./BFW_WindowBehavior";
 import type { WindowAction } from "./WindowAction";
 
 /**
- * The base of all windows: a screen or a dialog. Each class has one instance for the whole run, and a prefab by the name of its key.
- * The window manager calls the hooks: `OnLoad`; at every opening `OnOpen`, `OnAfterOpenAction` and `OnRegisterEvent`;
- * at every closing `OnUnregisterEvent`, `OnBeforeCloseAction` and `OnClose`.
+ * Base class of all windows. Each window class has one instance for the whole run.
+ * The prefab's name is the key of the window. The window manager calls `OnLoad` after loading the prefab.
+ * At every opening it calls `OnOpen`, `OnAfterOpenAction` and `OnRegisterEvent`.
+ * At every closing it calls `OnUnregisterEvent`, `OnBeforeCloseAction` and `OnClose`.
  */
 export abstract class BFW_Window<B extends BFW_WindowBehavior = BFW_WindowBehavior> {
-	// The constructor sets these four; they count from the moment in which the window registers.
+	// Subclasses set these four fields in their constructor. The fields must not change later, because the window manager
+	// reads them when the window registers.
 	protected mKey = "";
 	protected mLayerType = EnumWindowLayerType.eFirstUI;
 	protected mMaskType = EnumMaskType.eShare;
 	protected mIsBlockInput = true;
-	/** Each ends a listener of the present opening. */
+	/** Functions that remove the listeners of the current opening. */
 	private mListenerEnds: (() => void)[] = [];
 
-	// There from `OnLoad` on, until the window is released.
+	// These fields are set from `OnLoad` until the window is released.
 	Node!: Node;
 	SelfMask!: Sprite;
 	BlockInput!: InputBlocker;
@@ -46,7 +48,7 @@ export abstract class BFW_Window<B extends BFW_WindowBehavior = BFW_WindowBehavi
 		return this.mIsBlockInput;
 	}
 
-	// ---- for the window's own use. What it listens to ends when it closes or opens anew; what `OnLoad` listens to stays.
+	// ---- for subclasses. Listeners are removed when the window closes or opens again. Listeners added in `OnLoad` stay.
 
 	protected onTap(button: Button, handler: () => void): void {
 		button.on("touch-end", handler, this);
@@ -58,58 +60,67 @@ export abstract class BFW_Window<B extends BFW_WindowBehavior = BFW_WindowBehavi
 		this.endLater(() => BFW.EventMgr.Off(key, handler, this));
 	}
 
-	/** For listeners of any other kind: `end` takes one off. */
+	/**
+	 * Registers a function that removes a listener of any other kind.
+	 * The function is called when the window closes or opens again.
+	 */
 	protected endLater(end: () => void): void {
 		const isLoading = !this.Node.parent;
 		if (!isLoading) this.mListenerEnds.push(end);
 	}
 
-	/** A button may be tapped while the window still swells up: it closes as soon as it can. */
+	/** Closes the window. If it is still opening, waits first, because the window manager would refuse to close it. */
 	protected async close(): Promise<void> {
 		while (this.Action.IsPlaying && !BFW.UIMgr.IsOpening(this.Key)) await engine.waits.nextFrame();
 		await BFW.UIMgr.Close(this.Key);
 	}
 
-	// ---- for the window manager
+	// ---- called by the window manager
 
-	/** An opening or a closing begins. */
+	/** Removes the listeners of the last opening. Called when an opening or a closing begins. */
 	EndListeners(): void {
 		for (const end of this.mListenerEnds.splice(0)) end();
 	}
 
-	/** Only for windows that register before the window manager begins. */
+	/** Called when the window manager starts. Not called for windows that register later. */
 	OnInit(): void {}
 
-	/** After every instantiation of the prefab. Its components have not loaded yet. The first opening waits for the answer. */
+	/**
+	 * Called each time the prefab has been instantiated, before its components load.
+	 * The window opens only after the returned promise has resolved.
+	 */
 	OnLoad(): Promise<void> | void {}
 
-	/** The window is in its place and active. */
+	/** Called at every opening, before the open action. The window's node is already active in its layer. */
 	OnOpen(_data: unknown): void {}
 
-	/** The window counts as open. */
+	/** Called after the open action. The window counts as open from now on. */
 	OnAfterOpenAction(_data: unknown): void {}
 
-	/** The last step of every opening, also when the window was open before. */
+	/** Called as the last step of every opening, even if the window was already open before. */
 	OnRegisterEvent(): void {}
 
-	/** From `OnOpen` to the end of the closing, also beneath other windows. */
+	/** Called in each frame from `OnOpen` until the window is closed, even while another window hides this window. */
 	OnUpdate(_dt: number): void {}
 
 	OnLateUpdate(): void {}
 
-	/** Nobody calls these two: a window is not told when another one covers it. */
+	/** `OnCover` and `OnUncover` are never called: a window is not told when another window hides it. */
 	OnCover(): void {}
 
 	OnUncover(): void {}
 
-	/** The first step of every closing. */
+	/** Called as the first step of every closing. */
 	OnUnregisterEvent(): void {}
 
-	/** The data are those of the request to close; when a whole layer is closed, those of the opening. */
+	/**
+	 * Called before the close action. `_data` comes from the request to close the window.
+	 * If the whole layer is closed, `_data` is the data with which the window was opened.
+	 */
 	OnBeforeCloseAction(_data: unknown): void {}
 
 	OnClose(_data: unknown, _isDispose: boolean): void {}
 
-	/** Nobody calls it: windows live as long as the game. */
+	/** Never called, because windows exist as long as the game runs. */
 	OnDispose(): void {}
 }

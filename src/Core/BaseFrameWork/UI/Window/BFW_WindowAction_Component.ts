@@ -2,7 +2,7 @@ import { Component } from "@/Engine/Scene/Component";
 import type { BFW_Window } from "./BFW_Window";
 import type { WindowAction } from "./WindowAction";
 
-/** The base of actions that stand on a window prefab's root. This one is over at once. */
+/** Base class of open and close animations that are components on the root node of a window's prefab. */
 export class BFW_WindowAction_Component extends Component implements WindowAction {
 	Window: BFW_Window | null = null;
 	IsPlaying = false;

@@ -1,7 +1,10 @@
 import type { BFW_Window } from "./BFW_Window";
 import type { WindowAction } from "./WindowAction";
 
-/** The base of actions that a window makes for itself. This one is over at once. */
+/**
+ * Base class of open and close animations that a window creates itself, in `OnLoad`.
+ * Windows without an animation use this class directly. It plays nothing.
+ */
 export class BFW_WindowAction_Constructor implements WindowAction {
 	Window: BFW_Window | null = null;
 	IsPlaying = false;

@@ -7,29 +7,29 @@ import type { WindowAction } from "./WindowAction";
 
 type Hook = Exclude<{ [K in keyof BFW_Window]: K extends `On${string}` ? K : never }[keyof BFW_Window], "OnLoad">;
 
-/** What the window manager knows of a window. */
+/** State of a window that the window manager keeps. */
 export class BFW_WindowRecord {
-	/** The prefab is instantiated, and `OnLoad` has finished. */
+	/** True after the prefab has been instantiated and `OnLoad` has finished. */
 	isLoaded = false;
 	isLoading = false;
-	/** Who waits for the load. */
+	/** Callbacks that wait until the window is loaded. */
 	loadingCbList: ((window: BFW_Window) => void)[] = [];
 	prefab: Prefab | null = null;
-	/** The root's opacity as the prefab has it. */
+	/** Opacity of the root node in the prefab, from 0 to 255. */
 	alpha = 0;
 
-	/** From the end of the open action to the end of the close action. */
+	/** True from the end of the open action to the end of the close action. */
 	isOpening = false;
-	/** Has been open in this run. */
+	/** True if the window has been open at least once since the game started. */
 	isOpened = false;
-	/** Open, and not beneath another window of a mutex layer. */
+	/** True if the window is open and not hidden by another window of its layer. */
 	isShowing = false;
-	/** Beneath another window of a mutex layer, open or still opening. */
+	/** True if another window of the layer hides this window, even while this window is still opening. */
 	isCovered = false;
 	isClosing = false;
 	openingWindowLayerType = EnumWindowLayerType.eInvalid;
 
-	// The last request.
+	// Options of the last request to open or close the window.
 	controlWindowLayerType = EnumWindowLayerType.eInvalid;
 	controlIsPlayAnimation = true;
 	controlData: unknown;
@@ -69,7 +69,10 @@ export class BFW_WindowRecord {
 		return this.controlIsPlayAnimation;
 	}
 
-	/** Takes a parameter record, or anything else as the window's data. */
+	/**
+	 * Stores the options for opening the window. `param` is an object like `WindowOpenParam`.
+	 * Any other value is taken as the window's data.
+	 */
 	SetOpenParam(param: unknown): void {
 		const isRecord = hasAnyOf(param, ["LayerType", "IsPlayAnimation", "Data"]);
 		const { Data, LayerType, IsPlayAnimation } = (isRecord ? param : { Data: param }) as Partial<WindowOpenParam>;
@@ -85,14 +88,17 @@ export class BFW_WindowRecord {
 		this.controlData = Data;
 	}
 
-	/** An opening or a closing begins. The answer tells whether it still counts: a later one overtakes it. */
+	/**
+	 * Begins an opening or a closing.
+	 * Returns a function that returns false as soon as a later opening or closing has begun.
+	 */
 	BeginSequence(): () => boolean {
 		this.window.EndListeners();
 		const sequence = ++this.mSequence;
 		return () => sequence === this.mSequence;
 	}
 
-	/** A hook that fails is named in the log and locks nothing. */
+	/** Calls a function of the window, for example `OnOpen`. Logs errors, so that a faulty window can still be closed. */
 	Call(hook: Hook, ...args: unknown[]): void {
 		try {
 			(this.window[hook] as (...args: unknown[]) => void)(...args);
@@ -111,7 +117,10 @@ export class BFW_WindowRecord {
 		}
 	}
 
-	/** Whatever fades the window stops first. */
+	/**
+	 * Sets the opacity of the window's node.
+	 * Stops all tweens of the node first, because a running fade would change the opacity again.
+	 */
 	SetOpacity(opacity: number): void {
 		engine.tweens.stopAllOf(this.window.Node);
 		this.window.Node.opacity = opacity;

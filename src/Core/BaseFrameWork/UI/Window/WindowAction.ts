@@ -1,9 +1,12 @@
 import type { BFW_Window } from "./BFW_Window";
 
-/** How a window comes and goes. */
+/** Plays the animations with which a window opens and closes. */
 export interface WindowAction {
 	Window: BFW_Window | null;
-	/** Kept by the layer. While it is true, requests to open or close the window are refused. */
+	/**
+	 * True while an open or close action is running. Requests to open or close the window are refused then.
+	 * This field is set by the window manager.
+	 */
 	IsPlaying: boolean;
 	PlayOpenAction(): Promise<void>;
 	PlayCloseAction(): Promise<void>;

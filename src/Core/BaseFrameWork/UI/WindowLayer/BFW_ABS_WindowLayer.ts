@@ -4,12 +4,12 @@ import type { Node } from "@/Engine/Scene/Node";
 import type { EnumWindowLayerType } from "../Define_UI";
 import type { BFW_WindowRecord } from "../Window/BFW_WindowRecord";
 
-/** The windows that are open on one level of the screen, and the steps of every opening and closing. */
+/** Base class of the window layers. Holds the open windows of one layer, and opens and closes them step by step. */
 export abstract class BFW_ABS_WindowLayer {
-	// Set by the window manager.
+	// The window manager sets these two fields.
 	LayerNode!: Node;
 	LayerMask!: Sprite;
-	/** From the first step of an opening to the last of the closing, in the order in which they came. */
+	/** Windows by their key, from the first step of the opening to the last step of the closing. */
 	protected readonly WindowDic = new Map<string, BFW_WindowRecord>();
 
 	constructor(private readonly mLayerType: EnumWindowLayerType) {}
@@ -18,30 +18,33 @@ export abstract class BFW_ABS_WindowLayer {
 		return this.mLayerType;
 	}
 
-	/** One of its windows darkens what lies beneath, be it still opening or closing. */
+	/** True if a window of this layer has a mask, even while that window is still opening or closing. */
 	get IsDarkening(): boolean {
 		return [...this.WindowDic.values()].some((record) => record.HasShareMask || record.IsSelfMask);
 	}
 
-	/** False when the layer was closed before the window was open. */
+	/** Opens the window. Returns false if the layer was closed before the window was open. */
 	abstract OpenWindow(record: BFW_WindowRecord): Promise<boolean>;
 
-	/** The window has closed or is about to be opened anew: what depends on it follows. */
+	/** Updates the layer's mask and its other windows after this window has left the layer. */
 	protected abstract Leave(record: BFW_WindowRecord): void;
 
-	/** Forgets a window that is about to be opened again, here or elsewhere. */
+	/** Removes the window from this layer, because it is about to open again, here or in another layer. */
 	RemoveWindow(record: BFW_WindowRecord): void {
 		if (this.WindowDic.delete(record.window.Key)) this.Leave(record);
 	}
 
-	/** False when the layer was closed before the close action had ended. */
+	/** Closes the window. Returns false if the layer was closed before the close action had ended. */
 	async CloseWindow(record: BFW_WindowRecord, isPlay = true): Promise<boolean> {
 		const isClosed = await this.DoCloseWindow(record, isPlay);
 		if (isClosed) this.Leave(record);
 		return isClosed;
 	}
 
-	/** Closes all but the spared windows within the call, those that are opening or closing too, and gives their keys. */
+	/**
+	 * Closes all windows immediately, except those in `spared`. Returns the keys of the closed windows.
+	 * Windows that are just opening or closing are closed too.
+	 */
 	CloseLayerWindow(spared: readonly string[]): string[] {
 		const closed: string[] = [];
 		for (const [key, record] of this.WindowDic) {
@@ -79,10 +82,10 @@ export abstract class BFW_ABS_WindowLayer {
 		return goesOn();
 	}
 
-	/** Without the action the whole closing happens within the call. */
+	/** Closes the window. If no close action is played, the window is closed before this function returns. */
 	protected async DoCloseWindow(record: BFW_WindowRecord, isPlay: boolean): Promise<boolean> {
 		const goesOn = record.BeginSequence();
-		// The layer may close a window whose close action is still running.
+		// If the close action is already running, these functions have been called and must not be called again.
 		if (!record.isClosing) {
 			record.isClosing = true;
 			record.Call("OnUnregisterEvent");

@@ -1,9 +1,12 @@
 import type { BFW_WindowRecord } from "../Window/BFW_WindowRecord";
 import { BFW_ABS_WindowLayer } from "./BFW_ABS_WindowLayer";
 
-/** A stack of windows of which only the top one is seen. The others stay active, but clear as glass; the mask follows the top. */
+/**
+ * Layer that shows only its top window. The other windows stay active, but are fully transparent.
+ * The layer's mask is on if the top window needs it.
+ */
 export class WindowLayer_Mutex extends BFW_ABS_WindowLayer {
-	/** The lowest first. */
+	/** Windows of the layer. The top window is the last. */
 	private mWindowStack: BFW_WindowRecord[] = [];
 
 	OpenWindow(record: BFW_WindowRecord): Promise<boolean> {
@@ -15,7 +18,10 @@ export class WindowLayer_Mutex extends BFW_ABS_WindowLayer {
 		return this.DoOpenWindow(record, true);
 	}
 
-	/** It leaves the stack at once; the window beneath appears when the close action has ended. A covered window has none. */
+	/**
+	 * Closes the window. If it is the top window, the window below appears after the close action has ended.
+	 * A hidden window closes immediately, without a close action.
+	 */
 	override CloseWindow(record: BFW_WindowRecord): Promise<boolean> {
 		const isTop = record === this.mCurWindow;
 		this.take(record);
@@ -48,7 +54,7 @@ export class WindowLayer_Mutex extends BFW_ABS_WindowLayer {
 		record.SetOpacity(0);
 	}
 
-	/** Leaves alone what was never covered: it may be fading in. */
+	/** Makes the window visible again. Ignores a window that was not hidden, because it may still be fading in. */
 	private ShowWindow(record: BFW_WindowRecord | undefined): void {
 		if (!record?.isCovered) return;
 
