@@ -35,7 +35,10 @@ import { M_TaskBox } from "./Model/M_TaskBox";
 import { M_Test } from "./Model/M_Test";
 import { M_Worker } from "./Model/M_Worker";
 
-/** Models and controls begin, and get each frame, in this order: many start from what those before them have made. */
+/**
+ * Registers all models and controls in a fixed order. The models start first, then the controls, both in this order,
+ * because many read data that earlier entries have prepared. The updates in each frame follow the same order.
+ */
 export function RegisterModels(): void {
 	const scripts = [
 		M_Global,

@@ -2,7 +2,7 @@ import { C, Get } from "@/Core/MVVM/MVCS/MVCS";
 import { TAchievementLevelInfo } from "@/Datas/TableConfig";
 import { M_Achievement } from "@/Logics/MVCS/Model/M_Achievement";
 
-/** What the statue's window says about achievements. */
+/** Control of the achievements. Prepares the texts for the window of the hero statue. */
 export class C_Achievement extends C {
 	private mM_Achievement!: M_Achievement;
 
@@ -10,7 +10,7 @@ export class C_Achievement extends C {
 		this.mM_Achievement = Get(M_Achievement);
 	}
 
-	/** "青铜雕像成就任务(3/21)" */
+	/** Returns the title for a level of the hero statue, such as "青铜雕像成就任务(3/21)". */
 	GetAchiveTaskStr(level: number): string {
 		const achievements = this.mM_Achievement.GetItemInfoByLevel(level);
 		const done = achievements.filter(({ isComplete }) => isComplete).length;

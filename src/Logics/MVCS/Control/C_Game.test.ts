@@ -5,7 +5,7 @@ import type { SavePart } from "@tests/Town";
 import { expect, test, vi } from "vitest";
 
 const [CATCHER, DRAGON] = [129, 1];
-/** Somebody works in the first cave. */
+/** Save data in which a worker catches monsters in the first cave. */
 const BREEDER: SavePart = {
 	build: { builds: { [CAVE]: { unlocks: true } } },
 	buildCave: { caves: { [CAVE]: { staffs: [CATCHER] } } },
@@ -38,8 +38,8 @@ test("six heroes are found, three come, and a point of power is spent when they 
 	]);
 	expect(model.CanSelectHeroCount).toBe(0);
 	await control.CreateFindHero();
-	await control.FindHeroByAllPower(); // a second group in the same frame
-	await town.run(0.003, 0.001); // those whose wishes nobody can serve soon leave
+	await control.FindHeroByAllPower(); // calls a second group in the same frame
+	await town.run(0.003, 0.001); // only 3 ms, because heroes whose wishes no building can fulfil leave soon
 	expect(model.CurHeroList.map(({ Uid }) => Uid)).toEqual(expect.arrayContaining([uids[0], uids[1], uids[5]]));
 	expect([model.HeroCountProgressStr, model.CanSelectHeroCount]).toEqual(["9/8", 3]);
 

@@ -16,7 +16,10 @@ import { M_Game } from "../Model/M_Game";
 import { M_Task } from "../Model/M_Task";
 import { C_Global } from "./C_Global";
 
-/** Calls heroes, lets monsters into the arena, and keeps `M_Game` in step with the town. */
+/**
+ * Control of the heroes and the arena's monsters. Calls heroes, sends monsters to the arena, and keeps `M_Game` up to
+ * date.
+ */
 export class C_Game extends C {
 	private mM_Game!: M_Game;
 	private mC_Global!: C_Global;
@@ -53,7 +56,10 @@ export class C_Game extends C {
 
 	// ---- heroes
 
-	/** Finds heroes to choose from; false: the player has been told why not. The power is spent when they come. */
+	/**
+	 * Searches for heroes, so that the player can choose some of them. Returns false if the search was not possible,
+	 * usually after a message to the player. The power is spent only when the chosen heroes come.
+	 */
 	async FindHero(): Promise<boolean> {
 		if (!this.mM_Game.CanAddHero) {
 			Managers.FlutterMsgMgr.ShowOneInCenter("已经达到英雄限制了");
@@ -71,7 +77,7 @@ export class C_Game extends C {
 		return true;
 	}
 
-	/** Picks the hero, or puts him back. The answer tells whether he is picked now. */
+	/** Selects a hero, or removes a hero from the selection. Returns whether the hero is selected now. */
 	SelectHero(uid: number): boolean {
 		const { selectHeroUidSet } = this.mM_Game;
 		if (selectHeroUidSet.delete(uid)) return false;
@@ -80,7 +86,7 @@ export class C_Game extends C {
 		return true;
 	}
 
-	/** Those who were picked set out for the town. */
+	/** Sends the selected heroes to the town. */
 	async CreateFindHero(): Promise<void> {
 		const uids = [...this.mM_Game.selectHeroUidSet];
 		this.mM_Game.selectHeroUidSet.clear();
@@ -93,7 +99,7 @@ export class C_Game extends C {
 
 	// ---- monsters
 
-	/** A monster goes from its cave to the arena. */
+	/** Sends a monster from its cave to the arena. */
 	async PutInMonster(id: number): Promise<void> {
 		if (!this.mM_Game.curMonsterDic[id]?.InFreeCount) {
 			engine.platform.console.warn(`投放怪物<${id}>为空`);
@@ -118,7 +124,7 @@ export class C_Game extends C {
 		this.mM_Task.UpdateTaskValue(1, EnumTaskType.ePutInMonster, EnumBuild.eDouShouChang);
 	}
 
-	/** One more place in the arena, for its price or for a video that has been watched. */
+	/** Adds one place to the arena. The player pays the price, or has watched an ad (`byAd`). */
 	async ExtendMonsterCount(byAd: boolean): Promise<void> {
 		if (!byAd && !this.mM_Game.CanExtendMonster) return;
 
@@ -130,19 +136,21 @@ export class C_Game extends C {
 		Managers.FlutterMsgMgr.ShowOneInCenter("斗兽场扩建成功");
 	}
 
-	/** A cave has more or fewer of them waiting. */
+	/** Updates the list of monsters after the number of waiting monsters in a cave has changed. */
 	RefreshMonsterByAddOrReduce(id: number): void {
 		this.mM_Game.RefreshFreeMonster(id);
 		BFW.EventMgr.Emit(EnumGlobalEvent.eRefreshWinMonsterList);
 	}
 
-	/** A cave has another worker. */
+	/** Updates the list of monsters after a cave has got another worker. */
 	RefreshMonsterByChangeWork(newWorkerId: number, oldWorkerId?: number): void {
 		this.mM_Game.RefreshMonsterBuildingWorker(newWorkerId, oldWorkerId);
 		BFW.EventMgr.Emit(EnumGlobalEvent.eRefreshWinMonsterList);
 	}
 
-	// ---- news from the town. Of several in one frame only the last is told, so whoever else has come is looked up.
+	// ---- events from the town
+	// If an event is sent several times in one frame, only the last call arrives. Therefore some functions also look for
+	// heroes and monsters that the event does not name.
 
 	private OnAddHero(): void {
 		for (const hero of guestsOf(NetData.StorageData.hero)) {

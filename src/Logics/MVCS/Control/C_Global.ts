@@ -12,11 +12,11 @@ import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import { M_Global } from "@/Logics/MVCS/Model/M_Global";
 import { Util_Time } from "@/Utils/Util_Time";
 
-/** What the windows ask about the player. */
+/** Control of the player's data. Prepares texts and checks about money, power and heroes for the windows. */
 export class C_Global extends C {
-	/** False while a building or another page covers the town. */
+	/** True while the HUD shows the town. False while a building or another page covers the town. */
 	isInHud = true;
-	/** Whether the HUD has room for the task of beginners. */
+	/** False while the window of the chest task hides the novice task in the HUD. */
 	isShowNewTask = true;
 
 	private mM_Global!: M_Global;
@@ -33,7 +33,10 @@ export class C_Global extends C {
 		BFW.EventMgr.OffTarget(this);
 	}
 
-	/** Every label of money shows the present count, also what has been kept for a reward that was still flying. */
+	/**
+	 * Makes all labels for gold and diamonds show the current count. Without this call, a label shows an increase only
+	 * after the flying reward has arrived.
+	 */
 	UpdateMoney(): void {
 		this.UpdateGold();
 		this.UpdateDiamond();
@@ -47,26 +50,30 @@ export class C_Global extends C {
 		BFW.EventMgr.Emit(EnumItemEvent.eItemChange + EnumItemType.eDiamond, true);
 	}
 
-	/** How long the next point of power takes; empty when there is no room for more. Asks for it when it is due. */
+	/**
+	 * Returns the time until the next point of power, such as "(09:59)". Returns an empty text if the power is full.
+	 * Requests the new point when the time is over.
+	 */
 	GetPowerTimeStr(): string {
 		const { powerTime } = this.mM_Global;
 		const last = this.mM_Global.GetLastPowerTime();
 		if (last <= 0) return "";
 
 		const left = powerTime - (NetData.TimeStamp - last);
-		// It takes longer than it can when the device's clock was set back: then the server counts anew.
+		// If the device clock was set back, the remaining time can be longer than one point needs. The server then starts
+		// to count again.
 		if (left <= 0 || left > powerTime) this.mM_Global.UpdatePower();
 		const seconds = Math.trunc(Math.min(left, powerTime) / 1000);
 		return `(${Util_Time.SecondsToFormatTimeStr_Min(Math.max(0, seconds))})`;
 	}
 
-	/** Whether power can fill the town with heroes at one tap. */
+	/** Returns whether the player can fill the town with heroes with one tap. This needs free places and power. */
 	GetCanOneFind(): boolean {
 		const hasRoom = this.HeroCount < this.HeroLimit;
 		return hasRoom && this.mM_Global.Power > 0 && CommonHelper.SystemISLock(EnumSystem.eOneFind);
 	}
 
-	/** The power that it takes, and the heroes who come. */
+	/** Returns two texts about filling the town: the power that this costs, and the number of heroes who come. */
 	GetOneFindeNumber(): [points: string, heroes: string] {
 		const heroesPerPoint = CommonHelper.GetTableConfig(EnumConfig.energy_to_hero_num);
 		const points = Math.ceil((this.HeroLimit - this.HeroCount) / heroesPerPoint);
@@ -75,12 +82,12 @@ export class C_Global extends C {
 		return points <= 0 ? ["0点", "0"] : [`${points}点`, String(points * heroesPerPoint)];
 	}
 
-	/** What the last level-up has brought. */
+	/** Returns the reward for the last new level of the player. */
 	GetLvReward(): Item[] {
 		return CommonHelper.ChangeToItemList(TPlayerLevelConfig.getConfig(this.mM_Global.Lv.lv - 1)?.reward_item ?? []);
 	}
 
-	/** The game clock stood still while the game was in the background. */
+	/** Sets the game clock to the current time, because the game clock stops while the game is in the background. */
 	async RequestTimeStamp(): Promise<void> {
 		const time = await Managers.NetMgr.RemoteSyncTimeStamp();
 		if (time === 0) engine.platform.console.warn("请求服务器时间失败");

@@ -9,7 +9,7 @@ import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import { M_Market } from "../Model/M_Market";
 import { EnumMarketGridState, type MarketGrid } from "../Model/MarketGrid";
 
-/** Follows the server's market, and sends what the player does in it. */
+/** Control of the market. Copies the server's data into `M_Market`, and sends the player's actions to the server. */
 export class C_Market extends C {
 	private readonly mM_Market = Get(M_Market);
 
@@ -47,7 +47,7 @@ export class C_Market extends C {
 		this.RefreshMarketHightPrice();
 	}
 
-	/** Offers an ad when gold is short. */
+	/** Buys the next cell. Offers an ad if the player has too little gold. */
 	async UnlockMarketGrid(): Promise<void> {
 		const { needUnlockGrid } = this.mM_Market;
 		if (!needUnlockGrid || !CommonHelper.CheckIsEnoughItem(needUnlockGrid.unlockCondition, true)) return;
@@ -55,7 +55,7 @@ export class C_Market extends C {
 		await Managers.NetMgr.Request(EnumHttpUrl.eUnlockMarketGrid);
 	}
 
-	/** Throws its spoils away. */
+	/** Throws away the spoils in a cell. */
 	async DeleteMarketGrid(gridIndex: number): Promise<void> {
 		await Managers.NetMgr.Request(EnumHttpUrl.eDelectMarketGridSpoils, { gridIndex });
 	}
@@ -71,7 +71,7 @@ export class C_Market extends C {
 		}
 		mM_Market.needUnlockGrid = shown.find(isForSale) ?? null;
 		mM_Market.showGridList.Value = shown;
-		// Spoils fill the grids from the front.
+		// Spoils fill the cells from the front, so the market is full if the last cell holds spoils.
 		this.SendChangeFullStateMsg((stored.at(-1)?.spoilsTid ?? 0) > 0);
 	}
 

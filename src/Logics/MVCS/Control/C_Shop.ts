@@ -8,10 +8,10 @@ import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import { RedPointManager } from "@/Logics/Managers/RedPointManager/RedPointManager";
 import { M_Shop } from "../Model/M_Shop";
 
-/** Tells when there is something to open in the shop. */
+/** Control of the shop. Shows the shop's red point when a chest can be opened. */
 export class C_Shop extends C {
 	private mM_Shop!: M_Shop;
-	/** Seconds since the last look. */
+	/** Time since the last check of the free chest, in seconds. */
 	private mDt = 0;
 
 	override OnObtainMVCS(): void {

@@ -13,11 +13,11 @@ import { Util_Time } from "@/Utils/Util_Time";
 import { M_Global } from "../Model/M_Global";
 import { C_Global } from "./C_Global";
 
-/** The sponsor who visits the town now and then, and gives gold once. Nothing of his visits is saved. */
+/** Control of the sponsor, who sometimes visits the town and gives gold once per visit. The visits are not saved. */
 export class C_Sponsor extends C {
-	/** When he comes; 0 while he is here. */
+	/** Time when the sponsor comes, on the game clock in milliseconds. 0 while the sponsor is in the town. */
 	private _comeInTime = 0;
-	/** When he leaves; 0 while he is away. */
+	/** Time when the sponsor leaves, on the game clock in milliseconds. 0 while the sponsor is away. */
 	private _leaveTime = 0;
 	private _reward = 0;
 	private _tips = "";
@@ -31,7 +31,7 @@ export class C_Sponsor extends C {
 		if (!CommonHelper.SystemISLock(EnumSystem.eSponsors)) return;
 
 		const now = NetData.TimeStamp;
-		// A clock that was set back must neither keep him away nor keep him here.
+		// If the device clock was set back, the old times are too far in the future.
 		this._comeInTime = Math.min(this._comeInTime, now + this.Config_ComeIn_Time);
 		this._leaveTime = Math.min(this._leaveTime, now + this.Config_Leave_Time);
 		if (this._comeInTime && this._comeInTime < now) this.ComeIn();
@@ -62,12 +62,12 @@ export class C_Sponsor extends C {
 		return this._leaveTime !== 0 && NetData.TimeStamp < this._leaveTime;
 	}
 
-	/** The gold that he gives for nothing. */
+	/** Gold that the sponsor gives without an ad. */
 	get Reward(): number {
 		return this._reward;
 	}
 
-	/** By how much he gives more for an ad. */
+	/** Multiplier for the gold after the player has watched an ad. */
 	get Rate(): number {
 		return CommonHelper.GetTableConfig(EnumConfig.sponsor_reward_rate);
 	}
@@ -84,14 +84,17 @@ export class C_Sponsor extends C {
 		return CommonHelper.GetTableConfig(EnumConfig.sponsor_exist_time) * 1000;
 	}
 
-	/** "09:42" */
+	/** Time until the sponsor leaves, such as "09:42". */
 	get LeaveTimeStr(): string {
 		return Util_Time.TimeStampToFormatTimeStr_Min(NetData.TimeStamp, this._leaveTime);
 	}
 
-	/** 1 free, 2 for an ad. Whoever had an offer when the ad began still gets it, even if the sponsor has left meanwhile. */
+	/**
+	 * Gives the player the sponsor's gold. `type` 1 is without an ad, 2 is after an ad. `reward` is the offer from before
+	 * the ad, so that the player gets the gold even if the sponsor has left during the ad.
+	 */
 	async RecivedReward(type: 1 | 2, reward = this._reward): Promise<void> {
-		if (reward <= 0) return; // he has given already
+		if (reward <= 0) return; // the gold of this visit has been taken already
 
 		const gold = reward * (type === 2 ? this.Rate : 1);
 		Managers.FlutterMsgMgr.ShowSequenceRewardItem([new Item(EnumItemType.eGold, gold)]);

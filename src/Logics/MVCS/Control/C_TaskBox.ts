@@ -18,7 +18,7 @@ import { M_Task } from "@/Logics/MVCS/Model/M_Task";
 import { M_TaskBox } from "@/Logics/MVCS/Model/M_TaskBox";
 import { C_Global } from "./C_Global";
 
-/** What the player does with the chest task and the chests that were won. */
+/** Control of the chest task and of the won chests. Carries out the player's actions. */
 export class C_TaskBox extends C {
 	mM_TaskBox!: M_TaskBox;
 	mM_Task!: M_Task;
@@ -28,7 +28,10 @@ export class C_TaskBox extends C {
 		this.mM_Task = Get(M_Task);
 	}
 
-	/** A level opens the chest tasks, and the first one waits already. */
+	/**
+	 * Updates the red point at each new player level. One of these levels unlocks the chest tasks, and the first task is
+	 * then already waiting.
+	 */
 	override OnInitData(): Promise<void> {
 		BFW.EventMgr.On(EnumGlobalEvent.ePlayerLevelChange, this.mM_TaskBox.UpdateRedPoint, this.mM_TaskBox);
 		return Promise.resolve();
@@ -36,7 +39,7 @@ export class C_TaskBox extends C {
 
 	// ---- chests
 
-	/** For nothing, if somebody is free to open it. */
+	/** Starts to open a chest for free. Does nothing if no more chests can be opening at the same time. */
 	async UnlockChest(chest: TreasureChest): Promise<void> {
 		if (chest.state !== EnumTeasureChestState.eClose || !this.mM_TaskBox.HaveLeftGoblin()) return;
 		if (!(await this.mM_TaskBox.Unlock(chest))) return;
@@ -45,7 +48,7 @@ export class C_TaskBox extends C {
 		this.RefreshWinTaskBox();
 	}
 
-	/** For diamonds. */
+	/** Opens a chest immediately for diamonds. */
 	async QuicklyOpen(chest: TreasureChest): Promise<void> {
 		if (!(await this.mM_TaskBox.QuicklyOpen(chest))) return;
 
@@ -90,7 +93,7 @@ export class C_TaskBox extends C {
 		this.RefreshWinTaskBox();
 	}
 
-	/** Another one, for diamonds or for nothing. */
+	/** Replaces the chest task with another task, for diamonds or for free. */
 	async ReplaceTask(diamonds = 0): Promise<void> {
 		const task = this.openTask;
 		if (!task) return;
@@ -112,13 +115,17 @@ export class C_TaskBox extends C {
 		this.RefreshWinTaskBox();
 	}
 
-	/** The chest goes to a seat, which the window is told. When all are taken the player may have gold instead. */
+	/**
+	 * Puts the chest of the completed task on a free seat, and calls `onSeat` with the index of the seat. If all seats
+	 * are taken, offers gold instead of the chest.
+	 */
 	async CompleteTaskAndGetReward(onSeat: (seat: number) => void): Promise<void> {
 		const task = this.mM_TaskBox.taskbox;
 		if (task?.state !== EnumTaskState.eWaitGet) return;
 
 		const storing = this.mM_TaskBox.AddChestByTask();
-		// In the same breath, so that no save has both the chest and the task that pays it.
+		// No `await` before this point. Otherwise the save data could contain both the chest and the task that gives the
+		// chest.
 		const isStored = this.mM_TaskBox.taskbox !== task;
 		if (isStored) this.mM_Task.CreateTaskForTaskBox();
 		const seat = await storing;
@@ -130,7 +137,10 @@ export class C_TaskBox extends C {
 		BFW.EventMgr.Emit(EnumGlobalEvent.eRefreshWinTaskBox);
 	}
 
-	/** None once it is done: heroes may do it while the player is asked whether he wants another one. */
+	/**
+	 * Current chest task that can be reset or replaced. Null if the task is completed, which can happen while a window
+	 * still asks the player whether to replace the task.
+	 */
 	private get openTask(): TaskBox | null {
 		const task = this.mM_TaskBox.taskbox;
 		return task?.state === EnumTaskState.eWaitGet ? null : task;
@@ -155,7 +165,7 @@ export class C_TaskBox extends C {
 		this.mM_TaskBox.GiveUpTask();
 		Server_Global.AddItem(EnumItemType.eGold, gold);
 		Get(M_Global).UpdateLevel();
-		this.mM_Task.CreateTaskForTaskBox(); // its request saves the gold too
+		this.mM_Task.CreateTaskForTaskBox(); // this request also saves the gold
 		this.RefreshWinTaskBox();
 		this.mM_TaskBox.UpdateRedPoint();
 		Get(C_Global).UpdateMoney();

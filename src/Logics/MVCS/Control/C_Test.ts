@@ -2,7 +2,7 @@ import { C, Get } from "@/Core/MVVM/MVCS/MVCS";
 import { engine } from "@/Engine/Running";
 import { M_Test } from "@/Logics/MVCS/Model/M_Test";
 
-/** The sample's control: whoever watches the list sees what it changes. */
+/** Example control for developers, which changes the list of `M_Test`. */
 export class C_Test extends C {
 	private mM_Test!: M_Test;
 

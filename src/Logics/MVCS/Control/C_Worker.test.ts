@@ -15,14 +15,14 @@ const openTavern = (level: number) => ({
 	buildStore: { stores: { [TAVERN]: { level } } },
 });
 
-/** Hired workers by id: their level and where they work. */
+/** Returns save data with hired workers. `people` holds the level and the building of each worker by id. */
 function hired(people: Record<number, [lv: number, storeId: number]>) {
 	const worker = ([lv, storeId]: [number, number]) => ({ lv, exp: 0, storeId, skillLvs: Array(3).fill([1, 0]) });
 	const workers = Object.fromEntries(Object.entries(people).map(([id, person]) => [id, worker(person)]));
 	return { workersInfo: { workers } };
 }
 
-/** In the tavern workers 2, 6, 10 and 14 are for the second seat. */
+/** Workers 2, 6, 10 and 14 are made for the second staff seat of the tavern. */
 test("for a seat one can choose who is there, who is free, and who could be hired", async () => {
 	const { control } = await openTown(hired({ 1: [9, 0], 2: [1, 0], 6: [1, TAVERN], 10: [3, 0] }));
 	expect(control.GetAllWorkerByBuildId(TAVERN, 6, 1).map(({ id }) => id)).toEqual([6, 10, 2, 14]);
@@ -31,11 +31,14 @@ test("for a seat one can choose who is there, who is free, and who could be hire
 
 test("only those can be hired for whom the building is good enough", async () => {
 	const { control } = await openTown(openTavern(4));
-	// Levels 3 and 4 of the tavern bring workers 9 and 6.
+	// Worker 9 needs level 3 of the tavern, worker 6 needs level 4.
 	expect(control.GetNotWorker().map(({ id }) => id)).toEqual([5, 6, 9]);
 });
 
-/** Jade for a skill of worker 1; 30 fragments for worker 7, who comes at level 7 of the tavern. */
+/**
+ * Item 21 (jade) pays for a skill of worker 1. Item 4007 is the fragment of worker 7, who needs 30 fragments and level
+ * 7 of the tavern.
+ */
 test.each([
 	{ why: "the system is locked", playerLevel: 1, has: { 21: 12, 4007: 30 }, points: [0, 0, 0] },
 	{ why: "a skill can be raised", playerLevel: 9, has: { 21: 12 }, points: [1, 1, 0] },

@@ -8,7 +8,7 @@ import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
 import { RedPointManager } from "@/Logics/Managers/RedPointManager/RedPointManager";
 import { M_Worker } from "@/Logics/MVCS/Model/M_Worker";
 
-/** The lists of workers that the windows show, and the red points of the workers. */
+/** Control of the workers. Prepares the lists of workers for the windows, and updates the workers' red points. */
 export class C_Worker extends C {
 	mM_Worker!: M_Worker;
 
@@ -21,7 +21,10 @@ export class C_Worker extends C {
 		return Promise.resolve();
 	}
 
-	/** Who can take a staff seat, counted from 0: who works there now, then who is free, then who could be hired. */
+	/**
+	 * Returns the workers for a staff seat: first the current worker, then free workers, then workers who are not hired.
+	 * `seat` counts from 0.
+	 */
 	GetAllWorkerByBuildId(buildingId: number, currentId: number, seat: number): WorkerInfo[] {
 		const belongs = ({ buildType, config }: WorkerInfo) =>
 			buildType === buildingId && config.building_pos_index === seat + 1;
@@ -30,19 +33,22 @@ export class C_Worker extends C {
 		return [...(current ? [current] : []), ...free.sort(byLevel), ...this.notOwned.filter(belongs)];
 	}
 
-	/** The hired workers, the best first. */
+	/** Returns the hired workers, with the highest level first. Workers of the same level are sorted by quality. */
 	GetHasWorker(): WorkerInfo[] {
 		return this.owned.sort((a, b) => byLevel(a, b) || b.quality - a.quality);
 	}
 
-	/** Those who could be hired now. */
+	/** Returns the workers that the player can hire at the current levels of the buildings. */
 	GetNotWorker(): WorkerInfo[] {
 		return this.notOwned.filter(({ buildType, config }) =>
 			CommonHelper.IsBuildingReachLevel(buildType, config.unlock_building_level),
 		);
 	}
 
-	/** Shows whether a skill can be raised, and whether there are enough fragments for somebody new. */
+	/**
+	 * Updates the two red points of the workers, and returns whether any of them shows. The first shows if a skill can be
+	 * raised, the second if the player has enough fragments to hire a new worker.
+	 */
 	CheckHasReward(): boolean {
 		if (!CommonHelper.SystemISLock(EnumSystem.eWorker)) {
 			RedPointManager.UpdateRedPointValue(EnumRedPointKey.eWorker_red, false);
@@ -60,7 +66,7 @@ export class C_Worker extends C {
 		await this.mM_Worker.WorkerWork(buildingId, workerId, beforeId);
 	}
 
-	/** By id. */
+	/** Hired workers, sorted by id. */
 	private get owned(): WorkerInfo[] {
 		return Object.values(this.mM_Worker.ownWorkers);
 	}
@@ -70,7 +76,7 @@ export class C_Worker extends C {
 	}
 }
 
-/** The highest first; who is equal stays in order. */
+/** Sorts workers by level, with the highest level first. */
 function byLevel(a: WorkerInfo, b: WorkerInfo): number {
 	return (b.lv?.lv ?? 0) - (a.lv?.lv ?? 0);
 }

@@ -11,7 +11,9 @@ import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { Level } from "@/Logics/Commons/Level";
 import type { StorageData_Hero_Info, StorageData_Hero_TargetInfo } from "@/Logics/Managers/NetManager/NetDataStructure";
 
-/** A hero as the windows show him. His wishes are read from his record, which goes on changing. */
+/**
+ * Hero with the data that the windows show. The wishes are always read from the live save data, because wishes change.
+ */
 export class HeroInfo {
 	readonly Lv: Level;
 	readonly table: THeroRow;
@@ -49,13 +51,13 @@ export class HeroInfo {
 		return THeroSchool.getConfig(this.table.sect)?.sect_name ?? "";
 	}
 
-	/** What he still wants, after what he did not get enough of. */
+	/** Wishes that the hero has given up, followed by wishes that are still open. */
 	get ShowTargetList(): HeroTargetInfo[] {
 		const targets = this.targets;
 		return [...targets.filter(({ isMiss }) => isMiss), ...targets.filter(({ isFinish }) => !isFinish)];
 	}
 
-	/** What he will spend on the wishes that are left. */
+	/** Gold that the hero will spend on the open wishes. */
 	get Money(): number {
 		const costs = this.targets.map((target) => (target.isFinish ? 0 : target.Price * target.needCount));
 		return Math.trunc(costs.reduce((sum, cost) => sum + cost, 0));
@@ -74,13 +76,13 @@ export class HeroInfo {
 	}
 }
 
-/** A wish as it stands at this moment. */
+/** Wish of a hero at this moment, such as an item to buy or a monster to fight. */
 export class HeroTargetInfo {
 	readonly table: THeroTargetEventRow;
 	readonly eventId: number;
 	readonly needCount: number;
 	readonly isFinish: boolean;
-	/** He gave up before he had enough. */
+	/** True if the hero has given up the wish before getting enough. */
 	readonly isMiss: boolean;
 
 	constructor({ tid, needCount, hasCount, finishOrder }: StorageData_Hero_TargetInfo) {
@@ -95,7 +97,10 @@ export class HeroTargetInfo {
 		return `x${this.needCount}`;
 	}
 
-	/** What somebody in the town takes for one; the price of the table for what nobody sells, like a fight. */
+	/**
+	 * Gold that the hero pays for one unit. The worker who makes the item sets this price. Wishes without such a worker,
+	 * for example a fight, have a fixed price in the table.
+	 */
 	get Price(): number {
 		return CommonHelper.GetItemPricesByHerolists(this.table.worker_id_arr)?.Price || this.table.price;
 	}

@@ -26,33 +26,38 @@ import { M_Task } from "./M_Task";
 
 const { eYingXiongDiaoXiang } = EnumBuild;
 
-/** A lasting goal of the town. */
+/** Achievement, as the window of the hero statue shows it. */
 export interface AchievementItemInfo {
 	configId: number;
-	/** The level of the hero statue that it belongs to. */
+	/** Level of the hero statue to which the achievement belongs. */
 	lv: number;
 	icon: string;
 	taskDesc: string;
 	taskValue: number;
 	taskTotal: number;
 	isComplete: boolean;
-	/** Claimed. */
+	/** True if the reward has been claimed. */
 	isGet: boolean;
 	award: Item[];
-	/** The bonus that it grants for good. */
+	/** Permanent bonus that the town gets for the achievement. */
 	skillConfig: TAchievementSkillInfoRow;
 	skillDesc: string;
 }
 
-/** Achievements: each pays once and makes the town earn more for good. The hero statue is their home. */
+/**
+ * Model of the achievements. Each achievement pays one reward and gives the town a permanent bonus. The player finds
+ * the achievements in the window of the hero statue.
+ */
 export class M_Achievement extends M {
-	/** How far they have come. Like the next one it is the live section of the save data. */
+	/** Progress of the achievements. This field and `mAchievement` are the live save data, not copies. */
 	private mTask!: StorageData_Task_Data;
 	private mAchievement!: StorageData_Achievement;
 	private mItemInfo: AchievementItemInfo[] = [];
-	/** By level: whether its achievements light the red point. */
+	/**
+	 * For each level of the hero statue, whether the level is open. Rewards on closed levels do not light the red point.
+	 */
 	private mLockInfo: boolean[] = [];
-	/** The statue. */
+	/** The hero statue. */
 	build!: BuildAchievement;
 
 	override async OnInitData(): Promise<void> {
@@ -68,14 +73,16 @@ export class M_Achievement extends M {
 		BFW.EventMgr.On(EnumGlobalEvent.eBuildLockStateChange, this.UpdateRedPoint, this);
 	}
 
-	/** One of them has got on. */
+	/**
+	 * Updates all achievements from the save data, and tells the windows. Called when an achievement has made progress.
+	 */
 	UpdateInfo(): void {
 		this.DealData();
 		this.UpdateRedPoint();
 		BFW.EventMgr.Emit(EnumGlobalEvent.eAchievementDataUpdate);
 	}
 
-	/** Takes over what the save data say. */
+	/** Updates the achievements and the open levels from the save data. */
 	DealData(): void {
 		this.DealItemInfo();
 		this.DealLockInfo();
@@ -89,7 +96,10 @@ export class M_Achievement extends M {
 		return this.mLockInfo[level] ?? false;
 	}
 
-	/** Once, however often the player taps: it is marked before the request goes out. */
+	/**
+	 * Claims the reward of an achievement. Marks the achievement as claimed before the request, so that fast taps claim
+	 * the reward only once.
+	 */
 	async GetReward(configId: number): Promise<void> {
 		const info = this.mItemInfo.find((item) => item.configId === configId);
 		if (info?.isComplete && !info.isGet) {
@@ -102,7 +112,9 @@ export class M_Achievement extends M {
 		this.UpdateRedPoint();
 	}
 
-	/** Sums up the bonuses of all that are done, claimed or not. */
+	/**
+	 * Calculates the sum of all bonuses again. Completed achievements count even if their reward has not been claimed.
+	 */
 	UpdateSkill(): void {
 		const { achieveSkill } = Get(M_Skill);
 		achieveSkill.Clear();
@@ -116,7 +128,7 @@ export class M_Achievement extends M {
 		}
 	}
 
-	/** The count of badges has changed, and the statue may have risen. */
+	/** Updates the level and the experience of the hero statue. Called when the number of badges changes. */
 	UpdateExp(): void {
 		const { lvInfo } = this.build;
 		const { level, exp } = this.mAchievement;
@@ -128,7 +140,7 @@ export class M_Achievement extends M {
 		lvInfo.exp = exp;
 	}
 
-	/** On the statue, while there is something to claim on a level that is open. */
+	/** Updates the red point of the hero statue, which shows while a reward can be claimed on an open level. */
 	UpdateRedPoint(): void {
 		const isLit =
 			CommonHelper.IsUnlockBuilding(eYingXiongDiaoXiang) &&
@@ -136,17 +148,17 @@ export class M_Achievement extends M {
 		RedPointManager.UpdateRedPointValueWithId(EnumRedPointKey.eBuild_Red, eYingXiongDiaoXiang, isLit);
 	}
 
-	/** For developers. */
+	/** Completes all achievements. Only for developer commands. */
 	DoneAllTask(): void {
 		for (const task of Get(M_Task).GetTasks(EnumTaskSystemType.eAchievement).values()) task.Fill();
 	}
 
-	/** Tasks get on with every sale, so only what can change is read again. */
+	/** Updates only the values that can change, because this runs after every sale. */
 	private DealItemInfo(): void {
 		for (const info of this.mItemInfo) Object.assign(info, this.stateOf(info.configId));
 	}
 
-	/** A level opens with the last achievement of the one before it. */
+	/** Finds the open levels. A level opens when the last achievement of the level before it is completed. */
 	private DealLockInfo(): void {
 		this.mLockInfo = [];
 		this.mLockInfo[1] = true;

@@ -19,13 +19,15 @@ export interface ActivityInfo {
 	config: TActivityRow;
 }
 
-/** The activities that are not over, in the order of their tabs, as they were when the game started. */
+/**
+ * Model of the activities. Holds the activities that were not over when the game started, in the order of their tabs.
+ */
 export class M_Activity extends M {
 	private mInfos: ActivityInfo[] = [];
 
 	override OnInitData(): Promise<void> {
 		this.DealData();
-		// A level opens the activities, and brings rewards of its own.
+		// A new level can unlock the activities, and can bring new rewards.
 		BFW.EventMgr.On(EnumGlobalEvent.ePlayerLevelChange, this.UpdateRedPoint, this);
 		return Promise.resolve();
 	}
@@ -43,12 +45,12 @@ export class M_Activity extends M {
 		this.mInfos = listed.filter(({ isClose }) => !isClose).sort((a, b) => a.config.rank - b.config.rank);
 	}
 
-	/** Whether it has a tab. */
+	/** Returns whether the activity has a tab in the activity window. */
 	IsListed(id: EnumActivityType): boolean {
 		return this.infos.some(({ isOpen, config }) => isOpen && config.id === id);
 	}
 
-	/** Every activity looks whether it has something for the player. */
+	/** Updates the red points of all activities. Hides all of them while the activities are locked. */
 	UpdateRedPoint(): void {
 		if (!CommonHelper.SystemISLock(EnumSystem.eActivity)) {
 			RedPointManager.UpdateRedPointValue(EnumRedPointKey.eActivity_HudBottom_Red, 0);
@@ -59,7 +61,7 @@ export class M_Activity extends M {
 		}
 	}
 
-	/** The gifts have none. */
+	/** Updates the red point of one activity. Gifts have no red point. */
 	CheckNeedRedPoint(id: EnumActivityType): void {
 		if (id === EnumActivityType.eDailyTask) Get(M_DailyTask).UpdateRedPoint();
 		if (id === EnumActivityType.eCycleCard) Get(M_RechareCard).CheckMonthRed();

@@ -38,7 +38,7 @@ describe("nothing is built", () => {
 	});
 });
 
-/** One that is told while the models start would come before the tasks that count it. */
+/** The event must wait until all models are ready. Otherwise the tasks would not count the new building. */
 test("what was finished while the game was closed opens at once, and is told when everybody is there", async () => {
 	const before = await newTown({ save: { global: { playerLevel: 2, itemDict: { [GOLD]: 9999 } } } });
 	await before.buildings.StartUnlockBuild(ALCHEMIST);
@@ -58,7 +58,7 @@ test("what began while the device's clock was a year ahead is ready in its own t
 	await ahead.stores.AddCargo(TAVERN, 0, false);
 
 	const town = await newTown({ storage: ahead.storage, now });
-	await town.run(12, 0.1); // three seconds for the building, ten for the goods
+	await town.run(12, 0.1); // the building needs three seconds, the goods ten
 	expect(town.save.build.builds[ALCHEMIST].unlocks).toBe(true);
 	expect(town.save.buildStore.stores[TAVERN]).toMatchObject({
 		cargoCounts: [[5, null]],

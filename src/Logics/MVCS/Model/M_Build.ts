@@ -17,15 +17,17 @@ import { M_Global } from "./M_Global";
 import { M_Task } from "./M_Task";
 import { M_Worker } from "./M_Worker";
 
-/** Who works in the first cave from the day on which it opens. */
+/** Id of the worker who starts to work in the first cave when the cave opens. */
 const FIRST_CAVE_WORKER = 129;
 
-/** Buys buildings: the player pays, the construction takes its time, then the building is the player's. */
+/**
+ * Model for buying buildings. The player pays, waits until the construction is finished, and then owns the building.
+ */
 export class M_Build extends M {
-	/** When the next construction ends. */
+	/** Time when the next construction ends, on the game clock in milliseconds. Null if nothing is being built. */
 	private mNextTimeStamp: number | null = null;
 	private mTime = 0;
-	/** Open already, but the rest of the game hasn't heard of it. */
+	/** Ids of buildings that are open, but have not been announced to the rest of the game. */
 	private mOpened: number[] = [];
 
 	override async OnInitData(): Promise<void> {
@@ -33,7 +35,10 @@ export class M_Build extends M {
 		this.StartCountDown();
 	}
 
-	/** Runs only when all models are there: the news of a building must not come before its tasks. */
+	/**
+	 * Announces newly opened buildings. Updates begin only when all models are ready, so the tasks can count the new
+	 * building.
+	 */
 	OnUpdate(): void {
 		for (const buildTid of this.mOpened.splice(0)) this.announce(buildTid);
 	}
@@ -41,7 +46,7 @@ export class M_Build extends M {
 	async StartUnlockBuild(buildTid: number): Promise<void> {
 		const { unlock_level, unlock_cost } = TBuilding.row(buildTid);
 		if (unlock_level > Get(M_Global).Lv.lv) return;
-		if (endOf(buildTid) > 0) return; // the player taps faster than the window closes, and must not pay twice
+		if (endOf(buildTid) > 0) return; // already paid: a fast second tap must not pay again
 		if (!CommonHelper.CheckIsEnoughItem(EnumItemType.eGold, unlock_cost[1])) {
 			CommonHelper.ShowNotEnoughItemTip(EnumItemType.eGold);
 			return;
@@ -53,14 +58,14 @@ export class M_Build extends M {
 		this.CheckNeedUnlock();
 	}
 
-	/** At once, whatever there is still to build. */
+	/** Opens a building immediately, without construction time. */
 	async UnlockBuild(buildTid: number): Promise<true> {
 		await Managers.NetMgr.Request(EnumHttpUrl.eBuildUnlock, { buildTid });
 		await this.announce(buildTid);
 		return true;
 	}
 
-	/** Opens the buildings whose construction is over, and notes when the next one ends. */
+	/** Opens the buildings whose construction has ended, and stores when the next construction ends. */
 	async CheckNeedUnlock(): Promise<void> {
 		let next: number | null = null;
 		for (const { buildTids, unlocks, timeStamp } of Object.values(NetData.StorageData.build.builds)) {
@@ -91,7 +96,7 @@ export class M_Build extends M {
 		return endOf(buildTid) > NetData.TimeStamp;
 	}
 
-	/** "01:02:05" */
+	/** Returns the construction time that is left, such as "01:02:05". */
 	GetUnlockingTime(buildTid: number): string {
 		return Util_Time.TimeStampToFormatTimeStr_Hour(NetData.TimeStamp, endOf(buildTid));
 	}
@@ -100,7 +105,7 @@ export class M_Build extends M {
 		Managers.SDKReportMgr.ReportUnlockBuild(buildTid);
 	}
 
-	/** Two buildings open with somebody at work. */
+	/** Gives the tavern and the first cave their first workers. All other buildings open without workers. */
 	async GuideSpecialDeal(buildTid: number): Promise<void> {
 		if (buildTid === EnumBuild.eJiuGuan) {
 			const worker = CommonHelper.GetTableConfig(EnumConfig.unlock_jiuguan_set_staff_id);
@@ -112,7 +117,7 @@ export class M_Build extends M {
 		}
 	}
 
-	/** All that follows when a building opens. */
+	/** Tells the rest of the game that a building has opened. */
 	private async announce(buildTid: number): Promise<void> {
 		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildLockStateChange, buildTid);
 		Get(C_Global).UpdateMoney();

@@ -5,7 +5,7 @@ import { describe, expect, test, vi } from "vitest";
 import { EnumTaskType } from "@/Datas/TableConfig";
 import { EnumStoreStaffSlotState } from "@/Logics/Defines/EnumStoreStaffSlotState";
 
-/** Who works in the cave first, and what he catches: two in thirty seconds. */
+/** Id of the cave's first worker, and id of the monster that this worker catches: two in thirty seconds. */
 const [WORKER, MONSTER] = [129, 1];
 
 async function openCave(save: SavePart = {}) {

@@ -15,19 +15,20 @@ import { M_Skill } from "./M_Skill";
 import { showStaffHint } from "./showStaffHint";
 
 /**
- * The monster caves, bought or not. Like the stores: whatever happens in one is checked here, told to the server, and done
- * in the live cave before the answer comes. `staffIndex` is always a staff seat; cages count within it.
+ * Model of all monster caves, bought or not. Each change is checked here, sent to the server, and applied to the live
+ * cave. Most changes are applied before the server answers. `staffIndex` is the index of a staff seat. Each staff seat
+ * has its own cages, counted from 0.
  */
 export class M_BuildCave extends M {
 	private readonly mCaveMap = new Map<number, BuildCave>();
-	/** The cave whose window was opened last. */
+	/** Id of the cave whose window was opened last. */
 	mBuildId = 0;
 
 	override async OnInitData(): Promise<void> {
 		await Managers.NetMgr.Request(EnumHttpUrl.eCaveGetInitData);
 		for (const [key, data] of Object.entries(NetData.StorageData.buildCave.caves)) {
 			const id = Number(key);
-			if (!TBuilding.getConfig(id)) continue; // a newer version knows it, and will find it again
+			if (!TBuilding.getConfig(id)) continue; // saved by a newer version of the game; stays in the save data
 
 			const cave = new BuildCave();
 			cave.InitStore(id, data.level, data.exp);
@@ -37,7 +38,6 @@ export class M_BuildCave extends M {
 		}
 	}
 
-	/** In every cave batches are caught. */
 	OnUpdate(): void {
 		for (const cave of this.mCaveMap.values()) cave.OnUpdate();
 	}
@@ -52,7 +52,7 @@ export class M_BuildCave extends M {
 
 	// ---- workers
 
-	/** Puts the first worker on an open seat. */
+	/** Puts the first worker on a staff seat. Returns false if the seat is locked or taken. */
 	async AddStaff(caveId: number, staffIndex: number, workerId: number): Promise<boolean> {
 		const cave = this.GetCave(caveId);
 		if (!cave.CanAddStaff(staffIndex)) return false;
@@ -64,7 +64,7 @@ export class M_BuildCave extends M {
 		return true;
 	}
 
-	/** What the old worker has caught goes with him. */
+	/** Puts another worker on a staff seat. The monsters that the old worker has caught are lost. */
 	async ReplaceStaff(caveId: number, staffIndex: number, workerId: number): Promise<true> {
 		const cave = this.GetCave(caveId);
 		const old = cave.staffs[staffIndex].staff;
@@ -76,7 +76,7 @@ export class M_BuildCave extends M {
 		return true;
 	}
 
-	/** Offers an ad when gold is short. */
+	/** Buys a staff seat. Offers an ad if the player has too little gold. Returns false if nothing was bought. */
 	async UnlockStaff(caveId: number, staffIndex: number): Promise<boolean> {
 		const cave = this.GetCave(caveId);
 		if (cave.IsStaffAllUnlock()) {
@@ -84,7 +84,8 @@ export class M_BuildCave extends M {
 			return false;
 		}
 		const { state, unlockProp, unlockPropCount } = cave.staffs[staffIndex];
-		if (state !== EnumStoreStaffSlotState.eWaitUnlock) return false; // a second tap must not buy the next one
+		// An earlier tap may have bought the seat. A fast second tap must not buy the next seat.
+		if (state !== EnumStoreStaffSlotState.eWaitUnlock) return false;
 		if (!CommonHelper.CheckIsEnoughItem(unlockProp, unlockPropCount, true)) {
 			engine.platform.console.log("没有足够的金币解锁职员栏位");
 			return false;
@@ -98,7 +99,7 @@ export class M_BuildCave extends M {
 
 	// ---- cages
 
-	/** Orders a batch and tells in which cage; undefined: none is free. */
+	/** Orders a batch of monsters and returns the index of its cage. Returns undefined if no cage is free. */
 	async AddMonster(caveId: number, staffIndex: number, isAuto: boolean): Promise<number | undefined> {
 		const cave = this.GetCave(caveId);
 		const index = cave.FindMonsterSlotIndex(staffIndex);
@@ -110,12 +111,15 @@ export class M_BuildCave extends M {
 		return index;
 	}
 
-	/** A worker catches one batch after the other. */
+	/**
+	 * Returns the time when a batch in this cage can begin, on the game clock in milliseconds. A worker catches one batch
+	 * after the other.
+	 */
 	CalcMonsterTimeStampStart(caveId: number, staffIndex: number, index: number): number {
 		return index === 0 ? NetData.TimeStamp : this.GetCave(caveId).CalcCargoTimeStampStart(staffIndex, index);
 	}
 
-	/** Monsters that were caught already go with their batch. */
+	/** Removes a batch from its cage. Monsters of the batch that wait for the arena are lost. */
 	async DelMonster(caveId: number, staffIndex: number, index: number): Promise<true> {
 		const cave = this.GetCave(caveId);
 		const { monsterId, productTime, state } = cave.monsters[staffIndex][index];
@@ -129,7 +133,7 @@ export class M_BuildCave extends M {
 		return true;
 	}
 
-	/** The batch is caught: from now on the arena can have its monsters. */
+	/** Saves that a batch has been caught. From now on, its monsters can go to the arena. */
 	async ProductMonsterEnd(caveId: number, staffIndex: number, index: number): Promise<void> {
 		const cave = this.GetCave(caveId);
 		const slot = cave.monsters[staffIndex][index];
@@ -142,7 +146,10 @@ export class M_BuildCave extends M {
 		Get(C_Game).RefreshMonsterByAddOrReduce(monsterId);
 	}
 
-	/** One monster of a batch leaves for the arena, the last one takes the batch with it. False: there is no room for it. */
+	/**
+	 * Sends one monster of a batch to the arena. Removes the batch if this was its last monster. Returns false if the
+	 * arena is full.
+	 */
 	async SellMonster(caveId: number, staffIndex: number, index: number): Promise<boolean> {
 		const cave = this.GetCave(caveId);
 		const slot = cave.monsters[staffIndex][index];
@@ -152,7 +159,7 @@ export class M_BuildCave extends M {
 		const { IsSuccess } = await saving;
 		if (!IsSuccess) slot.leftCount++;
 
-		// Meanwhile the player may have changed the worker or removed the batch.
+		// During the request, the player may have changed the worker or removed the batch.
 		if (slot.IsSellEnd() && cave.monsters[staffIndex].includes(slot)) {
 			engine.platform.console.log("怪物卖完了");
 			await this.DelMonster(caveId, staffIndex, slot.index);
@@ -161,7 +168,10 @@ export class M_BuildCave extends M {
 		return IsSuccess;
 	}
 
-	/** The first cage that holds one of them sends it to the arena. False: nobody has come. */
+	/**
+	 * Sends a monster of this kind to the arena, from the first cage that holds one. Returns false if no monster could be
+	 * sent.
+	 */
 	async PutInMonster(monsterId: number): Promise<boolean> {
 		const cages = [...this.mCaveMap.values()].flatMap(({ monsters }) => monsters.flat());
 		const cage = cages.find(
@@ -171,7 +181,10 @@ export class M_BuildCave extends M {
 		return cage ? this.SellMonster(cage.caveId, cage.staffIndex, cage.index) : false;
 	}
 
-	/** Offers an ad when gold is short. */
+	/**
+	 * Buys the next cage of a staff seat. Offers an ad if the player has too little gold. Returns false if nothing was
+	 * bought.
+	 */
 	async UnlockMonster(caveId: number, staffIndex: number): Promise<boolean> {
 		const cave = this.GetCave(caveId);
 		if (cave.IsMonsterAllUnlock(staffIndex)) {
@@ -193,7 +206,7 @@ export class M_BuildCave extends M {
 		return true;
 	}
 
-	/** Whether some of them wait in the cave. */
+	/** Returns whether monsters of this kind wait in the cave for the arena. */
 	FindMonster(caveId: number, monsterId: number): boolean {
 		return this.GetCave(caveId).FindMonster(monsterId);
 	}
@@ -202,14 +215,17 @@ export class M_BuildCave extends M {
 		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildCaveUpdateMonster, caveId, staffIndex);
 	}
 
-	// ---- cages that order by themselves
+	// ---- cages that order new batches automatically
 
-	/** Whether one more may. */
+	/** Returns whether one more cage of the cave may order new batches automatically. */
 	CanSetAuto(caveId: number): boolean {
 		return this.GetCave(caveId).autoCount < Get(M_Skill).GetAutoCount(caveId);
 	}
 
-	/** Switches a cage. `isAuto` is what the player sees, so false means to switch it on. */
+	/**
+	 * Turns automatic ordering for a cage on or off. `isAuto` is the state that the player sees before the change, so
+	 * false turns automatic ordering on. Returns false if no more cages of the cave may order automatically.
+	 */
 	async ChangeAutoSign(
 		caveId: number,
 		staffIndex: number,
@@ -240,19 +256,22 @@ export class M_BuildCave extends M {
 
 	// ---- level, hints
 
-	/** The live cave has gained experience already. */
+	/** Saves the level and the experience of the cave. The live cave already has the new values. */
 	async AddExp(caveId: number, addExp: number): Promise<void> {
 		const { exp, lv: level } = this.GetCave(caveId).lvInfo;
 		await Managers.NetMgr.Request(EnumHttpUrl.eCaveAddExp, { caveId, exp, level, addExp });
 		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildCaveUpdateLvInfo, caveId);
 	}
 
-	/** A staff seat waits to be paid for, or for a worker. */
+	/** Updates the cave's red point, which shows if a staff seat can be bought or has no worker. */
 	UpdateRedPoint(caveId: number): void {
 		showStaffHint(this.GetCave(caveId));
 	}
 
-	/** Points at a free cage of the open cave where monsters of the type can be caught; true if there is one. */
+	/**
+	 * Points the guide's finger at a free cage for monsters of this type, in the cave whose window is open. If `isShow`
+	 * is false, hides the finger. Returns undefined if there is no such cage.
+	 */
 	FindAttachFirstCanProduct(monsterType: number, isShow: boolean): true | undefined {
 		const cave = this.mCaveMap.get(this.mBuildId);
 		if (!cave) return undefined;

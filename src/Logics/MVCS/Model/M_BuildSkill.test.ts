@@ -2,7 +2,7 @@ import { ALCHEMIST, CAVE, GOLD, TAVERN } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import { expect, test } from "vitest";
 
-/** One place that orders by itself. */
+/** Id of a skill that allows one cargo slot to order new batches automatically. */
 const AUTO = 51;
 
 const withTavern = (gold: number, level = 1, skills: (number | null)[] = []) => ({

@@ -17,9 +17,9 @@ import { M_BuildStore } from "./M_BuildStore";
 import { M_Skill } from "./M_Skill";
 import { M_Worker } from "./M_Worker";
 
-/** The skills that are bought for stores and caves. */
+/** Model of the skills that the player can buy for stores and caves. */
 export class M_BuildSkill extends M {
-	/** By building, made when somebody first asks. */
+	/** Skills by building id. Created when the skills of a building are first needed. */
 	private mSkill: Record<number, BuildStoreSkill[]> = {};
 
 	override OnInitData(): Promise<void> {
@@ -45,7 +45,7 @@ export class M_BuildSkill extends M {
 		return Boolean(NetData.StorageData.buildSkill[buildingId]?.[index]);
 	}
 
-	/** Buys a skill. What it costs is experience for the building. */
+	/** Buys a skill. The building gains experience equal to the price. */
 	async ActiveSkill(buildingId: number, index: number): Promise<Res_Global> {
 		const result = await Managers.NetMgr.Request(EnumHttpUrl.eStoreActiveSkill, { storeId: buildingId, index });
 		if (!result.IsSuccess) return result;
@@ -61,7 +61,10 @@ export class M_BuildSkill extends M {
 		return result;
 	}
 
-	/** True when there is a skill to buy: the red point then shows whether the player can pay for it. */
+	/**
+	 * Updates the building's red point, which shows if the player can pay for the next skill. Returns whether the
+	 * building's level is high enough for the next skill.
+	 */
 	UpdateSkillRed(buildingId: number): boolean {
 		if (!CommonHelper.IsUnlockBuilding(buildingId)) {
 			engine.platform.console.log("还没解锁,不能有红点");
@@ -75,7 +78,7 @@ export class M_BuildSkill extends M {
 		return isReached;
 	}
 
-	/** Sums up anew what all skills do. */
+	/** Calculates the bonuses of all bought skills again. */
 	UpdateBuildSkill(): void {
 		const { buildSkills, buildCanverSkills } = Get(M_Skill);
 		buildSkills.global.Clear();
@@ -88,13 +91,16 @@ export class M_BuildSkill extends M {
 		}
 	}
 
-	/** Of several buildings that rise in one frame the event names only the last, so it looks at all. */
+	/**
+	 * Updates the building level in all skills. If several buildings reach a new level in one frame, the event names only
+	 * the last building, so all buildings are checked.
+	 */
 	OnBuildLevelUp(): void {
 		for (const skill of Object.values(this.mSkill).flat()) skill.buildLv = this.levelOf(skill.buildId);
 		BFW.EventMgr.Emit(EnumGlobalEvent.eUpdateStoreSkill);
 	}
 
-	/** The building as it lives. */
+	/** Returns the live store or cave. */
 	GetStore(buildingId: number): BuildBase | undefined {
 		return this.GetIsStore(buildingId) ? Get(M_BuildStore).GetStore(buildingId) : Get(M_BuildCave).GetCave(buildingId);
 	}
@@ -103,7 +109,7 @@ export class M_BuildSkill extends M {
 		return buildingOf(buildingId).output_item.length > 0;
 	}
 
-	/** "3/20": bought and to be had. */
+	/** Returns the number of bought skills and of all skills, such as "3/20". */
 	GetSkillInfoStr(buildingId: number): string {
 		const bought = (NetData.StorageData.buildSkill[buildingId] ?? []).filter(Boolean);
 		return `${bought.length}/${buildingOf(buildingId).building_skill.length}`;

@@ -6,11 +6,11 @@ import { EnumHttpUrl } from "@/Datas/TableConfig";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 
 const [WINE, BEER, WINE_PRODUCT] = [101, 102, 111];
-/** Works for nothing, like the one who makes the wine. */
+/** Id of a worker who makes beer. This worker and the worker who makes wine cost nothing. */
 const BEER_BREWER = 2;
 const { eBuildStoreHeroExitBuilding: EXIT, eBuildStoreHeroEvictBuilding: EVICT } = EnumGlobalEvent;
 
-/** An open tavern with its first worker. He needs ten seconds for a batch of wine. */
+/** Starts a game with an open tavern. The tavern's first worker needs ten seconds for a batch of wine. */
 async function openTavern(save: SavePart = {}) {
 	const town = await newTown({ save });
 	await town.buildings.UnlockBuild(TAVERN);
@@ -22,7 +22,7 @@ async function openTavern(save: SavePart = {}) {
 		saved: town.save.buildStore.stores[TAVERN],
 		purse: town.save.global.itemDict,
 		order: (isAuto = false) => stores.AddCargo(TAVERN, 0, isAuto),
-		/** For one unit. */
+		/** Gives a customer seat to a hero who wants one unit. */
 		seat: (uid: number, goods = WINE) => stores.HeroEnter(TAVERN, 1, goods, 1, uid),
 		wait: (seconds: number) => town.run(seconds, 0.1),
 	};
@@ -54,7 +54,8 @@ describe("goods", () => {
 		await wait(10.1);
 		live.cargos[0][0].leftCount = saved.cargoCounts[0][0] = 1;
 		const { BFW } = await import("@/Core/BaseFrameWork/BFW");
-		BFW.EventMgr.On(EnumGlobalEvent.eBuildStoreUpdateCargo, () => town.request(EnumHttpUrl.eSetting)); // saves at once
+		// saves immediately
+		BFW.EventMgr.On(EnumGlobalEvent.eBuildStoreUpdateCargo, () => town.request(EnumHttpUrl.eSetting));
 		const write = vi.spyOn(town.storage, "set");
 		await seat(7);
 		await wait(6);
@@ -87,7 +88,7 @@ describe("customers", () => {
 		await seat(8);
 		await wait(3.3);
 		expect(heard).toEqual([[EXIT, 7, TAVERN, WINE_PRODUCT]]);
-		// Half a second to leave, 1.3 to move up, 3.2 to make up his mind.
+		// The second customer waits 0.5 s until the first has left, 1.3 s to move up, and 3.2 s before buying.
 		await wait(4.7);
 		expect(heard).toHaveLength(1);
 		await wait(0.3);
@@ -117,7 +118,7 @@ describe("customers", () => {
 		expect(purse[GOLD]).toBe(220);
 	});
 
-	/** The goods are flying: he has made up his mind, but not paid yet. */
+	/** The change happens while the goods are flying: the customer has chosen, but has not paid yet. */
 	test.each([
 		{
 			why: "the next batch will do if the first is taken away",

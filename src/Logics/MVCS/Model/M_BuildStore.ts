@@ -21,20 +21,21 @@ import { StoreGuide } from "./StoreGuide";
 import { sellToCustomer } from "./sellToCustomer";
 import { showStaffHint } from "./showStaffHint";
 
-/** Seconds that a customer needs to leave the seat. */
+/** Time that a customer needs to leave the seat, in seconds. */
 const LEAVE_S = 0.5;
 
 /**
- * The stores, bought or not. Whatever happens in one is checked here, told to the server, and then done in the live store.
- * Where places move up or open, that is done before the answer comes: else whoever acts meanwhile finds the store as it was.
- * `staffIndex` is always a staff seat; goods places and customer seats count within it.
+ * Model of all stores, bought or not. Each change is checked here, sent to the server, and applied to the live store.
+ * Changes that open or move seats and cargo slots are applied before the server answers. Otherwise code that runs
+ * during the request would see the old seats and slots. `staffIndex` is the index of a staff seat. Each staff seat has
+ * its own cargo slots and customer seats, counted from 0.
  */
 export class M_BuildStore extends StoreGuide {
 	override async OnInitData(): Promise<void> {
 		await Managers.NetMgr.Request(EnumHttpUrl.eStoreGetInitData);
 		for (const [key, data] of Object.entries(NetData.StorageData.buildStore.stores)) {
 			const id = Number(key);
-			if (!TBuilding.getConfig(id)) continue; // a newer version knows it, and will find it again
+			if (!TBuilding.getConfig(id)) continue; // saved by a newer version of the game; stays in the save data
 
 			const store = new BuildStore();
 			store.InitStore(id, data.level, data.exp);
@@ -47,17 +48,16 @@ export class M_BuildStore extends StoreGuide {
 		}
 	}
 
-	/** In every store batches become ready and customers make up their minds. */
 	OnUpdate(dt: number): void {
 		for (const store of this.mStoreMap.values()) store.OnUpdate(dt);
 	}
 
-	/** The building is open now; other buildings than stores are ignored. */
+	/** Checks a newly opened store for missing goods. Ignores buildings that are not stores. */
 	UnlockStore(buildingId: number): void {
 		this.mStoreMap.get(buildingId)?.StoreLackCargo();
 	}
 
-	/** Puts the first worker on an open seat. */
+	/** Puts the first worker on a staff seat. Returns false if the seat is locked or taken. */
 	async AddStaff(storeId: number, staffIndex: number, workerId: number): Promise<boolean> {
 		if (!this.GetStore(storeId).CanAddStaff(staffIndex)) return false;
 
@@ -72,7 +72,7 @@ export class M_BuildStore extends StoreGuide {
 		return true;
 	}
 
-	/** Offers an ad when gold is short. */
+	/** Buys a staff seat. Offers an ad if the player has too little gold. Returns false if nothing was bought. */
 	async UnlockStaff(storeId: number, staffIndex: number): Promise<boolean> {
 		const store = this.GetStore(storeId);
 		if (store.IsStaffAllUnlock()) {
@@ -80,7 +80,8 @@ export class M_BuildStore extends StoreGuide {
 			return false;
 		}
 		const { state, unlockProp, unlockPropCount } = store.staffs[staffIndex];
-		if (state !== EnumStoreStaffSlotState.eWaitUnlock) return false; // a second tap must not buy the next one
+		// An earlier tap may have bought the seat. A fast second tap must not buy the next seat.
+		if (state !== EnumStoreStaffSlotState.eWaitUnlock) return false;
 		if (!CommonHelper.CheckIsEnoughItem(unlockProp, unlockPropCount, true)) return false;
 
 		const saving = Managers.NetMgr.Request(EnumHttpUrl.eStoreUnlockStaff, { storeId });
@@ -91,7 +92,7 @@ export class M_BuildStore extends StoreGuide {
 		return true;
 	}
 
-	/** Orders a batch, if a place is free. */
+	/** Orders a batch of goods. Returns false if no cargo slot is free. */
 	async AddCargo(storeId: number, staffIndex: number, isAuto: boolean): Promise<boolean> {
 		const store = this.GetStore(storeId);
 		const index = store.FindCargoSlotIndex(staffIndex);
@@ -103,7 +104,10 @@ export class M_BuildStore extends StoreGuide {
 		return true;
 	}
 
-	/** A seat makes one batch after the other. */
+	/**
+	 * Returns the time when a batch in this cargo slot can begin, on the game clock in milliseconds. A worker makes one
+	 * batch after the other.
+	 */
 	CalcCargoTimeStampStart(storeId: number, staffIndex: number, index: number): number {
 		return index === 0 ? NetData.TimeStamp : this.GetStore(storeId).CalcCargoTimeStampStart(staffIndex, index);
 	}
@@ -124,7 +128,7 @@ export class M_BuildStore extends StoreGuide {
 		return true;
 	}
 
-	/** The batch is ready. */
+	/** Saves that a batch is ready for sale. */
 	async ProductCargoEnd(storeId: number, staffIndex: number, index: number): Promise<void> {
 		const store = this.GetStore(storeId);
 		const count = store.cargos[staffIndex][index].leftCount;
@@ -133,7 +137,10 @@ export class M_BuildStore extends StoreGuide {
 		this.UpdateStoreCargo(storeId, staffIndex);
 	}
 
-	/** Offers an ad when gold is short. */
+	/**
+	 * Buys the next cargo slot of a staff seat. Offers an ad if the player has too little gold. Returns false if nothing
+	 * was bought.
+	 */
 	async UnlockCargo(storeId: number, staffIndex: number): Promise<boolean> {
 		const store = this.GetStore(storeId);
 		if (store.IsCargoAllUnlock(staffIndex)) {
@@ -160,12 +167,15 @@ export class M_BuildStore extends StoreGuide {
 		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildStoreUpdateCargo, storeId, staffIndex);
 	}
 
-	/** Whether one more place may order by itself. */
+	/** Returns whether one more cargo slot of the store may order new batches automatically. */
 	CanSetAuto(storeId: number): boolean {
 		return this.GetStore(storeId).autoCount < Get(M_Skill).GetAutoCount(storeId);
 	}
 
-	/** Switches a place that orders by itself. `isAuto` is what the player sees, so false means to switch it on. */
+	/**
+	 * Turns automatic ordering for a cargo slot on or off. `isAuto` is the state that the player sees before the change,
+	 * so false turns automatic ordering on. Returns false if no more cargo slots of the store may order automatically.
+	 */
 	async ChangeAutoSign(
 		storeId: number,
 		staffIndex: number,
@@ -194,7 +204,10 @@ export class M_BuildStore extends StoreGuide {
 		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildStoreUpdateStoreInfo);
 	}
 
-	/** Offers an ad when gold is short. */
+	/**
+	 * Buys the next customer seat of a staff seat. Offers an ad if the player has too little gold. Returns false if
+	 * nothing was bought.
+	 */
 	async UnlockHero(storeId: number, staffIndex: number): Promise<boolean> {
 		const store = this.GetStore(storeId);
 		const seat = store.heros[staffIndex].at(-1);
@@ -211,14 +224,14 @@ export class M_BuildStore extends StoreGuide {
 		return true;
 	}
 
-	/** The window has shown the new seat. */
+	/** Lets a waiting hero take a new customer seat. Called after the window has shown the new seat. */
 	AfterUnlockHero(storeId: number, staffIndex: number, { index }: StoreHeroSlot): void {
 		callQueue(storeId);
 		const seat = new ReportParms_StoreLock_hero(storeId, staffIndex, index);
 		Managers.ReportMgr.Report(EnumReport.es商店顾客位解锁, seat);
 	}
 
-	/** The live store has gained experience already. */
+	/** Saves the level and the experience of the store. The live store already has the new values. */
 	async AddExp(storeId: number, addExp: number): Promise<void> {
 		const { exp, lv: level } = this.GetStore(storeId).lvInfo;
 		await Managers.NetMgr.Request(EnumHttpUrl.eStoreAddExp, { storeId, exp, level, addExp });
@@ -238,12 +251,15 @@ export class M_BuildStore extends StoreGuide {
 		await saving;
 	}
 
-	/** A staff seat waits to be paid for, or for a worker. */
+	/** Updates the store's red point, which shows if a staff seat can be bought or has no worker. */
 	UpdateRedPoint(storeId: number): void {
 		showStaffHint(this.GetStore(storeId));
 	}
 
-	/** Seats a hero with the first worker who makes what he wants and has a free seat. False: there is none. */
+	/**
+	 * Finds the first worker who makes the wanted item and has a free customer seat, and gives this seat to the hero.
+	 * Returns false if there is no such seat.
+	 */
 	async HeroEnter(storeId: number, id: number, targetId: number, targetCount: number, uuid: number): Promise<boolean> {
 		const store = this.GetStore(storeId);
 		const staffIndex = this.staffFor(storeId, targetId).find((staff) => store.FindHeroSlotIndex(staff) !== null);
@@ -260,7 +276,7 @@ export class M_BuildStore extends StoreGuide {
 		return true;
 	}
 
-	/** Shortly before a customer pays, the goods start flying. False: there are none yet. */
+	/** Lets the goods start to fly shortly before a customer pays. Returns false if no goods are ready. */
 	HeroPreOrder(storeId: number, staffIndex: number, _heroIndex: number): boolean {
 		const store = this.GetStore(storeId);
 		const cargoIndex = store.FindSaleCargoIndex(staffIndex);
@@ -273,7 +289,9 @@ export class M_BuildStore extends StoreGuide {
 		return true;
 	}
 
-	/** Sells a customer one unit, or sends him away. `isShowSell` is false when the goods are flying already. */
+	/**
+	 * Sells one unit to a customer, or sends the customer away. `isShowSell` is false if the goods are flying already.
+	 */
 	HeroBuyCargo(storeId: number, staffIndex: number, heroIndex: number, isShowSell = true): Promise<void> {
 		return sellToCustomer(this, this.GetStore(storeId).heros[staffIndex][heroIndex], isShowSell);
 	}
@@ -289,7 +307,7 @@ export class M_BuildStore extends StoreGuide {
 		Get(M_Task).UpdateTaskValue(1, EnumTaskType.eSellProp, heroTagetId, id);
 	}
 
-	/** The customer leaves the seat, and soon somebody from outside may have it. */
+	/** Removes a customer from the seat. After a short pause, a waiting hero can take the seat. */
 	async HeroOut(storeId: number, staffIndex: number, heroIndex: number): Promise<void> {
 		const store = this.GetStore(storeId);
 		const { uuid } = store.heros[staffIndex][heroIndex];
@@ -308,12 +326,15 @@ export class M_BuildStore extends StoreGuide {
 		callQueue(storeId);
 	}
 
-	/** The goods fly to the customer. */
+	/** Lets the store's window show how the goods fly to the customer. */
 	ShowSellCargo(storeId: number, staffIndex: number, cargoIndex: number): void {
 		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildStoreSellCargo, storeId, staffIndex, cargoIndex);
 	}
 
-	/** The live store makes the places of the seat anew from what the server has written. */
+	/**
+	 * Changes the worker of a staff seat. The live store then creates the cargo slots and customer seats again from the
+	 * save data, and the old customers must leave.
+	 */
 	private async changeStaff(
 		url: EnumHttpUrl.eStoreAddStaff | EnumHttpUrl.eStoreReplaceStaff,
 		seat: Req_Store_AddStaff,
@@ -330,13 +351,16 @@ export class M_BuildStore extends StoreGuide {
 	}
 }
 
-/** Whoever queues at the store may find a seat. Each store calls its own queue, also when several do so in one frame. */
+/**
+ * Lets the heroes who wait at a store look for a free seat. Does not use `Emit`, which would keep only the last store
+ * if several stores call this in one frame.
+ */
 async function callQueue(storeId: number): Promise<void> {
 	await engine.waits.nextFrame();
 	BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildStoreCheckLineUpHero, storeId);
 }
 
-/** What the worker on the seat makes. */
+/** Returns the id of the product that the worker on the staff seat makes. */
 function productOf(store: BuildStore, staffIndex: number): number | undefined {
 	return store.staffs[staffIndex].staff?.Product?.id;
 }

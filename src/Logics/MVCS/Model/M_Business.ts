@@ -14,14 +14,15 @@ import { C_Global } from "@/Logics/MVCS/Control/C_Global";
 import { Util_Time } from "@/Utils/Util_Time";
 
 /**
- * The travelling trader: he stays for a while, buys once what he wants, and comes back after a pause. His coming and going
- * is written straight into the save data; the request that follows for his wishes has it saved.
+ * Model of the travelling trader. The trader stays for a while, buys a list of spoils once, leaves, and comes back
+ * after a pause. This class writes each arrival and departure directly into the save data. The request
+ * `eBusinessUpdate` follows each time and saves the change.
  */
 export class M_Business extends C {
 	mBusiness!: StorageData_Business;
-	/** When the present stay or pause is over. */
+	/** Time when the current stay or pause ends, on the game clock in milliseconds. */
 	endTime = 0;
-	/** Seconds since the last look. */
+	/** Time since the last check of the clock, in seconds. */
 	private mDt = 0;
 
 	override OnInitData(): Promise<void> {
@@ -32,22 +33,22 @@ export class M_Business extends C {
 		return Promise.resolve();
 	}
 
-	/** Milliseconds of a stay. */
+	/** How long the trader stays, in milliseconds. */
 	get stayCd(): number {
 		return 1000 * CommonHelper.GetTableConfig(EnumConfig.trader_stay_time);
 	}
 
-	/** Milliseconds of a pause. */
+	/** Pause between two visits, in milliseconds. */
 	get appearCd(): number {
 		return 1000 * CommonHelper.GetTableConfig(EnumConfig.trader_leave_time);
 	}
 
-	/** By how much he pays more after an ad. */
+	/** Multiplier for the trader's price after the player has watched an ad. */
 	get ad_rate(): number {
 		return CommonHelper.GetTableConfig(EnumConfig.trader_ad_power_coe);
 	}
 
-	/** Despite its name true when his place is open. */
+	/** True if the trader's building is open, although the name says the opposite. */
 	get isLock(): boolean {
 		return CommonHelper.IsUnlockBuilding(EnumBuild.eShenMiShangRen);
 	}
@@ -60,7 +61,7 @@ export class M_Business extends C {
 		return this.mBusiness.needSpoils;
 	}
 
-	/** Until he leaves: "00:21:47" */
+	/** Time until the trader leaves, such as "00:21:47". */
 	get TimeStr(): string {
 		const now = NetData.TimeStamp;
 		return Util_Time.TimeStampToFormatTimeStr_Hour(now, this.IsComeIn ? this.endTime : now);
@@ -74,13 +75,13 @@ export class M_Business extends C {
 		if (!this.isLock) return;
 
 		const now = NetData.TimeStamp;
-		// A clock that was set back must not hold him up.
+		// If the device clock was set back, the old end time is too far in the future.
 		this.endTime = Math.min(this.endTime, now + (this.IsComeIn ? this.stayCd : this.appearCd));
 		if (now > this.endTime) this.comeOrGo();
 		if (this.IsComeIn) this.showRed(this.GetCanSell());
 	}
 
-	/** His place is open now: he is there at once. */
+	/** Lets the trader come immediately when the trader's building opens. */
 	OnLock(buildingId: number): void {
 		if (buildingId !== EnumBuild.eShenMiShangRen || !this.isLock) return;
 
@@ -96,7 +97,9 @@ export class M_Business extends C {
 		else if (leaveTime) this.endTime = leaveTime + this.appearCd;
 	}
 
-	/** The gold for all that he wants. */
+	/**
+	 * Returns the gold that the trader pays for all wanted spoils. With `withAd`, returns the higher price after an ad.
+	 */
 	GetSellReward(withAd = false): number {
 		return traderPrice(this.Spoils, withAd);
 	}
@@ -115,7 +118,7 @@ export class M_Business extends C {
 		this.EmitBusinessEvent();
 	}
 
-	/** All that he wants, for more after an ad. Then he leaves. */
+	/** Sells all wanted spoils to the trader, who then leaves. The price is higher after an ad (`isAd` 1). */
 	async Sell(isAd: 0 | 1): Promise<void> {
 		const { IsSuccess, RewardList = [] } = await Managers.NetMgr.Request(EnumHttpUrl.eBusinessSell, isAd);
 		if (IsSuccess) {

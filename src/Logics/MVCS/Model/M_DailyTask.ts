@@ -23,29 +23,29 @@ import { RedPointManager } from "@/Logics/Managers/RedPointManager/RedPointManag
 import { ReportParms_DailyTask } from "@/Logics/Managers/ReportManager/ReportParms";
 import { M_Task } from "./M_Task";
 
-/** One of today's tasks. */
+/** One of today's tasks, as the activity window shows it. */
 export interface DailyTaskTaskInfo {
 	configId: number;
 	taskDesc: string;
 	taskValue: number;
 	taskTotal: number;
 	isComplete: boolean;
-	/** Claimed. */
+	/** True if the reward has been claimed. */
 	isGet: boolean;
 	reward: Item[];
 }
 
-/** A chest for activity points. */
+/** Chest that the player can open for activity points. */
 export interface DailyTaskActivityRewardInfo {
 	configId: number;
-	/** There are points enough. */
+	/** True if the player has enough activity points. */
 	isComplete: boolean;
-	/** Opened. */
+	/** True if the chest has been opened. */
 	isGet: boolean;
 	reward: Item[];
 }
 
-/** The tasks of the day, and the chests for the activity points that they bring. */
+/** Model of the daily tasks, and of the chests for the activity points that these tasks give. */
 export class M_DailyTask extends M {
 	activityPoint = 0;
 	private mTaskInfo: DailyTaskTaskInfo[] = [];
@@ -56,14 +56,14 @@ export class M_DailyTask extends M {
 		return Promise.resolve();
 	}
 
-	/** The day's tasks have been drawn, or the game has started. */
+	/** Loads today's tasks. Called when the game starts and when new tasks have been drawn. */
 	InitData(): void {
 		this.UpdateData();
 		BFW.EventMgr.Emit(EnumGlobalEvent.eDailyTaskDataUpdate);
 		BFW.EventMgr.Emit(EnumGlobalEvent.eDailyTaskActivityPointUpdate);
 	}
 
-	/** What can be claimed comes first, what has been claimed last. */
+	/** Today's tasks: first the tasks with a reward to claim, then the open tasks, then the claimed tasks. */
 	get taskInfo(): readonly DailyTaskTaskInfo[] {
 		if (this.mTaskInfo.length === 0) this.UpdateTaskData();
 		return this.mTaskInfo;
@@ -83,7 +83,7 @@ export class M_DailyTask extends M {
 		const { taskIds, isGetTaskReward } = this.mData;
 		this.mTaskInfo = (this.mTask?.ids ?? []).flatMap((configId) => {
 			const row = TDailyTaskListInfo.getConfig(configId);
-			if (!row) return []; // a newer version knows it
+			if (!row) return []; // saved by a newer version of the game
 
 			const taskDesc = row.desc.replace("%s", String(row.target_num));
 			const reward = CommonHelper.ChangeToItemList(row.reward);
@@ -108,7 +108,7 @@ export class M_DailyTask extends M {
 		this.mTaskInfo.sort((a, b) => claimableFirst(a, b) || a.configId - b.configId);
 	}
 
-	/** The live task has got on. */
+	/** Updates one task after its live task has made progress. */
 	UpdateSingleTask(configId: number): void {
 		const task = this.taskInfo.find((info) => info.configId === configId);
 		if (!task) return;
@@ -126,7 +126,7 @@ export class M_DailyTask extends M {
 		const task = this.taskInfo.find((info) => info.configId === configId);
 		if (!task?.isComplete || task.isGet) return false;
 
-		task.isGet = true; // at once: it pays once, however fast the player taps
+		task.isGet = true; // before the request, so that fast taps claim the reward only once
 		const { IsSuccess, RewardList = [] } = await Managers.NetMgr.Request(EnumHttpUrl.eDailyTaskGetTaskReward, {
 			configId,
 		});
@@ -141,7 +141,7 @@ export class M_DailyTask extends M {
 		return true;
 	}
 
-	/** Opens a chest for activity points. */
+	/** Opens a chest for activity points. Returns false if the chest cannot be opened. */
 	async GetActivityReward(configId: number): Promise<boolean> {
 		const chest = this.activityInfo.find((info) => info.configId === configId);
 		if (!chest?.isComplete || chest.isGet) return false;
@@ -165,7 +165,7 @@ export class M_DailyTask extends M {
 		RedPointManager.UpdateRedPointValueWithId(EnumRedPointKey.eActivity_Red, EnumActivityType.eDailyTask, isShown);
 	}
 
-	/** Whether there is something to claim. */
+	/** Returns whether a reward can be claimed. */
 	CheckShowRedPoint(): boolean {
 		return [...this.activityInfo, ...this.taskInfo].some(({ isComplete, isGet }) => isComplete && !isGet);
 	}
@@ -174,7 +174,7 @@ export class M_DailyTask extends M {
 		Managers.SDKReportMgr.ReportFinishDayTask(configId);
 	}
 
-	/** For developers. */
+	/** Completes all daily tasks. Only for developer commands. */
 	DoneAllTask(): void {
 		for (const task of Get(M_Task).GetTasks(EnumTaskSystemType.eDaily).values()) task.Fill();
 	}
@@ -183,7 +183,7 @@ export class M_DailyTask extends M {
 		return NetData.StorageData.dailyTask;
 	}
 
-	/** None before the first draw. */
+	/** Saved progress of today's tasks. Undefined before the first tasks have been drawn. */
 	private get mTask(): StorageData_Task_Data | undefined {
 		return NetData.StorageData.task.taskInfo[EnumTaskSystemType.eDaily];
 	}

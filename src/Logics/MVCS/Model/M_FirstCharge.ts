@@ -7,10 +7,10 @@ import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { Managers } from "@/Logics/Managers/Managers";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
 
-/** The gift for a player's first payment. */
+/** Model of the gift for the player's first payment. */
 export class M_FirstCharge extends M {
 	isCharge = false;
-	/** The gift was taken. */
+	/** True if the player has taken the gift. */
 	isGet = false;
 	config!: TActivityFirstRechangeBoxRow;
 	reward: Item[] = [];

@@ -10,15 +10,15 @@ import type { StorageData_Hero_Info } from "@/Logics/Managers/NetManager/NetData
 import { HeroInfo } from "./HeroInfo";
 import { MonsterInfo } from "./MonsterInfo";
 
-/** The guests of the town as the windows show them: the heroes, those who could be called, and the arena's monsters. */
+/** Model of the town's heroes and of the arena's monsters, as the windows show them. */
 export class M_Game extends M {
-	/** By uid. */
+	/** Heroes in the town by uid. */
 	readonly curHeroDic: Record<number, HeroInfo> = {};
-	/** By kind. */
+	/** Kinds of monsters in the arena's list, by monster id. */
 	readonly curMonsterDic: Record<number, MonsterInfo> = {};
-	/** Whom the last search has found. */
+	/** Heroes that the last search has found. */
 	findHeroList: HeroInfo[] = [];
-	/** Whom the player has picked among them, in that order. */
+	/** Uids of the heroes that the player has selected from `findHeroList`, in the order of selection. */
 	readonly selectHeroUidSet = new Set<number>();
 
 	// ---- heroes
@@ -35,7 +35,7 @@ export class M_Game extends M {
 		return GameMgr.Instance.HeroCount < this.heroLimit;
 	}
 
-	/** How many may still be picked. */
+	/** Number of heroes that the player can still select. */
 	get CanSelectHeroCount(): number {
 		return CommonHelper.SelectHeroLimitCount - this.selectHeroUidSet.size;
 	}
@@ -50,7 +50,7 @@ export class M_Game extends M {
 		return hero;
 	}
 
-	/** Who has left is not taken in again. */
+	/** Updates a hero. Returns undefined if the hero has already left the town, and does not add the hero again. */
 	RefreshHero(record: StorageData_Hero_Info): HeroInfo | undefined {
 		const hero = this.curHeroDic[record.uid];
 		hero?.Refresh(record);
@@ -79,13 +79,16 @@ export class M_Game extends M {
 		return GameMgr.Instance.MonsterCount < this.MonsterLimitCount;
 	}
 
-	/** Undefined when the arena cannot grow any more. */
+	/** Price of one more place in the arena. Undefined if the arena cannot be enlarged any more. */
 	get ExtendMonsterCost(): Item | undefined {
 		const [cost] = TMonsterArena.getConfig(this.MonsterLimitCount)?.cost ?? [];
 		return cost && new Item(...cost);
 	}
 
-	/** What is missing for it is offered for a video. */
+	/**
+	 * True if the player can pay for one more place in the arena. Reading this value also offers an ad if the player
+	 * cannot pay.
+	 */
 	get CanExtendMonster(): boolean {
 		const cost = this.ExtendMonsterCost;
 		return cost !== undefined && CommonHelper.CheckIsEnoughItem(cost, true);
@@ -98,7 +101,9 @@ export class M_Game extends M {
 		monster.RefreshCount(NetData.StorageData.monster.monsterDic[id]);
 	}
 
-	/** Kinds that nobody breeds stay in the list only as long as some are on the field. */
+	/**
+	 * Updates a kind of monster in the list. Removes the kind if no worker catches it and the arena has no such monster.
+	 */
 	RefreshFieldMonster(id: number): void {
 		const isBred = CommonHelper.IsWorkerInMonsterCave(TMonster.row(id).worker_id);
 		const isOnField = (NetData.StorageData.monster.monsterDic[id]?.fieldCount ?? 0) > 0;
@@ -110,7 +115,7 @@ export class M_Game extends M {
 		this.RefreshMonsterInfo(id);
 	}
 
-	/** What the workers of the cave breed. */
+	/** Updates the kinds of monsters that the workers of a cave catch. */
 	RefreshMonsterBuildingId(caveId: number): void {
 		for (const workerId of NetData.StorageData.buildCave.caves[caveId]?.staffs ?? []) {
 			const id = workerId ? CommonHelper.GetWorkerTidProductionMonsterTid(workerId) : -1;
@@ -125,7 +130,10 @@ export class M_Game extends M {
 		if (now > 0) this.RefreshMonsterInfo(now);
 	}
 
-	/** A task of beginners wants a monster on the field: the list points at its first kind. */
+	/**
+	 * Shows or hides the guide's mark at the first monster in the list. Used for the novice task in which the player must
+	 * send a monster to the arena.
+	 */
 	CheckNewerMission_MonsterPutOn(isOn: boolean): void {
 		for (const [index, monster] of this.CurMonsterList.entries()) monster.isPutOnLightTip = isOn && index === 0;
 		BFW.EventMgr.Emit(EnumGlobalEvent.eRefreshWinMonsterList);

@@ -56,7 +56,7 @@ describe("power", () => {
 		{ passed: 540_001, text: "(00:59)" },
 		{ passed: 0, text: "(10:00)" },
 		{ passed: 600_000, text: "(00:00)" },
-		{ passed: -3_600_000, text: "(10:00)" }, // the clock was set back
+		{ passed: -3_600_000, text: "(10:00)" }, // the device clock was set back
 	])("grows a point in ten minutes: after $passed ms it shows $text", async ({ passed, text }) => {
 		const town = await newTown();
 		const { global } = town.save;
@@ -70,7 +70,7 @@ describe("power", () => {
 		expect(town.player.Power).toBe(passed === 600_000 ? 6 : 5);
 	});
 
-	/** Room for eight, three for a point. */
+	/** The town has room for eight heroes, and one point of power calls three. */
 	test.each([
 		{ heroes: 3, power: 5, answer: ["2点", "6"] },
 		{ heroes: 3, power: 1, answer: ["所有", "3"] },

@@ -23,20 +23,21 @@ import type { ABS_Res } from "@/Logics/Managers/NetManager/NetReqResDataStucture
 import { ReportParms_PlayerLevel } from "@/Logics/Managers/ReportManager/ReportParms";
 import { CoinAdInfo } from "./CoinAdInfo";
 
-/** What `PowerAdCountStr` counts down from. */
+/** Number of ads for power from which `PowerAdCountStr` counts down. */
 const POWER_ADS = 10;
-/** Whose changes are reported. */
+/** Items for which every change is reported to the analytics. */
 const MONEY = [EnumItemType.eGold, EnumItemType.eAdCard, EnumItemType.eDiamond];
 
-/** The player: level, items and power. Tells everybody when the count of an item changes. */
+/** Model of the player: level, items and power. Sends an event when the count of an item changes. */
 export class M_Global extends M {
-	/** Milliseconds until one point of power has grown. */
+	/** Time in which one point of power grows, in milliseconds. */
 	powerTime = 0;
-	/** Whether the guide points at the search for heroes, and at the extension of the arena. */
+	/** True while the guide points at the button that searches for heroes. */
 	readonly mlight_power = new MVVM.VM(false, true);
+	/** True while the guide points at the button that enlarges the arena. */
 	readonly mlight_kuojian = new MVVM.VM(false, true);
 
-	/** The live section. */
+	/** The player's section of the save data: live data, not a copy. */
 	private mGlobal!: StorageData_Global;
 	private mLv!: Level;
 
@@ -54,7 +55,7 @@ export class M_Global extends M {
 		return this.mLv;
 	}
 
-	/** The player's title. */
+	/** Title of the player, which depends on the level. */
 	get LvStr(): string {
 		return this.levelConfig?.desc ?? "";
 	}
@@ -83,7 +84,7 @@ export class M_Global extends M {
 		return CommonHelper.GetTableConfig(EnumConfig.energy_init_limit) + this.GetMonthPower();
 	}
 
-	/** What the month card adds to the maximum. */
+	/** Returns how much the month card adds to the maximum power. */
 	GetMonthPower(): number {
 		const hasCard = NetData.StorageData.rechargCard.monthCardTime !== 0;
 		return hasCard ? CommonHelper.GetTableConfig(EnumConfig.energy_max_limit_for_month_card) : 0;
@@ -93,12 +94,12 @@ export class M_Global extends M {
 		return this.mGlobal.lastPowerTime;
 	}
 
-	/** Takes over the fame that the player has by now. */
+	/** Updates the experience of the player's level from the current amount of fame. */
 	UpdateLevel(): void {
 		this.mLv.exp = this.GetItemCount(EnumItemType.eExp);
 	}
 
-	/** For a player whose tasks of the level are all done. */
+	/** Raises the player to the next level. The caller checks that all tasks of the current level are completed. */
 	async LevelUp(): Promise<ABS_Res> {
 		const before = this.mLv.lv;
 		const result = await Managers.NetMgr.Request(EnumHttpUrl.ePlayerlevel);
@@ -112,7 +113,7 @@ export class M_Global extends M {
 		return result;
 	}
 
-	/** Asks for the power that has grown. */
+	/** Gives the player the power that has grown since the last request. */
 	async UpdatePower(): Promise<void> {
 		await Managers.NetMgr.Request(EnumHttpUrl.eAddPower);
 	}
@@ -121,17 +122,17 @@ export class M_Global extends M {
 		await Managers.NetMgr.Request(EnumHttpUrl.eLoginTime);
 	}
 
-	/** The player has watched an advertisement for power. */
+	/** Gives the player the power for a watched ad. */
 	async PowerAd(): Promise<void> {
 		await Managers.NetMgr.Request(EnumHttpUrl.ePowerAd);
 	}
 
-	/** The player has watched an advertisement for the gold that was short. */
+	/** Gives the player the missing gold for a watched ad. */
 	async AdGold(gold: number): Promise<void> {
 		await Managers.NetMgr.Request(EnumHttpUrl.eAdGold, gold);
 	}
 
-	/** The player has watched the advertisement of the offer. */
+	/** Gives the player the offered reward for a watched ad. */
 	async AdCoin(offer: CoinAdInfo): Promise<void> {
 		const { RewardList } = await Managers.NetMgr.Request(EnumHttpUrl.eAdCoin, offer);
 		if (RewardList) await Managers.FlutterMsgMgr.ShowSequenceRewardItem(RewardList);
@@ -145,7 +146,7 @@ export class M_Global extends M {
 		return `+${CommonHelper.GetTableConfig(EnumConfig.ad_energy_num)}`;
 	}
 
-	/** Ends at 0, but the player may go on. */
+	/** Ads for power that are left, such as "(7/10)". The number stops at 0, but the player can watch more ads. */
 	get PowerAdCountStr(): string {
 		return `(${Math.max(0, POWER_ADS - this.mGlobal.powerAdCount)}/${POWER_ADS})`;
 	}
@@ -160,7 +161,10 @@ export class M_Global extends M {
 		this.mlight_kuojian.Value = isLit;
 	}
 
-	/** The reason is the request that changed the money; broadcasts have none. */
+	/**
+	 * Reports a change of gold, diamonds or ad cards to the analytics, with the name of the request that caused the
+	 * change. The name is empty for broadcasts.
+	 */
 	ReportMoneyChange(url: number | string, itemId: number, change: number, count: number): void {
 		if (!MONEY.includes(itemId)) return;
 		Managers.SDKReportMgr.ReportMoneyChange(itemId, change, count, THttpUrl.getConfig(url)?.infomation ?? "");
@@ -174,7 +178,10 @@ export class M_Global extends M {
 		}
 	}
 
-	/** Called with copies of the save data after every change. */
+	/**
+	 * Sends an event for each item whose count has changed. Called after changes of the save data, with copies from
+	 * before and after.
+	 */
 	private OnDataChange(url: number | string, before: ServerStorageData, after: ServerStorageData): void {
 		const old = before.global.itemDict;
 		for (const [key, count] of Object.entries(after.global.itemDict)) {

@@ -17,23 +17,26 @@ import { M_Task } from "./M_Task";
 
 const { eLevel } = EnumTaskSystemType;
 
-/** One of the tasks that lead out of a player level. */
+/** One task of a player level. */
 export interface LevelTaskItemInfo {
 	lv: number;
 	configId: number;
-	/** With "%s", where the window puts the progress. */
+	/** Text of the task. The window replaces "%s" with the progress. */
 	taskDesc: string;
 	taskValue: number;
 	taskTotal: number;
 	isComplete: boolean;
-	/** Claimed. */
+	/** True if the reward has been claimed. */
 	isGet: boolean;
 	award: Item[];
-	/** Its place in the save data. */
+	/** Position of the task in the lists of the save data. */
 	index: number;
 }
 
-/** The tasks of each player level: all must be done and claimed before the player may rise. */
+/**
+ * Model of the level tasks. The player can reach the next level only after all tasks of the current level are completed
+ * and claimed.
+ */
 export class M_LevelTask extends M {
 	private mMapLevelTask = new Map<number, LevelTaskItemInfo[]>();
 
@@ -51,14 +54,17 @@ export class M_LevelTask extends M {
 		this.updateRedPoints();
 	}
 
-	/** Of the current level. */
+	/** Updates the tasks of the current level from the save data, and the red points. */
 	UpdateData(): void {
 		for (const task of this.GetTaskInfo() ?? []) Object.assign(task, this.stateOf(task.index));
 		if (this.IsCompleteCurTask()) BFW.EventMgr.Emit(EnumGlobalEvent.eCurLevelTaskAllDone, this.mLevel);
 		this.updateRedPoints();
 	}
 
-	/** The level window offers it only for tasks that are done. False: the server has refused. */
+	/**
+	 * Claims the reward of a task. Returns false if the server refuses. The caller checks that the task is completed,
+	 * because the server does not.
+	 */
 	async GetTaskReward(configId: number): Promise<boolean> {
 		const { IsSuccess, RewardList = [] } = await Managers.NetMgr.Request(EnumHttpUrl.eLevelTaskGetReward, { configId });
 		if (!IsSuccess) return false;
@@ -69,7 +75,10 @@ export class M_LevelTask extends M {
 		return true;
 	}
 
-	/** The player has risen: some tasks of the new level count only from now on. */
+	/**
+	 * Starts the tasks of a new player level. Sets tasks back to 0 if they count only what happens after the level was
+	 * reached.
+	 */
 	async UpdateLevelTask(): Promise<void> {
 		if (this.mData.isAllDone) return;
 
@@ -82,7 +91,7 @@ export class M_LevelTask extends M {
 		this.UpdateLevelTaskShow();
 	}
 
-	/** One of the tasks has got on, maybe of another level. */
+	/** Updates the tasks of the current level. Called when any level task makes progress. */
 	UpdateTaskProgress(): void {
 		this.UpdateData();
 		this.UpdateLevelTaskShow();
@@ -96,7 +105,7 @@ export class M_LevelTask extends M {
 		BFW.EventMgr.Emit(EnumGlobalEvent.eLevelTaskUpdate);
 	}
 
-	// ---- the current level; null where it has no tasks
+	// ---- tasks of the current level; the results are null if the level has no tasks
 
 	GetTaskInfo(): LevelTaskItemInfo[] | null {
 		return this.mMapLevelTask.get(this.mLevel) ?? null;
@@ -110,7 +119,7 @@ export class M_LevelTask extends M {
 		return this.GetTaskInfo()?.length ?? null;
 	}
 
-	/** From 0 to 1. */
+	/** Returns the completed part of the tasks, from 0 to 1. */
 	CurLevelTaskProgress(): number | null {
 		const count = this.CurLevelTaskCount();
 		return count && (this.CurTaskCompleteCount() ?? 0) / count;
@@ -120,7 +129,7 @@ export class M_LevelTask extends M {
 		return this.CurLevelTaskProgress() === 1;
 	}
 
-	/** For developers. */
+	/** Completes all tasks of the current level. Only for developer commands. */
 	DoneCurTask(): void {
 		const ids = this.GetTaskInfo()?.map(({ configId }) => configId) ?? [];
 		for (const task of this.liveTasks) if (ids.includes(task.configId)) task.Fill();
@@ -144,7 +153,10 @@ export class M_LevelTask extends M {
 		return { isComplete: isCompletes[index], isGet, taskValue: values[index], taskTotal: totals[index] };
 	}
 
-	/** The first one says that the player may rise. It counts towards the other, whose value is therefore set last. */
+	/**
+	 * Updates the red points of the level tasks. A change of `eLevel_red` (the player can level up) also changes
+	 * `eLevelTask_red`, so `eLevelTask_red` is set last.
+	 */
 	private updateRedPoints(): void {
 		const tasks = this.GetTaskInfo() ?? [];
 		const hasReward = tasks.some(({ isComplete, isGet }) => isComplete && !isGet);

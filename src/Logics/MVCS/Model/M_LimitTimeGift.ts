@@ -7,7 +7,7 @@ import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { Managers } from "@/Logics/Managers/Managers";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
 
-/** The gift that is on offer for some hours. */
+/** Model of the gift that is on offer for a few hours. */
 export class M_LimitTimeGift extends M {
 	config!: TActivityLimitTimeBoxRow;
 	reward: Item[] = [];
@@ -27,13 +27,13 @@ export class M_LimitTimeGift extends M {
 		this.InitData();
 	}
 
-	/** The next gift takes its place. */
+	/** Buys the gift. After that, the next gift is on offer. Returns false if the server refuses. */
 	async BuyGift(): Promise<boolean> {
 		const { IsSuccess } = await Managers.NetMgr.Request(EnumHttpUrl.eActivityLimitTimeGiftBuyGift);
 		return IsSuccess;
 	}
 
-	/** There is a gift that the player hasn't looked at. */
+	/** Returns whether there is a new gift that the player has not looked at. */
 	CheckRed(): boolean {
 		return NetData.StorageData.limitTimeGift.isShowRedPoint;
 	}

@@ -4,21 +4,21 @@ import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import { Util_Time } from "@/Utils/Util_Time";
 import type { MarketGrid } from "./MarketGrid";
 
-/** What the market's window shows. Its control keeps it as the server has it. */
+/** Model of the market, with the data for the market window. `C_Market` keeps the data equal to the server's data. */
 export class M_Market extends M {
-	/** One for each row of the table. */
+	/** All cells of the market, one for each row of `TMarket`. */
 	gridList: MarketGrid[] = [];
 	heightPriceSpoilsTidList: number[] = [];
 	heightPriceSpoilsFinishTimeStamp = 0;
-	/** The player's, and the next one that can be bought. */
+	/** Cells in the window: those that the player owns, and the next cell that can be bought. */
 	readonly showGridList = new MVVM.VM<MarketGrid[]>([]);
 	readonly showHeightPriceSpoilsTidList = new MVVM.VM<number[]>([]);
-	/** The next one that can be bought. */
+	/** Next cell that can be bought. Null if the player owns all cells. */
 	needUnlockGrid: MarketGrid | null = null;
-	/** There are spoils in every grid. */
+	/** True if all cells of the player hold spoils. */
 	isFullGrid = false;
 
-	/** Until other spoils are dear: "01:23:45" */
+	/** Time until other spoils get the high price, such as "01:23:45". */
 	get HeightPriceCountDownStr(): string {
 		return Util_Time.TimeStampToFormatTimeStr_Hour(NetData.TimeStamp, this.heightPriceSpoilsFinishTimeStamp);
 	}

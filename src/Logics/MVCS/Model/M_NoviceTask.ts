@@ -17,19 +17,22 @@ import { M_Task } from "./M_Task";
 
 const { eNovice } = EnumTaskSystemType;
 
-/** The chain of tasks for beginners, of which one is current. When the chain is done, its last task stays here. */
+/**
+ * Model of the novice tasks: a chain of tasks for beginners, done one after another. The fields describe the current
+ * task. After the end of the chain, the fields keep the last task until the game is closed.
+ */
 export class M_NoviceTask extends M {
 	config!: TNoviceTaskRow;
 	desc = "";
 	reward: Item[] = [];
-	/** "3/8" */
+	/** Done and needed amount, such as "3/8". */
 	progress = "";
 	isComplete = false;
 	isAllDone = false;
-	/** The current task's place in the chain. */
+	/** Position of the current task in the chain, from 0. */
 	private mIndex = 0;
 	private readonly mTaskNoviceGuide = new TaskNoviceGuide();
-	/** Up to here a developer has done the tasks. */
+	/** Position of the last task that a developer command has completed. */
 	private mGmDoneTaskIndex = 0;
 
 	override async OnInitData(): Promise<void> {
@@ -37,7 +40,10 @@ export class M_NoviceTask extends M {
 		this.UpdateData();
 	}
 
-	/** The live tasks are about to be made. */
+	/**
+	 * Loads the saved tasks again, and starts the marks that show where to do the current task. `M_Task` calls this
+	 * before it creates the live tasks.
+	 */
 	async InitData(): Promise<void> {
 		await this.OnInitData();
 		this.mTaskNoviceGuide.init();
@@ -46,7 +52,7 @@ export class M_NoviceTask extends M {
 	UpdateData(): void {
 		const { taskId, isAllDone } = this.mData;
 		const config = TNoviceTask.getConfig(taskId ?? 0);
-		this.isAllDone = isAllDone || !config; // a newer version may know more tasks
+		this.isAllDone = isAllDone || !config; // no row: the saved task comes from a newer version of the game
 		if (this.isAllDone || !config) return;
 
 		this.mIndex = this.mTask.ids.indexOf(config.id);
@@ -56,7 +62,7 @@ export class M_NoviceTask extends M {
 		this.readProgress();
 	}
 
-	/** Claims the current task; the next one takes its place. False: the server has refused. */
+	/** Claims the reward of the current task and starts the next task. Returns false if the server refuses. */
 	async GetTaskReward(): Promise<boolean> {
 		const { id: configId } = this.config;
 		const { IsSuccess, RewardList = [] } = await Managers.NetMgr.Request(EnumHttpUrl.eNoviceGetReward, { configId });
@@ -72,7 +78,7 @@ export class M_NoviceTask extends M {
 		return true;
 	}
 
-	/** One of the tasks has got on, maybe not the current one. */
+	/** Updates the progress of the current task. Called when any task of the chain makes progress. */
 	UpdateTaskProgress(): void {
 		if (!this.config || this.isAllDone) return;
 
@@ -81,7 +87,10 @@ export class M_NoviceTask extends M {
 		this.mTaskNoviceGuide.checkAndShowGuide();
 	}
 
-	/** One of the tasks is done, maybe not the current one. */
+	/**
+	 * Updates the progress, and shows a message if the current task has just been completed. Called when any task of the
+	 * chain is completed.
+	 */
 	CompleteTask(): void {
 		const wasComplete = this.isComplete;
 		this.UpdateTaskProgress();
@@ -95,12 +104,15 @@ export class M_NoviceTask extends M {
 		BFW.EventMgr.Emit(EnumGlobalEvent.eNoviceTaskUpdate);
 	}
 
-	/** Whether the HUD may point at the task itself: nothing points at the place where it is done. */
+	/**
+	 * Returns whether the pointing hand may point at the task in the HUD. Returns false while the open window already
+	 * marks the place where the task is done.
+	 */
 	CanShowFinger(): boolean {
 		return !this.mTaskNoviceGuide.canShowGuide();
 	}
 
-	/** The player is where a task of another kind has led him. */
+	/** Returns whether the player is in a window that was opened for another kind of task. */
 	IsAside(): boolean {
 		return this.mTaskNoviceGuide.isAside();
 	}
@@ -110,12 +122,12 @@ export class M_NoviceTask extends M {
 		Managers.SDKReportMgr.ReportFinishNewPlayerTask(configId);
 	}
 
-	/** For developers. */
+	/** Completes the current task. Only for developer commands. */
 	DoneCurTask(): void {
 		this.currentTask?.Fill();
 	}
 
-	/** For developers: all tasks up to this place in the chain. */
+	/** Completes all tasks up to this position in the chain. Only for developer commands. */
 	DoneToAppointTask(index: number): void {
 		for (const task of [...Get(M_Task).GetTasks(eNovice).values()].slice(0, index + 1)) task.Fill();
 		this.mGmDoneTaskIndex = index;
@@ -139,7 +151,7 @@ export class M_NoviceTask extends M {
 		this.isComplete = isCompletes[this.mIndex];
 	}
 
-	/** Some tasks count only from the moment in which they become current. */
+	/** Sets the current task back to 0 if the task counts only what happens after it has become current. */
 	private async beginCurrent(): Promise<void> {
 		const task = this.currentTask;
 		if (this.isAllDone || this.config.task_type !== 1 || !task || this.mIndex <= this.mGmDoneTaskIndex) return;

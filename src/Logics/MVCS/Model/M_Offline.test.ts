@@ -7,7 +7,7 @@ import { MemoryStorage } from "@/Engine/Headless/MemoryStorage";
 const [SECOND, HOUR] = [1000, 3_600_000];
 const NOON = Date.UTC(2027, 0, 1, 12);
 
-/** The game starts anew, and asks what it always asks then. */
+/** Starts the game and asks for the offline offer, as the game does at each start. */
 async function start(options: TownOptions) {
 	const town = await newTown(options);
 	const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
@@ -73,7 +73,8 @@ describe("a time away is paid once", () => {
 	test("whatever happens to the game before the player pauses again", async () => {
 		const first = await start({ save: player(3, NOON - 8 * HOUR), now: NOON });
 		const left = await start({ storage: first.town.storage, now: NOON + HOUR });
-		expect([left.isOffered, left.offline.OfflineTime]).toEqual([true, 7200]); // nothing was taken
+		// The player has not taken the first offer.
+		expect([left.isOffered, left.offline.OfflineTime]).toEqual([true, 7200]);
 
 		await left.offline.GetReaward(false);
 		const { gold } = purse(left.town);

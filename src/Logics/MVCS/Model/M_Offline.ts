@@ -11,9 +11,12 @@ import { Util_Random } from "@/Utils/Util_Random";
 import { Util_Time } from "@/Utils/Util_Time";
 import { M_Global } from "./M_Global";
 
-/** What the town has earned while the game was closed. It is offered once at each start, and paid once. */
+/**
+ * Model of the offline earnings: what the town earns while the game is closed. Each start of the game offers the
+ * earnings until the player takes them. The earnings are paid only once.
+ */
 export class M_Offline extends M {
-	/** Seconds away, as this run has found them. */
+	/** Time that the game was closed, in seconds. Calculated once after each start; undefined before. */
 	private mOfflineTime: number | undefined;
 	private mIsTaken = false;
 
@@ -22,7 +25,10 @@ export class M_Offline extends M {
 		return Promise.resolve();
 	}
 
-	/** Seconds. An offer that was left open counts again as it was. */
+	/**
+	 * Time that the game was closed, in seconds, limited to `maxOfflineTime`. If the player has not taken the last offer,
+	 * this is the time of that offer.
+	 */
 	get OfflineTime(): number {
 		const { lastLoginTime, offfilneTimeNum } = NetData.StorageData.global;
 		if (lastLoginTime <= 0) return 0;
@@ -33,14 +39,14 @@ export class M_Offline extends M {
 		return this.mOfflineTime;
 	}
 
-	/** Seconds. */
+	/** Longest time for which the town earns something while the game is closed, in seconds. */
 	get maxOfflineTime(): number {
 		const byLevel = CommonHelper.GetTableConfig(EnumConfig.offline_time_add_for_city_level);
 		const base = byLevel[NetData.StorageData.global.playerLevel - 1] || (byLevel.at(-1) ?? 0);
 		return base + this.GetMonthOffineTime();
 	}
 
-	/** What the cards that run add. */
+	/** Returns how much the active week card and month card add to the longest offline time, in seconds. */
 	GetMonthOffineTime(): number {
 		const { monthCardTime, weekCardTime } = NetData.StorageData.rechargCard;
 		const month = monthCardTime ? CommonHelper.GetTableConfig(EnumConfig.offline_time_add_for_month_card) : 0;
@@ -56,13 +62,16 @@ export class M_Offline extends M {
 		return `离线收益上限${this.maxOfflineTime / 3600}小时，周卡月卡会增加收益时间哦~`;
 	}
 
-	/** Nobody has counted the monsters. */
+	/**
+	 * Returns the text above the rewards. The number of killed monsters is a random number that fits the number of
+	 * heroes, because no fights happen while the game is closed.
+	 */
 	GetOfflineContent(): string {
 		const monsters = Math.floor(this.heroCount * Util_Random.RangeFloat(1.02, 1.1));
 		return `累积招待 ${this.heroCount} 英雄，击杀 ${monsters} 怪物，获得收益：`;
 	}
 
-	/** Counts by item. */
+	/** Returns the earned gold and fame, as counts by item id. */
 	GetRewardContent(): Record<number, number> {
 		const { coin_coe, honor_coe } = TOfflineCoeConfig.row(NetData.StorageData.global.playerLevel);
 		return {
@@ -71,13 +80,16 @@ export class M_Offline extends M {
 		};
 	}
 
-	/** Long enough away, and far enough in the game. */
+	/** True if the game was closed long enough and the player's level allows offline earnings. */
 	get HasOffer(): boolean {
 		const isLong = this.OfflineTime >= CommonHelper.GetTableConfig(EnumConfig.offline_time_limit_min);
 		return isLong && CommonHelper.SystemISLock(EnumSystem.eOffline);
 	}
 
-	/** Asked once at each start. The offer stays until it is taken, also at later starts. */
+	/**
+	 * Returns whether to show the window with the offline earnings. Also saves the offer, so that later starts repeat the
+	 * offer until the player takes it. Called once at each start.
+	 */
 	IsShowOfflineWin(): boolean {
 		if (!this.HasOffer) return false;
 
@@ -85,12 +97,14 @@ export class M_Offline extends M {
 		return true;
 	}
 
-	/** The offer has been made, and not been taken. */
+	/** True while the player has not taken the saved offer. */
 	get IsWaiting(): boolean {
 		return NetData.StorageData.global.offfilneTimeNum > 0;
 	}
 
-	/** Nothing when it has been taken already. */
+	/**
+	 * Pays the offline earnings; `isDouble` doubles them after an ad. Returns undefined if they have been paid already.
+	 */
 	async GetReaward(isDouble: boolean): Promise<ABS_Res | undefined> {
 		if (this.mIsTaken) return undefined;
 
@@ -107,7 +121,7 @@ export class M_Offline extends M {
 		Managers.FlutterMsgMgr.ShowSequenceRewardItem(rewards);
 	}
 
-	/** Guests while nobody was looking. */
+	/** Number of heroes who would have visited the town while the game was closed. */
 	private get heroCount(): number {
 		return Math.floor(this.OfflineTime / CommonHelper.GetTableConfig(EnumConfig.hero_come_in_cd));
 	}

@@ -10,17 +10,20 @@ import { RedPointManager } from "@/Logics/Managers/RedPointManager/RedPointManag
 import { M_Skill } from "./M_Skill";
 import { PostCarriageInfo } from "./PostCarriageInfo";
 
-/** The post station. Its carriages bring the server's answers with them, since they show the save data. */
+/**
+ * Model of the post station. Each carriage reads the save data directly, so nothing has to be copied here after a
+ * request.
+ */
 export class M_Post extends C {
 	readonly mPost = new Map<string, PostCarriageInfo>();
-	/** A carriage is back, and everybody knows. */
+	/** True while a carriage is back and its reward has not been taken. Checked once a second. */
 	hasReward = false;
-	/** Seconds since the last look. */
+	/** Time since the last check for returned carriages, in seconds. */
 	private mDt = 0;
 
 	override OnInitData(): Promise<void> {
 		for (const [id, carriage] of Object.entries(NetData.StorageData.postInfo.postCarriageList)) {
-			if (!TPost.getConfig(id)) continue; // a newer version knows it, and will find it again
+			if (!TPost.getConfig(id)) continue; // saved by a newer version of the game; stays in the save data
 			this.mPost.set(id, new PostCarriageInfo(carriage));
 		}
 		return Promise.resolve();
@@ -38,7 +41,10 @@ export class M_Post extends C {
 		return [...this.mPost.values()];
 	}
 
-	/** Once a carriage has been announced there is silence until its reward is taken. */
+	/**
+	 * Checks whether a carriage is back with a reward, and sends the result as `eUpdatePost`. After a carriage was found,
+	 * does nothing until the player takes a reward.
+	 */
 	CheckHasReward(): void {
 		if (this.hasReward) return;
 
@@ -51,7 +57,10 @@ export class M_Post extends C {
 		this.showRed(this.isAnyBack());
 	}
 
-	/** Loads all that is wanted of one kind, if the market has it. */
+	/**
+	 * Loads one kind of spoils from the market into a carriage. `index` is the position in the list of wanted spoils.
+	 * Loads nothing if the market has less than the full amount.
+	 */
 	async AddSpoils(carriageId: number, index: number): Promise<void> {
 		await Managers.NetMgr.Request(EnumHttpUrl.ePostAddItem, { carriageId, index });
 	}
@@ -72,7 +81,7 @@ export class M_Post extends C {
 		return result;
 	}
 
-	/** Buys it. */
+	/** Buys a carriage. Here, "lock" means that the player owns the carriage. */
 	async LockCarriage(carriageId: number): Promise<void> {
 		const { IsSuccess } = await Managers.NetMgr.Request(EnumHttpUrl.eLockPost, carriageId);
 		if (IsSuccess) Managers.ReportMgr.Report(EnumReport.e扣钱_解锁马车);

@@ -23,11 +23,11 @@ import { RedPointManager } from "@/Logics/Managers/RedPointManager/RedPointManag
 import { C_Global } from "../Control/C_Global";
 import { EnumCardType, MonthWeeksInfo } from "./MonthWeeksInfo";
 
-/** The week card, the month card and the growth fund. */
+/** Model of the week card, the month card and the growth fund. */
 export class M_RechareCard extends M {
 	monthCard!: MonthWeeksInfo;
 	weekCard!: MonthWeeksInfo;
-	/** Everybody has the growth fund. */
+	/** Always true, because every player has the growth fund. */
 	readonly HasLevelCard = true;
 
 	override OnInitData(): Promise<void> {
@@ -35,7 +35,7 @@ export class M_RechareCard extends M {
 		this.weekCard = new MonthWeeksInfo(EnumCardType.week);
 		this.UpdateMonthData();
 		BFW.EventMgr.On(EnumBroadcastUrl.eClockZero, this.UpdateMonthData, this);
-		// Every watched ad brings an ad card, and counts towards both cards.
+		// Every watched ad brings an ad card and also counts towards unlocking both cards.
 		BFW.EventMgr.On(EnumItemEvent.eItemChange + EnumItemType.eAdCard, this.CheckMonthRed, this);
 		return Promise.resolve();
 	}
@@ -69,7 +69,7 @@ export class M_RechareCard extends M {
 		return Object.values(TActivityGrowthFund.GetTables());
 	}
 
-	/** Its reward was taken. */
+	/** Returns whether the player has taken this reward of the growth fund. */
 	IsGetLevel(id: number): boolean {
 		return Boolean(this.rechargeCard.levelIndex[id]);
 	}
@@ -78,7 +78,7 @@ export class M_RechareCard extends M {
 		return NetData.StorageData.global.playerLevel >= level;
 	}
 
-	/** The place of the first reward that was not taken. */
+	/** Returns the index of the first reward that the player has not taken. */
 	GetLevelListIndex(): number {
 		let id = 1;
 		while (this.IsGetLevel(id)) id++;
@@ -96,9 +96,9 @@ export class M_RechareCard extends M {
 		return showRed(EnumActivityType.eGrowthFund, () => this.HasLevelCard && this.GetLevelCardList().some(canTake));
 	}
 
-	// ---- what the player takes
+	// ---- unlocking cards and taking rewards
 
-	/** False: too few ads were watched, or the card runs already. */
+	/** Unlocks a card with watched ads. Returns false if too few ads were watched or if the card is already active. */
 	async BuyMonthCard(type: EnumCardType): Promise<boolean> {
 		const result = await Managers.NetMgr.Request(EnumHttpUrl.eBuyMonthCard, type);
 		if (!result?.IsSuccess) return false;
@@ -110,7 +110,7 @@ export class M_RechareCard extends M {
 		return true;
 	}
 
-	/** Today's reward. */
+	/** Takes today's reward of a card. */
 	async GetMonthReward(type: EnumCardType): Promise<void> {
 		const result = await Managers.NetMgr.Request(EnumHttpUrl.eGetMonthCard, type);
 		if (!result.IsSuccess) return;
@@ -124,7 +124,9 @@ export class M_RechareCard extends M {
 		if (IsSuccess) this.CheckLevelRed();
 	}
 
-	/** It costs an ad card, which the ad has brought. */
+	/**
+	 * Takes a reward of the growth fund. The reward costs one ad card, which the player has just got for watching an ad.
+	 */
 	async GetLevelReward(id: number): Promise<void> {
 		const result = await Managers.NetMgr.Request(EnumHttpUrl.eGetLevelCard, id);
 		if (!result.IsSuccess) return;

@@ -6,7 +6,10 @@ import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import type { StorageData_Setting } from "@/Logics/Managers/NetManager/Storage/StorageData_Setting";
 import type { EnumLanguageType } from "@/mains/Scripts/Define_Launch";
 
-/** What the player has set. It writes the save data itself; whatever changes that data next has it stored. */
+/**
+ * Model of the player's settings. Writes changes directly into the save data. The next request of any kind stores the
+ * changes on the device.
+ */
 export class M_Setting extends M {
 	private setting!: StorageData_Setting;
 

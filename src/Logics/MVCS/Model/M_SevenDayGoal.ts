@@ -25,29 +25,32 @@ import { M_Task } from "./M_Task";
 
 const { eSevenDayGoal } = EnumActivityType;
 
-/** A goal. */
+/** One of the seven-day goals, as the activity window shows it. */
 export interface SevenDayItemInfo {
 	isComplete: boolean;
-	/** Claimed. */
+	/** True if the reward has been claimed. */
 	isGet: boolean;
 	taskDesc: string;
-	/** The `TSevenTarget`. */
+	/** Id of the row in `TSevenTarget`. */
 	configId: number;
 	taskValue: number;
 	taskTotal: number;
 	award: Item[];
-	/** From 0. */
+	/** Day to which the goal belongs, from 0. */
 	index_day: number;
 }
 
-/** The goals of a player's first seven days. Days count from 0. */
+/** Model of the seven-day goals, which a new player gets in the first seven days. Days count from 0. */
 export class M_SevenDayGoal extends M {
-	/** By days. */
+	/** Goals by day. */
 	private mItemInfo: SevenDayItemInfo[][] = [];
-	/** All goals, each with its places among the tasks and among the rewards that were taken. */
+	/**
+	 * All goals. `task` is the goal's index in the saved progress, `award` the goal's index in the saved list of claimed
+	 * rewards.
+	 */
 	private mGoals: { info: SevenDayItemInfo; task: number; award: number }[] = [];
 	private mLockInfo: boolean[] = [];
-	/** All goals of the day are reached. */
+	/** For each day, whether all goals of the day are completed. */
 	private mComplete: boolean[] = [];
 
 	override async OnInitData(): Promise<void> {
@@ -73,7 +76,10 @@ export class M_SevenDayGoal extends M {
 		this.DealLockInfo();
 	}
 
-	/** A goal has got on, or a new day has begun. */
+	/**
+	 * Updates all goals from the save data, and tells the windows. Called when a goal has made progress or a new day has
+	 * begun.
+	 */
 	UpdateInfo(): void {
 		this.DealData();
 		this.CheckRedPoint();
@@ -96,7 +102,7 @@ export class M_SevenDayGoal extends M {
 		return this.mComplete[day] && !this.mSevenDayTaskData.isGetDayAwards[day];
 	}
 
-	/** When the day begins for a player who comes every day. */
+	/** Returns the time when the day opens if the player comes every day, on the game clock in milliseconds. */
 	GetUnlockTimeStamp(day: number): number {
 		const { startTime, index } = this.mSevenDayTaskData;
 		return Util_Time.GetNextDayTimeStamp(startTime ?? NetData.TimeStamp) + Util_Time.DAY * (day - (index ?? 0) - 1);
@@ -105,7 +111,7 @@ export class M_SevenDayGoal extends M {
 	async GetTaskReward(day: number, configId: number): Promise<void> {
 		const goal = this.mItemInfo[day].find((info) => info.configId === configId);
 		if (goal?.isComplete && !goal.isGet) {
-			goal.isGet = true; // at once: it pays once, however fast the player taps
+			goal.isGet = true; // before the request, so that fast taps claim the reward only once
 			this.showReward(await Managers.NetMgr.Request(EnumHttpUrl.eActivitySevenDayGetTaskReward, { configId }));
 		}
 		this.CheckRedPoint();
@@ -118,7 +124,10 @@ export class M_SevenDayGoal extends M {
 		this.CheckRedPoint();
 	}
 
-	/** Nobody can claim anything here before the activities are open, and when this one is over. */
+	/**
+	 * Updates the red points of the seven-day goals, and returns whether a reward can be claimed. Changes nothing and
+	 * returns undefined while the activities are locked, and after this activity is over.
+	 */
 	CheckRedPoint(): boolean | undefined {
 		if (!CommonHelper.SystemISLock(EnumSystem.eActivity) || !Get(M_Activity).IsListed(eSevenDayGoal)) return undefined;
 
@@ -135,7 +144,7 @@ export class M_SevenDayGoal extends M {
 		return hasReward;
 	}
 
-	/** For developers. */
+	/** Completes all seven-day goals. Only for developer commands. */
 	DoneAllTask(): void {
 		for (const task of Get(M_Task).GetTasks(EnumTaskSystemType.eSevenDay).values()) task.Fill();
 	}
@@ -148,7 +157,7 @@ export class M_SevenDayGoal extends M {
 		return NetData.StorageData.task.taskInfo[EnumTaskSystemType.eSevenDay] as StorageData_Task_Data;
 	}
 
-	/** Often, since the goals of all days hear of what happens in the town. */
+	/** Updates only the values that can change, because this runs after almost every event in the town. */
 	private DealItemInfo(): void {
 		const { isCompletes, values, totals } = this.mTask;
 		for (const { info, task, award } of this.mGoals) {

@@ -10,15 +10,17 @@ import { RedPointManager } from "@/Logics/Managers/RedPointManager/RedPointManag
 import { ShopChestInfo } from "./ShopChestInfo";
 import { ShopRechargeInfo } from "./ShopRechargeInfo";
 
-/** The `TShopConfig` that tells how many ad chests there are. */
+/** Id of the row in `TShopConfig` that contains the number of ad chests. */
 const AD_CHESTS = 4;
 
-/** The chests in the shop: one for waiting, some for diamonds, some for ads. */
+/**
+ * Model of the shop's chests. One chest is free after a waiting time, some cost diamonds, and some open after an ad.
+ */
 export class M_Shop extends M {
 	readonly rechargeDic = new Map<number, ShopRechargeInfo>();
 	freeChest!: ShopChestInfo;
 	diamondChests: ShopChestInfo[] = [];
-	/** By their places. */
+	/** Chests that open after an ad, in the order of the save data. */
 	adChests: ShopChestInfo[] = [];
 
 	override OnInitData(): Promise<void> {
@@ -36,7 +38,7 @@ export class M_Shop extends M {
 		return Promise.resolve();
 	}
 
-	/** Diamonds are not for sale. */
+	/** Returns an empty list, because the game does not sell diamonds. */
 	GetRechargeList(): ShopRechargeInfo[] {
 		return [];
 	}
@@ -55,7 +57,10 @@ export class M_Shop extends M {
 		return result;
 	}
 
-	/** Whoever calls has checked that it can be opened, and shows what was in it. `index` counts among the ad chests. */
+	/**
+	 * Opens a chest. The caller checks that the chest can be opened, and shows the reward. For an ad chest, `index` is
+	 * its position among the ad chests.
+	 */
 	async OpenChest(chest: ShopChestInfo, index: number): Promise<Res_OpenShopChest> {
 		const { id, type } = chest;
 		const result = await Managers.NetMgr.Request(EnumHttpUrl.eGetShopChest, { id, type, index });
@@ -67,7 +72,7 @@ export class M_Shop extends M {
 		return result;
 	}
 
-	/** The ad of the chest was watched. */
+	/** Marks an ad chest as ready to open, after its ad was watched. */
 	async LookAd(chest: ShopChestInfo, index: number): Promise<void> {
 		const { IsSuccess } = await Managers.NetMgr.Request(EnumHttpUrl.eShopAd, index);
 		if (IsSuccess) chest.openTime = -1;

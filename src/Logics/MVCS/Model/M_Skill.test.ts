@@ -8,7 +8,7 @@ const { eCreateSpeed, eItemCount, eItemPrice, eBuySpeed, eItem, eMonster, eHeroS
 	EnumWorkerSkillType;
 const WINE = 101;
 
-/** Numbers are per cent, for counts and levels the number itself. */
+/** Bonuses in this table are percentages, except for counts and levels, which are plain numbers. */
 test.each<{ why: string; from?: (skills: M_Skill) => void; get: (skills: M_Skill) => number; value: number }>([
 	{ why: "prices stay", get: (s) => s.GetItemPrice(WINE, TAVERN), value: 1 },
 	{ why: "batches stay", get: (s) => s.GetWorkerSkillVal(eItemCount, TAVERN), value: 0 },

@@ -9,16 +9,16 @@ import { NetData } from "@/Logics/Managers/NetManager/NetData";
 const { eItem, eItemCount, eItemPrice, eMonster, eHeroSpeed, eAutoOutput, ePostSpeed, eBusiness } = EnumWorkerSkillType;
 
 /**
- * Everything that makes the town earn more: the skills of workers, of buildings and of achievements. Their models keep
- * the sums, this one turns them into what the game multiplies with. The order in which fractions are added is part of the
- * rules: another order can lose a level or a place to rounding.
+ * Combines the bonuses of workers, buildings and achievements into the multipliers that the game uses. The models of
+ * workers, buildings and achievements keep the sums up to date. Do not change the order in which fractions are added:
+ * rounding could then change a result by one level or one cargo slot.
  */
 export class M_Skill extends M {
 	workSkill!: WorkerSkillInfo;
 	achieveSkill!: AchieveSkillInfo;
-	/** Of stores. */
+	/** Bonuses of the skills that the player has bought for stores. */
 	buildSkills!: BuildSkillInfo;
-	/** Of caves. */
+	/** Bonuses of the skills that the player has bought for caves. */
 	buildCanverSkills!: BuildSkillInfo;
 
 	override OnInitData(): Promise<void> {
@@ -29,7 +29,7 @@ export class M_Skill extends M {
 		return Promise.resolve();
 	}
 
-	/** What the month card and the week card add to prices, as a fraction. */
+	/** Returns how much the active month card and week card add to prices, as a fraction (0.1 for 10 %). */
 	GetMonthPrice(): number {
 		const { monthCardTime, weekCardTime } = NetData.StorageData.rechargCard;
 		const month = monthCardTime ? CommonHelper.GetTableConfig(EnumConfig.item_sale_add_for_month_card) : 0;
@@ -37,7 +37,7 @@ export class M_Skill extends M {
 		return (month + week) / 100;
 	}
 
-	/** Multiplies the price of goods. */
+	/** Returns the multiplier for the price of an item that a building sells. */
 	GetItemPrice(itemId: number, buildingId: number): number {
 		const { global, builds, items } = this.achieveSkill;
 		const skills =
@@ -49,7 +49,10 @@ export class M_Skill extends M {
 		return 1 + (skills + this.GetMonthPrice());
 	}
 
-	/** A multiplier; for `eItemCount` the units that a batch has more. */
+	/**
+	 * Returns the multiplier that skills of this type give to a building. For `eItemCount`, returns the number of extra
+	 * units in a batch.
+	 */
 	GetWorkerSkillVal(type: EnumWorkerSkillType, buildingId: number): number {
 		const sum =
 			this.workSkill.GetVal(type, buildingId) +
@@ -58,28 +61,28 @@ export class M_Skill extends M {
 		return type === eItemCount ? 100 * sum : 1 + sum;
 	}
 
-	/** Multiplies the speed of walking heroes. */
+	/** Multiplier for the walking speed of heroes. */
 	get HeroSpeed(): number {
 		return 1 + (this.achieveSkill.global[eHeroSpeed] ?? 0);
 	}
 
-	/** How many levels better the building's products are than their worker. */
+	/** Returns how many levels the building's skills add to the level of its products. */
 	GetBuildSkillItemLv(buildingId: number): number {
 		const sum = this.buildSkills.GetVal(eItem, buildingId) + this.buildCanverSkills.GetVal(eMonster, buildingId);
 		return Math.trunc(100 * sum);
 	}
 
-	/** By how much the trips of post carriages are shorter, from 0 to 1. */
+	/** Returns how much shorter the trips of post carriages are, from 0 (not shorter) to 1. */
 	GetPostSpeed(): number {
 		return this.achieveSkill.global[ePostSpeed] ?? 0;
 	}
 
-	/** Multiplies what the travelling trader pays. */
+	/** Returns the multiplier for the price that the travelling trader pays. */
 	GetBusinessGold(): number {
 		return 1 + (this.achieveSkill.global[eBusiness] ?? 0);
 	}
 
-	/** How many places of the building may produce by themselves. */
+	/** Returns how many cargo slots or cages of the building may order new batches automatically. */
 	GetAutoCount(buildingId: number): number {
 		const sum =
 			this.buildSkills.GetVal(eAutoOutput, buildingId) + this.buildCanverSkills.GetVal(eAutoOutput, buildingId);

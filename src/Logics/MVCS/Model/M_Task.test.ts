@@ -28,7 +28,7 @@ interface Models {
 
 async function modelsOf(town: Town): Promise<Models> {
 	const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
-	await town.run(0.2, 0.1); // what is full already completes
+	await town.run(0.2, 0.1); // waits until tasks that have already reached their goal are completed
 	return {
 		tasks: Get((await import("./M_Task")).M_Task),
 		daily: Get((await import("./M_DailyTask")).M_DailyTask),
@@ -115,7 +115,7 @@ test("what began while the device's clock was a year ahead takes its own time", 
 
 interface Claim {
 	what: string;
-	/** What it pays, by the tables. */
+	/** Expected reward, from the tables. */
 	pays: [item: number, count: number];
 	prepare(models: Models): unknown;
 	claim(models: Models): unknown;
@@ -155,7 +155,7 @@ test.each<Claim>([
 		async prepare({ box, control }) {
 			control.StartTask();
 			box.AccomplishTask();
-			// Two taps give one chest.
+			// Two fast taps must give only one chest.
 			await Promise.all([control.CompleteTaskAndGetReward(() => {}), control.CompleteTaskAndGetReward(() => {})]);
 			expect(box.treasureChests.slice(0, 3).map((chest) => chest?.boxid)).toEqual([999, undefined, undefined]);
 			box.treasureChests[0]?.QuicklyOpen();
@@ -194,7 +194,7 @@ test("a reward that waits on a new level has its red point at once", async () =>
 	const { tasks, level } = await modelsOf(town);
 	const { RedPointManager } = await import("@/Logics/Managers/RedPointManager/RedPointManager");
 	const points = () => ["LevelTaskRed", "LevelTaskRed.Level"].map((key) => RedPointManager.GetRedPointValue(key) > 0);
-	const SEATS = 8; // of level 2, and counted from the beginning
+	const SEATS = 8; // task of level 2 that counts from the start of the game
 	[...tasks.GetTasks(EnumTaskSystemType.eLevel).values()].find(({ configId }) => configId === SEATS)?.Fill();
 	level.DoneCurTask();
 	await town.run(0.2, 0.1);

@@ -22,15 +22,20 @@ import { M_TaskBox } from "./M_TaskBox";
 type TaskMap = Map<number, TaskBase>;
 
 const { eTaskBox, eDaily } = EnumTaskSystemType;
-/** The first number of a system's tasks is this times the system. */
+/** Distance between the uuid ranges of two task systems. The uuids of system `n` begin at `n` times this number. */
 const UUIDS = 100_000;
 
-/** Every live task of all six systems. It tells them what happens in the town, and has their progress saved. */
+/**
+ * Manages the live tasks of all six task systems. Tells the tasks what happens in the town, and saves their progress.
+ */
 export class M_Task extends M {
 	private readonly mFactory = new TaskFactory();
 	private mTaskMap = new Map<EnumTaskSystemType, TaskMap>();
 	private readonly mIds = Array<number>(EnumTaskSystemType.eCount).fill(0);
-	/** While tasks count something: whom to tell of it when all have counted, by system. */
+	/**
+	 * Functions to call after all tasks have counted the current event, by task system. Null while no event is being
+	 * counted.
+	 */
 	private mNews: Map<EnumTaskSystemType, () => void> | null = null;
 
 	override async OnInitData(): Promise<void> {
@@ -74,17 +79,20 @@ export class M_Task extends M {
 		return undefined;
 	}
 
-	/** By their numbers, in the order in which they came. */
+	/** Returns the live tasks of a system by uuid, in the order in which they were added. */
 	GetTasks(system: EnumTaskSystemType): TaskMap {
 		return this.mTaskMap.get(system) as TaskMap;
 	}
 
-	/** The last one. */
+	/** Returns the task of the system that was added last. Returns null if the system has no task. */
 	GetTask(system: EnumTaskSystemType): TaskBase | null {
 		return [...this.GetTasks(system).values()].at(-1) ?? null;
 	}
 
-	/** Something has happened that tasks may count. What the arguments name depends on the type; the second is a hero. */
+	/**
+	 * Tells all tasks that something has happened in the town. `value` is the amount to count. The meaning of `arg1`
+	 * depends on the type: an item, a building or a monster. `arg2` is the id of the hero who took part.
+	 */
 	UpdateTaskValue(value: number, type: EnumTaskType, arg1: number | null = null, arg2: number | null = null): void {
 		const outer = this.mNews;
 		const news = new Map<EnumTaskSystemType, () => void>();
@@ -111,14 +119,18 @@ export class M_Task extends M {
 		}
 		const task = this.GetTasks(system).get(uuid) as TaskBase;
 		await Managers.NetMgr.Request(EnumHttpUrl.eTaskCompleteTask, { eType: system, configId: task.configId });
-		if (task.state === EnumTaskState.eCompleted) task.isComplete = true; // else it has been reset meanwhile
+		// In any other state, the task was reset during the request.
+		if (task.state === EnumTaskState.eCompleted) task.isComplete = true;
 		return true;
 	}
 
-	/** Of a chest task also which goal. */
+	/**
+	 * Saves the progress of a task. Returns false if the task has been replaced. `goal` is the index of the goal, needed
+	 * only for chest tasks, which can have two goals.
+	 */
 	async SendUpdateTaskData(system: EnumTaskSystemType, uuid: number, value: number, goal?: number): Promise<boolean> {
 		const configId = this.GetTasks(system).get(uuid)?.configId;
-		if (configId === undefined) return false; // another one has taken its place
+		if (configId === undefined) return false;
 
 		await Managers.NetMgr.RequestSavedLater(EnumHttpUrl.eTaskUpdateTaskData, { eType: system, configId, value, goal });
 		return true;
@@ -135,7 +147,7 @@ export class M_Task extends M {
 		await Managers.NetMgr.Request(EnumHttpUrl.eTaskReset, { eType: system, configId: task.configId });
 	}
 
-	// ---- the chest task; its control says when
+	// ---- chest task; `C_TaskBox` decides when to call these functions
 
 	async StartTask(timeStamp: number): Promise<void> {
 		await Managers.NetMgr.Request(EnumHttpUrl.eTaskStartForTaskBox, { timeStamp });
@@ -147,7 +159,7 @@ export class M_Task extends M {
 		this.UpdateTaskBox();
 	}
 
-	/** The live task begins anew already. */
+	/** Saves that the chest task starts again from 0. The caller has reset the live task before. */
 	async ResetTaskForTaskBox(system: EnumTaskSystemType, uuid: number): Promise<void> {
 		const task = this.GetTasks(system).get(uuid);
 		if (!task) {
@@ -170,7 +182,9 @@ export class M_Task extends M {
 		this.UpdateTaskBox();
 	}
 
-	/** The very first one is always the same. */
+	/**
+	 * Creates a new chest task. The task is random, except that every player's first chest task is the same (`isFirst`).
+	 */
 	async CreateTaskForTaskBox(isFirst = false): Promise<void> {
 		this.GetTasks(eTaskBox).clear();
 		const task_id = Managers.GuideMgr.GuideSwitch.FirstGuideMissionId;
@@ -178,7 +192,7 @@ export class M_Task extends M {
 		this.UpdateTaskBox();
 	}
 
-	/** Takes over the chest task that the server has made. */
+	/** Creates the live task for the chest task that the server has put into the save data. */
 	UpdateTaskBox(): void {
 		const chest = savedOf(eTaskBox);
 		if (chest?.isCompletes.includes(false)) this.AddTask(eTaskBox, chest.values, chest.ids[0], false);
@@ -189,10 +203,10 @@ export class M_Task extends M {
 	}
 
 	private async ClockZero(): Promise<void> {
-		this.GetTasks(eDaily).clear(); // yesterday's tasks hear nothing any more
+		this.GetTasks(eDaily).clear(); // before the request, so that yesterday's tasks stop counting immediately
 		await this.drawDailyTasks();
 		Get(M_DailyTask).InitData();
-		Get(M_DailyTask).UpdateRedPoint(); // what was left of yesterday is gone
+		Get(M_DailyTask).UpdateRedPoint(); // yesterday's unclaimed rewards are gone
 		this.addAll(eDaily);
 	}
 

@@ -26,17 +26,17 @@ import { ReportParms_ChestTask } from "@/Logics/Managers/ReportManager/ReportPar
 import { Util_Time } from "@/Utils/Util_Time";
 
 const GRADES = ["C", "B", "A", "S", "SS", "SSS"];
-/** The player has something to do: start the task, take its chest, or try again. */
+/** States in which the player must do something: take the chest, start the task, or try again. */
 const CALLING = [EnumTaskState.eWaitGet, EnumTaskState.eWaitTimeOpen, EnumTaskState.eOverTime];
 
-/** The chest task that is on, and the seats for the chests that were won. */
+/** Model of the current chest task, and of the seats for the chests that the player has won. */
 export class M_TaskBox extends M {
-	/** Null for a moment, between two tasks. */
+	/** Current chest task. Null for a moment between two tasks. */
 	taskbox: TaskBox | null = null;
-	/** By seat; null: the seat is free. */
+	/** Chests by seat. Null means a free seat. A locked seat holds a chest with the state `eLock`. */
 	treasureChests: (TreasureChest | null)[] = [];
 	seatCount = 6;
-	/** How many chests may be opening at once. */
+	/** Number of chests that can be opening at the same time. */
 	goblinCount = 1;
 	isUnlockAdditionalSeat = false;
 
@@ -68,7 +68,7 @@ export class M_TaskBox extends M {
 		});
 	}
 
-	/** Takes over a new or saved chest task, with what is saved of it. */
+	/** Makes a new or saved chest task the current chest task, and continues from the saved state. */
 	async RunTask(task: TaskBox, { timeStamp, isTimeTask, isCompletes }: StorageData_Task_Data): Promise<void> {
 		this.taskbox = task;
 		if (!timeStamp && !isTimeTask) {
@@ -76,11 +76,12 @@ export class M_TaskBox extends M {
 			task.CompleteTask();
 			return;
 		}
+		// Check this before `timeStamp`: the save data has no `timeStamp` if the player has tried the task again.
 		if (isCompletes[0]) {
-			task.state = EnumTaskState.eWaitGet; // also after a second try, which has no end in the save data
+			task.state = EnumTaskState.eWaitGet;
 			return;
 		}
-		if (!timeStamp) return this.UpdateRedPoint(); // waits for the player
+		if (!timeStamp) return this.UpdateRedPoint(); // the player has not started the task yet
 
 		task.finishTimeStamp = timeStamp;
 		if (timeStamp > NetData.TimeStamp) {
@@ -94,7 +95,10 @@ export class M_TaskBox extends M {
 		this.UpdateRedPoint();
 	}
 
-	/** The chest of the finished task takes the first free seat. Null: there is none, and the task stays. */
+	/**
+	 * Puts the chest of the completed task on the first free seat, and returns the index of the seat. Returns null if no
+	 * seat is free; the task then stays.
+	 */
 	async AddChestByTask(): Promise<number | null> {
 		const index = this.treasureChests.indexOf(null);
 		if (index < 0 || !this.taskbox) {
@@ -105,23 +109,28 @@ export class M_TaskBox extends M {
 		const { id: boxId, open_time: unlockTime } = config;
 		const saving = Managers.NetMgr.Request(EnumHttpUrl.eTaskBoxAddChest, { boxId, index, unlockTime });
 		this.treasureChests[index] = this.newChest(index, config);
-		this.taskbox = null; // at once: it pays one chest, however fast the player taps
+		// Clear the task before the request ends. Otherwise a fast second tap would get a second chest.
+		this.taskbox = null;
 		await saving;
 		this.UpdateRedPoint();
 		return index;
 	}
 
-	/** Somebody begins to open the chest. */
+	/** Starts to open a chest. The chest is open when its opening time is over. */
 	async Unlock(chest: TreasureChest): Promise<true> {
 		chest.Init(chest.config.open_time);
-		chest.state = EnumTeasureChestState.eOpening; // at once: nobody else begins with another one meanwhile
+		// Set the state before the request. Otherwise the player could start too many chests meanwhile.
+		chest.state = EnumTeasureChestState.eOpening;
 		const { index, finishTimeStamp: timeStamp } = chest;
 		await Managers.NetMgr.Request(EnumHttpUrl.eTaskBoxUnlockChest, { index, timeStamp });
 		this.UpdateRedPoint();
 		return true;
 	}
 
-	/** Opens it now, for diamonds if it isn't open yet. False: it has been opened before. */
+	/**
+	 * Opens a chest immediately and shows the reward. Costs diamonds if the opening time is not over. Returns false if
+	 * the chest was opened before, or if the server refuses.
+	 */
 	async QuicklyOpen(chest: TreasureChest): Promise<boolean> {
 		const { index, config } = chest;
 		if (this.treasureChests[index] !== chest) return false;
@@ -136,7 +145,7 @@ export class M_TaskBox extends M {
 		return true;
 	}
 
-	/** False: it has been opened meanwhile, and its seat may hold another one. */
+	/** Throws a chest away. Returns false if the chest is no longer on its seat because it was opened before. */
 	async Discard(chest: TreasureChest): Promise<boolean> {
 		const { index } = chest;
 		if (this.treasureChests[index] !== chest) return false;
@@ -147,14 +156,14 @@ export class M_TaskBox extends M {
 		return true;
 	}
 
-	/** The first of the locked seats, after an advertisement. */
+	/** Unlocks the first locked seat, after the player has watched an ad. */
 	async UnlockSeat(): Promise<void> {
 		await Managers.NetMgr.Request(EnumHttpUrl.eTaskBoxUnlockSeat);
 		this.InitChestData();
 		this.UpdateWinTaskBox();
 	}
 
-	/** Whether another chest may begin to open. */
+	/** Returns whether one more chest can start to open now. */
 	HaveLeftGoblin(): boolean {
 		const opening = this.treasureChests.filter((chest) => chest?.state === EnumTeasureChestState.eOpening);
 		return opening.length < this.goblinCount;
@@ -164,7 +173,7 @@ export class M_TaskBox extends M {
 		this.taskbox = null;
 	}
 
-	/** "SSS" */
+	/** Returns the grade of the current task, from "C" to "SSS". */
 	GetTaskLevel(): string {
 		return GRADES[(this.taskbox?.config.task_level ?? 1) - 1];
 	}
@@ -181,10 +190,10 @@ export class M_TaskBox extends M {
 		RedPointManager.UpdateRedPointValue(EnumRedPointKey.eChest_HudBottom_Red, isShown);
 	}
 
-	/** The chest itself tells the window. */
+	/** Does nothing, because the chest itself updates the window when its time is over. */
 	TreasureChestOverTime(_chest: TreasureChest): void {}
 
-	/** For developers. */
+	/** Completes the current chest task. Only for developer commands. */
 	AccomplishTask(): void {
 		this.taskbox?.Fill();
 	}
@@ -211,7 +220,10 @@ export class M_TaskBox extends M {
 		return chest;
 	}
 
-	/** Once, however often the game starts before the player tries again. */
+	/**
+	 * Reports that the time for the task ran out while the game was closed. Sends only one report for each task, even if
+	 * the game starts several times.
+	 */
 	private async reportOverTime({ config: { id, task_level, limit_time } }: TaskBox): Promise<void> {
 		if (this.mTaskBoxData.isReport) return;
 

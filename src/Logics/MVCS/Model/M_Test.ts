@@ -6,7 +6,7 @@ export interface Car {
 	id: number;
 }
 
-/** A worked sample for developers: a list that a window can watch. */
+/** Example model for developers, with a list that windows can listen to. */
 export class M_Test extends M {
 	readonly Car = new MVVM.VM<Car[]>([]);
 

@@ -6,7 +6,7 @@ import { EnumWorkerSkillType } from "@/Datas/TableConfig";
 const TIENIU = 3;
 const { eCreateSpeed, eItemPrice } = EnumWorkerSkillType;
 
-/** Workers at level 1 and the stores where they work. */
+/** Returns save data with hired workers of level 1. `places` holds the building of each worker by id. */
 function hired(places: Record<number, number>) {
 	const worker = (storeId: number) => ({ lv: 1, exp: 0, storeId, skillLvs: Array(3).fill([1, 0]) });
 	const workers = Object.fromEntries(Object.entries(places).map(([id, storeId]) => [id, worker(storeId)]));
@@ -25,7 +25,7 @@ test("a new player has two workers, and could hire all others", async () => {
 });
 
 describe("skills", () => {
-	/** Worker 5 is 5 % faster at his place, worker 9 is 8 %; worker 12 makes everything 1 % dearer. */
+	/** Worker 5 speeds up the building by 5 %, worker 9 by 8 %. Worker 12 raises all prices by 1 %. */
 	test("of all who work in a building count there, and go with them", async () => {
 		const { workers, skills } = await newTown({ save: hired({ 5: TAVERN, 9: TAVERN, 12: 0 }) });
 		const speeds = () => [TAVERN, ALCHEMIST].map((id) => skills.GetWorkerSkillVal(eCreateSpeed, id));
@@ -44,7 +44,8 @@ describe("skills", () => {
 		expect([worker.Product?.Price, worker.skills[0].CanLevleUp, worker.LvStr]).toEqual([20, false, "Lv.1"]);
 		await town.workers.WorkerSkillLevel(1, 0);
 		await town.workers.WorkerSkillLevel(1, 0);
-		// 10 and 12 experience: 20 make a level. The third level of the skill adds 30 %.
+		// The two skill levels give 10 and 12 experience, and the worker's next level needs 20. Level 3 of the skill raises
+		// the price by 30 %.
 		expect([worker.Product?.Price, worker.LvStr, worker.lv?.exp]).toEqual([26, "Lv.2", 2]);
 
 		await town.workers.WorkerReset(1);

@@ -14,15 +14,18 @@ import { M_Task } from "./M_Task";
 
 type Workers = Record<number, WorkerInfo>;
 
-/** Every worker there is, hired or not. */
+/** Model of all workers, hired or not. */
 export class M_Worker extends M {
-	/** The hired ones. */
+	/** Hired workers by id. */
 	ownWorkers: Workers = {};
-	/** All others. */
+	/** Workers who are not hired, by id. */
 	unLockWorkerInfo: Workers = {};
 	mM_Skill!: M_Skill;
 
-	/** Waits for nothing unless the player is new: the stores, which start next, need their workers. */
+	/**
+	 * Loads the workers without waiting for a request, because the stores start next and need their workers. Waits only
+	 * for a new player, who has no worker in a store yet.
+	 */
 	override async OnInitData(): Promise<void> {
 		this.mM_Skill = Get(M_Skill);
 		if (Object.keys(records()).length === 0) await this.InitServerWorker();
@@ -34,14 +37,14 @@ export class M_Worker extends M {
 	InitWorker(): void {
 		this.ownWorkers = {};
 		this.unLockWorkerInfo = {};
-		// Those whom only a newer version of the game knows stay in the save data, unseen.
+		// Workers that only a newer version of the game knows stay in the save data, but are not shown.
 		for (const { id } of Object.values(TWorker.GetTables())) {
 			if (records()[id]) this.ownWorkers[id] = new WorkerInfo(id, records()[id]);
 			else this.unLockWorkerInfo[id] = new WorkerInfo(id);
 		}
 	}
 
-	/** Moves a worker who has just been hired to the others. */
+	/** Moves a newly hired worker to `ownWorkers`. */
 	AddNewWorker(id: number): void {
 		const worker = this.unLockWorkerInfo[id];
 		if (!worker || !records()[id]) return;
@@ -55,12 +58,12 @@ export class M_Worker extends M {
 		this.AddNewWorker(id);
 	}
 
-	/** The first of these who has a place to work. */
+	/** Returns the first worker with one of these ids who works in a building. */
 	GetBuildWorkerByIds(ids: readonly number[]): WorkerInfo | undefined {
 		return Object.values(this.ownWorkers).find(({ id, storeId }) => storeId !== 0 && ids.includes(id));
 	}
 
-	/** Sums up anew what all workers do for their buildings and for the town. */
+	/** Calculates the bonuses of all hired workers again, for their buildings and for the whole town. */
 	UpdateSkill(): void {
 		const { workSkill } = this.mM_Skill;
 		workSkill.ClearGlobalSkill();
@@ -76,7 +79,7 @@ export class M_Worker extends M {
 		BFW.EventMgr.Emit(EnumGlobalEvent.eWorkerUpLevel);
 	}
 
-	/** The building's skills have changed, and with them the level of what is made there; 0: in every building. */
+	/** Updates the levels of a building's products after its skills have changed. `buildingId` 0 means all buildings. */
 	UpdateWorkerItemLv(buildingId = 0): void {
 		for (const worker of Object.values(this.ownWorkers)) {
 			if (buildingId === 0 || worker.buildType === buildingId) worker.skills[0]?.UpdateItem();
@@ -103,7 +106,9 @@ export class M_Worker extends M {
 		return true;
 	}
 
-	/** False when the skill cannot be raised, or not be paid. */
+	/**
+	 * Raises a worker's skill by one level. Returns false if the skill has its highest level or if the player cannot pay.
+	 */
 	async WorkerSkillLevel(id: number, index: number): Promise<boolean> {
 		const { IsSuccess } = await Managers.NetMgr.Request(EnumHttpUrl.eWorkerSkillUpLevel, { id, index });
 		if (!IsSuccess) return false;
@@ -124,7 +129,7 @@ export class M_Worker extends M {
 		return result;
 	}
 
-	/** Gives a worker a place, maybe that of another. */
+	/** Lets a worker work in a building. `beforId` is the worker who is replaced, or 0. */
 	async WorkerWork(buildId: number, workerId: number, beforId = 0): Promise<void> {
 		await Managers.NetMgr.Request(EnumHttpUrl.eWorkerWork, { workerId, buildId, beforId });
 		if (this.ownWorkers[beforId]) this.ownWorkers[beforId].storeId = 0;
@@ -138,7 +143,7 @@ export class M_Worker extends M {
 		return result;
 	}
 
-	/** Fragments for an ad. */
+	/** Gives the player fragments of a worker for a watched ad. */
 	async ExchangeWorkerPoint(workerId: number, count: number): Promise<void> {
 		const result = await Managers.NetMgr.Request(EnumHttpUrl.eWorkerExchangePoint, { workerId, count });
 		if (!result.IsSuccess) return;

@@ -1,23 +1,23 @@
 import type { Item } from "@/Logics/Commons/Item";
 
 export enum EnumMarketGridState {
-	/** Behind the next one; never shown. */
+	/** Cell that cannot be bought yet. The market window does not show such cells. */
 	eLock = 0,
-	/** The next one that can be bought. */
+	/** Next cell that can be bought. */
 	eCanLock = 1,
-	/** The player's. */
+	/** Cell that the player owns. */
 	eUnlock = 2,
 }
 
-/** A place for spoils in the market. */
+/** Cell of the market, which can hold one kind of spoils. */
 export interface MarketGrid {
-	/** Its `TMarket`. */
+	/** Id of the row in `TMarket`. */
 	id: number;
-	/** Its place in the list. */
+	/** Position in the list of cells, from 0. */
 	index: number;
-	/** The spoils in it. */
+	/** Spoils in the cell. Null if the cell is empty. */
 	item: Item | null;
-	/** Its price. */
+	/** Price of the cell. */
 	unlockCondition: Item;
 	state: EnumMarketGridState;
 }

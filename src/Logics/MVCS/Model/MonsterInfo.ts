@@ -5,19 +5,19 @@ import { EnumItemType } from "@/Logics/Defines/EnumItemType";
 import type { StorageData_Monster_Info } from "@/Logics/Managers/NetManager/NetDataStructure";
 import { killReward } from "@/Logics/Managers/NetManager/ServerLogic/killReward";
 
-/** A kind of monster in the arena's list. */
+/** Kind of monster in the arena's list. */
 export class MonsterInfo {
 	readonly table: TMonsterRow;
 	readonly Lv = new Level(1);
-	/** On the arena's field. */
+	/** Number of monsters in the arena. */
 	InFieldCount = 0;
-	/** Waiting in the caves. */
+	/** Number of monsters that wait in the caves. */
 	InFreeCount = 0;
-	/** A task of beginners points at it. */
+	/** True while the guide points at this kind for a novice task. */
 	isPutOnLightTip = false;
 
 	readonly RewardMonsterPropCount = 1;
-	/** The spoils that a hero may take from it; 0: none. */
+	/** Id of the spoils that a hero can get from this kind. 0 if there are no spoils. */
 	private readonly monsterPropId: number;
 
 	constructor(readonly id: number) {
@@ -29,7 +29,7 @@ export class MonsterInfo {
 		this.Lv.lv = CommonHelper.GetMonsterLv(this.id);
 	}
 
-	/** None are left of a kind without a record. */
+	/** Updates the numbers of monsters. Without a record, both numbers are 0. */
 	RefreshCount(record: StorageData_Monster_Info | undefined): void {
 		this.InFieldCount = record?.fieldCount ?? 0;
 		this.InFreeCount = record?.freeCount ?? 0;
@@ -71,7 +71,7 @@ export class MonsterInfo {
 		return TItem.getConfig(this.monsterPropId)?.icon ?? "";
 	}
 
-	/** What a kill brings, as long as somebody breeds them. */
+	/** Returns how many of an item the player gets for a kill. Returns 0 while no worker catches this kind. */
 	private rewardOf(itemId: number): number {
 		const isBred = CommonHelper.GetItemPricesByHerolists([this.table.worker_id]) !== null;
 		const reward = isBred ? killReward(this.id) : [];

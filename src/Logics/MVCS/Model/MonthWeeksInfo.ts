@@ -3,24 +3,26 @@ import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import type { Item } from "@/Logics/Commons/Item";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
 
-/** Equal to the keys of `TActivityMonthCard`. */
+/** Kinds of cards. The values are the keys of the table `TActivityMonthCard`. */
 export enum EnumCardType {
 	week = 1,
 	month = 2,
 }
 
-/** The week card or the month card, as its page shows it. */
+/** The week card or the month card, as the activity window shows it. */
 export class MonthWeeksInfo {
-	/** At once. */
+	/** Reward that the player gets once, when the card is unlocked. */
 	readonly reward1: Item[];
-	/** Every day. */
+	/** Reward that the player can take every day. */
 	readonly reward2: Item[];
-	/** What it adds to the town while it runs. */
+	/** Bonuses that the card gives while it is active, as texts such as "+2小时". */
 	readonly values: string[];
-	/** From when on the next daily reward can be taken; 0: the player has no such card. */
+	/**
+	 * Time from which the next daily reward can be taken, on the game clock in milliseconds. 0 if the card is not active.
+	 */
 	endTime = 0;
 	readonly config: TActivityMonthCardRow;
-	/** Daily rewards. */
+	/** Number of daily rewards that are left. */
 	leftDay = 0;
 
 	constructor(readonly type: EnumCardType) {
@@ -30,18 +32,18 @@ export class MonthWeeksInfo {
 		this.values = type === EnumCardType.week ? weekValues() : monthValues();
 	}
 
-	/** Watched ads. */
+	/** Number of ads that the player has watched to unlock the card. */
 	get adCount(): number {
 		const { week_ad_count, month_ad_count } = NetData.StorageData.rechargCard;
 		return this.type === EnumCardType.week ? week_ad_count : month_ad_count;
 	}
 
-	/** Today's reward has been taken. */
+	/** True if today's reward has been taken. */
 	get isGet(): boolean {
 		return NetData.TimeStamp < this.endTime;
 	}
 
-	/** Today's reward is there, or the card itself. */
+	/** True if the player can take today's reward or can unlock the card. */
 	get HasRed(): boolean {
 		return this.endTime ? !this.isGet && this.leftDay > 0 : this.adCount >= this.config.price;
 	}

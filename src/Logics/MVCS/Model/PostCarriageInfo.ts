@@ -5,7 +5,7 @@ import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import type { StorageData_PostCarriage, StorageData_PostSpoils } from "@/Logics/Managers/NetManager/NetDataStructure";
 import { Util_Time } from "@/Utils/Util_Time";
 
-/** A post carriage as the windows see it: always as the save data have it now. */
+/** Post carriage, as the windows show it. Every value is read from the live save data. */
 export class PostCarriageInfo {
 	readonly config: TPostRow;
 
@@ -13,7 +13,7 @@ export class PostCarriageInfo {
 		this.config = TPost.row(data.carriageTid);
 	}
 
-	/** 0: at home. */
+	/** Time when the carriage comes back, on the game clock in milliseconds. 0 while the carriage is at home. */
 	get finishTime(): number {
 		return this.data.finishTime;
 	}
@@ -22,12 +22,14 @@ export class PostCarriageInfo {
 		return this.data.carriageTid;
 	}
 
-	/** Despite its name true when the carriage is the player's. */
+	/** True if the player owns the carriage. The name says the opposite. */
 	get isLock(): boolean {
 		return this.data.isLock;
 	}
 
-	/** At home what it is to take along, else what it brings. */
+	/**
+	 * Spoils that must be loaded while the carriage is at home. During a trip, the items that the carriage brings back.
+	 */
 	get spoils(): StorageData_PostSpoils[] {
 		return this.data.needSpoils;
 	}
@@ -36,17 +38,17 @@ export class PostCarriageInfo {
 		return TPostCity.getConfig(this.data.cityId)?.city_name ?? "";
 	}
 
-	/** On its way. */
+	/** True while the carriage is travelling. */
 	get isRun(): boolean {
 		return this.finishTime !== 0 && NetData.TimeStamp < this.finishTime;
 	}
 
-	/** Back, with something for the player. */
+	/** True if the carriage is back and its reward has not been taken. */
 	get hasReward(): boolean {
 		return this.finishTime !== 0 && NetData.TimeStamp >= this.finishTime;
 	}
 
-	/** None if it can't be bought. */
+	/** Returns the price of the carriage. Returns null if the carriage is not for sale. */
 	GetLockCost(): Item | null {
 		const [id, count] = this.config.unlock_cost;
 		return this.config.unlock_type === 2 && id !== undefined ? new Item(id, count) : null;
@@ -60,19 +62,21 @@ export class PostCarriageInfo {
 		return this.GetLockCost()?.count.toString() ?? "";
 	}
 
-	/** "01:02:05", and nothing at home. */
+	/**
+	 * Returns the travel time that is left, such as "01:02:05". Returns an empty text if the carriage is not travelling.
+	 */
 	GetTimeStr(): string {
 		const now = NetData.TimeStamp;
 		const isOnItsWay = this.finishTime !== 0 && now <= this.finishTime;
 		return isOnItsWay ? Util_Time.TimeStampToFormatTimeStr_Hour(now, this.finishTime) : "";
 	}
 
-	/** All that it is to take along is loaded. */
+	/** Returns whether all spoils for the trip are loaded. */
 	CanGotoCity(): boolean {
 		return this.spoils.every(({ hasCount, needCount }) => hasCount >= needCount);
 	}
 
-	/** Offers an ad when diamonds are short. */
+	/** Returns whether the player can pay for the carriage. Offers an ad if the player has too few diamonds. */
 	CanLock(): boolean {
 		const cost = this.GetLockCost();
 		return cost !== null && CommonHelper.CheckIsEnoughItem(cost, true);

@@ -17,13 +17,13 @@ const TABLES = {
 	[EnumShopChestType.eAd]: TShopAd,
 };
 
-/** A chest that the shop has on offer. */
+/** Chest that the shop offers. */
 export class ShopChestInfo {
 	config!: ChestRow;
 
 	/**
-	 * `openTime`: until then it can't be opened, nor its ad be watched; 0 when there is nothing to wait for.
-	 * -1: its ad was watched, and it can be opened.
+	 * `openTime` is the time from which the player can open the chest or watch its ad, on the game clock in milliseconds.
+	 * 0: the player need not wait. -1: the ad was watched, so the player can open the chest.
 	 */
 	constructor(
 		public id: number,
@@ -45,7 +45,7 @@ export class ShopChestInfo {
 		return this.config;
 	}
 
-	/** Another chest of its kind stands in its place now. */
+	/** Replaces this chest with another chest of the same kind. */
 	Reset(id: number, openTime: number): void {
 		this.id = id;
 		this.openTime = openTime;

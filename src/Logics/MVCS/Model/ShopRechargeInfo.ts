@@ -1,23 +1,23 @@
 import { TShopRecharge, type TShopRechargeRow } from "@/Datas/TableConfig";
 
-/** A tier of diamonds. */
+/** Amount of diamonds that the shop can sell for money. */
 export class ShopRechargeInfo {
 	readonly config: TShopRechargeRow;
 
 	constructor(
 		readonly id: number,
-		/** Bought before. */
+		/** True if the player has bought this amount before. */
 		public hasRecharge: boolean,
 	) {
 		this.config = TShopRecharge.row(id);
 	}
 
-	/** The diamonds that come on top. */
+	/** Number of extra diamonds. The first purchase has a number of its own. */
 	get Persent(): number {
 		return this.hasRecharge ? this.config.other_reward : this.config.first_other_reward;
 	}
 
-	/** How many percent come on top after the first time. */
+	/** Extra diamonds of every purchase after the first, in percent of the normal amount. */
 	get RateStr(): number {
 		return Math.trunc((this.config.other_reward / this.config.reward_num) * 100);
 	}

@@ -5,16 +5,16 @@ import type { CargoPlace, HeroPlace } from "@/Logics/Games/Build/StorePlaces";
 import { Stores } from "./Stores";
 
 /**
- * The finger that shows the player a place in the store whose window is open. Each operation looks for a place and points
- * at it, if there is one; with `isShow` false it takes the finger away.
+ * Points the guide's finger at a place in the store whose window is open. Each `Find…` function searches for a place
+ * and points at it. If there is no such place, nothing changes. If `isShow` is false, the function hides the finger.
  */
 export abstract class StoreGuide extends Stores {
-	/** Goods that are wanted, or the place where they can be made. */
+	/** Points at a cargo slot, empty or full, whose worker makes the item. */
 	FindAttachFirstCargo(itemId: number, isShow: boolean): void {
 		this.pointAtCargo(isShow ? this.open.FindAttachFirstCargo(itemId) : null);
 	}
 
-	/** A free place where the wanted goods can be made. */
+	/** Points at an empty cargo slot whose worker makes the item. */
 	FindAttachFirstCanProduct(itemId: number, isShow: boolean): void {
 		this.pointAtCargo(isShow ? this.open.FindAttachFirstCanProduct(itemId) : null);
 	}
@@ -35,7 +35,7 @@ export abstract class StoreGuide extends Stores {
 		this.pointAtStaff(isShow ? this.open.FindEmptyStaff() : null);
 	}
 
-	/** The cheapest thing to unlock. */
+	/** Points at the cheapest thing that can be unlocked: a cargo slot, a customer seat or a staff seat. */
 	FindMinConsumeUnlock(isShow: boolean): void {
 		if (!isShow) {
 			this.pointAtCargo(null);
@@ -52,7 +52,10 @@ export abstract class StoreGuide extends Stores {
 		else this.pointAtStaff(staff);
 	}
 
-	/** Nothing is pointed at in this store, which may be shut, when it opens next. */
+	/**
+	 * Hides the finger in a store, even if the store's window is closed. Otherwise the finger would show when the window
+	 * opens next.
+	 */
 	ForgetPlaces(storeId: number): void {
 		const store = this.mStoreMap.get(storeId);
 		store?.HideCargoGuideShow();

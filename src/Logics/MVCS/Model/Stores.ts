@@ -3,10 +3,10 @@ import { engine } from "@/Engine/Running";
 import { EnumStoreCargoSlotState } from "@/Logics/Defines/EnumStoreCargoSlotState";
 import type { BuildStore } from "@/Logics/Games/Build/BuildStore";
 
-/** The stores by id, and what is asked about them. */
+/** Base class of the store model. Holds the stores by id and answers questions about them. */
 export abstract class Stores extends M {
 	protected readonly mStoreMap = new Map<number, BuildStore>();
-	/** The store whose window was opened last. */
+	/** Id of the store whose window was opened last. */
 	mBuildId = 0;
 
 	GetStore(storeId: number): BuildStore {
@@ -17,19 +17,19 @@ export abstract class Stores extends M {
 		this.mBuildId = storeId;
 	}
 
-	/** Whether there is a batch. */
+	/** Returns whether the cargo slot holds a batch, finished or not. */
 	FindCargoInAppointPosition(storeId: number, staffIndex: number, index: number): boolean {
 		const cargo = this.GetStore(storeId).cargos[staffIndex]?.[index];
 		return cargo !== undefined && cargo.state > EnumStoreCargoSlotState.eEmpty;
 	}
 
-	/** The heroes who would lose their seats if the staff changed. */
+	/** Returns the uids of the heroes who would lose their customer seats if the worker of the staff seat changed. */
 	GetEvictHeroList(storeId: number, staffIndex: number): number[] {
 		const seats = this.GetStore(storeId).heros[staffIndex] ?? [];
 		return seats.flatMap(({ uuid }) => uuid || []);
 	}
 
-	/** Whether somebody in the store makes what a hero wants. */
+	/** Returns whether a worker in the store makes the item. */
 	FindStaffInStore(storeId: number, itemId: number): boolean {
 		return this.staffFor(storeId, itemId).length > 0;
 	}
@@ -38,13 +38,13 @@ export abstract class Stores extends M {
 		return this.GetStore(storeId).FindHeroNeedCargo(itemId)[0] ?? 0;
 	}
 
-	/** Whether there is or will be some of it. */
+	/** Returns whether the store has the item for sale or has a batch of the item on order. */
 	FindCargoInStore(storeId: number, itemId: number): boolean {
 		const store = this.GetStore(storeId);
 		return store.FindHeroNeedCargo(itemId).some((staff) => store.FindSaleAndProductCargoIndex(staff) !== null);
 	}
 
-	/** Despite its name true when there is enough of it again. */
+	/** Returns whether the store has enough of the item again. The name says the opposite. */
 	CheckStoreStillLackCargo(storeId: number, itemId: number): boolean {
 		const store = this.GetStore(storeId);
 		const staff = store.FindHeroNeedCargo(itemId);

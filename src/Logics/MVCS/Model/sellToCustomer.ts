@@ -5,28 +5,34 @@ import type { StoreHeroSlot } from "@/Logics/Games/Build/StoreHeroSlot";
 import { Managers } from "@/Logics/Managers/Managers";
 import type { M_BuildStore } from "./M_BuildStore";
 
-/** Seconds that the goods fly to a customer; when they are shown early, part of it is over when he pays. */
+/** How long a customer waits for flying goods before paying, in seconds. */
 const SALE_S = 2;
+/** How long a customer waits before paying if the goods started to fly earlier, in seconds. */
 const SHOWN_SALE_S = 1;
 
-/** One unit. Sends him away when there is none, or when he has all that he wants. */
+/**
+ * Sells one unit to a customer. Sends the customer away if there are no goods, or if this was the last unit that the
+ * customer wants. `isShowSell` is false if the goods are flying already.
+ */
 export async function sellToCustomer(model: M_BuildStore, customer: StoreHeroSlot, isShowSell: boolean): Promise<void> {
 	const { mBuildStore: store, staffIndex } = customer;
 	const shownIndex = store.FindSaleCargoIndex(staffIndex);
 	if (shownIndex === null) return turnAway(model, customer);
 
-	store.isHurryUp[staffIndex] = false; // a batch that has become ready in this very frame needn't fly to him too
+	// Otherwise a batch that becomes ready in this frame would also fly to the customer.
+	store.isHurryUp[staffIndex] = false;
 	if (isShowSell) model.ShowSellCargo(store.id, staffIndex, shownIndex);
 	await engine.waits.wait(isShowSell ? SALE_S : SHOWN_SALE_S);
 
-	// Meanwhile the player may have changed the staff or removed the goods.
+	// During the wait, the player may have changed the staff or removed the goods.
 	if (!store.heros[staffIndex].includes(customer)) return;
 	const cargoIndex = store.FindSaleCargoIndex(staffIndex);
 	if (cargoIndex === null) return turnAway(model, customer);
 
 	const cargo = store.cargos[staffIndex][cargoIndex];
 	const selling = model.SellCargo(store.id, staffIndex, cargoIndex, customer.index);
-	// Before anything is saved: after a crash in between, a batch that orders itself would not come again.
+	// Remove an empty batch before the save data is written. Otherwise, after a crash, a batch that is ordered again
+	// automatically would be lost.
 	if (cargo.IsSellEnd()) {
 		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildStoreSellCargoEnd, store.id, staffIndex, cargo.index);
 		model.DelCargo(store.id, staffIndex, cargo.index);
@@ -37,7 +43,7 @@ export async function sellToCustomer(model: M_BuildStore, customer: StoreHeroSlo
 	else customer.BeginBuying();
 }
 
-/** There is nothing to buy. */
+/** Sends a customer away because there is nothing to buy. */
 async function turnAway(model: M_BuildStore, customer: StoreHeroSlot): Promise<void> {
 	engine.platform.console.log("英雄购买失败，当前没有对应的商品出售");
 	customer.mBuildStore.isHurryUp[customer.staffIndex] = false;

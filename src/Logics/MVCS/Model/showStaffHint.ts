@@ -6,7 +6,10 @@ import { RedPointManager } from "@/Logics/Managers/RedPointManager/RedPointManag
 
 const { eWaitUnlock, eUnlock } = EnumStoreStaffSlotState;
 
-/** The red point of a building that is open: a staff seat waits to be paid for, or for a worker. */
+/**
+ * Updates the red point of a building. The red point shows if the building is open and has a staff seat that can be
+ * bought or that has no worker.
+ */
 export function showStaffHint({ id, staffs }: StaffedBuilding): void {
 	const isWaiting = staffs.some(({ state }) => state === eWaitUnlock || state === eUnlock);
 	RedPointManager.UpdateRedPointValueWithId(
