@@ -3,7 +3,7 @@ import type { BundleSource } from "../Assets/BundleSource";
 import { Picture } from "./Picture";
 import { Texture } from "./Texture";
 
-/** Pictures that belong together, by their short names. A subclass may find them in its own way. */
+/** Group of pictures that can be found by short names. A subclass may override how a picture is found. */
 export class Atlas extends Asset {
 	constructor(
 		private readonly pictures: ReadonlyMap<string, Picture> = new Map(),
@@ -20,7 +20,7 @@ export class Atlas extends Asset {
 		return [...this.pictures.values()];
 	}
 
-	/** The texture of its pictures; an empty one when it has none. */
+	/** Returns the texture of the atlas's first picture. Returns an empty texture if the atlas has no pictures. */
 	getTexture(): Texture {
 		return this.getSpriteFrames()[0]?.texture ?? new Texture();
 	}
@@ -31,7 +31,10 @@ export class Atlas extends Asset {
 	}
 }
 
-/** The atlas has pictures of its own: loading it does not load them by their paths too. */
+/**
+ * Loads the pictures of an atlas. `names` contains the asset path of each picture by its short name. The atlas gets its
+ * own Picture objects, separate from the pictures that are loaded by their paths.
+ */
 async function loadAll(source: BundleSource, names: Record<string, string>): Promise<Map<string, Picture>> {
 	const pictures = new Map<string, Picture>();
 	const load = async ([name, path]: [string, string]) => {

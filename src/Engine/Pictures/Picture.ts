@@ -5,7 +5,7 @@ import { type Texture, textureOf } from "./Texture";
 
 export type PictureFrame = Omit<PictureRecord, "texture">;
 
-/** A cut-out of a texture. */
+/** Picture that can be drawn: a rectangular part of a texture. */
 export class Picture extends Asset {
 	constructor(
 		readonly texture: Texture,
@@ -15,7 +15,7 @@ export class Picture extends Asset {
 		super(path);
 	}
 
-	/** In design units. */
+	/** Width of the picture in design units, including the transparent margin that the texture leaves out. */
 	get width(): number {
 		return this.frame.width;
 	}

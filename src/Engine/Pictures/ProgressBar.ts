@@ -2,7 +2,7 @@ import { stored } from "../Prefab/stored";
 import { Component } from "../Scene/Component";
 import { Sprite } from "./Sprite";
 
-/** Shows how far something has come by the fill of a sprite: the one that it is given, else that of its own node. */
+/** Shows progress by filling a sprite: `bar`, or the sprite on its own node if `bar` is null. */
 export class ProgressBar extends Component {
 	private barSprite: Sprite | null = null;
 	private filled = 0;
@@ -17,7 +17,7 @@ export class ProgressBar extends Component {
 		this.show();
 	}
 
-	/** From 0 to 1. */
+	/** Progress from 0 (empty) to 1 (full). */
 	@stored
 	get fill(): number {
 		return this.filled;

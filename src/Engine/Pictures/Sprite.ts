@@ -9,7 +9,7 @@ export type Material = "sprite-normal" | "sprite-gray";
 
 export type FillStart = "left" | "right" | "top" | "bottom";
 
-/** Shows a picture, stretched over its node's box. */
+/** Component that shows a picture, stretched to the size of its node. */
 export class Sprite extends Visual {
 	private shownPicture: Picture | null = null;
 	private shownMaterial: Material = "sprite-normal";
@@ -18,7 +18,7 @@ export class Sprite extends Visual {
 	private fillSide: FillStart = "left";
 	private followsPicture = false;
 
-	/** None leaves the node empty. */
+	/** Picture that is shown. Null shows nothing. */
 	@stored
 	get picture(): Picture | null {
 		return this.shownPicture;
@@ -31,7 +31,7 @@ export class Sprite extends Visual {
 		this.redraw();
 	}
 
-	/** The picture's border keeps its size; only what lies inside is stretched. */
+	/** True if the border of the picture keeps its size and only the area inside the border is stretched. */
 	@stored
 	get isSliced(): boolean {
 		return this.slices;
@@ -42,7 +42,7 @@ export class Sprite extends Visual {
 		this.redraw();
 	}
 
-	/** How much of the box is shown, from 0 to 1. What is no number, or infinite, counts as 0. */
+	/** Visible part of the sprite, from 0 (nothing) to 1 (all). NaN and infinite values count as 0. */
 	@stored
 	get fill(): number {
 		return this.fillPart;
@@ -65,7 +65,6 @@ export class Sprite extends Visual {
 		this.redraw();
 	}
 
-	/** In grey, or as it is. */
 	@stored
 	get material(): Material {
 		return this.shownMaterial;
@@ -77,7 +76,7 @@ export class Sprite extends Visual {
 		this.redraw();
 	}
 
-	/** The node takes the size of each new picture. Otherwise it keeps the one that it was given. */
+	/** True if the node takes the size of each new picture. Otherwise the node keeps its own size. */
 	@stored
 	get takesPictureSize(): boolean {
 		return this.followsPicture;

@@ -2,22 +2,31 @@ import type { BundleSource } from "../Assets/BundleSource";
 import type { TextureRecord } from "../Assets/Manifest";
 import { engine } from "../Running";
 
-/** An image from which any number of pictures are cut. It holds no pixels itself: the drawing side reads them from `content`. */
+/** Image from which any number of pictures are cut. The renderer reads the pixels from `content`. */
 export class Texture {
-	/** The drawing side's counterpart. */
+	/** Object that the renderer keeps for this texture. Null until the renderer has created that object. */
 	view: unknown = null;
-	/** Its pictures are also shown at less than half their size. */
+	/**
+	 * True if some pictures of this texture are also shown at less than half their size. The renderer then also keeps
+	 * smaller copies of the texture, which look better at such sizes.
+	 */
 	isShrunk = false;
-	/** None of them is ever shown larger than it is. */
+	/**
+	 * True if the pictures of this texture are never shown enlarged. Devices with a low-resolution screen then load a
+	 * smaller image to save memory.
+	 */
 	isNeverEnlarged = false;
 
 	constructor(
-		/** In pixels. */
+		/** Width of the texture in pixels. The height is in pixels too. */
 		readonly width = 0,
 		readonly height = 0,
-		/** A file below the built folder, or RGBA bytes, row by row from the top. */
+		/**
+		 * Path of the image file in the folder of the built game, or RGBA bytes row by row from the top. Null for an empty
+		 * texture.
+		 */
 		readonly content: string | Uint8Array | null = null,
-		/** Pixels per design unit. */
+		/** Number of texture pixels per design unit. */
 		readonly scale = 1,
 	) {}
 }
@@ -27,10 +36,16 @@ interface Use {
 	loading: Promise<void>;
 }
 
-/** Nobody counts users: a texture that no picture and no sprite holds any more is collected together with its image. */
+/**
+ * Loaded textures by their manifest record. The references are weak, so the garbage collector frees a texture and its
+ * image as soon as no picture uses them.
+ */
 const inUse = new WeakMap<TextureRecord, Use>();
 
-/** The bundle's texture by its place in the manifest, ready to be drawn. All who ask share one. */
+/**
+ * Returns the texture at this index of the bundle's manifest. Waits until its image is loaded, except while the loading
+ * screen covers the scene (`engine.curtain`). All callers share the same Texture object.
+ */
 export async function textureOf({ name, manifest }: BundleSource, index: number): Promise<Texture> {
 	const record = manifest.textures[index];
 	const present = inUse.get(record);
@@ -45,7 +60,7 @@ export async function textureOf({ name, manifest }: BundleSource, index: number)
 	texture.isNeverEnlarged = record.isNeverEnlarged ?? false;
 	const loading = engine.drawing?.load(texture) ?? Promise.resolve();
 	inUse.set(record, { texture: new WeakRef(texture), loading });
-	loading.catch(() => inUse.delete(record)); // the next request tries again
+	loading.catch(() => inUse.delete(record)); // so that the next request loads the file again
 	await engine.curtain.arrival(loading);
 	return texture;
 }

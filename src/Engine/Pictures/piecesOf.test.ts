@@ -3,7 +3,10 @@ import { Picture } from "./Picture";
 import { type Part, piecesOf } from "./piecesOf";
 import { Texture } from "./Texture";
 
-/** 60 by 10, with ends of 12, drawn at two pixels a unit. */
+/**
+ * Picture of 60 by 10 design units, with a border of 12 units at its left and right end. The texture has two pixels per
+ * unit.
+ */
 const bar = new Picture(new Texture(120, 20, null, 2), {
 	frame: [0, 0, 120, 20],
 	width: 60,
@@ -12,7 +15,10 @@ const bar = new Picture(new Texture(120, 20, null, 2), {
 });
 const BOX = { x: -100, y: 0, width: 200, height: 10 };
 
-/** Where each piece begins and ends in the box, and in the picture's pixels. */
+/**
+ * Returns the horizontal start and length of each piece, first in the box, then in the texture's pixels.
+ * Example: "-100+12 of 0+24".
+ */
 function across(isSliced: boolean, shownX: Part): string {
 	const pieces = piecesOf(bar, BOX, { isSliced, shownX, shownY: [0, 1] });
 	return pieces.map(({ box, cut }) => `${box.x}+${box.width} of ${cut.x}+${cut.width}`).join(", ");

@@ -1,44 +1,50 @@
 import type { Box } from "../Scene/Geometry";
 import type { Picture } from "./Picture";
 
-/** A part of a picture and the place where it is drawn. */
+/** Part of a picture and the place where this part is drawn. */
 export interface Piece {
-	/** In the texture's pixels; x and y are the upper left corner. */
+	/** Part of the texture, in pixels. `x` and `y` are its upper left corner. */
 	cut: Box;
-	/** In the node's own space. */
+	/** Place where the part is drawn, in the node's own coordinates. */
 	box: Box;
 }
 
 export interface PieceOptions {
-	/** The picture's border keeps its size; the rest is stretched. */
+	/** True if the border of the picture keeps its size and only the area inside the border is stretched. */
 	isSliced: boolean;
-	/** The parts of the box that are shown, 0 to 1 from the left and from the top. */
+	/**
+	 * Visible part of the box: `shownX` from left to right, `shownY` from top to bottom. 0 is the start and 1 the end of
+	 * the box.
+	 */
 	shownX: Part;
 	shownY: Part;
 }
 
-/** The picture as it is. */
+/** Options that stretch the whole picture over the box. */
 export const WHOLE: PieceOptions = { isSliced: false, shownX: [0, 1], shownY: [0, 1] };
 
 export type Part = readonly [from: number, to: number];
 
-/** One direction, measured from the left or from the top in design units. */
+/** Measures of a picture along one axis, in design units from the left or from the top. */
 interface Axis {
+	/** Length of the whole picture, including its transparent margin. */
 	whole: number;
-	/** Where the cut-out begins in the whole picture, and how long it is. */
+	/** Start of the part that the texture contains. The transparent margin around this part is left out. */
 	offset: number;
+	/** Length of the part that the texture contains. */
 	length: number;
+	/** Lengths of the two borders that are not stretched. */
 	borders: Part;
 }
 
 interface Span {
-	/** In the cut-out, in design units from its beginning. */
+	/** Start and end of the span in the part that the texture contains, in design units. */
 	cut: Part;
-	/** In the box. */
+	/** Start and end of the span in the box, in design units. */
 	place: Part;
 }
 
-/** Stretches a picture over a box: as one piece, or as up to nine when it is sliced. */
+/** Returns the pieces that fill a box with a picture: one piece, or up to nine pieces if the picture is sliced. */
 export function piecesOf(picture: Picture, box: Box, { isSliced, shownX, shownY }: PieceOptions): Piece[] {
 	const { frame, width, height, offset: [left, top] = [0, 0], border = [0, 0, 0, 0] } = picture.frame;
 	const scale = picture.texture.scale;
@@ -72,7 +78,10 @@ function spansOf(axis: Axis, size: number, shown: Part): Span[] {
 	return isPart && ends > 0 ? shortened(axis, size, { shown, ends }) : cut(axis, size, shown);
 }
 
-/** A sliced picture gets shorter and keeps its ends: so a bar is round at every length. */
+/**
+ * Returns the spans of a sliced picture that is partly visible. The picture becomes shorter but keeps both ends, so
+ * that a progress bar has round ends at every length.
+ */
 function shortened(axis: Axis, size: number, { shown, ends }: { shown: Part; ends: number }): Span[] {
 	if (shown[0] === shown[1]) return [];
 
@@ -83,7 +92,7 @@ function shortened(axis: Axis, size: number, { shown, ends }: { shown: Part; end
 }
 
 function cut({ whole, offset, length, borders: [before, after] }: Axis, size: number, shown: Part): Span[] {
-	// A box smaller than both borders together squeezes them.
+	// Shrinks both borders if they do not fit into the box together.
 	const squeeze = Math.min(1, size / (before + after));
 	const stops: Part[] = [
 		[0, 0],

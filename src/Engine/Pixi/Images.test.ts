@@ -3,7 +3,8 @@ import { Picture } from "../Pictures/Picture";
 import { Texture } from "../Pictures/Texture";
 import { Images } from "./Images";
 
-vi.hoisted(() => vi.stubGlobal("navigator", { userAgent: "" })); // PixiJS looks at it while it loads
+// The renderer reads `navigator` while its module is loaded.
+vi.hoisted(() => vi.stubGlobal("navigator", { userAgent: "" }));
 
 test.each([
 	{ why: "a coarse screen takes no more than it can show", pixels: 750, isNeverEnlarged: true, decoded: 100 },

@@ -11,17 +11,23 @@ import type { Picture } from "../Pictures/Picture";
 import type { Texture } from "../Pictures/Texture";
 import { DESIGN_SIZE } from "../Scene/VisibleSize";
 
-/** A texture that would keep more than this part of its length stays as it is. */
+/** A texture is only loaded at a smaller size if its new width is at most this part of the original width. */
 const WORTH_SHRINKING = 0.8;
 
-/** Lets the renderer forget what it has not drawn for a while; or else nothing here could ever be collected. */
+/**
+ * Option with which the renderer removes a texture from the graphics card after some time without use. Otherwise the
+ * renderer would keep a reference to every texture, and the garbage collector could not free the memory.
+ */
 const FORGETTABLE = { autoGarbageCollect: true };
 
-/** The pixels behind the engine's textures. They live as long as the texture that holds them here. */
+/**
+ * Loads the images of the engine's textures and cuts the pictures out of them. An image stays in memory as long as its
+ * Texture object.
+ */
 export class Images {
 	private readonly cuts = { plain: new WeakMap<Picture, PixiTexture>(), gray: new WeakMap<Picture, PixiTexture>() };
 
-	/** Reads and decodes the texture's file. */
+	/** Reads and decodes the texture's image file. Returns null if the texture has no file. */
 	async load(texture: Texture): Promise<TextureSource | null> {
 		const file = texture.content;
 		if (typeof file !== "string") return null;
@@ -33,7 +39,7 @@ export class Images {
 		return source;
 	}
 
-	/** The picture's cut-out; none while its file is not there. */
+	/** Returns the renderer's texture for a picture. Returns null while the image of the picture is not loaded. */
 	cutOf(picture: Picture, isGray: boolean): PixiTexture | null {
 		const cuts = isGray ? this.cuts.gray : this.cuts.plain;
 		const present = cuts.get(picture);
@@ -52,7 +58,10 @@ export class Images {
 	}
 }
 
-/** Phones with a coarse screen have little memory: what they cannot show would take up half of it. */
+/**
+ * Returns the options for decoding a texture's image. On a low-resolution screen the image becomes smaller, because
+ * such phones have little memory, and half of it would be filled with details that the screen cannot show.
+ */
 function sizeOnScreen({ width, height, scale, isNeverEnlarged }: Texture): ImageBitmapOptions {
 	const detail = (Math.min(screen.width, screen.height) * devicePixelRatio) / DESIGN_SIZE.width;
 	const part = detail / scale;
@@ -71,8 +80,9 @@ function sourceOf(texture: Texture): TextureSource | null {
 }
 
 /**
- * The part of the texture once more, in grey. It takes the colours' strength from black, which has none. That covers what
- * was clear, so the image cuts it out again.
+ * Returns a grey copy of a part of the texture. The "saturation" mode removes the colours by drawing a black rectangle
+ * over the image. This also makes the transparent area black, so the second copy cuts out the shape of the picture
+ * again.
  */
 function grayCopy(texture: Texture, { resource }: TextureSource, { x, y, width, height }: Rectangle): PixiTexture {
 	const image = texture.content instanceof Uint8Array ? canvasOf(texture, texture.content) : resource;

@@ -5,38 +5,44 @@ import type { Quads } from "./Quads";
 
 const RADIANS = Math.PI / 180;
 
-/** A node's counterpart: draws what the node's components have painted, then its children. */
+/**
+ * Object that the renderer draws for a node: first the parts that the node's components have painted, then the views of
+ * the child nodes.
+ */
 export class NodeView extends ViewContainer {
 	override readonly renderPipeId = "node";
 	override readonly batched = true;
 	readonly parts: (PlainPicture | Quads)[] = [];
-	/** 0xbbggrr: the node's colour, for itself alone. */
+	/** Colour of the node as 0xbbggrr. Does not affect the children. */
 	nodeTint = 0xffffff;
-	/** The parts are others than those in the buffers, or have another size. */
+	/** True if parts were added, removed or resized, so that the renderer must build its buffers again. */
 	isRebuilt = true;
-	/** The age of the letters that it was painted with. */
+	/** Value of `Glyphs.age` when the view was last painted. */
 	glyphAge = 0;
-	/** What the node's mask lets through. */
+	/** View that contains the shapes of the node's mask. Null if the node has no mask. */
 	maskView: NodeView | null = null;
 	isMaskInverted = false;
 
-	/** A view without a node is a mask's. */
+	/** `node` is null for the view of a mask. */
 	constructor(readonly node: Node | null = null) {
 		super({});
 		this.allowChildren = true;
 	}
 
-	/** The node has another place, scale or angle. */
+	/** Tells the renderer that the node's position, scale or angle has changed. */
 	move(): void {
 		this._onUpdate();
 	}
 
-	/** What it shows has changed. */
+	/** Tells the renderer that the content of the view has changed. This override only makes the method public. */
 	override onViewUpdate(): void {
 		super.onViewUpdate();
 	}
 
-	/** Taken straight from the node. Here y points down, and so turns go the other way. */
+	/**
+	 * Calculates the view's matrix from the node. The renderer's y axis points down, so `y` and the angle change their
+	 * sign.
+	 */
 	override updateLocalTransform(): void {
 		if (!this.node) return;
 
@@ -50,6 +56,6 @@ export class NodeView extends ViewContainer {
 		this.localTransform.set(cos * scaleX, -sin * scaleX, sin * scaleY, cos * scaleY, x, -y);
 	}
 
-	/** Nobody asks the renderer for sizes. */
+	/** Does nothing, because the engine never asks the renderer for sizes. */
 	protected override updateBounds(): void {}
 }

@@ -12,7 +12,7 @@ import { NodePipe } from "./NodePipe";
 import { ViewPainter } from "./ViewPainter";
 import { Views } from "./Views";
 
-/** Pixels per design unit. The pictures have no more detail than this, whatever the screen can show. */
+/** Highest resolution of the canvas, in pixels per design unit. The pictures contain no finer details. */
 const MOST_DETAIL = 2;
 
 /** Draws the scene on a canvas. */
@@ -25,7 +25,7 @@ export class PixiDrawing implements Drawing {
 	private isOutdated = false;
 
 	private readonly renderer = new WebGLRenderer();
-	/** Resolves when it can draw. Assets can be loaded before. */
+	/** Resolves when the renderer is ready to draw. `load` may be called earlier. */
 	readonly beginning: Promise<void>;
 
 	constructor(
@@ -38,13 +38,13 @@ export class PixiDrawing implements Drawing {
 	async load(asset: Texture | Font): Promise<void> {
 		if (!(asset instanceof Texture)) return loadFont(asset);
 
-		// On the graphics card at once, not in the frame that first shows it.
+		// Sends the image to the graphics card now. Otherwise the first frame that shows the image would be delayed.
 		const image = await this.images.load(asset);
 		await this.beginning;
 		if (image) this.renderer.texture.initSource(image);
 	}
 
-	/** The canvas keeps its picture as long as nothing changes. */
+	/** Draws the scene if something has changed. Otherwise the canvas keeps showing the last frame. */
 	draw(root: Node, changed: readonly Node[]): void {
 		if (changed.length === 0 && !this.isOutdated) return;
 
@@ -79,7 +79,7 @@ export class PixiDrawing implements Drawing {
 		const scale = screen.width / visibleSize(screen).width;
 		const detail = Math.min(scale * pixelRatio, MOST_DETAIL);
 		this.renderer.resize(screen.width, screen.height, detail / scale);
-		// The world begins in the lower left corner.
+		// The origin of the scene is the lower left corner of the screen; the renderer's origin is the upper left corner.
 		this.stage.position.set(0, screen.height);
 		this.stage.scale.set(scale);
 		this.glyphs.scale = detail;
@@ -91,12 +91,13 @@ export class PixiDrawing implements Drawing {
 	}
 
 	private async begin(canvas: HTMLCanvasElement): Promise<void> {
-		// It keeps the browser busy for a moment, so requests that are about to be made go first.
+		// Starting the renderer blocks the browser for a moment. This pause lets the browser send waiting requests first.
 		await new Promise((goOn) => setTimeout(goOn));
 		extensions.add(NodePipe);
-		// All that is needed is imported above; what the library would load by itself stays away.
+		// `manageImports: false` keeps the library from loading more modules: all needed modules are imported above.
 		await this.renderer.init({ canvas, manageImports: false, autoDensity: true, backgroundAlpha: 0 });
-		// All batchers share this program. It is made now, while files are on their way, and not in the first frame.
+		// Compiles the shader that all batchers share while files are still loading. Otherwise the first frame would be
+		// delayed.
 		const { shader } = new DefaultBatcher({ maxTextures: this.renderer.limits.maxBatchableTextures });
 		this.renderer.shader.bind(shader, true);
 		this.resize();

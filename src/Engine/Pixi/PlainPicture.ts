@@ -1,11 +1,14 @@
 import type { DefaultBatchableQuadElement } from "pixi.js";
 import { ViewPart } from "./ViewPart";
 
-/** A whole picture in an upright box: by far the most common thing to draw, and the quickest. */
+/**
+ * Part of a view that shows one whole picture in a rectangle. This is the fastest way to draw, and most pictures are
+ * drawn like this.
+ */
 export class PlainPicture extends ViewPart implements DefaultBatchableQuadElement {
 	readonly packAsQuad = true;
 	readonly attributeSize = 4;
 	readonly indexSize = 6;
-	/** In the view's space, y down. */
+	/** Rectangle in the view's coordinates. The y axis points down. */
 	readonly bounds = { minX: 0, minY: 0, maxX: 0, maxY: 0 };
 }

@@ -1,19 +1,22 @@
 import type { DefaultBatchableMeshElement } from "pixi.js";
 import { ViewPart } from "./ViewPart";
 
-/** The two triangles of each piece, in the order in which its corners were added. */
+/** Corner numbers of the triangles: two triangles for each four-cornered piece. All `Quads` share this list. */
 const triangles: number[] = [];
 
-/** Any number of four-cornered pieces. A triangle is a piece with two equal corners. */
+/** Part of a view that consists of any number of four-cornered pieces. In a triangle the last two corners are equal. */
 export class Quads extends ViewPart implements DefaultBatchableMeshElement {
 	readonly packAsQuad = false;
 	readonly indexOffset = 0;
 	readonly attributeOffset = 0;
-	/** In the view's space, y down: x and y of each corner. */
+	/** x and y of each corner in the view's coordinates. The y axis points down. */
 	readonly positions: number[] = [];
-	/** In the texture, 0 to 1. */
+	/** x and y of each corner in the texture, from 0 to 1. */
 	readonly uvs: number[] = [];
-	/** So many pieces have their place in the buffers; those without use have no size. */
+	/**
+	 * Number of pieces for which the renderer's buffers have space. Unused pieces have a size of 0, so they are
+	 * invisible.
+	 */
 	private room = 0;
 
 	get attributeSize(): number {
@@ -33,7 +36,10 @@ export class Quads extends ViewPart implements DefaultBatchableMeshElement {
 		this.uvs.length = 0;
 	}
 
-	/** Whether another place in the buffers is needed. A text that changes a little keeps its own. */
+	/**
+	 * Fills the unused pieces with zeros. Returns true if `room` has changed, so that the renderer must build its buffers
+	 * again. Some spare room avoids this when a text changes only a little.
+	 */
 	settle(): boolean {
 		const count = this.positions.length / 8;
 		const fits = count <= this.room && count >= this.room / 4;

@@ -14,12 +14,18 @@ import { PlainPicture } from "./PlainPicture";
 import { Quads } from "./Quads";
 import { trianglesOf } from "./trianglesOf";
 
-/** How much thicker bold letters are on each side, as a part of their size. The fonts are heavy already and have no bolder cut. */
+/**
+ * Extra thickness of bold letters on each side, as a part of the font size. Needed because the game's fonts have no
+ * bold version.
+ */
 const BOLDNESS = 0.02;
-/** Pixels of a texture. A cut that lacks less is the whole picture. */
+/**
+ * Tolerance for rounding errors, in texture pixels. A piece that is smaller than its picture by less than this counts
+ * as the whole picture.
+ */
 const ROUNDING = 0.01;
 
-/** Turns what components show into the parts of their node's view. */
+/** Turns the pictures, texts and shapes that components paint into the parts of a node's view. */
 export class ViewPainter implements Painter {
 	private view!: NodeView;
 	private used = 0;
@@ -29,7 +35,7 @@ export class ViewPainter implements Painter {
 		private readonly glyphs: Glyphs,
 	) {}
 
-	/** Whatever `paint` paints takes the place of what the view has shown. */
+	/** Replaces the content of the view with everything that `paint` draws. */
 	paintOn(view: NodeView, paint: () => void): void {
 		this.view = view;
 		this.used = 0;
@@ -60,7 +66,7 @@ export class ViewPainter implements Painter {
 		}
 		const { positions, uvs } = this.quads(whole, color);
 		const { texture, frame } = picture;
-		// A grey picture has a texture of its own.
+		// A grey picture has its own texture, which contains only this picture.
 		const [left, top, across, down] = isGray ? frame.frame : [0, 0, texture.width, texture.height];
 		for (const { cut, box } of pieces) {
 			addBox(positions, box.x, -box.y - box.height, box.x + box.width, -box.y);
@@ -73,7 +79,8 @@ export class ViewPainter implements Painter {
 	text(characters: string, style: TextStyle, place: Point): void {
 		const { outline, color, isBold, size } = style;
 		const extra = isBold ? size * BOLDNESS : 0;
-		// All outlines lie beneath all letters, or each letter would be cut by the next one's.
+		// Draws all outlines before all letters. Otherwise the outline of a letter would cover the edge of the letter
+		// before it.
 		if (outline) this.letters(characters, style, this.glyphs.face(style, extra + outline.width), place, outline.color);
 		this.letters(characters, style, this.glyphs.face(style, extra), place, color ?? undefined);
 	}
@@ -99,7 +106,10 @@ export class ViewPainter implements Painter {
 		}
 	}
 
-	/** Goes on with the last quads when texture and colour are the same. */
+	/**
+	 * Returns the last part of the view if it has the same texture and colour, so that pieces can be added to it.
+	 * Otherwise returns a new, empty part.
+	 */
 	private quads(texture: Texture, color?: number): Quads {
 		const last = this.view.parts[this.used - 1];
 		if (last instanceof Quads && last.texture === texture && last.ownTint === tintOf(color)) return last;
@@ -109,7 +119,7 @@ export class ViewPainter implements Painter {
 		return quads;
 	}
 
-	/** Takes the part that stood in this place before, if it is of the same kind. */
+	/** Returns the next part of the view. Reuses the old part at this position if it has the same class. */
 	private next<T extends PlainPicture | Quads>(
 		Kind: new (view: NodeView, texture: Texture) => T,
 		texture: Texture,

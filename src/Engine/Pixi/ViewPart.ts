@@ -1,9 +1,9 @@
 import type { Batch, Batcher, Matrix, Texture } from "pixi.js";
 import type { NodeView } from "./NodeView";
 
-/** Something of one texture and one colour that a view shows, as the batcher wants it. */
+/** Part of a view with a single texture and colour. The renderer's batcher requires most of these fields. */
 export abstract class ViewPart {
-	/** 0xbbggrr; none follows the node. */
+	/** Colour as 0xbbggrr. Null means the colour of the node. */
 	ownTint: number | null = null;
 
 	readonly transform: Matrix;

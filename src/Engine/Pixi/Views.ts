@@ -7,20 +7,23 @@ import type { Glyphs } from "./Glyphs/Glyphs";
 import { NodeView } from "./NodeView";
 import { swapRedAndBlue, type ViewPainter } from "./ViewPainter";
 
-/** Keeps the views in step with their nodes. A node gets its view when it is first seen; while it is not seen, its changes wait. */
+/**
+ * Keeps the renderer's views up to date with their nodes. A node gets its view when it first becomes active. Changes of
+ * an inactive node are applied when the node becomes active again.
+ */
 export class Views {
 	constructor(
 		private readonly painter: ViewPainter,
 		private readonly glyphs: Glyphs,
 	) {}
 
-	/** Takes over what has changed on a node that is seen already. */
+	/** Updates the view of a changed node. Does nothing if the node is inactive or has no view yet. */
 	follow(node: Node): void {
 		const view = node.view as NodeView | null;
 		if (!node.isLive || !view) return;
 
 		if (node.changed === Change.Place) {
-			// Thousands of nodes may do no more than this.
+			// Fast path for nodes that have only moved, because a frame may contain thousands of them.
 			node.changed = 0;
 			view.move();
 			return;
@@ -28,7 +31,7 @@ export class Views {
 		for (const child of this.takeOver(node)) this.appear(child);
 	}
 
-	/** Takes over all that has changed on the node and below while they were not seen. */
+	/** Updates the views of the node and all its active descendants. Returns the node's view. */
 	appear(node: Node): NodeView {
 		this.takeOver(node);
 		for (const child of node.children) {
@@ -44,10 +47,11 @@ export class Views {
 		node.view = null;
 	}
 
-	/** Gives the children that have not been seen up to now. */
+	/** Updates the view of this node only. Returns the children that are new in the view and must be updated too. */
 	private takeOver(node: Node): Node[] {
 		const view = viewOf(node);
-		// Measuring a text may change its node's box, which is then painted at once.
+		// Measures a text first, because this may change the size of the node. The new size must be painted in the same
+		// frame.
 		if (node.changed & (Change.Content | Change.Box)) node.sizeKeeper?.keepSize();
 		const { changed } = node;
 		node.changed = 0;
@@ -108,7 +112,7 @@ function tint(view: NodeView, node: Node): void {
 	view.onViewUpdate();
 }
 
-/** Puts the active children's views in drawing order. Gives the children that are new to this view. */
+/** Puts the views of the active children in drawing order. Returns the children whose views were added. */
 function arrange(view: NodeView, node: Node): Node[] {
 	const added: Node[] = [];
 	const shown = node.childrenByOrder.filter((child) => child.active);

@@ -1,7 +1,10 @@
 import { persistently, readFile } from "../Browser/readFile";
 import type { Font } from "../Text/Font";
 
-/** Two bundles may hold the same font cut to other characters, so each file is a family of its own. */
+/**
+ * Returns the CSS font family of a font. Each font file has its own family, because two bundles may contain the same
+ * font with different characters.
+ */
 export function familyOf({ record }: Font): string {
 	return record.file.replace(/\W/g, "-");
 }
@@ -14,6 +17,8 @@ export async function loadFont(font: Font): Promise<void> {
 		const bytes = await persistently(() => readFile(file, (answer) => answer.arrayBuffer()));
 		return new FontFace(family, bytes, look).load();
 	};
-	// The browser reads it faster by itself, but doesn't say whether the file is missing or was lost on the way.
+	// The browser loads a font faster from its address, but its error does not say whether the file is missing or the
+	// connection was lost. Therefore `again` reads the file itself after an error, and repeats the request if the
+	// connection was lost.
 	document.fonts.add(await new FontFace(family, `url("${file}")`, look).load().catch(again));
 }

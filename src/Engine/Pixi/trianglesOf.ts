@@ -4,7 +4,7 @@ import type { Path, Shape } from "../Shapes/Shape";
 
 type Triangle = readonly [Point, Point, Point];
 
-/** Cuts a filled or stroked path into triangles. */
+/** Returns the triangles that cover a filled or stroked shape. */
 export function trianglesOf({ paths, lineWidth }: Shape): Triangle[] {
 	return paths.flatMap((path) => {
 		const corners = withoutRepeats(path.points).flatMap(({ x, y }) => [x, y]);
@@ -19,7 +19,10 @@ export function trianglesOf({ paths, lineWidth }: Shape): Triangle[] {
 	});
 }
 
-/** A line that does not move on has no direction. */
+/**
+ * Removes points that are equal to the previous point. A line between equal points has no direction and cannot be
+ * stroked.
+ */
 function withoutRepeats(points: readonly Point[]): Point[] {
 	return points.filter(({ x, y }, i) => i === 0 || x !== points[i - 1].x || y !== points[i - 1].y);
 }

@@ -1,9 +1,9 @@
 import type { SoundRecord } from "../Assets/Manifest";
 
-/** A sound that is being heard, or waits for the first touch. */
+/** Single playback of a sound. In a browser, the sound may stay silent until the player first touches the screen. */
 export interface Voice {
 	volume: number;
-	/** Seconds from the sound's start. */
+	/** Position in the sound, in seconds. */
 	readonly time: number;
 	pause(): void;
 	resume(): void;
@@ -13,13 +13,15 @@ export interface Voice {
 export interface VoiceOptions {
 	loop: boolean;
 	volume: number;
-	/** Called once when the sound has run out by itself. */
+	/** Called once when the sound reaches its end. */
 	ended?: () => void;
 }
 
-/** Decoded sounds going in, voices coming out. Without a screen nothing is heard, but voices last as long as their sounds. */
+/**
+ * Loads and plays sounds. In a run without a screen nothing is heard, but a playback still takes as long as its sound.
+ */
 export interface AudioOutput {
-	/** Loads and decodes; `folder` is the bundle's, relative to the built folder. */
+	/** Loads and decodes a sound. `folder` is the bundle's folder inside the folder of the built game. */
 	load(folder: string, sound: SoundRecord): Promise<SoundSource>;
 }
 

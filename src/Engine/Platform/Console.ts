@@ -1,4 +1,4 @@
-/** The developer's console, with "%c" for a style and "%s" for a text in the first argument. */
+/** Developer console. The first argument may contain "%c" for a CSS style and "%s" for a text. */
 export interface Console {
 	log(...parts: unknown[]): void;
 	warn(...parts: unknown[]): void;

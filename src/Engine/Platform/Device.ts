@@ -1,6 +1,6 @@
 import type { Size } from "../Scene/Geometry";
 
-/** Distances from the screen's edges to the area that no notch and no bar covers, in screen units. */
+/** Distances from the edges of the screen to the area without notches and system bars, in screen units. */
 export interface SafeArea {
 	top: number;
 	bottom: number;
@@ -9,11 +9,14 @@ export interface SafeArea {
 }
 
 export interface Device {
-	/** In the platform's own units; `pixelRatio` pixels each. */
+	/** Size of the area that the game fills, in screen units. A screen unit is `pixelRatio` pixels long. */
 	readonly screen: Size;
 	readonly pixelRatio: number;
 	readonly safeArea: SafeArea;
 	readonly system: "iOS" | "Android" | "other";
-	/** True without a screen too, so that the device's clock is the time source. */
+	/**
+	 * True in a browser and in runs without a screen. The game then uses the device clock and does not ask a server for
+	 * the time.
+	 */
 	readonly isBrowser: boolean;
 }

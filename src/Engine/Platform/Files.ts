@@ -1,5 +1,8 @@
-/** Reads what the asset build has made, by its path below the built folder. */
+/** Reads files of the built game. Paths are relative to the folder of the built game. */
 export interface Files {
-	/** Rejects with the path in the message when the file is missing or no JSON. */
+	/**
+	 * Reads and parses a JSON file. Rejects if the file is missing or contains no valid JSON. The error message contains
+	 * the path.
+	 */
 	readJson<T>(path: string): Promise<T>;
 }

@@ -1,17 +1,20 @@
 export interface HttpRequest {
 	method: string;
 	address: string;
-	/** In the order in which they are sent. */
+	/** Headers in the order in which they are sent. */
 	headers: [name: string, value: string][];
 	body?: string;
-	/** Milliseconds; 0 waits for ever. */
+	/** Time limit for the answer, in milliseconds. 0 means no limit. */
 	timeout: number;
 	responseType?: "text" | "json";
 }
 
-/** What a request tells while it runs. A completion with status 0 may follow an error: the first notice counts. */
+/**
+ * Callbacks for the progress and the result of a request. After `error`, some platforms also call `complete` with
+ * status 0, so only the first result counts.
+ */
 export interface HttpNotices {
-	/** Status 0 means that no answer came. */
+	/** Called when the request has ended. Status 0 means that there was no answer. */
 	complete(status: number, text: string): void;
 	error(message: string): void;
 	timeout(): void;
@@ -19,6 +22,6 @@ export interface HttpNotices {
 }
 
 export interface HttpClient {
-	/** The answer breaks the request off without a notice. */
+	/** Sends a request. Returns a function that cancels the request without calling any callback. */
 	send(request: HttpRequest, notices: HttpNotices): () => void;
 }

@@ -1,5 +1,8 @@
-/** The one call into the host app around the game. Its replies come over the engine's event bus. */
+/** Connection to the app that contains the game. The app sends its replies as events on `engine.nativeEvents`. */
 export interface NativeHost {
-	/** Gives the method's value; throws when there is no host, class or method. */
+	/**
+	 * Calls a method of the app and returns its result. Throws if there is no app, or if the app has no such class or
+	 * method.
+	 */
 	call(className: string, method: string, ...args: unknown[]): unknown;
 }

@@ -10,10 +10,10 @@ import type { TextInput } from "./TextInput";
 import type { TextStorage } from "./TextStorage";
 import type { WebPages } from "./WebPages";
 
-/** All that the engine takes from the machine it runs on. Each service can be replaced as a whole. */
+/** All services that the engine needs from the browser or device. Tests can replace each service. */
 export interface Platform {
 	clock: Clock;
-	/** From 0 up to, not including, 1. */
+	/** Returns a random number that is at least 0 and less than 1. */
 	random: () => number;
 	console: Console;
 	storage: TextStorage;
@@ -24,14 +24,20 @@ export interface Platform {
 	pages: WebPages;
 	http: HttpClient;
 	sockets: SocketClient;
-	/** The host app's bridge; without one every call throws. */
+	/** Connection to the app that contains the game. Every call throws if there is no such app. */
 	host: NativeHost;
-	/** Objects that a mini-game platform offers to scripts, by their global name ("wx"); none elsewhere. */
+	/**
+	 * Returns the global object with this name, such as "wx". Mini-game platforms offer such objects to scripts. Returns
+	 * undefined if there is no such object.
+	 */
 	scriptObject(name: string): unknown;
-	/** Begins the program anew: no static state survives, only storage. */
+	/** Restarts the whole program. Only stored data is kept. */
 	restart(): void;
-	/** Of two pages side by side the player uses only one. Calls back when it is this one: at once, if it is already. */
+	/**
+	 * Calls the callback when the player uses this page and not another page with the same game. Calls it immediately if
+	 * this page already has the focus.
+	 */
 	whenUsed(callback: () => void): void;
-	/** Ends the program as far as the platform lets it. */
+	/** Ends the program, if the platform allows this. */
 	exit(): void;
 }

@@ -1,6 +1,6 @@
 export interface SocketNotices {
 	open(): void;
-	/** A text, unless the other side sends what it should not. */
+	/** Called for each message. `frame` is a string, unless the server wrongly sends binary data. */
 	message(frame: unknown): void;
 	error(message: string): void;
 	close(code: number, reason: string): void;
@@ -12,7 +12,7 @@ export interface Socket {
 	close(): void;
 }
 
-/** Opens connections that carry text frames. */
+/** Opens WebSocket connections that exchange text messages. */
 export interface SocketClient {
 	connect(address: string, notices: SocketNotices): Socket;
 }

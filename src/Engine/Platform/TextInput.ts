@@ -8,13 +8,14 @@ export enum InputMode {
 export interface TextInputOptions {
 	text: string;
 	mode: InputMode;
-	/** Where the field stands in the world. */
+	/** Position and size of the text field, in world coordinates. */
 	box: Box;
+	/** Largest number of characters that the player can type. */
 	longest: number;
 }
 
-/** The device's keyboard. */
+/** Lets the player type a text with the device's keyboard. */
 export interface TextInput {
-	/** Gives the text when the player has finished, also when he left it as it was. */
+	/** Opens the keyboard. Resolves with the text when the player has finished, even if the text is unchanged. */
 	edit(options: TextInputOptions): Promise<string>;
 }

@@ -1,4 +1,4 @@
-/** Texts that outlive the run, by key. Everything is synchronous; a full storage throws in `set`. */
+/** Stores texts by key, so that they are still available after a restart. `set` throws if the storage is full. */
 export interface TextStorage {
 	get(key: string): string | null;
 	set(key: string, text: string): void;

@@ -1,12 +1,12 @@
 import type { Box } from "../Scene/Geometry";
 
 export interface WebPage {
-	/** Where it lies in the world. */
+	/** Moves the web page to this box in world coordinates. */
 	place(box: Box): void;
 	close(): void;
 }
 
-/** Shows pages of the web above the game. */
+/** Shows web pages on top of the game. */
 export interface WebPages {
 	open(address: string): WebPage;
 }

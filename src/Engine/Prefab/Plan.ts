@@ -2,10 +2,12 @@ import type { Asset } from "../Assets/Asset";
 import type { Component } from "../Scene/Component";
 import type { Node } from "../Scene/Node";
 
-/** A prefab's tree as plain data, from which nodes are built as often as one likes. */
+/**
+ * Plain data of a node in a prefab, with its components and children. Any number of nodes can be built from this data.
+ */
 export interface NodePlan {
 	name: string;
-	/** Gives the view binding a field for this node and one for each of its components. */
+	/** True if the view binding gets a field for this node and a field for each of its components. */
 	bind: boolean;
 	/** Values for the node's own fields. */
 	fields: Partial<Node>;
@@ -17,22 +19,25 @@ export interface NodePlan {
 export interface ComponentPlan {
 	type: new () => Component;
 	fields: Record<string, unknown>;
-	/** Further fields, by name. They fill up while the prefab's other tags are read. */
+	/**
+	 * References for further fields of the component, by field name. Entries are added while the other tags of the prefab
+	 * are read.
+	 */
 	parts?: Readonly<Record<string, Reference>>;
 	ref?: Reference;
 }
 
-/** Stands for a node or component of the same prefab until the tree is built. */
+/** Placeholder for a node or component of the same prefab. `build` replaces it with the real object. */
 export class Reference {
 	constructor(readonly kind: string) {}
 }
 
-/** Stands for an asset, which is loaded together with the prefab. */
+/** Placeholder for an asset that is loaded together with the prefab. */
 export class AssetReference {
 	constructor(
 		readonly type: abstract new (...args: never[]) => Asset,
 		readonly path: string,
-		/** None means the prefab's own bundle. */
+		/** Name of the bundle that contains the asset. Undefined means the bundle of the prefab. */
 		readonly bundle?: string,
 	) {}
 }

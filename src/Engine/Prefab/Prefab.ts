@@ -4,7 +4,10 @@ import type { Node } from "../Scene/Node";
 import { build } from "./build";
 import { AssetReference, type NodePlan } from "./Plan";
 
-/** A tree of nodes to be built as often as one likes. Everything that its fields name is loaded with it. */
+/**
+ * Template from which any number of equal node trees can be built. The assets that the template uses are loaded
+ * together with the prefab.
+ */
 export class Prefab extends Asset {
 	constructor(
 		path: string,
@@ -29,7 +32,10 @@ export class Prefab extends Asset {
 		return new Prefab(path, source.name, plan, new Map(assets));
 	}
 
-	/** A detached tree whose bindings can be used at once; its components load when it gets into the running scene. */
+	/**
+	 * Builds a new node tree without a parent. Its view binding can be used immediately. The hooks of its components run
+	 * when the tree is added to the running scene.
+	 */
 	instantiate(): Node {
 		return build(`${this.bundle}/${this.path}`, this.plan, this.assets);
 	}

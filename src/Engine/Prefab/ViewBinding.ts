@@ -1,9 +1,12 @@
 import { Component } from "../Scene/Component";
 import type { Node } from "../Scene/Node";
 
-/** The base of the generated classes that hold a prefab's bound nodes and components: `Node_time`, `Label_time`. */
+/**
+ * Base class of the generated classes through which code reaches the nodes and components of a prefab. Their fields
+ * have names such as `Node_time` and `Label_time`.
+ */
 export abstract class ViewBinding extends Component {
-	/** Everything bound, by field name. */
+	/** All bound nodes and components by field name. */
 	get bound(): Record<string, Node | Component> {
 		return Object.fromEntries(Object.entries(this).filter(([name]) => name.includes("_")));
 	}
@@ -17,7 +20,7 @@ type BindingClass = new () => ViewBinding;
 
 const bindings = new Map<string, BindingClass>();
 
-/** The generated class belongs to the prefab at this path: "resources/Windows/WinShop". */
+/** Decorator that connects a generated class with the prefab at this path, such as "resources/Windows/WinShop". */
 export function binds(prefab: string) {
 	return (_type: BindingClass, context: ClassDecoratorContext<BindingClass>) => {
 		context.addInitializer(function () {

@@ -6,7 +6,10 @@ import { AssetReference, type ComponentPlan, type NodePlan, Reference } from "./
 import { storedFields } from "./stored";
 import { bindingOf } from "./ViewBinding";
 
-/** What bindings call a component when that isn't its class's name: `Skeleton_level`. */
+/**
+ * Names of component classes in the fields of view bindings, if they differ from the class name. For example, a
+ * `SkeletonPlayer` gets the field `Skeleton_level`.
+ */
 const KINDS: Record<string, string> = {
 	ScrollArea: "ScrollView",
 	SkeletonPlayer: "Skeleton",
@@ -16,13 +19,16 @@ const KINDS: Record<string, string> = {
 interface Tree {
 	prefab: string;
 	assets: ReadonlyMap<AssetReference, Asset | null>;
-	/** What stands where a reference was placed. */
+	/** Nodes and components by the reference on their tag. */
 	placed: Map<Reference, Node | Component>;
 	bound: Record<string, Node | Component>;
 	fills: (() => void)[];
 }
 
-/** Builds a detached tree from a prefab's plan: first all nodes and components, then their values, since those may point at each other. */
+/**
+ * Builds a node tree without a parent from the plain data of a prefab. All nodes and components are created before
+ * their fields are set, because fields may refer to other nodes and components.
+ */
 export function build(prefab: string, plan: NodePlan, assets: Tree["assets"]): Node {
 	const tree: Tree = { prefab, assets, placed: new Map(), bound: {}, fills: [] };
 	const root = buildNode(tree, plan);
@@ -88,7 +94,10 @@ function resolve(tree: Tree, part: object): unknown {
 	return target;
 }
 
-/** A name may begin with a kind already: "Node_team" and "Auto_null" give the fields `Node_team` and `Node_null`. */
+/**
+ * Returns the last part of a binding field's name. "Node_" or "Auto_" at the start of a node's name is left out: the
+ * nodes "Node_team" and "Auto_null" get the fields `Node_team` and `Node_null`.
+ */
 function fieldName({ name }: NodePlan): string {
 	return name.replace(/^(Node|Auto)_/, "");
 }

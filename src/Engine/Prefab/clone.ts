@@ -6,7 +6,11 @@ import { ViewBinding } from "./ViewBinding";
 
 type Copies = Map<object, Node | Component>;
 
-/** A detached copy with the present values of nodes and stored fields. What points into the original points into the copy; listeners, tweens and replaced methods stay behind. */
+/**
+ * Returns a copy of a node with its descendants, without a parent. The copy gets the current values of all nodes and
+ * stored fields. References to nodes and components inside the original become references to their copies. Listeners,
+ * tweens and replaced methods are not copied.
+ */
 export function clone(original: Node): Node {
 	const copies: Copies = new Map();
 	const root = cloneNode(original, copies);

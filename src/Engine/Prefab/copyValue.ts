@@ -3,8 +3,10 @@ import { Component } from "../Scene/Component";
 import { Node } from "../Scene/Node";
 
 /**
- * A value of a stored field for another tree: lists and value objects are copied with all they hold, so that no two trees share one.
- * `replace` may give something else for a part of it; nodes, components and assets that it leaves alone stay themselves.
+ * Copies the value of a stored field for another node tree. Lists and value objects are copied with their contents, so
+ * that two trees never share them. Nodes, components and assets are not copied.
+ * `replace` can return a different object for any object inside the value. Undefined means that the object is not
+ * replaced.
  */
 export function copyValue(value: unknown, replace: (part: object) => unknown): unknown {
 	if (typeof value !== "object" || value === null) return value;

@@ -7,7 +7,10 @@ type Element = NodePlan | ComponentPlan;
 type Child = Element | Child[] | null | undefined | false;
 type Piece = (attributes: Record<string, unknown>) => Child;
 
-/** Makes the plain data of a prefab from its tags. The compiler calls it, and hands over an attribute named "key" apart from the others. */
+/**
+ * Creates the plain data of a prefab from a tag. The compiler turns each tag into a call of this function and passes
+ * the attribute "key" separately.
+ */
 export function jsx(
 	tag: "node" | (new () => Component) | Piece,
 	others: Record<string, unknown>,
@@ -22,7 +25,7 @@ export function jsx(
 export const jsxs = jsx;
 export const jsxDEV = jsx;
 
-/** Several siblings without a node around them. */
+/** Groups several siblings without adding a node around them. */
 export function Fragment({ children }: { children?: Child }): Child {
 	return children;
 }
@@ -53,7 +56,7 @@ function planComponent(type: new () => Component, { ref, parts, ...fields }: Rec
 	return { type, fields: given(fields), parts: parts as ComponentPlan["parts"], ref: ref as Reference | undefined };
 }
 
-/** A piece may hand on an attribute that it was not given itself. */
+/** Removes undefined attributes. A function that is used as a tag may pass on optional attributes that are not set. */
 function given(fields: Record<string, unknown>): Record<string, unknown> {
 	return Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined));
 }
@@ -71,7 +74,7 @@ type SameType<A, B> = (<T>() => T extends A ? 1 : 2) extends <T>() => T extends 
 type IsWritable<T, K extends keyof T> = SameType<{ [P in K]: T[K] }, { -readonly [P in K]: T[K] }>;
 type IsMethod<V> = NonNullable<V> extends (...args: never[]) => unknown ? true : false;
 
-/** What a prefab may say of a component: its writable fields. */
+/** Fields of a component that a prefab can set: all writable fields except methods. */
 type FieldsOf<T> = {
 	[K in keyof T as K extends Exclude<keyof Component, "enabled">
 		? never
@@ -84,7 +87,10 @@ type FieldsOf<T> = {
 
 interface NodeAttributes {
 	name?: string;
-	/** Gives the view binding a field for this node (`Node_name`) and one for each of its components (`Label_name`). */
+	/**
+	 * True if the view binding gets a field for this node (`Node_name`) and a field for each of its components
+	 * (`Label_name`).
+	 */
 	bind?: boolean;
 	ref?: Node;
 	active?: boolean;
@@ -92,12 +98,12 @@ interface NodeAttributes {
 	y?: number;
 	width?: number;
 	height?: number;
-	/** Both axes; one alone goes by `scaleX` or `scaleY`. */
+	/** Scale of both axes. Use `scaleX` or `scaleY` to scale a single axis. */
 	scale?: number;
 	scaleX?: number;
 	scaleY?: number;
 	angle?: number;
-	/** Both axes; one alone goes by `anchorX` or `anchorY`. */
+	/** Anchor of both axes. Use `anchorX` or `anchorY` to set a single axis. */
 	anchor?: number;
 	anchorX?: number;
 	anchorY?: number;

@@ -4,14 +4,15 @@ import type { Node } from "../Scene/Node";
 import { AssetReference, Reference } from "./Plan";
 
 /**
- * A node or component of this prefab that fields point at: `const fill = ref(Sprite)`, then `bar={fill}` there and `ref={fill}` where it stands.
- * It is typed as what it will be in the finished tree, so a wrong kind does not compile.
+ * Creates a reference to a node or component of the same prefab: `const fill = ref(Sprite)`. Write `ref={fill}` on the
+ * tag of the sprite, and `bar={fill}` on the tag of the component that uses the sprite.
+ * The declared return type is the type of the real object, so the compiler reports a reference of the wrong type.
  */
 export function ref<T extends Node | Component>(type: abstract new () => T): T {
 	return new Reference(type.name) as unknown as T;
 }
 
-/** The fields of a component that point at nodes and other components. */
+/** Fields of a component that refer to nodes and other components. */
 export type Parts<T extends Component> = {
 	readonly [K in Exclude<keyof T, keyof Component> as NonNullable<T[K]> extends Node | Component
 		? K
@@ -19,8 +20,9 @@ export type Parts<T extends Component> = {
 };
 
 /**
- * All that a component points at, by the names of its fields: `const row = partsOf(ShopRow)`, then `<ShopRow parts={row} />`
- * and, where each stands, `<Label ref={row.price} />`. A field that is left out fails the build, unless it is `null` from the start.
+ * Creates references for all nodes and components that a component uses: `const row = partsOf(ShopRow)`. Write
+ * `<ShopRow parts={row} />`, and `<Label ref={row.price} />` on the tag of each part.
+ * Building the prefab fails if a part has no tag, unless its field is `null` by default.
  */
 export function partsOf<T extends Component>(_type: new () => T): Parts<T> {
 	const parts: Record<string, Reference> = {};
@@ -31,7 +33,10 @@ export function partsOf<T extends Component>(_type: new () => T): Parts<T> {
 	return new Proxy(parts, { get: partFor }) as unknown as Parts<T>;
 }
 
-/** An asset in a prefab's field, typed as what it will be once the prefab is loaded: `picture={asset(Picture, "Images/UI/frame")}`. */
+/**
+ * Creates a reference to an asset: `picture={asset(Picture, "Images/UI/frame")}`. The declared return type is the type
+ * of the loaded asset.
+ */
 export function asset<T extends Asset>(type: abstract new (...args: never[]) => T, path: string, bundle?: string): T {
 	return new AssetReference(type, path, bundle) as unknown as T;
 }

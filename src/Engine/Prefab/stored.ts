@@ -9,14 +9,14 @@ type MemberContext =
 	| ClassGetterDecoratorContext
 	| ClassSetterDecoratorContext;
 
-/** Marks a component's field as part of what a prefab may set and a clone copies. */
+/** Decorator for the fields of a component that a prefab can set and that `clone` copies. */
 export function stored(_member: unknown, context: MemberContext): void {
 	const { metadata } = context;
 	if (!Object.hasOwn(metadata, STORED)) metadata[STORED] = [];
 	(metadata[STORED] as string[]).push(String(context.name));
 }
 
-/** The stored fields of the component's class and of those it derives from. */
+/** Returns the names of all stored fields, including the fields of base classes. */
 export function storedFields(component: Component): readonly string[] {
 	const type = component.constructor as unknown as { [METADATA]?: object };
 	const names: string[] = [];

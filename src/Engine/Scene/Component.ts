@@ -5,24 +5,25 @@ import type { Node } from "./Node";
 // biome-ignore lint/suspicious/noExplicitAny: a component class may be abstract and take what it likes
 export type ComponentClass<T extends Component = Component> = (abstract new (...args: any[]) => T) & ComponentRules;
 
-/** What a component class declares about itself, as static fields; subclasses inherit it. */
+/** Optional static fields of a component class. Subclasses inherit them. */
 export interface ComponentRules {
-	/** Lower ones get their hooks first. */
+	/** Order in which components get their hooks: lower numbers first. 0 if undefined. */
 	executionOrder?: number;
-	/** Added to the node first when it has none. */
+	/** Component classes that must be on the same node. `addComponent` adds missing components first. */
 	needs?: readonly (new () => Component)[];
-	/** A node has at most one. */
+	/** True if a node can have at most one component of this class. */
 	isSingle?: boolean;
 }
 
 /**
- * Something that a node can do. The hooks are called by the engine and by nobody else:
- * load and enable within the call that makes the node active in the running scene, start a frame later, then an update each frame.
+ * Base class of all components. A component gives its node an ability. Only the engine calls the hooks: `onLoad` and
+ * `onEnable` immediately when the node becomes active in the running scene, `start` in the next frame, then `update` in
+ * every frame.
  */
 export abstract class Component {
-	/** Set once, before any hook. */
+	/** Node to which the component belongs. Set before the first hook runs. */
 	readonly node!: Node;
-	/** Where it stands in its life; kept by `LifeCycle`. */
+	/** State of the component. Only `LifeCycle` changes these fields. */
 	readonly life: ComponentLife = {
 		isLoaded: false,
 		isRunning: false,
@@ -36,10 +37,16 @@ export abstract class Component {
 	onEnable?(): void;
 	start?(): void;
 	update?(dt: number): void;
-	/** For the engine's own movers: tweens, clips, particles. Runs between the updates and the late updates. */
+	/**
+	 * Called in every frame between `update` and `lateUpdate`. Meant for the engine's own moving components, such as
+	 * animations, particles and scroll areas.
+	 */
 	animate?(dt: number): void;
 	lateUpdate?(dt: number): void;
-	/** For layouts and widgets: puts nodes in their places after everybody has moved. */
+	/**
+	 * Called in every frame after `lateUpdate`, when all nodes have moved. Meant for layouts and widgets, which put nodes
+	 * in their final places.
+	 */
 	arrange?(): void;
 	onDisable?(): void;
 	onDestroy?(): void;
@@ -52,11 +59,13 @@ export abstract class Component {
 		if (value === this.isSwitchedOn) return;
 
 		this.isSwitchedOn = value;
-		this.node?.mark(Change.Content); // a node that only goes and comes back is still painted
+		// Repaints the node here and not in `onEnable`, because a node that is only switched off and on again needs no
+		// repainting.
+		this.node?.mark(Change.Content);
 		if (this.node?.isLive) engine.life.follow(this);
 	}
 
-	/** Enabled, on a node that is active in the running scene. */
+	/** True if the component is enabled and its node is active in the running scene. */
 	get isRunning(): boolean {
 		return this.life.isRunning;
 	}
@@ -69,7 +78,7 @@ export abstract class Component {
 		return this.constructor.name;
 	}
 
-	/** Leaves the node as it is. */
+	/** Removes the component from its node. The node itself stays. */
 	destroy(): void {
 		this.node?.removeComponent(this);
 	}

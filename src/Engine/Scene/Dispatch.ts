@@ -1,7 +1,10 @@
 import type { Node } from "./Node";
 import type { NodeEvent } from "./NodeEvent";
 
-/** From the root down to the target's parent, then the target, then up again when the event bubbles. */
+/**
+ * Calls the listeners for an event: from the root down to the target's parent, then on the target, then back up to the
+ * root if the event bubbles.
+ */
 export function dispatchThroughTree(target: Node, event: NodeEvent): void {
 	const ancestors: Node[] = [];
 	for (let node = target.parent; node; node = node.parent) ancestors.push(node);
@@ -15,7 +18,8 @@ export function dispatchThroughTree(target: Node, event: NodeEvent): void {
 		}
 		if (event.isStopped) return;
 
-		const isBlocked = target.blockers > 0; // a listener may hide the node, and its blocker with it
+		// Read before the listeners run, because a listener may deactivate the node and its input blocker.
+		const isBlocked = target.blockers > 0;
 		event.phase = "target";
 		event.currentTarget = target;
 		target.callListeners(event, true);

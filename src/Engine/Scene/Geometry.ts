@@ -8,14 +8,14 @@ export interface Size {
 	height: number;
 }
 
-/** x and y are its lower left corner. */
+/** Rectangle. `x` and `y` are its lower left corner. */
 export interface Box extends Point, Size {}
 
 export function boxContains(box: Box, point: Point): boolean {
 	return point.x >= box.x && point.x <= box.x + box.width && point.y >= box.y && point.y <= box.y + box.height;
 }
 
-/** The smallest box around all points. */
+/** Returns the smallest box that contains all points. */
 export function boxAround(points: readonly Point[]): Box {
 	const xs = points.map((point) => point.x);
 	const ys = points.map((point) => point.y);

@@ -3,14 +3,20 @@ import { rulesOf } from "./Component";
 
 export type FrameHook = "update" | "animate" | "lateUpdate" | "arrange";
 
-/** The started and running components that have one of the frame hooks: by execution order, then in the order in which they were enabled. */
+/**
+ * Calls one of the frame hooks on all running components that have this hook. Components are sorted by execution order,
+ * then by the time when they were enabled.
+ */
 export class HookList {
 	private components: (Component | null)[] = [];
-	/** Who joins while the list runs waits for the next frame. */
+	/** Components that were added since the last run. Their hook is called from the next run on. */
 	private joining: Component[] = [];
 	private hasGaps = false;
 
-	/** `call` names the hook in its own code, which the machine runs faster than a look-up by name. */
+	/**
+	 * `call` must call the hook directly, such as `component.update?.(dt)`, because this is faster than
+	 * `component[hook]`.
+	 */
 	constructor(
 		private readonly hook: FrameHook,
 		private readonly call: (component: Component, dt: number) => void,
@@ -40,7 +46,8 @@ export class HookList {
 		this.settle();
 		const { components, call } = this;
 		let place = 0;
-		// One try around many calls: after a failure the loop goes on behind the one that failed.
+		// A single `try` around many calls is faster than a `try` for each call. After an error the loop continues with the
+		// next component.
 		while (place < components.length) {
 			try {
 				for (; place < components.length; place++) {

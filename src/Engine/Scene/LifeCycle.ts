@@ -7,19 +7,25 @@ import type { Node } from "./Node";
 
 type Hook = "onLoad" | "onEnable" | "start" | "onDisable" | "onDestroy";
 
-/** Calls the hooks of all components: at the right time, in the right order, and each for itself, so that one that throws stops nobody else. */
+/**
+ * Calls the hooks of all components at the right time and in the right order. An error in a hook is logged and does not
+ * stop the other components.
+ */
 export class LifeCycle {
-	/** Counts the frames since the engine began. */
+	/** Number of frames since the engine was started. */
 	frame = 0;
 	private starting: Component[] = [];
 	private readonly updating = hookList("update", (component, dt) => component.update?.(dt));
 	private readonly animating = hookList("animate", (component, dt) => component.animate?.(dt));
 	private readonly updatingLate = hookList("lateUpdate", (component, dt) => component.lateUpdate?.(dt));
 	private readonly arranging = hookList("arrange", (component) => component.arrange?.());
-	/** For those who have started. */
+	/** Lists of the hooks that are only called on components whose `start` has run. */
 	private readonly lists = [this.updating, this.animating, this.updatingLate];
 
-	/** The subtree has become active in the running scene: all load hooks, then all enable hooks. */
+	/**
+	 * Activates a node and its active descendants in the running scene. Calls `onLoad` on all their components, then
+	 * `onEnable`.
+	 */
 	activate(top: Node): void {
 		const components: Component[] = [];
 		collect(top, components);
@@ -30,7 +36,7 @@ export class LifeCycle {
 		for (const component of components) this.follow(component);
 	}
 
-	/** The subtree has left the running scene, or was switched off. */
+	/** Deactivates a node and its descendants: ends their touches and calls `onDisable` on all their components. */
 	deactivate(top: Node): void {
 		const components: Component[] = [];
 		release(top, components);
@@ -38,13 +44,13 @@ export class LifeCycle {
 		for (const component of components) this.follow(component);
 	}
 
-	/** A component joins a node that is active already. */
+	/** Loads and enables a component that was added to an active node. */
 	join(component: Component): void {
 		this.load(component);
 		this.follow(component);
 	}
 
-	/** Enables or disables it, as its own switch and its node now say. */
+	/** Enables or disables a component if its own switch or the state of its node has changed. */
 	follow(component: Component): void {
 		const { life, node } = component;
 		const shouldRun = component.enabled && node.isLive && life.isLoaded && !life.isDestroyed;
@@ -52,7 +58,7 @@ export class LifeCycle {
 
 		life.isRunning = shouldRun;
 		if (shouldRun) {
-			this.arranging.add(component); // at once: this frame's picture shows its node
+			this.arranging.add(component); // Added before `start` runs, because the node is already visible in this frame.
 			if (life.isStarted) this.joinLists(component);
 			else this.starting.push(component);
 			this.call(component, "onEnable");
@@ -72,7 +78,7 @@ export class LifeCycle {
 		if (life.isLoaded) this.call(component, "onDestroy");
 	}
 
-	/** Starts who was loaded in an earlier frame, then updates everybody. */
+	/** Calls `start` on components that were loaded in an earlier frame, then `update` on all started components. */
 	update(dt: number): void {
 		this.startDue();
 		this.updating.run(dt);
@@ -139,7 +145,10 @@ function logHookFailure(component: Component, hook: string, error: unknown): voi
 	logFailure(`${hook} of ${component.name} on "${component.node.path}"`, error);
 }
 
-/** Parents before children; who is switched off stays out with all below. */
+/**
+ * Marks a node and its descendants as live and collects their components, parents before children. Skips inactive nodes
+ * with everything below them.
+ */
 function collect(node: Node, components: Component[]): void {
 	if (!node.active) return;
 

@@ -11,11 +11,14 @@ interface Listener {
 	removed: boolean;
 }
 
-/** Callbacks by kind. The same callback with the same target counts once; who is taken off during a call is not called any more, who joins waits for the next. */
+/**
+ * Stores callbacks by kind of event. Adding the same callback with the same target twice has no effect. While an event
+ * is being delivered, removed callbacks are no longer called, and added callbacks wait for the next event.
+ */
 export class Listeners {
 	private readonly byKind = new Map<string, Listener[]>();
 
-	/** `owner` names whoever tells the listeners, for the log. */
+	/** `owner` returns the name of the object to which the listeners belong, for the log. */
 	constructor(private readonly owner: () => string) {}
 
 	add(kind: string, callback: Callback, { target = undefined as unknown, capture = false, once = false } = {}): void {
@@ -25,7 +28,7 @@ export class Listeners {
 		);
 		if (known) return;
 
-		// A new list, so that a call in progress goes on over the old one.
+		// Creates a new list, because `run` may still be looping over the old list.
 		this.byKind.set(kind, [...listeners, { callback, target, capture, once, removed: false }]);
 	}
 
@@ -51,7 +54,7 @@ export class Listeners {
 		return this.byKind.has(kind);
 	}
 
-	/** Without `capture` every listener of the kind is called, those for the way down first. */
+	/** Calls the listeners of this kind. If `capture` is undefined, calls all of them, capturing listeners first. */
 	call(kind: string, args: unknown[], capture?: boolean): void {
 		const listeners = this.byKind.get(kind);
 		if (!listeners) return;

@@ -1,6 +1,6 @@
 import type { Point } from "./Geometry";
 
-/** Moves, turns and scales points: (a x + c y + x0, b x + d y + y0). */
+/** Transformation that moves, turns and scales points: (x, y) becomes (a x + c y + x0, b x + d y + y0). */
 export interface Matrix {
 	a: number;
 	b: number;
@@ -12,7 +12,7 @@ export interface Matrix {
 
 export const IDENTITY: Readonly<Matrix> = { a: 1, b: 0, c: 0, d: 1, x0: 0, y0: 0 };
 
-/** First `inner`, then `outer`. */
+/** Returns a matrix that applies `inner` first and then `outer`. */
 export function multiply(outer: Matrix, inner: Matrix): Matrix {
 	return {
 		a: outer.a * inner.a + outer.c * inner.b,
@@ -28,7 +28,10 @@ export function apply(matrix: Matrix, { x, y }: Point): Point {
 	return { x: matrix.a * x + matrix.c * y + matrix.x0, y: matrix.b * x + matrix.d * y + matrix.y0 };
 }
 
-/** A matrix that flattens everything (a scale of 0) has no way back: every point then comes from the origin. */
+/**
+ * Applies the inverse of the matrix to a point. Returns (0, 0) if the matrix has no inverse, because it contains a
+ * scale of 0.
+ */
 export function applyInverse(matrix: Matrix, point: Point): Point {
 	const { a, b, c, d } = matrix;
 	const size = a * d - b * c;

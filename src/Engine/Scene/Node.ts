@@ -12,24 +12,35 @@ import { isOverNode } from "./Space";
 
 let lastUuid = 0;
 
-/** A named place in the scene graph. What it shows and does is up to its components. */
+/** Element of the scene tree. Its components decide what the node shows and does. */
 export class Node extends NodeBody {
 	readonly uuid = ++lastUuid;
 	readonly components: readonly Component[] = [];
-	/** By index; siblings are drawn by `order` first. */
+	/** Child nodes by index. Their drawing order depends on `order` first, then on the index. */
 	readonly children: readonly Node[] = [];
-	/** Active with all its ancestors, in the running scene. Kept by the life cycle. */
+	/**
+	 * True if the node is in the running scene and active, and all its ancestors are active too. Only the engine changes
+	 * this field.
+	 */
 	isLive = false;
-	/** The drawing side's counterpart of this node. */
+	/** Object that the renderer keeps for this node. Null until the node is first drawn. */
 	view: unknown = null;
 
-	/** Read after a touch's start handlers have run: true keeps the touch from the nodes beneath. */
+	/**
+	 * True if the nodes behind this node do not get its touches. Read after the "touch-start" listeners have run, so a
+	 * listener can still change the value.
+	 */
 	swallow = true;
-	/** How many enabled input blockers it has: one is enough to take every touch over the node. */
+	/**
+	 * Number of enabled input blockers on this node. If there is at least one, the node takes every touch over its box.
+	 */
 	blockers = 0;
-	/** What lies outside this node's box cannot be touched either: set by masks that cut it off. */
+	/** True if descendants cannot be touched outside this node's box. Set by masks, which hide the descendants there. */
 	clipsTouches = false;
-	/** A component of the parent made it for itself. It isn't cloned: the component's copy makes its own. */
+	/**
+	 * True if a component of the parent has created this node for its own use. `clone` skips such nodes, because the
+	 * copied component creates them again.
+	 */
 	isMadeByParent = false;
 
 	private parentNode: Node | null = null;
@@ -48,7 +59,10 @@ export class Node extends NodeBody {
 		return this.parentNode;
 	}
 
-	/** Keeps position, scale and angle as they are: they now count from the new parent. */
+	/**
+	 * Moves the node to another parent. Position, scale and angle keep their values, but are now measured from the new
+	 * parent.
+	 */
 	setParent(parent: Node | null, index = parent?.children.length ?? 0): void {
 		if (this.isDestroyed || parent === this.parentNode) return;
 		if (parent?.isWithin(this)) {
@@ -68,7 +82,7 @@ export class Node extends NodeBody {
 		child.setParent(this);
 	}
 
-	/** Takes the node out of the tree and keeps all that belongs to it. */
+	/** Removes the node from its parent. Components, children and listeners stay on the node. */
 	detach(): void {
 		this.setParent(null);
 	}
@@ -77,7 +91,10 @@ export class Node extends NodeBody {
 		return this.parentNode?.children.indexOf(this) ?? 0;
 	}
 
-	/** 0 is drawn first, beneath its siblings. Numbers past the end mean the last place. */
+	/**
+	 * Moves the node to another index among its siblings. The node with index 0 is drawn first, behind its siblings. A
+	 * number that is too large moves the node to the end.
+	 */
 	set index(value: number) {
 		const parent = this.parentNode;
 		if (!parent) return;
@@ -90,7 +107,10 @@ export class Node extends NodeBody {
 		this.index = Number.POSITIVE_INFINITY;
 	}
 
-	/** Whole number; higher ones are drawn above lower ones, equal ones by index. */
+	/**
+	 * Whole number that decides the drawing order among siblings. Nodes with a higher number are drawn in front. Equal
+	 * numbers are sorted by index.
+	 */
 	get order(): number {
 		return this.drawOrder;
 	}
@@ -101,7 +121,7 @@ export class Node extends NodeBody {
 		this.parentNode?.mark(Change.Children);
 	}
 
-	/** The children as they are drawn, the lowest first. */
+	/** Children in drawing order: the first child is drawn behind all others. */
 	get childrenByOrder(): readonly Node[] {
 		const isPlain = this.children.every((child) => child.drawOrder === 0);
 		return isPlain ? this.children : [...this.children].sort((a, b) => a.drawOrder - b.drawOrder);
@@ -114,7 +134,10 @@ export class Node extends NodeBody {
 		return false;
 	}
 
-	/** A direct child by name, or a node further down by the names on the way, joined by "/". Inactive ones are found too. */
+	/**
+	 * Returns the child with this name, or a deeper node if the path contains several names joined by "/". Also finds
+	 * inactive nodes. Returns null if there is no such node.
+	 */
 	find(path: string): Node | null {
 		let node: Node | undefined = this;
 		for (const name of path.split("/")) {
@@ -124,12 +147,12 @@ export class Node extends NodeBody {
 		return node;
 	}
 
-	/** The names from the root down to here, for messages. */
+	/** Names from the root down to this node, joined by "/". Used in log messages. */
 	get path(): string {
 		return this.parentNode ? `${this.parentNode.path}/${this.name}` : this.name;
 	}
 
-	/** Itself and all below, parents first, inactive ones too. */
+	/** Returns this node and all its descendants, including inactive nodes. Parents come before their children. */
 	*subtree(): Generator<Node> {
 		yield this;
 		for (const child of this.children) yield* child.subtree();
@@ -137,7 +160,7 @@ export class Node extends NodeBody {
 
 	// ---- life
 
-	/** Its own switch; whether it is to be seen also depends on its ancestors. */
+	/** True if this node itself is switched on. The node is only visible if all its ancestors are switched on too. */
 	get active(): boolean {
 		return this.isSwitchedOn;
 	}
@@ -154,7 +177,7 @@ export class Node extends NodeBody {
 		return !this.isDestroyed;
 	}
 
-	/** Takes effect at once, for all below too. Everything done to it afterwards is harmless. */
+	/** Destroys the node and all its descendants immediately. Calling methods of a destroyed node does no harm. */
 	destroy(): void {
 		if (this.isDestroyed) return;
 
@@ -169,7 +192,10 @@ export class Node extends NodeBody {
 
 	// ---- components
 
-	/** Loads and enables it within this call when the node is active. */
+	/**
+	 * Adds a component of this class and returns it. `fill` can set its fields before the first hook runs. If the node is
+	 * active, the component is loaded and enabled immediately.
+	 */
 	addComponent<T extends Component>(type: new () => T, fill?: (component: T) => void): T {
 		const present = (type as ComponentClass<T>).isSingle ? this.getComponent(type) : null;
 		if (present) return present;
@@ -184,7 +210,7 @@ export class Node extends NodeBody {
 		return component;
 	}
 
-	/** Puts a component on the node without a hook: for those who build nodes that are not active yet. */
+	/** Adds a component without calling its hooks. Meant for code that builds nodes before they become active. */
 	attach(component: Component): void {
 		(component as { node: Node }).node = this;
 		(this.components as Component[]).push(component);
@@ -200,7 +226,7 @@ export class Node extends NodeBody {
 		this.mark(Change.Content);
 	}
 
-	/** The first of the class or of a class derived from it. */
+	/** Returns the first component of this class or of a subclass. Returns null if there is no such component. */
 	getComponent<T extends Component>(type: ComponentClass<T>): T | null {
 		for (const component of this.components) {
 			if (component instanceof type) return component;
@@ -212,7 +238,7 @@ export class Node extends NodeBody {
 		return this.components.filter((component): component is T => component instanceof type);
 	}
 
-	/** On this node and on all below, inactive ones too. */
+	/** Returns the components of this class on this node and all its descendants, including inactive nodes. */
 	getComponentsInChildren<T extends Component>(type: ComponentClass<T>): T[] {
 		return [...this.subtree()].flatMap((node) => node.getComponents(type));
 	}
@@ -227,7 +253,10 @@ export class Node extends NodeBody {
 
 	// ---- events
 
-	/** The same callback with the same target counts once. With `capture` it is called on a touch's way down to its target. */
+	/**
+	 * Adds a listener. Adding the same callback with the same target again has no effect. With `capture`, the callback is
+	 * called while the event is on its way from the root down to the target.
+	 */
 	on<K extends NoticeKind>(
 		kind: K,
 		callback: (...args: NodeNotices[K]) => void,
@@ -258,22 +287,28 @@ export class Node extends NodeBody {
 		return this.listeners?.has(kind) ?? false;
 	}
 
-	/** Tells this node's own listeners and nobody else. */
+	/** Calls the listeners of this node. Other nodes do not get the event. */
 	emit<K extends NoticeKind>(kind: K, ...args: NodeNotices[K]): void {
 		this.listeners?.call(kind, args);
 	}
 
-	/** The listeners of one phase of a touch; see `Dispatch`. */
+	/** Calls this node's listeners for one phase of an event. Only `dispatchThroughTree` needs this method. */
 	callListeners(event: NodeEvent, capture: boolean): void {
 		this.listeners?.call(event.kind, [event], capture);
 	}
 
-	/** Every event for this node comes through here, those that code sends too. An instance may replace it to filter them. */
+	/**
+	 * Sends a touch or wheel event to this node. All such events pass through this method, so it can be replaced on a
+	 * single node to filter its events.
+	 */
 	dispatch(event: NodeEvent): void {
 		dispatchThroughTree(this, event);
 	}
 
-	/** Whether a point of the world is on this node, its edges included. An instance may replace it. */
+	/**
+	 * Returns whether a point in world coordinates is inside this node or on its edge. The method can be replaced on a
+	 * single node.
+	 */
 	hitTest(point: Point): boolean {
 		return isOverNode(this, point);
 	}

@@ -1,14 +1,20 @@
 import { Change, changes } from "./Changes";
 import type { Node } from "./Node";
 
-/** Keeps a node's size in step with what it shows: a label with a new text measures it when the size is read. */
+/**
+ * Component that decides the size of its node, such as a label. `keepSize` is called when the size is read, so a label
+ * only measures a new text when the size is needed.
+ */
 export interface SizeKeeper {
 	keepSize(): void;
 }
 
-/** Where a node is and how it is tinted. Everything is measured from the parent's anchor point, x to the right, y up. */
+/**
+ * Position, size and colour of a node. Positions are measured from the parent's anchor point. The x axis points to the
+ * right and the y axis up.
+ */
 export abstract class NodeBody {
-	/** What the drawing side has not seen yet; see `Changes`. */
+	/** Changes that the renderer has not drawn yet, as a combination of `Change` flags. */
 	changed = 0;
 	sizeKeeper: SizeKeeper | null = null;
 
@@ -51,7 +57,7 @@ export abstract class NodeBody {
 		this.mark(Change.Place);
 	}
 
-	/** Negative mirrors. */
+	/** Horizontal scale. A negative value mirrors the node. */
 	get scaleX(): number {
 		return this.ownScaleX;
 	}
@@ -77,7 +83,7 @@ export abstract class NodeBody {
 		this.scaleChanged();
 	}
 
-	/** Degrees, counter-clockwise. */
+	/** Rotation in degrees, counter-clockwise. */
 	get angle(): number {
 		return this.ownAngle;
 	}
@@ -88,7 +94,10 @@ export abstract class NodeBody {
 		this.mark(Change.Place);
 	}
 
-	/** The point of the node's own box that lies on its position: 0, 0 is the lower left corner, 1, 1 the upper right. */
+	/**
+	 * Horizontal position of the anchor point: 0 is the left edge of the node's box, 1 the right edge. The node is placed
+	 * with its anchor point at (`x`, `y`).
+	 */
 	get anchorX(): number {
 		return this.ownAnchorX;
 	}
@@ -97,6 +106,7 @@ export abstract class NodeBody {
 		this.setAnchor(value, this.ownAnchorY);
 	}
 
+	/** Vertical position of the anchor point: 0 is the lower edge of the node's box, 1 the upper edge. */
 	get anchorY(): number {
 		return this.ownAnchorY;
 	}
@@ -113,7 +123,7 @@ export abstract class NodeBody {
 		this.mark(Change.Box);
 	}
 
-	/** Unscaled. */
+	/** Width in design units, before scaling. */
 	get width(): number {
 		this.sizeKeeper?.keepSize();
 		return this.ownWidth;
@@ -140,7 +150,7 @@ export abstract class NodeBody {
 		this.mark(Change.Box);
 	}
 
-	/** 0xrrggbb; tints this node alone. */
+	/** Colour as 0xrrggbb. Does not affect the children. */
 	get color(): number {
 		return this.ownColor;
 	}
@@ -151,7 +161,10 @@ export abstract class NodeBody {
 		this.mark(Change.Tint);
 	}
 
-	/** 0 to 255; multiplies down the tree. A node at 0 still takes touches. */
+	/**
+	 * Opacity from 0 (invisible) to 255. Also makes the descendants more transparent. An invisible node still gets
+	 * touches.
+	 */
 	get opacity(): number {
 		return this.ownOpacity;
 	}
@@ -163,7 +176,10 @@ export abstract class NodeBody {
 		this.mark(Change.Tint);
 	}
 
-	/** Tells the drawing side; components call it with `Content` when they show something else. */
+	/**
+	 * Tells the renderer that the node has changed. Components call this with `Change.Content` when they must be painted
+	 * again.
+	 */
 	mark(change: Change): void {
 		if (this.changed === 0) changes.list?.push(this as unknown as Node);
 		this.changed |= change;

@@ -7,11 +7,11 @@ export type NodeEventKind = TouchKind | "mouse-wheel";
 
 export const TOUCH_KINDS: readonly TouchKind[] = ["touch-start", "touch-move", "touch-end", "touch-cancel"];
 
-/** A finger on the screen, or the mouse with its button held. */
+/** Finger on the screen, or the mouse with its button held down. */
 export interface Finger {
-	/** 0 for the first, the lowest free number for each further one. */
+	/** Number of the finger, starting at 0. A new finger gets the lowest free number. */
 	readonly id: number;
-	/** In the world, like the two below. */
+	/** Current position. All three positions are in world coordinates. */
 	location: Point;
 	startLocation: Point;
 	previousLocation: Point;
@@ -19,19 +19,21 @@ export interface Finger {
 
 export type EventPhase = "capture" | "target" | "bubble";
 
-/** What the player's finger or mouse does, on its way through the nodes: from the root down to the target and up again. */
+/** Touch or mouse event. Travels through the nodes from the root down to the target and back up. */
 export class NodeEvent {
-	/** The node that the event is for. */
+	/** Node to which the event is sent. */
 	target: Node | null = null;
-	/** The node whose listeners are running. */
+	/** Node whose listeners are being called. */
 	currentTarget: Node | null = null;
 	phase: EventPhase = "target";
 	bubbles = true;
-	/** Set by code that imitates the player: a cancel that only ends a press, for example. */
+	/**
+	 * True if code has created the event, not the player. Example: a "touch-cancel" event that releases a pressed button.
+	 */
 	simulated = false;
-	/** All fingers that are down, this one included. */
+	/** All fingers that are on the screen now. A finger that was just lifted is not in the list. */
 	touches: readonly Finger[] = [];
-	/** How far the wheel was turned, in design units; for "mouse-wheel" only. */
+	/** Distance to scroll, in design units. Only used by "mouse-wheel" events. */
 	scroll: Point = { x: 0, y: 0 };
 	private stopped = false;
 
@@ -61,7 +63,7 @@ export class NodeEvent {
 		return { x: location.x - previousLocation.x, y: location.y - previousLocation.y };
 	}
 
-	/** The current node's other listeners still run; no further node gets the event. */
+	/** Stops the event, so that no further node gets it. The other listeners of the current node are still called. */
 	stop(): void {
 		this.stopped = true;
 	}
@@ -70,7 +72,10 @@ export class NodeEvent {
 		return this.stopped;
 	}
 
-	/** A cancel for the same finger that only code has asked for: a button under a list that begins to scroll lets go. */
+	/**
+	 * Returns a "touch-cancel" event for the same finger, although the finger is still on the screen. A list sends this
+	 * event to a pressed button inside it when the list begins to scroll.
+	 */
 	simulatedCancel(): NodeEvent {
 		const cancel = new NodeEvent("touch-cancel", this.finger);
 		cancel.simulated = true;
@@ -79,7 +84,10 @@ export class NodeEvent {
 		return cancel;
 	}
 
-	/** Runs with a fresh target, phase and stop mark, and puts the present ones back afterwards: so an event can be sent on to another node. */
+	/**
+	 * Calls `run` with a new target and phase, then restores the old values. This allows a listener to send the event on
+	 * to another node.
+	 */
 	forDispatchTo(target: Node, run: () => void): void {
 		const { target: before, currentTarget, phase, stopped } = this;
 		this.target = target;

@@ -1,27 +1,30 @@
 import type { NodeEvent } from "./NodeEvent";
 
-/** What a node can tell its listeners, each with its arguments. Touches travel through the tree; the others are told by the node alone. */
+/**
+ * Events that a node can send to its listeners, with the arguments of each event. Touch and wheel events travel through
+ * the tree; all other events only reach the listeners of the node itself.
+ */
 export interface NodeNotices {
 	"touch-start": [event: NodeEvent];
 	"touch-move": [event: NodeEvent];
 	"touch-end": [event: NodeEvent];
 	"touch-cancel": [event: NodeEvent];
 	"mouse-wheel": [event: NodeEvent];
-	/** The node's scale has a new value, by code or by a tween. */
+	/** Sent when the scale of the node has changed, by code or by a tween. */
 	"scale-changed": [];
-	/** A scroll view has moved its content: by a finger, by itself or by code. */
+	/** Sent when a scroll view has moved its content, for any reason. */
 	scrolling: [];
-	/** The finger has left a scroll view. */
+	/** Sent when the player lifts the finger from a scroll view. */
 	"scroll-touch-up": [];
-	/** A clip has come to its end. */
+	/** Sent when an animation clip has reached its end. */
 	"clip-finished": [];
-	/** No clip is playing any more. */
+	/** Sent when an animation clip has stopped, early or at its end. Not sent when another clip replaces it. */
 	"clip-stopped": [];
-	/** The player has tapped a toggle; the group's chosen one tells it even when it was on already. */
+	/** Sent when the player taps a toggle. In a group, this event is also sent if the toggle was already on. */
 	toggle: [];
-	/** The player moves a slider. */
+	/** Sent when the player moves a slider. */
 	slide: [];
-	/** The player has finished a text. */
+	/** Sent when the player has finished typing in a text field. */
 	"editing-ended": [];
 }
 

@@ -1,7 +1,7 @@
 import type { Size } from "./Geometry";
 import { Node } from "./Node";
 
-/** The running scene: a root, and the canvas on it, centred and as large as the visible area. */
+/** Tree of all nodes in the running game. The canvas node is centred and as large as the visible area. */
 export class Scene {
 	root = new Node("Scene");
 	canvas = new Node("Canvas");
@@ -11,17 +11,23 @@ export class Scene {
 		this.build(visible);
 	}
 
-	/** By the names on the way from the root, joined by "/". */
+	/**
+	 * Returns the node at this path below the root. The path contains the names of the nodes, joined by "/". Returns null
+	 * if there is no such node.
+	 */
 	find(path: string): Node | null {
 		return this.root.find(path);
 	}
 
-	/** The node outlives the scene with all below it, wherever it stands and whenever it gets its parent. */
+	/** Keeps the node and its descendants when the scene changes. The node may also get its parent later. */
 	persist(node: Node): void {
 		this.persistent.add(node);
 	}
 
-	/** Puts a fresh scene in the place of this one; persistent nodes move over, without a hook. */
+	/**
+	 * Replaces the scene with a new scene. Persistent nodes move to the new scene without calls of their hooks. `fill`
+	 * adds the other nodes.
+	 */
 	change(visible: Size, fill: (canvas: Node) => void = () => {}): void {
 		const { root, canvas } = this;
 		const staying = [...this.persistent].filter((node) => node.isValid && node.parent);
@@ -35,14 +41,14 @@ export class Scene {
 		fill(this.canvas);
 	}
 
-	/** The screen has another shape now. */
+	/** Adapts the scene to a new size of the visible area. */
 	resize({ width, height }: Size): void {
 		this.root.setSize(width, height);
 		this.canvas.setSize(width, height);
 		this.canvas.setPosition(width / 2, height / 2);
 	}
 
-	/** Ends everything, persistent nodes too. */
+	/** Destroys all nodes of the scene, including persistent nodes. */
 	destroy(): void {
 		this.persistent.clear();
 		this.root.destroy();

@@ -19,7 +19,7 @@ test("points go through turned, scaled and mirrored parents and come back, right
 	inner.setPosition(10, 0);
 	inner.setScale(-2, 3);
 	leaf.setPosition(5, 1);
-	// leaf's (1, 1) is inner's (6, 2), outer's (10 - 12, 6), and a quarter turn to the left makes (-6, -2) of that.
+	// (1, 1) in `leaf` is (6, 2) in `inner` and (10 - 12, 6) in `outer`. A quarter turn to the left makes this (-6, -2).
 	expect(toWorld(leaf, { x: 1, y: 1 })).toEqual({ x: expect.closeTo(94), y: expect.closeTo(48) });
 	expect(toLocal(leaf, { x: 94, y: 48 })).toEqual({ x: expect.closeTo(1), y: expect.closeTo(1) });
 	expect(worldScale(leaf)).toEqual({ x: -2, y: 3 });

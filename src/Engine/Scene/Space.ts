@@ -4,7 +4,10 @@ import type { Node } from "./Node";
 
 const RADIANS = Math.PI / 180;
 
-/** From the node's own space, whose origin is its anchor point, to its parent's. */
+/**
+ * Returns the matrix that converts the node's own coordinates to its parent's coordinates. The origin of the node's own
+ * coordinates is its anchor point.
+ */
 export function localMatrix({ x, y, scaleX, scaleY, angle }: Node): Matrix {
 	if (angle === 0) return { a: scaleX, b: 0, c: 0, d: scaleY, x0: x, y0: y };
 
@@ -13,7 +16,10 @@ export function localMatrix({ x, y, scaleX, scaleY, angle }: Node): Matrix {
 	return { a: cos * scaleX, b: sin * scaleX, c: -sin * scaleY, d: cos * scaleY, x0: x, y0: y };
 }
 
-/** Worked out afresh from all ancestors, so it is right even in the call that has just moved one of them. */
+/**
+ * Returns the matrix that converts the node's own coordinates to world coordinates. Each call calculates the matrix
+ * from all ancestors, so it is correct immediately after an ancestor has moved.
+ */
 export function worldMatrix(node: Node | null): Matrix {
 	return node ? multiply(worldMatrix(node.parent), localMatrix(node)) : IDENTITY;
 }
@@ -26,18 +32,18 @@ export function toLocal(node: Node, point: Point): Point {
 	return applyInverse(worldMatrix(node), point);
 }
 
-/** The same place, seen from another node's space. */
+/** Converts a point from the coordinates of one node to the coordinates of another node. */
 export function convert(point: Point, from: Node, to: Node): Point {
 	return toLocal(to, toWorld(from, point));
 }
 
-/** The node's own box in its own space. */
+/** Returns the node's box in the node's own coordinates. */
 export function localBox(node: Node): Box {
 	const { width, height } = node;
 	return { x: -node.anchorX * width, y: -node.anchorY * height, width, height };
 }
 
-/** The smallest upright box around the node in its parent's space. */
+/** Returns the smallest upright box that contains the node, in its parent's coordinates. */
 export function boxInParent(node: Node): Box {
 	return boxThrough(localMatrix(node), localBox(node));
 }
@@ -46,13 +52,13 @@ export function boxInWorld(node: Node): Box {
 	return boxThrough(worldMatrix(node), localBox(node));
 }
 
-/** The scales of the node and all its ancestors, multiplied along each axis. */
+/** Returns the scale of the node multiplied by the scales of all its ancestors, separately for each axis. */
 export function worldScale(node: Node): Point {
 	const outer = node.parent ? worldScale(node.parent) : { x: 1, y: 1 };
 	return { x: outer.x * node.scaleX, y: outer.y * node.scaleY };
 }
 
-/** Nothing is over a node that a scale of 0 has flattened. */
+/** Returns whether the point is inside the node or on its edge. Always returns false for a node that is scaled to 0. */
 export function isOverNode(node: Node, worldPoint: Point): boolean {
 	const matrix = worldMatrix(node);
 	const isFlat = matrix.a * matrix.d === matrix.b * matrix.c;

@@ -1,9 +1,12 @@
 import type { Size } from "./Geometry";
 
-/** What every prefab is drawn for. */
+/** Screen size for which all prefabs are designed, in design units. */
 export const DESIGN_SIZE: Readonly<Size> = { width: 750, height: 1334 };
 
-/** Tall screens show the whole design width, broad ones the whole design height: so nothing of the design is ever cut off. */
+/**
+ * Returns the size of the visible area in design units. The whole design is always visible: a tall screen shows
+ * additional height, and a broad screen additional width.
+ */
 export function visibleSize(screen: Size): Size {
 	const ratio = screen.height / screen.width;
 	const { width, height } = DESIGN_SIZE;

@@ -2,12 +2,12 @@ import type { Painter } from "../Painter";
 import { Change } from "./Changes";
 import { Component } from "./Component";
 
-/** A component that is seen. Its node's size, anchor and colour are the drawing's own. */
+/** Base class for visible components. They are drawn with the size, anchor and colour of their node. */
 export abstract class Visual extends Component {
-	/** Shows the present state. Called when something has changed, not each frame. */
+	/** Draws the current state of the component. Only called when something has changed, not in every frame. */
 	abstract paint(painter: Painter): void;
 
-	/** Has the component painted anew before the next picture. */
+	/** Makes the renderer paint this component again when it draws the next frame. */
 	redraw(): void {
 		this.node?.mark(Change.Content);
 	}

@@ -3,14 +3,17 @@ import { stored } from "../Prefab/stored";
 import { localBox } from "../Scene/Space";
 import { Surface } from "./Surface";
 
-/** Cuts off what its node and all below show outside the node's box, or outside the shapes that were filled on it. */
+/**
+ * Hides the parts of its node and of all descendants that are outside the node's box, or outside the shapes that code
+ * has drawn on the mask.
+ */
 export class Mask extends Surface {
 	static isSingle = true;
 
 	private cutsByShapes = false;
 	private cutsInside = false;
 
-	/** The shapes cut, not the node's box. */
+	/** True if the drawn shapes are the visible area. False if the node's box is the visible area. */
 	@stored
 	get byShapes(): boolean {
 		return this.cutsByShapes;
@@ -22,7 +25,7 @@ export class Mask extends Surface {
 		this.follow();
 	}
 
-	/** Everything shows only outside. */
+	/** True if the inside is hidden and the outside is visible. */
 	@stored
 	get isInverted(): boolean {
 		return this.cutsInside;
@@ -57,7 +60,10 @@ export class Mask extends Surface {
 		painter.shape({ paths: [{ points, isClosed: true }], color: 0 });
 	}
 
-	/** What is not seen cannot be tapped; holes of another form than the box let touches pass. */
+	/**
+	 * Prevents touches on hidden descendants, but only if the visible area is the node's box. Inverted masks and masks
+	 * with shapes do not limit touches.
+	 */
 	private follow(): void {
 		if (this.node) this.node.clipsTouches = this.isRunning && !this.byShapes && !this.isInverted;
 	}

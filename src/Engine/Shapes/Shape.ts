@@ -1,11 +1,11 @@
 import type { Point } from "../Scene/Geometry";
 
-/** A path that was filled or stroked. */
+/** Paths that were filled or stroked together. */
 export interface Shape {
 	paths: readonly Path[];
-	/** None takes the node's colour. */
+	/** Colour as 0xrrggbb. Null means the colour of the node. */
 	color: number | null;
-	/** The width of the line; none for a filled shape. */
+	/** Width of the line in design units. Undefined for a filled shape. */
 	lineWidth?: number;
 }
 

@@ -3,12 +3,14 @@ import type { Point } from "../Scene/Geometry";
 import { Visual } from "../Scene/Visual";
 import type { Path, Shape } from "./Shape";
 
-/** Enough for a circle that fills a phone's screen. */
+/** Number of corners of a circle. Enough for a smooth circle as large as a phone's screen. */
 const CIRCLE_CORNERS = 64;
 
 /**
- * Something to draw on, in the node's own space. Moves, lines and circles make up a path; filling and stroking show it.
- * The first move or circle after either begins a new path, and what was drawn before keeps its colour.
+ * Base class for components on which code can draw, in the node's own coordinates. `moveTo`, `lineTo` and `circle` add
+ * to the current path; `fill` and `stroke` draw this path.
+ * The first `moveTo` or `circle` after drawing begins a new path. Later changes of the colours do not affect shapes
+ * that are already drawn.
  */
 export abstract class Surface extends Visual {
 	@stored lineWidth = 1;
@@ -29,7 +31,7 @@ export abstract class Surface extends Visual {
 		this.begin({ points: [{ x, y }], isClosed: false });
 	}
 
-	/** Without a move before it the line begins where it ends. */
+	/** Adds a line to the current path. If there is no open path, only sets the start of a new path. */
 	lineTo(x: number, y: number): void {
 		const path = this.paths.at(-1);
 		if (path && !path.isClosed) path.points.push({ x, y });
@@ -63,7 +65,7 @@ export abstract class Surface extends Visual {
 		this.isShown = true;
 		if (this.paths.length === 0) return;
 
-		// Copied, since the path may go on.
+		// Copies the points, because later calls of `lineTo` may extend the path.
 		const paths = this.paths.map((path) => ({ ...path, points: [...path.points] }));
 		this.shapes.push({ paths, color, lineWidth });
 		this.redraw();

@@ -3,7 +3,7 @@ import type { BundleSource } from "../Assets/BundleSource";
 import type { FontRecord } from "../Assets/Manifest";
 import { engine } from "../Running";
 
-/** Letters, and how much room each of them takes. */
+/** Font with the widths of its characters. */
 export class Font extends Asset {
 	constructor(
 		path: string,
@@ -25,11 +25,11 @@ export class Font extends Asset {
 	}
 }
 
-/** Chinese, Japanese and Korean writing, full-width forms and emoji. */
+/** First character code that counts as wide: Chinese, Japanese and Korean characters, full-width forms and emoji. */
 const FIRST_WIDE = 0x2e80;
 const PLAIN_LINE_HEIGHT = 1.3;
 
-/** How far the pen moves on behind the character. */
+/** Returns the distance from the start of this character to the start of the next character, in design units. */
 export function advanceOf(font: Font | null, character: string, size: number): number {
 	if (!font) return (character.codePointAt(0) as number) >= FIRST_WIDE ? size : size / 2;
 	return (font.record.advances[character] ?? font.record.missing) * size;

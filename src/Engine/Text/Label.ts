@@ -1,7 +1,7 @@
 import type { TextRun } from "./TextBlock";
 import { TextView } from "./TextView";
 
-/** Plain text in the colour of its node. */
+/** Shows plain text in the colour of its node. */
 export class Label extends TextView {
 	protected override runs(scale: number): TextRun[] {
 		return [{ content: this.text, style: this.styleFor(scale) }];

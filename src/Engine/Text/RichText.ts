@@ -4,13 +4,19 @@ import { parseRichText } from "./parseRichText";
 import type { TextRun } from "./TextBlock";
 import { TextView } from "./TextView";
 
-/** Text with marks for colour, outline, size, weight, lines and pictures; see `parseRichText`. */
+/**
+ * Shows text with tags for colour, outline, size, bold, underline, line breaks and pictures. See `parseRichText` for
+ * the tags.
+ */
 export class RichText extends TextView {
 	private pictures: Atlas | null = null;
-	/** How high the pictures are; 0: as high as the text beside them. */
+	/**
+	 * Font size that decides the height of pictures: a picture is as high as a line of text in this size. 0 means the
+	 * size of the text around the picture.
+	 */
 	@stored pictureSize = 0;
 
-	/** Where the pictures among the text are found by name. */
+	/** Atlas with the pictures that the text names in `<img>` tags. */
 	@stored
 	get atlas(): Atlas | null {
 		return this.pictures;

@@ -11,7 +11,7 @@ import { parseRichText } from "./parseRichText";
 import { RichText } from "./RichText";
 import type { TextStyle } from "./TextBlock";
 
-/** Every character is as wide as half its size but "m", which is as wide as its size. */
+/** Font in which "m" is as wide as the font size, and all other characters are half as wide. */
 const font = new Font("Fonts/Test", { file: "", family: "", advances: { m: 1 }, missing: 0.5, lineHeight: 1.5 });
 const style: TextStyle = { font, size: 10, isBold: false, isUnderlined: false, color: null, outline: null };
 const coin = new Picture(new Texture(40, 20));
@@ -68,7 +68,7 @@ describe("a text's node", () => {
 		node.setParent(run.engine.scene.canvas);
 		const sizes: number[] = [];
 		label.paint({ text: (_text, { size }) => sizes.push(size), picture() {}, shape() {} });
-		expect(sizes).toEqual([13, 13]); // two lines of 13 * 1.5 fit into 40
+		expect(sizes).toEqual([13, 13]); // Two lines with a height of 13 * 1.5 fit into 40.
 	});
 
 	test("takes a font from outside when it loads, by an extended load step", () => {

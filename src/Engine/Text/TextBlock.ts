@@ -2,12 +2,12 @@ import type { Picture } from "../Pictures/Picture";
 import type { Size } from "../Scene/Geometry";
 import type { Font } from "./Font";
 
-/** Where shorter lines stand. */
+/** Horizontal alignment of the lines in the node's box. */
 export type TextAlign = "left" | "center" | "right";
 
 export interface Outline {
 	width: number;
-	/** 0xrrggbb */
+	/** Colour as 0xrrggbb. */
 	color: number;
 }
 
@@ -16,20 +16,20 @@ export interface TextStyle {
 	size: number;
 	isBold: boolean;
 	isUnderlined: boolean;
-	/** None takes the node's colour. */
+	/** Colour as 0xrrggbb. Null means the colour of the node. */
 	color: number | null;
 	outline: Outline | null;
 }
 
-/** Text in one style, or a picture that stands among it, as high as the line. */
+/** Text with a single style, or a picture within the text. A picture is as high as a line of text in this style. */
 export interface TextRun {
 	content: string | Picture;
 	style: TextStyle;
 }
 
-/** What stands on one line in one style. */
+/** Part of a line: text with a single style, or a picture. */
 export interface TextPiece extends TextRun {
-	/** From the line's left end. */
+	/** Distance from the left end of the line, in design units. */
 	x: number;
 	width: number;
 }
@@ -38,7 +38,7 @@ export interface TextLine extends Size {
 	pieces: TextPiece[];
 }
 
-/** Text put into lines and measured. */
+/** Text that is divided into lines and measured. */
 export interface TextBlock extends Size {
 	lines: TextLine[];
 }

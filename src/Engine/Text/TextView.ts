@@ -9,15 +9,20 @@ import { paintText } from "./paintText";
 import type { Outline, TextAlign, TextBlock, TextRun, TextStyle } from "./TextBlock";
 
 /**
- * - free: the node is as large as its text.
- * - wrap: the node keeps its width and becomes as high as the text needs.
- * - shrink: the node keeps its box; a text that is too long for it gets smaller.
+ * How a text and the size of its node are fitted to each other:
+ * - free: the node becomes as large as the text.
+ * - wrap: the node keeps its width and becomes as high as the wrapped text.
+ * - shrink: the node keeps its size; the letters become smaller if the text does not fit.
  */
 export type TextFit = "free" | "wrap" | "shrink";
 
+/** Smallest font size that `shrink` uses. */
 const SMALLEST = 8;
 
-/** What labels and rich texts have in common. The size of the node is right as soon as it is read. */
+/**
+ * Base class of `Label` and `RichText`. Measures the text when the node's size is read, so that the size is always
+ * correct.
+ */
 export abstract class TextView extends Visual implements SizeKeeper {
 	private shownText = "";
 	private ownFont: Font | null = null;
@@ -28,7 +33,7 @@ export abstract class TextView extends Visual implements SizeKeeper {
 	private fitting: TextFit = "free";
 
 	private block: TextBlock | null = null;
-	/** The node's size for which the text was laid out. */
+	/** Size of the node for which `block` was calculated. */
 	private blockFor = { width: 0, height: 0 };
 	private isMeasuring = false;
 
@@ -103,7 +108,10 @@ export abstract class TextView extends Visual implements SizeKeeper {
 		this.remeasure();
 	}
 
-	/** May be extended from outside, to give every text without a font the game's own. */
+	/**
+	 * Lets this component decide the size of its node. Other code can replace this method on the prototype to give a
+	 * default font to all texts without a font.
+	 */
 	override onLoad(): void {
 		this.node.sizeKeeper = this;
 	}
@@ -131,7 +139,7 @@ export abstract class TextView extends Visual implements SizeKeeper {
 		if (this.block) paintText(painter, this.block, localBox(this.node), this.align);
 	}
 
-	/** The text in its styles, with all sizes multiplied by `scale`. */
+	/** Returns the text with its styles. All sizes are multiplied by `scale`. */
 	protected abstract runs(scale: number): TextRun[];
 
 	protected styleFor(scale: number): TextStyle {

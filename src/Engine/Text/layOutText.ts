@@ -4,10 +4,16 @@ import type { TextBlock, TextLine, TextRun, TextStyle } from "./TextBlock";
 
 const OPENING = "（《「『【〈“‘";
 const CLOSING = "，。！？：；、）》」』】〉”’…～";
-/** Blanks, words, and single Chinese characters. Punctuation stays with what it belongs to. */
+/**
+ * Pattern for the parts of a text that a line break must not divide: spaces, words and single Chinese characters.
+ * Punctuation belongs to the word or character next to it.
+ */
 const WORDS = new RegExp(`\\s+|[${OPENING}]*(?:[^\\s\\u2e80-\\uffff${OPENING}${CLOSING}]+|.)[${CLOSING}]*`, "gsu");
 
-/** Puts text into lines that are no longer than `limit`, unless a single word is. */
+/**
+ * Divides text into lines that are at most `limit` wide. A word that is wider than the limit is not divided and gets
+ * its own line.
+ */
 export function layOutText(runs: readonly TextRun[], limit = Number.POSITIVE_INFINITY): TextBlock {
 	const lines = new Lines(limit);
 	for (const { content, style } of runs) {
@@ -19,7 +25,7 @@ export function layOutText(runs: readonly TextRun[], limit = Number.POSITIVE_INF
 
 class Lines {
 	private readonly lines: TextLine[] = [{ pieces: [], width: 0, height: 0 }];
-	/** Blanks wait for a word behind them: at the end of a line they are dropped. */
+	/** Spaces that are added together with the next word. At the end of a line they are dropped. */
 	private blanks = "";
 
 	constructor(private readonly limit: number) {}
@@ -70,14 +76,17 @@ class Lines {
 		this.blanks = "";
 		if (!this.place({ content: text, style }, widthOf(text, style))) return;
 
-		// The word has begun a new line, where the blanks before it are not wanted.
+		// The word has started a new line, so the spaces before the word are removed.
 		const [first] = this.last.pieces;
 		first.content = word;
 		first.width = widthOf(word, style);
 		this.last.width = first.width;
 	}
 
-	/** Whether the line was too full, so that a new one had to begin. */
+	/**
+	 * Adds text or a picture to the last line, or to a new line if the last line has no space left. Returns whether a new
+	 * line was started.
+	 */
 	private place(run: TextRun, width: number): boolean {
 		const wraps = this.last.pieces.length > 0 && this.last.width + width > this.limit;
 		if (wraps) {

@@ -3,11 +3,12 @@ import { piecesOf, WHOLE } from "../Pictures/piecesOf";
 import type { Box, Point } from "../Scene/Geometry";
 import type { TextAlign, TextBlock, TextPiece } from "./TextBlock";
 
-/** As a part of the font size. */
+/** Distance of an underline below the middle of the line, and its thickness. Both are parts of the font size. */
 const UNDERLINE = { below: 0.5, width: 0.06 };
+/** Part of a line's free space that is left of the text, by alignment. */
 const SHARE_BEFORE: Record<TextAlign, number> = { left: 0, center: 0.5, right: 1 };
 
-/** Paints the lines into a box, half-way between its top and its bottom. */
+/** Paints lines of text into a box. The text is centred vertically. */
 export function paintText(painter: Painter, block: TextBlock, box: Box, align: TextAlign): void {
 	let top = box.y + (box.height + block.height) / 2;
 	for (const line of block.lines) {

@@ -2,12 +2,12 @@ import type { Atlas } from "../Pictures/Atlas";
 import type { TextRun, TextStyle } from "./TextBlock";
 
 export interface RichTextBase {
-	/** What holds outside of all marks. */
+	/** Style of the text outside all tags. */
 	style: TextStyle;
-	/** Multiplies the sizes that the text names. */
+	/** Factor for all sizes that are written in the text. */
 	scale: number;
 	atlas: Atlas | null;
-	/** 0: that of the text. */
+	/** Font size that decides the height of pictures. 0 means the size of the text around the picture. */
 	pictureSize?: number;
 }
 
@@ -16,9 +16,9 @@ const ATTRIBUTE = /([a-z]*)\s*=\s*"?([^\s"]*)/g;
 
 type Attributes = Record<string, string>;
 
-/** What the marks change in all that stands between them. */
+/** Style changes that each tag makes, by tag name. */
 const STYLES: Record<string, (attributes: Attributes, scale: number) => Partial<TextStyle>> = {
-	// The value of <color=...> and <size=...> has no name of its own.
+	// `<color=...>` and `<size=...>` contain a value without an attribute name, so its key is "".
 	color: ({ "": color }) => ({ color: colorOf(color) }),
 	size: ({ "": size }, scale) => ({ size: Number(size) * scale }),
 	outline: ({ width = "1", color }, scale) => ({
@@ -29,8 +29,9 @@ const STYLES: Record<string, (attributes: Attributes, scale: number) => Partial<
 };
 
 /**
- * Reads `<color=#rrggbb>`, `<outline width=2 color=#rrggbb>`, `<size=n>`, `<b>`, `<u>`, `<br/>` and `<img src="name"/>`.
- * A closing mark closes the last open one, whatever its name: most texts end a colour with `</c>`. All else is plain text.
+ * Splits a text into parts with a single style. The tags are `<color=#rrggbb>`, `<outline width=2 color=#rrggbb>`,
+ * `<size=n>`, `<b>`, `<u>`, `<br/>` and `<img src="name"/>`. All other characters are plain text.
+ * A closing tag always closes the last open tag, even if the names differ, because most texts end a colour with `</c>`.
  */
 export function parseRichText(text: string, { style, scale, atlas, pictureSize = 0 }: RichTextBase): TextRun[] {
 	const runs: TextRun[] = [];

@@ -1,9 +1,14 @@
-/** Where a run gets its time from: the device in the browser, a hand-stepped clock in tests. */
+/** Source of the engine's time: the device clock in the browser, or a clock that tests move forward step by step. */
 export interface Clock {
-	/** Wall time in milliseconds since the epoch. The player may set it back. */
+	/** Returns the current time in milliseconds since 1970. The player may set the clock back. */
 	now(): number;
-	/** Milliseconds since some moment before the run; they only ever grow. */
+	/**
+	 * Returns the time since a fixed moment before the start of the engine, in milliseconds. The value never decreases.
+	 */
 	ticks(): number;
-	/** Calls back once after the delay, never within this call. The answer cancels it. */
+	/**
+	 * Calls the callback once after this delay in milliseconds, never before `alarm` has returned. Returns a function
+	 * that cancels the alarm.
+	 */
 	alarm(callback: () => void, delay: number): () => void;
 }

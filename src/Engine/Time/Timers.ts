@@ -4,19 +4,25 @@ import type { Clock } from "./Clock";
 interface Timer {
 	callback: () => void;
 	due: number;
-	/** Milliseconds from firing to firing; none for a timeout. */
+	/** Time between two calls, in milliseconds. Undefined for a timeout. */
 	interval?: number;
 	cancelAlarm?: () => void;
 }
 
-/** Platforms count delays in 32 bits and fire longer ones at once. */
+/** Longest delay that platforms support, in milliseconds. They end a longer delay immediately. */
 const LONGEST_ALARM = 2 ** 31 - 1;
-/** Platforms may ring an alarm a fraction of a millisecond too soon. */
+/** Tolerance in milliseconds, because platforms may end a delay slightly too early. */
 const EARLY = 1;
 
-/** Wall-clock timeouts and intervals, independent of frames and as long as one likes. */
+/**
+ * Timeouts and intervals in real time, independent of frames. Any length is possible, even if the platform only
+ * supports shorter delays.
+ */
 export class Timers {
-	/** What an interval of 0 comes to: browsers wait as long, a stepped run takes the length of its step. */
+	/**
+	 * Time between two calls if an interval has a length of 0, in milliseconds. The default is the same as in browsers.
+	 * In runs without a screen, the value is slightly longer than a frame.
+	 */
 	shortestInterval = 4;
 	private readonly timers = new Map<number, Timer>();
 	private lastHandle = 0;
@@ -32,7 +38,7 @@ export class Timers {
 		return this.add({ callback, due: this.clock.ticks() + interval, interval });
 	}
 
-	/** Unknown handles, 0 among them, are ignored. */
+	/** Stops a timeout or interval. Unknown handles and 0 are ignored. */
 	clear(handle: number | null | undefined): void {
 		if (!handle) return;
 
@@ -54,7 +60,10 @@ export class Timers {
 		return this.lastHandle;
 	}
 
-	/** Each has an alarm of its own, or they would queue for the one moment between two frames of a slow device. */
+	/**
+	 * Waits until a timer is due. Each timer has its own alarm. With a shared alarm, only one timer could end between two
+	 * frames of a slow device.
+	 */
 	private wait(handle: number, timer: Timer): void {
 		const delay = Math.min(timer.due - this.clock.ticks(), LONGEST_ALARM);
 		timer.cancelAlarm = this.clock.alarm(() => this.ring(handle, timer), atLeastZero(delay));

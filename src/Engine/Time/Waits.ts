@@ -3,26 +3,34 @@ interface Wait {
 	resolve: () => void;
 }
 
-/** Frame times are added up in floating point: a wait ends a microsecond early rather than a frame late. */
+/**
+ * Tolerance for rounding errors in the sum of frame times, in seconds. Without it, a wait could end one frame too late.
+ */
 const ROUNDING = 1e-6;
 
-/** Promises that resolve in a later frame, before its updates, in the order in which they began. */
+/**
+ * Creates promises that resolve in a later frame, before the components are updated. Promises of the same frame resolve
+ * in the order in which they were created.
+ */
 export class Waits {
 	private waits: Wait[] = [];
 
-	/** Resolves in the next frame, never in this one. */
+	/** Returns a promise that resolves in the next frame. */
 	nextFrame(): Promise<void> {
 		return this.wait(0);
 	}
 
-	/** Resolves in the first frame at which the frame times since this call add up to the delay. */
+	/** Returns a promise that resolves in the first frame after the delay. The delay is measured in frame time. */
 	wait(seconds: number): Promise<void> {
 		return new Promise((resolve) => {
 			this.waits.push({ secondsLeft: seconds, resolve });
 		});
 	}
 
-	/** Waits begun from here on belong to the frame after. */
+	/**
+	 * Resolves all promises that are due in this frame. Promises that are created during this call wait for the next
+	 * frame.
+	 */
 	advance(dt: number): void {
 		const waits = this.waits;
 		if (waits.length === 0) return;
@@ -35,7 +43,7 @@ export class Waits {
 		}
 	}
 
-	/** Forgets them: a stopped run never goes on where it waited. */
+	/** Deletes all waits without resolving their promises, so that the code of a stopped run does not continue. */
 	clear(): void {
 		this.waits = [];
 	}

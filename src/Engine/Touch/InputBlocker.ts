@@ -1,6 +1,6 @@
 import { Component } from "../Scene/Component";
 
-/** Takes and swallows every touch over its node's box. */
+/** Takes every touch over its node, so that the nodes behind it cannot be touched. */
 export class InputBlocker extends Component {
 	static isSingle = true;
 

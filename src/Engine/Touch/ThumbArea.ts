@@ -3,9 +3,11 @@ import { Component } from "../Scene/Component";
 import type { Point } from "../Scene/Geometry";
 import { localBox, toLocal, worldScale } from "../Scene/Space";
 
-/** A thumb is wider than some buttons: touches just beside the node count as well. */
+/**
+ * Makes a small node easier to hit: touches just beside the node count too, because a thumb is wider than some buttons.
+ */
 export class ThumbArea extends Component {
-	/** The area is at least so wide and high, however small the node is drawn. */
+	/** Smallest width and height of the touch area, in world coordinates. A scaled-down node keeps this area. */
 	@stored size = 88;
 
 	override onLoad(): void {

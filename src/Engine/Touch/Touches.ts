@@ -5,22 +5,36 @@ import { nodesAt } from "./nodesAt";
 
 interface Touch {
 	finger: Finger;
-	/** The nodes that took it, the topmost first. They get all that follows, wherever the finger is. */
+	/**
+	 * Nodes that have taken the touch, the topmost node first. They get all later events of the touch, even if the finger
+	 * moves away from them.
+	 */
 	holders: Node[];
-	/** Of a double tap, on something that the first tap has brought up. */
+	/**
+	 * True for the second tap of a double tap on something that the first tap has made visible. The player has not seen
+	 * this content yet.
+	 */
 	isBlind: boolean;
 }
 
-/** Seconds until a player can have seen what is new. */
+/** Time that a player needs to notice something new on the screen, in seconds. */
 const GLANCE = 0.35;
-/** A frame that took long shows its picture only now: it counts as no more. */
+/**
+ * Longest time that a single frame adds to the age of the last tap, in seconds. The player only sees new content at the
+ * end of a long frame.
+ */
 const LONGEST_FRAME = 0.1;
 
-/** Brings fingers and mouse to the nodes beneath them. Points are in the world; events are delivered within the call. */
+/**
+ * Sends touches and mouse events to the nodes under them. All points are in world coordinates. Listeners are called
+ * before the methods return.
+ */
 export class Touches {
-	/** By the platform's own number for the finger. */
+	/** Current touches by the platform's number for each finger. */
 	private readonly touches = new Map<number, Touch>();
-	/** What it was for, unless that means something else by now, and the seconds since. */
+	/**
+	 * Last tap, with its age in seconds. `node` is null if a tap on the node does something different now, see `renew`.
+	 */
 	private lastTap: { node: Node | null; place: Point; age: number } | null = null;
 
 	constructor(private readonly root: () => Node) {}
@@ -50,19 +64,22 @@ export class Touches {
 		if (touch) this.tell(touch, () => "touch-move");
 	}
 
-	/** Lifted over a node is an end for it, lifted elsewhere a cancel. */
+	/**
+	 * Ends a touch. A node that has taken the touch gets "touch-end" if the finger is still over the node, otherwise
+	 * "touch-cancel".
+	 */
 	end(pointer: number, point: Point): void {
 		const touch = this.moveFinger(pointer, point);
 		if (!touch) return;
 
 		this.touches.delete(pointer);
 		const isTap = isSamePlace(touch.finger.startLocation, point);
-		const isBlind = isTap && touch.isBlind; // whoever drags has seen what
+		const isBlind = isTap && touch.isBlind; // A player who drags has seen the content under the finger.
 		if (isTap && !isBlind) this.remember(touch);
 		this.tell(touch, (node) => (node.hitTest(point) && !isBlind ? "touch-end" : "touch-cancel"));
 	}
 
-	/** Broken off by the system. */
+	/** Cancels a touch that the system has interrupted. */
 	cancel(pointer: number): void {
 		const touch = this.touches.get(pointer);
 		if (!touch) return;
@@ -71,24 +88,33 @@ export class Touches {
 		this.tell(touch, () => "touch-cancel");
 	}
 
-	/** Goes to the topmost node that listens to the wheel, unless an input blocker covers it. */
+	/**
+	 * Sends a mouse wheel event to the topmost node that listens to the wheel, unless an input blocker is in front of
+	 * that node.
+	 */
 	wheel(point: Point, scroll: Point): void {
 		const [node] = nodesAt(this.root(), point, (one) => one.blockers > 0 || one.hasListener("mouse-wheel"));
 		const finger = { id: 0, location: point, startLocation: point, previousLocation: point };
 		node?.dispatch(this.event("mouse-wheel", finger, scroll));
 	}
 
-	/** A frame goes by. */
+	/** Updates the age of the last tap. Called once in each frame. */
 	advance(dt: number): void {
 		if (this.lastTap) this.lastTap.age += Math.min(dt, LONGEST_FRAME);
 	}
 
-	/** The node stays where it is, but means something else from now on: for a second tap it is new. */
+	/**
+	 * Must be called when a tap on this node does something different from now on. A quick second tap on the node is then
+	 * ignored.
+	 */
 	renew(node: Node): void {
 		if (this.lastTap?.node?.isWithin(node)) this.lastTap.node = null;
 	}
 
-	/** Nodes that are no longer active get nothing more of their touches, even if they come back. */
+	/**
+	 * Removes inactive nodes from all touches. They get no more events of these touches, even if they become active
+	 * again.
+	 */
 	dropInactive(): void {
 		for (const touch of this.touches.values()) {
 			if (touch.holders.some((node) => !node.isLive)) touch.holders = touch.holders.filter((node) => node.isLive);
@@ -96,8 +122,9 @@ export class Touches {
 	}
 
 	/**
-	 * The second tap of a double tap comes when the first has already closed a window or opened one. It would buy
-	 * or throw away whatever lies there now, which nobody has seen yet.
+	 * Returns whether a touch is the second tap of a double tap and hits something that the player has not seen yet. If
+	 * the first tap has opened or closed a window, the second tap could otherwise buy or throw away something by
+	 * accident.
 	 */
 	private isBlind(point: Point): boolean {
 		const { lastTap } = this;
@@ -107,7 +134,10 @@ export class Touches {
 		return now !== lastTap.node;
 	}
 
-	/** Only a tap that somebody listens to can change what lies there. */
+	/**
+	 * Stores a tap for `isBlind`. Ignores taps on nodes without a "touch-end" listener, because such a tap changes
+	 * nothing on the screen.
+	 */
 	private remember({ finger, holders }: Touch): void {
 		const node = holders.at(-1);
 		if (node?.hasListener("touch-end")) this.lastTap = { node, place: finger.startLocation, age: 0 };
@@ -143,7 +173,7 @@ export class Touches {
 	}
 }
 
-/** As nearly as a thumb comes down twice. */
+/** Returns whether two points are so close that a player may have tapped the same place twice. */
 function isSamePlace(a: Point, b: Point): boolean {
 	return Math.hypot(a.x - b.x, a.y - b.y) <= 50;
 }

@@ -2,7 +2,10 @@ import type { Point } from "../Scene/Geometry";
 import type { Node } from "../Scene/Node";
 import { isOverNode } from "../Scene/Space";
 
-/** The active nodes under a point of the world that are wanted, the topmost first. */
+/**
+ * Returns all active nodes at this point for which `isWanted` returns true, the topmost node first. The point is in
+ * world coordinates.
+ */
 export function nodesAt(root: Node, point: Point, isWanted: (node: Node) => boolean): Node[] {
 	const found: Node[] = [];
 	visit(root);

@@ -10,10 +10,12 @@ export const quadOut: Easing = (progress) => progress * (2 - progress);
 
 type NumberFields<T> = { [K in keyof T as T[K] extends number ? K : never]?: number };
 
-/** Values for any number fields; nodes also take `scale` for both axes. */
+/** Values for number fields of an object. For a node, `scale` sets both axes. */
 export type Aim<T> = NumberFields<T> & (T extends Node ? { scale?: number } : unknown);
 
-/** Changes over time, written down step by step: `tween(node).to(0.3, { opacity: 255 }).call(done).start()`. */
+/**
+ * Changes the fields of an object over time, step by step: `tween(node).to(0.3, { opacity: 255 }).call(done).start()`.
+ */
 export class Tween<T extends object> {
 	private steps: Step[] = [];
 	private run: TweenRun | null = null;
@@ -28,7 +30,7 @@ export class Tween<T extends object> {
 		return this.glide(seconds, change, easing, (from, value) => from + value);
 	}
 
-	/** Hops to a place that lies (dx, dy) away. */
+	/** Moves a node by (dx, dy) in one or more jumps. */
 	jump(seconds: number, { dx = 0, dy = 0, height = 0, jumps = 1 }): this {
 		const node = this.target as unknown as Node;
 		return this.add(
@@ -54,25 +56,31 @@ export class Tween<T extends object> {
 		return this.add(new CallStep(callback));
 	}
 
-	/** Runs other tweens side by side; goes on when the last has ended. */
+	/** Runs other tweens at the same time. The next step begins when all of them have ended. */
 	parallel(...tweens: { sequence(): Step }[]): this {
 		return this.add(new ParallelStep(tweens.map((tween) => tween.sequence())));
 	}
 
-	/** Repeats all steps so far; without a number for ever. */
+	/**
+	 * Repeats all steps that were added before this call. `times` is the total number of rounds; the steps repeat forever
+	 * if `times` is missing.
+	 */
 	repeat(times = Number.POSITIVE_INFINITY): this {
 		this.steps = [new RepeatStep(this.sequence(), times)];
 		return this;
 	}
 
-	/** Settles with true at the end, with false when it was stopped or its node destroyed. */
+	/**
+	 * Starts the tween. Resolves with true when the last step has ended, or with false if the tween ends early: after
+	 * `stop`, after an error, or when its node is destroyed.
+	 */
 	start(): Promise<boolean> {
 		this.stop();
 		this.run = new TweenRun(this.sequence(), ownerOf(this.target));
 		return engine.tweens.start(this.run);
 	}
 
-	/** Values stay where they are, and no later step runs. */
+	/** Stops the tween. The changed fields keep their current values. */
 	stop(): void {
 		if (this.run) engine.tweens.stop(this.run);
 		this.run = null;
@@ -103,13 +111,13 @@ export class Tween<T extends object> {
 		return this;
 	}
 
-	/** Its steps so far, to be run as a part of another tween. */
+	/** Returns all steps that were added until now as a single step, for use in another tween. */
 	sequence(): Step {
 		return new SequenceStep([...this.steps]);
 	}
 }
 
-/** A tween on its way. */
+/** Single run of a tween, from its start to its end. */
 export class TweenRun {
 	isOver = false;
 	startedInFrame = 0;
@@ -134,7 +142,7 @@ function spread<T>({ scale, ...values }: Aim<T> & { scale?: number }): Record<st
 	return (scale === undefined ? values : { ...values, scaleX: scale, scaleY: scale }) as Record<string, number>;
 }
 
-/** Colours go from shade to shade in each of their three parts. */
+/** Returns the value between `from` and `to`. For colours, red, green and blue are calculated separately. */
 function between(field: string, from: number, to: number, part: number): number {
 	if (field !== "color") return from + (to - from) * part;
 

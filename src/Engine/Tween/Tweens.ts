@@ -2,7 +2,7 @@ import { logFailure } from "../Log";
 import type { Node } from "../Scene/Node";
 import type { TweenRun } from "./Tween";
 
-/** Moves all running tweens on, whether their nodes are active or not. */
+/** Runs all started tweens. Tweens of inactive nodes continue too. */
 export class Tweens {
 	private runs: TweenRun[] = [];
 
@@ -32,7 +32,7 @@ export class Tweens {
 		this.runs = [];
 	}
 
-	/** A tween begins to move in the frame after the one in which it was started. */
+	/** Moves all tweens forward by the frame time. A new tween begins to move one frame after its start. */
 	advance(dt: number): void {
 		if (this.runs.length === 0) return;
 

@@ -1,16 +1,22 @@
-/** A part of a tween: it uses up frame time and says what it has left, or nothing while it still runs. */
+/**
+ * Part of a tween. `advance` returns the part of the frame time that the step did not need, or null if the step is
+ * still running.
+ */
 export interface Step {
-	/** Called before every run, also when a repetition comes round again. */
+	/** Prepares the step. Called each time before the step runs, also in a repetition. */
 	begin(): void;
 	advance(dt: number, run: Run): number | null;
 }
 
-/** The tween that a step belongs to: a call may have stopped it. */
+/** Running tween to which a step belongs. Steps check `isOver`, because a callback may have stopped the tween. */
 export interface Run {
 	readonly isOver: boolean;
 }
 
-/** Takes seconds and shows its progress from 0 to 1. Start values are read when it begins. */
+/**
+ * Step that takes a fixed time. `prepare` is called when the step begins, reads the start values and returns a function
+ * that shows the progress from 0 to 1.
+ */
 export class GlideStep implements Step {
 	private elapsed = 0;
 	private show: (progress: number) => void = () => {};
@@ -67,7 +73,7 @@ export class SequenceStep implements Step {
 	}
 }
 
-/** Ends with the last of its steps. */
+/** Step that runs several steps at the same time. Ends when all of them have ended. */
 export class ParallelStep implements Step {
 	private running: readonly Step[] = [];
 
@@ -111,7 +117,7 @@ export class RepeatStep implements Step {
 
 			this.done++;
 			this.step.begin();
-			// A round that takes no time would never let the frame end.
+			// Continues in the next frame if a repetition takes no time. Otherwise this loop would never end.
 			if (rest === left && this.times === Number.POSITIVE_INFINITY) return null;
 			left = rest;
 		}

@@ -3,9 +3,12 @@ import type { GlyphPage } from "./GlyphPage";
 
 export interface Glyph {
 	texture: Texture;
-	/** The place in the texture, 0 to 1. */
+	/** Edges of the letter in the texture, from 0 to 1. */
 	uv: [left: number, top: number, right: number, bottom: number];
-	/** In design units from the pen, y down from the middle of the line. */
+	/**
+	 * Edges of the letter in design units. `left` and `right` are measured from the writing position, `top` and `bottom`
+	 * downwards from the middle of the line.
+	 */
 	left: number;
 	right: number;
 	top: number;
@@ -13,30 +16,33 @@ export interface Glyph {
 }
 
 export interface FaceOptions {
-	/** The font as a canvas wants it, at the size on the screen. */
+	/** Font in CSS format for the canvas, with its size in pixels. */
 	css: string;
 	/** Pixels per design unit. */
 	scale: number;
-	/** All other lengths are in pixels: from the middle of the line down to the letters' feet. */
+	/** Distance from the middle of the line down to the baseline of the letters, in pixels. */
 	baseline: number;
-	/** How far the letters are made thicker for an outline. */
+	/** Extra thickness of the letters on each side, in pixels. */
 	outline: number;
 }
 
-/** Clear pixels around each letter, so that none shows its neighbour's edge. */
+/**
+ * Width of the transparent margin around each letter, in pixels. Without this margin, the edge of a neighbouring letter
+ * would be visible.
+ */
 const GAP = 1;
 
-/** All letters of one font in one size. */
+/** All letters with the same font, size and thickness. Each letter is drawn when it is first used. */
 export class GlyphFace {
 	private readonly glyphs = new Map<string, Glyph | null>();
 
 	constructor(
 		private readonly options: FaceOptions,
-		/** A page that has room for so many pixels. */
+		/** Reserves an area of this size in pixels. Returns its page and its upper left corner. */
 		private readonly pageFor: (width: number, height: number) => { page: GlyphPage; x: number; y: number },
 	) {}
 
-	/** None for a blank. */
+	/** Returns the picture of a character. Returns null for a space. */
 	glyph(character: string): Glyph | null {
 		let glyph = this.glyphs.get(character);
 		if (glyph === undefined) {

@@ -3,7 +3,7 @@ import { CanvasSource, Texture, type WebGLRenderer } from "pixi.js";
 const SIZE = 1024;
 const NOTHING = { left: SIZE, top: SIZE, right: 0, bottom: 0 };
 
-/** One texture full of letters, filled row by row. */
+/** Texture that contains many letters. New letters fill the texture row by row. */
 export class GlyphPage {
 	readonly size = SIZE;
 	readonly context: CanvasRenderingContext2D;
@@ -11,14 +11,14 @@ export class GlyphPage {
 	private x = 0;
 	private y = 0;
 	private rowHeight = 0;
-	/** The part that the graphics card does not have yet. */
+	/** Area with new letters that were not sent to the graphics card yet. */
 	private changed = NOTHING;
 
 	constructor() {
 		const canvas = document.createElement("canvas");
 		canvas.width = SIZE;
 		canvas.height = SIZE;
-		// Only ever read by the graphics card's upload, which is quicker from plain memory.
+		// `willReadFrequently` keeps the pixels in main memory, from which `upload` can read them faster.
 		this.context = canvas.getContext("2d", { willReadFrequently: true }) as CanvasRenderingContext2D;
 		this.context.fillStyle = "white";
 		this.context.strokeStyle = "white";
@@ -26,7 +26,7 @@ export class GlyphPage {
 		this.texture = new Texture({ source: new CanvasSource({ resource: canvas }) });
 	}
 
-	/** The upper left corner of a free place, which the caller will draw into; none when the page is full. */
+	/** Reserves an area for a letter and returns its upper left corner. Returns null if the page is full. */
 	reserve(width: number, height: number): { x: number; y: number } | null {
 		if (this.x + width > SIZE) {
 			this.x = 0;
@@ -48,12 +48,12 @@ export class GlyphPage {
 		return place;
 	}
 
-	/** Sends only the part with new letters: the whole page would take longer than a frame has time. */
+	/** Sends the area with new letters to the graphics card. Sending the whole page would take longer than a frame. */
 	upload({ gl, texture: textures }: WebGLRenderer): void {
 		const { left, top, right, bottom } = this.changed;
 		if (bottom <= top) return;
 
-		// Only a fresh binding makes it the one that `gl` writes to.
+		// `bind` does nothing if the texture is already bound. `gl` could then write to a different texture.
 		textures.unbind(this.texture);
 		textures.bind(this.texture);
 		const part = this.context.getImageData(left, top, right - left, bottom - top);

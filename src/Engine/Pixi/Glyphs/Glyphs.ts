@@ -4,22 +4,25 @@ import { familyOf } from "../loadFont";
 import { GlyphFace } from "./GlyphFace";
 import { GlyphPage } from "./GlyphPage";
 
-/** How many pages of letters for texts long gone may gather. */
+/** Number of pages that may fill up with unused letters before all letters are deleted. */
 const SPARE_PAGES = 5;
-/** How far letters stand below the middle of the line, as a part of the font size. */
+/** Distance from the middle of a line down to the baseline of the letters, as a part of the font size. */
 const BASELINE = 0.37;
 
-/** Letters as pictures, each drawn once for its font, size and outline: so a text that changes often costs next to nothing. */
+/**
+ * Stores letters as pictures. Each letter is drawn only once for each font, size and thickness, so that texts can
+ * change often without costing much time.
+ */
 export class Glyphs {
 	private readonly faces = new Map<string, GlyphFace>();
 	private pages: GlyphPage[] = [];
-	/** Pixels per design unit. To be followed by `reset`. */
+	/** Number of pixels per design unit. Call `reset` after changing this value. */
 	scale = 1;
 	private mostPages = SPARE_PAGES;
-	/** Grows when all letters are forgotten: what was painted before must be painted anew. */
+	/** Number of calls of `reset`. Texts that were painted before the last call must be painted again. */
 	age = 0;
 
-	/** Letters that are thicker by so much on each side. */
+	/** Returns the letters of a text style. `outline` is their extra thickness on each side, in design units. */
 	face({ font, size }: TextStyle, outline: number): GlyphFace {
 		const family = font ? `"${familyOf(font)}", sans-serif` : "sans-serif";
 		const weight = font?.record.weight ?? "normal";
@@ -35,7 +38,7 @@ export class Glyphs {
 		return face;
 	}
 
-	/** Time for `reset`. What is in use fills fewer pages, or else it is granted more. */
+	/** True if there are more pages than allowed. `reset` must be called then. */
 	get isFull(): boolean {
 		return this.pages.length > this.mostPages;
 	}
@@ -52,7 +55,10 @@ export class Glyphs {
 		for (const page of this.pages) page.upload(renderer);
 	}
 
-	/** Called when all that is seen has been painted anew. */
+	/**
+	 * Sets the page limit to the pages that are in use now plus the spare pages. Call this after `reset`, when all
+	 * visible texts are painted again.
+	 */
 	grantSpace(): void {
 		this.mostPages = this.pages.length + SPARE_PAGES;
 	}
