@@ -1,34 +1,40 @@
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { engine } from "@/Engine/Running";
 
-/** Put behind a key: the section as the game last started with it. */
+/**
+ * Suffix of the storage key under which a section's copy is stored. Each successful start of the game makes these
+ * copies.
+ */
 export const LAST_START = "_start";
-/** There as long as the game has gone back to earlier sections and not yet started with them. */
+/** Storage key that is set while the game has gone back to older save data, but has not started with it yet. */
 export const WENT_BACK = "qz_wentBack";
 
-/** The sections of the save data as the device keeps them, each a text under its key. */
+/** Stores the sections of the save data on the device, each as a text under its own key. */
 export class DeviceSections {
-	/** What stands on the device, as far as this page knows. */
+	/** Stored texts by key, as this page last read or wrote them. Null if the device had no text for the key. */
 	private readonly mStored = new Map<string, string | null>();
-	/** What the device could not store; it is tried again with the next change. */
+	/** Texts that are not stored yet, by key. If the device can't store a text, the next change tries again. */
 	private readonly mUnsaved = new Map<string, string>();
-	/** All of these could be read. */
+	/** Sections that could be read completely, by key. `KeepStart` stores a copy of each. */
 	private readonly mWhole = new Map<string, unknown>();
 	private mHasStarted = false;
 	private mIsOvertaken = false;
 
-	/** Of a section that can't be read there is still what the last start has kept. */
+	/**
+	 * Returns the stored section. If the section is missing or can't be read, returns the copy from the last successful
+	 * start.
+	 */
 	Load(key: string): unknown {
 		this.mStored.set(key, BFW.LocalStorageMgr.GetStorageDic().get(key));
 		return BFW.LocalStorageMgr.SyncLoad(key) ?? BFW.LocalStorageMgr.SyncLoad(key + LAST_START);
 	}
 
-	/** All of it could be read: if the game starts with it, a later start can go back to it. */
+	/** Notes a section that could be read completely. If the game starts with this section, `KeepStart` stores a copy. */
 	Keep(key: string, section: unknown): void {
 		if (section) this.mWhole.set(key, section);
 	}
 
-	/** The game has started. */
+	/** Stores copies of the sections with which the game has just started. A later start can go back to these copies. */
 	KeepStart(): void {
 		for (const [key, section] of this.mWhole) BFW.LocalStorageMgr.SyncSave(key + LAST_START, section);
 		this.mWhole.clear();
@@ -41,7 +47,8 @@ export class DeviceSections {
 
 		for (const [key, text] of Object.entries(texts)) this.mUnsaved.set(key, text);
 		this.store();
-		// A start that fails may still have to go back.
+		// On a full device, deletes the last start's copies to free space. Until the game has started, the copies must
+		// stay, because a failed start may go back to them.
 		if (this.mUnsaved.size > 0 && this.mHasStarted && GiveUpLastStart([...this.mStored.keys()])) this.store();
 	}
 
@@ -54,8 +61,9 @@ export class DeviceSections {
 	}
 
 	/**
-	 * The player has gone on in another tab. This one never writes over it, and begins anew from there when he comes back:
-	 * two that he sees at once would else take turns for ever.
+	 * Returns whether another tab has changed the save data. If so, this tab never saves again, and the game restarts
+	 * when the player uses this tab. An immediate restart would be wrong, because two visible tabs would make each other
+	 * restart endlessly.
 	 */
 	private isOvertaken(): boolean {
 		if (this.mIsOvertaken) return true;
@@ -65,7 +73,7 @@ export class DeviceSections {
 			const present = storage.get(key);
 			if (present === text) continue;
 			if (present !== null) this.mIsOvertaken = true;
-			// The browser's data was cleared while the game is open: all sections have to be stored again.
+			// The browser's data was cleared while the game is open, so all sections must be stored again.
 			else if (!this.mUnsaved.has(key)) this.mUnsaved.set(key, text as string);
 		}
 		if (this.mIsOvertaken) engine.platform.whenUsed(() => engine.platform.restart());
@@ -73,7 +81,10 @@ export class DeviceSections {
 	}
 }
 
-/** Of these sections. It makes room on a full device, and the next start keeps it again. False: there was nothing left. */
+/**
+ * Deletes the copies that the last start made of these sections, to free space. Returns false if there were no copies.
+ * The next start makes new copies.
+ */
 export function GiveUpLastStart(keys: readonly string[]): boolean {
 	const { LocalStorageMgr } = BFW;
 	const kept = keys.map((key) => key + LAST_START).filter((key) => LocalStorageMgr.GetStorageDic().get(key) !== null);

@@ -1,17 +1,20 @@
 import { missingForFirstSave } from "@/Datas/JsonReader";
 import { ServerRunData, ServerStorageData, type ServerUserData } from "./NetDataStructure";
 
-/** The state of the game, one for the whole run. The records are there once the start-up has loaded them. */
+/**
+ * The save data and the other records of the running game, shared by the whole program. The records are undefined until
+ * the start-up has loaded them.
+ */
 export class NetData {
-	/** The hidden property by which a section knows its name. */
+	/** Name of the hidden property in which each section stores its own name. */
 	static readonly LOCAL_PROPERTY_KEY = "__lpk__";
 
-	/** The player's progress. The local server changes it in place, everybody else reads it. */
+	/** The player's progress. The local server changes this data in place. Most other code only reads it. */
 	static StorageData: ServerStorageData;
 	static RunData: ServerRunData;
 	static UserData: ServerUserData;
 
-	/** The game clock in whole milliseconds; 0 before the save data has loaded. */
+	/** Present time of the game clock, in whole milliseconds. 0 before the save data has loaded. */
 	static get TimeStamp(): number {
 		return Math.floor(NetData.RunData?.timeStamp ?? 0);
 	}
@@ -24,7 +27,7 @@ export class NetData {
 		return NetData.UserData.registerTimeStamp;
 	}
 
-	/** What a new player has, with the name of each section put on it. */
+	/** Creates the save data of a new player. Each section gets a hidden property with its own name. */
 	static CreateServerStorageData(): ServerStorageData {
 		checkTables();
 		const data = new ServerStorageData(NetData.RegisterTimeStamp);
@@ -46,7 +49,10 @@ export class NetData {
 	}
 }
 
-/** A save made from nothing would look sound, and take the place of the player's own. */
+/**
+ * Throws an error if a table is empty that the save data of a new player needs. Without this check, incomplete save
+ * data would look valid and replace the player's own data.
+ */
 function checkTables(): void {
 	const empty = missingForFirstSave();
 	if (empty.length) throw new Error(`No save data without ${empty.join(", ")}: load the data files first.`);

@@ -9,7 +9,8 @@ let heard: string[];
 
 beforeEach(async () => {
 	town = await newTown();
-	// The start itself has changes to save: the power that has grown.
+	// The start itself changes the save data, because power has grown. This request saves these changes before the test
+	// begins.
 	await town.request(EnumHttpUrl.eSetting);
 	heard = [];
 	const { Managers } = await import("@/Logics/Managers/Managers");

@@ -18,15 +18,19 @@ type SectionName = keyof ServerStorageData;
 type ArgumentOf<Id extends RequestId> =
 	undefined extends RequestArgument<Id> ? [argument?: RequestArgument<Id>] : [argument: RequestArgument<Id>];
 
-/** What changed the save data, and copies of the data before and after. */
+/**
+ * Listener to changes of the save data. Gets the request or broadcast that caused the change, and copies of the save
+ * data before and after the change.
+ */
 type ChangeCallback = (url: RequestId | EnumBroadcastUrl, before: ServerStorageData, after: ServerStorageData) => void;
 
-/** Seconds. */
+/** Longest time that changes wait to be saved, in seconds. */
 const LONGEST_WAIT = 1;
 
 /**
- * The road to the local game server. Whatever a request or a broadcast has changed is found, saved and told to the
- * listeners before it is over, also what somebody had written into the save data before it.
+ * Passes the game's requests to the local server and saves what they change. After each successful request and each
+ * broadcast, the manager looks for changed sections of the save data, saves them and tells the listeners. This includes
+ * changes that models have written into the save data directly.
  */
 export class NetManager {
 	static readonly GAME_KEY = "qz";
@@ -37,18 +41,21 @@ export class NetManager {
 	static readonly LOCAL_KEY_PROPERTY = [this.GAME_KEY, this.REPLACE_PLAYER_UID, this.REPLACE_PROPERTY].join("_");
 
 	private readonly mSyncDataHandlerList: { target: unknown; cb: ChangeCallback }[] = [];
-	/** The save data as it stood at the last look. */
+	/** JSON texts of the sections, as they were at the last search for changes. */
 	private mStorageDataJsonStr = new SaveTexts();
 	private mDeviceSections = new DeviceSections();
-	/** How often the save data has been looked through for changes. */
+	/** Number of searches for changes in all sections so far. */
 	private mLooks = 0;
 	private mIsSyncOver = false;
-	/** The player has turned to another application: timers still ring, but no frame comes in which to save. */
+	/**
+	 * True while the game is in the background. Timers still run then, but `OnUpdate` does not, so changes must be saved
+	 * immediately.
+	 */
 	private mIsAway = false;
 	private mSaveFlag = 0;
-	/** Changes to these have been told, but not saved. */
+	/** Sections whose changes the listeners already know, but which are not saved yet. */
 	private readonly mToldSections = new Set<SectionName>();
-	/** The first request whose changes wait to be saved, and for how long. */
+	/** First request whose changes are not saved yet, with its waiting time in seconds. Null if no request is waiting. */
 	private mUnsaved: { url: RequestId; seconds: number } | null = null;
 
 	constructor() {
@@ -76,13 +83,16 @@ export class NetManager {
 		SimulationServerCore.RunServerLogicDispose();
 	}
 
-	/** Rejects only when the server's own code fails; a refusal answers `IsSuccess` false. */
+	/**
+	 * Sends a request to the local server and saves the changes. A refused request gives an answer with `IsSuccess`
+	 * false. The promise rejects only if the server's code throws an error.
+	 */
 	async Request<Id extends RequestId>(url: Id, ...[argument]: ArgumentOf<Id>): Promise<RequestResult<Id>> {
 		const answer = SimulationServerCore.EmitUrl(url, argument);
 		const looks = answer instanceof Promise ? Number.POSITIVE_INFINITY : this.mLooks;
 		const result: RequestResult<Id> = await answer;
 		if (!result.IsSuccess) return result;
-		// Of requests that were sent in the same breath the first has found the changes of all.
+		// If several requests are sent together, the first to finish has already saved the changes of all.
 		if (this.mLooks > looks) return result;
 
 		const changes = this.SaveChanges(url);
@@ -91,8 +101,9 @@ export class NetManager {
 	}
 
 	/**
-	 * For what a busy town does by itself, dozens of times a second. The save data change at once, but they are saved with
-	 * the next request, or after a second. The game sends one when the player leaves.
+	 * Sends a request whose changes are saved later: with the next normal request or broadcast, or after one second. Used
+	 * for events that happen many times a second in a busy town. The save data itself changes immediately. No progress is
+	 * lost when the player leaves, because the game sends a normal request then.
 	 */
 	async RequestSavedLater<Id extends RequestId>(url: Id, ...[argument]: ArgumentOf<Id>): Promise<RequestResult<Id>> {
 		const answer = SimulationServerCore.EmitUrl(url, argument);
@@ -100,7 +111,11 @@ export class NetManager {
 		return answer;
 	}
 
-	/** As above, for what pays: what the player owns now is told at once, under the name of what has paid. */
+	/**
+	 * Sends a request that gives the player money or items. The listeners are told the new amounts immediately, with this
+	 * request as the reason. The changes are saved later, as with `RequestSavedLater`. While the game is in the
+	 * background, they are saved immediately.
+	 */
 	async RequestPaid<Id extends RequestId>(url: Id, ...argument: ArgumentOf<Id>): Promise<RequestResult<Id>> {
 		const result = await this.RequestSavedLater(url, ...argument);
 		if (result.IsSuccess && this.mIsAway) this.SaveChanges(url);
@@ -108,12 +123,12 @@ export class NetManager {
 		return result;
 	}
 
-	/** For the whole run. */
+	/** Adds a listener to changes of the save data. Listeners can't be removed. */
 	RegisterChangeDataCallback(cb: ChangeCallback, target: unknown): void {
 		this.mSyncDataHandlerList.push({ target, cb });
 	}
 
-	/** Writes a section at once, or every section in an object. */
+	/** Saves a section immediately. If `data` is not a section itself, saves every section inside `data`. */
 	Save(data: unknown): void {
 		if (typeof data !== "object" || data === null) return;
 
@@ -122,7 +137,7 @@ export class NetManager {
 		else for (const value of Object.values(data)) this.Save(value);
 	}
 
-	/** Creates or loads the user. False: the time could not be had. */
+	/** Loads the player's user record, or creates a new record. Returns false if the current time is not available. */
 	async SyncPlayerData(): Promise<boolean> {
 		const time = await this.RemoteSyncTimeStamp();
 		if (time <= 0) return false;
@@ -132,19 +147,22 @@ export class NetManager {
 		const user = new ServerUserData("", true, Managers.ReportMgr.AccountInfo?.registerUserTimeStamp || time);
 		if (stored?.uid !== "" || !RecoverData(stored, user)) BFW.LocalStorageMgr.PutAside(key);
 		NetData.CreateServerUserData(user);
-		// Whoever leaves before the game has begun is no longer new either.
+		// Stored as false now, so that a player who closes the game before it has begun is not new at the next start.
 		if (user.isNewPlayer) BFW.LocalStorageMgr.SyncSave(key, { ...user, isNewPlayer: false });
 		return true;
 	}
 
-	/** Loads the save data and starts the server. False: the time could not be had. */
+	/** Loads the save data and starts the server. Returns false if the current time is not available. */
 	async Sync(): Promise<boolean> {
 		const time = await this.RemoteSyncTimeStamp();
 		if (time > 0) await this.Start(time);
 		return time > 0;
 	}
 
-	/** Each time with what the device has by then. */
+	/**
+	 * Loads the save data and starts the server logics. `time` is the start value of the game clock, in milliseconds. Can
+	 * be called again to start with other stored data.
+	 */
 	async Start(time: number): Promise<void> {
 		this.mDeviceSections = new DeviceSections();
 		const data = NetData.CreateServerStorageData();
@@ -156,7 +174,8 @@ export class NetManager {
 		NetData.StorageData = data;
 		NetData.RunData = NetData.CreateServerRunData(time);
 		this.mStorageDataJsonStr = new SaveTexts();
-		this.mStorageDataJsonStr.GetChangeDateKeys(data); // the first look
+		// Notes the loaded data, so that later searches find only later changes.
+		this.mStorageDataJsonStr.GetChangeDateKeys(data);
 		SimulationServerCore.RegisterBroadcastCallBack((key, value) => this.Broadcast(key, value));
 		SimulationServerCore.RunServerLogicSyncOver();
 		SDK.RegisterHideEvent(this.OnHide, this);
@@ -164,12 +183,18 @@ export class NetManager {
 		this.mIsSyncOver = true;
 	}
 
-	/** The models have begun with the save data: a later start can go back to them. */
+	/**
+	 * Keeps a copy of the save data with which the game has just started. If newer save data is damaged, a later start
+	 * can go back to this copy.
+	 */
 	KeepStart(): void {
 		this.mDeviceSections.KeepStart();
 	}
 
-	/** Sets the game clock. Gives the time, or 0 when it could not be had: then the clock runs on. */
+	/**
+	 * Sets the game clock to the current time and returns this time in milliseconds. Returns 0 if the time is not
+	 * available; the game clock then runs on unchanged.
+	 */
 	async RemoteSyncTimeStamp(): Promise<number> {
 		const time = await RemoteTime();
 		if (time > 0 && NetData.RunData) NetData.RunData.timeStamp = time;
@@ -184,7 +209,7 @@ export class NetManager {
 		this.mIsAway = false;
 	}
 
-	/** What is stored of each section: on this device, else in the remote copy. */
+	/** Returns the stored sections by name. Sections that this device does not have come from the remote copy. */
 	private async LoadAll(data: ServerStorageData): Promise<Record<string, unknown>> {
 		const remote = await RemoteSave.RemoteLoadUserData();
 		const names = Object.keys(data);
@@ -197,13 +222,16 @@ export class NetManager {
 		return Object.fromEntries(Object.entries(NetData.StorageData).map(([name, section]) => [keyOf(name), section]));
 	}
 
-	/** What the server tells by itself: the client hears it first, then the changes are saved. */
+	/** Passes a message from the server to the client, then saves all changes. */
 	private Broadcast(key: EnumBroadcastUrl, data?: unknown): void {
 		BFW.EventMgr.EmitInCurFrame(key, data);
 		this.SaveChanges(key);
 	}
 
-	/** Gives copies of the sections that have changed since the last look; null: none. */
+	/**
+	 * Searches all sections for changes, saves the changed sections and tells the listeners. Returns copies of the
+	 * sections that have changed since the last search, or null if nothing has changed.
+	 */
 	private SaveChanges(url: RequestId | EnumBroadcastUrl): Partial<ServerStorageData> | null {
 		this.mLooks++;
 		this.mUnsaved = null;
@@ -219,7 +247,10 @@ export class NetManager {
 		return copyOf(after, names);
 	}
 
-	/** Looks through one section only, for the whole save data are large and a busy town earns all the time. */
+	/**
+	 * Tells the listeners about changes in the player's items. Searches only the `global` section: a busy town earns
+	 * money all the time, and a search through all sections would take too long.
+	 */
 	private TellBelongings(url: RequestId): void {
 		const before = this.mStorageDataJsonStr.texts;
 		const names = this.mStorageDataJsonStr.GetChangeDateKeys(NetData.StorageData, ["global"]);
@@ -249,7 +280,10 @@ function sectionNameOf(data: object): string | undefined {
 	return (data as Record<string, string | undefined>)[NetData.LOCAL_PROPERTY_KEY];
 }
 
-/** "qz__global": the user has no id. */
+/**
+ * Returns the storage key of a section, for example "qz__global". The user's id belongs between the two underscores,
+ * but is always empty.
+ */
 export function keyOf(name: string): string {
 	const { LOCAL_KEY_PROPERTY, REPLACE_PLAYER_UID, REPLACE_PROPERTY } = NetManager;
 	return LOCAL_KEY_PROPERTY.replace(REPLACE_PLAYER_UID, NetData.UserData.uid).replace(REPLACE_PROPERTY, name);

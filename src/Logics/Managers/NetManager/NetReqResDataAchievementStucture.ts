@@ -1,16 +1,16 @@
 import type { ABS_Res } from "./NetReqResDataStucture";
 
 export class StorageData_Achievement {
-	/** Every `TAchievementInfo`, in the table's order. */
+	/** Ids of all achievements (`TAchievementInfo`), in the order of the table. */
 	ids: number[] = [];
 	isGetAward: boolean[] = [];
-	/** Also the level of the hero statue. */
+	/** Level of the hero statue. */
 	level = 0;
 	exp = 0;
 }
 
 export interface Res_Achievement_GetInitData extends ABS_Res {
-	/** The live section. */
+	/** The section of the save data itself, not a copy. */
 	achievement?: StorageData_Achievement;
 }
 

@@ -1,4 +1,4 @@
-/** When each activity is open, by `TActivity`. */
+/** Opening and closing times of the activities. `list` contains them by their id in `TActivity`. */
 export class StorageData_Activity {
 	isOpen = true;
 	list: Record<number, StorageData_ActivityDetail> = {};
@@ -17,10 +17,10 @@ export class StorageData_ActivityFirstCharge {
 }
 
 export class StorageData_ActivityLimitTimeGift {
-	/** There is a gift that the player hasn't looked at. */
+	/** True if there is a new gift that the player has not looked at. */
 	isShowRedPoint = false;
-	/** The `TActivityLimitTimeBox` on offer. */
+	/** Id of the current gift in `TActivityLimitTimeBox`. */
 	index = 0;
-	/** When the next one takes its place. */
+	/** Time at which the next gift replaces the current gift, in milliseconds. */
 	timeStamp = 0;
 }

@@ -1,4 +1,4 @@
-/** Which buildings are open. */
+/** State of all buildings, by building id. */
 export class StorageData_Build {
 	builds: Record<number, BuildStruct> = {};
 }
@@ -6,7 +6,10 @@ export class StorageData_Build {
 export class BuildStruct {
 	buildTids: number | null = null;
 	unlocks = false;
-	/** Open from the start: the registration; locked: the end of its construction, or 0 before that begins. */
+	/**
+	 * For a building that was open from the start: the time of the player's registration. For other buildings: the end of
+	 * the construction, or 0 if the construction has not begun. In milliseconds.
+	 */
 	timeStamp: number | null = null;
 }
 

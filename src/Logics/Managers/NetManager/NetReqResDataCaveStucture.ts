@@ -1,4 +1,4 @@
-/** The monster caves, by building. */
+/** State of all monster caves, by building id. */
 export class StorageData_BuildCave {
 	caves: Record<number, StorageData_BuildCave_Data> = {};
 	isStart = false;
@@ -6,13 +6,16 @@ export class StorageData_BuildCave {
 
 type Places<Value> = (Value | null)[][];
 
-/** One cave. The lists of lists go by staff seat, then by cage; null is free. */
+/**
+ * State of one monster cave. Each nested list contains a list for each staff seat, with an entry for each cage. Null
+ * means that the cage is empty, unless the field says otherwise.
+ */
 export class StorageData_BuildCave_Data {
-	/** The workers; a seat that is unlocked and free holds null. */
+	/** Ids of the workers, by staff seat. Null for an unlocked seat without a worker. */
 	staffs: (number | null)[] = [];
-	/** Monsters of each batch, caught or about to be. */
+	/** Number of monsters in each batch, also while the batch is still being produced. */
 	monsterCounts: Places<number> = [];
-	/** When the batch is caught; null: it is, or there is none. */
+	/** Time at which each batch is ready, in milliseconds. Null if the batch is already ready or the cage is empty. */
 	monsterTimeStamps: Places<number> = [];
 	monsterIds: Places<number> = [];
 	isAutos: boolean[][] = [];
@@ -22,14 +25,17 @@ export class StorageData_BuildCave_Data {
 
 export interface Req_Cave_AddStaff {
 	caveId: number;
-	/** The worker. */
+	/** Id of the worker. */
 	id: number;
-	/** The staff seat, from 0. */
+	/** Index of the staff seat, from 0. */
 	index: number;
 }
 
 export interface Req_Cave_ReplaceStaff extends Req_Cave_AddStaff {
-	/** What the worker before bred. */
+	/**
+	 * Kind of monster that the previous worker produced (`TMonster`). These monsters are removed together with the
+	 * worker.
+	 */
 	monsterId: number;
 }
 
@@ -43,7 +49,7 @@ export interface Req_Cave_UnlockStaff {
 	caveId: number;
 }
 
-/** A cage at one staff seat. */
+/** Position of a cage in a cave, and the kind of monster in this cage. */
 interface Cage {
 	caveId: number;
 	staffIndex: number;
@@ -53,7 +59,7 @@ interface Cage {
 
 export interface Req_Cave_AddMonster extends Cage {
 	count: number;
-	/** When the batch is caught. */
+	/** Time at which the batch is ready, in milliseconds. */
 	timeStamp: number;
 	isAuto: boolean;
 }
@@ -63,13 +69,16 @@ export interface Req_Cave_ProductMonster extends Cage {
 }
 
 export interface Req_Cave_DelMonster extends Cage {
-	/** Milliseconds that a batch takes. */
+	/** Time that it takes to produce a batch, in milliseconds. */
 	product_time: number;
-	/** The batch was caught already, so its monsters go too. */
+	/**
+	 * True if the batch was already ready. In that case its monsters must also be removed from the player's free
+	 * monsters.
+	 */
 	isDel: boolean;
 }
 
-/** One monster of the batch goes to the arena. */
+/** Cage from which one monster moves to the arena. */
 export type Req_Cave_SellMonster = Cage;
 
 export interface Req_Cave_UnlockMonster {
@@ -86,16 +95,16 @@ export interface Req_Cave_ChangeAutoSign {
 
 export interface Req_Cave_AddExp {
 	caveId: number;
-	/** Experience and level after the gain. */
+	/** Experience of the cave after the gain. `level` is the level after the gain. */
 	exp: number;
 	level: number;
-	/** The gain, which the player gets too. */
+	/** Gained experience. The player gets the same amount of fame. */
 	addExp: number;
 }
 
 export interface Req_OfflineReward {
-	/** Gold and fame, by item. */
+	/** Amounts of gold and fame, by item id. */
 	rewardData: Record<number, number>;
-	/** Doubled for an ad. */
+	/** True if the player has watched an ad to double the reward. */
 	isDouble: boolean;
 }

@@ -1,8 +1,8 @@
 export class StorageData_DailyTask {
-	/** The chests for activity points: `TDailyTaskInfo`. */
+	/** Ids of the chests that the player opens with activity points (`TDailyTaskInfo`). */
 	activityIds: number[] = [];
 	isGetActivityReward: boolean[] = [];
-	/** The day's tasks, as in the task store. */
+	/** Ids of today's tasks, in the same order as in the `task` section. */
 	taskIds: number[] = [];
 	isGetTaskReward: boolean[] = [];
 	activityPoint = 0;

@@ -1,5 +1,5 @@
 export class StorageData_LevelTask {
-	/** Every `TPlayerLevelTask`, in the table's order. */
+	/** Ids of all level tasks (`TPlayerLevelTask`), in the order of the table. */
 	ids: number[] = [];
 	isGetAward: boolean[] = [];
 	isAllDone = false;

@@ -1,5 +1,5 @@
 export class StorageData_NoviceTask {
-	/** The task on offer; null before the first and after the last. */
+	/** Id of the current task. Null before the first task and after the last task. */
 	taskId: number | null = null;
 	isAllDone = false;
 }

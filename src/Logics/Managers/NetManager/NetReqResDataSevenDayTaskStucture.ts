@@ -1,15 +1,18 @@
 export class StorageData_SevenDayTask {
-	/** Every `TSevenTarget`, in the table's order. */
+	/** Ids of all goals (`TSevenTarget`). `isGetAwards` has the same order. */
 	ids: number[] = [];
 	isGetAwards: boolean[] = [];
-	/** The chest of each day. */
+	/** True for each day whose chest the player has taken. */
 	isGetDayAwards: boolean[] = [];
 	preLoginTime: number | null = null;
-	/** The start that last moved the day on. */
+	/** Time at which the current day began, in milliseconds. Always equal to `startTime`. */
 	curLoginTime: number | null = null;
-	/** The current day, from 0. */
+	/**
+	 * Index of the current day, from 0. The last day is 6, but the index becomes larger if the player plays on past
+	 * midnight.
+	 */
 	index: number | null = null;
-	/** When the current day began. */
+	/** Time at which the current day began, in milliseconds. */
 	startTime: number | null = null;
 }
 
@@ -18,6 +21,6 @@ export interface Req_SevenDayTask_GetTaskReward {
 }
 
 export interface Req_SevenDayTask_GetDayReward {
-	/** From 0. */
+	/** Index of the day, from 0. */
 	day: number;
 }

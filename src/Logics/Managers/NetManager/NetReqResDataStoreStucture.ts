@@ -1,4 +1,4 @@
-/** The stores, by building. */
+/** State of all stores, by building id. */
 export class StorageData_BuildStore {
 	stores: Record<number, StorageData_BuildStore_Data> = {};
 	isStart = false;
@@ -7,39 +7,40 @@ export class StorageData_BuildStore {
 type Places<Value> = (Value | null)[][];
 
 /**
- * One store. The lists of lists go by staff seat, then by customer seat or goods place; null is free. What is unlocked
- * comes first, and what is taken before what is free.
+ * State of one store. Each nested list contains a list for each staff seat, with an entry for each unlocked customer
+ * seat or cargo slot. Null means that the place is free, unless the field says otherwise. Occupied places come before
+ * free places.
  */
 export class StorageData_BuildStore_Data {
-	/** The workers; a seat that is unlocked and free holds null. */
+	/** Ids of the workers, by staff seat. Null for an unlocked seat without a worker. */
 	staffs: (number | null)[] = [];
 
-	/** The `THero` on each customer seat. */
+	/** Id of the hero on each customer seat (`THero`). */
 	heros: Places<number> = [];
-	/** The goods that the customer wants. */
+	/** Id of the goods that each customer wants. */
 	heroTargetIds: Places<number> = [];
-	/** How many more the customer will buy. */
+	/** Number of units that each customer still wants to buy. */
 	heroTargetCounts: Places<number> = [];
-	/** The customer's uid in the hero section. */
+	/** Uid of each customer. The `hero` section contains the hero's record under this uid. */
 	heroUuids: Places<number> = [];
 
-	/** What is left of each batch. */
+	/** Number of units that are left in each batch. */
 	cargoCounts: Places<number> = [];
-	/** When the batch is ready; null: it is, or there is none. */
+	/** Time at which each batch is ready, in milliseconds. Null if the batch is already ready or the slot is free. */
 	cargoTimeStamps: Places<number> = [];
 	isAutos: Places<boolean> = [];
 
 	level = 1;
 	exp = 0;
-	/** Gold that waits to be collected. */
+	/** Gold that the player has not collected yet. */
 	profit = 0;
 }
 
 export interface Req_Store_AddStaff {
 	storeId: number;
-	/** The worker. */
+	/** Id of the worker. */
 	id: number;
-	/** The staff seat, from 0. */
+	/** Index of the staff seat, from 0. */
 	index: number;
 }
 
@@ -54,7 +55,7 @@ export interface Req_Store_UnlockStaff {
 	storeId: number;
 }
 
-/** A place for goods or a customer at one staff seat. */
+/** Position of a cargo slot or a customer seat in a store. */
 interface StorePlace {
 	storeId: number;
 	staffIndex: number;
@@ -63,7 +64,7 @@ interface StorePlace {
 
 export interface Req_Store_AddCargo extends StorePlace {
 	count: number;
-	/** When the batch is ready. */
+	/** Time at which the batch is ready, in milliseconds. */
 	timeStamp: number;
 	isAuto: boolean;
 }
@@ -73,7 +74,7 @@ export interface Req_Store_ProductCargo extends StorePlace {
 }
 
 export interface Req_Store_DelCargo extends StorePlace {
-	/** Milliseconds that a batch takes. */
+	/** Time that it takes to produce a batch, in milliseconds. */
 	product_time: number;
 }
 
@@ -83,7 +84,7 @@ export interface Req_Store_SellCargo {
 	cargoIndex: number;
 	heroIndex: number;
 	heroUuid: number;
-	/** The goods that the buyer wants. */
+	/** Id of the goods that the customer buys. */
 	heroTagetId: number;
 }
 
@@ -102,9 +103,9 @@ export interface Req_Store_UnlockCargo {
 export type Req_Store_UnlockHero = Req_Store_UnlockCargo;
 
 export interface Req_Store_AddHero extends StorePlace {
-	/** The `THero`. */
+	/** Id of the hero in `THero`. */
 	id: number;
-	/** The goods that the hero wants. */
+	/** Id of the goods that the hero wants. */
 	targetId: number;
 	targetCount: number;
 	uuid: number;
@@ -114,17 +115,17 @@ export type Req_Store_DelHero = StorePlace;
 
 export interface Req_Store_AddExp {
 	storeId: number;
-	/** Experience and level after the gain. */
+	/** Experience of the store after the gain. `level` is the level after the gain. */
 	exp: number;
 	level: number;
-	/** The gain, which the player gets too. */
+	/** Gained experience. The player gets the same amount of fame. */
 	addExp: number;
 }
 
 export interface Req_Store_Skill {
-	/** A store or a cave. */
+	/** Id of the store or cave. */
 	storeId: number;
-	/** The skill's place in the building's row. */
+	/** Index of the skill in the building's list of skills, from 0. */
 	index: number;
 }
 

@@ -2,23 +2,23 @@ import type { Item } from "@/Logics/Commons/Item";
 import type { EnumShopChestType } from "@/Logics/Defines/EnumShopChestType";
 import type { ServerStorageData, StorageData_Hero_Info } from "./NetDataStructure";
 
-/** What every request answers. */
+/** Fields that the answer to every request has. */
 export interface ABS_Res {
-	/** False: refused, and nothing has changed. */
+	/** False if the server has refused the request and changed nothing. */
 	IsSuccess: boolean;
-	/** The items that it granted, for display. */
+	/** Items that the player has received, for display. */
 	RewardList?: Item[];
-	/** The sections of the save data that it changed, as copies. */
+	/** Copies of the changed sections of the save data. */
 	Data?: Partial<ServerStorageData> | null;
 }
 
 export interface Res_Global extends ABS_Res {
-	/** Why it was refused. */
+	/** Reason why the request was refused. */
 	error?: string;
 }
 
 export interface Res_OpenShopChest extends Res_Global {
-	/** The chest that now stands in the place. */
+	/** Id of the new chest that takes the place of the opened chest. */
 	id?: number;
 	openTime?: number;
 }
@@ -36,7 +36,7 @@ export interface Res_HeroState extends ABS_Res {
 }
 
 export interface Res_HeroTargetState extends Res_HeroState {
-	/** The wishes that were served or closed, by their place. */
+	/** Indexes of the wishes that the hero has just finished or given up. */
 	CurTargetIndexList?: number[];
 }
 
@@ -45,7 +45,7 @@ export interface Res_HeroListState extends ABS_Res {
 }
 
 export interface Req_SelectHero {
-	/** Some of the heroes that were found. */
+	/** Uids of the heroes that the player has chosen from the search result. */
 	selectHeroUidList: number[];
 }
 
@@ -54,12 +54,12 @@ export interface Req_Hero {
 }
 
 export interface Req_HeroEnterBuilding extends Req_Hero {
-	/** The wish that the building serves. */
+	/** Index of the wish that the building serves. */
 	curTargetIndex: number;
 }
 
 export interface Req_HeroExitBuilding extends Req_Hero {
-	/** The `TBuildingItem` that the hero could buy. */
+	/** Id of the goods that the store offered the hero (`TBuildingItem`). */
 	saleBuildingItemId: number;
 }
 
@@ -73,20 +73,20 @@ export interface Req_HeroEvictBuilding {
 
 export interface Req_BuyWorker {
 	id: number;
-	/** Pays ad tickets instead of the price. */
+	/** True if the player pays with ad cards instead of the normal price. */
 	isAd: boolean;
 }
 
 export interface Req_WorkerSkillLevelUp {
 	id: number;
-	/** The skill's place in the worker's row. */
+	/** Index of the skill in the worker's list of skills, from 0. */
 	index: number;
 }
 
 export interface Req_WorkerInBuild {
 	workerId: number;
 	buildId: number;
-	/** The worker who is replaced; 0: none. */
+	/** Id of the worker who is replaced. 0 if the seat was free. */
 	beforId: number;
 }
 
@@ -101,32 +101,32 @@ export interface Req_DeleteMarketSpoils {
 
 export interface Req_PostAddSpoils {
 	carriageId: number;
-	/** The entry of the carriage's list. */
+	/** Index of the spoils in the carriage's list, from 0. */
 	index: number;
 }
 
 export interface Req_Post_ToCity {
 	carriageId: number;
-	/** By how much the trip is shorter, from 0 to 1. */
+	/** Part of the travel time that the player's skills save, from 0 to 1. */
 	percent: number;
 }
 
 export interface Req_Sponsor {
-	/** 1 free, 2 for an ad. */
+	/** 1 if the gold is free, 2 if the player has watched an ad for it. */
 	type: 1 | 2;
 	gold: number;
 }
 
 export interface Req_OpenShopChest {
-	/** The chest's row in the table of its kind. */
+	/** Id of the chest in the table for its type. */
 	id: number;
-	/** Its place among the ad chests. */
+	/** Index among the ad chests, from 0. Only used for ad chests. */
 	index: number;
 	type: EnumShopChestType;
 }
 
 export interface Req_Guide {
-	/** The guide that started or the step that is done. */
+	/** Id of the guide that has started, or of the guide step that is done. */
 	guideId: number;
 }
 
@@ -136,12 +136,12 @@ export interface Req_Test_AddTest1Data {
 	addBValue: number[];
 }
 
-/** What an ad grants, with the chance of more. */
+/** Reward for watching an ad, with a chance of a bonus. */
 export interface AdRewardOffer {
 	itemId: number;
 	count: number;
-	/** The chance of the bonus, out of 100. */
+	/** Chance of the bonus, in percent. */
 	percent: number;
-	/** By how much the bonus multiplies. */
+	/** Factor by which the bonus multiplies `count`. */
 	rate: number;
 }

@@ -1,38 +1,44 @@
-/** The chest task and the six seats for chests; the lists go by seat. */
+/** State of the chest task and of the six chest seats. Each list has an entry for each seat. */
 export class StorageData_TaskBox {
-	/** The `TTaskBoxInfo` that is on. */
+	/** Id of the current chest task in `TTaskBoxInfo`. */
 	taskId: number | null = null;
-	/** That its time ran out has been reported. */
+	/** True if analytics has already been told that the chest task's time ran out. */
 	isReport = false;
-	/** When the chest is open; null: it isn't opening yet. */
+	/**
+	 * Time at which each chest has finished opening, in milliseconds. Null if the player has not started to open the
+	 * chest.
+	 */
 	timeStamps: (number | null)[] = [];
-	/** The `TTaskBoxChestInfo`; null or missing: the seat is free. */
+	/** Id of each chest in `TTaskBoxChestInfo`. Null or missing if the seat is free. */
 	boxId: (number | null)[] = [];
-	/** Seconds that it takes to open. */
+	/** Time that it takes to open each chest, in seconds. */
 	unlockTime: (number | null)[] = [];
-	/** How many chests may be opening at once. */
+	/** Number of chests that can be opened at the same time. */
 	goblinCount = 1;
-	/** The extra chest opener is there. */
+	/** True if the player has the second chest opener. */
 	isUnlockAdditionalSeat = false;
-	/** Free refreshes that are left today; paid ones take it below 0. */
+	/**
+	 * Number of free refreshes of the chest task that are left today. Paid refreshes are subtracted too, so the number
+	 * can be negative.
+	 */
 	freeResetBoxTaskCount = 0;
-	/** The last refresh. */
+	/** Time of the last refresh, in milliseconds. */
 	nearResetTaskTimeStamp = 0;
-	/** Locked seats, counted from the last. */
+	/** Number of locked chest seats. The last seats are the locked seats. */
 	lockSeatCount = 3;
 }
 
 export interface Req_TaskBox_AddChest {
 	boxId: number;
-	/** The first free seat. */
+	/** Index of the seat for the chest: the first free seat. */
 	index: number;
-	/** Seconds. */
+	/** Time that it takes to open the chest, in seconds. */
 	unlockTime: number;
 }
 
 export interface Req_TaskBox_UnlockChest {
 	index: number;
-	/** When the chest is open. */
+	/** Time at which the chest has finished opening, in milliseconds. */
 	timeStamp: number;
 }
 
@@ -44,11 +50,11 @@ export type Req_TaskBox_DiscardChest = Req_TaskBox_OpenChest;
 
 export interface Req_TaskBox_QuicklyOpenChest {
 	index: number;
-	/** The price; 0: the chest is open already. */
+	/** Price in diamonds. 0 if the chest has finished opening. */
 	diamond: number;
 }
 
 export interface Req_TaskBox_RefreshTask {
-	/** 0: a free refresh. */
+	/** Price in diamonds. 0 for a free refresh. */
 	costDiamond: number;
 }

@@ -1,41 +1,49 @@
 import type { EnumTaskSystemType } from "@/Logics/Defines/EnumTaskSystemType";
 import type { ABS_Res } from "./NetReqResDataStucture";
 
-/** The progress of all tasks, by task system. */
+/** Progress of all tasks, by task system. */
 export class StorageData_Task {
 	taskInfo: Partial<Record<EnumTaskSystemType, StorageData_Task_Data>> = {};
 	isStart = false;
 }
 
-/** The tasks of one system: one entry a task in each list. */
+/**
+ * Tasks of one task system. Each list has an entry for each task. For the chest task, each list has an entry for each
+ * goal.
+ */
 export class StorageData_Task_Data {
 	ids: number[] = [];
 	isCompletes: boolean[] = [];
 	values: number[] = [];
 	totals: number[] = [];
-	/** When the list was made; for a chest task the end of its time, or null. */
+	/**
+	 * Time at which these tasks were created, in milliseconds. For the chest task: the end of its time limit, or null if
+	 * the limit is not running.
+	 */
 	timeStamp: number | null = null;
-	/** A chest task with a time limit. */
+	/** True for a chest task with a time limit. */
 	isTimeTask = false;
 }
 
 export interface Res_Task_GetInitData extends ABS_Res {
-	/** The live records. */
+	/** The records of the save data themselves, not copies. */
 	taskInfo?: StorageData_Task["taskInfo"];
 }
 
 export interface Req_Task_CreateTaskBox {
-	/** The `TTaskBoxInfo`; none: any of user_level 1. */
+	/**
+	 * Id of the new task in `TTaskBoxInfo`. If this id is missing, the server chooses a random task for player level 1.
+	 */
 	task_id?: number;
 }
 
 export interface Req_Task_StartForTaskBox {
-	/** When its time is up. */
+	/** Time at which the task's time limit ends, in milliseconds. */
 	timeStamp: number;
 }
 
 export interface Req_Task_ResetForTaskBox {
-	/** The new progress of each goal; the save data keeps this list. */
+	/** New progress of each goal. The save data uses this list itself, not a copy. */
 	initValue: number[];
 }
 
@@ -48,6 +56,6 @@ export type Req_Task_ResetTask = Req_Task_CompleteTask;
 
 export interface Req_Task_UpdateTaskData extends Req_Task_CompleteTask {
 	value: number;
-	/** Which goal of the chest task, from 0. */
+	/** Index of the goal, from 0. Only used for the chest task. */
 	goal?: number;
 }

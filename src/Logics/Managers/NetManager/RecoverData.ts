@@ -1,9 +1,12 @@
-/** No save data lies deeper; a damaged text must not lead on without end. */
+/**
+ * Number of nested levels that are read from stored data. Real save data has fewer levels, but a damaged text could
+ * have thousands.
+ */
 const DEEPEST = 20;
 
 /**
- * Merges what was saved into what a new player has, in place: what was not saved, and what is of another kind than it
- * should be, stays as a new player has it. Lists merge by their places. False when something saved was left out.
+ * Copies stored values into the record of a new player, in place. If a stored value is missing or has the wrong type,
+ * the new player's value stays. Lists are merged entry by entry. Returns false if some stored value could not be used.
  */
 export function RecoverData(stored: unknown, fresh: object, depth = 0): boolean {
 	if (!isObject(stored)) return stored === undefined || stored === null;
@@ -33,7 +36,11 @@ function recoverEntry(fresh: Entries, key: string, stored: unknown, depth: numbe
 	return RecoverData(stored, fresh[key] as object, depth + 1);
 }
 
-/** A damaged text may name what belongs to every object or list, and reach into the program through it. */
+/**
+ * Returns whether a stored value may be written under this key. Refuses keys that all objects or lists share, such as
+ * `__proto__`: through them, a damaged text could change the program itself. Refuses list indexes that would leave a
+ * gap.
+ */
 function canHold(fresh: object, key: string): boolean {
 	if (Array.isArray(fresh)) return Number(key) <= fresh.length;
 	return Object.prototype.propertyIsEnumerable.call(fresh, key) || !(key in fresh);

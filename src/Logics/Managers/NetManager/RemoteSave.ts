@@ -4,7 +4,7 @@ import { engine } from "@/Engine/Running";
 import { Managers } from "@/Logics/Managers/Managers";
 import { GameSetting } from "@/mains/Scripts/GameSetting";
 
-/** Sections by their storage keys. */
+/** Sections of the save data by their storage keys. */
 export type UserData = Record<string, unknown>;
 
 interface Reply {
@@ -16,7 +16,10 @@ interface Reply {
 const TIME_OUT = 1000;
 const SUCCESS = 200;
 
-/** The copy of the save data on the report server, as long as the game's settings ask for one. */
+/**
+ * Loads and saves a copy of the save data on the report server. Does nothing unless the game's settings ask for this
+ * copy.
+ */
 export class RemoteSave {
 	static async RemoteLoadUserData(): Promise<UserData> {
 		if (!GameSetting.Instance.IsRequestSaveData) return {};
@@ -27,7 +30,10 @@ export class RemoteSave {
 		if (GameSetting.Instance.IsRequestSaveData) RemoteSave.RemoteCompanyPost("Game/save_data", data());
 	}
 
-	/** Null when there is no reply. */
+	/**
+	 * Sends a request to the report server and returns the save data from the reply. Returns null if there is no reply,
+	 * and an empty object if the server reports an error.
+	 */
 	static async RemoteCompanyPost(path: string, body?: object): Promise<UserData | null> {
 		const { Url, AccountInfo } = Managers.ReportMgr;
 		const setting = new BFW_HttpSetting("POST", Url + path, body);

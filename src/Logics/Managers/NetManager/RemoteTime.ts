@@ -2,7 +2,10 @@ import { BFW_Http } from "@/Core/BaseFrameWork/Http/BFW_Http";
 import { BFW_HttpSetting } from "@/Core/BaseFrameWork/Http/BFW_HttpSetting";
 import { engine } from "@/Engine/Running";
 
-/** Whoever waits for the time tries again; an address that never answers must not hold up the start. */
+/**
+ * Longest wait for the reply, in milliseconds. Without this limit, an address that never answers would block the start
+ * of the game. The callers try again later.
+ */
 const TIME_OUT = 5000;
 
 interface TimeReply {
@@ -10,7 +13,10 @@ interface TimeReply {
 	data?: { t?: string };
 }
 
-/** The time outside; 0 when nobody tells it. Builds that run in no browser ask the address in VITE_TIME_SOURCE. */
+/**
+ * Returns the current time in milliseconds, or 0 if the time is not available. A browser uses the device clock. Other
+ * builds ask the address in `VITE_TIME_SOURCE`.
+ */
 export async function RemoteTime(): Promise<number> {
 	const { clock, device } = engine.platform;
 	if (device.isBrowser) return clock.now();

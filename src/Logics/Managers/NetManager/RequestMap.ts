@@ -10,13 +10,13 @@ import type * as General from "./NetReqResDataStucture";
 import type * as TaskBox from "./NetReqResDataTaskBoxStucture";
 import type * as Task from "./NetReqResDataTaskStucture";
 
-/** What a request carries and what it answers. */
+/** Types of a request's argument and of its answer. */
 interface Exchange<Argument = undefined, Result extends General.ABS_Res = General.ABS_Res> {
 	argument: Argument;
 	result: Result;
 }
 
-/** Every request that the local game server answers. */
+/** Every request that the local game server answers, with the types of its argument and its answer. */
 export interface RequestMap {
 	[EnumHttpUrl.eLoginTime]: Exchange;
 	[EnumHttpUrl.eAddPower]: Exchange;
@@ -35,7 +35,7 @@ export interface RequestMap {
 	[EnumHttpUrl.eHeroSaleSpoils]: Exchange<General.Req_Hero, General.Res_HeroState>;
 	[EnumHttpUrl.eHeroLeaveRestore]: Exchange<General.Req_Hero>;
 
-	/** Whether it is paid with an ad ticket. */
+	/** Argument: true if the player pays with an ad card. */
 	[EnumHttpUrl.eExtendMonsterCount]: Exchange<boolean>;
 
 	[EnumHttpUrl.eStoreGetInitData]: Exchange;
@@ -87,9 +87,9 @@ export interface RequestMap {
 	[EnumHttpUrl.eWorkerBuy]: Exchange<General.Req_BuyWorker, General.Res_Global>;
 	[EnumHttpUrl.eWorkerSkillUpLevel]: Exchange<General.Req_WorkerSkillLevelUp, General.Res_Global>;
 	[EnumHttpUrl.eWorkerWork]: Exchange<General.Req_WorkerInBuild, General.Res_Global>;
-	/** The worker. */
+	/** Argument: id of the worker. */
 	[EnumHttpUrl.eWorkerReset]: Exchange<number, General.Res_Global>;
-	/** The worker. */
+	/** Argument: id of the worker. */
 	[EnumHttpUrl.eWorkerGetReward]: Exchange<number, General.Res_Global>;
 	[EnumHttpUrl.eWorkerExchangePoint]: Exchange<General.Req_WorkerExchange>;
 
@@ -106,19 +106,19 @@ export interface RequestMap {
 	[EnumHttpUrl.eCaveAddExp]: Exchange<Cave.Req_Cave_AddExp>;
 	[EnumHttpUrl.eCaveChangeAutoSign]: Exchange<Cave.Req_Cave_ChangeAutoSign>;
 
-	/** The `TShopRecharge`. */
+	/** Argument: id of the offer in `TShopRecharge`. */
 	[EnumHttpUrl.eRecharge]: Exchange<number>;
 	[EnumHttpUrl.eGetShopChest]: Exchange<General.Req_OpenShopChest, General.Res_OpenShopChest>;
-	/** The place of the ad chest. */
+	/** Argument: index of the ad chest, from 0. */
 	[EnumHttpUrl.eShopAd]: Exchange<number>;
 	[EnumHttpUrl.eGetOfflineReward]: Exchange<Cave.Req_OfflineReward>;
 
 	[EnumHttpUrl.eDailyTaskInitData]: Exchange;
 	[EnumHttpUrl.eDailyTaskGetTaskReward]: Exchange<DailyTask.Req_DailyTask_GetReward>;
 	[EnumHttpUrl.eDailyTaskGetActivityReward]: Exchange<DailyTask.Req_DailyTask_GetActivityReward>;
-	/** The activity. */
+	/** Argument: id of the activity. */
 	[EnumHttpUrl.eActivitySetNextDayClose]: Exchange<number>;
-	/** The activity. */
+	/** Argument: id of the activity. */
 	[EnumHttpUrl.eActivitySetNextDayThisTimeClose]: Exchange<number>;
 	[EnumHttpUrl.eActivityFirstChargeGetReward]: Exchange;
 	[EnumHttpUrl.eActivityLimitTimeGiftInitGift]: Exchange;
@@ -131,13 +131,13 @@ export interface RequestMap {
 
 	[EnumHttpUrl.ePostAddItem]: Exchange<General.Req_PostAddSpoils>;
 	[EnumHttpUrl.ePostGoToCity]: Exchange<General.Req_Post_ToCity>;
-	/** The carriage. */
+	/** Argument: id of the carriage. */
 	[EnumHttpUrl.ePostRecivedReward]: Exchange<number>;
-	/** The carriage. */
+	/** Argument: id of the carriage. */
 	[EnumHttpUrl.eLockPost]: Exchange<number>;
 
 	[EnumHttpUrl.eBusinessUpdate]: Exchange;
-	/** 1: better paid for an ad. */
+	/** Argument: 1 if the player has watched an ad for a better price, otherwise 0. */
 	[EnumHttpUrl.eBusinessSell]: Exchange<0 | 1>;
 
 	[EnumHttpUrl.eNoviceTaskInitData]: Exchange;
@@ -148,14 +148,15 @@ export interface RequestMap {
 	[EnumHttpUrl.eUnlockMarketGrid]: Exchange;
 	[EnumHttpUrl.eDelectMarketGridSpoils]: Exchange<General.Req_DeleteMarketSpoils>;
 
-	/** Changes nothing itself: it has the settings saved. */
+	/** Changes no data itself. Saves the settings that the player has changed. */
 	[EnumHttpUrl.eSetting]: Exchange;
 
-	/** 1 the week card, 2 the month card. */
+	/** Argument: 1 for the week card, 2 for the month card. */
 	[EnumHttpUrl.eBuyMonthCard]: Exchange<1 | 2>;
+	/** Argument: 1 for the week card, 2 for the month card. */
 	[EnumHttpUrl.eGetMonthCard]: Exchange<1 | 2>;
 	[EnumHttpUrl.eBuylevelCard]: Exchange;
-	/** The `TActivityGrowthFund`. */
+	/** Argument: id of the reward in `TActivityGrowthFund`. */
 	[EnumHttpUrl.eGetLevelCard]: Exchange<number>;
 
 	[EnumHttpUrl.eUploadMainGuideId]: Exchange<General.Req_Guide>;
@@ -165,14 +166,14 @@ export interface RequestMap {
 	[EnumHttpUrl.eBuildUnlock]: Exchange<Build.Req_Build_Unlock>;
 
 	[EnumHttpUrl.eWatchAd]: Exchange;
-	/** Seconds away. */
+	/** Argument: time that the player was away, in seconds. */
 	[EnumHttpUrl.eUpdateOfflineTime]: Exchange<number>;
-	/** Gold. */
+	/** Argument: amount of gold. */
 	[EnumHttpUrl.eAdGold]: Exchange<number>;
 	[EnumHttpUrl.eAdCoin]: Exchange<General.AdRewardOffer>;
 	[EnumHttpUrl.eSponsorReward]: Exchange<General.Req_Sponsor>;
 
-	/** The demo of the requests. */
+	/** Request that only the developers' demo sends. */
 	A: Exchange<General.Req_Test_AddTest1Data>;
 }
 

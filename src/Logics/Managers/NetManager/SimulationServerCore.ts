@@ -17,16 +17,19 @@ interface UrlHandler {
 	target: ABS_ServerLogic;
 }
 
-/** The local game server: it brings each request to its logic, and the logics' messages to each other and to the client. */
+/**
+ * The local game server. Passes each request to the server logic that answers it, and passes messages from server
+ * logics to each other and to the client.
+ */
 export class SimulationServerCore {
 	private static sServerLogicId = 0;
-	/** By id, in the order in which they were made; every pass over them keeps it. */
+	/** Server logics by their id, in the order of their creation. Every hook runs through the logics in this order. */
 	static readonly sServerLogicDic = new Map<string, ABS_ServerLogic>();
 	private static readonly sOnHttpUrlHandlerDic = new Map<Url, UrlHandler>();
 	private static readonly sEvent = new BFW_Event();
 	private static sOnBroadcastCb: BroadcastCallback | null = null;
 
-	/** Gives the one instance of the class. */
+	/** Creates the server logic of this class. Returns the existing logic if it was created before. */
 	static CreateServer<Type extends ServerLogicClass>(type: Type): InstanceType<Type> {
 		if (!type.__scriptId__) {
 			type.__scriptId__ = String(SimulationServerCore.sServerLogicId++);
@@ -36,7 +39,10 @@ export class SimulationServerCore {
 		return SimulationServerCore.sServerLogicDic.get(type.__scriptId__) as InstanceType<Type>;
 	}
 
-	/** The first one to answer a request stays the one. */
+	/**
+	 * Registers the method that answers a request. If the request already has a method, keeps that method and logs an
+	 * error.
+	 */
 	static ListenUrl(url: Url, handler: UrlHandler): void {
 		const first = SimulationServerCore.sOnHttpUrlHandlerDic.get(url);
 		if (!first) SimulationServerCore.sOnHttpUrlHandlerDic.set(url, handler);
@@ -57,12 +63,15 @@ export class SimulationServerCore {
 		SimulationServerCore.sOnBroadcastCb = callback;
 	}
 
-	/** The client has heard it, and what changed is saved, when this returns. */
+	/**
+	 * Sends a message to the client. When this method returns, the client has handled the message and all changes are
+	 * saved.
+	 */
 	static BroadcastToClient(key: EnumBroadcastUrl, data?: unknown): void {
 		SimulationServerCore.sOnBroadcastCb?.(key, data);
 	}
 
-	/** The other logics have heard it when this returns. */
+	/** Sends a message to the other server logics. When this method returns, they have handled the message. */
 	static BroadcastToServer(message: EnumServerMsg, ...args: unknown[]): void {
 		SimulationServerCore.sEvent.EmitInCurFrame(message, ...args);
 	}
@@ -71,7 +80,7 @@ export class SimulationServerCore {
 		SimulationServerCore.sEvent.On(message, handler, target);
 	}
 
-	/** The save data is there. Who listened before this is forgotten. */
+	/** Starts all server logics after the save data has loaded. Removes the listeners of an earlier start first. */
 	static RunServerLogicSyncOver(): void {
 		SimulationServerCore.sEvent.OnInit();
 		SimulationServerCore.call("OnInit");
@@ -89,7 +98,7 @@ export class SimulationServerCore {
 		SimulationServerCore.sEvent.OnDispose();
 	}
 
-	/** A logic that fails keeps no other from its turn. */
+	/** Calls a hook of every server logic. An error in one logic is logged and does not stop the others. */
 	private static call(hook: Hook, dt = 0): void {
 		for (const logic of SimulationServerCore.sServerLogicDic.values()) {
 			try {

@@ -10,11 +10,11 @@ const NEW_PLAYER = { global: { playerLevel: 1, itemDict: { 1: 20, 2: 200 } } };
 interface Damage {
 	why: string;
 	text: string;
-	/** "global" if none is named. */
+	/** Section with the damaged text. "global" if not given. */
 	section?: "market" | "gameOptions" | "workersInfo";
-	/** What the game has of it; as a new player has it if none is named. */
+	/** Save data that the game must have after the start. A new player's data if not given. */
 	found?: SavePart;
-	/** Nothing in it was lost. */
+	/** True if nothing in the text is lost. The game then keeps no copy of the text. */
 	isWhole?: boolean;
 }
 

@@ -2,8 +2,8 @@ import { TBuilding, THero, THeroTargetEvent } from "@/Datas/TableConfig";
 import type { StorageData_Hero, StorageData_Hero_Info } from "./NetDataStructure";
 
 /**
- * The heroes of the town. Whom a newer version of the game has sent somewhere that this one doesn't know, or whose record
- * is damaged, is none of them: he stays in the save data, unseen, for a version that can guide him.
+ * Returns the heroes in the town. Leaves out damaged records, and heroes with a building or a wish that only a newer
+ * version of the game knows. These records stay in the save data for the newer version.
  */
 export function guestsOf({ heroDic }: StorageData_Hero): StorageData_Hero_Info[] {
 	return Object.values(heroDic).filter(isGuest);

@@ -4,10 +4,13 @@ import { newTown } from "@tests/newTown";
 import { expect, test } from "vitest";
 import type { ServerStorageData } from "./NetDataStructure";
 
-/** What this version doesn't have. */
+/** Ids that only a newer version of the game has. */
 const [BUILDING, WORKER, MONSTER, CHEST, SPOILS, STATUE_LEVEL] = [18, 193, 999, 99, 1999, 9];
 
-/** The player was a version further, and an older one runs again, maybe from the browser's cache. */
+/**
+ * An older version of the game can run after a newer version, for example if the browser's cache still contains the
+ * older version.
+ */
 test("a town of a newer version goes on, and keeps what this one doesn't know", async () => {
 	const newer = busySave();
 	const { buildStore, buildCave, buildSkill, hero, monster, workersInfo } = newer as ServerStorageData;
@@ -24,7 +27,8 @@ test("a town of a newer version goes on, and keeps what this one doesn't know", 
 	await town.openGate(0.1);
 	const gold = town.save.global.itemDict[GOLD];
 	await town.until(() => town.save.global.itemDict[GOLD] > gold);
-	expect(town.console.texts("error")).toEqual([`职员<${WORKER}>生产怪物失败`]); // nobody knows what he breeds
+	// This version does not know which monster the worker produces.
+	expect(town.console.texts("error")).toEqual([`职员<${WORKER}>生产怪物失败`]);
 
 	const { save } = await newTown({ storage: town.storage });
 	expect(save.buildStore.stores[TAVERN].staffs).toEqual(buildStore.stores[TAVERN].staffs);

@@ -2,8 +2,8 @@ import { Util_Time } from "@/Utils/Util_Time";
 import { NetData } from "./NetData";
 
 /**
- * When something that is under way will be ready. After a visit with the device's clock ahead that would be on some day
- * to come: then it begins anew now. All times are in milliseconds.
+ * Returns the time at which a running process ends. If the device clock was set ahead before, the saved end can be more
+ * than a day too late. In that case the process starts again now and gets a new end. All times are in milliseconds.
  */
 export function soundEnd(end: number, duration: number): number {
 	const anew = NetData.TimeStamp + duration;

@@ -1,25 +1,32 @@
 /**
- * The JSON text of a part of the save data. As long as nothing in the part changes it stays the very same; what does
- * change is written anew together with the objects around it, and nothing else.
+ * Keeps the JSON text of a part of the save data. After a change, only the changed objects and the objects around them
+ * are written again. If nothing has changed, the text stays the same string.
  */
 export class KeptText {
 	text = "";
 	private isList = false;
-	/** It has names, not numbers, for keys. */
+	/** True if the part is an object whose keys are names, not numbers. */
 	private isRecord = false;
-	/** What stood at each place: plain values as they were, objects and lists as their texts. */
+	/**
+	 * Values of the part at the last update, in order. Each object or list is stored as a `KeptText`, every other value
+	 * as it is.
+	 */
 	private readonly entries: unknown[] = [];
-	/** The names of the places, unless it is a list. */
+	/** Keys of the entries, in the same order. Empty if the part is a list. */
 	private readonly keys: string[] = [];
 
-	/** Brings the text up to date. Tells whether the part has changed, for it takes long to compare large texts. */
+	/**
+	 * Updates the text and returns whether the part has changed. Callers use this result, because comparing large texts
+	 * takes too long.
+	 */
 	update(part: object): boolean {
 		return !this.isSame(part);
 	}
 
 	/**
-	 * Runs over the whole save data at each request, so an entry that is what it was must cost next to nothing. The last
-	 * two loops are one loop written twice: records are gone through faster by a loop that never meets a number for a key.
+	 * Compares the part with the last update, and writes the text again after a change. Returns true if nothing has
+	 * changed. Runs through the whole save data at each request, so an unchanged entry must cost almost no time. The last
+	 * two loops contain the same code on purpose: the first is faster because its keys are never numbers.
 	 */
 	private isSame(part: object): boolean {
 		const { entries, keys } = this;
@@ -53,12 +60,15 @@ export class KeptText {
 		return false;
 	}
 
-	/** For an entry that isn't the plain value that stood there before. */
+	/**
+	 * Stores the new value of an entry and returns whether the entry is unchanged. Only called after `!==` has reported a
+	 * difference, which it always does for objects and lists.
+	 */
 	private isSameAt(place: number, entry: unknown): boolean {
 		const kept = this.entries[place];
 		if (typeof entry !== "object" || entry === null) {
 			this.entries[place] = entry;
-			return Object.is(entry, kept); // NaN too is what it was
+			return Object.is(entry, kept); // `===` would report NaN as changed each time.
 		}
 		if (kept instanceof KeptText) return kept.isSame(entry);
 
@@ -68,7 +78,10 @@ export class KeptText {
 		return false;
 	}
 
-	/** The key is another than before: it is new, or those that stood before it have gone. */
+	/**
+	 * Corrects the list of keys if another key than before stands at this place. The key is new, or keys before it were
+	 * removed. Always returns false, because the part has changed.
+	 */
 	private makePlace(place: number, key: string): false {
 		const { entries, keys } = this;
 		const before = keys.indexOf(key, place);
@@ -93,7 +106,7 @@ export class KeptText {
 		let text = "";
 		for (let place = 0; place < this.keys.length; place++) {
 			const entry = this.entries[place];
-			if (entry === undefined) continue; // as JSON does
+			if (entry === undefined) continue; // JSON leaves out undefined values.
 			text += `${text && ","}${JSON.stringify(this.keys[place])}:${textOf(entry)}`;
 		}
 		return `{${text}}`;

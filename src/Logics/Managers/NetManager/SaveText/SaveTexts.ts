@@ -2,16 +2,22 @@ import type { ServerStorageData } from "../NetDataStructure";
 import { KeptText } from "./KeptText";
 
 type SectionName = keyof ServerStorageData & string;
-/** Sections of the save data as JSON texts. */
+/** JSON texts of the sections, by the section's name. */
 export type Texts = Partial<Record<SectionName, string>>;
 
-/** The save data as texts, one a section. A section that has not changed since the last look keeps its text. */
+/** Keeps the JSON text of each section of the save data, and finds the sections that have changed. */
 export class SaveTexts {
 	private readonly sections = new Map<SectionName, KeptText>();
-	/** The sections as they stood at the last look. The next change makes another record. */
+	/**
+	 * Texts of the sections at the last search for changes. This record is never changed: the next change creates a new
+	 * record.
+	 */
 	texts: Texts = {};
 
-	/** Looks at all sections, or some. Gives the names of those that have changed since the last look. */
+	/**
+	 * Searches all sections for changes, or only the given sections. Returns the names of the sections that have changed
+	 * since the last search.
+	 */
 	GetChangeDateKeys(data: ServerStorageData, names = Object.keys(data) as SectionName[]): SectionName[] {
 		const changed = names.filter((name) => this.sectionOf(name).update(data[name]));
 		if (changed.length > 0) this.texts = { ...this.texts };
@@ -29,7 +35,10 @@ export class SaveTexts {
 	}
 }
 
-/** Copies of the sections, all or some. Each is made when it is first read, for most readers want one of many. */
+/**
+ * Returns copies of all sections, or only of the given sections. Each copy is made when it is first read, because most
+ * callers read only one section.
+ */
 export function copyOf(texts: Texts, names?: readonly SectionName[]): Partial<ServerStorageData> {
 	const copies: Partial<Record<SectionName, object>> = {};
 	const read = (all: Texts, name: SectionName) => {

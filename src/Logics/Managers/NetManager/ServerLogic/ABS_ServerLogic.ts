@@ -7,20 +7,21 @@ import { SimulationServerCore } from "../SimulationServerCore";
 import type { EnumServerMsg } from "./EnumServerMsg";
 
 /**
- * One feature of the local game server. It answers the requests that its methods are marked for with `OnUrl`, and
- * changes the save data in place. The hooks run through all logics, one hook after the other.
+ * Base class of the server logics. Each server logic is responsible for one feature of the local game server. Its
+ * methods marked with `OnUrl` answer requests and change the save data in place. Each hook runs for all logics before
+ * the next hook begins.
  */
 export abstract class ABS_ServerLogic {
-	/** Set when the one instance of the class is made. */
+	/** Id of the class. Empty until the only instance of the class is created. */
 	static __scriptId__ = "";
 
 	declare readonly Requests: RequestMap;
 
-	/** The time to listen to other logics: the save data has loaded. */
+	/** Runs first after the save data has loaded. Here a logic starts to listen to other logics. */
 	OnInit(): void {}
 	OnSyncOver(): void {}
 	OnLateSyncOver(): void {}
-	/** Seconds since the last frame. */
+	/** Runs in each frame. `_dt` is the time since the last frame, in seconds. */
 	OnUpdate(_dt: number): void {}
 	OnLateUpdate(_dt: number): void {}
 	OnDispose(): void {}
@@ -45,7 +46,7 @@ export abstract class ABS_ServerLogic {
 		SimulationServerCore.ListenFromServer(message, handler, this);
 	}
 
-	/** For `OnUrl`. */
+	/** Registers the method `member` as the answer to a request. Only `OnUrl` calls this. */
 	AnswerUrl(url: string | number, member: string): void {
 		const { __scriptId__ } = this.constructor as typeof ABS_ServerLogic;
 		SimulationServerCore.ListenUrl(url, { scriptId: __scriptId__, function: member, target: this });

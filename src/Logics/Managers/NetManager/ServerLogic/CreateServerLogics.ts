@@ -27,8 +27,9 @@ import { Server_TimeStamp } from "./Server_TimeStamp";
 import { Server_Worker } from "./Server_Worker";
 
 /**
- * Every hook runs through the logics in this order, and some start from what others have done before: workers, purse,
- * market, monsters, heroes, then the others by name.
+ * Creates all server logics. Every hook runs through the logics in this order, because some logics need the results of
+ * earlier logics. Workers, items, market, monsters and heroes come first. The other logics follow in alphabetical
+ * order.
  */
 export function CreateServerLogics(): void {
 	const logics = [

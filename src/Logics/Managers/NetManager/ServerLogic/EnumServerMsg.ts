@@ -1,6 +1,6 @@
-/** What the server logics tell each other. */
+/** Messages between server logics. */
 export enum EnumServerMsg {
-	/** The new player level. */
+	/** The player has reached a new level. The message contains the new level. */
 	ePlayerUpgrade = 0,
 	/** A new day has begun. */
 	eClockZero = 1,

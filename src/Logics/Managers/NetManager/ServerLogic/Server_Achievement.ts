@@ -6,14 +6,20 @@ import type { ABS_Res } from "../NetReqResDataStucture";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
 import { Server_Global } from "./Server_Global";
 
-/** What has been claimed of the achievements, and the hero statue. How far each has come is kept with all tasks. */
+/**
+ * Server logic for the rewards of achievements and for the hero statue. `Server_Task` stores the progress of the
+ * achievements.
+ */
 export class Server_Achievement extends ABS_ServerLogic {
 	@OnUrl(EnumHttpUrl.eAchievementGetInitData)
 	GetAchievementInitData(): Net.Res_Achievement_GetInitData {
 		return { IsSuccess: true, achievement: this.Storage.achievement };
 	}
 
-	/** The model has checked that it is done and not yet claimed. */
+	/**
+	 * Gives the reward of an achievement. The model checks first that the achievement is done and that its reward was not
+	 * taken.
+	 */
 	@OnUrl(EnumHttpUrl.eAchievementGetReward)
 	GetReward({ configId }: Net.Req_Achievement_GetReward): ABS_Res {
 		const { ids, isGetAward } = this.Storage.achievement;
@@ -26,7 +32,10 @@ export class Server_Achievement extends ABS_ServerLogic {
 		return { IsSuccess: true, RewardList: rewards };
 	}
 
-	/** In play the statue rises by itself, with the badges that are added. */
+	/**
+	 * Sets the level and the experience of the hero statue. The game itself does not use this request: the statue rises
+	 * when the player receives badges.
+	 */
 	@OnUrl(EnumHttpUrl.eAchievementAddExp)
 	AddExp({ level, exp }: Net.Req_Achievement_AddExp): ABS_Res {
 		Object.assign(this.Storage.achievement, { level, exp });

@@ -7,10 +7,13 @@ import { StorageData_ActivityDetail } from "../NetReqResDataActivityStucture";
 import type { ABS_Res } from "../NetReqResDataStucture";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
 
-/** The end of an activity that has none. */
+/** Closing time of activities that never close. */
 const NEVER = Number.MAX_SAFE_INTEGER;
 
-/** Opens and closes the activities, some days after the player's registration. */
+/**
+ * Server logic for the activities. Each activity opens and closes a certain number of days after the player's
+ * registration.
+ */
 export class Server_Activity extends ABS_ServerLogic {
 	private startTimer = 0;
 	private endTimer = 0;
@@ -19,7 +22,10 @@ export class Server_Activity extends ABS_ServerLogic {
 		this.InitData();
 	}
 
-	/** What is over begins anew from its row, and stays closed only if that row's time is over too. */
+	/**
+	 * Opens and closes the activities whose time has come. A closed activity first gets new times from its row in
+	 * `TActivity`, and closes again if these times are over too.
+	 */
 	@OnUrl(EnumHttpUrl.eActivityInitData)
 	InitData(): ABS_Res {
 		const { list } = this.Storage.activity;
@@ -32,13 +38,13 @@ export class Server_Activity extends ABS_ServerLogic {
 		return { IsSuccess: true };
 	}
 
-	/** At the next midnight. */
+	/** Lets an activity close at the next midnight. */
 	@OnUrl(EnumHttpUrl.eActivitySetNextDayClose)
 	SetNextDayClose(id: number): ABS_Res {
 		return this.closeAt(id, Util_Time.GetNextDayTimeStamp(NetData.TimeStamp));
 	}
 
-	/** Tomorrow at the present hour and minute. */
+	/** Lets an activity close tomorrow at the present hour and minute. */
 	@OnUrl(EnumHttpUrl.eActivitySetNextDayThisTimeClose)
 	SetNextDayThisTimeClose(id: number): ABS_Res {
 		const now = new Date(NetData.TimeStamp);
@@ -64,7 +70,10 @@ export class Server_Activity extends ABS_ServerLogic {
 		this.endTimer = this.lookAgainAt(Math.min(...ends), this.endTimer);
 	}
 
-	/** The game clock is asked, since no timer of the platform can wait for years. */
+	/**
+	 * Replaces a timer, so that `InitData` runs at the given time. Returns the new timer's id, or 0 if the time never
+	 * comes. Uses the game clock, because a timer of the platform can't wait for years.
+	 */
 	private lookAgainAt(time: number, timerBefore: number): number {
 		Managers.TimerMgr.ClearTiming(timerBefore);
 		return time < NEVER ? Managers.TimerMgr.SetTiming(() => this.InitData(), time) : 0;
@@ -82,7 +91,10 @@ function createDetail({ start_time, open_time }: TActivityRow): StorageData_Acti
 	return detail;
 }
 
-/** It is open from the first minute of the day on which it starts. */
+/**
+ * Opens or closes an activity if its time has come. An activity opens at midnight of its first day, even if its start
+ * time is later on that day.
+ */
 function updateFlags(detail: StorageData_ActivityDetail): void {
 	const now = NetData.TimeStamp;
 	if (now >= detail.startTime || Util_Time.IsSameDay_ms(now, detail.startTime)) detail.isOpen = true;

@@ -5,7 +5,10 @@ import type { ABS_Res } from "../NetReqResDataStucture";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
 import { Server_Global } from "./Server_Global";
 
-/** Every rewarded video that was watched to its end gives an ad card, which the feature's own request then takes. */
+/**
+ * Server logic for rewarded ads. The player receives an ad card for each ad that was watched to its end. The feature
+ * that has shown the ad then takes this card with its own request.
+ */
 export class Server_Ad extends ABS_ServerLogic {
 	@OnUrl(EnumHttpUrl.eWatchAd)
 	WatchAD(): ABS_Res {

@@ -8,7 +8,10 @@ import { soundEnd } from "../soundEnd";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
 import { Server_Global } from "./Server_Global";
 
-/** Buildings are bought in two steps: paid when the construction begins, open when it is over. The model checks both. */
+/**
+ * Server logic for buying buildings. The player pays when the construction begins, and the building opens when the
+ * construction ends. The model checks both conditions before it sends the requests.
+ */
 export class Server_Build extends ABS_ServerLogic {
 	static Unlock(buildTid: number): void {
 		NetData.StorageData.build.builds[buildTid].unlocks = true;

@@ -6,7 +6,7 @@ import { EnumHttpUrl } from "@/Datas/TableConfig";
 
 const NOW = Date.UTC(2027, 4, 1, 12);
 const SECOND = 1000;
-/** Who works in the cave first, and what he breeds. */
+/** Id of the first worker in the cave, and id of the monster that this worker produces. */
 const [WORKER, MONSTER] = [129, 1];
 
 type Cave = NonNullable<NonNullable<NonNullable<SavePart["buildCave"]>["caves"]>[number]>;
@@ -14,15 +14,18 @@ type Cave = NonNullable<NonNullable<NonNullable<SavePart["buildCave"]>["caves"]>
 interface Options {
 	cave?: Cave;
 	monster?: SavePart["monster"];
-	/** The player's. */
+	/** Level of the player. */
 	level?: number;
-	/** Of the worker's first skill. */
+	/** Level of the worker's first skill. */
 	skill?: number;
-	/** Skills that were bought for the cave. */
+	/** Ids of the skills that the player has bought for the cave. */
 	bought?: number[];
 }
 
-/** A cave whose worker has three cages: in the first three monsters wait, in the second four will be bred in ten seconds. */
+/**
+ * Starts a town with a cave whose worker has three cages. Three monsters wait in the first cage. Four monsters in the
+ * second cage will be ready in ten seconds. The third cage is empty.
+ */
 async function open({ cave = {}, monster, level = 1, skill = 1, bought = [] }: Options = {}) {
 	const busy = {
 		staffs: [WORKER],
@@ -77,7 +80,7 @@ describe("monsters in cages", () => {
 	});
 });
 
-/** The field holds five. */
+/** The arena's field has room for five monsters. */
 describe("on its way to the arena a monster", () => {
 	test.each([
 		{ why: "takes the place that is left", onField: 4, index: 0, answer: true },

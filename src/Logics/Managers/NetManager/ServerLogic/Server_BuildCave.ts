@@ -9,12 +9,18 @@ import { freePlaces, removeEnd, removePlace } from "./placeRows";
 import { Server_Global } from "./Server_Global";
 import { Server_Monster } from "./Server_Monster";
 
-/** With the list of automatic cages these make a batch; all go by staff seat and then by cage. */
+/**
+ * Fields of a cave that, together with `isAutos`, describe its batches of monsters. Each field is a nested list: first
+ * by staff seat, then by cage.
+ */
 const BATCHES = ["monsterCounts", "monsterTimeStamps", "monsterIds"] as const;
 
-/** Keeps what happens in the monster caves, and hands what they have bred to the arena. The cave model has checked it. */
+/**
+ * Server logic for the monster caves. Writes all changes of the caves into the save data, after the cave model has
+ * checked them. Passes finished monsters to `Server_Monster`.
+ */
 export class Server_BuildCave extends ABS_ServerLogic {
-	/** What was bred while the game was closed waits for the arena. */
+	/** Finishes the batches that became ready while the game was closed. */
 	override OnSyncOver(): void {
 		for (const cave of Object.values(this.Storage.buildCave.caves)) {
 			cave.monsterTimeStamps.forEach((ends, staffIndex) => {
@@ -31,7 +37,7 @@ export class Server_BuildCave extends ABS_ServerLogic {
 		return { IsSuccess: true };
 	}
 
-	/** The first worker on a seat, which begins with its free cages. */
+	/** Puts the first worker on a staff seat. The seat starts with the cages that cost nothing. */
 	@OnUrl(EnumHttpUrl.eCaveAddStaff)
 	AddStaff({ caveId, index, id }: Net.Req_Cave_AddStaff): ABS_Res {
 		const cave = this.caveOf(caveId);
@@ -74,7 +80,7 @@ export class Server_BuildCave extends ABS_ServerLogic {
 		return { IsSuccess: true };
 	}
 
-	/** The batch is bred. */
+	/** Marks a batch as ready and adds its monsters to the player's free monsters. */
 	@OnUrl(EnumHttpUrl.eCaveProductCargo)
 	ProductMonster({ caveId, staffIndex, index, count, monsterId }: Net.Req_Cave_ProductMonster): ABS_Res {
 		const cave = this.caveOf(caveId);
@@ -95,7 +101,7 @@ export class Server_BuildCave extends ABS_ServerLogic {
 		return { IsSuccess: true };
 	}
 
-	/** One monster of the batch goes to the arena, if there is room for it. */
+	/** Moves one monster of a batch to the arena. Refuses this if no monster is left or the arena is full. */
 	@OnUrl(EnumHttpUrl.eCaveSellMonster)
 	SellMonster({ caveId, staffIndex, index, monsterId }: Net.Req_Cave_SellMonster): ABS_Res {
 		const counts = this.caveOf(caveId).monsterCounts[staffIndex];
@@ -131,7 +137,10 @@ export class Server_BuildCave extends ABS_ServerLogic {
 		return { IsSuccess: true };
 	}
 
-	/** Opens the worker's cages and tells how many monsters were in them. Cages that were bought for the seat stay. */
+	/**
+	 * Removes the worker from a staff seat and empties all cages there. Returns the number of monsters that were in these
+	 * cages. Cages that the player has bought stay unlocked.
+	 */
 	private RemoveStaff(cave: Net.StorageData_BuildCave_Data, index: number): number {
 		const counts = cave.monsterCounts[index] ?? [];
 		const sum = counts.reduce<number>((total, count) => total + (count ?? 0), 0);

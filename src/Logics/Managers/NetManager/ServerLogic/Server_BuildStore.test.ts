@@ -9,7 +9,7 @@ const SECOND = 1000;
 
 type Store = NonNullable<NonNullable<NonNullable<SavePart["buildStore"]>["stores"]>[number]>;
 
-/** A tavern with one worker, three goods places and two customers. */
+/** Starts a town whose tavern has one worker, three batches of goods and two customers. */
 async function open(store: Store = {}, hero: SavePart["hero"] = {}) {
 	const tavern = {
 		staffs: [1],
@@ -65,7 +65,7 @@ test("a seat that was saved before its customer went in is free after a restart"
 	expect([tavern.heros, tavern.heroUuids, tavern.heroTargetCounts]).toEqual([[[8, null]], [[80, null]], [[1, null]]]);
 });
 
-/** Batches of ten seconds, by the second at which each is ready. */
+/** Each batch takes ten seconds. `ends` and `left` contain the second at which each batch is ready. */
 describe("when a batch is taken out, those behind it are ready earlier", () => {
 	test.each([
 		{ why: "the next begins at once", ends: [4, 14, 24], index: 0, left: [10, 20, null] },

@@ -9,13 +9,21 @@ import { freePlaces, removeEnd, removePlace } from "./placeRows";
 import { Server_Global } from "./Server_Global";
 import { Server_Hero } from "./Server_Hero";
 
-/** The lists that go by staff seat and then by place: one entry of each makes a batch, or a customer. */
+/**
+ * Fields of a store that together describe its batches of goods (`GOODS`) and its customers (`CUSTOMERS`). Each field
+ * is a nested list: first by staff seat, then by cargo slot or customer seat.
+ */
 const GOODS = ["cargoCounts", "cargoTimeStamps", "isAutos"] as const;
 const CUSTOMERS = ["heros", "heroTargetIds", "heroTargetCounts", "heroUuids"] as const;
 
-/** Keeps what happens in the stores. The store model has checked it and tells the times and counts. */
+/**
+ * Server logic for the stores. Writes all changes of the stores into the save data. The store model checks the changes
+ * first and calculates all times and counts.
+ */
 export class Server_BuildStore extends ABS_ServerLogic {
-	/** What was produced while the game was closed is ready, and what was earned is paid. */
+	/**
+	 * Marks batches as ready that were finished while the game was closed, and pays the uncollected gold to the player.
+	 */
 	override OnSyncOver(): void {
 		for (const [id, store] of Object.entries(this.Storage.buildStore.stores)) {
 			this.clearSeats(Number(id), store);
@@ -30,7 +38,9 @@ export class Server_BuildStore extends ABS_ServerLogic {
 		return { IsSuccess: true };
 	}
 
-	/** The first worker on a seat, which begins with its free places. */
+	/**
+	 * Puts the first worker on a staff seat. The seat starts with the cargo slots and customer seats that cost nothing.
+	 */
 	@OnUrl(EnumHttpUrl.eStoreAddStaff)
 	AddStaff({ storeId, index, id }: Net.Req_Store_AddStaff): ABS_Res {
 		const store = this.storeOf(storeId);
@@ -98,7 +108,7 @@ export class Server_BuildStore extends ABS_ServerLogic {
 		return { IsSuccess: true };
 	}
 
-	/** The batch is ready. */
+	/** Marks a batch as ready. */
 	@OnUrl(EnumHttpUrl.eStoreProductCargo)
 	ProductCargo({ storeId, staffIndex, index, count }: Net.Req_Store_ProductCargo): ABS_Res {
 		const store = this.storeOf(storeId);
@@ -131,7 +141,7 @@ export class Server_BuildStore extends ABS_ServerLogic {
 		return { IsSuccess: true };
 	}
 
-	/** One unit. The gold follows with the store's profit. */
+	/** Sells one unit of goods to a customer. The player gets the gold later, with the store's profit. */
 	@OnUrl(EnumHttpUrl.eStoreSellCargo)
 	SellCargo({ storeId, staffIndex, cargoIndex, heroIndex, ...hero }: Net.Req_Store_SellCargo): ABS_Res {
 		const store = this.storeOf(storeId);
@@ -147,7 +157,7 @@ export class Server_BuildStore extends ABS_ServerLogic {
 		return { IsSuccess: true };
 	}
 
-	/** Pays what is kept here, whatever the request says. */
+	/** Pays the store's saved profit to the player. Ignores the amount in the request. */
 	@OnUrl(EnumHttpUrl.eStoreCollectProfit)
 	CollectProfit({ storeId }: Net.Req_Store_CollectProfit): ABS_Res {
 		this.payProfit(this.storeOf(storeId));
@@ -163,7 +173,7 @@ export class Server_BuildStore extends ABS_ServerLogic {
 		return { IsSuccess: true };
 	}
 
-	/** Of a store or a cave. */
+	/** Buys a skill for a store or a cave. */
 	@OnUrl(EnumHttpUrl.eStoreActiveSkill)
 	ActiveSkill({ storeId, index }: Net.Req_Store_Skill): Res_Global {
 		const { building_skill, building_skill_unlock_level, building_skill_cost } = buildingOf(storeId);
@@ -178,7 +188,10 @@ export class Server_BuildStore extends ABS_ServerLogic {
 		return { IsSuccess: true };
 	}
 
-	/** A game that broke off can have saved a customer's seat, but not yet that he went in: he takes a new one. */
+	/**
+	 * Frees customer seats whose hero is not in the store. This happens if the game was closed after the seat was saved,
+	 * but before the hero's arrival was saved. The hero then takes a new seat.
+	 */
 	private clearSeats(id: number, store: Net.StorageData_BuildStore_Data): void {
 		store.heroUuids.forEach((uids, staff) => {
 			for (let index = (uids?.length ?? 0) - 1; index >= 0; index--) {
@@ -189,7 +202,10 @@ export class Server_BuildStore extends ABS_ServerLogic {
 		});
 	}
 
-	/** The places that were bought for the seat stay. */
+	/**
+	 * Removes the worker from a staff seat, together with all batches and customers there. Cargo slots and customer seats
+	 * that the player has bought stay unlocked.
+	 */
 	private RemoveStaff(store: Net.StorageData_BuildStore_Data, index: number): void {
 		for (const list of [...CUSTOMERS, ...GOODS]) store[list][index]?.fill(null);
 		store.staffs[index] = null;
@@ -214,7 +230,10 @@ function buildingOf(id: number): TBuildingRow {
 	return TBuilding.getConfig(id) as TBuildingRow;
 }
 
-/** A seat without a worker has no list if one behind it got a worker first. */
+/**
+ * Sets the end time of finished batches to null, which means that they are ready. `ends` can be null: a staff seat that
+ * never had a worker has no list if a later seat has one.
+ */
 function clearPast(ends: (number | null)[] | null): void {
 	ends?.forEach((end, place) => {
 		if (end !== null && end <= NetData.TimeStamp) ends[place] = null;

@@ -6,7 +6,7 @@ import { EnumHttpUrl } from "@/Datas/TableConfig";
 const NOW = Date.UTC(2027, 4, 1, 12);
 const SECOND = 1000;
 
-/** He wants five scales at twice their price. */
+/** Starts a town with a trader. By default, the trader wants five scales at twice the normal price. */
 async function openTrader({ scales = 7, needSpoils = [{ itemId: SCALE, needCount: 5, rate: 2 }] } = {}) {
 	const gridList = [
 		{ spoilsTid: SCALE, spoilsCount: 5 },

@@ -13,13 +13,19 @@ import { Server_Global } from "./Server_Global";
 import { Server_Market } from "./Server_Market";
 import { traderPrice } from "./traderPrice";
 
-/** The travelling trader: he buys all that he wants at once, out of the market, and leaves. His model watches the time while the game runs. */
+/**
+ * Server logic for the travelling trader. The trader buys all wanted spoils from the market in one sale and then
+ * leaves. While the game runs, the trader's model decides when the trader comes and leaves.
+ */
 export class Server_Business extends ABS_ServerLogic {
-	/** He comes or goes at most once for all the time that the game was closed. */
+	/**
+	 * Lets the trader come or leave if it was time for that while the game was closed. This happens only once, even if
+	 * the game was closed for a long time.
+	 */
 	override OnSyncOver(): void {
 		const { business } = this.Storage;
 		const now = NetData.TimeStamp;
-		// A clock that was set back must not keep him, nor keep him away.
+		// If the device clock was set back, a time in the future would keep the trader in the town, or away, for too long.
 		business.comeInTime = Math.min(business.comeInTime, now);
 		business.leaveTime = Math.min(business.leaveTime, now);
 
@@ -27,12 +33,12 @@ export class Server_Business extends ABS_ServerLogic {
 		const isFirst = !comeInTime && !leaveTime;
 		if (comeInTime && now > comeInTime + millisecondsOf(EnumConfig.trader_stay_time)) this.leave();
 		else if (isFirst || (leaveTime && now > leaveTime + millisecondsOf(EnumConfig.trader_leave_time))) this.comeIn();
-		// Only a newer version knows what he wants.
+		// If only a newer version of the game has the wanted spoils, the trader gets new wishes.
 		else if (!business.needSpoils.every(({ itemId }) => TItem.getConfig(itemId)))
 			business.needSpoils = this.drawWishes();
 	}
 
-	/** He has come or gone: his wishes follow. */
+	/** Chooses the wanted spoils after the trader has come. Clears the list after the trader has left. */
 	@OnUrl(EnumHttpUrl.eBusinessUpdate)
 	UpdateBusiness(): ABS_Res {
 		const { business } = this.Storage;
@@ -51,7 +57,8 @@ export class Server_Business extends ABS_ServerLogic {
 		this.leave();
 		Server_Global.AddItem(gold);
 		if (withAd === 1) Server_Global.ReduceItem(EnumItemType.eAdCard, 1);
-		// Last, since the market has all changes saved: whoever closes the game meanwhile is paid once.
+		// This must be the last step, because `ReduceSpoils` saves all changes. If the game is closed after that, the
+		// payment and the trader's departure are already saved.
 		for (const { itemId, needCount } of needSpoils) Server_Market.ReduceSpoils(itemId, needCount);
 		return { IsSuccess: true, RewardList: [gold] };
 	}

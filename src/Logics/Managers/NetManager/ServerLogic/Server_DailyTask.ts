@@ -7,9 +7,12 @@ import type { ABS_Res } from "../NetReqResDataStucture";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
 import { giveReward } from "./giveReward";
 
-/** What has been claimed today: the day's tasks, which bring activity points, and the chests that those points open. */
+/**
+ * Server logic for the rewards of the daily tasks. Each task gives activity points. The player opens chests with these
+ * points.
+ */
 export class Server_DailyTask extends ABS_ServerLogic {
-	/** The day's tasks have just been drawn. */
+	/** Resets the rewards and the activity points after new daily tasks were chosen. */
 	@OnUrl(EnumHttpUrl.eDailyTaskInitData)
 	InitData(): ABS_Res {
 		const day = this.Storage.dailyTask;
@@ -21,7 +24,7 @@ export class Server_DailyTask extends ABS_ServerLogic {
 		return { IsSuccess: true };
 	}
 
-	/** The model has checked that the task is done. */
+	/** Gives the reward of a daily task. The model checks first that the task is done. */
 	@OnUrl(EnumHttpUrl.eDailyTaskGetTaskReward)
 	GetTaskReward({ configId }: Net.Req_DailyTask_GetReward): ABS_Res {
 		const day = this.Storage.dailyTask;

@@ -9,15 +9,21 @@ import type { ABS_Res } from "../NetReqResDataStucture";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
 import { Server_Global } from "./Server_Global";
 
-/** The gift for a player's first payment. The game takes no money, so nobody gets it. */
+/**
+ * Server logic for the gift for a player's first payment. At present no player can get the gift, because the game takes
+ * no money.
+ */
 export class Server_FirstCharge extends ABS_ServerLogic {
-	/** For whoever takes money. */
+	/**
+	 * Stores that the player has paid for the first time. Code that takes payments must call this; at present there is no
+	 * such code.
+	 */
 	static FirstCharge(): void {
 		NetData.StorageData.firstCharge.isCharge = true;
 		BFW.EventMgr.Emit(EnumGlobalEvent.ePlayerFirstCharge);
 	}
 
-	/** Once. Then the activity has only this day left. */
+	/** Gives the gift once. After that, the activity closes at the next midnight. */
 	@OnUrl(EnumHttpUrl.eActivityFirstChargeGetReward)
 	async GetReward(): Promise<ABS_Res> {
 		const { firstCharge } = this.Storage;

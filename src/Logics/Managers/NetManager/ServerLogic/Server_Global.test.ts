@@ -14,7 +14,7 @@ async function open(global: SavePart["global"], options: TownOptions = {}) {
 	return { town, purse: town.save.global, Server_Global };
 }
 
-/** One point grows in ten minutes, up to 20, or 40 with a month card. */
+/** One point of power grows in ten minutes. The maximum is 20 points, or 40 points with a month card. */
 describe("power", () => {
 	test.each([
 		{ why: "a new player starts with all of it", power: 0, since: 0, after: 20, counted: 0 },

@@ -14,17 +14,23 @@ import { applyRuleOf } from "./applyRuleOf";
 import { EnumServerMsg } from "./EnumServerMsg";
 
 type Amount = Pick<Item, "id" | "count">;
-/** An item's id and the count, an item, or a list of items. */
+/** Arguments of `AddItem` and `ReduceItem`: an item's id and a count, one item, or a list of items. */
 type Amounts = [id: number, count: number] | [items: Amount | readonly Amount[]];
 
-/** The player's purse, power and level. Every item that the server gives or takes goes through `AddItem` and `ReduceItem`. */
+/**
+ * Server logic for the player's items, power and level. All server logics give and take items only through `AddItem`
+ * and `ReduceItem`.
+ */
 export class Server_Global extends ABS_ServerLogic {
 	static AddItem(...items: Amounts): true {
 		Server_Global.SaveItem(listOf(items), 1);
 		return true;
 	}
 
-	/** Never takes more than there is; whoever calls has checked that. */
+	/**
+	 * Takes items from the player. The caller must check first that the player has enough. The count never becomes
+	 * negative.
+	 */
 	static ReduceItem(...items: Amounts): true {
 		Server_Global.SaveItem(listOf(items), -1);
 		return true;
@@ -57,8 +63,9 @@ export class Server_Global extends ABS_ServerLogic {
 	}
 
 	/**
-	 * Spends power on a search and tells how many heroes may come. With the number of heroes in the town it calls as many
-	 * as there is room for, without it those whom the player has chosen.
+	 * Spends power to call heroes, and returns how many heroes may come. Without `heroCount`, the player chooses the
+	 * heroes and pays one point. `heroCount` is the number of heroes in the town. If it is given, the town is filled with
+	 * heroes as far as the power lasts.
 	 */
 	static UsePower(heroCount?: number): number {
 		const power = Server_Global.GetPower();
@@ -73,19 +80,19 @@ export class Server_Global extends ABS_ServerLogic {
 		return heroCount === undefined ? CommonHelper.SelectHeroLimitCount : points * heroesPerPoint;
 	}
 
-	/** The power that grew while the game was closed. */
+	/** Gives the player the power that has grown while the game was closed. */
 	override OnSyncOver(): void {
 		this.PlayerAddPower();
 	}
 
-	/** The player leaves for the background. */
+	/** Stores the time at which the game goes to the background. */
 	@OnUrl(EnumHttpUrl.eLoginTime)
 	UpdateLoginTime(): ABS_Res {
 		this.Storage.global.lastLoginTime = NetData.TimeStamp;
 		return { IsSuccess: true, Data: this.Storage };
 	}
 
-	/** Gives the power that has grown since the last point. */
+	/** Gives the player the power that has grown since the last point was given. */
 	@OnUrl(EnumHttpUrl.eAddPower)
 	PlayerAddPower(): ABS_Res {
 		const { global } = this.Storage;
@@ -94,7 +101,7 @@ export class Server_Global extends ABS_ServerLogic {
 			global.lastPowerTime = 0;
 			return { IsSuccess: true };
 		}
-		// A clock that was set back must not stop the power until it has caught up.
+		// If the device clock was set back, a start time in the future would stop the power from growing.
 		global.lastPowerTime = Math.min(global.lastPowerTime, NetData.TimeStamp);
 		const start = global.lastPowerTime;
 		const period = CommonHelper.GetTableConfig(EnumConfig.energy_cd) * 1000;
@@ -106,7 +113,7 @@ export class Server_Global extends ABS_ServerLogic {
 		return { IsSuccess: true, Data: this.Storage };
 	}
 
-	/** May lift the power above its maximum. */
+	/** Gives the player power for an ad card. The power can then be higher than its normal maximum. */
 	@OnUrl(EnumHttpUrl.ePowerAd)
 	PowerAd(): ABS_Res {
 		this.Storage.global.powerAdCount++;
@@ -115,7 +122,9 @@ export class Server_Global extends ABS_ServerLogic {
 		return { IsSuccess: true };
 	}
 
-	/** The model has checked that every task of the level is done. */
+	/**
+	 * Raises the player by one level and gives the reward. The model checks first that all tasks of the level are done.
+	 */
 	@OnUrl(EnumHttpUrl.ePlayerlevel)
 	PlayerLevelUp(): ABS_Res {
 		const { global } = this.Storage;
@@ -137,11 +146,15 @@ export class Server_Global extends ABS_ServerLogic {
 		}
 		if (isDouble) Server_Global.ReduceItem(EnumItemType.eAdCard, 1);
 		this.Storage.global.offfilneTimeNum = 0;
-		this.Storage.global.lastLoginTime = NetData.TimeStamp; // or a crash before the next pause would have it paid again
+		// Otherwise the player would get the same earnings again after a crash.
+		this.Storage.global.lastLoginTime = NetData.TimeStamp;
 		return { IsSuccess: true, Data: this.Storage };
 	}
 
-	/** The settings model has written its section itself; every answered request has such changes saved. */
+	/**
+	 * Changes no data itself. The settings model has already written the new settings into the save data, and every
+	 * successful request saves such changes.
+	 */
 	@OnUrl(EnumHttpUrl.eSetting)
 	Setting(): ABS_Res {
 		return { IsSuccess: true };
@@ -185,7 +198,7 @@ function listOf(items: Amounts): readonly Amount[] {
 	return Array.isArray(items[0]) ? items[0] : [items[0] as Amount];
 }
 
-/** An item that was never held can only be given. */
+/** Changes the number of an item. Does nothing if items are taken that the player has never had. */
 function changeCount(id: number, change: number): void {
 	const { itemDict } = global();
 	if (itemDict[id] === undefined && change < 0) return;

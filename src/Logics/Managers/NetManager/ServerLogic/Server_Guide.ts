@@ -3,9 +3,9 @@ import { OnUrl } from "@/Logics/Defines/OnUrl";
 import type { ABS_Res, Req_Guide } from "../NetReqResDataStucture";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
 
-/** How far the player has been guided, so that a later start goes on there. */
+/** Server logic for the guide. Stores the player's progress, so that the guide continues there after the next start. */
 export class Server_Guide extends ABS_ServerLogic {
-	/** A guide has started. */
+	/** Stores that a guide has started. */
 	@OnUrl(EnumHttpUrl.eUploadMainGuideId)
 	UploadMainGuideId({ guideId }: Req_Guide): ABS_Res {
 		const { guide } = this.Storage;
@@ -14,7 +14,7 @@ export class Server_Guide extends ABS_ServerLogic {
 		return { IsSuccess: true };
 	}
 
-	/** A step is done. */
+	/** Stores that a guide step is done. */
 	@OnUrl(EnumHttpUrl.eUploadSubGuideId)
 	UploadSubGuideId({ guideId }: Req_Guide): ABS_Res {
 		addOnce(this.Storage.guide.curRecordSubGuideIdList, guideId);

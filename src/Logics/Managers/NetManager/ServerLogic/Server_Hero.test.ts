@@ -6,15 +6,15 @@ import { describe, expect, test } from "vitest";
 import { EnumHttpUrl } from "@/Datas/TableConfig";
 import type { StorageData_Hero_Info } from "../NetDataStructure";
 
-/** Wishes by their `THeroTargetEvent`. */
+/** Ids of wishes in `THeroTargetEvent`. */
 const [WINE, BEER, PILL, FIGHT, OTHER_FIGHT, ANY_FIGHT, SELL_SCALES] = [1, 2, 5, 101, 102, 121, 201];
 const WINE_GOODS = 101;
-/** A `TBuildingItem` whose buyers always want to fight afterwards. */
+/** Id of goods in `TBuildingItem`. Heroes who buy these goods always want to fight afterwards. */
 const STRONG_WINE = 114;
-/** A `TMonster` that `FIGHT` asks for. */
+/** Id of a monster in `TMonster`. Killing this monster serves the wish `FIGHT`. */
 const DRAKE = 1;
 
-/** Every building is open. */
+/** Starts a town in which all buildings are open. */
 async function open(hero?: StorageData_Hero_Info, global: SavePart["global"] = { playerLevel: 20 }) {
 	const builds = Object.fromEntries([...Array(18).keys()].map((id) => [id, { unlocks: true }]));
 	const town = await newTown({ save: { global, build: { builds }, hero: { heroDic: hero ? { 1: hero } : {} } } });
@@ -52,7 +52,10 @@ describe("heroes come", () => {
 		expect(Math.min(...heroes[10].needTargetList.map(({ uid }) => uid))).toBe(2);
 	});
 
-	/** From the rows of the tables, over many heroes. */
+	/**
+	 * The expected numbers come from the tables. The test creates many heroes, so that the smallest and largest numbers
+	 * occur.
+	 */
 	test.each([
 		{ level: 1, heroLevels: [1, 4], most: 2 },
 		{ level: 20, heroLevels: [17, 23], most: 6 },
@@ -65,7 +68,7 @@ describe("heroes come", () => {
 		const wishes = many.flatMap(({ needTargetList }) => needTargetList);
 		const counts = wishes.map(({ needCount }) => needCount);
 		expect([Math.min(...counts), Math.max(...counts)]).toEqual([1, most]);
-		// Everything here is at its first level; the arena opens at level 3.
+		// The tavern has level 1, but beer needs level 3. The arena opens at player level 3.
 		expect(wishes.filter(({ tid }) => tid === BEER)).toEqual([]);
 		expect(wishes.some(({ tid }) => tid === ANY_FIGHT)).toBe(level >= 3);
 	});

@@ -26,18 +26,20 @@ import { Server_Global } from "./Server_Global";
 import { Server_Market } from "./Server_Market";
 import { Server_Monster } from "./Server_Monster";
 
-/** The heroes in the town: who comes, what each one wishes for, and where it goes next. */
+/**
+ * Server logic for the heroes: which heroes come to the town, what they wish for, and to which building they go next.
+ */
 export class Server_Hero extends ABS_ServerLogic {
-	/** The last ones that were given. */
+	/** Last uids that were given to a hero and to a wish. */
 	private static sHeroUid = 0;
 	private static sHeroTargetUid = 0;
-	/** How many wishes each hero has done with. */
+	/** Number of done or skipped wishes of each hero, by the hero's uid. */
 	private static readonly sHeroFinishOrder = new Map<number, number>();
 
-	/** The heroes among whom the player may choose. */
+	/** Heroes of the last search, from which the player can choose. */
 	private mFindHeroList: StorageData_Hero_Info[] = [];
 
-	/** A new hero, not in the town yet. */
+	/** Creates a random hero. The hero is not in the town yet. */
 	static GetHero(): StorageData_Hero_Info {
 		const level = NetData.StorageData.global.playerLevel;
 		const hero = new StorageData_Hero_Info();
@@ -50,7 +52,7 @@ export class Server_Hero extends ABS_ServerLogic {
 		return hero;
 	}
 
-	/** Some goods, and a fight if there is something to fight. */
+	/** Creates random wishes for a new hero: some goods, and one fight if the town already has fights to offer. */
 	static GetHeroTargetList(): StorageData_Hero_TargetInfo[] {
 		const weights = THeroNeed.getConfig(NetData.StorageData.global.playerLevel)?.item_type_num_weight;
 		const count = Util_Random.NumberAxisRandomArithmetic(weights);
@@ -59,7 +61,10 @@ export class Server_Hero extends ABS_ServerLogic {
 		return Util_Random.ShuffleInPlace([...goods, ...fight].map((id) => Server_Hero.GetHeroTarget(id, false)));
 	}
 
-	/** The wishes of the kind that the town can serve by now, shuffled. */
+	/**
+	 * Returns the wishes of this type that the town can already serve, in random order. The result contains ids of
+	 * `THeroTargetEvent`.
+	 */
 	static GetCanRandomEventIdList(kind: EnumHeroTargetType): number[] {
 		const events = THeroTargetEvent.Select((event) => event.event_type === kind && isReached(event));
 		return Util_Random.ShuffleInPlace(events.map(({ id }) => id));
@@ -77,19 +82,22 @@ export class Server_Hero extends ABS_ServerLogic {
 		return target;
 	}
 
-	/** A wish that something in the town gives; none as long as the town can't serve it. */
+	/** Creates a wish that a hero gets in the town. Returns undefined if the town can't serve this wish yet. */
 	static GetAdditionalHeroTarget(eventId: number): StorageData_Hero_TargetInfo | undefined {
 		const event = THeroTargetEvent.getConfig(eventId);
 		return event && isReached(event) ? Server_Hero.GetHeroTarget(eventId, true) : undefined;
 	}
 
-	/** The given building if an open wish leads there, else that of the first open wish; 0: nothing is left to do. */
+	/**
+	 * Returns the building to which a hero goes next. This is the given building if an open wish leads there, otherwise
+	 * the building of the first open wish. Returns 0 if no wish is open.
+	 */
 	static FindTargetBuildingId(buildingId: number, targets: readonly StorageData_Hero_TargetInfo[]): number {
 		const buildings = targets.filter(isOpen).map((target) => eventOf(target).building_id);
 		return buildings.includes(buildingId) ? buildingId : (buildings[0] ?? 0);
 	}
 
-	/** The hero has bought one. True when these are enough. */
+	/** Counts one bought unit for the hero's current wish. Returns whether the hero now has all wanted units. */
 	static AddHeroTargetItem(heroUid: number, itemId: number): boolean {
 		const hero = NetData.StorageData.hero.heroDic[heroUid];
 		if (!hero) {
@@ -105,7 +113,7 @@ export class Server_Hero extends ABS_ServerLogic {
 		return target.hasCount >= target.needCount;
 	}
 
-	/** For the developers' tools. */
+	/** Adds a hero with the given id from `THero` to the town. Only the developers' tools use this. */
 	static GM_CreateHero(heroTid: number): StorageData_Hero_Info {
 		const hero = Server_Hero.GetHero();
 		hero.tid = heroTid;
@@ -113,7 +121,7 @@ export class Server_Hero extends ABS_ServerLogic {
 		return hero;
 	}
 
-	/** New uids go on from those that are taken. */
+	/** Finds the highest uids in the save data, so that new heroes and new wishes get higher uids. */
 	override OnSyncOver(): void {
 		const heroes = guestsOf(this.Storage.hero);
 		const targets = heroes.flatMap(({ needTargetList }) => needTargetList);
@@ -125,7 +133,7 @@ export class Server_Hero extends ABS_ServerLogic {
 		}
 	}
 
-	/** Looking costs nothing yet. */
+	/** Searches for heroes from which the player can choose. The search costs no power; the choice costs power. */
 	@OnUrl(EnumHttpUrl.eFindHero)
 	FindHero(): Net.Res_FindHeroList {
 		if (Server_Global.GetPower() <= 0) return { IsSuccess: false };
@@ -143,7 +151,7 @@ export class Server_Hero extends ABS_ServerLogic {
 		return this.welcome(heroes);
 	}
 
-	/** One who comes by itself. */
+	/** Adds a hero who comes to the town without a search by the player. */
 	@OnUrl(EnumHttpUrl.eCreateHero)
 	CreateHero(): Net.Res_CreateHeroList {
 		return this.welcome([Server_Hero.GetHero()]);
@@ -171,11 +179,12 @@ export class Server_Hero extends ABS_ServerLogic {
 		return { IsSuccess: true, CurHero: hero };
 	}
 
-	/** Out of a store, whether or not there was enough to buy. */
+	/** Ends the visit of a hero to a store. The wish counts as done even if the hero did not get enough goods. */
 	@OnUrl(EnumHttpUrl.eHeroExitBuilding)
 	HeroExitBuilding({ heroUid, saleBuildingItemId }: Net.Req_HeroExitBuilding): Net.Res_HeroTargetState {
 		const hero = this.heroOf(heroUid);
-		if (!hero?.needTargetList[hero.curTargetIndex]) return { IsSuccess: false }; // or he is out already
+		// The hero may have left the store already.
+		if (!hero?.needTargetList[hero.curTargetIndex]) return { IsSuccess: false };
 
 		const index = hero.curTargetIndex;
 		const target = hero.needTargetList[index];
@@ -202,12 +211,12 @@ export class Server_Hero extends ABS_ServerLogic {
 		hero.needTargetList.push(...more, ...spoils);
 		target.hasCount++;
 		this.finish(hero, [target]);
-		// The hero keeps the spoils until it sells them, so they are only shown.
+		// The spoils are only shown here, because the hero keeps them until the sale in the market.
 		const shown = spoils.map((wish) => new Item(eventOf(wish).event_type_args, 1));
 		return { IsSuccess: true, CurHero: hero, RewardList: [...rewards, ...shown] };
 	}
 
-	/** The hero gives up what it wanted where it is heading. */
+	/** Skips all open wishes that lead to the building to which the hero is going. */
 	@OnUrl(EnumHttpUrl.eHeroSkipBuildingTarget)
 	HeroSkipBuildingTarget({ heroUid }: Net.Req_Hero): Net.Res_HeroTargetState {
 		const hero = this.heroOf(heroUid);
@@ -222,7 +231,7 @@ export class Server_Hero extends ABS_ServerLogic {
 		return { IsSuccess: true, CurHero: hero, CurTargetIndexList: indices };
 	}
 
-	/** Customers whose seats are gone. */
+	/** Sends customers out of a store because their seats are gone. */
 	@OnUrl(EnumHttpUrl.eHeroEvictBuilding)
 	HeroEvictBuilding({ heroUidList }: Net.Req_HeroEvictBuilding): Net.Res_HeroListState {
 		const heroes = heroUidList.flatMap((uid) => this.heroOf(uid) ?? []);
@@ -237,7 +246,8 @@ export class Server_Hero extends ABS_ServerLogic {
 
 		const targets = hero.needTargetList.filter((target) => isOpen(target) && isSale(target));
 		for (const target of targets) {
-			target.hasCount++; // before it is saved that he has been paid
+			// Counted before `AddSpoils`, because `AddSpoils` saves all changes. The saved wish must match the payment.
+			target.hasCount++;
 			Server_Market.AddSpoils(eventOf(target).event_type_args, 1);
 		}
 		this.finish(hero, targets);
@@ -251,7 +261,10 @@ export class Server_Hero extends ABS_ServerLogic {
 		return { IsSuccess: true };
 	}
 
-	/** None if only the store remembers its customer: a damaged save can have lost the heroes alone. */
+	/**
+	 * Returns the hero's record. Returns undefined if a damaged save has lost the record, although a store still has this
+	 * hero as a customer.
+	 */
 	private heroOf(uid: number): StorageData_Hero_Info | undefined {
 		return this.Storage.hero.heroDic[uid];
 	}
@@ -261,7 +274,7 @@ export class Server_Hero extends ABS_ServerLogic {
 		return { IsSuccess: true, NewHeroList: heroes };
 	}
 
-	/** The wishes are done with, and the hero chooses its next building. */
+	/** Marks wishes as done or skipped, and chooses the hero's next building. */
 	private finish(hero: StorageData_Hero_Info, targets: readonly StorageData_Hero_TargetInfo[]): void {
 		let order = Server_Hero.sHeroFinishOrder.get(hero.uid) ?? 0;
 		for (const target of targets) target.finishOrder = ++order;
@@ -269,7 +282,10 @@ export class Server_Hero extends ABS_ServerLogic {
 		this.CheckHeroTarget(hero);
 	}
 
-	/** Who wants another fight stays in the arena; who wants more of a store's goods queues there again. */
+	/**
+	 * Chooses the hero's next building. A hero who wants another fight stays in the arena. A hero who wants more goods
+	 * from the same store leaves the store and queues there again.
+	 */
 	private CheckHeroTarget(hero: StorageData_Hero_Info): void {
 		const next = Server_Hero.FindTargetBuildingId(hero.curBuildTid, hero.needTargetList);
 		const isSame = next === hero.curTargetBuildingTid;
@@ -286,7 +302,7 @@ function leaveBuilding(hero: StorageData_Hero_Info): void {
 	hero.curTargetIndex = -1;
 }
 
-/** One more wish, or none, with a chance in per cent. */
+/** Creates a wish with a certain chance, in percent. Returns a list with this wish, or an empty list. */
 function drawTarget(chance: number, eventId: number): StorageData_Hero_TargetInfo[] {
 	const target = Util_Random.RangeBool(chance, 100) ? Server_Hero.GetAdditionalHeroTarget(eventId) : undefined;
 	return target ? [target] : [];

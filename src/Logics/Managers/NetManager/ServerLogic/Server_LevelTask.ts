@@ -6,14 +6,16 @@ import type { ABS_Res } from "../NetReqResDataStucture";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
 import { Server_Global } from "./Server_Global";
 
-/** What has been claimed of the tasks that lead from one player level to the next. */
+/**
+ * Server logic for the rewards of the level tasks. The player must finish all tasks of a level to reach the next level.
+ */
 export class Server_LevelTask extends ABS_ServerLogic {
 	@OnUrl(EnumHttpUrl.eLevelTaskInitData)
 	InitData(): ABS_Res {
 		return { IsSuccess: true };
 	}
 
-	/** The level window offers it only for tasks that are done. */
+	/** Gives the reward of a level task. The level window offers the reward only for finished tasks. */
 	@OnUrl(EnumHttpUrl.eLevelTaskGetReward)
 	GetReward({ configId }: Req_LevelTask_GetReward): ABS_Res {
 		const { levelTask } = this.Storage;

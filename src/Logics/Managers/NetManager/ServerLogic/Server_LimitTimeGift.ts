@@ -10,9 +10,15 @@ import { soundEnd } from "../soundEnd";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
 import { Server_Global } from "./Server_Global";
 
-/** Offers one gift at a time, for some hours. After the last one in the table comes the first again. */
+/**
+ * Server logic for the limited gifts. Offers one gift at a time, for some hours. After the last gift in the table, the
+ * first gift comes again.
+ */
 export class Server_LimitTimeGift extends ABS_ServerLogic {
-	/** The game starts. */
+	/**
+	 * Runs at the start of the game. Offers the first gift to a new player. Offers the next gift if the time of the
+	 * current gift is over.
+	 */
 	@OnUrl(EnumHttpUrl.eActivityLimitTimeGiftInitGift)
 	InitGift(): ABS_Res {
 		const gift = this.Storage.limitTimeGift;
@@ -26,7 +32,10 @@ export class Server_LimitTimeGift extends ABS_ServerLogic {
 		return { IsSuccess: true };
 	}
 
-	/** The game takes no money: as long as that is so, no tab leads here. */
+	/**
+	 * Gives the player the current gift and offers the next gift. Players can't reach this at present, because the game
+	 * takes no money and shows no tab for these gifts.
+	 */
 	@OnUrl(EnumHttpUrl.eActivityLimitTimeGiftBuyGift)
 	BuyGift(): ABS_Res {
 		const gift = TActivityLimitTimeBox.getConfig(this.Storage.limitTimeGift.index);

@@ -25,11 +25,15 @@ import { EnumServerMsg } from "./EnumServerMsg";
 import { Server_Global } from "./Server_Global";
 
 /**
- * The grids in which the spoils lie that heroes have sold. Spoils come and go only through `AddSpoils` and `ReduceSpoils`,
- * and filled grids always stand before the empty ones. Some spoils are paid better for a while.
+ * Server logic for the market, where heroes sell their spoils. Other features add and remove spoils only through
+ * `AddSpoils` and `ReduceSpoils`. Filled grids always come before empty grids. For some spoils the market pays more for
+ * a limited time.
  */
 export class Server_Market extends ABS_ServerLogic {
-	/** Pays for what finds room, and gives the gold. The rest is not bought. */
+	/**
+	 * Puts spoils into the market and gives the player gold for them. If there is not enough room, the remaining spoils
+	 * are neither added nor paid for. Returns the gold.
+	 */
 	static AddSpoils(spoilsTid: number, count: number): Item[] {
 		const { gridList, highPrice } = NetData.StorageData.market;
 		const size = CommonHelper.GetTableConfig(EnumConfig.market_overlap_num);
@@ -54,7 +58,10 @@ export class Server_Market extends ABS_ServerLogic {
 		return [gold];
 	}
 
-	/** Whoever calls has checked that there are so many. */
+	/**
+	 * Removes spoils from the market. The caller must check first that the market has enough. If there are too few, an
+	 * error is logged and nothing changes.
+	 */
 	static ReduceSpoils(spoilsTid: number, count: number): void {
 		if (!CommonHelper.IsEnoughSpoils(spoilsTid, count)) {
 			engine.platform.console.error(`战利品<${spoilsTid}>数量不足`);
@@ -84,7 +91,8 @@ export class Server_Market extends ABS_ServerLogic {
 		if (isOpen()) {
 			if (gridList.length === 0) this.createFreeGrids();
 			highPrice.highPriceFinishTimeStamp = soundEnd(highPrice.highPriceFinishTimeStamp, highPricePeriod());
-			const isKnown = highPrice.highPriceSpoilsTidList.every((id) => TItem.getConfig(id)); // not by a newer version only
+			// False if only a newer version of the game has these spoils.
+			const isKnown = highPrice.highPriceSpoilsTidList.every((id) => TItem.getConfig(id));
 			if (!isKnown || highPrice.highPriceFinishTimeStamp < NetData.TimeStamp) this.changeHighPrice();
 		}
 		this.RunData.spoilsDic = {};
@@ -107,7 +115,7 @@ export class Server_Market extends ABS_ServerLogic {
 		return { IsSuccess: true };
 	}
 
-	/** The spoils are thrown away. */
+	/** Throws away all spoils in a grid. */
 	@OnUrl(EnumHttpUrl.eDelectMarketGridSpoils)
 	DelectMarketGridSpoils({ gridIndex }: Req_DeleteMarketSpoils): ABS_Res {
 		const grid = this.Storage.market.gridList[gridIndex];
@@ -141,7 +149,7 @@ export class Server_Market extends ABS_ServerLogic {
 		}, 1);
 	}
 
-	/** Only spoils that the player's caves can bring. */
+	/** Chooses new spoils for which the market pays more. Chooses only spoils that come from the player's caves. */
 	private changeHighPrice(): void {
 		const { highPrice } = this.Storage.market;
 		const rows = TMarketHeightPrice.Select(({ building_id, building_level }) =>
@@ -165,7 +173,7 @@ function highPricePeriod(): number {
 	return CommonHelper.GetTableConfig(EnumConfig.market_sale_time) * 1000;
 }
 
-/** The grids behind it move up. */
+/** Empties a grid and moves it to the end of the list, so that filled grids stay in front. */
 function emptyGrid(index: number): void {
 	const { gridList } = NetData.StorageData.market;
 	const [grid] = gridList.splice(index, 1);

@@ -11,7 +11,10 @@ import { ABS_ServerLogic } from "./ABS_ServerLogic";
 import { killReward } from "./killReward";
 import { Server_Global } from "./Server_Global";
 
-/** The monsters that the caves have bred: those that wait there, and those on the arena's field. */
+/**
+ * Server logic for the player's monsters. Free monsters wait in their cave. The other monsters are on the arena's
+ * field.
+ */
 export class Server_Monster extends ABS_ServerLogic {
 	static AddFreeMonster(monsterId: number | null, count: number): void {
 		if (!monsterId) {
@@ -23,7 +26,9 @@ export class Server_Monster extends ABS_ServerLogic {
 		monsterDic[monsterId].freeCount += count;
 	}
 
-	/** From its cave to the field. False: there is none, or no room. */
+	/**
+	 * Moves a monster from its cave to the arena's field. Returns false if no such monster waits or the field is full.
+	 */
 	static PutInMonster(monsterId: number | null): boolean {
 		if (!monsterId) {
 			engine.platform.console.log("投放怪物id为null, 需要查看");
@@ -53,7 +58,10 @@ export class Server_Monster extends ABS_ServerLogic {
 		forgetIfGone(kind);
 	}
 
-	/** Gives the reward; nothing for a monster that isn't on the field. */
+	/**
+	 * Removes a monster from the arena's field and gives the player the reward. Returns an empty list if no such monster
+	 * is on the field.
+	 */
 	static KillMonster(monsterTid: number): Item[] {
 		const kind = recordOf(monsterTid);
 		if (!kind?.fieldCount) return [];
@@ -70,12 +78,12 @@ export class Server_Monster extends ABS_ServerLogic {
 		return rewards;
 	}
 
-	/** Whoever stood on the field when the game was closed stands there again. */
+	/** Counts the monsters that were on the arena's field when the game was closed. They are still there. */
 	override OnSyncOver(): void {
 		for (const { fieldCount } of monstersOf(this.Storage.monster)) this.RunData.curMonsterCount += fieldCount;
 	}
 
-	/** One more place on the field. The model has checked the price. */
+	/** Adds room for one more monster on the arena's field. The model checks first that the player can pay. */
 	@OnUrl(EnumHttpUrl.eExtendMonsterCount)
 	ExtendMonsterCount(isAd: boolean): ABS_Res {
 		const { monster } = this.Storage;

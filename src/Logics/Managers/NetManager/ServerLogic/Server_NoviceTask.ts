@@ -7,7 +7,10 @@ import type { ABS_Res } from "../NetReqResDataStucture";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
 import { Server_Global } from "./Server_Global";
 
-/** The chain of tasks for beginners: one after the other, each claimed before the next. */
+/**
+ * Server logic for the novice tasks. Only one novice task is offered at a time. The next task comes after the player
+ * has taken the reward.
+ */
 export class Server_NoviceTask extends ABS_ServerLogic {
 	@OnUrl(EnumHttpUrl.eNoviceTaskInitData)
 	InitData(): ABS_Res {

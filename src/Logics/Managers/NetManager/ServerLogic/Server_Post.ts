@@ -13,7 +13,10 @@ import { giveReward } from "./giveReward";
 import { Server_Global } from "./Server_Global";
 import { Server_Market } from "./Server_Market";
 
-/** The post carriages: loaded with spoils out of the market, sent to a city, and back with its reward. */
+/**
+ * Server logic for the post carriages. The player loads a carriage with spoils from the market and sends it to a city.
+ * The carriage comes back with a reward.
+ */
 export class Server_Post extends ABS_ServerLogic {
 	static MonthCardCarriage(isOn: boolean): void {
 		for (const carriage of Object.values(NetData.StorageData.postInfo.postCarriageList)) {
@@ -25,17 +28,17 @@ export class Server_Post extends ABS_ServerLogic {
 		const { postCarriageList } = this.Storage.postInfo;
 		for (const { id, unlock_type } of Object.values(TPost.GetTables())) {
 			postCarriageList[id] ??= createCarriage(id, unlock_type === 1);
-			postCarriageList[id].carriageTid = id; // or a damaged record would keep the player out
+			postCarriageList[id].carriageTid = id; // Repairs damaged records. The game can't start if this id is missing.
 		}
 		for (const carriage of Object.values(postCarriageList)) {
 			const trip = TPostCity.getConfig(carriage.cityId)?.cost_time ?? 0;
 			carriage.finishTime = soundEnd(carriage.finishTime, trip * 1000);
 			const isKnown = carriage.needSpoils.every(({ itemId }) => TItem.getConfig(itemId));
-			if (!isKnown) this.awaitLoad(carriage); // only a newer version has such spoils
+			if (!isKnown) this.awaitLoad(carriage); // Only a newer version of the game has these spoils.
 		}
 	}
 
-	/** Loads all that is wanted of one kind. */
+	/** Loads a carriage with all wanted units of one kind of spoils. */
 	@OnUrl(EnumHttpUrl.ePostAddItem)
 	AddItem({ carriageId, index }: Req_PostAddSpoils): ABS_Res {
 		const carriage = this.carriageOf(carriageId);
@@ -74,7 +77,7 @@ export class Server_Post extends ABS_ServerLogic {
 		return { IsSuccess: true, RewardList };
 	}
 
-	/** Buys a carriage. The others are free, or come with the month card. */
+	/** Buys a carriage, although the name says the opposite. The other carriages are free or belong to the month card. */
 	@OnUrl(EnumHttpUrl.eLockPost)
 	LockPost(carriageId: number): ABS_Res {
 		const carriage = this.carriageOf(carriageId);
@@ -107,7 +110,7 @@ function createCarriage(id: number, isLock: boolean): StorageData_PostCarriage {
 	const carriage = new StorageData_PostCarriage();
 	carriage.carriageTid = id;
 	carriage.isLock = isLock;
-	// The post station opens at that level, whatever the player has now.
+	// The first load suits the level at which the post station opens, because the player can't use the carriage earlier.
 	if (isLock) carriage.needSpoils = drawLoad(TBuilding.row(EnumBuild.eYiZhan).unlock_level);
 	return carriage;
 }

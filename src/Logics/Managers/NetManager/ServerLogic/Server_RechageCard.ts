@@ -12,7 +12,7 @@ import { giveReward } from "./giveReward";
 import { Server_Global } from "./Server_Global";
 import { Server_Post } from "./Server_Post";
 
-/** Where a card, by its `TActivityMonthCard`, is kept. */
+/** Fields of the save data for each card, by the card's id in `TActivityMonthCard`. */
 const FIELDS = {
 	1: { day: "weekCardDay", time: "weekCardTime", ads: "week_ad_count" },
 	2: { day: "monthCardDay", time: "monthCardTime", ads: "month_ad_count" },
@@ -21,14 +21,16 @@ type CardType = keyof typeof FIELDS;
 const MONTH: CardType = 2;
 
 /**
- * The week card and the month card, which watched ads unlock, and the growth fund. A card pays once a day, so many times.
- * It ends at the first midnight after its last reward was taken.
+ * Server logic for the week card, the month card and the growth fund. The player unlocks a card by watching ads. A card
+ * gives a fixed number of rewards, one reward a day. The card ends at the first midnight after its last reward was
+ * taken.
  */
 export class Server_RechageCard extends ABS_ServerLogic {
 	override OnSyncOver(): void {
 		const tomorrow = Util_Time.GetNextDayTimeStamp(NetData.TimeStamp);
 		for (const { time } of Object.values(FIELDS)) {
-			this.cards[time] = Math.min(this.cards[time], tomorrow); // the device's clock may have been ahead
+			// A later time comes from a device clock that was set ahead.
+			this.cards[time] = Math.min(this.cards[time], tomorrow);
 		}
 		this.ClockZero();
 		this.ListerFromServer(EnumServerMsg.eClockZero, this.ClockZero);
@@ -46,7 +48,7 @@ export class Server_RechageCard extends ABS_ServerLogic {
 		}
 	}
 
-	/** The first daily reward can be taken at once. */
+	/** Activates a card if the player has watched enough ads. The first daily reward can be taken immediately. */
 	@OnUrl(EnumHttpUrl.eBuyMonthCard)
 	BuyMonthCard(type: CardType): ABS_Res {
 		const card = TActivityMonthCard.getConfig(type);
@@ -58,13 +60,14 @@ export class Server_RechageCard extends ABS_ServerLogic {
 		this.cards[day] = card.reward_time;
 		this.cards[time] = new Date(NetData.TimeStamp).setHours(0, 0, 0, 0);
 		if (type === MONTH) {
-			this.Storage.global.lastPowerTime = NetData.TimeStamp; // there is room for more power now
+			// The month card raises the maximum of power, so new power can grow from now on.
+			this.Storage.global.lastPowerTime = NetData.TimeStamp;
 			Server_Post.MonthCardCarriage(true);
 		}
 		return { IsSuccess: true, RewardList: giveReward(card.reward_item) };
 	}
 
-	/** The reward of today. */
+	/** Gives the card's reward for today. */
 	@OnUrl(EnumHttpUrl.eGetMonthCard)
 	GetMonthReward(type: CardType): ABS_Res {
 		const card = TActivityMonthCard.getConfig(type);
@@ -78,7 +81,10 @@ export class Server_RechageCard extends ABS_ServerLogic {
 		return { IsSuccess: true, RewardList: giveReward(card.daily_reward) };
 	}
 
-	/** Everybody may take the rewards; this only notes the purchase. */
+	/**
+	 * Stores that the player has bought the growth fund. The rewards do not depend on this purchase: every player can
+	 * take them.
+	 */
 	@OnUrl(EnumHttpUrl.eBuylevelCard)
 	BuyLevelCard(): ABS_Res {
 		if (this.cards.hasLevelCard) return { IsSuccess: false };
@@ -87,7 +93,7 @@ export class Server_RechageCard extends ABS_ServerLogic {
 		return { IsSuccess: true };
 	}
 
-	/** What the growth fund pays at one level, for an ad card. */
+	/** Gives the growth fund's reward for one player level. The price is one ad card. */
 	@OnUrl(EnumHttpUrl.eGetLevelCard)
 	GetLevelReward(id: number): ABS_Res {
 		const step = TActivityGrowthFund.getConfig(id);

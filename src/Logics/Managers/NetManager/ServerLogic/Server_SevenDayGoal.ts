@@ -16,11 +16,14 @@ import { giveReward } from "./giveReward";
 
 const LAST_DAY = 6;
 
-/** The goals of the first seven days. Each day on which the player comes opens one more. */
+/**
+ * Server logic for the goals of the first seven days. Each day on which the player plays opens the goals of one more
+ * day.
+ */
 export class Server_SevenDayGoal extends ABS_ServerLogic {
 	private dayTimer = 0;
 
-	/** The game starts. */
+	/** Runs at the start of the game. Opens the next day if the last day was not opened today. */
 	@OnUrl(EnumHttpUrl.eActivitySevenDayInitData)
 	async InitData(): Promise<ABS_Res> {
 		const { goals } = this;
@@ -41,7 +44,7 @@ export class Server_SevenDayGoal extends ABS_ServerLogic {
 		return { IsSuccess: true };
 	}
 
-	/** The model has checked that the goal is reached. */
+	/** Gives the reward of a goal. The model checks first that the goal is reached. */
 	@OnUrl(EnumHttpUrl.eActivitySevenDayGetTaskReward)
 	GetTaskReward({ configId }: Req_SevenDayTask_GetTaskReward): ABS_Res {
 		const goal = TSevenTarget.getConfig(configId);
@@ -52,7 +55,7 @@ export class Server_SevenDayGoal extends ABS_ServerLogic {
 		return { IsSuccess: true, RewardList: giveReward(goal.reward) };
 	}
 
-	/** The model has checked that all goals of the day are reached. */
+	/** Gives the reward of a whole day. The model checks first that all goals of this day are reached. */
 	@OnUrl(EnumHttpUrl.eActivitySevenDayGetDayReward)
 	GetDayReward({ day }: Req_SevenDayTask_GetDayReward): ABS_Res {
 		const row = TSevenTargetReward.getConfig(day + 1);
@@ -66,7 +69,9 @@ export class Server_SevenDayGoal extends ABS_ServerLogic {
 		return this.Storage.sevenDayGoal;
 	}
 
-	/** All of them for a new player, else those that a new version has brought. */
+	/**
+	 * Adds the goals that are missing in the save data: all goals for a new player, or the new goals of a newer version.
+	 */
 	private addRows(): void {
 		const { ids, isGetAwards, isGetDayAwards } = this.goals;
 		const known = new Set(ids);
@@ -76,7 +81,7 @@ export class Server_SevenDayGoal extends ABS_ServerLogic {
 		for (const day of Object.keys(TSevenTargetReward.GetTables()).keys()) isGetDayAwards[day] ??= false;
 	}
 
-	/** Whoever comes late has a whole day for the last goals. */
+	/** Lets the activity close tomorrow at this time, so that the player has a whole day for the last goals. */
 	private async closeTomorrow(): Promise<void> {
 		await Managers.NetMgr.Request(EnumHttpUrl.eActivitySetNextDayThisTimeClose, EnumActivityType.eSevenDayGoal);
 	}
@@ -86,7 +91,10 @@ export class Server_SevenDayGoal extends ABS_ServerLogic {
 		this.goals.curLoginTime = this.goals.startTime = NetData.TimeStamp;
 	}
 
-	/** Who plays on past midnight needs no new start for the next day. */
+	/**
+	 * Sets a timer that opens the next day at midnight. Without this timer, a player who plays past midnight would have
+	 * to restart the game.
+	 */
 	private awaitMidnight(): void {
 		Managers.TimerMgr.ClearTiming(this.dayTimer);
 		const midnight = Util_Time.GetNextDayTimeStamp(this.goals.startTime ?? NetData.TimeStamp);

@@ -13,10 +13,13 @@ import { ABS_ServerLogic } from "./ABS_ServerLogic";
 import { giveReward } from "./giveReward";
 import { Server_Global } from "./Server_Global";
 
-/** The ad was watched: the chest can be opened. */
+/** Value of `openTime` after the player has watched the ad. The chest can then be opened. */
 const WATCHED = -1;
 
-/** Chests for waiting, for diamonds and for ads. Whoever opens one finds another in its place. */
+/**
+ * Server logic for the chests in the shop. The player opens a chest after a waiting time, for diamonds, or after an ad.
+ * Another chest then takes its place.
+ */
 export class Server_Shop extends ABS_ServerLogic {
 	override OnSyncOver(): void {
 		this.replaceUnknown();
@@ -51,7 +54,10 @@ export class Server_Shop extends ABS_ServerLogic {
 		}
 	}
 
-	/** The ad of a seat was watched; the card that it brought is taken. */
+	/**
+	 * Makes an ad chest ready to open after the player has watched the ad. Takes the ad card that the player has received
+	 * for this ad.
+	 */
 	@OnUrl(EnumHttpUrl.eShopAd)
 	LookAd(index: number): ABS_Res {
 		const seat = this.Storage.shopInfo.adChest[index];
@@ -96,7 +102,7 @@ export class Server_Shop extends ABS_ServerLogic {
 		return { IsSuccess: true, ...seat, RewardList };
 	}
 
-	/** Chests that only a newer version of the game has give their places to others. */
+	/** Replaces chests that only a newer version of the game has. */
 	private replaceUnknown(): void {
 		const { freeChest, adChest, diamondChest } = this.Storage.shopInfo;
 		if (!TShopFree.getConfig(freeChest.id)) freeChest.id = this.drawChest(TShopFree) ?? 1;
@@ -106,7 +112,10 @@ export class Server_Shop extends ABS_ServerLogic {
 		}
 	}
 
-	/** Another chest for the player's level, after a while. */
+	/**
+	 * Puts a random chest for the player's level in the place of the opened chest. The new chest can be opened after the
+	 * waiting time.
+	 */
 	private replace(
 		seat: StorageData_ShopChestInfo,
 		table: typeof TShopFree | typeof TShopAd,
@@ -120,7 +129,7 @@ export class Server_Shop extends ABS_ServerLogic {
 		return Util_Random.RangeArray(table.Select(({ level }) => level <= this.Storage.global.playerLevel))?.id;
 	}
 
-	/** One that is not on offer. */
+	/** Returns the id of a random diamond chest that is not on offer. Returns undefined if there is no such chest. */
 	private drawDiamondChest(): number | undefined {
 		const { diamondChest } = this.Storage.shopInfo;
 		return Util_Random.RangeArray(TShopDiamond.Select(({ id }) => !diamondChest.includes(id)))?.id;

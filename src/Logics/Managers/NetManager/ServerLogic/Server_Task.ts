@@ -11,7 +11,7 @@ import { ABS_ServerLogic } from "./ABS_ServerLogic";
 
 const { eTaskBox, eDaily } = EnumTaskSystemType;
 
-/** Keeps the progress of all tasks, and draws the chest task and the tasks of the day. */
+/** Server logic for all tasks. Stores their progress, and chooses the chest task and the daily tasks. */
 export class Server_Task extends ABS_ServerLogic {
 	override OnSyncOver(): void {
 		const chest = this.taskInfo[eTaskBox];
@@ -27,7 +27,7 @@ export class Server_Task extends ABS_ServerLogic {
 
 	// ---- the chest task
 
-	/** A certain one, or any that everybody may get. */
+	/** Creates a new chest task: the task with the given id, or a random task for player level 1 if no id is given. */
 	@OnUrl(EnumHttpUrl.eTaskRefreshForTaskBox)
 	@OnUrl(EnumHttpUrl.eTaskGiveUpForTaskBox)
 	@OnUrl(EnumHttpUrl.eTaskCreateForTaskBox)

@@ -10,7 +10,10 @@ import { ABS_ServerLogic } from "./ABS_ServerLogic";
 import { giveReward } from "./giveReward";
 import { Server_Global } from "./Server_Global";
 
-/** The chests that were won with chest tasks, on their seats. Whoever asks has checked the prices. */
+/**
+ * Server logic for the chests that the player has won with chest tasks. The model checks all prices before it sends a
+ * request.
+ */
 export class Server_TaskBox extends ABS_ServerLogic {
 	override OnSyncOver(): void {
 		const { timeStamps, unlockTime } = this.seats;
@@ -33,7 +36,7 @@ export class Server_TaskBox extends ABS_ServerLogic {
 		return { IsSuccess: true };
 	}
 
-	/** The opening begins. */
+	/** Starts to open a chest. */
 	@OnUrl(EnumHttpUrl.eTaskBoxUnlockChest)
 	UnlockChest({ index, timeStamp }: Net.Req_TaskBox_UnlockChest): ABS_Res {
 		this.seats.timeStamps[index] = timeStamp;
@@ -43,14 +46,14 @@ export class Server_TaskBox extends ABS_ServerLogic {
 	@OnUrl(EnumHttpUrl.eTaskBoxOpenChest)
 	OpenChest({ index }: Net.Req_TaskBox_OpenChest): ABS_Res {
 		const chest = TTaskBoxChestInfo.getConfig(this.seats.boxId[index] ?? 0);
-		if (!chest) return { IsSuccess: false }; // its reward has been paid already
+		if (!chest) return { IsSuccess: false }; // The chest was already opened, and the player has its reward.
 
 		const RewardList = giveReward(chest.reward);
 		this.DiscardChest({ index });
 		return { IsSuccess: true, RewardList };
 	}
 
-	/** Also a chest that is open already, for nothing. */
+	/** Takes the price in diamonds and opens a chest immediately. The price is 0 if the chest's opening time is over. */
 	@OnUrl(EnumHttpUrl.eTaskBoxQuicklyOpenChest)
 	QuicklyOpen({ index, diamond }: Net.Req_TaskBox_QuicklyOpenChest): ABS_Res {
 		if (!this.seats.boxId[index]) return { IsSuccess: false };
@@ -59,7 +62,10 @@ export class Server_TaskBox extends ABS_ServerLogic {
 		return this.OpenChest({ index });
 	}
 
-	/** One more may open at a time. */
+	/**
+	 * Gives the player the second chest opener, so that one more chest can be opened at the same time. Also gives the
+	 * reward that belongs to this offer. Changes nothing if the player already has the second opener.
+	 */
 	@OnUrl(EnumHttpUrl.eTaskBoxUnlockBoxSeat)
 	UnlockBoxSeat(): ABS_Res {
 		if (this.seats.isUnlockAdditionalSeat) return { IsSuccess: true };
@@ -72,7 +78,10 @@ export class Server_TaskBox extends ABS_ServerLogic {
 		return { IsSuccess: true };
 	}
 
-	/** Paid refreshes count too, and take the free ones below 0. */
+	/**
+	 * Counts a refresh of the chest task and takes its price. Paid refreshes are counted too, so the number of free
+	 * refreshes can become negative.
+	 */
 	@OnUrl(EnumHttpUrl.eTaskBoxRefreshTask)
 	RefreshTask({ costDiamond }: Net.Req_TaskBox_RefreshTask): ABS_Res {
 		this.seats.freeResetBoxTaskCount--;
@@ -81,7 +90,7 @@ export class Server_TaskBox extends ABS_ServerLogic {
 		return { IsSuccess: true };
 	}
 
-	/** The player has watched an advertisement. */
+	/** Unlocks one more chest seat. The price is the ad card that the player has just received for watching an ad. */
 	@OnUrl(EnumHttpUrl.eTaskBoxUnlockSeat)
 	UnlockSeat(): ABS_Res {
 		if (this.seats.lockSeatCount <= 0) return { IsSuccess: false };

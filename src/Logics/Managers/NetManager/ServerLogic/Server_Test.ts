@@ -2,7 +2,7 @@ import { OnUrl } from "@/Logics/Defines/OnUrl";
 import type { ABS_Res, Req_Test_AddTest1Data } from "../NetReqResDataStucture";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
 
-/** Answers the demo of the requests. */
+/** Server logic for the developers' demo of the requests. */
 export class Server_Test extends ABS_ServerLogic {
 	/** Writes a pair of values for each key from the first to the last. */
 	@OnUrl("A")

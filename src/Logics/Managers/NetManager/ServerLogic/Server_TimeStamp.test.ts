@@ -17,7 +17,7 @@ interface Night {
 	start: number;
 	pass: (town: Town) => Promise<void>;
 	end: number;
-	/** The game time at which midnight is announced. */
+	/** Time of the game clock at which midnight must be announced. Missing if midnight must not be announced. */
 	announced?: number;
 }
 

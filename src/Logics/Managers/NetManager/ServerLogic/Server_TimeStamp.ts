@@ -4,11 +4,14 @@ import { NetData } from "../NetData";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
 import { EnumServerMsg } from "./EnumServerMsg";
 
-/** Runs the game clock, and tells everybody when play goes on past midnight. */
+/**
+ * Server logic for the game clock. Moves the clock forward in each frame. Tells the server logics and the client when
+ * midnight passes during play.
+ */
 export class Server_TimeStamp extends ABS_ServerLogic {
-	/** The game time of the last look; 0 before the first. */
+	/** Time of the game clock at the last check for midnight, in milliseconds. 0 before the first check. */
 	private lastTimeStamp = 0;
-	/** Seconds since then. */
+	/** Time since the last check, in seconds. */
 	private timer = 1;
 	private timerLimit = 1;
 
@@ -17,7 +20,10 @@ export class Server_TimeStamp extends ABS_ServerLogic {
 		this.CheckClockZero(dt);
 	}
 
-	/** Who was away at midnight finds the new day when the game starts, so only a look from shortly before counts. */
+	/**
+	 * Announces midnight if it has passed since the last check, and if that check was less than 30 seconds before
+	 * midnight. If the check is older, the player was away. In that case the next start of the game finds the new day.
+	 */
 	private CheckClockZero(dt: number): void {
 		this.timer += dt;
 		if (this.timer < this.timerLimit) return;

@@ -4,9 +4,12 @@ import type { Town } from "@tests/Town";
 import { beforeEach, describe, expect, test } from "vitest";
 import { EnumHttpUrl } from "@/Datas/TableConfig";
 
-/** Of the tavern: free from the start; 3000 gold or an ad card; 160 diamonds. */
+/**
+ * Ids of three workers of the tavern. The first is free from the start, the second costs 3000 gold or an ad card, and
+ * the third costs 160 diamonds.
+ */
 const [AFU, TIENIU, JIUWENG] = [1, 3, 13];
-/** The tokens that pay for skills of the lowest quality. */
+/** Id of the jade tokens with which the player pays for skills of workers of the lowest quality. */
 const JADE = 21;
 
 let town: Town;
@@ -59,7 +62,8 @@ describe("hiring", () => {
 
 describe("raising a skill", () => {
 	test.each([
-		// Level 1 costs 12 tokens and gives 10 experience; a worker needs 20, then 28, for the next level.
+		// Raising a skill from level 1 costs 12 tokens and gives the worker 10 experience. The worker needs 20 experience
+		// to reach level 2, then 28 to reach level 3.
 		{ why: "gives experience", before: { lv: 1, exp: 0 }, after: { lv: 1, exp: 10 }, diamonds: 0 },
 		{ why: "raises the worker", before: { lv: 1, exp: 10 }, after: { lv: 2, exp: 0 }, diamonds: 0 },
 		{ why: "raises the worker once", before: { lv: 1, exp: 70 }, after: { lv: 2, exp: 60 }, diamonds: 0 },

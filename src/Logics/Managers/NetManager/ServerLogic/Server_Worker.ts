@@ -22,9 +22,9 @@ import type * as Net from "../NetReqResDataStucture";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
 import { Server_Global } from "./Server_Global";
 
-/** The workers whom the player has hired: their levels, their skills, and where they work. */
+/** Server logic for the hired workers: their levels, their skills and their workplaces. */
 export class Server_Worker extends ABS_ServerLogic {
-	/** Makes the record of a new worker; the caller stores it. */
+	/** Creates the record of a new worker. The caller must add the record to the save data. */
 	static AddWorker({ worker_skill_id }: TWorkerRow): StorageData_Worker {
 		const worker = new StorageData_Worker();
 		worker.lv = 1;
@@ -32,7 +32,10 @@ export class Server_Worker extends ABS_ServerLogic {
 		return worker;
 	}
 
-	/** Who counts as busy where he has no seat could never be given one again. */
+	/**
+	 * Frees workers who are assigned to a building but have no staff seat there. Otherwise the player could never assign
+	 * these workers again.
+	 */
 	override OnSyncOver(): void {
 		const { buildStore, buildCave } = this.Storage;
 		for (const [id, worker] of Object.entries(this.workers)) {
@@ -41,7 +44,7 @@ export class Server_Worker extends ABS_ServerLogic {
 		}
 	}
 
-	/** A new player's first workers, who cost nothing. */
+	/** Gives a new player the workers who cost nothing. */
 	@OnUrl(EnumHttpUrl.eWorkerInit)
 	InitWorker(): Net.ABS_Res {
 		if (Object.keys(this.workers).length === 0) {
@@ -67,7 +70,10 @@ export class Server_Worker extends ABS_ServerLogic {
 		return { IsSuccess: true };
 	}
 
-	/** A raised skill gives its worker experience, and diamonds if the worker's level has them. */
+	/**
+	 * Raises a skill of a worker by one level. The worker gains experience. At some worker levels, the player also
+	 * receives diamonds.
+	 */
 	@OnUrl(EnumHttpUrl.eWorkerSkillUpLevel)
 	WorkerSkillUpLevel({ id, index }: Net.Req_WorkerSkillLevelUp): Net.Res_Global {
 		const worker = this.workers[id];
@@ -104,7 +110,7 @@ export class Server_Worker extends ABS_ServerLogic {
 		return { IsSuccess: true };
 	}
 
-	/** The worker begins anew, and every price that was paid for the skills comes back. */
+	/** Sets a worker back to the first level. The player gets back everything that was paid for the worker's skills. */
 	@OnUrl(EnumHttpUrl.eWorkerReset)
 	ResetWorker(id: number): Net.Res_Global {
 		const worker = this.workers[id];
@@ -132,7 +138,7 @@ export class Server_Worker extends ABS_ServerLogic {
 		return { IsSuccess: true, RewardList: [reward] };
 	}
 
-	/** Fragments of the worker for an ad, hired or not. */
+	/** Gives the player fragments of a worker for an ad card. The player does not need to have hired this worker. */
 	@OnUrl(EnumHttpUrl.eWorkerExchangePoint)
 	ExchangePoint({ workerId }: Net.Req_WorkerExchange): Net.ABS_Res {
 		const row = TWorker.getConfig(workerId);
@@ -148,7 +154,10 @@ export class Server_Worker extends ABS_ServerLogic {
 		return this.Storage.workersInfo.workers;
 	}
 
-	/** The first entry is the price. Another names the ad tickets that do instead: the video just watched has brought them. */
+	/**
+	 * Takes the price for hiring a worker. Returns false if the player does not have enough. With `isAd`, takes ad cards
+	 * instead of the price. These cards are not checked, because the player has just received them for watching an ad.
+	 */
 	private pay({ unlock_item_cost }: TWorkerRow, isAd: boolean): boolean {
 		if (isAd) {
 			const tickets = unlock_item_cost.filter(([item]) => item === EnumItemType.eAdCard);
@@ -160,7 +169,10 @@ export class Server_Worker extends ABS_ServerLogic {
 		return Server_Global.CheckItem(...price) && Server_Global.ReduceItem(...price);
 	}
 
-	/** One level at most; what is left counts towards the next. */
+	/**
+	 * Adds experience to a worker. The worker rises by one level at most. The remaining experience counts towards the
+	 * next level.
+	 */
 	private addExp(id: number, exp: number): void {
 		const worker = this.workers[id];
 		const { quality } = TWorker.row(id);
@@ -173,7 +185,10 @@ export class Server_Worker extends ABS_ServerLogic {
 		Managers.ReportMgr.Report(EnumReport.ez职员升级, new ReportParms_WorkerLv(id, quality, worker.lv));
 	}
 
-	/** For every raised skill, also when the worker's level stays. */
+	/**
+	 * Gives the diamonds for a raised skill. The amount depends on the worker's level. The player receives the diamonds
+	 * even if the worker's level has not changed.
+	 */
 	private rewardLevel(level: number): Net.Res_Global {
 		const { reward_gold } = TWorkerLevel.row(level);
 		if (!reward_gold) return { IsSuccess: true };
@@ -188,7 +203,7 @@ function refuse(error: string): Net.Res_Global {
 	return { IsSuccess: false, error };
 }
 
-/** All that the levels of the skills have cost, one item of each kind. */
+/** Returns everything that the player has paid for the worker's skills, with one entry for each item. */
 function refundOf({ skillLvs }: StorageData_Worker, quality: number): Item[] {
 	const sums: Record<number, number> = {};
 	for (const [level] of skillLvs) {

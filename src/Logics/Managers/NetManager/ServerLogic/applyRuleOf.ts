@@ -6,10 +6,13 @@ import { NetData } from "../NetData";
 import { Server_Global } from "./Server_Global";
 import { Server_Worker } from "./Server_Worker";
 
-/** A worker's card is the item 3000 + worker. */
+/** Range of the item ids of worker cards. The card of a worker has the id 3000 + worker id. */
 const WORKER_CARDS = { above: 3000, below: 4000 };
 
-/** Some items do more than lie in the purse when their count changes. */
+/**
+ * Applies the special rule of an item after its count has changed. Fame, power, hero badges and worker cards have such
+ * rules.
+ */
 export function applyRuleOf(id: number): void {
 	const { itemDict } = NetData.StorageData.global;
 	if (id === EnumItemType.eExp) itemDict[id] = Math.trunc(itemDict[id] ?? 0);
@@ -18,7 +21,9 @@ export function applyRuleOf(id: number): void {
 	else if (id > WORKER_CARDS.above && id < WORKER_CARDS.below) CheckWorkerItem(itemDict, id);
 }
 
-/** The first card of a worker hires him, each further one turns into fragments. */
+/**
+ * Uses up all cards of a worker. The first card hires the worker. Each further card turns into fragments of the worker.
+ */
 function CheckWorkerItem(itemDict: Record<number, number>, cardId: number): void {
 	const { workers } = NetData.StorageData.workersInfo;
 	const workerId = cardId - WORKER_CARDS.above;
@@ -36,7 +41,10 @@ function CheckWorkerItem(itemDict: Record<number, number>, cardId: number): void
 	itemDict[cardId] = 0;
 }
 
-/** One level at a time, even if there are badges for two. */
+/**
+ * Raises the hero statue if the player has enough badges. Raises the statue by only one level, even if there are enough
+ * badges for two levels.
+ */
 function CheckAchiveExp(itemDict: Record<number, number>): void {
 	const { achievement } = NetData.StorageData;
 	const need = TAchievementLevelInfo.getConfig(achievement.level)?.exp ?? 0;

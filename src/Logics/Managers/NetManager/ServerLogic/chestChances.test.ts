@@ -4,9 +4,9 @@ import { EnumHttpUrl } from "@/Datas/TableConfig";
 import { EnumShopChestType } from "@/Logics/Defines/EnumShopChestType";
 import type { Res_OpenShopChest } from "../NetReqResDataStucture";
 
-/** Of each kind. More of them must come closer still to what the tables say. */
+/** Number of chests that the test opens for each type of chest. A larger number makes the test more exact. */
 const OPENINGS = 10_000;
-/** So many standard deviations from it are no chance any more. */
+/** Largest difference from the expected number that can still be chance, in standard deviations. */
 const LUCK = 5;
 const LEVEL = 10;
 const { eFree, eDiamond, eAd } = EnumShopChestType;
@@ -17,7 +17,7 @@ async function openShop() {
 	const { SimulationServerCore } = await import("../SimulationServerCore");
 	const { TShopFree, TShopDiamond, TShopAd } = tables;
 	const { shopInfo } = town.save;
-	/** Makes the chest ready and opens it, without saving anything. */
+	/** Makes a chest ready and opens it. Saves nothing. */
 	const open = (type: EnumShopChestType, id: number) => {
 		shopInfo.freeChest.openTime = 0;
 		shopInfo.adChest[0].openTime = -1;
@@ -26,7 +26,7 @@ async function openShop() {
 	return { shopInfo, tables, open, chests: { [eFree]: TShopFree, [eDiamond]: TShopDiamond, [eAd]: TShopAd } };
 }
 
-/** How often something came, out of so many times. */
+/** Checks that an event with this chance has happened about as often as expected. */
 function expectChance(came: number, times: number, chance: number): void {
 	const deviation = Math.sqrt(times * chance * (1 - chance));
 	expect(Math.abs(came - times * chance)).toBeLessThan(LUCK * deviation);
@@ -40,7 +40,7 @@ test.each([
 	const { shopInfo, tables, open, chests } = await openShop();
 	const { CommonHelper } = await import("@/Logics/Commons/CommonHelper");
 	const opened = new Map<number, number>();
-	/** By pack: how many of each fragment have been in it. */
+	/** Number of each fragment that came from each pack, by the pack's id. */
 	const packs = new Map<number, Map<number, number>>();
 	let id = 1;
 	for (let i = 0; i < OPENINGS; i++) {
@@ -69,7 +69,7 @@ test.each([
 	for (const [pack, sums] of packs) {
 		const { item_id, min_num, max_num } = tables.TRandomDebris.row(pack);
 		const total = [...sums.values()].reduce((sum, count) => sum + count);
-		const portion = (min_num + max_num) / 2; // they are drawn by portions
+		const portion = (min_num + max_num) / 2; // Fragments are drawn in portions of this average size.
 		for (const [fragment, count] of sums) {
 			const chance = item_id.filter((one) => one === fragment).length / item_id.length;
 			expectChance(count / portion, total / portion, chance);

@@ -6,7 +6,7 @@ export function eventOf({ tid }: StorageData_Hero_TargetInfo): THeroTargetEventR
 	return THeroTargetEvent.getConfig(tid) as THeroTargetEventRow;
 }
 
-/** Whether the town can serve such a wish by now. */
+/** Returns whether the town can already serve this wish. */
 export function isReached({ unlock_building_id, unlock_level }: THeroTargetEventRow): boolean {
 	return CommonHelper.IsBuildingReachLevel(unlock_building_id, unlock_level);
 }
@@ -15,7 +15,7 @@ export function isOpen({ finishOrder }: StorageData_Hero_TargetInfo): boolean {
 	return finishOrder === 0;
 }
 
-/** The hero came with it. */
+/** Returns whether the hero had this wish before coming to the town. */
 export function isInitial({ isAdditional }: StorageData_Hero_TargetInfo): boolean {
 	return isAdditional === EnumHeroTargetAddInfo.eInit;
 }

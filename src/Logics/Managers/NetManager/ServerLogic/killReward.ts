@@ -15,8 +15,9 @@ import { M_Skill } from "@/Logics/MVCS/Model/M_Skill";
 import { NetData } from "../NetData";
 
 /**
- * What a kill brings: better monsters give more, the more so the higher the player and whoever breeds them have risen, and
- * what was bought for their cave adds to it. The arena's list shows it and the kill pays it.
+ * Returns the reward for killing a monster. The reward depends on the monster's quality, the player's level, the skill
+ * of the worker who produces this monster, and the skills of the cave. The arena's list shows this reward, and the
+ * player receives it after the kill.
  */
 export function killReward(monsterId: number): Item[] {
 	const row = TMonster.getConfig(monsterId) as TMonsterRow;
@@ -28,7 +29,8 @@ export function killReward(monsterId: number): Item[] {
 	for (const reward of rewards) {
 		const type = BONUSES[reward.id];
 		const bonus = type ? skills.GetWorkerSkillVal(type, cave) : 1;
-		reward.count = Math.floor(reward.count * level * factor * bonus); // in this order, or 249 become 248
+		// Another order of the factors changes the rounding: 249 would become 248.
+		reward.count = Math.floor(reward.count * level * factor * bonus);
 	}
 	return rewards;
 }

@@ -1,18 +1,24 @@
-/** One place for each that costs nothing. */
+/** Returns an empty place (null) for each cost that is 0. */
 export function freePlaces(costs: readonly number[]): null[] {
 	return costs.filter((cost) => cost === 0).map(() => null);
 }
 
-/** Empties a place; those behind it move up. */
+/** Removes the entry at the index and moves the entries behind it up. Adds an empty entry at the end. */
 export function removePlace<Value>(row: (Value | null)[], index: number, empty: Value | null = null): void {
 	row.splice(index, 1);
 	row.push(empty);
 }
 
-/** When the batches of a staff seat are ready; null: there is none, or it is ready. */
+/**
+ * Times at which the batches of a staff seat are ready, in milliseconds. Null if the batch is already ready or the
+ * place is free.
+ */
 type Ends = (number | null)[];
 
-/** Removes a batch's end. A seat produces one batch after the other, so those behind it are ready earlier. */
+/**
+ * Removes the end time of a batch. A worker produces one batch after the other, so the batches behind it are then ready
+ * earlier. `production` contains the time that a batch takes and the present time, both in milliseconds.
+ */
 export function removeEnd(ends: Ends, index: number, production: { time: number; now: number }): void {
 	const { time, now } = production;
 	const removed = ends[index];

@@ -4,7 +4,10 @@ import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { M_Skill } from "@/Logics/MVCS/Model/M_Skill";
 import type { StorageDate_BusinessSpoils } from "../NetDataStructure";
 
-/** What the trader pays for all that he wants; more after an ad. His window shows it and the sale pays it. */
+/**
+ * Returns the gold that the trader pays for all wanted spoils together. With an ad, the trader pays more. The trader's
+ * window shows this price, and the player receives it at the sale.
+ */
 export function traderPrice(wishes: readonly StorageDate_BusinessSpoils[], withAd: boolean): number {
 	const sum = wishes.reduce(
 		(gold, { itemId, needCount, rate }) => gold + needCount * rate * TItem.row(itemId).price,

@@ -1,11 +1,11 @@
-/** What holds for one run of the game; never saved. */
+/** Data that is only valid while the game runs. Never saved. */
 export class ServerRunData {
-	/** The game clock, with fractions. */
+	/** Time of the game clock, in milliseconds with fractions. */
 	timeStamp = 0;
-	/** Monsters on the arena's field. */
+	/** Number of monsters on the arena's field. */
 	curMonsterCount = 0;
 	buffDic: Record<number, Run_Buff> = {};
-	/** All spoils in the market's grids, by item. */
+	/** Number of units of each kind of spoils in the market, by item id. */
 	spoilsDic: Record<number, number> = {};
 }
 

@@ -40,8 +40,9 @@ import { StorageData_Test } from "./StorageData_Test";
 import { StorageData_WorkersInfo } from "./StorageData_WorkersInfo";
 
 /**
- * All that the game keeps of a player, each section saved under its own name. A new one is what a new player has; what
- * was saved is merged into it, so new fields and new rows of the tables begin with these values too.
+ * All data that the game saves for a player. Each section is saved under its own name. The constructor creates the data
+ * of a new player. Saved data is then merged into this new data, so new fields and new table rows also start with a new
+ * player's values.
  */
 export class ServerStorageData {
 	test = new StorageData_Test();
@@ -81,7 +82,10 @@ export class ServerStorageData {
 		this.InitAchievement();
 	}
 
-	/** A row leads from its capacity to the next, so what is free has been taken already. */
+	/**
+	 * Sets the monster limit of a new player, which includes all places that cost nothing. The row with id N in
+	 * `TMonsterArena` contains the price for raising the limit from N to N + 1.
+	 */
 	private InitLimitMonsterCount(): void {
 		const free = TMonsterArena.Select(({ cost }) => !cost.length).map(({ id }) => id);
 		this.monster.monsterLimitCount = Math.max(...free) + 1;

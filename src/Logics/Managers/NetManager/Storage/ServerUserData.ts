@@ -1,8 +1,8 @@
-/** Who plays; kept apart from the save data. */
+/** Identity of the player. Stored separately from the save data. */
 export class ServerUserData {
 	constructor(
 		public uid = "",
-		/** True only while the player's very first run lasts. */
+		/** True only during the player's very first run of the game. */
 		public isNewPlayer = true,
 		public registerTimeStamp = 0,
 	) {}

@@ -1,7 +1,10 @@
-/** The skills that are bought for stores and caves. */
+/** Skills that the player has bought for stores and caves. */
 export class StorageData_BuildSkill {
-	/** Always empty: the skills stand beside it, by building. */
+	/** Always empty. The skills are stored directly in this record, by building id. */
 	skillDict = {};
-	/** The skills by their place in the building's row; places that are not bought are missing, or null once loaded. */
+	/**
+	 * Ids of the building's bought skills, by their index in the building's list of skills. A skill that was not bought
+	 * is missing. After loading, it can also be null.
+	 */
 	[buildingId: number]: (number | null)[];
 }

@@ -1,10 +1,10 @@
-/** The travelling trader. */
+/** State of the travelling trader. */
 export class StorageData_Business {
-	/** 0 while the trader is here. */
+	/** Time at which the trader left, in milliseconds. 0 while the trader is in the town. */
 	leaveTime = 0;
-	/** 0 while the trader is away. */
+	/** Time at which the trader came, in milliseconds. 0 while the trader is away. */
 	comeInTime = 0;
-	/** Empty while the trader is away. */
+	/** Spoils that the trader wants to buy. Empty while the trader is away. */
 	needSpoils: StorageDate_BusinessSpoils[] = [];
 }
 
@@ -12,7 +12,7 @@ export class StorageDate_BusinessSpoils {
 	constructor(
 		public itemId: number,
 		public needCount: number,
-		/** The factor on the price. */
+		/** Factor by which the normal price is multiplied. */
 		public rate: number,
 	) {}
 }

@@ -1,14 +1,17 @@
-/** The player's purse and level. Times of all saved records are milliseconds of the game clock. */
+/** The player's items, power and level. All times in the save data are times of the game clock, in milliseconds. */
 export class StorageData_Global {
 	playerName = "";
 	playerLevel = 1;
-	/** Every item that the player holds, by its id; a missing one counts as 0. */
+	/** Number of each item that the player has, by item id. A missing item counts as 0. */
 	itemDict: Record<number, number> = { 1: 20, 2: 200, 3: 0, 4: 0, 5: 0 };
-	/** When the power that is growing began to; 0: there is no room for more. */
+	/** Time at which the next point of power began to grow, in milliseconds. 0 if the power is at its maximum. */
 	lastPowerTime = 0;
-	/** When the game last went to the background; 0: never. */
+	/**
+	 * Time from which offline earnings are counted, in milliseconds. This is the time at which the game last went to the
+	 * background, or at which the player last took offline earnings. 0 before that.
+	 */
 	lastLoginTime = 0;
 	powerAdCount = 0;
-	/** Seconds away, held from the offer of the offline earnings until they are taken. */
+	/** Time in seconds for which the player can take offline earnings. 0 if no earnings are on offer. */
 	offfilneTimeNum = 0;
 }

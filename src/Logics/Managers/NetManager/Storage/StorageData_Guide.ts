@@ -1,9 +1,9 @@
-/** How far the player has been guided; the lists only grow. */
+/** The player's progress in the guide. Entries are added to the lists, but never removed. */
 export class StorageData_Guide {
-	/** The guide that started last. */
+	/** Id of the guide that started last. */
 	curMainGuideId = 0;
-	/** Every guide that has started. */
+	/** Ids of all guides that have started. */
 	curRecordMainGuideIdList: number[] = [];
-	/** Every step that is done. */
+	/** Ids of all guide steps that are done. */
 	curRecordSubGuideIdList: number[] = [];
 }

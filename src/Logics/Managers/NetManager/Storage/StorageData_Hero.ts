@@ -1,44 +1,44 @@
-/** The heroes in the town by uid. */
+/** Heroes in the town, by their uid. */
 export class StorageData_Hero {
 	heroDic: Record<number, StorageData_Hero_Info> = {};
 }
 
 export class StorageData_Hero_Info {
 	uid = 0;
-	/** Its `THero`. */
+	/** Id of the hero in `THero`. */
 	tid = 0;
 	lv = 0;
 	lastTargetBuildingTid = 0;
-	/** Where it is heading; 0: no wish is open, so it leaves. */
+	/** Id of the building to which the hero is going. 0 if the hero has no open wish and leaves the town. */
 	curTargetBuildingTid = 0;
-	/** The building that it is in; 0: none. */
+	/** Id of the building in which the hero is. 0 if the hero is in no building. */
 	curBuildTid = 0;
 	needTargetList: StorageData_Hero_TargetInfo[] = [];
-	/** The wish that is being served; -1: none. */
+	/** Index of the wish that is being served. -1 if no wish is being served. */
 	curTargetIndex = -1;
 }
 
-/** A wish. */
+/** A wish of a hero. */
 export class StorageData_Hero_TargetInfo {
 	uid = 0;
-	/** Its `THeroTargetEvent`. */
+	/** Id of the wish in `THeroTargetEvent`. */
 	tid = 0;
 	needCount = 0;
 	hasCount = 0;
-	/** 0 while it is open, then its place among those that are done or skipped. */
+	/** 0 while the wish is open. After that, its position among the hero's wishes that are done or skipped, from 1. */
 	finishOrder = 0;
 	isAdditional = EnumHeroTargetAddInfo.eInit;
 }
 
-/** When a hero got a wish. */
+/** Tells when a hero got a wish. */
 export enum EnumHeroTargetAddInfo {
-	/** On arrival. */
+	/** Before the hero came to the town. */
 	eInit = 0,
-	/** Later, by something that happened. */
+	/** Later, for example after a purchase or a fight. */
 	eAdditional = 1,
 }
 
-/** What a wish is about. */
+/** Type of thing that a hero wishes for. */
 export enum EnumHeroTargetInfo {
 	eItem = 0,
 	eMonster = 1,

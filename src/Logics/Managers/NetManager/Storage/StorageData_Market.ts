@@ -1,16 +1,16 @@
 export class StorageData_Market {
-	/** The grids that are unlocked; occupied ones come first. */
+	/** The unlocked grids. Filled grids come before empty grids. */
 	gridList: StorageData_Market_GridInfo[] = [];
 	highPrice = new StorageData_Market_HighPriceInfo();
 }
 
 export class StorageData_Market_GridInfo {
-	/** 0: empty. */
+	/** Id of the spoils in the grid. 0 if the grid is empty. */
 	spoilsTid = 0;
 	spoilsCount = 0;
 }
 
-/** The spoils that are paid better for a while. */
+/** Spoils for which the market pays more for a limited time. */
 export class StorageData_Market_HighPriceInfo {
 	highPriceSpoilsTidList: number[] = [];
 	highPriceFinishTimeStamp = 0;

@@ -1,15 +1,15 @@
-/** Monsters that were caught, by `TMonster`. */
+/** The player's monsters, by their id in `TMonster`. */
 export class StorageData_Monster {
 	monsterDic: Record<number, StorageData_Monster_Info> = {};
-	/** How many the arena holds at once. */
+	/** Largest number of monsters that can be on the arena's field. */
 	monsterLimitCount = 0;
 }
 
 export class StorageData_Monster_Info {
-	/** Its `TMonster`. */
+	/** Id of the monster in `TMonster`. */
 	tid = 0;
-	/** On the arena's field. */
+	/** Number of monsters of this kind on the arena's field. */
 	fieldCount = 0;
-	/** Waiting to be put there. */
+	/** Number of monsters of this kind that wait in their cave. */
 	freeCount = 0;
 }

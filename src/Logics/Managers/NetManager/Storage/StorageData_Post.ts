@@ -1,18 +1,18 @@
-/** The post carriages, by `TPost`. */
+/** Post carriages, by their id in `TPost`. */
 export class StorageData_Post {
 	postCarriageList: Record<number, StorageData_PostCarriage> = {};
 }
 
 export class StorageData_PostCarriage {
-	/** At home what must be loaded, on a trip what comes back. */
+	/** At home: the spoils that must be loaded. On a trip: the reward that the carriage brings back. */
 	needSpoils: StorageData_PostSpoils[] = [];
-	/** 0: at home. */
+	/** Id of the city to which the carriage travels. 0 if the carriage is at home. */
 	cityId = 0;
-	/** When the carriage is back; 0: it is not travelling. */
+	/** Time at which the carriage comes back, in milliseconds. 0 if the carriage is not on a trip. */
 	finishTime = 0;
-	/** The carriage is the player's. */
+	/** True if the player owns the carriage, although the name says the opposite. */
 	isLock = false;
-	/** Its `TPost`, written by whoever makes the record. */
+	/** Id of the carriage in `TPost`. This field has no default value: the code that creates the record must set it. */
 	declare carriageTid: number;
 }
 

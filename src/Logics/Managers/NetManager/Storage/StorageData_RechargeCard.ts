@@ -1,16 +1,16 @@
-/** Week card, month card and growth fund. */
+/** State of the week card, the month card and the growth fund. */
 export class StorageData_RechargeCard {
-	/** The daily rewards that are left to take. */
+	/** Number of daily rewards that are left on the card. */
 	monthCardDay = 0;
 	weekCardDay = 0;
-	/** When the next daily reward can be taken; 0: there is no card. */
+	/** Time from which the next daily reward can be taken, in milliseconds. 0 if the player does not have the card. */
 	monthCardTime = 0;
 	weekCardTime = 0;
-	/** The growth fund is bought. */
+	/** True if the player has bought the growth fund. */
 	hasLevelCard = false;
-	/** 1 at each `TActivityGrowthFund` id whose reward was taken. */
+	/** Taken rewards of the growth fund. The entry is 1 if the reward with this id in `TActivityGrowthFund` was taken. */
 	levelIndex: (number | null)[] = [];
-	/** Watched ads that count towards the card. */
+	/** Number of watched ads that count towards the card. */
 	month_ad_count = 0;
 	week_ad_count = 0;
 }

@@ -1,7 +1,7 @@
 import { EnumLanguageType } from "@/mains/Scripts/Define_Launch";
 
 export class StorageData_Setting {
-	/** Volumes from 0 to 1. */
+	/** Volume from 0 to 1, for `music` and for `sound`. */
 	music = 1;
 	sound = 1;
 	isPushChest = true;

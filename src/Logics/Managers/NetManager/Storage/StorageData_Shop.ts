@@ -1,19 +1,22 @@
 export class StorageData_Shop {
-	/** The recharge tiers that were bought before. */
+	/** Ids of the recharge offers that the player has bought at least once. */
 	rechargeIds: number[] = [];
-	/** `openTime` -1: the ad was watched; later than now: cooling down. */
+	/**
+	 * Chests that the player opens after watching an ad. `openTime` is -1 if the ad was watched. While the player must
+	 * wait for the next ad, `openTime` is the end of the waiting time, in milliseconds.
+	 */
 	adChest: StorageData_ShopChestInfo[] = [
 		{ id: 1, openTime: 0 },
 		{ id: 2, openTime: 0 },
 		{ id: 3, openTime: 0 },
 	];
 	freeChest: StorageData_ShopChestInfo = { id: 1, openTime: 0 };
-	/** The two on offer. */
+	/** Ids of the two diamond chests on offer. */
 	diamondChest = [1, 2];
 }
 
 export interface StorageData_ShopChestInfo {
-	/** Its row in the table of the chest's kind. */
+	/** Id of the chest in the table for its type. */
 	id: number;
 	openTime: number;
 }

@@ -1,4 +1,4 @@
-/** Only the demo of the requests writes it. */
+/** Data that only the developers' demo of the requests writes. */
 export class StorageData_Test {
 	test1: Record<string, StorageData_Test_Data> = {};
 }

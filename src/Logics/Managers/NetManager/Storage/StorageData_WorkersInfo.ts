@@ -1,15 +1,15 @@
-/** The workers who are hired, by `TWorker`. */
+/** Hired workers, by their id in `TWorker`. */
 export class StorageData_WorkersInfo {
 	workers: Record<number, StorageData_Worker> = {};
 }
 
 export class StorageData_Worker {
-	/** The reward for hiring has not been taken yet. */
+	/** True if the player has not yet taken the reward for hiring this worker. */
 	hasReward = true;
-	/** The building where the worker works; 0: none. */
+	/** Id of the building in which the worker works. 0 if the worker has no workplace. */
 	storeId = 0;
 	lv = 0;
 	exp = 0;
-	/** One for each skill of the worker's row, in that order. */
+	/** Level and experience of each skill, in the order of the worker's skills in `TWorker`. */
 	skillLvs: [level: number, exp: number][] = [];
 }

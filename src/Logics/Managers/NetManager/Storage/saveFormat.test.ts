@@ -9,7 +9,10 @@ import { StorageData_BuildStore_Data } from "../NetReqResDataStoreStucture";
 import { StorageData_TaskBox } from "../NetReqResDataTaskBoxStucture";
 import { StorageData_Task_Data } from "../NetReqResDataTaskStucture";
 
-/** Players' progress is stored in these texts: a field that changes its name, place or default changes saved games. */
+/**
+ * Records with the JSON texts in which players' progress is stored. If a field gets a new name, place or default value,
+ * existing saved games change.
+ */
 const TEXTS: [record: object, text: string][] = [
 	[
 		new Net.StorageData_Global(),
