@@ -2,7 +2,10 @@ import { BFW } from "@/Core/BaseFrameWork/BFW";
 import type { JsonAsset } from "@/Engine/Assets/JsonAsset";
 import { TableTool } from "./TableConfig";
 
-/** A new player's save data is made from these; made without their rows it would be broken for good. */
+/**
+ * Tables from which a new player's save data is made. If one of them were empty, the new save data would be incomplete
+ * and could not be repaired later.
+ */
 export const FIRST_SAVE_TABLES = [
 	"TMonsterArena",
 	"TBuilding",
@@ -12,14 +15,17 @@ export const FIRST_SAVE_TABLES = [
 	"TPlayerLevelTask",
 ];
 
-/** The names of those that have no rows. */
+/** Returns the names of the tables in `FIRST_SAVE_TABLES` that have no rows. */
 export function missingForFirstSave(): string[] {
 	return FIRST_SAVE_TABLES.filter((name) => !TableTool.tableInfo.get(name)?.count);
 }
 
-/** Loads the configuration at the start of the game. */
+/** Loads the data tables when the game starts. */
 export class JsonReader {
-	/** Rejects, and so stops the start before anything is saved, when a table is missing that the first save needs. */
+	/**
+	 * Loads all tables. Rejects if new save data would need a table that is empty, so that the game stops before it saves
+	 * anything.
+	 */
 	static async Init(): Promise<void> {
 		await TableTool.InitTable(JsonReader.LoadRes);
 

@@ -1,10 +1,15 @@
-/** Rows by their keys: whole numbers ascending first, then texts as they stand in the file. */
+/**
+ * Rows by their keys. Loops visit whole-number keys first, in ascending order, then text keys in the order of the file.
+ */
 export type RowMap<Row> = Record<string | number, Row>;
 
-/** What a data file holds: tables by name. */
+/** Content of a data file: tables by name. */
 export type Tables = Record<string, RowMap<unknown>>;
 
-/** The base of one table's class, with rows of its own. They are loaded once at start-up and never changed. */
+/**
+ * Creates the base class for one table. Each table has its own rows, which are loaded when the game starts and never
+ * change.
+ */
 export function TableBase<Row>(name: string) {
 	return class Table {
 		static mName = name;
@@ -16,12 +21,12 @@ export function TableBase<Row>(name: string) {
 			Table.count = Object.keys(rows).length;
 		}
 
-		/** The row of a key; 1 and "1" are the same key. */
+		/** Returns the row with this key. Returns undefined if there is none. 1 and "1" are the same key. */
 		static getConfig(key: string | number): Row | undefined {
 			return Table.table[key];
 		}
 
-		/** The row of a key that must be there. */
+		/** Returns the row with this key. Throws an error if there is none. */
 		static row(key: string | number): Row {
 			const row = Table.table[key];
 			if (row === undefined) throw new Error(`${name} has no row ${key}`);
@@ -32,7 +37,10 @@ export function TableBase<Row>(name: string) {
 			return Table.table;
 		}
 
-		/** The rows that pass, in the order of the table. */
+		/**
+		 * Returns the rows for which `passes` returns true, in the order of the table. Returns no rows if `passes` is
+		 * missing.
+		 */
 		static Select(passes?: (row: Row) => boolean): Row[] {
 			return passes ? Object.values(Table.table).filter(passes) : [];
 		}

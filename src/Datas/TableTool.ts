@@ -4,22 +4,22 @@ import { DATA_FILES } from "./dataFiles";
 import { readTextTables } from "./readTextTables";
 import type { TableClass, Tables } from "./TableBase";
 
-/** Where the data files come from; nothing when a file cannot be had. */
+/** Loads a data file. Returns null or undefined if the file cannot be loaded. */
 export type FileSource = (file: string, kind: typeof JsonAsset) => Promise<JsonAsset | null | undefined>;
 
-/** Knows every table and fills them all from the data files. */
+/** List of all tables. Fills the tables from the data files. */
 export class TableTool {
-	/** The tables by name. */
+	/** Tables by their names. */
 	static readonly tableInfo = new Map<string, TableClass>();
 
-	/** Class decorator of a table. */
+	/** Class decorator that adds a table to the list of all tables. */
 	static RegirsterTable(_table: TableClass, context: ClassDecoratorContext<TableClass>): void {
 		context.addInitializer(function () {
 			TableTool.tableInfo.set(this.mName, this);
 		});
 	}
 
-	/** A file that is missing leaves its tables empty. */
+	/** Loads all data files. The tables of a missing file stay empty. */
 	static async InitTable(source: FileSource): Promise<void> {
 		for (const file of DATA_FILES) {
 			const asset = await source(file, JsonAsset);
@@ -36,7 +36,7 @@ export class TableTool {
 		}
 	}
 
-	/** The same from the text format, in which tables can be exported too. */
+	/** Fills tables from the text format, in which tables can be exported instead of JSON. */
 	static InitTxt(text: string): void {
 		TableTool.InitJson(readTextTables(text));
 	}

@@ -1,4 +1,4 @@
-/** The data files of the bundle "jsons" in the order in which they load. */
+/** Names of the data files in the bundle "jsons", in the order in which they are loaded. */
 export const DATA_FILES = [
 	"config",
 	"D_daojubiao",

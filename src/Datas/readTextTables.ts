@@ -1,8 +1,9 @@
 import type { RowMap, Tables } from "./TableBase";
 
 /**
- * The text format: "##" begins a table; its lines are the name, the columns ("id:Int"), a line that is not read, and
- * the rows. Cells are separated by tabs, and the first cell is the row's key.
+ * Reads tables from the text format. "##" begins a table. The lines of a table are: the table's name, the columns (such
+ * as "id:Int"), a line that is ignored, and the rows. Tabs separate the cells of a line. The first cell of a row is the
+ * row's key.
  */
 export function readTextTables(text: string): Tables {
 	const tables: Tables = {};

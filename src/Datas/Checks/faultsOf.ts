@@ -8,7 +8,7 @@ import { TOWN_RULES } from "./townRules";
 
 const RULES = [...TABLE_RULES, ...ID_RULES, ...TOWN_RULES, ...TASK_RULES, ...GUIDE_RULES];
 
-/** What is wrong with a table: "TBuilding 3 999: output_item names TItem". */
+/** Returns the faults of a table, such as "TBuilding 3 999: output_item names TItem". */
 export function faultsOf(name: string): string[] {
 	const table = TableTool.tableInfo.get(name) as TableClass;
 	if (!table.count) return [`${name} has no rows`];

@@ -5,7 +5,10 @@ import { Prefab } from "@/Engine/Prefab/Prefab";
 import { TableTool, TGuideNode } from "../TableConfig";
 import { tablesFromDisk } from "../tablesFromDisk";
 
-/** "Canvas/[UIRoot]/[eFirstUI]/WinMarket/frame/list/view/content/row_3": rows and seats are made only when it is open. */
+/**
+ * Finds the window and the node in a path such as "Canvas/[UIRoot]/[eFirstUI]/WinMarket/frame/list/view/content/row_3".
+ * List rows and seats are cut off, because these nodes exist only while the window is open.
+ */
 const PATH = /^Canvas\/\[UIRoot\]\/\[\w+\]\/(\w+)\/(.+?)(?:\/(?:content\/|seat_).+)?$/;
 
 test("the guide finds its nodes in the windows", async () => {

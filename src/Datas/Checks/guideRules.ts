@@ -5,12 +5,15 @@ const isWindow = (name: string) => Object.values<string>(T.EnumWindowType).inclu
 const mainOf = (id: number) => Math.floor(id / 100) * 100;
 const isGuide = (id: number) => (id % 100 ? T.TSubGuide : T.TMainGuide).getConfig(id) !== undefined;
 
-/** "102:==|default|1|>=|data|3||1:==|default|WinHud" */
+/**
+ * Matches one condition of a guide, such as "102:==|default|1|>=|data|3": the kind of the condition, then its
+ * comparisons.
+ */
 const CONDITION = /^(\d+):((?:(?:==|!=|[<>]=?)\|(?:default|data(?:\.\w+)?)\|[^|]+\|?)+)$/;
 const TRIGGER_KINDS = [1, 2, 3, 4, 101, 102, 103, 104];
 const SHOW_KINDS = [...TRIGGER_KINDS, 5, 6];
 
-/** What is done at these nodes is done for good: a building is bought, the chest's reward is taken. */
+/** Nodes of steps that the player can do only once: buying a building and taking the chest's reward. */
 const DONE_ONCE = ["17001000|1", "4002000|1"];
 
 function isCondition(text: string, kinds: number[]): boolean {
@@ -27,7 +30,10 @@ function isNodeKey(code: number): boolean {
 	return isKnown && T.TGuideNode.getConfig(code) !== undefined;
 }
 
-/** Of nodes that lie in one: "Canvas/[UIRoot]/[eFirstUI]/WinBuildStore/frame/List". */
+/**
+ * Returns the windows that contain the nodes of a step. A path such as
+ * "Canvas/[UIRoot]/[eFirstUI]/WinBuildStore/frame/List" names the window. Nodes outside of windows are left out.
+ */
 function windowsOf(node_key: string): string[] {
 	const paths = node_key.split("||").map((node) => T.TGuideNode.getConfig(node.split("|")[0])?.node_path ?? "");
 	return paths.flatMap((path) => /Win\w+/.exec(path)?.[0] ?? []);

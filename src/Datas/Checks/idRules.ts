@@ -1,7 +1,7 @@
 import * as T from "../TableConfig";
 import { amounts, ids, type Rule } from "./Rule";
 
-/** Which columns name rows of other tables. */
+/** Rules for the columns that hold keys of other tables. */
 export const ID_RULES: Rule[] = [
 	ids(T.TBuilding, "init_monster_id", T.TMonster),
 	ids(T.TBuilding, "output_item", T.TItem),

@@ -94,7 +94,7 @@ export const TABLE_RULES: Rule[] = [
 		},
 	},
 
-	// Write the new end here when you have added rows behind the last one.
+	// After adding rows at the end of a table, write the table's new last key and new number of rows here.
 	growsAtItsEnd(T.TAchievementInfo, 84, 84),
 	growsAtItsEnd(T.TNoviceTask, 2004, 114),
 	growsAtItsEnd(T.TPlayerLevelTask, 168, 168),

@@ -1,6 +1,6 @@
 import type { DATA_FILES } from "../dataFiles";
 
-/** The tables that each data file must hold. */
+/** Tables that each data file must contain. */
 export const TABLES_OF_FILES: Record<(typeof DATA_FILES)[number], readonly string[]> = {
 	config: ["TConfig"],
 	D_daojubiao: ["TItem", "TRandomDebris"],

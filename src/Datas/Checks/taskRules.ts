@@ -8,7 +8,7 @@ const CAVES = range(12, 15);
 const MONSTERS = range(1, 64);
 const GOODS = range(101, 132);
 
-/** What each event may name; an event that is missing here is never raised. */
+/** Ids that each task event can report. Events that are missing here never happen. */
 const NAMED: Partial<Record<T.EnumTaskType, number[]>> = {
 	[Event.eUplevelBuild]: STORES,
 	[Event.eEntertainHero]: [],
@@ -33,7 +33,10 @@ const NAMED: Partial<Record<T.EnumTaskType, number[]>> = {
 	[Event.eSellToMarket]: [],
 };
 const WITH_A_HERO = [Event.eEntertainHero, Event.eCollectGold, Event.eKillMonster, Event.eSellProp, Event.eRecruitHero];
-/** Who has done these already may have none left to do, so they count from the start of the game. */
+/**
+ * Events that can happen only a limited number of times. Tasks must count them from the start of the game: a player who
+ * has already unlocked every seat could never complete a task that starts to count later.
+ */
 const RUN_OUT = [
 	Event.eUnlockBuild,
 	Event.eUnlockHeroSlot,
@@ -43,7 +46,10 @@ const RUN_OUT = [
 	Event.eSetAutoProduct,
 ];
 
-/** The ids that a task's filter lets pass; none: it lets everything pass. What cannot be read is undefined. */
+/**
+ * Returns the ids that count for the task. Returns an empty list if every id counts. The list contains undefined if the
+ * task's filter is wrong.
+ */
 function asked({ item_type, item_type_args: args }: T.TaskGoal): (number | undefined)[] {
 	if (!args.length || String(args) === { 1: "1", 2: "101" }[item_type]) return [];
 	if (item_type === 3 || item_type === 4) return args;
@@ -70,7 +76,10 @@ function ofGoals<Row extends T.TaskGoal & { hero_type: number | number[] }>(tabl
 	];
 }
 
-/** The number in "storeId|1||staffIndex|0" is a building that has the window. */
+/**
+ * Buildings that each window can show. A task names the building in `open_param`, as the first number in
+ * "storeId|1||staffIndex|0".
+ */
 const BUILDINGS_OF_WINDOWS: Record<string, number[]> = {
 	[T.EnumWindowType.eBuildStore]: STORES,
 	[T.EnumWindowType.eBuildCave]: CAVES,

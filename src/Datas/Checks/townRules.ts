@@ -3,13 +3,19 @@ import { type Rule, rule } from "./Rule";
 
 const QUALITIES = [1, 2, 3, 4];
 const same = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
-/** Slots are counted from the front, so what is free from the start stands there. */
+/**
+ * Returns whether the free slots come before all paid slots. New players get their free slots from the front of the
+ * list.
+ */
 const freeFirst = (costs: number[]) => costs.every((cost, i) => cost > 0 || costs.slice(0, i).every((c) => c === 0));
 
 const isStore = (id: number) => id >= 1 && id <= 8;
 const isCave = (id: number) => id >= 12 && id <= 15;
 const goodsOf = (store: number) => QUALITIES.map((good) => 100 + 4 * (store - 1) + good);
-/** The variants of a good, or the monsters that drop the spoils. */
+/**
+ * Returns the four qualities of the goods (keys of `TBuildingItem`) or the four monsters that drop the spoils (keys of
+ * `TMonster`). Returns an empty list for other items.
+ */
 function sourcesOf(item: number): number[] {
 	const good = item - 101;
 	if (good >= 0 && good < 32) {
@@ -18,15 +24,15 @@ function sourcesOf(item: number): number[] {
 	const spoils = item - 1001;
 	return spoils >= 0 && spoils < 16 ? QUALITIES.map((quality) => spoils * 4 + quality) : [];
 }
-/** The building, quality and seat that a worker's id stands for. */
+/** Returns the building, the quality and the staff seat that belong to a worker's id. */
 function placeOf(worker: number): [building: number, quality: number, seat: number] {
 	const building = Math.floor((worker - 1) / 16) + 1;
 	const place = (worker - 1) % 16;
 	return [building > 8 ? building + 3 : building, Math.floor(place / 4) + 1, (place % 4) + 1];
 }
-/** Seconds that a carriage is away, by the city's quality. */
+/** Travel times of a carriage, in seconds. The index is the quality of the city - 1. */
 const TRIPS = [180, 300, 600, 3600, 7200];
-/** The item that hires a worker. */
+/** Returns the item that the player pays to hire the worker. Returns undefined if the worker costs nothing. */
 const priceOf = (worker: number) => T.TWorker.getConfig(worker)?.unlock_item_cost[0]?.[0];
 
 export const TOWN_RULES: Rule[] = [

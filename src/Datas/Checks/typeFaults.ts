@@ -9,8 +9,9 @@ import { TABLES_OF_FILES } from "./tablesOfFiles";
 const at = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
 /**
- * Lets the compiler read the data files as if they were code, so that the rows' interfaces are the one place that says
- * which fields a row has. A row stands on one line, so the compiler's line is the row.
+ * Returns the rows whose fields differ from the interfaces of the tables. The TypeScript compiler checks the data files
+ * as if they were code, so no second list of the fields is needed. Every row has its own line in the file, so the line
+ * number in a compiler error leads to the row.
  */
 export async function typeFaults(): Promise<string[]> {
 	const folder = mkdtempSync(join(tmpdir(), "tables-"));
@@ -38,14 +39,18 @@ function compile(folder: string): Promise<string[]> {
 	const options = ["--noEmit", "--pretty", "false", "-p", folder];
 	return new Promise((resolve, reject) => {
 		execFile(process.execPath, [compiler, ...options], { cwd: folder, maxBuffer: 2 ** 26 }, (error, out) => {
-			// The compiler fails with faults in its output; without any it didn't run.
+			// If the compiler finds faults, it ends with an error and prints the faults. An error without output means that
+			// the compiler did not run.
 			if (error && !out) reject(error);
 			else resolve(out.split("\n"));
 		});
 	});
 }
 
-/** "config.ts(7,3): error TS2322: ..." with the row that stands there. Indented lines go on about the same fault. */
+/**
+ * Turns a line of the compiler, such as "config.ts(7,3): error TS2322: ...", into a fault that names the file, the
+ * table and the row. Returns an empty list for indented lines, because they only continue the fault of the line before.
+ */
 function describe(line: string): string[] {
 	const [, file, row, message] = /^([^./(]+)\.ts\((\d+),\d+\): error TS\d+: (.*)/.exec(line) ?? [];
 	if (!file) return [];

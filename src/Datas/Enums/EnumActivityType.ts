@@ -1,4 +1,4 @@
-/** The pages of the activity window; equal to the keys of `TActivity`. */
+/** Tabs of the activity window. The values are the keys of `TActivity`. */
 export enum EnumActivityType {
 	eCycleCard = 0,
 	eFirstChargeGift = 1,

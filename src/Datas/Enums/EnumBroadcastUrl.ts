@@ -1,10 +1,13 @@
-/** What the local game server tells by itself; also the keys of the events. Equal to the keys of `TBroadcastUrl`. */
+/**
+ * Messages that the local server sends without a request. Each value is also the key of the event that the rest of the
+ * game can listen to, and the key of the message in `TBroadcastUrl`.
+ */
 export enum EnumBroadcastUrl {
-	/** The game clock passed midnight. */
+	/** The game clock has passed midnight. */
 	eClockZero = "ClockZero",
 	ePlayerUpgrade = "PlayerUpgrade",
-	/** The market has a new high-price list. */
+	/** The market has a new list of spoils with a high price. */
 	eChangeMarketHightPrice = "ChangeMarketHightPrice",
-	/** The contents of the market's grids changed. */
+	/** The content of the market's cells has changed. */
 	eRefreshMarketSpoilsGrid = "RefreshMarketSpoilsGrid",
 }

@@ -1,4 +1,7 @@
-/** The general settings; equal to the keys of `TConfig`, whose `des` says what each means. */
+/**
+ * Settings of the game. The values are the keys of `TConfig`, where the column `des` explains each setting in Chinese.
+ * In the names, "gold" means diamonds, "coin" means gold, "energy" means power, and "gharry" means a carriage.
+ */
 export enum EnumConfig {
 	hero_come_in_cd = 1,
 	offline_time_limit_min = 2,

@@ -1,9 +1,9 @@
-/** The kinds of a hero's wish. */
+/** Kinds of wishes that heroes have. */
 export enum EnumHeroTargetType {
-	/** Buy goods in a store. */
+	/** To buy goods in a store. */
 	eBuyItem = 1,
-	/** Fight a monster of one group in the arena. */
+	/** To fight a monster in the arena. */
 	eBattleMonster = 2,
-	/** Sell spoils at the market. */
+	/** To sell spoils at the market. */
 	eSaleItem = 3,
 }

@@ -1,6 +1,6 @@
 /**
- * The requests that the local game server answers: the feature's number times 100 and an ordinal.
- * Equal to the keys of `THttpUrl`.
+ * Requests to the local server. A value is the number of the feature * 100 + the number of the request. The values are
+ * the keys of `THttpUrl`.
  */
 export enum EnumHttpUrl {
 	// Clock, login, power and player level
@@ -47,7 +47,7 @@ export enum EnumHttpUrl {
 	eStoreCollectProfit = 317,
 	eStoreChangeAutoSign = 318,
 
-	// Tasks of all systems
+	// Tasks of all kinds
 	eTaskGetInitData = 401,
 	eTaskCreateForTaskBox = 402,
 	eTaskRefreshForTaskBox = 403,
@@ -65,7 +65,7 @@ export enum EnumHttpUrl {
 	eAchievementGetReward = 502,
 	eAchievementAddExp = 503,
 
-	// Chests of the task box
+	// Chest seats
 	eTaskBoxGetInitData = 601,
 	eTaskBoxAddChest = 602,
 	eTaskBoxDiscardChest = 603,
@@ -169,7 +169,7 @@ export enum EnumHttpUrl {
 	eLevelTaskInitData = 2201,
 	eLevelTaskGetReward = 2202,
 
-	// Rewards of ads
+	// Rewards for watched ads
 	eAdGold = 2301,
 	eAdCoin = 2302,
 

@@ -1,4 +1,4 @@
-/** The notices of the HUD; equal to the keys of `TNoticeInfo`. */
+/** Notices in the HUD. The values are the keys of `TNoticeInfo`. */
 export enum EnumNotice {
 	eLackItem = 1,
 	eLackEnemy = 2,

@@ -1,6 +1,6 @@
-/** Everything that is reported; equal to the keys of `TReport`. */
+/** Reports about the player's actions. The values are the keys of `TReport`. */
 export enum EnumReport {
-	// An ad was offered and clicked
+	// The player has started an ad.
 	eAdc_power = 1001,
 	eAdc_offline = 1002,
 	eAdc_shopchest = 1003,
@@ -16,7 +16,7 @@ export enum EnumReport {
 	eAdc_HUD元宝广告 = 1013,
 	eAdc_碎片不足 = 1014,
 
-	// An ad could not be loaded
+	// An ad has failed.
 	eAdl_power = 1501,
 	eAdl_offline = 1502,
 	eAdl_shopchest = 1503,
@@ -32,7 +32,7 @@ export enum EnumReport {
 	eAdl_HUD元宝广告 = 1513,
 	eAdl_碎片不足 = 1514,
 
-	// An ad was watched to the end
+	// The player has watched an ad to the end.
 	eAde_power = 2001,
 	eAde_offline = 2002,
 	eAde_shopchest = 2003,
@@ -48,7 +48,7 @@ export enum EnumReport {
 	eAde_HUD元宝广告 = 2013,
 	eAde_碎片不足 = 2014,
 
-	// An order was made
+	// The player has ordered something for money.
 	ed订单_充值1 = 3000,
 	ed订单_充值2 = 3001,
 	ed订单_充值3 = 3002,
@@ -64,7 +64,7 @@ export enum EnumReport {
 	ed订单_极品职员 = 3012,
 	ed订单_超值礼包 = 3013,
 
-	// An order was paid
+	// The player has paid for an order.
 	ez支付_充值1 = 3014,
 	ez支付_充值2 = 3015,
 	ez支付_充值3 = 3016,
@@ -80,13 +80,13 @@ export enum EnumReport {
 	ez支付_极品职员 = 3026,
 	ez支付_超值礼包 = 3027,
 
-	// The player's level rose
+	// The player has reached a new level.
 	es升级 = 4000,
 
-	// A step of the guide
+	// The player has finished a step of the guide.
 	ey引导 = 5000,
 
-	// Diamonds gained
+	// The player has received diamonds.
 	ej加钱_充值1 = 6000,
 	ej加钱_充值2 = 6001,
 	ej加钱_充值3 = 6002,
@@ -108,14 +108,14 @@ export enum EnumReport {
 	ej加钱_免费宝箱 = 6018,
 	ej加钱_广告宝箱 = 6019,
 
-	// Diamonds spent
+	// The player has spent diamonds.
 	e扣钱_雇佣职员 = 6020,
 	e扣钱_解锁马车 = 6021,
 	e扣钱_任务宝箱cd = 6022,
 	e扣钱_商城宝箱 = 6023,
 	e扣钱_职员碎片 = 6024,
 
-	// What else happens in the game
+	// Other events of the game
 	ez职员解锁 = 7000,
 	ez职员升级 = 7001,
 	ez职员技能升级 = 7002,

@@ -1,4 +1,4 @@
-/** The systems that unlock by player level; equal to the keys of `TSystem`. */
+/** Features of the game that unlock at a player level. The values are the keys of `TSystem`. */
 export enum EnumSystem {
 	eNewTask = 1,
 	eChest = 2,

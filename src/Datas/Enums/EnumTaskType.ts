@@ -1,52 +1,57 @@
-/** The events that advance tasks, with the id that each event names. */
+/** Events that tasks count. The id of a hero is the hero's key in `THero`. */
 export enum EnumTaskType {
 	eNull = 0,
-	/** A building's level rose (the building). */
+	/**
+	 * A store has reached a new level. Reports the id of the store. Level 2 counts twice, so that the total count equals
+	 * the level.
+	 */
 	eUplevelBuild = 1,
-	/** A hero was served. */
+	/** A hero has finished the visit and leaves the town. Reports the id of the hero. */
 	eEntertainHero = 2,
-	/** Heroes spent gold in the town. */
+	/** A hero has paid for goods. Reports the item gold and the id of the hero. Each piece of gold counts. */
 	eCollectGold = 3,
+	/** A hero has killed a monster. Reports the ids of the monster and the hero. */
 	eKillMonster = 4,
-	/** A sale to the travelling trader. */
+	/** The player has sold spoils to the travelling trader. */
 	eDealWithMen = 5,
-	/** A post carriage left. */
+	/** A carriage has left the post station. */
 	eDealWithPostStation = 6,
-	/** A store sold goods (the goods, the hero). */
+	/** A store has sold one unit of goods. Reports the ids of the goods and the hero. */
 	eSellProp = 7,
-	/** A building was unlocked (the building). */
+	/** A building has been unlocked. Reports the id of the building. */
 	eUnlockBuild = 8,
-	/** Goods were produced (the goods). */
+	/** The player has ordered a batch of goods. Reports the id of the goods. */
 	eProductCargo = 9,
-	/** Never raised. */
+	/** Not used. */
 	eProductCargoEnd = 10,
-	/** A hero was recruited (the hero). */
+	/** The player has called a hero into the town. Reports the id of the hero. */
 	eRecruitHero = 11,
-	/** Never raised. */
+	/** Not used. */
 	eRecruitCount = 12,
-	/** Never raised. */
+	/** Not used. */
 	eUseOneKeyRecruit = 13,
-	/** A customer seat was unlocked (the building). */
+	/** A customer seat has been unlocked. Reports the id of the store. */
 	eUnlockHeroSlot = 14,
-	/** A cargo seat was unlocked (the building). */
+	/** A cargo slot has been unlocked. Reports the id of the store. */
 	eUnlockCargoSlot = 15,
-	/** A staff seat was unlocked (the building). */
+	/** A staff seat has been unlocked. Reports the id of the store. */
 	eUnlockStaffSlot = 16,
-	/** A worker took a staff seat (the building). */
+	/** A worker has taken a staff seat. Reports the id of the store. */
 	eAddStaffToSlot = 17,
+	/** The player has hired a worker. */
 	eEmployStaff = 18,
-	/** A monster was put into the arena (the arena). */
+	/** A monster has been put into the arena. Reports the id of the arena. */
 	ePutInMonster = 19,
-	/** A cave bred monsters (the monster). */
+	/** The player has ordered a batch of monsters. Reports the id of the monster. */
 	eCatchMonster = 20,
-	/** Never raised. */
+	/** Not used. */
 	eCatchMonsterEnd = 21,
-	/** The arena was extended (the arena). */
+	/** The arena has been extended by one place. Reports the id of the arena. */
 	eColosseumExtension = 22,
-	/** Fame was gained (item 5). */
+	/** The player has gained fame. Reports the item fame. Each point of fame counts. */
 	ePrestige = 23,
-	/** Automatic production was switched on (the building). */
+	/** Automatic production has been switched on for a slot. Reports the id of the store or cave. */
 	eSetAutoProduct = 24,
-	/** A hero sold spoils at the market. */
+	/** A hero has sold spoils at the market. */
 	eSellToMarket = 25,
 }

@@ -1,4 +1,4 @@
-/** Where a hero or a monster is shown; equal to the keys of `TRoleScale`. */
+/** Places where heroes or monsters are shown. The values are the keys of `TRoleScale`. */
 export enum EnumWhereSpawn {
 	eHeroInResort = 1,
 	eHeroInBuildStoreLine = 2,

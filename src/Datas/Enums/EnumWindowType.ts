@@ -1,4 +1,4 @@
-/** The windows of the game by the name of their prefab. */
+/** Windows of the game. The values are the names of their prefabs. */
 export enum EnumWindowType {
 	eTest = "WinTest",
 	eHudTop = "WinTop",

@@ -1,27 +1,27 @@
-/** What a skill of a worker or a building, or the bonus of an achievement, does. */
+/** Effects of worker skills, building skills and achievement bonuses. */
 export enum EnumWorkerSkillType {
-	/** Produces goods. */
+	/** Worker skill: produces goods. Building skill: raises the level of the goods. */
 	eItem = 1,
-	/** Faster production. */
+	/** Shortens the production time. */
 	eCreateSpeed = 2,
-	/** More units in a batch. */
+	/** Adds units to each batch. */
 	eItemCount = 3,
-	/** Higher prices of goods. */
+	/** Raises the price of goods. */
 	eItemPrice = 4,
-	/** Heroes buy faster. */
+	/** Shortens the time that customers need to buy. */
 	eBuySpeed = 5,
-	/** Breeds monsters. */
+	/** Worker skill: breeds monsters. Building skill: raises the level of the monsters. */
 	eMonster = 6,
-	/** More gold from monsters. */
+	/** Raises the gold for killed monsters. */
 	eGoldUp = 7,
-	/** More fame from monsters. */
+	/** Raises the fame for killed monsters. */
 	eExpUp = 8,
-	/** Heroes walk faster. */
+	/** Makes heroes walk faster. */
 	eHeroSpeed = 9,
-	/** Automatic production. */
+	/** Adds slots that can produce automatically. */
 	eAutoOutput = 10,
-	/** Shorter trips of the post carriages. */
+	/** Shortens the trips of the post carriages. */
 	ePostSpeed = 11,
-	/** The travelling trader pays more. */
+	/** Raises the price that the travelling trader pays. */
 	eBusiness = 12,
 }

@@ -1,8 +1,8 @@
-/** The nodes that the guide can point at: screen * 1000000 + element * 1000 + place in a list. */
+/** Nodes that the guide can point at. A value is screen * 1000000 + element * 1000 + position in a list. */
 export enum TEnumGuideNodeKey {
 	eNone = 0,
 
-	// The town
+	// Town
 	eGameScene = 1000000,
 	eGameScene_Building = 1001000,
 	eGameScene_Building_JiuGuan = 1001001,
@@ -21,13 +21,13 @@ export enum TEnumGuideNodeKey {
 	eGameScene_BuildingUnlock_TeiJiangPu = 1004003,
 	eGameScene_BuildingUnlock_ZaHuoPu = 1004004,
 
-	// The top bar
+	// Top bar
 	eWinTop = 2000000,
 	eWinTop_ChestTask = 2001000,
 	eWinTop_RestoreLevel = 2002000,
 	error = 2002001,
 
-	// The HUD
+	// HUD
 	eWinHud = 3000000,
 	eWinHud_NewbieTask = 3001000,
 	eWinHud_NewbieTaskReward = 3002000,
@@ -36,7 +36,7 @@ export enum TEnumGuideNodeKey {
 	eWinHud_Box = 3005000,
 	eWinHud_NewbieTaskGoTo = 3006000,
 
-	// The task box
+	// Chest task window
 	eWinTaskBox = 4000000,
 	eWinBox_StartMission = 4001000,
 	eWinBox_Reward = 4002000,
@@ -44,7 +44,7 @@ export enum TEnumGuideNodeKey {
 	eWinBox_Open_1 = 4003001,
 	eWinBox_Mission = 4004000,
 
-	// The store
+	// Store window
 	eWinBuildStore = 5000000,
 	eWinBuildStore_ProduceItem = 5001000,
 	eWinBuildStore_ProduceItem_1 = 5001001,
@@ -67,7 +67,7 @@ export enum TEnumGuideNodeKey {
 	error2 = 5009001,
 	error3 = 5009002,
 
-	// The choice of workers
+	// Window to choose a worker
 	eWinChooseWorker = 6000000,
 	eWinChooseWorker_WorkerEntry = 6001000,
 	eWinChooseWorker_WorkerEntry_1 = 6001001,
@@ -75,7 +75,7 @@ export enum TEnumGuideNodeKey {
 	eWinChooseWorker_Woker_1 = 6002001,
 	eWinChooseWorker_Hire = 6003000,
 
-	// The cave
+	// Cave window
 	eWinBuildCave = 7000000,
 	eWinBuildCave_ProduceMonster = 7001000,
 	eWinBuildCave_ProduceMonster_1 = 7001001,
@@ -83,7 +83,7 @@ export enum TEnumGuideNodeKey {
 	eWinBuildCave_ProduceMonster_3 = 7001003,
 	error4 = 7001004,
 
-	// The monster list
+	// Monster list
 	eWinMasterList = 8000000,
 	eWinMasterList_Monster = 8001000,
 	eWinMasterList_Monster_1 = 8001001,
@@ -91,29 +91,29 @@ export enum TEnumGuideNodeKey {
 	eWinMasterList_PutOut_1 = 8002001,
 	error5 = 8003000,
 
-	// The choice of heroes
+	// Window to choose heroes
 	eWinSelectHero = 9000000,
 	eWinSelectHero_Hero = 9001000,
 
-	// The market
+	// Market window
 	eWinMarket = 11000000,
 	eWinMarket_HightPrice = 11001000,
 	eWinMarket_Grid = 11002000,
 	eWinMarket_Grid_4 = 11002004,
 
-	// The travelling trader
+	// Window of the travelling trader
 	eWinBusiness = 12000000,
 	eWinBusiness_Win = 12001000,
 
-	// The post station
+	// Post station window
 	eWinPost = 13000000,
 	eWinPost_Grids = 13001000,
 
-	// The opening cartoon
+	// Opening cartoon
 	eWinGameCG = 14000000,
 	eWinGameCG_Click = 14001000,
 
-	// The level window
+	// Level window
 	eWinLevel = 15000000,
 	eWinLevel_Condition = 15001000,
 	eWinLevel_Condition_1 = 15001001,
@@ -127,13 +127,14 @@ export enum TEnumGuideNodeKey {
 	eWinLevel_ConditionReward_4 = 15002004,
 	eWinLevel_Upgrade = 15003000,
 
-	// The store's skills
+	// Window for the skills of a store
 	eWinStoreSkill = 16000000,
 	eWinStoreSkill_Upgrade = 16001000,
 	eWinStoreSkill_Upgrade_1 = 16001001,
 	eWinStoreSkill_Close = 16002000,
 
-	// The unlocking of buildings
+	// Window to unlock a building
 	eWinBuildUnlock = 17000000,
+	/** Button that unlocks the building. The name is misleading: this is a normal key. */
 	error6 = 17001000,
 }

@@ -6,34 +6,37 @@ import type { Amount } from "./kinds";
 
 export interface TAchievementInfoRow {
 	id: number;
-	/** The level of the hero statue that it belongs to. */
+	/** Level of the hero statue to which the achievement belongs. */
 	hero_status_id: number;
 	icon: string;
-	/** "%s" stands for the count. */
+	/** Text of the achievement. "%s" is replaced by `task_args`. */
 	desc: string;
 	target_type: EnumTaskType;
-	/** The one item or building that counts; 0: any. */
+	/** Id of the goods, monster or building that counts. 0 if everything counts. */
 	item_type_args: number;
-	/** The count that completes it. */
+	/** Count at which the achievement is complete. */
 	task_args: number;
-	/** The bonus that it grants once claimed. */
+	/** Bonus for the completed achievement (key of `TAchievementSkillInfo`). */
 	achievement_skill_id: number;
-	/** Diamonds and hero badges. */
+	/** Reward: diamonds and hero badges. */
 	reward: Amount[];
 }
 
 @TableTool.RegirsterTable
 export class TAchievementInfo extends TableBase<TAchievementInfoRow>("TAchievementInfo") {}
 
-/** A bonus: for the item if there is one, else for the building, else for the whole town. */
+/**
+ * Bonus of an achievement. Raises the price of the goods `item_id` or of all goods of the building `building_id`, or
+ * has the effect `skill_id` in the whole town. Only one of the three fields is set, the other two are 0.
+ */
 export interface TAchievementSkillInfoRow {
 	id: number;
-	/** "%s" stands for `args`. */
+	/** Text of the bonus. "%s" is replaced by `args`. */
 	name: string;
 	item_id: number;
 	building_id: number;
 	skill_id: EnumWorkerSkillType | 0;
-	/** Per cent. */
+	/** Size of the bonus, in percent. */
 	args: number;
 }
 
@@ -42,7 +45,7 @@ export class TAchievementSkillInfo extends TableBase<TAchievementSkillInfoRow>("
 
 export interface TAchievementLevelInfoRow {
 	level: number;
-	/** The hero badges that lead to the next level; 0: there is none. */
+	/** Number of hero badges for the next level. 0 at the last level. */
 	exp: number;
 	icon: string;
 	name: string;

@@ -4,15 +4,15 @@ import type { Amount } from "./kinds";
 
 export interface TActivityRow {
 	id: number;
-	/** Its `EnumActivityType` member. */
+	/** Name of the `EnumActivityType` member. */
 	key: string;
 	name: string;
 	icon: string;
-	/** The order of the tabs. */
+	/** Position of the activity's tab. Lower numbers come first. */
 	rank: number;
-	/** It opens this many days after the player's registration. */
+	/** Days from the player's registration to the start of the activity. */
 	start_time: number;
-	/** Days; 0: no end. */
+	/** Duration of the activity, in days. 0 if the activity never ends. */
 	open_time: number;
 	close_time: number;
 	prefab_path: string;
@@ -22,12 +22,12 @@ export interface TActivityRow {
 export class TActivity extends TableBase<TActivityRow>("TActivity") {}
 
 export interface TActivityMonthCardRow {
-	/** 1 the week card, 2 the month card. */
+	/** 1 for the week card, 2 for the month card. */
 	id: number;
 	name: string;
-	/** Days. */
+	/** Number of daily rewards that the card gives. */
 	reward_time: number;
-	/** The watched ads that unlock the card. */
+	/** Number of ads that the player must watch to get the card. */
 	price: number;
 	reward_item: Amount[];
 	reward_item_num: number[];
@@ -39,7 +39,7 @@ export class TActivityMonthCard extends TableBase<TActivityMonthCardRow>("TActiv
 
 export interface TActivityFirstRechangeBoxRow {
 	id: number;
-	/** What the gift is worth, in yuan. */
+	/** Value of the gift, in yuan. */
 	price: number;
 	reward: Amount[];
 }
@@ -47,11 +47,14 @@ export interface TActivityFirstRechangeBoxRow {
 @TableTool.RegirsterTable
 export class TActivityFirstRechangeBox extends TableBase<TActivityFirstRechangeBoxRow>("TActivityFirstRechangeBox") {}
 
-/** The gifts are offered one after the other, over and over. */
+/**
+ * Gift that is offered for a limited time. When its time is over, the next gift of the table is offered, and after the
+ * last gift the first one again.
+ */
 export interface TActivityLimitTimeBoxRow {
 	id: number;
 	gift_bag_name: string;
-	/** Seconds on offer. */
+	/** Time for which the gift is offered, in seconds. */
 	show_time: number;
 	original_price: number;
 	price: number;
@@ -63,7 +66,7 @@ export class TActivityLimitTimeBox extends TableBase<TActivityLimitTimeBoxRow>("
 
 export interface TActivityGrowthFundRow {
 	id: number;
-	/** The player level from which it can be claimed. */
+	/** Player level from which the reward can be claimed. */
 	level: number;
 	reward: Amount[];
 }
@@ -71,7 +74,10 @@ export interface TActivityGrowthFundRow {
 @TableTool.RegirsterTable
 export class TActivityGrowthFund extends TableBase<TActivityGrowthFundRow>("TActivityGrowthFund") {}
 
-/** What comes with the extra chest opener. */
+/**
+ * Items that the player gets together with a second chest opener. Two chest openers can open two chests at the same
+ * time.
+ */
 export interface TActivityTreasureRow {
 	id: number;
 	gift_bag_name: string;

@@ -5,65 +5,76 @@ import type { Amount, Pos } from "./kinds";
 
 export interface TBuildingRow {
 	id: number;
-	/** Its `EnumBuild` member. */
+	/** Name of the `EnumBuild` member. */
 	key: string;
 	name: string;
-	/** The player level from which it can be unlocked. */
+	/** Player level from which the building can be unlocked. */
 	unlock_level: number;
 	icon: string;
-	/** The highlight. */
+	/** Picture of the glow behind the building. Shown while the building has a red point. */
 	icon_effect: string;
 	desc: string;
-	/** Seconds of construction. */
+	/** Construction time, in seconds. */
 	building_time: number;
-	/** 1: a notice announces the end of construction. */
+	/** 1 if a notice tells the player that the construction is finished. */
 	need_tips: number;
 	icon_in_building: string;
 	icon_text_name: string;
-	/** Empty: it doesn't move. */
+	/** Path of the building's animation. Empty if the building has none. */
 	spine_path: string;
-	/** Empty: it makes no sound. */
+	/** Sound of a tap on the building. Empty if there is none. */
 	click_sound: string;
-	/** The background of a cave's window. */
+	/** Background of the cave's window. Empty for other buildings. */
 	scene_picture: string;
 	lock_door_icon_name: string;
 	lock_build_icon: string;
-	/** A count of 0: it unlocks by itself at `unlock_level`. */
+	/**
+	 * Price of the building. If the count is 0, the building unlocks automatically at the player level `unlock_level`.
+	 */
 	unlock_cost: Amount;
 	icon_pos: Pos | [];
 	name_pos: Pos | [];
 	item_pos: Pos;
 	coin_pos: Pos;
 	sign_pos: Pos | [];
-	/** Caves: the monsters that walk in the window. */
+	/** Monsters that walk around in the cave's window. Empty for other buildings. */
 	init_monster_id: number[];
-	/** The four goods; a building with goods is a store. */
+	/**
+	 * The four goods of a store (keys of `TItem`). Empty for other buildings. The game treats every building with goods
+	 * as a store.
+	 */
 	output_item: number[];
-	/** The four monster groups; a building with groups is a cave. */
+	/**
+	 * The four monster groups of a cave (keys of `TMonsterType`). Empty for other buildings. The game treats every
+	 * building with monster groups as a cave.
+	 */
 	output_monster_type: number[];
-	/** For each staff seat the building level from which it can be unlocked. */
+	/** Building level from which each staff seat can be unlocked. */
 	worker_pos_unlock_level: number[];
-	/** For each staff seat its gold; seats that cost 0 come first. */
+	/** Price of each staff seat, in gold. Free seats come first. */
 	worker_pos_cost: number[];
-	/** For each staff seat the gold of its cargo or monster seats; free ones come first. */
+	/** Prices of the cargo slots or monster cages, in gold: one list for each staff seat. Free ones come first. */
 	item_post_unlock_cost: number[][];
-	/** For each staff seat the gold of its customer seats; free ones come first. */
+	/** Prices of the customer seats, in gold: one list for each staff seat. Free ones come first. */
 	customer_pos_cost: number[][];
-	/** Entry L leads from level L to L + 1, entry 0 is 0; as many entries as levels. */
+	/**
+	 * Experience from each building level to the next. The index is the level, so the entry at index 0 is always 0. The
+	 * length of the list is the highest level of a store or cave.
+	 */
 	exp_cost: number[];
-	/** For each of the 20 skill slots the building level from which the skill can be bought. */
+	/** Building level from which each skill in `building_skill` can be bought. */
 	building_skill_unlock_level: number[];
 	building_skill: number[];
 	building_skill_cost: Amount[];
 	spine_pos: Pos | [];
-	/** Empty: the locked door stands at `sign_pos`. */
+	/** Position of the locked door. Empty if the locked door is at `sign_pos`. */
 	lock_door_pos: Pos | [];
 }
 
 @TableTool.RegirsterTable
 export class TBuilding extends TableBase<TBuildingRow>("TBuilding") {}
 
-/** A store's good in one quality: building * 100 + good (1 to 4) * 10 + quality. */
+/** Goods of a store in one quality. The id is building * 100 + number of the goods (1 to 4) * 10 + quality. */
 export interface TBuildingItemRow {
 	id: number;
 	name: string;
@@ -71,15 +82,15 @@ export interface TBuildingItemRow {
 	building_id: number;
 	icon: string;
 	desc: string;
-	/** Gold for one unit. */
+	/** Price of one unit, in gold. */
 	price: number;
-	/** Seconds that one batch takes. */
+	/** Production time of one batch, in seconds. */
 	output_item_cd: number;
-	/** Units in a batch. */
+	/** Number of units in a batch. */
 	output_num: number;
-	/** Seconds that a hero takes to buy one. */
+	/** Time that a customer needs to buy one unit, in seconds. */
 	by_time: number;
-	/** Per cent: the chance that a buyer gets the wish `event_id` too. */
+	/** Chance that a customer gets the wish `event_id` after buying, in percent. */
 	event_rate: number;
 	event_id: number;
 }
@@ -90,9 +101,9 @@ export class TBuildingItem extends TableBase<TBuildingItemRow>("TBuildingItem") 
 export interface TBuildingSkillRow {
 	id: number;
 	type: EnumWorkerSkillType;
-	/** The bonus in per cent, which takes the place of "%s" in `desc`. */
+	/** Size of the bonus: a percentage, or a number of units, levels or slots. Replaces "%s" in `desc`. */
 	args1: number;
-	/** 1: for all buildings, else for the one that owns the skill. */
+	/** 1 if the skill counts in all buildings, 2 if the skill counts only in the building that owns it. */
 	range_id: number;
 	desc: string;
 	icon: string;
@@ -101,7 +112,7 @@ export interface TBuildingSkillRow {
 @TableTool.RegirsterTable
 export class TBuildingSkill extends TableBase<TBuildingSkillRow>("TBuildingSkill") {}
 
-/** The way from one building to another; from a building to itself, its door. */
+/** Way from one building to another. The way from a building to itself is a single point: the building's door. */
 export interface TBuildingPathRow {
 	id: number;
 	start_id: number;

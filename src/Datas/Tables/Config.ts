@@ -5,7 +5,7 @@ import type { Bounds, Pos } from "./kinds";
 
 export interface TConfigRow {
 	id: EnumConfig;
-	/** The name of its `EnumConfig` member. */
+	/** Name of the `EnumConfig` member. */
 	key: string;
 	des: string;
 	args: number | string | number[] | number[][] | string[];
@@ -14,7 +14,7 @@ export interface TConfigRow {
 @TableTool.RegirsterTable
 export class TConfig extends TableBase<TConfigRow>("TConfig") {}
 
-/** What `args` holds where it is not a number. */
+/** Types of the settings whose value is not a single number. */
 interface OtherValues {
 	[EnumConfig.offline_time_add_for_city_level]: number[];
 	[EnumConfig.item_max_num_for_level]: number[];
@@ -34,5 +34,5 @@ interface OtherValues {
 	[EnumConfig.shop_item_hint]: [goods: number, places: number];
 }
 
-/** The type of one setting's value. */
+/** Type of the value of one setting. */
 export type ConfigValue<Key extends EnumConfig> = Key extends keyof OtherValues ? OtherValues[Key] : number;

@@ -3,52 +3,70 @@ import { TableBase } from "../TableBase";
 import { TableTool } from "../TableTool";
 import type { Pos } from "./kinds";
 
-/** A guide; its id is a multiple of 100. */
+/**
+ * Guide for one topic, such as the first sale. The steps of the guide are in `TSubGuide`. The id is a multiple of 100.
+ */
 export interface TMainGuideRow {
 	main_id: number;
-	/** "1:==|default|WinHud"; several are joined by "||". */
+	/**
+	 * Events that can start the guide, such as "1:==|default|WinHud". "||" separates several events. One of them is
+	 * enough.
+	 */
 	trigger_condition: string;
-	/** Empty: none. */
+	/** Conditions that must all be true when the guide starts. Empty if there are none. */
 	show_condition: string;
-	/** The windows that stay open; empty or ["all"]: all, ["none"]: none. */
+	/**
+	 * Windows that stay open when the guide starts. All windows stay open if the list is empty or ["all"]. All windows
+	 * except the HUD close if the list is ["none"].
+	 */
 	retain_window: (`${EnumWindowType}` | "all" | "none")[];
 }
 
 @TableTool.RegirsterTable
 export class TMainGuide extends TableBase<TMainGuideRow>("TMainGuide") {}
 
-/** A step of the guide whose id is the step's, rounded down to a multiple of 100. */
+/** Step of a guide. The guide's id is the step's id, rounded down to a multiple of 100. */
 export interface TSubGuideRow {
 	sub_id: number;
-	/** After a restart: 0 goes on behind this step, its guide begins that guide anew, an earlier step goes on behind it. */
+	/**
+	 * Decides where the guide continues if the game restarts after this step. 0: the guide continues with the next step.
+	 * The guide's own id: the guide begins again. The id of an earlier step: the guide continues with the step after that
+	 * earlier step.
+	 */
 	launch_backtrack_guide_id: number;
 	trigger_condition: string;
 	show_condition: string;
-	/** "3001000|0||3002000|1": the nodes that are shown; those with 1 can be touched. */
+	/** Nodes that the step shows, such as "3001000|0||3002000|1". The player can touch the nodes with a 1. */
 	node_key: string;
-	/** How touches pass the mask. */
+	/** Decides which touches reach the game during the step (`EnumGuideModeType`). */
 	mode_type: 1 | 2 | 3 | 4 | 5;
-	/** Milliseconds. */
+	/** Time before the step is shown, in milliseconds. */
 	delay_show_time: number;
 	is_need_mask: number;
 	delay_finger: number;
 	finger_angle: number;
 	finger_scale_x: number;
-	/** The height of the dialogue. */
+	/** Distance from the lower edge of the screen to the dialogue, in pixels. */
 	content_pos_y: number;
-	/** What completes the step: 1 a press, 2 a release in place, 4 and 5 a release after a move. */
+	/**
+	 * Touch that ends the step: 1 a press, 2 a tap, 4 and 5 a release after a movement (`EnumGuideOperation`). 0 has the
+	 * same effect as 1.
+	 */
 	operation: number;
-	/** Shown when the mask is tapped. */
+	/** Toast after a tap while the step is being prepared. Empty if there is none. */
 	can_touch_content: string;
 	content: string;
 	tip_content: string;
-	/** 0: nobody speaks. */
+	/** Speaker of the dialogue (key of `TGuideRole`). 0 if the dialogue has no speaker. */
 	role_id: number;
-	/** Guides and steps that are skipped after a restart. */
+	/** Guides and steps that are skipped if the game restarts after this step. */
 	launch_skip_guide_ids: number[];
-	/** The steps that may follow; empty: the next one. */
+	/**
+	 * Steps that can follow. The first one whose conditions are true is shown. If the list is empty, the next step of the
+	 * table follows.
+	 */
 	next_sub_guide_ids: number[];
-	/** 0 nothing, 1 the opening cartoon, 2 the finger, 3 the dialogue, 4 the highlight. */
+	/** Parts of the step that are shown: 0 nothing, 1 the opening cartoon, 2 the finger, 3 the dialogue, 4 the highlight. */
 	style: number[];
 	map_pos: Pos | [];
 	finger_offset_pos: Pos | [];
@@ -61,14 +79,14 @@ export interface TGuideRoleRow {
 	id: number;
 	name: string;
 	prefab_role: string;
-	/** 1: on the left of the dialogue, else on the right. */
+	/** 1 if the speaker stands on the left of the dialogue, 2 if on the right. */
 	direction: number;
 }
 
 @TableTool.RegirsterTable
 export class TGuideRole extends TableBase<TGuideRoleRow>("TGuideRole") {}
 
-/** The guides and steps that are reported. */
+/** Guide steps that are reported when the player has finished them. Rows of whole guides have no effect. */
 export interface TGuideReportRow {
 	id: number;
 	desc: string;
@@ -77,10 +95,10 @@ export interface TGuideReportRow {
 @TableTool.RegirsterTable
 export class TGuideReport extends TableBase<TGuideReportRow>("TGuideReport") {}
 
-/** Every `TEnumGuideNodeKey` that a step shows has a row. */
+/** Node that guide steps show. The id is a member of `TEnumGuideNodeKey`. */
 export interface TGuideNodeRow {
 	id: number;
-	/** Where the node stands when no node has registered the key. */
+	/** Path of the node in the scene. Used only if no node has registered itself for the key. */
 	node_path: string;
 	offset: Pos | [];
 }
@@ -88,7 +106,10 @@ export interface TGuideNodeRow {
 @TableTool.RegirsterTable
 export class TGuideNode extends TableBase<TGuideNodeRow>("TGuideNode") {}
 
-/** What opens when a guide goes on at this step after a restart. */
+/**
+ * Windows that open if the game restarts in the middle of a guide. The id is the last finished step, or the guide if no
+ * step was finished.
+ */
 export interface TGuideLaunchJumpToRow {
 	id: number;
 	go_scene: number;

@@ -5,14 +5,14 @@ import { TableTool } from "../TableTool";
 export interface THeroRow {
 	id: number;
 	name: string;
-	/** Its `THeroSchool`. */
+	/** School of the hero (key of `THeroSchool`). */
 	sect: number;
-	/** Its `TFiveElement`. */
+	/** Element of the hero (key of `TFiveElement`). */
 	hero_prop: number;
 	sex: number;
 	attack: number;
 	hp: number;
-	/** Milliseconds between two strikes. */
+	/** Time between two strikes, in milliseconds. */
 	attack_speed: number;
 	hero_sf: string;
 	hero_icon: string;
@@ -26,9 +26,9 @@ export interface THeroRow {
 export class THero extends TableBase<THeroRow>("THero") {}
 
 export interface THeroNeedRow {
-	/** The player level. */
+	/** Player level. */
 	level: number;
-	/** Entry N weighs the chance of N wishes for goods. */
+	/** Weights for the number of goods that a new hero wishes for. The index is the number of different goods. */
 	item_type_num_weight: number[];
 }
 
@@ -43,7 +43,7 @@ export interface THeroSchoolRow {
 @TableTool.RegirsterTable
 export class THeroSchool extends TableBase<THeroSchoolRow>("THeroSchool") {}
 
-/** Metal, wood, water, fire and earth. */
+/** One of the five elements: metal, wood, water, fire or earth. */
 export interface TFiveElementRow {
 	id: number;
 	name: string;
@@ -53,24 +53,26 @@ export interface TFiveElementRow {
 @TableTool.RegirsterTable
 export class TFiveElement extends TableBase<TFiveElementRow>("TFiveElement") {}
 
-/** A wish that leads heroes to a building. */
+/** Wish of heroes: to buy goods, to fight a monster or to sell spoils. Leads the hero to the building `building_id`. */
 export interface THeroTargetEventRow {
 	id: number;
 	name: string;
-	/** The bubble over the hero. */
+	/** Picture in the bubble over the hero. */
 	extra_icon: string;
 	icon: string;
 	building_id: number;
-	/** Drawn only when this building is unlocked and has reached `unlock_level`. */
+	/**
+	 * Building that the wish needs. Heroes have the wish only after this building has reached the level `unlock_level`.
+	 */
 	unlock_building_id: number;
 	unlock_level: number;
 	event_type: EnumHeroTargetType;
-	/** The goods, the `TMonsterType` or the spoils. */
+	/** Object of the wish: goods or spoils (key of `TItem`), or a monster group (key of `TMonsterType`). */
 	event_type_args: number;
 	price: number;
 	min_num: number;
 	max_num: number;
-	/** The workers who produce what is wished. */
+	/** Workers who produce the goods or breed the monsters of the wish. */
 	worker_id_arr: number[];
 }
 

@@ -4,31 +4,34 @@ import { TableTool } from "../TableTool";
 export interface TItemRow {
 	id: number;
 	name: string;
-	/** Goods: their own id, else 0. */
+	/** The item's own id for goods, 0 for other items. */
 	item_for_building_worker_id: number;
-	/** 1 currencies, buffs, tokens and goods; 2 spoils; 4 worker cards; 5 worker fragments; 6 fragment packs. */
+	/** Kind of item: 2 spoils, 4 worker cards, 5 worker fragments, 6 fragment packs, 1 all other items. */
 	type: number;
 	init_num: number;
 	icon: string;
-	/** The `TQuality` of the frame. */
+	/** Key of `TQuality`. Decides the frame around the icon. */
 	quality: number;
-	/** Gold for one unit of goods or spoils, else 0. */
+	/** Price of one unit of goods or spoils, in gold. 0 for other items. */
 	price: number;
 	desc: string;
-	/** Double-gold items: seconds. */
+	/** Duration of a double-gold item, in seconds. 0 for other items. */
 	args: number;
-	/** Goods: their four `TBuildingItem`; spoils: the four `TMonster` that drop them; else empty. */
+	/**
+	 * For goods: the four qualities in which they are sold (keys of `TBuildingItem`). For spoils: the four monsters that
+	 * drop them (keys of `TMonster`). Empty for other items.
+	 */
 	building_item_id: number[];
 }
 
 @TableTool.RegirsterTable
 export class TItem extends TableBase<TItemRow>("TItem") {}
 
-/** How a pack of fragments falls apart; its key is the pack's item. */
+/** Content of fragment packs. The id is the pack's id in `TItem`. A reward of 10 packs contains 10 fragments. */
 export interface TRandomDebrisRow {
 	id: number;
 	item_id: number[];
-	/** One portion holds from `min_num` to `max_num` fragments. */
+	/** Smallest number of fragments that are drawn for one worker at a time. `max_num` is the largest number. */
 	min_num: number;
 	max_num: number;
 }
@@ -36,7 +39,7 @@ export interface TRandomDebrisRow {
 @TableTool.RegirsterTable
 export class TRandomDebris extends TableBase<TRandomDebrisRow>("TRandomDebris") {}
 
-/** White, green, blue, purple, gold and red. */
+/** Quality of an item, a worker or a monster. The keys 0 to 5 are white, green, blue, purple, gold and red. */
 export interface TQualityRow {
 	id: number;
 	name: string;

@@ -7,37 +7,37 @@ export interface TMonsterRow {
 	name: string;
 	icon: string;
 	desc: string;
-	/** The cave that breeds it. */
+	/** Cave that breeds the monster. */
 	building_id: number;
-	/** The worker who breeds it. */
+	/** Worker who breeds the monster. */
 	worker_id: number;
 	quality: number;
 	attack: number;
 	hp: number;
-	/** Milliseconds between two strikes. */
+	/** Time between two strikes, in milliseconds. */
 	attack_speed: number;
 	skill_name: string;
-	/** Seconds to breed one. */
+	/** Time to breed one batch, in seconds. */
 	catch_time: number;
 	add_building_exp: number;
-	/** Per cent: the chance that a kill gives its spoils and the wish `event_id_2` to sell them. */
+	/** Chance that a killed monster leaves spoils, in percent. The hero then gets the wish `event_id_2` to sell them. */
 	event_rate_2: number;
 	event_id_2: number;
-	/** Per cent: the chance that a kill gives the wish `event_id`. */
+	/** Chance that a hero gets the wish `event_id` after killing the monster, in percent. */
 	event_rate: number;
 	event_id: number;
 	monster_prefab: string;
 	ani_attack: string;
 	ani_move: string;
 	ani_idle: string;
-	/** Of a kill: gold first, then fame. */
+	/** Reward for killing the monster: first gold, then fame. */
 	reward: Amount[];
 }
 
 @TableTool.RegirsterTable
 export class TMonster extends TableBase<TMonsterRow>("TMonster") {}
 
-/** A group of monsters that a wish or a cave names. */
+/** Group of monsters. The wishes of heroes and the caves refer to groups. */
 export interface TMonsterTypeRow {
 	type: number;
 	building_id: number;
@@ -49,10 +49,10 @@ export interface TMonsterTypeRow {
 export class TMonsterType extends TableBase<TMonsterTypeRow>("TMonsterType") {}
 
 export interface TMonsterArenaRow {
-	/** A capacity of the arena. */
+	/** Number of monsters for which the arena has room before the extension. */
 	id: number;
 	bz: string;
-	/** The price of one more place; empty: no extension here. */
+	/** Price of one more place. Empty for places that the arena has from the start. */
 	cost: Amount[];
 }
 

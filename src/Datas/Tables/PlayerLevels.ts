@@ -4,49 +4,51 @@ import type { Amount } from "./kinds";
 
 export interface TPlayerLevelConfigRow {
 	level: number;
-	/** The fame that leads to the next level. */
+	/**
+	 * Fame from this level to the next. Has no effect, because the player reaches the next level through the level tasks.
+	 */
 	exp: number;
 	icon: string;
 	icon_num: string;
-	/** The level's title. */
+	/** Title of a player with this level. */
 	desc: string;
-	/** The most heroes in the town. */
+	/** Largest number of heroes in the town. */
 	hero_num_limit: number;
 	start_chat_id: number;
-	/** The factors on a kill's reward, by the monster's quality. */
+	/** Factor for the reward of killed monsters with quality 1. The next three fields are for the qualities 2 to 4. */
 	quality_coe_1: number;
 	quality_coe_2: number;
 	quality_coe_3: number;
 	quality_coe_4: number;
-	/** Given for rising from this level to the next. */
+	/** Reward for rising from this level to the next. */
 	reward_item: Amount[];
 }
 
 @TableTool.RegirsterTable
 export class TPlayerLevelConfig extends TableBase<TPlayerLevelConfigRow>("TPlayerLevelConfig") {}
 
-/** A line of the dialogue in the level-up window. */
+/** Line of the dialogue in the level-up window. */
 export interface TLevelChatConfigRow {
 	chat_id: number;
 	role_name: string;
 	role_sf: string;
-	/** 1: the portrait stands on the right. */
+	/** 1 if the speaker stands on the right, 0 if on the left. */
 	is_right: number;
 	centent: string;
-	/** 0 ends the dialogue. */
+	/** Next line of the dialogue. 0 after the last line. */
 	next_id: number;
 }
 
 @TableTool.RegirsterTable
 export class TLevelChatConfig extends TableBase<TLevelChatConfigRow>("TLevelChatConfig") {}
 
-/** What each hero that is served while the player is away brings. */
+/** Earnings for each hero who visits the town while the game is closed. */
 export interface TOfflineCoeConfigRow {
-	/** The player level. */
+	/** Player level. */
 	level: number;
-	/** Gold. */
+	/** Gold for each hero. */
 	coin_coe: number;
-	/** Fame. */
+	/** Fame for each hero. */
 	honor_coe: number;
 }
 

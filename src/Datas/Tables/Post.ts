@@ -2,10 +2,13 @@ import { TableBase } from "../TableBase";
 import { TableTool } from "../TableTool";
 import type { Amount, Bounds } from "./kinds";
 
-/** A post carriage. */
+/** Carriage of the post station. */
 export interface TPostRow {
 	id: number;
-	/** 1: there from the start; 2: bought; 3: while a month card lasts. */
+	/**
+	 * 1 if the player has the carriage from the start, 2 if the player can buy it, 3 if the player has it while the month
+	 * card is active.
+	 */
 	unlock_type: 1 | 2 | 3;
 	unlock_cost: Amount | [];
 }
@@ -13,18 +16,18 @@ export interface TPostRow {
 @TableTool.RegirsterTable
 export class TPost extends TableBase<TPostRow>("TPost") {}
 
-/** What a carriage must carry. */
+/** Cargo and destinations of the carriages at one player level. */
 export interface TPostHorseRow {
 	id: number;
-	/** The player level. */
+	/** Player level. */
 	level: number;
-	/** How many kinds of spoils. */
+	/** Number of kinds of spoils that a carriage needs. */
 	type_num: number;
-	/** Spoils. */
+	/** Spoils from which the cargo is drawn (keys of `TItem`). */
 	random_item_id: number[];
-	/** Its `TPostCity` may be one of these. */
+	/** Cities from which the destination is drawn (keys of `TPostCity`). */
 	random_city_id: number[];
-	/** How many of each. */
+	/** Number of units for each kind of spoils. */
 	min_max_num: Bounds;
 }
 
@@ -36,7 +39,7 @@ export interface TPostCityRow {
 	quality: number;
 	city_name: string;
 	xx: number;
-	/** Seconds. */
+	/** Travel time of a carriage, in seconds. */
 	cost_time: number;
 	reward: Amount[];
 }

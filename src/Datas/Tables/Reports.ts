@@ -3,23 +3,26 @@ import type { EnumReport } from "../Enums/EnumReport";
 import { TableBase } from "../TableBase";
 import { TableTool } from "../TableTool";
 
-/** Where a report stands in the tree of codes: `childid` under `mainid` under `type`; 0: none. */
+/**
+ * Report about an action of the player. Its code is a path of up to three numbers: `type`, `mainid`, `childid`. Unused
+ * numbers at the end of the path are 0.
+ */
 export interface TReportRow {
 	id: EnumReport;
-	/** The name of its `EnumReport` member. */
+	/** Name of the `EnumReport` member. */
 	enum: string;
 	des: string;
 	type: number;
 	mainid: number;
 	childid: number;
-	/** The code of each value that the report carries; "": it carries none. */
+	/** Codes for the values that the report contains. "" if the report contains no values. */
 	params: Record<string, number> | "";
 }
 
 @TableTool.RegirsterTable
 export class TReport extends TableBase<TReportRow>("TReport") {}
 
-/** The name of every code in the tree. */
+/** Name of a number that `TReport` uses in its codes. */
 export interface TReportInfoRow {
 	id: number;
 	enum: string;
@@ -28,10 +31,12 @@ export interface TReportInfoRow {
 @TableTool.RegirsterTable
 export class TReportInfo extends TableBase<TReportInfoRow>("TReportInfo") {}
 
-/** A place that offers a rewarded video, and what is reported when it starts, ends and fails. */
+/**
+ * Place in the game that offers a rewarded video, with the reports for the start, the end and an error of the video.
+ */
 export interface TAdInfoRow {
 	id: EnumAdType;
-	/** The name of its `EnumAdType` member. */
+	/** Name of the `EnumAdType` member. */
 	enum: string;
 	des: string;
 	report_start: EnumReport;

@@ -5,9 +5,9 @@ import { TableTool } from "../TableTool";
 
 export interface THttpUrlRow {
 	id: EnumHttpUrl;
-	/** The name of its `EnumHttpUrl` member. */
+	/** Name of the `EnumHttpUrl` member. */
 	enum: string;
-	/** Reported as the reason when the request changes a currency. */
+	/** Text that is reported as the reason when the request changes the player's gold, diamonds or ad cards. */
 	infomation: string;
 }
 
@@ -16,7 +16,7 @@ export class THttpUrl extends TableBase<THttpUrlRow>("THttpUrl") {}
 
 export interface TBroadcastUrlRow {
 	id: `${EnumBroadcastUrl}`;
-	/** The name of its `EnumBroadcastUrl` member. */
+	/** Name of the `EnumBroadcastUrl` member. */
 	enum: string;
 	infomation: string;
 }

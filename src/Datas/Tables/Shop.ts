@@ -5,24 +5,24 @@ import type { Amount } from "./kinds";
 export interface TShopRechargeRow {
 	id: number;
 	icon: string;
-	/** The price in yuan. */
+	/** Price in yuan. */
 	rmb: number;
-	/** Diamonds. */
+	/** Number of diamonds. */
 	reward_num: number;
-	/** More diamonds with the first purchase. */
+	/** Extra diamonds for the first purchase. */
 	first_other_reward: number;
-	/** More diamonds with every later one. */
+	/** Extra diamonds for each later purchase. */
 	other_reward: number;
 }
 
 @TableTool.RegirsterTable
 export class TShopRecharge extends TableBase<TShopRechargeRow>("TShopRecharge") {}
 
-/** What a free or an ad chest may hold. */
+/** Possible content of a free chest or an ad chest. */
 interface ChestRow {
 	id: number;
 	icon: string;
-	/** The lowest player level that may draw it. */
+	/** Player level from which the content can be drawn. */
 	level: number;
 	reward: Amount;
 }
@@ -40,7 +40,7 @@ export class TShopAd extends TableBase<TShopAdRow>("TShopAd") {}
 export interface TShopDiamondRow {
 	id: number;
 	icon: string;
-	/** Diamonds. */
+	/** Price in diamonds. */
 	cost: number;
 	reward: Amount[];
 }
@@ -48,7 +48,7 @@ export interface TShopDiamondRow {
 @TableTool.RegirsterTable
 export class TShopDiamond extends TableBase<TShopDiamondRow>("TShopDiamond") {}
 
-/** Row 4 tells how many places for ad chests the shop has. */
+/** Chests in the shop. The game uses only row 4: its `box_num` is the number of ad chests. */
 export interface TShopConfigRow {
 	id: number;
 	rank: number;

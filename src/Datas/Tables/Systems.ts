@@ -5,13 +5,13 @@ import type { EnumWindowType } from "../Enums/EnumWindowType";
 import { TableBase } from "../TableBase";
 import { TableTool } from "../TableTool";
 
-/** A part of the game that unlocks by player level. */
+/** Feature of the game that unlocks at a player level. */
 export interface TSystemRow {
 	id: EnumSystem;
-	/** The name of its `EnumSystem` member. */
+	/** Name of the `EnumSystem` member. */
 	enum: string;
 	name: string;
-	/** Shown on its locked button. */
+	/** Toast after a tap on the locked button. */
 	tips: string;
 	unlock_level: number;
 	close_level: number;
@@ -22,31 +22,31 @@ export class TSystem extends TableBase<TSystemRow>("TSystem") {}
 
 export interface TNoticeInfoRow {
 	id: EnumNotice;
-	/** The name of its `EnumNotice` member. */
+	/** Name of the `EnumNotice` member. */
 	key: string;
 	hint: string;
-	/** Lower ones show first. */
+	/** Order of the notices. Lower numbers are shown first. */
 	weight: number;
 	icon: string;
-	/** Opened by a tap. */
+	/** Window that opens after a tap on the notice. */
 	target_win: `${EnumWindowType}`;
 }
 
 @TableTool.RegirsterTable
 export class TNoticeInfo extends TableBase<TNoticeInfoRow>("TNoticeInfo") {}
 
-/** How large a hero or a monster is in one place. */
+/** Size of heroes or monsters in one place of the game. */
 export interface TRoleScaleRow {
 	id: EnumWhereSpawn;
-	/** The name of its `EnumWhereSpawn` member. */
+	/** Name of the `EnumWhereSpawn` member. */
 	enum: string;
 	des: string;
-	/** Of the whole role. */
+	/** Scale of the whole figure, including its bubble. */
 	scale: number;
-	/** Of its body. */
+	/** Scale of the body only. */
 	role_scale: number;
 	bubble_scale: number;
-	/** The height of the bubble over the role. */
+	/** Height of the bubble over the figure's position, in pixels. */
 	bubble_pos: number;
 }
 

@@ -3,20 +3,20 @@ import { TableTool } from "../TableTool";
 import type { Amount } from "./kinds";
 import type { TaskGoal } from "./TaskGoal";
 
-/** A task that pays a chest. */
+/** Chest task. The reward is a chest. */
 export interface TTaskBoxInfoRow {
 	id: number;
 	user_level: number;
 	name: string;
-	/** The grade from 1 to 6: C, B, A, S, SS, SSS. */
+	/** Grade of the task, from 1 to 6: C, B, A, S, SS, SSS. */
 	task_level: number;
 	weight_coe: number;
 	box_id: number;
-	/** Gold offered instead of the chest when every place is taken. */
+	/** Gold that the player can take if there is no free seat for the chest. */
 	reward_exp: number;
-	/** Seconds; 0: no limit. */
+	/** Time limit, in seconds. 0 if there is none. */
 	limit_time: number;
-	/** Its goals. */
+	/** Goals of the task (keys of `TTaskBoxListInfo`). */
 	task_list_id: number[];
 }
 
@@ -26,7 +26,7 @@ export class TTaskBoxInfo extends TableBase<TTaskBoxInfoRow>("TTaskBoxInfo") {}
 export interface TTaskBoxListInfoRow extends TaskGoal {
 	id: number;
 	open_leve_limit: number;
-	/** [1]: any hero, else heroes that one of these `TTaskBoxHeroTypeInfo` lists. */
+	/** Groups of heroes that count (keys of `TTaskBoxHeroTypeInfo`). Every hero counts if the list is [1]. */
 	hero_type: number[];
 }
 
@@ -35,7 +35,7 @@ export class TTaskBoxListInfo extends TableBase<TTaskBoxListInfoRow>("TTaskBoxLi
 
 export interface TTaskBoxHeroTypeInfoRow {
 	id: number;
-	/** In spite of its name: the `THero` that pass. */
+	/** Heroes in the group (keys of `THero`). The name is misleading: the field has nothing to do with costs. */
 	unlock_cost: number[];
 }
 
@@ -44,7 +44,7 @@ export class TTaskBoxHeroTypeInfo extends TableBase<TTaskBoxHeroTypeInfoRow>("TT
 
 export interface TTaskBoxBuildItemTypeInfoRow {
 	id: number;
-	/** The wishes whose goods or monsters pass. */
+	/** Wishes whose goods or monsters belong to the group (keys of `THeroTargetEvent`). */
 	event_id: number[];
 }
 
@@ -54,7 +54,7 @@ export class TTaskBoxBuildItemTypeInfo extends TableBase<TTaskBoxBuildItemTypeIn
 export interface TTaskBoxChestInfoRow {
 	id: number;
 	box_icon: string;
-	/** Seconds. */
+	/** Time to open the chest, in seconds. */
 	open_time: number;
 	reward: Amount[];
 }

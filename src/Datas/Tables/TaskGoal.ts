@@ -1,14 +1,16 @@
 import type { EnumTaskType } from "../Enums/EnumTaskType";
 
-/** What every task asks for. */
+/** Goal of a task: an event that must happen a number of times. */
 export interface TaskGoal {
-	/** "%s" stands for the count. */
+	/** Text of the goal. "%s" is replaced by the count. */
 	desc: string;
 	target_type: EnumTaskType;
-	/** How `item_type_args` is read: 1 groups of goods, 2 groups of monsters, 3 and 4 plain ids. */
+	/** Kind of ids in `item_type_args`: 1 groups of goods, 2 groups of monsters, 3 buildings, 4 items. */
 	item_type: number;
-	/** Empty: anything counts; [1] any goods, [101] any monster. */
+	/**
+	 * Ids that count for the goal. Everything counts if the list is empty. [1] means all goods, [101] means all monsters.
+	 */
 	item_type_args: number[];
-	/** The count that completes the task. */
+	/** Count at which the goal is reached. */
 	target_num: number;
 }

@@ -4,24 +4,26 @@ import { TableTool } from "../TableTool";
 import type { Amount, Pos } from "./kinds";
 import type { TaskGoal } from "./TaskGoal";
 
-/** Where the go button of a task leads. */
+/** Destination of the "go" button on a task. */
 interface GoButton {
-	/** Empty: the map scrolls to `map_pos`. */
+	/** Window that opens. If empty, the map scrolls to `map_pos` instead. */
 	go_window: `${EnumWindowType}` | "";
-	/** "storeId|1||staffIndex|0" */
+	/** Parameters for the window, such as "storeId|1||staffIndex|0". */
 	open_param: string;
 	map_pos: Pos | [];
 }
 
-/** A novice task; the chain goes by ascending ids. */
+/** Novice task. The player does these tasks one after the other, in the order of their ids. */
 export interface TNoviceTaskRow extends TaskGoal, GoButton {
 	id: number;
 	init_progress: number;
-	/** 0: the go button scrolls to no building. */
+	/** Building of the task, 0 if there is none. Not used by the "go" button. */
 	jump_to_building_id: number;
-	/** 1: counts from 0 when it becomes current; 2: counts from the start of the game. */
+	/**
+	 * 1 if the count starts at 0 when the player reaches the task, 2 if everything since the start of the game counts.
+	 */
 	task_type: 1 | 2;
-	/** 0 or 1 any hero, else a `TTaskBoxHeroTypeInfo`. */
+	/** Group of heroes that count (key of `TTaskBoxHeroTypeInfo`). Every hero counts if the value is 0 or 1. */
 	hero_type: number;
 	reward: Amount;
 }
@@ -29,11 +31,11 @@ export interface TNoviceTaskRow extends TaskGoal, GoButton {
 @TableTool.RegirsterTable
 export class TNoviceTask extends TableBase<TNoviceTaskRow>("TNoviceTask") {}
 
-/** A task that must be done to leave a player level. */
+/** Level task. The player must do all tasks of a level to reach the next level. */
 export interface TPlayerLevelTaskRow extends TaskGoal, GoButton {
 	id: number;
 	level: number;
-	/** The count it starts with. */
+	/** Count with which the task starts. */
 	progress: number;
 	task_type: 1 | 2;
 	hero_type: number;
@@ -43,12 +45,12 @@ export interface TPlayerLevelTaskRow extends TaskGoal, GoButton {
 @TableTool.RegirsterTable
 export class TPlayerLevelTask extends TableBase<TPlayerLevelTaskRow>("TPlayerLevelTask") {}
 
-/** The tasks from which each day's are drawn. */
+/** Daily task. The tasks of each day are drawn from this table. */
 export interface TDailyTaskListInfoRow extends TaskGoal {
 	id: number;
-	/** The lowest player level that may get it. */
+	/** Player level from which the task can be drawn. */
 	user_level: number;
-	/** Activity points. */
+	/** Activity points for the task. */
 	task_point: number;
 	hero_type: number;
 	jump_to_building_id: number;
@@ -58,7 +60,7 @@ export interface TDailyTaskListInfoRow extends TaskGoal {
 @TableTool.RegirsterTable
 export class TDailyTaskListInfo extends TableBase<TDailyTaskListInfoRow>("TDailyTaskListInfo") {}
 
-/** A chest for the day's activity points. */
+/** Chest that the player gets for the activity points of a day. */
 export interface TDailyTaskInfoRow {
 	id: number;
 	need_point: number;
@@ -73,7 +75,7 @@ export class TDailyTaskInfo extends TableBase<TDailyTaskInfoRow>("TDailyTaskInfo
 
 export interface TSevenTargetRow extends TaskGoal {
 	id: number;
-	/** The day, from 1 to 7. */
+	/** Day of the goal, from 1 to 7. */
 	index_day: number;
 	hero_type: number;
 	jump_to_building_id: number;
@@ -83,7 +85,7 @@ export interface TSevenTargetRow extends TaskGoal {
 @TableTool.RegirsterTable
 export class TSevenTarget extends TableBase<TSevenTargetRow>("TSevenTarget") {}
 
-/** The chest of one of the seven days. */
+/** Chest for completing all goals of one of the seven days. */
 export interface TSevenTargetRewardRow {
 	id: number;
 	reward: Amount[];

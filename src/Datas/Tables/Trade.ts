@@ -2,7 +2,7 @@ import { TableBase } from "../TableBase";
 import { TableTool } from "../TableTool";
 import type { Amount, Bounds } from "./kinds";
 
-/** A storage grid of the market; they unlock in order, the free ones first. */
+/** Storage cell of the market. The player unlocks the cells in the order of the table. Free cells come first. */
 export interface TMarketRow {
 	id: number;
 	bz: string;
@@ -12,7 +12,10 @@ export interface TMarketRow {
 @TableTool.RegirsterTable
 export class TMarket extends TableBase<TMarketRow>("TMarket") {}
 
-/** Spoils that may stand on the market's high-price list once their cave has reached a level. */
+/**
+ * Spoils that can get a high price at the market. They are drawn only after the cave `building_id` has reached the
+ * level `building_level`.
+ */
 export interface TMarketHeightPriceRow {
 	item_id: number;
 	building_id: number;
@@ -22,18 +25,18 @@ export interface TMarketHeightPriceRow {
 @TableTool.RegirsterTable
 export class TMarketHeightPrice extends TableBase<TMarketHeightPriceRow>("TMarketHeightPrice") {}
 
-/** What the travelling trader asks for. */
+/** Wishes of the travelling trader at one player level. */
 export interface TBusinessRow {
 	id: number;
-	/** The player level. */
+	/** Player level. */
 	level: number;
-	/** Spoils. */
+	/** Spoils that the trader can ask for (keys of `TItem`). */
 	random_item_id: number[];
-	/** The factor on the price. */
+	/** Factor on the normal price of the spoils. */
 	min_max_sale_rate: Bounds;
-	/** How many kinds of spoils. */
+	/** Number of kinds of spoils that the trader asks for. */
 	min_max_type: Bounds;
-	/** How many of each. */
+	/** Number of units for each kind of spoils. */
 	min_max_num: Bounds;
 }
 

@@ -9,27 +9,30 @@ export interface TWorkerRow {
 	worker_painting: string;
 	worker_body_icon: string;
 	worker_icon: string;
-	/** The worker's card: 3000 + id. */
+	/** Card of the worker (key of `TItem`): 3000 + id. */
 	item_id: number;
-	/** The worker's fragment: 4000 + id. */
+	/** Fragment of the worker (key of `TItem`): 4000 + id. */
 	debris_item_id: number;
 	quality: number;
 	open: number;
 	building_id: number;
-	/** The staff seat, from 1. */
+	/** Number of the staff seat that the worker can take. The first seat is 1. */
 	building_pos_index: number;
-	/** The building level from which the worker can be hired. */
+	/** Building level from which the worker can be hired. */
 	unlock_building_level: number;
-	/** The fragments that a card turns into when the worker is hired already. */
+	/** Number of fragments that the player gets for a card if the worker is already hired. */
 	debris: number;
-	/** The price of one fragment. */
+	/** Price of one fragment, in diamonds. */
 	debris_cost: number;
 	desc: string;
-	/** Given once after hiring. */
+	/** Reward that the player can take once after hiring the worker. */
 	unlock_reward: Amount;
-	/** The price, then the ad tickets that do instead; empty: hired from the start. */
+	/**
+	 * Price of the worker. A second entry is the number of ad cards that the player can pay instead. Empty if every
+	 * player has the worker from the start.
+	 */
 	unlock_item_cost: Amount[];
-	/** What the worker produces, then up to two bonuses. */
+	/** Skills of the worker (keys of `TWorkerSkill`): first the skill that produces something, then up to two bonuses. */
 	worker_skill_id: number[];
 }
 
@@ -40,18 +43,18 @@ export interface TWorkerSkillRow {
 	id: number;
 	name: string;
 	type: EnumWorkerSkillType;
-	/** What is produced: a `TBuildingItem` or a `TMonster`. */
+	/** Product of the skill (key of `TBuildingItem` or `TMonster`). 0 if the skill is a bonus. */
 	args1: number;
-	/** N: the value stands in the column "price_coe_N" of `TWorkerSkillLevel`. */
+	/** Number of the column in `TWorkerSkillLevel` that holds the value of the skill: 3 means "price_coe_3". */
 	args2: number;
-	/** The goods that a store sells the product as. */
+	/** Goods as which the store sells the product (key of `TItem`). 0 if the skill produces no goods. */
 	item_id: number;
 	icon: string;
-	/** The `TQuality` of the frame. */
+	/** Key of `TQuality`. Decides the frame around the icon. */
 	quality: number;
-	/** 2: the worker's own skill. */
+	/** 1 if the skill counts in the whole town, 2 if the skill counts only in the building where the worker works. */
 	range_id: number;
-	/** The first "\n" breaks the line, "%s" stands for the value. */
+	/** Text of the skill. The first "\n" begins a new line. "%s" is replaced by the value. */
 	desc: string;
 }
 
@@ -60,9 +63,9 @@ export class TWorkerSkill extends TableBase<TWorkerSkillRow>("TWorkerSkill") {}
 
 export interface TWorkerLevelRow {
 	id: number;
-	/** The experience that leads to the next level. */
+	/** Experience from this level to the next, for each quality of workers. */
 	need_exp_arr: PerQuality<number>;
-	/** Diamonds for every skill raised at this level. */
+	/** Diamonds that the player gets for each skill upgrade of a worker with this level. */
 	reward_gold: number;
 }
 
@@ -72,18 +75,18 @@ export class TWorkerLevel extends TableBase<TWorkerLevelRow>("TWorkerLevel") {}
 export interface TWorkerSkillLevelRow {
 	id: number;
 	need_exp: number;
-	/** The price of the next level. */
+	/** Price of the upgrade to the next level, for each quality of workers. */
 	lvup_cost: PerQuality<Amount>;
-	/** The experience that the worker gains with it. */
+	/** Experience that the worker gets for the upgrade to the next level, for each quality of workers. */
 	add_exp: PerQuality<number>;
-	/** The value in per cent of the skills whose `args2` is the column's number. */
+	/** Value of the skills that use this column: a percentage, or a number of units for skills that enlarge batches. */
 	[value: `price_coe_${number}`]: number;
 }
 
 @TableTool.RegirsterTable
 export class TWorkerSkillLevel extends TableBase<TWorkerSkillLevelRow>("TWorkerSkillLevel") {}
 
-/** Nothing reads it. */
+/** Texts that the game does not use. */
 export interface TWorkerSkillDesRow {
 	id: number;
 	desc: string;

@@ -1,11 +1,11 @@
-/** An item and how much of it: `[2, 100]` is 100 gold. */
+/** Item and its count: `[2, 100]` means 100 gold. */
 export type Amount = [itemId: number, count: number];
 
-/** A point or an offset on the town map, in pixels. */
+/** Position on the town map or offset from a position, in pixels. */
 export type Pos = [x: number, y: number];
 
-/** One value for each quality from 1 to 4, read at quality - 1. */
+/** Values for the qualities 1 to 4. The index is the quality - 1. */
 export type PerQuality<Value> = [Value, Value, Value, Value];
 
-/** The smallest and the largest value that may be drawn. */
+/** Smallest and largest value for a random draw. */
 export type Bounds = [min: number, max: number];

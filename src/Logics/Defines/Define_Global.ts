@@ -1,4 +1,4 @@
-/** The shared enums as one module. The game's own files import each enum from the file that defines it. */
+/** Collects the shared enums in one module. The game's own files import each enum from the file that defines it. */
 export { EnumHeroTargetType, EnumWindowType } from "@/Datas/TableConfig";
 export * from "./EnumAudioUrl";
 export * from "./EnumGlobalEvent";

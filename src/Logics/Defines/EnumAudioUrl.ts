@@ -1,4 +1,4 @@
-/** Sounds by their name below "Audios/". */
+/** Sounds. The values are the names of files in the folder "Audios/", without the extension. */
 export enum EnumAudioUrl {
 	eBg = "bgm_hud",
 	eClick = "tap_screen",

@@ -1,55 +1,59 @@
 /**
- * The game's events on the event manager. Unless it says "at once", an event comes in the next frame: only one of each, with
- * what the last one carried. So a listener who counts looks at the model. `GameEvents` tells what they carry.
+ * Events of the game. Most events are delivered in the next frame. If such an event is sent several times in one frame,
+ * its listeners are called only once, with the latest arguments. Listeners that must count every change therefore read
+ * the model instead. The file `GameEvents.ts` describes the arguments.
  */
 export enum EnumGlobalEvent {
 	eAchievementDataUpdate = 0,
 	ePlayerLevelChange = 1,
 	eGameAddHero = 2,
 	eGameRefreshHero = 3,
-	/** At once. */
+	/** Delivered immediately instead of in the next frame. */
 	eGameReduceHero = 4,
 	eRefreshWinHeroList = 5,
 	eGameInitMonster = 6,
 	eGameAddMonster = 7,
-	/** At once. */
+	/** Delivered immediately instead of in the next frame. */
 	eGameReduceMonster = 8,
 	eRefreshWinMonsterList = 9,
 	eRefreshWinTaskBox = 10,
 	eBuildStoreUnlockStaff = 11,
 	eBuildStoreLevelLockStaff = 12,
-	/** At once. */
+	/** Delivered immediately instead of in the next frame. */
 	eBuildStoreUpdateCargo = 13,
 	eBuildStoreUpdateFinger = 14,
-	/** At once. */
+	/** Delivered immediately instead of in the next frame. */
 	eBuildStoreHeroEnter = 15,
-	/** At once. */
+	/** Delivered immediately instead of in the next frame. */
 	eBuildStoreHeroOut = 16,
+	/** Delivered immediately instead of in the next frame. */
 	eBuildStoreHeroBuyingShowCD = 17,
 	eBuildStoreUpdateProfit = 18,
 	eBuildStoreUpdateLvInfo = 19,
 	eBuildStoreUpdateExp = 20,
 	eBuildStoreUpdateLv = 21,
 	eBuildStoreUpdateStoreInfo = 22,
+	/** Delivered immediately instead of in the next frame. */
 	eBuildStoreSellCargo = 23,
+	/** Delivered immediately instead of in the next frame. */
 	eBuildStoreSellCargoEnd = 24,
-	/** At once. */
+	/** Delivered immediately instead of in the next frame. */
 	eBuildStoreHeroExitBuilding = 25,
-	/** At once. */
+	/** Delivered immediately instead of in the next frame. */
 	eBuildStoreHeroEvictBuilding = 26,
-	/** In the next frame, for each store. */
+	/** Delivered in the next frame, once for each store that has sent the event. */
 	eBuildStoreCheckLineUpHero = 27,
 	eBuildCaveUpdateLvInfo = 28,
 	eBuildCaveLevelLockStaff = 29,
 	eBuildCaveUpdateCaveInfo = 30,
-	/** At once. */
+	/** Delivered immediately instead of in the next frame. */
 	eBuildCaveUpdateMonsterProduct = 31,
 	eBuildCaveUpdateMonster = 32,
 	eBuildCaveUpdateFinger = 33,
-	/** At once. */
+	/** Delivered immediately instead of in the next frame. */
 	eBuildingUpgrade = 34,
 	eWorkerUpLevel = 35,
-	/** At once. */
+	/** Delivered immediately instead of in the next frame. */
 	eGetWorkerReward = 36,
 	eShopChestChange = 37,
 	eUpdateAchivementLevel = 38,
@@ -58,19 +62,19 @@ export enum EnumGlobalEvent {
 	eUpdateBusiness = 41,
 	eUpdateStoreSkill = 42,
 	eNoviceTaskUpdate = 43,
-	/** At once. */
+	/** Delivered immediately instead of in the next frame. */
 	eStartNoviceTask = 44,
 	eLevelTaskUpdate = 45,
 	eUpdatePost = 46,
 	eRefreshMarketSpoilsGrid = 47,
 	eUpdateMarketFullState = 48,
-	/** At once. */
+	/** Delivered immediately instead of in the next frame. */
 	eUpdateBuildingCrowedState = 49,
-	/** At once. */
+	/** Delivered immediately instead of in the next frame. */
 	eHeroCantBuyItemList = 50,
 	eHeroCantKillMonsterTypeIdList = 51,
 	eeBuildAddItemUpdate = 52,
-	/** At once. */
+	/** Delivered immediately instead of in the next frame. */
 	eBuildSeatUpdate = 53,
 	eGotoBuild = 54,
 	eGotoBuildByTask = 55,
@@ -78,21 +82,21 @@ export enum EnumGlobalEvent {
 	eUpdateActivityFirstCharge = 57,
 	eActivityLimitTimeGiftChange = 58,
 	eActivityLimitTImeGiftUpdate = 59,
-	/** At once or in the next frame. */
+	/** Delivered immediately or in the next frame, depending on the sender. */
 	eCheckGuideId = 60,
 	eBuildLockStateChange = 61,
 	eBuildStoreCollectProfit = 62,
 	eSevenDayGoalDataUpdate = 63,
 	eCurLevelTaskAllDone = 64,
-	/** At once. */
+	/** Delivered immediately instead of in the next frame. */
 	eStartGuide = 65,
-	/** At once. */
+	/** Delivered immediately instead of in the next frame. */
 	eFinishGuide = 66,
 	eClickNpcSponsors = 67,
 	eUpdateSponsors = 68,
-	/** At once. */
+	/** Delivered immediately instead of in the next frame. */
 	eNotEnoughMonsterCount = 69,
-	/** At once. */
+	/** Delivered immediately instead of in the next frame. */
 	eNotEnoughHeroCount = 70,
 	eWeekMonthCardChange = 71,
 	eBuildStoreFinish = 72,

@@ -1,13 +1,13 @@
-/** The basic items by their id in `TItem`. */
+/** Basic items. The values are the keys of `TItem`. */
 export enum EnumItemType {
-	/** Bought with money or given as a reward. */
+	/** Diamonds, the rare currency. */
 	eDiamond = 1,
 	eGold = 2,
-	/** Calls heroes into the town. */
+	/** Power. The player spends power to call heroes into the town. */
 	ePower = 3,
-	/** Takes the place of one rewarded video. */
+	/** Ad card. The player can pay with one card instead of watching a rewarded video. */
 	eAdCard = 4,
-	/** Fame, the player's experience. */
+	/** Fame, the experience of the player. */
 	eExp = 5,
 	/** Hero badges, the experience of the hero statue. */
 	eAchiveExp = 6,

@@ -1,4 +1,4 @@
-/** Prefabs of the bundle "resources"; also the keys of their node pools. */
+/** Prefabs in the bundle "resources". The values are also the keys of the node pools for these prefabs. */
 export enum EnumPrefabUrl {
 	eCenterFlutterMsg = "Prefabs/FlutterMsg/CommonCenterFlutter",
 	eNoviceTaskDoneTip = "Prefabs/FlutterMsg/NoviceTaskDoneTip",

@@ -1,4 +1,7 @@
-/** Paths in the tree of red points, where a node shows the sum of its children. "{id}" and "{day_id}" are filled in before use. */
+/**
+ * Keys of the red points. The parts between the dots form a tree, and each red point also counts all red points below
+ * it. "{id}" and "{day_id}" must be replaced before a key is used.
+ */
 export enum EnumRedPointKey {
 	eWorker_red = "Worker_red",
 	eWorker_unlock_red = "Worker_red.unlock",

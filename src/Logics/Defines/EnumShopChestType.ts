@@ -1,4 +1,4 @@
-/** How a chest of the shop is paid. */
+/** Ways to pay for a chest in the shop. */
 export enum EnumShopChestType {
 	eFree = 0,
 	eDiamond = 1,

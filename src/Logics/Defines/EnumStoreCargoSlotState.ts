@@ -1,11 +1,13 @@
-/** A place for one batch of goods. Above `eEmpty` it holds one. */
+/**
+ * States of a cargo slot, which has room for one batch of goods. The slot holds a batch in all states above `eEmpty`.
+ */
 export enum EnumStoreCargoSlotState {
-	/** Waits to be paid for. */
+	/** The player must unlock the slot with gold first. */
 	eLock = 0,
 	eEmpty = 1,
-	/** Comes after the batch before it. */
+	/** The batch is waiting until the batch before it is finished. */
 	eWaitProduce = 2,
 	eProduce = 3,
-	/** Ready, and for sale. */
+	/** The batch is finished and for sale. */
 	eSale = 4,
 }

@@ -1,16 +1,16 @@
-/** A customer seat of a store. */
+/** States of a customer seat in a store. */
 export enum EnumStoreHeroSlotState {
-	/** Waits to be paid for. */
+	/** The player must unlock the seat with gold first. */
 	eLock = 0,
-	/** Free. */
+	/** The seat is free. */
 	eWaitHero = 1,
-	/** Taken; the customer waits for his turn. */
+	/** The customer on the seat is waiting to be served. */
 	eHeroLineUp = 2,
 	eBuying = 3,
-	/** Nothing sets it. */
+	/** Not used. */
 	eNotCargo = 4,
-	/** There was nothing to buy: the customer leaves. */
+	/** The customer leaves because there was nothing to buy. */
 	eBuyFail = 5,
-	/** The customer has all he wanted. */
+	/** The customer has bought the full number of goods. */
 	eBuySucc = 6,
 }

@@ -1,10 +1,10 @@
-/** A staff seat of a store or cave. Below `eEmployed` nobody works there. */
+/** States of a staff seat in a store or a cave. A worker has the seat only in the state `eEmployed`. */
 export enum EnumStoreStaffSlotState {
-	/** The building's level is too low. */
+	/** The level of the building is too low for this seat. */
 	eLevelLock = 0,
-	/** Waits to be paid for. */
+	/** The player must unlock the seat with gold first. */
 	eWaitUnlock = 1,
-	/** Open and free. */
+	/** The seat is unlocked and free. */
 	eUnlock = 2,
 	eEmployed = 3,
 }

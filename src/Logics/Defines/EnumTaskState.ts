@@ -1,11 +1,11 @@
 export enum EnumTaskState {
-	/** Not started: a chest task with a time limit waits here for the player. */
+	/** The task has not started. A chest task with a time limit keeps this state until the player starts it. */
 	eWaitTimeOpen = 0,
 	eUncomplete = 1,
-	/** A chest task whose time ran out. */
+	/** The time limit of the chest task is over. */
 	eOverTime = 2,
 	eCompleted = 3,
-	/** A chest task that is done, with its chest still to be taken. */
+	/** The chest task is complete, but the player has not taken the chest yet. */
 	eWaitGet = 4,
 	eGet = 5,
 }

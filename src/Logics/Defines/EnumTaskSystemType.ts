@@ -1,4 +1,4 @@
-/** The task systems; also the keys of the saved task store. */
+/** Kinds of tasks. The values are also the keys of the tasks in the save data. */
 export enum EnumTaskSystemType {
 	eTaskBox = 0,
 	eSevenDay = 1,
@@ -6,6 +6,6 @@ export enum EnumTaskSystemType {
 	eNovice = 3,
 	eAchievement = 4,
 	eLevel = 5,
-	/** How many there are. */
+	/** Number of kinds. */
 	eCount = 6,
 }

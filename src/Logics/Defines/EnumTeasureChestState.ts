@@ -1,5 +1,5 @@
 export enum EnumTeasureChestState {
-	/** The seat is locked, and there is no chest. */
+	/** The seat for the chest is locked, so there is no chest. */
 	eLock = 0,
 	eClose = 1,
 	eOpening = 2,

@@ -1,10 +1,10 @@
 interface Answerer<Url extends PropertyKey> {
-	/** What each request carries and what it answers; there only for the compiler. */
+	/** Argument and result type of each request. The field has no value when the game runs. */
 	readonly Requests: Record<Url, { argument: unknown; result: unknown }>;
 	AnswerUrl(url: Url, member: string): void;
 }
 
-/** Marks the method of a server logic that answers the request. A method may answer several. */
+/** Method decorator for server logics: the method answers the request `url`. One method can answer several requests. */
 export function OnUrl<Url extends string | number>(url: Url) {
 	return <Logic extends Answerer<Url>>(
 		_method: (argument: Logic["Requests"][Url]["argument"]) => Soon<Logic["Requests"][Url]["result"]>,

@@ -1,6 +1,7 @@
 /**
- * Pages and contacts that a build names: `VITE_SDK_LIST_PAGE=https://... npm run build`. Players are told of those that it leaves out.
- * A service has its accounts, parted by commas, and the path of the picture to scan.
+ * Returns the web pages and support contacts that were set when the game was built, for example with
+ * `VITE_SDK_LIST_PAGE=https://... npm run build`. If a page or an account is missing, the window tells the player.
+ * Commas separate several accounts. `code` is the path of a picture that players can scan.
  */
 export function buildLinks() {
 	const env = import.meta.env;
