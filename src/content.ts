@@ -2,7 +2,7 @@ import type { Content } from "@/Engine/Assets/Content";
 
 type Modules = Content["modules"];
 
-/** The launch window comes first in any case, so it needs no request of its own. */
+/** Prefabs of the launch window. They are part of the first download, because the launch window always opens first. */
 const launch = Object.entries(import.meta.glob("/assets/main_resources/**/*.prefab.tsx", { eager: true }));
 
 const tables = import.meta.glob("/assets/jsons/*.json");
@@ -13,7 +13,7 @@ const town = import.meta.glob([
 	"/assets/resources/Windows/Win{GameCG,Hud,Top}.prefab.tsx",
 ]);
 
-/** All that the game brings along, each part as a module of its own that loads when it is asked for. */
+/** All content that belongs to the game. Each part is a separate module that is loaded when the game needs it. */
 export const content: Content = {
 	art: ["main_resources", "resources"],
 	code: {
@@ -28,7 +28,10 @@ export const content: Content = {
 	},
 };
 
-/** What is needed at the same time comes in one file. One by one, each would wait for the network. */
+/**
+ * Makes modules load from one common file, because the game needs these modules at the same time and a request for each
+ * module would take longer. A module that is missing in the common file is loaded alone.
+ */
 function packed(parts: Modules, load: () => Promise<{ files: Record<string, unknown> }>): Modules {
 	return Object.fromEntries(
 		Object.entries(parts).map(([path, alone]) => [path, async () => (await load()).files[path] ?? alone()]),

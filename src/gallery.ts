@@ -2,14 +2,16 @@ import { showList } from "./Gallery/showList";
 import { showPrefab } from "./Gallery/showPrefab";
 
 /**
- * `gallery.html?prefab=resources/Windows/WinShop` shows that prefab alone, `gallery.html?window=WinShop&data=5` the window
- * as players see it, opened with that data. Without either there is a list of all prefabs.
+ * Page for developers that shows a single prefab or window.
+ * `gallery.html?prefab=resources/Windows/WinShop` shows only this prefab. `gallery.html?window=WinShop&data=5` opens
+ * the window as players see it, with this data. Without these parameters, the page shows a list of all prefabs.
  */
 const holder = document.getElementById("game") as HTMLElement;
 const wanted = new URL(location.href).searchParams;
 const [prefab, window, data] = ["prefab", "window", "data"].map((name) => wanted.get(name));
 if (prefab) await showPrefab(holder, prefab);
 else if (window) {
-	const { showWindow } = await import("./Gallery/showWindow"); // brings the whole game
+	// loaded only here, because this module imports the whole game
+	const { showWindow } = await import("./Gallery/showWindow");
 	await showWindow(holder, window, data ? JSON.parse(data) : undefined);
 } else showList(holder);

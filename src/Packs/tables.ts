@@ -1,2 +1,2 @@
-/** All tables: the game starts with every one of them. */
+/** All tables in one file, because the game needs all tables when it starts. */
 export const files = import.meta.glob("/assets/jsons/*.json", { eager: true });

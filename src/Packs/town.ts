@@ -1,4 +1,4 @@
-/** What the town begins with: its places, the bodies of its heroes, and what covers it. `content.ts` has the same list. */
+/** Prefabs that the town needs at its start, in one file. `content.ts` contains the same list of paths. */
 export const files = import.meta.glob(
 	[
 		"/assets/resources/Games/{Container,Role}/**/*.prefab.tsx",

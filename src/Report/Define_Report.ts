@@ -1,6 +1,6 @@
 import type { GameProgressData } from "@/Core/SDK/Base/records";
 
-/** The points of the start-up that are reported. */
+/** Points of the start-up that the game reports. */
 export enum EnumReportProgress {
 	eLaunch = 1,
 	eLoadRemoteAsset = 2,
@@ -19,7 +19,7 @@ export const REPORT_GAME_PROGRESS_DIC: Record<EnumReportProgress, string> = {
 	[EnumReportProgress.eEnterMainScene]: "进入主场景",
 };
 
-/** Times are the game clock's, in milliseconds. */
+/** Report of a login. The time stamp comes from the game clock and is in milliseconds. */
 export interface LoginReportData {
 	/** The player's id. */
 	openId: string;
@@ -35,7 +35,7 @@ export interface CustomReportData {
 	data: object | null;
 }
 
-/** Takes reports and brings them somewhere. */
+/** Sends reports to one destination, such as the publisher or the console. */
 export interface IDataReport {
 	readonly OpenID: string;
 	Init(param: string): void;

@@ -6,7 +6,7 @@ import { Simulation_DataReport } from "./All/Simulation_DataReport";
 import { Report } from "./Report";
 
 let run: HeadlessRun;
-/** What reaches the publisher. */
+/** Reports that have reached the publisher. */
 let sent: unknown[];
 
 beforeEach(() => {

@@ -1,11 +1,14 @@
 import type { CustomReportData, IDataReport, LoginReportData, LogoutReportData } from "./Define_Report";
 
-/** Hands every analytics report to all reporters, in their order. While it is closed, reports are dropped without a word. */
+/** Passes each analytics report to all reporters, in their order. Ignores all reports while `IsOpen` is false. */
 export class Report {
 	private static sIsOpen = false;
 	private static sDataReportList: readonly (IDataReport | null)[] = [];
 
-	/** Set it before `Init`, or the reporters are not kept. */
+	/**
+	 * Turns the reports on or off. Must be set before `Init`, because `Init` ignores the reporters while reports are
+	 * turned off.
+	 */
 	static set IsOpen(value: boolean) {
 		Report.sIsOpen = value;
 	}

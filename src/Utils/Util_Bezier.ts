@@ -5,12 +5,18 @@ interface Point3 extends Point {
 	z: number;
 }
 
-/** The control points, in a list or one by one, and a number behind them. */
+/** Arguments that describe a curve: the control points, as a list or one by one, and a number as the last argument. */
 type Curve = [points: readonly Point[], last: number] | [...points: Point[], last: number];
 
-/** Curves through space, from the first control point to the last. The others pull them aside. */
+/**
+ * Bézier curves and interpolation. A curve begins at the first control point and ends at the last. The other control
+ * points only attract the curve.
+ */
 export class Util_Bezier {
-	/** The bounds, 0 and 1 unless they are given, may come in either order. */
+	/**
+	 * Limits the value to the range between the two bounds, which can be given in any order. Returns NaN if an argument
+	 * is NaN.
+	 */
 	static Clamp(value: number, lower = 0, upper = 1): number {
 		const wrong = [value, lower, upper].findIndex(Number.isNaN);
 		if (wrong >= 0) {
@@ -35,7 +41,10 @@ export class Util_Bezier {
 		return { ...Util_Bezier.Lerp_Vector2(a, b, part), z: Util_Bezier.Lerp_Number(a.z, b.z, part) };
 	}
 
-	/** The curve's point at t, from 0 to 1. */
+	/**
+	 * Returns the point of the curve at `t`, the last argument. `t` goes from 0 at the start of the curve to 1 at its
+	 * end.
+	 */
 	static Bezier_Vector2(...curve: Curve): Point {
 		const [points, t] = partsOf(curve);
 		if (!hasEnough(points)) return { x: 0, y: 0 };
@@ -49,7 +58,7 @@ export class Util_Bezier {
 		return left[0];
 	}
 
-	/** Both ends, and so many points between them. */
+	/** Returns points along the curve: both ends, and between them as many points as the last argument says. */
 	static Bezier_Vector2_List(...curve: Curve): readonly Point[] {
 		const [points, count] = partsOf(curve);
 		if (!hasEnough(points)) return points;

@@ -1,8 +1,8 @@
 import { engine } from "@/Engine/Running";
 
-/** Arithmetic on decimals as people write them: 0.1 and 0.2 are 0.3. */
+/** Decimal arithmetic without rounding errors: 0.1 + 0.2 is exactly 0.3. */
 export default class Util_Calculate {
-	/** Three digits or so: 2 decimals below 10, 1 below 100, none above. */
+	/** Rounds the number to 2 decimals below 10, to 1 decimal below 100, and otherwise to a whole number. */
 	static PreciseNumber(value: number): number {
 		const size = Math.abs(value);
 		const decimals = size < 10 ? 2 : size < 100 ? 1 : 0;
@@ -26,7 +26,10 @@ export default class Util_Calculate {
 	}
 }
 
-/** Works on whole numbers, which have no rounding noise: both arguments times the same power of ten. */
+/**
+ * Multiplies both numbers by the same power of ten and passes the results to `act`, because calculations with whole
+ * numbers have no rounding errors. Returns -1 if a number is missing.
+ */
 function calculate(a: number, b: number, act: (wholeA: number, wholeB: number, scale: number) => number): number {
 	try {
 		const scale = 10 ** Math.max(decimalsOf(a), decimalsOf(b));
@@ -37,7 +40,7 @@ function calculate(a: number, b: number, act: (wholeA: number, wholeB: number, s
 	}
 }
 
-/** Small numbers are written like "1.5e-7", which has 8. */
+/** Returns the number of decimals. Very small numbers are written like "1.5e-7", which has 8 decimals. */
 function decimalsOf(value: number): number {
 	const [digits, exponent = 0] = value.toString().split("e");
 	const decimals = digits.split(".")[1]?.length ?? 0;

@@ -12,24 +12,28 @@ export enum EnumDirection {
 	eDirection_LeftUp,
 }
 
-/** A turn of fewer degrees than this from the previous direction changes nothing. */
+/** Smallest change of the direction that has an effect, in degrees. */
 const STEADY = 3;
 
-/** Sorts a direction into sectors around an axis that points to the right. Given the previous direction, it does not waver at their borders. */
+/**
+ * Finds out whether a direction points up, down, left or right, compared with an axis that points to the right. If the
+ * caller passes the previous direction, very small changes are ignored, so that the result does not switch back and
+ * forth.
+ */
 export class Util_Direction {
-	/** Sectors of 45 degrees, each around its direction. */
+	/** Returns one of eight directions, for sectors of 45 degrees. */
 	static GetDirection_8(axis: Point, direction: Point, previous?: Point): EnumDirection {
 		const eighths = Math.floor((turn(axis, direction, previous) + 22.5) / 45);
 		return (EnumDirection.eDirection_Right - eighths + 8) % 8;
 	}
 
-	/** Sectors of 90 degrees, each around its direction. */
+	/** Returns up, down, left or right, for sectors of 90 degrees. */
 	static GetDirection_Positive4(axis: Point, direction: Point, previous?: Point): EnumDirection {
 		const quarters = Math.floor((turn(axis, direction, previous) + 45) / 90);
 		return (EnumDirection.eDirection_Right - 2 * quarters + 8) % 8;
 	}
 
-	/** The quadrants between the axis and its perpendicular. */
+	/** Returns one of the four diagonal directions, for the quadrants between the axis and its perpendicular. */
 	static GetDirection_Oblique4(axis: Point, direction: Point, previous?: Point): EnumDirection {
 		const degrees = turn(axis, direction, previous);
 		if (degrees >= 0) return degrees < 90 ? EnumDirection.eDirection_RightUp : EnumDirection.eDirection_LeftUp;
@@ -48,7 +52,10 @@ export class Util_Direction {
 	}
 }
 
-/** Degrees from the axis to the direction, counter-clockwise, from -180 to 180. */
+/**
+ * Returns the angle from the axis to the direction, counter-clockwise, from -180 to 180 degrees. If the previous
+ * direction differs by less than `STEADY`, returns the angle of the previous direction.
+ */
 function turn(axis: Point, direction: Point, previous?: Point): number {
 	const degrees = signedAngle(axis, direction);
 	if (!previous) return degrees;

@@ -4,10 +4,10 @@ import { Texture } from "@/Engine/Pictures/Texture";
 import { engine } from "@/Engine/Running";
 
 export class Util_Game {
-	/** 4 × 4 pixels, all white. Made when it is first needed. */
+	/** White texture of 4 × 4 pixels. Null until the texture is needed for the first time. */
 	private static sPureColorTexture: Texture | null = null;
 
-	/** Seconds of frame time; 0 means the next frame. */
+	/** Waits for this many seconds of frame time. With 0, waits for the next frame. */
 	static Wait(seconds: number): Promise<void> {
 		return engine.waits.wait(seconds);
 	}
@@ -20,7 +20,7 @@ export class Util_Game {
 		if (sprite) sprite.material = "sprite-normal";
 	}
 
-	/** A picture of its own each time, all on one texture. */
+	/** Returns a new white picture. All these pictures share one texture. */
 	static GetWhiteColorSpriteFrame(): Picture {
 		Util_Game.sPureColorTexture ??= new Texture(4, 4, new Uint8Array(4 * 4 * 4).fill(255));
 		return new Picture(Util_Game.sPureColorTexture);

@@ -2,17 +2,20 @@ import { type Box, boxContains, type Point } from "@/Engine/Scene/Geometry";
 import { Node } from "@/Engine/Scene/Node";
 import { toWorld } from "@/Engine/Scene/Space";
 
-/** How a first rectangle lies to a second one. */
+/** Position of one rectangle relative to a second rectangle. */
 export enum Util_EnumSurroundType {
-	/** Inside, without touching an edge. */
+	/** The first rectangle is inside the second and touches no edge. */
 	All_Surrounded,
 	Equal_Surrounded,
-	/** They overlap or touch. */
+	/** The rectangles overlap or touch. */
 	Some_Surrounded,
 	None_Surrounded,
 }
 
-/** Tests with rectangles of the world. A node stands for its own, unscaled and upright. */
+/**
+ * Compares rectangles in world coordinates. A node counts as a rectangle of the node's size, without its scale and
+ * rotation.
+ */
 export class Util_GraphicsCalculate {
 	static GetWorldRect(area: Box | Node): Box {
 		if (!(area instanceof Node)) return area;
@@ -26,7 +29,9 @@ export class Util_GraphicsCalculate {
 		return boxContains(Util_GraphicsCalculate.GetWorldRect(area), point);
 	}
 
-	/** Whether they overlap or touch; a corner that is only touched does not count. */
+	/**
+	 * Returns whether the circle and the rectangle overlap or touch. A circle that only touches a corner does not count.
+	 */
 	static IsCircleInRect(centre: Point, radius: number, area: Box | Node): boolean {
 		const { x, y, width, height } = Util_GraphicsCalculate.GetWorldRect(area);
 		const aside = Math.max(x - centre.x, 0, centre.x - (x + width));

@@ -1,13 +1,13 @@
 import { engine } from "@/Engine/Running";
 
-/** A square matrix, which is all that "orthogonal" means here. */
+/** Square matrix. In this class, the word "orthogonal" only means "square". */
 export class Util_OrthogonalMatrix {
-	/** Rows and columns; a fraction when the values make up no square. */
+	/** Number of rows and columns. A fraction if the values don't form a square. */
 	readonly Size: number;
-	/** Row by row; empty when it is no square. */
+	/** Values of the matrix, as a list of rows. Empty if the values don't form a square. */
 	readonly Array: number[][];
 
-	/** The values in one list, or a list for each row. */
+	/** Takes all values in one list, or one list for each row. */
 	constructor(values: readonly number[] | readonly (readonly number[])[]) {
 		const flat = values.flat();
 		this.Size = Math.sqrt(flat.length);
@@ -26,11 +26,12 @@ export class Util_OrthogonalMatrix {
 		return matrix.IsOrthogonalMatrix;
 	}
 
-	/** Nothing when the matrix has no inverse. */
+	/** Returns the inverse matrix. Returns undefined if the matrix has no inverse. */
 	static Inverse(matrix: Util_OrthogonalMatrix): Util_OrthogonalMatrix | undefined {
 		if (!Util_OrthogonalMatrix.CheckOrthogonalMatrix(matrix)) return undefined;
 
-		// Whatever turns the matrix into the identity turns the identity beside it into the inverse.
+		// Each row is followed by a row of the identity matrix. The steps below turn the left half into the identity
+		// matrix. The same steps turn the right half into the inverse matrix.
 		const rows = matrix.Array.map((row, i) => [...row, ...row.map((_, j) => (i === j ? 1 : 0))]);
 		for (let i = 0; i < rows.length; i++) {
 			const [pivot] = rows.slice(i).sort((a, b) => Math.abs(b[i]) - Math.abs(a[i]));

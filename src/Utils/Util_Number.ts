@@ -4,7 +4,10 @@ export class Util_Number {
 	static readonly AngleOfOneRadian = 180 / Math.PI;
 	static readonly RadianOfOneAngle = Math.PI / 180;
 
-	/** Between the two bounds, whichever is the smaller. Nothing when an argument is no number. */
+	/**
+	 * Limits the value to the range between the two bounds, which can be given in any order. The bounds are 0 and 1 if
+	 * they are not given. Returns undefined if an argument is NaN.
+	 */
 	static Clamp(...args: [value: number, a?: number, b?: number]): number | undefined {
 		const wrong = args.findIndex((arg) => Number.isNaN(arg));
 		if (wrong >= 0) {
@@ -31,7 +34,7 @@ export class Util_Number {
 		return Math.ceil(value);
 	}
 
-	/** How far it is to a place so far to the side and so far up. */
+	/** Returns the longest side of a right triangle whose other sides are `a` and `b`. */
 	static Pythagorean(a: number, b: number): number {
 		return Math.hypot(a, b);
 	}

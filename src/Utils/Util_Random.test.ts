@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { HeadlessRun } from "@/Engine/Headless/HeadlessRun";
 import { Util_Random } from "./Util_Random";
 
-/** The lowest and the highest number that chance can yield. */
+/** Lowest and highest number that the random generator can return. */
 const EXTREMES = [0, 1 - Number.EPSILON / 2];
 
 function atExtremes<T>(draw: () => T): T[] {

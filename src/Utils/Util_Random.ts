@@ -2,14 +2,17 @@ import { engine } from "@/Engine/Running";
 import type { Point } from "@/Engine/Scene/Geometry";
 import { Util_Number } from "./Util_Number";
 
-/** Chance in the forms that the game's rules need. */
+/** Random numbers and random choices for the rules of the game. */
 export class Util_Random {
-	/** A whole number from min up to max, which itself only comes when it is included. */
+	/** Returns a random whole number from `min` to `max`. `max` itself is only possible if `inclusive` is true. */
 	static RangeInt(min: number, max: number, inclusive = false): number {
 		return min + Math.floor(engine.platform.random() * (max - min + (inclusive ? 1 : 0)));
 	}
 
-	/** From the smaller bound up to the larger; rounded when there is a number of decimals. */
+	/**
+	 * Returns a random number between the two bounds, which can be given in any order. The number is rounded if
+	 * `decimals` is above 0.
+	 */
 	static RangeFloat(a: number, b: number, decimals = 0): number {
 		if (a === b) return a;
 
@@ -17,7 +20,7 @@ export class Util_Random {
 		return decimals > 0 ? Number(value.toFixed(decimals)) : value;
 	}
 
-	/** True `chance` times out of `scale`. */
+	/** Returns true with a probability of `chance` divided by `scale`. */
 	static RangeBool(chance: number, scale = 1): boolean {
 		return chance > Util_Random.RangeFloat(0, scale || 1);
 	}
@@ -38,26 +41,34 @@ export class Util_Random {
 		return Util_Random.RangeArray([...map.values()]);
 	}
 
-	/** A direction of length 1 between two angles in degrees. */
+	/** Returns a vector of length 1 with a random angle between two angles, in degrees. */
 	static RangeNormalDir(from: number, to: number): Point {
 		const angle = Util_Number.AngleToRadian(Util_Random.RangeFloat(from, to));
 		return { x: Math.cos(angle), y: Math.sin(angle) };
 	}
 
-	/** A point between two corners, of whole numbers if need be. */
+	/**
+	 * Returns a random point in the rectangle between two corners. If `whole` is true, both coordinates are whole
+	 * numbers.
+	 */
 	static RangeRectVector2(corner1: Point, corner2: Point, whole = false): Point {
 		const between = whole ? Util_Random.RangeInt : Util_Random.RangeFloat;
 		return { x: between(corner1.x, corner2.x), y: between(corner1.y, corner2.y) };
 	}
 
-	/** A point around the centre. Every distance is as likely, so points crowd towards the middle. */
+	/**
+	 * Returns a random point in the circle. Points near the centre are more frequent, because all distances from the
+	 * centre are equally likely.
+	 */
 	static RangeCircleVector2(centre: Point, radius: number): Point {
 		const { x, y } = Util_Random.RangeNormalDir(0, 360);
 		const distance = Util_Random.RangeFloat(0, radius);
 		return { x: centre.x + x * distance, y: centre.y + y * distance };
 	}
 
-	/** A place in the list, each as likely as its weight says. */
+	/**
+	 * Returns a random index of the list. An index with a higher weight is more likely. Returns -1 if the list is empty.
+	 */
 	static NumberAxisRandomArithmetic(weights: readonly number[] | null | undefined): number {
 		if (!weights?.length) {
 			engine.platform.console.error("传入的数组不能为空。");
@@ -74,7 +85,7 @@ export class Util_Random {
 		});
 	}
 
-	/** A shuffled copy, whatever the name says. */
+	/** Returns a shuffled copy. Despite the function's name, the list itself does not change. */
 	static ShuffleInPlace<T>(list: readonly T[]): T[] {
 		const shuffled = [...list];
 		for (let i = 0; i < shuffled.length - 1; i++) {

@@ -4,7 +4,10 @@ const WAN = 10_000;
 const YI = 100_000_000;
 
 export class Util_String {
-	/** As much from the start of the text as fits into the width, and the suffix if something was cut off. */
+	/**
+	 * Cuts off the end of the text if the text is wider than `width`, and then appends the suffix. `displayWidth` says
+	 * how wide each character is.
+	 */
 	static StringInterception(text: string, width: number, suffix = ""): string {
 		let kept = "";
 		let left = width;
@@ -23,12 +26,15 @@ export class Util_String {
 		return asNumbers ? pieces.map(Number) : pieces;
 	}
 
-	/** With zeros in front until it is that long. What is no number counts as 0. */
+	/**
+	 * Returns the number as a text with zeros in front, so that the text has at least `width` characters. NaN counts as
+	 * 0.
+	 */
 	static FixedNumberStr(number: number, width: number): string {
 		return String(number || 0).padStart(width || 0, "0");
 	}
 
-	/** The texts that show a rich text being typed, one character more each time. */
+	/** Returns the texts that show, one after the other, how a rich text is typed. Each text has one character more. */
 	static ParsingText(richText: string): string[] {
 		return typingSteps(richText);
 	}
@@ -37,7 +43,7 @@ export class Util_String {
 		return new TextEncoder().encode(text).length;
 	}
 
-	/** An amount as players read it: "99999", "12.3万", "10亿". */
+	/** Formats an amount for the player: "99999", "12.3万", "10亿". */
 	static TransformNumber(number: number, decimals = 1): string {
 		if (number < 10 * WAN) return String(number);
 		return number < 10 * YI
@@ -45,7 +51,10 @@ export class Util_String {
 			: `${Util_String.NumberToFixed(number, YI, decimals)}亿`;
 	}
 
-	/** Decimals are cut, not rounded, and left out when there is too little to show. */
+	/**
+	 * Returns the number divided by the unit, as a text. Decimals are cut off, not rounded. If the remainder is too small
+	 * for the decimals, returns a whole number.
+	 */
 	static NumberToFixed(number: number, unit: number, decimals: number): string {
 		const scale = 10 ** decimals;
 		if (decimals > 0 && number % unit > unit / scale) {
@@ -55,7 +64,10 @@ export class Util_String {
 	}
 }
 
-/** Latin letters and the narrow forms of kana take one place, everything else two for each of its halves. */
+/**
+ * Returns the width of the character. Latin letters and half-width kana have the width 1, Chinese characters 2, and
+ * emoji 4.
+ */
 function displayWidth(character: string): number {
 	const code = character.charCodeAt(0);
 	const isNarrow = (code >= 1 && code <= 126) || (code >= 0xff60 && code <= 0xff9f);

@@ -1,7 +1,7 @@
 import { describe, expect, test } from "vitest";
 import { Util_Time } from "./Util_Time";
 
-/** Clocks there go forward on 29 March 2026 and back on 25 October. */
+/** Berlin switches to summer time on 29 March 2026 and back on 25 October. */
 process.env.TZ = "Europe/Berlin";
 
 const HOUR = 3600;

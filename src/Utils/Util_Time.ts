@@ -1,15 +1,20 @@
 import { Util_String } from "./Util_String";
 
-/** Which groups a duration is split into: days, hours, minutes, seconds. The first one is never wrapped. */
+/**
+ * Units into which a duration is split: days, hours, minutes, seconds. The first unit has no upper limit: in the format
+ * "ms", an hour is 60 minutes.
+ */
 export type TimeFormat = "s" | "m" | "ms" | "h" | "hm" | "hms" | "d" | "dh" | "dhm" | "dhms";
 
 const SECONDS: Record<string, number> = { d: 86_400, h: 3600, m: 60, s: 1 };
 
-/** Durations as texts, and the calendar of the device. Durations are seconds, time stamps milliseconds. */
+/**
+ * Formats durations and calculates with the device's calendar. Durations are in seconds, time stamps in milliseconds.
+ */
 export class Util_Time {
 	static readonly DAY = 24 * 3600 * 1000;
 
-	/** 0 when the end does not lie behind the start. */
+	/** Returns the time from start to end, in seconds. Returns 0 if the end is before the start. */
 	static GetSeconds(start: number, end: number): number {
 		return Math.max(end - start, 0) / 1000;
 	}
@@ -27,7 +32,7 @@ export class Util_Time {
 		return Util_Time.SecondsToFormatTimeArray(Util_Time.GetSeconds(start, end), format);
 	}
 
-	/** "25:01:01" */
+	/** Returns hours, minutes and seconds, such as "25:01:01". */
 	static SecondsToFormatTimeStr_Hour(seconds: number): string {
 		return clockText(seconds, "hms");
 	}
@@ -36,7 +41,7 @@ export class Util_Time {
 		return clockText(Util_Time.GetSeconds(start, end), "hms");
 	}
 
-	/** "62:05" */
+	/** Returns minutes and seconds, such as "62:05". */
 	static SecondsToFormatTimeStr_Min(seconds: number): string {
 		return clockText(seconds, "ms");
 	}
@@ -45,7 +50,7 @@ export class Util_Time {
 		return clockText(Util_Time.GetSeconds(start, end), "ms");
 	}
 
-	/** "05" */
+	/** Returns seconds with at least two digits, such as "05". */
 	static SecondsToFormatTimeStr_Seconds(seconds: number): string {
 		return clockText(seconds, "s");
 	}
@@ -62,7 +67,10 @@ export class Util_Time {
 		return Util_Time.IsSameDay_ms(a * 1000, b * 1000);
 	}
 
-	/** The clock time on the next day of the calendar, which may be 23 or 25 hours long. */
+	/**
+	 * Returns the time stamp of this hour and minute on the next day. Uses the calendar, because a day can have 23 or 25
+	 * hours when the clocks change.
+	 */
 	static GetNextDayTimeStamp(timeStamp: number, hour = 0, minute = 0): number {
 		const day = new Date(timeStamp);
 		return new Date(day.getFullYear(), day.getMonth(), day.getDate() + 1, hour, minute).getTime();

@@ -1,4 +1,7 @@
-/** A tag where it stands in a text, with the one that closes it if its kind has any. */
+/**
+ * Tag of a rich text and its closing tag, with their positions in the text. `endStr` is empty if this kind of tag has
+ * no closing tag.
+ */
 interface RichTextTipInfo {
 	startIndex: number;
 	startStr: string;
@@ -17,7 +20,10 @@ const TAG_KINDS = [
 	{ tags: /<img[^<>]*\/>/g, closing: "" },
 ];
 
-/** What a rich text looks like while it is typed: each step shows one character more, and closes the tags that are open. */
+/**
+ * Returns the texts that show, one after the other, how a rich text is typed. Each text has one character more and
+ * closes all open tags.
+ */
 export function typingSteps(text: string): string[] {
 	const tips = TAG_KINDS.flatMap((kind) => ScreeningRichTextTipArray(kind, text));
 	tips.sort((a, b) => a.startIndex - b.startIndex);
@@ -41,7 +47,7 @@ export function typingSteps(text: string): string[] {
 	return steps;
 }
 
-/** The tags of one kind. One that is never closed, or closes nothing, is plain text. */
+/** Finds all tags of one kind. An opening or closing tag without its counterpart counts as plain text. */
 function ScreeningRichTextTipArray({ tags, closing }: (typeof TAG_KINDS)[number], text: string): RichTextTipInfo[] {
 	const open: RichTextTipInfo[] = [];
 	const closed: RichTextTipInfo[] = [];

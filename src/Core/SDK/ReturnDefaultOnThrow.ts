@@ -1,8 +1,8 @@
 import { engine } from "@/Engine/Running";
 
 /**
- * Keeps a failing platform away from the game: what the method throws goes to the log, and the caller gets `result`.
- * A promise that fails later reaches the caller.
+ * Decorator for methods that call the platform: if the method throws, logs the error and returns `result`, so that a
+ * failing platform can't stop the game. Does not catch errors of a promise that is rejected later.
  */
 export function ReturnDefaultOnThrow<Result>(result: Result) {
 	return <This, Args extends unknown[]>(method: (this: This, ...args: Args) => Result) =>

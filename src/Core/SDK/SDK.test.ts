@@ -7,7 +7,7 @@ let run: HeadlessRun;
 let SDK: typeof import("./SDK").SDK;
 let EditorSDK: new () => ABS_SDK;
 
-/** The facade keeps the chosen platform for the whole run, so each test takes a new one. */
+/** Loads all modules again before each test, because `SDK` keeps its chosen platform until the program ends. */
 beforeEach(async () => {
 	vi.resetModules();
 	const { HeadlessRun } = await import("@/Engine/Headless/HeadlessRun");

@@ -16,28 +16,36 @@ import type { VideoAdParam } from "./Base/VideoAd";
 import { SDKHelper } from "./Helper/SDKHelper";
 import { ReturnDefaultOnThrow } from "./ReturnDefaultOnThrow";
 
-/** An SDK, or what loads it: the code of a platform is only needed where the game runs on it. */
+/**
+ * SDK, or a function that loads the SDK. Only the function of the chosen platform runs, so the code of the other
+ * platforms is never downloaded.
+ */
 type SDKOrLoad = ABS_SDK | (() => Promise<ABS_SDK>);
 
 /**
- * The game's one door to the platform. The start-up registers an SDK for each platform and chooses one with `Init`;
- * from then on every call goes to a part of that one. What a platform lacks or fails at never stops the game.
+ * The game's only access to the platform that the game runs on. The start-up registers an SDK for each platform and
+ * chooses one SDK with `Init`. After that, each call goes to a part of the chosen SDK.
+ * If the platform lacks the part or the part fails, most calls log the problem and return a default value, so that the
+ * game can go on.
  */
 export class SDK {
 	private static readonly sSDK = new SDK();
 
-	/** By environment, then by the environment's own platform number. */
+	/** Registered SDKs by environment, then by platform number. Each environment has its own platform numbers. */
 	private readonly mSdkDic = new Map<number, Map<number, SDKOrLoad>>();
 	private mSdk: ABS_SDK | null = null;
 
-	/** The second SDK for the same platform replaces the first. */
+	/** Registers the SDK of a platform. Replaces an SDK that was registered earlier for the same platform. */
 	static RegisterSDK(environment: number, platformType: number, sdk: SDKOrLoad): void {
 		const { mSdkDic } = SDK.sSDK;
 		const platforms = mSdkDic.get(environment) ?? new Map<number, SDKOrLoad>();
 		mSdkDic.set(environment, platforms.set(platformType, sdk));
 	}
 
-	/** Resolves when the platform is ready. Rejects when there is no SDK for it. */
+	/**
+	 * Chooses the SDK of this platform and starts the SDK. Resolves when the platform is ready. Rejects if no SDK is
+	 * registered for the platform. Works only once, because all registered SDKs are deleted afterwards.
+	 */
 	static async Init(environment: number, platformType: number, config: SDKSettings): Promise<void> {
 		const facade = SDK.sSDK;
 		const found = facade.mSdkDic.get(environment)?.get(platformType);
@@ -56,7 +64,7 @@ export class SDK {
 		return need(SDK.chosen.Login, "登入").DeviceId ?? "";
 	}
 
-	/** Creates the ads that can be shown later. */
+	/** Creates the video ads, so that they can be shown later. */
 	@ReturnDefaultOnThrow<void>(undefined)
 	static LoadAd(): void {
 		SDK.chosen.LoadAd();
@@ -92,7 +100,10 @@ export class SDK {
 		return need(SDK.chosen.Login, "登入").SystemInfo();
 	}
 
-	/** Runs before every show handler; they wait for its promise. */
+	/**
+	 * Adds a handler that runs before all show handlers. If the handler returns a promise, the show handlers wait for
+	 * this promise.
+	 */
 	static RegisterBeforeShowEvent(handler: LifeHandler, target?: unknown): void {
 		engine.platform.console.warn("注册进入前台之前事件");
 		need(SDK.chosen.Event, "事件").OnBeforeShow(handler, target);
@@ -145,7 +156,7 @@ export class SDK {
 		need(SDK.chosen.Event, "事件").OnExit(handler);
 	}
 
-	/** The outcome comes through the events of `param`. */
+	/** Shows a rewarded video. The result arrives through the callbacks of `param`. */
 	@ReturnDefaultOnThrow<void>(undefined)
 	static ShowRewardVideoAd(param: VideoAdParam): void {
 		need(SDK.chosen.RewardVideoAD, "激励视频广告").ShowAd(param);
@@ -225,7 +236,10 @@ export class SDK {
 		return SDK.RunSDKMethod(SDK.chosen.Extend, "扩展方法", run);
 	}
 
-	/** For parts that only some platforms have: without it there is a warning and no result. */
+	/**
+	 * Calls `run` with a part that only some platforms have. If the part is null, logs a warning and returns undefined.
+	 * If `run` throws, logs an error and returns undefined.
+	 */
 	static RunSDKMethod<Part, Result>(part: Part | null, name: string, run?: (part: Part) => Result): Result | undefined {
 		const { console } = engine.platform;
 		if (!part) {

@@ -1,7 +1,7 @@
 import type { GameProgressData } from "@/Core/SDK/Base/records";
 import { EnumReportProgress, progressData } from "../Define_Report";
 
-/** The six points of the start-up, for reporters that treat them alike. */
+/** Base class for reporters that send all six points of the start-up in the same way. */
 export abstract class ABS_ProgressReport {
 	protected abstract reportProgress(data: GameProgressData): void;
 

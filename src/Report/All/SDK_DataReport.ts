@@ -3,7 +3,7 @@ import { SDK } from "@/Core/SDK/SDK";
 import type { CustomReportData, IDataReport, LoginReportData, LogoutReportData } from "../Define_Report";
 import { ABS_ProgressReport } from "./ABS_ProgressReport";
 
-/** Sends reports to the publisher, through the platform that the game runs on. */
+/** Sends reports to the publisher through the SDK of the current platform. */
 export class SDK_DataReport extends ABS_ProgressReport implements IDataReport {
 	private readonly mOpenId = "";
 

@@ -5,7 +5,7 @@ import { ABS_ProgressReport } from "./ABS_ProgressReport";
 
 const STYLE = "color:blue;font-weight: bold";
 
-/** Writes reports to the console, for whoever looks there. */
+/** Writes reports to the console, for developers. */
 export class Simulation_DataReport extends ABS_ProgressReport implements IDataReport {
 	private mOpenId = "";
 	private mLoginTimeStamp = 0;
@@ -22,7 +22,10 @@ export class Simulation_DataReport extends ABS_ProgressReport implements IDataRe
 		log("模拟登入上报打点");
 	}
 
-	/** Whole seconds since the last login, which is sent again whenever the game comes to the foreground. */
+	/**
+	 * Reports the time since the last login, in whole seconds. The game reports a login each time it comes to the
+	 * foreground.
+	 */
 	ReportLogout({ timeStamp }: LogoutReportData): void {
 		const onlinetime = Math.floor((timeStamp - this.mLoginTimeStamp) / 1000);
 		log("模拟登出上报打点：%s", JSON.stringify({ onlinetime }));

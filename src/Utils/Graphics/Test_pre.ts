@@ -3,9 +3,9 @@ import { type Mat3, type Quad, Util_Perspective } from "./Util_Perspective";
 
 const CLOSE = 0.00001;
 
-/** For trying perspectives out: tells whether a matrix carries a point where it should. */
+/** Helpers for tests of perspective matrices: tell whether a matrix moves a point to the expected place. */
 export class Test_Perspective {
-	/** From the unit square. */
+	/** Returns the matrix that maps the unit square to these corners. */
 	GetQuadTo(corners: Quad): Mat3 {
 		return Util_Perspective.CalculatePerspectiveMat(corners);
 	}
@@ -28,7 +28,10 @@ export class Test_Perspective {
 		return Util_Perspective.Determinant(mat);
 	}
 
-	/** The minors, each in the place of the number that it leaves out: neither signed nor transposed. */
+	/**
+	 * Returns the matrix of minors. Unlike the adjugate in `Util_Perspective.Adjoint`, the minors have no alternating
+	 * signs and are not transposed.
+	 */
 	static Adjoint([m0, m1, m2, m3, m4, m5, m6, m7, m8]: Mat3): Mat3 {
 		return [
 			...[m4 * m8 - m5 * m7, m3 * m8 - m5 * m6, m3 * m7 - m4 * m6],

@@ -4,7 +4,7 @@ import { Test_Perspective } from "./Test_pre";
 import { type Mat3, Util_Perspective } from "./Util_Perspective";
 
 const quad = (...numbers: number[]): Point[] => [0, 2, 4, 6].map((i) => ({ x: numbers[i], y: numbers[i + 1] }));
-/** Without a sign on zeros. */
+/** Turns -0 into 0, because `toEqual` treats both as different numbers. */
 const positive = (mat: Mat3) => mat.map((value) => value + 0);
 const SQUARE = quad(0, 0, 1, 0, 1, 1, 0, 1);
 const TRAPEZOID = quad(0, 0, 4, 0, 3, 2, 1, 2);

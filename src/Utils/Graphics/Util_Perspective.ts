@@ -1,12 +1,12 @@
 import type { Point } from "@/Engine/Scene/Geometry";
 
-/** Nine numbers, row by row. */
+/** Matrix of 3 × 3 numbers, row by row. */
 export type Mat3 = readonly number[];
 
-/** Four corners, in the order of (0, 0), (1, 0), (1, 1) and (0, 1) in the unit square. */
+/** Four corners, in the order that matches (0, 0), (1, 0), (1, 1) and (0, 1) of the unit square. */
 export type Quad = readonly Readonly<Point>[];
 
-/** Carries one quadrilateral onto another, as a picture does that is seen from aside. */
+/** Perspective transformation that maps one quadrilateral to another. */
 export class Util_Perspective {
 	readonly SrcToDstMat: Mat3;
 	readonly DstToSrcMat: Mat3;
@@ -31,7 +31,10 @@ export class Util_Perspective {
 		return Util_Perspective.CalculateVec3MulMat3(dstPos, this.DstToSrcMat);
 	}
 
-	/** From the unit square. Without meaning when the last three corners lie on one line. */
+	/**
+	 * Returns the matrix that maps the unit square to these corners. The result is not usable if the last three corners
+	 * are on one line.
+	 */
 	static CalculatePerspectiveMat([p0, p1, p2, p3]: Quad): Mat3 {
 		const [dx1, dx2, sx] = [p1.x - p2.x, p3.x - p2.x, p0.x - p1.x + p2.x - p3.x];
 		const [dy1, dy2, sy] = [p1.y - p2.y, p3.y - p2.y, p0.y - p1.y + p2.y - p3.y];
@@ -50,7 +53,7 @@ export class Util_Perspective {
 		return { x: (mat[0] * x + mat[1] * y + mat[2]) / depth, y: (mat[3] * x + mat[4] * y + mat[5]) / depth };
 	}
 
-	/** B acts first. */
+	/** Returns the product of both matrices. The product applies `b` to a point first, then `a`. */
 	static Multiply(a: Mat3, b: Mat3): Mat3 {
 		return a.map((_, place) => {
 			const [row, column] = [place - (place % 3), place % 3];
@@ -58,7 +61,7 @@ export class Util_Perspective {
 		});
 	}
 
-	/** What has no inverse comes back as it is. */
+	/** Returns the inverse matrix. Returns `mat` itself if `mat` has no inverse. */
 	static InvertMat3(mat: Mat3): Mat3 {
 		const determinant = Util_Perspective.Determinant(mat);
 		return determinant === 0 ? mat : Util_Perspective.Adjoint(mat).map((value) => value / determinant);
@@ -68,7 +71,7 @@ export class Util_Perspective {
 		return m0 * (m4 * m8 - m5 * m7) - m1 * (m3 * m8 - m5 * m6) + m2 * (m3 * m7 - m4 * m6);
 	}
 
-	/** The adjugate. */
+	/** Returns the adjugate matrix. Divided by the determinant, the adjugate is the inverse matrix. */
 	static Adjoint([m0, m1, m2, m3, m4, m5, m6, m7, m8]: Mat3): Mat3 {
 		return [
 			...[m4 * m8 - m7 * m5, -(m1 * m8 - m7 * m2), m1 * m5 - m4 * m2],

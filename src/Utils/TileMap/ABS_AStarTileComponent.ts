@@ -15,20 +15,23 @@ const COLOURS: Record<EnumGridState, number> = {
 	[EnumGridState.Obstacles]: BLACK,
 };
 
-/** What a path finder reads and paints on a tile. */
+/** Tile component for path searches. Tells whether a path may cross the tile, and paints the tile during a search. */
 export abstract class ABS_AStarTileComponent extends TileComponent {
-	/** Several tiles may share one; without one nothing is painted. */
+	/** Surface on which the tile is painted. Several tiles can share one surface. If null, the tile is not painted. */
 	Graphics: Surface | null = null;
 	private mGridState = EnumGridState.Null;
 
-	/** The tile may be walked on. */
+	/** True if a path may cross the tile. */
 	abstract get CanPass(): boolean;
 
 	Draw(state: EnumGridState): Promise<void> {
 		return this.DrawByVerticesPosList(state, this.Tile?.LocalVerticesPosList ?? []);
 	}
 
-	/** Takes a frame, so that a search can be watched. Start and end keep their colour until they are cleared. */
+	/**
+	 * Paints the polygon in the colour of the state, then waits one frame, so that the search can be watched. A tile
+	 * painted as `Begin` or `End` keeps its colour until it is painted as `Null`.
+	 */
 	async DrawByVerticesPosList(state: EnumGridState, [first, ...others]: readonly Readonly<Point>[]): Promise<void> {
 		const { Graphics } = this;
 		if (!Graphics || !first) return;

@@ -5,22 +5,28 @@ import type { ABS_Tile } from "./ABS_Tile";
 import { AStarGrid } from "./AStarGrid";
 import { EnumGridState } from "./EnumGridState";
 
-/** By tile id. */
+/** Tiles of a search, with their costs, by tile id. */
 type GridDic = Map<number, AStarGrid>;
 
-/** Finds ways over a map whose tiles carry an `ABS_AStarTileComponent`. What a step costs and where it may go is up to its kinds. */
+/**
+ * Finds paths over a map. Each tile of the map must have an `ABS_AStarTileComponent`. Subclasses decide how much a step
+ * costs and which neighbours a step can reach.
+ */
 export abstract class ABS_Finder {
-	/** Painted searches show their steps. */
+	/** If true, `DrawFind` paints each step of the search. */
 	IsGraphics = false;
 
 	constructor(protected readonly mMap: ABS_Map | null) {}
 
 	abstract CalculateG(parent: AStarGrid, grid: AStarGrid): number;
 	abstract CalculateH(grid: AStarGrid, end: AStarGrid): number;
-	/** The neighbours that can be walked to. */
+	/** Returns the neighbours that one step from this tile can reach. */
 	abstract GetCanPassTileArray(tile: ABS_Tile): ABS_Tile[];
 
-	/** The tiles' centres behind the start, up to the end. When the end cannot be reached the way leads to where the search gave up. */
+	/**
+	 * Returns the centres of the tiles on the path, without the start tile. If no path reaches the end, returns the path
+	 * to the tile where the search stopped.
+	 */
 	Find(beginPos: Readonly<Point>, endPos: Readonly<Point>): Point[] {
 		if (!this.CheckCanFind(beginPos, endPos)) return [];
 
@@ -39,7 +45,10 @@ export abstract class ABS_Finder {
 		return this.GetLocalPosArray(current, start);
 	}
 
-	/** The same search, which paints each step and takes a frame for it. The way itself is still being painted when this resolves. */
+	/**
+	 * Does the same search as `Find`. If `IsGraphics` is true, paints each step and waits one frame for it. Resolves
+	 * before the whole path is painted.
+	 */
 	async DrawFind(beginPos: Readonly<Point>, endPos: Readonly<Point>): Promise<Point[]> {
 		if (!this.CheckCanFind(beginPos, endPos)) return [];
 
@@ -77,12 +86,15 @@ export abstract class ABS_Finder {
 		});
 	}
 
-	/** How many tiles are new among those that the search may go on from. */
+	/** Adds tiles to the open tiles. Returns how many tiles were not open before. */
 	AddGridArrayToOpenDic(grids: readonly AStarGrid[], openDic: GridDic, closeDic: GridDic): number {
 		return grids.reduce((count, grid) => count + this.AddGridToOpenDic(grid, openDic, closeDic), 0);
 	}
 
-	/** A way as good as the one before takes its place. */
+	/**
+	 * Adds a tile to the open tiles, unless the tile is closed or already open with a lower cost. Returns 1 if the tile
+	 * was not open before, otherwise 0.
+	 */
 	AddGridToOpenDic(grid: AStarGrid, openDic: GridDic, closeDic: GridDic): 0 | 1 {
 		const { Id } = grid.Tile;
 		const before = openDic.get(Id);
@@ -103,7 +115,7 @@ export abstract class ABS_Finder {
 		return count;
 	}
 
-	/** Also those that are refused are painted. */
+	/** Adds a tile to the open tiles and paints the tile. Paints the tile even if it was not added. */
 	async DrawAddGridToOpenDic(grid: AStarGrid, openDic: GridDic, closeDic: GridDic): Promise<0 | 1> {
 		const count = this.AddGridToOpenDic(grid, openDic, closeDic);
 		await this.DrawGrid(grid, EnumGridState.Open);
@@ -126,13 +138,16 @@ export abstract class ABS_Finder {
 		if (this.IsGraphics) await grid.TileComponent.Draw(state);
 	}
 
-	/** Of the same cost the tile that the map made first. */
+	/**
+	 * Returns the open tile with the lowest cost. If several tiles have the same cost, returns the tile that the map
+	 * created first.
+	 */
 	FindNearestGrid(openDic: GridDic): AStarGrid | undefined {
 		const grids = [...openDic.values()].sort((a, b) => a.F - b.F || a.Tile.Id - b.Tile.Id);
 		return grids[0];
 	}
 
-	/** Every tile has had its turn. */
+	/** Returns whether the search has reached every tile of the map. */
 	FindOver(count: number): boolean {
 		return count === this.mMap?.TileArray.length;
 	}
@@ -151,7 +166,7 @@ export abstract class ABS_Finder {
 		return [start, end];
 	}
 
-	/** Nobody waits for it. */
+	/** Paints the start and end tiles. The search does not wait for the painting. */
 	private drawEnds(start: AStarGrid, end: AStarGrid): void {
 		this.DrawGrid(start, EnumGridState.Open);
 		this.DrawGrid(end, EnumGridState.Close);

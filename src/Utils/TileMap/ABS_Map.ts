@@ -2,11 +2,16 @@ import type { Point } from "@/Engine/Scene/Geometry";
 import type { ABS_Tile } from "./ABS_Tile";
 import { type Place, pointOf } from "./Place";
 
-/** A flat map cut into tiles, which it makes itself and never changes. Its origin is its lower left corner. */
+/**
+ * Flat map that is divided into tiles. The map creates all tiles itself and never changes them. Its origin is the lower
+ * left corner.
+ */
 export abstract class ABS_Map<Tile extends ABS_Tile = ABS_Tile> {
-	/** Row by row from the bottom, each from the left; the two below tell the place in it. */
+	/** All tiles, row by row from the bottom, and from left to right in each row. */
 	protected readonly mTileArray: Tile[] = [];
+	/** Indexes in `mTileArray` by tile position. */
 	private readonly mTileIndexDic = new Map<string, number>();
+	/** Indexes in `mTileArray` by tile id. */
 	private readonly mTileIdDic = new Map<number, number>();
 
 	constructor(
@@ -42,12 +47,15 @@ export abstract class ABS_Map<Tile extends ABS_Tile = ABS_Tile> {
 		return index === undefined ? undefined : this.mTileArray[index];
 	}
 
-	/** Those that share an edge with it. */
+	/** Returns the tiles that share an edge with the tile at this position. */
 	GetRoundTileArray_4Direction(...tilePos: Place): Tile[] {
 		return this.GetRoundTileArray(pointOf(tilePos), (pos) => this.GetRoundTilePosArray_4Direction(pos));
 	}
 
-	/** Those that share an edge, then those that share only a corner. */
+	/**
+	 * Returns the tiles that share an edge with the tile at this position, followed by the tiles that share only a
+	 * corner.
+	 */
 	GetRoundTileArray_8Direction(...tilePos: Place): Tile[] {
 		return this.GetRoundTileArray(pointOf(tilePos), (pos) => this.GetRoundTilePosArray_8Direction(pos));
 	}
@@ -56,7 +64,7 @@ export abstract class ABS_Map<Tile extends ABS_Tile = ABS_Tile> {
 	abstract GetRoundTilePosArray_4Direction(...tilePos: Place): Point[];
 	abstract GetRoundTilePosArray_8Direction(...tilePos: Place): Point[];
 
-	/** Of sizes that are no sizes there is no map. */
+	/** True if all sizes are positive, finite numbers. Otherwise the map has no tiles. */
 	protected get hasSize(): boolean {
 		const sizes = [this.mMapWidth, this.mMapHigh, this.mTileWidth, this.mTileHigh];
 		return sizes.every((size) => Number.isFinite(size) && size > 0);

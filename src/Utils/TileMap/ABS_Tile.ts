@@ -1,7 +1,7 @@
 import type { Point } from "@/Engine/Scene/Geometry";
 import { type Place, pointOf } from "./Place";
 
-/** What a user of the map keeps on a tile. */
+/** Data that the user of a map attaches to a tile. */
 export class TileComponent {
 	private mTile: ABS_Tile | null = null;
 
@@ -9,15 +9,15 @@ export class TileComponent {
 		return this.mTile;
 	}
 
-	/** For the tile, when the component is put on it. */
+	/** Called by the tile when the component is attached to it. */
 	SetTile(tile: ABS_Tile): void {
 		this.mTile = tile;
 	}
 }
 
-/** A tile of a map. The layouts say where it stands and how it looks. */
+/** Tile of a map. The subclasses calculate the position and the shape of the tile. */
 export abstract class ABS_Tile {
-	/** The maps of a run share it, so no two tiles have the same id. */
+	/** Id of the newest tile. All maps share this counter, so that every tile has a different id. */
 	private static sId = 0;
 
 	private readonly mId = ++ABS_Tile.sId;
@@ -35,12 +35,12 @@ export abstract class ABS_Tile {
 		return this.mLocalCenterPos;
 	}
 
-	/** Its column and row. */
+	/** Column (`x`) and row (`y`) of the tile. */
 	get TilePos(): Readonly<Point> {
 		return this.mTilePos;
 	}
 
-	/** The corners, in the order in which the outline is drawn. */
+	/** Corners of the tile, in the order in which the outline is drawn. */
 	get LocalVerticesPosList(): readonly Readonly<Point>[] {
 		return this.mLocalVerticesPosList;
 	}

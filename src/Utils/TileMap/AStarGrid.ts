@@ -1,11 +1,11 @@
 import type { ABS_AStarTileComponent } from "./ABS_AStarTileComponent";
 import type { ABS_Tile } from "./ABS_Tile";
 
-/** A tile as a search came to it: from where, and at what cost. */
+/** Tile of a path search, with its costs and the previous tile on the path. */
 export class AStarGrid {
-	/** From the start to here. */
+	/** Cost of the path from the start to this tile. */
 	G = 0;
-	/** From here to the end, as far as can be told. */
+	/** Estimated cost from this tile to the end. */
 	H = 0;
 
 	constructor(

@@ -12,7 +12,7 @@ class DiamondTile extends SizedTile {
 		super(width, high, tilePos, DiamondTile.GetLocalCenterPosByTilePos(tilePos, width, high));
 	}
 
-	/** The edges belong to the tile. */
+	/** Returns whether the point is in the tile. The edges belong to the tile. */
 	static IsSameTileByLocalCenterPos(localPos: Point, center: Point, width: number, high: number): boolean {
 		const [halfWidth, halfHigh] = [width / 2, high / 2];
 		const aside = Math.abs(localPos.x - center.x);
@@ -21,7 +21,10 @@ class DiamondTile extends SizedTile {
 		return isInBox && aside * halfHigh + above * halfWidth <= halfWidth * halfHigh;
 	}
 
-	/** Rows are half a tile apart, and every other one is shifted by half a tile. */
+	/**
+	 * Returns the centre of a tile. The rows are half a tile apart, and every second row is shifted to the right by half
+	 * a tile.
+	 */
 	static GetLocalCenterPosByTilePos({ x, y }: Readonly<Point>, width: number, high: number): Point {
 		return { x: x * width + Math.abs(y % 2) * (width / 2), y: y * (high / 2) };
 	}
@@ -37,10 +40,14 @@ class DiamondTile extends SizedTile {
 	}
 }
 
-/** Diamonds seen from aside. Those on the edges reach out of the map, so that it is covered up to its corners. */
+/**
+ * Map of diamond-shaped tiles. The tiles at the border extend beyond the map, so that the tiles also cover the corners
+ * of the map.
+ */
 class DiamondTileMap extends ABS_Map<DiamondTile> {
-	/** Of an even row, and of an odd one. */
+	/** Number of tiles in each even row. */
 	private readonly mTileMaxX: number;
+	/** Number of tiles in each odd row. */
 	private readonly mTileMinX: number;
 	private readonly mTileMaxY: number;
 
@@ -53,10 +60,11 @@ class DiamondTileMap extends ABS_Map<DiamondTile> {
 		this.CreateTiles();
 	}
 
-	/** A point on an edge belongs to the tile on the corner of the cell around it, if there is a choice. */
+	/** Returns the tile that contains the point. On an edge, tiles in even rows are preferred. */
 	GetTileByLocalPos(localPos: Readonly<Point>): DiamondTile | undefined {
 		const { mTileWidth, mTileHigh } = this;
-		// The diamond that fills the cell, and those on the cell's four corners.
+		// The map is also divided into cells of one tile's size. A point in a cell is in the tile that fills the cell's
+		// middle, or in one of the tiles on the cell's four corners.
 		const inner = { x: Math.floor(localPos.x / mTileWidth), y: 2 * Math.floor(localPos.y / mTileHigh) + 1 };
 		const candidates = [...this.GetRoundTilePosArray_4Direction(inner), inner];
 		const tilePos = candidates.find((pos) => DiamondTile.IsSameTileByTilePos(localPos, pos, mTileWidth, mTileHigh));

@@ -1,11 +1,11 @@
-/** How a tile is painted. */
+/** State of a tile in a path search. Each state has its own colour. */
 export enum EnumGridState {
 	Null = 0,
 	Begin = 1,
 	End = 2,
-	/** The search may go on from here. */
+	/** Tile from which the search can continue. */
 	Open = 3,
-	/** The search has been here. */
+	/** Tile that the search has already visited. */
 	Close = 4,
 	Path = 5,
 	Obstacles = 6,

@@ -1,6 +1,6 @@
 import type { Point } from "@/Engine/Scene/Geometry";
 
-/** A position in a call: a point, or its two numbers. */
+/** Position as an argument: one point, or two numbers. */
 export type Place = [place: Readonly<Point>] | [x: number, y: number];
 
 export function pointOf(place: Place): Readonly<Point> {

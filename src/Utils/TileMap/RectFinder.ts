@@ -13,7 +13,10 @@ const [LEFT, RIGHT, UP, DOWN]: Point[] = [
 	{ x: 0, y: -1 },
 ];
 
-/** Walks over a plain grid in eight directions, and never round the corner of a tile that is blocked. */
+/**
+ * Finds paths on a `RectMap` in eight directions. A diagonal step is not allowed if one of the two tiles beside the
+ * step is blocked.
+ */
 class EightWayFinder extends ABS_Finder {
 	private readonly mCostStraight = 10;
 	private readonly mCostDiagonal = 14;

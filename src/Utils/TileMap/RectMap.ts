@@ -12,7 +12,7 @@ class RectTile extends SizedTile {
 		super(width, high, tilePos, RectTile.GetLocalCenterPosByTilePos(tilePos, width, high));
 	}
 
-	/** The edges belong to the tile. */
+	/** Returns whether the point is in the tile. The edges belong to the tile. */
 	static IsSameTileByLocalCenterPos(localPos: Point, center: Point, width: number, high: number): boolean {
 		return Math.abs(localPos.x - center.x) <= width / 2 && Math.abs(localPos.y - center.y) <= high / 2;
 	}
@@ -34,7 +34,7 @@ class RectTile extends SizedTile {
 	}
 }
 
-/** A plain grid. */
+/** Map of rectangular tiles in rows and columns. */
 class RectTileMap extends ABS_Map<RectTile> {
 	private readonly mTileX: number;
 	private readonly mTileY: number;
@@ -46,7 +46,7 @@ class RectTileMap extends ABS_Map<RectTile> {
 		this.CreateTiles();
 	}
 
-	/** A point on a shared edge belongs to the tile on its right or above it. */
+	/** Returns the tile that contains the point. A point on a shared edge belongs to the tile on the right or above. */
 	GetTileByLocalPos({ x, y }: Readonly<Point>): RectTile | undefined {
 		return this.GetTileByTilePos(Math.floor(x / this.mTileWidth), Math.floor(y / this.mTileHigh));
 	}

@@ -2,13 +2,13 @@ import type { Point } from "@/Engine/Scene/Geometry";
 import { ABS_Tile } from "./ABS_Tile";
 import { type Place, pointOf } from "./Place";
 
-/** What the class of a layout's tiles tells of them all. */
+/** Static functions that each tile class must have. They describe all tiles of a map. */
 interface TileShape {
 	IsSameTileByLocalCenterPos(localPos: Point, center: Point, width: number, high: number): boolean;
 	GetLocalCenterPosByTilePos(tilePos: Readonly<Point>, width: number, high: number): Point;
 }
 
-/** A tile of a map whose tiles are all as large. */
+/** Tile of a map whose tiles all have the same size. */
 export abstract class SizedTile extends ABS_Tile {
 	readonly mHalfWidth: number;
 	readonly mHalfHigh: number;

@@ -1,4 +1,4 @@
-/** Maps cut into tiles, in two layouts: `new Util_Map.RectMap.Map(300, 200, 100, 100)`. */
+/** Maps that are divided into rectangular or diamond-shaped tiles: `new Util_Map.RectMap.Map(300, 200, 100, 100)`. */
 export { ABS_Map } from "./ABS_Map";
 export { ABS_Tile, TileComponent } from "./ABS_Tile";
 export * as DiamondMap from "./DiamondMap";

@@ -1,9 +1,9 @@
-/** The steps of the start-up, in their order. */
+/** Steps of the start-up, in their order. */
 export enum EnumGameProgress {
 	eInit = 0,
 	eInitSDK = 1,
 	eLoadRemoteAsset = 2,
-	// The bundle "Logics" brings the rest.
+	// The bundle "Logics" contains the code of this step and the following steps.
 	eLoadLocalData = 3,
 	eLogin = 4,
 	eLoadServerData = 5,
@@ -15,15 +15,15 @@ export enum EnumLaunchWindowType {
 	eLaunch = "WinLaunch",
 }
 
-/** Tells the launch window how far the start-up has come. */
+/** Event that tells the launch window how far the start-up has come. */
 export const LAUNCH_PROGRESS_EVENT = "LAUNCH_PROGRESS_EVENT";
 
-/** Has the launch window offer its start button. */
+/** Event that makes the launch window show its start button. */
 export const LAUNCH_BUTTON = "LAUNCH_BUTTON";
 
 declare module "@/Core/BaseFrameWork/Event/BFW_Event" {
 	interface EventArguments {
-		/** The stage has a record below; `part` says how much of the way to it is done. */
+		/** `stage` must have an entry in `LAUNCH_PROGRESS_INFO`. `part` says how much of the stage is done, from 0 to 1. */
 		[LAUNCH_PROGRESS_EVENT]: [stage: EnumLaunchProgressInfo, part?: number];
 		[LAUNCH_BUTTON]: [onTap: () => void];
 	}
@@ -43,7 +43,7 @@ export enum EnumLaunchProgressInfo {
 	eProgressInfo_Finish = 10,
 }
 
-/** How full the bar is then, from 0 to 1, and what it says. */
+/** How full the progress bar is at the end of a stage, from 0 to 1, and the text that the launch window shows. */
 export interface LaunchProgress {
 	progress: number;
 	info: string;
@@ -61,7 +61,7 @@ export const LAUNCH_PROGRESS_INFO: Partial<Record<EnumLaunchProgressInfo, Launch
 	[EnumLaunchProgressInfo.eProgressInfo_Finish]: { progress: 1, info: "进入游戏" },
 };
 
-/** Where the game runs. */
+/** Kind of system in which the game runs. */
 export enum EnumEnvironmentType {
 	Web = 1,
 	Mini = 2,
@@ -97,11 +97,13 @@ export enum EnumChannelType {
 	Kelvorant = 2,
 }
 
-/** A member of one of the four platform enums: which one, the environment tells. */
+/** Platform number. The environment decides which of these four enums the number belongs to. */
 export type PlatformType =
 	EnumWebPlatformType | EnumMiniPlatformType | EnumNativeAndroidPlatformType | EnumNativeIOSPlatformType;
 
-/** The member by this name is every environment's own platform, without a publisher. */
+/**
+ * Name of the enum member that stands for the platform without a publisher. All four platform enums have this member.
+ */
 export const DEFAULT_PLATFORM = "Default";
 
 export enum EnumLanguageType {

@@ -24,9 +24,9 @@ export class GameProgress_Init implements IGameProgress {
 		this.InitReport();
 		this.InitUIConfig();
 		await this.LoadLaunchWindow();
-		// Open windows hear of the progress; one that is about to open would miss the first steps.
+		// Waits until the window is open, because only open windows receive the progress events.
 		await BFW.UIMgr.Open(EnumLaunchWindowType.eLaunch);
-		// It is on the screen before the rest of the game keeps the device busy.
+		// Lets the device draw the window first, because the next steps keep the device busy.
 		await engine.waits.nextFrame();
 		BFW.GameProgressMatchMgr.ChangeProgress(EnumGameProgress.eInitSDK);
 	}
@@ -35,7 +35,7 @@ export class GameProgress_Init implements IGameProgress {
 
 	OnLeave(): void {}
 
-	/** The other channels stay open. */
+	/** Closes some log channels of the framework. The channels for audio, windows and network stay open. */
 	CloseBFWDebug(): void {
 		const { Debug } = BFW_Config;
 		Debug.DebugMainSwitch = false;
@@ -46,22 +46,31 @@ export class GameProgress_Init implements IGameProgress {
 		Debug.OpenGameProgressDebug = false;
 	}
 
-	/** Its reporters are kept only while it is open. */
+	/**
+	 * Sets up the analytics reports. `IsOpen` comes first, because `Report.Init` ignores the reporters while reports are
+	 * turned off.
+	 */
 	private InitReport(): void {
 		Report.IsOpen = GameSetting.Instance.IsOpenReport;
 		Report.Init("", [new Simulation_DataReport(), new SDK_DataReport()]);
 	}
 
-	/** The window manager takes it only before the first window opens. */
+	/**
+	 * Sets how the windows of a layer and their masks behave. The window manager accepts the layer settings only before
+	 * the first window opens.
+	 */
 	InitUIConfig(): void {
 		for (const layer of [EnumWindowLayerType.eSecondUI, EnumWindowLayerType.eThirdUI, EnumWindowLayerType.ePopup]) {
 			BFW.UIMgr.SetWindowLayerRelationType(layer, EnumWindowRelationType.eMutex);
 		}
-		// The town is still to be seen behind its windows.
+		// Keeps the town visible behind its windows.
 		BFW.UIMgr.SetMaskAlpha = 0.62;
 	}
 
-	/** The only window outside the bundle "resources". Without it nobody could be told anything, so it is tried until it is there. */
+	/**
+	 * Loads the launch window, the only window outside the bundle "resources". Tries again until this succeeds, because
+	 * the game can't show an error message without this window.
+	 */
 	private async LoadLaunchWindow(): Promise<void> {
 		const { WindowConfig } = BFW_Config;
 		const { WindowBundleName } = WindowConfig;

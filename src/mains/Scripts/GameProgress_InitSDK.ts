@@ -17,7 +17,7 @@ import {
 import { LaunchSetting } from "./LaunchSetting";
 import { SDKConfig } from "./SDKConfig";
 
-/** Makes the platform ready that the game runs on. */
+/** Starts the SDK of the platform that the game runs on. */
 @BFW.Decorator.RegisterGameProgress(EnumGameProgress.eInitSDK)
 export class GameProgress_InitSDK implements IGameProgress {
 	async OnEnter(): Promise<void> {
@@ -34,7 +34,10 @@ export class GameProgress_InitSDK implements IGameProgress {
 
 	OnLeave(): void {}
 
-	/** Only a page needs its SDK at once; the others come when they are chosen. */
+	/**
+	 * Registers the SDKs of all platforms. Only the web SDKs are part of the first download. Each other SDK is loaded
+	 * when its platform is chosen.
+	 */
 	private InitSDK(): void {
 		const { Web, Mini, NativeAndroid, NativeIOS } = EnumEnvironmentType;
 		const { WeChat, Pemrick } = EnumMiniPlatformType;

@@ -5,13 +5,14 @@ import { Report } from "@/Report/Report";
 import { EnumGameProgress, EnumLaunchProgressInfo, LAUNCH_PROGRESS_EVENT } from "./Define_Launch";
 import { OfferNewStart } from "./OfferNewStart";
 
-/** Loads the game itself: its data, then its code, which brings the steps that follow. */
+/** Loads the tables of the game, then its code. The code contains the remaining steps of the start-up. */
 @BFW.Decorator.RegisterGameProgress(EnumGameProgress.eLoadRemoteAsset)
 export class GameProgress_LoadRemoteAsset implements IGameProgress {
 	async OnEnter(): Promise<void> {
 		BFW.EventMgr.Emit(LAUNCH_PROGRESS_EVENT, EnumLaunchProgressInfo.eProgressInfo_CheckAb);
 		BFW.EventMgr.Emit(LAUNCH_PROGRESS_EVENT, EnumLaunchProgressInfo.eProgressInfo_UpdateAb);
-		BFW.LoadMgr.ResourceBundle.AsyncLoadAsset("Audios/tap_screen", Sound); // the next step waits for it
+		// loaded early, because the next step waits for this sound
+		BFW.LoadMgr.ResourceBundle.AsyncLoadAsset("Audios/tap_screen", Sound);
 		const bundles = await BFW.LoadMgr.AsyncLoadBundles(["jsons", "Datas"]);
 		bundles.push(await BFW.LoadMgr.AsyncLoadBundle("Logics"));
 		if (bundles.includes(null)) {

@@ -2,11 +2,11 @@ import { stored } from "@/Engine/Prefab/stored";
 import { Component } from "@/Engine/Scene/Component";
 import { LaunchSetting } from "./LaunchSetting";
 
-/** What the game may do in this build. */
+/** Settings that turn features of the game on or off in this build. */
 export class GameSetting extends Component {
 	private static sInstance: GameSetting;
 
-	/** `VITE_SHOW_ADS=true npm start` plays them in the browser. */
+	/** `VITE_SHOW_ADS=true npm start` turns on simulated ads in the browser. */
 	@stored isOpenAD = import.meta.env.VITE_SHOW_ADS === "true";
 	@stored isOpenReport = false;
 
@@ -22,7 +22,7 @@ export class GameSetting extends Component {
 		return true;
 	}
 
-	/** Without ads, whoever asks for one gets its reward at once. */
+	/** True if the game shows ads. If false, a player who asks for an ad immediately gets the ad's reward. */
 	get IsOpenAD(): boolean {
 		return this.isOpenAD || isWithPublisher();
 	}
@@ -31,7 +31,7 @@ export class GameSetting extends Component {
 		return this.isOpenReport || isWithPublisher();
 	}
 
-	/** Whether the save data also goes to the maker's server. */
+	/** True if the game also keeps a copy of the save data on the report server. */
 	get IsRequestSaveData(): boolean {
 		return false;
 	}

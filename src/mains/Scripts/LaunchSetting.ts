@@ -20,12 +20,15 @@ const PLATFORMS = {
 	[EnumEnvironmentType.NativeIOS]: EnumNativeIOSPlatformType,
 };
 
-/** Where the game runs, for which platform, and in which version: from the global record `LaunchConfig`, else as the start scene says. */
+/**
+ * Environment, platform and version of this run. The values come from the global record `LaunchConfig`. Values that are
+ * missing there come from the fields of this component.
+ */
 export class LaunchSetting extends Component {
 	private static sInstance: LaunchSetting;
 
 	@stored mEnvironment = EnumEnvironmentType.Web;
-	// The platform of each environment, for builds that name none.
+	// Platform for each environment. Used if `LaunchConfig` names no platform.
 	@stored mWebPlatformType = EnumWebPlatformType.Default;
 	@stored mMiniPlatformType = EnumMiniPlatformType.Default;
 	@stored mAndroidPlatformType = EnumNativeAndroidPlatformType.Default;
@@ -33,7 +36,7 @@ export class LaunchSetting extends Component {
 	@stored mAppVersion = "-.-.-";
 	@stored mDevelopVersion = "";
 	@stored mBuildTime = "-.-.-";
-	/** 0: the environment's own, from above. */
+	/** Platform number of this run. If 0, the platform of the current environment from the fields above is used. */
 	private mPlatformType = 0;
 	private mIsOnline = false;
 
@@ -47,7 +50,7 @@ export class LaunchSetting extends Component {
 		this.mDevelopVersion = filled("DevelopVersion", this.mDevelopVersion);
 		this.mBuildTime = filled("BuildTime", this.mBuildTime);
 		this.mEnvironment = Number.parseInt(filled("Environment", this.mEnvironment), 10);
-		// The platform belongs to the environment that has just been read.
+		// Must come after the environment, because `PlatformType` depends on the environment.
 		this.mPlatformType = Number.parseInt(filled("Platform", this.PlatformType), 10);
 		this.mIsOnline = configured("IsOnline") !== "false";
 	}
@@ -79,7 +82,10 @@ export class LaunchSetting extends Component {
 		return this.PlatformTypeKey === DEFAULT_PLATFORM;
 	}
 
-	/** Online builds hide their build time; on a publisher's platform they also show ads and send reports. */
+	/**
+	 * True for all builds except test builds. If true, the launch window hides the build time, and the game shows ads and
+	 * sends reports on a publisher's platform.
+	 */
 	get IsOnline(): boolean {
 		return this.mIsOnline;
 	}
@@ -92,23 +98,26 @@ export class LaunchSetting extends Component {
 		return this.mBuildTime;
 	}
 
-	/** As the record has it. */
+	/** App version in `LaunchConfig`, or "$AppVersion$" if the build has not set the version. */
 	get CurrentAppVersion(): string {
 		return configured("AppVersion");
 	}
 
-	/** As the record has it. */
+	/** App version and development version in `LaunchConfig`, joined by a dot. */
 	get CurrentVersion(): string {
 		return `${configured("AppVersion")}.${configured("DevelopVersion")}`;
 	}
 
-	/** The start-up waits for it before it reports its beginning. */
+	/** Promise that the start-up waits for before its first report. Always resolved. */
 	get RequestCom(): Promise<void> {
 		return Promise.resolve();
 	}
 }
 
-/** The page or the app sets the record before the game loads. A value that the build has not filled is "$Key$". */
+/**
+ * Returns a value of the global record `LaunchConfig`. The web page or the host app sets this record before the game
+ * loads. If the build has not set the value, returns the key between dollar signs, such as "$Platform$".
+ */
 function configured(key: ConfigKey): string {
 	const config = engine.platform.scriptObject("LaunchConfig") as Partial<Record<ConfigKey, string>> | undefined;
 	return config?.[key] ?? `$${key}$`;

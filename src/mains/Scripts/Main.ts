@@ -3,7 +3,7 @@ import { Component } from "@/Engine/Scene/Component";
 import { EnumGameProgress } from "./Define_Launch";
 import { OfferNewStart } from "./OfferNewStart";
 
-/** Starts the game. By then the settings beside it have loaded. */
+/** Starts the game. `start` runs after the settings components of the same node have loaded. */
 export class Main extends Component {
 	override start(): void {
 		BFW.Create();

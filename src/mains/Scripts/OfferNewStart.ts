@@ -2,7 +2,10 @@ import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { engine } from "@/Engine/Running";
 import { LAUNCH_BUTTON } from "./Define_Launch";
 
-/** For a start that cannot go on, most likely for want of a connection: the launch window's button begins the program anew. */
+/**
+ * Shows a button in the launch window that restarts the whole program. Used if the start-up can't continue, most likely
+ * because there is no connection.
+ */
 export function OfferNewStart(reason: string): void {
 	engine.platform.console.error(`${reason}，等待玩家重新启动`);
 	BFW.EventMgr.Emit(LAUNCH_BUTTON, () => engine.platform.restart());

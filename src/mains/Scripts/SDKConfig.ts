@@ -3,10 +3,16 @@ import { EnumEnvironmentType, EnumNativeAndroidPlatformType, EnumNativeIOSPlatfo
 import { LaunchSetting } from "./LaunchSetting";
 
 const NO_ADS = { RewardVideoAdUnitId: "", FullScreenVideoAdUnitId: "" };
-/** They stand for no ad: without a publisher there is none. Hosts know ad units by their digits. */
+/**
+ * Ad unit ids for apps without a publisher. No real ads belong to these ids. The ids are numbers, because host apps
+ * expect digits.
+ */
 const TRIAL_ADS = { RewardVideoAdUnitId: "900000001", FullScreenVideoAdUnitId: "900000002" };
 
-/** The host classes of the native apps, and their ad units. The publisher's own are settings of the build, in an ".env" file. */
+/**
+ * Names of the host app's classes, and ad unit ids of the native apps. The publisher's real ids are settings of the
+ * build, in an ".env" file.
+ */
 export class SDKConfig implements SDKSettings {
 	private static sKelvorantRewardVideoAdUnitId = "";
 
@@ -31,7 +37,10 @@ export class SDKConfig implements SDKSettings {
 		if (settings) SDKConfig.sKelvorantRewardVideoAdUnitId = settings.Kelvorant.RewardVideoAdUnitId;
 	}
 
-	/** The ad unit of this run, for the publisher's analytics; empty on other platforms. */
+	/**
+	 * Ad unit id of the rewarded videos in this run, for the publisher's analytics. Empty on platforms without the
+	 * publisher Kelvorant.
+	 */
 	static get KelvorantRewardVideoAdUnitId(): string {
 		return SDKConfig.sKelvorantRewardVideoAdUnitId;
 	}

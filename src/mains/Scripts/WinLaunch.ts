@@ -16,7 +16,10 @@ import { LaunchSetting } from "./LaunchSetting";
 import { WinLaunchAction } from "./WinLaunchAction";
 import type { WinLaunchBehavior } from "./WinLaunchBehavior";
 
-/** Covers the screen until the town is ready: shows how far the start-up has come, or a button when that waits for the player. */
+/**
+ * Window that covers the screen until the town is ready. Shows the progress of the start-up, or a button when the
+ * start-up waits for the player.
+ */
 @BFW.Decorator.RegisterWindow
 export class WinLaunch extends BFW_Window<WinLaunchBehavior> {
 	protected override mKey: string = EnumLaunchWindowType.eLaunch;
@@ -51,13 +54,13 @@ export class WinLaunch extends BFW_Window<WinLaunchBehavior> {
 		this.onTap(Button_Login, this.ClickEndLogin);
 	}
 
-	/** The window is not needed again in this run. */
+	/** Releases the window, because it is not needed again in this run. */
 	override OnClose(): void {
 		this.Behavior.Node_CloseAgeTip.active = false;
 		BFW.UIMgr.ReleaseWindow(this.Key);
 	}
 
-	/** The bar glides to the new stage; `part` says how much of the way from the stage before is done. */
+	/** Moves the progress bar to the new stage. `part` says how much of this stage is done, from 0 to 1. */
 	private OnLaunchProgressEvent(stage: EnumLaunchProgressInfo, part = 1): void {
 		const { progress, info } = LAUNCH_PROGRESS_INFO[stage] as LaunchProgress;
 		const base = LAUNCH_PROGRESS_INFO[(stage - 1) as EnumLaunchProgressInfo]?.progress ?? 0;
@@ -78,7 +81,8 @@ export class WinLaunch extends BFW_Window<WinLaunchBehavior> {
 		const { Node_Login, Node_LoadContainer, Animation_life } = this.Behavior;
 		Node_Login.active = isActive;
 		Node_LoadContainer.active = !isActive;
-		// While the game loads, it has the device to itself.
+		// The animation only plays while the game waits for the player. Otherwise the animation would slow down the
+		// loading.
 		if (isActive) Animation_life.play();
 		else Animation_life.stop();
 	}

@@ -4,7 +4,7 @@ import type { ProgressBar } from "@/Engine/Pictures/ProgressBar";
 import { tween } from "@/Engine/Tween/Tween";
 import type { WinLaunchBehavior } from "./WinLaunchBehavior";
 
-/** The launch window goes when its bar is full. */
+/** Closing animation of the launch window: fills the progress bar. */
 export class WinLaunchAction extends BFW_WindowAction_Constructor {
 	override async PlayCloseAction(): Promise<void> {
 		const { ProgressBar_Load } = (this.Window as BFW_Window<WinLaunchBehavior>).Behavior;

@@ -10,9 +10,9 @@ import "./GameProgress_LoadRemoteAsset";
 import "./WinLaunch";
 import "./WinLaunchBehavior";
 
-/** The first scene: the settings, and what starts the game with them. */
+/** Creates the first scene, with the settings and the component that starts the game. */
 export function openStartScene(): void {
-	new Node("[Game]").setParent(engine.scene.canvas); // the town's place, below all windows
+	new Node("[Game]").setParent(engine.scene.canvas); // parent of the town, below all windows
 	const start = new Node("Start");
 	start.addComponent(LaunchSetting);
 	start.addComponent(GameSetting);

@@ -3,7 +3,10 @@ import { Widget } from "@/Engine/Layout/Widget";
 import { engine } from "@/Engine/Running";
 import { Node } from "@/Engine/Scene/Node";
 
-/** Notices when the player rests. The watcher lies over everything and lets every touch through. */
+/**
+ * Adds a node over the whole screen that measures how long the player has not touched the screen. The node does not
+ * block any touches.
+ */
 export function watchFingers(): void {
 	const watcher = new Node("InputCheck");
 	watcher.order = 2;

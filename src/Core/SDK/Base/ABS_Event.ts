@@ -6,12 +6,18 @@ import type { GameEnterOptions } from "./records";
 // biome-ignore lint/suspicious/noExplicitAny: a show handler may read the platform's options
 export type LifeHandler = (options?: any) => unknown;
 
-/** Nothing takes all handlers off, a target all of its own, a handler with its target that one. */
+/**
+ * Selects the handlers to remove: all handlers (no arguments), all handlers of one target, or one handler of one
+ * target.
+ */
 export type OffArguments = [] | [target: unknown] | [handler: LifeHandler, target: unknown];
 
 type HandlerMap = Map<unknown, LifeHandler[]>;
 
-/** Brings the application's way to the foreground and to the background into the game. The part made last hears it. */
+/**
+ * Calls the game's handlers when the application comes to the foreground or goes to the background. Only the newest
+ * instance works, because its constructor removes all earlier listeners from the application's events.
+ */
 export abstract class ABS_Event {
 	private readonly mOnBeforeShowEventHandlerMap: HandlerMap = new Map();
 	private readonly mOnShowEventHandlerMap: HandlerMap = new Map();
@@ -26,17 +32,25 @@ export abstract class ABS_Event {
 		appEvents.on("hide", this.TriggerHideEvent, this);
 	}
 
-	/** How the platform started the game. */
+	/**
+	 * Returns the options with which the platform started the game. Returns null if the platform offers no such options.
+	 */
 	LaunchOptions(): GameEnterOptions | null {
 		return SDKHelper.DefaultGameEnterOptions();
 	}
 
-	/** How the game came to the foreground last. */
+	/**
+	 * Returns the options with which the game last came to the foreground. Returns null if the platform offers no such
+	 * options.
+	 */
 	ShowOptions(): GameEnterOptions | null {
 		return SDKHelper.DefaultGameEnterOptions();
 	}
 
-	/** The show handlers wait until all of these, promises included, are done. */
+	/**
+	 * Adds a handler that runs before the show handlers. The show handlers wait until the promises of all these handlers
+	 * are resolved.
+	 */
 	OnBeforeShow(handler: LifeHandler, target?: unknown): void {
 		this.OnEventHandlerMap(this.mOnBeforeShowEventHandlerMap, handler, target);
 	}
@@ -53,7 +67,10 @@ export abstract class ABS_Event {
 		this.OffEventHandlerMap(this.mOnShowEventHandlerMap, which);
 	}
 
-	/** When a promise of a handler before the show fails, so does this, and no show handler is called. */
+	/**
+	 * Runs the handlers added with `OnBeforeShow`, waits for their promises, then runs the show handlers. If one of the
+	 * promises is rejected, no show handler runs, and the returned promise is rejected too.
+	 */
 	async TriggerShowEvent(options?: unknown): Promise<void> {
 		await Promise.all(this.TriggerEventHandlerMap(this.mOnBeforeShowEventHandlerMap));
 		this.TriggerEventHandlerMap(this.mOnShowEventHandlerMap, options);
@@ -75,7 +92,10 @@ export abstract class ABS_Event {
 	abstract OnAudioInterruptionBegin(handler: LifeHandler): void;
 	abstract OnAudioInterruptionEnd(handler: LifeHandler): void;
 
-	/** A target keeps its turn, also when it has no handler left. */
+	/**
+	 * Adds the handler, unless its target already has the same handler. Handlers run target by target, in the order in
+	 * which the targets were added. A target keeps its position even if its handlers are removed one by one.
+	 */
 	private OnEventHandlerMap(map: HandlerMap, handler: LifeHandler, target: unknown): void {
 		const handlers = map.get(target) ?? [];
 		map.set(target, handlers);
@@ -93,7 +113,10 @@ export abstract class ABS_Event {
 		if (place >= 0) handlers.splice(place, 1);
 	}
 
-	/** What the handlers have returned. One that throws is logged and keeps nobody else from his turn. */
+	/**
+	 * Calls all handlers and returns their results. If a handler throws, logs the error and goes on with the next
+	 * handler.
+	 */
 	private TriggerEventHandlerMap(map: HandlerMap, options?: unknown): unknown[] {
 		const calls = [...map].flatMap(([target, handlers]) => handlers.map((handler) => ({ target, handler })));
 		return calls.map(({ target, handler }) => {

@@ -14,7 +14,7 @@ import type {
 } from "./parts";
 import type { SDKSettings } from "./SDKSettings";
 
-/** One supported platform. `Init` builds the parts that the platform offers; the others stay null. */
+/** SDK of one supported platform. `Init` creates the parts that the platform offers. The other parts stay null. */
 export abstract class ABS_SDK {
 	protected mConfig: SDKSettings | null = null;
 	protected mRealNameVerified: ISDKRealNameVerified | null = null;
@@ -28,7 +28,7 @@ export abstract class ABS_SDK {
 	protected mPrivacyPolicy: ISDKPrivacyPolicy | null = null;
 	protected mReport: ISDKReport | null = null;
 
-	/** Resolves when the parts are ready. */
+	/** Creates the platform's parts. Resolves when all parts are ready. */
 	abstract Init(): Promise<void>;
 
 	InitConfig(config: SDKSettings): void {
@@ -42,7 +42,10 @@ export abstract class ABS_SDK {
 		this.mExtent.AddSDK(this);
 	}
 
-	/** Asks a slot that serves both kinds twice. */
+	/**
+	 * Creates the rewarded and the full-screen video ad. If the platform uses one slot for both, this slot creates an ad
+	 * twice.
+	 */
 	LoadAd(): void {
 		this.RewardVideoAD?.CreateAd();
 		this.FullVideoAD?.CreateAd();
@@ -92,17 +95,17 @@ export abstract class ABS_SDK {
 		return this.mReport;
 	}
 
-	/** Native platforms have it. */
+	/** Null except on native platforms. */
 	get Permissions(): ISDKPermissions | null {
 		return null;
 	}
 
-	/** Mini-game platforms have it. */
+	/** Null except on mini-game platforms. */
 	get Share(): ISDKShare | null {
 		return null;
 	}
 
-	/** Mini-game platforms have it. */
+	/** Null except on mini-game platforms. */
 	get Rank(): ISDKRank | null {
 		return null;
 	}

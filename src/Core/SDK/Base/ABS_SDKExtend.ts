@@ -1,6 +1,9 @@
 import type { ABS_SDK } from "./ABS_SDK";
 
-/** Room for what only one platform can do. Each family takes SDKs of its own kind. */
+/**
+ * Part for functions that only some platforms have. Each subclass accepts only SDKs of its own group: web, native or
+ * mini-game.
+ */
 export abstract class ABS_SDKExtend {
 	protected mSDK: ABS_SDK | null = null;
 

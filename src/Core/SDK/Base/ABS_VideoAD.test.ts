@@ -5,7 +5,7 @@ import type { PlatformVideoAd, VideoAdParam } from "./VideoAd";
 
 type AdEvent = "Begin" | "Finish" | "Close" | "Error" | "Click" | "Skip";
 
-/** A slot on a platform that the test speaks for. */
+/** Ad slot without a platform. The test itself sends the platform's events with `tell`. */
 class TestSlot extends ABS_VideoAD {
 	readonly made: string[] = [];
 	private readonly hooked = new Map<AdEvent, (...told: unknown[]) => void>();

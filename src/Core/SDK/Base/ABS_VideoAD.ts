@@ -7,8 +7,9 @@ export enum EnumVideoADType {
 }
 
 /**
- * A place for one kind of video ad. It holds one ad at a time and shows it to one caller at a time.
- * With several ad-unit ids it takes the next one for each new ad; with a single one it keeps its ad for ever.
+ * Slot for one kind of video ad. Holds one ad at a time and shows the ad to one caller at a time.
+ * If there are several ad unit ids, the slot creates a new ad after each show and uses the next id. If there is only
+ * one id, the slot always keeps the same ad.
  */
 export abstract class ABS_VideoAD {
 	private readonly mAdUnitIdList: readonly string[];
@@ -23,9 +24,9 @@ export abstract class ABS_VideoAD {
 	}
 
 	abstract get VideoType(): EnumVideoADType;
-	/** None when the platform cannot make one. */
+	/** Creates the platform's ad. Returns null if the platform can't create the ad. */
 	protected abstract InnerCreatAd(adUnitId: string): PlatformVideoAd | null;
-	/** Shows the ad that there is; `data` comes from the caller. */
+	/** Shows the current ad. `data` says where in the game the player asked for the ad. */
 	protected abstract InnerShowAd(data: VideoAdParam["Data"]): void;
 
 	CreateAd(): void {
@@ -33,7 +34,7 @@ export abstract class ABS_VideoAD {
 		const adUnitId = this.mAdUnitIdList[this.mAdIndex];
 		if (this.mAdUnitIdList.length > 0) this.mAdIndex = (this.mAdIndex + 1) % this.mAdUnitIdList.length;
 		if (!adUnitId) {
-			// A platform without video ads, such as the browser, is no fault.
+			// Only a warning, because some platforms, such as the browser, have no video ads.
 			console.warn(`--------不存在AdUnitId，无法创建${this.VideoType}广告`);
 			return;
 		}
@@ -41,7 +42,9 @@ export abstract class ABS_VideoAD {
 		this.mAd = this.InnerCreatAd(adUnitId);
 	}
 
-	/** The outcome comes through the events of `param`. Without an ad none of them is called. */
+	/**
+	 * Shows the ad. The result arrives through the callbacks of `param`. If the slot has no ad, no callback is called.
+	 */
 	ShowAd(param: VideoAdParam): void {
 		const ad = this.mAd;
 		if (!ad) {
@@ -94,7 +97,10 @@ export abstract class ABS_VideoAD {
 		this.mAd?.OffSkip?.();
 	}
 
-	/** After a close no error follows, and the other way round. */
+	/**
+	 * Stops listening, because only the first close or error event of a show counts. Then creates the next ad, unless the
+	 * slot always keeps the same ad.
+	 */
 	private endShow(): void {
 		this.mAd?.OffClose?.();
 		this.mAd?.OffError?.();

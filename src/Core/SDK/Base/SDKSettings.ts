@@ -1,13 +1,13 @@
 import type { ShareParam } from "./records";
 
-/** A slot with an empty ad-unit id has no ad. */
+/** Ad unit ids of one platform. If an id is empty, the platform has no ads of this kind. */
 export interface AdSettings {
 	RewardVideoAdUnitId: string;
 	FullScreenVideoAdUnitId: string;
 }
 
 export interface NativeSettings {
-	/** The host app's class that the game calls. */
+	/** Name of the host app's class whose methods the game calls. */
 	NativeSDKPackage: string;
 	Default: AdSettings;
 	Kelvorant: AdSettings;
@@ -16,28 +16,28 @@ export interface NativeSettings {
 
 interface MiniSettings {
 	ShareSetting?: {
-		/** Whether the platform's share menu carries a ticket; it does unless this says no. */
+		/** True if content shared from the platform's own menu carries a share ticket. True if not set. */
 		WithShareTicket?: boolean;
-		/** What the platform's own menu shares. */
+		/** Returns the content that the platform's own share menu sends. */
 		RightTopShareCallback?: () => ShareParam;
-		/** So many milliseconds away from the game count as a share; 2000 when absent. */
+		/** Time that the player must be away from the game for a share to count, in milliseconds. 2000 if not set. */
 		ShareSuccessTime?: number;
 	};
 	AdSetting?: {
 		RewardVideoAdUnitIdList?: string[];
 		BannerVideoAdUnitIdList?: string[];
-		/** WeChat only. */
+		/** Used only on the WX platform. */
 		InterstitialAdUnitId?: string;
 	};
 }
 
 interface PemrickSettings extends MiniSettings {
 	IsForceLogin?: boolean;
-	/** The mini-games that the more-games button offers, as the platform wants them. */
+	/** Mini-games that the more-games button offers, in the platform's own format. */
 	MoreGameOption?: object[];
 }
 
-/** What a platform SDK is given when it is chosen. A platform without an entry runs without ads. */
+/** Settings for the chosen platform SDK. A platform without an entry has no ads. */
 export interface SDKSettings {
 	Android: NativeSettings;
 	IOS: NativeSettings;

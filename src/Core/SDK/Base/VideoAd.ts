@@ -1,23 +1,26 @@
-/** Where in the game the player asked for the ad. */
+/** Place in the game where the player asked for the ad. */
 export interface AdPositionData {
 	adPosition: string;
 	adPositionType: string;
 }
 
-/** One caller's wish to show an ad once, and what he wants to hear of it. */
+/** Request to show one ad, with callbacks that report how the show goes. */
 export interface VideoAdParam {
 	Data: AdPositionData;
 	BeginVideoAdEvent?(): void;
-	/** Watched to its end: the reward is earned. */
+	/** Called when the player has watched the ad to its end. The player gets the reward now. */
 	FinishVideoAdEvent?(): void;
 	CloseVideoAdEvent?(): void;
-	/** As the platform tells it. */
+	/** Called when the ad fails, with the error code and message of the platform. */
 	ErrorVideoAdEvent?(code: unknown, msg: unknown): void;
 	ClickVideoEvent?(): void;
 	SkipVideoEvent?(): void;
 }
 
-/** A platform's ad. Each platform offers the members that it has; `Off...` takes off what `On...` has put on. */
+/**
+ * Ad of a platform. Each platform offers only some of these methods. Each `Off…` method removes the handler that the
+ * `On…` method of the same name has added.
+ */
 export interface PlatformVideoAd {
 	Load?(): Promise<unknown>;
 	Show?(): Promise<unknown>;

@@ -7,11 +7,14 @@ import type {
 	ShareParam,
 } from "./records";
 
-/** What each part of a platform SDK can do. A platform fills the parts that it offers. */
+/** Login and player data. */
 export interface ISDKLogin {
 	readonly DeviceId: string;
 	Login(): Promise<SDKLoginInfo>;
-	/** `button` describes the platform's own authorisation button. */
+	/**
+	 * Returns the player's name and picture. `button` describes the platform's button with which the player allows this.
+	 * If `skipsAuthorisation` is true, the platform shows the button even if the player has already agreed.
+	 */
 	UserInfo(button?: object, skipsAuthorisation?: boolean): Promise<SDKUserInfo>;
 	SystemInfo(): Promise<SDKSystemInfo | null>;
 }
@@ -40,7 +43,7 @@ export interface ISDKPrivacyPolicy {
 	OpenIdentifyProtocol(): void;
 }
 
-/** The publisher's analytics. Times are the game clock's, in milliseconds. */
+/** Analytics of the publisher. Time stamps come from the game clock and are in milliseconds. */
 export interface ISDKReport {
 	ReportUserRegister(openId: string): void;
 	ReportUserLogin(openId: string, timeStamp: number): void;
@@ -49,7 +52,7 @@ export interface ISDKReport {
 	ReportCustomEvent(event: string, data: object | null): void;
 }
 
-/** Opens the device's own settings for each permission. */
+/** Opens pages of the device's settings, one page for each permission. */
 export interface ISDKPermissions {
 	JumpToDateSetting(): void;
 	JumpToCameraSetting(): void;

@@ -1,9 +1,9 @@
 export interface SDKLoginInfo {
 	IsSuccess: boolean;
-	/** A mini-game platform's login code, or the open id of a native one. */
+	/** Login code on a mini-game platform, or the player's open id on a native platform. */
 	Code: string;
 	DeviceId: string;
-	/** Whatever else the platform tells. */
+	/** Other login data that the platform sends. Null if there is no such data. */
 	Data: unknown;
 }
 
@@ -16,11 +16,11 @@ export interface SDKUserInfo {
 	Code: string;
 	Name: string;
 	HeadUrl: string;
-	/** The platform's own number. */
+	/** Number that the platform uses for the gender. */
 	Gender: number;
 }
 
-/** What a mini-game platform tells about the device. */
+/** Data about the device that a mini-game platform offers. */
 export interface SDKSystemInfo {
 	model: string;
 	pixelRatio: number;
@@ -34,7 +34,7 @@ export interface SDKSystemInfo {
 	sdkVersion: string;
 }
 
-/** How a mini-game platform opened the game; each fills the fields that it has. */
+/** Describes how a mini-game platform opened the game. Each platform fills only some of the fields. */
 export interface GameEnterOptions {
 	scene?: number | string;
 	query?: Record<string, string>;
@@ -45,14 +45,14 @@ export interface GameEnterOptions {
 export interface ShareParam {
 	Title: string;
 	ImageUrl: string;
-	/** The platform's id of the picture. */
+	/** Id that the platform gave to the picture. */
 	ImageUrlId: string;
 	Query: string;
-	/** Called once: whether the share counts as done. */
+	/** Called once after the share. `isShared` is true if the share counts as done. */
 	Callback?(isShared: boolean): void;
 }
 
-/** A point that the start-up has reached. The host takes the fields in this order. */
+/** Point that the start-up has reached. The host app needs the fields in this order. */
 export interface GameProgressData {
 	initid: number;
 	initname: string;

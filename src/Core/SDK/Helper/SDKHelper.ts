@@ -5,7 +5,7 @@ import { toWorld } from "@/Engine/Scene/Space";
 import { DESIGN_SIZE } from "@/Engine/Scene/VisibleSize";
 import type { GameEnterOptions, SDKLoginInfo, SDKRealNameInfo, SDKUserInfo } from "../Base/records";
 
-/** What the platform parts answer when they know no better, and rectangles between the game and the screen. */
+/** Default answers for the parts of a platform SDK, and conversion of rectangles between the game and the screen. */
 export class SDKHelper {
 	static DefaultRealName(flag = false): SDKRealNameInfo {
 		return { IsRealName: flag, IsAdult: flag };
@@ -36,7 +36,10 @@ export class SDKHelper {
 		console.log("DesignResolutionSize", DESIGN_SIZE);
 	}
 
-	/** The node's own size where its anchor stands in the middle, in screen units from the upper left corner. */
+	/**
+	 * Returns the node's rectangle in screen units, measured from the upper left corner of the screen. The node's anchor
+	 * must be in the middle of the node. The node's scale is ignored.
+	 */
 	static ToFrameRectLeftTop(node: Node): Box {
 		const visible = engine.scene.canvas;
 		const { screen } = engine.platform.device;
@@ -52,7 +55,10 @@ export class SDKHelper {
 		};
 	}
 
-	/** Back to design units. `y` is the upper edge, measured from below. */
+	/**
+	 * Converts a rectangle from screen units to the game's design units. The `y` of the result is the upper edge of the
+	 * rectangle, measured from the bottom of the screen.
+	 */
 	static FrameRectLeftTopToWorldRect({ x, y, width, height }: Box): Box {
 		const visible = engine.scene.canvas;
 		const { screen } = engine.platform.device;

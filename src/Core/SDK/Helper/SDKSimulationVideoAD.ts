@@ -9,10 +9,10 @@ import { InputBlocker } from "@/Engine/Touch/InputBlocker";
 import type { AdHandler } from "./adKeptIn";
 import { SDKSimulationVideoADView } from "./SDKSimulationVideoADView";
 
-/** 4 × 4 pixels, black, through which the game shows. */
+/** Pixels of a 4 × 4 texture in half-transparent black, so that the game stays visible behind the ad. */
 const SHADE = new Uint8Array(Array.from({ length: 4 * 4 }, () => [0, 0, 0, 150]).flat());
 
-/** An ad that is only played: two seconds over the whole screen. One overlay serves all shows. */
+/** Simulated video ad: covers the whole screen and counts down for two seconds. All shows use the same overlay. */
 export class SDKSimulationVideoAD {
 	static BeginAdEvent: AdHandler = null;
 	static FinishAdEvent: AdHandler = null;
@@ -27,7 +27,7 @@ export class SDKSimulationVideoAD {
 		view.node.active = true;
 	}
 
-	/** Attaching it to the canvas shows it, so the ad begins here. */
+	/** Creates the overlay. The ad already begins here, because the overlay is visible as soon as it is on the canvas. */
 	private static CreateADNode(): SDKSimulationVideoADView {
 		const node = new Node("AD");
 		node.addComponent(Sprite).picture = new Picture(new Texture(4, 4, SHADE));

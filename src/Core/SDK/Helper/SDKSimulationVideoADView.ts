@@ -6,12 +6,12 @@ import type { AdHandler } from "./adKeptIn";
 
 type AdEvents = Record<"BeginAdEvent" | "FinishAdEvent" | "CloseAdEvent" | "ClickAdEvent", AdHandler>;
 
-/** Counts the simulated ad down and tells how it went. Only the player closes it. */
+/** Counts down the simulated ad and reports its events. The ad stays open until the player closes it. */
 export class SDKSimulationVideoADView extends Component {
 	events!: AdEvents;
 	private mLabel: Label | null = null;
 	private mClose: Node | null = null;
-	/** Seconds. */
+	/** Length of the ad, in seconds. */
 	private readonly mFinishTime = 2;
 	private mTimer = 0;
 	private mIsFinish = false;

@@ -4,7 +4,10 @@ export type AdHandler = (() => void) | null;
 
 type AdEvent = "Begin" | "Finish" | "Close" | "Click";
 
-/** An ad of our own making: it keeps the handler of each event in the named field of `keeper`, who calls it from there. */
+/**
+ * Returns an ad that belongs to no platform. The ad only stores the handler of each event, in the given field of
+ * `keeper`. The code that plays the ad must call the handlers from these fields.
+ */
 export function adKeptIn<Field extends string>(
 	keeper: Record<Field, AdHandler>,
 	fields: Partial<Record<AdEvent, Field>>,

@@ -1,6 +1,6 @@
 import { engine } from "@/Engine/Running";
 
-/** The names by which the host app answers. The game passes them along with its calls. */
+/** Names of the events with which the host app replies. The game sends the event name with each call. */
 export enum NativeToTessenEvent {
 	eInit = "Init",
 	eCheckRealName = "CheckRealName",
@@ -8,19 +8,22 @@ export enum NativeToTessenEvent {
 	eExitGame = "ExitGame",
 }
 
-/** Every call to the host app goes through here. */
+/** Calls the host app and reads its replies. */
 export class NativeHelper {
-	/** Native builds always have it. */
+	/** Returns whether the game can call a host app. Always true, because native builds always have a host app. */
 	static HasBridge(): boolean {
 		return true;
 	}
 
-	/** Gives what the host's method gives. Throws when there is no such method, or no host. */
+	/** Calls a static method of the host app and returns its result. Throws if there is no such method or no host app. */
 	static BridgeCallStaticMethod(className: string, method: string, ...args: unknown[]): unknown {
 		return engine.platform.host.call(className, method, ...args);
 	}
 
-	/** Asks, and waits for the reply by that name, however long it takes. Rejects when the question itself fails. */
+	/**
+	 * Calls `ask`, which sends a question to the host app. Resolves with the reply, which arrives as the event `name`.
+	 * There is no time limit. Rejects if `ask` throws.
+	 */
 	static WaitReply(name: NativeToTessenEvent, ask: () => void): Promise<unknown> {
 		const { nativeEvents } = engine;
 		return new Promise((resolve, reject) => {
@@ -34,7 +37,10 @@ export class NativeHelper {
 		});
 	}
 
-	/** The record in a reply, if it is one. The log doesn't see the reply: it may tell who the player is. */
+	/**
+	 * Returns the record that a JSON reply contains. Returns null if the reply contains no record. The reply is never
+	 * logged, because it may contain the player's identity.
+	 */
 	static ReadReply<Reply extends object>(name: string, text: unknown): Partial<Reply> | null {
 		try {
 			const reply = JSON.parse(String(text));

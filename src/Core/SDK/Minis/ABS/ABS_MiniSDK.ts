@@ -1,4 +1,4 @@
 import { ABS_SDK } from "../../Base/ABS_SDK";
 
-/** By this the extensions of mini-games know their SDKs. */
+/** Base class of all mini-game SDKs. `MiniExtend` accepts only SDKs of this class. */
 export abstract class ABS_MiniSDK extends ABS_SDK {}

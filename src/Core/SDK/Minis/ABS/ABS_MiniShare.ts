@@ -2,15 +2,18 @@ import { engine } from "@/Engine/Running";
 import type { ISDKShare } from "../../Base/parts";
 import type { ShareParam } from "../../Base/records";
 
-/** What the platform offers for sharing. What it lacks is skipped. */
+/** Sharing functions of a mini-game platform. If the platform lacks a function, the call is skipped. */
 export interface PlatformShare {
 	ShowShareMenu?(options: { withShareTicket: boolean }): void;
-	/** What the platform's own menu shares. */
+	/** Sets the content that the platform's own share menu sends. */
 	OnShareAppMessage?(content?: () => ShareParam): void;
 	ShareAppMessage?(param: ShareParam): void;
 }
 
-/** Platforms don't tell how a share went: it counts when the player was away for long enough. */
+/**
+ * Shares content through a mini-game platform. Most platforms don't report whether the player has really shared, so a
+ * share counts as done if the player was away from the game long enough.
+ */
 export abstract class ABS_MiniShare implements ISDKShare {
 	private readonly mShare: PlatformShare;
 	private mShareTimeStamp = 0;
@@ -26,13 +29,19 @@ export abstract class ABS_MiniShare implements ISDKShare {
 
 	protected abstract CreatShare(): PlatformShare;
 
-	/** The event part must be there already: a new one takes all listeners off. */
+	/**
+	 * Starts to listen for the player's return to the game. The SDK must create its event part before, because a new
+	 * event part removes all listeners of the application.
+	 */
 	RegisterShareEvent(): void {
 		engine.appEvents.off("show", this.ShareComebackGame, this);
 		engine.appEvents.on("show", this.ShareComebackGame, this);
 	}
 
-	/** The first return after a share answers it. */
+	/**
+	 * Reports the result of the last share when the player returns to the game. Later returns report nothing until the
+	 * next share.
+	 */
 	ShareComebackGame(): void {
 		const away = engine.platform.clock.now() - this.mShareTimeStamp;
 		const answer = this.mShareCb;
@@ -51,7 +60,7 @@ export abstract class ABS_MiniShare implements ISDKShare {
 		this.mShare.ShareAppMessage?.(param);
 	}
 
-	/** For a platform that answers by itself. */
+	/** Reports the result of the last share immediately. Used by platforms that know this result. */
 	protected AnswerShare(isShared: boolean): void {
 		const answer = this.mShareCb;
 		this.mShareCb = null;

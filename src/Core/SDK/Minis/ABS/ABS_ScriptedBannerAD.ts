@@ -4,12 +4,15 @@ import type { Banner, BannerStyle, MiniGameApi } from "./MiniGameApi";
 
 const THREE_MINUTES = 180_000;
 
-/** One banner for each ad unit. They take turns, and an old one is made anew when it is hidden. */
+/**
+ * Shows banners of a mini-game platform. Has one banner for each ad unit and shows them in turn. When an old banner is
+ * hidden, a new banner replaces it.
+ */
 export abstract class ABS_ScriptedBannerAD extends MiniBannerAD {
 	private readonly mAdUnitIdList: readonly string[];
 	private readonly mAdList: Banner[];
 	private readonly mReloadAdTimeStampList: number[];
-	/** The one that was shown last. */
+	/** Index of the banner that was shown last. */
 	private mAdIndex = 0;
 	private readonly mReloadAdTime: number;
 
@@ -22,10 +25,12 @@ export abstract class ABS_ScriptedBannerAD extends MiniBannerAD {
 	}
 
 	protected abstract get Api(): MiniGameApi;
-	/** Where a new banner stands, until its height is known. */
+	/**
+	 * Returns the position and width of a new banner. `top` is a guess until the platform reports the banner's height.
+	 */
 	protected abstract styleIn(windowWidth: number, windowHeight: number): BannerStyle;
 
-	/** It stands on the window's lower edge as soon as the platform has told its height. */
+	/** Creates a banner. Moves the banner to the lower edge of the window as soon as the platform reports its height. */
 	CreatBannerAd(adUnitId: string): Banner {
 		const { console } = engine.platform;
 		console.warn("创建Banner");
@@ -38,7 +43,7 @@ export abstract class ABS_ScriptedBannerAD extends MiniBannerAD {
 		return banner;
 	}
 
-	/** The one before stays until it is hidden. */
+	/** Shows the next banner. Does not hide the previous banner; call `HideAd` before. */
 	override ShowAd(): void {
 		if (!this.hasBanner()) return;
 

@@ -8,9 +8,15 @@ interface EnterApi<Answer> extends MiniGameApi {
 	onShow(listener: (answer: Answer) => void): void;
 }
 
-/** Show and hide handlers go to the platform and stay there; those before a show are the game's own. */
+/**
+ * Application events of a mini-game. The platform itself calls the show and hide handlers, and these handlers can't be
+ * removed. The game calls the handlers of `OnBeforeShow`.
+ */
 export abstract class ABS_ScriptedEvent<Answer> extends MiniEvent {
-	/** How the game came to the foreground last. */
+	/**
+	 * Options with which the game last came to the foreground. Null until these options are needed or the game comes to
+	 * the foreground.
+	 */
 	private mShowInfo: GameEnterOptions | null = null;
 
 	protected abstract get Api(): EnterApi<Answer>;

@@ -3,7 +3,7 @@ import { MiniLogin } from "../Common/MiniLogin";
 import type { MiniGameApi } from "./MiniGameApi";
 
 export abstract class ABS_ScriptedLogin extends MiniLogin {
-	/** Of the last login that succeeded. */
+	/** Login code of the last successful login. */
 	protected mCode = "";
 
 	protected abstract get Api(): MiniGameApi;

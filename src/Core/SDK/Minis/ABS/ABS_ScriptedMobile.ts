@@ -1,7 +1,7 @@
 import { MiniMobile } from "../Common/MiniMobile";
 import type { MiniGameApi } from "./MiniGameApi";
 
-/** The device as a platform's script object offers it. */
+/** Device functions of a mini-game platform, called through the platform's script object. */
 export abstract class ABS_ScriptedMobile extends MiniMobile {
 	protected abstract get Api(): MiniGameApi;
 

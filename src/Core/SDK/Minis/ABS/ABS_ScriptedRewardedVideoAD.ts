@@ -2,13 +2,16 @@ import type { PlatformVideoAd } from "../../Base/VideoAd";
 import { MiniVideoAD } from "../Common/MiniVideoAD";
 import type { MiniGameApi, VideoClose, VideoError } from "./MiniGameApi";
 
-/** Rewarded videos of a platform's script object. */
+/** Rewarded videos of a mini-game platform, called through the platform's script object. */
 export abstract class ABS_ScriptedRewardedVideoAD extends MiniVideoAD {
 	mErrorEvent: ((code: unknown, msg: unknown) => void) | null = null;
 
 	protected abstract get Api(): MiniGameApi;
 
-	/** The platform tells only of the close; whether the video had ended by then is in its answer. */
+	/**
+	 * Creates the platform's video. The platform has no event for the end of the video. The close event says whether the
+	 * player has watched the video to its end.
+	 */
 	protected override InnerCreatAd(adUnitId: string): PlatformVideoAd {
 		const video = this.Api.createRewardedVideoAd({ adUnitId });
 		const onClose = (answer?: VideoClose) => {

@@ -3,10 +3,10 @@ import { MiniShare } from "../Common/MiniShare";
 import type { PlatformShare } from "./ABS_MiniShare";
 import type { MiniGameApi } from "./MiniGameApi";
 
-/** Shares through the platform's script object. */
+/** Shares content through the script object of a mini-game platform. */
 export abstract class ABS_ScriptedShare extends MiniShare {
 	protected abstract get Api(): MiniGameApi;
-	/** As the platform wants it. */
+	/** Converts the content to the platform's format. */
 	protected abstract recordOf(param: ShareParam): object;
 
 	protected override CreatShare(): PlatformShare {

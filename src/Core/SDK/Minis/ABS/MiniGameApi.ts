@@ -1,7 +1,7 @@
 import { engine } from "@/Engine/Running";
 import type { SDKSystemInfo } from "../../Base/records";
 
-/** What the game uses of a mini-game platform's script object. */
+/** Functions that the game uses from the script object of a mini-game platform. */
 export interface MiniGameApi {
 	getSystemInfoSync(): MiniGameSystemInfo;
 	exitMiniProgram(): void;
@@ -28,7 +28,10 @@ export interface VideoError {
 	errMsg: string;
 }
 
-/** Old versions of a platform tell of a close or an error without an answer. */
+/**
+ * Rewarded video of a mini-game platform. Old versions of a platform call the close and error listeners without an
+ * answer.
+ */
 export interface RewardedVideo {
 	load(): Promise<unknown>;
 	show(): Promise<unknown>;
@@ -52,7 +55,7 @@ export interface Banner {
 	hide(): void;
 }
 
-/** The platform's object by its global name. Throws where there is none. */
+/** Returns the platform's script object, which is a global object with this name. Throws if there is no such object. */
 export function scriptObject<Api extends object>(name: string): Api {
 	const api = engine.platform.scriptObject(name) as Api | undefined;
 	if (!api) throw new Error(`This platform has no script object "${name}": the game runs there only as a mini-game.`);

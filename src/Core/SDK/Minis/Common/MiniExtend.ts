@@ -3,7 +3,7 @@ import type { ABS_SDK } from "../../Base/ABS_SDK";
 import { ABS_SDKExtend } from "../../Base/ABS_SDKExtend";
 import { ABS_MiniSDK } from "../ABS/ABS_MiniSDK";
 
-/** The way to what only one mini-game platform has: the fields of its SDK. */
+/** Gives access to the mini-game SDK, whose fields contain the functions that only one platform has. */
 export class MiniExtend extends ABS_SDKExtend {
 	declare protected mSDK: ABS_MiniSDK | null;
 

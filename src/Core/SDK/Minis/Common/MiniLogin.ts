@@ -3,7 +3,7 @@ import type { ISDKLogin } from "../../Base/parts";
 import type { SDKLoginInfo, SDKSystemInfo, SDKUserInfo } from "../../Base/records";
 import { SDKHelper } from "../../Helper/SDKHelper";
 
-/** Everybody may play. */
+/** Login on an unknown mini-game platform. Always succeeds, because the game knows no accounts there. */
 export class MiniLogin implements ISDKLogin {
 	readonly DeviceId = "";
 

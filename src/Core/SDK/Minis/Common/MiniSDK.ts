@@ -10,7 +10,9 @@ import { MiniRank } from "./MiniRank";
 import { MiniShare } from "./MiniShare";
 import { MiniVideoAD } from "./MiniVideoAD";
 
-/** The game as a mini-game, on a platform that we know nothing of. */
+/**
+ * SDK for a mini-game platform that the game has no special code for. Also the base class of the other mini-game SDKs.
+ */
 export class MiniSDK extends ABS_MiniSDK {
 	protected mShare: ABS_MiniShare | null = null;
 	protected mRank: ISDKRank | null = null;

@@ -1,6 +1,6 @@
 import { ABS_MiniShare, type PlatformShare } from "../ABS/ABS_MiniShare";
 
-/** Nothing is shared, and it counts as done at once. */
+/** Shares nothing, but immediately reports every share as done. */
 export class MiniShare extends ABS_MiniShare {
 	protected override CreatShare(): PlatformShare {
 		return { ShareAppMessage: () => this.AnswerShare(true) };

@@ -3,7 +3,7 @@ import type { AdPositionData, PlatformVideoAd } from "../../Base/VideoAd";
 import { type AdHandler, adKeptIn } from "../../Helper/adKeptIn";
 import { ABS_MiniVideoAD } from "../ABS/ABS_MiniVideoAD";
 
-/** Asks the platform's ad to show itself. When it refuses, it is loaded and asked once more. */
+/** Shows the platform's video ad. If the platform can't show the ad, loads the ad and tries once more. */
 export class MiniVideoAD extends ABS_MiniVideoAD {
 	mBeginAdEvent: AdHandler = null;
 	mFinishEvent: AdHandler = null;
@@ -33,7 +33,10 @@ export class MiniVideoAD extends ABS_MiniVideoAD {
 		this.mBeginAdEvent?.();
 	}
 
-	/** An error that was reported meanwhile has ended the show: then nobody waits for the video any more. */
+	/**
+	 * Loads the ad and shows it again. Does nothing more if the platform has reported an error in the meantime, because
+	 * the show has already ended for the caller.
+	 */
 	async OnVideoShowError(): Promise<void> {
 		engine.platform.console.warn(`--------${this.VideoType}显示错误`);
 		const ad = this.mAd;
@@ -47,7 +50,7 @@ export class MiniVideoAD extends ABS_MiniVideoAD {
 			await ad.Show();
 			this.OnVideoShow();
 		} catch {
-			// What went wrong comes through the ad's error event.
+			// Ignored here, because the ad's error event reports the same failure.
 		}
 	}
 }

@@ -1,7 +1,7 @@
 import { type MiniGameApi, scriptObject } from "../ABS/MiniGameApi";
 import type { WXUser } from "../WX/WXApi";
 
-/** Pemrick's script object. */
+/** Script object of the Pemrick platform. */
 export interface QVApi extends MiniGameApi {
 	login(request: {
 		force: boolean;

@@ -2,7 +2,10 @@ import { ABS_ScriptedBannerAD } from "../ABS/ABS_ScriptedBannerAD";
 import type { BannerStyle } from "../ABS/MiniGameApi";
 import { type QVApi, qv } from "./QVApi";
 
-/** In the middle, and thought to be as high as a film until the platform tells. */
+/**
+ * Banners of the Pemrick platform, in the middle of the window. The first position assumes a banner with the
+ * proportions 16:9.
+ */
 export class QVBannerAD extends ABS_ScriptedBannerAD {
 	protected override get Api(): QVApi {
 		return qv();

@@ -1,6 +1,6 @@
 import { qv } from "./QVApi";
 
-/** The platform's invitation to keep the game among one's own. */
+/** Invitation of the platform to add the game to the player's favourite mini-games. */
 export class QVFavoriteGuide {
 	ShowFavoriteGuide(text = "一键添加到我的小程序"): void {
 		qv().showFavoriteGuide({ content: text });

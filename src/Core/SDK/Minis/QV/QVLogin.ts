@@ -5,7 +5,7 @@ import { ABS_ScriptedLogin } from "../ABS/ABS_ScriptedLogin";
 import { type QVApi, qv } from "./QVApi";
 
 export class QVLogin extends ABS_ScriptedLogin {
-	/** Forced players see the platform's login when they are strangers to it. */
+	/** If `mIsForceLogin` is true, the platform shows its own login page to players who are not logged in there. */
 	constructor(private readonly mIsForceLogin = false) {
 		super();
 	}
@@ -14,7 +14,7 @@ export class QVLogin extends ABS_ScriptedLogin {
 		return qv();
 	}
 
-	/** A refusal resolves too. */
+	/** Logs in. If the player refuses, resolves with `IsSuccess` set to false. */
 	override Login(): Promise<SDKLoginInfo> {
 		engine.platform.console.error("Kelvorant平台登入");
 		const info = { ...SDKHelper.DefaultLoginInfo(false), Data: { anonymousCode: "" } };

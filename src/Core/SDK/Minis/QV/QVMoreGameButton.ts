@@ -3,16 +3,19 @@ import type { Node } from "@/Engine/Scene/Node";
 import { SDKHelper } from "../../Helper/SDKHelper";
 import { type MoreGamesButton, qv } from "./QVApi";
 
-/** A file of the packaged mini-game. */
+/** Picture of the button. The file is part of the packaged mini-game. */
 const PICTURE = "./gdyx.c97e3.png";
 
-/** The platform's own button to other mini-games, drawn over the game. */
+/** Button that opens other mini-games. The platform draws this button over the game. */
 export class QVMoreGameButton {
 	private m_moreGameButton: MoreGamesButton | null = null;
 
 	constructor(private readonly m_appLaunchOptions?: object[]) {}
 
-	/** Once, where the node stands. */
+	/**
+	 * Creates the button at the place of `node`, or at a fixed place if there is no node. Does nothing if the button
+	 * already exists.
+	 */
 	Create(node?: Node): void {
 		this.m_moreGameButton ??= qv().createMoreGamesButton({
 			type: "image",

@@ -3,14 +3,14 @@ import type { ShareParam } from "../../Base/records";
 import { type GameRecorder, qv } from "./QVApi";
 
 export interface RecordParam {
-	/** As the platform counts it. */
+	/** Length of the recording, in the platform's own unit. */
 	Duration: number;
 	OnStartRecordEvent?(): void;
-	/** Also when the device interrupts the recording. */
+	/** Called when the recording pauses, also if the device has interrupted the recording. */
 	OnPauseRecordEvent?(): void;
-	/** Also when the interruption is over. */
+	/** Called when the recording continues, also after an interruption by the device. */
 	OnResumeRecordEvent?(): void;
-	/** The video can be shared now. */
+	/** Called when the recording has ended. The video can be shared from now on. */
 	OnStopRecordEvent?(): void;
 	OnErrorRecordEvent?(error: unknown): void;
 }
@@ -53,7 +53,7 @@ export class QVRecordVideo {
 		this.mRecorderManager.stop();
 	}
 
-	/** The trimmed video takes the place of the whole one. */
+	/** Trims the recorded video. The trimmed video replaces the whole video. */
 	ClipVideo(): void {
 		this.mRecorderManager.clipVideo({
 			path: this.mRecordVideoPath,
@@ -64,7 +64,7 @@ export class QVRecordVideo {
 		});
 	}
 
-	/** Here the platform itself tells whether the video was shared. */
+	/** Shares the recorded video. The platform itself reports whether the player has shared the video. */
 	ShareRecordVideo({ Title, ImageUrlId, Query, Callback }: ShareParam): void {
 		let isShared = false;
 		qv().shareAppMessage({

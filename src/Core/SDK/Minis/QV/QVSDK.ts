@@ -10,14 +10,17 @@ import { QVRecordVideo } from "./QVRecordVideo";
 import { QVRewardedVideoAD } from "./QVRewardedVideoAD";
 import { QVShare } from "./QVShare";
 
-/** The game as a Pemrick mini-game. */
+/** SDK of the Pemrick mini-game platform. */
 export class QVSDK extends MiniSDK {
-	/** Null where the platform records nothing. */
+	/** Null if the platform can't record the screen. */
 	RecordVideo: QVRecordVideo | null = null;
 	MoreGameButton: QVMoreGameButton | null = null;
 	FavoriteGuide: QVFavoriteGuide | null = null;
 
-	/** The share part listens to the application, so it comes after the event part, which takes all listeners off. */
+	/**
+	 * Creates the platform's parts. The event part must come before the share part, because a new event part removes all
+	 * listeners of the application, also those of the share part.
+	 */
 	override async Init(): Promise<void> {
 		await super.Init();
 		const { IsForceLogin, ShareSetting: share, AdSetting: ads, MoreGameOption } = this.Config?.Mini?.QV ?? {};

@@ -1,6 +1,6 @@
 import { type MiniGameApi, scriptObject } from "../ABS/MiniGameApi";
 
-/** WeChat's script object. */
+/** Script object of the WX platform. */
 export interface WXApi extends MiniGameApi {
 	login(request: Request<{ code: string }>): void;
 	getSetting(request: Request<{ authSetting: Record<string, boolean | undefined> }>): void;
@@ -8,7 +8,7 @@ export interface WXApi extends MiniGameApi {
 	createUserInfoButton(description?: object): WXUserInfoButton;
 	getLaunchOptionsSync(): WXEnterAnswer;
 	onShow(listener: (answer: WXEnterAnswer) => void): void;
-	/** Older versions have none. */
+	/** Missing in old versions of the platform. */
 	createInterstitialAd?(options: { adUnitId: string }): WXInterstitial;
 	getOpenDataContext?(): OpenDataContext;
 }
@@ -16,7 +16,7 @@ export interface WXApi extends MiniGameApi {
 interface Request<Answer> {
 	success?(answer: Answer): void;
 	fail?(): void;
-	/** Comes last, also after a failure. */
+	/** Called last, after a success and after a failure. */
 	complete?(): void;
 }
 
@@ -26,7 +26,7 @@ export interface WXUser {
 	gender: number;
 }
 
-/** It stands on the screen from its making on. */
+/** Button with which the player allows the game to read their name and picture. Visible as soon as it is created. */
 export interface WXUserInfoButton {
 	onTap(listener: (answer: { userInfo?: Partial<WXUser> }) => void): void;
 	hide(): void;
@@ -48,7 +48,10 @@ export interface WXInterstitial {
 	offError(listener: (answer: { errMsg: string }) => void): void;
 }
 
-/** The friends' ranking is drawn behind it; nothing comes back. */
+/**
+ * Separate area in which the platform draws the ranking of the player's friends. The game can send messages to this
+ * area, but gets no answers.
+ */
 export interface OpenDataContext {
 	postMessage(message: { msgType: string; data?: object }): void;
 }

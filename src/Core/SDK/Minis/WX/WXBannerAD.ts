@@ -4,7 +4,7 @@ import { type WXApi, wx } from "./WXApi";
 
 const USUAL_HEIGHT = 80;
 
-/** As wide as the window. */
+/** Banners of the WX platform, as wide as the window. */
 export class WXBannerAD extends ABS_ScriptedBannerAD {
 	protected override get Api(): WXApi {
 		return wx();

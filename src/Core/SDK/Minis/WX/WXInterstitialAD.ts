@@ -7,7 +7,7 @@ export interface InterstitialAdParam {
 	ErrorInterstitialEvent?(): void;
 }
 
-/** An ad between two pages. After each close or error there is a new one. */
+/** Ad that is shown between two pages of the game. Creates a new ad after each close or error. */
 export class WXInterstitialAD {
 	private mAd: WXInterstitial | null = null;
 	private mAdParam: InterstitialAdParam | null = null;
@@ -75,7 +75,7 @@ export class WXInterstitialAD {
 		this.mAdParam = null;
 	}
 
-	/** Loads the ad and asks once more, unless an error has ended the show meanwhile. */
+	/** Loads the ad and shows it again. Does nothing more if an error has ended the show in the meantime. */
 	async OnInterstitialShowError(): Promise<void> {
 		engine.platform.console.warn("--------插屏广告显示错误");
 		const ad = this.mAd;
@@ -89,7 +89,7 @@ export class WXInterstitialAD {
 			await ad.show();
 			this.OnInterstitialShow();
 		} catch {
-			// What went wrong comes through the ad's error event.
+			// Ignored here, because the ad's error event reports the same failure.
 		}
 	}
 }

@@ -9,7 +9,7 @@ export class WXLogin extends ABS_ScriptedLogin {
 		return wx();
 	}
 
-	/** A refusal resolves too. */
+	/** Logs in. If the player refuses, resolves with `IsSuccess` set to false. */
 	override Login(): Promise<SDKLoginInfo> {
 		engine.platform.console.error("微信平台登入");
 		const info = SDKHelper.DefaultLoginInfo(false);
@@ -24,7 +24,9 @@ export class WXLogin extends ABS_ScriptedLogin {
 		});
 	}
 
-	/** Players who have not agreed yet do so with a tap on the platform's own button. */
+	/**
+	 * Returns the player's name and picture. Players who have not agreed yet must first tap the platform's own button.
+	 */
 	override async UserInfo(button?: object, skipsAuthorisation = false): Promise<SDKUserInfo> {
 		const isAuthorised = !skipsAuthorisation && (await this.IsAuthorize());
 		return isAuthorised ? this.GetUseInfoByAuthorize() : this.GetUseInfoByNotAuthorize(button);
@@ -39,7 +41,9 @@ export class WXLogin extends ABS_ScriptedLogin {
 		});
 	}
 
-	/** Who declines can change his mind with another tap. */
+	/**
+	 * Shows the platform's button and waits until the player agrees. A player who has refused can tap the button again.
+	 */
 	private GetUseInfoByNotAuthorize(description?: object): Promise<SDKUserInfo> {
 		const button = this.CreatUserInfoButton(description);
 		return new Promise((resolve) => {

@@ -2,7 +2,10 @@ import { engine } from "@/Engine/Running";
 import type { ISDKRank } from "../../Base/parts";
 import { type OpenDataContext, wx } from "./WXApi";
 
-/** Friends' rankings belong to WeChat: it is told what to draw, and nothing comes back. */
+/**
+ * Ranking of the player's friends. The platform draws the ranking itself. The game sends scores and commands, but gets
+ * no data back.
+ */
 export class WXRank implements ISDKRank {
 	private mOpenDataContext: OpenDataContext | null = null;
 

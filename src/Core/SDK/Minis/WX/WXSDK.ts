@@ -9,11 +9,14 @@ import { WXRank } from "./WXRank";
 import { WXRewardedVideoAD } from "./WXRewardedVideoAD";
 import { WXShare } from "./WXShare";
 
-/** The game as a WeChat mini-game. */
+/** SDK of the WX mini-game platform. */
 export class WXSDK extends MiniSDK {
 	InterstitialAD: WXInterstitialAD | null = null;
 
-	/** The share part listens to the application, so it comes after the event part, which takes all listeners off. */
+	/**
+	 * Creates the platform's parts. The event part must come before the share part, because a new event part removes all
+	 * listeners of the application, also those of the share part.
+	 */
 	override async Init(): Promise<void> {
 		await super.Init();
 		const { ShareSetting: share, AdSetting: ads } = this.Config?.Mini?.WX ?? {};

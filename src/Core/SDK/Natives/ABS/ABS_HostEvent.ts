@@ -3,7 +3,10 @@ import type { LifeHandler } from "../../Base/ABS_Event";
 import { NativeEvent } from "../Common/NativeEvent";
 import { NativeToTessenEvent } from "../NativeHelper";
 
-/** The host tells when the app is about to close, and closes it when the game has done its part. */
+/**
+ * Application events in a native app. The host app tells the game that the app is about to close, and closes the app
+ * after the exit handler has run.
+ */
 export abstract class ABS_HostEvent extends NativeEvent {
 	protected abstract Bridge_RegisterExit(replyName: string): void;
 

@@ -1,7 +1,9 @@
 import type { ISDKPermissions } from "../../Base/parts";
 import { NativePermissions } from "../Common/NativePermissions";
 
-/** The host has a method of the same name for each page. */
+/**
+ * Opens the device's permission pages through the host app. The host app has a method with the same name for each page.
+ */
 export abstract class ABS_HostPermissions extends NativePermissions {
 	protected abstract Open(page: keyof ISDKPermissions): void;
 

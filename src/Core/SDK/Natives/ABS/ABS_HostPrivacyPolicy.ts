@@ -1,7 +1,9 @@
 import type { ISDKPrivacyPolicy } from "../../Base/parts";
 import { NativePrivacyPolicy } from "../Common/NativePrivacyPolicy";
 
-/** The host has a method of the same name for each page. */
+/**
+ * Opens the publisher's legal pages through the host app. The host app has a method with the same name for each page.
+ */
 export abstract class ABS_HostPrivacyPolicy extends NativePrivacyPolicy {
 	protected abstract Open(page: keyof ISDKPrivacyPolicy): void;
 

@@ -5,9 +5,12 @@ import { NativeReport } from "../Common/NativeReport";
 export type ReportMethod =
 	"ReportRegister" | "ReportLogin" | "ReportLogout" | "ReportGameProgress" | "ReportCustomEvent";
 
-/** The publisher's analytics behind the host, which takes texts: times in digits, records as JSON, null for none. */
+/**
+ * Sends analytics reports to the publisher through the host app. The host app accepts only texts: times as digits and
+ * records as JSON, or null if there is no record.
+ */
 export abstract class ABS_HostReport extends NativeReport {
-	/** Each system has its own way to write the host's methods. */
+	/** Calls the host app's method with these texts. Android and iOS need different method names. */
 	protected abstract Send(method: ReportMethod, ...texts: (string | null)[]): void;
 
 	override ReportUserRegister(id: string): void {

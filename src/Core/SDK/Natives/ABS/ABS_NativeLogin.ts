@@ -11,7 +11,7 @@ interface LoginReply {
 	deviceId: string | null;
 }
 
-/** The host says who plays. */
+/** Login in a native app. The host app tells the game which player has logged in. */
 export abstract class ABS_NativeLogin extends ABS_NativePart implements ISDKLogin {
 	private mDeviceId = "";
 
@@ -19,12 +19,12 @@ export abstract class ABS_NativeLogin extends ABS_NativePart implements ISDKLogi
 	abstract UserInfo(): Promise<SDKUserInfo>;
 	abstract SystemInfo(): Promise<SDKSystemInfo | null>;
 
-	/** As the last login has told it. */
+	/** Device id that the host app sent with the last login. Empty before the first login. */
 	get DeviceId(): string {
 		return this.mDeviceId;
 	}
 
-	/** Only the host's word lets a player in. */
+	/** Asks the host app to log in. `IsSuccess` is true only if the host app has confirmed the login. */
 	async Login(): Promise<SDKLoginInfo> {
 		const info = SDKHelper.DefaultLoginInfo(false);
 		const { eLogin } = NativeToTessenEvent;

@@ -10,11 +10,11 @@ interface RealNameReply {
 	isAdult: boolean;
 }
 
-/** The host says whether the player has proved the own name. */
+/** Asks the host app whether the player has proved their real name and age. */
 export abstract class ABS_NativeRealNameVerified extends ABS_NativePart implements ISDKRealNameVerified {
 	protected abstract Bridge_CheckRealName(replyName: string): void;
 
-	/** Only the host's word counts. */
+	/** Returns the host app's answer. Both values are false if the host app gives no valid answer. */
 	async CheckRealName(): Promise<SDKRealNameInfo> {
 		const { eCheckRealName } = NativeToTessenEvent;
 		try {

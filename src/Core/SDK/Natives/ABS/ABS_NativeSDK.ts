@@ -4,12 +4,12 @@ import type { ISDKPermissions } from "../../Base/parts";
 import type { NativeMobile } from "../Common/NativeMobile";
 import { NativeHelper, NativeToTessenEvent } from "../NativeHelper";
 
-/** The game in an app, whose host carries the publisher's SDK. */
+/** SDK for the game in a native app. The host app contains the publisher's own SDK. */
 export abstract class ABS_NativeSDK extends ABS_SDK {
 	protected mPermissions: ISDKPermissions | null = null;
 	declare protected mMobile: NativeMobile | null;
 
-	/** Sends the host its first call. It answers by the name when it is ready. */
+	/** Starts the publisher's SDK in the host app. The host app sends the event `replyName` when this SDK is ready. */
 	protected abstract Bridge_Init(replyName: string): void;
 	abstract GetPersonalAdsSwitch(): boolean;
 	abstract SetPersonalAdsSwitch(isOn: boolean): boolean;
@@ -26,7 +26,10 @@ export abstract class ABS_NativeSDK extends ABS_SDK {
 		return this.mMobile;
 	}
 
-	/** Without a host the game goes on; its login will say that there is none. */
+	/**
+	 * Waits until the host app is ready. If the call fails, logs the error, and the game goes on without the host app.
+	 * The login then reports the failure to the player.
+	 */
 	private async AsyncBridge_Init(): Promise<void> {
 		const { eInit } = NativeToTessenEvent;
 		try {

@@ -3,7 +3,7 @@ import { ABS_VideoAD } from "../../Base/ABS_VideoAD";
 import type { AdPositionData, PlatformVideoAd } from "../../Base/VideoAd";
 import { NativeHelper } from "../NativeHelper";
 
-/** The names by which the host tells how an ad goes. */
+/** Names of the events with which the host app reports the progress of an ad. */
 export interface NativeVideoAdEvent {
 	BeginVideoAdEvent: string;
 	FinishVideoAdEvent: string;
@@ -18,10 +18,10 @@ interface AdError {
 	msg: unknown;
 }
 
-/** For an error that comes without a code. */
+/** Error code for errors that the host app reports only as a text. */
 const NO_CODE = -1;
 
-/** An ad that the host shows. It has one ad unit and keeps its ad. */
+/** Video ad that the host app shows. Has only one ad unit, so the slot always keeps the same ad. */
 export abstract class ABS_NativeVideoAD extends ABS_VideoAD {
 	protected readonly mVideoAdEvent = this.CreateEvent();
 
@@ -32,9 +32,12 @@ export abstract class ABS_NativeVideoAD extends ABS_VideoAD {
 		super([adUnitId]);
 	}
 
-	/** Has the host prepare the ad. */
+	/** Asks the host app to prepare the ad. */
 	protected abstract Bridge_CreatAd(adUnitId: string): void;
-	/** Has the host show it. How it goes comes by the names in `eventNames`. */
+	/**
+	 * Asks the host app to show the ad. `eventNames` is a JSON text with the names of the events that report the ad's
+	 * progress.
+	 */
 	protected abstract Bridge_ShowAd(data: AdPositionData, eventNames: string): void;
 
 	private CreateEvent(): NativeVideoAdEvent {

@@ -3,7 +3,7 @@ import type { ABS_SDK } from "../../Base/ABS_SDK";
 import { ABS_SDKExtend } from "../../Base/ABS_SDKExtend";
 import { ABS_NativeSDK } from "../ABS/ABS_NativeSDK";
 
-/** What only apps can do. */
+/** Functions that only native apps have. */
 export class NativeExtend extends ABS_SDKExtend {
 	declare protected mSDK: ABS_NativeSDK | null;
 
@@ -24,7 +24,7 @@ export class NativeExtend extends ABS_SDKExtend {
 		return this.SDK?.Mobile?.GetDeviceID() ?? "";
 	}
 
-	/** Whether ads may follow what the player likes. */
+	/** Returns whether ads may be chosen by the player's interests. Returns undefined if there is no SDK. */
 	GetPersonalAdsSwitch(): boolean | undefined {
 		return this.SDK?.GetPersonalAdsSwitch();
 	}

@@ -3,7 +3,10 @@ import { warnMissing } from "../../Helper/warnMissing";
 import { ABS_NativePart } from "../ABS/ABS_NativePart";
 
 export class NativePrivacyPolicy extends ABS_NativePart implements ISDKPrivacyPolicy {
-	/** Logs are searched for this line as it is: with the radical U+2F64, which only looks like the usual sign. */
+	/**
+	 * Logs a warning. Its text contains the character U+2F64, which looks like the usual character "用". Log searches need
+	 * exactly this text.
+	 */
 	OpenUserProtocol(): void {
 		warnMissing("原生环境打开\u2f64户协议");
 	}

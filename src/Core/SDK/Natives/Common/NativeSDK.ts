@@ -11,7 +11,10 @@ import { NativeRealNameVerified } from "./NativeRealNameVerified";
 import { NativeReport } from "./NativeReport";
 import { NativeRewardVideoAD } from "./NativeRewardVideoAD";
 
-/** Has a part for every role, in place of those that a system does not bring itself. */
+/**
+ * Base class of the Android and iOS SDKs. Creates a default for every part. The subclasses then replace the parts that
+ * the system supports.
+ */
 export class NativeSDK extends ABS_NativeSDK {
 	override async Init(): Promise<void> {
 		await super.Init();

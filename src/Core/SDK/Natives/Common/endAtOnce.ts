@@ -1,7 +1,10 @@
 import { engine } from "@/Engine/Running";
 import type { NativeVideoAdEvent } from "../ABS/ABS_NativeVideoAD";
 
-/** For an ad that nobody can show: it counts as watched to its end. */
+/**
+ * Reports an ad as watched to its end without showing the ad. Used if the app can't show ads, so that the player still
+ * gets the reward.
+ */
 export function endAtOnce(eventNames: string): void {
 	const names: NativeVideoAdEvent = JSON.parse(eventNames);
 	for (const name of [names.BeginVideoAdEvent, names.FinishVideoAdEvent, names.CloseVideoAdEvent]) {

@@ -1,4 +1,4 @@
 import { ABS_SDK } from "../../Base/ABS_SDK";
 
-/** By this the web's own extensions know their SDKs. */
+/** Base class of all web SDKs. `WebExtend` accepts only SDKs of this class. */
 export abstract class ABS_WebSDK extends ABS_SDK {}

@@ -3,7 +3,7 @@ import type { ISDKLogin } from "../../Base/parts";
 import type { SDKLoginInfo, SDKSystemInfo, SDKUserInfo } from "../../Base/records";
 import { SDKHelper } from "../../Helper/SDKHelper";
 
-/** Everybody may play. */
+/** Login in a web page. Always succeeds, because a web page has no accounts. */
 export class WebLogin implements ISDKLogin {
 	readonly DeviceId = "";
 

@@ -3,7 +3,10 @@ import type { AdPositionData, PlatformVideoAd } from "../../Base/VideoAd";
 import { type AdHandler, adKeptIn } from "../../Helper/adKeptIn";
 import { ABS_WebVideoAD } from "../ABS/ABS_WebVideoAD";
 
-/** Shows nothing: the ad has begun, finished and closed before `ShowAd` returns, so its reward comes at once. */
+/**
+ * Ad slot that shows nothing. Reports the start, the end and the close of the ad before `ShowAd` returns, so the player
+ * gets the reward immediately.
+ */
 export class WebVideoAD extends ABS_WebVideoAD {
 	mBeginEvent: AdHandler = null;
 	mFinishEvent: AdHandler = null;

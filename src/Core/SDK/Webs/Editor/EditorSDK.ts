@@ -1,4 +1,4 @@
 import { WebSDK } from "../Common/WebSDK";
 
-/** For whoever builds the game: no ads at all. */
+/** SDK for developers of the game. Has no ads. */
 export class EditorSDK extends WebSDK {}

@@ -4,7 +4,7 @@ import { adKeptIn } from "../../Helper/adKeptIn";
 import { SDKSimulationVideoAD } from "../../Helper/SDKSimulationVideoAD";
 import { WebVideoAD } from "../Common/WebVideoAD";
 
-/** Shows the simulated ad. */
+/** Ad slot that shows the simulated ad. */
 export class InternalTestWebRewardVideo extends WebVideoAD {
 	protected override InnerCreatAd(_adUnitId: string): PlatformVideoAd {
 		return adKeptIn(SDKSimulationVideoAD, {

@@ -1,7 +1,7 @@
 import { WebSDK } from "../Common/WebSDK";
 import { InternalTestWebRewardVideo } from "./InternalTestWebRewardVideo";
 
-/** The web page as players and testers see it: its rewarded ads are played, not bought. */
+/** SDK of the web page for players and testers. Shows simulated ads in place of real ads. */
 export class InternalTestWebSDK extends WebSDK {
 	override async Init(): Promise<void> {
 		await super.Init();

@@ -10,7 +10,10 @@ export class AndroidLogin extends NativeLogin {
 		this.CallHost("Login", JNI.takeText, replyName);
 	}
 
-	/** Throws when the host fails, so that the facade can answer instead. */
+	/**
+	 * Returns the player's data from the host app. Throws immediately if the host app fails, because `SDK.GetUserInfo`
+	 * returns default data only if this call throws.
+	 */
 	override UserInfo(): Promise<SDKUserInfo> {
 		return Promise.resolve(JSON.parse(this.CallHost("GetUserInfo", JNI.giveText) as string));
 	}

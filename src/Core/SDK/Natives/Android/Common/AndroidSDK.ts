@@ -12,7 +12,7 @@ import { AndroidReport } from "./AndroidReport";
 import { AndroidRewardVideoAD } from "./AndroidRewardVideoAD";
 import { JNI } from "./JNI";
 
-/** The game in an Android app. */
+/** SDK for the game in an Android app. */
 export class AndroidSDK extends NativeSDK {
 	override async Init(): Promise<void> {
 		await super.Init();

@@ -1,4 +1,4 @@
-/** Kinds of Java methods, as the bridge wants them written. */
+/** Signatures of Java methods, in the format that calls to the host app need. */
 export enum JNI {
 	run = "()V",
 	takeText = "(Ljava/lang/String;)V",

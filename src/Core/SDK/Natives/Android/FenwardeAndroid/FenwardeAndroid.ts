@@ -1,7 +1,7 @@
 import type { AdSettings } from "../../../Base/SDKSettings";
 import { AndroidSDK } from "../Common/AndroidSDK";
 
-/** The Android app in the hands of Fenwarde. No build is for them. */
+/** Android SDK for the publisher Fenwarde. No build uses this SDK. */
 export class FenwardeAndroid extends AndroidSDK {
 	protected override get AdSetting(): AdSettings | undefined {
 		return this.Config?.Android?.Fenwarde;

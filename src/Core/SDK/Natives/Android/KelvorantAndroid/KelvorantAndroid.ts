@@ -1,7 +1,7 @@
 import type { AdSettings } from "../../../Base/SDKSettings";
 import { AndroidSDK } from "../Common/AndroidSDK";
 
-/** The Android app that Kelvorant publishes. */
+/** Android SDK for the publisher Kelvorant. */
 export class KelvorantAndroid extends AndroidSDK {
 	protected override get AdSetting(): AdSettings | undefined {
 		return this.Config?.Android?.Kelvorant;

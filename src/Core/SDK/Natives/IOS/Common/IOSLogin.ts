@@ -9,7 +9,10 @@ export class IOSLogin extends NativeLogin {
 		this.CallHost("Login:", replyName);
 	}
 
-	/** Throws when the host fails, so that the facade can answer instead. */
+	/**
+	 * Returns the player's data from the host app. Throws immediately if the host app fails, because `SDK.GetUserInfo`
+	 * returns default data only if this call throws.
+	 */
 	override UserInfo(): Promise<SDKUserInfo> {
 		return Promise.resolve(JSON.parse(this.CallHost("GetUserInfo") as string));
 	}

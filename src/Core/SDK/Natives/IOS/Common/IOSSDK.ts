@@ -11,7 +11,7 @@ import { IOSRealNameVerified } from "./IOSRealNameVerified";
 import { IOSReport } from "./IOSReport";
 import { IOSRewardVideoAD } from "./IOSRewardVideoAD";
 
-/** The game in an iOS app. */
+/** SDK for the game in an iOS app. */
 export class IOSSDK extends NativeSDK {
 	override async Init(): Promise<void> {
 		await super.Init();

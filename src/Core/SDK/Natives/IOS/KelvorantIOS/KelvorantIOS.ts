@@ -1,7 +1,7 @@
 import type { AdSettings } from "../../../Base/SDKSettings";
 import { IOSSDK } from "../Common/IOSSDK";
 
-/** The iOS app that Kelvorant publishes. */
+/** iOS SDK for the publisher Kelvorant. */
 export class KelvorantIOS extends IOSSDK {
 	protected override get AdSetting(): AdSettings | undefined {
 		return this.Config?.IOS?.Kelvorant;
