@@ -16,7 +16,10 @@ import { Waits } from "./Time/Waits";
 import { Touches } from "./Touch/Touches";
 import { Tweens } from "./Tween/Tweens";
 
-/** One run of the game's engine: the scene with its life, and time. Whoever drives it (the browser or a test) calls the two halves of each frame. */
+/**
+ * Runs the game: contains the scene and the services of the engine. The browser's frame loop or a test calls
+ * `beginFrame` and then `finishFrame` for each frame.
+ */
 export class Engine {
 	readonly life = new LifeCycle();
 	readonly waits = new Waits();
@@ -26,9 +29,12 @@ export class Engine {
 	readonly touches = new Touches(() => this.scene.root);
 	readonly assets: AssetStore;
 	readonly curtain = new Curtain();
-	/** Replies of the host app. */
+	/** Replies of the app that contains the game, as events. */
 	readonly nativeEvents = new EventBus("the native event bus");
-	/** "show", with the platform's options, and "hide". The game may take every listener off, so the engine itself listens elsewhere. */
+	/**
+	 * Events "show" and "hide": the player has returned to the game or left it. "show" may have options from the
+	 * platform. The game sometimes removes all listeners, so the engine's own code must not listen here.
+	 */
 	readonly appEvents = new EventBus("the application");
 	drawing: Drawing | null = null;
 
@@ -42,7 +48,10 @@ export class Engine {
 		this.assets = new AssetStore(platform, content);
 	}
 
-	/** Resolves the waits that are due. Their continuations run before the second half. */
+	/**
+	 * Starts a frame and resolves the waits that are due. The code after these waits must run before `finishFrame` is
+	 * called.
+	 */
 	beginFrame(dt: number): void {
 		this.life.frame++;
 		this.touches.advance(dt);
@@ -58,21 +67,21 @@ export class Engine {
 		this.draw();
 	}
 
-	/** Starts drawing; a run without a screen never calls it. */
+	/** Starts to draw the scene. Never called in a run without a screen. */
 	show(drawing: Drawing): void {
 		this.drawing = drawing;
 		changes.list = [...this.scene.root.subtree()];
 		for (const node of changes.list) node.changed = ~0;
 	}
 
-	/** Tells all that belongs to the node that it is gone. */
+	/** Removes everything that the engine stores for a destroyed node, and stops the node's tweens. */
 	forget(node: Node): void {
 		this.scene.forget(node);
 		this.tweens.stopAllOf(node);
 		this.drawing?.forget(node);
 	}
 
-	/** Ends timers, waits and the whole scene, persistent nodes too. */
+	/** Ends all timers, waits and tweens, and destroys the whole scene, including persistent nodes. */
 	stop(): void {
 		this.timers.clearAll();
 		this.waits.clear();

@@ -2,7 +2,10 @@ import { Listeners } from "./Scene/Listeners";
 
 type BusListener = (argument?: unknown) => void;
 
-/** Named events with one argument, delivered at once, also while another one is being delivered. Nobody listening is no fault. */
+/**
+ * Sends named events with at most one argument to their listeners. `emit` calls all listeners before it returns, even
+ * if a listener calls `emit`. An event without listeners is not an error.
+ */
 export class EventBus {
 	private readonly listeners: Listeners;
 
@@ -14,12 +17,12 @@ export class EventBus {
 		this.listeners.add(name, listener, { target });
 	}
 
-	/** Taken off before it is called. */
+	/** Adds a listener for a single event. The listener is removed before it is called. */
 	once(name: string, listener: BusListener, target?: unknown): void {
 		this.listeners.add(name, listener, { target, once: true });
 	}
 
-	/** Without a listener all of the name go. */
+	/** Removes listeners of this event. An undefined `listener` or `target` matches all listeners. */
 	off(name: string, listener?: BusListener, target?: unknown): void {
 		this.listeners.remove(name, listener, target);
 	}

@@ -1,6 +1,9 @@
 import { engine } from "./Running";
 
-/** A failure in one owner's code never stops the frame: it is logged here with its owner's name. */
+/**
+ * Logs an error together with the name of the code that has failed. The engine catches such errors, so that a single
+ * faulty component or listener cannot stop the frame.
+ */
 export function logFailure(owner: string, error: unknown): void {
 	engine.platform.console.error(`[Engine] ${owner} failed:`, error);
 }

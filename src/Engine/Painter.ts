@@ -5,15 +5,18 @@ import type { Shape } from "./Shapes/Shape";
 import type { TextStyle } from "./Text/TextBlock";
 
 export interface Tint {
-	/** In place of the node's colour. */
+	/** Colour that replaces the node's own colour. */
 	color?: number;
 	isGray?: boolean;
 }
 
-/** Takes what a component shows. All places are in the node's own space: from its anchor point, x to the right, y up. */
+/**
+ * Receives the pictures, texts and shapes that a component shows. All positions are in the node's own coordinates: the
+ * origin is the node's anchor point, x points right and y points up.
+ */
 export interface Painter {
 	picture(picture: Picture, pieces: readonly Piece[], tint?: Tint): void;
-	/** Characters on one line; `place` is their left end, half-way up the line. */
+	/** Paints characters in a single line. `place` is the left end of the line, at half the line's height. */
 	text(characters: string, style: TextStyle, place: Point): void;
 	shape(shape: Shape): void;
 }

@@ -1,6 +1,6 @@
 import type { Engine } from "./Engine";
 
-/** The running engine. Nodes, components and the game reach its clock, scene and services here. */
+/** Engine that is running now. Gives nodes, components and the game access to the clock, the scene and all services. */
 export let engine: Engine;
 
 export function setRunningEngine(running: Engine): void {

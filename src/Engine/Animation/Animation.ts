@@ -5,21 +5,25 @@ import type { Clip } from "./Clip";
 import { Tracks } from "./Tracks";
 
 /**
- * Plays clips on its node and the named nodes below, while the node is active.
- * A clip that ends tells "clip-finished", then "clip-stopped"; one that is stopped only the second, one that is replaced nothing.
+ * Plays clips on its node and the node's descendants, while the node is active.
+ * A clip that reaches its end emits "clip-finished" on the node and then "clip-stopped". A clip that is stopped early
+ * only emits "clip-stopped". A clip that is replaced by another clip emits nothing.
  */
 export class Animation extends Component {
 	@stored clips: Clip[] = [];
-	/** Without one the first of the list. */
+	/** Clip that `play` uses if it is called without a name. If null, `play` uses the first clip in `clips`. */
 	@stored defaultClip: Clip | null = null;
 	@stored playsOnLoad = false;
 	@stored speed = 1;
 
 	private clip: Clip | null = null;
 	private tracks: Tracks | null = null;
-	/** Figures play the same few clips again and again: the nodes that a clip moves are looked up once. */
+	/**
+	 * Tracks of all clips that were played before. Without this map, every `play` would search for the nodes of the clip
+	 * again.
+	 */
 	private readonly known = new Map<Clip, Tracks>();
-	/** How often something has begun to play. */
+	/** Number of times that a clip was started. Shows whether an event has started a clip in the meantime. */
 	private turn = 0;
 	private seconds = 0;
 
@@ -27,7 +31,7 @@ export class Animation extends Component {
 		if (this.playsOnLoad && !this.clip) this.play();
 	}
 
-	/** From the beginning; without a name the default clip. */
+	/** Plays a clip from its beginning. Plays the default clip if `name` is undefined. */
 	play(name?: string): void {
 		const clip = name === undefined ? (this.defaultClip ?? this.clips[0]) : this.clips.find((one) => one.name === name);
 		if (!clip) {
@@ -47,7 +51,7 @@ export class Animation extends Component {
 		this.node.emit("clip-stopped");
 	}
 
-	/** The one that is playing. */
+	/** Clip that is playing now. Null if no clip is playing. */
 	get currentClip(): Clip | null {
 		return this.clip;
 	}
@@ -56,7 +60,7 @@ export class Animation extends Component {
 		return this.seconds;
 	}
 
-	/** Events on the way are not told. */
+	/** Jumps to this time in the clip, in seconds. Does not call the clip's events between the old and the new time. */
 	set time(seconds: number) {
 		this.seconds = seconds;
 		this.tracks?.show(seconds);
@@ -81,8 +85,8 @@ export class Animation extends Component {
 	}
 
 	/**
-	 * Goes on to the time and tells the events on the way. False when one of them has stopped the clip or played something
-	 * else, the same clip too.
+	 * Advances the clip to the time `end` and calls all events up to that time. Returns false if one of these events has
+	 * stopped the clip or started a clip, even the same clip.
 	 */
 	private pass({ record }: Clip, tracks: Tracks, end: number): boolean {
 		const { seconds: start, turn } = this;

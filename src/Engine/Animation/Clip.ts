@@ -3,7 +3,7 @@ import type { BundleSource } from "../Assets/BundleSource";
 import type { ClipRecord } from "../Assets/Manifest";
 import { Picture } from "../Pictures/Picture";
 
-/** Moves of a node and its descendants over time, with the pictures that they show. */
+/** Animation of a node and its descendants, together with the pictures that the animation shows. */
 export class Clip extends Asset {
 	constructor(
 		path: string,
@@ -23,7 +23,10 @@ export class Clip extends Asset {
 	}
 }
 
-/** Every picture that the clips show, by path. */
+/**
+ * Loads all pictures that the clips show and returns them by their asset path. A picture that cannot be loaded is null.
+ * `user` is the path of the asset that needs the pictures, for the log.
+ */
 export async function loadPictures(
 	source: BundleSource,
 	user: string,

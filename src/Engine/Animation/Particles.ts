@@ -14,33 +14,51 @@ interface Particle {
 	spin: number;
 }
 
-/** Sends out small pictures that fly, fade and go. Without a screen there is nothing to see, and only the times count. */
+/**
+ * Creates small pictures (particles) that fly away, fade out and disappear. Creates no particles in a run without a
+ * screen.
+ */
 export class Particles extends Component {
 	@stored picture: Picture | null = null;
-	/** Seconds during which new ones come; -1 for ever. */
+	/** Time during which new particles appear, in seconds. -1 means without end. */
 	@stored duration = 1;
-	/** Seconds that each one lives, give or take a quarter. */
+	/**
+	 * Average time until a particle disappears, in seconds. The time of a single particle is up to 25 % shorter or
+	 * longer.
+	 */
 	@stored lifetime = 1;
-	/** How many can be there at once; they come evenly over one life. */
+	/**
+	 * Largest number of particles at the same time. Unless `atOnce` is true, this many particles appear during each
+	 * `lifetime`, at regular intervals.
+	 */
 	@stored totalCount = 20;
 	@stored playsOnLoad = true;
-	/** All of them at the beginning, as a burst. */
+	/** True if all particles appear at the beginning, as a burst. */
 	@stored atOnce = false;
-	/** Degrees, counter-clockwise from the right. */
+	/** Average direction of flight, in degrees counter-clockwise. 0 points to the right. */
 	@stored direction = 90;
-	/** How far they may stray from it, to both sides. */
+	/** Largest difference between a particle's direction and `direction`, to each side, in degrees. */
 	@stored spread = 30;
 	@stored speed = 100;
-	/** Pulls up when positive. */
+	/**
+	 * Change of the particles' vertical speed in each second, in design units per second. Positive values pull the
+	 * particles up, negative values pull them down.
+	 */
 	@stored gravity = 0;
 	@stored startScale = 1;
 	@stored endScale = 0.4;
-	/** They come from anywhere within this box around the node. */
+	/**
+	 * Width of the box around the node in which the particles appear at random places. `areaHeight` is the height of this
+	 * box.
+	 */
 	@stored areaWidth = 0;
 	@stored areaHeight = 0;
-	/** Degrees a second, to either side. */
+	/** Fastest rotation of a particle, in degrees per second. Particles rotate in both directions. */
 	@stored spin = 0;
-	/** Each takes one of them by chance; none leaves the picture's own colours. */
+	/**
+	 * Colours of the particles. Each particle gets a random colour from this list. If the list is empty, the particles
+	 * keep the colours of the picture.
+	 */
 	@stored colors: number[] = [];
 
 	private readonly flying: Particle[] = [];
@@ -61,7 +79,7 @@ export class Particles extends Component {
 		this.owed = this.atOnce ? this.totalCount : 0;
 	}
 
-	/** No new ones come; those that fly end their way. */
+	/** Stops creating particles. Existing particles continue to fly until they disappear. */
 	stop(): void {
 		this.elapsed = Number.POSITIVE_INFINITY;
 		this.owed = 0;
@@ -136,7 +154,7 @@ export class Particles extends Component {
 	}
 }
 
-/** From -1 to 1. */
+/** Returns a random number between -1 and 1. */
 function stray(): number {
 	return engine.platform.random() * 2 - 1;
 }

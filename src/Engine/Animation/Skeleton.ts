@@ -4,7 +4,7 @@ import type { SkeletonRecord } from "../Assets/Manifest";
 import { Picture } from "../Pictures/Picture";
 import { loadPictures } from "./Clip";
 
-/** A figure of jointed parts with its named animations. */
+/** Figure that consists of connected parts, with its animations by their names. */
 export class Skeleton extends Asset {
 	constructor(
 		path: string,

@@ -15,9 +15,9 @@ interface Playing {
 	completed?: () => void;
 }
 
-/** Shows a skeleton beneath its node and plays one of its animations at a time. */
+/** Shows a skeleton as a child of its node and plays one of the skeleton's animations at a time. */
 export class SkeletonPlayer extends Component {
-	/** Played over and over as soon as it is there; "" for none. */
+	/** Name of the animation that starts automatically and repeats. Empty if no animation starts automatically. */
 	@stored defaultAnimation = "";
 	private data: Skeleton | null = null;
 	private figure: Node | null = null;
@@ -41,7 +41,10 @@ export class SkeletonPlayer extends Component {
 		this.begin();
 	}
 
-	/** `completed` is called at each end of the animation, a looping one's too. */
+	/**
+	 * Plays an animation. `completed` is called when the animation ends. If the animation loops, `completed` is called
+	 * after each round.
+	 */
 	play(name: string, loop = false, completed?: () => void): void {
 		const animation = this.data?.record.animations[name];
 		if (!this.data || !animation) {
@@ -79,7 +82,10 @@ export class SkeletonPlayer extends Component {
 		if (this.defaultAnimation && !this.playing) this.play(this.defaultAnimation, true);
 	}
 
-	/** The parts as nodes: tracks find them by their names. */
+	/**
+	 * Returns the node that contains the parts of the skeleton. Creates this node if necessary. The node of each part has
+	 * the part's name, because animations find the nodes by these names.
+	 */
 	private build(skeleton: Skeleton): Node {
 		if (this.figure) return this.figure;
 

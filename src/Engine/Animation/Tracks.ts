@@ -6,10 +6,13 @@ import type { Node } from "../Scene/Node";
 
 type Glide = (node: Node, value: number) => void;
 
-/** A track's keys as mere numbers. Out of the records they are read several times as slowly, in every frame. */
+/**
+ * Keys of a track, copied into arrays of numbers. Reading these arrays in every frame is several times faster than
+ * reading the track's record.
+ */
 interface Keys {
 	times: Float64Array;
-	/** Of colours and pictures these say nothing. */
+	/** Value at each key. Not used for colours and pictures. */
 	values: Float64Array;
 }
 
@@ -17,15 +20,23 @@ interface BoundTrack {
 	record: TrackRecord;
 	keys: Keys;
 	node: Node;
-	/** None for colours and pictures, which change at their keys. */
+	/**
+	 * Function that sets the animated field of the node. Undefined for colours and pictures, which do not change between
+	 * two keys.
+	 */
 	glide: Glide | undefined;
-	/** The key that was reached last: time mostly goes forwards, so the search begins here. */
+	/**
+	 * Index of the last key that was reached. The next search starts at this key, because time usually moves forwards.
+	 */
 	key: number;
-	/** The key whose picture is shown; -1: none yet. */
+	/** Index of the key whose colour or picture is shown now. -1 if no key was shown yet. */
 	shownKey: number;
 }
 
-/** Written out, since a field that is named only at run time takes ten times as long to set. */
+/**
+ * Functions that set the animated fields. Each field has its own function, because `node[field] = value` takes ten
+ * times as long.
+ */
 const GLIDES: Partial<Record<TrackRecord["field"], Glide>> = {
 	x: (node, value) => {
 		node.x = value;
@@ -49,7 +60,7 @@ const GLIDES: Partial<Record<TrackRecord["field"], Glide>> = {
 
 const KEYS = new WeakMap<TrackRecord, Keys>();
 
-/** A clip's tracks, tied to the nodes that they move. */
+/** Tracks of a clip, together with their nodes. Each track changes a single field of a node over time. */
 export class Tracks {
 	private readonly tracks: BoundTrack[] = [];
 
@@ -68,12 +79,15 @@ export class Tracks {
 		}
 	}
 
-	/** Whether all its nodes are still below the root. */
+	/** True if the root still contains all nodes that the tracks change. */
 	get isWhole(): boolean {
 		return this.tracks.every(({ node }) => node.isWithin(this.root));
 	}
 
-	/** From the first key on. Meanwhile others may have changed what it shows. */
+	/**
+	 * Goes back to the first keys. Colours and pictures are set again, because other code may have changed them in the
+	 * meantime.
+	 */
 	restart(): void {
 		for (const track of this.tracks) {
 			track.key = 0;
@@ -82,7 +96,7 @@ export class Tracks {
 		this.show(0);
 	}
 
-	/** Puts everything where it is at the time. */
+	/** Sets all animated fields to their values at this time of the clip. */
 	show(seconds: number): void {
 		for (const track of this.tracks) {
 			const { times } = track.keys;
@@ -122,7 +136,7 @@ function keysOf(record: TrackRecord): Keys {
 	return keys;
 }
 
-/** Between this key and the next. */
+/** Returns the value at the time `seconds`, calculated from the values of this key and the next key. */
 function valueAt({ times, values }: Keys, key: number, seconds: number): number {
 	const start = values[key];
 	const next = key + 1;

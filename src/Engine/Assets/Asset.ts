@@ -1,15 +1,17 @@
-/** Something loaded from a bundle by its path. While it is loaded, everybody who asks gets the same object. */
+/**
+ * Object that was loaded from a bundle by its path. As long as an asset stays loaded, all callers get the same object.
+ */
 export abstract class Asset {
 	constructor(
-		/** Without the file's ending: "Images/CommonIcon/Item/item_icon_1". */
+		/** Path inside the bundle, without the file ending. Example: "Images/CommonIcon/Item/item_icon_1". */
 		readonly path: string,
 	) {}
 
-	/** The last part of the path. */
+	/** Last part of the path. */
 	get name(): string {
 		return this.path.slice(this.path.lastIndexOf("/") + 1);
 	}
 
-	/** Gives back what only this asset holds: a decoded sound, for example. */
+	/** Frees the memory that only this asset uses, such as the memory of a decoded sound. */
 	release(): void {}
 }

@@ -5,7 +5,7 @@ import type { Content } from "./Content";
 import { ASSET_KINDS } from "./kinds";
 import type { Manifest } from "./Manifest";
 
-/** An asset, or the reason why there is none. */
+/** Result of loading an asset: either the asset or the error. */
 export type Loaded<T> = { asset: T; error: null } | { asset: null; error: Error };
 
 type Progress = (finished: number, total: number) => void;
@@ -19,7 +19,10 @@ interface Entry {
 
 const EMPTY: Manifest = { textures: [], pictures: {}, atlases: {}, clips: {}, skeletons: {}, sounds: {}, fonts: {} };
 
-/** Assets by path. While one is loaded every request gets the same object, and requests at the same time share one load. */
+/**
+ * Loads the assets of a bundle by their paths. If several callers request the same asset, the asset is loaded only once
+ * and all callers get the same object.
+ */
 export class AssetBundle {
 	private readonly entries = new Map<string, Entry>();
 	private source: Promise<BundleSource> | null = null;
@@ -31,7 +34,10 @@ export class AssetBundle {
 		private readonly need: BundleSource["need"],
 	) {}
 
-	/** Without a type the first kind that stands at the path is given. Never rejects. */
+	/**
+	 * Loads the asset at this path. If `type` is undefined and there are several kinds of assets at this path, loads the
+	 * kind that comes first in `ASSET_KINDS`. Never rejects: the result contains the error.
+	 */
 	async load<T extends Asset>(path: string, type?: AssetType<T>, progress?: Progress): Promise<Loaded<T>> {
 		try {
 			progress?.(0, 1);
@@ -43,19 +49,22 @@ export class AssetBundle {
 		}
 	}
 
-	/** One that has been loaded already, within the call. */
+	/** Returns the asset if it is already loaded. Otherwise returns null. */
 	loaded<T extends Asset>(path: string, type: AssetKind<T>): T | null {
 		return (this.entries.get(keyOf(type, path))?.asset as T | undefined) ?? null;
 	}
 
-	/** Forgets one asset, or with no type all that stand at the path; the next request loads it again. */
+	/**
+	 * Releases the asset at this path, so that the next request loads it again. If `type` is undefined, releases all
+	 * assets at this path.
+	 */
 	release(path: string, type?: AssetType): void {
 		for (const [key, entry] of this.entries) {
 			if (entry.path === path && (!type || isKindOf(entry.kind, type))) this.forget(key, entry);
 		}
 	}
 
-	/** Whether the asset was one of this bundle's. */
+	/** Releases an asset. Returns false if the asset does not belong to this bundle. */
 	releaseAsset(asset: Asset): boolean {
 		for (const [key, entry] of this.entries) {
 			if (entry.asset !== asset) continue;
@@ -69,7 +78,7 @@ export class AssetBundle {
 		for (const [key, entry] of this.entries) this.forget(key, entry);
 	}
 
-	/** How many assets are loaded. */
+	/** Number of assets that are loaded or being loaded. */
 	get count(): number {
 		return this.entries.size;
 	}
@@ -91,7 +100,7 @@ export class AssetBundle {
 			entry.asset = await loading;
 			return entry.asset;
 		} catch (error) {
-			// A failure is not remembered: the next request tries again.
+			// Without the entry, the next request tries to load the asset again.
 			if (this.entries.get(key) === entry) this.entries.delete(key);
 			throw error;
 		}
@@ -124,7 +133,10 @@ function keyOf(kind: AssetKind, path: string): string {
 	return `${kind.name}:${path}`;
 }
 
-/** The first kind of the wanted type that stands at the path. */
+/**
+ * Returns the kind of asset at this path and the function that loads the asset. Only looks for assets of this type.
+ * Throws if there is no such asset.
+ */
 function find(source: BundleSource, path: string, type?: AssetType): { kind: AssetKind; load: () => Promise<Asset> } {
 	for (const kind of ASSET_KINDS) {
 		const load = !type || isKindOf(kind, type) ? kind.find(source, path) : undefined;

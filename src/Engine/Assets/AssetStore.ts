@@ -4,13 +4,13 @@ import { AssetBundle } from "./AssetBundle";
 import type { AssetType } from "./BundleSource";
 import type { Content } from "./Content";
 
-/** There from the start; the others are loaded by name. */
+/** Names of the bundles that exist from the start. All other bundles must be loaded with `loadBundle`. */
 const ALWAYS_THERE = ["resources", "internal", "main"];
 
-/** All bundles of the game. */
+/** Contains all asset bundles of the game. */
 export class AssetStore {
 	private readonly bundles = new Map<string, AssetBundle>();
-	/** Bundles taken off the list whose assets may still be in use. */
+	/** Removed bundles whose assets may still be in use. */
 	private readonly removed = new Set<AssetBundle>();
 
 	constructor(
@@ -20,14 +20,15 @@ export class AssetStore {
 		for (const name of ALWAYS_THERE) this.add(name);
 	}
 
-	/** None until it is loaded. */
+	/** Returns the bundle with this name. Returns null while the bundle is not loaded. */
 	bundle(name: string): AssetBundle | null {
 		return this.bundles.get(name) ?? null;
 	}
 
 	/**
-	 * Its files come with it: asked for one after the other, each would wait for the network. A code bundle runs its entry
-	 * the first time. Rejects with the name of a bundle that does not exist or fails.
+	 * Loads a bundle. Also loads all prefab and JSON files of the bundle at the same time. Otherwise each file would wait
+	 * for the network when it is needed. If the bundle contains code, the code runs when the bundle is loaded for the
+	 * first time. Rejects if the bundle does not exist or its code fails.
 	 */
 	async loadBundle(name: string): Promise<AssetBundle> {
 		const present = this.bundles.get(name);
@@ -37,12 +38,13 @@ export class AssetStore {
 		const files = Object.keys(modules).filter((path) => path.startsWith(`/assets/${name}/`));
 		if (files.length === 0 && !(name in code) && !art.includes(name)) throw new Error(`there is no bundle "${name}"`);
 
-		const reading = Promise.allSettled(files.map((path) => modules[path]())); // who needs one that is missing is told then
+		// A file that cannot be loaded is reported later, when an asset needs the file.
+		const reading = Promise.allSettled(files.map((path) => modules[path]()));
 		await Promise.all([code[name]?.(), reading]);
 		return this.bundles.get(name) ?? this.add(name);
 	}
 
-	/** The bundle's assets stay loaded for those who hold them. */
+	/** Removes a bundle from the store. The assets of the bundle stay loaded, because other code may still use them. */
 	removeBundle(name: string): void {
 		const bundle = this.bundles.get(name);
 		if (!bundle) return;
@@ -51,14 +53,14 @@ export class AssetStore {
 		if (bundle.count > 0) this.removed.add(bundle);
 	}
 
-	/** Forgets the asset, whichever bundle it came from. */
+	/** Releases an asset of any bundle, including removed bundles. */
 	release(asset: Asset): void {
 		for (const bundle of this.all()) {
 			if (bundle.releaseAsset(asset)) return;
 		}
 	}
 
-	/** How many assets are loaded in all. */
+	/** Number of assets in all bundles that are loaded or being loaded. */
 	get count(): number {
 		return this.all().reduce((sum, bundle) => sum + bundle.count, 0);
 	}

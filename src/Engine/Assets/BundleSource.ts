@@ -1,23 +1,32 @@
 import type { Asset } from "./Asset";
 import type { Manifest } from "./Manifest";
 
-/** What a kind of asset is made from: the bundle's files and modules, and the road to other assets. */
+/** Gives an asset class everything that is needed to load an asset: the files of the bundle, and other assets. */
 export interface BundleSource {
-	/** The bundle's name, which is its folder below the built files too. */
+	/** Name of the bundle. The folder of the bundle in the built game has the same name. */
 	readonly name: string;
 	readonly manifest: Manifest;
-	/** How to load the default export of the file at the path with the ending, such as ".prefab.tsx". */
+	/**
+	 * Returns a function that loads the default export of a file. `path` has no file ending; `ending` is the file ending,
+	 * such as ".prefab.tsx". Returns undefined if there is no such file.
+	 */
 	module<T>(path: string, ending: string): (() => Promise<T>) | undefined;
-	/** Another asset that the one at the path `user` needs; none, and a line in the log, when it cannot be had. */
+	/**
+	 * Loads another asset that the asset at the path `user` needs. If the other asset cannot be loaded, logs an error and
+	 * returns null.
+	 */
 	need<T extends Asset>(user: string, type: AssetType<T>, path: string, bundle?: string): Promise<T | null>;
 }
 
-/** What callers ask for: any asset class, base classes too. */
+/** Class of the asset that a caller requests. May be an abstract base class. */
 export type AssetType<T extends Asset = Asset> = abstract new (...args: never[]) => T;
 
-/** An asset class that can be loaded: it knows where its kind stands in a bundle. */
+/** Asset class whose assets can be loaded from a bundle. */
 export interface AssetKind<T extends Asset = Asset> {
 	new (...args: never[]): T;
-	/** How to load the one at the path; none when the bundle has no such asset there. A broken one rejects. */
+	/**
+	 * Returns a function that loads the asset at this path. Returns undefined if the bundle has no asset of this class
+	 * there. The function rejects if the asset is damaged.
+	 */
 	find(source: BundleSource, path: string): (() => Promise<T>) | undefined;
 }

@@ -1,10 +1,16 @@
-/** What the game brings along as modules. The page and the tests hand the same to the engine. */
+/** Assets and code of the game that the engine can load. The page and the tests use the same content. */
 export interface Content {
-	/** The bundles that the art build makes, each with a manifest. */
+	/** Names of the bundles that the art build creates. Each of these bundles has a manifest. */
 	art: readonly string[];
-	/** Code bundles by name: loading one runs its entry module, whose decorators register classes. */
+	/**
+	 * Functions that load the code bundles, by bundle name. Loading a code bundle runs its entry module, whose decorators
+	 * register classes.
+	 */
 	code: Record<string, () => Promise<unknown>>;
-	/** Prefabs and JSON data by file path: "/assets/resources/Windows/WinShop.prefab.tsx". */
+	/**
+	 * Functions that load the prefabs and JSON files, by file path. Example of a path:
+	 * "/assets/resources/Windows/WinShop.prefab.tsx".
+	 */
 	modules: Record<string, () => Promise<unknown>>;
 }
 

@@ -20,7 +20,7 @@ beforeEach(() => {
 	run.engine.drawing = { load, repaint, draw() {}, forget() {}, resize() {}, destroy() {} };
 });
 
-/** Whether the picture is there within some frames. */
+/** Starts to load a picture. Returns a function that runs a frame and then returns whether the picture is loaded. */
 async function asks(path: string): Promise<() => Promise<boolean>> {
 	let isThere = false;
 	run.engine.assets

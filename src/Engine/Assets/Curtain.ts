@@ -2,24 +2,31 @@ import { logFailure } from "../Log";
 import { engine } from "../Running";
 
 /**
- * Hides the scene while it is being set. Whoever loads an asset waits for the file with its pixels or letters, so that
- * nothing is ever shown half; but behind the curtain all may be put up before these files have come over a slow network.
+ * Decides whether loading an asset also waits for the asset's image or font file. Normally loading waits, so that the
+ * player never sees incomplete pictures or texts. While a loading screen covers the scene, the curtain is down: loading
+ * does not wait then, so that the scene can be built before all files have arrived over a slow network.
  */
 export class Curtain {
 	private readonly coming = new Set<Promise<void>>();
 	private isDown = false;
-	/** Something has been put up without its file. */
+	/** True if an asset was used before its file had arrived. The scene must then be drawn again. */
 	private isHalf = false;
 	private letGo!: () => void;
 	private lowered = this.hang();
 
-	/** From now on nobody waits for files, nor do those who have begun to. Something must cover the whole screen. */
+	/**
+	 * Lets loading continue without waiting for files, including loading that has already begun. A loading screen must
+	 * cover the whole scene before this call.
+	 */
 	lower(): void {
 		this.isDown = true;
 		this.letGo();
 	}
 
-	/** Waits for all files, and draws what was put up without them. The cover can go then. */
+	/**
+	 * Waits until all files have arrived, then draws the scene again if files were missing before. After this call the
+	 * loading screen can disappear.
+	 */
 	async raise(): Promise<void> {
 		while (this.coming.size > 0) await Promise.allSettled(this.coming);
 		this.isDown = false;
@@ -28,12 +35,15 @@ export class Curtain {
 		this.isHalf = false;
 	}
 
-	/** For what can wait until the scene is seen: resolves at once unless the curtain is down. */
+	/**
+	 * Waits until the curtain is no longer down. Call this before loading content that the player does not need to see
+	 * first.
+	 */
 	async up(): Promise<void> {
 		while (this.isDown) await engine.waits.nextFrame();
 	}
 
-	/** Resolves when the file has come; behind the curtain at once. */
+	/** Waits until the file has arrived. Returns immediately while the curtain is down. */
 	async arrival(file: Promise<void>): Promise<void> {
 		const arrived: Promise<void> = file.finally(() => this.coming.delete(arrived));
 		this.coming.add(arrived);

@@ -1,7 +1,7 @@
 import { Asset } from "./Asset";
 import type { BundleSource } from "./BundleSource";
 
-/** Data of the game, parsed. */
+/** Parsed content of a JSON file. */
 export class JsonAsset extends Asset {
 	constructor(
 		path: string,

@@ -1,10 +1,13 @@
-/** What a bundle's `manifest.json` holds: written by the art build, read by the asset store. Lengths are design units unless they say pixels. */
+/**
+ * Content of a bundle's `manifest.json`. The art build writes this file, and the asset store reads it. Lengths are in
+ * design units, unless a comment says pixels.
+ */
 export interface Manifest {
-	/** The texture files; a picture names one by its place in this list. */
+	/** Texture files of the bundle. A picture refers to its texture by the index in this list. */
 	textures: TextureRecord[];
-	/** By asset path: "Images/CommonIcon/Item/item_icon_1". */
+	/** Pictures by their asset path. Example of a path: "Images/CommonIcon/Item/item_icon_1". */
 	pictures: Record<string, PictureRecord>;
-	/** By asset path: the names inside the atlas, each with the path of its picture. */
+	/** Atlases by their asset path. Each atlas contains the asset paths of its pictures by their short names. */
 	atlases: Record<string, Record<string, string>>;
 	clips: Record<string, ClipRecord>;
 	skeletons: Record<string, SkeletonRecord>;
@@ -13,29 +16,29 @@ export interface Manifest {
 }
 
 export interface TextureRecord {
-	/** Relative to the manifest. */
+	/** Path of the image file, relative to the manifest. */
 	file: string;
-	/** Pixels per design unit. */
+	/** Number of pixels per design unit. */
 	scale: number;
-	/** In pixels. */
+	/** Width of the texture in pixels. The height is in pixels too. */
 	width: number;
 	height: number;
-	/** Its pictures are also shown at less than half their size. */
+	/** True if some pictures of this texture are also shown at less than half their size. */
 	isShrunk?: boolean;
-	/** None of them is ever shown larger than it is. */
+	/** True if the pictures of this texture are never shown enlarged. */
 	isNeverEnlarged?: boolean;
 }
 
 export interface PictureRecord {
 	texture: number;
-	/** The cut-out in the texture, in pixels. */
+	/** Part of the texture that contains the picture, in pixels. */
 	frame: [x: number, y: number, width: number, height: number];
-	/** The whole picture, with the clear margin that the packer has cut away. */
+	/** Width of the whole picture, including the transparent margin that the texture leaves out. */
 	width: number;
 	height: number;
-	/** Where the cut-out stands in the whole picture, from its top left corner; [0, 0] when missing. */
+	/** Distance from the upper left corner of the whole picture to the part in the texture. [0, 0] if undefined. */
 	offset?: [left: number, top: number];
-	/** The edges that keep their size when the picture is sliced. */
+	/** Widths of the borders that keep their size when the picture is stretched, see `Sprite.isSliced`. */
 	border?: [left: number, top: number, right: number, bottom: number];
 }
 
@@ -43,20 +46,26 @@ export interface ClipRecord {
 	seconds: number;
 	loop?: boolean;
 	tracks: TrackRecord[];
-	/** Methods called by name on the components of the player's node. */
+	/** Methods that are called at certain times of the clip. They belong to the components of the animated node. */
 	events?: [seconds: number, method: string][];
 }
 
 export interface TrackRecord {
-	/** Names down from the player's node, joined by "/"; "" is the node itself. */
+	/**
+	 * Path from the animated node to the node that this track changes: the names of the nodes, joined by "/". Empty for
+	 * the animated node itself.
+	 */
 	path: string;
 	field: "x" | "y" | "scaleX" | "scaleY" | "angle" | "opacity" | "color" | "picture";
-	/** Numbers glide from key to key, colours ("#rrggbb") and pictures (asset paths) change at their key. */
+	/**
+	 * Values of the field at certain times. Numbers change gradually from key to key. Colours ("#rrggbb") and pictures
+	 * (asset paths) change suddenly at each key.
+	 */
 	keys: [seconds: number, value: number | string][];
 }
 
 export interface SkeletonRecord {
-	/** Parents stand before their children. */
+	/** Parts of the skeleton. Parents come before their children. */
 	parts: PartRecord[];
 	animations: Record<string, ClipRecord>;
 }
@@ -64,22 +73,33 @@ export interface SkeletonRecord {
 export interface PartRecord {
 	name: string;
 	parent?: string;
-	/** Asset path; none for a bare joint. */
+	/** Asset path of the part's picture. Undefined for a joint without a picture. */
 	picture?: string;
-	/** The joint's place, measured from the parent's joint, y up. */
+	/**
+	 * Horizontal position of the part's joint, relative to the joint of the parent part. `y` is the vertical position and
+	 * points up.
+	 */
 	x: number;
 	y: number;
 	angle?: number;
-	/** The picture's point that lies on the joint, 0..1 from the lower left; the middle when missing. */
+	/**
+	 * Point of the picture that is placed on the joint. [0, 0] is the lower left corner and [1, 1] the upper right
+	 * corner. If undefined, the centre of the picture is used.
+	 */
 	anchor?: [x: number, y: number];
 }
 
 export interface SoundRecord {
-	/** The file in each format that the build makes, best first; the browser takes the first that it plays. */
+	/**
+	 * Files of the sound in different formats, the best format first. The browser loads the first file that it can play.
+	 */
 	files: string[];
-	/** What is heard: without the extra tenth of a second that a looping file carries at both ends. */
+	/** Length of the sound in seconds, without the padding. */
 	seconds: number;
-	/** Seconds of padding at both ends, played over when the sound loops and skipped when it starts. */
+	/**
+	 * Length of the padding at each end of the file, in seconds. Playback skips the padding. Encoders add silence to both
+	 * ends of a file. Without padding, the player would hear a gap in looping sounds.
+	 */
 	padding?: number;
 }
 
@@ -87,9 +107,12 @@ export interface FontRecord {
 	file: string;
 	family: string;
 	weight?: number;
-	/** The advance of each character as a part of the font size, by character; the rest takes `missing`. */
+	/**
+	 * Distance from the start of each character to the start of the next character, by character, as a part of the font
+	 * size. Characters that are not in this list use `missing`.
+	 */
 	advances: Record<string, number>;
 	missing: number;
-	/** Line height as a part of the font size. */
+	/** Line height, as a part of the font size. */
 	lineHeight: number;
 }

@@ -8,5 +8,8 @@ import { Font } from "../Text/Font";
 import type { AssetKind } from "./BundleSource";
 import { JsonAsset } from "./JsonAsset";
 
-/** Every kind of asset. Where several stand at one path, the first of this list is given to those who name no kind. */
+/**
+ * All kinds of assets. If there are several kinds at the same path and a caller does not specify the kind, the caller
+ * gets the kind that comes first in this list.
+ */
 export const ASSET_KINDS: readonly AssetKind[] = [Prefab, JsonAsset, Picture, Atlas, Clip, Skeleton, Sound, Font];

@@ -1,7 +1,10 @@
 import type { Voice } from "../Platform/AudioOutput";
 import type { Sound } from "./Sound";
 
-/** Sounds by number, for those who keep no node: handles start at 1, and one that has ended does nothing any more. */
+/**
+ * Plays sounds without a component. `play` returns a number (handle) for each playback, starting at 1. Calls with the
+ * handle of an ended playback have no effect.
+ */
 export class AudioHandles {
 	private readonly voices = new Map<number, Voice>();
 	private lastHandle = 0;

@@ -3,7 +3,10 @@ import { stored } from "../Prefab/stored";
 import { Component } from "../Scene/Component";
 import type { Sound } from "./Sound";
 
-/** Plays one sound at a time; a node may carry several, and each may be given another sound later. What is set is heard at once. */
+/**
+ * Component that plays one sound at a time. A node can have several of these components. Changes of `volume` and `mute`
+ * are audible immediately, changes of `sound` and `loop` at the next `play`.
+ */
 export class AudioSource extends Component {
 	@stored sound: Sound | null = null;
 	@stored loop = false;
@@ -29,7 +32,7 @@ export class AudioSource extends Component {
 		this.followVolume();
 	}
 
-	/** From the start. */
+	/** Plays the sound from its beginning. */
 	play(): void {
 		this.stop();
 		const ended = () => {

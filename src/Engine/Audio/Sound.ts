@@ -3,7 +3,7 @@ import type { BundleSource } from "../Assets/BundleSource";
 import type { SoundSource } from "../Platform/AudioOutput";
 import { engine } from "../Running";
 
-/** A decoded sound. Its name is the file's, without folder and ending: "tap_screen". */
+/** Decoded sound. Its name is the file name without folder and ending, such as "tap_screen". */
 export class Sound extends Asset {
 	constructor(
 		path: string,
@@ -21,7 +21,7 @@ export class Sound extends Asset {
 		return this.source.seconds;
 	}
 
-	/** Nobody can stop it; for short effects. */
+	/** Plays the sound a single time. This playback cannot be stopped, so use this method only for short effects. */
 	playOnce(volume = 1): void {
 		this.source.play({ loop: false, volume });
 	}

@@ -5,7 +5,7 @@ export class BrowserDevice implements Device {
 	readonly isBrowser = true;
 	readonly system = systemOf(navigator);
 
-	/** The game fills `holder`. */
+	/** `holder` is the element of the page that the game fills. */
 	constructor(private readonly holder: HTMLElement) {}
 
 	get screen(): Size {
@@ -16,7 +16,7 @@ export class BrowserDevice implements Device {
 		return devicePixelRatio;
 	}
 
-	/** Only style sheets know it, so an element that is never seen takes it as its padding. */
+	/** Reads the safe area through the padding of an invisible element, because only CSS can access these values. */
 	get safeArea(): SafeArea {
 		const probe = document.createElement("div");
 		const inset = (side: string) => `env(safe-area-inset-${side}, 0px)`;
@@ -31,7 +31,7 @@ export class BrowserDevice implements Device {
 
 function systemOf({ userAgent, maxTouchPoints }: Navigator): Device["system"] {
 	if (/Android/.test(userAgent)) return "Android";
-	// Tablets call themselves desktop computers, which have no touch screen.
+	// Tablets with iOS identify themselves as Mac computers, but Mac computers have no touch screen.
 	const isTablet = /Macintosh/.test(userAgent) && maxTouchPoints > 1;
 	return isTablet || /iPhone|iPad|iPod/.test(userAgent) ? "iOS" : "other";
 }

@@ -1,7 +1,10 @@
 import type { Files } from "../Platform/Files";
 import { persistently, readFile } from "./readFile";
 
-/** The built folder lies beside the page. The page itself may hold files that are needed at once. */
+/**
+ * Reads the files of the built game from the folder of the page. Files that are needed very early can be part of the
+ * page itself.
+ */
 export class BrowserFiles implements Files {
 	async readJson<T>(path: string): Promise<T> {
 		const enclosed = document.querySelector(`script[data-file="${path}"]`);

@@ -1,7 +1,10 @@
 import { InputMode, type TextInput, type TextInputOptions } from "../Platform/TextInput";
 import type { WorldOnPage } from "./WorldOnPage";
 
-/** A text field of the page, laid over the game's own while the player types. */
+/**
+ * Lets the player type into a text field of the page. This field covers the game's own text field while the player
+ * types.
+ */
 export class BrowserKeyboard implements TextInput {
 	constructor(private readonly world: WorldOnPage) {}
 
@@ -16,7 +19,8 @@ export class BrowserKeyboard implements TextInput {
 		document.body.append(field);
 		field.focus();
 		return new Promise((resolve) => {
-			// A finger takes the focus only after its tap, and what it taps on may need the text.
+			// Ends the typing when the finger touches the page. The field itself only loses the focus after the tap, and the
+			// tapped button may need the text earlier.
 			const leave = ({ target }: Event) => target !== field && field.blur();
 			addEventListener("pointerdown", leave, true);
 			field.onblur = () => {

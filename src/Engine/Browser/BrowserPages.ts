@@ -1,7 +1,10 @@
 import type { WebPage, WebPages } from "../Platform/WebPages";
 import type { WorldOnPage } from "./WorldOnPage";
 
-/** A frame over the game's picture. What it shows can't lead the game's own page away. */
+/**
+ * Shows web pages in sandboxed frames on top of the game. The sandbox prevents a web page from replacing the game's own
+ * page.
+ */
 export class BrowserPages implements WebPages {
 	constructor(private readonly world: WorldOnPage) {}
 
@@ -13,8 +16,10 @@ export class BrowserPages implements WebPages {
 		return {
 			place: (box) => {
 				const { x, y, width, height } = this.world.boxOnPage(box);
+				// Some browsers leave a hole in the game's picture next to an opaque frame. A slightly transparent frame avoids
+				// this.
 				frame.style.cssText = `position: fixed; left: ${x}px; top: ${y}px; width: ${width}px; height: ${height}px;
-					border: none; background: white; opacity: 0.999`; // beside an opaque frame some browsers cut a hole into the game
+					border: none; background: white; opacity: 0.999`;
 			},
 			close: () => frame.remove(),
 		};

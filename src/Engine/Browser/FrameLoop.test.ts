@@ -25,7 +25,7 @@ beforeEach(() => {
 
 afterEach(() => vi.unstubAllGlobals());
 
-/** One picture of the screen: continuations run after each callback, as in a browser. */
+/** Simulates one frame of the screen. As in a browser, promise callbacks run after each frame callback. */
 async function refresh(time: number): Promise<void> {
 	for (const callback of callbacks.splice(0)) {
 		callback(time);

@@ -1,14 +1,14 @@
 const PERIOD = 1000 / 60;
-/** Screens are not quite regular: a frame may come so much early and still count. */
+/** Tolerance for frames that come too early, in milliseconds. Needed because screens are not perfectly regular. */
 const EARLY = PERIOD / 4;
 
-/** The two halves of a frame; all promise continuations run between them. */
+/** The two halves of a frame. All promise callbacks that are due run between the two calls. */
 export interface Frames {
 	beginFrame(dt: number): void;
 	finishFrame(dt: number): void;
 }
 
-/** Runs at most 60 frames a second, in step with the screen, and none while the page is hidden. */
+/** Runs at most 60 frames per second, in step with the screen. Runs no frames while the page is hidden. */
 export class FrameLoop {
 	private last = 0;
 	private due = 0;
@@ -20,7 +20,10 @@ export class FrameLoop {
 		this.schedule();
 	}
 
-	/** The page was hidden: the time away is no frame time. */
+	/**
+	 * Must be called when the page becomes visible again. Otherwise the next frame would be as long as the time for which
+	 * the page was hidden.
+	 */
 	skipTimeAway(): void {
 		this.isReturning = true;
 	}
@@ -29,7 +32,10 @@ export class FrameLoop {
 		this.isStopped = true;
 	}
 
-	/** Two callbacks of the same screen frame, so that continuations run between them and before drawing. */
+	/**
+	 * Requests two callbacks for the same frame of the screen. The browser runs promise callbacks between the two, and
+	 * draws after both.
+	 */
 	private schedule(): void {
 		requestAnimationFrame((time) => this.begin(time));
 		requestAnimationFrame(() => this.finish());
@@ -42,7 +48,8 @@ export class FrameLoop {
 		this.schedule();
 		if (time < this.due - EARLY) return;
 
-		// Counted from when it was due, or the average would fall below 60 a second on quick screens.
+		// The next frame is calculated from the time when this frame was due, not from the time when it came. Otherwise
+		// fast screens would get fewer than 60 frames per second on average.
 		this.due = Math.max(this.due, time - PERIOD / 2) + PERIOD;
 		const elapsed = time - this.last;
 		this.dt = (this.isReturning ? Math.min(elapsed, PERIOD) : elapsed) / 1000;

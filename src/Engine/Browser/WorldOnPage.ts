@@ -1,11 +1,14 @@
 import type { Box, Point } from "../Scene/Geometry";
 import { visibleSize } from "../Scene/VisibleSize";
 
-/** Where the world lies on the page: its origin is the lower left corner of the holder. */
+/**
+ * Converts between world coordinates and positions on the page. The origin of the world is the lower left corner of the
+ * element `holder`.
+ */
 export class WorldOnPage {
 	constructor(private readonly holder: HTMLElement) {}
 
-	/** Page units per design unit. */
+	/** Number of CSS pixels per design unit. */
 	get scale(): number {
 		const { clientWidth: width, clientHeight: height } = this.holder;
 		return width / visibleSize({ width, height }).width;
@@ -16,7 +19,7 @@ export class WorldOnPage {
 		return { x: (x - left) / this.scale, y: (bottom - y) / this.scale };
 	}
 
-	/** From the upper left corner of the window. */
+	/** Converts a box from world coordinates to CSS pixels, measured from the upper left corner of the browser window. */
 	boxOnPage({ x, y, width, height }: Box): Box {
 		const { left, bottom } = this.holder.getBoundingClientRect();
 		const { scale } = this;

@@ -2,13 +2,13 @@ import type { EventBus } from "../EventBus";
 import type { NativeHost } from "../Platform/NativeHost";
 
 declare global {
-	/** An app around the page puts it there before the game loads. */
+	/** Gives access to the app that contains the page. The app sets this variable before the game loads. */
 	var NativeBridge: NativeHost | undefined;
-	/** By this the app answers: the event's name and one text. */
+	/** Function that the app calls to send a reply: the name of an event and a text. */
 	var onNativeReply: ((name: string, text?: string) => void) | undefined;
 }
 
-/** The app around the page, if there is one. */
+/** Calls methods of the app that contains the page. Throws if there is no app. */
 export const appHost: NativeHost = {
 	call(className, method, ...args) {
 		const { NativeBridge } = globalThis;
@@ -17,7 +17,7 @@ export const appHost: NativeHost = {
 	},
 };
 
-/** Lets the app's answers in. */
+/** Emits each reply of the app as an event on `nativeEvents`. */
 export function listenToApp(nativeEvents: EventBus): void {
 	globalThis.onNativeReply = (name, text) => nativeEvents.emit(name, text);
 }

@@ -11,7 +11,7 @@ import { BrowserSockets } from "./BrowserSockets";
 import { storageOfPage } from "./storageOfPage";
 import type { WorldOnPage } from "./WorldOnPage";
 
-/** What the browser offers to a game in the element `holder`. */
+/** Returns the services of the browser for a game that fills the element `holder`. */
 export function browserPlatform(holder: HTMLElement, world: WorldOnPage, audio: AudioOutput): Platform {
 	return {
 		clock: new BrowserClock(),
@@ -33,7 +33,10 @@ export function browserPlatform(holder: HTMLElement, world: WorldOnPage, audio: 
 	};
 }
 
-/** An app around the page may not tell when it has the focus, but its player will tap. */
+/**
+ * Calls the callback when the player uses this page. Waits for the focus or for a tap, because an app that contains the
+ * page may not report the focus.
+ */
 function whenUsed(callback: () => void): void {
 	if (document.hasFocus()) callback();
 	else for (const event of ["focus", "pointerdown"]) addEventListener(event, callback, { once: true });

@@ -2,14 +2,17 @@ import type { Touches } from "../Touch/Touches";
 import type { WorldOnPage } from "./WorldOnPage";
 
 const PRIMARY_BUTTON = 0;
-/** Wheels that count lines turn the content by so much for each. */
+/**
+ * Distance to scroll for each line that the mouse wheel reports, in CSS pixels. Some mouse wheels report lines, not
+ * pixels.
+ */
 const LINE = 40;
 
-/** Brings fingers, mouse and wheel from the page to the game. */
+/** Sends the touches, mouse events and mouse wheel events of the page to the game. */
 export function listenToPointers(holder: HTMLElement, world: WorldOnPage, touches: Touches): void {
 	holder.addEventListener("pointerdown", (event) => {
 		if (event.button !== PRIMARY_BUTTON) return;
-		// The finger stays with the game when it leaves the holder.
+		// Otherwise the game would get no more events of a finger that leaves the holder.
 		holder.setPointerCapture(event.pointerId);
 		touches.start(event.pointerId, world.toWorld(event.clientX, event.clientY));
 	});

@@ -1,7 +1,10 @@
-/** Milliseconds until the next try. */
+/** Pauses between the tries to read a file, in milliseconds. */
 const PAUSES = [500, 1000, 2000, 4000, 8000, 16_000];
 
-/** A file beside the page. Rejects with its name when the server has none. */
+/**
+ * Reads a file from the folder of the page. `take` reads the content of the answer. Rejects with the name of the file
+ * if the server does not send it.
+ */
 export async function readFile<T>(file: string, take: (answer: Response) => Promise<T>): Promise<T> {
 	const answer = await fetch(file);
 	if (!answer.ok) throw new Error(`the file "${file}" cannot be read: ${answer.status}`);
@@ -9,15 +12,15 @@ export async function readFile<T>(file: string, take: (answer: Response) => Prom
 }
 
 /**
- * For files that nobody asks for twice. A phone that goes from one network to another loses all that is on its way: then
- * they are read again. What a server refuses is not.
+ * Calls `read` again if the connection is lost, for example because a phone switches to another network. Meant for
+ * files that the game requests only once. Does not try again if the server refuses the file.
  */
 export async function persistently<T>(read: () => Promise<T>): Promise<T> {
 	for (const pause of PAUSES) {
 		try {
 			return await read();
 		} catch (error) {
-			if (!(error instanceof TypeError)) throw error; // browsers tell a lost connection by this kind
+			if (!(error instanceof TypeError)) throw error; // Browsers report a lost connection as a TypeError.
 		}
 		await new Promise((goOn) => setTimeout(goOn, pause));
 	}

@@ -11,8 +11,8 @@ import { listenToPointers } from "./listenToPointers";
 import { WorldOnPage } from "./WorldOnPage";
 
 /**
- * Runs the engine in the element, as large as that is. The first frame comes after this has resolved.
- * `prepare` loads what that frame needs, while the renderer starts.
+ * Starts the engine in the element `holder`. The game fills the whole element. The first frame runs after the returned
+ * promise has resolved. `prepare` can load assets for the first frame while the renderer starts.
  */
 export async function startBrowserEngine(
 	holder: HTMLElement,
@@ -52,7 +52,10 @@ export async function startBrowserEngine(
 	return engine;
 }
 
-/** The first frame only starts the scene. Browsers without a graphics card would take long to show its empty picture. */
+/**
+ * Adds the canvas to the page after the first frame. That frame only starts the scene and its picture is empty, but
+ * browsers without a graphics card would take long to show it.
+ */
 async function showSoon({ waits }: Engine, holder: HTMLElement, canvas: HTMLCanvasElement): Promise<void> {
 	await waits.nextFrame();
 	await waits.nextFrame();

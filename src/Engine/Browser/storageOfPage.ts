@@ -2,7 +2,10 @@ import { MemoryStorage } from "../Headless/MemoryStorage";
 import type { TextStorage } from "../Platform/TextStorage";
 import { BrowserStorage } from "./BrowserStorage";
 
-/** A browser that blocks cookies, or an app around the page, may refuse to store anything: then the game lasts as long as its page. */
+/**
+ * Returns the browser's storage. If the browser blocks cookies, or an app that contains the page allows no storage,
+ * returns a storage in memory. The player's progress is then lost when the page is closed.
+ */
 export function storageOfPage(): TextStorage {
 	try {
 		localStorage.getItem("");

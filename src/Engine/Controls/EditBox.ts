@@ -6,13 +6,13 @@ import { boxInWorld } from "../Scene/Space";
 import type { Label } from "../Text/Label";
 import type { PrefabCall } from "./PrefabCall";
 
-/** A line that the player fills in with the device's keyboard. */
+/** Text field that the player fills in with the device's keyboard. */
 export class EditBox extends Component {
 	@stored label: Label | null = null;
-	/** Shown while there is no text. */
+	/** Label that is visible while the text is empty. */
 	@stored placeholder: Label | null = null;
 	@stored mode = InputMode.any;
-	/** In characters. */
+	/** Largest number of characters that the player can type. */
 	@stored longest = 100;
 	@stored ended: PrefabCall[] = [];
 	private written = "";
@@ -30,7 +30,7 @@ export class EditBox extends Component {
 		return this.written;
 	}
 
-	/** By code, so nobody is told. */
+	/** Changes the text without emitting "editing-ended". Only input by the player emits this event. */
 	set text(text: string) {
 		this.written = text;
 		this.showText();

@@ -1,7 +1,10 @@
 import { logFailure } from "../Log";
 import type { Component } from "../Scene/Component";
 
-/** An operation that a prefab names for a control to call: with whatever the control tells, and a text of the prefab's own. */
+/**
+ * Method call that a prefab defines for a control, for example for a tap on a button. The method gets two arguments:
+ * the argument of `run` and the text from the prefab.
+ */
 export class PrefabCall {
 	constructor(
 		readonly component: Component,

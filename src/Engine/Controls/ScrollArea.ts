@@ -9,31 +9,43 @@ import { ScrollGroup } from "./ScrollGroup";
 import { FingerSpeed, TimedScroll } from "./ScrollMotion";
 
 const BOUNCE_SECONDS = 0.35;
-/** What glides more slowly than this comes to rest: it looks still, and a tap would only stop it. */
+/**
+ * Slowest speed at which content glides on, in design units per second. Slower content stops completely. Otherwise the
+ * content could look still, but a tap on a button would only stop the movement.
+ */
 const SLOWEST = 50;
-/** Beyond the end of any content. */
+/** Distance that is longer than any content, in design units. */
 const FAR = 1e9;
 
-/** A window onto a larger content that follows the finger, glides on and bounces back. */
+/**
+ * Area that shows a part of a larger content. The player drags the content with a finger. Afterwards the content glides
+ * on, and bounces back if it has moved past its end.
+ */
 export class ScrollArea extends ScrollGroup {
 	@stored content: Node | null = null;
-	/** What the content is seen through; without one the component's own node. */
+	/** Node whose box shows the content. If null, the component's own node is used. */
 	@stored view: Node | null = null;
 	@stored horizontal = false;
 	@stored vertical = true;
 	@stored inertia = true;
-	/** How much of the speed is lost each second, from 0 to 1. */
+	/** Part of its speed that gliding content loses in each second, from 0 to 1. */
 	@stored brake = 0.9;
-	/** The content can be pulled past its ends and comes back. */
+	/** True if the player can pull the content past its ends. The content moves back afterwards. */
 	@stored elastic = true;
-	/** Once it is a drag, what lies under the finger lets go. */
+	/**
+	 * True if the node under the finger loses the touch when the player begins to drag. A pressed button is then released
+	 * without a tap.
+	 */
 	@stored cancelsInnerTouches = true;
-	/** A touch that has moved further than this is a drag and no tap. */
+	/** Longest distance that a finger can move during a tap, in design units. A longer movement is a drag. */
 	@stored tapRange = 7;
 	@stored horizontalBar: ScrollBar | null = null;
 	@stored verticalBar: ScrollBar | null = null;
 
-	/** Fingers that are no tap for what lies under them: it has let go, or they only stopped the content. */
+	/**
+	 * Ids of the fingers whose touch is not a tap on the node under the finger. Either the node has lost the touch
+	 * because of a drag, or the touch has only stopped the gliding content.
+	 */
 	private readonly taken = new Set<number>();
 	private isHeld = false;
 	private speed: Point = { x: 0, y: 0 };
@@ -56,7 +68,7 @@ export class ScrollArea extends ScrollGroup {
 	}
 
 	override animate(dt: number): void {
-		// What lay under the finger may be gone, and the end of the touch with it.
+		// If the touched node has disappeared, no event reports the end of the touch.
 		if (this.isHeld && !engine.touches.isAnyDown) this.release();
 		if (this.isHeld || !this.content) return;
 
@@ -65,7 +77,7 @@ export class ScrollArea extends ScrollGroup {
 			const isThere = this.way.isOver;
 			if (isThere) this.way = null;
 			this.moveContent(place);
-			if (isThere) this.bounceBack(); // the content may have become smaller on the way
+			if (isThere) this.bounceBack(); // The content may have become smaller during the movement.
 		} else if (this.speed.x || this.speed.y) {
 			this.glide(dt);
 		}
@@ -73,14 +85,20 @@ export class ScrollArea extends ScrollGroup {
 
 	// ---- scrolling by code
 
-	/** From the content's top left corner: x to the right, y down. Kept within the content. */
+	/**
+	 * Scrolls until this point of the content is in the upper left corner of the view. `x` is the distance from the left
+	 * edge of the content, `y` from the upper edge. Never scrolls past the ends of the content.
+	 */
 	scrollToOffset(x: number, y: number, seconds = 0): void {
 		const { view, content } = this.boxes();
 		const anchor = this.anchorOffset(content);
 		this.scrollTo({ x: view.x - x + anchor.x, y: topOf(view) + y - content.height + anchor.y }, seconds);
 	}
 
-	/** 0 is the left end and the bottom end, 1 the right and the top. */
+	/**
+	 * Scrolls to a relative position. `x` is 0 at the left end and 1 at the right end. `y` is 0 at the bottom and 1 at
+	 * the top.
+	 */
 	scrollToRelative(x: number, y: number, seconds = 0): void {
 		const { view, content } = this.boxes();
 		const across = Math.max(0, content.width - view.width);
@@ -109,7 +127,10 @@ export class ScrollArea extends ScrollGroup {
 		this.speed = { x: 0, y: 0 };
 	}
 
-	/** How far the content's left and top edges lie from the view's: x is 0 or less, y 0 or more within the content. */
+	/**
+	 * Distance from the upper left corner of the view to the upper left corner of the content, x to the right and y up. x
+	 * is 0 or less and y is 0 or more, unless the content was pulled past an end.
+	 */
 	get offset(): Point {
 		const { view, content } = this.boxes();
 		return { x: content.x - view.x, y: topOf(content) - topOf(view) };
@@ -119,7 +140,7 @@ export class ScrollArea extends ScrollGroup {
 		return this.isHeld || this.way !== null || this.speed.x !== 0 || this.speed.y !== 0;
 	}
 
-	// ---- touches; derived views decide anew who scrolls
+	// ---- touches; subclasses can change which scroll area reacts
 
 	protected touchStart(event: NodeEvent): void {
 		if (this.isRunning && !this.isForInnerGroup(event)) this.takeHold(event);
@@ -149,7 +170,7 @@ export class ScrollArea extends ScrollGroup {
 		this.stopOwn(event);
 	}
 
-	/** A scrolling group between this one and the target looks after the touch itself. */
+	/** Returns whether another scroll area handles the touch: a scroll area between this node and the touched node. */
 	protected isForInnerGroup(event: NodeEvent): boolean {
 		if (event.phase !== "capture") return false;
 		for (let node = event.target; node && node !== this.node; node = node.parent) {
@@ -158,7 +179,7 @@ export class ScrollArea extends ScrollGroup {
 		return false;
 	}
 
-	/** What lies under the finger lets go, once a touch. */
+	/** Cancels the touch for the node under the finger. Does this only once for each touch. */
 	protected cancelInner(event: NodeEvent): void {
 		if (this.taken.has(event.id) || event.target === this.node) return;
 
@@ -174,7 +195,7 @@ export class ScrollArea extends ScrollGroup {
 		if (event.phase === "target" && event.target === this.node) event.stop();
 	}
 
-	/** It moves by itself. */
+	/** True if the content is moving while no finger holds it. */
 	protected get isGliding(): boolean {
 		return this.isScrolling && !this.isHeld;
 	}
@@ -188,11 +209,13 @@ export class ScrollArea extends ScrollGroup {
 
 	protected letGo(event: NodeEvent): void {
 		this.node.emit("scroll-touch-up");
-		if (!this.isDrag(event)) this.fingerSpeed.reset(); // a tap sets nothing in motion
+		if (!this.isDrag(event)) this.fingerSpeed.reset(); // Otherwise a tap could make the content glide.
 		this.release();
 	}
 
-	/** To what lies under the finger, if it is still a tap for it. */
+	/**
+	 * Lets the event continue to the node under the finger. Stops the event if the touch is no longer a tap on that node.
+	 */
 	protected passOn(event: NodeEvent): void {
 		if (this.taken.has(event.id)) event.stop();
 		else this.stopOwn(event);
@@ -231,7 +254,10 @@ export class ScrollArea extends ScrollGroup {
 
 	// ---- moving the content
 
-	/** Turned the other way, it is for the view around this one. */
+	/**
+	 * Scrolls with the mouse wheel. If this scroll area cannot scroll in the direction of the wheel, ignores the event,
+	 * so that an outer scroll area can use it.
+	 */
 	private wheel(event: NodeEvent): void {
 		const { scroll } = event;
 		const isOwnWay = Math.abs(scroll.x) > Math.abs(scroll.y) ? this.horizontal : this.vertical;
@@ -254,7 +280,7 @@ export class ScrollArea extends ScrollGroup {
 		this.bounceBack();
 	}
 
-	/** Past an end the content turns round, or stops at once when it is not elastic. */
+	/** Moves the content back if it is past an end. Elastic content moves back gradually, other content immediately. */
 	private bounceBack(): void {
 		const { x, y } = this.content as Node;
 		const past = this.pastEnd({ x, y });
@@ -264,7 +290,10 @@ export class ScrollArea extends ScrollGroup {
 		this.scrollTo({ x: x - past.x, y: y - past.y }, this.elastic ? BOUNCE_SECONDS : 0);
 	}
 
-	/** `place` is the content node's position. In a direction that it doesn't name nothing moves. */
+	/**
+	 * Moves the content until its node is at this position, but never past the ends of the content. If `x` or `y` is
+	 * undefined, the content does not move in that direction.
+	 */
 	private scrollTo(place: Partial<Point>, seconds: number): void {
 		if (!this.content) return;
 
@@ -285,7 +314,10 @@ export class ScrollArea extends ScrollGroup {
 		this.node.emit("scrolling");
 	}
 
-	/** How far the content would lie past an end if its node stood there; contents smaller than the view stay at its top left. */
+	/**
+	 * Returns how far the content would be past its ends if its node were at this position. Content that is smaller than
+	 * the view must stay in the upper left corner of the view.
+	 */
 	private pastEnd(place: Point): Point {
 		const { view, content } = this.boxes();
 		const { x: nodeX, y: nodeY } = this.content as Node;
@@ -308,7 +340,7 @@ export class ScrollArea extends ScrollGroup {
 		this.verticalBar?.show(y / content.height, view.height / content.height);
 	}
 
-	/** Both as they lie in the space of the content's parent. */
+	/** Returns the boxes of the view and the content, both in the coordinates of the content's parent. */
 	private boxes(): { view: Box; content: Box } {
 		const content = this.content;
 		const view = this.view ?? this.node;
@@ -321,7 +353,7 @@ export class ScrollArea extends ScrollGroup {
 		return { view: boxAround(corners.map((corner) => convert(corner, view, parent))), content: boxInParent(content) };
 	}
 
-	/** From the content box's lower left corner to its node's position. */
+	/** Returns the distance from the lower left corner of the content's box to the position of the content's node. */
 	private anchorOffset(content: Box): Point {
 		const { x, y } = this.content ?? { x: 0, y: 0 };
 		return { x: x - content.x, y: y - content.y };

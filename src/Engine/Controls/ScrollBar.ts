@@ -5,12 +5,15 @@ import { localBox } from "../Scene/Space";
 
 const SHORTEST_HANDLE = 24;
 
-/** Shows which part of a content is in view; its node is the groove that the handle runs in. */
+/** Shows which part of the content is visible. The handle moves inside the box of the component's node. */
 export class ScrollBar extends Component {
 	@stored handle: Node | null = null;
 	@stored isVertical = true;
 
-	/** `start` and `length` are parts of the whole content, counted from the left or from the top. */
+	/**
+	 * Sets the position and the length of the handle. `start` and `length` describe the visible part of the content, as
+	 * parts of the whole content. `start` is measured from the left or from the top.
+	 */
 	show(start: number, length: number): void {
 		if (!this.handle) return;
 

@@ -1,4 +1,6 @@
 import { Component } from "../Scene/Component";
 
-/** Whatever scrolls by itself. Groups inside each other know one another by this class. */
+/**
+ * Base class of all components that scroll their content. Lets a scroll area recognize other scroll areas inside it.
+ */
 export abstract class ScrollGroup extends Component {}

@@ -1,6 +1,6 @@
 import type { Point } from "../Scene/Geometry";
 
-/** How far and when the finger moved lately: its speed at the moment of letting go. */
+/** Measures how fast a finger moves, from its movements in the last moments before it is lifted. */
 export class FingerSpeed {
 	private moves: { at: number; by: Point }[] = [];
 
@@ -13,7 +13,7 @@ export class FingerSpeed {
 		this.moves = this.moves.filter((move) => at - move.at <= MEMORY);
 	}
 
-	/** Per second; 0 when the finger has rested. */
+	/** Returns the speed per second at the time `now`. Returns 0 if the finger has not moved recently. */
 	at(now: number): Point {
 		const moves = this.moves.filter((move) => now - move.at <= MEMORY);
 		const sum = moves.reduce((total, { by }) => ({ x: total.x + by.x, y: total.y + by.y }), { x: 0, y: 0 });
@@ -21,10 +21,10 @@ export class FingerSpeed {
 	}
 }
 
-/** Milliseconds that count for the speed. */
+/** Time over which the speed is measured, in milliseconds. */
 const MEMORY = 100;
 
-/** A way from one place to another in a given time, fast first. */
+/** Movement between two points in a given time. The movement starts fast and becomes slower. */
 export class TimedScroll {
 	private elapsed = 0;
 

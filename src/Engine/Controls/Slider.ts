@@ -5,7 +5,9 @@ import type { NodeEvent } from "../Scene/NodeEvent";
 import { localBox, toLocal } from "../Scene/Space";
 import type { PrefabCall } from "./PrefabCall";
 
-/** A handle that the player drags along its node, from 0 at the left to 1 at the right. */
+/**
+ * Lets the player drag a handle along the component's node. The progress is 0 at the left end and 1 at the right end.
+ */
 export class Slider extends Component {
 	@stored handle: Node | null = null;
 	@stored slid: PrefabCall[] = [];
@@ -25,7 +27,7 @@ export class Slider extends Component {
 		return this.part;
 	}
 
-	/** By code, so nobody is told. */
+	/** Changes the progress without emitting "slide". Only input by the player emits this event. */
 	set progress(value: number) {
 		this.part = Math.min(1, Math.max(0, value || 0));
 		this.showHandle();

@@ -3,7 +3,7 @@ import { Component } from "../Scene/Component";
 import type { NodeEvent } from "../Scene/NodeEvent";
 import type { PrefabCall } from "./PrefabCall";
 
-/** The plainest button: a tap calls what the prefab names. The game's windows use its own `Button`. */
+/** Simple button: a tap runs the calls that the prefab defines. The game's windows use the class `Button` instead. */
 export class TapButton extends Component {
 	@stored clicked: PrefabCall[] = [];
 

@@ -4,9 +4,9 @@ import type { Node } from "../Scene/Node";
 import type { PrefabCall } from "./PrefabCall";
 import { ToggleGroup } from "./ToggleGroup";
 
-/** A tick that a tap sets and takes away. In a group a tap only ever sets it. */
+/** Check box that the player switches on and off with a tap. In a `ToggleGroup`, a tap only switches the toggle on. */
 export class Toggle extends Component {
-	/** Shown while it is on. */
+	/** Node that is visible while the toggle is on. */
 	@stored tick: Node | null = null;
 	@stored toggled: PrefabCall[] = [];
 	private isTicked = false;
@@ -24,7 +24,7 @@ export class Toggle extends Component {
 		return this.isTicked;
 	}
 
-	/** By code, so nobody is told. */
+	/** Switches the toggle on or off without emitting "toggle". Only a tap emits this event. */
 	set isOn(value: boolean) {
 		if (value === this.isTicked) return;
 

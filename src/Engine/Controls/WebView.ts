@@ -4,7 +4,7 @@ import { engine } from "../Running";
 import { Component } from "../Scene/Component";
 import { boxInWorld } from "../Scene/Space";
 
-/** Shows a page of the web in its node's box, while the node is active. */
+/** Shows a web page in the box of its node, while the node is active. */
 export class WebView extends Component {
 	private address = "";
 	private page: WebPage | null = null;
@@ -17,7 +17,7 @@ export class WebView extends Component {
 		this.close();
 	}
 
-	/** "" for none. */
+	/** Address of the web page. Empty if no page is shown. */
 	@stored get url(): string {
 		return this.address;
 	}
@@ -28,7 +28,7 @@ export class WebView extends Component {
 		if (this.isRunning) this.open();
 	}
 
-	/** Windows move, and so does the edge of the screen. */
+	/** Moves the web page in every frame, because the window may move and the size of the screen may change. */
 	override lateUpdate(): void {
 		this.page?.place(boxInWorld(this.node));
 	}

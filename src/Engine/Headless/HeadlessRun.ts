@@ -17,13 +17,18 @@ import { TypedText } from "./TypedText";
 const NEW_YEAR_2027_NOON = Date.UTC(2027, 0, 1, 12);
 const FRAME = 1 / 60;
 
-// Node would end on it. Tests load the modules anew: then the last one listens, and nothing may hold on to those before.
+// Logs promises that reject without a handler. Without this listener, Node would end the whole process. Tests can load
+// this module several times. Only the newest listener is kept, because an old listener would keep the old modules in
+// memory.
 for (const one of process.listeners("unhandledRejection")) {
 	if (one.name === logLostPromise.name) process.off("unhandledRejection", one);
 }
 process.on("unhandledRejection", logLostPromise);
 
-/** The engine without a screen, on a clock that moves by hand: the same steps end in the same state. */
+/**
+ * Runs the engine without a screen. Time only moves when `step`, `run` or `hide` is called, so the same calls always
+ * lead to the same state.
+ */
 export class HeadlessRun {
 	readonly clock = new SteppedClock(NEW_YEAR_2027_NOON);
 	readonly console = new RecordingConsole();
@@ -32,7 +37,7 @@ export class HeadlessRun {
 	readonly engine: Engine;
 	readonly fingers: TestFingers;
 
-	/** Every service of the platform can be replaced. */
+	/** Services in `replaced` are used in place of the default services. */
 	constructor(replaced: Partial<Platform> = {}, content?: Content) {
 		const platform = {
 			clock: this.clock,
@@ -56,7 +61,10 @@ export class HeadlessRun {
 		this.fingers = new TestFingers(this.engine);
 	}
 
-	/** One frame: timers that are due, waits, all their continuations, then the updates. */
+	/**
+	 * Runs a single frame: calls the timers that are due, resolves the waits and runs the code after them, then updates
+	 * the components. `dt` is the length of the frame in seconds.
+	 */
 	async step(dt = FRAME): Promise<void> {
 		const { engine, clock } = this;
 		engine.timers.shortestInterval = dt * 1000 + 1e-6;
@@ -72,7 +80,7 @@ export class HeadlessRun {
 		for (let i = 0; i < steps; i++) await this.step(dt);
 	}
 
-	/** The player turns to another application: wall time goes on, frames don't. */
+	/** Simulates that the player switches to another application for some time: the clock moves, but no frames run. */
 	async hide(milliseconds: number): Promise<void> {
 		this.engine.appEvents.emit("hide");
 		await this.clock.advance(milliseconds, settle);
@@ -98,12 +106,12 @@ function logLostPromise(error: unknown): void {
 	logFailure("a promise that nobody awaits", error);
 }
 
-/** Node comes to its next tick when every continuation has run. */
+/** Waits until all promise callbacks that are due have run. Node calls a `nextTick` callback only after them. */
 function settle(): Promise<void> {
 	return new Promise((resolve) => process.nextTick(resolve));
 }
 
-/** Once round the event loop, so that files and sockets have their turn too. */
+/** Waits until the event loop has made one round, so that files and sockets can continue too. */
 function turn(): Promise<void> {
 	return new Promise((resolve) => setImmediate(resolve));
 }

@@ -1,6 +1,6 @@
 import type { HttpClient, HttpNotices, HttpRequest } from "../Platform/HttpClient";
 
-/** Real requests. They take real time, also when the run's clock is stepped. */
+/** Sends real HTTP requests. The answers take real time, even if a test controls the engine's clock. */
 export class NodeHttp implements HttpClient {
 	send(request: HttpRequest, notices: HttpNotices): () => void {
 		const breakingOff = new AbortController();

@@ -2,7 +2,7 @@ import type { Console } from "../Platform/Console";
 
 type Level = "log" | "warn" | "error";
 
-/** Keeps the lines as a person would read them, for tests. */
+/** Stores all log lines as readable text, so that tests can check them. */
 export class RecordingConsole implements Console {
 	readonly lines: { level: Level; text: string }[] = [];
 
@@ -27,7 +27,10 @@ export class RecordingConsole implements Console {
 	}
 }
 
-/** Fills in "%s"; a "%c" goes with the style that it takes. */
+/**
+ * Joins the arguments of a log call to a single text. Replaces each "%s" with its argument, and removes each "%c" with
+ * its CSS style.
+ */
 function readable([first, ...rest]: unknown[]): string {
 	const text = String(first).replace(/%[cs]/g, (mark) => {
 		const part = rest.shift();

@@ -2,7 +2,7 @@ import type { SoundRecord } from "../Assets/Manifest";
 import type { AudioOutput, SoundSource, Voice, VoiceOptions } from "../Platform/AudioOutput";
 import type { Clock } from "../Time/Clock";
 
-/** Nothing is heard, but every voice lasts as long as its sound. */
+/** Audio output without any sound. Each playback still takes as long as its sound. */
 export class SilentAudio implements AudioOutput {
 	constructor(private readonly clock: Clock) {}
 

@@ -5,12 +5,12 @@ interface Alarm {
 	due: number;
 }
 
-/** Time that moves only when a test moves it. */
+/** Clock that does not move by itself. Tests move the time with `advance`. */
 export class SteppedClock implements Clock {
 	private elapsed = 0;
 	private readonly alarms = new Set<Alarm>();
 
-	/** `start` is the wall time at which the run begins; a test may set the wall clock later through `shift`. */
+	/** `start` is the date and time when the run begins, in milliseconds since 1970. */
 	constructor(private start: number) {}
 
 	now(): number {
@@ -27,12 +27,15 @@ export class SteppedClock implements Clock {
 		return () => this.alarms.delete(alarm);
 	}
 
-	/** The player sets the device's clock: timers take no notice. */
+	/** Simulates that the player changes the time of the device clock. Timers are not affected. */
 	shift(milliseconds: number): void {
 		this.start += milliseconds;
 	}
 
-	/** Moves on, ringing each alarm at its own time; `settle` lets continuations run after each. */
+	/**
+	 * Moves the time forward and calls each alarm at its due time. Waits for `settle` after each alarm, so that promise
+	 * callbacks can run before the next alarm.
+	 */
 	async advance(milliseconds: number, settle: () => Promise<void>): Promise<void> {
 		const end = this.elapsed + milliseconds;
 		for (let alarm = this.next(end); alarm; alarm = this.next(end)) {

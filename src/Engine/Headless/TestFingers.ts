@@ -3,7 +3,10 @@ import type { Point } from "../Scene/Geometry";
 import { Node } from "../Scene/Node";
 import { boxInWorld } from "../Scene/Space";
 
-/** Fingers for tests. A place is a point of the world, or a node's middle; everything goes through the real dispatcher. */
+/**
+ * Simulates fingers on the screen for tests. `place` is a point in world coordinates, or a node whose centre is
+ * touched. The touches go through the engine's normal touch handling.
+ */
 export class TestFingers {
 	private readonly places = new Map<number, Point>();
 

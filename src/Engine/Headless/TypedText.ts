@@ -1,6 +1,6 @@
 import type { TextInput, TextInputOptions } from "../Platform/TextInput";
 
-/** A player who types what the test has put down, or leaves the text as it is. */
+/** Simulates a player who types the text `next`. If `next` is null, the player leaves the text unchanged. */
 export class TypedText implements TextInput {
 	next: string | null = null;
 

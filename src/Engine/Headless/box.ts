@@ -1,6 +1,6 @@
 import { Node } from "../Scene/Node";
 
-/** An empty node of a size, for tests. */
+/** Creates an empty node with this size, for tests. */
 export function box(name: string, parent: Node, width: number, height: number): Node {
 	const node = new Node(name);
 	node.setSize(width, height);

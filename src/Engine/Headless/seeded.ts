@@ -1,4 +1,7 @@
-/** Chance that comes out the same for the same seed: numbers from 0 up to, not including, 1. */
+/**
+ * Returns a function that creates random numbers, at least 0 and less than 1. The same seed always leads to the same
+ * numbers.
+ */
 export function seeded(seed: number): () => number {
 	let state = seed >>> 0;
 	return () => {

@@ -6,11 +6,14 @@ import { localBox } from "../Scene/Space";
 export enum LayoutKind {
 	horizontal,
 	vertical,
-	/** Row by row from the top left. */
+	/** Rows from top to bottom. Each row is filled from left to right. */
 	grid,
 }
 
-/** Puts its node's active children side by side. Switched off, it leaves them where they are. */
+/**
+ * Arranges the active children of its node in a row, a column or a grid. While the layout is disabled, the children
+ * keep their positions.
+ */
 export class Layout extends Component {
 	@stored kind = LayoutKind.horizontal;
 	@stored paddingLeft = 0;
@@ -19,14 +22,14 @@ export class Layout extends Component {
 	@stored paddingBottom = 0;
 	@stored spacingX = 0;
 	@stored spacingY = 0;
-	/** Children of a grid in a row; 0 takes as many as the width has room for. */
+	/** Number of children in each row of a grid. 0 puts as many children into a row as fit. */
 	@stored columns = 0;
-	/** The node becomes as large as its children need. */
+	/** True if the node takes the size that its children need: the width of a row, or the height of a column or grid. */
 	@stored resizes = false;
 
-	/** Settings and children as they were when they were last laid out. */
+	/** Settings and sizes at the time of the last layout, as a list of numbers. Used to notice changes. */
 	private readonly seen: number[] = [];
-	/** How far it has looked now, and whether it has found anything new. */
+	/** Number of values that the current call of `look` has compared so far. */
 	private looked = 0;
 	private isNew = false;
 
@@ -34,7 +37,10 @@ export class Layout extends Component {
 		if (this.look()) this.layoutNow();
 	}
 
-	/** Switched off, and not only gone for a while with its node: the children may go elsewhere. */
+	/**
+	 * Deletes the stored values if only the layout is disabled, because other code may move the children in the meantime.
+	 * Keeps the values if the whole node has become inactive.
+	 */
 	override onDisable(): void {
 		if (this.node.isLive) this.seen.length = 0;
 	}
@@ -44,7 +50,7 @@ export class Layout extends Component {
 
 		this.layoutNow();
 		const outer = this.node.parent?.getComponent(Layout);
-		if (outer?.isRunning) outer.arrange(); // parents come first, so it has had its turn
+		if (outer?.isRunning) outer.arrange(); // The outer layout has already run in this frame and must run again.
 	}
 
 	layoutNow(): void {
@@ -76,7 +82,7 @@ export class Layout extends Component {
 		}
 	}
 
-	/** All cells are as large as the largest child. */
+	/** Arranges the children in a grid. All cells have the same size, so that even the largest child fits. */
 	private layGrid(children: Node[]): void {
 		const width = Math.max(0, ...children.map((child) => child.width));
 		const height = Math.max(0, ...children.map((child) => child.height));
@@ -102,7 +108,10 @@ export class Layout extends Component {
 		return y + height;
 	}
 
-	/** Takes in all that the places of the children depend on, as numbers. Answers whether anything is new. */
+	/**
+	 * Compares everything that affects the positions of the children with the values of the last call. Returns whether
+	 * anything has changed.
+	 */
 	private look(): boolean {
 		const { node } = this;
 		this.looked = 0;

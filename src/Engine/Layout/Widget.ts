@@ -4,19 +4,30 @@ import { type Box, boxAround } from "../Scene/Geometry";
 import type { Node } from "../Scene/Node";
 import { convert, localBox } from "../Scene/Space";
 
-/** Holds its node at a distance from the edges or the middle of its parent, or of another ancestor. Between two opposite edges it also sets the size. */
+/**
+ * Keeps its node at fixed distances from the edges or the centre of a target: the parent or another ancestor. If two
+ * opposite edges are set, the widget also sets the size of the node.
+ */
 export class Widget extends Component {
-	/** Distances inwards; none leaves that edge free. */
+	/**
+	 * Distance from the target's upper edge to the node's upper edge, positive towards the inside. Null if this edge is
+	 * ignored. The other three edges work in the same way.
+	 */
 	@stored top: number | null = null;
 	@stored bottom: number | null = null;
 	@stored left: number | null = null;
 	@stored right: number | null = null;
-	/** From the target's middle, to the right and up. */
+	/**
+	 * Distance from the target's centre to the node's centre, positive to the right. `verticalCenter` is positive
+	 * upwards.
+	 */
 	@stored horizontalCenter: number | null = null;
 	@stored verticalCenter: number | null = null;
-	/** Without one the parent. */
+	/** Node to which the distances are measured. If null, the parent is used. */
 	@stored target: Node | null = null;
-	/** Between two edges the node grows no higher than this, and stays at the top. */
+	/**
+	 * Largest height that the node gets if both `top` and `bottom` are set. If the node is limited, it stays at the top.
+	 */
 	@stored maxHeight: number | null = null;
 
 	private aligned = { width: Number.NaN, height: Number.NaN };
@@ -25,13 +36,19 @@ export class Widget extends Component {
 		this.alignNow();
 	}
 
-	/** Follows the target's size and leaves the node alone otherwise, so that it can be moved. */
+	/**
+	 * Aligns the node again if the size of the target has changed. Otherwise does nothing, so that other code can move
+	 * the node.
+	 */
 	override arrange(): void {
 		const target = this.target ?? this.node.parent;
 		if (target && (target.width !== this.aligned.width || target.height !== this.aligned.height)) this.alignNow();
 	}
 
-	/** From edge to edge, from now on. */
+	/**
+	 * Makes the node as large as the target, now and whenever the size of the target changes. If `target` is null, the
+	 * parent is used.
+	 */
 	cover(target: Node | null = null): void {
 		this.top = this.bottom = this.left = this.right = 0;
 		this.target = target;
@@ -65,7 +82,7 @@ export class Widget extends Component {
 	}
 }
 
-/** The target's box in the space in which the node is placed. */
+/** Returns the target's box in the coordinates of the node `space`. */
 function boxOf(target: Node, space: Node): Box {
 	const box = localBox(target);
 	if (target === space) return box;

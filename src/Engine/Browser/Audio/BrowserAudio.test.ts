@@ -3,7 +3,7 @@ import { BrowserAudio } from "./BrowserAudio";
 
 vi.mock("./openMixer", () => ({ openMixer: (context: AudioContext) => ({ context }) }));
 
-/** The browser's sound device. It sleeps until the player has touched the page. */
+/** Simulates the browser's audio device, which plays nothing until the player has touched the page. */
 class Device extends EventTarget {
 	static opened: Device[] = [];
 	state = "suspended";

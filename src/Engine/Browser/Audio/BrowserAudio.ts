@@ -11,7 +11,7 @@ const TYPES: Record<string, string> = {
 	mp3: "audio/mpeg",
 };
 
-/** Seconds. What is longer is music. */
+/** Length of the longest sound effect, in seconds. Longer sounds count as music. */
 const LONGEST_EFFECT = 10;
 
 interface Device {
@@ -19,7 +19,10 @@ interface Device {
 	mixer: AudioNode;
 }
 
-/** Sounds through the browser's mixer, which stays silent until the player has touched the page once. */
+/**
+ * Plays sounds through the browser's audio device. The device stays silent until the player has touched the page for
+ * the first time.
+ */
 export class BrowserAudio implements AudioOutput {
 	private device: Device | null = null;
 	private readonly silence = new SilentAudio(new BrowserClock());
@@ -32,15 +35,17 @@ export class BrowserAudio implements AudioOutput {
 		const file = `${folder}/${playable(sound.files)}`;
 		const { seconds, padding = 0 } = sound;
 		const read = () => readFile(file, (answer) => answer.arrayBuffer());
-		const bytes = await (seconds > LONGEST_EFFECT ? persistently(read) : read()); // an effect would come too late
+		// After a lost connection, only music is loaded again. A sound effect would come too late.
+		const bytes = await (seconds > LONGEST_EFFECT ? persistently(read) : read());
 		const { context, mixer } = this.open();
 		const buffer = await context.decodeAudioData(bytes);
 		const unheard = await this.silence.load(folder, sound);
 		return {
 			seconds,
 			play: (options) => {
-				// Loops wait for the first touch, and the sound that answers it for the device to wake up.
-				// Other short sounds would all burst out at once.
+				// The browser plays nothing before the player's first touch. Loops start after this touch, and so does the
+				// sound of the touch itself, as soon as the device is ready. Other short sounds are skipped. Otherwise all of
+				// them would start together at the first touch.
 				const isHeard = options.loop || context.state === "running" || navigator.userActivation?.isActive;
 				return isHeard ? new BrowserVoice(mixer, { buffer, seconds, padding }, options) : unheard.play(options);
 			},
@@ -48,7 +53,7 @@ export class BrowserAudio implements AudioOutput {
 		};
 	}
 
-	/** The player has turned to another application. */
+	/** Pauses all sounds while the player uses another application. */
 	suspend(): void {
 		this.device?.context.suspend();
 	}
@@ -58,7 +63,10 @@ export class BrowserAudio implements AudioOutput {
 		if (context && context.state !== "running" && !document.hidden) context.resume();
 	}
 
-	/** Not before a sound needs it: the page stands still until the device has answered. */
+	/**
+	 * Returns the audio device. Opens it when the first sound is loaded, not earlier, because the page is blocked until
+	 * the device answers.
+	 */
 	private open(): Device {
 		if (this.device) return this.device;
 
@@ -69,7 +77,7 @@ export class BrowserAudio implements AudioOutput {
 	}
 }
 
-/** The first that the browser says it can play. */
+/** Returns the first file that the browser can play. If there is no such file, returns the first file of the list. */
 function playable(files: string[]): string {
 	const player = new Audio();
 	const typeOf = (file: string) => TYPES[file.slice(file.lastIndexOf(".") + 1)] ?? "";

@@ -1,7 +1,10 @@
 import { expect, test } from "vitest";
 import { BrowserVoice } from "./BrowserVoice";
 
-/** The browser's mixer, silent until the player has touched the page. It counts what is to be heard. */
+/**
+ * Simulates the browser's audio device, which is silent until the player has touched the page. `begun` is the number of
+ * sounds that are playing.
+ */
 class Mixer extends EventTarget {
 	state = "suspended";
 	currentTime = 0;

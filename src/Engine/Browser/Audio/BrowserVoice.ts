@@ -2,17 +2,17 @@ import type { Voice, VoiceOptions } from "../../Platform/AudioOutput";
 
 export interface Recording {
 	buffer: AudioBuffer;
-	/** What is heard, without the padding at both ends. */
+	/** Length of the sound in seconds, without the padding at both ends. */
 	seconds: number;
 	padding: number;
 }
 
-/** One playing of a sound. */
+/** Single playback of a sound. */
 export class BrowserVoice implements Voice {
 	private readonly gain: GainNode;
 	private source: AudioBufferSourceNode | null = null;
 	private isOn = false;
-	/** The context's time at which the sound would have begun, had it never been paused. */
+	/** Time at which the sound would have started without any pauses, in seconds of the audio context's clock. */
 	private beganAt = 0;
 	private playedBefore = 0;
 
@@ -51,7 +51,10 @@ export class BrowserVoice implements Voice {
 		this.silence();
 	}
 
-	/** Before the player's first touch the browser refuses every sound, and complains of each that is tried. */
+	/**
+	 * Starts or continues the sound. Before the player's first touch, the browser would refuse the sound and log a
+	 * warning. In this case the sound waits until the browser allows sounds.
+	 */
 	resume(): void {
 		this.isOn = true;
 		if (this.context.state === "running") this.begin();

@@ -1,12 +1,18 @@
-/** How far the sum of all sounds may go before it is held back, as a part of what a speaker can play. */
+/** Largest sum of all sounds that stays unchanged, as a part of the loudest signal that a speaker can play. */
 const FREE = 0.85;
-/** The largest sum that is still told apart from a larger one. */
+/** Largest sum of all sounds that the curve can process. Larger sums are treated like this sum. */
 const MOST = 8;
 const STEPS = 4097;
-/** The compressor makes everything so much louder, by its own rule for these settings. */
+/**
+ * Factor by which the compressor makes all sounds louder. The compressor calculates this factor itself from its
+ * settings.
+ */
 const MAKEUP = 1.14;
 
-/** Where all sounds meet on their way to the speaker. However many there are, their sum never crackles. */
+/**
+ * Creates the mixer through which all sounds go to the speaker. The mixer limits the sum of the sounds. Otherwise many
+ * sounds at the same time would crackle.
+ */
 export function openMixer(context: BaseAudioContext): AudioNode {
 	const compressor = new DynamicsCompressorNode(context, {
 		threshold: -2,
@@ -15,14 +21,16 @@ export function openMixer(context: BaseAudioContext): AudioNode {
 		attack: 0.002,
 		release: 0.2,
 	});
-	// What is over before the compressor has noticed is bent softly.
+	// The compressor reacts too late to very short peaks. This curve limits them.
 	const ceiling = new WaveShaperNode(context, { curve: Float32Array.from({ length: STEPS }, bend) });
 	const scale = new GainNode(context, { gain: 1 / MOST / MAKEUP });
 	compressor.connect(scale).connect(ceiling).connect(context.destination);
 	return compressor;
 }
 
-/** The sum as it is while it is small, and ever closer to 1 when it is large. */
+/**
+ * Returns the value of the limiting curve at this step. Small sums stay unchanged, large sums come close to 1 or -1.
+ */
 function bend(_: unknown, step: number): number {
 	const sum = ((2 * step) / (STEPS - 1) - 1) * MOST;
 	const over = Math.abs(sum) - FREE;
