@@ -7,12 +7,15 @@ import { C_Global } from "@/Logics/MVCS/Control/C_Global";
 import { M_Worker } from "@/Logics/MVCS/Model/M_Worker";
 import { WinTipParams } from "./UI/WinTip";
 
-/** He has learned something that can be taken back. */
+/** Returns whether the worker is hired and has a level or experience that a reset would take back. */
 export function canResetWorker({ isLock, lv }: WorkerInfo): boolean {
 	return isLock && lv !== null && (lv.lv > 1 || lv.exp > 0);
 }
 
-/** Takes all skills back if the player says so; what they have cost is his again. */
+/**
+ * Asks the player whether to reset the worker, with `words` as the question. A reset sets the worker back to level 1
+ * without raised skills, and refunds everything that the skills have cost. Calls `done` after the reset.
+ */
 export function askToResetWorker(worker: WorkerInfo, words: string, done: () => void): void {
 	if (!canResetWorker(worker)) return;
 

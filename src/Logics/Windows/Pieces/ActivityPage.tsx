@@ -5,7 +5,10 @@ import { Widget } from "@/Engine/Layout/Widget";
 
 export const ACTIVITY_PAGE_WIDTH = 524;
 
-/** A page of the activity window, right of the tabs. It grows with the screen. Its root needs a component derived from `ActivityChild`. */
+/**
+ * Page of the activity window, to the right of the tabs. On a higher screen, the page is higher too. Each page needs a
+ * component derived from `ActivityChild` on its root node.
+ */
 export function ActivityPage({ children, ...node }: NodeAttributes & { name: string }) {
 	return (
 		<Panel width={ACTIVITY_PAGE_WIDTH} height={906} {...node}>

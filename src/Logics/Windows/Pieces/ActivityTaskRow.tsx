@@ -16,17 +16,17 @@ import { SmallReward } from "./SmallReward";
 interface ActivityTaskRowAttributes extends ImageAttributes {
 	row: {
 		desc: Label;
-		/** Holds the rewards, which are copies of the cell. */
+		/** Parent node of the rewards. Each reward is a copy of `cell`. */
 		rewards: Node;
 		cell: ItemComponent;
 		progress: ProgressBar;
-		/** The bar's colour: "running" or "complete". */
+		/** Component that sets the bar's colour. Its states are "running" and "complete". */
 		colour: StateSpriteFrame;
 		count: Label;
 		get: Button;
 		red?: Node;
 		go: Button;
-		/** The stamp of what has been claimed. */
+		/** Stamp that is shown after the player has claimed the reward. */
 		got: Node;
 	};
 }
@@ -34,7 +34,7 @@ interface ActivityTaskRowAttributes extends ImageAttributes {
 const BUTTON = { width: 124, height: 76, x: 176, y: -12 };
 const BAR_COLOURS = [picture("Bar/gold"), picture("Bar/green")];
 
-/** Something to do on a page of the activity window, and what it brings. */
+/** Row for one task on a page of the activity window: its description, progress and rewards. */
 export function ActivityTaskRow({ row, children, ...panel }: ActivityTaskRowAttributes) {
 	const colours = <StateSpriteFrame ref={row.colour} arr_name={["running", "complete"]} arr_frame={BAR_COLOURS} />;
 	return (

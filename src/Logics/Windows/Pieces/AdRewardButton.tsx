@@ -7,13 +7,16 @@ import { ADStateComponent } from "@/Logics/Components/ADStateComponent";
 
 interface AdRewardButtonAttributes extends Omit<AdButtonAttributes, "icons"> {
 	type?: EnumAdType;
-	/** The component, for a row's part. */
+	/** Reference to the button's `ADStateComponent`, for a component that uses the button. */
 	ad?: ADStateComponent;
-	/** Shows what else the reward may cost. */
+	/** Node with the price of the reward, if the player can pay with an item instead of an ad. */
 	price?: Node;
 }
 
-/** The button that gives a reward for a rewarded video or an ad card. Set `adEndCallback` of its `ADStateComponent`. */
+/**
+ * Button that gives a reward for a watched ad or an ad card. The reward itself must be given by `adEndCallback` of the
+ * `ADStateComponent`.
+ */
 export function AdRewardButton({ type, ad, price, button, children, ...look }: AdRewardButtonAttributes) {
 	const press = button ?? ref(Button);
 	const icons = { ad: ref(Node), card: ref(Node) };

@@ -5,7 +5,10 @@ import { TitleLabel } from "@/Components/Pieces/labels";
 import type { NodeAttributes } from "@/Components/Pieces/NodeAttributes";
 import { FlashItemComponent } from "@/Logics/Components/FlashItemComponent";
 
-/** In a building's window: how many of its places order by themselves, and how many may. It glows while there are more. */
+/**
+ * Counter in the window of a store or cave: how many slots produce automatically, and how many are allowed. A light
+ * blinks behind the icon while more slots are allowed.
+ */
 export function AutoPlaces({ sign = "SpriteRepeat", children, ...node }: NodeAttributes & { sign?: string }) {
 	return (
 		<node name="BtnRepeatTip" bind width={108} height={80} {...node}>

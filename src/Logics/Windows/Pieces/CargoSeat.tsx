@@ -16,7 +16,10 @@ import { WinBuildStoreCargoItem } from "@/Logics/Windows/Item/BuildStore/WinBuil
 const SIDE = 100;
 const LOOKS = ["shut", "empty", "1", "2", "3", "4", "5"];
 
-/** A place for a batch of goods; below it hangs what it costs or what they are sold for. */
+/**
+ * Cargo slot in the store window, which holds one batch of goods. The text below shows the selling price of the goods,
+ * or the price of a locked slot.
+ */
 export function CargoSeat({ item, ...node }: NodeAttributes & { item: WinBuildStoreCargoItem }) {
 	const seat = partsOf(WinBuildStoreCargoItem);
 	return (

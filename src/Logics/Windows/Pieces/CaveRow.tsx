@@ -15,12 +15,12 @@ import { CaveSeat } from "./CaveSeat";
 import { qualityFrames } from "./qualityFrames";
 
 const ROW = { width: 660, height: 160 };
-/** Where the worker stands, or would. */
+/** Size and position of the worker's picture, and of the empty staff seat that is shown without a worker. */
 const HEAD = { size: 104, x: -266, y: 20 };
-/** Around the plus: the whole row, whose words ask for a tap as well. */
+/** Touch area of the plus sign. Covers the whole row, because the text in the row also asks the player to tap. */
 const ADD = { ...ROW, anchorX: 0.1, anchorY: 0.52 };
 
-/** One of a cave's staff with the seats for what he catches. */
+/** Row of the cave window: one staff seat, and the monster seats of its worker. */
 export function CaveRow(node: NodeAttributes) {
 	const row = partsOf(WinBuildCaveItem);
 	return (

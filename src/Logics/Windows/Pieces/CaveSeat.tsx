@@ -10,7 +10,7 @@ import { WinBuildCaveCageItem } from "@/Logics/Windows/Item/BuildCave/WinBuildCa
 import { WinBuildCaveMonsterItem } from "@/Logics/Windows/Item/BuildCave/WinBuildCaveMonsterItem";
 
 const SIZE = { width: 100, height: 148 };
-/** Where the monsters' feet and the cage stand on the stone. */
+/** Vertical position of the stone on which the monster and the cage stand, in pixels. */
 const GROUND = -30;
 
 function Cage({ cage: component }: { cage: WinBuildCaveCageItem }) {
@@ -27,7 +27,9 @@ function Cage({ cage: component }: { cage: WinBuildCaveCageItem }) {
 	);
 }
 
-/** A monster's place: shut, free, in the queue, being caught, or caught. */
+/**
+ * Monster seat in the cave window: locked, free, or with a batch of monsters that waits, is being caught, or is caught.
+ */
 export function CaveSeat({ item, ...node }: NodeAttributes & { item: WinBuildCaveMonsterItem }) {
 	const seat = partsOf(WinBuildCaveMonsterItem);
 	return (

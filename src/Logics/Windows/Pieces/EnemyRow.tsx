@@ -12,7 +12,7 @@ import { EnemyListItem } from "@/Logics/Windows/Item/EnemyListItem";
 import { qualityFrames } from "./qualityFrames";
 
 const BUTTON = { width: 166, height: 76, x: 226, y: -16 };
-/** The lines of figures, and their two columns. */
+/** Vertical positions of the three lines of values, and horizontal positions of their two columns, in pixels. */
 const [FIGHT, REWARD, SPOILS] = [17, -19, -56];
 const [LEFT, MIDDLE] = [-146, -4];
 
@@ -22,7 +22,7 @@ interface ValueAttributes extends NodeAttributes {
 	size?: number;
 }
 
-/** An icon and a number behind it. */
+/** Icon with a number to its right. */
 function Value({ icon, label, size = 34, ...node }: ValueAttributes) {
 	return (
 		<node {...node}>
@@ -32,7 +32,7 @@ function Value({ icon, label, size = 34, ...node }: ValueAttributes) {
 	);
 }
 
-/** A kind of monster in the arena's list. */
+/** Row for one type of monster in the arena's list. */
 export function EnemyRow({ root }: { root: Node }) {
 	const row = partsOf(EnemyListItem);
 	return (

@@ -4,7 +4,7 @@ import { partsOf } from "@/Engine/Prefab/references";
 import { GiftItems } from "../Item/Activity/GiftItems";
 import { SmallReward } from "./SmallReward";
 
-/** What a gift holds: `Show` of its `GiftItems` fills it. */
+/** Row of cells with the contents of a gift. Call `Show` of the `GiftItems` to fill the cells. */
 export function GiftBundle({ items, children, ...node }: NodeAttributes & { items: GiftItems }) {
 	const parts = partsOf(GiftItems);
 	return (

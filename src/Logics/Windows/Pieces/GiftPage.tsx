@@ -6,15 +6,15 @@ import { ActivityPage } from "./ActivityPage";
 interface GiftPageAttributes {
 	name: string;
 	scene: string;
-	/** The page's component. */
+	/** Component of the page, derived from `ActivityChild`. */
 	page: NodeAttributes["children"];
-	/** On the picture. */
+	/** Nodes in front of the picture. */
 	show: NodeAttributes["children"];
-	/** Below it. */
+	/** Nodes below the picture. */
 	children: NodeAttributes["children"];
 }
 
-/** A page that offers a bundle: a large picture, what is in it, and one button. */
+/** Page of the activity window that offers a gift: a large picture, the contents of the gift, and one button. */
 export function GiftPage({ name, scene, page, show, children }: GiftPageAttributes) {
 	return (
 		<ActivityPage name={name}>

@@ -16,7 +16,10 @@ import { AdRewardButton } from "./AdRewardButton";
 const SIDE = { width: 300, height: 88 };
 const CENTER = { width: 380, height: 88 };
 
-/** The ways to hire somebody; `UpdateUI` of its `WorkerBuyButton` shows those that are open. */
+/**
+ * Buttons for hiring a worker. Call `UpdateUI` of the `WorkerBuyButton` to show the buttons that fit the worker's
+ * price.
+ */
 export function HireButtons(node: NodeAttributes) {
 	const parts = partsOf(WorkerBuyButton);
 	const ad = { type: EnumAdType.eAd_lockworker, text: { text: "快速雇佣", size: 32 }, active: false };

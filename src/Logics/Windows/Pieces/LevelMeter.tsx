@@ -3,7 +3,7 @@ import { Skeleton } from "@/Engine/Animation/Skeleton";
 import { SkeletonPlayer } from "@/Engine/Animation/SkeletonPlayer";
 import { asset } from "@/Engine/Prefab/references";
 
-/** In a building's window: the way to its next level. It flashes when it is full. */
+/** Experience bar in the window of a store or cave. The bar flashes when it is full. */
 export function LevelMeter({ children, ...meter }: MeterAttributes) {
 	return (
 		<Meter name="InfoProgress" bind colour="blue" text={{ name: "LbInfoProgress", bind: true, size: 22 }} {...meter}>
@@ -15,7 +15,7 @@ export function LevelMeter({ children, ...meter }: MeterAttributes) {
 	);
 }
 
-/** The cry over a new level. Stands last in the window, above everything. */
+/** Animation for a new level of the building. Must be the last node of the window, so that no other node covers it. */
 export function LevelCheer() {
 	return (
 		<node name="SpineLevel" bind active={false} y={300}>

@@ -10,7 +10,9 @@ import { NoticeNode } from "@/Logics/Games/Notice/NoticeNode";
 
 const CLIPS = ["npc_show", "npc_idle", "npc_change", "npc_hide"];
 
-/** The girl with the news of the town. She comes by herself when there are some. */
+/**
+ * Girl on the HUD who tells the news of the town in a speech bubble. Hidden until `NoticeManger` has a notice for her.
+ */
 export function Notice({ children, ...node }: NodeAttributes) {
 	const parts = partsOf(NoticeNode);
 	return (

@@ -11,16 +11,19 @@ const HEIGHT = 560;
 
 interface Offer extends NodeAttributes {
 	title: string;
-	/** What the advertisement does, as a picture. */
+	/** Name of the large picture in the folder "Images/Scene". */
 	scene: string;
 	words: LabelOrText;
 	sure: string;
 	type?: EnumAdType;
-	/** Where a second button leaves less room. */
+	/** True makes the ad button narrower and moves the button to the right, so that a second button fits beside it. */
 	isNarrow?: boolean;
 }
 
-/** Something good for one advertisement. What is offered stands in the picture's middle. */
+/**
+ * Layout of a window that offers a reward for one ad. The children show the reward in front of the picture, for example
+ * with a `Prize`.
+ */
 export function Offer({ title, scene, words, sure, type, isNarrow = false, children, ...node }: Offer) {
 	return (
 		<node {...node}>
@@ -45,7 +48,7 @@ export function Offer({ title, scene, words, sure, type, isNarrow = false, child
 	);
 }
 
-/** The thing itself, in a light of its own. */
+/** Icon of the offered reward with rays of light behind it. */
 export function Prize({ icon, children, ...node }: NodeAttributes & { icon: string }) {
 	return (
 		<node name="prize" y={104} {...node}>

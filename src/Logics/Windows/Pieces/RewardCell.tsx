@@ -7,13 +7,13 @@ import { partsOf } from "@/Engine/Prefab/references";
 import { ItemComponent } from "../Item/ItemComponent";
 
 interface RewardCellAttributes extends NodeAttributes {
-	/** Of the item's sides. */
+	/** Width and height of the item's background, in pixels. */
 	size?: number;
-	/** Its name lies on the dark town, not on paper. */
+	/** True makes the name white with a dark edge, for a dark background. Otherwise the name is brown. */
 	onDark?: boolean;
 }
 
-/** An item with its name below, filled by `Show` of its `ItemComponent`. */
+/** Cell that shows an item with its name below. Call `Show` of its `ItemComponent` to fill the cell. */
 export function RewardCell({ size = 112, onDark = false, children, ...node }: RewardCellAttributes) {
 	const parts = partsOf(ItemComponent);
 	const Words = onDark ? TitleLabel : BodyLabel;

@@ -3,7 +3,7 @@ import type { NodeAttributes } from "@/Components/Pieces/NodeAttributes";
 import { RedPoint } from "@/Components/Pieces/RedPoint";
 import { RedPointComponent } from "@/Logics/Managers/RedPointManager/Component/RedPointComponent";
 
-/** In a building's window: the way to what can be learned there. */
+/** Button in the window of a store or cave that opens the building's skills. */
 export function SkillsButton({ text, width = 150, children, ...node }: NodeAttributes & { text: string }) {
 	return (
 		<ColourButton

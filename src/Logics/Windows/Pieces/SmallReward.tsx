@@ -12,7 +12,7 @@ interface SmallRewardAttributes extends NodeAttributes {
 	item?: ItemComponent;
 }
 
-/** An item without its name, filled by `Show` of its `ItemComponent`. */
+/** Cell that shows an item without its name. Call `Show` of its `ItemComponent` to fill the cell. */
 export function SmallReward({ size = 74, count, item, children, ...node }: SmallRewardAttributes) {
 	const parts = partsOf(ItemComponent);
 	return (

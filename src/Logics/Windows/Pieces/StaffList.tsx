@@ -7,7 +7,10 @@ import { Mask } from "@/Engine/Shapes/Mask";
 
 const WIDTH = 660;
 
-/** In a building's window, from so far below its upper edge: a row for each of the staff. */
+/**
+ * Scrollable list in the window of a store or cave, with one row for each staff seat. `top` is the distance from the
+ * upper edge of the window's frame, in pixels.
+ */
 export function StaffList({ top }: { top: number }) {
 	const [view, rows] = [ref(Node), ref(Node)];
 	return (

@@ -15,10 +15,16 @@ import { qualityFrames } from "./qualityFrames";
 
 const PLACE = { width: 172, height: 186 };
 const HEAD = { width: 116, height: 116 };
-/** Around the plus: the whole room with its shelf, where words ask for a tap as well. */
+/**
+ * Touch area of the plus sign. Covers the whole row of the store, because the text on the shelf also asks the player to
+ * tap.
+ */
 const ADD = { width: 650, height: 330, anchorX: 0.86, anchorY: 0.72 };
 
-/** One of the staff behind the counter, or what is still missing there. */
+/**
+ * Counter in a row of the store window, with the staff seat behind it. The seat is locked, for sale, free, or taken by
+ * a worker.
+ */
 export function StoreCounter({ seat: component, ...node }: NodeAttributes & { seat: StaffSeat }) {
 	const seat = partsOf(StaffSeat);
 	const before = (

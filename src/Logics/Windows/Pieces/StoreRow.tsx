@@ -13,12 +13,15 @@ import { WinBuildStoreItem } from "@/Logics/Windows/Item/BuildStore/WinBuildStor
 import { CargoSeat } from "./CargoSeat";
 import { StoreCounter } from "./StoreCounter";
 
-/** The mat in front of the counter, on which customers queue up to the left. */
+/**
+ * Position and size of the mat in front of the counter. The customers stand on the mat in a queue that grows to the
+ * left.
+ */
 const MAT = { x: 145, y: -8, scale: 0.76 };
-/** How much room each of them has there. */
+/** Width of a customer seat on the mat, in pixels. */
 const SEAT_WIDTH = 98;
 
-/** A room of a store with one of the staff behind the counter, the customers on the mat, and the goods on the shelf below. */
+/** Row of the store window: a worker behind the counter, the customers on the mat, and the goods on the shelf below. */
 export function StoreRow(node: NodeAttributes) {
 	const row = partsOf(WinBuildStoreItem);
 	return (

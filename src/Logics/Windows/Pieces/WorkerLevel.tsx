@@ -7,7 +7,7 @@ import { ref } from "@/Engine/Prefab/references";
 import { Label } from "@/Engine/Text/Label";
 import { ProgressAnim } from "@/Logics/Components/ProgressAnim";
 
-/** The level of somebody of the staff, the way to the next, and the button that takes all skills back. */
+/** Level and experience of a worker, with the button that resets the worker's skills. */
 export function WorkerLevel(node: NodeAttributes) {
 	const bar = ref(Sprite);
 	const words = ref(Label);

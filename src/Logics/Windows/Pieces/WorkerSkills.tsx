@@ -14,7 +14,7 @@ import { WorkerSkillListItem } from "../Item/worker/WorkerSkillListItem";
 
 const [WIDTH, HEIGHT] = [648, 132];
 
-/** The skills of somebody of the staff, one below the other, beginning at the node's own place. */
+/** List of a worker's skills. The first row begins at the node's position, and the other rows follow below. */
 export function WorkerSkills({ gap = 10, ...node }: NodeAttributes & { gap?: number }) {
 	const template = ref(WorkerSkillListItem);
 	const parent = ref(Node);

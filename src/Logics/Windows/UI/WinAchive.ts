@@ -13,11 +13,16 @@ import { type AchievementItemInfo, M_Achievement } from "@/Logics/MVCS/Model/M_A
 import type { WinAchiveBehavior } from "../Behavior/WinAchiveBehavior";
 import { AchiveListItem } from "../Item/achive/AchiveListItem";
 
-/** The hero statue: its level, and the achievements that belong to each level it has reached. */
+/**
+ * Window of the hero statue. Shows the statue's level, and the achievements of each level that the statue has reached.
+ */
 @BFW.Decorator.RegisterWindow
 export class WinAchive extends BFW_Window<WinAchiveBehavior> {
 	protected override mKey: string = EnumWindowType.eAchive;
-	/** The level whose achievements are listed, from 0; it is kept for the next opening. -1: there was none yet. */
+	/**
+	 * Level of the statue whose achievements are listed, counted from 0. Kept while the window is closed. -1 before the
+	 * first opening.
+	 */
 	chooseIndex = -1;
 	private taskInfo: AchievementItemInfo[] = [];
 
@@ -29,7 +34,8 @@ export class WinAchive extends BFW_Window<WinAchiveBehavior> {
 	}
 
 	override OnOpen(): void {
-		this.Behavior.Node_SpineLevel.active = false; // it was closed in the midst of a cheer
+		// The animation is still visible if the window was closed while it played.
+		this.Behavior.Node_SpineLevel.active = false;
 		if (this.chooseIndex < 0) this.chooseIndex = this.level.lv - 1;
 		this.UpdateUI();
 		this.UpdateLevel();
@@ -51,13 +57,16 @@ export class WinAchive extends BFW_Window<WinAchiveBehavior> {
 		this.UpdateTask();
 	}
 
-	/** The bar has come to its end; after a new level it goes on from 0 towards the next. */
+	/**
+	 * Shows the statue's level, and the experience that the next level needs. Also called when the experience bar is
+	 * full, because the bar then continues with the values of the new level.
+	 */
 	private UpdateLevel(): void {
 		this.Behavior.ItemValueComponent_exp.SetMaxVal(this.level.needUpgradeExp);
 		this.Behavior.Label_lv.text = `英雄雕像${this.level.LvStr}`;
 	}
 
-	/** Cheered like the new level of any building. */
+	/** Shows the statue's new level, with a sound and an animation. */
 	private RiseLevel(): void {
 		const { Node_SpineLevel, Skeleton_SpineLevel } = this.Behavior;
 		this.UpdateBuild();

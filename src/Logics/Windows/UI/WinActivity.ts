@@ -11,24 +11,28 @@ import { ActivityChild } from "../Item/Activity/ActivityChild";
 import type { ActivityTab } from "../Item/Activity/ActivityTab";
 
 export class WinActivityParams {
-	/** The page to begin with; without one the daily tasks. */
+	/** `DefaultType` is the page that is shown first. Without `DefaultType`, the window shows the daily tasks. */
 	constructor(readonly DefaultType?: EnumActivityType | null) {}
 }
 
 /**
- * The activities, each with a tab and a page of its own. A page is a prefab at the path that its row in `TActivity` names, on
- * an `ActivityPage` with a component derived from `ActivityChild`; nothing else has to be registered.
+ * Window of the activities. Each activity has a tab and a page.
+ * To add a page, create a prefab from an `ActivityPage` with a component derived from `ActivityChild`, and write the
+ * prefab's path into the activity's row in `TActivity`.
  */
 @BFW.Decorator.RegisterWindow
 export class WinActivity extends BFW_Window<WinActivityBehavior> {
 	protected override mKey: string = EnumWindowType.eActivity;
 	private mM_Activity!: M_Activity;
-	/** The pages that have been shown, by activity. They stay. */
+	/** Loaded pages by the id of their activity. Pages stay loaded when another page is shown. */
 	private readonly mActivityNodes = new Map<number, Node>();
 	private mBtnNodes: ActivityTab[] = [];
 	private mCurId: EnumActivityType = EnumActivityType.eDailyTask;
 
-	/** The window doesn't show itself without a page. */
+	/**
+	 * Loads the page of the daily tasks. The window opens only after that, so that the player never sees a window without
+	 * a page.
+	 */
 	override async OnLoad(): Promise<void> {
 		this.mM_Activity = Get(M_Activity);
 		await this.loadPage(EnumActivityType.eDailyTask);
@@ -36,10 +40,11 @@ export class WinActivity extends BFW_Window<WinActivityBehavior> {
 
 	override async OnOpen(param?: WinActivityParams): Promise<void> {
 		const wanted = param?.DefaultType ?? EnumActivityType.eDailyTask;
-		await Promise.all([this.Show(), this.OnActivityBtnClick(wanted)]); // the page needn't wait for the tabs' pictures
+		// The page does not wait for the pictures of the tabs.
+		await Promise.all([this.Show(), this.OnActivityBtnClick(wanted)]);
 	}
 
-	/** The tabs of all activities that are open. */
+	/** Shows one tab for each open activity. */
 	async Show(): Promise<void> {
 		const { ActivityTab_BtnTemplate: template, ScrollView_ScrollBtn } = this.Behavior;
 		const parent = ScrollView_ScrollBtn.content as Node;
@@ -53,7 +58,7 @@ export class WinActivity extends BFW_Window<WinActivityBehavior> {
 		await Promise.all(pictures);
 	}
 
-	/** An activity without a tab has no page either: then the daily tasks are shown. */
+	/** Shows the page of an activity. Shows the daily tasks instead if the activity has no tab. */
 	async OnActivityBtnClick(wanted: EnumActivityType): Promise<void> {
 		const id = this.mBtnNodes.some((tab) => tab.id === wanted) ? wanted : EnumActivityType.eDailyTask;
 		this.mCurId = id;
@@ -67,7 +72,8 @@ export class WinActivity extends BFW_Window<WinActivityBehavior> {
 		if (this.mActivityNodes.has(id)) return;
 
 		const prefab = await BFW.LoadMgr.ResourceBundle.AsyncLoadAsset(TActivity.row(id).prefab_path, Prefab);
-		if (!prefab || this.mActivityNodes.has(id)) return; // the player has tapped twice
+		// After a quick second tap, the page may have been added in the meantime.
+		if (!prefab || this.mActivityNodes.has(id)) return;
 
 		const page = prefab.instantiate();
 		page.active = false;

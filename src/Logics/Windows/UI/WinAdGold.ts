@@ -10,7 +10,7 @@ import { C_Global } from "@/Logics/MVCS/Control/C_Global";
 import { M_Global } from "@/Logics/MVCS/Model/M_Global";
 import type { WinAdGoldBehavior } from "../Behavior/WinAdGoldBehavior";
 
-/** Offers gold for an ad to a player who could not pay. */
+/** Window that offers gold for an ad. Opens when the player has too little gold for a price. */
 @BFW.Decorator.RegisterWindow
 export class WinAdGold extends BFW_Window<WinAdGoldBehavior> {
 	protected override mKey: string = EnumWindowType.eAdGold;
@@ -21,7 +21,7 @@ export class WinAdGold extends BFW_Window<WinAdGoldBehavior> {
 		this.Behavior.ADStateComponent_sure.adEndCallback = () => this.AdCallBack();
 	}
 
-	/** How much was missing. */
+	/** `missing` is the amount of gold that the player lacks. */
 	override OnOpen(missing: number): void {
 		this.gold = this.CalaGold(missing);
 		this.Behavior.Label_num.text = `X${this.gold}`;
@@ -29,7 +29,7 @@ export class WinAdGold extends BFW_Window<WinAdGoldBehavior> {
 		this.onTap(this.Behavior.Button_cancel, this.close);
 	}
 
-	/** What is missing, within the bounds for the player's level. */
+	/** Returns the gold for the ad: the missing amount, limited to a range that depends on the player's level. */
 	private CalaGold(missing: number): number {
 		const setting = CommonHelper.GetTableConfig;
 		const bases = setting(EnumConfig.ad_coin_coe_for_level);

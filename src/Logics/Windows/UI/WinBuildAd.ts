@@ -13,7 +13,7 @@ import type { WinBuildAdBehavior } from "../Behavior/WinBuildAdBehavior";
 
 const COUNT_DOWN_MS = 500;
 
-/** A building is ready at once, for an ad. */
+/** Window that offers to finish a building immediately for an ad. */
 @BFW.Decorator.RegisterWindow
 export class WinBuildAd extends BFW_Window<WinBuildAdBehavior> {
 	protected override mKey: string = EnumWindowType.eBuildAd;
@@ -35,12 +35,18 @@ export class WinBuildAd extends BFW_Window<WinBuildAdBehavior> {
 		this.endLater(() => engine.timers.clear(timer));
 	}
 
-	/** Of several buildings that change in one frame the event names only the last. */
+	/**
+	 * Closes the window when its building is ready. Ignores the building that the event names: if several buildings
+	 * change in one frame, the event names only the last of them.
+	 */
 	private LockStateChange(): void {
 		if (CommonHelper.IsUnlockBuilding(this.mBuildTid)) this.close();
 	}
 
-	/** If the building has become ready meanwhile, the player keeps the card. */
+	/**
+	 * Finishes the building and takes an ad card. If the building has become ready in the meantime, does nothing, so that
+	 * the player keeps the card.
+	 */
 	private AdOver(buildTid: number): void {
 		if (CommonHelper.IsUnlockBuilding(buildTid)) return;
 

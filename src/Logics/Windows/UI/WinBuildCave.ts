@@ -16,14 +16,14 @@ export interface WinBuildCaveOpenParam {
 	caveId: number;
 }
 
-/** A monster cave from inside: its ground with the monsters, and a row for each of the staff. */
+/** Window of a monster cave. Shows the cave's ground with the monsters, and one row for each staff seat. */
 @BFW.Decorator.RegisterWindow
 export class WinBuildCave extends BuildingWindow<WinBuildCaveBehavior> {
 	protected override mKey: string = EnumWindowType.eBuildCave;
 	Platform!: CavePlatform;
 	private mCaveId = 0;
 	private mBuildData!: BuildCave;
-	/** One for each staff seat that there is. */
+	/** Visible rows, one for each staff seat. */
 	private mRows: WinBuildCaveItem[] = [];
 
 	override OnLoad(): void {
@@ -39,7 +39,8 @@ export class WinBuildCave extends BuildingWindow<WinBuildCaveBehavior> {
 		model.UpdateAutoTotal(caveId);
 		const { scene_picture, init_monster_id } = this.mBuildData.buildConfig;
 		const { Sprite_SpBg } = this.Behavior;
-		Sprite_SpBg.picture = null; // better none than another cave's, until this one's has come
+		// Otherwise the previous cave's picture would stay visible until this cave's picture has loaded.
+		Sprite_SpBg.picture = null;
 		CommonHelper.SetSpriteFrame(Sprite_SpBg, scene_picture);
 		this.mHead.Show(this.mBuildData);
 		this.UpdateItemInfo();
@@ -53,7 +54,7 @@ export class WinBuildCave extends BuildingWindow<WinBuildCaveBehavior> {
 		this.Platform.Update(dt);
 	}
 
-	/** A staff seat has opened. */
+	/** Updates the rows. Called after the player has bought a staff seat. */
 	UnlockStaff(): void {
 		this.UpdateItemInfo();
 	}
@@ -66,7 +67,7 @@ export class WinBuildCave extends BuildingWindow<WinBuildCaveBehavior> {
 		this.listenForHead();
 		this.onEvent(EnumGlobalEvent.eBuildCaveUpdateCaveInfo, () => this.mHead.UpdateInfo());
 
-		// Of several places that such an event is about it names only the last, so it is for all rows.
+		// If several seats change in one frame, these events name only the last of them. Therefore all rows are updated.
 		this.onEvent(EnumGlobalEvent.eBuildCaveUpdateMonster, this.UpdateMonster);
 		this.onEvent(EnumGlobalEvent.eBuildCaveUpdateFinger, this.UpdateMonster);
 		this.onEvent(EnumGlobalEvent.eBuildCaveLevelLockStaff, this.UpdateItemInfo);

@@ -8,7 +8,7 @@ import type { Node } from "@/Engine/Scene/Node";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 
 const WINE = 101;
-/** Somebody else for the first seat of the tavern. */
+/** Id of 老曲, another worker for the first seat of the tavern. */
 const QU = 5;
 
 async function openTavern(save: SavePart, gate = false) {
@@ -26,7 +26,7 @@ async function openTavern(save: SavePart, gate = false) {
 
 type Tavern = Awaited<ReturnType<typeof openTavern>>;
 
-/** What the player reads of the store. */
+/** Returns what the store window shows: countdowns, workers, goods and customers. */
 function shown({ view, rows, seats }: Tavern) {
 	const goods = (row: number) =>
 		seats(row).map((seat) => {
@@ -49,7 +49,7 @@ function shown({ view, rows, seats }: Tavern) {
 	};
 }
 
-/** The same as the save has it. */
+/** Returns the same values as `shown`, but calculated from the save data. */
 async function saved({ town }: Tavern): Promise<ReturnType<typeof shown>> {
 	const { TBuilding, TWorker } = await import("@/Datas/TableConfig");
 	const { staffs, cargoCounts, cargoTimeStamps, isAutos, heros } = town.save.buildStore.stores[TAVERN];
@@ -84,7 +84,7 @@ async function saved({ town }: Tavern): Promise<ReturnType<typeof shown>> {
 	};
 }
 
-/** What a busy player does in ten minutes; each second one of these, or nothing. */
+/** Actions of a busy player, by the second in which they happen. The list repeats every 50 seconds. */
 const DEEDS: Record<number, (tavern: Tavern) => unknown> = {
 	3: ({ town, seats }) =>
 		tapFirst(
@@ -117,7 +117,7 @@ async function tapFirst(town: Tavern["town"], buttons: { node: Node }[]): Promis
 	if (button) await town.tap(button.node);
 }
 
-/** Twenty heroes who want nothing but what the tavern has. */
+/** Returns save data with 20 heroes who only want goods from the tavern. */
 function thirstyTown(): SavePart {
 	const heroes = Array.from({ length: 20 }, (_, place) => {
 		const wishes = [0, 1, 2, 3].map((turn) => ({ tid: 1 + ((place + turn) % 3), needCount: 12 }));
@@ -140,7 +140,7 @@ test("for ten busy minutes all that it shows is true", async () => {
 		expect(Math.max(...late), `countdowns after ${second} s: ${seconds} for ${left}`).toBeLessThanOrEqual(1);
 	}
 	expect(customers, "seconds that they spent there").toBeGreaterThan(600);
-	await town.run(4, 0.1); // a new level is cheered first
+	await town.run(4, 0.1); // The label changes only after the animation of a new level.
 	const { lv, ExpNumberStr } = town.stores.GetStore(TAVERN).lvInfo;
 	const { Label_LbInfoLv, Label_LbInfoProgress } = tavern.view;
 	expect([Label_LbInfoLv.text, Label_LbInfoProgress.text]).toEqual([`酒馆Lv.${lv}`, ExpNumberStr]);
@@ -208,8 +208,8 @@ test("somebody else takes over through the window of the staff, though not every
 	expect(() => town.window("WinChooseWorker")).toThrow("not open");
 
 	await town.open("WinBuildStore", { storeId: SMITHY });
-	await town.tap(rows()[0].staffSeat.lbTip.node); // its words ask for a tap
-	town.window("WinChooseWorker"); // another store needn't wait
+	await town.tap(rows()[0].staffSeat.lbTip.node); // The text is inside the touch area of the plus sign.
+	town.window("WinChooseWorker"); // The player has to wait only in the store where the worker was changed.
 });
 
 test("the guide finds its places in the rows", async () => {

@@ -14,7 +14,11 @@ import type { WinBuildStoreBehavior } from "../Behavior/WinBuildStoreBehavior";
 import { BuildingWindow } from "../Item/Building/BuildingWindow";
 import { WinBuildStoreItem } from "../Item/BuildStore/WinBuildStoreItem";
 
-/** They are told at once, with the store, the staff seat and the place there. */
+/**
+ * Events about one customer seat or cargo slot. Their arguments are the store id, the index of the staff seat, and for
+ * some events the index of the customer seat or cargo slot. These events are delivered immediately, so each event
+ * arrives with its own arguments.
+ */
 type SeatEvent =
 	| EnumGlobalEvent.eBuildStoreUpdateCargo
 	| EnumGlobalEvent.eBuildStoreSellCargo
@@ -22,22 +26,22 @@ type SeatEvent =
 	| EnumGlobalEvent.eBuildStoreHeroOut
 	| EnumGlobalEvent.eBuildStoreHeroBuyingShowCD;
 
-/** So many rows fill the list. */
+/** Number of rows that are visible without scrolling. */
 const IN_VIEW = 2;
 
 export interface WinBuildStoreOpenParam {
 	storeId: number;
-	/** The staff seat to scroll to. */
+	/** Index of the staff seat to scroll to. */
 	staffIndex?: number | null;
 }
 
-/** A store from inside: its level, and a row for each of the staff. */
+/** Window of a store. Shows the store's level, and one row for each staff seat. */
 @BFW.Decorator.RegisterWindow
 export class WinBuildStore extends BuildingWindow<WinBuildStoreBehavior> {
 	protected override mKey: string = EnumWindowType.eBuildStore;
 	private mStoreId = 0;
 	private mBuildData!: BuildStore;
-	/** One for each staff seat that there is. */
+	/** Visible rows, by the index of their staff seat. */
 	private mRows: WinBuildStoreItem[] = [];
 
 	override OnOpen({ storeId, staffIndex }: WinBuildStoreOpenParam): void {
@@ -63,7 +67,7 @@ export class WinBuildStore extends BuildingWindow<WinBuildStoreBehavior> {
 		this.UpdateAllCargo();
 	}
 
-	/** It tells how to gain experience. */
+	/** Shows how the store gains experience. Hidden at the highest level. */
 	private showTip(): void {
 		this.Behavior.Node_LbTip.active = !this.mBuildData.lvInfo.isMaxLevel;
 	}
@@ -91,13 +95,14 @@ export class WinBuildStore extends BuildingWindow<WinBuildStoreBehavior> {
 		this.forOne(EnumGlobalEvent.eBuildStoreHeroBuyingShowCD, (row) => row.HeroBuyingShowCD());
 	}
 
-	/** An event of the next frame names only the last of several seats. */
+	/** Calls `show` for all rows after the event, because the event does not say which rows have changed. */
 	private forAll(key: EnumGlobalEvent, show: (row: WinBuildStoreItem) => void): void {
 		this.onEvent(key, () => {
 			for (const row of this.mRows) show(row);
 		});
 	}
 
+	/** Calls `show` only for the row that the event names. Ignores events of other stores. */
 	private forOne(key: SeatEvent, show: (row: WinBuildStoreItem, place: number) => void): void {
 		this.onEvent(key, (storeId: number, staffIndex: number, place = 0) => {
 			const row = this.mRows[staffIndex];
@@ -105,7 +110,10 @@ export class WinBuildStore extends BuildingWindow<WinBuildStoreBehavior> {
 		});
 	}
 
-	/** Those in view at once, then one more each frame: all together they would hold up the first opening. */
+	/**
+	 * Creates the visible rows immediately, and then one more row in each frame. The first opening would take too long if
+	 * all rows were created together.
+	 */
 	private async makeRows(): Promise<void> {
 		const { mBuildData } = this;
 		const { length } = mBuildData.staffs;
@@ -128,7 +136,7 @@ export class WinBuildStore extends BuildingWindow<WinBuildStoreBehavior> {
 		this.mRows = showRows({ template, parent, name: "staff" }, staffs, (row, _, index) => {
 			row.Show(mBuildData, index);
 		});
-		parent.getComponent(Layout)?.layoutNow(); // it is as high as its rows when it is scrolled
+		parent.getComponent(Layout)?.layoutNow(); // The list must have its full height before it is scrolled.
 	}
 
 	private scrollTo(staffIndex: number): void {

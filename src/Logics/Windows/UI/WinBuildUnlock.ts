@@ -14,7 +14,10 @@ export class WinBuildUnlockOpenParam {
 	constructor(readonly buildTid: EnumBuild) {}
 }
 
-/** What a closed building costs and how long its construction takes, or which level it still needs. */
+/**
+ * Window of a building that is not open yet. Shows the price and the construction time, or the player level that the
+ * building needs.
+ */
 @BFW.Decorator.RegisterWindow
 export class WinBuildUnlock extends BFW_Window<WinBuildUnlockBehavior> {
 	protected override mKey: string = EnumWindowType.eBuildUnlock;
@@ -39,7 +42,8 @@ export class WinBuildUnlock extends BFW_Window<WinBuildUnlockBehavior> {
 		const { unlock_level, unlock_cost, building_time } = TBuilding.row(this.mBuildTid);
 		const { Node_sp_money, Label_lb_cost, Node_nd_build_time, Label_lb_time, Button_btn_sure } = this.Behavior;
 		Node_sp_money.active = !isTooEarly;
-		if (isTooEarly) Label_lb_cost.node.color = INK; // the last building's price may have left it red
+		// The text is still red if the player could not pay for the previous building.
+		if (isTooEarly) Label_lb_cost.node.color = INK;
 		Label_lb_cost.text = isTooEarly ? `${unlock_level}级解锁` : Util_String.TransformNumber(unlock_cost[1]);
 		Node_nd_build_time.active = !isTooEarly;
 		Label_lb_time.text = timeText(building_time);

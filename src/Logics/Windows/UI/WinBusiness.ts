@@ -9,7 +9,7 @@ import { Managers } from "@/Logics/Managers/Managers";
 import { M_Business } from "@/Logics/MVCS/Model/M_Business";
 import type { WinBusinessBehavior } from "../Behavior/WinBusinessBehavior";
 
-/** What the travelling trader wants, and what he pays for all of it. */
+/** Window of the travelling trader. Shows the spoils that the trader wants, and the price for all of them together. */
 @BFW.Decorator.RegisterWindow
 export class WinBusiness extends BFW_Window<WinBusinessBehavior> {
 	protected override mKey: string = EnumWindowType.eBusiness;
@@ -35,7 +35,7 @@ export class WinBusiness extends BFW_Window<WinBusinessBehavior> {
 		this.UpdateTime();
 	}
 
-	/** He may have left. */
+	/** Closes the window if the trader has left. */
 	private UpdateBussiness(): void {
 		if (!this.mM_Business.IsComeIn) this.close();
 	}

@@ -13,19 +13,19 @@ import { type WorkerChoice, WorkerListItem } from "../Item/worker/WorkerListItem
 import { askToResetWorker, canResetWorker } from "../resetWorker";
 
 export interface ChooseWorkerParams {
-	/** The store or cave. */
+	/** Store or cave with the staff seat. */
 	buildId: EnumBuild;
-	/** Which of its places for staff, from 0 on. */
+	/** Index of the staff seat in the building, from 0. */
 	buildIndex: number;
-	/** Who has it now; none or 0 for an empty one. */
+	/** Id of the worker who has the seat now. Undefined or 0 if the seat is free. */
 	chooseId?: number;
-	/** Told who has got it. */
+	/** Called with the id of the chosen worker. The function must put the worker on the seat. */
 	callBack: (workerId: number) => void;
 }
 
 const RESET_WORDS = "技能点错了？没事儿我能免费帮你重置，所有消耗返还,谁叫你是我的上帝呢~";
 
-/** Who is to work in this place? Whoever isn't there yet can be hired here too. */
+/** Window for choosing the worker of a staff seat. The player can also hire new workers here. */
 @BFW.Decorator.RegisterWindow
 export class WinChooseWorker extends BFW_Window<WinChooseWorkerBehavior> implements WorkerChoice {
 	protected override mKey: string = EnumWindowType.eChooseWorker;
@@ -112,7 +112,7 @@ export class WinChooseWorker extends BFW_Window<WinChooseWorkerBehavior> impleme
 		if (!choosWorker || choosWorker.id === currentId) return;
 
 		const { id } = choosWorker;
-		mParms.chooseId = id; // a second tap finds him there
+		mParms.chooseId = id; // A second tap then ends at the check above, because the worker counts as the current worker.
 		await Get(C_Worker).SetBuildWorker(mParms.buildId, id, currentId);
 		this.close();
 		mParms.callBack(id);
@@ -124,7 +124,7 @@ export class WinChooseWorker extends BFW_Window<WinChooseWorkerBehavior> impleme
 	}
 }
 
-/** His experience, and how much he needs for the next level. */
+/** Returns the worker's experience, and the experience that the next level needs. */
 function wayOf({ lv, quality }: WorkerInfo): [exp: number, need: number] {
 	return lv ? [lv.exp, lv.needUpgradeExp] : [0, TWorkerLevel.row(1).need_exp_arr[quality - 1]];
 }

@@ -10,7 +10,10 @@ import type { CoinAdInfo } from "@/Logics/MVCS/Model/CoinAdInfo";
 import { M_Global } from "@/Logics/MVCS/Model/M_Global";
 import type { WinCoinAdBehavior } from "../Behavior/WinCoinAdBehavior";
 
-/** Gold, diamonds or jade tokens for an ad, with luck a multiple of them. */
+/**
+ * Window that offers gold, diamonds or jade tokens for an ad. With some luck, the player gets a multiple of the gold or
+ * diamonds.
+ */
 @BFW.Decorator.RegisterWindow
 export class WinCoinAd extends BFW_Window<WinCoinAdBehavior> {
 	protected override mKey: string = EnumWindowType.eCoinAd;
@@ -25,7 +28,10 @@ export class WinCoinAd extends BFW_Window<WinCoinAdBehavior> {
 		await this.UpdateUI(itemId);
 	}
 
-	/** The next offer may be for another ad, and the button tells the publisher which one it is for as soon as it works. */
+	/**
+	 * Disables the ad button until the next offer has set its ad type. Otherwise the button would report the old ad type
+	 * to the publisher at the next opening.
+	 */
 	override OnClose(): void {
 		this.Behavior.ADStateComponent_sure.enabled = false;
 	}

@@ -8,7 +8,7 @@ import { C_Worker } from "@/Logics/MVCS/Control/C_Worker";
 import { M_Worker } from "@/Logics/MVCS/Model/M_Worker";
 import type { WinDebrisAdBehavior } from "../Behavior/WinDebrisAdBehavior";
 
-/** Fragments of a worker for an ad. */
+/** Window that offers fragments of a worker for an ad. */
 @BFW.Decorator.RegisterWindow
 export class WinDebrisAd extends BFW_Window<WinDebrisAdBehavior> {
 	protected override mKey: string = EnumWindowType.eDebrisAd;

@@ -15,13 +15,16 @@ import { Util_String } from "@/Utils/Util_String";
 import type { WinEnemyListBehavior } from "../Behavior/WinEnemyListBehavior";
 import { EnemyListItem } from "../Item/EnemyListItem";
 
-/** The list's height beside the offer to extend the arena, and without it. */
+/** Height of the list in pixels, with and without the panel for extending the arena. */
 const HEIGHT = { short: 650, long: 820 };
 
-/** Where the price stands, beside the ad button and without it. */
+/** Horizontal position of the price button in pixels, with and without the ad button at its side. */
 const PRICE_X = { beside: 52, alone: 196 };
 
-/** The arena's monsters: who waits in the caves, who is on the field, and what one more place there costs. */
+/**
+ * Window with the list of monsters. The player sends monsters from the caves into the arena here, and extends the
+ * arena.
+ */
 @BFW.Decorator.RegisterWindow
 export class WinEnemyList extends BFW_Window<WinEnemyListBehavior> {
 	protected override mKey: string = EnumWindowType.eEnemyList;
@@ -62,7 +65,10 @@ export class WinEnemyList extends BFW_Window<WinEnemyListBehavior> {
 		return Get(M_Game);
 	}
 
-	/** For gold, for an ad card, or for either. */
+	/**
+	 * Shows the price for one more place in the arena: gold, an ad card, or a choice of both. Hides the panel if the
+	 * arena cannot be extended any more.
+	 */
 	private showExtension(): void {
 		const { Node_layout, Node_List, Button_kuojian, Button_ad, Sprite_icon1, Label_price } = this.Behavior;
 		const cost = TMonsterArena.getConfig(this.mM_Game.MonsterLimitCount)?.cost ?? [];
@@ -91,6 +97,6 @@ export class WinEnemyList extends BFW_Window<WinEnemyListBehavior> {
 		const { node } = this.Behavior.Button_kuojian;
 		CommonHelper.ShowReduceItemTip(node, cost);
 		Get(C_Game).ExtendMonsterCount(false);
-		engine.touches.renew(node); // the next place costs more
+		engine.touches.renew(node); // A quick second tap must not buy the next place, which costs more.
 	}
 }

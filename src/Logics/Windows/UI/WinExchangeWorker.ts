@@ -6,7 +6,10 @@ import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
 import type { WinExchangeWorkerBehavior } from "../Behavior/WinExchangeWorkerBehavior";
 
-/** What a fragment of a worker costs in diamonds. The game itself never opens it, and its two buttons sell nothing. */
+/**
+ * Window with the price of a worker's fragment in diamonds. The game never opens this window, and the window's two
+ * buttons for buying have no function.
+ */
 @BFW.Decorator.RegisterWindow
 export class WinExchangeWorker extends BFW_Window<WinExchangeWorkerBehavior> {
 	protected override mKey: string = EnumWindowType.eExchangeWorker;

@@ -10,20 +10,22 @@ import { EnumGuide_TriggerGuideId } from "@/Logics/Managers/GuideManager/EnumGui
 import { Managers } from "@/Logics/Managers/Managers";
 import type { WinGameCGBehavior } from "../Behavior/WinGameCGBehavior";
 
-/** With so many panels to come the page turns. */
+/** Number of panels that are still left when the second page begins. The first page is hidden at this moment. */
 const PANELS_OF_LAST_PAGE = 4;
 
-/** The opening cartoon: its panels come up one by one, at a tap or by themselves. */
+/**
+ * Window with the opening cartoon. Its panels appear one after another: after a tap, or automatically after a pause.
+ */
 @BFW.Decorator.RegisterWindow
 export class WinGameCG extends BFW_Window<WinGameCGBehavior> {
 	protected override mKey: string = EnumWindowType.eGameCG;
 	protected override mLayerType = EnumWindowLayerType.eTop;
-	/** Still to come. */
+	/** Clips of the panels that have not appeared yet. */
 	private clips: Clip[] = [];
-	/** The latest one; none when all have been seen. */
+	/** Clip of the current panel. Undefined after the last panel. */
 	private curClip: Clip | undefined;
 	private timeout = 0;
-	/** The latest one has come to its end. */
+	/** True if the clip of the current panel has ended. */
 	private isEnd = false;
 
 	override OnRegisterEvent(): void {
@@ -32,7 +34,8 @@ export class WinGameCG extends BFW_Window<WinGameCGBehavior> {
 		this.onTap(Button_jump, this.finish);
 		Node_GameCG.on("clip-stopped", this.onClipStopped, this);
 		this.endLater(() => Node_GameCG.off("clip-stopped", this.onClipStopped, this));
-		if (!Animation_GameCG.currentClip) this.onClipStopped(); // on a slow device the first one is over by now
+		// On a slow device, the first clip has already ended before the listener was added.
+		if (!Animation_GameCG.currentClip) this.onClipStopped();
 	}
 
 	override OnOpen(): void {
@@ -72,7 +75,7 @@ export class WinGameCG extends BFW_Window<WinGameCGBehavior> {
 		this.later(this.PlayClip);
 	}
 
-	/** Unless the player taps before. */
+	/** Calls the function after a pause, unless the player taps before that. */
 	private later(goOn: () => void): void {
 		const seconds = CommonHelper.GetTableConfig(EnumConfig.autoCG);
 		this.timeout = engine.timers.setTimeout(() => goOn.call(this), seconds * 1000);

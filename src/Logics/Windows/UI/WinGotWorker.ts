@@ -8,7 +8,10 @@ import { EnumAudioUrl } from "@/Logics/Defines/EnumAudioUrl";
 import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
 import type { WinGotWorkerBehavior } from "../Behavior/WinGotWorkerBehavior";
 
-/** Celebrates somebody who has joined the staff, or has risen a level. It closes when all has been shown. */
+/**
+ * Window that celebrates a new worker, or a worker's new level. The player can close the window only after its
+ * animation has ended.
+ */
 @BFW.Decorator.RegisterWindow
 export class WinGotWorker extends BFW_Window<WinGotWorkerBehavior> {
 	protected override mKey: string = EnumWindowType.eWorkerAnim;

@@ -11,7 +11,10 @@ import { EnumRoleDirection } from "@/Logics/Managers/GuideManager/EnumRoleDirect
 import type { WinGuideDialogBehavior } from "../Behavior/WinGuideDialogBehavior";
 import { clearLift } from "../Item/clearLift";
 
-/** Somebody explains a step of the guide. It takes no touches: the guide's mask decides what they do. */
+/**
+ * Window in which a character explains a guide step. The window does not react to touches, because the guide's mask
+ * handles them.
+ */
 @BFW.Decorator.RegisterWindow
 export class WinGuideDialog extends BFW_Window<WinGuideDialogBehavior> {
 	protected override mKey: string = EnumWindowType.eGuideDialog;
@@ -29,7 +32,7 @@ export class WinGuideDialog extends BFW_Window<WinGuideDialogBehavior> {
 		BFW.AudioMgr.PlayEffect(EnumAudioUrl.eTalk);
 	}
 
-	/** Without such a role nobody is seen. */
+	/** Shows the speaker of the guide step. Shows no speaker if `TGuideRole` has no row with this id. */
 	ShowRole(roleId: number): void {
 		const { Node_RoleLeft, Node_RoleRight, WinGuideDialog_Role_RoleLeft, WinGuideDialog_Role_RoleRight } =
 			this.Behavior;
@@ -43,7 +46,7 @@ export class WinGuideDialog extends BFW_Window<WinGuideDialogBehavior> {
 		place.ShowRole(role.name, role.prefab_role);
 	}
 
-	/** Moves up or down if it covers what it speaks about. */
+	/** Moves the dialogue up or down if the dialogue covers the nodes that it explains. */
 	KeepClear(nodes: readonly Node[]): void {
 		if (nodes.length === 0) return;
 
@@ -56,7 +59,7 @@ export class WinGuideDialog extends BFW_Window<WinGuideDialogBehavior> {
 		if (lift !== 0) this.UpdateDialogPos((Widget_DialogContent.bottom ?? 0) + lift);
 	}
 
-	/** From the screen's lower edge. */
+	/** Moves the speech bubble. `bottom` is its distance from the lower edge of the screen, in pixels. */
 	UpdateDialogPos(bottom: number): void {
 		const { Widget_DialogContent } = this.Behavior;
 		Widget_DialogContent.bottom = bottom;

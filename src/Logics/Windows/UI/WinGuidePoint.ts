@@ -7,10 +7,13 @@ import { toLocal } from "@/Engine/Scene/Space";
 import { GuideDisplay, type GuideDisplayParam } from "@/Logics/Managers/GuideManager/GuideDisplay";
 import type { WinGuidePointBehavior } from "../Behavior/WinGuidePointBehavior";
 
-/** The hand reaches so far to the right of its finger tip. */
+/** Distance from the finger tip to the right edge of the hand, in pixels. */
 const HAND_WIDTH = 90;
 
-/** Points at what a step of the guide is about. It takes no touches: the guide's mask decides what they do. */
+/**
+ * Window that points at the target of a guide step, with a hand and a frame. The window does not react to touches,
+ * because the guide's mask handles them.
+ */
 @BFW.Decorator.RegisterWindow
 export class WinGuidePoint extends BFW_Window<WinGuidePointBehavior> {
 	protected override mKey: string = EnumWindowType.eGuidePoint;
@@ -18,7 +21,10 @@ export class WinGuidePoint extends BFW_Window<WinGuidePointBehavior> {
 	protected override mMaskType = EnumMaskType.eNone;
 	protected override mIsBlockInput = false;
 	private mParam!: GuideDisplayParam;
-	/** Of several that may be tapped, each is pointed at only until that has happened. */
+	/**
+	 * Targets that the player has not tapped yet. The hand points at the first target. The last target stays in the list
+	 * after a tap, so that the hand always has a target.
+	 */
 	private targets: GuideDisplayParam["touchNodeList"] = [];
 
 	override OnOpen(param: GuideDisplayParam): void {
@@ -32,7 +38,7 @@ export class WinGuidePoint extends BFW_Window<WinGuidePointBehavior> {
 		this.follow();
 	}
 
-	/** The target may scroll, or still be on its way to its place. */
+	/** Follows the target in every frame, because the target may scroll or still be moving to its place. */
 	override OnLateUpdate(): void {
 		this.follow();
 	}

@@ -9,7 +9,7 @@ import { M_Game } from "@/Logics/MVCS/Model/M_Game";
 import type { WinHeroListBehavior } from "../Behavior/WinHeroListBehavior";
 import { HeroListItem } from "../Item/HeroListItem";
 
-/** Who is in the town, and what each of them still wants. */
+/** Window with the list of the heroes in the town. Shows the goods that each hero still wants. */
 @BFW.Decorator.RegisterWindow
 export class WinHeroList extends BFW_Window<WinHeroListBehavior> {
 	protected override mKey: string = EnumWindowType.eHeroList;

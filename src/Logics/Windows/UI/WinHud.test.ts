@@ -3,10 +3,10 @@ import type { SavePart } from "@tests/Town";
 import { describe, expect, test, vi } from "vitest";
 
 const ENTERTAIN_HEROES = 5;
-/** Two of the first level's tasks: the town itself does one, for the other one goes to the tavern. */
+/** Ids of two tasks of the first level. The first task is completed in the town, the second task in the tavern. */
 const [ENTERTAIN, UNLOCK_SEAT] = [1, 3];
 
-/** A player for whom every tab is open, at home. */
+/** Opens the HUD for a player whose level is high enough for all tabs. No other large window is open. */
 async function openHud(save: SavePart = {}) {
 	const town = await newTown({ save: { ...save, global: { playerLevel: 8, ...save.global } } });
 	await town.open("WinTop");
@@ -90,7 +90,7 @@ describe("one large window at a time covers the town", () => {
 		const { town, tab, chosen, open } = await openHud();
 		await town.tap(tab("Node_team"));
 		await town.open("WinBuildStore", { storeId: 1 });
-		await town.tap(tab("Node_team")); // while it is still closing
+		await town.tap(tab("Node_team")); // The window of this tab is still closing.
 		await town.run(1, 0.1);
 		expect([open(), chosen()]).toEqual([["WinWorker"], "Node_team"]);
 	});
@@ -113,10 +113,10 @@ describe("the bell at home", () => {
 		await town.openGate(0.1);
 		expect(hud.RichText_power.text).toContain("20</c>/20");
 		expect([hud.Node_light.active, hud.Node_light_tip.active]).toEqual([true, false]);
-		town.player.CheckPowerLight(true); // a task of beginners wants heroes
+		town.player.CheckPowerLight(true); // Some novice tasks point at the bell in this way.
 		expect(hud.Node_light_tip.active).toBe(true);
 		town.fingers.tap(tab("Auto_find"));
-		await town.tap(tab("Auto_find")); // no second search
+		await town.tap(tab("Auto_find")); // The second tap must not start a second search.
 		const { Label_Title, Node_HeroContainer } = BFW.UIMgr.GetWindow("WinSelectHero")?.Behavior ?? never();
 
 		const titles: string[] = [];
@@ -131,7 +131,8 @@ describe("the bell at home", () => {
 
 		await town.tap(tab("Auto_find"));
 		for (const card of [0, 1, 2]) town.fingers.tap(Node_HeroContainer.children[card]);
-		(await import("@/Logics/Commons/CommonHelper")).CommonHelper.CloseAllWindow(); // as the guide may
+		// The guide closes all windows in the same way.
+		(await import("@/Logics/Commons/CommonHelper")).CommonHelper.CloseAllWindow();
 		await town.run(2, 0.1);
 		expect([open(), town.player.Power, town.scene.HeroCount]).toEqual([[], 18, 6]);
 	});
@@ -177,7 +178,7 @@ test("one hand points at a time, at what is to be seen", async () => {
 	const { EnumGlobalEvent } = await import("@/Logics/Defines/EnumGlobalEvent");
 	const { EnumTaskSystemType } = await import("@/Logics/Defines/EnumTaskSystemType");
 	const [task] = hud.Node_task.getComponentsInChildren(NewPlayerTaskItem);
-	/** Once the player has hesitated. */
+	/** Waits until the hands appear, and returns the names of the visible hands. */
 	const hands = async () => {
 		await town.run(4, 0.1);
 		return [hud.Node_light_tip.active && "bell", task.nd_hand.active && "task"].filter(Boolean);

@@ -26,10 +26,13 @@ import type { WinHudBehavior } from "../Behavior/WinHudBehavior";
 import { HudTabs } from "../Item/hud/HudTabs";
 import { hesitation, pointingHand } from "../Item/hud/pointingHand";
 
-/** Seconds after which the town has all that it needs from the network. */
+/** Time after which the town has loaded everything that it needs at the start, in seconds. */
 const SETTLED = 3;
 
-/** The main screen: calls heroes, leads to the large windows, of which one at a time is open, and knows the way home. */
+/**
+ * Window with the main controls. Calls heroes, shows the tasks, and leads to the large windows and back to the town.
+ * Only one large window is open at a time.
+ */
 @BFW.Decorator.RegisterWindow
 export class WinHud extends BFW_Window<WinHudBehavior> {
 	protected override mKey: string = EnumWindowType.eHud;
@@ -40,7 +43,7 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 	private mTabs!: HudTabs;
 	private mHops: Tween<Node> | null = null;
 	private mIsFinding = false;
-	/** Seconds since the last look at the clock. */
+	/** Time since the last update of the power countdown, in seconds. */
 	private mDt = 1;
 
 	override OnLoad(): void {
@@ -54,7 +57,8 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 		this.onEvent(EnumBroadcastUrl.eClockZero, this.SetMaxPower);
 		const point = () => this.pointOut();
 		Get(M_Global).mlight_power.BeginBind().AddCallback(point).Sync().Run().EndBind();
-		InputCheck.ListenInput(point); // whoever touches the screen needs no hand
+		// Updates the hands after each touch, because a touch hides the hand at the novice task.
+		InputCheck.ListenInput(point);
 		InputCheck.ListenInput(point, hesitation());
 		this.SetMaxPower();
 	}
@@ -68,7 +72,7 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 		Managers.NoticeMgr.PlayNewNotice();
 	}
 
-	/** The first search finds its window ready. */
+	/** Loads the window of the hero search in advance, so that the first search opens without delay. */
 	override async OnAfterOpenAction(): Promise<void> {
 		await engine.waits.wait(SETTLED);
 		await BFW.UIMgr.LoadWindow(EnumWindowType.eSelectHero);
@@ -100,7 +104,10 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 
 	// ---- heroes
 
-	/** Once, however fast the player taps. */
+	/**
+	 * Opens the hero search. Offers an ad instead if the player has no power. Ignores further taps until the search is
+	 * open.
+	 */
 	private async FindHero(): Promise<void> {
 		if (this.mIsFinding) return;
 		if (Get(M_Global).Power <= 0) {
@@ -115,12 +122,16 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 		}
 	}
 
-	/** Some tasks are done by guests. Their way leads here, where the bell that calls them hops once the town is bright again. */
+	/**
+	 * Lets the bell hop if the player has tapped "go" on a task that needs new heroes. Does nothing if the player cannot
+	 * call heroes now.
+	 */
 	private Beckon(system: EnumTaskSystemType, taskId: number): void {
 		const { Node_light, Node_bell } = this.Behavior;
 		const table = system === EnumTaskSystemType.eNovice ? TNoviceTask : TPlayerLevelTask;
 		const isHere = table.getConfig(taskId)?.go_window === EnumWindowType.eHud;
-		if (!isHere || !Node_light.active || this.mHops?.isRunning) return; // from mid-air it would not come down again
+		// A second hop that starts in mid-air would not end on the ground.
+		if (!isHere || !Node_light.active || this.mHops?.isRunning) return;
 
 		this.mHops = tween(Node_bell).delay(0.3).jump(1, { height: 26, jumps: 3 });
 		this.mHops.start();
@@ -151,7 +162,10 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 		this.UpdateOneFind();
 	}
 
-	/** The bell rings and shines while heroes can be called. */
+	/**
+	 * Updates the bell, which rings and shines while the player can call heroes. Also updates the button that fills the
+	 * town with heroes.
+	 */
 	private UpdateOneFind(): void {
 		const { Node_light, Node_bell, Animation_bell, Node_onefind } = this.Behavior;
 		const hasRoom = Get(M_Game).CanAddHero;
@@ -165,7 +179,10 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 		Node_onefind.active = this.mTabs.isHome && hasRoom && Get(C_Global).GetCanOneFind() && Get(M_NoviceTask).isAllDone;
 	}
 
-	/** The month card raises it. With full power the clock stops. */
+	/**
+	 * Updates the maximum power, which is higher with a month card. If the power is full, also ends the countdown for the
+	 * next point.
+	 */
 	private SetMaxPower(): void {
 		const player = Get(M_Global);
 		if (player.Power >= player.GetMaxPower()) player.UpdatePower();
@@ -176,7 +193,10 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 		this.Behavior.Label_time.text = Get(C_Global).GetPowerTimeStr();
 	}
 
-	/** Looked at a frame later, when the window that opens is known. */
+	/**
+	 * Updates the pointing hands when a window opens or closes. Waits one frame, because the first event comes before the
+	 * window is visible.
+	 */
 	private watchCovers(): void {
 		const { UIMgr } = BFW;
 		const look = () => void engine.timers.setTimeout(() => this.pointOut());
@@ -186,7 +206,7 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 		this.endLater(() => UIMgr.UnregisterAfterCloseWindowEvent(look));
 	}
 
-	/** A beginner's task may point at the search, or its button at the way there. */
+	/** Shows or hides the two pointing hands: at the bell, and at the novice task. */
 	private pointOut(): void {
 		this.Behavior.Node_light_tip.active = pointingHand() === "bell";
 		this.Behavior.WinHudTask_task.UpdateHand();

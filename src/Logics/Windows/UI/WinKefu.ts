@@ -6,7 +6,7 @@ import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { buildLinks } from "@/Logics/Defines/buildLinks";
 import type { WinKefuBehavior } from "../Behavior/WinKefuBehavior";
 
-/** Where players find help. */
+/** Window with the accounts of the customer service. */
 @BFW.Decorator.RegisterWindow
 export class WinKefu extends BFW_Window<WinKefuBehavior> {
 	protected override mKey: string = EnumWindowType.eKefu;

@@ -9,13 +9,13 @@ import { M_Setting } from "@/Logics/MVCS/Model/M_Setting";
 import { EnumLanguageType } from "@/mains/Scripts/Define_Launch";
 import type { WinLanguageBehavior } from "../Behavior/WinLanguageBehavior";
 
-/** Keeps the player's choice of language. All texts are Chinese so far. */
+/** Window for choosing the language. The choice is saved, but all texts are still Chinese. */
 @BFW.Decorator.RegisterWindow
 export class WinLanguage extends BFW_Window<WinLanguageBehavior> {
 	protected override mKey: string = EnumWindowType.eLanguage;
 	protected override mLayerType = EnumWindowLayerType.eThirdUI;
 
-	/** The rows stand in the order of the languages. */
+	/** Listens for taps on the rows. The order of the rows is the order of `EnumLanguageType`. */
 	override OnLoad(): void {
 		this.Behavior.Node_tgl.children.forEach((row, language) => {
 			row.on("toggle", () => this.choose(language), this);

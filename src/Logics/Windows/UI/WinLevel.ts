@@ -13,12 +13,18 @@ import type { WinLevelBehavior } from "../Behavior/WinLevelBehavior";
 import { ItemComponent } from "../Item/ItemComponent";
 import { WinLevelTaskItem } from "../Item/level/WinLevelTaskItem";
 
-/** The sheet's middle, and its height: so much, and more for each task. */
+/** Vertical middle of the frame, its height without tasks, and the additional height for each task, in pixels. */
 const SHEET = { y: -34, height: 560, row: 114 };
-/** So many rewards fill the line. More are drawn smaller: the last one is the best. */
+/**
+ * Number of rewards that fit into the line, and the line's width in pixels. If there are more rewards, all of them are
+ * shown smaller, because the last reward is the best and must be visible.
+ */
 const REWARDS = { count: 5, width: 640 };
 
-/** The player's title, and what leads to the next one: its tasks are claimed here, and then the player rises. */
+/**
+ * Window of the player's level. Shows the rewards and the tasks of the next title. After claiming the rewards of all
+ * tasks, the player reaches the next level here.
+ */
 @BFW.Decorator.RegisterWindow
 export class WinLevel extends BFW_Window<WinLevelBehavior> {
 	protected override mKey: string = EnumWindowType.eLevel;
@@ -43,7 +49,8 @@ export class WinLevel extends BFW_Window<WinLevelBehavior> {
 
 	override async OnAfterOpenAction(): Promise<void> {
 		this.CheckGuide();
-		await BFW.UIMgr.LoadWindow(EnumWindowType.eLevelReward); // the next title must not keep the player waiting
+		// Loads the next window in advance. Otherwise the player would have to wait after reaching the next level.
+		await BFW.UIMgr.LoadWindow(EnumWindowType.eLevelReward);
 	}
 
 	override OnRegisterEvent(): void {
@@ -99,7 +106,10 @@ export class WinLevel extends BFW_Window<WinLevelBehavior> {
 		this.CheckGuide();
 	}
 
-	/** A second tap must not rise from the new level, which nobody has earned yet. */
+	/**
+	 * Raises the player to the next level. Ignores further taps until that is done. Otherwise a second tap would raise
+	 * the player again, without the tasks of the new level.
+	 */
 	private async OnLevelClick(): Promise<void> {
 		const { tasks } = this;
 		if (tasks.length === 0 || this.isRising || this.Action.IsPlaying) return;

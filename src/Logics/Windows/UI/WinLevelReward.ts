@@ -11,18 +11,18 @@ import { C_Global } from "@/Logics/MVCS/Control/C_Global";
 import { M_Global } from "@/Logics/MVCS/Model/M_Global";
 import type { WinLevelRewardBehavior } from "../Behavior/WinLevelRewardBehavior";
 
-/** So many stand side by side; more of them in rows of three. */
+/** Up to `IN_ONE_ROW` rewards stand in one row. More rewards stand in rows of `IN_ROW`. */
 const IN_ONE_ROW = 5;
 const IN_ROW = 3;
-/** Seconds between one reward and the next. */
+/** Time between two rewards, in seconds. */
 const STEP = 0.1;
 
-/** Celebrates the player's new title, and shows what came with it. */
+/** Window that celebrates the player's new title, and shows the rewards for the new level. */
 @BFW.Decorator.RegisterWindow
 export class WinLevelReward extends BFW_Window<WinLevelRewardBehavior> {
 	protected override mKey: string = EnumWindowType.eLevelReward;
 	protected override mLayerType = EnumWindowLayerType.eThirdFixedUI;
-	/** Tells a show from an earlier one that was cut short. */
+	/** Number of the current show. Changes at each opening and closing, so that an earlier show stops. */
 	private mShows = 0;
 
 	override OnLoad(): void {
@@ -58,7 +58,10 @@ export class WinLevelReward extends BFW_Window<WinLevelRewardBehavior> {
 		this.Behavior.Button_close.node.active = true;
 	}
 
-	/** The old title shrinks, flares up and is gone; in its light stands the new one. */
+	/**
+	 * Plays the animation that replaces the old title with the new title. The old title grows and fades while the new
+	 * title appears.
+	 */
 	private ChangeTitle(): void {
 		const { Node_center, Node_light, Node_words, RichText_lv } = this.Behavior;
 		const { LevelIconComponent_icon1, LevelIconComponent_icon2 } = this.Behavior;

@@ -9,16 +9,19 @@ import { C_Global } from "@/Logics/MVCS/Control/C_Global";
 import type { WinLevelUpBehavior } from "../Behavior/WinLevelUpBehavior";
 import { WinOpenChestParms } from "./WinOpenChest";
 
-/** Where the words and the speaker stand. */
+/** Horizontal positions of the text and the speaker in pixels, for a speaker on the left and on the right. */
 const SIDES = { left: { words: 130, speaker: -183 }, right: { words: -121, speaker: 178 } };
 
-/** A short talk about the new level; then a chest brings its rewards. The game itself never opens it. */
+/**
+ * Window with a short talk about the new level. After the talk, a chest with the rewards opens. The game itself never
+ * opens this window.
+ */
 @BFW.Decorator.RegisterWindow
 export class WinLevelUp extends BFW_Window<WinLevelUpBehavior> {
 	protected override mKey: string = EnumWindowType.elevelUp;
 	protected override mLayerType = EnumWindowLayerType.eTop;
 	protected override mMaskType = EnumMaskType.eShare;
-	/** The line after the one that is shown; 0: none. */
+	/** Id of the next line in `TLevelChatConfig`. 0 if the current line is the last. */
 	private nextId = 0;
 
 	override OnLoad(): void {
@@ -30,7 +33,7 @@ export class WinLevelUp extends BFW_Window<WinLevelUpBehavior> {
 			this.ShowLine(chatId);
 			return;
 		}
-		await engine.waits.nextFrame(); // what is still opening can't be closed
+		await engine.waits.nextFrame(); // A window cannot be closed before its open action has started.
 		this.close();
 	}
 

@@ -14,13 +14,16 @@ import { Floating_Item_Info_Discarded_Param } from "../Floating/Floating_Item_In
 import { WinMarketGrid } from "../Item/WinMarketGrid";
 import { WinMarketHeightPrice } from "../Item/WinMarketHeightPrice";
 
-/** The spoils that heroes have sold, the next place that can be bought, and what is dear just now. */
+/**
+ * Window of the market. Shows the spoils that heroes have sold, the next cell that can be bought, and the spoils with a
+ * high price.
+ */
 @BFW.Decorator.RegisterWindow
 export class WinMarket extends BFW_Window<WinMarketBehavior> {
 	protected override mKey: string = EnumWindowType.eMarket;
 	private mM_Market!: M_Market;
 	private mC_Market!: C_Market;
-	/** Silent while the window is closed. */
+	/** Cells of the market. The window watches this list and `mHightPriceTidList` only while the window is open. */
 	private mGridList!: MVVM.VM<MarketGrid[]>;
 	private mHightPriceTidList!: MVVM.VM<number[]>;
 	private mHeightPriceItemList: WinMarketHeightPrice[] = [];
@@ -76,7 +79,7 @@ export class WinMarket extends BFW_Window<WinMarketBehavior> {
 		row.RegisterSpoilsEvent((index) => this.ClickEndSpoilsEvent(index));
 	}
 
-	/** The next place is bought by a tap of its own. */
+	/** Buys a cell if it is the next cell for sale. A quick second tap on the same cell therefore buys nothing more. */
 	private unlock(gridIndex: number): void {
 		if (this.mM_Market.needUnlockGrid?.index === gridIndex) this.mC_Market.UnlockMarketGrid();
 	}

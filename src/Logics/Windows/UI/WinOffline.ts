@@ -10,7 +10,10 @@ import { M_Offline } from "@/Logics/MVCS/Model/M_Offline";
 import type { WinOfflineBehavior } from "../Behavior/WinOfflineBehavior";
 import { OfflineRewardItem } from "../Item/OfflineRewardItem";
 
-/** What the town has earned while the player was away. A tap beside it takes that too: an offer left open would stand in for the next night's. */
+/**
+ * Window that offers the earnings from the time when the game was closed. A tap beside the window also takes the
+ * earnings. Otherwise the next start would repeat this offer, and the earnings since then would be lost.
+ */
 @BFW.Decorator.RegisterWindow
 export class WinOffline extends BFW_Window<WinOfflineBehavior> {
 	protected override mKey: string = EnumWindowType.eOffline;

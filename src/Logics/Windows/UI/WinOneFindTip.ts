@@ -7,12 +7,15 @@ import { C_Game } from "@/Logics/MVCS/Control/C_Game";
 import { C_Global } from "@/Logics/MVCS/Control/C_Global";
 import type { WinOneFindTipBehavior } from "../Behavior/WinOneFindTipBehavior";
 
-/** Before the power fills the town at one tap: how much it takes, and how many heroes it brings. */
+/**
+ * Window that asks before the player spends power to fill the town with heroes. Shows how much power this costs, and
+ * how many heroes come.
+ */
 @BFW.Decorator.RegisterWindow
 export class WinOneFindTip extends BFW_Window<WinOneFindTipBehavior> {
 	protected override mKey: string = EnumWindowType.eOneFindTip;
 	protected override mLayerType = EnumWindowLayerType.eThirdUI;
-	/** With two gaps, as the prefab has it. */
+	/** Text from the prefab. Contains `%s` twice: for the power, and for the number of heroes. */
 	private tip = "";
 
 	override OnLoad(): void {
@@ -26,7 +29,7 @@ export class WinOneFindTip extends BFW_Window<WinOneFindTipBehavior> {
 		this.onTap(this.Behavior.Button_sure, this.find);
 	}
 
-	/** Once, however fast the player taps. */
+	/** Fills the town with heroes. Further taps are ignored. */
 	private find(): void {
 		this.EndListeners();
 		Get(C_Game).FindHeroByAllPower();

@@ -18,42 +18,53 @@ import { C_Global } from "@/Logics/MVCS/Control/C_Global";
 import type { WinOpenChestBehavior } from "../Behavior/WinOpenChestBehavior";
 import { ItemComponent } from "../Item/ItemComponent";
 
-/** Which chest, by its id or by the picture of it while it is shut, and what has been in it. */
+/**
+ * Data for opening a chest. The chest's picture comes from `icon`, or from the row `chestId` of `TTaskBoxChestInfo`.
+ */
 export class WinOpenChestParms {
 	constructor(
-		/** 0 for none. */
+		/** 0 if the chest has no row in the table. */
 		readonly chestId: number,
 		readonly rewardList: readonly Item[],
 		readonly icon?: string,
-		/** Sent when there are diamonds in it. */
+		/** Event that is reported to the analytics if the chest contains diamonds. */
 		readonly reportId?: EnumReport,
 	) {}
 }
 
 const IN_ROW = 4;
 const GAP = 50;
-/** Seconds between one reward and the next. */
+/** Time between two rewards, in seconds. */
 const STEP = 0.05;
-/** Seconds until a hand shows that the shut chest waits for a tap. */
+/** Time until a hand points at the closed chest, in seconds. */
 const PATIENCE = 1;
 
-/** Opens a chest whose rewards the player has already: they fly out of it one after the other. */
+/**
+ * Window in which the player opens a chest. The rewards fly out one after another. The player has already received them
+ * before the window opens.
+ */
 @BFW.Decorator.RegisterWindow
 export class WinOpenChest extends BFW_Window<WinOpenChestBehavior> {
 	protected override mKey: string = EnumWindowType.eOpenChest;
 	protected override mLayerType = EnumWindowLayerType.eTop;
 
 	private rewardList: readonly Item[] = [];
-	/** The chest while it is shut. */
+	/** Path of the closed chest's picture. */
 	private imgsrc = "";
-	/** By their place in the list. They stay for the next chest. */
+	/** Cells of the rewards, by their position in the list. The cells are used again for the next chest. */
 	private readonly itemNodes: Node[] = [];
-	/** The cells of this chest's rewards, made while it is still shut. */
+	/**
+	 * Cells for the rewards of the current chest, which are created while the chest is still closed. Null for a reward
+	 * that cannot be shown.
+	 */
 	private mCells: Promise<(Node | null)[]> = Promise.resolve([]);
-	/** From the tap on the chest on. */
+	/** True after the player has opened the chest. */
 	private isInAction = false;
 
-	/** Wherever the player taps: the shut chest opens. */
+	/**
+	 * Opens the closed chest with a tap anywhere on the screen. After that, only taps on the chest itself reach the
+	 * chest.
+	 */
 	override OnLoad(): void {
 		const { Button_chest } = this.Behavior;
 		Button_chest.ResetHitTest((point) => !this.isInAction || Button_chest.OldHitTest.call(Button_chest.node, point));
@@ -114,7 +125,8 @@ export class WinOpenChest extends BFW_Window<WinOpenChestBehavior> {
 		const cells = await this.mCells;
 		await Promise.all(cells.map((cell, index) => cell && this.fly(cell, index)));
 		if (!this.isInAction || this.rewardList !== rewardList) return;
-		Button_close.node.active = true; // also when nothing has flown: the player must get out again
+		// Also needed if no reward could be shown. Otherwise the player could not leave the window.
+		Button_close.node.active = true;
 		Get(C_Global).UpdateMoney();
 	}
 
@@ -151,7 +163,7 @@ function pictureOf(chestId: number): string {
 	return chestId ? TTaskBoxChestInfo.row(chestId).box_icon : TTaskBoxChestInfo.row(1).box_icon.replace("1", "5");
 }
 
-/** In rows of four, each in the middle. */
+/** Returns the position of a reward. The rewards stand in rows of four, and each row is centred. */
 function placeOf(index: number, count: number, { width, height }: Node): Point {
 	const row = Math.floor(index / IN_ROW);
 	const inThisRow = Math.min(IN_ROW, count - row * IN_ROW);

@@ -8,7 +8,7 @@ import { PostCarriageInfo } from "@/Logics/MVCS/Model/PostCarriageInfo";
 import type { WinPostBehavior } from "../Behavior/WinPostBehavior";
 import { WinPostItem } from "../Item/post/WinPostItem";
 
-/** The carriages that carry spoils to other cities. */
+/** Window of the post station. Shows the carriages that bring spoils to other cities. */
 @BFW.Decorator.RegisterWindow
 export class WinPost extends BFW_Window<WinPostBehavior> {
 	protected override mKey: string = EnumWindowType.ePost;

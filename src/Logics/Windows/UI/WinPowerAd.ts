@@ -6,12 +6,12 @@ import { EnumWindowType } from "@/Datas/TableConfig";
 import { M_Global } from "@/Logics/MVCS/Model/M_Global";
 import type { WinPowerAdBehavior } from "../Behavior/WinPowerAdBehavior";
 
-/** Power for a rewarded video, when there is none left to call heroes with. */
+/** Window that offers power for an ad. Opens when the player wants to call heroes but has no power. */
 @BFW.Decorator.RegisterWindow
 export class WinPowerAd extends BFW_Window<WinPowerAdBehavior> {
 	protected override mKey: string = EnumWindowType.ePowerAd;
 	protected override mLayerType = EnumWindowLayerType.eThirdUI;
-	/** The video of this opening is paid for. */
+	/** True if the player has already taken the power since the window opened. */
 	private mIsDone = false;
 
 	override OnLoad(): void {

@@ -8,10 +8,10 @@ import type { Item } from "@/Logics/Commons/Item";
 import type { WinRewardPreviewBehavior } from "../Behavior/WinRewardPreviewBehavior";
 import { RewardItem } from "../Item/RewardItem";
 
-/** The frame with its ribbon and heading. */
+/** Height of the window's frame without the rewards, in pixels. */
 const AROUND = 240;
 
-/** What a chest or a gift will hold, before the player has it. */
+/** Window that shows the contents of a chest or a gift before the player gets them. */
 @BFW.Decorator.RegisterWindow
 export class WinRewardPreview extends BFW_Window<WinRewardPreviewBehavior> {
 	protected override mKey: string = EnumWindowType.eRewardPreview;
@@ -29,7 +29,7 @@ export class WinRewardPreview extends BFW_Window<WinRewardPreviewBehavior> {
 		this.onTap(Button_Close, this.close);
 	}
 
-	/** Rows of three; four stand two by two. */
+	/** Centres the rewards in rows of three. Four rewards stand in two rows of two. */
 	private centre(count: number): void {
 		const { Node_frame, Node_RewardList, Node_RewardItem, Layout_RewardList: layout } = this.Behavior;
 		layout.columns = count === 4 ? 2 : Math.max(1, Math.min(count, 3));

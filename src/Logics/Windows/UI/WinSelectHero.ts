@@ -11,7 +11,10 @@ import { M_Game } from "@/Logics/MVCS/Model/M_Game";
 import type { WinSelectHeroBehavior } from "../Behavior/WinSelectHeroBehavior";
 import type { WinSelectHero_Hero } from "../Item/WinSelectHero_Hero";
 
-/** Six heroes could come. The third one that the player picks closes the window, and they set out. */
+/**
+ * Window with six heroes who can be called into the town. When the player has selected three heroes, the window closes
+ * and the heroes come.
+ */
 @BFW.Decorator.RegisterWindow
 export class WinSelectHero extends BFW_Window<WinSelectHeroBehavior> {
 	protected override mKey: string = EnumWindowType.eSelectHero;
@@ -57,7 +60,7 @@ export class WinSelectHero extends BFW_Window<WinSelectHeroBehavior> {
 		if (this.mM_Game.CanSelectHeroCount === 0) this.finish();
 	}
 
-	/** Once, however fast the player taps. */
+	/** Closes the window and calls the selected heroes. Further taps are ignored. */
 	private finish(): void {
 		this.EndListeners();
 		this.close();

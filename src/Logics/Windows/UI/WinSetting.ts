@@ -18,10 +18,10 @@ import type { WinSettingBehavior } from "../Behavior/WinSettingBehavior";
 import { WinTipParams } from "./WinTip";
 
 const [ON, OFF] = [0x2f8f3f, 0xa0622c];
-/** Of the sheet over the settings. */
+/** Heights of the panel over the settings in pixels: for a page with text, and for a web page. */
 const [LOW, HIGH] = [470, 830];
 
-/** Volumes, messages, languages, and the pages that the law asks for. */
+/** Window with the settings: volumes, notifications, language, and the pages that the law requires. */
 @BFW.Decorator.RegisterWindow
 export class WinSetting extends BFW_Window<WinSettingBehavior> {
 	protected override mKey: string = EnumWindowType.eSetting;
@@ -89,7 +89,7 @@ export class WinSetting extends BFW_Window<WinSettingBehavior> {
 		this.endLater(() => slider.node.off("slide", follow, this));
 	}
 
-	/** Whoever lets go hears how loud it is now. */
+	/** Plays a sound when the player releases the slider, so that the player hears the new volume. */
 	private letTryOut(bar: Node): void {
 		const tryOut = () => BFW.AudioMgr.PlayEffect(EnumAudioUrl.eClick);
 		bar.on("touch-end", tryOut, this);
@@ -135,7 +135,7 @@ function turn(look: StateSpriteFrame, label: Label): void {
 	showSwitch(look, label, look.state !== "open");
 }
 
-/** The platform has these pages, if it has a publisher. */
+/** Opens a policy page of the publisher. Shows a toast if there is no such page. */
 function showPolicy(page: keyof ISDKPrivacyPolicy): void {
 	const isShown = SDK.PrivacyPolicy((policy) => {
 		policy[page]();
@@ -152,7 +152,7 @@ function askToQuit(): void {
 	BFW.UIMgr.Open(EnumWindowType.eTip, new WinTipParams("确认退出游戏?", quit, null, null, true));
 }
 
-/** Browsers close only what the game has opened itself. */
+/** Ends the game. Browsers do not let a page close itself, so a toast then asks the player to close the page. */
 async function quit(): Promise<void> {
 	engine.platform.exit();
 	await engine.waits.wait(0.5);

@@ -14,12 +14,12 @@ import type { WinShopBehavior } from "../Behavior/WinShopBehavior";
 import { ShopChestItem } from "../Item/shop/ShopChestItem";
 import { ShopRechargeItem } from "../Item/shop/ShopRechargeItem";
 
-/** Chests for waiting, for diamonds and for ads. */
+/** Window of the shop. Offers a free chest after a waiting time, chests for diamonds, and chests for ads. */
 @BFW.Decorator.RegisterWindow
 export class WinShop extends BFW_Window<WinShopBehavior> {
 	protected override mKey: string = EnumWindowType.eShop;
 	private mM_Shop!: M_Shop;
-	/** What the rows are copies of. */
+	/** Templates from which the rows are copied. Null if they have not been loaded. */
 	private prefab_chest: ShopChestItem | null = null;
 	private prefab_recharge: ShopRechargeItem | null = null;
 
@@ -30,7 +30,7 @@ export class WinShop extends BFW_Window<WinShopBehavior> {
 		this.prefab_recharge = await rowOf(EnumPrefabUrl.eShopRechargeItemPerfab, ShopRechargeItem);
 	}
 
-	/** One list a frame, so that the window opens without a jerk. */
+	/** Fills the second list of chests one frame later, so that the window opens smoothly. */
 	override async OnOpen(): Promise<void> {
 		const { Node_top, Node_diamondlist, Node_center, Node_centerlist, Node_free, Node_freelist } = this.Behavior;
 		const tiers = this.mM_Shop.GetRechargeList();

@@ -6,13 +6,16 @@ import { EnumWindowType } from "@/Datas/TableConfig";
 import { C_Sponsor } from "@/Logics/MVCS/Control/C_Sponsor";
 import type { WinSponsorBehavior } from "../Behavior/WinSponsorBehavior";
 
-/** The sponsor's offer: some gold for nothing, or much more for an ad. */
+/** Window of the sponsor. Offers some gold for free, or much more gold for an ad. */
 @BFW.Decorator.RegisterWindow
 export class WinSponsor extends BFW_Window<WinSponsorBehavior> {
 	protected override mKey: string = EnumWindowType.eSponsor;
 	protected override mLayerType = EnumWindowLayerType.eThirdUI;
 	private mC_Sponsor!: C_Sponsor;
-	/** What the player sees, until it is taken. It holds even if the sponsor leaves while the ad plays. */
+	/**
+	 * Gold that the window offers without an ad. 0 after the player has taken the gold. Still valid if the sponsor leaves
+	 * while the player watches the ad.
+	 */
 	private mOffer = 0;
 
 	override OnLoad(): void {

@@ -20,7 +20,7 @@ async function openSkills(gold: number) {
 		view.Node_List.getComponentsInChildren(WinStoreSkillListItem)
 			.filter(({ node }) => node.isLive)
 			.sort((a, b) => b.node.y - a.node.y);
-	/** What the player reads of the first rows. */
+	/** Returns the state of the first four rows: "active", the price, or the reason why the skill is locked. */
 	const look = () =>
 		rows()
 			.slice(0, 4)
@@ -38,9 +38,9 @@ test("a skill is paid for once, and what it costs can bring the next ones within
 	town.tap(button);
 	await town.tap(button);
 	expect(town.save.global.itemDict[GOLD]).toBe(200);
-	expect(look()).toEqual(["1500", "2500", "酒馆达到Lv.5\n解锁", "locked"]); // the list has gone on to the next one
+	expect(look()).toEqual(["1500", "2500", "酒馆达到Lv.5\n解锁", "locked"]); // the list has scrolled to the next skill
 
-	await town.tap(rows()[0].btn_active.node); // 1500
+	await town.tap(rows()[0].btn_active.node); // costs 1500 gold, but the player has only 200
 	expect([town.save.global.itemDict[GOLD], town.save.buildSkill[TAVERN].length]).toEqual([200, 2]);
 });
 

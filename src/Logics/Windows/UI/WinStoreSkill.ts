@@ -10,14 +10,14 @@ import { M_BuildSkill } from "@/Logics/MVCS/Model/M_BuildSkill";
 import type { WinStoreSkillBehavior } from "../Behavior/WinStoreSkillBehavior";
 import { WinStoreSkillListItem } from "../Item/BuildStore/WinStoreSkillListItem";
 
-/** What a store or a cave can learn, each thing once and for gold. */
+/** Window with the skills of a store or cave. The player can buy each skill once, for gold. */
 @BFW.Decorator.RegisterWindow
 export class WinStoreSkill extends BFW_Window<WinStoreSkillBehavior> {
 	protected override mKey: string = EnumWindowType.eStoreSkill;
 	protected override mLayerType = EnumWindowLayerType.eSecondUI;
 	private buildId = 0;
 	private skills: BuildStoreSkill[] = [];
-	/** The first one that the building's level doesn't reach; -1: it reaches them all. */
+	/** Index of the first skill that needs a higher building level. -1 if there is no such skill. */
 	private unlockIndex = -1;
 
 	override OnLoad(): void {
@@ -45,7 +45,10 @@ export class WinStoreSkill extends BFW_Window<WinStoreSkillBehavior> {
 		Managers.GuideMgr.CheckAutoProductGuide(this.buildId);
 	}
 
-	/** Begins with the next one that can be bought, or else the next to come. */
+	/**
+	 * Updates the list and scrolls to the next skill that can be bought at the building's level. If there is none,
+	 * scrolls to the first skill that needs a higher level.
+	 */
 	private UpdateList(): void {
 		const { ScrollViewLayout_List } = this.Behavior;
 		this.skills = Get(M_BuildSkill).GetSkillInfo(this.buildId);

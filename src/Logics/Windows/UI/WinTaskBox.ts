@@ -26,10 +26,13 @@ import { WinActivityParams } from "./WinActivity";
 import { WinTipParams } from "./WinTip";
 
 const ORIGIN = { x: 0, y: 0 };
-/** Of the start button, alone with the one that replaces the task, and with the one that resets it. */
+/**
+ * Widths of the start button in pixels. The button is narrow if it shares its line with two small buttons instead of
+ * one.
+ */
 const [WIDE, NARROW] = [480, 374];
 
-/** The chest task, and the seats for the chests that were won. */
+/** Window of the chest task. Also shows the seats for the chests that the player has won. */
 @BFW.Decorator.RegisterWindow
 export class WinTaskBox extends BFW_Window<WinTaskBoxBehavior> {
 	protected override mKey: string = EnumWindowType.eTaskBox;
@@ -74,10 +77,13 @@ export class WinTaskBox extends BFW_Window<WinTaskBoxBehavior> {
 		this.Behavior.Node_BtnRewardDetail.active = true;
 		this.Behavior.Node_ShopInfo.active = false;
 		const task = this.mM_TaskBox.taskbox;
-		if (task) this.showTask(task); // between two tasks the old one stays
+		if (task) this.showTask(task); // Between two chest tasks, the window still shows the old task.
 	}
 
-	/** The HUD has looked already when the window is open, and when it begins to close. */
+	/**
+	 * Shows or hides the novice task in the HUD. The event is necessary, because the HUD has already updated its tasks
+	 * when this function is called.
+	 */
 	private showNewTask(isShown: boolean): void {
 		Get(C_Global).isShowNewTask = isShown;
 		BFW.EventMgr.Emit(EnumGlobalEvent.eNoviceTaskUpdate);
@@ -179,7 +185,8 @@ export class WinTaskBox extends BFW_Window<WinTaskBoxBehavior> {
 	}
 
 	private OnGetAward(): void {
-		const config = this.mM_TaskBox.taskbox?.config; // the task is gone when its chest has a seat
+		// The task is replaced as soon as its chest has a seat. Therefore its table row must be read before.
+		const config = this.mM_TaskBox.taskbox?.config;
 		if (!config) return;
 
 		this.mC_TaskBox.CompleteTaskAndGetReward((seat) => this.ActionGetBox(seat, config));

@@ -10,16 +10,16 @@ import type { WinTestBehavior } from "../Behavior/WinTestBehavior";
 import { WinTest_CarItem } from "../Item/WinTest_CarItem";
 import { WinTest_CarItemBehavior } from "../ItemBehavior/WinTest_CarItemBehavior";
 
-/** A worked sample for developers: rows that follow a model's list. It comes with the developers' tools. */
+/** Example window for developers, opened from the developer tools. Its rows follow a list in a model. */
 @BFW.Decorator.RegisterWindow
 export class WinTest extends BFW_Window<WinTestBehavior> {
 	protected override mKey: string = EnumWindowType.eTest;
 	private mCarItemPrefab: Prefab | null = null;
 	private mM_Test!: M_Test;
 	private mC_Test!: C_Test;
-	/** Silent while the window is closed. */
+	/** List of cars. The window watches the list only while the window is open. */
 	private mVMCar!: MVVM.VM<Car[]>;
-	/** As many rows as there have ever been cars. */
+	/** All rows that have been created. Rows without a car are hidden. */
 	private readonly mCarList: WinTest_CarItem[] = [];
 
 	override OnLoad(): void {
@@ -59,7 +59,7 @@ export class WinTest extends BFW_Window<WinTestBehavior> {
 		}
 	}
 
-	/** Without it the list stays empty until the next change. */
+	/** Loads the prefab of the rows. Returns null if that fails. The next change of the list then tries again. */
 	private async LoadAsset(): Promise<Prefab | null> {
 		this.mCarItemPrefab ??= await BFW.LoadMgr.ResourceBundle.AsyncLoadAsset("WindowItems/WinTest_CarItem", Prefab);
 		return this.mCarItemPrefab;

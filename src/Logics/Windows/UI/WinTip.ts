@@ -7,7 +7,7 @@ import type { WinTipBehavior } from "../Behavior/WinTipBehavior";
 
 type Call = (() => void) | null;
 
-/** What the dialog asks, and who hears the answer. */
+/** Texts of the window, and the functions for the answers of the player. */
 export class WinTipParams {
 	constructor(
 		readonly tip: string,
@@ -17,16 +17,16 @@ export class WinTipParams {
 		readonly isDoubleBtn = false,
 		readonly cancelCall?: Call,
 		readonly cancelTip?: string | null,
-		/** A second line, in red. */
+		/** Second line of text, in red. */
 		readonly errTip?: string | null,
-		/** The confirm button names a price in diamonds. */
+		/** True if the text of the confirm button contains a price in diamonds. A diamond is then shown beside the text. */
 		readonly hasIcon = false,
 	) {}
 }
 
 const BESIDE_CANCEL = -166;
 
-/** Asks or tells the player something. */
+/** Window that asks the player a question or shows a message. */
 @BFW.Decorator.RegisterWindow
 export class WinTip extends BFW_Window<WinTipBehavior> {
 	protected override mKey: string = EnumWindowType.eTip;
@@ -54,7 +54,7 @@ export class WinTip extends BFW_Window<WinTipBehavior> {
 		this.onTap(Button_close, this.close);
 	}
 
-	/** Once, however fast the player taps. */
+	/** Calls the function of the tapped button and closes the window. Further taps are ignored. */
 	private answer(call?: Call): void {
 		this.EndListeners();
 		try {

@@ -9,10 +9,13 @@ import { EnumItemType } from "@/Logics/Defines/EnumItemType";
 import { M_Game } from "@/Logics/MVCS/Model/M_Game";
 import type { WinTopBehavior } from "../Behavior/WinTopBehavior";
 
-/** Here the jade tokens count. */
+/** Windows over which the top bar also shows the jade tokens. */
 const STAFF_WINDOWS: readonly string[] = [EnumWindowType.eChooseWorker, EnumWindowType.eWorkerInfo];
 
-/** The player's level and money, over the town and over most windows. The head makes room while a window is open. */
+/**
+ * Bar at the top of the screen with the player's level, gold and diamonds. While another window is open, a small level
+ * display replaces the player's portrait and the numbers of heroes and monsters.
+ */
 @BFW.Decorator.RegisterWindow
 export class WinTop extends BFW_Window<WinTopBehavior> {
 	protected override mKey: string = EnumWindowType.eHudTop;
@@ -20,7 +23,7 @@ export class WinTop extends BFW_Window<WinTopBehavior> {
 	protected override mMaskType = EnumMaskType.eNone;
 	protected override mIsBlockInput = false;
 	private readonly mOpenWins = new Set<string>();
-	/** They leave the head in its place. */
+	/** Windows that do not change the top bar when they open. */
 	private readonly unCheckWin: readonly string[] = [
 		EnumWindowType.eHudTop,
 		EnumWindowType.eHud,
@@ -66,7 +69,7 @@ export class WinTop extends BFW_Window<WinTopBehavior> {
 		this.Behavior.Node_head.active = true;
 	}
 
-	/** Before any window opens. */
+	/** Called before any window opens. */
 	private OnWinOpen(key: string): void {
 		if (this.unCheckWin.includes(key)) return;
 
@@ -75,7 +78,7 @@ export class WinTop extends BFW_Window<WinTopBehavior> {
 		this.ShowMoveNode();
 	}
 
-	/** After any window has closed. */
+	/** Called after any window has closed. */
 	private OnWinClose(key: string): void {
 		this.mOpenWins.delete(key);
 		if (STAFF_WINDOWS.includes(key)) this.Behavior.Node_yupai.active = false;

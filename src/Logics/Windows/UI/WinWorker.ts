@@ -7,7 +7,10 @@ import { C_Worker } from "@/Logics/MVCS/Control/C_Worker";
 import type { WinWorkerBehavior } from "../Behavior/WinWorkerBehavior";
 import { EnumWorkerTab, WinWorkerListItem } from "../Item/worker/WinWorkerListItem";
 
-/** The staff book: who works for the player, and who could. */
+/**
+ * Window with the lists of the workers: one tab for the hired workers, and one tab for workers that the player can
+ * hire.
+ */
 @BFW.Decorator.RegisterWindow
 export class WinWorker extends BFW_Window<WinWorkerBehavior> {
 	protected override mKey: string = EnumWindowType.eWorker;
@@ -29,7 +32,10 @@ export class WinWorker extends BFW_Window<WinWorkerBehavior> {
 		this.ShowTab(EnumWorkerTab.eHas, true);
 	}
 
-	/** Once more afterwards: whoever is quick can still hire and train while the other window closes. */
+	/**
+	 * Watches the window of a single worker. The list is updated before and after that window closes, because the player
+	 * can still hire the worker or raise a skill during the closing.
+	 */
 	override OnRegisterEvent(): void {
 		const { UIMgr } = BFW;
 		UIMgr.RegisterBeforeCloseWindowEvent(this.OnWindowClose, this);
@@ -38,7 +44,7 @@ export class WinWorker extends BFW_Window<WinWorkerBehavior> {
 		this.endLater(() => UIMgr.UnregisterAfterCloseWindowEvent(this.OnWindowClose, this));
 	}
 
-	/** Shown anew by `force`, a tab stays where it was scrolled to. */
+	/** Shows a tab. With `force`, updates the tab even if it is already shown, and keeps the scroll position. */
 	private ShowTab(tab: EnumWorkerTab, force = false): void {
 		if (tab === this.state && !force) return;
 
@@ -50,7 +56,7 @@ export class WinWorker extends BFW_Window<WinWorkerBehavior> {
 		if (!force) ScrollViewLayout_list.ScrollToIndex(0);
 	}
 
-	/** Somebody may have been hired there, or have learned something. */
+	/** Updates the list. In the window of a single worker, the player may have hired the worker or raised a skill. */
 	private OnWindowClose(key: string): void {
 		if (key !== EnumWindowType.eWorkerInfo) return;
 

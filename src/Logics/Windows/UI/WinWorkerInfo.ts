@@ -9,12 +9,18 @@ import type { WinWorkerInfoBehavior } from "../Behavior/WinWorkerInfoBehavior";
 import { askToResetWorker, canResetWorker } from "../resetWorker";
 
 const RESET_WORDS = "技能点错了？没事儿我能免费帮你重置,所有消耗返还，谁叫你是我的上帝呢~";
-/** How high the skills begin: below the level, or in its place. */
+/**
+ * Vertical position of the skill list in pixels. For a worker who is not hired, the list is higher, because no level is
+ * shown above.
+ */
 const SKILLS_AT = { owned: -37, forHire: 20 };
-/** Of the frame without skills, and of each of them. */
+/** Height of the window's frame without skills, and additional height for each skill, in pixels. */
 const HEIGHT = { owned: 510, forHire: 566, skill: 142 };
 
-/** One of the staff: what he can do and learn, and as long as he isn't hired, for what he comes. */
+/**
+ * Window of a single worker. Shows the worker's level and skills. If the worker is not hired yet, the window shows the
+ * price instead of the level.
+ */
 @BFW.Decorator.RegisterWindow
 export class WinWorkerInfo extends BFW_Window<WinWorkerInfoBehavior> {
 	protected override mKey: string = EnumWindowType.eWorkerInfo;
@@ -35,7 +41,7 @@ export class WinWorkerInfo extends BFW_Window<WinWorkerInfoBehavior> {
 		this.onEvent(EnumItemEvent.eItemChange, this.UpdateLv);
 	}
 
-	/** Portraits are large, and there are many. */
+	/** Releases the worker's portrait. There are many large portraits, which would fill the memory. */
 	override OnClose(): void {
 		const { Sprite_icon } = this.Behavior;
 		const portrait = Sprite_icon.picture;
@@ -77,7 +83,7 @@ export class WinWorkerInfo extends BFW_Window<WinWorkerInfoBehavior> {
 		this.Behavior.Label_Lv.text = this.worker.LvStr;
 	}
 
-	/** Without a glide. */
+	/** Shows the worker's experience immediately, without an animation of the bar. */
 	private initLevel(): void {
 		const { lv } = this.worker;
 		if (lv) this.Behavior.ProgressAnim_progress.Init(lv.exp, lv.needUpgradeExp);

@@ -10,7 +10,7 @@ import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 const MIDNIGHT = new Date(2026, 5, 2).getTime();
 const PLAYER: SavePart = { global: { playerLevel: 6, itemDict: { [DIAMOND]: 0, [GOLD]: 0, [AD_CARD]: 0 } } };
 
-/** The activity window on a page. */
+/** Opens a page of the activity window, and returns the page's root node. */
 async function openPage(town: Town, activity: Activity): Promise<Node> {
 	const { Node_ScrollBtn } = await town.open(EnumWindowType.eActivity, { DefaultType: activity });
 	await town.run(0.5, 0.1);
@@ -19,7 +19,7 @@ async function openPage(town: Town, activity: Activity): Promise<Node> {
 	return pages.find(({ node }) => node.isLive)?.node as Node;
 }
 
-/** All words that are to be seen. */
+/** Returns all visible texts on the page. */
 async function wordsOn(page: Node): Promise<string> {
 	const { TextView } = await import("@/Engine/Text/TextView");
 	const texts = page.getComponentsInChildren(TextView).filter(({ node }) => node.isLive);
@@ -50,7 +50,8 @@ describe("the goals of seven days", () => {
 		const count = goals.GetItemInfoByDay(0).length;
 		const first = () => at(page, "list/view/content").children[0];
 		for (let goal = 0; goal < count; goal++) {
-			goals.GetTaskReward(0, goals.GetItemInfoByDay(0).find(({ isGet }) => !isGet)?.configId ?? 0); // two fingers
+			// Claims a goal directly, like the tap of a second finger.
+			goals.GetTaskReward(0, goals.GetItemInfoByDay(0).find(({ isGet }) => !isGet)?.configId ?? 0);
 			await town.run(0.2, 0.1);
 			if (at(first(), "btn_get").active) await town.tap(at(first(), "btn_get"));
 		}

@@ -82,7 +82,7 @@ test("a video pays the offer for which it was asked, also when another one is op
 	watch.mockRestore();
 });
 
-/** The publisher counts them. */
+/** The publisher counts how often ad buttons are shown. Each visible button must be reported once. */
 test.each([
 	["WinMarket", 0],
 	["WinShop", 6],

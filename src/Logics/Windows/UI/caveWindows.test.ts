@@ -7,7 +7,7 @@ import type { Node } from "@/Engine/Scene/Node";
 import { boxInWorld } from "@/Engine/Scene/Space";
 import { EnumCaveMonsterSlotState } from "@/Logics/Defines/EnumCaveMonsterSlotState";
 
-/** What the cave's first worker catches. */
+/** Id of the monster that the cave's first worker catches. */
 const MONSTER = 1;
 const { eProduce, eWaitProduce } = EnumCaveMonsterSlotState;
 
@@ -45,7 +45,7 @@ describe("the cave window", () => {
 		const { row, part } = await seat(0, 3);
 		const taps = [town.tap(part("btnLock")), town.tap(part("btnLock"))];
 		await Promise.all(taps);
-		const { exp } = town.save.buildCave.caves[CAVE]; // what it has cost
+		const { exp } = town.save.buildCave.caves[CAVE]; // grows by the price of the seat
 		expect([exp, row?.find("nodeMonster")?.children.length]).toEqual([500, 5]);
 	});
 
@@ -127,7 +127,7 @@ describe("the list of monsters", () => {
 		const fame = global.itemDict[FAME] ?? 0;
 		town.fingers.tap(Button_kuojian.node);
 		await town.step(0.1);
-		await town.tap(Button_kuojian.node); // a double tap
+		await town.tap(Button_kuojian.node); // a double tap must buy only one place
 		expect([monster.monsterLimitCount, Button_ad.node.active]).toEqual([9, false]);
 		expect(global.itemDict[FAME] - fame, "as much as it has cost").toBeGreaterThanOrEqual(2000);
 		monster.monsterLimitCount = 28;

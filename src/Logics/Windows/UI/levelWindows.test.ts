@@ -14,7 +14,7 @@ async function playerOf(playerLevel: number) {
 	return { town, ...(await modulesOf()) };
 }
 
-/** Each town has its own. */
+/** Imports the modules of the current town. Each town has its own copies of all modules. */
 async function modulesOf() {
 	const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
 	const { M_LevelTask } = await import("@/Logics/MVCS/Model/M_LevelTask");
@@ -125,7 +125,7 @@ test("what was claimed just before the game was closed is claimed and paid", asy
 	const { town, tasks, tables } = await playerOf(1);
 	tasks.DoneCurTask();
 	const [{ configId }] = tasks.GetTaskInfo() ?? [];
-	tasks.GetTaskReward(configId); // nobody waits for the answer
+	tasks.GetTaskReward(configId); // not awaited, because the game is closed before the answer comes
 	const again = await newTown({ storage: town.storage });
 	await again.run(0.3, 0.1);
 	const { reward } = tables.TPlayerLevelTask.row(configId);

@@ -43,7 +43,7 @@ describe("opening a chest", () => {
 		expect(Node_reward.children.some(({ active }) => active)).toBe(false);
 
 		const play = vi.spyOn(BFW.AudioMgr, "PlayEffect");
-		town.fingers.tap({ x: 60, y: 900 }); // anywhere
+		town.fingers.tap({ x: 60, y: 900 }); // a tap beside the chest also opens the chest
 		await town.tap(Node_chest);
 		await town.run(0.5);
 		expect(play.mock.calls.filter(([name]) => name === "openbox")).toHaveLength(1);
@@ -51,7 +51,7 @@ describe("opening a chest", () => {
 
 		const pictures = [picture, Sprite_chest.picture?.path];
 		const cells = Node_reward.children.filter(({ active }) => active);
-		await town.tap(Node_close); // fails while it isn't shown
+		await town.tap(Node_close); // throws an error if the button is not visible
 		expect(() => town.window("WinOpenChest")).toThrow("not open");
 		return { pictures, cells };
 	}

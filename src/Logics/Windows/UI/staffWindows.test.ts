@@ -8,7 +8,7 @@ import type { Node } from "@/Engine/Scene/Node";
 import type { Label } from "@/Engine/Text/Label";
 
 const GREEN_JADE = 21;
-/** Hired for diamonds, and for lucky bags. */
+/** Ids of two workers. The first costs diamonds, the second costs lucky bags. */
 const [QU, LING] = [5, 6];
 const FRAGMENT_OF_7 = 4007;
 
@@ -92,7 +92,7 @@ describe("who is short is told, and nothing changes", () => {
 		await town.tap(info.Node_BuyBtn.find("nd_point/btn_hecheng") as Node);
 		const { Label_count, Button_sure } = town.window("WinDebrisAd");
 		const offered = Number(Label_count.text);
-		await town.tap(Button_sure.node); // and an ad brings as many as it says
+		await town.tap(Button_sure.node); // the ad must give as many fragments as the window has promised
 		expect([offered, purse[FRAGMENT_OF_7], purse[AD_CARD]]).toEqual([15, 15, 0]);
 		expect([isOpen("WinDebrisAd"), town.save.workersInfo.workers[7]]).toEqual([false, undefined]);
 	});

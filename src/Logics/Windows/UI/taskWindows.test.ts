@@ -37,7 +37,7 @@ test("a chest task is started, done and paid with a chest, which opens in its ti
 	const unlock = seat.find("btn_unlock") as Node;
 	town.fingers.tap(unlock);
 	await town.step(0.1);
-	await town.tap(unlock); // a double tap
+	await town.tap(unlock); // a double tap must not offer to open the chest for diamonds
 	expect(textIn(seat, "time")).toMatch(/^00:00:5\d$/);
 	expect(() => town.window("WinTip"), "no question yet whether he pays to be quicker").toThrow();
 	await town.run(61, 0.5);
@@ -88,7 +88,7 @@ test("another chest task costs diamonds once the free ones of the day are used",
 test("the day's tasks are claimed on their page, and their points open its chests", async () => {
 	const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
 	const { M_DailyTask } = await import("@/Logics/MVCS/Model/M_DailyTask");
-	// The page of an activity that isn't open is asked for, so the daily tasks are shown.
+	// This activity is not open, so the window shows the daily tasks instead.
 	const { Node_ScrollBtn } = await town.open("WinActivity", { DefaultType: EnumActivityType.eTreasure });
 	await town.run(0.5, 0.1);
 	const page = Node_ScrollBtn.parent?.parent?.find("ActivityDailyTask") as Node;

@@ -24,7 +24,9 @@ describe("the market", () => {
 		await town.run(0.2, 0.1);
 		const { WinMarketGrid } = await import("../Item/WinMarketGrid");
 		const cells = () => window.ScrollViewLayout_GridContainer.node.getComponentsInChildren(WinMarketGrid);
-		/** What the player reads in each place. */
+		/**
+		 * Returns the text in each cell: the number of spoils, or the price with a question mark if the cell is for sale.
+		 */
 		const look = () =>
 			cells()
 				.filter(({ node }) => node.isLive)
@@ -113,7 +115,8 @@ test("a carriage comes home before the player's eyes, pays once, and fetches the
 
 	const [away, home, back] = await watch(8);
 	expect(away[0]).toBe("stays time");
-	expect(home).toEqual(["drives", 1.9]); // of 2: the first tenth passes in the frame in which it starts
+	// The drive takes 2 seconds, but its first 0.1 seconds pass in the frame in which it starts.
+	expect(home).toEqual(["drives", 1.9]);
 	expect(back[0]).toBe("stays reward goods");
 
 	const gold = town.save.global.itemDict[GOLD];
@@ -199,8 +202,9 @@ describe("the sponsor", () => {
 		await town.tap(window.Button_ad.node);
 		await town.run(600, 0.1);
 		expect(() => town.window("WinSponsor")).toThrow("not open");
-		expect(town.console.texts("warn").join()).not.toContain("WinSponsor"); // it closes once
-		purse[AD_CARD] = 1; // what the video has brought
+		// a second attempt to close the window would log a warning
+		expect(town.console.texts("warn").join()).not.toContain("WinSponsor");
+		purse[AD_CARD] = 1; // a watched video gives an ad card
 		end();
 		end();
 		await town.run(0.2, 0.1);
