@@ -3,7 +3,7 @@ import { content as game } from "../content";
 
 const own = Object.entries(import.meta.glob("./resources/**/*.prefab.tsx"));
 
-/** All that the game has, and the gallery's own pages as if they were in its bundles. */
+/** Assets of the game and the gallery's own pages. The pages can be loaded like assets from the game's bundles. */
 export const content: Content = {
 	...game,
 	modules: {

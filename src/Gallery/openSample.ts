@@ -13,14 +13,14 @@ import { EnumLaunchWindowType } from "@/mains/Scripts/Define_Launch";
 
 const { eJiuGuan, ePanLongDao, eYingXiongDiaoXiang } = EnumBuild;
 const MINUTE_MS = 60_000;
-/** Seconds. */
+/** Time for which the player was away, in seconds. */
 const NIGHT = 5 * 60 * 60;
 const ALWAYS_OPEN: string[] = [EnumWindowType.eHud, EnumWindowType.eHudTop];
 
-/** The tavern is to be built. */
+/** Guide step in which the player opens the tavern. */
 const GUIDE_STEP = 502002;
 
-/** What windows are opened with that need something, for a player in the middle of the game. */
+/** Example data for windows that cannot open without data. The data fits a player in the middle of the game. */
 const SAMPLES: { [Key in EnumWindowType]?: () => DataOf<Key> | Promise<DataOf<Key>> } = {
 	[EnumWindowType.eBuildStore]: () => ({ storeId: eJiuGuan }),
 	[EnumWindowType.eBuildCave]: () => ({ caveId: ePanLongDao }),
@@ -54,12 +54,15 @@ const SAMPLES: { [Key in EnumWindowType]?: () => DataOf<Key> | Promise<DataOf<Ke
 	}),
 };
 
-/** Opens a window over the running town: with the data, or else with an example where it needs some. */
+/** Opens a window over the running town. Uses example data if `data` is undefined. */
 export async function openSample(key: string, data?: unknown): Promise<void> {
 	await BFW.UIMgr.Open(key, { Data: data ?? (await SAMPLES[key as EnumWindowType]?.()) });
 }
 
-/** Opens the list of all workers. The answer takes it to its end (1) within a second, or back to its beginning (0) at once. */
+/**
+ * Opens the list of all workers. Returns a function that scrolls the list: 1 scrolls to the end within a second, 0
+ * jumps back to the beginning.
+ */
 export async function scrollWorkers(): Promise<(end: 0 | 1) => void> {
 	await openSample(EnumWindowType.eWorker);
 	const { ScrollViewLayout_list } = BFW.UIMgr.GetWindowBehavior(EnumWindowType.eWorker) as WinWorkerBehavior;
@@ -79,12 +82,12 @@ export function isOpen(key: string): boolean {
 	return BFW.UIMgr.IsOpening(key);
 }
 
-/** All that can be opened over the town. */
+/** Returns the keys of all windows that can be opened over the town. */
 export function windowKeys(): EnumWindowType[] {
 	return Object.values(EnumWindowType).filter((key) => isRegistered(key) && !ALWAYS_OPEN.includes(key));
 }
 
-/** Leaves only the town and its bars. */
+/** Closes all windows except the bars of the town. */
 export function closeSamples(): void {
 	for (const key of BFW.UIMgr.GetOpeningWindowKeyList()) {
 		if (!ALWAYS_OPEN.includes(key)) BFW.UIMgr.Close(key);
@@ -99,7 +102,7 @@ function someRewards(): Item[] {
 	return [new Item(1, 20), new Item(2, 5000), new Item(3, 5), new Item(22, 8), new Item(11, 1)];
 }
 
-/** A building that will be ready in a while. */
+/** Sets a building to be ready in 25 minutes and returns its id. */
 function someSite(): number {
 	NetData.StorageData.build.builds[eYingXiongDiaoXiang].timeStamp = NetData.TimeStamp + 25 * MINUTE_MS;
 	return eYingXiongDiaoXiang;
@@ -111,5 +114,6 @@ async function findHeroes(): Promise<undefined> {
 
 function beAway(): undefined {
 	Object.assign(NetData.StorageData.global, { offfilneTimeNum: NIGHT, lastLoginTime: NetData.TimeStamp });
-	Object.assign(Get(M_Offline), { mOfflineTime: NIGHT }); // it has found already that nobody was away
+	// `M_Offline` has already stored that the player was not away, so the save data alone would change nothing.
+	Object.assign(Get(M_Offline), { mOfflineTime: NIGHT });
 }

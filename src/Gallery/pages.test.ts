@@ -3,7 +3,6 @@ import { HeadlessRun } from "@/Engine/Headless/HeadlessRun";
 import type { NodePlan } from "@/Engine/Prefab/Plan";
 import { Prefab } from "@/Engine/Prefab/Prefab";
 
-/** They use every shared piece. */
 const pages = import.meta.glob<NodePlan>("./resources/**/*.prefab.tsx", { import: "default" });
 
 test.each(Object.entries(pages))("%s can be built", async (path, load) => {

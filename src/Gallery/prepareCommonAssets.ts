@@ -3,7 +3,7 @@ import { Button } from "@/Components/Button/Button";
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { Sound } from "@/Engine/Audio/Sound";
 
-/** What the game's start makes ready for all windows. */
+/** Loads what all windows share: the tap sound, the font and the pictures inside texts. */
 export async function prepareCommonAssets(): Promise<void> {
 	const [tap] = await Promise.all([
 		BFW.LoadMgr.ResourceBundle.AsyncLoadAsset("Audios/tap_screen", Sound),

@@ -8,7 +8,7 @@ const STYLE = `
 
 const OWN_FOLDERS = ["resources/Gallery", "resources/Demos"];
 
-/** Links to every prefab, folder by folder, the gallery's own pages first. */
+/** Shows links to all prefabs, grouped by folder. The gallery's own pages come first. */
 export function showList(holder: HTMLElement): void {
 	const folders = new Map<string, string[]>(OWN_FOLDERS.map((folder) => [folder, []]));
 	for (const file of Object.keys(content.modules).sort()) {

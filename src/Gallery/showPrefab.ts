@@ -7,7 +7,10 @@ import { engine } from "@/Engine/Running";
 import { content } from "./content";
 import { prepareCommonAssets } from "./prepareCommonAssets";
 
-/** Shows one prefab in the middle of the screen, with all that the game's start would have made ready for it. Nothing is saved. */
+/**
+ * Shows a single prefab in the middle of the screen. First loads everything that the start of the game would have
+ * loaded for the prefab. Nothing is saved.
+ */
 export async function showPrefab(holder: HTMLElement, path: string): Promise<void> {
 	document.title = `${path} · 灯火镇`;
 	await startBrowserEngine(holder, content);
@@ -20,7 +23,8 @@ export async function showPrefab(holder: HTMLElement, path: string): Promise<voi
 	const node = prefab?.instantiate();
 	if (!node) return;
 
-	// What has no size of its own is a window or a page. Windows that it opens lie above it.
+	// A node without a size is a window or a page, which must fill the screen. The node becomes the first child, so that
+	// windows opened by a page appear in front of the page.
 	if (node.width === 0) BFW_UI.AddWidgetComponent(node);
 	node.setParent(engine.scene.canvas, 0);
 }

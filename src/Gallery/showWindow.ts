@@ -12,14 +12,17 @@ const { eLaunch } = EnumLaunchWindowType;
 
 declare global {
 	interface Window {
-		/** Opens another window in place of the present ones. Without data it opens with an example. */
+		/** Closes the open windows and opens another window. Uses example data if `data` is undefined. */
 		showWindow(key: string, data?: unknown): Promise<void>;
-		/** All that can be shown so. */
+		/** Returns the keys of all windows that `showWindow` can open. */
 		windowKeys(): string[];
 	}
 }
 
-/** Plays the game for somebody in the middle of it, and opens a window over the town. Nothing is saved. */
+/**
+ * Starts the game with the save data of a player in the middle of the game, and opens a window over the town. Nothing
+ * is saved.
+ */
 export async function showWindow(holder: HTMLElement, key: string, data: unknown): Promise<void> {
 	document.title = `${key} · 灯火镇`;
 	await startBrowserEngine(holder, content);
@@ -27,12 +30,13 @@ export async function showWindow(holder: HTMLElement, key: string, data: unknown
 	openStartScene();
 	while (!BFW.UIMgr?.IsOpened(eLaunch) || BFW.UIMgr.IsOpening(eLaunch)) await engine.waits.nextFrame();
 
-	const { closeSamples, openSample, windowKeys } = await import("./openSample"); // knows the whole game
+	// Imported late, because this module imports the whole game.
+	const { closeSamples, openSample, windowKeys } = await import("./openSample");
 	window.windowKeys = windowKeys;
 	window.showWindow = async (next, sample) => {
 		closeSamples();
 		await openSample(next, sample);
 	};
 	await window.showWindow(key, data);
-	document.body.dataset.window = key; // tells tools that it is there
+	document.body.dataset.window = key; // Tells tools that the window is open.
 }

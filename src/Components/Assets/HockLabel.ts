@@ -1,7 +1,7 @@
 import type { Font } from "@/Engine/Text/Font";
 import { TextView } from "@/Engine/Text/TextView";
 
-/** Gives the font to every text that loads without one. The first font stays for the whole run. */
+/** Sets the font for all texts that load without a font. Only the first font of a run is used. */
 export class HockLabel {
 	private static sIsOverWrite = false;
 

@@ -6,13 +6,19 @@ import { SimpleAssets } from "./SimpleAssets";
 
 let loading: Promise<void> | null = null;
 
-/** Gives the running scene the font that all texts may use, once. */
+/**
+ * Loads the font for all texts that have no font of their own. Only the first call loads, later calls wait for the same
+ * result.
+ */
 export function LoadSimpleAssets(): Promise<void> {
 	loading ??= load();
 	return loading;
 }
 
-/** Adds the pictures that stand among texts. They are large; a text that is shown before brings its own along. */
+/**
+ * Loads the pictures that can appear inside texts. These pictures are large, so the game does not wait for them. A
+ * toast that appears earlier loads its own pictures.
+ */
 export async function LoadTextPictures(): Promise<void> {
 	const atlas = BFW.LoadMgr.ResourceBundle.AsyncLoadAsset("Images/CommonIcon/Item", Atlas);
 	const [items] = await Promise.all([atlas, LoadSimpleAssets()]);

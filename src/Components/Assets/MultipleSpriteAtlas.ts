@@ -3,7 +3,9 @@ import type { Picture } from "@/Engine/Pictures/Picture";
 import { Texture } from "@/Engine/Pictures/Texture";
 import { engine } from "@/Engine/Running";
 
-/** Several atlases as one. The first that has a name gives its picture. */
+/**
+ * Combines several atlases. If more than one atlas has a picture of the same name, the first atlas in the list is used.
+ */
 export class MultipleSpriteAtlas extends Atlas {
 	constructor(private readonly mSpriteAtlasList: Atlas[]) {
 		super();

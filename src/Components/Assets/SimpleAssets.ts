@@ -5,7 +5,10 @@ import type { Font as TextFont } from "@/Engine/Text/Font";
 import { HockLabel } from "./HockLabel";
 import { MultipleSpriteAtlas } from "./MultipleSpriteAtlas";
 
-/** What everybody may use: the atlases for pictures among texts, and the font of all texts that name none. */
+/**
+ * Assets that all texts share: the atlases for pictures inside texts, and the font for texts that have no font of their
+ * own.
+ */
 export class SimpleAssets extends Component {
 	private static sInstance: SimpleAssets;
 
@@ -13,7 +16,7 @@ export class SimpleAssets extends Component {
 	@stored Font: TextFont | null = null;
 	private mSpriteAtlas: MultipleSpriteAtlas | null = null;
 
-	/** The start scene's. */
+	/** Instance in the running scene. Undefined until `LoadSimpleAssets` has finished. */
 	static get Instance(): SimpleAssets {
 		return SimpleAssets.sInstance;
 	}

@@ -6,24 +6,30 @@ import { toLocal, toWorld } from "@/Engine/Scene/Space";
 const containers = new WeakMap<Node, NodeContainer>();
 
 /**
- * The rectangle that a node covers, worked out at every question. Only the node's own scale and angle count, not its ancestors'.
- * Corners: L, R, D and T are left, right, down and top.
+ * Rectangle that a node covers, calculated again at each call. Uses the node's own scale and rotation, but ignores
+ * those of its ancestors. In the names of the corners, L is left, R is right, D is down and T is top.
  */
 export class NodeContainer {
-	/** How round a hole over it is. Touches count up to the corners. */
+	/**
+	 * Radius of the rounded corners if a hole is cut over the node, in design units. Touches still count in the whole
+	 * rectangle.
+	 */
 	Corner = 28;
 	private mSideOffset: Point = { x: 0, y: 0 };
 
 	constructor(private readonly mNode: Node) {}
 
-	/** Each node has one, and so all who ask for it share its side offset. */
+	/**
+	 * Returns the container of a node and creates it at the first call. All callers get the same container, so they share
+	 * its `SideOffset`.
+	 */
 	static Create(node: Node): NodeContainer {
 		const container = containers.get(node) ?? new NodeContainer(node);
 		containers.set(node, container);
 		return container;
 	}
 
-	/** For one or many, nodes or containers. */
+	/** Returns the containers for a single node or container, or for an array of nodes or containers. */
 	static CreateList(items?: unknown): NodeContainer[] {
 		const list: unknown[] = Array.isArray(items) ? items : items ? [items] : [];
 		if (list.length === 0 || list[0] instanceof NodeContainer) return list as NodeContainer[];
@@ -33,7 +39,10 @@ export class NodeContainer {
 		return [];
 	}
 
-	/** Widens the rectangle on each side, along the axes of the world. */
+	/**
+	 * Margin by which the rectangle is larger than the node: `x` on the left and right, `y` at the top and bottom. Only
+	 * correct for a node that is not rotated.
+	 */
 	set SideOffset(value: Point) {
 		this.mSideOffset = value;
 	}
@@ -50,7 +59,7 @@ export class NodeContainer {
 		return this.IsContainerPoint(point, this.GetWorldPoints());
 	}
 
-	/** The corners as another node sees them. */
+	/** Returns the corners in the local coordinates of another node. */
 	GetNodeLocalPoints(node: Node): Point[] {
 		return this.GetWorldPoints().map((point) => toLocal(node, point));
 	}
@@ -59,7 +68,7 @@ export class NodeContainer {
 		return this.IsContainerPoint(point, this.GetNodeLocalPoints(node));
 	}
 
-	// ---- in the world, or from the node's anchor
+	// ---- corners and centre, in world coordinates or relative to the node's anchor
 
 	GetLDPos(isWorld: boolean): Point {
 		return this.cornerAt(0, 0, isWorld);
@@ -77,7 +86,7 @@ export class NodeContainer {
 		return this.cornerAt(0, 1, isWorld);
 	}
 
-	/** Without the side offset, like the size. */
+	/** Returns the centre of the node. Ignores `SideOffset`, and so does `GetSize`. */
 	GetCenterPos(isWorld: boolean): Point {
 		return this.pointAt(0.5, 0.5, isWorld);
 	}
@@ -87,7 +96,7 @@ export class NodeContainer {
 		return { width: width * scaleX, height: height * scaleY };
 	}
 
-	/** Scaled and turned like the node. */
+	/** Scales and rotates a point like the node. The result is in world coordinates or relative to the node's anchor. */
 	TransformPoint(x: number, y: number, isWorld: boolean): Point {
 		const { angle, scaleX, scaleY } = this.mNode;
 		const [cos, sin] = [Math.cos((angle * Math.PI) / 180), Math.sin((angle * Math.PI) / 180)];
@@ -98,7 +107,7 @@ export class NodeContainer {
 		};
 	}
 
-	/** Whether the point lies in the rectangle with these corners, or on its edge. */
+	/** Returns whether the point is inside the rectangle with these corners or on its edge. */
 	IsContainerPoint(point: Point, corners: readonly Point[]): boolean {
 		return corners.every((corner, index) => {
 			const before = corners.at(index - 1) as Point;
@@ -106,7 +115,7 @@ export class NodeContainer {
 		});
 	}
 
-	/** 0 is left and down, 1 right and top. */
+	/** `across` goes from 0 (left) to 1 (right), `up` goes from 0 (bottom) to 1 (top). */
 	private pointAt(across: number, up: number, isWorld: boolean): Point {
 		const { width, height, anchorX, anchorY } = this.mNode;
 		return this.TransformPoint(width * (across - anchorX), height * (up - anchorY), isWorld);

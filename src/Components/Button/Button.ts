@@ -21,14 +21,17 @@ type HitTest = (point: Point) => boolean;
 const NOBODY = -1;
 
 /**
- * The game's button. It stands before its node's listeners: only touches that it lets through reach them, and it adds the sound and the look of a press.
- * All buttons share one guard: of the fingers after the first, only one at a time can press.
+ * Button with a sound and a press effect. Replaces the `dispatch` method of its node, so that the node's listeners only
+ * get touches that the button allows. All buttons share a guard against several fingers: the first finger can always
+ * press, but of the other fingers only one at a time.
  */
 export class Button extends Component {
+	/** Id of the second or a later finger that is pressing a button. -1 if there is no such finger. */
 	private static sTouchId = NOBODY;
-	/** Where that touch began. */
+	/** Button on which the touch with the id `sTouchId` began. */
 	private static sTouchButton: Button | null = null;
 	private static sLastClickTimeStamp = 0;
+	/** Time after a release in which further fingers are ignored, in milliseconds. */
 	private static readonly sEffectiveClickTime = 300;
 	private static sDefaultClickStartClip: Sound | null = null;
 	private static sDefaultClickEndClip: Sound | null = null;
@@ -37,34 +40,37 @@ export class Button extends Component {
 	@stored mInteractable = true;
 	@stored mTransitionTarget: Node | null = null;
 	@stored isPlayAudio = true;
-	/** Obeys the guard that all buttons share. */
+	/** True if the button obeys the guard against several fingers that all buttons share. */
 	@stored isSingle = true;
 	@stored startAudioClip: Sound | null = null;
 	@stored endAudioClip: Sound | null = null;
-	/** Says which of the next four is used. */
+	/** Selects which of the next four effects is used. */
 	@stored transition = EnumButtonTransition.SCALE;
 	@stored alpha: AlphaTransition | null = null;
 	@stored color: ColorTransition | null = null;
 	@stored scale: ScaleTransition | null = null;
 	@stored sprite: SpriteTransition | null = null;
-	/** Its pictures, and the edges of its words, turn grey while it cannot be pressed. */
+	/** True if pictures and text outlines in the button turn grey while the button cannot be pressed. */
 	@stored enableAutoGrayEffect = true;
 
 	private mOldHitTest!: HitTest;
 	private mOldDispatchEvent!: (event: NodeEvent) => void;
 	private mHitTest: HitTest | null = null;
-	/** A press is open. */
+	/** True from the start of a press until its end. */
 	private mIsEffectiveClick = false;
-	/** The colours that its words had round them before it turned grey. */
+	/** Colours of the text outlines before the button turned grey, by label. */
 	private readonly mEdges = new Map<Label, number>();
 
-	/** For buttons without sounds of their own. */
+	/** Sets the sounds of all buttons that have no sounds of their own. */
 	static SetDefaultAudioClip(start: Sound | null, end: Sound | null): void {
 		Button.sDefaultClickStartClip = start;
 		Button.sDefaultClickEndClip = end;
 	}
 
-	/** Without one the clips are played as they are. */
+	/**
+	 * Sets the function that plays the sounds of all buttons. Without this function, the buttons play their sounds
+	 * directly.
+	 */
 	static RegisterPlayAudioFunc(play: (name: string) => void): void {
 		Button.sPlayAudioClipFunc = play;
 	}
@@ -87,7 +93,7 @@ export class Button extends Component {
 		this.TransitionEffect?.Reset();
 	}
 
-	// ---- listeners: "click" is a finger that is lifted over the button
+	// ---- listeners ("click" means that a finger is lifted over the button)
 
 	on(kind: ButtonEvent, callback: (event: NodeEvent) => void, target?: unknown, capture?: boolean): void {
 		this.node.on(FixClickEvent(kind), callback, target, capture);
@@ -117,7 +123,7 @@ export class Button extends Component {
 		this.UpdateGrayState();
 	}
 
-	/** What moves when the button is pressed. */
+	/** Node that the press effect changes. Returns the button's own node if no other node is set. */
 	get TransitionTarget(): Node {
 		return this.mTransitionTarget ?? this.node;
 	}
@@ -141,24 +147,24 @@ export class Button extends Component {
 		}
 	}
 
-	/** The node's own. */
+	/** Hit test that the node had before the button loaded. */
 	get OldHitTest(): HitTest {
 		return this.mOldHitTest;
 	}
 
-	/** Counts when it is set before the button loads. */
+	/** Sets a new hit test. Must be called before the button loads, otherwise it has no effect. */
 	ResetHitTest(hitTest: HitTest): void {
 		this.mHitTest = hitTest;
 	}
 
 	// ---- touches
 
-	/** The road to the node's listeners. */
+	/** Sends an event to the node's listeners. */
 	OldDispatchEvent(event: NodeEvent): void {
 		this.mOldDispatchEvent.call(this.node, event);
 	}
 
-	/** Everything that is sent to the node comes through here, what code sends too. */
+	/** Receives all events for the node, including events that code sends, and passes on those that the button allows. */
 	private HockDispatchEvent(event: NodeEvent): void {
 		if (!this.mInteractable) return;
 		if (this.isSingle && !this.RecordTouchID(event)) return;
@@ -170,18 +176,22 @@ export class Button extends Component {
 		this.OldDispatchEvent(event);
 	}
 
-	/** The first finger is always let through. Of the others one can press at a time, and none just after a release. */
+	/**
+	 * Returns whether a finger may press now. The first finger can always press. Of the other fingers, only one at a time
+	 * can press, and not immediately after the last release.
+	 */
 	private RecordTouchID({ id, kind, touches }: NodeEvent): boolean {
 		if (id === 0) return true;
 
-		// The end of the one that pressed last may have gone elsewhere.
+		// The button may never have received the end of the last touch. Without this check, that touch would block all
+		// other fingers.
 		const isStillDown = id === Button.sTouchId || touches.some((finger) => finger.id === Button.sTouchId);
 		if (!isStillDown) Button.sTouchId = NOBODY;
 		if (Button.sTouchId !== NOBODY && Button.sTouchId !== id) return false;
 
 		const now = engine.platform.clock.now();
 		const pause = now - Button.sLastClickTimeStamp;
-		// Below 0 the player has set the clock back.
+		// The pause is negative if the player has set the device clock back.
 		if (pause >= 0 && pause <= Button.sEffectiveClickTime) return false;
 
 		if (kind === "touch-start") {
@@ -196,7 +206,10 @@ export class Button extends Component {
 		return true;
 	}
 
-	/** From the start of a press up to its end or cancel. */
+	/**
+	 * Returns whether the event belongs to a press. This is true from the start of the press up to its end or
+	 * cancellation.
+	 */
 	private CheckIsEffectiveClick(kind: NodeEventKind): boolean {
 		if (kind === "touch-start") this.closePress();
 		const isEffective = this.mIsEffectiveClick || kind === "touch-start";
@@ -226,7 +239,10 @@ export class Button extends Component {
 		else effect.PlayClickEndTransition();
 	}
 
-	/** The release will not come through any more: the look goes back, and the finger no longer keeps others away. */
+	/**
+	 * Ends a press because the button can no longer receive its release. Restores the normal look and lets other fingers
+	 * press again.
+	 */
 	private letGo(): void {
 		if (Button.sTouchButton === this) {
 			Button.sTouchButton = null;

@@ -5,15 +5,15 @@ import type { NodeEvent } from "@/Engine/Scene/NodeEvent";
 import { localBox } from "@/Engine/Scene/Space";
 import { Button } from "./Button";
 
-/** From here on a press is a drag and no click. */
+/** Distance from which a touch counts as a drag and not as a click, in design units. */
 const DRAG_DISTANCE = 5;
 
-/** A button that can be dragged about. */
+/** Button that the player can drag around. */
 export class MoveButton extends Button {
 	@stored mLimitMoveNode: Node | null = null;
 	private mIsMove = false;
 
-	/** The button stays within it. */
+	/** Node whose area the button cannot leave. The canvas if no other node is set. */
 	get ContentNode(): Node {
 		return this.mLimitMoveNode ?? engine.scene.canvas;
 	}

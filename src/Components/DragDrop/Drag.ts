@@ -3,13 +3,16 @@ import type { NodeEvent } from "@/Engine/Scene/NodeEvent";
 import { DragControl } from "./Control/DragControl";
 import type { IDragItem, IDropItem } from "./IDragDrop";
 
-/** Answers whether the drag may begin, or follow a move. */
+/** Returns whether the drag may begin, or whether the item may follow a movement of the finger. */
 export type DragCallback = (item: Drag, event: NodeEvent) => boolean;
-/** Answers whether the item wants to be dropped there. */
+/** Returns whether the item may be dropped on the target. */
 export type BeforeDragEndCallback = (item: Drag, target: IDropItem, event: NodeEvent) => boolean;
 export type AfterDragEndCallback = (item: Drag, target: IDropItem, event: NodeEvent) => void;
 
-/** Lets the player drag its node with a finger. Of each kind of callback there is one; without it the answer is yes. */
+/**
+ * Lets the player drag the component's node with a finger. There is one callback of each kind. Without a callback,
+ * everything is allowed.
+ */
 export class Drag extends Component implements IDragItem {
 	private mDragStartCb: DragCallback | null = null;
 	private mDragMoveCb: DragCallback | null = null;

@@ -9,7 +9,7 @@ import { Drop } from "./Drop";
 let run: HeadlessRun;
 let home: Node;
 
-/** Places of the world; nodes are 100 wide and high. */
+/** Positions in world coordinates. All nodes in these tests are 100 wide and 100 high. */
 const [HOME, TARGET, NOWHERE]: Point[] = [
 	{ x: 100, y: 100 },
 	{ x: 400, y: 400 },

@@ -6,13 +6,13 @@ import { type AfterDragEndCallback, type BeforeDragEndCallback, Drag, type DragC
 import { Drop } from "./Drop";
 import type { IDragItem, IDropItem } from "./IDragDrop";
 
-/** A slot with an item of its own. Dropped on another slot, the item changes places with the one there. */
+/** Slot that can hold an item. If the player drops the item on another slot, the two slots exchange their items. */
 export class DragDrop extends Drop {
-	/** What the slot holds to begin with. */
+	/** Item that the slot holds at the beginning. */
 	@stored dragItem: Node | null = null;
 	private mCurDragItem: DragDropItem | null = null;
 
-	/** Empty only when the slot began without one. */
+	/** Item that the slot holds now. Null if the slot is empty. */
 	get DragChild(): DragDropItem | null {
 		return this.mCurDragItem;
 	}
@@ -37,7 +37,7 @@ export class DragDrop extends Drop {
 		super.OnAfterDrop(item, event);
 	}
 
-	// ---- for the item that the slot holds now; they go with it
+	// ---- callbacks of the item that the slot holds now (they stay with the item when it moves to another slot)
 
 	RegisterDragStartEvent(callback: DragCallback | null): void {
 		this.mCurDragItem?.RegisterDragStartEvent(callback);
@@ -56,9 +56,9 @@ export class DragDrop extends Drop {
 	}
 }
 
-/** What a slot holds. The two know each other, so they stand in one file. */
+/** Item of a slot. Stands in the same file as `DragDrop`, because the two classes use each other. */
 export class DragDropItem extends Drag {
-	/** Where it lies, whichever slot holds it. */
+	/** Position of the item inside its slot. The same in every slot. */
 	private mOriginPos: Point | null = null;
 	private mDropParent: DragDrop | null = null;
 
@@ -66,7 +66,7 @@ export class DragDropItem extends Drag {
 		return this.mDropParent;
 	}
 
-	/** Moves it into the slot. */
+	/** Moves the item into the slot. */
 	set DropParent(slot: DragDrop | null) {
 		this.mDropParent = slot;
 		if (!slot) return;
@@ -90,7 +90,10 @@ export class DragDropItem extends Drag {
 		super.OnAfterDragEnd(target, event);
 	}
 
-	/** Its slot may load first. */
+	/**
+	 * Returns the item's position inside its slot. Stores the position at the first call, because the slot can load
+	 * before the item.
+	 */
 	private rememberPlace(): Point {
 		this.mOriginPos ??= { x: this.node.x, y: this.node.y };
 		return this.mOriginPos;

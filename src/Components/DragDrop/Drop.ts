@@ -4,11 +4,11 @@ import type { NodeEvent } from "@/Engine/Scene/NodeEvent";
 import { DropControl } from "./Control/DropControl";
 import type { IDragItem, IDropItem } from "./IDragDrop";
 
-/** Answers whether the item is taken. */
+/** Returns whether the target accepts the item. */
 export type BeforeDropCallback = (item: IDragItem, event: NodeEvent) => boolean;
 export type DropCallback = (item: IDragItem, event: NodeEvent) => void;
 
-/** Lets the player drop on its node what he drags. */
+/** Lets the player drop dragged items on the component's node. */
 export class Drop extends Component implements IDropItem {
 	@stored mPriority = 0;
 	private mBeforeDropCb: BeforeDropCallback | null = null;

@@ -1,26 +1,26 @@
 import type { Component } from "@/Engine/Scene/Component";
 import type { NodeEvent } from "@/Engine/Scene/NodeEvent";
 
-/** What can be dragged. */
+/** Item that the player can drag. */
 export interface IDragItem {
-	/** Its node is dragged. */
+	/** Component whose node is dragged. */
 	readonly Com: Component;
-	/** False: it stays where it is. */
+	/** Returns false if the item must stay where it is. */
 	OnDragStart(event: NodeEvent): boolean;
-	/** False: it does not follow this move. */
+	/** Returns false if the item must not follow this movement of the finger. */
 	OnDragMove(event: NodeEvent): boolean;
-	/** False: it does not want to be dropped there, and goes back. */
+	/** Returns false if the item must not be dropped on the target. The item then goes back to its old place. */
 	OnBeforeDragEnd(target: IDropItem, event: NodeEvent): boolean;
 	OnAfterDragEnd(target: IDropItem, event: NodeEvent): void;
 }
 
-/** Where something can be dropped. */
+/** Target on which the player can drop items. */
 export interface IDropItem {
-	/** Its node receives what is dropped. */
+	/** Component whose node receives the dropped items. */
 	readonly Com: Component;
-	/** Where targets overlap the lowest one is taken. */
+	/** Where several targets overlap, the target with the lowest number gets the item. */
 	readonly Priority: number;
-	/** False: it is not taken, and goes back. */
+	/** Returns false if the target does not accept the item. The item then goes back to its old place. */
 	OnBeforeDrop(item: IDragItem, event: NodeEvent): boolean;
 	OnAfterDrop(item: IDragItem, event: NodeEvent): void;
 }

@@ -11,14 +11,17 @@ import { GMPanel } from "./GMPanel";
 
 const PIXELS = 4;
 
-/** Puts a panel for commands and a button that can be dragged about on the canvas, by code alone. */
+/**
+ * Creates the panel for developer commands and a draggable button on the canvas. Both are created in code, without a
+ * prefab.
+ */
 export default class GMComponent extends Component {
 	static sGM: GMComponent | null = null;
 
 	Panel!: GMPanel;
 	Btn!: MoveButton;
 
-	/** What the panel consists of, and what a tap on the button does, is up to the caller. */
+	/** Creates an empty panel and a button. The caller must fill the panel and add a listener to the button. */
 	static Create(): void {
 		const { canvas } = engine.scene;
 		const gm = canvas.addComponent(GMComponent);
@@ -36,7 +39,7 @@ export default class GMComponent extends Component {
 		return button;
 	}
 
-	/** A small picture in one colour. */
+	/** Returns a small picture in a single colour. All four values go from 0 to 255. */
 	static CreateSpriteFrame(r: number, g: number, b: number, a: number): Picture {
 		const pixels = Array.from({ length: PIXELS * PIXELS }, () => [r, g, b, a]).flat();
 		return new Picture(new Texture(PIXELS, PIXELS, Uint8Array.from(pixels)));

@@ -9,7 +9,10 @@ import { Label } from "@/Engine/Text/Label";
 
 export interface GMCommand {
 	name: string;
-	/** "number" brings up the digits; without one there is nothing to fill in. */
+	/**
+	 * Kind of value that the developer types in. "number" opens a keyboard with digits. Undefined if the command needs no
+	 * value.
+	 */
 	valueType?: string;
 	func: (text: string) => void;
 }
@@ -18,9 +21,9 @@ export interface GMCommandConfig {
 	cmds?: readonly GMCommand[];
 }
 
-/** A list of commands, each with a button and perhaps a line to fill in. */
+/** List of developer commands. Each row has a button and, if the command needs a value, a text field. */
 export class GMPanel extends Component {
-	/** What each row is a copy of. Its parts are called "Label", "EditBox" and "Button". */
+	/** Template of the rows, with child nodes named "Label", "EditBox" and "Button". */
 	@stored CMDItem: Node | null = null;
 	@stored BG: Sprite | null = null;
 	@stored Content: Node | null = null;
@@ -28,7 +31,7 @@ export class GMPanel extends Component {
 	@stored Button_Close: Node | null = null;
 	@stored Button_Destroy: Node | null = null;
 
-	/** A panel that code has made may still lack some of them. */
+	/** The buttons can be null, because a panel that is created in code gets them later. */
 	override onEnable(): void {
 		this.Button_Open?.on("touch-end", this.ClickUpOpen, this);
 		this.Button_Close?.on("touch-end", this.ClickUpClose, this);
@@ -39,7 +42,10 @@ export class GMPanel extends Component {
 		for (const button of [this.Button_Open, this.Button_Close, this.Button_Destroy]) button?.targetOff(this);
 	}
 
-	/** For a panel that code has made: the body's node and what is called like the parts below it. */
+	/**
+	 * Sets the contents of a panel that was created in code. The template and the buttons are found inside `body` by
+	 * name.
+	 */
 	TakeBody(body: Node): void {
 		const partCalled = (name: string) => [...body.subtree()].find((node) => node.name === name) ?? null;
 		this.enabled = false;
@@ -57,7 +63,7 @@ export class GMPanel extends Component {
 		this.showBody(false);
 	}
 
-	/** The panel is away until somebody switches its node on again. */
+	/** Only hides the panel, although the name says more. The panel appears again when its node is activated. */
 	ClickUpDestroy(): void {
 		this.node.active = false;
 	}

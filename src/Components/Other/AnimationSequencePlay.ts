@@ -2,7 +2,7 @@ import { Animation } from "@/Engine/Animation/Animation";
 import type { Clip } from "@/Engine/Animation/Clip";
 import { Component } from "@/Engine/Scene/Component";
 
-/** Plays the clips of its node's player one after another, and then from the first again. */
+/** Plays the clips of its node's `Animation` one after another. After the last clip, the first clip plays again. */
 export class AnimationSequencePlay extends Component {
 	static executionOrder = -1000;
 	static needs = [Animation];

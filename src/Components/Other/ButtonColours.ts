@@ -6,17 +6,17 @@ import { stored } from "@/Engine/Prefab/stored";
 import { Component } from "@/Engine/Scene/Component";
 import type { Label } from "@/Engine/Text/Label";
 
-/** Changes the colour of a button, and with it the edge of its words. */
+/** Changes the colour of a button and the outline colour of its text. */
 export class ButtonColours extends Component {
 	static needs = [Sprite];
 
 	@stored button!: Button;
 	@stored words!: Label;
 	@stored colours: ButtonColour[] = [];
-	/** In the same order. */
+	/** Button pictures for `colours`, in the same order. */
 	@stored pictures: Picture[] = [];
 
-	/** One of its colours. "grey": it can't be pressed. */
+	/** Changes the text and the colour of the button. With "grey", the button cannot be pressed. */
 	Show(colour: ButtonColour | "grey", text: string): void {
 		this.button.Interactable = colour !== "grey";
 		this.words.text = text;

@@ -1,8 +1,8 @@
-/** When a tap counts. */
+/** Moment at which `RectTransmitTouch` reports a tap. */
 export enum EnumTransmitTriggerType {
 	eClickDown = 0,
-	/** Moves go no further. */
+	/** When the finger is lifted. The node's ancestors do not get finger movements. */
 	eClickUpNoMove = 1,
-	/** Moves reach the node's ancestors. */
+	/** When the finger is lifted. The node's ancestors also get finger movements. */
 	eClickUpAfterMove = 2,
 }

@@ -9,7 +9,10 @@ import { Mask } from "@/Engine/Shapes/Mask";
 import { NodeContainer } from "../Base/NodeContainer";
 import { roundedOff } from "./roundedOff";
 
-/** Covers its parent's area and leaves holes over some nodes. The holes stay where the nodes were when they were cut. */
+/**
+ * Covers the area of its parent and leaves holes over some nodes. The holes do not follow the nodes when the nodes move
+ * later.
+ */
 export class HollowOutRectMask extends Component {
 	static needs = [Mask];
 
@@ -18,7 +21,7 @@ export class HollowOutRectMask extends Component {
 	private mMaskGraphics: Mask | null = null;
 	private mMaskSprite: Sprite | null = null;
 
-	/** The cover's picture. */
+	/** Picture that covers the parent's area around the holes. */
 	@stored
 	get Mask(): Picture | null {
 		return this.mMask;
@@ -34,7 +37,7 @@ export class HollowOutRectMask extends Component {
 		this.alignCover();
 	}
 
-	/** Opacity from 0 to 255. What isn't given stays. */
+	/** Sets the picture, colour and opacity of the cover. Opacity goes from 0 to 255. Undefined values stay unchanged. */
 	SetMask(picture: Picture, color?: number, opacity?: number): void {
 		this.Mask = picture;
 		const { node } = this.mMaskSprite as Sprite;
@@ -42,7 +45,10 @@ export class HollowOutRectMask extends Component {
 		node.opacity = opacity ?? node.opacity;
 	}
 
-	/** For one or many, nodes or containers; in place of all earlier holes. */
+	/**
+	 * Closes all holes and cuts new holes over the given nodes. Accepts a single node or `NodeContainer`, or an array of
+	 * them.
+	 */
 	DrawHollowOutRect(nodes?: unknown): void {
 		this.mNodeContainerList = NodeContainer.CreateList(nodes);
 		if (!this.mMaskGraphics) {
@@ -52,7 +58,7 @@ export class HollowOutRectMask extends Component {
 		}
 		this.Clear();
 		engine.timers.setTimeout(() => {
-			if (this.isValid) this.UpdateHollowOutRect(); // by now everything is in its place
+			if (this.isValid) this.UpdateHollowOutRect(); // By now, layouts and widgets have placed all nodes.
 		});
 	}
 
@@ -72,7 +78,7 @@ export class HollowOutRectMask extends Component {
 		this.mMaskGraphics?.fill();
 	}
 
-	/** Beneath all other children. */
+	/** Creates the cover as the first child, so that all other children are drawn over the cover. */
 	private newCover(): Sprite {
 		const cover = new Node("mask");
 		cover.isMadeByParent = true;

@@ -4,20 +4,23 @@ import { Component } from "@/Engine/Scene/Component";
 
 interface InputCheckHandler {
 	triggerCb?: () => void;
-	/** Seconds without a touch. */
+	/** Time without a touch after which the handler is called, in seconds. */
 	triggerTime: number;
 	runTime: number;
 }
 
-/** Notices when the player rests: each handler is called once in every pause that is long enough for it. */
+/**
+ * Calls handlers when the player has not touched the screen for some time. Each handler is called only once until the
+ * next touch.
+ */
 export class InputCheck extends Component {
-	/** Seconds since the last touch. */
+	/** Time since the last touch, in seconds. */
 	static sPause = 0;
 	private static readonly sInputHandlerList: InputCheckHandler[] = [];
-	/** Places in the list above of those that have not been called in this pause. */
+	/** Indexes in `sInputHandlerList` of the handlers that have not been called since the last touch. */
 	private static sCheckHandlerIndexList: number[] = [];
 
-	/** For the whole run. */
+	/** Adds a handler, which stays for the whole run. `triggerTime` is the time without a touch, in seconds. */
 	static ListenInput(triggerCb?: () => void, triggerTime = 0): void {
 		if (!triggerCb) engine.platform.console.warn("监听输入的回调会空");
 		InputCheck.sInputHandlerList.push({ triggerCb, triggerTime, runTime: 0 });
@@ -33,7 +36,7 @@ export class InputCheck extends Component {
 		this.node.off("touch-end", this.restart, this);
 	}
 
-	/** The one that was armed last comes first. */
+	/** Calls all handlers whose time is over. The handler that was added last is called first. */
 	override update(dt: number): void {
 		InputCheck.sPause += dt;
 		for (const index of [...InputCheck.sCheckHandlerIndexList].reverse()) {

@@ -6,13 +6,13 @@ import { toLocal } from "@/Engine/Scene/Space";
 import { NodeContainer } from "../Base/NodeContainer";
 import { EnumTransmitTriggerType } from "./EnumTransmitTriggerType";
 
-/** Keeps every touch on its node from what lies beneath, except for some nodes: touches within their rectangles are handed on to them. */
+/** Blocks all touches on the nodes behind its own node. Only selected nodes get the touches inside their rectangles. */
 export class RectTransmitTouch extends Component {
 	@stored isTransmit = true;
-	/** When the two callbacks are called. */
+	/** Moment at which the two callbacks are called. */
 	@stored triggerType = EnumTransmitTriggerType.eClickDown;
 
-	/** Where they overlap, the first one gets the touch. */
+	/** Rectangles of the selected nodes. Where rectangles overlap, the first rectangle gets the touch. */
 	private mContainerList: NodeContainer[] = [];
 	private mRectClickEvent: (() => void) | null = null;
 	private mOtherClickEvent: (() => void) | null = null;
@@ -29,12 +29,12 @@ export class RectTransmitTouch extends Component {
 		this.node.targetOff(this);
 	}
 
-	/** For one or many, nodes or containers. */
+	/** Selects the nodes that get touches. Accepts a single node or `NodeContainer`, or an array of them. */
 	ResetTransmitNodes(nodes?: unknown): void {
 		this.mContainerList = NodeContainer.CreateList(nodes);
 	}
 
-	/** For taps within a rectangle; none takes the callback off. */
+	/** Sets the callback for taps inside the rectangle of a selected node. Null removes the callback. */
 	RegisterRectClickEvent(callback: (() => void) | null): void {
 		this.mRectClickEvent = callback;
 	}
@@ -43,7 +43,10 @@ export class RectTransmitTouch extends Component {
 		this.mOtherClickEvent = callback;
 	}
 
-	/** Of the first rectangle over a point of the world; -1 when there is none. */
+	/**
+	 * Returns the index of the first rectangle that contains a point in world coordinates. Returns -1 if there is no such
+	 * rectangle.
+	 */
 	GetClickRectIndex(point: Point): number {
 		const local = toLocal(this.node, point);
 		return this.mContainerList.findIndex((container) => container.IsContainerNodeLocalPoint(this.node, local));
@@ -68,7 +71,7 @@ export class RectTransmitTouch extends Component {
 		if (this.triggerType !== EnumTransmitTriggerType.eClickDown) this.tell(isInside);
 	}
 
-	/** The system broke the touch off: whoever holds it must let go. */
+	/** Passes a cancelled touch on to the touched node. Otherwise a button would stay pressed. */
 	private touchCancel(event: NodeEvent): void {
 		this.handOn(event, this.GetClickRectIndex(event.startLocation), "touch-cancel");
 	}

@@ -3,7 +3,7 @@ import type { Sprite } from "@/Engine/Pictures/Sprite";
 import { stored } from "@/Engine/Prefab/stored";
 import { Component } from "@/Engine/Scene/Component";
 
-/** Fills a sprite up to the handle of its node's slider. */
+/** Keeps a sprite filled up to the handle of the node's slider. */
 export class SliderFill extends Component {
 	static needs = [Slider];
 	@stored sprite: Sprite | null = null;

@@ -4,12 +4,12 @@ import { stored } from "@/Engine/Prefab/stored";
 import { engine } from "@/Engine/Running";
 import { Component } from "@/Engine/Scene/Component";
 
-/** Shows the picture of a named state. Until code sets a state the sprite keeps its own. */
+/** Shows a different picture for each named state. The sprite keeps its own picture until code sets a state. */
 export class StateSpriteFrame extends Component {
 	static needs = [Sprite];
 
 	@stored arr_frame: (Picture | null)[] = [null, null];
-	/** The name of each picture, in the same order. */
+	/** Name of the state for each picture in `arr_frame`, in the same order. */
 	@stored arr_name = ["idle", "active"];
 	@stored _state = "idle";
 

@@ -3,7 +3,10 @@ import { tween } from "@/Engine/Tween/Tween";
 
 const [HEIGHT, SECONDS] = [1.6, 0.18];
 
-/** The stamp on something that the player has just earned falls to its place. */
+/**
+ * Shrinks a stamp to its normal size, as if it fell on the paper. Used when the player has just earned or bought
+ * something.
+ */
 export function dropStamp(stamp: Node): void {
 	const { scaleX: scale } = stamp;
 	stamp.setScale(scale * HEIGHT);

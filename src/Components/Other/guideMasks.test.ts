@@ -17,7 +17,7 @@ beforeEach(() => {
 	run = new HeadlessRun();
 });
 
-/** Its middle at a point of the world. */
+/** Creates a node. `x` and `y` are the world coordinates of its centre. */
 function box(name: string, x: number, y: number, width = 100, height = 40): Node {
 	const node = new Node(name);
 	const { canvas } = run.engine.scene;

@@ -1,9 +1,12 @@
 import type { Point } from "@/Engine/Scene/Geometry";
 
-/** Straight pieces in each corner's bend. */
+/** Number of straight lines that draw a rounded corner. */
 const PIECES = 6;
 
-/** The outline of a rectangle with these corners, however it is turned, once they are round; at most its shorter sides are half circles. */
+/**
+ * Returns the outline of a rectangle with rounded corners. The rectangle can be rotated. If the radius is too large,
+ * the shorter sides become half circles.
+ */
 export function roundedOff(corners: readonly Point[], radius: number): Point[] {
 	const [a, b, c] = corners;
 	const reach = Math.min(radius, distance(a, b) / 2, distance(b, c) / 2);

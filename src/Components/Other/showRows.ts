@@ -3,15 +3,21 @@ import type { Component } from "@/Engine/Scene/Component";
 import type { Node } from "@/Engine/Scene/Node";
 
 interface RowPlace<Row extends Component> {
-	/** A component of the node that each row is a copy of. That node may be hidden, or be the first row itself. */
+	/**
+	 * Component on the template node. Every row is a copy of that node. The template node can be hidden, or can be the
+	 * first row itself.
+	 */
 	template: Row;
-	/** Holds nothing but the rows. */
+	/** Node that contains only the rows. */
 	parent: Node;
-	/** "staff" for "staff_0", "staff_1" and so on. */
+	/** Beginning of the row names. For example, "staff" gives "staff_0", "staff_1" and so on. */
 	name: string;
 }
 
-/** One row for each item. Rows are made when they are first needed and stay: those that are over are hidden. */
+/**
+ * Shows one row for each item and returns these rows. Creates missing rows. Hides surplus rows, so that they can be
+ * used again later.
+ */
 export function showRows<Row extends Component, Item>(
 	{ template, parent, name }: RowPlace<Row>,
 	items: readonly Item[],

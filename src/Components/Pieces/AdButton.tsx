@@ -5,13 +5,16 @@ import { Image } from "./Image";
 import { labelOf, TitleLabel } from "./labels";
 
 export interface AdButtonAttributes extends ColourButtonAttributes {
-	/** The white disc, and the ad card that can take its place. */
+	/** Nodes of the play icon and of the ad card. The ad card can be shown in place of the play icon. */
 	icons?: { ad: Node; card: Node };
-	/** Written on the ad card. */
+	/** Number of ad cards that the player must pay, shown on the ad card. */
 	needAd_itemCount?: number;
 }
 
-/** What an advertisement pays for: always purple, always with the white disc. */
+/**
+ * Purple button for something that the player gets for watching an advertisement. Has a white play icon beside the
+ * text.
+ */
 export function AdButton({ text = "", icons, needAd_itemCount = 1, children, ...button }: AdButtonAttributes) {
 	return (
 		<ColourButton colour="purple" {...button}>

@@ -8,13 +8,13 @@ import { picture } from "./Image";
 import { labelOf } from "./labels";
 
 interface ChangingButtonAttributes extends Omit<ColourButtonAttributes, "colour"> {
-	/** It begins with the first. */
+	/** Colours that the button can have. The button starts with the first colour. */
 	colours: ButtonColour[];
-	/** Sets colour and words. */
+	/** Component with which code changes the colour and the text. */
 	look: ButtonColours;
 }
 
-/** A button whose colour tells what it does now. */
+/** Button whose colour and text change with its current action. */
 export function ChangingButton({ colours, look, text = "", button, children, ...image }: ChangingButtonAttributes) {
 	const press = button ?? ref(Button);
 	const words = labelOf(text);

@@ -3,7 +3,10 @@ import { Widget } from "@/Components/Widget/Widget";
 import { TitleLabel } from "./labels";
 import type { NodeAttributes } from "./NodeAttributes";
 
-/** Closes a small window by a tap beside it. Stands before the window's frame, so that it lies beneath. */
+/**
+ * Area behind a small window. A tap on this area closes the window. Must come before the window's frame in the prefab,
+ * otherwise the area would cover the frame.
+ */
 export function CloseArea({ children, ...node }: NodeAttributes) {
 	return (
 		<node name="close" bind {...node}>

@@ -4,7 +4,7 @@ import { BUTTON_EDGES, type ButtonColour } from "./colours";
 import { Image, type ImageAttributes } from "./Image";
 import { type LabelAttributes, type LabelOrText, labelOf, TitleLabel } from "./labels";
 
-/** How every button gives way under the finger. */
+/** Press effect of all buttons: the button becomes slightly smaller. */
 export const PRESS = new ScaleTransition(0.94, 0.07);
 
 export interface ColourButtonAttributes extends ImageAttributes {
@@ -13,7 +13,7 @@ export interface ColourButtonAttributes extends ImageAttributes {
 	button?: Button;
 }
 
-/** A wide button with words on it. It can have any size from 52 by 52 on. */
+/** Wide button with text. Can have any size from 52 × 52 upwards. */
 export function ColourButton({ colour = "green", text, button, children, ...image }: ColourButtonAttributes) {
 	return (
 		<Image path={`Button/${colour}`} sliced width={160} height={64} {...image}>
@@ -24,7 +24,7 @@ export function ColourButton({ colour = "green", text, button, children, ...imag
 	);
 }
 
-/** Words on a button of the colour. */
+/** Text on a button, with an outline that matches the button's colour. */
 export function Caption({ colour = "green", ...label }: LabelAttributes & { colour?: ButtonColour }) {
 	return <TitleLabel edge={BUTTON_EDGES[colour]} y={3} {...label} />;
 }

@@ -7,12 +7,12 @@ import { type LabelOrText, labelOf, TitleLabel } from "./labels";
 export interface CountPillAttributes extends ImageAttributes {
 	icon: ImageOrPath;
 	count?: LabelOrText;
-	/** The way to more: there is a plus at the right end, and all of the pill is a button. */
+	/** True if the player can tap the display to get more. A plus sign then appears at the right end. */
 	canAdd?: boolean;
 	button?: Button;
 }
 
-/** How much the player has of something: a dark pill with an icon that looks over its left end. */
+/** Dark rounded display of how much the player has of something. The icon sticks out over the left end. */
 export function CountPill({
 	icon,
 	count = "0",

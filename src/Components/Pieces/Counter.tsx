@@ -2,11 +2,11 @@ import { Image } from "./Image";
 import type { NodeAttributes } from "./NodeAttributes";
 
 interface CounterAttributes extends NodeAttributes {
-	/** Lies before the counter, from its front to the awning. */
+	/** Nodes that are drawn in front of the counter and the awning. */
 	before?: NodeAttributes["children"];
 }
 
-/** A counter under an awning. Its children stand behind it, and look over it from -16 on. */
+/** Sales counter with an awning. The children stand behind the counter, which hides everything below y = -16. */
 export function Counter({ before, children, ...node }: CounterAttributes) {
 	return (
 		<node width={172} height={186} {...node}>

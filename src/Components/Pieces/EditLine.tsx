@@ -7,14 +7,14 @@ import { TextLabel } from "./labels";
 
 interface EditLineAttributes extends Omit<ImageAttributes, "path" | "sliced"> {
 	text?: string;
-	/** Stands there while the line is empty. */
+	/** Text that is shown while the line is empty. */
 	hint?: string;
 	box?: EditBox;
-	/** What is called when the player has finished. */
+	/** Functions that are called when the player has finished typing. */
 	ended?: PrefabCall[];
 }
 
-/** A line that the player fills in. */
+/** Text field with a single line. */
 export function EditLine({ text = "", hint = "", box, ended = [], children, ...image }: EditLineAttributes) {
 	const [label, placeholder] = [ref(Label), ref(Label)];
 	return (

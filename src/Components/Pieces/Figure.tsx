@@ -6,16 +6,19 @@ import { asset } from "@/Engine/Prefab/references";
 import type { NodeAttributes } from "./NodeAttributes";
 
 interface FigureAttributes extends NodeAttributes {
-	/** By their asset paths; the first one plays from the start. */
+	/** Asset paths of the animation clips. The first clip plays from the start. */
 	clips: string[];
 	player?: Animation;
-	/** For clips that show no pictures of their own. */
+	/** Picture for clips that show no pictures of their own. */
 	picture?: Picture;
-	/** Where the feet stand in its pictures, in parts of their height. */
+	/** Height at which the feet stand in the pictures, as a fraction of the picture height. */
 	feet?: number;
 }
 
-/** Somebody who moves: the clips play on the child "Figure". The feet stand on the node's own place. */
+/**
+ * Animated character. The clips play on the child node "Figure". The feet stand exactly on the position of the outer
+ * node.
+ */
 export function Figure({ clips, player, picture, feet = 0.2, children, ...node }: FigureAttributes) {
 	return (
 		<node {...node}>

@@ -4,12 +4,15 @@ import { asset } from "@/Engine/Prefab/references";
 import { Image } from "./Image";
 import type { NodeAttributes } from "./NodeAttributes";
 
-/** From a button's middle to where the finger tip touches it: a little below, so that its caption can be read. */
+/**
+ * Offset from the centre of a button to the point that the finger tip touches. Slightly below the centre, so that the
+ * player can read the caption.
+ */
 export const TOUCH = { x: 16, y: -20 };
-/** The middle of the hand's picture then. */
+/** Offset from the centre of a button to the centre of the hand's picture. */
 export const HAND = { x: TOUCH.x + 30, y: TOUCH.y - 42 };
 
-/** The guide's hand taps on the thing in whose middle its node stands. */
+/** Hand of the guide, which taps on the position of its node. Place the node in the centre of the thing to tap. */
 export function Finger(node: NodeAttributes) {
 	return (
 		<node name="finger" active={false} {...node}>

@@ -4,7 +4,7 @@ import { Animation } from "@/Engine/Animation/Animation";
 import { Clip } from "@/Engine/Animation/Clip";
 import { asset } from "@/Engine/Prefab/references";
 
-/** The clip lets them off one after the other. */
+/** Fireworks in the order in which the animation clip starts them. */
 const FIREWORKS: [picture: string, x: number, y: number, scale: number][] = [
 	["red_4", -260, 410, 1.6],
 	["blue_4", 266, 350, 1.7],
@@ -12,7 +12,7 @@ const FIREWORKS: [picture: string, x: number, y: number, scale: number][] = [
 	["red_3", 286, -210, 1.4],
 ];
 
-/** Behind whatever there is to celebrate. */
+/** Fireworks for the background of a window that celebrates something. */
 export function Fireworks(node: NodeAttributes) {
 	return (
 		<node name="lihua" bind {...node}>

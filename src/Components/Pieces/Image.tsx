@@ -4,14 +4,14 @@ import { asset } from "@/Engine/Prefab/references";
 import type { NodeAttributes } from "./NodeAttributes";
 
 export interface ImageAttributes extends NodeAttributes {
-	/** See `picture`. None when code sets the picture. */
+	/** Path of the picture, see the function `picture`. Undefined if code sets the picture. */
 	path?: string;
-	/** Its edges keep their size when it is stretched. */
+	/** True if the edges of the picture keep their thickness when the picture is stretched. */
 	sliced?: boolean;
 	sprite?: Sprite;
 }
 
-/** A picture, in its own size unless it is given another. */
+/** Node with a picture. The node has the size of the picture unless `width` or `height` is given. */
 export function Image({ path, sliced = false, sprite, children, ...node }: ImageAttributes) {
 	const hasSize = node.width !== undefined || node.height !== undefined;
 	return (
@@ -22,12 +22,12 @@ export function Image({ path, sliced = false, sprite, children, ...node }: Image
 	);
 }
 
-/** By its asset path, or by the part of it behind "Images/UI/". */
+/** Returns the picture at an asset path. Paths that begin with "Images/UI/" can be given without that beginning. */
 export function picture(path: string): Picture {
 	return asset(Picture, /^(Images|Games)\//.test(path) ? path : `Images/UI/${path}`);
 }
 
-/** For the pictures within a piece: a path, or all that can be said of an image. */
+/** Picture inside a larger piece: only its path, or all attributes of an `Image`. */
 export type ImageOrPath = string | ImageAttributes;
 
 export function imageOf(image: ImageOrPath): ImageAttributes {

@@ -2,15 +2,15 @@ import { Image, type ImageAttributes, type ImageOrPath, imageOf } from "./Image"
 import { type LabelOrText, labelOf, TitleLabel } from "./labels";
 
 interface ItemCellAttributes extends ImageAttributes {
-	/** 0 to 5; or a seat that is still empty, or shut. */
+	/** Quality of the item, from 0 to 5. "empty" shows an empty cell and "shut" shows a locked cell. */
 	quality?: number | "empty" | "shut";
 	icon?: ImageOrPath;
 	count?: LabelOrText;
-	/** Of each side. */
+	/** Width and height of the cell. */
 	size?: number;
 }
 
-/** An item with its count, on a ground in the colour of its quality. */
+/** Cell with an item and its count. The background has the colour of the item's quality. */
 export function ItemCell({ quality = 0, icon = {}, count = "", size = 104, children, ...image }: ItemCellAttributes) {
 	const look = typeof quality === "number" ? `quality_${quality}` : quality;
 	const words = { size: Math.round(size * 0.24), x: size * 0.42, y: size * -0.3 };

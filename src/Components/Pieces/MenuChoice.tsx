@@ -11,7 +11,7 @@ interface MenuChoiceAttributes extends NodeAttributes {
 	label?: Label;
 }
 
-/** In a small menu: an icon on a round ground, with a word below. */
+/** Entry of a small menu: an icon on a round background, with a caption below. */
 export function MenuChoice({ button, text, label, children, ...node }: MenuChoiceAttributes) {
 	return (
 		<node width={106} height={132} {...node}>

@@ -7,17 +7,17 @@ import { type LabelOrText, labelOf, TextLabel } from "./labels";
 
 export interface MeterAttributes extends ImageAttributes {
 	colour?: "green" | "blue" | "gold" | "orange" | "red" | "purple";
-	/** From 0 to 1. */
+	/** Filled part of the bar, from 0 to 1. */
 	fill?: number;
 	text?: LabelOrText;
-	/** The sprite that is filled. */
+	/** Attributes of the coloured part of the bar. */
 	bar?: ImageAttributes;
 	progress?: ProgressBar;
 }
 
 const RIM = 3;
 
-/** How far something has come: a coloured bar in a dark groove, with words on it. */
+/** Progress bar with text on it: a coloured bar in a dark groove. */
 export function Meter({
 	colour = "green",
 	fill = 0,

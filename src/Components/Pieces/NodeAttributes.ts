@@ -1,4 +1,7 @@
 import type { JSX } from "@/Engine/Prefab/jsx-runtime";
 
-/** What may be said of a piece's own node, as of any other: name, place, size, `bind`, `ref`, more children. */
+/**
+ * Attributes that every node can have: name, position, size, `bind`, `ref` and children. Pieces pass these attributes
+ * on to their outer node.
+ */
 export type NodeAttributes = JSX.IntrinsicElements["node"];

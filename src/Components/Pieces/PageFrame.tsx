@@ -6,23 +6,33 @@ import type { NodeAttributes } from "./NodeAttributes";
 import { SignButton } from "./SignButton";
 
 interface PageFrameAttributes extends ImageAttributes {
-	/** Hub windows have none: their tabs and headings speak for themselves. */
+	/**
+	 * Title on a ribbon. Undefined for windows that open from the bottom bar, because their tabs and headings already say
+	 * what they show.
+	 */
 	title?: LabelOrText;
-	/** The name of the close button. */
+	/** Name of the close button. Undefined for a window without a close button. */
 	close?: string;
-	/** More components for that button. */
+	/** Additional components for the close button. */
 	closeWith?: NodeAttributes["children"];
-	/** For a page that has nothing to fill a tall screen with. */
+	/** Largest height of the frame, for a page with too little content for a tall screen. */
 	maxHeight?: number;
 }
 
-/** Where the bar above ends, and how much the bar below and the shelf over it take. */
+/** Space that the top bar needs at the top of the screen, in design units. */
 export const PAGE_TOP = 92;
+/** Space that the bottom bar and the shelf with the current task need at the bottom of the screen. */
 export const PAGE_BOTTOM = 250;
-/** Where a frame with a ribbon begins, which looks out over it. What opens over such a window begins there too, so that one ribbon covers the other. */
+/**
+ * Space above a frame that has a ribbon, because the ribbon sticks out at the top of the frame. A window that opens
+ * over such a frame uses the same value, so that its ribbon covers the other ribbon.
+ */
 export const TITLED_PAGE_TOP = PAGE_TOP + 50;
 
-/** The frame of the large windows, between the bar above and the shelf with the task. It grows with the screen: hold what is inside by its edges. */
+/**
+ * Frame of the large windows, between the top bar and the shelf with the current task. The frame's height depends on
+ * the screen, so children need a `Widget` that keeps them at an edge of the frame.
+ */
 export function PageFrame({
 	title,
 	close,

@@ -1,7 +1,10 @@
 import { Image, type ImageAttributes } from "./Image";
 
 interface PanelAttributes extends Omit<ImageAttributes, "path" | "sliced"> {
-	/** `band_0` to `band_5` are strips behind a row's name, by quality. Planks carry light words. */
+	/**
+	 * Kind of background. `band_0` to `band_5` are strips behind the name in a row, with the colours of the qualities 0
+	 * to 5. Text on a plank must be light.
+	 */
 	look?:
 		| "plank"
 		| "plank_done"
@@ -15,7 +18,7 @@ interface PanelAttributes extends Omit<ImageAttributes, "path" | "sliced"> {
 		| `band_${number}`;
 }
 
-/** A sheet of parchment, or something like it, under a part of a window. */
+/** Background for a part of a window, such as a sheet of parchment. */
 export function Panel({ look = "paper", ...image }: PanelAttributes) {
 	return <Image path={`Window/${look}`} sliced {...image} />;
 }

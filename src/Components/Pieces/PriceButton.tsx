@@ -8,7 +8,7 @@ interface PriceButtonAttributes extends ColourButtonAttributes {
 	price?: LabelOrText;
 }
 
-/** What something costs, side by side with its icon in the middle of the button. */
+/** Button that shows a price, with the icon of the currency beside the number. */
 export function PriceButton({
 	colour = "gold",
 	icon = "Icon/coin_on_gold",

@@ -7,11 +7,14 @@ import type { NodeAttributes } from "./NodeAttributes";
 
 interface PriceTagAttributes extends ImageAttributes {
 	price: Label;
-	/** More components for the number. */
+	/** Additional components for the label with the price. */
 	number?: NodeAttributes["children"];
 }
 
-/** What a place costs in gold, as a part of a larger button: up to five digits. */
+/**
+ * Price in gold of a locked seat or cargo slot. Part of the larger button that unlocks the place. Has room for five
+ * digits.
+ */
 export function PriceTag({ price, number, width = 110, children, ...image }: PriceTagAttributes) {
 	return (
 		<Image path="Button/gold" sliced width={width} height={52} {...image}>

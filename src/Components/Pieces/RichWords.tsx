@@ -5,12 +5,15 @@ import { INK, WHITE } from "./colours";
 import type { LabelAttributes } from "./labels";
 
 interface RichWordsAttributes extends Omit<LabelAttributes, "label" | "edge"> {
-	/** Brown, without an edge. */
+	/** True for text on paper. Such text is brown and has no outline. */
 	onPaper?: boolean;
 	rich?: RichText;
 }
 
-/** Words of several colours. On wood they are light, with the dark edge that keeps the bright ones readable. */
+/**
+ * Text that can have several colours. On wood, the text is light and has a dark outline, because bright colours would
+ * be hard to read without the outline.
+ */
 export function RichWords({
 	text,
 	size = 24,

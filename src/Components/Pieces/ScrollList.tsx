@@ -7,23 +7,26 @@ import { Mask } from "@/Engine/Shapes/Mask";
 import type { NodeAttributes } from "./NodeAttributes";
 
 interface ScrollListAttributes extends NodeAttributes {
-	/** What every row is a copy of, under its name: `row={row} template={<Image ref={row} name="HeroListItem" … />}`. */
+	/**
+	 * Node of which every row is a copy. Must be inside `template`. Example:
+	 * `row={row} template={<Image ref={row} name="HeroListItem" … />}`.
+	 */
 	row: Node;
 	template: NodeAttributes["children"];
-	/** From row to row. */
+	/** Space between two rows. */
 	spacing?: number;
-	/** A grid with as many columns as there is room for, so far apart. */
+	/** Space between two columns. If given, the list is a grid with as many columns as fit. */
 	columnSpacing?: number;
-	/** One row to the right of the other. */
+	/** True if the list scrolls horizontally. */
 	isAcross?: boolean;
-	/** Before the first row and behind the last. */
+	/** Space before the first row and after the last row. */
 	padding?: number;
 	list?: ScrollViewLayout;
 }
 
 /**
- * A list of any length, of which only the rows in view exist: `ResetData` of its `ScrollViewLayout` fills it.
- * The guide finds them at "view/content/" and their name with its number.
+ * List of any length. Only the visible rows exist as nodes. `ResetData` of the list's `ScrollViewLayout` fills the
+ * rows. The guide finds the rows by path, such as "view/content/HeroListItem_0".
  */
 export function ScrollList({
 	row,

@@ -5,12 +5,12 @@ import type { ButtonColour } from "./colours";
 import { Image, type ImageAttributes } from "./Image";
 
 interface SignButtonAttributes extends ImageAttributes {
-	/** A round button in a colour has room for an icon of its own. */
+	/** Sign on the button. The signs that begin with `round_` are plain round buttons, on which an icon can be placed. */
 	sign: "close" | "add" | "add_ad" | "reduce" | "info" | "left" | "right" | `round_${ButtonColour}`;
 	button?: Button;
 }
 
-/** A round button without words. */
+/** Round button with a sign in place of text. */
 export function SignButton({ sign, button, children, ...image }: SignButtonAttributes) {
 	return (
 		<Image path={`Button/${sign}`} {...image}>

@@ -7,12 +7,14 @@ import { Image } from "./Image";
 import type { NodeAttributes } from "./NodeAttributes";
 
 interface SlideBarAttributes extends NodeAttributes {
-	/** From 0 to 1. */
+	/** Position of the knob, from 0 to 1. */
 	progress?: number;
 	slider?: Slider;
 }
 
-/** A golden knob to drag along a groove. It is higher than it looks, for the finger's sake. */
+/**
+ * Slider with a golden knob in a groove. Its touch area is higher than the groove, so that a finger can hit it easily.
+ */
 export function SlideBar({ progress = 0.5, slider, width = 300, children, ...node }: SlideBarAttributes) {
 	const handle = ref(Node);
 	const fill = ref(Sprite);

@@ -3,7 +3,10 @@ import { ThumbArea } from "@/Engine/Touch/ThumbArea";
 import { PRESS } from "./ColourButton";
 import type { NodeAttributes } from "./NodeAttributes";
 
-/** A button without a look of its own: whatever lies within is pressed, and a thumb finds it, however small that is. */
+/**
+ * Button without a picture of its own. The press effect changes its children. The touch area is always large enough for
+ * a thumb, even if the children are small.
+ */
 export function TapArea({ button, children, ...node }: NodeAttributes & { button?: Button }) {
 	return (
 		<node width={76} height={76} {...node}>

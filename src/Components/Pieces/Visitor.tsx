@@ -14,11 +14,14 @@ interface Visitor extends NodeAttributes {
 	speaker: number;
 	scene: string;
 	time: LabelOrText;
-	/** Words in the bubble, which is 350 wide. */
+	/** Text in the speech bubble. The bubble has room for a width of 350. */
 	words: NodeAttributes["children"];
 }
 
-/** Somebody stays in town for a while and has something to offer. Below him 460 and more are free. */
+/**
+ * Window of a visitor who stays in town for a limited time and offers something to the player. The window's children
+ * belong below the picture of the visitor.
+ */
 export function Visitor({ title, height, speaker, scene, time, words, children, ...node }: Visitor) {
 	const top = height / 2;
 	return (

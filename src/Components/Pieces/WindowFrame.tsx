@@ -6,11 +6,14 @@ import { SignButton } from "./SignButton";
 
 interface WindowFrameAttributes extends ImageAttributes {
 	title: LabelOrText;
-	/** The name of the close button, which is always bound; "" for a window without one. */
+	/** Name of the close button, which is always bound. "" for a window without a close button. */
 	close?: string;
 }
 
-/** Wood round parchment, with a red ribbon for the title. Its children lie on the parchment, which begins 24 from the sides. */
+/**
+ * Frame of a window: wood around parchment, with the title on a red ribbon. The children belong on the parchment, which
+ * begins 24 design units inside the left and right edges.
+ */
 export function WindowFrame({
 	title,
 	width = 710,

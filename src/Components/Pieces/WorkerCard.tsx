@@ -5,20 +5,26 @@ import { Image, type ImageAttributes } from "./Image";
 import { type LabelOrText, labelOf, TitleLabel } from "./labels";
 
 interface WorkerCardAttributes extends ImageAttributes {
-	/** 1 to 4. */
+	/** Quality of the worker, from 1 to 4. */
 	quality?: number;
 	worker?: string;
 	text?: LabelOrText;
 	level?: LabelOrText;
-	/** Room under the name, for whatever the window tells of the worker. */
+	/** Height of the free space below the name, in which the window can show more about the worker. */
 	foot?: number;
-	/** Where code shows the worker, and the plate in the quality's colour. */
+	/**
+	 * Sprites that code can change: `icon` shows the worker, and `plate` is the background of the name in the colour of
+	 * the quality.
+	 */
 	icon?: Sprite;
 	plate?: Sprite;
 	button?: Button;
 }
 
-/** Somebody of the staff on a card in the colour of his quality. Marks belong on the upper right corner. */
+/**
+ * Card that shows a worker. The card has the colour of the worker's quality. Marks, such as a red point, belong on the
+ * upper right corner.
+ */
 export function WorkerCard({
 	quality = 1,
 	worker,

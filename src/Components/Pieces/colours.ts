@@ -1,8 +1,8 @@
-/** The dark brown of every outline, and of words on paper. */
+/** Dark brown of all outlines and of text on paper. */
 export const INK = 0x5b3018;
 export const WHITE = 0xffffff;
 
-/** The buttons' colours, each with the dark edge of the words on it. */
+/** Colours of the buttons, each with the outline colour of the text on the button. */
 export const BUTTON_EDGES = {
 	green: 0x25623e,
 	gold: 0x972100,
@@ -13,7 +13,7 @@ export const BUTTON_EDGES = {
 	wood: 0x6a261c,
 };
 
-/** Round the words of a grey button. */
+/** Outline colour of the text on a grey button. */
 export const GREY_EDGE = 0x5a5148;
 
 export type ButtonColour = keyof typeof BUTTON_EDGES;

@@ -9,30 +9,30 @@ import type { NodeAttributes } from "./NodeAttributes";
 export interface LabelAttributes extends NodeAttributes {
 	text?: string;
 	size?: number;
-	/** The colour of the letters' edge. */
+	/** Colour of the outline around the letters. Undefined for letters without an outline. */
 	edge?: number;
 	align?: TextAlign;
-	/** "wrap" and "shrink" need a width. */
+	/** How text and node size are fitted to each other. "wrap" and "shrink" need a `width`. */
 	fit?: TextFit;
 	label?: Label;
 }
 
-/** White brush letters with a dark edge: on ribbons, buttons and pictures. */
+/** White brush letters with a dark outline, for text on ribbons, buttons and pictures. */
 export function TitleLabel(attributes: LabelAttributes) {
 	return labelWith("Fonts/Title", { color: WHITE, edge: INK, ...attributes });
 }
 
-/** Brown brush letters: on paper. */
+/** Brown brush letters, for text on paper. */
 export function BodyLabel(attributes: LabelAttributes) {
 	return labelWith("Fonts/Title", { color: INK, ...attributes });
 }
 
-/** Plain letters, for long texts and small figures. */
+/** Plain letters, for long texts and small numbers. */
 export function TextLabel(attributes: LabelAttributes) {
 	return labelWith("Fonts/Text", { color: INK, ...attributes });
 }
 
-/** For the words within a piece: a text, or all that can be said of a label. */
+/** Text inside a larger piece: only the text, or all attributes of a label. */
 export type LabelOrText = string | LabelAttributes;
 
 export function labelOf(words: LabelOrText): LabelAttributes {

@@ -10,7 +10,7 @@ export function HeroBody({ id }: { id: number }) {
 	return <Figure name={`hero_${id}`} clips={MOVES.map((move) => `Games/Role/Hero/hero_${id}_${move}`)} />;
 }
 
-/** Monsters of a kind differ in quality. Each has clips of its own. */
+/** Qualities that each kind of monster can have. Each quality has its own animation clips. */
 const QUALITIES = [1, 2, 3, 4];
 
 export function MonsterBody({ kind }: { kind: number }) {
@@ -25,7 +25,7 @@ interface HealthBarAttributes {
 	y: number;
 }
 
-/** Over the head of somebody who fights. */
+/** Health bar above the head of a fighting hero or monster. */
 export function HealthBar({ colour, bar, y }: HealthBarAttributes) {
 	const fill = ref(Sprite);
 	return (

@@ -10,11 +10,11 @@ import { type LabelOrText, labelOf, TitleLabel } from "./labels";
 interface ToggleAttributes extends ImageAttributes {
 	isOn?: boolean;
 	toggle?: Toggle;
-	/** What is called when it is tapped. */
+	/** Functions that are called when the player taps the toggle. */
 	toggled?: PrefabCall[];
 }
 
-/** A box to tick, one of several choices, or a switch. */
+/** Tick box ("box"), one of several choices ("choice") or on-off switch ("switch"). */
 export function TickBox({
 	kind = "box",
 	children,
@@ -28,7 +28,10 @@ export function TickBox({
 	);
 }
 
-/** Stands on the upper edge of a sheet. Its parent has a `ToggleGroup`, so that one tab is always chosen. */
+/**
+ * Tab on the upper edge of a sheet. The parent node must have a `ToggleGroup`, so that exactly one tab is always
+ * selected.
+ */
 export function Tab({ text, children, ...image }: ToggleAttributes & { text: LabelOrText }) {
 	return (
 		<TwoLooks look="tab" sliced width={150} height={64} {...image}>
@@ -38,7 +41,7 @@ export function Tab({ text, children, ...image }: ToggleAttributes & { text: Lab
 	);
 }
 
-/** The look for "on" lies over the one for "off". */
+/** Toggle with two pictures. The picture for "on" covers the picture for "off". */
 function TwoLooks({
 	look,
 	isOn = false,

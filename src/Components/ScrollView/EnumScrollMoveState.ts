@@ -1,9 +1,9 @@
-/** What a scroll view has decided for the finger that is on it. */
+/** Which of several nested scroll views follows the finger. `eNone` means that this is not decided yet. */
 export enum EnumScrollMoveState {
 	eNone = 0,
-	/** Left to what lies under the finger. */
+	/** A scroll view inside this one, if there is one under the finger. */
 	eChildMove = 1,
 	eSelfMove = 2,
-	/** A scroll view around this one has taken it. */
+	/** A scroll view around this one. */
 	eParentMove = 3,
 }

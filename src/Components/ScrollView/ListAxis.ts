@@ -1,36 +1,36 @@
 export interface AxisMeasures {
-	/** Of one item. */
+	/** Length of one item in the direction of the axis. */
 	item: number;
 	spacing: number;
-	/** Room before the first line and after the last. */
+	/** Space before the first line. `end` is the space after the last line. */
 	start: number;
 	end: number;
 	view: number;
 }
 
 /**
- * One direction of a list: its lines (columns or rows), counted from where the list begins, and the few of them that exist as nodes.
- * These take turns: the one that leaves the view at one end comes back at the other.
+ * Measures of a list in one direction. A line is a column or a row of the list. Only a few lines exist as nodes. When
+ * such a line leaves the view at one end, its nodes show the next line at the other end.
  */
 export class ListAxis {
 	readonly pitch: number;
 	lines = 1;
-	/** Lines that exist as nodes. */
+	/** Number of lines that exist as nodes. */
 	block = 1;
-	/** The first line in view. */
+	/** Number of the first line in view. In an endless list, this number can be negative or larger than `lines`. */
 	first = 0;
 
 	constructor(readonly measures: AxisMeasures) {
 		this.pitch = measures.item + measures.spacing;
 	}
 
-	/** All lines that the view can show, and one more. */
+	/** Number of lines that fill the view, and one more, because the view can begin in the middle of a line. */
 	get visibleLines(): number {
 		const { view, start, spacing } = this.measures;
 		return Math.ceil((view - start + spacing) / this.pitch) + 1;
 	}
 
-	/** How many lines a content of that length has room for, at least one. */
+	/** Returns how many lines fit into a content of this length. Returns at least 1. */
 	linesWithin(length: number): number {
 		const { start, end, spacing } = this.measures;
 		return Math.max(1, Math.floor((length - start - end + spacing) / this.pitch));
@@ -41,26 +41,29 @@ export class ListAxis {
 		return start + end - spacing + this.lines * this.pitch;
 	}
 
-	/** A line is the first from the middle of the gap before it on. */
+	/**
+	 * Updates `first` after scrolling. The first line changes when the edge of the view reaches the middle of the gap
+	 * between two lines.
+	 */
 	scrollTo(distance: number, isEndless: boolean): void {
 		const { start, spacing } = this.measures;
 		const line = Math.floor((distance - start + spacing / 2) / this.pitch);
 		this.first = isEndless ? line : Math.max(0, Math.min(line, this.lines - this.block));
 	}
 
-	/** Where a line of the block stands now: the first one in view or after it that is its turn. */
+	/** Returns the number of the line that the nodes at this place show now. `place` goes from 0 to `block - 1`. */
 	lineOf(place: number): number {
 		const turn = remainder(this.first, this.block);
 		return place + this.first - turn + (place < turn ? this.block : 0);
 	}
 
-	/** From the content's beginning. */
+	/** Returns the distance from the beginning of the content to a line. */
 	distanceOf(line: number): number {
 		return this.measures.start + line * this.pitch;
 	}
 }
 
-/** Never below 0. */
+/** Returns the remainder of a division. The result is never negative, unlike the result of `%`. */
 export function remainder(value: number, divisor: number): number {
 	return ((value % divisor) + divisor) % divisor;
 }

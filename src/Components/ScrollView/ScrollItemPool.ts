@@ -2,14 +2,14 @@ import { engine } from "@/Engine/Running";
 import type { Node } from "@/Engine/Scene/Node";
 import { ScrollLoopItem } from "./ScrollLoopItem";
 
-/** So many nodes can be made in a frame without a jerk. */
+/** Number of nodes that are created in one frame. With more nodes, the game would stutter. */
 const BATCH = 20;
 
-/** Makes a list's items when they are first needed and keeps those that are over. */
+/** Creates the items of a list when the list needs them, and keeps unused items for later. */
 export class ScrollItemPool {
 	private readonly mPoolItemList: ScrollLoopItem[] = [];
 
-	/** `onCreated` is told when items have got their nodes in a later frame. */
+	/** `onCreated` is called when items get their nodes in a later frame. */
 	constructor(
 		private readonly mOriginItem: Node,
 		private readonly onCreated: () => void,
@@ -18,7 +18,7 @@ export class ScrollItemPool {
 		mOriginItem.detach();
 	}
 
-	/** What all items are copies of. */
+	/** Template of which all items are copies. */
 	get OriginItem(): Node {
 		return this.mOriginItem;
 	}

@@ -3,7 +3,10 @@ import type { Component, ComponentClass } from "@/Engine/Scene/Component";
 import type { Point } from "@/Engine/Scene/Geometry";
 import type { Node } from "@/Engine/Scene/Node";
 
-/** One of a list's few nodes, which shows now this entry and now that. */
+/**
+ * Item of a scrolling list. The list has only a few items, so each item shows different entries while the player
+ * scrolls.
+ */
 export class ScrollLoopItem {
 	private mNode: Node | null = null;
 	private mNodeName = "";
@@ -18,7 +21,7 @@ export class ScrollLoopItem {
 		return this.mNode;
 	}
 
-	/** The owner's component, once a refresh has asked for one. */
+	/** Component of the item's node that the list's callback fills. Null if the callback gets the node itself. */
 	get Com(): Component | null {
 		return this.mCom;
 	}
@@ -27,7 +30,7 @@ export class ScrollLoopItem {
 		return this.mDataIndex;
 	}
 
-	/** Its place among the items in use. */
+	/** Position among the items that the list uses now. */
 	get Index(): number {
 		return this.mIndex;
 	}
@@ -60,7 +63,10 @@ export class ScrollLoopItem {
 		this.mDirty = true;
 	}
 
-	/** An item that has no node yet waits for a later call. */
+	/**
+	 * Moves the node and calls `update` if the item shows a different entry now. If the item has no node yet, this
+	 * happens at a later call.
+	 */
 	DoDirty(type: ComponentClass | null, update: (item: ScrollLoopItem) => void): void {
 		if (!this.mDirty || !this.mNode) return;
 

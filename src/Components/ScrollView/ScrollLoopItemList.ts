@@ -2,7 +2,7 @@ import type { Node } from "@/Engine/Scene/Node";
 import type { ScrollItemPool } from "./ScrollItemPool";
 import type { ScrollLoopItem } from "./ScrollLoopItem";
 
-/** The items in use, by their index. */
+/** Items that a list uses now, in the order of their indexes. */
 export class ScrollLoopItemList {
 	private readonly mLoopItemList: ScrollLoopItem[] = [];
 
@@ -16,7 +16,7 @@ export class ScrollLoopItemList {
 		return this.mLoopItemList;
 	}
 
-	/** Takes what is missing from the pool, or gives back what is over. */
+	/** Changes the number of items. Takes missing items from the pool and gives surplus items back to the pool. */
 	SetLength(length: number, pool: ScrollItemPool): void {
 		for (const item of pool.AllowItems(length - this.Length)) {
 			item.SetIndex(this.Length);

@@ -35,7 +35,10 @@ describe("a list in a list", () => {
 		button.on("click", () => taps.push("tap"));
 	});
 
-	/** How far each has gone along its own way. */
+	/**
+	 * Drags from a point inside the inner list. Returns how far the outer list has scrolled down and the inner list to
+	 * the side.
+	 */
 	const drag = async (from: { x: number; y: number }, by: { x: number; y: number }) => {
 		const before = [outer.offset.y, inner.offset.x];
 		const start = toWorld(inner.node, from);
@@ -45,7 +48,7 @@ describe("a list in a list", () => {
 			await run.step();
 		}
 		const moved = [outer.offset.y - before[0], inner.offset.x - before[1]].map(Math.round);
-		await run.run(0.3); // the finger rests: nothing glides on
+		await run.run(0.3); // Otherwise the lists would glide on after the release.
 		run.fingers.release();
 		await run.run(1);
 		return moved;

@@ -7,12 +7,12 @@ import { toWorld } from "@/Engine/Scene/Space";
 import { EnumScrollMoveState } from "./EnumScrollMoveState";
 
 /**
- * The game's scroll view. One may lie in another: the first few pixels of a drag say which of them scrolls.
- * The outer one hears of every touch first.
+ * Scroll view that can be inside another scroll view. The first few pixels of a drag decide which of the two scrolls.
+ * The outer scroll view receives every touch first.
  */
 export class ScrollView extends ScrollArea {
 	private mMoveState = EnumScrollMoveState.eNone;
-	/** The scroll view inside this one on whose own node the touch began. */
+	/** Inner scroll view, if the last touch began directly on its node and not on a node inside it. */
 	private mChildNestedScrollView: ScrollView | null = null;
 
 	override onEnable(): void {
@@ -21,7 +21,10 @@ export class ScrollView extends ScrollArea {
 		if (this.content) this.bringBack(this.content);
 	}
 
-	/** Whether the touch is for a scroll view inside this one. */
+	/**
+	 * Returns whether this scroll view must leave the event to a scroll view inside it. Only true for events that go
+	 * directly to the node of the inner scroll view.
+	 */
 	hasNestedViewGroup(event: NodeEvent): boolean {
 		if (event.phase !== "capture") return false;
 
@@ -29,7 +32,7 @@ export class ScrollView extends ScrollArea {
 		return inner instanceof ScrollView ? this.CheckNestedScrollView(event, inner) : inner !== null;
 	}
 
-	/** The same for a touch on an inner view's own node. */
+	/** Does the same as `hasNestedViewGroup`, but only for an inner view of the class `ScrollView`. */
 	CheckNestedScrollView(event: NodeEvent, inner: ScrollView): boolean {
 		const isOwn = this.mMoveState === EnumScrollMoveState.eSelfMove;
 		switch (event.kind) {
@@ -48,7 +51,10 @@ export class ScrollView extends ScrollArea {
 		}
 	}
 
-	/** Once a touch: does the drag go the way in which this view scrolls? */
+	/**
+	 * Decides whether this scroll view follows the finger. This is the case if the drag goes in a direction in which the
+	 * view can scroll. The decision holds until the touch ends.
+	 */
 	CheckMoveState({ location, startLocation }: NodeEvent): void {
 		if (this.mMoveState !== EnumScrollMoveState.eNone) return;
 
@@ -62,7 +68,8 @@ export class ScrollView extends ScrollArea {
 		this.mMoveState = EnumScrollMoveState.eNone;
 		if (!this.isRunning || this.hasNestedViewGroup(event)) return;
 
-		// A finger that stops the content goes on moving it: nothing inside has heard of this touch.
+		// Nodes inside the content do not get a touch that stops the gliding content. So the same finger must be able to
+		// drag the content on.
 		if (this.isGliding) this.mMoveState = EnumScrollMoveState.eSelfMove;
 		this.takeHold(event);
 	}
@@ -92,12 +99,12 @@ export class ScrollView extends ScrollArea {
 		this.mMoveState = EnumScrollMoveState.eNone;
 	}
 
-	/** The finger is on something in a view inside this one, and that view scrolls. */
+	/** Returns whether the finger is in a scroll view inside this one and that scroll view follows the finger. */
 	private isLeftToInnerView(event: NodeEvent): boolean {
 		return this.mMoveState === EnumScrollMoveState.eChildMove && this.isForInnerGroup(event);
 	}
 
-	/** Content that lies past one side of the view, and shows a gap there, goes back to that side. */
+	/** Scrolls back to the edge if the content has moved too far and leaves a gap at one side of the view. */
 	private bringBack(content: Node): void {
 		const [inner, outer] = [edgesOf(content), edgesOf(this.node)];
 		if (inner.left > outer.left && inner.right > outer.right) this.scrollToLeft();

@@ -17,19 +17,22 @@ type Update = (item: Node | Component | null, ...dataAndIndex: unknown[]) => voi
 type DataType<Data> = abstract new (...args: any[]) => Data;
 
 /**
- * Makes a list or grid of any length out of few nodes: as many as the view can show, and one line more.
- * The owner says how many entries there are, and fills an item whenever it has come to stand for another entry.
- * He is asked before the next picture is drawn, never within his own call.
+ * List or grid of any length that needs only a few nodes: enough to fill the view, and one more line. While the player
+ * scrolls, the nodes show different entries. A callback fills each node with its new entry. The callback runs before
+ * the next frame is drawn, never during a call of `ResetData` or of a scroll method.
  */
 export class ScrollViewLayout extends Component {
 	static needs = [ScrollView];
 
-	/** Says which of the next two is copied. */
+	/** Selects the template of the items: `prefabItem` if true, `nodeItem` if false. */
 	@stored isPrefabItem = true;
 	@stored prefabItem: Prefab | null = null;
 	@stored nodeItem: Node | null = null;
 	@stored LayoutType: "none" | "horizontal" | "vertical" | "grid" = "none";
-	/** Of a grid. Horizontal: so many columns as there is room for, and ever more rows. */
+	/**
+	 * Only for grids. "horizontal" fills a row with as many items as fit and then begins the next row. "vertical" fills
+	 * column by column.
+	 */
 	@stored axisDirection: "horizontal" | "vertical" = "horizontal";
 	@stored PaddingLeft = 0;
 	@stored PaddingRight = 0;
@@ -39,7 +42,7 @@ export class ScrollViewLayout extends Component {
 	@stored SpacingY = 0;
 	@stored HorizontalDirection: "leftToRight" | "rightToLeft" = "leftToRight";
 	@stored VerticalDirection: "topToBottom" | "bottomToTop" = "topToBottom";
-	/** After the last entry the first one follows again. */
+	/** True for an endless list, in which the first entry follows again after the last entry. */
 	isLoop = false;
 
 	private mScrollView: ScrollView | null = null;
@@ -50,9 +53,9 @@ export class ScrollViewLayout extends Component {
 	private mDataCount = 0;
 	private mColumns!: ListAxis;
 	private mRows!: ListAxis;
-	/** For which the nodes in use suffice. */
+	/** Size of the view at the last layout. */
 	private mViewSize: Size = { width: 0, height: 0 };
-	/** As it was last scrolled. */
+	/** Last known scroll position. Null before the first layout. */
 	private mOffset: Point | null = null;
 	private mUpdateItemCb: Update | null = null;
 	private mNeedItemCom: ComponentClass | null = null;
@@ -82,9 +85,12 @@ export class ScrollViewLayout extends Component {
 		if (this.mUpdateDirty) this.DoItemDirty();
 	}
 
-	// ---- for the owner
+	// ---- methods for the user of the list
 
-	/** The callback gets the item's node; or its component of a class; or that and the entry itself, when a kind of data is named too. */
+	/**
+	 * Sets the callback that fills an item. The callback gets the item's node, or the component of the class `row` on
+	 * that node. If `data` is given too, the callback also gets the entry from `ResetData`.
+	 */
 	RegisterUpdateItemCb(update: (node: Node, index: number) => void): void;
 	RegisterUpdateItemCb<Row extends Component>(
 		row: ComponentClass<Row>,
@@ -101,7 +107,7 @@ export class ScrollViewLayout extends Component {
 		if (args.length > 2) this.mUpdateItemWithData = true;
 	}
 
-	/** Lays the list out anew and has every item filled again. It stays where it was scrolled to. */
+	/** Sets the entries, or only their number, and fills all items again. Keeps the scroll position if possible. */
 	ResetData(data: number | readonly unknown[]): void {
 		const count = Array.isArray(data) ? data.length : (data as number);
 		const fault = this.faultOf(count);
@@ -115,7 +121,7 @@ export class ScrollViewLayout extends Component {
 		this.layOut();
 	}
 
-	/** The entry comes to stand at the view's upper left, or in its middle. */
+	/** Scrolls to an entry. The entry is then at the upper left of the view, or in its centre if `isCenter` is true. */
 	ScrollToIndex(index: number, isCenter = false, seconds = 0): void {
 		if (!this.canScroll() || this.mDataCount === 0) return;
 
@@ -137,7 +143,7 @@ export class ScrollViewLayout extends Component {
 		this.ScrollToOffset({ x, y }, seconds);
 	}
 
-	/** From the content's upper left corner, to the right and down. */
+	/** Scrolls to a point of the content, measured from the upper left corner to the right and down. */
 	ScrollToOffset({ x, y }: Point, seconds = 0): void {
 		if (!this.canScroll()) return;
 
@@ -145,7 +151,7 @@ export class ScrollViewLayout extends Component {
 		if (seconds <= 0) this.updateVisible();
 	}
 
-	/** 0 is the left end and the bottom end, 1 the right and the top. */
+	/** Scrolls to a relative position. 0 is the left or bottom end, 1 is the right or top end. */
 	ScrollTo({ x, y }: Point, seconds = 0): void {
 		if (!this.canScroll()) return;
 
@@ -168,12 +174,12 @@ export class ScrollViewLayout extends Component {
 		return this.ScrollView.content;
 	}
 
-	/** By rows; otherwise by columns. */
+	/** True if the list grows row by row, false if it grows column by column. */
 	private get growsDown(): boolean {
 		return this.LayoutType === "grid" ? this.axisDirection === "horizontal" : this.LayoutType === "vertical";
 	}
 
-	/** The direction of a line of entries, then the one in which the list grows. */
+	/** Both axes: first the direction in which a line of entries runs, then the direction in which the list grows. */
 	private get axes(): [across: ListAxis, along: ListAxis] {
 		return this.growsDown ? [this.mColumns, this.mRows] : [this.mRows, this.mColumns];
 	}
@@ -184,7 +190,7 @@ export class ScrollViewLayout extends Component {
 		return { left: PaddingLeft, right: PaddingRight, top: PaddingTop, bottom: PaddingBottom };
 	}
 
-	/** Why so many entries cannot be shown. */
+	/** Returns the reason why the list cannot show this number of entries. Returns null if there is no problem. */
 	private faultOf(count: number): string | null {
 		if (!Number.isFinite(count)) return "传入的数据列表错误";
 		if (count < 0) return "数据数量不能为负数";
@@ -223,12 +229,18 @@ export class ScrollViewLayout extends Component {
 		this.UpdateAllItemGridInfo(true);
 	}
 
-	/** Only this component places and sizes. */
+	/**
+	 * Switches off all layouts and widgets of the content, because only this component may place the items and resize the
+	 * content.
+	 */
 	private DisenableComponent(content: Node): void {
 		for (const other of [...content.getComponents(Layout), ...content.getComponents(Widget)]) other.enabled = false;
 	}
 
-	/** The same row stays first when the view has another size, and no gap opens when there are fewer entries. */
+	/**
+	 * Restores the scroll position after a new layout, unless the list is scrolling. The same row stays first if the view
+	 * has a new size, and no gap remains if there are fewer entries.
+	 */
 	private keepPlace(content: Node): void {
 		const { ScrollView, mOffset } = this;
 		if (ScrollView.isScrolling) return;
@@ -237,7 +249,7 @@ export class ScrollViewLayout extends Component {
 		else ScrollView.scrollToRelative(content.anchorX, content.anchorY);
 	}
 
-	/** Counts columns and rows. */
+	/** Calculates the numbers of columns and rows. */
 	private ResetGrid(content: Node): void {
 		const { width, height } = (this.mPool as ScrollItemPool).OriginItem;
 		const { left, right, top, bottom } = this.paddings;
@@ -261,7 +273,7 @@ export class ScrollViewLayout extends Component {
 		else content.width = length;
 	}
 
-	/** Takes as many items into use as the view needs and there are entries for. */
+	/** Sets the number of items: enough to fill the view, but never more than there are entries. */
 	private ResetItemList(content: Node): void {
 		const [across, along] = this.axes;
 		const inLastLine = Math.min(this.mDataCount - (along.lines - 1) * across.lines, across.block);
@@ -270,7 +282,7 @@ export class ScrollViewLayout extends Component {
 		this.mItemList.SetLength(count, this.mPool as ScrollItemPool);
 	}
 
-	/** The content has moved. */
+	/** Updates the items after the content has moved. */
 	private updateVisible(): void {
 		if (!this.mIsInitSuccess) return;
 
@@ -292,12 +304,15 @@ export class ScrollViewLayout extends Component {
 		for (const item of this.mItemList?.Items ?? []) this.UpdateItemGridInfo(item, isForced);
 	}
 
-	/** Items that go on showing the same entry stay as they are. */
+	/**
+	 * Gives an item its entry and position. Does nothing if the item already shows the right entry, unless `isForced` is
+	 * true.
+	 */
 	private UpdateItemGridInfo(item: ScrollLoopItem, isForced: boolean): void {
 		const [across, along] = this.axes;
 		const place = across.lineOf(item.Index % across.block);
 		let line = along.lineOf(Math.floor(item.Index / across.block));
-		// In the last line some places may have no entry: their items wait above the view.
+		// The last line can have fewer entries than the others. Its surplus items show an earlier line, outside the view.
 		if (!this.isLoop && line * across.lines + place >= this.mDataCount) line -= along.block;
 
 		const index = remainder(line * across.lines + place, this.mDataCount);
@@ -307,7 +322,7 @@ export class ScrollViewLayout extends Component {
 		this.mUpdateDirty = true;
 	}
 
-	/** Where an item stands in the content. */
+	/** Returns the position of an item in the content. */
 	private placeOf(column: number, row: number): Point {
 		const content = this.content as Node;
 		const item = (this.mPool as ScrollItemPool).OriginItem;
@@ -323,7 +338,7 @@ export class ScrollViewLayout extends Component {
 		};
 	}
 
-	/** Has the owner fill the items that have come to show something else. */
+	/** Calls the callback for all items that show a different entry now. */
 	private DoItemDirty(): void {
 		this.mUpdateDirty = false;
 		for (const item of [...(this.mItemList?.Items ?? [])]) {

@@ -1,9 +1,9 @@
 import { engine } from "@/Engine/Running";
 import { Component } from "@/Engine/Scene/Component";
 
-/** Keeps a background, in its own proportions, large enough for any screen. */
+/** Scales a background up so that it covers every screen. The background keeps its proportions. */
 export class CoverScreen extends Component {
-	/** Before a widget reads the size. */
+	/** Runs before the widgets, because they use the scaled size. */
 	static executionOrder = -1000;
 
 	override onEnable(): void {

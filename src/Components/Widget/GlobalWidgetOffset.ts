@@ -12,7 +12,10 @@ interface MiniGame {
 	getSystemInfoSync?(): SystemInfo;
 }
 
-/** How far the device's notch and bars reach into the screen. Worked out once. */
+/**
+ * Height of the areas that the device's notch and system bars cover at the top and bottom of the screen. Calculated
+ * only once.
+ */
 export class GlobalWidgetOffset {
 	private static sInstance: GlobalWidgetOffset | null = null;
 
@@ -53,7 +56,7 @@ export class GlobalWidgetOffset {
 		return this.mBottomOffset;
 	}
 
-	/** In design units. */
+	/** Returns the height of the covered area at the top, in design units. */
 	private readSafeTop(): number {
 		const { safeArea, screen } = engine.platform.device;
 		const scale = visibleSize(screen).width / screen.width;

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import type { Device } from "@/Engine/Platform/Device";
 
-/** The offsets are worked out once in a run, so each device needs modules of its own. */
+/** `GlobalWidgetOffset` calculates its values only once, so each test needs freshly loaded modules. */
 beforeEach(() => vi.resetModules());
 
 interface Phone {

@@ -2,10 +2,10 @@ import { Component } from "@/Engine/Scene/Component";
 import { GlobalWidgetOffset } from "./GlobalWidgetOffset";
 import { Widget } from "./Widget";
 
-/** Keeps what its node's widget holds at the top or bottom clear of the device's notch and bars. */
+/** Keeps its node clear of the device's notch and system bars, by changing the distances of the node's `Widget`. */
 export class MachineWidget extends Component {
 	static isSingle = true;
-	/** Before the widget aligns. */
+	/** Runs before the `Widget` aligns the node. */
 	static executionOrder = -1000;
 	static needs = [Widget];
 

@@ -3,11 +3,11 @@ import { engine } from "@/Engine/Running";
 import { Component } from "@/Engine/Scene/Component";
 import { DESIGN_SIZE } from "@/Engine/Scene/VisibleSize";
 
-/** Places its node above the middle, the higher the screen the lower. */
+/** Places its node above the centre of the screen. The taller the screen, the closer the node is to the centre. */
 export class NodeFollowView extends Component {
 	@stored maxViewHeight = 1560;
 	@stored followOffset = 0;
-	/** Otherwise it stands as far below the middle. */
+	/** False if the node is placed below the centre instead, at the same distance. */
 	@stored isUp = true;
 
 	override onLoad(): void {

@@ -1,6 +1,8 @@
 import { Widget as EngineWidget } from "@/Engine/Layout/Widget";
 
-/** Stands in its place as soon as it has loaded, so that what loads after it reads the right positions. */
+/**
+ * Widget that already aligns its node when the node loads. Components that load later can then read the final position.
+ */
 export class Widget extends EngineWidget {
 	override onLoad(): void {
 		this.alignNow();

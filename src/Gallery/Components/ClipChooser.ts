@@ -3,7 +3,10 @@ import type { Animation } from "@/Engine/Animation/Animation";
 import { stored } from "@/Engine/Prefab/stored";
 import { Component } from "@/Engine/Scene/Component";
 
-/** Each button below its node plays the clip that it is named after. */
+/**
+ * Connects the buttons inside its node with an animation. Each button plays the clip that has the same name as the
+ * button.
+ */
 export class ClipChooser extends Component {
 	@stored player: Animation | null = null;
 

@@ -1,7 +1,7 @@
 import { Component } from "@/Engine/Scene/Component";
 import { Shapes } from "@/Engine/Shapes/Shapes";
 
-/** Draws a lantern on its node, line by line. */
+/** Draws a lantern from lines and a circle. */
 export class DrawnLantern extends Component {
 	static needs = [Shapes];
 

@@ -7,7 +7,7 @@ import type { HeroBehavior } from "@/Logics/Games/MainScene/Role/Hero/HeroBehavi
 
 const RIGHT = { x: 1, y: 0 };
 const LEFT = { x: -1, y: 0 };
-/** As in the town, and twice as large. */
+/** Scales of the heroes and monsters: as in the town, and twice as large. */
 const SCALES = [0.7, 1.4];
 
 const HEROES: ((hero: HeroBehavior) => void)[] = [
@@ -21,7 +21,10 @@ const HEROES: ((hero: HeroBehavior) => void)[] = [
 	(hero) => fight(hero),
 ];
 
-/** What heroes and monsters show of themselves. Two walk up and down as fast as in the town. */
+/**
+ * Shows heroes and monsters with their speech bubbles, health bars and attacks. One hero and one monster walk up and
+ * down as fast as in the town.
+ */
 export class RoleBoard extends Component {
 	private readonly views: RoleBehavior[] = [];
 	private readonly walkers: RoleBehavior[] = [];
@@ -68,7 +71,7 @@ export class RoleBoard extends Component {
 	}
 }
 
-/** Strikes again and again, and loses health with each blow. */
+/** Repeats the attack animation and lowers the health bar with each blow. */
 function fight(view: RoleBehavior): void {
 	let health = 1;
 	view.ShowHp(health);

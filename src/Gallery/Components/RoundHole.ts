@@ -2,7 +2,7 @@ import { stored } from "@/Engine/Prefab/stored";
 import { Component } from "@/Engine/Scene/Component";
 import { Mask } from "@/Engine/Shapes/Mask";
 
-/** Cuts a circle out of what its node shows. */
+/** Cuts a round hole into the contents of its node. */
 export class RoundHole extends Component {
 	static needs = [Mask];
 	@stored radius = 60;

@@ -6,7 +6,7 @@ import { stored } from "@/Engine/Prefab/stored";
 import { Component } from "@/Engine/Scene/Component";
 import type { Node } from "@/Engine/Scene/Node";
 
-/** Music, and a button for each effect, named as the sound is. */
+/** Plays music and sound effects. Each effect has a button with the name of the sound. */
 export class SoundBoard extends Component {
 	@stored effects: Node | null = null;
 	@stored musicSwitch: Toggle | null = null;

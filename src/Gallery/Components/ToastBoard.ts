@@ -22,7 +22,9 @@ const SHOW: Record<string, (button: Node) => void> = {
 	chest: () => toasts.ShowOneInCenter("3,宝箱任务完成啦！", EnumPrefabUrl.eBoxTaskDoneTip),
 };
 
-/** Each button below its node shows the toast that it is named after. */
+/**
+ * Connects the buttons inside its node with toasts. Each button shows the toast that has the same name as the button.
+ */
 export class ToastBoard extends Component {
 	override async start(): Promise<void> {
 		await JsonReader.Init();

@@ -3,7 +3,7 @@ import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { Component } from "@/Engine/Scene/Component";
 import "./WinGallery";
 
-/** Its node's button opens the gallery's window. */
+/** Opens the gallery's example window when the player clicks the node's button. */
 export class WindowOpener extends Component {
 	static needs = [Button];
 

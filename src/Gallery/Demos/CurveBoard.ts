@@ -5,11 +5,14 @@ import type { Node } from "@/Engine/Scene/Node";
 import type { NodeEvent } from "@/Engine/Scene/NodeEvent";
 import { followFinger } from "./followFinger";
 
-/** A curve is drawn once: whoever drags one of its points gets a new one. */
+/** Shows a curve and draws it again when the player drags one of its control points. */
 export class CurveBoard extends Component {
-	/** With a `Demo_Bezier`; switched off, since only copies of it are shown. */
+	/**
+	 * Template of the curve: an inactive node with a `Demo_Bezier`. Only copies of this node are shown, because a
+	 * `Demo_Bezier` draws its curve only once.
+	 */
 	@stored curve!: Node;
-	/** Its children can be dragged. */
+	/** Parent of the control points. */
 	@stored points!: Node;
 	private mShown: Node | null = null;
 

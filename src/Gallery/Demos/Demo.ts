@@ -10,9 +10,9 @@ import { boxOfSize } from "./boxOfSize";
 import { drawOutline, GREEN, RED } from "./drawOutline";
 import { followFinger } from "./followFinger";
 
-/** Carries the screen's rectangle onto four corners that can be dragged. */
+/** Shows how the rectangle of the screen is distorted to fit four corners. The player can drag the corners. */
 export class Demo extends Component {
-	/** After all that puts the handles in their places. */
+	/** Runs after all components that place the handles. */
 	static executionOrder = 1;
 
 	@stored Graphics!: Shapes;
@@ -60,7 +60,7 @@ export class Demo extends Component {
 		drawOutline(this.Graphics, scaled, colour);
 	}
 
-	/** In the order of the rectangle's corners. */
+	/** Handles in the order of the rectangle's corners. */
 	private get handles(): Node[] {
 		return [this.LeftDown, this.RightDown, this.RightUp, this.LeftUp];
 	}

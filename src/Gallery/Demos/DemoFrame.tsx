@@ -9,16 +9,19 @@ import { InputBlocker } from "@/Engine/Touch/InputBlocker";
 
 interface DemoFrameAttributes {
 	title: string;
-	/** What to do. */
+	/** Instructions for the player. */
 	hint: string;
-	/** Of the sheet with the controls, which are its children. */
+	/** Height of the panel that contains the controls. */
 	height?: number;
-	/** Shows what the demo tells. */
+	/** Label that shows the messages of the demo. */
 	told?: Label;
 	children?: NodeAttributes["children"];
 }
 
-/** What lies over a demo that fills the screen: a ribbon above, the controls below. */
+/**
+ * Frame for a demo that fills the screen: the title at the top and a panel with controls at the bottom. The children
+ * are the controls.
+ */
 export function DemoFrame({ title, hint, height = 240, told = ref(Label), children }: DemoFrameAttributes) {
 	return (
 		<>
@@ -37,7 +40,7 @@ export function DemoFrame({ title, hint, height = 240, told = ref(Label), childr
 	);
 }
 
-/** A corner that can be dragged. */
+/** Round handle that the player can drag. */
 export function Handle({ children, ...node }: NodeAttributes) {
 	return (
 		<Image path="Button/round_gold" {...node}>

@@ -6,9 +6,9 @@ import type { Label } from "@/Engine/Text/Label";
 import { Managers } from "@/Logics/Managers/Managers";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
 
-/** Starts the game's own server, without the game, and sends it a request. */
+/** Starts the local server without the rest of the game and sends a request. */
 export class DemoNetManager extends Component {
-	/** Shows what the server has written. */
+	/** Label that shows the data that the server has written. */
 	@stored Label_Told: Label | null = null;
 
 	override onLoad(): void {

@@ -9,11 +9,11 @@ import { GREEN, RED } from "./drawOutline";
 
 const RADIUS = 3;
 
-/** Draws a curve once, as red dots; the points that pull it are green. */
+/** Draws a curve as a row of red dots, and its control points as green dots. Draws only once. */
 export class Demo_Bezier extends Component {
-	/** Its children are the control points. */
+	/** Parent of the control points. */
 	@stored pointContainer!: Node;
-	/** The dots between the first and the last. */
+	/** Number of dots between the first and the last dot. */
 	@stored splitCount = 10;
 	private mGraphics!: Shapes;
 	private mWorldPosList: Point[] = [];

@@ -20,9 +20,11 @@ import { PerspectiveAStarTileComponent } from "./PerspectiveAStarTileComponent";
 const { EnumGridState } = Util_AStar;
 const NO_TILE = 0;
 
-/** A map seen from aside, on which start, end and obstacles can be marked, and the search for the way be watched. */
+/**
+ * Shows a map in perspective. The player can mark a start, an end and obstacles, and then watch the search for a path.
+ */
 export class Demo_Util_AStar extends Component {
-	/** After all that puts the handles in their places. */
+	/** Runs after all components that place the handles. */
 	static executionOrder = 1;
 
 	@stored Graphics!: Shapes;
@@ -31,7 +33,7 @@ export class Demo_Util_AStar extends Component {
 	@stored Node_Perspective_RightUp!: Node;
 	@stored Node_Perspective_LeftDown!: Node;
 	@stored Node_Perspective_RightDown!: Node;
-	/** What is missing, for who sees no console. */
+	/** Label for error messages, because players do not see the console. */
 	@stored Label_Told: Label | null = null;
 
 	private mMap!: Util_Map.RectMap.Map;
@@ -43,9 +45,9 @@ export class Demo_Util_AStar extends Component {
 	private mTileSize!: Point;
 	private mBeginTileId = NO_TILE;
 	private mEndTileId = NO_TILE;
-	/** The marks, by tile id. */
+	/** Marks on the map, by tile id. */
 	private readonly mTileIdGridStateDic = new Map<number, Util_AStar.EnumGridState>();
-	/** What a tap marks. */
+	/** Mark that the next tap sets. */
 	private mGridState = EnumGridState.Begin;
 
 	override onLoad(): void {
@@ -66,7 +68,9 @@ export class Demo_Util_AStar extends Component {
 		this.EditBox_TileMaxSize.text = this.mDefaultTileSizeArray.join("|");
 	}
 
-	/** The tiles are new ones: no mark, no start and no end belongs to them. */
+	/**
+	 * Creates a new map with the tile size from the edit box. All marks disappear, because the new tiles have new ids.
+	 */
 	EditorMap(): void {
 		this.CreateMap();
 		this.ResetPerspective();
@@ -88,7 +92,7 @@ export class Demo_Util_AStar extends Component {
 		this.mPerspective = new Util_Perspective(boxOfSize(this.mMap.MapWidth, this.mMap.MapHigh), corners);
 	}
 
-	/** Those that are kept stay obstacles. */
+	/** Calculates where the tiles are drawn in perspective. If `keep` is false, all obstacles are removed. */
 	ResetTileComponent(keep: boolean): void {
 		for (const tile of this.mMap.TileArray) {
 			if (!keep) tile.Component = Object.assign(new PerspectiveAStarTileComponent(), { Graphics: this.Graphics });
@@ -108,7 +112,10 @@ export class Demo_Util_AStar extends Component {
 		this.mGridState = Number.parseInt(customEventData, 10);
 	}
 
-	/** Marks the tile. Start and end move there; obstacles and free tiles are marked once. */
+	/**
+	 * Sets the selected mark on the tapped tile. There is only one start and one end, so these marks disappear from their
+	 * old tile.
+	 */
 	OnClick({ location }: NodeEvent): void {
 		const { mGridState, mTileIdGridStateDic } = this;
 		const place = this.mPerspective.GetSrcPosByDstPos(toLocal(this.Graphics.node, location));
@@ -150,7 +157,7 @@ export class Demo_Util_AStar extends Component {
 		if (begin && end) this.mAStar.DrawFind(begin.LocalCenterPos, end.LocalCenterPos);
 	}
 
-	/** Nobody waits for the frames that the tiles take. */
+	/** Draws the map in the current frame. Does not wait for the promises that the tiles return. */
 	DrawMap(): void {
 		this.Graphics.clear();
 		for (const tile of this.mMap.TileArray) {
@@ -165,7 +172,7 @@ export class Demo_Util_AStar extends Component {
 		drawOutline(this.Graphics, corners, colour);
 	}
 
-	/** In the order of the map's corners. */
+	/** Handles in the order of the map's corners. */
 	private get handles(): Node[] {
 		return [
 			this.Node_Perspective_LeftDown,
@@ -179,7 +186,7 @@ export class Demo_Util_AStar extends Component {
 		return points.map((point) => this.mPerspective.GetDstPosBySrcPos(point));
 	}
 
-	/** The tile is no start and no end any more. */
+	/** Removes the start or end mark from a tile. */
 	private free(id: number): void {
 		const tile = this.mMap.GetTileByTileId(id);
 		if (!tile) return;

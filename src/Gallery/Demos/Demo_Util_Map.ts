@@ -14,7 +14,7 @@ import { drawableTile, sizeIn } from "./mapSizes";
 
 const CHECK_STEP = 10;
 
-/** Draws its tile's outline. */
+/** Draws the outline of a tile. */
 export class TileInfo extends Util_Map.TileComponent {
 	Graphics: Shapes | null = null;
 
@@ -23,12 +23,12 @@ export class TileInfo extends Util_Map.TileComponent {
 	}
 }
 
-/** Shows a map of diamonds, of any size, and tells on the console which of them a tap has hit. */
+/** Shows a map of diamond-shaped tiles. When the player taps a tile, its position is written to the console. */
 export class Demo_Util_Map extends Component {
 	@stored Graphics!: Shapes;
 	@stored EditBox_MapMaxSize!: EditBox;
 	@stored EditBox_TileMaxSize!: EditBox;
-	/** The last answer, for who sees no console. */
+	/** Label for the last result, because players do not see the console. */
 	@stored Label_Told: Label | null = null;
 
 	private mMap!: Util_Map.DiamondMap.Map;
@@ -78,7 +78,7 @@ export class Demo_Util_Map extends Component {
 		this.tell(toLocal(this.Graphics.node, location));
 	}
 
-	/** Looks up a point in every ten. */
+	/** Looks up the tiles at many points of the map, with a distance of 10 between the points. */
 	OnCheck(): void {
 		const { console } = engine.platform;
 		console.error("start");
@@ -88,7 +88,7 @@ export class Demo_Util_Map extends Component {
 		console.error("end");
 	}
 
-	/** Beside the map there is nothing to tell. */
+	/** Writes the position of the tile at a point to the console. Does nothing for a point outside the map. */
 	private tell(point: Point): void {
 		const tile = this.mMap.GetTileByLocalPos(point);
 		if (!tile) return;

@@ -1,10 +1,10 @@
 import type { Point } from "@/Engine/Scene/Geometry";
 import { ABS_AStarTileComponent, type EnumGridState } from "@/Utils/TileMap/Util_AStar";
 
-/** A tile that is seen from aside. */
+/** Tile that can be drawn in perspective. */
 export class PerspectiveAStarTileComponent extends ABS_AStarTileComponent {
 	isObstacles = false;
-	/** Empty: as it lies on the map. */
+	/** Corners of the tile in perspective. If empty, the tile is drawn without perspective. */
 	perspectiveVerticesPosList: readonly Point[] = [];
 
 	override get CanPass(): boolean {

@@ -5,7 +5,10 @@ import { BLUE, drawOutline, RED } from "./drawOutline";
 
 const NOWHERE = { x: -1, y: -1 };
 
-/** Carries a rectangle onto a trapezoid whose top stands over the middle of its bottom, and back: without real perspective, but cheaply. */
+/**
+ * Converts points between a rectangle and a trapezoid, whose top is centred above its bottom. This is faster than real
+ * perspective, but less exact.
+ */
 export class RectTrapezoidal {
 	private mRectLeftDownPos: Readonly<Point> = { x: 0, y: 0 };
 	private mRectHigh = 0;
@@ -14,7 +17,7 @@ export class RectTrapezoidal {
 	private mTrapezoidalHigh = 0;
 	private mTrapezoidalTopWidth = 0;
 	private mTrapezoidalBottomWidth = 0;
-	/** How steep its sides are. */
+	/** Slope of the sides. */
 	private mTrapezoidal_k = 0;
 
 	SetRect(leftDownPos: Readonly<Point>, high: number, width: number): void {
@@ -70,7 +73,7 @@ export class RectTrapezoidal {
 		return this.mTrapezoidalBottomWidth - 2 * this.GetTrapezoidalWidthOffset(high);
 	}
 
-	/** How far each side lies within the bottom corner below it. */
+	/** Returns the horizontal distance between a bottom corner and the side above it, at this height. */
 	GetTrapezoidalWidthOffset(high: number): number {
 		return high / this.mTrapezoidal_k;
 	}

@@ -1,6 +1,9 @@
 import type { Point } from "@/Engine/Scene/Geometry";
 
-/** The corners of a box that begins at the origin: lower left, lower right, upper right, upper left. */
+/**
+ * Returns the corners of a rectangle that begins at the origin, in this order: lower left, lower right, upper right,
+ * upper left.
+ */
 export function boxOfSize(width: number, height: number): Point[] {
 	return [
 		{ x: 0, y: 0 },

@@ -47,7 +47,7 @@ describe("the search for a way", () => {
 	let page: Node;
 	const part = (path: string) => page.find(path) as Node;
 	const tap = (path: string) => run.fingers.tap(part(path));
-	/** How many tiles have each of the colours. */
+	/** Returns how many tiles have each of the colours. */
 	const count = (...colours: number[]) => {
 		const fills = shapesOf(part("board/drawing")).filter(({ lineWidth }) => lineWidth === undefined);
 		const last = new Map(fills.map((fill) => [cornersOf(fill).join(), fill.color]));
@@ -67,7 +67,7 @@ describe("the search for a way", () => {
 		tap("controls/ToggleContainer_select/toggle_end");
 		run.fingers.tap({ x: 200, y: 700 });
 		run.fingers.tap({ x: 200, y: 800 });
-		run.fingers.tap({ x: 5, y: 5 }); // beside the map
+		run.fingers.tap({ x: 5, y: 5 }); // outside the map
 		tap("controls/ToggleContainer_select/toggle_obstacles");
 		run.fingers.tap({ x: 200, y: 600 });
 		expect(count(RED, BLUE, BLACK)).toEqual([1, 1, 1]);

@@ -1,7 +1,7 @@
 import type { Point } from "@/Engine/Scene/Geometry";
 import type { Surface } from "@/Engine/Shapes/Surface";
 
-/** From corner to corner and back to the first, in the given colour or in the one that the surface has. */
+/** Draws a closed line through the corners. Uses the current colour of the surface if `colour` is undefined. */
 export function drawOutline(graphics: Surface, corners: readonly Readonly<Point>[], colour?: number): void {
 	const [first, ...others] = corners;
 	graphics.moveTo(first.x, first.y);

@@ -1,7 +1,10 @@
 import type { Node } from "@/Engine/Scene/Node";
 import type { Tween } from "@/Engine/Tween/Tween";
 
-/** How a press and a release look on a node: a value object in a button's field. */
+/**
+ * Base class of press effects, which change the look of a node while a button is pressed. An effect is a plain value in
+ * a field of the button, not a component.
+ */
 export abstract class ABS_ButtonTransition {
 	protected mTarget!: Node;
 	private mTween: Tween<Node> | null = null;
@@ -11,13 +14,16 @@ export abstract class ABS_ButtonTransition {
 		this.mTween = null;
 	}
 
-	/** In the middle of an animation the target goes back to its origin. */
+	/** Stops the animation. If the animation was still running, the target first gets its original look back. */
 	Reset(): void {
 		if (this.mIsPlaying) this.ResetByOriginValue();
 		this.Stop();
 	}
 
-	/** Takes the target's present look as its origin, but never one from the middle of an animation. */
+	/**
+	 * Stores the target's current look as its original look. Does nothing during an animation, because the current look
+	 * is then only temporary.
+	 */
 	Record(): void {
 		if (!this.mIsPlaying) this.RecordOriginValue();
 	}
@@ -37,7 +43,7 @@ export abstract class ABS_ButtonTransition {
 
 	abstract ResetByOriginValue(): void;
 	protected abstract RecordOriginValue(): void;
-	/** The animation, not yet started; none when the look changes at once. */
+	/** Returns the animation without starting it. Returns null if the look changes immediately. */
 	protected abstract RunClickStartTransition(): Tween<Node> | null;
 	protected abstract RunClickEndTransition(): Tween<Node> | null;
 

@@ -1,10 +1,10 @@
 import { ABS_ButtonDurationTransition } from "./ABS_ButtonDurationTransition";
 
-/** Fades while it is pressed. */
+/** Press effect that changes the opacity of the target. */
 export class AlphaTransition extends ABS_ButtonDurationTransition {
 	private mOriginAlpha = 255;
 
-	/** A part of the target's own opacity. */
+	/** `transition_alpha` is the opacity during a press, as a fraction of the target's original opacity. */
 	constructor(
 		public transition_alpha = 1,
 		duration?: number,

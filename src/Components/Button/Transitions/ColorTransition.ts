@@ -1,6 +1,6 @@
 import { ABS_ButtonDurationTransition } from "./ABS_ButtonDurationTransition";
 
-/** Takes another colour while it is pressed. */
+/** Press effect that changes the colour of the target. */
 export class ColorTransition extends ABS_ButtonDurationTransition {
 	private mOriginColor = 0xffffff;
 

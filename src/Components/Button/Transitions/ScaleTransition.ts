@@ -1,10 +1,10 @@
 import { ABS_ButtonDurationTransition } from "./ABS_ButtonDurationTransition";
 
-/** Grows or shrinks while it is pressed. A mirrored target stays mirrored. */
+/** Press effect that makes the target larger or smaller. A mirrored target stays mirrored. */
 export class ScaleTransition extends ABS_ButtonDurationTransition {
 	private mOriginScale = { x: 1, y: 1 };
 
-	/** A part of the target's own scale. */
+	/** `transition_scale` is the scale during a press, relative to the target's original scale. */
 	constructor(
 		public transition_scale = 1.2,
 		duration?: number,

@@ -3,7 +3,7 @@ import { Sprite } from "@/Engine/Pictures/Sprite";
 import type { Node } from "@/Engine/Scene/Node";
 import { ABS_ButtonDurationTransition } from "./ABS_ButtonDurationTransition";
 
-/** Shows another picture while it is pressed. */
+/** Press effect that shows another picture. */
 export class SpriteTransition extends ABS_ButtonDurationTransition {
 	private mTargetSprite!: Sprite;
 

@@ -8,14 +8,17 @@ import { DropControl } from "./DropControl";
 
 const NOBODY = -1;
 
-/** Moves what is dragged, one thing at a time, and brings it to the place where it is dropped or back to where it was. */
+/**
+ * Moves the item that the player drags. Only one item can be dragged at a time. At the end, the item goes to its drop
+ * target or back to its old place.
+ */
 export class DragControl {
 	private static readonly sInstance = new DragControl();
 
-	/** By their node's id. */
+	/** All items that can be dragged, by the id of their node. */
 	private readonly mDragItemDic = new Map<number, IDragItem>();
 	private mHasDragMove = false;
-	/** While something is dragged: what, by which finger, and where it was. */
+	/** Item that the player is dragging now. This field and the next three are only valid during a drag. */
 	private mDragItem: IDragItem | null = null;
 	private mTouchId = NOBODY;
 	private mOriginDragParent: Node | null = null;
@@ -40,7 +43,10 @@ export class DragControl {
 		this.mDragItemDic.set(node.uuid, item);
 	}
 
-	/** What is being dragged goes back first, unless its node is on its way out of the scene. */
+	/**
+	 * Removes an item. If the player is dragging the item, it first goes back to its old place, unless its node is being
+	 * removed from the scene.
+	 */
 	RemoveDragItem(item: IDragItem | null): void {
 		if (!item) return;
 
@@ -53,7 +59,7 @@ export class DragControl {
 		this.mDragItemDic.delete(node.uuid);
 	}
 
-	/** The touched node's own, or that of the nearest node around it. */
+	/** Returns the item of the touched node, or of the closest ancestor that has an item. */
 	GetDragItemByEvent({ target }: NodeEvent): IDragItem | null {
 		for (let node = target; node; node = node.parent) {
 			const item = this.mDragItemDic.get(node.uuid);
@@ -106,7 +112,7 @@ export class DragControl {
 		this.putBack(item.Com.node);
 	}
 
-	/** Other fingers have nothing to do with it. */
+	/** Returns the item that this finger is dragging, or null. */
 	private draggedBy({ id }: NodeEvent): IDragItem | null {
 		return this.mHasDragMove && id === this.mTouchId ? this.mDragItem : null;
 	}
@@ -124,7 +130,7 @@ export class DragControl {
 	}
 }
 
-/** Its anchor point comes to lie under the finger. */
+/** Moves the node to a new parent and puts the node's anchor point under the finger. */
 function place(node: Node, parent: Node, worldPos: Readonly<Point>): void {
 	const { x, y } = toLocal(parent, worldPos);
 	node.setParent(parent);

@@ -2,11 +2,11 @@ import { type Box, boxContains, type Point } from "@/Engine/Scene/Geometry";
 import { Util_GraphicsCalculate } from "@/Utils/Util_GraphicsCalculate";
 import type { IDropItem } from "../IDragDrop";
 
-/** Knows all places where something can be dropped. */
+/** Keeps all drop targets and finds the target under a finger. */
 export class DropControl {
 	private static readonly sInstance = new DropControl();
 
-	/** By their node's id, in the order in which they came. */
+	/** All drop targets by the id of their node, in the order in which they were added. */
 	private readonly mDropItemDic = new Map<number, IDropItem>();
 
 	static get Instance(): DropControl {
@@ -25,7 +25,11 @@ export class DropControl {
 		if (item) this.mDropItemDic.delete(item.Com.node.uuid);
 	}
 
-	/** The lowest priority wins, then who came first; nobody who came later takes anything from a 0. */
+	/**
+	 * Returns the drop target at a point in world coordinates. Where targets overlap, the lowest priority wins, then the
+	 * target that was added first. The search ends at a target with priority 0, so a negative priority cannot win against
+	 * an earlier 0.
+	 */
 	CheckDrop(worldPos: Readonly<Point>): IDropItem | null {
 		let best: IDropItem | null = null;
 		for (const item of this.mDropItemDic.values()) {
@@ -38,7 +42,7 @@ export class DropControl {
 		return best;
 	}
 
-	/** Unscaled and upright. */
+	/** Returns the rectangle of the target's node, without its scale and rotation. */
 	GetWorldRect({ Com }: IDropItem): Box {
 		return Util_GraphicsCalculate.GetWorldRect(Com.node);
 	}

@@ -13,7 +13,7 @@ const good = (id: number) => `Images/CommonIcon/Good/good_icon_${id}`;
 const GOODS = [111, 121, 131, 141, 211, 221, 231, 241];
 const TOOLS = [311, 321, 331, 341, 411];
 
-/** A place with something in it, which changes places with what lies elsewhere. */
+/** Slot with an item. The player can exchange this item with the item of another slot. */
 function Slot({ id, ...place }: { id: number; x: number; y: number }) {
 	const item = ref(Node);
 	return (

@@ -14,7 +14,7 @@ import { DemoFrame, Handle } from "@/Gallery/Demos/DemoFrame";
 const demo = ref(Demo_Util_AStar);
 const parts = partsOf(Demo_Util_AStar);
 
-/** By the number of what they mark. */
+/** Marks that the player can set on the map. `state` is the number of the mark in `EnumGridState`. */
 const CHOICES = [
 	{ name: "toggle_begin", text: "开始点", state: "1" },
 	{ name: "toggle_end", text: "结束点", state: "2" },
