@@ -2,17 +2,17 @@ import type { EnumGlobalEvent } from "./Defines/EnumGlobalEvent";
 import type { EnumTaskSystemType } from "./Defines/EnumTaskSystemType";
 import type { StorageData_Hero_Info } from "./Managers/NetManager/Storage/StorageData_Hero";
 
-/** None for a seat without staff. */
+/** Id of the goods of a staff seat. Undefined if the seat has no worker. */
 type Product = number | undefined;
 
 declare module "@/Core/BaseFrameWork/Event/BFW_Event" {
-	/** An event is described as soon as somebody listens to what it carries. */
+	/** Values that the events carry. An event is added to this list when the first listener needs its values. */
 	interface EventArguments extends Record<EnumGlobalEvent, unknown[]> {
 		[EnumGlobalEvent.ePlayerLevelChange]: [level: number];
 		[EnumGlobalEvent.eGameAddHero]: [heroes: readonly StorageData_Hero_Info[]];
 		[EnumGlobalEvent.eGameRefreshHero]: [hero: StorageData_Hero_Info];
 		[EnumGlobalEvent.eGameReduceHero]: [heroUid: number];
-		/** One entry for each monster. */
+		/** The list contains one id for each monster, so the same id can occur several times. */
 		[EnumGlobalEvent.eGameInitMonster]: [monsterIds: readonly number[]];
 		[EnumGlobalEvent.eGameAddMonster]: [monsterIds: readonly number[]];
 		[EnumGlobalEvent.eGameReduceMonster]: [monsterId: number];
@@ -54,11 +54,11 @@ declare module "@/Core/BaseFrameWork/Event/BFW_Event" {
 		[EnumGlobalEvent.eNotEnoughHeroCount]: [isShort: boolean];
 		[EnumGlobalEvent.eBuildStoreFinish]: [buildingId: number];
 		[EnumGlobalEvent.eCheckGuideId]: [stepId: number];
-		/** Of guides and steps, like the next one. */
+		/** `guideId` is the id of a guide or of a guide step. The same is true for `eFinishGuide`. */
 		[EnumGlobalEvent.eStartGuide]: [guideId: number];
 		[EnumGlobalEvent.eFinishGuide]: [guideId: number];
 		[EnumGlobalEvent.eCurLevelTaskAllDone]: [level: number];
-		/** None after the last one. */
+		/** Null after the last novice task. */
 		[EnumGlobalEvent.eStartNoviceTask]: [taskId: number | null];
 	}
 }

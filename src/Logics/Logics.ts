@@ -1,13 +1,14 @@
 /**
- * The entry of the code bundle "Logics". Start-up steps, windows and bindings register themselves, in any order. Where the
- * order counts there is a list: `RegisterModels` for models and controls, `Managers`, and `CreateServerLogics`.
+ * Entry file of the code bundle "Logics". Loads the start-up steps, windows and bindings, which register themselves in
+ * any order. Where the order matters, there is a list: `RegisterModels` for models and controls, `Managers`, and
+ * `CreateServerLogics`.
  */
 import.meta.glob(
 	[
 		"./GameProgresses/GameProgress_*.ts",
 		"./Windows/{UI,Behavior,ItemBehavior}/*.ts",
-		"!./**/*.test.ts", // they would become part of the game
-		"!./Windows/*/WinTest*.ts", // comes with the developers' tools
+		"!./**/*.test.ts", // otherwise the tests would become part of the game
+		"!./Windows/*/WinTest*.ts", // loaded together with the developer tools
 	],
 	{ eager: true },
 );

@@ -3,9 +3,9 @@ import { Component } from "@/Engine/Scene/Component";
 
 const FRAMES_PER_SECOND = 60;
 
-/** Lets something of its node swing between two values, a little in each frame. */
+/** Moves a value of its node back and forth between two ends, a little in each frame. */
 export abstract class ABS_SwingComponent extends Component {
-	/** From one end to the other. */
+	/** Time from one end to the other, in seconds. */
 	@stored interval_time_second = 1;
 	private mIsFalling = false;
 	private mPerFrameChangeValue = 0;

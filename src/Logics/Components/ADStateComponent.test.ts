@@ -8,7 +8,7 @@ import type { ADStateComponent } from "./ADStateComponent";
 let town: Town;
 let ad: ADStateComponent;
 let purse: Record<number, number>;
-/** The reward; it takes no card. */
+/** Stands for the request for the reward, but takes no ad card. */
 let owner: Mock<(event?: unknown) => void>;
 let watch: ReturnType<typeof vi.spyOn>;
 let reportTap: ReturnType<typeof vi.spyOn>;

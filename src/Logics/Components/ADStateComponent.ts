@@ -15,44 +15,49 @@ import { M_Global } from "../MVCS/Model/M_Global";
 
 type Cost = [itemId: number, count: number];
 
-/** Milliseconds in which a second tap is the same wish. Videos have a limit of their own. */
+/** Time for which taps are ignored after an ad card was used, in milliseconds. Videos have their own limit. */
 const DOUBLE_TAP = 300;
 
 /**
- * A button whose reward is paid for with a rewarded video, with an ad card, or at some places with another item.
- * Each way ends in `adEndCallback`. It never takes the card: a video watched to its end gives one, and the request that
- * the callback sends takes one.
+ * Button for a reward that costs a rewarded video or an ad card. In some places, the reward can cost another item
+ * instead. In all cases, the button calls `adEndCallback`.
+ * The button itself never takes the ad card, because the callback's request to the server takes one. For this purpose,
+ * a completely watched video gives the player an ad card.
  */
 export class ADStateComponent extends Component {
 	@stored btn_ad!: Button;
 	@stored nd_ad: Node | null = null;
-	/** Takes the place of `nd_ad` while the player has ad cards. */
+	/** Shown instead of `nd_ad` while the player has ad cards. */
 	@stored nd_item: Node | null = null;
-	/** What else the reward may cost. Without it there is no such way. */
+	/** Node with the price in items. Null if the reward costs only a video or an ad card. */
 	@stored nd_gold: Node | null = null;
 	@stored ad_type = EnumAdType.eAd_power;
 
 	private cost: Cost | null = null;
 	private _isShowAd = true;
-	/** When the last ad card went. */
+	/** Time when the last ad card was used, on the device clock in milliseconds. */
 	private mCardTime = Number.NEGATIVE_INFINITY;
 	private _adEndCallback: ((event?: NodeEvent) => void) | null = null;
 
 	/**
-	 * Sends the request for the reward. Whoever offers one thing after the other sets it anew each time: what was offered when
-	 * the player tapped is what the video brings, and that can take a while.
+	 * Function that requests the reward. If the button offers several rewards one after the other, the owner must set a
+	 * new function for each reward. A video can take a while, so the button remembers the function that was set when the
+	 * player tapped.
 	 */
 	set adEndCallback(callback: (event?: NodeEvent) => void) {
 		this._adEndCallback = callback;
 	}
 
-	/** Whether the button tells that it is about an ad. */
+	/** True if the button shows the symbol of an ad or an ad card. */
 	set IsShowAd(isShown: boolean) {
 		this._isShowAd = isShown;
 		this.UpdateUI();
 	}
 
-	/** A price in ad cards is only shown to those who have some. */
+	/**
+	 * Sets the price in items. A price in ad cards is shown only if the player has ad cards. Otherwise the button shows
+	 * the symbol of an ad.
+	 */
 	SetCost(cost: Cost): void {
 		if (!this.nd_gold) return;
 
@@ -86,7 +91,7 @@ export class ADStateComponent extends Component {
 
 	private LookAd(event: NodeEvent): void {
 		if (this.cost && !this.isCostInCards) {
-			// Whether the player can pay is for the owner to say.
+			// The callback itself checks whether the player can pay.
 			if (CommonHelper.CheckIsEnoughItem(...this.cost)) CommonHelper.ShowReduceItemTip(this.btn_ad.node, ...this.cost);
 			this._adEndCallback?.(event);
 			return;

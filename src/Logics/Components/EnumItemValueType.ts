@@ -1,9 +1,9 @@
-/** How the count of an item is shown. */
+/** Ways to show the count of an item. */
 export enum EnumItemValueType {
-	/** "12.3万" */
+	/** Short form of the count, such as "12.3万". */
 	value = 1,
-	/** "18/20" over a bar. */
+	/** Count and maximum on a progress bar, such as "18/20". */
 	progress = 2,
-	/** "18/20" */
+	/** Count and maximum without a bar, such as "18/20". */
 	percent = 3,
 }

@@ -8,15 +8,15 @@ import { EnumGlobalEvent } from "../Defines/EnumGlobalEvent";
 import { M_Global } from "../MVCS/Model/M_Global";
 import { M_LevelTask } from "../MVCS/Model/M_LevelTask";
 
-/** The player's level, and how many of its tasks are done. */
+/** Shows the player's level, and how many tasks of this level are done. */
 export class ExpValueComponent extends Component {
 	@stored lb_lv!: Label;
 	@stored lb_bar!: Label;
 	@stored sp_bar!: Sprite;
-	/** The player's title. */
+	/** Title of the player. */
 	@stored lb_zhiji: Label | null = null;
 
-	/** Goes on listening while it is hidden: the level may change meanwhile. */
+	/** Listens until the node is destroyed, because the level can also change while the node is hidden. */
 	override onEnable(): void {
 		BFW.EventMgr.On(EnumGlobalEvent.eLevelTaskUpdate, this.UpdateLv, this);
 		BFW.EventMgr.On(EnumGlobalEvent.ePlayerLevelChange, this.UpdateLv, this);
@@ -27,7 +27,7 @@ export class ExpValueComponent extends Component {
 		BFW.EventMgr.OffTarget(this);
 	}
 
-	/** The last level has no tasks. */
+	/** Shows "0/0" for the last level, because this level has no tasks. */
 	private UpdateLv(): void {
 		const { Lv, LvStr } = Get(M_Global);
 		const tasks = Get(M_LevelTask);

@@ -1,7 +1,7 @@
 import { stored } from "@/Engine/Prefab/stored";
 import { ABS_SwingComponent } from "./ABS_SwingComponent";
 
-/** Lets its node blink. */
+/** Makes its node blink. */
 export class FlashItemComponent extends ABS_SwingComponent {
 	@stored start_opacity = 0;
 	@stored end_opacity = 255;

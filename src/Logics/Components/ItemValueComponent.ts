@@ -12,32 +12,38 @@ import { EnumItemEvent } from "../Defines/EnumItemEvent";
 import { M_Global } from "../MVCS/Model/M_Global";
 import { EnumItemValueType } from "./EnumItemValueType";
 
-/** A change of no more than this is shown at once. */
+/** Largest change that is shown immediately, without rolling. */
 const SMALL_CHANGE = 5;
 const ROLL_STEPS = 20;
 const ROLL_STEP_SECONDS = 0.04;
-/** Up to the full bar, and as many again from the empty one. */
+/**
+ * Number of steps until the bar is full. After that, the bar moves from empty to its new value in the same number of
+ * steps.
+ */
 const FULL_STEPS = 15;
 const FULL_STEP_SECONDS = 0.5 / FULL_STEPS;
 
-/** Shows how much the player has of an item, and rolls to new counts. */
+/** Shows how many of an item the player has. The number can roll to a new count. */
 export class ItemValueComponent extends Component {
-	/** The item; 0: none. */
+	/** Id of the item. 0 if there is none. */
 	@stored key = 0;
 	@stored maxValue = 0;
 	@stored isAnim = false;
-	/** Otherwise what comes in is shown when a window asks for it: after its rewards have flown there. */
+	/**
+	 * True if a higher count is shown immediately. Otherwise the count waits until a window asks for a refresh, after the
+	 * rewards have flown to this counter.
+	 */
 	@stored atOnce = true;
 	@stored type = EnumItemValueType.value;
 	@stored label: Label | null = null;
-	/** Takes the label's place. */
+	/** Used instead of `label`, if set. */
 	@stored rich: RichText | null = null;
 	@stored progress: Sprite | null = null;
 	@stored hasColor = false;
 	@stored enoughCol = 0x00ff00;
 	@stored notEnoughCol = 0xff0000;
 
-	/** The count that was set last. */
+	/** Latest count. The shown number may still be rolling towards this count. */
 	private value = 0;
 	private animEndAction: (() => void) | null = null;
 
@@ -50,7 +56,7 @@ export class ItemValueComponent extends Component {
 		this.UnRegisterEvent();
 	}
 
-	/** Shows another item from now on. */
+	/** Changes the item whose count is shown. */
 	RegisterKey(item: number): void {
 		this.UnRegisterEvent();
 		this.key = item;
@@ -63,7 +69,10 @@ export class ItemValueComponent extends Component {
 		this.UpdateValue();
 	}
 
-	/** Called at the end of each roll; where a bar goes through full, also there. */
+	/**
+	 * Sets a function that is called at the end of each roll. If a bar fills up and starts again from empty, the function
+	 * is also called when the bar is full.
+	 */
 	SetAnimCallBack(callback: () => void): void {
 		this.animEndAction = callback;
 	}
@@ -72,7 +81,7 @@ export class ItemValueComponent extends Component {
 		this.SetString(this.value);
 	}
 
-	/** What is enough may be settled anew for an instance. */
+	/** Returns whether the player has enough. A window can replace this method of an instance with its own rule. */
 	GetIsEnough(value: number, maximum: number): boolean {
 		return value >= maximum;
 	}
@@ -105,7 +114,10 @@ export class ItemValueComponent extends Component {
 		}
 	}
 
-	/** Less than before on a bar means that it has gone through full. */
+	/**
+	 * Rolls to a new count. If the count on a progress bar becomes smaller, the player has reached a new level, so the
+	 * bar first fills up.
+	 */
 	RollAnim(value: number): void {
 		const from = this.value;
 		if (this.type === EnumItemValueType.progress && value < from) {
@@ -164,7 +176,7 @@ export class ItemValueComponent extends Component {
 		this.UpdateValue();
 	}
 
-	/** Shows whole numbers on the way. */
+	/** Returns an animation that changes the shown number in equal steps. Decimals are cut off. */
 	private rollSteps(from: number, step: number, steps: number, seconds: number) {
 		let shown = from;
 		return tween(this.node)
@@ -176,7 +188,7 @@ export class ItemValueComponent extends Component {
 			.repeat(steps);
 	}
 
-	/** Lands on the count of now: a small change may have come meanwhile. */
+	/** Shows the latest count, because a small change may have happened while the number was rolling. */
 	private endRoll(): void {
 		this.UpdateValue();
 		this.animEndAction?.();

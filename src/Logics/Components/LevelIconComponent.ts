@@ -4,7 +4,10 @@ import { stored } from "@/Engine/Prefab/stored";
 import { Component } from "@/Engine/Scene/Component";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 
-/** The portrait of a player level, and on its ribbon the step within the ten levels that share it. */
+/**
+ * Shows the portrait of a player level. Ten levels share one portrait, so the number on its ribbon says which of the
+ * ten levels is meant.
+ */
 export class LevelIconComponent extends Component {
 	@stored sp_icon!: Sprite;
 	@stored sp_lv!: Sprite;

@@ -10,18 +10,18 @@ import { M_Global } from "../MVCS/Model/M_Global";
 
 const UNITS: Record<string, number> = { 万: 10_000, 亿: 100_000_000 };
 
-/** Turns a price red while the player has less. */
+/** Colors a price red while the player has too little of the item. */
 export class NumberColor extends Component {
 	static needs = [Label];
 
 	@stored itemId = EnumItemType.eGold;
 	@stored color_red = 0xe53838;
-	/** For a price that can be paid. */
+	/** Color of a price that the player can pay. */
 	@stored color1 = 0xffffff;
-	/** Shows while the price can be paid. */
+	/** Node that is visible only while the player can pay the price. */
 	@stored nd_enough: Node | null = null;
 	private mLabel!: Label;
-	/** The text that was looked at last. */
+	/** Text of the label at the last check. */
 	private value = "";
 
 	override onLoad(): void {
@@ -41,7 +41,7 @@ export class NumberColor extends Component {
 		if (this.mLabel.text !== this.value) this.UpdateColor();
 	}
 
-	/** A text without a number, and a price of 0, leave the colour as it is. */
+	/** Updates the color. Leaves the color unchanged if the price is 0 or if the text contains no number. */
 	UpdateColor(): void {
 		this.value = this.mLabel.text;
 		const price = this.StringToNumber(this.value);
@@ -52,7 +52,7 @@ export class NumberColor extends Component {
 		if (this.nd_enough) this.nd_enough.active = isEnough;
 	}
 
-	/** "300" or "1.5万"; anything else is no number. */
+	/** Returns the number in a text such as "300" or "1.5万". Returns NaN for all other texts and for 0. */
 	StringToNumber(text: string): number {
 		return Number(text) || Number(text.slice(0, -1)) * UNITS[text.slice(-1)];
 	}

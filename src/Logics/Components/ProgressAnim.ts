@@ -5,26 +5,29 @@ import type { Label } from "@/Engine/Text/Label";
 
 const SECONDS = 0.5;
 
-/** A bar that glides to new values, through full and on from empty where a level was reached. */
+/**
+ * Progress bar that moves smoothly to new values. If a new level was reached, the bar first fills up and then starts
+ * again from empty.
+ */
 export class ProgressAnim extends Component {
 	@stored bar!: Sprite;
 	@stored lb_val: Label | null = null;
-	/** In a second; worked out anew for each change. */
+	/** Speed of the bar, in units per second. Calculated again for each change. */
 	@stored dt_val = 20;
 
-	/** Where it goes. */
+	/** Value to which the bar moves. */
 	private _val = 0;
 	private _maxVal = 0;
-	/** Where it is. */
+	/** Value that the bar shows now. */
 	private val = 0;
 	private maxVal = 0;
-	/** It has to go through full first. */
+	/** True if the bar must first fill up, because a new level was reached. */
 	private isFull = false;
 	private isChange = false;
 	private FullCallBack: (() => void) | null = null;
 	private mCheckFull: (() => boolean) | null = null;
 
-	/** Called when the bar is full and when it has arrived. */
+	/** Function that is called when the bar is full, and when the bar has reached its new value. */
 	set AnimCallBack(callback: (() => void) | null) {
 		this.FullCallBack = callback;
 	}
@@ -34,7 +37,10 @@ export class ProgressAnim extends Component {
 		this.isFull = false;
 	}
 
-	/** A check of the owner's can tell that the bar goes through full although its maximum stays. */
+	/**
+	 * Shows the first value without an animation. `checkFull` returns whether a new level was reached. Needed only if the
+	 * maximum can be the same for several levels.
+	 */
 	Init(value: number, maximum: number, checkFull: (() => boolean) | null = null): void {
 		this.mCheckFull = checkFull;
 		this.UpdateUI(value, maximum);
@@ -50,7 +56,7 @@ export class ProgressAnim extends Component {
 		this.isChange = true;
 	}
 
-	/** Without a glide. */
+	/** Shows a value without an animation. */
 	UpdateUI(value: number, maximum: number): void {
 		this._val = value;
 		this._maxVal = maximum;

@@ -1,7 +1,7 @@
 import { stored } from "@/Engine/Prefab/stored";
 import { ABS_SwingComponent } from "./ABS_SwingComponent";
 
-/** Lets its node grow and shrink. */
+/** Makes its node grow and shrink again and again. */
 export class ScaleItemComponent extends ABS_SwingComponent {
 	@stored start_scale = 1;
 	@stored end_scale = 1.3;

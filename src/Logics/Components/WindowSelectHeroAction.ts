@@ -9,7 +9,7 @@ import type { Node } from "@/Engine/Scene/Node";
 import { convert } from "@/Engine/Scene/Space";
 import { type Tween, tween } from "@/Engine/Tween/Tween";
 
-/** What it needs of the hero-selection window. */
+/** Members of the hero selection window that its animations use. */
 interface CardWindow extends BFW_Window<BFW_WindowBehavior & { Layout_HeroContainer: Layout }> {
 	readonly HeroItemList: readonly { readonly Node: Node; readonly IsSelect: boolean }[];
 }
@@ -17,8 +17,9 @@ interface CardWindow extends BFW_Window<BFW_WindowBehavior & { Layout_HeroContai
 const SECONDS = 0.5;
 
 /**
- * The hero cards fly in one after another from the HUD's button; picked ones leave to the right, the others to the left,
- * and the town becomes bright again behind them.
+ * Opening and closing animations of the hero selection window. The hero cards fly in one after the other from the
+ * search button of the HUD. At the end, selected cards leave to the right and the other cards to the left, while the
+ * dark mask fades out.
  */
 export class WindowSelectHeroAction extends BFW_WindowAction_Component {
 	private mTweenList: Tween<Node>[] = [];
@@ -64,7 +65,7 @@ export class WindowSelectHeroAction extends BFW_WindowAction_Component {
 	}
 }
 
-/** Puts the cards in their places and leaves them free to move. */
+/** Puts the cards in their places, then turns the layout off so that the cards can move. */
 function layOutOnce(layout: Layout): void {
 	layout.enabled = true;
 	layout.layoutNow();

@@ -17,7 +17,10 @@ let label: Label;
 let texts: string[];
 let count: (fields?: Partial<ItemValueComponent>) => ItemValueComponent;
 let price: () => NumberColor;
-/** The game tells of each change at once; windows ask for a forced refresh after their rewards have flown. */
+/**
+ * Changes the player's gold and informs the components. `isForced` is true when a window asks for a refresh, after its
+ * rewards have flown to the counter.
+ */
 let setGold: (value: number, isForced?: boolean) => void;
 
 beforeAll(async () => {
@@ -69,7 +72,7 @@ describe("a count", () => {
 
 		setGold(200);
 		await town.run(0.4);
-		setGold(203); // while it rolls
+		setGold(203); // while the count is still rolling
 		await town.run(1);
 		expect(label.text).toBe("203");
 	});

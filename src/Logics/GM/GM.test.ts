@@ -17,7 +17,7 @@ beforeEach(() => {
 	return () => vi.unstubAllEnvs();
 });
 
-/** A town with the developers' tools. */
+/** Opens a town with the developer tools. */
 async function openTown(options: TownOptions): Promise<Town> {
 	const town = await newTown(options);
 	const { engine } = await import("@/Engine/Running");
@@ -27,7 +27,10 @@ async function openTown(options: TownOptions): Promise<Town> {
 	return town;
 }
 
-/** The program begins anew with what the device has, and plays on for a while. */
+/**
+ * Starts the game again with the data that is stored on the device. Lets the game run for a while and checks that there
+ * are no errors.
+ */
 async function beginAnew({ storage }: Town): Promise<Town> {
 	const town = await openTown({ storage });
 	await town.run(20, 0.1);
@@ -119,7 +122,7 @@ describe("the console", () => {
 		run("完成当前新手任务");
 		run("清空数据");
 		expect(restarts).toBe(1);
-		await town.run(10, 0.1); // the page takes a moment to go
+		await town.run(10, 0.1); // the old page still runs for a moment
 		await town.leave(1000);
 		expect(town.storage.keys()).toEqual(["Report_Info"]);
 		const next = await beginAnew(town);

@@ -24,22 +24,22 @@ import { M_NoviceTask } from "@/Logics/MVCS/Model/M_NoviceTask";
 import { M_SevenDayGoal } from "@/Logics/MVCS/Model/M_SevenDayGoal";
 import { M_TaskBox } from "@/Logics/MVCS/Model/M_TaskBox";
 
-/** The commands that were run on this device, each as a line under its number. */
+/** Log of the console commands that were used on this device. `data` contains the lines of the log by their numbers. */
 interface GMRecord {
-	/** Of the last line. */
+	/** Number of the last line. */
 	id: number;
 	data: Record<number, string>;
 }
 
-/** The command that is running has saved a section. */
+/** True if the running command has saved a section of the save data. */
 let isSaved = false;
 
-/** Long past. */
+/** Time stamp in the distant past, used as the end of the week card and the month card. */
 const CARD_END = 100;
 
 /**
- * The developers' console. Its commands write the save data directly, on no request's road, and most begin the game anew
- * with it: so everything starts from what is stored. Their names stand in the record, as they are.
+ * Console for developers. The commands change the save data directly, without a request. Most commands then restart the
+ * game, so that everything starts with the changed data. The log shows the commands by their Chinese names.
  */
 export class GM {
 	// ---- what the player has
@@ -97,13 +97,17 @@ export class GM {
 		SaveAndRestart(this.save.market);
 	}
 
-	/** Begins as a new player. What other programs have stored stays, and so does the account of the reports. */
+	/**
+	 * Deletes the player's save data and restarts the game as for a new player. Keeps the data of other programs and the
+	 * account on the report server.
+	 */
 	清空数据(): void {
 		try {
 			const { LocalStorageMgr } = BFW;
 			const isOurs = (key: string) => key.startsWith(NetManager.GAME_KEY);
 			LocalStorageMgr.Delete(LocalStorageMgr.GetAllStorageKey().filter(isOurs));
-			engine.platform.storage = new MemoryStorage(); // the game runs on for a moment, and would store what it still has
+			// The game still runs for a moment and must not store its old data again.
+			engine.platform.storage = new MemoryStorage();
 			SDK.UnRegisterHideEvent();
 			SDK.UnRegisterShowEvent();
 			SDK.Restart();
@@ -149,7 +153,7 @@ export class GM {
 		Get(M_LevelTask).DoneCurTask();
 	}
 
-	/** The player counts as having seen every guide. */
+	/** Marks all guides as finished. */
 	@RecordGMCommand()
 	关闭新手引导(): void {
 		const { guide } = this.save;
@@ -160,13 +164,13 @@ export class GM {
 
 	// ---- what the next broadcast or answered request saves
 
-	/** The market gets all that the trader wants. */
+	/** Fills the market with all spoils that the trader asks for. */
 	@RecordGMCommand()
 	神秘商人道具满(): void {
 		for (const { itemId, needCount } of this.save.business.needSpoils) Server_Market.AddSpoils(itemId, needCount);
 	}
 
-	/** The market gets all that the carriages at home are to carry. */
+	/** Fills the market with all spoils that the carriages in the post station need. */
 	@RecordGMCommand()
 	驿站马车满(): void {
 		for (const { isLock, cityId, finishTime, needSpoils } of Object.values(this.save.postInfo.postCarriageList)) {
@@ -180,7 +184,7 @@ export class GM {
 		Object.assign(this.save.rechargCard, { month_ad_count: count, week_ad_count: count });
 	}
 
-	/** As if both cards had been used up before this midnight. */
+	/** Ends the week card and the month card, and then triggers the daily change at midnight. */
 	@RecordGMCommand()
 	周月卡结束(): void {
 		const ended = { monthCardDay: 0, monthCardTime: CARD_END, weekCardDay: 0, weekCardTime: CARD_END };
@@ -201,7 +205,10 @@ export class GM {
 	}
 }
 
-/** Notes each call of a console command on the device. It counts as a success when it has saved something, or always. */
+/**
+ * Decorator that logs each call of a console command on the device. If `isCheckSave` is true, a call counts as
+ * successful only if the command has saved a section.
+ */
 export function RecordGMCommand(isCheckSave = true) {
 	return <Console, Args extends unknown[]>(
 		command: (this: Console, ...args: Args) => void,
@@ -214,7 +221,7 @@ export function RecordGMCommand(isCheckSave = true) {
 		};
 }
 
-/** Writes the section of the save data at once. A restart comes when the command is over and noted. */
+/** Saves a section of the save data immediately. Restarts the game after the command is over and has been logged. */
 export function SaveAndRestart(section: object, isRestart = true): void {
 	isSaved = true;
 	Managers.NetMgr.Save(section);
@@ -230,7 +237,10 @@ function note(call: string, isSuccess: boolean): void {
 }
 
 declare global {
-	/** The console that the panels use, and the browser's own console as well: `gm.增加体力(20)`. False: there is none. */
+	/**
+	 * Console for developers. Also available in the browser's own console, for example `gm.增加体力(20)`. False if the
+	 * developer tools are not loaded.
+	 */
 	var gm: GM | false;
 }
 

@@ -2,7 +2,10 @@ import { stored } from "@/Engine/Prefab/stored";
 import { engine } from "@/Engine/Running";
 import { ABS_RedPointControl } from "@/Logics/Managers/RedPointManager/Component/ABS_RedPointControl";
 
-/** For developers: the badges on its node and below tell the console what they would show, and stay as they are. */
+/**
+ * Test component for developers. Logs the counters of all red points on its node and below. The red points themselves
+ * do not change.
+ */
 export class TestCustomRedPointComponent extends ABS_RedPointControl {
 	@stored IsOpen = true;
 

@@ -20,7 +20,7 @@ import type { GM } from "./GM";
 
 const HIGHEST_LEVEL = 100;
 
-/** What the buttons of the panel run, by the number that its prefab gives them. */
+/** Console commands for the buttons of the panel, by the numbers that the prefab gives the buttons. */
 const COMMANDS: Record<string, (console: GM) => void> = {
 	1: (console) => console.完成当前升级任务(),
 	2: (console) => console.完成所有成就任务(),
@@ -33,7 +33,7 @@ const COMMANDS: Record<string, (console: GM) => void> = {
 	9: (console) => console.完成所有七日任务(),
 };
 
-/** The developers' panel over the town: sets what the player has, and runs console commands. */
+/** Panel for developers, in front of the town. Changes the player's items and level, and runs console commands. */
 export class WinGm extends Component {
 	@stored nd_view!: Node;
 	@stored btn_gm!: Button;
@@ -63,7 +63,10 @@ export class WinGm extends Component {
 		this.nd_view.active = !this.nd_view.active;
 	}
 
-	/** Out of sight for pictures of the game; it can still be tapped. */
+	/**
+	 * Makes the button that opens the panel invisible or visible again. Useful for screenshots, because the invisible
+	 * button still reacts to taps.
+	 */
 	HideGm(): void {
 		const { node } = this.btn_gm;
 		node.opacity = node.opacity === 255 ? 0 : 255;
@@ -97,7 +100,8 @@ export class WinGm extends Component {
 		});
 		const { Lv } = Get(M_Global);
 		if (Lv) Lv.lv = level;
-		SimulationServerCore.BroadcastToServer(EnumServerMsg.ePlayerUpgrade, level); // opens what opens at this level
+		// Unlocks everything that belongs to this level.
+		SimulationServerCore.BroadcastToServer(EnumServerMsg.ePlayerUpgrade, level);
 		BFW.EventMgr.Emit(EnumGlobalEvent.ePlayerLevelChange, level);
 		BFW.EventMgr.Emit(EnumGlobalEvent.eLevelTaskUpdate);
 	}
@@ -112,7 +116,7 @@ export class WinGm extends Component {
 		tellCount(EnumItemType.eAdCard);
 	}
 
-	/** For the buttons that name it in the prefab. */
+	/** Runs a console command. The buttons in the prefab call this method by its name. */
 	OnGmButton(_event: unknown, customEventData: string): void {
 		if (typeof gm === "object") COMMANDS[Number(customEventData)]?.(gm);
 	}
@@ -140,7 +144,7 @@ export class WinGm extends Component {
 		Get(C_Global).UpdateMoney();
 	}
 
-	/** On no request's road, and stored at once. */
+	/** Changes the `global` section of the save data without a request, and saves the section immediately. */
 	private change(act: (global: StorageData_Global) => void): void {
 		const { global } = NetData.StorageData;
 		act(global);
@@ -148,7 +152,10 @@ export class WinGm extends Component {
 	}
 }
 
-/** An empty box counts as 0. What is no finite number could not be stored. */
+/**
+ * Returns the number in the input box. An empty box counts as 0. Returns null if the text is not a finite number,
+ * because other values cannot be saved.
+ */
 function numberIn({ text }: EditBox): number | null {
 	const value = Number(text);
 	return Number.isFinite(value) ? value : null;

@@ -4,7 +4,7 @@ import { EnumWindowType } from "@/Datas/TableConfig";
 import { Managers } from "@/Logics/Managers/Managers";
 import type { GM } from "./GM";
 
-/** Each with what it needs, in that order. */
+/** Console commands, each with the names of its parameters. */
 const NEEDS: [command: keyof GM, ...values: string[]][] = [
 	["增加体力", "数量"],
 	["修改道具数量", "道具", "数量"],
@@ -29,7 +29,7 @@ const NEEDS: [command: keyof GM, ...values: string[]][] = [
 	["清空数据"],
 ];
 
-/** All that the console can do, and the sample window, for the command panel. */
+/** Returns the commands for the command panel: all console commands, and a command that opens the sample window. */
 export function commandList(console: GM): GMCommand[] {
 	const openSample = { name: "打开测试窗口", func: () => BFW.UIMgr.Open(EnumWindowType.eTest) };
 	return [...NEEDS.map(([command, ...values]) => commandFor(console, command, values)), openSample];
@@ -49,7 +49,9 @@ function commandFor(console: GM, command: keyof GM, values: string[]): GMCommand
 	};
 }
 
-/** "2 500" or "2,500"; none when anything else stands there. */
+/**
+ * Returns the numbers in a text such as "2 500" or "2,500". Returns an empty list if the text contains anything else.
+ */
 function numbersIn(text: string): number[] {
 	const words = text.split(/[\s,，]+/).filter((word) => word !== "");
 	const numbers = words.map(Number);

@@ -55,7 +55,7 @@ test("what the player has can be set in the running game; what is no number chan
 test("the list runs every command with what is filled in, and nothing without it", async () => {
 	const { EditBox } = await import("@/Engine/Controls/EditBox");
 	const { Label } = await import("@/Engine/Text/Label");
-	const [, ...rows] = at("GMPanel/BG/list/Content").children; // behind the template
+	const [, ...rows] = at("GMPanel/BG/list/Content").children; // without the first child, from which the rows are copied
 	const rowOf = (command: string) =>
 		rows.find((row) => row.find("Label")?.getComponent(Label)?.text.startsWith(command)) as Node;
 	const { GM } = await import("./GM");

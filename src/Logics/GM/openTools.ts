@@ -11,7 +11,7 @@ import "@/Logics/Windows/Behavior/WinTestBehavior";
 import "@/Logics/Windows/ItemBehavior/WinTest_CarItemBehavior";
 import "@/Logics/Windows/UI/WinTest";
 
-/** Brings the developers' console, its two panels and the sample window into the running game. */
+/** Adds the developer tools to the running game: the console, its two panels and the sample window. */
 export async function openTools(): Promise<void> {
 	gm = new GM();
 	await openCommands(gm);
@@ -19,7 +19,7 @@ export async function openTools(): Promise<void> {
 	prefab?.instantiate().setParent(engine.scene.canvas);
 }
 
-/** All that the console can do, behind a button at the left edge. */
+/** Creates the panel with all console commands, and a button at the left edge of the screen that opens the panel. */
 async function openCommands(console: GM): Promise<void> {
 	const { ResourceBundle } = BFW.LoadMgr;
 	const [body, face] = await Promise.all([

@@ -13,7 +13,7 @@ import { Managers } from "../Managers/Managers";
 import { RegisterModels } from "../MVCS/RegisterModels";
 import { SendForStory, SendForTown } from "./SendForTown";
 
-/** Makes the game's managers and loads the tables. */
+/** Start-up step that creates the managers and loads the tables. */
 @BFW.Decorator.RegisterGameProgress(EnumGameProgress.eLoadLocalData)
 export class GameProgress_LoadLocalData implements IGameProgress {
 	async OnEnter(): Promise<void> {
@@ -41,7 +41,7 @@ export class GameProgress_LoadLocalData implements IGameProgress {
 		return this.InitComponent();
 	}
 
-	/** Gives buttons their sound. */
+	/** Loads the click sound of the buttons. */
 	private async InitComponent(): Promise<void> {
 		const clip = await BFW.LoadMgr.ResourceBundle.AsyncLoadAsset(`Audios/${EnumAudioUrl.eClick}`, Sound);
 		Button.SetDefaultAudioClip(null, clip);

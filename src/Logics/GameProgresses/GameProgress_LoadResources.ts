@@ -7,13 +7,16 @@ import { EnumGameProgress, EnumLaunchProgressInfo, LAUNCH_PROGRESS_EVENT } from 
 import { Report } from "@/Report/Report";
 import { SendForStory } from "./SendForTown";
 
-/** What the town should have at hand. The launch window covers it, and so all is put up before its pictures have come. */
+/**
+ * Start-up step before the town opens. From here on, the town is built without waiting for its pictures, because the
+ * launch window covers the whole screen.
+ */
 @BFW.Decorator.RegisterGameProgress(EnumGameProgress.eLoadResources)
 export class GameProgress_LoadResources implements IGameProgress {
 	async OnEnter(): Promise<void> {
 		BFW.EventMgr.Emit(LAUNCH_PROGRESS_EVENT, EnumLaunchProgressInfo.eProgressInfo_LoadUI);
 		Report.ReportProgressLoadResources();
-		await SendForStory(); // it will lie on top of all
+		await SendForStory(); // the story will cover the town, so the story must be complete
 		engine.curtain.lower();
 		BFW.GameProgressMatchMgr.ChangeProgress(EnumGameProgress.eMenu);
 	}
@@ -22,7 +25,7 @@ export class GameProgress_LoadResources implements IGameProgress {
 
 	OnLeave(): void {}
 
-	/** The guide's windows; for a start that wants them at once. */
+	/** Loads the guide's windows in advance. The normal start-up does not need this method. */
 	async PreLoadResource(): Promise<void> {
 		const windows = [EnumWindowType.eGuideDialog, EnumWindowType.eGuidePoint];
 		await BFW.LoadMgr.ResourceBundle.AsyncLoadAssets(

@@ -11,7 +11,7 @@ import { Managers } from "../Managers/Managers";
 import { NetData } from "../Managers/NetManager/NetData";
 import { GoBack } from "./GoBack";
 
-/** Loads what the player has, and lets the models begin with it. */
+/** Start-up step that loads the save data and starts the models. */
 @BFW.Decorator.RegisterGameProgress(EnumGameProgress.eLoadServerData)
 export class GameProgress_LoadServerData implements IGameProgress {
 	async OnEnter(): Promise<void> {

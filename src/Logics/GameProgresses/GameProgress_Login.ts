@@ -16,7 +16,7 @@ import { NotSDK_RequireLogin } from "../Managers/LoginManager/NotSDK_RequireLogi
 import { Managers } from "../Managers/Managers";
 import { NetData } from "../Managers/NetManager/NetData";
 
-/** Knows who plays, before anything of theirs is loaded. */
+/** Start-up step that logs the player in. Runs before any data of the player is loaded. */
 @BFW.Decorator.RegisterGameProgress(EnumGameProgress.eLogin)
 export class GameProgress_Login implements IGameProgress {
 	OnEnter(): void {
@@ -42,7 +42,7 @@ export class GameProgress_Login implements IGameProgress {
 		for (const login of logins) Managers.LoginMgr.RegisterLogin(login);
 	}
 
-	/** Whom the platform refuses does not get any further. */
+	/** Logs the player in. If the platform refuses the login, the start-up ends here. */
 	private async Login(): Promise<void> {
 		BFW.EventMgr.Emit(LAUNCH_PROGRESS_EVENT, EnumLaunchProgressInfo.eProgressInfo_Login);
 		if (!(await Managers.LoginMgr.Login())) {
@@ -53,7 +53,7 @@ export class GameProgress_Login implements IGameProgress {
 		this.HandlerSDKLoginSuccess();
 	}
 
-	/** New players begin with a tap. */
+	/** Loads the account data of the player. A new player must tap a button before the start-up continues. */
 	private async HandlerSDKLoginSuccess(): Promise<void> {
 		while (!(await Managers.NetMgr.SyncPlayerData())) {
 			Managers.FlutterMsgMgr.ShowOneInCenter("同步用户信息失败，3秒后重试");
@@ -63,7 +63,7 @@ export class GameProgress_Login implements IGameProgress {
 		else this.CheckRealName();
 	}
 
-	/** Each tap tries again. */
+	/** Continues the start-up after the real-name check. If the check fails, shows a button that repeats the check. */
 	private async CheckRealName(): Promise<void> {
 		BFW.EventMgr.Emit(LAUNCH_PROGRESS_EVENT, EnumLaunchProgressInfo.eProgressInfo_CheckRealName);
 		if (await Managers.LoginMgr.CheckRealName()) this.EnterLoadServerDataProgress();

@@ -21,14 +21,17 @@ import { hearDeeds } from "../Sounds/hearDeeds";
 import { SendForGuests, SendForSpeakers } from "./SendForTown";
 import { UpdateAdRegisterFunc } from "./UpdateAdRegisterFunc";
 
-/** So much of the sky lies behind the top bar: the town's gate is to be seen instead. */
+/**
+ * Height of the sky that is scrolled out of view at the start, in pixels. The top bar would cover the sky anyway, and
+ * without the sky the screen shows the town's gate.
+ */
 const SKY = 58;
-/** Milliseconds that the story may take to come up. */
+/** Longest time to wait until the story appears, in milliseconds. */
 const PATIENCE = 500;
-/** Seconds between two looks whether the town lies open. */
+/** Time between two checks whether a guide or a window covers the town, in seconds. */
 const GLANCE = 0.5;
 
-/** Opens the town. The start-up ends here. */
+/** Last start-up step. Opens the town. */
 @BFW.Decorator.RegisterGameProgress(EnumGameProgress.eMenu)
 export class GameProgress_Menu implements IGameProgress {
 	async OnEnter(): Promise<void> {
@@ -38,17 +41,18 @@ export class GameProgress_Menu implements IGameProgress {
 		Report.ReportProgressEnterMainScene();
 		await GameMgr.LeftCycleControl.StartGame();
 		GameContainer.ScrollTo(0, SKY);
-		Managers.GuideMgr.ShowPlaceOfStep(Managers.GuideMgr.CurSubGuideId); // one may have begun before there was a town
-		if (Get(M_Offline).HasOffer) BFW.UIMgr.LoadWindow(EnumWindowType.eOffline); // comes while the others open
+		// The step may have begun before the town existed.
+		Managers.GuideMgr.ShowPlaceOfStep(Managers.GuideMgr.CurSubGuideId);
+		if (Get(M_Offline).HasOffer) BFW.UIMgr.LoadWindow(EnumWindowType.eOffline); // loads while the other windows open
 		await Promise.all([EnumWindowType.eHudTop, EnumWindowType.eHud].map((window) => BFW.UIMgr.Open(window)));
 		const isGuided = await Managers.GuideMgr.LaunchGuide();
 		if (!isGuided) this.CheckIsShowOffline();
 		await engine.curtain.raise();
 		BFW.UIMgr.Close(EnumLaunchWindowType.eLaunch, { IsPlayAnimation: !(await this.isCovered()) });
 		if (Managers.GuideMgr.IsMainGuiding) SendForSpeakers();
-		// The music is as large as the town: it comes after all that is seen.
+		// The music file is as large as the whole town, so the music loads after everything that the player sees.
 		SendForGuests().then(() => BFW.AudioMgr.PlayMusic(EnumAudioUrl.eBg, true));
-		// `VITE_DEV_TOOLS=true npm start` brings the developers' console and its panels.
+		// `VITE_DEV_TOOLS=true npm start` starts the game with the developer tools.
 		if (import.meta.env.VITE_DEV_TOOLS === "true") (await import("../GM/openTools")).openTools();
 	}
 
@@ -59,14 +63,15 @@ export class GameProgress_Menu implements IGameProgress {
 	}
 
 	/**
-	 * Offers what the town has earned by itself. A lesson that has begun with the HUD comes first: its words would lie over
-	 * the offer. A later one closes the window, so it comes again until the player has taken the offer.
+	 * Offers the earnings of the time when the game was closed. Waits while a guide is running, because the dialogue of
+	 * the guide would cover the offer. A guide that starts later closes the window. The window then opens again, until
+	 * the player has taken the offer.
 	 */
 	private async CheckIsShowOffline(): Promise<void> {
 		const offline = Get(M_Offline);
 		if (!offline.IsShowOfflineWin()) return;
 
-		let isCovered = Managers.GuideMgr.IsMainGuiding; // the launch window doesn't count: it is about to go
+		let isCovered = Managers.GuideMgr.IsMainGuiding; // ignores the launch window, which closes soon
 		while (offline.IsWaiting) {
 			if (!isCovered) await BFW.UIMgr.Open(EnumWindowType.eOffline);
 			await engine.waits.wait(GLANCE);
@@ -74,7 +79,10 @@ export class GameProgress_Menu implements IGameProgress {
 		}
 	}
 
-	/** By the story, which may still be on its way: then nobody sees the launch window go. */
+	/**
+	 * Returns whether the story covers the launch window. In that case, the launch window needs no closing animation.
+	 * Waits a moment if the story is still being opened.
+	 */
 	private async isCovered(): Promise<boolean> {
 		const { clock } = engine.platform;
 		const end = clock.ticks() + PATIENCE;

@@ -10,28 +10,29 @@ import { keyOf } from "../Managers/NetManager/NetManager";
 import { RecoverData } from "../Managers/NetManager/RecoverData";
 import { RegisterModels } from "../MVCS/RegisterModels";
 
-/** By their keys on the device. */
+/** Stored texts by their keys on the device. */
 type Texts = Record<string, string>;
 
-/** What a section can begin anew with: which texts change. */
+/** Way to reset a section of the save data. Returns the stored texts that must change. */
 type WayBack = (key: string, texts: Texts) => Texts;
 
-/** As a new player has it. */
+/** Deletes the section, so that the section is the same as for a new player. */
 const anew: WayBack = (key) => ({ [key]: "", [key + LAST_START]: "" });
 
-/** The mildest come first. */
+/** Ways to reset a section without losing all its data. The way that loses the least comes first. */
 const MILDER_WAYS: WayBack[] = [
-	/** As it is. */
+	/** Changes nothing. */
 	() => ({}),
-	/** What has another form than at the last start is as it was then. */
+	/** Restores the values whose type has changed since the last start. Keeps all other values. */
 	(key, texts) => ({ [key]: mended(texts[key], texts[key + LAST_START]) }),
-	/** As it was at the last start. */
+	/** Restores the whole section from the last start. */
 	(key, texts) => ({ [key]: texts[key + LAST_START] ?? "" }),
 ];
 
 /**
- * For models that could not begin. If they can with earlier save data, as little as possible goes back, and what stood there
- * is put aside. True: the program is to begin anew, which it does by itself only once.
+ * Repairs the save data after the models could not start. Resets as few sections as possible, and keeps a copy of the
+ * old texts. Returns true if the game can now restart with the repaired data. Returns false if the save data is not the
+ * cause, if the device could not store the repaired data, or if an earlier repair did not help.
  */
 export async function GoBack(): Promise<boolean> {
 	const device = engine.platform.storage;
@@ -41,14 +42,18 @@ export async function GoBack(): Promise<boolean> {
 
 	const trial = engine.platform.storage;
 	engine.platform.storage = device;
-	const isOvertaken = Object.keys(changes).some((key) => (device.get(key) ?? "") !== (texts[key] ?? "")); // by another tab
+	// Another tab may have changed the save data in the meantime. That data must not be overwritten.
+	const isOvertaken = Object.keys(changes).some((key) => (device.get(key) ?? "") !== (texts[key] ?? ""));
 	const isReady = isOvertaken || write(changes);
 	const isFirst = device.get(WENT_BACK) === null && BFW.LocalStorageMgr.SaveText(WENT_BACK, "1");
-	engine.platform.storage = trial; // whatever still runs here must not write over it
+	engine.platform.storage = trial; // the code that still runs must not overwrite the repaired data
 	return isReady && isFirst;
 }
 
-/** The texts that have to change, and no more. Null: it isn't for the save data. */
+/**
+ * Returns the texts that must change so that the game can start. Returns null if the save data is not the cause of the
+ * problem.
+ */
 async function findWayBack(texts: Texts): Promise<Texts | null> {
 	const ways = new Map(sectionKeys().map((key) => [key, anew]));
 	const changes = (): Texts => Object.assign({}, ...[...ways].map(([key, goBack]) => goBack(key, texts)));
@@ -61,7 +66,10 @@ async function findWayBack(texts: Texts): Promise<Texts | null> {
 	}
 	return changes();
 
-	/** Sends as many of these sections as possible the milder way: all at once, or else each half by itself. */
+	/**
+	 * Resets as many of these sections as possible in the milder way. If the game cannot start with all of them, tries
+	 * each half of the sections separately.
+	 */
 	async function soften(keys: string[], milder: WayBack): Promise<void> {
 		if (keys.length === 0) return;
 		for (const key of keys) ways.set(key, milder);
@@ -75,7 +83,10 @@ async function findWayBack(texts: Texts): Promise<Texts | null> {
 	}
 }
 
-/** Server and models begin anew on a device in memory. */
+/**
+ * Returns whether the local server and the models can start with these texts. Uses a storage in memory, so that the
+ * device does not change.
+ */
 async function begins(texts: Texts): Promise<boolean> {
 	MVCS_Container.OnDestroy();
 	RegisterModels();

@@ -2,7 +2,7 @@ import { type EnumAdType, TAdInfo } from "@/Datas/TableConfig";
 import { EnumAdState } from "../Managers/ADManager/EnumAdState";
 import { Managers } from "../Managers/Managers";
 
-/** Tells the maker's server and the publisher's analytics how a rewarded video goes. */
+/** Reports the state of a rewarded video to the developer's report server and to the publisher's analytics. */
 export function ReportAd(adId: EnumAdType, state: EnumAdState): void {
 	const { ReportMgr, SDKReportMgr } = Managers;
 	const ad = TAdInfo.getConfig(adId);

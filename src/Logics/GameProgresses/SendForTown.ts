@@ -9,21 +9,24 @@ import { StorageData_Guide, StorageData_Hero, StorageData_Monster } from "../Man
 import { NetManager } from "../Managers/NetManager/NetManager";
 import { RecoverData } from "../Managers/NetManager/RecoverData";
 
-/** The guide's part that follows the story. */
+/** Id of the guide that follows the opening story. */
 const AFTER_STORY = 502000;
 
-/** A new player's first sight of the town is the story that opens there. */
+/**
+ * Loads the opening story in advance, if the player has not seen the story yet. The story is the first thing that a new
+ * player sees in the town.
+ */
 export async function SendForStory(): Promise<void> {
 	const isOver = remembered("guide", new StorageData_Guide()).curRecordMainGuideIdList.includes(AFTER_STORY);
 	if (!isOver) await BFW.LoadMgr.ResourceBundle.AsyncLoadAsset(`Windows/${EnumWindowType.eGameCG}`, Prefab);
 }
 
 /**
- * What the town begins with comes while the player is still at the launch window. The town itself asks for one thing
- * after the other, and each would wait for the network.
+ * Loads everything that the town needs first, while the player still sees the launch window. Otherwise the town would
+ * load its files one after the other, and would wait for the network each time.
  */
 export async function SendForTown(): Promise<void> {
-	await SendForStory(); // on a slow connection they would share its width
+	await SendForStory(); // first, because parallel downloads would delay the story on a slow connection
 	const { ResourceBundle } = BFW.LoadMgr;
 	const containers = [
 		"Games/Container/GameContainer",
@@ -36,20 +39,26 @@ export async function SendForTown(): Promise<void> {
 	await Promise.all([LoadSimpleAssets(), ResourceBundle.AsyncLoadAssets(things, Prefab)]);
 }
 
-/** Those who lead a new player: they speak as soon as the story is over. */
+/** Loads the windows and the speakers of the guide. A new player needs them directly after the story. */
 export async function SendForSpeakers(): Promise<void> {
 	const windows = [EnumWindowType.eGuideDialog, EnumWindowType.eGuidePoint].map((key) => `Windows/${key}`);
 	const speakers = TGuideRole.Select(() => true).map(({ prefab_role }) => prefab_role);
 	await BFW.LoadMgr.ResourceBundle.AsyncLoadAssets([...windows, ...speakers], Prefab);
 }
 
-/** Those who will come through the gate, and the pictures among texts: the town doesn't wait for them. */
+/**
+ * Loads the heroes that can come into the town later, and the pictures inside texts. The town opens before these files
+ * are loaded.
+ */
 export async function SendForGuests(): Promise<void> {
 	const heroes = THero.Select(() => true).map(({ hero_prefab }) => hero_prefab);
 	await Promise.all([BFW.LoadMgr.ResourceBundle.AsyncLoadAssets(heroes, Prefab), LoadTextPictures()]);
 }
 
-/** Of those that the device remembers: a beginner has none, and their pictures are large. */
+/**
+ * Returns the prefabs of the heroes and monsters that are in the saved town. Other heroes and monsters are left out,
+ * because their pictures are large.
+ */
 function bodiesOfTown(): string[] {
 	const heroes = guestsOf(remembered("hero", new StorageData_Hero()));
 	const monsters = monstersOf(remembered("monster", new StorageData_Monster()));
@@ -60,7 +69,10 @@ function bodiesOfTown(): string[] {
 	return bodies.size > 0 ? [...bodies, EnumPrefabUrl.eDieEffect] : [];
 }
 
-/** A part of the player's data as the device has it. Damaged or missing, it must not hold up the start. */
+/**
+ * Returns a section of the save data that is stored on the device. Where the stored data is missing or damaged, the
+ * values of `fresh` stay, so that the start-up can continue.
+ */
 function remembered<T extends object>(property: string, fresh: T): T {
 	const { LOCAL_KEY_PROPERTY, REPLACE_PLAYER_UID, REPLACE_PROPERTY } = NetManager;
 	const key = LOCAL_KEY_PROPERTY.replace(REPLACE_PLAYER_UID, "").replace(REPLACE_PROPERTY, property);

@@ -2,7 +2,7 @@ import { EnumHttpUrl } from "@/Datas/TableConfig";
 import { Managers } from "../Managers/Managers";
 import { ReportAd } from "./ReportAd";
 
-/** What rewarded videos need of the game. */
+/** Registers the functions of the game that the `ADManager` needs. */
 export function UpdateAdRegisterFunc(): void {
 	const { ADMgr, FlutterMsgMgr, NetMgr } = Managers;
 	ADMgr.RegisterMsgFunc((text) => FlutterMsgMgr.ShowOneInCenter(text));

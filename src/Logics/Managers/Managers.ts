@@ -15,19 +15,25 @@ import { SDKReportManager } from "./ReportManager/SDKReportManager";
 import { TaskManager } from "./TaskManager/TaskManager";
 import { TimerManager } from "./TimeManager/TimerManager";
 
-/** A manager has those that it needs. */
+/** Methods that `Managers` calls. A manager can leave out any of them. */
 interface Manager {
 	OnInit?(): void;
-	/** When every manager's `OnInit` has run. */
+	/** Called after `OnInit` has been called for all managers. */
 	OnAfterInit?(): void;
-	/** The frame's seconds and the game clock in milliseconds. */
+	/**
+	 * Called in every frame. `dt` is the time since the last frame in seconds, `timeStamp` is the game clock in
+	 * milliseconds.
+	 */
 	OnUpdate?(dt: number, timeStamp: number): void;
 	OnDispose?(): void;
 }
 
 const sManagerGetters: (() => object)[] = [];
 
-/** Managers are made when they are first asked for, since they know each other. They have their turns in the order in which they stand below. */
+/**
+ * Creates a manager when it is first used, because the managers use each other. `OnInit` and the other methods are
+ * called in the order of the fields in `Managers`.
+ */
 function BindMgr<T extends object>(type: () => new () => T) {
 	return (_slot: unknown, _context: ClassAccessorDecoratorContext<typeof Managers, T>) => {
 		let manager: T | undefined;
@@ -40,7 +46,7 @@ function BindMgr<T extends object>(type: () => new () => T) {
 	};
 }
 
-/** The one way to the game's own services: `Managers.TimerMgr` and the others. */
+/** Gives access to the managers of the game, such as `Managers.TimerMgr`, and calls them in every frame. */
 export class Managers extends Component {
 	@BindMgr(() => NetManager) static accessor NetMgr: NetManager;
 	@BindMgr(() => FlutterMessageManager) static accessor FlutterMsgMgr: FlutterMessageManager;
@@ -56,7 +62,7 @@ export class Managers extends Component {
 
 	private static sManagerList: object[] = [];
 
-	/** Once for the whole run; further calls change nothing. */
+	/** Creates the node that runs the managers. Further calls have no effect. */
 	static Create(): void {
 		const { scene } = engine;
 		const node = scene.find("[Managers]") ?? new Node("[Managers]");
@@ -80,11 +86,11 @@ export class Managers extends Component {
 	}
 }
 
-/** A manager that fails is named in the log and keeps nobody else from his turn. */
+/** Calls a method of all managers. Logs errors, so that the other managers still run. */
 function call(hook: keyof Manager, managers: readonly object[], dt = 0): void {
 	for (const manager of managers) {
 		try {
-			// The net manager moves the game clock, so it is read for each.
+			// The net manager changes the game clock, so the time is read again for each manager.
 			(manager as Manager)[hook]?.(dt, NetData.TimeStamp || engine.platform.clock.now());
 		} catch (error) {
 			logFailure(`${hook} of ${manager.constructor.name}`, error);

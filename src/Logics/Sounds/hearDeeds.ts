@@ -3,7 +3,10 @@ import { EnumHttpUrl } from "@/Datas/TableConfig";
 import { EnumAudioUrl } from "@/Logics/Defines/EnumAudioUrl";
 import { Managers } from "@/Logics/Managers/Managers";
 
-/** What the player hears when a request has changed the game. Where windows have a sound for it, none stands here. */
+/**
+ * Sounds that are played after a request has changed the save data. Requests for which a window already plays a sound
+ * are left out.
+ */
 const SOUNDS: Partial<Record<number | string, EnumAudioUrl>> = {
 	[EnumHttpUrl.eBuildStartUnlock]: EnumAudioUrl.eBuild,
 	[EnumHttpUrl.eStoreUnlockStaff]: EnumAudioUrl.eBuy,
@@ -22,7 +25,7 @@ const SOUNDS: Partial<Record<number | string, EnumAudioUrl>> = {
 	[EnumHttpUrl.ePostGoToCity]: EnumAudioUrl.eHooves,
 };
 
-/** For the whole run. */
+/** Plays a sound after each request in `SOUNDS`, until the game ends. */
 export function hearDeeds(): void {
 	Managers.NetMgr.RegisterChangeDataCallback((url) => {
 		const sound = SOUNDS[url];

@@ -3,13 +3,16 @@ import { engine } from "@/Engine/Running";
 import { EnumAudioUrl } from "@/Logics/Defines/EnumAudioUrl";
 
 interface SoftSound {
-	/** Heard in turn. */
+	/** Variants of the sound, which are played in turn. */
 	names: readonly EnumAudioUrl[];
-	/** Milliseconds until it may be heard again, more or less. */
+	/** Average time until the sound can be played again, in milliseconds. */
 	pause: number;
 }
 
-/** What happens by itself, in a busy town dozens of times a second. */
+/**
+ * Sounds of events that happen without the player's action. In a busy town, there are dozens of such events every
+ * second.
+ */
 const SOUNDS = {
 	strike: { names: [EnumAudioUrl.eStrike1, EnumAudioUrl.eStrike2, EnumAudioUrl.eStrike3], pause: 450 },
 	beaten: { names: [EnumAudioUrl.eBeaten], pause: 450 },
@@ -21,13 +24,16 @@ const SOUNDS = {
 
 export type SoftSoundName = keyof typeof SOUNDS;
 
-/** Each takes so many milliseconds of everybody's time. Two may come at once. */
+/** Average time between two sounds, in milliseconds. Two sounds can start at the same time. */
 const SHARE = 300;
 
 let takenUntil = 0;
 const played = new Map<SoftSoundName, { count: number; quietUntil: number }>();
 
-/** Plays it, unless there has just been enough to hear. Only then it matters whether anybody can hear it. */
+/**
+ * Plays a sound, unless there have been too many sounds recently. `isHeard` returns whether the player can hear the
+ * sound, and is called only if the sound could be played.
+ */
 export function playSoftly(name: SoftSoundName, isHeard = () => true): void {
 	const now = engine.platform.clock.ticks();
 	const { names, pause }: SoftSound = SOUNDS[name];
@@ -35,7 +41,7 @@ export function playSoftly(name: SoftSoundName, isHeard = () => true): void {
 	if (now < quietUntil || now + SHARE < takenUntil || !isHeard()) return;
 
 	takenUntil = Math.max(takenUntil, now) + SHARE;
-	const uneven = 0.7 + 0.6 * ((count * 0.618) % 1); // or a crowd would strike like a clock
+	const uneven = 0.7 + 0.6 * ((count * 0.618) % 1); // varies the pause, because regular sounds would not fit a crowd
 	played.set(name, { count: count + 1, quietUntil: now + pause * uneven });
 	BFW.AudioMgr.PlayEffect(names[count % names.length]);
 }

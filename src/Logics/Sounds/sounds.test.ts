@@ -4,11 +4,11 @@ import { newTown } from "@tests/newTown";
 import type { SavePart } from "@tests/Town";
 import { expect, test, vi } from "vitest";
 
-/** What the first cave breeds, and the wish to fight it. */
+/** Monster of the first cave, and the wish of a hero to fight this monster. */
 const [MONSTER, FIGHT] = [1, 101];
 const [ALCHEMY, STABLE] = [2, 5];
 
-/** A town as the player sees it. `hear` gives what is heard in so many seconds, from the deed on. */
+/** Opens a town that the player can see. `hear` runs an action and returns the sounds of the next seconds. */
 async function enter(save: SavePart) {
 	const town = await newTown({ save });
 	const { TMonster } = await import("@/Datas/TableConfig");
@@ -36,7 +36,7 @@ test("a crowded arena gives a few sounds a second, and only to those who see it"
 	});
 	const { default: GameContainer } = await import("@/Logics/Games/MainScene/Container/GameContainer");
 	const lookAtArena = () => GameContainer.ScrollTo(170, 81);
-	await town.run(10, 0.1); // until all have met
+	await town.run(10, 0.1); // until all heroes and monsters have met
 	const fight = await hear(10, lookAtArena);
 	expect([...new Set(fight)].sort()).toEqual(["strike_1", "strike_2", "strike_3"]);
 	expect(fight.length).toBeGreaterThan(10);

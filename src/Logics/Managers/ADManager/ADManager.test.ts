@@ -11,12 +11,12 @@ const { eAd_power, eAd_sponsor } = EnumAdType;
 
 let run: HeadlessRun;
 let ads: ADManager;
-/** The videos that the platform was asked for. */
+/** Videos that the platform was asked to show. */
 let videos: VideoAdParam[];
 let said: string[];
-/** Rewards and reports, in their order. */
+/** Rewards and reports, in the order in which they happened. */
 let heard: string[];
-/** How each look at the time source ends. */
+/** Answers to the next corrections of the game clock: true if the clock is right. Later corrections succeed. */
 let clockAnswers: (() => Promise<boolean>)[];
 
 beforeEach(() => {

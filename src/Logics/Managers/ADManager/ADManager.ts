@@ -10,31 +10,37 @@ import type { WatchAdParam } from "./WatchAdParam";
 type ReportFunc = (adId: EnumAdType, state: EnumAdState, position: AdPositionData) => void;
 type UploadFunc = (adId: EnumAdType, customParam: unknown) => Promise<unknown>;
 
-/** One accepted wish. Each has a record of its own, since the next video may begin while this one's reward is on its way. */
+/**
+ * Accepted request to show a video. Each request has its own record, because the next video can begin before the reward
+ * of this video has arrived.
+ */
 interface RunningAd {
-	/** Later ones have larger numbers. */
+	/** Number of the video. Later videos have higher numbers. */
 	number: number;
 	mEvent: WatchAdParam;
-	/** Where in the game it is shown. Both texts stay empty. */
+	/** Place in the game where the ad is shown. Both texts are always empty. */
 	adReport: AdPositionData;
 	mIsWatchVideoFinish: boolean;
 }
 
-/** Takes a rewarded video from the tap to the reward. What it needs of the game is registered at the start-up. */
+/**
+ * Shows rewarded videos and requests their rewards. The functions of the game that this manager needs are registered
+ * during the start-up.
+ */
 export class ADManager {
 	private mIsOpenAD = true;
 	private readonly mFrequentTime_ms = 300;
 	private mLastWatchRewardAdTimeStamp = 0;
 	private mAdCount = 0;
 	private mOriginMusicMuteState = false;
-	/** Number of the video that the music is silent for. */
+	/** Number of the video for which the music is muted. 0 if no video mutes the music. */
 	private mMuteNumber = 0;
 	private mReportDataFunc?: ReportFunc;
 	private mUploadADFunc?: UploadFunc;
 	private mResetTimeStamp?: () => Promise<boolean>;
 	private mMsgFunc?: (text: string) => void;
 
-	/** Without ads, whoever asks for one counts as having watched it. */
+	/** Turns ads on or off. While ads are off, the player gets the reward without watching a video. */
 	set IsOpenAD(value: boolean) {
 		this.mIsOpenAD = value;
 	}
@@ -51,7 +57,10 @@ export class ADManager {
 		this.mUploadADFunc = upload;
 	}
 
-	/** Without a right clock there is no reward. */
+	/**
+	 * Registers the function that corrects the game clock after a video. The player gets no reward if this function
+	 * returns false.
+	 */
 	RegisterResetTimeStampFunc(reset: () => Promise<boolean>): void {
 		this.mResetTimeStamp = reset;
 	}
@@ -59,7 +68,7 @@ export class ADManager {
 	WatchAd(event: WatchAdParam): void {
 		const now = engine.platform.clock.now();
 		const pause = now - this.mLastWatchRewardAdTimeStamp;
-		// Below 0 the player has set the clock back.
+		// `pause` is below 0 if the player has set the device clock back.
 		if (pause >= 0 && pause < this.mFrequentTime_ms) {
 			this.mMsgFunc?.("点击广告过于频繁，稍候再试");
 			return;
@@ -143,14 +152,17 @@ export class ADManager {
 		this.mReportDataFunc?.(mEvent.adId, state, adReport);
 	}
 
-	/** What the player had set is only known while no other video has silenced it. */
+	/** Mutes the music. Remembers the player's own setting, unless another video has already muted the music. */
 	private silenceMusic({ number }: RunningAd): void {
 		if (!this.mMuteNumber) this.mOriginMusicMuteState = BFW.AudioMgr.Mute_Music;
 		this.mMuteNumber = number;
 		BFW.AudioMgr.Mute_Music = true;
 	}
 
-	/** A later video may be playing by now: then the music waits for its end. */
+	/**
+	 * Restores the player's own music setting. Does nothing if a later video is playing, because the music must stay
+	 * muted until the end of that video.
+	 */
 	private restoreMusic({ number }: RunningAd): void {
 		if (!this.mMuteNumber || number < this.mMuteNumber) return;
 

@@ -1,10 +1,10 @@
 export enum EnumAdState {
 	eStart = 0,
-	/** Played to its end. */
+	/** The video was played to its end. */
 	eFinish = 1,
-	/** Closed after that. */
+	/** The player closed the video after its end. */
 	eCloseAdFinish = 2,
-	/** Closed before its end. */
+	/** The player closed the video before its end. */
 	eCloseAdUnFinish = 3,
 	eSkip = 4,
 	eError = 5,

@@ -1,15 +1,15 @@
 import type { EnumAdType } from "@/Datas/TableConfig";
 
-/** One caller's wish to watch a rewarded video, and what he wants to hear of it. */
+/** Request to show a rewarded video, with callbacks for the result. */
 export interface WatchAdParam {
 	adId: EnumAdType;
-	/** For the reward request. */
+	/** Value that is passed on to the reward request. */
 	resultCustomParam?: unknown;
-	/** The video was watched to its end, and the reward request has given this. */
+	/** Called with the answer of the reward request, after the player has watched the whole video. */
 	onResultCallbackEvent?(result: unknown): void;
 	onBeginEvent?(): void;
 	onFinishEvent?(): void;
 	onCloseEvent?(isFinished: boolean): void;
-	/** As the platform tells it. */
+	/** Called with the error code and the error message of the platform. */
 	onErrorEvent?(code: unknown, msg: unknown): void;
 }

@@ -7,11 +7,14 @@ import { type Tween, tween } from "@/Engine/Tween/Tween";
 
 const SECONDS = 0.1;
 
-/** A small panel that pops up where the player has touched. Its prefab stands in "WindowFloatings". */
+/**
+ * Small panel that appears where the player has touched. The prefabs of these panels are in the folder
+ * "WindowFloatings".
+ */
 export abstract class ABS_Floating<Param = unknown> extends Component {
 	private mTween: Tween<Node> | null = null;
 
-	/** Fills the panel before it grows. */
+	/** Fills the panel before its opening animation begins. */
 	abstract OnShowBeforeAction(param: Param): void;
 	OnShowAfterAction(): void {}
 	OnHideBeforeAction(): void {}
@@ -28,7 +31,7 @@ export abstract class ABS_Floating<Param = unknown> extends Component {
 		if (await this.scaleTo(1)) this.OnShowAfterAction();
 	}
 
-	/** A button of the panel that has just been tapped does its work first. */
+	/** Hides the panel after a short wait, so that a button of the panel can first react to the tap. */
 	async Hide(): Promise<void> {
 		if (!this.node.isLive) return;
 

@@ -8,16 +8,19 @@ import type { NodeEvent } from "@/Engine/Scene/NodeEvent";
 import { boxInParent, boxInWorld, toLocal } from "@/Engine/Scene/Space";
 import { ABS_Floating } from "./ABS_Floating";
 
-/** A finger that rests trembles by as much. */
+/** Distance that a finger can move before the panel closes, in pixels. Even a resting finger moves a little. */
 const TREMBLE = 8;
 
-/** Small panels that the player's next touch closes, wherever it is. One shows at a time. */
+/** Shows floating panels, one at a time. The player's next touch closes the panel, wherever that touch is. */
 export class FloatingManager {
-	/** Above all windows. It sees every touch first, and lets it through unless it is for a panel. */
+	/**
+	 * Node in front of all windows. Receives every touch first, and passes on all touches except those on the panel's
+	 * background.
+	 */
 	private mFloatingTouchNode!: Node;
 	private mCurFloating: ABS_Floating | null = null;
 	private mTouchEndWorldPos: Point | null = null;
-	/** A panel's node is on its way. */
+	/** True while the node of a panel is being created. */
 	private mIsInstancing = false;
 
 	OnInit(): void {
@@ -37,7 +40,10 @@ export class FloatingManager {
 		this.mFloatingTouchNode.destroy();
 	}
 
-	/** Without a position where the last touch ended. Resolves when the panel has grown. */
+	/**
+	 * Opens a panel. Resolves when the opening animation is over. Without a position, the panel appears where the last
+	 * touch ended.
+	 */
 	async Show(prefabUrl: string, param: unknown, worldPosition?: Point): Promise<void> {
 		if (this.mIsInstancing) return;
 
@@ -49,7 +55,10 @@ export class FloatingManager {
 		await floating.Show(this.mFloatingTouchNode, place, param);
 	}
 
-	/** Resolves when the panel is gone. A panel that closes itself says who it is: another one may have its place by now. */
+	/**
+	 * Closes the panel. Resolves when the panel has disappeared. A panel that closes itself must pass itself as `panel`,
+	 * otherwise it could close a newer panel.
+	 */
 	async Hide(panel = this.mCurFloating): Promise<void> {
 		const floating = this.mCurFloating;
 		if (!floating || panel !== floating) return;
@@ -75,7 +84,10 @@ export class FloatingManager {
 		return floating;
 	}
 
-	/** A panel larger than the screen keeps its left and lower edge on it. */
+	/**
+	 * Returns the nearest position at which the panel is completely on the screen. If the panel is larger than the
+	 * screen, its left and lower edges stay on the screen.
+	 */
 	private keepInside({ width, height, anchorX, anchorY }: Node, { x, y }: Point): Point {
 		const screen = boxInWorld(this.mFloatingTouchNode);
 		const [right, top] = [screen.x + screen.width, screen.y + screen.height];
@@ -85,7 +97,10 @@ export class FloatingManager {
 		};
 	}
 
-	/** A touch on the panel's ground stays here; one on a control of the panel has found its target already. */
+	/**
+	 * Keeps a touch on the panel's background from reaching the windows behind. A touch on a button of the panel has
+	 * already reached its target.
+	 */
 	private OnTouchStart(event: NodeEvent): void {
 		this.mFloatingTouchNode.swallow = this.isOnGround(event);
 	}

@@ -1,10 +1,10 @@
 import { Component } from "@/Engine/Scene/Component";
 
-/** How a toast shows its text. Each toast's prefab has one on its root. */
+/** Shows the text of a toast. The root node of each toast prefab has such a component. */
 export abstract class ABS_FlutterMessage extends Component {
-	/** Resolves when the toast has run its course and its node can be used again. */
+	/** Shows the text. Resolves when the toast has disappeared and its node can be used again. */
 	abstract Show(text: string): Promise<void>;
 
-	/** Ends it early, where the view can. */
+	/** Ends the toast early, if this kind of toast supports that. */
 	Hide(): void {}
 }

@@ -9,11 +9,14 @@ import { CommonHelper } from "../../Commons/CommonHelper";
 import { ABS_FlutterMessage } from "./ABS_FlutterMessage";
 
 const RISE = 150;
-/** Seconds. */
+/** Time for fading in and for fading out, in seconds. */
 const FADE_IN = 0.5;
 const FADE_OUT = 0.3;
 
-/** News of a chest. Its text is the chest's id, a comma, and what there is to say: "2,宝箱已刷新！". */
+/**
+ * Toast with news about a treasure chest. The text consists of the chest's id, a comma and the message, such as
+ * "2,宝箱已刷新！".
+ */
 export class FlutterMessageFloatSpine extends ABS_FlutterMessage {
 	@stored sk_show!: SkeletonPlayer;
 	@stored sp_box!: Sprite;
@@ -23,7 +26,7 @@ export class FlutterMessageFloatSpine extends ABS_FlutterMessage {
 	override async Show(text: string): Promise<void> {
 		this.node.y += RISE;
 		this.nd_content.opacity = 0;
-		this.node.opacity = 0; // until the chest's picture is there
+		this.node.opacity = 0; // invisible until the picture of the chest has been loaded
 		const [chest, desc = ""] = text.split(",");
 		this.lb_desc.text = desc;
 		await CommonHelper.SetSpriteFrame(this.sp_box, TTaskBoxChestInfo.getConfig(chest)?.box_icon ?? "");

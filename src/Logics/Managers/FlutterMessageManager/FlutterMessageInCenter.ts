@@ -13,18 +13,19 @@ enum EnumState {
 	StateCount = 4,
 }
 
+/** Duration of each state, in seconds. */
 const SECONDS = [0.3, 0.5, 0.5, 0];
 const RISE = 100;
-/** A reward begins with its picture, and shines. */
+/** Text colors. Rewards are gold, all other texts are white. The text of a reward begins with a picture. */
 const [GOLD, WHITE] = [0xffdf6b, 0xffffff];
 
-/** Fades in, stays, and fades out while it rises. */
+/** Toast in the middle of the screen. Fades in, stays for a moment, and fades out while it rises. */
 export class FlutterMessageInCenter extends ABS_FlutterMessage {
 	@stored Context!: RichText;
-	/** Fits the ground to the text. */
+	/** Layout that fits the background to the text. */
 	@stored BackLayout!: Layout;
 	private mState = EnumState.UnActive;
-	/** How long each state has lasted. */
+	/** Time that the toast has spent in each state, in seconds. */
 	private mTimers = [0, 0, 0, 0];
 	private mFinish: (() => void) | null = null;
 
@@ -43,7 +44,10 @@ export class FlutterMessageInCenter extends ABS_FlutterMessage {
 		});
 	}
 
-	/** One that has only just come can still be read while it goes. */
+	/**
+	 * Starts to fade out. Makes the toast opaque first, so that the player can still read a toast that has only just
+	 * appeared.
+	 */
 	override Hide(): void {
 		if (this.mState >= EnumState.FadeOut) return;
 
@@ -51,7 +55,7 @@ export class FlutterMessageInCenter extends ABS_FlutterMessage {
 		this.mState = EnumState.FadeOut;
 	}
 
-	/** At most one state further each frame. */
+	/** Moves on to the next state when the time of the current state is over. Skips no state, even after a long frame. */
 	override update(dt: number): void {
 		const state = this.mState;
 		this.play(state, dt);

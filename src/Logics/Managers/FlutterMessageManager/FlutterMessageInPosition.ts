@@ -4,11 +4,11 @@ import type { RichText } from "@/Engine/Text/RichText";
 import { tween } from "@/Engine/Tween/Tween";
 import { ABS_FlutterMessage } from "./ABS_FlutterMessage";
 
-/** Rises from its place. */
+/** Toast that rises from its place. */
 export class FlutterMessageInPosition extends ABS_FlutterMessage {
-	/** None where the prefab's picture says it all. */
+	/** Text of the toast. Null if the prefab has only a picture. */
 	@stored Context: RichText | null = null;
-	/** Seconds. */
+	/** Duration of the movement, in seconds. */
 	@stored flyTime = 1;
 	@stored flyHeight = 100;
 

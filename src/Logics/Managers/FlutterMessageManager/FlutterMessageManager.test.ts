@@ -69,7 +69,7 @@ describe("a message in the middle", () => {
 		toasts.ShowOneInCenter("元宝不足");
 		await run.step();
 		expect(shown()).toEqual([toast]);
-		for (const seconds of [5, 5, 5]) await run.step(seconds); // one state a frame
+		for (const seconds of [5, 5, 5]) await run.step(seconds); // a toast changes its state at most once per frame
 		expect(shown()).toHaveLength(1);
 		await run.step();
 		expect(shown()).toEqual([]);

@@ -8,40 +8,43 @@ import { EnumAudioUrl } from "../../Defines/EnumAudioUrl";
 import { ABS_FlutterMessage } from "./ABS_FlutterMessage";
 import { LatePictures } from "./LatePictures";
 
-/** Between the toasts of one reward list. */
+/** Vertical distance between the toasts of one list of rewards, in pixels. */
 const STEP = 50;
 
-/** Toasts: short messages that come by themselves and go again. */
+/** Shows toasts: short messages that disappear by themselves. */
 export class FlutterMessageManager {
 	private mFlutterRoot: Node | null = null;
 	private mCenterPrefabUrl = "";
 	private mPosPrefabUrl = "";
 	private readonly mLatePictures = new LatePictures();
-	/** In the middle of the screen now. */
+	/** Toast in the middle of the screen. Null if there is none. */
 	private mCenterMessage: ABS_FlutterMessage | null = null;
 
-	/** Above windows and floating panels. */
+	/** Parent node of the toasts, in front of windows and floating panels. */
 	get FlutterRoot(): Node {
 		if (this.mFlutterRoot) return this.mFlutterRoot;
 
 		const root = new Node("[FlutterRoot]");
-		root.order = 1; // above whoever joins the canvas later
+		root.order = 1; // in front of nodes that are added to the canvas later
 		root.setParent(engine.scene.canvas);
 		this.mFlutterRoot = root;
 		return root;
 	}
 
-	/** For messages in the middle that name no prefab. */
+	/** Sets the prefab for toasts in the middle of the screen. Used if the caller names no prefab. */
 	SetCenterMsgPrefabUrl(url: string): void {
 		this.mCenterPrefabUrl = url;
 	}
 
-	/** For messages elsewhere that name no prefab. */
+	/** Sets the prefab for toasts in other places. Used if the caller names no prefab. */
 	SetPosMsgPrefabUrl(url: string): void {
 		this.mPosPrefabUrl = url;
 	}
 
-	/** Plain words mostly tell the player why something can't be done. */
+	/**
+	 * Shows a toast in the middle of the screen. Plays a warning sound if no prefab is named, because such a toast
+	 * usually explains why something is not possible.
+	 */
 	ShowOneInCenter(text: string, prefabUrl = ""): void {
 		if (!prefabUrl) BFW.AudioMgr.PlayEffect(EnumAudioUrl.eTip);
 		this.ShowOneInCustom(text, null, prefabUrl || this.mCenterPrefabUrl);
@@ -51,7 +54,10 @@ export class FlutterMessageManager {
 		this.ShowOneInCustom(text, worldPosition, prefabUrl || this.mPosPrefabUrl);
 	}
 
-	/** Resolves when the toast is gone. Without a position it stands at the parent's origin. */
+	/**
+	 * Shows a toast. Resolves when the toast has disappeared. Without a position, the toast appears at the origin of
+	 * `parent`.
+	 */
 	async ShowOneInCustom(
 		text: string,
 		worldPosition: Point | null | undefined,
@@ -75,10 +81,10 @@ export class FlutterMessageManager {
 		BFW.NodePoolMgr.Recycle(node);
 	}
 
-	/** One toast for each item, the last in the middle of the screen and the others below it. */
+	/** Shows one toast for each item. The last toast is in the middle of the screen, the other toasts are below. */
 	async ShowSequenceRewardItem(items: readonly Item[]): Promise<void> {
 		const texts = items.map((item) => item.RewardInfo);
-		await this.mLatePictures.LoadFor(texts.join()); // so that all start together
+		await this.mLatePictures.LoadFor(texts.join()); // loads all pictures first, so that the toasts appear together
 		for (const [index, text] of texts.entries()) {
 			const place = toWorld(this.FlutterRoot, { x: 0, y: STEP * (index + 1 - texts.length) });
 			this.ShowOneInPos(text, place, this.mCenterPrefabUrl);
@@ -86,7 +92,7 @@ export class FlutterMessageManager {
 		}
 	}
 
-	/** The one before rises and goes, so that both can be read. */
+	/** Makes the previous toast rise and fade out early, so that the player can read both toasts. */
 	private makeRoomFor(message: ABS_FlutterMessage): void {
 		this.mCenterMessage?.Hide();
 		this.mCenterMessage = message;

@@ -5,12 +5,18 @@ import { Picture } from "@/Engine/Pictures/Picture";
 
 const FOLDER = "Images/CommonIcon/Item/";
 
-/** Items that are missing in the shared atlas: workers' cards and fragments fill large textures, which load when a text first shows one. */
+/**
+ * Loads item pictures that are missing in the shared atlas. The cards and fragments of workers need large textures, so
+ * they are loaded only when a text shows them.
+ */
 export class LatePictures {
 	private readonly pictures = new Map<string, Picture>();
 	private readonly atlas = new Atlas(this.pictures);
 
-	/** Brings into the shared atlas what the text names. Runs without the start scene have no such atlas. */
+	/**
+	 * Loads the pictures that the text names and adds them to the shared atlas. Does nothing if the game runs without the
+	 * start scene, because then there is no shared atlas.
+	 */
 	async LoadFor(text: string): Promise<void> {
 		const shared = SimpleAssets.Instance?.SpriteAtlas;
 		const names = [...text.matchAll(/<img src="([^"]+)"/g)].map(([, name]) => name);

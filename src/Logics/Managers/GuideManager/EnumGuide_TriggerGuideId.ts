@@ -1,12 +1,12 @@
-/** The steps of the guide that the game itself raises or finishes. */
+/** Guides and guide steps that the game code itself starts or ends. */
 export enum EnumGuide_TriggerGuideId {
 	eGameCGClick = 501001,
 	eCloseWinSelect = 504004,
-	/** Until a batch of the tavern is ordered by itself. */
+	/** Step that ends when the player turns on automatic production in the tavern. */
 	eAutoInTavern = 506009,
-	/** The first of the level's tasks waits for its reward; the next ids stand for the tasks behind it. */
+	/** Step that points at the reward of the first level task. The steps for the other level tasks have the next ids. */
 	eGet_1_UpgradeMissionReward_1 = 507504,
-	/** No task of the level has a reward left. */
+	/** Step that points at the upgrade to the next level, after all rewards have been claimed. */
 	eGet_1_Upgrade = 507508,
 	eGet_2_UpgradeMissionReward_1 = 509504,
 	eGet_2_Upgrade = 509508,

@@ -1,4 +1,4 @@
-/** Where a speaker stands in the dialogue. */
+/** Side of the dialogue on which the speaker stands. */
 export enum EnumRoleDirection {
 	eLeft = 1,
 	eRight = 2,

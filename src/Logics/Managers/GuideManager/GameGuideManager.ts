@@ -17,13 +17,17 @@ import { GuideMask } from "./GuideMask";
 import { GuideReport } from "./GuideReport";
 import { GuideUpload } from "./GuideUpload";
 
-/** Here the player learns to let a building produce by itself. */
+/** Building in which the guide explains automatic production. */
 const AUTO_PRODUCT_BUILDING = EnumBuild.eLianDanShi;
-/** Seconds in which one sees what a purchase has brought. */
+/** Time that the player has to look at the result of a task before its window closes, in seconds. */
 const LOOK = 1.5;
 
-/** Leads new players through the game: its events begin the guides, and it prepares the screen for them. */
+/**
+ * The guide (tutorial) of the game. Passes game events on to the guides, and prepares windows and town for each guide
+ * step.
+ */
 export class GameGuideManager extends GuideManager {
+	/** Latest upgrade that happened while the skill window covered the building. Null if there was none. */
 	private mCoveredUpgrade: [buildingId: number, level: number] | null = null;
 
 	OnInit(): void {
@@ -44,7 +48,10 @@ export class GameGuideManager extends GuideManager {
 		BFW.EventMgr.OffTarget(this);
 	}
 
-	/** Whoever has built up a town without the guide needs none. */
+	/**
+	 * Loads the player's guide progress. If no guide has ever started but the player owns the tavern, all guides count as
+	 * done, because the player already knows the game.
+	 */
 	override SyncNetGuideData(
 		mainGuideId: number,
 		doneMainGuides: readonly number[],
@@ -57,7 +64,10 @@ export class GameGuideManager extends GuideManager {
 
 	// ---- what the game calls at moments that the tables cannot name
 
-	/** In the level window: points at the next task whose reward waits, or else at the next level. */
+	/**
+	 * Starts the guide step that points at the first unclaimed reward in the level window. If there is none, starts the
+	 * step that points at the upgrade to the next level.
+	 */
 	CheckUpgradeGuide(): void {
 		const { GuideSwitch } = this;
 		if (!GuideSwitch.NeedCheckUpgradeGuide) return;
@@ -69,7 +79,7 @@ export class GameGuideManager extends GuideManager {
 		raise(waiting < 0 ? GuideSwitch.GetUpgradeGuideId() : GuideSwitch.GetUpgradeMissionRewardGuideId(waiting));
 	}
 
-	/** Whether the lesson about automatic production goes on in this building. */
+	/** Returns whether the guide about automatic production is running and continues in this building. */
 	IsCheckAutoProduct(buildingId: number): boolean {
 		return this.GetAutoProductGuideId(buildingId) >= 0;
 	}
@@ -79,7 +89,10 @@ export class GameGuideManager extends GuideManager {
 		if (stepId >= 0) raise(stepId);
 	}
 
-	/** Its next step; -1: it doesn't go on here. */
+	/**
+	 * Returns the next step of the guide about automatic production. Returns -1 if this guide is not running or belongs
+	 * to another building.
+	 */
 	GetAutoProductGuideId(buildingId: number): number {
 		if (!this.isAutoProductIn(buildingId)) return -1;
 
@@ -87,17 +100,17 @@ export class GameGuideManager extends GuideManager {
 		return this.GuideSwitch.GetAutoProductSubGuideId(isFirstSkillActive(), isCargoSet);
 	}
 
-	/** The same, while the building's skills are shown. */
+	/** Starts the next step of the guide about automatic production in the building's skill window. */
 	CheckUpgradeBuildSkillGuide(buildingId: number): void {
 		if (this.isAutoProductIn(buildingId)) raise(this.GuideSwitch.GetUpgradeBuildLevelSubGuideId(isFirstSkillActive()));
 	}
 
-	/** A new notice shows beside the HUD. */
+	/** Starts the guide about notices. Called when a new notice appears beside the HUD. */
 	CheckShowNoticeGuide(): void {
 		BFW.EventMgr.Emit(EnumGlobalEvent.eCheckGuideId, GuideDefine.EnumGuide_TriggerGuideId.eShowNoticeMsg);
 	}
 
-	/** The chest task is done. */
+	/** Starts the guide that follows the first finished chest task. */
 	CheckFinishChestTask(): void {
 		BFW.EventMgr.Emit(EnumGlobalEvent.eCheckGuideId, GuideDefine.EnumGuide_TriggerGuideId.eFinishChestTask);
 	}
@@ -115,14 +128,17 @@ export class GameGuideManager extends GuideManager {
 
 	override StartGuide(guideId: number): void {
 		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eStartGuide, guideId);
-		this.OnStoreChangeEvent(); // it may have been done before
+		this.OnStoreChangeEvent(); // The player may already have done what the step asks for.
 	}
 
 	override FinishGuide(guideId: number): void {
 		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eFinishGuide, guideId);
 	}
 
-	/** A guide closes the windows that are in its way, a step goes to its place in the town. */
+	/**
+	 * Prepares the game for a guide or a step. A guide closes the windows that are in its way. A step scrolls the town to
+	 * its place.
+	 */
 	override async HandlerGameSpecial(isMain: boolean, guideId: number): Promise<void> {
 		if (!isMain) {
 			this.ShowPlaceOfStep(guideId);
@@ -134,7 +150,10 @@ export class GameGuideManager extends GuideManager {
 		this.CloseOtherWindow(retained);
 	}
 
-	/** The level's last task has just been done in a window: the player sees what he has got there before it closes. */
+	/**
+	 * Blocks touches for a moment, so that the player can see the result of the level's last task before the window
+	 * closes.
+	 */
 	private letLook(): Promise<void> {
 		this.ShowGuideMask(this.CurSubGuideId);
 		return engine.waits.wait(LOOK);
@@ -156,7 +175,10 @@ export class GameGuideManager extends GuideManager {
 		if (retained.length > 0 && !retained.includes("all")) CommonHelper.CloseAllWindow(retained);
 	}
 
-	/** Where in the town it speaks of. */
+	/**
+	 * Closes all windows and scrolls the town to the place of the step. Does nothing if the step has no place in the
+	 * town.
+	 */
 	ShowPlaceOfStep(stepId: number): void {
 		this.JumpToMapPos(TSubGuide.getConfig(stepId)?.map_pos ?? []);
 	}
@@ -185,7 +207,10 @@ export class GameGuideManager extends GuideManager {
 		this.HandleGuide(GuideDefine.GAME_TRIGGER_CONDITION_PLAYER_LEVEL, level);
 	}
 
-	/** What is new in the building can be shown when its skills no longer cover it. */
+	/**
+	 * Starts guides about the building's new level. If the skill window covers the building, the guides start after the
+	 * skill window has closed.
+	 */
 	private OnBuildingUpgradeEvent(buildingId: number, level: number): void {
 		const isCovered = BFW.UIMgr.IsOpening(EnumWindowType.eStoreSkill);
 		this.mCoveredUpgrade = isCovered ? [buildingId, level] : null;
@@ -200,7 +225,10 @@ export class GameGuideManager extends GuideManager {
 		this.HandleGuide(GuideDefine.GAME_TRIGGER_CONDITION_START_NOTICE_TASK, taskId);
 	}
 
-	/** Also ends the step when the building has no place that could order by itself. */
+	/**
+	 * Ends the step about automatic production after the player has turned automatic production on. Also ends the step if
+	 * the store does not allow automatic production, because the player could never finish the step.
+	 */
 	private OnStoreChangeEvent(): void {
 		const { CurSubGuideId: stepId } = this;
 		const building = buildingOfStep(stepId);
@@ -210,7 +238,10 @@ export class GameGuideManager extends GuideManager {
 		if (stores.GetStore(building).autoCount > 0 || !stores.CanSetAuto(building)) this.TriggerSubGuide(stepId);
 	}
 
-	/** The lesson is about a batch: whoever takes his time, or throws it away, has the next one. */
+	/**
+	 * Orders a batch if the first cargo slot is empty, because the guide step explains a batch. The old batch may have
+	 * been sold or deleted.
+	 */
 	private provideBatch(): void {
 		const building = buildingOfStep(this.CurSubGuideId);
 		if (building === null) return;
@@ -224,7 +255,10 @@ export class GameGuideManager extends GuideManager {
 	}
 }
 
-/** For the steps that last until one of the building's batches is ordered by itself. */
+/**
+ * Returns the building in which the player must turn on automatic production during this step. Returns null for all
+ * other steps.
+ */
 function buildingOfStep(stepId: number): EnumBuild | null {
 	if (stepId === GuideDefine.EnumGuide_TriggerGuideId.eAutoInTavern) return EnumBuild.eJiuGuan;
 	return stepId === GuideDefine.EnumGuide_TriggerGuideId.eItemOpt ? AUTO_PRODUCT_BUILDING : null;
@@ -234,7 +268,7 @@ function isFirstSkillActive(): boolean {
 	return Get(M_BuildSkill).GetSkillIsActive(AUTO_PRODUCT_BUILDING, 0);
 }
 
-/** The step begins within the call, if the guide waits for it. */
+/** Starts a guide step immediately, if the guide is waiting for that step. */
 function raise(stepId: number): void {
 	BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eCheckGuideId, stepId);
 }

@@ -9,7 +9,10 @@ import type { GuideConditionGroup, GuideInput } from "./GuideConditionGroup";
 import type { GuideShowConditionInput } from "./GuideConditionSet";
 import * as GuideDefine from "./GuideDefine";
 
-/** How things stand in the game, as the guide's conditions call it. What a condition expects also names the thing to look at. */
+/**
+ * Reads the state of the game for the show conditions of the guides. The expected value of a condition also names the
+ * window, guide or building to check.
+ */
 export class GameShowConditionInput implements GuideShowConditionInput {
 	FixedInputObj(kind: string, group: GuideConditionGroup): GuideInput | undefined {
 		const name = group.ConditionDic.get("default")?.ConditionValue;
@@ -46,7 +49,8 @@ export class GameShowConditionInput implements GuideShowConditionInput {
 			case GuideDefine.GAME_SHOW_CONDITION_FINISH_ALL_LEVEL_TASK:
 				return { default: Get(M_LevelTask).IsCompleteCurTask() ? lv : 0 };
 			case GuideDefine.GAME_SHOW_CONDITION_CUR_NOTICE_TASK:
-				return { default: Get(M_NoviceTask).isComplete ? 0 : Get(M_NoviceTask).config?.id }; // done: no lesson is needed
+				// No guide starts for a task that is already done.
+				return { default: Get(M_NoviceTask).isComplete ? 0 : Get(M_NoviceTask).config?.id };
 		}
 	}
 }

@@ -2,7 +2,7 @@ import type { GuideInput } from "./GuideConditionGroup";
 import type { GuideTriggerConditionInput } from "./GuideConditionSet";
 import * as GuideDefine from "./GuideDefine";
 
-/** What an event brings, as the guide's conditions call it. */
+/** Converts a game event into the values that trigger conditions check. */
 export class GameTriggerConditionInput implements GuideTriggerConditionInput {
 	FixedInputObj(kind: string, first: unknown, second?: unknown): GuideInput | undefined {
 		return this.FixedSysInputObj(kind, first, second) ?? this.FixedGameInputObj(kind, first, second);

@@ -8,24 +8,24 @@ import {
 } from "./GuideConditionSet";
 import { TransformToMainGuideId } from "./GuideDefine";
 
-/** A guide or a step that waits for its moment. */
+/** Guide or guide step that waits until its conditions are true. */
 interface GuideConditionEntry {
 	guideId: number;
 	triggerConditionGroup: GuideTriggerConditionGroup;
 	showConditionGroup: GuideShowConditionGroup;
 }
 
-/** What it needs of the guide's manager. */
+/** Methods of the guide manager that `GuideCheck` uses. */
 interface InputMaker {
 	GetTriggerConditionInput(): GuideTriggerConditionInput;
 	GetShowConditionInput(): GuideShowConditionInput;
 }
 
-/** Knows which guides and steps wait, and picks the next one. */
+/** Stores which guides and guide steps are waiting, and chooses the next step. */
 export class GuideCheck {
 	private readonly mWaitingMainGuideConditionMapDic = new Map<number, GuideConditionEntry>();
 	private readonly mWaitingSubGuideTriggerConditionMapList: GuideConditionEntry[] = [];
-	/** Guides and steps that are left out for the rest of the run. */
+	/** Ids of the guides and steps that are skipped until the next start of the game. */
 	private mSkipSubGuideIdSet: ReadonlySet<number> = new Set();
 
 	constructor(
@@ -42,7 +42,10 @@ export class GuideCheck {
 		return this.mWaitingSubGuideTriggerConditionMapList.length > 0;
 	}
 
-	/** The step that begins with this event; 0: none. A guide that hangs gives way to any other that may begin. */
+	/**
+	 * Returns the step that this event starts, or 0 if the event starts no step. `isHanging` is true if the next step of
+	 * the running guide has not begun in time. In that case another guide can start instead.
+	 */
 	Check(kind: string, first: unknown, second?: unknown, isHanging = false): number {
 		if (!this.HasWaitingCheckSubGuide) this.CheckMainGuide(kind, first, second);
 		const own = this.CheckSubGuide(kind, first, second);
@@ -66,7 +69,7 @@ export class GuideCheck {
 
 	// ---- guides
 
-	/** Each guide starts once. */
+	/** Adds all guides that have never started. Each guide starts only once. */
 	AddInitWaitingMainGuide(mainGuideId: number, doneMainGuides: readonly number[]): void {
 		for (const row of TMainGuide.Select(() => true)) {
 			if (row.main_id !== mainGuideId && !doneMainGuides.includes(row.main_id)) this.AddWaitingCheckMainGuide(row);
@@ -78,7 +81,7 @@ export class GuideCheck {
 		else engine.platform.console.error("添加待检测的主引导的参数为null");
 	}
 
-	/** The first steps of all guides that may start now wait from here on. */
+	/** Finds the guides that this event can start, and adds the first step of each guide to the waiting steps. */
 	CheckMainGuide(kind: string, first: unknown, second?: unknown): void {
 		for (const entry of this.mWaitingMainGuideConditionMapDic.values()) {
 			if (holds(entry, kind, first, second)) this.AddFirstWaitingCheckSubGuide(entry.guideId);
@@ -95,7 +98,7 @@ export class GuideCheck {
 
 	// ---- steps
 
-	/** Where a guide goes on that the player has left in the middle. */
+	/** Adds the steps with which an interrupted guide continues after a restart. */
 	AddInitWaitingSubGuide(mainGuideId: number, doneSteps: readonly number[]): void {
 		if (mainGuideId === 0) return;
 		if (!TMainGuide.getConfig(mainGuideId)) {
@@ -143,7 +146,10 @@ export class GuideCheck {
 		this.addFirstOf(mainGuideId, stepsAfter(mainGuideId));
 	}
 
-	/** The steps that may follow are named, or else it is the next one. */
+	/**
+	 * Adds the steps that can follow a step: the steps that the table names, or the next step of the guide if the table
+	 * names none.
+	 */
 	AddNextWaitingCheckSubGuide(stepId: number): void {
 		const later = stepsAfter(stepId);
 		const branches = TSubGuide.getConfig(stepId)?.next_sub_guide_ids.filter((id) => id > stepId) ?? [];
@@ -183,7 +189,7 @@ function holds(entry: GuideConditionEntry, kind: string, first: unknown, second:
 	return entry.triggerConditionGroup.Check(kind, first, second) && entry.showConditionGroup.Check();
 }
 
-/** Of the same guide, in their order. */
+/** Returns the steps of the same guide that have a higher id, in the order of the table. */
 function stepsAfter(guideId: number): TSubGuideRow[] {
 	const mainGuideId = TransformToMainGuideId(guideId);
 	return TSubGuide.Select(({ sub_id }) => sub_id > guideId && TransformToMainGuideId(sub_id) === mainGuideId);

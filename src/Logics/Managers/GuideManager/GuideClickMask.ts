@@ -18,7 +18,10 @@ import type { GuideDisplayParam } from "./GuideDisplay";
 
 const DARKNESS = 150;
 
-/** Lies over the screen while a step is shown: lets the right touches through, notices the one that ends the step, and darkens the rest. */
+/**
+ * Covers the screen while a guide step is shown. Passes touches on to the nodes of the step, ends the step after the
+ * right touch, and darkens the rest of the screen.
+ */
 export class GuideClickMask extends Component {
 	private static sGuideClickMask: GuideClickMask | null = null;
 
@@ -26,7 +29,7 @@ export class GuideClickMask extends Component {
 	private mHollowOutRectMask!: HollowOutRectMask;
 	private mTargets: readonly NodeContainer[] = [];
 	private mTouched: readonly NodeContainer[] = [];
-	/** Where the targets were when the holes were cut. */
+	/** Positions of the targets when the holes in the mask were cut, as text. */
 	private mPlaces = "";
 
 	static Show(parent: Node, param: GuideDisplayParam): void {
@@ -57,14 +60,15 @@ export class GuideClickMask extends Component {
 		this.ResetHollowOutNode(allNodeList);
 		this.node.active = true;
 		appear(this.mHollowOutRectMask.node);
-		this.node.index = 0; // beneath the guide's windows, which take no touches
+		// Behind the guide's windows, otherwise the mask would darken them. These windows take no touches.
+		this.node.index = 0;
 	}
 
 	Hide(): void {
 		this.node.active = false;
 	}
 
-	/** The holes follow what scrolls or moves. */
+	/** Cuts the holes in the mask again if a target has moved. */
 	override arrange(): void {
 		const places = placesOf(this.mTargets);
 		if (places === this.mPlaces) return;
@@ -87,7 +91,7 @@ export class GuideClickMask extends Component {
 		this.mHollowOutRectMask.SetMask(Util_Game.GetWhiteColorSpriteFrame(), 0, DARKNESS);
 	}
 
-	/** Covers the target from now on. */
+	/** Makes the node cover the target, also after the target has changed its size. */
 	AddWidgetComponent(node: Node, target: Node): void {
 		(node.getComponent(Widget) ?? node.addComponent(Widget)).cover(target);
 	}
@@ -118,12 +122,12 @@ export class GuideClickMask extends Component {
 		}
 	}
 
-	/** Whether the targets get their touches. */
+	/** Returns whether the targets receive their touches. */
 	GetTouchIsTransmit(mode: number): boolean {
 		return mode !== EnumGuideModeType.eNoThroughForce && mode !== EnumGuideModeType.eNoThroughWeaken;
 	}
 
-	/** Whether touches elsewhere count for nothing. */
+	/** Returns whether touches outside the targets are ignored. */
 	GetIsOnlyTouchAssignRect(mode: number, targets: number): boolean {
 		const isWeak = mode === EnumGuideModeType.eThroughWeaken || mode === EnumGuideModeType.eNoThroughWeaken;
 		return targets > 0 && !isWeak;
@@ -133,13 +137,16 @@ export class GuideClickMask extends Component {
 		Managers.GuideMgr.TriggerCurSubGuide();
 	};
 
-	/** No button gets this tap, so none sounds. */
+	/** Plays the click sound and ends the step. No button receives this touch, so no button plays the sound. */
 	readonly GoOn = (): void => {
 		BFW.AudioMgr.PlayEffect(EnumAudioUrl.eClick);
 		this.TriggerGuide();
 	};
 
-	/** What the player shall touch may be sold or closed meanwhile. Then any touch goes on. */
+	/**
+	 * Ends the step if all its targets have disappeared, for example because the goods were sold. Otherwise the player
+	 * could not continue.
+	 */
 	private readonly GoOnWithoutTarget = (): void => {
 		const isGone = this.mTouched.length > 0 && !this.mTouched.some(({ Node }) => Node.isLive);
 		if (isGone) this.GoOn();
@@ -152,7 +159,10 @@ export class GuideClickMask extends Component {
 	}
 }
 
-/** They reach over the edge of what they mark, and would be half dark. */
+/**
+ * Returns the red points on a target. Red points extend beyond the target's edge, so the mask would darken a part of
+ * them.
+ */
 function redPointsOn({ Node }: NodeContainer): NodeContainer[] {
 	const pictures = Node.getComponentsInChildren(Sprite);
 	const points = pictures.filter(({ node, picture }) => node.isLive && picture?.name === "red_point");

@@ -9,10 +9,10 @@ export class GuideConditionOperation {
 	static readonly sLessAndEqual = "<=";
 }
 
-/** What a key path can lead to. */
+/** Value that a condition can check. */
 export type GuideValue = string | number;
 
-/** One comparison of a value that is found by its key path. */
+/** Compares a value with an expected value. A key path such as "data.storeId" says where the value is. */
 export abstract class GuideCondition {
 	private readonly mConditionKeyList: readonly string[];
 
@@ -48,7 +48,7 @@ export abstract class GuideCondition {
 	abstract Compare(value: GuideValue): boolean;
 }
 
-/** Numbers count in their plain decimal form. */
+/** Compares two texts. Numbers are converted to text first. */
 abstract class GuideStringCondition extends GuideCondition {
 	Compare(value: GuideValue): boolean {
 		return this.CompareString(String(value), this.ConditionValue);
@@ -57,7 +57,7 @@ abstract class GuideStringCondition extends GuideCondition {
 	abstract CompareString(actual: string, expected: string): boolean;
 }
 
-/** Whole numbers; texts are read up to their first character that is no digit. */
+/** Compares two whole numbers. A text is read up to the first character that is not a digit. */
 abstract class GuideNumberCondition extends GuideCondition {
 	Compare(value: GuideValue): boolean {
 		const actual = Number.parseInt(String(value), 10);
@@ -107,7 +107,7 @@ class GuideLessAndEqualCondition extends GuideNumberCondition {
 	}
 }
 
-/** For an operation that doesn't exist: it never holds. */
+/** Replaces a condition with an unknown operator. The result is always false. */
 class GuideInvalidCondition extends GuideCondition {
 	Compare(): boolean {
 		engine.platform.console.error(`<${this.ConditionKey}>出现错误的引导条件值检测操作`);

@@ -1,10 +1,13 @@
 import { engine } from "@/Engine/Running";
 import { GuideCondition, type GuideValue } from "./GuideCondition";
 
-/** What the conditions of one kind are tested on. */
+/** Values that the conditions of one kind check, by name. */
 export type GuideInput = Record<string, unknown>;
 
-/** The conditions of one kind in a guide's text: "==|default|1|>=|data|3". All of them must hold. */
+/**
+ * Conditions of one kind, such as "==|default|1|>=|data|3". Each condition consists of an operator, a key path and an
+ * expected value. All conditions must be true.
+ */
 export class GuideConditionGroup {
 	private readonly mConditionDic = new Map<string, GuideCondition>();
 
@@ -24,7 +27,7 @@ export class GuideConditionGroup {
 		return this.mConditionType;
 	}
 
-	/** By their key paths. */
+	/** Conditions by their key paths. */
 	get ConditionDic(): ReadonlyMap<string, GuideCondition> {
 		return this.mConditionDic;
 	}

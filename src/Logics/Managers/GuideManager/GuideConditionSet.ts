@@ -1,17 +1,21 @@
 import { engine } from "@/Engine/Running";
 import { GuideConditionGroup, type GuideInput } from "./GuideConditionGroup";
 
-/** Makes of an event what trigger conditions are tested on; undefined for a kind that it doesn't know. */
+/** Converts an event into the values that trigger conditions check. Returns undefined for an unknown kind of event. */
 export interface GuideTriggerConditionInput {
 	FixedInputObj(kind: string, first: unknown, second?: unknown): GuideInput | undefined;
 }
 
-/** Finds in the game what show conditions are tested on; the group says which window, guide or building is meant. */
+/** Reads the game state that show conditions check. The conditions name the window, guide or building to read. */
 export interface GuideShowConditionInput {
 	FixedInputObj(kind: string, group: GuideConditionGroup): GuideInput | undefined;
 }
 
-/** The conditions of a guide or a step as the tables write them: "1:==|default|WinHud||103:>=|default|1". */
+/**
+ * Conditions of a guide or a guide step in the text format of the tables, such as
+ * "1:==|default|WinHud||103:>=|default|1". "||" separates the kinds of conditions, and the number before ":" names the
+ * kind.
+ */
 abstract class GuideConditionSet<Input> {
 	private readonly mConditionGroupDic = new Map<string, GuideConditionGroup>();
 	protected mInput: Input | null = null;
@@ -19,7 +23,7 @@ abstract class GuideConditionSet<Input> {
 	constructor(
 		private readonly mGuideId: number,
 		text: string,
-		/** The answer when there is no condition. */
+		/** Result of the checks if there are no conditions. */
 		private readonly mIsNullConditionReturnTrue: boolean,
 	) {
 		this.FillConditionGroupDic(text);
@@ -66,7 +70,7 @@ abstract class GuideConditionSet<Input> {
 		this.mConditionGroupDic.set(kind, new GuideConditionGroup(this.mGuideId, kind, text));
 	}
 
-	/** Whether every kind holds on its input. */
+	/** Returns whether the conditions of all kinds are true. */
 	CheckAllTrue(inputs: ReadonlyMap<string, GuideInput | undefined>): boolean {
 		if (this.IsNullCondition) return this.mIsNullConditionReturnTrue;
 
@@ -74,7 +78,7 @@ abstract class GuideConditionSet<Input> {
 		return kinds.every((kind) => this.mConditionGroupDic.get(kind)?.Check(inputs.get(kind)));
 	}
 
-	/** Whether one of the inputs' kinds holds. */
+	/** Returns whether the conditions of at least one kind in `inputs` are true. */
 	CheckOneTrue(inputs: ReadonlyMap<string, GuideInput | undefined>): boolean {
 		if (this.IsNullCondition) return this.mIsNullConditionReturnTrue;
 
@@ -82,7 +86,7 @@ abstract class GuideConditionSet<Input> {
 	}
 }
 
-/** Whether an event is what a guide waits for. One of its kinds is enough. */
+/** Checks whether an event can start a guide or a guide step. The conditions of at least one kind must be true. */
 export class GuideTriggerConditionGroup extends GuideConditionSet<GuideTriggerConditionInput> {
 	Check(kind: string, first: unknown, second?: unknown): boolean {
 		if (this.mInput) return this.CheckOneTrue(new Map([[kind, this.mInput.FixedInputObj(kind, first, second)]]));
@@ -92,7 +96,7 @@ export class GuideTriggerConditionGroup extends GuideConditionSet<GuideTriggerCo
 	}
 }
 
-/** Whether things stand so that a guide can be shown. Every kind must hold. */
+/** Checks whether a guide or a guide step can start in the current state of the game. All conditions must be true. */
 export class GuideShowConditionGroup extends GuideConditionSet<GuideShowConditionInput> {
 	Check(): boolean {
 		const input = this.mInput;

@@ -1,6 +1,7 @@
 export * from "./EnumGuide_TriggerGuideId";
 
-// What happens, and may start a guide or a step. The first value says to whom, the second how far.
+// Kinds of events that can start a guide or a guide step. An event has one or two values, such as a building and its
+// new level.
 export const SYS_TRIGGER_CONDITION_OPING_WINDOW = "1";
 export const SYS_TRIGGER_CONDITION_CLOSE_WINDOW = "2";
 export const SYS_TRIGGER_CONDITION_EVENT = "3";
@@ -10,7 +11,7 @@ export const GAME_TRIGGER_CONDITION_BUILDING_UPGRADE = "102";
 export const GAME_TRIGGER_CONDITION_FINISH_ALL_LEVEL_TASK = "103";
 export const GAME_TRIGGER_CONDITION_START_NOTICE_TASK = "104";
 
-// How things stand, so that it may be shown.
+// Kinds of game state that a guide or a guide step can require.
 export const SYS_SHOW_CONDITION_SHOWING_WINDOW = "1";
 export const SYS_SHOW_CONDITION_HIDING_WINDOW = "2";
 export const SYS_SHOW_CONDITION_NOT_OPEN_WINDOW = "3";
@@ -22,7 +23,7 @@ export const GAME_SHOW_CONDITION_BUILDING_LEVEL = "102";
 export const GAME_SHOW_CONDITION_FINISH_ALL_LEVEL_TASK = "103";
 export const GAME_SHOW_CONDITION_CUR_NOTICE_TASK = "104";
 
-/** Of a step, or of the guide itself. */
+/** Returns the guide that a step belongs to. Returns the id of a guide unchanged. */
 export function TransformToMainGuideId(guideId: number): number {
 	return 100 * Math.floor(guideId / 100);
 }

@@ -33,7 +33,7 @@ beforeEach(async () => {
 	Object.assign(row, { ...plain, node_key: `${LOCK}|1`, finger_offset_pos: [], content: "", tip_content: "" });
 });
 
-/** A node with the key, its middle at a place of the world. */
+/** Creates a target of the guide, with its middle at this position in the world. */
 async function target(key: number, { x, y } = PLACE): Promise<Node> {
 	const { Node } = await import("@/Engine/Scene/Node");
 	const { engine } = await import("@/Engine/Running");

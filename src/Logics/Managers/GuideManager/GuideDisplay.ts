@@ -9,9 +9,9 @@ import { bringIntoView } from "./bringIntoView";
 import type { GuideComponent_RectPoint } from "./Component/GuideComponent_RectPoint";
 import { GuideClickMask } from "./GuideClickMask";
 
-/** How a step is shown. */
+/** Ways to show a guide step. A step can combine several ways. */
 enum StyleType {
-	/** Not at all: it is over at once. */
+	/** Shows nothing. The step ends immediately. */
 	eNone = 0,
 	eOpenCartoon = 1,
 	eFinger = 2,
@@ -19,30 +19,30 @@ enum StyleType {
 	eHightLight = 4,
 }
 
-/** A step, and the nodes that it is about. */
+/** Guide step with the nodes that it shows. */
 export interface GuideDisplayParam {
 	guide: TSubGuideRow;
 	allNodeList: NodeContainer[];
-	/** Those that the player may touch. */
+	/** Nodes that the player can touch. */
 	touchNodeList: NodeContainer[];
-	/** From the middle of the first of them. */
+	/** Distance from the middle of the node to the pointing finger, in pixels. */
 	fingerOffsetPos: Point;
 }
 
-/** What it needs of the guide's manager. */
+/** Members of the guide manager that `GuideDisplay` uses. */
 interface Guide {
 	readonly CurSubGuideId: number;
 	TriggerCurSubGuide(): Promise<void>;
 }
 
-/** So often a node is looked for that isn't there yet, every tenth of a second. */
+/** Number of times that a missing node is searched for. `PAUSE` is the time between two searches, in seconds. */
 const ATTEMPTS = 5;
 const PAUSE = 0.1;
 
-/** Shows a step of the guide: finds its nodes, opens the guide's windows and covers the rest of the screen. */
+/** Shows guide steps: finds the nodes of a step, opens the guide's windows and covers the rest of the screen. */
 export class GuideDisplay {
 	static readonly StyleType = StyleType;
-	/** Nodes that have told their keys, in the order in which they came. */
+	/** Registered targets of the guide by their keys, in the order of registration. */
 	private static readonly sPointDic = new Map<number, GuideComponent_RectPoint[]>();
 
 	constructor(private readonly mManager: Guide) {}
@@ -92,10 +92,12 @@ export class GuideDisplay {
 			return;
 		}
 		const param = await this.GetGuideDisplayParam(guide);
-		const isOver = () => this.mManager.CurSubGuideId !== guide.sub_id; // a quick player may have done it meanwhile
+		// A quick player may already have finished the step.
+		const isOver = () => this.mManager.CurSubGuideId !== guide.sub_id;
 		if (isOver()) return;
 		if (nodesOf(guide).some(isTouched) && param.touchNodeList.length === 0) {
-			await this.mManager.TriggerCurSubGuide(); // there is nothing to touch: the player has done it already
+			// The node to touch is gone, so the player has already finished the step.
+			await this.mManager.TriggerCurSubGuide();
 			return;
 		}
 		await Promise.all([
@@ -123,7 +125,10 @@ export class GuideDisplay {
 		return { guide, allNodeList, touchNodeList, fingerOffsetPos };
 	}
 
-	/** What cannot be found is named in the log, and left out. */
+	/**
+	 * Returns the nodes for these keys. Leaves out nodes that cannot be found, and logs their keys. If `isRetried` is
+	 * true, searches several times for a missing node.
+	 */
 	async FindGuideNodeList(keys: readonly number[], isRetried = false): Promise<NodeContainer[]> {
 		const found: NodeContainer[] = [];
 		const step = this.mManager.CurSubGuideId;
@@ -134,14 +139,17 @@ export class GuideDisplay {
 				if (nodes.length === 0) nodes = this.FindGuideNodeListByNodePath(key);
 				await this.WaitSeconds(PAUSE);
 			}
-			if (this.mManager.CurSubGuideId !== step) return found; // done already, its nodes may be gone
+			if (this.mManager.CurSubGuideId !== step) return found; // the step is already over, so its nodes may be gone
 			if (nodes.length === 0) engine.platform.console.error(`无法通过<${key}>查找到对应的引导节点`);
 			found.push(...nodes);
 		}
 		return found;
 	}
 
-	/** The latest first. What isn't on the screen cannot be pointed at. */
+	/**
+	 * Returns the registered nodes for a key, the newest first. Leaves out inactive nodes, because the guide cannot point
+	 * at them.
+	 */
 	FindGuideNodeListByNodeKey(key: number): NodeContainer[] {
 		const points = GuideDisplay.sPointDic.get(key) ?? [];
 		const seen = points.filter(({ node }) => node.isLive).reverse();
@@ -166,7 +174,10 @@ export class GuideDisplay {
 	}
 }
 
-/** "3001000|0||3002000|1": all these nodes are shown, and those with a 1 can be touched. */
+/**
+ * Reads the nodes of a guide step. In "3001000|0||3002000|1" both nodes are shown, and the player can touch the node
+ * with the 1.
+ */
 function nodesOf({ node_key }: TSubGuideRow): number[][] {
 	return node_key ? node_key.split("||").map((node) => node.split("|").map(Number)) : [];
 }

@@ -1,6 +1,6 @@
 import { TGuideLaunchJumpTo } from "@/Datas/TableConfig";
 
-/** Where a guide goes on after a restart. */
+/** Scene and windows that open when a guide continues after a restart. */
 export class GuideJumpToInfo {
 	id = 0;
 	goScene = 0;
@@ -10,24 +10,24 @@ export class GuideJumpToInfo {
 	openParam2 = "";
 }
 
-/** What it needs of the guide's manager. */
+/** Methods of the guide manager that `GuideJumpTo` uses. */
 interface Opener {
 	OpenScene(scene: number): Promise<void>;
 	OpenWindow(key: string, param: string): Promise<void>;
 }
 
-/** Opens the windows in which a guide goes on that the player had left. */
+/** Opens the windows in which an interrupted guide continues after a restart. */
 export class GuideJumpTo {
 	private mCurJumpTo: GuideJumpToInfo | null = null;
 
 	constructor(private readonly mManager: Opener) {}
 
-	/** The latest one. */
+	/** Scene and windows that were opened last for an interrupted guide. Null if there were none. */
 	get CurJumpTo(): GuideJumpToInfo | null {
 		return this.mCurJumpTo;
 	}
 
-	/** Resolves when they are open. */
+	/** Opens the scene and the windows for a guide or a guide step. Resolves when all of them are open. */
 	async JumpTo(guideId: number): Promise<void> {
 		const row = TGuideLaunchJumpTo.getConfig(guideId);
 		if (!row) return;

@@ -15,7 +15,10 @@ const step = (sub_id: number, more = {}) => ({
 	...more,
 });
 
-/** The first guide has five steps, of which the last needs a window; the second begins with a shop. */
+/**
+ * The first guide has five steps, and its last step needs the window "WinLevel". The second guide begins in the window
+ * "WinShop".
+ */
 const TABLES = {
 	TMainGuide: { 100: main(100, HUD), 200: main(200, "1:==|default|WinShop") },
 	TSubGuide: {
@@ -29,7 +32,7 @@ const TABLES = {
 	TGuideLaunchJumpTo: { 102: { id: 102, go_scene: 0, go_window1: "WinShop", open_param1: "", go_window2: "" } },
 };
 
-/** A guide without a game: it notes what it would do. */
+/** Guide manager without a game. Writes its actions to `log`. */
 class Guide extends GuideManager {
 	readonly log: (string | number)[] = [];
 	isMasked = false;
@@ -126,7 +129,7 @@ test("when the next step doesn't come, the player gets the game back, and anothe
 	guide.SyncNetGuideData(100, [100], [101, 102, 103]);
 	await guide.HandleGuide("1", "WinHud");
 	for (const _step of [101, 102, 103, 104]) {
-		guide.TriggerCurSubGuide(); // the last one waits for the game
+		guide.TriggerCurSubGuide(); // the last step of the loop leaves the guide waiting for "WinLevel"
 		await run.step();
 	}
 	expect([guide.CurMainGuideId, guide.CurSubGuideId, guide.isMasked]).toEqual([100, 0, true]);

@@ -5,40 +5,48 @@ import { SYS_TRIGGER_CONDITION_GUIDE_FINISH, TransformToMainGuideId } from "./Gu
 import { GuideJumpTo } from "./GuideJumpTo";
 import { GuideSwitch } from "./GuideSwitch";
 
-/** The next step may need a window that doesn't open. After so many seconds the player can look for it himself. */
+/**
+ * Time after which the player can use the game again if the next step does not begin, in seconds. The step may need a
+ * window that the player must first open.
+ */
 const PATIENCE = 6;
 
-/** What shows, records and reports steps. The game makes them, since they know its other managers. */
+/**
+ * Objects that show, save and report the steps. The derived class creates them, because they use other managers of the
+ * game.
+ */
 export interface GuideParts {
 	mDisplay: { Show(stepId: number): Promise<void>; Hide(): Promise<void> };
 	mUpload: { UploadMainGuide(mainGuideId: number): void; UploadSubGuide(stepId: number): void };
 	mReport: { ReportSubGuide(mainGuideId: number, stepId: number): void };
-	/** Keeps all touches from the game while a step is being prepared. */
+	/** Blocks all touches while a step is being prepared. */
 	mMask: { ShowGuideMask(stepId?: number): void; HideGuideMask(): void };
 }
 
 /**
- * The course of the guides: each has steps, and one step at a time is shown. Events of the game begin them, the player ends
- * them. While a step is shown nothing else begins, and an event that comes then is forgotten.
+ * Runs the guides. A guide consists of steps, and only one step is shown at a time. Game events start guides and steps,
+ * and the player ends the steps. Events are ignored while a step is shown.
  */
 export abstract class GuideManager {
 	private mIsOpenGuide = false;
 	private mCurRunningMainGuideId = 0;
 	private mCurRunningSubGuideId = 0;
-	/** Guides that have started. */
+	/** Ids of the guides that have started. */
 	private mCurRecordMainGuideIdList: number[] = [];
-	/** Steps that are done; of the guides that are over only since the start of the run. */
+	/**
+	 * Ids of the finished steps. Emptied when a guide ends, and loaded from the save data at the next start of the game.
+	 */
 	private mCurRecordSubGuideIdList: number[] = [];
-	/** None while the guide is off. */
+	/** Null while the guide is turned off. */
 	private mCheck: GuideCheck | null = null;
 	private mParts: GuideParts | null = null;
 	private mJumpTo: GuideJumpTo | null = null;
 	private mSwitch: GuideSwitch | null = null;
-	/** The player had left it in the middle. */
+	/** True if the player has left the game in the middle of a guide. */
 	private mIsResumed = false;
-	/** How often no next step was there at once. */
+	/** Number of the latest wait for a next step. An older wait has no effect. */
 	private mWaits = 0;
-	/** The next step hasn't come. */
+	/** True if the next step of the running guide has not begun in time. */
 	private mIsHanging = false;
 
 	get IsOpenGuide(): boolean {
@@ -49,7 +57,7 @@ export abstract class GuideManager {
 		this.mIsOpenGuide = value;
 	}
 
-	/** 0: none. */
+	/** Id of the running guide. 0 if no guide is running. */
 	get CurMainGuideId(): number {
 		return this.mCurRunningMainGuideId;
 	}
@@ -58,7 +66,7 @@ export abstract class GuideManager {
 		this.mCurRunningMainGuideId = value;
 	}
 
-	/** The step that is shown; 0: none. */
+	/** Id of the step that is shown. 0 if no step is shown. */
 	get CurSubGuideId(): number {
 		return this.mCurRunningSubGuideId;
 	}
@@ -82,7 +90,7 @@ export abstract class GuideManager {
 
 	// ---- the start of the game
 
-	/** Takes up what the player has done so far. */
+	/** Loads the player's guide progress. Does nothing while the guide is turned off. */
 	SyncNetGuideData(mainGuideId: number, doneMainGuides: readonly number[], doneSteps: readonly number[]): void {
 		if (!this.IsOpenGuide) return;
 
@@ -95,7 +103,7 @@ export abstract class GuideManager {
 		this.CurMainGuideId = this.mIsResumed ? mainGuideId : 0;
 	}
 
-	/** Opens the windows in which a guide goes on that the player had left; false: there is none. */
+	/** Opens the windows in which an interrupted guide continues. Returns false if there is no such guide. */
 	async LaunchGuide(): Promise<boolean> {
 		if (!this.mIsResumed) return false;
 
@@ -107,14 +115,14 @@ export abstract class GuideManager {
 
 	// ---- steps begin and end
 
-	/** Something has happened. True: a step is shown now. */
+	/** Starts the guide step that waits for this event. Returns whether a step has started. */
 	async HandleGuide(kind: string, first: unknown, second?: unknown): Promise<boolean> {
 		if (!this.mCheck || this.IsSubGuiding) return false;
 
 		const stepId = this.CheckGuide(kind, first, second);
 		if (stepId === 0) return false;
 
-		// From here on further events are forgotten.
+		// Must be set before the first `await`, so that further events are ignored.
 		this.CurSubGuideId = stepId;
 		this.mIsHanging = false;
 		const mainGuideId = TransformToMainGuideId(stepId);
@@ -128,11 +136,14 @@ export abstract class GuideManager {
 		await this.HandlerGameSpecial(false, stepId);
 		await this.ShowGuide(stepId);
 		this.HideGuideMask();
-		this.StartGuide(this.CurSubGuideId); // a step that shows nothing is over by now
+		this.StartGuide(this.CurSubGuideId); // a step that shows nothing is already over, so `stepId` may be out of date
 		return true;
 	}
 
-	/** The player has done what the step asks for. */
+	/**
+	 * Ends the step that is shown, because the player has done what the step asks for. Then starts the next step if
+	 * possible.
+	 */
 	async TriggerCurSubGuide(): Promise<void> {
 		if (!this.mCheck || !this.IsSubGuiding) return;
 
@@ -148,18 +159,21 @@ export abstract class GuideManager {
 			if (!(await this.CheckFinishGuide(stepId))) this.letGoLater();
 			return;
 		}
-		if (this.CurMainGuideId === mainGuideId) this.CurMainGuideId = 0; // another may have begun meanwhile
+		if (this.CurMainGuideId === mainGuideId) this.CurMainGuideId = 0; // another guide may have started in the meantime
 		this.mCurRecordSubGuideIdList = [];
 		this.FinishGuide(mainGuideId);
 		if (!(await this.CheckFinishGuide(mainGuideId)) && !this.IsMainGuiding) this.HideGuideMask();
 	}
 
-	/** Ends this step, if it is the one that is shown. */
+	/** Ends a step. Does nothing if this step is not shown. */
 	async TriggerSubGuide(stepId: number): Promise<void> {
 		if (this.mCheck && stepId === this.CurSubGuideId) await this.TriggerCurSubGuide();
 	}
 
-	/** A guide counts from its start on. */
+	/**
+	 * Returns true for a guide that has started, and for a finished step. After a guide has ended, its steps no longer
+	 * count until the next start of the game.
+	 */
 	IsFinishGuideId(guideId: number): boolean {
 		return this.mCurRecordSubGuideIdList.includes(guideId) || this.mCurRecordMainGuideIdList.includes(guideId);
 	}
@@ -206,12 +220,12 @@ export abstract class GuideManager {
 		this.mParts?.mUpload.UploadSubGuide(stepId);
 	}
 
-	/** Before the step is recorded. */
+	/** Reports a finished step once. Must run before `UploadSubGuide`, because that method marks the step as finished. */
 	ReportSubGuide(mainGuideId: number, stepId: number): void {
 		if (!this.mCurRecordSubGuideIdList.includes(stepId)) this.mParts?.mReport.ReportSubGuide(mainGuideId, stepId);
 	}
 
-	/** Unless a step begins meanwhile. */
+	/** Lets the player use the game again if no step begins within `PATIENCE` seconds. */
 	private async letGoLater(): Promise<void> {
 		const wait = ++this.mWaits;
 		await engine.waits.wait(PATIENCE);
@@ -225,12 +239,12 @@ export abstract class GuideManager {
 
 	protected abstract CreateParts(): GuideParts;
 
-	/** A guide or a step has begun. */
+	/** Called when a guide or a step has begun. */
 	StartGuide(_guideId: number): void {}
 
 	FinishGuide(_guideId: number): void {}
 
-	/** The game prepares itself for a guide or a step. */
+	/** Prepares the game for a guide or a step. */
 	async HandlerGameSpecial(_isMain: boolean, _guideId: number): Promise<void> {}
 
 	async OpenScene(_scene: number): Promise<void> {}

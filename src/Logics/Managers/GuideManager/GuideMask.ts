@@ -4,10 +4,10 @@ import { engine } from "@/Engine/Running";
 import { Node } from "@/Engine/Scene/Node";
 import { Managers } from "../Managers";
 
-/** Keeps every touch from the game, unseen, while a step of the guide is being prepared. */
+/** Invisible mask that blocks all touches while a guide step is being prepared. */
 export class GuideMask {
 	private readonly mMask = new Node("[GuideTouchMask]");
-	/** What a tap is told meanwhile. */
+	/** Toast that appears after a tap on the mask. Empty if there is none. */
 	private mCantTouchContext = "";
 
 	constructor() {
@@ -15,7 +15,7 @@ export class GuideMask {
 		mMask.active = false;
 		mMask.addComponent(Widget).cover();
 		mMask.on("touch-end", this.tell, this);
-		mMask.setParent(engine.scene.canvas); // above all windows, which have stood there from the start
+		mMask.setParent(engine.scene.canvas); // in front of all windows, because their layers were added earlier
 	}
 
 	ShowGuideMask(stepId = 0): void {

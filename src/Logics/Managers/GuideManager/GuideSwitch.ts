@@ -1,17 +1,17 @@
 import { EnumGuide_TriggerGuideId as Step } from "./EnumGuide_TriggerGuideId";
 
-/** What it needs of the guide's manager. */
+/** Field of the guide manager that `GuideSwitch` uses. */
 interface RunningGuide {
-	/** 0: none. */
+	/** Id of the running guide. 0 if no guide is running. */
 	readonly CurMainGuideId: number;
 }
 
 const FAST_MONSTER = 510000;
 const AUTO_PRODUCT = 518000;
-/** They lead from level to level. */
+/** Ids of the guides that lead the player to the next level. */
 const UPGRADES = [507500, 509500, 510500, 511000];
 
-/** Where the game behaves differently while certain guides run, and which of their steps it raises. */
+/** Tells the game which special rules apply while certain guides run, and which guide steps the game must start. */
 export class GuideSwitch {
 	constructor(private readonly mManager: RunningGuide) {}
 
@@ -53,7 +53,7 @@ export class GuideSwitch {
 		return UPGRADES.includes(this.mManager.CurMainGuideId);
 	}
 
-	/** The step that leads to the reward of one of the level's tasks; 0 while no such guide runs. */
+	/** Returns the guide step that points at the reward of a level task. Returns 0 if no level guide is running. */
 	GetUpgradeMissionRewardGuideId(taskIndex: number): number {
 		const first = this.stepOfUpgrade([
 			Step.eGet_1_UpgradeMissionReward_1,
@@ -64,7 +64,7 @@ export class GuideSwitch {
 		return first && first + taskIndex;
 	}
 
-	/** The step that leads to the next level; 0 while no such guide runs. */
+	/** Returns the guide step that points at the upgrade to the next level. Returns 0 if no level guide is running. */
 	GetUpgradeGuideId(): number {
 		return this.stepOfUpgrade([Step.eGet_1_Upgrade, Step.eGet_2_Upgrade, Step.eGet_3_Upgrade, Step.eGet_4_Upgrade]);
 	}
@@ -88,7 +88,10 @@ export class GuideSwitch {
 		return this.mManager.CurMainGuideId === mainGuideId;
 	}
 
-	/** One step for each of the upgrade guides. */
+	/**
+	 * Returns the step that belongs to the running level guide, or 0. `steps` contains one step for each guide in
+	 * `UPGRADES`.
+	 */
 	private stepOfUpgrade(steps: readonly Step[]): number {
 		return steps[UPGRADES.indexOf(this.mManager.CurMainGuideId)] ?? 0;
 	}

@@ -6,7 +6,7 @@ interface GuideRequest {
 	guideId: number;
 }
 
-/** Has the server keep how far the player is, one request after the other. */
+/** Saves the guide progress on the server, one request after the other. */
 export class GuideUpload {
 	private readonly mRequestQueue: GuideRequest[] = [];
 	private mIsSending = false;
@@ -15,12 +15,12 @@ export class GuideUpload {
 		return this.mIsSending || this.mRequestQueue.length > 0;
 	}
 
-	/** A guide has started. */
+	/** Saves that a guide has started. */
 	UploadMainGuide(mainGuideId: number): void {
 		this.Request(EnumHttpUrl.eUploadMainGuideId, mainGuideId);
 	}
 
-	/** A step is done. */
+	/** Saves that a step is finished. */
 	UploadSubGuide(stepId: number): void {
 		this.Request(EnumHttpUrl.eUploadSubGuideId, stepId);
 	}

@@ -2,7 +2,7 @@ import { engine } from "@/Engine/Running";
 import type { Node } from "@/Engine/Scene/Node";
 import { tween } from "@/Engine/Tween/Tween";
 
-/** Quickly, and nobody waits for it. */
+/** Fades a node in. Returns before the animation is over. */
 export function appear(node: Node): void {
 	engine.tweens.stopAllOf(node);
 	node.opacity = 0;

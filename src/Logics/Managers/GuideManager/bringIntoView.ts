@@ -2,7 +2,7 @@ import { ScrollArea } from "@/Engine/Controls/ScrollArea";
 import type { Node } from "@/Engine/Scene/Node";
 import { boxInWorld } from "@/Engine/Scene/Space";
 
-/** Scrolls what the node lies in until all of the node is to be seen. */
+/** Scrolls the scroll areas around a node until the whole node is visible. */
 export function bringIntoView(node: Node): void {
 	for (let outer = node.parent; outer; outer = outer.parent) {
 		const area = outer.getComponent(ScrollArea);
@@ -21,7 +21,10 @@ function scrollTo(area: ScrollArea, node: Node): void {
 	area.scrollToOffset(right - x, y - up);
 }
 
-/** How far a stretch reaches past the end of another, or before its start. */
+/**
+ * Returns how far a range extends beyond the end of an outer range. Returns a negative distance if the range begins
+ * before the outer range.
+ */
 function pastEdges(start: number, length: number, outerStart: number, outerLength: number): number {
 	if (start < outerStart) return start - outerStart;
 	return Math.max(0, start + length - outerStart - outerLength);

@@ -1,6 +1,6 @@
 import type { EnumEnvironmentType, PlatformType } from "@/mains/Scripts/Define_Launch";
 
-/** How players log in, and prove who they are, on one platform. */
+/** Login and real-name check of one platform. */
 export abstract class ABS_Login {
 	private readonly mVerifyAddress = "";
 
@@ -21,9 +21,9 @@ export abstract class ABS_Login {
 		return this.mVerifyAddress;
 	}
 
-	/** True when the player is logged in. */
+	/** Logs the player in. Returns false if the login fails. */
 	abstract Login(): Promise<boolean>;
 
-	/** True when the player may play under the real-name rules. */
+	/** Returns whether the player is allowed to play under the real-name rules. */
 	abstract CheckRealName(): Promise<boolean>;
 }

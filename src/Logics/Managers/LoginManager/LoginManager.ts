@@ -4,17 +4,17 @@ import type { EnumEnvironmentType, PlatformType } from "@/mains/Scripts/Define_L
 import { LaunchSetting } from "@/mains/Scripts/LaunchSetting";
 import type { ABS_Login } from "./ABS_Login";
 
-/** Logs the player in as the platform wants it. */
+/** Logs the player in with the login of the current platform. */
 export class LoginManager {
 	private readonly mLoginDic = new Map<EnumEnvironmentType, Map<PlatformType, ABS_Login>>();
 
-	/** The second one for the same platform replaces the first. */
+	/** Registers the login of a platform. Replaces an earlier login for the same platform. */
 	RegisterLogin(login: ABS_Login): void {
 		const platforms = this.mLoginDic.get(login.Environment) ?? new Map<PlatformType, ABS_Login>();
 		this.mLoginDic.set(login.Environment, platforms.set(login.Platform, login));
 	}
 
-	/** The one for the platform on which the game runs. */
+	/** Returns the login of the platform on which the game runs. Returns undefined if there is none. */
 	GetLogin(): ABS_Login | undefined {
 		const { Environment, PlatformType } = LaunchSetting.Instance;
 		const login = this.mLoginDic.get(Environment)?.get(PlatformType);
@@ -32,7 +32,7 @@ export class LoginManager {
 		return this.ask((login) => login.CheckRealName());
 	}
 
-	/** A platform that breaks counts as one that refuses. */
+	/** Calls a method of the platform's login. Returns false if there is no login or if the login throws an error. */
 	private async ask(question: (login: ABS_Login) => Promise<boolean>): Promise<boolean> {
 		const login = this.GetLogin();
 		try {

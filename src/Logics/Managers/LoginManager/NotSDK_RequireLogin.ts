@@ -1,6 +1,6 @@
 import { ABS_Login } from "./ABS_Login";
 
-/** For platforms without accounts. */
+/** Login for platforms without accounts. Always succeeds. */
 export class NotSDK_RequireLogin extends ABS_Login {
 	override async Login(): Promise<boolean> {
 		return true;

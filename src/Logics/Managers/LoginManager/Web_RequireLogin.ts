@@ -1,4 +1,4 @@
 import { NotSDK_RequireLogin } from "./NotSDK_RequireLogin";
 
-/** A page of its own has no accounts either. */
+/** Login for the game on a web page, which has no accounts. */
 export class Web_RequireLogin extends NotSDK_RequireLogin {}

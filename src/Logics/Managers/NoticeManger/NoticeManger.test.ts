@@ -29,12 +29,12 @@ beforeEach(async () => {
 	expect(said()).toBe("");
 });
 
-/** What the girl says now. */
+/** Returns the text of the notice that is shown now. Returns an empty text if there is none. */
 function said(): string | undefined {
 	return hud.Node_notice.active ? hud.Node_notice.getComponentInChildren(RichText)?.text : "";
 }
 
-/** What she says one after the other. */
+/** Returns the texts of the notices that are shown one after the other. */
 async function saidIn(rounds: number): Promise<unknown[]> {
 	const heard: unknown[] = [];
 	for (let i = 0; i < rounds; i++) {
@@ -79,7 +79,8 @@ test("goods that run short are told of until there are some again", async () => 
 	BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eUpdateBuildingCrowedState, [WINE, undefined]);
 	expect(await saidIn(3)).toEqual(["商品紧缺！", "排队拥挤了！", "商品紧缺！"]);
 
-	vi.spyOn(town.stores, "CheckStoreStillLackCargo").mockReturnValue(true); // there is enough, despite its name
+	// `true` means that the store has enough goods, despite the method's name.
+	vi.spyOn(town.stores, "CheckStoreStillLackCargo").mockReturnValue(true);
 	BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eeBuildAddItemUpdate, WINE);
 	expect(await saidIn(2)).toEqual(["排队拥挤了！", "排队拥挤了！"]);
 	BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildSeatUpdate, 111);

@@ -9,21 +9,24 @@ import { NoticeNode } from "@/Logics/Games/Notice/NoticeNode";
 import { Managers } from "../Managers";
 import { TownNotices } from "./TownNotices";
 
-/** How long the girl takes to come, and to go. */
+/** Duration of the animations in which the girl with the notices appears and disappears, in seconds. */
 const [COME, GO] = [0.5, 0.3];
 
-/** The news that a girl on the HUD tells: each new one once, the most urgent first, then all in turn until they are over. */
+/**
+ * Shows notices, which a girl on the HUD tells the player. Shows each new notice once, the most urgent notice first.
+ * After that, repeats all notices in turn until they are removed.
+ */
 export class NoticeManger {
 	private readonly mTownNotices = new TownNotices(this);
-	/** Not told yet. */
+	/** New notices, which have not been shown yet. */
 	private readonly mNoticeQueue: NoticeData[] = [];
-	/** Told once; the first is told next. */
+	/** Notices that have been shown. The first notice is repeated next. */
 	private readonly mShowEndNoticeQueue: NoticeData[] = [];
 	private mCurPlayNoticeIndexId = 0;
-	/** A new notice is being told. */
+	/** True while a new notice is shown. */
 	private mPlayIng = false;
 	private mNoticeId = 0;
-	/** Seconds. */
+	/** Time for which a notice stays, in seconds. */
 	private mWaiTime = 0;
 	private mNode: Node | null = null;
 	private mNoticeNode: NoticeNode | null = null;
@@ -37,7 +40,9 @@ export class NoticeManger {
 		BFW.EventMgr.OffTarget(this.mTownNotices);
 	}
 
-	/** Gives the notice's number, or nothing when it is not taken. */
+	/**
+	 * Adds a notice and returns its number. Returns undefined if notices are still locked or if the notice is incomplete.
+	 */
 	AddNotice(notice: NoticeData): number | undefined {
 		const { console } = engine.platform;
 		if (!CommonHelper.SystemISLock(EnumSystem.eTips)) return undefined;
@@ -65,12 +70,12 @@ export class NoticeManger {
 			engine.platform.console.log("没有消息可以播放了");
 			this.HideNotice();
 		} else if (removed.indexId === this.mCurPlayNoticeIndexId) {
-			// The last new one is told to its end.
+			// If there is no other new notice, the removed notice stays until its time is over.
 			if (list === ring || queue.length > 0) this.goOn();
 		}
 	}
 
-	/** The building has been visited. */
+	/** Removes the notice about a finished building, because the player has visited the building. */
 	RemoveBuildStoreFinishNotice(storeId: number): void {
 		this.RemoveNotice(EnumNotice.eBuildStoreFinish, { storeId });
 	}
@@ -86,7 +91,7 @@ export class NoticeManger {
 		else if (removed.length > 0 && lists.every((list) => list.length === 0)) this.HideNotice();
 	}
 
-	/** Whether there is such a notice already. */
+	/** Returns whether there already is a notice of this kind with these parameters. */
 	CheckRepeat(kind: EnumNotice, param?: NoticeParam): boolean {
 		const lists = [this.mNoticeQueue, this.mShowEndNoticeQueue];
 		return lists.some((list) => this.FindNoticeQueueIndex(list, kind, param) >= 0);
@@ -99,7 +104,10 @@ export class NoticeManger {
 		);
 	}
 
-	/** Nothing happens while another new one is told, or while there is no HUD yet: it asks again when it opens. */
+	/**
+	 * Shows the next new notice. Does nothing while another new notice is shown or while the HUD does not exist. The HUD
+	 * calls this method again when it opens.
+	 */
 	PlayNewNotice(): void {
 		engine.platform.console.log("播放新消息");
 		this.mWaiTime = CommonHelper.GetTableConfig(EnumConfig.item_lack_warning_cd);
@@ -111,7 +119,7 @@ export class NoticeManger {
 		Managers.GuideMgr.CheckShowNoticeGuide();
 	}
 
-	/** Tells the old ones in turn. */
+	/** Repeats the old notices in turn. */
 	PlayShowEndNotice(): void {
 		const { mShowEndNoticeQueue: ring } = this;
 		const [notice] = ring;
@@ -140,7 +148,7 @@ export class NoticeManger {
 				.call(() => {
 					this.mPlayIng = false;
 					node.active = false;
-					this.PlayNewNotice(); // one may have come meanwhile
+					this.PlayNewNotice(); // a new notice may have been added in the meantime
 				}),
 		);
 	}
@@ -181,14 +189,17 @@ export class NoticeManger {
 		);
 	}
 
-	/** Whatever went on ends. */
+	/** Starts an animation and stops the previous animation. */
 	private play(next: Tween<Node>): void {
 		this.mTween?.stop();
 		this.mTween = next;
 		next.start();
 	}
 
-	/** The lighter a notice, the more urgent; of equal ones the newest comes first. */
+	/**
+	 * Returns the place of a new notice in the queue. Notices about tasks with a time limit come first. After them, a
+	 * lower weight comes before a higher weight. If the weights are equal, the newest notice comes first.
+	 */
 	private placeFor({ noticeId, isTimeLimitTask }: NoticeData): number {
 		if (isTimeLimitTask) return 0;
 

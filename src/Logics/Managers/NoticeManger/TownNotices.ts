@@ -7,7 +7,7 @@ import type { NoticeParam } from "@/Logics/Games/Notice/NoticeData";
 import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
 import type { NoticeManger } from "./NoticeManger";
 
-/** Turns what happens in the town into notices, and takes them back when it is over. */
+/** Adds notices about events in the town, and removes notices that are no longer true. */
 export class TownNotices {
 	constructor(private readonly mNoticeMgr: NoticeManger) {}
 
@@ -52,7 +52,7 @@ export class TownNotices {
 		}
 	}
 
-	/** A seat has become free where these goods are sold. */
+	/** Removes the notice that the store of these goods is full, because a customer seat has become free. */
 	private CheckBuildStoreFull(buildingItemId: number | undefined): void {
 		const storeId = TBuildingItem.getConfig(buildingItemId ?? 0)?.building_id;
 		const item = TItem.Select((row) => row.building_item_id.includes(buildingItemId ?? 0))[0];
@@ -78,7 +78,10 @@ export class TownNotices {
 		this.follow(EnumNotice.eSponsorship, isHere);
 	}
 
-	/** The market takes it back itself when it opens, as the post station does with the next. */
+	/**
+	 * Adds the notice that the market is full. The market window removes this notice when it opens. In the same way, the
+	 * post window removes the notice about returned carriages.
+	 */
 	private AddMarketFullNotice(isFull: boolean): void {
 		if (isFull) this.add(EnumNotice.eMarketFull);
 	}
@@ -87,7 +90,7 @@ export class TownNotices {
 		if (isBack) this.add(EnumNotice.ePostBack);
 	}
 
-	/** One building at a time. */
+	/** Adds the notice about a finished building, unless there already is such a notice for any building. */
 	private AddBuildStoreFinishNotice(storeId: number): void {
 		const isNews = TBuilding.getConfig(storeId)?.need_tips === 1;
 		if (isNews && !this.mNoticeMgr.CheckRepeat(EnumNotice.eBuildStoreFinish)) {
@@ -105,7 +108,7 @@ export class TownNotices {
 	}
 }
 
-/** Where the item is made and sold. */
+/** Returns the store that makes and sells the item. */
 function storeOf(itemId: number): number | undefined {
 	const [buildingItemId] = TItem.getConfig(itemId)?.building_item_id ?? [];
 	return TBuildingItem.getConfig(buildingItemId ?? 0)?.building_id;

@@ -5,18 +5,22 @@ import { RedPointValue } from "./RedPointValue";
 type Placeholders = Readonly<Record<string, string | number>>;
 
 /**
- * The counters behind the badges on buttons, by keys such as "BuildRed.5.Skill".
- * What changes below a key changes the key as well, so the button of a whole area lights up with anything in it.
+ * Keeps a counter for each red point key. The keys form a tree, such as "BuildRed.5.Skill". A change of a counter
+ * changes all counters above by the same amount, so the red point of a menu button appears if any part of the menu has
+ * something new.
  */
 export class RedPointManager {
 	private static readonly sRedPointData = new Map<string, RedPointValue>();
-	/** The badges of each key. */
+	/** Registered red points by their keys. */
 	private static readonly sComponentDic = new Map<string, ABS_RedPoint[]>();
 	private static readonly sNeedUpdateKey = new Set<string>();
-	/** The badges will be refreshed in the next frame. */
+	/** True if a refresh of the red points is planned for the next frame. */
 	private static sIsUpdate = false;
 
-	/** A number, or whether there is something to see. What is set directly replaces what has come from below. */
+	/**
+	 * Sets the counter of a key. `value` is a number or a yes/no value, where yes counts as 1 and no as 0. The new number
+	 * replaces the sum of the counters below.
+	 */
 	static UpdateRedPointValue(key: string, value: unknown): void {
 		const segments = key.split(".");
 		const path = RedPointManager.openPath(segments);
@@ -38,12 +42,15 @@ export class RedPointManager {
 		RedPointManager.UpdateRedPointValue(RedPointManager.ParseKey(key, placeholders), value);
 	}
 
-	/** For keys with "{0}", "{1}" and so on. */
+	/**
+	 * Sets the counter of a key with placeholders. "{0}" in the key stands for the first item of the list, "{1}" for the
+	 * second item, and so on.
+	 */
 	static UpdateRedPointValueWithCustomList(key: string, value: unknown, list: readonly (string | number)[]): void {
 		RedPointManager.UpdateRedPointValue(RedPointManager.ParseKey(key, Object.fromEntries(list.entries())), value);
 	}
 
-	/** 0 for a key that nobody has set. */
+	/** Returns 0 for a key that was never set. */
 	static GetRedPointValue(key: string): number {
 		return RedPointManager.RedPointValue(key)?.value ?? 0;
 	}
@@ -60,7 +67,7 @@ export class RedPointManager {
 		return counter;
 	}
 
-	/** Fills in the names that stand in braces. */
+	/** Replaces the placeholders in a key. For example, "BuildRed.{id}" becomes "BuildRed.5". */
 	static ParseKey(key: string, placeholders: Placeholders): string {
 		return Object.entries(placeholders).reduce((text, [name, value]) => text.replace(`{${name}}`, String(value)), key);
 	}
@@ -81,7 +88,7 @@ export class RedPointManager {
 		else RedPointManager.sComponentDic.delete(badge.Key);
 	}
 
-	/** Once for all that changes in a frame. */
+	/** Refreshes the changed red points in the next frame. All changes of one frame cause a single refresh. */
 	private static async UpdateRedPointComponent(): Promise<void> {
 		if (RedPointManager.sIsUpdate) return;
 
@@ -96,7 +103,7 @@ export class RedPointManager {
 		}
 	}
 
-	/** The counters from the first segment to the last, made where they are missing. */
+	/** Returns the counters from the first segment of a key to the last. Creates missing counters. */
 	private static openPath(segments: readonly string[]): RedPointValue[] {
 		let siblings = RedPointManager.sRedPointData;
 		return segments.map((segment) => {

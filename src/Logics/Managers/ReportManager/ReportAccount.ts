@@ -18,7 +18,10 @@ import { ReportServer } from "./ReportServer";
 const STORAGE_KEY = "Report_Info";
 const VERSION = "V1.1.0";
 
-/** Who this installation is for the report server. It keeps the platform and the version under which it was made. */
+/**
+ * Account of this installation on the report server. `version` is the version for which the account's token was
+ * created.
+ */
 export interface AccountInfo {
 	app_platform: string;
 	app_channel: string;
@@ -26,18 +29,21 @@ export interface AccountInfo {
 	app_name: string;
 	uid: string;
 	version: string;
-	// The server's answers bring the rest.
+	// The report server sends the values of these fields.
 	app_id?: AppId;
 	user_id?: string;
 	token?: string;
 	registerUserTimeStamp?: number;
 }
 
-/** The player's account on the report server. Whatever that doesn't answer is left out, and asked for at the next start. */
+/**
+ * Creates and saves the player's account on the report server. If a request fails, its fields stay empty, and the next
+ * start of the game tries again.
+ */
 export class ReportAccount extends ReportServer {
 	private accountInfo: AccountInfo | null = null;
 
-	/** None while reports are off. */
+	/** Null while reports are turned off. */
 	get AccountInfo(): AccountInfo | null {
 		return this.accountInfo;
 	}
@@ -50,7 +56,7 @@ export class ReportAccount extends ReportServer {
 		return GameSetting.Instance.IsOpenReport;
 	}
 
-	/** Takes up the account, or makes one. Needs the tables. */
+	/** Loads the saved account or creates a new account. The tables must have been loaded before. */
 	async InitData(): Promise<void> {
 		if (!this.canReport) return;
 
@@ -65,7 +71,7 @@ export class ReportAccount extends ReportServer {
 		await this.UpLoadConfig();
 	}
 
-	/** Tells the server that the player is here. */
+	/** Informs the report server that the player has logged in. */
 	async Login(): Promise<void> {
 		if (this.canReport) await this.HttpPost(RQ_Login.url, null, this.accountInfo?.token);
 	}
@@ -105,7 +111,7 @@ export class ReportAccount extends ReportServer {
 		this.save_report();
 	}
 
-	/** Tells the server the names of all codes that reports use. */
+	/** Informs the report server about the names of all codes that the reports contain. */
 	async UpLoadConfig(): Promise<void> {
 		const { app_id } = this.accountInfo ?? {};
 		if (!app_id) return;
@@ -114,7 +120,7 @@ export class ReportAccount extends ReportServer {
 		await this.HttpPost(RQ_Config.url, Object.assign(new RQ_Config(), { app_id, category }));
 	}
 
-	/** The account then belongs to this version. */
+	/** Requests a new token for the current version. */
 	async ResteToken(): Promise<void> {
 		const account = this.accountInfo;
 		if (!account) return;
@@ -146,7 +152,7 @@ export class ReportAccount extends ReportServer {
 		}
 	}
 
-	/** A text that is no account counts as none. */
+	/** Returns the saved account. Returns null if there is none or if the saved text is damaged. */
 	get_report(): AccountInfo | null {
 		try {
 			const stored = JSON.parse(engine.platform.storage.get(STORAGE_KEY) ?? "null");
@@ -157,7 +163,7 @@ export class ReportAccount extends ReportServer {
 	}
 }
 
-/** VITE_REPORT_APP_NAME is the game's short name on the server. */
+/** Creates an account with new ids. VITE_REPORT_APP_NAME is the short name of the game on the report server. */
 function newAccount(): AccountInfo {
 	const { PlatformTypeKey, EnvironmentKey } = LaunchSetting.Instance;
 	return {
@@ -170,7 +176,7 @@ function newAccount(): AccountInfo {
 	};
 }
 
-/** The time, and a number between the two. */
+/** Returns the current time, followed by a random number between `min` and `max`. */
 function newId(min: number, max: number): string {
 	return `${engine.platform.clock.now()}${Util_Random.RangeInt(min, max)}`;
 }

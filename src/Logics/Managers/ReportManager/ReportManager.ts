@@ -6,12 +6,14 @@ import type { ReportParms } from "./ReportParms";
 import { RQ_Report_Ad, RQ_Report_Custom, RQ_Report_Game } from "./ReportRequests";
 
 type Parms = ReportParms | null;
-/** An item, or its id with the count. */
+/** Item, or a list that begins with the item's id. */
 type Reward = { id: number } | readonly [id: number, ...rest: unknown[]];
 
-/** Tells the maker's report server what players do. Nobody waits for its answers. */
+/**
+ * Sends reports about the player's actions to the developer's report server. The game does not wait for the answers.
+ */
 export class ReportManager extends ReportAccount {
-	/** Drops the report while reports are off or the account is not complete. */
+	/** Sends a report. Does nothing while reports are turned off or the account is incomplete. */
 	Report(id: EnumReport | 0, parms: Parms = null): void {
 		const { token, app_id } = this.AccountInfo ?? {};
 		const row = TReport.getConfig(id);
@@ -24,7 +26,7 @@ export class ReportManager extends ReportAccount {
 		else if (row.type >= 300000 && row.type <= 600000) this.Report_Game(row, parms);
 	}
 
-	/** Only when there are diamonds among the rewards. */
+	/** Sends a report if the rewards contain diamonds. */
 	Report_Reward(id: EnumReport | 0, rewards: readonly Reward[], parms: Parms = null): void {
 		const hasDiamonds = rewards.some((reward) => ("id" in reward ? reward.id : reward[0]) === EnumItemType.eDiamond);
 		if (hasDiamonds) this.Report(id, parms);
@@ -42,13 +44,13 @@ export class ReportManager extends ReportAccount {
 		if (parms) this.send(RQ_Report_Game.url, { [row.type]: parms.getReportParmas("") });
 	}
 
-	/** Without the category, which the address already names. */
+	/** Sends only the inner part of the data, because the address already names the category. */
 	Report_Custom(row: TReportRow, parms: Parms = null): void {
 		const data = this.getReportData(row, parms)?.[row.type];
 		this.send(RQ_Report_Custom.url, typeof data === "number" ? { [data]: {} } : data);
 	}
 
-	/** The report's codes, one inside the other, around its values: `{ 700000: { 704000: { 704001: 3 } } }`. */
+	/** Returns the values of a report inside its codes, such as `{ 700000: { 704000: { 704001: 3 } } }`. */
 	getReportData(row: TReportRow, parms: Parms = null): Record<number, object | number> | undefined {
 		const { id, type, mainid, childid, params } = row;
 		const values = parms?.getReportParmas(params);

@@ -1,11 +1,14 @@
 import { TGuideReport, type TReportRow } from "@/Datas/TableConfig";
 
-/** What a report carries, by the codes under which the report server knows it. */
+/** Values of a report by their codes on the report server. */
 export type ReportedValues = Record<number, unknown>;
 
-/** The values that go with a report. The row of the report names those that it takes, each with its code. */
+/**
+ * Values that are sent with a report. The report's row in `TReport` lists the fields to send and the code of each
+ * field.
+ */
 export class ReportParms {
-	/** Null when there is nothing to tell. What is 0, false or empty is not told. */
+	/** Returns the values to send. Leaves out fields that are 0, false or empty. Returns null if no values are left. */
 	getReportParmas(codes: TReportRow["params"]): ReportedValues | null {
 		const fields = this as unknown as Record<string, unknown>;
 		const values = Object.entries(codes || {}).filter(([field]) => fields[field]);
@@ -131,7 +134,7 @@ export class ReportParms_DailyTask extends ReportParms {
 	}
 }
 
-/** A step of the guide and the guide that it belongs to, each told with its description. */
+/** Guide step and its guide, each with its description. */
 export class ReportParams_Guide extends ReportParms {
 	readonly mainGuideStr: string | undefined;
 	readonly subGuideStr: string | undefined;

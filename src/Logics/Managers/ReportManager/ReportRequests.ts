@@ -1,4 +1,4 @@
-// What the report server is asked. The fields go out in this order; those without a value are left out.
+// Requests to the report server. The fields are sent in this order. Fields without a value are left out.
 
 export class RQ_ActiveAccount {
 	static readonly url = "User/activate";
@@ -25,7 +25,7 @@ export class RQ_Login {
 export class RQ_Config {
 	static readonly url = "User/category";
 	app_id: AppId = "";
-	/** The name of every code that reports use: `{ 200000: "广告模块" }`. */
+	/** Names of all codes that reports use, such as `{ 200000: "广告模块" }`. */
 	category?: Record<number, string>[];
 }
 
@@ -47,18 +47,18 @@ export class RQ_Report_Custom {
 	static readonly url = "Game/custom_report";
 }
 
-/** As the server gives it. */
+/** App id that the report server returns when it activates the account. */
 export type AppId = string | number;
 
 export interface RS_Report<Result = unknown> {
-	/** 200 when all is well. */
+	/** 200 if the request was successful. */
 	code: number;
-	/** "success" when all is well. */
+	/** "success" if the request was successful. */
 	msg: string;
 	result?: Result;
 }
 
 export type RS_ActiveAccount = RS_Report<{ app_id: AppId }>;
 
-/** `create_time` in seconds. */
+/** `create_time` is the time of the registration, in seconds. */
 export type RS_Register = RS_Report<{ token: string; create_time: number }>;

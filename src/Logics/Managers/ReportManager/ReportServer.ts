@@ -7,15 +7,24 @@ const FORM = "application/x-www-form-urlencoded";
 const POST_TIME_OUT = 2000;
 const GET_TIME_OUT = 3000;
 
-/** The road to the maker's report server. The log never sees what is sent or answered: tokens and accounts are in it. */
+/**
+ * Connection to the developer's report server. Never logs what is sent or received, because that data contains tokens
+ * and accounts.
+ */
 export class ReportServer {
-	/** The build names it in VITE_REPORT_SERVER, and the one for test builds in VITE_REPORT_TEST_SERVER. Both end in "/Api/". */
+	/**
+	 * Address of the report server, ending in "/Api/". Comes from the build variable VITE_REPORT_SERVER, or from
+	 * VITE_REPORT_TEST_SERVER for test builds. Empty if the variable is not set.
+	 */
 	get Url(): string {
 		const { VITE_REPORT_SERVER, VITE_REPORT_TEST_SERVER } = import.meta.env;
 		return (LaunchSetting.Instance.IsOnline ? VITE_REPORT_SERVER : VITE_REPORT_TEST_SERVER) ?? "";
 	}
 
-	/** Never rejects: without a reply that says success, the answer is null. */
+	/**
+	 * Sends a request and returns the reply. Returns null if the request fails or if the reply does not report success.
+	 * Never rejects.
+	 */
 	HttpPost<Reply extends RS_Report>(path: string, body?: object | null, token?: string): Promise<Reply | null> {
 		const { console, http } = engine.platform;
 		const address = this.Url + path;
@@ -43,7 +52,7 @@ export class ReportServer {
 		return reply.catch(() => fail("error"));
 	}
 
-	/** Rejects when there is no answer. */
+	/** Sends a request and returns the text of the answer. Rejects if there is no answer. */
 	HttpGet(path: string, params?: object): Promise<string> {
 		const { console, http } = engine.platform;
 		const address = this.Url + path + (params ? `?${this.parseParams(params)}` : "");
@@ -64,7 +73,7 @@ export class ReportServer {
 		});
 	}
 
-	/** "a=1&b=2", the names in the order of their characters. */
+	/** Returns the parameters in the form "a=1&b=2", sorted by name. */
 	parseParams(params: object): string {
 		try {
 			return Object.entries(params)
@@ -78,7 +87,9 @@ export class ReportServer {
 	}
 }
 
-/** Without a server in the build's settings there is only a path. */
+/**
+ * Returns whether the address contains a server. Without a server in the build variables, the address is only a path.
+ */
 function isWhole(address: string): boolean {
 	return /^https?:/.test(address);
 }

@@ -21,7 +21,7 @@ function task(tasktype: string, taskid: string, taskname: string, taskresult: st
 	return ["quorin_game_task", { tasktype, taskid, taskname, taskresult, level: 7 }];
 }
 
-/** The publisher reads names, and keeps the fields in their order. */
+/** Also compares the order of the fields, because the order must not change. */
 test.each<[what: string, send: (reports: SDKReportManager) => void, ...event: unknown[]]>([
 	["a level", (to) => to.ReportPlayerUpgrade(3, 4), "quorin_game_levelup", { beflevel: 3, aflevel: 4 }],
 	[

@@ -17,7 +17,10 @@ enum TaskResult {
 	eFailed = "失败",
 }
 
-/** Tells the publisher's analytics what players do. They read the fields by name, and keep their order. */
+/**
+ * Sends reports about the player's actions to the publisher's analytics. The analytics depend on the names and the
+ * order of the fields, so neither may change.
+ */
 export class SDKReportManager {
 	ReportGuideComplete(guideId: number): void {
 		send("quorin_game_guide", { guideid: guideId, guidedesc: TGuideReport.getConfig(guideId)?.desc ?? "" });

@@ -5,7 +5,7 @@ import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { EnumItemType } from "@/Logics/Defines/EnumItemType";
 import { M_Task } from "@/Logics/MVCS/Model/M_Task";
 
-/** Tells the player's tasks what happens in town. */
+/** Reports events in the town to the player's tasks. */
 export class TaskManager {
 	OnDispose(): void {
 		BFW.EventMgr.OffTarget(this);
@@ -15,7 +15,7 @@ export class TaskManager {
 		BFW.EventMgr.On(EnumGlobalEvent.ePlayerLevelChange, this.PlayerLevelChange, this);
 	}
 
-	/** The tasks of levels have a model of their own. */
+	/** Does nothing, because `M_LevelTask` itself starts the tasks of a new level. */
 	PlayerLevelChange(): void {}
 
 	HeroKillMonster(heroId: number, monsterId: number): void {

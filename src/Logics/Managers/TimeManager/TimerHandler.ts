@@ -1,31 +1,32 @@
-/** A timer. Times are milliseconds. */
+/** Timer of the `TimerManager`. All times are in milliseconds. */
 export class TimerHandler {
 	constructor(
+		/** Id with which the game can stop the timer. */
 		readonly gameRunIId: number,
-		/** With its arguments. */
+		/** Calls the timer's callback with its arguments. */
 		readonly cb: () => void,
 	) {}
 }
 
-/** Runs on the platform's clock. */
+/** Timer that runs on real time, also while the game draws no frames. */
 export class AppTimerHandler extends TimerHandler {
-	/** The platform's handle. */
+	/** Id of the timer in `engine.timers`. */
 	appRunId = 0;
 }
 
-/** Counts the frames' time. */
+/** Timer that adds up the duration of the frames, so it stands still while the game draws no frames. */
 export class GameTimerHandler extends TimerHandler {
 	intervalTime_ms = 0;
-	/** Since it last fired. */
+	/** Time since the timer last fired. */
 	runTime_ms = 0;
 	isOnce = false;
 }
 
-/** Waits for a moment of the game clock. */
+/** Timer that fires at a certain time of the game clock. */
 export class TimingHandler extends TimerHandler {
 	triggerTimestamp = 0;
-	/** Since the clock was last looked at. */
+	/** Time since the last check of the game clock. */
 	runTime_ms = 0;
-	/** From look to look. */
+	/** Time between two checks of the game clock. */
 	intervalTime_ms = 1000;
 }

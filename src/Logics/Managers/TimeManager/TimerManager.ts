@@ -5,8 +5,9 @@ import { AppTimerHandler, GameTimerHandler, type TimerHandler, TimingHandler } f
 type Callback<Args extends unknown[]> = (...arg: Args) => void;
 
 /**
- * Timers in game time, which stand still while no frames run; on the wall clock; and for a moment of the game clock.
- * One count gives them all their ids. What follows the delay goes to the callback.
+ * Manages three kinds of timers. Methods with "InGame" in their names use game time, which stops while the game draws
+ * no frames. Methods with "InApp" use real time. `SetTiming` waits until the game clock reaches a time stamp. All
+ * timers have different ids. Arguments after the delay are passed to the callback.
  */
 export class TimerManager {
 	private static sId = 0;
@@ -46,7 +47,7 @@ export class TimerManager {
 		return this.SetIntervalInGame_ms(cb, period * 1000, ...arg);
 	}
 
-	/** Resolves with the id of its timer. */
+	/** Waits in game time. Resolves with the id of the timer. */
 	Wait(seconds: number): Promise<number> {
 		return new Promise((resolve) => {
 			const id = this.SetTimeOutInGame_s(() => resolve(id), seconds);
@@ -87,7 +88,7 @@ export class TimerManager {
 
 	// ---- the game clock
 
-	/** Once, when the game clock has reached the time stamp. */
+	/** Calls the callback once, when the game clock reaches the time stamp. */
 	SetTiming<Args extends unknown[]>(cb: Callback<Args>, triggerTimestamp: number, ...arg: Args): number {
 		const handler = new TimingHandler(++TimerManager.sId, () => cb(...arg));
 		handler.triggerTimestamp = triggerTimestamp;
@@ -97,7 +98,7 @@ export class TimerManager {
 
 	// ---- ending them
 
-	/** Timeouts and intervals alike, in game time or on the wall clock. */
+	/** Stops a timeout or an interval, in game time or in real time. */
 	ClearTimeOut(id: number): void {
 		if (this.mGameTimerHandlerDic.delete(id)) return;
 
@@ -120,7 +121,10 @@ export class TimerManager {
 		return handler.gameRunIId;
 	}
 
-	/** Each fires once in a frame at most. What a long frame leaves over counts for the next. */
+	/**
+	 * Fires the timers that are due, each timer at most once per frame. If a frame takes too long, the extra time counts
+	 * towards the next call.
+	 */
 	private UpdateTimeOutInGameDic(dt: number): void {
 		for (const handler of [...this.mGameTimerHandlerDic.values()]) {
 			if (this.mGameTimerHandlerDic.get(handler.gameRunIId) !== handler) continue;
@@ -134,7 +138,7 @@ export class TimerManager {
 		}
 	}
 
-	/** Looks at the clock once a second, and more often when the moment is near. */
+	/** Checks the game clock once a second for each timer, and more often shortly before the timer is due. */
 	private UpdateTimingDic(dt: number, now: number): void {
 		for (const handler of [...this.mTimingHandlerDic.values()]) {
 			if (this.mTimingHandlerDic.get(handler.gameRunIId) !== handler) continue;
@@ -160,7 +164,7 @@ export class TimerManager {
 	}
 }
 
-/** A callback that fails keeps no other timer from its turn. */
+/** Calls the callback of a timer. Logs errors, so that the other timers still fire. */
 function run({ cb, gameRunIId }: TimerHandler): void {
 	try {
 		cb();

@@ -4,12 +4,15 @@ import { stored } from "@/Engine/Prefab/stored";
 import { Component } from "@/Engine/Scene/Component";
 import { GuideDisplay } from "../GuideDisplay";
 
-/** Marks its node as a target of the guide. */
+/** Makes its node a target of the guide. Guide steps find the node by its key. */
 export class GuideComponent_RectPoint extends Component {
 	private mGuideNodeKey = TEnumGuideNodeKey.eNone;
 	private mGuideNodeIndex = 0;
 	@stored StartIndex = 0;
-	/** How round the guide's hole over it is; 0: like most buttons. */
+	/**
+	 * Corner radius of the hole that the guide's mask has over the node, in pixels. 0 for the default radius, which fits
+	 * most buttons.
+	 */
 	@stored Corner = 0;
 
 	@stored
@@ -24,7 +27,10 @@ export class GuideComponent_RectPoint extends Component {
 		});
 	}
 
-	/** Tells nodes apart that share a key. */
+	/**
+	 * Number that is added to the key, such as the id of a building. Needed if several nodes have the same
+	 * `GuideNodeKey`.
+	 */
 	@stored
 	get GuideNodeIndex(): number {
 		return this.mGuideNodeIndex;
@@ -37,7 +43,7 @@ export class GuideComponent_RectPoint extends Component {
 		});
 	}
 
-	/** 0: none. */
+	/** Key by which guide steps find the node. 0 if the node is not a target. */
 	get NodeKey(): number {
 		return this.GuideNodeKey + this.GuideNodeIndex + this.StartIndex;
 	}
@@ -51,7 +57,7 @@ export class GuideComponent_RectPoint extends Component {
 		GuideDisplay.RemovePointComponent(this);
 	}
 
-	/** Known under its new key as soon as it is part of the game. */
+	/** Changes a part of the key. Registers the node again under its new key if the node is already registered. */
 	private change(set: () => void): void {
 		if (!this.life.isLoaded) {
 			set();

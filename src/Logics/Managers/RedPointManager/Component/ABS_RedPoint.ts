@@ -4,13 +4,19 @@ import { Component } from "@/Engine/Scene/Component";
 import { RedPointManager } from "../RedPointManager";
 import { ABS_RedPointControl } from "./ABS_RedPointControl";
 
-/** A badge: its node shows itself while the counter of its key is above 0. It must be active in its prefab, or it never hears of anything. */
+/**
+ * Red point on a button or tab. Shows its node while the counter of its key is above 0. The node must be active in the
+ * prefab, otherwise the red point is never registered.
+ */
 export abstract class ABS_RedPoint extends Component {
-	/** Empty, or with a "{name}" to be filled in, where code registers it. */
+	/**
+	 * Key of the counter, such as "BuildRed.5". If the key is empty or contains a placeholder such as "{id}", code must
+	 * call one of the `Register…` methods.
+	 */
 	@stored Key = "";
 	private mControl: ABS_RedPointControl | null = null;
 
-	/** Shows the badge in a way of its own. */
+	/** Component that shows the red point in its own way. Null for the standard way. */
 	set Control(control: ABS_RedPointControl | null) {
 		this.mControl = control;
 	}

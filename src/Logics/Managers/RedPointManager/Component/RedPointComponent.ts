@@ -4,7 +4,7 @@ import { ABS_RedPoint } from "./ABS_RedPoint";
 
 const SECONDS = 0.2;
 
-/** The ordinary badge. It sits on the node that it shows and hides, and pops up when there is news. */
+/** Standard red point. Shows and hides its own node. The node grows from size 0 when the red point appears. */
 export class RedPointComponent extends ABS_RedPoint {
 	private mSize = 1;
 
