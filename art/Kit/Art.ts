@@ -1,36 +1,53 @@
 import type { ClipRecord, SkeletonRecord } from "../../src/Engine/Assets/Manifest";
 
-/** One drawn picture. Lengths are design units: the screen is 750 wide. */
+/** A drawn picture. Lengths are design units: the screen is 750 units wide. */
 export interface Picture {
 	size: [width: number, height: number];
-	/** Where the drawing's own 0,0 lies in the picture; the top left corner when missing. */
+	/** Position of the drawing's point 0,0, measured from the picture's top left corner. Default: the top left corner. */
 	origin?: [x: number, y: number];
-	/** Gives the picture as SVG text. Called only when the picture may have changed. */
+	/** Returns the picture as SVG text. The build calls this function only if the picture may have changed. */
 	draw: () => string;
-	/** The edges that keep their size when the picture is stretched. */
+	/** Widths of the edges that keep their size when the picture is stretched. */
 	border?: [left: number, top: number, right: number, bottom: number];
-	/** Only this part of the drawing: tiles of a picture too large for one texture. All tiles name the same `size` and `draw`. */
+	/**
+	 * Area of the drawing that this picture shows. It cuts a drawing that is too large for one texture into tiles. All
+	 * tiles have the same `size` and `draw`.
+	 */
 	part?: [left: number, top: number, width: number, height: number];
-	/** Pixels per design unit: 1.5 when missing, which is sharp on phones. Large soft grounds do with less. */
+	/** Pixels per design unit. The default, 1.5, is sharp on phones. Large soft backgrounds need less. */
 	density?: number;
 }
 
-/** What an `X.art.ts` file exports by default. */
+/** Default export of an `X.art.ts` file. */
 export interface Art {
-	/** The bundle that carries all of it. Only the launch window's things belong into "main_resources". */
+	/**
+	 * Bundle that contains everything in this file. Default: "resources". Only files for the launch window belong in
+	 * "main_resources".
+	 */
 	bundle?: "resources" | "main_resources";
-	/** Pictures of one group share their textures: give one name to what is seen together. */
+	/**
+	 * Name of the group. Pictures of one group share textures, so pictures that are seen together belong in one group.
+	 */
 	group: string;
-	/** Also seen at a fraction of their size, in the bubbles over heads: there their outlines would break. */
+	/**
+	 * True if the game also shows these pictures at less than half their size, for example in the bubbles over heroes'
+	 * heads. Their textures then get mipmaps, which keep the outlines smooth.
+	 */
 	isShrunk?: boolean;
-	/** Nothing of the group is ever seen larger than it is drawn: a coarse screen can do with smaller textures. */
+	/**
+	 * True if the game never shows these pictures larger than they are drawn. Screens with few pixels then use smaller
+	 * textures.
+	 */
 	isNeverEnlarged?: boolean;
-	/** By asset path, exactly as tables, prefabs and code name them. */
+	/** Pictures by their asset path. Tables, prefabs and code use exactly the same paths. */
 	pictures?: Record<string, Picture>;
-	/** Folders whose pictures the game can also have as one atlas, each under its file name: those of this group, so that no other texture loads with it. */
+	/**
+	 * Folders whose pictures the game can also load as one atlas, by file name. An atlas contains only pictures of this
+	 * group, so that no other textures load with it.
+	 */
 	atlasFolders?: string[];
-	/** By asset path. */
+	/** Animation clips by their asset path. */
 	clips?: Record<string, ClipRecord>;
-	/** By asset path. */
+	/** Skeletons by their asset path. */
 	skeletons?: Record<string, SkeletonRecord>;
 }

@@ -1,4 +1,4 @@
-/** The dark brown of every outline. */
+/** Dark brown colour of every outline. */
 export const INK = "#5b3018";
 
 export const PALETTE = {
@@ -20,16 +20,16 @@ export const PALETTE = {
 	black: "#4a3b4f",
 };
 
-/** Grey, green, blue, purple, gold and red: quality 0 to 5. */
+/** Colours of the qualities 0 to 5: grey, green, blue, purple, gold and red. */
 export const QUALITY = ["#b9b4c4", "#6cc35a", "#4b9cf0", "#a86cf0", "#ffb62e", "#f2564a"];
 
-/** The colour that lies `share` (0 to 1) of the way from one to the other. */
+/** Returns a mix of two colours. `share` is the part of the second colour, from 0 to 1. */
 export function mix(from: string, to: string, share: number): string {
 	const target = channels(to);
 	return toText(channels(from).map((value, i) => value + (target[i] - value) * share));
 }
 
-/** Lighter, and turned towards yellow: colours in the light stay warm. */
+/** Returns a lighter colour that is shifted towards yellow, so that lit surfaces look warm. */
 export function lite(colour: string, amount = 0.35): string {
 	const { hue, saturation, lightness } = toHsl(colour);
 	return fromHsl({
@@ -39,7 +39,10 @@ export function lite(colour: string, amount = 0.35): string {
 	});
 }
 
-/** Darker, and turned towards red-brown, blue or violet, whichever is near: colours in the shade stay clean. */
+/**
+ * Returns a darker colour that is shifted towards red-brown, blue or violet, depending on its hue. Otherwise surfaces
+ * in the shade would look dirty.
+ */
 export function dark(colour: string, amount = 0.3): string {
 	const { hue, saturation, lightness } = toHsl(colour);
 	return fromHsl({
@@ -50,7 +53,7 @@ export function dark(colour: string, amount = 0.3): string {
 }
 
 interface Hsl {
-	/** 0 to 360. */
+	/** Angle on the colour wheel, 0 to 360 degrees. */
 	hue: number;
 	saturation: number;
 	lightness: number;
@@ -67,7 +70,7 @@ function turnTowards(hue: number, target: number, most: number): number {
 	return (hue + Math.sign(way) * Math.min(Math.abs(way), most) + 360) % 360;
 }
 
-/** Red, green and blue, 0 to 255. */
+/** Returns the red, green and blue values of a colour "#rrggbb", each 0 to 255. */
 function channels(colour: string): number[] {
 	return [1, 3, 5].map((at) => Number.parseInt(colour.slice(at, at + 2), 16));
 }

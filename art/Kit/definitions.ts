@@ -1,16 +1,22 @@
 import { createHash } from "node:crypto";
 
-/** Every gradient, filter and clip drawn so far, by a name made from its text: the same text always has the same name. */
+/**
+ * SVG gradients, filters and clip paths created so far, by their id. The id is a hash of the SVG text, so the same text
+ * always has the same id.
+ */
 const definitions = new Map<string, string>();
 
-/** Keeps a gradient, filter or clip for the pictures that use it, and gives back its name: `url(#name)`. */
+/**
+ * Stores an SVG gradient, filter or clip path and returns its id. Drawings refer to it as `url(#id)`. `element`
+ * receives the id and returns the SVG text.
+ */
 export function define(element: (id: string) => string): string {
 	const id = `d${createHash("sha1").update(element("")).digest("hex").slice(0, 12)}`;
 	if (!definitions.has(id)) definitions.set(id, element(id));
 	return id;
 }
 
-/** The definitions that a drawing uses, also through one another. */
+/** Returns the SVG text of all definitions that a drawing uses, including definitions used by other definitions. */
 export function definitionsFor(markup: string): string {
 	const found = new Map<string, string>();
 	const collect = (text: string) => {

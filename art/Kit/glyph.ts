@@ -4,7 +4,7 @@ import { breastplate, halberd, helmet, horseshoe, saddle } from "./Glyphs/gear";
 import { fireGem, pearl } from "./Glyphs/gems";
 import { outlined, place } from "./shapes";
 
-/** Figures that the icon set lacks, each drawn about 0,0 in a box of 100. */
+/** Objects that are missing in `art/Icons`. Each is drawn around 0,0 in a square of 100 units. */
 const GLYPHS = {
 	chest,
 	halberd,
@@ -25,17 +25,17 @@ const GLYPHS = {
 export type GlyphName = keyof typeof GLYPHS;
 
 interface GlyphStyle {
-	/** The glyph's middle. */
+	/** Middle of the object. */
 	x?: number;
 	y?: number;
-	/** Width and height. */
+	/** Width and height of the object, including its outline. */
 	size: number;
 	colour: string;
-	/** The outline's width; 0 leaves it away. */
+	/** Width of the outline. 0 draws no outline. */
 	outline?: number;
 }
 
-/** A small object in any colour: a steel or a golden halberd, a green or a red egg. */
+/** Draws a small object in any colour, for example a halberd in steel or gold. */
 export function glyph(name: GlyphName, { x = 0, y = 0, size, colour, outline = 1.4 }: GlyphStyle): string {
 	const body = place(GLYPHS[name](colour), { x, y, scale: size / 112 });
 	return outline ? outlined(body, outline) : body;

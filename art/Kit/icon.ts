@@ -2,23 +2,23 @@ import { existsSync, readFileSync } from "node:fs";
 
 import { outlined, place } from "./shapes";
 
-/** The side of the square in which the icons of `art/Icons` are drawn. */
+/** Width and height of the SVG files in `art/Icons`. */
 const BOX = 32;
 const bodies = new Map<string, string>();
 
 interface IconStyle {
-	/** The icon's middle. */
+	/** Middle of the icon. */
 	x?: number;
 	y?: number;
-	/** Width and height. */
+	/** Width and height of the icon, including its outline. */
 	size: number;
-	/** The outline's width; 0 leaves it away. */
+	/** Width of the outline. 0 draws no outline. */
 	outline?: number;
 }
 
-/** A small object from `art/Icons`, by its file's name. */
+/** Draws an icon from `art/Icons`. `name` is the name of the file without ".svg". */
 export function icon(name: string, { x = 0, y = 0, size, outline = 1.4 }: IconStyle): string {
-	const scale = size / (BOX * 1.12); // leaves room for the outline
+	const scale = size / (BOX * 1.12); // Leaves room for the outline.
 	const body = place(bodyOf(name), { x: x - (BOX / 2) * scale, y: y - (BOX / 2) * scale, scale });
 	return outline ? outlined(body, outline) : body;
 }

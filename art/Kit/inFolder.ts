@@ -1,6 +1,6 @@
 import type { Picture } from "./Art";
 
-/** Gives pictures their asset paths: the folder, then each one's name. */
+/** Returns the pictures by their asset paths. A path is the folder followed by the picture's name. */
 export function inFolder(
 	folder: string,
 	pictures: Record<string, Picture> | (readonly [string, Picture])[],

@@ -1,9 +1,9 @@
-/** An area bounded by an SVG path. */
+/** Fills the area inside an SVG path. */
 export function area(path: string, paint: string, opacity = 1): string {
 	return `<path d="${path}" fill="${paint}"${opacity < 1 ? ` opacity="${opacity}"` : ""}/>`;
 }
 
-/** A line with round ends along an SVG path. */
+/** Draws a line with round ends along an SVG path. */
 export function line(path: string, paint: string, width: number, opacity = 1): string {
 	const style = `stroke="${paint}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"`;
 	return `<path d="${path}" fill="none" ${style}${opacity < 1 ? ` opacity="${opacity}"` : ""}/>`;

@@ -1,4 +1,4 @@
-/** Numbers from 0 to 1 that look like chance and come out the same at every build. */
+/** Returns a function that gives random numbers from 0 to 1. The same seed gives the same numbers at every build. */
 export function random(seed: number): () => number {
 	let state = Math.imul(seed, 2654435761) >>> 0 || 1;
 	return () => {

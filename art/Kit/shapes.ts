@@ -1,7 +1,10 @@
 import { INK } from "./colours";
 import { define } from "./definitions";
 
-/** One outline round a whole figure: its silhouette, grown and filled with ink, laid behind it. Faint parts, such as a glow, get none. Never outline the parts one by one. */
+/**
+ * Draws one outline around a whole figure: a larger copy of its silhouette, placed behind it. Faint parts, such as a
+ * glow, get no outline. Don't outline the parts of a figure one by one, because the lines would show inside the figure.
+ */
 export function outlined(markup: string, width = 2.4, colour = INK): string {
 	const filter = define(
 		(id) => `<filter id="${id}" x="-20%" y="-20%" width="140%" height="140%" color-interpolation-filters="sRGB">
@@ -16,7 +19,7 @@ export function outlined(markup: string, width = 2.4, colour = INK): string {
 	return `<g filter="url(#${filter})">${markup}</g>`;
 }
 
-/** The soft green shadow under everything that stands on grass. */
+/** Draws the soft green shadow under a thing that stands on grass. */
 export function shadow({ x = 0, y = 0, rx = 30, ry = 8, opacity = 0.28 } = {}): string {
 	return `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="#2c5a2a" opacity="${opacity}"/>`;
 }
@@ -24,14 +27,14 @@ export function shadow({ x = 0, y = 0, rx = 30, ry = 8, opacity = 0.28 } = {}): 
 interface Placing {
 	x?: number;
 	y?: number;
-	/** Degrees, clockwise. */
+	/** Rotation in degrees, clockwise. */
 	turn?: number;
 	scale?: number;
-	/** Drawn as in a mirror. */
+	/** True to flip the drawing from left to right. */
 	mirrored?: boolean;
 }
 
-/** Moves, turns and scales a drawing about its own 0,0. */
+/** Moves, rotates and scales a drawing around its point 0,0. */
 export function place(markup: string, { x = 0, y = 0, turn = 0, scale = 1, mirrored = false }: Placing): string {
 	const steps = [`translate(${x} ${y})`];
 	if (turn) steps.push(`rotate(${turn})`);
@@ -39,12 +42,12 @@ export function place(markup: string, { x = 0, y = 0, turn = 0, scale = 1, mirro
 	return `<g transform="${steps.join(" ")}">${markup}</g>`;
 }
 
-/** Only what lies inside the shape shows. */
+/** Hides all parts of a drawing that are outside a shape. */
 export function clipped(markup: string, shape: string): string {
 	return `<g clip-path="url(#${define((id) => `<clipPath id="${id}">${shape}</clipPath>`)})">${markup}</g>`;
 }
 
-/** One drawing for each of the things, laid over one another in their order. */
+/** Draws every item of a list. Later items cover earlier items. */
 export function each<T>(things: Iterable<T>, draw: (thing: T, index: number) => string): string {
 	return Array.from(things, draw).join("");
 }

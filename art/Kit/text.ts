@@ -1,25 +1,28 @@
 import { INK } from "./colours";
 
 const BRUSH = "ZCOOL KuaiLe";
-/** The heaviest cut, as its file names itself. */
+/** Name of the font's heaviest weight, exactly as the font file spells it. */
 const PLAIN = "Noto Sans SC Thin Black";
 
 interface TextStyle {
-	/** The middle of the words, unless `anchor` says otherwise. */
+	/** Position of the text's middle. `anchor` can make this the start or the end of the text instead. */
 	x?: number;
-	/** The line that the words stand on. */
+	/** Baseline of the text. */
 	y?: number;
 	size: number;
 	fill?: string;
 	stroke?: string;
-	/** How far the stroke shows round the letters, twice. */
+	/** Width of the whole stroke. Only the outer half is visible, because the letters cover the inner half. */
 	strokeWidth?: number;
 	anchor?: "start" | "middle" | "end";
-	/** Small words are set in the plain font. */
+	/** True to use the plain font instead of the brush font. By default, texts up to size 15 use the plain font. */
 	plain?: boolean;
 }
 
-/** Words that belong to the picture itself, like a shop's sign. What the game may change or translate is a label there. */
+/**
+ * Draws text that is part of a picture, such as a shop's sign. The game can't change or translate such text: use a
+ * label for that.
+ */
 export function text(words: string, style: TextStyle): string {
 	const { x = 0, y = 0, size, fill = "#fff", stroke = INK, strokeWidth = 0, anchor = "middle" } = style;
 	const plain = style.plain ?? size <= 15;

@@ -1,6 +1,9 @@
 import { define } from "./definitions";
 
-/** Gives every colour of a drawing a shade by how light it is: the first for black, the last for white. */
+/**
+ * Recolours a drawing by its brightness: black becomes the first shade, white the last shade, and greys become the
+ * shades in between.
+ */
 export function toned(drawing: string, shades: string[]): string {
 	const channel = (name: string, at: number) => {
 		const values = shades.map((shade) => Number.parseInt(shade.slice(at, at + 2), 16) / 255);

@@ -10,7 +10,7 @@ import { barFill, barTrough, noticePaper } from "./frames";
 import { logo } from "./logo";
 import { skyLantern } from "./skyLantern";
 
-/** All that the launch window shows. It is loaded before anything else, so it stays small. */
+/** Pictures and animation of the launch window. They load before everything else, so this group must stay small. */
 export default {
 	bundle: "main_resources",
 	group: "Launch",
@@ -33,7 +33,7 @@ export default {
 	clips: { "Games/Launch/evening": eveningClip() },
 } satisfies Art;
 
-/** Somebody who waits at the gate. */
+/** Returns the picture of a hero who waits at the town gate. */
 function guest(hero: number, pose: Pose = {}): Picture {
 	const draw = () => shadow({ rx: 42, ry: 9 }) + place(drawPerson(heroPerson(hero), { pose }), { scale: 1.3 });
 	return { size: [190, 200], origin: [95, 180], density: 1.25, draw };

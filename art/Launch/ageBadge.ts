@@ -1,7 +1,7 @@
 import { dark, INK, linear, lite, PALETTE, text } from "../Kit";
 import { box, plain } from "../UI/box";
 
-/** For players from eight years on. */
+/** Draws the badge that recommends the game for players aged 8 and over. 0,0 is its upper left corner. */
 export function ageBadge(): string {
 	const { green } = PALETTE;
 	const frame = { x: 3, y: 3, width: 86, height: 108, radius: 16 };

@@ -4,11 +4,11 @@ import { blossomTree, flowerBush, gate, lanternPost, leafTree, pine, roseBush } 
 import { alchemy, smithy, tavern } from "../Town/Shops";
 import { skyLantern } from "./skyLantern";
 
-/** Half the picture's width; its middle 750 show on a phone, all of it on a tablet. */
+/** Half the width of the picture. Phones show only the middle 750 units, tablets the whole width. */
 const SIDE = 505;
 const TOP = -1640;
 
-/** The town at nightfall, seen from the road to its gate. 0,0 is the middle of the lower edge. */
+/** Draws the town at nightfall, seen from the road to its gate. 0,0 is the middle of the lower edge. */
 export function evening(): string {
 	return sky() + stars() + moon() + hills() + lanterns() + town();
 }
@@ -31,7 +31,10 @@ function stars(): string {
 	});
 }
 
-/** Low over the hills, where neither the name nor a corner ever covers it. */
+/**
+ * Draws the moon. It is low above the hills, because higher up the game's name or the texts in the corners would cover
+ * it.
+ */
 function moon(): string {
 	const halo = `<circle r="150" fill="#fff0c4" opacity=".1"/><circle r="108" fill="#fff0c4" opacity=".16"/>`;
 	return place(halo + dot(0, 0, 60, radial("#fffdf0", "#ffe2a0")), { x: -168, y: -862 });
@@ -45,7 +48,10 @@ function hills(): string {
 	);
 }
 
-/** Paper lanterns that the town sends up for good luck. The town's name stands between the low and the high ones. */
+/**
+ * Draws the paper lanterns that the town sends up for good luck. The game's name stands in the gap between the low and
+ * the high lanterns.
+ */
 function lanterns(): string {
 	const places = [
 		[40, -884, 0.5],
@@ -71,14 +77,14 @@ function town(): string {
 	return behind + verge() + dusk() + road() + place(gate(), { y: -262, scale: 2.5 }) + streetLights();
 }
 
-/** Evening air over what stands farther back, and the light from its windows. */
+/** Draws violet evening air over the buildings at the back, and the light from their windows. */
 function dusk(): string {
 	const upper = `<rect x="${-SIDE}" y="-860" width="${2 * SIDE}" height="430" fill="${linear("#4a2f8600", "#4a2f8652")}"/>`;
 	const lower = `<rect x="${-SIDE}" y="-430" width="${2 * SIDE}" height="430" fill="#4a2f86" opacity=".32"/>`;
 	return upper + lower + each([-262, 0, 268], (x) => oval(x, -462, [160, 120], halo("#ffc65a")));
 }
 
-/** From the lower edge to the gate, warm where the lanterns shine. */
+/** Draws the road from the lower edge to the gate. Its colour is warmer near the lanterns of the gate. */
 function road(): string {
 	const edge = area("M-250 10Q-150 -170 -92 -300H92Q150 -170 250 10Z", "#5a4468");
 	const path = area("M-226 10Q-132 -170 -80 -300H80Q132 -170 226 10Z", linear("#e9b07c", "#8d6a86"));

@@ -1,18 +1,22 @@
 import type { ClipRecord, TrackRecord } from "../../src/Engine/Assets/Manifest";
 
 const SECONDS = 20;
-/** From above the roofs out of the picture. */
+/** Heights between which the lanterns rise: from above the roofs to above the picture's upper edge. */
 const [LOW, HIGH] = [770, 1680];
 
-/** Two lanterns rise past the town's name, and three heroes breathe while they wait. */
+/** Returns the clip of the launch window: two lanterns rise past the town's name, and three waiting heroes breathe. */
 export function eveningClip(): ClipRecord {
 	const heroes = [1, 2, 3].map((hero) => breath(`hero_${hero}`, hero * 0.37));
 	return { seconds: SECONDS, loop: true, tracks: [...rise("lantern_1", 0.3), ...rise("lantern_2", 0.8), ...heroes] };
 }
 
-/** Goes its way once in each round, beginning somewhere in the middle. */
+/**
+ * Makes a lantern rise once per loop of the clip. `start` is the share of the way that the lantern has already risen
+ * when the clip begins.
+ */
 function rise(path: string, start: number): TrackRecord[] {
-	const turn = (1 - start) * SECONDS; // here it is gone, and another sets out
+	// Time at which the lantern leaves the picture and starts again at the bottom, in seconds.
+	const turn = (1 - start) * SECONDS;
 	const middle = LOW + (HIGH - LOW) * start;
 	return [
 		{

@@ -12,7 +12,7 @@ export function barFill(): string {
 	return fill + plain({ x: 10, y: 4.5, width: 52, height: 6, radius: 3 }, "#ffffff", 0.55);
 }
 
-/** The paper of the age notice. */
+/** Draws the sheet of paper behind the age notice. */
 export function noticePaper(): string {
 	const sheet = { x: 4, y: 2, width: 88, height: 86, radius: 26 };
 	return (

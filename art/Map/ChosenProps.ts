@@ -5,14 +5,14 @@ import { LOTUS_SPOTS } from "./Water";
 
 export interface Prop {
 	name: PropName;
-	/** Where its foot stands. */
+	/** Map position of the prop's foot. */
 	foot: Point;
 	mirrored?: boolean;
 }
 
 const footOf = (picture: string) => PLACES.find((place) => place.picture === picture)?.foot as Point;
 
-/** What stands at a chosen place. */
+/** Props with chosen positions. `growPlants` adds plants at random positions. */
 export const CHOSEN_PROPS: Prop[] = [
 	{ name: "arena", foot: footOf("arena") },
 	{ name: "gate", foot: footOf("gate") },

@@ -1,13 +1,13 @@
 import type { Point } from "./Polyline";
 
 export interface Field {
-	/** Lower left. */
+	/** Map position of the field's lower left corner. */
 	corner: Point;
 	size: [width: number, height: number];
 	crop: "cabbage" | "wheat" | "pumpkin";
 }
 
-/** Vegetable gardens and fields round the town. */
+/** Vegetable gardens and fields around the town. */
 export const FIELDS: Field[] = [
 	{ corner: [28, -150], size: [120, 84], crop: "cabbage" },
 	{ corner: [28, -262], size: [120, 84], crop: "pumpkin" },

@@ -4,16 +4,19 @@ import { distance, type Point, resample } from "./Polyline";
 import { STREET_LINES } from "./Streets";
 import { isWater } from "./Water";
 
-/** Points along every street, close enough to measure distances from. */
+/** Points along every street, 10 pixels apart. They are used to measure distances from streets. */
 const STREET_POINTS = STREET_LINES.flatMap((line) => resample(line, 10));
 
 export const isStreet = (spot: Point, margin: number) => STREET_POINTS.some((point) => distance(point, spot) < margin);
 
-/** Whether people on a street would walk behind something so wide and high that stands here. */
+/** Returns whether a thing at this position, with this width and height, would hide people on a street behind it. */
 export const hidesStreet = ([x, y]: Point, [wide, high]: [number, number]) =>
 	STREET_POINTS.some(([px, py]) => Math.abs(px - x) < wide / 2 && py > y && py - y < high);
 
-/** How far buildings reach to each side, up and, with their names, down; by kind or by name. */
+/**
+ * Distances from the front step to the edges of a building, in map pixels, by its kind or by its picture name. `down`
+ * includes the name plate.
+ */
 const REACH: Record<string, [side: number, up: number, down: number]> = {
 	gate: [104, 180, 20],
 	store: [112, 180, 62],
@@ -36,7 +39,10 @@ export const isField = ([x, y]: Point, margin: number) =>
 		return dx > -margin && dy > -margin && dx < size[0] + margin && dy < size[1] + margin;
 	});
 
-/** Grass on which nothing stands, runs or flows, and where nobody waits. */
+/**
+ * Returns whether a position is free grass: away from streets, buildings, water and fields, and from the sponsor's
+ * places.
+ */
 export const isFree = (spot: Point, margin: number) =>
 	!isStreet(spot, 36 + margin) &&
 	!isBuilt(spot, margin) &&

@@ -2,10 +2,16 @@ import { MAP, MAP_HEIGHT } from "./MapFrame";
 
 const COLUMNS = 3;
 const ROWS = 3;
-/** Tiles overlap a little, so that no gap shows between them at any zoom. */
+/**
+ * Overlap of neighbouring tiles, in pixels. Without this overlap, gaps would show between the tiles at some zoom
+ * levels.
+ */
 const OVERLAP = 2;
 
-/** The pieces of the ground picture; `left` and `top` count from its upper left corner, `x` and `y` are the map position of their lower left one. */
+/**
+ * Tiles of the ground picture. `left` and `top` are measured from the upper left corner of the whole picture. `x` and
+ * `y` are the map position of the tile's lower left corner.
+ */
 export const GROUND_TILES = Array.from({ length: COLUMNS * ROWS }, (_, i) => {
 	const [left, top] = [(i % COLUMNS) * (MAP.width / COLUMNS), Math.floor(i / COLUMNS) * (MAP_HEIGHT / ROWS)];
 	const [width, height] = [MAP.width / COLUMNS + OVERLAP, MAP_HEIGHT / ROWS + OVERLAP];

@@ -3,20 +3,20 @@ import type { Point } from "./Polyline";
 export type PlaceKind = "gate" | "store" | "special" | "cave" | "arena";
 
 export interface Place {
-	/** The building's id in the game's tables. */
+	/** Id of the building in the game's tables. */
 	id: number;
-	/** The name of its pictures. */
+	/** Name of the building's pictures. */
 	picture: string;
 	kind: PlaceKind;
-	/** The middle of its front step. */
+	/** Map position of the middle of the front step. */
 	foot: Point;
-	/** Where people go in and out; without one, just before the front step. */
+	/** Map position where people enter and leave. Default: just in front of the front step. */
 	door?: Point;
-	/** The building whose door serves this one too. */
+	/** `picture` of another building whose door people use for this building. */
 	entrance?: string;
 }
 
-/** Every building of the town. Those that open early stand near the gate; the caves stand round the arena. */
+/** All buildings of the town. Buildings that open early stand near the gate, and the caves stand around the arena. */
 export const PLACES: Place[] = [
 	{ id: 0, picture: "gate", kind: "gate", foot: [224, 28], door: [224, 38] },
 	{ id: 1, picture: "tavern", kind: "store", foot: [128, 270] },
@@ -38,10 +38,10 @@ export const PLACES: Place[] = [
 	{ id: 17, picture: "trader", kind: "special", foot: [850, -190] },
 ];
 
-/** The field where heroes and monsters fight: a circle in map pixels. */
+/** Circle in which heroes and monsters fight, in map pixels. */
 export const ARENA_FIELD = { centre: [545, 492] as Point, radius: 110 };
 
-/** Where the sponsor may stand: nothing else may be there. */
+/** Map positions where the sponsor can appear, the same as in the game's settings. Nothing else may stand there. */
 export const SPONSOR_SPOTS: Point[] = [
 	[409, 713],
 	[843, 973],
@@ -49,7 +49,7 @@ export const SPONSOR_SPOTS: Point[] = [
 
 export const placeOf = (id: number) => PLACES.find((place) => place.id === id) as Place;
 
-/** The building through whose door one comes to this one: nearly always itself. */
+/** Returns the building whose door people use for the given building. Nearly always this is the building itself. */
 export const entranceOf = (place: Place) => PLACES.find(({ picture }) => picture === place.entrance) ?? place;
 
 export function doorOf(place: Place): Point {

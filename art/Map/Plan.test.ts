@@ -21,7 +21,7 @@ interface Box {
 const table = JSON.parse(readFileSync("assets/jsons/J_jianzhuyidongluxianzuobiaobiao.json", "utf8"));
 const legs = Object.values<Leg>(table.TBuildingPath);
 
-/** Half the width and the whole height of what stands on the map, by kind or by name. */
+/** Half the width and the full height of each building, by its kind or by its picture name. */
 const SIZES: Record<string, [number, number]> = {
 	gate: [92, 170],
 	store: [104, 175],

@@ -6,7 +6,10 @@ import { distance, type Point } from "./Polyline";
 import type { PropName } from "./PropSizes";
 import { isWater } from "./Water";
 
-/** Woods at the borders, single trees and bushes in between, wherever they hide neither people nor houses. */
+/**
+ * Returns the plants at random positions: woods at the borders, single trees and bushes in between. Trees stand only
+ * where they hide neither people nor buildings.
+ */
 export function growPlants(): Prop[] {
 	const chance = random(77);
 	const props: Prop[] = [];
@@ -32,7 +35,7 @@ function hasRoom(foot: Point, name: PropName, others: Prop[]): boolean {
 
 const isShore = (spot: Point) => isWater(spot, 8) && !isWater(spot, -6);
 
-/** Whether a tree here would stand before people, a house or a field. */
+/** Returns whether a tree at this position would hide people, a building or a field. */
 function hidesSomething([x, y]: Point): boolean {
 	const crown: Point[] = [
 		[x - 30, y + 50],

@@ -10,7 +10,7 @@ export const between = (a: Point, b: Point, share: number): Point => [
 export const lengthOf = (line: Point[]) =>
 	line.slice(1).reduce((sum, point, i) => sum + distance(line[i] as Point, point), 0);
 
-/** The same line with points at even steps of about `step`; both ends stay. */
+/** Returns the same line with evenly spaced points, about `step` apart. Both ends stay in place. */
 export function resample(line: Point[], step: number): Point[] {
 	const last = line[line.length - 1] as Point;
 	const count = Math.max(1, Math.round(lengthOf(line) / step));
@@ -28,7 +28,10 @@ export function resample(line: Point[], step: number): Point[] {
 	return [...points, last];
 }
 
-/** Rounds corners: each point moves to the middle of its neighbours, again and again; both ends stay. */
+/**
+ * Rounds the corners of a line. In each round, every point moves halfway towards the middle between its neighbours.
+ * Both ends stay in place.
+ */
 export function smooth(line: Point[], rounds: number): Point[] {
 	let points = line;
 	for (let round = 0; round < rounds; round++) {
@@ -41,7 +44,10 @@ export function smooth(line: Point[], rounds: number): Point[] {
 	return points;
 }
 
-/** The line moved to its right-hand side by `width`; near both ends it runs into the old end points. */
+/**
+ * Moves a line to the right by `width`, as seen by a person who walks along the line. Near both ends, over a length of
+ * `taper`, the line returns to its old end points.
+ */
 export function keepRight(line: Point[], width: number, taper: number): Point[] {
 	const total = lengthOf(line);
 	let walked = 0;
@@ -55,7 +61,7 @@ export function keepRight(line: Point[], width: number, taper: number): Point[] 
 	});
 }
 
-/** A soft curve through the given points, with `steps` pieces from each to the next. */
+/** Returns a smooth curve through the given points. Each part between two points has `steps` pieces. */
 export function curveThrough(points: Point[], steps = 12): Point[] {
 	const curve = points.slice(1).flatMap((_, i) => curvePiece(points, i, steps));
 	return [...curve, points[points.length - 1] as Point];

@@ -1,4 +1,7 @@
-/** Every prop's foot lies this far above its picture's lower edge, and in the middle. */
+/**
+ * Height of a prop's foot above the lower edge of its picture, in pixels. The foot is in the middle of the picture's
+ * width.
+ */
 export const FOOT_MARGIN = 24;
 
 export const PROP_SIZES = {

@@ -2,10 +2,13 @@ import { doorOf, entranceOf, type Place } from "./Places";
 import { keepRight, lengthOf, type Point, resample, smooth } from "./Polyline";
 import { STREET_PIECES } from "./Streets";
 
-/** People keep this far to the right of a street's middle, so that those who come and those who go pass each other. */
+/**
+ * Distance between the middle of a street and the people on it, in pixels. People walk on the right side, so that they
+ * don't run into people who come towards them.
+ */
 const SIDE = 9;
 
-/** The shortest way along the streets from door to door, with soft corners. */
+/** Returns the shortest way along the streets from one door to another, with rounded corners. */
 export function routeBetween(from: Place, to: Place): Point[] {
 	const [start, end] = [doorOf(from), doorOf(to)];
 	if (start.join() === end.join()) return [start];
@@ -15,7 +18,10 @@ export function routeBetween(from: Place, to: Place): Point[] {
 	return [start, ...walked.slice(1, -1), end];
 }
 
-/** Looks from the start outwards, always going on from the stop with the shortest way so far, until it stands at the goal. */
+/**
+ * Returns the shortest way between two stops. The search always continues the shortest way found so far, so the first
+ * way that reaches the goal is the shortest.
+ */
 function shortestWay(start: string, goal: string): Point[] {
 	const open = [{ stop: start, line: [] as Point[], length: 0 }];
 	const seen = new Set<string>();

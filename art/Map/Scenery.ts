@@ -3,8 +3,10 @@ import { growPlants } from "./Plants";
 import { FOOT_MARGIN } from "./PropSizes";
 
 /**
- * Everything on the map besides its buildings, ready to be placed: each picture hangs by the middle of its lower edge.
- * The arena lies on the ground, under those who fight in it. The rest stands among the people and is sorted with them.
+ * Returns the position and picture of everything on the map that is not a building sign: plants, animals, lanterns, the
+ * gate and the arena. `x` and `y` are the middle of the picture's lower edge.
+ * The arena is painted on the ground, below the fighters. Everything else stands among the people and is sorted with
+ * them by `order`.
  */
 export function scenery() {
 	return [...CHOSEN_PROPS, ...growPlants()].map(({ name, foot: [x, y], mirrored = false }) => ({

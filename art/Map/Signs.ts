@@ -2,13 +2,18 @@ import { SIGN_SCALE } from "./MapFrame";
 import { doorOf, type Place, type PlaceKind } from "./Places";
 import type { Point } from "./Polyline";
 
-/** Size of every building picture, and how far above its lower edge the front step lies; all in picture pixels. */
+/**
+ * Size of every building picture, and the height of the front step above the picture's lower edge, in picture pixels.
+ */
 export const BUILDING_PICTURE = { width: 380, height: 400, foot: 60 };
 
-/** Middle of the name plate, below the front step. */
+/** Distance from the front step down to the middle of the name plate, in map pixels. */
 const NAME_DROP = 42;
 
-/** Boards hang on the roofs, where they hide nobody; a cave's shuts its mouth. */
+/**
+ * Height of a locked building's board above the front step, in map pixels. Most boards hang on the roof, where they
+ * cover no people. The board of a cave closes its entrance.
+ */
 const ON_ROOF = 112;
 const SIGN_HEIGHT: Partial<Record<PlaceKind, number>> = { cave: 52, arena: 170 };
 
@@ -16,7 +21,10 @@ const above = ([x, y]: Point, height: number): Point => [x, Math.round(y + heigh
 
 const add = ([x, y]: Point, [right, up]: Point): Point => [x + right, y + up];
 
-/** What the building table says about a building's places on the map and about its pictures. */
+/**
+ * Returns a building's values for the position and picture columns of the building table. `door` is the only value that
+ * the table doesn't contain.
+ */
 export function signOf(place: Place) {
 	const { foot, kind, picture } = place;
 	const onMap = kind !== "gate" && kind !== "arena";
@@ -41,7 +49,7 @@ export function signOf(place: Place) {
 	};
 }
 
-/** What moves on which building, and where, measured from its front step. */
+/** Animations on buildings, by the building's picture name. `place` is the position relative to the front step. */
 const MOVEMENTS: Record<string, { skeleton: string; place: Point }> = {
 	smithy: { skeleton: "Games/Map/smoke", place: [61, 164] },
 	alchemy: { skeleton: "Games/Map/magic", place: [76, 44] },
@@ -51,7 +59,7 @@ const MOVEMENTS: Record<string, { skeleton: string; place: Point }> = {
 	trader: { skeleton: "Games/Map/sparks", place: [0, 70] },
 };
 
-/** The caves' own pictures of their closed doors. */
+/** Names of the pictures of the closed doors, by the cave's picture name. */
 const LOCK_STATE: Record<string, string> = {
 	dragon_cave: "plg1",
 	turtle_cave: "xwt1",

@@ -1,7 +1,10 @@
 import { doorOf, PLACES } from "./Places";
 import { curveThrough, type Point } from "./Polyline";
 
-/** Where streets meet or end. Every building's door is such a place too, under its picture's name. */
+/**
+ * Places where streets meet or end, by name. Every building's door is also such a place, under the building's picture
+ * name.
+ */
 const CORNERS: Record<string, Point> = {
 	southEnd: [224, -600],
 	insideGate: [238, 98],
@@ -24,7 +27,10 @@ const CORNERS: Record<string, Point> = {
 
 const STOPS = new Map([...Object.entries(CORNERS), ...PLACES.map((place) => [place.picture, doorOf(place)] as const)]);
 
-/** Names are stops, where people may turn off; bare points only bend the street. */
+/**
+ * Streets as lists of places. A name is a place where people can turn into another street. A point without a name only
+ * bends the street.
+ */
 const STREETS: (string | Point)[][] = [
 	["southEnd", [236, -420], [212, -200], "gate", "insideGate", [286, 200], "tavernCorner"],
 	["tavernCorner", [308, 430], "alchemyCorner", "northCross", "stableCorner", [230, 835], "stable"],
@@ -44,7 +50,7 @@ const STREETS: (string | Point)[][] = [
 	["clinicCorner", [1130, 499], "clinic"],
 ];
 
-/** A piece of street between two stops. */
+/** Piece of a street between two stops. */
 interface StreetPiece {
 	from: string;
 	to: string;

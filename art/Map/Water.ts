@@ -1,6 +1,6 @@
 import { curveThrough, distance, type Point } from "./Polyline";
 
-/** The river in front of the town, from the left edge to the right, with its width at each bend. */
+/** Middle and width of the river at each bend. The river runs in front of the town, from the left edge to the right. */
 const BENDS: [x: number, y: number, width: number][] = [
 	[-60, -398, 74],
 	[120, -408, 76],
@@ -17,7 +17,10 @@ const BENDS: [x: number, y: number, width: number][] = [
 const MIDDLE = curveThrough(BENDS.map(([x, y]): Point => [x, y]));
 const WIDTHS = curveThrough(BENDS.map(([, , width], i): Point => [i, width])).map(([, width]) => width);
 
-/** Both banks as one closed line, `grow` pixels further out. */
+/**
+ * Returns the outline of the river: along one bank and back along the other. `grow` moves both banks outwards, in
+ * pixels.
+ */
 export function shore(grow = 0): Point[] {
 	const bank = (side: number) =>
 		MIDDLE.map((point, i): Point => {
@@ -32,7 +35,7 @@ export function shore(grow = 0): Point[] {
 export const isWater = (spot: Point, margin: number) =>
 	MIDDLE.some((point, i) => distance(point, spot) < WIDTHS[i] / 2 + margin);
 
-/** Where the street from the gate crosses the river. */
+/** Middle of the bridge, on which the street from the gate crosses the river. */
 export const BRIDGE: Point = [233, -400];
 
 export const LOTUS_SPOTS: Point[] = [

@@ -5,7 +5,10 @@ import { cheeks, eyes, grin } from "./features";
 const FOLDER = "Games/NPC";
 const FUR = "#b58a5e";
 
-/** The raccoon that opens chests: it tries its key until the lid is up, then it cheers. */
+/**
+ * Pictures and clips of the raccoon that opens chests. The raccoon tries its key until the chest is open, then it
+ * cheers.
+ */
 export default {
 	group: "Npcs",
 	pictures: inFolder(FOLDER, { opener_key: picture(false), opener_cheer: picture(true) }),
@@ -15,7 +18,10 @@ export default {
 	},
 } satisfies Art;
 
-/** Shows one picture on the player's child "Figure" and moves it through the values, evenly spread over the clip. */
+/**
+ * Returns a clip that shows one picture on the child "Figure" and moves it. The values of each field are spread evenly
+ * over the clip.
+ */
 function clip(name: string, moves: Record<"angle" | "x" | "y", number[]>): ClipRecord {
 	const seconds = 0.7;
 	const tracks = Object.entries(moves).map(([field, values]) => ({
@@ -60,7 +66,7 @@ function armWithKey(): string {
 	return place(key(), { x: -42, y: -24, turn: -90 }) + line("M-14 -28L-38 -24M16 -28L28 -14", dark(FUR, 0.05), 9);
 }
 
-/** Held at 0,0, its bit upwards. */
+/** Draws a key that points upwards. 0,0 is the point where the raccoon holds it. */
 function key(): string {
 	return (
 		line("M0 0V-22M0 -21h8M0 -13h6", PALETTE.gold, 4.5) +

@@ -1,6 +1,6 @@
 import { type Art, area, dot, each, outlined, type Picture, place } from "../Kit";
 
-/** A puff of smoke with stars: what is left of a beaten monster. */
+/** Path of the clip that plays when a monster is beaten: a puff of smoke with stars. */
 const DIE = "Games/Role/Die/die";
 const STEPS = [0.15, 0.35, 0.55, 0.72, 0.86, 0.96];
 const SECONDS = 0.09;
@@ -23,7 +23,7 @@ export default {
 	},
 } satisfies Art;
 
-/** At 0 the smoke comes up, at 1 it has gone. */
+/** Draws one moment of the puff. At `share` 0 the smoke appears, at 1 it is gone. */
 function drawPuff(share: number): string {
 	const clouds = each([0, 1, 2, 3, 4, 5], (index) => {
 		const angle = (index / 6) * 2 * Math.PI + 0.5;

@@ -1,11 +1,11 @@
-/** What makes two monsters of one kind different. */
+/** Features in which monsters of the same kind differ. */
 export interface Look {
 	colour: string;
-	/** 1 to 4: from 2 on a monster has spikes or bubbles, from 3 on horns, and 4 wears a crown. */
+	/** Quality, 1 to 4. Most monsters get spikes or bubbles at 2, horns at 3 and a crown at 4. */
 	quality: number;
-	/** In the middle of a blow. */
+	/** True if the picture shows the monster while it hits. */
 	fierce: boolean;
 }
 
-/** A monster about 90 high that stands on 0,0 and looks to the left, without its outline. */
+/** Draws a monster that stands on 0,0 and looks to the left, about 90 high. The outline is added later. */
 export type DrawMonster = (look: Look) => string;

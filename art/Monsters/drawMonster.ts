@@ -1,17 +1,19 @@
 import { each, lite, outlined, oval, place, radial } from "../Kit";
 import { MONSTER_KINDS } from "./kinds";
 
-/** Monsters 1 to 4 are the four qualities of the first kind. */
+/** Returns the kind of a monster. Monsters 1 to 4 are the four qualities of the first kind. */
 export const kindOf = (monsterId: number) => MONSTER_KINDS[Math.ceil(monsterId / 4) - 1];
 
-/** A monster that stands on 0,0. The better it is, the larger; the best ones glow. */
+/**
+ * Draws a monster that stands on 0,0. Monsters of a higher quality are larger, and those of the highest quality glow.
+ */
 export function drawMonster(id: number, fierce = false): string {
 	const { colour, quality } = lookOf(id);
 	const light = quality === 4 ? glow(colour) : "";
 	return place(light + drawFigure(id, fierce), { scale: 0.76 + quality * 0.09 });
 }
 
-/** A monster that just fits into a square round 0,0, whatever its quality. */
+/** Draws a monster that fills a square around 0,0. All qualities have the same size. */
 export function drawSmallMonster(id: number, side: number): string {
 	const [left, right, up] = kindOf(id).reach;
 	const scale = side / Math.max(left + right, up);

@@ -6,7 +6,7 @@ interface Spot {
 	size?: number;
 }
 
-/** Two eyes that look to the left; `gap` is the way from the middle to each of them. */
+/** Draws two eyes that look to the left. `gap` is the distance from the middle to each eye. */
 export function eyes({ x, y, size = 1, gap = 11, fierce = false }: Spot & { gap?: number; fierce?: boolean }): string {
 	const eye = (side: number) => {
 		const middle = side * gap * (1 / size);
@@ -22,7 +22,7 @@ export function eyes({ x, y, size = 1, gap = 11, fierce = false }: Spot & { gap?
 	return place(eye(-1) + eye(1), { x, y, scale: size });
 }
 
-/** A small grin with two fangs, wide open in a fight. */
+/** Draws a small grin with two fangs. With `fierce` the mouth is wide open. */
 export function grin({ x, y, size = 1, fierce = false }: Spot & { fierce?: boolean }): string {
 	const depth = fierce ? 15 : 8;
 	const mouth =
@@ -32,7 +32,7 @@ export function grin({ x, y, size = 1, fierce = false }: Spot & { fierce?: boole
 	return place(mouth, { x, y, scale: size });
 }
 
-/** A beak in front of the face, open in a fight. */
+/** Draws a beak in front of the face. With `fierce` the beak is open. */
 export function beak({ x, y, fierce = false }: Spot & { fierce?: boolean }, colour: string = PALETTE.orange): string {
 	const open = "M7 -1L-9 -2L-2 5ZM5 6L-1 14L-7 7Z";
 	const shut = "M7 0L0 10L-7 0Q0 -5 7 0Z";
@@ -43,7 +43,7 @@ export function cheeks({ x, y, gap = 20 }: Spot & { gap?: number }): string {
 	return `<g opacity=".5">${each([-1, 1], (side) => oval(x + side * gap, y, [4.5, 2.8], "#ff7d7d"))}</g>`;
 }
 
-/** A horn that bends outwards: to the left with side -1, to the right with 1. */
+/** Draws a horn that bends outwards: to the left if `side` is -1, to the right if `side` is 1. */
 export function horn({ x, y, size = 1 }: Spot, side: -1 | 1, colour: string): string {
 	const shape =
 		area("M-5 1Q4 -14 13 -22Q16 -6 6 4Z", vol(colour, 0.45)) + line("M1 -5l7 3M5 -11l6 2", "#7a4a2c", 1.4, 0.4);
@@ -57,7 +57,10 @@ export function crown({ x, y, size = 1 }: Spot): string {
 	return place(shape, { x, y, scale: size });
 }
 
-/** Pointed plates along a back, each from its foot in the given direction (degrees from upright). */
+/**
+ * Draws pointed plates along a back. `x` and `y` are the foot of a plate. `turn` is its angle in degrees; 0 points
+ * upwards.
+ */
 export function spikes(
 	feet: readonly (readonly [x: number, y: number, turn: number])[],
 	size: number,

@@ -1,7 +1,10 @@
 import { each, icon, place } from "../Kit";
 import { drawSmallMonster } from "./drawMonster";
 
-/** The middle and the side of one monster alone, and of two; who is behind comes first. */
+/**
+ * Middle and side length of each monster's square: first for a single monster, then for two monsters. The monster at
+ * the back comes first.
+ */
 const PLACES = [
 	[[0, -2, 64]],
 	[
@@ -11,8 +14,9 @@ const PLACES = [
 ];
 
 /**
- * The monsters of a `TMonsterType` about 0,0 in a square of 72.
- * Groups 1 to 16 are one kind, 17 to 28 two, three and four kinds of each cave, 29 to 32 all kinds of one to four caves.
+ * Draws the monsters of a `TMonsterType` row around 0,0, in a square of 72.
+ * Groups 1 to 16 contain one kind of monster. Groups 17 to 28 contain two, three or four kinds of one cave. Groups 29
+ * to 32 contain all kinds of one, two, three or four caves.
  */
 export function drawMonsterGroup(group: number): string {
 	const blueOf = (kind: number) => kind * 4 - 2;
@@ -22,7 +26,8 @@ export function drawMonsterGroup(group: number): string {
 	const firstKind = Math.floor((group - 17) / 3) * 4 + 1;
 	const hasTwoKinds = (group - 17) % 3 === 0;
 	if (hasTwoKinds) return drawTogether([blueOf(firstKind), blueOf(firstKind + 1)]);
-	// Three and more would be too small to know: the first stands for all, and is ready to fight.
+	// Three or more monsters would be too small to recognise. The first monster stands for all of them, beside crossed
+	// swords.
 	return (
 		place(drawSmallMonster(blueOf(firstKind), 56), { x: -5, y: -6 }) +
 		icon("crossed-swords", { x: 19, y: 19, size: 34 })

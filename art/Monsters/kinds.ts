@@ -17,22 +17,25 @@ import { drawWaterSpirit } from "./Kinds/waterSpirit";
 import type { DrawMonster } from "./Look";
 import type { Gait } from "./movements";
 
-/** A kind of monster. Its number is its place in the list; monster ids count four for each kind, one for each quality. */
+/**
+ * A kind of monster. Its number is its position in the list, counted from 1. Each kind has four monster ids, one for
+ * each quality.
+ */
 export interface MonsterKind {
-	/** By quality: green, blue, purple, gold. */
+	/** Names by quality: green, blue, purple, gold. */
 	names: readonly [string, string, string, string];
 	colours: readonly [string, string, string, string];
-	/** What it leaves behind: spoil 1000 + the kind's number. */
+	/** Name of the spoils that a beaten monster leaves. Their item id is 1000 plus the number of the kind. */
 	spoil: string;
 	gait: Gait;
-	/** How far the drawing goes from its feet. */
+	/** Distances from the feet to the left, right and upper edge of the drawing. */
 	reach: readonly [left: number, right: number, up: number];
 	draw: DrawMonster;
 }
 
-/** Four for each cave. */
+/** All kinds of monsters, four for each cave. */
 export const MONSTER_KINDS: readonly MonsterKind[] = [
-	// the dragon isle
+	// Monsters of the dragon isle
 	{
 		names: ["小青蛟", "碧水蛟", "紫鳞蛟", "金角蛟王"],
 		colours: ["#5ec8a8", "#4b9fe8", "#9a6be0", "#f4b62f"],
@@ -65,7 +68,7 @@ export const MONSTER_KINDS: readonly MonsterKind[] = [
 		reach: [54, 54, 104],
 		draw: drawClam,
 	},
-	// the tortoise valley
+	// Monsters of the tortoise valley
 	{
 		names: ["小草龟", "寒潭龟", "紫晶龟", "玄武金龟"],
 		colours: ["#8fc95a", "#4fb0c8", "#a07ae0", "#f0a93a"],
@@ -98,7 +101,7 @@ export const MONSTER_KINDS: readonly MonsterKind[] = [
 		reach: [52, 60, 110],
 		draw: drawSnake,
 	},
-	// the fire mountain
+	// Monsters of the fire mountain
 	{
 		names: ["小火苗", "赤焰灵", "紫焰灵", "幽冥火王"],
 		colours: ["#f58b3c", "#ee5a43", "#d858b8", "#7a6bf0"],
@@ -131,7 +134,7 @@ export const MONSTER_KINDS: readonly MonsterKind[] = [
 		reach: [64, 66, 102],
 		draw: drawBull,
 	},
-	// the red bird terrace
+	// Monsters of the red bird terrace
 	{
 		names: ["小黄雀", "橙羽雀", "赤羽雀", "紫霞朱雀"],
 		colours: ["#ffca45", "#ff8a4a", "#ee4f5c", "#d84fd0"],

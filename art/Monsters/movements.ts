@@ -1,23 +1,26 @@
 import type { ClipRecord, TrackRecord } from "../../src/Engine/Assets/Manifest";
 
-/** How a kind gets along. */
+/** Way in which a kind of monster moves. */
 export type Gait = "hop" | "float" | "crawl";
 
-/** Where the figure is at a moment of a movement. It looks to the left; heights count upwards. */
+/** Position and shape of a monster at one moment of a movement. Monsters look to the left, and `y` points upwards. */
 interface Stance {
 	x?: number;
 	y?: number;
-	/** Degrees, leaning forwards. */
+	/** Angle in degrees by which the monster leans forwards. Negative values lean backwards. */
 	lean?: number;
-	/** Above 1 it is drawn out in height, below 1 pressed flat. */
+	/**
+	 * Height of the monster relative to its normal height. Above 1 it becomes taller and thinner, below 1 flatter and
+	 * wider.
+	 */
 	stretch?: number;
 }
 
-/** How a figure moves, in shares of a round from 0 to 1. */
+/** Repeating movement of a monster. `share` is the elapsed part of one round, from 0 to 1. */
 type Round = (share: number) => Stance;
 
 const wave = (share: number) => Math.sin(share * 2 * Math.PI);
-/** One leap: up and down again. */
+/** Returns the height during one jump: from 0 up to 1 and back to 0. */
 const arc = (share: number) => 4 * share * (1 - share);
 
 const ROUNDS: Record<Gait, { idle: Round; move: Round }> = {
@@ -37,7 +40,7 @@ const ROUNDS: Record<Gait, { idle: Round; move: Round }> = {
 
 const SECONDS = { hop: 0.5, float: 0.9, crawl: 0.8 };
 
-/** Crouches back, leaps at the enemy and returns. */
+/** Movement of an attack: the monster crouches, jumps at the enemy and returns. */
 const LEAP: readonly (readonly [seconds: number, stance: Stance])[] = [
 	[0, {}],
 	[0.14, { x: 12, lean: -8, stretch: 0.86 }],
@@ -47,7 +50,10 @@ const LEAP: readonly (readonly [seconds: number, stance: Stance])[] = [
 ];
 const HIT = 0.22;
 
-/** The clips of a monster that shows `rest`, and `strike` while it hits. Their player's child "Figure" is the sprite. */
+/**
+ * Returns the clips of a monster. `rest` and `strike` are the paths of its two pictures; `strike` is shown while the
+ * monster hits. The clips move a sprite called "Figure", which must be a child of the node that plays them.
+ */
 export function monsterClips(gait: Gait, rest: string, strike: string): Record<"idle" | "move" | "attack", ClipRecord> {
 	const { idle, move } = ROUNDS[gait];
 	return {

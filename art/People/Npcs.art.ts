@@ -7,7 +7,7 @@ const sponsor = animatePerson("Games/NPC/sponsor_idle", TOWNSFOLK.sponsor, MOVEM
 const trader = animatePerson("Games/NPC/trader_idle", TOWNSFOLK.trader, MOVEMENTS.idle);
 const guide = animatePerson("Games/NPC/guide_idle", TOWNSFOLK.guide, MOVEMENTS.idle);
 
-/** People who stand in the town, and the girl who brings news to the player. */
+/** Idle animations of the sponsor, the trader and the guide. */
 export default {
 	group: "Npcs",
 	pictures: { ...sponsor.pictures, ...trader.pictures, ...guide.pictures },

@@ -3,9 +3,9 @@ import type { Hair } from "./hair";
 import type { Hat } from "./hats";
 import type { Weapon } from "./weapons";
 
-/** All that tells one person from another. Colours are "#rrggbb". */
+/** Looks of a person. Colours are "#rrggbb". */
 export interface Person {
-	/** The robe, and its collar, cuffs and hem. */
+	/** Colour of the robe. `trim` is the colour of its collar, cuffs and hem. */
 	robe: string;
 	trim: string;
 	belt?: string;
@@ -17,7 +17,7 @@ export interface Person {
 	hatColour?: string;
 	face?: Face;
 	eyeColour?: string;
-	/** Covers mouth and chin; a colour. */
+	/** Colour of the beard, which covers the mouth and the chin. */
 	beard?: string;
 	moustache?: string;
 	weapon?: Weapon;

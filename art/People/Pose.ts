@@ -1,7 +1,10 @@
-/** The parts that move on their own. "all" is the whole person, turning about the feet. */
+/** Parts of a body that move separately. "all" is the whole person, who turns around the feet. */
 export type Part = "all" | "body" | "head" | "nearArm" | "farArm" | "nearLeg" | "farLeg" | "weapon";
 
-/** How far a part is from where it rests: degrees (clockwise), design units, times its height. */
+/**
+ * Difference between a part and its resting position. `turn` is in degrees, clockwise. `x` and `y` are in design units.
+ * `stretch` is a factor for the height.
+ */
 export interface Shift {
 	turn?: number;
 	x?: number;
@@ -9,10 +12,10 @@ export interface Shift {
 	stretch?: number;
 }
 
-/** A bare number is a turn. */
+/** Positions of the parts that are not at rest. A plain number is a `turn`. */
 export type Pose = Partial<Record<Part, number | Shift>>;
 
-/** A pose at a moment from 0 to 1; from one to the next the parts glide. */
+/** Pose at a moment of a movement, 0 to 1. The parts move smoothly from one key frame to the next. */
 export type KeyFrame = Pose & { at: number };
 
 export function poseAt(frames: readonly KeyFrame[], moment: number): Pose {
@@ -39,7 +42,7 @@ function between(one: number | Shift | undefined, other: number | Shift | undefi
 	return { turn: glide("turn"), x: glide("x"), y: glide("y"), stretch: glide("stretch") };
 }
 
-/** Starts and ends gently. */
+/** Converts steady progress from 0 to 1 into progress that starts and ends slowly. */
 function smooth(share: number): number {
 	return share * share * (3 - 2 * share);
 }

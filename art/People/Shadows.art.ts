@@ -6,7 +6,7 @@ import { TOWNSFOLK } from "./townsfolk";
 
 const BROWN = "#a98a62";
 
-/** Where somebody of the staff or a customer is still missing. */
+/** Silhouettes that mark an empty staff seat and an empty customer seat. */
 export default {
 	group: "UI",
 	pictures: inFolder("Images/UI/Cell", {
@@ -15,7 +15,7 @@ export default {
 	}),
 } satisfies Art;
 
-/** The same figure in one colour. */
+/** Recolours a whole figure in one brown. */
 function shadowOf(figure: string): string {
 	const filter = define(
 		(id) =>

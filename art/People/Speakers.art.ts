@@ -6,10 +6,13 @@ import { TOWNSFOLK } from "./townsfolk";
 
 const { guide, oldMayor, trader, sponsor, player } = TOWNSFOLK;
 
-/** In the order of the speakers' ids. */
+/** People who speak in dialogs, in the order of their speaker ids. */
 const SPEAKERS = [guide, oldMayor, trader, sponsor, player];
 
-/** Breathes; for any speaker's picture on the player's child "Figure", which stands on its feet. */
+/**
+ * Breathing movement for the pictures of all speakers. The clip stretches the child "Figure", whose anchor must be at
+ * the feet. Otherwise the feet would move.
+ */
 const BREATH: ClipRecord = {
 	seconds: 2.4,
 	loop: true,

@@ -33,7 +33,10 @@ const steps = PICTURES.playerStep.ids.map((step): [string, Picture] => [
 
 export default { group: "Titles", pictures: Object.fromEntries([...titles, ...steps]) } satisfies Art;
 
-/** The player's portrait in a ring that grows richer every two titles. */
+/**
+ * Draws the medal of a title: the player's portrait in a ring that becomes richer with every second title. 0,0 is the
+ * middle.
+ */
 function medal(title: number): string {
 	const grade = Math.ceil(title / 2);
 	const ring = [PALETTE.wood, QUALITY[1], QUALITY[2], QUALITY[3], PALETTE.gold][grade - 1];
@@ -45,7 +48,7 @@ function medal(title: number): string {
 	);
 }
 
-/** Laurel at both sides; three leaves more with each grade. */
+/** Draws the laurel leaves on both sides of a medal. Each grade adds one leaf on each side. */
 function leaves(grade: number): string {
 	const leaf = area("M0 2Q-9 -6 0 -18Q9 -6 0 2Z", vol(grade > 4 ? PALETTE.red : PALETTE.gold, 0.4));
 	const half = each(

@@ -9,7 +9,7 @@ import { workerPerson, workerQuality } from "./workers";
 const STORES = 8;
 const PER_BUILDING = 16;
 
-/** One arm is held out to show what the worker makes. */
+/** Pose of a worker who holds out one arm to show the product. */
 const OFFERING: Pose = { nearArm: 46, farArm: -12 };
 
 const pictures = PICTURES.workerPainting.ids.map((id): [string, Picture] => [
@@ -19,7 +19,7 @@ const pictures = PICTURES.workerPainting.ids.map((id): [string, Picture] => [
 
 export default { group: "WorkerPaintings", pictures: Object.fromEntries(pictures) } satisfies Art;
 
-/** The worker with his own good, or with the monster that he breeds. */
+/** Draws a worker beside the goods that the worker makes, or beside the monster that the worker catches. */
 function drawPainting(id: number): string {
 	const worker = place(drawPerson(workerPerson(id), { pose: OFFERING }), { scale: 1.4 });
 	const product = place(drawProduct(id), { x: -58, y: -62 });

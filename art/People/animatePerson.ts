@@ -7,13 +7,16 @@ import { poseAt } from "./Pose";
 import { STRIKES } from "./strikes";
 import { attackOf } from "./weapons";
 
-/** All frames have one size, and the feet at one place in it: in the middle, a fifth up. The town shows them at 0.7 of it. */
+/**
+ * Size of all frames. The feet are always in the middle, a fifth of the height above the lower edge. The town shows the
+ * frames at 0.7 of their size.
+ */
 const FRAME: Omit<Picture, "draw"> = { size: [320, 200], origin: [160, 160], density: 1.25 };
 
-/** Which picture shows the blow that lands. */
+/** Index of the picture in which the blow hits. */
 const BLOW = 2;
 
-/** Draws a movement picture by picture; the clip shows them one after another on the player's child "Figure". */
+/** Returns the pictures of a movement, and the clip that shows them one after another on the child "Figure". */
 export function animatePerson(clip: string, person: Person, movement: Movement) {
 	const paths = movement.pictures.map((_, index) => `${clip}_${index + 1}`);
 	const pictures = paths.map((path, index): [string, Picture] => [

@@ -1,7 +1,7 @@
 import type { Movement } from "./movements";
 import type { KeyFrame } from "./Pose";
 
-/** Over the head and down. */
+/** Attack that swings the weapon over the head and down. */
 const SWING: KeyFrame[] = [
 	{ at: 0 },
 	{ at: 0.35, all: { turn: 8, x: 5 }, nearArm: 112, weapon: -78, farArm: -20, head: 5 },
@@ -10,7 +10,7 @@ const SWING: KeyFrame[] = [
 	{ at: 1 },
 ];
 
-/** Back and straight ahead. */
+/** Attack that pulls the weapon back and thrusts it straight ahead. */
 const THRUST: KeyFrame[] = [
 	{ at: 0 },
 	{ at: 0.35, all: { turn: 6, x: 8 }, nearArm: { turn: -34, x: 4 }, weapon: -28, farArm: 40, farLeg: -16 },
@@ -19,7 +19,7 @@ const THRUST: KeyFrame[] = [
 	{ at: 1 },
 ];
 
-/** The arm goes up and points: for bows and magic. */
+/** Attack that raises the arm and points ahead, for bows and magic. */
 const POINT: KeyFrame[] = [
 	{ at: 0 },
 	{ at: 0.35, all: { turn: 7, x: 4 }, nearArm: 78, weapon: -70, farArm: 70, head: 3 },
@@ -37,7 +37,9 @@ export const ATTACKS = {
 
 export type Attack = keyof typeof ATTACKS;
 
-/** Every attack is drawn at the same moments; the blow lands with the third picture. */
+/**
+ * Returns the movement of an attack. All attacks are drawn at the same moments, and the blow hits in the third picture.
+ */
 function attack(keys: KeyFrame[]): Movement {
 	const moments = [0.18, 0.35, 0.5, 0.6, 0.75, 0.9];
 	const times = [0, 0.06, 0.2, 0.28, 0.38, 0.46];

@@ -1,7 +1,7 @@
 import { area, ball, dark, dot, line, linear, lite, PALETTE, vol } from "../Kit";
 import type { Person } from "./Person";
 
-/** The robe with its belt and what is worn over it. */
+/** Draws the robe with its belt, and the armour or apron over it. */
 export function drawBody({ robe, trim, belt = PALETTE.darkWood, armour, apron }: Person): string {
 	return [
 		area(
@@ -9,7 +9,7 @@ export function drawBody({ robe, trim, belt = PALETTE.darkWood, armour, apron }:
 			linear(lite(robe, 0.3), dark(robe, 0.25), { middle: robe }),
 		),
 		area("M20.5 -14Q0 -7 -20.5 -14L-21 -10Q0 -3 21 -10Z", trim),
-		area("M-14 -45Q0 -34 15 -45Q0 -51 -14 -45Z", dark(robe, 0.45), 0.55), // the head's shade
+		area("M-14 -45Q0 -34 15 -45Q0 -51 -14 -45Z", dark(robe, 0.45), 0.55), // shadow of the head
 		line("M9 -45L-4 -30L-12 -44", trim, 4.4),
 		line("M-4 -28L-2 -9", dark(robe, 0.4), 1.6, 0.5),
 		armour ? drawArmour() : "",
@@ -31,7 +31,7 @@ function drawApron(colour: string): string {
 	);
 }
 
-/** The near arm lies before the body, the far one behind it. */
+/** Draws an arm with its sleeve. The near arm is in front of the body, the far arm behind it. */
 export function drawSleeve({ robe, trim, skin = PALETTE.skin }: Person, arm: "near" | "far"): string {
 	if (arm === "near") {
 		return (
@@ -48,7 +48,7 @@ export function drawSleeve({ robe, trim, skin = PALETTE.skin }: Person, arm: "ne
 	);
 }
 
-/** A leg whose ankle stands at `x`; the toe points to the left. */
+/** Draws a leg with its ankle at `x`. The toe points to the left. */
 export function drawLeg({ boots = PALETTE.black }: Person, x: number): string {
 	return area(`M${x + 6} -18h-12v13q-4 4 -1 6h11q3 0 2 -6Z`, vol(boots, 0.35));
 }

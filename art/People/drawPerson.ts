@@ -12,7 +12,7 @@ interface Look {
 	blink?: boolean;
 }
 
-/** Somebody who stands on 0,0, looks to the left and is about 100 high. */
+/** Draws a person who stands on 0,0 and looks to the left, about 100 high. */
 export function drawPerson(person: Person, { pose = {}, blink }: Look = {}): string {
 	const tool = person.weapon ? place(drawWeapon(person.weapon, shiftOf(pose.weapon).turn), { x: -18, y: -14 }) : "";
 	const behind = person.weapon !== undefined && isHeldBehind(person.weapon);
@@ -41,12 +41,12 @@ function drawHeadParts(person: Person, blink?: boolean): { hairBack: string; hea
 	return { hairBack: (hat.back ?? "") + back, head: drawHead(person, blink) + hair + hat.drawing };
 }
 
-/** What of a drawing lies lower than the line. */
+/** Returns the part of a drawing that is lower than `line`. */
 function below(markup: string, line: number): string {
 	return clipped(markup, `<rect x="-60" y="${line}" width="120" height="100"/>`);
 }
 
-/** Moves a part that hangs at a joint. */
+/** Moves a part of the body around its joint. */
 function moved(markup: string, shift: number | Shift | undefined, [jointX, jointY]: [number, number]): string {
 	if (!shift || !markup) return markup;
 

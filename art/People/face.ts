@@ -10,7 +10,7 @@ interface Features {
 const SMILE = "M-3 -52q-3.5 4 -7 0";
 const FLAT = "M-3 -51q-3.5 -1.5 -7 0";
 
-/** How people look at you; they look to the left. */
+/** Eyes, brows and mouth of each facial expression. Faces look to the left. */
 export const FACES = {
 	kind: { eyes: openEye, mouth: SMILE },
 	happy: { eyes: shutEye, mouth: SMILE },

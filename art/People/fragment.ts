@@ -4,7 +4,7 @@ import type { Person } from "./Person";
 
 const PIECE = "M9 18H27Q23 5 35 5Q47 5 43 18H56V31Q69 27 69 39Q69 51 56 47V66H9V49Q19 53 19 42Q19 31 9 35Z";
 
-/** A piece of a jigsaw that shows somebody's face. */
+/** Draws a piece of a jigsaw puzzle that shows a person's face. 0,0 is the upper left corner of the picture. */
 export function drawFragment(person: Person, colour: string): string {
 	const ground = area(PIECE, radial(lite(colour, 0.8), lite(colour, 0.15), { x: 0.5, y: 0.4 }));
 	const bust = place(drawPerson({ ...person, weapon: undefined, hat: undefined }), { x: 36, y: 89, scale: 0.68 });

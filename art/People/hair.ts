@@ -1,12 +1,12 @@
 import { area, ball, dark, dot, each, line, lite, PALETTE, vol } from "../Kit";
 
-/** What hangs down behind the body, and what lies over the face. */
+/** Hair of a person. `back` hangs down behind the body, `front` covers a part of the face. */
 export interface HairParts {
 	back?: string;
 	front: string;
 }
 
-/** Hair on a head whose middle is 0,-66 and whose radius is 25. */
+/** Hairstyles for a head with its middle at 0,-66 and a radius of 25. */
 export const HAIR = {
 	topknot: (colour: string): HairParts => ({
 		front:
@@ -39,7 +39,7 @@ export const HAIR = {
 			each(CURLS, ([x, y]) => dot(x, y, 8, ball(colour))) +
 			area("M24 -72Q22 -95 0 -95Q-22 -95 -24 -76Q0 -88 24 -72Z", colour),
 	}),
-	/** Parted in the middle, down to the ears. */
+	/** Hair that is parted in the middle and reaches the ears. */
 	parted: (colour: string): HairParts => ({
 		front:
 			area("M27 -52Q33 -98 0 -98Q-33 -98 -28 -58Q-24 -74 -7 -88Q18 -82 22 -56Z", vol(colour)) +
@@ -99,7 +99,7 @@ export const HAIR = {
 			line("M10 -99l24 18", PALETTE.gold, 3) +
 			dot(9, -100, 3.5, PALETTE.red),
 	}),
-	/** Two loops that stand up like rings. */
+	/** Two loops of hair that stand on the head like rings. */
 	loops: (colour: string): HairParts => ({
 		back: each(
 			[-13, 13],
@@ -142,7 +142,7 @@ const RINGLETS = [
 
 export type Hair = keyof typeof HAIR;
 
-/** The band of light that makes hair look brushed. */
+/** Draws the band of light that makes hair look shiny. */
 function shine(colour: string): string {
 	return line("M-17 -87Q-9 -93 1 -92", lite(colour, 0.55), 3.4, 0.55);
 }

@@ -2,13 +2,13 @@ import { area, ball, dark, dot, each, line, lite, oval, PALETTE, place, vol } fr
 
 export interface HatParts {
 	drawing: string;
-	/** What shows behind the head. */
+	/** Parts that are visible behind the head. */
 	back?: string;
-	/** Hair higher than this is under the hat. */
+	/** Position of the hat's lower edge, as y in the drawing. Hair above this edge is hidden. */
 	covers?: number;
 }
 
-/** Head-dresses for the same head as the hair. */
+/** Hats for a head with its middle at 0,-66 and a radius of 25. */
 export const HATS = {
 	straw: (): HatParts => ({
 		covers: -78,
@@ -17,7 +17,7 @@ export const HATS = {
 			line("M27 -77L0 -112L-27 -77M11 -73L0 -112L-11 -73", "#b98536", 1.6, 0.7) +
 			line("M21 -88q-21 8 -42 0", PALETTE.red, 3.5),
 	}),
-	/** Hanging on the back by its string. */
+	/** Straw hat that hangs on the back by its string. */
 	strawBehind: (): HatParts => ({
 		back: dot(13, -44, 25, vol("#e9bd62", 0.35)) + dot(13, -44, 15, vol("#f3cf7c")) + dot(13, -44, 4, "#c08c3c"),
 		drawing: "",
@@ -39,7 +39,7 @@ export const HATS = {
 			area("M15 -91L19 -110L8 -101L0 -115L-8 -101L-19 -110L-15 -91Q0 -96 15 -91Z", vol(PALETTE.gold, 0.4)) +
 			dot(0, -99, 3.6, PALETTE.red),
 	}),
-	/** A lady's crown with beads at both sides. */
+	/** Lady's crown with beads on both sides. */
 	phoenix: (): HatParts => ({
 		drawing:
 			line("M-27 -80v12M27 -80v12", PALETTE.gold, 2) +
@@ -67,7 +67,7 @@ export const HATS = {
 			area("M28 -70Q29 -105 0 -105Q-29 -105 -28 -70Q-14 -81 0 -81Q14 -81 28 -70Z", vol("#aeb6cf", 0.45)) +
 			line("M27 -74Q0 -88 -27 -74", PALETTE.gold, 4),
 	}),
-	/** A cloth tied round the knot of hair, as innkeepers wear it. */
+	/** Cloth tied around the knot of hair, as innkeepers wear it. */
 	cloth: (colour: string): HatParts => ({
 		covers: -82,
 		drawing:
@@ -75,7 +75,7 @@ export const HATS = {
 			area("M26 -74Q28 -103 0 -103Q-28 -103 -26 -74Q0 -87 26 -74Z", vol(colour)) +
 			line("M-10 -101q10 4 20 0", lite(colour, 0.6), 3),
 	}),
-	/** What officials wear, with a wing at both sides. */
+	/** Official's hat with a wing on each side. */
 	official: (colour: string): HatParts => ({
 		covers: -78,
 		drawing:
@@ -86,7 +86,7 @@ export const HATS = {
 			line("M-25 -77Q0 -87 25 -77", PALETTE.gold, 3.4) +
 			dot(-3, -91, 4.2, ball("#8be0c0")),
 	}),
-	/** A flat board with strings of beads, for the highest of all. */
+	/** Crown for the highest title: a flat board with strings of beads. */
 	beads: (colour: string): HatParts => ({
 		covers: -80,
 		drawing:
@@ -98,7 +98,7 @@ export const HATS = {
 			) +
 			line("M24 -80Q0 -89 -24 -80", PALETTE.gold, 3.4),
 	}),
-	/** A small round cap with a knob. */
+	/** Small round cap with a knob. */
 	cap: (colour: string): HatParts => ({
 		covers: -84,
 		drawing:
@@ -106,7 +106,7 @@ export const HATS = {
 			area("M24 -82Q25 -105 0 -105Q-25 -105 -24 -82Q0 -90 24 -82Z", vol(colour)) +
 			line("M24 -82Q0 -91 -24 -82", dark(colour, 0.35), 4),
 	}),
-	/** The headscarf of cooks and washerwomen. */
+	/** Headscarf with dots, as cooks wear it. */
 	scarf: (colour: string): HatParts => ({
 		covers: -80,
 		drawing:
@@ -121,7 +121,7 @@ export const HATS = {
 				([x, y]) => dot(x, y, 2.4, lite(colour, 0.75)),
 			),
 	}),
-	/** A gold pin with hanging beads. */
+	/** Gold hairpin with hanging beads. */
 	hairpin: (): HatParts => ({
 		drawing:
 			line("M-24 -87l10 -8", PALETTE.gold, 3.5) +

@@ -5,16 +5,19 @@ import type { Weapon } from "./weapons";
 interface HeroLine extends Partial<Person> {
 	name: string;
 	element: Element;
-	/** Which of the element's robe colours. */
+	/** Index of the robe's colour in the element's list. Default: 0. */
 	shade?: number;
-	/** The school's id. */
+	/** Id of the hero's school. */
 	sect: number;
 	hair: Person["hair"];
 	hairColour: string;
 	weapon: Weapon;
 }
 
-/** One line for each hero; ids count from 1. Robe and trim come from the element, head-dress or belt from the school. */
+/**
+ * All heroes, in the order of their ids, which start at 1. The element sets the robe and its trim, the school sets a
+ * hat or belt. Values in the hero's own line take precedence.
+ */
 // biome-ignore format: a table reads best line by line
 export const HEROES: readonly HeroLine[] = [
 	{ name: "青衣剑客", element: "wood", sect: 1, hair: "topknot", hairColour: "#3d3348", weapon: "sword" },

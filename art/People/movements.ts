@@ -1,18 +1,18 @@
 import type { KeyFrame, Pose } from "./Pose";
 
-/** What a body does, and which moments of it are drawn. */
+/** Movement of a body, with the moments that are drawn as pictures. */
 export interface Movement {
 	keys: readonly KeyFrame[];
 	pictures: readonly { moment: number; blink?: boolean }[];
-	/** When each picture comes up. */
+	/** Times at which the pictures appear. `picture` is an index in `pictures`. */
 	timeline: readonly (readonly [seconds: number, picture: number])[];
 	seconds: number;
 	loop?: boolean;
-	/** When the blow lands. */
+	/** Time at which the blow hits, in seconds. Only attacks have this time. */
 	strike?: number;
 }
 
-/** Four breaths of 1.2 seconds, and a blink. */
+/** Pictures of four breaths, 1.2 seconds each. */
 const BREATHS = [0, 1.2, 2.4, 3.6].flatMap((start) =>
 	[0, 1, 2, 1].map((picture, quarter) => [start + quarter * 0.3, picture] as const),
 );
@@ -27,7 +27,10 @@ const IDLE: Movement = {
 
 const STEPS = [0, 1, 2, 3, 4, 5, 6, 7];
 
-/** In both the foot in front has just come down. From one to the other the hips turn, which lengthens the stride. */
+/**
+ * Poses of a walking person at the moments when the front foot touches the ground. The hips turn from one pose to the
+ * other, which makes the steps longer.
+ */
 const NEAR_FOOT_FORWARD: Pose = { all: -3, nearLeg: 36, farLeg: -36, nearArm: -24, farArm: 28 };
 const FAR_FOOT_FORWARD: Pose = {
 	all: -3,
@@ -37,7 +40,10 @@ const FAR_FOOT_FORWARD: Pose = {
 	farArm: -26,
 };
 
-/** The feet go back as fast as the town's heroes go forwards: 80 in a second at 0.7 of their size. */
+/**
+ * Walking. The feet move back as fast as heroes move forwards on the map: 80 pixels per second at a scale of 0.7.
+ * Otherwise the feet would seem to slide.
+ */
 const MOVE: Movement = {
 	keys: [
 		{ at: 0, ...NEAR_FOOT_FORWARD },

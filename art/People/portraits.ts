@@ -2,10 +2,10 @@ import { clipped, type Picture, place, shadow } from "../Kit";
 import { drawPerson } from "./drawPerson";
 import type { Person } from "./Person";
 
-/** The side of a head picture, which just fills a quality frame. */
+/** Width and height of a head picture, which exactly fills a quality frame. */
 export const HEAD_SIZE = 72;
 
-/** Head and shoulders in a square with round corners. */
+/** Draws the head and shoulders of a person in a square with round corners. 0,0 is the upper left corner. */
 export function drawBust(person: Person): string {
 	const hangsOut = person.hair === "tail" || person.hair === "ponytail" || person.hat === "band";
 	const x = HEAD_SIZE / 2 - (hangsOut ? 5 : 0);
@@ -15,7 +15,7 @@ export function drawBust(person: Person): string {
 
 export const FULL_BODY: Pick<Picture, "size" | "origin"> = { size: [206, 210], origin: [106, 196] };
 
-/** The whole person, for cards that show one at a time. */
+/** Draws a whole person with a shadow, for cards that show only one person. The person stands on 0,0. */
 export function drawFullBody(person: Person): string {
 	return shadow({ rx: 44, ry: 10 }) + place(drawPerson(person), { scale: 1.4 });
 }

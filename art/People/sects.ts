@@ -1,7 +1,7 @@
 import { PALETTE } from "../Kit";
 import type { Person } from "./Person";
 
-/** The six schools of heroes, in the order of their ids: each shows its people by a head-dress or a belt. */
+/** The six schools of heroes, in the order of their ids. Each school has a hat or belt that its heroes usually wear. */
 export const SECTS = [
 	{ name: "灵溪剑门", marks: { belt: PALETTE.gold } },
 	{ name: "百花谷", marks: { hat: "flower", hatColour: "#ff9cbc" } },
@@ -11,7 +11,7 @@ export const SECTS = [
 	{ name: "虎啸寨", marks: { hat: "band" } },
 ] as const satisfies { name: string; marks: Partial<Person> }[];
 
-/** The five elements, in the order of their ids: each gives its people a robe of its colour. */
+/** The five elements, in the order of their ids. The element decides the colour of a hero's robe. */
 export const ELEMENTS = {
 	metal: { id: 1, name: "金", robes: ["#f3c14b", "#cfd9ff", "#8088a8"], trim: "#fff6e0" },
 	wood: { id: 2, name: "木", robes: ["#59b564", "#93d488", "#3fa08a"], trim: "#f3ffd8" },

@@ -1,7 +1,10 @@
 import { area, dot, each, line, lite, PALETTE, place, radial } from "../Kit";
 import type { Attack } from "./attacks";
 
-/** What flies off when a blow lands, to the left of the person; `colour` is the robe's. */
+/**
+ * Flash or shot that appears when an attack hits, by attack. The person stands on 0,0, and the flash is to the left.
+ * `colour` is the colour of the person's robe.
+ */
 export const STRIKES: Record<Attack, (colour: string) => string> = {
 	swing: (colour) =>
 		area("M-20 -118Q-92 -104 -102 -34Q-100 -8 -84 4Q-82 -68 -20 -118Z", "#fffbd8", 0.9) +

@@ -1,9 +1,9 @@
 import type { Hat } from "./hats";
 import type { Person } from "./Person";
 
-/** Those who have something to say. */
+/** People with a part in the story, including the player. */
 export const TOWNSFOLK = {
-	/** The girl with the lantern who shows newcomers round. */
+	/** Girl with a lantern who shows new players the town. */
 	guide: {
 		robe: "#f7934c",
 		trim: "#fff2cf",
@@ -53,7 +53,7 @@ export const TOWNSFOLK = {
 		face: "happy",
 		weapon: "ingot",
 	},
-	/** The new mayor: the player. */
+	/** The player, who is the new mayor of the town. */
 	player: {
 		robe: "#4fae8c",
 		trim: "#fff2cf",
@@ -64,7 +64,7 @@ export const TOWNSFOLK = {
 	},
 } satisfies Record<string, Person>;
 
-/** What the player wears on his head, ten levels each. */
+/** Hats of the player by title. Each title covers ten levels. */
 const TITLE_HATS: readonly (Hat | undefined)[] = [
 	undefined,
 	"band",
@@ -78,7 +78,7 @@ const TITLE_HATS: readonly (Hat | undefined)[] = [
 	"beads",
 ];
 
-/** The player after so many titles, 1 to 10. */
+/** Returns the player's looks for a title, 1 to 10. */
 export function mayor(title: number): Person {
 	const grade = Math.ceil(title / 2) - 1;
 	const robe = ["#4fae8c", "#5aa5dc", "#7f86e0", "#b072d8", "#e0655a"][grade];

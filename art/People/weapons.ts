@@ -3,17 +3,17 @@ import type { Attack } from "./attacks";
 
 interface Tool {
 	drawing: () => string;
-	/** How it is used in a fight; a swing unless it says otherwise. */
+	/** Movement with which the tool is used in a fight. Default: "swing". */
 	attack?: Attack;
-	/** How far it leans when the arm hangs down, in degrees. */
+	/** Angle of the tool while the arm hangs down, in degrees, clockwise. Default: -24. */
 	lean?: number;
-	/** Held over the head, so it lies behind everything. */
+	/** True if the tool is held over the head or the shoulder. The tool is then drawn behind the person. */
 	behind?: boolean;
 }
 
 const steel = () => linear("#ffffff", "#9fb2d6", { x: 1, y: 0 });
 
-/** What people carry, drawn upright from the hand at 0,0. */
+/** Weapons and other things that people carry. Each is drawn upright, and 0,0 is the hand. */
 export const WEAPONS = {
 	sword: {
 		drawing: () =>
@@ -44,7 +44,7 @@ export const WEAPONS = {
 			line("M10 -52Q15 -70 0 -71Q-13 -70 -10 -55", PALETTE.gold, 3.6) +
 			dot(0, -58, 8.5, radial("#d6fffb", "#38a6e6")),
 	},
-	/** A monk's staff with rings. */
+	/** Monk's staff with rings. */
 	ringStaff: {
 		attack: "thrust",
 		drawing: () =>
@@ -106,13 +106,13 @@ export const WEAPONS = {
 			line("M0 -25v.1M0 -17v.1M0 -9v.1", INK, 2.4) +
 			line("M0 20q-8 4 -6 14", PALETTE.red, 3),
 	},
-	/** Wares in a cloth, carried on a stick over the shoulder. */
+	/** Goods tied up in a cloth, on a stick over the shoulder. */
 	bundle: {
 		lean: 48,
 		behind: true,
 		drawing: () => line("M0 8V-76", PALETTE.darkWood, 4.6) + place(cloth(), { y: -34, turn: -30 }),
 	},
-	/** A large piece of gold. */
+	/** Large piece of gold. */
 	ingot: {
 		lean: 0,
 		drawing: () =>
@@ -120,7 +120,7 @@ export const WEAPONS = {
 			area("M-13 -11Q-12 -24 0 -24Q12 -24 13 -11Q0 -7 -13 -11Z", vol("#ffe27a", 0.4)) +
 			line("M-17 -9Q-15 -2 -10 1", "#fff", 2.8, 0.8),
 	},
-	/** A lantern on a short stick. */
+	/** Lantern on a short stick. */
 	lantern: {
 		lean: 0,
 		drawing: () =>
@@ -136,7 +136,7 @@ export const WEAPONS = {
 
 export type Weapon = keyof typeof WEAPONS;
 
-/** The tool in the hand; `turn` is added to its lean. */
+/** Draws a tool in a hand at 0,0. `turn` is added to the usual angle of the tool, in degrees. */
 export function drawWeapon(weapon: Weapon, turn: number): string {
 	const { drawing, lean = -24 }: Tool = WEAPONS[weapon];
 	return place(drawing(), { turn: lean + turn });
@@ -146,7 +146,7 @@ export const attackOf = (weapon: Weapon): Attack => (WEAPONS[weapon] as Tool).at
 
 export const isHeldBehind = (weapon: Weapon) => (WEAPONS[weapon] as Tool).behind === true;
 
-/** Wares tied up in a cloth. */
+/** Draws goods that are tied up in a cloth. 0,0 is below the cloth. */
 function cloth(): string {
 	return (
 		area("M-6 -62Q-16 -76 -5 -74Q0 -82 6 -74Q16 -76 7 -62Z", vol("#d9534a")) +

@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import type { Person } from "./Person";
 import { workerPerson } from "./workers";
 
-/** What a player sees at a glance. */
+/** Features that a player notices immediately. */
 const FEATURES: (keyof Person)[] = ["hair", "hairColour", "hat", "skin", "face"];
 
 test("no two workers of a building look alike", () => {

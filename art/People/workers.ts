@@ -4,7 +4,7 @@ import type { Hair } from "./hair";
 import type { Hat } from "./hats";
 import type { Person } from "./Person";
 
-/** What the people of a building wear: the eight stores, then the four caves. */
+/** Clothes of the workers by building: the eight stores, then the four caves. */
 const UNIFORMS: readonly { robe: string; apron: string }[] = [
 	{ robe: "#e8664c", apron: "#fff3dc" }, // tavern
 	{ robe: "#9a78dc", apron: "#ece2ff" }, // alchemy room
@@ -22,9 +22,9 @@ const UNIFORMS: readonly { robe: string; apron: string }[] = [
 
 interface Wardrobe {
 	hair: readonly Hair[];
-	/** Two for each quality: the better the worker, the finer the head-dress. */
+	/** Hats by quality, two for each. Workers of a higher quality wear finer hats. */
 	hats: readonly (Hat | undefined)[];
-	/** Keeps the man and the woman of a pair from looking like twins. */
+	/** Offset in the lists of colours and faces. Otherwise the man and the woman of a pair would look like twins. */
 	shift: number;
 }
 
@@ -46,17 +46,20 @@ const EYES = ["#8a4b3a", "#4a7fb0", "#4c8a4c", "#8a5ab0"];
 const FACES: readonly Face[] = ["kind", "happy", "gentle", "bold", "kind", "happy", "sleepy"];
 const TRIMS = [PALETTE.cream, PALETTE.cream, "#e6d6ff", "#ffd75a"];
 
-/** 1 to 4. */
+/** Returns the quality of a worker, 1 to 4. */
 export const workerQuality = (id: number) => (Math.floor((id - 1) / 4) % 4) + 1;
 
-/** Sixteen for each building: four qualities of four seats. Odd ids are men, even ones women. */
+/**
+ * Returns the looks of a worker. Each building has sixteen workers: one of each quality for each of its four seats. Odd
+ * ids are men, even ids are women.
+ */
 export function workerPerson(id: number): Person {
 	const building = Math.floor((id - 1) / 16);
 	const { hair, hats, shift } = id % 2 ? MEN : WOMEN;
-	/** 0 to 7 among the men or the women of the building. */
+	/** Position among the men or the women of the building, 0 to 7. */
 	const place = Math.floor(((id - 1) % 16) / 2);
 
-	// Each feature is dealt in steps of its own, so that no two workers of a building share many.
+	// The formulas differ between the features. Otherwise some workers of a building would look alike.
 	const turn = place + shift;
 	const style = deal(hair, place * 3 + building);
 	return {

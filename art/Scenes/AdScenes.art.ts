@@ -10,7 +10,7 @@ import { coins, moon, morning, road, scenePicture } from "./scene";
 
 const SIZE = { width: 600, height: 236 };
 
-/** What an advertisement does for the town; whatever is offered stands before it. */
+/** Backgrounds for windows that offer a reward for an ad. The window shows the reward in front of the background. */
 export default {
 	group: "AdScenes",
 	pictures: inFolder("Images/Scene", {
@@ -21,7 +21,7 @@ export default {
 	}),
 } satisfies Art;
 
-/** The travelling theatre has drawn its curtains for the best act. */
+/** Draws the stage of a theatre with its curtains open. */
 function stage(): string {
 	const wall = `<rect x="-320" y="-220" width="640" height="300" fill="${linear("#7a3a52", "#c4604a")}"/>`;
 	const light = oval(0, -78, [250, 170], halo("#fff0a8", 1));
@@ -42,7 +42,7 @@ function stage(): string {
 	);
 }
 
-/** One side of the curtain, tied back with a golden cord. */
+/** Draws the left half of the curtain, tied back with a golden cord. */
 function drape(): string {
 	const cloth = area("M-306 -200H-196Q-206 -110 -262 -66Q-236 -30 -232 8H-306Z", vol(PALETTE.red, 0.4));
 	const folds = line(
@@ -63,7 +63,7 @@ function valance(): string {
 	return scallops + line("M-306 -194H306", PALETTE.gold, 6);
 }
 
-/** Everybody lends a hand, and the house is up before the tea is cold. */
+/** Draws two workers with hammers at a building site. */
 function site(): string {
 	const builder = (id: number, x: number, turn: number) =>
 		place(
@@ -89,13 +89,13 @@ function site(): string {
 	);
 }
 
-/** Where a hammer has just struck. */
+/** Draws the sparks of a hammer that hits at `x` and `y`. */
 function blow(x: number, y: number): string {
 	const rays = line("M0 -12V-22M10 -8L18 -16M-10 -8L-18 -16M13 2H23M-13 2H-23", "#ffd24d", 5);
 	return place(rays, { x, y });
 }
 
-/** The temple where the moon hides: its statue hears every wish. */
+/** Draws the player, who bows to a hero's statue at a temple in the moonlight. */
 function shrine(): string {
 	const smoke = line("M-46 -22q-12 -16 0 -30t-2 -30M-34 -22q10 -16 0 -28t6 -26", "#fff6e0", 4, 0.5);
 	const incense = line("M-46 4V-20M-40 4V-22M-34 4V-20", "#c8402f", 3.4);
@@ -121,7 +121,7 @@ function shrine(): string {
 	);
 }
 
-/** A surprise that may come on top. */
+/** Draws a red star, on which a window shows a chance or a multiple. 0,0 is the middle. */
 function luck(): string {
 	const points = times(28, (i) => {
 		const radius = i % 2 ? 0.8 : 1;

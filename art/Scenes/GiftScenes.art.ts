@@ -27,7 +27,7 @@ import { coins, scenePicture, skyLanterns } from "./scene";
 
 const SIZE = { width: 506, height: 464, floor: 92 };
 
-/** Posters for the bundles in the activity window. */
+/** Posters for the gifts in the activity window. */
 export default {
 	group: "PageScenes",
 	pictures: inFolder("Images/Scene", {
@@ -45,7 +45,7 @@ function rays(y: number, reach: number, colour: string): string {
 	);
 }
 
-/** Somebody jumps out of the parcel. */
+/** Draws a worker who jumps out of a gift box. */
 function firstGift(): string {
 	const paper = vol(PALETTE.red, 0.4);
 	const back = outlined(area("M-112 -92L-96 -112H96L112 -92Z", "#8a2f2a"), 3);
@@ -91,7 +91,7 @@ function firstGift(): string {
 	);
 }
 
-/** The night market packs up at dawn. */
+/** Draws a pile of gifts at the night market, with an alarm clock because the offer ends soon. */
 function hurriedGift(): string {
 	const parcels: [number, number, number][] = [
 		[-96, -22, 124],
@@ -122,7 +122,7 @@ function hurriedGift(): string {
 	);
 }
 
-/** A cellar full of chests; whoever opens them is put in front. */
+/** Draws a cellar full of chests. In front of it, the activity page shows the raccoons that open chests. */
 function treasure(): string {
 	const chest = (colour: string, x: number, y: number, scale: number) =>
 		place(closedBox({ colour, emblem: "gem", rich: true }), { x, y, scale });

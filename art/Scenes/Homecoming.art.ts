@@ -7,10 +7,10 @@ import { smithy, tavern } from "../Town/Shops";
 import { keys, loop } from "../UI/Effects/moves";
 import { coins, evening, road, scenePicture, skyLanterns } from "./scene";
 
-/** Who looks over the frame, from left to right, and who of them hops first. */
+/** Ids of the heroes who look over the frame, from left to right. */
 const GUESTS = [7, 3, 11, 16, 12];
 
-/** The town is glad to have its mayor back. */
+/** Pictures and clip for the window that welcomes the player back: the town square, and heroes who cheer. */
 export default {
 	group: "Homecoming",
 	pictures: inFolder("Images/Scene", {

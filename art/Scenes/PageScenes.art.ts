@@ -23,7 +23,7 @@ import { blossomTree, flowerBush, lanternPost, pine, roseBush } from "../Town/Sc
 import { clinic, tavern } from "../Town/Shops";
 import { coins, moon, morning, road, scenePicture, skyLanterns } from "./scene";
 
-/** Behind the hero statue, over the growth fund and on the two cards. */
+/** Pictures for the hero statue, the growth fund, the weekly card and the monthly card. */
 export default {
 	group: "PageScenes",
 	pictures: inFolder("Images/Scene", {
@@ -34,7 +34,7 @@ export default {
 	}),
 } satisfies Art;
 
-/** Where the town honours its heroes. */
+/** Draws the square in which the town honours its heroes. 0,0 is the middle of the floor. */
 function plaza(): string {
 	const step = (y: number, half: number) =>
 		area(`M${-half} ${y}H${half}L${half + 12} ${y + 18}H${-half - 12}Z`, vol("#e4dcd8", 0.3)) +
@@ -56,7 +56,7 @@ function plaza(): string {
 	);
 }
 
-/** What is put in early comes back as fruit. */
+/** Draws a tree with coins as fruit, for the growth fund. 0,0 is the middle of the floor. */
 function moneyTree(): string {
 	const crown: [number, number, number][] = [
 		[-62, -96, 34],

@@ -8,7 +8,7 @@ import { moon, morning, road, scenePicture } from "./scene";
 
 const SIZE = { width: 636, height: 258, floor: 50 };
 
-/** Where those stand who come to town with an offer. */
+/** Backgrounds for the windows of the sponsor (by day) and the trader (at night). */
 export default {
 	group: "VisitorScenes",
 	pictures: inFolder("Images/Scene", {

@@ -6,13 +6,13 @@ import { box, inset } from "../UI/box";
 export interface Scene {
 	width: number;
 	height: number;
-	/** How far the floor line lies above the lower edge. */
+	/** Height of the floor line above the lower edge of the picture. */
 	floor?: number;
-	/** Drawn with 0,0 in the middle of the floor. */
+	/** Draws the scene. 0,0 is the middle of the floor line. */
 	scene: () => string;
 }
 
-/** A small view in a wooden rim, for the upper part of a window or page. */
+/** Returns the picture of a small scene in a wooden frame, for the upper part of a window or page. */
 export function scenePicture({ width, height, floor = 46, scene }: Scene): Picture {
 	const edge = { x: 3, y: 3, width: width - 6, height: height - 6, radius: 20 };
 	const draw = () =>
@@ -25,7 +25,7 @@ export function scenePicture({ width, height, floor = 46, scene }: Scene): Pictu
 const EVENING: [string, string] = ["#4a3a94", "#f0a07c"];
 const EVENING_GRASS: [string, string] = ["#7fa06c", "#55806a"];
 
-/** The hour at which the lanterns are lit. */
+/** Draws the landscape in the evening, when the lanterns are lit. 0,0 is the middle of the floor. */
 export function evening(): string {
 	return landscape(EVENING, EVENING_GRASS);
 }
@@ -49,12 +49,12 @@ export function moon(x: number, y: number, radius: number): string {
 	);
 }
 
-/** They rise for good luck. */
+/** Draws the floating lanterns that the town sends up for good luck. */
 export function skyLanterns(places: [x: number, y: number, scale: number][]): string {
 	return each(places, ([x, y, scale]) => place(skyLantern(), { x, y, scale }));
 }
 
-/** Paved ground from the lower edge to the houses. */
+/** Draws the paved ground between the houses and the lower edge of a scene. `reach` is the distance between both. */
 export function road(width: number, reach: number): string {
 	const chance = random(width);
 	const stones = times(14, () => {
@@ -64,7 +64,7 @@ export function road(width: number, reach: number): string {
 	return `${oval(0, reach * 0.5, [width / 2, reach * 0.72], linear("#f6d9a4", "#dba56c"))}<g opacity=".45">${stones}</g>`;
 }
 
-/** Coins heaped on the ground, wider than high. */
+/** Draws a heap of coins on the ground. 0,0 is the middle of its lower edge. */
 export function coins(count: number, { width, height }: { width: number; height: number }): string {
 	const chance = random(count);
 	const spots = Array.from({ length: count }, (_, index) => {
@@ -76,7 +76,7 @@ export function coins(count: number, { width, height }: { width: number; height:
 	return area(mound, "#f2b236") + each(spots, ({ x, y, turn }) => place(coin, { x, y: y - 8, turn }));
 }
 
-/** A rope between two points, with room for what hangs from it. */
+/** Draws a rope across a scene. `y` is the height of its ends, and `sag` is how far its middle hangs below them. */
 export function rope(width: number, y: number, sag: number): string {
 	return line(`M${-width / 2} ${y}Q0 ${y + sag * 2} ${width / 2} ${y}`, "#6d3d28", 5);
 }

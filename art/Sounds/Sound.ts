@@ -3,7 +3,10 @@ import { pitchOf } from "./Tune/notes";
 
 export const SAMPLE_RATE = 44100;
 
-/** How a thing sounds when it is struck: its tones as [times the pitch, loudness, length]. */
+/**
+ * Tones that a thing makes when it is struck. `pitch` is a factor for the pitch of the strike, `loudness` for its
+ * volume and `length` for its duration.
+ */
 export type Body = [pitch: number, loudness: number, length: number][];
 
 export const PURE: Body = [[1, 1, 1]];
@@ -38,38 +41,40 @@ export const GLASS: Body = [
 ];
 
 interface Strike {
-	/** Seconds until hardly anything is left; it rings on for some three times as long. */
+	/**
+	 * Time in which the volume falls to about a third, in seconds. The sound can be heard for about three times as long.
+	 */
 	fade: number;
 	loud?: number;
-	/** Seconds until it is at its loudest. */
+	/** Time until the sound is loudest, in seconds. */
 	attack?: number;
-	/** How the pitch moves in a second: 1 doubles it, -1 lets it fall to nothing. */
+	/** Change of the pitch per second: 1 doubles the pitch, -1 lowers it to zero. */
 	slide?: number;
 }
 
 interface Rush {
 	seconds: number;
 	loud: number;
-	/** The middle of the noise at its end. */
+	/** Pitch at the end of the noise, in hertz. Default: the pitch at its start. */
 	to?: number;
-	/** 0 whistles, 1 is broad. */
+	/** Range of pitches in the noise. At 0 it sounds like a whistle, at 1 like wind. */
 	breadth?: number;
 }
 
-/** A short sound, put together from struck things and rushing air. Times are seconds. */
+/** A short sound that is made of strikes and noise. Times are in seconds. */
 export class Sound {
 	readonly samples: Float32Array;
 	private readonly noise = random(7);
 
 	constructor(
 		seconds: number,
-		/** Beside the other effects. */
+		/** Volume relative to the other effects. */
 		readonly volume = 1,
 	) {
 		this.samples = new Float32Array(Math.round(seconds * SAMPLE_RATE));
 	}
 
-	/** Strikes a body at a note ("A5") or a pitch. */
+	/** Adds the sound of a struck thing. `note` is a name such as "A5" or a pitch in hertz. */
 	strike(at: number, note: string | number, body: Body, { fade, loud = 0.5, attack = 0.002, slide = 0 }: Strike): this {
 		const pitch = typeof note === "string" ? pitchOf(note) : note;
 		const start = Math.round(at * SAMPLE_RATE);
@@ -85,7 +90,7 @@ export class Sound {
 		return this;
 	}
 
-	/** Lets air rush, with its middle at a pitch. */
+	/** Adds noise like rushing air. `from` is the pitch at its start, in hertz. */
 	rush(at: number, from: number, { seconds, loud, to = from, breadth = 0.25 }: Rush): this {
 		const start = Math.round(at * SAMPLE_RATE);
 		const count = Math.min(Math.round(seconds * SAMPLE_RATE), this.samples.length - start);

@@ -4,7 +4,10 @@ import { box, inset, plain, SHADE } from "../UI/box";
 import { roundButton, SIGNS } from "../UI/buttonFaces";
 import { roundGround } from "../UI/Hud.art";
 
-/** The sheets that the opening cartoon is painted on, the night round them, and buttons, which come before those of all other windows. */
+/**
+ * Background, paper and buttons of the opening cartoon. They have a group of their own, because a new player sees them
+ * before any other window.
+ */
 export default {
 	group: "Book",
 	pictures: inFolder("Images/Story", {
@@ -50,7 +53,7 @@ function leaf(): string {
 	);
 }
 
-/** On to the end. */
+/** Draws the sign on the button that skips the cartoon: two arrows to the right. 0,0 is the middle. */
 function skip(): string {
 	const arrow = (x: number) =>
 		`<path d="M${x - 7} -11L${x + 9} 0L${x - 7} 11Z" fill="${vol("#ffb62e", 0.4)}" stroke="#5b3018" stroke-width="3.4" stroke-linejoin="round"/>`;

@@ -5,16 +5,16 @@ export interface Panel {
 	width: number;
 	height: number;
 	caption: string;
-	/** Drawn with 0,0 in the middle of the floor. */
+	/** Draws the scene. 0,0 is the middle of the floor. */
 	scene: () => string;
 }
 
 const EDGE = 4;
 const RADIUS = 20;
-/** Of the strip of paper with the words, which are to be read on a small phone. */
+/** Height of the paper strip with the caption. The caption must be readable on a small phone. */
 const STRIP = 66;
 
-/** A picture of the cartoon: a scene in a frame, with its words on a strip of paper below. */
+/** Returns the picture of one cartoon panel: a framed scene with its caption on a strip of paper below. */
 export function panelPicture({ width, height, caption, scene }: Panel): Picture {
 	const inside = { x: EDGE, y: EDGE, width: width - 2 * EDGE, height: height - 2 * EDGE, radius: RADIUS };
 	const shape = box(inside, "#fff", { lineWidth: 0 });
@@ -27,7 +27,7 @@ export function panelPicture({ width, height, caption, scene }: Panel): Picture 
 	return { size: [width, height], density: 1.25, draw };
 }
 
-/** The sky from one side to the other, and the ground below the floor line. */
+/** Draws the sky and the ground of a scene, 720 wide. 0,0 is the middle of the floor. */
 export function landscape(sky: [top: string, bottom: string], ground: [top: string, bottom: string]): string {
 	return (
 		`<rect x="-360" y="-420" width="720" height="430" fill="${linear(...sky)}"/>` +
@@ -49,17 +49,17 @@ export function stars(seed: number): string {
 	});
 }
 
-/** Warm light round a lamp or a fire. */
+/** Draws warm light around a lamp or a fire. */
 export function glow(x: number, y: number, radius: number): string {
 	return oval(x, y, [radius, radius], halo("#ffc862", 0.85));
 }
 
-/** Night air over everything drawn so far. */
+/** Covers the whole scene with a transparent colour, for example to make it look darker. */
 export function veil(colour: string, opacity: number): string {
 	return `<rect x="-360" y="-420" width="720" height="520" fill="${colour}" opacity="${opacity}"/>`;
 }
 
-/** A room's wall and floor. */
+/** Draws the wall and the floor of a room. */
 export function room(): string {
 	return (
 		`<rect x="-360" y="-420" width="720" height="400" fill="${radial("#e8b981", "#a8694a", { x: 0.5, y: 0.5 })}"/>` +

@@ -5,7 +5,7 @@ import { EMPTY_TOWN } from "./emptyTown";
 import { NEW_TOWN } from "./newTown";
 import { panelPicture } from "./Panel";
 
-/** The sheet with the first page is lifted a little and laid aside to the left. */
+/** Movement that clears away the first page: the sheet lifts a little, then slides out to the left. */
 const LAID_ASIDE = {
 	x: keys([0, 0], [0.14, 24], [0.34, -240], [0.6, -860]),
 	y: keys([0, 0], [0.14, 12], [0.6, 90]),
@@ -17,9 +17,10 @@ const PAGES = [EMPTY_TOWN, NEW_TOWN];
 const PANELS = PAGES.flat();
 
 /**
- * The opening cartoon: two pages of panels that come up one by one. A panel's clip, "panel_1" to "panel_9", shows the
- * sprite of the same name on the player's child "page_1" or "page_2"; panels begin with opacity 0. The first clip of
- * the second page also lays the child "turning" aside, which lies above and looks like the finished first page.
+ * The opening cartoon: two pages of panels that appear one by one. The clips "panel_1" to "panel_9" each fade in the
+ * sprite of the same name, which is a child of "page_1" or "page_2" and must begin with opacity 0.
+ * The first clip of the second page also moves away the child "turning". This sheet covers the second page and looks
+ * like the finished first page.
  */
 export default {
 	group: "Story",

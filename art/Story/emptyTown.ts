@@ -7,7 +7,7 @@ import { clinic, tavern } from "../Town/Shops";
 import { box, rod } from "../UI/box";
 import { DARK_GRASS, DUSK, glow, landscape, NIGHT, type Panel, room, stars, veil } from "./Panel";
 
-/** The first page: somebody inherits a town without a light in it. */
+/** First page of the opening cartoon: the player inherits a town in which no lamp is lit. */
 export const EMPTY_TOWN: Panel[] = [
 	{ width: 690, height: 356, caption: "那年秋天，你收到爷爷的一封信。", scene: letter },
 	{ width: 338, height: 412, caption: "“灯火镇交给你了。”", scene: farewell },
@@ -49,12 +49,12 @@ function darkStreet(): string {
 	return landscape(NIGHT, DARK_GRASS) + stars(3) + unlit(houses) + place(cobweb(), { x: -169, y: -348 });
 }
 
-/** All that the stars show of it. */
+/** Recolours a drawing in dark blue, like things in starlight. */
 function unlit(drawing: string): string {
 	return toned(drawing, ["#1c1a44", "#2c2a62", "#3f3d80", "#54529a", "#6765ac"]);
 }
 
-/** Hangs from a corner: threads that run out from 0,0, and rings that sag between them. */
+/** Draws a cobweb for an upper left corner. 0,0 is the corner. */
 function cobweb(): string {
 	const threads = [4, 25, 46, 67, 87].map((angle) => (angle * Math.PI) / 180);
 	const at = (angle: number, reach: number) =>

@@ -39,13 +39,16 @@ export function turtleShell(colour: string): string {
 		<path d="M-25 -14Q-19 -25 -7 -27" fill="none" stroke="#fff" stroke-width="4.5" stroke-linecap="round" opacity=".7"/>`;
 }
 
-/** A place on the rim of the turtle's shell, turned outwards. */
+/**
+ * Returns a position on the edge of the turtle's shell, and the rotation that points outwards there. `share` is the way
+ * around the shell, 0 to 1.
+ */
 function ring(share: number) {
 	const angle = share * 2 * Math.PI;
 	return { x: 40 * Math.sin(angle), y: 2 - 36 * Math.cos(angle), turn: share * 360 };
 }
 
-/** Two tusks on a string. */
+/** Draws two tusks on a string. Their middle is 0,0. */
 export function fangs(colour: string): string {
 	const fang = `
 		<path d="M-14 -22Q0 -28 14 -22Q20 14 -9 46Q-16 12 -14 -22Z" fill="${linear(lite(colour, 0.7), dark(colour, 0.28))}"/>
@@ -58,7 +61,7 @@ export function fangs(colour: string): string {
 		<circle cy="-27" r="8" fill="${ball(PALETTE.red)}"/>`;
 }
 
-/** Three talons on a scaly foot. */
+/** Draws a scaly foot with three claws. Its middle is 0,0. */
 export function claw(colour: string): string {
 	const talon = `
 		<path d="M-10 8Q-14 -22 -6 -31Q8 -26 10 8Z" fill="${vol(colour, 0.45)}"/>

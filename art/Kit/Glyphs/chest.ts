@@ -1,7 +1,7 @@
 import { dark, INK, lite, PALETTE } from "../colours";
 import { linear } from "../gradients";
 
-/** A treasure chest with its lid shut. */
+/** Draws a closed treasure chest. Its middle is 0,0. */
 export function chest(colour: string): string {
 	const { gold } = PALETTE;
 	return `

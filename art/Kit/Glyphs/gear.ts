@@ -2,7 +2,7 @@ import { dark, lite, PALETTE } from "../colours";
 import { ball, linear, vol } from "../gradients";
 import { each, place, times } from "../shapes";
 
-/** A spear point with a crescent blade, leaning to the right. */
+/** Draws a halberd that leans to the right: a pole with a spear point and a curved blade. Its middle is 0,0. */
 export function halberd(colour: string): string {
 	const steel = linear(lite(colour, 0.75), dark(colour, 0.15), { x: 1 });
 	const upright = `

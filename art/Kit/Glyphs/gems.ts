@@ -2,7 +2,7 @@ import { dark, lite } from "../colours";
 import { linear, radial, vol } from "../gradients";
 import { place, times } from "../shapes";
 
-/** An open shell with a pearl in it. */
+/** Draws an open shell with a pearl inside. Its middle is 0,0. */
 export function pearl(colour: string): string {
 	const ribs = times(5, (i) => place(`<path d="M0 0V-38"/>`, { turn: -52 + i * 26 }));
 	const half = `
@@ -17,7 +17,7 @@ export function pearl(colour: string): string {
 		<ellipse cx="-5" cy="-2" rx="4.5" ry="3.5" fill="#fff"/>`;
 }
 
-/** A cut stone with a flame inside. */
+/** Draws a cut gem with a flame inside. Its middle is 0,0. */
 export function fireGem(colour: string): string {
 	const edge = "M-18 -43H18L42 -18V18L18 43H-18L-42 18V-18Z";
 	const table = "M-12 -29H12L28 -12V12L12 29H-12L-28 12V-12Z";

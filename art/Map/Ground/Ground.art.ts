@@ -7,7 +7,10 @@ import { hills } from "./hills";
 import { bridge, river } from "./river";
 import { roads } from "./roads";
 
-/** The land under the town, cut into tiles because no phone takes it as one texture. */
+/**
+ * Pictures of the ground under the town. The ground is cut into tiles because it is too large for one texture on
+ * phones.
+ */
 export default {
 	group: "Ground",
 	isNeverEnlarged: true,

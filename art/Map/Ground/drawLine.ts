@@ -1,7 +1,7 @@
 import { toPicture } from "../MapFrame";
 import type { Point } from "../Polyline";
 
-/** A line of the plan as an SVG path of the ground picture. */
+/** Converts a line of map positions to an SVG path in the ground picture. */
 export const pathOf = (line: Point[]) =>
 	`M${line
 		.map((point) =>

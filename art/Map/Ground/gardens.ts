@@ -2,10 +2,10 @@ import { area, ball, dot, each, line, oval, place, times } from "../../Kit";
 import { FIELDS, type Field } from "../Fields";
 import { toPicture } from "../MapFrame";
 
-/** From plant to plant. */
+/** Distance between neighbouring plants, in pixels. */
 const STEP = { x: 21, y: 25 };
 
-/** Brown beds with rows of young plants. */
+/** Draws brown beds with rows of young plants. */
 export const gardens = () => each(FIELDS, garden);
 
 function garden({ corner, size: [width, height], crop }: Field): string {

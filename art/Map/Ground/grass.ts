@@ -4,7 +4,7 @@ import { isFree } from "../FreeGround";
 import { MAP, MAP_HEIGHT, toPicture } from "../MapFrame";
 import type { Point } from "../Polyline";
 
-/** Meadow green with soft patches of light and shade. */
+/** Draws a green meadow with soft patches of light and shade. */
 export function grass(): string {
 	const chance = random(11);
 	const blur = define(
@@ -21,7 +21,7 @@ export function grass(): string {
 	return `${meadow}<g filter="url(#${blur})">${patches}</g>`;
 }
 
-/** Tufts and flowers wherever the ground is free. */
+/** Draws tufts of grass and flowers wherever the ground is free. */
 export function growth(): string {
 	const chance = random(23);
 	const spots = Array.from(

@@ -32,7 +32,10 @@ const LANTERNS: Spot[] = [
 
 const scattered = (spots: Spot[], drawing: string) => each(spots, ([x, y, scale]) => place(drawing, { x, y, scale }));
 
-/** The far end of the land: sky, then rows of hills that grow greener as they come nearer, and the lanterns that gave the town its name. */
+/**
+ * Draws the background at the upper edge of the map: the sky, rows of hills that become greener towards the town, and
+ * the floating lanterns that gave the town its name.
+ */
 export function hills(): string {
 	const sky = `<rect width="${MAP.width}" height="130" fill="${linear("#8fd4f7", "#dff6f4")}"/>`;
 	return (
@@ -47,7 +50,7 @@ export function hills(): string {
 	);
 }
 
-/** The last hill fades into the meadow. */
+/** Returns the paint of the last row of hills. It fades out at the bottom, so that the hills merge into the meadow. */
 function meadowEdge(): string {
 	const fade = define(
 		(id) =>
@@ -58,15 +61,15 @@ function meadowEdge(): string {
 
 interface Ridge {
 	top: number;
-	/** How high the hills rise above and sink below it. */
+	/** How far the hills rise above `top` and sink below it, in pixels. */
 	swing: number;
-	/** Pixels from hill to hill. */
+	/** Distance from one hill to the next, in pixels. */
 	wave: number;
 	shift: number;
 	bottom?: number;
 }
 
-/** One row of round hills, down to where the meadow begins. */
+/** Draws one row of round hills, down to the upper edge of the meadow. */
 function ridge({ top, swing, wave, shift, bottom = 194 }: Ridge, paint: string): string {
 	const points = Array.from({ length: MAP.width / 10 + 1 }, (_, i) => {
 		const turn = (i * 10 * Math.PI * 2) / wave + shift;

@@ -4,7 +4,7 @@ import { resample } from "../Polyline";
 import { BRIDGE, shore } from "../Water";
 import { pathOf } from "./drawLine";
 
-/** The river with sandy banks, light along its upper bank, and small waves. */
+/** Draws the river with sandy banks, light along its upper bank, and small waves. */
 export function river(): string {
 	const water = pathOf(shore());
 	return (
@@ -31,7 +31,7 @@ function waves(): string {
 	});
 }
 
-/** A red wooden bridge; the street runs over it from top to bottom. */
+/** Draws the red wooden bridge. The street crosses it from the upper to the lower end. */
 export function bridge(): string {
 	const [x, y] = toPicture(BRIDGE);
 	const planks = times(9, (plank) => `M-35 ${-56 + plank * 14}H35`);

@@ -14,7 +14,10 @@ interface Square {
 	paved?: boolean;
 }
 
-/** Where streets widen: before the gate, the arena and the caves, round the statue and at the trader's camp. */
+/**
+ * Ovals where streets widen: around the statue, inside the gate, in front of the arena, at the trader's camp and at the
+ * two places of the sponsor.
+ */
 const SQUARES: Square[] = [
 	{ middle: [1035, 312], size: [128, 66], paved: true },
 	{ middle: [228, 62], size: [96, 44] },
@@ -24,7 +27,10 @@ const SQUARES: Square[] = [
 	{ middle: [409, 706], size: [52, 26] },
 ];
 
-/** All streets in layers: shade on the grass, a dark edge, sand, and a light middle, so that crossings flow together. */
+/**
+ * Draws all streets in layers: a shadow on the grass, a dark edge, sand and a light middle. Each layer covers all
+ * streets before the next layer begins, so that no edges show at crossings.
+ */
 export function roads(): string {
 	const path = STREET_LINES.map(pathOf).join("");
 	const layer = (paint: string, width: number, lift: number, opacity = 1) =>
@@ -49,7 +55,7 @@ function squares(paint: string, grow: number): string {
 	});
 }
 
-/** Rings of slabs. */
+/** Draws rings of stone slabs on a paved square. */
 function paving({ middle, size: [rx, ry] }: Square): string {
 	const [x, y] = toPicture(middle);
 	const ring = (share: number, dashes: string) =>

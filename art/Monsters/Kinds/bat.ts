@@ -2,7 +2,7 @@ import { area, ball, dark, line, lite, PALETTE, place, vol } from "../../Kit";
 import { cheeks, crown, eyes, grin, horn } from "../features";
 import type { DrawMonster, Look } from "../Look";
 
-/** Hovers a little above the ground. */
+/** Draws a bat that hovers a little above 0,0. */
 export const drawBat: DrawMonster = (look) => {
 	const { colour, quality, fierce } = look;
 	const turn = fierce ? -22 : 0;
@@ -24,7 +24,7 @@ export const drawBat: DrawMonster = (look) => {
 	].join("");
 };
 
-/** Spread to the right of its joint. */
+/** Draws a bat's wing that spreads to the right. 0,0 is the joint at the body. */
 function drawWing({ colour, quality }: Look): string {
 	const skin = "M0 -6Q14 -34 40 -30Q36 -18 42 -8Q32 -12 28 0Q20 -6 14 6Q8 2 0 10Z";
 	return (

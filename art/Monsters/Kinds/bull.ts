@@ -2,7 +2,7 @@ import { area, ball, dark, dot, each, INK, line, linear, lite, mix, PALETTE, vol
 import { crown, eyes, horn } from "../features";
 import type { DrawMonster, Look } from "../Look";
 
-/** A calf with a burning tail. */
+/** Draws a calf with a burning tail. The calf stands on 0,0. */
 export const drawBull: DrawMonster = (look) => {
 	const { colour, quality } = look;
 	return [

@@ -2,7 +2,7 @@ import { area, dark, dot, each, line, linear, lite, PALETTE, place, radial, vol 
 import { cheeks, crown, eyes, grin } from "../features";
 import type { DrawMonster, Look } from "../Look";
 
-/** A pearl that looks out of its shell. */
+/** Draws a pearl with a face that looks out of its shell. The shell stands on 0,0. */
 export const drawClam: DrawMonster = (look) => {
 	const { colour, quality, fierce } = look;
 	const pearl = quality > 3 ? "#ffdf7a" : lite(colour, 0.72);

@@ -2,7 +2,7 @@ import { area, ball, dot, each, INK, line, lite, PALETTE, vol } from "../../Kit"
 import { beak, cheeks, crown, eyes } from "../features";
 import type { DrawMonster, Look } from "../Look";
 
-/** A chick that has not left its egg yet. */
+/** Draws a chick that still sits in its egg. The egg stands on 0,0. */
 export const drawHatchling: DrawMonster = (look) => {
 	const { quality, fierce } = look;
 	const down = quality > 3 ? "#ff8f5a" : "#ffd34a";
@@ -39,7 +39,7 @@ function drawShell({ colour, quality }: Look): string {
 	);
 }
 
-/** The rest of the shell still sits on its head. */
+/** Draws the piece of eggshell on the chick's head. */
 function drawCap({ colour }: Look): string {
 	return (
 		area("M-24 -76Q-20 -96 -2 -97Q16 -96 20 -76L12 -82L4 -74L-4 -82L-13 -74Z", vol(colour, 0.5)) +

@@ -22,7 +22,7 @@ export const drawPeacock: DrawMonster = (look) => {
 	].join("");
 };
 
-/** A wheel of feathers, fuller with each quality. */
+/** Draws the peacock's fan of feathers. The fan has more feathers at a higher quality. */
 function drawFan({ quality }: Look): string {
 	const count = 3 + quality * 2;
 	const angles = Array.from({ length: count }, (_, i) => -68 + (136 * i) / (count - 1));

@@ -2,7 +2,7 @@ import { area, ball, dark, each, line, lite, oval, PALETTE, vol } from "../../Ki
 import { cheeks, crown, eyes, horn } from "../features";
 import type { DrawMonster, Look } from "../Look";
 
-/** Coiled up, with its head held high. */
+/** Draws a coiled snake with its head held high. The snake lies on 0,0. */
 export const drawSnake: DrawMonster = (look) => {
 	const { colour, quality } = look;
 	return [

@@ -2,7 +2,7 @@ import { area, ball, dark, dot, line, lite, PALETTE, times, vol } from "../../Ki
 import { beak, cheeks, crown, eyes } from "../features";
 import type { DrawMonster, Look } from "../Look";
 
-/** The better the bird, the longer its tail. */
+/** Draws a bird that stands on 0,0. The tail is longer at a higher quality. */
 export const drawSparrow: DrawMonster = (look) => {
 	const { colour, quality, fierce } = look;
 	return [

@@ -2,7 +2,7 @@ import { area, dark, each, line, linear, lite, mix, PALETTE, vol } from "../../K
 import { crown, eyes, grin } from "../features";
 import type { DrawMonster, Look } from "../Look";
 
-/** A boulder with moss on its head and fists of rock. */
+/** Draws a boulder with moss on its head and fists of rock. The boulder stands on 0,0. */
 export const drawStone: DrawMonster = (look) => {
 	const { colour, quality, fierce } = look;
 	const rock = mix(colour, "#a298ae", quality > 1 ? 0.68 : 0.5);

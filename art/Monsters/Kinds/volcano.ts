@@ -2,7 +2,7 @@ import { area, dark, dot, each, line, linear, mix, PALETTE, vol } from "../../Ki
 import { crown, eyes, grin, spikes } from "../features";
 import type { DrawMonster, Look } from "../Look";
 
-/** A little mountain that boils over. */
+/** Draws a small volcano with a face and lava that runs over its edge. The volcano stands on 0,0. */
 export const drawVolcano: DrawMonster = (look) => {
 	const { colour, quality, fierce } = look;
 	const rock = mix(colour, "#6d5566", 0.68);

@@ -2,7 +2,7 @@ import { area, dark, dot, line, linear, lite, mix, PALETTE, vol } from "../../Ki
 import { cheeks, crown, eyes, grin } from "../features";
 import type { DrawMonster, Look } from "../Look";
 
-/** A drop with a face and little fins. */
+/** Draws a drop of water with a face and small fins. The drop stands on 0,0. */
 export const drawWaterSpirit: DrawMonster = (look) => {
 	const { colour, quality, fierce } = look;
 	return [

@@ -6,13 +6,13 @@ const HOOF: Body = [
 	[4.1, 0.4, 0.5],
 ];
 
-/** What one hears on opening a building's door. */
+/** Sounds of buildings when the player opens their windows, by file name. */
 export const buildings: Record<string, () => Sound> = {
-	/** Two cups meet. */
+	/** Sound of two cups that touch. */
 	tap_pub: () =>
 		new Sound(0.8).strike(0, 2350, GLASS, { fade: 0.16 }).strike(0.05, 2790, GLASS, { fade: 0.2, loud: 0.45 }),
 
-	/** The pot bubbles. */
+	/** Sound of a bubbling pot. */
 	tap_alchemy: () =>
 		bubbles(new Sound(0.9), [
 			[0, 420],
@@ -21,7 +21,7 @@ export const buildings: Record<string, () => Sound> = {
 			[0.31, 700],
 		]).strike(0.36, "E6", BELL, { fade: 0.22, loud: 0.25 }),
 
-	/** Two blows on the anvil. */
+	/** Sound of two hammer blows on an anvil. */
 	tap_smithy: () => {
 		const sound = new Sound(0.9);
 		for (const [at, pitch] of [
@@ -33,10 +33,10 @@ export const buildings: Record<string, () => Sound> = {
 		return sound;
 	},
 
-	/** The bell over the shop's door. */
+	/** Sound of the bell over a shop's door. */
 	tap_general: () => new Sound(1.1).strike(0, "E6", BELL, { fade: 0.28 }).strike(0.17, "C6", BELL, { fade: 0.36 }),
 
-	/** Hooves on stone. */
+	/** Sound of hooves on stone. */
 	tap_stable: () => {
 		const sound = new Sound(0.7);
 		for (const [at, pitch] of [
@@ -50,7 +50,7 @@ export const buildings: Record<string, () => Sound> = {
 		return sound;
 	},
 
-	/** The pestle in the mortar. */
+	/** Sound of a pestle in a mortar, as doctors use to grind herbs. */
 	tap_clinic: () => {
 		const sound = new Sound(1)
 			.strike(0, 1180, GLASS, { fade: 0.06, loud: 0.4 })
@@ -58,13 +58,13 @@ export const buildings: Record<string, () => Sound> = {
 		return sound.strike(0.32, "G5", STRING, { fade: 0.3, loud: 0.4, attack: 0.006 });
 	},
 
-	/** A sword on a shield. */
+	/** Sound of a sword that hits a shield. */
 	tap_armour: () =>
 		new Sound(0.9)
 			.rush(0, 5200, { seconds: 0.12, loud: 0.3, to: 3000 })
 			.strike(0.06, 540, METAL, { fade: 0.24, loud: 0.6 }),
 
-	/** A finger on an old vase. */
+	/** Sound of a finger that taps an old vase. */
 	tap_antique: () =>
 		new Sound(1.2).strike(
 			0,
@@ -77,7 +77,7 @@ export const buildings: Record<string, () => Sound> = {
 			{ fade: 0.38 },
 		),
 
-	/** A far gong. */
+	/** Sound of a distant gong. */
 	tap_statue: () =>
 		new Sound(2).strike(
 			0,
@@ -93,13 +93,13 @@ export const buildings: Record<string, () => Sound> = {
 			{ fade: 0.55, attack: 0.012 },
 		),
 
-	/** The drum that opens the market, and a coin. */
+	/** Sound of the drum that opens the market, followed by a coin. */
 	tap_market: () =>
 		drum(drum(new Sound(0.9), 0), 0.16)
 			.strike(0.3, "A6", BELL, { fade: 0.13, loud: 0.35 })
 			.strike(0.36, "D7", BELL, { fade: 0.14, loud: 0.3 }),
 
-	/** Bells on the harness. */
+	/** Sound of the bells on a horse's harness. */
 	tap_post: () => {
 		const sound = new Sound(0.8);
 		for (let i = 0; i < 6; i++)
@@ -107,7 +107,7 @@ export const buildings: Record<string, () => Sound> = {
 		return sound;
 	},
 
-	/** Drops in the dark, with their echo. */
+	/** Sound of water that drips in a dark cave, with an echo. */
 	tap_cave: () =>
 		bubbles(new Sound(1.4), [
 			[0, 820],
@@ -116,13 +116,13 @@ export const buildings: Record<string, () => Sound> = {
 			[0.5, 640],
 		]).strike(0, 74, PURE, { fade: 0.4, loud: 0.25, attack: 0.08 }),
 
-	/** Two drums call to the fight. */
+	/** Sound of the drumbeats before a fight. */
 	tap_arena: () => {
 		const sound = drum(drum(drum(new Sound(0.9), 0), 0.14), 0.28);
 		return sound.strike(0.3, "D5", STRING, { fade: 0.2, loud: 0.3 });
 	},
 
-	/** A rattle, and two notes that promise a bargain. */
+	/** Sound of a rattle, followed by two notes of a string. */
 	tap_trader: () => {
 		const sound = new Sound(0.9);
 		for (const at of [0, 0.07, 0.14]) sound.rush(at, 3000, { seconds: 0.05, loud: 0.35 });
@@ -142,6 +142,6 @@ function bubbles(sound: Sound, drops: [at: number, pitch: number][]): Sound {
 export function drum(sound: Sound, at: number): Sound {
 	return sound
 		.strike(at, 170, PURE, { fade: 0.07, loud: 0.55, slide: -2.5 })
-		.strike(at, 640, WOOD, { fade: 0.07, loud: 0.45 }) // the rim: all that a phone plays of it
+		.strike(at, 640, WOOD, { fade: 0.07, loud: 0.45 }) // audible on phones, which hardly play the low tone
 		.rush(at, 900, { seconds: 0.03, loud: 0.4 });
 }

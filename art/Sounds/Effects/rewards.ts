@@ -1,7 +1,7 @@
 import { BELL, METAL, Sound, STRING, WOOD } from "../Sound";
 import { drum } from "./buildings";
 
-/** What the player does and gets. */
+/** Sounds for the player's actions and rewards, by file name. */
 export const rewards: Record<string, () => Sound> = {
 	tap_screen: () =>
 		new Sound(0.12, 0.5)
@@ -46,7 +46,7 @@ export const rewards: Record<string, () => Sound> = {
 			.strike(0.12, "G5", WOOD, { fade: 0.08, loud: 0.4 })
 			.rush(0, 700, { seconds: 0.22, loud: 0.5, to: 3200 }),
 
-	/** A coin on the counter, and a latch springs open. */
+	/** Sound of a coin on a counter, followed by a latch that opens. */
 	buy: () =>
 		new Sound(0.6, 0.8)
 			.strike(0, "B6", BELL, { fade: 0.05, loud: 0.35 })
@@ -54,7 +54,7 @@ export const rewards: Record<string, () => Sound> = {
 			.strike(0.16, 640, WOOD, { fade: 0.035, loud: 0.5 })
 			.strike(0.18, "G6", BELL, { fade: 0.13, loud: 0.25 }),
 
-	/** Three blows of the hammer drive a nail home. */
+	/** Sound of three hammer blows on a nail. */
 	build: () => {
 		const sound = new Sound(0.62, 0.8);
 		for (const [at, pitch] of [
@@ -67,17 +67,17 @@ export const rewards: Record<string, () => Sound> = {
 		return sound;
 	},
 
-	/** A monster jumps down onto the arena's field. */
+	/** Sound of a monster that jumps down into the arena. */
 	put_in: () => drum(new Sound(0.4, 0.5).strike(0.02, 480, WOOD, { fade: 0.06, loud: 0.3, slide: 2 }), 0.08),
 
-	/** Two knocks: there is something to read. */
+	/** Sound of two knocks, for a new message. */
 	tip: () =>
 		new Sound(0.3, 0.5)
 			.strike(0, "E5", WOOD, { fade: 0.045, loud: 0.5, attack: 0.004 })
 			.strike(0.1, "E5", WOOD, { fade: 0.06, loud: 0.5, attack: 0.004 }),
 };
 
-/** Small bells one after another. */
+/** Returns the sound of small bells, one after another. */
 function chimes(seconds: number, notes: string[], { start = 0, apart = 0.1, fade = 0.3 }): Sound {
 	const sound = new Sound(seconds);
 	for (const [index, note] of notes.entries()) sound.strike(start + index * apart, note, BELL, { fade, loud: 0.4 });

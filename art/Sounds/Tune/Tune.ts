@@ -1,33 +1,36 @@
-/** A tune as text. Every part has the same bars of four beats. */
+/** A tune written as text. All parts have the same number of bars, and each bar has four beats. */
 export interface Tune {
 	beatsPerMinute: number;
 	parts: Part[];
 }
 
 export interface Part {
-	/** The number of a General MIDI instrument, counted from 0. */
+	/** Number of a General MIDI instrument, counted from 0. */
 	instrument: number;
-	/** 0 to 127, like the next two. */
+	/** Volume, 0 to 127. */
 	volume: number;
-	/** 64 is the middle, less lies to the left. */
+	/** Position between left (0) and right (127). 64 is the middle. */
 	place: number;
-	/** How much of the room is heard. */
+	/** Strength of the echo, 0 to 127. */
 	echo: number;
-	/** "E5:.5 -:1 C4+E4:2 | ...": notes with their beats, "-" is silence, "+" joins notes, "|" ends a bar. */
+	/**
+	 * Notes with their length in beats, for example "E5:.5 -:1 C4+E4:2 | ...". "-" is silence, "+" joins notes that sound
+	 * together, and "|" ends a bar.
+	 */
 	notes: string;
 }
 
 export interface Note {
-	/** In beats from the tune's start. */
+	/** Start of the note, in beats from the start of the tune. */
 	at: number;
 	beats: number;
-	/** One or several at once. */
+	/** Names of the notes that sound together. */
 	names: string[];
 }
 
 const BEATS_IN_BAR = 4;
 
-/** Reads a part's notes and counts every bar. */
+/** Returns the notes of a part. Throws an error if a bar doesn't have exactly four beats. */
 export function readNotes(text: string): Note[] {
 	return text.split("|").flatMap((bar, index) => {
 		let at = index * BEATS_IN_BAR;

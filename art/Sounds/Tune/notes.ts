@@ -1,6 +1,6 @@
 const STEPS: Record<string, number> = { C: 0, D: 2, E: 4, F: 5, G: 7, A: 9, B: 11 };
 
-/** The number of a note such as "A4", by which synthesisers count: a half-tone each. */
+/** Returns the number that synthesisers use for a note such as "A4". Neighbouring half-tones differ by 1. */
 export function noteNumber(note: string): number {
 	const octave = Number(note.slice(-1));
 	const step = STEPS[note[0]];
@@ -9,7 +9,7 @@ export function noteNumber(note: string): number {
 	return step + (note[1] === "#" ? 1 : 0) + 12 * (octave + 1);
 }
 
-/** Swings a second. */
+/** Returns the frequency of a note such as "A4", in hertz. */
 export function pitchOf(note: string): number {
 	return 440 * 2 ** ((noteNumber(note) - 69) / 12);
 }

@@ -7,7 +7,7 @@ const BASS = 32;
 const CHIMES = 11;
 const SILENCE = "-:4";
 
-/** The notes on which the guitar climbs up and down, for each chord of the song. */
+/** Notes that the guitar plays for each chord. */
 const CHORDS: Record<string, string> = {
 	C: "C4 G4 C5 E5",
 	Am: "A3 E4 A4 C5",
@@ -16,7 +16,10 @@ const CHORDS: Record<string, string> = {
 	Em: "E3 B3 E4 G4",
 	Dm: "D4 A4 D5 F5",
 };
-/** Each chord with how the guitar plays its bar: in crotchets, in quavers, or not at all, so that the tune can breathe. */
+/**
+ * Bars of the tune. Each bar is a chord and the number of notes that the guitar plays: 4, 8, or - for none. The bars
+ * without guitar keep the tune light.
+ */
 const SONG = `
 	C4 Am4 F4 G4 C4 Em4 F4 C4  Am- Em- F8 C8 Dm8 Am8 F8 G-  C8 Am8 F8 G8 C8 Em8 F8 C4
 	Am- F- C4 G4 Am4 Em4 F4 G-  F8 G8 Em8 Am4 Dm8 F8 C8 G-  C8 Am8 F8 G8 C8 Em8 F4 C4`
@@ -26,8 +29,8 @@ const SONG = `
 const PACES: Record<string, number[]> = { "-": [], 4: [0, 2, 3, 1], 8: [0, 1, 2, 3, 2, 3, 2, 1] };
 
 /**
- * An evening stroll through the town: the lute begins, the flute answers, then both walk home together.
- * In the second verse the flute leads, up to the hill and back.
+ * Background music of the town. In the first verse the lute leads and the flute answers, in the second verse the flute
+ * leads.
  */
 export const townTune: Tune = {
 	beatsPerMinute: 84,
@@ -112,7 +115,7 @@ export const townTune: Tune = {
 	],
 };
 
-/** Two octaves down. */
+/** Returns the note two octaves lower, but never below the first octave. */
 function lower(note: string): string {
 	return `${note[0]}${Math.max(1, Number(note[1]) - 2)}`;
 }
