@@ -1,13 +1,16 @@
 /**
- * One line of the speed table. A file `bench/<theme>.bench.ts` exports by default a function that measures and
- * answers its rows; `npm run bench` finds it by its name.
+ * Row of the speed table. Each file `bench/<theme>.bench.ts` has a function as its default export, which measures
+ * something and returns rows. `npm run bench` finds these files by their names.
  */
 export interface Row {
 	what: string;
 	figure: number;
-	/** "ms", "KB", "times real time". */
+	/** Unit of `figure`, for example "ms", "KB" or "times real time". */
 	unit: string;
-	/** The same work done by the best we know, measured in the same run. Then the bound is on figure / peer. */
+	/**
+	 * Figure for comparison, measured in the same run. If set, `atMost` and `atLeast` limit the ratio of `figure` to the
+	 * peer's figure.
+	 */
 	peer?: { name: string; figure: number };
 	atMost?: number;
 	atLeast?: number;

@@ -2,19 +2,22 @@ import { mkdirSync, mkdtempSync } from "node:fs";
 import { pathToFileURL } from "node:url";
 import { build, type Plugin } from "vite";
 
-/** Some code finds its files from its own address, which it would lose in a bundle. */
+/**
+ * Replaces `import.meta.url` with the address of the source file. Some code finds other files by this address, and
+ * would search in the folder of the bundle otherwise.
+ */
 const keepAddresses: Plugin = {
 	name: "keep-addresses",
 	transform: (code, id) => code.replaceAll("import.meta.url", JSON.stringify(pathToFileURL(id).href)),
 };
 
 /**
- * All themes as one program for Node, built like the game that people play: modules that are loaded one by one reach each
- * other through detours, and a town of them takes a quarter more time. Gives the program's folder.
+ * Builds all themes into one program for Node, and returns the folder of the program. The game for players is bundled
+ * in the same way. With separately loaded modules, a town would need about a quarter more time.
  */
 export async function buildThemes(): Promise<string> {
 	mkdirSync(".cache", { recursive: true });
-	const outDir = mkdtempSync(".cache/bench-"); // in the project, so that it finds the packages
+	const outDir = mkdtempSync(".cache/bench-"); // Inside the project, so that Node finds the packages.
 	await build({
 		logLevel: "error",
 		plugins: [keepAddresses],

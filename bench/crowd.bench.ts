@@ -6,10 +6,10 @@ import type { Row } from "./Row";
 const [MANY, FEW] = [500, 50];
 const FRAMES = 300;
 
-/** Frames must not grow faster than the town. */
+/** Measures how much longer a frame takes with ten times as many heroes. */
 export default async function measureCrowd(): Promise<Row[]> {
 	const town = await Town.open({ save: { ...busySave(21), hero: { heroDic: crowd() } } });
-	BFW_Config.Debug.OpenNodePoolDebug = false; // as in the game that people play
+	BFW_Config.Debug.OpenNodePoolDebug = false; // This setting is also off in the released game.
 	await town.openGate();
 	await town.run(2, 0.1);
 	const many = await frameOf(town);
@@ -21,7 +21,10 @@ export default async function measureCrowd(): Promise<Row[]> {
 	return [{ what: `A frame with ${MANY} heroes, without drawing`, figure: many, unit: "ms", peer, atMost: 12 }];
 }
 
-/** Milliseconds of a frame of the rules and views. A busy machine only adds to it, so the better frames count. */
+/**
+ * Returns the time for a frame without drawing, in milliseconds. Other programs on the machine can only make frames
+ * slower, so the result is taken from the faster frames.
+ */
 async function frameOf(town: Town): Promise<number> {
 	const times: number[] = [];
 	while (times.length < FRAMES) {
@@ -32,7 +35,7 @@ async function frameOf(town: Town): Promise<number> {
 	return times.sort((a, b) => a - b)[FRAMES >> 2];
 }
 
-/** The same guests again and again. */
+/** Returns `MANY` heroes, which are copies of the few heroes in `busySave`. */
 function crowd() {
 	const guests = Object.values(busySave(21).hero?.heroDic ?? {});
 	return Object.fromEntries(

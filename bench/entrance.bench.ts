@@ -4,17 +4,19 @@ import type { Row } from "./Row";
 import { medianOf } from "./timeOf";
 
 const OPENINGS = 5;
+/** Delay of each network request, in milliseconds. */
 const LATENCY = 100;
-/** Nobody finds the button sooner. */
+/** Time that a player needs to find the start button, in milliseconds. */
 const GLANCE = 500;
-/** In points of the page. */
+/** Place of the start button, in CSS pixels. */
 const START_BUTTON = { x: 125, y: 580 };
 
-/** What a new player waits for after the first tap. */
+/** Measures how long a new player waits between the first tap and the town. */
 export default function measureEntrance(): Promise<Row[]> {
 	return onPage("bench/pages/launch.html", async (page) => {
 		await moveAway(page);
-		await page.addInitScript(() => localStorage.clear()); // whoever has been here before needs no tap
+		// Removes the save data, because players with save data enter the town without a tap.
+		await page.addInitScript(() => localStorage.clear());
 		const times: number[] = [];
 		while (times.length < OPENINGS) times.push(await timeToEnter(page));
 		const what = `From the first tap to the town, ${LATENCY} ms from the server`;
@@ -22,7 +24,7 @@ export default function measureEntrance(): Promise<Row[]> {
 	});
 }
 
-/** From now on every request takes its time, and nothing is there from the last opening. */
+/** Delays each network request by `LATENCY`, and turns the browser's cache off. */
 async function moveAway(page: Page): Promise<void> {
 	const network = await page.context().newCDPSession(page);
 	const speed = { downloadThroughput: -1, uploadThroughput: -1 };

@@ -9,7 +9,7 @@ export default function measureLaunch(): Promise<Row[]> {
 	return onPage("bench/pages/empty.html", (empty) => onPage("bench/pages/launch.html", (game) => compare(empty, game)));
 }
 
-/** In turns, so that a busy machine slows both down. */
+/** Opens the two pages in turns, so that slow moments of the machine affect both. */
 async function compare(empty: Page, game: Page): Promise<Row[]> {
 	const times: number[][] = [[], []];
 	for (let i = 0; i < OPENINGS; i++) {
@@ -23,7 +23,10 @@ async function compare(empty: Page, game: Page): Promise<Row[]> {
 	];
 }
 
-/** From an empty tab, which draws nothing that the new page would have to wait for. */
+/**
+ * Returns how long the page takes to open, in milliseconds. The tab is empty before, because drawing the old page would
+ * delay the new page.
+ */
 async function timeToOpen(page: Page): Promise<number> {
 	const address = page.url();
 	await page.goto("about:blank");

@@ -6,7 +6,10 @@ import { buildThemes } from "./buildThemes";
 import { holds, type Row, tableOf } from "./Row";
 import { themes } from "./themes";
 
-/** Measures one theme after the other and prints the speed table. A name, such as "nodes", picks a theme. */
+/**
+ * Measures all themes one after the other, and prints the speed table. Measures only one theme if its name is given,
+ * for example "nodes".
+ */
 export default async function main([theme]: string[]): Promise<void> {
 	const names = [...themes.keys()];
 	if (theme && !names.includes(theme)) throw new Error(`There is no theme "${theme}"; there are ${names.join(", ")}.`);
@@ -22,7 +25,10 @@ export default async function main([theme]: string[]): Promise<void> {
 	if (!rows.every(holds)) process.exitCode = 1;
 }
 
-/** In a process of its own: a game is alone in its process, and no theme spoils the machine code of another. */
+/**
+ * Measures a theme in a separate process. Only one game can run in a process. Also, machine code that is optimised for
+ * one theme could slow down the next theme.
+ */
 async function measureApart(folder: string, theme: string): Promise<Row[]> {
 	const { stdout } = await promisify(execFile)(process.execPath, [`${folder}/theme.js`, theme]);
 	return JSON.parse(stdout.trimEnd().split("\n").at(-1) as string);

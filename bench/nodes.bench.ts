@@ -13,7 +13,7 @@ class Drifting extends Component {
 	}
 }
 
-/** What the engine adds to the work of the components. */
+/** Measures the time that the engine needs in addition to the work of the components. */
 export default function measureNodes(): Row[] {
 	const { engine } = new HeadlessRun();
 	for (let i = 0; i < NODES; i++) {

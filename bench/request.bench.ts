@@ -6,7 +6,10 @@ import { medianOf } from "./timeOf";
 
 const CALLS = 1000;
 
-/** What it costs to find a change in a save as large as saves get, to store it and to tell it. */
+/**
+ * Measures requests on a very large save. Each request finds the changes in the save data, stores them and reports them
+ * to the game.
+ */
 export default async function measureRequests(): Promise<Row[]> {
 	const town = await Town.open({ save: grownSave() });
 	const [hero] = Object.values(town.save.hero.heroDic);
@@ -23,7 +26,7 @@ export default async function measureRequests(): Promise<Row[]> {
 	];
 }
 
-/** Takes turns with the peer, so that both have the machine's good and bad moments. */
+/** Measures the request and the peer in turns, so that slow moments of the machine affect both. */
 async function measure(what: string, town: Town, request: () => Promise<unknown>): Promise<Row> {
 	const times: number[] = [];
 	const peerTimes: number[] = [];

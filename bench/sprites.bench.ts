@@ -7,7 +7,10 @@ const PAGE = "bench/pages/sprites.html";
 const WARM_UP = 60;
 const ROUNDS = 20;
 
-/** Each has a page of its own, as games do: on one page they would share, and spoil, the machine code made for PixiJS. */
+/**
+ * Measures the engine and bare PixiJS on separate pages. On a shared page, both would use the same machine code for
+ * PixiJS, and could slow each other down.
+ */
 export default async function measureSprites(): Promise<Row[]> {
 	const [engine, bare] = await onPage(PAGE, async (page) => {
 		const other = await (page.context().browser() as Browser).newPage();
@@ -18,7 +21,10 @@ export default async function measureSprites(): Promise<Row[]> {
 	return [{ what, figure: engine, unit: "ms", peer: { name: "bare PixiJS", figure: bare }, atMost: 1.3 }];
 }
 
-/** The median frame of each page. They run in turns, so that a busy machine slows all of them down. */
+/**
+ * Returns the median frame time of each page, in milliseconds. The pages run in turns, so that slow moments of the
+ * machine affect all of them.
+ */
 async function inTurns(pages: Page[]): Promise<number[]> {
 	const times = pages.map((): number[] => []);
 	for (let round = 0; round < ROUNDS; round++) {

@@ -1,4 +1,5 @@
 import { themes } from "./themes";
 
-// Built by `buildThemes`: measures the theme that it is started with, and writes the rows as JSON.
+// Start of the program that `buildThemes` builds. Measures the theme whose name is the first argument, and prints the
+// rows as JSON.
 console.log(JSON.stringify(await themes.get(process.argv[2])?.()));

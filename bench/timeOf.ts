@@ -1,6 +1,9 @@
 const WARM_UP = 200;
 
-/** Milliseconds that a call takes: the median of many, so that a busy machine tells little. */
+/**
+ * Returns how long a call takes, in milliseconds. This is the median of many calls, so that slow moments of the machine
+ * have little effect.
+ */
 export function timeOf(work: () => void, calls = 1000): number {
 	for (let i = 0; i < WARM_UP; i++) work();
 	const times = Array.from({ length: calls }, () => {

@@ -3,21 +3,21 @@ import { busySave } from "../tests/busySave";
 import { Town } from "../tests/Town";
 import type { Row } from "./Row";
 
-/** From here on 50 heroes may be in the town at once, and 28 monsters in its arena. */
+/** First player level at which the town can hold 50 heroes and its arena 28 monsters. */
 const LEVEL = 21;
 const HEROES = 50;
 const MONSTERS = 28;
 const ROUNDS = 25;
 
-/** What a town full of heroes and monsters costs, with all its rules and views. */
+/** Measures a town full of heroes and monsters, with all its rules and views. */
 export default async function measureTown(): Promise<Row[]> {
 	const power = 1_000_000;
 	const town = await Town.open({
 		save: { ...busySave(LEVEL, 10_000), global: { playerLevel: LEVEL, itemDict: { 3: power } } },
 	});
-	BFW_Config.Debug.OpenNodePoolDebug = false; // as in the game that people play
+	BFW_Config.Debug.OpenNodePoolDebug = false; // This setting is also off in the released game.
 	await town.openGate();
-	await timeOf(town, { seconds: 10, step: 0.1 }); // by then they are everywhere
+	await timeOf(town, { seconds: 10, step: 0.1 }); // After this time, heroes are everywhere in the town.
 
 	const frame = (await timeOf(town, { seconds: 1, step: 1 / 60 })) / 60;
 	const second = (await timeOf(town, { seconds: 20, step: 0.1 })) / 20;
@@ -30,7 +30,10 @@ export default async function measureTown(): Promise<Row[]> {
 	];
 }
 
-/** Milliseconds that so many seconds of the town take: many rounds, of which the better ones count, for a busy machine only adds. */
+/**
+ * Returns how long the machine needs for `seconds` of game time, in milliseconds. Other programs on the machine can
+ * only make a round slower, so the result is taken from the faster rounds.
+ */
 async function timeOf(town: Town, { seconds, step }: { seconds: number; step: number }): Promise<number> {
 	const times: number[] = [];
 	for (let round = 0; round < ROUNDS; round++) {
@@ -44,7 +47,7 @@ async function timeOf(town: Town, { seconds, step }: { seconds: number; step: nu
 	return times.sort((a, b) => a - b)[ROUNDS >> 2];
 }
 
-/** Somebody takes the place of whoever has been beaten. */
+/** Fills the arena with new monsters after heroes have beaten some. */
 async function fillArena(town: Town): Promise<void> {
 	const kinds = Object.values(town.save.monster.monsterDic).filter(({ freeCount }) => freeCount > 0);
 	for (let i = town.scene.MonsterCount; i < MONSTERS; i++) await town.guests.PutInMonster(kinds[i % kinds.length].tid);

@@ -5,12 +5,15 @@ import { RETURNING, storedTexts } from "../tests/storedTexts";
 import { onPage } from "../tools/Browser/onPage";
 import type { Row } from "./Row";
 
-/** A phone's processor beside this one. */
+/** How many times slower a phone's processor is than the processor of this machine. */
 const SLOWER = 4;
 const WORKERS = 192;
 const SUSPECTS = 8;
 
-/** What the player waits for in a busy town with every worker there is: script, whatever draws it. */
+/**
+ * Measures how long windows keep the player waiting in a busy town with all workers. Counts only script time, because
+ * drawing depends on the graphics card.
+ */
 export default function measureWindows(): Promise<Row[]> {
 	const save = busySave();
 	const idle = Object.entries(grownSave().workersInfo?.workers ?? {}).slice(0, WORKERS);
@@ -29,7 +32,7 @@ async function readPage(page: Page): Promise<Row[]> {
 	const openings: { key: string; time: number }[] = [];
 	for (const key of keys) openings.push({ key, time: await timeOpening(key) });
 	const bySlowness = () => openings.sort((a, b) => b.time - a.time);
-	// A busy machine only adds to a time, so those that seem slow are timed once more.
+	// Other programs on the machine can only make a time longer, so the slowest windows are measured a second time.
 	for (const opening of bySlowness().slice(0, SUSPECTS)) {
 		opening.time = Math.min(opening.time, await timeOpening(opening.key));
 	}

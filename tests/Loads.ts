@@ -4,8 +4,9 @@ import type { Files } from "@/Engine/Platform/Files";
 import { content } from "../src/content";
 
 /**
- * What the game loads. That takes real time, so it is noted here, and time in the game can wait for it. Whatever is quicker,
- * the game gets it between two frames and in the order in which it has asked: so the same steps end in the same state.
+ * Files and modules that the game loads in a test. Loading takes real time, so the game's clock must be able to wait
+ * for it. The game gets all results between two frames and in the order of its requests. Otherwise the same steps could
+ * lead to different results.
  */
 export class Loads {
 	private readonly underWay = new Set<Promise<unknown>>();
@@ -22,18 +23,18 @@ export class Loads {
 		),
 	};
 
-	/** Resolves after the frame, when all has come that was asked for in it. */
+	/** Waits for a frame, and then until everything that the game has requested in this frame is loaded. */
 	async after(frame: Promise<unknown>): Promise<void> {
 		this.frame = frame;
 		await frame;
 		await this.finish();
 	}
 
-	/** With all that follows from them. */
+	/** Waits until nothing is being loaded. */
 	private async finish(): Promise<void> {
 		while (this.underWay.size > 0) {
 			await Promise.allSettled(this.underWay);
-			await new Promise(setImmediate); // whoever waited goes on, and may load more
+			await new Promise(setImmediate); // The game continues here, and may request more files.
 		}
 	}
 
@@ -48,7 +49,7 @@ export class Loads {
 	private async bring<T>(loading: Promise<T>, before: Promise<unknown>): Promise<T> {
 		await Promise.allSettled([loading, before]);
 		await this.frame;
-		await new Promise(setImmediate); // whoever got the one before has gone on
+		await new Promise(setImmediate); // The code that waited for the previous file continues here first.
 		return loading;
 	}
 }

@@ -10,9 +10,9 @@ import type { WinLaunchBehavior } from "@/mains/Scripts/WinLaunchBehavior";
 const { eLaunch } = EnumLaunchWindowType;
 const PATIENCE = 60_000;
 
-/** The game from its first frame on, without a screen, as the player sees it. */
+/** Plays the game from its first frame without a screen, and notes the texts that the player sees. */
 export class Opening {
-	/** Every text that came up: of the progress bar, "[登入]" for the start button, and toasts. */
+	/** Texts that have appeared on the progress bar and in toasts. "[登入]" stands for the start button. */
 	readonly seen: string[] = [];
 	readonly run: HeadlessRun;
 
@@ -21,7 +21,10 @@ export class Opening {
 		openStartScene();
 	}
 
-	/** Frames go by until this is true. Modules load in real time, so the patience is real too. */
+	/**
+	 * Plays until the condition is true. Throws an error after a minute of real time. Game time cannot be the limit,
+	 * because modules load in real time.
+	 */
 	async until(isTrue: () => boolean): Promise<void> {
 		const end = Date.now() + PATIENCE;
 		while (!isTrue()) {
@@ -42,18 +45,18 @@ export class Opening {
 		return this.until(() => this.seen.includes(text));
 	}
 
-	/** The launch window has given way to the town. */
+	/** Plays until the launch window has closed and the town is open. */
 	untilInTown(): Promise<void> {
 		return this.until(() => BFW.UIMgr?.IsOpened(eLaunch) && !BFW.UIMgr.IsOpening(eLaunch));
 	}
 
-	/** On the start button. What was seen before is forgotten. */
+	/** Taps the start button. Clears `seen` first. */
 	tapStart(): void {
 		this.seen.length = 0;
 		this.run.fingers.tap(this.launch.Node_Login);
 	}
 
-	/** How full the progress bar is. */
+	/** Filled part of the progress bar, from 0 to 1. */
 	get progress(): number {
 		return this.launch.ProgressBar_Load.fill;
 	}

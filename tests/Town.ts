@@ -35,21 +35,24 @@ type Part<T> = T extends object ? { [Key in keyof T]?: Part<T[Key]> } : T;
 export type SavePart = Part<ServerStorageData>;
 
 export interface TownOptions {
-	/** What the player has; the rest is as a new player has it. */
+	/** Save data of the player. Everything that is missing is the same as for a new player. */
 	save?: SavePart;
-	/** The device of an earlier town: the game starts anew with what it kept. */
+	/** Storage of an earlier town. The game starts again with the texts in this storage. */
 	storage?: TextStorage;
-	/** The device's clock at the start. */
+	/** Time on the device clock at the start, in milliseconds. */
 	now?: number;
-	/** The player is led by the hand, once the town is entered. */
+	/** True if the guides are switched on. */
 	isGuided?: boolean;
-	/** Of chance. */
+	/** Start value for the random numbers. */
 	seed?: number;
-	/** In points; as the design is, unless another is named. */
+	/** Size of the screen, in screen units. `DESIGN_SIZE` if missing. */
 	screen?: Size;
 }
 
-/** A whole game without a screen: time moves by hand, chance is seeded, and the storage is the memory. */
+/**
+ * Whole game without a screen. The clock stands still between the calls of a test, the random numbers repeat in each
+ * run, and the save data stays in the memory.
+ */
 export class Town {
 	readonly storage: TextStorage;
 	private readonly loads = new Loads();
@@ -64,7 +67,7 @@ export class Town {
 		if (now !== undefined) this.clock.shift(now - this.clock.now());
 	}
 
-	/** The game has started when this resolves. */
+	/** Starts the game, and resolves when the game has started. */
 	static async open(options: TownOptions): Promise<Town> {
 		const town = new Town(options);
 		await startGame(tablesFromDisk);
@@ -72,44 +75,50 @@ export class Town {
 		return town;
 	}
 
-	/** As the game does after the login: the scene starts, bars and HUD open, and an unfinished guide goes on. */
+	/**
+	 * Enters the town as the game does after the login: starts the scene, opens the HUD and its bars, and continues an
+	 * unfinished guide.
+	 */
 	async enter(): Promise<void> {
 		await import("@/Logics/Logics");
 		const { GameProgress_Menu } = await import("@/Logics/GameProgresses/GameProgress_Menu");
 		await this.during(new GameProgress_Menu().OnEnter(), 0.1);
 	}
 
-	/** Heroes come, and walk from building to building. The scene starts in frames of so many seconds. */
+	/**
+	 * Starts the scene, in which heroes come and walk from building to building. `frame` is the length of the frames
+	 * during the start, in seconds.
+	 */
 	openGate(frame = 0): Promise<void> {
 		return this.during(GameMgr.Instance.StartGame(), frame);
 	}
 
-	/** Opens a window as the game does, and gives what is bound in it. */
+	/** Opens a window and returns the window's binding. */
 	async open<Key extends keyof Windows>(key: Key, ...data: OpenArguments<Key>): Promise<BehaviorOf<Key>> {
 		await import("@/Logics/Logics");
 		await this.during(BFW.UIMgr.Open(key, ...data), 0.1);
 		return this.window(key);
 	}
 
-	/** What is bound in a window that is open. */
+	/** Returns the binding of an open window. Throws an error if the window is not open. */
 	window<Key extends keyof Windows>(key: Key): BehaviorOf<Key> {
 		const behavior = BFW.UIMgr.IsOpening(key) && BFW.UIMgr.GetWindowBehavior(key);
 		if (behavior) return behavior;
 		throw new Error(`${key} is not open. The last error was: ${this.console.texts("error").at(-1)}`);
 	}
 
-	/** A finger taps on the node, and the game has half a second to answer. */
+	/** Taps the middle of a node, and then runs the game for half a second, so that the game can react. */
 	async tap(node: Node): Promise<void> {
 		if (!node.isLive) throw new Error(`Nobody can tap on "${node.name}": it isn't shown.`);
 
-		await import("@/Logics/Logics"); // any window may open
+		await import("@/Logics/Logics"); // Registers all windows, because the tap may open any of them.
 		const { x, y, width } = boxInWorld(node);
 		const isBehindWindow = width >= DESIGN_SIZE.width;
 		this.headless.fingers.tap(isBehindWindow ? { x: x + 9, y: y + 9 } : node);
 		await this.run(0.5, 0.1);
 	}
 
-	/** The live save data. */
+	/** Live save data. */
 	get save(): ServerStorageData {
 		return NetData.StorageData;
 	}
@@ -122,7 +131,7 @@ export class Town {
 		return Get(C_Global);
 	}
 
-	/** Calls heroes, and monsters into the arena. */
+	/** Control that calls heroes, and sends monsters to the arena. */
 	get guests(): C_Game {
 		return Get(C_Game);
 	}
@@ -155,7 +164,7 @@ export class Town {
 		return Get(M_BuildSkill);
 	}
 
-	/** The map with all who walk on it. */
+	/** Scene of the town, with the map, the buildings, the heroes and the monsters. */
 	get scene(): GameMgr {
 		return GameMgr.Instance;
 	}
@@ -168,38 +177,44 @@ export class Town {
 		return this.headless.console;
 	}
 
-	/** For what is more than a tap. */
+	/** Fingers for touches that `tap` cannot do, for example drags. */
 	get fingers() {
 		return this.headless.fingers;
 	}
 
 	readonly request: NetManager["Request"] = (url, ...argument) => Managers.NetMgr.Request(url, ...argument);
 
-	/** Notes these events from now on, each with its arguments. */
+	/**
+	 * Listens to these events from now on. Returns a list to which each event is added as an array: first its key, then
+	 * its arguments.
+	 */
 	hear(...keys: EventKey[]): unknown[][] {
 		const heard: unknown[][] = [];
 		for (const key of keys) BFW.EventMgr.On(key as string, (...args) => heard.push([key, ...args]));
 		return heard;
 	}
 
-	/** One frame, in which whatever the game loads comes at once. */
+	/** Runs one frame, and then waits until everything that the game has requested in this frame is loaded. */
 	async step(seconds?: number): Promise<void> {
 		await this.loads.after(this.headless.step(seconds));
 	}
 
-	/** The player turns to another application and comes back. */
+	/** Sends the game to the background for this time, as if the player used another app, and then brings it back. */
 	async leave(milliseconds: number): Promise<void> {
 		await this.loads.after(this.headless.hide(milliseconds));
 		this.headless.show();
 	}
 
-	/** Plays on, frame by frame. */
+	/** Runs the game for this number of seconds in game time. `frame` is the length of a frame, in seconds. */
 	async run(seconds: number, frame = 1 / 60): Promise<void> {
 		const frames = Math.round(seconds / frame);
 		for (let i = 0; i < frames; i++) await this.step(frame);
 	}
 
-	/** Plays on in tenths of a second until it is so. */
+	/**
+	 * Runs the game in frames of 0.1 seconds until the condition is true. Throws an error after `atMost` seconds of game
+	 * time.
+	 */
 	async until(isSo: () => boolean, atMost = 600): Promise<void> {
 		for (let time = 0; !isSo(); time += 0.1) {
 			if (time > atMost) throw new Error(`After ${atMost} s it is still not so: ${isSo}`);
@@ -207,7 +222,7 @@ export class Town {
 		}
 	}
 
-	/** Frames go by until it has come to its end. */
+	/** Runs frames until the promise is settled. */
 	private async during(event: Promise<unknown>, frame: number): Promise<void> {
 		let isOver = false;
 		const end = () => {

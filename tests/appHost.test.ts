@@ -4,7 +4,10 @@ import { SimulatedApp } from "../tools/Hosts/SimulatedApp";
 import { TestPhone } from "../tools/Hosts/TestPhone";
 import type { Troubles } from "../tools/Hosts/Trouble";
 
-/** The facade keeps the chosen platform for the whole run, so each start has modules of its own. */
+/**
+ * Starts the SDK in a simulated host app. Loads all modules again, because `SDK` cannot change its platform after the
+ * start.
+ */
 async function start(system: "Android" | "iOS", troubles: Troubles = {}) {
 	vi.resetModules();
 	const { HeadlessRun } = await import("@/Engine/Headless/HeadlessRun");

@@ -4,9 +4,11 @@ import { heroWith } from "./heroWith";
 import type { SavePart } from "./Town";
 
 const HEROES = 20;
-/** In each store as many places for staff are open, with so many for goods and for customers. */
+/**
+ * Number of open staff seats in each store, and of open cargo slots and customer seats for each of these staff seats.
+ */
 const [STAFF, GOODS, CUSTOMERS] = [3, 2, 3];
-/** In the market, grid by grid. */
+/** Spoils in the market: the item id and the number of units for each cell. Cells with 0 are empty. */
 const SPOILS = [
 	[1001, 5],
 	[1001, 5],
@@ -20,14 +22,14 @@ const SPOILS = [
 	[0, 0],
 	[0, 0],
 ];
-/** Each worker of a cave has so many cages. The first holds monsters that wait for the arena. */
+/** Number of cages for each worker of a cave. The first cage holds monsters that wait for the arena. */
 const CAGES = 3;
-/** So many monsters fit into it, and one more for each level. */
+/** Number of places in the arena: `first` at level 0, one more for each player level, and `last` at most. */
 const ARENA = { first: 7, last: 28 };
 
 /**
- * The save of a player in the middle of the game: every store and cave that can be open is, the town is full of customers,
- * and the arena of monsters.
+ * Returns the save data of a player in the middle of the game. All buildings that the level allows are open, and the
+ * town and its arena are full. `caught` is the number of monsters that wait in the first cage of each worker.
  */
 export function busySave(level = 12, caught = 3): SavePart {
 	const open = rows<TBuildingRow>("J_jianzhubiao", "TBuilding").filter(({ unlock_level }) => unlock_level <= level);
@@ -45,7 +47,8 @@ export function busySave(level = 12, caught = 3): SavePart {
 		buildStore: { stores: byId(stores, (_, place) => storeWith(staffs[place])) },
 		buildCave: { caves: byId(caves, (_, place) => caveWith(catchers[place], caught)) },
 		monster: { monsterDic: monstersOf(catchers.flat(), arena, caught), monsterLimitCount: arena },
-		buildSkill: byId([...stores, ...caves], ({ building_skill }) => building_skill.slice(0, 6)), // so many batches may be automatic
+		// These skills allow automatic orders for all open cargo slots.
+		buildSkill: byId([...stores, ...caves], ({ building_skill }) => building_skill.slice(0, 6)),
 		workersInfo: { workers: byId([...staffs, ...catchers].flat(), ({ building_id }) => workerIn(building_id)) },
 		market: { gridList: SPOILS.map(([spoilsTid, spoilsCount]) => ({ spoilsTid, spoilsCount })) },
 		taskBox: { boxId: [3, 4, 2], timeStamps: [1], lockSeatCount: 2 },
@@ -80,7 +83,10 @@ function caveWith(staff: TWorkerRow[], caught: number) {
 	};
 }
 
-/** The field is full, and whatever is caught waits for room there. */
+/**
+ * Returns the numbers of monsters for a full arena. `freeCount` more monsters of each kind wait for a place in the
+ * arena.
+ */
 function monstersOf(staff: TWorkerRow[], onField: number, freeCount: number) {
 	const monsters = staff.map(({ id }, place) => {
 		const fieldCount = Math.ceil((onField - place) / staff.length);
@@ -98,7 +104,7 @@ function workerIn(storeId: number) {
 	return { storeId, hasReward: false, lv: 1, exp: 0, skillLvs: [[1, 0]] as [number, number][] };
 }
 
-/** Each of them has just come, and wants three things that somebody in the town makes. */
+/** Returns heroes who have just arrived. Each hero wants three products that the given workers make. */
 function heroesFor(staff: TWorkerRow[], lv: number) {
 	const kinds = rows<THeroRow>("Y_yingxiongbiao", "THero");
 	const events = rows<THeroTargetEventRow>("S_shijianbiao", "THeroTargetEvent");

@@ -1,7 +1,10 @@
 import { expect, test } from "vitest";
 import { Climb } from "./Climb/Climb";
 
-/** Between one construction and the next the game is closed, for hours or weeks, or midnight passes. */
+/**
+ * The game is closed and opened again during each construction. The pauses last some hours, until after midnight, or
+ * more than two weeks.
+ */
 test.each([
 	{ who: "does only what the tasks ask", buysAhead: false },
 	{ who: "has bought all there is before a task asks for it", buysAhead: true },

@@ -18,11 +18,11 @@ const SYSTEMS = [
 
 interface Deed {
 	what: string;
-	/** What the town does by itself needs no hand. */
+	/** Does what completes the task. Missing if the town does this without the player. */
 	act?(town: Town): unknown;
 }
 
-/** How each kind of task is done. */
+/** How a player completes each type of task. */
 const DEEDS: Partial<Record<Kind, Deed>> = {
 	[Kind.eUplevelBuild]: { what: "buys places in a store until it rises", act: buyPlaces },
 	[Kind.eEntertainHero]: { what: "waits until a hero has had enough" },
@@ -50,13 +50,13 @@ const DEEDS: Partial<Record<Kind, Deed>> = {
 	[Kind.eSellToMarket]: { what: "waits until a hero sells spoils at the market" },
 };
 
-/** The kinds that the tables ask for. */
+/** Types of all tasks in the tables. */
 const kinds = await kindsInTables();
 let town: Town;
-/** As the player finds them. */
+/** Tasks that are not complete before the tests begin. */
 let open: TaskBase[];
 
-/** A player in the middle of the game who lacks one step in every task. */
+/** Starts a game in which every task is one step away from complete. */
 beforeAll(async () => {
 	const { TNoviceTask, TPlayerLevelTask, TSevenTarget, TAchievementInfo } = await import("@/Datas/TableConfig");
 	await TableTool.InitTable((await import("@/Datas/tablesFromDisk")).tablesFromDisk);
@@ -75,7 +75,7 @@ beforeAll(async () => {
 	town = await newTown({ save });
 	const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
 	const tasks = Get((await import("@/Logics/MVCS/Model/M_Task")).M_Task);
-	await town.run(1, 0.1); // what the town shows already is done
+	await town.run(1, 0.1); // Tasks that are already fulfilled by the save data become complete here.
 	open = SYSTEMS.flatMap((system) => [...tasks.GetTasks(system).values()]).filter(({ isComplete }) => !isComplete);
 	await town.openGate(0.1);
 });
@@ -129,7 +129,7 @@ async function sendCarriage(town: Town): Promise<void> {
 	await post.GotoCity(Number(id));
 }
 
-/** The player throws away what lies in the market, and heroes sell what is wanted. */
+/** Empties the market and fills it with the wanted spoils, as if heroes had sold them. */
 async function stock(wanted: readonly { itemId: number; needCount: number }[]): Promise<void> {
 	const { Server_Market } = await import("@/Logics/Managers/NetManager/ServerLogic/Server_Market");
 	for (const gridIndex of town.save.market.gridList.map(() => 0)) {

@@ -7,7 +7,7 @@ import { busySave } from "./busySave";
 import { newTown } from "./newTown";
 import type { SavePart, Town } from "./Town";
 
-/** What the bars cover above and below. */
+/** Height of the bars at the top and the bottom of the screen, in design units. */
 const BARS = { top: 130, bottom: 140 };
 const IN_THE_TOWN = "the town";
 const ARENA_LIST = "WinEnemyList";
@@ -17,7 +17,7 @@ interface Task extends TaskGoal {
 	jump_to_building_id?: number;
 }
 
-/** A tap on the button of a task, and where the player is then. */
+/** Taps the button of a task, and finds the window or the place to which the button leads. */
 class Ways {
 	town!: Town;
 	private opened: unknown[][] = [];
@@ -40,7 +40,7 @@ class Ways {
 		return key ? [key, building].filter(Boolean).join(" ") : IN_THE_TOWN;
 	}
 
-	/** Whether the player sees the sign of the building between the bars. */
+	/** Returns whether the sign of the building is visible between the bars. */
 	async sees(building: number): Promise<boolean> {
 		const { TBuilding } = await import("@/Datas/TableConfig");
 		const { engine } = await import("@/Engine/Running");
@@ -58,7 +58,7 @@ class Ways {
 	}
 }
 
-/** Their tasks name a place on the map; those of the others only a building. */
+/** Tables whose tasks lead to a place on the map. Tasks of other tables only name a building. */
 const WITH_PLACES = ["TNoviceTask", "TPlayerLevelTask"];
 
 const ways = new Ways();
@@ -100,7 +100,7 @@ describe("while a building is shut, the button of a task that asks for it leads 
 	});
 });
 
-/** Any of them will do. */
+/** Returns the windows and places where the task can be done. The button may lead to any of them. */
 async function placesOf({ target_type, item_type, item_type_args }: Task): Promise<string[]> {
 	const { THeroTargetEvent, TMonster, TWorker } = await import("@/Datas/TableConfig");
 	const { TaskBase } = await import("@/Logics/Games/Task/TaskBase");

@@ -5,10 +5,13 @@ import type { SavePart } from "./Town";
 
 const LEVEL = 100;
 const HEROES = 50;
-/** Wishes stay in a hero's list when they are done. */
+/** Number of wishes of each hero. Fulfilled wishes stay in the hero's list. */
 const WISHES = 60;
 
-/** A save larger than any player's: every building, worker and place, and a town full of heroes who have done a lot. */
+/**
+ * Returns save data that is larger than any real player's: all buildings, workers and seats, and a town full of heroes
+ * with many fulfilled wishes.
+ */
 export function grownSave(): SavePart {
 	const buildings = rows<TBuildingRow>("J_jianzhubiao", "TBuilding");
 	const workers = rows<TWorkerRow>("Z_zhiyuanpeiyangbiao", "TWorker");
@@ -92,7 +95,7 @@ interface Row {
 	id: number;
 }
 
-/** Read from the file, so that no module has to hold the tables. */
+/** Returns the rows of a table. Reads the data file itself, so that the table classes do not have to be loaded. */
 function rows<T extends Row = Row>(file: string, table: string): T[] {
 	return Object.values(JSON.parse(readFileSync(pathOfDataFile(file), "utf8"))[table]);
 }

@@ -5,19 +5,19 @@ import { GOLD, TAVERN } from "./ids";
 import { newTown } from "./newTown";
 import type { Town } from "./Town";
 
-/** Switched off: their conditions never hold. */
+/** Guides that are switched off: their conditions are never true. */
 const ASLEEP = [511100, 512000];
-/** The last one of those that follow each other from the first start on. */
+/** Last of the guides that follow each other from the first start of the game. */
 const OPENING = 506000;
-/** Longer than any step keeps the player waiting. */
+/** Longest pause between two guide steps, in seconds. After a longer pause, no further guide step comes. */
 const PATIENCE = 5;
 
 let town: Town;
 let follower: Follower;
-/** The device after each step of all guides. */
+/** Copies of the device's storage after each step of all guides. */
 const saves: Save[] = [];
 
-/** Starts the game, anew or with what the device holds. */
+/** Starts the game for a new player, or with the storage of a saved guide step. */
 async function enter(save?: Save, thinking?: number): Promise<void> {
 	town = await newTown({ isGuided: true, storage: save?.storage, now: save && save.now + 60_000 });
 	await town.enter();
@@ -38,7 +38,8 @@ beforeAll(async () => {
 test("whoever taps only where the guide points has a tavern that earns money by itself, and something to do next", async () => {
 	expect([town.save.guide.curMainGuideId, await runningGuide()]).toEqual([OPENING, 0]);
 	const gold = () => town.save.global.itemDict[GOLD];
-	await town.run(300, 0.1); // the goods that the guide had him order are sold
+	// Sells the goods that the player ordered for the guide. Later gold comes only from automatic orders.
+	await town.run(300, 0.1);
 	const before = gold();
 	await town.run(300, 0.1);
 	expect(gold()).toBeGreaterThan(before);

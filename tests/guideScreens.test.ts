@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { newTown } from "./newTown";
 
-/** The widest and the narrowest that phones and tablets have. */
+/** Narrowest and widest screens of phones and tablets. */
 test.each([
 	{ width: 360, height: 800 },
 	{ width: 768, height: 1024 },

@@ -1,6 +1,8 @@
 import type { SavePart } from "./Town";
 
-/** Of a new player who has been led through the opening: the guide leaves him alone until he gets further. */
+/**
+ * Save data of a new player who has completed the first guides. No other guide begins before the player makes progress.
+ */
 export const guidedSave: SavePart = {
 	guide: {
 		curMainGuideId: 506000,

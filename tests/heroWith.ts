@@ -1,9 +1,9 @@
 import type { StorageData_Hero_Info, StorageData_Hero_TargetInfo } from "@/Logics/Managers/NetManager/NetDataStructure";
 
-/** A `THeroTargetEvent`, and what the wish is like if it isn't new. */
+/** Id of a `THeroTargetEvent` row for a new wish, or an object with the values of a wish that is not new. */
 type Wish = number | ({ tid: number } & Partial<StorageData_Hero_TargetInfo>);
 
-/** A hero on his way, as the save data knows him. */
+/** Returns a hero's record for the save data. The hero is not in a building. */
 export function heroWith(wishes: readonly Wish[], hero: Partial<StorageData_Hero_Info> = {}): StorageData_Hero_Info {
 	return {
 		uid: 1,

@@ -7,15 +7,18 @@ import { newTown } from "./newTown";
 import type { Town, TownOptions } from "./Town";
 import { usedMemory } from "./usedMemory";
 
-/** For a whole month: `TOWN_HOURS=720 npx vitest run tests/longRun.test.ts`. */
+/**
+ * Length of the test, in hours of game time. To play a whole month:
+ * `TOWN_HOURS=720 npx vitest run tests/longRun.test.ts`
+ */
 const HOURS = Number(process.env.TOWN_HOURS ?? 0.2);
-/** From here on 50 heroes may be in the town, more than there are seats for. */
+/** First player level at which the town can hold 50 heroes. The town has fewer seats than heroes at this level. */
 const LEVEL = 21;
-/** The days change while we play. */
+/** Start time of the game. A new day begins during the test. */
 const BEFORE_MIDNIGHT = new Date(2027, 0, 1, 23, 55).getTime();
 
 type Played = Awaited<ReturnType<typeof play>>;
-/** The same hours, played twice. */
+/** Results of two runs with the same start, which must be equal. */
 let first: Played;
 let again: Played;
 
@@ -28,7 +31,7 @@ beforeAll(async () => {
 }, 1e7);
 
 async function play() {
-	// With power for as many heroes as will come.
+	// The player has enough power to call heroes until the end of the test.
 	const save = { ...busySave(LEVEL), global: { playerLevel: LEVEL, itemDict: { [GOLD]: 0, [POWER]: 1_000_000 } } };
 	const { town, run } = await openTown({ save, now: BEFORE_MIDNIGHT });
 	await run.play(HOURS * 20);
@@ -56,21 +59,27 @@ test("the same hours end the same", () => {
 	expect(belongings(again.town)).toEqual(belongings(first.town));
 });
 
-/** A hero's view alone takes twenty kilobytes, and more than a hundred heroes have left. */
+/**
+ * The view of one hero needs 20 KB, and more than a hundred heroes leave the town. If their views stayed in the memory,
+ * this test would find at least 2 MB more.
+ */
 test("whoever has left leaves nothing in the memory", () => {
 	expect(Math.min(first.growth, again.growth)).toBeLessThan(1_500_000);
 });
 
 test("closing the game in the middle of the day loses nothing", async () => {
-	await first.town.leave(0); // what the town does by itself is saved within a second, or then
+	await first.town.leave(0); // Saves the changes of the last second, which would otherwise be saved later.
 	const { storage, clock } = first.town;
 	const { town, run } = await openTown({ storage, now: clock.now() });
-	const { limitTimeGift, ...had } = belongings(first.town); // whose time is up, the start replaces
+	const { limitTimeGift, ...had } = belongings(first.town); // The start replaces this gift because its time is over.
 	expect(belongings(town)).toMatchObject(had);
-	await run.play(11); // longer than anybody stays
+	await run.play(11); // No hero stays in the town for 11 minutes.
 });
 
-/** All that the player has. What the stores have earned is his gold as soon as the game starts. */
+/**
+ * Returns a copy of the save data. The profit of the stores is added to the player's gold, because the game does the
+ * same at each start.
+ */
 function belongings({ save }: Town): Town["save"] {
 	const copy: Town["save"] = JSON.parse(JSON.stringify(save));
 	for (const store of Object.values(copy.buildStore.stores)) {

@@ -21,7 +21,10 @@ beforeEach(() => {
 	phone = new TestPhone(() => run.clock);
 });
 
-/** The facade keeps the chosen platform for the whole run, so each start has modules of its own. */
+/**
+ * Starts the SDK on a simulated platform. Loads all modules again, because `SDK` cannot change its platform after the
+ * start.
+ */
 async function start(name: PlatformName, troubles: Troubles = {}): Promise<WXSDK & QVSDK> {
 	vi.resetModules();
 	const { HeadlessRun } = await import("@/Engine/Headless/HeadlessRun");
@@ -38,7 +41,10 @@ async function start(name: PlatformName, troubles: Troubles = {}): Promise<WXSDK
 	return sdk as WXSDK & QVSDK;
 }
 
-/** What comes of a promise while the clock moves on. */
+/**
+ * Runs the game for some seconds, and returns the result of the promise. Returns "no answer" if the promise is still
+ * waiting.
+ */
 async function afterwards<Answer>(promise: Promise<Answer>, seconds = 2): Promise<Answer | "no answer"> {
 	let answer: Answer | "no answer" = "no answer";
 	promise.then((value) => {

@@ -5,17 +5,20 @@ import { LongRun } from "./LongRun/LongRun";
 import { newTown } from "./newTown";
 import type { TownOptions } from "./Town";
 
-/** For a whole month: `TOWN_DAYS=30 TOWN_MINUTES=10 npx vitest run tests/month.test.ts`. */
+/** Number of days to play. To play a whole month: `TOWN_DAYS=30 TOWN_MINUTES=10 npx vitest run tests/month.test.ts`. */
 const DAYS = Number(process.env.TOWN_DAYS ?? 3);
-/** The player looks in once a day. */
+/** Length of the daily visit, in minutes. */
 const MINUTES = Number(process.env.TOWN_MINUTES ?? 0.5);
 const LEVEL = 21;
 const EVENING = new Date(2027, 0, 1, 20).getTime();
 const DAY = 24 * 3600 * 1000;
 
-/** What the player has on the last evening. Anything wrong in the town ends the month at once. */
+/**
+ * Plays one visit a day, and returns the save data after the last visit. Throws an error if anything is wrong in the
+ * town.
+ */
 async function playMonth(): Promise<string> {
-	// With power for as many heroes as will come.
+	// The player has enough power to call heroes until the end of the test.
 	const save = { ...busySave(LEVEL), global: { playerLevel: LEVEL, itemDict: { [GOLD]: 0, [POWER]: 1_000_000 } } };
 	let visit: TownOptions = { save };
 	let end = "";

@@ -8,8 +8,8 @@ afterEach(({ task }) => {
 });
 
 /**
- * Opens a town in which nothing has happened yet, or goes on with an earlier one: `newTown({ storage: town.storage })`.
- * Like a page that has just loaded it has modules of its own, so take classes with `await import()` after it.
+ * Opens the town of a new player, or continues an earlier town: `newTown({ storage: town.storage })`. All modules are
+ * loaded again, as on a new page. So import classes with `await import()` after this call.
  */
 export async function newTown(options: TownOptions = {}): Promise<Town> {
 	vi.resetModules();

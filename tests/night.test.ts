@@ -39,7 +39,8 @@ test("who comes back to a lesson hears it first, and is then offered what the to
 	await new Follower(town).follow(2);
 	expect(open()).toEqual(["WinOffline"]);
 
-	(await import("@/Logics/Commons/CommonHelper")).CommonHelper.CloseAllWindow(); // as the next lesson does
+	// A new guide also closes all windows when it begins.
+	(await import("@/Logics/Commons/CommonHelper")).CommonHelper.CloseAllWindow();
 	await town.run(2, 0.1);
 	await town.tap(town.window("WinOffline").Button_get.node);
 	await town.run(2, 0.1);

@@ -8,12 +8,12 @@ import { busySave } from "./busySave";
 import type { Opening } from "./Opening";
 import { RETURNING, storedTexts } from "./storedTexts";
 
-/** An Android app without a publisher; and one in the hands of Kelvorant. */
+/** Launch settings of an Android app: first without a publisher, then for the publisher Kelvorant. */
 const APP = { Environment: "3", Platform: "1", IsOnline: "true" };
 const KELVORANT_APP = { ...APP, Platform: "2", IsOnline: "false" };
 
 let storage: MemoryStorage;
-/** The files of prefabs and data that the game has asked for. */
+/** Paths of the prefab and data files that the game has requested. */
 let asked: Set<string>;
 
 beforeEach(() => {
@@ -22,7 +22,7 @@ beforeEach(() => {
 	vi.unstubAllEnvs();
 });
 
-/** Like a page that has just loaded, each start has modules of its own. */
+/** Starts the game. Loads all modules again, as on a new page. */
 async function open(platform: Partial<Platform> = {}, { code, modules }: Partial<Content> = {}): Promise<Opening> {
 	vi.resetModules();
 	const { content } = await import("@/content");
@@ -36,7 +36,10 @@ function configured(config: Record<string, string>): Partial<Platform> {
 	return { scriptObject: (name) => (name === "LaunchConfig" ? config : undefined) };
 }
 
-/** An app's platform that answers so. The rest of it is the browser's. To be called right after `open`. */
+/**
+ * Replaces the login and the check of the real name with the given answers. Everything else works as in the browser.
+ * Call this right after `open`.
+ */
 async function stubSDK({ login = async () => true, realNames = [] as boolean[] } = {}): Promise<void> {
 	const { SDK } = await import("@/Core/SDK/SDK");
 	const { EnumEnvironmentType, EnumWebPlatformType } = await import("@/mains/Scripts/Define_Launch");
@@ -160,7 +163,7 @@ describe("a start that fails for the save data doesn't fail again", () => {
 	});
 });
 
-/** From now on a text finds room only in place of another. */
+/** Makes the storage full. From now on, a text with a new key can only be saved after another text has been deleted. */
 function fill({ texts }: MemoryStorage): void {
 	const { size } = texts;
 	storage.set = (key, text) => {

@@ -6,7 +6,7 @@ import type { Chapter } from "./Pace/Diary";
 import { paceTable } from "./Pace/paceTable";
 import { Records } from "./Pace/Records";
 
-// What the game promises to whoever comes for ten minutes a day, watches no ad and pays nothing.
+// Levels that a player must reach by certain days, with ten minutes of play a day, without ads and without payments.
 const REACHED = [
 	{ day: 7, level: 10 },
 	{ day: 14, level: 14 },
@@ -14,28 +14,36 @@ const REACHED = [
 	{ day: 60, level: 30 },
 	{ day: 120, level: 42 },
 ];
-/** The most days on a level, and the most minutes of play between two purchases. */
+/**
+ * Limits for a range of levels: the longest time on a level, in days, and the longest time between two purchases, in
+ * minutes of play.
+ */
 const AT_MOST = [
 	{ from: 1, to: 9, days: 4, saving: 20 },
 	{ from: 10, to: 30, days: 4, saving: 60 },
 	{ from: 31, to: 100, days: 10, saving: 60 },
 ];
-/** It stays a climb: the fewest minutes on each of the first levels. */
+/**
+ * Shortest time on each of the first levels, in minutes. Shorter levels would make the beginning of the game too easy.
+ */
 const AT_LEAST = [2, 3, 3, 6, 6, 6, 5, 7, 10];
-/** The most seconds within a visit without anything to do. */
+/** Longest time without anything to do during a visit, in seconds. */
 const IDLE_SECONDS = 60;
-/** No task's count stands still for so many days. */
+/** Number of days without progress after which a task counts as stuck. */
 const STILL_DAYS = 2;
-/** By the minute, no level brings less than this share of an earlier one's gold. The first minutes on a level tell little. */
+/**
+ * `INCOME` is the lowest allowed income of a level, as a part of the income on any earlier level. Levels with less than
+ * `FIRST_MINUTES` of play are ignored, because their income is not typical yet.
+ */
 const [INCOME, FIRST_MINUTES] = [0.6, 5];
-/** On these levels the sponsor gives less than the town earns. */
+/** Range of levels on which the sponsor must give less gold than the town earns. */
 const EARNED = { from: 3, to: 20 };
-/** Who ignores advice needs at most so many times as long. */
+/** How many times longer a careless player may need than other players. */
 const CARELESS_TIMES = 2;
-/** For each so many levels whoever plays longer a day needs fewer days. */
+/** Number of levels in a group. For each group, players who play longer each day must need fewer days. */
 const STEP = 5;
 
-/** tests/README.md tells what they are for. */
+/** `tests/README.md` explains these settings. */
 const { TOWN_DAYS = 4, TOWN_MINUTES = 10, TOWN_SEED = 1, TOWN_CARELESS, TOWN_FOLDER, TOWN_FROM } = process.env;
 const player = { minutesADay: Number(TOWN_MINUTES), seed: Number(TOWN_SEED), isCareless: Boolean(TOWN_CARELESS) };
 const patience = player.isCareless ? CARELESS_TIMES : 1;
@@ -52,11 +60,11 @@ beforeAll(async () => {
 interface Level extends Chapter {
 	days: number;
 	minutes: number;
-	/** Gold a minute. */
+	/** Gold that the town earns per minute. */
 	income: number;
 }
 
-/** The last one as far as it has come. */
+/** Returns the figures of all levels. The current level counts until now. */
 function levels(): Level[] {
 	return diary.chapters.map((chapter) => {
 		const { days, minutes } = diary.lengthOf(chapter);
@@ -64,7 +72,7 @@ function levels(): Level[] {
 	});
 }
 
-/** The levels that are wrong, each with this figure: "14: 4.5". */
+/** Returns the levels for which `isWrong` is true, each with the given figure, for example "14: 4.5". */
 function faults(figure: keyof Level, isWrong: (level: Level) => boolean): string[] {
 	const wrong = levels().filter(isWrong);
 	return wrong.map((one) => `${one.level}: ${one[figure]}`);
@@ -114,7 +122,7 @@ describe("whoever looks in every day", () => {
 	});
 });
 
-/** Each play is compared with those that have written into its folder before. */
+/** Compares this simulated player with the players whose results are already in the folder. */
 describe.runIf(TOWN_FOLDER)("beside the others", () => {
 	test("who ignores advice still gets on", () => {
 		const pairs = records.pairs(

@@ -11,7 +11,7 @@ import { AD_CARD, GOLD } from "./ids";
 import type { Opening } from "./Opening";
 import { RETURNING, storedTexts } from "./storedTexts";
 
-/** As the game is shipped for each platform. */
+/** Launch settings with which the game is released for each platform. */
 const ANDROID = { Environment: "3", Platform: "2", IsOnline: "true" };
 const IOS = { ...ANDROID, Environment: "4" };
 const WECHAT = { ...ANDROID, Environment: "2" };
@@ -25,10 +25,10 @@ beforeEach(() => {
 	phone = new TestPhone(() => start.run.clock);
 });
 
-/** The player knows the story and the way. */
+/** Save data of a returning player who has completed the first guides. */
 const SAVE = { ...RETURNING, ...guidedSave };
 
-/** Like a page that has just loaded, each start has modules of its own. */
+/** Starts the game. Loads all modules again, as on a new page. */
 async function open(config: typeof ANDROID, platform: Partial<Platform>): Promise<void> {
 	vi.resetModules();
 	const { content } = await import("@/content");
@@ -46,7 +46,10 @@ async function openApp(config: typeof ANDROID, troubles: Troubles = {}): Promise
 	return app;
 }
 
-/** The window that offers gold for an ad; a tap on its button asks for the ad. */
+/**
+ * Opens the window that offers gold for an ad. `tap` taps the button that starts the ad. `purse` returns the player's
+ * gold and ad cards.
+ */
 async function openOffer() {
 	const { BFW } = await import("@/Core/BaseFrameWork/BFW");
 	const { NetData } = await import("@/Logics/Managers/NetManager/NetData");
@@ -184,7 +187,7 @@ describe("mini-games", () => {
 		expect(offer.purse()).toEqual([gold + 3600, 0]);
 	});
 
-	/** There are no accounts for players of these. */
+	/** The game has no login for the players of these platforms. */
 	test.each([
 		["WeChat", WECHAT, {}],
 		["WeChat without most of it", WECHAT, { showShareMenu: "missing", getOpenDataContext: "missing" }],

@@ -4,23 +4,26 @@ import type { Figures } from "./Robot/figuresOf";
 import { Visits } from "./Robot/Visits";
 import type { SavePart } from "./Town";
 
-/** For a whole month: `TOWN_DAYS=30 TOWN_MINUTES=10 npx vitest run tests/robot.test.ts`. */
+/** Number of days to play. To play a whole month: `TOWN_DAYS=30 TOWN_MINUTES=10 npx vitest run tests/robot.test.ts`. */
 const DAYS = Number(process.env.TOWN_DAYS ?? 3);
-/** The robot plays so long every evening. */
+/** Length of the daily visit, in minutes. */
 const MINUTES = Number(process.env.TOWN_MINUTES ?? 0.5);
 const IS_MONTH = DAYS >= 30;
 
-/** Between them they come by everything that there is in the game. */
+/** Players at different stages of the game. Together, they reach everything in the game. */
 const PLAYERS: { who: string; save: SavePart }[] = [
 	{ who: "somebody in the middle of the game", save: busySave(20) },
 	{ who: "a beginner", save: {} },
 	{ who: "a master", save: { ...busySave(99), noviceTask: { isAllDone: true } } },
 ];
-/** Nothing opens these: samples, what is kept for later, and the guide, which is off. */
+/**
+ * Windows that never open in this test: windows for developers, windows that are not used yet, and windows of the
+ * guide, which is switched off.
+ */
 const NEVER_OPEN = /Test$|LevelUp$|ExchangeWorker$|GameCG$|Guide/;
-/** A button that couldn't be pressed as often, and never was, is dead. */
+/** Number of failed attempts after which a button that was never tapped counts as unreachable. */
 const TRIES = 5;
-/** A store's bubble of coins is gone in the frame after. */
+/** Buttons that disappear too quickly: the coins above a store are gone one frame later. */
 const TOO_QUICK = /btnMoney$/;
 
 const windows = new Set<string>();
@@ -51,7 +54,10 @@ test.runIf(IS_MONTH)("they have seen every window", async () => {
 	expect(unseen).toEqual([]);
 });
 
-/** Over the last ten days, in which the game was never closed; its lists and pools have their size after the first three. */
+/**
+ * Returns the figures that have grown too much during the last week. In the last ten days, the game is never closed.
+ * During the first three of these days, its lists and pools reach their normal size.
+ */
 function growing(figures: Figures[]): string[] {
 	const [early, late] = [figures.slice(-7, -4), figures.slice(-3)];
 	const most: Figures = { frame: 2, memory: 1.1, nodes: 1.15, listeners: 1.05, timers: 3, saved: 1.4 };

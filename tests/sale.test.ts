@@ -9,7 +9,7 @@ const WINE = 111;
 const GOLD_CHANGE = EnumItemEvent.eItemChange + GOLD;
 const { eBuildStoreHeroEnter, eBuildStoreSellCargo, eBuildStoreHeroExitBuilding } = EnumGlobalEvent;
 
-/** The tavern has five cups of wine, and the first hero who comes to town sits down to buy two. */
+/** Opens a town whose tavern has five cups of wine. Waits until the first hero sits down there to buy two cups. */
 async function firstCustomer() {
 	const town = await newTown();
 	await town.buildings.UnlockBuild(TAVERN);
@@ -20,7 +20,7 @@ async function firstCustomer() {
 	return { town, heard };
 }
 
-/** He makes up his mind in 3.2 seconds, and a second later he has paid 20 gold. */
+/** The hero decides after 3.2 seconds, and pays 20 gold one second later. */
 test("a hero buys one cup after the other, and goes home", async () => {
 	const { town, heard } = await firstCustomer();
 
@@ -45,7 +45,7 @@ test("a hero buys one cup after the other, and goes home", async () => {
 	const flies = [eBuildStoreSellCargo, TAVERN, 0, 0];
 	const pays = [GOLD_CHANGE, false, 20];
 	const leaves = [eBuildStoreHeroExitBuilding, uid, TAVERN, WINE];
-	// Besides, the labels are told to show the gold.
+	// Events with `isShown` true only tell the labels to show the gold.
 	const happened = heard.filter(([key, isShown]) => key !== GOLD_CHANGE || !isShown);
 	expect(happened).toEqual([[eBuildStoreHeroEnter, TAVERN, 0, 0], flies, pays, flies, leaves, pays]);
 	await town.until(() => !town.save.hero.heroDic[uid]);

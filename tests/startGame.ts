@@ -16,7 +16,10 @@ import { LaunchSetting } from "@/mains/Scripts/LaunchSetting";
 import { SDKConfig } from "@/mains/Scripts/SDKConfig";
 import { watchFingers } from "@/mains/Scripts/watchFingers";
 
-/** Tables, server, models and windows stand ready when this resolves. There is no launch window, no login and no town yet. */
+/**
+ * Starts the game without launch window, login and town. Resolves when the tables, the server, the models and the
+ * windows are ready.
+ */
 export async function startGame(tables: FileSource): Promise<void> {
 	BFW.Create();
 	const init = new GameProgress_Init();
@@ -27,7 +30,7 @@ export async function startGame(tables: FileSource): Promise<void> {
 	await TableTool.InitTable(tables);
 	Managers.Create();
 	Managers.FlutterMsgMgr.SetCenterMsgPrefabUrl(EnumPrefabUrl.eCenterFlutterMsg);
-	Managers.ADMgr.IsOpenAD = false; // whoever asks for one counts as having watched it
+	Managers.ADMgr.IsOpenAD = false; // The game then gives the reward immediately, without showing an ad.
 	UpdateAdRegisterFunc();
 	await Managers.NetMgr.SyncPlayerData();
 	await Managers.NetMgr.Sync();
@@ -36,9 +39,9 @@ export async function startGame(tables: FileSource): Promise<void> {
 	Managers.NetMgr.KeepStart();
 }
 
-/** They stand on the start scene. */
+/** Adds the nodes of the start scene that hold the settings. */
 function openSettings(): void {
-	new Node("[Game]").setParent(engine.scene.canvas, 0); // below all windows
+	new Node("[Game]").setParent(engine.scene.canvas, 0); // Below all windows, because the town is shown there.
 	const start = new Node("Start");
 	start.addComponent(LaunchSetting);
 	start.addComponent(GameSetting);

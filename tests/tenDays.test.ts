@@ -5,17 +5,20 @@ import type { Town } from "./Town";
 
 const WEEK_CARD = 1;
 const SHUT = "shut";
-/** When the player comes for an hour, and the days whose rewards he has by its beginning and by its end. */
+/**
+ * Start of each daily visit, which lasts an hour. `has` is the number of days whose rewards are claimed at the start
+ * and at the end of the visit.
+ */
 const VISITS = [
 	{ at: "08:10", has: [1, 1] },
 	{ at: "21:30", has: [2, 2] },
 	{ at: "06:05", has: [3, 3] },
 	{ at: "12:00", has: [4, 4] },
-	{ at: "23:30", has: [5, 6] }, // midnight opens the next day
+	{ at: "23:30", has: [5, 6] }, // Midnight opens the next day.
 	{ at: "19:45", has: [6, 6] },
-	{ at: "10:20", has: [7, 7] }, // the last day: a day later the goals shut,
+	{ at: "10:20", has: [7, 7] }, // The last day. The goals close one day later.
 	{ at: "22:15", has: [SHUT, SHUT] },
-	{ at: "07:00", has: [7, 7] }, // and open once more for what is left of nine days
+	{ at: "07:00", has: [7, 7] }, // The goals open again until nine days after the first start.
 	{ at: "23:05", has: [SHUT, SHUT] },
 ];
 
@@ -26,7 +29,7 @@ function visit(day: number, before?: Town): Promise<Town> {
 	return newTown(before ? { now, storage: before.storage } : { now, save });
 }
 
-/** What the player needs for all rewards. */
+/** Completes all seven-day goals, and buys the week card. */
 async function finishAll(town: Town): Promise<void> {
 	const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
 	const { M_SevenDayGoal } = await import("@/Logics/MVCS/Model/M_SevenDayGoal");
@@ -34,7 +37,7 @@ async function finishAll(town: Town): Promise<void> {
 	await town.request(EnumHttpUrl.eBuyMonthCard, WEEK_CARD);
 }
 
-/** Claims each open day, and tells how many have been claimed. */
+/** Claims the rewards of all open days. Returns how many days have been claimed, or `SHUT` if the goals are closed. */
 async function claimDays(town: Town): Promise<number | typeof SHUT> {
 	const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
 	const { M_SevenDayGoal } = await import("@/Logics/MVCS/Model/M_SevenDayGoal");

@@ -5,11 +5,14 @@ import { heroWith } from "./heroWith";
 import { ARENA, CAVE, GOLD, MARKET, POST, SCALE } from "./ids";
 import { newTown } from "./newTown";
 
-/** Heroes who want to fight the small dragon, which may leave scales. */
+/**
+ * `wish` is the event of heroes who want to fight the small dragon. `tid` is the monster's id. The dragon may leave
+ * scales.
+ */
 const DRAGON = { wish: 101, tid: 1 };
 const HEROES = 8;
 
-/** Everybody has come for the arena, and a carriage waits for two scales. */
+/** Opens a town in which all heroes are on their way to the arena, and a carriage waits for two scales. */
 async function openArena() {
 	const heroes = Array.from({ length: HEROES }, (_, index) =>
 		heroWith([DRAGON.wish], { uid: index + 1, lv: 9, curTargetBuildingTid: ARENA }),

@@ -3,7 +3,7 @@ import { busySave } from "./busySave";
 import { newTown } from "./newTown";
 
 const FRAME = 1 / 30;
-/** Pixels in a second; heroes make 80. */
+/** Highest allowed speed of a hero, in pixels per second. Heroes normally walk at 80. */
 const TOP_SPEED = 90;
 
 test("for a minute, nobody in a busy town glides, jumps, or leaves his bubble behind", async () => {
@@ -30,7 +30,7 @@ test("for a minute, nobody in a busy town glides, jumps, or leaves his bubble be
 	expect(steps).toBeGreaterThan(10_000);
 });
 
-/** Tells, whenever it is asked, where the heroes on the map are and what they do. */
+/** Returns a function that reads the position, the animation and the bubble of each hero on the map. */
 async function watcher() {
 	const { GameMgr } = await import("@/Logics/Games/MainScene/GameMgr");
 	const { HeroBehavior } = await import("@/Logics/Games/MainScene/Role/Hero/HeroBehavior");

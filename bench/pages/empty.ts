@@ -2,12 +2,15 @@ import { Application } from "pixi.js";
 
 declare global {
 	interface Window {
-		/** Milliseconds from opening the page to the first picture. */
+		/** Time from opening the page to the first picture, in milliseconds. */
 		opened: Promise<number>;
 	}
 }
 
-/** The least that any page drawn by PixiJS needs. */
+/**
+ * Draws an empty picture with PixiJS, which is the minimum for any page that uses PixiJS. Returns the time since the
+ * page was opened, in milliseconds.
+ */
 async function open(): Promise<number> {
 	const app = new Application();
 	await app.init({ resizeTo: window });

@@ -1,11 +1,14 @@
-/** Milliseconds of script in each frame: the game's callbacks and all that goes on from them. */
+/**
+ * Time that the game's scripts need in each frame, in milliseconds. Includes the promises that continue after the
+ * game's callbacks.
+ */
 let times: number[] = [];
 let started = 0;
 let frame = 0;
 
 const request = window.requestAnimationFrame.bind(window);
 
-// Import this before the game, which asks for its frames here.
+// Import this file before the game. Otherwise the game's first frames would not be measured.
 window.requestAnimationFrame = (callback) => {
 	const handle = request((time) => {
 		if (time !== frame) {
@@ -15,7 +18,7 @@ window.requestAnimationFrame = (callback) => {
 		frame = time;
 		callback(time);
 	});
-	// Promises that the callback has kept go on before this.
+	// Runs in the same frame, after the promises that the game's callback has resolved.
 	request(() => {
 		times[times.length - 1] = performance.now() - started;
 	});
@@ -27,8 +30,8 @@ export async function frames(count: number): Promise<void> {
 }
 
 /**
- * Does the same thing several times, and gives the longest of the frames that follow. A busy machine only adds to what a
- * frame takes, so the shortest first one counts, the shortest second one, and so on.
+ * Does an action several times, and returns the longest script time of a frame after the action, in milliseconds. Other
+ * programs on the machine can only make frames slower, so for each frame the shortest time of all rounds counts.
  */
 export async function longestFrame(act: () => unknown, { count, rounds, after }: Round): Promise<number> {
 	const shortest = Array<number>(count).fill(Number.POSITIVE_INFINITY);
@@ -43,8 +46,9 @@ export async function longestFrame(act: () => unknown, { count, rounds, after }:
 }
 
 interface Round {
-	/** Frames. */
+	/** Number of frames to measure after each action. */
 	count: number;
 	rounds: number;
+	/** Runs after the measured frames of each round. */
 	after?: () => unknown;
 }

@@ -7,16 +7,19 @@ const { eLaunch } = EnumLaunchWindowType;
 
 declare global {
 	interface Window {
-		/** The code that had to come first. */
+		/** Addresses of the script files that were loaded before the launch window appeared. */
 		loadedCode: string[];
-		/** The launch window waits for a tap. */
+		/** Returns whether the launch window shows its start button. */
 		hasButton(): boolean;
-		/** Milliseconds from the first tap until the launch window has given way to the town. */
+		/** Time from the player's first tap until the launch window has closed, in milliseconds. */
 		entered: Promise<number>;
 	}
 }
 
-/** The engine's frames run before this page's own callbacks, so the window is drawn when it is seen here. */
+/**
+ * Returns the time from opening the page until the launch window is drawn, in milliseconds. The engine draws each frame
+ * before the callbacks of this page run, so an open window is already drawn here.
+ */
 async function open(): Promise<number> {
 	while (!BFW.UIMgr?.IsShowing(eLaunch)) await new Promise(requestAnimationFrame);
 	window.loadedCode = performance

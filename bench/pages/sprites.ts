@@ -12,18 +12,21 @@ import { Node } from "@/Engine/Scene/Node";
 
 declare global {
 	interface Window {
-		/** Milliseconds that each of so many frames takes: moving and drawing all sprites. */
+		/**
+		 * Runs `count` frames, and returns the time that each frame takes, in milliseconds. A frame moves and draws all
+		 * sprites.
+		 */
 		timeFrames(count: number): Promise<number[]>;
 	}
 }
 
 const SPRITES = 10_000;
-/** Hardly more than points: a machine without a graphics card would be busy with their surface. */
+/** Side length of a sprite. Without a graphics card, the machine would need most of the time to fill larger sprites. */
 const SIZE = 1;
 const PIXELS = new Uint8Array(SIZE * SIZE * 4).fill(200);
 const SCREEN = { width: 375, height: 667 };
 
-/** Bounces within the screen. */
+/** Movement of a sprite, which turns back at the edges of the screen. */
 class Flight {
 	private speedX = Math.random() * 4 - 2;
 	private speedY = Math.random() * 4 - 2;

@@ -1,4 +1,7 @@
-/** Bytes of each texture that the graphics card holds. Import this before the game. */
+/**
+ * Memory of each texture on the graphics card, in bytes. Import this file before the game. Otherwise the first textures
+ * would be missing.
+ */
 const sizes = new Map<WebGLTexture, number>();
 
 const gl = WebGL2RenderingContext.prototype;

@@ -4,21 +4,28 @@ import "@/main";
 
 declare global {
 	interface Window {
-		/** The windows that can be opened; it waits for the town. */
+		/** Returns the names of all windows that can be opened. Waits until the town is open. */
 		listWindows(): Promise<string[]>;
-		/** Milliseconds of script in the longest frame of opening a window that has been open before. */
+		/**
+		 * Opens a window that has been open before. Returns the longest time that scripts needed in one frame, in
+		 * milliseconds.
+		 */
 		timeOpening(key: string): Promise<number>;
-		/** The same for scrolling through all workers. */
+		/** Scrolls through all workers. Returns the longest time that scripts needed in one frame, in milliseconds. */
 		timeScrolling(): Promise<number>;
 		textureMegabytes(): number;
 	}
 }
 
-// A graphics card paints by itself. Without one the browser would, for a tenth of a second a frame.
+// Drawing is the work of the graphics card. Without a graphics card, the browser would draw by script and need 0.1
+// seconds for each frame.
 WebGL2RenderingContext.prototype.drawElements = () => {};
 WebGL2RenderingContext.prototype.drawArrays = () => {};
 
-/** Once the game has started: on their own its modules would load in another order. */
+/**
+ * Loads the functions that open windows with example data. Call this only after the game has started. Otherwise the
+ * game's modules would be loaded in a different order.
+ */
 const loadSamples = () => import("@/Gallery/openSample");
 
 window.listWindows = async () => {
@@ -31,7 +38,10 @@ window.listWindows = async () => {
 window.timeOpening = async (key) => {
 	const { openSample, closeSamples, isOpen } = await loadSamples();
 	const open = () => openSample(key);
-	/** A window that is still fading in or out refuses. */
+	/**
+	 * Closes the window, and waits until the window has disappeared. Tries several times, because a window cannot be
+	 * closed while it is fading in.
+	 */
 	const close = async () => {
 		for (let patience = 120; !isOpen(key); patience--) {
 			if (patience === 0) throw new Error(`${key} did not open`);

@@ -6,10 +6,10 @@ import type { Player, Task } from "./Player";
 
 const HOUR = 3600 * 1000;
 const START = new Date(2027, 3, 5, 12).getTime();
-/** More than there is to buy in a building. */
+/** Largest number of steps for one task. No building offers as many purchases. */
 const STEPS = 400;
 
-/** A player's way through the levels, on which the game is closed and opened again and again. */
+/** Plays through all player levels. Closes the game and opens it again many times on the way. */
 export class Climb {
 	novice!: M_NoviceTask;
 	private level!: M_LevelTask;
@@ -33,7 +33,7 @@ export class Climb {
 		await this.town.run(0.3, 0.1);
 	}
 
-	/** As far as the chain can be done on this level. */
+	/** Does the novice tasks in order. Stops at the first task that cannot be done on this player level. */
 	async doNoviceTasks(): Promise<void> {
 		if (this.buysAhead) await this.player.buyAll();
 		const { TNoviceTask } = await import("@/Datas/TableConfig");
@@ -44,7 +44,7 @@ export class Climb {
 		}
 	}
 
-	/** Gives what could not be done or claimed. */
+	/** Does the tasks of the current player level. Returns the tasks that could not be done or claimed. */
 	async doLevelTasks(): Promise<string[]> {
 		const { TPlayerLevelTask } = await import("@/Datas/TableConfig");
 		const stuck: string[] = [];
@@ -63,7 +63,7 @@ export class Climb {
 		await this.town.run(0.3, 0.1);
 	}
 
-	/** False: it can't be done now. */
+	/** Does a task. Returns false if the task cannot be done now. */
 	private async finish(task: Task, left: () => number): Promise<boolean> {
 		for (let step = 0; step < STEPS && left() > 0; step++) {
 			if (!(await this.player.workOn(task, left()))) return false;
@@ -73,7 +73,10 @@ export class Climb {
 		return left() <= 0;
 	}
 
-	/** Hours later, then at midnight, then after weeks. */
+	/**
+	 * Closes the game and opens it again: five hours later, just before midnight, or 17 days later. These three pauses
+	 * take turns.
+	 */
 	private async comeBack(): Promise<void> {
 		const now = this.town.clock.now();
 		const beforeMidnight = new Date(now).setHours(23, 59, 58);

@@ -16,12 +16,12 @@ import { type Offer, placesAt, skillOf } from "../Pace/offersIn";
 import type { Town } from "../Town";
 
 export type Task = TNoviceTaskRow | TPlayerLevelTaskRow;
-/** Its price is no matter. */
+/** Purchase without its price, because this player has enough gold for everything. */
 type Purchase = Pick<Offer, "kind" | "buy">;
 
 const { eWaitUnlock, eUnlock, eEmployed } = EnumStoreStaffSlotState;
 const { eDouShouChang: ARENA, eShenMiShangRen: TRADER, eYiZhan: POST, eShiChang: MARKET } = EnumBuild;
-/** Where each of these happens. */
+/** Building that must be open before a task of this type can be done. */
 const PLACES: Partial<Record<Kind, EnumBuild>> = {
 	[Kind.eKillMonster]: ARENA,
 	[Kind.ePutInMonster]: ARENA,
@@ -32,11 +32,17 @@ const PLACES: Partial<Record<Kind, EnumBuild>> = {
 };
 const PLENTY = { 1: 1e9, 2: 1e15, 4: 1e6 };
 
-/** Somebody with endless gold who does what tasks ask, always by the rules. Only what can be done for ever is counted in one go. */
+/**
+ * Player with unlimited gold who does what a task asks for, and always follows the rules of the game. Actions that can
+ * be repeated without limit, such as selling goods, are not played. They are only added to the task's count.
+ */
 export class Player {
 	constructor(private readonly town: Town) {}
 
-	/** One step towards what the task asks. False: there is nothing to be done for it now. */
+	/**
+	 * Does one step towards the goal of the task. `left` is the amount that is still missing. Returns false if nothing
+	 * can be done for the task now.
+	 */
 	async workOn(task: Task, left: number): Promise<boolean> {
 		Object.assign(this.town.save.global.itemDict, PLENTY);
 		const { target_type: kind, item_type_args } = task;
@@ -71,7 +77,7 @@ export class Player {
 		}
 	}
 
-	/** Milliseconds until all that is being built is ready. */
+	/** Time until all buildings under construction are ready, in milliseconds. */
 	get constructionTime(): number {
 		const ends = Object.values(this.town.save.build.builds).map(({ unlocks, timeStamp }) =>
 			unlocks ? 0 : (timeStamp ?? 0),
@@ -79,7 +85,10 @@ export class Player {
 		return Math.max(0, Math.max(...ends) - this.town.clock.now());
 	}
 
-	/** Every building that the level allows, and everything in those that are open. */
+	/**
+	 * Starts the construction of all buildings that the player's level allows, and buys everything in the buildings that
+	 * are open.
+	 */
 	async buyAll(): Promise<void> {
 		Object.assign(this.town.save.global.itemDict, PLENTY);
 		for (const { id, output_item, output_monster_type } of Object.values(TBuilding.GetTables())) {
@@ -88,7 +97,7 @@ export class Player {
 		}
 	}
 
-	/** Pays for the construction. */
+	/** Starts the construction of a building. Returns false if the player's level is too low. */
 	async open(building: number): Promise<boolean> {
 		if (this.town.buildings.IsUnlocking(building)) return true;
 		if (TBuilding.row(building).unlock_level > this.town.player.Lv.lv) return false;
@@ -97,7 +106,10 @@ export class Player {
 		return true;
 	}
 
-	/** Buys one thing in a store or a cave, if there is one of the kind. */
+	/**
+	 * Buys one thing in a store or a cave, if possible a thing that tasks of type `kind` count. Starts the construction
+	 * instead if the building is locked. Returns false if there is nothing to buy.
+	 */
 	async improve(building: number, kind?: Kind): Promise<boolean> {
 		if (!CommonHelper.IsUnlockBuilding(building)) return this.open(building);
 
@@ -130,7 +142,10 @@ export class Player {
 		return this.town.workers.BuyWorker(Number(worker), true);
 	}
 
-	/** The first skill of a building allows it. */
+	/**
+	 * Turns on automatic orders in a building. If the building's skills do not allow this yet, buys something in the
+	 * building instead, if possible such a skill.
+	 */
 	private async orderByItself(building: number): Promise<boolean> {
 		const { model } = houseIn(this.town, building);
 		if (!CommonHelper.IsUnlockBuilding(building) || !model.CanSetAuto(building)) {
@@ -141,7 +156,11 @@ export class Player {
 		return true;
 	}
 
-	/** Whoever makes the goods or catches the monsters must have a seat. */
+	/**
+	 * Adds the missing amount to the count of a task about goods or monsters. This needs a worker who makes the goods or
+	 * catches the monsters. Without such a worker, buys something in the worker's building instead. Returns false if
+	 * there is nothing to buy.
+	 */
 	private async produce({ target_type, item_type, item_type_args }: Task, left: number): Promise<boolean> {
 		const isAboutGoods = target_type === Kind.eSellProp || target_type === Kind.eProductCargo;
 		const makers = isAboutGoods ? goodsAndMakers() : monstersAndMakers();

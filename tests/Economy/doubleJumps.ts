@@ -1,10 +1,17 @@
 import type { TBuildingRow } from "@/Datas/TableConfig";
 
-/** The prices that could lift a building by two levels at once: tasks count such a purchase as one level. */
+/**
+ * Returns the prices of purchases that could raise a building by two levels. A task would count such a purchase as only
+ * one level.
+ */
 export function doubleJumps(row: TBuildingRow): number[] {
 	const { exp_cost, building_skill_unlock_level, building_skill_cost, worker_pos_unlock_level } = row;
 
-	/** Whether a price is more than the step after next, at the lowest level at which it can be paid. */
+	/**
+	 * Returns whether a purchase brings more experience than a whole building level needs. Just before a new level, such
+	 * a purchase would raise the building by two levels. Checks the lowest building level at which the purchase is
+	 * possible. `spent` is the gold that was spent in the building before.
+	 */
 	const jumps = (price: number, unlockLevel: number, spent: number) => {
 		let level = 1;
 		for (let left = spent; level < exp_cost.length && left >= exp_cost[level]; level++) left -= exp_cost[level];

@@ -2,7 +2,10 @@ import type { TBuildingRow } from "@/Datas/TableConfig";
 
 const sum = (costs: number[] = []) => costs.reduce((a, b) => a + b, 0);
 
-/** The gold that a building can have taken by the end of a level: all its open seats, and all skills. */
+/**
+ * Returns the gold that can be spent in a building up to the end of a building level: for all seats and slots that are
+ * open at this level, and for all skills.
+ */
 export function spendable(row: TBuildingRow, level: number): number {
 	const seats = row.worker_pos_unlock_level.map((from, i) =>
 		from > level ? 0 : row.worker_pos_cost[i] + sum(row.item_post_unlock_cost[i]) + sum(row.customer_pos_cost[i]),

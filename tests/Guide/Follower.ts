@@ -11,19 +11,19 @@ import { Floating_ItemOp } from "@/Logics/Windows/Floating/Floating_ItemOp";
 import type { Town } from "../Town";
 import { Save } from "./Save";
 
-/** More than any step needs. */
+/** Largest number of taps in one guide step. No guide step needs as many taps. */
 const TAPS = 30;
 
-/** Somebody who knows nothing of the game, sees the guide's hand and words, and taps there and nowhere else. */
+/** Player who does not know the game, and taps only where the guide's hand or text is. */
 export class Follower {
-	/** How things stood after each step, in order. */
+	/** State of the game after each guide step, in order. */
 	readonly saves: Save[] = [];
-	/** Steps whose place lies off the screen, under a bar or behind the words. */
+	/** Ids of the guide steps whose target was outside the screen, under a bar or behind the guide's text. */
 	readonly hidden: number[] = [];
 
 	constructor(
 		private readonly town: Town,
-		/** He thinks for so many seconds before each step. */
+		/** Waiting time before each guide step, in seconds. */
 		private readonly thinking = 0,
 	) {}
 
@@ -31,7 +31,7 @@ export class Follower {
 		return this.saves.map(({ step }) => step);
 	}
 
-	/** Goes with the guide, until it has said nothing for so many seconds. */
+	/** Follows the guide until the guide has shown nothing for `patience` seconds. */
 	async follow(patience: number): Promise<void> {
 		for (let waited = 0; waited < patience; waited += 0.1) {
 			if (this.isShown) {
@@ -65,7 +65,10 @@ export class Follower {
 		return this.step > 0 && mask?.isLive === true;
 	}
 
-	/** Where the hand or the frame is, or else on the words. */
+	/**
+	 * Returns the place to tap for the current guide step: the cartoon's button, a hero card, the place of the guide's
+	 * hand or frame, or the guide's text.
+	 */
 	private place(taps: number): Point | Node {
 		const { UIMgr } = BFW;
 		const cartoon = UIMgr.IsOpening(EnumWindowType.eGameCG) && UIMgr.GetWindowBehavior(EnumWindowType.eGameCG);
@@ -86,7 +89,7 @@ export class Follower {
 	}
 }
 
-/** So much of the screen is covered at home, where the town's own places are. */
+/** Height of the bars that cover the top and the bottom of the town, in design units. */
 const BARS = { top: 146, bottom: 132 };
 
 function isPlaceFree(): boolean {

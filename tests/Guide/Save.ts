@@ -1,10 +1,10 @@
 import { MemoryStorage } from "@/Engine/Headless/MemoryStorage";
 import type { Town } from "../Town";
 
-/** What the device holds after a step of the guide. */
+/** Copy of the device's storage after a guide step. */
 export class Save {
 	readonly now: number;
-	/** Something has been bought, claimed or ordered. */
+	/** True if the player has bought, claimed or ordered something in the guide step. */
 	readonly hasDeed: boolean;
 	private readonly texts: Record<string, string>;
 	private readonly deeds: string;

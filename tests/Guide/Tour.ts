@@ -7,16 +7,16 @@ import { Player, type Task } from "../Climb/Player";
 import type { Town } from "../Town";
 import { Follower } from "./Follower";
 
-/** More than there is to buy for a task. */
+/** Largest number of steps for one task. No task needs as many purchases. */
 const DEEDS = 400;
-/** After this one no guide begins. */
+/** Player level from which no new guide begins. */
 const LAST_LEVEL = 13;
-/** Who has a lesson there. */
+/** Ids of the stores whose windows start a guide. */
 const STORES = [1, 2];
-/** The first chest task asks for so many guests. */
+/** Number of heroes that the first chest task asks for. */
 const GUESTS = 3;
 
-/** A rich player's way through the levels. Whenever the guide has something to say he goes with it. */
+/** Rich player who rises through the player levels, and follows each guide that begins. */
 export class Tour {
 	readonly follower: Follower;
 	private readonly player: Player;
@@ -61,7 +61,7 @@ export class Tour {
 				return !task || task.isComplete ? 0 : task.taskTotal - task.taskValue;
 			};
 			await this.finish(TPlayerLevelTask.row(configId), left);
-			if (this.town.player.Lv.lv > lv) return; // the guide has led him there
+			if (this.town.player.Lv.lv > lv) return; // A guide has already led the player to the next level.
 		}
 	}
 

@@ -4,11 +4,17 @@ import type { Town } from "../Town";
 import { faultsOf } from "./faultsOf";
 import { Owner } from "./Owner";
 
-/** Seconds in which a hero does all that he can want, with every queue on his way. */
+/**
+ * Longest possible stay of a hero in the town, in seconds. In this time, a hero can fulfil all wishes and wait in every
+ * queue.
+ */
 const LONGEST_STAY = 600;
-/** Seconds in which a monster strolls, waits for its hero and fights him. */
+/**
+ * Longest time that a monster can stand in one place, in seconds. In this time, a monster waits for its hero and
+ * fights.
+ */
 const LONGEST_REST = 60;
-/** Seconds from one look at the town to the next. */
+/** Time between two checks of the town, in seconds. */
 const WATCH = 10;
 
 interface Guest {
@@ -16,13 +22,16 @@ interface Guest {
 	hero: StorageData_Hero_Info;
 }
 
-/** Plays a town that is always full, and fails as soon as something is wrong in it. */
+/** Plays a town that is always full, and throws an error if a check finds a fault in the town. */
 export class LongRun {
-	/** The heroes who left, how often one found no seat, and the monsters that were beaten. */
+	/** How many heroes have left, how often a hero found no free seat, and how many monsters were beaten. */
 	readonly counts = { left: 0, crowded: 0, beaten: 0 };
 	private seconds = 0;
 	private readonly guests = new Map<number, Guest>();
-	/** By name, where each monster stands and since when. */
+	/**
+	 * Position of each monster, by the name of its node. `since` is the time when the monster arrived there, in seconds
+	 * from the start of the test.
+	 */
 	private places = new Map<string, { x: number; y: number; since: number }>();
 	private readonly crowded: unknown[];
 	private readonly beaten: unknown[];
@@ -40,7 +49,7 @@ export class LongRun {
 			await this.town.run(1, 0.1);
 			if (this.seconds % WATCH !== 0) continue;
 
-			await this.town.leave(0); // everything is saved then
+			await this.town.leave(0); // The game saves everything when the player leaves.
 			this.look();
 			this.owner.act();
 		}
@@ -74,7 +83,7 @@ export class LongRun {
 		}
 	}
 
-	/** Monsters that no longer move. */
+	/** Returns descriptions of the monsters that have not moved for too long. */
 	private rooted(): string[] {
 		const monsters = this.town.scene.MonsterContainerNode.children.filter(({ name }) => name.startsWith("monster_"));
 		const before = this.places;

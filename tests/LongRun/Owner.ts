@@ -3,15 +3,15 @@ import { EnumCaveMonsterSlotState } from "@/Logics/Defines/EnumCaveMonsterSlotSt
 import type { Town } from "../Town";
 
 /**
- * Keeps stores, caves and arena filled, and now and then throws a batch away or changes a worker, whoever is buying or
- * fighting just then.
+ * Player who keeps the stores, the caves and the arena filled. Sometimes removes a batch or replaces a worker, even
+ * while heroes are buying or fighting.
  */
 export class Owner {
 	private readonly random = seeded(7);
 
 	constructor(private readonly town: Town) {}
 
-	/** Waits for nothing: neither does a player. */
+	/** Does some actions without waiting for their results, because a real player does not wait either. */
 	act(): void {
 		const { save, stores } = this.town;
 		const places = Object.entries(save.buildStore.stores).flatMap(([id, { staffs }]) =>
@@ -39,7 +39,10 @@ export class Owner {
 		else if (this.random() < 0.3 && isTaken) caves.DelMonster(caveId, staff, 0);
 	}
 
-	/** Taps on every kind that waits, and on the first twice. */
+	/**
+	 * Sends one monster of each waiting kind to the arena, and a second monster of the first kind, like a player who taps
+	 * too fast.
+	 */
 	private fillArena(): void {
 		const kinds = Object.values(this.town.save.monster.monsterDic).filter(({ freeCount }) => freeCount > 0);
 		const ids = kinds.map(({ tid }) => tid);

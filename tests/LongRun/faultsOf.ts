@@ -1,6 +1,6 @@
 import type { Town } from "../Town";
 
-/** What must never be so between two frames, each fault in words that say whom it concerns. */
+/** Returns descriptions of everything that is wrong in the town. Call this between two frames. */
 export function faultsOf(town: Town): string[] {
 	return [
 		...town.console.texts("error").map((text) => `logged: ${text}`),
@@ -14,7 +14,7 @@ export function faultsOf(town: Town): string[] {
 	];
 }
 
-/** All that the game counts is whole and not negative. */
+/** Returns the numbers in the save data that are negative or not whole, except for those that `mayBeOdd` allows. */
 function oddNumbers(part: object, path = ""): string[] {
 	return Object.entries(part).flatMap(([key, value]) => {
 		const place = `${path}/${key}`;
@@ -24,14 +24,18 @@ function oddNumbers(part: object, path = ""): string[] {
 	});
 }
 
-/** Places that stand for none, a count that paid refreshes go on lowering, and moments, of which skills take parts away. */
+/**
+ * Returns whether a number in the save data may be negative or not whole. Allowed are: -1 where it means "none", end
+ * times that skills have shortened by a percentage, all settings, and the number of free refreshes of chest tasks. Paid
+ * refreshes lower this number below 0.
+ */
 function mayBeOdd(place: string, value: number): boolean {
 	const isNone = value === -1 && /\/(curTargetIndex|openTime)$/.test(place);
 	const isMoment = value > 0 && /\/\w*TimeStamps\//.test(place);
 	return isNone || isMoment || place.startsWith("/setting/") || place === "/taskBox/freeResetBoxTaskCount";
 }
 
-/** Who is in a store has a seat there. */
+/** Returns the heroes who are in a store but do not have exactly one seat there. */
 function lostCustomers({ save }: Town): string[] {
 	return Object.values(save.hero.heroDic).flatMap(({ uid, curBuildTid }) => {
 		const store = save.buildStore.stores[curBuildTid];
@@ -40,7 +44,7 @@ function lostCustomers({ save }: Town): string[] {
 	});
 }
 
-/** Who has a seat is there. */
+/** Returns the heroes who have a seat in a store but are not in this store. */
 function ghosts({ save }: Town): string[] {
 	return Object.entries(save.buildStore.stores).flatMap(([storeId, { heroUuids }]) => {
 		const customers = heroUuids.flat().flatMap((uid) => uid || []);
@@ -49,7 +53,7 @@ function ghosts({ save }: Town): string[] {
 	});
 }
 
-/** The stores live as they are saved. */
+/** Returns the staff seats whose customers and goods differ from the save data. */
 function strangeStores({ save, stores }: Town): string[] {
 	return Object.entries(save.buildStore.stores).flatMap(([storeId, { heroUuids, cargoCounts }]) => {
 		const { heros, cargos } = stores.GetStore(Number(storeId));
@@ -64,7 +68,7 @@ function strangeStores({ save, stores }: Town): string[] {
 	});
 }
 
-/** The caves live as they are saved. */
+/** Returns the staff seats whose monsters differ from the save data. */
 function strangeCaves({ save, caves }: Town): string[] {
 	return Object.entries(save.buildCave.caves).flatMap(([caveId, { monsterCounts }]) =>
 		monsterCounts.flatMap((saved, staff) => {
@@ -76,7 +80,7 @@ function strangeCaves({ save, caves }: Town): string[] {
 	);
 }
 
-/** Every monster waits in a cage or stands on the field, and those on the field are there to be seen. */
+/** Compares the saved numbers of monsters with the monsters in the cages and on the map. Returns the differences. */
 function lostMonsters({ save, scene }: Town): string[] {
 	const caged: Record<number, number> = {};
 	for (const { monsterIds, monsterCounts, monsterTimeStamps } of Object.values(save.buildCave.caves)) {
@@ -97,12 +101,16 @@ function lostMonsters({ save, scene }: Town): string[] {
 	return faults;
 }
 
-/** For a town that the player has just left: what changes all the time is on the device. */
+/**
+ * Returns the sections whose latest changes are not on the device. Call this just after the player has left the game,
+ * because some changes are only saved then.
+ */
 function unsaved({ save, storage }: Town): string[] {
 	const busy = ["global", "hero", "monster", "buildStore", "buildCave"] as const;
 	const late = busy.filter((name) => {
 		const saved = storage.get(`qz__${name}`);
-		return saved !== null && saved !== JSON.stringify(save[name]); // a new player's are saved when they first change
+		// The sections of a new player are not on the device before their first change.
+		return saved !== null && saved !== JSON.stringify(save[name]);
 	});
 	return late.map((name) => `"${name}" is not saved as it is`);
 }

@@ -8,28 +8,31 @@ const DAY = 24 * 3600 * 1000;
 
 export interface Player {
 	minutesADay: number;
-	/** Of chance. */
+	/** Start value for the random numbers. */
 	seed: number;
-	/** Ignores advice. */
+	/** True if the player buys no cells in the market, and uses the post station only when a task asks for it. */
 	isCareless: boolean;
 }
 
-/** A town as a player has left it, and how he came there. */
+/**
+ * Saved game and diary of a simulated player, at a new level or at the end of a visit. Another test run can continue
+ * from here.
+ */
 export interface Bookmark {
-	/** The device's clock. */
+	/** Time on the device clock, in milliseconds. */
 	now: number;
-	/** What the game keeps on the device. */
+	/** Texts that the game keeps on the device, by their keys. */
 	storage: Record<string, string>;
 	diary: Diary;
 }
 
-/** Somebody looks in every evening, and closes the game when he has played his minutes. */
+/** Plays one visit every evening. A visit ends when the player's minutes for the day are over. */
 export class DailyPlay {
 	readonly diary: Diary;
 	private now: number;
 	private storage: Record<string, string>;
 
-	/** Goes on from a bookmark, if there is one. */
+	/** Continues from the bookmark if there is one. */
 	constructor(
 		private readonly player: Player,
 		bookmark?: Bookmark,
@@ -39,7 +42,7 @@ export class DailyPlay {
 		this.storage = bookmark?.storage ?? {};
 	}
 
-	/** Tells of each new level. */
+	/** Plays one visit a day. Calls `onLevel` with a bookmark after each new level. */
 	async play(days: number, onLevel: (bookmark: Bookmark) => void): Promise<void> {
 		for (let day = 0; day < days; day++) {
 			await this.visit(onLevel);
@@ -53,7 +56,8 @@ export class DailyPlay {
 		const seed = player.seed * 10_000 + diary.visits.length;
 		const town = await newTown({ isGuided: true, storage: new MemoryStorage(this.storage), now, seed });
 		await town.enter();
-		const { Human } = await import("./Human"); // each visit is a run of its own
+		// `newTown` loads all modules again, so this class must be imported after it.
+		const { Human } = await import("./Human");
 		const human = new Human(town, diary, player.isCareless);
 		while (diary.minutesLeft > 0) {
 			const { level } = diary;
@@ -65,7 +69,7 @@ export class DailyPlay {
 	}
 
 	private async mark(town: Town): Promise<Bookmark> {
-		await town.leave(0); // everything is saved then
+		await town.leave(0); // The game saves everything when the player leaves.
 		const keys = town.storage.keys();
 		this.storage = Object.fromEntries(keys.map((key) => [key, town.storage.get(key) ?? ""]));
 		return { now: town.clock.now(), storage: this.storage, diary: this.diary };

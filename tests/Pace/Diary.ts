@@ -1,37 +1,42 @@
 import type { SeenTask } from "./tasks";
 
-/** What one level was like. */
+/** Figures of one player level. */
 export interface Chapter {
 	level: number;
-	/** When it began: after so many days with a visit each, and so many minutes of play. */
+	/** Days of play before the level began. A part of a daily visit counts as a part of a day. */
 	day: number;
+	/** Minutes of play before the level began. */
 	minute: number;
-	/** After how many minutes on the level each of its tasks was done. */
+	/** Minutes from the start of the level until each task was done, by the name of the task. */
 	tasks: Record<string, number>;
-	/** Tasks whose count stood still, and for how many days. */
+	/** Number of days without progress in a task, by the name of the task. */
 	still: Record<string, number>;
-	/** The most seconds without anything to do. */
+	/** Longest time without anything to do, in seconds. */
 	idle: number;
-	/** The most minutes of play between two purchases. */
+	/** Longest time between two purchases, in minutes of play. */
 	saving: number;
-	/** What the town earned while he watched, and what the sponsor gave. */
+	/** Gold that the town earned on this level while the player was watching. */
 	gold: number;
+	/** Gold that the sponsor gave. */
 	given: number;
 }
 
 interface OpenTask extends SeenTask {
-	/** The visit in which its count last changed. */
+	/** Number of the visit in which `count` last changed. */
 	since: number;
 }
 
-/** What somebody's days were like: nothing but figures, so it can be written down and gone on with. */
+/**
+ * Statistics of a simulated player. Contains only simple data, so that the diary can be saved as JSON and continued
+ * later.
+ */
 export class Diary {
 	readonly chapters: Chapter[] = [];
-	/** One a day. The last one may still go on. */
+	/** Visits, one for each day. The last visit may not be over yet. */
 	readonly visits: { minutes: number }[] = [];
-	/** Of play, in all. */
+	/** Total time of play, in minutes. */
 	minute = 0;
-	/** What is still asked for. */
+	/** Tasks that are not done yet. */
 	openTasks: OpenTask[] = [];
 	private lastPurchase = 0;
 
@@ -46,18 +51,18 @@ export class Diary {
 		return this.chapters.at(-1)?.level ?? 0;
 	}
 
-	/** Days with a visit each, today's as far as it has come. */
+	/** Number of days played. Today's visit counts as a part of a day until it is over. */
 	get day(): number {
 		const { visits, minutesADay } = this;
 		return round(Math.max(0, visits.length - 1) + Math.min(1, (visits.at(-1)?.minutes ?? 0) / minutesADay));
 	}
 
-	/** Of today's visit. */
+	/** Time left in today's visit, in minutes. */
 	get minutesLeft(): number {
 		return this.minutesADay - (this.visits.at(-1)?.minutes ?? this.minutesADay);
 	}
 
-	/** The last chapter as far as it has come. */
+	/** Returns how long the player stayed on the level. For the current level, returns the time until now. */
 	lengthOf({ level, day, minute }: Chapter): { days: number; minutes: number } {
 		const end = this.chapters.find((chapter) => chapter.level === level + 1) ?? this;
 		return { days: round(end.day - day), minutes: round(end.minute - minute) };
@@ -72,7 +77,7 @@ export class Diary {
 		this.visits[this.visits.length - 1].minutes += seconds / 60;
 	}
 
-	/** At the player's level and tasks. */
+	/** Notes the player's level and the progress of the tasks. */
 	look(level: number, tasks: readonly SeenTask[]): void {
 		if (level !== this.level) this.begin(level);
 		this.noteDone(tasks.filter(({ isDone }) => isDone));
@@ -108,7 +113,8 @@ export class Diary {
 	}
 
 	private begin(level: number): void {
-		if (this.level > 0) this.noteDone(this.openTasks); // the guide has claimed them at once
+		// A guide can claim tasks before this diary has seen them as done.
+		if (this.level > 0) this.noteDone(this.openTasks);
 		const { day, minute } = this;
 		const figures = { idle: 0, saving: 0, gold: 0, given: 0 };
 		this.chapters.push({ level, day, minute: round(minute), tasks: {}, still: {}, ...figures });

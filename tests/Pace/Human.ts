@@ -17,28 +17,28 @@ import { Shopper } from "./Shopper";
 import { Trade } from "./Trade";
 import { seenTasks } from "./tasks";
 
-/** Seconds from one look at the bell, or at the stores' bubbles of coins, to the next. */
+/** Time between two calls for heroes, and between two collections of the stores' coins, in seconds. */
 const PAUSE = 10;
-/** Seconds that a deed takes, and those in which he looks round when there is none. */
+/** Time that an action takes, and waiting time if there is nothing to do, in seconds. */
 const [DEED, LOOK] = [0.7, 1.5];
 
 /**
- * Somebody who follows the guide, does what tasks ask, buys sensibly, watches no ad and pays nothing. He mostly goes past
- * the windows to their models, but does only what a finger could do there, and takes his time.
+ * Player who follows the guides, does the tasks, buys sensibly, watches no ads and pays nothing. Mostly calls the
+ * models instead of tapping in windows, but does only what a player could do there, and takes as much time.
  */
 export class Human {
 	private readonly follower: Follower;
 	private readonly trade: Trade;
 	private readonly places: Places;
 	private readonly shopper: Shopper;
-	/** Of this visit. */
+	/** Time played in this visit, in seconds. */
 	private seconds = 0;
-	/** When he last had something to do. */
+	/** Time of the last action, in seconds since the start of the visit. */
 	private lastDeed = 0;
 	private nextBell = 0;
 	private nextCoins = 0;
 
-	/** Whoever `isCareless` ignores advice: he buys no place in the market, and uses the post only when a task asks for it. */
+	/** A careless player buys no cells in the market, and uses the post station only when a task asks for it. */
 	constructor(
 		private readonly town: Town,
 		private readonly diary: Diary,
@@ -71,7 +71,7 @@ export class Human {
 		this.diary.look(this.town.player.Lv.lv, seenTasks());
 	}
 
-	/** Goes with the guide, or does the first thing that there is to do. */
+	/** Follows the guide, or does the first action that is possible. Returns false if there was nothing to do. */
 	private async doSomething(): Promise<boolean> {
 		const steps = this.follower.saves.length;
 		await this.follower.follow(0.3);
@@ -80,7 +80,10 @@ export class Human {
 		return isBusy;
 	}
 
-	/** What comes in meanwhile is the town's own work. Rewards and refunds come with his deeds. */
+	/**
+	 * Lets time pass, and notes the gold that the town earns meanwhile. Gold from rewards and refunds is not included,
+	 * because the player gets it during an action.
+	 */
 	private async watch(seconds: number): Promise<void> {
 		const { itemDict } = this.town.save.global;
 		const before = itemDict[GOLD];
@@ -110,7 +113,7 @@ export class Human {
 		return true;
 	}
 
-	/** Claims the level's tasks, and goes on to the next level. */
+	/** Claims the rewards of the level tasks, and rises to the next player level. */
 	private async rise(): Promise<void> {
 		const { town } = this;
 		const { lv } = town.player.Lv;
@@ -119,7 +122,7 @@ export class Human {
 		await town.run(1, 0.1);
 		for (const { configId } of tasks.GetTaskInfo() ?? []) await tasks.GetTaskReward(configId);
 		await town.run(1, 0.1);
-		if (Managers.GuideMgr.CurSubGuideId) return; // it shows him the way
+		if (Managers.GuideMgr.CurSubGuideId) return; // The guide then leads the player to the next level.
 		if (town.player.Lv.lv === lv) await town.tap(Button_level.node);
 		await town.run(2, 0.1);
 	}
@@ -133,7 +136,7 @@ export class Human {
 		return true;
 	}
 
-	/** They lie there anyway: that is nothing to do. */
+	/** Collects the stores' coins. This does not count as something to do, because there are always new coins. */
 	private async collectCoins(): Promise<void> {
 		if (this.seconds < this.nextCoins) return;
 
@@ -150,7 +153,7 @@ export class Human {
 		return hasBought;
 	}
 
-	/** Calls heroes, and takes the first ones who would come. */
+	/** Calls heroes, and invites as many of them as possible. Returns false if no heroes can be called now. */
 	private async ring(): Promise<boolean> {
 		const { player, guests } = this.town;
 		const game = Get(M_Game);
@@ -164,7 +167,7 @@ export class Human {
 	}
 }
 
-/** The game shows something, and takes no taps meanwhile. */
+/** Returns whether the game is showing a scene of a guide and blocks all taps. */
 function isSceneOn(): boolean {
 	const isCovered = engine.scene.canvas.children.some(({ name, active }) => name === "[GuideTouchMask]" && active);
 	return Managers.GuideMgr.IsMainGuiding && isCovered;

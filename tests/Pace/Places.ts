@@ -11,7 +11,7 @@ import type { Town } from "../Town";
 import type { Trade } from "./Trade";
 import { openTasks } from "./tasks";
 
-/** Keeps shelves, cages and the arena filled, one tap at a time. */
+/** Keeps the cargo slots, the cages and the arena filled. Each call does only one action. */
 export class Places {
 	constructor(
 		private readonly town: Town,
@@ -48,7 +48,10 @@ export class Places {
 		return false;
 	}
 
-	/** Monsters that a task names come first, and those whose spoils are asked for, then those of which there are fewest. */
+	/**
+	 * Sends a monster to the arena. Monsters that a task asks for, or whose spoils are needed, go first. After them, the
+	 * kind with the fewest monsters in the arena goes first.
+	 */
 	private async fillArena(): Promise<boolean> {
 		const game = Get(M_Game);
 		if (!CommonHelper.IsUnlockBuilding(EnumBuild.eDouShouChang) || !game.CanAddMonster) return false;
@@ -71,7 +74,7 @@ function employedIn({ staffs }: StaffedBuilding): number[] {
 	return staffs.filter(({ state }) => state === EnumStoreStaffSlotState.eEmployed).map(({ index }) => index);
 }
 
-/** A place with something in it that isn't ordered again by itself. */
+/** Returns the index of a filled cargo slot or cage without automatic orders. Returns -1 if there is none. */
 function handOrdered(places: readonly CargoSlot[]): number {
 	return places.findIndex(({ isAuto, leftCount }) => !isAuto && leftCount > 0);
 }

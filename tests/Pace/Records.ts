@@ -3,11 +3,14 @@ import type { Bookmark, Player } from "./DailyPlay";
 import type { Diary } from "./Diary";
 import { paceTable } from "./paceTable";
 
-/** Where plays leave their diaries beside each other, each with its table, and with a bookmark for every level. */
+/**
+ * Writes the results of a simulated player into a folder: a diary, a table, and a bookmark for each level. Reads the
+ * diaries of all players in this folder for comparisons.
+ */
 export class Records {
 	private readonly name: string;
 
-	/** Without a folder nothing is written. */
+	/** Writes no files if `folder` is missing. */
 	constructor(
 		private readonly player: Player,
 		private readonly folder?: string,
@@ -27,7 +30,7 @@ export class Records {
 		this.write(".txt", `${paceTable(diary)}\n`);
 	}
 
-	/** The diaries of every two players in the folder of whom this holds. */
+	/** Returns the diaries of all pairs of players for which `isPair` is true. */
 	pairs(isPair: (one: Player, other: Player) => boolean): [Diary, Diary][] {
 		const all = this.read();
 		return all.flatMap((one) => {

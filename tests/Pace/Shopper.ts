@@ -4,14 +4,17 @@ import type { Town } from "../Town";
 import { type Offer, offersIn } from "./offersIn";
 import { openTasks } from "./tasks";
 
-/** Whoever saves for something spends so much of the gold on other things. */
+/** Largest part of the gold that a small purchase may cost while the player saves for a larger purchase. */
 const SPARE = 0.15;
-/** He wants these at any time. */
+/** Types of purchases for which the player always saves, even if no task asks for them. */
 const ALWAYS: readonly (Kind | undefined)[] = [Kind.eUnlockBuild, Kind.eAddStaffToSlot, Kind.eUnlockStaffSlot];
-/** The `item_type` of tasks that name buildings. */
+/** Value of `item_type` in tasks that name buildings. */
 const BUILDINGS = 3;
 
-/** Saves for the cheapest thing that is asked for or lets the town grow, and buys small things on the way. */
+/**
+ * Player's plan for purchases: saves gold for the cheapest purchase that a task asks for or that makes the town grow,
+ * and buys small things meanwhile.
+ */
 export class Shopper {
 	constructor(private readonly town: Town) {}
 
@@ -34,7 +37,10 @@ export class Shopper {
 	}
 }
 
-/** What is asked for may need a higher level of its building first, which rises by all that is bought in it. */
+/**
+ * Returns whether a task needs this purchase. If the purchase that the task asks for is not on offer yet, the
+ * building's level may be too low. Then all purchases that raise this level count too.
+ */
 function asksFor(
 	{ target_type, item_type, item_type_args }: TaskGoal,
 	offer: Offer,

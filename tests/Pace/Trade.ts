@@ -12,11 +12,11 @@ import { openTasks } from "./tasks";
 
 interface Wish {
 	itemId: number;
-	/** What is still missing. */
+	/** Number of units that must still be delivered. */
 	count: number;
 }
 
-/** Serves the trader and the carriages out of the market, and keeps room in it. */
+/** Sells spoils from the market to the trader, loads the carriages, and keeps free cells in the market. */
 export class Trade {
 	constructor(
 		private readonly town: Town,
@@ -34,7 +34,7 @@ export class Trade {
 		return Get(M_Market).isFullGrid && ((await this.buyGrid()) || (await this.throwAway()));
 	}
 
-	/** What the trader who is here and the carriages at home want. */
+	/** Spoils that the present trader and the waiting carriages ask for. */
 	get wishes(): Wish[] {
 		const trader = Get(M_Business);
 		const wanted = trader.IsComeIn ? trader.Spoils : [];
@@ -45,16 +45,16 @@ export class Trade {
 		];
 	}
 
-	/** His own, as far as he uses them. */
+	/** Carriages that the player owns. Empty if the player does not use the post station now. */
 	private get carriages(): PostCarriageInfo[] {
 		const isAsked = openTasks().some(({ target_type }) => target_type === EnumTaskType.eDealWithPostStation);
 		if (!CommonHelper.IsUnlockBuilding(EnumBuild.eYiZhan) || (this.isCareless && !isAsked)) return [];
 
 		const carriages = Get(M_Post).GetPostCarriage();
-		return carriages.filter(({ isLock }) => isLock); // "lock" means owned
+		return carriages.filter(({ isLock }) => isLock); // `isLock` is true for carriages that the player owns.
 	}
 
-	/** The next one, if he can pay for it. */
+	/** Buys the next carriage if the player can pay for it. Returns false if nothing was bought. */
 	private async buyCarriage(): Promise<boolean> {
 		if (this.isCareless || this.carriages.length === 0) return false;
 
@@ -67,7 +67,7 @@ export class Trade {
 		return true;
 	}
 
-	/** Takes what it has brought, or loads it and sends it off. */
+	/** Claims the reward of a carriage, or loads the carriage and sends it away. Returns false if neither is possible. */
 	private async serve(carriage: PostCarriageInfo): Promise<boolean> {
 		const post = Get(M_Post);
 		const { carriageId, hasReward, finishTime, spoils } = carriage;
@@ -86,7 +86,9 @@ export class Trade {
 		return true;
 	}
 
-	/** For gold that he can spare, or for a card that he has been given. */
+	/**
+	 * Buys a cell in the market, if the price is at most half of the player's gold or if the player has enough ad cards.
+	 */
 	private async buyGrid(): Promise<boolean> {
 		const { id, count } = Get(M_Market).needUnlockGrid?.unlockCondition ?? {};
 		const { itemDict } = this.town.save.global;
@@ -98,7 +100,10 @@ export class Trade {
 		return true;
 	}
 
-	/** Of the kind of which there are most that nobody asks for. */
+	/**
+	 * Throws away the spoils of one cell in the market. Chooses the kind of which the player has the most beyond what is
+	 * needed. Returns false if all spoils are needed.
+	 */
 	private async throwAway(): Promise<boolean> {
 		const { gridList } = this.town.save.market;
 		const surplus = new Map<number, number>();

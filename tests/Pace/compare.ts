@@ -1,6 +1,6 @@
 import type { Diary } from "./Diary";
 
-/** The levels for which one player needed more than so many times as many days as the other. */
+/** Returns the levels that player `one` reached too late: after more than `times` as many days as player `other`. */
 export function slowerThan(one: Diary, other: Diary, times: number): string[] {
 	return other.chapters.flatMap(({ level, day }) => {
 		const days = daysUntil(one, level);
@@ -8,7 +8,10 @@ export function slowerThan(one: Diary, other: Diary, times: number): string[] {
 	});
 }
 
-/** Of each so many levels, those that took one player no fewer days than the other. */
+/**
+ * Divides the levels into groups of the size `levels`. Returns the groups for which player `one` needed at least as
+ * many days as player `other`.
+ */
 export function notQuickerThan(one: Diary, other: Diary, levels: number): string[] {
 	const ends = other.chapters.map(({ level }) => level).filter((level) => level % levels === 0);
 	return ends.flatMap((end) => {
@@ -19,7 +22,10 @@ export function notQuickerThan(one: Diary, other: Diary, levels: number): string
 	});
 }
 
-/** Or as far as was played. */
+/**
+ * Returns the number of days until the player reached the level. If the player has not reached the level, returns the
+ * number of all days played.
+ */
 function daysUntil({ chapters, visits }: Diary, level: number): number {
 	return chapters.find((chapter) => chapter.level === level)?.day ?? visits.length;
 }

@@ -6,13 +6,13 @@ import { GOLD } from "../ids";
 import type { Town } from "../Town";
 import { lessons, staffFor, successorFor } from "./staff";
 
-/** Something that gold can buy now. */
+/** Purchase that the game offers now. The player may still have too little gold for it. */
 export interface Offer {
 	price: number;
-	/** As what a task counts it. */
+	/** Type of the tasks that count this purchase. */
 	kind?: Kind;
 	building: number;
-	/** What it costs is experience for the building. */
+	/** True if the building gains experience from this purchase. */
 	isPart: boolean;
 	buy: () => Promise<unknown>;
 }
@@ -36,7 +36,10 @@ function construction({ buildings, save }: Town, { id, unlock_cost }: TBuildingR
 	return [{ price: unlock_cost[1], kind: Kind.eUnlockBuild, building: id, isPart: false, buy }];
 }
 
-/** For staff: a seat, somebody who takes it, or whatever makes him more useful. */
+/**
+ * Returns the offers for all staff seats of a building: to buy a seat, to employ a worker in a free seat, or to make an
+ * employed worker more useful.
+ */
 function seatsIn(town: Town, building: number): Offer[] {
 	const { model, house } = houseIn(town, building);
 	return house.staffs.flatMap(({ state, index, unlockPropCount: price }): Offer[] => {
@@ -50,7 +53,10 @@ function seatsIn(town: Town, building: number): Offer[] {
 	});
 }
 
-/** The next place for customers and for goods, or the next cage, of somebody who works there. */
+/**
+ * Returns the offers to buy the next customer seat and the next cargo slot of a staff seat. For a cave, returns the
+ * offer for the next cage.
+ */
 export function placesAt({ stores, caves, buildSkills }: Town, building: number, seat: number): Offer[] {
 	if (!buildSkills.GetIsStore(building)) {
 		const cave = caves.GetCave(building);
@@ -73,7 +79,7 @@ export function placesAt({ stores, caves, buildSkills }: Town, building: number,
 	return offers;
 }
 
-/** The next one. The first allows places to order by themselves. */
+/** Returns the offer for the next building skill. The first building skill allows automatic orders. */
 export function skillOf(town: Town, row: TBuildingRow): Offer[] {
 	const { id: building, building_skill_unlock_level, building_skill_cost } = row;
 	const next = town.buildSkills.GetSkillInfo(building).findIndex(({ isActive }) => !isActive);

@@ -2,7 +2,10 @@ import type { Diary } from "./Diary";
 
 const HEAD = ["level", "from day", "minute", "days", "minutes", "idle s", "saving", "gold/min", "given %"];
 
-/** The levels as a table, at the end of each line the tasks that held it up most, with the minutes that they took. */
+/**
+ * Returns a table with one line for each player level. Each line ends with the tasks of the level and the minutes that
+ * they took, the longest first.
+ */
 export function paceTable(diary: Diary): string {
 	const { chapters } = diary;
 	const lines = chapters.map((chapter, i) => {

@@ -5,7 +5,10 @@ import { GOLD } from "../ids";
 import type { Town } from "../Town";
 import type { Offer } from "./offersIn";
 
-/** For a free seat: somebody who is there already, or else the first who can be hired. */
+/**
+ * Returns the offer to employ a worker in a free staff seat. Prefers a worker who is already hired. The list is empty
+ * if the player cannot pay for the worker.
+ */
 export function staffFor(town: Town, building: number, seat: number): Offer[] {
 	const fitting = workersFor(building, seat);
 	const worker = fitting.find(({ id }) => town.workers.ownWorkers[id]) ?? fitting.at(0);
@@ -19,7 +22,10 @@ export function staffFor(town: Town, building: number, seat: number): Offer[] {
 	return [{ price: goldFor(town, worker), kind: EnumTaskType.eAddStaffToSlot, building, isPart: false, buy }];
 }
 
-/** For a taken seat: the best for whom there are diamonds. What the lessons of the one before cost comes back. */
+/**
+ * Returns the offer to replace the worker in a staff seat with the best worker for whom the player can pay. The
+ * purchase also resets the old worker, which refunds the costs of the old worker's skill levels.
+ */
 export function successorFor(town: Town, building: number, seat: number): Offer[] {
 	const { model, house } = houseIn(town, building);
 	const before = house.staffs[seat].staff;
@@ -36,7 +42,10 @@ export function successorFor(town: Town, building: number, seat: number): Offer[
 	return [{ price: goldFor(town, worker), building, isPart: false, buy }];
 }
 
-/** For those who work: what they make is worth more. Jade tokens are good for nothing else. */
+/**
+ * Returns the offers to raise the skills of employed workers, which makes their products more valuable. A price in jade
+ * tokens counts as 0, because jade tokens cannot pay for anything else.
+ */
 export function lessons({ workers }: Town): Offer[] {
 	return Object.values(workers.ownWorkers).flatMap(({ id, storeId, skills: [skill] }) => {
 		if (storeId === 0 || !skill?.CanLevleUp) return [];
@@ -46,7 +55,9 @@ export function lessons({ workers }: Town): Offer[] {
 	});
 }
 
-/** By their quality. */
+/**
+ * Returns the workers who can take the staff seat now. The workers are in the order of their quality, the lowest first.
+ */
 function workersFor(building: number, seat: number): TWorkerRow[] {
 	return TWorker.Select(
 		({ building_id, building_pos_index, unlock_building_level }) =>
@@ -56,7 +67,10 @@ function workersFor(building: number, seat: number): TWorkerRow[] {
 	);
 }
 
-/** Gold may still be missing: he can save for it. */
+/**
+ * Returns whether the player can hire the worker. Too little gold is no obstacle, because the player can save for the
+ * worker.
+ */
 function canPay({ workers, save }: Town, { id, unlock_item_cost }: TWorkerRow): boolean {
 	const [item, count] = unlock_item_cost.at(0) ?? [GOLD, 0];
 	return item === GOLD || id in workers.ownWorkers || (save.global.itemDict[item] ?? 0) >= count;

@@ -3,12 +3,12 @@ import { type TaskGoal, TNoviceTask, TPlayerLevelTask } from "@/Datas/TableConfi
 import { M_LevelTask } from "@/Logics/MVCS/Model/M_LevelTask";
 import { M_NoviceTask } from "@/Logics/MVCS/Model/M_NoviceTask";
 
-/** A task as the player sees it. */
+/** Task with its progress, as the player sees it. */
 export interface SeenTask {
 	name: string;
 	count: number;
 	isDone: boolean;
-	/** It leads out of the level; else it is the current one for beginners. */
+	/** True for a level task, false for the current novice task. */
 	isForLevel: boolean;
 }
 
@@ -16,7 +16,7 @@ export function seenTasks(): SeenTask[] {
 	return currentTasks().map(({ goal, ...task }) => ({ name: nameOf(goal), ...task }));
 }
 
-/** What is still asked for. */
+/** Returns the goals of all current tasks that are not done yet. */
 export function openTasks(): TaskGoal[] {
 	return currentTasks().flatMap(({ goal, isDone }) => (isDone ? [] : [goal]));
 }

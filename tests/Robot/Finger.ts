@@ -7,7 +7,10 @@ import { nodesAt } from "@/Engine/Touch/nodesAt";
 import { takesTouches } from "@/Engine/Touch/Touches";
 import type { Town } from "../Town";
 
-/** Where on a button a finger may come down: not everywhere is it free. */
+/**
+ * Places on a button where a tap is tried, as parts of the button's width and height. Something else may cover the
+ * middle of the button.
+ */
 const PLACES = [
 	[0.5, 0.5],
 	[0.15, 0.5],
@@ -17,14 +20,17 @@ const PLACES = [
 	[0.05, 0.05],
 ];
 
-/** They lie over everything and let touches through. */
+/** Names of nodes that are in front of everything but let touches through. */
 export const WATCHERS: readonly string[] = ["InputCheck", "[FloatingMask]"];
 
-/** Touches only what it can reach, and moves what lies under the edge of a list or of the map into view. */
+/** Finger that taps only nodes that a player could reach. Scrolls lists and the map to bring a node into view. */
 export class Finger {
 	constructor(private readonly town: Town) {}
 
-	/** Once, or faster than the game can answer. False: something lies above it. */
+	/**
+	 * Taps a node, several times in the same frame if `times` is more than 1. Returns false if the finger cannot reach
+	 * the node.
+	 */
 	async tap(node: Node, times = 1): Promise<boolean> {
 		const place = this.find(node) ?? ((await this.bringIntoView(node)) && this.find(node));
 		if (!place) return false;
@@ -50,7 +56,10 @@ export class Finger {
 		});
 	}
 
-	/** Drags the list that it is in. */
+	/**
+	 * Drags the list around the node until the finger can reach the node. Returns false if the finger still cannot reach
+	 * it.
+	 */
 	private async bringIntoView(node: Node): Promise<boolean> {
 		const list = listAround(node);
 		if (!list) return false;

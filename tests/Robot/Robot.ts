@@ -4,27 +4,30 @@ import type { Town } from "../Town";
 import { buttonsOf } from "./buttonsOf";
 import { Finger } from "./Finger";
 
-/** What he keeps in mind from one start of the game to the next. */
+/** Memory that the robot keeps when the game is closed and opened again. */
 export interface Memory {
 	random: () => number;
-	/** How often he pressed each button. */
+	/** Number of taps on each button, by the name of the button. */
 	pressed: Map<string, number>;
-	/** How often he wanted to press one, and couldn't. */
+	/** Number of times that the robot could not reach a button, by the name of the button. */
 	missed: Map<string, number>;
-	/** Those that have been open. */
+	/** Names of all windows that have been open. */
 	windows: Set<string>;
 }
 
 const REWARDS = /btn_get|GetAward|btnMoney|compelte|player.level$/i;
-/** To where a task is done, or the bell. */
+/** Buttons that lead to the place of a task, and the button that calls heroes. */
 const WAYS = /btn_go$|Auto_find$/;
-/** Whatever is done in the window that is open. */
+/** Buttons in the open window or floating panel, except for buttons that close it or only show information. */
 const WORK = /(UIRoot|FloatingMask)(?!.*(WinHud|WinTop|close|btn_info))/i;
 
-/** Somebody rings, and the game has to wait. */
+/** Longest phone call, in milliseconds. The game is in the background during a phone call. */
 const LONGEST_CALL = 20 * 60 * 1000;
 
-/** A player who knows nothing: now he presses what he hasn't pressed yet, now he does what a task asks for. Now and then he is hasty. */
+/**
+ * Player who does not know the game. Chooses at random: taps a button that was rarely tapped before, or does what a
+ * task asks for. Sometimes taps a button twice in the same frame.
+ */
 export class Robot {
 	private readonly finger: Finger;
 
@@ -53,13 +56,13 @@ export class Robot {
 		return time;
 	}
 
-	/** Takes what he has earned, else goes where a task leads and does what there is to do. */
+	/** Claims a reward. If there is no reward, goes to the place of a task and taps some buttons there. */
 	private async follow(): Promise<void> {
 		if ((await this.press(REWARDS)) || !(await this.press(WAYS))) return;
 		for (let i = 0; i < 5; i++) await this.press(WORK);
 	}
 
-	/** One of these buttons, if there is one that can be reached. */
+	/** Taps one of the buttons whose names match `kind`. Returns false if the robot can reach none of them. */
 	private async press(kind = /./): Promise<boolean> {
 		const buttons = buttonsOf()
 			.filter(([name]) => kind.test(name))
@@ -70,7 +73,10 @@ export class Robot {
 		return false;
 	}
 
-	/** What he has pressed often has lost its charm. */
+	/**
+	 * Returns a random number, by which the robot chooses the next button. The number is usually low for buttons that
+	 * were tapped often.
+	 */
 	private wishFor(name: string): number {
 		const { random, pressed, missed } = this.memory;
 		return random() / (1 + (pressed.get(name) ?? 0) + (missed.get(name) ?? 0));

@@ -5,17 +5,23 @@ import type { Figures } from "./figuresOf";
 import type { Memory, Robot } from "./Robot";
 
 const DAY = 24 * 3600 * 1000;
-/** He plays into the next day. */
+/** Start of the first visit. Long visits last until after midnight. */
 const EVENING = new Date(2027, 0, 1, 23, 58).getTime();
-/** On the first evening and then after so many days he closes the game; else he only turns to something else. */
+/**
+ * Number of days from one closing of the game to the next. The first closing is on the first evening. On other
+ * evenings, the game stays open in the background.
+ */
 const CLOSES = 10;
-/** What the game notes although nothing is wrong: who queues, a tap on what is moving, and what the platform lacks. */
+/**
+ * Warnings that the game logs although nothing is wrong: a hero queues, the player taps something that is moving, or
+ * the platform lacks a function.
+ */
 const NOTES = /排队$|正在播放动画$|^注册|^当前平台不存在/;
 
-/** The robot looks in every evening. Anything wrong in the town ends his days at once. */
+/** Lets the robot play a visit every evening. Throws an error if anything is wrong in the town after a visit. */
 export class Visits {
 	readonly memory: Memory = { random: seeded(5), pressed: new Map(), missed: new Map(), windows: new Set() };
-	/** Of each evening. */
+	/** Figures of the town after each visit. */
 	readonly figures: Figures[] = [];
 	private town!: Town;
 	private robot!: Robot;
@@ -35,7 +41,7 @@ export class Visits {
 		}
 	}
 
-	/** All that the player has. */
+	/** Copy of the whole save data. */
 	get belongings(): Town["save"] {
 		return JSON.parse(JSON.stringify(this.town.save));
 	}
@@ -55,7 +61,7 @@ export class Visits {
 		CommonHelper.CloseAllWindow();
 		await town.run(2, 0.1);
 		this.figures.push(await figuresOf(town));
-		await town.leave(0); // everything is saved then
+		await town.leave(0); // The game saves everything when the player leaves.
 		const warnings = town.console.texts("warn").filter((text) => !NOTES.test(text));
 		const faults = [...warnings, ...faultsOf(town)];
 		town.console.lines.length = 0;

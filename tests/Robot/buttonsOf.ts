@@ -5,7 +5,10 @@ import type { Node } from "@/Engine/Scene/Node";
 import { boxInWorld } from "@/Engine/Scene/Space";
 import { WATCHERS } from "./Finger";
 
-/** What a player would take for a button, with its name, which all rows of a list share. What a window covers doesn't count. */
+/**
+ * Returns the buttons that the player can see, each with its name. All rows of a list share the same names. Buttons
+ * behind a window are not included.
+ */
 export function buttonsOf(): [name: string, node: Node][] {
 	const { canvas } = engine.scene;
 	const screen = boxInWorld(canvas);
@@ -13,7 +16,7 @@ export function buttonsOf(): [name: string, node: Node][] {
 	visit(canvas, "");
 	return found;
 
-	/** From the ground up. */
+	/** Searches the node and its children for buttons, from the back to the front. */
 	function visit(node: Node, path: string): void {
 		if (!node.isLive) return;
 

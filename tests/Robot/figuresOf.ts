@@ -7,7 +7,7 @@ const FRAMES = 200;
 
 export type Figures = Awaited<ReturnType<typeof figuresOf>>;
 
-/** What must not grow from day to day, in a town whose windows are closed. */
+/** Returns figures of the town that must not grow from day to day. Close all windows before this call. */
 export async function figuresOf(town: Town) {
 	const { storage } = town;
 	const { EventMgr } = BFW;

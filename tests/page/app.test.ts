@@ -17,12 +17,13 @@ test("the built game finds the app around it: login, town and the end", async ()
 	await page.reload();
 	await expect.poll(() => heard).toContain('AndroidReport上报游戏流程：{"initid":6,"initname":"进入主场景"}');
 
-	await page.evaluate(() => dispatchEvent(new Event("pagehide"))); // a page that is gone tells no more
+	// Simulates the end of the page. After a real end, the page could no longer send messages to this test.
+	await page.evaluate(() => dispatchEvent(new Event("pagehide")));
 	await expect.poll(() => heard).toContainEqual(expect.stringContaining("AndroidReport上报用户登出"));
 	await close();
 });
 
-/** As a script that can run before the page's own. */
+/** Builds the simulated host app, and returns it as a script that can run before the page's own scripts. */
 async function simulatedHost(): Promise<string> {
 	const lib = { entry: "tools/Hosts/onPage.ts", formats: ["iife" as const], name: "host" };
 	const [{ output }] = (await build({

@@ -3,7 +3,10 @@ import sharp from "sharp";
 import { expect, test } from "vitest";
 import { onPage } from "../../tools/Browser/onPage";
 
-/** Points of the canvas, measured from its middle, with their colours (#rgb) before and after the change. */
+/**
+ * Points of the canvas with their colours (#rgb) before and after the change. `x` and `y` begin in the middle of the
+ * canvas.
+ */
 const LOOKS = [
 	{ what: "a turned block", x: -300, y: 500, first: "#00f", later: "#00f" },
 	{ what: "its child: turned along, not tinted; moved away", x: -300, y: 550, first: "#fff", later: "#000" },
@@ -36,7 +39,7 @@ test("the screen shows what the scene holds, and follows its changes", async () 
 	expect(lit[1]).toBe(0);
 });
 
-/** Gives the colour at a point. */
+/** Takes a screenshot, and returns a function that reads the colour at a point. */
 async function screenOf(page: Page): Promise<(x: number, y: number) => string> {
 	const { data, info } = await sharp(await page.screenshot())
 		.removeAlpha()

@@ -5,7 +5,10 @@ import { RETURNING, storedTexts } from "../storedTexts";
 
 type Place = readonly [x: number, y: number];
 
-/** Where the guide's hand points, in points of the page. Words go on wherever they are tapped. */
+/**
+ * Places to which the guide's hand points, in CSS pixels. The guide's texts continue after a tap anywhere, so `WORDS`
+ * can be any place.
+ */
 const WORDS: Place = [187, 450];
 const TAVERN: Place = [64, 334];
 const BUILD: Place = [188, 472];
@@ -27,7 +30,7 @@ const HEROES: Place[] = [
 	[311, 244],
 ];
 
-/** Each step with the places that it asks for. */
+/** Guide steps in their order, each with the places to tap. */
 const STEPS: [step: number, ...places: Place[]][] = [
 	[501001, SKIP],
 	[502001, WORDS],

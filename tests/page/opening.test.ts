@@ -3,10 +3,13 @@ import sharp from "sharp";
 import { expect, inject, test } from "vitest";
 import { openPage } from "../../tools/Browser/openPage";
 
-/** In points of the page, which are half as many as the design has. */
+/** Places on the page, in CSS pixels. Each CSS pixel is two design units long. */
 const SKY = { x: 187, y: 25 };
 const START_BUTTON = { x: 125, y: 580 };
-/** The story that begins then plays at night, too. */
+/**
+ * Button that skips the story of the first start. Otherwise the test would have to wait for the end of the story,
+ * because the story also shows a night sky.
+ */
 const SKIP_BUTTON = { x: 343, y: 21 };
 
 test("a new player's first minute in the built game, and the second visit", async () => {
@@ -31,7 +34,7 @@ async function untilInTown(page: Page): Promise<void> {
 	await expect.poll(skip).toBe(false);
 }
 
-/** The launch window has a violet sky. */
+/** Returns whether the page shows a violet night sky, as the launch window does. */
 async function isNight(page: Page): Promise<boolean> {
 	const [red, green, blue] = await colourAt(page, SKY);
 	return blue > 100 && blue > red && red > green;

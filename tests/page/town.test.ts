@@ -12,7 +12,8 @@ test("a busy town earns gold, however fast somebody taps on everything", async (
 	await expect.poll(() => goldOn(page)).toBeGreaterThan(start);
 
 	await tapEverywhere(page);
-	let last = Number.POSITIVE_INFINITY; // the last taps may still be buying something
+	// The gold before the taps cannot be used here, because the last taps may still spend gold.
+	let last = Number.POSITIVE_INFINITY;
 	const hasGrown = async () => {
 		const before = last;
 		last = await goldOn(page);
@@ -23,7 +24,7 @@ test("a busy town earns gold, however fast somebody taps on everything", async (
 	await close();
 });
 
-/** Every sale is saved at once. */
+/** Returns the player's saved gold. The game saves each sale within a second. */
 async function goldOn(page: Page): Promise<number> {
 	const text = await page.evaluate(() => localStorage.getItem("qz__global"));
 	return JSON.parse(text as string).itemDict[GOLD];

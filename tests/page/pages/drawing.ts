@@ -10,9 +10,9 @@ import { Label } from "@/Engine/Text/Label";
 
 declare global {
 	interface Window {
-		/** Resolves when the first scene is on the screen. */
+		/** Resolves when the first scene is visible. */
 		drawn: Promise<void>;
-		/** Changes the scene and resolves when that is seen. */
+		/** Changes the scene, and resolves when the changes are visible. */
 		change(): Promise<void>;
 	}
 }
@@ -76,9 +76,9 @@ async function open(): Promise<void> {
 	text.setParent(engine.scene.canvas);
 	const label = text.addComponent(Label);
 	const fonts = await engine.assets.loadBundle("main_resources");
-	label.font = (await fonts.load("Fonts/Title", Font)).asset; // the machine may have none for Chinese
+	label.font = (await fonts.load("Fonts/Title", Font)).asset; // The machine may have no font with Chinese characters.
 	label.fontSize = 60;
-	label.text = "登入"; // as on the launch button: the font is cut to what is shown there
+	label.text = "登入"; // The game's font file contains only characters that the launch window shows, such as these two.
 
 	const drawn = async () => {
 		for (let frame = 0; frame < 4; frame++) await engine.waits.nextFrame();

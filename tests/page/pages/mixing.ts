@@ -2,7 +2,10 @@ import { openMixer } from "@/Engine/Browser/Audio/openMixer";
 
 declare global {
 	interface Window {
-		/** The loudest sample of so many equal tones that begin together. */
+		/**
+		 * Plays several equal tones that begin at the same time, and returns the loudest sample. A speaker can play samples
+		 * up to 1.
+		 */
 		loudest(tones: number): Promise<number>;
 	}
 }
