@@ -4,7 +4,7 @@ import { heroStatue } from "./Objects/heroStatue";
 import { PICTURES } from "./Paths";
 import { drawn, pictureOf } from "./Thing";
 
-/** Bronze, silver, gold and diamond. */
+/** Colours of the hero statue at its levels 1 to 4: bronze, silver, gold and diamond. */
 const MATERIALS = ["#c9824a", "#a9b6cc", "#f4b832", "#6fd3f0"];
 
 const badges = PICTURES.achievement.ids.map((id): [string, Picture] => [

@@ -2,29 +2,32 @@ import { type Art, dot, lite, outlined, PALETTE, type Picture, place, QUALITY, r
 import { type Box, closedBox, openBox } from "./Objects/boxes";
 import { PICTURES } from "./Paths";
 
-/** By chest id, from 1. */
+/** Looks of the chests 1 to 15. The first entry is chest 1. */
 const BOXES: readonly Box[] = [
-	// tasks, by grade
+	// Chests of the chest tasks, for the grades C to SSS.
 	{ colour: PALETTE.wood, emblem: "lock" },
 	{ colour: QUALITY[1], emblem: "lock" },
 	{ colour: QUALITY[2], emblem: "lock" },
 	{ colour: QUALITY[3], emblem: "lock", rich: true },
 	{ colour: QUALITY[4], emblem: "lock", rich: true },
 	{ colour: QUALITY[5], emblem: "lock", rich: true },
-	// shop: free, for an ad, for diamonds
+	// Chests in the shop: a free chest, a chest for an ad, and four chests for diamonds.
 	{ colour: PALETTE.teal, emblem: "ribbon" },
 	{ colour: "#8a78e0", emblem: "film" },
 	{ colour: "#58b4d8", emblem: "gem" },
 	{ colour: "#3f8fe0", emblem: "gem" },
 	{ colour: "#7468d8", emblem: "gem", rich: true },
 	{ colour: "#c85ac8", emblem: "gem", rich: true },
-	// daily tasks
+	// Chests of the daily tasks.
 	{ colour: "#b08a64", emblem: "star" },
 	{ colour: "#8fa0c0", emblem: "star", rich: true },
 	{ colour: "#f0a832", emblem: "star", rich: true },
 ];
 
-/** Sharper than other things: a chest that opens is shown twice as large. */
+/**
+ * Size, origin and density of all chest pictures. The density is high, because the window that opens a chest shows the
+ * picture at twice its size.
+ */
 const PLACING: Pick<Picture, "size" | "origin" | "density"> = { size: [130, 136], origin: [65, 122], density: 2 };
 
 const pictures: Record<string, Picture> = {};

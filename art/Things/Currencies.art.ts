@@ -3,7 +3,7 @@ import { activityPoint, doubleGold, fragmentPack, luckyBag, PACK_SIGNS, star, ti
 import { PICTURES } from "./Paths";
 import { drawn, fromSet, pictureOf, type Thing } from "./Thing";
 
-/** By item id. */
+/** Drawings by item id. */
 const THINGS: Record<number, Thing> = {
 	4: drawn(ticket),
 	5: drawn(star),

@@ -16,7 +16,10 @@ const plates = PICTURES.workerNamePlate.ids.map((id): [string, Picture] => [
 	{ size: [140, 36], border: [26, 12, 26, 14], draw: () => plate(QUALITY[id - 1]) },
 ]);
 
-/** What lies behind items and workers in the colour of their quality. All of it stretches. */
+/**
+ * Frames of items, cards of workers and name plates of workers, in the colours of the qualities. All of them can be
+ * stretched.
+ */
 export default { group: "UI", pictures: Object.fromEntries([...items, ...cards, ...plates]) } satisfies Art;
 
 function card(colour: string): string {

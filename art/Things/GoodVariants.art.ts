@@ -12,10 +12,10 @@ for (const [index, { draw }] of GOODS.entries()) {
 	}
 }
 
-/** What the stores make of each good, in four qualities. */
+/** Pictures of all goods, in the four qualities in which the stores sell them. */
 export default { group: "Goods", pictures } satisfies Art;
 
-/** The better a good, the more it shines. */
+/** Draws a glow behind the goods, in the colour of their quality. Goods of quality 1 have no glow. */
 function light(quality: number): string {
 	if (quality === 1) return "";
 

@@ -7,7 +7,10 @@ import { pictureOf } from "./Thing";
 const goods = GOODS.map(({ draw }, index): [string, Picture] => [PICTURES.item.path(101 + index), pictureOf(draw)]);
 const spoils = SPOILS.map((draw, index): [string, Picture] => [PICTURES.item.path(1001 + index), pictureOf(draw)]);
 
-/** Texts show items by their file names, out of the atlas. Workers' cards and fragments are too many to be there from the start. */
+/**
+ * Pictures of goods and spoils. Texts can contain these pictures, so the game loads them as one atlas at the start.
+ * Worker cards and fragments are in other groups, because they would make this atlas too large.
+ */
 export default {
 	group: "Items",
 	isShrunk: true,

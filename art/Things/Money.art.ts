@@ -2,7 +2,10 @@ import { type Art, inFolder, QUALITY } from "../Kit";
 import { jadeToken, summons } from "./Objects/tokens";
 import { drawn, fromSet, pictureOf } from "./Thing";
 
-/** The items that the bars round the town show: they come with those, long before all others. */
+/**
+ * Pictures of the items that the bars around the town show. They belong to the group "UI", because they must load
+ * together with the bars, long before the other items.
+ */
 export default {
 	group: "UI",
 	pictures: inFolder("Images/CommonIcon/Item", {

@@ -12,5 +12,5 @@ const activities = PICTURES.activity.ids.map((id): [string, Picture] => [
 	pictureOf(drawn(ACTIVITIES[id - 1])),
 ]);
 
-/** What the shop and the activity window offer. */
+/** Pictures of the diamonds that the shop sells, and icons of the activities. */
 export default { group: "Offers", pictures: Object.fromEntries([...recharges, ...activities]) } satisfies Art;

@@ -1,87 +1,123 @@
-/** Pictures that belong together: one path in the bundle "resources" for each id. */
+/** Pictures of the same kind. Each id has one path in the bundle "resources". */
 export interface Family {
 	ids: readonly number[];
 	path: (id: number) => string;
 }
 
-/** The drawings are filed under these paths, and the tables' rows name them. */
+/** Paths under which the drawings are stored. The rows of the tables contain the same paths. */
 export const PICTURES = {
-	/** `TItem.icon`, by item id. The file's name is also the picture's name in the item atlas. */
+	/** Icons of items (`TItem.icon`), by item id. In the item atlas, each picture has the name of its file. */
 	item: family("Images/CommonIcon/Item/item_icon_#", [
-		...range(1, 12), // currencies, points and double-gold buffs
+		...range(1, 12), // currencies, points and double-gold items
 		...range(21, 24), // jade tokens
 		99, // an hour of offline earnings
 		...range(101, 132), // goods
 		...range(1001, 1016), // spoils
 		...range(2001, 2036), // fragment packs, nine for each quality
-		...range(3001, 3192), // worker cards, each with its worker's head
+		...range(3001, 3192), // worker cards, which show the head of the worker
 		...range(4001, 4192), // worker fragments
-		...range(5001, 5004), // lucky bags in the four qualities
+		...range(5001, 5004), // lucky bags in four qualities
 	]),
-	/** `TBuildingItem.icon`, by variant id: building, good, quality. */
+	/**
+	 * Icons of goods (`TBuildingItem.icon`). The digits of the id are the store, the number of the goods in this store,
+	 * and the quality.
+	 */
 	good: family(
 		"Images/CommonIcon/Good/good_icon_#",
 		range(1, 8).flatMap((store) => range(1, 4).flatMap((good) => range(1, 4).map((q) => store * 100 + good * 10 + q))),
 	),
-	/** `TBuildingSkill.icon` and `TWorkerSkill.icon`, by the skill's `type`. Production skills may show their good or monster instead. */
+	/**
+	 * Icons of skills (`TBuildingSkill.icon` and `TWorkerSkill.icon`), by the skill's `type`. Skills that produce goods
+	 * or monsters can have a picture of their product instead.
+	 */
 	skill: family("Images/CommonIcon/Skill/skill_icon_#", range(1, 12)),
-	/** `THeroTargetEvent.extra_icon`, by wish id: a wish that has just come up. `icon` is the picture of the good, monster group or spoil itself. */
+	/**
+	 * Icons of new wishes (`THeroTargetEvent.extra_icon`), by wish id. They show the object of the wish with a red
+	 * exclamation mark. `THeroTargetEvent.icon` shows the object alone.
+	 */
 	wish: family("Images/CommonIcon/Event/event_icon_#", [...range(0, 32), ...range(101, 121), ...range(201, 216)]),
-	/** `TNoticeInfo.icon`. */
+	/** Icons of notices (`TNoticeInfo.icon`). The numbers in these paths are not the ids of the notices. */
 	notice: family("Images/CommonIcon/Item/tips_icon_#", [1, 2, 3, 4, 5, 8, 9]),
-	/** 1 pleased, 2 kept waiting. */
+	/** Faces that show the mood of a hero: 1 is happy, 2 is angry because of a long wait. */
 	emoji: family("Images/CommonIcon/Emoji/hero_emoji_icon_#", range(1, 2)),
-	/** `TQuality.icon`: the frame round an item, by quality. */
+	/** Frames around items (`TQuality.icon`), by quality. */
 	quality: family("Images/CommonIcon/Quality/quality_icon_#", range(0, 5)),
-	/** `TFiveElement.icon`. */
+	/** Icons of the five elements (`TFiveElement.icon`). */
 	element: family("Images/CommonIcon/Element/element_icon_#", range(1, 5)),
-	/** The card behind a worker, by quality + 1. */
+	/** Cards behind workers. The id is the quality of the worker + 1. */
 	workerQuality: family("Images/WorkerQuality/quality#", range(1, 5)),
-	/** The plate behind a worker's name, by quality + 1. */
+	/** Plates behind the names of workers. The id is the quality of the worker + 1. */
 	workerNamePlate: family("Images/WorkerQuality/qualityname#", range(1, 5)),
 
-	/** `THero.hero_icon`. */
+	/** Heads of heroes (`THero.hero_icon`). */
 	heroHead: family("Images/Hero/hero_icon_#", range(1, 18)),
-	/** `THero.hero_sf`. */
+	/** Large pictures of heroes (`THero.hero_sf`). */
 	heroBody: family("Images/Hero/hero_body_#", range(1, 18)),
-	/** `TWorker.worker_painting`. Workers with an odd id are men, those with an even id women: names should fit. */
+	/**
+	 * Large pictures of workers (`TWorker.worker_painting`). Workers with an odd id are men, workers with an even id are
+	 * women. Their names should fit.
+	 */
 	workerPainting: family("Images/Worker/worker_painting_#", range(1, 192)),
-	/** `TWorker.worker_body_icon`. */
+	/** Small pictures of workers (`TWorker.worker_body_icon`). */
 	workerBody: family("Images/Worker/worker_body_#", range(1, 192)),
-	/** `TMonster.icon`. */
+	/** Monsters (`TMonster.icon`), by monster id. */
 	monster: family("Images/Monster/monster_icon_#", range(1, 64)),
-	/** `TMonsterType.type_icon`. */
+	/** Groups of monsters (`TMonsterType.type_icon`), by group. */
 	monsterGroup: family("Images/Monster/monster_group_icon_#", range(1, 32)),
-	/** `TLevelChatConfig.role_sf`: 1 guide, 2 old mayor, 3 trader, 4 sponsor, 5 the player. */
+	/**
+	 * Speakers in dialogues (`TLevelChatConfig.role_sf`): 1 the girl who guides new players, 2 the old mayor, 3 the
+	 * trader, 4 the sponsor, 5 the player.
+	 */
 	speaker: family("Images/Speaker/speaker_#", range(1, 5)),
-	/** `TPlayerLevelConfig.icon`: the player as a mayor, ever grander, for ten levels each (level 1 to 10: 1). */
+	/**
+	 * Portraits of the player as mayor (`TPlayerLevelConfig.icon`). Each portrait is for ten player levels: portrait 1
+	 * for the levels 1 to 10. Later portraits look richer.
+	 */
 	playerTitle: family("Images/PlayerLevel/title_icon_#", range(1, 10)),
-	/** `TPlayerLevelConfig.icon_num`: the step within the ten levels (level 11: 1, level 20: 10). */
+	/**
+	 * Number below the player's portrait (`TPlayerLevelConfig.icon_num`), from 1 to 10. It counts the levels that have
+	 * the same portrait: level 11 has the number 1, level 20 has the number 10.
+	 */
 	playerStep: family("Images/PlayerLevel/title_step_#", range(1, 10)),
 
-	/** Chests: 1 to 6 by task grade (C to SSS), 7 free, 8 for an ad, 9 to 12 for diamonds (small to large), 13 to 15 daily. */
+	/**
+	 * Closed chests: 1 to 6 for chest tasks (grades C to SSS), 7 free in the shop, 8 for an ad, 9 to 12 for diamonds
+	 * (small to large), 13 to 15 for daily tasks.
+	 */
 	closedBox: family("Images/Box/close_box_icon_#", range(1, 15)),
-	/** The same chests with the lid up: the opening window finds them by this name. */
+	/**
+	 * Open chests, full of gold. Each has the number of the closed chest. The game replaces "close" by "open" in the path
+	 * of a closed chest to find these pictures.
+	 */
 	openBox: family("Images/Box/open_box_icon_#", range(1, 15)),
-	/** `TDailyTaskInfo.empty_box_icon`. */
+	/** Empty chests of the daily tasks (`TDailyTaskInfo.empty_box_icon`). */
 	emptyBox: family("Images/Box/empty_box_icon_#", range(13, 15)),
-	/** `TShopRecharge.icon`. */
+	/** Diamonds that the shop sells (`TShopRecharge.icon`). */
 	recharge: family("Images/Shop/recharge_icon_#", range(1, 6)),
-	/** `TActivity.icon`, by activity id + 1. */
+	/** Icons of activities (`TActivity.icon`). The id is the id of the activity + 1. */
 	activity: family("Images/ActivityIcon/activity_icon_#", range(1, 7)),
-	/** `TAchievementInfo.icon`, by the `target_type` that it counts. */
+	/** Badges of achievements (`TAchievementInfo.icon`), by `TAchievementInfo.target_type`. */
 	achievement: family("Images/Achievement/achievement_icon_#", range(1, 25)),
-	/** `TAchievementLevelInfo.icon`: bronze, silver, gold and diamond. */
+	/** Hero statue at its four levels (`TAchievementLevelInfo.icon`): bronze, silver, gold and diamond. */
 	statue: family("Images/Achievement/statue_icon_#", range(1, 4)),
 } satisfies Record<string, Family>;
 
-/** Bodies that walk about: their prefabs and, beside them, what their clips' paths begin with. */
+/**
+ * Paths of the prefabs for heroes and monsters that move. The paths of their animation clips begin with such a path and
+ * end with "_idle", "_move" or "_attack".
+ */
 export const BODIES = {
-	/** `THero.hero_prefab`. Clips: "hero_10_idle", "hero_10_move" and "hero_10_attack". */
+	/**
+	 * Prefabs of heroes (`THero.hero_prefab`). The clips of hero 10 are "hero_10_idle", "hero_10_move" and
+	 * "hero_10_attack".
+	 */
 	hero: family("Games/Role/Hero/hero_#", range(1, 18)),
-	/** `TMonster.monster_prefab`, by kind: monsters 1 to 4 are kind 1. */
+	/**
+	 * Prefabs of monsters (`TMonster.monster_prefab`). Four monsters share one prefab: the monsters 1 to 4 use
+	 * "monster_1".
+	 */
 	monster: family("Games/Role/Monster/monster_#", range(1, 16)),
-	/** Clips go by monster: "monster_64_idle" and so on. */
+	/** Beginnings of the clip paths, by monster id. Each monster has its own clips, such as "monster_64_idle". */
 	monsterClips: family("Games/Role/Monster/monster_#", range(1, 64)),
 };
 

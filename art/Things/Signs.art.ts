@@ -20,5 +20,5 @@ for (const [index, stone] of ELEMENT_STONES.entries()) {
 	};
 }
 
-/** Skills, elements and what heroes feel. */
+/** Pictures of skills, elements and the moods of heroes. */
 export default { group: "Signs", isShrunk: true, pictures } satisfies Art;

@@ -1,26 +1,31 @@
 import { type GlyphName, glyph, icon, outlined, type Picture, place } from "../Kit";
 
-/** Draws a small object about 0,0, as large as an item's picture allows. */
+/** Function that draws a small object around 0,0, in the right size for the picture of an item. */
 export type Thing = () => string;
 
-/** An item's picture fills the light field of a quality frame. */
+/**
+ * Width and height of an item's picture. The picture exactly fills the light field in the middle of an item's frame.
+ */
 const SIDE = 72;
 const SIZE = 64;
 const LINE = 1.7;
 
-/** An icon from `art/Icons`. */
+/** Returns a drawing of an icon from `art/Icons`. */
 export const fromSet =
 	(name: string): Thing =>
 	() =>
 		icon(name, { size: SIZE, outline: LINE });
 
-/** One of the kit's figures in any colour. */
+/** Returns a drawing of a glyph from `art/Kit`, in the given colour. */
 export const shaped =
 	(name: GlyphName, colour: string): Thing =>
 	() =>
 		glyph(name, { size: SIZE, colour, outline: LINE });
 
-/** A drawing of our own in a box of 100. */
+/**
+ * Returns a drawing in the size of an item, with an outline. `draw` must give a drawing that fills a square of 100
+ * units around 0,0.
+ */
 export const drawn =
 	(draw: () => string): Thing =>
 	() =>

@@ -5,7 +5,7 @@ import { PICTURES } from "./Paths";
 import { SPOILS } from "./spoils";
 import { pictureOf } from "./Thing";
 
-/** Wishes 117 to 121 name a whole cave, or any monster. */
+/** Monster groups for the wishes 117 to 121: all monsters of one cave, or all monsters of the town. */
 const WIDE_GROUPS = [19, 22, 25, 28, 32];
 
 const pictures: Record<string, Picture> = {};
@@ -22,7 +22,7 @@ function drawWanted(wish: number): string {
 	return drawMonsterGroup(wish > 116 ? WIDE_GROUPS[wish - 117] : wish - 100);
 }
 
-/** Says that the wish has just come up. */
+/** Draws the red exclamation mark at the upper right. The mark shows that the wish is new. */
 function news(): string {
 	const call = area("M-2.6 -8h5.2l-.8 10h-3.6Z", "#fff") + dot(0, 5.6, 2.4, "#fff");
 	return place(outlined(dot(0, 0, 10.5, vol(PALETTE.red, 0.45)), 1.5) + call, { x: 25, y: -25, scale: 0.85 });

@@ -8,7 +8,7 @@ interface Good {
 	draw: Thing;
 }
 
-/** What the stores sell, four goods each: items 101 to 104 are the tavern's. */
+/** Goods of the stores, in the order of their item ids. The first id is 101. Each store sells four kinds of goods. */
 export const GOODS: readonly Good[] = [
 	// tavern
 	{ name: "米酒", draw: fromSet("sake") },

@@ -6,7 +6,7 @@ const PLACES = [
 	{ x: 24, y: -25, scale: 0.65 },
 ];
 
-/** One to three points of light round an item. */
+/** Draws up to three small stars at the corners of an item's picture. 0,0 is the middle of the picture. */
 export function sparkles(count: number): string {
 	const star = area("M0 -10Q1.5 -1.5 10 0Q1.5 1.5 0 10Q-1.5 1.5 -10 0Q-1.5 -1.5 0 -10Z", "#fffbe0");
 	return count

@@ -1,7 +1,7 @@
 import { batWing, crabClaw, crystals, feather, peacockFeather } from "./Objects/trophies";
 import { drawn, fromSet, shaped, type Thing } from "./Thing";
 
-/** What the monsters leave behind, in the order of their kinds: spoils 1001 to 1016. */
+/** Spoils of the 16 kinds of monsters, in the order of their item ids. The first id is 1001. */
 export const SPOILS: readonly Thing[] = [
 	shaped("dragon-scales", "#39b5a0"),
 	fromSet("droplet"),

@@ -4,7 +4,10 @@ import { arena } from "./Scenery";
 import * as shops from "./Shops";
 import * as sights from "./Sights";
 
-/** The tavern is the first to be built, so it comes with the building sites. */
+/**
+ * Stores whose pictures belong to this group. The tavern is missing, because it is the first building of a new town:
+ * its picture must load earlier, with the group "Sites".
+ */
 const { tavern: _, ...others } = shops;
 
 export default {
@@ -12,7 +15,7 @@ export default {
 	isNeverEnlarged: true,
 	pictures: inFolder("Images/Map/Build", [
 		...Object.entries({ ...others, ...sights }).map(([name, draw]) => [name, buildingPicture(draw)] as const),
-		// Stands in windows only: on the map the arena is part of the scenery, and larger.
+		// Only windows show this picture. The arena on the map belongs to the scenery and is larger.
 		["arena", buildingPicture(() => place(arena(), { scale: 0.55 }))],
 	]),
 } satisfies Art;

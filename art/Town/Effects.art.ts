@@ -1,7 +1,7 @@
 import { type Art, area, dark, dot, each, icon, mix, outlined, type Picture, radial } from "../Kit";
 import { rising, twinkling } from "./endlessMovements";
 
-/** Small endless movements over the buildings: smoke, embers and glitter. */
+/** Endless animations over some buildings, and their pictures: smoke, purple steam, embers and sparks. */
 export default {
 	group: "Sites",
 	pictures: {
@@ -18,7 +18,7 @@ export default {
 	},
 } satisfies Art;
 
-/** Three curls of a cloud in a thin line of its own shade. */
+/** Returns the picture of a small cloud: three round parts with a thin outline in the colour `shade`. */
 function puff(light: string, shade: string): Picture {
 	const curls = [
 		[-11, 5, 11],

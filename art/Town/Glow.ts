@@ -1,6 +1,9 @@
 import { define } from "../Kit/definitions";
 
-/** A drawing's golden halo and a sheen over its body, without the drawing itself; soft shadows take no part. */
+/**
+ * Returns a golden light around a drawing, and a weak golden shine over it. The result doesn't contain the drawing
+ * itself. Soft shadows in the drawing get no light.
+ */
 export function glow(markup: string): string {
 	const filter = define(
 		(id) => `<filter id="${id}" x="-20%" y="-20%" width="140%" height="140%" color-interpolation-filters="sRGB">

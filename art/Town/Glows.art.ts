@@ -4,10 +4,10 @@ import { glow } from "./Glow";
 import * as shops from "./Shops";
 import * as sights from "./Sights";
 
-/** Nothing in them is sharp. */
+/** Pixels per design unit. A low number is enough, because the pictures are blurred. */
 const DENSITY = 0.5;
 
-/** What shines behind a building that has news. */
+/** Pictures of the golden light around buildings that have a red point. */
 export default {
 	group: "Glows",
 	pictures: inFolder(

@@ -1,7 +1,10 @@
 import { type Art, dark, dot, icon, line, linear, lite, outlined, PALETTE, type Picture, vol } from "../Kit";
 import { CAVES } from "./Sights/caves";
 
-/** Signs on locked buildings. The game writes on them: the middle of each picture is the middle of the writing. */
+/**
+ * Size and origin of the signs on locked buildings. The game writes a text on the middle of the picture, so 0,0 must be
+ * the middle of the text.
+ */
 const BOARD: Pick<Picture, "size" | "origin"> = { size: [176, 156], origin: [88, 78] };
 
 const locked = (colour: string): Picture => ({
@@ -21,7 +24,8 @@ export default {
 			...BOARD,
 			draw: () => board(PALETTE.green, 164, icon("coin", { y: -44, size: 50 })),
 		},
-		// As golden as the buttons that carry their price.
+		// Sign with the price of a building, for players who have enough gold. The colour is the same as on buttons with a
+		// price.
 		"Images/Map/LockSign/payable": {
 			...BOARD,
 			draw: () => board(PALETTE.gold, 164, icon("coin", { y: -44, size: 50 }), ["#ffd95e", "#f2a81d"]),
@@ -38,7 +42,7 @@ export default {
 
 const DARK_WOOD = [dark(PALETTE.wood, 0.42), dark(PALETTE.wood, 0.25)];
 
-/** A framed board with a thing on its upper edge. */
+/** Draws a board with a frame around 0,0, and a thing on its upper edge. */
 function board(colour: string, width: number, thing: string, [from, to] = DARK_WOOD): string {
 	const frame = `<rect x="${-width / 2}" y="-30" width="${width}" height="60" rx="16" fill="${vol(colour, 0.4)}"/>`;
 	const face = `<rect x="${7 - width / 2}" y="-23" width="${width - 14}" height="46" rx="10" fill="${linear(from, to)}"/>`;
@@ -51,7 +55,7 @@ function dust(): string {
 	return `<g opacity=".9">${puffs}</g>`;
 }
 
-/** Two strokes of the hammer, with dust at each. */
+/** Returns a clip of a hammer that strikes twice. A cloud of dust appears at each strike. */
 function building() {
 	const strokes: [number, number][] = [
 		[0, -34],

@@ -4,7 +4,10 @@ import { CAVES } from "./Sights/caves";
 
 const [WIDTH, HEIGHT] = [620, 250];
 
-/** A piece of land to show a building on: by day, or in the light of one of the caves. */
+/**
+ * Landscapes behind the building in the window that unlocks buildings. The caves have landscapes of their own, all
+ * other buildings use `normal`.
+ */
 export default {
 	group: "Meadows",
 	pictures: inFolder("Images/Map/Meadow", {

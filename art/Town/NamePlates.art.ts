@@ -8,7 +8,7 @@ const HEIGHT = 52;
 
 const namesById: Record<string, { name: string }> = table.TBuilding;
 
-/** The wooden plates under the buildings, with the names from the building table. */
+/** Wooden plates with the names of the buildings. The names come from the building table. */
 export default {
 	group: "Sites",
 	pictures: {

@@ -4,7 +4,10 @@ import * as scenery from "./Scenery";
 
 const DRAWINGS: Record<PropName, () => string> = scenery;
 
-/** Trees, lanterns and whatever else stands on the map; drawn in map pixels, with 0,0 at the foot. */
+/**
+ * Pictures of the scenery on the map: trees, lanterns, the gate, the arena and more. One unit of the drawings is one
+ * map pixel. 0,0 is the point on the ground where the thing stands.
+ */
 export default {
 	group: "Scenery",
 	isNeverEnlarged: true,

@@ -3,7 +3,10 @@ import { buildingPicture } from "./buildingPicture";
 import * as locked from "./Locked";
 import { tavern } from "./Shops";
 
-/** What a new town shows: buildings that are still closed, in the states of the building table, and the first to be built. */
+/**
+ * Pictures that a new town shows: the locked buildings, and the tavern, which is the first building. The building table
+ * refers to the locked buildings by the same names, such as "normal".
+ */
 export default {
 	group: "Sites",
 	isNeverEnlarged: true,

@@ -1,7 +1,10 @@
 import { type Picture, place } from "../Kit";
 import { BUILDING_PICTURE } from "../Map/Signs";
 
-/** Buildings are drawn in small units; their pictures are this much larger, since the map shows them at 0.7 of their size. */
+/**
+ * Size of a building's picture compared to its drawing. The picture is larger, because the map shows it at 0.7 of its
+ * size.
+ */
 const SCALE = 1.5;
 
 export function buildingPicture(draw: () => string): Picture {

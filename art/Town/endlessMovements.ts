@@ -2,14 +2,14 @@ import type { ClipRecord, SkeletonRecord, TrackRecord } from "../../src/Engine/A
 
 interface Rise {
 	height: number;
-	/** How far it drifts to the right. */
+	/** Largest distance that a piece moves to the side. */
 	sway: number;
 	seconds: number;
 }
 
 const PIECES = 4;
 
-/** Four pieces that rise one after another, swell and fade. */
+/** Returns an endless animation of four pieces that rise one after another, grow and disappear. */
 export function rising(picture: string, { height, sway, seconds }: Rise): SkeletonRecord {
 	return skeletonOf(picture, seconds, (way, piece) => ({
 		x: sway * Math.sin(way * 2.6 + piece),
@@ -26,7 +26,7 @@ const SPARK_SPOTS = [
 	[86, -24],
 ];
 
-/** Four lights that flash up, each at its place. */
+/** Returns an endless animation of four lights that flash one after another, each at its own place. */
 export function twinkling(picture: string): SkeletonRecord {
 	return skeletonOf(picture, 3.6, (way, piece) => ({
 		x: SPARK_SPOTS[piece][0],
@@ -36,7 +36,10 @@ export function twinkling(picture: string): SkeletonRecord {
 	}));
 }
 
-/** From nothing to full and back; the ends are clear, so that nobody sees a piece return to its start. */
+/**
+ * Returns the opacity of a piece, from 0 to 1. `way` is the part of the movement that is over, from 0 to 1. The opacity
+ * is 0 at the start and at the end, because the jump back to the start must not be visible.
+ */
 const fade = (way: number) => Math.max(0, Math.sin(way * Math.PI) * 1.15 - 0.15);
 
 interface Look {

@@ -3,7 +3,10 @@ import { birdNest, fireBowl, mossyStone, mushroom, pearl } from "./CaveScenes/de
 import { blossomTree, flowerBush, leafTree, pine } from "./Scenery";
 import { cloud } from "./Scenery/clouds";
 
-/** What stands left and right on each meadow; the building comes between. */
+/**
+ * Draws the trees and clouds of the meadow `normal`. In this file, the middle of every meadow stays free, because the
+ * game shows a building there.
+ */
 export const garden = () =>
 	place(cloud(), { x: 96, y: 44, scale: 0.62 }) +
 	place(cloud(), { x: 520, y: 62, scale: 0.78 }) +
@@ -43,7 +46,7 @@ export const nests = () =>
 	place(birdNest(), { x: 506, y: 226, scale: 0.7, mirrored: true }) +
 	drifting("feather", 38);
 
-/** Small things in the air. */
+/** Draws four small things that float in the air. */
 const drifting = (name: string, size: number) =>
 	each(
 		[

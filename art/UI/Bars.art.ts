@@ -3,7 +3,10 @@ import { box, plain } from "./box";
 
 const { green, blue, gold, orange, red, purple } = PALETTE;
 
-/** Progress bars: the trough and, 3 smaller on every side, the fill in any colour. Both stretch. */
+/**
+ * Parts of progress bars and sliders. A fill is 3 units smaller than the trough on every side. Troughs and fills can be
+ * stretched.
+ */
 export default {
 	group: "UI",
 	pictures: inFolder("Images/UI/Bar", {
@@ -23,7 +26,7 @@ function trough(): string {
 	return box({ x: 1.5, y: 1.5, width: 57, height: 21, radius: 10.5 }, linear("#4a2c1c", "#6b4530"), { lineWidth: 2.4 });
 }
 
-/** For bars on dark wood. */
+/** Draws the trough of progress bars that lie on dark wood. */
 function lightTrough(): string {
 	return box({ x: 1.5, y: 1.5, width: 57, height: 21, radius: 10.5 }, linear("#d9b98a", "#f3dcae"), { lineWidth: 2.4 });
 }
@@ -35,7 +38,7 @@ function fill(colour: string): Picture {
 	return { size: [54, 18], border: [12, 9, 12, 8], draw };
 }
 
-/** The handle of a slider. */
+/** Draws the handle of a slider. */
 function knob(): string {
 	return (
 		`<circle cy="4" r="19" fill="#2a120a" opacity=".25"/>` +

@@ -3,7 +3,10 @@ import { roundButton, SIGNS, wideButton } from "./buttonFaces";
 
 const { green, gold, blue, purple, red, orange, wood } = PALETTE;
 
-/** Every button has a pressed look beside it, "green_down" beside "green". Words are labels on top, 3 above the middle. */
+/**
+ * Pictures of buttons. The picture of a pressed button has the ending "_down": "green" and "green_down". The text of a
+ * button must be 3 units above the middle, because the lower edge of the button is thick.
+ */
 export default {
 	group: "UI",
 	pictures: inFolder("Images/UI/Button", [

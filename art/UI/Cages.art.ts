@@ -1,7 +1,7 @@
 import { type Art, dark, INK, inFolder, line, linear, lite, PALETTE, times, vol } from "../Kit";
 import { rod } from "./box";
 
-/** What stands round the monsters of a cave. 0,0 is the middle of the floor. */
+/** Cages and seats of the monsters in a cave. 0,0 is the middle of the floor. */
 export default {
 	group: "UI",
 	pictures: inFolder("Images/UI/Cave", {
@@ -11,7 +11,7 @@ export default {
 	}),
 } satisfies Art;
 
-/** Bars in front of a monster, which shows between them. */
+/** Draws the cage that stands in front of a monster. The monster is visible between the bars. */
 function cage(colour: string): string {
 	const bar = (x: number) => rod(`M${x} -8V-104`, lite(colour, 0.2), 5) + line(`M${x - 1} -14V-98`, "#fff", 1.5, 0.5);
 	const rail = (y: number) =>
@@ -20,7 +20,7 @@ function cage(colour: string): string {
 	return hook + times(5, (i) => bar(-48 + i * 24)) + rail(-118) + rail(-12);
 }
 
-/** A flat stone to stand on. */
+/** Draws the flat, round stone on which a monster stands. */
 function seat(): string {
 	return (
 		`<ellipse cy="8" rx="60" ry="20" fill="#2a120a" opacity=".25"/>` +

@@ -3,7 +3,7 @@ import { box, inset, plain } from "./box";
 
 const HERO = { width: 226, height: 470 };
 
-/** Cards to choose from. */
+/** Cards from which the player chooses heroes. */
 export default {
 	group: "Cards",
 	isNeverEnlarged: true,
@@ -13,7 +13,7 @@ export default {
 	}),
 } satisfies Art;
 
-/** A window onto the road to town; parchment for what the hero wants lies below. */
+/** Draws the card of a hero: a view of the road to the town, and below it paper for the hero's wishes. */
 function heroCard(): string {
 	const { width, height } = HERO;
 	const wood = { x: 3, y: 2, width: width - 6, height: height - 10, radius: 24 };
@@ -41,7 +41,7 @@ function cloud(): string {
 	return dot(-16, 0, 11, "#fff") + dot(0, -5, 15, "#fff") + dot(17, 0, 10, "#fff") + area("M-26 2H26V10H-26Z", "#fff");
 }
 
-/** Light round the card that has been picked, 14 larger on every side. */
+/** Draws the golden frame of a chosen card. The frame is 14 units larger than the card on every side. */
 function chosen(): string {
 	const edge = { x: 13, y: 12, width: HERO.width + 2, height: HERO.height - 4, radius: 28 };
 	return (

@@ -1,6 +1,6 @@
 import { type Art, ball, dot, halo, inFolder, linear, outlined, PALETTE, radial, times } from "../Kit";
 
-/** What shows the way: the pointing hand, rings and light. */
+/** Pictures that show the player where to tap or look: the pointing hand, rings and light. */
 export default {
 	group: "UI",
 	pictures: inFolder("Images/UI/Guide", {
@@ -14,7 +14,7 @@ export default {
 	}),
 } satisfies Art;
 
-/** A hand from the lower right whose finger tip is the picture's 0,0. */
+/** Draws a hand that points to the upper left. 0,0 is the tip of the finger. */
 function hand(): string {
 	const skin = linear("#ffe9cf", "#f7bf8c");
 	return (
@@ -33,14 +33,14 @@ function ring(): string {
 	);
 }
 
-/** A bright edge round a button that waits to be tapped. */
+/** Draws the bright frame around a button that the player should tap. */
 function frame(): string {
 	const edge = (width: number, colour: string, opacity = 1) =>
 		`<rect x="9" y="9" width="70" height="70" rx="24" fill="none" stroke="${colour}" stroke-width="${width}" opacity="${opacity}"/>`;
 	return edge(16, "#fff3a0", 0.4) + edge(7, "#ffd24d") + edge(2.5, "#fffbe0");
 }
 
-/** Turns slowly behind a reward. */
+/** Draws twelve rays of light around 0,0. They turn slowly behind a reward. */
 function rays(): string {
 	const light = radial("#fff6b8", "#ffe27a", { x: 0.5, y: 0.5, radius: 0.5 });
 	const mask = `<mask id="rays"><circle r="196" fill="${halo("#ffffff", 1)}"/></mask>`;

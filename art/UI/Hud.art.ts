@@ -1,7 +1,10 @@
 import { type Art, dark, INK, icon, inFolder, linear, lite, PALETTE, type Picture, radial, vol } from "../Kit";
 import { box, plain, SHADE } from "./box";
 
-/** The parts round the town map: head plate, pills for money, round buttons, the wooden bar below. */
+/**
+ * Parts of the bars around the town map: the plate with the player's head, fields for money, round buttons, and the
+ * wooden bar at the bottom.
+ */
 export default {
 	group: "UI",
 	pictures: inFolder("Images/UI/Hud", {
@@ -24,13 +27,13 @@ export default {
 	}),
 } satisfies Art;
 
-/** Light paper behind the player's head, name and experience. */
+/** Draws the light paper behind the player's head, level and experience. */
 function plate(): string {
 	const sheet = { x: 2, y: 2, width: 116, height: 68, radius: 34 };
 	return plain({ ...sheet, y: 6 }, SHADE, 0.25) + box(sheet, linear("#fff1cf", "#f2cf93"));
 }
 
-/** Lies over the head: the middle is open. */
+/** Draws the golden ring around the player's head. */
 function headRing(): string {
 	return (
 		`<circle r="38" fill="none" stroke="${INK}" stroke-width="13.5"/>` +
@@ -39,7 +42,7 @@ function headRing(): string {
 	);
 }
 
-/** Dark wood under an amount of money. */
+/** Draws the dark wooden field behind an amount of money. */
 function pill(): string {
 	const body = { x: 2, y: 2, width: 76, height: 36, radius: 18 };
 	return (
@@ -47,13 +50,16 @@ function pill(): string {
 	);
 }
 
-/** Paper for the task of the moment. */
+/** Draws the paper behind the current task. */
 function board(): string {
 	const sheet = { x: 2, y: 2, width: 92, height: 52, radius: 18 };
 	return plain({ ...sheet, y: 6 }, SHADE, 0.25) + box(sheet, linear("#fff8e4", "#fbe2b3"));
 }
 
-/** A phone shows it from 0 to 750, a tablet all of it. */
+/**
+ * Draws the wooden bar at the bottom of the screen. Phones show the part from x = 0 to x = 750. Tablets show the whole
+ * bar.
+ */
 function bottomBar(): string {
 	const edge = "M-131 52Q375 -30 881 52V136H-131Z";
 	const grain = [
@@ -74,7 +80,7 @@ function bottomBar(): string {
 	);
 }
 
-/** A lucky cloud, cut into the wood between the buttons. */
+/** Draws a small cloud that is cut into the wood between two buttons. */
 function carvedCloud(x: number): string {
 	const curl = `M${x - 26} 78H${x + 26}M${x - 18} 78Q${x - 27} 64 ${x - 12} 60Q${x - 8} 47 ${x + 4} 52Q${x + 16} 50 ${x + 14} 62Q${x + 8} 68 ${x + 2} 62M${x + 14} 62Q${x + 28} 64 ${x + 20} 78`;
 	const cut = (colour: string, shift: number, opacity: number) =>
@@ -82,7 +88,7 @@ function carvedCloud(x: number): string {
 	return cut("#ffe2a8", 1.6, 0.35) + cut("#7d4521", 0, 0.6);
 }
 
-/** A wooden ring with a light middle, for an icon. */
+/** Draws a wooden disc with a light middle, the background of a round button. 0,0 is the middle of the disc. */
 export function roundGround(radius: number, light = "#fbe3b0"): string {
 	return (
 		`<circle cy="4" r="${radius}" fill="${SHADE}" opacity=".25"/>` +
@@ -95,7 +101,7 @@ function glow(radius: number): string {
 	return `<circle r="${radius}" fill="#fff3a0" opacity=".45"/>`;
 }
 
-/** The large bell in the middle that calls heroes to the town. */
+/** Returns the picture of the large button with a bell, which calls heroes to the town. */
 function find(down: boolean): Picture {
 	const colour = down ? dark(PALETTE.red, 0.08) : PALETTE.red;
 	const draw = () =>

@@ -23,7 +23,7 @@ import { closedBox } from "../Things/Objects/boxes";
 import { gate } from "../Town/Scenery/gate";
 import { SHADE } from "./box";
 
-/** The bar above: round faces for the player, the heroes in town and the monsters in the arena, and the chest of the task. */
+/** Round pictures and buttons for the bars around the town map, and the chest of the chest task. */
 export default {
 	group: "UI",
 	pictures: inFolder("Images/UI/Hud", {
@@ -35,13 +35,16 @@ export default {
 	}),
 } satisfies Art;
 
-/** Lies over the ring, so that the bun looks out. */
+/**
+ * Draws the player's head. This picture lies over the golden ring, so that the hair at the top covers a part of the
+ * ring.
+ */
 function player(): string {
 	const body = place(drawPerson({ ...TOWNSFOLK.player, weapon: undefined }), { y: 58, scale: 0.86 });
 	return clipped(body, `<path d="M-32.5 0V-50H32.5V0A32.5 32.5 0 0 1 -32.5 0Z"/>`);
 }
 
-/** Stands where the bell does while a window is open: back to the town. */
+/** Draws the button that leads back to the town. The button replaces the bell while a window is open. */
 function home(): string {
 	const ring = `<circle r="66" fill="${vol(PALETTE.gold, 0.4)}" stroke="${INK}" stroke-width="4"/>`;
 	const sky = `<circle r="56" fill="${linear("#a9e2fb", "#eafbd0", { middle: "#d8f4f4" })}" stroke="${dark(PALETTE.gold, 0.4)}" stroke-width="3"/>`;

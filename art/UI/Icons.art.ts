@@ -1,7 +1,7 @@
 import { type Art, glyph, icon, inFolder, outlined, PALETTE, type Picture } from "../Kit";
 import { footprints, musicNote, workers } from "./figures";
 
-/** Icons from the set, by what they stand for in the game. */
+/** Icons from `art/Icons`, by their meaning in the game. */
 const FROM_SET = {
 	achievement: "trophy",
 	activity: "spiral-calendar",
@@ -27,7 +27,7 @@ const FROM_SET = {
 	work: "hammer-and-wrench",
 };
 
-/** For buttons, tabs and rows. */
+/** Icons for buttons, tabs and rows. */
 export default {
 	group: "UI",
 	pictures: inFolder("Images/UI/Icon", {

@@ -18,7 +18,7 @@ import {
 import { box, plain } from "./box";
 import { stamp } from "./stamp";
 
-/** Small marks that sit on the corner of a button, a cell or a picture. */
+/** Small marks on buttons, cells and pictures. */
 export default {
 	group: "UI",
 	pictures: inFolder("Images/UI/Mark", {
@@ -63,7 +63,10 @@ export default {
 
 const exclamation = `<rect x="-1.8" y="-6" width="3.6" height="7.5" rx="1.8" fill="#fff"/><circle cy="5" r="2" fill="#fff"/>`;
 
-/** A figure's size doesn't count its strokes, so that these say how much room their outline takes. */
+/**
+ * Invisible rectangle behind a figure. The size of a figure doesn't include its strokes. Without this rectangle, the
+ * outline would be cut off.
+ */
 const room = `<rect x="-25" y="-22" width="50" height="44" fill-opacity="0"/>`;
 
 const tick = `${room}<path d="M-17 1L-5 13L18 -14" fill="none" stroke="${linear("#a6ec84", "#45a84a")}" stroke-width="11" stroke-linecap="round" stroke-linejoin="round"/>`;
@@ -76,7 +79,7 @@ function redDisc(radius: number): string {
 	return `<circle r="${radius}" fill="${vol("#ff4d3d")}" stroke="#fff" stroke-width="2.5"/>`;
 }
 
-/** An advertisement starts. */
+/** Draws the sign of buttons that start an ad. */
 function play(): string {
 	const violet = dark(PALETTE.purple, 0.35);
 	return (
@@ -89,12 +92,12 @@ function badgeWith(thing: string, ground: string): string {
 	return `<circle cy="2" r="23" fill="${INK}" opacity=".25"/><circle r="22" fill="${linear("#fffaf0", ground)}" stroke="${INK}" stroke-width="3"/>${icon(thing, { size: 34, outline: 1.1 })}`;
 }
 
-/** Lit while somebody works. */
+/** Draws a small lamp that shows whether a worker works. */
 function lamp(colour: string): string {
 	return `<circle r="9" fill="${vol(colour, 0.5)}" stroke="${INK}" stroke-width="2.6"/><circle cx="-3" cy="-3.5" r="2.6" fill="#fff" opacity=".75"/>`;
 }
 
-/** Stands where a shop code would be, until the build's settings name one. */
+/** Draws the sheet that the support window shows instead of a QR code, if the settings of the build contain no code. */
 function codePlate(): string {
 	const corner = (x: number, y: number) =>
 		box({ x, y, width: 34, height: 34, radius: 6 }, "none", { lineWidth: 9 }) +
@@ -105,7 +108,7 @@ function codePlate(): string {
 	);
 }
 
-/** Carries a level as a label on top. */
+/** Draws a disc for the number of a level. */
 function badge(colour: string): string {
 	const shine = `<path d="M-12 -6A13.5 13.5 0 0 1 12 -6Q0 -12 -12 -6Z" fill="#fff" opacity=".3"/>`;
 	return `<circle r="19" fill="${vol(colour, 0.35)}" stroke="${INK}" stroke-width="3"/>${shine}`;
@@ -123,7 +126,7 @@ function arrowUp(colour: string): string {
 	return `<path d="M0 -16L15 0H7V15H-7V0H-15Z" fill="${vol(colour, 0.45)}"/><path d="M0 -11L-9 -2" stroke="#fff" stroke-width="3" stroke-linecap="round" opacity=".6"/>`;
 }
 
-/** A red pennant with a word on it. */
+/** Draws a red flag with a word on it. */
 function flag(word: string): string {
 	const cloth = `<path d="M-28 -13H28L21 0L28 13H-28Z" fill="${vol(PALETTE.red, 0.35)}"/>`;
 	return outlined(cloth) + text(word, { x: -3, y: 8, size: 22, strokeWidth: 3, stroke: dark(PALETTE.red, 0.6) });

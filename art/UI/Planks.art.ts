@@ -1,7 +1,10 @@
 import { type Art, dark, inFolder, line, linear, lite, times } from "../Kit";
 import { box, inset, plain, SHADE } from "./box";
 
-/** Dark boards for light words: what is to be done, and how far it has come. Both stretch. */
+/**
+ * Boards, shelves and other wooden or paper parts of windows. `plank` is the background of a task in light text.
+ * `plank_done` replaces it when the task is done.
+ */
 export default {
 	group: "UI",
 	pictures: inFolder("Images/UI/Window", {
@@ -14,7 +17,7 @@ export default {
 	}),
 } satisfies Art;
 
-/** Hangs over what is for sale. */
+/** Draws the striped cloth that hangs over the goods in the shop. */
 function awning(): string {
 	const stripes = times(14, (i) => {
 		const [x, colour] = [14 + i * 48, i % 2 ? "#fff6e2" : "#ee5f42"];
@@ -23,7 +26,7 @@ function awning(): string {
 	return stripes + box({ x: 6, y: 2, width: 688, height: 15, radius: 7 }, linear("#e0a862", "#a9662f"));
 }
 
-/** A board on which chests and goods stand. */
+/** Draws a board on which chests and goods stand. */
 function shelf(): string {
 	const top = `<path d="M10 2H110L118 16H2Z" fill="${linear("#e3ae6c", "#c98c4b")}" stroke="#5b3018" stroke-width="3" stroke-linejoin="round"/>`;
 	return (
@@ -33,7 +36,7 @@ function shelf(): string {
 	);
 }
 
-/** A sheet pinned to the wall: what it asks for is the window's main thing. */
+/** Draws a sheet of paper with two pins, for the most important text of a window. */
 function poster(): string {
 	const sheet = { x: 6, y: 8, width: 128, height: 112, radius: 16 };
 	const pin = (x: number) =>
@@ -47,7 +50,7 @@ function poster(): string {
 	);
 }
 
-/** A cloud that trails off to the left: stands on both sides of a heading. */
+/** Draws a cloud in a thin line that runs out to the left. A heading has one cloud on each side. */
 function flourish(): string {
 	const cloud = "M-38 6H24Q38 6 36 -4Q32 -12 24 -7Q18 -2 25 1M8 6Q-2 4 2 -4Q8 -11 14 -5";
 	return line(cloud, "#c9965c", 2.8);

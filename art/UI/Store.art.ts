@@ -3,7 +3,7 @@ import { counter, lightsOff, priceSlip, ROW, room, valance } from "./Store/room"
 
 const size: [number, number] = [ROW.width, ROW.height];
 
-/** What the rows of the store window are built of. */
+/** Parts of the rows in the store window. */
 export default {
 	group: "Store",
 	pictures: inFolder("Images/UI/Store", {

@@ -1,7 +1,7 @@
 import { type Art, INK, inFolder, linear, PALETTE, vol } from "../Kit";
 import { box, plain, SHADE } from "./box";
 
-/** What floats over the rest: speech and tip bubbles, toasts and notices. */
+/** Speech bubbles, toasts and name plates. */
 export default {
 	group: "UI",
 	pictures: inFolder("Images/UI/Tip", {
@@ -16,7 +16,7 @@ export default {
 	}),
 } satisfies Art;
 
-/** A dark band that fades out to both sides, under light words. */
+/** Draws a dark band with a golden edge, for light text. */
 function toast(): string {
 	const fade = linear("#3a1d10", "#5b2f1a");
 	return (
@@ -30,24 +30,24 @@ function bubbleBody({ width, height }: { width: number; height: number }): strin
 	return plain({ ...body, y: 6 }, SHADE, 0.25) + box(body, linear("#ffffff", "#fff0cf"));
 }
 
-/** A round bubble over a head or a house, for a thing wished for or a coin earned; its middle is 0,0. */
+/** Round bubble above a hero or a building, for a wish or for coins. 0,0 is the middle of the round part. */
 const bubble = `
 	<circle r="27" fill="${linear("#ffffff", "#fff0cf")}" stroke="${INK}" stroke-width="3"/>
 	<path d="M-9 24L0 40L9 24Q0 27 -9 24Z" fill="#fff0cf"/>
 	<path d="M-9.5 25L0 41L9.5 25" fill="none" stroke="${INK}" stroke-width="3" stroke-linejoin="round"/>`;
 
-/** Hangs under a panel and hides the line between them. */
+/** Draws the tail below a panel. The upper end of the tail hides the lower line of the panel. */
 function tail(): string {
 	return `<path d="M4 0L16 18L28 0" fill="#fff0cf" stroke="${INK}" stroke-width="3" stroke-linejoin="round"/><rect x="5" width="22" height="2.5" fill="#fff0cf"/>`;
 }
 
-/** What somebody says; the tail stands at the lower left. */
+/** Draws a speech bubble with a tail at the lower left. */
 function speech(): string {
 	const shape = "M24 2H96Q118 2 118 24V44Q118 66 96 66H46L28 81L30 66H24Q2 66 2 44V24Q2 2 24 2Z";
 	return `<path d="${shape}" fill="${linear("#ffffff", "#fff0cf")}" stroke="${INK}" stroke-width="3" stroke-linejoin="round"/>`;
 }
 
-/** Parchment with a golden line, for whoever explains the town. */
+/** Draws paper with a golden line along its edge, for the text of a speaker. */
 function talk(): string {
 	const sheet = { x: 3, y: 3, width: 114, height: 106, radius: 30 };
 	const seam = { x: 12, y: 12, width: 96, height: 88, radius: 22 };
@@ -58,14 +58,14 @@ function talk(): string {
 	);
 }
 
-/** A sheet that slides in from the side, with room for a round picture on its left. */
+/** Draws the sheet of a notice, with room for a round picture on the left. */
 function notice(): string {
 	const sheet = { x: 2, y: 4, width: 136, height: 60, radius: 30 };
 	const seat = `<circle cx="34" cy="34" r="23" fill="${linear("#ffe9b8", "#f7cf83")}"/>`;
 	return plain({ ...sheet, y: 8 }, SHADE, 0.25) + box(sheet, linear("#fff8e4", "#fbe2b3")) + seat;
 }
 
-/** Carved wood under a name. */
+/** Draws a wooden plate for a name. */
 function namePlate(): string {
 	const board = { x: 2, y: 2, width: 92, height: 40, radius: 14 };
 	const grooves = `<path d="M14 10H82M14 34H82" stroke="#8a4f24" stroke-width="2" stroke-linecap="round" opacity=".5"/>`;

@@ -1,7 +1,7 @@
 import { type Art, dark, INK, inFolder, linear, lite, PALETTE, vol } from "../Kit";
 import { box, plain, rod, SHADE } from "./box";
 
-/** Tabs, boxes to tick, choices and switches, each with its two states. */
+/** Tabs, check boxes, round choices and switches. Each has one picture for "on" and one for "off". */
 export default {
 	group: "UI",
 	pictures: inFolder("Images/UI/Toggle", {
@@ -24,7 +24,10 @@ export default {
 
 const TICK = rod("M13 24L22 33L39 11", "#6fd05e", 7);
 
-/** Round above, open below, so that it stands on the paper's edge. The one that is off sits lower. */
+/**
+ * Draws a tab for the upper edge of a sheet. The tab has no line at the bottom, so that the sheet seems to continue in
+ * the tab. `drop` moves a tab that is off further down.
+ */
 function tab(colour: string, drop: number): string {
 	const top = 2 + drop;
 	const face = linear(lite(colour, drop ? 0.15 : 0.4), dark(colour, drop ? 0.12 : 0.02));
@@ -34,7 +37,10 @@ function tab(colour: string, drop: number): string {
 	);
 }
 
-/** The same for the left edge of a sheet: open on the right. */
+/**
+ * Draws a tab for the left edge of a sheet. The tab has no line on the right. `drop` moves a tab that is off further to
+ * the right.
+ */
 function sideTab(colour: string, drop: number): string {
 	const left = 2 + drop;
 	const face = linear(lite(colour, drop ? 0.2 : 0.3), dark(colour, drop ? 0.12 : 0.02));
@@ -56,7 +62,10 @@ function choice(dot = ""): string {
 	);
 }
 
-/** The knob stays within the track, so that "on" covers "off" wholly. */
+/**
+ * Draws a switch. `knob` is the x position of the round knob. The knob must stay inside the track, because the picture
+ * for "on" must completely cover the picture for "off".
+ */
 function slideSwitch(colour: string, knob: number): string {
 	const track = { x: 4, y: 4, width: 84, height: 40, radius: 20 };
 	return (

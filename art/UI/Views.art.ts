@@ -6,7 +6,7 @@ import { plain } from "./box";
 
 const SIZE: [width: number, height: number] = [584, 236];
 
-/** Small landscapes in dialogs: behind the thing that is offered, which stands in their middle. */
+/** Backgrounds for a thing in the middle of a window, such as a reward. */
 export default {
 	group: "Cards",
 	pictures: inFolder("Images/UI/View", {
@@ -15,7 +15,10 @@ export default {
 	}),
 } satisfies Art;
 
-/** A dark band with soft edges, across the whole screen: what lies on it can be read over anything. */
+/**
+ * Draws a dark band with soft edges, for the whole width of the screen. Things on this band are easy to see over any
+ * background.
+ */
 function dusk(): string {
 	const night = "#1f0d07";
 	const edge = (y: number, from: string, to: string) =>
@@ -23,7 +26,7 @@ function dusk(): string {
 	return `${edge(0, "00", "bb")}<rect y="90" width="32" height="20" fill="${night}bb"/>${edge(110, "bb", "00")}`;
 }
 
-/** The town sends up its lanterns. */
+/** Draws the town in the evening, with paper lanterns in the sky. */
 function evening(): string {
 	const [width, height] = SIZE;
 	const frame = { x: 2, y: 2, width: width - 4, height: height - 4, radius: 20 };

@@ -3,7 +3,7 @@ import { type Box, box, inked, inset, plain, SHADE } from "./box";
 
 const SHEET: Box = { x: 0, y: 0, width: 48, height: 48, radius: 16 };
 
-/** What windows are built of: a wooden frame with parchment, a ribbon for the title, papers and bands for the rows. */
+/** Parts of windows: a wooden frame with paper, a ribbon for the title, and sheets and bands for rows. */
 export default {
 	group: "UI",
 	isNeverEnlarged: true,
@@ -23,7 +23,10 @@ export default {
 	}),
 } satisfies Art;
 
-/** Wood with its grain in the corners, so that stretching leaves it alone. */
+/**
+ * Draws a wooden frame with paper inside. The lines in the wood are only in the corners, because the sides are
+ * stretched.
+ */
 function frame(): string {
 	const wood = { x: 4, y: 2, width: 192, height: 184, radius: 34 };
 	const grain = [
@@ -62,7 +65,7 @@ function paper(top: string, bottom: string): string {
 	);
 }
 
-/** A small window without a wooden frame. */
+/** Draws the background of a small window, with a narrow wooden edge. */
 function dialog(): string {
 	const sheet = { x: 4, y: 2, width: 88, height: 86, radius: 26 };
 	return (
@@ -72,19 +75,22 @@ function dialog(): string {
 	);
 }
 
-/** A hollow in the paper, for lists and pictures. */
+/** Draws the darker field behind lists and pictures. */
 function well(): string {
 	const hollow = { x: 1, y: 1, width: 46, height: 46, radius: 16 };
 	return box(hollow, linear("#e9c98f", "#f3dcae"), { line: "#c79a5c", lineWidth: 2 });
 }
 
-/** Lies over a picture that fills the space inside. */
+/** Draws a thin frame that lies over a picture. */
 function pictureFrame(): string {
 	const edge = { x: 2, y: 2, width: 60, height: 60, radius: 20 };
 	return box(edge, "none", { lineWidth: 3 });
 }
 
-/** The same over a picture with sharp corners: parchment hides them. */
+/**
+ * Draws a thin frame for a picture with sharp corners. The paper outside the round corners of the frame hides the
+ * corners of the picture.
+ */
 function pictureCut(): string {
 	const hole = "M22 2H42A20 20 0 0 1 62 22V42A20 20 0 0 1 42 62H22A20 20 0 0 1 2 42V22A20 20 0 0 1 22 2Z";
 	return `<path d="M0 0H64V64H0Z${hole}" fill="#feeccb" fill-rule="evenodd"/>${pictureFrame()}`;
@@ -94,7 +100,7 @@ function line(): string {
 	return plain({ x: 0, y: 0.5, width: 60, height: 3, radius: 1.5 }, "#c79a5c", 0.7);
 }
 
-/** The coloured strip behind a row's name. */
+/** Returns the coloured strip behind the name of a row. */
 function band(colour: string): Picture {
 	const draw = () => plain({ x: 0, y: 0, width: 48, height: 40, radius: 16 }, colour, 0.28);
 	return { size: [48, 40], border: [18, 18, 18, 18], draw };

@@ -16,7 +16,7 @@ import { inked } from "./box";
 
 const GRADES = ["C", "B", "A", "S", "SS", "SSS"];
 
-/** Words that are pictures: task grades and the cries over a success. */
+/** Words as pictures: the grades of tasks, and titles such as "level up". */
 export default {
 	group: "UI",
 	pictures: {
@@ -40,7 +40,7 @@ function gradeLetters(grade: string, colour: string): Picture {
 	return { size: [width, 76], origin: [width / 2, 38], draw };
 }
 
-/** A waving ribbon with a star at each end of the words. */
+/** Returns the picture of a ribbon with words, and a star at each end of the words. */
 function ribbonWord(words: string, colour: string): Picture {
 	const tail = inked("M-170 -18h44v52h-44l15 -26Z", dark(colour, 0.32));
 	const sheen = linear(lite(colour, 0.3), dark(colour, 0.1));

@@ -14,7 +14,7 @@ interface Line {
 	opacity?: number;
 }
 
-/** A rounded box with an ink line; `lineWidth: 0` leaves the line away. */
+/** Draws a box with round corners and a dark line around it. `lineWidth: 0` draws no line. */
 export function box(
 	{ x, y, width, height, radius }: Box,
 	fill: string,
@@ -24,25 +24,25 @@ export function box(
 	return `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${radius}" fill="${fill}"${stroke}${opacity < 1 ? ` opacity="${opacity}"` : ""}/>`;
 }
 
-/** A box without a line. */
+/** Draws a box with round corners and no line. */
 export function plain(shape: Box, fill: string, opacity = 1): string {
 	return box(shape, fill, { lineWidth: 0, opacity });
 }
 
-/** The same box, smaller or larger on all sides. */
+/** Returns a box that is smaller by `by` on every side. A negative number makes the box larger. */
 export function inset({ x, y, width, height, radius }: Box, by: number): Box {
 	return { x: x + by, y: y + by, width: width - 2 * by, height: height - 2 * by, radius: Math.max(0, radius - by) };
 }
 
-/** An area with an ink line round it. */
+/** Draws an area with a dark line around it. */
 export function inked(path: string, fill: string, lineWidth = 3): string {
 	return `<path d="${path}" fill="${fill}" stroke="${INK}" stroke-width="${lineWidth}" stroke-linejoin="round"/>`;
 }
 
-/** A rod along a path, with ink on both sides. */
+/** Draws a thick line along a path, with a dark edge on both sides. */
 export function rod(path: string, colour: string, width: number): string {
 	return line(path, INK, width + 5) + line(path, colour, width);
 }
 
-/** The soft brown shadow under everything that lies on paper or wood. */
+/** Colour of the soft shadow under everything that lies on paper or wood. */
 export const SHADE = "#3a1d10";

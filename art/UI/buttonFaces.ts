@@ -1,7 +1,10 @@
 import { dark, INK, linear, lite, type Picture, vol } from "../Kit";
 import { box, plain, SHADE } from "./box";
 
-/** A dark lip below and light above; pressed, the face sinks onto the lip. It stretches. */
+/**
+ * Returns the picture of a wide button: a light face with a dark edge below. The face of a pressed button is lower. The
+ * picture can be stretched.
+ */
 export function wideButton(colour: string, down: boolean): Picture {
 	const sink = down ? 4 : 0;
 	const body = { x: 2, y: 2 + sink, width: 76, height: 66 - sink, radius: 18 };
@@ -15,7 +18,7 @@ export function wideButton(colour: string, down: boolean): Picture {
 	return { size: [80, 74], border: [26, 30, 26, 26], draw };
 }
 
-/** A round button with a white sign on it. */
+/** Returns the picture of a round button with a white sign on it. */
 export function roundButton(colour: string, down: boolean, sign = ""): Picture {
 	const y = down ? 2 : 0;
 	const draw = () =>

@@ -1,7 +1,7 @@
 import { dark, linear, lite, PALETTE, type Picture, QUALITY, radial } from "../Kit";
 import { box, plain, SHADE } from "./box";
 
-/** The frame and ground of an item's cell in the colour of its quality. It stretches. */
+/** Returns the picture of an item's cell in the colour of a quality. The picture can be stretched. */
 export function cellFace(quality: number): Picture {
 	const colour = QUALITY[quality];
 	return cell(
@@ -10,7 +10,7 @@ export function cellFace(quality: number): Picture {
 	);
 }
 
-/** A cell without a thing: waiting, or shut. */
+/** Returns the picture of an empty cell. `shut` is true for a locked cell. */
 export function emptyCell(shut: boolean): Picture {
 	return cell(
 		linear(lite(PALETTE.stone, 0.3), dark(PALETTE.stone, 0.3)),

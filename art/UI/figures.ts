@@ -1,8 +1,11 @@
 import { ball, dark, lite, PALETTE, place, vol } from "../Kit";
 
-/** Signs that the icon set draws in black, which has no place in this town. Each in a box of 72 about 0,0. */
+/**
+ * Icons for which the set in `art/Icons` has only black pictures. Black doesn't fit the colours of the town. Each icon
+ * fits into a square of 72 units around 0,0.
+ */
 
-/** Two of the staff: a cook and a girl with a bun. */
+/** Draws two workers: a cook, and a girl with a knot of hair. */
 export function workers(): string {
 	const body = (colour: string) => `<path d="M-15 28Q-16 6 0 6Q16 6 15 28Z" fill="${vol(colour)}"/>`;
 	const head = (hair: string) => `
@@ -20,7 +23,7 @@ export function workers(): string {
 	);
 }
 
-/** Where a customer has walked. */
+/** Draws two footprints, the icon for customers. */
 export function footprints(): string {
 	const brown = dark(PALETTE.wood, 0.12);
 	const toes = [

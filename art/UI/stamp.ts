@@ -1,6 +1,9 @@
 import { dark, PALETTE, text } from "../Kit";
 
-/** Says across a row that it is done with: its reward taken, its place filled. */
+/**
+ * Draws a green stamp around 0,0, with a word such as "claimed". The stamp marks things that are done: a reward that
+ * the player has taken, or a seat that a worker has taken.
+ */
 export function stamp(words: string): string {
 	const green = dark(PALETTE.green, 0.25);
 	const frame = `<rect x="-54" y="-22" width="108" height="44" rx="10" fill="#fffaf0" fill-opacity=".75" stroke="${green}" stroke-width="4.5"/>`;

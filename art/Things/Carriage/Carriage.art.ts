@@ -7,14 +7,17 @@ import { LANDSCAPE_SIZE, landscape } from "./landscape";
 const FOLDER = "Games/Post";
 const GALLOP = [0, 0.25, 0.5, 0.75];
 const STEP = 0.09;
-/** Far enough to be out of the row. */
+/** Distance that the carriage drives to leave its row, in design units. */
 const AWAY = 620;
 
 function picture(draw: () => string): Picture {
 	return { size: [260, 150], origin: [130, 120], draw: () => outlined(draw(), 2) };
 }
 
-/** The post's carriage. "idle", "idle_xiehuo" and "run" change the picture on the child "Figure"; the others drive it in and out. */
+/**
+ * Pictures and clips of the post station's carriage. The clips "idle", "idle_xiehuo" and "run" change the picture of
+ * the child "Figure". The other clips move the carriage out of its row and back.
+ */
 export default {
 	group: "Carriage",
 	pictures: inFolder(FOLDER, {
@@ -42,7 +45,7 @@ function team(gallop?: number): string {
 	);
 }
 
-/** What it has brought, beside the wheels. */
+/** Draws the unloaded goods on the ground beside the carriage. */
 function goods(): string {
 	return (
 		icon("package", { x: -78, y: -14, size: 34, outline: 0 }) +
@@ -54,7 +57,10 @@ function showing(keys: [seconds: number, picture: string][]): ClipRecord {
 	return { seconds: GALLOP.length * STEP, loop: true, tracks: [{ path: "Figure", field: "picture", keys }] };
 }
 
-/** Moves the carriage along; on its way back to the left it is turned round. */
+/**
+ * Returns a clip that moves the carriage from stop to stop. On its way back to x = 0, the carriage drives to the left,
+ * so the clip mirrors the picture.
+ */
 function driving(...stops: [seconds: number, x: number][]): ClipRecord {
 	const [end, last] = stops[stops.length - 1];
 	const turned = stops[stops.length - 2][0];

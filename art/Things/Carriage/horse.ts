@@ -3,7 +3,10 @@ import { area, dark, dot, INK, line, lite, oval, place, vol } from "../../Kit";
 const COAT = "#c98a52";
 const MANE = "#6b3f2a";
 
-/** A stocky horse that looks to the right; its hooves stand on 0. At 0 and 1 it is in the same place of its gallop. */
+/**
+ * Draws a horse that looks to the right. 0,0 is on the ground, between its legs. `gallop` is a moment of the gallop
+ * from 0 to 1, where 1 looks the same as 0. Without `gallop`, the horse stands still.
+ */
 export function horse(gallop?: number): string {
 	const swing = gallop === undefined ? 0 : Math.sin(gallop * 2 * Math.PI) * 34;
 	return [

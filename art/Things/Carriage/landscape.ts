@@ -5,7 +5,10 @@ import { cloud } from "../../Town/Scenery/clouds";
 const [WIDTH, HEIGHT] = [720, 250];
 export const LANDSCAPE_SIZE: [number, number] = [WIDTH, HEIGHT];
 
-/** The land that passes by the carriage. Its right end fits its left end, so that it can be laid in a row without end. */
+/**
+ * Draws the land behind the driving carriage. The right end fits the left end, so that copies in a row look like one
+ * long landscape.
+ */
 export function landscape(): string {
 	return (
 		`<rect width="${WIDTH}" height="${HEIGHT}" fill="${linear("#8fd8f8", "#e8fbf0")}"/>` +
@@ -24,7 +27,10 @@ export function landscape(): string {
 	);
 }
 
-/** From left to right: valley, top, valley, top, and the first valley again. */
+/**
+ * Draws a row of hills. The five numbers are y positions from left to right: valley, top, valley, top, valley. The
+ * first and the last number must be the same, so that copies in a row fit together.
+ */
 function hills([left, top, middle, other, right]: number[], paint: string): string {
 	return area(
 		`M0 ${left}C90 ${left} 100 ${top} 180 ${top}S270 ${middle} 360 ${middle}S450 ${other} 540 ${other}S630 ${right} 720 ${right}V${HEIGHT}H0Z`,

@@ -10,7 +10,7 @@ const sign = (name: string) => () => icon(name, { size: 52, outline: 1.8 });
 const head = (person: () => Person) => () =>
 	place(drawBust(person()), { x: -HEAD_SIZE * 0.36, y: -HEAD_SIZE * 0.38, scale: 0.72 });
 
-/** What each kind of task counts, by its number. */
+/** Signs on the badges, by task type (`EnumTaskType`). */
 const SIGNS: Record<number, () => string> = {
 	1: sign("hammer"),
 	2: head(() => heroPerson(7)),
@@ -31,10 +31,10 @@ const SIGNS: Record<number, () => string> = {
 	25: sign("money-bag"),
 };
 
-/** The numbers that stand for the same thing as another. */
+/** Task types without a sign of their own. The value is the task type whose sign they use. */
 const SAME_AS: Record<number, number> = { 10: 9, 12: 11, 13: 11, 16: 18, 17: 18, 21: 20, 22: 19, 24: 9 };
 
-/** A golden badge with the sign of a task. */
+/** Draws a golden badge with the sign of a task type, about 100 units large, around 0,0. */
 export function badge(taskType: number): string {
 	const blue = "#5f8fe0";
 	const ribbons = area("M-26 24L-34 52L-21 46L-12 54L-4 30ZM26 24L34 52L21 46L12 54L4 30Z", vol(PALETTE.red, 0.4));

@@ -11,7 +11,10 @@ const GEMS = [
 	[16, 28, 42],
 ];
 
-/** More and more diamonds, from 1 to 6; the last ones lie in a chest. */
+/**
+ * Draws the diamonds for one of the six prices in the shop, around 0,0. `amount` is a number from 1 (cheapest) to 6
+ * (most expensive). With 5 and 6, the diamonds lie in a chest.
+ */
 export function diamonds(amount: number): string {
 	const count = [1, 3, 4, 8, 4, 8][amount - 1];
 	const heap = each(GEMS.slice(0, count), ([x, y, size]) => icon("gem-stone", { x, y, size, outline: 1.6 }));
@@ -21,7 +24,7 @@ export function diamonds(amount: number): string {
 	return place(heap, { y: -26, scale: 0.88 }) + chest;
 }
 
-/** The pages of the activity window, by activity id. */
+/** Drawings of the activities, by activity id. */
 export const ACTIVITIES: readonly (() => string)[] = [
 	monthCard,
 	firstGift,
@@ -51,7 +54,7 @@ function hurriedGift(): string {
 	return icon("wrapped-gift", { x: -8, y: -6, size: 86, outline: 0 }) + place(clock, { x: 24, y: 24 });
 }
 
-/** The growth fund: a little tree that bears coins. */
+/** Draws a little tree with coins, the icon of the growth fund. */
 function moneyTree(): string {
 	const coins = [
 		[-24, -14],

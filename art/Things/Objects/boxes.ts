@@ -1,16 +1,16 @@
 import { area, ball, dark, dot, each, INK, icon, line, linear, lite, PALETTE, place, vol } from "../../Kit";
 
-/** What sits on the front of a chest. */
+/** Sign on the front of a chest. */
 export type Emblem = "lock" | "ribbon" | "film" | "gem" | "star";
 
 export interface Box {
 	colour: string;
 	emblem: Emblem;
-	/** Gold corners and feet. */
+	/** True if the chest has golden corners at the bottom. */
 	rich?: boolean;
 }
 
-/** A chest on 0,0, 84 wide, with its lid shut. */
+/** Draws a closed chest, 84 units wide. 0,0 is the middle of its lower edge. */
 export function closedBox({ colour, emblem, rich }: Box): string {
 	const lid =
 		area("M-42 -40Q-42 -72 -18 -72H18Q42 -72 42 -40Z", linear(lite(colour, 0.45), colour)) +
@@ -21,7 +21,9 @@ export function closedBox({ colour, emblem, rich }: Box): string {
 	);
 }
 
-/** The same chest with its lid up, full of gold or empty. */
+/**
+ * Draws an open chest, full of gold or empty. The chest has the same width and the same point 0,0 as a closed chest.
+ */
 export function openBox({ colour, emblem, rich }: Box, isEmpty: boolean): string {
 	const lid =
 		area("M-42 -46L-47 -82Q-46 -96 -34 -96H34Q46 -96 47 -82L42 -46Z", linear(lite(colour, 0.3), dark(colour, 0.1))) +

@@ -1,6 +1,6 @@
 import { area, dark, dot, line, lite, radial, vol } from "../../Kit";
 
-/** Metal, wood, water, fire and earth: a sign in a coloured stone. */
+/** Colours and signs of the five elements, in this order: metal, wood, water, fire, earth. */
 const SIGNS: readonly { colour: string; sign: () => string }[] = [
 	{
 		colour: "#f0b83a",

@@ -1,6 +1,6 @@
 import { area, dark, dot, each, line, lite, oval, radial, vol } from "../../Kit";
 
-/** A round bread with sesame on it. */
+/** Draws a round bread with sesame, about 100 units large, around 0,0. */
 export function flatbread(): string {
 	const sesame = [
 		[-22, -12, 20],
@@ -26,7 +26,7 @@ export function flatbread(): string {
 	);
 }
 
-/** A bowl of broth with a ginseng root in it. */
+/** Draws a bowl of soup with a ginseng root, about 100 units large, around 0,0. */
 export function ginsengSoup(): string {
 	const root = "M-14 -16Q-26 -24 -22 -34M-6 -14Q-8 -34 4 -40M6 -16Q20 -20 26 -32M14 -14L30 -18";
 	return (

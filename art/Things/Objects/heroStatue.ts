@@ -2,7 +2,10 @@ import { area, dark, INK, line, lite, outlined, place, toned, vol } from "../../
 import { drawPerson } from "../../People/drawPerson";
 import { heroPerson } from "../../People/heroes";
 
-/** The first hero cast in one material, on a stone foot. */
+/**
+ * Draws a statue of the first hero on a stone base. `metal` is the colour of the statue. 0,0 is just below the hero's
+ * feet.
+ */
 export function heroStatue(metal: string): string {
 	const pose = { nearArm: 118, weapon: -104, farArm: -18 };
 	const hero = cast(drawPerson(heroPerson(1), { pose }), metal);
@@ -14,7 +17,7 @@ export function heroStatue(metal: string): string {
 	return outlined(foot, 2) + place(hero, { y: -10 });
 }
 
-/** Turns every colour of a drawing into lighter and darker tones of one. */
+/** Replaces all colours of a drawing by lighter and darker tones of one colour. */
 function cast(drawing: string, colour: string): string {
 	return toned(drawing, [INK, INK, dark(colour, 0.2), lite(colour, 0.1), lite(colour, 0.72)]);
 }

@@ -1,6 +1,6 @@
 import { area, ball, dark, dot, each, line, linear, lite, oval, PALETTE, place, radial, vol } from "../../Kit";
 
-/** A little jar and three red pills. */
+/** Draws a little jar and three red pills, about 100 units large, around 0,0. */
 export function pills(): string {
 	return (
 		area("M-30 -22Q-42 -8 -40 14Q-38 38 -10 40Q20 38 20 14Q22 -8 10 -22Z", radial("#ffffff", "#a9c3ee", { x: 0.35 })) +
@@ -18,7 +18,7 @@ export function pills(): string {
 	);
 }
 
-/** A stoppered bottle with something green that glows. */
+/** Draws a bottle with a stopper and a green, glowing liquid, about 100 units large, around 0,0. */
 export function vial(): string {
 	return (
 		area(
@@ -35,7 +35,7 @@ export function vial(): string {
 	);
 }
 
-/** A bronze cauldron on three legs, with a fire below. */
+/** Draws a bronze cauldron over a fire, about 100 units large, around 0,0. */
 export function furnace(): string {
 	const bronze = "#c58a3a";
 	return (
@@ -55,7 +55,7 @@ export function furnace(): string {
 	);
 }
 
-/** Four silver needles, stuck through a strip of cloth. */
+/** Draws four silver needles in a strip of red cloth, about 100 units large, around 0,0. */
 export function needles(): string {
 	const needle = (x: number) =>
 		line(`M${x} -30L${x} 50`, "#c3cfe8", 5) +

@@ -2,7 +2,7 @@ import { area, ball, dot, each, INK, line, oval, PALETTE, place, vol } from "../
 
 const HEART = "M0 10Q-14 0 -12 -8Q-8 -15 0 -7Q8 -15 12 -8Q14 0 0 10Z";
 
-/** A pleased hero. */
+/** Draws the face of a happy hero, about 100 units large, around 0,0. */
 export function happyFace(): string {
 	return (
 		dot(0, 4, 36, ball("#ffcf4a", 0.5)) +
@@ -15,7 +15,7 @@ export function happyFace(): string {
 	);
 }
 
-/** A hero who has waited too long. */
+/** Draws the face of a hero who is angry because of a long wait, about 100 units large, around 0,0. */
 export function crossFace(): string {
 	const puff = dot(0, 0, 8, "#ffffff") + dot(9, -6, 9, "#ffffff") + dot(17, 1, 7, "#ffffff");
 	return (

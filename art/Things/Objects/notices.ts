@@ -4,13 +4,13 @@ import type { Person } from "../../People/Person";
 import { drawBust, HEAD_SIZE } from "../../People/portraits";
 import { TOWNSFOLK } from "../../People/townsfolk";
 
-/** Somebody's head about 0,0 in a box of 100. */
+/** Draws the head of a person around 0,0. With the default scale, the head is about 100 units large. */
 function head(person: Person, scale = 1.3): string {
 	const middle = (-HEAD_SIZE / 2) * scale;
 	return place(drawBust(person), { x: middle, y: middle, scale });
 }
 
-/** Three heroes in a queue. */
+/** Draws the heads of three heroes, the sign of a store with a long queue. */
 function crowd(): string {
 	return (
 		place(head(heroPerson(2), 0.85), { x: 20, y: -18 }) +
@@ -19,7 +19,7 @@ function crowd(): string {
 	);
 }
 
-/** More boxes than the market can hold. */
+/** Draws three boxes, the sign of a full market. */
 function fullMarket(): string {
 	const box = icon("package", { size: 54, outline: 2.6 });
 	return place(box, { x: -23, y: 22 }) + place(box, { x: 23, y: 22 }) + place(box, { y: -16 });
@@ -41,7 +41,7 @@ export function carriage(): string {
 	);
 }
 
-/** An empty place where a hero should stand. */
+/** Draws a pale figure with a question mark, the sign of a town with too few heroes. */
 function missingHero(): string {
 	const figure = "M0 -44Q25 -44 25 -19Q25 -2 14 3Q38 12 40 42H-40Q-38 12 -14 3Q-25 -2 -25 -19Q-25 -44 0 -44Z";
 	return (
@@ -51,7 +51,7 @@ function missingHero(): string {
 	);
 }
 
-/** A new house with a hammer. */
+/** Draws a new house with a hammer, the sign of a finished building. */
 function newBuilding(): string {
 	return (
 		area("M-34 -6H26V42H-34Z", vol("#fff0cf", 0.35)) +
@@ -62,7 +62,7 @@ function newBuilding(): string {
 	);
 }
 
-/** By notice id. */
+/** Drawings of the notices, by the number in the path of the picture. This number is not the id of the notice. */
 export const NOTICES: Record<number, () => string> = {
 	1: crowd,
 	2: fullMarket,

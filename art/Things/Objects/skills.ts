@@ -1,16 +1,16 @@
 import { area, dot, each, glyph, icon, line, PALETTE, place, vol } from "../../Kit";
 import { star } from "./tokens";
 
-/** What a skill does, as a thing with a mark at its lower right. */
+/** Parts of a skill's icon. The mark is small and covers the lower right of the thing. */
 interface Skill {
 	thing: () => string;
 	mark?: () => string;
 }
 
-/** Up and better. */
+/** Draws the mark of skills that increase a number or a price: an arrow that points up, on a green disc. */
 const more = () => dot(0, 0, 19, vol(PALETTE.green, 0.5)) + line("M0 9V-8M-8 0L0 -9L8 0", "#fff", 5.5);
 
-/** In less time. */
+/** Draws the mark of skills that save time: a double arrow that points to the right, on a blue disc. */
 const faster = () => dot(0, 0, 19, vol(PALETTE.blue, 0.5)) + line("M-9 -8L-1 0L-9 8M2 -8L10 0L2 8", "#fff", 5);
 
 const gold = () => icon("coin", { size: 42, outline: 0 });
@@ -18,7 +18,7 @@ const fame = () => place(star(), { scale: 0.42 });
 
 const thing = (name: string) => () => icon(name, { size: 92, outline: 0 });
 
-/** By the skill's type, from 1. */
+/** Icons of the skills, by the type of the skill. The first entry is type 1. */
 export const SKILLS: readonly Skill[] = [
 	{ thing: thing("hammer-and-pick") },
 	{ thing: thing("hourglass-done"), mark: faster },

@@ -16,7 +16,7 @@ import {
 	vol,
 } from "../../Kit";
 
-/** The town's summons: a red tablet with a bolt on it. */
+/** Draws the icon of the item power, about 100 units large, around 0,0: a red tablet with a flash of lightning. */
 export function summons(): string {
 	return (
 		line("M0 -42V-52", PALETTE.gold, 5) +
@@ -28,7 +28,7 @@ export function summons(): string {
 	);
 }
 
-/** A ticket that stands for one watched film. */
+/** Draws the icon of an ad card, about 100 units large, around 0,0: a purple ticket with a play sign. */
 export function ticket(): string {
 	const paper = "M-48 -26H48V-9Q38 -8 38 0Q38 8 48 9V26H-48V9Q-38 8 -38 0Q-38 -8 -48 -9Z";
 	const upright =
@@ -42,7 +42,7 @@ export function ticket(): string {
 	return place(upright, { turn: -14 });
 }
 
-/** What daily tasks give: a green coin with a tick. */
+/** Draws the icon of the points for daily tasks, about 100 units large, around 0,0: a green coin with a tick. */
 export function activityPoint(): string {
 	return (
 		dot(0, 0, 44, vol(PALETTE.green, 0.55)) +
@@ -53,7 +53,9 @@ export function activityPoint(): string {
 	);
 }
 
-/** Two coins for one, for as long as the label says. */
+/**
+ * Draws the icon of a double-gold item, about 100 units large, around 0,0: two coins, and a ribbon with the duration.
+ */
 export function doubleGold(time: string): string {
 	return (
 		place(icon("coin", { size: 66, outline: 0 }), { x: -15, y: -14 }) +
@@ -64,7 +66,7 @@ export function doubleGold(time: string): string {
 	);
 }
 
-/** A tablet of jade that teaches a worker something. */
+/** Draws the icon of jade tokens, about 100 units large, around 0,0: a tablet of jade with a star. */
 export function jadeToken(colour: string): string {
 	return (
 		line("M0 -36V-50", PALETTE.red, 5) +
@@ -78,7 +80,7 @@ export function jadeToken(colour: string): string {
 	);
 }
 
-/** A bag of good luck, tied with a cord. */
+/** Draws a lucky bag with a golden cord, about 100 units large, around 0,0. */
 export function luckyBag(colour: string): string {
 	return (
 		area("M-20 -26Q-34 -42 -20 -44Q-10 -38 0 -46Q10 -38 20 -44Q34 -42 20 -26Z", vol(colour, 0.5)) +
@@ -94,7 +96,10 @@ export function luckyBag(colour: string): string {
 	);
 }
 
-/** A pouch for pieces of worker cards, with the sign of where they work. */
+/**
+ * Draws a pouch for worker fragments, about 100 units large, around 0,0. `sign` is a drawing that shows where the
+ * workers work.
+ */
 export function fragmentPack(colour: string, sign: string): string {
 	return (
 		area("M-36 -30H36L32 -40Q20 -32 12 -42Q0 -32 -12 -42Q-20 -32 -32 -40Z", vol(lite(colour, 0.2), 0.4)) +
@@ -110,7 +115,7 @@ export function fragmentPack(colour: string, sign: string): string {
 	);
 }
 
-/** What the packs of the eight stores and of the caves show. */
+/** Signs on the fragment packs. The first eight signs are for the stores, the last sign is for all caves. */
 export const PACK_SIGNS: readonly (() => string)[] = [
 	() => icon("beer-mug", { size: 38, outline: 2 }),
 	() => icon("crystal-ball", { size: 38, outline: 2 }),

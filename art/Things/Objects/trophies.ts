@@ -12,7 +12,7 @@ export function crabClaw(colour: string): string {
 	);
 }
 
-/** Crystals that grow out of a rock. */
+/** Draws three crystals on a rock, about 100 units large, around 0,0. */
 export function crystals(colour: string): string {
 	const crystal =
 		area("M-10 0V-40L0 -54L10 -40V0Z", linear(lite(colour, 0.7), colour)) +
@@ -46,7 +46,7 @@ export function feather(colour: string): string {
 	return place(upright, { turn: 32, scale: 0.96 });
 }
 
-/** The eye of a peacock's feather. */
+/** Draws the end of a peacock's feather, about 100 units large, around 0,0. */
 export function peacockFeather(): string {
 	const barbs = each([-40, -20, 0, 20], (y) => line(`M0 ${y + 22}l-15 -12M0 ${y + 22}l15 -12`, PALETTE.teal, 4.5));
 	const upright =

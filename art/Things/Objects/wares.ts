@@ -1,6 +1,6 @@
 import { area, ball, dark, dot, each, line, linear, lite, PALETTE, place, radial, times, vol } from "../../Kit";
 
-/** An umbrella of oiled paper. */
+/** Draws an umbrella of oiled paper, about 100 units large, around 0,0. */
 export function paperUmbrella(): string {
 	const upright =
 		line("M0 -30V42", PALETTE.darkWood, 5) +
@@ -14,7 +14,7 @@ export function paperUmbrella(): string {
 	return place(upright, { turn: 24, x: -2 });
 }
 
-/** Bamboo strips tied into a roll. */
+/** Draws a roll of bamboo strips, an old form of book, about 100 units large, around 0,0. */
 export function bambooSlips(): string {
 	const strip = (index: number) =>
 		area(`M${-34 + index * 11.5} -32h10v64h-10Z`, linear("#f0d58a", "#c89a4c")) +
@@ -28,7 +28,7 @@ export function bambooSlips(): string {
 	);
 }
 
-/** A ring of jade on a red cord. */
+/** Draws a ring of jade on a red cord, about 100 units large, around 0,0. */
 export function jadePendant(): string {
 	const jade = "#5fc99a";
 	return (
@@ -43,7 +43,7 @@ export function jadePendant(): string {
 	);
 }
 
-/** High boots with turned-up toes. */
+/** Draws a pair of high boots, about 100 units large, around 0,0. */
 export function warBoots(): string {
 	const boot =
 		area("M-12 -40H12L14 10Q18 22 12 32H-28Q-42 32 -42 18Q-34 16 -30 10Q-16 10 -12 -8Z", vol("#8a5a3c", 0.45)) +
@@ -54,7 +54,7 @@ export function warBoots(): string {
 	return place(boot, { x: 26, y: -2, scale: 0.94 }) + place(boot, { x: 0, y: 6 });
 }
 
-/** An axe with a broad blade on both sides. */
+/** Draws an axe with two blades, about 100 units large, around 0,0. */
 export function battleAxe(): string {
 	const blade = area("M4 -34Q20 -36 34 -50Q48 -26 34 -2Q20 -14 4 -14Z", linear("#ffffff", "#8fa5cc", { x: 1 }));
 	const upright =
@@ -68,7 +68,7 @@ export function battleAxe(): string {
 	return place(upright, { turn: 32, scale: 0.92 });
 }
 
-/** A bundle of hay with a red cord. */
+/** Draws a bundle of hay with a red cord, about 100 units large, around 0,0. */
 export function hay(): string {
 	const [straw, grass] = ["#f1d25c", "#a9c94a"];
 	const stalks = [-40, -30, -20, -10, 0, 10, 20, 30, 40];

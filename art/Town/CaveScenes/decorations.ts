@@ -16,9 +16,10 @@ import {
 	vol,
 } from "../../Kit";
 
+/** Place and scale of a decoration in the cave scene. 0,0 is the upper left corner of the scene. */
 type Spot = [x: number, y: number, scale: number];
 
-/** Things that make one cave's inside different from the next, in the scene's own places. */
+/** Draws two waterfalls. 0,0 is the upper left corner of the cave scene. */
 export function waterfall(): string {
 	const fall = (x: number, width: number) =>
 		area(`M${x} -4h${width}q8 154 16 286h${-width - 32}q8 -132 16 -286Z`, linear("#e6fffb", "#5fd0d8"), 0.75) +
@@ -91,7 +92,10 @@ export const fireBowl = () =>
 		2,
 	);
 
-/** An opening to the evening sky, and feathers that drift down from it. */
+/**
+ * Draws an opening to the evening sky, with feathers that float in the air. 0,0 is the upper left corner of the cave
+ * scene.
+ */
 export function feathers(): string {
 	const sky =
 		area("M256 300Q244 112 360 92Q476 112 464 300Z", linear("#ffd9a0", "#ff9fb4")) +

@@ -2,7 +2,9 @@ import { area, dark, each, line, linear, lite, mix, oval, place, radial, random,
 import { define } from "../../Kit/definitions";
 import { crystal } from "../Sights/cave";
 
-/** The background of a cave's window. Monsters walk on the light ground in its lower part. */
+/**
+ * Size of the picture behind the monsters in a cave's window. The monsters walk on the light ground in the lower part.
+ */
 export const SCENE_SIZE: [width: number, height: number] = [720, 460];
 
 const [WIDTH, HEIGHT] = SCENE_SIZE;
@@ -12,7 +14,7 @@ const GROUND = 300;
 export interface ScenePlan {
 	colour: string;
 	rock?: string;
-	/** Draws what is special about this cave, behind the ground and on it. */
+	/** Draws the decorations that only this cave has: `far` behind the ground, `near` on the ground. */
 	far: () => string;
 	near: () => string;
 }
@@ -42,12 +44,12 @@ function backWall(colour: string, rock: string): string {
 
 interface Hanging {
 	seed: number;
-	/** How far the longest reaches down. */
+	/** Average length of the stones. */
 	depth: number;
 	shade: number;
 }
 
-/** Stones that hang from the roof, longer towards the sides. */
+/** Draws stones that hang from the roof of the cave. The stones near the sides are longer. */
 function rocks(rock: string, { seed, depth, shade }: Hanging): string {
 	const chance = random(seed);
 	const paint = linear(dark(rock, 0.35 + shade * 0.4), mix(rock, "#ffffff", 0.18 - shade * 0.5));
@@ -85,7 +87,7 @@ function crystals(colour: string, side: number): string {
 	return at(318, 340, 2.6, 12) + at(282, 336, 1.8, -6) + at(342, 356, 1.7, 24) + at(300, 352, 1.2, 14);
 }
 
-/** Dark boulders in the lower corners, and a soft shade all round. */
+/** Draws dark boulders in the two lower corners, and a soft shadow along the edges of the scene. */
 function frame(rock: string): string {
 	const corner = area("M0 460V372Q34 366 52 396Q92 398 104 430Q130 436 136 460Z", linear(rock, dark(rock, 0.5)));
 	const boulders = corner + line("M8 384Q28 380 42 402M60 410Q84 410 94 432", lite(rock, 0.4), 4, 0.5);

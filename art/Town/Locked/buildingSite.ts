@@ -1,7 +1,10 @@
 import { area, line, lite, oval, PALETTE, times, vol } from "../../Kit";
 import { crate, pillar, sack, standing } from "../Parts";
 
-/** Where a building will stand one day: a stone floor, a first wooden frame, and a low fence. */
+/**
+ * Draws the place of a locked building: a stone floor, a wooden frame and a low fence. 0,0 is the middle of the front
+ * edge.
+ */
 export function buildingSite(): string {
 	return standing(
 		204,

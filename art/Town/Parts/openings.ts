@@ -1,9 +1,9 @@
 import { area, dark, dot, line, linear, PALETTE, radial, vol } from "../../Kit";
 
 interface Opening {
-	/** The middle. */
+	/** x position of the middle. */
 	x?: number;
-	/** The lower edge. */
+	/** y position of the lower edge. */
 	y?: number;
 	width?: number;
 	height?: number;
@@ -12,7 +12,7 @@ interface Opening {
 const box = (left: number, top: number, width: number, height: number) =>
 	`M${left} ${top}h${width}v${height}h${-width}Z`;
 
-/** A lattice window with warm light behind it. */
+/** Draws a lattice window with warm light behind it. */
 export function latticeWindow({ x = 0, y = 0, width = 26, height = 24 }: Opening): string {
 	const [left, top] = [x - width / 2, y - height];
 	const upright = (share: number) => `M${left + width * share} ${top}v${height}`;
@@ -24,7 +24,7 @@ export function latticeWindow({ x = 0, y = 0, width = 26, height = 24 }: Opening
 	);
 }
 
-/** A double door with a rounded top and golden knobs. */
+/** Draws a double door with a rounded top and golden knobs. */
 export function door({ x = 0, y = -2, width = 34, height = 42, colour = PALETTE.wood }: Opening & { colour?: string }) {
 	const leaves = (grow: number) => {
 		const [left, right, top] = [x - width / 2 - grow, x + width / 2 + grow, y - height - grow];
@@ -39,7 +39,7 @@ export function door({ x = 0, y = -2, width = 34, height = 42, colour = PALETTE.
 	);
 }
 
-/** An open front that shows the warm room inside. */
+/** Draws a wide opening in a wall, with a view into the room. */
 export function openFront({ x = 0, y = -2, width = 44, height = 44 }: Opening): string {
 	return (
 		area(box(x - width / 2 - 4, y - height, width + 8, height), PALETTE.darkWood) +

@@ -1,25 +1,28 @@
 import { area, ball, clipped, dark, dot, line, linear, lite, PALETTE, times } from "../../Kit";
 
 interface RoofPlan {
-	/** The middle of the roof. */
+	/** x position of the middle. */
 	x?: number;
-	/** The height of the ridge; lower roofs have greater values. */
+	/**
+	 * y position of the ridge, which is the upper edge of the roof. y grows downwards: a higher roof has a smaller
+	 * number.
+	 */
 	y: number;
-	/** How long the ridge is. */
+	/** Length of the ridge. */
 	ridge: number;
-	/** From eave to eave. */
+	/** Width at the lower edge, where the roof is widest. */
 	width: number;
 	height: number;
 	colour: string;
-	/** How many rows of tiles run down. */
+	/** Number of tile rows. Each row runs from the ridge down to the lower edge. */
 	rows?: number;
-	/** The golden knob on the ridge. */
+	/** True if there is a golden knob on the middle of the ridge. */
 	knob?: boolean;
 }
 
 type Roof = Required<RoofPlan>;
 
-/** A curved roof with rows of round tiles, turned-up eaves and a ridge with curled ends. */
+/** Draws a curved roof with rows of round tiles. The lower corners and the ends of the ridge bend upwards. */
 export function roof(plan: RoofPlan): string {
 	const full = { x: 0, rows: 9, knob: true, ...plan };
 	return body(full) + eaves(full) + ridgeBeam(full) + (full.knob ? knob(full) : "");
@@ -45,7 +48,10 @@ function silhouette({ x, y, ridge, width, height }: Roof): string {
 		C${left + width * 0.17} ${eave - height * 0.1} ${ridgeLeft - 5} ${y + height * 0.5} ${ridgeLeft} ${y}Z`;
 }
 
-/** A point of the eaves, which sag a little in the middle; `share` runs from 0 at the left to 1 at the right. */
+/**
+ * Returns a point on the lower edge of the roof, which hangs a little lower in the middle. `share` is 0 at the left end
+ * and 1 at the right end.
+ */
 function eaveAt({ x, y, width, height }: Roof, share: number): [x: number, y: number] {
 	return [x + width * (0.9 * share - 0.45), y + height + 0.32 * share * (1 - share) * height];
 }
@@ -68,7 +74,7 @@ function sunnySide({ x, y, ridge, width, height }: Roof): string {
 	return area(`M${left} ${y - 4}H${right}L${x - width * 0.18} ${eave}H${x - width / 2 - 10}Z`, "#fff7d0", 0.16);
 }
 
-/** The round ends of the tiles. */
+/** Draws the round ends of the tiles along the lower edge. */
 function eaves(roof: Roof): string {
 	const { rows, width, colour } = roof;
 	const radius = (width * 0.36) / rows;

@@ -1,6 +1,9 @@
 import { outlined, shadow } from "../../Kit";
 
-/** A finished building: one outline round all its parts, and its shadow on the grass. The middle of its front step is 0,0. */
+/**
+ * Draws a building from its parts, with one outline around all parts and a shadow on the grass. `width` is the width of
+ * the shadow. 0,0 is the middle of the building's front step.
+ */
 export function standing(width: number, ...parts: string[]): string {
 	return shadow({ rx: width / 2, ry: width / 10 }) + outlined(parts.join(""));
 }

@@ -1,6 +1,6 @@
 import { area, dark, dot, INK, icon, line, lite, oval, PALETTE, place, radial, text, times, vol } from "../../Kit";
 
-/** A red paper lantern that hangs from `x`, `y`. */
+/** Draws a red paper lantern. `x`, `y` is the upper end of the lantern. Its string reaches 10 units higher. */
 export function lantern({ x = 0, y = 0, scale = 1 }): string {
 	const cap = (top: number) => `<rect x="-5" y="${top}" width="10" height="4" rx="1.5" fill="${PALETTE.gold}"/>`;
 	const glow = `<circle cy="9" r="17" fill="#ffcf5a" opacity=".22"/>`;
@@ -11,7 +11,10 @@ export function lantern({ x = 0, y = 0, scale = 1 }): string {
 	return place(glow + string + paper + ribs + cap(-2) + cap(16) + tassel, { x, y, scale });
 }
 
-/** A pole beside the shop with one character on a hanging cloth. `x` is the pole, `y` the cross-bar. */
+/**
+ * Draws a pole with a hanging cloth, and one character on the cloth. `x` is the position of the pole, `y` the upper
+ * edge of the cloth.
+ */
 export function banner({ x, y, colour, word }: { x: number; y: number; colour: string; word: string }): string {
 	return (
 		line(`M${x} ${y - 10}V${y + 96}`, PALETTE.darkWood, 5) +
@@ -22,18 +25,20 @@ export function banner({ x, y, colour, word }: { x: number; y: number; colour: s
 	);
 }
 
-/** The round wooden sign that tells at a glance what a building is for; `thing` is drawn on it, about 0,0. */
+/**
+ * Draws a round wooden sign with a thing on it. The thing shows what the building is for, and must be drawn around 0,0.
+ */
 export function plaque({ x = 0, y = 0, radius = 19 }, thing: string): string {
 	const board = dot(0, 0, radius + 1, INK) + dot(0, 0, radius - 1, vol(PALETTE.wood));
 	return place(board + dot(0, 0, radius - 4.5, PALETTE.cream) + thing, { x, y });
 }
 
-/** A plaque with an icon. */
+/** Draws a round wooden sign with an icon from `art/Icons`. */
 export function emblem(name: string, { x = 0, y = 0, radius = 19 }): string {
 	return plaque({ x, y, radius }, icon(name, { size: radius * 1.5, outline: 1.2 }));
 }
 
-/** Striped cloth over a counter, with a scalloped edge. */
+/** Draws a striped cloth that gives shade to a counter. `y` is the upper edge of the cloth. */
 export function awning({ x = 0, y = 0, width = 128, stripes = 8, colour = PALETTE.teal }): string {
 	const step = width / stripes;
 	const left = x - width / 2;
@@ -50,7 +55,7 @@ interface Rope {
 	count?: number;
 }
 
-/** Small pennants on a slack string. */
+/** Draws a row of small flags on a string. The string hangs lower in the middle. */
 export function pennants({ from: [x1, y1], to: [x2, y2], count = 7 }: Rope): string {
 	const sag = Math.hypot(x2 - x1, y2 - y1) * 0.12;
 	const colours = [PALETTE.red, PALETTE.gold, PALETTE.teal, PALETTE.pink];

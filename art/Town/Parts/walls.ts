@@ -2,7 +2,7 @@ import { area, dark, line, linear, lite, PALETTE, times, vol } from "../../Kit";
 
 interface WallPlan {
 	x?: number;
-	/** The upper edge. */
+	/** y position of the upper edge. */
 	y: number;
 	width: number;
 	height: number;
@@ -12,7 +12,7 @@ interface WallPlan {
 
 const FOOT = 15;
 
-/** A plastered wall on a foot of stones, between two posts. */
+/** Draws a plastered wall with stones at the bottom and a post at each end. */
 export function wall({ x = 0, y, width, height, colour = PALETTE.cream, posts = PALETTE.red }: WallPlan): string {
 	const left = x - width / 2;
 	const plaster = linear(dark(colour, 0.28), colour, { middle: lite(colour, 0.2) });
@@ -36,13 +36,13 @@ function stones(left: number, top: number, width: number): string {
 	);
 }
 
-/** A round wooden post that stands on `y`. */
+/** Draws a round wooden post. `y` is its lower end. */
 export function pillar({ x = 0, y = 0, height = 60, width = 10, colour = PALETTE.red }): string {
 	const wood = linear(lite(colour, 0.2), dark(colour, 0.38), { x: 1, y: 0 });
 	return `<rect x="${x - width / 2}" y="${y - height}" width="${width}" height="${height}" rx="2" fill="${wood}"/>`;
 }
 
-/** Two stone steps; the lower one ends 7 below `y`. */
+/** Draws two stone steps. The lower step ends 7 units below `y`. */
 export function steps({ x = 0, y = 0, width = 52 }): string {
 	return `<rect x="${x - width / 2}" y="${y - 7}" width="${width}" height="7" rx="2" fill="${lite(PALETTE.stone, 0.4)}"/>
 		<rect x="${x - width / 2 - 6}" y="${y - 1}" width="${width + 12}" height="8" rx="2.5" fill="${vol(PALETTE.stone, 0.25)}"/>`;

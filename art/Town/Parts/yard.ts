@@ -1,6 +1,6 @@
 import { area, dark, dot, INK, line, linear, lite, oval, PALETTE, place, times, vol } from "../../Kit";
 
-/** Things that stand in front of the shops, each on its `y`. */
+/** Place of a thing in front of a building. `x`, `y` is the point on the ground where the thing stands. */
 interface Spot {
 	x?: number;
 	y?: number;
@@ -19,7 +19,7 @@ export function crate(spot: Spot): string {
 	return place(boards + line("M-11 -3L11 -18M-12 -18h24M-12 -4h24", dark(PALETTE.wood, 0.4), 2.2), spot);
 }
 
-/** A full sack; `filling` shows at its open top. */
+/** Draws a full sack. If `filling` is a colour, the goods in the sack are visible at the top. */
 export function sack({
 	filling = "",
 	colour = "#d9b98a",
@@ -42,7 +42,7 @@ export function anvil(spot: Spot): string {
 	return place(block + face + line("M-12 -26.500H18", "#eef2ff", 2.4, 0.8), spot);
 }
 
-/** A big-bellied pot with bubbling brew. */
+/** Draws a round pot with a bubbling liquid. */
 export function cauldron({
 	colour = PALETTE.teal,
 	brew = "#c9f7a0",

@@ -18,12 +18,15 @@ import {
 } from "../../Kit";
 import { emblem, lantern, pennants, pillar } from "../Parts";
 
-/** The field's middle and half axes. Everything is in map pixels from the middle of the gateway's threshold. */
+/** Middle and radii of the sandy field, in map pixels. In this file, 0,0 is the middle of the arena's entrance. */
 const FIELD = { y: -162, rx: 166, ry: 114 };
 const RIM = { y: -180, rx: 200, ry: 150 };
 const WALL = 34;
 
-/** The arena seen from above: rows of cheering guests round a sandy field, open towards the street. */
+/**
+ * Draws the arena, seen from above: rows of guests around a sandy field, and an entrance at the street. 0,0 is the
+ * middle of the entrance.
+ */
 export function arena(): string {
 	return (
 		shadow({ y: -20, rx: 214, ry: 40 }) +
@@ -38,7 +41,7 @@ function outerWall(): string {
 	return wall + times(10, arch) + pennantsOnWall();
 }
 
-/** Small arches along the front of the outer wall; they grow narrower towards its ends. */
+/** Draws one of the ten small arches in the outer wall. Arches near the ends of the wall are narrower. */
 function arch(index: number): string {
 	const angle = Math.PI * (0.1 + 0.8 * (index / 9));
 	const x = -RIM.rx * Math.cos(angle);
@@ -62,7 +65,10 @@ function stands(): string {
 	return step(0, linear("#fff0c8", "#eec48a")) + step(8, "#c98554") + step(17, "#e0a56a") + step(25, "#b06f45");
 }
 
-/** Two rows of guests, a head and a coat each; the front by the street stays open. */
+/**
+ * Draws two rows of guests, each with a head and a coat. There are no guests at the front, because the entrance is
+ * there.
+ */
 function guests(): string {
 	const chance = random(5);
 	const coats = [PALETTE.red, PALETTE.blue, PALETTE.gold, PALETTE.green, PALETTE.purple, PALETTE.pink];
@@ -88,7 +94,7 @@ function field(): string {
 	return oval(0, y - 3, [rx + 7, ry + 7], "#7c4630") + floor + clipped(shade() + ring + pebbles(), floor);
 }
 
-/** The stands' shadow on the sand, away from the sun. */
+/** Draws the shadow that the stands throw on the sand. */
 const shade = () =>
 	`<ellipse cx="-6" cy="${FIELD.y - 6}" rx="${FIELD.rx + 6}" ry="${FIELD.ry + 8}" fill="none" stroke="#b9773f" stroke-width="22" opacity=".28"/>`;
 
@@ -102,7 +108,7 @@ function pebbles(): string {
 	});
 }
 
-/** Sand runs out between two posts, down to the street. */
+/** Draws the entrance: two posts, and between them sand that reaches the street. */
 function gateway(): string {
 	const ramp = area("M-33 -56Q0 -48 33 -56L42 14Q0 22 -42 14Z", linear("#f3cb84", "#f6dfac"));
 	const post = (x: number) =>
@@ -119,7 +125,7 @@ function flags(): string {
 	return left(-188, -222, PALETTE.red) + right(188, -222, PALETTE.red);
 }
 
-/** High over the seats of honour hangs the name of the place. */
+/** Draws the board with the arena's name, which hangs between two posts above the guests. */
 function royalBox(): string {
 	const posts = line("M-50 -304V-366M50 -304V-366", PALETTE.darkWood, 9);
 	const strings =
@@ -128,7 +134,7 @@ function royalBox(): string {
 	return strings + posts + place(nameBoard(), { y: -373 });
 }
 
-/** Below it the game writes how many monsters there are. */
+/** Draws the board with the arena's name around 0,0. The game writes the number of monsters below this board. */
 function nameBoard(): string {
 	const board = `<rect x="-62" y="-19" width="124" height="38" rx="9" fill="${vol(PALETTE.wood)}"/>`;
 	const frame = `<rect x="-57" y="-14" width="114" height="28" rx="6" fill="none" stroke="${dark(PALETTE.wood, 0.3)}" stroke-width="2" opacity=".5"/>`;
@@ -136,7 +142,10 @@ function nameBoard(): string {
 	return board + frame + name + emblem("crossed-swords", { x: -56, radius: 21 });
 }
 
-/** The board once more, for the layer above the people who walk behind the arena. */
+/**
+ * Draws the board with the arena's name as a separate picture. On the map, this picture lies above all people, because
+ * people who walk behind the arena would cover the name.
+ */
 export function arenaName(): string {
 	return outlined(nameBoard(), 2.2);
 }

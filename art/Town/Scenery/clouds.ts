@@ -5,14 +5,14 @@ export function cloud(): string {
 	return `<g opacity=".93">${puffs}</g>${area("M-84 16Q0 36 86 16Q50 34 0 32Q-50 34 -84 16Z", "#b9dcf4", 0.8)}`;
 }
 
-/** A paper lantern that has been let go and floats over the hills. */
+/** Draws a paper lantern that floats in the sky. */
 export function skyLantern(): string {
 	const light = `<g opacity=".3">${oval(0, -9, [24, 26], "#fff0a0")}</g>`;
 	const paper = area("M-10 -22Q0 -29 10 -22L8 2H-8Z", linear("#ffd98a", "#f0703a"));
 	return light + paper + oval(0, 2, [8, 2.6], "#fff6c0");
 }
 
-/** A far tower on the hills, pale with distance. */
+/** Draws a tower on far hills, in pale colours. 0,0 is the middle of its lower edge. */
 export function farTower(): string {
 	const floors = [0, 1, 2, 3].map((floor) => {
 		const [y, half] = [-floor * 22, 17 - floor * 3];

@@ -1,13 +1,15 @@
 import { area, dark, each, icon, line, lite, outlined, oval, PALETTE, shadow, text, times, vol } from "../../Kit";
 import { hayBale, lantern, pillar, roof } from "../Parts";
 
-/** A lantern on a bent post; mirrored, it lights the other side of the street. */
+/**
+ * Draws a bent post with a lantern on its right side. Posts on the other side of the street use the mirrored picture.
+ */
 export function lanternPost(): string {
 	const post = line("M0 0V-66h17", PALETTE.darkWood, 6);
 	return shadow({ rx: 10, ry: 4 }) + outlined(post + lantern({ x: 16, y: -53, scale: 0.85 }), 1.8);
 }
 
-/** A string of lanterns over the street, between two posts. */
+/** Draws a string of lanterns between two posts. */
 export function garland(): string {
 	const posts =
 		pillar({ x: -54, height: 108, width: 7, colour: PALETTE.darkWood }) +
@@ -17,7 +19,7 @@ export function garland(): string {
 	return feet + outlined(posts + line("M-54 -106Q0 -84 54 -106", PALETTE.darkWood, 2.6) + lights, 1.8);
 }
 
-/** A flat boat with a straw roof. */
+/** Draws a flat boat with a straw roof. */
 export function boat(): string {
 	const ripple = `<ellipse cy="2" rx="58" ry="9" fill="none" stroke="#e6fbff" stroke-width="2.6" opacity=".7"/>`;
 	const hull = area("M-54 -16Q-40 -10 0 -10Q40 -10 56 -20Q48 4 0 5Q-44 4 -54 -16Z", vol(PALETTE.wood));

@@ -1,7 +1,10 @@
 import { dark, lite, outlined, PALETTE, shadow, text, vol } from "../../Kit";
 import { lantern, pillar, roof } from "../Parts";
 
-/** The town gate with three roofs and the town's name; heroes come and go between its inner pillars. */
+/**
+ * Draws the town gate with three roofs and the name of the town. Heroes enter and leave the town between the two inner
+ * posts.
+ */
 export function gate(): string {
 	const beam = `<rect x="-88" y="-92" width="176" height="13" rx="3" fill="${vol(PALETTE.teal)}"/>`;
 	return (
@@ -28,7 +31,7 @@ function post(x: number, height: number): string {
 	return pillar({ x, height, width: 13 }) + foot;
 }
 
-/** Carved corners under the beam. */
+/** Draws the carved corners under the beam. */
 function swallowTails(): string {
 	const carving = (x: number, side: number) =>
 		`<path d="M${x} -79h${side * 20}q${side * -12} 4 ${side * -20} 18Z" fill="${vol(PALETTE.gold)}"/>`;

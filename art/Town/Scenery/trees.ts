@@ -53,7 +53,7 @@ export function pine(): string {
 	return shadow({ rx: 28, ry: 8 }) + outlined(stem + needles(2) + needles(1) + needles(0), 2);
 }
 
-/** One tier of branches; 0 is the highest. */
+/** Draws one layer of a pine's branches. Layer 0 is the highest. */
 function needles(tier: number): string {
 	const [top, edge, wide] = [-96 + tier * 22, -52 + tier * 20, 24 + tier * 5];
 	return area(

@@ -1,7 +1,10 @@
 import { area, ball, dot, line, PALETTE } from "../../Kit";
 import { cauldron, door, emblem, lantern, latticeWindow, roof, standing, steps, wall } from "../Parts";
 
-/** A violet roof with a gourd on top, and a pot that never stops bubbling. */
+/**
+ * Draws the alchemy room: a purple roof with a gourd on top, and a bubbling pot beside the house. 0,0 is the middle of
+ * the front step.
+ */
 export function alchemy(): string {
 	return standing(
 		192,

@@ -1,7 +1,7 @@
 import { icon, PALETTE } from "../../Kit";
 import { door, emblem, lantern, latticeWindow, roof, standing, steps, wall } from "../Parts";
 
-/** Two golden roofs like a small palace, with old vases on show. */
+/** Draws the antique shop: two golden roofs, and old vases beside the house. 0,0 is the middle of the front step. */
 export function antique(): string {
 	const jade = "#3f9f86";
 	return standing(

@@ -1,7 +1,7 @@
 import { glyph, icon, line, PALETTE } from "../../Kit";
 import { banner, door, emblem, latticeWindow, pillar, roof, standing, steps, wall } from "../Parts";
 
-/** A teal roof; a suit of armour keeps watch beside the door. */
+/** Draws the armour shop: a teal roof, and a suit of armour beside the door. 0,0 is the middle of the front step. */
 export function armour(): string {
 	return standing(
 		212,

@@ -1,7 +1,7 @@
 import { icon, PALETTE } from "../../Kit";
 import { banner, door, emblem, latticeWindow, roof, standing, steps, wall } from "../Parts";
 
-/** A quiet green house with herbs at the door. */
+/** Draws the clinic: a green roof, and plants beside the door. 0,0 is the middle of the house's front edge. */
 export function clinic(): string {
 	return standing(
 		188,

@@ -1,7 +1,10 @@
 import { icon, PALETTE, vol } from "../../Kit";
 import { awning, crate, emblem, openFront, roof, sack, standing, wall } from "../Parts";
 
-/** A wide counter full of good things under a striped awning. */
+/**
+ * Draws the general store: a wide counter with goods under a striped cloth. 0,0 is the middle of the house's front
+ * edge.
+ */
 export function general(): string {
 	const good = (name: string, x: number) => icon(name, { x, y: -15, size: 27, outline: 0 });
 	return standing(

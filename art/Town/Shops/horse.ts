@@ -1,6 +1,6 @@
 import { area, ball, dark, dot, line, lite, oval, place, vol } from "../../Kit";
 
-/** A horse that looks out over its stable door; its chin rests on 0,0. */
+/** Draws the head of a horse that looks over its stable door. `x`, `y` is the horse's chin. */
 export function horse({ x = 0, y = 0, colour = "#b5713f", mane = "#5b3426" }): string {
 	const ear = (side: number) => area(`M${side * 4} -33L${side * 13} -45L${side * 14} -29Z`, vol(colour));
 	const eye = (side: number) => oval(side * 8, -21, [2.6, 3.4], "#3a2218") + dot(side * 8 - 0.9, -22.4, 1.1, "#fff");

@@ -1,7 +1,10 @@
 import { icon, oval, PALETTE } from "../../Kit";
 import { anvil, barrel, chimney, emblem, latticeWindow, openFront, roof, standing, wall } from "../Parts";
 
-/** An open forge with its fire, an anvil before it and a chimney behind the blue roof. */
+/**
+ * Draws the smithy: a blue roof with a chimney, an open room with a fire, and an anvil. 0,0 is the middle of the
+ * house's front edge.
+ */
 export function smithy(): string {
 	return standing(
 		208,

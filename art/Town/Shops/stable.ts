@@ -2,7 +2,10 @@ import { glyph, PALETTE, vol } from "../../Kit";
 import { banner, hayBale, openFront, pillar, plaque, roof, standing, wall } from "../Parts";
 import { horse } from "./horse";
 
-/** Two horses look out from under a straw-coloured roof. */
+/**
+ * Draws the stable: a yellow roof, and two horses that look out over their doors. 0,0 is the middle of the house's
+ * front edge.
+ */
 export function stable(): string {
 	const halfDoor = (x: number) =>
 		`<rect x="${x - 27}" y="-20" width="54" height="20" rx="3" fill="${vol(PALETTE.wood)}"/>

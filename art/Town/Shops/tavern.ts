@@ -1,7 +1,10 @@
 import { PALETTE } from "../../Kit";
 import { banner, barrel, door, emblem, lantern, latticeWindow, roof, standing, steps, wall } from "../Parts";
 
-/** Two floors of red roof, barrels at the door and a flag that says "wine". */
+/**
+ * Draws the tavern: two red roofs, barrels beside the door, and a flag with the character for "wine". 0,0 is the middle
+ * of the front step.
+ */
 export function tavern(): string {
 	return standing(
 		224,

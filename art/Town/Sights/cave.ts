@@ -3,19 +3,24 @@ import { plaque, standing } from "../Parts";
 
 export interface CavePlan {
 	colour: string;
-	/** Takes a tinge of the colour. The usual lilac would turn grey with some. */
+	/**
+	 * Colour of the rocks. Some of `colour` is mixed into it. The default is lilac, which turns grey with some colours.
+	 */
 	rock?: string;
-	/** Draws what its round sign shows. */
+	/** Draws the thing on the round sign above the entrance. */
 	sign: () => string;
-	/** Draws what stands behind the rocks or grows out of them. */
+	/** Draws the things behind the hill or on its top. */
 	behind?: () => string;
 	before?: () => string;
 }
 
-/** A rocky hill with a glowing mouth, from which two eyes look out. */
+/**
+ * Draws a rocky hill with a cave. Light comes out of the cave, and two eyes look out. 0,0 is the middle of the
+ * entrance's lower edge.
+ */
 export const cave = (plan: CavePlan) => hill(plan, plan.colour, glowingMouth(plan.colour));
 
-/** The same hill asleep: pale, with a stone slab before its mouth. */
+/** Draws the hill of a locked cave, in pale colours and with a stone slab in the entrance. */
 export const sealed = (plan: CavePlan) => hill(plan, mix(plan.colour, "#a9a0c0", 0.45), slab(plan.colour));
 
 function hill({ sign, behind, before, ...plan }: CavePlan, colour: string, mouth: string): string {

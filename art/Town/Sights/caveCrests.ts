@@ -1,6 +1,9 @@
 import { area, dot, icon, line, linear, oval, PALETTE, place, times, vol } from "../../Kit";
 
-/** What makes one cave different from the next; the middle of the cave's threshold is 0,0. */
+/**
+ * Draws two large horns for the hill of the dragon cave. In this file, 0,0 is the middle of the cave's entrance, on the
+ * ground.
+ */
 export function dragonHorns(): string {
 	const ivory = linear("#ffe9a8", "#d9903a");
 	const horn = area(
@@ -29,7 +32,7 @@ export function lava(): string {
 	return line(stream, "#f2622e", 8) + line(stream, "#ffc44a", 3.5);
 }
 
-/** A fan of tail feathers. */
+/** Draws seven feathers in the shape of a fan. */
 export function plumes(): string {
 	const feather = (colour: string) =>
 		area("M-5 0Q-16 -44 0 -72Q16 -44 5 0Z", vol(colour, 0.4)) +

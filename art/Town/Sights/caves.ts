@@ -5,13 +5,13 @@ import { crater, dragonHorns, lava, pineTops, plumes, pool } from "./caveCrests"
 
 const picture = (name: string) => () => icon(name, { size: 36, outline: 1.2 });
 
-/** Looks out of the sign as out of a nest. */
+/** Draws a red bird for the round sign. The edge of the sign cuts off all but the head. */
 function birdHead(): string {
 	const bird = drawSparrow({ colour: "#f5484f", quality: 1, fierce: false });
 	return clipped(place(bird, { x: 2, y: 30, scale: 0.54 }), '<circle r="19"/>');
 }
 
-/** Every cave is the same hill; its colour, its sign and what grows on it tell whose home it is. */
+/** Looks of the four caves. All caves have the same hill. They differ in colour, sign and decorations. */
 export const CAVES = {
 	dragon: { colour: PALETTE.teal, sign: picture("dragon-face"), behind: dragonHorns },
 	turtle: {

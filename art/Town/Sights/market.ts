@@ -1,7 +1,7 @@
 import { icon, PALETTE, text, vol } from "../../Kit";
 import { awning, crate, emblem, lantern, openFront, pennants, pillar, roof, sack, standing, wall } from "../Parts";
 
-/** Two stalls under one long roof, with everything that heroes bring home. */
+/** Draws the market: two counters with spoils under one long roof. 0,0 is the middle of the house's front edge. */
 export function market(): string {
 	const good = (name: string, x: number) => icon(name, { x, y: -15, size: 25, outline: 0 });
 	const counter = (x: number) =>

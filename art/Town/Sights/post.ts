@@ -1,7 +1,10 @@
 import { area, dark, dot, icon, line, lite, PALETTE, place, times, vol } from "../../Kit";
 import { banner, door, emblem, latticeWindow, roof, standing, steps, wall } from "../Parts";
 
-/** The post station: a blue roof, a flag for the riders and a carriage that is ready to leave. */
+/**
+ * Draws the post station: a blue roof, a flag, and a loaded carriage beside the house. 0,0 is the middle of the house's
+ * front edge.
+ */
 export function post(): string {
 	return standing(
 		220,

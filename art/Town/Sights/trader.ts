@@ -3,7 +3,10 @@ import { emblem, lantern, pennants, pillar, standing } from "../Parts";
 
 const NIGHT = "#6a55c9";
 
-/** The travelling trader's round tent in the colours of the night, with his strange wares on a carpet. */
+/**
+ * Draws the round tent of the travelling trader, with goods on a carpet. 0,0 is the middle of the tent's entrance, on
+ * the ground.
+ */
 export function trader(): string {
 	return standing(
 		212,

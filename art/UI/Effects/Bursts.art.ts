@@ -3,7 +3,10 @@ import { firework, spot } from "./firework";
 
 const FRAMES = 7;
 
-/** Short sparkling films, each picture one moment. The clips that play them stand in `Motions.art.ts`. */
+/**
+ * Short films of sparks and fireworks. Each picture shows one moment. The clips in `Motions.art.ts` play the pictures
+ * one after another.
+ */
 export default {
 	group: "Effects",
 	pictures: {
@@ -13,7 +16,10 @@ export default {
 	},
 } satisfies Art;
 
-/** "Images/UI/Effect/burst_1" and so on; `draw` gets the moment from 0 to 1. */
+/**
+ * Returns the pictures of a film, for example "Images/UI/Effect/burst_1" to "Images/UI/Effect/burst_7". `draw` gets the
+ * moment, from 0 (start) to 1 (end).
+ */
 function film(name: string, draw: (moment: number) => string): Record<string, Picture> {
 	return Object.fromEntries(
 		Array.from({ length: FRAMES }, (_, i): [string, Picture] => [
@@ -23,7 +29,7 @@ function film(name: string, draw: (moment: number) => string): Record<string, Pi
 	);
 }
 
-/** A ring of light and stars that fly outwards when the bell is rung. */
+/** Draws one moment of a ring of light that grows, with stars that fly outwards. 0,0 is the middle of the ring. */
 function burst(moment: number): string {
 	const reach = 40 + 78 * Math.sqrt(moment);
 	const faint = 1 - moment ** 2;

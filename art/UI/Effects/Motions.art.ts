@@ -1,17 +1,17 @@
 import type { Art } from "../../Kit";
 import { clip, fadeOut, type Keys, keys, loop, sized } from "./moves";
 
-/** How parts of windows move. Unless a path is named, a clip moves the node that plays it. */
+/** Animation clips for parts of windows. A clip moves the node that plays it, or the children that the clip names. */
 export default {
 	group: "UI",
 	clips: {
-		// The girl with the news stands on the child "moveNode".
+		// The girl who brings notices. Her picture is in the child "moveNode".
 		"Games/UI/npc_show": clip(0.5, { moveNode: { x: keys([0, 188], [0.32, -10], [0.5, 0]) } }),
 		"Games/UI/npc_idle": loop(2, { moveNode: { y: keys([0, 0], [1, 4], [2, 0]) } }),
 		"Games/UI/npc_change": clip(0.5, { moveNode: { y: keys([0, 0], [0.16, 22], [0.32, 0], [0.41, 6], [0.5, 0]) } }),
 		"Games/UI/npc_hide": clip(0.3, { moveNode: { x: keys([0, 0], [0.3, 188]) } }),
 
-		// The pointing hand taps, a ring spreads from its tip, and the frame round the place glows.
+		// The pointing hand taps, a ring grows at the finger tip, and the frame around the tapped place shines.
 		"Games/UI/finger": loop(0.9, {
 			"": { ...sized([0, 1], [0.35, 0.84], [0.5, 0.84], [0.9, 1]), angle: keys([0, 0], [0.35, 6], [0.5, 6], [0.9, 0]) },
 		}),
@@ -28,14 +28,14 @@ export default {
 			"": { ...sized([0, 1], [0.6, 1.06], [1.2, 1]), opacity: keys([0, 255], [0.6, 170], [1.2, 255]) },
 		}),
 
-		// The bell rings as long as heroes can be called, and calls them with a flash.
+		// The bell swings while the player can call heroes. A flash appears when the player calls them.
 		"Games/UI/swing": loop(2.4, {
 			"": { angle: keys([0, 0], [0.12, 8], [0.34, -8], [0.54, 5], [0.72, -3], [0.88, 0], [2.4, 0]) },
 		}),
 
 		"Games/UI/call": clip(0.45, { "": { ...sized([0, 0.5], [0.45, 1.5]), ...fadeOut(0.45) } }),
 
-		// What a strike takes from somebody jumps out of him and is gone.
+		// The number of lost hit points jumps up above a fighter and disappears.
 		"Games/Effect/damage": clip(0.8, {
 			text: {
 				...sized([0, 0.4], [0.12, 1.35], [0.22, 1], [0.8, 1]),
@@ -44,7 +44,7 @@ export default {
 			},
 		}),
 
-		// For rewards: light that turns behind them, a card that jumps up, and what goes off around it.
+		// For rewards: light turns behind the reward, a card jumps up, and sparks and fireworks appear around the card.
 		"Games/UI/light": loop(16, { "": { angle: keys([0, 0], [16, -360]) } }),
 		"Games/UI/pop": clip(0.5, { "": sized([0, 0.3], [0.24, 1.12], [0.36, 0.96], [0.5, 1]) }),
 		"Games/UI/burst": clip(0.45, { "": { picture: film("burst", 0.45) } }),
@@ -54,7 +54,8 @@ export default {
 			firework_3: shot("firework_blue", 0.6),
 			firework_4: shot("firework_red", 0.9),
 		}),
-		// Somebody has joined the staff, or risen: his card, the cry above it, his house below, and last the way out.
+		// For a new worker, or a worker with a new level. First the worker's card appears, then the title, then the
+		// building, and last the hint that a tap closes the window.
 		"Games/UI/worker_card": clip(1.3, {
 			quality: sized([0, 0.3], [0.24, 1.12], [0.36, 0.96], [0.5, 1]),
 			title: sized([0, 0], [0.4, 0], [0.6, 1.8], [0.75, 1.6]),
@@ -70,7 +71,7 @@ function film(name: string, seconds: number, start = 0): Keys {
 	return Array.from({ length: 7 }, (_, i) => [start + (i * seconds) / 7, `Images/UI/Effect/${name}_${i + 1}`]);
 }
 
-/** One firework among several: it is seen only while it burns. */
+/** Returns the movement of one firework among several. The firework is visible only while it burns. */
 function shot(name: string, start: number) {
 	const end = start + 0.9;
 	return {

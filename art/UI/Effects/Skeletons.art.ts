@@ -2,10 +2,10 @@ import type { PartRecord, SkeletonRecord } from "../../../src/Engine/Assets/Mani
 import type { Art } from "../../Kit";
 import { clip, fadeOut, keys, loop, sized } from "./moves";
 
-/** Light behind other parts. */
+/** Light behind the other parts of a skeleton. */
 const glow: PartRecord = { name: "glow", picture: "Images/UI/Guide/glow", x: 0, y: 0 };
 
-/** Little shows over bars and chests; each has the one animation "animation". */
+/** Short animations over progress bars and chests. Each skeleton has only one animation, with the name "animation". */
 export default {
 	group: "UI",
 	skeletons: {
@@ -21,7 +21,7 @@ function sparkle(name: string, x: number, y: number): PartRecord {
 	return { name, picture: "Images/UI/Guide/sparkle", x, y };
 }
 
-/** Light flashes along a bar that has just become full, and sparks rise from it. */
+/** Returns the animation of a progress bar that has just become full: light flashes along the bar, and sparks rise. */
 function barFull(): SkeletonRecord {
 	const sparks = [-90, -30, 30, 90].map((x, i) => sparkle(`spark_${i}`, x, 0));
 	const rising = sparks.map(({ name }, i) => [name, { ...fadeOut(0.6), y: keys([0, 0], [0.6, i % 2 ? 46 : 34]) }]);
@@ -40,7 +40,7 @@ function levelUp(): SkeletonRecord {
 	return { parts: [rays, word], animations: { animation } };
 }
 
-/** Glimmers over a chest that waits to be opened. */
+/** Returns the animation of a chest that the player can open: small sparks flash over the chest. */
 function chestReady(): SkeletonRecord {
 	const glimmers = [sparkle("left", -34, 18), sparkle("right", 30, 30), sparkle("low", 4, -14)];
 	const moves = glimmers.map(({ name }, i) => {
@@ -50,7 +50,7 @@ function chestReady(): SkeletonRecord {
 	return { parts: glimmers, animations: { animation: loop(1.5, Object.fromEntries(moves)) } };
 }
 
-/** A ribbon comes, stays a while and goes. */
+/** Returns the animation of a finished task: a ribbon appears, stays for a moment and disappears. */
 function taskDone(): SkeletonRecord {
 	const word = { name: "word", picture: "Images/UI/Word/task_done", x: 0, y: -70 };
 	const animation = clip(1.8, {
@@ -60,7 +60,7 @@ function taskDone(): SkeletonRecord {
 	return { parts: [glow, word], animations: { animation } };
 }
 
-/** Light turns behind a chest of which there is news, and sparks go off around it. */
+/** Returns the animation of a message about a chest: light turns behind the chest, and sparks flash around it. */
 function chestNews(): SkeletonRecord {
 	const rays = { name: "rays", picture: "Images/UI/Guide/rays", x: 0, y: 0 };
 	const sparks = [sparkle("left", -86, 34), sparkle("top", 22, 92), sparkle("right", 92, 12)];

@@ -1,6 +1,9 @@
 import { each, lite, times } from "../../Kit";
 
-/** Sparks that fly apart, each with its tail, and sink a little before they go out. */
+/**
+ * Draws one moment of a firework, from 0 (start) to 1 (end). Sparks fly away from 0,0, and fall a little before they
+ * disappear.
+ */
 export function firework(moment: number, colours: string[]): string {
 	const faint = Math.min(1, 2.2 * (1 - moment));
 	const sink = 26 * moment ** 2;
@@ -17,7 +20,10 @@ export function firework(moment: number, colours: string[]): string {
 	return `<g opacity="${faint}">${rings}</g>`;
 }
 
-/** A place on a circle; `share` 0 to 1 goes once round. */
+/**
+ * Returns a point on a circle around 0,0 with the radius `reach`. `share` is the part of the way around the circle,
+ * from 0 (top) to 1 (top again), clockwise.
+ */
 export function spot(share: number, reach: number, scale: number) {
 	const angle = share * 2 * Math.PI;
 	return { x: Math.round(Math.sin(angle) * reach), y: Math.round(-Math.cos(angle) * reach), scale };

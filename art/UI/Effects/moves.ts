@@ -3,7 +3,10 @@ import type { ClipRecord, TrackRecord } from "../../../src/Engine/Assets/Manifes
 export type Keys = TrackRecord["keys"];
 type Fields = Partial<Record<TrackRecord["field"], Keys>>;
 
-/** Moves parts by their path from the player's node; "" is the node itself. */
+/**
+ * Returns a clip that moves several parts. Each part is named by its path from the node that plays the clip. The path
+ * "" is the node itself.
+ */
 export function clip(seconds: number, moves: Record<string, Fields>): ClipRecord {
 	const tracks = Object.entries(moves).flatMap(([path, fields]) =>
 		Object.entries(fields).map(([field, keys]) => ({ path, field: field as TrackRecord["field"], keys })),
@@ -15,17 +18,19 @@ export function loop(seconds: number, moves: Record<string, Fields>): ClipRecord
 	return { ...clip(seconds, moves), loop: true };
 }
 
-/** Values by second; between them they glide. */
+/**
+ * Returns a list of keys for a clip. Each key is a time in seconds and a value. Numbers change evenly from key to key.
+ */
 export function keys(...list: Keys): Keys {
 	return list;
 }
 
-/** Grows and shrinks in both directions at once. */
+/** Returns the same keys for width and height, so that a part keeps its shape. */
 export function sized(...list: Keys): Fields {
 	return { scaleX: list, scaleY: list };
 }
 
-/** Stays until it has nearly ended. */
+/** Returns keys for a part that stays visible for 70 % of the time and then fades out. */
 export function fadeOut(seconds: number): Fields {
 	return { opacity: keys([0, 255], [seconds * 0.7, 255], [seconds, 0]) };
 }

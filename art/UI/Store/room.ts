@@ -21,18 +21,23 @@ import { lantern } from "../../Town/Parts";
 import { sleepingCat } from "../../Town/Scenery";
 import { type Box, box, inset, plain } from "../box";
 
-/** A row of the store window: a room above, parchment for the goods below. */
+/** Size of a row in the store window. The upper part of a row is a room, the lower part is paper for the goods. */
 export const ROW = { width: 656, height: 338 };
-/** Where the wall ends, and where the room does. */
+/**
+ * `FLOOR` is the y position where the wall ends and the floor begins. `EDGE` is the y position where the floor ends.
+ */
 const FLOOR = 136;
 const EDGE = 196;
 
-/** Where the fifth batch of goods will stand: until then somebody else makes use of the shelf. */
+/** Place where a cat or a teapot stands, until the fifth cargo slot covers it. */
 const LAST_PLACE = { x: 580, y: ROW.height - 22 };
 
 const CARD: Box = { x: 2, y: 2, width: ROW.width - 4, height: ROW.height - 10, radius: 24 };
 
-/** The first of the staff works in the hall with the moon window, the others in rooms with paper screens. */
+/**
+ * Draws a row of the store window. The first staff seat has a "hall" with a round window. The other staff seats have a
+ * "chamber" with paper doors.
+ */
 export function room(look: "hall" | "chamber"): string {
 	const wall = look === "hall" ? linear("#fff0c8", "#fbd795") : linear("#fdf0d2", "#f3d2a4");
 	const inside =
@@ -50,7 +55,7 @@ export function room(look: "hall" | "chamber"): string {
 	);
 }
 
-/** Lanterns hang between the customers' bubbles. */
+/** Draws the wall of a hall. The lanterns hang between the places where the bubbles of the customers appear. */
 function hall(): string {
 	return (
 		moonWindow(238, 66) +
@@ -65,7 +70,7 @@ function chamber(): string {
 	return each([86, 238, 390], (x) => screen(x)) + beam() + each([162, 314], (x) => lantern({ x, y: 24, scale: 1.1 }));
 }
 
-/** A round window onto the hills. */
+/** Draws a round window with a view of hills. `x`, `y` is the middle of the window. */
 function moonWindow(x: number, y: number): string {
 	const view =
 		`<rect x="-50" y="-50" width="100" height="100" fill="${linear("#9fdcf5", "#eafaf0")}"/>` +
@@ -81,7 +86,7 @@ function moonWindow(x: number, y: number): string {
 	return place(clipped(view + bars, `<circle r="46"/>`) + ring, { x, y });
 }
 
-/** A board with wine jars. */
+/** Draws a shelf with three wine jars. `x`, `y` is the middle of the shelf's upper edge. */
 function jars(x: number, y: number): string {
 	const jar = (colour: string) =>
 		area("M-13 0Q-18 -16 -8 -25H8Q18 -16 13 0Z", vol(colour, 0.35)) +
@@ -94,7 +99,7 @@ function jars(x: number, y: number): string {
 	);
 }
 
-/** A painting of a mountain on a scroll. */
+/** Draws a painting of a mountain, around 0,0. */
 function picture(): string {
 	return (
 		`<rect x="-27" y="-36" width="54" height="74" fill="#e7b877"/><rect x="-21" y="-26" width="42" height="54" fill="#fffaf0"/>` +
@@ -104,7 +109,7 @@ function picture(): string {
 	);
 }
 
-/** A sliding door of paper, lit from behind. */
+/** Draws a sliding door of paper with light behind it. `x` is the middle of the door. */
 function screen(x: number): string {
 	const [width, top] = [126, 20];
 	const left = x - width / 2;
@@ -117,7 +122,7 @@ function screen(x: number): string {
 	);
 }
 
-/** A pot of tea, still warm. */
+/** Draws a pot of hot tea and a cup on a tray. 0,0 is the middle of the tray's lower edge. */
 function tea(): string {
 	const clay = "#c07650";
 	const tray = oval(0, -9, [46, 11], vol(PALETTE.darkWood, 0.35)) + oval(0, -11, [38, 7.5], "#c98647");
@@ -138,7 +143,7 @@ function beam(): string {
 	);
 }
 
-/** Low panels along the wall. */
+/** Draws the low wooden panels at the bottom of the wall. */
 function wainscot(): string {
 	const top = FLOOR - 26;
 	return (
@@ -148,7 +153,7 @@ function wainscot(): string {
 	);
 }
 
-/** Boards, and a mat that leads to the counter. */
+/** Draws the wooden floor, with the red mat on which customers wait. */
 function floor(): string {
 	const seams = times(8, (i) => `M${i * 92 + 30} ${FLOOR}L${i * 100 - 10} ${EDGE}`);
 	const mat = `M24 ${FLOOR + 16}H500L506 ${EDGE - 8}H10Z`;
@@ -161,7 +166,7 @@ function floor(): string {
 	);
 }
 
-/** The floor's front edge, from which the goods' shelf begins. */
+/** Draws the beam along the front edge of the floor. The paper for the goods begins below this beam. */
 function sill(): string {
 	return (
 		`<rect y="${EDGE + 10}" width="${ROW.width}" height="10" fill="#8a5227" opacity=".16"/>` +
@@ -172,13 +177,13 @@ function sill(): string {
 	);
 }
 
-/** Evening in a room where nobody works yet. */
+/** Draws the shadow over a room with a locked staff seat. */
 export function lightsOff(): string {
 	const dusk = `<rect width="${ROW.width}" height="${EDGE - 4}" fill="${linear("#3c2a78", "#6a4a8e")}" opacity=".44"/>`;
 	return clipped(dusk, plain(CARD, "#fff"));
 }
 
-/** Stands in front of the staff, who looks over it. */
+/** Draws the counter that stands in front of a worker. */
 export function counter(): string {
 	const front: Box = { x: 8, y: 20, width: 154, height: 52, radius: 7 };
 	const board: Box = { x: 2, y: 6, width: 166, height: 20, radius: 8 };
@@ -190,7 +195,7 @@ export function counter(): string {
 	);
 }
 
-/** Striped cloth over the staff's place. */
+/** Draws the striped cloth that hangs above a worker. */
 export function valance(): string {
 	const step = 27;
 	const stripes = times(6, (i) => {
@@ -201,7 +206,7 @@ export function valance(): string {
 	return stripes;
 }
 
-/** A slip of paper with a price. */
+/** Draws the slip of paper behind a price. */
 export function priceSlip(): string {
 	const slip: Box = { x: 2, y: 2, width: 60, height: 32, radius: 12 };
 	return plain({ ...slip, y: 4.5 }, "#7a4522", 0.3) + box(slip, linear("#fffdf4", "#ffe9b8"), { lineWidth: 2.4 });
