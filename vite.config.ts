@@ -6,7 +6,10 @@ import type { Manifest } from "./src/Engine/Assets/Manifest";
 
 const here = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
-/** Fills the launch configuration in the page. Any value can be given from outside: `LAUNCH_IsOnline=false npm run build`. */
+/**
+ * Writes the launch configuration into the page. Environment variables can replace each value:
+ * `LAUNCH_IsOnline=false npm run build`
+ */
 const fillLaunchConfig: Plugin = {
 	name: "fill-launch-config",
 	transformIndexHtml: (page) =>
@@ -19,7 +22,10 @@ function ownValues(): Record<string, string> {
 	return { AppVersion: version, BuildTime: now };
 }
 
-/** While the game is worked on, a simulated host stands for a platform that isn't here. */
+/**
+ * Adds a simulated host to the page if the game runs as on a phone or mini-game platform. Only for the development
+ * server.
+ */
 const simulateHost: Plugin = {
 	name: "simulate-host",
 	apply: "serve",
@@ -31,16 +37,20 @@ const simulateHost: Plugin = {
 	},
 };
 
-/** The code that the page itself asks for is more urgent. */
+/** Returns a tag that makes the browser load a file early, but with a lower priority than the page's own code. */
 function preload(as: string, href: string): HtmlTagDescriptor {
 	const attrs = { rel: "preload", as, href, crossorigin: "anonymous", fetchpriority: "low" };
-	return { tag: "link", attrs, injectTo: "head" }; // behind the page's own base address, where it has one
+	// Adds the tag at the end of the head. A `<base>` tag of the page must come first.
+	return { tag: "link", attrs, injectTo: "head" };
 }
 
-/** Those that open the launch window. */
+/** Pages that open the launch window. */
 const LAUNCH_PAGES = ["/index.html", "/bench/pages/launch.html", "/bench/pages/windows.html"];
 
-/** The launch window's files come together with the code; a server that sends one after the other begins with the code. */
+/**
+ * Makes the browser load the files of the launch window at the same time as the code. If the server sends only one file
+ * at a time, the code comes first.
+ */
 const preloadLaunchFiles: Plugin = {
 	name: "preload-launch-files",
 	transformIndexHtml(_page, { path }) {
@@ -62,8 +72,9 @@ const preloadLaunchFiles: Plugin = {
 };
 
 /**
- * Few files, because a distant server takes its time for each: the start up to the launch window, each of `src/Packs/`, and
- * the game's code. The rest, such as a rare window's prefab, keeps a file of its own.
+ * Splits the code into few files, because a distant server needs long to answer each request. The files are: the start
+ * up to the launch window, one for each file in `src/Packs/`, and the rest of the game. Other modules, such as the
+ * prefab of a rarely used window, get their own files.
  */
 const codeSplitting: Rolldown.CodeSplittingOptions = {
 	includeDependenciesRecursively: false,
@@ -82,14 +93,15 @@ const codeSplitting: Rolldown.CodeSplittingOptions = {
 };
 
 export default defineConfig({
-	base: "./", // the built game runs in any folder of a site
+	base: "./", // Allows the built game to run in any folder of a website.
 	resolve: { alias: { "@": here("./src"), "@tests": here("./tests") } },
 	publicDir: here("./.built"),
 	plugins: [fillLaunchConfig, simulateHost, preloadLaunchFiles],
 	build: {
 		target: "es2022",
-		chunkSizeWarningLimit: 1000, // before compression
-		// Classes are registered by name, and modules that two bundles share must still load in the order of their imports.
+		chunkSizeWarningLimit: 1000, // Size in kB, before compression.
+		// Classes are registered by name, so the build must keep the names. Modules that two bundles share must load in the
+		// order of their imports.
 		rolldownOptions: { output: { keepNames: true, strictExecutionOrder: true, codeSplitting } },
 	},
 	test: {
@@ -101,7 +113,8 @@ export default defineConfig({
 					include: ["{src,tools,art,bench,tests}/**/*.test.{ts,tsx}"],
 					exclude: ["tests/page/**"],
 					globalSetup: "tools/Assets/needBuilt.ts",
-					// A test's first town loads the whole game, and some play for weeks, on a machine that may be busy with all the others.
+					// The first town of a test loads the whole game, and some tests play for weeks. The machine may also be busy
+					// with other tests.
 					testTimeout: 400_000,
 					hookTimeout: 400_000,
 				},
@@ -112,7 +125,8 @@ export default defineConfig({
 					name: "page",
 					include: ["tests/page/*.test.ts"],
 					globalSetup: "tools/Browser/serveGame.ts",
-					// Without a graphics card, and beside all other tests, a page can take minutes for what a phone does in seconds.
+					// Without a graphics card, and while other tests run, a page can need minutes for things that take seconds on
+					// a phone.
 					testTimeout: 300_000,
 					expect: { poll: { timeout: 120_000 } },
 				},

@@ -7,7 +7,10 @@ import { withLock } from "./Assets/lock";
 import { remember } from "./Assets/remember";
 import { runStep } from "./Assets/runStep";
 
-/** Builds pictures, fonts and sounds into `.built/`, each bundle with its manifest. Only what has changed is built again. */
+/**
+ * Builds the pictures, fonts and sounds and writes them to `.built/`, with a manifest for each bundle. Skips the kinds
+ * of assets whose sources have not changed.
+ */
 export default function buildAssets(): Promise<void> {
 	return withLock(".cache/assets.lock", async () => {
 		const characters = shownCharacters();

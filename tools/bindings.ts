@@ -4,7 +4,10 @@ import { type Plugin, runnerImport } from "vite";
 import { bindingFile, FOLDERS, type GeneratedFile, WRITTEN_BY } from "./Bindings/bindingFile";
 import { classModules } from "./Bindings/classModules";
 
-/** Builds every prefab once and writes the classes that hold what it binds. With "--check" it only tells what is out of date. */
+/**
+ * Builds every prefab once, and writes a class for the nodes and components that the prefab binds. With "--check",
+ * writes nothing and reports the files that are out of date.
+ */
 export default async function writeBindings([option]: string[]): Promise<void> {
 	const { module } = await runnerImport<typeof import("./Bindings/readPrefabs")>("/tools/Bindings/readPrefabs.ts", {
 		root: process.cwd(),
@@ -28,7 +31,10 @@ export default async function writeBindings([option]: string[]): Promise<void> {
 	console.log(`${module.prefabs.length} prefabs built, ${bindings.length} of them with bindings.`);
 }
 
-/** The game may use a binding that is only about to be written: nothing is in it yet, but the prefabs can load. */
+/**
+ * Loads an empty module in place of a binding file that does not exist yet. The game's code may already import that
+ * file, and the prefabs could not load without this module.
+ */
 const withoutMissingBindings: Plugin = {
 	name: "without-missing-bindings",
 	enforce: "pre",

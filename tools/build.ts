@@ -3,7 +3,7 @@ import sharp from "sharp";
 import { build } from "vite";
 import buildAssets from "./assets";
 
-/** Builds the game as static files into the folder. */
+/** Builds the game as static files and writes them to the folder. */
 export default async function buildGame([folder = "dist"]: string[]): Promise<void> {
 	await buildAssets();
 	await build({ build: { outDir: folder, emptyOutDir: true } });
@@ -11,7 +11,10 @@ export default async function buildGame([folder = "dist"]: string[]): Promise<vo
 	copyFileSync("THIRD-PARTY-NOTICES.md", `${folder}/THIRD-PARTY-NOTICES.md`);
 }
 
-/** Pemrick shows it on its own button to other mini-games. */
+/**
+ * Draws the picture of the button that leads from Pemrick to other mini-games. Does nothing if the game is built for
+ * another platform.
+ */
 async function drawMoreGames(file: string): Promise<void> {
 	const { LAUNCH_Environment, LAUNCH_Platform } = process.env;
 	if (LAUNCH_Environment !== "2" || LAUNCH_Platform !== "3") return;

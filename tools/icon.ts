@@ -5,7 +5,10 @@ interface IconSet {
 	aliases?: Record<string, { parent: string }>;
 }
 
-/** Copies icons into `art/Icons`: `npm run tool tools/icon.ts <icons.json of @iconify-json/fluent-emoji> beer-mug fire ...` */
+/**
+ * Copies icons from an icon set into `art/Icons`:
+ * `npm run tool tools/icon.ts <icons.json of @iconify-json/fluent-emoji> beer-mug fire ...`
+ */
 export default function copyIcons([file, ...names]: string[]): void {
 	const { icons, aliases }: IconSet = JSON.parse(readFileSync(file, "utf8"));
 	for (const name of names) {

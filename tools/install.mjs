@@ -2,10 +2,10 @@ import { spawnSync } from "node:child_process";
 import { existsSync, readFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 
-/** The repository's folder, with a separator at its end. */
+/** Path of the repository's folder, with a separator at its end. */
 export const root = fileURLToPath(new URL("..", import.meta.url));
 
-/** Installs the packages that the lock file names, unless they are there. */
+/** Installs the packages of the lock file, unless all of them are installed already. */
 export function installMissing() {
 	const installed = `${root}node_modules/.package-lock.json`;
 	if (existsSync(installed) && isComplete(installed)) return;
@@ -22,7 +22,10 @@ export function installMissing() {
 	process.exit(1);
 }
 
-/** Every package of the lock file stands in the installed list in the same version; optional ones of other machines may be missing. */
+/**
+ * Returns whether every package of the lock file is installed in the same version. Ignores optional packages, because
+ * some of them are only for other machines.
+ */
 function isComplete(installed) {
 	const wanted = JSON.parse(readFileSync(`${root}package-lock.json`, "utf8")).packages;
 	const found = JSON.parse(readFileSync(installed, "utf8")).packages;

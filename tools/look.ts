@@ -6,14 +6,15 @@ import { onPage } from "./Browser/onPage";
 
 const FOLDER = ".looks";
 const COLUMNS = 6;
-/** On the sheet, where each window is half as large as on the picture of its own beside it. */
+/** Space between the windows on the sheet, in pixels. */
 const GAP = 10;
 const SIZE = /^\d+x\d+$/;
 
 /**
- * Pictures of windows as players see them: `npm run tool tools/look.ts WinShop WinBuildUnlock '{"buildTid":3}'`. A window may
- * be followed by what it opens with. Without names it is all windows, on one sheet too. The screen's size in points may
- * stand first: `... 390x844 WinShop`.
+ * Saves a picture of each named window in `.looks/`, as players see the window:
+ * `npm run tool tools/look.ts 390x844 WinShop WinBuildUnlock '{"buildTid":3}'`
+ * The size of the screen in points can be left out. JSON after a name is the data that the window opens with. Without
+ * names, the tool shows all windows, and also draws them side by side on one sheet.
  */
 export default async function look(words: string[]): Promise<void> {
 	const [width, height] = (SIZE.test(words[0]) ? (words.shift() as string) : "375x667").split("x").map(Number);
@@ -46,7 +47,7 @@ async function allWindows(page: Page): Promise<{ key: string; data?: unknown }[]
 }
 
 async function photograph(page: Page, key: string): Promise<string> {
-	await page.waitForTimeout(1500); // pictures come, and what moves has found its place
+	await page.waitForTimeout(1500); // Pictures must load first, and opening animations must end.
 	const path = `${FOLDER}/${key}.png`;
 	await page.screenshot({ path });
 	return path;
@@ -57,6 +58,7 @@ async function drawSheet(files: string[], width: number, height: number): Promis
 		left: (index % COLUMNS) * (width + GAP),
 		top: Math.floor(index / COLUMNS) * (height + GAP),
 	});
+	// Each window is half as large as on its own picture, which has two pixels per point.
 	const pictures = files.map(async (file, index) => ({
 		input: await sharp(file).resize(width, height).toBuffer(),
 		...place(index),

@@ -7,14 +7,17 @@ import { routeBetween } from "../art/Map/Routes";
 import { scenery } from "../art/Map/Scenery";
 import { signOf } from "../art/Map/Signs";
 
-/** Writes what the game takes from the town plan: people's walking paths, the buildings' columns of their table, and the scene's layout. */
+/**
+ * Writes the game data that depends on the town plan: the walking paths, the positions for the building table, and the
+ * layout of the scene.
+ */
 export default function writeMapData() {
 	writeFileSync("assets/jsons/J_jianzhuyidongluxianzuobiaobiao.json", textOf({ TBuildingPath: byId(pathRows()) }));
 	writeFileSync("art/Map/positions.json", textOf({ positions: byId(PLACES.map(positionRow)) }));
 	writeFileSync("art/Map/layout.json", textOf(layout()));
 }
 
-/** People walk between these buildings; monsters leave their caves at the caves' doors. */
+/** Places between which heroes walk. Caves are missing here, because monsters only walk out of the cave's door. */
 const VISITED = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 16].map(placeOf);
 const CAVES = PLACES.filter(({ kind }) => kind === "cave");
 
@@ -28,7 +31,10 @@ const leg = (from: Place, to: Place, path: Point[]) => ({ start_id: from.id, tar
 
 const positionRow = (place: Place) => ({ id: place.id, ...signOf(place) });
 
-/** All positions count from the map layer's origin; ground tiles lie by their lower left corner. */
+/**
+ * Returns the positions of ground and scenery, relative to the origin of the map layer. The position of a ground tile
+ * is its lower left corner.
+ */
 function layout() {
 	return {
 		map: MAP,
@@ -40,7 +46,7 @@ function layout() {
 
 const byId = (rows: { id: number }[]) => Object.fromEntries(rows.map((row) => [row.id, row]));
 
-/** One row a line, so that a changed row is a changed line. */
+/** Returns the tables as JSON with one row per line. A changed row is then one changed line in the history. */
 function textOf(tables: object): string {
 	const parts = Object.entries(tables).map(([name, rows]) => {
 		const [open, close] = Array.isArray(rows) ? "[]" : "{}";

@@ -18,7 +18,11 @@ import { svgOf } from "./Assets/Pictures/svgOf";
 
 const pictures = new Map(picturesOf(gatherArt()).map((picture) => [picture.path, picture]));
 
-/** The whole town as the game shows it, with heroes on its streets: `npm run tool tools/mapView.ts`, a number changes the density, and "new" shows the town of the first day. */
+/**
+ * Draws the whole town as the game shows it, with heroes on its streets, and saves the picture as `.looks/town.png`:
+ * `npm run tool tools/mapView.ts 2 new`
+ * The number sets the pixels per design unit. "new" shows the town as on the player's first day. Both can be left out.
+ */
 export default async function drawTown([density = "1", day = ""]: string[]): Promise<void> {
 	const svg = svgOf({ size: [MAP.width, MAP_HEIGHT], draw: () => drawMap(day === "new") }, "town");
 	const image = await renderAsync(svg, renderOptions(await pictureFonts([svg]), Number(density)));
@@ -82,7 +86,7 @@ const onGround = () =>
 		(prop) => prop.figure().drawing,
 	);
 
-/** Scenery and people, those further down the map before those further up. */
+/** Draws scenery, people and monsters. Figures further down the map are drawn later, so they cover those further up. */
 function standing(): string {
 	const scene = props.filter((prop) => !prop.onGround).map((prop) => prop.figure());
 	return each(

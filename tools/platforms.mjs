@@ -1,4 +1,4 @@
-// What `npm start <name>` runs the game as. Without a name it is a web page.
+// Launch configuration for each platform name in `npm start <name>`. Without a name, the game runs as a web page.
 const PLATFORMS = {
 	android: { Environment: 3, Platform: 2 },
 	ios: { Environment: 4, Platform: 2 },
@@ -7,7 +7,10 @@ const PLATFORMS = {
 	pemrick: { Environment: 2, Platform: 3 },
 };
 
-/** Sets the launch configuration, as it is shipped for the platform. False: there is none by this name. */
+/**
+ * Sets the launch configuration of the platform in the environment variables. Variables that are already set keep their
+ * values. Returns false if the platform is unknown.
+ */
 export function choosePlatform(name) {
 	const platform = PLATFORMS[name];
 	for (const [key, value] of Object.entries({ ...platform, IsOnline: true })) {

@@ -1,9 +1,13 @@
 import { root } from "./install.mjs";
 
-/** Calls the default export of a TypeScript file, such as "tools/build.ts", with the arguments. Needs the packages. */
+/**
+ * Calls the default export of a TypeScript file, such as "tools/build.ts", with the arguments. The packages must be
+ * installed.
+ */
 export async function runTool(file, ...args) {
 	const { runnerImport } = await import("vite");
-	// The runner closes once its entry has loaded, so this entry loads for as long as the tool runs.
+	// The runner closes as soon as its entry module has loaded. Because of the `await`, the entry module only finishes
+	// loading when the tool is done.
 	const code = `import tool from "/${file}"; await tool(${JSON.stringify(args)});`;
 	const entry = {
 		name: "entry",

@@ -10,10 +10,14 @@ import { svgOf } from "./Assets/Pictures/svgOf";
 const WIDTH = 1500;
 const GAP = 12;
 const CAPTION = 22;
-/** Pixels per design unit on a phone with a dense screen. */
+/** Default scale, in pixels per design unit. The same as on a phone with a dense screen. */
 const DENSITY = 1.5;
 
-/** Draws a family of pictures on one sheet: `npm run tool tools/sheet.ts Images/UI/Button`. Add a number to change the density. */
+/**
+ * Draws all pictures whose paths begin with the prefix on one sheet, and saves the sheet in `.looks/`:
+ * `npm run tool tools/sheet.ts Images/UI/Button`
+ * A number after the prefix sets the pixels per design unit.
+ */
 export default async function drawSheet([prefix = "", density = `${DENSITY}`]: string[]): Promise<void> {
 	const pictures = picturesOf(gatherArt()).filter(({ path }) => path.startsWith(prefix));
 	if (pictures.length === 0) throw new Error(`No picture's path begins with "${prefix}".`);

@@ -1,5 +1,6 @@
-// `npm start` serves the game, `npm run gallery` any prefab alone. What you change shows in the browser at once.
-// `npm start android` (or ios, wechat, pemrick, minigame) runs it on that platform, with a simulated host.
+// `npm start` serves the game. `npm run gallery` serves a page that shows single prefabs. The browser shows changes
+// immediately.
+// `npm start android` (or ios, wechat, pemrick, minigame) runs the game as on that platform, with a simulated host.
 import { execFile } from "node:child_process";
 import { existsSync } from "node:fs";
 import { sep } from "node:path";
@@ -31,7 +32,10 @@ server.watcher.on("all", (_event, file) => {
 	soon = setTimeout(keepUp, 100);
 });
 
-/** Pictures follow the art, and fonts have only the letters that stand in the game's texts. */
+/**
+ * Builds the assets again if a file in `art/` has changed, or if the game's texts use other characters than before. The
+ * fonts only contain the characters that the texts use.
+ */
 function keepUp() {
 	const before = letters;
 	letters = shownLetters();
@@ -39,7 +43,10 @@ function keepUp() {
 	isDrawn = false;
 }
 
-/** In a process of its own: a broken drawing can end the one that draws it. */
+/**
+ * Builds the assets and reloads the page. The build runs in a separate process, because a broken drawing can crash the
+ * process that draws it.
+ */
 function redraw() {
 	execFile(process.execPath, ["tools/run.mjs", "tools/assets.ts"], { cwd: root }, (error, _output, messages) => {
 		if (error) console.error(messages);

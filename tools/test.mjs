@@ -1,4 +1,4 @@
-// `npm test` runs every check, side by side. The test runner's report comes last.
+// `npm test` runs all checks at the same time and prints their results. The report of the tests comes last.
 import { spawn } from "node:child_process";
 import { once } from "node:events";
 import { installMissing, root } from "./install.mjs";

@@ -1,13 +1,13 @@
 import { existsSync } from "node:fs";
 import type { Manifest } from "../../src/Engine/Assets/Manifest";
 
-/** Where the game's page finds the bundles. */
+/** Folder of the built bundles. The game's page loads the bundles from here. */
 export const BUILT = ".built";
 
-/** What a build step adds to the manifests, by bundle. */
+/** Manifest entries that a build step creates, by bundle. */
 export type BundleParts = Record<string, Partial<Manifest>>;
 
-/** The files that a manifest names, relative to it. */
+/** Returns the paths of all files in a manifest, relative to the manifest. */
 export function filesOf({ textures = [], sounds = {}, fonts = {} }: Partial<Manifest>): string[] {
 	return [
 		...textures.map(({ file }) => file),

@@ -1,7 +1,7 @@
 import { createHash } from "node:crypto";
 import { readdirSync, statSync } from "node:fs";
 
-/** A text that changes when a file below the folders is written, added or removed. */
+/** Returns a text that changes when a file in one of the folders is written, added or removed. */
 export function fingerprint(...folders: string[]): string {
 	const hash = createHash("sha1");
 	for (const folder of folders) {

@@ -16,7 +16,8 @@ const work = async () => "done";
 
 test("whoever finds a lock that is just being given back waits for it", async () => {
 	const lock = join(folder, "lock");
-	symlinkSync("nowhere", lock); // there, and gone when it is read
+	// The link exists, but its target does not. Reading it fails, as if the lock had just been removed.
+	symlinkSync("nowhere", lock);
 	setTimeout(() => rmSync(lock), 50);
 	expect(await withLock(lock, work)).toBe("done");
 });

@@ -2,7 +2,9 @@ import { mkdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { dirname } from "node:path";
 import { setTimeout } from "node:timers/promises";
 
-/** Lets one process at a time do the work: several may serve the game from one folder. */
+/**
+ * Runs `work` while no other process holds the lock file. Several processes may build the assets in the same folder.
+ */
 export async function withLock<T>(file: string, work: () => Promise<T>): Promise<T> {
 	mkdirSync(dirname(file), { recursive: true });
 	while (!take(file)) await setTimeout(100);
@@ -24,12 +26,12 @@ function take(file: string): boolean {
 	}
 }
 
-/** Its owner was stopped halfway. */
+/** Returns whether the process that holds the lock has ended without removing the lock. */
 function isAbandoned(file: string): boolean {
 	try {
 		return !isRunning(Number(readFileSync(file, "utf8")));
 	} catch {
-		return false; // he has just given it back
+		return false; // The other process has just removed the lock.
 	}
 }
 

@@ -6,7 +6,7 @@ import { placeOf, textFiles } from "./textFiles";
 
 const BUNDLES = ["main_resources", "resources"];
 
-/** How prefabs and code name things, and what goes before the name to make it a path. */
+/** Patterns for the names of assets in prefabs and code. `before` and the name together are the asset's path. */
 const NAMES = [
 	{ pattern: /["'`]((?:Images|Audios|Fonts|Games)\/[\w/]*)/g, before: "" },
 	{
@@ -17,7 +17,7 @@ const NAMES = [
 	{ pattern: /Play(?:Effect|Music)\("(\w+)"/g, before: "Audios/" },
 ];
 
-/** The tables name each thing in full, and a picture also within a text. */
+/** Patterns for the names of assets in the JSON tables. The names of pictures can also be inside longer texts. */
 const NAMES_IN_TABLES = [
 	{ pattern: /((?<=")Images\/[^"]*|Images\/[\w/]*)/g, before: "picture " },
 	{ pattern: /"((?:Audios|Fonts|Games)\/[^"]*)"/g, before: "" },
@@ -25,7 +25,10 @@ const NAMES_IN_TABLES = [
 	{ pattern: /"ani_\w+": *"([^"]*)"/g, before: "clip " },
 ];
 
-/** Fails when data, prefabs or code name a picture, sound, font, clip or skeleton that no art file makes. Run it after the build. */
+/**
+ * Throws an error if tables, prefabs or code name an asset that is not built. Run this check after the assets are
+ * built.
+ */
 export default function checkNames(): void {
 	const built = builtPaths();
 	const missing = findMissing(built);
@@ -34,7 +37,10 @@ export default function checkNames(): void {
 	console.log("Every picture, sound and clip that the game names is built.");
 }
 
-/** The paths of all built things; clips and pictures also as the tables name them. A picture that stands in both bundles is an error. */
+/**
+ * Returns the paths of all built assets. Adds pictures a second time as "picture <path>" and clips as "clip <name>",
+ * because the patterns for the tables produce these names. Throws an error if a picture is in both bundles.
+ */
 function builtPaths(): Set<string> {
 	const found = new Set<string>();
 	for (const bundle of BUNDLES) {
@@ -50,7 +56,7 @@ function builtPaths(): Set<string> {
 	return found;
 }
 
-/** Each path that leads nowhere, with the first place that names it. */
+/** Returns the paths of missing assets, each with the first place that names the path. */
 function findMissing(built: Set<string>): Map<string, string> {
 	const missing = new Map<string, string>();
 	for (const sound of Object.values(EnumAudioUrl)) {
@@ -62,7 +68,7 @@ function findMissing(built: Set<string>): Map<string, string> {
 			for (const { 0: found, 1: name, index } of file.text.matchAll(pattern)) {
 				const path = before + name;
 				const goesOn = file.text.startsWith("${", index + found.length) || /[_/]$/.test(path);
-				const isBeginning = goesOn && !isTable; // code adds a number or a name
+				const isBeginning = goesOn && !isTable; // The code adds a number or a name to this text.
 				if (!missing.has(path) && !leadsSomewhere(path, built, isBeginning)) missing.set(path, placeOf(file, index));
 			}
 		}

@@ -3,7 +3,10 @@ import { areBuilt, type BundleParts } from "./BundleParts";
 
 const FOLDER = ".cache/steps";
 
-/** Does a build step only when its key has changed since the last time, or what it built has gone. */
+/**
+ * Runs a build step and saves the result. If the key is the same as last time and the built files still exist, returns
+ * the saved result.
+ */
 export async function remember(step: string, key: string, build: () => Promise<BundleParts>): Promise<BundleParts> {
 	const file = `${FOLDER}/${step}.json`;
 	if (existsSync(file)) {

@@ -3,9 +3,10 @@ import { once } from "node:events";
 import { availableParallelism } from "node:os";
 import type { BundleParts } from "./BundleParts";
 
-/** Runs a build step's module in a process of its own, so that the steps don't wait for one another. */
+/** Runs a build step in a separate process, so that several steps can run at the same time. */
 export function runStep(step: string, ...args: unknown[]): Promise<BundleParts> {
-	const env = { ...process.env, UV_THREADPOOL_SIZE: `${availableParallelism()}` }; // textures are compressed there
+	// The threads of this pool compress the textures.
+	const env = { ...process.env, UV_THREADPOOL_SIZE: `${availableParallelism()}` };
 	const worker = fork("tools/run.mjs", ["tools/Assets/runStep.ts", step], { serialization: "advanced", env });
 	worker.send(args);
 	return new Promise((resolve, reject) => {
@@ -14,7 +15,7 @@ export function runStep(step: string, ...args: unknown[]): Promise<BundleParts> 
 	});
 }
 
-/** The other end. */
+/** Runs inside the process that `runStep` has started: receives the arguments, builds, and sends the result back. */
 export default async function serve([step]: string[]): Promise<void> {
 	const [args] = await once(process, "message");
 	const { default: build } = await import(`./${step}/build.ts`);

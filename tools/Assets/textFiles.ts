@@ -5,11 +5,11 @@ const COMMENTS = /\/\*[\s\S]*?\*\/|(?<=^|[\s;{}(),])\/\/.*$/gm;
 
 export interface TextFile {
 	file: string;
-	/** With blanks in place of comments. */
+	/** Content of the file. Comments are replaced by spaces, so that line numbers stay the same. */
 	text: string;
 }
 
-/** Data, prefabs and code below the folders, without tests. */
+/** Returns all JSON and TypeScript files in the folders, except tests. */
 export function textFiles(folders: string[]): TextFile[] {
 	const files = folders.filter(existsSync).flatMap(filesBelow);
 	return files.flatMap((file) => {
@@ -22,7 +22,7 @@ export function textFiles(folders: string[]): TextFile[] {
 	});
 }
 
-/** "file:line" of a place in the text. */
+/** Returns the path and line of a position in the text, such as "src/main.ts:12". */
 export function placeOf({ file, text }: TextFile, index: number): string {
 	return `${file}:${text.slice(0, index).split("\n").length}`;
 }

@@ -1,7 +1,7 @@
-/** A prefab with what its view binding holds. */
+/** Prefab with the fields of its view binding. */
 export interface BoundPrefab {
 	/** Bundle and path: "resources/Windows/WinShop". */
 	name: string;
-	/** In the order of the tree; the type is a class's name. */
+	/** Fields in the order of the node tree. `type` is the name of a class. */
 	fields: { field: string; type: string }[];
 }

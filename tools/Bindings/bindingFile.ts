@@ -9,7 +9,10 @@ export interface GeneratedFile {
 	text: string;
 }
 
-/** The class with the fields of a prefab's view binding. `moduleOf` tells where a class stands. */
+/**
+ * Returns the source file of the class that holds the bound nodes and components of a prefab. `moduleOf` returns the
+ * module that exports a class.
+ */
 export function bindingFile({ name, fields }: BoundPrefab, moduleOf: (type: string) => string): GeneratedFile {
 	const [, bundle, windowName] = name.match(/^([^/]+)\/Windows\/([^/]+)$/) ?? [];
 	const isLaunch = bundle === "main_resources";
@@ -22,7 +25,7 @@ export function bindingFile({ name, fields }: BoundPrefab, moduleOf: (type: stri
 		...types.map((type) => `import type { ${type} } from "${moduleOf(type)}";`),
 	];
 	if (windowName) {
-		// It may still have to be written.
+		// `moduleOf` can't be used here, because the window's class may not exist yet.
 		const folder = isLaunch ? "mains/Scripts" : "Logics/Windows/UI";
 		imports.push(`import type { ${windowName} } from "@/${folder}/${windowName}";`);
 	}
@@ -39,7 +42,10 @@ ${windowName ? keyOf(windowName) : ""}`,
 	};
 }
 
-/** So that whoever names the window by its key gets its types. */
+/**
+ * Returns the declaration that adds the window to the list of window types. Code that opens the window by its key then
+ * gets the right types.
+ */
 function keyOf(windowName: string): string {
 	return `
 declare module "@/Core/BaseFrameWork/UI/Windows" {

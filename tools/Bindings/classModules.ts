@@ -2,7 +2,7 @@ import { textFiles } from "../Assets/textFiles";
 
 const EXPORTED_CLASS = /^export (?:default )?(?:abstract )?class (\w+)/gm;
 
-/** Tells for each class of the game by which name others import its module: "@/Engine/Text/Label". */
+/** Returns a function that finds the module of a class. For "Label", the function returns "@/Engine/Text/Label". */
 export function classModules(): (type: string) => string {
 	const modules = new Map<string, string[]>();
 	for (const { file, text } of textFiles(["src"])) {
@@ -11,7 +11,7 @@ export function classModules(): (type: string) => string {
 	}
 	return (type) => {
 		const places = modules.get(type) ?? [];
-		// Where the game has extended a class of the engine under the same name, prefabs use the game's.
+		// A class of the game may extend an engine class and have the same name. Prefabs then use the class of the game.
 		const own = places.filter((place) => !place.startsWith("@/Engine/"));
 		if (places.length === 1 || own.length === 1) return own[0] ?? places[0];
 		throw new Error(

@@ -6,11 +6,11 @@ import type { BoundPrefab } from "./BoundPrefab";
 
 const files = import.meta.glob<{ default: NodePlan }>("/assets/**/*.prefab.tsx");
 
-/** What stands wrong with the prefabs, each with its name. */
+/** Errors in prefabs, each with the path of the prefab's file. */
 export const faults: string[] = [];
 export const prefabs: BoundPrefab[] = [];
 
-new HeadlessRun(); // classes may ask for the engine as soon as they load
+new HeadlessRun(); // Some classes already use the engine while they load.
 for (const [file, load] of Object.entries(files)) {
 	try {
 		prefabs.push(read(file, (await load()).default));
@@ -19,7 +19,7 @@ for (const [file, load] of Object.entries(files)) {
 	}
 }
 
-/** Builds the prefab once, with a binding that takes whatever is bound. */
+/** Builds the prefab once and returns the nodes and components that the prefab binds. */
 function read(file: string, plan: NodePlan): BoundPrefab {
 	const [, name, bundle, path] = file.match(/^\/assets\/(([^/]+)\/(.+))\.prefab\.tsx$/) as RegExpMatchArray;
 

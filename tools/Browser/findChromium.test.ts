@@ -4,7 +4,7 @@ import { join } from "node:path";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { findChromium } from "./findChromium";
 
-/** Installs itself as Chromium, once the lists are up to date. */
+/** Fake `apt-get` program. Installs a copy of itself as `chromium`, but only after an update of the package lists. */
 const APT_GET = `#!/bin/sh
 case "$*" in
 	*update) : > "\${0%/*}/lists" ;;

@@ -4,7 +4,10 @@ import { delimiter, join } from "node:path";
 
 const NAMES = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable"];
 
-/** The program named in CHROMIUM, else one on the PATH, else Debian's own, installed where that can be done. */
+/**
+ * Returns the path of the browser: from the environment variable CHROMIUM, or otherwise from the PATH. If there is no
+ * browser, installs Chromium with `apt-get`, which needs the rights of root. Throws an error if that is not possible.
+ */
 export function findChromium(): string {
 	const found = process.env.CHROMIUM || findOnPath(NAMES);
 	if (found) return found;

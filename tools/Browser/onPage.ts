@@ -6,8 +6,10 @@ import { build, preview } from "vite";
 import { openPage } from "./openPage";
 
 /**
- * Opens a page as players get it, built and served, and answers what the caller reads there. `errors` grows with what goes wrong.
- * "index.html" is the game; pages of our own lie in `bench/pages/` and `tests/page/pages/`. `storage`: what the browser has kept from earlier.
+ * Builds and serves a page as players get it, opens the page in a browser, and returns the result of `read`. The array
+ * `errors` receives all errors of the page, also later ones.
+ * `file` is "index.html" for the game. Our test pages are in `bench/pages/` and `tests/page/pages/`. `storage` is the
+ * content of the browser's local storage, as if from an earlier visit.
  */
 export async function onPage<T>(
 	file: string,

@@ -1,22 +1,26 @@
 import { chromium, type Page } from "playwright-core";
 import { findChromium } from "./findChromium";
 
-/** What the machine's network may refuse or its graphics lack; Playwright adds the rest. */
+/**
+ * Browser flags for features that can fail on the network or the graphics of a test machine. Playwright adds further
+ * flags.
+ */
 const FLAGS = ["--disable-gpu", "--disable-quic"];
 
-/** As large as the game's design, in points. */
+/** Simulated phone. Its screen has the size that the game was designed for, in points. */
 const PHONE = { viewport: { width: 375, height: 667 }, deviceScaleFactor: 2, hasTouch: true, isMobile: true };
 
 export interface OpenPage {
 	page: Page;
-	/** Whatever went wrong on the page so far. */
+	/** Errors that the page has reported so far. */
 	errors: string[];
 	close(): Promise<void>;
 }
 
 /**
- * Opens a page on a phone's screen, in a browser of its own, whose local storage holds these texts.
- * Where the page's address is still to come, the browser starts meanwhile.
+ * Opens a page on the screen of a simulated phone, in a new browser. `storage` is the content of the page's local
+ * storage.
+ * If the page's address is not known yet, pass a promise. The browser then starts in the meantime.
  */
 export async function openPage(
 	site: string | Promise<string>,
@@ -30,7 +34,7 @@ export async function openPage(
 	const errors: string[] = [];
 	page.on("pageerror", (error) => errors.push(String(error)));
 	page.on("console", (message) => message.type() === "error" && errors.push(message.text()));
-	page.setDefaultNavigationTimeout(0); // the game may still be being built
+	page.setDefaultNavigationTimeout(0); // The server may answer only after the game is built, which can take long.
 	const answer = await page.goto(address);
 	if (!answer?.ok()) throw new Error(`${address} did not open: ${await page.innerText("body")}`);
 

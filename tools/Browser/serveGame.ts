@@ -9,12 +9,15 @@ import { findChromium } from "./findChromium";
 
 declare module "vitest" {
 	interface ProvidedContext {
-		/** The address of the built game. */
+		/** Address of the built game. */
 		game: string;
 	}
 }
 
-/** Serves the built game to the page tests. They open it while it is still being built, beside all other tests. */
+/**
+ * Builds the game while other tests run, and serves it to the page tests. If a test opens the page during the build,
+ * the server answers after the build.
+ */
 export default async function serveGame(project: TestProject) {
 	process.env.CHROMIUM = findChromium();
 	const folder = mkdtempSync(join(tmpdir(), "lantern-town-"));
@@ -27,14 +30,15 @@ export default async function serveGame(project: TestProject) {
 	});
 	project.provide("game", server.resolvedUrls?.local[0] ?? "");
 	return async () => {
-		building.child.kill(); // nobody may have waited for it
+		building.child.kill(); // The build may still be running if no test has waited for it.
 		await server.close();
 		rmSync(folder, { recursive: true, force: true });
 	};
 }
 
 function waitingFor(building: Promise<unknown>): Plugin {
-	building.catch(() => {}); // whoever opens the page is told
+	// Without this handler, a failed build would end the test run. The tests that open the page get the error.
+	building.catch(() => {});
 	return {
 		name: "waiting-for-the-build",
 		configurePreviewServer: ({ middlewares }) => {

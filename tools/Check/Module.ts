@@ -1,25 +1,25 @@
 import { posix } from "node:path";
 import { type ESTree, parseSync } from "vite";
 
-/** One source file with the files of ours that it imports. Paths begin at the repository: "src/Core/BFW.ts". */
+/** Source file and its imports from this repository. Paths are relative to the repository: "src/Core/BFW.ts". */
 export interface Module {
 	path: string;
 	imports: Import[];
-	/** Parsed when first read, so ask only where the imports don't tell enough. */
+	/** Syntax tree of the file. The first access is slow, because it builds the tree. Use `imports` if that is enough. */
 	readonly program: ESTree.Program;
 	lineAt(offset: number): number;
 }
 
 export interface Import {
 	path: string;
-	/** Types are gone when the module loads; a dynamic import runs later. */
+	/** "type" imports are removed before the module loads. "dynamic" imports only run when the code reaches them. */
 	kind: "value" | "type" | "dynamic";
-	/** The names by which this module calls what it imports. */
+	/** Names that the importing module gives to the imported values. */
 	names: string[];
 	line: number;
 }
 
-/** What stands wrong, and what to do about it. */
+/** Place that breaks a rule. The message says what is wrong and how to correct it. */
 export interface Problem {
 	path: string;
 	line: number;

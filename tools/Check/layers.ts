@@ -1,6 +1,6 @@
 import type { Module, Problem } from "./Module";
 
-/** From the ground up. A file imports from its own layer and from those below. */
+/** Layers of the code, lowest layer first. A file may import only from its own layer and from lower layers. */
 const LAYERS = [
 	/^src\/Engine\//,
 	/^src\/(Components|Core|Report|Utils|mains|[^/]+$)/,
@@ -10,7 +10,7 @@ const LAYERS = [
 	/^tests\//,
 ];
 
-/** Folders that outsiders reach with `import()`, because each is a bundle that loads later. */
+/** Folders whose code is in bundles that load later. Files of lower layers may import them only with `import()`. */
 const LATE_BUNDLES = /^src\/(Datas|Logics)\//;
 
 export function findUpwardImports(modules: Iterable<Module>): Problem[] {

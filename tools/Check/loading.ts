@@ -4,8 +4,10 @@ import { namesUsedWhileLoading } from "./namesUsedWhileLoading";
 type Modules = ReadonlyMap<string, Module>;
 
 /**
- * Files of Logics import each other in circles, so any of them may load first. That works as long as a loading
- * module uses none of the others but Defines, which import none of them, and its base class.
+ * Finds code that uses a value of another file before that file may have loaded.
+ * The files of `src/Logics/` import each other in circles, so any of them may load first. While such a file loads, it
+ * may use only its base class and the files of `src/Logics/Defines/`, because those import no other files of
+ * `src/Logics/`.
  */
 export function findEarlyUses(modules: Modules): Problem[] {
 	return [...modules.values()]
@@ -41,7 +43,10 @@ function faultOfBase(wayBack: string[] | undefined): string | undefined {
 	);
 }
 
-/** The files from one to the other along the imports that run while loading. */
+/**
+ * Returns the chain of imports that leads from one file to the other. Follows only imports that run while the files
+ * load. Returns undefined if there is no such chain.
+ */
 function findWay(from: string, to: string, modules: Modules): string[] | undefined {
 	const ways = new Map([[from, [from]]]);
 	for (const [path, way] of ways) {

@@ -3,14 +3,18 @@ import { findUpwardImports } from "./layers";
 import { findEarlyUses } from "./loading";
 import { type Problem, readModules, type Sources } from "./Module";
 
-/** Tests and the gallery enter anywhere. */
+/** Tests and the gallery. These files may import any other file. */
 const GOES_ANYWHERE = /\.test\.tsx?$|^src\/gallery/i;
 
-/** The rules on imports that Biome has no words for. The others stand in biome.json. */
+/**
+ * Returns all places that break the rules for imports. Checks only the rules that Biome can't check. The other rules
+ * are in biome.json.
+ */
 export function findProblems(sources: Sources): Problem[] {
 	const modules = readModules(new Map([...sources].filter(([path]) => !GOES_ANYWHERE.test(path))));
 	const upward = findUpwardImports(modules.values());
-	return upward.length > 0 ? upward : findEarlyUses(modules); // one import upwards makes many files depend on each other
+	// One upward import can cause many early uses. Those would hide the real mistake.
+	return upward.length > 0 ? upward : findEarlyUses(modules);
 }
 
 export default function main(): void {

@@ -3,11 +3,14 @@ import type { ESTree } from "vite";
 export interface Use {
 	name: string;
 	offset: number;
-	/** The name stands after `extends`. */
+	/** True if the name stands after `extends`. */
 	isBase: boolean;
 }
 
-/** The variables that a module reads as soon as it loads: outside functions, and in static fields and decorators. */
+/**
+ * Yields the variables that a module reads while it loads: all variables outside functions, also in static fields and
+ * decorators.
+ */
 export function* namesUsedWhileLoading(node: ESTree.Node, isBase = false): Generator<Use> {
 	if (PASSED_OVER.test(node.type)) return;
 	if (node.type === "Identifier") yield { name: node.name, offset: node.start, isBase };
@@ -20,17 +23,23 @@ export function* namesUsedWhileLoading(node: ESTree.Node, isBase = false): Gener
 	}
 }
 
-/** Functions run later; imports, exports and types read nothing. Some TypeScript forms hold expressions. */
+/**
+ * Syntax nodes that read no variables while the module loads: functions, imports, exports and types. The TypeScript
+ * nodes in the list after `TS` contain expressions, so they are not skipped.
+ */
 const PASSED_OVER =
 	/^(Function|ArrowFunction|Import|ExportSpecifier|TS(?!Enum|AsExpression|NonNull|Satisfies|Instantiation|TypeAssertion))/;
 
-/** The names of members and keys are no variables. */
+/** Returns whether the field holds only the name of a member or key, which is not a variable. */
 function isOnlyName(node: ESTree.Node, field: string): boolean {
 	if (!("computed" in node) || node.computed) return false;
 	return node.type === "MemberExpression" ? field === "property" : field === "key" || field === "id";
 }
 
-/** A field's initial value is read when an instance is made. */
+/**
+ * Returns whether the field holds the initial value of an instance field. This value is read when an instance is
+ * created, not while the module loads.
+ */
 function isOfInstance(node: ESTree.Node, field: string): boolean {
 	return "static" in node && !node.static && field === "value";
 }

@@ -8,7 +8,10 @@ const NOTE =
 	"position:fixed;left:50%;top:12px;z-index:9;transform:translateX(-50%);padding:6px 14px;border-radius:14px;font:14px sans-serif;color:#fff;background:#1d1633cc";
 const BUTTON = "padding:12px 28px;border:0;border-radius:24px;font:inherit;background:#ffd35a";
 
-/** The visitor of a page plays the phone's owner: videos cover the page until he closes them. */
+/**
+ * Simulated phone on a web page. The person at the browser is the player: a video covers the page until that person
+ * closes the video.
+ */
 export class PagePhone implements Phone {
 	later(milliseconds: number, run: () => void): void {
 		setTimeout(run, milliseconds);
@@ -51,7 +54,7 @@ export class PagePhone implements Phone {
 		document.addEventListener("visibilitychange", () => !document.hidden && listener());
 	}
 
-	/** Says for a moment what a real platform would show. */
+	/** Shows a note for two seconds that names what a real platform would show. */
 	show(what: string): void {
 		const note = element("div", NOTE, document.body);
 		note.textContent = `模拟平台：${what}`;

@@ -1,11 +1,15 @@
-/** The device under a simulated host, and whoever holds it: a page's visitor, or a test. */
+/** Device on which a simulated host runs, together with its player. The player is a person at a web page, or a test. */
 export interface Phone {
 	later(milliseconds: number, run: () => void): void;
-	/** Shows a video. `onEnd` is called when it has run to its end; the promise resolves when it is closed, before or after that. */
+	/**
+	 * Shows a video. Calls `onEnd` if the video runs to its end, and `onTap` when the player taps the video. The promise
+	 * resolves when the player closes the video, which can be before its end.
+	 */
 	playVideo(onEnd: () => void, onTap: () => void): Promise<void>;
-	/** The player turns to another application, and comes back. */
+	/** Calls the listener when the player switches to another application. */
 	onLeave(listener: () => void): void;
+	/** Calls the listener when the player comes back to the game. */
 	onReturn(listener: () => void): void;
-	/** Whatever else a host shows or does: pages, vibration, a share. */
+	/** Shows or does anything else that a host can do, such as a page, a vibration or a share. */
 	show(what: string): void;
 }

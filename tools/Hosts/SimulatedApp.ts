@@ -6,9 +6,9 @@ import { LATE, SOON, type Trouble, type Troubles } from "./Trouble";
 interface AppOptions {
 	system: "Android" | "iOS";
 	phone: Phone;
-	/** By the method's name. */
+	/** Simulated faults, by the method's name. */
 	troubles?: Troubles;
-	/** Brings an answer into the game. */
+	/** Sends an answer of the app to the game. */
 	reply(name: string, text?: string): void;
 }
 
@@ -25,11 +25,11 @@ const REFUSALS: Record<string, object> = {
 };
 
 /**
- * Stands for the app around the game with the publisher's SDK in it. It takes no call that the real one wouldn't:
- * wrong names, arguments and orders are errors.
+ * Simulated app that contains the game and the publisher's SDK. Throws an error for every call that the real app would
+ * not accept: wrong names, wrong arguments, or a wrong order of calls.
  */
 export class SimulatedApp implements NativeHost {
-	/** Every call that was taken: the method, then its arguments. */
+	/** All accepted calls. Each entry is the method's name and then its arguments. */
 	readonly calls: [method: string, ...args: unknown[]][] = [];
 	private isReady = false;
 	private readonly ads = new Set<string>();
@@ -52,7 +52,7 @@ export class SimulatedApp implements NativeHost {
 		return this.run(name, given, trouble);
 	}
 
-	/** The player closes the app. What the game does on hearing it is done when this returns. */
+	/** Closes the app, as the player would. The game has finished its reaction when this method returns. */
 	exit(): void {
 		if (this.exitName) this.options.reply(this.exitName);
 	}
@@ -136,7 +136,7 @@ export class SimulatedApp implements NativeHost {
 	}
 }
 
-/** In this order, and all of them texts. */
+/** Throws an error unless the JSON text has exactly these fields, in this order, and all values are texts. */
 function needFields(json: string, fields: string[]): void {
 	const record: Record<string, unknown> = JSON.parse(json);
 	const isRight =

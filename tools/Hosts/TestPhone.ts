@@ -1,9 +1,9 @@
 import type { Clock } from "@/Engine/Time/Clock";
 import type { Phone } from "./Phone";
 
-/** A phone in a test: the clock is moved by hand, and the visitor does as he is told. */
+/** Simulated phone for tests. The test moves the clock and decides what the player does. */
 export class TestPhone implements Phone {
-	/** Seconds for which videos are watched; they run for `length`. */
+	/** Time after which the player closes a video, in seconds. A video lasts `length` seconds. */
 	patience = 30;
 	readonly length = 15;
 	readonly shown: string[] = [];

@@ -1,21 +1,23 @@
-/** What can go wrong with one call of a host. */
+/** Faults that a host can have in one call. */
 export type Trouble =
-	/** No answer ever comes. */
+	/** The host never answers. */
 	| "silent"
-	/** The answer comes after many seconds. */
+	/** The host answers after many seconds. */
 	| "late"
-	/** The same answer comes again. */
+	/** The host sends a second answer. */
 	| "twice"
-	/** The answer cannot be read. */
+	/** The answer can't be read. */
 	| "garbled"
-	/** The host says no, or tells of an error. */
+	/** The host refuses the request or reports an error. */
 	| "refuses"
-	/** The call itself fails. */
+	/** The call throws an error. */
 	| "throws"
-	/** This host has no such call. */
+	/** The host has no such call. */
 	| "missing";
 
 export type Troubles = Partial<Record<string, Trouble>>;
 
+/** Normal time until an answer, in milliseconds. */
 export const SOON = 50;
+/** Time until an answer that is "late", in milliseconds. */
 export const LATE = 20_000;

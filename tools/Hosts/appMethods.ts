@@ -1,11 +1,11 @@
 type Kind = "text" | "text or null" | "digits" | "flag";
 
 export interface AppMethod {
-	/** The words before each argument behind the first, as iOS writes them. */
+	/** Names of the arguments after the first argument. They are part of the method's name on iOS. */
 	labels?: string[];
 	takes?: Kind[];
 	gives?: "text" | "flag";
-	/** Where only one system has it. */
+	/** System that has this method. Missing if both systems have the method. */
 	only?: "Android" | "iOS";
 }
 
@@ -14,7 +14,7 @@ const takesReplyName: AppMethod = { takes: ["text"] };
 const createsAd: AppMethod = { takes: ["text"] };
 const showsAd: AppMethod = { takes: ["text", "text"], labels: ["andData"] };
 
-/** All that the game may call of the host app. */
+/** Methods of the host app that the game may call, by their names. */
 export const APP_METHODS: Record<string, AppMethod> = {
 	Init: takesReplyName,
 	Login: takesReplyName,
@@ -57,13 +57,13 @@ export const APP_METHODS: Record<string, AppMethod> = {
 
 const JAVA = { text: "Ljava/lang/String;", flag: "Z" };
 
-/** "(Ljava/lang/String;)V" */
+/** Returns the types of arguments and result as Android needs them: "(Ljava/lang/String;)V". */
 export function javaSignature({ takes = [], gives }: AppMethod): string {
 	const kinds = takes.map((kind) => (kind === "flag" ? JAVA.flag : JAVA.text));
 	return `(${kinds.join("")})${gives ? JAVA[gives] : "V"}`;
 }
 
-/** "ReportLogin:andTimeStamp:" */
+/** Returns the full name of the method on iOS: "ReportLogin:andTimeStamp:". */
 export function selector(name: string, { takes = [], labels = [] }: AppMethod): string {
 	return takes.length === 0 ? name : [name, ...labels].map((label) => `${label}:`).join("");
 }

@@ -7,12 +7,12 @@ type Listener<Answer> = (answer?: Answer) => void;
 
 export interface MiniGameOptions {
 	phone: Phone;
-	/** By the call's name; "show" is the showing of a video. */
+	/** Simulated faults, by the name of the call. "show" is the call that shows a video. */
 	troubles?: Troubles;
 	shareFields: string[];
 }
 
-/** What the script objects of both mini-game platforms have in common. */
+/** Returns the functions that the script objects of both mini-game platforms have in common. */
 export function miniGameApi({ phone, troubles = {}, shareFields }: MiniGameOptions): MiniGameApi {
 	let menuContent: (() => object | undefined) | null = null;
 	return {
@@ -56,7 +56,10 @@ export function miniGameApi({ phone, troubles = {}, shareFields }: MiniGameOptio
 	};
 }
 
-/** It has to be loaded before each show. The first load begins by itself, and takes longer than the first show waits. */
+/**
+ * Returns a simulated video ad. The game must call `load` before each `show`. Real platforms load the first video
+ * automatically, but often not before the first `show`. This object therefore never loads a video automatically.
+ */
 function rewardedVideo(phone: Phone, troubles: Troubles): RewardedVideo {
 	const closeListeners: Listener<VideoClose>[] = [];
 	const errorListeners: Listener<VideoError>[] = [];
@@ -123,7 +126,7 @@ function banner(style: Banner["style"], phone: Phone): Banner {
 	};
 }
 
-/** Answers a request as the platform does: `success` or `fail`, and `complete` last. */
+/** Answers a request as the real platform does: calls `success` or `fail`, and then `complete`. */
 export function answerRequest(
 	{ phone, troubles = {} }: MiniGameOptions,
 	call: string,
@@ -143,7 +146,10 @@ export function answerRequest(
 	});
 }
 
-/** Older versions of a platform lack some calls. */
+/**
+ * Returns the script object without the calls that are marked as "missing". Older versions of a platform do not have
+ * all calls.
+ */
 export function without<Api extends object>(api: Api, troubles: Troubles = {}): Api {
 	return Object.fromEntries(Object.entries(api).filter(([call]) => troubles[call] !== "missing")) as Api;
 }

@@ -4,8 +4,8 @@ import { SimulatedApp } from "./SimulatedApp";
 import { simulatedPemrick } from "./simulatedPemrick";
 import { simulatedWeChat } from "./simulatedWeChat";
 
-// `npm start` puts this before the game when it is to run on a platform that isn't here. What shall go wrong stands in
-// the address: `?trouble={"Login":"refuses"}`; the kinds of trouble are in Trouble.ts.
+// Creates the simulated host of a platform. `npm start <platform>` loads this file before the game. The page's address
+// can name faults to simulate: `?trouble={"Login":"refuses"}`. The kinds of faults are in Trouble.ts.
 const { NativeAndroid, NativeIOS, Mini } = EnumEnvironmentType;
 const { WeChat, Pemrick } = EnumMiniPlatformType;
 const page = globalThis as Record<string, unknown>;

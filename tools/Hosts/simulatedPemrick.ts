@@ -6,7 +6,9 @@ const USER = { nickName: "掌柜", avatarUrl: "https://example.com/head.png", ge
 const ENTRANCE = { query: { from: "friend" } };
 const VIDEO_SHARE = ["channel", "extra", "success", "complete"];
 
-/** The script object "qv". It takes no call that the real one wouldn't, and no option that it doesn't know. */
+/**
+ * Returns a simulated script object "qv". Throws an error for calls and options that the real object would not accept.
+ */
 export function simulatedPemrick(given: Omit<MiniGameOptions, "shareFields">): QVApi {
 	const shareFields = ["title", "desc", "imageUrl", "templateId", "query", ...VIDEO_SHARE];
 	const options = { ...given, shareFields };
@@ -41,7 +43,10 @@ export function simulatedPemrick(given: Omit<MiniGameOptions, "shareFields">): Q
 	return without(api, troubles);
 }
 
-/** It tells of each step a little later, and records only after a start. */
+/**
+ * Returns a simulated screen recorder. Reports each step a moment after the call. `pause`, `resume` and `stop` throw an
+ * error if no recording has started.
+ */
 function recorder({ phone }: MiniGameOptions): GameRecorder {
 	const listeners: Record<string, (answer: never) => void> = {};
 	let isRecording = false;

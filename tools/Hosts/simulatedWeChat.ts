@@ -5,7 +5,9 @@ import { needOnly } from "./needOnly";
 const USER = { nickName: "掌柜", avatarUrl: "https://example.com/head.png", gender: 1 };
 const ENTRANCE: WXEnterAnswer = { scene: 1001, query: { from: "friend" }, shareTicket: "ticket" };
 
-/** The script object "wx". It takes no call that the real one wouldn't, and no option that it doesn't know. */
+/**
+ * Returns a simulated script object "wx". Throws an error for calls and options that the real object would not accept.
+ */
 export function simulatedWeChat(given: Omit<MiniGameOptions, "shareFields">): WXApi {
 	const options = { ...given, shareFields: ["title", "imageUrl", "imageUrlId", "query"] };
 	const { phone, troubles } = options;

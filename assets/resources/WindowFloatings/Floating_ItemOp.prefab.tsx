@@ -8,7 +8,10 @@ import { Floating_ItemOp } from "@/Logics/Windows/Floating/Floating_ItemOp";
 
 const menu = partsOf(Floating_ItemOp);
 
-/** Stands over a place, whose middle is its own, and its tail points there. */
+/**
+ * Menu above a batch of goods or monsters. The node's position is the middle of the batch, and the tail of the menu
+ * points there.
+ */
 export default (
 	<node name="Floating_ItemOp" width={336} height={196} anchorY={0}>
 		<Floating_ItemOp parts={menu} />

@@ -12,7 +12,7 @@ import { Mask } from "@/Engine/Shapes/Mask";
 
 const content = ref(Node);
 
-/** The body of a `GMPanel`, which finds its parts by their names. */
+/** Content of the panel with test commands. The component `GMPanel` finds the nodes by their names. */
 export default (
 	<WindowFrame name="BG" title="命令" close="" height={1040}>
 		<node name="list" width={650} height={830} y={40}>

@@ -21,7 +21,7 @@ const ROWS = [
 	{ text: "设置广告卷", box: parts.edit_ad, button: parts.btn_ad },
 ];
 
-/** In the order of the numbers that the panel knows them by. */
+/** Node names and captions of the command buttons. The order must match the numbers of the commands in `WinGm`. */
 const COMMANDS = [
 	["Btn_lvtask", "完成等级任务"],
 	["Btn_achivetask", "完成成就任务"],

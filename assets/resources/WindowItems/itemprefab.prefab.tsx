@@ -1,4 +1,7 @@
 import { RewardCell } from "@/Logics/Windows/Pieces/RewardCell";
 
-/** The chest places these by their size, which is less than the picture's: the names have room between the rows. */
+/**
+ * Reward in the window of an opened chest. The node is narrower than its picture and higher, because the window places
+ * the rewards by the size of the node. The height leaves room for the names between the rows.
+ */
 export default <RewardCell size={124} onDark width={108} height={136} />;

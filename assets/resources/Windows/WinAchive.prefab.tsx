@@ -109,7 +109,7 @@ function AchievementRow() {
 	);
 }
 
-/** The statue on the town's square, with what it still lacks. */
+/** Picture of the hero statue on the town square, with the progress to the next level. */
 function Statue() {
 	const badges = (
 		<ItemValueComponent

@@ -32,7 +32,7 @@ export default (
 				<ActivityTab parts={tab} />
 				<Button ref={tab.btn} scale={PRESS} />
 				<Image name="sp_chose" ref={tab.sp_chose} path="Toggle/side_on" sliced active={false} {...TAB} />
-				{/* With this picture all the icons are there at once. */}
+				{/* This picture loads the texture with the icons of all tabs, so each tab can show its icon immediately. */}
 				<Image
 					name="sp_icon"
 					sprite={tab.sp_icon}

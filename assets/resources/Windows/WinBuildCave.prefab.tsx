@@ -11,7 +11,7 @@ import { LevelCheer, LevelMeter } from "@/Logics/Windows/Pieces/LevelMeter";
 import { SkillsButton } from "@/Logics/Windows/Pieces/SkillsButton";
 import { StaffList } from "@/Logics/Windows/Pieces/StaffList";
 
-/** Of the picture, on which the monsters walk. */
+/** Area of the cave's picture where the monsters walk, in pixels. */
 const GROUND = { x: -262, y: -116, width: 524, height: 80 };
 
 export default (

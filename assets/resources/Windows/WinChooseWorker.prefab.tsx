@@ -20,7 +20,7 @@ import { WorkerSkills } from "@/Logics/Windows/Pieces/WorkerSkills";
 const candidate = ref(Node);
 const MARK = { x: 54, y: 76 };
 const MAIN = { width: 340, height: 92, y: -406 };
-/** So much lower than others it begins, for the jade tokens have a bar above it. */
+/** Additional distance from the top of the screen, in pixels. Leaves room for the bar with the jade tokens. */
 const TOKENS = 29;
 
 function Candidate() {

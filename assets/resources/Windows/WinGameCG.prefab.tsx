@@ -11,7 +11,7 @@ import { Clip } from "@/Engine/Animation/Clip";
 import { asset } from "@/Engine/Prefab/references";
 import { GuideComponent_RectPoint } from "@/Logics/Managers/GuideManager/Component/GuideComponent_RectPoint";
 
-/** Each panel's place on its page, from the middle. */
+/** Positions of the panels on each page, relative to the middle of the page, in pixels. */
 const PAGES = [
 	[
 		[0, 423],
@@ -31,12 +31,12 @@ const PAGES = [
 const CLIPS = PAGES.flat().map((_, panel) => asset(Clip, `Games/Story/panel_${panel + 1}`));
 
 const LEAF = { width: 738, height: 1250 };
-/** Leaves room for a button above and below the book. */
+/** Scale of the book. Leaves room for one button above the book and one below. */
 const SCALE = 0.92;
 
 interface PageAttributes extends NodeAttributes {
 	page: 1 | 2;
-	/** The clips show its panels one by one. */
+	/** True hides the panels at first, because the clips show them one after another. */
 	isEmpty?: boolean;
 }
 
@@ -80,7 +80,7 @@ export default (
 			<Animation clips={CLIPS} />
 			<Page name="page_1" page={1} isEmpty />
 			<Page name="page_2" page={2} isEmpty />
-			{/* The full first page, which the second one's first clip lays aside. */}
+			{/* Copy of the complete first page. The first clip of the second page moves this copy away. */}
 			<Image name="turning" path="Images/Story/leaf" sliced {...LEAF} opacity={0}>
 				<Page name="panels" page={1} />
 			</Image>

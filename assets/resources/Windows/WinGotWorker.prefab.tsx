@@ -9,7 +9,10 @@ import { Clip } from "@/Engine/Animation/Clip";
 import { Layout } from "@/Engine/Layout/Layout";
 import { asset } from "@/Engine/Prefab/references";
 
-/** The root's clip lets the card jump up and the rest follow. */
+/**
+ * Window for a new worker, or for a worker with a new level. The animation on the root node shows the worker's card
+ * first, and then the other parts.
+ */
 export default (
 	<node name="WinGotWorker">
 		<Animation clips={[asset(Clip, "Games/UI/worker_card")]} />

@@ -5,7 +5,7 @@ import { Widget } from "@/Components/Widget/Widget";
 import { partsOf } from "@/Engine/Prefab/references";
 import { WinGuideDialog_Role } from "@/Logics/Windows/Item/WinGuideDialog_Role";
 
-/** Somebody who speaks stands on the upper edge of the bubble. */
+/** Character who speaks, with a name plate. Stands on the upper edge of the speech bubble. */
 function Role({ name, x }: { name: string; x: number }) {
 	const role = partsOf(WinGuideDialog_Role);
 	return (

@@ -31,14 +31,17 @@ import { Notice } from "@/Logics/Windows/Pieces/Notice";
 interface TabAttributes extends NodeAttributes {
 	icon: string;
 	text: string;
-	/** What opens the tab. */
+	/** System that the player must unlock before using the tab. */
 	system: EnumSystem;
 	news: EnumRedPointKey;
-	/** The name of the red point that tells of them. */
+	/** Name of the node with the red point. */
 	red: string;
 }
 
-/** One of the four doors to the large windows. */
+/**
+ * Tab in the bottom bar that opens one of the large windows, such as the shop. A lock covers the tab until its system
+ * is unlocked.
+ */
 function HudTab({ icon, text, system, news, red, children, ...node }: TabAttributes) {
 	const chosen = ref(Node);
 	const cover = ref(Button);
@@ -138,7 +141,7 @@ export default (
 								<Animation clips={[asset(Clip, "Games/UI/highlight")]} playsOnLoad />
 							</Image>
 						</node>
-						{/* From above, since the plate below would hide it. */}
+						{/* The hand points from above, because the plate below would cover a hand that points from below. */}
 						<Finger active angle={84} />
 					</node>
 					<Image name="power_click" bind path="Guide/glow" active={false}>
@@ -176,7 +179,7 @@ export default (
 			/>
 		</node>
 
-		{/* Beside the news, where a beginner's task was. */}
+		{/* Visible after all novice tasks are done, in the place where those tasks were. */}
 		<ColourButton
 			name="onefind"
 			bind

@@ -13,7 +13,7 @@ import { Node } from "@/Engine/Scene/Node";
 
 const ROW = { width: 520, height: 92 };
 
-/** The whole row is the choice; the chosen one lies on gold. */
+/** Row for one language. The whole row is a button. The row of the chosen language is golden. */
 function Choice({ text, ...node }: NodeAttributes & { text: string }) {
 	const tick = ref(Node);
 	return (

@@ -29,7 +29,7 @@ const BUTTON = { width: 132, height: 76, x: 238, y: 4 };
 
 const [reward, task] = [ref(Node), ref(Node)];
 
-/** A wooden tablet with one thing to do. */
+/** Row for one task that the next title requires. */
 function TaskRow() {
 	const row = partsOf(WinLevelTaskItem);
 	return (
@@ -75,7 +75,10 @@ function TaskRow() {
 	);
 }
 
-/** Hangs from its upper edge: with fewer tasks it is shorter. */
+/**
+ * Frame with the rewards and tasks of the next title. The frame's position is its upper edge, because the height
+ * depends on the number of tasks.
+ */
 function NextTitle() {
 	return (
 		<Image name="player" bind path="Window/frame" sliced width={710} height={1016} anchorY={1} y={474}>

@@ -3,7 +3,7 @@ import { Image } from "@/Components/Pieces/Image";
 import { BodyLabel, TitleLabel } from "@/Components/Pieces/labels";
 import { Widget } from "@/Engine/Layout/Widget";
 
-/** The whole screen is the button. */
+/** Window for a new player level. The button covers the whole screen, so the player can tap anywhere. */
 export default (
 	<node name="WinLevelUp">
 		<node name="back" bind>

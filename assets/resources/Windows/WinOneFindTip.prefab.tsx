@@ -8,7 +8,7 @@ import { WindowFrame } from "@/Components/Pieces/WindowFrame";
 import { WindowCommonAction } from "@/Core/BaseFrameWork/UI/Window/WindowCommonAction";
 import { Mask } from "@/Engine/Shapes/Mask";
 
-/** Who will come running. */
+/** Ids of the heroes in the window's picture. */
 const HEROES = [9, 12, 1, 11, 15];
 
 export default (

@@ -24,13 +24,16 @@ import { WinPostItem } from "@/Logics/Windows/Item/post/WinPostItem";
 
 const WIDTH = 656;
 const HEIGHT = 248;
-/** Of a landscape, which fits itself end to end. */
+/** Width of the landscape picture, in pixels. Copies of the picture can stand side by side without a visible join. */
 const LENGTH = 720;
 
 const row = ref(Node);
 const carriage = partsOf(WinPostItem);
 
-/** The finger finds the whole lower half. */
+/**
+ * Cell for goods that the carriage needs, with a button that adds them. The button's tap area is higher than its
+ * picture.
+ */
 function Goods() {
 	const goods = partsOf(PostGoodsItem);
 	return (
@@ -49,7 +52,10 @@ function Goods() {
 	);
 }
 
-/** Its own clips show how it looks, those of its home drive it in and out. */
+/**
+ * Carriage with two animations: `anim_run` changes the picture of the carriage, and `anim_move` drives the carriage
+ * into and out of the row.
+ */
 function Carriage() {
 	const cart = partsOf(HorserCarAnim);
 	const clips = (names: string[]) => names.map((name) => asset(Clip, `Games/Post/${name}`));
@@ -67,7 +73,7 @@ function Carriage() {
 	);
 }
 
-/** For a carriage that is the player's. */
+/** Parts of the row that are visible if the player owns the carriage, despite the name `nd_lock`. */
 function Own() {
 	return (
 		<node name="nd_lock" ref={carriage.nd_lock}>
@@ -122,7 +128,10 @@ function ForSale() {
 	);
 }
 
-/** A road through the country, seen from the side. The country moves to the right, so it is turned round for a carriage that drives there. */
+/**
+ * Row with a carriage that drives to the right in front of a landscape. `nd_move` also moves to the right, so its
+ * parent node is mirrored. The landscape then passes to the left.
+ */
 function Road() {
 	return (
 		<node ref={row} name="WinPostItem" width={WIDTH} height={HEIGHT}>

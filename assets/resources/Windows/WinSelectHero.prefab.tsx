@@ -14,7 +14,10 @@ import { WinSelectHero_HeroTarget } from "@/Logics/Windows/Item/WinSelectHero_He
 
 const hero = partsOf(WinSelectHero_Hero);
 const target = partsOf(WinSelectHero_HeroTarget);
-/** What gives way under the finger: the whole card is still flying in. */
+/**
+ * Node that shrinks while the player presses the hero's button. The button's own node can't shrink, because an
+ * animation may still be changing its size.
+ */
 const card = ref(Node);
 
 export default (

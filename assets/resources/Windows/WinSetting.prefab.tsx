@@ -39,7 +39,7 @@ interface Push extends NodeAttributes {
 	words: string;
 }
 
-/** What the game may tell the player while it is closed. */
+/** Card that turns one kind of push notification on and off. */
 function PushCard({ kind, icon, title, words, ...node }: Push) {
 	return (
 		<Panel name="push" width={HALF} height={208} {...node}>
@@ -102,7 +102,7 @@ function Fact({ head, text, ...node }: NodeAttributes & { head: string; text: st
 	);
 }
 
-/** Lies over the settings: a page of the web, or one of the game's own with the words that the law asks for. */
+/** Page that opens on top of the settings. Shows a web page, or one of the game's own texts that the law requires. */
 function Page() {
 	return (
 		<node name="web" bind active={false}>

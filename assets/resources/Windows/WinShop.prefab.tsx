@@ -11,18 +11,18 @@ import { ref } from "@/Engine/Prefab/references";
 import { Node } from "@/Engine/Scene/Node";
 import { Mask } from "@/Engine/Shapes/Mask";
 
-/** From card to card. */
+/** Space between the cards, in pixels. */
 const GAP = { spacingX: 12, spacingY: 8 };
 const CARD_HEIGHT = 252;
 
 interface SectionAttributes extends NodeAttributes {
 	text: string;
-	/** Of the rows' node. */
+	/** Name of the node that holds the cards. */
 	list: string;
 	lines: number;
 }
 
-/** A heading with rows of three cards. */
+/** Heading with cards below, three in a row. */
 function Section({ text, list, lines, children, ...node }: SectionAttributes) {
 	const height = lines * CARD_HEIGHT + (lines - 1) * GAP.spacingY;
 	const top = (height + 54) / 2;

@@ -49,7 +49,7 @@ function Goal({ ...node }: NodeAttributes) {
 	);
 }
 
-/** A round button beside the main one. */
+/** Small button beside the main button. */
 function SmallButton({ name, icon }: { name: string; icon: string }) {
 	return (
 		<ColourButton name={name} bind colour="blue" width={92} height={86}>
@@ -58,7 +58,7 @@ function SmallButton({ name, icon }: { name: string; icon: string }) {
 	);
 }
 
-/** A place on the shelf for a chest. */
+/** Place for one chest on the shelf, with the buttons that open, unlock or delete the chest. */
 function Seat() {
 	const seat = partsOf(WinTaskBoxChestItem);
 	return (

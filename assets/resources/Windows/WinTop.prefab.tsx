@@ -18,7 +18,7 @@ import { GuideComponent_RectPoint } from "@/Logics/Managers/GuideManager/Compone
 import { RedPointComponent } from "@/Logics/Managers/RedPointManager/Component/RedPointComponent";
 import { ItemPill } from "@/Logics/Windows/Pieces/ItemPill";
 
-/** A purple plus opens an offer for an advertisement. */
+/** Purple button with a plus sign. Opens a window where the player gets something for watching an ad. */
 function AdPlus({ name }: { name: string }) {
 	return <SignButton name={name} bind sign="add_ad" scale={0.8} x={68} />;
 }
@@ -36,7 +36,7 @@ function Counter({ name, icon, ...node }: NodeAttributes & { icon: string }) {
 	);
 }
 
-/** They pay for the skills of the staff. */
+/** Item ids of the jade tokens. The player pays with them for the skills of workers. */
 const JADE_TOKENS = [21, 22, 23, 24];
 
 const head = partsOf(ExpValueComponent);

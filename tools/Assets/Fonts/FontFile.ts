@@ -1,6 +1,6 @@
-/** What a TrueType file says of its characters: which it has, and how wide they are. */
+/** TrueType font file. Tells which characters the font has and how wide they are. */
 export class FontFile {
-	/** Line height as a part of the font size. */
+	/** Line height divided by the font size. */
 	readonly lineHeight: number;
 	private readonly glyphs: Map<number, number>;
 	private readonly unitsPerEm: number;
@@ -13,16 +13,20 @@ export class FontFile {
 		this.glyphs = this.readGlyphs();
 	}
 
-	/** Whether the character can be seen; some fonts name characters for which nothing is drawn. */
+	/**
+	 * Returns whether the font can show the character. Some fonts list characters for which they draw nothing: those
+	 * count as missing, except for white space.
+	 */
 	has(character: string): boolean {
 		const glyph = this.glyphs.get(character.codePointAt(0) as number);
 		return glyph !== undefined && (/\s/.test(character) || this.outlineAt(glyph + 1) > this.outlineAt(glyph));
 	}
 
-	/** As a part of the font size. */
+	/** Returns the width of the character divided by the font size. */
 	advance(character: string): number {
 		const glyph = this.glyphs.get(character.codePointAt(0) as number) ?? 0;
-		const measured = this.bytes.readUInt16BE(this.table("hhea") + 34); // later glyphs are as wide as the last of these
+		// Number of glyphs with their own width. All later glyphs are as wide as the last of these.
+		const measured = this.bytes.readUInt16BE(this.table("hhea") + 34);
 		return this.bytes.readUInt16BE(this.table("hmtx") + Math.min(glyph, measured - 1) * 4) / this.unitsPerEm;
 	}
 
@@ -40,7 +44,7 @@ export class FontFile {
 		throw new Error(`The font has no "${tag}" table.`);
 	}
 
-	/** Glyph numbers by character code. */
+	/** Returns the glyph numbers by character code. */
 	private readGlyphs(): Map<number, number> {
 		const start = this.table("cmap");
 		const glyphs = new Map<number, number>();
@@ -53,9 +57,9 @@ export class FontFile {
 		return glyphs;
 	}
 
-	/** The format for codes up to 0xffff. */
+	/** Reads a character table of format 4, which holds codes up to 0xffff. */
 	private readSegments(subtable: number, glyphs: Map<number, number>): void {
-		const length = this.bytes.readUInt16BE(subtable + 6); // of each of the four lists
+		const length = this.bytes.readUInt16BE(subtable + 6); // Length of each of the table's four lists, in bytes.
 		const [ends, starts, deltas, ranges] = [14, 16 + length, 16 + 2 * length, 16 + 3 * length].map(
 			(at) => subtable + at,
 		);
@@ -71,7 +75,7 @@ export class FontFile {
 		}
 	}
 
-	/** The format for all codes. */
+	/** Reads a character table of format 12, which can hold all codes. */
 	private readGroups(subtable: number, glyphs: Map<number, number>): void {
 		for (let i = 0; i < this.bytes.readUInt32BE(subtable + 12); i++) {
 			const group = subtable + 16 + i * 12;

@@ -7,25 +7,28 @@ import { cutPlain, cutTitle } from "./cutFonts";
 import { FontFile } from "./FontFile";
 import type { Places } from "./shownCharacters";
 
-/** Chinese characters all have one width; this one stands for them. */
+/** Example of a Chinese character. All Chinese characters have the same width. */
 const WIDE = "灯";
 
 interface Face {
-	/** The asset path. */
+	/** Name under which the game loads the font. */
 	path: string;
 	family: string;
 	weight?: number;
-	/** A TrueType file with these characters, as far as the font has them. */
+	/** Returns a TrueType file with these characters. Characters that the font does not have are left out. */
 	cut: (characters: string) => Promise<Buffer>;
 }
 
-/** Round brush letters for titles, buttons and most labels. Characters that it lacks come from the second. */
+/**
+ * Font with round brush letters for titles, buttons and most labels. Characters that are missing here are taken from
+ * the font `TEXT`.
+ */
 const TITLE: Face = {
 	path: "Fonts/Title",
 	family: "ZCOOL KuaiLe",
 	cut: cutTitle,
 };
-/** Plain letters for small and long texts. */
+/** Font with plain letters for small and long texts. */
 const TEXT: Face = {
 	path: "Fonts/Text",
 	family: "Noto Sans SC",
@@ -33,7 +36,7 @@ const TEXT: Face = {
 	cut: cutPlain,
 };
 
-/** Cuts both fonts for each bundle to the characters that it shows. */
+/** Writes both fonts for each bundle, with only the characters that the bundle shows. */
 export default async function buildFonts(characters: Record<string, Places>): Promise<BundleParts> {
 	const parts: BundleParts = {};
 	for (const [bundle, places] of Object.entries(characters)) {
@@ -54,7 +57,7 @@ async function measure({ cut }: Face, wanted: string): Promise<FontFile> {
 	return new FontFile(await cut(wanted + WIDE));
 }
 
-/** A character without a glyph would vanish from the screen without a word. */
+/** Throws an error if a character has no glyph in any font. The game would silently show nothing in its place. */
 export function checkGlyphs(places: Places, fonts: FontFile[]): void {
 	for (const [character, place] of places) {
 		if (fonts.some((font) => font.has(character))) continue;
@@ -72,7 +75,10 @@ async function write({ family, weight, cut }: Face, wanted: string, bundle: stri
 	return { file, family, weight };
 }
 
-/** The advance table; only characters that differ from the most common width stand in it. */
+/**
+ * Returns the widths of the characters. `missing` is the width of a Chinese character, and `advances` only lists
+ * characters with another width.
+ */
 function widths(wanted: string, [font, fallback]: FontFile[]): Pick<FontRecord, "advances" | "missing" | "lineHeight"> {
 	const missing = round(font.advance(WIDE));
 	const advances: FontRecord["advances"] = {};

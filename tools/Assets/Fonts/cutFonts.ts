@@ -5,12 +5,21 @@ import subsetFont from "subset-font";
 const BRUSH = "zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal";
 const ROUND = "mochiy-pop-one/files/mochiy-pop-one-latin-400-normal";
 
-/** What the title font takes from the round one: a 0 of the brush is a box, its S a 5, and its brackets are hairs. */
+/**
+ * Characters that the title font takes from the round font. In the brush font, 0 looks like a box, S looks like 5, and
+ * brackets are too thin.
+ */
 const FROM_ROUND = /[!-~×]/;
-/** How much larger the round letters are drawn than the brush's. */
+/**
+ * Factor by which the letters of the round font are larger than those of the brush font. The title font shows them
+ * smaller by this factor.
+ */
 const TOO_LARGE = 1.15;
 
-/** Brush letters for titles, with round digits and Latin letters. */
+/**
+ * Returns a title font with only these characters: brush letters for Chinese, and round letters for digits, signs and
+ * Latin letters.
+ */
 export async function cutTitle(characters: string): Promise<Buffer> {
 	const isRound = (character: string) => FROM_ROUND.test(character);
 	const [brush, round] = await Promise.all([
@@ -20,11 +29,11 @@ export async function cutTitle(characters: string): Promise<Buffer> {
 	const title = Font.create(brush, { type: "ttf" });
 	const added = Font.create(round, { type: "ttf" });
 	added.get().head.unitsPerEm *= TOO_LARGE;
-	title.merge(added, { scale: 1 }); // by the ratio of their units
+	title.merge(added, { scale: 1 }); // Adapts the size of the round letters to the units of the brush font.
 	return title.write({ type: "ttf" }) as Buffer;
 }
 
-/** Plain letters; 700 is the weight of texts, 900 that of words in pictures. */
+/** Returns a plain font with only these characters. Texts use the weight 700, words in pictures use 900. */
 export function cutPlain(characters: string, weight = 700): Promise<Buffer> {
 	return cut(`noto-sans-sc/files/noto-sans-sc-chinese-simplified-${weight}-normal`, characters);
 }

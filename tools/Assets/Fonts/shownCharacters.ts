@@ -1,27 +1,27 @@
 import { placeOf, textFiles } from "../textFiles";
 
-/** Every letter, digit and sign of a keyboard: numbers and names can hold any. */
+/** All letters, digits and signs of an English keyboard. Any of them can appear in numbers and names. */
 const KEYBOARD = Array.from({ length: 95 }, (_, index) => String.fromCharCode(32 + index));
 
-/** What can stand on the screen before the bundle "resources" is there. */
+/** Folders whose texts can be visible before the bundle "resources" has loaded. */
 const LAUNCH = ["src/mains", "src/Logics/GameProgresses", "src/Components/Pieces", "assets/main_resources"];
 
-/** Characters, each with the place where it first stands. */
+/** Path and line of the first use, by character. */
 export type Places = Map<string, string>;
 
-/** The characters that each bundle's fonts must have. */
+/** Returns the characters that the fonts of each bundle need, by bundle. */
 export function shownCharacters(): Record<string, Places> {
 	return { main_resources: usedCharacters(LAUNCH), resources: usedCharacters(["src", "assets"]) };
 }
 
-/** The same as one text. When it changes, the fonts have to be cut anew. */
+/** Returns the needed characters of all bundles as one text. If this text changes, the fonts must be built again. */
 export function shownLetters(characters = shownCharacters()): string {
 	return Object.values(characters)
 		.map((places) => [...places.keys()].sort().join(""))
 		.join(" ");
 }
 
-/** The characters of all texts in the files below the folders. */
+/** Returns the characters of all texts in the folders, and all characters of the keyboard. */
 export function usedCharacters(folders: string[]): Places {
 	const found: Places = new Map(KEYBOARD.map((character) => [character, "every text"]));
 	for (const file of textFiles(folders)) {

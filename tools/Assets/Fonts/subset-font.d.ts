@@ -2,6 +2,8 @@ declare module "subset-font" {
 	interface Options {
 		targetFormat?: "truetype" | "woff" | "woff2";
 	}
-	/** Cuts a font down to the characters of the text; one without a glyph is left out silently. */
+	/**
+	 * Returns a copy of the font with only the characters of the text. Silently leaves out characters that have no glyph.
+	 */
 	export default function subsetFont(font: Buffer, text: string, options?: Options): Promise<Buffer>;
 }

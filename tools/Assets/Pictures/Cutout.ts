@@ -1,13 +1,13 @@
 import { readFileSync, renameSync, writeFileSync } from "node:fs";
 import { deflateRawSync, inflateRawSync } from "node:zlib";
 
-/** A drawn picture without its clear margin. All lengths are pixels. */
+/** Drawn picture without its transparent margin. All lengths are in pixels. */
 export interface Cutout {
 	left: number;
 	top: number;
 	width: number;
 	height: number;
-	/** Red, green, blue and opacity of each pixel; colours are not multiplied by the opacity. */
+	/** Red, green, blue and opacity of each pixel. The colours are not multiplied by the opacity. */
 	pixels: Buffer;
 }
 

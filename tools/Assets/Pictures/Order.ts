@@ -1,6 +1,6 @@
-/** A drawing to be made, and the pictures to be cut from it. */
+/** Drawing to render, and the pictures to cut out of it. */
 export interface Order {
-	/** The asset path, for errors. */
+	/** Path of the picture, for error messages. */
 	name: string;
 	svg: string;
 	/** Pixels per design unit. */
@@ -10,15 +10,15 @@ export interface Order {
 }
 
 export interface Piece {
-	/** Where it goes. */
+	/** Path of the file to write. */
 	file: string;
-	/** Keep the clear margin. */
+	/** True keeps the transparent margin. */
 	whole: boolean;
-	/** In design units; all of the drawing when missing. */
+	/** Area of the drawing, in design units. The whole drawing if missing. */
 	part?: [left: number, top: number, width: number, height: number];
 }
 
-/** How an order ended; without a failure the pieces stand in their files. */
+/** Result of an order. If there is no failure, the files of all pieces are written. */
 export interface Answer {
 	failure?: string;
 }

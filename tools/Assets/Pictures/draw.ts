@@ -3,16 +3,25 @@ import type { Cutout } from "./Cutout";
 import type { Order } from "./Order";
 import { renderOptions } from "./renderOptions";
 
-/** The icons bring light effects of their own, whose edges come out rough. The kit's have names that begin with "d". */
+/**
+ * Finds light effects that belong to copied icons, because their edges look rough. Effects of our own drawing kit have
+ * an id that begins with "d".
+ */
 const ROUGH = /<filter id="(?!d[0-9a-f]{12}")/;
-/** Rough pictures are drawn larger and averaged ... */
+/**
+ * Factor by which pictures with rough edges are drawn larger. The result is then scaled down, which makes the edges
+ * smooth.
+ */
 const FINER = 2;
-/** ... but not above this many pixels, where it takes long and nobody sees it. */
+/**
+ * Number of pixels above which pictures are not drawn larger. Larger pictures would take long, and the edges would not
+ * look different.
+ */
 const LARGE = 1500 * 1500;
-/** Fainter than this, nobody sees it. */
+/** Highest opacity that is still invisible, from 0 to 255. */
 const FAINTEST = 3;
 
-/** The cut-outs of a drawing, one for each piece ordered. */
+/** Renders a drawing and returns a cut-out for each ordered piece. */
 export function draw({ svg, density, fontFiles, pieces }: Omit<Order, "name">): Cutout[] {
 	const drawing = new Resvg(svg, renderOptions(fontFiles, density));
 	const isSmall = drawing.width * drawing.height * density ** 2 <= LARGE;
@@ -26,7 +35,10 @@ export function draw({ svg, density, fontFiles, pieces }: Omit<Order, "name">): 
 	});
 }
 
-/** The renderer breaks down over layers that lie far outside the picture: it gets a sheet as large as all that is drawn. */
+/**
+ * Returns the drawing with a larger canvas if parts of the drawing are outside the picture. Otherwise the renderer
+ * would crash.
+ */
 function withRoom(svg: string, drawing: Resvg): string {
 	const { width, height } = drawing;
 	const drawn = drawing.getBBox();
@@ -45,9 +57,12 @@ interface Image {
 	pixels: Buffer;
 }
 
-/** One pixel for each square of finer ones. The renderer multiplies colours by opacity; this undoes it. */
+/**
+ * Returns the image scaled down: each square of `finer` × `finer` pixels becomes one pixel. The renderer multiplies the
+ * colours by the opacity, and this function reverses that.
+ */
 function average(image: RenderedImage, finer: number): Image {
-	const { width: row, height: rows, pixels: from } = image; // read once: each reading copies the pixels
+	const { width: row, height: rows, pixels: from } = image; // Every access to `image.pixels` copies all pixels.
 	const width = Math.ceil(row / finer);
 	const height = Math.ceil(rows / finer);
 	const pixels = Buffer.alloc(width * height * 4);
@@ -79,7 +94,7 @@ function cut(image: Image, { left, top, width, height }: Omit<Cutout, "pixels">)
 	return { left, top, width, height, pixels };
 }
 
-/** Cuts the clear margin off. */
+/** Removes the transparent margin. */
 function trim(image: Image): Cutout {
 	const { width, height, pixels } = image;
 	let [left, top, right, bottom] = [width, height, -1, -1];

@@ -7,10 +7,16 @@ import { pictureFonts } from "./pictureFonts";
 import { svgOf } from "./svgOf";
 
 const FOLDER = ".cache/pictures";
-/** Raise it when drawing itself has changed, so that every picture is drawn anew. */
+/**
+ * Version of the drawing code. Raise this number when the drawing code has changed, so that all pictures are drawn
+ * again.
+ */
 const VERSION = 4;
 
-/** Draws the pictures that no earlier build has drawn, and gives the cut-out's file for each path. Pictures that look the same share one. */
+/**
+ * Draws the pictures that no earlier build has drawn. Returns the path of the cut-out's file for each picture path.
+ * Pictures that look the same share a file.
+ */
 export async function drawMissing(pictures: PlacedPicture[]): Promise<Map<string, string>> {
 	const files = new Map<string, string>();
 	const orders = new Map<string, Omit<Order, "fontFiles">>();
@@ -33,7 +39,8 @@ export async function drawMissing(pictures: PlacedPicture[]): Promise<Map<string
 }
 
 function pieceOf({ density, border, part }: PlacedPicture, svg: string): Piece {
-	const whole = border !== undefined || part !== undefined; // borders and tiles are measured from the picture's edge
+	// Borders and tiles are measured from the edge of the whole picture.
+	const whole = border !== undefined || part !== undefined;
 	const look = [VERSION, density, whole, part, svg].join(" ");
 	return { whole, part, file: `${FOLDER}/${createHash("sha1").update(look).digest("hex").slice(0, 20)}` };
 }

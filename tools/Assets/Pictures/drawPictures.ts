@@ -2,12 +2,14 @@ import { type ChildProcess, fork } from "node:child_process";
 import { availableParallelism } from "node:os";
 import type { Answer, Order } from "./Order";
 
-/** Below this, starting another process takes longer than drawing. */
+/**
+ * Number of pictures for each process. With fewer pictures, the start of another process takes longer than the drawing.
+ */
 const LEAST_EACH = 12;
 
-/** Draws all the pictures, spread over the machine's cores. */
+/** Draws all pictures, in parallel on the machine's cores. */
 export async function drawPictures(orders: Order[]): Promise<void> {
-	const waiting = [...orders].sort((a, b) => a.svg.length - b.svg.length); // the longest are taken first
+	const waiting = [...orders].sort((a, b) => a.svg.length - b.svg.length); // `pop` takes the longest drawing first.
 	const drawers = Math.min(availableParallelism(), Math.ceil(orders.length / LEAST_EACH));
 	await Promise.all(Array.from({ length: drawers }, () => work(waiting)));
 }

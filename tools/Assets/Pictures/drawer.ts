@@ -2,7 +2,10 @@ import { writeCutout } from "./Cutout";
 import { draw } from "./draw";
 import type { Answer, Order } from "./Order";
 
-/** Draws pictures in a process of its own, one order at a time: a drawing that brings the renderer down ends no more than this. */
+/**
+ * Draws pictures in a separate process, one order after another. If a drawing crashes the renderer, only this process
+ * ends.
+ */
 export default function serve(): void {
 	process.on("message", (order: Order) => {
 		let answer: Answer = {};

@@ -1,4 +1,4 @@
-/** The package's main file does not load in Node; this one does, and has the same types. */
+/** The main file of the package does not load in Node. This file does, and has the same types. */
 declare module "maxrects-packer/dist/maxrects-packer.mjs" {
 	export * from "maxrects-packer";
 }

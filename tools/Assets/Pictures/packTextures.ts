@@ -8,16 +8,16 @@ import { EDGE, GAP, type Placed, SIDE, VERSION, writeTexture } from "./writeText
 
 export interface Sheet {
 	texture: TextureRecord;
-	/** By the cut-out's file. */
+	/** Position of each cut-out in the texture, by the cut-out's file. */
 	frames: Record<string, Pick<PictureRecord, "frame" | "offset">>;
 }
 
 export interface Group {
 	name: string;
 	density: number;
-	isShrunk?: boolean;
+	isAlsoShownSmall?: boolean;
 	isNeverEnlarged?: boolean;
-	/** The cut-outs' files. */
+	/** Paths of the cut-outs' files. */
 	cutouts: string[];
 }
 
@@ -26,7 +26,10 @@ interface Notes {
 	sheets: Sheet[];
 }
 
-/** Packs cut-outs into as few textures as hold them, and writes those to the folder; done before, it only reads the notes. */
+/**
+ * Packs cut-outs into as few textures as possible and writes the textures to the folder. If an earlier build has
+ * already packed the same cut-outs, returns the saved result.
+ */
 export async function packTextures({ name, density, cutouts }: Group, folder: string): Promise<Sheet[]> {
 	const version = createHash("sha1")
 		.update([VERSION, ...cutouts].join())

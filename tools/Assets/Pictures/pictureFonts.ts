@@ -3,10 +3,13 @@ import { existsSync, mkdirSync, readFileSync, writeFileSync } from "node:fs";
 import { cutPlain, cutTitle } from "../Fonts/cutFonts";
 
 const CUTS = [cutTitle, (characters: string) => cutPlain(characters, 900)];
-/** A change there makes other files of the same characters. */
+/** File that decides how the fonts look. If this file changes, the fonts get new names and are built again. */
 const RECIPE = "tools/Assets/Fonts/cutFonts.ts";
 
-/** The fonts for the words in drawings, cut to their characters, as files that the SVG renderer can read. */
+/**
+ * Writes the fonts for the words in the drawings, with only the characters of these words. Returns the paths of the
+ * font files for the SVG renderer.
+ */
 export async function pictureFonts(svgs: string[]): Promise<string[]> {
 	const words = svgs.flatMap((svg) => svg.match(/>[^<]+</g) ?? []).join("");
 	const wanted = [...new Set(words)].sort().join("");

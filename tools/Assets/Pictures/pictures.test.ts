@@ -42,7 +42,8 @@ describe("a picture on its way into a texture", () => {
 			const [red, green, blue, opacity] = data.subarray(middle, middle + 4);
 			const wanted = colour === "#ff0000" ? [255, 0, 0, 128] : [0, 255, 0, 128];
 			for (const [channel, value] of [red, green, blue, opacity].entries()) {
-				expect(Math.abs(value - wanted[channel])).toBeLessThan(12); // the texture is compressed
+				// Compression changes the colours of the texture a little.
+				expect(Math.abs(value - wanted[channel])).toBeLessThan(12);
 			}
 		}
 	});

@@ -1,6 +1,6 @@
 import type { ResvgRenderOptions } from "@resvg/resvg-js";
 
-/** How pictures are turned into pixels, at so many pixels per design unit. */
+/** Returns the options of the SVG renderer. `scale` is the number of pixels per design unit. */
 export function renderOptions(fontFiles: string[], scale: number): ResvgRenderOptions {
 	return {
 		fitTo: { mode: "zoom", value: scale },

@@ -1,7 +1,10 @@
 import type { Picture } from "../../../art/Kit";
 import { definitionsFor } from "../../../art/Kit/definitions";
 
-/** The whole SVG document of a picture. Fails on what the renderer would leave out without a word. */
+/**
+ * Returns the SVG document of a picture. Throws an error if an attribute has a broken value such as "NaN", because the
+ * renderer would silently leave out the shape.
+ */
 export function svgOf({ size: [width, height], origin: [x, y] = [0, 0], draw }: Picture, name: string): string {
 	const drawing = draw();
 	const slip = /[\w-]+="[^"]*(?:NaN|undefined|Infinity|null|\[object)[^"]*"/.exec(drawing);

@@ -1,19 +1,25 @@
 import sharp from "sharp";
 import type { Cutout } from "./Cutout";
 
-/** The largest texture that every phone takes. */
+/** Longest side of a texture that every phone can load, in pixels. */
 export const SIDE = 2048;
-/** Edge pixels are repeated once outwards, so that stretched pictures and ground tiles meet without a gap. */
+/**
+ * Width of the edge around each picture, in pixels. The edge repeats the outermost pixels. Otherwise gaps would be
+ * visible between ground tiles and in stretched pictures.
+ */
 export const EDGE = 1;
-/** Keeps the compression from mixing neighbours. */
+/** Space between two pictures, in pixels. Without this space, the compression would mix their colours. */
 export const GAP = 2;
-/** Raise it when textures are written differently, so that every one is written anew. */
+/**
+ * Version of the texture files. Raise this number when the code that writes them has changed, so that all textures are
+ * written again.
+ */
 export const VERSION = 3;
 
 export interface Placed {
 	file: string;
 	cutout: Cutout;
-	/** The cut-out's own corner in the texture. */
+	/** Position of the cut-out's upper left corner in the texture, in pixels. */
 	x: number;
 	y: number;
 }
@@ -32,7 +38,7 @@ export async function writeTexture(file: string, { width, height, placed }: Text
 		.toFile(file);
 }
 
-/** Copies a cut-out into the texture, with its outermost pixels once more around it. */
+/** Copies a cut-out into the texture, and repeats the outermost pixels around the cut-out. */
 function paste(cutout: Cutout, corner: number, { pixels, rowLength }: { pixels: Buffer; rowLength: number }): void {
 	const length = cutout.width * 4;
 	for (let y = -EDGE; y < cutout.height + EDGE; y++) {

@@ -12,13 +12,17 @@ import { finish } from "./finish";
 import { renderTune } from "./renderTune";
 
 const BUNDLE = "resources";
-/** Encoders add silence at both ends; a loop carries this much of itself there, and plays without it. */
+/**
+ * Length of the additional sound at both ends of a loop, in seconds. Encoders add silence at the ends of a file. The
+ * game skips the additional sound and with it the silence.
+ */
 const PADDING = 0.1;
 
-/** Plays the town's tune and every effect into files. */
+/** Writes the sound files of the town's tune and of all effects. */
 export default async function buildSounds(): Promise<BundleParts> {
 	mkdirSync(`${BUILT}/${BUNDLE}/sounds`, { recursive: true });
-	const tune = await remember("Tune", fingerprint("art/Sounds/Tune", "tools/Assets/Sounds"), buildTune); // takes longest
+	// The tune takes longest, so it is only built again if its own files change.
+	const tune = await remember("Tune", fingerprint("art/Sounds/Tune", "tools/Assets/Sounds"), buildTune);
 	const sounds: Record<string, SoundRecord> = { ...tune[BUNDLE].sounds };
 	for (const [name, play] of Object.entries(effects)) {
 		const samples = finish(play());
@@ -29,13 +33,13 @@ export default async function buildSounds(): Promise<BundleParts> {
 
 async function buildTune(): Promise<BundleParts> {
 	const tune = await renderTune(townTune);
-	level(tune, 0.5); // stays behind the effects
+	level(tune, 0.5); // The tune is quieter than the effects.
 	const files = await encode("bgm_hud", tune.map(padded));
 	const sounds = { "Audios/bgm_hud": { files, seconds: tune[0].length / SAMPLE_RATE, padding: PADDING } };
 	return { [BUNDLE]: { sounds } };
 }
 
-/** Makes the loudest sample so loud. */
+/** Changes the volume of all tracks so that the loudest sample has the value `peak`. */
 function level(tracks: Float32Array[], peak: number): void {
 	let loudest = 0;
 	for (const track of tracks) for (const sample of track) loudest = Math.max(loudest, Math.abs(sample));
@@ -51,7 +55,7 @@ function padded(track: Float32Array): Float32Array {
 	return longer;
 }
 
-/** Writes one file for each format, best first. */
+/** Writes the sound as one file for each format. Returns the paths, best format first. */
 async function encode(name: string, tracks: Float32Array[]): Promise<string[]> {
 	const channels = tracks.length as 1 | 2;
 	const ogg = await createOggEncoder();
@@ -64,7 +68,7 @@ async function encode(name: string, tracks: Float32Array[]): Promise<string[]> {
 	const version = hash.digest("hex").slice(0, 8);
 	return Object.entries({ ogg, mp3 }).map(([format, encoder]) => {
 		const file = `sounds/${name}-${version}.${format}`;
-		// Each answer lies in the encoder's own memory and is overwritten by the next.
+		// The encoder returns a part of its own memory, which its next call overwrites.
 		const start = Buffer.from(encoder.encode(tracks as never));
 		writeFileSync(`${BUILT}/${BUNDLE}/${file}`, Buffer.concat([start, encoder.finalize()]));
 		return file;

@@ -2,5 +2,5 @@ import { buildings } from "../../../art/Sounds/Effects/buildings";
 import { rewards } from "../../../art/Sounds/Effects/rewards";
 import { town } from "../../../art/Sounds/Effects/town";
 
-/** By the names by which the game asks for them. */
+/** All sound effects, by the names that the game uses. */
 export const effects = { ...rewards, ...buildings, ...town };

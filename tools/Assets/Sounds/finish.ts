@@ -1,24 +1,28 @@
 import { SAMPLE_RATE, type Sound } from "../../../art/Sounds/Sound";
 
-/** Seconds in which an effect fades to nothing at its end. */
+/** Duration of the fade at the end of an effect, in seconds. */
 const FADE = 0.15;
-/** How loud effects are at their loudest moment. */
+/** Loudness of an effect with volume 1, as measured by `loudness`. */
 const LOUDNESS = 0.16;
-/** The ear takes so many seconds together. */
+/** Length of the moment in which loudness is measured, in seconds. The ear mixes sounds of about this length. */
 const MOMENT = 0.2;
-/** Phones hardly play what is lower, so it counts little. */
+/** Frequency in hertz. Lower tones count little for the loudness, because phones hardly play them. */
 const LOWEST = 500;
-/** Beyond this a sound would leave no room for others. */
+/**
+ * Highest sample value of an effect. Above this value, other sounds could not play at the same time without distortion.
+ */
 const PEAK = 0.85;
 
-/** An effect as it goes into its file: as loud as the others, also on a phone, and with a soft end. */
+/**
+ * Returns the samples for the file of an effect. All effects get a similar loudness, also on a phone, and a soft end.
+ */
 export function finish({ samples, volume }: Sound): Float32Array {
 	const gain = Math.min((volume * LOUDNESS) / loudness(samples), PEAK / peakOf(samples));
 	const fade = Math.min(FADE * SAMPLE_RATE, samples.length / 2);
 	return samples.map((sample, i) => sample * gain * Math.min(1, (samples.length - 1 - i) / fade));
 }
 
-/** The mean strength in the loudest moment, without low tones. */
+/** Returns the average strength of the loudest moment, without low tones. */
 export function loudness(samples: Float32Array): number {
 	const moment = MOMENT * SAMPLE_RATE;
 	const keep = 1 / (1 + (2 * Math.PI * LOWEST) / SAMPLE_RATE);

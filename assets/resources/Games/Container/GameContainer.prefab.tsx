@@ -36,7 +36,10 @@ const layers = {
 	MapMonsterArenaNode: ref(Node),
 };
 
-/** All layers count from the map's origin on the ground's left edge. */
+/**
+ * Layer of the town map. Positions in all layers are relative to the map's origin, which is on the left edge of the
+ * ground.
+ */
 function Layer({ name, children }: NodeAttributes & { name: keyof typeof layers }) {
 	return (
 		<node name={name} ref={layers[name]} y={-map.above}>
@@ -45,7 +48,10 @@ function Layer({ name, children }: NodeAttributes & { name: keyof typeof layers 
 	);
 }
 
-/** What lies on the ground is never in front of anybody. */
+/**
+ * Plants, animals, lanterns and other things on the map. Things on the ground have the order 0, so they never cover
+ * people.
+ */
 function Scenery({ onGround }: { onGround: boolean }) {
 	return scenery
 		.filter((thing) => thing.onGround === onGround)
@@ -65,7 +71,7 @@ function Scenery({ onGround }: { onGround: boolean }) {
 export default (
 	<node name="GameContainer" anchorX={0} anchorY={1}>
 		<Widget top={0} bottom={0} left={0} right={0} />
-		{/* A tap on a phone slips by up to 10 points, which are 20 units here and more on a small one. */}
+		{/* A finger can slip by up to 10 points during a tap. That is 20 pixels here, and more on a small phone. */}
 		<ScrollArea content={content} horizontal elastic={false} tapRange={24} />
 		<GameContainer
 			ScrollViewContainer={content}

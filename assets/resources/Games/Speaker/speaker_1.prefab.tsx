@@ -1,4 +1,4 @@
 import { Speaker } from "@/Components/Pieces/Speaker";
 
-/** Stands on the left and looks at what he says. */
+/** Mirrored, because this character stands on the left and must look at the text on the right. */
 export default <Speaker id={1} scaleX={-1} />;

@@ -9,7 +9,10 @@ import { FlutterMessageInCenter } from "@/Logics/Managers/FlutterMessageManager/
 const text = ref(RichText);
 const back = ref(Layout);
 
-/** No higher than the 50 units between the toasts of a reward list. */
+/**
+ * Toast with a text in the middle of the screen. At most 50 pixels high, because the toasts of a reward list are only
+ * 50 pixels apart.
+ */
 export default (
 	<node name="CommonCenterFlutter">
 		<FlutterMessageInCenter Context={text} BackLayout={back} />

@@ -1,7 +1,7 @@
 import { Image } from "@/Components/Pieces/Image";
 import { FlutterMessageInPosition } from "@/Logics/Managers/FlutterMessageManager/FlutterMessageInPosition";
 
-/** A ribbon that says so itself. */
+/** Toast for a finished novice task. Needs no label, because the words are part of the picture. */
 export default (
 	<node name="NoviceTaskDoneTip">
 		<FlutterMessageInPosition />

@@ -27,7 +27,7 @@ function Items({ row, ...node }: NodeAttributes & { row: Node }) {
 	);
 }
 
-/** Dark wood, for words that the game colours brightly. */
+/** Text on dark wood. The game writes here in bright colours, which would be hard to read on paper. */
 function Strip({ text, rich, ...node }: NodeAttributes & { text?: string; rich?: RichText }) {
 	return (
 		<Panel name="strip" look="plank" width={232} height={46} {...node}>
@@ -38,10 +38,10 @@ function Strip({ text, rich, ...node }: NodeAttributes & { text?: string; rich?:
 
 interface CardAttributes extends NodeAttributes {
 	card: MonthCardItem;
-	/** 3 blue, 4 purple. */
+	/** Number of the background picture: 3 is blue, 4 is purple. */
 	look: number;
 	title: string;
-	/** What it adds to the town. */
+	/** Names of the bonuses that the card gives. */
 	captions: string[];
 }
 

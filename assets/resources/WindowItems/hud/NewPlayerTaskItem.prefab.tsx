@@ -11,7 +11,7 @@ import { GuideComponent_RectPoint } from "@/Logics/Managers/GuideManager/Compone
 import { NewPlayerTaskItem } from "@/Logics/Windows/Item/hud/NewPlayerTaskItem";
 
 const task = partsOf(NewPlayerTaskItem);
-/** One lies over the other: there is either a way or a reward. */
+/** Size and position of both buttons. `btn_go` covers `btn_get` until the task is done. */
 const button = { width: 112, height: 70, x: 144, y: 4 };
 
 export default (

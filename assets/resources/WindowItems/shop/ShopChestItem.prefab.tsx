@@ -9,7 +9,7 @@ import { partsOf } from "@/Engine/Prefab/references";
 import { ShopChestItem } from "@/Logics/Windows/Item/shop/ShopChestItem";
 import { AdRewardButton } from "@/Logics/Windows/Pieces/AdRewardButton";
 
-/** Free, for diamonds, for an ad. */
+/** Names of the states: "1" for a free chest, "2" for a chest that costs diamonds, "3" for a chest that costs an ad. */
 const KINDS = ["1", "2", "3"];
 const CARDS = [2, 5, 3].map((quality) => picture(`Images/WorkerQuality/quality${quality}`));
 const BUTTONS = ["green", "gold", "green"].map((colour) => picture(`Button/${colour}`));
