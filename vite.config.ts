@@ -105,6 +105,7 @@ export default defineConfig({
 		rolldownOptions: { output: { keepNames: true, strictExecutionOrder: true, codeSplitting } },
 	},
 	test: {
+		chaiConfig: { truncateThreshold: 0 }, // shows test titles from tables in full length
 		projects: [
 			{
 				extends: true,
