@@ -20,7 +20,7 @@ export function ratioOf({ figure, peer }: Row): number {
 	return peer ? figure / peer.figure : figure;
 }
 
-export function holds(row: Row): boolean {
+export function isWithinLimits(row: Row): boolean {
 	const { atMost = Number.POSITIVE_INFINITY, atLeast = Number.NEGATIVE_INFINITY } = row;
 	const ratio = ratioOf(row);
 	return ratio <= atMost && ratio >= atLeast;
@@ -33,7 +33,7 @@ export function tableOf(rows: Row[]): string {
 		row.peer ? `${short(row.peer.figure)} ${row.unit} (${row.peer.name})` : "",
 		row.peer ? short(ratioOf(row)) : "",
 		row.atMost === undefined ? `at least ${row.atLeast}` : `at most ${row.atMost}`,
-		holds(row) ? "yes" : "NO",
+		isWithinLimits(row) ? "yes" : "NO",
 	]);
 	const head = ["What", "Figure", "Peer", "Ratio", "Must hold", "Holds"];
 	return [head, head.map(() => "---"), ...lines].map((cells) => `| ${cells.join(" | ")} |`).join("\n");

@@ -1,10 +1,10 @@
 import { expect, test } from "vitest";
-import { holds, type Row, tableOf } from "./Row";
+import { isWithinLimits, type Row, tableOf } from "./Row";
 
-test("a row holds by its ratio to the peer, or by its own figure", () => {
+test("the limits apply to the ratio if the row has a peer, otherwise to the figure", () => {
 	const row: Row = { what: "Sum", figure: 30, unit: "ms", peer: { name: "loop", figure: 20 }, atMost: 1.5 };
 	const rows = [row, { ...row, figure: 31 }, { what: "Day", figure: 299.5, unit: "times", atLeast: 300 }];
-	expect(rows.map(holds)).toEqual([true, false, false]);
+	expect(rows.map(isWithinLimits)).toEqual([true, false, false]);
 	expect(tableOf(rows).split("\n").slice(2)).toEqual([
 		"| Sum | 30 ms | 20 ms (loop) | 1.5 | at most 1.5 | yes |",
 		"| Sum | 31 ms | 20 ms (loop) | 1.55 | at most 1.5 | NO |",

@@ -10,7 +10,7 @@ const FRAMES = 300;
 export default async function measureCrowd(): Promise<Row[]> {
 	const town = await Town.open({ save: { ...busySave(21), hero: { heroDic: crowd() } } });
 	BFW_Config.Debug.OpenNodePoolDebug = false; // This setting is also off in the released game.
-	await town.openGate();
+	await town.startScene();
 	await town.run(2, 0.1);
 	const many = await frameOf(town);
 	for (const uid of Object.keys(town.save.hero.heroDic).slice(FEW)) await town.scene.LeaveRestore(Number(uid));
@@ -37,8 +37,8 @@ async function frameOf(town: Town): Promise<number> {
 
 /** Returns `MANY` heroes, which are copies of the few heroes in `busySave`. */
 function crowd() {
-	const guests = Object.values(busySave(21).hero?.heroDic ?? {});
+	const heroes = Object.values(busySave(21).hero?.heroDic ?? {});
 	return Object.fromEntries(
-		Array.from({ length: MANY }, (_, index) => [index + 1, { ...guests[index % guests.length], uid: index + 1 }]),
+		Array.from({ length: MANY }, (_, index) => [index + 1, { ...heroes[index % heroes.length], uid: index + 1 }]),
 	);
 }

@@ -7,14 +7,14 @@ const OPENINGS = 5;
 /** Delay of each network request, in milliseconds. */
 const LATENCY = 100;
 /** Time that a player needs to find the start button, in milliseconds. */
-const GLANCE = 500;
+const TIME_TO_FIND_BUTTON = 500;
 /** Place of the start button, in CSS pixels. */
 const START_BUTTON = { x: 125, y: 580 };
 
 /** Measures how long a new player waits between the first tap and the town. */
 export default function measureEntrance(): Promise<Row[]> {
 	return onPage("bench/pages/launch.html", async (page) => {
-		await moveAway(page);
+		await slowDownNetwork(page);
 		// Removes the save data, because players with save data enter the town without a tap.
 		await page.addInitScript(() => localStorage.clear());
 		const times: number[] = [];
@@ -25,7 +25,7 @@ export default function measureEntrance(): Promise<Row[]> {
 }
 
 /** Delays each network request by `LATENCY`, and turns the browser's cache off. */
-async function moveAway(page: Page): Promise<void> {
+async function slowDownNetwork(page: Page): Promise<void> {
 	const network = await page.context().newCDPSession(page);
 	const speed = { downloadThroughput: -1, uploadThroughput: -1 };
 	await network.send("Network.enable");
@@ -36,7 +36,7 @@ async function moveAway(page: Page): Promise<void> {
 async function timeToEnter(page: Page): Promise<number> {
 	await page.reload();
 	await page.waitForFunction(() => window.hasButton?.());
-	await page.waitForTimeout(GLANCE);
+	await page.waitForTimeout(TIME_TO_FIND_BUTTON);
 	await page.touchscreen.tap(START_BUTTON.x, START_BUTTON.y);
 	return page.evaluate(() => window.entered);
 }

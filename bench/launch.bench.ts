@@ -24,7 +24,7 @@ async function compare(empty: Page, game: Page): Promise<Row[]> {
 }
 
 /**
- * Returns how long the page takes to open, in milliseconds. The tab is empty before, because drawing the old page would
+ * Returns how long the page takes to open, in milliseconds. Empties the tab first, because drawing the old page would
  * delay the new page.
  */
 async function timeToOpen(page: Page): Promise<number> {

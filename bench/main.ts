@@ -3,7 +3,7 @@ import { rmSync } from "node:fs";
 import { promisify } from "node:util";
 import buildAssets from "../tools/assets";
 import { buildThemes } from "./buildThemes";
-import { holds, type Row, tableOf } from "./Row";
+import { isWithinLimits, type Row, tableOf } from "./Row";
 import { themes } from "./themes";
 
 /**
@@ -12,7 +12,7 @@ import { themes } from "./themes";
  */
 export default async function main([theme]: string[]): Promise<void> {
 	const names = [...themes.keys()];
-	if (theme && !names.includes(theme)) throw new Error(`There is no theme "${theme}"; there are ${names.join(", ")}.`);
+	if (theme && !names.includes(theme)) throw new Error(`There is no theme "${theme}", only ${names.join(", ")}.`);
 	await buildAssets();
 	const folder = await buildThemes();
 	const rows: Row[] = [];
@@ -22,7 +22,7 @@ export default async function main([theme]: string[]): Promise<void> {
 		rmSync(folder, { recursive: true });
 	}
 	console.log(tableOf(rows));
-	if (!rows.every(holds)) process.exitCode = 1;
+	if (!rows.every(isWithinLimits)) process.exitCode = 1;
 }
 
 /**

@@ -16,7 +16,7 @@ export default async function measureTown(): Promise<Row[]> {
 		save: { ...busySave(LEVEL, 10_000), global: { playerLevel: LEVEL, itemDict: { 3: power } } },
 	});
 	BFW_Config.Debug.OpenNodePoolDebug = false; // This setting is also off in the released game.
-	await town.openGate();
+	await town.startScene();
 	await timeOf(town, { seconds: 10, step: 0.1 }); // After this time, heroes are everywhere in the town.
 
 	const frame = (await timeOf(town, { seconds: 1, step: 1 / 60 })) / 60;
@@ -50,5 +50,6 @@ async function timeOf(town: Town, { seconds, step }: { seconds: number; step: nu
 /** Fills the arena with new monsters after heroes have beaten some. */
 async function fillArena(town: Town): Promise<void> {
 	const kinds = Object.values(town.save.monster.monsterDic).filter(({ freeCount }) => freeCount > 0);
-	for (let i = town.scene.MonsterCount; i < MONSTERS; i++) await town.guests.PutInMonster(kinds[i % kinds.length].tid);
+	for (let i = town.scene.MonsterCount; i < MONSTERS; i++)
+		await town.gameControl.PutInMonster(kinds[i % kinds.length].tid);
 }

@@ -6,9 +6,9 @@ import { onPage } from "../tools/Browser/onPage";
 import type { Row } from "./Row";
 
 /** How many times slower a phone's processor is than the processor of this machine. */
-const SLOWER = 4;
+const PHONE_SLOWDOWN = 4;
 const WORKERS = 192;
-const SUSPECTS = 8;
+const MEASURED_TWICE = 8;
 
 /**
  * Measures how long windows keep the player waiting in a busy town with all workers. Counts only script time, because
@@ -27,17 +27,18 @@ async function readPage(page: Page): Promise<Row[]> {
 	await page.waitForFunction(() => window.listWindows);
 	const keys = await page.evaluate(() => window.listWindows());
 	const textures = await page.evaluate(() => window.textureMegabytes());
-	const scrolling = SLOWER * (await page.evaluate(() => window.timeScrolling()));
-	const timeOpening = async (key: string) => SLOWER * (await page.evaluate((one) => window.timeOpening(one), key));
+	const scrolling = PHONE_SLOWDOWN * (await page.evaluate(() => window.timeScrolling()));
+	const timeOpening = async (key: string) =>
+		PHONE_SLOWDOWN * (await page.evaluate((one) => window.timeOpening(one), key));
 	const openings: { key: string; time: number }[] = [];
 	for (const key of keys) openings.push({ key, time: await timeOpening(key) });
 	const bySlowness = () => openings.sort((a, b) => b.time - a.time);
 	// Other programs on the machine can only make a time longer, so the slowest windows are measured a second time.
-	for (const opening of bySlowness().slice(0, SUSPECTS)) {
+	for (const opening of bySlowness().slice(0, MEASURED_TWICE)) {
 		opening.time = Math.min(opening.time, await timeOpening(opening.key));
 	}
 	const [{ key, time }] = bySlowness();
-	const slower = `on a processor ${SLOWER} times slower: the longest frame`;
+	const slower = `on a processor ${PHONE_SLOWDOWN} times slower: the longest frame`;
 	return [
 		{ what: "Textures of a full town, 750 pixels wide", figure: textures, unit: "MB", atMost: 90 },
 		{ what: `Scrolling through ${WORKERS} workers, ${slower}`, figure: scrolling, unit: "ms", atMost: 16 },

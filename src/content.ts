@@ -23,8 +23,8 @@ export const content: Content = {
 	modules: {
 		...import.meta.glob(["/assets/**/*.prefab.tsx", "/assets/**/*.json", "!/assets/main_resources/**"]),
 		...Object.fromEntries(launch.map(([path, module]) => [path, async () => module])),
-		...packed(tables, () => import("./Packs/tables")),
-		...packed(town, () => import("./Packs/town")),
+		...loadTogether(tables, () => import("./Packs/tables")),
+		...loadTogether(town, () => import("./Packs/town")),
 	},
 };
 
@@ -32,8 +32,8 @@ export const content: Content = {
  * Makes modules load from one common file, because the game needs these modules at the same time and a request for each
  * module would take longer. A module that is missing in the common file is loaded alone.
  */
-function packed(parts: Modules, load: () => Promise<{ files: Record<string, unknown> }>): Modules {
+function loadTogether(parts: Modules, load: () => Promise<{ files: Record<string, unknown> }>): Modules {
 	return Object.fromEntries(
-		Object.entries(parts).map(([path, alone]) => [path, async () => (await load()).files[path] ?? alone()]),
+		Object.entries(parts).map(([path, loadAlone]) => [path, async () => (await load()).files[path] ?? loadAlone()]),
 	);
 }

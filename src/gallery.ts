@@ -7,8 +7,8 @@ import { showPrefab } from "./Gallery/showPrefab";
  * the window as players see it, with this data. Without these parameters, the page shows a list of all prefabs.
  */
 const holder = document.getElementById("game") as HTMLElement;
-const wanted = new URL(location.href).searchParams;
-const [prefab, window, data] = ["prefab", "window", "data"].map((name) => wanted.get(name));
+const parameters = new URL(location.href).searchParams;
+const [prefab, window, data] = ["prefab", "window", "data"].map((name) => parameters.get(name));
 if (prefab) await showPrefab(holder, prefab);
 else if (window) {
 	// loaded only here, because this module imports the whole game

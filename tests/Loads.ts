@@ -9,17 +9,17 @@ import { content } from "../src/content";
  * lead to different results.
  */
 export class Loads {
-	private readonly underWay = new Set<Promise<unknown>>();
+	private readonly pending = new Set<Promise<unknown>>();
 	private last: Promise<unknown> = Promise.resolve();
 	private frame: Promise<unknown> = Promise.resolve();
 	private readonly disk = new NodeFiles();
 
-	readonly files: Files = { readJson: (path) => this.noted(this.disk.readJson(path)) };
+	readonly files: Files = { readJson: (path) => this.tracked(this.disk.readJson(path)) };
 
 	readonly content: Content = {
 		...content,
 		modules: Object.fromEntries(
-			Object.entries(content.modules).map(([path, load]) => [path, () => this.noted(load())]),
+			Object.entries(content.modules).map(([path, load]) => [path, () => this.tracked(load())]),
 		),
 	};
 
@@ -32,21 +32,21 @@ export class Loads {
 
 	/** Waits until nothing is being loaded. */
 	private async finish(): Promise<void> {
-		while (this.underWay.size > 0) {
-			await Promise.allSettled(this.underWay);
+		while (this.pending.size > 0) {
+			await Promise.allSettled(this.pending);
 			await new Promise(setImmediate); // The game continues here, and may request more files.
 		}
 	}
 
-	private noted<T>(loading: Promise<T>): Promise<T> {
-		const arrival = this.bring(loading, this.last);
-		const end = () => this.underWay.delete(arrival);
-		this.underWay.add(arrival);
+	private tracked<T>(loading: Promise<T>): Promise<T> {
+		const arrival = this.deliverInOrder(loading, this.last);
+		const end = () => this.pending.delete(arrival);
+		this.pending.add(arrival);
 		this.last = arrival.then(end, end);
 		return arrival;
 	}
 
-	private async bring<T>(loading: Promise<T>, before: Promise<unknown>): Promise<T> {
+	private async deliverInOrder<T>(loading: Promise<T>, before: Promise<unknown>): Promise<T> {
 		await Promise.allSettled([loading, before]);
 		await this.frame;
 		await new Promise(setImmediate); // The code that waited for the previous file continues here first.

@@ -28,7 +28,9 @@ export class Opening {
 	async until(isTrue: () => boolean): Promise<void> {
 		const end = Date.now() + PATIENCE;
 		while (!isTrue()) {
-			if (Date.now() > end) throw new Error(`It never happens. Seen: ${this.seen.join(", ")}`);
+			if (Date.now() > end) {
+				throw new Error(`The condition was not true after a minute. Texts on the screen: ${this.seen.join(", ")}`);
+			}
 			await this.play(0.1);
 			await new Promise((goOn) => setTimeout(goOn, 2));
 		}

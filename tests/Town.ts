@@ -71,7 +71,7 @@ export class Town {
 	static async open(options: TownOptions): Promise<Town> {
 		const town = new Town(options);
 		await startGame(tablesFromDisk);
-		if (options.isGuided) syncGuide();
+		if (options.isGuided) turnOnGuides();
 		return town;
 	}
 
@@ -82,21 +82,21 @@ export class Town {
 	async enter(): Promise<void> {
 		await import("@/Logics/Logics");
 		const { GameProgress_Menu } = await import("@/Logics/GameProgresses/GameProgress_Menu");
-		await this.during(new GameProgress_Menu().OnEnter(), 0.1);
+		await this.runUntilSettled(new GameProgress_Menu().OnEnter(), 0.1);
 	}
 
 	/**
 	 * Starts the scene, in which heroes come and walk from building to building. `frame` is the length of the frames
 	 * during the start, in seconds.
 	 */
-	openGate(frame = 0): Promise<void> {
-		return this.during(GameMgr.Instance.StartGame(), frame);
+	startScene(frame = 0): Promise<void> {
+		return this.runUntilSettled(GameMgr.Instance.StartGame(), frame);
 	}
 
 	/** Opens a window and returns the window's binding. */
 	async open<Key extends keyof Windows>(key: Key, ...data: OpenArguments<Key>): Promise<BehaviorOf<Key>> {
 		await import("@/Logics/Logics");
-		await this.during(BFW.UIMgr.Open(key, ...data), 0.1);
+		await this.runUntilSettled(BFW.UIMgr.Open(key, ...data), 0.1);
 		return this.window(key);
 	}
 
@@ -109,7 +109,7 @@ export class Town {
 
 	/** Taps the middle of a node, and then runs the game for half a second, so that the game can react. */
 	async tap(node: Node): Promise<void> {
-		if (!node.isLive) throw new Error(`Nobody can tap on "${node.name}": it isn't shown.`);
+		if (!node.isLive) throw new Error(`Cannot tap "${node.name}", because the node is not visible.`);
 
 		await import("@/Logics/Logics"); // Registers all windows, because the tap may open any of them.
 		const { x, y, width } = boxInWorld(node);
@@ -132,7 +132,7 @@ export class Town {
 	}
 
 	/** Control that calls heroes, and sends monsters to the arena. */
-	get guests(): C_Game {
+	get gameControl(): C_Game {
 		return Get(C_Game);
 	}
 
@@ -188,7 +188,7 @@ export class Town {
 	 * Listens to these events from now on. Returns a list to which each event is added as an array: first its key, then
 	 * its arguments.
 	 */
-	hear(...keys: EventKey[]): unknown[][] {
+	recordEvents(...keys: EventKey[]): unknown[][] {
 		const heard: unknown[][] = [];
 		for (const key of keys) BFW.EventMgr.On(key as string, (...args) => heard.push([key, ...args]));
 		return heard;
@@ -200,7 +200,7 @@ export class Town {
 	}
 
 	/** Sends the game to the background for this time, as if the player used another app, and then brings it back. */
-	async leave(milliseconds: number): Promise<void> {
+	async sendToBackground(milliseconds: number): Promise<void> {
 		await this.loads.after(this.headless.hide(milliseconds));
 		this.headless.show();
 	}
@@ -215,15 +215,15 @@ export class Town {
 	 * Runs the game in frames of 0.1 seconds until the condition is true. Throws an error after `atMost` seconds of game
 	 * time.
 	 */
-	async until(isSo: () => boolean, atMost = 600): Promise<void> {
-		for (let time = 0; !isSo(); time += 0.1) {
-			if (time > atMost) throw new Error(`After ${atMost} s it is still not so: ${isSo}`);
+	async until(condition: () => boolean, atMost = 600): Promise<void> {
+		for (let time = 0; !condition(); time += 0.1) {
+			if (time > atMost) throw new Error(`The condition is still false after ${atMost} s of game time: ${condition}`);
 			await this.step(0.1);
 		}
 	}
 
 	/** Runs frames until the promise is settled. */
-	private async during(event: Promise<unknown>, frame: number): Promise<void> {
+	private async runUntilSettled(event: Promise<unknown>, frame: number): Promise<void> {
 		let isOver = false;
 		const end = () => {
 			isOver = true;
@@ -234,7 +234,7 @@ export class Town {
 	}
 }
 
-function syncGuide(): void {
+function turnOnGuides(): void {
 	const { curMainGuideId, curRecordMainGuideIdList, curRecordSubGuideIdList } = NetData.StorageData.guide;
 	Managers.GuideMgr.IsOpenGuide = true;
 	Managers.GuideMgr.SyncNetGuideData(curMainGuideId, curRecordMainGuideIdList, curRecordSubGuideIdList);

@@ -4,7 +4,7 @@ import { newTown } from "./newTown";
 
 const { eUnlockHeroSlot, eUnlockCargoSlot, eUnlockStaffSlot } = EnumTaskType;
 
-test("whoever buys every place in the stores has all achievements for that", async () => {
+test("a player who has bought all seats and cargo slots has completed all achievements for them", async () => {
 	const town = await newTown({ save: { global: { playerLevel: 30 } } });
 	const { TAchievementInfo, TBuilding } = await import("@/Datas/TableConfig");
 	const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
@@ -12,11 +12,11 @@ test("whoever buys every place in the stores has all achievements for that", asy
 	for (const { id } of Object.values(TBuilding.GetTables())) await town.buildings.UnlockBuild(id);
 	await new (await import("./Climb/Player")).Player(town).buyAll();
 
-	const ofPlaces = TAchievementInfo.Select(({ target_type }) =>
+	const forPlaces = TAchievementInfo.Select(({ target_type }) =>
 		[eUnlockHeroSlot, eUnlockCargoSlot, eUnlockStaffSlot].includes(target_type),
 	).map(({ id }) => id);
 	const all = [1, 2, 3, 4].flatMap((level) => Get(M_Achievement).GetItemInfoByLevel(level));
-	const open = all.filter(({ configId, isComplete }) => ofPlaces.includes(configId) && !isComplete);
-	expect(ofPlaces.length).toBeGreaterThan(0);
+	const open = all.filter(({ configId, isComplete }) => forPlaces.includes(configId) && !isComplete);
+	expect(forPlaces.length).toBeGreaterThan(0);
 	expect(open.map(({ taskDesc, taskValue }) => `${taskDesc}: ${taskValue}`)).toEqual([]);
 });

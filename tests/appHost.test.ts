@@ -35,7 +35,7 @@ const PAGES = [
 	...PERMISSIONS.map((page) => `JumpTo${page}Setting` as const),
 ];
 
-test.each(["Android", "iOS"] as const)("%s: the host understands every call", async (system) => {
+test.each(["Android", "iOS"] as const)("%s: the host app accepts every call of the SDK", async (system) => {
 	const { SDK, app, phone, run } = await start(system);
 	for (const page of PAGES) {
 		if (page.startsWith("Open")) SDK.PrivacyPolicy((policy) => policy[page as "OpenUserProtocol"]());
@@ -57,13 +57,13 @@ test.each(["Android", "iOS"] as const)("%s: the host understands every call", as
 		reports.ReportGameProgress({ initid: 1, initname: "启动APP" });
 		reports.ReportCustomEvent("event", null);
 	});
-	const own = SDK.RunExtendMethod((extend) => {
+	const ownMethods = SDK.RunExtendMethod((extend) => {
 		const app = extend as NativeExtend;
 		app.RequestIDFA();
 		return [app.GetDeviceID(), app.SetPersonalAdsSwitch(false), app.GetPersonalAdsSwitch()];
 	});
 	const isAndroid = system === "Android";
-	expect([model, user.Name, own]).toEqual([
+	expect([model, user.Name, ownMethods]).toEqual([
 		isAndroid ? "Android phone" : "",
 		"掌柜",
 		[`${system} phone`, false, false],
@@ -88,7 +88,7 @@ test.each(["Android", "iOS"] as const)("%s: the host understands every call", as
 	expect(run.console.texts("error")).toEqual([]);
 });
 
-test("the device's id comes with the login, and neither it nor the account is in the log", async () => {
+test("the login returns the id of the device; this id and the account are not in the log", async () => {
 	const { SDK, run } = await start("Android");
 	const login = SDK.Login();
 	await run.run(1);
@@ -97,7 +97,7 @@ test("the device's id comes with the login, and neither it nor the account is in
 	expect(run.console.texts().join()).not.toMatch(/player-1|phone-1/);
 });
 
-test("where the host fails to say, the facade answers", async () => {
+test("a host call that fails or is missing: the SDK returns a default value", async () => {
 	const { SDK } = await start("Android", { GetDeviceModel: "throws", GetUserInfo: "missing" });
 	expect(SDK.GetDeviceModel()).toBe("无");
 	expect(await SDK.GetUserInfo()).toMatchObject({ Name: "神秘用户" });

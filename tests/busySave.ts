@@ -46,7 +46,7 @@ export function busySave(level = 12, caught = 3): SavePart {
 		build: { builds: byId(open, () => ({ unlocks: true })) },
 		buildStore: { stores: byId(stores, (_, place) => storeWith(staffs[place])) },
 		buildCave: { caves: byId(caves, (_, place) => caveWith(catchers[place], caught)) },
-		monster: { monsterDic: monstersOf(catchers.flat(), arena, caught), monsterLimitCount: arena },
+		monster: { monsterDic: knownMonstersOf(catchers.flat(), arena, caught), monsterLimitCount: arena },
 		// These skills allow automatic orders for all open cargo slots.
 		buildSkill: byId([...stores, ...caves], ({ building_skill }) => building_skill.slice(0, 6)),
 		workersInfo: { workers: byId([...staffs, ...catchers].flat(), ({ building_id }) => workerIn(building_id)) },
@@ -87,7 +87,7 @@ function caveWith(staff: TWorkerRow[], caught: number) {
  * Returns the numbers of monsters for a full arena. `freeCount` more monsters of each kind wait for a place in the
  * arena.
  */
-function monstersOf(staff: TWorkerRow[], onField: number, freeCount: number) {
+function knownMonstersOf(staff: TWorkerRow[], onField: number, freeCount: number) {
 	const monsters = staff.map(({ id }, place) => {
 		const fieldCount = Math.ceil((onField - place) / staff.length);
 		return { id: monsterOf(id), tid: monsterOf(id), fieldCount, freeCount };

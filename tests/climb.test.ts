@@ -6,16 +6,16 @@ import { Climb } from "./Climb/Climb";
  * more than two weeks.
  */
 test.each([
-	{ who: "does only what the tasks ask", buysAhead: false },
-	{ who: "has bought all there is before a task asks for it", buysAhead: true },
-])("who $who reaches the last level, and never stands before a task that can't be done", async ({ buysAhead }) => {
+	{ who: "buys only what the tasks ask for", buysAhead: false },
+	{ who: "buys everything before a task asks for it", buysAhead: true },
+])("a player who $who can do every task, and reaches the last level", async ({ buysAhead }) => {
 	const climb = new Climb(buysAhead);
 	await climb.start();
 	const { TPlayerLevelConfig } = await import("@/Datas/TableConfig");
 	while (climb.lv < TPlayerLevelConfig.count) {
 		await climb.doNoviceTasks();
-		expect(await climb.doLevelTasks(), `cannot be done on level ${climb.lv}`).toEqual([]);
-		await climb.rise();
+		expect(await climb.doLevelTasks(), `tasks that cannot be done on level ${climb.lv}`).toEqual([]);
+		await climb.levelUp();
 	}
 	await climb.doNoviceTasks();
 	expect(climb.novice.isAllDone, `${climb.novice.desc} (${climb.novice.progress})`).toBe(true);

@@ -10,7 +10,7 @@ beforeAll(async () => {
 	await TableTool.InitTable(tablesFromDisk);
 });
 
-test("a building's levels cost less than what can be bought in it by then", () => {
+test("on each level, a building offers enough purchases to reach its next level", () => {
 	const stuck = TBuilding.Select(({ building_skill }) => building_skill.length > 0).flatMap((row) => {
 		let needed = 0;
 		return row.exp_cost.flatMap((cost, level) => {
@@ -21,7 +21,7 @@ test("a building's levels cost less than what can be bought in it by then", () =
 	expect(stuck).toEqual([]);
 });
 
-test("no purchase lifts a store by two levels, which a task would count as one", () => {
+test("no purchase raises a store by two levels, because a task would count them as one", () => {
 	const stores = TBuilding.Select(({ customer_pos_cost }) => customer_pos_cost.length > 0);
 	expect(stores.filter((row) => doubleJumps(row).length > 0).map(({ name }) => name)).toEqual([]);
 });

@@ -16,37 +16,43 @@ const SYSTEMS = [
 	EnumTaskSystemType.eAchievement,
 ];
 
-interface Deed {
+interface Action {
 	what: string;
 	/** Does what completes the task. Missing if the town does this without the player. */
 	act?(town: Town): unknown;
 }
 
 /** How a player completes each type of task. */
-const DEEDS: Partial<Record<Kind, Deed>> = {
-	[Kind.eUplevelBuild]: { what: "buys places in a store until it rises", act: buyPlaces },
-	[Kind.eEntertainHero]: { what: "waits until a hero has had enough" },
+const ACTIONS: Partial<Record<Kind, Action>> = {
+	[Kind.eUplevelBuild]: {
+		what: "buys seats and cargo slots until the store reaches the next level",
+		act: buySeatsAndSlots,
+	},
+	[Kind.eEntertainHero]: { what: "waits until a hero goes home" },
 	[Kind.eCollectGold]: { what: "waits until a hero pays" },
 	[Kind.eKillMonster]: { what: "waits until a hero wins a fight" },
-	[Kind.eDealWithMen]: { what: "sells the travelling trader what he wants", act: sellToTrader },
-	[Kind.eDealWithPostStation]: { what: "loads a carriage and sends it off", act: sendCarriage },
+	[Kind.eDealWithMen]: { what: "sells spoils to the travelling trader", act: sellToTrader },
+	[Kind.eDealWithPostStation]: { what: "loads a carriage and sends it away", act: sendCarriage },
 	[Kind.eSellProp]: { what: "waits until a store sells something" },
 	[Kind.eUnlockBuild]: { what: "opens a building", act: ({ buildings }) => buildings.UnlockBuild(STATUE) },
 	[Kind.eProductCargo]: { what: "orders goods", act: orderGoods },
 	[Kind.eRecruitHero]: { what: "calls heroes", act: callHeroes },
-	[Kind.eUnlockHeroSlot]: { what: "buys a customer's seat", act: ({ stores }) => stores.UnlockHero(TAVERN, SEAT) },
-	[Kind.eUnlockCargoSlot]: { what: "buys a place for goods", act: ({ stores }) => stores.UnlockCargo(TAVERN, SEAT) },
-	[Kind.eUnlockStaffSlot]: { what: "buys a seat for staff", act: ({ stores }) => stores.UnlockStaff(TAVERN, 3) },
+	[Kind.eUnlockHeroSlot]: { what: "buys a customer seat", act: ({ stores }) => stores.UnlockHero(TAVERN, SEAT) },
+	[Kind.eUnlockCargoSlot]: { what: "buys a cargo slot", act: ({ stores }) => stores.UnlockCargo(TAVERN, SEAT) },
+	[Kind.eUnlockStaffSlot]: { what: "buys a staff seat", act: ({ stores }) => stores.UnlockStaff(TAVERN, 3) },
 	[Kind.eAddStaffToSlot]: {
-		what: "puts the first worker into a store",
+		what: "employs the first worker of a store",
 		act: ({ stores }) => stores.AddStaff(CLINIC, SEAT, DOCTOR),
 	},
-	[Kind.eEmployStaff]: { what: "hires somebody", act: hire },
+	[Kind.eEmployStaff]: { what: "hires a worker", act: hireWorker },
 	[Kind.ePutInMonster]: { what: "puts a monster into the arena", act: putInMonster },
 	[Kind.eCatchMonster]: { what: "orders monsters", act: ({ caves }) => caves.AddMonster(CAVE, SEAT, false) },
-	[Kind.eColosseumExtension]: { what: "extends the arena", act: ({ guests }) => guests.ExtendMonsterCount(false) },
+	[Kind.eColosseumExtension]: {
+		what: "extends the arena",
+		act: ({ gameControl }) => gameControl.ExtendMonsterCount(false),
+	},
 	[Kind.ePrestige]: { what: "gains fame with a purchase", act: ({ stores }) => stores.UnlockHero(ALCHEMIST, SEAT) },
-	[Kind.eSetAutoProduct]: { what: "has goods ordered again and again", act: orderByItself },
+	[Kind.eSetAutoProduct]: { what: "turns on automatic orders", act: turnOnAutomaticOrders },
 	[Kind.eSellToMarket]: { what: "waits until a hero sells spoils at the market" },
 };
 
@@ -77,21 +83,24 @@ beforeAll(async () => {
 	const tasks = Get((await import("@/Logics/MVCS/Model/M_Task")).M_Task);
 	await town.run(1, 0.1); // Tasks that are already fulfilled by the save data become complete here.
 	open = SYSTEMS.flatMap((system) => [...tasks.GetTasks(system).values()]).filter(({ isComplete }) => !isComplete);
-	await town.openGate(0.1);
+	await town.startScene(0.1);
 });
 
-test.each(kinds.map((kind) => ({ kind, name: Kind[kind], deed: DEEDS[kind]?.what ?? "nobody knows how" })))(
-	"$name: the player $deed",
-	async ({ kind }) => {
-		const ofKind = open.filter(({ details }) => details[0].type === kind);
-		const isAchievement = ({ type }: TaskBase) => type === EnumTaskSystemType.eAchievement;
-		const groups = [ofKind.filter((task) => !isAchievement(task)), ofKind.filter(isAchievement)];
-		const isDone = () => groups.every((tasks) => tasks.length === 0 || tasks.some(({ isComplete }) => isComplete));
-		expect(ofKind.length, "tasks to do").toBeGreaterThan(0);
-		if (!isDone()) await DEEDS[kind]?.act?.(town);
-		await town.until(isDone, 300);
-	},
-);
+test.each(
+	kinds.map((kind) => ({
+		kind,
+		name: Kind[kind],
+		action: ACTIONS[kind]?.what ?? "has no known way to complete the task",
+	})),
+)("$name: the player $action", async ({ kind }) => {
+	const ofKind = open.filter(({ details }) => details[0].type === kind);
+	const isAchievement = ({ type }: TaskBase) => type === EnumTaskSystemType.eAchievement;
+	const groups = [ofKind.filter((task) => !isAchievement(task)), ofKind.filter(isAchievement)];
+	const isDone = () => groups.every((tasks) => tasks.length === 0 || tasks.some(({ isComplete }) => isComplete));
+	expect(ofKind.length, "number of open tasks").toBeGreaterThan(0);
+	if (!isDone()) await ACTIONS[kind]?.act?.(town);
+	await town.until(isDone, 300);
+});
 
 async function kindsInTables(): Promise<Kind[]> {
 	const tables = await import("@/Datas/TableConfig");
@@ -103,7 +112,7 @@ async function kindsInTables(): Promise<Kind[]> {
 	return [...new Set(types)].sort((a, b) => a - b);
 }
 
-async function buyPlaces({ stores }: Town): Promise<void> {
+async function buySeatsAndSlots({ stores }: Town): Promise<void> {
 	const store = stores.GetStore(ALCHEMIST);
 	const { lv } = store.lvInfo;
 	for (const seat of [0, 1, 2]) {
@@ -116,7 +125,7 @@ async function sellToTrader(town: Town): Promise<void> {
 	const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
 	const trader = Get((await import("@/Logics/MVCS/Model/M_Business")).M_Business);
 	await town.until(() => trader.IsComeIn && trader.Spoils.length > 0);
-	await stock(trader.Spoils);
+	await fillMarket(trader.Spoils);
 	await trader.Sell(0);
 }
 
@@ -124,13 +133,13 @@ async function sendCarriage(town: Town): Promise<void> {
 	const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
 	const post = Get((await import("@/Logics/MVCS/Model/M_Post")).M_Post);
 	const [id, carriage] = Object.entries(town.save.postInfo.postCarriageList)[0];
-	await stock(carriage.needSpoils);
+	await fillMarket(carriage.needSpoils);
 	for (const index of carriage.needSpoils.keys()) await post.AddSpoils(Number(id), index);
 	await post.GotoCity(Number(id));
 }
 
 /** Empties the market and fills it with the wanted spoils, as if heroes had sold them. */
-async function stock(wanted: readonly { itemId: number; needCount: number }[]): Promise<void> {
+async function fillMarket(wanted: readonly { itemId: number; needCount: number }[]): Promise<void> {
 	const { Server_Market } = await import("@/Logics/Managers/NetManager/ServerLogic/Server_Market");
 	for (const gridIndex of town.save.market.gridList.map(() => 0)) {
 		await town.request(EnumHttpUrl.eDelectMarketGridSpoils, { gridIndex });
@@ -143,26 +152,26 @@ async function orderGoods({ stores }: Town): Promise<void> {
 	await stores.AddCargo(TAVERN, SEAT, false);
 }
 
-async function callHeroes({ guests }: Town): Promise<void> {
+async function callHeroes({ gameControl }: Town): Promise<void> {
 	const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
 	const game = Get((await import("@/Logics/MVCS/Model/M_Game")).M_Game);
-	expect(await guests.FindHero()).toBe(true);
-	for (const { Uid } of game.findHeroList.slice(0, 3)) guests.SelectHero(Uid);
-	await guests.CreateFindHero();
+	expect(await gameControl.FindHero()).toBe(true);
+	for (const { Uid } of game.findHeroList.slice(0, 3)) gameControl.SelectHero(Uid);
+	await gameControl.CreateFindHero();
 }
 
-async function hire({ workers }: Town): Promise<void> {
+async function hireWorker({ workers }: Town): Promise<void> {
 	const [id] = Object.keys(workers.unLockWorkerInfo);
 	await workers.BuyWorker(Number(id), true);
 }
 
-async function orderByItself({ stores }: Town): Promise<void> {
+async function turnOnAutomaticOrders({ stores }: Town): Promise<void> {
 	await stores.ChangeAutoSign(TAVERN, SEAT, 0, true);
 	await stores.ChangeAutoSign(TAVERN, SEAT, 0, false);
 }
 
-async function putInMonster({ guests, save }: Town): Promise<void> {
-	await guests.ExtendMonsterCount(false);
+async function putInMonster({ gameControl, save }: Town): Promise<void> {
+	await gameControl.ExtendMonsterCount(false);
 	const waiting = Object.values(save.monster.monsterDic).find(({ freeCount }) => freeCount > 0);
-	await guests.PutInMonster(waiting?.tid ?? 0);
+	await gameControl.PutInMonster(waiting?.tid ?? 0);
 }

@@ -18,18 +18,18 @@ interface Task extends TaskGoal {
 }
 
 /** Taps the button of a task, and finds the window or the place to which the button leads. */
-class Ways {
+class TaskButtons {
 	town!: Town;
 	private opened: unknown[][] = [];
 
 	async open(save: SavePart): Promise<void> {
 		this.town = await newTown({ save });
-		await this.town.openGate(0.1);
+		await this.town.startScene(0.1);
 		const { BFW } = await import("@/Core/BaseFrameWork/BFW");
 		vi.spyOn(BFW.UIMgr, "Open").mockImplementation(async (...window) => void this.opened.push(window));
 	}
 
-	async go(table: string, { id, jump_to_building_id = 0 }: Task): Promise<string> {
+	async tap(table: string, { id, jump_to_building_id = 0 }: Task): Promise<string> {
 		const { BFW } = await import("@/Core/BaseFrameWork/BFW");
 		this.opened = [];
 		const system = { TNoviceTask: EnumTaskSystemType.eNovice, TPlayerLevelTask: EnumTaskSystemType.eLevel }[table];
@@ -41,7 +41,7 @@ class Ways {
 	}
 
 	/** Returns whether the sign of the building is visible between the bars. */
-	async sees(building: number): Promise<boolean> {
+	async isSignVisible(building: number): Promise<boolean> {
 		const { TBuilding } = await import("@/Datas/TableConfig");
 		const { engine } = await import("@/Engine/Running");
 		await this.town.step(0.1);
@@ -61,7 +61,7 @@ class Ways {
 /** Tables whose tasks lead to a place on the map. Tasks of other tables only name a building. */
 const WITH_PLACES = ["TNoviceTask", "TPlayerLevelTask"];
 
-const ways = new Ways();
+const taskButtons = new TaskButtons();
 
 async function tasks(): Promise<[table: string, tasks: Task[]][]> {
 	const { TNoviceTask, TPlayerLevelTask, TDailyTaskListInfo, TSevenTarget } = await import("@/Datas/TableConfig");
@@ -69,15 +69,15 @@ async function tasks(): Promise<[table: string, tasks: Task[]][]> {
 	return Object.entries(tables).map(([name, table]) => [name, Object.values(table.GetTables())]);
 }
 
-describe("with everything open, the button of a task leads to", () => {
-	beforeAll(() => ways.open(busySave(20)));
+describe("all buildings are open", () => {
+	beforeAll(() => taskButtons.open(busySave(20)));
 
-	test("the window and the building where it is done", async () => {
+	test("the button of a task leads to a place where the task can be done", async () => {
 		const wrong: string[] = [];
 		for (const [table, rows] of await tasks()) {
 			for (const task of rows) {
 				const places = await placesOf(task);
-				const place = await ways.go(table, task);
+				const place = await taskButtons.tap(table, task);
 				if (!places.includes(place)) wrong.push(`${table} ${task.id} ${task.desc}: ${place}, not ${places}`);
 			}
 		}
@@ -85,15 +85,15 @@ describe("with everything open, the button of a task leads to", () => {
 	});
 });
 
-describe("while a building is shut, the button of a task that asks for it leads to", () => {
-	beforeAll(() => ways.open({}));
+describe("a building is closed", () => {
+	beforeAll(() => taskButtons.open({}));
 
-	test("its sign, where it can be had", async () => {
+	test("the button of the task to open the building shows the building on the map", async () => {
 		const wrong: string[] = [];
 		for (const [table, rows] of (await tasks()).filter(([name]) => WITH_PLACES.includes(name))) {
 			for (const task of rows.filter(({ target_type }) => target_type === Kind.eUnlockBuild)) {
-				await ways.go(table, task);
-				if (!(await ways.sees(task.item_type_args[0]))) wrong.push(`${table} ${task.id} ${task.desc}`);
+				await taskButtons.tap(table, task);
+				if (!(await taskButtons.isSignVisible(task.item_type_args[0]))) wrong.push(`${table} ${task.id} ${task.desc}`);
 			}
 		}
 		expect(wrong).toEqual([]);
@@ -128,19 +128,19 @@ async function placesOf({ target_type, item_type, item_type_args }: Task): Promi
 		case Kind.eEmployStaff:
 			return ["WinWorker", IN_THE_TOWN];
 		case Kind.eUnlockBuild:
-			return [...housesOf(item_type_args), "WinAchive", IN_THE_TOWN];
+			return [...windowsOf(item_type_args), "WinAchive", IN_THE_TOWN];
 		case Kind.eSetAutoProduct:
 		case Kind.eUplevelBuild:
 		case Kind.eUnlockHeroSlot:
 		case Kind.eUnlockCargoSlot:
 		case Kind.eUnlockStaffSlot:
 		case Kind.eAddStaffToSlot:
-			return housesOf(item_type_args.length ? item_type_args : [1]);
+			return windowsOf(item_type_args.length ? item_type_args : [1]);
 		default:
 			return [IN_THE_TOWN];
 	}
 }
 
-function housesOf(ids: readonly number[]): string[] {
+function windowsOf(ids: readonly number[]): string[] {
 	return ids.flatMap((id) => [`WinBuildStore ${id}`, `WinBuildCave ${id}`]);
 }

@@ -5,11 +5,11 @@ import { newTown } from "./newTown";
 test.each([
 	{ width: 360, height: 800 },
 	{ width: 768, height: 1024 },
-])("on a screen of $width x $height every place is to be seen", async (screen) => {
+])("a screen of $width x $height: every place to which the guide points is visible", async (screen) => {
 	const town = await newTown({ isGuided: true, screen });
 	await town.enter();
-	const tour = new (await import("./Guide/Tour")).Tour(town);
-	await tour.follower.follow(5);
-	await tour.riseToLast();
-	expect(tour.follower.hidden).toEqual([]);
+	const player = new (await import("./Guide/GuidedPlayer")).GuidedPlayer(town);
+	await player.follower.follow(5);
+	await player.playAllGuides();
+	expect(player.follower.hiddenSteps).toEqual([]);
 });

@@ -42,11 +42,11 @@ async function play() {
 
 async function openTown(options: TownOptions) {
 	const town = await newTown(options);
-	await town.openGate();
+	await town.startScene();
 	return { town, run: new LongRun(town) };
 }
 
-test("heroes queue, leave, and make room for others", () => {
+test("heroes wait for free seats, and leave the town", () => {
 	expect(first.counts.left).toBeGreaterThan(500 * HOURS);
 	expect(first.counts.crowded).toBeGreaterThan(500 * HOURS);
 });
@@ -55,24 +55,24 @@ test("caves breed monsters, and heroes beat them", () => {
 	expect(first.counts.beaten).toBeGreaterThan(200 * HOURS);
 });
 
-test("the same hours end the same", () => {
-	expect(belongings(again.town)).toEqual(belongings(first.town));
+test("two runs with the same start end with the same save data", () => {
+	expect(comparableSave(again.town)).toEqual(comparableSave(first.town));
 });
 
 /**
  * The view of one hero needs 20 KB, and more than a hundred heroes leave the town. If their views stayed in the memory,
  * this test would find at least 2 MB more.
  */
-test("whoever has left leaves nothing in the memory", () => {
+test("heroes who have left do not stay in the memory", () => {
 	expect(Math.min(first.growth, again.growth)).toBeLessThan(1_500_000);
 });
 
-test("closing the game in the middle of the day loses nothing", async () => {
-	await first.town.leave(0); // Saves the changes of the last second, which would otherwise be saved later.
+test("a restart of the game keeps the save data, and the town goes on", async () => {
+	await first.town.sendToBackground(0); // Saves the changes of the last second, which would otherwise be saved later.
 	const { storage, clock } = first.town;
 	const { town, run } = await openTown({ storage, now: clock.now() });
-	const { limitTimeGift, ...had } = belongings(first.town); // The start replaces this gift because its time is over.
-	expect(belongings(town)).toMatchObject(had);
+	const { limitTimeGift, ...had } = comparableSave(first.town); // The start replaces this gift because its time is over.
+	expect(comparableSave(town)).toMatchObject(had);
 	await run.play(11); // No hero stays in the town for 11 minutes.
 });
 
@@ -80,7 +80,7 @@ test("closing the game in the middle of the day loses nothing", async () => {
  * Returns a copy of the save data. The profit of the stores is added to the player's gold, because the game does the
  * same at each start.
  */
-function belongings({ save }: Town): Town["save"] {
+function comparableSave({ save }: Town): Town["save"] {
 	const copy: Town["save"] = JSON.parse(JSON.stringify(save));
 	for (const store of Object.values(copy.buildStore.stores)) {
 		copy.global.itemDict[GOLD] += store.profit;
@@ -91,7 +91,7 @@ function belongings({ save }: Town): Town["save"] {
 
 function digestOf(town: Town): string {
 	return createHash("sha256")
-		.update(JSON.stringify(belongings(town)))
+		.update(JSON.stringify(comparableSave(town)))
 		.digest("hex")
 		.slice(0, 8);
 }

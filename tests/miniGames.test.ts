@@ -56,26 +56,26 @@ async function afterwards<Answer>(promise: Promise<Answer>, seconds = 2): Promis
 
 describe.each(BOTH)("rewarded videos on %s", (name) => {
 	test.each<{ why: string; trouble?: Trouble; patience?: number; pays: number; says?: string; videos?: number }>([
-		{ why: "a video that has to be loaded first pays", pays: 1 },
-		{ why: "closed early it pays nothing", patience: 3, pays: 0, says: "广告未看完，无法获得奖励" },
-		{ why: "a close that is told twice pays once", trouble: "twice", pays: 1 },
+		{ why: "a video gives the reward", pays: 1 },
+		{ why: "a video that is closed early gives no reward", patience: 3, pays: 0, says: "广告未看完，无法获得奖励" },
+		{ why: "a video that reports its end twice gives one reward", trouble: "twice", pays: 1 },
 		{
-			why: "a close that doesn't say how it went pays nothing",
+			why: "a video that does not report whether it was watched gives no reward",
 			trouble: "garbled",
 			pays: 0,
 			says: "广告未看完，无法获得奖励",
 		},
-		{ why: "without an answer nothing happens", trouble: "silent", pays: 0, videos: 0 },
-		{ why: "a late video pays when it comes", trouble: "late", pays: 1 },
+		{ why: "a platform that never answers gives no reward", trouble: "silent", pays: 0, videos: 0 },
+		{ why: "a video that starts late gives the reward", trouble: "late", pays: 1 },
 		{
-			why: "after an error no video is played for nothing",
+			why: "a platform without a video gives no reward",
 			trouble: "refuses",
 			pays: 0,
 			says: "[1004]广告获取失败:没有合适的广告",
 			videos: 0,
 		},
-		{ why: "a platform that breaks pays without a video", trouble: "throws", pays: 1, videos: 0 },
-	])("$why; the next one pays", async ({ trouble, patience = 30, pays, says, videos = 1 }) => {
+		{ why: "a platform that throws an error gives the reward without a video", trouble: "throws", pays: 1, videos: 0 },
+	])("$why, and the next video gives the reward", async ({ trouble, patience = 30, pays, says, videos = 1 }) => {
 		const troubles: Troubles = { show: trouble };
 		await start(name, troubles);
 		const { BFW } = await import("@/Core/BaseFrameWork/BFW");
@@ -106,48 +106,54 @@ describe("accounts", () => {
 	test.each([
 		["WeChat", "wechat-code", null],
 		["Pemrick", "pemrick-code", { anonymousCode: "nobody" }],
-	] as const)("%s tells who plays, or that it doesn't", async (name, Code, Data) => {
-		const troubles: Troubles = { login: "refuses" };
-		await start(name, troubles);
-		expect(await afterwards(SDK.Login())).toMatchObject({ IsSuccess: false, Code: "" });
+	] as const)(
+		"%s: the login and the user's name, or default values if the platform refuses",
+		async (name, Code, Data) => {
+			const troubles: Troubles = { login: "refuses" };
+			await start(name, troubles);
+			expect(await afterwards(SDK.Login())).toMatchObject({ IsSuccess: false, Code: "" });
 
-		troubles.login = "twice";
-		expect(await afterwards(SDK.Login())).toEqual({ IsSuccess: true, Code, DeviceId: "", Data });
-		const user = { Code, Name: "掌柜", HeadUrl: "https://example.com/head.png", Gender: 1 };
-		expect(await afterwards(SDK.GetUserInfo())).toEqual(user);
-		troubles.getUserInfo = "refuses";
-		expect(await afterwards(SDK.GetUserInfo())).toMatchObject({ Code, Name: "神秘用户" });
-		expect(phone.shown).toEqual(name === "WeChat" ? ["no user-info button"] : []);
-	});
+			troubles.login = "twice";
+			expect(await afterwards(SDK.Login())).toEqual({ IsSuccess: true, Code, DeviceId: "", Data });
+			const user = { Code, Name: "掌柜", HeadUrl: "https://example.com/head.png", Gender: 1 };
+			expect(await afterwards(SDK.GetUserInfo())).toEqual(user);
+			troubles.getUserInfo = "refuses";
+			expect(await afterwards(SDK.GetUserInfo())).toMatchObject({ Code, Name: "神秘用户" });
+			expect(phone.shown).toEqual(name === "WeChat" ? ["no user-info button"] : []);
+		},
+	);
 });
 
-test.each(BOTH)("%s tells how the player came in, and hears a share", async (name) => {
-	await start(name);
-	expect(SDK.GetEnterOptions()).toMatchObject({ query: { from: "friend" }, referrerInfo: { appId: "neighbour" } });
-	const seen = vi.fn();
-	SDK.RegisterShowEvent(seen);
-	phone.comeBack();
-	expect(seen.mock.calls[0][0]).toBe(SDK.GetEnterOptions());
-	expect(SDK.GetEnterOptions()?.referrerInfo?.appId).toBeUndefined();
+test.each(BOTH)(
+	"%s: the SDK returns how the player entered the game, and counts a share only if it takes two seconds",
+	async (name) => {
+		await start(name);
+		expect(SDK.GetEnterOptions()).toMatchObject({ query: { from: "friend" }, referrerInfo: { appId: "neighbour" } });
+		const seen = vi.fn();
+		SDK.RegisterShowEvent(seen);
+		phone.comeBack();
+		expect(seen.mock.calls[0][0]).toBe(SDK.GetEnterOptions());
+		expect(SDK.GetEnterOptions()?.referrerInfo?.appId).toBeUndefined();
 
-	const answers: [string, boolean][] = [];
-	for (const [away, title] of [
-		[1999, "too short"],
-		[2000, "long enough"],
-	] as const) {
-		const Callback = (isShared: boolean) => answers.push([title, isShared]);
-		SDK.Share({ Title: title, ImageUrl: "", ImageUrlId: "", Query: "", Callback });
-		await run.hide(away);
-		run.show();
-		run.show();
-	}
-	expect(answers).toEqual([
-		["too short", false],
-		["long enough", true],
-	]);
-});
+		const answers: [string, boolean][] = [];
+		for (const [away, title] of [
+			[1999, "too short"],
+			[2000, "long enough"],
+		] as const) {
+			const Callback = (isShared: boolean) => answers.push([title, isShared]);
+			SDK.Share({ Title: title, ImageUrl: "", ImageUrlId: "", Query: "", Callback });
+			await run.hide(away);
+			run.show();
+			run.show();
+		}
+		expect(answers).toEqual([
+			["too short", false],
+			["long enough", true],
+		]);
+	},
+);
 
-test("where nothing is known of the platform, a share is done at once, and answered once", async () => {
+test("the general SDK for mini-games: each share succeeds immediately, and is reported once", async () => {
 	await start("WeChat");
 	const { MiniSDK } = await import("@/Core/SDK/Minis/Common/MiniSDK");
 	const sdk = new MiniSDK();
@@ -161,7 +167,7 @@ test("where nothing is known of the platform, a share is done at once, and answe
 test.each([
 	["WeChat", { left: 0, top: 587, width: 375 }],
 	["Pemrick", { left: 37.5, top: 498.25, width: 300 }],
-] as const)("banners of %s take turns, and an old one is made anew when it is hidden", async (name, style) => {
+] as const)("%s: banners alternate, and an old banner is replaced when it is hidden", async (name, style) => {
 	const sdk = await start(name);
 	const made = vi.spyOn(sdk.BannerAD as unknown as { CreatBannerAd(id: string): { style: object } }, "CreatBannerAd");
 	SDK.HideBannerAd();
@@ -178,7 +184,7 @@ test.each([
 	expect(banner.style.top).toBe(567);
 });
 
-test("WeChat's rankings are told what to draw, and its ads between pages are made anew", async () => {
+test("WeChat: ranking requests reach the platform, and full-page ads can be shown again", async () => {
 	const { InterstitialAD } = await start("WeChat");
 	SDK.Submit("gold", 12);
 	await SDK.GetRankData("gold", "ticket");
@@ -196,7 +202,7 @@ test("WeChat's rankings are told what to draw, and its ads between pages are mad
 	}
 });
 
-test("Pemrick records the screen, trims the video and shares it", async () => {
+test("Pemrick: the screen is recorded, and the shortened video is shared", async () => {
 	const { RecordVideo, MoreGameButton, FavoriteGuide } = await start("Pemrick");
 	const heard: string[] = [];
 	RecordVideo?.RecordStart({

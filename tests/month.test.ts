@@ -24,7 +24,7 @@ async function playMonth(): Promise<string> {
 	let end = "";
 	for (let day = 0; day < DAYS; day++) {
 		const town = await newTown({ ...visit, now: EVENING + day * DAY });
-		await town.openGate();
+		await town.startScene();
 		await new LongRun(town).play(MINUTES);
 		visit = { storage: town.storage };
 		end = JSON.stringify(town.save);
@@ -32,7 +32,7 @@ async function playMonth(): Promise<string> {
 	return end;
 }
 
-test("a player who looks in every day finds all that he had, and each month ends the same", async () => {
+test("a player who plays every day: no errors, and a second run ends with the same save data", async () => {
 	const [first, again] = [await playMonth(), await playMonth()];
 	expect(JSON.parse(again)).toEqual(JSON.parse(first));
 }, 1e7);

@@ -6,9 +6,9 @@ import type { Town } from "./Town";
 const HOUR = 3_600_000;
 
 test.each([
-	{ why: "away", pass: (town: Town) => town.leave(8 * HOUR) },
-	{ why: "asleep with the game open", pass: (town: Town) => town.step((8 * HOUR) / 1000) },
-])("each timer fires once when the player is $why for a night", async ({ pass }) => {
+	{ why: "the game is in the background for a night", pass: (town: Town) => town.sendToBackground(8 * HOUR) },
+	{ why: "the device sleeps for a night with the game open", pass: (town: Town) => town.step((8 * HOUR) / 1000) },
+])("$why: each timer fires once", async ({ pass }) => {
 	const town = await newTown();
 	const { Managers } = await import("@/Logics/Managers/Managers");
 	const { TimerMgr, NetMgr } = Managers;
@@ -24,7 +24,7 @@ test.each([
 	expect(fired.sort()).toEqual(["game clock", "game time", "wall clock"]);
 });
 
-test("who comes back to a lesson hears it first, and is then offered what the town has earned", async () => {
+test("a player returns while a guide waits: first the guide is shown, and then the offline earnings", async () => {
 	const now = new Date(2027, 3, 5, 8).getTime();
 	const global = { playerLevel: 3, lastLoginTime: now - 8 * HOUR };
 	const build = { builds: { 1: { unlocks: true } } };

@@ -59,7 +59,7 @@ async function stubSDK({ login = async () => true, realNames = [] as boolean[] }
 	}));
 }
 
-test("a new player begins with a tap, and next time without one", async () => {
+test("a new player enters the town with a tap, and the next time without one", async () => {
 	const first = await open();
 	await first.untilSeen("[登入]");
 	expect(first.seen).toContain("更新配置");
@@ -72,7 +72,7 @@ test("a new player begins with a tap, and next time without one", async () => {
 	expect(second.seen).not.toContain("[登入]");
 });
 
-test("who has been away for a night finds what the town has earned", async () => {
+test("a player returns after a night: the offline earnings are offered", async () => {
 	const { global, ...rest } = busySave();
 	const save = { ...rest, global: { ...global, lastLoginTime: Date.UTC(2027, 0, 1, 4) } };
 	storage = new MemoryStorage(storedTexts({ ...RETURNING, ...save }));
@@ -82,7 +82,7 @@ test("who has been away for a night finds what the town has earned", async () =>
 	await start.until(() => BFW.UIMgr.IsOpening("WinOffline"));
 });
 
-test("what a full town needs is under way before the tap that opens it", async () => {
+test("all files for a full town are requested before the player taps the start button", async () => {
 	storage = new MemoryStorage(storedTexts({ gameOptions: { uid: "", isNewPlayer: true }, ...busySave() }));
 	const start = await open();
 	await start.untilSeen("[登入]");
@@ -92,7 +92,7 @@ test("what a full town needs is under way before the tap that opens it", async (
 	expect([...asked]).toEqual(before);
 });
 
-test("whoever the device remembers wrongly gets into town all the same", async () => {
+test("save data with damaged records: the town opens without errors", async () => {
 	const { hero, ...rest } = busySave();
 	const damaged = { hero: { heroDic: { ...hero?.heroDic, 99: null } }, guide: { curRecordMainGuideIdList: {} } };
 	storage = new MemoryStorage(storedTexts({ ...RETURNING, ...rest, ...damaged }));
@@ -101,9 +101,9 @@ test("whoever the device remembers wrongly gets into town all the same", async (
 	expect(start.run.console.texts("error")).toEqual([]);
 });
 
-describe("a start that fails for the save data doesn't fail again", () => {
+describe("a start that fails because of damaged save data", () => {
 	const save = busySave();
-	const sound = storedTexts({ ...RETURNING, ...save });
+	const validTexts = storedTexts({ ...RETURNING, ...save });
 	const first = save.workersInfo?.workers?.[1];
 	const workers = (change: object) => JSON.stringify({ workers: { ...save.workersInfo?.workers, ...change } });
 	const HIRED = { 5: { storeId: 0, lv: 5 } };
@@ -111,39 +111,41 @@ describe("a start that fails for the save data doesn't fail again", () => {
 
 	test.each<{ why: string; damaged: Record<string, string>; becomes: Record<string, string>; isFull?: boolean }>([
 		{
-			why: "a damaged value is as it was at the last start",
+			why: "a damaged value is replaced by its value from the last start",
 			damaged: { qz__workersInfo: workers({ ...HIRED, 1: { ...first, skillLvs: [7] } }) },
 			becomes: { qz__workersInfo: workers(HIRED) },
 		},
 		{
-			why: "or its whole section, also on a full device",
+			why: "a damaged section is replaced by its copy from the last start, even if the device is full",
 			damaged: { qz__achievement: '{"level":-3}' },
 			becomes: { qz__achievement: '{"level":2}' },
 			isFull: true,
 		},
 		{
-			why: "or as a new player has it, while another goes back less far",
+			why: "a section with a damaged copy becomes the same as for a new player; other sections use their copies",
 			damaged: { qz__postInfo: POST, qz__postInfo_start: POST, qz__achievement: '{"level":-3}' },
 			becomes: { qz__postInfo: "", qz__achievement: '{"level":2}' },
 		},
-	])("$why", async ({ damaged, becomes, isFull }) => {
-		const lastStart = { qz__workersInfo_start: sound.qz__workersInfo, qz__achievement_start: '{"level":2}' };
-		storage = new MemoryStorage({ ...sound, ...lastStart, ...damaged });
+	])("$why, and the next start works", async ({ damaged, becomes, isFull }) => {
+		const lastStart = { qz__workersInfo_start: validTexts.qz__workersInfo, qz__achievement_start: '{"level":2}' };
+		storage = new MemoryStorage({ ...validTexts, ...lastStart, ...damaged });
 		if (isFull) fill(storage);
 		const restart = vi.fn();
 		const failing = await open({ restart });
 		await failing.until(() => restart.mock.calls.length > 0);
 		expect(Object.fromEntries(storage.texts)).toMatchObject(becomes);
-		const aside = storage.keys().filter((key) => key.endsWith("_unreadable"));
-		expect(Object.fromEntries(aside.map((key) => [key.replace("_unreadable", ""), storage.get(key)]))).toEqual(damaged);
+		const keptKeys = storage.keys().filter((key) => key.endsWith("_unreadable"));
+		expect(Object.fromEntries(keptKeys.map((key) => [key.replace("_unreadable", ""), storage.get(key)]))).toEqual(
+			damaged,
+		);
 
 		const next = await open({ restart });
 		await next.untilInTown();
 		expect(restart).toHaveBeenCalledOnce();
 	});
 
-	test("the second time in a row only after a tap", async () => {
-		storage = new MemoryStorage({ ...sound, qz__postInfo: POST, qz_wentBack: "1" });
+	test("after a second failure in a row, the game restarts only if the player taps", async () => {
+		storage = new MemoryStorage({ ...validTexts, qz__postInfo: POST, qz_wentBack: "1" });
 		const restart = vi.fn();
 		const failing = await open({ restart });
 		await failing.untilSeen("[登入]");
@@ -152,14 +154,14 @@ describe("a start that fails for the save data doesn't fail again", () => {
 		expect(storage.get("qz_wentBack")).toBeNull();
 	});
 
-	test("a failure of another kind leaves them as they are", async () => {
-		storage = new MemoryStorage(sound);
+	test("a start that fails for another reason does not change the save data", async () => {
+		storage = new MemoryStorage(validTexts);
 		const start = await open();
 		const { M_Post } = await import("@/Logics/MVCS/Model/M_Post");
 		vi.spyOn(M_Post.prototype, "OnInitData").mockRejectedValue(new Error("no file"));
 		await start.untilSeen("[登入]");
 		expect(storage.keys().filter((key) => /_unreadable|_start|wentBack/.test(key))).toEqual([]);
-		expect(storage.get("qz__workersInfo")).toBe(sound.qz__workersInfo);
+		expect(storage.get("qz__workersInfo")).toBe(validTexts.qz__workersInfo);
 	});
 });
 
@@ -172,7 +174,7 @@ function fill({ texts }: MemoryStorage): void {
 	};
 }
 
-test("without the time the start is tried again every three seconds, and the player is told", async () => {
+test("the time server does not answer: the game tries again every three seconds, and tells the player", async () => {
 	vi.stubEnv("VITE_TIME_SOURCE", "https://time.example/");
 	let failures = 2;
 	const times: number[] = [];
@@ -205,10 +207,13 @@ test("without the time the start is tried again every three seconds, and the pla
 
 const NO_BARS = { top: 0, bottom: 0, left: 0, right: 0 };
 
-describe("on a publisher's platform", () => {
+describe("on the platform of a publisher", () => {
 	test.each([
-		{ why: "who cannot log in is told, and gets no further", login: async () => false },
-		{ why: "nor does anybody whose login breaks", login: () => Promise.reject(new Error("no host")) },
+		{ why: "a refused login: the player gets a message, and does not enter the town", login: async () => false },
+		{
+			why: "a login that throws an error: the player gets a message, and does not enter the town",
+			login: () => Promise.reject(new Error("no host")),
+		},
 	])("$why", async ({ login }) => {
 		const start = await open(configured(KELVORANT_APP));
 		await stubSDK({ login });
@@ -218,7 +223,7 @@ describe("on a publisher's platform", () => {
 		expect(start.seen).toEqual(["进行登入", "登入失败"]);
 	});
 
-	test("who has not proved the own name can try again with each tap", async () => {
+	test("a failed check of the real name can be repeated with each tap", async () => {
 		const start = await open(configured(KELVORANT_APP));
 		await stubSDK({ realNames: [false, true] });
 		await start.untilSeen("[登入]");
@@ -230,7 +235,7 @@ describe("on a publisher's platform", () => {
 	});
 });
 
-test("a report server that never answers holds nobody up for long", async () => {
+test("a report server that never answers does not stop the start", async () => {
 	const asked: string[] = [];
 	vi.stubEnv("VITE_REPORT_SERVER", "https://report.example/Api/");
 	const start = await open({
@@ -250,7 +255,7 @@ test("a report server that never answers holds nobody up for long", async () => 
 	expect(asked.map((address) => address.split("/Api/")[1])).toEqual(["User/activate", "User/register", "User/login"]);
 });
 
-test("the bar jumps to where the last stage ended, and glides on in a second", async () => {
+test("the progress bar jumps to the end of the last stage, and then moves for a second", async () => {
 	const start = await open({}, { code: { Logics: () => new Promise(() => {}) } });
 	await start.untilSeen("更新配置");
 	await start.play(1.2);
@@ -270,15 +275,15 @@ const offline = () => Promise.reject(new Error("offline"));
 
 test.each<{ why: string; platform?: Partial<Platform>; content?: Partial<Content> }>([
 	{
-		why: "when the game's code cannot be loaded, the button begins anew",
+		why: "the game's code cannot be loaded: the start button restarts the game",
 		content: { code: { Logics: offline } },
 	},
 	{
-		why: "when the town's map cannot be loaded, it does too",
+		why: "the town's map cannot be loaded: the start button restarts the game",
 		content: { modules: { "/assets/resources/Games/Container/GameContainer.prefab.tsx": offline } },
 	},
 	{
-		why: "and when a step of the start-up fails, here for want of such a platform",
+		why: "the platform is unknown: the start button restarts the game",
 		platform: configured({ ...APP, Platform: "7" }),
 	},
 ])("$why", async ({ platform, content }) => {

@@ -1,8 +1,8 @@
 import { readFileSync } from "node:fs";
 import { beforeAll, describe, expect, test } from "vitest";
-import { notQuickerThan, slowerThan } from "./Pace/compare";
+import { levelGroupsNotFaster, levelsReachedTooLate } from "./Pace/compare";
 import { DailyPlay } from "./Pace/DailyPlay";
-import type { Chapter } from "./Pace/Diary";
+import type { LevelStatistics } from "./Pace/Diary";
 import { paceTable } from "./Pace/paceTable";
 import { Records } from "./Pace/Records";
 
@@ -30,23 +30,23 @@ const AT_LEAST = [2, 3, 3, 6, 6, 6, 5, 7, 10];
 /** Longest time without anything to do during a visit, in seconds. */
 const IDLE_SECONDS = 60;
 /** Number of days without progress after which a task counts as stuck. */
-const STILL_DAYS = 2;
+const STUCK_DAYS = 2;
 /**
- * `INCOME` is the lowest allowed income of a level, as a part of the income on any earlier level. Levels with less than
- * `FIRST_MINUTES` of play are ignored, because their income is not typical yet.
+ * `LOWEST_INCOME` is the lowest allowed income of a level, as a part of the income on any earlier level. Levels with
+ * less than `FIRST_MINUTES` of play are ignored, because their income is not typical yet.
  */
-const [INCOME, FIRST_MINUTES] = [0.6, 5];
+const [LOWEST_INCOME, FIRST_MINUTES] = [0.6, 5];
 /** Range of levels on which the sponsor must give less gold than the town earns. */
-const EARNED = { from: 3, to: 20 };
+const LITTLE_SPONSOR_GOLD = { from: 3, to: 20 };
 /** How many times longer a careless player may need than other players. */
 const CARELESS_TIMES = 2;
 /** Number of levels in a group. For each group, players who play longer each day must need fewer days. */
-const STEP = 5;
+const GROUP_SIZE = 5;
 
 /** `tests/README.md` explains these settings. */
 const { TOWN_DAYS = 4, TOWN_MINUTES = 10, TOWN_SEED = 1, TOWN_CARELESS, TOWN_FOLDER, TOWN_FROM } = process.env;
 const player = { minutesADay: Number(TOWN_MINUTES), seed: Number(TOWN_SEED), isCareless: Boolean(TOWN_CARELESS) };
-const patience = player.isCareless ? CARELESS_TIMES : 1;
+const limitFactor = player.isCareless ? CARELESS_TIMES : 1;
 const records = new Records(player, TOWN_FOLDER);
 const play = new DailyPlay(player, TOWN_FROM && JSON.parse(readFileSync(TOWN_FROM, "utf8")));
 const { diary } = play;
@@ -57,7 +57,7 @@ beforeAll(async () => {
 	console.log(paceTable(diary));
 }, 1e8);
 
-interface Level extends Chapter {
+interface Level extends LevelStatistics {
 	days: number;
 	minutes: number;
 	/** Gold that the town earns per minute. */
@@ -66,9 +66,9 @@ interface Level extends Chapter {
 
 /** Returns the figures of all levels. The current level counts until now. */
 function levels(): Level[] {
-	return diary.chapters.map((chapter) => {
-		const { days, minutes } = diary.lengthOf(chapter);
-		return { ...chapter, days, minutes, income: Math.round(chapter.gold / minutes) };
+	return diary.levels.map((statistics) => {
+		const { days, minutes } = diary.lengthOf(statistics);
+		return { ...statistics, days, minutes, income: Math.round(statistics.gold / minutes) };
 	});
 }
 
@@ -78,63 +78,71 @@ function faults(figure: keyof Level, isWrong: (level: Level) => boolean): string
 	return wrong.map((one) => `${one.level}: ${one[figure]}`);
 }
 
-describe("whoever looks in every day", () => {
+describe("a player who plays every day", () => {
 	test.for(REACHED)("reaches level $level by day $day", ({ day, level }, { skip }) => {
-		skip(diary.day < day * patience, "not played so far");
-		const reached = diary.chapters.filter((chapter) => chapter.day <= day * patience);
+		skip(diary.day < day * limitFactor, "not played so far");
+		const reached = diary.levels.filter((one) => one.day <= day * limitFactor);
 		expect(reached.at(-1)?.level).toBeGreaterThanOrEqual(level);
 	});
 
-	test.for(AT_MOST)("is not held up on levels $from to $to", ({ from, to, days, saving }, { skip }) => {
-		const isMeant = ({ level }: Chapter) => level >= from && level <= to;
-		skip(!diary.chapters.some(isMeant), "not played so far");
-		expect(faults("days", (level) => isMeant(level) && level.days > days * patience)).toEqual([]);
-		expect(faults("saving", (level) => isMeant(level) && level.saving > saving * patience)).toEqual([]);
-	});
+	test.for(AT_MOST)(
+		"spends at most $days days on each level from $from to $to, and buys something at least every $saving minutes",
+		({ from, to, days, saving }, { skip }) => {
+			const isInRange = ({ level }: LevelStatistics) => level >= from && level <= to;
+			skip(!diary.levels.some(isInRange), "not played so far");
+			expect(faults("days", (level) => isInRange(level) && level.days > days * limitFactor)).toEqual([]);
+			expect(
+				faults("longestSaving", (level) => isInRange(level) && level.longestSaving > saving * limitFactor),
+			).toEqual([]);
+		},
+	);
 
-	test("isn't rushed through the first levels", () => {
-		const isOver = ({ level }: Chapter) => level < diary.level;
+	test("needs some minutes for each of the first levels", () => {
+		const isOver = ({ level }: LevelStatistics) => level < diary.level;
 		expect(faults("minutes", (one) => isOver(one) && one.minutes < AT_LEAST[one.level - 1])).toEqual([]);
 	});
 
 	test("always has something to do", () => {
-		expect(faults("idle", ({ idle }) => idle > IDLE_SECONDS)).toEqual([]);
+		expect(faults("longestIdle", ({ longestIdle }) => longestIdle > IDLE_SECONDS)).toEqual([]);
 	});
 
-	test("gets on with every task", () => {
-		const still = diary.chapters.flatMap(({ level, still }) =>
-			Object.entries(still).flatMap(([task, days]) => (days >= STILL_DAYS ? [`${level}: ${task}, ${days} days`] : [])),
+	test("makes progress in every task", () => {
+		const stuck = diary.levels.flatMap(({ level, daysWithoutProgress }) =>
+			Object.entries(daysWithoutProgress).flatMap(([task, days]) =>
+				days >= STUCK_DAYS ? [`${level}: ${task}, ${days} days`] : [],
+			),
 		);
-		expect(still).toEqual([]);
+		expect(stuck).toEqual([]);
 	});
 
-	test("earns no less than before", () => {
+	test("never earns much less gold per minute than on earlier levels", () => {
 		const isKnown = ({ minutes }: Level) => minutes >= FIRST_MINUTES;
 		const known = levels().filter(isKnown);
-		const isPoor = ({ level, income }: Level) =>
-			known.some((earlier) => earlier.level < level && income < (INCOME / patience) * earlier.income);
-		expect(faults("income", (level) => isKnown(level) && isPoor(level))).toEqual([]);
+		const hasLowIncome = ({ level, income }: Level) =>
+			known.some((earlier) => earlier.level < level && income < (LOWEST_INCOME / limitFactor) * earlier.income);
+		expect(faults("income", (level) => isKnown(level) && hasLowIncome(level))).toEqual([]);
 	});
 
-	test("lives on the town, not on the sponsor", () => {
-		const isMeant = ({ level }: Chapter) => level >= EARNED.from && level <= EARNED.to;
-		expect(faults("given", (level) => isMeant(level) && level.given > level.gold)).toEqual([]);
+	test("gets more gold from the town than from the sponsor", () => {
+		const isInRange = ({ level }: LevelStatistics) =>
+			level >= LITTLE_SPONSOR_GOLD.from && level <= LITTLE_SPONSOR_GOLD.to;
+		expect(faults("sponsorGold", (level) => isInRange(level) && level.sponsorGold > level.gold)).toEqual([]);
 	});
 });
 
 /** Compares this simulated player with the players whose results are already in the folder. */
-describe.runIf(TOWN_FOLDER)("beside the others", () => {
-	test("who ignores advice still gets on", () => {
+describe.runIf(TOWN_FOLDER)("compared with other players", () => {
+	test("a careless player needs at most twice as many days", () => {
 		const pairs = records.pairs(
 			(one, other) => one.isCareless && !other.isCareless && one.minutesADay === other.minutesADay,
 		);
-		expect(pairs.flatMap(([one, other]) => slowerThan(one, other, CARELESS_TIMES))).toEqual([]);
+		expect(pairs.flatMap(([one, other]) => levelsReachedTooLate(one, other, CARELESS_TIMES))).toEqual([]);
 	});
 
-	test("who plays longer a day gets on faster", () => {
+	test("a player who plays more minutes a day needs fewer days", () => {
 		const pairs = records.pairs(
 			(one, other) => !one.isCareless && !other.isCareless && one.minutesADay > other.minutesADay,
 		);
-		expect(pairs.flatMap(([one, other]) => notQuickerThan(one, other, STEP))).toEqual([]);
+		expect(pairs.flatMap(([one, other]) => levelGroupsNotFaster(one, other, GROUP_SIZE))).toEqual([]);
 	});
 });

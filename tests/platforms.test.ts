@@ -66,11 +66,11 @@ async function openOffer() {
 	};
 }
 
-describe("the app as it is shipped", () => {
+describe("the released app", () => {
 	test.each([
 		["Android", ANDROID],
 		["iOS", IOS],
-	])("%s: login, real name, town, an ad, a look at another app, and the end", async (_system, config) => {
+	])("%s: login, real name, town, an ad, a switch to another app, and the end", async (_system, config) => {
 		const app = await openApp(config);
 		await start.untilInTown();
 		const names = () => app.calls.map(([name]) => name).filter((name) => !name.startsWith("Report"));
@@ -101,7 +101,7 @@ describe("the app as it is shipped", () => {
 	});
 });
 
-describe("an app in trouble", () => {
+describe("faults of the host app", () => {
 	const town = () => start.untilInTown();
 	const refusal = (text: string) => async () => {
 		await start.untilSeen(text);
@@ -118,18 +118,18 @@ describe("an app in trouble", () => {
 		await start.untilSeen("[登入]");
 	};
 
-	test.each<[call: string, trouble: Trouble, what: string, ends: () => Promise<void>]>([
+	test.each<[call: string, trouble: Trouble, what: string, check: () => Promise<void>]>([
 		["Init", "silent", "the game waits", waits("加载SDK")],
-		["Init", "late", "the game waits, and goes on", town],
-		["Init", "twice", "the second answer is too much", town],
-		["Init", "garbled", "nobody reads it", town],
-		["Init", "missing", "nobody can log in", refusal("登入失败")],
+		["Init", "late", "the game waits, and then starts", town],
+		["Init", "twice", "the second answer is ignored", town],
+		["Init", "garbled", "the answer is ignored", town],
+		["Init", "missing", "the login fails", refusal("登入失败")],
 		["Login", "silent", "the game waits", waits("进行登入")],
-		["Login", "late", "the game waits, and goes on", town],
+		["Login", "late", "the game waits, and then starts", town],
 		["Login", "twice", "the first answer counts", town],
-		["Login", "garbled", "nobody is let in", refusal("登入失败")],
-		["Login", "refuses", "nobody is let in", refusal("登入失败")],
-		["Login", "throws", "nobody is let in", refusal("登入失败")],
+		["Login", "garbled", "the login fails", refusal("登入失败")],
+		["Login", "refuses", "the login fails", refusal("登入失败")],
+		["Login", "throws", "the login fails", refusal("登入失败")],
 		["CheckRealName", "twice", "the first answer counts", town],
 		["CheckRealName", "garbled", "the player can try again", nameAgain],
 		["CheckRealName", "refuses", "the player can try again", nameAgain],
@@ -137,12 +137,12 @@ describe("an app in trouble", () => {
 		["RegisterExitEvent", "missing", "only the last report is lost", town],
 		["ReportGameProgress", "throws", "only the reports are lost", town],
 		["CreateRewardVideoAd", "missing", "there are no ads", town],
-	])("%s %s: %s", async (call, trouble, _what, ends) => {
+	])("%s %s: %s", async (call, trouble, _what, check) => {
 		await openApp(ANDROID, { [call]: trouble });
-		await ends();
+		await check();
 	});
 
-	test("whatever happens to an ad, it pays once or not at all, the player is told, and the next one works", async () => {
+	test("an ad with any fault gives one reward or none, errors are shown, and the next ad works", async () => {
 		const troubles: Troubles = {};
 		const app = await openApp(ANDROID, troubles);
 		await start.untilInTown();
@@ -177,7 +177,7 @@ describe("an app in trouble", () => {
 });
 
 describe("mini-games", () => {
-	test("one without a publisher has no ads: they pay at once", async () => {
+	test("a mini-game without a publisher has no ads: the reward comes immediately", async () => {
 		await open(MINI_GAME, {});
 		await start.untilInTown();
 		const offer = await openOffer();
@@ -190,13 +190,16 @@ describe("mini-games", () => {
 	/** The game has no login for the players of these platforms. */
 	test.each([
 		["WeChat", WECHAT, {}],
-		["WeChat without most of it", WECHAT, { showShareMenu: "missing", getOpenDataContext: "missing" }],
+		["WeChat with missing functions", WECHAT, { showShareMenu: "missing", getOpenDataContext: "missing" }],
 		["Pemrick", PEMRICK, {}],
-		["Pemrick without most of it", PEMRICK, { onShareAppMessage: "missing", getGameRecorderManager: "missing" }],
-	] as [string, typeof ANDROID, Troubles][])("%s starts, as far as the login", async (_name, config, troubles) => {
-		const [name, simulate] = config === WECHAT ? ["wx", simulatedWeChat] : ["qv", simulatedPemrick];
-		const api = simulate({ phone, troubles });
-		await open(config, { scriptObject: (asked) => (asked === name ? api : undefined) });
-		await start.untilSeen("登入失败");
-	});
+		["Pemrick with missing functions", PEMRICK, { onShareAppMessage: "missing", getGameRecorderManager: "missing" }],
+	] as [string, typeof ANDROID, Troubles][])(
+		"%s: the game starts, and stops at the login",
+		async (_name, config, troubles) => {
+			const [name, simulate] = config === WECHAT ? ["wx", simulatedWeChat] : ["qv", simulatedPemrick];
+			const api = simulate({ phone, troubles });
+			await open(config, { scriptObject: (asked) => (asked === name ? api : undefined) });
+			await start.untilSeen("登入失败");
+		},
+	);
 });

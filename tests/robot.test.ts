@@ -12,9 +12,9 @@ const IS_MONTH = DAYS >= 30;
 
 /** Players at different stages of the game. Together, they reach everything in the game. */
 const PLAYERS: { who: string; save: SavePart }[] = [
-	{ who: "somebody in the middle of the game", save: busySave(20) },
+	{ who: "a player in the middle of the game", save: busySave(20) },
 	{ who: "a beginner", save: {} },
-	{ who: "a master", save: { ...busySave(99), noviceTask: { isAllDone: true } } },
+	{ who: "a player on the last levels", save: { ...busySave(99), noviceTask: { isAllDone: true } } },
 ];
 /**
  * Windows that never open in this test: windows for developers, windows that are not used yet, and windows of the
@@ -29,12 +29,12 @@ const TOO_QUICK = /btnMoney$/;
 const windows = new Set<string>();
 
 test.each(IS_MONTH ? PLAYERS : PLAYERS.slice(0, 1))(
-	"$who presses whatever he finds, day after day, and nothing goes wrong; again it ends the same",
+	"$who taps all kinds of buttons every day: no errors, and a second run ends with the same save data",
 	async ({ save }) => {
 		const [first, again] = [new Visits(save), new Visits(save)];
 		await first.play(DAYS, MINUTES);
 		await again.play(DAYS, MINUTES);
-		expect(again.belongings).toEqual(first.belongings);
+		expect(again.saveCopy).toEqual(first.saveCopy);
 
 		for (const key of first.memory.windows) windows.add(key);
 		if (!IS_MONTH) return;
@@ -48,7 +48,7 @@ test.each(IS_MONTH ? PLAYERS : PLAYERS.slice(0, 1))(
 	1e7,
 );
 
-test.runIf(IS_MONTH)("they have seen every window", async () => {
+test.runIf(IS_MONTH)("the robots have opened every window", async () => {
 	const { EnumWindowType } = await import("@/Datas/TableConfig");
 	const unseen = Object.values(EnumWindowType).filter((key) => !windows.has(key) && !NEVER_OPEN.test(key));
 	expect(unseen).toEqual([]);

@@ -14,14 +14,14 @@ async function firstCustomer() {
 	const town = await newTown();
 	await town.buildings.UnlockBuild(TAVERN);
 	await town.stores.AddCargo(TAVERN, 0, false);
-	await town.openGate();
-	const heard = town.hear(eBuildStoreHeroEnter, eBuildStoreSellCargo, GOLD_CHANGE, eBuildStoreHeroExitBuilding);
+	await town.startScene();
+	const heard = town.recordEvents(eBuildStoreHeroEnter, eBuildStoreSellCargo, GOLD_CHANGE, eBuildStoreHeroExitBuilding);
 	await town.until(() => heard.length > 0);
 	return { town, heard };
 }
 
 /** The hero decides after 3.2 seconds, and pays 20 gold one second later. */
-test("a hero buys one cup after the other, and goes home", async () => {
+test("a hero buys two cups of wine, and goes home", async () => {
 	const { town, heard } = await firstCustomer();
 
 	const [hero] = Object.values(town.save.hero.heroDic);
@@ -53,25 +53,25 @@ test("a hero buys one cup after the other, and goes home", async () => {
 });
 
 test.each([
-	{ why: "goes on buying", seconds: 0 },
-	{ why: "who was done before the gate opened goes home", seconds: 10 },
+	{ why: "continues to buy", seconds: 0 },
+	{ why: "whose purchase ends before the scene starts goes home", seconds: 10 },
 ])("after a restart a customer $why", async ({ seconds }) => {
 	const { storage, clock } = (await firstCustomer()).town;
 	const town = await newTown({ storage, now: clock.now() });
 	await town.run(seconds, 0.1);
-	await town.openGate();
+	await town.startScene();
 	await town.until(() => Object.keys(town.save.hero.heroDic).length === 0);
 	expect(town.save.global.itemDict[GOLD]).toBe(240);
 	expect(town.console.texts("error")).toEqual([]);
 });
 
-test("customers who get up while the town fills up again go on as well", async () => {
+test("after a restart of a busy town, every customer in a store has a seat there", async () => {
 	const evening = await newTown({ save: busySave() });
-	await evening.openGate();
+	await evening.startScene();
 	await evening.run(30, 0.1);
 	const { storage, clock } = evening;
 	const town = await newTown({ storage, now: clock.now() });
-	await town.openGate(0.2);
+	await town.startScene(0.2);
 	const customers = Object.values(town.save.hero.heroDic).filter(({ curBuildTid }) => curBuildTid > 0);
 	for (const { uid, curBuildTid } of customers) {
 		const { heros } = town.stores.GetStore(curBuildTid);

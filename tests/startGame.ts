@@ -9,12 +9,12 @@ import { EnumPrefabUrl } from "@/Logics/Defines/EnumPrefabUrl";
 import { UpdateAdRegisterFunc } from "@/Logics/GameProgresses/UpdateAdRegisterFunc";
 import { Managers } from "@/Logics/Managers/Managers";
 import { RegisterModels } from "@/Logics/MVCS/RegisterModels";
+import { addInputCheck } from "@/mains/Scripts/addInputCheck";
 import { EnumEnvironmentType, EnumWebPlatformType } from "@/mains/Scripts/Define_Launch";
 import { GameProgress_Init } from "@/mains/Scripts/GameProgress_Init";
 import { GameSetting } from "@/mains/Scripts/GameSetting";
 import { LaunchSetting } from "@/mains/Scripts/LaunchSetting";
 import { SDKConfig } from "@/mains/Scripts/SDKConfig";
-import { watchFingers } from "@/mains/Scripts/watchFingers";
 
 /**
  * Starts the game without launch window, login and town. Resolves when the tables, the server, the models and the
@@ -36,7 +36,7 @@ export async function startGame(tables: FileSource): Promise<void> {
 	await Managers.NetMgr.Sync();
 	RegisterModels();
 	await MVCS.Create();
-	Managers.NetMgr.KeepStart();
+	Managers.NetMgr.StoreStartCopies();
 }
 
 /** Adds the nodes of the start scene that hold the settings. */
@@ -46,7 +46,7 @@ function openSettings(): void {
 	start.addComponent(LaunchSetting);
 	start.addComponent(GameSetting);
 	start.setParent(engine.scene.canvas);
-	watchFingers();
+	addInputCheck();
 }
 
 function openPlatform(): Promise<void> {

@@ -4,7 +4,7 @@ import { newTown } from "./newTown";
 import type { Town } from "./Town";
 
 const WEEK_CARD = 1;
-const SHUT = "shut";
+const CLOSED = "closed";
 /**
  * Start of each daily visit, which lasts an hour. `has` is the number of days whose rewards are claimed at the start
  * and at the end of the visit.
@@ -17,9 +17,9 @@ const VISITS = [
 	{ at: "23:30", has: [5, 6] }, // Midnight opens the next day.
 	{ at: "19:45", has: [6, 6] },
 	{ at: "10:20", has: [7, 7] }, // The last day. The goals close one day later.
-	{ at: "22:15", has: [SHUT, SHUT] },
+	{ at: "22:15", has: [CLOSED, CLOSED] },
 	{ at: "07:00", has: [7, 7] }, // The goals open again until nine days after the first start.
-	{ at: "23:05", has: [SHUT, SHUT] },
+	{ at: "23:05", has: [CLOSED, CLOSED] },
 ];
 
 function visit(day: number, before?: Town): Promise<Town> {
@@ -30,19 +30,19 @@ function visit(day: number, before?: Town): Promise<Town> {
 }
 
 /** Completes all seven-day goals, and buys the week card. */
-async function finishAll(town: Town): Promise<void> {
+async function completeAllGoals(town: Town): Promise<void> {
 	const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
 	const { M_SevenDayGoal } = await import("@/Logics/MVCS/Model/M_SevenDayGoal");
 	Get(M_SevenDayGoal).DoneAllTask();
 	await town.request(EnumHttpUrl.eBuyMonthCard, WEEK_CARD);
 }
 
-/** Claims the rewards of all open days. Returns how many days have been claimed, or `SHUT` if the goals are closed. */
-async function claimDays(town: Town): Promise<number | typeof SHUT> {
+/** Claims the rewards of all open days. Returns how many days have been claimed, or `CLOSED` if the goals are closed. */
+async function claimDays(town: Town): Promise<number | typeof CLOSED> {
 	const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
 	const { M_SevenDayGoal } = await import("@/Logics/MVCS/Model/M_SevenDayGoal");
 	const { M_Activity } = await import("@/Logics/MVCS/Model/M_Activity");
-	if (!Get(M_Activity).IsListed(EnumActivityType.eSevenDayGoal)) return SHUT;
+	if (!Get(M_Activity).IsListed(EnumActivityType.eSevenDayGoal)) return CLOSED;
 
 	const goals = Get(M_SevenDayGoal);
 	for (let day = 0; day < goals.dayCount; day++) {
@@ -51,13 +51,13 @@ async function claimDays(town: Town): Promise<number | typeof SHUT> {
 	return town.save.sevenDayGoal.isGetDayAwards.filter(Boolean).length;
 }
 
-test("whoever plays an hour a day gets the goals day by day, and from the week card one reward on each of seven days", async () => {
+test("a player who plays an hour a day: one more day of goals opens each day, and the week card gives one reward on each of seven days", async () => {
 	let town: Town | undefined;
 	const has: unknown[] = [];
 	const cardDays: number[] = [];
 	for (let day = 0; day < VISITS.length; day++) {
 		town = await visit(day, town);
-		if (day === 0) await finishAll(town);
+		if (day === 0) await completeAllGoals(town);
 		for (const seconds of [1, 3599]) {
 			await town.run(seconds, 1);
 			has.push(await claimDays(town));

@@ -30,12 +30,12 @@ async function openArena() {
 	});
 }
 
-test("spoils are won in the arena, sold at the market, sent away, and come back as a reward", async () => {
+test("heroes win spoils in the arena and sell them at the market; a carriage takes them away and brings a reward", async () => {
 	const town = await openArena();
 	const { TItem, TPostCity } = await import("@/Datas/TableConfig");
 	const { market, global, postInfo } = town.save;
-	const heard = town.hear(EnumBroadcastUrl.eRefreshMarketSpoilsGrid, EnumItemEvent.eItemChange + GOLD);
-	await town.openGate();
+	const heard = town.recordEvents(EnumBroadcastUrl.eRefreshMarketSpoilsGrid, EnumItemEvent.eItemChange + GOLD);
+	await town.startScene();
 	await town.until(() => market.gridList[0].spoilsCount >= 2);
 	const factor = market.highPrice.highPriceSpoilsTidList.includes(SCALE) ? 2 : 1;
 	const payment = [EnumItemEvent.eItemChange + GOLD, false, TItem.row(SCALE).price * factor];
@@ -48,7 +48,7 @@ test("spoils are won in the arena, sold at the market, sent away, and come back 
 	const [row] = ScrollViewLayout_list.node.getComponentsInChildren(WinPostItem);
 	const [carriage] = Object.values(postInfo.postCarriageList);
 	await town.tap(row.btn_go.node);
-	expect(carriage.cityId, "not loaded yet").toBe(0);
+	expect(carriage.cityId, "the carriage waits until it is loaded").toBe(0);
 	await town.tap(row.prefab_goods.btn_add.node);
 	expect(market.gridList[0].spoilsCount).toBe(payments().length - 2);
 	await town.tap(row.btn_go.node);

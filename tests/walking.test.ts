@@ -6,9 +6,9 @@ const FRAME = 1 / 30;
 /** Highest allowed speed of a hero, in pixels per second. Heroes normally walk at 80. */
 const TOP_SPEED = 90;
 
-test("for a minute, nobody in a busy town glides, jumps, or leaves his bubble behind", async () => {
+test("heroes in a busy town walk with their animation, never jump, and keep their speech bubbles", async () => {
 	const town = await newTown({ save: busySave() });
-	await town.openGate();
+	await town.startScene();
 	const look = await watcher();
 	const odd: string[] = [];
 	let steps = 0;
@@ -18,11 +18,11 @@ test("for a minute, nobody in a busy town glides, jumps, or leaves his bubble be
 		const now = look();
 		for (const [name, { x, y, clip, bubble }] of now) {
 			const last = before.get(name) ?? { x, y };
-			const way = Math.hypot(x - last.x, y - last.y);
-			if (way > 0) steps++;
-			if (way > 0 && !clip?.endsWith("_move")) odd.push(`${name} glides: ${clip}`);
-			if (way > TOP_SPEED * FRAME) odd.push(`${name} jumps: ${way}`);
-			if (Math.hypot(x - bubble.x, y - bubble.y) > 1) odd.push(`${name} has lost his bubble`);
+			const distance = Math.hypot(x - last.x, y - last.y);
+			if (distance > 0) steps++;
+			if (distance > 0 && !clip?.endsWith("_move")) odd.push(`${name} moves with the animation ${clip}`);
+			if (distance > TOP_SPEED * FRAME) odd.push(`${name} jumps ${distance} pixels`);
+			if (Math.hypot(x - bubble.x, y - bubble.y) > 1) odd.push(`${name} is not at the place of the speech bubble`);
 		}
 		before = now;
 	}

@@ -4,8 +4,8 @@ import { BUILT, type BundleParts, filesOf } from "./Assets/BundleParts";
 import { shownCharacters, shownLetters } from "./Assets/Fonts/shownCharacters";
 import { fingerprint } from "./Assets/fingerprint";
 import { withLock } from "./Assets/lock";
-import { remember } from "./Assets/remember";
 import { runStep } from "./Assets/runStep";
+import { runUnlessUnchanged } from "./Assets/runUnlessUnchanged";
 
 /**
  * Builds the pictures, fonts and sounds and writes them to `.built/`, with a manifest for each bundle. Skips the kinds
@@ -15,11 +15,11 @@ export default function buildAssets(): Promise<void> {
 	return withLock(".cache/assets.lock", async () => {
 		const characters = shownCharacters();
 		const steps = await Promise.all([
-			remember("Pictures", fingerprint("art", "tools/Assets/Pictures"), () => runStep("Pictures")),
-			remember("Fonts", shownLetters(characters) + fingerprint("tools/Assets/Fonts"), () =>
+			runUnlessUnchanged("Pictures", fingerprint("art", "tools/Assets/Pictures"), () => runStep("Pictures")),
+			runUnlessUnchanged("Fonts", shownLetters(characters) + fingerprint("tools/Assets/Fonts"), () =>
 				runStep("Fonts", characters),
 			),
-			remember("Sounds", fingerprint("art/Sounds", "tools/Assets/Sounds"), () => runStep("Sounds")),
+			runUnlessUnchanged("Sounds", fingerprint("art/Sounds", "tools/Assets/Sounds"), () => runStep("Sounds")),
 		]);
 		for (const bundle of new Set(steps.flatMap(Object.keys))) writeBundle(bundle, steps);
 	});

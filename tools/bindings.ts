@@ -17,13 +17,13 @@ export default async function writeBindings([option]: string[]): Promise<void> {
 	const moduleOf = classModules();
 	const bound = module.prefabs.filter(({ fields }) => fields.length > 0);
 	const bindings = bound.map((prefab) => bindingFile(prefab, moduleOf));
-	const faults = [...module.faults, ...findTwins(bindings)];
+	const faults = [...module.faults, ...findDuplicates(bindings)];
 	for (const fault of faults) console.error(fault);
 
 	const changed = bindings.filter(({ path, text }) => !existsSync(path) || readFileSync(path, "utf8") !== text);
-	const old = findWritten().filter((path) => !bindings.some((file) => file.path === path));
+	const old = findGenerated().filter((path) => !bindings.some((file) => file.path === path));
 	if (faults.length > 0) process.exitCode = 1;
-	else if (option === "--check") tellOutdated([...changed.map(({ path }) => path), ...old]);
+	else if (option === "--check") reportOutdated([...changed.map(({ path }) => path), ...old]);
 	else {
 		changed.forEach(write);
 		for (const path of old) rmSync(path);
@@ -45,21 +45,21 @@ const withoutMissingBindings: Plugin = {
 	load: (id) => (id === "\0missing-binding" ? "" : null),
 };
 
-function findTwins(files: GeneratedFile[]): string[] {
+function findDuplicates(files: GeneratedFile[]): string[] {
 	const paths = files.map(({ path }) => path);
-	const twins = paths.filter((path, place) => paths.indexOf(path) !== place);
-	return twins.map((path) => `two prefabs want the binding ${path}: rename one`);
+	const duplicates = paths.filter((path, place) => paths.indexOf(path) !== place);
+	return duplicates.map((path) => `Two prefabs need the same binding ${path}. Rename one of the prefabs.`);
 }
 
-function findWritten(): string[] {
+function findGenerated(): string[] {
 	const files = FOLDERS.filter(existsSync).flatMap((folder) => readdirSync(folder).map((file) => `${folder}/${file}`));
 	return files.filter((path) => path.endsWith(".ts") && readFileSync(path, "utf8").startsWith(WRITTEN_BY));
 }
 
-function tellOutdated(paths: string[]): void {
+function reportOutdated(paths: string[]): void {
 	if (paths.length === 0) return;
 
-	console.error(`Out of date: ${paths.join(", ")}. Run \`npm run tool tools/bindings.ts\`.`);
+	console.error(`Generated files are out of date: ${paths.join(", ")}. Run \`npm run tool tools/bindings.ts\`.`);
 	process.exitCode = 1;
 }
 

@@ -26,7 +26,7 @@ export default async function look(words: string[]): Promise<void> {
 		const files: string[] = [];
 		for (const { key, data } of words.length > 0 ? windowsIn(words) : await allWindows(page)) {
 			await page.evaluate(([name, value]) => window.showWindow(name, value), [key, data] as const);
-			files.push(await photograph(page, key));
+			files.push(await takePicture(page, key));
 		}
 		if (words.length === 0) files.unshift(await drawSheet(files, width, height));
 		console.log([...errors, ...files].join("\n"));
@@ -46,7 +46,7 @@ async function allWindows(page: Page): Promise<{ key: string; data?: unknown }[]
 	return (await page.evaluate(() => window.windowKeys())).map((key) => ({ key }));
 }
 
-async function photograph(page: Page, key: string): Promise<string> {
+async function takePicture(page: Page, key: string): Promise<string> {
 	await page.waitForTimeout(1500); // Pictures must load first, and opening animations must end.
 	const path = `${FOLDER}/${key}.png`;
 	await page.screenshot({ path });

@@ -2,7 +2,7 @@ import { mkdirSync, writeFileSync } from "node:fs";
 import { renderAsync } from "@resvg/resvg-js";
 import { each, place } from "../art/Kit";
 import { GROUND_TILES } from "../art/Map/GroundTiles";
-import { MAP, MAP_HEIGHT, SIGN_SCALE, toPicture } from "../art/Map/MapFrame";
+import { MAP, MAP_HEIGHT, PICTURE_SCALE, toPicture } from "../art/Map/MapFrame";
 import { ARENA_FIELD, PLACES } from "../art/Map/Places";
 import { FOOT_MARGIN } from "../art/Map/PropSizes";
 import { routeBetween } from "../art/Map/Routes";
@@ -28,7 +28,7 @@ export default async function drawTown([density = "1", day = ""]: string[]): Pro
 	const image = await renderAsync(svg, renderOptions(await pictureFonts([svg]), Number(density)));
 	mkdirSync(".looks", { recursive: true });
 	writeFileSync(".looks/town.png", image.asPng());
-	console.log("The town stands on .looks/town.png");
+	console.log("The town's picture is in .looks/town.png");
 }
 
 /** Draws a picture with its middle at a map position. */
@@ -41,7 +41,7 @@ function centred(path: string, [spotX, spotY]: number[]): string {
 		draw,
 	} = picture;
 	const [x, y] = toPicture([spotX, spotY]);
-	const scale = SIGN_SCALE;
+	const scale = PICTURE_SCALE;
 	return place(draw(), { x: x + (left - width / 2) * scale, y: y + (top - height / 2) * scale, scale });
 }
 

@@ -39,7 +39,7 @@ export default async function drawSheet([prefix = "", density = `${DENSITY}`]: s
 	const width = Math.max(WIDTH, ...images.map((image) => image.width + 2 * GAP));
 	const ground = { width, height: top + rowHeight + GAP, channels: 3, background: "#cfe3b4" } as const;
 	await sharp({ create: ground }).composite(layers).png().toFile(file);
-	console.log(`${pictures.length} pictures on ${file}`);
+	console.log(`${pictures.length} pictures are drawn on ${file}`);
 }
 
 async function drawAll(pictures: PlacedPicture[], density: number): Promise<Cutout[]> {

@@ -24,30 +24,30 @@ console.log(`\n  灯火镇  ${server.resolvedUrls.local[0]}${page ? `${page}.htm
 
 const { shownLetters } = (await runnerImport("/tools/Assets/Fonts/shownCharacters.ts", { root })).module;
 let letters = shownLetters();
-let isDrawn = false;
-let soon;
+let hasArtChanged = false;
+let rebuildTimer;
 server.watcher.on("all", (_event, file) => {
-	isDrawn ||= file.startsWith(`${root}art${sep}`);
-	clearTimeout(soon);
-	soon = setTimeout(keepUp, 100);
+	hasArtChanged ||= file.startsWith(`${root}art${sep}`);
+	clearTimeout(rebuildTimer);
+	rebuildTimer = setTimeout(rebuildIfNeeded, 100);
 });
 
 /**
  * Builds the assets again if a file in `art/` has changed, or if the game's texts use other characters than before. The
  * fonts only contain the characters that the texts use.
  */
-function keepUp() {
+function rebuildIfNeeded() {
 	const before = letters;
 	letters = shownLetters();
-	if (isDrawn || letters !== before) redraw();
-	isDrawn = false;
+	if (hasArtChanged || letters !== before) rebuildAndReload();
+	hasArtChanged = false;
 }
 
 /**
  * Builds the assets and reloads the page. The build runs in a separate process, because a broken drawing can crash the
  * process that draws it.
  */
-function redraw() {
+function rebuildAndReload() {
 	execFile(process.execPath, ["tools/run.mjs", "tools/assets.ts"], { cwd: root }, (error, _output, messages) => {
 		if (error) console.error(messages);
 		else server.ws.send({ type: "full-reload" });

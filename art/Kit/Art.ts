@@ -33,7 +33,7 @@ export interface Art {
 	 * True if the game also shows these pictures at less than half their size, for example in the bubbles over heroes'
 	 * heads. Their textures then get mipmaps, which keep the outlines smooth.
 	 */
-	isShrunk?: boolean;
+	isAlsoShownSmall?: boolean;
 	/**
 	 * True if the game never shows these pictures larger than they are drawn. Screens with few pixels then use smaller
 	 * textures.

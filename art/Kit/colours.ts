@@ -30,7 +30,7 @@ export function mix(from: string, to: string, share: number): string {
 }
 
 /** Returns a lighter colour that is shifted towards yellow, so that lit surfaces look warm. */
-export function lite(colour: string, amount = 0.35): string {
+export function lighter(colour: string, amount = 0.35): string {
 	const { hue, saturation, lightness } = toHsl(colour);
 	return fromHsl({
 		hue: turnTowards(hue, 52, amount * 34),
@@ -43,10 +43,10 @@ export function lite(colour: string, amount = 0.35): string {
  * Returns a darker colour that is shifted towards red-brown, blue or violet, depending on its hue. Otherwise surfaces
  * in the shade would look dirty.
  */
-export function dark(colour: string, amount = 0.3): string {
+export function darker(colour: string, amount = 0.3): string {
 	const { hue, saturation, lightness } = toHsl(colour);
 	return fromHsl({
-		hue: turnTowards(hue, shadeOf(hue), amount * 46),
+		hue: turnTowards(hue, shadowHue(hue), amount * 46),
 		saturation: Math.min(1, saturation * (1 + amount * 0.1)),
 		lightness: lightness * (1 - amount * 0.82),
 	});
@@ -59,15 +59,15 @@ interface Hsl {
 	lightness: number;
 }
 
-function shadeOf(hue: number): number {
+function shadowHue(hue: number): number {
 	if (hue < 85) return 8;
 	if (hue < 200) return 205;
 	return hue < 330 ? 290 : 340;
 }
 
-function turnTowards(hue: number, target: number, most: number): number {
-	const way = ((target - hue + 540) % 360) - 180;
-	return (hue + Math.sign(way) * Math.min(Math.abs(way), most) + 360) % 360;
+function turnTowards(hue: number, target: number, limit: number): number {
+	const difference = ((target - hue + 540) % 360) - 180;
+	return (hue + Math.sign(difference) * Math.min(Math.abs(difference), limit) + 360) % 360;
 }
 
 /** Returns the red, green and blue values of a colour "#rrggbb", each 0 to 255. */
@@ -93,10 +93,10 @@ function toHsl(colour: string): Hsl {
 }
 
 function fromHsl({ hue, saturation, lightness }: Hsl): string {
-	const reach = saturation * Math.min(lightness, 1 - lightness);
+	const range = saturation * Math.min(lightness, 1 - lightness);
 	const channel = (start: number) => {
 		const at = (start + hue / 30) % 12;
-		const value = lightness - reach * Math.max(-1, Math.min(at - 3, 9 - at, 1));
+		const value = lightness - range * Math.max(-1, Math.min(at - 3, 9 - at, 1));
 		return 255 * Math.max(0, Math.min(1, value));
 	};
 	return toText([channel(0), channel(8), channel(4)]);

@@ -1,4 +1,4 @@
-import { dark, lite } from "./colours";
+import { darker, lighter } from "./colours";
 import { define } from "./definitions";
 
 /** Returns a gradient that runs downwards from one colour to another. `{ x: 1, y: 0 }` makes it run to the right. */
@@ -15,13 +15,13 @@ export function radial(inner: string, outer: string, { x = 0.38, y = 0.3, radius
 }
 
 /** Returns the standard shading for flat shapes: light at the top, dark at the bottom. */
-export function vol(colour: string, depth = 0.3): string {
-	return linear(lite(colour, depth), dark(colour, depth * 0.62));
+export function shaded(colour: string, depth = 0.3): string {
+	return linear(lighter(colour, depth), darker(colour, depth * 0.62));
 }
 
 /** Returns the standard shading for round shapes: light from the top left. */
-export function ball(colour: string, depth = 0.4): string {
-	return radial(lite(colour, depth), dark(colour, depth * 0.7));
+export function shadedRound(colour: string, depth = 0.4): string {
+	return radial(lighter(colour, depth), darker(colour, depth * 0.7));
 }
 
 /** Returns a glow that is strongest in the middle and transparent at the edge. */

@@ -27,7 +27,10 @@ function bodyOf(name: string): string {
 	let body = bodies.get(name);
 	if (body === undefined) {
 		const file = new URL(`../Icons/${name}.svg`, import.meta.url);
-		if (!existsSync(file)) throw new Error(`There is no art/Icons/${name}.svg. Copy it as art/README.md tells.`);
+		if (!existsSync(file))
+			throw new Error(
+				`The icon art/Icons/${name}.svg is missing. Section "Icons" of art/README.md describes how to add it.`,
+			);
 		body = readFileSync(file, "utf8").replace(/^<svg[^>]*>|<title>.*?<\/title>|<\/svg>\s*$/g, "");
 		bodies.set(name, body);
 	}

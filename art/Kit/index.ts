@@ -1,11 +1,11 @@
 export type { Art, Picture } from "./Art";
-export { dark, INK, lite, mix, PALETTE, QUALITY } from "./colours";
+export { darker, INK, lighter, mix, PALETTE, QUALITY } from "./colours";
 export { type GlyphName, glyph } from "./glyph";
-export { ball, halo, linear, radial, vol } from "./gradients";
+export { halo, linear, radial, shaded, shadedRound } from "./gradients";
 export { icon } from "./icon";
 export { inFolder } from "./inFolder";
 export { area, dot, line, oval } from "./paths";
 export { random } from "./random";
+export { recoloured } from "./recoloured";
 export { clipped, each, outlined, place, shadow, times } from "./shapes";
 export { text } from "./text";
-export { toned } from "./toned";

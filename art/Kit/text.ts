@@ -1,8 +1,8 @@
 import { INK } from "./colours";
 
-const BRUSH = "ZCOOL KuaiLe";
+const BRUSH_FONT = "ZCOOL KuaiLe";
 /** Name of the font's heaviest weight, exactly as the font file spells it. */
-const PLAIN = "Noto Sans SC Thin Black";
+const PLAIN_FONT = "Noto Sans SC Thin Black";
 
 interface TextStyle {
 	/** Position of the text's middle. `anchor` can make this the start or the end of the text instead. */
@@ -16,7 +16,7 @@ interface TextStyle {
 	strokeWidth?: number;
 	anchor?: "start" | "middle" | "end";
 	/** True to use the plain font instead of the brush font. By default, texts up to size 15 use the plain font. */
-	plain?: boolean;
+	plainFont?: boolean;
 }
 
 /**
@@ -25,8 +25,8 @@ interface TextStyle {
  */
 export function text(words: string, style: TextStyle): string {
 	const { x = 0, y = 0, size, fill = "#fff", stroke = INK, strokeWidth = 0, anchor = "middle" } = style;
-	const plain = style.plain ?? size <= 15;
-	const font = plain ? PLAIN : BRUSH;
+	const plainFont = style.plainFont ?? size <= 15;
+	const font = plainFont ? PLAIN_FONT : BRUSH_FONT;
 	const line = strokeWidth
 		? `stroke="${stroke}" stroke-width="${strokeWidth}" stroke-linejoin="round" paint-order="stroke"`
 		: "";

@@ -17,9 +17,9 @@ export default {
 	pictures: inFolder("Images/Launch", {
 		background: { size: [1010, 1640], origin: [505, 1640], density: 1, draw: evening },
 		sky_lantern: { size: [150, 160], origin: [75, 80], density: 1, draw: skyLantern },
-		hero_1: guest(1, { nearArm: 118, weapon: -104, farArm: -18 }),
-		hero_2: guest(2),
-		hero_3: guest(3),
+		hero_1: waitingHero(1, { nearArm: 118, weapon: -104, farArm: -18 }),
+		hero_2: waitingHero(2),
+		hero_3: waitingHero(3),
 		logo: { size: [600, 300], origin: [300, 150], draw: logo },
 		bar: { size: [80, 36], border: [20, 17, 20, 17], draw: barTrough },
 		bar_fill: { size: [72, 26], border: [16, 13, 16, 12], draw: barFill },
@@ -34,7 +34,7 @@ export default {
 } satisfies Art;
 
 /** Returns the picture of a hero who waits at the town gate. */
-function guest(hero: number, pose: Pose = {}): Picture {
+function waitingHero(hero: number, pose: Pose = {}): Picture {
 	const draw = () => shadow({ rx: 42, ry: 9 }) + place(drawPerson(heroPerson(hero), { pose }), { scale: 1.3 });
 	return { size: [190, 200], origin: [95, 180], density: 1.25, draw };
 }

@@ -36,8 +36,8 @@ function stars(): string {
  * it.
  */
 function moon(): string {
-	const halo = `<circle r="150" fill="#fff0c4" opacity=".1"/><circle r="108" fill="#fff0c4" opacity=".16"/>`;
-	return place(halo + dot(0, 0, 60, radial("#fffdf0", "#ffe2a0")), { x: -168, y: -862 });
+	const rings = `<circle r="150" fill="#fff0c4" opacity=".1"/><circle r="108" fill="#fff0c4" opacity=".16"/>`;
+	return place(rings + dot(0, 0, 60, radial("#fffdf0", "#ffe2a0")), { x: -168, y: -862 });
 }
 
 function hills(): string {
@@ -74,7 +74,7 @@ function town(): string {
 		place(alchemy(), { x: 268, y: -405, scale: 1.5 }) +
 		place(blossomTree(), { x: -428, y: -350, scale: 1.9 }) +
 		place(leafTree(), { x: 436, y: -345, scale: 1.9 });
-	return behind + verge() + dusk() + road() + place(gate(), { y: -262, scale: 2.5 }) + streetLights();
+	return behind + roadsideBushes() + dusk() + road() + place(gate(), { y: -262, scale: 2.5 }) + streetLights();
 }
 
 /** Draws violet evening air over the buildings at the back, and the light from their windows. */
@@ -98,7 +98,7 @@ function road(): string {
 	return `${edge}${path}<g opacity=".5">${stones}</g>`;
 }
 
-function verge(): string {
+function roadsideBushes(): string {
 	const bushes =
 		place(flowerBush(), { x: -357, y: -70, scale: 2 }) +
 		place(roseBush(), { x: -420, y: -150, scale: 1.7 }) +

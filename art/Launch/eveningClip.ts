@@ -16,7 +16,7 @@ export function eveningClip(): ClipRecord {
  */
 function rise(path: string, start: number): TrackRecord[] {
 	// Time at which the lantern leaves the picture and starts again at the bottom, in seconds.
-	const turn = (1 - start) * SECONDS;
+	const restartSeconds = (1 - start) * SECONDS;
 	const middle = LOW + (HIGH - LOW) * start;
 	return [
 		{
@@ -24,8 +24,8 @@ function rise(path: string, start: number): TrackRecord[] {
 			field: "y",
 			keys: [
 				[0, middle],
-				[turn, HIGH],
-				[turn + 0.01, LOW],
+				[restartSeconds, HIGH],
+				[restartSeconds + 0.01, LOW],
 				[SECONDS, middle],
 			],
 		},
@@ -34,9 +34,9 @@ function rise(path: string, start: number): TrackRecord[] {
 			field: "opacity",
 			keys: [
 				[0, 255],
-				[turn, 255],
-				[turn + 0.01, 0],
-				[turn + 2, 255],
+				[restartSeconds, 255],
+				[restartSeconds + 0.01, 0],
+				[restartSeconds + 2, 255],
 			],
 		},
 	];

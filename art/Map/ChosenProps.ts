@@ -12,16 +12,16 @@ export interface Prop {
 
 const footOf = (picture: string) => PLACES.find((place) => place.picture === picture)?.foot as Point;
 
-/** Props with chosen positions. `growPlants` adds plants at random positions. */
+/** Props with chosen positions. `randomPlants` adds plants at random positions. */
 export const CHOSEN_PROPS: Prop[] = [
 	{ name: "arena", foot: footOf("arena") },
 	{ name: "gate", foot: footOf("gate") },
 	...LOTUS_SPOTS.map((foot): Prop => ({ name: "lotus", foot })),
-	...all("garland", [
+	...propsAt("garland", [
 		[303, 618],
 		[972, -6],
 	]),
-	...all("lanternPost", [
+	...propsAt("lanternPost", [
 		[430, 262],
 		[748, 262],
 		[392, 632],
@@ -31,11 +31,11 @@ export const CHOSEN_PROPS: Prop[] = [
 		[160, -40],
 		[160, -300],
 	]),
-	...all("bench", [
+	...propsAt("bench", [
 		[890, 250],
 		[1190, 250],
 	]),
-	...all("fence", [
+	...propsAt("fence", [
 		[74, 22],
 		[376, 14],
 		[470, 14],
@@ -45,20 +45,20 @@ export const CHOSEN_PROPS: Prop[] = [
 	{ name: "signpost", foot: [366, 116] },
 	{ name: "stall", foot: [58, 110] },
 	{ name: "hay", foot: [56, 776] },
-	...all("hen", [
+	...propsAt("hen", [
 		[226, 786],
 		[186, 770],
 		[60, -60],
 	]),
 	{ name: "cat", foot: [46, 246] },
 	{ name: "boat", foot: [590, -218] },
-	...all("duck", [
+	...propsAt("duck", [
 		[500, -262],
 		[466, -290],
 		[700, -286],
 	]),
 ];
 
-function all(name: PropName, feet: Point[]): Prop[] {
+function propsAt(name: PropName, feet: Point[]): Prop[] {
 	return feet.map((foot) => ({ name, foot }));
 }

@@ -13,7 +13,7 @@ export const MAP_HEIGHT = MAP.above + MAP.below;
  * Scale at which the map shows the pictures of buildings, heroes and monsters. Must equal `map_scale` in the game's
  * settings.
  */
-export const SIGN_SCALE = 0.7;
+export const PICTURE_SCALE = 0.7;
 
 /** Converts a map position to pixels of the ground picture, measured from its upper left corner. */
 export const toPicture = ([x, y]: Point): Point => [x, MAP.above - y];

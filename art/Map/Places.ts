@@ -12,8 +12,8 @@ export interface Place {
 	foot: Point;
 	/** Map position where people enter and leave. Default: just in front of the front step. */
 	door?: Point;
-	/** `picture` of another building whose door people use for this building. */
-	entrance?: string;
+	/** Picture name of another building, if people use the door of that building. */
+	usesDoorOf?: string;
 }
 
 /** All buildings of the town. Buildings that open early stand near the gate, and the caves stand around the arena. */
@@ -27,7 +27,7 @@ export const PLACES: Place[] = [
 	{ id: 6, picture: "clinic", kind: "store", foot: [1230, 520] },
 	{ id: 7, picture: "armour", kind: "store", foot: [1388, 325] },
 	{ id: 8, picture: "antique", kind: "store", foot: [1340, 800] },
-	{ id: 9, picture: "statue", kind: "special", foot: [1035, 330], entrance: "gate" },
+	{ id: 9, picture: "statue", kind: "special", foot: [1035, 330], usesDoorOf: "gate" },
 	{ id: 10, picture: "market", kind: "special", foot: [1240, 60] },
 	{ id: 11, picture: "post", kind: "special", foot: [1190, -225] },
 	{ id: 12, picture: "dragon_cave", kind: "cave", foot: [500, 830] },
@@ -50,7 +50,7 @@ export const SPONSOR_SPOTS: Point[] = [
 export const placeOf = (id: number) => PLACES.find((place) => place.id === id) as Place;
 
 /** Returns the building whose door people use for the given building. Nearly always this is the building itself. */
-export const entranceOf = (place: Place) => PLACES.find(({ picture }) => picture === place.entrance) ?? place;
+export const entranceOf = (place: Place) => PLACES.find(({ picture }) => picture === place.usesDoorOf) ?? place;
 
 export function doorOf(place: Place): Point {
 	const { door, foot } = entranceOf(place);

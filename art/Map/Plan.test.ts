@@ -4,7 +4,7 @@ import { ARENA_FIELD, doorOf, PLACES, placeOf, SPONSOR_SPOTS } from "./Places";
 import { distance, type Point } from "./Polyline";
 import { signOf } from "./Signs";
 
-interface Leg {
+interface Path {
 	start_id: number;
 	target_id: number;
 	path_pos: Point[];
@@ -19,7 +19,7 @@ interface Box {
 }
 
 const table = JSON.parse(readFileSync("assets/jsons/J_jianzhuyidongluxianzuobiaobiao.json", "utf8"));
-const legs = Object.values<Leg>(table.TBuildingPath);
+const paths = Object.values<Path>(table.TBuildingPath);
 
 /** Half the width and the full height of each building, by its kind or by its picture name. */
 const SIZES: Record<string, [number, number]> = {
@@ -33,7 +33,7 @@ const SIZES: Record<string, [number, number]> = {
 	arena: [196, 330],
 };
 
-const around = (name: string, [x, y]: Point, [half, height]: [number, number]): Box => ({
+const boxAt = (name: string, [x, y]: Point, [half, height]: [number, number]): Box => ({
 	name,
 	left: x - half,
 	right: x + half,
@@ -42,52 +42,54 @@ const around = (name: string, [x, y]: Point, [half, height]: [number, number]): 
 });
 
 const buildings = PLACES.map((place) =>
-	around(place.picture, place.foot, (SIZES[place.picture] ?? SIZES[place.kind]) as [number, number]),
+	boxAt(place.picture, place.foot, (SIZES[place.picture] ?? SIZES[place.kind]) as [number, number]),
 );
 
 const plates = PLACES.flatMap((place) => {
 	const [x, y] = signOf(place).name_pos;
-	return x === undefined || y === undefined ? [] : [around(`name of ${place.picture}`, [x, y - 15], [52, 30])];
+	return x === undefined || y === undefined ? [] : [boxAt(`name of ${place.picture}`, [x, y - 15], [52, 30])];
 });
 
-const sponsors = SPONSOR_SPOTS.map((spot) => around(`sponsor at ${spot}`, spot, [25, 90]));
+const sponsors = SPONSOR_SPOTS.map((spot) => boxAt(`sponsor at ${spot}`, spot, [25, 90]));
 
-const meet = (a: Box, b: Box) => a.left < b.right && b.left < a.right && a.bottom < b.top && b.bottom < a.top;
+const overlap = (a: Box, b: Box) => a.left < b.right && b.left < a.right && a.bottom < b.top && b.bottom < a.top;
 
 describe("walking paths", () => {
-	test("lead from every visited building's door to every other's, in small steps", () => {
+	test("all buildings that heroes visit are connected by paths, in steps shorter than 60 pixels", () => {
 		const visited = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 16];
 		for (const from of visited) {
 			for (const to of visited) {
-				const leg = legs.find(({ start_id, target_id }) => start_id === from && target_id === to);
-				expect([leg?.path_pos[0], leg?.path_pos.at(-1)], `${from} to ${to}`).toEqual(
+				const path = paths.find(({ start_id, target_id }) => start_id === from && target_id === to);
+				expect([path?.path_pos[0], path?.path_pos.at(-1)], `${from} to ${to}`).toEqual(
 					[from, to].map((id) => doorOf(placeOf(id))),
 				);
-				const steps = leg?.path_pos.slice(1).map((point, i) => distance(leg.path_pos[i] as Point, point)) ?? [];
+				const steps = path?.path_pos.slice(1).map((point, i) => distance(path.path_pos[i] as Point, point)) ?? [];
 				expect(Math.max(0, ...steps), `${from} to ${to}`).toBeLessThan(60);
 			}
 		}
-		expect(legs.slice(169).map(({ start_id, path_pos }) => [start_id, path_pos])).toEqual(
+		expect(paths.slice(169).map(({ start_id, path_pos }) => [start_id, path_pos])).toEqual(
 			[12, 13, 14, 15].map((id) => [id, [doorOf(placeOf(id))]]),
 		);
 	});
 
-	test("pass neither over a building nor under a name", () => {
-		const walkers = legs.flatMap(({ start_id, target_id, path_pos }) =>
-			path_pos.map((point) => around(`walker ${start_id} to ${target_id} at ${point}`, point, [14, 80])),
+	test("people on a path never cross a building or a name plate", () => {
+		const walkers = paths.flatMap(({ start_id, target_id, path_pos }) =>
+			path_pos.map((point) => boxAt(`walker ${start_id} to ${target_id} at ${point}`, point, [14, 80])),
 		);
 		const clashes = walkers.flatMap((walker) => {
 			const onTop = buildings.filter(
 				({ name, ...building }) =>
-					name !== "gate" && name !== "arena" && meet({ ...walker, top: walker.bottom + 1 }, { name, ...building }),
+					name !== "gate" && name !== "arena" && overlap({ ...walker, top: walker.bottom + 1 }, { name, ...building }),
 			);
-			return [...onTop, ...plates.filter((plate) => meet(walker, plate))].map(({ name }) => `${walker.name}: ${name}`);
+			return [...onTop, ...plates.filter((plate) => overlap(walker, plate))].map(
+				({ name }) => `${walker.name}: ${name}`,
+			);
 		});
 		expect(clashes).toEqual([]);
 	});
 });
 
-test("the building table has the plan's positions and pictures", () => {
+test("the building table has the same positions and pictures as the map plan", () => {
 	const rows = JSON.parse(readFileSync("assets/jsons/J_jianzhubiao.json", "utf8")).TBuilding;
 	for (const place of PLACES) {
 		const { door: _, ...columns } = signOf(place);
@@ -95,18 +97,18 @@ test("the building table has the plan's positions and pictures", () => {
 	}
 });
 
-test("buildings, names and the sponsor's places keep clear of one another", () => {
+test("buildings, name plates and the places of the sponsor don't overlap", () => {
 	const things = [...buildings, ...plates, ...sponsors];
 	const clashes = things.flatMap((a, i) =>
-		things.slice(i + 1).flatMap((b) => (meet(a, b) ? [`${a.name}, ${b.name}`] : [])),
+		things.slice(i + 1).flatMap((b) => (overlap(a, b) ? [`${a.name}, ${b.name}`] : [])),
 	);
 	expect(clashes).toEqual([]);
 });
 
-test("the fighting field lies inside the arena", () => {
+test("the fighting field is completely inside the arena", () => {
 	const arena = buildings.find(({ name }) => name === "arena") as Box;
 	const [x, y] = ARENA_FIELD.centre;
-	const field = around("field", [x, y - ARENA_FIELD.radius], [ARENA_FIELD.radius, 2 * ARENA_FIELD.radius]);
+	const field = boxAt("field", [x, y - ARENA_FIELD.radius], [ARENA_FIELD.radius, 2 * ARENA_FIELD.radius]);
 	expect(
 		field.left > arena.left && field.right < arena.right && field.bottom > arena.bottom && field.top < arena.top,
 	).toBe(true);

@@ -10,7 +10,7 @@ import { isWater } from "./Water";
  * Returns the plants at random positions: woods at the borders, single trees and bushes in between. Trees stand only
  * where they hide neither people nor buildings.
  */
-export function growPlants(): Prop[] {
+export function randomPlants(): Prop[] {
 	const chance = random(77);
 	const props: Prop[] = [];
 	for (let i = 0; i < 5200; i++) {

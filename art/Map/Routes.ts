@@ -8,25 +8,25 @@ import { STREET_PIECES } from "./Streets";
  */
 const SIDE = 9;
 
-/** Returns the shortest way along the streets from one door to another, with rounded corners. */
+/** Returns the shortest route along the streets from one door to another, with rounded corners. */
 export function routeBetween(from: Place, to: Place): Point[] {
 	const [start, end] = [doorOf(from), doorOf(to)];
 	if (start.join() === end.join()) return [start];
 
-	const middle = smooth(resample(shortestWay(entranceOf(from).picture, entranceOf(to).picture), 12), 8);
+	const middle = smooth(resample(shortestRoute(entranceOf(from).picture, entranceOf(to).picture), 12), 8);
 	const walked = resample(keepRight(middle, SIDE, 40), 40).map(([x, y]): Point => [Math.round(x), Math.round(y)]);
 	return [start, ...walked.slice(1, -1), end];
 }
 
 /**
- * Returns the shortest way between two stops. The search always continues the shortest way found so far, so the first
- * way that reaches the goal is the shortest.
+ * Returns the shortest route between two stops. The search always continues the shortest route found so far, so the
+ * first route that reaches the goal is the shortest.
  */
-function shortestWay(start: string, goal: string): Point[] {
+function shortestRoute(start: string, goal: string): Point[] {
 	const open = [{ stop: start, line: [] as Point[], length: 0 }];
 	const seen = new Set<string>();
-	for (let way = open.shift(); way; way = open.shift()) {
-		const { stop, line, length } = way;
+	for (let route = open.shift(); route; route = open.shift()) {
+		const { stop, line, length } = route;
 		if (stop === goal) return line;
 		if (seen.has(stop)) continue;
 

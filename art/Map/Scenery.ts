@@ -1,5 +1,5 @@
 import { CHOSEN_PROPS } from "./ChosenProps";
-import { growPlants } from "./Plants";
+import { randomPlants } from "./Plants";
 import { FOOT_MARGIN } from "./PropSizes";
 
 /**
@@ -9,7 +9,7 @@ import { FOOT_MARGIN } from "./PropSizes";
  * them by `order`.
  */
 export function scenery() {
-	return [...CHOSEN_PROPS, ...growPlants()].map(({ name, foot: [x, y], mirrored = false }) => ({
+	return [...CHOSEN_PROPS, ...randomPlants()].map(({ name, foot: [x, y], mirrored = false }) => ({
 		picture: `Images/Map/Scenery/${name}`,
 		x,
 		y: y - FOOT_MARGIN,

@@ -1,4 +1,4 @@
-import { SIGN_SCALE } from "./MapFrame";
+import { PICTURE_SCALE } from "./MapFrame";
 import { doorOf, type Place, type PlaceKind } from "./Places";
 import type { Point } from "./Polyline";
 
@@ -29,13 +29,13 @@ export function signOf(place: Place) {
 	const { foot, kind, picture } = place;
 	const onMap = kind !== "gate" && kind !== "arena";
 	const isCave = kind === "cave";
-	const middle = above(foot, (BUILDING_PICTURE.height / 2 - BUILDING_PICTURE.foot) * SIGN_SCALE);
+	const middle = above(foot, (BUILDING_PICTURE.height / 2 - BUILDING_PICTURE.foot) * PICTURE_SCALE);
 	return {
 		icon: kind === "gate" ? "" : `Images/Map/Build/${picture}`,
 		icon_effect: onMap ? `Images/Map/Glow/${picture}` : "",
 		icon_in_building: kind === "gate" ? "" : `Images/Map/Build/${picture}`,
 		icon_text_name: onMap ? `Images/Map/Name/${picture}` : "",
-		spine_path: MOVEMENTS[picture]?.skeleton ?? "",
+		spine_path: ANIMATIONS[picture]?.skeleton ?? "",
 		scene_picture: isCave ? `Images/Map/Scene/${picture}` : "",
 		lock_door_icon_name: isCave ? LOCK_STATE[picture] : "normal",
 		lock_build_icon: isCave ? LOCK_STATE[picture] : "normal",
@@ -43,14 +43,14 @@ export function signOf(place: Place) {
 		name_pos: onMap ? above(foot, -NAME_DROP) : [],
 		coin_pos: [0, 80],
 		sign_pos: above(foot, SIGN_HEIGHT[kind] ?? ON_ROOF),
-		spine_pos: onMap ? add(foot, MOVEMENTS[picture]?.place ?? [0, 98]) : [],
+		spine_pos: onMap ? add(foot, ANIMATIONS[picture]?.place ?? [0, 98]) : [],
 		lock_door_pos: isCave ? above(foot, 30) : [],
 		door: doorOf(place),
 	};
 }
 
 /** Animations on buildings, by the building's picture name. `place` is the position relative to the front step. */
-const MOVEMENTS: Record<string, { skeleton: string; place: Point }> = {
+const ANIMATIONS: Record<string, { skeleton: string; place: Point }> = {
 	smithy: { skeleton: "Games/Map/smoke", place: [61, 164] },
 	alchemy: { skeleton: "Games/Map/magic", place: [76, 44] },
 	flame_cave: { skeleton: "Games/Map/embers", place: [0, 176] },

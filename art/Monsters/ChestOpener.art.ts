@@ -1,5 +1,18 @@
 import type { ClipRecord } from "../../src/Engine/Assets/Manifest";
-import { type Art, area, ball, dark, inFolder, line, lite, outlined, PALETTE, type Picture, place, vol } from "../Kit";
+import {
+	type Art,
+	area,
+	darker,
+	inFolder,
+	lighter,
+	line,
+	outlined,
+	PALETTE,
+	type Picture,
+	place,
+	shaded,
+	shadedRound,
+} from "../Kit";
 import { cheeks, eyes, grin } from "./features";
 
 const FOLDER = "Games/NPC";
@@ -42,28 +55,31 @@ function picture(cheers: boolean): Picture {
 
 function drawOpener(cheers: boolean): string {
 	return [
-		area("M20 -8Q58 -2 54 -34Q52 -52 38 -46Q46 -26 18 -22Z", vol(FUR, 0.4)) +
-			line("M46 -40q6 8 2 18M36 -14q8 -2 11 -7", dark(FUR, 0.4), 5),
-		area("M-20 -4H-4V4Q-4 7 -8 7H-20Q-26 6 -24 1ZM6 -4H22V4Q22 7 18 7H4Q0 5 2 1Z", vol(dark(FUR, 0.2))),
-		area("M22 -2Q28 -34 0 -38Q-28 -34 -22 -2Q0 6 22 -2Z", vol(PALETTE.red, 0.4)),
+		area("M20 -8Q58 -2 54 -34Q52 -52 38 -46Q46 -26 18 -22Z", shaded(FUR, 0.4)) +
+			line("M46 -40q6 8 2 18M36 -14q8 -2 11 -7", darker(FUR, 0.4), 5),
+		area("M-20 -4H-4V4Q-4 7 -8 7H-20Q-26 6 -24 1ZM6 -4H22V4Q22 7 18 7H4Q0 5 2 1Z", shaded(darker(FUR, 0.2))),
+		area("M22 -2Q28 -34 0 -38Q-28 -34 -22 -2Q0 6 22 -2Z", shaded(PALETTE.red, 0.4)),
 		line("M-21 -12Q0 -5 21 -12", PALETTE.gold, 4.5),
-		area("M12 -84L30 -102L32 -72ZM-14 -84L-32 -102L-34 -72Z", vol(FUR)) +
+		area("M12 -84L30 -102L32 -72ZM-14 -84L-32 -102L-34 -72Z", shaded(FUR)) +
 			area("M17 -84L27 -94L28 -76ZM-19 -84L-29 -94L-30 -76Z", "#ffb3a6"),
-		area("M34 -60Q34 -90 0 -90Q-35 -90 -35 -60Q-35 -34 0 -34Q34 -34 34 -60Z", ball(lite(FUR, 0.25), 0.45)),
-		area("M24 -66Q26 -52 10 -54Q0 -60 -10 -54Q-32 -52 -29 -66Q-16 -76 -2 -68Q12 -76 24 -66Z", vol(dark(FUR, 0.35))),
+		area("M34 -60Q34 -90 0 -90Q-35 -90 -35 -60Q-35 -34 0 -34Q34 -34 34 -60Z", shadedRound(lighter(FUR, 0.25), 0.45)),
+		area(
+			"M24 -66Q26 -52 10 -54Q0 -60 -10 -54Q-32 -52 -29 -66Q-16 -76 -2 -68Q12 -76 24 -66Z",
+			shaded(darker(FUR, 0.35)),
+		),
 		eyes({ x: -4, y: -62, gap: 13 }),
-		area("M-2 -50H-9L-5.5 -46Z", "#4a2b3a") + grin({ x: -5.5, y: -43, size: 0.7, fierce: cheers }),
+		area("M-2 -50H-9L-5.5 -46Z", "#4a2b3a") + grin({ x: -5.5, y: -43, size: 0.7, isOpen: cheers }),
 		cheeks({ x: -5, y: -49, gap: 22 }),
 		cheers ? raisedArms() : armWithKey(),
 	].join("");
 }
 
 function raisedArms(): string {
-	return line("M-18 -28L-40 -54M18 -28L40 -54", dark(FUR, 0.05), 9) + place(key(), { x: -42, y: -60, turn: -20 });
+	return line("M-18 -28L-40 -54M18 -28L40 -54", darker(FUR, 0.05), 9) + place(key(), { x: -42, y: -60, turn: -20 });
 }
 
 function armWithKey(): string {
-	return place(key(), { x: -42, y: -24, turn: -90 }) + line("M-14 -28L-38 -24M16 -28L28 -14", dark(FUR, 0.05), 9);
+	return place(key(), { x: -42, y: -24, turn: -90 }) + line("M-14 -28L-38 -24M16 -28L28 -14", darker(FUR, 0.05), 9);
 }
 
 /** Draws a key that points upwards. 0,0 is the point where the raccoon holds it. */

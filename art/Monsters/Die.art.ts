@@ -3,7 +3,7 @@ import { type Art, area, dot, each, outlined, type Picture, place } from "../Kit
 /** Path of the clip that plays when a monster is beaten: a puff of smoke with stars. */
 const DIE = "Games/Role/Die/die";
 const STEPS = [0.15, 0.35, 0.55, 0.72, 0.86, 0.96];
-const SECONDS = 0.09;
+const SECONDS_PER_PICTURE = 0.09;
 
 const paths = STEPS.map((_, index) => `${DIE}_${index + 1}`);
 
@@ -17,8 +17,10 @@ export default {
 	),
 	clips: {
 		[DIE]: {
-			seconds: STEPS.length * SECONDS,
-			tracks: [{ path: "Figure", field: "picture", keys: paths.map((path, index) => [index * SECONDS, path]) }],
+			seconds: STEPS.length * SECONDS_PER_PICTURE,
+			tracks: [
+				{ path: "Figure", field: "picture", keys: paths.map((path, index) => [index * SECONDS_PER_PICTURE, path]) },
+			],
 		},
 	},
 } satisfies Art;
@@ -27,17 +29,17 @@ export default {
 function drawPuff(share: number): string {
 	const clouds = each([0, 1, 2, 3, 4, 5], (index) => {
 		const angle = (index / 6) * 2 * Math.PI + 0.5;
-		const way = 10 + 34 * share;
+		const distance = 10 + 34 * share;
 		const radius = 20 * Math.sin(Math.PI * (0.25 + 0.72 * share)) + 2;
-		return dot(way * Math.cos(angle), way * Math.sin(angle) * 0.8, radius, "#fff8ea");
+		return dot(distance * Math.cos(angle), distance * Math.sin(angle) * 0.8, radius, "#fff8ea");
 	});
 	const core = share < 0.6 ? dot(0, 0, 24 * (1 - share), "#ffffff") : "";
 	const stars = each([-70, -15, 40], (turn) => {
-		const way = 22 + 44 * share;
+		const distance = 22 + 44 * share;
 		const angle = ((turn - 90) * Math.PI) / 180;
 		return place(star(), {
-			x: way * Math.cos(angle),
-			y: way * Math.sin(angle),
+			x: distance * Math.cos(angle),
+			y: distance * Math.sin(angle),
 			turn: turn * share * 2,
 			scale: 1.3 - share * 0.7,
 		});

@@ -10,11 +10,11 @@ const BODY: Omit<Picture, "draw"> = { size: [180, 160], origin: [90, 128], densi
 
 for (const id of PICTURES.monster.ids) {
 	const body = BODIES.monsterClips.path(id);
-	const rest = `${body}_rest`;
-	const strike = `${body}_strike`;
-	art.pictures[rest] = { ...BODY, draw: () => drawMonster(id) };
-	art.pictures[strike] = { ...BODY, draw: () => drawMonster(id, true) };
-	for (const [name, clip] of Object.entries(monsterClips(kindOf(id).gait, rest, strike))) {
+	const restPicture = `${body}_rest`;
+	const hitPicture = `${body}_strike`;
+	art.pictures[restPicture] = { ...BODY, draw: () => drawMonster(id) };
+	art.pictures[hitPicture] = { ...BODY, draw: () => drawMonster(id, true) };
+	for (const [name, clip] of Object.entries(monsterClips(kindOf(id).movement, restPicture, hitPicture))) {
 		art.clips[`${body}_${name}`] = clip;
 	}
 }

@@ -1,4 +1,4 @@
-import { each, lite, outlined, oval, place, radial } from "../Kit";
+import { each, lighter, outlined, oval, place, radial } from "../Kit";
 import { MONSTER_KINDS } from "./kinds";
 
 /** Returns the kind of a monster. Monsters 1 to 4 are the four qualities of the first kind. */
@@ -7,10 +7,10 @@ export const kindOf = (monsterId: number) => MONSTER_KINDS[Math.ceil(monsterId /
 /**
  * Draws a monster that stands on 0,0. Monsters of a higher quality are larger, and those of the highest quality glow.
  */
-export function drawMonster(id: number, fierce = false): string {
+export function drawMonster(id: number, isAttacking = false): string {
 	const { colour, quality } = lookOf(id);
 	const light = quality === 4 ? glow(colour) : "";
-	return place(light + drawFigure(id, fierce), { scale: 0.76 + quality * 0.09 });
+	return place(light + drawFigure(id, isAttacking), { scale: 0.76 + quality * 0.09 });
 }
 
 /** Draws a monster that fills a square around 0,0. All qualities have the same size. */
@@ -20,8 +20,8 @@ export function drawSmallMonster(id: number, side: number): string {
 	return place(drawFigure(id, false), { x: ((left - right) / 2) * scale, y: (up / 2) * scale, scale });
 }
 
-function drawFigure(id: number, fierce: boolean): string {
-	return outlined(kindOf(id).draw({ ...lookOf(id), fierce }), 2.2);
+function drawFigure(id: number, isAttacking: boolean): string {
+	return outlined(kindOf(id).draw({ ...lookOf(id), isAttacking }), 2.2);
 }
 
 function lookOf(id: number): { colour: string; quality: number } {
@@ -30,7 +30,7 @@ function lookOf(id: number): { colour: string; quality: number } {
 }
 
 function glow(colour: string): string {
-	const light = radial("#fffbd0c8", `${lite(colour, 0.5)}00`, { x: 0.5, y: 0.5, radius: 0.5 });
+	const light = radial("#fffbd0c8", `${lighter(colour, 0.5)}00`, { x: 0.5, y: 0.5, radius: 0.5 });
 	const rays = each([20, 65, 110, 155], (turn) => place(oval(0, 0, [74, 13], light), { y: -40, turn }));
 	return `<g opacity=".8">${rays}</g>${oval(0, -40, [70, 62], light)}`;
 }

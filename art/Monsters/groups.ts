@@ -19,23 +19,21 @@ const PLACES = [
  * to 32 contain all kinds of one, two, three or four caves.
  */
 export function drawMonsterGroup(group: number): string {
-	const blueOf = (kind: number) => kind * 4 - 2;
-	if (group <= 16) return drawTogether([blueOf(group)]);
+	const blueMonster = (kind: number) => kind * 4 - 2;
+	if (group <= 16) return drawMonsters([blueMonster(group)]);
 	if (group > 28) return icon("crossed-swords", { size: 62 });
 
 	const firstKind = Math.floor((group - 17) / 3) * 4 + 1;
 	const hasTwoKinds = (group - 17) % 3 === 0;
-	if (hasTwoKinds) return drawTogether([blueOf(firstKind), blueOf(firstKind + 1)]);
+	if (hasTwoKinds) return drawMonsters([blueMonster(firstKind), blueMonster(firstKind + 1)]);
 	// Three or more monsters would be too small to recognise. The first monster stands for all of them, beside crossed
 	// swords.
 	return (
-		place(drawSmallMonster(blueOf(firstKind), 56), { x: -5, y: -6 }) +
+		place(drawSmallMonster(blueMonster(firstKind), 56), { x: -5, y: -6 }) +
 		icon("crossed-swords", { x: 19, y: 19, size: 34 })
 	);
 }
 
-export function drawTogether(members: number[]): string {
-	return each(PLACES[members.length - 1], ([x, y, side], index) =>
-		place(drawSmallMonster(members[index], side), { x, y }),
-	);
+export function drawMonsters(ids: number[]): string {
+	return each(PLACES[ids.length - 1], ([x, y, side], index) => place(drawSmallMonster(ids[index], side), { x, y }));
 }

@@ -15,7 +15,7 @@ import { drawTurtle } from "./Kinds/turtle";
 import { drawVolcano } from "./Kinds/volcano";
 import { drawWaterSpirit } from "./Kinds/waterSpirit";
 import type { DrawMonster } from "./Look";
-import type { Gait } from "./movements";
+import type { MonsterMovement } from "./movements";
 
 /**
  * A kind of monster. Its number is its position in the list, counted from 1. Each kind has four monster ids, one for
@@ -27,7 +27,7 @@ export interface MonsterKind {
 	colours: readonly [string, string, string, string];
 	/** Name of the spoils that a beaten monster leaves. Their item id is 1000 plus the number of the kind. */
 	spoil: string;
-	gait: Gait;
+	movement: MonsterMovement;
 	/** Distances from the feet to the left, right and upper edge of the drawing. */
 	reach: readonly [left: number, right: number, up: number];
 	draw: DrawMonster;
@@ -40,7 +40,7 @@ export const MONSTER_KINDS: readonly MonsterKind[] = [
 		names: ["小青蛟", "碧水蛟", "紫鳞蛟", "金角蛟王"],
 		colours: ["#5ec8a8", "#4b9fe8", "#9a6be0", "#f4b62f"],
 		spoil: "龙鳞",
-		gait: "hop",
+		movement: "hop",
 		reach: [44, 54, 108],
 		draw: drawDragon,
 	},
@@ -48,7 +48,7 @@ export const MONSTER_KINDS: readonly MonsterKind[] = [
 		names: ["小水灵", "寒水灵", "幽水灵", "圣泉水灵"],
 		colours: ["#6fd0d8", "#4b9ff0", "#8d74ea", "#f79ac4"],
 		spoil: "灵水珠",
-		gait: "float",
+		movement: "float",
 		reach: [54, 57, 101],
 		draw: drawWaterSpirit,
 	},
@@ -56,7 +56,7 @@ export const MONSTER_KINDS: readonly MonsterKind[] = [
 		names: ["小沙蟹", "青甲蟹", "紫钳蟹", "黄金蟹王"],
 		colours: ["#f2a35c", "#4fb4c4", "#b078e6", "#f4b62f"],
 		spoil: "蟹钳",
-		gait: "crawl",
+		movement: "crawl",
 		reach: [64, 62, 93],
 		draw: drawCrab,
 	},
@@ -64,7 +64,7 @@ export const MONSTER_KINDS: readonly MonsterKind[] = [
 		names: ["小河蚌", "蓝珠蚌", "紫霞蚌", "金珠蚌后"],
 		colours: ["#8fd0a0", "#5fb0ee", "#c488ea", "#f6b83e"],
 		spoil: "珍珠",
-		gait: "hop",
+		movement: "hop",
 		reach: [54, 54, 104],
 		draw: drawClam,
 	},
@@ -73,7 +73,7 @@ export const MONSTER_KINDS: readonly MonsterKind[] = [
 		names: ["小草龟", "寒潭龟", "紫晶龟", "玄武金龟"],
 		colours: ["#8fc95a", "#4fb0c8", "#a07ae0", "#f0a93a"],
 		spoil: "龟甲",
-		gait: "crawl",
+		movement: "crawl",
 		reach: [62, 59, 72],
 		draw: drawTurtle,
 	},
@@ -81,7 +81,7 @@ export const MONSTER_KINDS: readonly MonsterKind[] = [
 		names: ["小田螺", "碧纹螺", "紫云螺", "金塔螺王"],
 		colours: ["#c9a05a", "#58bda6", "#a07ae0", "#f4b62f"],
 		spoil: "螺壳",
-		gait: "crawl",
+		movement: "crawl",
 		reach: [52, 58, 92],
 		draw: drawSnail,
 	},
@@ -89,7 +89,7 @@ export const MONSTER_KINDS: readonly MonsterKind[] = [
 		names: ["小石怪", "青苔石怪", "紫晶石怪", "黄金石王"],
 		colours: ["#9db86a", "#5fb39a", "#a07ae0", "#f0b23e"],
 		spoil: "灵石",
-		gait: "hop",
+		movement: "hop",
 		reach: [58, 60, 96],
 		draw: drawStone,
 	},
@@ -97,7 +97,7 @@ export const MONSTER_KINDS: readonly MonsterKind[] = [
 		names: ["小竹蛇", "碧鳞蛇", "紫纹蛇", "金冠蛇王"],
 		colours: ["#86c95a", "#41b8a8", "#9a6be0", "#f2b234"],
 		spoil: "蛇牙",
-		gait: "crawl",
+		movement: "crawl",
 		reach: [52, 60, 110],
 		draw: drawSnake,
 	},
@@ -106,7 +106,7 @@ export const MONSTER_KINDS: readonly MonsterKind[] = [
 		names: ["小火苗", "赤焰灵", "紫焰灵", "幽冥火王"],
 		colours: ["#f58b3c", "#ee5a43", "#d858b8", "#7a6bf0"],
 		spoil: "火种",
-		gait: "float",
+		movement: "float",
 		reach: [52, 48, 101],
 		draw: drawFlame,
 	},
@@ -114,7 +114,7 @@ export const MONSTER_KINDS: readonly MonsterKind[] = [
 		names: ["小熔岩", "赤熔岩", "紫熔岩", "熔岩巨王"],
 		colours: ["#f58b3c", "#ee4f3c", "#b866e6", "#ffb62e"],
 		spoil: "熔岩石",
-		gait: "hop",
+		movement: "hop",
 		reach: [52, 52, 96],
 		draw: drawVolcano,
 	},
@@ -122,7 +122,7 @@ export const MONSTER_KINDS: readonly MonsterKind[] = [
 		names: ["小炭蝠", "赤翼蝠", "紫翼蝠", "金翼蝠王"],
 		colours: ["#8c7a8e", "#e8604c", "#9a6be0", "#f0a93a"],
 		spoil: "蝠翼",
-		gait: "float",
+		movement: "float",
 		reach: [70, 66, 96],
 		draw: drawBat,
 	},
@@ -130,7 +130,7 @@ export const MONSTER_KINDS: readonly MonsterKind[] = [
 		names: ["小火牛", "赤角牛", "紫角牛", "金角牛王"],
 		colours: ["#d98a58", "#e8604c", "#a678e2", "#f4b03a"],
 		spoil: "牛角",
-		gait: "hop",
+		movement: "hop",
 		reach: [64, 66, 102],
 		draw: drawBull,
 	},
@@ -139,7 +139,7 @@ export const MONSTER_KINDS: readonly MonsterKind[] = [
 		names: ["小黄雀", "橙羽雀", "赤羽雀", "紫霞朱雀"],
 		colours: ["#ffca45", "#ff8a4a", "#ee4f5c", "#d84fd0"],
 		spoil: "红羽",
-		gait: "hop",
+		movement: "hop",
 		reach: [38, 66, 97],
 		draw: drawSparrow,
 	},
@@ -147,7 +147,7 @@ export const MONSTER_KINDS: readonly MonsterKind[] = [
 		names: ["蛋壳雏", "蓝蛋雏", "紫蛋雏", "金蛋凤雏"],
 		colours: ["#8fd07a", "#5fb0ee", "#b078e6", "#ffb62e"],
 		spoil: "凤凰蛋",
-		gait: "hop",
+		movement: "hop",
 		reach: [58, 56, 106],
 		draw: drawHatchling,
 	},
@@ -155,7 +155,7 @@ export const MONSTER_KINDS: readonly MonsterKind[] = [
 		names: ["小翠鸟", "蓝孔雀", "紫孔雀", "金屏孔雀"],
 		colours: ["#5cc27a", "#4b93ea", "#9a6be0", "#ea5c8c"],
 		spoil: "彩翎",
-		gait: "hop",
+		movement: "hop",
 		reach: [62, 78, 94],
 		draw: drawPeacock,
 	},
@@ -163,7 +163,7 @@ export const MONSTER_KINDS: readonly MonsterKind[] = [
 		names: ["小灰枭", "蓝目枭", "紫夜枭", "金瞳枭王"],
 		colours: ["#b7a48e", "#6f9fd8", "#8a6cc8", "#f0b040"],
 		spoil: "利爪",
-		gait: "hop",
+		movement: "hop",
 		reach: [43, 40, 101],
 		draw: drawOwl,
 	},

@@ -1,7 +1,7 @@
 import type { ClipRecord, TrackRecord } from "../../src/Engine/Assets/Manifest";
 
 /** Way in which a kind of monster moves. */
-export type Gait = "hop" | "float" | "crawl";
+export type MonsterMovement = "hop" | "float" | "crawl";
 
 /** Position and shape of a monster at one moment of a movement. Monsters look to the left, and `y` points upwards. */
 interface Stance {
@@ -16,14 +16,14 @@ interface Stance {
 	stretch?: number;
 }
 
-/** Repeating movement of a monster. `share` is the elapsed part of one round, from 0 to 1. */
-type Round = (share: number) => Stance;
+/** Repeating movement of a monster. `share` is the elapsed part of one cycle, from 0 to 1. */
+type Cycle = (share: number) => Stance;
 
 const wave = (share: number) => Math.sin(share * 2 * Math.PI);
 /** Returns the height during one jump: from 0 up to 1 and back to 0. */
 const arc = (share: number) => 4 * share * (1 - share);
 
-const ROUNDS: Record<Gait, { idle: Round; move: Round }> = {
+const CYCLES: Record<MonsterMovement, { idle: Cycle; move: Cycle }> = {
 	hop: {
 		idle: (share) => ({ stretch: 1 + 0.03 * wave(share) }),
 		move: (share) => ({ y: 16 * arc(share), stretch: 0.9 + 0.18 * arc(share), lean: 5 * wave(share) }),
@@ -38,37 +38,44 @@ const ROUNDS: Record<Gait, { idle: Round; move: Round }> = {
 	},
 };
 
-const SECONDS = { hop: 0.5, float: 0.9, crawl: 0.8 };
+const MOVE_SECONDS = { hop: 0.5, float: 0.9, crawl: 0.8 };
 
-/** Movement of an attack: the monster crouches, jumps at the enemy and returns. */
-const LEAP: readonly (readonly [seconds: number, stance: Stance])[] = [
+/** Attack: the monster crouches, jumps at the enemy and returns. */
+const ATTACK_JUMP: readonly (readonly [seconds: number, stance: Stance])[] = [
 	[0, {}],
 	[0.14, { x: 12, lean: -8, stretch: 0.86 }],
 	[0.22, { x: -26, y: 12, lean: 14, stretch: 1.08 }],
 	[0.3, { x: -30, y: 4, lean: 12, stretch: 0.94 }],
 	[0.5, {}],
 ];
-const HIT = 0.22;
+const HIT_SECONDS = 0.22;
 
 /**
- * Returns the clips of a monster. `rest` and `strike` are the paths of its two pictures; `strike` is shown while the
- * monster hits. The clips move a sprite called "Figure", which must be a child of the node that plays them.
+ * Returns the clips of a monster. `restPicture` and `hitPicture` are the paths of its two pictures. The clips move a
+ * sprite called "Figure", which must be a child of the node that plays them.
  */
-export function monsterClips(gait: Gait, rest: string, strike: string): Record<"idle" | "move" | "attack", ClipRecord> {
-	const { idle, move } = ROUNDS[gait];
+export function monsterClips(
+	movement: MonsterMovement,
+	restPicture: string,
+	hitPicture: string,
+): Record<"idle" | "move" | "attack", ClipRecord> {
+	const { idle, move } = CYCLES[movement];
 	return {
-		idle: loop(idle, 1.6, rest),
-		move: loop(move, SECONDS[gait], rest),
+		idle: loop(idle, 1.6, restPicture),
+		move: loop(move, MOVE_SECONDS[movement], restPicture),
 		attack: {
 			seconds: 0.5,
-			tracks: [...tracksOf(LEAP), pictureTrack([0, rest], [HIT, strike], [0.42, rest])],
-			events: [[HIT, "OnAttack"]],
+			tracks: [
+				...tracksOf(ATTACK_JUMP),
+				pictureTrack([0, restPicture], [HIT_SECONDS, hitPicture], [0.42, restPicture]),
+			],
+			events: [[HIT_SECONDS, "OnAttack"]],
 		},
 	};
 }
 
-function loop(round: Round, seconds: number, picture: string): ClipRecord {
-	const steps = [0, 1, 2, 3, 4, 5, 6, 7, 8].map((step) => [(step / 8) * seconds, round(step / 8)] as const);
+function loop(cycle: Cycle, seconds: number, picture: string): ClipRecord {
+	const steps = [0, 1, 2, 3, 4, 5, 6, 7, 8].map((step) => [(step / 8) * seconds, cycle(step / 8)] as const);
 	return { seconds, loop: true, tracks: [...tracksOf(steps), pictureTrack([0, picture])] };
 }
 

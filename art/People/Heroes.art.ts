@@ -4,7 +4,7 @@ import { animatePerson } from "./animatePerson";
 import { ATTACKS } from "./attacks";
 import { HEROES, heroPerson } from "./heroes";
 import { MOVEMENTS } from "./movements";
-import { drawBust, drawFullBody, FULL_BODY, HEAD_SIZE } from "./portraits";
+import { drawFullBody, drawPortrait, FULL_BODY, HEAD_SIZE } from "./portraits";
 import { attackOf } from "./weapons";
 
 const art: Required<Pick<Art, "pictures" | "clips">> = { pictures: {}, clips: {} };
@@ -14,7 +14,7 @@ for (const [index, { weapon }] of HEROES.entries()) {
 	const person = heroPerson(id);
 	const body = BODIES.hero.path(id);
 
-	art.pictures[PICTURES.heroHead.path(id)] = { size: [HEAD_SIZE, HEAD_SIZE], draw: () => drawBust(person) };
+	art.pictures[PICTURES.heroHead.path(id)] = { size: [HEAD_SIZE, HEAD_SIZE], draw: () => drawPortrait(person) };
 	art.pictures[PICTURES.heroBody.path(id)] = { ...FULL_BODY, draw: () => drawFullBody(person) };
 	for (const [name, movement] of Object.entries({ ...MOVEMENTS, attack: ATTACKS[attackOf(weapon)] })) {
 		const { pictures, clips } = animatePerson(`${body}_${name}`, person, movement);

@@ -5,15 +5,15 @@ export type Part = "all" | "body" | "head" | "nearArm" | "farArm" | "nearLeg" | 
  * Difference between a part and its resting position. `turn` is in degrees, clockwise. `x` and `y` are in design units.
  * `stretch` is a factor for the height.
  */
-export interface Shift {
+export interface Offset {
 	turn?: number;
 	x?: number;
 	y?: number;
 	stretch?: number;
 }
 
-/** Positions of the parts that are not at rest. A plain number is a `turn`. */
-export type Pose = Partial<Record<Part, number | Shift>>;
+/** Offsets of the parts that are not at rest. A plain number is a rotation in degrees. */
+export type Pose = Partial<Record<Part, number | Offset>>;
 
 /** Pose at a moment of a movement, 0 to 1. The parts move smoothly from one key frame to the next. */
 export type KeyFrame = Pose & { at: number };
@@ -31,15 +31,15 @@ export function poseAt(frames: readonly KeyFrame[], moment: number): Pose {
 	return Object.fromEntries([...parts].map((part) => [part, between(from[part], to[part], share)]));
 }
 
-export function shiftOf(shift: number | Shift = 0): Required<Shift> {
-	const { turn = 0, x = 0, y = 0, stretch = 1 } = typeof shift === "number" ? { turn: shift } : shift;
+export function fullOffset(offset: number | Offset = 0): Required<Offset> {
+	const { turn = 0, x = 0, y = 0, stretch = 1 } = typeof offset === "number" ? { turn: offset } : offset;
 	return { turn, x, y, stretch };
 }
 
-function between(one: number | Shift | undefined, other: number | Shift | undefined, share: number): Shift {
-	const [from, to] = [shiftOf(one), shiftOf(other)];
-	const glide = (field: keyof Shift) => from[field] + (to[field] - from[field]) * share;
-	return { turn: glide("turn"), x: glide("x"), y: glide("y"), stretch: glide("stretch") };
+function between(one: number | Offset | undefined, other: number | Offset | undefined, share: number): Offset {
+	const [from, to] = [fullOffset(one), fullOffset(other)];
+	const blend = (field: keyof Offset) => from[field] + (to[field] - from[field]) * share;
+	return { turn: blend("turn"), x: blend("x"), y: blend("y"), stretch: blend("stretch") };
 }
 
 /** Converts steady progress from 0 to 1 into progress that starts and ends slowly. */

@@ -1,7 +1,7 @@
 import { type Art, inFolder } from "../Kit";
 import { define } from "../Kit/definitions";
 import { heroPerson } from "./heroes";
-import { drawBust, drawFullBody, FULL_BODY, HEAD_SIZE } from "./portraits";
+import { drawFullBody, drawPortrait, FULL_BODY, HEAD_SIZE } from "./portraits";
 import { TOWNSFOLK } from "./townsfolk";
 
 const BROWN = "#a98a62";
@@ -10,7 +10,7 @@ const BROWN = "#a98a62";
 export default {
 	group: "UI",
 	pictures: inFolder("Images/UI/Cell", {
-		worker_missing: { size: [HEAD_SIZE, HEAD_SIZE], draw: () => shadowOf(drawBust(TOWNSFOLK.player)) },
+		worker_missing: { size: [HEAD_SIZE, HEAD_SIZE], draw: () => shadowOf(drawPortrait(TOWNSFOLK.player)) },
 		hero_missing: { ...FULL_BODY, draw: () => shadowOf(drawFullBody({ ...heroPerson(1), weapon: undefined })) },
 	}),
 } satisfies Art;

@@ -2,23 +2,23 @@ import {
 	type Art,
 	area,
 	clipped,
-	dark,
+	darker,
 	dot,
 	each,
+	lighter,
 	line,
-	lite,
 	outlined,
 	PALETTE,
 	type Picture,
 	place,
 	QUALITY,
 	radial,
+	shaded,
 	text,
-	vol,
 } from "../Kit";
 import { PICTURES } from "../Things/Paths";
 import { drawPerson } from "./drawPerson";
-import { mayor } from "./townsfolk";
+import { playerPerson } from "./townsfolk";
 
 const NUMERALS = "一二三四五六七八九十";
 
@@ -40,9 +40,9 @@ export default { group: "Titles", pictures: Object.fromEntries([...titles, ...st
 function medal(title: number): string {
 	const grade = Math.ceil(title / 2);
 	const ring = [PALETTE.wood, QUALITY[1], QUALITY[2], QUALITY[3], PALETTE.gold][grade - 1];
-	const portrait = place(drawPerson(mayor(title)), { y: 54, scale: 0.86 });
-	const disc = dot(0, 0, 36, radial(lite(ring, 0.9), lite(ring, 0.4), { x: 0.5, y: 0.4 }));
-	const frame = dot(0, 0, 43, vol(ring, 0.5)) + dot(0, 0, 37.5, dark(ring, 0.35));
+	const portrait = place(drawPerson(playerPerson(title)), { y: 54, scale: 0.86 });
+	const disc = dot(0, 0, 36, radial(lighter(ring, 0.9), lighter(ring, 0.4), { x: 0.5, y: 0.4 }));
+	const frame = dot(0, 0, 43, shaded(ring, 0.5)) + dot(0, 0, 37.5, darker(ring, 0.35));
 	return (
 		outlined(leaves(grade) + frame, 2) + clipped(disc + portrait, `<path d="M-36 0V-56H36V0A36 36 0 0 1 -36 0Z"/>`)
 	);
@@ -50,7 +50,7 @@ function medal(title: number): string {
 
 /** Draws the laurel leaves on both sides of a medal. Each grade adds one leaf on each side. */
 function leaves(grade: number): string {
-	const leaf = area("M0 2Q-9 -6 0 -18Q9 -6 0 2Z", vol(grade > 4 ? PALETTE.red : PALETTE.gold, 0.4));
+	const leaf = area("M0 2Q-9 -6 0 -18Q9 -6 0 2Z", shaded(grade > 4 ? PALETTE.red : PALETTE.gold, 0.4));
 	const half = each(
 		Array.from({ length: grade + 1 }, (_, i) => i),
 		(i) => {
@@ -63,6 +63,6 @@ function leaves(grade: number): string {
 
 function ribbon(numeral: string): string {
 	const band =
-		area("M-28 -11H28L22 0L28 11H-28L-22 0Z", vol(PALETTE.red, 0.4)) + line("M-20 -8H20M-20 8H20", "#ffd777", 1.8);
+		area("M-28 -11H28L22 0L28 11H-28L-22 0Z", shaded(PALETTE.red, 0.4)) + line("M-20 -8H20M-20 8H20", "#ffd777", 1.8);
 	return outlined(band, 1.8) + text(numeral, { y: 8, size: 22, strokeWidth: 5, stroke: "#8f2018" });
 }

@@ -1,10 +1,10 @@
 import type { ClipRecord } from "../../src/Engine/Assets/Manifest";
 import type { Picture } from "../Kit";
 import { drawPerson } from "./drawPerson";
+import { HIT_FLASHES } from "./hitFlashes";
 import type { Movement } from "./movements";
 import type { Person } from "./Person";
 import { poseAt } from "./Pose";
-import { STRIKES } from "./strikes";
 import { attackOf } from "./weapons";
 
 /**
@@ -13,8 +13,8 @@ import { attackOf } from "./weapons";
  */
 const FRAME: Omit<Picture, "draw"> = { size: [320, 200], origin: [160, 160], density: 1.25 };
 
-/** Index of the picture in which the blow hits. */
-const BLOW = 2;
+/** Index of the picture that shows the weapon at the moment of the hit. */
+const HIT_PICTURE = 2;
 
 /** Returns the pictures of a movement, and the clip that shows them one after another on the child "Figure". */
 export function animatePerson(clip: string, person: Person, movement: Movement) {
@@ -26,19 +26,19 @@ export function animatePerson(clip: string, person: Person, movement: Movement) 
 	return { pictures: Object.fromEntries(pictures), clips: { [clip]: recordOf(movement, paths) } };
 }
 
-function drawFrame(person: Person, { keys, pictures, strike }: Movement, index: number): string {
+function drawFrame(person: Person, { keys, pictures, hitSeconds }: Movement, index: number): string {
 	const { moment, blink } = pictures[index];
 	const figure = drawPerson(person, { pose: poseAt(keys, moment), blink });
-	if (strike === undefined || index !== BLOW || !person.weapon) return figure;
+	if (hitSeconds === undefined || index !== HIT_PICTURE || !person.weapon) return figure;
 
-	return figure + STRIKES[attackOf(person.weapon)](person.robe);
+	return figure + HIT_FLASHES[attackOf(person.weapon)](person.robe);
 }
 
-function recordOf({ timeline, seconds, loop, strike }: Movement, paths: string[]): ClipRecord {
+function recordOf({ timeline, seconds, loop, hitSeconds }: Movement, paths: string[]): ClipRecord {
 	return {
 		seconds,
 		loop,
 		tracks: [{ path: "Figure", field: "picture", keys: timeline.map(([time, index]) => [time, paths[index]]) }],
-		events: strike === undefined ? undefined : [[strike, "OnAttack"]],
+		events: hitSeconds === undefined ? undefined : [[hitSeconds, "OnAttack"]],
 	};
 }

@@ -48,6 +48,6 @@ function attack(keys: KeyFrame[]): Movement {
 		pictures: moments.map((moment) => ({ moment })),
 		timeline: times.map((time, index) => [time, index]),
 		seconds: 0.54,
-		strike: times[2],
+		hitSeconds: times[2],
 	};
 }

@@ -4,7 +4,7 @@ import { drawHead } from "./face";
 import { HAIR, type HairParts } from "./hair";
 import { HATS, type HatParts } from "./hats";
 import type { Person } from "./Person";
-import { type Pose, type Shift, shiftOf } from "./Pose";
+import { fullOffset, type Offset, type Pose } from "./Pose";
 import { drawWeapon, isHeldBehind } from "./weapons";
 
 interface Look {
@@ -14,7 +14,7 @@ interface Look {
 
 /** Draws a person who stands on 0,0 and looks to the left, about 100 high. */
 export function drawPerson(person: Person, { pose = {}, blink }: Look = {}): string {
-	const tool = person.weapon ? place(drawWeapon(person.weapon, shiftOf(pose.weapon).turn), { x: -18, y: -14 }) : "";
+	const tool = person.weapon ? place(drawWeapon(person.weapon, fullOffset(pose.weapon).turn), { x: -18, y: -14 }) : "";
 	const behind = person.weapon !== undefined && isHeldBehind(person.weapon);
 	const { hairBack, head } = drawHeadParts(person, blink);
 
@@ -37,7 +37,7 @@ function drawHeadParts(person: Person, blink?: boolean): { hairBack: string; hea
 	if (!person.hat) return { hairBack: back, head: drawHead(person, blink) + front };
 
 	const hat: HatParts = HATS[person.hat](person.hatColour ?? person.robe);
-	const hair = hat.covers === undefined ? front : below(front, hat.covers);
+	const hair = hat.hidesHairAbove === undefined ? front : below(front, hat.hidesHairAbove);
 	return { hairBack: (hat.back ?? "") + back, head: drawHead(person, blink) + hair + hat.drawing };
 }
 
@@ -47,10 +47,10 @@ function below(markup: string, line: number): string {
 }
 
 /** Moves a part of the body around its joint. */
-function moved(markup: string, shift: number | Shift | undefined, [jointX, jointY]: [number, number]): string {
-	if (!shift || !markup) return markup;
+function moved(markup: string, offset: number | Offset | undefined, [jointX, jointY]: [number, number]): string {
+	if (!offset || !markup) return markup;
 
-	const { turn, x, y, stretch } = shiftOf(shift);
+	const { turn, x, y, stretch } = fullOffset(offset);
 	const there = `translate(${jointX + x} ${jointY + y}) rotate(${turn}) scale(1 ${stretch})`;
 	return `<g transform="${there} translate(${-jointX} ${-jointY})">${markup}</g>`;
 }

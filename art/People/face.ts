@@ -1,4 +1,4 @@
-import { area, clipped, dark, dot, INK, line, lite, mix, oval, radial, vol } from "../Kit";
+import { area, clipped, darker, dot, INK, lighter, line, mix, oval, radial, shaded } from "../Kit";
 import type { Person } from "./Person";
 
 interface Features {
@@ -26,15 +26,15 @@ export function drawHead(person: Person, blink = false): string {
 	const { skin = "#ffd9b3", face = "kind", eyeColour = "#8a4b3a", hairColour, beard, moustache } = person;
 	const { eyes, brows, mouth }: Features = FACES[face];
 	const eye = blink ? blinkingEye : eyes;
-	const skinPaint = radial(lite(skin, 0.5), mix(skin, "#e88f6a", 0.35), { x: 0.45, y: 0.35 });
+	const skinPaint = radial(lighter(skin, 0.5), mix(skin, "#e88f6a", 0.35), { x: 0.45, y: 0.35 });
 	return [
 		dot(25, -62, 5, skin),
 		oval(0, -66, [26, 24], skinPaint),
 		`<g opacity=".55">${oval(11, -54, [5, 3], "#ff8f7d")}${oval(-20, -54, [4.5, 3], "#ff8f7d")}</g>`,
 		eye(3, eyeColour) + eye(-15, eyeColour),
-		brows ? line(brows, dark(hairColour, 0.2), 2.4) : "",
+		brows ? line(brows, darker(hairColour, 0.2), 2.4) : "",
 		beard ? drawBeard(beard) : "",
-		moustache ? area("M-7 -55q-6 0 -11 6q8 0 11 -3q4 3 12 3q-5 -6 -12 -6Z", vol(moustache)) : "",
+		moustache ? area("M-7 -55q-6 0 -11 6q8 0 11 -3q4 3 12 3q-5 -6 -12 -6Z", shaded(moustache)) : "",
 		beard ? "" : line(mouth, "#8a3b32", 2.2),
 	].join("");
 }
@@ -65,5 +65,5 @@ function sleepyEye(x: number, colour: string): string {
 
 function drawBeard(colour: string): string {
 	const beard = "M16 -55Q-2 -48 -22 -55Q-22 -32 -5 -20Q13 -32 16 -55Z";
-	return area(beard, vol(colour, 0.2)) + line("M8 -53q-5 -3 -11 0q-6 -3 -12 0", dark(colour, 0.18), 2.4);
+	return area(beard, shaded(colour, 0.2)) + line("M8 -53q-5 -3 -11 0q-6 -3 -12 0", darker(colour, 0.18), 2.4);
 }

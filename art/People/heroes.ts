@@ -43,5 +43,5 @@ export const HEROES: readonly HeroLine[] = [
 export const heroPerson = (id: number): Person => {
 	const { name, element, shade = 0, sect, ...looks } = HEROES[id - 1];
 	const { robes, trim } = ELEMENTS[element];
-	return { robe: robes[shade], trim, ...SECTS[sect - 1].marks, ...looks };
+	return { robe: robes[shade], trim, ...SECTS[sect - 1].clothes, ...looks };
 };

@@ -9,7 +9,7 @@ export interface Movement {
 	seconds: number;
 	loop?: boolean;
 	/** Time at which the blow hits, in seconds. Only attacks have this time. */
-	strike?: number;
+	hitSeconds?: number;
 }
 
 /** Pictures of four breaths, 1.2 seconds each. */

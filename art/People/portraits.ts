@@ -6,9 +6,9 @@ import type { Person } from "./Person";
 export const HEAD_SIZE = 72;
 
 /** Draws the head and shoulders of a person in a square with round corners. 0,0 is the upper left corner. */
-export function drawBust(person: Person): string {
-	const hangsOut = person.hair === "tail" || person.hair === "ponytail" || person.hat === "band";
-	const x = HEAD_SIZE / 2 - (hangsOut ? 5 : 0);
+export function drawPortrait(person: Person): string {
+	const sticksOutBehind = person.hair === "tail" || person.hair === "ponytail" || person.hat === "band";
+	const x = HEAD_SIZE / 2 - (sticksOutBehind ? 5 : 0);
 	const bust = place(drawPerson({ ...person, weapon: undefined }), { x, y: 104, scale: 0.84 });
 	return clipped(bust, `<rect width="${HEAD_SIZE}" height="${HEAD_SIZE}" rx="11"/>`);
 }

@@ -3,13 +3,13 @@ import type { Person } from "./Person";
 
 /** The six schools of heroes, in the order of their ids. Each school has a hat or belt that its heroes usually wear. */
 export const SECTS = [
-	{ name: "灵溪剑门", marks: { belt: PALETTE.gold } },
-	{ name: "百花谷", marks: { hat: "flower", hatColour: "#ff9cbc" } },
-	{ name: "铁衣卫", marks: { belt: "#b8342e" } },
-	{ name: "清风帮", marks: { hat: "straw" } },
-	{ name: "碧落宫", marks: { hat: "crown" } },
-	{ name: "虎啸寨", marks: { hat: "band" } },
-] as const satisfies { name: string; marks: Partial<Person> }[];
+	{ name: "灵溪剑门", clothes: { belt: PALETTE.gold } },
+	{ name: "百花谷", clothes: { hat: "flower", hatColour: "#ff9cbc" } },
+	{ name: "铁衣卫", clothes: { belt: "#b8342e" } },
+	{ name: "清风帮", clothes: { hat: "straw" } },
+	{ name: "碧落宫", clothes: { hat: "crown" } },
+	{ name: "虎啸寨", clothes: { hat: "band" } },
+] as const satisfies { name: string; clothes: Partial<Person> }[];
 
 /** The five elements, in the order of their ids. The element decides the colour of a hero's robe. */
 export const ELEMENTS = {

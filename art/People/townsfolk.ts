@@ -79,7 +79,7 @@ const TITLE_HATS: readonly (Hat | undefined)[] = [
 ];
 
 /** Returns the player's looks for a title, 1 to 10. */
-export function mayor(title: number): Person {
+export function playerPerson(title: number): Person {
 	const grade = Math.ceil(title / 2) - 1;
 	const robe = ["#4fae8c", "#5aa5dc", "#7f86e0", "#b072d8", "#e0655a"][grade];
 	const hatColour = title === 6 || title === 7 ? "#4861b8" : "#e0563f";

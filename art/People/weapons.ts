@@ -1,4 +1,4 @@
-import { area, ball, dot, INK, line, linear, PALETTE, place, radial, vol } from "../Kit";
+import { area, dot, INK, line, linear, PALETTE, place, radial, shaded, shadedRound } from "../Kit";
 import type { Attack } from "./attacks";
 
 interface Tool {
@@ -56,7 +56,7 @@ export const WEAPONS = {
 		attack: "cast",
 		lean: -30,
 		drawing: () =>
-			area("M0 3L25 -25Q0 -46 -25 -25Z", vol("#f7fbff", 0.2)) +
+			area("M0 3L25 -25Q0 -46 -25 -25Z", shaded("#f7fbff", 0.2)) +
 			line("M0 3L13 -33M0 3V-36M0 3L-13 -33", "#9db7d8", 1.5) +
 			line("M21 -23Q0 -40 -21 -23", PALETTE.blue, 4),
 	},
@@ -64,7 +64,10 @@ export const WEAPONS = {
 		lean: -58,
 		drawing: () =>
 			line("M0 -34V9", PALETTE.darkWood, 5) +
-			area("M-17 -52Q-18 -56 -13 -56H13Q18 -56 17 -52V-36Q18 -32 13 -32H-13Q-18 -32 -17 -36Z", vol("#99a0bc", 0.45)) +
+			area(
+				"M-17 -52Q-18 -56 -13 -56H13Q18 -56 17 -52V-36Q18 -32 13 -32H-13Q-18 -32 -17 -36Z",
+				shaded("#99a0bc", 0.45),
+			) +
 			area("M-4 -56.5h8v25h-8Z", PALETTE.gold),
 	},
 	bow: {
@@ -81,8 +84,8 @@ export const WEAPONS = {
 		attack: "cast",
 		lean: -44,
 		drawing: () =>
-			dot(0, -10, 12, ball(PALETTE.orange)) +
-			dot(0, -26, 8, ball(PALETTE.orange)) +
+			dot(0, -10, 12, shadedRound(PALETTE.orange)) +
+			dot(0, -26, 8, shadedRound(PALETTE.orange)) +
 			line("M-7 -19q7 4 14 0", PALETTE.red, 3.6) +
 			line("M0 -34v-4", PALETTE.darkWood, 5),
 	},
@@ -93,7 +96,7 @@ export const WEAPONS = {
 			line("M0 -96V10", PALETTE.darkWood, 3.6) +
 			area(
 				"M45 -78Q34 -113 0 -115Q-34 -113 -45 -78Q-33 -85 -22 -78Q-11 -85 0 -78Q11 -85 22 -78Q33 -85 45 -78Z",
-				vol("#ff8aa8", 0.35),
+				shaded("#ff8aa8", 0.35),
 			) +
 			line("M0 -114Q20 -104 22 -79M0 -114Q-20 -104 -22 -79M0 -114V-79", "#fff", 1.8, 0.55) +
 			line("M0 -115v-4", PALETTE.gold, 4),
@@ -116,8 +119,8 @@ export const WEAPONS = {
 	ingot: {
 		lean: 0,
 		drawing: () =>
-			area("M-24 -16Q-12 -10 0 -10Q12 -10 24 -16Q22 4 12 6H-12Q-22 4 -24 -16Z", vol(PALETTE.gold, 0.5)) +
-			area("M-13 -11Q-12 -24 0 -24Q12 -24 13 -11Q0 -7 -13 -11Z", vol("#ffe27a", 0.4)) +
+			area("M-24 -16Q-12 -10 0 -10Q12 -10 24 -16Q22 4 12 6H-12Q-22 4 -24 -16Z", shaded(PALETTE.gold, 0.5)) +
+			area("M-13 -11Q-12 -24 0 -24Q12 -24 13 -11Q0 -7 -13 -11Z", shaded("#ffe27a", 0.4)) +
 			line("M-17 -9Q-15 -2 -10 1", "#fff", 2.8, 0.8),
 	},
 	/** Lantern on a short stick. */
@@ -149,8 +152,8 @@ export const isHeldBehind = (weapon: Weapon) => (WEAPONS[weapon] as Tool).behind
 /** Draws goods that are tied up in a cloth. 0,0 is below the cloth. */
 function cloth(): string {
 	return (
-		area("M-6 -62Q-16 -76 -5 -74Q0 -82 6 -74Q16 -76 7 -62Z", vol("#d9534a")) +
-		area("M0 -66Q30 -62 26 -38Q20 -20 0 -22Q-22 -20 -26 -40Q-28 -62 0 -66Z", vol("#d9534a", 0.4)) +
+		area("M-6 -62Q-16 -76 -5 -74Q0 -82 6 -74Q16 -76 7 -62Z", shaded("#d9534a")) +
+		area("M0 -66Q30 -62 26 -38Q20 -20 0 -22Q-22 -20 -26 -40Q-28 -62 0 -66Z", shaded("#d9534a", 0.4)) +
 		dot(-10, -48, 3.4, PALETTE.gold) +
 		dot(8, -38, 3.4, PALETTE.gold) +
 		dot(11, -54, 3.4, PALETTE.gold)

@@ -5,7 +5,7 @@ import { workerPerson } from "./workers";
 /** Features that a player notices immediately. */
 const FEATURES: (keyof Person)[] = ["hair", "hairColour", "hat", "skin", "face"];
 
-test("no two workers of a building look alike", () => {
+test("workers of the same building differ in at least two features", () => {
 	for (let first = 1; first <= 192; first += 16) {
 		const workers = Array.from({ length: 16 }, (_, i) => workerPerson(first + i));
 		for (const [i, one] of workers.entries()) {

@@ -25,18 +25,18 @@ interface Wardrobe {
 	/** Hats by quality, two for each. Workers of a higher quality wear finer hats. */
 	hats: readonly (Hat | undefined)[];
 	/** Offset in the lists of colours and faces. Otherwise the man and the woman of a pair would look like twins. */
-	shift: number;
+	listOffset: number;
 }
 
 const MEN: Wardrobe = {
 	hair: ["topknot", "crop", "elder", "tail", "spiky", "bald", "curly", "parted"],
 	hats: [undefined, undefined, "cloth", "cap", "scholar", "band", "crown", "crown"],
-	shift: 0,
+	listOffset: 0,
 };
 const WOMEN: Wardrobe = {
 	hair: ["buns", "long", "chignon", "ponytail", "bob", "braid", "loops", "ringlets"],
 	hats: [undefined, undefined, "scarf", "band", "flower", "hairpin", "phoenix", "phoenix"],
-	shift: 3,
+	listOffset: 3,
 };
 
 const HAIR_COLOURS = ["#3d3348", "#7a4a2c", "#2f3b66", "#a5622f", "#5b3a26", "#8a3b3b", "#d8a04a", "#50617a"];
@@ -55,28 +55,28 @@ export const workerQuality = (id: number) => (Math.floor((id - 1) / 4) % 4) + 1;
  */
 export function workerPerson(id: number): Person {
 	const building = Math.floor((id - 1) / 16);
-	const { hair, hats, shift } = id % 2 ? MEN : WOMEN;
+	const { hair, hats, listOffset } = id % 2 ? MEN : WOMEN;
 	/** Position among the men or the women of the building, 0 to 7. */
-	const place = Math.floor(((id - 1) % 16) / 2);
+	const position = Math.floor(((id - 1) % 16) / 2);
 
 	// The formulas differ between the features. Otherwise some workers of a building would look alike.
-	const turn = place + shift;
-	const style = deal(hair, place * 3 + building);
+	const index = position + listOffset;
+	const style = pick(hair, position * 3 + building);
 	return {
 		...UNIFORMS[building],
 		trim: TRIMS[workerQuality(id) - 1],
 		hair: style,
-		hairColour: style === "elder" ? "#eee9f2" : deal(HAIR_COLOURS, turn + building),
-		hat: hats[place],
-		hatColour: deal(HAT_COLOURS, turn + building * 2),
-		skin: deal(SKINS, turn + building * 3),
-		face: deal(FACES, turn * 2 + building * 3),
-		eyeColour: deal(EYES, turn + building),
+		hairColour: style === "elder" ? "#eee9f2" : pick(HAIR_COLOURS, index + building),
+		hat: hats[position],
+		hatColour: pick(HAT_COLOURS, index + building * 2),
+		skin: pick(SKINS, index + building * 3),
+		face: pick(FACES, index * 2 + building * 3),
+		eyeColour: pick(EYES, index + building),
 		beard: style === "elder" ? "#f6f2f8" : undefined,
 		moustache: style === "bald" ? "#5a4034" : undefined,
 	};
 }
 
-function deal<T>(choices: readonly T[], turn: number): T {
-	return choices[turn % choices.length];
+function pick<T>(choices: readonly T[], index: number): T {
+	return choices[index % choices.length];
 }

@@ -1,12 +1,12 @@
-import { type Art, area, halo, inFolder, line, linear, outlined, oval, PALETTE, place, times, vol } from "../Kit";
+import { type Art, area, halo, inFolder, line, linear, outlined, oval, PALETTE, place, shaded, times } from "../Kit";
 import { drawPerson } from "../People/drawPerson";
 import { TOWNSFOLK } from "../People/townsfolk";
 import { workerPerson } from "../People/workers";
-import { glow, landscape, NIGHT, stars, veil } from "../Story/Panel";
+import { lampLight, landscape, NIGHT, stars, tint } from "../Story/Panel";
 import { heroStatue } from "../Things/Objects/heroStatue";
 import { buildingSite } from "../Town/Locked/buildingSite";
 import { bamboo, blossomTree, cat, lanternPost, pine } from "../Town/Scenery";
-import { coins, moon, morning, road, scenePicture } from "./scene";
+import { coinHeap, moon, morning, road, scenePicture } from "./scene";
 
 const SIZE = { width: 600, height: 236 };
 
@@ -29,22 +29,22 @@ function stage(): string {
 		`<rect x="-320" y="-8" width="640" height="70" fill="${linear("#e0a25c", "#a9662f")}"/>` +
 		line("M-320 -8H320", "#ffe2a8", 4, 0.7) +
 		line("M-210 -6L-250 50M-110 -6L-130 50M0 -6V50M110 -6L130 50M210 -6L250 50", "#8a5227", 2.5, 0.5);
-	const curtain = drape();
+	const curtain = halfCurtain();
 	return (
 		wall +
 		light +
 		boards +
-		place(coins(16, { width: 130, height: 26 }), { x: -150, y: 20 }) +
-		place(coins(16, { width: 130, height: 26 }), { x: 150, y: 20 }) +
+		place(coinHeap(16, { width: 130, height: 26 }), { x: -150, y: 20 }) +
+		place(coinHeap(16, { width: 130, height: 26 }), { x: 150, y: 20 }) +
 		curtain +
 		place(curtain, { mirrored: true }) +
-		valance()
+		curtainTop()
 	);
 }
 
 /** Draws the left half of the curtain, tied back with a golden cord. */
-function drape(): string {
-	const cloth = area("M-306 -200H-196Q-206 -110 -262 -66Q-236 -30 -232 8H-306Z", vol(PALETTE.red, 0.4));
+function halfCurtain(): string {
+	const cloth = area("M-306 -200H-196Q-206 -110 -262 -66Q-236 -30 -232 8H-306Z", shaded(PALETTE.red, 0.4));
 	const folds = line(
 		"M-284 -196Q-280 -110 -292 -70M-256 -196Q-250 -120 -276 -72M-226 -196Q-224 -130 -266 -74",
 		"#a82f2a",
@@ -55,10 +55,10 @@ function drape(): string {
 	return cloth + folds + lower + line("M-304 -72Q-280 -60 -256 -68", PALETTE.gold, 8);
 }
 
-function valance(): string {
+function curtainTop(): string {
 	const scallops = times(9, (i) => {
 		const x = -306 + i * 68;
-		return area(`M${x} -196H${x + 68}V-168Q${x + 34} -140 ${x} -168Z`, vol(i % 2 ? "#ffd27a" : PALETTE.red, 0.3));
+		return area(`M${x} -196H${x + 68}V-168Q${x + 34} -140 ${x} -168Z`, shaded(i % 2 ? "#ffd27a" : PALETTE.red, 0.3));
 	});
 	return scallops + line("M-306 -194H306", PALETTE.gold, 6);
 }
@@ -83,14 +83,14 @@ function site(): string {
 		place(buildingSite(), { x: 0, y: -2, scale: 1.22 }) +
 		builder(4, -178, 60) +
 		builder(9, 178, 100) +
-		blow(-106, -58) +
-		blow(112, -66) +
+		hammerSparks(-106, -58) +
+		hammerSparks(112, -66) +
 		place(cat(), { x: 252, y: 30, scale: 0.8 })
 	);
 }
 
 /** Draws the sparks of a hammer that hits at `x` and `y`. */
-function blow(x: number, y: number): string {
+function hammerSparks(x: number, y: number): string {
 	const rays = line("M0 -12V-22M10 -8L18 -16M-10 -8L-18 -16M13 2H23M-13 2H-23", "#ffd24d", 5);
 	return place(rays, { x, y });
 }
@@ -99,7 +99,7 @@ function blow(x: number, y: number): string {
 function shrine(): string {
 	const smoke = line("M-46 -22q-12 -16 0 -30t-2 -30M-34 -22q10 -16 0 -28t6 -26", "#fff6e0", 4, 0.5);
 	const incense = line("M-46 4V-20M-40 4V-22M-34 4V-20", "#c8402f", 3.4);
-	const burner = area("M-60 0H-20L-26 22H-54Z", vol(PALETTE.gold, 0.4)) + line("M-62 0H-18", "#a8641c", 5);
+	const burner = area("M-60 0H-20L-26 22H-54Z", shaded(PALETTE.gold, 0.4)) + line("M-62 0H-18", "#a8641c", 5);
 	const bowing = { all: -16, nearArm: 96, farArm: 84 };
 	return (
 		landscape(NIGHT, ["#5c7f8a", "#3d5f74"]) +
@@ -107,9 +107,9 @@ function shrine(): string {
 		moon(0, -98, 74) +
 		place(pine(), { x: -268, y: -24, scale: 1.15 }) +
 		place(bamboo(), { x: 268, y: -16, scale: 1.3 }) +
-		veil("#2a2a6c", 0.12) +
+		tint("#2a2a6c", 0.12) +
 		place(lanternPost(), { x: -250, y: 16, scale: 1.35 }) +
-		glow(170, -50, 110) +
+		lampLight(170, -50, 110) +
 		place(heroStatue("#b6bccf"), { x: 176, y: 4, scale: 1.08 }) +
 		place(burner + incense + smoke, { x: 128, y: 14 }) +
 		place(drawPerson({ ...TOWNSFOLK.player, face: "happy" }, { pose: bowing }), {
@@ -121,7 +121,7 @@ function shrine(): string {
 	);
 }
 
-/** Draws a red star, on which a window shows a chance or a multiple. 0,0 is the middle. */
+/** Draws the red star behind a short text, such as how many times larger a reward is. 0,0 is the middle. */
 function luck(): string {
 	const points = times(28, (i) => {
 		const radius = i % 2 ? 0.8 : 1;
@@ -129,5 +129,5 @@ function luck(): string {
 		return ` ${(Math.sin(angle) * 84 * radius).toFixed(1)},${(-Math.cos(angle) * 60 * radius).toFixed(1)}`;
 	});
 	const star = (paint: string, scale: number) => place(`<polygon points="${points}" fill="${paint}"/>`, { scale });
-	return outlined(star(PALETTE.gold, 1)) + star(vol(PALETTE.red, 0.3), 0.88);
+	return outlined(star(PALETTE.gold, 1)) + star(shaded(PALETTE.red, 0.3), 0.88);
 }

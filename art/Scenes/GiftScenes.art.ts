@@ -12,18 +12,18 @@ import {
 	PALETTE,
 	place,
 	radial,
+	shaded,
 	shadow,
 	times,
-	vol,
 } from "../Kit";
 import { drawPerson } from "../People/drawPerson";
 import { workerPerson } from "../People/workers";
-import { glow, landscape, NIGHT, stars } from "../Story/Panel";
+import { lampLight, landscape, NIGHT, stars } from "../Story/Panel";
 import { closedBox } from "../Things/Objects/boxes";
 import { lantern } from "../Town/Parts";
 import { cat, lanternPost } from "../Town/Scenery";
 import { firework } from "../UI/Effects/firework";
-import { coins, scenePicture, skyLanterns } from "./scene";
+import { coinHeap, scenePicture, skyLanterns } from "./scene";
 
 const SIZE = { width: 506, height: 464, floor: 92 };
 
@@ -47,19 +47,21 @@ function rays(y: number, reach: number, colour: string): string {
 
 /** Draws a worker who jumps out of a gift box. */
 function firstGift(): string {
-	const paper = vol(PALETTE.red, 0.4);
+	const paper = shaded(PALETTE.red, 0.4);
 	const back = outlined(area("M-112 -92L-96 -112H96L112 -92Z", "#8a2f2a"), 3);
 	const front = outlined(
 		area("M-112 -92H112L104 30H-104Z", paper) +
-			area("M-20 -92H20L19 30H-19Z", vol(PALETTE.gold, 0.4)) +
+			area("M-20 -92H20L19 30H-19Z", shaded(PALETTE.gold, 0.4)) +
 			line("M-108 -88H108", "#ff9c7a", 5, 0.7),
 		3,
 	);
 	const bow =
-		area("M0 -20Q-46 -62 -58 -34Q-58 -10 0 -14Q58 -10 58 -34Q46 -62 0 -20Z", vol(PALETTE.gold, 0.45)) +
-		dot(0, -18, 12, vol("#e8a02c", 0.4));
+		area("M0 -20Q-46 -62 -58 -34Q-58 -10 0 -14Q58 -10 58 -34Q46 -62 0 -20Z", shaded(PALETTE.gold, 0.45)) +
+		dot(0, -18, 12, shaded("#e8a02c", 0.4));
 	const lid = outlined(
-		area("M-122 -8H122V30H-122Z", vol(PALETTE.red, 0.5)) + area("M-22 -8H22V30H-22Z", vol(PALETTE.gold, 0.4)) + bow,
+		area("M-122 -8H122V30H-122Z", shaded(PALETTE.red, 0.5)) +
+			area("M-22 -8H22V30H-22Z", shaded(PALETTE.gold, 0.4)) +
+			bow,
 		3,
 	);
 	const gems: [number, number, number][] = [
@@ -85,8 +87,8 @@ function firstGift(): string {
 			},
 		) +
 		front +
-		place(coins(24, { width: 200, height: 40 }), { x: -168, y: 70 }) +
-		place(coins(24, { width: 200, height: 40 }), { x: 168, y: 70 }) +
+		place(coinHeap(24, { width: 200, height: 40 }), { x: -168, y: 70 }) +
+		place(coinHeap(24, { width: 200, height: 40 }), { x: 168, y: 70 }) +
 		each(gems, ([x, y, size]) => icon("gem-stone", { x, y, size, outline: 2 }))
 	);
 }
@@ -111,7 +113,7 @@ function hurriedGift(): string {
 			[214, -180, 0.7],
 			[120, -282, 0.6],
 		]) +
-		glow(0, -70, 230) +
+		lampLight(0, -70, 230) +
 		rays(-110, 420, "#ffe9a0") +
 		place(lanternPost(), { x: -222, y: 0, scale: 2.2 }) +
 		place(lanternPost(), { x: 222, y: 0, scale: 2.2, mirrored: true }) +
@@ -125,7 +127,7 @@ function hurriedGift(): string {
 /** Draws a cellar full of chests. In front of it, the activity page shows the raccoons that open chests. */
 function treasure(): string {
 	const chest = (colour: string, x: number, y: number, scale: number) =>
-		place(closedBox({ colour, emblem: "gem", rich: true }), { x, y, scale });
+		place(closedBox({ colour, emblem: "gem", hasGoldCorners: true }), { x, y, scale });
 	return (
 		`<rect x="-260" y="-400" width="520" height="500" fill="${radial("#c98a5a", "#5a3550", { x: 0.5, y: 0.55, radius: 0.8 })}"/>` +
 		line(
@@ -135,7 +137,7 @@ function treasure(): string {
 			0.25,
 		) +
 		`<rect x="-260" y="4" width="520" height="90" fill="${linear("#8a5a52", "#5d3a48")}"/>` +
-		glow(0, -90, 240) +
+		lampLight(0, -90, 240) +
 		line("M-196 -400V-290M196 -400V-290", "#5b3018", 5) +
 		each([-196, 196], (x) => place(lantern({}), { x, y: -290, scale: 2.4 })) +
 		chest(PALETTE.purple, -168, 14, 1.3) +
@@ -145,6 +147,6 @@ function treasure(): string {
 		chest(PALETTE.orange, -112, -88, 1.25) +
 		chest(PALETTE.green, 112, -88, 1.25) +
 		chest(PALETTE.gold, 0, -96, 1.35) +
-		place(coins(66, { width: 480, height: 56 }), { y: 74 })
+		place(coinHeap(66, { width: 480, height: 56 }), { y: 74 })
 	);
 }

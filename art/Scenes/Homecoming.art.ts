@@ -1,11 +1,11 @@
 import { type Art, inFolder, type Picture, place, shadow } from "../Kit";
 import { drawPerson } from "../People/drawPerson";
 import { heroPerson } from "../People/heroes";
-import { glow, veil } from "../Story/Panel";
+import { lampLight, tint } from "../Story/Panel";
 import { garland, gate } from "../Town/Scenery";
 import { smithy, tavern } from "../Town/Shops";
 import { keys, loop } from "../UI/Effects/moves";
-import { coins, evening, road, scenePicture, skyLanterns } from "./scene";
+import { coinHeap, evening, road, scenePicture, skyLanterns } from "./scene";
 
 /** Ids of the heroes who look over the frame, from left to right. */
 const GUESTS = [7, 3, 11, 16, 12];
@@ -14,7 +14,7 @@ const GUESTS = [7, 3, 11, 16, 12];
 export default {
 	group: "Homecoming",
 	pictures: inFolder("Images/Scene", {
-		homecoming: scenePicture({ width: 638, height: 380, floor: 76, scene: square }),
+		homecoming: scenePicture({ width: 638, height: 380, floor: 76, scene: townSquare }),
 		...Object.fromEntries(GUESTS.map((hero, index) => [`guest_${index + 1}`, guest(hero, index)])),
 	}),
 	clips: {
@@ -38,7 +38,7 @@ function guest(hero: number, index: number): Picture {
 	return { size: [190, 230], origin: [95, 210], draw };
 }
 
-function square(): string {
+function townSquare(): string {
 	const sides = (x: number) => place(garland(), { x, y: 2, scale: 1.25 });
 	return (
 		evening() +
@@ -50,15 +50,15 @@ function square(): string {
 		]) +
 		place(tavern(), { x: -216, y: -34, scale: 1.05 }) +
 		place(smithy(), { x: 214, y: -34, scale: 1.1 }) +
-		veil("#4a2f86", 0.2) +
-		glow(-216, -70, 120) +
-		glow(214, -70, 120) +
+		tint("#4a2f86", 0.2) +
+		lampLight(-216, -70, 120) +
+		lampLight(214, -70, 120) +
 		road(620, 90) +
 		place(gate(), { x: 0, y: -24, scale: 1.05 }) +
 		sides(-226) +
 		sides(226) +
-		glow(0, -40, 190) +
+		lampLight(0, -40, 190) +
 		shadow({ y: 44, rx: 270, ry: 16 }) +
-		place(coins(150, { width: 590, height: 92 }), { y: 56 })
+		place(coinHeap(150, { width: 590, height: 92 }), { y: 56 })
 	);
 }

@@ -11,17 +11,17 @@ import {
 	PALETTE,
 	place,
 	radial,
+	shaded,
 	shadow,
-	vol,
 } from "../Kit";
 import { drawPerson } from "../People/drawPerson";
 import { TOWNSFOLK } from "../People/townsfolk";
 import { workerPerson } from "../People/workers";
-import { glow, landscape, NIGHT, stars } from "../Story/Panel";
-import { pennants } from "../Town/Parts";
+import { lampLight, landscape, NIGHT, stars } from "../Story/Panel";
+import { smallFlags } from "../Town/Parts";
 import { blossomTree, flowerBush, lanternPost, pine, roseBush } from "../Town/Scenery";
 import { clinic, tavern } from "../Town/Shops";
-import { coins, moon, morning, road, scenePicture, skyLanterns } from "./scene";
+import { coinHeap, moon, morning, road, scenePicture, skyLanterns } from "./scene";
 
 /** Pictures for the hero statue, the growth fund, the weekly card and the monthly card. */
 export default {
@@ -37,7 +37,7 @@ export default {
 /** Draws the square in which the town honours its heroes. 0,0 is the middle of the floor. */
 function plaza(): string {
 	const step = (y: number, half: number) =>
-		area(`M${-half} ${y}H${half}L${half + 12} ${y + 18}H${-half - 12}Z`, vol("#e4dcd8", 0.3)) +
+		area(`M${-half} ${y}H${half}L${half + 12} ${y + 18}H${-half - 12}Z`, shaded("#e4dcd8", 0.3)) +
 		line(`M${-half} ${y}H${half}`, "#fff", 3, 0.6);
 	return (
 		morning() +
@@ -45,8 +45,8 @@ function plaza(): string {
 		place(clinic(), { x: 262, y: -44, scale: 0.8 }) +
 		place(blossomTree(), { x: -172, y: -30, scale: 1.15 }) +
 		place(blossomTree(), { x: 176, y: -30, scale: 1.1 }) +
-		pennants({ from: [-330, -214], to: [0, -236], count: 9 }) +
-		pennants({ from: [0, -236], to: [330, -214], count: 9 }) +
+		smallFlags({ from: [-330, -214], to: [0, -236], count: 9 }) +
+		smallFlags({ from: [0, -236], to: [330, -214], count: 9 }) +
 		road(600, 74) +
 		oval(0, -70, [190, 150], halo("#fff6c0", 0.9)) +
 		step(-6, 118) +
@@ -81,10 +81,10 @@ function moneyTree(): string {
 		line("M0 -6Q-6 -40 0 -86M-2 -44L-44 -84M0 -40L46 -84", "#5b3018", 17) +
 		line("M0 -6Q-6 -40 0 -86M-2 -44L-44 -84M0 -40L46 -84", "#b0713a", 11) +
 		each(crown, ([x, y, r]) => dot(x, y, r + 3, "#5b3018")) +
-		each(crown, ([x, y, r]) => dot(x, y, r, vol("#6fc45a", 0.45))) +
+		each(crown, ([x, y, r]) => dot(x, y, r, shaded("#6fc45a", 0.45))) +
 		each(fruit, ([x, y]) => icon("coin", { x, y, size: 32, outline: 1.6 })) +
 		area("M-48 -24H48L35 24H-35Z", "#5b3018") +
-		area("M-44 -20H44L32 20H-32Z", vol(PALETTE.red, 0.4)) +
+		area("M-44 -20H44L32 20H-32Z", shaded(PALETTE.red, 0.4)) +
 		line("M-50 -22H50", "#5b3018", 15) +
 		line("M-50 -22H50", PALETTE.gold, 9);
 	const friend = (person: Parameters<typeof drawPerson>[0], x: number) =>
@@ -100,8 +100,8 @@ function moneyTree(): string {
 		place(blossomTree(), { x: 222, y: -26, scale: 0.95 }) +
 		road(460, 56) +
 		oval(0, -90, [190, 130], halo("#fff3a0", 0.8)) +
-		place(coins(14, { width: 120, height: 22 }), { x: -94, y: 26 }) +
-		place(coins(14, { width: 120, height: 22 }), { x: 96, y: 26 }) +
+		place(coinHeap(14, { width: 120, height: 22 }), { x: -94, y: 26 }) +
+		place(coinHeap(14, { width: 120, height: 22 }), { x: 96, y: 26 }) +
 		tree +
 		friend(TOWNSFOLK.player, -184) +
 		friend(workerPerson(14), 184)
@@ -115,7 +115,7 @@ function weekCard(): string {
 		oval(64, -74, [64, 64], halo("#fff0a0", 0.8)) +
 		place(clinic(), { x: -62, y: 2, scale: 0.6 }) +
 		place(blossomTree(), { x: 66, y: 8, scale: 0.6 }) +
-		pennants({ from: [-120, -96], to: [120, -100], count: 7 })
+		smallFlags({ from: [-120, -96], to: [120, -100], count: 7 })
 	);
 }
 
@@ -125,7 +125,7 @@ function monthCard(): string {
 		stars(9) +
 		moon(-52, -64, 30) +
 		place(tavern(), { x: 56, y: 4, scale: 0.66 }) +
-		glow(56, -16, 62) +
+		lampLight(56, -16, 62) +
 		place(lanternPost(), { x: -98, y: 14, scale: 0.9 }) +
 		skyLanterns([[-8, -88, 0.6]])
 	);

@@ -1,5 +1,5 @@
 import { type Art, each, halo, inFolder, line, oval, PALETTE, place, radial, shadow, text } from "../Kit";
-import { glow, landscape, stars, veil } from "../Story/Panel";
+import { lampLight, landscape, stars, tint } from "../Story/Panel";
 import { sleepingCat } from "../Town/Scenery";
 import { alchemy, clinic, smithy, tavern } from "../Town/Shops";
 import { rope, scenePicture } from "./scene";
@@ -26,8 +26,8 @@ function week(): string {
 		landscape(["#262660", "#8a5cae"], ["#4a4a86", "#38386c"]) +
 		stars(6) +
 		houses +
-		veil("#2c2a70", 0.5) +
-		each([-230, -138, -46, 46, 138, 230], (x) => glow(x, -8, 40)) +
+		tint("#2c2a70", 0.5) +
+		each([-230, -138, -46, 46, 138, 230], (x) => lampLight(x, -8, 40)) +
 		rope(WIDTH, -130, 12)
 	);
 }

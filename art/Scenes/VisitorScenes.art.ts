@@ -1,6 +1,6 @@
 import { type Art, each, inFolder, place } from "../Kit";
-import { glow, landscape, NIGHT, stars, veil } from "../Story/Panel";
-import { pennants } from "../Town/Parts";
+import { lampLight, landscape, NIGHT, stars, tint } from "../Story/Panel";
+import { smallFlags } from "../Town/Parts";
 import { blossomTree, garland, lanternPost, pine, stall } from "../Town/Scenery";
 import { general, tavern } from "../Town/Shops";
 import { trader } from "../Town/Sights";
@@ -23,7 +23,7 @@ function day(): string {
 		place(tavern(), { x: -30, y: -42, scale: 0.92 }) +
 		place(general(), { x: 204, y: -40, scale: 0.92 }) +
 		place(blossomTree(), { x: -262, y: -28, scale: 1.2 }) +
-		pennants({ from: [-330, -190], to: [330, -196], count: 15 }) +
+		smallFlags({ from: [-330, -190], to: [330, -196], count: 15 }) +
 		road(620, 80) +
 		place(stall(), { x: 84, y: 2, scale: 1.05 })
 	);
@@ -37,8 +37,8 @@ function night(): string {
 		place(pine(), { x: -286, y: -24, scale: 1.2 }) +
 		place(trader(), { x: 176, y: -12, scale: 1.12 }) +
 		road(620, 80) +
-		veil("#2a2a6c", 0.2) +
-		glow(176, -50, 150) +
+		tint("#2a2a6c", 0.2) +
+		lampLight(176, -50, 150) +
 		place(garland(), { x: -20, y: 0, scale: 1.1 }) +
 		each([-246], (x) => place(lanternPost(), { x, y: 16, scale: 1.5 }))
 	);

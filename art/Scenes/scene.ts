@@ -54,18 +54,18 @@ export function skyLanterns(places: [x: number, y: number, scale: number][]): st
 	return each(places, ([x, y, scale]) => place(skyLantern(), { x, y, scale }));
 }
 
-/** Draws the paved ground between the houses and the lower edge of a scene. `reach` is the distance between both. */
-export function road(width: number, reach: number): string {
+/** Draws the paved ground between the houses and the lower edge of a scene. `depth` is the distance between both. */
+export function road(width: number, depth: number): string {
 	const chance = random(width);
 	const stones = times(14, () => {
-		const [x, y] = [(chance() * 2 - 1) * width * 0.42, -6 + chance() * (reach - 8)];
+		const [x, y] = [(chance() * 2 - 1) * width * 0.42, -6 + chance() * (depth - 8)];
 		return oval(Math.round(x), Math.round(y), [13, 4.5], "#c98f5e");
 	});
-	return `${oval(0, reach * 0.5, [width / 2, reach * 0.72], linear("#f6d9a4", "#dba56c"))}<g opacity=".45">${stones}</g>`;
+	return `${oval(0, depth * 0.5, [width / 2, depth * 0.72], linear("#f6d9a4", "#dba56c"))}<g opacity=".45">${stones}</g>`;
 }
 
 /** Draws a heap of coins on the ground. 0,0 is the middle of its lower edge. */
-export function coins(count: number, { width, height }: { width: number; height: number }): string {
+export function coinHeap(count: number, { width, height }: { width: number; height: number }): string {
 	const chance = random(count);
 	const spots = Array.from({ length: count }, (_, index) => {
 		const across = (((index * 0.618) % 1) * 2 - 1) * 0.96;

@@ -1,6 +1,6 @@
-import { type Art, area, each, inFolder, linear, PALETTE, place, random, times, vol } from "../Kit";
+import { type Art, area, each, inFolder, linear, PALETTE, place, random, shaded, times } from "../Kit";
 import { skyLantern } from "../Launch/skyLantern";
-import { box, inset, plain, SHADE } from "../UI/box";
+import { box, inset, plainBox, SHADE } from "../UI/box";
 import { roundButton, SIGNS } from "../UI/buttonFaces";
 import { roundGround } from "../UI/Hud.art";
 
@@ -12,7 +12,7 @@ export default {
 	group: "Book",
 	pictures: inFolder("Images/Story", {
 		night: { size: [750, 1640], origin: [375, 820], density: 0.8, draw: night },
-		leaf: { size: [96, 96], border: [40, 34, 34, 38], draw: leaf },
+		leaf: { size: [96, 96], border: [40, 34, 34, 38], draw: paper },
 		next: roundButton(PALETTE.wood, false, SIGNS.right),
 		round: { size: [72, 76], origin: [36, 34], draw: () => roundGround(32) },
 		skip: { size: [44, 36], origin: [22, 18], draw: skip },
@@ -44,10 +44,10 @@ function night(): string {
 	);
 }
 
-function leaf(): string {
+function paper(): string {
 	const sheet = { x: 3, y: 2, width: 90, height: 86, radius: 22 };
 	return (
-		plain({ ...sheet, y: 7 }, SHADE, 0.4) +
+		plainBox({ ...sheet, y: 7 }, SHADE, 0.4) +
 		box(sheet, linear("#fff6dd", "#f6d9a2"), { lineWidth: 4 }) +
 		box(inset(sheet, 6), "none", { line: "#e0a85e", lineWidth: 2.5, opacity: 0.7 })
 	);
@@ -56,6 +56,6 @@ function leaf(): string {
 /** Draws the sign on the button that skips the cartoon: two arrows to the right. 0,0 is the middle. */
 function skip(): string {
 	const arrow = (x: number) =>
-		`<path d="M${x - 7} -11L${x + 9} 0L${x - 7} 11Z" fill="${vol("#ffb62e", 0.4)}" stroke="#5b3018" stroke-width="3.4" stroke-linejoin="round"/>`;
+		`<path d="M${x - 7} -11L${x + 9} 0L${x - 7} 11Z" fill="${shaded("#ffb62e", 0.4)}" stroke="#5b3018" stroke-width="3.4" stroke-linejoin="round"/>`;
 	return arrow(-8) + arrow(7);
 }

@@ -50,12 +50,12 @@ export function stars(seed: number): string {
 }
 
 /** Draws warm light around a lamp or a fire. */
-export function glow(x: number, y: number, radius: number): string {
+export function lampLight(x: number, y: number, radius: number): string {
 	return oval(x, y, [radius, radius], halo("#ffc862", 0.85));
 }
 
 /** Covers the whole scene with a transparent colour, for example to make it look darker. */
-export function veil(colour: string, opacity: number): string {
+export function tint(colour: string, opacity: number): string {
 	return `<rect x="-360" y="-420" width="720" height="520" fill="${colour}" opacity="${opacity}"/>`;
 }
 

@@ -1,11 +1,11 @@
-import { each, INK, icon, line, linear, place, toned } from "../Kit";
+import { each, INK, icon, line, linear, place, recoloured } from "../Kit";
 import { drawPerson } from "../People/drawPerson";
 import { TOWNSFOLK } from "../People/townsfolk";
 import { lantern } from "../Town/Parts";
 import { gate, lanternPost, pine } from "../Town/Scenery";
 import { clinic, tavern } from "../Town/Shops";
-import { box, rod } from "../UI/box";
-import { DARK_GRASS, DUSK, glow, landscape, NIGHT, type Panel, room, stars, veil } from "./Panel";
+import { box, outlinedLine } from "../UI/box";
+import { DARK_GRASS, DUSK, lampLight, landscape, NIGHT, type Panel, room, stars, tint } from "./Panel";
 
 /** First page of the opening cartoon: the player inherits a town in which no lamp is lit. */
 export const EMPTY_TOWN: Panel[] = [
@@ -20,14 +20,14 @@ function letter(): string {
 	const window =
 		box(pane, linear("#3a3a84", "#a070c0"), { lineWidth: 6 }) + line("M-195 -210V-90M-270 -150H-120", INK, 5);
 	const board = { x: -90, y: -62, width: 230, height: 16, radius: 5 };
-	const desk = box(board, linear("#c98647", "#8f5630")) + rod("M-70 -46V26M120 -46V26", "#8f5630", 7);
+	const desk = box(board, linear("#c98647", "#8f5630")) + outlinedLine("M-70 -46V26M120 -46V26", "#8f5630", 7);
 	return (
 		room() +
 		window +
 		place(drawPerson({ ...TOWNSFOLK.player, face: "happy" }, { pose: { nearArm: 62 } }), { x: 180, y: 20, scale: 2 }) +
 		desk +
 		icon("scroll", { x: 20, y: -106, size: 100 }) +
-		glow(-40, -90, 110) +
+		lampLight(-40, -90, 110) +
 		place(lantern({}), { x: -46, y: -92, scale: 1.5 })
 	);
 }
@@ -36,7 +36,7 @@ function farewell(): string {
 	return (
 		landscape(DUSK, DARK_GRASS) +
 		place(gate(), { x: 0, y: -26, scale: 1.3 }) +
-		veil("#4a2f86", 0.25) +
+		tint("#4a2f86", 0.25) +
 		place(drawPerson(TOWNSFOLK.oldMayor, { pose: { farArm: -110 } }), { x: 20, y: 4, scale: 1.7 })
 	);
 }
@@ -51,7 +51,7 @@ function darkStreet(): string {
 
 /** Recolours a drawing in dark blue, like things in starlight. */
 function unlit(drawing: string): string {
-	return toned(drawing, ["#1c1a44", "#2c2a62", "#3f3d80", "#54529a", "#6765ac"]);
+	return recoloured(drawing, ["#1c1a44", "#2c2a62", "#3f3d80", "#54529a", "#6765ac"]);
 }
 
 /** Draws a cobweb for an upper left corner. 0,0 is the corner. */
@@ -74,7 +74,7 @@ function firstLight(): string {
 		landscape(NIGHT, DARK_GRASS) +
 		stars(8) +
 		unlit(place(tavern(), { x: 190, y: -34, scale: 1.15 }) + row) +
-		glow(-78, -126, 230) +
+		lampLight(-78, -126, 230) +
 		place(drawPerson({ ...TOWNSFOLK.player, face: "happy" }, { pose: { nearArm: 118 } }), { x: 10, y: 8, scale: 1.9 }) +
 		place(lantern({}), { x: -78, y: -150, scale: 2.4 })
 	);

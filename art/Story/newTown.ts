@@ -2,13 +2,13 @@ import { each, icon, line, linear, PALETTE, place } from "../Kit";
 import { drawMonster } from "../Monsters/drawMonster";
 import { drawPerson } from "../People/drawPerson";
 import { heroPerson } from "../People/heroes";
-import { STRIKES } from "../People/strikes";
+import { HIT_FLASHES } from "../People/hitFlashes";
 import { TOWNSFOLK } from "../People/townsfolk";
 import { arena, blossomTree, garland, gate } from "../Town/Scenery";
 import { alchemy, clinic, smithy, tavern } from "../Town/Shops";
 import { box } from "../UI/box";
 import { firework } from "../UI/Effects/firework";
-import { DARK_GRASS, DAY, DUSK, GRASS, glow, landscape, NIGHT, type Panel, room, stars, veil } from "./Panel";
+import { DARK_GRASS, DAY, DUSK, GRASS, lampLight, landscape, NIGHT, type Panel, room, stars, tint } from "./Panel";
 
 /** Second page of the opening cartoon: the light attracts heroes, and the town comes back to life. */
 export const NEW_TOWN: Panel[] = [
@@ -30,9 +30,9 @@ function onTheRoad(): string {
 	return (
 		landscape(NIGHT, DARK_GRASS) +
 		stars(5) +
-		glow(-250, -70, 190) +
+		lampLight(-250, -70, 190) +
 		place(gate(), { x: -262, y: -44, scale: 0.62 }) +
-		veil("#2a2a6c", 0.2) +
+		tint("#2a2a6c", 0.2) +
 		travellers
 	);
 }
@@ -42,7 +42,7 @@ function atTheTavern(): string {
 	const counter = box(board, linear("#d99a55", "#a9662f"), { lineWidth: 4 }) + line("M-180 -36H180", "#ffe2a8", 5, 0.6);
 	return (
 		room() +
-		glow(0, -130, 170) +
+		lampLight(0, -130, 170) +
 		place(drawPerson({ ...heroPerson(14), face: "happy", weapon: undefined }), { x: 26, y: 22, scale: 1.9 }) +
 		counter +
 		icon("sake", { x: -70, y: -72, size: 70 }) +
@@ -68,11 +68,11 @@ function fight(): string {
 	const hero = heroPerson(10);
 	const blow =
 		drawPerson(hero, { pose: { all: -8, nearArm: 42, weapon: -62, farArm: 30, nearLeg: 24, farLeg: -22 } }) +
-		STRIKES.swing(hero.robe);
+		HIT_FLASHES.swing(hero.robe);
 	return (
 		landscape(DAY, GRASS) +
 		place(arena(), { y: 612, scale: 2.6 }) +
-		veil("#fff3d0", 0.2) +
+		tint("#fff3d0", 0.2) +
 		place(drawMonster(4, true), { x: -130, y: 2, scale: 1.25, mirrored: true }) +
 		place(blow, { x: 140, y: 4, scale: 1.4 })
 	);
@@ -94,8 +94,8 @@ function opening(): string {
 	return (
 		landscape(DUSK, DARK_GRASS) +
 		houses +
-		veil("#4a2f86", 0.16) +
-		each([-240, -118, 240], (x) => glow(x, -70, 90)) +
+		tint("#4a2f86", 0.16) +
+		each([-240, -118, 240], (x) => lampLight(x, -70, 90)) +
 		place(gate(), { x: 20, y: -6, scale: 1.15 }) +
 		place(garland(), { x: -230, y: 0, scale: 1.1 }) +
 		guests +

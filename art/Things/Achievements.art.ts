@@ -2,14 +2,14 @@ import { type Art, type Picture, place } from "../Kit";
 import { badge } from "./Objects/achievements";
 import { heroStatue } from "./Objects/heroStatue";
 import { PICTURES } from "./Paths";
-import { drawn, pictureOf } from "./Thing";
+import { itemDrawing, itemPicture } from "./Thing";
 
 /** Colours of the hero statue at its levels 1 to 4: bronze, silver, gold and diamond. */
 const MATERIALS = ["#c9824a", "#a9b6cc", "#f4b832", "#6fd3f0"];
 
 const badges = PICTURES.achievement.ids.map((id): [string, Picture] => [
 	PICTURES.achievement.path(id),
-	pictureOf(drawn(() => badge(id))),
+	itemPicture(itemDrawing(() => badge(id))),
 ]);
 const statues = PICTURES.statue.ids.map((id): [string, Picture] => [
 	PICTURES.statue.path(id),

@@ -1,4 +1,4 @@
-import { type Art, dot, lite, outlined, PALETTE, type Picture, place, QUALITY, radial, shadow } from "../Kit";
+import { type Art, dot, lighter, outlined, PALETTE, type Picture, place, QUALITY, radial, shadow } from "../Kit";
 import { type Box, closedBox, openBox } from "./Objects/boxes";
 import { PICTURES } from "./Paths";
 
@@ -8,20 +8,20 @@ const BOXES: readonly Box[] = [
 	{ colour: PALETTE.wood, emblem: "lock" },
 	{ colour: QUALITY[1], emblem: "lock" },
 	{ colour: QUALITY[2], emblem: "lock" },
-	{ colour: QUALITY[3], emblem: "lock", rich: true },
-	{ colour: QUALITY[4], emblem: "lock", rich: true },
-	{ colour: QUALITY[5], emblem: "lock", rich: true },
+	{ colour: QUALITY[3], emblem: "lock", hasGoldCorners: true },
+	{ colour: QUALITY[4], emblem: "lock", hasGoldCorners: true },
+	{ colour: QUALITY[5], emblem: "lock", hasGoldCorners: true },
 	// Chests in the shop: a free chest, a chest for an ad, and four chests for diamonds.
 	{ colour: PALETTE.teal, emblem: "ribbon" },
 	{ colour: "#8a78e0", emblem: "film" },
 	{ colour: "#58b4d8", emblem: "gem" },
 	{ colour: "#3f8fe0", emblem: "gem" },
-	{ colour: "#7468d8", emblem: "gem", rich: true },
-	{ colour: "#c85ac8", emblem: "gem", rich: true },
+	{ colour: "#7468d8", emblem: "gem", hasGoldCorners: true },
+	{ colour: "#c85ac8", emblem: "gem", hasGoldCorners: true },
 	// Chests of the daily tasks.
 	{ colour: "#b08a64", emblem: "star" },
-	{ colour: "#8fa0c0", emblem: "star", rich: true },
-	{ colour: "#f0a832", emblem: "star", rich: true },
+	{ colour: "#8fa0c0", emblem: "star", hasGoldCorners: true },
+	{ colour: "#f0a832", emblem: "star", hasGoldCorners: true },
 ];
 
 /**
@@ -49,5 +49,5 @@ function stand(box: string): string {
 }
 
 function shine(colour: string): string {
-	return dot(0, -74, 62, radial("#fffbd0ee", `${lite(colour, 0.6)}00`, { x: 0.5, y: 0.5, radius: 0.5 }));
+	return dot(0, -74, 62, radial("#fffbd0ee", `${lighter(colour, 0.6)}00`, { x: 0.5, y: 0.5, radius: 0.5 }));
 }

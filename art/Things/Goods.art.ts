@@ -2,10 +2,10 @@ import type { Art, Picture } from "../Kit";
 import { GOODS } from "./goods";
 import { PICTURES } from "./Paths";
 import { SPOILS } from "./spoils";
-import { pictureOf } from "./Thing";
+import { itemPicture } from "./Thing";
 
-const goods = GOODS.map(({ draw }, index): [string, Picture] => [PICTURES.item.path(101 + index), pictureOf(draw)]);
-const spoils = SPOILS.map((draw, index): [string, Picture] => [PICTURES.item.path(1001 + index), pictureOf(draw)]);
+const goods = GOODS.map(({ draw }, index): [string, Picture] => [PICTURES.item.path(101 + index), itemPicture(draw)]);
+const spoils = SPOILS.map((draw, index): [string, Picture] => [PICTURES.item.path(1001 + index), itemPicture(draw)]);
 
 /**
  * Pictures of goods and spoils. Texts can contain these pictures, so the game loads them as one atlas at the start.
@@ -13,7 +13,7 @@ const spoils = SPOILS.map((draw, index): [string, Picture] => [PICTURES.item.pat
  */
 export default {
 	group: "Items",
-	isShrunk: true,
+	isAlsoShownSmall: true,
 	pictures: Object.fromEntries([...goods, ...spoils]),
 	atlasFolders: ["Images/CommonIcon/Item"],
 } satisfies Art;

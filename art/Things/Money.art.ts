@@ -1,6 +1,6 @@
 import { type Art, inFolder, QUALITY } from "../Kit";
-import { jadeToken, summons } from "./Objects/tokens";
-import { drawn, fromSet, pictureOf } from "./Thing";
+import { jadeToken, powerToken } from "./Objects/tokens";
+import { itemDrawing, itemIcon, itemPicture } from "./Thing";
 
 /**
  * Pictures of the items that the bars around the town show. They belong to the group "UI", because they must load
@@ -9,11 +9,14 @@ import { drawn, fromSet, pictureOf } from "./Thing";
 export default {
 	group: "UI",
 	pictures: inFolder("Images/CommonIcon/Item", {
-		item_icon_1: pictureOf(fromSet("gem-stone")),
-		item_icon_2: pictureOf(fromSet("coin")),
-		item_icon_3: pictureOf(drawn(summons)),
+		item_icon_1: itemPicture(itemIcon("gem-stone")),
+		item_icon_2: itemPicture(itemIcon("coin")),
+		item_icon_3: itemPicture(itemDrawing(powerToken)),
 		...Object.fromEntries(
-			[1, 2, 3, 4].map((quality) => [`item_icon_${20 + quality}`, pictureOf(drawn(() => jadeToken(QUALITY[quality])))]),
+			[1, 2, 3, 4].map((quality) => [
+				`item_icon_${20 + quality}`,
+				itemPicture(itemDrawing(() => jadeToken(QUALITY[quality]))),
+			]),
 		),
 	}),
 } satisfies Art;

@@ -1,7 +1,7 @@
 import type { Art, Picture } from "../Kit";
 import { ACTIVITIES, diamonds } from "./Objects/bargains";
 import { PICTURES } from "./Paths";
-import { drawn, pictureOf } from "./Thing";
+import { itemDrawing, itemPicture } from "./Thing";
 
 const recharges = PICTURES.recharge.ids.map((id): [string, Picture] => [
 	PICTURES.recharge.path(id),
@@ -9,7 +9,7 @@ const recharges = PICTURES.recharge.ids.map((id): [string, Picture] => [
 ]);
 const activities = PICTURES.activity.ids.map((id): [string, Picture] => [
 	PICTURES.activity.path(id),
-	pictureOf(drawn(ACTIVITIES[id - 1])),
+	itemPicture(itemDrawing(ACTIVITIES[id - 1])),
 ]);
 
 /** Pictures of the diamonds that the shop sells, and icons of the activities. */

@@ -1,16 +1,16 @@
 import { type Art, outlined, type Picture, place } from "../Kit";
 import { ELEMENT_STONES } from "./Objects/elements";
-import { crossFace, happyFace } from "./Objects/moods";
+import { angryFace, happyFace } from "./Objects/moods";
 import { drawSkill, SKILLS } from "./Objects/skills";
 import { PICTURES } from "./Paths";
-import { drawn, pictureOf } from "./Thing";
+import { itemDrawing, itemPicture } from "./Thing";
 
 const pictures: Record<string, Picture> = {
-	[PICTURES.emoji.path(1)]: pictureOf(drawn(happyFace)),
-	[PICTURES.emoji.path(2)]: pictureOf(drawn(crossFace)),
+	[PICTURES.emoji.path(1)]: itemPicture(itemDrawing(happyFace)),
+	[PICTURES.emoji.path(2)]: itemPicture(itemDrawing(angryFace)),
 };
 for (const [index, skill] of SKILLS.entries()) {
-	pictures[PICTURES.skill.path(index + 1)] = pictureOf(drawn(() => drawSkill(skill)));
+	pictures[PICTURES.skill.path(index + 1)] = itemPicture(itemDrawing(() => drawSkill(skill)));
 }
 for (const [index, stone] of ELEMENT_STONES.entries()) {
 	pictures[PICTURES.element.path(index + 1)] = {
@@ -21,4 +21,4 @@ for (const [index, stone] of ELEMENT_STONES.entries()) {
 }
 
 /** Pictures of skills, elements and the moods of heroes. */
-export default { group: "Signs", isShrunk: true, pictures } satisfies Art;
+export default { group: "Signs", isAlsoShownSmall: true, pictures } satisfies Art;

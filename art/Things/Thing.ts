@@ -11,13 +11,13 @@ const SIZE = 64;
 const LINE = 1.7;
 
 /** Returns a drawing of an icon from `art/Icons`. */
-export const fromSet =
+export const itemIcon =
 	(name: string): Thing =>
 	() =>
 		icon(name, { size: SIZE, outline: LINE });
 
 /** Returns a drawing of a glyph from `art/Kit`, in the given colour. */
-export const shaped =
+export const itemGlyph =
 	(name: GlyphName, colour: string): Thing =>
 	() =>
 		glyph(name, { size: SIZE, colour, outline: LINE });
@@ -26,11 +26,11 @@ export const shaped =
  * Returns a drawing in the size of an item, with an outline. `draw` must give a drawing that fills a square of 100
  * units around 0,0.
  */
-export const drawn =
+export const itemDrawing =
 	(draw: () => string): Thing =>
 	() =>
 		outlined(place(draw(), { scale: SIZE / 112 }), LINE);
 
-export function pictureOf(thing: Thing): Picture {
+export function itemPicture(thing: Thing): Picture {
 	return { size: [SIDE, SIDE], origin: [SIDE / 2, SIDE / 2], draw: thing };
 }

@@ -1,21 +1,23 @@
-import { type Art, area, dot, outlined, PALETTE, type Picture, place, vol } from "../Kit";
+import { type Art, area, dot, outlined, PALETTE, type Picture, place, shaded } from "../Kit";
 import { drawMonsterGroup } from "../Monsters/groups";
 import { GOODS } from "./goods";
 import { PICTURES } from "./Paths";
 import { SPOILS } from "./spoils";
-import { pictureOf } from "./Thing";
+import { itemPicture } from "./Thing";
 
 /** Monster groups for the wishes 117 to 121: all monsters of one cave, or all monsters of the town. */
 const WIDE_GROUPS = [19, 22, 25, 28, 32];
 
 const pictures: Record<string, Picture> = {};
 for (const id of PICTURES.wish.ids) {
-	pictures[PICTURES.wish.path(id)] = pictureOf(() => place(drawWanted(id), { x: -4, y: 4, scale: 0.88 }) + news());
+	pictures[PICTURES.wish.path(id)] = itemPicture(
+		() => place(drawWishObject(id), { x: -4, y: 4, scale: 0.88 }) + newMark(),
+	);
 }
 
-export default { group: "Wishes", isShrunk: true, pictures } satisfies Art;
+export default { group: "Wishes", isAlsoShownSmall: true, pictures } satisfies Art;
 
-function drawWanted(wish: number): string {
+function drawWishObject(wish: number): string {
 	if (wish === 0) return "";
 	if (wish <= GOODS.length) return GOODS[wish - 1].draw();
 	if (wish > 200) return SPOILS[wish - 201]();
@@ -23,7 +25,7 @@ function drawWanted(wish: number): string {
 }
 
 /** Draws the red exclamation mark at the upper right. The mark shows that the wish is new. */
-function news(): string {
+function newMark(): string {
 	const call = area("M-2.6 -8h5.2l-.8 10h-3.6Z", "#fff") + dot(0, 5.6, 2.4, "#fff");
-	return place(outlined(dot(0, 0, 10.5, vol(PALETTE.red, 0.45)), 1.5) + call, { x: 25, y: -25, scale: 0.85 });
+	return place(outlined(dot(0, 0, 10.5, shaded(PALETTE.red, 0.45)), 1.5) + call, { x: 25, y: -25, scale: 0.85 });
 }

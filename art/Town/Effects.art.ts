@@ -1,5 +1,5 @@
-import { type Art, area, dark, dot, each, icon, mix, outlined, type Picture, radial } from "../Kit";
-import { rising, twinkling } from "./endlessMovements";
+import { type Art, area, darker, dot, each, icon, mix, outlined, type Picture, radial } from "../Kit";
+import { flashingLights, risingPieces } from "./endlessMovements";
 
 /** Endless animations over some buildings, and their pictures: smoke, purple steam, embers and sparks. */
 export default {
@@ -11,10 +11,10 @@ export default {
 		"Images/Map/Effect/spark": { size: [44, 44], origin: [22, 22], draw: spark },
 	},
 	skeletons: {
-		"Games/Map/smoke": rising("Images/Map/Effect/smoke", { height: 120, sway: 18, seconds: 4 }),
-		"Games/Map/magic": rising("Images/Map/Effect/magic", { height: 100, sway: 26, seconds: 3.4 }),
-		"Games/Map/embers": rising("Images/Map/Effect/ember", { height: 80, sway: 34, seconds: 2.4 }),
-		"Games/Map/sparks": twinkling("Images/Map/Effect/spark"),
+		"Games/Map/smoke": risingPieces("Images/Map/Effect/smoke", { height: 120, sway: 18, seconds: 4 }),
+		"Games/Map/magic": risingPieces("Images/Map/Effect/magic", { height: 100, sway: 26, seconds: 3.4 }),
+		"Games/Map/embers": risingPieces("Images/Map/Effect/ember", { height: 80, sway: 34, seconds: 2.4 }),
+		"Games/Map/sparks": flashingLights("Images/Map/Effect/spark"),
 	},
 } satisfies Art;
 
@@ -30,7 +30,7 @@ function puff(light: string, shade: string): Picture {
 		const cloud = outlined(
 			each(curls, ([x, y, size]) => dot(x, y, size, paint)),
 			1.4,
-			dark(shade, 0.12),
+			darker(shade, 0.12),
 		);
 		return `<g opacity=".9">${cloud}</g>`;
 	};

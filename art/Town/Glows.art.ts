@@ -1,6 +1,6 @@
 import { type Art, inFolder } from "../Kit";
 import { buildingPicture } from "./buildingPicture";
-import { glow } from "./Glow";
+import { goldenLight } from "./goldenLight";
 import * as shops from "./Shops";
 import * as sights from "./Sights";
 
@@ -14,7 +14,7 @@ export default {
 		"Images/Map/Glow",
 		Object.entries({ ...shops, ...sights }).map(([name, draw]) => [
 			name,
-			{ ...buildingPicture(() => glow(draw())), density: DENSITY },
+			{ ...buildingPicture(() => goldenLight(draw())), density: DENSITY },
 		]),
 	),
 } satisfies Art;

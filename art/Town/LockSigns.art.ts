@@ -1,4 +1,4 @@
-import { type Art, dark, dot, icon, line, linear, lite, outlined, PALETTE, type Picture, vol } from "../Kit";
+import { type Art, darker, dot, icon, lighter, line, linear, outlined, PALETTE, type Picture, shaded } from "../Kit";
 import { CAVES } from "./Sights/caves";
 
 /**
@@ -7,7 +7,7 @@ import { CAVES } from "./Sights/caves";
  */
 const BOARD: Pick<Picture, "size" | "origin"> = { size: [176, 156], origin: [88, 78] };
 
-const locked = (colour: string): Picture => ({
+const lockedBoard = (colour: string): Picture => ({
 	...BOARD,
 	draw: () => board(colour, 122, icon("locked", { y: -44, size: 50 })),
 });
@@ -15,11 +15,11 @@ const locked = (colour: string): Picture => ({
 export default {
 	group: "Sites",
 	pictures: {
-		"Images/Map/LockDoor/normal": locked(PALETTE.wood),
-		"Images/Map/LockDoor/plg1": locked(CAVES.dragon.colour),
-		"Images/Map/LockDoor/xwt1": locked(CAVES.turtle.colour),
-		"Images/Map/LockDoor/lys1": locked(CAVES.flame.colour),
-		"Images/Map/LockDoor/zqt1": locked(CAVES.bird.colour),
+		"Images/Map/LockDoor/normal": lockedBoard(PALETTE.wood),
+		"Images/Map/LockDoor/plg1": lockedBoard(CAVES.dragon.colour),
+		"Images/Map/LockDoor/xwt1": lockedBoard(CAVES.turtle.colour),
+		"Images/Map/LockDoor/lys1": lockedBoard(CAVES.flame.colour),
+		"Images/Map/LockDoor/zqt1": lockedBoard(CAVES.bird.colour),
 		"Images/Map/LockSign/price": {
 			...BOARD,
 			draw: () => board(PALETTE.green, 164, icon("coin", { y: -44, size: 50 })),
@@ -37,16 +37,16 @@ export default {
 		"Images/Map/LockSign/hammer": { size: [90, 90], origin: [45, 45], draw: () => icon("hammer", { size: 82 }) },
 		"Images/Map/LockSign/dust": { size: [70, 50], origin: [35, 30], draw: dust },
 	},
-	clips: { "Games/Map/building": building() },
+	clips: { "Games/Map/building": buildingClip() },
 } satisfies Art;
 
-const DARK_WOOD = [dark(PALETTE.wood, 0.42), dark(PALETTE.wood, 0.25)];
+const DARK_WOOD = [darker(PALETTE.wood, 0.42), darker(PALETTE.wood, 0.25)];
 
 /** Draws a board with a frame around 0,0, and a thing on its upper edge. */
 function board(colour: string, width: number, thing: string, [from, to] = DARK_WOOD): string {
-	const frame = `<rect x="${-width / 2}" y="-30" width="${width}" height="60" rx="16" fill="${vol(colour, 0.4)}"/>`;
+	const frame = `<rect x="${-width / 2}" y="-30" width="${width}" height="60" rx="16" fill="${shaded(colour, 0.4)}"/>`;
 	const face = `<rect x="${7 - width / 2}" y="-23" width="${width - 14}" height="46" rx="10" fill="${linear(from, to)}"/>`;
-	const shine = line(`M${18 - width / 2} -26H${width / 2 - 18}`, lite(colour, 0.7), 3, 0.7);
+	const shine = line(`M${18 - width / 2} -26H${width / 2 - 18}`, lighter(colour, 0.7), 3, 0.7);
 	return outlined(frame + face + shine + thing, 2.6);
 }
 
@@ -56,7 +56,7 @@ function dust(): string {
 }
 
 /** Returns a clip of a hammer that strikes twice. A cloud of dust appears at each strike. */
-function building() {
+function buildingClip() {
 	const strokes: [number, number][] = [
 		[0, -34],
 		[0.28, -40],

@@ -1,4 +1,4 @@
-import { type Art, area, clipped, dark, inFolder, linear, lite, mix, PALETTE, type Picture } from "../Kit";
+import { type Art, area, clipped, darker, inFolder, lighter, linear, mix, PALETTE, type Picture } from "../Kit";
 import { beach, embers, forest, garden, nests } from "./meadowThings";
 import { CAVES } from "./Sights/caves";
 
@@ -30,8 +30,8 @@ function meadow(sky: string, grass: string, things: () => string): Picture {
 function land(sky: string, grass: string): string {
 	const farHills = mix(grass, sky, 0.55);
 	return (
-		`<rect width="${WIDTH}" height="${HEIGHT}" fill="${linear(lite(sky, 0.12), lite(sky, 0.75))}"/>` +
-		area("M0 150Q90 90 190 140Q300 78 420 138Q520 96 620 146V250H0Z", linear(lite(farHills, 0.35), farHills)) +
-		area("M0 190Q160 150 330 176Q480 196 620 168V250H0Z", linear(lite(grass, 0.45), dark(grass, 0.12)))
+		`<rect width="${WIDTH}" height="${HEIGHT}" fill="${linear(lighter(sky, 0.12), lighter(sky, 0.75))}"/>` +
+		area("M0 150Q90 90 190 140Q300 78 420 138Q520 96 620 146V250H0Z", linear(lighter(farHills, 0.35), farHills)) +
+		area("M0 190Q160 150 330 176Q480 196 620 168V250H0Z", linear(lighter(grass, 0.45), darker(grass, 0.12)))
 	);
 }

@@ -1,5 +1,5 @@
 import table from "../../assets/jsons/J_jianzhubiao.json";
-import { type Art, dark, INK, line, PALETTE, type Picture, text, vol } from "../Kit";
+import { type Art, darker, INK, line, PALETTE, type Picture, shaded, text } from "../Kit";
 import { PLACES } from "../Map/Places";
 import { arenaName } from "./Scenery/arena";
 
@@ -29,7 +29,7 @@ function namePlate(name: string): Picture {
 
 function plate(name: string, width: number): string {
 	const [left, right] = [14 - width / 2, width / 2 - 14];
-	const board = `<rect x="${-width / 2}" y="-21" width="${width}" height="42" rx="13" fill="${vol(PALETTE.wood, 0.35)}" stroke="${INK}" stroke-width="3.6"/>`;
-	const grain = line(`M${left} -11H${right}M${left} 11H${right}`, dark(PALETTE.wood, 0.3), 2.2, 0.45);
+	const board = `<rect x="${-width / 2}" y="-21" width="${width}" height="42" rx="13" fill="${shaded(PALETTE.wood, 0.35)}" stroke="${INK}" stroke-width="3.6"/>`;
+	const grain = line(`M${left} -11H${right}M${left} 11H${right}`, darker(PALETTE.wood, 0.3), 2.2, 0.45);
 	return board + grain + text(name, { y: 10, size: LETTER, strokeWidth: 5.4 });
 }

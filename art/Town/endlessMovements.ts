@@ -10,12 +10,12 @@ interface Rise {
 const PIECES = 4;
 
 /** Returns an endless animation of four pieces that rise one after another, grow and disappear. */
-export function rising(picture: string, { height, sway, seconds }: Rise): SkeletonRecord {
-	return skeletonOf(picture, seconds, (way, piece) => ({
-		x: sway * Math.sin(way * 2.6 + piece),
-		y: height * way,
-		size: 0.35 + 0.75 * way,
-		opacity: fade(way),
+export function risingPieces(picture: string, { height, sway, seconds }: Rise): SkeletonRecord {
+	return skeletonOf(picture, seconds, (progress, piece) => ({
+		x: sway * Math.sin(progress * 2.6 + piece),
+		y: height * progress,
+		size: 0.35 + 0.75 * progress,
+		opacity: fade(progress),
 	}));
 }
 
@@ -27,20 +27,20 @@ const SPARK_SPOTS = [
 ];
 
 /** Returns an endless animation of four lights that flash one after another, each at its own place. */
-export function twinkling(picture: string): SkeletonRecord {
-	return skeletonOf(picture, 3.6, (way, piece) => ({
+export function flashingLights(picture: string): SkeletonRecord {
+	return skeletonOf(picture, 3.6, (progress, piece) => ({
 		x: SPARK_SPOTS[piece][0],
 		y: SPARK_SPOTS[piece][1],
-		size: 1.1 * fade(Math.min(1, way * 2)),
-		opacity: fade(Math.min(1, way * 2)),
+		size: 1.1 * fade(Math.min(1, progress * 2)),
+		opacity: fade(Math.min(1, progress * 2)),
 	}));
 }
 
 /**
- * Returns the opacity of a piece, from 0 to 1. `way` is the part of the movement that is over, from 0 to 1. The opacity
- * is 0 at the start and at the end, because the jump back to the start must not be visible.
+ * Returns the opacity of a piece, from 0 to 1. `progress` is the finished part of the movement, from 0 to 1. The
+ * opacity is 0 at the start and at the end, because the jump back to the start must not be visible.
  */
-const fade = (way: number) => Math.max(0, Math.sin(way * Math.PI) * 1.15 - 0.15);
+const fade = (progress: number) => Math.max(0, Math.sin(progress * Math.PI) * 1.15 - 0.15);
 
 interface Look {
 	x: number;
@@ -49,27 +49,27 @@ interface Look {
 	opacity: number;
 }
 
-type Course = (way: number, piece: number) => Look;
+type PieceMovement = (progress: number, piece: number) => Look;
 
-function skeletonOf(picture: string, seconds: number, course: Course): SkeletonRecord {
+function skeletonOf(picture: string, seconds: number, movement: PieceMovement): SkeletonRecord {
 	const pieces = Array.from({ length: PIECES }, (_, piece) => piece);
 	const animation: ClipRecord = {
 		seconds,
 		loop: true,
-		tracks: pieces.flatMap((piece) => tracksOf(piece, seconds, course)),
+		tracks: pieces.flatMap((piece) => tracksOf(piece, seconds, movement)),
 	};
 	return { parts: pieces.map((piece) => ({ name: `${piece}`, picture, x: 0, y: 0 })), animations: { animation } };
 }
 
 const MOMENTS = 24;
 
-function tracksOf(piece: number, seconds: number, course: Course): TrackRecord[] {
+function tracksOf(piece: number, seconds: number, movement: PieceMovement): TrackRecord[] {
 	const track = (field: TrackRecord["field"], value: (look: Look) => number): TrackRecord => ({
 		path: `${piece}`,
 		field,
 		keys: Array.from({ length: MOMENTS + 1 }, (_, moment) => {
-			const way = (moment / MOMENTS + piece / PIECES) % 1;
-			return [round((moment / MOMENTS) * seconds), round(value(course(way, piece)))];
+			const progress = (moment / MOMENTS + piece / PIECES) % 1;
+			return [round((moment / MOMENTS) * seconds), round(value(movement(progress, piece)))];
 		}),
 	});
 	return [

@@ -10,12 +10,12 @@ import { cloud } from "./Scenery/clouds";
 export const garden = () =>
 	place(cloud(), { x: 96, y: 44, scale: 0.62 }) +
 	place(cloud(), { x: 520, y: 62, scale: 0.78 }) +
-	standing(pine(), 66, 192, 0.66) +
-	standing(leafTree(), 118, 206, 0.74) +
-	standing(blossomTree(), 520, 200, 0.78) +
-	standing(pine(), 572, 208, 0.7) +
-	standing(flowerBush(), 452, 226, 0.8) +
-	standing(flowerBush(), 30, 230, 0.7);
+	placeOnGround(pine(), 66, 192, 0.66) +
+	placeOnGround(leafTree(), 118, 206, 0.74) +
+	placeOnGround(blossomTree(), 520, 200, 0.78) +
+	placeOnGround(pine(), 572, 208, 0.7) +
+	placeOnGround(flowerBush(), 452, 226, 0.8) +
+	placeOnGround(flowerBush(), 30, 230, 0.7);
 
 export const beach = () =>
 	oval(560, 226, [96, 20], "#bff3f0") +
@@ -27,9 +27,9 @@ export const beach = () =>
 	place(pearl(), { x: 478, y: 218, scale: 0.7 });
 
 export const forest = () =>
-	standing(pine(), 40, 196, 0.8) +
-	standing(pine(), 84, 206, 0.66) +
-	standing(pine(), 580, 204, 0.84) +
+	placeOnGround(pine(), 40, 196, 0.8) +
+	placeOnGround(pine(), 84, 206, 0.66) +
+	placeOnGround(pine(), 580, 204, 0.84) +
 	place(mushroom("#ee6a52"), { x: 128, y: 222, scale: 1.1 }) +
 	place(mushroom("#f0a83c"), { x: 30, y: 234, scale: 0.8 }) +
 	place(mushroom("#8f7be0"), { x: 522, y: 222, scale: 1.2 }) +
@@ -41,7 +41,7 @@ export const embers = () =>
 	drifting("fire", 30);
 
 export const nests = () =>
-	standing(blossomTree(), 572, 198, 0.8) +
+	placeOnGround(blossomTree(), 572, 198, 0.8) +
 	place(birdNest(), { x: 84, y: 214, scale: 0.95 }) +
 	place(birdNest(), { x: 506, y: 226, scale: 0.7, mirrored: true }) +
 	drifting("feather", 38);
@@ -58,5 +58,5 @@ const drifting = (name: string, size: number) =>
 		([x, y, turn]) => place(icon(name, { size, outline: 0 }), { x, y, turn }),
 	);
 
-const standing = (thing: string, x: number, y: number, scale: number) =>
+const placeOnGround = (thing: string, x: number, y: number, scale: number) =>
 	place(shadow({ rx: 34, ry: 8 }) + thing, { x, y, scale });

@@ -1,5 +1,5 @@
-import { type Art, dark, INK, inFolder, linear, lite, PALETTE, type Picture, vol } from "../Kit";
-import { box, plain } from "./box";
+import { type Art, darker, INK, inFolder, lighter, linear, PALETTE, type Picture, shaded } from "../Kit";
+import { box, plainBox } from "./box";
 
 const { green, blue, gold, orange, red, purple } = PALETTE;
 
@@ -26,15 +26,15 @@ function trough(): string {
 	return box({ x: 1.5, y: 1.5, width: 57, height: 21, radius: 10.5 }, linear("#4a2c1c", "#6b4530"), { lineWidth: 2.4 });
 }
 
-/** Draws the trough of progress bars that lie on dark wood. */
+/** Draws the trough of progress bars on dark wood. */
 function lightTrough(): string {
 	return box({ x: 1.5, y: 1.5, width: 57, height: 21, radius: 10.5 }, linear("#d9b98a", "#f3dcae"), { lineWidth: 2.4 });
 }
 
 function fill(colour: string): Picture {
 	const draw = () =>
-		plain({ x: 0, y: 0, width: 54, height: 18, radius: 9 }, linear(lite(colour, 0.45), dark(colour, 0.08))) +
-		plain({ x: 7, y: 3.5, width: 40, height: 4, radius: 2 }, "#ffffff", 0.5);
+		plainBox({ x: 0, y: 0, width: 54, height: 18, radius: 9 }, linear(lighter(colour, 0.45), darker(colour, 0.08))) +
+		plainBox({ x: 7, y: 3.5, width: 40, height: 4, radius: 2 }, "#ffffff", 0.5);
 	return { size: [54, 18], border: [12, 9, 12, 8], draw };
 }
 
@@ -42,7 +42,7 @@ function fill(colour: string): Picture {
 function knob(): string {
 	return (
 		`<circle cy="4" r="19" fill="#2a120a" opacity=".25"/>` +
-		`<circle r="19" fill="${vol(PALETTE.gold, 0.4)}" stroke="${INK}" stroke-width="3"/>` +
-		`<circle r="10" fill="${linear("#fffaf0", "#ffe3a8")}" stroke="${dark(PALETTE.gold, 0.35)}" stroke-width="2"/>`
+		`<circle r="19" fill="${shaded(PALETTE.gold, 0.4)}" stroke="${INK}" stroke-width="3"/>` +
+		`<circle r="10" fill="${linear("#fffaf0", "#ffe3a8")}" stroke="${darker(PALETTE.gold, 0.35)}" stroke-width="2"/>`
 	);
 }

@@ -11,20 +11,20 @@ export default {
 	group: "UI",
 	pictures: inFolder("Images/UI/Button", [
 		...Object.entries({ green, gold, blue, purple, red, orange, wood }).flatMap(([name, colour]) => [
-			...upAndDown(name, (down) => wideButton(colour, down)),
-			...upAndDown(`round_${name}`, (down) => roundButton(colour, down)),
+			...normalAndPressed(name, (down) => wideButton(colour, down)),
+			...normalAndPressed(`round_${name}`, (down) => roundButton(colour, down)),
 		]),
-		...upAndDown("close", (down) => roundButton(red, down, SIGNS.cross)),
-		...upAndDown("add", (down) => roundButton(green, down, SIGNS.plus)),
-		...upAndDown("add_ad", (down) => roundButton(purple, down, SIGNS.plus)),
-		...upAndDown("reduce", (down) => roundButton(orange, down, SIGNS.minus)),
-		...upAndDown("info", (down) => roundButton(blue, down, SIGNS.info)),
-		...upAndDown("left", (down) => roundButton(wood, down, SIGNS.left)),
-		...upAndDown("right", (down) => roundButton(wood, down, SIGNS.right)),
+		...normalAndPressed("close", (down) => roundButton(red, down, SIGNS.cross)),
+		...normalAndPressed("add", (down) => roundButton(green, down, SIGNS.plus)),
+		...normalAndPressed("add_ad", (down) => roundButton(purple, down, SIGNS.plus)),
+		...normalAndPressed("reduce", (down) => roundButton(orange, down, SIGNS.minus)),
+		...normalAndPressed("info", (down) => roundButton(blue, down, SIGNS.info)),
+		...normalAndPressed("left", (down) => roundButton(wood, down, SIGNS.left)),
+		...normalAndPressed("right", (down) => roundButton(wood, down, SIGNS.right)),
 	]),
 } satisfies Art;
 
-function upAndDown(name: string, picture: (down: boolean) => Picture): [string, Picture][] {
+function normalAndPressed(name: string, picture: (down: boolean) => Picture): [string, Picture][] {
 	return [
 		[name, picture(false)],
 		[`${name}_down`, picture(true)],

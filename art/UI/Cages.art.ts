@@ -1,5 +1,5 @@
-import { type Art, dark, INK, inFolder, line, linear, lite, PALETTE, times, vol } from "../Kit";
-import { rod } from "./box";
+import { type Art, darker, INK, inFolder, lighter, line, linear, PALETTE, shaded, times } from "../Kit";
+import { outlinedLine } from "./box";
 
 /** Cages and seats of the monsters in a cave. 0,0 is the middle of the floor. */
 export default {
@@ -13,10 +13,11 @@ export default {
 
 /** Draws the cage that stands in front of a monster. The monster is visible between the bars. */
 function cage(colour: string): string {
-	const bar = (x: number) => rod(`M${x} -8V-104`, lite(colour, 0.2), 5) + line(`M${x - 1} -14V-98`, "#fff", 1.5, 0.5);
+	const bar = (x: number) =>
+		outlinedLine(`M${x} -8V-104`, lighter(colour, 0.2), 5) + line(`M${x - 1} -14V-98`, "#fff", 1.5, 0.5);
 	const rail = (y: number) =>
-		`<rect x="-62" y="${y}" width="124" height="18" rx="8" fill="${vol(colour, 0.4)}" stroke="${INK}" stroke-width="3"/>`;
-	const hook = rod("M-10 -118Q-10 -132 0 -132Q10 -132 10 -118", PALETTE.gold, 4);
+		`<rect x="-62" y="${y}" width="124" height="18" rx="8" fill="${shaded(colour, 0.4)}" stroke="${INK}" stroke-width="3"/>`;
+	const hook = outlinedLine("M-10 -118Q-10 -132 0 -132Q10 -132 10 -118", PALETTE.gold, 4);
 	return hook + times(5, (i) => bar(-48 + i * 24)) + rail(-118) + rail(-12);
 }
 
@@ -24,7 +25,7 @@ function cage(colour: string): string {
 function seat(): string {
 	return (
 		`<ellipse cy="8" rx="60" ry="20" fill="#2a120a" opacity=".25"/>` +
-		`<ellipse cy="3" rx="58" ry="19" fill="${dark(PALETTE.stone, 0.35)}" stroke="${INK}" stroke-width="3"/>` +
-		`<ellipse cy="-2" rx="56" ry="17" fill="${linear(lite(PALETTE.stone, 0.5), PALETTE.stone)}"/>`
+		`<ellipse cy="3" rx="58" ry="19" fill="${darker(PALETTE.stone, 0.35)}" stroke="${INK}" stroke-width="3"/>` +
+		`<ellipse cy="-2" rx="56" ry="17" fill="${linear(lighter(PALETTE.stone, 0.5), PALETTE.stone)}"/>`
 	);
 }

@@ -1,5 +1,5 @@
 import { type Art, area, clipped, dot, inFolder, line, linear, place } from "../Kit";
-import { box, inset, plain } from "./box";
+import { box, inset, plainBox } from "./box";
 
 const HERO = { width: 226, height: 470 };
 
@@ -29,9 +29,9 @@ function heroCard(): string {
 		`<ellipse cx="${width / 2}" cy="${ground + 16}" rx="78" ry="17" fill="#f2ddab"/>`;
 	const paper = `<rect x="${x}" y="${ground + 36}" width="${inside.width}" height="300" fill="${linear("#fff8e6", "#fbe3b4")}"/>`;
 	return (
-		plain({ ...wood, y: 8 }, "#2a120a", 0.35) +
+		plainBox({ ...wood, y: 8 }, "#2a120a", 0.35) +
 		box(wood, linear("#e0a862", "#b0713a"), { lineWidth: 3.5 }) +
-		clipped(view + paper, plain(inside, "#fff")) +
+		clipped(view + paper, plainBox(inside, "#fff")) +
 		box(inside, "none", { line: "#8a5227", lineWidth: 2.5 }) +
 		line(`M${x + 8} 9H${right - 8}`, "#ffe2a8", 4, 0.6)
 	);

@@ -1,4 +1,4 @@
-import { type Art, ball, dot, halo, inFolder, linear, outlined, PALETTE, radial, times } from "../Kit";
+import { type Art, dot, halo, inFolder, linear, outlined, PALETTE, radial, shadedRound, times } from "../Kit";
 
 /** Pictures that show the player where to tap or look: the pointing hand, rings and light. */
 export default {
@@ -53,5 +53,5 @@ function glow(): string {
 }
 
 function sparkle(): string {
-	return `<path d="M0 -21Q3 -3 21 0Q3 3 0 21Q-3 3 -21 0Q-3 -3 0 -21Z" fill="${ball("#ffe97a", 0.6)}"/>`;
+	return `<path d="M0 -21Q3 -3 21 0Q3 3 0 21Q-3 3 -21 0Q-3 -3 0 -21Z" fill="${shadedRound("#ffe97a", 0.6)}"/>`;
 }

@@ -1,5 +1,5 @@
-import { type Art, dark, INK, icon, inFolder, linear, lite, PALETTE, type Picture, radial, vol } from "../Kit";
-import { box, plain, SHADE } from "./box";
+import { type Art, darker, INK, icon, inFolder, lighter, linear, PALETTE, type Picture, radial, shaded } from "../Kit";
+import { box, plainBox, SHADE } from "./box";
 
 /**
  * Parts of the bars around the town map: the plate with the player's head, fields for money, round buttons, and the
@@ -22,22 +22,22 @@ export default {
 		round_on: { size: [104, 108], origin: [52, 50], draw: () => glow(50) + roundGround(40, "#ffe28a") },
 		round_shut: { size: [92, 96], origin: [46, 44], draw: () => roundGround(40, "#b79f88") },
 		round_small: { size: [72, 76], origin: [36, 34], draw: () => roundGround(32) },
-		find: find(false),
-		find_down: find(true),
+		find: findButton(false),
+		find_down: findButton(true),
 	}),
 } satisfies Art;
 
 /** Draws the light paper behind the player's head, level and experience. */
 function plate(): string {
 	const sheet = { x: 2, y: 2, width: 116, height: 68, radius: 34 };
-	return plain({ ...sheet, y: 6 }, SHADE, 0.25) + box(sheet, linear("#fff1cf", "#f2cf93"));
+	return plainBox({ ...sheet, y: 6 }, SHADE, 0.25) + box(sheet, linear("#fff1cf", "#f2cf93"));
 }
 
 /** Draws the golden ring around the player's head. */
 function headRing(): string {
 	return (
 		`<circle r="38" fill="none" stroke="${INK}" stroke-width="13.5"/>` +
-		`<circle r="38" fill="none" stroke="${vol(PALETTE.gold, 0.4)}" stroke-width="7.5"/>` +
+		`<circle r="38" fill="none" stroke="${shaded(PALETTE.gold, 0.4)}" stroke-width="7.5"/>` +
 		`<path d="M-30 -24A38 38 0 0 1 -4 -38" fill="none" stroke="#fff" stroke-width="3" stroke-linecap="round" opacity=".7"/>`
 	);
 }
@@ -46,14 +46,15 @@ function headRing(): string {
 function pill(): string {
 	const body = { x: 2, y: 2, width: 76, height: 36, radius: 18 };
 	return (
-		box(body, linear("#5a3523", "#7d4d33")) + plain({ x: 8, y: 6, width: 64, height: 9, radius: 4.5 }, "#ffffff", 0.1)
+		box(body, linear("#5a3523", "#7d4d33")) +
+		plainBox({ x: 8, y: 6, width: 64, height: 9, radius: 4.5 }, "#ffffff", 0.1)
 	);
 }
 
 /** Draws the paper behind the current task. */
 function board(): string {
 	const sheet = { x: 2, y: 2, width: 92, height: 52, radius: 18 };
-	return plain({ ...sheet, y: 6 }, SHADE, 0.25) + box(sheet, linear("#fff8e4", "#fbe2b3"));
+	return plainBox({ ...sheet, y: 6 }, SHADE, 0.25) + box(sheet, linear("#fff8e4", "#fbe2b3"));
 }
 
 /**
@@ -92,8 +93,8 @@ function carvedCloud(x: number): string {
 export function roundGround(radius: number, light = "#fbe3b0"): string {
 	return (
 		`<circle cy="4" r="${radius}" fill="${SHADE}" opacity=".25"/>` +
-		`<circle r="${radius}" fill="${vol(PALETTE.wood, 0.35)}" stroke="${INK}" stroke-width="3"/>` +
-		`<circle r="${radius - 6}" fill="${radial(lite(light, 0.7), light, { x: 0.5, y: 0.35, radius: 0.7 })}"/>`
+		`<circle r="${radius}" fill="${shaded(PALETTE.wood, 0.35)}" stroke="${INK}" stroke-width="3"/>` +
+		`<circle r="${radius - 6}" fill="${radial(lighter(light, 0.7), light, { x: 0.5, y: 0.35, radius: 0.7 })}"/>`
 	);
 }
 
@@ -102,12 +103,12 @@ function glow(radius: number): string {
 }
 
 /** Returns the picture of the large button with a bell, which calls heroes to the town. */
-function find(down: boolean): Picture {
-	const colour = down ? dark(PALETTE.red, 0.08) : PALETTE.red;
+function findButton(isPressed: boolean): Picture {
+	const colour = isPressed ? darker(PALETTE.red, 0.08) : PALETTE.red;
 	const draw = () =>
 		`<circle cy="6" r="66" fill="${SHADE}" opacity=".3"/>` +
-		`<circle r="66" fill="${vol(PALETTE.gold, 0.4)}" stroke="${INK}" stroke-width="4"/>` +
-		`<circle r="56" fill="${radial(lite(colour, 0.42), dark(colour, 0.1), { x: 0.5, y: 0.35, radius: 0.7 })}" stroke="${dark(PALETTE.gold, 0.4)}" stroke-width="3"/>` +
-		icon("bell", { y: -8, size: down ? 76 : 82 });
+		`<circle r="66" fill="${shaded(PALETTE.gold, 0.4)}" stroke="${INK}" stroke-width="4"/>` +
+		`<circle r="56" fill="${radial(lighter(colour, 0.42), darker(colour, 0.1), { x: 0.5, y: 0.35, radius: 0.7 })}" stroke="${darker(PALETTE.gold, 0.4)}" stroke-width="3"/>` +
+		icon("bell", { y: -8, size: isPressed ? 76 : 82 });
 	return { size: [140, 146], origin: [70, 69], draw };
 }

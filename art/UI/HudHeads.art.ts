@@ -1,7 +1,7 @@
 import {
 	type Art,
 	clipped,
-	dark,
+	darker,
 	dot,
 	INK,
 	icon,
@@ -13,7 +13,7 @@ import {
 	place,
 	QUALITY,
 	radial,
-	vol,
+	shaded,
 } from "../Kit";
 import { drawPerson } from "../People/drawPerson";
 import { heroPerson } from "../People/heroes";
@@ -36,7 +36,7 @@ export default {
 } satisfies Art;
 
 /**
- * Draws the player's head. This picture lies over the golden ring, so that the hair at the top covers a part of the
+ * Draws the player's head. This picture is in front of the golden ring, so that the hair covers the upper part of the
  * ring.
  */
 function player(): string {
@@ -46,16 +46,16 @@ function player(): string {
 
 /** Draws the button that leads back to the town. The button replaces the bell while a window is open. */
 function home(): string {
-	const ring = `<circle r="66" fill="${vol(PALETTE.gold, 0.4)}" stroke="${INK}" stroke-width="4"/>`;
-	const sky = `<circle r="56" fill="${linear("#a9e2fb", "#eafbd0", { middle: "#d8f4f4" })}" stroke="${dark(PALETTE.gold, 0.4)}" stroke-width="3"/>`;
-	const grass = `<path d="M-60 26Q0 8 60 26V60H-60Z" fill="${vol("#8fd06a", 0.3)}"/>`;
+	const ring = `<circle r="66" fill="${shaded(PALETTE.gold, 0.4)}" stroke="${INK}" stroke-width="4"/>`;
+	const sky = `<circle r="56" fill="${linear("#a9e2fb", "#eafbd0", { middle: "#d8f4f4" })}" stroke="${darker(PALETTE.gold, 0.4)}" stroke-width="3"/>`;
+	const grass = `<path d="M-60 26Q0 8 60 26V60H-60Z" fill="${shaded("#8fd06a", 0.3)}"/>`;
 	const town = clipped(grass + place(gate(), { y: 36, scale: 0.52 }), `<circle r="54"/>`);
 	const shade = `<circle cy="6" r="66" fill="${SHADE}" opacity=".3"/>`;
 	return shade + ring + sky + town;
 }
 
 function chest(): string {
-	return place(outlined(closedBox({ colour: QUALITY[3], emblem: "lock", rich: true }), 2), { scale: 0.624 });
+	return place(outlined(closedBox({ colour: QUALITY[3], emblem: "lock", hasGoldCorners: true }), 2), { scale: 0.624 });
 }
 
 function head(person: Person, at: { y: number; scale: number }): string {
@@ -63,6 +63,6 @@ function head(person: Person, at: { y: number; scale: number }): string {
 }
 
 function medal(draw: () => string, ground: string): Picture {
-	const rim = `<circle r="24" fill="${vol(PALETTE.gold, 0.4)}" stroke="${INK}" stroke-width="2.6"/>`;
+	const rim = `<circle r="24" fill="${shaded(PALETTE.gold, 0.4)}" stroke="${INK}" stroke-width="2.6"/>`;
 	return { size: [56, 56], origin: [28, 28], draw: () => rim + dot(0, 0, 20, radial("#fffaf0", ground)) + draw() };
 }

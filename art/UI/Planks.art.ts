@@ -1,5 +1,5 @@
-import { type Art, dark, inFolder, line, linear, lite, times } from "../Kit";
-import { box, inset, plain, SHADE } from "./box";
+import { type Art, darker, inFolder, lighter, line, linear, times } from "../Kit";
+import { box, inset, plainBox, SHADE } from "./box";
 
 /**
  * Boards, shelves and other wooden or paper parts of windows. `plank` is the background of a task in light text.
@@ -21,7 +21,7 @@ export default {
 function awning(): string {
 	const stripes = times(14, (i) => {
 		const [x, colour] = [14 + i * 48, i % 2 ? "#fff6e2" : "#ee5f42"];
-		return `<path d="M${x} 6H${x + 48}V48A24 20 0 0 1 ${x} 48Z" fill="${linear(lite(colour, 0.2), dark(colour, i % 2 ? 0.06 : 0.14))}" stroke="#5b3018" stroke-width="2.6"/>`;
+		return `<path d="M${x} 6H${x + 48}V48A24 20 0 0 1 ${x} 48Z" fill="${linear(lighter(colour, 0.2), darker(colour, i % 2 ? 0.06 : 0.14))}" stroke="#5b3018" stroke-width="2.6"/>`;
 	});
 	return stripes + box({ x: 6, y: 2, width: 688, height: 15, radius: 7 }, linear("#e0a862", "#a9662f"));
 }
@@ -30,7 +30,7 @@ function awning(): string {
 function shelf(): string {
 	const top = `<path d="M10 2H110L118 16H2Z" fill="${linear("#e3ae6c", "#c98c4b")}" stroke="#5b3018" stroke-width="3" stroke-linejoin="round"/>`;
 	return (
-		plain({ x: 6, y: 20, width: 108, height: 18, radius: 6 }, SHADE, 0.25) +
+		plainBox({ x: 6, y: 20, width: 108, height: 18, radius: 6 }, SHADE, 0.25) +
 		box({ x: 2, y: 15, width: 116, height: 16, radius: 5 }, linear("#b0713a", "#8a5029")) +
 		top
 	);
@@ -42,7 +42,7 @@ function poster(): string {
 	const pin = (x: number) =>
 		`<circle cx="${x}" cy="20" r="8.5" fill="${linear("#ff9d80", "#d8432e")}" stroke="#5b3018" stroke-width="2.6"/><circle cx="${x - 2.5}" cy="17" r="2.4" fill="#fff" opacity=".8"/>`;
 	return (
-		plain({ ...sheet, y: 14 }, "#a9703a", 0.35) +
+		plainBox({ ...sheet, y: 14 }, "#a9703a", 0.35) +
 		box(sheet, linear("#fffdf4", "#ffeec6"), { line: "#b57a40", lineWidth: 3 }) +
 		box(inset(sheet, 9), "none", { line: "#e2b577", lineWidth: 2.4 }) +
 		pin(26) +
@@ -58,11 +58,11 @@ function flourish(): string {
 
 function plank(top: string, bottom: string): string {
 	const board = { x: 2, y: 2, width: 92, height: 64, radius: 20 };
-	const grain = line("M12 26q-3 10 1 20M84 22q4 12 -1 24", dark(bottom, 0.3), 2.4, 0.45);
+	const grain = line("M12 26q-3 10 1 20M84 22q4 12 -1 24", darker(bottom, 0.3), 2.4, 0.45);
 	return (
-		plain({ ...board, y: 6 }, SHADE, 0.28) +
+		plainBox({ ...board, y: 6 }, SHADE, 0.28) +
 		box(board, linear(top, bottom)) +
-		box(inset(board, 4.5), "none", { line: lite(top, 0.25), lineWidth: 2, opacity: 0.55 }) +
+		box(inset(board, 4.5), "none", { line: lighter(top, 0.25), lineWidth: 2, opacity: 0.55 }) +
 		grain
 	);
 }

@@ -1,5 +1,5 @@
-import { type Art, INK, inFolder, linear, PALETTE, vol } from "../Kit";
-import { box, plain, SHADE } from "./box";
+import { type Art, INK, inFolder, linear, PALETTE, shaded } from "../Kit";
+import { box, plainBox, SHADE } from "./box";
 
 /** Speech bubbles, toasts and name plates. */
 export default {
@@ -18,16 +18,16 @@ export default {
 
 /** Draws a dark band with a golden edge, for light text. */
 function toast(): string {
-	const fade = linear("#3a1d10", "#5b2f1a");
+	const paint = linear("#3a1d10", "#5b2f1a");
 	return (
-		plain({ x: 2, y: 4, width: 156, height: 58, radius: 28 }, SHADE, 0.25) +
-		box({ x: 2, y: 2, width: 156, height: 56, radius: 27 }, fade, { line: "#ffd777", lineWidth: 2.5, opacity: 0.94 })
+		plainBox({ x: 2, y: 4, width: 156, height: 58, radius: 28 }, SHADE, 0.25) +
+		box({ x: 2, y: 2, width: 156, height: 56, radius: 27 }, paint, { line: "#ffd777", lineWidth: 2.5, opacity: 0.94 })
 	);
 }
 
 function bubbleBody({ width, height }: { width: number; height: number }): string {
 	const body = { x: 2, y: 2, width, height, radius: 20 };
-	return plain({ ...body, y: 6 }, SHADE, 0.25) + box(body, linear("#ffffff", "#fff0cf"));
+	return plainBox({ ...body, y: 6 }, SHADE, 0.25) + box(body, linear("#ffffff", "#fff0cf"));
 }
 
 /** Round bubble above a hero or a building, for a wish or for coins. 0,0 is the middle of the round part. */
@@ -52,7 +52,7 @@ function talk(): string {
 	const sheet = { x: 3, y: 3, width: 114, height: 106, radius: 30 };
 	const seam = { x: 12, y: 12, width: 96, height: 88, radius: 22 };
 	return (
-		plain({ ...sheet, y: 10 }, SHADE, 0.3) +
+		plainBox({ ...sheet, y: 10 }, SHADE, 0.3) +
 		box(sheet, linear("#fffdf6", "#ffecc4"), { lineWidth: 4 }) +
 		box(seam, "none", { line: "#efb95a", lineWidth: 3 })
 	);
@@ -62,12 +62,12 @@ function talk(): string {
 function notice(): string {
 	const sheet = { x: 2, y: 4, width: 136, height: 60, radius: 30 };
 	const seat = `<circle cx="34" cy="34" r="23" fill="${linear("#ffe9b8", "#f7cf83")}"/>`;
-	return plain({ ...sheet, y: 8 }, SHADE, 0.25) + box(sheet, linear("#fff8e4", "#fbe2b3")) + seat;
+	return plainBox({ ...sheet, y: 8 }, SHADE, 0.25) + box(sheet, linear("#fff8e4", "#fbe2b3")) + seat;
 }
 
 /** Draws a wooden plate for a name. */
 function namePlate(): string {
 	const board = { x: 2, y: 2, width: 92, height: 40, radius: 14 };
 	const grooves = `<path d="M14 10H82M14 34H82" stroke="#8a4f24" stroke-width="2" stroke-linecap="round" opacity=".5"/>`;
-	return plain({ ...board, y: 6 }, SHADE, 0.25) + box(board, vol(PALETTE.wood, 0.35)) + grooves;
+	return plainBox({ ...board, y: 6 }, SHADE, 0.25) + box(board, shaded(PALETTE.wood, 0.35)) + grooves;
 }

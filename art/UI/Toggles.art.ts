@@ -1,5 +1,5 @@
-import { type Art, dark, INK, inFolder, linear, lite, PALETTE, vol } from "../Kit";
-import { box, plain, rod, SHADE } from "./box";
+import { type Art, darker, INK, inFolder, lighter, linear, PALETTE, shaded } from "../Kit";
+import { box, outlinedLine, plainBox, SHADE } from "./box";
 
 /** Tabs, check boxes, round choices and switches. Each has one picture for "on" and one for "off". */
 export default {
@@ -14,7 +14,7 @@ export default {
 		choice_on: {
 			size: [48, 50],
 			origin: [24, 24],
-			draw: () => choice(`<circle r="10.5" fill="${vol(PALETTE.green, 0.4)}"/>`),
+			draw: () => choice(`<circle r="10.5" fill="${shaded(PALETTE.green, 0.4)}"/>`),
 		},
 		choice_off: { size: [48, 50], origin: [24, 24], draw: () => choice() },
 		switch_on: { size: [92, 48], draw: () => slideSwitch(PALETTE.green, 68) },
@@ -22,7 +22,7 @@ export default {
 	}),
 } satisfies Art;
 
-const TICK = rod("M13 24L22 33L39 11", "#6fd05e", 7);
+const TICK = outlinedLine("M13 24L22 33L39 11", "#6fd05e", 7);
 
 /**
  * Draws a tab for the upper edge of a sheet. The tab has no line at the bottom, so that the sheet seems to continue in
@@ -30,10 +30,10 @@ const TICK = rod("M13 24L22 33L39 11", "#6fd05e", 7);
  */
 function tab(colour: string, drop: number): string {
 	const top = 2 + drop;
-	const face = linear(lite(colour, drop ? 0.15 : 0.4), dark(colour, drop ? 0.12 : 0.02));
+	const face = linear(lighter(colour, drop ? 0.15 : 0.4), darker(colour, drop ? 0.12 : 0.02));
 	return (
 		`<path d="M2 63V${top + 20}Q2 ${top} 22 ${top}H50Q70 ${top} 70 ${top + 20}V63Z" fill="${face}" stroke="${INK}" stroke-width="3" stroke-linejoin="round"/>` +
-		plain({ x: 9, y: top + 5, width: 54, height: 12, radius: 6 }, "#ffffff", drop ? 0.15 : 0.4)
+		plainBox({ x: 9, y: top + 5, width: 54, height: 12, radius: 6 }, "#ffffff", drop ? 0.15 : 0.4)
 	);
 }
 
@@ -43,16 +43,16 @@ function tab(colour: string, drop: number): string {
  */
 function sideTab(colour: string, drop: number): string {
 	const left = 2 + drop;
-	const face = linear(lite(colour, drop ? 0.2 : 0.3), dark(colour, drop ? 0.12 : 0.02));
+	const face = linear(lighter(colour, drop ? 0.2 : 0.3), darker(colour, drop ? 0.12 : 0.02));
 	return (
 		`<path d="M63 2H${left + 18}Q${left} 2 ${left} 20V52Q${left} 70 ${left + 18} 70H63Z" fill="${face}" stroke="${INK}" stroke-width="3" stroke-linejoin="round"/>` +
-		plain({ x: left + 6, y: 7, width: 50 - drop, height: 10, radius: 5 }, "#ffffff", drop ? 0.18 : 0.5)
+		plainBox({ x: left + 6, y: 7, width: 50 - drop, height: 10, radius: 5 }, "#ffffff", drop ? 0.18 : 0.5)
 	);
 }
 
 function tickBox(): string {
 	const frame = { x: 4, y: 4, width: 40, height: 40, radius: 11 };
-	return plain({ ...frame, y: 8 }, SHADE, 0.2) + box(frame, linear("#e9cfa0", "#fff6df"), { lineWidth: 3 });
+	return plainBox({ ...frame, y: 8 }, SHADE, 0.2) + box(frame, linear("#e9cfa0", "#fff6df"), { lineWidth: 3 });
 }
 
 function choice(dot = ""): string {
@@ -69,7 +69,7 @@ function choice(dot = ""): string {
 function slideSwitch(colour: string, knob: number): string {
 	const track = { x: 4, y: 4, width: 84, height: 40, radius: 20 };
 	return (
-		box(track, linear(dark(colour, 0.25), lite(colour, 0.12))) +
+		box(track, linear(darker(colour, 0.25), lighter(colour, 0.12))) +
 		`<circle cx="${knob}" cy="25" r="15.5" fill="${SHADE}" opacity=".3"/>` +
 		`<circle cx="${knob}" cy="24" r="15.5" fill="${linear("#ffffff", "#ffe7b8")}" stroke="${INK}" stroke-width="2.5"/>`
 	);

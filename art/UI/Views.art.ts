@@ -2,7 +2,7 @@ import { type Art, area, clipped, dot, each, halo, inFolder, linear, oval, place
 import { skyLantern } from "../Launch/skyLantern";
 import { blossomTree, pine } from "../Town/Scenery";
 import { alchemy, tavern } from "../Town/Shops";
-import { plain } from "./box";
+import { plainBox } from "./box";
 
 const SIZE: [width: number, height: number] = [584, 236];
 
@@ -54,7 +54,7 @@ function evening(): string {
 		],
 		([x, y, scale]) => place(skyLantern(), { x, y, scale }),
 	);
-	return clipped(sky + stars() + moon + hills + town + dusk + lights + lanterns, plain(frame, "#fff"));
+	return clipped(sky + stars() + moon + hills + town + dusk + lights + lanterns, plainBox(frame, "#fff"));
 }
 
 function stars(): string {

@@ -1,5 +1,5 @@
-import { type Art, dark, each, inFolder, linear, lite, PALETTE, type Picture, QUALITY } from "../Kit";
-import { type Box, box, inked, inset, plain, SHADE } from "./box";
+import { type Art, darker, each, inFolder, lighter, linear, PALETTE, type Picture, QUALITY } from "../Kit";
+import { areaWithLine, type Box, box, inset, plainBox, SHADE } from "./box";
 
 const SHEET: Box = { x: 0, y: 0, width: 48, height: 48, radius: 16 };
 
@@ -14,8 +14,8 @@ export default {
 		paper_dark: { size: [80, 80], border: [26, 26, 26, 30], draw: () => paper("#f3d9a6", "#e8c68a") },
 		dialog: { size: [96, 96], border: [36, 36, 36, 40], draw: dialog },
 		well: { size: [48, 48], border: [20, 20, 20, 20], draw: well },
-		veil: { size: [48, 48], border: [20, 20, 20, 20], draw: () => plain(SHEET, "#fffaf0", 0.88) },
-		shade: { size: [48, 48], border: [20, 20, 20, 20], draw: () => plain(SHEET, SHADE, 0.62) },
+		veil: { size: [48, 48], border: [20, 20, 20, 20], draw: () => plainBox(SHEET, "#fffaf0", 0.88) },
+		shade: { size: [48, 48], border: [20, 20, 20, 20], draw: () => plainBox(SHEET, SHADE, 0.62) },
 		picture_frame: { size: [64, 64], border: [26, 26, 26, 26], draw: pictureFrame },
 		picture_cut: { size: [64, 64], border: [26, 26, 26, 26], draw: pictureCut },
 		line: { size: [60, 4], border: [20, 0, 20, 0], draw: line },
@@ -38,9 +38,9 @@ function frame(): string {
 		"M130 179q14 -6 26 -1",
 	];
 	return (
-		plain({ x: 8, y: 14, width: 184, height: 184, radius: 34 }, "#2a120a", 0.35) +
+		plainBox({ x: 8, y: 14, width: 184, height: 184, radius: 34 }, "#2a120a", 0.35) +
 		box(wood, linear("#d99a55", "#a9662f"), { lineWidth: 4 }) +
-		plain({ x: 12, y: 7, width: 176, height: 15, radius: 12 }, "#ffe2a8", 0.55) +
+		plainBox({ x: 12, y: 7, width: 176, height: 15, radius: 12 }, "#ffe2a8", 0.55) +
 		each(
 			grain,
 			(path) =>
@@ -52,8 +52,12 @@ function frame(): string {
 
 function ribbon(): string {
 	const red = PALETTE.red;
-	const tails = inked("M6 36h44v58H6l16 -29ZM418 36h-44v58h44l-16 -29Z", dark(red, 0.32), 3.5);
-	const cloth = inked("M38 20q174 -16 348 0v62q-174 -16 -348 0Z", linear(lite(red, 0.25), dark(red, 0.12)), 3.5);
+	const tails = areaWithLine("M6 36h44v58H6l16 -29ZM418 36h-44v58h44l-16 -29Z", darker(red, 0.32), 3.5);
+	const cloth = areaWithLine(
+		"M38 20q174 -16 348 0v62q-174 -16 -348 0Z",
+		linear(lighter(red, 0.25), darker(red, 0.12)),
+		3.5,
+	);
 	const seams = `<path d="M46 28q166 -15 332 0M46 72q166 -15 332 0" fill="none" stroke="#ffd777" stroke-width="2.5"/>`;
 	return tails + cloth + seams;
 }
@@ -61,7 +65,7 @@ function ribbon(): string {
 function paper(top: string, bottom: string): string {
 	const sheet = { x: 2, y: 2, width: 76, height: 72, radius: 20 };
 	return (
-		plain({ ...sheet, y: 6 }, "#a9703a", 0.3) + box(sheet, linear(top, bottom), { line: "#b57a40", lineWidth: 2.6 })
+		plainBox({ ...sheet, y: 6 }, "#a9703a", 0.3) + box(sheet, linear(top, bottom), { line: "#b57a40", lineWidth: 2.6 })
 	);
 }
 
@@ -69,7 +73,7 @@ function paper(top: string, bottom: string): string {
 function dialog(): string {
 	const sheet = { x: 4, y: 2, width: 88, height: 86, radius: 26 };
 	return (
-		plain({ ...sheet, y: 8 }, "#2a120a", 0.3) +
+		plainBox({ ...sheet, y: 8 }, "#2a120a", 0.3) +
 		box(sheet, linear("#e0a862", "#b87a3c"), { lineWidth: 3.5 }) +
 		box(inset(sheet, 8), linear("#fff6df", "#fde8bf"), { line: "#8a5227", lineWidth: 2.5 })
 	);
@@ -81,7 +85,7 @@ function well(): string {
 	return box(hollow, linear("#e9c98f", "#f3dcae"), { line: "#c79a5c", lineWidth: 2 });
 }
 
-/** Draws a thin frame that lies over a picture. */
+/** Draws a thin frame for the edges of a picture. */
 function pictureFrame(): string {
 	const edge = { x: 2, y: 2, width: 60, height: 60, radius: 20 };
 	return box(edge, "none", { lineWidth: 3 });
@@ -97,11 +101,11 @@ function pictureCut(): string {
 }
 
 function line(): string {
-	return plain({ x: 0, y: 0.5, width: 60, height: 3, radius: 1.5 }, "#c79a5c", 0.7);
+	return plainBox({ x: 0, y: 0.5, width: 60, height: 3, radius: 1.5 }, "#c79a5c", 0.7);
 }
 
 /** Returns the coloured strip behind the name of a row. */
 function band(colour: string): Picture {
-	const draw = () => plain({ x: 0, y: 0, width: 48, height: 40, radius: 16 }, colour, 0.28);
+	const draw = () => plainBox({ x: 0, y: 0, width: 48, height: 40, radius: 16 }, colour, 0.28);
 	return { size: [48, 40], border: [18, 18, 18, 18], draw };
 }

@@ -24,8 +24,7 @@ export function box(
 	return `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${radius}" fill="${fill}"${stroke}${opacity < 1 ? ` opacity="${opacity}"` : ""}/>`;
 }
 
-/** Draws a box with round corners and no line. */
-export function plain(shape: Box, fill: string, opacity = 1): string {
+export function plainBox(shape: Box, fill: string, opacity = 1): string {
 	return box(shape, fill, { lineWidth: 0, opacity });
 }
 
@@ -34,15 +33,14 @@ export function inset({ x, y, width, height, radius }: Box, by: number): Box {
 	return { x: x + by, y: y + by, width: width - 2 * by, height: height - 2 * by, radius: Math.max(0, radius - by) };
 }
 
-/** Draws an area with a dark line around it. */
-export function inked(path: string, fill: string, lineWidth = 3): string {
+export function areaWithLine(path: string, fill: string, lineWidth = 3): string {
 	return `<path d="${path}" fill="${fill}" stroke="${INK}" stroke-width="${lineWidth}" stroke-linejoin="round"/>`;
 }
 
 /** Draws a thick line along a path, with a dark edge on both sides. */
-export function rod(path: string, colour: string, width: number): string {
+export function outlinedLine(path: string, colour: string, width: number): string {
 	return line(path, INK, width + 5) + line(path, colour, width);
 }
 
-/** Colour of the soft shadow under everything that lies on paper or wood. */
+/** Colour of the soft shadow under things on paper or wood. */
 export const SHADE = "#3a1d10";

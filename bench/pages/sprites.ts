@@ -71,7 +71,7 @@ async function engineFrame(): Promise<() => void> {
 	const platform = browserPlatform(holder, new WorldOnPage(holder), new BrowserAudio());
 	const engine = new Engine(platform);
 	const drawing = new PixiDrawing(document.createElement("canvas"), platform.device);
-	await drawing.beginning;
+	await drawing.ready;
 	engine.show(drawing);
 	const picture = new Picture(new Texture(SIZE, SIZE, PIXELS));
 	for (let i = 0; i < SPRITES; i++) {

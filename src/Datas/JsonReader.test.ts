@@ -17,7 +17,7 @@ async function start(tables: string[]): Promise<void> {
 	await JsonReader.Init();
 }
 
-test("the tables come from the bundle; the start stops before a save could be made without them", async () => {
+test("the tables are loaded from the bundle; the start fails if a table for the first save is empty", async () => {
 	await start(FIRST_SAVE_TABLES);
 	expect([TBuilding.count, TItem.count]).toEqual([1, 0]);
 

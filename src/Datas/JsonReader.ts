@@ -16,7 +16,7 @@ export const FIRST_SAVE_TABLES = [
 ];
 
 /** Returns the names of the tables in `FIRST_SAVE_TABLES` that have no rows. */
-export function missingForFirstSave(): string[] {
+export function emptyFirstSaveTables(): string[] {
 	return FIRST_SAVE_TABLES.filter((name) => !TableTool.tableInfo.get(name)?.count);
 }
 
@@ -29,7 +29,7 @@ export class JsonReader {
 	static async Init(): Promise<void> {
 		await TableTool.InitTable(JsonReader.LoadRes);
 
-		const empty = missingForFirstSave();
+		const empty = emptyFirstSaveTables();
 		if (empty.length) throw new Error(`配置表没有数据，游戏不能开始：${empty.join("、")}。请检查资源包 jsons。`);
 	}
 

@@ -12,9 +12,9 @@ beforeEach(() => {
 });
 
 describe("loading the data files", () => {
-	test("goes on past a missing file and an unknown table", async () => {
+	test("a missing file and an unknown table are logged, and loading continues", async () => {
 		const files: Record<string, object> = {
-			D_daojubiao: { TNobody: {}, TItem: { 1: { id: 1 } } },
+			D_daojubiao: { TUnknown: {}, TItem: { 1: { id: 1 } } },
 			P_pinzhibiao: { TQuality: { 1: { id: 1, name: "绿" } } },
 		};
 		await TableTool.InitTable(async (file) => (files[file] ? new JsonAsset(file, files[file]) : null));
@@ -23,17 +23,17 @@ describe("loading the data files", () => {
 		expect([TSystem.GetTables(), TSystem.Select(() => true), TSystem.getConfig(1)]).toEqual([{}, [], undefined]);
 		const missing = run.console.texts("error").filter((line) => line.startsWith("不存在配置表:"));
 		expect(missing).toHaveLength(28);
-		expect(run.console.texts("error")).toContain("不存在表的类结构:TNobody");
+		expect(run.console.texts("error")).toContain("不存在表的类结构:TUnknown");
 	});
 
-	test("a later file takes the place of all earlier rows of a table", () => {
+	test("a table in two files: the rows of the later file replace all earlier rows", () => {
 		TableTool.InitJson({ TQuality: { 1: { id: 1 }, 2: { id: 2 } } });
 		TableTool.InitJson({ TQuality: { 3: { id: 3 } } });
 		expect(TQuality.GetTables()).toEqual({ 3: { id: 3 } });
 	});
 });
 
-test("rows are found by number or text and walked in the order of their keys", () => {
+test("rows can be found by number or text, and are listed in the order of their keys", () => {
 	const rows = JSON.parse('{"b":{"id":"b"},"999":{"id":999},"a":{"id":"a"},"2":{"id":2}}');
 	TableTool.InitJson({ TTaskBoxInfo: rows });
 
@@ -44,7 +44,7 @@ test("rows are found by number or text and walked in the order of their keys", (
 	expect(TTaskBoxInfo.Select()).toEqual([]);
 });
 
-test("the text format gives the same rows", () => {
+test("the text format: cells are converted to the types of their columns", () => {
 	const lines = [
 		"a note##TQuality",
 		"id:Int\tname:String\t\trate:Float\topen:Bool\tcost:Array",

@@ -36,7 +36,7 @@ export class TableTool {
 		}
 	}
 
-	/** Fills tables from the text format, in which tables can be exported instead of JSON. */
+	/** Fills the tables from a text file. `readTextTables` describes the format. */
 	static InitTxt(text: string): void {
 		TableTool.InitJson(readTextTables(text));
 	}

@@ -40,8 +40,8 @@ function take(): string[] {
 	return calls.splice(0);
 }
 
-describe("waits", () => {
-	test("of one frame resume in the next, in the order in which they began, before its updates", async () => {
+describe("waiting", () => {
+	test("for the next frame ends before the updates of that frame, in the order of the calls", async () => {
 		const { waits, scene } = run.engine;
 		const wait = async (name: string) => {
 			await waits.nextFrame();
@@ -62,7 +62,7 @@ describe("waits", () => {
 		expect(take()).toEqual(["first again", "second again", "update Canvas"]);
 	});
 
-	test("of seconds add up frame times and forgive their rounding", async () => {
+	test("for seconds adds up the frame times and tolerates their rounding errors", async () => {
 		let isOver = false;
 		run.engine.waits.wait(0.3).then(() => {
 			isOver = true;
@@ -73,7 +73,7 @@ describe("waits", () => {
 		expect(isOver).toBe(true);
 	});
 
-	test("of no number end in the next frame", async () => {
+	test("for NaN seconds ends in the next frame", async () => {
 		let isOver = false;
 		run.engine.waits.wait(Number.NaN).then(() => {
 			isOver = true;
@@ -84,7 +84,7 @@ describe("waits", () => {
 });
 
 describe("wall-clock timers", () => {
-	test("fire in the order of their due times, each seeing its own", async () => {
+	test("are called in the order of their due times, and the clock then shows the due time", async () => {
 		const { timers, platform } = run.engine;
 		const start = platform.clock.now();
 		const note = (name: string) => () => calls.push(`${name} ${platform.clock.now() - start}`);
@@ -97,7 +97,7 @@ describe("wall-clock timers", () => {
 		expect(take()).toEqual(["every 30", "every 60", "late 80", "every 90"]);
 	});
 
-	test("count thousands of days, and an interval of 0 fires once a step", async () => {
+	test("can wait for thousands of days, and an interval of 0 is called once per frame", async () => {
 		const { timers } = run.engine;
 		timers.setTimeout(() => calls.push("the far day"), 9999 * 86_400_000);
 		timers.setInterval(() => calls.push("tick"), 0);
@@ -114,7 +114,7 @@ describe("wall-clock timers", () => {
 });
 
 describe("the life of components", () => {
-	test("loads and enables inside the call that shows them, by execution order, parents first; starts a frame later", async () => {
+	test("adding a node to the scene immediately loads and enables its components, by execution order and parents first; they start in the next frame", async () => {
 		const parent = new Node("parent");
 		const child = new Node("child");
 		child.setParent(parent);
@@ -143,7 +143,7 @@ describe("the life of components", () => {
 		]);
 	});
 
-	test("follows the switches of component, node and ancestors, and loads once", async () => {
+	test("a component is enabled and disabled together with its node and ancestors, but loads only once", async () => {
 		const node = new Node("node");
 		const recorder = node.addComponent(Recorder);
 		node.setParent(run.engine.scene.canvas);
@@ -160,7 +160,7 @@ describe("the life of components", () => {
 		expect(take()).toEqual(["enable node", "disable node", "enable node"]);
 	});
 
-	test("a node switched off by an earlier hook is skipped", () => {
+	test("a node that an earlier hook has deactivated is skipped", () => {
 		class Gate extends Component {
 			override onLoad() {
 				this.node.children[0].active = false;
@@ -175,7 +175,7 @@ describe("the life of components", () => {
 		expect(take()).toEqual([]);
 	});
 
-	test("who leaves in the middle of a frame costs nobody else his turn", async () => {
+	test("a component destroys its node during a frame: the other components still get their updates", async () => {
 		class Leaver extends Recorder {
 			override update() {
 				super.update();
@@ -194,7 +194,7 @@ describe("the life of components", () => {
 		expect(updates()).toEqual(["update first", "update next", "update last"]);
 	});
 
-	test("destroying ends the subtree within the call, once, and leaves everything harmless", async () => {
+	test("destroying a node immediately ends its whole subtree, and later calls on the destroyed nodes do nothing", async () => {
 		const node = new Node("node");
 		const child = new Node("child");
 		child.setParent(node);
@@ -215,7 +215,7 @@ describe("the life of components", () => {
 		expect(run.engine.scene.canvas.children).toEqual([]);
 	});
 
-	test("what throws is logged with its owner, and the rest of the frame goes on", async () => {
+	test("an error is logged with the name of its component, and the rest of the frame continues", async () => {
 		class Faulty extends Component {
 			override onLoad() {
 				throw new Error("no load");
@@ -244,32 +244,32 @@ describe("the life of components", () => {
 		]);
 	});
 
-	test("a promise that fails and that nobody awaits is logged too", async () => {
+	test("a rejected promise without a handler is logged too", async () => {
 		class Forgetful extends Recorder {
 			override async start() {
 				throw new Error("no start");
 			}
 		}
-		const testRunner = process.listeners("unhandledRejection").filter((one) => one.name !== "logLostPromise");
+		const testRunner = process.listeners("unhandledRejection").filter((one) => one.name !== "logUnhandledRejection");
 		for (const listener of testRunner) process.off("unhandledRejection", listener);
 		run.engine.scene.canvas.addComponent(Forgetful);
 		await run.step();
 		for (const listener of testRunner) process.on("unhandledRejection", listener);
 		expect(take()).toEqual(["load Canvas", "enable Canvas", "update Canvas"]);
-		expect(run.console.texts("error")).toEqual(["[Engine] a promise that nobody awaits failed: no start"]);
+		expect(run.console.texts("error")).toEqual(["[Engine] a promise without a handler failed: no start"]);
 	});
 });
 
 describe("the scene", () => {
-	test("refuses to lay a node below itself", () => {
+	test("refuses to move a node below itself", () => {
 		const [outer, inner] = [new Node("outer"), new Node("inner")];
 		inner.setParent(outer);
 		outer.setParent(inner);
 		expect([outer.parent, inner.parent]).toEqual([null, outer]);
-		expect(run.console.texts("error")).toEqual(['[Engine] moving "outer" failed: a node cannot lie below itself']);
+		expect(run.console.texts("error")).toEqual(['[Engine] moving "outer" failed: a node cannot be moved below itself']);
 	});
 
-	test("keeps persistent nodes over a change, below the canvas too, without a hook", () => {
+	test("keeps persistent nodes when the scene changes, also below the canvas, and calls none of their hooks", () => {
 		const { scene } = run.engine;
 		const [onRoot, onCanvas, passing] = ["root", "canvas", "passing"].map((name) => new Node(name));
 		scene.persist(onRoot);

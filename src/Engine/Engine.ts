@@ -1,6 +1,6 @@
 import { AssetStore } from "./Assets/AssetStore";
 import { type Content, NO_CONTENT } from "./Assets/Content";
-import { Curtain } from "./Assets/Curtain";
+import { FileLoading } from "./Assets/FileLoading";
 import type { Drawing } from "./Drawing";
 import { EventBus } from "./EventBus";
 import { logFailure } from "./Log";
@@ -28,7 +28,7 @@ export class Engine {
 	readonly scene: Scene;
 	readonly touches = new Touches(() => this.scene.root);
 	readonly assets: AssetStore;
-	readonly curtain = new Curtain();
+	readonly fileLoading = new FileLoading();
 	/** Replies of the app that contains the game, as events. */
 	readonly nativeEvents = new EventBus("the native event bus");
 	/**

@@ -13,8 +13,7 @@ import { EnumLaunchWindowType } from "@/mains/Scripts/Define_Launch";
 
 const { eJiuGuan, ePanLongDao, eYingXiongDiaoXiang } = EnumBuild;
 const MINUTE_MS = 60_000;
-/** Time for which the player was away, in seconds. */
-const NIGHT = 5 * 60 * 60;
+const SECONDS_AWAY = 5 * 60 * 60;
 const ALWAYS_OPEN: string[] = [EnumWindowType.eHud, EnumWindowType.eHudTop];
 
 /** Guide step in which the player opens the tavern. */
@@ -25,10 +24,10 @@ const SAMPLES: { [Key in EnumWindowType]?: () => DataOf<Key> | Promise<DataOf<Ke
 	[EnumWindowType.eBuildStore]: () => ({ storeId: eJiuGuan }),
 	[EnumWindowType.eBuildCave]: () => ({ caveId: ePanLongDao }),
 	[EnumWindowType.eBuildUnlock]: () => ({ buildTid: eJiuGuan }),
-	[EnumWindowType.eBuildAd]: someSite,
+	[EnumWindowType.eBuildAd]: startConstruction,
 	[EnumWindowType.elevelUp]: () => 1,
 	[EnumWindowType.eSelectHero]: findHeroes,
-	[EnumWindowType.eOffline]: beAway,
+	[EnumWindowType.eOffline]: prepareOfflineReward,
 	[EnumWindowType.eStoreSkill]: () => eJiuGuan,
 	[EnumWindowType.eTip]: () => ({ tip: "明天再来！", isDoubleBtn: true, hasIcon: false }),
 	[EnumWindowType.eAdGold]: () => 5000,
@@ -103,7 +102,7 @@ function someRewards(): Item[] {
 }
 
 /** Sets a building to be ready in 25 minutes and returns its id. */
-function someSite(): number {
+function startConstruction(): number {
 	NetData.StorageData.build.builds[eYingXiongDiaoXiang].timeStamp = NetData.TimeStamp + 25 * MINUTE_MS;
 	return eYingXiongDiaoXiang;
 }
@@ -112,8 +111,8 @@ async function findHeroes(): Promise<undefined> {
 	await Get(C_Game).FindHero();
 }
 
-function beAway(): undefined {
-	Object.assign(NetData.StorageData.global, { offfilneTimeNum: NIGHT, lastLoginTime: NetData.TimeStamp });
+function prepareOfflineReward(): undefined {
+	Object.assign(NetData.StorageData.global, { offfilneTimeNum: SECONDS_AWAY, lastLoginTime: NetData.TimeStamp });
 	// `M_Offline` has already stored that the player was not away, so the save data alone would change nothing.
-	Object.assign(Get(M_Offline), { mOfflineTime: NIGHT });
+	Object.assign(Get(M_Offline), { mOfflineTime: SECONDS_AWAY });
 }

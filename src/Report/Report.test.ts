@@ -35,7 +35,7 @@ function reportAll(): void {
 	Report.ReportCustom({ event: "", data: {} });
 }
 
-test("a closed fan-out drops everything; an open one tells the console and the publisher", () => {
+test("reports turned off: all reports are ignored; turned on: they go to the console and the publisher", () => {
 	const reporters = () => [new Simulation_DataReport(), null, new SDK_DataReport()];
 	Report.Init("", reporters());
 	Report.IsOpen = true;

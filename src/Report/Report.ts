@@ -21,47 +21,47 @@ export class Report {
 		if (!Report.sIsOpen) return;
 
 		Report.sDataReportList = reporters;
-		Report.tellAll((reporter) => reporter.Init(param));
+		Report.forEachReporter((reporter) => reporter.Init(param));
 	}
 
 	static ReportProgressLaunch(): void {
-		Report.tellAll((reporter) => reporter.ReportProgressLaunch());
+		Report.forEachReporter((reporter) => reporter.ReportProgressLaunch());
 	}
 
 	static ReportProgressLoadRemoteAsset(): void {
-		Report.tellAll((reporter) => reporter.ReportProgressLoadRemoteAsset());
+		Report.forEachReporter((reporter) => reporter.ReportProgressLoadRemoteAsset());
 	}
 
 	static ReportProgressLoadLocalData(): void {
-		Report.tellAll((reporter) => reporter.ReportProgressLoadLocalData());
+		Report.forEachReporter((reporter) => reporter.ReportProgressLoadLocalData());
 	}
 
 	static ReportProgressLoadServerData(): void {
-		Report.tellAll((reporter) => reporter.ReportProgressLoadServerData());
+		Report.forEachReporter((reporter) => reporter.ReportProgressLoadServerData());
 	}
 
 	static ReportProgressLoadResources(): void {
-		Report.tellAll((reporter) => reporter.ReportProgressLoadResources());
+		Report.forEachReporter((reporter) => reporter.ReportProgressLoadResources());
 	}
 
 	static ReportProgressEnterMainScene(): void {
-		Report.tellAll((reporter) => reporter.ReportProgressEnterMainScene());
+		Report.forEachReporter((reporter) => reporter.ReportProgressEnterMainScene());
 	}
 
 	static ReportLogin(data: LoginReportData): void {
-		Report.tellAll((reporter) => reporter.ReportLogin(data));
+		Report.forEachReporter((reporter) => reporter.ReportLogin(data));
 	}
 
 	static ReportLogout(data: LogoutReportData): void {
-		Report.tellAll((reporter) => reporter.ReportLogout(data));
+		Report.forEachReporter((reporter) => reporter.ReportLogout(data));
 	}
 
 	static ReportCustom(data: CustomReportData): void {
-		Report.tellAll((reporter) => reporter.ReportCustom(data));
+		Report.forEachReporter((reporter) => reporter.ReportCustom(data));
 	}
 
-	private static tellAll(tell: (reporter: IDataReport) => void): void {
+	private static forEachReporter(action: (reporter: IDataReport) => void): void {
 		if (!Report.CanReport) return;
-		for (const reporter of Report.sDataReportList) if (reporter) tell(reporter);
+		for (const reporter of Report.sDataReportList) if (reporter) action(reporter);
 	}
 }

@@ -15,7 +15,7 @@ beforeEach(() => {
 	run = new HeadlessRun();
 });
 
-test("numbers stay within their bounds, whichever comes first", () => {
+test("numbers are limited to the range between two bounds, in any order of the bounds", () => {
 	expect([Util_Bezier.Clamp(5), Util_Bezier.Clamp(-2), Util_Bezier.Clamp(0.3, 1, 0)]).toEqual([1, 0, 0.3]);
 	expect([Util_Bezier.Lerp_Number(10, 20, 0.25), Util_Bezier.Lerp_Number(10, 20, 2)]).toEqual([12.5, 20]);
 	expect(Util_Bezier.Lerp_Vector3({ x: 0, y: 0, z: 0 }, { x: 2, y: 4, z: 6 }, 0.5)).toEqual({ x: 1, y: 2, z: 3 });
@@ -23,7 +23,7 @@ test("numbers stay within their bounds, whichever comes first", () => {
 	expect(run.console.texts("error")).toEqual(["LimitNumber 第0个位置的参数错误", "LimitNumber 第1个位置的参数错误"]);
 });
 
-test("a curve goes from end to end, with as many points between as are asked for", () => {
+test("a curve contains both ends and the requested number of points between them", () => {
 	const [left, top, right] = HILL;
 	expect([Util_Bezier.Bezier_Vector2(HILL, 0.5), Util_Bezier.Bezier_Vector2(left, top, right, 0.5)]).toEqual([
 		TOP,
@@ -34,7 +34,7 @@ test("a curve goes from end to end, with as many points between as are asked for
 	expect(Util_Bezier.Bezier_Vector2_List(HILL, 10)).toHaveLength(12);
 });
 
-test("what is no curve is named", () => {
+test("too few points or a negative count: an error is logged", () => {
 	const [point] = HILL;
 	expect(Util_Bezier.Bezier_Vector2([point], 0.5)).toEqual({ x: 0, y: 0 });
 	expect(Util_Bezier.Bezier_Vector2_List([point], 3)).toEqual([point]);

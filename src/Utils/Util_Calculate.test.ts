@@ -11,14 +11,14 @@ test.each([
 	["1.5e-7 * 2", AccurateMul(1.5e-7, 2), 3e-7],
 	["0.6 / 0.2", AccurateDiv(0.6, 0.2), 3],
 	["6 / 0.2", AccurateDiv(6, 0.2), 30],
-	["about 1.23456", PreciseNumber(1.23456), 1.23],
-	["about -45.67", PreciseNumber(-45.67), -45.7],
-	["about 123.5", PreciseNumber(123.5), 124],
+	["1.23456 rounded", PreciseNumber(1.23456), 1.23],
+	["-45.67 rounded", PreciseNumber(-45.67), -45.7],
+	["123.5 rounded", PreciseNumber(123.5), 124],
 ])("%s = %d", (_term, result, expected) => {
 	expect(result).toBe(expected);
 });
 
-test("a missing number is an error", () => {
+test("a missing number: returns -1 and logs an error", () => {
 	const run = new HeadlessRun();
 	expect(AccurateAdd(1, undefined as never)).toBe(-1);
 	expect(run.console.texts("error")).toHaveLength(1);

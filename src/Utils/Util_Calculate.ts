@@ -27,13 +27,13 @@ export default class Util_Calculate {
 }
 
 /**
- * Multiplies both numbers by the same power of ten and passes the results to `act`, because calculations with whole
- * numbers have no rounding errors. Returns -1 if a number is missing.
+ * Multiplies both numbers by the same power of ten and passes the results to `operation`, because calculations with
+ * whole numbers have no rounding errors. Returns -1 if a number is missing.
  */
-function calculate(a: number, b: number, act: (wholeA: number, wholeB: number, scale: number) => number): number {
+function calculate(a: number, b: number, operation: (wholeA: number, wholeB: number, scale: number) => number): number {
 	try {
 		const scale = 10 ** Math.max(decimalsOf(a), decimalsOf(b));
-		return act(Math.round(a * scale), Math.round(b * scale), scale);
+		return operation(Math.round(a * scale), Math.round(b * scale), scale);
 	} catch (error) {
 		engine.platform.console.error(error);
 		return -1;

@@ -13,20 +13,22 @@ test.each([
 	[{ x: -1, y: -1 }, "LeftDown", "Down", "LeftDown", "Down", "Left"],
 	[{ x: 0, y: -1 }, "Down", "Down", "RightDown", "Down", "Right"],
 	[{ x: 2, y: -1 }, "RightDown", "Right", "RightDown", "Down", "Right"],
-])("%o is %s of eight, %s of four, %s of the quadrants", (direction, ...sectors) => {
+])("%o: %s of eight directions, %s of four, %s of the diagonals", (direction, ...expected) => {
 	const { GetDirection_8, GetDirection_Positive4, GetDirection_Oblique4 } = Util_Direction;
 	const { GetDirection_Vertical2, GetDirection_Horizontal2 } = Util_Direction;
-	const ways = [
+	const functions = [
 		GetDirection_8,
 		GetDirection_Positive4,
 		GetDirection_Oblique4,
 		GetDirection_Vertical2,
 		GetDirection_Horizontal2,
 	];
-	expect(ways.map((way) => EnumDirection[way(AXIS, direction)].replace("eDirection_", ""))).toEqual(sectors);
+	expect(
+		functions.map((getDirection) => EnumDirection[getDirection(AXIS, direction)].replace("eDirection_", "")),
+	).toEqual(expected);
 });
 
-test("a turn of two degrees does not flip a role", () => {
+test("a turn of two degrees keeps the previous direction", () => {
 	const before = { x: Math.sin(Math.PI / 90), y: Math.cos(Math.PI / 90) };
 	expect(Util_Direction.GetDirection_Horizontal2(AXIS, { x: 0, y: 1 }, before)).toBe(EnumDirection.eDirection_Right);
 });

@@ -12,8 +12,8 @@ export enum EnumDirection {
 	eDirection_LeftUp,
 }
 
-/** Smallest change of the direction that has an effect, in degrees. */
-const STEADY = 3;
+/** Changes of the direction that are smaller than this angle are ignored, in degrees. */
+const MIN_CHANGE = 3;
 
 /**
  * Finds out whether a direction points up, down, left or right, compared with an axis that points to the right. If the
@@ -23,30 +23,30 @@ const STEADY = 3;
 export class Util_Direction {
 	/** Returns one of eight directions, for sectors of 45 degrees. */
 	static GetDirection_8(axis: Point, direction: Point, previous?: Point): EnumDirection {
-		const eighths = Math.floor((turn(axis, direction, previous) + 22.5) / 45);
+		const eighths = Math.floor((angleTo(axis, direction, previous) + 22.5) / 45);
 		return (EnumDirection.eDirection_Right - eighths + 8) % 8;
 	}
 
 	/** Returns up, down, left or right, for sectors of 90 degrees. */
 	static GetDirection_Positive4(axis: Point, direction: Point, previous?: Point): EnumDirection {
-		const quarters = Math.floor((turn(axis, direction, previous) + 45) / 90);
+		const quarters = Math.floor((angleTo(axis, direction, previous) + 45) / 90);
 		return (EnumDirection.eDirection_Right - 2 * quarters + 8) % 8;
 	}
 
 	/** Returns one of the four diagonal directions, for the quadrants between the axis and its perpendicular. */
 	static GetDirection_Oblique4(axis: Point, direction: Point, previous?: Point): EnumDirection {
-		const degrees = turn(axis, direction, previous);
+		const degrees = angleTo(axis, direction, previous);
 		if (degrees >= 0) return degrees < 90 ? EnumDirection.eDirection_RightUp : EnumDirection.eDirection_LeftUp;
 		return degrees < -90 ? EnumDirection.eDirection_LeftDown : EnumDirection.eDirection_RightDown;
 	}
 
 	static GetDirection_Vertical2(axis: Point, direction: Point, previous?: Point): EnumDirection {
-		const isUp = turn(axis, direction, previous) >= 0;
+		const isUp = angleTo(axis, direction, previous) >= 0;
 		return isUp ? EnumDirection.eDirection_Up : EnumDirection.eDirection_Down;
 	}
 
 	static GetDirection_Horizontal2(axis: Point, direction: Point, previous?: Point): EnumDirection {
-		const degrees = turn(axis, direction, previous);
+		const degrees = angleTo(axis, direction, previous);
 		const isRight = degrees >= -90 && degrees < 90;
 		return isRight ? EnumDirection.eDirection_Right : EnumDirection.eDirection_Left;
 	}
@@ -54,14 +54,14 @@ export class Util_Direction {
 
 /**
  * Returns the angle from the axis to the direction, counter-clockwise, from -180 to 180 degrees. If the previous
- * direction differs by less than `STEADY`, returns the angle of the previous direction.
+ * direction differs by less than `MIN_CHANGE`, returns the angle of the previous direction.
  */
-function turn(axis: Point, direction: Point, previous?: Point): number {
+function angleTo(axis: Point, direction: Point, previous?: Point): number {
 	const degrees = signedAngle(axis, direction);
 	if (!previous) return degrees;
 
-	const before = signedAngle(axis, previous);
-	return Math.abs(before - degrees) < STEADY ? before : degrees;
+	const previousDegrees = signedAngle(axis, previous);
+	return Math.abs(previousDegrees - degrees) < MIN_CHANGE ? previousDegrees : degrees;
 }
 
 function signedAngle(from: Point, to: Point): number {

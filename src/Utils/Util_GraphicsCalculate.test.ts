@@ -6,25 +6,25 @@ import { Util_EnumSurroundType, Util_GraphicsCalculate } from "./Util_GraphicsCa
 const SQUARE = { x: 0, y: 0, width: 10, height: 10 };
 
 test.each([
-	["itself", SQUARE, "Equal_Surrounded"],
-	["one inside", { x: 1, y: 1, width: 8, height: 8 }, "All_Surrounded"],
-	["one inside at an edge", { x: 0, y: 1, width: 8, height: 8 }, "Some_Surrounded"],
-	["one that touches", { x: 10, y: 0, width: 5, height: 5 }, "Some_Surrounded"],
-	["one apart", { x: 0, y: 11, width: 5, height: 5 }, "None_Surrounded"],
-])("the square and %s", (_name, other, state) => {
+	["the same square", SQUARE, "Equal_Surrounded"],
+	["a rectangle inside", { x: 1, y: 1, width: 8, height: 8 }, "All_Surrounded"],
+	["a rectangle inside that touches an edge", { x: 0, y: 1, width: 8, height: 8 }, "Some_Surrounded"],
+	["a rectangle outside that touches an edge", { x: 10, y: 0, width: 5, height: 5 }, "Some_Surrounded"],
+	["a rectangle outside", { x: 0, y: 11, width: 5, height: 5 }, "None_Surrounded"],
+])("the square compared with %s", (_name, other, state) => {
 	expect(Util_EnumSurroundType[Util_GraphicsCalculate.SurroundStateByRectToRect(other, SQUARE)]).toBe(state);
 });
 
 test.each([
-	["beside an edge, touching", { x: 15, y: 5 }, true],
-	["beside an edge, too far", { x: 15.1, y: 5 }, false],
-	["off a corner, near", { x: 13, y: 13 }, true],
-	["off a corner, too far", { x: 13, y: 14 }, false],
+	["that touches an edge", { x: 15, y: 5 }, true],
+	["too far from an edge", { x: 15.1, y: 5 }, false],
+	["near a corner", { x: 13, y: 13 }, true],
+	["too far from a corner", { x: 13, y: 14 }, false],
 ])("a circle %s", (_name, centre, isIn) => {
 	expect(Util_GraphicsCalculate.IsCircleInRect(centre, 5, SQUARE)).toBe(isIn);
 });
 
-test("a node stands for its unscaled rectangle in the world", () => {
+test("a node counts as its rectangle in the world, without its scale", () => {
 	const { canvas } = new HeadlessRun().engine.scene;
 	const node = new Node();
 	node.setParent(canvas);

@@ -34,9 +34,11 @@ export class Util_GraphicsCalculate {
 	 */
 	static IsCircleInRect(centre: Point, radius: number, area: Box | Node): boolean {
 		const { x, y, width, height } = Util_GraphicsCalculate.GetWorldRect(area);
-		const aside = Math.max(x - centre.x, 0, centre.x - (x + width));
-		const above = Math.max(y - centre.y, 0, centre.y - (y + height));
-		return aside === 0 || above === 0 ? aside + above <= radius : Math.hypot(aside, above) < radius;
+		const distanceX = Math.max(x - centre.x, 0, centre.x - (x + width));
+		const distanceY = Math.max(y - centre.y, 0, centre.y - (y + height));
+		return distanceX === 0 || distanceY === 0
+			? distanceX + distanceY <= radius
+			: Math.hypot(distanceX, distanceY) < radius;
 	}
 
 	static SurroundStateByRectToRect(first: Box | Node, second: Box | Node): Util_EnumSurroundType {

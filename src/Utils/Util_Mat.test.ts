@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { HeadlessRun } from "@/Engine/Headless/HeadlessRun";
 import { Util_OrthogonalMatrix } from "./Util_Mat";
 
-test("the inverse of a square matrix, from a list or from rows", () => {
+test("the inverse of a square matrix, created from one list or from rows", () => {
 	new HeadlessRun();
 	const inverse = (values: number[] | number[][]) =>
 		Util_OrthogonalMatrix.Inverse(new Util_OrthogonalMatrix(values))?.Array;
@@ -22,7 +22,7 @@ test("the inverse of a square matrix, from a list or from rows", () => {
 	expect(inverse([1, 2, 2, 4])).toBeUndefined();
 });
 
-test("eight values make no square", () => {
+test("eight values do not form a square matrix: an error is logged", () => {
 	const run = new HeadlessRun();
 	expect(new Util_OrthogonalMatrix([1, 2, 3, 4, 5, 6, 7, 8]).IsOrthogonalMatrix).toBe(false);
 	expect(run.console.texts("error")).toEqual(["使用的不是正交矩阵"]);

@@ -15,17 +15,17 @@ function atExtremes<T>(draw: () => T): T[] {
 test.each<[name: string, draw: () => unknown, lowest: unknown, highest: unknown]>([
 	["a whole number", () => Util_Random.RangeInt(1000, 10000), 1000, 9999],
 	["a whole number, bounds included", () => Util_Random.RangeInt(1, 3, true), 1, 3],
-	["a number between turned bounds", () => Util_Random.RangeFloat(5, 1, 2), 1, 5],
-	["a sure chance", () => Util_Random.RangeBool(100, 100), true, true],
-	["no chance", () => Util_Random.RangeBool(0, 100), false, false],
+	["a number, bounds in reverse order", () => Util_Random.RangeFloat(5, 1, 2), 1, 5],
+	["a chance of 100 out of 100", () => Util_Random.RangeBool(100, 100), true, true],
+	["a chance of 0 out of 100", () => Util_Random.RangeBool(0, 100), false, false],
 	["an element", () => Util_Random.RangeArray(["a", "b"]), "a", "b"],
-	["an element of nothing", () => Util_Random.RangeArray([]), undefined, undefined],
+	["an element of an empty list", () => Util_Random.RangeArray([]), undefined, undefined],
 	["a value of a dictionary", () => Util_Random.RangeDic({ 7: "a", 8: "b" }), "a", "b"],
-	["a weighted place", () => Util_Random.NumberAxisRandomArithmetic([0, 0, 5, 0]), 0, 2],
-	["a place among weights with rounding noise", () => Util_Random.NumberAxisRandomArithmetic([0.1, 0.2, 0.3]), 0, 2],
-	["a place in no list", () => Util_Random.NumberAxisRandomArithmetic([]), -1, -1],
+	["an index by weight", () => Util_Random.NumberAxisRandomArithmetic([0, 0, 5, 0]), 0, 2],
+	["an index by weights with rounding errors", () => Util_Random.NumberAxisRandomArithmetic([0.1, 0.2, 0.3]), 0, 2],
+	["an index of an empty list", () => Util_Random.NumberAxisRandomArithmetic([]), -1, -1],
 	[
-		"a point of a circle of radius 0",
+		"a point in a circle with the radius 0",
 		() => Util_Random.RangeCircleVector2({ x: 3, y: 4 }, 0),
 		{ x: 3, y: 4 },
 		{ x: 3, y: 4 },
@@ -34,7 +34,7 @@ test.each<[name: string, draw: () => unknown, lowest: unknown, highest: unknown]
 	expect(atExtremes(draw)).toEqual([lowest, highest]);
 });
 
-test("shuffling gives every order alike and leaves the list as it was", () => {
+test("shuffling makes all orders equally likely and does not change the list itself", () => {
 	new HeadlessRun();
 	const list = ["a", "b", "c"];
 	const counts: Record<string, number> = {};

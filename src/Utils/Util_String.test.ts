@@ -21,7 +21,7 @@ test.each([
 	["灯火a", "灯火..."],
 	["a😀b", "a..."],
 	["abc", "abc"],
-])("%s cut to four places is %s", (text, cut) => {
+])("%s cut to a width of 4 is %s", (text, cut) => {
 	expect(Util_String.StringInterception(text, 4, "...")).toBe(cut);
 });
 
@@ -31,11 +31,11 @@ test.each([
 	["</b>", ["<", "</", "</b", "</b>"]],
 	["<b><u>x</u></b>y", ["<b><u>x</u></b>", "<b><u>x</u></b>y"]],
 	["<outline width=12>x</outline>😀", ["<outline width=12>x</outline>", "<outline width=12>x</outline>😀"]],
-])("%s is typed character by character, never inside a tag", (text, steps) => {
+])("%s is typed character by character, without stopping inside a tag", (text, steps) => {
 	expect(Util_String.ParsingText(text)).toEqual(steps);
 });
 
-test("pads, splits and measures", () => {
+test("numbers get leading zeros, texts are split and measured", () => {
 	expect([7, 123, Number.NaN].map((number) => Util_String.FixedNumberStr(number, 2))).toEqual(["07", "123", "00"]);
 	expect(Util_String.SplitString("1,2,3", ",", true)).toEqual([1, 2, 3]);
 	expect(Util_String.SplitString("", ",")).toEqual([]);

@@ -19,7 +19,7 @@ test.each([
 	expect(text).toEqual(expected);
 });
 
-describe("the calendar", () => {
+describe("the device's calendar", () => {
 	const at = (text: string) => new Date(text).getTime();
 
 	test.each([
@@ -28,11 +28,11 @@ describe("the calendar", () => {
 		["2026-12-31T23:59", 0, 0, "2027-01-01T00:00"],
 		["2026-10-25T00:10", 0, 0, "2026-10-26T00:00"],
 		["2026-03-28T23:30", 0, 0, "2026-03-29T00:00"],
-	])("the day after %s begins for %i:%i at %s", (now, hour, minute, next) => {
+	])("now %s: %i:%i on the next day is %s", (now, hour, minute, next) => {
 		expect(Util_Time.GetNextDayTimeStamp(at(now), hour, minute)).toBe(at(next));
 	});
 
-	test("a day ends at midnight", () => {
+	test("a new day begins at midnight", () => {
 		const midnight = at("2026-06-02T00:00");
 		expect(Util_Time.IsSameDay_ms(midnight - 1, midnight)).toBe(false);
 		expect(Util_Time.IsSameDay_ms(midnight, at("2026-06-02T23:59"))).toBe(true);

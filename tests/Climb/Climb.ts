@@ -6,8 +6,8 @@ import type { Player, Task } from "./Player";
 
 const HOUR = 3600 * 1000;
 const START = new Date(2027, 3, 5, 12).getTime();
-/** Largest number of steps for one task. No building offers as many purchases. */
-const STEPS = 400;
+/** Limit for the steps in one task, which prevents an endless loop. Every task needs fewer steps. */
+const MOST_STEPS = 400;
 
 /** Plays through all player levels. Closes the game and opens it again many times on the way. */
 export class Climb {
@@ -25,7 +25,7 @@ export class Climb {
 
 	async start(now = START): Promise<void> {
 		this.town = await newTown({ storage: this.town?.storage, now });
-		await this.town.openGate(0.1);
+		await this.town.startScene(0.1);
 		const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
 		this.level = Get((await import("@/Logics/MVCS/Model/M_LevelTask")).M_LevelTask);
 		this.novice = Get((await import("@/Logics/MVCS/Model/M_NoviceTask")).M_NoviceTask);
@@ -40,35 +40,35 @@ export class Climb {
 		while (!this.novice.isAllDone) {
 			const task = TNoviceTask.row(this.novice.config.id);
 			const left = () => (this.novice.isComplete ? 0 : task.target_num - Number.parseInt(this.novice.progress, 10));
-			if (!(await this.finish(task, left)) || !(await this.novice.GetTaskReward())) return;
+			if (!(await this.doTask(task, left)) || !(await this.novice.GetTaskReward())) return;
 		}
 	}
 
 	/** Does the tasks of the current player level. Returns the tasks that could not be done or claimed. */
 	async doLevelTasks(): Promise<string[]> {
 		const { TPlayerLevelTask } = await import("@/Datas/TableConfig");
-		const stuck: string[] = [];
+		const failed: string[] = [];
 		for (const { configId, taskDesc } of this.level.GetTaskInfo() ?? []) {
 			const now = () => this.level.GetTaskInfo()?.find((task) => task.configId === configId);
 			const left = () => (now()?.isComplete ? 0 : (now()?.taskTotal ?? 0) - (now()?.taskValue ?? 0));
-			const isDone = await this.finish(TPlayerLevelTask.row(configId), left);
-			if (!isDone || !(await this.level.GetTaskReward(configId))) stuck.push(`${configId} ${taskDesc}`);
+			const isDone = await this.doTask(TPlayerLevelTask.row(configId), left);
+			if (!isDone || !(await this.level.GetTaskReward(configId))) failed.push(`${configId} ${taskDesc}`);
 		}
-		return stuck;
+		return failed;
 	}
 
-	async rise(): Promise<void> {
+	async levelUp(): Promise<void> {
 		const { IsSuccess } = await this.town.player.LevelUp();
-		if (!IsSuccess) throw new Error(`Level ${this.lv} does not end.`);
+		if (!IsSuccess) throw new Error(`The player cannot rise from level ${this.lv}.`);
 		await this.town.run(0.3, 0.1);
 	}
 
 	/** Does a task. Returns false if the task cannot be done now. */
-	private async finish(task: Task, left: () => number): Promise<boolean> {
-		for (let step = 0; step < STEPS && left() > 0; step++) {
+	private async doTask(task: Task, left: () => number): Promise<boolean> {
+		for (let step = 0; step < MOST_STEPS && left() > 0; step++) {
 			if (!(await this.player.workOn(task, left()))) return false;
 			await this.town.run(0.1, 0.1);
-			if (this.player.constructionTime > 0) await this.comeBack();
+			if (this.player.constructionTime > 0) await this.restartLater();
 		}
 		return left() <= 0;
 	}
@@ -77,7 +77,7 @@ export class Climb {
 	 * Closes the game and opens it again: five hours later, just before midnight, or 17 days later. These three pauses
 	 * take turns.
 	 */
-	private async comeBack(): Promise<void> {
+	private async restartLater(): Promise<void> {
 		const now = this.town.clock.now();
 		const beforeMidnight = new Date(now).setHours(23, 59, 58);
 		const later = [now + 5 * HOUR, Math.max(now, beforeMidnight), now + 17 * 24 * HOUR][this.pauses++ % 3];

@@ -11,8 +11,8 @@ import {
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { EnumStoreStaffSlotState } from "@/Logics/Defines/EnumStoreStaffSlotState";
 import { TaskBase } from "@/Logics/Games/Task/TaskBase";
-import { houseIn } from "../houseIn";
-import { type Offer, placesAt, skillOf } from "../Pace/offersIn";
+import { findStoreOrCave } from "../findStoreOrCave";
+import { buildingSkillOffer, type Offer, slotOffers } from "../Pace/offersIn";
 import type { Town } from "../Town";
 
 export type Task = TNoviceTaskRow | TPlayerLevelTaskRow;
@@ -22,7 +22,7 @@ type Purchase = Pick<Offer, "kind" | "buy">;
 const { eWaitUnlock, eUnlock, eEmployed } = EnumStoreStaffSlotState;
 const { eDouShouChang: ARENA, eShenMiShangRen: TRADER, eYiZhan: POST, eShiChang: MARKET } = EnumBuild;
 /** Building that must be open before a task of this type can be done. */
-const PLACES: Partial<Record<Kind, EnumBuild>> = {
+const NEEDED_BUILDINGS: Partial<Record<Kind, EnumBuild>> = {
 	[Kind.eKillMonster]: ARENA,
 	[Kind.ePutInMonster]: ARENA,
 	[Kind.eColosseumExtension]: ARENA,
@@ -30,7 +30,7 @@ const PLACES: Partial<Record<Kind, EnumBuild>> = {
 	[Kind.eDealWithPostStation]: POST,
 	[Kind.eSellToMarket]: MARKET,
 };
-const PLENTY = { 1: 1e9, 2: 1e15, 4: 1e6 };
+const UNLIMITED_ITEMS = { 1: 1e9, 2: 1e15, 4: 1e6 };
 
 /**
  * Player with unlimited gold who does what a task asks for, and always follows the rules of the game. Actions that can
@@ -44,27 +44,27 @@ export class Player {
 	 * can be done for the task now.
 	 */
 	async workOn(task: Task, left: number): Promise<boolean> {
-		Object.assign(this.town.save.global.itemDict, PLENTY);
+		Object.assign(this.town.save.global.itemDict, UNLIMITED_ITEMS);
 		const { target_type: kind, item_type_args } = task;
-		const place = PLACES[kind];
-		if (place && !CommonHelper.IsUnlockBuilding(place)) return false;
+		const neededBuilding = NEEDED_BUILDINGS[kind];
+		if (neededBuilding && !CommonHelper.IsUnlockBuilding(neededBuilding)) return false;
 
 		const [id] = item_type_args;
 		switch (kind) {
 			case Kind.eUnlockBuild:
-				return this.open(id);
+				return this.startConstruction(id);
 			case Kind.eUplevelBuild:
 			case Kind.eUnlockHeroSlot:
 			case Kind.eUnlockCargoSlot:
 			case Kind.eUnlockStaffSlot:
 			case Kind.eAddStaffToSlot:
-				return this.improve(id, kind);
+				return this.buyOne(id, kind);
 			case Kind.eSetAutoProduct:
-				return this.orderByItself(id);
+				return this.turnOnAutomaticOrders(id);
 			case Kind.eEmployStaff:
 				return this.hire(Object.keys(this.town.workers.unLockWorkerInfo)[0]);
 			case Kind.eColosseumExtension:
-				await this.town.guests.ExtendMonsterCount(false);
+				await this.town.gameControl.ExtendMonsterCount(false);
 				return true;
 			case Kind.eSellProp:
 			case Kind.eProductCargo:
@@ -90,15 +90,15 @@ export class Player {
 	 * are open.
 	 */
 	async buyAll(): Promise<void> {
-		Object.assign(this.town.save.global.itemDict, PLENTY);
+		Object.assign(this.town.save.global.itemDict, UNLIMITED_ITEMS);
 		for (const { id, output_item, output_monster_type } of Object.values(TBuilding.GetTables())) {
-			if (!CommonHelper.IsUnlockBuilding(id)) await this.open(id);
-			else if (output_item.length + output_monster_type.length > 0) while (await this.improve(id));
+			if (!CommonHelper.IsUnlockBuilding(id)) await this.startConstruction(id);
+			else if (output_item.length + output_monster_type.length > 0) while (await this.buyOne(id));
 		}
 	}
 
 	/** Starts the construction of a building. Returns false if the player's level is too low. */
-	async open(building: number): Promise<boolean> {
+	async startConstruction(building: number): Promise<boolean> {
 		if (this.town.buildings.IsUnlocking(building)) return true;
 		if (TBuilding.row(building).unlock_level > this.town.player.Lv.lv) return false;
 
@@ -110,8 +110,8 @@ export class Player {
 	 * Buys one thing in a store or a cave, if possible a thing that tasks of type `kind` count. Starts the construction
 	 * instead if the building is locked. Returns false if there is nothing to buy.
 	 */
-	async improve(building: number, kind?: Kind): Promise<boolean> {
-		if (!CommonHelper.IsUnlockBuilding(building)) return this.open(building);
+	async buyOne(building: number, kind?: Kind): Promise<boolean> {
+		if (!CommonHelper.IsUnlockBuilding(building)) return this.startConstruction(building);
 
 		const offers = this.offersIn(building);
 		const offer = offers.find((one) => one.kind === kind) ?? offers[0];
@@ -121,13 +121,13 @@ export class Player {
 
 	private offersIn(building: number): Purchase[] {
 		const { town } = this;
-		const { model, house } = houseIn(town, building);
-		const offers = house.staffs.flatMap(({ state }, seat): Purchase[] => {
+		const { model, storeOrCave } = findStoreOrCave(town, building);
+		const offers = storeOrCave.staffs.flatMap(({ state }, seat): Purchase[] => {
 			if (state === eWaitUnlock) return [{ kind: Kind.eUnlockStaffSlot, buy: () => model.UnlockStaff(building, seat) }];
 			if (state === eUnlock) return [{ kind: Kind.eAddStaffToSlot, buy: () => this.employ(building, seat) }];
-			return state === eEmployed ? placesAt(town, building, seat) : [];
+			return state === eEmployed ? slotOffers(town, building, seat) : [];
 		});
-		return [...offers, ...skillOf(town, TBuilding.row(building))];
+		return [...offers, ...buildingSkillOffer(town, TBuilding.row(building))];
 	}
 
 	private async employ(building: number, seat: number): Promise<void> {
@@ -135,7 +135,7 @@ export class Player {
 		const { workers } = this.town;
 		if (!workers.ownWorkers[worker.id]) await this.hire(worker.id);
 		await workers.WorkerWork(building, worker.id);
-		await houseIn(this.town, building).model.AddStaff(building, seat, worker.id);
+		await findStoreOrCave(this.town, building).model.AddStaff(building, seat, worker.id);
 	}
 
 	private hire(worker: string | number): Promise<boolean> {
@@ -146,10 +146,10 @@ export class Player {
 	 * Turns on automatic orders in a building. If the building's skills do not allow this yet, buys something in the
 	 * building instead, if possible such a skill.
 	 */
-	private async orderByItself(building: number): Promise<boolean> {
-		const { model } = houseIn(this.town, building);
+	private async turnOnAutomaticOrders(building: number): Promise<boolean> {
+		const { model } = findStoreOrCave(this.town, building);
 		if (!CommonHelper.IsUnlockBuilding(building) || !model.CanSetAuto(building)) {
-			return this.improve(building, Kind.eSetAutoProduct);
+			return this.buyOne(building, Kind.eSetAutoProduct);
 		}
 
 		await model.ChangeAutoSign(building, 0, 0, false);
@@ -163,28 +163,28 @@ export class Player {
 	 */
 	private async produce({ target_type, item_type, item_type_args }: Task, left: number): Promise<boolean> {
 		const isAboutGoods = target_type === Kind.eSellProp || target_type === Kind.eProductCargo;
-		const makers = isAboutGoods ? goodsAndMakers() : monstersAndMakers();
-		const asked = makers.filter(({ id }) => TaskBase.CheckItemLimitPass(item_type, item_type_args, id));
-		for (const { id, worker } of asked) {
+		const products = isAboutGoods ? goodsWithWorkers() : monstersWithWorkers();
+		const wanted = products.filter(({ id }) => TaskBase.CheckItemLimitPass(item_type, item_type_args, id));
+		for (const { id, worker } of wanted) {
 			const { building_id, building_pos_index } = TWorker.row(worker);
 			if (!CommonHelper.IsUnlockBuilding(building_id)) continue;
 
-			const { house } = houseIn(this.town, building_id);
-			if (house.staffs[building_pos_index - 1]?.state === eEmployed) {
+			const { storeOrCave } = findStoreOrCave(this.town, building_id);
+			if (storeOrCave.staffs[building_pos_index - 1]?.state === eEmployed) {
 				this.town.tasks.UpdateTaskValue(left, target_type, id, 1);
 				return true;
 			}
 		}
-		for (const { worker } of asked) if (await this.improve(TWorker.row(worker).building_id)) return true;
+		for (const { worker } of wanted) if (await this.buyOne(TWorker.row(worker).building_id)) return true;
 		return false;
 	}
 }
 
-function goodsAndMakers(): { id: number; worker: number }[] {
+function goodsWithWorkers(): { id: number; worker: number }[] {
 	const wishes = THeroTargetEvent.Select(({ worker_id_arr }) => worker_id_arr.length > 0);
 	return wishes.map(({ event_type_args: id, worker_id_arr: [worker] }) => ({ id, worker }));
 }
 
-function monstersAndMakers(): { id: number; worker: number }[] {
+function monstersWithWorkers(): { id: number; worker: number }[] {
 	return Object.values(TMonster.GetTables()).map(({ id, worker_id: worker }) => ({ id, worker }));
 }

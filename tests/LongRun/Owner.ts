@@ -22,11 +22,11 @@ export class Owner {
 		const { storeId, staff, worker } = places[Math.floor(this.random() * places.length)];
 		if (this.random() < 0.3) stores.ReplaceStaff(storeId, staff, worker);
 		else if (stores.FindCargoInAppointPosition(storeId, staff, 0)) stores.DelCargo(storeId, staff, 0);
-		this.breed();
+		this.fillCaves();
 		this.fillArena();
 	}
 
-	private breed(): void {
+	private fillCaves(): void {
 		const { save, caves } = this.town;
 		const seats = Object.entries(save.buildCave.caves).flatMap(([id, { staffs }]) =>
 			staffs.map((worker, staff) => ({ caveId: Number(id), staff, worker: worker as number })),

@@ -6,20 +6,21 @@ export function faultsOf(town: Town): string[] {
 		...town.console.texts("error").map((text) => `logged: ${text}`),
 		...oddNumbers(town.save),
 		...lostCustomers(town),
-		...ghosts(town),
-		...strangeStores(town),
-		...strangeCaves(town),
+		...seatsOfAbsentHeroes(town),
+		...storesUnlikeSave(town),
+		...cavesUnlikeSave(town),
 		...lostMonsters(town),
-		...unsaved(town),
+		...unsavedSections(town),
 	];
 }
 
-/** Returns the numbers in the save data that are negative or not whole, except for those that `mayBeOdd` allows. */
+/** Returns the numbers in the save data that are negative or not whole, except for those that `isAllowedOddNumber` allows. */
 function oddNumbers(part: object, path = ""): string[] {
 	return Object.entries(part).flatMap(([key, value]) => {
 		const place = `${path}/${key}`;
 		if (typeof value === "object" && value !== null) return oddNumbers(value, place);
-		const isFine = typeof value !== "number" || (Number.isSafeInteger(value) && value >= 0) || mayBeOdd(place, value);
+		const isFine =
+			typeof value !== "number" || (Number.isSafeInteger(value) && value >= 0) || isAllowedOddNumber(place, value);
 		return isFine ? [] : [`${place} is ${value}`];
 	});
 }
@@ -29,7 +30,7 @@ function oddNumbers(part: object, path = ""): string[] {
  * times that skills have shortened by a percentage, all settings, and the number of free refreshes of chest tasks. Paid
  * refreshes lower this number below 0.
  */
-function mayBeOdd(place: string, value: number): boolean {
+function isAllowedOddNumber(place: string, value: number): boolean {
 	const isNone = value === -1 && /\/(curTargetIndex|openTime)$/.test(place);
 	const isMoment = value > 0 && /\/\w*TimeStamps\//.test(place);
 	return isNone || isMoment || place.startsWith("/setting/") || place === "/taskBox/freeResetBoxTaskCount";
@@ -45,16 +46,16 @@ function lostCustomers({ save }: Town): string[] {
 }
 
 /** Returns the heroes who have a seat in a store but are not in this store. */
-function ghosts({ save }: Town): string[] {
+function seatsOfAbsentHeroes({ save }: Town): string[] {
 	return Object.entries(save.buildStore.stores).flatMap(([storeId, { heroUuids }]) => {
 		const customers = heroUuids.flat().flatMap((uid) => uid || []);
 		const absent = customers.filter((uid) => save.hero.heroDic[uid]?.curBuildTid !== Number(storeId));
-		return absent.map((uid) => `store ${storeId} keeps a seat for hero ${uid}, who isn't there`);
+		return absent.map((uid) => `store ${storeId} has a seat for hero ${uid}, but the hero is not there`);
 	});
 }
 
 /** Returns the staff seats whose customers and goods differ from the save data. */
-function strangeStores({ save, stores }: Town): string[] {
+function storesUnlikeSave({ save, stores }: Town): string[] {
 	return Object.entries(save.buildStore.stores).flatMap(([storeId, { heroUuids, cargoCounts }]) => {
 		const { heros, cargos } = stores.GetStore(Number(storeId));
 		return heroUuids.flatMap((seats, staff) => {
@@ -63,19 +64,23 @@ function strangeStores({ save, stores }: Town): string[] {
 			const goods = cargos[staff].map(({ leftCount }) => leftCount).slice(0, cargoCounts[staff].length);
 			const isSame = customers.join() === saved[0] && goods.join() === saved[1];
 			const seen = `heroes ${customers} and goods ${goods}`;
-			return isSame ? [] : [`store ${storeId}, staff ${staff} has ${seen}; saved are ${saved.join(" and ")}`];
+			return isSame
+				? []
+				: [`store ${storeId}, staff ${staff} has ${seen}, but the save data has ${saved.join(" and ")}`];
 		});
 	});
 }
 
 /** Returns the staff seats whose monsters differ from the save data. */
-function strangeCaves({ save, caves }: Town): string[] {
+function cavesUnlikeSave({ save, caves }: Town): string[] {
 	return Object.entries(save.buildCave.caves).flatMap(([caveId, { monsterCounts }]) =>
 		monsterCounts.flatMap((saved, staff) => {
 			const cages = caves.GetCave(Number(caveId)).monsters[staff].slice(0, saved.length);
 			const seen = cages.map(({ leftCount }) => leftCount).join();
 			const kept = saved.map((count) => count ?? 0).join();
-			return seen === kept ? [] : [`cave ${caveId}, staff ${staff} has monsters ${seen}; saved are ${kept}`];
+			return seen === kept
+				? []
+				: [`cave ${caveId}, staff ${staff} has monsters ${seen}, but the save data has ${kept}`];
 		}),
 	);
 }
@@ -94,10 +99,10 @@ function lostMonsters({ save, scene }: Town): string[] {
 	const onField = kinds.reduce((sum, { fieldCount }) => sum + fieldCount, 0);
 	const faults = [];
 	if (JSON.stringify(free) !== JSON.stringify(caged)) {
-		faults.push(`free are ${JSON.stringify(free)}, in cages wait ${JSON.stringify(caged)}`);
+		faults.push(`waiting monsters by kind: ${JSON.stringify(free)}, but in the cages: ${JSON.stringify(caged)}`);
 	}
 	if (onField !== scene.MonsterCount)
-		faults.push(`${scene.MonsterCount} monsters are on the field, saved are ${onField}`);
+		faults.push(`${scene.MonsterCount} monsters are on the map, but ${onField} in the save data`);
 	return faults;
 }
 
@@ -105,12 +110,12 @@ function lostMonsters({ save, scene }: Town): string[] {
  * Returns the sections whose latest changes are not on the device. Call this just after the player has left the game,
  * because some changes are only saved then.
  */
-function unsaved({ save, storage }: Town): string[] {
+function unsavedSections({ save, storage }: Town): string[] {
 	const busy = ["global", "hero", "monster", "buildStore", "buildCave"] as const;
 	const late = busy.filter((name) => {
 		const saved = storage.get(`qz__${name}`);
 		// The sections of a new player are not on the device before their first change.
 		return saved !== null && saved !== JSON.stringify(save[name]);
 	});
-	return late.map((name) => `"${name}" is not saved as it is`);
+	return late.map((name) => `the latest changes of "${name}" are not saved`);
 }

@@ -57,19 +57,19 @@ export class DailyPlay {
 		const town = await newTown({ isGuided: true, storage: new MemoryStorage(this.storage), now, seed });
 		await town.enter();
 		// `newTown` loads all modules again, so this class must be imported after it.
-		const { Human } = await import("./Human");
-		const human = new Human(town, diary, player.isCareless);
+		const { SimulatedPlayer } = await import("./SimulatedPlayer");
+		const simulated = new SimulatedPlayer(town, diary, player.isCareless);
 		while (diary.minutesLeft > 0) {
 			const { level } = diary;
-			await human.play(Math.min(60, diary.minutesLeft * 60));
-			if (diary.level > level) onLevel(await this.mark(town));
+			await simulated.play(Math.min(60, diary.minutesLeft * 60));
+			if (diary.level > level) onLevel(await this.makeBookmark(town));
 		}
 		diary.endVisit();
-		await this.mark(town);
+		await this.makeBookmark(town);
 	}
 
-	private async mark(town: Town): Promise<Bookmark> {
-		await town.leave(0); // The game saves everything when the player leaves.
+	private async makeBookmark(town: Town): Promise<Bookmark> {
+		await town.sendToBackground(0); // The game saves everything when the player leaves.
 		const keys = town.storage.keys();
 		this.storage = Object.fromEntries(keys.map((key) => [key, town.storage.get(key) ?? ""]));
 		return { now: town.clock.now(), storage: this.storage, diary: this.diary };

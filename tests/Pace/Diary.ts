@@ -1,7 +1,7 @@
 import type { SeenTask } from "./tasks";
 
 /** Figures of one player level. */
-export interface Chapter {
+export interface LevelStatistics {
 	level: number;
 	/** Days of play before the level began. A part of a daily visit counts as a part of a day. */
 	day: number;
@@ -9,16 +9,16 @@ export interface Chapter {
 	minute: number;
 	/** Minutes from the start of the level until each task was done, by the name of the task. */
 	tasks: Record<string, number>;
-	/** Number of days without progress in a task, by the name of the task. */
-	still: Record<string, number>;
+	/** Largest number of days in a row without progress in a task, by the name of the task. */
+	daysWithoutProgress: Record<string, number>;
 	/** Longest time without anything to do, in seconds. */
-	idle: number;
+	longestIdle: number;
 	/** Longest time between two purchases, in minutes of play. */
-	saving: number;
+	longestSaving: number;
 	/** Gold that the town earned on this level while the player was watching. */
 	gold: number;
 	/** Gold that the sponsor gave. */
-	given: number;
+	sponsorGold: number;
 }
 
 interface OpenTask extends SeenTask {
@@ -31,7 +31,7 @@ interface OpenTask extends SeenTask {
  * later.
  */
 export class Diary {
-	readonly chapters: Chapter[] = [];
+	readonly levels: LevelStatistics[] = [];
 	/** Visits, one for each day. The last visit may not be over yet. */
 	readonly visits: { minutes: number }[] = [];
 	/** Total time of play, in minutes. */
@@ -48,7 +48,7 @@ export class Diary {
 	}
 
 	get level(): number {
-		return this.chapters.at(-1)?.level ?? 0;
+		return this.levels.at(-1)?.level ?? 0;
 	}
 
 	/** Number of days played. Today's visit counts as a part of a day until it is over. */
@@ -63,8 +63,8 @@ export class Diary {
 	}
 
 	/** Returns how long the player stayed on the level. For the current level, returns the time until now. */
-	lengthOf({ level, day, minute }: Chapter): { days: number; minutes: number } {
-		const end = this.chapters.find((chapter) => chapter.level === level + 1) ?? this;
+	lengthOf({ level, day, minute }: LevelStatistics): { days: number; minutes: number } {
+		const end = this.levels.find((other) => other.level === level + 1) ?? this;
 		return { days: round(end.day - day), minutes: round(end.minute - minute) };
 	}
 
@@ -72,56 +72,66 @@ export class Diary {
 		this.visits.push({ minutes: 0 });
 	}
 
-	pass(seconds: number): void {
+	addTime(seconds: number): void {
 		this.minute += seconds / 60;
 		this.visits[this.visits.length - 1].minutes += seconds / 60;
 	}
 
 	/** Notes the player's level and the progress of the tasks. */
-	look(level: number, tasks: readonly SeenTask[]): void {
-		if (level !== this.level) this.begin(level);
+	noteProgress(level: number, tasks: readonly SeenTask[]): void {
+		if (level !== this.level) this.beginLevel(level);
 		this.noteDone(tasks.filter(({ isDone }) => isDone));
 		const open = tasks.filter(({ isDone }) => !isDone);
 		this.openTasks = open.map((task) => ({ ...task, since: this.lastChange(task) }));
 	}
 
-	idle(seconds: number): void {
-		this.chapter.idle = Math.max(this.chapter.idle, Math.round(seconds));
+	noteIdle(seconds: number): void {
+		this.currentLevel.longestIdle = Math.max(this.currentLevel.longestIdle, Math.round(seconds));
 	}
 
-	buy(): void {
-		this.chapter.saving = Math.max(this.chapter.saving, round(this.minute - this.lastPurchase));
+	notePurchase(): void {
+		this.currentLevel.longestSaving = Math.max(this.currentLevel.longestSaving, round(this.minute - this.lastPurchase));
 		this.lastPurchase = this.minute;
 	}
 
-	earn(gold: number): void {
-		this.chapter.gold += gold;
+	noteEarnings(gold: number): void {
+		this.currentLevel.gold += gold;
 	}
 
-	receive(gift: number): void {
-		this.chapter.given += gift;
+	noteSponsorGold(gold: number): void {
+		this.currentLevel.sponsorGold += gold;
 	}
 
 	endVisit(): void {
+		const longestPauses = this.currentLevel.daysWithoutProgress;
 		for (const { name, since } of this.openTasks) {
-			if (this.visits.length > since) this.chapter.still[name] = this.visits.length - since;
+			const days = this.visits.length - since;
+			if (days > 0) longestPauses[name] = Math.max(days, longestPauses[name] ?? 0);
 		}
 	}
 
-	private get chapter(): Chapter {
-		return this.chapters[this.chapters.length - 1];
+	private get currentLevel(): LevelStatistics {
+		return this.levels[this.levels.length - 1];
 	}
 
-	private begin(level: number): void {
+	private beginLevel(level: number): void {
 		// A guide can claim tasks before this diary has seen them as done.
 		if (this.level > 0) this.noteDone(this.openTasks);
-		const { day, minute } = this;
-		const figures = { idle: 0, saving: 0, gold: 0, given: 0 };
-		this.chapters.push({ level, day, minute: round(minute), tasks: {}, still: {}, ...figures });
+		this.levels.push({
+			level,
+			day: this.day,
+			minute: round(this.minute),
+			tasks: {},
+			daysWithoutProgress: {},
+			longestIdle: 0,
+			longestSaving: 0,
+			gold: 0,
+			sponsorGold: 0,
+		});
 	}
 
 	private noteDone(tasks: readonly SeenTask[]): void {
-		const { tasks: done, minute } = this.chapter;
+		const { tasks: done, minute } = this.currentLevel;
 		for (const { name, isForLevel } of tasks) if (isForLevel) done[name] ??= round(this.minute - minute);
 	}
 

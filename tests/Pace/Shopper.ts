@@ -5,9 +5,9 @@ import { type Offer, offersIn } from "./offersIn";
 import { openTasks } from "./tasks";
 
 /** Largest part of the gold that a small purchase may cost while the player saves for a larger purchase. */
-const SPARE = 0.15;
+const SMALL_PURCHASE_SHARE = 0.15;
 /** Types of purchases for which the player always saves, even if no task asks for them. */
-const ALWAYS: readonly (Kind | undefined)[] = [Kind.eUnlockBuild, Kind.eAddStaffToSlot, Kind.eUnlockStaffSlot];
+const ALWAYS_WANTED: readonly (Kind | undefined)[] = [Kind.eUnlockBuild, Kind.eAddStaffToSlot, Kind.eUnlockStaffSlot];
 /** Value of `item_type` in tasks that name buildings. */
 const BUILDINGS = 3;
 
@@ -23,9 +23,10 @@ export class Shopper {
 		const tasks = openTasks();
 		const offers = offersIn(this.town).sort((a, b) => a.price - b.price);
 		const goal = offers.find(
-			(offer) => ALWAYS.includes(offer.kind) || tasks.some((task) => asksFor(task, offer, offers)),
+			(offer) => ALWAYS_WANTED.includes(offer.kind) || tasks.some((task) => asksFor(task, offer, offers)),
 		);
-		const choice = goal && goal.price <= gold ? goal : offers.find(({ price }) => price <= gold * (goal ? SPARE : 1));
+		const choice =
+			goal && goal.price <= gold ? goal : offers.find(({ price }) => price <= gold * (goal ? SMALL_PURCHASE_SHARE : 1));
 		if (!choice) return false;
 
 		await choice.buy();
@@ -46,8 +47,8 @@ function asksFor(
 	offer: Offer,
 	offers: readonly Offer[],
 ): boolean {
-	const isMeant = ({ building }: Offer) => item_type_args.length === 0 || item_type_args.includes(building);
-	const isIt = (one: Offer) => one.kind === target_type && isMeant(one);
-	const needsLevel = item_type === BUILDINGS && !offers.some(isIt);
-	return isIt(offer) || (needsLevel && offer.isPart && isMeant(offer));
+	const isForBuilding = ({ building }: Offer) => item_type_args.length === 0 || item_type_args.includes(building);
+	const isWanted = (one: Offer) => one.kind === target_type && isForBuilding(one);
+	const needsLevel = item_type === BUILDINGS && !offers.some(isWanted);
+	return isWanted(offer) || (needsLevel && offer.givesExperience && isForBuilding(offer));
 }

@@ -10,7 +10,7 @@ import { AD_CARD, GOLD } from "../ids";
 import type { Town } from "../Town";
 import { openTasks } from "./tasks";
 
-interface Wish {
+interface WantedSpoils {
 	itemId: number;
 	/** Number of units that must still be delivered. */
 	count: number;
@@ -29,19 +29,19 @@ export class Trade {
 			await trader.Sell(0);
 			return true;
 		}
-		for (const carriage of this.carriages) if (await this.serve(carriage)) return true;
+		for (const carriage of this.carriages) if (await this.useCarriage(carriage)) return true;
 		if (await this.buyCarriage()) return true;
-		return Get(M_Market).isFullGrid && ((await this.buyGrid()) || (await this.throwAway()));
+		return Get(M_Market).isFullGrid && ((await this.buyCell()) || (await this.throwAwaySpoils()));
 	}
 
 	/** Spoils that the present trader and the waiting carriages ask for. */
-	get wishes(): Wish[] {
+	get wantedSpoils(): WantedSpoils[] {
 		const trader = Get(M_Business);
-		const wanted = trader.IsComeIn ? trader.Spoils : [];
-		const loads = this.carriages.filter(({ finishTime }) => finishTime === 0).flatMap(({ spoils }) => spoils);
+		const forTrader = trader.IsComeIn ? trader.Spoils : [];
+		const forCarriages = this.carriages.filter(({ finishTime }) => finishTime === 0).flatMap(({ spoils }) => spoils);
 		return [
-			...wanted.map(({ itemId, needCount }) => ({ itemId, count: needCount })),
-			...loads.map(({ itemId, needCount, hasCount }) => ({ itemId, count: needCount - hasCount })),
+			...forTrader.map(({ itemId, needCount }) => ({ itemId, count: needCount })),
+			...forCarriages.map(({ itemId, needCount, hasCount }) => ({ itemId, count: needCount - hasCount })),
 		];
 	}
 
@@ -68,7 +68,7 @@ export class Trade {
 	}
 
 	/** Claims the reward of a carriage, or loads the carriage and sends it away. Returns false if neither is possible. */
-	private async serve(carriage: PostCarriageInfo): Promise<boolean> {
+	private async useCarriage(carriage: PostCarriageInfo): Promise<boolean> {
 		const post = Get(M_Post);
 		const { carriageId, hasReward, finishTime, spoils } = carriage;
 		if (hasReward) {
@@ -89,7 +89,7 @@ export class Trade {
 	/**
 	 * Buys a cell in the market, if the price is at most half of the player's gold or if the player has enough ad cards.
 	 */
-	private async buyGrid(): Promise<boolean> {
+	private async buyCell(): Promise<boolean> {
 		const { id, count } = Get(M_Market).needUnlockGrid?.unlockCondition ?? {};
 		const { itemDict } = this.town.save.global;
 		const canSpare = id === GOLD && Number(count) <= itemDict[GOLD] * 0.5;
@@ -104,12 +104,12 @@ export class Trade {
 	 * Throws away the spoils of one cell in the market. Chooses the kind of which the player has the most beyond what is
 	 * needed. Returns false if all spoils are needed.
 	 */
-	private async throwAway(): Promise<boolean> {
+	private async throwAwaySpoils(): Promise<boolean> {
 		const { gridList } = this.town.save.market;
 		const surplus = new Map<number, number>();
 		const add = (itemId: number, count: number) => surplus.set(itemId, (surplus.get(itemId) ?? 0) + count);
 		for (const { spoilsTid, spoilsCount } of gridList) add(spoilsTid, spoilsCount);
-		for (const { itemId, count } of this.wishes) add(itemId, -count);
+		for (const { itemId, count } of this.wantedSpoils) add(itemId, -count);
 		const surplusIn = (grid: number) => surplus.get(gridList[grid].spoilsTid) ?? 0;
 		const [grid] = [...gridList.keys()].sort((a, b) => surplusIn(b) - surplusIn(a));
 		if (surplusIn(grid) <= 0) return false;

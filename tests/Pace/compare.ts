@@ -1,10 +1,10 @@
 import type { Diary } from "./Diary";
 
 /** Returns the levels that player `one` reached too late: after more than `times` as many days as player `other`. */
-export function slowerThan(one: Diary, other: Diary, times: number): string[] {
-	return other.chapters.flatMap(({ level, day }) => {
+export function levelsReachedTooLate(one: Diary, other: Diary, times: number): string[] {
+	return other.levels.flatMap(({ level, day }) => {
 		const days = daysUntil(one, level);
-		return days > day * times ? [`level ${level}: ${days} days, not ${day}`] : [];
+		return days > day * times ? [`level ${level}: after ${days} days, the other player after ${day}`] : [];
 	});
 }
 
@@ -12,13 +12,15 @@ export function slowerThan(one: Diary, other: Diary, times: number): string[] {
  * Divides the levels into groups of the size `levels`. Returns the groups for which player `one` needed at least as
  * many days as player `other`.
  */
-export function notQuickerThan(one: Diary, other: Diary, levels: number): string[] {
-	const ends = other.chapters.map(({ level }) => level).filter((level) => level % levels === 0);
+export function levelGroupsNotFaster(one: Diary, other: Diary, levels: number): string[] {
+	const ends = other.levels.map(({ level }) => level).filter((level) => level % levels === 0);
 	return ends.flatMap((end) => {
 		const start = Math.max(1, end - levels);
 		const [days, otherDays] = [one, other].map((diary) => daysUntil(diary, end) - daysUntil(diary, start));
 		const isReached = daysUntil(one, start) < one.visits.length;
-		return isReached && days >= otherDays ? [`levels ${start} to ${end}: ${days} days, not ${otherDays}`] : [];
+		return isReached && days >= otherDays
+			? [`levels ${start} to ${end}: ${days} days, the other player ${otherDays}`]
+			: [];
 	});
 }
 
@@ -26,6 +28,6 @@ export function notQuickerThan(one: Diary, other: Diary, levels: number): string
  * Returns the number of days until the player reached the level. If the player has not reached the level, returns the
  * number of all days played.
  */
-function daysUntil({ chapters, visits }: Diary, level: number): number {
-	return chapters.find((chapter) => chapter.level === level)?.day ?? visits.length;
+function daysUntil({ levels, visits }: Diary, level: number): number {
+	return levels.find((reached) => reached.level === level)?.day ?? visits.length;
 }

@@ -1,10 +1,10 @@
 import { EnumBuild, EnumTaskType as Kind, TBuilding, type TBuildingRow, TMonsterArena } from "@/Datas/TableConfig";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { EnumStoreStaffSlotState } from "@/Logics/Defines/EnumStoreStaffSlotState";
-import { houseIn } from "../houseIn";
+import { findStoreOrCave } from "../findStoreOrCave";
 import { GOLD } from "../ids";
 import type { Town } from "../Town";
-import { lessons, staffFor, successorFor } from "./staff";
+import { betterWorkerFor, skillUpgrades, staffFor } from "./staff";
 
 /** Purchase that the game offers now. The player may still have too little gold for it. */
 export interface Offer {
@@ -13,7 +13,7 @@ export interface Offer {
 	kind?: Kind;
 	building: number;
 	/** True if the building gains experience from this purchase. */
-	isPart: boolean;
+	givesExperience: boolean;
 	buy: () => Promise<unknown>;
 }
 
@@ -25,15 +25,15 @@ export function offersIn(town: Town): Offer[] {
 	const offers = reached.flatMap((row) => {
 		if (!CommonHelper.IsUnlockBuilding(row.id)) return construction(town, row);
 		const hasStaff = row.output_item.length + row.output_monster_type.length > 0;
-		return hasStaff ? [...seatsIn(town, row.id), ...skillOf(town, row)] : [];
+		return hasStaff ? [...seatsIn(town, row.id), ...buildingSkillOffer(town, row)] : [];
 	});
-	return [...offers, ...lessons(town), ...arena(town)];
+	return [...offers, ...skillUpgrades(town), ...arenaExtension(town)];
 }
 
 function construction({ buildings, save }: Town, { id, unlock_cost }: TBuildingRow): Offer[] {
 	if (save.build.builds[id]?.timeStamp) return [];
 	const buy = () => buildings.StartUnlockBuild(id);
-	return [{ price: unlock_cost[1], kind: Kind.eUnlockBuild, building: id, isPart: false, buy }];
+	return [{ price: unlock_cost[1], kind: Kind.eUnlockBuild, building: id, givesExperience: false, buy }];
 }
 
 /**
@@ -41,15 +41,15 @@ function construction({ buildings, save }: Town, { id, unlock_cost }: TBuildingR
  * employed worker more useful.
  */
 function seatsIn(town: Town, building: number): Offer[] {
-	const { model, house } = houseIn(town, building);
-	return house.staffs.flatMap(({ state, index, unlockPropCount: price }): Offer[] => {
+	const { model, storeOrCave } = findStoreOrCave(town, building);
+	return storeOrCave.staffs.flatMap(({ state, index, unlockPropCount: price }): Offer[] => {
 		if (state === eWaitUnlock) {
 			const buy = () => model.UnlockStaff(building, index);
-			return [{ price, kind: Kind.eUnlockStaffSlot, building, isPart: true, buy }];
+			return [{ price, kind: Kind.eUnlockStaffSlot, building, givesExperience: true, buy }];
 		}
 		if (state === eUnlock) return staffFor(town, building, index);
 		if (state !== eEmployed) return [];
-		return [...successorFor(town, building, index), ...placesAt(town, building, index)];
+		return [...betterWorkerFor(town, building, index), ...slotOffers(town, building, index)];
 	});
 }
 
@@ -57,42 +57,42 @@ function seatsIn(town: Town, building: number): Offer[] {
  * Returns the offers to buy the next customer seat and the next cargo slot of a staff seat. For a cave, returns the
  * offer for the next cage.
  */
-export function placesAt({ stores, caves, buildSkills }: Town, building: number, seat: number): Offer[] {
+export function slotOffers({ stores, caves, buildSkills }: Town, building: number, seat: number): Offer[] {
 	if (!buildSkills.GetIsStore(building)) {
 		const cave = caves.GetCave(building);
 		if (cave.IsMonsterAllUnlock(seat)) return [];
 		const price = cave.monsters[seat].at(-1)?.unlockPropCount ?? 0;
-		return [{ price, building, isPart: true, buy: () => caves.UnlockMonster(building, seat) }];
+		return [{ price, building, givesExperience: true, buy: () => caves.UnlockMonster(building, seat) }];
 	}
 	const store = stores.GetStore(building);
 	const offers: Offer[] = [];
 	if (!store.IsHeroAllUnlock(seat)) {
 		const price = store.heros[seat].at(-1)?.unlockPropCount ?? 0;
 		const buy = () => stores.UnlockHero(building, seat);
-		offers.push({ price, kind: Kind.eUnlockHeroSlot, building, isPart: true, buy });
+		offers.push({ price, kind: Kind.eUnlockHeroSlot, building, givesExperience: true, buy });
 	}
 	if (!store.IsCargoAllUnlock(seat)) {
 		const price = store.cargos[seat].at(-1)?.unlockPropCount ?? 0;
 		const buy = () => stores.UnlockCargo(building, seat);
-		offers.push({ price, kind: Kind.eUnlockCargoSlot, building, isPart: true, buy });
+		offers.push({ price, kind: Kind.eUnlockCargoSlot, building, givesExperience: true, buy });
 	}
 	return offers;
 }
 
 /** Returns the offer for the next building skill. The first building skill allows automatic orders. */
-export function skillOf(town: Town, row: TBuildingRow): Offer[] {
+export function buildingSkillOffer(town: Town, row: TBuildingRow): Offer[] {
 	const { id: building, building_skill_unlock_level, building_skill_cost } = row;
 	const next = town.buildSkills.GetSkillInfo(building).findIndex(({ isActive }) => !isActive);
-	if (next < 0 || building_skill_unlock_level[next] > houseIn(town, building).house.lvInfo.lv) return [];
+	if (next < 0 || building_skill_unlock_level[next] > findStoreOrCave(town, building).storeOrCave.lvInfo.lv) return [];
 
 	const buy = () => town.buildSkills.ActiveSkill(building, next);
 	const kind = next === 0 ? { kind: Kind.eSetAutoProduct } : {};
-	return [{ price: building_skill_cost[next][1], ...kind, building, isPart: true, buy }];
+	return [{ price: building_skill_cost[next][1], ...kind, building, givesExperience: true, buy }];
 }
 
-function arena({ guests, save }: Town): Offer[] {
+function arenaExtension({ gameControl, save }: Town): Offer[] {
 	const [item, price] = TMonsterArena.getConfig(save.monster.monsterLimitCount)?.cost.at(0) ?? [];
 	if (!CommonHelper.IsUnlockBuilding(ARENA) || item !== GOLD || price === undefined) return [];
-	const buy = () => guests.ExtendMonsterCount(false);
-	return [{ price, kind: Kind.eColosseumExtension, building: ARENA, isPart: false, buy }];
+	const buy = () => gameControl.ExtendMonsterCount(false);
+	return [{ price, kind: Kind.eColosseumExtension, building: ARENA, givesExperience: false, buy }];
 }

@@ -1,6 +1,6 @@
 import { EnumTaskType, TWorker, type TWorkerRow } from "@/Datas/TableConfig";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
-import { houseIn } from "../houseIn";
+import { findStoreOrCave } from "../findStoreOrCave";
 import { GOLD } from "../ids";
 import type { Town } from "../Town";
 import type { Offer } from "./offersIn";
@@ -17,18 +17,18 @@ export function staffFor(town: Town, building: number, seat: number): Offer[] {
 	const buy = async () => {
 		if (!(await hire(town, worker))) return;
 		await town.workers.WorkerWork(building, worker.id);
-		await houseIn(town, building).model.AddStaff(building, seat, worker.id);
+		await findStoreOrCave(town, building).model.AddStaff(building, seat, worker.id);
 	};
-	return [{ price: goldFor(town, worker), kind: EnumTaskType.eAddStaffToSlot, building, isPart: false, buy }];
+	return [{ price: goldFor(town, worker), kind: EnumTaskType.eAddStaffToSlot, building, givesExperience: false, buy }];
 }
 
 /**
  * Returns the offer to replace the worker in a staff seat with the best worker for whom the player can pay. The
  * purchase also resets the old worker, which refunds the costs of the old worker's skill levels.
  */
-export function successorFor(town: Town, building: number, seat: number): Offer[] {
-	const { model, house } = houseIn(town, building);
-	const before = house.staffs[seat].staff;
+export function betterWorkerFor(town: Town, building: number, seat: number): Offer[] {
+	const { model, storeOrCave } = findStoreOrCave(town, building);
+	const before = storeOrCave.staffs[seat].staff;
 	const better = workersFor(building, seat).filter(({ quality }) => before && quality > before.quality);
 	const worker = better.findLast((one) => canPay(town, one));
 	if (!before || !worker) return [];
@@ -39,19 +39,19 @@ export function successorFor(town: Town, building: number, seat: number): Offer[
 		await model.ReplaceStaff(building, seat, worker.id);
 		await town.workers.WorkerReset(before.id);
 	};
-	return [{ price: goldFor(town, worker), building, isPart: false, buy }];
+	return [{ price: goldFor(town, worker), building, givesExperience: false, buy }];
 }
 
 /**
  * Returns the offers to raise the skills of employed workers, which makes their products more valuable. A price in jade
  * tokens counts as 0, because jade tokens cannot pay for anything else.
  */
-export function lessons({ workers }: Town): Offer[] {
+export function skillUpgrades({ workers }: Town): Offer[] {
 	return Object.values(workers.ownWorkers).flatMap(({ id, storeId, skills: [skill] }) => {
 		if (storeId === 0 || !skill?.CanLevleUp) return [];
 		const [item, count] = skill.needGold;
 		const buy = () => workers.WorkerSkillLevel(id, 0);
-		return [{ price: item === GOLD ? count : 0, building: storeId, isPart: false, buy }];
+		return [{ price: item === GOLD ? count : 0, building: storeId, givesExperience: false, buy }];
 	});
 }
 

@@ -21,7 +21,7 @@ const PLACES = [
 ];
 
 /** Names of nodes that are in front of everything but let touches through. */
-export const WATCHERS: readonly string[] = ["InputCheck", "[FloatingMask]"];
+export const TRANSPARENT_NODES: readonly string[] = ["InputCheck", "[FloatingMask]"];
 
 /** Finger that taps only nodes that a player could reach. Scrolls lists and the map to bring a node into view. */
 export class Finger {
@@ -32,7 +32,7 @@ export class Finger {
 	 * the node.
 	 */
 	async tap(node: Node, times = 1): Promise<boolean> {
-		const place = this.find(node) ?? ((await this.bringIntoView(node)) && this.find(node));
+		const place = this.findPlace(node) ?? ((await this.bringIntoView(node)) && this.findPlace(node));
 		if (!place) return false;
 
 		for (let i = 0; i < times; i++) this.town.fingers.tap(place);
@@ -40,7 +40,7 @@ export class Finger {
 		return true;
 	}
 
-	find(node: Node): Point | undefined {
+	findPlace(node: Node): Point | undefined {
 		if (!node.isLive) return undefined;
 
 		const { x, y, width, height } = boxInWorld(node);
@@ -52,7 +52,7 @@ export class Finger {
 				place.y >= screen.y &&
 				place.x <= screen.x + screen.width &&
 				place.y <= screen.y + screen.height;
-			return isOnScreen && nodesAt(engine.scene.root, place, keepsTouches)[0] === node;
+			return isOnScreen && nodesAt(engine.scene.root, place, blocksTouches)[0] === node;
 		});
 	}
 
@@ -68,21 +68,21 @@ export class Finger {
 			const seen = boxInWorld(list);
 			const wanted = boxInWorld(node);
 			const middle: Point = { x: seen.x + seen.width / 2, y: seen.y + seen.height / 2 };
-			const way = {
+			const distance = {
 				x: limited(middle.x - wanted.x - wanted.width / 2, seen.width * 0.45),
 				y: limited(middle.y - wanted.y - wanted.height / 2, seen.height * 0.45),
 			};
-			if (Math.abs(way.x) + Math.abs(way.y) < 20) break;
-			if (!nodesAt(engine.scene.root, middle, keepsTouches)[0]?.isWithin(list)) break;
+			if (Math.abs(distance.x) + Math.abs(distance.y) < 20) break;
+			if (!nodesAt(engine.scene.root, middle, blocksTouches)[0]?.isWithin(list)) break;
 			const { fingers } = this.town;
 			fingers.press(middle);
 			for (const part of [0.3, 0.7, 1, 1]) {
-				fingers.moveTo({ x: middle.x + way.x * part, y: middle.y + way.y * part });
+				fingers.moveTo({ x: middle.x + distance.x * part, y: middle.y + distance.y * part });
 				await this.town.step(0.1);
 			}
 			fingers.release();
 			await this.town.step(0.1);
-			if (this.find(node)) return true;
+			if (this.findPlace(node)) return true;
 		}
 		return false;
 	}
@@ -99,6 +99,6 @@ function limited(way: number, most: number): number {
 	return Math.max(-most, Math.min(most, way));
 }
 
-function keepsTouches(node: Node): boolean {
-	return !WATCHERS.includes(node.name) && takesTouches(node);
+function blocksTouches(node: Node): boolean {
+	return !TRANSPARENT_NODES.includes(node.name) && takesTouches(node);
 }

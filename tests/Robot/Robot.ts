@@ -15,11 +15,11 @@ export interface Memory {
 	windows: Set<string>;
 }
 
-const REWARDS = /btn_get|GetAward|btnMoney|compelte|player.level$/i;
+const REWARD_BUTTONS = /btn_get|GetAward|btnMoney|compelte|player.level$/i;
 /** Buttons that lead to the place of a task, and the button that calls heroes. */
-const WAYS = /btn_go$|Auto_find$/;
+const TASK_BUTTONS = /btn_go$|Auto_find$/;
 /** Buttons in the open window or floating panel, except for buttons that close it or only show information. */
-const WORK = /(UIRoot|FloatingMask)(?!.*(WinHud|WinTop|close|btn_info))/i;
+const WINDOW_BUTTONS = /(UIRoot|FloatingMask)(?!.*(WinHud|WinTop|close|btn_info))/i;
 
 /** Longest phone call, in milliseconds. The game is in the background during a phone call. */
 const LONGEST_CALL = 20 * 60 * 1000;
@@ -43,31 +43,31 @@ export class Robot {
 	async play(seconds: number): Promise<void> {
 		const { clock } = this.town;
 		for (let end = clock.ticks() + seconds * 1000; clock.ticks() < end; ) {
-			const mood = this.memory.random();
-			if (mood < 0.01) end += await this.answerCall();
-			else if (mood < 0.5) await this.press();
-			else await this.follow();
+			const chance = this.memory.random();
+			if (chance < 0.01) end += await this.answerCall();
+			else if (chance < 0.5) await this.tapAny();
+			else await this.doTask();
 		}
 	}
 
 	private async answerCall(): Promise<number> {
 		const time = Math.floor(this.memory.random() * LONGEST_CALL);
-		await this.town.leave(time);
+		await this.town.sendToBackground(time);
 		return time;
 	}
 
 	/** Claims a reward. If there is no reward, goes to the place of a task and taps some buttons there. */
-	private async follow(): Promise<void> {
-		if ((await this.press(REWARDS)) || !(await this.press(WAYS))) return;
-		for (let i = 0; i < 5; i++) await this.press(WORK);
+	private async doTask(): Promise<void> {
+		if ((await this.tapAny(REWARD_BUTTONS)) || !(await this.tapAny(TASK_BUTTONS))) return;
+		for (let i = 0; i < 5; i++) await this.tapAny(WINDOW_BUTTONS);
 	}
 
 	/** Taps one of the buttons whose names match `kind`. Returns false if the robot can reach none of them. */
-	private async press(kind = /./): Promise<boolean> {
+	private async tapAny(kind = /./): Promise<boolean> {
 		const buttons = buttonsOf()
 			.filter(([name]) => kind.test(name))
-			.map(([name, node]) => ({ name, node, wish: this.wishFor(name) }))
-			.sort((a, b) => b.wish - a.wish);
+			.map(([name, node]) => ({ name, node, rank: this.rankOf(name) }))
+			.sort((a, b) => b.rank - a.rank);
 		for (const { name, node } of buttons.slice(0, 8)) if (await this.tap(name, node)) return true;
 		await this.town.step(0.1);
 		return false;
@@ -77,14 +77,14 @@ export class Robot {
 	 * Returns a random number, by which the robot chooses the next button. The number is usually low for buttons that
 	 * were tapped often.
 	 */
-	private wishFor(name: string): number {
+	private rankOf(name: string): number {
 		const { random, pressed, missed } = this.memory;
 		return random() / (1 + (pressed.get(name) ?? 0) + (missed.get(name) ?? 0));
 	}
 
 	private async tap(name: string, node: Node): Promise<boolean> {
-		const isHasty = this.memory.random() < 0.1;
-		const isPressed = await this.finger.tap(node, isHasty ? 2 : 1);
+		const isDoubleTap = this.memory.random() < 0.1;
+		const isPressed = await this.finger.tap(node, isDoubleTap ? 2 : 1);
 		const counts = isPressed ? this.memory.pressed : this.memory.missed;
 		counts.set(name, (counts.get(name) ?? 0) + 1);
 		return isPressed;

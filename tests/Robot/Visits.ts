@@ -5,18 +5,15 @@ import type { Figures } from "./figuresOf";
 import type { Memory, Robot } from "./Robot";
 
 const DAY = 24 * 3600 * 1000;
-/** Start of the first visit. Long visits last until after midnight. */
-const EVENING = new Date(2027, 0, 1, 23, 58).getTime();
-/**
- * Number of days from one closing of the game to the next. The first closing is on the first evening. On other
- * evenings, the game stays open in the background.
- */
-const CLOSES = 10;
+/** Start of the first visit. All visits last until after midnight. */
+const EVENING = new Date(2027, 0, 1, 23, 59, 45).getTime();
+/** The first restart is after the first evening. After other evenings, the game stays open in the background. */
+const DAYS_BETWEEN_RESTARTS = 10;
 /**
  * Warnings that the game logs although nothing is wrong: a hero queues, the player taps something that is moving, or
  * the platform lacks a function.
  */
-const NOTES = /排队$|正在播放动画$|^注册|^当前平台不存在/;
+const HARMLESS_WARNINGS = /排队$|正在播放动画$|^注册|^当前平台不存在/;
 
 /** Lets the robot play a visit every evening. Throws an error if anything is wrong in the town after a visit. */
 export class Visits {
@@ -33,16 +30,16 @@ export class Visits {
 		for (let day = 0; day < days; day++) {
 			const now = EVENING + day * DAY;
 			if (start) await this.open({ ...start, now });
-			else await this.town.leave(now - this.town.clock.now());
+			else await this.town.sendToBackground(now - this.town.clock.now());
 
 			await this.robot.play(minutes * 60);
-			await this.lookRound(day);
-			start = day % CLOSES === 0 ? { storage: this.town.storage } : null;
+			await this.checkTown(day);
+			start = day % DAYS_BETWEEN_RESTARTS === 0 ? { storage: this.town.storage } : null;
 		}
 	}
 
 	/** Copy of the whole save data. */
-	get belongings(): Town["save"] {
+	get saveCopy(): Town["save"] {
 		return JSON.parse(JSON.stringify(this.town.save));
 	}
 
@@ -53,7 +50,7 @@ export class Visits {
 		this.robot = new Robot(this.town, this.memory);
 	}
 
-	private async lookRound(day: number): Promise<void> {
+	private async checkTown(day: number): Promise<void> {
 		const { town } = this;
 		const { CommonHelper } = await import("@/Logics/Commons/CommonHelper");
 		const { faultsOf } = await import("../LongRun/faultsOf");
@@ -61,10 +58,10 @@ export class Visits {
 		CommonHelper.CloseAllWindow();
 		await town.run(2, 0.1);
 		this.figures.push(await figuresOf(town));
-		await town.leave(0); // The game saves everything when the player leaves.
-		const warnings = town.console.texts("warn").filter((text) => !NOTES.test(text));
+		await town.sendToBackground(0); // The game saves everything when the player leaves.
+		const warnings = town.console.texts("warn").filter((text) => !HARMLESS_WARNINGS.test(text));
 		const faults = [...warnings, ...faultsOf(town)];
 		town.console.lines.length = 0;
-		if (faults.length > 0) throw new Error(`On day ${day}:\n${faults.join("\n")}`);
+		if (faults.length > 0) throw new Error(`Faults on day ${day}:\n${faults.join("\n")}`);
 	}
 }

@@ -3,7 +3,7 @@ import { ScrollArea } from "@/Engine/Controls/ScrollArea";
 import { engine } from "@/Engine/Running";
 import type { Node } from "@/Engine/Scene/Node";
 import { boxInWorld } from "@/Engine/Scene/Space";
-import { WATCHERS } from "./Finger";
+import { TRANSPARENT_NODES } from "./Finger";
 
 /**
  * Returns the buttons that the player can see, each with its name. All rows of a list share the same names. Buttons
@@ -32,7 +32,7 @@ export function buttonsOf(): [name: string, node: Node][] {
 }
 
 function isButton(node: Node): boolean {
-	if (node.getComponent(ScrollArea) || WATCHERS.includes(node.name)) return false;
+	if (node.getComponent(ScrollArea) || TRANSPARENT_NODES.includes(node.name)) return false;
 
 	const isPressable = node.getComponent(Button)?.Interactable ?? true;
 	return isPressable && (node.hasListener("touch-end") || node.hasListener("touch-start"));

@@ -5,7 +5,7 @@ import { RETURNING, storedTexts } from "../storedTexts";
 
 const LAUNCH = { Environment: "3", Platform: "2", IsOnline: "true" };
 
-test("the built game finds the app around it: login, town and the end", async () => {
+test("the built game runs in a host app: the player enters the town, and the end of the page is reported", async () => {
 	const [{ page, close }, host] = await Promise.all([
 		openPage(inject("game"), storedTexts(RETURNING)),
 		simulatedHost(),

@@ -4,27 +4,33 @@ import { expect, test } from "vitest";
 import { onPage } from "../../tools/Browser/onPage";
 
 /**
- * Points of the canvas with their colours (#rgb) before and after the change. `x` and `y` begin in the middle of the
- * canvas.
+ * Points of the canvas. `x` and `y` are the distances from the middle of the canvas. `first` and `later` are the colours
+ * (#rgb) before and after the change.
  */
 const LOOKS = [
-	{ what: "a turned block", x: -300, y: 500, first: "#00f", later: "#00f" },
-	{ what: "its child: turned along, not tinted; moved away", x: -300, y: 550, first: "#fff", later: "#000" },
-	{ what: "a faded block", x: 0, y: 500, first: "#333", later: "#333" },
-	{ what: "its child: faded along; taken out", x: 0, y: 560, first: "#333", later: "#000" },
-	{ what: "the child that it gets instead", x: 50, y: 500, first: "#000", later: "#333" },
-	{ what: "the upper one of two; changed places", x: 205, y: 500, first: "#0f0", later: "#f0f" },
+	{ what: "a rotated block", x: -300, y: 500, first: "#00f", later: "#00f" },
+	{
+		what: "child of the rotated block, without the colour of its parent; later moved away",
+		x: -300,
+		y: 550,
+		first: "#fff",
+		later: "#000",
+	},
+	{ what: "a half-transparent block", x: 0, y: 500, first: "#333", later: "#333" },
+	{ what: "child of the half-transparent block; later removed", x: 0, y: 560, first: "#333", later: "#000" },
+	{ what: "the child that is later moved to the half-transparent block", x: 50, y: 500, first: "#000", later: "#333" },
+	{ what: "two blocks, one above the other; later in the other order", x: 205, y: 500, first: "#0f0", later: "#f0f" },
 	{ what: "a red picture", x: 300, y: 500, first: "#f00", later: "#f00" },
-	{ what: "a red picture in grey; as it is", x: 300, y: 440, first: "#444", later: "#f00" },
-	{ what: "what a mask leaves", x: -260, y: 300, first: "#fff", later: "#fff" },
-	{ what: "what a mask hides; mask gone", x: -230, y: 300, first: "#000", later: "#fff" },
-	{ what: "beside the hole of an inverted mask", x: -20, y: 300, first: "#fff", later: "#fff" },
-	{ what: "through the hole", x: 20, y: 300, first: "#000", later: "#000" },
-	{ what: "a hidden block; shown, after it has changed", x: 200, y: 300, first: "#000", later: "#0f0" },
-	{ what: "its child", x: 260, y: 300, first: "#000", later: "#00f" },
+	{ what: "a red picture, shown in grey; later in its own colour", x: 300, y: 440, first: "#444", later: "#f00" },
+	{ what: "inside a mask", x: -260, y: 300, first: "#fff", later: "#fff" },
+	{ what: "outside a mask; later the mask is removed", x: -230, y: 300, first: "#000", later: "#fff" },
+	{ what: "outside the hole of an inverted mask", x: -20, y: 300, first: "#fff", later: "#fff" },
+	{ what: "inside the hole of an inverted mask", x: 20, y: 300, first: "#000", later: "#000" },
+	{ what: "a hidden block; later visible with a new colour", x: 200, y: 300, first: "#000", later: "#0f0" },
+	{ what: "child of the hidden block", x: 260, y: 300, first: "#000", later: "#00f" },
 ];
 
-test("the screen shows what the scene holds, and follows its changes", async () => {
+test("the screen shows the scene, and later its changes", async () => {
 	const [first, later] = await onPage("tests/page/pages/drawing.html", async (page) => {
 		await page.evaluate(() => window.drawn);
 		const before = await screenOf(page);

@@ -60,7 +60,7 @@ const STEPS: [step: number, ...places: Place[]][] = [
 	[506010, WORDS],
 ];
 
-test("a new player is led through the whole opening, by taps where the guide points", async () => {
+test("a new player taps only where the guide points, and finishes the first guides", async () => {
 	const { page, errors, close } = await openPage(inject("game"), storedTexts(RETURNING));
 	for (const [step, ...places] of STEPS) {
 		let taps = 0;

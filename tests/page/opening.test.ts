@@ -12,7 +12,7 @@ const START_BUTTON = { x: 125, y: 580 };
  */
 const SKIP_BUTTON = { x: 343, y: 21 };
 
-test("a new player's first minute in the built game, and the second visit", async () => {
+test("the built game: a new player enters the town with the start button, and returns without it", async () => {
 	const { page, errors, close } = await openPage(inject("game"));
 	await expect.poll(() => isNight(page)).toBe(true);
 	await expect.poll(() => hasStartButton(page)).toBe(true);

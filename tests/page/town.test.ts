@@ -6,7 +6,7 @@ import { GOLD } from "../ids";
 import { RETURNING, storedTexts } from "../storedTexts";
 import { tapEverywhere } from "./tapEverywhere";
 
-test("a busy town earns gold, however fast somebody taps on everything", async () => {
+test("a busy town earns gold, also after fast taps on the whole screen", async () => {
 	const { page, errors, close } = await openPage(inject("game"), storedTexts({ ...RETURNING, ...busySave() }));
 	const start = await goldOn(page);
 	await expect.poll(() => goldOn(page)).toBeGreaterThan(start);

@@ -14,7 +14,7 @@ afterEach(() => rmSync(folder, { recursive: true }));
 
 const work = async () => "done";
 
-test("whoever finds a lock that is just being given back waits for it", async () => {
+test("a lock that is removed while it is read: the work starts after a short wait", async () => {
 	const lock = join(folder, "lock");
 	// The link exists, but its target does not. Reading it fails, as if the lock had just been removed.
 	symlinkSync("nowhere", lock);
@@ -22,7 +22,7 @@ test("whoever finds a lock that is just being given back waits for it", async ()
 	expect(await withLock(lock, work)).toBe("done");
 });
 
-test("a lock whose owner has ended holds nobody up", async () => {
+test("a lock of a process that has ended is removed, and the work starts", async () => {
 	const lock = join(folder, "lock");
 	writeFileSync(lock, "999999999");
 	expect(await withLock(lock, work)).toBe("done");

@@ -32,8 +32,9 @@ const NAMES_IN_TABLES = [
 export default function checkNames(): void {
 	const built = builtPaths();
 	const missing = findMissing(built);
-	for (const [path, place] of missing) console.error(`${place}: nothing is built at "${path}"`);
-	if (missing.size > 0) throw new Error(`${missing.size} names lead nowhere. Draw them in art/, or mend the names.`);
+	for (const [path, place] of missing) console.error(`${place}: there is no built asset "${path}"`);
+	if (missing.size > 0)
+		throw new Error(`${missing.size} names have no asset. Draw the assets in art/, or correct the names.`);
 	console.log("Every picture, sound and clip that the game names is built.");
 }
 
@@ -46,7 +47,7 @@ function builtPaths(): Set<string> {
 	for (const bundle of BUNDLES) {
 		const manifest: Manifest = JSON.parse(readFileSync(`${BUILT}/${bundle}/manifest.json`, "utf8"));
 		for (const path of Object.keys(manifest.pictures)) {
-			if (found.has(path)) throw new Error(`"${path}" is built into both bundles. One is enough.`);
+			if (found.has(path)) throw new Error(`"${path}" is in both bundles. Remove it from one of them.`);
 			found.add(path).add(`picture ${path}`);
 		}
 		const { atlases, clips, skeletons, sounds, fonts } = manifest;
@@ -67,16 +68,16 @@ function findMissing(built: Set<string>): Map<string, string> {
 		for (const { pattern, before } of isTable ? NAMES_IN_TABLES : NAMES) {
 			for (const { 0: found, 1: name, index } of file.text.matchAll(pattern)) {
 				const path = before + name;
-				const goesOn = file.text.startsWith("${", index + found.length) || /[_/]$/.test(path);
-				const isBeginning = goesOn && !isTable; // The code adds a number or a name to this text.
-				if (!missing.has(path) && !leadsSomewhere(path, built, isBeginning)) missing.set(path, placeOf(file, index));
+				const isContinued = file.text.startsWith("${", index + found.length) || /[_/]$/.test(path);
+				const isBeginning = isContinued && !isTable; // The code adds a number or a name to this text.
+				if (!missing.has(path) && !hasAsset(path, built, isBeginning)) missing.set(path, placeOf(file, index));
 			}
 		}
 	}
 	return missing;
 }
 
-function leadsSomewhere(path: string, built: Set<string>, isBeginning: boolean): boolean {
+function hasAsset(path: string, built: Set<string>, isBeginning: boolean): boolean {
 	if (built.has(path) || BUNDLES.some((bundle) => existsSync(`assets/${bundle}/${path}.prefab.tsx`))) return true;
 	return isBeginning && [...built].some((other) => other.startsWith(path));
 }

@@ -11,7 +11,9 @@ export function runStep(step: string, ...args: unknown[]): Promise<BundleParts> 
 	worker.send(args);
 	return new Promise((resolve, reject) => {
 		worker.once("message", (parts) => resolve(parts as BundleParts));
-		worker.once("exit", (code) => reject(new Error(`${step} failed with exit code ${code}; the reason stands above.`)));
+		worker.once("exit", (code) =>
+			reject(new Error(`${step} failed with exit code ${code}. The reason is in the messages above.`)),
+		);
 	});
 }
 

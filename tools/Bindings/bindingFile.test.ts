@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { bindingFile } from "./bindingFile";
 
-test("bindings stand where their bundle finds them", () => {
+test("each binding is written to the folder of its bundle and kind", () => {
 	const prefabs = ["main_resources/Windows/WinLaunch", "resources/WindowItems/shop/Row", "resources/Windows/WinShop"];
 	const fields = [
 		{ field: "Node_time", type: "Node" },

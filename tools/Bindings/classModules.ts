@@ -16,8 +16,8 @@ export function classModules(): (type: string) => string {
 		if (places.length === 1 || own.length === 1) return own[0] ?? places[0];
 		throw new Error(
 			places.length === 0
-				? `no file below src/ exports the class ${type}, which a prefab binds: export it`
-				: `prefabs bind the class ${type}, but there are several: ${places.join(", ")}. Rename all but one`,
+				? `A prefab binds the class ${type}, but no file in src/ exports this class. Export it.`
+				: `A prefab binds the class ${type}, but several files export this name: ${places.join(", ")}. Rename all but one.`,
 		);
 	};
 }

@@ -32,14 +32,14 @@ function program(name: string, text = ""): string {
 	return file;
 }
 
-test("the named browser goes before the one on the PATH", () => {
+test("a browser in CHROMIUM is used before a browser on the PATH", () => {
 	const found = program("google-chrome");
 	expect(findChromium()).toBe(found);
 	vi.stubEnv("CHROMIUM", "/my/own");
 	expect(findChromium()).toBe("/my/own");
 });
 
-test("only root installs Debian's, and who has none is told what to do", () => {
+test("without a browser: root installs Chromium, other users get an error that says what to do", () => {
 	program("apt-get", APT_GET);
 	const user = vi.spyOn(process as { getuid(): number }, "getuid").mockReturnValue(1000);
 	expect(findChromium).toThrow("apt-get install chromium");

@@ -14,14 +14,14 @@ const TOWN = {
 };
 
 test.each([
-	["src/Engine/Node.ts", 'import { BFW } from "../Core/BFW";', "stands above this file"],
+	["src/Engine/Node.ts", 'import { BFW } from "../Core/BFW";', "is in a higher layer"],
 	["src/Core/BFW.ts", 'import type { Hero } from "@/Logics/Hero";', "load it with import()"],
 	["src/Core/BFW.ts", 'const load = () => import("@/Logics/Hero");', null],
 	["src/Core/BFW.ts", 'import { Node } from "@/Engine/Node";', null],
-	["src/Engine/Node.ts", 'const load = () => import("@/Core/BFW");', "stands above this file"],
-	["src/Logics/Defines/Kind.ts", 'export { Hero } from "../Hero";', "stands above this file"],
+	["src/Engine/Node.ts", 'const load = () => import("@/Core/BFW");', "is in a higher layer"],
+	["src/Logics/Defines/Kind.ts", 'export { Hero } from "../Hero";', "is in a higher layer"],
 	["src/main.ts", 'import "@/Logics/Hero";', "load it with import()"],
-	["src/Logics/Hero.ts", 'import { GOLD } from "@tests/ids";', "stands above this file"],
+	["src/Logics/Hero.ts", 'import { GOLD } from "@tests/ids";', "is in a higher layer"],
 	["src/Core/BFW.test.ts", 'import "@/Logics/Hero";', null],
 	["src/Logics/Shop.ts", 'import { Hero } from "./Hero"; const heroes = [Hero];', "Use it inside a function"],
 	[
@@ -43,7 +43,7 @@ test.each([
 	expect(problems.map((problem) => problem.message)).toEqual(message ? [expect.stringContaining(message)] : []);
 });
 
-test("Biome guards time, chance, PixiJS, collecting modules and circles", () => {
+test("Biome reports uses of the machine's time and random numbers, imports of PixiJS and of collecting modules, and import cycles", () => {
 	const forbidden = {
 		"src/Core/members.ts": "export const a = [Date.now(), Math.random()];",
 		"src/Core/dates.ts": "export const a = new Date();",

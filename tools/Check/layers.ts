@@ -28,5 +28,5 @@ function layerOf(path: string): number {
 function remedyFor(path: string, target: string): string {
 	const isBundle = LATE_BUNDLES.test(target) && !path.startsWith("src/Logics/");
 	const other = isBundle ? ", or load it with import()" : "";
-	return `stands above this file, and imports go down only. Move what both need to the lower one${other}.`;
+	return `is in a higher layer than this file, and only imports from lower layers are allowed. Move the shared code to the lower layer${other}.`;
 }

@@ -28,18 +28,18 @@ function findEarlyUsesIn(module: Module, modules: Modules): Problem[] {
 		const source = sources.get(name);
 		if (!source) return [];
 
-		const fault = isBase ? faultOfBase(findWay(source, module.path, modules)) : EARLY;
+		const fault = isBase ? faultOfBase(findImportChain(source, module.path, modules)) : NOT_LOADED_YET;
 		return fault ? [{ path: module.path, line: module.lineAt(offset), message: `${name} of ${source} ${fault}` }] : [];
 	});
 }
 
-const EARLY =
-	"is used while this file loads, when it can be missing. Use it inside a function, or move it to src/Logics/Defines/.";
+const NOT_LOADED_YET =
+	"is used while this file loads, but may not be loaded yet. Use it inside a function, or move it to src/Logics/Defines/.";
 
-function faultOfBase(wayBack: string[] | undefined): string | undefined {
+function faultOfBase(chain: string[] | undefined): string | undefined {
 	return (
-		wayBack &&
-		`is the base class here, but leads back to this file: ${wayBack.join(" → ")}. So it can be missing while this file loads. Let it reach the others through a function that the entry file sets.`
+		chain &&
+		`is a base class here, but also imports this file: ${chain.join(" → ")}. The base class may then not be loaded yet. Remove one of these imports: the entry file can give the base class a function in its place.`
 	);
 }
 
@@ -47,12 +47,12 @@ function faultOfBase(wayBack: string[] | undefined): string | undefined {
  * Returns the chain of imports that leads from one file to the other. Follows only imports that run while the files
  * load. Returns undefined if there is no such chain.
  */
-function findWay(from: string, to: string, modules: Modules): string[] | undefined {
-	const ways = new Map([[from, [from]]]);
-	for (const [path, way] of ways) {
-		if (path === to) return way;
+function findImportChain(from: string, to: string, modules: Modules): string[] | undefined {
+	const chains = new Map([[from, [from]]]);
+	for (const [path, chain] of chains) {
+		if (path === to) return chain;
 		for (const next of modules.get(path)?.imports ?? []) {
-			if (next.kind === "value" && !ways.has(next.path)) ways.set(next.path, [...way, next.path]);
+			if (next.kind === "value" && !chains.has(next.path)) chains.set(next.path, [...chain, next.path]);
 		}
 	}
 	return undefined;

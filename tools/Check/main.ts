@@ -4,14 +4,14 @@ import { findEarlyUses } from "./loading";
 import { type Problem, readModules, type Sources } from "./Module";
 
 /** Tests and the gallery. These files may import any other file. */
-const GOES_ANYWHERE = /\.test\.tsx?$|^src\/gallery/i;
+const MAY_IMPORT_ANY_FILE = /\.test\.tsx?$|^src\/gallery/i;
 
 /**
  * Returns all places that break the rules for imports. Checks only the rules that Biome can't check. The other rules
  * are in biome.json.
  */
 export function findProblems(sources: Sources): Problem[] {
-	const modules = readModules(new Map([...sources].filter(([path]) => !GOES_ANYWHERE.test(path))));
+	const modules = readModules(new Map([...sources].filter(([path]) => !MAY_IMPORT_ANY_FILE.test(path))));
 	const upward = findUpwardImports(modules.values());
 	// One upward import can cause many early uses. Those would hide the real mistake.
 	return upward.length > 0 ? upward : findEarlyUses(modules);

@@ -12,11 +12,11 @@ export interface Use {
  * decorators.
  */
 export function* namesUsedWhileLoading(node: ESTree.Node, isBase = false): Generator<Use> {
-	if (PASSED_OVER.test(node.type)) return;
+	if (SKIPPED_NODES.test(node.type)) return;
 	if (node.type === "Identifier") yield { name: node.name, offset: node.start, isBase };
 
 	for (const [field, value] of Object.entries(node)) {
-		if (isOnlyName(node, field) || isOfInstance(node, field)) continue;
+		if (isOnlyName(node, field) || isInstanceFieldValue(node, field)) continue;
 		for (const part of Array.isArray(value) ? value : [value]) {
 			if (part?.type) yield* namesUsedWhileLoading(part, field === "superClass");
 		}
@@ -27,7 +27,7 @@ export function* namesUsedWhileLoading(node: ESTree.Node, isBase = false): Gener
  * Syntax nodes that read no variables while the module loads: functions, imports, exports and types. The TypeScript
  * nodes in the list after `TS` contain expressions, so they are not skipped.
  */
-const PASSED_OVER =
+const SKIPPED_NODES =
 	/^(Function|ArrowFunction|Import|ExportSpecifier|TS(?!Enum|AsExpression|NonNull|Satisfies|Instantiation|TypeAssertion))/;
 
 /** Returns whether the field holds only the name of a member or key, which is not a variable. */
@@ -40,6 +40,6 @@ function isOnlyName(node: ESTree.Node, field: string): boolean {
  * Returns whether the field holds the initial value of an instance field. This value is read when an instance is
  * created, not while the module loads.
  */
-function isOfInstance(node: ESTree.Node, field: string): boolean {
+function isInstanceFieldValue(node: ESTree.Node, field: string): boolean {
 	return "static" in node && !node.static && field === "value";
 }

@@ -68,7 +68,7 @@ export class SimulatedApp implements NativeHost {
 			const found = methods.find(([name, form]) => name === method && javaSignature(form) === signature);
 			if (found) return [method, rest];
 		}
-		throw new Error(`The app's class has no method "${method}" that is called so: ${JSON.stringify(args)}`);
+		throw new Error(`The app's class has no method "${method}" with these arguments: ${JSON.stringify(args)}`);
 	}
 
 	private check(name: string, args: unknown[]): void {
@@ -111,7 +111,7 @@ export class SimulatedApp implements NativeHost {
 	}
 
 	private showAd(kind: string, [names, data]: string[], trouble?: Trouble): void {
-		if (!this.ads.has(kind)) throw new Error(`There is no ad yet: Create${kind}VideoAd comes first.`);
+		if (!this.ads.has(kind)) throw new Error(`There is no ad yet. Call Create${kind}VideoAd first.`);
 		needFields(names, AD_EVENTS);
 		needFields(data, ["adPosition", "adPositionType"]);
 		this.options.phone.later(trouble === "late" ? LATE : SOON, () => this.playAd(JSON.parse(names), trouble));
@@ -141,5 +141,5 @@ function needFields(json: string, fields: string[]): void {
 	const record: Record<string, unknown> = JSON.parse(json);
 	const isRight =
 		Object.keys(record).join() === fields.join() && fields.every((field) => typeof record[field] === "string");
-	if (!isRight) throw new Error(`The app wants the texts ${fields.join(", ")}, not ${json}.`);
+	if (!isRight) throw new Error(`The app needs exactly the text fields ${fields.join(", ")}, not ${json}.`);
 }

@@ -1,6 +1,6 @@
 import type { Banner, MiniGameApi, RewardedVideo, VideoClose, VideoError } from "@/Core/SDK/Minis/ABS/MiniGameApi";
-import { needOnly } from "./needOnly";
 import type { Phone } from "./Phone";
+import { rejectUnknownFields } from "./rejectUnknownFields";
 import { LATE, SOON, type Trouble, type Troubles } from "./Trouble";
 
 type Listener<Answer> = (answer?: Answer) => void;
@@ -34,23 +34,23 @@ export function miniGameApi({ phone, troubles = {}, shareFields }: MiniGameOptio
 		vibrateLong: () => phone.show("vibrateLong"),
 		onHide: (listener) => phone.onLeave(listener),
 		showShareMenu(options) {
-			needOnly("showShareMenu", options, ["withShareTicket"]);
-			if (menuContent) throw new Error("showShareMenu comes before onShareAppMessage.");
+			rejectUnknownFields("showShareMenu", options, ["withShareTicket"]);
+			if (menuContent) throw new Error("Call showShareMenu before onShareAppMessage.");
 		},
 		onShareAppMessage(content) {
 			menuContent = content;
 		},
 		shareAppMessage(record) {
-			needOnly("shareAppMessage", record, shareFields);
+			rejectUnknownFields("shareAppMessage", record, shareFields);
 			phone.show("shareAppMessage");
 		},
 		createRewardedVideoAd(options) {
-			needOnly("createRewardedVideoAd", options, ["adUnitId"]);
+			rejectUnknownFields("createRewardedVideoAd", options, ["adUnitId"]);
 			return rewardedVideo(phone, troubles);
 		},
 		createBannerAd(options) {
-			needOnly("createBannerAd", options, ["adUnitId", "style"]);
-			needOnly("createBannerAd", options.style, ["left", "top", "width"]);
+			rejectUnknownFields("createBannerAd", options, ["adUnitId", "style"]);
+			rejectUnknownFields("createBannerAd", options.style, ["left", "top", "width"]);
 			return banner(options.style, phone);
 		},
 	};
@@ -150,7 +150,7 @@ export function answerRequest(
  * Returns the script object without the calls that are marked as "missing". Older versions of a platform do not have
  * all calls.
  */
-export function without<Api extends object>(api: Api, troubles: Troubles = {}): Api {
+export function withoutMissingCalls<Api extends object>(api: Api, troubles: Troubles = {}): Api {
 	return Object.fromEntries(Object.entries(api).filter(([call]) => troubles[call] !== "missing")) as Api;
 }
 

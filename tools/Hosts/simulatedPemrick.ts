@@ -1,6 +1,6 @@
 import type { GameRecorder, QVApi } from "@/Core/SDK/Minis/QV/QVApi";
-import { answerRequest, type MiniGameOptions, miniGameApi, without } from "./miniGameApi";
-import { needOnly } from "./needOnly";
+import { answerRequest, type MiniGameOptions, miniGameApi, withoutMissingCalls } from "./miniGameApi";
+import { rejectUnknownFields } from "./rejectUnknownFields";
 
 const USER = { nickName: "掌柜", avatarUrl: "https://example.com/head.png", gender: 1 };
 const ENTRANCE = { query: { from: "friend" } };
@@ -17,11 +17,11 @@ export function simulatedPemrick(given: Omit<MiniGameOptions, "shareFields">): Q
 	const api: QVApi = {
 		...common,
 		login(request) {
-			needOnly("login", request, ["force", "success", "complete"]);
+			rejectUnknownFields("login", request, ["force", "success", "complete"]);
 			answerRequest(options, "login", request, { code: "pemrick-code", anonymousCode: "nobody" });
 		},
 		getUserInfo(request) {
-			needOnly("getUserInfo", request, ["success", "complete"]);
+			rejectUnknownFields("getUserInfo", request, ["success", "complete"]);
 			answerRequest(options, "getUserInfo", request, { userInfo: USER });
 		},
 		shareAppMessage(record) {
@@ -32,15 +32,15 @@ export function simulatedPemrick(given: Omit<MiniGameOptions, "shareFields">): Q
 		onShow: (listener) => phone.onReturn(() => listener(ENTRANCE)),
 		getGameRecorderManager: () => recorder(options),
 		createMoreGamesButton(button) {
-			needOnly("createMoreGamesButton", button, ["type", "image", "style", "appLaunchOptions"]);
+			rejectUnknownFields("createMoreGamesButton", button, ["type", "image", "style", "appLaunchOptions"]);
 			return { show: () => phone.show("more games"), hide: () => phone.show("no more games") };
 		},
 		showFavoriteGuide(guide) {
-			needOnly("showFavoriteGuide", guide, ["content"]);
+			rejectUnknownFields("showFavoriteGuide", guide, ["content"]);
 			phone.show(guide.content);
 		},
 	};
-	return without(api, troubles);
+	return withoutMissingCalls(api, troubles);
 }
 
 /**
@@ -61,7 +61,7 @@ function recorder({ phone }: MiniGameOptions): GameRecorder {
 	};
 	return {
 		start(options) {
-			needOnly("start", options, ["duration"]);
+			rejectUnknownFields("start", options, ["duration"]);
 			step("start", {});
 		},
 		pause: () => step("pause"),

@@ -1,6 +1,6 @@
 import type { WXApi, WXEnterAnswer, WXInterstitial } from "@/Core/SDK/Minis/WX/WXApi";
-import { answerRequest, type MiniGameOptions, miniGameApi, without } from "./miniGameApi";
-import { needOnly } from "./needOnly";
+import { answerRequest, type MiniGameOptions, miniGameApi, withoutMissingCalls } from "./miniGameApi";
+import { rejectUnknownFields } from "./rejectUnknownFields";
 
 const USER = { nickName: "掌柜", avatarUrl: "https://example.com/head.png", gender: 1 };
 const ENTRANCE: WXEnterAnswer = { scene: 1001, query: { from: "friend" }, shareTicket: "ticket" };
@@ -15,7 +15,7 @@ export function simulatedWeChat(given: Omit<MiniGameOptions, "shareFields">): WX
 	const api: WXApi = {
 		...miniGameApi(options),
 		login(request) {
-			needOnly("login", request, ["success", "complete"]);
+			rejectUnknownFields("login", request, ["success", "complete"]);
 			answerRequest(options, "login", request, { code: "wechat-code" });
 		},
 		getSetting(request) {
@@ -34,17 +34,17 @@ export function simulatedWeChat(given: Omit<MiniGameOptions, "shareFields">): WX
 		getLaunchOptionsSync: () => ({ ...ENTRANCE, referrerInfo: { appId: "neighbour" } }),
 		onShow: (listener) => phone.onReturn(() => listener(ENTRANCE)),
 		createInterstitialAd(ad) {
-			needOnly("createInterstitialAd", ad, ["adUnitId"]);
+			rejectUnknownFields("createInterstitialAd", ad, ["adUnitId"]);
 			return interstitial(options);
 		},
 		getOpenDataContext: () => ({
 			postMessage(message) {
-				needOnly("postMessage", message, ["msgType", "data"]);
+				rejectUnknownFields("postMessage", message, ["msgType", "data"]);
 				phone.show(message.msgType);
 			},
 		}),
 	};
-	return without(api, troubles);
+	return withoutMissingCalls(api, troubles);
 }
 
 function interstitial({ phone }: MiniGameOptions): WXInterstitial {

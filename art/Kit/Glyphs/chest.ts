@@ -1,12 +1,12 @@
-import { dark, INK, lite, PALETTE } from "../colours";
+import { darker, INK, lighter, PALETTE } from "../colours";
 import { linear } from "../gradients";
 
 /** Draws a closed treasure chest. Its middle is 0,0. */
 export function chest(colour: string): string {
 	const { gold } = PALETTE;
 	return `
-		<path d="M-42 -4Q-42 -34 -18 -34H18Q42 -34 42 -4Z" fill="${linear(lite(colour, 0.45), colour)}"/>
-		<rect x="-42" y="-4" width="84" height="40" rx="7" fill="${linear(colour, dark(colour, 0.35))}"/>
+		<path d="M-42 -4Q-42 -34 -18 -34H18Q42 -34 42 -4Z" fill="${linear(lighter(colour, 0.45), colour)}"/>
+		<rect x="-42" y="-4" width="84" height="40" rx="7" fill="${linear(colour, darker(colour, 0.35))}"/>
 		<path d="M-26 -33V36M26 -33V36" stroke="${gold}" stroke-width="9"/>
 		<path d="M-42 -2H42" stroke="${gold}" stroke-width="8"/>
 		<rect x="-11" y="-12" width="22" height="25" rx="6" fill="${linear("#fff0a0", "#f5a623")}" stroke="${INK}" stroke-width="3"/>

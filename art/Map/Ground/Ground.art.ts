@@ -2,7 +2,7 @@ import type { Art, Picture } from "../../Kit";
 import { GROUND_TILES } from "../GroundTiles";
 import { MAP, MAP_HEIGHT } from "../MapFrame";
 import { gardens } from "./gardens";
-import { grass, growth } from "./grass";
+import { grass, tuftsAndFlowers } from "./grass";
 import { hills } from "./hills";
 import { bridge, river } from "./river";
 import { roads } from "./roads";
@@ -24,6 +24,6 @@ function tilePicture({ left, top, width, height }: (typeof GROUND_TILES)[number]
 }
 
 function wholeLand(): string {
-	land ||= grass() + gardens() + river() + roads() + bridge() + hills() + growth();
+	land ||= grass() + gardens() + river() + roads() + bridge() + hills() + tuftsAndFlowers();
 	return land;
 }

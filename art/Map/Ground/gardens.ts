@@ -1,4 +1,4 @@
-import { area, ball, dot, each, line, oval, place, times } from "../../Kit";
+import { area, dot, each, line, oval, place, shadedRound, times } from "../../Kit";
 import { FIELDS, type Field } from "../Fields";
 import { toPicture } from "../MapFrame";
 
@@ -34,6 +34,6 @@ const PLANTS: Record<Field["crop"], string> = {
 		oval(7, -12, [2.2, 4.4], "#f6c945"),
 	pumpkin:
 		line("M-8 2Q0 -6 9 3", "#5fae43", 3) +
-		oval(0, 0, [7, 5.5], ball("#f58b3c")) +
+		oval(0, 0, [7, 5.5], shadedRound("#f58b3c")) +
 		area("M-1.5 -5h3l1 -4h-3Z", "#4f8a3a"),
 };

@@ -22,7 +22,7 @@ export function grass(): string {
 }
 
 /** Draws tufts of grass and flowers wherever the ground is free. */
-export function growth(): string {
+export function tuftsAndFlowers(): string {
 	const chance = random(23);
 	const spots = Array.from(
 		{ length: 900 },

@@ -40,11 +40,11 @@ export function hills(): string {
 	const sky = `<rect width="${MAP.width}" height="130" fill="${linear("#8fd4f7", "#dff6f4")}"/>`;
 	return (
 		sky +
-		ridge({ top: 82, swing: 24, wave: 210, shift: 0.4 }, "#c4edea") +
-		ridge({ top: 112, swing: 26, wave: 178, shift: 2.1 }, "#9ad9c4") +
+		ridge({ top: 82, swing: 24, wave: 210, phase: 0.4 }, "#c4edea") +
+		ridge({ top: 112, swing: 26, wave: 178, phase: 2.1 }, "#9ad9c4") +
 		scattered(TOWERS, farTower()) +
-		ridge({ top: 142, swing: 22, wave: 232, shift: 4.4 }, "#84cfa4") +
-		ridge({ top: 170, swing: 16, wave: 264, shift: 1.2, bottom: 262 }, meadowEdge()) +
+		ridge({ top: 142, swing: 22, wave: 232, phase: 4.4 }, "#84cfa4") +
+		ridge({ top: 170, swing: 16, wave: 264, phase: 1.2, bottom: 262 }, meadowEdge()) +
 		scattered(CLOUDS, cloud()) +
 		scattered(LANTERNS, skyLantern())
 	);
@@ -65,15 +65,15 @@ interface Ridge {
 	swing: number;
 	/** Distance from one hill to the next, in pixels. */
 	wave: number;
-	shift: number;
+	phase: number;
 	bottom?: number;
 }
 
 /** Draws one row of round hills, down to the upper edge of the meadow. */
-function ridge({ top, swing, wave, shift, bottom = 194 }: Ridge, paint: string): string {
+function ridge({ top, swing, wave, phase, bottom = 194 }: Ridge, paint: string): string {
 	const points = Array.from({ length: MAP.width / 10 + 1 }, (_, i) => {
-		const turn = (i * 10 * Math.PI * 2) / wave + shift;
-		return `${i * 10} ${(top - swing * Math.sin(turn) - swing * 0.4 * Math.sin(turn * 0.43 + shift)).toFixed(1)}`;
+		const turn = (i * 10 * Math.PI * 2) / wave + phase;
+		return `${i * 10} ${(top - swing * Math.sin(turn) - swing * 0.4 * Math.sin(turn * 0.43 + phase)).toFixed(1)}`;
 	});
 	return area(`M0 ${bottom}L${points.join("L")}L${MAP.width} ${bottom}Z`, paint);
 }

@@ -1,4 +1,4 @@
-import { area, each, line, linear, lite, PALETTE, place, random, times, vol } from "../../Kit";
+import { area, each, lighter, line, linear, PALETTE, place, random, shaded, times } from "../../Kit";
 import { toPicture } from "../MapFrame";
 import { resample } from "../Polyline";
 import { BRIDGE, shore } from "../Water";
@@ -40,10 +40,10 @@ export function bridge(): string {
 		const posts = each(
 			[-62, -21, 21, 62],
 			(post) =>
-				`<rect x="${side * 42 - 6}" y="${post - 14}" width="12" height="20" rx="4" fill="${vol(PALETTE.red)}"/>`,
+				`<rect x="${side * 42 - 6}" y="${post - 14}" width="12" height="20" rx="4" fill="${shaded(PALETTE.red)}"/>`,
 		);
 		return line(`M${side * 38} -62Q${side * 46} 4 ${side * 38} 70`, "#8a2f24", 9) + beam + posts;
 	};
 	const deck = area("M-37 -66Q-44 0 -37 66H37Q44 0 37 -66Z", linear("#d9a066", "#b9793f"));
-	return place(deck + line(planks, lite(PALETTE.wood, 0.4), 2.4, 0.7) + rail(-1) + rail(1), { x, y });
+	return place(deck + line(planks, lighter(PALETTE.wood, 0.4), 2.4, 0.7) + rail(-1) + rail(1), { x, y });
 }

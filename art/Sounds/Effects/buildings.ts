@@ -1,6 +1,6 @@
-import { BELL, type Body, GLASS, METAL, PURE, Sound, STRING, WOOD } from "../Sound";
+import { BELL, GLASS, type Material, METAL, PURE, Sound, STRING, WOOD } from "../Sound";
 
-const HOOF: Body = [
+const HOOF: Material = [
 	[1, 0.7, 1],
 	[2.57, 1, 0.8],
 	[4.1, 0.4, 0.5],
@@ -10,7 +10,7 @@ const HOOF: Body = [
 export const buildings: Record<string, () => Sound> = {
 	/** Sound of two cups that touch. */
 	tap_pub: () =>
-		new Sound(0.8).strike(0, 2350, GLASS, { fade: 0.16 }).strike(0.05, 2790, GLASS, { fade: 0.2, loud: 0.45 }),
+		new Sound(0.8).addStrike(0, 2350, GLASS, { fade: 0.16 }).addStrike(0.05, 2790, GLASS, { fade: 0.2, loud: 0.45 }),
 
 	/** Sound of a bubbling pot. */
 	tap_alchemy: () =>
@@ -19,7 +19,7 @@ export const buildings: Record<string, () => Sound> = {
 			[0.11, 560],
 			[0.2, 480],
 			[0.31, 700],
-		]).strike(0.36, "E6", BELL, { fade: 0.22, loud: 0.25 }),
+		]).addStrike(0.36, "E6", BELL, { fade: 0.22, loud: 0.25 }),
 
 	/** Sound of two hammer blows on an anvil. */
 	tap_smithy: () => {
@@ -28,13 +28,16 @@ export const buildings: Record<string, () => Sound> = {
 			[0, 820],
 			[0.32, 880],
 		]) {
-			sound.rush(at, 3500, { seconds: 0.03, loud: 0.7, to: 1500 }).strike(at, pitch, METAL, { fade: 0.17, loud: 0.55 });
+			sound
+				.addNoise(at, 3500, { seconds: 0.03, loud: 0.7, endPitch: 1500 })
+				.addStrike(at, pitch, METAL, { fade: 0.17, loud: 0.55 });
 		}
 		return sound;
 	},
 
 	/** Sound of the bell over a shop's door. */
-	tap_general: () => new Sound(1.1).strike(0, "E6", BELL, { fade: 0.28 }).strike(0.17, "C6", BELL, { fade: 0.36 }),
+	tap_general: () =>
+		new Sound(1.1).addStrike(0, "E6", BELL, { fade: 0.28 }).addStrike(0.17, "C6", BELL, { fade: 0.36 }),
 
 	/** Sound of hooves on stone. */
 	tap_stable: () => {
@@ -45,28 +48,28 @@ export const buildings: Record<string, () => Sound> = {
 			[0.34, 430],
 			[0.47, 350],
 		]) {
-			sound.strike(at, pitch, HOOF, { fade: 0.06, loud: 0.6 }).rush(at, 1300, { seconds: 0.03, loud: 0.3 });
+			sound.addStrike(at, pitch, HOOF, { fade: 0.06, loud: 0.6 }).addNoise(at, 1300, { seconds: 0.03, loud: 0.3 });
 		}
 		return sound;
 	},
 
-	/** Sound of a pestle in a mortar, as doctors use to grind herbs. */
+	/** Sound of a doctor who grinds herbs in a mortar. */
 	tap_clinic: () => {
 		const sound = new Sound(1)
-			.strike(0, 1180, GLASS, { fade: 0.06, loud: 0.4 })
-			.strike(0.15, 1240, GLASS, { fade: 0.06, loud: 0.45 });
-		return sound.strike(0.32, "G5", STRING, { fade: 0.3, loud: 0.4, attack: 0.006 });
+			.addStrike(0, 1180, GLASS, { fade: 0.06, loud: 0.4 })
+			.addStrike(0.15, 1240, GLASS, { fade: 0.06, loud: 0.45 });
+		return sound.addStrike(0.32, "G5", STRING, { fade: 0.3, loud: 0.4, attack: 0.006 });
 	},
 
 	/** Sound of a sword that hits a shield. */
 	tap_armour: () =>
 		new Sound(0.9)
-			.rush(0, 5200, { seconds: 0.12, loud: 0.3, to: 3000 })
-			.strike(0.06, 540, METAL, { fade: 0.24, loud: 0.6 }),
+			.addNoise(0, 5200, { seconds: 0.12, loud: 0.3, endPitch: 3000 })
+			.addStrike(0.06, 540, METAL, { fade: 0.24, loud: 0.6 }),
 
 	/** Sound of a finger that taps an old vase. */
 	tap_antique: () =>
-		new Sound(1.2).strike(
+		new Sound(1.2).addStrike(
 			0,
 			1568,
 			[
@@ -79,7 +82,7 @@ export const buildings: Record<string, () => Sound> = {
 
 	/** Sound of a distant gong. */
 	tap_statue: () =>
-		new Sound(2).strike(
+		new Sound(2).addStrike(
 			0,
 			196,
 			[
@@ -96,14 +99,14 @@ export const buildings: Record<string, () => Sound> = {
 	/** Sound of the drum that opens the market, followed by a coin. */
 	tap_market: () =>
 		drum(drum(new Sound(0.9), 0), 0.16)
-			.strike(0.3, "A6", BELL, { fade: 0.13, loud: 0.35 })
-			.strike(0.36, "D7", BELL, { fade: 0.14, loud: 0.3 }),
+			.addStrike(0.3, "A6", BELL, { fade: 0.13, loud: 0.35 })
+			.addStrike(0.36, "D7", BELL, { fade: 0.14, loud: 0.3 }),
 
 	/** Sound of the bells on a horse's harness. */
 	tap_post: () => {
 		const sound = new Sound(0.8);
 		for (let i = 0; i < 6; i++)
-			sound.strike(i * 0.075, 2700 + (i % 3) * 310, BELL, { fade: 0.09, loud: i % 2 ? 0.25 : 0.42 });
+			sound.addStrike(i * 0.075, 2700 + (i % 3) * 310, BELL, { fade: 0.09, loud: i % 2 ? 0.25 : 0.42 });
 		return sound;
 	},
 
@@ -114,34 +117,34 @@ export const buildings: Record<string, () => Sound> = {
 			[0.16, 820],
 			[0.34, 640],
 			[0.5, 640],
-		]).strike(0, 74, PURE, { fade: 0.4, loud: 0.25, attack: 0.08 }),
+		]).addStrike(0, 74, PURE, { fade: 0.4, loud: 0.25, attack: 0.08 }),
 
 	/** Sound of the drumbeats before a fight. */
 	tap_arena: () => {
 		const sound = drum(drum(drum(new Sound(0.9), 0), 0.14), 0.28);
-		return sound.strike(0.3, "D5", STRING, { fade: 0.2, loud: 0.3 });
+		return sound.addStrike(0.3, "D5", STRING, { fade: 0.2, loud: 0.3 });
 	},
 
 	/** Sound of a rattle, followed by two notes of a string. */
 	tap_trader: () => {
 		const sound = new Sound(0.9);
-		for (const at of [0, 0.07, 0.14]) sound.rush(at, 3000, { seconds: 0.05, loud: 0.35 });
+		for (const at of [0, 0.07, 0.14]) sound.addNoise(at, 3000, { seconds: 0.05, loud: 0.35 });
 		return sound
-			.strike(0.22, "A5", STRING, { fade: 0.16, loud: 0.4 })
-			.strike(0.34, "E6", STRING, { fade: 0.24, loud: 0.4 });
+			.addStrike(0.22, "A5", STRING, { fade: 0.16, loud: 0.4 })
+			.addStrike(0.34, "E6", STRING, { fade: 0.24, loud: 0.4 });
 	},
 };
 
 function bubbles(sound: Sound, drops: [at: number, pitch: number][]): Sound {
 	for (const [index, [at, pitch]] of drops.entries()) {
-		sound.strike(at, pitch, PURE, { fade: 0.04, loud: index % 2 ? 0.3 : 0.55, attack: 0.004, slide: 9 });
+		sound.addStrike(at, pitch, PURE, { fade: 0.04, loud: index % 2 ? 0.3 : 0.55, attack: 0.004, slide: 9 });
 	}
 	return sound;
 }
 
 export function drum(sound: Sound, at: number): Sound {
 	return sound
-		.strike(at, 170, PURE, { fade: 0.07, loud: 0.55, slide: -2.5 })
-		.strike(at, 640, WOOD, { fade: 0.07, loud: 0.45 }) // audible on phones, which hardly play the low tone
-		.rush(at, 900, { seconds: 0.03, loud: 0.4 });
+		.addStrike(at, 170, PURE, { fade: 0.07, loud: 0.55, slide: -2.5 })
+		.addStrike(at, 640, WOOD, { fade: 0.07, loud: 0.45 }) // audible on phones, which hardly play the low tone
+		.addNoise(at, 900, { seconds: 0.03, loud: 0.4 });
 }

@@ -13,26 +13,26 @@ export const town: Record<string, () => Sound> = {
 	/** Sound of a beaten monster that turns into smoke. */
 	beaten: () =>
 		new Sound(0.36, 0.34)
-			.rush(0, 1100, { seconds: 0.3, loud: 0.45, to: 420, breadth: 0.7 })
-			.strike(0.02, 620, PURE, { fade: 0.06, loud: 0.3, attack: 0.01, slide: 2 }),
+			.addNoise(0, 1100, { seconds: 0.3, loud: 0.45, endPitch: 420, pitchRange: 0.7 })
+			.addStrike(0.02, 620, PURE, { fade: 0.06, loud: 0.3, attack: 0.01, slide: 2 }),
 
 	/** Sound of a coin that a customer pays. */
 	sale: () =>
 		new Sound(0.26, 0.28)
-			.strike(0, "A6", BELL, { fade: 0.045, loud: 0.3 })
-			.strike(0.045, "D7", BELL, { fade: 0.05, loud: 0.3 }),
+			.addStrike(0, "A6", BELL, { fade: 0.045, loud: 0.3 })
+			.addStrike(0.045, "D7", BELL, { fade: 0.05, loud: 0.3 }),
 
 	/** Sound of a hero's footsteps at the gate. */
 	arrival: () =>
 		new Sound(0.32, 0.26)
-			.strike(0, 470, WOOD, { fade: 0.025, loud: 0.5, attack: 0.004 })
-			.strike(0.15, 540, WOOD, { fade: 0.025, loud: 0.5, attack: 0.004 }),
+			.addStrike(0, 470, WOOD, { fade: 0.025, loud: 0.5, attack: 0.004 })
+			.addStrike(0.15, 540, WOOD, { fade: 0.025, loud: 0.5, attack: 0.004 }),
 
 	/** Sound of a small bell, for finished goods or a caught monster. */
-	ready: () => new Sound(0.42, 0.4).strike(0, "G6", BELL, { fade: 0.12, attack: 0.004 }),
+	ready: () => new Sound(0.42, 0.4).addStrike(0, "G6", BELL, { fade: 0.12, attack: 0.004 }),
 
 	/** Sound of a page of the opening cartoon that is turned. */
-	page: () => new Sound(0.24, 0.45).rush(0, 800, { seconds: 0.22, loud: 0.5, to: 1900, breadth: 0.35 }),
+	page: () => new Sound(0.24, 0.45).addNoise(0, 800, { seconds: 0.22, loud: 0.5, endPitch: 1900, pitchRange: 0.35 }),
 
 	/** Sound for a person who begins to speak. */
 	talk: () => {
@@ -42,7 +42,7 @@ export const town: Record<string, () => Sound> = {
 			[0.07, "G5"],
 			[0.14, "D5"],
 		] as const) {
-			sound.strike(at, note, WOOD, { fade: 0.04, loud: 0.4, attack: 0.008 });
+			sound.addStrike(at, note, WOOD, { fade: 0.04, loud: 0.4, attack: 0.008 });
 		}
 		return sound;
 	},
@@ -51,6 +51,6 @@ export const town: Record<string, () => Sound> = {
 /** Returns the sound of a blow with wood on leather. */
 function strike(pitch: number): Sound {
 	return new Sound(0.16, 0.32)
-		.strike(0, pitch, WOOD, { fade: 0.028, loud: 0.6, attack: 0.003 })
-		.rush(0, 1500, { seconds: 0.05, loud: 0.25, to: 800 });
+		.addStrike(0, pitch, WOOD, { fade: 0.028, loud: 0.6, attack: 0.003 })
+		.addNoise(0, 1500, { seconds: 0.05, loud: 0.25, endPitch: 800 });
 }

@@ -10,7 +10,7 @@ export interface Part {
 	/** Volume, 0 to 127. */
 	volume: number;
 	/** Position between left (0) and right (127). 64 is the middle. */
-	place: number;
+	balance: number;
 	/** Strength of the echo, 0 to 127. */
 	echo: number;
 	/**

@@ -5,7 +5,7 @@ export function noteNumber(note: string): number {
 	const octave = Number(note.slice(-1));
 	const step = STEPS[note[0]];
 	if (step === undefined || Number.isNaN(octave))
-		throw new Error(`"${note}" is no note. Write a letter and an octave: A4.`);
+		throw new Error(`"${note}" is not a note. Write a letter and an octave, for example A4.`);
 	return step + (note[1] === "#" ? 1 : 0) + 12 * (octave + 1);
 }
 

@@ -25,8 +25,12 @@ const SONG = `
 	Am- F- C4 G4 Am4 Em4 F4 G-  F8 G8 Em8 Am4 Dm8 F8 C8 G-  C8 Am8 F8 G8 C8 Em8 F4 C4`
 	.trim()
 	.split(/\s+/)
-	.map((bar) => ({ notes: CHORDS[bar.slice(0, -1)].split(" "), pace: bar.slice(-1) }));
-const PACES: Record<string, number[]> = { "-": [], 4: [0, 2, 3, 1], 8: [0, 1, 2, 3, 2, 3, 2, 1] };
+	.map((bar) => ({ notes: CHORDS[bar.slice(0, -1)].split(" "), pattern: bar.slice(-1) }));
+/**
+ * Order in which the guitar plays the notes of a chord, by the number of notes in a bar. 0 is the first note of the
+ * chord.
+ */
+const GUITAR_PATTERNS: Record<string, number[]> = { "-": [], 4: [0, 2, 3, 1], 8: [0, 1, 2, 3, 2, 3, 2, 1] };
 
 /**
  * Background music of the town. In the first verse the lute leads and the flute answers, in the second verse the flute
@@ -38,7 +42,7 @@ export const townTune: Tune = {
 		{
 			instrument: LUTE,
 			volume: 80,
-			place: 74,
+			balance: 74,
 			echo: 54,
 			notes: `
 				E5:.5 G5:.5 A5:1 G5:.5 E5:.5 D5:1 | C5:.5 D5:.5 E5:1 A4:1 C5:1 |
@@ -64,7 +68,7 @@ export const townTune: Tune = {
 		{
 			instrument: FLUTE,
 			volume: 60,
-			place: 46,
+			balance: 46,
 			echo: 74,
 			notes: `
 				-:4 | -:4 | C5:3 D5:1 | D5:2 G5:2 | E5:3 G5:1 | B4:3 D5:1 | A4:2 D5:2 | E5:3 -:1 |
@@ -82,26 +86,26 @@ export const townTune: Tune = {
 		{
 			instrument: GUITAR,
 			volume: 80,
-			place: 54,
+			balance: 54,
 			echo: 44,
-			notes: SONG.map(({ notes, pace }) => {
-				const steps = PACES[pace].map((step) => `${notes[step]}:${4 / PACES[pace].length}`);
+			notes: SONG.map(({ notes, pattern }) => {
+				const steps = GUITAR_PATTERNS[pattern].map((step) => `${notes[step]}:${4 / GUITAR_PATTERNS[pattern].length}`);
 				return steps.join(" ") || SILENCE;
 			}).join(" | "),
 		},
 		{
 			instrument: BASS,
 			volume: 68,
-			place: 64,
+			balance: 64,
 			echo: 18,
-			notes: SONG.map(({ notes: [root, fifth], pace }) =>
-				pace === "-" ? SILENCE : `${lower(root)}:2.5 ${lower(fifth)}:1.5`,
+			notes: SONG.map(({ notes: [root, fifth], pattern }) =>
+				pattern === "-" ? SILENCE : `${bassNote(root)}:2.5 ${bassNote(fifth)}:1.5`,
 			).join(" | "),
 		},
 		{
 			instrument: CHIMES,
 			volume: 74,
-			place: 84,
+			balance: 84,
 			echo: 84,
 			notes: `
 				-:3 E6:1 | -:3 A5:1 | -:3 C6:1 | -:3 B5:.5 D6:.5 | -:3 E6:1 | -:3 G6:1 | -:4 | -:2 E6:.5 G6:.5 C7:1 |
@@ -116,6 +120,6 @@ export const townTune: Tune = {
 };
 
 /** Returns the note two octaves lower, but never below the first octave. */
-function lower(note: string): string {
+function bassNote(note: string): string {
 	return `${note[0]}${Math.max(1, Number(note[1]) - 2)}`;
 }

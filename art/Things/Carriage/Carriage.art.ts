@@ -6,9 +6,9 @@ import { LANDSCAPE_SIZE, landscape } from "./landscape";
 
 const FOLDER = "Games/Post";
 const GALLOP = [0, 0.25, 0.5, 0.75];
-const STEP = 0.09;
+const SECONDS_PER_PICTURE = 0.09;
 /** Distance that the carriage drives to leave its row, in design units. */
-const AWAY = 620;
+const DRIVE_DISTANCE = 620;
 
 function picture(draw: () => string): Picture {
 	return { size: [260, 150], origin: [130, 120], draw: () => outlined(draw(), 2) };
@@ -22,21 +22,23 @@ export default {
 	group: "Carriage",
 	pictures: inFolder(FOLDER, {
 		landscape: { size: LANDSCAPE_SIZE, density: 1, draw: landscape },
-		waiting: picture(() => team()),
-		unloaded: picture(() => team() + goods()),
-		...Object.fromEntries(GALLOP.map((moment, index) => [`run_${index + 1}`, picture(() => team(moment))])),
+		waiting: picture(() => horseAndCarriage()),
+		unloaded: picture(() => horseAndCarriage() + goods()),
+		...Object.fromEntries(GALLOP.map((moment, index) => [`run_${index + 1}`, picture(() => horseAndCarriage(moment))])),
 	}),
 	clips: {
-		[`${FOLDER}/idle`]: showing([[0, `${FOLDER}/waiting`]]),
-		[`${FOLDER}/idle_xiehuo`]: showing([[0, `${FOLDER}/unloaded`]]),
-		[`${FOLDER}/run`]: showing(GALLOP.map((_, index) => [index * STEP, `${FOLDER}/run_${index + 1}`])),
-		[`${FOLDER}/run_to_right`]: driving([0, 0], [1.1, AWAY]),
-		[`${FOLDER}/run_to_left_1`]: driving([0, AWAY], [1.3, 0]),
-		[`${FOLDER}/run_to_left_0`]: driving([0, 0], [0.7, AWAY], [2, 0]),
+		[`${FOLDER}/idle`]: pictureClip([[0, `${FOLDER}/waiting`]]),
+		[`${FOLDER}/idle_xiehuo`]: pictureClip([[0, `${FOLDER}/unloaded`]]),
+		[`${FOLDER}/run`]: pictureClip(
+			GALLOP.map((_, index) => [index * SECONDS_PER_PICTURE, `${FOLDER}/run_${index + 1}`]),
+		),
+		[`${FOLDER}/run_to_right`]: driveClip([0, 0], [1.1, DRIVE_DISTANCE]),
+		[`${FOLDER}/run_to_left_1`]: driveClip([0, DRIVE_DISTANCE], [1.3, 0]),
+		[`${FOLDER}/run_to_left_0`]: driveClip([0, 0], [0.7, DRIVE_DISTANCE], [2, 0]),
 	},
 } satisfies Art;
 
-function team(gallop?: number): string {
+function horseAndCarriage(gallop?: number): string {
 	const bounce = gallop === undefined ? 0 : Math.abs(Math.sin(gallop * 2 * Math.PI)) * 4;
 	return (
 		place(carriage(), { x: -44, y: -46 - bounce / 2, mirrored: true }) +
@@ -53,15 +55,19 @@ function goods(): string {
 	);
 }
 
-function showing(keys: [seconds: number, picture: string][]): ClipRecord {
-	return { seconds: GALLOP.length * STEP, loop: true, tracks: [{ path: "Figure", field: "picture", keys }] };
+function pictureClip(keys: [seconds: number, picture: string][]): ClipRecord {
+	return {
+		seconds: GALLOP.length * SECONDS_PER_PICTURE,
+		loop: true,
+		tracks: [{ path: "Figure", field: "picture", keys }],
+	};
 }
 
 /**
  * Returns a clip that moves the carriage from stop to stop. On its way back to x = 0, the carriage drives to the left,
  * so the clip mirrors the picture.
  */
-function driving(...stops: [seconds: number, x: number][]): ClipRecord {
+function driveClip(...stops: [seconds: number, x: number][]): ClipRecord {
 	const [end, last] = stops[stops.length - 1];
 	const turned = stops[stops.length - 2][0];
 	const returns = last === 0;

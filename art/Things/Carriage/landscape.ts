@@ -16,13 +16,13 @@ export function landscape(): string {
 		place(cloud(), { x: 520, y: 36, scale: 0.68 }) +
 		hills([120, 74, 128, 90, 120], linear("#b9e3d0", "#9fd6b4")) +
 		hills([146, 116, 156, 126, 146], linear("#b4e070", "#8fcf60")) +
-		standing(leafTree(), 70, 174, 0.78) +
-		standing(pine(), 130, 178, 0.74) +
-		standing(blossomTree(), 262, 176, 0.82) +
-		standing(flowerBush(), 340, 180, 0.84) +
-		standing(appleTree(), 452, 176, 0.8) +
-		standing(pine(), 512, 180, 0.66) +
-		standing(lanternPost(), 610, 180, 0.96) +
+		placeOnGround(leafTree(), 70, 174, 0.78) +
+		placeOnGround(pine(), 130, 178, 0.74) +
+		placeOnGround(blossomTree(), 262, 176, 0.82) +
+		placeOnGround(flowerBush(), 340, 180, 0.84) +
+		placeOnGround(appleTree(), 452, 176, 0.8) +
+		placeOnGround(pine(), 512, 180, 0.66) +
+		placeOnGround(lanternPost(), 610, 180, 0.96) +
 		road()
 	);
 }
@@ -54,5 +54,5 @@ function road(): string {
 	);
 }
 
-const standing = (thing: string, x: number, y: number, scale: number) =>
+const placeOnGround = (thing: string, x: number, y: number, scale: number) =>
 	place(shadow({ rx: 30, ry: 7 }) + thing, { x, y, scale });

@@ -1,14 +1,14 @@
-import { area, dark, dot, glyph, icon, lite, PALETTE, place, radial, vol } from "../../Kit";
+import { area, darker, dot, glyph, icon, lighter, PALETTE, place, radial, shaded } from "../../Kit";
 import { heroPerson } from "../../People/heroes";
 import type { Person } from "../../People/Person";
-import { drawBust, HEAD_SIZE } from "../../People/portraits";
+import { drawPortrait, HEAD_SIZE } from "../../People/portraits";
 import { TOWNSFOLK } from "../../People/townsfolk";
 import { workerPerson } from "../../People/workers";
 import { carriage } from "./notices";
 
 const sign = (name: string) => () => icon(name, { size: 52, outline: 1.8 });
 const head = (person: () => Person) => () =>
-	place(drawBust(person()), { x: -HEAD_SIZE * 0.36, y: -HEAD_SIZE * 0.38, scale: 0.72 });
+	place(drawPortrait(person()), { x: -HEAD_SIZE * 0.36, y: -HEAD_SIZE * 0.38, scale: 0.72 });
 
 /** Signs on the badges, by task type (`EnumTaskType`). */
 const SIGNS: Record<number, () => string> = {
@@ -37,8 +37,8 @@ const SAME_AS: Record<number, number> = { 10: 9, 12: 11, 13: 11, 16: 18, 17: 18,
 /** Draws a golden badge with the sign of a task type, about 100 units large, around 0,0. */
 export function badge(taskType: number): string {
 	const blue = "#5f8fe0";
-	const ribbons = area("M-26 24L-34 52L-21 46L-12 54L-4 30ZM26 24L34 52L21 46L12 54L4 30Z", vol(PALETTE.red, 0.4));
-	const disc = dot(0, -4, 42, vol(PALETTE.gold, 0.5)) + dot(0, -4, 33.5, dark(PALETTE.gold, 0.3));
-	const field = dot(0, -4, 31, radial(lite(blue, 0.85), lite(blue, 0.25), { x: 0.5, y: 0.4 }));
+	const ribbons = area("M-26 24L-34 52L-21 46L-12 54L-4 30ZM26 24L34 52L21 46L12 54L4 30Z", shaded(PALETTE.red, 0.4));
+	const disc = dot(0, -4, 42, shaded(PALETTE.gold, 0.5)) + dot(0, -4, 33.5, darker(PALETTE.gold, 0.3));
+	const field = dot(0, -4, 31, radial(lighter(blue, 0.85), lighter(blue, 0.25), { x: 0.5, y: 0.4 }));
 	return ribbons + disc + field + place(SIGNS[SAME_AS[taskType] ?? taskType](), { y: -4 });
 }

@@ -1,4 +1,4 @@
-import { area, dot, each, glyph, icon, line, PALETTE, place, text, vol } from "../../Kit";
+import { area, dot, each, glyph, icon, line, PALETTE, place, shaded, text } from "../../Kit";
 
 const GEMS = [
 	[0, 6, 54],
@@ -12,15 +12,15 @@ const GEMS = [
 ];
 
 /**
- * Draws the diamonds for one of the six prices in the shop, around 0,0. `amount` is a number from 1 (cheapest) to 6
- * (most expensive). With 5 and 6, the diamonds lie in a chest.
+ * Draws the diamonds for one of the six prices in the shop, around 0,0. `offer` is the number of the price, from 1
+ * (cheapest) to 6 (most expensive). The offers 5 and 6 show the diamonds in a chest.
  */
-export function diamonds(amount: number): string {
-	const count = [1, 3, 4, 8, 4, 8][amount - 1];
+export function diamonds(offer: number): string {
+	const count = [1, 3, 4, 8, 4, 8][offer - 1];
 	const heap = each(GEMS.slice(0, count), ([x, y, size]) => icon("gem-stone", { x, y, size, outline: 1.6 }));
-	if (amount < 5) return place(heap, { scale: count === 1 ? 1.4 : 1.08 });
+	if (offer < 5) return place(heap, { scale: count === 1 ? 1.4 : 1.08 });
 
-	const chest = glyph("chest", { y: 24, size: 84, colour: amount === 6 ? PALETTE.red : PALETTE.purple, outline: 2.4 });
+	const chest = glyph("chest", { y: 24, size: 84, colour: offer === 6 ? PALETTE.red : PALETTE.purple, outline: 2.4 });
 	return place(heap, { y: -26, scale: 0.88 }) + chest;
 }
 
@@ -30,14 +30,14 @@ export const ACTIVITIES: readonly (() => string)[] = [
 	firstGift,
 	hurriedGift,
 	moneyTree,
-	openersTreasure,
+	treasureChest,
 	sevenDays,
 	dailyList,
 ];
 
 function monthCard(): string {
 	const card = (colour: string) =>
-		area("M-22 -32H22Q28 -32 28 -26V26Q28 32 22 32H-22Q-28 32 -28 26V-26Q-28 -32 -22 -32Z", vol(colour, 0.5)) +
+		area("M-22 -32H22Q28 -32 28 -26V26Q28 32 22 32H-22Q-28 32 -28 26V-26Q-28 -32 -22 -32Z", shaded(colour, 0.5)) +
 		line("M-21 -24H21V24H-21Z", "#fff3c0", 2.6, 0.8) +
 		icon("gem-stone", { size: 36, outline: 0 });
 	return (
@@ -63,8 +63,8 @@ function moneyTree(): string {
 		[2, -8],
 	];
 	return (
-		area("M-24 20H24L18 46H-18Z", vol(PALETTE.wood, 0.45)) +
-		area("M-28 14H28V24H-28Z", vol(PALETTE.wood, 0.3)) +
+		area("M-24 20H24L18 46H-18Z", shaded(PALETTE.wood, 0.45)) +
+		area("M-28 14H28V24H-28Z", shaded(PALETTE.wood, 0.3)) +
 		line("M0 16V-10M0 4L-16 -8M0 2L16 -10", PALETTE.darkWood, 6) +
 		each(
 			[
@@ -73,13 +73,13 @@ function moneyTree(): string {
 				[0, -32],
 				[-2, -12],
 			],
-			([x, y]) => dot(x, y, 21, vol(PALETTE.green, 0.45)),
+			([x, y]) => dot(x, y, 21, shaded(PALETTE.green, 0.45)),
 		) +
 		each(coins, ([x, y]) => icon("coin", { x, y, size: 22, outline: 1.4 }))
 	);
 }
 
-function openersTreasure(): string {
+function treasureChest(): string {
 	return (
 		glyph("chest", { y: 8, size: 100, colour: PALETTE.orange, outline: 0 }) +
 		icon("sparkles", { x: 24, y: -28, size: 44, outline: 1.6 })
@@ -88,8 +88,8 @@ function openersTreasure(): string {
 
 function sevenDays(): string {
 	return (
-		area("M-36 -30H36Q42 -30 42 -24V36Q42 42 36 42H-36Q-42 42 -42 36V-24Q-42 -30 -36 -30Z", vol("#fff6e0", 0.25)) +
-		area("M-36 -34H36Q42 -34 42 -28V-12H-42V-28Q-42 -34 -36 -34Z", vol(PALETTE.red, 0.4)) +
+		area("M-36 -30H36Q42 -30 42 -24V36Q42 42 36 42H-36Q-42 42 -42 36V-24Q-42 -30 -36 -30Z", shaded("#fff6e0", 0.25)) +
+		area("M-36 -34H36Q42 -34 42 -28V-12H-42V-28Q-42 -34 -36 -34Z", shaded(PALETTE.red, 0.4)) +
 		line("M-20 -42V-27M20 -42V-27", "#b9c4e0", 6.5) +
 		text("七", { y: 34, size: 46, fill: PALETTE.red })
 	);
@@ -98,8 +98,8 @@ function sevenDays(): string {
 function dailyList(): string {
 	const row = (y: number) => line(`M-24 ${y}l5 5l9 -10`, PALETTE.green, 5.5) + line(`M0 ${y}H24`, "#d9a868", 5.5);
 	return (
-		area("M-30 -42H38Q34 -36 34 -28V36Q34 46 24 46H-38Q-30 42 -30 34Z", vol("#ffe9bd", 0.3)) +
-		area("M-38 46Q-46 46 -46 36H18Q18 46 24 46Z", vol("#e8b870", 0.3)) +
+		area("M-30 -42H38Q34 -36 34 -28V36Q34 46 24 46H-38Q-30 42 -30 34Z", shaded("#ffe9bd", 0.3)) +
+		area("M-38 46Q-46 46 -46 36H18Q18 46 24 46Z", shaded("#e8b870", 0.3)) +
 		row(-26) +
 		row(-5) +
 		row(16)

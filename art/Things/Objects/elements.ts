@@ -1,4 +1,4 @@
-import { area, dark, dot, line, lite, radial, vol } from "../../Kit";
+import { area, darker, dot, lighter, line, radial, shaded } from "../../Kit";
 
 /** Colours and signs of the five elements, in this order: metal, wood, water, fire, earth. */
 const SIGNS: readonly { colour: string; sign: () => string }[] = [
@@ -11,7 +11,8 @@ const SIGNS: readonly { colour: string; sign: () => string }[] = [
 	{
 		colour: "#58b45c",
 		sign: () =>
-			area("M-20 22Q-28 -14 22 -24Q26 20 -8 20L-20 28Z", "#fff") + line("M-16 20Q-4 2 12 -12", dark("#58b45c", 0.1), 4),
+			area("M-20 22Q-28 -14 22 -24Q26 20 -8 20L-20 28Z", "#fff") +
+			line("M-16 20Q-4 2 12 -12", darker("#58b45c", 0.1), 4),
 	},
 	{
 		colour: "#4a9bea",
@@ -34,6 +35,6 @@ const SIGNS: readonly { colour: string; sign: () => string }[] = [
 ];
 
 export const ELEMENT_STONES = SIGNS.map(({ colour, sign }) => () => {
-	const stone = dot(0, 0, 46, vol(colour, 0.55)) + dot(0, 0, 37, radial(lite(colour, 0.25), dark(colour, 0.2)));
+	const stone = dot(0, 0, 46, shaded(colour, 0.55)) + dot(0, 0, 37, radial(lighter(colour, 0.25), darker(colour, 0.2)));
 	return stone + sign() + line("M-33 -18Q-26 -31 -12 -35", "#fff", 4.5, 0.7);
 });

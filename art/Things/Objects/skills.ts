@@ -1,4 +1,4 @@
-import { area, dot, each, glyph, icon, line, PALETTE, place, vol } from "../../Kit";
+import { area, dot, each, glyph, icon, line, PALETTE, place, shaded } from "../../Kit";
 import { star } from "./tokens";
 
 /** Parts of a skill's icon. The mark is small and covers the lower right of the thing. */
@@ -8,10 +8,10 @@ interface Skill {
 }
 
 /** Draws the mark of skills that increase a number or a price: an arrow that points up, on a green disc. */
-const more = () => dot(0, 0, 19, vol(PALETTE.green, 0.5)) + line("M0 9V-8M-8 0L0 -9L8 0", "#fff", 5.5);
+const more = () => dot(0, 0, 19, shaded(PALETTE.green, 0.5)) + line("M0 9V-8M-8 0L0 -9L8 0", "#fff", 5.5);
 
 /** Draws the mark of skills that save time: a double arrow that points to the right, on a blue disc. */
-const faster = () => dot(0, 0, 19, vol(PALETTE.blue, 0.5)) + line("M-9 -8L-1 0L-9 8M2 -8L10 0L2 8", "#fff", 5);
+const faster = () => dot(0, 0, 19, shaded(PALETTE.blue, 0.5)) + line("M-9 -8L-1 0L-9 8M2 -8L10 0L2 8", "#fff", 5);
 
 const gold = () => icon("coin", { size: 42, outline: 0 });
 const fame = () => place(star(), { scale: 0.42 });
@@ -28,8 +28,8 @@ export const SKILLS: readonly Skill[] = [
 	{ thing: () => glyph("egg", { size: 92, colour: "#7fc46a", outline: 0 }) },
 	{ thing: () => glyph("horns", { size: 96, colour: "#c9b8a0", outline: 0 }), mark: gold },
 	{ thing: () => glyph("horns", { size: 96, colour: "#c9b8a0", outline: 0 }), mark: fame },
-	{ thing: swiftBoot },
-	{ thing: thing("gear"), mark: () => dot(0, 0, 19, vol(PALETTE.green, 0.5)) + area("M-6 -10L11 0L-6 10Z", "#fff") },
+	{ thing: fastBoot },
+	{ thing: thing("gear"), mark: () => dot(0, 0, 19, shaded(PALETTE.green, 0.5)) + area("M-6 -10L11 0L-6 10Z", "#fff") },
 	{ thing: thing("horse"), mark: faster },
 	{ thing: thing("abacus"), mark: gold },
 ];
@@ -38,7 +38,7 @@ export function drawSkill({ thing, mark }: Skill): string {
 	return thing() + (mark ? place(mark(), { x: 29, y: 29 }) : "");
 }
 
-function swiftBoot(): string {
+function fastBoot(): string {
 	const wind = each([-18, 0, 18], (y) => line(`M44 ${y + 4}h${16 - Math.abs(y) / 3}`, "#bfe6ff", 6));
 	return place(icon("hiking-boot", { size: 84, outline: 0 }), { x: -8, mirrored: true }) + place(wind, { x: -8 });
 }

@@ -1,6 +1,5 @@
 import {
 	area,
-	ball,
 	dot,
 	each,
 	glyph,
@@ -11,9 +10,10 @@ import {
 	oval,
 	PALETTE,
 	place,
+	shaded,
+	shadedRound,
 	shadow,
 	times,
-	vol,
 } from "../../Kit";
 
 /** Place and scale of a decoration in the cave scene. 0,0 is the upper left corner of the scene. */
@@ -50,7 +50,7 @@ export function wetStones(): string {
 }
 
 export const mossyStone = () =>
-	area("M-44 6Q-46 -30 -10 -32Q34 -38 42 6Z", vol("#7f9a86")) +
+	area("M-44 6Q-46 -30 -10 -32Q34 -38 42 6Z", shaded("#7f9a86")) +
 	area("M-34 -14Q-24 -34 -4 -33Q26 -36 36 -10Q20 -22 8 -12Q-8 -24 -34 -14Z", "#6fc25a");
 
 export function mushrooms(): string {
@@ -66,8 +66,8 @@ export function mushrooms(): string {
 export const mushroom = (colour: string) =>
 	shadow({ rx: 18, ry: 5 }) +
 	outlined(
-		area("M-6 0Q-4 -18 -5 -24H5Q4 -18 6 0Z", vol("#fff0d8")) +
-			area("M-22 -20Q-20 -44 0 -44Q20 -44 22 -20Q0 -12 -22 -20Z", vol(colour)) +
+		area("M-6 0Q-4 -18 -5 -24H5Q4 -18 6 0Z", shaded("#fff0d8")) +
+			area("M-22 -20Q-20 -44 0 -44Q20 -44 22 -20Q0 -12 -22 -20Z", shaded(colour)) +
 			dot(-9, -30, 4, "#fff") +
 			dot(6, -35, 3, "#fff") +
 			dot(12, -25, 2.6, "#fff"),
@@ -87,7 +87,7 @@ export const fireBowl = () =>
 	shadow({ rx: 30, ry: 7 }) +
 	outlined(
 		icon("fire", { y: -46, size: 52, outline: 0 }) +
-			area("M-28 -30H28Q24 -6 8 -4V2H-8V-4Q-24 -6 -28 -30Z", vol("#8d6a7c")) +
+			area("M-28 -30H28Q24 -6 8 -4V2H-8V-4Q-24 -6 -28 -30Z", shaded("#8d6a7c")) +
 			line("M-28 -30H28", PALETTE.gold, 5),
 		2,
 	);
@@ -120,9 +120,9 @@ export function birdNest(): string {
 	const twigs = times(9, (twig) =>
 		line(`M${-46 + twig * 9} ${-4 + (twig % 3) * 5}l22 ${twig % 2 ? -8 : 7}`, twig % 2 ? "#c98d4a" : "#8f5a34", 5),
 	);
-	const eggs = oval(-16, -16, [13, 17], ball("#ffd0dc")) + oval(14, -17, [13, 17], ball("#ffe3a8"));
+	const eggs = oval(-16, -16, [13, 17], shadedRound("#ffd0dc")) + oval(14, -17, [13, 17], shadedRound("#ffe3a8"));
 	return (
 		shadow({ y: 8, rx: 54, ry: 10 }) +
-		outlined(eggs + area("M-52 -8Q0 8 52 -8Q46 18 0 18Q-46 18 -52 -8Z", vol("#b5783f")) + twigs, 2)
+		outlined(eggs + area("M-52 -8Q0 8 52 -8Q46 18 0 18Q-46 18 -52 -8Z", shaded("#b5783f")) + twigs, 2)
 	);
 }

@@ -1,4 +1,4 @@
-import { area, dark, each, line, linear, lite, mix, oval, place, radial, random, times } from "../../Kit";
+import { area, darker, each, lighter, line, linear, mix, oval, place, radial, random, times } from "../../Kit";
 import { define } from "../../Kit/definitions";
 import { crystal } from "../Sights/cave";
 
@@ -34,7 +34,7 @@ export function caveScene({ colour, far, near, ...plan }: ScenePlan): string {
 }
 
 function backWall(colour: string, rock: string): string {
-	const wall = `<rect width="${WIDTH}" height="${HEIGHT}" fill="${radial(lite(colour, 0.55), dark(rock, 0.35), { x: 0.5, y: 0.45, radius: 0.62 })}"/>`;
+	const wall = `<rect width="${WIDTH}" height="${HEIGHT}" fill="${radial(lighter(colour, 0.55), darker(rock, 0.35), { x: 0.5, y: 0.45, radius: 0.62 })}"/>`;
 	const rays = times(5, (ray) => {
 		const x = 190 + ray * 82;
 		return area(`M${x} -10h34L${x + 90 - ray * 26} ${GROUND + 40}h-74Z`, "#fffbe0", 0.07);
@@ -52,7 +52,7 @@ interface Hanging {
 /** Draws stones that hang from the roof of the cave. The stones near the sides are longer. */
 function rocks(rock: string, { seed, depth, shade }: Hanging): string {
 	const chance = random(seed);
-	const paint = linear(dark(rock, 0.35 + shade * 0.4), mix(rock, "#ffffff", 0.18 - shade * 0.5));
+	const paint = linear(darker(rock, 0.35 + shade * 0.4), mix(rock, "#ffffff", 0.18 - shade * 0.5));
 	return times(13, (i) => {
 		const x = i * 60 - 10 + chance() * 16;
 		const reach = (0.35 + chance() * 0.5 + (Math.abs(x - MIDDLE) / MIDDLE) * 0.7) * depth;
@@ -73,11 +73,13 @@ function ground(colour: string, rock: string): string {
 			chance() * WIDTH,
 			GROUND + 34 + chance() * 120,
 			spot,
-			chance() < 0.5 ? lite(soil, 0.5) : dark(soil, 0.18),
+			chance() < 0.5 ? lighter(soil, 0.5) : darker(soil, 0.18),
 		);
 	});
 	return (
-		place(area(edge, dark(rock, 0.4)), { y: -9 }) + area(edge, linear(lite(soil, 0.35), dark(soil, 0.3))) + pebbles
+		place(area(edge, darker(rock, 0.4)), { y: -9 }) +
+		area(edge, linear(lighter(soil, 0.35), darker(soil, 0.3))) +
+		pebbles
 	);
 }
 
@@ -89,8 +91,8 @@ function crystals(colour: string, side: number): string {
 
 /** Draws dark boulders in the two lower corners, and a soft shadow along the edges of the scene. */
 function frame(rock: string): string {
-	const corner = area("M0 460V372Q34 366 52 396Q92 398 104 430Q130 436 136 460Z", linear(rock, dark(rock, 0.5)));
-	const boulders = corner + line("M8 384Q28 380 42 402M60 410Q84 410 94 432", lite(rock, 0.4), 4, 0.5);
+	const corner = area("M0 460V372Q34 366 52 396Q92 398 104 430Q130 436 136 460Z", linear(rock, darker(rock, 0.5)));
+	const boulders = corner + line("M8 384Q28 380 42 402M60 410Q84 410 94 432", lighter(rock, 0.4), 4, 0.5);
 	return boulders + place(boulders, { x: WIDTH, mirrored: true }) + shadeAtTheEdges();
 }
 

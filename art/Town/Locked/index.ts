@@ -1,9 +1,9 @@
-import { sealed } from "../Sights/cave";
+import { lockedCave } from "../Sights/cave";
 import { CAVES } from "../Sights/caves";
 import { buildingSite } from "./buildingSite";
 
 export const normal = buildingSite;
-export const plg1 = () => sealed(CAVES.dragon);
-export const xwt1 = () => sealed(CAVES.turtle);
-export const lys1 = () => sealed(CAVES.flame);
-export const zqt1 = () => sealed(CAVES.bird);
+export const plg1 = () => lockedCave(CAVES.dragon);
+export const xwt1 = () => lockedCave(CAVES.turtle);
+export const lys1 = () => lockedCave(CAVES.flame);
+export const zqt1 = () => lockedCave(CAVES.bird);

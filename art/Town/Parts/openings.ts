@@ -1,4 +1,4 @@
-import { area, dark, dot, line, linear, PALETTE, radial, vol } from "../../Kit";
+import { area, darker, dot, line, linear, PALETTE, radial, shaded } from "../../Kit";
 
 interface Opening {
 	/** x position of the middle. */
@@ -31,9 +31,9 @@ export function door({ x = 0, y = -2, width = 34, height = 42, colour = PALETTE.
 		return `M${left} ${y}V${top + 10}Q${left} ${top} ${x} ${top}Q${right} ${top} ${right} ${top + 10}V${y}Z`;
 	};
 	return (
-		area(leaves(4), dark(colour, 0.45)) +
-		area(leaves(0), vol(colour)) +
-		line(`M${x} ${y - height + 2}V${y - 1}`, dark(colour, 0.5), 2.2) +
+		area(leaves(4), darker(colour, 0.45)) +
+		area(leaves(0), shaded(colour)) +
+		line(`M${x} ${y - height + 2}V${y - 1}`, darker(colour, 0.5), 2.2) +
 		dot(x - 5, y - height * 0.42, 2.6, PALETTE.gold) +
 		dot(x + 5, y - height * 0.42, 2.6, PALETTE.gold)
 	);

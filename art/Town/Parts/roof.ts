@@ -1,4 +1,4 @@
-import { area, ball, clipped, dark, dot, line, linear, lite, PALETTE, times } from "../../Kit";
+import { area, clipped, darker, dot, lighter, line, linear, PALETTE, shadedRound, times } from "../../Kit";
 
 interface RoofPlan {
 	/** x position of the middle. */
@@ -31,7 +31,7 @@ export function roof(plan: RoofPlan): string {
 function body(roof: Roof): string {
 	const { colour } = roof;
 	const outline = silhouette(roof);
-	const paint = linear(lite(colour, 0.35), dark(colour, 0.22), { middle: colour });
+	const paint = linear(lighter(colour, 0.35), darker(colour, 0.22), { middle: colour });
 	return area(outline, paint) + clipped(rowsOfTiles(roof) + sunnySide(roof), area(outline, "#fff"));
 }
 
@@ -64,7 +64,7 @@ function rowsOfTiles(roof: Roof): string {
 		const bend = top + (foot - top) * 0.25;
 		const groove = (shift: number) =>
 			`M${top + shift} ${y}Q${bend + shift} ${y + height * 0.6} ${foot + shift} ${eave + 2}`;
-		return line(groove(0), dark(colour, 0.42), 2.6, 0.55) + line(groove(3.2), lite(colour, 0.65), 2, 0.5);
+		return line(groove(0), darker(colour, 0.42), 2.6, 0.55) + line(groove(3.2), lighter(colour, 0.65), 2, 0.5);
 	});
 }
 
@@ -83,9 +83,9 @@ function eaves(roof: Roof): string {
 		const [x, eave] = eaveAt(roof, share);
 		const y = eave - (Math.abs(share - 0.5) > 0.44 ? 5 : 2);
 		return (
-			dot(x, y, radius + 0.8, dark(colour, 0.5)) +
-			dot(x, y, radius - 0.8, lite(colour, 0.4)) +
-			dot(x, y, radius * 0.4, dark(colour, 0.15))
+			dot(x, y, radius + 0.8, darker(colour, 0.5)) +
+			dot(x, y, radius - 0.8, lighter(colour, 0.4)) +
+			dot(x, y, radius * 0.4, darker(colour, 0.15))
 		);
 	});
 }
@@ -95,11 +95,11 @@ function ridgeBeam({ x, y, ridge, colour }: Roof): string {
 	const beam = (drop: number) =>
 		`M${left - 9} ${y - 10 + drop}Q${left - 2} ${y + 2 + drop} ${left + 12} ${y - 2 + drop}
 		H${right - 12}Q${right + 2} ${y + 2 + drop} ${right + 9} ${y - 10 + drop}`;
-	return line(beam(1), dark(colour, 0.55), 11) + line(beam(-0.5), lite(colour, 0.25), 5.5);
+	return line(beam(1), darker(colour, 0.55), 11) + line(beam(-0.5), lighter(colour, 0.25), 5.5);
 }
 
 function knob({ x, y }: Roof): string {
-	const rim = dark(PALETTE.gold, 0.6);
-	const gold = ball(PALETTE.gold);
+	const rim = darker(PALETTE.gold, 0.6);
+	const gold = shadedRound(PALETTE.gold);
 	return dot(x, y - 18, 4.8, rim) + dot(x, y - 18, 3.4, gold) + dot(x, y - 9, 7.3, rim) + dot(x, y - 9, 5.9, gold);
 }

@@ -1,4 +1,19 @@
-import { area, dark, dot, INK, icon, line, lite, oval, PALETTE, place, radial, text, times, vol } from "../../Kit";
+import {
+	area,
+	darker,
+	dot,
+	INK,
+	icon,
+	lighter,
+	line,
+	oval,
+	PALETTE,
+	place,
+	radial,
+	shaded,
+	text,
+	times,
+} from "../../Kit";
 
 /** Draws a red paper lantern. `x`, `y` is the upper end of the lantern. Its string reaches 10 units higher. */
 export function lantern({ x = 0, y = 0, scale = 1 }): string {
@@ -19,8 +34,8 @@ export function banner({ x, y, colour, word }: { x: number; y: number; colour: s
 	return (
 		line(`M${x} ${y - 10}V${y + 96}`, PALETTE.darkWood, 5) +
 		line(`M${x} ${y - 3}h32`, PALETTE.darkWood, 4) +
-		area(`M${x + 4} ${y}h26v42l-6 -5 -7 7 -7 -7 -6 5Z`, vol(colour)) +
-		line(`M${x + 7} ${y + 3}h20`, lite(colour, 0.6), 2) +
+		area(`M${x + 4} ${y}h26v42l-6 -5 -7 7 -7 -7 -6 5Z`, shaded(colour)) +
+		line(`M${x + 7} ${y + 3}h20`, lighter(colour, 0.6), 2) +
 		text(word, { x: x + 17, y: y + 28, size: 21, fill: "#fff6dc" })
 	);
 }
@@ -28,14 +43,14 @@ export function banner({ x, y, colour, word }: { x: number; y: number; colour: s
 /**
  * Draws a round wooden sign with a thing on it. The thing shows what the building is for, and must be drawn around 0,0.
  */
-export function plaque({ x = 0, y = 0, radius = 19 }, thing: string): string {
-	const board = dot(0, 0, radius + 1, INK) + dot(0, 0, radius - 1, vol(PALETTE.wood));
+export function roundSign({ x = 0, y = 0, radius = 19 }, thing: string): string {
+	const board = dot(0, 0, radius + 1, INK) + dot(0, 0, radius - 1, shaded(PALETTE.wood));
 	return place(board + dot(0, 0, radius - 4.5, PALETTE.cream) + thing, { x, y });
 }
 
 /** Draws a round wooden sign with an icon from `art/Icons`. */
-export function emblem(name: string, { x = 0, y = 0, radius = 19 }): string {
-	return plaque({ x, y, radius }, icon(name, { size: radius * 1.5, outline: 1.2 }));
+export function iconSign(name: string, { x = 0, y = 0, radius = 19 }): string {
+	return roundSign({ x, y, radius }, icon(name, { size: radius * 1.5, outline: 1.2 }));
 }
 
 /** Draws a striped cloth that gives shade to a counter. `y` is the upper edge of the cloth. */
@@ -56,7 +71,7 @@ interface Rope {
 }
 
 /** Draws a row of small flags on a string. The string hangs lower in the middle. */
-export function pennants({ from: [x1, y1], to: [x2, y2], count = 7 }: Rope): string {
+export function smallFlags({ from: [x1, y1], to: [x2, y2], count = 7 }: Rope): string {
 	const sag = Math.hypot(x2 - x1, y2 - y1) * 0.12;
 	const colours = [PALETTE.red, PALETTE.gold, PALETTE.teal, PALETTE.pink];
 	const flags = times(count, (flag) => {
@@ -65,5 +80,5 @@ export function pennants({ from: [x1, y1], to: [x2, y2], count = 7 }: Rope): str
 		return area(`M${x1 + (x2 - x1) * share - 5} ${y}h10l-5 11Z`, colours[flag % colours.length]);
 	});
 	const rope = `M${x1} ${y1}Q${(x1 + x2) / 2} ${(y1 + y2) / 2 + sag * 2} ${x2} ${y2}`;
-	return line(rope, dark(PALETTE.wood, 0.3), 1.6) + flags;
+	return line(rope, darker(PALETTE.wood, 0.3), 1.6) + flags;
 }

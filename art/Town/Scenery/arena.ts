@@ -1,7 +1,7 @@
 import {
 	area,
 	clipped,
-	dark,
+	darker,
 	dot,
 	line,
 	linear,
@@ -11,12 +11,12 @@ import {
 	place,
 	radial,
 	random,
+	shaded,
 	shadow,
 	text,
 	times,
-	vol,
 } from "../../Kit";
-import { emblem, lantern, pennants, pillar } from "../Parts";
+import { iconSign, lantern, pillar, smallFlags } from "../Parts";
 
 /** Middle and radii of the sandy field, in map pixels. In this file, 0,0 is the middle of the arena's entrance. */
 const FIELD = { y: -162, rx: 166, ry: 114 };
@@ -30,7 +30,7 @@ const WALL = 34;
 export function arena(): string {
 	return (
 		shadow({ y: -20, rx: 214, ry: 40 }) +
-		outlined(outerWall() + stands() + guests() + field() + gateway() + flags() + royalBox(), 2.2)
+		outlined(outerWall() + seatRows() + guests() + field() + gateway() + flags() + nameBoardOnPosts(), 2.2)
 	);
 }
 
@@ -38,7 +38,7 @@ function outerWall(): string {
 	const { rx, ry, y } = RIM;
 	const stone = linear("#ffe3ad", "#d99a62", { x: 1, y: 0, middle: "#f7cf92" });
 	const wall = area(`M${-rx} ${y}V${y + WALL}A${rx} ${ry} 0 0 0 ${rx} ${y + WALL}V${y}Z`, stone);
-	return wall + times(10, arch) + pennantsOnWall();
+	return wall + times(10, arch) + flagsOnWall();
 }
 
 /** Draws one of the ten small arches in the outer wall. Arches near the ends of the wall are narrower. */
@@ -51,7 +51,7 @@ function arch(index: number): string {
 	return area(opening, linear("#5a2b4a", "#a85a48")) + line(opening, "#fff0c4", 2.2);
 }
 
-function pennantsOnWall(): string {
+function flagsOnWall(): string {
 	return times(11, (flag) => {
 		const angle = Math.PI * (0.07 + 0.86 * (flag / 10));
 		const [x, y] = [-RIM.rx * Math.cos(angle), RIM.y + RIM.ry * Math.sin(angle) + 2];
@@ -59,7 +59,7 @@ function pennantsOnWall(): string {
 	});
 }
 
-function stands(): string {
+function seatRows(): string {
 	const step = (shrink: number, paint: string) =>
 		oval(0, RIM.y + shrink * 0.4, [RIM.rx - shrink, RIM.ry - shrink * 0.94], paint);
 	return step(0, linear("#fff0c8", "#eec48a")) + step(8, "#c98554") + step(17, "#e0a56a") + step(25, "#b06f45");
@@ -94,17 +94,17 @@ function field(): string {
 	return oval(0, y - 3, [rx + 7, ry + 7], "#7c4630") + floor + clipped(shade() + ring + pebbles(), floor);
 }
 
-/** Draws the shadow that the stands throw on the sand. */
+/** Draws the shadow of the seats on the sand. */
 const shade = () =>
 	`<ellipse cx="-6" cy="${FIELD.y - 6}" rx="${FIELD.rx + 6}" ry="${FIELD.ry + 8}" fill="none" stroke="#b9773f" stroke-width="22" opacity=".28"/>`;
 
 function pebbles(): string {
 	const chance = random(21);
 	return times(46, () => {
-		const [turn, far] = [chance() * Math.PI * 2, Math.sqrt(chance()) * 0.94];
+		const [turn, distance] = [chance() * Math.PI * 2, Math.sqrt(chance()) * 0.94];
 		const spot: [number, number] = [2 + chance() * 5, 1.5 + chance() * 2.5];
 		const paint = chance() < 0.5 ? "#fff8dc" : "#dda45e";
-		return oval(FIELD.rx * far * Math.cos(turn), FIELD.y + FIELD.ry * far * Math.sin(turn), spot, paint);
+		return oval(FIELD.rx * distance * Math.cos(turn), FIELD.y + FIELD.ry * distance * Math.sin(turn), spot, paint);
 	});
 }
 
@@ -113,38 +113,39 @@ function gateway(): string {
 	const ramp = area("M-33 -56Q0 -48 33 -56L42 14Q0 22 -42 14Z", linear("#f3cb84", "#f6dfac"));
 	const post = (x: number) =>
 		pillar({ x, y: 12, height: 66, width: 13 }) +
-		`<rect x="${x - 10}" y="4" width="20" height="12" rx="3" fill="${vol(PALETTE.stone)}"/>` +
-		`<rect x="${x - 10}" y="-58" width="20" height="8" rx="3" fill="${vol(PALETTE.gold)}"/>`;
+		`<rect x="${x - 10}" y="4" width="20" height="12" rx="3" fill="${shaded(PALETTE.stone)}"/>` +
+		`<rect x="${x - 10}" y="-58" width="20" height="8" rx="3" fill="${shaded(PALETTE.gold)}"/>`;
 	return ramp + post(-46) + post(46) + lantern({ x: -46, y: -46 }) + lantern({ x: 46, y: -46 });
 }
 
 function flags(): string {
-	const flag = (paint: string) => line("M0 0V-54", PALETTE.darkWood, 5) + area("M2 -54h36l-9 11 9 11H2Z", vol(paint));
+	const flag = (paint: string) =>
+		line("M0 0V-54", PALETTE.darkWood, 5) + area("M2 -54h36l-9 11 9 11H2Z", shaded(paint));
 	const right = (x: number, y: number, paint: string) => place(flag(paint), { x, y });
 	const left = (x: number, y: number, paint: string) => place(flag(paint), { x, y, mirrored: true });
 	return left(-188, -222, PALETTE.red) + right(188, -222, PALETTE.red);
 }
 
-/** Draws the board with the arena's name, which hangs between two posts above the guests. */
-function royalBox(): string {
+/** Draws the board with the arena's name between two posts, above the guests. */
+function nameBoardOnPosts(): string {
 	const posts = line("M-50 -304V-366M50 -304V-366", PALETTE.darkWood, 9);
 	const strings =
-		pennants({ from: [-160, -276], to: [-66, -368], count: 7 }) +
-		pennants({ from: [66, -368], to: [160, -276], count: 7 });
+		smallFlags({ from: [-160, -276], to: [-66, -368], count: 7 }) +
+		smallFlags({ from: [66, -368], to: [160, -276], count: 7 });
 	return strings + posts + place(nameBoard(), { y: -373 });
 }
 
 /** Draws the board with the arena's name around 0,0. The game writes the number of monsters below this board. */
 function nameBoard(): string {
-	const board = `<rect x="-62" y="-19" width="124" height="38" rx="9" fill="${vol(PALETTE.wood)}"/>`;
-	const frame = `<rect x="-57" y="-14" width="114" height="28" rx="6" fill="none" stroke="${dark(PALETTE.wood, 0.3)}" stroke-width="2" opacity=".5"/>`;
+	const board = `<rect x="-62" y="-19" width="124" height="38" rx="9" fill="${shaded(PALETTE.wood)}"/>`;
+	const frame = `<rect x="-57" y="-14" width="114" height="28" rx="6" fill="none" stroke="${darker(PALETTE.wood, 0.3)}" stroke-width="2" opacity=".5"/>`;
 	const name = text("斗兽场", { x: 12, y: 8, size: 24, strokeWidth: 4 });
-	return board + frame + name + emblem("crossed-swords", { x: -56, radius: 21 });
+	return board + frame + name + iconSign("crossed-swords", { x: -56, radius: 21 });
 }
 
 /**
- * Draws the board with the arena's name as a separate picture. On the map, this picture lies above all people, because
- * people who walk behind the arena would cover the name.
+ * Draws the board with the arena's name as a separate picture. On the map, this picture is in front of all people.
+ * Otherwise people who walk behind the arena would cover the name.
  */
 export function arenaName(): string {
 	return outlined(nameBoard(), 2.2);

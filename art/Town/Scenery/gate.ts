@@ -1,4 +1,4 @@
-import { dark, lite, outlined, PALETTE, shadow, text, vol } from "../../Kit";
+import { darker, lighter, outlined, PALETTE, shaded, shadow, text } from "../../Kit";
 import { lantern, pillar, roof } from "../Parts";
 
 /**
@@ -6,7 +6,7 @@ import { lantern, pillar, roof } from "../Parts";
  * posts.
  */
 export function gate(): string {
-	const beam = `<rect x="-88" y="-92" width="176" height="13" rx="3" fill="${vol(PALETTE.teal)}"/>`;
+	const beam = `<rect x="-88" y="-92" width="176" height="13" rx="3" fill="${shaded(PALETTE.teal)}"/>`;
 	return (
 		shadow({ y: 2, rx: 108, ry: 13 }) +
 		outlined(
@@ -15,7 +15,7 @@ export function gate(): string {
 				post(40, 106) +
 				post(78, 88) +
 				beam +
-				swallowTails() +
+				carvedCorners() +
 				nameBoard() +
 				roof({ x: -66, y: -112, ridge: 26, width: 74, height: 22, colour: PALETTE.teal, rows: 5, knob: false }) +
 				roof({ x: 66, y: -112, ridge: 26, width: 74, height: 22, colour: PALETTE.teal, rows: 5, knob: false }) +
@@ -27,21 +27,22 @@ export function gate(): string {
 }
 
 function post(x: number, height: number): string {
-	const foot = `<rect x="${x - 10}" y="-9" width="20" height="13" rx="3" fill="${vol(PALETTE.stone)}"/>`;
+	const foot = `<rect x="${x - 10}" y="-9" width="20" height="13" rx="3" fill="${shaded(PALETTE.stone)}"/>`;
 	return pillar({ x, height, width: 13 }) + foot;
 }
 
-/** Draws the carved corners under the beam. */
-function swallowTails(): string {
+function carvedCorners(): string {
 	const carving = (x: number, side: number) =>
-		`<path d="M${x} -79h${side * 20}q${side * -12} 4 ${side * -20} 18Z" fill="${vol(PALETTE.gold)}"/>`;
+		`<path d="M${x} -79h${side * 20}q${side * -12} 4 ${side * -20} 18Z" fill="${shaded(PALETTE.gold)}"/>`;
 	return carving(-33, 1) + carving(33, -1);
 }
 
 function nameBoard(): string {
-	const board = `<rect x="-46" y="-111" width="92" height="31" rx="5" fill="${vol(PALETTE.navy, 0.25)}"/>`;
-	const rim = `<rect x="-43" y="-108" width="86" height="25" rx="3" fill="none" stroke="${lite(PALETTE.gold, 0.2)}" stroke-width="2.4"/>`;
+	const board = `<rect x="-46" y="-111" width="92" height="31" rx="5" fill="${shaded(PALETTE.navy, 0.25)}"/>`;
+	const rim = `<rect x="-43" y="-108" width="86" height="25" rx="3" fill="none" stroke="${lighter(PALETTE.gold, 0.2)}" stroke-width="2.4"/>`;
 	return (
-		board + rim + text("灯火镇", { y: -88, size: 22, fill: "#ffe9a0", stroke: dark(PALETTE.navy, 0.5), strokeWidth: 3 })
+		board +
+		rim +
+		text("灯火镇", { y: -88, size: 22, fill: "#ffe9a0", stroke: darker(PALETTE.navy, 0.5), strokeWidth: 3 })
 	);
 }

@@ -1,25 +1,25 @@
-import { area, ball, dark, dot, each, line, outlined, PALETTE, shadow, times, vol } from "../../Kit";
+import { area, darker, dot, each, line, outlined, PALETTE, shaded, shadedRound, shadow, times } from "../../Kit";
 
 type Spot = [x: number, y: number];
 
-const trunk = () => area("M-6 2Q-4 -20 -8 -34H8Q4 -20 7 2Z", vol(PALETTE.darkWood));
+const trunk = () => area("M-6 2Q-4 -20 -8 -34H8Q4 -20 7 2Z", shaded(PALETTE.darkWood));
 
 function crown(colour: string): string {
 	return (
-		dot(-20, -44, 20, ball(dark(colour, 0.1))) +
-		dot(20, -44, 21, ball(dark(colour, 0.12))) +
-		dot(0, -64, 27, ball(colour, 0.5)) +
-		dot(2, -42, 18, ball(colour, 0.3))
+		dot(-20, -44, 20, shadedRound(darker(colour, 0.1))) +
+		dot(20, -44, 21, shadedRound(darker(colour, 0.12))) +
+		dot(0, -64, 27, shadedRound(colour, 0.5)) +
+		dot(2, -42, 18, shadedRound(colour, 0.3))
 	);
 }
 
 const shine = line("M-12 -76q8 -8 18 -4M-30 -50q4 -8 12 -8M14 -54q8 -4 14 2", "#fffbd0", 3.5, 0.5);
 
-const standing = (...parts: string[]) => shadow({ x: 2, rx: 34, ry: 10 }) + outlined(parts.join(""), 2);
+const tree = (...parts: string[]) => shadow({ x: 2, rx: 34, ry: 10 }) + outlined(parts.join(""), 2);
 
-export const leafTree = () => standing(trunk(), crown("#5fb84f"), shine);
+export const leafTree = () => tree(trunk(), crown("#5fb84f"), shine);
 
-export const limeTree = () => standing(trunk(), crown("#8fcb4a"), shine);
+export const limeTree = () => tree(trunk(), crown("#8fcb4a"), shine);
 
 export function blossomTree(): string {
 	const places: Spot[] = [
@@ -31,7 +31,7 @@ export function blossomTree(): string {
 		[-12, -76],
 	];
 	const blossoms = each(places, ([x, y]) => dot(x, y, 3.6, "#fff0f4") + dot(x, y, 1.3, "#e8486f"));
-	return standing(trunk(), crown("#f5a3bd"), blossoms);
+	return tree(trunk(), crown("#f5a3bd"), blossoms);
 }
 
 export function appleTree(): string {
@@ -42,14 +42,14 @@ export function appleTree(): string {
 		[-2, -50],
 		[-10, -74],
 	];
-	const apples = each(places, ([x, y]) => dot(x, y, 4.6, ball("#ee4f3a")) + dot(x - 1.4, y - 1.6, 1.2, "#fff"));
-	return standing(trunk(), crown("#6fbf4e"), shine, apples);
+	const apples = each(places, ([x, y]) => dot(x, y, 4.6, shadedRound("#ee4f3a")) + dot(x - 1.4, y - 1.6, 1.2, "#fff"));
+	return tree(trunk(), crown("#6fbf4e"), shine, apples);
 }
 
-export const mapleTree = () => standing(trunk(), crown("#f3a03c"), shine);
+export const mapleTree = () => tree(trunk(), crown("#f3a03c"), shine);
 
 export function pine(): string {
-	const stem = `<rect x="-5" y="-18" width="10" height="20" rx="3" fill="${vol(PALETTE.darkWood)}"/>`;
+	const stem = `<rect x="-5" y="-18" width="10" height="20" rx="3" fill="${shaded(PALETTE.darkWood)}"/>`;
 	return shadow({ rx: 28, ry: 8 }) + outlined(stem + needles(2) + needles(1) + needles(0), 2);
 }
 
@@ -58,7 +58,7 @@ function needles(tier: number): string {
 	const [top, edge, wide] = [-96 + tier * 22, -52 + tier * 20, 24 + tier * 5];
 	return area(
 		`M0 ${top}Q${wide - 10} ${edge - 14} ${wide} ${edge}Q0 ${edge + 10} ${-wide} ${edge}Q${10 - wide} ${edge - 14} 0 ${top}Z`,
-		vol("#3f9d6a"),
+		shaded("#3f9d6a"),
 	);
 }
 
@@ -68,7 +68,7 @@ export function bamboo(): string {
 		return line(`M${x} 0L${x + lean} ${-height}`, "#7fc24a", 7) + line(knots, "#4d8f36", 2);
 	};
 	const leaf = (x: number, y: number, turn: number) =>
-		`<path d="M0 0Q12 -9 28 0Q12 6 0 0Z" fill="${vol("#5aa845")}" transform="translate(${x} ${y}) rotate(${turn})"/>`;
+		`<path d="M0 0Q12 -9 28 0Q12 6 0 0Z" fill="${shaded("#5aa845")}" transform="translate(${x} ${y}) rotate(${turn})"/>`;
 	const leaves: [number, number, number][] = [
 		[-14, -84, -30],
 		[-14, -80, 200],

@@ -1,12 +1,12 @@
-import { area, ball, dot, line, PALETTE } from "../../Kit";
-import { cauldron, door, emblem, lantern, latticeWindow, roof, standing, steps, wall } from "../Parts";
+import { area, dot, line, PALETTE, shadedRound } from "../../Kit";
+import { building, cauldron, door, iconSign, lantern, latticeWindow, roof, steps, wall } from "../Parts";
 
 /**
  * Draws the alchemy room: a purple roof with a gourd on top, and a bubbling pot beside the house. 0,0 is the middle of
  * the front step.
  */
 export function alchemy(): string {
-	return standing(
+	return building(
 		192,
 		wall({ y: -72, width: 128, height: 72, colour: "#f2e4ff" }),
 		latticeWindow({ x: -40, y: -30, width: 24, height: 26 }),
@@ -15,7 +15,7 @@ export function alchemy(): string {
 		steps({ width: 46 }),
 		gourd(),
 		roof({ y: -142, ridge: 50, width: 172, height: 72, colour: PALETTE.purple, knob: false }),
-		emblem("crystal-ball", { y: -86, radius: 19 }),
+		iconSign("crystal-ball", { y: -86, radius: 19 }),
 		lantern({ x: -64, y: -62, scale: 0.9 }),
 		lantern({ x: 64, y: -62, scale: 0.9 }),
 		cauldron({ x: 72, y: 5 }),
@@ -25,5 +25,5 @@ export function alchemy(): string {
 function gourd(): string {
 	const stalk = line("M0 -178q2 -8 9 -9", PALETTE.green, 4);
 	const leaf = area("M5 -183q10 -8 16 0q-8 6 -16 0Z", PALETTE.green);
-	return stalk + leaf + dot(0, -168, 9, ball(PALETTE.orange)) + dot(0, -152, 14, ball(PALETTE.orange));
+	return stalk + leaf + dot(0, -168, 9, shadedRound(PALETTE.orange)) + dot(0, -152, 14, shadedRound(PALETTE.orange));
 }

@@ -1,10 +1,10 @@
 import { icon, PALETTE } from "../../Kit";
-import { door, emblem, lantern, latticeWindow, roof, standing, steps, wall } from "../Parts";
+import { building, door, iconSign, lantern, latticeWindow, roof, steps, wall } from "../Parts";
 
 /** Draws the antique shop: two golden roofs, and old vases beside the house. 0,0 is the middle of the front step. */
 export function antique(): string {
 	const jade = "#3f9f86";
-	return standing(
+	return building(
 		204,
 		wall({ y: -68, width: 140, height: 68, colour: "#fbeccb", posts: jade }),
 		latticeWindow({ x: -46, y: -30, width: 30 }),
@@ -14,7 +14,7 @@ export function antique(): string {
 		roof({ y: -108, ridge: 96, width: 190, height: 42, colour: PALETTE.gold, rows: 11, knob: false }),
 		wall({ y: -130, width: 84, height: 28, posts: jade }),
 		roof({ y: -172, ridge: 52, width: 126, height: 44, colour: PALETTE.gold, rows: 8 }),
-		emblem("amphora", { y: -116, radius: 18 }),
+		iconSign("amphora", { y: -116, radius: 18 }),
 		lantern({ x: -68, y: -58, scale: 0.9 }),
 		lantern({ x: 68, y: -58, scale: 0.9 }),
 		icon("amphora", { x: -82, y: -12, size: 38, outline: 0 }),

@@ -1,9 +1,9 @@
 import { glyph, icon, line, PALETTE } from "../../Kit";
-import { banner, door, emblem, latticeWindow, pillar, roof, standing, steps, wall } from "../Parts";
+import { banner, building, door, iconSign, latticeWindow, pillar, roof, steps, wall } from "../Parts";
 
 /** Draws the armour shop: a teal roof, and a suit of armour beside the door. 0,0 is the middle of the front step. */
 export function armour(): string {
-	return standing(
+	return building(
 		212,
 		wall({ y: -72, width: 144, height: 72, colour: "#dfe6ee", posts: PALETTE.navy }),
 		latticeWindow({ x: -46, y: -30, width: 28 }),
@@ -11,7 +11,7 @@ export function armour(): string {
 		door({ width: 38, height: 46, colour: "#8b6bb0" }),
 		steps({}),
 		roof({ y: -136, ridge: 84, width: 192, height: 66, colour: PALETTE.teal, rows: 10 }),
-		emblem("shield", { y: -84, radius: 20 }),
+		iconSign("shield", { y: -84, radius: 20 }),
 		suitOfArmour({ x: 78 }),
 		banner({ x: -96, y: -92, colour: PALETTE.teal, word: "甲" }),
 	);

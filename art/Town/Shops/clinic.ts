@@ -1,9 +1,9 @@
 import { icon, PALETTE } from "../../Kit";
-import { banner, door, emblem, latticeWindow, roof, standing, steps, wall } from "../Parts";
+import { banner, building, door, iconSign, latticeWindow, roof, steps, wall } from "../Parts";
 
 /** Draws the clinic: a green roof, and plants beside the door. 0,0 is the middle of the house's front edge. */
 export function clinic(): string {
-	return standing(
+	return building(
 		188,
 		wall({ y: -66, width: 130, height: 66 }),
 		latticeWindow({ x: -40, y: -28 }),
@@ -11,7 +11,7 @@ export function clinic(): string {
 		door({ x: 4, width: 36, colour: "#6fae7a" }),
 		steps({ x: 4 }),
 		roof({ y: -124, ridge: 74, width: 176, height: 62, colour: PALETTE.green }),
-		emblem("herb", { x: 4, y: -79, radius: 18 }),
+		iconSign("herb", { x: 4, y: -79, radius: 18 }),
 		banner({ x: -92, y: -86, colour: PALETTE.green, word: "医" }),
 		icon("potted-plant", { x: 78, y: -10, size: 36, outline: 0 }),
 		icon("potted-plant", { x: 54, y: -4, size: 26, outline: 0 }),

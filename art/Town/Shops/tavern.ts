@@ -1,12 +1,12 @@
 import { PALETTE } from "../../Kit";
-import { banner, barrel, door, emblem, lantern, latticeWindow, roof, standing, steps, wall } from "../Parts";
+import { banner, barrel, building, door, iconSign, lantern, latticeWindow, roof, steps, wall } from "../Parts";
 
 /**
  * Draws the tavern: two red roofs, barrels beside the door, and a flag with the character for "wine". 0,0 is the middle
  * of the front step.
  */
 export function tavern(): string {
-	return standing(
+	return building(
 		224,
 		wall({ y: -70, width: 150, height: 70 }),
 		latticeWindow({ x: -50, y: -32 }),
@@ -18,7 +18,7 @@ export function tavern(): string {
 		latticeWindow({ x: -26, y: -123, width: 20, height: 18 }),
 		latticeWindow({ x: 26, y: -123, width: 20, height: 18 }),
 		roof({ y: -194, ridge: 56, width: 138, height: 48, colour: PALETTE.red, rows: 8 }),
-		emblem("beer-mug", { y: -130, radius: 17 }),
+		iconSign("beer-mug", { y: -130, radius: 17 }),
 		lantern({ x: -74, y: -60 }),
 		lantern({ x: 74, y: -60 }),
 		barrel({ x: -66, y: 4 }),

@@ -1,5 +1,5 @@
-import { area, dark, line, linear, lite, mix, place, radial, vol } from "../../Kit";
-import { plaque, standing } from "../Parts";
+import { area, darker, lighter, line, linear, mix, place, radial, shaded } from "../../Kit";
+import { building, roundSign } from "../Parts";
 
 export interface CavePlan {
 	colour: string;
@@ -11,7 +11,7 @@ export interface CavePlan {
 	sign: () => string;
 	/** Draws the things behind the hill or on its top. */
 	behind?: () => string;
-	before?: () => string;
+	inFront?: () => string;
 }
 
 /**
@@ -21,28 +21,28 @@ export interface CavePlan {
 export const cave = (plan: CavePlan) => hill(plan, plan.colour, glowingMouth(plan.colour));
 
 /** Draws the hill of a locked cave, in pale colours and with a stone slab in the entrance. */
-export const sealed = (plan: CavePlan) => hill(plan, mix(plan.colour, "#a9a0c0", 0.45), slab(plan.colour));
+export const lockedCave = (plan: CavePlan) => hill(plan, mix(plan.colour, "#a9a0c0", 0.45), slab(plan.colour));
 
-function hill({ sign, behind, before, ...plan }: CavePlan, colour: string, mouth: string): string {
+function hill({ sign, behind, inFront, ...plan }: CavePlan, colour: string, mouth: string): string {
 	const rock = mix(plan.rock ?? "#a9a0c0", colour, 0.42);
-	return standing(
+	return building(
 		236,
 		behind?.() ?? "",
 		boulders(rock),
 		LIGHT,
 		cracks(rock),
-		area("M-46 4V-30Q-42 -76 0 -78Q42 -76 46 -30V4Z", vol(colour, 0.4)),
+		area("M-46 4V-30Q-42 -76 0 -78Q42 -76 46 -30V4Z", shaded(colour, 0.4)),
 		mouth,
 		crystal(colour, { x: -64 }) + crystal(colour, { x: 70, scale: 0.9 }) + crystal(colour, { x: -84, scale: 0.7 }),
-		before?.() ?? "",
-		plaque({ y: -104, radius: 24 }, sign()),
+		inFront?.() ?? "",
+		roundSign({ y: -104, radius: 24 }, sign()),
 		MOSS,
 	);
 }
 
 function boulders(rock: string): string {
 	const boulder = (path: string, shade: number) =>
-		area(path, linear(lite(rock, 0.4 - shade), dark(rock, 0.28 + shade)));
+		area(path, linear(lighter(rock, 0.4 - shade), darker(rock, 0.28 + shade)));
 	return (
 		boulder("M-112 4Q-124 -40 -92 -64Q-96 -104 -66 -96Q-44 -70 -40 0Z", 0.05) +
 		boulder("M112 4Q122 -36 92 -58Q92 -96 62 -92Q44 -60 40 0Z", 0.1) +
@@ -58,12 +58,12 @@ const LIGHT = area(
 );
 
 const cracks = (rock: string) =>
-	line("M20 -130q-2 14 12 20M58 -80q-10 4 -8 16M-98 -20q10 -4 16 6M96 -26q-10 0 -14 8", dark(rock, 0.5), 3.5, 0.6);
+	line("M20 -130q-2 14 12 20M58 -80q-10 4 -8 16M-98 -20q10 -4 16 6M96 -26q-10 0 -14 8", darker(rock, 0.5), 3.5, 0.6);
 
 const MOUTH = "M-36 4V-28Q-32 -64 0 -66Q32 -64 36 -28V4Z";
 
 function glowingMouth(colour: string): string {
-	const depth = radial(lite(colour, 0.25), "#2a1840", { x: 0.5, y: 1, radius: 0.85 });
+	const depth = radial(lighter(colour, 0.25), "#2a1840", { x: 0.5, y: 1, radius: 0.85 });
 	const eyes = area("M-20 -34l14 5q-2 8 -8 7t-6 -12ZM20 -34l-14 5q2 8 8 7t6 -12Z", "#ffe96b");
 	return area(MOUTH, depth) + eyes;
 }
@@ -75,7 +75,7 @@ function slab(colour: string): string {
 }
 
 export function crystal(colour: string, { x = 0, y = 4, scale = 1 }): string {
-	const stone = area("M-9 0L-6 -24L0 -34L7 -22L10 0Z", linear(lite(colour, 0.7), colour));
+	const stone = area("M-9 0L-6 -24L0 -34L7 -22L10 0Z", linear(lighter(colour, 0.7), colour));
 	return place(stone + line("M0 -32V-1", "#fff", 2, 0.6), { x, y, scale });
 }
 

@@ -1,4 +1,4 @@
-import { area, dot, icon, line, linear, oval, PALETTE, place, times, vol } from "../../Kit";
+import { area, dot, icon, line, linear, oval, PALETTE, place, shaded, times } from "../../Kit";
 
 /**
  * Draws two large horns for the hill of the dragon cave. In this file, 0,0 is the middle of the cave's entrance, on the
@@ -14,7 +14,7 @@ export function dragonHorns(): string {
 }
 
 export function pineTops(): string {
-	const pine = area("M0 -46L14 -18H8L20 4H-20L-8 -18H-14Z", vol("#3f9d6a"));
+	const pine = area("M0 -46L14 -18H8L20 4H-20L-8 -18H-14Z", shaded("#3f9d6a"));
 	return place(pine, { x: -70, y: -94 }) + place(pine, { x: 62, y: -92, scale: 1.1 }) + place(pine, { x: 34, y: -122 });
 }
 
@@ -23,7 +23,7 @@ export function pool(): string {
 }
 
 export function crater(): string {
-	const rim = area("M-34 -118L-24 -158Q0 -148 26 -160L40 -112Z", vol("#b5654f"));
+	const rim = area("M-34 -118L-24 -158Q0 -148 26 -160L40 -112Z", shaded("#b5654f"));
 	return rim + oval(0, -154, [25, 7], "#ffcf4a") + icon("fire", { y: -172, size: 44, outline: 0 });
 }
 
@@ -32,10 +32,9 @@ export function lava(): string {
 	return line(stream, "#f2622e", 8) + line(stream, "#ffc44a", 3.5);
 }
 
-/** Draws seven feathers in the shape of a fan. */
-export function plumes(): string {
+export function featherFan(): string {
 	const feather = (colour: string) =>
-		area("M-5 0Q-16 -44 0 -72Q16 -44 5 0Z", vol(colour, 0.4)) +
+		area("M-5 0Q-16 -44 0 -72Q16 -44 5 0Z", shaded(colour, 0.4)) +
 		dot(0, -56, 6, "#ffe27a") +
 		dot(0, -56, 3, PALETTE.teal);
 	const colours = ["#f58b3c", "#ee5f42", "#f9bf3b", "#e8578f", "#f9bf3b", "#ee5f42", "#f58b3c"];

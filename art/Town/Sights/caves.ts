@@ -1,13 +1,13 @@
 import { clipped, glyph, icon, PALETTE, place } from "../../Kit";
 import { drawSparrow } from "../../Monsters/Kinds/sparrow";
 import { type CavePlan, cave } from "./cave";
-import { crater, dragonHorns, lava, pineTops, plumes, pool } from "./caveCrests";
+import { crater, dragonHorns, featherFan, lava, pineTops, pool } from "./caveCrests";
 
 const picture = (name: string) => () => icon(name, { size: 36, outline: 1.2 });
 
 /** Draws a red bird for the round sign. The edge of the sign cuts off all but the head. */
 function birdHead(): string {
-	const bird = drawSparrow({ colour: "#f5484f", quality: 1, fierce: false });
+	const bird = drawSparrow({ colour: "#f5484f", quality: 1, isAttacking: false });
 	return clipped(place(bird, { x: 2, y: 30, scale: 0.54 }), '<circle r="19"/>');
 }
 
@@ -19,10 +19,10 @@ export const CAVES = {
 		rock: "#d0b285",
 		sign: () => glyph("turtle-shell", { size: 36, colour: "#6f9c4a", outline: 1 }),
 		behind: pineTops,
-		before: pool,
+		inFront: pool,
 	},
-	flame: { colour: "#ff7a45", sign: picture("fire"), behind: crater, before: lava },
-	bird: { colour: "#e8578f", sign: birdHead, behind: plumes },
+	flame: { colour: "#ff7a45", sign: picture("fire"), behind: crater, inFront: lava },
+	bird: { colour: "#e8578f", sign: birdHead, behind: featherFan },
 } satisfies Record<string, CavePlan>;
 
 export const dragon_cave = () => cave(CAVES.dragon);

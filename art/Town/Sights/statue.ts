@@ -1,11 +1,11 @@
 import { PALETTE, place } from "../../Kit";
 import { heroStatue } from "../../Things/Objects/heroStatue";
-import { standing } from "../Parts";
+import { building } from "../Parts";
 
 /**
  * Draws the golden hero statue. The window of the statue shows the same figure. 0,0 is the middle of the base's lower
  * edge.
  */
 export function statue(): string {
-	return standing(116, place(heroStatue(PALETTE.gold), { y: -26, scale: 1.15 }));
+	return building(116, place(heroStatue(PALETTE.gold), { y: -26, scale: 1.15 }));
 }

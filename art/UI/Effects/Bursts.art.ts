@@ -1,5 +1,5 @@
 import { type Art, PALETTE, type Picture, place, times } from "../../Kit";
-import { firework, spot } from "./firework";
+import { firework, pointOnCircle } from "./firework";
 
 const FRAMES = 7;
 
@@ -35,7 +35,7 @@ function burst(moment: number): string {
 	const faint = 1 - moment ** 2;
 	const ring = `<circle r="${reach}" fill="none" stroke="#fff3a0" stroke-width="${18 * (1 - moment) + 1}" opacity="${0.8 * faint}"/>`;
 	const stars = times(8, (i) =>
-		place(star(i % 2 ? "#fffbe0" : PALETTE.gold), spot(i / 8, reach + 4, 1.1 - moment * 0.7)),
+		place(star(i % 2 ? "#fffbe0" : PALETTE.gold), pointOnCircle(i / 8, reach + 4, 1.1 - moment * 0.7)),
 	);
 	return `${ring}<g opacity="${faint}">${stars}</g>`;
 }

@@ -1,5 +1,5 @@
 import type { Art } from "../../Kit";
-import { clip, fadeOut, type Keys, keys, loop, sized } from "./moves";
+import { clip, fadeOut, type Keys, keys, loop, scaleKeys } from "./moves";
 
 /** Animation clips for parts of windows. A clip moves the node that plays it, or the children that the clip names. */
 export default {
@@ -13,19 +13,24 @@ export default {
 
 		// The pointing hand taps, a ring grows at the finger tip, and the frame around the tapped place shines.
 		"Games/UI/finger": loop(0.9, {
-			"": { ...sized([0, 1], [0.35, 0.84], [0.5, 0.84], [0.9, 1]), angle: keys([0, 0], [0.35, 6], [0.5, 6], [0.9, 0]) },
-		}),
-		"Games/UI/ripple": loop(0.9, { "": { ...sized([0, 0.3], [0.9, 1]), opacity: keys([0, 0], [0.3, 230], [0.9, 0]) } }),
-		"Games/UI/point": loop(0.9, {
-			hand: {
-				...sized([0, 1.05], [0.35, 0.9], [0.5, 0.9], [0.9, 1.05]),
+			"": {
+				...scaleKeys([0, 1], [0.35, 0.84], [0.5, 0.84], [0.9, 1]),
 				angle: keys([0, 0], [0.35, 6], [0.5, 6], [0.9, 0]),
 			},
-			ring_1: { ...sized([0.35, 0.2], [0.9, 0.75]), opacity: keys([0, 0], [0.34, 0], [0.35, 255], [0.9, 0]) },
-			ring_2: { ...sized([0.5, 0.2], [0.9, 0.5]), opacity: keys([0, 0], [0.49, 0], [0.5, 200], [0.9, 0]) },
+		}),
+		"Games/UI/ripple": loop(0.9, {
+			"": { ...scaleKeys([0, 0.3], [0.9, 1]), opacity: keys([0, 0], [0.3, 230], [0.9, 0]) },
+		}),
+		"Games/UI/point": loop(0.9, {
+			hand: {
+				...scaleKeys([0, 1.05], [0.35, 0.9], [0.5, 0.9], [0.9, 1.05]),
+				angle: keys([0, 0], [0.35, 6], [0.5, 6], [0.9, 0]),
+			},
+			ring_1: { ...scaleKeys([0.35, 0.2], [0.9, 0.75]), opacity: keys([0, 0], [0.34, 0], [0.35, 255], [0.9, 0]) },
+			ring_2: { ...scaleKeys([0.5, 0.2], [0.9, 0.5]), opacity: keys([0, 0], [0.49, 0], [0.5, 200], [0.9, 0]) },
 		}),
 		"Games/UI/highlight": loop(1.2, {
-			"": { ...sized([0, 1], [0.6, 1.06], [1.2, 1]), opacity: keys([0, 255], [0.6, 170], [1.2, 255]) },
+			"": { ...scaleKeys([0, 1], [0.6, 1.06], [1.2, 1]), opacity: keys([0, 255], [0.6, 170], [1.2, 255]) },
 		}),
 
 		// The bell swings while the player can call heroes. A flash appears when the player calls them.
@@ -33,12 +38,12 @@ export default {
 			"": { angle: keys([0, 0], [0.12, 8], [0.34, -8], [0.54, 5], [0.72, -3], [0.88, 0], [2.4, 0]) },
 		}),
 
-		"Games/UI/call": clip(0.45, { "": { ...sized([0, 0.5], [0.45, 1.5]), ...fadeOut(0.45) } }),
+		"Games/UI/call": clip(0.45, { "": { ...scaleKeys([0, 0.5], [0.45, 1.5]), ...fadeOut(0.45) } }),
 
 		// The number of lost hit points jumps up above a fighter and disappears.
 		"Games/Effect/damage": clip(0.8, {
 			text: {
-				...sized([0, 0.4], [0.12, 1.35], [0.22, 1], [0.8, 1]),
+				...scaleKeys([0, 0.4], [0.12, 1.35], [0.22, 1], [0.8, 1]),
 				...fadeOut(0.8),
 				y: keys([0, -20], [0.14, 14], [0.8, 46]),
 			},
@@ -46,20 +51,20 @@ export default {
 
 		// For rewards: light turns behind the reward, a card jumps up, and sparks and fireworks appear around the card.
 		"Games/UI/light": loop(16, { "": { angle: keys([0, 0], [16, -360]) } }),
-		"Games/UI/pop": clip(0.5, { "": sized([0, 0.3], [0.24, 1.12], [0.36, 0.96], [0.5, 1]) }),
+		"Games/UI/pop": clip(0.5, { "": scaleKeys([0, 0.3], [0.24, 1.12], [0.36, 0.96], [0.5, 1]) }),
 		"Games/UI/burst": clip(0.45, { "": { picture: film("burst", 0.45) } }),
 		"Games/UI/fireworks": loop(2.1, {
-			firework_1: shot("firework_red", 0),
-			firework_2: shot("firework_blue", 0.25),
-			firework_3: shot("firework_blue", 0.6),
-			firework_4: shot("firework_red", 0.9),
+			firework_1: singleFirework("firework_red", 0),
+			firework_2: singleFirework("firework_blue", 0.25),
+			firework_3: singleFirework("firework_blue", 0.6),
+			firework_4: singleFirework("firework_red", 0.9),
 		}),
 		// For a new worker, or a worker with a new level. First the worker's card appears, then the title, then the
 		// building, and last the hint that a tap closes the window.
 		"Games/UI/worker_card": clip(1.3, {
-			quality: sized([0, 0.3], [0.24, 1.12], [0.36, 0.96], [0.5, 1]),
-			title: sized([0, 0], [0.4, 0], [0.6, 1.8], [0.75, 1.6]),
-			build: sized([0, 0], [0.6, 0], [0.78, 1.1], [0.9, 1]),
+			quality: scaleKeys([0, 0.3], [0.24, 1.12], [0.36, 0.96], [0.5, 1]),
+			title: scaleKeys([0, 0], [0.4, 0], [0.6, 1.8], [0.75, 1.6]),
+			build: scaleKeys([0, 0], [0.6, 0], [0.78, 1.1], [0.9, 1]),
 			"close/hint": { opacity: keys([0, 0], [1, 0], [1.3, 255]) },
 		}),
 		"Games/UI/firework_red": loop(1.3, { "": { picture: film("firework_red", 0.9) } }),
@@ -72,7 +77,7 @@ function film(name: string, seconds: number, start = 0): Keys {
 }
 
 /** Returns the movement of one firework among several. The firework is visible only while it burns. */
-function shot(name: string, start: number) {
+function singleFirework(name: string, start: number) {
 	const end = start + 0.9;
 	return {
 		picture: film(name, 0.9, start),

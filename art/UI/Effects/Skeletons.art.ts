@@ -1,6 +1,6 @@
 import type { PartRecord, SkeletonRecord } from "../../../src/Engine/Assets/Manifest";
 import type { Art } from "../../Kit";
-import { clip, fadeOut, keys, loop, sized } from "./moves";
+import { clip, fadeOut, keys, loop, scaleKeys } from "./moves";
 
 /** Light behind the other parts of a skeleton. */
 const glow: PartRecord = { name: "glow", picture: "Images/UI/Guide/glow", x: 0, y: 0 };
@@ -34,8 +34,8 @@ function levelUp(): SkeletonRecord {
 	const rays = { name: "rays", picture: "Images/UI/Guide/rays", x: 0, y: 0 };
 	const word = { name: "word", picture: "Images/UI/Word/upgrade", x: 0, y: 0 };
 	const animation = clip(1.1, {
-		rays: { ...fadeOut(1.1), ...sized([0, 0.1], [0.3, 0.9], [1.1, 1]), angle: keys([0, 0], [1.1, -40]) },
-		word: { ...fadeOut(1.1), ...sized([0, 0.2], [0.2, 1.2], [0.32, 1]) },
+		rays: { ...fadeOut(1.1), ...scaleKeys([0, 0.1], [0.3, 0.9], [1.1, 1]), angle: keys([0, 0], [1.1, -40]) },
+		word: { ...fadeOut(1.1), ...scaleKeys([0, 0.2], [0.2, 1.2], [0.32, 1]) },
 	});
 	return { parts: [rays, word], animations: { animation } };
 }
@@ -45,7 +45,7 @@ function chestReady(): SkeletonRecord {
 	const glimmers = [sparkle("left", -34, 18), sparkle("right", 30, 30), sparkle("low", 4, -14)];
 	const moves = glimmers.map(({ name }, i) => {
 		const start = i * 0.5;
-		return [name, sized([0, 0], [start, 0], [start + 0.2, 1], [start + 0.45, 0], [1.5, 0])];
+		return [name, scaleKeys([0, 0], [start, 0], [start + 0.2, 1], [start + 0.45, 0], [1.5, 0])];
 	});
 	return { parts: glimmers, animations: { animation: loop(1.5, Object.fromEntries(moves)) } };
 }
@@ -54,8 +54,8 @@ function chestReady(): SkeletonRecord {
 function taskDone(): SkeletonRecord {
 	const word = { name: "word", picture: "Images/UI/Word/task_done", x: 0, y: -70 };
 	const animation = clip(1.8, {
-		glow: { ...fadeOut(1.8), ...sized([0, 0.2], [0.4, 1.1], [1.8, 1.2]) },
-		word: { ...fadeOut(1.8), ...sized([0, 0.2], [0.24, 1.12], [0.36, 1]) },
+		glow: { ...fadeOut(1.8), ...scaleKeys([0, 0.2], [0.4, 1.1], [1.8, 1.2]) },
+		word: { ...fadeOut(1.8), ...scaleKeys([0, 0.2], [0.24, 1.12], [0.36, 1]) },
 	});
 	return { parts: [glow, word], animations: { animation } };
 }
@@ -66,11 +66,11 @@ function chestNews(): SkeletonRecord {
 	const sparks = [sparkle("left", -86, 34), sparkle("top", 22, 92), sparkle("right", 92, 12)];
 	const moves = sparks.map(({ name }, i) => {
 		const start = 0.3 + i * 0.25;
-		return [name, sized([0, 0], [start, 0], [start + 0.2, 1.2], [start + 0.5, 0], [1.8, 0])];
+		return [name, scaleKeys([0, 0], [start, 0], [start + 0.2, 1.2], [start + 0.5, 0], [1.8, 0])];
 	});
 	const animation = clip(1.8, {
-		glow: { ...fadeOut(1.8), ...sized([0, 0.2], [0.3, 1.05], [1.8, 1.15]) },
-		rays: { ...fadeOut(1.8), ...sized([0, 0.1], [0.4, 0.8], [1.8, 0.85]), angle: keys([0, 0], [1.8, -50]) },
+		glow: { ...fadeOut(1.8), ...scaleKeys([0, 0.2], [0.3, 1.05], [1.8, 1.15]) },
+		rays: { ...fadeOut(1.8), ...scaleKeys([0, 0.1], [0.4, 0.8], [1.8, 0.85]), angle: keys([0, 0], [1.8, -50]) },
 		...Object.fromEntries(moves),
 	});
 	return { parts: [rays, glow, ...sparks], animations: { animation } };

@@ -1,4 +1,4 @@
-import { each, lite, times } from "../../Kit";
+import { each, lighter, times } from "../../Kit";
 
 /**
  * Draws one moment of a firework, from 0 (start) to 1 (end). Sparks fly away from 0,0, and fall a little before they
@@ -11,10 +11,10 @@ export function firework(moment: number, colours: string[]): string {
 		const reach = (112 - ring * 32) * Math.sqrt(moment);
 		const count = 12 - ring * 2;
 		return times(count, (i) => {
-			const { x, y } = spot((i + ring / 2) / count, reach, 1);
+			const { x, y } = pointOnCircle((i + ring / 2) / count, reach, 1);
 			const size = (8 - ring) * (1.15 - moment * 0.7);
 			const tail = `<path d="M${x * 0.62} ${y * 0.62 + sink / 2}L${x} ${y + sink}" stroke="${colour}" stroke-width="${size}" stroke-linecap="round" opacity=".55"/>`;
-			return `${tail}<circle cx="${x}" cy="${y + sink}" r="${size}" fill="${lite(colour, 0.3)}"/><circle cx="${x}" cy="${y + sink}" r="${size / 2}" fill="#fffbe0"/>`;
+			return `${tail}<circle cx="${x}" cy="${y + sink}" r="${size}" fill="${lighter(colour, 0.3)}"/><circle cx="${x}" cy="${y + sink}" r="${size / 2}" fill="#fffbe0"/>`;
 		});
 	});
 	return `<g opacity="${faint}">${rings}</g>`;
@@ -24,7 +24,7 @@ export function firework(moment: number, colours: string[]): string {
  * Returns a point on a circle around 0,0 with the radius `reach`. `share` is the part of the way around the circle,
  * from 0 (top) to 1 (top again), clockwise.
  */
-export function spot(share: number, reach: number, scale: number) {
+export function pointOnCircle(share: number, reach: number, scale: number) {
 	const angle = share * 2 * Math.PI;
 	return { x: Math.round(Math.sin(angle) * reach), y: Math.round(-Math.cos(angle) * reach), scale };
 }

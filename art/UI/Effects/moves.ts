@@ -25,8 +25,8 @@ export function keys(...list: Keys): Keys {
 	return list;
 }
 
-/** Returns the same keys for width and height, so that a part keeps its shape. */
-export function sized(...list: Keys): Fields {
+/** Returns the same keys for both scales, so that a part keeps its shape. */
+export function scaleKeys(...list: Keys): Fields {
 	return { scaleX: list, scaleY: list };
 }
 

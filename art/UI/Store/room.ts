@@ -1,25 +1,25 @@
 import {
 	area,
-	ball,
 	clipped,
-	dark,
+	darker,
 	dot,
 	each,
 	halo,
 	INK,
+	lighter,
 	line,
 	linear,
-	lite,
 	outlined,
 	oval,
 	PALETTE,
 	place,
+	shaded,
+	shadedRound,
 	times,
-	vol,
 } from "../../Kit";
 import { lantern } from "../../Town/Parts";
 import { sleepingCat } from "../../Town/Scenery";
-import { type Box, box, inset, plain } from "../box";
+import { type Box, box, inset, plainBox } from "../box";
 
 /** Size of a row in the store window. The upper part of a row is a room, the lower part is paper for the goods. */
 export const ROW = { width: 656, height: 338 };
@@ -30,7 +30,7 @@ const FLOOR = 136;
 const EDGE = 196;
 
 /** Place where a cat or a teapot stands, until the fifth cargo slot covers it. */
-const LAST_PLACE = { x: 580, y: ROW.height - 22 };
+const FIFTH_SLOT = { x: 580, y: ROW.height - 22 };
 
 const CARD: Box = { x: 2, y: 2, width: ROW.width - 4, height: ROW.height - 10, radius: 24 };
 
@@ -43,14 +43,14 @@ export function room(look: "hall" | "chamber"): string {
 	const inside =
 		`<rect width="${ROW.width}" height="${FLOOR}" fill="${wall}"/>` +
 		(look === "hall" ? hall() : chamber()) +
-		wainscot() +
+		wallPanels() +
 		floor() +
 		`<rect y="${EDGE}" width="${ROW.width}" height="200" fill="${linear("#fffaf0", "#ffe9c0")}"/>` +
-		sill() +
-		place(look === "hall" ? sleepingCat() : tea(), LAST_PLACE);
+		floorEdge() +
+		place(look === "hall" ? sleepingCat() : tea(), FIFTH_SLOT);
 	return (
-		plain({ ...CARD, y: 8 }, "#a9703a", 0.35) +
-		clipped(inside, plain(CARD, "#fff")) +
+		plainBox({ ...CARD, y: 8 }, "#a9703a", 0.35) +
+		clipped(inside, plainBox(CARD, "#fff")) +
 		box(CARD, "none", { line: "#8a5227", lineWidth: 3.2 })
 	);
 }
@@ -58,7 +58,7 @@ export function room(look: "hall" | "chamber"): string {
 /** Draws the wall of a hall. The lanterns hang between the places where the bubbles of the customers appear. */
 function hall(): string {
 	return (
-		moonWindow(238, 66) +
+		roundWindow(238, 66) +
 		jars(86, 92) +
 		place(picture(), { x: 390, y: 62 }) +
 		beam() +
@@ -67,11 +67,13 @@ function hall(): string {
 }
 
 function chamber(): string {
-	return each([86, 238, 390], (x) => screen(x)) + beam() + each([162, 314], (x) => lantern({ x, y: 24, scale: 1.1 }));
+	return (
+		each([86, 238, 390], (x) => paperDoor(x)) + beam() + each([162, 314], (x) => lantern({ x, y: 24, scale: 1.1 }))
+	);
 }
 
 /** Draws a round window with a view of hills. `x`, `y` is the middle of the window. */
-function moonWindow(x: number, y: number): string {
+function roundWindow(x: number, y: number): string {
 	const view =
 		`<rect x="-50" y="-50" width="100" height="100" fill="${linear("#9fdcf5", "#eafaf0")}"/>` +
 		oval(-22, 44, [46, 34], "#a8dcae") +
@@ -89,8 +91,8 @@ function moonWindow(x: number, y: number): string {
 /** Draws a shelf with three wine jars. `x`, `y` is the middle of the shelf's upper edge. */
 function jars(x: number, y: number): string {
 	const jar = (colour: string) =>
-		area("M-13 0Q-18 -16 -8 -25H8Q18 -16 13 0Z", vol(colour, 0.35)) +
-		area("M-9 -31H9L11 -24H-11Z", vol(PALETTE.red, 0.3)) +
+		area("M-13 0Q-18 -16 -8 -25H8Q18 -16 13 0Z", shaded(colour, 0.35)) +
+		area("M-9 -31H9L11 -24H-11Z", shaded(PALETTE.red, 0.3)) +
 		`<rect x="-7" y="-18" width="14" height="12" rx="2" fill="#fff3d8" opacity=".85"/>`;
 	const colours = ["#c98a5a", "#8fa7c9", "#b98a6a"];
 	return (
@@ -110,7 +112,7 @@ function picture(): string {
 }
 
 /** Draws a sliding door of paper with light behind it. `x` is the middle of the door. */
-function screen(x: number): string {
+function paperDoor(x: number): string {
 	const [width, top] = [126, 20];
 	const left = x - width / 2;
 	const uprights = times(3, (i) => `M${left + ((i + 1) * width) / 4} ${top}V${FLOOR}`);
@@ -125,12 +127,14 @@ function screen(x: number): string {
 /** Draws a pot of hot tea and a cup on a tray. 0,0 is the middle of the tray's lower edge. */
 function tea(): string {
 	const clay = "#c07650";
-	const tray = oval(0, -9, [46, 11], vol(PALETTE.darkWood, 0.35)) + oval(0, -11, [38, 7.5], "#c98647");
-	const handle = line("M8 -40Q28 -46 24 -30Q22 -22 8 -20", dark(clay, 0.2), 5);
-	const spout = area("M-24 -20Q-38 -28 -40 -42L-32 -44Q-28 -34 -18 -34Z", vol(clay));
+	const tray = oval(0, -9, [46, 11], shaded(PALETTE.darkWood, 0.35)) + oval(0, -11, [38, 7.5], "#c98647");
+	const handle = line("M8 -40Q28 -46 24 -30Q22 -22 8 -20", darker(clay, 0.2), 5);
+	const spout = area("M-24 -20Q-38 -28 -40 -42L-32 -44Q-28 -34 -18 -34Z", shaded(clay));
 	const pot =
-		oval(-9, -29, [20, 17], ball(clay)) + oval(-9, -45, [11, 4], dark(clay, 0.25)) + dot(-9, -50, 4, lite(clay, 0.3));
-	const cup = area("M22 -26H42Q42 -12 32 -12Q22 -12 22 -26Z", vol("#fff3df")) + oval(32, -26, [10, 3], "#a8c48a");
+		oval(-9, -29, [20, 17], shadedRound(clay)) +
+		oval(-9, -45, [11, 4], darker(clay, 0.25)) +
+		dot(-9, -50, 4, lighter(clay, 0.3));
+	const cup = area("M22 -26H42Q42 -12 32 -12Q22 -12 22 -26Z", shaded("#fff3df")) + oval(32, -26, [10, 3], "#a8c48a");
 	const steam = line("M-14 -62q-6 -7 0 -13t0 -13M-2 -66q-6 -7 0 -12t0 -12M32 -36q-4 -5 0 -9t0 -9", "#e8cfa4", 3, 0.8);
 	return steam + outlined(tray + handle + spout + pot + cup, 1.9);
 }
@@ -144,7 +148,7 @@ function beam(): string {
 }
 
 /** Draws the low wooden panels at the bottom of the wall. */
-function wainscot(): string {
+function wallPanels(): string {
 	const top = FLOOR - 26;
 	return (
 		`<rect y="${top}" width="${ROW.width}" height="26" fill="${linear("#dca562", "#c2854a")}"/>` +
@@ -167,7 +171,7 @@ function floor(): string {
 }
 
 /** Draws the beam along the front edge of the floor. The paper for the goods begins below this beam. */
-function sill(): string {
+function floorEdge(): string {
 	return (
 		`<rect y="${EDGE + 10}" width="${ROW.width}" height="10" fill="#8a5227" opacity=".16"/>` +
 		`<rect y="${EDGE - 4}" width="${ROW.width}" height="15" fill="${linear("#d9a05c", "#a9662f")}"/>` +
@@ -180,7 +184,7 @@ function sill(): string {
 /** Draws the shadow over a room with a locked staff seat. */
 export function lightsOff(): string {
 	const dusk = `<rect width="${ROW.width}" height="${EDGE - 4}" fill="${linear("#3c2a78", "#6a4a8e")}" opacity=".44"/>`;
-	return clipped(dusk, plain(CARD, "#fff"));
+	return clipped(dusk, plainBox(CARD, "#fff"));
 }
 
 /** Draws the counter that stands in front of a worker. */
@@ -201,7 +205,7 @@ export function valance(): string {
 	const stripes = times(6, (i) => {
 		const colour = i % 2 ? "#fff6e2" : PALETTE.red;
 		const x = 4 + i * step;
-		return `<path d="M${x} 2h${step}v22a${step / 2} 12 0 0 1 ${-step} 0Z" fill="${linear(lite(colour, 0.15), dark(colour, 0.1))}" stroke="${INK}" stroke-width="2.4"/>`;
+		return `<path d="M${x} 2h${step}v22a${step / 2} 12 0 0 1 ${-step} 0Z" fill="${linear(lighter(colour, 0.15), darker(colour, 0.1))}" stroke="${INK}" stroke-width="2.4"/>`;
 	});
 	return stripes;
 }
@@ -209,5 +213,5 @@ export function valance(): string {
 /** Draws the slip of paper behind a price. */
 export function priceSlip(): string {
 	const slip: Box = { x: 2, y: 2, width: 60, height: 32, radius: 12 };
-	return plain({ ...slip, y: 4.5 }, "#7a4522", 0.3) + box(slip, linear("#fffdf4", "#ffe9b8"), { lineWidth: 2.4 });
+	return plainBox({ ...slip, y: 4.5 }, "#7a4522", 0.3) + box(slip, linear("#fffdf4", "#ffe9b8"), { lineWidth: 2.4 });
 }

@@ -1,7 +1,7 @@
 import { Button } from "@/Components/Button/Button";
 import { AGE_NOTICE } from "@/Components/Pieces/ageNotice";
 import { PRESS } from "@/Components/Pieces/ColourButton";
-import { BUTTON_EDGES, INK } from "@/Components/Pieces/colours";
+import { BUTTON_OUTLINES, INK } from "@/Components/Pieces/colours";
 import { Image } from "@/Components/Pieces/Image";
 import { BodyLabel, TextLabel, TitleLabel } from "@/Components/Pieces/labels";
 import { CoverScreen } from "@/Components/Widget/CoverScreen";
@@ -40,7 +40,7 @@ export default (
 				<Image name="Load" bind path="Images/Launch/bar_fill" sliced width={550} height={26}>
 					<ProgressBar />
 				</Image>
-				<TitleLabel name="Progress" bind text="加载中" size={28} edge={INK} y={44} />
+				<TitleLabel name="Progress" bind text="加载中" size={28} outline={INK} y={44} />
 			</node>
 		</node>
 		<node name="Login" bind width={300} height={100}>
@@ -48,16 +48,16 @@ export default (
 			<Widget bottom={116} horizontalCenter={0} />
 			<MachineWidget />
 			<Image name="face" path="Images/Launch/button" sliced width={300} height={100} />
-			<TitleLabel name="caption" text="登入" size={46} edge={BUTTON_EDGES.gold} y={5} />
+			<TitleLabel name="caption" text="登入" size={46} outline={BUTTON_OUTLINES.gold} y={5} />
 		</node>
 
-		<TextLabel name="Version" bind text="App: -.-.-" size={20} color={0xffffff} edge={INK} anchorX={0}>
+		<TextLabel name="Version" bind text="App: -.-.-" size={20} color={0xffffff} outline={INK} anchorX={0}>
 			<Widget top={24} left={24} />
 		</TextLabel>
-		<TextLabel name="BuildTime" bind text="-.-.-" size={20} color={0xffffff} edge={INK} anchorX={0}>
+		<TextLabel name="BuildTime" bind text="-.-.-" size={20} color={0xffffff} outline={INK} anchorX={0}>
 			<Widget top={56} left={24} />
 		</TextLabel>
-		<TextLabel name="Tip" bind text={ADVICE} size={20} color={0xffffff} edge={INK}>
+		<TextLabel name="Tip" bind text={ADVICE} size={20} color={0xffffff} outline={INK}>
 			<Widget bottom={36} horizontalCenter={0} />
 		</TextLabel>
 

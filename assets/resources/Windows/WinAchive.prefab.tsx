@@ -22,7 +22,7 @@ import { ItemValueComponent } from "@/Logics/Components/ItemValueComponent";
 import { EnumItemType } from "@/Logics/Defines/EnumItemType";
 import { AchiveBuildItem } from "@/Logics/Windows/Item/achive/AchiveBuildItem";
 import { AchiveListItem } from "@/Logics/Windows/Item/achive/AchiveListItem";
-import { LevelCheer } from "@/Logics/Windows/Pieces/LevelMeter";
+import { LevelUpAnimation } from "@/Logics/Windows/Pieces/LevelMeter";
 
 const TAB = { width: 156, height: 118 };
 const BAR = { width: 270, height: 30 };
@@ -167,6 +167,6 @@ export default (
 				<Widget top={510} bottom={46} horizontalCenter={0} />
 			</ScrollList>
 		</PageFrame>
-		<LevelCheer />
+		<LevelUpAnimation />
 	</node>
 );

@@ -5,9 +5,9 @@ import { Panel } from "@/Components/Pieces/Panel";
 import { WindowCommonAction } from "@/Core/BaseFrameWork/UI/Window/WindowCommonAction";
 import { Widget } from "@/Engine/Layout/Widget";
 import { Mask } from "@/Engine/Shapes/Mask";
-import { AutoPlaces } from "@/Logics/Windows/Pieces/AutoPlaces";
+import { AutoSlotCounter } from "@/Logics/Windows/Pieces/AutoSlotCounter";
 import { CaveRow } from "@/Logics/Windows/Pieces/CaveRow";
-import { LevelCheer, LevelMeter } from "@/Logics/Windows/Pieces/LevelMeter";
+import { LevelMeter, LevelUpAnimation } from "@/Logics/Windows/Pieces/LevelMeter";
 import { SkillsButton } from "@/Logics/Windows/Pieces/SkillsButton";
 import { StaffList } from "@/Logics/Windows/Pieces/StaffList";
 
@@ -31,7 +31,7 @@ export default (
 					<LevelMeter colour="green" width={220} height={30} x={40} y={4} />
 				</Panel>
 				<Panel name="auto" look="plank" width={126} height={70} x={76} y={112}>
-					<AutoPlaces sign="SpRepeat" y={4} />
+					<AutoSlotCounter sign="SpRepeat" y={4} />
 				</Panel>
 				<SkillsButton text="建筑技能" width={164} x={236} y={114} />
 			</node>
@@ -40,7 +40,7 @@ export default (
 			</BodyLabel>
 			<StaffList top={396} />
 		</PageFrame>
-		<LevelCheer />
+		<LevelUpAnimation />
 		<CaveRow name="WinBuildCaveItem" active={false} />
 	</node>
 );

@@ -7,8 +7,8 @@ import { TEnumGuideNodeKey } from "@/Datas/TableConfig";
 import { Layout, LayoutKind } from "@/Engine/Layout/Layout";
 import { Widget } from "@/Engine/Layout/Widget";
 import { GuideComponent_RectPoint } from "@/Logics/Managers/GuideManager/Component/GuideComponent_RectPoint";
-import { AutoPlaces } from "@/Logics/Windows/Pieces/AutoPlaces";
-import { LevelCheer, LevelMeter } from "@/Logics/Windows/Pieces/LevelMeter";
+import { AutoSlotCounter } from "@/Logics/Windows/Pieces/AutoSlotCounter";
+import { LevelMeter, LevelUpAnimation } from "@/Logics/Windows/Pieces/LevelMeter";
 import { SkillsButton } from "@/Logics/Windows/Pieces/SkillsButton";
 import { StaffList } from "@/Logics/Windows/Pieces/StaffList";
 import { StoreRow } from "@/Logics/Windows/Pieces/StoreRow";
@@ -29,14 +29,14 @@ export default (
 					<LevelMeter width={216} height={34} />
 					<TitleLabel name="LbTip" bind text="扩建建筑可获得更多经验" size={20} color={0xffe9c0} />
 				</node>
-				<AutoPlaces x={109} y={3} />
+				<AutoSlotCounter x={109} y={3} />
 				<SkillsButton text="特殊功能" x={242} y={3}>
 					<GuideComponent_RectPoint GuideNodeKey={TEnumGuideNodeKey.eWinBuildStore_Skill} />
 				</SkillsButton>
 			</Panel>
 			<StaffList top={168} />
 		</PageFrame>
-		<LevelCheer />
+		<LevelUpAnimation />
 		<StoreRow name="WinBuildStoreItem" active={false} />
 	</node>
 );

@@ -6,7 +6,7 @@ import { BodyLabel, TitleLabel } from "@/Components/Pieces/labels";
 import type { NodeAttributes } from "@/Components/Pieces/NodeAttributes";
 import { Panel } from "@/Components/Pieces/Panel";
 import { RichWords } from "@/Components/Pieces/RichWords";
-import { Visitor } from "@/Components/Pieces/Visitor";
+import { VisitorWindow } from "@/Components/Pieces/VisitorWindow";
 import { EnumAdType, TEnumGuideNodeKey } from "@/Datas/TableConfig";
 import { Layout } from "@/Engine/Layout/Layout";
 import { partsOf, ref } from "@/Engine/Prefab/references";
@@ -19,7 +19,7 @@ const wish = partsOf(WinBusinessItem);
 const sale = ref(Button);
 const icons = { ad: ref(Node), card: ref(Node) };
 
-/** What he pays, over the word for how. */
+/** Price that the trader pays. Stands above the caption of the button. */
 function Price({ name, text }: { name: string; text: string }) {
 	return (
 		<node name="price" y={24}>
@@ -44,7 +44,7 @@ function Deal({ colour, children, ...node }: DealAttributes) {
 }
 
 export default (
-	<Visitor
+	<VisitorWindow
 		name="WinBusiness"
 		title="神秘商人"
 		height={730}
@@ -92,5 +92,5 @@ export default (
 				<Caption colour="purple" name="rate" bind text="收益X20" size={30} y={0} />
 			</node>
 		</Deal>
-	</Visitor>
+	</VisitorWindow>
 );

@@ -21,7 +21,7 @@ const candidate = ref(Node);
 const MARK = { x: 54, y: 76 };
 const MAIN = { width: 340, height: 92, y: -406 };
 /** Additional distance from the top of the screen, in pixels. Leaves room for the bar with the jade tokens. */
-const TOKENS = 29;
+const TOKEN_BAR_SPACE = 29;
 
 function Candidate() {
 	const row = partsOf(WorkerListItem);
@@ -52,7 +52,7 @@ export default (
 		<WindowCommonAction />
 		<CloseArea name="close" />
 		<WindowFrame title="职员分配" close="" width={710} height={1020}>
-			<Widget top={TITLED_PAGE_TOP + TOKENS} />
+			<Widget top={TITLED_PAGE_TOP + TOKEN_BAR_SPACE} />
 			<Panel name="candidates" look="well" width={652} height={234} y={324}>
 				<ScrollList
 					name="list"

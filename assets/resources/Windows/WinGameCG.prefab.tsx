@@ -30,7 +30,7 @@ const PAGES = [
 
 const CLIPS = PAGES.flat().map((_, panel) => asset(Clip, `Games/Story/panel_${panel + 1}`));
 
-const LEAF = { width: 738, height: 1250 };
+const PAGE_SIZE = { width: 738, height: 1250 };
 /** Scale of the book. Leaves room for one button above the book and one below. */
 const SCALE = 0.92;
 
@@ -74,14 +74,14 @@ export default (
 				<Image name="arrow" path="Images/Story/next" scale={1.3} />
 			</node>
 		</node>
-		<Image name="pile" path="Images/Story/leaf" sliced {...LEAF} scale={SCALE} angle={-1.4} />
-		<Image name="GameCG" bind path="Images/Story/leaf" sliced {...LEAF} scale={SCALE}>
+		<Image name="pile" path="Images/Story/leaf" sliced {...PAGE_SIZE} scale={SCALE} angle={-1.4} />
+		<Image name="GameCG" bind path="Images/Story/leaf" sliced {...PAGE_SIZE} scale={SCALE}>
 			<Widget horizontalCenter={0} verticalCenter={0} />
 			<Animation clips={CLIPS} />
 			<Page name="page_1" page={1} isEmpty />
 			<Page name="page_2" page={2} isEmpty />
 			{/* Copy of the complete first page. The first clip of the second page moves this copy away. */}
-			<Image name="turning" path="Images/Story/leaf" sliced {...LEAF} opacity={0}>
+			<Image name="turning" path="Images/Story/leaf" sliced {...PAGE_SIZE} opacity={0}>
 				<Page name="panels" page={1} />
 			</Image>
 		</Image>

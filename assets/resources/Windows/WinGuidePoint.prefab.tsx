@@ -1,11 +1,14 @@
-import { HAND, TOUCH } from "@/Components/Pieces/Finger";
+import { FINGER_TIP_OFFSET, HAND_OFFSET } from "@/Components/Pieces/Finger";
 import { Image } from "@/Components/Pieces/Image";
 import { Animation } from "@/Engine/Animation/Animation";
 import { Clip } from "@/Engine/Animation/Clip";
 import { Widget } from "@/Engine/Layout/Widget";
 import { asset } from "@/Engine/Prefab/references";
 
-/** So far the frame stands off from what it surrounds. */
+/**
+ * Distance of the frame from the edges of the highlighted place, in pixels. Negative, because the frame is larger than
+ * the place.
+ */
 const EDGE = -13;
 
 export default (
@@ -26,9 +29,9 @@ export default (
 		</node>
 		<node name="Finger" bind>
 			<Animation clips={[asset(Clip, "Games/UI/point")]} playsOnLoad />
-			<Image name="ring_1" path="Guide/ring" {...TOUCH} />
-			<Image name="ring_2" path="Guide/ring" {...TOUCH} />
-			<Image name="hand" path="Guide/hand" {...HAND} scale={1.05} />
+			<Image name="ring_1" path="Guide/ring" {...FINGER_TIP_OFFSET} />
+			<Image name="ring_2" path="Guide/ring" {...FINGER_TIP_OFFSET} />
+			<Image name="hand" path="Guide/hand" {...HAND_OFFSET} scale={1.05} />
 		</node>
 	</node>
 );

@@ -33,16 +33,16 @@ interface TabAttributes extends NodeAttributes {
 	text: string;
 	/** System that the player must unlock before using the tab. */
 	system: EnumSystem;
-	news: EnumRedPointKey;
+	redPointKey: EnumRedPointKey;
 	/** Name of the node with the red point. */
-	red: string;
+	redPointName: string;
 }
 
 /**
  * Tab in the bottom bar that opens one of the large windows, such as the shop. A lock covers the tab until its system
  * is unlocked.
  */
-function HudTab({ icon, text, system, news, red, children, ...node }: TabAttributes) {
+function HudTab({ icon, text, system, redPointKey, redPointName, children, ...node }: TabAttributes) {
 	const chosen = ref(Node);
 	const cover = ref(Button);
 	return (
@@ -53,8 +53,8 @@ function HudTab({ icon, text, system, news, red, children, ...node }: TabAttribu
 			<Image name="on" ref={chosen} path="Hud/round_on" y={12} scale={1.1} />
 			<Image name="icon" path={icon} width={60} height={60} y={16} />
 			<TitleLabel name="caption" text={text} size={25} y={-40} />
-			<RedPoint name={red} bind x={34} y={46} scale={1.2}>
-				<RedPointComponent Key={news} />
+			<RedPoint name={redPointName} bind x={34} y={46} scale={1.2}>
+				<RedPointComponent Key={redPointKey} />
 			</RedPoint>
 			<node name="SystemUnlockItem" width={116} height={120}>
 				<Button ref={cover} scale={PRESS} />
@@ -84,8 +84,8 @@ export default (
 					icon="Icon/activity"
 					text="活动"
 					system={EnumSystem.eActivity}
-					news={EnumRedPointKey.eActivity_HudBottom_Red}
-					red="activeRed"
+					redPointKey={EnumRedPointKey.eActivity_HudBottom_Red}
+					redPointName="activeRed"
 					x={-308}
 				/>
 				<HudTab
@@ -93,8 +93,8 @@ export default (
 					icon="Icon/worker"
 					text="团队"
 					system={EnumSystem.eWorker}
-					news={EnumRedPointKey.eWorker_red}
-					red="teamred"
+					redPointKey={EnumRedPointKey.eWorker_red}
+					redPointName="teamred"
 					x={-182}
 				/>
 				<HudTab
@@ -102,8 +102,8 @@ export default (
 					icon="Icon/chest"
 					text="宝箱"
 					system={EnumSystem.eChest}
-					news={EnumRedPointKey.eChest_HudBottom_Red}
-					red="chestRed"
+					redPointKey={EnumRedPointKey.eChest_HudBottom_Red}
+					redPointName="chestRed"
 					x={182}
 				>
 					<GuideComponent_RectPoint GuideNodeKey={TEnumGuideNodeKey.eWinHud_Box} />
@@ -113,8 +113,8 @@ export default (
 					icon="Icon/shop"
 					text="商城"
 					system={EnumSystem.eShop}
-					news={EnumRedPointKey.eShop_red}
-					red="storeRed"
+					redPointKey={EnumRedPointKey.eShop_red}
+					redPointName="storeRed"
 					x={308}
 				/>
 				<node name="Auto_find" bind width={150} height={160} y={22}>

@@ -14,7 +14,7 @@ import { Node } from "@/Engine/Scene/Node";
 const ROW = { width: 520, height: 92 };
 
 /** Row for one language. The whole row is a button. The row of the chosen language is golden. */
-function Choice({ text, ...node }: NodeAttributes & { text: string }) {
+function LanguageRow({ text, ...node }: NodeAttributes & { text: string }) {
 	const tick = ref(Node);
 	return (
 		<node {...ROW} {...node}>
@@ -42,9 +42,9 @@ export default (
 			</Panel>
 			<node name="tgl" bind y={-8}>
 				<ToggleGroup />
-				<Choice name="cn" text="简体中文" y={108} />
-				<Choice name="cn_old" text="繁体中文" />
-				<Choice name="en" text="英文" y={-108} />
+				<LanguageRow name="cn" text="简体中文" y={108} />
+				<LanguageRow name="cn_old" text="繁体中文" />
+				<LanguageRow name="en" text="英文" y={-108} />
 			</node>
 			<TextLabel name="note" text="*切换语言将自动重启游戏！" size={23} color={0xd8432e} y={-210} />
 		</WindowFrame>

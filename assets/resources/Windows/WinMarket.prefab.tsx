@@ -1,6 +1,6 @@
 import { Button } from "@/Components/Button/Button";
 import { PRESS } from "@/Components/Pieces/ColourButton";
-import { BUTTON_EDGES } from "@/Components/Pieces/colours";
+import { BUTTON_OUTLINES } from "@/Components/Pieces/colours";
 import { Image } from "@/Components/Pieces/Image";
 import { ItemCell } from "@/Components/Pieces/ItemCell";
 import { TitleLabel } from "@/Components/Pieces/labels";
@@ -18,8 +18,8 @@ import { NumberColor } from "@/Logics/Components/NumberColor";
 import { WinMarketGrid } from "@/Logics/Windows/Item/WinMarketGrid";
 import { WinMarketHeightPrice } from "@/Logics/Windows/Item/WinMarketHeightPrice";
 
-/** Of a grid's sides. */
-const SIZE = 122;
+/** Width and height of a cell, in pixels. */
+const CELL_SIZE = 122;
 
 function DearSpoils() {
 	const cell = partsOf(WinMarketHeightPrice);
@@ -43,12 +43,12 @@ function Grid() {
 			name="WinMarketGrid"
 			path="Cell/empty"
 			sliced
-			width={SIZE}
-			height={SIZE}
+			width={CELL_SIZE}
+			height={CELL_SIZE}
 			sprite={grid.Sprite_QuireFrame}
 		>
 			<WinMarketGrid parts={grid} />
-			<node name="Spoils" width={SIZE} height={SIZE}>
+			<node name="Spoils" width={CELL_SIZE} height={CELL_SIZE}>
 				<Button ref={grid.Button_Spoils} scale={PRESS} />
 				<Image name="icon" sprite={grid.Sprite_Spoils} width={96} height={96} y={2} />
 				<TitleLabel name="Count" label={grid.Label_Count} size={28} anchorX={1} x={51} y={-37} />
@@ -58,13 +58,13 @@ function Grid() {
 	);
 }
 
-/** The next place for spoils, and what it costs. All of it is the button. */
+/** Content of a cell that the player has not bought yet, with the price. The whole cell is a button. */
 function NextGrid() {
 	const button = ref(Button);
 	const [price, ad] = [ref(Node), ref(Node)];
 	return (
-		<node name="CanLockContainer" ref={grid.Node_CanLockContainer} width={SIZE} height={SIZE} active={false}>
-			<Image name="Unlock" path="Cell/shut" sliced width={SIZE} height={SIZE}>
+		<node name="CanLockContainer" ref={grid.Node_CanLockContainer} width={CELL_SIZE} height={CELL_SIZE} active={false}>
+			<Image name="Unlock" path="Cell/shut" sliced width={CELL_SIZE} height={CELL_SIZE}>
 				<Button ref={button} scale={PRESS} />
 				<ADStateComponent
 					ref={grid.ADStateComponent_Unlock}
@@ -74,14 +74,14 @@ function NextGrid() {
 					ad_type={EnumAdType.eAd_markert}
 				/>
 				<Image name="lock" path="Mark/lock" scale={0.96} y={22} />
-				<Image name="ad" ref={ad} path="Button/purple" sliced width={SIZE} height={60} y={-36}>
+				<Image name="ad" ref={ad} path="Button/purple" sliced width={CELL_SIZE} height={60} y={-36}>
 					<Image name="play" path="Mark/play" width={40} height={40} y={3} />
 				</Image>
-				<Image name="price" ref={price} path="Button/gold" sliced width={SIZE} height={60} y={-36}>
+				<Image name="price" ref={price} path="Button/gold" sliced width={CELL_SIZE} height={60} y={-36}>
 					<node name="cost" y={3}>
 						<Layout resizes spacingX={2} />
 						<Image name="UnlockItem" sprite={grid.Sprite_UnlockItem} width={28} height={28} />
-						<TitleLabel name="UnlockPrice" label={grid.Label_UnlockPrice} size={20} edge={BUTTON_EDGES.gold}>
+						<TitleLabel name="UnlockPrice" label={grid.Label_UnlockPrice} size={20} outline={BUTTON_OUTLINES.gold}>
 							<NumberColor ref={grid.NumberColor_UnlockPrice} color_red={0xffa08c} />
 						</TitleLabel>
 					</node>

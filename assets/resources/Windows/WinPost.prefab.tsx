@@ -25,7 +25,7 @@ import { WinPostItem } from "@/Logics/Windows/Item/post/WinPostItem";
 const WIDTH = 656;
 const HEIGHT = 248;
 /** Width of the landscape picture, in pixels. Copies of the picture can stand side by side without a visible join. */
-const LENGTH = 720;
+const LANDSCAPE_WIDTH = 720;
 
 const row = ref(Node);
 const carriage = partsOf(WinPostItem);
@@ -74,7 +74,7 @@ function Carriage() {
 }
 
 /** Parts of the row that are visible if the player owns the carriage, despite the name `nd_lock`. */
-function Own() {
+function OwnedCarriage() {
 	return (
 		<node name="nd_lock" ref={carriage.nd_lock}>
 			<Carriage />
@@ -132,7 +132,7 @@ function ForSale() {
  * Row with a carriage that drives to the right in front of a landscape. `nd_move` also moves to the right, so its
  * parent node is mirrored. The landscape then passes to the left.
  */
-function Road() {
+function CarriageRow() {
 	return (
 		<node ref={row} name="WinPostItem" width={WIDTH} height={HEIGHT}>
 			<WinPostItem parts={carriage} />
@@ -141,11 +141,11 @@ function Road() {
 				<node name="country" scaleX={-1} scaleY={1}>
 					<node name="nd_move" ref={carriage.nd_move}>
 						{[0, -1, -2].map((place) => (
-							<Image name="landscape" path="Games/Post/landscape" x={place * LENGTH} />
+							<Image name="landscape" path="Games/Post/landscape" x={place * LANDSCAPE_WIDTH} />
 						))}
 					</node>
 				</node>
-				<Own />
+				<OwnedCarriage />
 				<ForSale />
 			</node>
 			<Image name="edge" path="Window/picture_cut" sliced width={WIDTH} height={HEIGHT} />
@@ -161,7 +161,16 @@ export default (
 				<Widget top={48} horizontalCenter={0} />
 				<BodyLabel name="hint" text={"可以把多余的材料交给车夫，\n他会游遍天涯海角帮你换一些好东西回来！"} size={24} />
 			</node>
-			<ScrollList name="list" bind row={row} template={<Road />} spacing={8} padding={6} width={WIDTH} height={790}>
+			<ScrollList
+				name="list"
+				bind
+				row={row}
+				template={<CarriageRow />}
+				spacing={8}
+				padding={6}
+				width={WIDTH}
+				height={790}
+			>
 				<Widget top={122} bottom={30} horizontalCenter={0} />
 			</ScrollList>
 		</PageFrame>

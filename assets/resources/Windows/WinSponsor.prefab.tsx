@@ -3,11 +3,11 @@ import { Image } from "@/Components/Pieces/Image";
 import { TitleLabel } from "@/Components/Pieces/labels";
 import type { NodeAttributes } from "@/Components/Pieces/NodeAttributes";
 import { RichWords } from "@/Components/Pieces/RichWords";
-import { Visitor } from "@/Components/Pieces/Visitor";
+import { VisitorWindow } from "@/Components/Pieces/VisitorWindow";
 import { EnumAdType } from "@/Datas/TableConfig";
 import { AdRewardButton } from "@/Logics/Windows/Pieces/AdRewardButton";
 
-/** A gift on a card; the larger one is the one to look at. */
+/** Card with one of the sponsor's two gifts. The picture of gift 2 is larger, because this is the better gift. */
 function Gift({
 	number,
 	look,
@@ -33,7 +33,7 @@ function Gift({
 }
 
 export default (
-	<Visitor
+	<VisitorWindow
 		name="WinSponsor"
 		title={{ text: "赞助商", name: "title", bind: true }}
 		height={730}
@@ -70,5 +70,5 @@ export default (
 				y={-98}
 			/>
 		</Gift>
-	</Visitor>
+	</VisitorWindow>
 );

@@ -20,7 +20,7 @@ import { WinWorkerListItem } from "@/Logics/Windows/Item/worker/WinWorkerListIte
 const worker = ref(Node);
 const SMALL = { width: 34, height: 34 };
 
-function Row() {
+function WorkerRow() {
 	const row = partsOf(WinWorkerListItem);
 	return (
 		<WorkerCard
@@ -96,7 +96,7 @@ export default (
 					name="list"
 					bind
 					row={worker}
-					template={<Row />}
+					template={<WorkerRow />}
 					spacing={12}
 					columnSpacing={14}
 					padding={6}

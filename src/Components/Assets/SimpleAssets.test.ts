@@ -13,7 +13,7 @@ import { SimpleAssets } from "./SimpleAssets";
 const font = (name: string) => new Font(name, { file: "", family: name, advances: {}, missing: 1, lineHeight: 1 });
 const atlas = (...names: string[]) => new Atlas(new Map(names.map((name) => [name, new Picture(new Texture())])));
 
-test("texts without a font take the first that was given, and keep their own otherwise", () => {
+test("texts without a font get the first font that was set; other texts keep their own font", () => {
 	const { canvas } = new HeadlessRun().engine.scene;
 	const [first, own] = [font("first"), font("own")];
 	for (const one of [first, font("second")]) {

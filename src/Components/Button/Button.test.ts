@@ -31,10 +31,10 @@ function createButton(name: string, x = 0, type: new () => Button = Button): But
 	return button;
 }
 
-const take = () => clicks.splice(0).join();
+const takeClicks = () => clicks.splice(0).join();
 
 describe("a press", () => {
-	test("grows from the size before the first press, however fast the taps come", async () => {
+	test("quick taps: the button always grows from its original size", async () => {
 		const { node } = createButton("a");
 		node.setScale(-1, 1);
 		run.fingers.tap(node);
@@ -44,13 +44,13 @@ describe("a press", () => {
 		expect([node.scaleX, node.scaleY]).toEqual([-1.2, 1.2]);
 		run.fingers.release();
 		await run.run(LONG);
-		expect([node.scaleX, node.scaleY, take()]).toEqual([-1, 1, "a,a"]);
+		expect([node.scaleX, node.scaleY, takeClicks()]).toEqual([-1, 1, "a,a"]);
 	});
 
 	test.each<{ why: string; end: (button: Button) => void }>([
 		{ why: "the button is hidden", end: ({ node }) => Object.assign(node, { active: false }) },
-		{ why: "the button can no longer be pressed", end: (button) => Object.assign(button, { Interactable: false }) },
-	])("that is held when $why leaves neither a larger button nor a locked one", async ({ end }) => {
+		{ why: "the button is switched off", end: (button) => Object.assign(button, { Interactable: false }) },
+	])("$why during a press: the button gets its normal size back and can be pressed again later", async ({ end }) => {
 		const [held, other] = [createButton("held"), createButton("other", 200)];
 		run.fingers.press({ x: 0, y: 0 }, 0);
 		run.fingers.press(held.node, 1);
@@ -59,16 +59,16 @@ describe("a press", () => {
 		run.fingers.release(1);
 		await run.run(LONG);
 		held.node.active = held.Interactable = true;
-		expect([held.node.scaleX, take()]).toEqual([1, ""]);
+		expect([held.node.scaleX, takeClicks()]).toEqual([1, ""]);
 
 		run.fingers.tap(other.node, 1);
 		await run.run(LONG);
 		run.fingers.tap(held.node, 1);
 		await run.run(LONG);
-		expect([held.node.scaleX, take()]).toEqual([1, "other,held"]);
+		expect([held.node.scaleX, takeClicks()]).toEqual([1, "other,held"]);
 	});
 
-	test("whose release never came keeps nobody away, and is closed by the next one", async () => {
+	test("without a release: other buttons still work, and the next press ends the old press", async () => {
 		const [lost, other] = [createButton("lost"), createButton("other", 200)];
 		const { dispatch } = lost.node;
 		for (const finger of [0, 1]) run.fingers.press({ x: 0, y: 0 }, finger);
@@ -80,7 +80,7 @@ describe("a press", () => {
 
 		run.fingers.release(1);
 		run.fingers.tap(other.node, 1);
-		expect(take()).toBe("other");
+		expect(takeClicks()).toBe("other");
 		await run.run(LONG);
 		run.fingers.press(lost.node, 1);
 		await run.run(LONG);
@@ -88,36 +88,36 @@ describe("a press", () => {
 	});
 });
 
-describe("of several fingers", () => {
-	test("the first is always let through, the others one at a time and not within 300 ms", async () => {
+describe("several fingers", () => {
+	test("the first finger can always press; the others only one at a time, and not within 300 ms after a release", async () => {
 		const [a, b] = [createButton("a"), createButton("b", 200)];
 		run.fingers.press(a.node, 0);
 		run.fingers.press(a.node, 1);
 		run.fingers.tap(b.node, 2);
-		expect(take()).toBe("");
+		expect(takeClicks()).toBe("");
 		run.fingers.release(1);
 		run.fingers.release(0);
-		expect(take()).toBe("a,a");
+		expect(takeClicks()).toBe("a,a");
 
 		run.fingers.press({ x: 0, y: 0 }, 0);
 		await run.step(0.3);
 		run.fingers.tap(b.node, 1);
-		expect(take()).toBe("");
+		expect(takeClicks()).toBe("");
 		await run.step(0.001);
 		run.fingers.tap(b.node, 1);
-		expect(take()).toBe("b");
+		expect(takeClicks()).toBe("b");
 	});
 
-	test("all are let through where the guard is switched off", () => {
+	test("all fingers can press a button with `isSingle` switched off", () => {
 		const button = createButton("a");
 		button.isSingle = false;
 		for (const finger of [0, 1, 2]) run.fingers.press(button.node, finger);
 		for (const finger of [0, 1, 2]) run.fingers.release(finger);
-		expect(take()).toBe("a,a,a");
+		expect(takeClicks()).toBe("a,a,a");
 	});
 });
 
-test("who cannot press it gets nothing through to anybody, and sees it in grey", () => {
+test("a button that cannot be pressed is grey, and its parent nodes get no touches from it", () => {
 	const button = createButton("a");
 	const icon = new Node("icon").addComponent(Sprite);
 	icon.node.setParent(button.node);
@@ -127,13 +127,13 @@ test("who cannot press it gets nothing through to anybody, and sees it in grey",
 	run.engine.scene.canvas.on("touch-end", () => clicks.push("canvas"));
 	button.Interactable = false;
 	run.fingers.tap(button.node);
-	expect([take(), icon.material, words.outline.color]).toEqual(["", "sprite-gray", 0x5a5148]);
+	expect([takeClicks(), icon.material, words.outline.color]).toEqual(["", "sprite-gray", 0x5a5148]);
 	button.Interactable = true;
 	run.fingers.tap(button.node);
-	expect([take(), icon.material, words.outline.color]).toEqual(["a,canvas", "sprite-normal", 0x2c7a3f]);
+	expect([takeClicks(), icon.material, words.outline.color]).toEqual(["a,canvas", "sprite-normal", 0x2c7a3f]);
 });
 
-test("sounds at the release, not when the finger slides off", () => {
+test("the button plays its sound at the release, but not if the finger has left the button", () => {
 	const sounds: string[] = [];
 	Button.RegisterPlayAudioFunc((name) => sounds.push(name));
 	Button.SetDefaultAudioClip(null, new Sound("Audios/tap_screen", { seconds: 0.1 } as Sound["source"]));
@@ -153,9 +153,9 @@ test("a dragged button is not clicked and stays within the screen", () => {
 		run.fingers.release();
 	};
 	drag(4);
-	expect([node.x, take()]).toEqual([4, "a"]);
+	expect([node.x, takeClicks()]).toEqual([4, "a"]);
 	drag(5);
-	expect([node.x, take()]).toEqual([9, ""]);
+	expect([node.x, takeClicks()]).toEqual([9, ""]);
 	drag(400);
 	expect(node.x).toBe(9);
 });

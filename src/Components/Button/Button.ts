@@ -7,7 +7,7 @@ import type { Point } from "@/Engine/Scene/Geometry";
 import type { Node } from "@/Engine/Scene/Node";
 import type { NodeEvent, NodeEventKind, TouchKind } from "@/Engine/Scene/NodeEvent";
 import { Label } from "@/Engine/Text/Label";
-import { GREY_EDGE } from "../Pieces/colours";
+import { GREY_OUTLINE } from "../Pieces/colours";
 import { EnumButtonTransition } from "./EnumButtonTransition";
 import type { ABS_ButtonTransition } from "./Transitions/ABS_ButtonTransition";
 import type { AlphaTransition } from "./Transitions/AlphaTransition";
@@ -18,7 +18,7 @@ import type { SpriteTransition } from "./Transitions/SpriteTransition";
 type ButtonEvent = TouchKind | "click";
 type HitTest = (point: Point) => boolean;
 
-const NOBODY = -1;
+const NO_TOUCH = -1;
 
 /**
  * Button with a sound and a press effect. Replaces the `dispatch` method of its node, so that the node's listeners only
@@ -27,7 +27,7 @@ const NOBODY = -1;
  */
 export class Button extends Component {
 	/** Id of the second or a later finger that is pressing a button. -1 if there is no such finger. */
-	private static sTouchId = NOBODY;
+	private static sTouchId = NO_TOUCH;
 	/** Button on which the touch with the id `sTouchId` began. */
 	private static sTouchButton: Button | null = null;
 	private static sLastClickTimeStamp = 0;
@@ -59,7 +59,7 @@ export class Button extends Component {
 	/** True from the start of a press until its end. */
 	private mIsEffectiveClick = false;
 	/** Colours of the text outlines before the button turned grey, by label. */
-	private readonly mEdges = new Map<Label, number>();
+	private readonly mOutlineColours = new Map<Label, number>();
 
 	/** Sets the sounds of all buttons that have no sounds of their own. */
 	static SetDefaultAudioClip(start: Sound | null, end: Sound | null): void {
@@ -89,7 +89,7 @@ export class Button extends Component {
 	}
 
 	override onDisable(): void {
-		this.letGo();
+		this.abortPress();
 		this.TransitionEffect?.Reset();
 	}
 
@@ -119,7 +119,7 @@ export class Button extends Component {
 
 	set Interactable(value: boolean) {
 		this.mInteractable = value;
-		if (!value) this.letGo();
+		if (!value) this.abortPress();
 		this.UpdateGrayState();
 	}
 
@@ -186,8 +186,8 @@ export class Button extends Component {
 		// The button may never have received the end of the last touch. Without this check, that touch would block all
 		// other fingers.
 		const isStillDown = id === Button.sTouchId || touches.some((finger) => finger.id === Button.sTouchId);
-		if (!isStillDown) Button.sTouchId = NOBODY;
-		if (Button.sTouchId !== NOBODY && Button.sTouchId !== id) return false;
+		if (!isStillDown) Button.sTouchId = NO_TOUCH;
+		if (Button.sTouchId !== NO_TOUCH && Button.sTouchId !== id) return false;
 
 		const now = engine.platform.clock.now();
 		const pause = now - Button.sLastClickTimeStamp;
@@ -199,8 +199,8 @@ export class Button extends Component {
 			Button.sTouchButton = this;
 		}
 		if (kind === "touch-end" || kind === "touch-cancel") {
-			if (Button.sTouchId === NOBODY) return false;
-			Button.sTouchId = NOBODY;
+			if (Button.sTouchId === NO_TOUCH) return false;
+			Button.sTouchId = NO_TOUCH;
 			Button.sLastClickTimeStamp = now;
 		}
 		return true;
@@ -211,7 +211,7 @@ export class Button extends Component {
 	 * cancellation.
 	 */
 	private CheckIsEffectiveClick(kind: NodeEventKind): boolean {
-		if (kind === "touch-start") this.closePress();
+		if (kind === "touch-start") this.resetPress();
 		const isEffective = this.mIsEffectiveClick || kind === "touch-start";
 		this.mIsEffectiveClick = isEffective && kind !== "touch-end" && kind !== "touch-cancel";
 		return isEffective;
@@ -243,15 +243,15 @@ export class Button extends Component {
 	 * Ends a press because the button can no longer receive its release. Restores the normal look and lets other fingers
 	 * press again.
 	 */
-	private letGo(): void {
+	private abortPress(): void {
 		if (Button.sTouchButton === this) {
 			Button.sTouchButton = null;
-			Button.sTouchId = NOBODY;
+			Button.sTouchId = NO_TOUCH;
 		}
-		this.closePress();
+		this.resetPress();
 	}
 
-	private closePress(): void {
+	private resetPress(): void {
 		if (!this.mIsEffectiveClick) return;
 
 		this.mIsEffectiveClick = false;
@@ -265,18 +265,18 @@ export class Button extends Component {
 			const sprite = node.getComponent(Sprite);
 			if (sprite) sprite.material = isGray ? "sprite-gray" : "sprite-normal";
 			const label = node.getComponent(Label);
-			if (label) this.paintEdge(label, isGray);
+			if (label) this.updateOutline(label, isGray);
 		}
 	}
 
-	private paintEdge(label: Label, isGray: boolean): void {
+	private updateOutline(label: Label, isGray: boolean): void {
 		const { outline } = label;
-		const before = this.mEdges.get(label);
+		const before = this.mOutlineColours.get(label);
 		if (!outline || isGray === (before !== undefined)) return;
 
-		label.outline = { ...outline, color: before ?? GREY_EDGE };
-		if (isGray) this.mEdges.set(label, outline.color);
-		else this.mEdges.delete(label);
+		label.outline = { ...outline, color: before ?? GREY_OUTLINE };
+		if (isGray) this.mOutlineColours.set(label, outline.color);
+		else this.mOutlineColours.delete(label);
 	}
 }
 

@@ -40,16 +40,16 @@ function dragTo(place: Point, from: Point = HOME, finger = 0): void {
 describe("a node that can be dragged", () => {
 	let item: Drag;
 	let target: Drop;
-	let told: string[];
+	let calls: string[];
 
 	const placeOf = ({ node }: Drag) => `${node.parent?.name} ${node.x},${node.y}`;
 
 	beforeEach(() => {
 		item = nodeAt({ x: 0, y: 0 }, "item", home).addComponent(Drag);
 		target = nodeAt(TARGET, "target").addComponent(Drop);
-		told = [];
-		item.RegisterAfterDragEndEvent(() => told.push("dragged"));
-		target.RegisterDropEvent(() => told.push("dropped"));
+		calls = [];
+		item.RegisterAfterDragEndEvent(() => calls.push("dragged"));
+		target.RegisterDropEvent(() => calls.push("dropped"));
 	});
 
 	test("follows the finger and stays where it is dropped", () => {
@@ -57,22 +57,22 @@ describe("a node that can be dragged", () => {
 		expect(placeOf(item)).toBe("Canvas -245,-567");
 		run.fingers.moveTo({ x: TARGET.x + 10, y: TARGET.y });
 		run.fingers.release();
-		expect([placeOf(item), ...told]).toEqual(["target 10,0", "dropped", "dragged"]);
+		expect([placeOf(item), ...calls]).toEqual(["target 10,0", "dropped", "dragged"]);
 	});
 
 	test.each([
-		{ why: "no target is there", to: NOWHERE },
-		{ why: "it does not want to", refuse: () => item.RegisterBeforeDragEndEvent(() => false) },
-		{ why: "the target does not want it", refuse: () => target.RegisterBeforeDropEvent(() => false) },
-		{ why: "it may not be dragged", refuse: () => item.RegisterDragStartEvent(() => false) },
+		{ why: "there is no target", to: NOWHERE },
+		{ why: "the item refuses the target", refuse: () => item.RegisterBeforeDragEndEvent(() => false) },
+		{ why: "the target refuses the item", refuse: () => target.RegisterBeforeDropEvent(() => false) },
+		{ why: "the item refuses the drag", refuse: () => item.RegisterDragStartEvent(() => false) },
 		{ why: "the target is switched off", refuse: () => (target.enabled = false) },
-	])("goes back when $why", ({ to = TARGET, refuse }) => {
+	])("goes back if $why", ({ to = TARGET, refuse }) => {
 		refuse?.();
 		dragTo(to);
-		expect([placeOf(item), ...told]).toEqual(["home 0,0"]);
+		expect([placeOf(item), ...calls]).toEqual(["home 0,0"]);
 	});
 
-	test("goes back when the system breaks the touch off, and when it is switched off itself; others can be dragged then", () => {
+	test("goes back after an interrupted drag, and other items can be dragged then", () => {
 		const other = nodeAt(NOWHERE, "other").addComponent(Drag);
 		run.fingers.press(HOME);
 		run.fingers.cancel();
@@ -89,7 +89,7 @@ describe("a node that can be dragged", () => {
 		expect(placeOf(other)).toBe("target 0,0");
 	});
 
-	test("has nothing to do with a second finger", () => {
+	test("follows only the first finger, and a second finger cannot drag another item", () => {
 		const other = nodeAt(NOWHERE, "other").addComponent(Drag);
 		run.fingers.press(HOME);
 		dragTo(TARGET, NOWHERE, 1);
@@ -105,14 +105,17 @@ describe("a node that can be dragged", () => {
 		{ priorities: [3, 3], winner: 0 },
 		{ priorities: [0, -1], winner: 0 },
 		{ priorities: [-1, 0], winner: 0 },
-	])("of targets with the priorities $priorities takes number $winner", ({ priorities, winner }) => {
-		target.enabled = false;
-		const targets = priorities.map((mPriority) =>
-			nodeAt(TARGET).addComponent(Drop, (drop) => Object.assign(drop, { mPriority })),
-		);
-		dragTo(TARGET);
-		expect(item.node.parent).toBe(targets[winner].node);
-	});
+	])(
+		"dropped on targets with the priorities $priorities: goes to the target with index $winner",
+		({ priorities, winner }) => {
+			target.enabled = false;
+			const targets = priorities.map((mPriority) =>
+				nodeAt(TARGET).addComponent(Drop, (drop) => Object.assign(drop, { mPriority })),
+			);
+			dragTo(TARGET);
+			expect(item.node.parent).toBe(targets[winner].node);
+		},
+	);
 });
 
 describe("a slot", () => {
@@ -129,7 +132,7 @@ describe("a slot", () => {
 			return child && `${child.name} ${child.x},${child.y}`;
 		});
 
-	test("changes items with another one, and their callbacks go with them", () => {
+	test("exchanges its item with another slot, and the items keep their callbacks", () => {
 		const [left, right] = [slotAt(HOME, "bread"), slotAt(TARGET, "cake")];
 		let ends = 0;
 		left.RegisterAfterDragEndEvent(() => ends++);
@@ -141,13 +144,13 @@ describe("a slot", () => {
 		expect(ends).toBe(2);
 	});
 
-	test("that is empty takes an item and leaves the other one empty", () => {
+	test("takes an item if it is empty, and the item's old slot is then empty", () => {
 		const [left, right] = [slotAt(HOME, "bread"), slotAt(TARGET)];
 		dragTo(TARGET);
 		expect(held(left, right)).toEqual([undefined, "bread 0,5"]);
 	});
 
-	test("holds only what belongs into slots, and gives it to no other target", () => {
+	test("accepts only items from other slots, and its item can only move to another slot", () => {
 		const slot = slotAt(HOME, "bread");
 		const guest = nodeAt(TARGET, "guest").addComponent(Drag);
 		dragTo(HOME, TARGET);

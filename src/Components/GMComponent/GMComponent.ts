@@ -9,7 +9,7 @@ import { Node } from "@/Engine/Scene/Node";
 import { Label } from "@/Engine/Text/Label";
 import { GMPanel } from "./GMPanel";
 
-const PIXELS = 4;
+const PICTURE_SIZE = 4;
 
 /**
  * Creates the panel for developer commands and a draggable button on the canvas. Both are created in code, without a
@@ -41,8 +41,8 @@ export default class GMComponent extends Component {
 
 	/** Returns a small picture in a single colour. All four values go from 0 to 255. */
 	static CreateSpriteFrame(r: number, g: number, b: number, a: number): Picture {
-		const pixels = Array.from({ length: PIXELS * PIXELS }, () => [r, g, b, a]).flat();
-		return new Picture(new Texture(PIXELS, PIXELS, Uint8Array.from(pixels)));
+		const pixels = Array.from({ length: PICTURE_SIZE * PICTURE_SIZE }, () => [r, g, b, a]).flat();
+		return new Picture(new Texture(PICTURE_SIZE, PICTURE_SIZE, Uint8Array.from(pixels)));
 	}
 
 	static CreateComponent(parent: Node, name: string): Node;

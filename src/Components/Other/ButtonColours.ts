@@ -1,5 +1,5 @@
 import type { Button } from "@/Components/Button/Button";
-import { BUTTON_EDGES, type ButtonColour } from "@/Components/Pieces/colours";
+import { BUTTON_OUTLINES, type ButtonColour } from "@/Components/Pieces/colours";
 import type { Picture } from "@/Engine/Pictures/Picture";
 import { Sprite } from "@/Engine/Pictures/Sprite";
 import { stored } from "@/Engine/Prefab/stored";
@@ -21,9 +21,9 @@ export class ButtonColours extends Component {
 		this.button.Interactable = colour !== "grey";
 		this.words.text = text;
 		const { outline } = this.words;
-		if (colour === "grey" || !outline || outline.color === BUTTON_EDGES[colour]) return;
+		if (colour === "grey" || !outline || outline.color === BUTTON_OUTLINES[colour]) return;
 
-		this.words.outline = { ...outline, color: BUTTON_EDGES[colour] };
+		this.words.outline = { ...outline, color: BUTTON_OUTLINES[colour] };
 		const sprite = this.node.getComponent(Sprite);
 		if (sprite) sprite.picture = this.pictures[this.colours.indexOf(colour)];
 	}

@@ -7,7 +7,7 @@ import { Component } from "@/Engine/Scene/Component";
 import { Node } from "@/Engine/Scene/Node";
 import { Mask } from "@/Engine/Shapes/Mask";
 import { NodeContainer } from "../Base/NodeContainer";
-import { roundedOff } from "./roundedOff";
+import { roundedOutline } from "./roundedOutline";
 
 /**
  * Covers the area of its parent and leaves holes over some nodes. The holes do not follow the nodes when the nodes move
@@ -72,7 +72,7 @@ export class HollowOutRectMask extends Component {
 	}
 
 	DrawRect(container: NodeContainer): void {
-		const [first, ...others] = roundedOff(container.GetNodeLocalPoints(this.node), container.Corner);
+		const [first, ...others] = roundedOutline(container.GetNodeLocalPoints(this.node), container.Corner);
 		this.mMaskGraphics?.moveTo(first.x, first.y);
 		for (const { x, y } of [...others, first]) this.mMaskGraphics?.lineTo(x, y);
 		this.mMaskGraphics?.fill();

@@ -3,7 +3,7 @@ import { HeadlessRun } from "@/Engine/Headless/HeadlessRun";
 import { Node } from "@/Engine/Scene/Node";
 import { InputCheck } from "./InputCheck";
 
-test("calls once in every pause, each handler after its own time, and keeps no touch from the nodes beneath", async () => {
+test("a pause without touches: each handler is called once after its own time, and nodes behind still get touches", async () => {
 	const run = new HeadlessRun();
 	const { canvas } = run.engine.scene;
 	const calls: string[] = [];

@@ -55,9 +55,9 @@ export class RectTransmitTouch extends Component {
 	private touchStart(event: NodeEvent): void {
 		const rect = this.GetClickRectIndex(event.location);
 		const isInside = this.isTransmit && rect >= 0;
-		if (isInside) this.handOn(event, rect, "touch-start");
+		if (isInside) this.sendToNode(event, rect, "touch-start");
 		else event.stop();
-		if (this.triggerType === EnumTransmitTriggerType.eClickDown) this.tell(isInside);
+		if (this.triggerType === EnumTransmitTriggerType.eClickDown) this.reportTap(isInside);
 	}
 
 	private touchMove(event: NodeEvent): void {
@@ -67,23 +67,23 @@ export class RectTransmitTouch extends Component {
 	private touchEnd(event: NodeEvent): void {
 		const rect = this.GetClickRectIndex(event.startLocation);
 		const isInside = this.isTransmit && rect >= 0 && rect === this.GetClickRectIndex(event.location);
-		this.handOn(event, rect, isInside ? "touch-end" : "touch-cancel");
-		if (this.triggerType !== EnumTransmitTriggerType.eClickDown) this.tell(isInside);
+		this.sendToNode(event, rect, isInside ? "touch-end" : "touch-cancel");
+		if (this.triggerType !== EnumTransmitTriggerType.eClickDown) this.reportTap(isInside);
 	}
 
 	/** Passes a cancelled touch on to the touched node. Otherwise a button would stay pressed. */
 	private touchCancel(event: NodeEvent): void {
-		this.handOn(event, this.GetClickRectIndex(event.startLocation), "touch-cancel");
+		this.sendToNode(event, this.GetClickRectIndex(event.startLocation), "touch-cancel");
 	}
 
-	private handOn(event: NodeEvent, rect: number, kind: NodeEventKind): void {
+	private sendToNode(event: NodeEvent, rect: number, kind: NodeEventKind): void {
 		const before = event.kind;
 		event.kind = kind;
 		this.mContainerList[rect]?.Node.dispatch(event);
 		event.kind = before;
 	}
 
-	private tell(isInside: boolean): void {
+	private reportTap(isInside: boolean): void {
 		if (isInside) this.mRectClickEvent?.();
 		else this.mOtherClickEvent?.();
 	}

@@ -61,7 +61,7 @@ describe("a node's rectangle", () => {
 				[180, 250],
 			],
 		},
-	])("turned by $angle, widened by $offset", ({ angle, offset, corners }) => {
+	])("rotated by $angle degrees, with the side offset $offset", ({ angle, offset, corners }) => {
 		const node = box("target", 200, 300);
 		node.angle = angle;
 		NodeContainer.Create(node).SideOffset = offset;
@@ -76,7 +76,7 @@ describe("a node's rectangle", () => {
 		expect(container.IsContainerWorldPoint({ x: x + (angle ? 1 : -1), y: y + 1 })).toBe(false);
 	});
 
-	test("what is neither node nor rectangle is refused, nothing is nothing", () => {
+	test("`CreateList` refuses values that are neither nodes nor containers, and accepts an empty list", () => {
 		expect([NodeContainer.CreateList(), NodeContainer.CreateList([])]).toEqual([[], []]);
 		expect(run.console.texts("error")).toEqual([]);
 		expect(NodeContainer.CreateList(["button"])).toEqual([]);
@@ -84,7 +84,7 @@ describe("a node's rectangle", () => {
 	});
 });
 
-test("a cover fills its parent, and the latest targets are cut out of it with round corners", async () => {
+test("a cover fills its parent and has holes with round corners, but only over the latest targets", async () => {
 	const node = box("cover", 375, 667, 10, 10);
 	const cover = node.addComponent(HollowOutRectMask);
 	cover.SetMask(new Picture(new Texture(4, 4)), 0, 150);
@@ -118,27 +118,46 @@ describe("a touch filter", () => {
 	const { eClickDown, eClickUpNoMove } = EnumTransmitTriggerType;
 
 	test.each([
-		{ from: A, to: A, type: eClickUpNoMove, heard: ["A touch-start", "A touch-end", "inside"] },
-		{ from: A, to: B, type: eClickUpNoMove, heard: ["A touch-start", "A touch-cancel", "outside"] },
-		{ from: OUTSIDE, to: A, type: eClickUpNoMove, heard: ["outside"] },
-		{ from: A, to: A, type: eClickDown, heard: ["A touch-start", "inside", "A touch-end"] },
-		{ from: A, to: A, type: eClickDown, isTransmit: false, heard: ["outside", "A touch-cancel"] },
-	])("$heard", ({ from, to, type, isTransmit = true, heard }) => {
-		const told: string[] = [];
+		{ why: "a tap on A", from: A, to: A, type: eClickUpNoMove, expected: ["A touch-start", "A touch-end", "inside"] },
+		{
+			why: "pressed on A, released on B",
+			from: A,
+			to: B,
+			type: eClickUpNoMove,
+			expected: ["A touch-start", "A touch-cancel", "outside"],
+		},
+		{ why: "pressed outside, released on A", from: OUTSIDE, to: A, type: eClickUpNoMove, expected: ["outside"] },
+		{
+			why: "a tap on A, reported at the press",
+			from: A,
+			to: A,
+			type: eClickDown,
+			expected: ["A touch-start", "inside", "A touch-end"],
+		},
+		{
+			why: "a tap on A while `isTransmit` is off",
+			from: A,
+			to: A,
+			type: eClickDown,
+			isTransmit: false,
+			expected: ["outside", "A touch-cancel"],
+		},
+	])("$why", ({ from, to, type, isTransmit = true, expected }) => {
+		const calls: string[] = [];
 		const targets = [box("A", A.x, A.y), box("B", B.x, B.y)];
 		for (const node of targets) {
 			for (const kind of ["touch-start", "touch-end", "touch-cancel"] as const) {
-				node.on(kind, (event) => told.push(`${node.name} ${event.kind}`));
+				node.on(kind, (event) => calls.push(`${node.name} ${event.kind}`));
 			}
 		}
 		const filter = box("filter", 375, 667, 750, 1334).addComponent(RectTransmitTouch);
 		Object.assign(filter, { triggerType: type, isTransmit });
 		filter.ResetTransmitNodes(targets);
-		filter.RegisterRectClickEvent(() => told.push("inside"));
-		filter.RegisterOtherClickEvent(() => told.push("outside"));
+		filter.RegisterRectClickEvent(() => calls.push("inside"));
+		filter.RegisterOtherClickEvent(() => calls.push("outside"));
 		run.fingers.press(from);
 		run.fingers.moveTo(to);
 		run.fingers.release();
-		expect(told).toEqual(heard);
+		expect(calls).toEqual(expected);
 	});
 });

@@ -18,7 +18,7 @@ beforeEach(() => {
 	node.setParent(run.engine.scene.canvas);
 });
 
-test("a sprite shows the picture of its state, and nothing for a state without one", () => {
+test("a sprite shows the picture of its state, or no picture if the state has none", () => {
 	const [shut, open] = [new Picture(new Texture()), new Picture(new Texture())];
 	const chest = node.addComponent(StateSpriteFrame, (one) => {
 		one.arr_name = ["shut", "open", "empty"];
@@ -32,7 +32,7 @@ test("a sprite shows the picture of its state, and nothing for a state without o
 	expect(run.console.texts("error")).toEqual(["StateSpriteFrame不存在图片名: empty"]);
 });
 
-test("clips play one after another, and from the first again", async () => {
+test("clips play one after another, then again from the first clip", async () => {
 	const { Animation: player } = node.addComponent(AnimationSequencePlay);
 	player.clips = ["a", "b", "c"].map((name) => new Clip(name, { seconds: 1, tracks: [] }));
 	player.play("b");

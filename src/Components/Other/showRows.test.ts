@@ -4,7 +4,7 @@ import { Node } from "@/Engine/Scene/Node";
 import { Label } from "@/Engine/Text/Label";
 import { showRows } from "./showRows";
 
-test("a list has a row for each item, and keeps those that are over for later", () => {
+test("a list has one row for each item; surplus rows are hidden and used again later", () => {
 	const run = new HeadlessRun();
 	const [hidden, parent] = [new Node("row"), new Node("list")];
 	hidden.active = false;

@@ -1,6 +1,6 @@
 import { Button } from "@/Components/Button/Button";
 import { ScaleTransition } from "@/Components/Button/Transitions/ScaleTransition";
-import { BUTTON_EDGES, type ButtonColour } from "./colours";
+import { BUTTON_OUTLINES, type ButtonColour } from "./colours";
 import { Image, type ImageAttributes } from "./Image";
 import { type LabelAttributes, type LabelOrText, labelOf, TitleLabel } from "./labels";
 
@@ -26,5 +26,5 @@ export function ColourButton({ colour = "green", text, button, children, ...imag
 
 /** Text on a button, with an outline that matches the button's colour. */
 export function Caption({ colour = "green", ...label }: LabelAttributes & { colour?: ButtonColour }) {
-	return <TitleLabel edge={BUTTON_EDGES[colour]} y={3} {...label} />;
+	return <TitleLabel outline={BUTTON_OUTLINES[colour]} y={3} {...label} />;
 }

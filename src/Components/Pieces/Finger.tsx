@@ -8,15 +8,15 @@ import type { NodeAttributes } from "./NodeAttributes";
  * Offset from the centre of a button to the point that the finger tip touches. Slightly below the centre, so that the
  * player can read the caption.
  */
-export const TOUCH = { x: 16, y: -20 };
+export const FINGER_TIP_OFFSET = { x: 16, y: -20 };
 /** Offset from the centre of a button to the centre of the hand's picture. */
-export const HAND = { x: TOUCH.x + 30, y: TOUCH.y - 42 };
+export const HAND_OFFSET = { x: FINGER_TIP_OFFSET.x + 30, y: FINGER_TIP_OFFSET.y - 42 };
 
 /** Hand of the guide, which taps on the position of its node. Place the node in the centre of the thing to tap. */
 export function Finger(node: NodeAttributes) {
 	return (
 		<node name="finger" active={false} {...node}>
-			<Image name="hand" path="Guide/hand" {...HAND}>
+			<Image name="hand" path="Guide/hand" {...HAND_OFFSET}>
 				<Animation clips={[asset(Clip, "Games/UI/finger")]} playsOnLoad />
 			</Image>
 		</node>

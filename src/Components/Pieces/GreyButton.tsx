@@ -1,5 +1,5 @@
 import { Button } from "@/Components/Button/Button";
-import { GREY_EDGE } from "@/Components/Pieces/colours";
+import { GREY_OUTLINE } from "@/Components/Pieces/colours";
 import { picture } from "@/Components/Pieces/Image";
 import { type LabelOrText, labelOf, TitleLabel } from "@/Components/Pieces/labels";
 import type { NodeAttributes } from "@/Components/Pieces/NodeAttributes";
@@ -11,7 +11,7 @@ export function GreyButton({ text, children, ...node }: NodeAttributes & { text:
 		<node {...node}>
 			<Sprite picture={picture("Button/green")} isSliced material="sprite-gray" />
 			<Button mInteractable={false} />
-			<TitleLabel name="caption" edge={GREY_EDGE} y={3} {...labelOf(text)} />
+			<TitleLabel name="caption" outline={GREY_OUTLINE} y={3} {...labelOf(text)} />
 			{children}
 		</node>
 	);

@@ -42,7 +42,7 @@ export function Meter({
 				{...bar}
 				sprite={sprite}
 			/>
-			<TextLabel name="text" size={Math.round(height * 0.66)} color={WHITE} edge={INK} {...labelOf(text)} />
+			<TextLabel name="text" size={Math.round(height * 0.66)} color={WHITE} outline={INK} {...labelOf(text)} />
 			{children}
 		</Image>
 	);

@@ -1,6 +1,6 @@
 import { Layout } from "@/Engine/Layout/Layout";
 import type { Label } from "@/Engine/Text/Label";
-import { BUTTON_EDGES } from "./colours";
+import { BUTTON_OUTLINES } from "./colours";
 import { Image, type ImageAttributes } from "./Image";
 import { TitleLabel } from "./labels";
 import type { NodeAttributes } from "./NodeAttributes";
@@ -21,7 +21,7 @@ export function PriceTag({ price, number, width = 110, children, ...image }: Pri
 			<node name="cost" y={3}>
 				<Layout resizes spacingX={2} />
 				<Image name="icon" path="Icon/coin_on_gold" width={26} height={26} />
-				<TitleLabel name="count" label={price} size={20} edge={BUTTON_EDGES.gold}>
+				<TitleLabel name="count" label={price} size={20} outline={BUTTON_OUTLINES.gold}>
 					{number}
 				</TitleLabel>
 			</node>

@@ -4,7 +4,7 @@ import { RichText } from "@/Engine/Text/RichText";
 import { INK, WHITE } from "./colours";
 import type { LabelAttributes } from "./labels";
 
-interface RichWordsAttributes extends Omit<LabelAttributes, "label" | "edge"> {
+interface RichWordsAttributes extends Omit<LabelAttributes, "label" | "outline"> {
 	/** True for text on paper. Such text is brown and has no outline. */
 	onPaper?: boolean;
 	rich?: RichText;

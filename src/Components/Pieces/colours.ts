@@ -3,7 +3,7 @@ export const INK = 0x5b3018;
 export const WHITE = 0xffffff;
 
 /** Colours of the buttons, each with the outline colour of the text on the button. */
-export const BUTTON_EDGES = {
+export const BUTTON_OUTLINES = {
 	green: 0x25623e,
 	gold: 0x972100,
 	blue: 0x0f0c8c,
@@ -14,6 +14,6 @@ export const BUTTON_EDGES = {
 };
 
 /** Outline colour of the text on a grey button. */
-export const GREY_EDGE = 0x5a5148;
+export const GREY_OUTLINE = 0x5a5148;
 
-export type ButtonColour = keyof typeof BUTTON_EDGES;
+export type ButtonColour = keyof typeof BUTTON_OUTLINES;

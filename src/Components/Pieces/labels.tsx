@@ -10,7 +10,7 @@ export interface LabelAttributes extends NodeAttributes {
 	text?: string;
 	size?: number;
 	/** Colour of the outline around the letters. Undefined for letters without an outline. */
-	edge?: number;
+	outline?: number;
 	align?: TextAlign;
 	/** How text and node size are fitted to each other. "wrap" and "shrink" need a `width`. */
 	fit?: TextFit;
@@ -19,7 +19,7 @@ export interface LabelAttributes extends NodeAttributes {
 
 /** White brush letters with a dark outline, for text on ribbons, buttons and pictures. */
 export function TitleLabel(attributes: LabelAttributes) {
-	return labelWith("Fonts/Title", { color: WHITE, edge: INK, ...attributes });
+	return labelWith("Fonts/Title", { color: WHITE, outline: INK, ...attributes });
 }
 
 /** Brown brush letters, for text on paper. */
@@ -40,8 +40,7 @@ export function labelOf(words: LabelOrText): LabelAttributes {
 }
 
 function labelWith(font: string, attributes: LabelAttributes) {
-	const { text, size = 26, edge, align, fit, label, children, ...node } = attributes;
-	const outline = edge === undefined ? null : { width: size * 0.1, color: edge };
+	const { text, size = 26, outline, align, fit, label, children, ...node } = attributes;
 	return (
 		<node {...node}>
 			<Label
@@ -49,7 +48,7 @@ function labelWith(font: string, attributes: LabelAttributes) {
 				text={text}
 				font={asset(Font, font)}
 				fontSize={size}
-				outline={outline}
+				outline={outline === undefined ? null : { width: size * 0.1, color: outline }}
 				align={align}
 				fit={fit}
 			/>

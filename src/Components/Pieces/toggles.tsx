@@ -21,10 +21,10 @@ export function TickBox({
 	...image
 }: ToggleAttributes & { kind?: "box" | "choice" | "switch" }) {
 	return (
-		<TwoLooks look={kind} {...image}>
+		<TwoPictureToggle look={kind} {...image}>
 			<ThumbArea />
 			{children}
-		</TwoLooks>
+		</TwoPictureToggle>
 	);
 }
 
@@ -34,15 +34,15 @@ export function TickBox({
  */
 export function Tab({ text, children, ...image }: ToggleAttributes & { text: LabelOrText }) {
 	return (
-		<TwoLooks look="tab" sliced width={150} height={64} {...image}>
+		<TwoPictureToggle look="tab" sliced width={150} height={64} {...image}>
 			<TitleLabel name="caption" size={26} y={-3} {...labelOf(text)} />
 			{children}
-		</TwoLooks>
+		</TwoPictureToggle>
 	);
 }
 
 /** Toggle with two pictures. The picture for "on" covers the picture for "off". */
-function TwoLooks({
+function TwoPictureToggle({
 	look,
 	isOn = false,
 	toggle,

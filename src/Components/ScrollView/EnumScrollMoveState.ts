@@ -1,9 +1,9 @@
 /** Which of several nested scroll views follows the finger. `eNone` means that this is not decided yet. */
 export enum EnumScrollMoveState {
 	eNone = 0,
-	/** A scroll view inside this one, if there is one under the finger. */
+	/** An inner scroll view, if the finger is over such a view. */
 	eChildMove = 1,
 	eSelfMove = 2,
-	/** A scroll view around this one. */
+	/** An outer scroll view. */
 	eParentMove = 3,
 }

@@ -16,7 +16,7 @@ export class ListAxis {
 	readonly pitch: number;
 	lines = 1;
 	/** Number of lines that exist as nodes. */
-	block = 1;
+	nodeLines = 1;
 	/** Number of the first line in view. In an endless list, this number can be negative or larger than `lines`. */
 	first = 0;
 
@@ -48,13 +48,13 @@ export class ListAxis {
 	scrollTo(distance: number, isEndless: boolean): void {
 		const { start, spacing } = this.measures;
 		const line = Math.floor((distance - start + spacing / 2) / this.pitch);
-		this.first = isEndless ? line : Math.max(0, Math.min(line, this.lines - this.block));
+		this.first = isEndless ? line : Math.max(0, Math.min(line, this.lines - this.nodeLines));
 	}
 
-	/** Returns the number of the line that the nodes at this place show now. `place` goes from 0 to `block - 1`. */
-	lineOf(place: number): number {
-		const turn = remainder(this.first, this.block);
-		return place + this.first - turn + (place < turn ? this.block : 0);
+	/** Returns the number of the line that the nodes at this place show now. `place` goes from 0 to `nodeLines - 1`. */
+	lineAt(place: number): number {
+		const turn = remainder(this.first, this.nodeLines);
+		return place + this.first - turn + (place < turn ? this.nodeLines : 0);
 	}
 
 	/** Returns the distance from the beginning of the content to a line. */

@@ -2,8 +2,8 @@ import { engine } from "@/Engine/Running";
 import type { Node } from "@/Engine/Scene/Node";
 import { ScrollLoopItem } from "./ScrollLoopItem";
 
-/** Number of nodes that are created in one frame. With more nodes, the game would stutter. */
-const BATCH = 20;
+/** With more nodes in one frame, the game would stutter. */
+const NODES_PER_FRAME = 20;
 
 /** Creates the items of a list when the list needs them, and keeps unused items for later. */
 export class ScrollItemPool {
@@ -42,11 +42,11 @@ export class ScrollItemPool {
 	}
 
 	private async AsyncCreateItemNode(items: readonly ScrollLoopItem[]): Promise<void> {
-		for (let made = 0; made < items.length; made += BATCH) {
+		for (let made = 0; made < items.length; made += NODES_PER_FRAME) {
 			if (made > 0) await engine.waits.nextFrame();
 			if (!this.mOriginItem.isValid) return;
 
-			for (const item of items.slice(made, made + BATCH)) item.CreateNode(this.mOriginItem);
+			for (const item of items.slice(made, made + NODES_PER_FRAME)) item.CreateNode(this.mOriginItem);
 			if (made > 0) this.onCreated();
 		}
 	}

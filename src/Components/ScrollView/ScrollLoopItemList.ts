@@ -23,8 +23,8 @@ export class ScrollLoopItemList {
 			item.SetParent(this.mActiveItemParent);
 			this.mLoopItemList.push(item);
 		}
-		const over = this.mLoopItemList.splice(length);
-		for (const item of over) item.SetParent(null);
-		pool.RecycleItems(over);
+		const surplus = this.mLoopItemList.splice(length);
+		for (const item of surplus) item.SetParent(null);
+		pool.RecycleItems(surplus);
 	}
 }

@@ -12,11 +12,11 @@ beforeEach(() => {
 	run = new HeadlessRun();
 });
 
-function scrollView(parent: Node, content: { width: number; height: number }, way: "vertical" | "horizontal") {
-	const node = box(way, parent, 300, way === "vertical" ? 600 : 100);
+function scrollView(parent: Node, content: { width: number; height: number }, direction: "vertical" | "horizontal") {
+	const node = box(direction, parent, 300, direction === "vertical" ? 600 : 100);
 	const inside = box("content", node, content.width, content.height);
 	const view = node.addComponent(ScrollView, (one) => {
-		Object.assign(one, { content: inside, vertical: way === "vertical", horizontal: way === "horizontal" });
+		Object.assign(one, { content: inside, vertical: direction === "vertical", horizontal: direction === "horizontal" });
 	});
 	view.scrollToRelative(0.5, 0.5);
 	return view;
@@ -57,7 +57,7 @@ describe("a list in a list", () => {
 	test.each([
 		{ where: "on a button", x: 0 },
 		{ where: "beside the buttons", x: 100 },
-	])("$where, the way of the drag says who scrolls", async ({ x }) => {
+	])("a drag $where: its direction decides which list scrolls", async ({ x }) => {
 		const [down, across] = await drag({ x, y: 0 }, { x: 100, y: 20 });
 		expect(Math.abs(down)).toBeLessThanOrEqual(2);
 		expect(across).toBe(100);
@@ -67,13 +67,13 @@ describe("a list in a list", () => {
 		expect(taps).toEqual([]);
 	});
 
-	test("a drag at 45 degrees is the outer one's", async () => {
+	test("a drag at 45 degrees scrolls the outer list", async () => {
 		const [down, across] = await drag({ x: 100, y: 0 }, { x: 100, y: 100 });
 		expect(down).toBe(100);
 		expect(across).toBeLessThan(10);
 	});
 
-	test("the wheel turns the one that goes its way", () => {
+	test("the mouse wheel scrolls the list that can scroll in the wheel's direction", () => {
 		const turn = (x: number, y: number) => {
 			run.engine.touches.wheel(toWorld(inner.node, { x: 100, y: 0 }), { x, y });
 			return [outer.offset.y, inner.offset.x].map(Math.round);
@@ -83,7 +83,7 @@ describe("a list in a list", () => {
 		expect(turn(30, 0)).toEqual([down + 50, across + 30]);
 	});
 
-	test("a finger that slips a little still taps, and one that comes back to the button does not", () => {
+	test("a small slip of the finger is still a tap; a drag that returns to the button is not", () => {
 		const button = toWorld(inner.node, { x: 0, y: 0 });
 		run.fingers.press(button);
 		run.fingers.moveTo({ x: button.x + 5, y: button.y - 4 });
@@ -97,7 +97,7 @@ describe("a list in a list", () => {
 		expect(taps).toEqual(["tap"]);
 	});
 
-	test("a tap on a gliding list only stops it", async () => {
+	test("a tap on a gliding list only stops the list", async () => {
 		outer.scrollToRelative(0, 0.4, 1);
 		await run.run(0.1);
 		run.fingers.tap(inner.node);
@@ -107,7 +107,7 @@ describe("a list in a list", () => {
 	});
 });
 
-test("content that has slipped past one side is back when the view appears", () => {
+test("content that leaves a gap at one side scrolls back when the view appears", () => {
 	const view = scrollView(run.engine.scene.canvas, { width: 300, height: 2000 }, "vertical");
 	view.node.active = false;
 	(view.content as Node).y = -1000;

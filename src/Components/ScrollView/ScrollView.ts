@@ -12,13 +12,13 @@ import { EnumScrollMoveState } from "./EnumScrollMoveState";
  */
 export class ScrollView extends ScrollArea {
 	private mMoveState = EnumScrollMoveState.eNone;
-	/** Inner scroll view, if the last touch began directly on its node and not on a node inside it. */
+	/** Inner scroll view whose own node received the last touch. Null if the touch began on any other node. */
 	private mChildNestedScrollView: ScrollView | null = null;
 
 	override onEnable(): void {
 		super.onEnable();
 		this.stopScroll();
-		if (this.content) this.bringBack(this.content);
+		if (this.content) this.closeGap(this.content);
 	}
 
 	/**
@@ -71,7 +71,7 @@ export class ScrollView extends ScrollArea {
 		// Nodes inside the content do not get a touch that stops the gliding content. So the same finger must be able to
 		// drag the content on.
 		if (this.isGliding) this.mMoveState = EnumScrollMoveState.eSelfMove;
-		this.takeHold(event);
+		this.beginTouch(event);
 	}
 
 	protected override touchMove(event: NodeEvent): void {
@@ -85,27 +85,27 @@ export class ScrollView extends ScrollArea {
 			this.CheckMoveState(event);
 		}
 		if (this.mMoveState === EnumScrollMoveState.eSelfMove) event.stop();
-		else this.stopOwn(event);
+		else this.stopIfTarget(event);
 	}
 
 	protected override touchEnd(event: NodeEvent): void {
 		if (!this.isRunning || this.hasNestedViewGroup(event)) return;
 
 		const isInner = this.isLeftToInnerView(event);
-		this.letGo(event);
+		this.finishTouch(event);
 		if (this.mMoveState === EnumScrollMoveState.eSelfMove) event.stop();
-		else if (isInner) this.stopOwn(event);
-		else this.passOn(event);
+		else if (isInner) this.stopIfTarget(event);
+		else this.passOnTap(event);
 		this.mMoveState = EnumScrollMoveState.eNone;
 	}
 
-	/** Returns whether the finger is in a scroll view inside this one and that scroll view follows the finger. */
+	/** Returns whether the finger is in an inner scroll view that follows the finger. */
 	private isLeftToInnerView(event: NodeEvent): boolean {
 		return this.mMoveState === EnumScrollMoveState.eChildMove && this.isForInnerGroup(event);
 	}
 
 	/** Scrolls back to the edge if the content has moved too far and leaves a gap at one side of the view. */
-	private bringBack(content: Node): void {
+	private closeGap(content: Node): void {
 		const [inner, outer] = [edgesOf(content), edgesOf(this.node)];
 		if (inner.left > outer.left && inner.right > outer.right) this.scrollToLeft();
 		else if (inner.right < outer.right && inner.left < outer.left) this.scrollToRight();

@@ -51,12 +51,12 @@ describe("a column of 12 entries", () => {
 		const settings = { LayoutType: "vertical", PaddingTop: 5, PaddingBottom: 5, SpacingY: 10 } as const;
 		list = newList({ width: 200, height: 300 }, { width: 200, height: 50 }, settings);
 		list.ResetData(12);
-		expect(calls, "nobody is called within the reset").toEqual([]);
+		expect(calls, "the callback does not run during ResetData").toEqual([]);
 		await run.step();
 		calls = [];
 	});
 
-	test("exists only where it is seen, and its nodes take turns", async () => {
+	test("only visible entries have nodes, and scrolling reuses these nodes", async () => {
 		expect([shown(list), contentOf(list).height]).toEqual([[0, 1, 2, 3, 4, 5, 6], 720]);
 		expect(
 			contentOf(list)
@@ -94,7 +94,7 @@ describe("a column of 12 entries", () => {
 		expect(offsetOf(list)).toBe(offset);
 	});
 
-	test("shrinks and grows with the same nodes, and fills them all again", async () => {
+	test("fewer or more entries: the list reuses its nodes and fills all of them again", async () => {
 		const nodes = [...contentOf(list).children];
 		list.ResetData(3);
 		await run.step();
@@ -112,21 +112,21 @@ describe("a column of 12 entries", () => {
 		expect(shown(list)).toEqual([0, 1, 2, 3, 4, 5, 6]);
 	});
 
-	test("fills a view that has grown since, from the same row on", async () => {
+	test("a larger view shows more rows, and the first row stays the same", async () => {
 		list.ScrollToIndex(2);
 		list.node.height = 420;
 		await run.step();
 		expect([shown(list).length, offsetOf(list)]).toEqual([9, 120]);
 	});
 
-	test("has no gap at its end when most entries are gone", async () => {
+	test("after most entries are removed, there is no gap at the end", async () => {
 		list.ScrollToIndex(11);
 		list.ResetData(6);
 		await run.step();
 		expect(offsetOf(list)).toBe(360 - 300);
 	});
 
-	test("shows no gap while it glides at full speed", async () => {
+	test("a fast glide shows no gap", async () => {
 		list.ResetData(1000);
 		const place = { x: 375, y: 667 };
 		run.fingers.press(place);
@@ -146,7 +146,7 @@ describe("a column of 12 entries", () => {
 	});
 });
 
-test("a grid of 29 in three columns leaves no place of its last row empty", async () => {
+test("a grid with an incomplete last row: the surplus node shows an earlier entry outside the view", async () => {
 	const settings = { LayoutType: "grid", PaddingLeft: 10, PaddingRight: 10, SpacingX: 20, SpacingY: 20 } as const;
 	const list = newList({ width: 600, height: 700 }, { width: 180, height: 180 }, settings);
 	list.ResetData(29);
@@ -155,7 +155,7 @@ test("a grid of 29 in three columns leaves no place of its last row empty", asyn
 	expect(shown(list)).toEqual([15, 16, 17, 18, 19, 20, 21, 22, 23, 24, 25, 26, 27, 28, 14]);
 });
 
-test("nodes beyond the first twenty come a frame later, filled", async () => {
+test("a list with more than 20 nodes creates the others in later frames and fills them", async () => {
 	const settings = { LayoutType: "grid" } as const;
 	const list = newList({ width: 600, height: 600 }, { width: 100, height: 100 }, settings);
 	list.ResetData(100);
@@ -165,18 +165,18 @@ test("nodes beyond the first twenty come a frame later, filled", async () => {
 	expect(shown(list)).toEqual(Array.from({ length: 42 }, (_, index) => index));
 });
 
-test("each entry comes with its row, the latest callback counts, and the list may run to the right", async () => {
+test("a list from right to left: only the latest callback is called, with each row and its entry", async () => {
 	const settings = { LayoutType: "horizontal", SpacingX: 10, HorizontalDirection: "rightToLeft" } as const;
 	const list = newList({ width: 300, height: 90 }, { width: 90, height: 90 }, settings);
 	list.ResetData(["wine", "bread"]);
-	const told: unknown[] = [];
-	list.RegisterUpdateItemCb(String, Row, (row, goods, index) => told.push(goods, index, row.node.x));
+	const filled: unknown[] = [];
+	list.RegisterUpdateItemCb(String, Row, (row, goods, index) => filled.push(goods, index, row.node.x));
 	await run.step();
-	expect(told).toEqual(["wine", 0, 50, "bread", 1, -50]);
+	expect(filled).toEqual(["wine", 0, 50, "bread", 1, -50]);
 	expect(calls).toEqual([]);
 });
 
-test("an endless list begins anew after its last entry", async () => {
+test("an endless list begins again after its last entry", async () => {
 	const list = newList({ width: 100, height: 200 }, { width: 100, height: 50 }, { LayoutType: "vertical" });
 	list.isLoop = true;
 	list.ResetData(6);
@@ -185,7 +185,7 @@ test("an endless list begins anew after its last entry", async () => {
 	expect(shown(list)).toEqual([5, 0, 1, 2, 3]);
 });
 
-test("says why it shows nothing", () => {
+test("wrong data or settings: the list shows nothing and logs the reason", () => {
 	const [view, item] = [
 		{ width: 100, height: 100 },
 		{ width: 100, height: 50 },

@@ -13,7 +13,7 @@ import { ScrollLoopItemList } from "./ScrollLoopItemList";
 import { ScrollView } from "./ScrollView";
 
 type Update = (item: Node | Component | null, ...dataAndIndex: unknown[]) => void;
-// biome-ignore lint/suspicious/noExplicitAny: the class of an entry may take what it likes
+// biome-ignore lint/suspicious/noExplicitAny: the constructor of an entry's class can have any parameters
 type DataType<Data> = abstract new (...args: any[]) => Data;
 
 /**
@@ -110,9 +110,9 @@ export class ScrollViewLayout extends Component {
 	/** Sets the entries, or only their number, and fills all items again. Keeps the scroll position if possible. */
 	ResetData(data: number | readonly unknown[]): void {
 		const count = Array.isArray(data) ? data.length : (data as number);
-		const fault = this.faultOf(count);
-		if (fault) {
-			engine.platform.console.error(fault);
+		const error = this.errorFor(count);
+		if (error) {
+			engine.platform.console.error(error);
 			return;
 		}
 		this.mDataList = Array.isArray(data) ? data : null;
@@ -130,7 +130,7 @@ export class ScrollViewLayout extends Component {
 		const entry = remainder(index, this.mDataCount);
 		const line = Math.floor(entry / across.lines);
 		const place = entry - line * across.lines;
-		const [column, row] = this.growsDown ? [place, line] : [line, place];
+		const [column, row] = this.growsByRows ? [place, line] : [line, place];
 		const isFromLeft = this.HorizontalDirection === "leftToRight";
 		const isFromTop = this.VerticalDirection === "topToBottom";
 		const { left, top } = this.paddings;
@@ -175,13 +175,13 @@ export class ScrollViewLayout extends Component {
 	}
 
 	/** True if the list grows row by row, false if it grows column by column. */
-	private get growsDown(): boolean {
+	private get growsByRows(): boolean {
 		return this.LayoutType === "grid" ? this.axisDirection === "horizontal" : this.LayoutType === "vertical";
 	}
 
 	/** Both axes: first the direction in which a line of entries runs, then the direction in which the list grows. */
 	private get axes(): [across: ListAxis, along: ListAxis] {
-		return this.growsDown ? [this.mColumns, this.mRows] : [this.mRows, this.mColumns];
+		return this.growsByRows ? [this.mColumns, this.mRows] : [this.mRows, this.mColumns];
 	}
 
 	private get paddings() {
@@ -191,7 +191,7 @@ export class ScrollViewLayout extends Component {
 	}
 
 	/** Returns the reason why the list cannot show this number of entries. Returns null if there is no problem. */
-	private faultOf(count: number): string | null {
+	private errorFor(count: number): string | null {
 		if (!Number.isFinite(count)) return "传入的数据列表错误";
 		if (count < 0) return "数据数量不能为负数";
 		if (this.LayoutType === "none") return "设置的是不需要排布，则不进行排布";
@@ -213,7 +213,7 @@ export class ScrollViewLayout extends Component {
 		this.mPool = new ScrollItemPool(template, () => {
 			this.mUpdateDirty = true;
 		});
-		if (this.content) this.keepPlace(this.content);
+		if (this.content) this.restoreScroll(this.content);
 		return true;
 	}
 
@@ -224,7 +224,7 @@ export class ScrollViewLayout extends Component {
 		this.ResetGrid(content);
 		this.ResetContentSize(content);
 		this.ResetItemList(content);
-		this.keepPlace(content);
+		this.restoreScroll(content);
 		this.UpdateScrollGridOffset();
 		this.UpdateAllItemGridInfo(true);
 	}
@@ -241,7 +241,7 @@ export class ScrollViewLayout extends Component {
 	 * Restores the scroll position after a new layout, unless the list is scrolling. The same row stays first if the view
 	 * has a new size, and no gap remains if there are fewer entries.
 	 */
-	private keepPlace(content: Node): void {
+	private restoreScroll(content: Node): void {
 		const { ScrollView, mOffset } = this;
 		if (ScrollView.isScrolling) return;
 
@@ -255,29 +255,29 @@ export class ScrollViewLayout extends Component {
 		const { left, right, top, bottom } = this.paddings;
 		const [startX, endX] = this.HorizontalDirection === "leftToRight" ? [left, right] : [right, left];
 		const [startY, endY] = this.VerticalDirection === "topToBottom" ? [top, bottom] : [bottom, top];
-		const { SpacingX, SpacingY, node, growsDown } = this;
+		const { SpacingX, SpacingY, node, growsByRows } = this;
 		this.mColumns = new ListAxis({ item: width, spacing: SpacingX, start: startX, end: endX, view: node.width });
 		this.mRows = new ListAxis({ item: height, spacing: SpacingY, start: startY, end: endY, view: node.height });
 
 		const [across, along] = this.axes;
-		if (this.LayoutType === "grid") across.lines = across.linesWithin(growsDown ? content.width : content.height);
-		across.block = Math.min(across.visibleLines, across.lines);
+		if (this.LayoutType === "grid") across.lines = across.linesWithin(growsByRows ? content.width : content.height);
+		across.nodeLines = Math.min(across.visibleLines, across.lines);
 		along.lines = Math.ceil(this.mDataCount / across.lines);
-		along.block = along.visibleLines;
+		along.nodeLines = along.visibleLines;
 	}
 
 	private ResetContentSize(content: Node): void {
 		const [, along] = this.axes;
 		const length = along.length * (this.isLoop ? 2 : 1);
-		if (this.growsDown) content.height = length;
+		if (this.growsByRows) content.height = length;
 		else content.width = length;
 	}
 
 	/** Sets the number of items: enough to fill the view, but never more than there are entries. */
 	private ResetItemList(content: Node): void {
 		const [across, along] = this.axes;
-		const inLastLine = Math.min(this.mDataCount - (along.lines - 1) * across.lines, across.block);
-		const count = Math.min(along.block * across.block, (along.lines - 1) * across.block + inLastLine);
+		const inLastLine = Math.min(this.mDataCount - (along.lines - 1) * across.lines, across.nodeLines);
+		const count = Math.min(along.nodeLines * across.nodeLines, (along.lines - 1) * across.nodeLines + inLastLine);
 		this.mItemList ??= new ScrollLoopItemList(content);
 		this.mItemList.SetLength(count, this.mPool as ScrollItemPool);
 	}
@@ -296,8 +296,8 @@ export class ScrollViewLayout extends Component {
 		const { width, height } = this.content as Node;
 		const isFromLeft = this.HorizontalDirection === "leftToRight";
 		const isFromTop = this.VerticalDirection === "topToBottom";
-		this.mColumns.scrollTo(isFromLeft ? -x : width - this.node.width + x, this.isLoop && !this.growsDown);
-		this.mRows.scrollTo(isFromTop ? y : height - this.node.height - y, this.isLoop && this.growsDown);
+		this.mColumns.scrollTo(isFromLeft ? -x : width - this.node.width + x, this.isLoop && !this.growsByRows);
+		this.mRows.scrollTo(isFromTop ? y : height - this.node.height - y, this.isLoop && this.growsByRows);
 	}
 
 	private UpdateAllItemGridInfo(isForced: boolean): void {
@@ -310,15 +310,15 @@ export class ScrollViewLayout extends Component {
 	 */
 	private UpdateItemGridInfo(item: ScrollLoopItem, isForced: boolean): void {
 		const [across, along] = this.axes;
-		const place = across.lineOf(item.Index % across.block);
-		let line = along.lineOf(Math.floor(item.Index / across.block));
+		const place = across.lineAt(item.Index % across.nodeLines);
+		let line = along.lineAt(Math.floor(item.Index / across.nodeLines));
 		// The last line can have fewer entries than the others. Its surplus items show an earlier line, outside the view.
-		if (!this.isLoop && line * across.lines + place >= this.mDataCount) line -= along.block;
+		if (!this.isLoop && line * across.lines + place >= this.mDataCount) line -= along.nodeLines;
 
 		const index = remainder(line * across.lines + place, this.mDataCount);
 		if (!isForced && index === item.DataIndex) return;
 
-		item.SetGridInfo(index, this.growsDown ? this.placeOf(place, line) : this.placeOf(line, place));
+		item.SetGridInfo(index, this.growsByRows ? this.placeOf(place, line) : this.placeOf(line, place));
 		this.mUpdateDirty = true;
 	}
 

@@ -17,18 +17,18 @@ test.each<Phone>([
 	{ why: "an old Android", system: "Android", expected: { top: 60, bottom: 10, middle: 25 } },
 	{ why: "an iPhone with a notch", system: "iOS", safeTop: 22, expected: { top: 54, bottom: 44, middle: 5 } },
 	{
-		why: "a mini-game on an iPhone without one",
+		why: "a mini-game without a notch",
 		system: "iOS",
 		miniGame: { statusBarHeight: 20 },
 		expected: { top: 10, bottom: 10, middle: 0 },
 	},
 	{
-		why: "a mini-game on an iPhone with one",
+		why: "a mini-game with a notch",
 		system: "iOS",
 		miniGame: { safeArea: { top: 44 } },
 		expected: { top: 58, bottom: 44, middle: 7 },
 	},
-])("keeps clear of the bars of $why", async ({ system, safeTop = 0, miniGame, expected }) => {
+])("the node stays clear of the notch and system bars on $why", async ({ system, safeTop = 0, miniGame, expected }) => {
 	const { HeadlessRun } = await import("@/Engine/Headless/HeadlessRun");
 	const { Node } = await import("@/Engine/Scene/Node");
 	const { MachineWidget } = await import("./MachineWidget");

@@ -2,16 +2,16 @@ import { expect, test, vi } from "vitest";
 import { HeadlessRun } from "@/Engine/Headless/HeadlessRun";
 import { BFW } from "./BFW";
 
-test("the managers are there at once, have their turns in order, and end with the game", async () => {
+test("`Create` makes all managers immediately; they are called in a fixed order until the game stops", async () => {
 	const run = new HeadlessRun();
 	const names =
 		"AudioMgr UIMgr LocalStorageMgr EventMgr LoadMgr NodePoolMgr HttpMgr SocketMgr GameProgressMatchMgr Debug";
-	const slots = () => names.split(" ").map((name) => BFW[name as "UIMgr"]);
+	const currentManagers = () => names.split(" ").map((name) => BFW[name as "UIMgr"]);
 	BFW.Create();
-	const managers = slots();
+	const managers = currentManagers();
 	expect(managers).not.toContain(undefined);
 	BFW.Create();
-	expect(slots()).toEqual(managers);
+	expect(currentManagers()).toEqual(managers);
 
 	const calls: string[] = [];
 	for (const manager of managers) {
@@ -19,7 +19,7 @@ test("the managers are there at once, have their turns in order, and end with th
 			if (!manager[hook]) continue;
 			vi.spyOn(manager, hook).mockImplementation(() => {
 				calls.push(`${hook} ${manager.constructor.name}`);
-				throw new Error("must not keep the others from their turn");
+				throw new Error("this error must not stop the other managers");
 			});
 		}
 	}

@@ -28,7 +28,7 @@ const sManagerClasses = new Map<string, new () => object>();
  * Returns a field decorator. When `BFW` loads, the field gets an instance of the class.
  * The managers are created and called in the order of these fields.
  */
-function slotFor<T extends object>(type: new () => T) {
+function managerField<T extends object>(type: new () => T) {
 	return (_field: undefined, { name }: ClassFieldDecoratorContext<typeof BFW, T>): void => {
 		sManagerClasses.set(String(name), type);
 	};
@@ -41,16 +41,16 @@ function slotFor<T extends object>(type: new () => T) {
 export class BFW extends Component {
 	static readonly Decorator = BFW_Decorator;
 
-	@slotFor(BFW_Audio) static AudioMgr: BFW_Audio;
-	@slotFor(BFW_UI) static UIMgr: BFW_UI;
-	@slotFor(BFW_LocalStorage) static LocalStorageMgr: BFW_LocalStorage;
-	@slotFor(BFW_Event) static EventMgr: BFW_Event;
-	@slotFor(BFW_Load) static LoadMgr: BFW_Load;
-	@slotFor(BFW_MultipleNodePool) static NodePoolMgr: BFW_MultipleNodePool;
-	@slotFor(BFW_Http) static HttpMgr: BFW_Http;
-	@slotFor(BFW_Socket) static SocketMgr: BFW_Socket;
-	@slotFor(BFW_GameProgressMatch) static GameProgressMatchMgr: BFW_GameProgressMatch;
-	@slotFor(BFW_Debug) static Debug: BFW_Debug;
+	@managerField(BFW_Audio) static AudioMgr: BFW_Audio;
+	@managerField(BFW_UI) static UIMgr: BFW_UI;
+	@managerField(BFW_LocalStorage) static LocalStorageMgr: BFW_LocalStorage;
+	@managerField(BFW_Event) static EventMgr: BFW_Event;
+	@managerField(BFW_Load) static LoadMgr: BFW_Load;
+	@managerField(BFW_MultipleNodePool) static NodePoolMgr: BFW_MultipleNodePool;
+	@managerField(BFW_Http) static HttpMgr: BFW_Http;
+	@managerField(BFW_Socket) static SocketMgr: BFW_Socket;
+	@managerField(BFW_GameProgressMatch) static GameProgressMatchMgr: BFW_GameProgressMatch;
+	@managerField(BFW_Debug) static Debug: BFW_Debug;
 
 	private static readonly sManagerList: object[] = [];
 
@@ -64,31 +64,31 @@ export class BFW extends Component {
 	}
 
 	override onLoad(): void {
-		for (const [slot, type] of sManagerClasses) {
+		for (const [field, type] of sManagerClasses) {
 			const manager = new type();
-			Object.assign(BFW, { [slot]: manager });
+			Object.assign(BFW, { [field]: manager });
 			BFW.sManagerList.push(manager);
 		}
-		call("OnInit", BFW.sManagerList);
+		callManagers("OnInit", BFW.sManagerList);
 	}
 
 	override update(dt: number): void {
-		call("OnUpdate", BFW.sManagerList, dt);
+		callManagers("OnUpdate", BFW.sManagerList, dt);
 	}
 
 	override lateUpdate(): void {
-		call("OnLateUpdate", BFW.sManagerList);
+		callManagers("OnLateUpdate", BFW.sManagerList);
 	}
 
 	/** Ends the managers. The static fields, for example `BFW.UIMgr`, keep their values. */
 	override onDestroy(): void {
-		call("OnDispose", BFW.sManagerList.splice(0));
+		callManagers("OnDispose", BFW.sManagerList.splice(0));
 		sManagerClasses.clear();
 	}
 }
 
 /** Calls the function on every manager that has it. Logs errors, so that the other managers are still called. */
-function call(hook: keyof Manager, managers: readonly object[], dt = 0): void {
+function callManagers(hook: keyof Manager, managers: readonly object[], dt = 0): void {
 	for (const manager of managers) {
 		try {
 			(manager as Manager)[hook]?.(dt);

@@ -16,7 +16,7 @@ beforeEach(async () => {
 	({ EditorSDK } = await import("./Webs/Editor/EditorSDK"));
 });
 
-test("only a registered platform can be chosen, once, and the later registration counts", async () => {
+test("only a registered platform can be chosen, and only once; a second registration replaces the first", async () => {
 	const [first, second] = [new EditorSDK(), new EditorSDK()];
 	SDK.RegisterSDK(1, 0, first);
 	SDK.RegisterSDK(1, 0, second);
@@ -40,7 +40,7 @@ test("only a registered platform can be chosen, once, and the later registration
 	]);
 });
 
-test("an SDK can be registered by what loads it, which only the chosen one does", async () => {
+test("SDKs registered by a load function: only the chosen SDK is loaded", async () => {
 	const load = vi.fn(async () => new EditorSDK());
 	const notChosen = vi.fn();
 	SDK.RegisterSDK(3, 1, load);
@@ -50,7 +50,7 @@ test("an SDK can be registered by what loads it, which only the chosen one does"
 	expect(await SDK.Login()).toMatchObject({ IsSuccess: true });
 });
 
-describe("what the platform lacks or fails at doesn't stop the game:", () => {
+describe("the platform lacks a part, or the part fails: the game continues:", () => {
 	const fail = () => {
 		throw new Error("broken");
 	};
@@ -78,7 +78,7 @@ describe("what the platform lacks or fails at doesn't stop the game:", () => {
 		expect(run.console.lines.map(({ level, text }) => `${level}: ${text}`)).toEqual([line]);
 	});
 
-	test("a device that throws, and no platform at all", async () => {
+	test("no platform was chosen: most functions return default answers", async () => {
 		expect(SDK.GetDeviceModel()).toBe("无");
 		expect(await SDK.GetUserInfo()).toMatchObject({ Name: "神秘用户" });
 		await expect(SDK.GetRankData(1)).rejects.toThrow();

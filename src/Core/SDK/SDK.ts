@@ -61,7 +61,7 @@ export class SDK {
 	}
 
 	static get DeviceId(): string {
-		return need(SDK.chosen.Login, "登入").DeviceId ?? "";
+		return requirePart(SDK.chosen.Login, "登入").DeviceId ?? "";
 	}
 
 	/** Creates the video ads, so that they can be shown later. */
@@ -72,32 +72,32 @@ export class SDK {
 
 	@ReturnDefaultOnThrow(Promise.resolve(SDKHelper.DefaultRealName()))
 	static CheckRealName(): Promise<SDKRealNameInfo> {
-		return need(SDK.chosen.RealNameRealNameVerified, "实名认证").CheckRealName();
+		return requirePart(SDK.chosen.RealNameRealNameVerified, "实名认证").CheckRealName();
 	}
 
 	@ReturnDefaultOnThrow(Promise.resolve(SDKHelper.DefaultLoginInfo()))
 	static Login(): Promise<SDKLoginInfo> {
-		return need(SDK.chosen.Login, "登入").Login();
+		return requirePart(SDK.chosen.Login, "登入").Login();
 	}
 
 	@ReturnDefaultOnThrow<GameEnterOptions | null>(null)
 	static GetLaunchOptions(): GameEnterOptions | null {
-		return need(SDK.chosen.Event, "事件").LaunchOptions();
+		return requirePart(SDK.chosen.Event, "事件").LaunchOptions();
 	}
 
 	@ReturnDefaultOnThrow<GameEnterOptions | null>(null)
 	static GetEnterOptions(): GameEnterOptions | null {
-		return need(SDK.chosen.Event, "事件").ShowOptions();
+		return requirePart(SDK.chosen.Event, "事件").ShowOptions();
 	}
 
 	@ReturnDefaultOnThrow(Promise.resolve(SDKHelper.DefaultUserInfo()))
 	static GetUserInfo(button?: object, skipsAuthorisation?: boolean): Promise<SDKUserInfo> {
-		return need(SDK.chosen.Login, "登入").UserInfo(button, skipsAuthorisation);
+		return requirePart(SDK.chosen.Login, "登入").UserInfo(button, skipsAuthorisation);
 	}
 
 	@ReturnDefaultOnThrow<Promise<SDKSystemInfo | null> | null>(null)
 	static GetSystemInfo(): Promise<SDKSystemInfo | null> | null {
-		return need(SDK.chosen.Login, "登入").SystemInfo();
+		return requirePart(SDK.chosen.Login, "登入").SystemInfo();
 	}
 
 	/**
@@ -106,60 +106,60 @@ export class SDK {
 	 */
 	static RegisterBeforeShowEvent(handler: LifeHandler, target?: unknown): void {
 		engine.platform.console.warn("注册进入前台之前事件");
-		need(SDK.chosen.Event, "事件").OnBeforeShow(handler, target);
+		requirePart(SDK.chosen.Event, "事件").OnBeforeShow(handler, target);
 	}
 
 	static UnRegisterBeforeShowEvent(...which: OffArguments): void {
 		engine.platform.console.warn("注销进入前台之前事件");
-		need(SDK.chosen.Event, "事件").OffBeforeShow(...which);
+		requirePart(SDK.chosen.Event, "事件").OffBeforeShow(...which);
 	}
 
 	@ReturnDefaultOnThrow<void>(undefined)
 	static RegisterShowEvent(handler: LifeHandler, target?: unknown): void {
 		engine.platform.console.warn("注册进入前台事件");
-		need(SDK.chosen.Event, "事件").OnShow(handler, target);
+		requirePart(SDK.chosen.Event, "事件").OnShow(handler, target);
 	}
 
 	@ReturnDefaultOnThrow<void>(undefined)
 	static UnRegisterShowEvent(...which: OffArguments): void {
 		engine.platform.console.warn("注销进入前台事件");
-		need(SDK.chosen.Event, "事件").OffShow(...which);
+		requirePart(SDK.chosen.Event, "事件").OffShow(...which);
 	}
 
 	@ReturnDefaultOnThrow<void>(undefined)
 	static RegisterHideEvent(handler: LifeHandler, target?: unknown): void {
 		engine.platform.console.warn("注册进入后台事件");
-		need(SDK.chosen.Event, "事件").OnHide(handler, target);
+		requirePart(SDK.chosen.Event, "事件").OnHide(handler, target);
 	}
 
 	@ReturnDefaultOnThrow<void>(undefined)
 	static UnRegisterHideEvent(...which: OffArguments): void {
 		engine.platform.console.warn("注销进入后台事件");
-		need(SDK.chosen.Event, "事件").OffHide(...which);
+		requirePart(SDK.chosen.Event, "事件").OffHide(...which);
 	}
 
 	@ReturnDefaultOnThrow<void>(undefined)
 	static RegisterAudioInterruptionBeginEvent(handler: LifeHandler): void {
 		engine.platform.console.warn("注册中断音频开始事件");
-		need(SDK.chosen.Event, "事件").OnAudioInterruptionBegin(handler);
+		requirePart(SDK.chosen.Event, "事件").OnAudioInterruptionBegin(handler);
 	}
 
 	@ReturnDefaultOnThrow<void>(undefined)
 	static RegisterAudioInterruptionEndEvent(handler: LifeHandler): void {
 		engine.platform.console.warn("注册中断音频结束事件");
-		need(SDK.chosen.Event, "事件").OnAudioInterruptionEnd(handler);
+		requirePart(SDK.chosen.Event, "事件").OnAudioInterruptionEnd(handler);
 	}
 
 	@ReturnDefaultOnThrow<void>(undefined)
 	static RegisterExitEvent(handler: LifeHandler): void {
 		engine.platform.console.warn("注册退出事件");
-		need(SDK.chosen.Event, "事件").OnExit(handler);
+		requirePart(SDK.chosen.Event, "事件").OnExit(handler);
 	}
 
 	/** Shows a rewarded video. The result arrives through the callbacks of `param`. */
 	@ReturnDefaultOnThrow<void>(undefined)
 	static ShowRewardVideoAd(param: VideoAdParam): void {
-		need(SDK.chosen.RewardVideoAD, "激励视频广告").ShowAd(param);
+		requirePart(SDK.chosen.RewardVideoAD, "激励视频广告").ShowAd(param);
 	}
 
 	@ReturnDefaultOnThrow<void>(undefined)
@@ -179,11 +179,11 @@ export class SDK {
 
 	@ReturnDefaultOnThrow<void>(undefined)
 	static Submit(type: number | string, score: number): void {
-		need(SDK.chosen.Rank, "排行榜").Submit(type, score);
+		requirePart(SDK.chosen.Rank, "排行榜").Submit(type, score);
 	}
 
 	static async GetRankData(type: number | string, shareTicket?: string): Promise<unknown> {
-		return need(SDK.chosen.Rank, "排行榜").RankData(type, shareTicket);
+		return requirePart(SDK.chosen.Rank, "排行榜").RankData(type, shareTicket);
 	}
 
 	@ReturnDefaultOnThrow<void>(undefined)
@@ -255,15 +255,15 @@ export class SDK {
 	}
 
 	private static get chosen(): ABS_SDK {
-		return need(SDK.sSDK.mSdk, "SDK");
+		return requirePart(SDK.sSDK.mSdk, "SDK");
 	}
 
 	private static get mobile() {
-		return need(SDK.chosen.Mobile, "设备");
+		return requirePart(SDK.chosen.Mobile, "设备");
 	}
 }
 
-function need<Part>(part: Part | null, name: string): Part {
+function requirePart<Part>(part: Part | null, name: string): Part {
 	if (!part) throw new Error(`当前平台不存在${name}`);
 	return part;
 }

@@ -2,7 +2,7 @@ import { beforeAll, describe, expect, test } from "vitest";
 import { HeadlessRun } from "@/Engine/Headless/HeadlessRun";
 import { TableTool } from "../TableConfig";
 import { tablesFromDisk } from "../tablesFromDisk";
-import { faultsOf } from "./faultsOf";
+import { tableFaults } from "./tableFaults";
 import { TABLES_OF_FILES } from "./tablesOfFiles";
 import { typeFaults } from "./typeFaults";
 
@@ -12,11 +12,11 @@ beforeAll(async () => {
 });
 
 describe("the data files", () => {
-	test("hold rows of the right fields and kinds", async () => {
+	test("the rows have the fields and types of their interfaces", async () => {
 		expect(await typeFaults()).toEqual([]);
 	});
 
-	test.each(Object.entries(TABLES_OF_FILES))("%s keeps the rules", (_, tables) => {
-		expect(tables.flatMap(faultsOf)).toEqual([]);
+	test.each(Object.entries(TABLES_OF_FILES))("%s: the tables follow all rules", (_, tables) => {
+		expect(tables.flatMap(tableFaults)).toEqual([]);
 	});
 });

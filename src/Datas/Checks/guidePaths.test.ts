@@ -11,14 +11,14 @@ import { tablesFromDisk } from "../tablesFromDisk";
  */
 const PATH = /^Canvas\/\[UIRoot\]\/\[\w+\]\/(\w+)\/(.+?)(?:\/(?:content\/|seat_).+)?$/;
 
-test("the guide finds its nodes in the windows", async () => {
+test("every node path of the guide leads to a node in its window", async () => {
 	const { engine } = new HeadlessRun({}, content);
 	await TableTool.InitTable(tablesFromDisk);
-	const lost: string[] = [];
+	const missing: string[] = [];
 	for (const { node_path } of TGuideNode.Select((row) => row.node_path !== "")) {
 		const [, window, path] = PATH.exec(node_path) ?? [];
 		const loaded = await engine.assets.bundle("resources")?.load(`Windows/${window}`, Prefab);
-		if (!loaded?.asset?.instantiate().find(path)) lost.push(node_path);
+		if (!loaded?.asset?.instantiate().find(path)) missing.push(node_path);
 	}
-	expect(lost).toEqual([]);
+	expect(missing).toEqual([]);
 });

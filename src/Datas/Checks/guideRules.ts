@@ -40,41 +40,55 @@ function windowsOf(node_key: string): string[] {
 }
 
 export const GUIDE_RULES: Rule[] = [
-	rule(T.TMainGuide, "id is a multiple of 100", ({ main_id }) => main_id % 100 === 0),
-	rule(T.TMainGuide, "starts on a condition", ({ trigger_condition: t }) => t !== "" && isCondition(t, TRIGGER_KINDS)),
-	rule(T.TMainGuide, "show_condition can be read", ({ show_condition }) => isCondition(show_condition, SHOW_KINDS)),
-	rule(T.TMainGuide, "has steps", ({ main_id }) => T.TSubGuide.Select((s) => mainOf(s.sub_id) === main_id).length > 0),
+	rule(T.TMainGuide, "main_id must be a multiple of 100", ({ main_id }) => main_id % 100 === 0),
+	rule(
+		T.TMainGuide,
+		"trigger_condition must be valid and not empty",
+		({ trigger_condition: t }) => t !== "" && isCondition(t, TRIGGER_KINDS),
+	),
+	rule(T.TMainGuide, "show_condition must be valid", ({ show_condition }) => isCondition(show_condition, SHOW_KINDS)),
+	rule(
+		T.TMainGuide,
+		"must have steps in TSubGuide",
+		({ main_id }) => T.TSubGuide.Select((s) => mainOf(s.sub_id) === main_id).length > 0,
+	),
 
-	rule(T.TSubGuide, "belongs to a guide", ({ sub_id }) => sub_id % 100 > 0 && isGuide(mainOf(sub_id))),
 	rule(
 		T.TSubGuide,
-		"its conditions can be read",
+		"must belong to a guide in TMainGuide",
+		({ sub_id }) => sub_id % 100 > 0 && isGuide(mainOf(sub_id)),
+	),
+	rule(
+		T.TSubGuide,
+		"trigger_condition and show_condition must be valid",
 		(row) => isCondition(row.trigger_condition, TRIGGER_KINDS) && isCondition(row.show_condition, SHOW_KINDS),
 	),
 	rule(
 		T.TSubGuide,
-		"shows nodes that have a key and a row",
+		"every node in node_key must be in TEnumGuideNodeKey and in TGuideNode",
 		({ node_key }) => node_key === "" || node_key.split("||").every((node) => isNodeKey(Number(node.split("|")[0]))),
 	),
-	rule(T.TSubGuide, "waits for the window in which it points", ({ node_key, show_condition }) =>
+	rule(T.TSubGuide, "show_condition must name the windows of all nodes in node_key", ({ node_key, show_condition }) =>
 		windowsOf(node_key).every((key) => show_condition.includes(`1:==|default|${key}`)),
 	),
-	rule(T.TSubGuide, "goes on to later steps of its guide", ({ sub_id, next_sub_guide_ids }) =>
+	rule(T.TSubGuide, "next_sub_guide_ids must be later steps of the same guide", ({ sub_id, next_sub_guide_ids }) =>
 		next_sub_guide_ids.every((id) => id > sub_id && mainOf(id) === mainOf(sub_id) && isGuide(id)),
 	),
 	rule(
 		T.TSubGuide,
-		"goes back to its guide or an earlier step",
+		"launch_backtrack_guide_id must be 0, the guide of the step or an earlier step",
 		({ sub_id, launch_backtrack_guide_id: back }) =>
 			back === 0 || (back < sub_id && mainOf(back) === mainOf(sub_id) && isGuide(back)),
 	),
 	rule(
 		T.TSubGuide,
-		"never goes back to before what can be done only once",
+		"launch_backtrack_guide_id must be 0 for a step that can be done only once",
 		({ node_key, launch_backtrack_guide_id: back }) => back === 0 || !DONE_ONCE.includes(node_key),
 	),
-	rule(T.TSubGuide, "skips guides that exist", ({ launch_skip_guide_ids }) => launch_skip_guide_ids.every(isGuide)),
+	rule(T.TSubGuide, "launch_skip_guide_ids must be existing guides or steps", ({ launch_skip_guide_ids }) =>
+		launch_skip_guide_ids.every(isGuide),
+	),
 
-	rule(T.TGuideReport, "reports a guide or a step", ({ id }) => isGuide(id)),
-	rule(T.TGuideLaunchJumpTo, "belongs to a guide or a step", ({ id }) => isGuide(id)),
+	rule(T.TGuideReport, "id must be an existing guide or step", ({ id }) => isGuide(id)),
+	rule(T.TGuideLaunchJumpTo, "id must be an existing guide or step", ({ id }) => isGuide(id)),
 ];

@@ -1,27 +1,27 @@
 import type { TableClass } from "../TableBase";
 import * as T from "../TableConfig";
-import { growsAtItsEnd, has, mirrors, type Rule, range } from "./Rule";
+import { enumRule, growthRule, type Rule, range, rowRule } from "./Rule";
 
 const levels = () => Object.keys(T.TPlayerLevelConfig.GetTables());
-const hasNoGap = (table: TableClass) => has(table, "has no gap", () => range(1, table.count));
-const hasEveryLevel = (table: TableClass) => has(table, "has every player level", levels);
-const hasNamedRows = (table: TableClass, ...keys: number[]) =>
-	has(table, "has the rows that the code names", () => keys);
+const hasNoGap = (table: TableClass) => rowRule(table, "the keys must have no gaps", () => range(1, table.count));
+const hasEveryLevel = (table: TableClass) => rowRule(table, "must have a row for every player level", levels);
+const hasUsedRows = (table: TableClass, ...keys: number[]) =>
+	rowRule(table, "must have the rows that the code uses", () => keys);
 
-const HEROES_WALK_BETWEEN = [...range(0, 11), 16];
+const VISITED_BUILDINGS = [...range(0, 11), 16];
 const CAVES = range(12, 15);
 
 export const TABLE_RULES: Rule[] = [
-	mirrors(T.TConfig, "key", T.EnumConfig),
-	mirrors(T.THttpUrl, "enum", T.EnumHttpUrl),
-	mirrors(T.TBroadcastUrl, "enum", T.EnumBroadcastUrl),
-	mirrors(T.TBuilding, "key", T.EnumBuild),
-	mirrors(T.TActivity, "key", T.EnumActivityType),
-	mirrors(T.TReport, "enum", T.EnumReport),
-	mirrors(T.TAdInfo, "enum", T.EnumAdType),
-	mirrors(T.TSystem, "enum", T.EnumSystem),
-	mirrors(T.TNoticeInfo, "key", T.EnumNotice),
-	mirrors(T.TRoleScale, "enum", T.EnumWhereSpawn),
+	enumRule(T.TConfig, "key", T.EnumConfig),
+	enumRule(T.THttpUrl, "enum", T.EnumHttpUrl),
+	enumRule(T.TBroadcastUrl, "enum", T.EnumBroadcastUrl),
+	enumRule(T.TBuilding, "key", T.EnumBuild),
+	enumRule(T.TActivity, "key", T.EnumActivityType),
+	enumRule(T.TReport, "enum", T.EnumReport),
+	enumRule(T.TAdInfo, "enum", T.EnumAdType),
+	enumRule(T.TSystem, "enum", T.EnumSystem),
+	enumRule(T.TNoticeInfo, "key", T.EnumNotice),
+	enumRule(T.TRoleScale, "enum", T.EnumWhereSpawn),
 
 	hasNoGap(T.TPlayerLevelConfig),
 	hasNoGap(T.TWorkerLevel),
@@ -34,33 +34,33 @@ export const TABLE_RULES: Rule[] = [
 	hasEveryLevel(T.TPostHorse),
 	{
 		table: T.TPlayerLevelTask,
-		what: "has a task for every level but the last, or the player stays there",
+		description: "must have a task for every level except the last, or the player cannot reach the next level",
 		faults: () => {
 			const withTasks = T.TPlayerLevelTask.Select(() => true).map(({ level }) => String(level));
 			return levels().filter((level, i, all) => i < all.length - 1 && !withTasks.includes(level));
 		},
 	},
 
-	hasNamedRows(T.TItem, ...range(1, 12), ...range(21, 24), 99, ...range(101, 132), ...range(1001, 1016)),
-	hasNamedRows(T.TWorker, 1, 129),
-	hasNamedRows(T.TTaskBoxInfo, 999),
-	hasNamedRows(T.TActivityMonthCard, 1, 2),
-	hasNamedRows(T.TActivityFirstRechangeBox, 1),
-	hasNamedRows(T.TActivityTreasure, 1),
-	hasNamedRows(T.TShopConfig, 4),
-	hasNamedRows(T.TShopFree, 1),
-	hasNamedRows(T.TShopAd, ...range(1, 6)),
-	hasNamedRows(T.TShopDiamond, 1, 2, 3),
-	hasNamedRows(T.TSubGuide, 501001, 504004, 507504, 507508, 509504, 509508, 510504, 510508, 511004, 511008),
+	hasUsedRows(T.TItem, ...range(1, 12), ...range(21, 24), 99, ...range(101, 132), ...range(1001, 1016)),
+	hasUsedRows(T.TWorker, 1, 129),
+	hasUsedRows(T.TTaskBoxInfo, 999),
+	hasUsedRows(T.TActivityMonthCard, 1, 2),
+	hasUsedRows(T.TActivityFirstRechangeBox, 1),
+	hasUsedRows(T.TActivityTreasure, 1),
+	hasUsedRows(T.TShopConfig, 4),
+	hasUsedRows(T.TShopFree, 1),
+	hasUsedRows(T.TShopAd, ...range(1, 6)),
+	hasUsedRows(T.TShopDiamond, 1, 2, 3),
+	hasUsedRows(T.TSubGuide, 501001, 504004, 507504, 507508, 509504, 509508, 510504, 510508, 511004, 511008),
 
 	{
 		table: T.TMonsterArena,
-		what: "begins with free places",
+		description: "the first place must be free",
 		faults: () => (T.TMonsterArena.getConfig(1)?.cost.length === 0 ? [] : [1]),
 	},
 	{
 		table: T.TMarket,
-		what: "begins with the free grids",
+		description: "free cells must come before paid cells",
 		faults: () => {
 			const costs = T.TMarket.Select(() => true).map(({ cost }) => cost[1]);
 			return costs.flatMap((cost, i) => (cost === 0 && costs[i - 1] > 0 ? [i + 1] : []));
@@ -68,7 +68,7 @@ export const TABLE_RULES: Rule[] = [
 	},
 	{
 		table: T.TDailyTaskListInfo,
-		what: "has a day's tasks for a new player",
+		description: "must have enough daily tasks for player level 1",
 		faults: () => {
 			const open = T.TDailyTaskListInfo.Select(({ user_level }) => user_level <= 1).length;
 			return open < Number(T.TConfig.getConfig(T.EnumConfig.daily_task_num)?.args) ? [`only ${open}`] : [];
@@ -76,27 +76,27 @@ export const TABLE_RULES: Rule[] = [
 	},
 	{
 		table: T.TTaskBoxInfo,
-		what: "has tasks of user_level 1, from which all are drawn",
+		description: "must have tasks with user_level 1, because only these are drawn",
 		faults: () => (T.TTaskBoxInfo.Select(({ user_level }) => user_level === 1).length ? [] : ["none"]),
 	},
 	{
 		table: T.TPlayerLevelConfig,
-		what: "gives the first cave's worker before the cave opens",
+		description: "reward_item of level 2 must hold the worker of the first cave, which opens later",
 		faults: () => (T.TPlayerLevelConfig.getConfig(2)?.reward_item.some(([item]) => item === 3129) ? [] : [2]),
 	},
 	{
 		table: T.TBuildingPath,
-		what: "leads from every building to every other, and to each cave's door",
+		description: "must have a way between all buildings, and the door of every cave",
 		faults: () => {
 			const ways = new Set(T.TBuildingPath.Select(() => true).map((way) => `${way.start_id} to ${way.target_id}`));
-			const between = HEROES_WALK_BETWEEN.flatMap((from) => HEROES_WALK_BETWEEN.map((to) => `${from} to ${to}`));
+			const between = VISITED_BUILDINGS.flatMap((from) => VISITED_BUILDINGS.map((to) => `${from} to ${to}`));
 			return [...between, ...CAVES.map((cave) => `${cave} to ${cave}`)].filter((way) => !ways.has(way));
 		},
 	},
 
 	// After adding rows at the end of a table, write the table's new last key and new number of rows here.
-	growsAtItsEnd(T.TAchievementInfo, 84, 84),
-	growsAtItsEnd(T.TNoviceTask, 2004, 114),
-	growsAtItsEnd(T.TPlayerLevelTask, 168, 168),
-	growsAtItsEnd(T.TSevenTarget, 117, 112),
+	growthRule(T.TAchievementInfo, 84, 84),
+	growthRule(T.TNoviceTask, 2004, 114),
+	growthRule(T.TPlayerLevelTask, 168, 168),
+	growthRule(T.TSevenTarget, 117, 112),
 ];

@@ -8,7 +8,7 @@ export enum EnumTaskType {
 	eUplevelBuild = 1,
 	/** A hero has finished the visit and leaves the town. Reports the id of the hero. */
 	eEntertainHero = 2,
-	/** A hero has paid for goods. Reports the item gold and the id of the hero. Each piece of gold counts. */
+	/** A hero has paid for goods. Reports the item id of gold and the id of the hero. Each piece of gold counts. */
 	eCollectGold = 3,
 	/** A hero has killed a monster. Reports the ids of the monster and the hero. */
 	eKillMonster = 4,
@@ -48,7 +48,7 @@ export enum EnumTaskType {
 	eCatchMonsterEnd = 21,
 	/** The arena has been extended by one place. Reports the id of the arena. */
 	eColosseumExtension = 22,
-	/** The player has gained fame. Reports the item fame. Each point of fame counts. */
+	/** The player has gained fame. Reports the item id of fame. Each point of fame counts. */
 	ePrestige = 23,
 	/** Automatic production has been switched on for a slot. Reports the id of the store or cave. */
 	eSetAutoProduct = 24,

@@ -10,7 +10,7 @@ export enum EnumWorkerSkillType {
 	eItemPrice = 4,
 	/** Shortens the time that customers need to buy. */
 	eBuySpeed = 5,
-	/** Worker skill: breeds monsters. Building skill: raises the level of the monsters. */
+	/** Worker skill: catches monsters. Building skill: raises the level of the monsters. */
 	eMonster = 6,
 	/** Raises the gold for killed monsters. */
 	eGoldUp = 7,

@@ -72,7 +72,7 @@ export interface THeroTargetEventRow {
 	price: number;
 	min_num: number;
 	max_num: number;
-	/** Workers who produce the goods or breed the monsters of the wish. */
+	/** Workers who produce the goods or catch the monsters of the wish. */
 	worker_id_arr: number[];
 }
 

@@ -7,9 +7,9 @@ export interface TMonsterRow {
 	name: string;
 	icon: string;
 	desc: string;
-	/** Cave that breeds the monster. */
+	/** Cave where the monster is caught. */
 	building_id: number;
-	/** Worker who breeds the monster. */
+	/** Worker who catches the monster. */
 	worker_id: number;
 	quality: number;
 	attack: number;
@@ -17,7 +17,7 @@ export interface TMonsterRow {
 	/** Time between two strikes, in milliseconds. */
 	attack_speed: number;
 	skill_name: string;
-	/** Time to breed one batch, in seconds. */
+	/** Time to catch one batch, in seconds. */
 	catch_time: number;
 	add_building_exp: number;
 	/** Chance that a killed monster leaves spoils, in percent. The hero then gets the wish `event_id_2` to sell them. */

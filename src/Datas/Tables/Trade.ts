@@ -32,7 +32,7 @@ export interface TBusinessRow {
 	level: number;
 	/** Spoils that the trader can ask for (keys of `TItem`). */
 	random_item_id: number[];
-	/** Factor on the normal price of the spoils. */
+	/** Factor for the normal price of the spoils. */
 	min_max_sale_rate: Bounds;
 	/** Number of kinds of spoils that the trader asks for. */
 	min_max_type: Bounds;

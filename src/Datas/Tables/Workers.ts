@@ -47,7 +47,7 @@ export interface TWorkerSkillRow {
 	args1: number;
 	/** Number of the column in `TWorkerSkillLevel` that holds the value of the skill: 3 means "price_coe_3". */
 	args2: number;
-	/** Goods as which the store sells the product (key of `TItem`). 0 if the skill produces no goods. */
+	/** Goods that customers ask for to buy the product (key of `TItem`). 0 if the skill produces no goods. */
 	item_id: number;
 	icon: string;
 	/** Key of `TQuality`. Decides the frame around the icon. */

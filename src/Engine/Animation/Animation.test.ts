@@ -73,7 +73,7 @@ beforeEach(() => {
 const take = () => heard.splice(0);
 
 describe("a clip", () => {
-	test("moves its nodes, calls its events at their time and then ends once", async () => {
+	test("moves its nodes, calls its events at their times and then ends once", async () => {
 		player.play("attack");
 		await run.run(0.2, 0.1);
 		expect([node.x, node.find("hand")?.color]).toEqual([20, 0xff0000]);
@@ -82,7 +82,7 @@ describe("a clip", () => {
 		expect([node.x, node.find("hand")?.color]).toEqual([0, 0x00ff00]);
 	});
 
-	test("replaced by another is silent, and pauses while its node is hidden", async () => {
+	test("emits nothing when another clip replaces it, and pauses while its node is inactive", async () => {
 		player.play("attack");
 		await run.run(0.3, 0.1);
 		player.play("walk");
@@ -98,7 +98,7 @@ describe("a clip", () => {
 		expect(take()).toEqual(["stopped"]);
 	});
 
-	test("tells every event that a long frame passes, in order", async () => {
+	test("calls all its events in order, even if a single long frame contains many of them", async () => {
 		player.play("walk");
 		await run.step(0.01);
 		take();
@@ -108,20 +108,20 @@ describe("a clip", () => {
 		expect(take()).toHaveLength(36_000);
 	});
 
-	test("that names a missing node says so and moves the rest", async () => {
+	test("logs an error if one of its nodes is missing, and moves the other nodes", async () => {
 		node.children[0].destroy();
 		player.play("attack");
 		player.play("nothing");
 		await run.run(0.2, 0.1);
 		expect(node.x).toBe(20);
 		expect(run.console.texts("error")).toEqual([
-			'[Engine] clip "attack" on "Scene/Canvas/fighter" failed: there is no node "hand" below',
+			'[Engine] clip "attack" on "Scene/Canvas/fighter" failed: there is no node "hand" below this node',
 			'[Engine] playing "nothing" on "Scene/Canvas/fighter" failed: there is no such clip',
 		]);
 	});
 });
 
-test("a skeleton builds its parts, plays an animation by name and tells its end", async () => {
+test("a skeleton builds its parts, plays an animation by name and calls back at its end", async () => {
 	const figure = node.addComponent(SkeletonPlayer);
 	figure.skeleton = new Skeleton("chest", {
 		parts: [
@@ -153,5 +153,5 @@ test("a skeleton builds its parts, plays an animation by name and tells its end"
 
 	const copy = clone(node);
 	copy.setParent(run.engine.scene.canvas);
-	expect(copy.children, "one figure there too, its own").toHaveLength(node.children.length);
+	expect(copy.children, "the copy has exactly one skeleton of its own").toHaveLength(node.children.length);
 });

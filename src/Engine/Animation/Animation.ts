@@ -19,12 +19,11 @@ export class Animation extends Component {
 	private clip: Clip | null = null;
 	private tracks: Tracks | null = null;
 	/**
-	 * Tracks of all clips that were played before. Without this map, every `play` would search for the nodes of the clip
-	 * again.
+	 * Tracks of all clips that were played before. Used again, so that `play` does not search for the nodes each time.
 	 */
-	private readonly known = new Map<Clip, Tracks>();
+	private readonly tracksByClip = new Map<Clip, Tracks>();
 	/** Number of times that a clip was started. Shows whether an event has started a clip in the meantime. */
-	private turn = 0;
+	private startCount = 0;
 	private seconds = 0;
 
 	override onLoad(): void {
@@ -40,7 +39,7 @@ export class Animation extends Component {
 		}
 		this.clip = clip;
 		this.tracks = this.tracksOf(clip);
-		this.turn++;
+		this.startCount++;
 		this.seconds = 0;
 		this.tracks.restart();
 	}
@@ -74,11 +73,11 @@ export class Animation extends Component {
 		const isEndless = clip.record.loop && length > 0;
 		let end = this.seconds + dt * this.speed;
 		while (isEndless && end > length) {
-			if (!this.pass(clip, tracks, length)) return;
+			if (!this.advanceTo(clip, tracks, length)) return;
 			this.seconds = 0;
 			end -= length;
 		}
-		if (!this.pass(clip, tracks, Math.min(end, length))) return;
+		if (!this.advanceTo(clip, tracks, Math.min(end, length))) return;
 
 		tracks.show(this.seconds);
 		if (end >= length && !isEndless) this.finish();
@@ -88,36 +87,36 @@ export class Animation extends Component {
 	 * Advances the clip to the time `end` and calls all events up to that time. Returns false if one of these events has
 	 * stopped the clip or started a clip, even the same clip.
 	 */
-	private pass({ record }: Clip, tracks: Tracks, end: number): boolean {
-		const { seconds: start, turn } = this;
+	private advanceTo({ record }: Clip, tracks: Tracks, end: number): boolean {
+		const { seconds: start, startCount } = this;
 		for (const [at, method] of record.events ?? []) {
 			const isPassed = at <= end && (at > start || (start === 0 && at === 0));
 			if (!isPassed) continue;
 
 			tracks.show(at);
-			this.tell(method);
-			if (!this.clip || this.turn !== turn) return false;
+			this.callMethod(method);
+			if (!this.clip || this.startCount !== startCount) return false;
 		}
 		this.seconds = end;
 		return true;
 	}
 
 	private finish(): void {
-		const { turn } = this;
+		const { startCount } = this;
 		this.node.emit("clip-finished");
-		if (this.turn === turn) this.stop();
+		if (this.startCount === startCount) this.stop();
 	}
 
 	private tracksOf(clip: Clip): Tracks {
-		const present = this.known.get(clip);
-		if (present?.isWhole) return present;
+		const present = this.tracksByClip.get(clip);
+		if (present?.hasAllNodes) return present;
 
 		const tracks = new Tracks(this.node, clip.name, clip.record, clip.pictures);
-		this.known.set(clip, tracks);
+		this.tracksByClip.set(clip, tracks);
 		return tracks;
 	}
 
-	private tell(method: string): void {
+	private callMethod(method: string): void {
 		for (const component of this.node.components) {
 			const operation = (component as unknown as Record<string, unknown>)[method];
 			if (typeof operation !== "function") continue;

@@ -35,6 +35,8 @@ export async function loadPictures(
 	const tracks = clips.flatMap((clip) => clip.tracks).filter((track) => track.field === "picture");
 	const paths = new Set(tracks.flatMap((track) => track.keys.map(([, path]) => String(path))));
 	return new Map(
-		await Promise.all([...paths].map(async (path) => [path, await source.need(user, Picture, path)] as const)),
+		await Promise.all(
+			[...paths].map(async (path) => [path, await source.loadDependency(user, Picture, path)] as const),
+		),
 	);
 }

@@ -28,13 +28,13 @@ export class Particles extends Component {
 	 */
 	@stored lifetime = 1;
 	/**
-	 * Largest number of particles at the same time. Unless `atOnce` is true, this many particles appear during each
+	 * Largest number of particles at the same time. Unless `isBurst` is true, this many particles appear during each
 	 * `lifetime`, at regular intervals.
 	 */
 	@stored totalCount = 20;
 	@stored playsOnLoad = true;
 	/** True if all particles appear at the beginning, as a burst. */
-	@stored atOnce = false;
+	@stored isBurst = false;
 	/** Average direction of flight, in degrees counter-clockwise. 0 points to the right. */
 	@stored direction = 90;
 	/** Largest difference between a particle's direction and `direction`, to each side, in degrees. */
@@ -62,57 +62,57 @@ export class Particles extends Component {
 	@stored colors: number[] = [];
 
 	private readonly flying: Particle[] = [];
-	private readonly resting: Node[] = [];
+	private readonly hiddenNodes: Node[] = [];
 	private elapsed = Number.POSITIVE_INFINITY;
-	private owed = 0;
+	private dueCount = 0;
 
 	override onLoad(): void {
 		if (this.playsOnLoad) this.restart();
 	}
 
 	override onDisable(): void {
-		for (const particle of this.flying.splice(0)) this.rest(particle.node);
+		for (const particle of this.flying.splice(0)) this.hide(particle.node);
 	}
 
 	restart(): void {
 		this.elapsed = 0;
-		this.owed = this.atOnce ? this.totalCount : 0;
+		this.dueCount = this.isBurst ? this.totalCount : 0;
 	}
 
 	/** Stops creating particles. Existing particles continue to fly until they disappear. */
 	stop(): void {
 		this.elapsed = Number.POSITIVE_INFINITY;
-		this.owed = 0;
+		this.dueCount = 0;
 	}
 
 	override animate(dt: number): void {
 		if (!engine.drawing) return;
 
 		this.elapsed += dt;
-		const isSending = this.duration < 0 ? this.elapsed < Number.POSITIVE_INFINITY : this.elapsed <= this.duration;
-		if (isSending && !this.atOnce) this.owed += (this.totalCount / this.lifetime) * dt;
-		for (; this.owed >= 1; this.owed--) {
-			if (this.flying.length < this.totalCount) this.send();
+		const isCreating = this.duration < 0 ? this.elapsed < Number.POSITIVE_INFINITY : this.elapsed <= this.duration;
+		if (isCreating && !this.isBurst) this.dueCount += (this.totalCount / this.lifetime) * dt;
+		for (; this.dueCount >= 1; this.dueCount--) {
+			if (this.flying.length < this.totalCount) this.addParticle();
 		}
 		for (const particle of this.flying) this.fly(particle, dt);
-		this.retire();
+		this.removeOld();
 	}
 
-	private send(): void {
-		const node = this.resting.pop() ?? this.createNode();
-		const angle = ((this.direction + this.spread * stray()) * Math.PI) / 180;
-		const speed = this.speed * (1 + 0.3 * stray());
-		node.setPosition((this.areaWidth / 2) * stray(), (this.areaHeight / 2) * stray());
-		node.angle = this.spin ? 180 * stray() : 0;
+	private addParticle(): void {
+		const node = this.hiddenNodes.pop() ?? this.createNode();
+		const angle = ((this.direction + this.spread * randomSigned()) * Math.PI) / 180;
+		const speed = this.speed * (1 + 0.3 * randomSigned());
+		node.setPosition((this.areaWidth / 2) * randomSigned(), (this.areaHeight / 2) * randomSigned());
+		node.angle = this.spin ? 180 * randomSigned() : 0;
 		if (this.colors.length > 0) node.color = this.colors[Math.floor(engine.platform.random() * this.colors.length)];
 		node.active = true;
 		this.flying.push({
 			node,
 			age: 0,
-			life: this.lifetime * (1 + 0.25 * stray()),
+			life: this.lifetime * (1 + 0.25 * randomSigned()),
 			speedX: Math.cos(angle) * speed,
 			speedY: Math.sin(angle) * speed,
-			spin: this.spin * stray(),
+			spin: this.spin * randomSigned(),
 		});
 	}
 
@@ -127,18 +127,18 @@ export class Particles extends Component {
 		node.opacity = 255 * Math.min(1, 2 - 2 * progress);
 	}
 
-	private retire(): void {
+	private removeOld(): void {
 		for (let place = this.flying.length - 1; place >= 0; place--) {
 			const { age, life, node } = this.flying[place];
 			if (age < life) continue;
 			this.flying.splice(place, 1);
-			this.rest(node);
+			this.hide(node);
 		}
 	}
 
-	private rest(node: Node): void {
+	private hide(node: Node): void {
 		node.active = false;
-		this.resting.push(node);
+		this.hiddenNodes.push(node);
 	}
 
 	private createNode(): Node {
@@ -155,6 +155,6 @@ export class Particles extends Component {
 }
 
 /** Returns a random number between -1 and 1. */
-function stray(): number {
+function randomSigned(): number {
 	return engine.platform.random() * 2 - 1;
 }

@@ -27,7 +27,7 @@ async function picturesOf(
 ): Promise<Map<string, Picture | null>> {
 	const pictures = await loadPictures(source, user, Object.values(animations));
 	for (const { picture } of parts) {
-		if (picture && !pictures.has(picture)) pictures.set(picture, await source.need(user, Picture, picture));
+		if (picture && !pictures.has(picture)) pictures.set(picture, await source.loadDependency(user, Picture, picture));
 	}
 	return pictures;
 }

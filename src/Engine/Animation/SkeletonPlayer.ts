@@ -51,7 +51,7 @@ export class SkeletonPlayer extends Component {
 			const known = Object.keys(this.data?.record.animations ?? {}).join(", ") || "none";
 			logFailure(
 				`animation "${name}" on "${this.node.path}"`,
-				new Error(`there is no such animation; there is ${known}`),
+				new Error(`there is no such animation. The skeleton has these animations: ${known}`),
 			);
 			return;
 		}

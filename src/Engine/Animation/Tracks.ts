@@ -4,7 +4,7 @@ import type { Picture } from "../Pictures/Picture";
 import { Sprite } from "../Pictures/Sprite";
 import type { Node } from "../Scene/Node";
 
-type Glide = (node: Node, value: number) => void;
+type FieldSetter = (node: Node, value: number) => void;
 
 /**
  * Keys of a track, copied into arrays of numbers. Reading these arrays in every frame is several times faster than
@@ -24,7 +24,7 @@ interface BoundTrack {
 	 * Function that sets the animated field of the node. Undefined for colours and pictures, which do not change between
 	 * two keys.
 	 */
-	glide: Glide | undefined;
+	setField: FieldSetter | undefined;
 	/**
 	 * Index of the last key that was reached. The next search starts at this key, because time usually moves forwards.
 	 */
@@ -37,7 +37,7 @@ interface BoundTrack {
  * Functions that set the animated fields. Each field has its own function, because `node[field] = value` takes ten
  * times as long.
  */
-const GLIDES: Partial<Record<TrackRecord["field"], Glide>> = {
+const FIELD_SETTERS: Partial<Record<TrackRecord["field"], FieldSetter>> = {
 	x: (node, value) => {
 		node.x = value;
 	},
@@ -58,7 +58,7 @@ const GLIDES: Partial<Record<TrackRecord["field"], Glide>> = {
 	},
 };
 
-const KEYS = new WeakMap<TrackRecord, Keys>();
+const KEYS_BY_TRACK = new WeakMap<TrackRecord, Keys>();
 
 /** Tracks of a clip, together with their nodes. Each track changes a single field of a node over time. */
 export class Tracks {
@@ -73,14 +73,18 @@ export class Tracks {
 		for (const record of clip.tracks) {
 			const node = record.path === "" ? root : root.find(record.path);
 			if (node) {
-				const glide = GLIDES[record.field];
-				this.tracks.push({ record, keys: keysOf(record), node, glide, key: 0, shownKey: -1 });
-			} else logFailure(`clip "${clipName}" on "${root.path}"`, new Error(`there is no node "${record.path}" below`));
+				const setField = FIELD_SETTERS[record.field];
+				this.tracks.push({ record, keys: keysOf(record), node, setField, key: 0, shownKey: -1 });
+			} else
+				logFailure(
+					`clip "${clipName}" on "${root.path}"`,
+					new Error(`there is no node "${record.path}" below this node`),
+				);
 		}
 	}
 
 	/** True if the root still contains all nodes that the tracks change. */
-	get isWhole(): boolean {
+	get hasAllNodes(): boolean {
 		return this.tracks.every(({ node }) => node.isWithin(this.root));
 	}
 
@@ -106,12 +110,12 @@ export class Tracks {
 			if (times[key] > seconds) key = 0;
 			while (key + 1 < times.length && times[key + 1] <= seconds) key++;
 			track.key = key;
-			if (track.glide) track.glide(track.node, valueAt(track.keys, key, seconds));
-			else if (key !== track.shownKey) this.change(track);
+			if (track.setField) track.setField(track.node, valueAt(track.keys, key, seconds));
+			else if (key !== track.shownKey) this.showKey(track);
 		}
 	}
 
-	private change(track: BoundTrack): void {
+	private showKey(track: BoundTrack): void {
 		const { node, key, record } = track;
 		const value = String(record.keys[key][1]);
 		track.shownKey = key;
@@ -125,14 +129,14 @@ export class Tracks {
 }
 
 function keysOf(record: TrackRecord): Keys {
-	const known = KEYS.get(record);
+	const known = KEYS_BY_TRACK.get(record);
 	if (known) return known;
 
 	const keys = {
 		times: Float64Array.from(record.keys, ([seconds]) => seconds),
 		values: Float64Array.from(record.keys, ([, value]) => Number(value)),
 	};
-	KEYS.set(record, keys);
+	KEYS_BY_TRACK.set(record, keys);
 	return keys;
 }
 

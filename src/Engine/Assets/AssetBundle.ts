@@ -31,7 +31,7 @@ export class AssetBundle {
 		readonly name: string,
 		private readonly platform: Platform,
 		private readonly content: Content,
-		private readonly need: BundleSource["need"],
+		private readonly loadDependency: BundleSource["loadDependency"],
 	) {}
 
 	/**
@@ -107,7 +107,7 @@ export class AssetBundle {
 	}
 
 	private async open(): Promise<BundleSource> {
-		const { name, platform, content, need } = this;
+		const { name, platform, content, loadDependency } = this;
 		const module = <T>(path: string, ending: string) => {
 			const load = content.modules[`/assets/${name}/${path}${ending}`];
 			return load && (async () => ((await load()) as { default: T }).default);
@@ -116,7 +116,7 @@ export class AssetBundle {
 			const manifest = content.art.includes(name)
 				? await platform.files.readJson<Manifest>(`${name}/manifest.json`)
 				: EMPTY;
-			return { name, manifest, module, need };
+			return { name, manifest, module, loadDependency };
 		} catch (error) {
 			this.source = null;
 			throw error;

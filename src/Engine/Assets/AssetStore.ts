@@ -5,7 +5,7 @@ import type { AssetType } from "./BundleSource";
 import type { Content } from "./Content";
 
 /** Names of the bundles that exist from the start. All other bundles must be loaded with `loadBundle`. */
-const ALWAYS_THERE = ["resources", "internal", "main"];
+const INITIAL_BUNDLES = ["resources", "internal", "main"];
 
 /** Contains all asset bundles of the game. */
 export class AssetStore {
@@ -17,7 +17,7 @@ export class AssetStore {
 		private readonly platform: Platform,
 		private readonly content: Content,
 	) {
-		for (const name of ALWAYS_THERE) this.add(name);
+		for (const name of INITIAL_BUNDLES) this.add(name);
 	}
 
 	/** Returns the bundle with this name. Returns null while the bundle is not loaded. */
@@ -71,13 +71,13 @@ export class AssetStore {
 
 	private add(name: string): AssetBundle {
 		const bundle = new AssetBundle(name, this.platform, this.content, (user, type, path, from = name) =>
-			this.loadFor(`${name}/${user}`, from, path, type),
+			this.loadDependency(`${name}/${user}`, from, path, type),
 		);
 		this.bundles.set(name, bundle);
 		return bundle;
 	}
 
-	private async loadFor<T extends Asset>(
+	private async loadDependency<T extends Asset>(
 		user: string,
 		bundle: string,
 		path: string,
@@ -88,7 +88,7 @@ export class AssetStore {
 			if (error) throw error;
 			return asset;
 		} catch (error) {
-			this.platform.console.error(`[Engine] "${user}" goes without an asset:`, error);
+			this.platform.console.error(`[Engine] "${user}" cannot load an asset that it uses:`, error);
 			return null;
 		}
 	}

@@ -15,7 +15,7 @@ export interface BundleSource {
 	 * Loads another asset that the asset at the path `user` needs. If the other asset cannot be loaded, logs an error and
 	 * returns null.
 	 */
-	need<T extends Asset>(user: string, type: AssetType<T>, path: string, bundle?: string): Promise<T | null>;
+	loadDependency<T extends Asset>(user: string, type: AssetType<T>, path: string, bundle?: string): Promise<T | null>;
 }
 
 /** Class of the asset that a caller requests. May be an abstract base class. */

@@ -24,7 +24,7 @@ export interface TextureRecord {
 	width: number;
 	height: number;
 	/** True if some pictures of this texture are also shown at less than half their size. */
-	isShrunk?: boolean;
+	isAlsoShownSmall?: boolean;
 	/** True if the pictures of this texture are never shown enlarged. */
 	isNeverEnlarged?: boolean;
 }

@@ -20,7 +20,7 @@ export class AudioSource extends Component {
 
 	set volume(value: number) {
 		this.loudness = Math.min(1, Math.max(0, value));
-		this.followVolume();
+		this.updateVolume();
 	}
 
 	@stored get mute(): boolean {
@@ -29,7 +29,7 @@ export class AudioSource extends Component {
 
 	set mute(value: boolean) {
 		this.isMuted = value;
-		this.followVolume();
+		this.updateVolume();
 	}
 
 	/** Plays the sound from its beginning. */
@@ -66,7 +66,7 @@ export class AudioSource extends Component {
 		return this.isMuted ? 0 : this.loudness;
 	}
 
-	private followVolume(): void {
+	private updateVolume(): void {
 		if (this.voice) this.voice.volume = this.heardVolume;
 	}
 }

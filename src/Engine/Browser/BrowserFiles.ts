@@ -1,5 +1,5 @@
 import type { Files } from "../Platform/Files";
-import { persistently, readFile } from "./readFile";
+import { readFile, retryIfOffline } from "./readFile";
 
 /**
  * Reads the files of the built game from the folder of the page. Files that are needed very early can be part of the
@@ -10,11 +10,11 @@ export class BrowserFiles implements Files {
 		const enclosed = document.querySelector(`script[data-file="${path}"]`);
 		if (enclosed) return JSON.parse(enclosed.textContent);
 
-		const text = await persistently(() => readFile(path, (answer) => answer.text()));
+		const text = await retryIfOffline(() => readFile(path, (answer) => answer.text()));
 		try {
 			return JSON.parse(text);
 		} catch (error) {
-			throw new Error(`the file "${path}" is no JSON: ${(error as Error).message}`);
+			throw new Error(`the file "${path}" contains no valid JSON: ${(error as Error).message}`);
 		}
 	}
 }

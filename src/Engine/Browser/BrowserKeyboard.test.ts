@@ -5,7 +5,7 @@ import type { WorldOnPage } from "./WorldOnPage";
 
 afterEach(() => vi.unstubAllGlobals());
 
-test("the text is there before the finger that taps on a button is lifted", async () => {
+test("typing ends when a finger touches a button, before the finger is lifted", async () => {
 	const page = new EventTarget();
 	const field = { style: {}, value: "", focus() {}, remove() {}, onblur() {}, blur: () => field.onblur() };
 	vi.stubGlobal("document", { createElement: () => field, body: { append() {} } });
@@ -14,7 +14,7 @@ test("the text is there before the finger that taps on a button is lifted", asyn
 
 	const world = { boxOnPage: (box: object) => box } as WorldOnPage;
 	const box = { x: 0, y: 0, width: 100, height: 40 };
-	const typed = new BrowserKeyboard(world).edit({ text: "", mode: InputMode.any, longest: 9, box });
+	const typed = new BrowserKeyboard(world).edit({ text: "", mode: InputMode.any, maxLength: 9, box });
 	field.value = "500";
 	page.dispatchEvent(new Event("pointerdown"));
 	expect(await Promise.race([typed, "still typing"])).toBe("500");

@@ -8,10 +8,10 @@ import type { WorldOnPage } from "./WorldOnPage";
 export class BrowserKeyboard implements TextInput {
 	constructor(private readonly world: WorldOnPage) {}
 
-	edit({ text, mode, box, longest }: TextInputOptions): Promise<string> {
+	edit({ text, mode, box, maxLength }: TextInputOptions): Promise<string> {
 		const field = document.createElement("input");
 		field.value = text;
-		field.maxLength = longest;
+		field.maxLength = maxLength;
 		field.type = mode === InputMode.phoneNumber ? "tel" : "text";
 		const { x, y, width, height } = this.world.boxOnPage(box);
 		field.style.cssText = `position: fixed; left: ${x}px; top: ${y}px; width: ${width}px; height: ${height}px;
@@ -21,10 +21,10 @@ export class BrowserKeyboard implements TextInput {
 		return new Promise((resolve) => {
 			// Ends the typing when the finger touches the page. The field itself only loses the focus after the tap, and the
 			// tapped button may need the text earlier.
-			const leave = ({ target }: Event) => target !== field && field.blur();
-			addEventListener("pointerdown", leave, true);
+			const stopTyping = ({ target }: Event) => target !== field && field.blur();
+			addEventListener("pointerdown", stopTyping, true);
 			field.onblur = () => {
-				removeEventListener("pointerdown", leave, true);
+				removeEventListener("pointerdown", stopTyping, true);
 				field.remove();
 				resolve(field.value);
 			};

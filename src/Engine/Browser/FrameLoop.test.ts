@@ -33,14 +33,14 @@ async function refresh(time: number): Promise<void> {
 	}
 }
 
-test("continuations run between the halves of a frame", async () => {
+test("promise callbacks run between the two halves of a frame", async () => {
 	await refresh(1000);
 	await refresh(1016);
 	expect(calls).toEqual(["begin", "continuation", "finish", "begin", "continuation", "finish"]);
 });
 
 test.each([60, 75, 90, 120, 144, 240])(
-	"a screen with %d pictures a second gets 60 frames at most, and hardly fewer",
+	"a screen with %d Hz gets nearly 60 frames per second, and never more",
 	async (rate) => {
 		for (let i = 0; i < rate * 10; i++) await refresh(1000 + (i * 1000) / rate);
 		expect(times.length).toBeGreaterThan(590);
@@ -48,10 +48,10 @@ test.each([60, 75, 90, 120, 144, 240])(
 	},
 );
 
-test("a long frame arrives whole, the time away from the page does not", async () => {
+test("a long frame keeps its full length, but the time while the page was hidden is left out", async () => {
 	await refresh(1000);
 	await refresh(4500);
-	loop.skipTimeAway();
+	loop.skipHiddenTime();
 	await refresh(99_000);
 	expect(times.map((dt) => Number(dt.toFixed(4)))).toEqual([0.0167, 3.5, 0.0167]);
 });

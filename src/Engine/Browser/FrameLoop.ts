@@ -1,6 +1,6 @@
 const PERIOD = 1000 / 60;
 /** Tolerance for frames that come too early, in milliseconds. Needed because screens are not perfectly regular. */
-const EARLY = PERIOD / 4;
+const TOLERANCE = PERIOD / 4;
 
 /** The two halves of a frame. All promise callbacks that are due run between the two calls. */
 export interface Frames {
@@ -13,7 +13,8 @@ export class FrameLoop {
 	private last = 0;
 	private due = 0;
 	private dt = 0;
-	private isReturning = true;
+	/** True until a frame has run since the page became visible. */
+	private isFirstFrame = true;
 	private isStopped = false;
 
 	constructor(private readonly frames: Frames) {
@@ -24,8 +25,8 @@ export class FrameLoop {
 	 * Must be called when the page becomes visible again. Otherwise the next frame would be as long as the time for which
 	 * the page was hidden.
 	 */
-	skipTimeAway(): void {
-		this.isReturning = true;
+	skipHiddenTime(): void {
+		this.isFirstFrame = true;
 	}
 
 	stop(): void {
@@ -46,15 +47,15 @@ export class FrameLoop {
 		if (this.isStopped) return;
 
 		this.schedule();
-		if (time < this.due - EARLY) return;
+		if (time < this.due - TOLERANCE) return;
 
 		// The next frame is calculated from the time when this frame was due, not from the time when it came. Otherwise
 		// fast screens would get fewer than 60 frames per second on average.
 		this.due = Math.max(this.due, time - PERIOD / 2) + PERIOD;
 		const elapsed = time - this.last;
-		this.dt = (this.isReturning ? Math.min(elapsed, PERIOD) : elapsed) / 1000;
+		this.dt = (this.isFirstFrame ? Math.min(elapsed, PERIOD) : elapsed) / 1000;
 		this.last = time;
-		this.isReturning = false;
+		this.isFirstFrame = false;
 		this.frames.beginFrame(this.dt);
 	}
 

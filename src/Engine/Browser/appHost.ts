@@ -12,7 +12,8 @@ declare global {
 export const appHost: NativeHost = {
 	call(className, method, ...args) {
 		const { NativeBridge } = globalThis;
-		if (!NativeBridge) throw new Error(`there is no host app around this page to call ${className}.${method}`);
+		if (!NativeBridge)
+			throw new Error(`${className}.${method} cannot be called, because this page is not inside an app`);
 		return NativeBridge.call(className, method, ...args);
 	},
 };

@@ -28,16 +28,16 @@ export function browserPlatform(holder: HTMLElement, world: WorldOnPage, audio: 
 		host: appHost,
 		scriptObject: (name) => (globalThis as Record<string, unknown>)[name],
 		restart: () => location.reload(),
-		whenUsed,
+		whenPageIsUsed,
 		exit: () => window.close(),
 	};
 }
 
 /**
  * Calls the callback when the player uses this page. Waits for the focus or for a tap, because an app that contains the
- * page may not report the focus.
+ * page may not report the focus. The callback must allow two calls: one for the focus and one for the tap.
  */
-function whenUsed(callback: () => void): void {
+function whenPageIsUsed(callback: () => void): void {
 	if (document.hasFocus()) callback();
 	else for (const event of ["focus", "pointerdown"]) addEventListener(event, callback, { once: true });
 }

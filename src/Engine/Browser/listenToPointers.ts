@@ -6,7 +6,7 @@ const PRIMARY_BUTTON = 0;
  * Distance to scroll for each line that the mouse wheel reports, in CSS pixels. Some mouse wheels report lines, not
  * pixels.
  */
-const LINE = 40;
+const PIXELS_PER_LINE = 40;
 
 /** Sends the touches, mouse events and mouse wheel events of the page to the game. */
 export function listenToPointers(holder: HTMLElement, world: WorldOnPage, touches: Touches): void {
@@ -27,7 +27,7 @@ export function listenToPointers(holder: HTMLElement, world: WorldOnPage, touche
 		"wheel",
 		(event) => {
 			event.preventDefault();
-			const unit = event.deltaMode === WheelEvent.DOM_DELTA_LINE ? LINE : 1;
+			const unit = event.deltaMode === WheelEvent.DOM_DELTA_LINE ? PIXELS_PER_LINE : 1;
 			const scroll = { x: -event.deltaX * unit, y: event.deltaY * unit };
 			const { scale } = world;
 			touches.wheel(world.toWorld(event.clientX, event.clientY), { x: scroll.x / scale, y: scroll.y / scale });

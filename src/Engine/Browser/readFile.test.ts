@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from "vitest";
-import { persistently, readFile } from "./readFile";
+import { readFile, retryIfOffline } from "./readFile";
 
 afterEach(() => {
 	vi.useRealTimers();
@@ -8,13 +8,13 @@ afterEach(() => {
 
 test.each<{ why: string; answers: (Error | Response)[]; result: unknown; left: number }>([
 	{
-		why: "what is lost with the connection is read again, also when it breaks in the middle",
+		why: "the connection is lost, also in the middle of the file: the file is read again",
 		answers: [new TypeError("Failed to fetch"), brokenOff(), new Response("town")],
 		result: "town",
 		left: 0,
 	},
 	{
-		why: "what the server refuses is not",
+		why: "the server refuses the file: the file is not read again",
 		answers: [new Response("", { status: 404 }), new Response("town")],
 		result: new Error('the file "town.txt" cannot be read: 404'),
 		left: 1,
@@ -26,7 +26,7 @@ test.each<{ why: string; answers: (Error | Response)[]; result: unknown; left: n
 		if (answer instanceof Error) throw answer;
 		return answer;
 	});
-	const reading = persistently(() => readFile("town.txt", (answer) => answer.text())).catch((error) => error);
+	const reading = retryIfOffline(() => readFile("town.txt", (answer) => answer.text())).catch((error) => error);
 	await vi.runAllTimersAsync();
 	expect(await reading).toEqual(result);
 	expect(answers).toHaveLength(left);

@@ -24,13 +24,13 @@ export async function startBrowserEngine(
 	const platform = browserPlatform(holder, world, audio);
 	const engine = new Engine(platform, content);
 	listenToApp(engine.nativeEvents);
-	window.addEventListener("unhandledrejection", ({ reason }) => logFailure("a promise that nobody awaits", reason));
+	window.addEventListener("unhandledrejection", ({ reason }) => logFailure("a promise without a handler", reason));
 
 	const canvas = document.createElement("canvas");
 	canvas.style.display = "block";
 	const drawing = new PixiDrawing(canvas, platform.device);
 	engine.show(drawing);
-	await Promise.all([drawing.beginning, prepare?.(engine)]);
+	await Promise.all([drawing.ready, prepare?.(engine)]);
 	new ResizeObserver(() => {
 		engine.scene.resize(visibleSize(platform.device.screen));
 		engine.drawing?.resize();
@@ -38,13 +38,13 @@ export async function startBrowserEngine(
 
 	listenToPointers(holder, world, engine.touches);
 	const loop = new FrameLoop(engine);
-	showSoon(engine, holder, canvas);
+	addCanvasAfterFirstFrame(engine, holder, canvas);
 	document.addEventListener("visibilitychange", () => {
 		if (document.hidden) {
 			audio.suspend();
 			engine.appEvents.emit("hide");
 		} else {
-			loop.skipTimeAway();
+			loop.skipHiddenTime();
 			audio.resume();
 			engine.appEvents.emit("show");
 		}
@@ -56,7 +56,11 @@ export async function startBrowserEngine(
  * Adds the canvas to the page after the first frame. That frame only starts the scene and its picture is empty, but
  * browsers without a graphics card would take long to show it.
  */
-async function showSoon({ waits }: Engine, holder: HTMLElement, canvas: HTMLCanvasElement): Promise<void> {
+async function addCanvasAfterFirstFrame(
+	{ waits }: Engine,
+	holder: HTMLElement,
+	canvas: HTMLCanvasElement,
+): Promise<void> {
 	await waits.nextFrame();
 	await waits.nextFrame();
 	holder.append(canvas);

@@ -6,11 +6,11 @@ afterEach(() => {
 	vi.restoreAllMocks();
 });
 
-test("a page that may not store anything can be played all the same", () => {
-	const complain = vi.spyOn(console, "error").mockReturnValue();
+test("the browser allows no storage: the game keeps its data in memory and logs an error", () => {
+	const logError = vi.spyOn(console, "error").mockReturnValue();
 	vi.stubGlobal("localStorage", null);
 	const storage = storageOfPage();
 	storage.set("gold", "5");
 	expect(storage.get("gold")).toBe("5");
-	expect(complain).toHaveBeenCalledOnce();
+	expect(logError).toHaveBeenCalledOnce();
 });

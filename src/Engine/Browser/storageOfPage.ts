@@ -11,7 +11,7 @@ export function storageOfPage(): TextStorage {
 		localStorage.getItem("");
 		return new BrowserStorage();
 	} catch (error) {
-		console.error("Nothing that is played will be kept. Allow this page to store data.", error);
+		console.error("The player's progress will be lost when this page is closed. Allow this page to store data.", error);
 		return new MemoryStorage();
 	}
 }

@@ -42,7 +42,7 @@ describe("a scroll view", () => {
 		}
 	};
 
-	test("goes to offsets and ends at once, and never past them", () => {
+	test("scrolls immediately to offsets and ends, and never past an end", () => {
 		expect(area.offset).toEqual({ x: 0, y: 0 });
 		area.scrollToOffset(0, 250);
 		expect(area.offset).toEqual({ x: 0, y: 250 });
@@ -54,7 +54,7 @@ describe("a scroll view", () => {
 		expect(area.offset.y).toBe(700);
 	});
 
-	test("glides on after a fling, tells each move, and comes to rest in range", async () => {
+	test('glides on after a fast drag, emits "scrolling" for each movement, and stops within its ends', async () => {
 		let moves = 0;
 		area.node.on("scrolling", () => moves++);
 		await drag(100);
@@ -68,7 +68,7 @@ describe("a scroll view", () => {
 		expect(moves).toBeGreaterThan(10);
 	});
 
-	test("can be pulled past its end and bounces back exactly", async () => {
+	test("can be pulled past its end, and then bounces back exactly to the end", async () => {
 		await drag(-100);
 		expect(area.offset.y).toBeLessThan(-20);
 		run.fingers.release();
@@ -76,7 +76,7 @@ describe("a scroll view", () => {
 		expect(area.offset.y).toBe(0);
 	});
 
-	test("a button under the finger lets go once it is a drag, and keeps a tap", async () => {
+	test("a drag cancels the touch of the button under the finger, a tap does not", async () => {
 		const button = box("button", content, 200, 1000);
 		button.anchorY = 1;
 		const heard: string[] = [];
@@ -90,12 +90,12 @@ describe("a scroll view", () => {
 
 		await run.step();
 		run.fingers.tap(top);
-		expect(heard, "a tap on what glides only stops it").toHaveLength(2);
+		expect(heard, "a tap on gliding content only stops the content").toHaveLength(2);
 		run.fingers.tap(top);
 		expect(heard).toEqual(["tap", "let go", "tap"]);
 	});
 
-	test("comes back when the row by which it was pulled vanishes under the finger", async () => {
+	test("bounces back if the touched row disappears during the drag", async () => {
 		const row = box("row", content, 200, 1000);
 		row.anchorY = 1;
 		row.on("touch-end", () => {});
@@ -106,7 +106,7 @@ describe("a scroll view", () => {
 		expect(area.offset.y).toBe(0);
 	});
 
-	test("its bar shows the part in view", () => {
+	test("its scroll bar shows which part of the content is visible", () => {
 		const groove = box("groove", area.node, 6, 300);
 		const bar = groove.addComponent(ScrollBar, (one) => {
 			one.handle = box("handle", groove, 6, 10);
@@ -117,23 +117,23 @@ describe("a scroll view", () => {
 	});
 });
 
-test("in a group a tap never switches off, and the tapped toggle always tells", () => {
+test('in a group, a tap never switches a toggle off, and always emits "toggle"', () => {
 	const group = box("group", run.engine.scene.canvas, 200, 50);
 	group.addComponent(ToggleGroup);
-	const told: string[] = [];
+	const toggled: string[] = [];
 	const [left, right] = ["left", "right"].map((name, place) => {
 		const node = box(name, group, 50, 50);
 		node.x = place * 60;
-		node.on("toggle", () => told.push(name));
+		node.on("toggle", () => toggled.push(name));
 		return node.addComponent(Toggle);
 	});
 	left.isOn = true;
 	run.fingers.tap(right.node);
 	run.fingers.tap(right.node);
-	expect([left.isOn, right.isOn, told]).toEqual([false, true, ["right", "right"]]);
+	expect([left.isOn, right.isOn, toggled]).toEqual([false, true, ["right", "right"]]);
 });
 
-test("a slider tells while it is dragged, and calls what its prefab names with its text", () => {
+test("dragging a slider calls the methods that its prefab defines, with the texts from the prefab", () => {
 	class Volume extends Component {
 		calls: unknown[] = [];
 		OnSlide(slider: Slider, text: string) {
@@ -155,24 +155,24 @@ test("a slider tells while it is dragged, and calls what its prefab names with i
 	expect(run.console.texts("error")[0]).toContain("OnNothing of Volume");
 });
 
-test("a text field takes what the player types, tells once, and writing by code tells nobody", async () => {
+test('typing into a text field emits "editing-ended" once, but setting its text in code does not', async () => {
 	const node = box("name", run.engine.scene.canvas, 200, 40);
 	const label = box("text", node, 200, 40).addComponent(Label);
 	const hint = box("hint", node, 200, 40).addComponent(Label);
-	const field = node.addComponent(EditBox, (one) => Object.assign(one, { label, placeholder: hint, longest: 3 }));
-	let told = 0;
-	node.on("editing-ended", () => told++);
+	const field = node.addComponent(EditBox, (one) => Object.assign(one, { label, placeholder: hint, maxLength: 3 }));
+	let endedCount = 0;
+	node.on("editing-ended", () => endedCount++);
 	expect(hint.node.active).toBe(true);
 
 	run.keyboard.next = "灯火镇主";
 	run.fingers.tap(node);
 	await run.step();
-	expect([field.text, label.text, hint.node.active, told]).toEqual(["灯火镇", "灯火镇", false, 1]);
+	expect([field.text, label.text, hint.node.active, endedCount]).toEqual(["灯火镇", "灯火镇", false, 1]);
 	field.text = "";
-	expect([label.text, hint.node.active, told]).toEqual(["", true, 1]);
+	expect([label.text, hint.node.active, endedCount]).toEqual(["", true, 1]);
 });
 
-test("a page of the web lies in its node's box while that is to be seen", async () => {
+test("a web page is open in its node's box as long as the node is active", async () => {
 	const open: string[] = [];
 	const place = vi.fn();
 	run.engine.platform.pages = {

@@ -13,7 +13,7 @@ export class EditBox extends Component {
 	@stored placeholder: Label | null = null;
 	@stored mode = InputMode.any;
 	/** Largest number of characters that the player can type. */
-	@stored longest = 100;
+	@stored maxLength = 100;
 	@stored ended: PrefabCall[] = [];
 	private written = "";
 
@@ -37,8 +37,8 @@ export class EditBox extends Component {
 	}
 
 	private async edit(): Promise<void> {
-		const { text, mode, longest } = this;
-		const typed = await engine.platform.keyboard.edit({ text, mode, longest, box: boxInWorld(this.node) });
+		const { text, mode, maxLength } = this;
+		const typed = await engine.platform.keyboard.edit({ text, mode, maxLength, box: boxInWorld(this.node) });
 		if (!this.isValid) return;
 
 		this.text = typed;

@@ -12,12 +12,12 @@ export class PrefabCall {
 		readonly text = "",
 	) {}
 
-	run(told: unknown): void {
+	run(argument: unknown): void {
 		const operation = (this.component as unknown as Record<string, unknown>)[this.operation];
 		const name = `${this.operation} of ${this.component.name}`;
 		try {
-			if (typeof operation !== "function") throw new Error("there is no such operation");
-			operation.call(this.component, told, this.text);
+			if (typeof operation !== "function") throw new Error("there is no such method");
+			operation.call(this.component, argument, this.text);
 		} catch (error) {
 			logFailure(`${name}, named in a prefab,`, error);
 		}

@@ -13,9 +13,9 @@ const BOUNCE_SECONDS = 0.35;
  * Slowest speed at which content glides on, in design units per second. Slower content stops completely. Otherwise the
  * content could look still, but a tap on a button would only stop the movement.
  */
-const SLOWEST = 50;
+const MIN_GLIDE_SPEED = 50;
 /** Distance that is longer than any content, in design units. */
-const FAR = 1e9;
+const PAST_ANY_END = 1e9;
 
 /**
  * Area that shows a part of a larger content. The player drags the content with a finger. Afterwards the content glides
@@ -46,10 +46,10 @@ export class ScrollArea extends ScrollGroup {
 	 * Ids of the fingers whose touch is not a tap on the node under the finger. Either the node has lost the touch
 	 * because of a drag, or the touch has only stopped the gliding content.
 	 */
-	private readonly taken = new Set<number>();
+	private readonly fingersWithoutTap = new Set<number>();
 	private isHeld = false;
 	private speed: Point = { x: 0, y: 0 };
-	private way: TimedScroll | null = null;
+	private timedScroll: TimedScroll | null = null;
 	private readonly fingerSpeed = new FingerSpeed();
 
 	override onEnable(): void {
@@ -72,10 +72,10 @@ export class ScrollArea extends ScrollGroup {
 		if (this.isHeld && !engine.touches.isAnyDown) this.release();
 		if (this.isHeld || !this.content) return;
 
-		if (this.way) {
-			const place = this.way.advance(dt);
-			const isThere = this.way.isOver;
-			if (isThere) this.way = null;
+		if (this.timedScroll) {
+			const place = this.timedScroll.advance(dt);
+			const isThere = this.timedScroll.isOver;
+			if (isThere) this.timedScroll = null;
 			this.moveContent(place);
 			if (isThere) this.bounceBack(); // The content may have become smaller during the movement.
 		} else if (this.speed.x || this.speed.y) {
@@ -107,23 +107,23 @@ export class ScrollArea extends ScrollGroup {
 	}
 
 	scrollToLeft(seconds = 0): void {
-		this.scrollTo({ x: FAR }, seconds);
+		this.scrollTo({ x: PAST_ANY_END }, seconds);
 	}
 
 	scrollToRight(seconds = 0): void {
-		this.scrollTo({ x: -FAR }, seconds);
+		this.scrollTo({ x: -PAST_ANY_END }, seconds);
 	}
 
 	scrollToTop(seconds = 0): void {
-		this.scrollTo({ y: -FAR }, seconds);
+		this.scrollTo({ y: -PAST_ANY_END }, seconds);
 	}
 
 	scrollToBottom(seconds = 0): void {
-		this.scrollTo({ y: FAR }, seconds);
+		this.scrollTo({ y: PAST_ANY_END }, seconds);
 	}
 
 	stopScroll(): void {
-		this.way = null;
+		this.timedScroll = null;
 		this.speed = { x: 0, y: 0 };
 	}
 
@@ -137,13 +137,13 @@ export class ScrollArea extends ScrollGroup {
 	}
 
 	get isScrolling(): boolean {
-		return this.isHeld || this.way !== null || this.speed.x !== 0 || this.speed.y !== 0;
+		return this.isHeld || this.timedScroll !== null || this.speed.x !== 0 || this.speed.y !== 0;
 	}
 
-	// ---- touches; subclasses can change which scroll area reacts
+	// ---- touches; subclasses can override these methods
 
 	protected touchStart(event: NodeEvent): void {
-		if (this.isRunning && !this.isForInnerGroup(event)) this.takeHold(event);
+		if (this.isRunning && !this.isForInnerGroup(event)) this.beginTouch(event);
 	}
 
 	protected touchMove(event: NodeEvent): void {
@@ -153,21 +153,21 @@ export class ScrollArea extends ScrollGroup {
 		if (!this.cancelsInnerTouches) return;
 
 		if (this.isDrag(event)) this.cancelInner(event);
-		this.stopOwn(event);
+		this.stopIfTarget(event);
 	}
 
 	protected touchEnd(event: NodeEvent): void {
 		if (!this.isRunning || this.isForInnerGroup(event)) return;
 
-		this.letGo(event);
-		this.passOn(event);
+		this.finishTouch(event);
+		this.passOnTap(event);
 	}
 
 	protected touchCancel(event: NodeEvent): void {
 		if (!this.isRunning || this.isForInnerGroup(event)) return;
 
 		if (!event.simulated) this.release();
-		this.stopOwn(event);
+		this.stopIfTarget(event);
 	}
 
 	/** Returns whether another scroll area handles the touch: a scroll area between this node and the touched node. */
@@ -181,9 +181,9 @@ export class ScrollArea extends ScrollGroup {
 
 	/** Cancels the touch for the node under the finger. Does this only once for each touch. */
 	protected cancelInner(event: NodeEvent): void {
-		if (this.taken.has(event.id) || event.target === this.node) return;
+		if (this.fingersWithoutTap.has(event.id) || event.target === this.node) return;
 
-		this.taken.add(event.id);
+		this.fingersWithoutTap.add(event.id);
 		event.target?.dispatch(event.simulatedCancel());
 	}
 
@@ -191,7 +191,7 @@ export class ScrollArea extends ScrollGroup {
 		return Math.hypot(location.x - startLocation.x, location.y - startLocation.y) > this.tapRange;
 	}
 
-	protected stopOwn(event: NodeEvent): void {
+	protected stopIfTarget(event: NodeEvent): void {
 		if (event.phase === "target" && event.target === this.node) event.stop();
 	}
 
@@ -200,14 +200,14 @@ export class ScrollArea extends ScrollGroup {
 		return this.isScrolling && !this.isHeld;
 	}
 
-	protected takeHold(event: NodeEvent): void {
-		if (this.isGliding) this.taken.add(event.id);
-		else this.taken.delete(event.id);
+	protected beginTouch(event: NodeEvent): void {
+		if (this.isGliding) this.fingersWithoutTap.add(event.id);
+		else this.fingersWithoutTap.delete(event.id);
 		this.press();
-		this.passOn(event);
+		this.passOnTap(event);
 	}
 
-	protected letGo(event: NodeEvent): void {
+	protected finishTouch(event: NodeEvent): void {
 		this.node.emit("scroll-touch-up");
 		if (!this.isDrag(event)) this.fingerSpeed.reset(); // Otherwise a tap could make the content glide.
 		this.release();
@@ -216,9 +216,9 @@ export class ScrollArea extends ScrollGroup {
 	/**
 	 * Lets the event continue to the node under the finger. Stops the event if the touch is no longer a tap on that node.
 	 */
-	protected passOn(event: NodeEvent): void {
-		if (this.taken.has(event.id)) event.stop();
-		else this.stopOwn(event);
+	protected passOnTap(event: NodeEvent): void {
+		if (this.fingersWithoutTap.has(event.id)) event.stop();
+		else this.stopIfTarget(event);
 	}
 
 	protected press(): void {
@@ -260,8 +260,8 @@ export class ScrollArea extends ScrollGroup {
 	 */
 	private wheel(event: NodeEvent): void {
 		const { scroll } = event;
-		const isOwnWay = Math.abs(scroll.x) > Math.abs(scroll.y) ? this.horizontal : this.vertical;
-		if (!this.content || !isOwnWay) return;
+		const canScroll = Math.abs(scroll.x) > Math.abs(scroll.y) ? this.horizontal : this.vertical;
+		if (!this.content || !canScroll) return;
 
 		this.stopScroll();
 		const { x, y } = this.content;
@@ -276,7 +276,7 @@ export class ScrollArea extends ScrollGroup {
 		this.moveContent({ x: x + this.speed.x * dt, y: y + this.speed.y * dt });
 		const kept = (1 - this.brake) ** dt;
 		this.speed = { x: this.speed.x * kept, y: this.speed.y * kept };
-		if (Math.hypot(this.speed.x, this.speed.y) < SLOWEST) this.speed = { x: 0, y: 0 };
+		if (Math.hypot(this.speed.x, this.speed.y) < MIN_GLIDE_SPEED) this.speed = { x: 0, y: 0 };
 		this.bounceBack();
 	}
 
@@ -301,7 +301,7 @@ export class ScrollArea extends ScrollGroup {
 		const { x, y } = this.content;
 		const past = this.pastEnd({ x, y, ...place });
 		const end = { x: place.x === undefined ? x : place.x - past.x, y: place.y === undefined ? y : place.y - past.y };
-		if (seconds > 0) this.way = new TimedScroll({ x: this.content.x, y: this.content.y }, end, seconds);
+		if (seconds > 0) this.timedScroll = new TimedScroll({ x: this.content.x, y: this.content.y }, end, seconds);
 		else this.moveContent(end);
 	}
 

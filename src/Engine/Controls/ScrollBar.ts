@@ -18,15 +18,15 @@ export class ScrollBar extends Component {
 		if (!this.handle) return;
 
 		const groove = localBox(this.node);
-		const room = this.isVertical ? groove.height : groove.width;
-		const size = Math.min(room, Math.max(SHORTEST_HANDLE, room * length));
-		const way = (room - size) * (length < 1 ? Math.min(1, Math.max(0, start / (1 - length))) : 0);
+		const grooveLength = this.isVertical ? groove.height : groove.width;
+		const size = Math.min(grooveLength, Math.max(SHORTEST_HANDLE, grooveLength * length));
+		const distance = (grooveLength - size) * (length < 1 ? Math.min(1, Math.max(0, start / (1 - length))) : 0);
 		if (this.isVertical) {
 			this.handle.height = size;
-			this.handle.y = groove.y + room - way - size * (1 - this.handle.anchorY);
+			this.handle.y = groove.y + grooveLength - distance - size * (1 - this.handle.anchorY);
 		} else {
 			this.handle.width = size;
-			this.handle.x = groove.x + way + size * this.handle.anchorX;
+			this.handle.x = groove.x + distance + size * this.handle.anchorX;
 		}
 	}
 }

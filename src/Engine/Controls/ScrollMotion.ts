@@ -10,19 +10,19 @@ export class FingerSpeed {
 
 	add(at: number, by: Point): void {
 		this.moves.push({ at, by });
-		this.moves = this.moves.filter((move) => at - move.at <= MEMORY);
+		this.moves = this.moves.filter((move) => at - move.at <= MEASURING_TIME);
 	}
 
 	/** Returns the speed per second at the time `now`. Returns 0 if the finger has not moved recently. */
 	at(now: number): Point {
-		const moves = this.moves.filter((move) => now - move.at <= MEMORY);
+		const moves = this.moves.filter((move) => now - move.at <= MEASURING_TIME);
 		const sum = moves.reduce((total, { by }) => ({ x: total.x + by.x, y: total.y + by.y }), { x: 0, y: 0 });
-		return { x: (sum.x * 1000) / MEMORY, y: (sum.y * 1000) / MEMORY };
+		return { x: (sum.x * 1000) / MEASURING_TIME, y: (sum.y * 1000) / MEASURING_TIME };
 	}
 }
 
 /** Time over which the speed is measured, in milliseconds. */
-const MEMORY = 100;
+const MEASURING_TIME = 100;
 
 /** Movement between two points in a given time. The movement starts fast and becomes slower. */
 export class TimedScroll {

@@ -30,7 +30,7 @@ export class Toggle extends Component {
 
 		this.isTicked = value;
 		this.showTick();
-		if (value) this.group?.chose(this);
+		if (value) this.group?.switchOffOthers(this);
 	}
 
 	private tap(): void {

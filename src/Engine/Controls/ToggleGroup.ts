@@ -6,12 +6,12 @@ import type { Toggle } from "./Toggle";
  * before.
  */
 export class ToggleGroup extends Component {
-	private chosen: Toggle | null = null;
+	private lastSwitchedOn: Toggle | null = null;
 
-	/** Must be called when a toggle of this group was switched on. */
-	chose(toggle: Toggle): void {
-		const before = this.chosen;
-		this.chosen = toggle;
+	/** Switches off the toggle that was on before. Must be called when another toggle of this group was switched on. */
+	switchOffOthers(toggle: Toggle): void {
+		const before = this.lastSwitchedOn;
+		this.lastSwitchedOn = toggle;
 		if (before && before !== toggle) before.isOn = false;
 	}
 }

@@ -21,9 +21,9 @@ const FRAME = 1 / 60;
 // this module several times. Only the newest listener is kept, because an old listener would keep the old modules in
 // memory.
 for (const one of process.listeners("unhandledRejection")) {
-	if (one.name === logLostPromise.name) process.off("unhandledRejection", one);
+	if (one.name === logUnhandledRejection.name) process.off("unhandledRejection", one);
 }
-process.on("unhandledRejection", logLostPromise);
+process.on("unhandledRejection", logUnhandledRejection);
 
 /**
  * Runs the engine without a screen. Time only moves when `step`, `run` or `hide` is called, so the same calls always
@@ -53,7 +53,7 @@ export class HeadlessRun {
 			sockets: new NodeSockets(),
 			scriptObject: () => undefined,
 			restart() {},
-			whenUsed: (callback: () => void) => callback(),
+			whenPageIsUsed: (callback: () => void) => callback(),
 			exit() {},
 			...replaced,
 		} as Platform;
@@ -68,11 +68,11 @@ export class HeadlessRun {
 	async step(dt = FRAME): Promise<void> {
 		const { engine, clock } = this;
 		engine.timers.shortestInterval = dt * 1000 + 1e-6;
-		await clock.advance(dt * 1000, settle);
+		await clock.advance(dt * 1000, runPromiseCallbacks);
 		engine.beginFrame(dt);
-		await settle();
+		await runPromiseCallbacks();
 		engine.finishFrame(dt);
-		await turn();
+		await runEventLoopOnce();
 	}
 
 	async run(seconds: number, dt = FRAME): Promise<void> {
@@ -83,7 +83,7 @@ export class HeadlessRun {
 	/** Simulates that the player switches to another application for some time: the clock moves, but no frames run. */
 	async hide(milliseconds: number): Promise<void> {
 		this.engine.appEvents.emit("hide");
-		await this.clock.advance(milliseconds, settle);
+		await this.clock.advance(milliseconds, runPromiseCallbacks);
 	}
 
 	show(options?: unknown): void {
@@ -102,16 +102,16 @@ export const PHONE = {
 	isBrowser: true,
 } as const;
 
-function logLostPromise(error: unknown): void {
-	logFailure("a promise that nobody awaits", error);
+function logUnhandledRejection(error: unknown): void {
+	logFailure("a promise without a handler", error);
 }
 
 /** Waits until all promise callbacks that are due have run. Node calls a `nextTick` callback only after them. */
-function settle(): Promise<void> {
+function runPromiseCallbacks(): Promise<void> {
 	return new Promise((resolve) => process.nextTick(resolve));
 }
 
 /** Waits until the event loop has made one round, so that files and sockets can continue too. */
-function turn(): Promise<void> {
+function runEventLoopOnce(): Promise<void> {
 	return new Promise((resolve) => setImmediate(resolve));
 }

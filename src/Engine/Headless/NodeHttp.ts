@@ -1,16 +1,16 @@
-import type { HttpClient, HttpNotices, HttpRequest } from "../Platform/HttpClient";
+import type { HttpCallbacks, HttpClient, HttpRequest } from "../Platform/HttpClient";
 
 /** Sends real HTTP requests. The answers take real time, even if a test controls the engine's clock. */
 export class NodeHttp implements HttpClient {
-	send(request: HttpRequest, notices: HttpNotices): () => void {
-		const breakingOff = new AbortController();
-		this.run(request, breakingOff.signal, notices);
-		return () => breakingOff.abort();
+	send(request: HttpRequest, callbacks: HttpCallbacks): () => void {
+		const canceller = new AbortController();
+		this.run(request, canceller.signal, callbacks);
+		return () => canceller.abort();
 	}
 
-	private async run(request: HttpRequest, brokenOff: AbortSignal, notices: HttpNotices): Promise<void> {
+	private async run(request: HttpRequest, cancelled: AbortSignal, callbacks: HttpCallbacks): Promise<void> {
 		const { address, method, headers, body, timeout } = request;
-		const signal = timeout > 0 ? AbortSignal.any([brokenOff, AbortSignal.timeout(timeout)]) : brokenOff;
+		const signal = timeout > 0 ? AbortSignal.any([cancelled, AbortSignal.timeout(timeout)]) : cancelled;
 		let status: number;
 		let text: string;
 		try {
@@ -18,11 +18,11 @@ export class NodeHttp implements HttpClient {
 			status = answer.status;
 			text = await answer.text();
 		} catch (error) {
-			if (brokenOff.aborted) return;
-			if (signal.aborted) notices.timeout();
-			else notices.error(`no answer from ${address}: ${(error as Error).cause ?? error}`);
+			if (cancelled.aborted) return;
+			if (signal.aborted) callbacks.timeout();
+			else callbacks.error(`no answer from ${address}: ${(error as Error).cause ?? error}`);
 			return;
 		}
-		notices.complete(status, text);
+		callbacks.complete(status, text);
 	}
 }

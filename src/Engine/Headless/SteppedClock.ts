@@ -33,16 +33,16 @@ export class SteppedClock implements Clock {
 	}
 
 	/**
-	 * Moves the time forward and calls each alarm at its due time. Waits for `settle` after each alarm, so that promise
-	 * callbacks can run before the next alarm.
+	 * Moves the time forward and calls each alarm at its due time. Waits for `runPromiseCallbacks` after each alarm, so
+	 * that promise callbacks can run before the next alarm.
 	 */
-	async advance(milliseconds: number, settle: () => Promise<void>): Promise<void> {
+	async advance(milliseconds: number, runPromiseCallbacks: () => Promise<void>): Promise<void> {
 		const end = this.elapsed + milliseconds;
 		for (let alarm = this.next(end); alarm; alarm = this.next(end)) {
 			this.elapsed = Math.max(this.elapsed, alarm.due);
 			this.alarms.delete(alarm);
 			alarm.callback();
-			await settle();
+			await runPromiseCallbacks();
 		}
 		this.elapsed = end;
 	}

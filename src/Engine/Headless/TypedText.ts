@@ -4,9 +4,9 @@ import type { TextInput, TextInputOptions } from "../Platform/TextInput";
 export class TypedText implements TextInput {
 	next: string | null = null;
 
-	async edit({ text, longest }: TextInputOptions): Promise<string> {
+	async edit({ text, maxLength }: TextInputOptions): Promise<string> {
 		const typed = this.next ?? text;
 		this.next = null;
-		return typed.slice(0, longest);
+		return typed.slice(0, maxLength);
 	}
 }

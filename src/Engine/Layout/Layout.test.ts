@@ -53,7 +53,7 @@ test.each([
 			[-35, -7.5],
 		],
 	},
-])("lays out kind $kind and takes the size that it needs", ({ kind, size, expected }) => {
+])("a layout of kind $kind arranges its children and takes the size that they need", ({ kind, size, expected }) => {
 	const children = addChildren(3);
 	container.addComponent(Layout, (layout) => {
 		Object.assign(layout, {
@@ -72,7 +72,7 @@ test.each([
 	expect(places(children)).toEqual(expected);
 });
 
-test("follows its children and settings, skips hidden ones, and leaves all alone when switched off", async () => {
+test("a layout arranges its active children again after each change, but moves nothing while it is disabled", async () => {
 	const children = addChildren(3);
 	const layout = container.addComponent(Layout);
 	children[0].active = false;
@@ -81,7 +81,7 @@ test("follows its children and settings, skips hidden ones, and leaves all alone
 
 	children[1].x = 77;
 	await run.step();
-	expect(children[1].x, "nothing changed that the layout looks at").toBe(77);
+	expect(children[1].x, "the layout ignores a moved child").toBe(77);
 	layout.spacingX = 1;
 	await run.step();
 	expect(children[1].x).toBe(-40);
@@ -91,7 +91,7 @@ test("follows its children and settings, skips hidden ones, and leaves all alone
 	expect(children[1].x).toBe(-40);
 });
 
-test("shown and changed in one frame, with a layout inside it, it lies right in that frame's picture", async () => {
+test("two nested layouts that appear and change in the same frame are correct at the end of that frame", async () => {
 	const [inner, last] = addChildren(2);
 	const [hidden] = addChildren(2, inner);
 	run.engine.waits.nextFrame().then(() => {
@@ -106,7 +106,7 @@ test("shown and changed in one frame, with a layout inside it, it lies right in 
 	expect([inner.width, container.width, last.x]).toEqual([20, 40, 10]);
 });
 
-test("a widget holds its edges, follows its target's size and can be moved in between", async () => {
+test("a widget aligns its node when the target's size changes; other code can move the node in the meantime", async () => {
 	const [child] = addChildren(1);
 	child.anchorX = 0;
 	child.addComponent(Widget, (widget) => Object.assign(widget, { left: 10, right: 20, top: 5 }));
@@ -122,7 +122,7 @@ test("a widget holds its edges, follows its target's size and can be moved in be
 	expect([child.width, child.x]).toEqual([170, 10]);
 });
 
-test("between two edges a widget grows as high as it may, and stays at the top", async () => {
+test("a widget with a largest height: its node grows up to this height and stays at the top", async () => {
 	const [child] = addChildren(1);
 	child.addComponent(Widget, (widget) => Object.assign(widget, { top: 10, bottom: 20, maxHeight: 90 }));
 	expect([child.height, child.y]).toEqual([70, 5]);

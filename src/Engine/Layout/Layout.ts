@@ -28,13 +28,13 @@ export class Layout extends Component {
 	@stored resizes = false;
 
 	/** Settings and sizes at the time of the last layout, as a list of numbers. Used to notice changes. */
-	private readonly seen: number[] = [];
-	/** Number of values that the current call of `look` has compared so far. */
-	private looked = 0;
-	private isNew = false;
+	private readonly lastValues: number[] = [];
+	/** Number of values that the current call of `checkForChanges` has compared so far. */
+	private comparedCount = 0;
+	private hasChanged = false;
 
 	override onEnable(): void {
-		if (this.look()) this.layoutNow();
+		if (this.checkForChanges()) this.layoutNow();
 	}
 
 	/**
@@ -42,11 +42,11 @@ export class Layout extends Component {
 	 * Keeps the values if the whole node has become inactive.
 	 */
 	override onDisable(): void {
-		if (this.node.isLive) this.seen.length = 0;
+		if (this.node.isLive) this.lastValues.length = 0;
 	}
 
 	override arrange(): void {
-		if (!this.look()) return;
+		if (!this.checkForChanges()) return;
 
 		this.layoutNow();
 		const outer = this.node.parent?.getComponent(Layout);
@@ -55,13 +55,13 @@ export class Layout extends Component {
 
 	layoutNow(): void {
 		const children = this.node.children.filter((child) => child.active);
-		if (this.kind === LayoutKind.horizontal) this.layRow(children);
-		else if (this.kind === LayoutKind.vertical) this.layColumn(children);
-		else this.layGrid(children);
-		this.look();
+		if (this.kind === LayoutKind.horizontal) this.arrangeRow(children);
+		else if (this.kind === LayoutKind.vertical) this.arrangeColumn(children);
+		else this.arrangeGrid(children);
+		this.checkForChanges();
 	}
 
-	private layRow(children: Node[]): void {
+	private arrangeRow(children: Node[]): void {
 		if (this.resizes) this.node.width = this.paddingLeft + this.paddingRight + total(children, "width", this.spacingX);
 
 		let x = localBox(this.node).x + this.paddingLeft;
@@ -71,7 +71,7 @@ export class Layout extends Component {
 		}
 	}
 
-	private layColumn(children: Node[]): void {
+	private arrangeColumn(children: Node[]): void {
 		if (this.resizes)
 			this.node.height = this.paddingTop + this.paddingBottom + total(children, "height", this.spacingY);
 
@@ -83,7 +83,7 @@ export class Layout extends Component {
 	}
 
 	/** Arranges the children in a grid. All cells have the same size, so that even the largest child fits. */
-	private layGrid(children: Node[]): void {
+	private arrangeGrid(children: Node[]): void {
 		const width = Math.max(0, ...children.map((child) => child.width));
 		const height = Math.max(0, ...children.map((child) => child.height));
 		const room = this.node.width - this.paddingLeft - this.paddingRight;
@@ -112,33 +112,33 @@ export class Layout extends Component {
 	 * Compares everything that affects the positions of the children with the values of the last call. Returns whether
 	 * anything has changed.
 	 */
-	private look(): boolean {
+	private checkForChanges(): boolean {
 		const { node } = this;
-		this.looked = 0;
-		this.isNew = false;
-		this.see(this.kind, this.columns);
-		this.see(this.paddingLeft, this.paddingRight);
-		this.see(this.paddingTop, this.paddingBottom);
-		this.see(this.spacingX, this.spacingY);
-		this.see(node.width, node.height);
+		this.comparedCount = 0;
+		this.hasChanged = false;
+		this.compare(this.kind, this.columns);
+		this.compare(this.paddingLeft, this.paddingRight);
+		this.compare(this.paddingTop, this.paddingBottom);
+		this.compare(this.spacingX, this.spacingY);
+		this.compare(node.width, node.height);
 		for (const child of node.children) {
 			if (!child.active) continue;
-			this.see(child.uuid, child.width);
-			this.see(child.height, 0);
+			this.compare(child.uuid, child.width);
+			this.compare(child.height, 0);
 		}
-		if (this.seen.length !== this.looked) this.isNew = true;
-		this.seen.length = this.looked;
-		return this.isNew;
+		if (this.lastValues.length !== this.comparedCount) this.hasChanged = true;
+		this.lastValues.length = this.comparedCount;
+		return this.hasChanged;
 	}
 
-	private see(one: number, other: number): void {
-		const { seen, looked } = this;
-		if (seen[looked] !== one || seen[looked + 1] !== other) {
-			seen[looked] = one;
-			seen[looked + 1] = other;
-			this.isNew = true;
+	private compare(one: number, other: number): void {
+		const { lastValues, comparedCount } = this;
+		if (lastValues[comparedCount] !== one || lastValues[comparedCount + 1] !== other) {
+			lastValues[comparedCount] = one;
+			lastValues[comparedCount + 1] = other;
+			this.hasChanged = true;
 		}
-		this.looked = looked + 2;
+		this.comparedCount = comparedCount + 2;
 	}
 }
 

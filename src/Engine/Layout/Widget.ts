@@ -30,7 +30,7 @@ export class Widget extends Component {
 	 */
 	@stored maxHeight: number | null = null;
 
-	private aligned = { width: Number.NaN, height: Number.NaN };
+	private lastTargetSize = { width: Number.NaN, height: Number.NaN };
 
 	override onEnable(): void {
 		this.alignNow();
@@ -42,7 +42,8 @@ export class Widget extends Component {
 	 */
 	override arrange(): void {
 		const target = this.target ?? this.node.parent;
-		if (target && (target.width !== this.aligned.width || target.height !== this.aligned.height)) this.alignNow();
+		if (target && (target.width !== this.lastTargetSize.width || target.height !== this.lastTargetSize.height))
+			this.alignNow();
 	}
 
 	/**
@@ -60,7 +61,7 @@ export class Widget extends Component {
 		const target = this.target ?? node.parent;
 		if (!target || !node.parent) return;
 
-		this.aligned = { width: target.width, height: target.height };
+		this.lastTargetSize = { width: target.width, height: target.height };
 		const box = boxOf(target, node.parent);
 		const { left, right, top, bottom, horizontalCenter, verticalCenter, maxHeight } = this;
 		if (left !== null && right !== null) node.width = (box.width - left - right) / (Math.abs(node.scaleX) || 1);

@@ -7,7 +7,7 @@ import { Texture } from "./Texture";
 
 const picture = new Picture(new Texture(60, 30, null, 1.5));
 
-test("a sprite leaves its node's size alone, unless the prefab asks for the picture's own", () => {
+test("a sprite changes its node's size only if `takesPictureSize` is true", () => {
 	const node = new Node();
 	node.setSize(7, 7);
 	const sprite = node.addComponent(Sprite);

@@ -16,7 +16,7 @@ export class Sprite extends Visual {
 	private slices = false;
 	private fillPart = 1;
 	private fillSide: FillStart = "left";
-	private followsPicture = false;
+	private copiesPictureSize = false;
 
 	/** Picture that is shown. Null shows nothing. */
 	@stored
@@ -27,7 +27,7 @@ export class Sprite extends Visual {
 	set picture(value: Picture | null) {
 		if (value === this.shownPicture) return;
 		this.shownPicture = value;
-		this.followPicture();
+		this.updateNodeSize();
 		this.redraw();
 	}
 
@@ -79,12 +79,12 @@ export class Sprite extends Visual {
 	/** True if the node takes the size of each new picture. Otherwise the node keeps its own size. */
 	@stored
 	get takesPictureSize(): boolean {
-		return this.followsPicture;
+		return this.copiesPictureSize;
 	}
 
 	set takesPictureSize(value: boolean) {
-		this.followsPicture = value;
-		this.followPicture();
+		this.copiesPictureSize = value;
+		this.updateNodeSize();
 	}
 
 	override paint(painter: Painter): void {
@@ -102,8 +102,8 @@ export class Sprite extends Visual {
 		return fillStart === "left" || fillStart === "right" ? [part, [0, 1]] : [[0, 1], part];
 	}
 
-	private followPicture(): void {
-		if (this.followsPicture && this.shownPicture) {
+	private updateNodeSize(): void {
+		if (this.copiesPictureSize && this.shownPicture) {
 			this.node?.setSize(this.shownPicture.width, this.shownPicture.height);
 		}
 	}

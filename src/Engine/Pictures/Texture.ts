@@ -10,7 +10,7 @@ export class Texture {
 	 * True if some pictures of this texture are also shown at less than half their size. The renderer then also keeps
 	 * smaller copies of the texture, which look better at such sizes.
 	 */
-	isShrunk = false;
+	isAlsoShownSmall = false;
 	/**
 	 * True if the pictures of this texture are never shown enlarged. Devices with a low-resolution screen then load a
 	 * smaller image to save memory.
@@ -44,23 +44,23 @@ const inUse = new WeakMap<TextureRecord, Use>();
 
 /**
  * Returns the texture at this index of the bundle's manifest. Waits until its image is loaded, except while the loading
- * screen covers the scene (`engine.curtain`). All callers share the same Texture object.
+ * screen covers the scene (`engine.fileLoading`). All callers share the same Texture object.
  */
 export async function textureOf({ name, manifest }: BundleSource, index: number): Promise<Texture> {
 	const record = manifest.textures[index];
 	const present = inUse.get(record);
 	const shared = present?.texture.deref();
 	if (present && shared) {
-		await engine.curtain.arrival(present.loading);
+		await engine.fileLoading.waitFor(present.loading);
 		return shared;
 	}
 
 	const texture = new Texture(record.width, record.height, `${name}/${record.file}`, record.scale);
-	texture.isShrunk = record.isShrunk ?? false;
+	texture.isAlsoShownSmall = record.isAlsoShownSmall ?? false;
 	texture.isNeverEnlarged = record.isNeverEnlarged ?? false;
 	const loading = engine.drawing?.load(texture) ?? Promise.resolve();
 	inUse.set(record, { texture: new WeakRef(texture), loading });
 	loading.catch(() => inUse.delete(record)); // so that the next request loads the file again
-	await engine.curtain.arrival(loading);
+	await engine.fileLoading.waitFor(loading);
 	return texture;
 }

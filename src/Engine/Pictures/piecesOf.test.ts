@@ -25,22 +25,27 @@ function across(isSliced: boolean, shownX: Part): string {
 }
 
 test.each<{ why: string; isSliced: boolean; shown: Part; expected: string }>([
-	{ why: "whole and stretched", isSliced: false, shown: [0, 1], expected: "-100+200 of 0+120" },
-	{ why: "half of it cut off", isSliced: false, shown: [0.5, 1], expected: "0+100 of 60+60" },
-	{ why: "sliced", isSliced: true, shown: [0, 1], expected: "-100+12 of 0+24, -88+176 of 24+72, 88+12 of 96+24" },
+	{ why: "that is stretched", isSliced: false, shown: [0, 1], expected: "-100+200 of 0+120" },
+	{ why: "that is half visible", isSliced: false, shown: [0.5, 1], expected: "0+100 of 60+60" },
 	{
-		why: "sliced and half full: it keeps its ends",
+		why: "that is sliced",
+		isSliced: true,
+		shown: [0, 1],
+		expected: "-100+12 of 0+24, -88+176 of 24+72, 88+12 of 96+24",
+	},
+	{
+		why: "that is sliced and half visible: both ends are kept",
 		isSliced: true,
 		shown: [0, 0.5],
 		expected: "-100+12 of 0+24, -88+76 of 24+72, -12+12 of 96+24",
 	},
 	{
-		why: "sliced and nearly empty, from the right: the ends alone",
+		why: "that is sliced and nearly empty, filled from the right: only the ends are left",
 		isSliced: true,
 		shown: [0.99, 1],
 		expected: "76+12 of 0+24, 88+12 of 96+24",
 	},
-	{ why: "sliced and empty", isSliced: true, shown: [0, 0], expected: "" },
+	{ why: "that is sliced and empty", isSliced: true, shown: [0, 0], expected: "" },
 ])("a picture $why", ({ isSliced, shown, expected }) => {
 	expect(across(isSliced, shown)).toBe(expected);
 });

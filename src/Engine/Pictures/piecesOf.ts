@@ -49,10 +49,10 @@ export function piecesOf(picture: Picture, box: Box, { isSliced, shownX, shownY 
 	const { frame, width, height, offset: [left, top] = [0, 0], border = [0, 0, 0, 0] } = picture.frame;
 	const scale = picture.texture.scale;
 	const [before, above, after, below] = isSliced ? border : [0, 0, 0, 0];
-	const across = { whole: width, offset: left, length: frame[2] / scale, borders: [before, after] as const };
-	const down = { whole: height, offset: top, length: frame[3] / scale, borders: [above, below] as const };
-	const columns = spansOf(across, box.width, shownX);
-	const rows = spansOf(down, box.height, shownY);
+	const horizontal = { whole: width, offset: left, length: frame[2] / scale, borders: [before, after] as const };
+	const vertical = { whole: height, offset: top, length: frame[3] / scale, borders: [above, below] as const };
+	const columns = spansOf(horizontal, box.width, shownX);
+	const rows = spansOf(vertical, box.height, shownY);
 
 	return rows.flatMap((row) =>
 		columns.map((column) => ({
@@ -75,23 +75,23 @@ export function piecesOf(picture: Picture, box: Box, { isSliced, shownX, shownY 
 function spansOf(axis: Axis, size: number, shown: Part): Span[] {
 	const ends = axis.borders[0] + axis.borders[1];
 	const isPart = shown[0] > 0 || shown[1] < 1;
-	return isPart && ends > 0 ? shortened(axis, size, { shown, ends }) : cut(axis, size, shown);
+	return isPart && ends > 0 ? shortenedSpans(axis, size, { shown, ends }) : visibleSpans(axis, size, shown);
 }
 
 /**
  * Returns the spans of a sliced picture that is partly visible. The picture becomes shorter but keeps both ends, so
  * that a progress bar has round ends at every length.
  */
-function shortened(axis: Axis, size: number, { shown, ends }: { shown: Part; ends: number }): Span[] {
+function shortenedSpans(axis: Axis, size: number, { shown, ends }: { shown: Part; ends: number }): Span[] {
 	if (shown[0] === shown[1]) return [];
 
 	const length = Math.min(size, Math.max(ends, lengthOf(shown) * size));
 	const start = shown[0] > 0 ? size - length : 0;
 	const shift = ([from, to]: Part): Part => [from + start, to + start];
-	return cut(axis, length, [0, 1]).map((span) => ({ ...span, place: shift(span.place) }));
+	return visibleSpans(axis, length, [0, 1]).map((span) => ({ ...span, place: shift(span.place) }));
 }
 
-function cut({ whole, offset, length, borders: [before, after] }: Axis, size: number, shown: Part): Span[] {
+function visibleSpans({ whole, offset, length, borders: [before, after] }: Axis, size: number, shown: Part): Span[] {
 	// Shrinks both borders if they do not fit into the box together.
 	const squeeze = Math.min(1, size / (before + after));
 	const stops: Part[] = [

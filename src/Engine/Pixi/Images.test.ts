@@ -7,9 +7,19 @@ import { Images } from "./Images";
 vi.hoisted(() => vi.stubGlobal("navigator", { userAgent: "" }));
 
 test.each([
-	{ why: "a coarse screen takes no more than it can show", pixels: 750, isNeverEnlarged: true, decoded: 100 },
-	{ why: "unless the pictures are also shown larger", pixels: 750, isNeverEnlarged: false, decoded: 150 },
-	{ why: "a fine screen takes all", pixels: 1080, isNeverEnlarged: true, decoded: 150 },
+	{
+		why: "a low-resolution screen: the image is loaded at a smaller size",
+		pixels: 750,
+		isNeverEnlarged: true,
+		decoded: 100,
+	},
+	{
+		why: "a low-resolution screen, but the pictures are also enlarged: the image keeps its size",
+		pixels: 750,
+		isNeverEnlarged: false,
+		decoded: 150,
+	},
+	{ why: "a high-resolution screen: the image keeps its size", pixels: 1080, isNeverEnlarged: true, decoded: 150 },
 ])("$why", async ({ pixels, isNeverEnlarged, decoded }) => {
 	vi.stubGlobal("screen", { width: pixels / 2, height: pixels });
 	vi.stubGlobal("devicePixelRatio", 2);

@@ -6,19 +6,19 @@ import {
 	Rectangle,
 	type TextureSource,
 } from "pixi.js";
-import { persistently, readFile } from "../Browser/readFile";
+import { readFile, retryIfOffline } from "../Browser/readFile";
 import type { Picture } from "../Pictures/Picture";
 import type { Texture } from "../Pictures/Texture";
 import { DESIGN_SIZE } from "../Scene/VisibleSize";
 
 /** A texture is only loaded at a smaller size if its new width is at most this part of the original width. */
-const WORTH_SHRINKING = 0.8;
+const MAX_SHRUNK_PART = 0.8;
 
 /**
  * Option with which the renderer removes a texture from the graphics card after some time without use. Otherwise the
  * renderer would keep a reference to every texture, and the garbage collector could not free the memory.
  */
-const FORGETTABLE = { autoGarbageCollect: true };
+const FREE_WHEN_UNUSED = { autoGarbageCollect: true };
 
 /**
  * Loads the images of the engine's textures and cuts the pictures out of them. An image stays in memory as long as its
@@ -32,9 +32,9 @@ export class Images {
 		const file = texture.content;
 		if (typeof file !== "string") return null;
 
-		const bytes = await persistently(() => readFile(file, (answer) => answer.blob()));
+		const bytes = await retryIfOffline(() => readFile(file, (answer) => answer.blob()));
 		const resource = await createImageBitmap(bytes, sizeOnScreen(texture));
-		const source = new ImageSource({ resource, autoGenerateMipmaps: texture.isShrunk });
+		const source = new ImageSource({ resource, autoGenerateMipmaps: texture.isAlsoShownSmall });
 		texture.view = source;
 		return source;
 	}
@@ -49,9 +49,9 @@ export class Images {
 		if (!source) return null;
 
 		const [x, y, width, height] = picture.frame.frame;
-		const across = source.width / picture.texture.width;
-		const down = source.height / picture.texture.height;
-		const frame = new Rectangle(x * across, y * down, width * across, height * down);
+		const scaleX = source.width / picture.texture.width;
+		const scaleY = source.height / picture.texture.height;
+		const frame = new Rectangle(x * scaleX, y * scaleY, width * scaleX, height * scaleY);
 		const cut = isGray ? grayCopy(picture.texture, source, frame) : new PixiTexture({ source, frame });
 		cuts.set(picture, cut);
 		return cut;
@@ -65,7 +65,7 @@ export class Images {
 function sizeOnScreen({ width, height, scale, isNeverEnlarged }: Texture): ImageBitmapOptions {
 	const detail = (Math.min(screen.width, screen.height) * devicePixelRatio) / DESIGN_SIZE.width;
 	const part = detail / scale;
-	if (!isNeverEnlarged || part > WORTH_SHRINKING) return {};
+	if (!isNeverEnlarged || part > MAX_SHRUNK_PART) return {};
 
 	return { resizeWidth: Math.ceil(width * part), resizeHeight: Math.ceil(height * part), resizeQuality: "high" };
 }
@@ -74,7 +74,7 @@ function sourceOf(texture: Texture): TextureSource | null {
 	const { content, width, height } = texture;
 	if (!texture.view && content instanceof Uint8Array) {
 		const pixels = { resource: content, width, height, format: "rgba8unorm" } as const;
-		texture.view = new BufferImageSource({ ...pixels, ...FORGETTABLE });
+		texture.view = new BufferImageSource({ ...pixels, ...FREE_WHEN_UNUSED });
 	}
 	return texture.view as TextureSource | null;
 }
@@ -93,7 +93,7 @@ function grayCopy(texture: Texture, { resource }: TextureSource, { x, y, width, 
 	context.fillRect(0, 0, canvas.width, canvas.height);
 	context.globalCompositeOperation = "destination-in";
 	copy();
-	return new PixiTexture({ source: new CanvasSource({ resource: canvas, ...FORGETTABLE }) });
+	return new PixiTexture({ source: new CanvasSource({ resource: canvas, ...FREE_WHEN_UNUSED }) });
 }
 
 function canvasOf({ width, height }: Texture, bytes: Uint8Array): HTMLCanvasElement {

@@ -17,8 +17,8 @@ export class NodeView extends ViewContainer {
 	nodeTint = 0xffffff;
 	/** True if parts were added, removed or resized, so that the renderer must build its buffers again. */
 	isRebuilt = true;
-	/** Value of `Glyphs.age` when the view was last painted. */
-	glyphAge = 0;
+	/** Value of `Glyphs.resetCount` when the view was last painted. */
+	glyphResetCount = 0;
 	/** View that contains the shapes of the node's mask. Null if the node has no mask. */
 	maskView: NodeView | null = null;
 	isMaskInverted = false;

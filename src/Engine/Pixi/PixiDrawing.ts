@@ -13,7 +13,7 @@ import { ViewPainter } from "./ViewPainter";
 import { Views } from "./Views";
 
 /** Highest resolution of the canvas, in pixels per design unit. The pictures contain no finer details. */
-const MOST_DETAIL = 2;
+const MAX_DETAIL = 2;
 
 /** Draws the scene on a canvas. */
 export class PixiDrawing implements Drawing {
@@ -26,13 +26,13 @@ export class PixiDrawing implements Drawing {
 
 	private readonly renderer = new WebGLRenderer();
 	/** Resolves when the renderer is ready to draw. `load` may be called earlier. */
-	readonly beginning: Promise<void>;
+	readonly ready: Promise<void>;
 
 	constructor(
 		canvas: HTMLCanvasElement,
 		private readonly device: Device,
 	) {
-		this.beginning = this.begin(canvas);
+		this.ready = this.begin(canvas);
 	}
 
 	async load(asset: Texture | Font): Promise<void> {
@@ -40,7 +40,7 @@ export class PixiDrawing implements Drawing {
 
 		// Sends the image to the graphics card now. Otherwise the first frame that shows the image would be delayed.
 		const image = await this.images.load(asset);
-		await this.beginning;
+		await this.ready;
 		if (image) this.renderer.texture.initSource(image);
 	}
 
@@ -52,13 +52,13 @@ export class PixiDrawing implements Drawing {
 		if (root !== this.root) {
 			this.root = root;
 			this.stage.removeChildren();
-			this.stage.addChild(this.views.appear(root));
+			this.stage.addChild(this.views.updateTree(root));
 		}
-		for (const node of changed) this.views.follow(node);
+		for (const node of changed) this.views.update(node);
 		if (this.glyphs.isFull) {
 			this.glyphs.reset();
-			this.views.appear(root);
-			this.glyphs.grantSpace();
+			this.views.updateTree(root);
+			this.glyphs.updatePageLimit();
 		}
 		this.glyphs.upload(this.renderer);
 		this.renderer.render(this.stage);
@@ -71,13 +71,13 @@ export class PixiDrawing implements Drawing {
 	repaint(): void {
 		this.isOutdated = true;
 		this.glyphs.reset();
-		if (this.root) this.views.appear(this.root);
+		if (this.root) this.views.updateTree(this.root);
 	}
 
 	resize(): void {
 		const { screen, pixelRatio } = this.device;
 		const scale = screen.width / visibleSize(screen).width;
-		const detail = Math.min(scale * pixelRatio, MOST_DETAIL);
+		const detail = Math.min(scale * pixelRatio, MAX_DETAIL);
 		this.renderer.resize(screen.width, screen.height, detail / scale);
 		// The origin of the scene is the lower left corner of the screen; the renderer's origin is the upper left corner.
 		this.stage.position.set(0, screen.height);
@@ -92,7 +92,7 @@ export class PixiDrawing implements Drawing {
 
 	private async begin(canvas: HTMLCanvasElement): Promise<void> {
 		// Starting the renderer blocks the browser for a moment. This pause lets the browser send waiting requests first.
-		await new Promise((goOn) => setTimeout(goOn));
+		await new Promise((resolve) => setTimeout(resolve));
 		extensions.add(NodePipe);
 		// `manageImports: false` keeps the library from loading more modules: all needed modules are imported above.
 		await this.renderer.init({ canvas, manageImports: false, autoDensity: true, backgroundAlpha: 0 });

@@ -4,7 +4,10 @@ import { ViewPart } from "./ViewPart";
 /** Corner numbers of the triangles: two triangles for each four-cornered piece. All `Quads` share this list. */
 const triangles: number[] = [];
 
-/** Part of a view that consists of any number of four-cornered pieces. In a triangle the last two corners are equal. */
+/**
+ * Part of a view that consists of any number of four-cornered pieces. A triangle is stored as a piece whose last two
+ * corners are equal.
+ */
 export class Quads extends ViewPart implements DefaultBatchableMeshElement {
 	readonly packAsQuad = false;
 	readonly indexOffset = 0;
@@ -17,14 +20,14 @@ export class Quads extends ViewPart implements DefaultBatchableMeshElement {
 	 * Number of pieces for which the renderer's buffers have space. Unused pieces have a size of 0, so they are
 	 * invisible.
 	 */
-	private room = 0;
+	private reservedCount = 0;
 
 	get attributeSize(): number {
-		return this.room * 4;
+		return this.reservedCount * 4;
 	}
 
 	get indexSize(): number {
-		return this.room * 6;
+		return this.reservedCount * 6;
 	}
 
 	get indices(): number[] {
@@ -37,16 +40,17 @@ export class Quads extends ViewPart implements DefaultBatchableMeshElement {
 	}
 
 	/**
-	 * Fills the unused pieces with zeros. Returns true if `room` has changed, so that the renderer must build its buffers
-	 * again. Some spare room avoids this when a text changes only a little.
+	 * Fills the reserved pieces that are not used with zeros. Returns true if the number of reserved pieces has changed.
+	 * The renderer must then build its buffers again. A few more pieces than necessary are reserved, so that this rarely
+	 * happens when a text changes.
 	 */
-	settle(): boolean {
+	fillReserved(): boolean {
 		const count = this.positions.length / 8;
-		const fits = count <= this.room && count >= this.room / 4;
-		if (!fits) this.room = this.room === 0 ? count : count + 4;
-		while (this.positions.length < this.room * 8) this.positions.push(0);
-		while (this.uvs.length < this.room * 8) this.uvs.push(0);
-		while (triangles.length < this.room * 6) {
+		const fits = count <= this.reservedCount && count >= this.reservedCount / 4;
+		if (!fits) this.reservedCount = this.reservedCount === 0 ? count : count + 4;
+		while (this.positions.length < this.reservedCount * 8) this.positions.push(0);
+		while (this.uvs.length < this.reservedCount * 8) this.uvs.push(0);
+		while (triangles.length < this.reservedCount * 6) {
 			const corner = (triangles.length / 6) * 4;
 			triangles.push(corner, corner + 1, corner + 2, corner, corner + 2, corner + 3);
 		}

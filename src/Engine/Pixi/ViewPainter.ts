@@ -45,7 +45,7 @@ export class ViewPainter implements Painter {
 			view.isRebuilt = true;
 		}
 		for (const part of view.parts) {
-			if (part instanceof Quads && part.settle()) view.isRebuilt = true;
+			if (part instanceof Quads && part.fillReserved()) view.isRebuilt = true;
 		}
 		view.onViewUpdate();
 	}

@@ -18,7 +18,7 @@ export class Views {
 	) {}
 
 	/** Updates the view of a changed node. Does nothing if the node is inactive or has no view yet. */
-	follow(node: Node): void {
+	update(node: Node): void {
 		const view = node.view as NodeView | null;
 		if (!node.isLive || !view) return;
 
@@ -28,14 +28,14 @@ export class Views {
 			view.move();
 			return;
 		}
-		for (const child of this.takeOver(node)) this.appear(child);
+		for (const child of this.updateOne(node)) this.updateTree(child);
 	}
 
 	/** Updates the views of the node and all its active descendants. Returns the node's view. */
-	appear(node: Node): NodeView {
-		this.takeOver(node);
+	updateTree(node: Node): NodeView {
+		this.updateOne(node);
 		for (const child of node.children) {
-			if (child.active) this.appear(child);
+			if (child.active) this.updateTree(child);
 		}
 		return viewOf(node);
 	}
@@ -48,23 +48,23 @@ export class Views {
 	}
 
 	/** Updates the view of this node only. Returns the children that are new in the view and must be updated too. */
-	private takeOver(node: Node): Node[] {
+	private updateOne(node: Node): Node[] {
 		const view = viewOf(node);
 		// Measures a text first, because this may change the size of the node. The new size must be painted in the same
 		// frame.
-		if (node.changed & (Change.Content | Change.Box)) node.sizeKeeper?.keepSize();
+		if (node.changed & (Change.Content | Change.Box)) node.sizeOwner?.updateSize();
 		const { changed } = node;
 		node.changed = 0;
 
 		if (changed & Change.Place) view.move();
 		if (changed & Change.Tint) tint(view, node);
-		const hasOldLetters = view.glyphAge !== this.glyphs.age;
+		const hasOldLetters = view.glyphResetCount !== this.glyphs.resetCount;
 		if (changed & (Change.Content | Change.Box) || hasOldLetters) this.paint(view, node);
 		return changed & Change.Children ? arrange(view, node) : [];
 	}
 
 	private paint(view: NodeView, node: Node): void {
-		view.glyphAge = this.glyphs.age;
+		view.glyphResetCount = this.glyphs.resetCount;
 		const visuals = node.components.filter((one): one is Visual => one instanceof Visual && one.isRunning);
 		const mask = visuals.find((visual): visual is Mask => visual instanceof Mask);
 		if (view.parts.length > 0 || visuals.length > 0) {

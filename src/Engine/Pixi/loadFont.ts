@@ -1,4 +1,4 @@
-import { persistently, readFile } from "../Browser/readFile";
+import { readFile, retryIfOffline } from "../Browser/readFile";
 import type { Font } from "../Text/Font";
 
 /**
@@ -12,13 +12,13 @@ export function familyOf({ record }: Font): string {
 export async function loadFont(font: Font): Promise<void> {
 	const { file, weight } = font.record;
 	const family = familyOf(font);
-	const look = weight === undefined ? {} : { weight: String(weight) };
-	const again = async () => {
-		const bytes = await persistently(() => readFile(file, (answer) => answer.arrayBuffer()));
-		return new FontFace(family, bytes, look).load();
+	const descriptors = weight === undefined ? {} : { weight: String(weight) };
+	const readAndRetry = async () => {
+		const bytes = await retryIfOffline(() => readFile(file, (answer) => answer.arrayBuffer()));
+		return new FontFace(family, bytes, descriptors).load();
 	};
 	// The browser loads a font faster from its address, but its error does not say whether the file is missing or the
-	// connection was lost. Therefore `again` reads the file itself after an error, and repeats the request if the
+	// connection was lost. Therefore `readAndRetry` reads the file itself after an error, and repeats the request if the
 	// connection was lost.
-	document.fonts.add(await new FontFace(family, `url("${file}")`, look).load().catch(again));
+	document.fonts.add(await new FontFace(family, `url("${file}")`, descriptors).load().catch(readAndRetry));
 }

@@ -13,7 +13,7 @@ export interface HttpRequest {
  * Callbacks for the progress and the result of a request. After `error`, some platforms also call `complete` with
  * status 0, so only the first result counts.
  */
-export interface HttpNotices {
+export interface HttpCallbacks {
 	/** Called when the request has ended. Status 0 means that there was no answer. */
 	complete(status: number, text: string): void;
 	error(message: string): void;
@@ -23,5 +23,5 @@ export interface HttpNotices {
 
 export interface HttpClient {
 	/** Sends a request. Returns a function that cancels the request without calling any callback. */
-	send(request: HttpRequest, notices: HttpNotices): () => void;
+	send(request: HttpRequest, callbacks: HttpCallbacks): () => void;
 }

@@ -37,7 +37,7 @@ export interface Platform {
 	 * Calls the callback when the player uses this page and not another page with the same game. Calls it immediately if
 	 * this page already has the focus.
 	 */
-	whenUsed(callback: () => void): void;
+	whenPageIsUsed(callback: () => void): void;
 	/** Ends the program, if the platform allows this. */
 	exit(): void;
 }

@@ -1,4 +1,4 @@
-export interface SocketNotices {
+export interface SocketCallbacks {
 	open(): void;
 	/** Called for each message. `frame` is a string, unless the server wrongly sends binary data. */
 	message(frame: unknown): void;
@@ -14,5 +14,5 @@ export interface Socket {
 
 /** Opens WebSocket connections that exchange text messages. */
 export interface SocketClient {
-	connect(address: string, notices: SocketNotices): Socket;
+	connect(address: string, callbacks: SocketCallbacks): Socket;
 }

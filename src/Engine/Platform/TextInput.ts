@@ -11,7 +11,7 @@ export interface TextInputOptions {
 	/** Position and size of the text field, in world coordinates. */
 	box: Box;
 	/** Largest number of characters that the player can type. */
-	longest: number;
+	maxLength: number;
 }
 
 /** Lets the player type a text with the device's keyboard. */

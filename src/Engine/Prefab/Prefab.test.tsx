@@ -82,7 +82,7 @@ beforeEach(() => {
 });
 
 describe("a prefab", () => {
-	test("builds detached trees with their values, assets and bindings, sharing nothing", async () => {
+	test("builds independent node trees with their values, assets and bindings", async () => {
 		const prefab = await load(WINDOW);
 		const [first, second] = [prefab.instantiate(), prefab.instantiate()];
 		const { Node_bar, Gauge_bar, Skeleton_bar, Node_inner } = first.getComponent(WinGaugeBehavior) as WinGaugeBehavior;
@@ -100,7 +100,7 @@ describe("a prefab", () => {
 		expect(other?.look?.names).not.toBe(Gauge_bar.look?.names);
 	});
 
-	test("finds all parts of a component by the names of its fields", async () => {
+	test("sets all parts of a component through the names of its fields", async () => {
 		const prefab = await load(
 			<node>
 				<Scale parts={scale} />
@@ -118,7 +118,7 @@ describe("a prefab", () => {
 
 	test.each([
 		{
-			why: 'lacks the part "right"',
+			why: 'has no part "right"',
 			plan: (
 				<node>
 					<Scale parts={partsOf(Scale)} left={fill} />
@@ -127,7 +127,7 @@ describe("a prefab", () => {
 			),
 		},
 		{
-			why: "placed nowhere",
+			why: "no tag has the reference",
 			plan: (
 				<node>
 					<Gauge fill={ref(Fill)} />
@@ -135,7 +135,7 @@ describe("a prefab", () => {
 			),
 		},
 		{
-			why: "placed twice",
+			why: "two tags have the same reference",
 			plan: (
 				<node>
 					<Fill ref={fill} />
@@ -151,13 +151,13 @@ describe("a prefab", () => {
 				</node>
 			),
 		},
-	])("names the prefab when a field is wrong: $why", async ({ why, plan }) => {
+	])("throws an error with the name of the prefab: $why", async ({ why, plan }) => {
 		const prefab = await load(plan);
 		expect(() => prefab.instantiate()).toThrow(why);
 		expect(() => prefab.instantiate()).toThrow("resources/Windows/WinGauge");
 	});
 
-	test("is built without an asset that is missing, and the log says who asked", async () => {
+	test("is built without an asset that cannot be loaded, and the log names the prefab and the asset", async () => {
 		const prefab = await load(
 			<node>
 				<Gauge data={asset(JsonAsset, "nowhere", "jsons")} />
@@ -165,12 +165,12 @@ describe("a prefab", () => {
 		);
 		expect(prefab.instantiate().getComponent(Gauge)?.data).toBeNull();
 		expect(run.console.texts("error")).toEqual([
-			'[Engine] "resources/Windows/WinGauge" goes without an asset: bundle "jsons" has no JsonAsset at "nowhere"',
+			'[Engine] "resources/Windows/WinGauge" cannot load an asset that it uses: bundle "jsons" has no JsonAsset at "nowhere"',
 		]);
 	});
 });
 
-test("a clone points into itself, keeps present values and leaves listeners behind", async () => {
+test("a clone refers to its own nodes, has the current values and no listeners", async () => {
 	const original = (await load(WINDOW)).instantiate();
 	const bar = original.getComponent(WinGaugeBehavior) as WinGaugeBehavior;
 	bar.Node_bar.x = 7;
@@ -189,7 +189,7 @@ test("a clone points into itself, keeps present values and leaves listeners behi
 });
 
 describe("a bundle", () => {
-	test("shares loads and objects until the asset is released", async () => {
+	test("loads an asset once and returns the same object until the asset is released", async () => {
 		await load(WINDOW);
 		const { assets } = run.engine;
 		const jsons = await assets.loadBundle("jsons");
@@ -202,7 +202,7 @@ describe("a bundle", () => {
 		expect((await jsons.load("levels")).asset).not.toBe(first.asset);
 	});
 
-	test("comes with all its files, and without those that are missing", async () => {
+	test("loads all its files, even if one of them fails", async () => {
 		const broken = vi.fn(() => Promise.reject(new Error("no network")));
 		const prices = vi.fn(async () => ({ default: [5] }));
 		const modules = { "/assets/jsons/broken.json": broken, "/assets/jsons/prices.json": prices };
@@ -210,7 +210,7 @@ describe("a bundle", () => {
 		expect([broken, prices].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
 	});
 
-	test("answers with an error that names what is missing", async () => {
+	test("returns an error that names the missing asset or bundle", async () => {
 		await load(<node />);
 		const resources = run.engine.assets.bundle("resources");
 		const { asset: none, error } = (await resources?.load("Windows/WinNone", Prefab)) ?? {};

@@ -27,7 +27,9 @@ export class Prefab extends Asset {
 		const references = new Set<AssetReference>();
 		collectAssets(plan, references);
 		const assets = await Promise.all(
-			[...references].map(async (one) => [one, await source.need(path, one.type, one.path, one.bundle)] as const),
+			[...references].map(
+				async (one) => [one, await source.loadDependency(path, one.type, one.path, one.bundle)] as const,
+			),
 		);
 		return new Prefab(path, source.name, plan, new Map(assets));
 	}

@@ -20,9 +20,9 @@ interface Tree {
 	prefab: string;
 	assets: ReadonlyMap<AssetReference, Asset | null>;
 	/** Nodes and components by the reference on their tag. */
-	placed: Map<Reference, Node | Component>;
+	byReference: Map<Reference, Node | Component>;
 	bound: Record<string, Node | Component>;
-	fills: (() => void)[];
+	fieldSetters: (() => void)[];
 }
 
 /**
@@ -30,16 +30,16 @@ interface Tree {
  * their fields are set, because fields may refer to other nodes and components.
  */
 export function build(prefab: string, plan: NodePlan, assets: Tree["assets"]): Node {
-	const tree: Tree = { prefab, assets, placed: new Map(), bound: {}, fills: [] };
+	const tree: Tree = { prefab, assets, byReference: new Map(), bound: {}, fieldSetters: [] };
 	const root = buildNode(tree, plan);
-	for (const fill of tree.fills) fill();
+	for (const setFields of tree.fieldSetters) setFields();
 	bindRoot(tree, root);
 	return root;
 }
 
 function buildNode(tree: Tree, plan: NodePlan): Node {
 	const node = new Node(plan.name);
-	place(tree, plan.ref, node);
+	storeReference(tree, plan.ref, node);
 	if (plan.bind) bind(tree, `Node_${fieldName(plan)}`, node);
 	Object.assign(node, plan.fields);
 
@@ -59,13 +59,13 @@ function buildComponent(tree: Tree, node: Node, part: ComponentPlan, plan: NodeP
 		const isPlanned = plan.components.some((part) => part.type === needed || part.type.prototype instanceof needed);
 		if (!isPlanned) node.addComponent(needed);
 	}
-	node.attach(component);
-	place(tree, ref, component);
+	node.addWithoutHooks(component);
+	storeReference(tree, ref, component);
 
 	const known = [...storedFields(component), "enabled"];
 	const unknown = Object.keys(fields).find((name) => !known.includes(name));
-	if (unknown) throw fault(tree, `<${type.name}> has no stored field "${unknown}"; it has ${known.join(", ")}`);
-	tree.fills.push(() => {
+	if (unknown) throw prefabError(tree, `<${type.name}> has no stored field "${unknown}"; it has ${known.join(", ")}`);
+	tree.fieldSetters.push(() => {
 		for (const [name, value] of Object.entries(fields)) {
 			(component as unknown as Record<string, unknown>)[name] = copyValue(value, (part) => resolve(tree, part));
 		}
@@ -76,21 +76,27 @@ function buildComponent(tree: Tree, node: Node, part: ComponentPlan, plan: NodeP
 
 function checkParts(tree: Tree, component: Component): void {
 	const missing = storedFields(component).find((name) => component[name as keyof Component] === undefined);
-	if (missing) throw fault(tree, `<${component.name}> lacks the part "${missing}": give it to a tag with ref={...}`);
+	if (missing)
+		throw prefabError(tree, `<${component.name}> has no part "${missing}". Write ref={...} on the tag of this part`);
 }
 
-function place(tree: Tree, ref: Reference | undefined, target: Node | Component): void {
+function storeReference(tree: Tree, ref: Reference | undefined, target: Node | Component): void {
 	if (!ref) return;
-	if (tree.placed.has(ref)) throw fault(tree, `a reference to a ${ref.kind} is placed twice`);
-	tree.placed.set(ref, target);
+	if (tree.byReference.has(ref))
+		throw prefabError(tree, `two tags have the same reference to a ${ref.kind}. Create a reference for each tag`);
+	tree.byReference.set(ref, target);
 }
 
 function resolve(tree: Tree, part: object): unknown {
 	if (part instanceof AssetReference) return tree.assets.get(part) ?? null;
 	if (!(part instanceof Reference)) return undefined;
 
-	const target = tree.placed.get(part);
-	if (!target) throw fault(tree, `a reference to a ${part.kind} is placed nowhere: give it to a tag with ref={...}`);
+	const target = tree.byReference.get(part);
+	if (!target)
+		throw prefabError(
+			tree,
+			`no tag has the reference to a ${part.kind}. Write ref={...} on the tag of this ${part.kind}`,
+		);
 	return target;
 }
 
@@ -103,7 +109,8 @@ function fieldName({ name }: NodePlan): string {
 }
 
 function bind(tree: Tree, field: string, target: Node | Component): void {
-	if (field in tree.bound) throw fault(tree, `two bound nodes give the field "${field}": rename one`);
+	if (field in tree.bound)
+		throw prefabError(tree, `two bound nodes have the field "${field}". Rename one of the nodes`);
 	tree.bound[field] = target;
 }
 
@@ -113,9 +120,9 @@ function bindRoot(tree: Tree, root: Node): void {
 
 	const binding = new type();
 	binding.bindAll(tree.bound);
-	root.attach(binding);
+	root.addWithoutHooks(binding);
 }
 
-function fault(tree: Tree, what: string): Error {
+function prefabError(tree: Tree, what: string): Error {
 	return new Error(`prefab "${tree.prefab}": ${what}`);
 }

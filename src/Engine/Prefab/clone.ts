@@ -43,7 +43,7 @@ function cloneNode(from: Node, copies: Copies): Node {
 
 	for (const component of from.components) {
 		const copy = new (component.constructor as new () => Component)();
-		to.attach(copy);
+		to.addWithoutHooks(copy);
 		copies.set(component, copy);
 	}
 	for (const child of from.children) {

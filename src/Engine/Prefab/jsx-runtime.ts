@@ -5,21 +5,21 @@ import type { Parts } from "./references";
 
 type Element = NodePlan | ComponentPlan;
 type Child = Element | Child[] | null | undefined | false;
-type Piece = (attributes: Record<string, unknown>) => Child;
+type TagFunction = (attributes: Record<string, unknown>) => Child;
 
 /**
  * Creates the plain data of a prefab from a tag. The compiler turns each tag into a call of this function and passes
  * the attribute "key" separately.
  */
 export function jsx(
-	tag: "node" | (new () => Component) | Piece,
+	tag: "node" | (new () => Component) | TagFunction,
 	others: Record<string, unknown>,
 	key?: unknown,
 ): Child {
 	const attributes = key === undefined ? others : { ...others, key };
 	if (tag === "node") return planNode(attributes);
 	if (isComponentClass(tag)) return planComponent(tag, attributes);
-	return (tag as Piece)(attributes);
+	return (tag as TagFunction)(attributes);
 }
 
 export const jsxs = jsx;
@@ -45,7 +45,7 @@ function planNode({
 	return {
 		name: name as string,
 		bind: bind as boolean,
-		fields: given(fields),
+		fields: withoutUndefined(fields),
 		components: elements.filter((element): element is ComponentPlan => "type" in element),
 		children: elements.filter((element): element is NodePlan => "components" in element),
 		ref: ref as Reference | undefined,
@@ -53,11 +53,16 @@ function planNode({
 }
 
 function planComponent(type: new () => Component, { ref, parts, ...fields }: Record<string, unknown>): ComponentPlan {
-	return { type, fields: given(fields), parts: parts as ComponentPlan["parts"], ref: ref as Reference | undefined };
+	return {
+		type,
+		fields: withoutUndefined(fields),
+		parts: parts as ComponentPlan["parts"],
+		ref: ref as Reference | undefined,
+	};
 }
 
 /** Removes undefined attributes. A function that is used as a tag may pass on optional attributes that are not set. */
-function given(fields: Record<string, unknown>): Record<string, unknown> {
+function withoutUndefined(fields: Record<string, unknown>): Record<string, unknown> {
 	return Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined));
 }
 

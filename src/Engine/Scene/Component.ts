@@ -2,7 +2,7 @@ import { engine } from "../Running";
 import { Change } from "./Changes";
 import type { Node } from "./Node";
 
-// biome-ignore lint/suspicious/noExplicitAny: a component class may be abstract and take what it likes
+// biome-ignore lint/suspicious/noExplicitAny: a component class may be abstract and have any constructor
 export type ComponentClass<T extends Component = Component> = (abstract new (...args: any[]) => T) & ComponentRules;
 
 /** Optional static fields of a component class. Subclasses inherit them. */
@@ -62,7 +62,7 @@ export abstract class Component {
 		// Repaints the node here and not in `onEnable`, because a node that is only switched off and on again needs no
 		// repainting.
 		this.node?.mark(Change.Content);
-		if (this.node?.isLive) engine.life.follow(this);
+		if (this.node?.isLive) engine.life.updateRunning(this);
 	}
 
 	/** True if the component is enabled and its node is active in the running scene. */

@@ -10,7 +10,7 @@ export type FrameHook = "update" | "animate" | "lateUpdate" | "arrange";
 export class HookList {
 	private components: (Component | null)[] = [];
 	/** Components that were added since the last run. Their hook is called from the next run on. */
-	private joining: Component[] = [];
+	private added: Component[] = [];
 	private hasGaps = false;
 
 	/**
@@ -24,15 +24,15 @@ export class HookList {
 	) {}
 
 	add(component: Component): void {
-		if (component[this.hook]) this.joining.push(component);
+		if (component[this.hook]) this.added.push(component);
 	}
 
 	remove(component: Component): void {
 		if (!component[this.hook]) return;
 
-		const joined = this.joining.indexOf(component);
-		if (joined >= 0) {
-			this.joining.splice(joined, 1);
+		const addedPlace = this.added.indexOf(component);
+		if (addedPlace >= 0) {
+			this.added.splice(addedPlace, 1);
 			return;
 		}
 		const place = this.components.indexOf(component);
@@ -43,7 +43,7 @@ export class HookList {
 	}
 
 	run(dt: number): void {
-		this.settle();
+		this.updateList();
 		const { components, call } = this;
 		let place = 0;
 		// A single `try` around many calls is faster than a `try` for each call. After an error the loop continues with the
@@ -61,20 +61,20 @@ export class HookList {
 		}
 	}
 
-	private settle(): void {
+	private updateList(): void {
 		if (this.hasGaps) {
 			this.components = this.components.filter((component) => component !== null);
 			this.hasGaps = false;
 		}
-		if (this.joining.length === 0) return;
+		if (this.added.length === 0) return;
 
-		const isSorted = this.joining.every((component) => orderOf(component) === 0) && this.endsBelow(0);
-		this.components.push(...this.joining);
-		this.joining = [];
+		const isSorted = this.added.every((component) => orderOf(component) === 0) && this.isLastOrderAtMost(0);
+		this.components.push(...this.added);
+		this.added = [];
 		if (!isSorted) this.components.sort((a, b) => orderOf(a) - orderOf(b));
 	}
 
-	private endsBelow(order: number): boolean {
+	private isLastOrderAtMost(order: number): boolean {
 		return orderOf(this.components.at(-1) ?? null) <= order;
 	}
 }

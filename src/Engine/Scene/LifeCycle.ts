@@ -28,30 +28,30 @@ export class LifeCycle {
 	 */
 	activate(top: Node): void {
 		const components: Component[] = [];
-		collect(top, components);
+		markLive(top, components);
 		if (components.some((component) => rulesOf(component).executionOrder)) {
 			components.sort((a, b) => (rulesOf(a).executionOrder ?? 0) - (rulesOf(b).executionOrder ?? 0));
 		}
 		for (const component of components) this.load(component);
-		for (const component of components) this.follow(component);
+		for (const component of components) this.updateRunning(component);
 	}
 
 	/** Deactivates a node and its descendants: ends their touches and calls `onDisable` on all their components. */
 	deactivate(top: Node): void {
 		const components: Component[] = [];
-		release(top, components);
+		markNotLive(top, components);
 		engine.touches.dropInactive();
-		for (const component of components) this.follow(component);
+		for (const component of components) this.updateRunning(component);
 	}
 
 	/** Loads and enables a component that was added to an active node. */
-	join(component: Component): void {
+	loadAndEnable(component: Component): void {
 		this.load(component);
-		this.follow(component);
+		this.updateRunning(component);
 	}
 
 	/** Enables or disables a component if its own switch or the state of its node has changed. */
-	follow(component: Component): void {
+	updateRunning(component: Component): void {
 		const { life, node } = component;
 		const shouldRun = component.enabled && node.isLive && life.isLoaded && !life.isDestroyed;
 		if (shouldRun === life.isRunning) return;
@@ -74,7 +74,7 @@ export class LifeCycle {
 		if (life.isDestroyed) return;
 
 		life.isDestroyed = true;
-		this.follow(component);
+		this.updateRunning(component);
 		if (life.isLoaded) this.call(component, "onDestroy");
 	}
 
@@ -149,18 +149,18 @@ function logHookFailure(component: Component, hook: string, error: unknown): voi
  * Marks a node and its descendants as live and collects their components, parents before children. Skips inactive nodes
  * with everything below them.
  */
-function collect(node: Node, components: Component[]): void {
+function markLive(node: Node, components: Component[]): void {
 	if (!node.active) return;
 
 	node.isLive = true;
 	components.push(...node.components);
-	for (const child of node.children) collect(child, components);
+	for (const child of node.children) markLive(child, components);
 }
 
-function release(node: Node, components: Component[]): void {
+function markNotLive(node: Node, components: Component[]): void {
 	if (!node.isLive) return;
 
 	node.isLive = false;
 	components.push(...node.components);
-	for (const child of node.children) release(child, components);
+	for (const child of node.children) markNotLive(child, components);
 }

@@ -1,6 +1,6 @@
 import { logFailure } from "../Log";
 
-// biome-ignore lint/suspicious/noExplicitAny: each kind has arguments of its own; who registers checks them
+// biome-ignore lint/suspicious/noExplicitAny: each kind of event has its own arguments, and `Node.on` checks their types
 type Callback = (...args: any[]) => void;
 
 interface Listener {

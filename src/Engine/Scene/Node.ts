@@ -3,11 +3,11 @@ import { engine } from "../Running";
 import { Change } from "./Changes";
 import type { Component, ComponentClass } from "./Component";
 import { dispatchThroughTree } from "./Dispatch";
+import type { EventArguments, EventKind } from "./EventArguments";
 import type { Point } from "./Geometry";
 import { Listeners } from "./Listeners";
 import { NodeBody } from "./NodeBody";
 import type { NodeEvent } from "./NodeEvent";
-import type { NodeNotices, NoticeKind } from "./NodeNotices";
 import { isOverNode } from "./Space";
 
 let lastUuid = 0;
@@ -53,7 +53,7 @@ export class Node extends NodeBody {
 		super();
 	}
 
-	// ---- the tree
+	// ---- parent and children
 
 	get parent(): Node | null {
 		return this.parentNode;
@@ -66,16 +66,16 @@ export class Node extends NodeBody {
 	setParent(parent: Node | null, index = parent?.children.length ?? 0): void {
 		if (this.isDestroyed || parent === this.parentNode) return;
 		if (parent?.isWithin(this)) {
-			logFailure(`moving "${this.path}"`, new Error("a node cannot lie below itself"));
+			logFailure(`moving "${this.path}"`, new Error("a node cannot be moved below itself"));
 			return;
 		}
 		if (parent?.isDestroyed) parent = null;
 
 		const before = this.parentNode;
-		if (before) before.release(this);
+		if (before) before.removeChild(this);
 		this.parentNode = parent;
-		if (parent) parent.take(this, index);
-		this.followParent();
+		if (parent) parent.insertChild(this, index);
+		this.updateLive();
 	}
 
 	addChild(child: Node): void {
@@ -99,8 +99,8 @@ export class Node extends NodeBody {
 		const parent = this.parentNode;
 		if (!parent) return;
 
-		parent.release(this);
-		parent.take(this, value);
+		parent.removeChild(this);
+		parent.insertChild(this, value);
 	}
 
 	moveToLast(): void {
@@ -158,7 +158,7 @@ export class Node extends NodeBody {
 		for (const child of this.children) yield* child.subtree();
 	}
 
-	// ---- life
+	// ---- active and destroyed
 
 	/** True if this node itself is switched on. The node is only visible if all its ancestors are switched on too. */
 	get active(): boolean {
@@ -170,7 +170,7 @@ export class Node extends NodeBody {
 
 		this.isSwitchedOn = value;
 		this.parentNode?.mark(Change.Children);
-		this.followParent();
+		this.updateLive();
 	}
 
 	get isValid(): boolean {
@@ -186,7 +186,7 @@ export class Node extends NodeBody {
 		for (const node of nodes) {
 			for (const component of [...node.components]) engine.life.destroy(component);
 		}
-		this.parentNode?.release(this);
+		this.parentNode?.removeChild(this);
 		for (const node of nodes) node.forget();
 	}
 
@@ -204,14 +204,14 @@ export class Node extends NodeBody {
 			if (!this.getComponent(needed)) this.addComponent(needed);
 		}
 		const component = new type();
-		this.attach(component);
+		this.addWithoutHooks(component);
 		fill?.(component);
-		if (this.isLive) engine.life.join(component);
+		if (this.isLive) engine.life.loadAndEnable(component);
 		return component;
 	}
 
 	/** Adds a component without calling its hooks. Meant for code that builds nodes before they become active. */
-	attach(component: Component): void {
+	addWithoutHooks(component: Component): void {
 		(component as { node: Node }).node = this;
 		(this.components as Component[]).push(component);
 		this.mark(Change.Content);
@@ -257,22 +257,22 @@ export class Node extends NodeBody {
 	 * Adds a listener. Adding the same callback with the same target again has no effect. With `capture`, the callback is
 	 * called while the event is on its way from the root down to the target.
 	 */
-	on<K extends NoticeKind>(
+	on<K extends EventKind>(
 		kind: K,
-		callback: (...args: NodeNotices[K]) => void,
+		callback: (...args: EventArguments[K]) => void,
 		target?: unknown,
 		capture = false,
 	): void {
 		this.ownListeners.add(kind, callback, { target, capture });
 	}
 
-	once<K extends NoticeKind>(kind: K, callback: (...args: NodeNotices[K]) => void, target?: unknown): void {
+	once<K extends EventKind>(kind: K, callback: (...args: EventArguments[K]) => void, target?: unknown): void {
 		this.ownListeners.add(kind, callback, { target, once: true });
 	}
 
-	off<K extends NoticeKind>(
+	off<K extends EventKind>(
 		kind: K,
-		callback?: (...args: NodeNotices[K]) => void,
+		callback?: (...args: EventArguments[K]) => void,
 		target?: unknown,
 		capture?: boolean,
 	): void {
@@ -283,12 +283,12 @@ export class Node extends NodeBody {
 		this.listeners?.removeTarget(target);
 	}
 
-	hasListener(kind: NoticeKind): boolean {
+	hasListener(kind: EventKind): boolean {
 		return this.listeners?.has(kind) ?? false;
 	}
 
 	/** Calls the listeners of this node. Other nodes do not get the event. */
-	emit<K extends NoticeKind>(kind: K, ...args: NodeNotices[K]): void {
+	emit<K extends EventKind>(kind: K, ...args: EventArguments[K]): void {
 		this.listeners?.call(kind, args);
 	}
 
@@ -322,18 +322,18 @@ export class Node extends NodeBody {
 		return this.listeners;
 	}
 
-	private take(child: Node, index: number): void {
+	private insertChild(child: Node, index: number): void {
 		(this.children as Node[]).splice(index, 0, child);
 		this.mark(Change.Children);
 	}
 
-	private release(child: Node): void {
+	private removeChild(child: Node): void {
 		const place = this.children.indexOf(child);
 		if (place >= 0) (this.children as Node[]).splice(place, 1);
 		this.mark(Change.Children);
 	}
 
-	private followParent(): void {
+	private updateLive(): void {
 		const shouldLive = this.isSwitchedOn && (this.parentNode?.isLive ?? false);
 		if (shouldLive === this.isLive) return;
 

@@ -2,11 +2,11 @@ import { Change, changes } from "./Changes";
 import type { Node } from "./Node";
 
 /**
- * Component that decides the size of its node, such as a label. `keepSize` is called when the size is read, so a label
- * only measures a new text when the size is needed.
+ * Component that decides the size of its node, such as a label. `updateSize` is called when the size is read, so a
+ * label only measures a new text when the size is needed.
  */
-export interface SizeKeeper {
-	keepSize(): void;
+export interface SizeOwner {
+	updateSize(): void;
 }
 
 /**
@@ -16,7 +16,7 @@ export interface SizeKeeper {
 export abstract class NodeBody {
 	/** Changes that the renderer has not drawn yet, as a combination of `Change` flags. */
 	changed = 0;
-	sizeKeeper: SizeKeeper | null = null;
+	sizeOwner: SizeOwner | null = null;
 
 	private ownX = 0;
 	private ownY = 0;
@@ -125,7 +125,7 @@ export abstract class NodeBody {
 
 	/** Width in design units, before scaling. */
 	get width(): number {
-		this.sizeKeeper?.keepSize();
+		this.sizeOwner?.updateSize();
 		return this.ownWidth;
 	}
 
@@ -134,7 +134,7 @@ export abstract class NodeBody {
 	}
 
 	get height(): number {
-		this.sizeKeeper?.keepSize();
+		this.sizeOwner?.updateSize();
 		return this.ownHeight;
 	}
 

@@ -12,7 +12,7 @@ function chain(): [Node, Node, Node] {
 	return [outer, inner, leaf];
 }
 
-test("points go through turned, scaled and mirrored parents and come back, right after a change", () => {
+test("points are converted correctly through turned, scaled and mirrored parents, also immediately after a change", () => {
 	const [outer, inner, leaf] = chain();
 	outer.setPosition(100, 50);
 	outer.angle = 90;
@@ -32,7 +32,7 @@ test("points go through turned, scaled and mirrored parents and come back, right
 	expect(convert({ x: 1, y: 1 }, leaf, inner)).toEqual({ x: -2, y: expect.closeTo(2 / 3) });
 });
 
-test("boxes go around the turned node from its anchor point, and its edges belong to it", () => {
+test("a box contains the whole turned node, and a point on the node's edge is over the node", () => {
 	const [outer, inner] = chain();
 	outer.setPosition(1000, 0);
 	outer.setScale(2);

@@ -45,11 +45,11 @@ export function localBox(node: Node): Box {
 
 /** Returns the smallest upright box that contains the node, in its parent's coordinates. */
 export function boxInParent(node: Node): Box {
-	return boxThrough(localMatrix(node), localBox(node));
+	return transformedBox(localMatrix(node), localBox(node));
 }
 
 export function boxInWorld(node: Node): Box {
-	return boxThrough(worldMatrix(node), localBox(node));
+	return transformedBox(worldMatrix(node), localBox(node));
 }
 
 /** Returns the scale of the node multiplied by the scales of all its ancestors, separately for each axis. */
@@ -65,7 +65,7 @@ export function isOverNode(node: Node, worldPoint: Point): boolean {
 	return !isFlat && boxContains(localBox(node), applyInverse(matrix, worldPoint));
 }
 
-function boxThrough(matrix: Matrix, { x, y, width, height }: Box): Box {
+function transformedBox(matrix: Matrix, { x, y, width, height }: Box): Box {
 	const corners = [
 		{ x, y },
 		{ x: x + width, y },

@@ -5,15 +5,15 @@ import { Change } from "./Changes";
 import { Node } from "./Node";
 
 test.each([
-	{ what: "only goes and comes back stays painted", isPainted: true, meanwhile: () => {} },
+	{ why: "a node that was inactive for some time is not painted again", isPainted: true, meanwhile: () => {} },
 	{
-		what: "is switched off meanwhile is painted anew",
+		why: "a node whose sprite was disabled in the meantime is painted again",
 		isPainted: false,
 		meanwhile: (sprite: Sprite) => {
 			sprite.enabled = false;
 		},
 	},
-])("what $what", ({ isPainted, meanwhile }) => {
+])("$why", ({ isPainted, meanwhile }) => {
 	const { engine } = new HeadlessRun();
 	const node = new Node("picture");
 	const sprite = node.addComponent(Sprite);

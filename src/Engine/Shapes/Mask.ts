@@ -22,7 +22,7 @@ export class Mask extends Surface {
 	set byShapes(value: boolean) {
 		this.cutsByShapes = value;
 		this.redraw();
-		this.follow();
+		this.updateTouchArea();
 	}
 
 	/** True if the inside is hidden and the outside is visible. */
@@ -34,15 +34,15 @@ export class Mask extends Surface {
 	set isInverted(value: boolean) {
 		this.cutsInside = value;
 		this.redraw();
-		this.follow();
+		this.updateTouchArea();
 	}
 
 	override onEnable(): void {
-		this.follow();
+		this.updateTouchArea();
 	}
 
 	override onDisable(): void {
-		this.follow();
+		this.updateTouchArea();
 	}
 
 	override paint(painter: Painter): void {
@@ -64,7 +64,7 @@ export class Mask extends Surface {
 	 * Prevents touches on hidden descendants, but only if the visible area is the node's box. Inverted masks and masks
 	 * with shapes do not limit touches.
 	 */
-	private follow(): void {
+	private updateTouchArea(): void {
 		if (this.node) this.node.clipsTouches = this.isRunning && !this.byShapes && !this.isInverted;
 	}
 }

@@ -22,7 +22,7 @@ function shapesOf(surface: Surface): Shape[] {
 	return shapes;
 }
 
-test("filling and stroking act on one path; the next move begins another, and what was drawn keeps its colour", () => {
+test("`fill` and `stroke` draw the same path; the next `moveTo` begins a new path, and drawn shapes keep their colours", () => {
 	const surface = node.addComponent(Shapes);
 	surface.fillColor = 1;
 	surface.moveTo(0, 0);
@@ -45,7 +45,7 @@ test("filling and stroking act on one path; the next move begins another, and wh
 	expect(shapesOf(surface)).toEqual([]);
 });
 
-test("a rectangle mask keeps touches from what it hides; an inverted one and one with other shapes don't", () => {
+test("nodes that a rectangular mask hides get no touches; inverted masks and masks with shapes do not limit touches", () => {
 	const below = new Node("below");
 	below.setSize(300, 300);
 	below.setParent(node);

@@ -19,7 +19,7 @@ export abstract class Surface extends Visual {
 
 	protected shapes: Shape[] = [];
 	private paths: Path[] = [];
-	private isShown = false;
+	private isPathDrawn = false;
 
 	clear(): void {
 		this.shapes = [];
@@ -28,7 +28,7 @@ export abstract class Surface extends Visual {
 	}
 
 	moveTo(x: number, y: number): void {
-		this.begin({ points: [{ x, y }], isClosed: false });
+		this.addPath({ points: [{ x, y }], isClosed: false });
 	}
 
 	/** Adds a line to the current path. If there is no open path, only sets the start of a new path. */
@@ -44,25 +44,25 @@ export abstract class Surface extends Visual {
 			const angle = (corner / CIRCLE_CORNERS) * 2 * Math.PI;
 			points.push({ x: x + radius * Math.cos(angle), y: y + radius * Math.sin(angle) });
 		}
-		this.begin({ points, isClosed: true });
+		this.addPath({ points, isClosed: true });
 	}
 
 	fill(): void {
-		this.show(this.fillColor);
+		this.drawPath(this.fillColor);
 	}
 
 	stroke(): void {
-		this.show(this.strokeColor, this.lineWidth);
+		this.drawPath(this.strokeColor, this.lineWidth);
 	}
 
-	private begin(path: Path): void {
-		if (this.isShown) this.paths = [];
-		this.isShown = false;
+	private addPath(path: Path): void {
+		if (this.isPathDrawn) this.paths = [];
+		this.isPathDrawn = false;
 		this.paths.push(path);
 	}
 
-	private show(color: number, lineWidth?: number): void {
-		this.isShown = true;
+	private drawPath(color: number, lineWidth?: number): void {
+		this.isPathDrawn = true;
 		if (this.paths.length === 0) return;
 
 		// Copies the points, because later calls of `lineTo` may extend the path.

@@ -18,7 +18,7 @@ export class Font extends Asset {
 			record &&
 			(async () => {
 				const font = new Font(path, { ...record, file: `${name}/${record.file}` });
-				if (engine.drawing) await engine.curtain.arrival(engine.drawing.load(font));
+				if (engine.drawing) await engine.fileLoading.waitFor(engine.drawing.load(font));
 				return font;
 			})
 		);

@@ -26,8 +26,8 @@ beforeEach(() => {
 
 const size = () => [node.width, node.height];
 
-describe("a text's node", () => {
-	test("is as large as the text as soon as it is read, seen or not", () => {
+describe("the node of a text", () => {
+	test("has the size of the text whenever the size is read, even if the node is not in the scene", () => {
 		const label = node.addComponent(Label);
 		label.font = font;
 		label.fontSize = 10;
@@ -42,7 +42,7 @@ describe("a text's node", () => {
 		expect(size()).toEqual([7, 8]);
 	});
 
-	test("without a font counts wide characters whole and others half", () => {
+	test("without a font: wide characters are as wide as the font size, others half as wide", () => {
 		node.addComponent(Label, (label) => {
 			label.fontSize = 20;
 			label.text = "灯火ab";
@@ -50,7 +50,7 @@ describe("a text's node", () => {
 		expect(node.width).toBe(60);
 	});
 
-	test("keeps its width when the text wraps, and its box when the text shrinks", () => {
+	test("keeps its width if the text wraps, and its whole size if the text shrinks", () => {
 		node.setSize(60, 40);
 		const label = node.addComponent(Label, (one) => {
 			one.font = font;
@@ -71,7 +71,7 @@ describe("a text's node", () => {
 		expect(sizes).toEqual([13, 13]); // Two lines with a height of 13 * 1.5 fit into 40.
 	});
 
-	test("takes a font from outside when it loads, by an extended load step", () => {
+	test("gets a default font if other code has extended `onLoad` on the prototype", () => {
 		const before = RichText.prototype.onLoad;
 		RichText.prototype.onLoad = function () {
 			this.font ??= font;
@@ -95,11 +95,16 @@ describe("lines", () => {
 		);
 
 	test.each([
-		{ why: "between words, without the blank", text: "ab cd ef", limit: 25, lines: ["ab cd", "ef"] },
+		{ why: "between words, and the space is removed", text: "ab cd ef", limit: 25, lines: ["ab cd", "ef"] },
 		{ why: "between Chinese characters", text: "灯火镇欢迎", limit: 15, lines: ["灯火镇", "欢迎"] },
 		{ why: "never before a full stop", text: "灯火镇。", limit: 15, lines: ["灯火", "镇。"] },
-		{ why: "not within a word, however long", text: "abcdefgh 12", limit: 15, lines: ["abcdefgh", "12"] },
-		{ why: "where the text says so", text: "ab\n\ncd", limit: 99, lines: ["ab", "", "cd"] },
+		{
+			why: "not within a word, even if the word is too long",
+			text: "abcdefgh 12",
+			limit: 15,
+			lines: ["abcdefgh", "12"],
+		},
+		{ why: "at each line break of the text", text: "ab\n\ncd", limit: 99, lines: ["ab", "", "cd"] },
 	])("break $why", ({ text, limit, lines }) => {
 		expect(linesOf(text, limit)).toEqual(lines);
 	});
@@ -114,7 +119,7 @@ describe("rich text", () => {
 			],
 		);
 
-	test("nests; a closing mark closes the last open one, whatever its name", () => {
+	test("can have nested tags; a closing tag closes the last open tag, even if the names differ", () => {
 		const outline = { width: 4, color: 0x4f2b1c };
 		expect(
 			parse(
@@ -131,7 +136,7 @@ describe("rich text", () => {
 		]);
 	});
 
-	test("has lines and pictures, drops unknown pictures and stray ends, and leaves all else as it is", () => {
+	test("has line breaks and pictures; unknown pictures and unmatched closing tags are removed, other text is kept", () => {
 		expect(parse('<img src="coin"/> X 5<br/><img src="none"/></c>a >> b <3 <on>')).toEqual([
 			[coin, {}],
 			[" X 5", {}],

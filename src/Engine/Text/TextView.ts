@@ -1,6 +1,6 @@
 import type { Painter } from "../Painter";
 import { stored } from "../Prefab/stored";
-import type { SizeKeeper } from "../Scene/NodeBody";
+import type { SizeOwner } from "../Scene/NodeBody";
 import { localBox } from "../Scene/Space";
 import { Visual } from "../Scene/Visual";
 import type { Font } from "./Font";
@@ -17,13 +17,13 @@ import type { Outline, TextAlign, TextBlock, TextRun, TextStyle } from "./TextBl
 export type TextFit = "free" | "wrap" | "shrink";
 
 /** Smallest font size that `shrink` uses. */
-const SMALLEST = 8;
+const MIN_FONT_SIZE = 8;
 
 /**
  * Base class of `Label` and `RichText`. Measures the text when the node's size is read, so that the size is always
  * correct.
  */
-export abstract class TextView extends Visual implements SizeKeeper {
+export abstract class TextView extends Visual implements SizeOwner {
 	private shownText = "";
 	private ownFont: Font | null = null;
 	private size = 28;
@@ -113,13 +113,13 @@ export abstract class TextView extends Visual implements SizeKeeper {
 	 * default font to all texts without a font.
 	 */
 	override onLoad(): void {
-		this.node.sizeKeeper = this;
+		this.node.sizeOwner = this;
 	}
 
-	keepSize(): void {
+	updateSize(): void {
 		if (this.isMeasuring) return;
 		if (!this.isValid) {
-			this.node.sizeKeeper = null;
+			this.node.sizeOwner = null;
 			return;
 		}
 
@@ -135,7 +135,7 @@ export abstract class TextView extends Visual implements SizeKeeper {
 	}
 
 	override paint(painter: Painter): void {
-		this.keepSize();
+		this.updateSize();
 		if (this.block) paintText(painter, this.block, localBox(this.node), this.align);
 	}
 
@@ -149,7 +149,7 @@ export abstract class TextView extends Visual implements SizeKeeper {
 
 	protected remeasure(): void {
 		this.block = null;
-		if (this.node) this.node.sizeKeeper = this;
+		if (this.node) this.node.sizeOwner = this;
 		this.redraw();
 	}
 
@@ -160,7 +160,7 @@ export abstract class TextView extends Visual implements SizeKeeper {
 		for (let size = this.fontSize; ; size--) {
 			const block = layOutText(this.runs(size / this.fontSize), width);
 			const fits = block.width <= width && (block.height <= height || block.lines.length === 1);
-			if (fits || size <= SMALLEST) return block;
+			if (fits || size <= MIN_FONT_SIZE) return block;
 		}
 	}
 }

@@ -32,8 +32,8 @@ class Lines {
 
 	addText(text: string, style: TextStyle): void {
 		for (const [index, paragraph] of text.split("\n").entries()) {
-			if (index > 0) this.begin();
-			this.raise(lineHeightOf(style.font, style.size));
+			if (index > 0) this.startLine();
+			this.growLine(lineHeightOf(style.font, style.size));
 			const words = this.limit === Number.POSITIVE_INFINITY ? [paragraph] : (paragraph.match(WORDS) ?? []);
 			for (const word of words) this.addWord(word, style);
 		}
@@ -42,7 +42,7 @@ class Lines {
 	addPicture(picture: Picture, style: TextStyle): void {
 		const height = lineHeightOf(style.font, style.size);
 		this.place({ content: picture, style }, (picture.width / picture.height) * height || 0);
-		this.raise(height);
+		this.growLine(height);
 	}
 
 	measured(): TextBlock {
@@ -58,12 +58,12 @@ class Lines {
 		return this.lines[this.lines.length - 1];
 	}
 
-	private begin(): void {
+	private startLine(): void {
 		this.lines.push({ pieces: [], width: 0, height: 0 });
 		this.blanks = "";
 	}
 
-	private raise(height: number): void {
+	private growLine(height: number): void {
 		this.last.height = Math.max(this.last.height, height);
 	}
 
@@ -90,8 +90,8 @@ class Lines {
 	private place(run: TextRun, width: number): boolean {
 		const wraps = this.last.pieces.length > 0 && this.last.width + width > this.limit;
 		if (wraps) {
-			this.begin();
-			this.raise(lineHeightOf(run.style.font, run.style.size));
+			this.startLine();
+			this.growLine(lineHeightOf(run.style.font, run.style.size));
 		}
 		const line = this.last;
 		const before = line.pieces.at(-1);

@@ -6,13 +6,13 @@ import type { TextAlign, TextBlock, TextPiece } from "./TextBlock";
 /** Distance of an underline below the middle of the line, and its thickness. Both are parts of the font size. */
 const UNDERLINE = { below: 0.5, width: 0.06 };
 /** Part of a line's free space that is left of the text, by alignment. */
-const SHARE_BEFORE: Record<TextAlign, number> = { left: 0, center: 0.5, right: 1 };
+const SPACE_ON_THE_LEFT: Record<TextAlign, number> = { left: 0, center: 0.5, right: 1 };
 
 /** Paints lines of text into a box. The text is centred vertically. */
 export function paintText(painter: Painter, block: TextBlock, box: Box, align: TextAlign): void {
 	let top = box.y + (box.height + block.height) / 2;
 	for (const line of block.lines) {
-		const left = box.x + (box.width - line.width) * SHARE_BEFORE[align];
+		const left = box.x + (box.width - line.width) * SPACE_ON_THE_LEFT[align];
 		const middle = top - line.height / 2;
 		for (const piece of line.pieces) paintPiece(painter, piece, { x: left + piece.x, y: middle });
 		top -= line.height;

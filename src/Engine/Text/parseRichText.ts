@@ -11,7 +11,7 @@ export interface RichTextBase {
 	pictureSize?: number;
 }
 
-const MARK = /<(\/?)([a-z]*)((?:\s*[a-z]*\s*=\s*(?:"[^"<>]*"|[^\s"<>/]+))*)\s*\/?>/g;
+const TAG = /<(\/?)([a-z]*)((?:\s*[a-z]*\s*=\s*(?:"[^"<>]*"|[^\s"<>/]+))*)\s*\/?>/g;
 const ATTRIBUTE = /([a-z]*)\s*=\s*"?([^\s"]*)/g;
 
 type Attributes = Record<string, string>;
@@ -43,12 +43,12 @@ export function parseRichText(text: string, { style, scale, atlas, pictureSize =
 		if (index > end) add(text.slice(end, index));
 	};
 
-	for (const { 0: mark, 1: slash, 2: name, 3: attributes, index } of text.matchAll(MARK)) {
+	for (const { 0: tag, 1: slash, 2: name, 3: attributes, index } of text.matchAll(TAG)) {
 		const isStyle = Object.hasOwn(STYLES, name);
 		if (!slash && !isStyle && name !== "br" && name !== "img") continue;
 
 		addTextUpTo(index);
-		end = index + mark.length;
+		end = index + tag.length;
 		const values = Object.fromEntries([...attributes.matchAll(ATTRIBUTE)].map(([, key, value]) => [key, value]));
 		const picture = name === "img" && atlas?.getSpriteFrame(values.src);
 		if (slash) open.splice(Math.max(1, open.length - 1));

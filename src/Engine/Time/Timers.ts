@@ -12,7 +12,7 @@ interface Timer {
 /** Longest delay that platforms support, in milliseconds. They end a longer delay immediately. */
 const LONGEST_ALARM = 2 ** 31 - 1;
 /** Tolerance in milliseconds, because platforms may end a delay slightly too early. */
-const EARLY = 1;
+const TOLERANCE = 1;
 
 /**
  * Timeouts and intervals in real time, independent of frames. Any length is possible, even if the platform only
@@ -66,11 +66,11 @@ export class Timers {
 	 */
 	private wait(handle: number, timer: Timer): void {
 		const delay = Math.min(timer.due - this.clock.ticks(), LONGEST_ALARM);
-		timer.cancelAlarm = this.clock.alarm(() => this.ring(handle, timer), atLeastZero(delay));
+		timer.cancelAlarm = this.clock.alarm(() => this.alarmEnded(handle, timer), atLeastZero(delay));
 	}
 
-	private ring(handle: number, timer: Timer): void {
-		if (timer.due - this.clock.ticks() > EARLY) this.wait(handle, timer);
+	private alarmEnded(handle: number, timer: Timer): void {
+		if (timer.due - this.clock.ticks() > TOLERANCE) this.wait(handle, timer);
 		else this.fire(handle, timer);
 	}
 

@@ -11,17 +11,17 @@ export class ThumbArea extends Component {
 	@stored size = 88;
 
 	override onLoad(): void {
-		this.node.hitTest = (point) => this.takes(point);
+		this.node.hitTest = (point) => this.contains(point);
 	}
 
-	private takes(point: Point): boolean {
+	private contains(point: Point): boolean {
 		const { x, y, width, height } = localBox(this.node);
 		const scale = worldScale(this.node);
 		if (scale.x === 0 || scale.y === 0) return false;
 
 		const { x: left, y: up } = toLocal(this.node, point);
-		const isWithin = (way: number, length: number, zoom: number) =>
-			Math.abs(way - length / 2) <= Math.max(length, this.size / Math.abs(zoom)) / 2;
+		const isWithin = (position: number, length: number, zoom: number) =>
+			Math.abs(position - length / 2) <= Math.max(length, this.size / Math.abs(zoom)) / 2;
 		return isWithin(left - x, width, scale.x) && isWithin(up - y, height, scale.y);
 	}
 }

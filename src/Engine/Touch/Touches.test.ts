@@ -34,8 +34,8 @@ function take(): string[] {
 	return heard.splice(0);
 }
 
-describe("who gets a touch", () => {
-	test("the topmost, and those beneath for as long as nobody swallows it in his start handler", async () => {
+describe("touches", () => {
+	test('go to the topmost node, and also to the nodes behind it if a "touch-start" listener sets `swallow` to false', async () => {
 		const [low, middle, top] = ["low", "middle", "top"].map((name) => listen(box(name)));
 		top.opacity = 0;
 		top.on("touch-start", () => {
@@ -53,7 +53,7 @@ describe("who gets a touch", () => {
 		expect(take()).toEqual([]);
 	});
 
-	test("a small node with an area for the thumb, also beside it, however small it is drawn", () => {
+	test("beside a small node with a ThumbArea go to this node, even if it is scaled down", () => {
 		const node = listen(box("node", run.engine.scene.canvas, 50));
 		node.addComponent(ThumbArea);
 		node.setScale(0.5);
@@ -64,7 +64,7 @@ describe("who gets a touch", () => {
 		expect(take()).toEqual([]);
 	});
 
-	test("nobody who is flattened to nothing", () => {
+	test("never go to a node that is scaled to 0", () => {
 		const nodes = [listen(box("plain")), listen(box("for thumbs"))];
 		nodes[1].addComponent(ThumbArea);
 		for (const node of nodes) node.setScale(0);
@@ -73,7 +73,7 @@ describe("who gets a touch", () => {
 		expect(take()).toEqual([]);
 	});
 
-	test("moves follow it, lifted elsewhere it is a cancel, and a node that has gone hears no more", () => {
+	test("stay with their node when the finger moves away, and are cancelled there; a deactivated node gets no more events", () => {
 		const node = listen(box("node"));
 		run.fingers.press(node);
 		run.fingers.moveTo({ x: 0, y: 0 });
@@ -87,7 +87,7 @@ describe("who gets a touch", () => {
 		expect(take()).toEqual(["node start target"]);
 	});
 
-	test("fingers are numbered from 0, the lowest free number first", () => {
+	test("get the lowest free number, starting at 0", () => {
 		const ids: number[] = [];
 		const node = box("node");
 		node.on("touch-start", (event) => ids.push(event.id));
@@ -98,7 +98,7 @@ describe("who gets a touch", () => {
 		expect(ids).toEqual([0, 1, 0]);
 	});
 
-	test("not who lies outside a mask, and an input blocker takes what comes over it", () => {
+	test("do not reach nodes outside a mask or behind an input blocker", () => {
 		const window = box("window");
 		window.clipsTouches = true;
 		window.on("mouse-wheel", () => heard.push("wheel"));
@@ -118,16 +118,16 @@ describe("who gets a touch", () => {
 	});
 });
 
-describe("of two quick taps at one place", () => {
+describe("two quick taps at the same place", () => {
 	const ENDED = ["beneath start target", "beneath end target"];
 	const CANCELLED = ["beneath start target", "beneath cancel target"];
 
 	test.each<{ why: string; wait: number; frame?: number; aside?: number; heard: string[] }>([
-		{ why: "presses nothing that the first has uncovered", wait: 0.3, heard: CANCELLED },
-		{ why: "counts when the player can have seen what is there", wait: 0.4, heard: ENDED },
-		{ why: "presses nothing that a long frame has only just shown", wait: 0.6, frame: 0.6, heard: CANCELLED },
-		{ why: "counts at another place", wait: 0, aside: 60, heard: ENDED },
-	])("the second $why", async ({ wait, frame, aside = 0, heard: expected }) => {
+		{ why: "is cancelled on a node that the first tap has uncovered", wait: 0.3, heard: CANCELLED },
+		{ why: "counts if the player had enough time to see the new node", wait: 0.4, heard: ENDED },
+		{ why: "is cancelled if a single long frame has shown the new node", wait: 0.6, frame: 0.6, heard: CANCELLED },
+		{ why: "counts if it hits another place", wait: 0, aside: 60, heard: ENDED },
+	])("the second tap $why", async ({ wait, frame, aside = 0, heard: expected }) => {
 		listen(box("beneath", undefined, 200));
 		const window = box("window", undefined, 200);
 		window.on("touch-end", () => {
@@ -139,7 +139,7 @@ describe("of two quick taps at one place", () => {
 		expect(take()).toEqual(expected);
 	});
 
-	test("the second counts when the first has only met what was still in the way", () => {
+	test("the second tap counts if the first tap has only hit an input blocker", () => {
 		listen(box("beneath"));
 		const cover = box("cover");
 		cover.addComponent(InputBlocker);
@@ -149,7 +149,7 @@ describe("of two quick taps at one place", () => {
 		expect(take()).toEqual(ENDED);
 	});
 
-	test("the second may become a drag, which ends as any other", () => {
+	test("the second tap becomes a drag: the drag ends normally", () => {
 		listen(box("beneath", undefined, 200));
 		const window = box("window");
 		window.on("touch-end", () => window.destroy());
@@ -160,7 +160,7 @@ describe("of two quick taps at one place", () => {
 		expect(take().at(-1)).toBe("beneath end target");
 	});
 
-	test("both count for what stays, and for two that lie side by side", () => {
+	test("both taps count if the node stays, or if they hit two neighbouring nodes", () => {
 		listen(box("left"));
 		listen(box("right")).x = 100;
 		for (const x of [375, 375, 415, 435, 415]) run.fingers.tap({ x, y: 667 });
@@ -171,11 +171,11 @@ describe("of two quick taps at one place", () => {
 		]);
 	});
 
-	test("one counts when the first has given the button another meaning", () => {
+	test("only the first tap counts if it changes what the button does", () => {
 		const button = box("button");
 		button.on("touch-end", () => {
 			heard.push("pressed");
-			run.engine.touches.renew(button);
+			run.engine.touches.ignoreDoubleTap(button);
 		});
 		run.fingers.tap(button);
 		run.fingers.tap(button);
@@ -183,8 +183,8 @@ describe("of two quick taps at one place", () => {
 	});
 });
 
-describe("the way of an event", () => {
-	test("down to the target, up again, and no further than a stop", () => {
+describe("the path of an event", () => {
+	test("goes down to the target and up again, and ends at a node that stops the event", () => {
 		const outer = listen(listen(box("outer")), true);
 		const inner = listen(box("inner", outer));
 		run.fingers.press(inner);
@@ -195,7 +195,7 @@ describe("the way of an event", () => {
 		expect(take()).toEqual(["outer move capture"]);
 	});
 
-	test("a replaced dispatch entry sees everything for its node, and what it drops reaches nobody", () => {
+	test("leads through `dispatch` of the target: a replaced method gets all events and can drop some of them", () => {
 		const outer = listen(box("outer"), true);
 		const inner = listen(box("inner", outer));
 		const other = listen(box("other", outer, 10));

@@ -14,16 +14,16 @@ interface Touch {
 	 * True for the second tap of a double tap on something that the first tap has made visible. The player has not seen
 	 * this content yet.
 	 */
-	isBlind: boolean;
+	isAccidental: boolean;
 }
 
 /** Time that a player needs to notice something new on the screen, in seconds. */
-const GLANCE = 0.35;
+const NOTICE_SECONDS = 0.35;
 /**
  * Longest time that a single frame adds to the age of the last tap, in seconds. The player only sees new content at the
  * end of a long frame.
  */
-const LONGEST_FRAME = 0.1;
+const MAX_FRAME_SECONDS = 0.1;
 
 /**
  * Sends touches and mouse events to the nodes under them. All points are in world coordinates. Listeners are called
@@ -33,7 +33,8 @@ export class Touches {
 	/** Current touches by the platform's number for each finger. */
 	private readonly touches = new Map<number, Touch>();
 	/**
-	 * Last tap, with its age in seconds. `node` is null if a tap on the node does something different now, see `renew`.
+	 * Last tap, with its age in seconds. `node` is null if a tap on the node does something different now, see
+	 * `ignoreDoubleTap`.
 	 */
 	private lastTap: { node: Node | null; place: Point; age: number } | null = null;
 
@@ -47,7 +48,7 @@ export class Touches {
 		if (this.touches.has(pointer)) this.cancel(pointer);
 
 		const finger = { id: this.freeId(), location: point, startLocation: point, previousLocation: point };
-		const touch: Touch = { finger, holders: [], isBlind: false };
+		const touch: Touch = { finger, holders: [], isAccidental: false };
 		this.touches.set(pointer, touch);
 		for (const node of nodesAt(this.root(), point, takesTouches)) {
 			if (!node.isLive) continue;
@@ -56,12 +57,12 @@ export class Touches {
 			node.dispatch(this.event("touch-start", finger));
 			if (node.swallow) break;
 		}
-		touch.isBlind = this.isBlind(point);
+		touch.isAccidental = this.isAccidental(point);
 	}
 
 	move(pointer: number, point: Point): void {
 		const touch = this.moveFinger(pointer, point);
-		if (touch) this.tell(touch, () => "touch-move");
+		if (touch) this.send(touch, () => "touch-move");
 	}
 
 	/**
@@ -74,9 +75,9 @@ export class Touches {
 
 		this.touches.delete(pointer);
 		const isTap = isSamePlace(touch.finger.startLocation, point);
-		const isBlind = isTap && touch.isBlind; // A player who drags has seen the content under the finger.
-		if (isTap && !isBlind) this.remember(touch);
-		this.tell(touch, (node) => (node.hitTest(point) && !isBlind ? "touch-end" : "touch-cancel"));
+		const isAccidental = isTap && touch.isAccidental; // A player who drags has seen the content under the finger.
+		if (isTap && !isAccidental) this.storeTap(touch);
+		this.send(touch, (node) => (node.hitTest(point) && !isAccidental ? "touch-end" : "touch-cancel"));
 	}
 
 	/** Cancels a touch that the system has interrupted. */
@@ -85,7 +86,7 @@ export class Touches {
 		if (!touch) return;
 
 		this.touches.delete(pointer);
-		this.tell(touch, () => "touch-cancel");
+		this.send(touch, () => "touch-cancel");
 	}
 
 	/**
@@ -100,14 +101,14 @@ export class Touches {
 
 	/** Updates the age of the last tap. Called once in each frame. */
 	advance(dt: number): void {
-		if (this.lastTap) this.lastTap.age += Math.min(dt, LONGEST_FRAME);
+		if (this.lastTap) this.lastTap.age += Math.min(dt, MAX_FRAME_SECONDS);
 	}
 
 	/**
-	 * Must be called when a tap on this node does something different from now on. A quick second tap on the node is then
-	 * ignored.
+	 * Ignores the second tap of a double tap on this node. Call this method when a tap on the node does something
+	 * different from now on.
 	 */
-	renew(node: Node): void {
+	ignoreDoubleTap(node: Node): void {
 		if (this.lastTap?.node?.isWithin(node)) this.lastTap.node = null;
 	}
 
@@ -126,24 +127,24 @@ export class Touches {
 	 * the first tap has opened or closed a window, the second tap could otherwise buy or throw away something by
 	 * accident.
 	 */
-	private isBlind(point: Point): boolean {
+	private isAccidental(point: Point): boolean {
 		const { lastTap } = this;
-		if (!lastTap || lastTap.age > GLANCE || !isSamePlace(point, lastTap.place)) return false;
+		if (!lastTap || lastTap.age > NOTICE_SECONDS || !isSamePlace(point, lastTap.place)) return false;
 
 		const now = nodesAt(this.root(), lastTap.place, takesTouches).find((node) => node.swallow);
 		return now !== lastTap.node;
 	}
 
 	/**
-	 * Stores a tap for `isBlind`. Ignores taps on nodes without a "touch-end" listener, because such a tap changes
+	 * Stores a tap for `isAccidental`. Ignores taps on nodes without a "touch-end" listener, because such a tap changes
 	 * nothing on the screen.
 	 */
-	private remember({ finger, holders }: Touch): void {
+	private storeTap({ finger, holders }: Touch): void {
 		const node = holders.at(-1);
 		if (node?.hasListener("touch-end")) this.lastTap = { node, place: finger.startLocation, age: 0 };
 	}
 
-	private tell(touch: Touch, kindFor: (node: Node) => TouchKind): void {
+	private send(touch: Touch, kindFor: (node: Node) => TouchKind): void {
 		for (const node of touch.holders) {
 			if (node.isLive) node.dispatch(this.event(kindFor(node), touch.finger));
 		}

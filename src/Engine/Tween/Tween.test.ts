@@ -11,7 +11,7 @@ beforeEach(() => {
 	node = new Node("node");
 });
 
-test("goes through its steps, reads start values when a step begins and ends exactly", async () => {
+test("a tween runs its steps in order, reads start values when a step begins, and ends at the exact values", async () => {
 	const calls: string[] = [];
 	const end = tween(node)
 		.delay(0.1)
@@ -27,14 +27,14 @@ test("goes through its steps, reads start values when a step begins and ends exa
 	expect(await end).toBe(true);
 });
 
-test("repeated relative turns come back to where they began", async () => {
+test("relative turns that cancel each other out lead back to the exact start angle, after many repetitions too", async () => {
 	node.angle = 10;
 	tween(node).by(0.13, { angle: 7.3 }).by(0.17, { angle: -7.3 }).repeat(20).start();
 	await run.run(7);
 	expect(node.angle).toBeCloseTo(10, 10);
 });
 
-test("colours pass through the shades between, and a jump lands where it was sent", async () => {
+test("colours change gradually, and a jump ends exactly at its target", async () => {
 	node.color = 0xff0000;
 	tween(node).to(0.2, { color: 0x00ff00 }).start();
 	tween(node).jump(0.2, { dx: 10, dy: 4, height: 50, jumps: 1 }).start();
@@ -45,11 +45,11 @@ test("colours pass through the shades between, and a jump lands where it was sen
 	expect([node.color, node.x, node.y]).toEqual([0x00ff00, 10, 4]);
 });
 
-describe("ending early", () => {
+describe("a tween that ends early", () => {
 	test.each([
-		{ why: "stopped", end: (running: ReturnType<typeof start>) => running.stop() },
-		{ why: "its node destroyed", end: () => node.destroy() },
-	])("$why: no later step runs, values stay, the promise settles", async ({ end }) => {
+		{ why: "is stopped", end: (running: ReturnType<typeof start>) => running.stop() },
+		{ why: "loses its node", end: () => node.destroy() },
+	])("$why: no later step runs, the values stay, and the promise resolves with false", async ({ end }) => {
 		let called = false;
 		const running = start(() => {
 			called = true;
@@ -61,14 +61,14 @@ describe("ending early", () => {
 		expect([await finished, called, node.x]).toEqual([false, false, 5]);
 	});
 
-	test("from one of its own calls", async () => {
+	test("is stopped by its own callback", async () => {
 		const running = start(() => running.stop()).to(0.1, { x: 99 });
 		const finished = running.start();
 		await run.run(1);
 		expect([await finished, node.x]).toEqual([false, 10]);
 	});
 
-	test("from beside another step", async () => {
+	test("is stopped by one of two parallel steps: the other step does not run", async () => {
 		const both = tween(node).parallel(
 			tween(node).call(() => both.stop()),
 			tween(node).call(() => node.destroy()),
@@ -83,7 +83,7 @@ describe("ending early", () => {
 	}
 });
 
-test("a repetition without length leaves the frame alone, and a failing call ends only its own tween", async () => {
+test("an endless repetition that takes no time runs once per frame, and an error ends only its own tween", async () => {
 	let rounds = 0;
 	tween(node)
 		.call(() => rounds++)

@@ -1,7 +1,7 @@
 import { engine } from "../Running";
 import { Component } from "../Scene/Component";
 import { Node } from "../Scene/Node";
-import { CallStep, GlideStep, ParallelStep, RepeatStep, SequenceStep, type Step } from "./steps";
+import { CallStep, ParallelStep, RepeatStep, SequenceStep, type Step, TimedStep } from "./steps";
 
 export type Easing = (progress: number) => number;
 
@@ -23,18 +23,18 @@ export class Tween<T extends object> {
 	constructor(private readonly target: T) {}
 
 	to(seconds: number, aim: Aim<T>, easing = linear): this {
-		return this.glide(seconds, aim, easing, (_from, value) => value);
+		return this.addChange(seconds, aim, easing, (_from, value) => value);
 	}
 
 	by(seconds: number, change: Aim<T>, easing = linear): this {
-		return this.glide(seconds, change, easing, (from, value) => from + value);
+		return this.addChange(seconds, change, easing, (from, value) => from + value);
 	}
 
 	/** Moves a node by (dx, dy) in one or more jumps. */
 	jump(seconds: number, { dx = 0, dy = 0, height = 0, jumps = 1 }): this {
 		const node = this.target as unknown as Node;
 		return this.add(
-			new GlideStep(seconds, () => {
+			new TimedStep(seconds, () => {
 				const { x, y } = node;
 				return (progress) => {
 					const hop = (progress * jumps) % 1;
@@ -45,7 +45,7 @@ export class Tween<T extends object> {
 	}
 
 	delay(seconds: number): this {
-		return this.add(new GlideStep(seconds, () => () => {}));
+		return this.add(new TimedStep(seconds, () => () => {}));
 	}
 
 	set(values: Aim<T>): this {
@@ -90,15 +90,15 @@ export class Tween<T extends object> {
 		return this.run !== null && !this.run.isOver;
 	}
 
-	private glide(seconds: number, aim: Aim<T>, easing: Easing, end: (from: number, value: number) => number): this {
+	private addChange(seconds: number, aim: Aim<T>, easing: Easing, end: (from: number, value: number) => number): this {
 		const values = Object.entries(spread(aim));
 		const target = this.target as Record<string, number>;
 		return this.add(
-			new GlideStep(seconds, () => {
-				const ways = values.map(([field, value]) => ({ field, from: target[field], to: end(target[field], value) }));
+			new TimedStep(seconds, () => {
+				const changes = values.map(([field, value]) => ({ field, from: target[field], to: end(target[field], value) }));
 				return (progress) => {
 					const part = easing(progress);
-					for (const { field, from, to } of ways) {
+					for (const { field, from, to } of changes) {
 						target[field] = progress === 1 ? to : between(field, from, to, part);
 					}
 				};
@@ -121,7 +121,7 @@ export class Tween<T extends object> {
 export class TweenRun {
 	isOver = false;
 	startedInFrame = 0;
-	settle: (finished: boolean) => void = () => {};
+	resolve: (finished: boolean) => void = () => {};
 
 	constructor(
 		readonly step: Step,

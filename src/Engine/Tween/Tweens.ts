@@ -10,7 +10,7 @@ export class Tweens {
 
 	start(run: TweenRun): Promise<boolean> {
 		return new Promise((resolve) => {
-			run.settle = resolve;
+			run.resolve = resolve;
 			run.startedInFrame = this.frame();
 			run.step.begin();
 			this.runs.push(run);
@@ -51,6 +51,6 @@ export class Tweens {
 	private end(run: TweenRun, finished: boolean): void {
 		if (run.isOver) return;
 		run.isOver = true;
-		run.settle(finished);
+		run.resolve(finished);
 	}
 }

@@ -17,7 +17,7 @@ export interface Run {
  * Step that takes a fixed time. `prepare` is called when the step begins, reads the start values and returns a function
  * that shows the progress from 0 to 1.
  */
-export class GlideStep implements Step {
+export class TimedStep implements Step {
 	private elapsed = 0;
 	private show: (progress: number) => void = () => {};
 

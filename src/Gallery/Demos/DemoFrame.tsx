@@ -14,7 +14,7 @@ interface DemoFrameAttributes {
 	/** Height of the panel that contains the controls. */
 	height?: number;
 	/** Label that shows the messages of the demo. */
-	told?: Label;
+	message?: Label;
 	children?: NodeAttributes["children"];
 }
 
@@ -22,7 +22,7 @@ interface DemoFrameAttributes {
  * Frame for a demo that fills the screen: the title at the top and a panel with controls at the bottom. The children
  * are the controls.
  */
-export function DemoFrame({ title, hint, height = 240, told = ref(Label), children }: DemoFrameAttributes) {
+export function DemoFrame({ title, hint, height = 240, message = ref(Label), children }: DemoFrameAttributes) {
 	return (
 		<>
 			<Image name="ribbon" path="Window/ribbon">
@@ -33,7 +33,7 @@ export function DemoFrame({ title, hint, height = 240, told = ref(Label), childr
 				<Widget bottom={18} horizontalCenter={0} />
 				<InputBlocker />
 				<TextLabel name="hint" text={hint} size={23} y={height / 2 - 30} />
-				<TextLabel name="told" label={told} size={23} y={-height / 2 + 24} />
+				<TextLabel name="message" label={message} size={23} y={-height / 2 + 24} />
 				{children}
 			</Panel>
 		</>

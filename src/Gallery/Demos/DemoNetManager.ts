@@ -9,7 +9,7 @@ import { NetData } from "@/Logics/Managers/NetManager/NetData";
 /** Starts the local server without the rest of the game and sends a request. */
 export class DemoNetManager extends Component {
 	/** Label that shows the data that the server has written. */
-	@stored Label_Told: Label | null = null;
+	@stored Label_Message: Label | null = null;
 
 	override onLoad(): void {
 		BFW.Create();
@@ -21,7 +21,7 @@ export class DemoNetManager extends Component {
 		await Managers.NetMgr.SyncPlayerData();
 		await Managers.NetMgr.Sync();
 		await this.SendAddTest1Data();
-		if (this.Label_Told) this.Label_Told.text = JSON.stringify(NetData.StorageData.test.test1, null, 1);
+		if (this.Label_Message) this.Label_Message.text = JSON.stringify(NetData.StorageData.test.test1, null, 1);
 	}
 
 	async SendAddTest1Data(): Promise<void> {

@@ -14,7 +14,7 @@ import * as Util_Map from "@/Utils/TileMap/Util_Map";
 import { boxOfSize } from "./boxOfSize";
 import { BLUE, drawOutline, RED } from "./drawOutline";
 import { followFinger } from "./followFinger";
-import { drawableTile, sizeIn } from "./mapSizes";
+import { limitTileSize, parseSize } from "./mapSizes";
 import { PerspectiveAStarTileComponent } from "./PerspectiveAStarTileComponent";
 
 const { EnumGridState } = Util_AStar;
@@ -34,7 +34,7 @@ export class Demo_Util_AStar extends Component {
 	@stored Node_Perspective_LeftDown!: Node;
 	@stored Node_Perspective_RightDown!: Node;
 	/** Label for error messages, because players do not see the console. */
-	@stored Label_Told: Label | null = null;
+	@stored Label_Message: Label | null = null;
 
 	private mMap!: Util_Map.RectMap.Map;
 	private mAStar!: Util_AStar.ABS_Finder;
@@ -81,7 +81,7 @@ export class Demo_Util_AStar extends Component {
 	CreateMap(): void {
 		const [x, y] = this.mDefaultMapSizeArray;
 		this.mMapSize = { x, y };
-		this.mTileSize = drawableTile(sizeIn(this.EditBox_TileMaxSize), this.mMapSize);
+		this.mTileSize = limitTileSize(parseSize(this.EditBox_TileMaxSize), this.mMapSize);
 		this.mMap = new Util_Map.RectMap.Map(x, y, this.mTileSize.x, this.mTileSize.y);
 		this.mAStar = new Util_AStar.RectFinder.Finder(this.mMap);
 		this.mAStar.IsGraphics = true;
@@ -124,11 +124,11 @@ export class Demo_Util_AStar extends Component {
 
 		if (mGridState === EnumGridState.Begin) {
 			if (tile.Id === this.mBeginTileId) return;
-			this.free(this.mBeginTileId);
+			this.removeMark(this.mBeginTileId);
 			this.mBeginTileId = tile.Id;
 		} else if (mGridState === EnumGridState.End) {
 			if (tile.Id === this.mEndTileId) return;
-			this.free(this.mEndTileId);
+			this.removeMark(this.mEndTileId);
 			this.mEndTileId = tile.Id;
 		} else if (mTileIdGridStateDic.get(tile.Id) === mGridState) {
 			return;
@@ -151,9 +151,9 @@ export class Demo_Util_AStar extends Component {
 	OnFind(): void {
 		const begin = this.mMap.GetTileByTileId(this.mBeginTileId);
 		const end = this.mMap.GetTileByTileId(this.mEndTileId);
-		const fault = (!begin && "起始点错误") || (!end && "结束点错误") || "";
-		if (this.Label_Told) this.Label_Told.text = fault;
-		if (fault) engine.platform.console.error(fault);
+		const error = (!begin && "起始点错误") || (!end && "结束点错误") || "";
+		if (this.Label_Message) this.Label_Message.text = error;
+		if (error) engine.platform.console.error(error);
 		if (begin && end) this.mAStar.DrawFind(begin.LocalCenterPos, end.LocalCenterPos);
 	}
 
@@ -187,7 +187,7 @@ export class Demo_Util_AStar extends Component {
 	}
 
 	/** Removes the start or end mark from a tile. */
-	private free(id: number): void {
+	private removeMark(id: number): void {
 		const tile = this.mMap.GetTileByTileId(id);
 		if (!tile) return;
 

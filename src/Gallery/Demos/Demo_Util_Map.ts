@@ -10,7 +10,7 @@ import type { Label } from "@/Engine/Text/Label";
 import * as Util_Map from "@/Utils/TileMap/Util_Map";
 import { boxOfSize } from "./boxOfSize";
 import { drawOutline } from "./drawOutline";
-import { drawableTile, sizeIn } from "./mapSizes";
+import { limitTileSize, parseSize } from "./mapSizes";
 
 const CHECK_STEP = 10;
 
@@ -29,7 +29,7 @@ export class Demo_Util_Map extends Component {
 	@stored EditBox_MapMaxSize!: EditBox;
 	@stored EditBox_TileMaxSize!: EditBox;
 	/** Label for the last result, because players do not see the console. */
-	@stored Label_Told: Label | null = null;
+	@stored Label_Message: Label | null = null;
 
 	private mMap!: Util_Map.DiamondMap.Map;
 	private mDefaultMapSizeArray: number[] = [];
@@ -57,8 +57,8 @@ export class Demo_Util_Map extends Component {
 	}
 
 	CreateMap(): void {
-		this.mMapSize = sizeIn(this.EditBox_MapMaxSize);
-		this.mTileSize = drawableTile(sizeIn(this.EditBox_TileMaxSize), this.mMapSize);
+		this.mMapSize = parseSize(this.EditBox_MapMaxSize);
+		this.mTileSize = limitTileSize(parseSize(this.EditBox_TileMaxSize), this.mMapSize);
 		const { mMapSize, mTileSize } = this;
 		this.mMap = new Util_Map.DiamondMap.Map(mMapSize.x, mMapSize.y, mTileSize.x, mTileSize.y);
 		for (const tile of this.mMap.TileArray) {
@@ -75,7 +75,7 @@ export class Demo_Util_Map extends Component {
 	}
 
 	OnClick({ location }: NodeEvent): void {
-		this.tell(toLocal(this.Graphics.node, location));
+		this.showTile(toLocal(this.Graphics.node, location));
 	}
 
 	/** Looks up the tiles at many points of the map, with a distance of 10 between the points. */
@@ -83,19 +83,19 @@ export class Demo_Util_Map extends Component {
 		const { console } = engine.platform;
 		console.error("start");
 		for (let y = 0; y < this.mMapSize.y; y += CHECK_STEP) {
-			for (let x = 0; x < this.mMapSize.x; x += CHECK_STEP) this.tell({ x, y });
+			for (let x = 0; x < this.mMapSize.x; x += CHECK_STEP) this.showTile({ x, y });
 		}
 		console.error("end");
 	}
 
 	/** Writes the position of the tile at a point to the console. Does nothing for a point outside the map. */
-	private tell(point: Point): void {
+	private showTile(point: Point): void {
 		const tile = this.mMap.GetTileByLocalPos(point);
 		if (!tile) return;
 
 		engine.platform.console.warn(textOf(point));
 		engine.platform.console.log(textOf(tile.TilePos));
-		if (this.Label_Told) this.Label_Told.text = `${textOf(point)}：格子${textOf(tile.TilePos)}`;
+		if (this.Label_Message) this.Label_Message.text = `${textOf(point)}：格子${textOf(tile.TilePos)}`;
 	}
 }
 

@@ -3,7 +3,7 @@ import type { Point } from "@/Engine/Scene/Geometry";
 import type { Surface } from "@/Engine/Shapes/Surface";
 import { BLUE, drawOutline, RED } from "./drawOutline";
 
-const NOWHERE = { x: -1, y: -1 };
+const INVALID_POINT = { x: -1, y: -1 };
 
 /**
  * Converts points between a rectangle and a trapezoid, whose top is centred above its bottom. This is faster than real
@@ -35,7 +35,7 @@ export class RectTrapezoidal {
 	}
 
 	GetTrapezoidalByRectPos(pos: Readonly<Point>): Point {
-		if (!this.CheckRect() || !this.CheckTrapezoidal()) return NOWHERE;
+		if (!this.CheckRect() || !this.CheckTrapezoidal()) return INVALID_POINT;
 
 		const from = this.mRectLeftDownPos;
 		const to = this.mTrapezoidalLeftDownPos;
@@ -45,7 +45,7 @@ export class RectTrapezoidal {
 	}
 
 	GetRectByTrapezoidalPos(pos: Readonly<Point>): Point {
-		if (!this.CheckRect() || !this.CheckTrapezoidal()) return NOWHERE;
+		if (!this.CheckRect() || !this.CheckTrapezoidal()) return INVALID_POINT;
 
 		const from = this.mTrapezoidalLeftDownPos;
 		const to = this.mRectLeftDownPos;

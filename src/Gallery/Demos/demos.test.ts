@@ -43,7 +43,7 @@ function drag(node: Node, { x, y }: Point): void {
 	run.fingers.release();
 }
 
-describe("the search for a way", () => {
+describe("the path search", () => {
 	let page: Node;
 	const part = (path: string) => page.find(path) as Node;
 	const tap = (path: string) => run.fingers.tap(part(path));
@@ -58,7 +58,7 @@ describe("the search for a way", () => {
 		page = await open("PathSearch");
 	});
 
-	test("says what is missing, marks what is tapped, and shows the way round it", async () => {
+	test("reports a missing start or end, marks tapped tiles, and shows a path around the obstacle", async () => {
 		tap("controls/Button_find");
 		run.fingers.tap({ x: 200, y: 500 });
 		tap("controls/Button_find");
@@ -83,19 +83,22 @@ describe("the search for a way", () => {
 		expect(run.console.texts("error")).toHaveLength(2);
 	});
 
-	test.each(["", "0|100", "1|1", "abc"])("draws no tiles of the size <%s>, and new ones afterwards", async (size) => {
-		const box = part("controls").getComponentInChildren(EditBox) as EditBox;
-		const fill = async (text: string) => {
-			run.keyboard.next = text;
-			run.fingers.tap(box.node);
-			await run.step();
-			return count(GREY)[0];
-		};
-		expect([await fill(size), await fill("200|200")]).toEqual([0, 4 * 7]);
-	});
+	test.each(["", "0|100", "1|1", "abc"])(
+		"the invalid tile size <%s> draws no tiles, and a valid size draws tiles again",
+		async (size) => {
+			const box = part("controls").getComponentInChildren(EditBox) as EditBox;
+			const fill = async (text: string) => {
+				run.keyboard.next = text;
+				run.fingers.tap(box.node);
+				await run.step();
+				return count(GREY)[0];
+			};
+			expect([await fill(size), await fill("200|200")]).toEqual([0, 4 * 7]);
+		},
+	);
 });
 
-test("the map of diamonds tells which tile was tapped", async () => {
+test("the map of diamonds writes the position of the tapped tile to the console", async () => {
 	const page = await open("TileMap");
 	expect(shapesOf(page.find("board/drawing") as Node)).toHaveLength(1 + 14 * 8 + 14 * 8);
 	run.fingers.tap({ x: 150, y: 740 });
@@ -112,7 +115,7 @@ test("the map of diamonds tells which tile was tapped", async () => {
 	expect(run.console.texts("error")).toEqual(["start", "end"]);
 });
 
-test("the screen is carried onto the four corners, wherever they are dragged", async () => {
+test("the screen is distorted to fit its four corners, also after a corner was dragged", async () => {
 	const drawing = (await open("Perspective")).find("drawing") as Node;
 	const corner = drawing.find("RightUp") as Node;
 	run.fingers.press(corner);
@@ -125,7 +128,7 @@ test("the screen is carried onto the four corners, wherever they are dragged", a
 	expect([corner.x, corner.y]).toEqual([600, 900]);
 });
 
-test("a curve has its dots from end to end, and a new one comes when a point is dragged", async () => {
+test("a curve is a row of dots, and is drawn again after a control point was dragged", async () => {
 	const page = await open("Curves");
 	const points = page.find("PointContainer")?.children as readonly Node[];
 	const dots = () => {
@@ -140,7 +143,7 @@ test("a curve has its dots from end to end, and a new one comes when a point is 
 	expect(shapesOf(page)).not.toEqual(before);
 });
 
-test("a rectangle and a trapezoid carry points onto each other, once both are known", () => {
+test("points are converted between a rectangle and a trapezoid, but only after both were set", () => {
 	const mapper = new RectTrapezoidal();
 	expect(mapper.GetTrapezoidalByRectPos({ x: 1, y: 1 })).toEqual({ x: -1, y: -1 });
 	mapper.SetRect({ x: 10, y: 10 }, 100, 200);

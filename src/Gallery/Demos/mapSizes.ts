@@ -2,19 +2,19 @@ import type { EditBox } from "@/Engine/Controls/EditBox";
 import type { Point } from "@/Engine/Scene/Geometry";
 
 /** Largest number of tiles on a map. With more tiles, the page would not react for a long time. */
-const MOST_TILES = 6000;
+const MAX_TILES = 6000;
 
 /**
  * Reads a size from an edit box. In "750|1334", 750 is the width `x` and 1334 is the height `y`. Missing or invalid
  * numbers become NaN.
  */
-export function sizeIn({ text }: EditBox): Point {
+export function parseSize({ text }: EditBox): Point {
 	const [x = Number.NaN, y = Number.NaN] = text.split("|").map((piece) => Number.parseInt(piece, 10));
 	return { x, y };
 }
 
-/** Returns the size of a tile. Returns NaN for width and height if the map would have more than `MOST_TILES` tiles. */
-export function drawableTile(tile: Point, map: Point): Point {
+/** Returns the size of a tile. Returns NaN for width and height if the map would have more than `MAX_TILES` tiles. */
+export function limitTileSize(tile: Point, map: Point): Point {
 	const count = (map.x / tile.x) * (map.y / tile.y);
-	return count <= MOST_TILES ? tile : { x: Number.NaN, y: Number.NaN };
+	return count <= MAX_TILES ? tile : { x: Number.NaN, y: Number.NaN };
 }

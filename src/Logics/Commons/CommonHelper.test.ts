@@ -37,12 +37,12 @@ describe("items", () => {
 			],
 		},
 		{ value: [], items: [] },
-	])("are made from $value", ({ value, items }) => {
+	])("a list of items can be made from $value", ({ value, items }) => {
 		expect(CommonHelper.ChangeToItemList(value).map(({ id, count }) => [id, count])).toEqual(items);
 		expect(run.console.lines).toEqual([]);
 	});
 
-	test("are copied from items, and not made from a text", () => {
+	test("a list of items is copied; a text is reported as an error", () => {
 		const gold = new Item(2, 100);
 		const [copy] = CommonHelper.ChangeToItemList([gold]);
 		expect(copy).toEqual(gold);
@@ -51,7 +51,7 @@ describe("items", () => {
 		expect(run.console.texts("error")).toEqual(["转换为Item列表参数错误:2"]);
 	});
 
-	test("in packs are drawn in portions that add up to the pack", () => {
+	test("a pack is opened: the fragments add up to the pack's count", () => {
 		const gold = new Item(2, 100);
 		const [passedOn, ...fragments] = CommonHelper.ElaborationItemList([gold, new Item(2001, 10)]);
 		expect(passedOn).toBe(gold);
@@ -60,13 +60,13 @@ describe("items", () => {
 		expect(CommonHelper.ElaborationItemList([new Item(2001, 2)])).toMatchObject([{ count: 2 }]);
 	});
 
-	test("in a pack that could never be used up stay in it", () => {
+	test("a pack without valid fragments stays closed and is reported", () => {
 		const pack = new Item(2002, 1);
 		expect(CommonHelper.ElaborationItemList([pack])).toEqual([pack]);
 		expect(run.console.texts("error")).toHaveLength(1);
 	});
 
-	test("show their picture, count and grade; one without a row is only warned about", () => {
+	test("an item has a reward text and a quality frame; an unknown item only causes a warning", () => {
 		const gold = new Item(2, 100);
 		expect([gold.RewardInfo, gold.QualityIcon]).toEqual(['<img src="item_icon_2"/> X 100', "purple"]);
 		expect(new Item(99)).toMatchObject({ count: 0, tableInfo: undefined });
@@ -81,7 +81,7 @@ test.each([
 	{ exp: 5, need: 0, rate: 0 },
 	{ exp: 0, need: 0, rate: 0 },
 	{ exp: 150, need: 100, rate: 1.5 },
-])("$exp of $need experience is $rate of the way", ({ exp, need, rate }) => {
+])("progress with $exp of $need experience: $rate", ({ exp, need, rate }) => {
 	const level = new Level(5, exp);
 	level.needUpgradeExp = need;
 	expect(level.ExpRate).toBe(rate);
@@ -93,16 +93,16 @@ test.each([
 	{ text: 'name|"灯"||count|12a', param: { name: "灯", count: 12 } },
 	{ text: "7", param: 7 },
 	{ text: "", param: Number.NaN },
-])("a window opens with $text", ({ text, param }) => {
+])("window parameter from the text $text", ({ text, param }) => {
 	expect(CommonHelper.GetWindowOpenParam(text)).toEqual(param);
 });
 
-test("a pair with too many parts is told and left out", () => {
+test("window parameter with an invalid pair: the pair is reported and skipped", () => {
 	expect(CommonHelper.GetWindowOpenParam("a|1|2||b|3")).toEqual({ b: 3 });
 	expect(run.console.texts("error")).toEqual(["tb_guide_launch_jump_to表的<a|1|2||b|3>中数据出现错误"]);
 });
 
-test("only a cave's worker breeds a monster", () => {
+test("a worker who catches no monsters: the monster id is -1", () => {
 	expect([129, 1, 500].map(CommonHelper.GetWorkerTidProductionMonsterTid)).toEqual([1, -1, -1]);
 	expect(run.console.texts("error")).toEqual(["职员<1>生产怪物失败", "职员<500>生产怪物失败"]);
 });

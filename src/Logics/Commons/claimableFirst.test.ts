@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { claimableFirst } from "./claimableFirst";
 
-test("what can be claimed comes first, what has been claimed last", () => {
+test("rewards that can be claimed come first, claimed rewards come last", () => {
 	const rewards = [
 		{ name: "claimed", isComplete: true, isGet: true },
 		{ name: "to be earned", isComplete: false, isGet: false },

@@ -3,26 +3,26 @@ import { Component } from "@/Engine/Scene/Component";
 
 const FRAMES_PER_SECOND = 60;
 
-/** Moves a value of its node back and forth between two ends, a little in each frame. */
+/** Moves a value of its node back and forth between two limits, a little in each frame. */
 export abstract class ABS_SwingComponent extends Component {
 	/** Time from one end to the other, in seconds. */
 	@stored interval_time_second = 1;
 	private mIsFalling = false;
 	private mPerFrameChangeValue = 0;
 
-	protected abstract get ends(): [low: number, high: number];
-	protected abstract swinging: number;
+	protected abstract get limits(): [low: number, high: number];
+	protected abstract currentValue: number;
 
 	override start(): void {
-		const [low, high] = this.ends;
-		this.mIsFalling = this.swinging > low;
+		const [low, high] = this.limits;
+		this.mIsFalling = this.currentValue > low;
 		this.mPerFrameChangeValue = (high - low) / (FRAMES_PER_SECOND * this.interval_time_second);
 	}
 
 	override update(): void {
-		this.swinging += this.mIsFalling ? -this.mPerFrameChangeValue : this.mPerFrameChangeValue;
-		const [low, high] = this.ends;
-		if (this.swinging >= high) this.mIsFalling = true;
-		if (this.swinging <= low) this.mIsFalling = false;
+		this.currentValue += this.mIsFalling ? -this.mPerFrameChangeValue : this.mPerFrameChangeValue;
+		const [low, high] = this.limits;
+		if (this.currentValue >= high) this.mIsFalling = true;
+		if (this.currentValue <= low) this.mIsFalling = false;
 	}
 }

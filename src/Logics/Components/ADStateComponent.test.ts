@@ -7,24 +7,24 @@ import type { ADStateComponent } from "./ADStateComponent";
 
 let town: Town;
 let ad: ADStateComponent;
-let purse: Record<number, number>;
-/** Stands for the request for the reward, but takes no ad card. */
-let owner: Mock<(event?: unknown) => void>;
+let itemCounts: Record<number, number>;
+/** Replaces the request for the reward. Takes no ad card, unlike the real request. */
+let requestReward: Mock<(event?: unknown) => void>;
 let watch: ReturnType<typeof vi.spyOn>;
 let reportTap: ReturnType<typeof vi.spyOn>;
 
 beforeAll(async () => {
 	town = await newTown();
 	({ ADStateComponent_sure: ad } = await town.open("WinAdGold", 50));
-	purse = town.save.global.itemDict;
+	itemCounts = town.save.global.itemDict;
 	const { Managers } = await import("../Managers/Managers");
 	watch = vi.spyOn(Managers.ADMgr, "WatchAd");
 	reportTap = vi.spyOn(Managers.SDKReportMgr, "ReportAdButtonClick");
 });
 
 beforeEach(() => {
-	Object.assign(purse, { [GOLD]: 50, [AD_CARD]: 0 });
-	ad.adEndCallback = owner = vi.fn();
+	Object.assign(itemCounts, { [GOLD]: 50, [AD_CARD]: 0 });
+	ad.adEndCallback = requestReward = vi.fn();
 	ad.IsShowAd = true;
 	watch.mockClear();
 	reportTap.mockClear();
@@ -32,7 +32,7 @@ beforeEach(() => {
 
 const icons = () => [ad.nd_ad?.active, ad.nd_item?.active];
 
-test("shows the ad, or the ad card that can take its place, or neither", async () => {
+test("shows the symbol of an ad, of an ad card if the player has one, or none", async () => {
 	expect(icons()).toEqual([true, false]);
 	const { EnumHttpUrl } = await import("@/Datas/TableConfig");
 	await town.request(EnumHttpUrl.eWatchAd);
@@ -45,33 +45,33 @@ test("shows the ad, or the ad card that can take its place, or neither", async (
 describe("a tap", () => {
 	test.each([
 		{ why: "without a card", cards: 0, isShown: true, watches: 1, reports: 1 },
-		{ why: "without a card, on a button that hides the ad", cards: 0, isShown: false, watches: 1, reports: 0 },
+		{ why: "without a card, with the ad hidden", cards: 0, isShown: false, watches: 1, reports: 0 },
 		{ why: "with a card", cards: 1, isShown: true, watches: 0, reports: 0 },
 	])("$why", async ({ cards, isShown, watches, reports }) => {
-		purse[AD_CARD] = cards;
+		itemCounts[AD_CARD] = cards;
 		ad.IsShowAd = isShown;
 		await town.tap(ad.btn_ad.node);
 		expect([watch.mock.calls.length, reportTap.mock.calls.length]).toEqual([watches, reports]);
-		expect(owner.mock.calls).toEqual([[]]);
+		expect(requestReward.mock.calls).toEqual([[]]);
 	});
 
-	test("brings what was offered then, whatever the button is for when the video is over", async () => {
+	test("gives the reward that was offered at the time of the tap, even if the button has changed since", async () => {
 		watch.mockImplementationOnce(() => {});
 		await town.tap(ad.btn_ad.node);
 		const other = vi.fn();
 		ad.adEndCallback = other;
 		watch.mock.calls[0][0].onResultCallbackEvent();
-		expect([owner.mock.calls.length, other.mock.calls.length]).toEqual([1, 0]);
+		expect([requestReward.mock.calls.length, other.mock.calls.length]).toEqual([1, 0]);
 	});
 
-	test("twice spends one card", async () => {
-		purse[AD_CARD] = 2;
+	test("followed by a quick second tap uses only one card", async () => {
+		itemCounts[AD_CARD] = 2;
 		town.tap(ad.btn_ad.node);
 		await town.tap(ad.btn_ad.node);
-		expect(owner).toHaveBeenCalledOnce();
+		expect(requestReward).toHaveBeenCalledOnce();
 	});
 
-	test("on another price asks the owner, who knows whether the player can pay", async () => {
+	test("on a price in gold calls the callback without a video", async () => {
 		const price = new Node("price");
 		ad.nd_gold = price;
 		ad.SetCost([AD_CARD, 1]);
@@ -80,6 +80,8 @@ describe("a tap", () => {
 		ad.SetCost([GOLD, 100]);
 		expect([price.active, ...icons()]).toEqual([true, false, false]);
 		await town.tap(ad.btn_ad.node);
-		expect([owner.mock.calls.length, owner.mock.calls[0].length, watch.mock.calls.length]).toEqual([1, 1, 0]);
+		expect([requestReward.mock.calls.length, requestReward.mock.calls[0].length, watch.mock.calls.length]).toEqual([
+			1, 1, 0,
+		]);
 	});
 });

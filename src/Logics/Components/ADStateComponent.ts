@@ -15,14 +15,16 @@ import { M_Global } from "../MVCS/Model/M_Global";
 
 type Cost = [itemId: number, count: number];
 
-/** Time for which taps are ignored after an ad card was used, in milliseconds. Videos have their own limit. */
-const DOUBLE_TAP = 300;
+/**
+ * Time for which further taps are ignored after an ad card was used, in milliseconds. Videos have their own limit.
+ */
+const DOUBLE_TAP_MS = 300;
 
 /**
  * Button for a reward that costs a rewarded video or an ad card. In some places, the reward can cost another item
  * instead. In all cases, the button calls `adEndCallback`.
- * The button itself never takes the ad card, because the callback's request to the server takes one. For this purpose,
- * a completely watched video gives the player an ad card.
+ * The button itself takes no ad card. The callback's request to the server takes the card. A completely watched video
+ * gives the player a card first, so both ways to pay end with the same request.
  */
 export class ADStateComponent extends Component {
 	@stored btn_ad!: Button;
@@ -40,7 +42,7 @@ export class ADStateComponent extends Component {
 	private _adEndCallback: ((event?: NodeEvent) => void) | null = null;
 
 	/**
-	 * Function that requests the reward. If the button offers several rewards one after the other, the owner must set a
+	 * Function that requests the reward. If the button offers several rewards one after the other, its window must set a
 	 * new function for each reward. A video can take a while, so the button remembers the function that was set when the
 	 * player tapped.
 	 */
@@ -97,7 +99,7 @@ export class ADStateComponent extends Component {
 			return;
 		}
 		const now = engine.platform.clock.now();
-		if (Math.abs(now - this.mCardTime) < DOUBLE_TAP) return;
+		if (Math.abs(now - this.mCardTime) < DOUBLE_TAP_MS) return;
 
 		if (this.hasAdCard) {
 			this.mCardTime = now;

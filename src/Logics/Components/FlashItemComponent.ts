@@ -6,15 +6,15 @@ export class FlashItemComponent extends ABS_SwingComponent {
 	@stored start_opacity = 0;
 	@stored end_opacity = 255;
 
-	protected override get ends(): [number, number] {
+	protected override get limits(): [number, number] {
 		return [this.start_opacity, this.end_opacity];
 	}
 
-	protected override get swinging(): number {
+	protected override get currentValue(): number {
 		return this.node.opacity;
 	}
 
-	protected override set swinging(opacity: number) {
+	protected override set currentValue(opacity: number) {
 		this.node.opacity = opacity;
 	}
 }

@@ -136,10 +136,10 @@ export class ItemValueComponent extends Component {
 	}
 
 	ProgressFullAnim(value: number): void {
-		const up = Math.ceil((this.maxValue - this.value) / FULL_STEPS);
-		const on = Math.ceil(value / FULL_STEPS);
-		const toFull = this.rollSteps(this.value, up, FULL_STEPS, FULL_STEP_SECONDS);
-		const fromEmpty = this.rollSteps(0, on, FULL_STEPS, FULL_STEP_SECONDS);
+		const stepToFull = Math.ceil((this.maxValue - this.value) / FULL_STEPS);
+		const stepFromEmpty = Math.ceil(value / FULL_STEPS);
+		const toFull = this.rollSteps(this.value, stepToFull, FULL_STEPS, FULL_STEP_SECONDS);
+		const fromEmpty = this.rollSteps(0, stepFromEmpty, FULL_STEPS, FULL_STEP_SECONDS);
 		this.value = value;
 		this.stopRolling();
 		tween(this.node)

@@ -84,8 +84,8 @@ export class ProgressAnim extends Component {
 	}
 
 	private set_dt(): void {
-		const way = this._val - this.val + (this.isFull ? this.maxVal : 0);
-		this.dt_val = way / SECONDS;
+		const distance = this._val - this.val + (this.isFull ? this.maxVal : 0);
+		this.dt_val = distance / SECONDS;
 	}
 
 	private show(value: number, maximum: number): void {

@@ -6,15 +6,15 @@ export class ScaleItemComponent extends ABS_SwingComponent {
 	@stored start_scale = 1;
 	@stored end_scale = 1.3;
 
-	protected override get ends(): [number, number] {
+	protected override get limits(): [number, number] {
 		return [this.start_scale, this.end_scale];
 	}
 
-	protected override get swinging(): number {
+	protected override get currentValue(): number {
 		return this.node.scaleX;
 	}
 
-	protected override set swinging(scale: number) {
+	protected override set currentValue(scale: number) {
 		this.node.setScale(scale);
 	}
 }

@@ -52,7 +52,7 @@ const PREFABS = {
 	),
 };
 
-test("six hero cards fly from the HUD to their places in a second, and leave to both sides", async () => {
+test("hero cards fly from the HUD to their places in a second, and later leave to the left and right", async () => {
 	const modules = Object.entries(PREFABS).map(([name, plan]) => [
 		`/assets/resources/Windows/${name}.prefab.tsx`,
 		async () => ({ default: plan }),

@@ -40,7 +40,7 @@ test.each([
 	expect(bar.bar.fill).toBeCloseTo(to[0] / to[1]);
 });
 
-test("a profit counts up at a steady pace; what comes meanwhile takes its time as well", async () => {
+test("a profit counts up steadily, and a second change adds its own time", async () => {
 	const profit = node.addComponent(StoreProfitComponent, (one) => {
 		one.lb_profit = label;
 	});
@@ -57,7 +57,7 @@ test("a profit counts up at a steady pace; what comes meanwhile takes its time a
 	expect(label.text).toBe("0");
 });
 
-test("what blinks goes out and comes back once in two seconds", async () => {
+test("a blinking node disappears and appears again within two seconds", async () => {
 	node.addComponent(FlashItemComponent);
 	await run.run(1);
 	expect(node.opacity).toBeLessThan(10);

@@ -15,8 +15,8 @@ let town: Town;
 let node: Node;
 let label: Label;
 let texts: string[];
-let count: (fields?: Partial<ItemValueComponent>) => ItemValueComponent;
-let price: () => NumberColor;
+let addCounter: (fields?: Partial<ItemValueComponent>) => ItemValueComponent;
+let addPrice: () => NumberColor;
 /**
  * Changes the player's gold and informs the components. `isForced` is true when a window asks for a refresh, after its
  * rewards have flown to the counter.
@@ -38,7 +38,7 @@ beforeEach(async () => {
 	node.setParent(engine.scene.canvas);
 	label = node.addComponent(Label);
 	texts = [];
-	count = (fields = {}) =>
+	addCounter = (fields = {}) =>
 		node.addComponent(ItemValueComponent, (one) => {
 			Object.assign(one, { key: GOLD, label, ...fields });
 			const { SetString } = one;
@@ -47,7 +47,7 @@ beforeEach(async () => {
 				texts.push(label.text);
 			};
 		});
-	price = () => node.addComponent(NumberColor);
+	addPrice = () => node.addComponent(NumberColor);
 	setGold = (value, isForced = false) => {
 		town.save.global.itemDict[GOLD] = value;
 		BFW.EventMgr.EmitInCurFrame(`eItemChange_${GOLD}`, isForced);
@@ -59,9 +59,9 @@ beforeEach(async () => {
 afterEach(() => node.destroy());
 
 describe("a count", () => {
-	test("rolls to a new one in twenty steps, and shows a small change at once", async () => {
+	test("rolls to a new value in twenty steps, but shows a small change immediately", async () => {
 		let ends = 0;
-		count({ isAnim: true }).SetAnimCallBack(() => ends++);
+		addCounter({ isAnim: true }).SetAnimCallBack(() => ends++);
 		setGold(105);
 		expect([label.text, ends]).toEqual(["105", 0]);
 		texts = [];
@@ -77,10 +77,10 @@ describe("a count", () => {
 		expect(label.text).toBe("203");
 	});
 
-	test("on a bar goes through full when a level was reached", async () => {
+	test("on a progress bar: a new level first fills the bar, then the bar starts again from empty", async () => {
 		setGold(90);
 		const ends: string[] = [];
-		count({ isAnim: true, type: EnumItemValueType.progress, maxValue: 100 }).SetAnimCallBack(() =>
+		addCounter({ isAnim: true, type: EnumItemValueType.progress, maxValue: 100 }).SetAnimCallBack(() =>
 			ends.push(label.text),
 		);
 		texts = [];
@@ -90,8 +90,8 @@ describe("a count", () => {
 		expect(ends).toEqual(["105/100", "20/100"]);
 	});
 
-	test("that waits for its rewards shows less at once and more when it is asked to", () => {
-		count({ atOnce: false });
+	test("with `atOnce` off: shows a decrease immediately, and an increase after a forced refresh", () => {
+		addCounter({ atOnce: false });
 		setGold(150);
 		expect(label.text).toBe("100");
 		setGold(150, true);
@@ -100,9 +100,9 @@ describe("a count", () => {
 		expect(label.text).toBe("30");
 	});
 
-	test("follows another item from the moment in which it is given one", () => {
+	test("shows another item after `RegisterKey`", () => {
 		town.save.global.itemDict[EnumItemType.eDiamond] = 7;
-		const shown = count();
+		const shown = addCounter();
 		shown.RegisterKey(EnumItemType.eDiamond);
 		setGold(5);
 		expect(label.text).toBe("7");
@@ -120,22 +120,22 @@ test.each([
 	{ text: "1亿", gold: 99_999_999, color: RED },
 	{ text: "0", gold: 0, color: 0x123456 },
 	{ text: "免费", gold: 0, color: 0x123456 },
-])("a price of $text with $gold gold", async ({ text, gold, color }) => {
+])("the color of a price of $text with $gold gold", async ({ text, gold, color }) => {
 	node.color = 0x123456;
-	price();
+	addPrice();
 	label.text = text;
 	setGold(gold);
 	expect(node.color).toBe(color);
 });
 
-test("what is bright while a price can be paid follows the player's gold", async () => {
+test("`nd_enough` is visible only while the player can pay the price", async () => {
 	const { Node } = await import("@/Engine/Scene/Node");
-	const bright = new Node("bright");
-	price().nd_enough = bright;
+	const enough = new Node("enough");
+	addPrice().nd_enough = enough;
 	label.text = "100";
 	const seen = [99, 100, 99].map((gold) => {
 		setGold(gold);
-		return bright.active;
+		return enough.active;
 	});
 	expect(seen).toEqual([false, true, false]);
 });

@@ -7,7 +7,7 @@ interface Answerer<Url extends PropertyKey> {
 /** Method decorator for server logics: the method answers the request `url`. One method can answer several requests. */
 export function OnUrl<Url extends string | number>(url: Url) {
 	return <Logic extends Answerer<Url>>(
-		_method: (argument: Logic["Requests"][Url]["argument"]) => Soon<Logic["Requests"][Url]["result"]>,
+		_method: (argument: Logic["Requests"][Url]["argument"]) => MaybePromise<Logic["Requests"][Url]["result"]>,
 		context: ClassMethodDecoratorContext<Logic>,
 	): void => {
 		context.addInitializer(function () {
@@ -16,4 +16,4 @@ export function OnUrl<Url extends string | number>(url: Url) {
 	};
 }
 
-type Soon<Result> = Result | Promise<Result>;
+type MaybePromise<Result> = Result | Promise<Result>;

@@ -31,7 +31,7 @@ async function openTown(options: TownOptions): Promise<Town> {
  * Starts the game again with the data that is stored on the device. Lets the game run for a while and checks that there
  * are no errors.
  */
-async function beginAnew({ storage }: Town): Promise<Town> {
+async function restartGame({ storage }: Town): Promise<Town> {
 	const town = await openTown({ storage });
 	await town.run(20, 0.1);
 	expect(town.console.texts("error")).toEqual([]);
@@ -41,18 +41,18 @@ async function beginAnew({ storage }: Town): Promise<Town> {
 const run = (command: keyof GM, ...values: number[]) =>
 	((gm as GM)[command] as (...values: number[]) => void)(...values);
 
-const results = ({ storage }: Town): string[] =>
+const loggedCommands = ({ storage }: Town): string[] =>
 	Object.values(JSON.parse(storage.get(RECORD) ?? '{"data":{}}').data as Record<string, string>).map((line) =>
 		line.replace(/^\w{3} \w{3} \d\d \d{4} \d\d:\d\d:\d\d GMT[+-]\d{4} \(.+\) 执行:/, ""),
 	);
 
 describe("the console", () => {
-	test("writes the save data, notes it, and begins the game anew with it", async () => {
+	test("saves the changes, logs the commands and restarts the game", async () => {
 		const town = await openTown({ save: busySave(3) });
 		const before = { ...town.save.global.itemDict };
 		run("修改道具数量", GOLD, 500);
 		run("增加体力", 5);
-		expect(results(town)).toEqual(["修改道具数量, 参数:2,500, 结果:成功", "增加体力, 参数:5, 结果:成功"]);
+		expect(loggedCommands(town)).toEqual(["修改道具数量, 参数:2,500, 结果:成功", "增加体力, 参数:5, 结果:成功"]);
 		expect(restarts).toBe(0);
 		run("修改怪物在斗兽场数量", BOAR, 4);
 		run("添加市场战利品", SPOILS, 2);
@@ -65,14 +65,14 @@ describe("the console", () => {
 		await town.step();
 		expect(restarts).toBe(6);
 
-		const next = await beginAnew(town);
+		const next = await restartGame(town);
 		expect(next.player.Lv.lv).toBe(7);
 		expect(next.save.monster.monsterDic[BOAR]).toBeDefined();
 		expect(next.save.guide.curRecordMainGuideIdList).toContain(FIRST_GUIDE);
 		expect(next.save.global.itemDict[GOLD]).toBeGreaterThan(before[GOLD] + 500);
 	});
 
-	test("calls heroes and monsters into the town that is open", async () => {
+	test("adds heroes and monsters to the running town", async () => {
 		const town = await openTown({ save: { global: { playerLevel: 12 }, monster: { monsterLimitCount: 9 } } });
 		const { HeroCount, MonsterCount } = town.scene;
 		run("直接添加英雄", HERO);
@@ -81,10 +81,10 @@ describe("the console", () => {
 		expect([town.scene.HeroCount, town.scene.MonsterCount]).toEqual([HeroCount + 1, MonsterCount + 1]);
 		expect(town.save.monster.monsterDic[BOAR]).toEqual({ tid: BOAR, fieldCount: 1, freeCount: 0 });
 		expect(restarts).toBe(0);
-		await beginAnew(town);
+		await restartGame(town);
 	});
 
-	test("finishes tasks, fills the market for trader and carriages, and ends the cards", async () => {
+	test("finishes tasks, fills the market for trader and carriages, and ends the week card and the month card", async () => {
 		const town = await openTown({ save: busySave() });
 		const { rechargCard, task, market, business, postInfo } = town.save;
 		run("完成所有每日任务");
@@ -112,20 +112,20 @@ describe("the console", () => {
 		expect(rechargCard).toMatchObject({ month_ad_count: 100, week_ad_count: 100 });
 		run("周月卡结束");
 		expect(rechargCard).toMatchObject({ month_ad_count: 0, monthCardTime: 0, week_ad_count: 0, weekCardTime: 0 });
-		expect(results(town).at(-2)).toBe("周月卡广告次数, 参数:, 结果:失败");
-		await beginAnew(town);
+		expect(loggedCommands(town).at(-2)).toBe("周月卡广告次数, 参数:, 结果:失败");
+		await restartGame(town);
 	});
 
-	test("forgets the player and nothing else", async () => {
+	test("deletes the save data and keeps all other stored data", async () => {
 		const town = await openTown({ save: busySave() });
 		town.storage.set("Report_Info", '"account"');
 		run("完成当前新手任务");
 		run("清空数据");
 		expect(restarts).toBe(1);
 		await town.run(10, 0.1); // the old page still runs for a moment
-		await town.leave(1000);
+		await town.sendToBackground(1000);
 		expect(town.storage.keys()).toEqual(["Report_Info"]);
-		const next = await beginAnew(town);
+		const next = await restartGame(town);
 		expect(next.player.Lv.lv).toBe(1);
 	});
 });

@@ -42,7 +42,7 @@ const CARD_END = 100;
  * game, so that everything starts with the changed data. The log shows the commands by their Chinese names.
  */
 export class GM {
-	// ---- what the player has
+	// ---- items, heroes and monsters
 
 	@RecordGMCommand()
 	增加体力(count: number): void {
@@ -162,7 +162,7 @@ export class GM {
 		SaveAndRestart(guide);
 	}
 
-	// ---- what the next broadcast or answered request saves
+	// ---- changes that the next request saves
 
 	/** Fills the market with all spoils that the trader asks for. */
 	@RecordGMCommand()
@@ -217,7 +217,7 @@ export function RecordGMCommand(isCheckSave = true) {
 		function (this: Console, ...args: Args): void {
 			isSaved = false;
 			command.apply(this, args);
-			note(`${String(name)}, 参数:${args.join(",")}`, !isCheckSave || isSaved);
+			logCommand(`${String(name)}, 参数:${args.join(",")}`, !isCheckSave || isSaved);
 		};
 }
 
@@ -228,7 +228,7 @@ export function SaveAndRestart(section: object, isRestart = true): void {
 	if (isRestart) engine.timers.setTimeout(() => SDK.Restart());
 }
 
-function note(call: string, isSuccess: boolean): void {
+function logCommand(call: string, isSuccess: boolean): void {
 	const { LocalStorageMgr } = BFW;
 	const key = `${NetManager.GAME_KEY}GM_RECORD`;
 	const { id, data } = LocalStorageMgr.SyncLoad<GMRecord>(key) ?? { id: 0, data: {} };

@@ -5,12 +5,12 @@ import { RedPointComponent } from "@/Logics/Managers/RedPointManager/Component/R
 import { RedPointManager } from "@/Logics/Managers/RedPointManager/RedPointManager";
 import { TestCustomRedPointComponent } from "./TestCustomRedPointComponent";
 
-test("badges tell the console what they would show, until the control is switched off", async () => {
+test("red points log their counters instead of changing, until the control is turned off", async () => {
 	const run = new HeadlessRun();
-	const [control, badge] = [new Node("control"), new Node("badge")];
+	const [control, redPoint] = [new Node("control"), new Node("red point")];
 	const custom = control.addComponent(TestCustomRedPointComponent);
-	badge.addComponent(RedPointComponent, (component) => Object.assign(component, { Key: "Trial" }));
-	badge.setParent(control);
+	redPoint.addComponent(RedPointComponent, (component) => Object.assign(component, { Key: "Trial" }));
+	redPoint.setParent(control);
 	control.setParent(run.engine.scene.canvas);
 	RedPointManager.UpdateRedPointValue("Trial", 3);
 	await run.step();
@@ -19,5 +19,5 @@ test("badges tell the console what they would show, until the control is switche
 	custom.IsOpen = false;
 	RedPointManager.UpdateRedPointValue("Trial", 0);
 	await run.step();
-	expect(badge.active).toBe(false);
+	expect(redPoint.active).toBe(false);
 });

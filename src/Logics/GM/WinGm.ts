@@ -88,7 +88,7 @@ export class WinGm extends Component {
 			itemDict[EnumItemType.ePower] = (itemDict[EnumItemType.ePower] ?? 0) + power;
 		});
 		Server_Global.CheckPower();
-		tellCount(EnumItemType.ePower);
+		sendCountChange(EnumItemType.ePower);
 	}
 
 	OnGMLv(): void {
@@ -113,7 +113,7 @@ export class WinGm extends Component {
 		this.change(({ itemDict }) => {
 			itemDict[EnumItemType.eAdCard] = cards;
 		});
-		tellCount(EnumItemType.eAdCard);
+		sendCountChange(EnumItemType.eAdCard);
 	}
 
 	/** Runs a console command. The buttons in the prefab call this method by its name. */
@@ -161,7 +161,7 @@ function numberIn({ text }: EditBox): number | null {
 	return Number.isFinite(value) ? value : null;
 }
 
-function tellCount(item: EnumItemType): void {
+function sendCountChange(item: EnumItemType): void {
 	BFW.EventMgr.Emit(EnumItemEvent.eItemChange + item);
 	BFW.EventMgr.Emit(EnumItemEvent.eItemChange);
 }

@@ -5,7 +5,7 @@ import { Managers } from "@/Logics/Managers/Managers";
 import type { GM } from "./GM";
 
 /** Console commands, each with the names of its parameters. */
-const NEEDS: [command: keyof GM, ...values: string[]][] = [
+const PARAMETERS: [command: keyof GM, ...values: string[]][] = [
 	["增加体力", "数量"],
 	["修改道具数量", "道具", "数量"],
 	["设置玩家等级", "等级"],
@@ -32,7 +32,7 @@ const NEEDS: [command: keyof GM, ...values: string[]][] = [
 /** Returns the commands for the command panel: all console commands, and a command that opens the sample window. */
 export function commandList(console: GM): GMCommand[] {
 	const openSample = { name: "打开测试窗口", func: () => BFW.UIMgr.Open(EnumWindowType.eTest) };
-	return [...NEEDS.map(([command, ...values]) => commandFor(console, command, values)), openSample];
+	return [...PARAMETERS.map(([command, ...values]) => commandFor(console, command, values)), openSample];
 }
 
 function commandFor(console: GM, command: keyof GM, values: string[]): GMCommand {

@@ -24,7 +24,7 @@ beforeEach(async () => {
 
 const at = (path: string) => canvas.find(path) as Node;
 
-test("what the player has can be set in the running game; what is no number changes nothing", async () => {
+test("items and level can be set in the running game; a text that is not a number changes nothing", async () => {
 	const { WinGm } = await import("./WinGm");
 	const win = at("WinGM").getComponent(WinGm) as WinGm;
 	const fill = async (box: EditBox, button: Component, ...texts: string[]) => {
@@ -52,7 +52,7 @@ test("what the player has can be set in the running game; what is no number chan
 	expect(town.console.texts("error")).toEqual([]);
 });
 
-test("the list runs every command with what is filled in, and nothing without it", async () => {
+test("the list contains every command, and runs a command only if its parameters are filled in", async () => {
 	const { EditBox } = await import("@/Engine/Controls/EditBox");
 	const { Label } = await import("@/Engine/Text/Label");
 	const [, ...rows] = at("GMPanel/BG/list/Content").children; // without the first child, from which the rows are copied
@@ -75,7 +75,7 @@ test("the list runs every command with what is filled in, and nothing without it
 	expect([at("GMPanel/BG").active, at("Open").active]).toEqual([false, true]);
 });
 
-test("the sample's rows follow the model's list, and a tap shows the item with the car's id", async () => {
+test("sample window: the rows follow the model's list, and a tap on a row opens a panel with the car's id", async () => {
 	const { Label } = await import("@/Engine/Text/Label");
 	const { Button_AddCar, Button_ReduceCar, Node_Container } = await town.open(EnumWindowType.eTest);
 	await town.run(0.5, 0.1);

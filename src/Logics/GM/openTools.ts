@@ -14,13 +14,13 @@ import "@/Logics/Windows/UI/WinTest";
 /** Adds the developer tools to the running game: the console, its two panels and the sample window. */
 export async function openTools(): Promise<void> {
 	gm = new GM();
-	await openCommands(gm);
+	await createCommandPanel(gm);
 	const prefab = await BFW.LoadMgr.ResourceBundle.AsyncLoadAsset(EnumPrefabUrl.eWinGm, Prefab);
 	prefab?.instantiate().setParent(engine.scene.canvas);
 }
 
 /** Creates the panel with all console commands, and a button at the left edge of the screen that opens the panel. */
-async function openCommands(console: GM): Promise<void> {
+async function createCommandPanel(console: GM): Promise<void> {
 	const { ResourceBundle } = BFW.LoadMgr;
 	const [body, face] = await Promise.all([
 		ResourceBundle.AsyncLoadAsset("WindowItems/GMPanel", Prefab),

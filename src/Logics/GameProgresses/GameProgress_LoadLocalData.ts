@@ -5,13 +5,13 @@ import { JsonReader } from "@/Datas/JsonReader";
 import { Sound } from "@/Engine/Audio/Sound";
 import { EnumGameProgress, EnumLaunchProgressInfo, LAUNCH_PROGRESS_EVENT } from "@/mains/Scripts/Define_Launch";
 import { GameSetting } from "@/mains/Scripts/GameSetting";
-import { OfferNewStart } from "@/mains/Scripts/OfferNewStart";
+import { ShowRestartButton } from "@/mains/Scripts/ShowRestartButton";
 import { Report } from "@/Report/Report";
 import { EnumAudioUrl } from "../Defines/EnumAudioUrl";
 import { EnumPrefabUrl } from "../Defines/EnumPrefabUrl";
 import { Managers } from "../Managers/Managers";
 import { RegisterModels } from "../MVCS/RegisterModels";
-import { SendForStory, SendForTown } from "./SendForTown";
+import { PreloadStory, PreloadTown } from "./PreloadTown";
 
 /** Start-up step that creates the managers and loads the tables. */
 @BFW.Decorator.RegisterGameProgress(EnumGameProgress.eLoadLocalData)
@@ -23,11 +23,11 @@ export class GameProgress_LoadLocalData implements IGameProgress {
 		Managers.ADMgr.IsOpenAD = GameSetting.Instance.IsOpenAD;
 		Managers.FlutterMsgMgr.SetCenterMsgPrefabUrl(EnumPrefabUrl.eCenterFlutterMsg);
 		try {
-			SendForStory();
+			PreloadStory();
 			await JsonReader.Init();
-			SendForTown();
+			PreloadTown();
 		} catch (error) {
-			OfferNewStart((error as Error).message);
+			ShowRestartButton((error as Error).message);
 			return;
 		}
 		Report.ReportProgressLoadLocalData();

@@ -5,7 +5,7 @@ import { Prefab } from "@/Engine/Prefab/Prefab";
 import { engine } from "@/Engine/Running";
 import { EnumGameProgress, EnumLaunchProgressInfo, LAUNCH_PROGRESS_EVENT } from "@/mains/Scripts/Define_Launch";
 import { Report } from "@/Report/Report";
-import { SendForStory } from "./SendForTown";
+import { PreloadStory } from "./PreloadTown";
 
 /**
  * Start-up step before the town opens. From here on, the town is built without waiting for its pictures, because the
@@ -16,8 +16,8 @@ export class GameProgress_LoadResources implements IGameProgress {
 	async OnEnter(): Promise<void> {
 		BFW.EventMgr.Emit(LAUNCH_PROGRESS_EVENT, EnumLaunchProgressInfo.eProgressInfo_LoadUI);
 		Report.ReportProgressLoadResources();
-		await SendForStory(); // the story will cover the town, so the story must be complete
-		engine.curtain.lower();
+		await PreloadStory(); // the story will cover the town, so the story must be complete
+		engine.fileLoading.continueInBackground();
 		BFW.GameProgressMatchMgr.ChangeProgress(EnumGameProgress.eMenu);
 	}
 

@@ -9,7 +9,7 @@ import { GameSetting } from "@/mains/Scripts/GameSetting";
 import { Report } from "@/Report/Report";
 import { Managers } from "../Managers/Managers";
 import { NetData } from "../Managers/NetManager/NetData";
-import { GoBack } from "./GoBack";
+import { RepairSave } from "./RepairSave";
 
 /** Start-up step that loads the save data and starts the models. */
 @BFW.Decorator.RegisterGameProgress(EnumGameProgress.eLoadServerData)
@@ -26,12 +26,12 @@ export class GameProgress_LoadServerData implements IGameProgress {
 		try {
 			await MVCS.Create();
 		} catch (error) {
-			if (!(await GoBack())) throw error;
-			logFailure("the start with the latest save data", error);
+			if (!(await RepairSave())) throw error;
+			logFailure("starting the game with the latest save data", error);
 			engine.platform.restart();
 			return;
 		}
-		Managers.NetMgr.KeepStart();
+		Managers.NetMgr.StoreStartCopies();
 		BFW.GameProgressMatchMgr.ChangeProgress(EnumGameProgress.eLoadResources);
 	}
 

@@ -16,7 +16,7 @@ import { NotSDK_RequireLogin } from "../Managers/LoginManager/NotSDK_RequireLogi
 import { Managers } from "../Managers/Managers";
 import { NetData } from "../Managers/NetManager/NetData";
 
-/** Start-up step that logs the player in. Runs before any data of the player is loaded. */
+/** Start-up step that logs the player in and loads the account data. The next step loads the save data. */
 @BFW.Decorator.RegisterGameProgress(EnumGameProgress.eLogin)
 export class GameProgress_Login implements IGameProgress {
 	OnEnter(): void {

@@ -17,41 +17,41 @@ import { GameMgr } from "../Games/MainScene/GameMgr";
 import { EnumGuide_TriggerGuideId } from "../Managers/GuideManager/EnumGuide_TriggerGuideId";
 import { Managers } from "../Managers/Managers";
 import { M_Offline } from "../MVCS/Model/M_Offline";
-import { hearDeeds } from "../Sounds/hearDeeds";
-import { SendForGuests, SendForSpeakers } from "./SendForTown";
+import { playRequestSounds } from "../Sounds/playRequestSounds";
+import { PreloadGuide, PreloadHeroes } from "./PreloadTown";
 import { UpdateAdRegisterFunc } from "./UpdateAdRegisterFunc";
 
 /**
  * Height of the sky that is scrolled out of view at the start, in pixels. The top bar would cover the sky anyway, and
  * without the sky the screen shows the town's gate.
  */
-const SKY = 58;
+const SKY_HEIGHT = 58;
 /** Longest time to wait until the story appears, in milliseconds. */
-const PATIENCE = 500;
+const STORY_TIMEOUT_MS = 500;
 /** Time between two checks whether a guide or a window covers the town, in seconds. */
-const GLANCE = 0.5;
+const CHECK_INTERVAL_S = 0.5;
 
 /** Last start-up step. Opens the town. */
 @BFW.Decorator.RegisterGameProgress(EnumGameProgress.eMenu)
 export class GameProgress_Menu implements IGameProgress {
 	async OnEnter(): Promise<void> {
 		UpdateAdRegisterFunc();
-		hearDeeds();
+		playRequestSounds();
 		BFW.EventMgr.Emit(LAUNCH_PROGRESS_EVENT, EnumLaunchProgressInfo.eProgressInfo_Finish);
 		Report.ReportProgressEnterMainScene();
 		await GameMgr.LeftCycleControl.StartGame();
-		GameContainer.ScrollTo(0, SKY);
+		GameContainer.ScrollTo(0, SKY_HEIGHT);
 		// The step may have begun before the town existed.
 		Managers.GuideMgr.ShowPlaceOfStep(Managers.GuideMgr.CurSubGuideId);
 		if (Get(M_Offline).HasOffer) BFW.UIMgr.LoadWindow(EnumWindowType.eOffline); // loads while the other windows open
 		await Promise.all([EnumWindowType.eHudTop, EnumWindowType.eHud].map((window) => BFW.UIMgr.Open(window)));
 		const isGuided = await Managers.GuideMgr.LaunchGuide();
 		if (!isGuided) this.CheckIsShowOffline();
-		await engine.curtain.raise();
+		await engine.fileLoading.finish();
 		BFW.UIMgr.Close(EnumLaunchWindowType.eLaunch, { IsPlayAnimation: !(await this.isCovered()) });
-		if (Managers.GuideMgr.IsMainGuiding) SendForSpeakers();
+		if (Managers.GuideMgr.IsMainGuiding) PreloadGuide();
 		// The music file is as large as the whole town, so the music loads after everything that the player sees.
-		SendForGuests().then(() => BFW.AudioMgr.PlayMusic(EnumAudioUrl.eBg, true));
+		PreloadHeroes().then(() => BFW.AudioMgr.PlayMusic(EnumAudioUrl.eBg, true));
 		// `VITE_DEV_TOOLS=true npm start` starts the game with the developer tools.
 		if (import.meta.env.VITE_DEV_TOOLS === "true") (await import("../GM/openTools")).openTools();
 	}
@@ -72,9 +72,9 @@ export class GameProgress_Menu implements IGameProgress {
 		if (!offline.IsShowOfflineWin()) return;
 
 		let isCovered = Managers.GuideMgr.IsMainGuiding; // ignores the launch window, which closes soon
-		while (offline.IsWaiting) {
+		while (offline.HasUntakenOffer) {
 			if (!isCovered) await BFW.UIMgr.Open(EnumWindowType.eOffline);
-			await engine.waits.wait(GLANCE);
+			await engine.waits.wait(CHECK_INTERVAL_S);
 			isCovered = Managers.GuideMgr.IsMainGuiding || BFW.UIMgr.IsDark(EnumWindowLayerType.eInvalid);
 		}
 	}
@@ -85,10 +85,10 @@ export class GameProgress_Menu implements IGameProgress {
 	 */
 	private async isCovered(): Promise<boolean> {
 		const { clock } = engine.platform;
-		const end = clock.ticks() + PATIENCE;
-		const isOnItsWay = () =>
+		const end = clock.ticks() + STORY_TIMEOUT_MS;
+		const isStoryOpening = () =>
 			Managers.GuideMgr.CurSubGuideId === EnumGuide_TriggerGuideId.eGameCGClick && clock.ticks() < end;
-		while (isOnItsWay() && !BFW.UIMgr.IsShowing(EnumWindowType.eGameCG)) await engine.waits.nextFrame();
+		while (isStoryOpening() && !BFW.UIMgr.IsShowing(EnumWindowType.eGameCG)) await engine.waits.nextFrame();
 		return BFW.UIMgr.IsShowing(EnumWindowType.eGameCG);
 	}
 }

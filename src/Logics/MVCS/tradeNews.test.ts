@@ -19,7 +19,7 @@ async function postIn(town: Town) {
 	const { M_Post } = await import("./Model/M_Post");
 	const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
 	const { RedPointManager } = await import("@/Logics/Managers/RedPointManager/RedPointManager");
-	const heard = town.hear(eUpdatePost);
+	const heard = town.recordEvents(eUpdatePost);
 	return {
 		post: Get(M_Post),
 		heard: () => heard.splice(0),
@@ -27,7 +27,7 @@ async function postIn(town: Town) {
 	};
 }
 
-test("carriages that come back are told once, over midnight and a restart, and pay once", async () => {
+test("a returned carriage is announced once per game start and pays once, also after midnight", async () => {
 	const postCarriageList = { 1: carriage(1, 3), 2: carriage(2, 20) };
 	const evening = await newTown({ now: NOW, save: { postInfo: { postCarriageList } } });
 	const before = await postIn(evening);
@@ -51,14 +51,14 @@ test("carriages that come back are told once, over midnight and a restart, and p
 	expect([post.hasReward, red(), itemDict[GOLD] - gold]).toEqual([false, 0, 2 * payment]);
 });
 
-test("the market is full when spoils lie in every place, however few", async () => {
+test("the market is full if every cell holds spoils, even if the cells have room for more", async () => {
 	const gridList = [SCALE, DROP, 0].map((spoilsTid) => ({ spoilsTid, spoilsCount: spoilsTid ? 1 : 0 }));
 	const town = await newTown({ save: { global: { playerLevel: 9 }, market: { gridList } } });
 	const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
 	const { M_Market } = await import("./Model/M_Market");
 	const { Server_Market } = await import("@/Logics/Managers/NetManager/ServerLogic/Server_Market");
 	const market = Get(M_Market);
-	const heard = town.hear(eUpdateMarketFullState);
+	const heard = town.recordEvents(eUpdateMarketFullState);
 	const look = () => market.showGridList.Value.map(({ item, state }) => [state, item?.id]);
 	expect(look()).toEqual([
 		[2, SCALE],
@@ -90,7 +90,7 @@ const LATER = { id: 1, openTime: NOW + 60_000 };
 
 test.each([
 	{ why: "the free chest is ready", level: 5, freeChest: READY, ad: READY, red: [1, 1] },
-	{ why: "the shop is still shut", level: 4, freeChest: READY, ad: WATCHED, red: [0, 0] },
+	{ why: "the shop is still locked", level: 4, freeChest: READY, ad: WATCHED, red: [0, 0] },
 	{ why: "an ad was watched", level: 5, freeChest: LATER, ad: WATCHED, red: [1, 1] },
 	{ why: "the free chest becomes ready", level: 5, freeChest: IN_TWO_SECONDS, ad: READY, red: [0, 1] },
 	{ why: "there is nothing to open", level: 5, freeChest: LATER, ad: LATER, red: [0, 0] },

@@ -31,8 +31,8 @@ interface Manager {
 const sManagerGetters: (() => object)[] = [];
 
 /**
- * Creates a manager when it is first used, because the managers use each other. `OnInit` and the other methods are
- * called in the order of the fields in `Managers`.
+ * Decorator that creates a manager when the manager is first used, because the managers use each other. `OnInit` and
+ * the other methods are called in the order of the fields in `Managers`.
  */
 function BindMgr<T extends object>(type: () => new () => T) {
 	return (_slot: unknown, _context: ClassAccessorDecoratorContext<typeof Managers, T>) => {

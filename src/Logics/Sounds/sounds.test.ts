@@ -16,16 +16,16 @@ async function enter(save: SavePart) {
 	await town.enter();
 	const { BFW } = await import("@/Core/BaseFrameWork/BFW");
 	const play = vi.spyOn(BFW.AudioMgr, "PlayEffect");
-	const hear = async (seconds: number, deed?: () => unknown) => {
+	const hear = async (seconds: number, action?: () => unknown) => {
 		play.mockClear();
-		deed?.();
+		action?.();
 		await town.run(seconds, 0.1);
 		return play.mock.calls.map(([name]) => name);
 	};
 	return { town, hear };
 }
 
-test("a crowded arena gives a few sounds a second, and only to those who see it", async () => {
+test("a crowded arena plays a few sounds per second, and none while the player does not see the arena", async () => {
 	const heroes = Array.from({ length: 12 }, (_, place) => {
 		const hero = heroWith([{ tid: FIGHT }], { uid: place + 1, curTargetBuildingTid: ARENA, curBuildTid: ARENA });
 		return [hero.uid, { id: hero.uid, ...hero }];
@@ -42,14 +42,14 @@ test("a crowded arena gives a few sounds a second, and only to those who see it"
 	expect(fight.length).toBeGreaterThan(10);
 	expect(fight.length).toBeLessThan(40);
 
-	expect(await hear(3, () => GameContainer.ScrollTo(3000, 3000)), "elsewhere").toEqual([]);
+	expect(await hear(3, () => GameContainer.ScrollTo(3000, 3000)), "another part of the map is visible").toEqual([]);
 	lookAtArena();
 	await town.open("WinEnemyList");
-	expect(await hear(3), "beneath a window").toEqual([]);
+	expect(await hear(3), "a window covers the town").toEqual([]);
 	expect(town.console.texts("error")).toEqual([]);
 });
 
-test("the player hears that something is bought, or that it can't be", async () => {
+test("a purchase plays its own sound, and a refused purchase plays a warning", async () => {
 	const { town, hear } = await enter({ global: { playerLevel: 5, itemDict: { [GOLD]: 3000 } } });
 	expect(await hear(1, () => town.buildings.StartUnlockBuild(ALCHEMY))).toEqual(["build"]);
 	expect(await hear(1, () => town.buildings.StartUnlockBuild(STABLE))).toEqual(["tip"]);

@@ -13,19 +13,19 @@ export function canResetWorker({ isLock, lv }: WorkerInfo): boolean {
 }
 
 /**
- * Asks the player whether to reset the worker, with `words` as the question. A reset sets the worker back to level 1
- * without raised skills, and refunds everything that the skills have cost. Calls `done` after the reset.
+ * Asks the player whether to reset the worker. A reset sets the worker back to level 1 without raised skills, and
+ * refunds everything that the skills have cost. Calls `onReset` after the reset.
  */
-export function askToResetWorker(worker: WorkerInfo, words: string, done: () => void): void {
+export function askToResetWorker(worker: WorkerInfo, question: string, onReset: () => void): void {
 	if (!canResetWorker(worker)) return;
 
 	const reset = async () => {
 		const { IsSuccess, RewardList } = await Get(M_Worker).WorkerReset(worker.id);
 		if (!IsSuccess) return;
 
-		done();
+		onReset();
 		Get(C_Global).UpdateMoney();
 		if (RewardList) Managers.FlutterMsgMgr.ShowSequenceRewardItem(RewardList);
 	};
-	BFW.UIMgr.Open(EnumWindowType.eTip, { Data: new WinTipParams(words, reset, "重置", "重置技能点") });
+	BFW.UIMgr.Open(EnumWindowType.eTip, { Data: new WinTipParams(question, reset, "重置", "重置技能点") });
 }

@@ -9,7 +9,7 @@ const positive = (mat: Mat3) => mat.map((value) => value + 0);
 const SQUARE = quad(0, 0, 1, 0, 1, 1, 0, 1);
 const TRAPEZOID = quad(0, 0, 4, 0, 3, 2, 1, 2);
 
-test("a square becomes a trapezoid, and the way back is exact", () => {
+test("a square is mapped to a trapezoid, and the reverse matrix is exact", () => {
 	const view = new Util_Perspective(SQUARE, TRAPEZOID);
 	expect(positive(view.SrcToDstMat)).toEqual([4, 2, 0, 0, 4, 0, 0, 1, 1]);
 	expect(positive(view.DstToSrcMat)).toEqual([0.25, -0.125, 0, 0, 0.25, 0, 0, -0.25, 1]);
@@ -22,16 +22,16 @@ test.each([
 	[TRAPEZOID, quad(10, -5, 300, 40, 260, 700, -80, 500)],
 	[quad(0, 0, 750, 0, 750, 1334, 0, 1334), TRAPEZOID],
 	[TRAPEZOID, TRAPEZOID],
-])("every corner lands on its counterpart, and comes back", (from, to) => {
+])("each corner is mapped to the matching corner and back", (from, to) => {
 	const check = new Test_Perspective();
 	const view = new Util_Perspective(from, to);
-	for (const [place, corner] of from.entries()) {
-		expect(check.isRight(corner, to[place], view.SrcToDstMat)).toBe(true);
-		expect(check.isRight(to[place], corner, view.DstToSrcMat)).toBe(true);
+	for (const [index, corner] of from.entries()) {
+		expect(check.isRight(corner, to[index], view.SrcToDstMat)).toBe(true);
+		expect(check.isRight(to[index], corner, view.DstToSrcMat)).toBe(true);
 	}
 });
 
-test("corners on one line have no perspective, and what has no inverse comes back", () => {
+test("corners on one line give NaN; a matrix without an inverse is returned unchanged", () => {
 	const line = new Util_Perspective(SQUARE, quad(0, 0, 1, 0, 2, 0, 3, 0));
 	expect(line.GetDstPosBySrcPos({ x: 0.5, y: 0.5 })).toEqual({ x: Number.NaN, y: Number.NaN });
 	const flat = [1, 2, 3, 2, 4, 6, 0, 0, 1];

@@ -55,8 +55,8 @@ export class Util_Perspective {
 
 	/** Returns the product of both matrices. The product applies `b` to a point first, then `a`. */
 	static Multiply(a: Mat3, b: Mat3): Mat3 {
-		return a.map((_, place) => {
-			const [row, column] = [place - (place % 3), place % 3];
+		return a.map((_, index) => {
+			const [row, column] = [index - (index % 3), index % 3];
 			return a[row] * b[column] + a[row + 1] * b[column + 3] + a[row + 2] * b[column + 6];
 		});
 	}

@@ -31,7 +31,7 @@ export abstract class ABS_Finder {
 		if (!this.CheckCanFind(beginPos, endPos)) return [];
 
 		const [openDic, closeDic]: GridDic[] = [new Map(), new Map()];
-		const [start, end] = this.createEnds(beginPos, endPos);
+		const [start, end] = this.createStartAndEnd(beginPos, endPos);
 		let current = start;
 		let count = 0;
 		while (current.Tile !== end.Tile && !this.FindOver(count)) {
@@ -53,8 +53,8 @@ export abstract class ABS_Finder {
 		if (!this.CheckCanFind(beginPos, endPos)) return [];
 
 		const [openDic, closeDic]: GridDic[] = [new Map(), new Map()];
-		const [start, end] = this.createEnds(beginPos, endPos);
-		this.drawEnds(start, end);
+		const [start, end] = this.createStartAndEnd(beginPos, endPos);
+		this.drawStartAndEnd(start, end);
 		let current = start;
 		let count = 0;
 		while (current.Tile !== end.Tile && !this.FindOver(count)) {
@@ -65,16 +65,16 @@ export abstract class ABS_Finder {
 			current = nearest;
 			await this.DrawAddGridToCloseDic(current, openDic, closeDic);
 		}
-		this.drawEnds(start, end);
+		this.drawStartAndEnd(start, end);
 		const path = this.GetLocalPosArray(current, start);
 		this.DrawPath(path, closeDic);
 		return path;
 	}
 
 	CheckCanFind(beginPos: Readonly<Point>, endPos: Readonly<Point>): boolean {
-		const fault = this.faultOf(beginPos, endPos);
-		if (fault) engine.platform.console.warn(fault);
-		return !fault;
+		const problem = this.findProblem(beginPos, endPos);
+		if (problem) engine.platform.console.warn(problem);
+		return !problem;
 	}
 
 	GetAroundGrid(current: AStarGrid, end: AStarGrid): AStarGrid[] {
@@ -97,11 +97,11 @@ export abstract class ABS_Finder {
 	 */
 	AddGridToOpenDic(grid: AStarGrid, openDic: GridDic, closeDic: GridDic): 0 | 1 {
 		const { Id } = grid.Tile;
-		const before = openDic.get(Id);
-		if (closeDic.has(Id) || (before && before.F < grid.F)) return 0;
+		const known = openDic.get(Id);
+		if (closeDic.has(Id) || (known && known.F < grid.F)) return 0;
 
 		openDic.set(Id, grid);
-		return before ? 0 : 1;
+		return known ? 0 : 1;
 	}
 
 	AddGridToCloseDic(grid: AStarGrid, openDic: GridDic, closeDic: GridDic): void {
@@ -160,19 +160,19 @@ export abstract class ABS_Finder {
 		return path;
 	}
 
-	private createEnds(beginPos: Readonly<Point>, endPos: Readonly<Point>): [start: AStarGrid, end: AStarGrid] {
+	private createStartAndEnd(beginPos: Readonly<Point>, endPos: Readonly<Point>): [start: AStarGrid, end: AStarGrid] {
 		const [start, end] = [beginPos, endPos].map((pos) => new AStarGrid(this.mMap?.GetTileByLocalPos(pos) as ABS_Tile));
 		start.H = this.CalculateH(start, end);
 		return [start, end];
 	}
 
 	/** Paints the start and end tiles. The search does not wait for the painting. */
-	private drawEnds(start: AStarGrid, end: AStarGrid): void {
+	private drawStartAndEnd(start: AStarGrid, end: AStarGrid): void {
 		this.DrawGrid(start, EnumGridState.Open);
 		this.DrawGrid(end, EnumGridState.Close);
 	}
 
-	private faultOf(beginPos: Readonly<Point>, endPos: Readonly<Point>): string | null {
+	private findProblem(beginPos: Readonly<Point>, endPos: Readonly<Point>): string | null {
 		const { mMap } = this;
 		if (!mMap) return "未设置地图";
 		if (mMap.TileArray.length === 0) return "地图没有数据";

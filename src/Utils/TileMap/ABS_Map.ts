@@ -1,6 +1,6 @@
 import type { Point } from "@/Engine/Scene/Geometry";
 import type { ABS_Tile } from "./ABS_Tile";
-import { type Place, pointOf } from "./Place";
+import { type PointArgument, pointOf } from "./PointArgument";
 
 /**
  * Flat map that is divided into tiles. The map creates all tiles itself and never changes them. Its origin is the lower
@@ -37,7 +37,7 @@ export abstract class ABS_Map<Tile extends ABS_Tile = ABS_Tile> {
 		return this.mTileArray[index];
 	}
 
-	GetTileByTilePos(...tilePos: Place): Tile | undefined {
+	GetTileByTilePos(...tilePos: PointArgument): Tile | undefined {
 		const index = this.mTileIndexDic.get(keyOf(pointOf(tilePos)));
 		return index === undefined ? undefined : this.mTileArray[index];
 	}
@@ -48,7 +48,7 @@ export abstract class ABS_Map<Tile extends ABS_Tile = ABS_Tile> {
 	}
 
 	/** Returns the tiles that share an edge with the tile at this position. */
-	GetRoundTileArray_4Direction(...tilePos: Place): Tile[] {
+	GetRoundTileArray_4Direction(...tilePos: PointArgument): Tile[] {
 		return this.GetRoundTileArray(pointOf(tilePos), (pos) => this.GetRoundTilePosArray_4Direction(pos));
 	}
 
@@ -56,13 +56,13 @@ export abstract class ABS_Map<Tile extends ABS_Tile = ABS_Tile> {
 	 * Returns the tiles that share an edge with the tile at this position, followed by the tiles that share only a
 	 * corner.
 	 */
-	GetRoundTileArray_8Direction(...tilePos: Place): Tile[] {
+	GetRoundTileArray_8Direction(...tilePos: PointArgument): Tile[] {
 		return this.GetRoundTileArray(pointOf(tilePos), (pos) => this.GetRoundTilePosArray_8Direction(pos));
 	}
 
 	abstract GetTileByLocalPos(localPos: Readonly<Point>): Tile | undefined;
-	abstract GetRoundTilePosArray_4Direction(...tilePos: Place): Point[];
-	abstract GetRoundTilePosArray_8Direction(...tilePos: Place): Point[];
+	abstract GetRoundTilePosArray_4Direction(...tilePos: PointArgument): Point[];
+	abstract GetRoundTilePosArray_8Direction(...tilePos: PointArgument): Point[];
 
 	/** True if all sizes are positive, finite numbers. Otherwise the map has no tiles. */
 	protected get hasSize(): boolean {

@@ -1,5 +1,5 @@
 import type { Point } from "@/Engine/Scene/Geometry";
-import { type Place, pointOf } from "./Place";
+import { type PointArgument, pointOf } from "./PointArgument";
 
 /** Data that the user of a map attaches to a tile. */
 export class TileComponent {
@@ -54,7 +54,7 @@ export abstract class ABS_Tile {
 		component.SetTile(this);
 	}
 
-	static IsTileByTilePos(tile: ABS_Tile, ...tilePos: Place): boolean {
+	static IsTileByTilePos(tile: ABS_Tile, ...tilePos: PointArgument): boolean {
 		const { x, y } = pointOf(tilePos);
 		return tile.TilePos.x === x && tile.TilePos.y === y;
 	}

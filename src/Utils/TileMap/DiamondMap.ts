@@ -1,6 +1,6 @@
 import type { Point } from "@/Engine/Scene/Geometry";
 import { ABS_Map } from "./ABS_Map";
-import { type Place, pointOf } from "./Place";
+import { type PointArgument, pointOf } from "./PointArgument";
 import { SizedTile } from "./SizedTile";
 
 export { DiamondTile as Tile, DiamondTileMap as Map };
@@ -15,10 +15,10 @@ class DiamondTile extends SizedTile {
 	/** Returns whether the point is in the tile. The edges belong to the tile. */
 	static IsSameTileByLocalCenterPos(localPos: Point, center: Point, width: number, high: number): boolean {
 		const [halfWidth, halfHigh] = [width / 2, high / 2];
-		const aside = Math.abs(localPos.x - center.x);
-		const above = Math.abs(localPos.y - center.y);
-		const isInBox = aside <= halfWidth && above <= halfHigh;
-		return isInBox && aside * halfHigh + above * halfWidth <= halfWidth * halfHigh;
+		const distanceX = Math.abs(localPos.x - center.x);
+		const distanceY = Math.abs(localPos.y - center.y);
+		const isInBox = distanceX <= halfWidth && distanceY <= halfHigh;
+		return isInBox && distanceX * halfHigh + distanceY * halfWidth <= halfWidth * halfHigh;
 	}
 
 	/**
@@ -71,7 +71,7 @@ class DiamondTileMap extends ABS_Map<DiamondTile> {
 		return tilePos && this.GetTileByTilePos(tilePos);
 	}
 
-	GetRoundTilePosArray_4Direction(...tilePos: Place): Point[] {
+	GetRoundTilePosArray_4Direction(...tilePos: PointArgument): Point[] {
 		const { x, y } = pointOf(tilePos);
 		const left = y % 2 === 0 ? x - 1 : x;
 		return [
@@ -82,7 +82,7 @@ class DiamondTileMap extends ABS_Map<DiamondTile> {
 		];
 	}
 
-	GetRoundTilePosArray_8Direction(...tilePos: Place): Point[] {
+	GetRoundTilePosArray_8Direction(...tilePos: PointArgument): Point[] {
 		const { x, y } = pointOf(tilePos);
 		return [
 			...this.GetRoundTilePosArray_4Direction(x, y),

@@ -33,9 +33,9 @@ class EightWayFinder extends ABS_Finder {
 	}
 
 	override GetCanPassTileArray({ TilePos }: ABS_Tile): ABS_Tile[] {
-		const side = (way: Point) => this.passable(TilePos.x + way.x, TilePos.y + way.y);
+		const side = (step: Point) => this.passableTile(TilePos.x + step.x, TilePos.y + step.y);
 		const corner = (across: Point, along: Point) =>
-			side(across) && side(along) && this.passable(TilePos.x + across.x, TilePos.y + along.y);
+			side(across) && side(along) && this.passableTile(TilePos.x + across.x, TilePos.y + along.y);
 		const tiles = [
 			...[UP, DOWN, LEFT, RIGHT].map(side),
 			corner(LEFT, UP),
@@ -46,7 +46,7 @@ class EightWayFinder extends ABS_Finder {
 		return tiles.filter((tile) => tile !== undefined);
 	}
 
-	private passable(x: number, y: number): ABS_Tile | undefined {
+	private passableTile(x: number, y: number): ABS_Tile | undefined {
 		const tile = this.mMap?.GetTileByTilePos(x, y);
 		return (tile?.Component as ABS_AStarTileComponent | undefined)?.CanPass ? tile : undefined;
 	}

@@ -1,6 +1,6 @@
 import type { Point } from "@/Engine/Scene/Geometry";
 import { ABS_Map } from "./ABS_Map";
-import { type Place, pointOf } from "./Place";
+import { type PointArgument, pointOf } from "./PointArgument";
 import { SizedTile } from "./SizedTile";
 
 export { RectTile as Tile, RectTileMap as Map };
@@ -51,7 +51,7 @@ class RectTileMap extends ABS_Map<RectTile> {
 		return this.GetTileByTilePos(Math.floor(x / this.mTileWidth), Math.floor(y / this.mTileHigh));
 	}
 
-	GetRoundTilePosArray_4Direction(...tilePos: Place): Point[] {
+	GetRoundTilePosArray_4Direction(...tilePos: PointArgument): Point[] {
 		const { x, y } = pointOf(tilePos);
 		return [
 			{ x, y: y - 1 },
@@ -61,7 +61,7 @@ class RectTileMap extends ABS_Map<RectTile> {
 		];
 	}
 
-	GetRoundTilePosArray_8Direction(...tilePos: Place): Point[] {
+	GetRoundTilePosArray_8Direction(...tilePos: PointArgument): Point[] {
 		const { x, y } = pointOf(tilePos);
 		return [
 			...this.GetRoundTilePosArray_4Direction(x, y),

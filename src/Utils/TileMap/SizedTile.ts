@@ -1,6 +1,6 @@
 import type { Point } from "@/Engine/Scene/Geometry";
 import { ABS_Tile } from "./ABS_Tile";
-import { type Place, pointOf } from "./Place";
+import { type PointArgument, pointOf } from "./PointArgument";
 
 /** Static functions that each tile class must have. They describe all tiles of a map. */
 interface TileShape {
@@ -24,7 +24,7 @@ export abstract class SizedTile extends ABS_Tile {
 		this.mHalfHigh = mHigh / 2;
 	}
 
-	static IsTileByLocalPos(this: TileShape, tile: SizedTile, ...localPos: Place): boolean {
+	static IsTileByLocalPos(this: TileShape, tile: SizedTile, ...localPos: PointArgument): boolean {
 		return this.IsSameTileByLocalCenterPos(pointOf(localPos), tile.LocalCenterPos, tile.mWidth, tile.mHigh);
 	}
 

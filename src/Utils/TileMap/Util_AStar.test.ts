@@ -42,23 +42,33 @@ function finderFor(high: number, blocked: string[] = []): Util_AStar.ABS_Finder 
 
 const text = (path: readonly Point[]) => path.map(({ x, y }) => `${x},${y}`).join(" ");
 
-describe("the way over nine tiles", () => {
+describe("the path over nine tiles", () => {
 	test.each([
-		{ why: "straight across", blocked: [], end: "250,250", way: "150,150 250,250" },
-		{ why: "round the middle", blocked: ["1,1"], end: "250,250", way: "50,150 50,250 150,250 250,250" },
-		{ why: "never past a blocked corner", blocked: ["1,0"], end: "250,50", way: "50,150 150,150 250,150 250,50" },
-		{ why: "none within a tile", blocked: [], end: "80,20", way: "" },
-		{ why: "until it gives up", blocked: ["0,1", "1,1", "2,0"], end: "250,250", way: "150,50 50,50" },
-	])("$why", async ({ blocked, end, way }) => {
+		{ why: "straight across", blocked: [], end: "250,250", pathText: "150,150 250,250" },
+		{ why: "around the blocked middle", blocked: ["1,1"], end: "250,250", pathText: "50,150 50,250 150,250 250,250" },
+		{
+			why: "not diagonally past a blocked tile",
+			blocked: ["1,0"],
+			end: "250,50",
+			pathText: "50,150 150,150 250,150 250,50",
+		},
+		{ why: "empty if start and end are in the same tile", blocked: [], end: "80,20", pathText: "" },
+		{
+			why: "to the last tile of the search, if the end cannot be reached",
+			blocked: ["0,1", "1,1", "2,0"],
+			end: "250,250",
+			pathText: "150,50 50,50",
+		},
+	])("$why", async ({ blocked, end, pathText }) => {
 		const [x, y] = end.split(",").map(Number);
 		const finder = finderFor(300, blocked);
-		expect(text(finder.Find(START, { x, y }))).toBe(way);
-		expect(text(await finder.DrawFind(START, { x, y }))).toBe(way);
+		expect(text(finder.Find(START, { x, y }))).toBe(pathText);
+		expect(text(await finder.DrawFind(START, { x, y }))).toBe(pathText);
 		expect(painted).toEqual([]);
 	});
 });
 
-test("what cannot be searched is named", () => {
+test("a search without a map or outside the map logs the reason", () => {
 	const finder = finderFor(300);
 	expect(finder.Find({ x: -10, y: 50 }, START)).toEqual([]);
 	expect(finder.Find(START, { x: 150.5, y: 900 })).toEqual([]);
@@ -72,17 +82,17 @@ test("what cannot be searched is named", () => {
 	]);
 });
 
-test("a painted search shows a step a frame, and is over when it begins to paint the way", async () => {
+test("a painted search paints one step per frame and resolves before the path is painted", async () => {
 	const finder = finderFor(100);
 	finder.IsGraphics = true;
-	let way = "";
+	let pathText = "";
 	finder.DrawFind(START, { x: 250, y: 50 }).then((path) => {
-		way = text(path);
+		pathText = text(path);
 	});
 	const frames: string[][] = [];
 	for (let frame = 0; frame < 8; frame++) {
 		frames.push(painted.splice(0));
-		if (frame === 5) expect(way).toBe("150,50 250,50");
+		if (frame === 5) expect(pathText).toBe("150,50 250,50");
 		await run.step();
 	}
 	expect(frames).toEqual([

@@ -9,7 +9,7 @@ const diamonds = new DiamondMap.Map(300, 200, 100, 100);
 
 const pair = ({ x, y }: Point): [number, number] => [x, y];
 
-test("diamonds cover the map up to its corners, row by row, and ids go on from map to map", () => {
+test("diamond tiles cover the whole map, row by row; the tile ids of the next map continue the count", () => {
 	expect(diamonds.TileArray.map(({ TilePos }) => TilePos.y).join("")).toBe("000011122223334444");
 	const centre = (x: number, y: number) => pair(diamonds.GetTileByTilePos(x, y)?.LocalCenterPos as Point);
 	expect([centre(3, 0), centre(0, 1), centre(0, 4)]).toEqual([
@@ -34,18 +34,18 @@ test.each<[x: number, y: number, tile: [column: number, row: number]]>([
 	[25, 25, [0, 0]],
 	[25, 26, [0, 1]],
 	[-10, -10, [0, 0]],
-])("(%d, %d) lies in the diamond %j", (x, y, tile) => {
+])("the point (%d, %d) is in the diamond tile %j", (x, y, tile) => {
 	const found = diamonds.GetTileByLocalPos({ x, y }) as Util_Map.ABS_Tile;
 	expect(pair(found.TilePos)).toEqual(tile);
 });
 
-test("in a plain grid a shared edge belongs to the right and the upper tile, the far edge to none", () => {
+test("a rectangular map: a shared edge belongs to the right or upper tile, the far edge of the map to no tile", () => {
 	const map = new RectMap.Map(300, 300, 100, 100);
 	expect(map.GetTileByLocalPos({ x: 100, y: 50 })?.TilePos).toEqual({ x: 1, y: 0 });
 	expect(map.GetTileByLocalPos({ x: 300, y: 50 })).toBeUndefined();
 });
 
-test("neighbours come in the layout's order, without those beyond the edge", () => {
+test("neighbours have a fixed order and do not include tiles outside the map", () => {
 	expect(diamonds.GetRoundTilePosArray_4Direction(1, 2).map(pair)).toEqual([
 		[0, 1],
 		[1, 1],

@@ -3,7 +3,7 @@ import type { IGameProgress } from "@/Core/BaseFrameWork/GameProgressMatch/IGame
 import { Sound } from "@/Engine/Audio/Sound";
 import { Report } from "@/Report/Report";
 import { EnumGameProgress, EnumLaunchProgressInfo, LAUNCH_PROGRESS_EVENT } from "./Define_Launch";
-import { OfferNewStart } from "./OfferNewStart";
+import { ShowRestartButton } from "./ShowRestartButton";
 
 /** Loads the tables of the game, then its code. The code contains the remaining steps of the start-up. */
 @BFW.Decorator.RegisterGameProgress(EnumGameProgress.eLoadRemoteAsset)
@@ -16,7 +16,7 @@ export class GameProgress_LoadRemoteAsset implements IGameProgress {
 		const bundles = await BFW.LoadMgr.AsyncLoadBundles(["jsons", "Datas"]);
 		bundles.push(await BFW.LoadMgr.AsyncLoadBundle("Logics"));
 		if (bundles.includes(null)) {
-			OfferNewStart("加载配置或游戏代码失败");
+			ShowRestartButton("加载配置或游戏代码失败");
 			return;
 		}
 		Report.ReportProgressLoadRemoteAsset();

@@ -24,11 +24,11 @@ export class GameSetting extends Component {
 
 	/** True if the game shows ads. If false, a player who asks for an ad immediately gets the ad's reward. */
 	get IsOpenAD(): boolean {
-		return this.isOpenAD || isWithPublisher();
+		return this.isOpenAD || isPublisherBuild();
 	}
 
 	get IsOpenReport(): boolean {
-		return this.isOpenReport || isWithPublisher();
+		return this.isOpenReport || isPublisherBuild();
 	}
 
 	/** True if the game also keeps a copy of the save data on the report server. */
@@ -37,7 +37,7 @@ export class GameSetting extends Component {
 	}
 }
 
-function isWithPublisher(): boolean {
+function isPublisherBuild(): boolean {
 	const { IsOnline, IsDefaultPlatform } = LaunchSetting.Instance;
 	return IsOnline && !IsDefaultPlatform;
 }

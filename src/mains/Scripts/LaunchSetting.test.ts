@@ -15,7 +15,7 @@ interface Case {
 }
 
 test.each<Case>([
-	{ why: "a page of its own", platform: "Web/Default" },
+	{ why: "a web page without settings", platform: "Web/Default" },
 	{
 		why: "the publisher's app",
 		config: { Environment: "3", Platform: "2", IsOnline: "true", AppVersion: "0.0.3" },
@@ -24,24 +24,24 @@ test.each<Case>([
 		hasAds: true,
 	},
 	{
-		why: "its test build",
+		why: "a test build of the publisher's app",
 		config: { Environment: "3", Platform: "2", IsOnline: "false" },
 		platform: "NativeAndroid/Kelvorant",
 	},
 	{
-		why: "a mini-game that the scene names",
+		why: "a mini-game chosen in the scene",
 		scene: { mEnvironment: EnumEnvironmentType.Mini, mMiniPlatformType: EnumMiniPlatformType.WeChat },
 		platform: "Mini/WeChat",
 		hasAds: true,
 	},
 	{
-		why: "a platform of the configured environment, not of the scene's",
+		why: "the platform belongs to the configured environment, not to the scene's",
 		config: { Environment: "1", Platform: "$Platform$" },
 		scene: { mEnvironment: EnumEnvironmentType.Mini, mMiniPlatformType: EnumMiniPlatformType.WeChat },
 		platform: "Web/Default",
 	},
 	{
-		why: "platform 0, which counts as none",
+		why: "platform 0 counts as not set",
 		config: { Environment: "1", Platform: "0" },
 		scene: { mWebPlatformType: EnumWebPlatformType.Editor },
 		platform: "Web/Editor",

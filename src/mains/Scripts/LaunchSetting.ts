@@ -46,13 +46,13 @@ export class LaunchSetting extends Component {
 
 	override onLoad(): void {
 		LaunchSetting.sInstance = this;
-		this.mAppVersion = filled("AppVersion", this.mAppVersion);
-		this.mDevelopVersion = filled("DevelopVersion", this.mDevelopVersion);
-		this.mBuildTime = filled("BuildTime", this.mBuildTime);
-		this.mEnvironment = Number.parseInt(filled("Environment", this.mEnvironment), 10);
+		this.mAppVersion = configValueOr("AppVersion", this.mAppVersion);
+		this.mDevelopVersion = configValueOr("DevelopVersion", this.mDevelopVersion);
+		this.mBuildTime = configValueOr("BuildTime", this.mBuildTime);
+		this.mEnvironment = Number.parseInt(configValueOr("Environment", this.mEnvironment), 10);
 		// Must come after the environment, because `PlatformType` depends on the environment.
-		this.mPlatformType = Number.parseInt(filled("Platform", this.PlatformType), 10);
-		this.mIsOnline = configured("IsOnline") !== "false";
+		this.mPlatformType = Number.parseInt(configValueOr("Platform", this.PlatformType), 10);
+		this.mIsOnline = configValue("IsOnline") !== "false";
 	}
 
 	get Environment(): EnumEnvironmentType {
@@ -100,12 +100,12 @@ export class LaunchSetting extends Component {
 
 	/** App version in `LaunchConfig`, or "$AppVersion$" if the build has not set the version. */
 	get CurrentAppVersion(): string {
-		return configured("AppVersion");
+		return configValue("AppVersion");
 	}
 
 	/** App version and development version in `LaunchConfig`, joined by a dot. */
 	get CurrentVersion(): string {
-		return `${configured("AppVersion")}.${configured("DevelopVersion")}`;
+		return `${configValue("AppVersion")}.${configValue("DevelopVersion")}`;
 	}
 
 	/** Promise that the start-up waits for before its first report. Always resolved. */
@@ -118,11 +118,11 @@ export class LaunchSetting extends Component {
  * Returns a value of the global record `LaunchConfig`. The web page or the host app sets this record before the game
  * loads. If the build has not set the value, returns the key between dollar signs, such as "$Platform$".
  */
-function configured(key: ConfigKey): string {
+function configValue(key: ConfigKey): string {
 	const config = engine.platform.scriptObject("LaunchConfig") as Partial<Record<ConfigKey, string>> | undefined;
 	return config?.[key] ?? `$${key}$`;
 }
 
-function filled(key: ConfigKey, standIn: string | number): string {
-	return configured(key).replace(`$${key}$`, () => String(standIn));
+function configValueOr(key: ConfigKey, fallback: string | number): string {
+	return configValue(key).replace(`$${key}$`, () => String(fallback));
 }

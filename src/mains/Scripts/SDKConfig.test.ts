@@ -10,7 +10,7 @@ test.each([
 	[NativeAndroid, 1, ""],
 	[NativeAndroid, 2, "771"],
 	[NativeIOS, 2, "772"],
-])("environment %i, platform %i reports the ad unit <%s>", (Environment, PlatformType, adUnit) => {
+])("environment %i, platform %i: the ad unit id is <%s>", (Environment, PlatformType, adUnit) => {
 	vi.stubEnv("VITE_ANDROID_REWARD_AD", "771");
 	vi.stubEnv("VITE_IOS_REWARD_AD", "772");
 	vi.spyOn(LaunchSetting, "Instance", "get").mockReturnValue({ Environment, PlatformType } as LaunchSetting);

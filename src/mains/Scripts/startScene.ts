@@ -1,9 +1,9 @@
 import { engine } from "@/Engine/Running";
 import { Node } from "@/Engine/Scene/Node";
+import { addInputCheck } from "./addInputCheck";
 import { GameSetting } from "./GameSetting";
 import { LaunchSetting } from "./LaunchSetting";
 import { Main } from "./Main";
-import { watchFingers } from "./watchFingers";
 import "./GameProgress_Init";
 import "./GameProgress_InitSDK";
 import "./GameProgress_LoadRemoteAsset";
@@ -18,5 +18,5 @@ export function openStartScene(): void {
 	start.addComponent(GameSetting);
 	start.addComponent(Main);
 	start.setParent(engine.scene.canvas);
-	watchFingers();
+	addInputCheck();
 }

@@ -10,11 +10,8 @@ const ROUND = "mochiy-pop-one/files/mochiy-pop-one-latin-400-normal";
  * brackets are too thin.
  */
 const FROM_ROUND = /[!-~×]/;
-/**
- * Factor by which the letters of the round font are larger than those of the brush font. The title font shows them
- * smaller by this factor.
- */
-const TOO_LARGE = 1.15;
+/** How many times larger the letters of the round font are than those of the brush font. */
+const ROUND_FONT_SCALE = 1.15;
 
 /**
  * Returns a title font with only these characters: brush letters for Chinese, and round letters for digits, signs and
@@ -28,7 +25,7 @@ export async function cutTitle(characters: string): Promise<Buffer> {
 	]);
 	const title = Font.create(brush, { type: "ttf" });
 	const added = Font.create(round, { type: "ttf" });
-	added.get().head.unitsPerEm *= TOO_LARGE;
+	added.get().head.unitsPerEm *= ROUND_FONT_SCALE;
 	title.merge(added, { scale: 1 }); // Adapts the size of the round letters to the units of the brush font.
 	return title.write({ type: "ttf" }) as Buffer;
 }

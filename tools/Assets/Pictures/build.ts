@@ -6,7 +6,9 @@ import { drawMissing } from "./drawMissing";
 import { gatherArt, joined, type PlacedPicture, picturesOf } from "./gatherArt";
 import { type Group, packTextures } from "./packTextures";
 
-/** Draws what has changed and gives each bundle's textures, pictures, atlases, clips and skeletons. */
+/**
+ * Draws all pictures that have changed. Returns the textures, pictures, atlases, clips and skeletons of each bundle.
+ */
 export default async function buildPictures(): Promise<BundleParts> {
 	const arts = [...gatherArt().values()];
 	const pictures = picturesOf(gatherArt());
@@ -26,18 +28,18 @@ export default async function buildPictures(): Promise<BundleParts> {
 	return parts;
 }
 
-/** Packs a bundle's pictures group by group. */
+/** Packs the pictures of a bundle into textures. Each group of pictures gets its own textures. */
 async function pack(pictures: PlacedPicture[], cutouts: Map<string, string>, bundle: string) {
 	const folder = `${BUILT}/${bundle}`;
 	mkdirSync(`${folder}/textures`, { recursive: true });
 	const packing = await Promise.all(
 		groupsOf(pictures, cutouts).map(async (group) => {
 			const packed = await packTextures(group, folder);
-			const { name, isShrunk, isNeverEnlarged } = group;
+			const { name, isAlsoShownSmall, isNeverEnlarged } = group;
 			return packed.map(({ texture, frames }) => ({
 				group: name,
 				frames,
-				texture: { ...texture, isShrunk, isNeverEnlarged },
+				texture: { ...texture, isAlsoShownSmall, isNeverEnlarged },
 			}));
 		}),
 	);
@@ -59,13 +61,16 @@ async function pack(pictures: PlacedPicture[], cutouts: Map<string, string>, bun
 	return { textures: sheets.map(({ texture }) => texture), pictures: records };
 }
 
-/** The cut-outs that share textures: those of one group, as far as they have one density. */
+/**
+ * Returns groups of cut-outs that share textures. The cut-outs of a group have the same group name and the same
+ * density.
+ */
 function groupsOf(pictures: PlacedPicture[], cutouts: Map<string, string>): Group[] {
 	const groups = new Map<string, Group>();
-	for (const { path, group, density, isShrunk, isNeverEnlarged } of pictures) {
+	for (const { path, group, density, isAlsoShownSmall, isNeverEnlarged } of pictures) {
 		const key = `${group} ${density}`;
 		const members = groups.get(key) ?? { name: group, density, cutouts: [] };
-		members.isShrunk ||= isShrunk;
+		members.isAlsoShownSmall ||= isAlsoShownSmall;
 		members.isNeverEnlarged ||= isNeverEnlarged;
 		members.cutouts.push(cutouts.get(path) as string);
 		groups.set(key, members);
@@ -73,7 +78,9 @@ function groupsOf(pictures: PlacedPicture[], cutouts: Map<string, string>): Grou
 	return [...groups.values()].map((group) => ({ ...group, cutouts: [...new Set(group.cutouts)].sort() }));
 }
 
-/** For each folder that the art file names, the group's pictures that lie in it, by file name. */
+/**
+ * Returns the atlases of an art file, by folder. An atlas lists the paths of the pictures in its folder, by file name.
+ */
 function atlasesOf({ group, atlasFolders = [] }: Art, pictures: PlacedPicture[]): Manifest["atlases"] {
 	const paths = pictures.filter((picture) => picture.group === group).map(({ path }) => path);
 	const inside = (folder: string) => paths.filter((path) => path.slice(0, path.lastIndexOf("/")) === folder);

@@ -5,12 +5,12 @@ import type { Answer, Order } from "./Order";
 /**
  * Number of pictures for each process. With fewer pictures, the start of another process takes longer than the drawing.
  */
-const LEAST_EACH = 12;
+const PICTURES_PER_PROCESS = 12;
 
 /** Draws all pictures, in parallel on the machine's cores. */
 export async function drawPictures(orders: Order[]): Promise<void> {
 	const waiting = [...orders].sort((a, b) => a.svg.length - b.svg.length); // `pop` takes the longest drawing first.
-	const drawers = Math.min(availableParallelism(), Math.ceil(orders.length / LEAST_EACH));
+	const drawers = Math.min(availableParallelism(), Math.ceil(orders.length / PICTURES_PER_PROCESS));
 	await Promise.all(Array.from({ length: drawers }, () => work(waiting)));
 }
 
@@ -29,7 +29,7 @@ async function work(waiting: Order[]): Promise<void> {
 function answerTo(order: Order, drawer: ChildProcess): Promise<Answer> {
 	return new Promise((resolve) => {
 		const crashed = (code: number | null, signal: string | null) => {
-			resolve({ failure: `it brings the renderer down (${signal ?? `exit code ${code}`})` });
+			resolve({ failure: `it crashes the renderer (${signal ?? `exit code ${code}`})` });
 		};
 		drawer.once("exit", crashed);
 		drawer.once("message", (answer: Answer) => {

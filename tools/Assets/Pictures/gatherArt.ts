@@ -1,22 +1,22 @@
 import type { Art, Picture } from "../../../art/Kit";
 import { EDGE, SIDE } from "./writeTexture";
 
-/** Pixels per design unit: sharp on dense phone screens. */
+/** Default scale, in pixels per design unit. Pictures look sharp at this scale on phones with dense screens. */
 const DENSITY = 1.5;
 
-/** A picture with what the build must know of the file that declares it. */
+/** Picture with the settings of the art file that declares the picture. */
 export interface PlacedPicture extends Picture {
 	density: number;
 	path: string;
 	bundle: NonNullable<Art["bundle"]>;
 	group: string;
-	isShrunk?: boolean;
+	isAlsoShownSmall?: boolean;
 	isNeverEnlarged?: boolean;
-	/** The art file that declares it. */
+	/** Path of the art file that declares the picture. */
 	source: string;
 }
 
-/** Every art file's declarations, by the file's path. Nothing is drawn yet. */
+/** Returns the declarations of all art files, by the file's path. Does not draw anything yet. */
 export function gatherArt(): Map<string, Art> {
 	const files = import.meta.glob<Art>("/art/**/*.art.ts", { eager: true, import: "default" });
 	return new Map(Object.entries(files).map(([path, art]) => [path.slice(1), art]));
@@ -24,11 +24,11 @@ export function gatherArt(): Map<string, Art> {
 
 export function picturesOf(arts: Map<string, Art>): PlacedPicture[] {
 	const found = new Map<string, PlacedPicture>();
-	for (const [source, { bundle = "resources", group, isShrunk, isNeverEnlarged, pictures = {} }] of arts) {
+	for (const [source, { bundle = "resources", group, isAlsoShownSmall, isNeverEnlarged, pictures = {} }] of arts) {
 		for (const [path, picture] of Object.entries(pictures)) {
 			const other = found.get(path);
 			if (other) throw new Error(`"${path}" is drawn twice, in ${other.source} and in ${source}. Remove one.`);
-			const placed = { density: DENSITY, ...picture, path, bundle, group, isShrunk, isNeverEnlarged, source };
+			const placed = { density: DENSITY, ...picture, path, bundle, group, isAlsoShownSmall, isNeverEnlarged, source };
 			if (!fits(placed))
 				throw new Error(`"${path}" is larger than a texture. Cut it into parts, or lower its density.`);
 			found.set(path, placed);
@@ -42,7 +42,7 @@ function fits({ size, part, density }: PlacedPicture): boolean {
 	return Math.max(width, height) * density + 2 * EDGE <= SIDE;
 }
 
-/** Joins what several art files declare of one kind. */
+/** Joins the declarations of several art files. Throws an error if two files declare the same path. */
 export function joined<T>(records: (Record<string, T> | undefined)[]): Record<string, T> {
 	const all: Record<string, T> = {};
 	for (const [path, thing] of records.flatMap((record) => Object.entries(record ?? {}))) {

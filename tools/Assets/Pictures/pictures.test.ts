@@ -7,7 +7,7 @@ import { draw } from "./draw";
 import { packTextures } from "./packTextures";
 import { svgOf } from "./svgOf";
 
-describe("a picture on its way into a texture", () => {
+describe("a picture in a texture", () => {
 	const home = process.cwd();
 	const folder = mkdtempSync(`${tmpdir()}/pictures-`);
 	beforeAll(() => {
@@ -19,7 +19,7 @@ describe("a picture on its way into a texture", () => {
 		rmSync(folder, { recursive: true });
 	});
 
-	test("keeps its place, its size and the colour of half-clear parts", async () => {
+	test("has the same position, size and half-transparent colours as in its drawing", async () => {
 		const boxes: [x: number, y: number, colour: string][] = [
 			[20, 10, "#ff0000"],
 			[4, 30, "#00ff00"],
@@ -48,7 +48,7 @@ describe("a picture on its way into a texture", () => {
 		}
 	});
 
-	test("fails by name when a number in it is none", () => {
+	test("throws an error with the picture's path if an attribute is NaN", () => {
 		const draw = () => `<circle r="${Number("x")}"/>`;
 		expect(() => svgOf({ size: [9, 9], draw }, "Images/Sun")).toThrow(/Images\/Sun.*r="NaN"/);
 	});

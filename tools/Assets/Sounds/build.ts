@@ -6,7 +6,7 @@ import { townTune } from "../../../art/Sounds/Tune/townTune";
 import type { SoundRecord } from "../../../src/Engine/Assets/Manifest";
 import { BUILT, type BundleParts } from "../BundleParts";
 import { fingerprint } from "../fingerprint";
-import { remember } from "../remember";
+import { runUnlessUnchanged } from "../runUnlessUnchanged";
 import { effects } from "./effects";
 import { finish } from "./finish";
 import { renderTune } from "./renderTune";
@@ -22,7 +22,7 @@ const PADDING = 0.1;
 export default async function buildSounds(): Promise<BundleParts> {
 	mkdirSync(`${BUILT}/${BUNDLE}/sounds`, { recursive: true });
 	// The tune takes longest, so it is only built again if its own files change.
-	const tune = await remember("Tune", fingerprint("art/Sounds/Tune", "tools/Assets/Sounds"), buildTune);
+	const tune = await runUnlessUnchanged("Tune", fingerprint("art/Sounds/Tune", "tools/Assets/Sounds"), buildTune);
 	const sounds: Record<string, SoundRecord> = { ...tune[BUNDLE].sounds };
 	for (const [name, play] of Object.entries(effects)) {
 		const samples = finish(play());

@@ -6,8 +6,8 @@ const FADE = 0.15;
 const LOUDNESS = 0.16;
 /** Length of the moment in which loudness is measured, in seconds. The ear mixes sounds of about this length. */
 const MOMENT = 0.2;
-/** Frequency in hertz. Lower tones count little for the loudness, because phones hardly play them. */
-const LOWEST = 500;
+/** In hertz. Lower tones count little for the loudness, because phones hardly play them. */
+const LOWEST_FREQUENCY = 500;
 /**
  * Highest sample value of an effect. Above this value, other sounds could not play at the same time without distortion.
  */
@@ -25,7 +25,7 @@ export function finish({ samples, volume }: Sound): Float32Array {
 /** Returns the average strength of the loudest moment, without low tones. */
 export function loudness(samples: Float32Array): number {
 	const moment = MOMENT * SAMPLE_RATE;
-	const keep = 1 / (1 + (2 * Math.PI * LOWEST) / SAMPLE_RATE);
+	const keep = 1 / (1 + (2 * Math.PI * LOWEST_FREQUENCY) / SAMPLE_RATE);
 	const powers = new Float32Array(samples.length);
 	let [high, last, sum, most] = [0, 0, 0, 0];
 	for (const [i, sample] of samples.entries()) {

@@ -12,6 +12,6 @@ export default (
 	<node name="AttackText">
 		<Animation ref={player} clips={[asset(Clip, "Games/Effect/damage")]} />
 		<AttackText Text={text} Animation={player} />
-		<TitleLabel name="text" label={text} text="-25" size={34} color={0xffe14d} edge={0xb02010} />
+		<TitleLabel name="text" label={text} text="-25" size={34} color={0xffe14d} outline={0xb02010} />
 	</node>
 );

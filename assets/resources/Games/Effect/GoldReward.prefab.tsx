@@ -12,7 +12,7 @@ export default (
 			ref={gold}
 			picture={picture("Icon/coin")}
 			playsOnLoad={false}
-			atOnce
+			isBurst
 			totalCount={9}
 			duration={1}
 			lifetime={0.75}

@@ -20,24 +20,27 @@ import { GuideComponent_RectPoint } from "@/Logics/Managers/GuideManager/Compone
 import { RedPointComponent } from "@/Logics/Managers/RedPointManager/Component/RedPointComponent";
 import { GameBuildItem } from "@/Logics/Windows/Item/Game/GameBuildItem";
 
-/** Building sites, and the caves with their doors shut. */
+/** Names of the pictures for closed buildings: the building site, and the four caves with closed doors. */
 const CLOSED = ["normal", "plg1", "xwt1", "lys1", "zqt1"];
 
 const sign = partsOf(GameBuildItem);
 const profitText = ref(Label);
-/** The board while the player can pay the price: there is something to build. */
+/** Highlighted price board with a hammer. Visible while the player can pay the price. */
 const inReach = ref(Node);
 
 interface LockBoardAttributes extends NodeAttributes {
 	board: { node: Node; label: Label; button: Button };
 	path: string;
-	/** More components for the words. */
+	/** Additional components for the node with the text. */
 	words?: NodeAttributes["children"];
-	/** Moves to a layer above the people. */
+	/** True moves the board to a layer above the people. */
 	isOverPeople?: boolean;
 }
 
-/** A board that says what is still missing. Whoever taps on the building site below it means it too. */
+/**
+ * Board that shows what is missing before the building can open. The tap area also covers the building site below the
+ * board.
+ */
 function LockBoard({ board, path, words, isOverPeople, children, ...node }: LockBoardAttributes) {
 	return (
 		<node ref={board.node} width={190} height={240} anchorY={0.73} {...node}>
@@ -133,7 +136,7 @@ export default (
 			<Particles
 				picture={picture("Icon/coin")}
 				playsOnLoad={false}
-				atOnce
+				isBurst
 				totalCount={12}
 				lifetime={0.8}
 				speed={330}

@@ -15,7 +15,7 @@ export default (
 		name="ActivityFirstCharge"
 		scene="first_gift"
 		page={<ActivityFirstCharge parts={page} />}
-		show={
+		inPicture={
 			<Image name="ribbon" path="Window/ribbon" y={186} scale={0.94}>
 				<TitleLabel name="lb_gift_title" label={page.lb_gift_title} size={36} y={4} />
 			</Image>

@@ -14,7 +14,7 @@ const OPENER = "Games/NPC/opener_cheer";
 const page = partsOf(ActivityGoblinTreasure);
 
 /** Panel for one of the three things that the player gets with the treasure. */
-function Part({ text, children, ...node }: NodeAttributes & { text: string }) {
+function TreasurePart({ text, children, ...node }: NodeAttributes & { text: string }) {
 	return (
 		<Panel name="part" width={160} height={176} {...node}>
 			<Image name="glow" path="Guide/glow" scale={0.56} y={22} />
@@ -29,7 +29,7 @@ export default (
 		name="ActivityGoblinTreasure"
 		scene="treasure"
 		page={<ActivityGoblinTreasure parts={page} />}
-		show={
+		inPicture={
 			<node name="words">
 				<Figure name="opener" clips={["Games/NPC/tovikIdle"]} picture={picture(OPENER)} x={-84} y={-192} scale={1.5} />
 				<Figure
@@ -54,18 +54,18 @@ export default (
 			align="center"
 			y={180}
 		/>
-		<Part text="开箱tovik+1" x={-168} y={56}>
+		<TreasurePart text="开箱tovik+1" x={-168} y={56}>
 			<Image name="icon" path={OPENER} scale={0.6} y={28} />
-		</Part>
-		<Part text="神秘宝箱" y={56}>
+		</TreasurePart>
+		<TreasurePart text="神秘宝箱" y={56}>
 			<Image name="icon" path="Images/Box/close_box_icon_6" scale={0.82} y={24} />
 			<SignButton sign="info" name="btn_box_detail" button={page.btn_box_detail} scale={0.8} x={58} y={62} />
-		</Part>
-		<Part text="宝箱存储栏+3" x={168} y={56}>
+		</TreasurePart>
+		<TreasurePart text="宝箱存储栏+3" x={168} y={56}>
 			<Image name="shelf" path="Images/Box/close_box_icon_2" scale={0.44} x={-40} y={20} />
 			<Image name="shelf" path="Images/Box/close_box_icon_4" scale={0.44} x={40} y={20} />
 			<Image name="shelf" path="Images/Box/close_box_icon_5" scale={0.5} y={14} />
-		</Part>
+		</TreasurePart>
 		<node name="nd_buy_show" ref={page.nd_buy_show} y={62}>
 			{[-168, 0, 168].map((x) => (
 				<Image name="got" path="Mark/got" x={x} />

@@ -15,7 +15,7 @@ export default (
 		name="ActivityLimitTimeGift"
 		scene="hurried_gift"
 		page={<ActivityLimitTimeGift parts={page} />}
-		show={
+		inPicture={
 			<node name="words">
 				<Image name="ribbon" path="Window/ribbon" y={186} scale={0.94}>
 					<TitleLabel name="lb_gift_title" label={page.lb_gift_title} size={38} y={4} />

@@ -6,7 +6,7 @@ import { toLocal } from "@/Engine/Scene/Space";
 import type { IDragItem } from "../IDragDrop";
 import { DropControl } from "./DropControl";
 
-const NOBODY = -1;
+const NO_TOUCH = -1;
 
 /**
  * Moves the item that the player drags. Only one item can be dragged at a time. At the end, the item goes to its drop
@@ -20,7 +20,7 @@ export class DragControl {
 	private mHasDragMove = false;
 	/** Item that the player is dragging now. This field and the next three are only valid during a drag. */
 	private mDragItem: IDragItem | null = null;
-	private mTouchId = NOBODY;
+	private mTouchId = NO_TOUCH;
 	private mOriginDragParent: Node | null = null;
 	private mOriginDragPosition: Point | null = null;
 
@@ -120,7 +120,7 @@ export class DragControl {
 	private endDrag(): void {
 		this.mHasDragMove = false;
 		this.mDragItem = null;
-		this.mTouchId = NOBODY;
+		this.mTouchId = NO_TOUCH;
 	}
 
 	private putBack(node: Node): void {

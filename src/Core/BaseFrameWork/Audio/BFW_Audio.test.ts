@@ -19,25 +19,25 @@ beforeEach(() => {
 	audio.OnInit();
 });
 
-async function pass(seconds: number): Promise<void> {
+async function advance(seconds: number): Promise<void> {
 	await run.step(seconds);
 	audio.OnUpdate(seconds);
 }
 
 /** Returns the volume of each playing sound. The volume is 0 if the sound is muted. */
-function loudness(): number[] {
+function playingVolumes(): number[] {
 	const sources = run.engine.scene.root.getComponentsInChildren(AudioSource).filter((source) => source.isPlaying);
 	return sources.map((source) => (source.mute ? 0 : source.volume));
 }
 
-test("a tune plays once at a time and without end; effects overlap and keep their length", async () => {
+test("a tune plays only once at a time and repeats without end; several effects play together, each once", async () => {
 	const tune = audio.PlayMusic("bgm_hud", true);
 	expect(audio.PlayMusic("bgm_hud", true)).toBe(tune);
 	const [first, second] = [audio.PlayEffect("get_money"), audio.PlayEffect("get_money", 0)];
 	expect(second).toBe(first + 1);
-	await pass(0.1);
-	expect(loudness()).toHaveLength(3);
-	await pass(0.4);
+	await advance(0.1);
+	expect(playingVolumes()).toHaveLength(3);
+	await advance(0.4);
 	expect([audio.IsPlaying(first), audio.IsPlaying("Audios/bgm_hud"), audio.IsPlaying("bgm_hud")]).toEqual([
 		false,
 		true,
@@ -45,18 +45,18 @@ test("a tune plays once at a time and without end; effects overlap and keep thei
 	]);
 });
 
-test("switches and volumes are obeyed at once, and by what begins later", async () => {
+test("mute and volume change playing sounds immediately, and also apply to later sounds", async () => {
 	audio.PlayMusic("bgm_hud", true);
 	audio.PlayEffect("get_money", -1);
-	await pass(0.1);
+	await advance(0.1);
 	audio.Mute_Music = true;
 	audio.Volume_Music = 0.3;
 	audio.Volume_Effect = 0.5;
 	audio.PlayEffect("get_money");
-	await pass(0.1);
-	expect(loudness()).toEqual([0, 0.5, 0.5]);
+	await advance(0.1);
+	expect(playingVolumes()).toEqual([0, 0.5, 0.5]);
 	audio.Mute_Music = false;
-	expect(loudness()).toEqual([0.3, 0.5, 0.5]);
+	expect(playingVolumes()).toEqual([0.3, 0.5, 0.5]);
 	audio.OnDispose();
-	expect(loudness()).toEqual([]);
+	expect(playingVolumes()).toEqual([]);
 });

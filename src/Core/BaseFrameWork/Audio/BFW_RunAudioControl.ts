@@ -22,7 +22,7 @@ export class BFW_RunAudioControl {
 
 	/** Clips that are loading, playing or paused, by their id. The oldest clip is the first. */
 	private readonly mRunClipInfo = new Map<number, ClipInfo>();
-	/** Ids of the clips that pause or stop the other clips. If there are several, only the last one does so now. */
+	/** Ids of the clips that pause or stop the other clips. Only the last clip in this list has this effect now. */
 	private mFirstClipIdList: number[] = [];
 	private mLoadFunc: LoadClip | null = null;
 	private mIsMute = false;
@@ -46,10 +46,10 @@ export class BFW_RunAudioControl {
 			BFW_RunAudioControl.Debug.Error("未向音频控制器注册加载方法");
 			return 0;
 		}
-		const present = this.mCanPlaySameClip ? undefined : this.GetClipInfo(url);
-		if (present) {
+		const running = this.mCanPlaySameClip ? undefined : this.GetClipInfo(url);
+		if (running) {
 			BFW_RunAudioControl.Debug.Warn(`已经播放<${url}>了`);
-			return present.Id;
+			return running.Id;
 		}
 		const info = new ClipInfo(url, loopCount, controlState);
 		this.CacheClipInfo(info);
@@ -63,7 +63,7 @@ export class BFW_RunAudioControl {
 		if (!info) return;
 
 		this.PauseAudioComponent(info, true);
-		if (isResumeOther && this.holdsOthers(info)) this.ResumeOther();
+		if (isResumeOther && this.pausesOthers(info)) this.ResumeOther();
 	}
 
 	Resume(clip: string | number): void {
@@ -71,7 +71,7 @@ export class BFW_RunAudioControl {
 		if (!info) return;
 
 		this.ResumeAudioComponent(info, true);
-		if (this.holdsOthers(info)) this.PauseOther();
+		if (this.pausesOthers(info)) this.PauseOther();
 	}
 
 	Stop(clip: string | number): void {
@@ -79,7 +79,7 @@ export class BFW_RunAudioControl {
 		if (!info) return;
 
 		this.StopAudioComponent(info);
-		if (this.holdsOthers(info)) this.ResumeOther();
+		if (this.pausesOthers(info)) this.ResumeOther();
 		this.ClearClipInfo(info.Id);
 	}
 
@@ -168,7 +168,7 @@ export class BFW_RunAudioControl {
 		return this.mFirstClipIdList.at(-1) === id;
 	}
 
-	private holdsOthers({ Id, ControlOtherAudioState }: ClipInfo): boolean {
+	private pausesOthers({ Id, ControlOtherAudioState }: ClipInfo): boolean {
 		return ControlOtherAudioState === EnumControlOtherAudioState.ePause && this.IsCurFirstClipInfoId(Id);
 	}
 
@@ -183,14 +183,14 @@ export class BFW_RunAudioControl {
 
 	/** Resumes the previous clip in `mFirstClipIdList`. Resumes all other clips if there is no previous one. */
 	private ResumeOther(): void {
-		const rulers = this.mFirstClipIdList;
-		for (let place = rulers.length - 2; place >= 0; place--) {
-			const before = this.mRunClipInfo.get(rulers[place]);
-			if (before) {
-				this.ResumeAudioComponent(before, false);
+		const ids = this.mFirstClipIdList;
+		for (let index = ids.length - 2; index >= 0; index--) {
+			const previous = this.mRunClipInfo.get(ids[index]);
+			if (previous) {
+				this.ResumeAudioComponent(previous, false);
 				return;
 			}
-			rulers.splice(place, 1);
+			ids.splice(index, 1);
 		}
 		for (const info of this.otherClips()) this.ResumeAudioComponent(info, false);
 	}

@@ -4,8 +4,7 @@ import { EnumControlOtherAudioState } from "./EnumControlOtherAudioState";
 const ENDLESS = -1;
 
 /**
- * State of one playback of a clip. The playback can be paused by a caller ("initiative") and by another clip
- * ("passive").
+ * State of one playback of a clip. A caller ("initiative") and another clip ("passive") can both pause the playback.
  * The playback continues only when both pauses have ended.
  */
 export class ClipInfo {
@@ -67,7 +66,7 @@ export class ClipInfo {
 		this.mDuration = clip.seconds;
 		this.mCurLoopCount = 1;
 		this.mCurRunTime = 0;
-		this.followPauses();
+		this.updateIsPlaying();
 	}
 
 	/** Begins the next repetition. Counts several repetitions if the last frame was longer than the clip. */
@@ -101,10 +100,10 @@ export class ClipInfo {
 
 		if (isInitiative) this.mIsInitiativePause = value;
 		else this.mIsPassivePause = value;
-		this.followPauses();
+		this.updateIsPlaying();
 	}
 
-	private followPauses(): void {
+	private updateIsPlaying(): void {
 		this.IsPlaying = this.Clip !== null && !this.mIsInitiativePause && !this.mIsPassivePause;
 	}
 }

@@ -4,99 +4,99 @@ import { BFW_Event } from "./BFW_Event";
 
 let run: HeadlessRun;
 let bus: BFW_Event;
-let heard: string[];
+let calls: string[];
 
 beforeEach(() => {
 	run = new HeadlessRun();
 	bus = new BFW_Event();
 	bus.OnInit();
-	heard = [];
+	calls = [];
 });
 
-const note = (name: string) => (value?: unknown) => heard.push(value === undefined ? name : `${name} ${value}`);
-const take = () => heard.splice(0);
+const listener = (name: string) => (value?: unknown) => calls.push(value === undefined ? name : `${name} ${value}`);
+const takeCalls = () => calls.splice(0);
 
 describe("a deferred event", () => {
-	test("comes in the next frame, once a key, with the latest arguments, in the order of the first calls", async () => {
-		bus.On("a", note("a"));
-		bus.On("b", note("b"));
+	test("is delivered once, in the next frame, with the latest arguments, in the order of the first calls", async () => {
+		bus.On("a", listener("a"));
+		bus.On("b", listener("b"));
 		bus.Emit("a", 1);
 		bus.Emit("b", 2);
 		bus.Emit("a", 3);
-		expect(take()).toEqual([]);
+		expect(takeCalls()).toEqual([]);
 		await run.step();
-		expect(take()).toEqual(["a 3", "b 2"]);
+		expect(takeCalls()).toEqual(["a 3", "b 2"]);
 	});
 
-	test("sent by its own listener waits for the frame after, and one whose listener throws can be sent again", async () => {
+	test("emitted again by its own listener: delivered again one frame later, even if the listener throws", async () => {
 		bus.Once("a", () => {
 			bus.Emit("a", "again");
 			throw new Error("no");
 		});
-		bus.On("a", note("a"));
+		bus.On("a", listener("a"));
 		bus.Emit("a", "first");
 		await run.step();
-		expect(take()).toEqual(["a first"]);
+		expect(takeCalls()).toEqual(["a first"]);
 		await run.step();
-		expect(take()).toEqual(["a again"]);
+		expect(takeCalls()).toEqual(["a again"]);
 		expect(run.console.texts("error")).toEqual(["[Engine] a listener of event <a> failed: no"]);
 	});
 
-	test("never comes once the bus has been disposed of", async () => {
-		bus.On("a", note("a"));
+	test("is not delivered after `OnDispose`", async () => {
+		bus.On("a", listener("a"));
 		bus.Emit("a");
 		bus.OnDispose();
 		await run.step();
-		expect(take()).toEqual([]);
+		expect(takeCalls()).toEqual([]);
 	});
 });
 
 describe("listeners", () => {
 	const [first, second] = [{ name: "first" }, { name: "second" }];
 
-	test("run target by target; a pair counts once and keeps being what it was first", () => {
-		const again = note("again");
-		bus.On("a", note("1"), first);
-		bus.On("a", note("2"), second);
+	test("are called target by target; adding the same listener again changes nothing", () => {
+		const again = listener("again");
+		bus.On("a", listener("1"), first);
+		bus.On("a", listener("2"), second);
 		bus.On("a", again, first);
 		bus.Once("a", again, first);
 		bus.EmitInCurFrame("a");
 		bus.EmitInCurFrame("a");
-		expect(take()).toEqual(["1", "again", "2", "1", "again", "2"]);
+		expect(takeCalls()).toEqual(["1", "again", "2", "1", "again", "2"]);
 		expect(bus.ListenerCount("a")).toBe(3);
 	});
 
 	test.each([
 		{
-			why: "itself: nobody is passed over",
+			why: "itself: the next listener is still called",
 			act: (self: () => void) => bus.Off("a", self, first),
 			expected: ["self", "1", "2"],
 		},
-		{ why: "a later target: it is not called", act: () => bus.OffTarget(second), expected: ["self", "1"] },
+		{ why: "a later target: its listeners are not called", act: () => bus.OffTarget(second), expected: ["self", "1"] },
 		{
-			why: "its own target, which then joins anew at the end",
+			why: "its own target, and add a new listener: the new listener is called last",
 			act: () => {
 				bus.OffTarget(first);
-				bus.On("a", note("new"), first);
+				bus.On("a", listener("new"), first);
 			},
 			expected: ["self", "2", "new"],
 		},
-	])("may take off $why", ({ act, expected }) => {
+	])("can remove $why", ({ act, expected }) => {
 		const self = () => {
-			heard.push("self");
+			calls.push("self");
 			act(self);
 		};
 		bus.On("a", self, first);
-		bus.On("a", note("1"), first);
-		bus.On("a", note("2"), second);
+		bus.On("a", listener("1"), first);
+		bus.On("a", listener("2"), second);
 		bus.EmitInCurFrame("a");
-		expect(take()).toEqual(expected);
+		expect(takeCalls()).toEqual(expected);
 	});
 
 	test("1 and the text 1 are different keys", () => {
-		bus.On(1, note("number"));
-		bus.On("1", note("text"));
+		bus.On(1, listener("number"));
+		bus.On("1", listener("text"));
 		bus.EmitInCurFrame("1");
-		expect(take()).toEqual(["text"]);
+		expect(takeCalls()).toEqual(["text"]);
 	});
 });

@@ -2,11 +2,10 @@ import { logFailure } from "@/Engine/Log";
 import type { BFW_SingleObjectPool } from "../ObjectPool/BFW_SingleObjectPool";
 import type { BFW_ListenerHandler, EventCallback } from "./BFW_ListenerHandler";
 
-/**
- * Position in a target's list of listeners while an event is delivered. Corrected if a listener is removed meanwhile.
- */
-interface Walk {
+/** Running delivery of an event to the listeners of one target. */
+interface Delivery {
 	records: BFW_ListenerHandler[];
+	/** Index of the next listener. Corrected if an earlier listener is removed, so that no listener is skipped. */
 	next: number;
 }
 
@@ -15,7 +14,8 @@ interface Walk {
  */
 export class BFW_EventHandler {
 	private readonly mTargetMap = new Map<unknown, BFW_ListenerHandler[]>();
-	private readonly mWalks: Walk[] = [];
+	/** Running deliveries. There are several if a listener emits the same event again. */
+	private readonly mDeliveries: Delivery[] = [];
 
 	constructor(
 		readonly EventKey: string | number,
@@ -42,10 +42,10 @@ export class BFW_EventHandler {
 	 */
 	RemoveListener(callback: EventCallback, target: unknown): boolean {
 		const records = this.mTargetMap.get(target) ?? [];
-		const place = records.findIndex((record) => record.Func === callback);
-		if (place < 0) return false;
+		const index = records.findIndex((record) => record.Func === callback);
+		if (index < 0) return false;
 
-		this.removeAt(records, place);
+		this.removeAt(records, index);
 		return true;
 	}
 
@@ -68,14 +68,14 @@ export class BFW_EventHandler {
 	 */
 	TriggerListener(...args: unknown[]): void {
 		for (const records of this.mTargetMap.values()) {
-			const walk: Walk = { records, next: 0 };
-			this.mWalks.push(walk);
-			while (walk.next < records.length) {
-				const { Func, Target, IsOnce } = records[walk.next++];
-				if (IsOnce) this.removeAt(records, walk.next - 1);
+			const delivery: Delivery = { records, next: 0 };
+			this.mDeliveries.push(delivery);
+			while (delivery.next < records.length) {
+				const { Func, Target, IsOnce } = records[delivery.next++];
+				if (IsOnce) this.removeAt(records, delivery.next - 1);
 				this.call(Func, Target, args);
 			}
-			this.mWalks.pop();
+			this.mDeliveries.pop();
 		}
 	}
 
@@ -95,12 +95,12 @@ export class BFW_EventHandler {
 		}
 	}
 
-	/** Removes the listener. Corrects the positions of running deliveries, so that they do not skip the next listener. */
-	private removeAt(records: BFW_ListenerHandler[], place: number): void {
-		const [record] = records.splice(place, 1);
+	/** Removes the listener and corrects the running deliveries. */
+	private removeAt(records: BFW_ListenerHandler[], index: number): void {
+		const [record] = records.splice(index, 1);
 		this.mPool.Recycle(record);
-		for (const walk of this.mWalks) {
-			if (walk.records === records && place < walk.next) walk.next--;
+		for (const delivery of this.mDeliveries) {
+			if (delivery.records === records && index < delivery.next) delivery.next--;
 		}
 	}
 }

@@ -44,9 +44,9 @@ beforeEach(() => {
 	calls = [];
 });
 
-test("a step stays current, and is updated, until it has left", async () => {
+test("a step stays the current step, and is updated, until its `OnLeave` has finished", async () => {
 	match.ChangeProgress(0);
-	expect(match.IsCurGameProgress(0), "never within the call").toBe(false);
+	expect(match.IsCurGameProgress(0), "the step must not change before `ChangeProgress` returns").toBe(false);
 	await run.step();
 	match.ChangeProgress(1);
 	await run.step();
@@ -69,7 +69,7 @@ test("a step stays current, and is updated, until it has left", async () => {
 	]);
 });
 
-test("a step that fails is named, and nothing ends in silence", async () => {
+test("a step fails: its name is logged and passed to the failure function", async () => {
 	match.RegisterFailureFunc((step) => calls.push(`${step} has failed`));
 	match.ChangeProgress(2);
 	await run.step();

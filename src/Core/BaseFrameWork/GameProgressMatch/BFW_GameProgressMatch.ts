@@ -37,8 +37,8 @@ export class BFW_GameProgressMatch {
 	}
 
 	/** Sets the function that is called after a step has failed. The function receives the name of the step. */
-	RegisterFailureFunc(tell: (step: string) => void): void {
-		this.mFailureFunc = tell;
+	RegisterFailureFunc(onFailure: (step: string) => void): void {
+		this.mFailureFunc = onFailure;
 	}
 
 	IsCurGameProgress(key: number): boolean {

@@ -19,13 +19,13 @@ test.each([
 
 /** The app has version 1.0. "1.1 b" means: manifest version 1.1, which lists version b of the bundle "sounds". */
 test.each([
-	["the first run", HOST, null, "1.1 b", `${HOST}/sounds/b`, "1.1 b"],
-	["nothing new", HOST, "1.1 b", "1.1 b", `${HOST}/sounds/b`, "1.1 b"],
-	["an offer without a version", HOST, "1.1 b", "1.2 ", `${HOST}/sounds/b`, "1.2 b"],
-	["the server is away", HOST, "1.1 b", null, `${HOST}/sounds/b`, "1.1 b"],
-	["a manifest that is none", HOST, null, "1.1", "sounds", "1.0 1.0"],
-	["an app newer than all", HOST, "0.8 a", "0.9 b", "sounds", "1.0 1.0"],
-	["an address that is not safe", "http://town.example", null, "1.1 b", "sounds", null],
+	["first start of the app", HOST, null, "1.1 b", `${HOST}/sounds/b`, "1.1 b"],
+	["no new version on the server", HOST, "1.1 b", "1.1 b", `${HOST}/sounds/b`, "1.1 b"],
+	["the server's manifest has an empty version for the bundle", HOST, "1.1 b", "1.2 ", `${HOST}/sounds/b`, "1.2 b"],
+	["the server cannot be reached", HOST, "1.1 b", null, `${HOST}/sounds/b`, "1.1 b"],
+	["the server's manifest is invalid", HOST, null, "1.1", "sounds", "1.0 1.0"],
+	["the app is newer than both manifests", HOST, "0.8 a", "0.9 b", "sounds", "1.0 1.0"],
+	["the server's address has no https", "http://town.example", null, "1.1 b", "sounds", null],
 ])("%s", async (_why, host, local, remote, bundle, stored) => {
 	const manifest = (text: string) => {
 		const [version, sounds] = text.split(" ");
@@ -33,7 +33,7 @@ test.each([
 	};
 	const readJson = async (path: string) => {
 		if (path.endsWith("/manifest.json")) return {};
-		return remote ? manifest(remote) : Promise.reject(new Error("away"));
+		return remote ? manifest(remote) : Promise.reject(new Error("no connection"));
 	};
 	const storage = new MemoryStorage(local ? { [KEY]: JSON.stringify(manifest(local)) } : {});
 	const content = { art: ["sounds"], code: { Logics: async () => {} }, modules: {} };
@@ -46,7 +46,7 @@ test.each([
 	expect(await manager.LoadBundleAsync("Logics")).toBe(engine.assets.bundle("Logics"));
 });
 
-test("the console tells which versions there were, and why one was chosen", async () => {
+test("the log lists all known versions and why one of them was chosen", async () => {
 	const readJson = async () => ({ version: "1.1", bundleVersion: { sounds: "b" } });
 	const run = new HeadlessRun({ files: { readJson } as never });
 	const manager = new ABHotUpdateManager();
@@ -70,24 +70,25 @@ test("the console tells which versions there were, and why one was chosen", asyn
 	]);
 });
 
-test("the callback forms: a loaded bundle comes within the call, what is missing comes as null", async () => {
+test("callbacks: called immediately for a loaded bundle, called with null for a missing bundle or asset", async () => {
 	const run = new HeadlessRun(
 		{},
 		{ art: [], code: {}, modules: { "/assets/texts/a.json": async () => ({ default: 1 }) } },
 	);
 	const manager = new ABHotUpdateManager();
-	const heard: unknown[] = [];
-	const hear = (found: { name?: string; path?: string } | null) => heard.push(found && (found.name ?? found.path));
-	manager.LoadBundleSync("texts", hear);
-	expect(heard).toEqual([]);
+	const results: unknown[] = [];
+	const addResult = (found: { name?: string; path?: string } | null) =>
+		results.push(found && (found.name ?? found.path));
+	manager.LoadBundleSync("texts", addResult);
+	expect(results).toEqual([]);
 	await run.step();
-	manager.LoadBundleSync("texts", hear);
-	expect(heard).toEqual(["texts", "texts"]);
+	manager.LoadBundleSync("texts", addResult);
+	expect(results).toEqual(["texts", "texts"]);
 
-	manager.LoadAssetFormBundleSync("texts", "a", hear);
-	manager.LoadAssetFormBundleSync("texts", "b", hear);
-	manager.LoadAssetFormBundleSync("none", "a", hear);
+	manager.LoadAssetFormBundleSync("texts", "a", addResult);
+	manager.LoadAssetFormBundleSync("texts", "b", addResult);
+	manager.LoadAssetFormBundleSync("none", "a", addResult);
 	await run.step();
-	expect(heard.slice(2).toSorted()).toEqual(["a", null, null]);
+	expect(results.slice(2).toSorted()).toEqual(["a", null, null]);
 	expect(run.console.texts("error")).toEqual(["找不到none包", expect.stringContaining("在texts包内找不到b资源:")]);
 });

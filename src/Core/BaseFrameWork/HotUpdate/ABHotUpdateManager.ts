@@ -56,7 +56,7 @@ export class ABHotUpdateManager {
 		this.mIsRemoteUpdate = remoteUrl.startsWith("https://") && initVersion !== "";
 		if (!this.mIsRemoteUpdate) return;
 
-		adopt(this.mLocalManifest, this.mStorage.SyncLoad(STORED_MANIFEST));
+		copyManifest(this.mLocalManifest, this.mStorage.SyncLoad(STORED_MANIFEST));
 		await this.LoadRemoteManifest();
 	}
 
@@ -66,10 +66,10 @@ export class ABHotUpdateManager {
 	 */
 	async LoadNecessaryBundle(names: readonly string[], onProgress?: (part: number) => void): Promise<boolean> {
 		const failed: string[] = [];
-		let arrived = 0;
+		let finished = 0;
 		const load = async (name: string) => {
 			if (!(await this.LoadBundleAsync(name))) failed.push(name);
-			onProgress?.(++arrived / names.length);
+			onProgress?.(++finished / names.length);
 		};
 		onProgress?.(0);
 		await Promise.all(names.map(load));
@@ -175,7 +175,7 @@ export class ABHotUpdateManager {
 		try {
 			// The time makes the address unique. Otherwise a cache could return an old manifest.
 			const address = `${this.mRemoteUrl}/project.manifest?${engine.platform.clock.now()}`;
-			adopt(this.mRemoteManifest, await engine.platform.files.readJson(address));
+			copyManifest(this.mRemoteManifest, await engine.platform.files.readJson(address));
 		} catch {
 			engine.platform.console.error("远程资源列表加载不到，使用本地资源列表");
 		}
@@ -191,6 +191,6 @@ export class ABHotUpdateManager {
 }
 
 /** Copies the loaded data into the manifest. Ignores data without a list of bundles. */
-function adopt(manifest: BundleManifest, found: unknown): void {
+function copyManifest(manifest: BundleManifest, found: unknown): void {
 	if ((found as BundleManifest | null)?.bundleVersion instanceof Object) Object.assign(manifest, found);
 }

@@ -22,16 +22,16 @@ export class BundleVersionInfo {
 	readonly IsRemoteNew: boolean;
 
 	constructor(first: BundleVersion, local: BundleVersion, remote: BundleVersion) {
-		const isBundleNewer_RemoteThenFirst = isOver(remote, first);
-		const isBundleNewer_LocalThenFirst = isOver(local, first) && local.bundle !== first.bundle;
-		const isBundleNewer_RemoteThenLocal = isOver(remote, local) && remote.bundle !== local.bundle;
+		const isBundleNewer_RemoteThenFirst = isAtLeastAsNew(remote, first);
+		const isBundleNewer_LocalThenFirst = isAtLeastAsNew(local, first) && local.bundle !== first.bundle;
+		const isBundleNewer_RemoteThenLocal = isAtLeastAsNew(remote, local) && remote.bundle !== local.bundle;
 		this.IsRemoteLoad = isBundleNewer_RemoteThenFirst || isBundleNewer_LocalThenFirst;
 		this.IsRemoteNew = isBundleNewer_RemoteThenFirst && isBundleNewer_RemoteThenLocal;
 		const choice = this.IsRemoteNew ? remote : isBundleNewer_LocalThenFirst ? local : first;
 		// If the chosen manifest lists the bundle with an empty version, another known version is used.
 		this.Version = choice.bundle || local.bundle || first.bundle || "";
 		this.ManifestVersion = choice.manifest;
-		logLines({
+		logReasons({
 			firstManifestVersion: first.manifest,
 			localManifestVersion: local.manifest,
 			remoteManifestVersion: remote.manifest,
@@ -48,7 +48,7 @@ export class BundleVersionInfo {
 	 * "1.10" is newer than "1.9". "1" is equal to "1.0".
 	 */
 	static IsNewManifestVersion(first: string, second: string): boolean {
-		const [a, b] = [partsOf(first), partsOf(second)];
+		const [a, b] = [numbersOf(first), numbersOf(second)];
 		const length = Math.max(a.length, b.length);
 		for (let i = 0; i < length; i++) {
 			const difference = (a[i] ?? 0) - (b[i] ?? 0);
@@ -58,17 +58,17 @@ export class BundleVersionInfo {
 	}
 }
 
-function isOver(one: BundleVersion, other: BundleVersion): boolean {
+function isAtLeastAsNew(one: BundleVersion, other: BundleVersion): boolean {
 	return one.bundle !== undefined && BundleVersionInfo.IsNewManifestVersion(one.manifest, other.manifest);
 }
 
-/** Logs the reasons why a version was chosen, so that developers can check the choice. */
-function logLines(reasons: Record<string, string | boolean>): void {
+/** Logs why a version was chosen, for developers. */
+function logReasons(reasons: Record<string, string | boolean>): void {
 	const lines = Object.entries(reasons).map(([name, value]) => `${name}:${value}`);
 	engine.platform.console.log(lines.join("\n"));
 }
 
-function partsOf(version: string): number[] {
+function numbersOf(version: string): number[] {
 	return String(version)
 		.split(".")
 		.map((part) => Number.parseInt(part, 10) || 0);

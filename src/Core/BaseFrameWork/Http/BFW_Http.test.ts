@@ -8,15 +8,15 @@ import { BFW_HttpSetting } from "./BFW_HttpSetting";
 let run: HeadlessRun;
 let server: Server;
 let address: string;
-let answer: (response: ServerResponse) => void;
-let asked: { line: string; body: string; headers: Record<string, unknown> };
+let respond: (response: ServerResponse) => void;
+let received: { line: string; body: string; headers: Record<string, unknown> };
 
 beforeEach(async () => {
 	run = new HeadlessRun();
 	server = createServer(async (request, response) => {
 		const body = (await request.toArray()).join("");
-		asked = { line: `${request.method} ${request.url}`, body, headers: request.headers };
-		answer(response);
+		received = { line: `${request.method} ${request.url}`, body, headers: request.headers };
+		respond(response);
 	});
 	await new Promise<void>((resolve) => server.listen(0, "127.0.0.1", resolve));
 	address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
@@ -27,56 +27,56 @@ afterEach(() => {
 	server.close();
 });
 
-describe("what the server sees", () => {
+describe("the server receives", () => {
 	test.each([
 		{ method: "GET", path: "/钟", param: { a: 1, b: "2&c" }, line: "GET /%E9%92%9F?a=1&b=2%26c", body: "" },
 		{ method: "GET", path: "/time", param: "x", line: "GET /time?x", body: "" },
 		{ method: "POST", path: "/save", param: { gold: [1] }, line: "POST /save", body: '{"gold":[1]}' },
 		{ method: "POST", path: "/save", param: undefined, line: "POST /save", body: "" },
 	] as const)("$method $path with $param", async ({ method, path, param, line, body }) => {
-		answer = (response) => response.end("{}");
+		respond = (response) => response.end("{}");
 		expect(await new BFW_Http().Request(new BFW_HttpSetting(method, address + path, param))).toEqual({});
-		expect(asked).toMatchObject({ line, body });
+		expect(received).toMatchObject({ line, body });
 	});
 
-	test("the token goes to the server and to nobody else", async () => {
-		answer = (response) => response.end("{}");
+	test("the access token is sent to the server and never logged", async () => {
+		respond = (response) => response.end("{}");
 		const setting = new BFW_HttpSetting("POST", address);
 		Object.assign(setting, { token: "secret", contentType: "application/json", header: { "X-Town": "1" } });
 		await new BFW_Http().Request(setting);
 		const headers = { authorization: "Bearer secret", "content-type": "application/json", "x-town": "1" };
-		expect(asked.headers).toMatchObject(headers);
+		expect(received.headers).toMatchObject(headers);
 		expect(run.console.texts().join()).not.toContain("secret");
 	});
 });
 
-describe("what the caller gets", () => {
-	test.each<[why: string, error: string, typeof answer]>([
-		["a reply that is no JSON", "解析服务端错误", (response) => response.end("<html>")],
+describe("the caller receives", () => {
+	test.each<[why: string, error: string, typeof respond]>([
+		["a reply that is not JSON", "解析服务端错误", (response) => response.end("<html>")],
 		["a server error", "网络请求错误: ", (response) => response.writeHead(500).end("{}")],
-		["a reply that breaks off", "网络请求错误: ", breakOff],
+		["a reply that ends too early", "网络请求错误: ", sendHalfReply],
 		["no reply in time", "网络请求超时: ", () => {}],
-		["nobody there", "网络请求错误: ", () => {}],
-	])("nothing, and a line in the log, for %s", async (why, error, reply) => {
-		answer = reply;
-		if (why === "nobody there") server.close();
+		["an unreachable server", "网络请求错误: ", () => {}],
+	])("null for %s, and the error is logged", async (why, error, reply) => {
+		respond = reply;
+		if (why === "an unreachable server") server.close();
 		const setting = new BFW_HttpSetting("GET", address);
 		if (why === "no reply in time") setting.timeOut = 100;
 		expect(await new BFW_Http().Request(setting)).toBeNull();
 		expect(run.console.texts("error")).toEqual([expect.stringContaining(error)]);
 	});
 
-	test("nothing for a name that was cut off within an emoji", async () => {
+	test("null for a parameter that ends in the middle of an emoji", async () => {
 		const setting = new BFW_HttpSetting("GET", address, { name: "灯🏮".slice(0, 2) });
 		expect(await new BFW_Http().Request(setting)).toBeNull();
 	});
 
 	test("an empty text for an empty reply", async () => {
-		answer = (response) => response.end();
+		respond = (response) => response.end();
 		expect(await new BFW_Http().Request(new BFW_HttpSetting("GET", address))).toBe("");
 	});
 });
 
-function breakOff(response: ServerResponse): void {
+function sendHalfReply(response: ServerResponse): void {
 	response.writeHead(200, { "Content-Length": 100 }).write('{"gold":', () => response.destroy());
 }

@@ -1,15 +1,15 @@
-import type { HttpNotices } from "@/Engine/Platform/HttpClient";
+import type { HttpCallbacks } from "@/Engine/Platform/HttpClient";
 import { BFW_Config } from "../Config/BFW_Config";
 import { BFW_Debug } from "../Debug/BFW_Debug";
 
 /** Handles the result of one request. Only the first result counts. Later results are only logged. */
-export class BFW_HttpRequestInfo implements HttpNotices {
+export class BFW_HttpRequestInfo implements HttpCallbacks {
 	@BFW_Debug.CreateDebug(BFW_Config.Debug.HttpConfig)
 	static Debug: BFW_Debug;
 
 	constructor(
 		readonly Url: string,
-		private readonly mSettle: (reply: unknown) => void,
+		private readonly mResolve: (reply: unknown) => void,
 	) {}
 
 	complete(status: number, text: string): void {
@@ -18,7 +18,7 @@ export class BFW_HttpRequestInfo implements HttpNotices {
 			return;
 		}
 		BFW_HttpRequestInfo.Debug.Log(`服务端返回: \r\n ${text}`);
-		this.mSettle(text && this.parse(text));
+		this.mResolve(text && this.parse(text));
 	}
 
 	error(): void {
@@ -40,6 +40,6 @@ export class BFW_HttpRequestInfo implements HttpNotices {
 
 	private fail(message: string): void {
 		BFW_HttpRequestInfo.Debug.Error(message);
-		this.mSettle(null);
+		this.mResolve(null);
 	}
 }

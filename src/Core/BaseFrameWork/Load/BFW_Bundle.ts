@@ -4,7 +4,7 @@ import type { AssetType } from "@/Engine/Assets/BundleSource";
 import { engine } from "@/Engine/Running";
 import { BFW_Config } from "../Config/BFW_Config";
 import { BFW_Debug } from "../Debug/BFW_Debug";
-import { gather, type LoadDone, type LoadProgress } from "./gather";
+import { type LoadDone, type LoadProgress, loadAll } from "./loadAll";
 
 type Maybe<T> = T | null | undefined;
 
@@ -54,7 +54,7 @@ export class BFW_Bundle {
 	): void;
 	LoadAssets(paths: readonly string[], ...options: unknown[]): void {
 		const { type, ...callbacks } = readOptions<(Asset | null)[]>(options);
-		gather<Asset | null>(paths, (path, done) => this.LoadAsset(path, type, null, done), callbacks);
+		loadAll<Asset | null>(paths, (path, done) => this.LoadAsset(path, type, null, done), callbacks);
 	}
 
 	AsyncLoadAssets<T extends Asset>(paths: readonly string[], type?: Maybe<AssetType<T>>): Promise<(T | null)[]> {
@@ -88,13 +88,13 @@ export class BFW_Bundle {
  * Returns the optional arguments of a load function by their meaning. An asset class comes first, callbacks come last.
  */
 function readOptions<R>(options: unknown[]) {
-	const isKind = (option: unknown) => BFW_Bundle.IsChildClassOf(option, Asset);
-	const callbackAt = (place: number) => {
-		const option = options.at(place);
-		return typeof option === "function" && !isKind(option) ? option : undefined;
+	const isAssetClass = (option: unknown) => BFW_Bundle.IsChildClassOf(option, Asset);
+	const callbackAt = (index: number) => {
+		const option = options.at(index);
+		return typeof option === "function" && !isAssetClass(option) ? option : undefined;
 	};
 	return {
-		type: isKind(options[0]) ? (options[0] as AssetType) : undefined,
+		type: isAssetClass(options[0]) ? (options[0] as AssetType) : undefined,
 		onProgress: callbackAt(-2) as LoadProgress | undefined,
 		onComplete: callbackAt(-1) as LoadDone<R> | undefined,
 	};

@@ -21,10 +21,10 @@ beforeEach(() => {
 const errors = () => run.console.texts("error").map((line) => line.replace("[BFW][LOAD][ERROR]:", ""));
 
 describe("a bundle", () => {
-	test("that is known answers within the call; several come in the order of arrival", async () => {
-		const arrived: unknown[] = [];
-		load.LoadBundle("resources", (bundle) => arrived.push(bundle));
-		expect(arrived).toEqual([load.ResourceBundle.Bundle]);
+	test("already loaded: the callback is called immediately; in a list, the bundle that loads fastest is first", async () => {
+		const loaded: unknown[] = [];
+		load.LoadBundle("resources", (bundle) => loaded.push(bundle));
+		expect(loaded).toEqual([load.ResourceBundle.Bundle]);
 
 		const progress: number[] = [];
 		const all = new Promise<unknown[]>((resolve) => {
@@ -38,7 +38,7 @@ describe("a bundle", () => {
 		expect(await load.AsyncLoadBundles([])).toEqual([]);
 	});
 
-	test("is released only by those who know it, and can be loaded again", async () => {
+	test("not loaded by this manager: releasing does nothing; a released bundle can be loaded again", async () => {
 		load.ReleaseBundle("jsons");
 		expect(run.console.texts("warn")).toEqual(["[BFW][LOAD][WARN]:卸载Bundle<jsons>时，并无加载该Bundle"]);
 		const before = await load.GetBundle("jsons");
@@ -48,7 +48,7 @@ describe("a bundle", () => {
 });
 
 describe("an asset", () => {
-	test("comes with any of the ways to ask for it", async () => {
+	test("can be requested with every combination of arguments", async () => {
 		const { ResourceBundle } = load;
 		const ask = (start: (done: (asset: unknown) => void) => void) => new Promise(start);
 		const prefab = await load.AsyncLoadAsset("resources", "shop", Prefab);
@@ -65,7 +65,7 @@ describe("an asset", () => {
 		expect(progress.at(-1)).toBe(1);
 	});
 
-	test("that cannot be had is named and comes as nothing, in lists too", async () => {
+	test("that does not exist: the error is logged and the result is null, also in lists", async () => {
 		expect(await load.AsyncLoadAssets("jsons", ["none", "prices"], JsonAsset)).toContain(null);
 		expect(errors()).toEqual(['<none>bundle "jsons" has no JsonAsset at "none"']);
 		expect(await load.AsyncLoadAssets("nowhere", ["prices"])).toBeNull();
@@ -74,19 +74,19 @@ describe("an asset", () => {
 		expect(answers).toEqual([null]);
 	});
 
-	test("is released by itself, by its path, or with its bundle", async () => {
-		const take = () => load.AsyncLoadAsset("resources", "shop", JsonAsset) as Promise<JsonAsset>;
-		const seen = new Set([await take()]);
+	test("can be released as an object, by its path, or with all assets of its bundle", async () => {
+		const loadShop = () => load.AsyncLoadAsset("resources", "shop", JsonAsset) as Promise<JsonAsset>;
+		const versions = new Set([await loadShop()]);
 		for (const release of [
-			async () => load.ReleaseAsset(await take()),
+			async () => load.ReleaseAsset(await loadShop()),
 			() => load.ReleaseAsset("resources", "shop", JsonAsset),
 			() => load.ReleaseAsset("resources"),
 		]) {
 			await release();
-			seen.add(await take());
+			versions.add(await loadShop());
 		}
 		await load.ReleaseAsset();
-		seen.add(await take());
-		expect(seen.size).toBe(4);
+		versions.add(await loadShop());
+		expect(versions.size).toBe(4);
 	});
 });

@@ -5,7 +5,7 @@ import { engine } from "@/Engine/Running";
 import { BFW_Config } from "../Config/BFW_Config";
 import { BFW_Debug } from "../Debug/BFW_Debug";
 import { BFW_Bundle } from "./BFW_Bundle";
-import { gather, type LoadDone, type LoadProgress } from "./gather";
+import { type LoadDone, type LoadProgress, loadAll } from "./loadAll";
 
 type Maybe<T> = T | null | undefined;
 
@@ -59,7 +59,7 @@ export class BFW_Load {
 	LoadBundles(names: readonly string[], ...callbacks: unknown[]): void {
 		const onComplete = callbacks.pop() as LoadDone<(AssetBundle | null)[]>;
 		const [onProgress] = callbacks as [LoadProgress?];
-		gather<AssetBundle | null>(names, (name, done) => this.LoadBundle(name, done), { onProgress, onComplete });
+		loadAll<AssetBundle | null>(names, (name, done) => this.LoadBundle(name, done), { onProgress, onComplete });
 	}
 
 	AsyncLoadBundles(names: readonly string[]): Promise<(AssetBundle | null)[]> {

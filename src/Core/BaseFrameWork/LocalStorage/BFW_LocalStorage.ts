@@ -5,7 +5,7 @@ import { BFW_Config } from "../Config/BFW_Config";
 import { BFW_Debug } from "../Debug/BFW_Debug";
 
 /** Suffix of the keys under which copies of unreadable texts are kept. */
-export const UNREADABLE = "_unreadable";
+export const UNREADABLE_SUFFIX = "_unreadable";
 
 type KeyList = (unknown | KeyList)[];
 
@@ -18,7 +18,7 @@ export class BFW_LocalStorage {
 	 * Keys with an unreadable text that could not be copied, because the device was full.
 	 * Nothing is saved under these keys until the text has been copied.
 	 */
-	private readonly mToPutAside = new Set<string>();
+	private readonly mUncopiedKeys = new Set<string>();
 
 	/**
 	 * Returns the stored value, or the default value if nothing is stored.
@@ -38,7 +38,7 @@ export class BFW_LocalStorage {
 			return JSON.parse(text) as T;
 		} catch (error) {
 			logFailure(`reading the stored "${name}"`, error);
-			this.PutAside(name);
+			this.KeepUnreadableText(name);
 			return defaultValue;
 		}
 	}
@@ -56,21 +56,21 @@ export class BFW_LocalStorage {
 	/** Stores a value that is already a JSON text. Returns false if the device could not store the text. */
 	SaveText(name: string, text: string): boolean {
 		BFW_LocalStorage.Debug.Log(`保存本地数据：key:${name},vale:${text}`);
-		if (this.mToPutAside.has(name)) this.PutAside(name);
-		return !this.mToPutAside.has(name) && this.write(name, text);
+		if (this.mUncopiedKeys.has(name)) this.KeepUnreadableText(name);
+		return !this.mUncopiedKeys.has(name) && this.write(name, text);
 	}
 
 	/**
 	 * Copies an unreadable text to another key, before new data replaces the text.
 	 * The new key ends in "_unreadable", "_unreadable2" and so on. Equal texts are copied only once.
 	 */
-	PutAside(name: string): void {
+	KeepUnreadableText(name: string): void {
 		const text = this.storage.get(name);
-		let copy = name + UNREADABLE;
-		for (let next = 2; ![null, text].includes(this.storage.get(copy)); next++) copy = name + UNREADABLE + next;
-		const isKept = !text || this.storage.get(copy) === text || this.write(copy, text);
-		if (isKept) this.mToPutAside.delete(name);
-		else this.mToPutAside.add(name);
+		let copy = name + UNREADABLE_SUFFIX;
+		for (let next = 2; ![null, text].includes(this.storage.get(copy)); next++) copy = name + UNREADABLE_SUFFIX + next;
+		const isCopied = !text || this.storage.get(copy) === text || this.write(copy, text);
+		if (isCopied) this.mUncopiedKeys.delete(name);
+		else this.mUncopiedKeys.add(name);
 	}
 
 	async AsyncLoad<T>(key: unknown, defaultValue?: T): Promise<T | undefined> {

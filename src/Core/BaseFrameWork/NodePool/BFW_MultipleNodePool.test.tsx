@@ -27,7 +27,7 @@ const counts = () => {
 };
 
 describe("a node", () => {
-	test("is handed out active and comes back idle; the first to come back goes first", async () => {
+	test("is active in use and inactive in the pool; the node that came back first is reused first", async () => {
 		const [first, second] = [(await pools.Allot("coin", true)) as Node, (await pools.Allot("coin")) as Node];
 		expect(pools.GetNodePrefabUrl(first)).toBe("coin");
 		first.setParent(run.engine.scene.canvas);
@@ -40,7 +40,7 @@ describe("a node", () => {
 		expect(first.active).toBe(true);
 	});
 
-	test("that was destroyed with its parent is never handed out again; a stranger is refused", async () => {
+	test("that was destroyed with its parent is not reused; a node that is not from the pool is refused", async () => {
 		const coin = (await pools.Allot("coin", true)) as Node;
 		coin.destroy();
 		pools.Recycle(coin);
@@ -53,25 +53,25 @@ describe("a node", () => {
 });
 
 describe("a pool", () => {
-	test("is made once for all who wait; the last who asked is served first", async () => {
+	test("is created once for several requests at the same time; the last request gets its node first", async () => {
 		const served: string[] = [];
 		const ask = (name: string) => pools.Allot("coin", true).then((node) => served.push(`${name} ${node?.name}`));
 		const waiting = [ask("first"), ask("second"), ask("third")];
-		expect(await pools.Allot("coin"), "it isn't there yet").toBeNull();
+		expect(await pools.Allot("coin"), "the pool must not exist yet").toBeNull();
 		await Promise.all(waiting);
 		expect(served).toEqual(["third coin", "second coin", "first coin"]);
 		expect(loads).toBe(1);
 		expect(counts()).toEqual({ active: 3, idle: 0 });
 	});
 
-	test("isn't filed when its prefab cannot be had: all get nothing, and the next request tries again", async () => {
+	test("whose prefab cannot be loaded: all requests return null, and the next request tries again", async () => {
 		isOffline = true;
 		expect(await Promise.all([pools.Allot("coin", true), pools.AllotMany("coin", 2, true)])).toEqual([null, null]);
 		isOffline = false;
 		expect(await pools.Allot("coin", true)).toBeInstanceOf(Node);
 	});
 
-	test("makes a hundred nodes a frame at most, and as many idle ones besides", async () => {
+	test("creates at most 100 nodes in one frame; a request for 250 nodes also creates 250 idle nodes", async () => {
 		let nodes: Node[] | null = null;
 		pools.AllotMany("coin", 250, true).then((result) => {
 			nodes = result;
@@ -86,7 +86,7 @@ describe("a pool", () => {
 		expect(await pools.GetNodePool("coin")?.AllotMany(400, false)).toEqual([]);
 	});
 
-	test("goes with all its nodes and is made anew", async () => {
+	test("that was cleared: all its nodes are destroyed, and the next request creates the pool again", async () => {
 		const coin = await pools.Allot("coin", true);
 		pools.Clear();
 		expect(coin?.isValid).toBe(false);

@@ -41,13 +41,13 @@ export class BFW_MultipleNodePool {
 			return Promise.resolve();
 		}
 		return new Promise((resolve) => {
-			const goOn = () => {
+			const onPoolCreated = () => {
 				this.GetNodePool(key)?.AllotMany(preCount, false);
 				resolve();
 			};
-			const waiting = this.mLoadOriginNodeCb.get(key);
-			if (waiting) waiting.push(goOn);
-			else this.loadFor(key, [goOn]);
+			const callbacks = this.mLoadOriginNodeCb.get(key);
+			if (callbacks) callbacks.push(onPoolCreated);
+			else this.createPool(key, [onPoolCreated]);
 		});
 	}
 
@@ -75,7 +75,7 @@ export class BFW_MultipleNodePool {
 
 	/** Returns an active node without a parent. Returns null if the pool is missing and was not created. */
 	async Allot(key: string, createIfMissing = false): Promise<Node | null> {
-		const pool = await this.poolFor(key, createIfMissing, 0);
+		const pool = await this.findOrCreatePool(key, createIfMissing, 0);
 		if (!pool) return null;
 
 		const node = pool.Allot();
@@ -86,7 +86,7 @@ export class BFW_MultipleNodePool {
 
 	/** Returns `count` active nodes. If this call creates the pool, the pool also gets `count` idle nodes. */
 	async AllotMany(key: string, count: number, createIfMissing = false): Promise<Node[] | null> {
-		const pool = await this.poolFor(key, createIfMissing, count);
+		const pool = await this.findOrCreatePool(key, createIfMissing, count);
 		if (!pool) return null;
 
 		const nodes = await pool.AllotMany(count, true);
@@ -162,18 +162,22 @@ export class BFW_MultipleNodePool {
 		}
 	}
 
-	private async loadFor(key: string, waiting: (() => void)[]): Promise<void> {
-		this.mLoadOriginNodeCb.set(key, waiting);
+	private async createPool(key: string, callbacks: (() => void)[]): Promise<void> {
+		this.mLoadOriginNodeCb.set(key, callbacks);
 		try {
 			await this.InitNodePool(key);
 		} catch (error) {
-			logFailure(`making the node pool "${key}"`, error);
+			logFailure(`creating the node pool "${key}"`, error);
 		}
 		this.mLoadOriginNodeCb.delete(key);
-		while (waiting.length > 0) waiting.pop()?.();
+		while (callbacks.length > 0) callbacks.pop()?.();
 	}
 
-	private async poolFor(key: string, createIfMissing: boolean, preCount: number): Promise<BFW_SingleNodePool | null> {
+	private async findOrCreatePool(
+		key: string,
+		createIfMissing: boolean,
+		preCount: number,
+	): Promise<BFW_SingleNodePool | null> {
 		if (!this.ExistPool(key)) {
 			if (!createIfMissing) {
 				BFW_MultipleNodePool.Debug.Warn(`分配对象时，无找到对象池<${key}>,并且没有在分配时设置初始化对象池`);

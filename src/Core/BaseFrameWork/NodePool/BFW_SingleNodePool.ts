@@ -39,15 +39,15 @@ export class BFW_SingleNodePool {
 
 	/** Takes the node back. Ignores nodes that are not in use. */
 	Recycle(node: Node): void {
-		const place = this.ActiveList.indexOf(node);
-		if (place >= 0) this.recycleAt(place);
+		const index = this.ActiveList.indexOf(node);
+		if (index >= 0) this.recycleAt(index);
 	}
 
 	/** Takes the nodes back, beginning with the node that was handed out last. */
 	RecycleMany(nodes: readonly Node[]): void {
 		const returning = new Set(nodes);
-		for (let place = this.ActiveList.length - 1; place >= 0 && returning.size > 0; place--) {
-			if (returning.delete(this.ActiveList[place])) this.recycleAt(place);
+		for (let index = this.ActiveList.length - 1; index >= 0 && returning.size > 0; index--) {
+			if (returning.delete(this.ActiveList[index])) this.recycleAt(index);
 		}
 	}
 
@@ -87,8 +87,8 @@ export class BFW_SingleNodePool {
 		return engine.waits.nextFrame();
 	}
 
-	private recycleAt(place: number): void {
-		const [node] = this.ActiveList.splice(place, 1);
+	private recycleAt(index: number): void {
+		const [node] = this.ActiveList.splice(index, 1);
 		// The node may have been destroyed together with its parent.
 		if (!node.isValid) return;
 

@@ -26,15 +26,15 @@ export class BFW_SingleObjectPool<T extends PooledObject> {
 
 	/** Takes the object back. Ignores objects that are not in use. */
 	Recycle(object: T): void {
-		const place = this.ActiveList.indexOf(object);
-		if (place >= 0) this.recycleAt(place);
+		const index = this.ActiveList.indexOf(object);
+		if (index >= 0) this.recycleAt(index);
 	}
 
 	/** Takes the objects back, beginning with the object that was handed out last. */
 	RecycleMany(objects: readonly T[]): void {
 		const returning = new Set(objects);
-		for (let place = this.ActiveList.length - 1; place >= 0 && returning.size > 0; place--) {
-			if (returning.delete(this.ActiveList[place])) this.recycleAt(place);
+		for (let index = this.ActiveList.length - 1; index >= 0 && returning.size > 0; index--) {
+			if (returning.delete(this.ActiveList[index])) this.recycleAt(index);
 		}
 	}
 
@@ -42,8 +42,8 @@ export class BFW_SingleObjectPool<T extends PooledObject> {
 		while (this.ActiveList.length > 0) this.recycleAt(this.ActiveList.length - 1);
 	}
 
-	private recycleAt(place: number): void {
-		const [object] = this.ActiveList.splice(place, 1);
+	private recycleAt(index: number): void {
+		const [object] = this.ActiveList.splice(index, 1);
 		this.InactiveList.push(object);
 		object.OnRecycle();
 	}

@@ -13,7 +13,7 @@ let port: number;
 let peers: WebSocket[];
 let received: { msgId: string; data: { GLOBAL_SOCKET_ID: number } }[];
 let client: BFW_Socket;
-let heard: unknown[];
+let receivedNews: unknown[];
 
 beforeEach(async () => {
 	run = new HeadlessRun();
@@ -28,7 +28,7 @@ beforeEach(async () => {
 	port = (server.address() as AddressInfo).port;
 	client = new BFW_Socket();
 	client.OnInit();
-	heard = [];
+	receivedNews = [];
 });
 
 afterEach(() => {
@@ -36,94 +36,94 @@ afterEach(() => {
 	server.close();
 });
 
-const hear = () => client.Register("news", (data) => heard.push(data));
-const opened = () => vi.waitFor(() => expect(client.IsConnecting).toBe(true));
-const arrived = (count: number) => vi.waitFor(() => expect(received).toHaveLength(count));
-const say = (msgId: string, data: unknown) => peers.at(-1)?.send(JSON.stringify({ msgId, data }));
+const listen = () => client.Register("news", (data) => receivedNews.push(data));
+const clientIsOpen = () => vi.waitFor(() => expect(client.IsConnecting).toBe(true));
+const serverHasReceived = (count: number) => vi.waitFor(() => expect(received).toHaveLength(count));
+const sendToClient = (msgId: string, data: unknown) => peers.at(-1)?.send(JSON.stringify({ msgId, data }));
 /**
  * Waits until the client has received all earlier messages.
  * Messages keep their order, so the reply to a new request arrives last.
  */
-const settled = async () => {
+const earlierMessagesHaveArrived = async () => {
 	const reply = client.Request("last");
 	await vi.waitFor(() => expect(received.at(-1)?.msgId).toBe("last"));
-	say("last", received.at(-1)?.data);
+	sendToClient("last", received.at(-1)?.data);
 	await reply;
 };
 
-test("what is sent before the connection is open goes first, in its order", async () => {
+test("messages sent before the connection is open arrive first and in their order", async () => {
 	expect(client.Send("lost")).toBe(false);
 	expect(client.Connect("no address", port)).toBe(false);
 	expect([client.Connect(HOST, port), client.Connect(HOST, port)]).toEqual([true, false]);
 	client.Send("first", 1);
 	client.Send("second", 2);
-	await opened();
+	await clientIsOpen();
 	client.Send("third", 3);
-	await arrived(3);
+	await serverHasReceived(3);
 	expect(received.map(({ msgId, data }) => `${msgId} ${data}`)).toEqual(["first 1", "second 2", "third 3"]);
 });
 
-test("each request gets its own reply, in whatever order they come, and no listener hears it", async () => {
+test("each request gets its own reply, in any order of the replies, and listeners receive no replies", async () => {
 	client.Connect(HOST, port);
-	hear();
+	listen();
 	const replies = [client.Request("news", { of: "today" }), client.Request("news")];
-	await arrived(2);
+	await serverHasReceived(2);
 	const [today, other] = received.map(({ data }) => data);
 	expect(other.GLOBAL_SOCKET_ID).toBe(today.GLOBAL_SOCKET_ID + 1);
-	say("news", { ...other, text: "other" });
-	say("news", { ...today, text: "sunny" });
+	sendToClient("news", { ...other, text: "other" });
+	sendToClient("news", { ...today, text: "sunny" });
 	expect(await Promise.all(replies)).toEqual([{ of: "today", text: "sunny" }, { text: "other" }]);
 	await run.step();
-	expect(heard).toEqual([]);
+	expect(receivedNews).toEqual([]);
 });
 
-test("listeners hear the last message of their id in the next frame; what is no message does no harm", async () => {
+test("listeners receive the last message of their id in the next frame; invalid data is ignored", async () => {
 	client.Connect(HOST, port);
-	hear();
-	await opened();
+	listen();
+	await clientIsOpen();
 	for (const frame of ["{", "null", "7", Buffer.from("{")]) peers[0].send(frame);
-	for (const text of ["old", "new"]) say("news", text);
-	await settled();
-	expect(heard).toEqual([]);
+	for (const text of ["old", "new"]) sendToClient("news", text);
+	await earlierMessagesHaveArrived();
+	expect(receivedNews).toEqual([]);
 	await run.step();
-	expect(heard).toEqual(["new"]);
+	expect(receivedNews).toEqual(["new"]);
 });
 
-describe("a connection that ends", () => {
-	test("leaves nobody waiting; the next one begins afresh", async () => {
+describe("a connection that is closed", () => {
+	test("resolves its open requests with null and removes its listeners; a new connection works", async () => {
 		client.Connect(HOST, port);
-		hear();
+		listen();
 		const reply = client.Request("slow");
-		await arrived(1);
+		await serverHasReceived(1);
 		peers[0].close();
 		expect(await reply).toBeNull();
-		expect(await client.Request("nobody there")).toBeNull();
+		expect(await client.Request("no connection")).toBeNull();
 
 		client.Connect(HOST, port);
-		client.Register("news", (data) => heard.push(`again ${data}`));
-		await opened();
-		say("news", "hello");
-		await settled();
+		client.Register("news", (data) => receivedNews.push(`again ${data}`));
+		await clientIsOpen();
+		sendToClient("news", "hello");
+		await earlierMessagesHaveArrived();
 		await run.step();
-		expect(heard).toEqual(["again hello"]);
+		expect(receivedNews).toEqual(["again hello"]);
 	});
 
-	test("late does not touch the one that took its place", async () => {
+	test("after it was replaced does not affect the new connection", async () => {
 		client.Connect(HOST, port);
-		await opened();
+		await clientIsOpen();
 		const reply = client.Request("slow");
 		client.Connect(HOST, port);
-		hear();
+		listen();
 		expect(await reply).toBeNull();
 		await vi.waitFor(() => expect(server.clients.size).toBe(1));
-		await opened();
-		say("news", "hello");
-		await settled();
+		await clientIsOpen();
+		sendToClient("news", "hello");
+		await earlierMessagesHaveArrived();
 		await run.step();
-		expect(heard).toEqual(["hello"]);
+		expect(receivedNews).toEqual(["hello"]);
 	});
 
-	test("before it began says so", async () => {
+	test("before it was open logs an error", async () => {
 		server.close();
 		client.Connect(HOST, port);
 		expect(await client.Request("anyone")).toBeNull();

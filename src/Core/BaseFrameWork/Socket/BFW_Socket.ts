@@ -53,7 +53,7 @@ export class BFW_Socket {
 			return false;
 		}
 		this.Close();
-		this.dropWaiting();
+		this.cancelWaiting();
 
 		// The previous connection may still report events. These events must not affect the new connection.
 		const isCurrent = () => this.mWs === socket;
@@ -120,13 +120,13 @@ export class BFW_Socket {
 	private OnMessage(frame: unknown): void {
 		BFW_Socket.Debug.Log("服务器发送消息: ", frame);
 		const { msgId, data } = this.mProtocol.decode(frame);
-		if (msgId !== "" && !this.isReply(msgId, data)) this.mEvent.Emit(msgId, data);
+		if (msgId !== "" && !this.resolveRequest(msgId, data)) this.mEvent.Emit(msgId, data);
 	}
 
 	private OnClose(): void {
 		this.mWs = null;
 		this.mEvent.OnDispose();
-		this.dropWaiting();
+		this.cancelWaiting();
 	}
 
 	private OnError(message: string): void {
@@ -138,7 +138,8 @@ export class BFW_Socket {
 		return new BFW_Protocol_Json();
 	}
 
-	private isReply(msgId: MsgId, data: { GLOBAL_SOCKET_ID?: number } | undefined): boolean {
+	/** Resolves the request to which this message is the reply. Returns false if the message is not a reply. */
+	private resolveRequest(msgId: MsgId, data: { GLOBAL_SOCKET_ID?: number } | undefined): boolean {
 		const id = data?.GLOBAL_SOCKET_ID;
 		if (!id) return false;
 
@@ -151,7 +152,7 @@ export class BFW_Socket {
 	}
 
 	/** Deletes the messages that were not sent yet. Resolves all open requests with null. */
-	private dropWaiting(): void {
+	private cancelWaiting(): void {
 		this.mIsConnecting = false;
 		this.mWaitMsgList = [];
 		for (const resolve of this.mRequestMsgDic.values()) resolve(null);

@@ -93,19 +93,19 @@ afterEach(() => {
 	run.stop();
 });
 
-const take = () => calls.splice(0);
+const takeCalls = () => calls.splice(0);
 const nodeOf = (key: string) => ui.GetWindow(key)?.Node as Node;
 const isMasked = (layer: EnumWindowLayerType) =>
 	ui.GetLayerNode(layer)?.components.some((part) => part.enabled && part.name === "Sprite");
 
-async function opened(key: string, param?: unknown): Promise<void> {
+async function openAndWait(key: string, param?: unknown): Promise<void> {
 	ui.Open(key, param);
 	await run.run(0.5);
-	take();
+	takeCalls();
 }
 
 describe("a window", () => {
-	test("fades in over its layer's mask, takes the touches, and goes again", async () => {
+	test("fades in over its layer's mask, blocks touches while it is open, and fades out", async () => {
 		const town = new Node("town");
 		town.setParent(run.engine.scene.canvas, 0);
 		town.setSize(750, 1334);
@@ -122,7 +122,7 @@ describe("a window", () => {
 		await run.run(0.3);
 		expect(ui.GetWindow("WinKiosk")?.Behavior).toMatchObject({ Node_goods: nodeOf("WinKiosk").find("goods") });
 		run.fingers.tap(town);
-		expect(take()).toEqual([
+		expect(takeCalls()).toEqual([
 			"WinKiosk OnLoad",
 			"WinKiosk OnOpen 5",
 			"WinKiosk OnAfterOpenAction 5",
@@ -132,7 +132,7 @@ describe("a window", () => {
 		ui.Close("WinKiosk");
 		await run.run(0.5);
 		run.fingers.tap(town);
-		expect(take()).toEqual([
+		expect(takeCalls()).toEqual([
 			"WinKiosk OnUnregisterEvent",
 			"WinKiosk OnBeforeCloseAction",
 			"WinKiosk OnClose",
@@ -144,7 +144,7 @@ describe("a window", () => {
 
 	test.each([
 		{
-			why: "opens although it was told to close before it was there",
+			why: "opens if `Close` is called before the opening has begun",
 			act: async () => {
 				ui.Open("WinKiosk", 1);
 				ui.Close("WinKiosk");
@@ -152,7 +152,7 @@ describe("a window", () => {
 			data: 1,
 		},
 		{
-			why: "opens once when two ask for it at the same time",
+			why: "opens only once if `Open` is called twice",
 			act: async () => {
 				ui.Open("WinKiosk", 1);
 				ui.Open("WinKiosk", 2);
@@ -161,9 +161,9 @@ describe("a window", () => {
 			warning: "打开<WinKiosk>时，该页面正在播放动画",
 		},
 		{
-			why: "opens anew when it was open, and cannot be closed meanwhile",
+			why: "opens again if it is already open, and cannot be closed during that",
 			act: async () => {
-				await opened("WinKiosk", 1);
+				await openAndWait("WinKiosk", 1);
 				ui.Open("WinKiosk", 2);
 				await run.step();
 				ui.Close("WinKiosk");
@@ -174,7 +174,7 @@ describe("a window", () => {
 	])("$why", async ({ act, data, warning }) => {
 		await act();
 		await run.run(0.5);
-		expect(take().slice(-3)).toEqual([
+		expect(takeCalls().slice(-3)).toEqual([
 			`WinKiosk OnOpen ${data}`,
 			`WinKiosk OnAfterOpenAction ${data}`,
 			"WinKiosk OnRegisterEvent",
@@ -184,19 +184,19 @@ describe("a window", () => {
 		expect(run.console.texts("warn")).toEqual(warning ? [`[BFW][UI][WARN]:${warning}`] : []);
 	});
 
-	test("that cannot be loaded can be opened later, and one with a broken hook can be closed", async () => {
+	test("that could not be loaded can be opened later; a window whose `OnOpen` throws can be closed", async () => {
 		missing.add("WinKiosk");
-		await opened("WinKiosk");
+		await openAndWait("WinKiosk");
 		expect(run.console.texts("error").at(-1)).toContain("打开窗口<WinKiosk>加载失败");
 		missing.clear();
 		const shop = ui.GetWindow("WinKiosk") as WinKiosk;
 		shop.OnOpen = () => {
 			throw new Error("no goods");
 		};
-		await opened("WinKiosk");
+		await openAndWait("WinKiosk");
 		expect(run.console.texts("error").at(-1)).toBe("[Engine] OnOpen of window <WinKiosk> failed: no goods");
 		await ui.Close("WinKiosk", { IsPlayAnimation: false });
-		expect(take().at(-1)).toBe("WinKiosk OnClose");
+		expect(takeCalls().at(-1)).toBe("WinKiosk OnClose");
 	});
 
 	test.each([
@@ -205,7 +205,7 @@ describe("a window", () => {
 		{ param: { LayerType: ePopup }, data: undefined, layer: ePopup },
 		{ param: new WindowOpenParam([1], ePopup), data: [1], layer: ePopup },
 	])("opened with $param", async ({ param, data, layer }) => {
-		await opened("WinKiosk", param);
+		await openAndWait("WinKiosk", param);
 		expect(ui.GetOpenParam("WinKiosk")).toEqual(data);
 		expect(nodeOf("WinKiosk").parent).toBe(ui.GetLayerNode(layer));
 	});
@@ -217,12 +217,12 @@ describe("closing a layer", () => {
 		ui.RegisterAfterCloseWindowEvent((key) => calls.push(`${key} has closed`));
 	});
 
-	test("ends an opening that is under way: nothing of it comes later, and the window can open at once", async () => {
+	test("stops a running opening: no later calls, and the window can open again immediately", async () => {
 		ui.Open("WinKiosk", 1);
 		await run.run(0.1);
-		take();
+		takeCalls();
 		ui.CloseWindowLayer(eFirstUI);
-		expect(take()).toEqual([
+		expect(takeCalls()).toEqual([
 			"WinKiosk OnUnregisterEvent",
 			"WinKiosk OnBeforeCloseAction 1",
 			"WinKiosk OnClose 1",
@@ -230,36 +230,36 @@ describe("closing a layer", () => {
 		]);
 		expect(isMasked(eFirstUI)).toBe(false);
 		await run.run(0.5);
-		expect(take()).toEqual([]);
+		expect(takeCalls()).toEqual([]);
 		expect(ui.IsOpening("WinKiosk")).toBe(false);
 
-		await opened("WinKiosk", { IsPlayAnimation: false });
+		await openAndWait("WinKiosk", { IsPlayAnimation: false });
 		expect(ui.GetOpeningWindowKeyList()).toEqual(["WinKiosk"]);
 	});
 
-	test("finishes a closing that is under way, once", async () => {
-		await opened("WinKiosk");
+	test("finishes a running closing, and calls `OnClose` only once", async () => {
+		await openAndWait("WinKiosk");
 		ui.Close("WinKiosk");
 		await run.run(0.1);
 		ui.CloseWindowLayer(eFirstUI);
 		ui.Open("WinKiosk", { IsPlayAnimation: false });
 		await run.run(0.5);
-		const closing = take().filter((call) => /close/i.test(call));
+		const closing = takeCalls().filter((call) => /close/i.test(call));
 		expect(closing).toEqual(["WinKiosk OnBeforeCloseAction", "WinKiosk OnClose", "WinKiosk has closed"]);
-		expect(nodeOf("WinKiosk").opacity, "the old fade has stopped").toBe(255);
+		expect(nodeOf("WinKiosk").opacity, "the fade of the first closing must have stopped").toBe(255);
 		expect(isMasked(eFirstUI)).toBe(true);
 	});
 
 	test.each([
 		{
-			why: "closes a window once when somebody asks for it who hears that the window is about to close",
+			why: "closes a window only once if a before-close listener closes the whole layer",
 			act: () => {
 				ui.RegisterBeforeCloseWindowEvent(() => ui.CloseWindowLayer(eFirstUI));
 				ui.Close("WinKiosk");
 			},
 		},
 		{
-			why: "closes a window once when the window then closes itself",
+			why: "closes a window only once if the window closes itself during that",
 			act: () => {
 				const shop = ui.GetWindow("WinKiosk") as WinKiosk;
 				shop.OnUnregisterEvent = () => void ui.Close("WinKiosk");
@@ -267,30 +267,33 @@ describe("closing a layer", () => {
 			},
 		},
 	])("$why", async ({ act }) => {
-		await opened("WinKiosk");
+		await openAndWait("WinKiosk");
 		act();
 		await run.run(0.5);
-		expect(take().filter((call) => /OnClose|closed/.test(call))).toEqual(["WinKiosk OnClose", "WinKiosk has closed"]);
-		await opened("WinKiosk");
+		expect(takeCalls().filter((call) => /OnClose|closed/.test(call))).toEqual([
+			"WinKiosk OnClose",
+			"WinKiosk has closed",
+		]);
+		await openAndWait("WinKiosk");
 		expect(isMasked(eFirstUI)).toBe(true);
 	});
 
-	test("in the frame in which a window opens: its opening isn't told after its closing", async () => {
+	test("in the frame in which a window opens: the after-open event does not follow the after-close event", async () => {
 		await ui.LoadWindowList(["WinKiosk", "WinBasket"]);
 		const bag = ui.GetWindow("WinBasket") as WinBasket;
 		bag.OnOpen = () => ui.CloseWindowLayer(eFirstUI);
 		ui.Open("WinKiosk", { IsPlayAnimation: false });
 		ui.Open("WinBasket");
 		await run.run(0.1);
-		expect(take().filter((call) => call.startsWith("WinKiosk has"))).toEqual(["WinKiosk has closed"]);
+		expect(takeCalls().filter((call) => call.startsWith("WinKiosk has"))).toEqual(["WinKiosk has closed"]);
 	});
 });
 
-test("a window is released when it has closed, and not when it opens again meanwhile", async () => {
-	await opened("WinKiosk");
+test("`ReleaseWindow` releases a closed window, but not a window that has opened again in the meantime", async () => {
+	await openAndWait("WinKiosk");
 	ui.Close("WinKiosk", { IsPlayAnimation: false });
 	ui.ReleaseWindow("WinKiosk");
-	await opened("WinKiosk");
+	await openAndWait("WinKiosk");
 	expect(run.console.texts("error")).toEqual(["[BFW][UI][ERROR]:未关闭<WinKiosk>，不卸载"]);
 	expect(ui.IsOpening("WinKiosk")).toBe(true);
 
@@ -298,17 +301,17 @@ test("a window is released when it has closed, and not when it opens again meanw
 	ui.ReleaseWindow("WinKiosk");
 	await run.run(0.1);
 	expect(nodeOf("WinKiosk")).toBeUndefined();
-	await opened("WinKiosk");
+	await openAndWait("WinKiosk");
 	expect(loads).toEqual(["WinKiosk", "WinKiosk"]);
 });
 
 describe("a layer that shows one window at a time", () => {
 	beforeEach(() => ui.SetWindowLayerRelationType(eSecondUI, EnumWindowRelationType.eMutex));
 
-	test("hides the lower one, even while that fades in, and shows it when the upper one has gone", async () => {
+	test("hides the lower window, even while it fades in, and shows it again after the upper window has closed", async () => {
 		ui.Open("WinBasket");
 		await run.run(0.1);
-		await opened("WinSign");
+		await openAndWait("WinSign");
 		expect(nodeOf("WinBasket").opacity).toBe(0);
 		expect(ui.GetOpeningWindowKeyList()).toEqual(["WinBasket", "WinSign"]);
 		expect(ui.GetShowingWindowKeyList()).toEqual(["WinSign"]);
@@ -323,8 +326,8 @@ describe("a layer that shows one window at a time", () => {
 		expect(isMasked(eSecondUI)).toBe(true);
 	});
 
-	test("lets a window fade in while the one before it still fades out", async () => {
-		await opened("WinSign");
+	test("a window can fade in while the previous window still fades out", async () => {
+		await openAndWait("WinSign");
 		ui.Close("WinSign");
 		await run.run(0.1);
 		ui.Open("WinBasket");
@@ -334,42 +337,42 @@ describe("a layer that shows one window at a time", () => {
 		expect(ui.IsShowing("WinBasket")).toBe(false);
 	});
 
-	test("closes a hidden window at once and can spare one", async () => {
-		await opened("WinBasket");
-		await opened("WinSign");
-		await opened("WinBasket");
+	test("closes a hidden window immediately; closing the layer can keep some windows open", async () => {
+		await openAndWait("WinBasket");
+		await openAndWait("WinSign");
+		await openAndWait("WinBasket");
 		expect(ui.GetShowingWindowKeyList()).toEqual(["WinBasket"]);
 		ui.Close("WinSign");
 		expect(ui.IsOpening("WinSign")).toBe(false);
 
-		await opened("WinSign");
+		await openAndWait("WinSign");
 		ui.CloseWindowLayer(eSecondUI, ["WinBasket"]);
 		expect(ui.GetShowingWindowKeyList()).toEqual(["WinBasket"]);
 		expect(nodeOf("WinBasket").opacity).toBe(255);
 	});
 
-	test("stays as it is once a window has been open", async () => {
-		await opened("WinBasket");
+	test("cannot change its type after a window has been open", async () => {
+		await openAndWait("WinBasket");
 		ui.SetWindowLayerRelationType(eSecondUI, EnumWindowRelationType.eCoexistence);
 		expect(run.console.texts("error")).toEqual(["[BFW][UI][ERROR]:设置窗口层<3>必须在没有打开界面前设置"]);
 		expect(nodeOf("WinBasket").parent).toBe(ui.GetLayerNode(eSecondUI));
 	});
 });
 
-test("who listens to windows is called for each registration, whatever the others do", async () => {
-	const listener = { heard: [] as string[] };
-	function note(this: typeof listener, key: string) {
-		this.heard.push(key);
+test("a window listener is called once for each registration, even if other listeners throw", async () => {
+	const listener = { keys: [] as string[] };
+	function addKey(this: typeof listener, key: string) {
+		this.keys.push(key);
 	}
-	const leave = () => {
-		ui.UnregisterAfterOpenWindowEvent(leave);
+	const removeItself = () => {
+		ui.UnregisterAfterOpenWindowEvent(removeItself);
 		throw new Error("no");
 	};
-	ui.RegisterAfterOpenWindowEvent(leave);
-	for (let i = 0; i < 3; i++) ui.RegisterAfterOpenWindowEvent(note, listener);
-	ui.UnregisterAfterOpenWindowEvent(note, listener);
-	await opened("WinKiosk");
-	await opened("WinBasket");
-	expect(listener.heard).toEqual(["WinKiosk", "WinKiosk", "WinBasket", "WinBasket"]);
-	expect(run.console.texts("error")).toEqual(["[Engine] a listener to window <WinKiosk> failed: no"]);
+	ui.RegisterAfterOpenWindowEvent(removeItself);
+	for (let i = 0; i < 3; i++) ui.RegisterAfterOpenWindowEvent(addKey, listener);
+	ui.UnregisterAfterOpenWindowEvent(addKey, listener);
+	await openAndWait("WinKiosk");
+	await openAndWait("WinBasket");
+	expect(listener.keys).toEqual(["WinKiosk", "WinKiosk", "WinBasket", "WinBasket"]);
+	expect(run.console.texts("error")).toEqual(["[Engine] a listener of window <WinKiosk> failed: no"]);
 });

@@ -8,7 +8,7 @@ import { BFW_Load } from "../Load/BFW_Load";
 import { EnumWindowLayerType, EnumWindowRelationType } from "./Define_UI";
 import type { BFW_Window } from "./Window/BFW_Window";
 import { BFW_WindowRecord } from "./Window/BFW_WindowRecord";
-import { attachInstance, dropInstance } from "./Window/instance";
+import { attachInstance, destroyInstance } from "./Window/instance";
 import { WindowEvent, type WindowHandler } from "./WindowEvent";
 import type { BFW_ABS_WindowLayer } from "./WindowLayer/BFW_ABS_WindowLayer";
 import { WindowLayer_Coexistence } from "./WindowLayer/BFW_WindowLayer_Coexistence";
@@ -50,7 +50,7 @@ export class BFW_UI extends WindowNodes {
 	OnInit(): void {
 		this.mLoader.OnInit();
 		const { canvas } = engine.scene;
-		this.mUIRoot = childOf(canvas, "[UIRoot]");
+		this.mUIRoot = findOrCreateChild(canvas, "[UIRoot]");
 		engine.scene.persist(this.mUIRoot);
 		BFW_UI.AddWidgetComponent(this.mUIRoot);
 		for (let layer = EnumWindowLayerType.eFirstUI; layer <= EnumWindowLayerType.eTop; layer++) {
@@ -258,8 +258,8 @@ export class BFW_UI extends WindowNodes {
 
 	/** Sets whether the layer shows all its windows or only the top window. Works only before the first window opens. */
 	SetWindowLayerRelationType(layerType: EnumWindowLayerType, relation: EnumWindowRelationType): void {
-		const isLate = [...BFW_UI.sWindowDic.values()].some((record) => record.isOpened);
-		if (isLate) BFW_UI.Debug.Error(`设置窗口层<${layerType}>必须在没有打开界面前设置`);
+		const hasOpenedWindow = [...BFW_UI.sWindowDic.values()].some((record) => record.isOpened);
+		if (hasOpenedWindow) BFW_UI.Debug.Error(`设置窗口层<${layerType}>必须在没有打开界面前设置`);
 		else this.CreateWindowLayer(layerType, relation);
 	}
 
@@ -308,8 +308,8 @@ export class BFW_UI extends WindowNodes {
 	}
 
 	private CreateWindowLayer(layerType: EnumWindowLayerType, relation: EnumWindowRelationType): void {
-		const layer = new LAYERS[relation](layerType);
-		layer.LayerNode = childOf(this.mUIRoot, `[${EnumWindowLayerType[layerType]}]`);
+		const layer = new LAYER_CLASSES[relation](layerType);
+		layer.LayerNode = findOrCreateChild(this.mUIRoot, `[${EnumWindowLayerType[layerType]}]`);
 		layer.LayerMask = BFW_UI.AddMaskComponent(layer.LayerNode);
 		BFW_UI.AddWidgetComponent(layer.LayerNode, engine.scene.canvas);
 		BFW_UI.sWindowLayerDic.set(layerType, layer);
@@ -333,23 +333,23 @@ export class BFW_UI extends WindowNodes {
 			this.release(record);
 		}
 		record.isLoading = false;
-		for (const goOn of record.loadingCbList.splice(0)) goOn(window);
+		for (const callback of record.loadingCbList.splice(0)) callback(window);
 	}
 
 	private release(record: BFW_WindowRecord): void {
-		dropInstance(record.window);
+		destroyInstance(record.window);
 		this.mLoader.ReleaseAsset(record.prefab);
 		record.prefab = null;
 		record.isLoaded = false;
 	}
 }
 
-const LAYERS = {
+const LAYER_CLASSES = {
 	[EnumWindowRelationType.eCoexistence]: WindowLayer_Coexistence,
 	[EnumWindowRelationType.eMutex]: WindowLayer_Mutex,
 };
 
-function childOf(parent: Node, name: string): Node {
+function findOrCreateChild(parent: Node, name: string): Node {
 	const present = parent.find(name);
 	if (present) return present;
 

@@ -12,8 +12,8 @@ export class WindowEvent {
 
 	/** Removes one entry with this handler and target. Other equal entries stay. */
 	Unregister(handler: WindowHandler, target: unknown): void {
-		const place = this.mEntries.findIndex((entry) => entry.handler === handler && entry.target === target);
-		if (place >= 0) this.mEntries.splice(place, 1);
+		const index = this.mEntries.findIndex((entry) => entry.handler === handler && entry.target === target);
+		if (index >= 0) this.mEntries.splice(index, 1);
 	}
 
 	/** Calls all handlers. A handler that is removed by an earlier handler is not called any more. */
@@ -23,7 +23,7 @@ export class WindowEvent {
 			try {
 				entry.handler.call(entry.target, windowKey);
 			} catch (error) {
-				logFailure(`a listener to window <${windowKey}>`, error);
+				logFailure(`a listener of window <${windowKey}>`, error);
 			}
 		}
 	}

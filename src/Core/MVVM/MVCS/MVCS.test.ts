@@ -12,7 +12,7 @@ beforeEach(() => {
 
 afterEach(() => run.stop());
 
-const take = () => calls.splice(0);
+const takeCalls = () => calls.splice(0);
 
 /** Registers two models and two controls. Each call creates new classes, so that the tests are independent. */
 function register() {
@@ -65,25 +65,25 @@ function register() {
 	return { M_Quick, C_Slow, C_Quick, M_Slow };
 }
 
-test("models come first, then controls; frames begin when everybody is ready", async () => {
+test("models are initialised before controls; `OnUpdate` begins when all of them are ready", async () => {
 	const { M_Quick, C_Slow } = register();
 	expect(MVCS.Get(C_Slow).model).toBeUndefined();
 	MVCS.Create();
-	expect(take()).toEqual(["quick model", "slow model"]);
+	expect(takeCalls()).toEqual(["quick model", "slow model"]);
 	await run.step(0.1);
-	expect(take()).toEqual(["slow model is ready", "slow control", "quick control is ready"]);
+	expect(takeCalls()).toEqual(["slow model is ready", "slow control", "quick control is ready"]);
 	expect(MVCS.Get(C_Slow).model).toBe(MVCS.Get(M_Quick));
 	await run.step(0.1);
-	expect(take()).toEqual(["slow control is ready", "update 0.1", "late update"]);
+	expect(takeCalls()).toEqual(["slow control is ready", "update 0.1", "late update"]);
 	run.engine.scene.change({ width: 750, height: 1334 });
 	await run.step(0.2);
-	expect(take()).toEqual(["update 0.2", "late update"]);
+	expect(takeCalls()).toEqual(["update 0.2", "late update"]);
 	run.stop();
-	expect(take()).toEqual(["end"]);
+	expect(takeCalls()).toEqual(["end"]);
 	expect(MVCS.Get(M_Quick)).toBeUndefined();
 });
 
-test("who comes late is initialised after the call chain, and a failure is named", async () => {
+test("a class registered after `Create` is initialised in the next frame, and its error is logged", async () => {
 	await MVCS.Create();
 	@MVCS.Register
 	class C_Late extends MVCS.C {
@@ -94,14 +94,14 @@ test("who comes late is initialised after the call chain, and a failure is named
 			throw new Error("no data");
 		}
 	}
-	expect(take()).toEqual([]);
+	expect(takeCalls()).toEqual([]);
 	await run.step();
-	expect(take()).toEqual(["late control"]);
+	expect(takeCalls()).toEqual(["late control"]);
 	expect(MVCS.Get(C_Late)).toBeInstanceOf(C_Late);
 	expect(run.console.texts("error")).toEqual([expect.stringContaining("no data")]);
 });
 
-test("without all of its models nothing begins", async () => {
+test("a model fails: `Create` rejects and no control starts", async () => {
 	register();
 	@MVCS.Register
 	class M_Faulty extends MVCS.M {
@@ -111,5 +111,5 @@ test("without all of its models nothing begins", async () => {
 	}
 	await expect(MVCS.Create()).rejects.toThrow(M_Faulty.name);
 	await run.run(0.2);
-	expect(take()).toEqual(["quick model", "slow model", "slow model is ready"]);
+	expect(takeCalls()).toEqual(["quick model", "slow model", "slow model is ready"]);
 });

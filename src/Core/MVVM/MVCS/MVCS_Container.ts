@@ -16,7 +16,7 @@ export class MVCS_Container {
 	/** Instances by their class, in the order of registration. */
 	private static readonly sMVCSDic = new Map<Script, Hooks>();
 	/** Instances that are not initialised yet. */
-	private static sWaiting: object[] = [];
+	private static sUninitialised: object[] = [];
 	private static sIsInitAllOver = false;
 
 	static RegisterMVCS(script: Script): void {
@@ -29,7 +29,7 @@ export class MVCS_Container {
 			engine.platform.console.error("注册类未继承MVCS.Model或MVCS.Control或MVCS.Server");
 		}
 		MVCS_Container.sMVCSDic.set(script, mvcs);
-		MVCS_Container.sWaiting.push(mvcs);
+		MVCS_Container.sUninitialised.push(mvcs);
 		if (MVCS_Container.sIsInitAllOver) engine.timers.setTimeout(MVCS_Container.DelayInitMVCS);
 	}
 
@@ -60,7 +60,7 @@ export class MVCS_Container {
 		MVCS_Container.callAll("OnUnRegister");
 		MVCS_Container.sIsInitAllOver = false;
 		MVCS_Container.sMVCSDic.clear();
-		MVCS_Container.sWaiting = [];
+		MVCS_Container.sUninitialised = [];
 	}
 
 	/** Initialises classes that were registered after `Create` had finished. */
@@ -68,16 +68,16 @@ export class MVCS_Container {
 		try {
 			await MVCS_Container.InitMVCS();
 		} catch (error) {
-			logFailure("a model or control that came late", error);
+			logFailure("initialising a model or control that was registered late", error);
 		}
 	}
 
 	/** Initialises all models at the same time, then all servers, then all controls. */
 	private static async InitMVCS(): Promise<void> {
-		const waiting = MVCS_Container.sWaiting.splice(0);
+		const waiting = MVCS_Container.sUninitialised.splice(0);
 		await Promise.all(waiting.filter((mvcs) => mvcs instanceof M).map((model) => model.OnInitData()));
-		await Promise.all(waiting.filter((mvcs) => mvcs instanceof S).map(begin));
-		await Promise.all(waiting.filter((mvcs) => mvcs instanceof C).map(begin));
+		await Promise.all(waiting.filter((mvcs) => mvcs instanceof S).map(initialise));
+		await Promise.all(waiting.filter((mvcs) => mvcs instanceof C).map(initialise));
 	}
 
 	private static callAll(hook: keyof Hooks, dt = 0): void {
@@ -91,7 +91,7 @@ export class MVCS_Container {
 	}
 }
 
-function begin(mvcs: S | C): Promise<void> {
+function initialise(mvcs: S | C): Promise<void> {
 	mvcs.OnObtainMVCS();
 	return mvcs.OnInitData().then(() => mvcs.OnRegister());
 }

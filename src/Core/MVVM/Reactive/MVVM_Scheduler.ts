@@ -6,7 +6,7 @@ import type { MVVM_Watcher } from "./MVVM_Watcher";
  * Maximum number of times that a watcher runs without a break.
  * Otherwise callbacks that change each other's values would run for ever.
  */
-export const MOST_RUNS = 100;
+export const MAX_RUNS = 100;
 
 /**
  * Runs the watchers whose values have changed, in the order in which they were created.
@@ -34,7 +34,7 @@ export class MVVM_Scheduler {
 		for (let watcher = takeFirst(MVVM_Scheduler.sQueue); watcher; watcher = takeFirst(MVVM_Scheduler.sQueue)) {
 			const count = (runs.get(watcher) ?? 0) + 1;
 			runs.set(watcher, count);
-			if (count <= MOST_RUNS) watcher.Run();
+			if (count <= MAX_RUNS) watcher.Run();
 			else watcher.ReportCircle();
 		}
 		MVVM_Scheduler.sTriggering = null;

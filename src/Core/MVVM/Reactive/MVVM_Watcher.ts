@@ -2,7 +2,7 @@ import { engine } from "@/Engine/Running";
 import { EnumNumberIntType } from "./EnumNumberIntType";
 import { IsSameObject } from "./IsSameObject";
 import { MVVM_Dep } from "./MVVM_Dep";
-import { MOST_RUNS, MVVM_Scheduler } from "./MVVM_Scheduler";
+import { MAX_RUNS, MVVM_Scheduler } from "./MVVM_Scheduler";
 import { MVVM_Util } from "./MVVM_Util";
 
 // biome-ignore lint/suspicious/noExplicitAny: each watched value has a type of its own
@@ -66,7 +66,7 @@ export class MVVM_Watcher {
 
 		this.mIsForceRun = false;
 		this.mValue = value;
-		if (this.mNestedRuns < MOST_RUNS) this.TriggerCallback(value, old);
+		if (this.mNestedRuns < MAX_RUNS) this.TriggerCallback(value, old);
 		else this.ReportCircle();
 	}
 

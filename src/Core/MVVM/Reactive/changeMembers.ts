@@ -8,7 +8,7 @@ import { MVVM_Util } from "./MVVM_Util";
  */
 export function setMember(target: object, key: string | number, value: unknown): void {
 	if (Array.isArray(target)) {
-		const index = indexOf(key);
+		const index = parseIndex(key);
 		if (Number.isNaN(index)) return;
 
 		target.length = Math.max(target.length, index);
@@ -26,7 +26,7 @@ export function setMember(target: object, key: string | number, value: unknown):
 /** Removes an item from a list or a field from an object, so that watchers notice the change. */
 export function deleteMember(target: object, key: string | number): void {
 	if (Array.isArray(target)) {
-		const index = indexOf(key);
+		const index = parseIndex(key);
 		if (!Number.isNaN(index)) target.splice(index, 1);
 	} else if (key in target) {
 		Reflect.deleteProperty(target, key);
@@ -34,7 +34,7 @@ export function deleteMember(target: object, key: string | number): void {
 	}
 }
 
-function indexOf(key: string | number): number {
+function parseIndex(key: string | number): number {
 	const index = Number(key);
 	if (Number.isNaN(index)) engine.platform.console.log(`无法对数组设置一个无效的索引：${index}`);
 	return index;

@@ -10,86 +10,86 @@ interface Car {
 }
 
 let run: HeadlessRun;
-let heard: unknown[];
+let values: unknown[];
 
 beforeEach(() => {
 	run = new HeadlessRun();
-	heard = [];
+	values = [];
 });
 
-const hear = (value: unknown) => heard.push(value);
-const take = () => heard.splice(0);
+const addValue = (value: unknown) => values.push(value);
+const takeValues = () => values.splice(0);
 
 describe("a bound list", () => {
-	test.each<[what: string, isHeard: boolean, change: (cars: Car[]) => void]>([
+	test.each<[what: string, isCalled: boolean, change: (cars: Car[]) => void]>([
 		["a new item", true, (cars) => cars.push({ id: 3 })],
 		["another order", true, (cars) => cars.reverse()],
 		["a field of an item", true, (cars) => Object.assign(cars[0], { id: 5 })],
 		["a list inside an item", true, (cars) => cars[0].tags?.push("red")],
-		["a new field that was set", true, (cars) => MVVM.Set(cars[1], "tags", [])],
+		["a new field set with `MVVM.Set`", true, (cars) => MVVM.Set(cars[1], "tags", [])],
 		["a deleted field", true, (cars) => MVVM.Del(cars[0], "tags")],
-		["an index that was set", true, (cars) => MVVM.Set(cars, 0, { id: 7 })],
-		["a field written with the value that it has", false, (cars) => Object.assign(cars[0], { id: 1 })],
-		["an order that was right", false, (cars) => cars.sort((a, b) => a.id - b.id)],
-		["an index written directly", false, (cars) => Object.assign(cars, { 0: { id: 7 } })],
-	])("%s is heard: %s", async (_what, isHeard, change) => {
+		["an index set with `MVVM.Set`", true, (cars) => MVVM.Set(cars, 0, { id: 7 })],
+		["a field set to the same value", false, (cars) => Object.assign(cars[0], { id: 1 })],
+		["sorting a list that is already sorted", false, (cars) => cars.sort((a, b) => a.id - b.id)],
+		["an index set without `MVVM.Set`", false, (cars) => Object.assign(cars, { 0: { id: 7 } })],
+	])("%s calls the callback: %s", async (_what, isCalled, change) => {
 		const cars = new MVVM.VM<Car[]>([{ id: 1, tags: [] }, { id: 2 }], true);
-		cars.BeginBind().AddCallback(hear).EndBind();
+		cars.BeginBind().AddCallback(addValue).EndBind();
 		change(cars.Value);
 		await run.step();
-		expect(heard).toEqual(isHeard ? [cars.Value] : []);
+		expect(values).toEqual(isCalled ? [cars.Value] : []);
 	});
 
-	test("all changes of a call chain come as one, in copies, with what was there before", async () => {
+	test("several changes in one frame cause one callback, with copies of the new and the old value", async () => {
 		const cars = new MVVM.VM<Car[]>([], true);
 		cars
 			.BeginBind()
-			.AddCallback((now: Car[], before: Car[]) => heard.push([before.length, now.length]))
-			.AddCallback(hear)
+			.AddCallback((now: Car[], before: Car[]) => values.push([before.length, now.length]))
+			.AddCallback(addValue)
 			.EndBind();
 		for (let id = 0; id < 10; id++) cars.Value.push({ id });
-		expect(take()).toEqual([]);
+		expect(takeValues()).toEqual([]);
 		await run.step();
-		const [lengths, copy] = take() as [number[], Car[]];
+		const [lengths, copy] = takeValues() as [number[], Car[]];
 		expect(lengths).toEqual([0, 10]);
 		cars.Value[9].id = 99;
 		expect(copy[9].id).toBe(9);
 		await run.step();
-		expect(take()[0]).toEqual([10, 10]);
+		expect(takeValues()[0]).toEqual([10, 10]);
 	});
 });
 
-test("a row of a table that is bound keeps its JSON text, its keys and its use", () => {
+test("a watched table row keeps its JSON text and its keys, and can be used as before", () => {
 	const row = { id: 3, "10": "ten", price: [5, 10], extra: null, quality: { name: "好" } };
 	const [text, keys] = [JSON.stringify(row), Object.keys(row)];
 	const value = new MVVM.VM([{ row, frozen: Object.freeze({ id: 1 }) }], true);
-	value.BeginBind().AddCallback(hear).Run().Sync().EndBind();
+	value.BeginBind().AddCallback(addValue).Run().Sync().EndBind();
 	expect([JSON.stringify(row), Object.keys(row)]).toEqual([text, keys]);
 	expect({ ...row, price: row.price.map((price) => price * 2) }).toEqual({ ...JSON.parse(text), price: [10, 20] });
 	row.quality.name = "很好";
-	expect(heard).toHaveLength(2);
+	expect(values).toHaveLength(2);
 });
 
-test("watchers run in the order in which they were made, also those that join meanwhile", async () => {
+test("watchers run in the order of their creation, even if they are added to the queue during the run", async () => {
 	const [early, late] = [new MVVM.VM(0, true), new MVVM.VM(0, true)];
-	const name = (text: string) => () => hear(text);
+	const name = (text: string) => () => addValue(text);
 	early.BeginBind().AddCallback(name("early")).EndBind();
 	late
 		.BeginBind()
 		.AddCallback((value) => {
-			hear("changes the early one");
+			addValue("changes the early one");
 			early.Value = value;
 		})
 		.AddCallback(name("late"))
 		.EndBind();
 	late.Value = 1;
 	await run.step();
-	expect(heard).toEqual(["changes the early one", "early", "late"]);
+	expect(values).toEqual(["changes the early one", "early", "late"]);
 });
 
 test.each([
-	["within the change", true],
-	["after the call chain", false],
+	["called immediately", true],
+	["called later", false],
 ])("callbacks that change each other's values end with an error: %s", async (_when, isSync) => {
 	const [left, right, other] = [0, 0, 0].map((value) => new MVVM.VM(value, true));
 	const bind = (from: MVVM.VM<number>, to: MVVM.VM<number>) => {
@@ -100,54 +100,54 @@ test.each([
 	};
 	bind(left, right);
 	bind(right, left);
-	other.BeginBind().AddCallback(hear).EndBind();
+	other.BeginBind().AddCallback(addValue).EndBind();
 	left.Value = 1;
 	other.Value = 1;
 	await run.step();
 	expect(run.console.texts("error")).toEqual([expect.stringContaining("互相改变")]);
-	expect(take()).toEqual([1]);
+	expect(takeValues()).toEqual([1]);
 
 	other.Value = 2;
 	await run.step();
-	expect(take()).toEqual([2]);
+	expect(takeValues()).toEqual([2]);
 });
 
-test("a callback that fails stops nobody", async () => {
+test("a callback that throws does not stop the others", async () => {
 	const value = new MVVM.VM(0, true);
 	const fail = () => {
 		throw new Error("no");
 	};
-	value.BeginBind().AddCallback(fail).AddCallback(hear).EndBind();
+	value.BeginBind().AddCallback(fail).AddCallback(addValue).EndBind();
 	value.Value = 1;
 	await run.step();
-	expect(heard).toEqual([1]);
+	expect(values).toEqual([1]);
 	expect(run.console.texts("error")).toEqual([expect.stringContaining("错误信息:\n no")]);
 });
 
-test("a window's copy is silent while it is closed, and shows the present value when it opens", async () => {
+test("a window's copy calls nothing while it is inactive, and reports the current value when it is activated", async () => {
 	const model = new MVVM.VM("old", true);
 	const copy = model.Copy();
-	copy.BeginBind().AddCallback(hear).EndBind();
+	copy.BeginBind().AddCallback(addValue).EndBind();
 	model.Value = "while closed";
 	await run.step();
-	expect(take()).toEqual([]);
+	expect(takeValues()).toEqual([]);
 
 	copy.Active(true);
 	model.Value = "now";
 	await run.step();
-	expect(take()).toEqual(["now"]);
+	expect(takeValues()).toEqual(["now"]);
 
 	copy.Active(true);
 	copy.Active(false);
 	await run.step();
-	expect(take()).toEqual([]);
+	expect(takeValues()).toEqual([]);
 });
 
 test.each([
 	["hero.name", "Li"],
 	["hero.level", 0],
 	["hero.level.next", null],
-	["nobody.name", null],
+	["missing.name", null],
 	[({ hero }: { hero: { name: string } }) => hero.name.length, 2],
 	[
 		() => {
@@ -157,11 +157,11 @@ test.each([
 	],
 ])("binding to %s reads %j", (source, expected) => {
 	const value = new MVVM.VM({ hero: { name: "Li", level: 0 } });
-	value.BeginBind(source).AddCallback(hear).Run().Sync().EndBind();
-	expect(heard).toEqual([expected]);
+	value.BeginBind(source).AddCallback(addValue).Run().Sync().EndBind();
+	expect(values).toEqual([expected]);
 });
 
-test("labels show numbers as they are asked to, nodes show themselves while the value is true", () => {
+test("labels show numbers with the requested rounding; a node is visible only while the value is true", () => {
 	const [plain, fixed] = [new Node(), new Node()].map((node) => node.addComponent(Label));
 	const number = new MVVM.VM<number | null>(2.5, true);
 	number.BeginBind().AddComponent(plain).Floor().Round().Run().Sync().EndBind();

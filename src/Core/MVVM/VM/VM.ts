@@ -37,8 +37,8 @@ export class VM<T> {
 		const path = source ? `Value.${source}` : "Value";
 		this.mBinder.AddValueGetter(
 			typeof source === "function"
-				? () => attempt(() => source(this.Value), `VMGetter获取值错误，\n错误Getter：${source.name}`)
-				: () => attempt(() => follow(this, path), `VM从路径获取值错误，\n错误路径：${path}`),
+				? () => readOrNull(() => source(this.Value), `VMGetter获取值错误，\n错误Getter：${source.name}`)
+				: () => readOrNull(() => valueAtPath(this, path), `VM从路径获取值错误，\n错误路径：${path}`),
 		);
 		return this.mBinder;
 	}
@@ -64,17 +64,17 @@ export class VM<T> {
 	}
 }
 
-function attempt(read: () => unknown, complaint: string): unknown {
+function readOrNull(read: () => unknown, message: string): unknown {
 	try {
 		return read();
 	} catch (error) {
-		engine.platform.console.error(`${complaint}，\n错误信息：`, error);
+		engine.platform.console.error(`${message}，\n错误信息：`, error);
 		return null;
 	}
 }
 
 /** Returns the value at the path. Returns null if the path leads through a value that is missing, empty or 0. */
-function follow(start: unknown, path: string): unknown {
+function valueAtPath(start: unknown, path: string): unknown {
 	let value = start;
 	for (const name of path.split(".")) {
 		if (!value) return null;

@@ -12,11 +12,11 @@ beforeEach(() => {
 	calls = [];
 });
 
-const says = (name: string) => (options?: string) => void calls.push(options ? `${name} ${options}` : name);
+const handler = (name: string) => (options?: string) => void calls.push(options ? `${name} ${options}` : name);
 
-test("targets have their turns in the order in which they came, also after all of theirs were taken off one by one", async () => {
+test("handlers run target by target; a target keeps its position even if its handlers are removed one by one", async () => {
 	const [model, step] = [{}, {}];
-	const [a, b, c] = ["a", "b", "c"].map(says);
+	const [a, b, c] = ["a", "b", "c"].map(handler);
 	event.OnHide(a, model);
 	event.OnHide(a, model);
 	event.OnHide(b, step);
@@ -26,7 +26,7 @@ test("targets have their turns in the order in which they came, also after all o
 
 	event.OffHide(a, model);
 	event.OnHide(c, model);
-	event.OffHide(says("a stranger"), step);
+	event.OffHide(handler("another handler"), step);
 	await run.hide(0);
 	expect(calls.splice(0)).toEqual(["c", "b", "a"]);
 
@@ -40,24 +40,24 @@ test("targets have their turns in the order in which they came, also after all o
 	expect(calls).toEqual([]);
 });
 
-test("show handlers wait until the clock is right again", async () => {
+test("show handlers wait for the handlers of `OnBeforeShow`", async () => {
 	event.OnBeforeShow(async () => {
 		await run.engine.waits.wait(1);
-		calls.push("the clock is right");
+		calls.push("the clock is correct");
 	});
-	event.OnShow(says("login"));
+	event.OnShow(handler("login"));
 	run.show("options");
 	await run.run(0.9);
 	expect(calls).toEqual([]);
 	await run.run(0.2);
-	expect(calls).toEqual(["the clock is right", "login options"]);
+	expect(calls).toEqual(["the clock is correct", "login options"]);
 });
 
-test("without anything to wait for they still come later than the notice; a failure before keeps them away", async () => {
+test("show handlers run after the show event, and do not run if a handler of `OnBeforeShow` fails", async () => {
 	event.OnShow(() => {
-		throw new Error("must not keep the others from their turn");
+		throw new Error("this error must not stop the other handlers");
 	});
-	event.OnShow(says("login"));
+	event.OnShow(handler("login"));
 	run.show();
 	expect(calls).toEqual([]);
 	await run.step();
@@ -70,9 +70,9 @@ test("without anything to wait for they still come later than the notice; a fail
 	expect(run.console.texts("error")).toHaveLength(2);
 });
 
-test("the part that was made last hears the application", async () => {
-	event.OnHide(says("old"));
-	new WebEvent().OnHide(says("new"));
+test("only the newest event part receives the application's events", async () => {
+	event.OnHide(handler("old"));
+	new WebEvent().OnHide(handler("new"));
 	await run.hide(0);
 	expect(calls).toEqual(["new"]);
 });

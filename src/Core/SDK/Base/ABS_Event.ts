@@ -27,8 +27,8 @@ export abstract class ABS_Event {
 		const { appEvents } = engine;
 		appEvents.off("show");
 		appEvents.off("hide");
-		const showHandlersStayAway = (error: unknown) => logFailure("a handler before the show", error);
-		appEvents.on("show", (options) => void this.TriggerShowEvent(options).catch(showHandlersStayAway), this);
+		const logRejection = (error: unknown) => logFailure("a handler of `OnBeforeShow`", error);
+		appEvents.on("show", (options) => void this.TriggerShowEvent(options).catch(logRejection), this);
 		appEvents.on("hide", this.TriggerHideEvent, this);
 	}
 
@@ -109,8 +109,8 @@ export abstract class ABS_Event {
 
 		const [handler, target] = which;
 		const handlers = map.get(target) ?? [];
-		const place = handlers.indexOf(handler);
-		if (place >= 0) handlers.splice(place, 1);
+		const index = handlers.indexOf(handler);
+		if (index >= 0) handlers.splice(index, 1);
 	}
 
 	/**
@@ -123,7 +123,7 @@ export abstract class ABS_Event {
 			try {
 				return handler.call(target, options);
 			} catch (error) {
-				return logFailure(`the handler "${handler.name}" of the application's life`, error);
+				return logFailure(`the show or hide handler "${handler.name}"`, error);
 			}
 		});
 	}

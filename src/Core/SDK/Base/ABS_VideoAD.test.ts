@@ -5,26 +5,26 @@ import type { PlatformVideoAd, VideoAdParam } from "./VideoAd";
 
 type AdEvent = "Begin" | "Finish" | "Close" | "Error" | "Click" | "Skip";
 
-/** Ad slot without a platform. The test itself sends the platform's events with `tell`. */
+/** Ad slot without a platform. The test itself sends the platform's events with `sendEvent`. */
 class TestSlot extends ABS_VideoAD {
-	readonly made: string[] = [];
-	private readonly hooked = new Map<AdEvent, (...told: unknown[]) => void>();
+	readonly createdIds: string[] = [];
+	private readonly handlers = new Map<AdEvent, (...details: unknown[]) => void>();
 
 	override get VideoType(): EnumVideoADType {
 		return EnumVideoADType.eRewardAd;
 	}
 
-	tell(event: AdEvent, ...told: unknown[]): void {
-		this.hooked.get(event)?.(...told);
+	sendEvent(event: AdEvent, ...details: unknown[]): void {
+		this.handlers.get(event)?.(...details);
 	}
 
 	protected override InnerCreatAd(id: string): PlatformVideoAd {
-		this.made.push(id);
+		this.createdIds.push(id);
 		const events: AdEvent[] = ["Begin", "Finish", "Close", "Error", "Click", "Skip"];
 		return Object.fromEntries(
 			events.flatMap((event) => [
-				[`On${event}`, (handler: () => void) => this.hooked.set(event, handler)],
-				[`Off${event}`, () => this.hooked.delete(event)],
+				[`On${event}`, (handler: () => void) => this.handlers.set(event, handler)],
+				[`Off${event}`, () => this.handlers.delete(event)],
 			]),
 		);
 	}
@@ -33,23 +33,23 @@ class TestSlot extends ABS_VideoAD {
 }
 
 let run: HeadlessRun;
-let heard: string[];
+let calls: string[];
 let param: VideoAdParam;
 
 beforeEach(() => {
 	run = new HeadlessRun();
-	heard = [];
+	calls = [];
 	param = {
 		Data: { adPosition: "", adPositionType: "" },
-		FinishVideoAdEvent: () => heard.push("finish"),
-		CloseVideoAdEvent: () => heard.push("close"),
-		ErrorVideoAdEvent: (code, msg) => heard.push(`error ${code} ${msg}`),
-		ClickVideoEvent: () => heard.push("click"),
+		FinishVideoAdEvent: () => calls.push("finish"),
+		CloseVideoAdEvent: () => calls.push("close"),
+		ErrorVideoAdEvent: (code, msg) => calls.push(`error ${code} ${msg}`),
+		ClickVideoEvent: () => calls.push("click"),
 	};
 });
 
-test("several ad units take turns, a single one keeps its ad", () => {
-	for (const [ids, made] of [
+test("several ad units are used in turn; with a single ad unit, the slot keeps its ad", () => {
+	for (const [ids, expected] of [
 		[["a", "b", "c"], "abca"],
 		[["a"], "a"],
 	] as const) {
@@ -57,31 +57,31 @@ test("several ad units take turns, a single one keeps its ad", () => {
 		slot.CreateAd();
 		for (const end of ["Close", "Error", "Close"] as const) {
 			slot.ShowAd(param);
-			slot.tell(end);
+			slot.sendEvent(end);
 		}
-		expect(slot.made.join("")).toBe(made);
+		expect(slot.createdIds.join("")).toBe(expected);
 	}
 });
 
-test("each event reaches the caller once, and only the first of close and error", () => {
+test("each event calls its callback once; after a close or an error, later ones are ignored", () => {
 	const slot = new TestSlot(["a"]);
 	slot.CreateAd();
 	slot.ShowAd(param);
-	for (const event of ["Begin", "Click", "Click", "Finish", "Finish", "Close", "Error"] as const) slot.tell(event);
-	expect(heard.splice(0)).toEqual(["click", "finish", "close"]);
+	for (const event of ["Begin", "Click", "Click", "Finish", "Finish", "Close", "Error"] as const) slot.sendEvent(event);
+	expect(calls.splice(0)).toEqual(["click", "finish", "close"]);
 
 	slot.ShowAd(param);
-	slot.tell("Error", 7, "no video");
-	slot.tell("Close");
-	expect(heard).toEqual(["error 7 no video"]);
+	slot.sendEvent("Error", 7, "no video");
+	slot.sendEvent("Close");
+	expect(calls).toEqual(["error 7 no video"]);
 });
 
-test.each([[[]], [[""]]])("without a usable ad unit %j nothing is shown and nobody is told", (ids) => {
+test.each([[[]], [[""]]])("ad units %j: no ad is shown and no callback is called", (ids) => {
 	const slot = new TestSlot(ids);
 	slot.CreateAd();
 	slot.ShowAd(param);
-	slot.tell("Close");
-	expect(heard).toEqual([]);
+	slot.sendEvent("Close");
+	expect(calls).toEqual([]);
 	expect(run.console.texts("warn")).toEqual(["--------不存在AdUnitId，无法创建激励视频广告广告"]);
 	expect(run.console.texts("error")).toEqual(["不存在激励视频广告广告"]);
 });

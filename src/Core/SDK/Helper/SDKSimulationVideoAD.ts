@@ -6,7 +6,7 @@ import { engine } from "@/Engine/Running";
 import { Node } from "@/Engine/Scene/Node";
 import { Label } from "@/Engine/Text/Label";
 import { InputBlocker } from "@/Engine/Touch/InputBlocker";
-import type { AdHandler } from "./adKeptIn";
+import type { AdHandler } from "./adWithHandlersIn";
 import { SDKSimulationVideoADView } from "./SDKSimulationVideoADView";
 
 /** Pixels of a 4 × 4 texture in half-transparent black, so that the game stays visible behind the ad. */

@@ -2,7 +2,7 @@ import { engine } from "@/Engine/Running";
 import { Component } from "@/Engine/Scene/Component";
 import type { Node } from "@/Engine/Scene/Node";
 import { Label } from "@/Engine/Text/Label";
-import type { AdHandler } from "./adKeptIn";
+import type { AdHandler } from "./adWithHandlersIn";
 
 type AdEvents = Record<"BeginAdEvent" | "FinishAdEvent" | "CloseAdEvent" | "ClickAdEvent", AdHandler>;
 

@@ -5,29 +5,29 @@ import { WebVideoAD } from "./Common/WebVideoAD";
 import { InternalTestWebSDK } from "./InternalTestWeb/InternalTestWebSDK";
 
 let run: HeadlessRun;
-let heard: string[];
+let calls: string[];
 let param: VideoAdParam;
 
 beforeEach(() => {
 	run = new HeadlessRun();
-	heard = [];
+	calls = [];
 	param = {
 		Data: { adPosition: "gold", adPositionType: "" },
-		BeginVideoAdEvent: () => heard.push("begin"),
-		FinishVideoAdEvent: () => heard.push("finish"),
-		CloseVideoAdEvent: () => heard.push("close"),
-		ClickVideoEvent: () => heard.push("click"),
+		BeginVideoAdEvent: () => calls.push("begin"),
+		FinishVideoAdEvent: () => calls.push("finish"),
+		CloseVideoAdEvent: () => calls.push("close"),
+		ClickVideoEvent: () => calls.push("click"),
 	};
 });
 
-test("an ad without a picture is over before the call returns", () => {
+test("the web ad reports its end before `ShowAd` returns", () => {
 	const slot = new WebVideoAD(["web"]);
 	slot.CreateAd();
 	slot.ShowAd(param);
-	expect(heard).toEqual(["begin", "finish", "close"]);
+	expect(calls).toEqual(["begin", "finish", "close"]);
 });
 
-test("the simulated ad runs two seconds, stays until it is closed, and can be shown again", async () => {
+test("the simulated ad runs for two seconds, stays open until the player closes it, and can be shown again", async () => {
 	const sdk = new InternalTestWebSDK();
 	await sdk.Init();
 	sdk.LoadAd();
@@ -39,22 +39,22 @@ test("the simulated ad runs two seconds, stays until it is closed, and can be sh
 	};
 
 	show();
-	expect(heard.splice(0)).toEqual(["begin"]);
+	expect(calls.splice(0)).toEqual(["begin"]);
 	await run.run(1);
 	run.fingers.tap(part("AD"));
 	run.fingers.tap(part("AD"));
 	run.fingers.tap(part("AD/Close"));
-	expect(heard.splice(0)).toEqual(["click", "close"]);
+	expect(calls.splice(0)).toEqual(["click", "close"]);
 	expect(part("AD").active).toBe(false);
 
 	show();
 	await run.run(1.9);
-	expect(heard.splice(0)).toEqual(["begin"]);
+	expect(calls.splice(0)).toEqual(["begin"]);
 	await run.step(3);
 	await run.run(5);
-	expect(heard.splice(0)).toEqual(["finish"]);
+	expect(calls.splice(0)).toEqual(["finish"]);
 	run.fingers.tap(part("AD/Close"));
-	expect(heard).toEqual(["close"]);
+	expect(calls).toEqual(["close"]);
 	const clicks = run.console.texts().filter((line) => line === "SDK模拟广告点击");
-	expect(clicks, "closing is no click").toHaveLength(2);
+	expect(clicks, "closing the ad must not count as a click").toHaveLength(2);
 });

@@ -24,7 +24,7 @@ class Device extends EventTarget {
 	}
 }
 
-test("the device opens for the first sound, and the touch that wakes it is heard", async () => {
+test("the audio device opens when the first sound is loaded, and plays the sound of the player's first touch", async () => {
 	const userActivation = { isActive: false };
 	const document = new EventTarget();
 	vi.stubGlobal("document", document);

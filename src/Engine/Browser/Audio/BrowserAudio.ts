@@ -2,7 +2,7 @@ import type { SoundRecord } from "../../Assets/Manifest";
 import { SilentAudio } from "../../Headless/SilentAudio";
 import type { AudioOutput, SoundSource } from "../../Platform/AudioOutput";
 import { BrowserClock } from "../BrowserClock";
-import { persistently, readFile } from "../readFile";
+import { readFile, retryIfOffline } from "../readFile";
 import { BrowserVoice } from "./BrowserVoice";
 import { openMixer } from "./openMixer";
 
@@ -32,14 +32,14 @@ export class BrowserAudio implements AudioOutput {
 	}
 
 	async load(folder: string, sound: SoundRecord): Promise<SoundSource> {
-		const file = `${folder}/${playable(sound.files)}`;
+		const file = `${folder}/${playableFile(sound.files)}`;
 		const { seconds, padding = 0 } = sound;
 		const read = () => readFile(file, (answer) => answer.arrayBuffer());
 		// After a lost connection, only music is loaded again. A sound effect would come too late.
-		const bytes = await (seconds > LONGEST_EFFECT ? persistently(read) : read());
+		const bytes = await (seconds > LONGEST_EFFECT ? retryIfOffline(read) : read());
 		const { context, mixer } = this.open();
 		const buffer = await context.decodeAudioData(bytes);
-		const unheard = await this.silence.load(folder, sound);
+		const silentSource = await this.silence.load(folder, sound);
 		return {
 			seconds,
 			play: (options) => {
@@ -47,7 +47,7 @@ export class BrowserAudio implements AudioOutput {
 				// sound of the touch itself, as soon as the device is ready. Other short sounds are skipped. Otherwise all of
 				// them would start together at the first touch.
 				const isHeard = options.loop || context.state === "running" || navigator.userActivation?.isActive;
-				return isHeard ? new BrowserVoice(mixer, { buffer, seconds, padding }, options) : unheard.play(options);
+				return isHeard ? new BrowserVoice(mixer, { buffer, seconds, padding }, options) : silentSource.play(options);
 			},
 			release: () => {},
 		};
@@ -78,7 +78,7 @@ export class BrowserAudio implements AudioOutput {
 }
 
 /** Returns the first file that the browser can play. If there is no such file, returns the first file of the list. */
-function playable(files: string[]): string {
+function playableFile(files: string[]): string {
 	const player = new Audio();
 	const typeOf = (file: string) => TYPES[file.slice(file.lastIndexOf(".") + 1)] ?? "";
 	return files.find((file) => player.canPlayType(typeOf(file)) !== "") ?? files[0];

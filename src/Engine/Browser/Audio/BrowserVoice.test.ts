@@ -19,7 +19,7 @@ class Mixer extends EventTarget {
 	}
 }
 
-test("music that is on at the first touch begins with it, once", () => {
+test("music that was started before the player's first touch begins at this touch, and only once", () => {
 	const mixer = new Mixer();
 	const play = () =>
 		new BrowserVoice(

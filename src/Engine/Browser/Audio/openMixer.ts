@@ -1,7 +1,7 @@
 /** Largest sum of all sounds that stays unchanged, as a part of the loudest signal that a speaker can play. */
-const FREE = 0.85;
+const UNCHANGED_SUM = 0.85;
 /** Largest sum of all sounds that the curve can process. Larger sums are treated like this sum. */
-const MOST = 8;
+const LARGEST_SUM = 8;
 const STEPS = 4097;
 /**
  * Factor by which the compressor makes all sounds louder. The compressor calculates this factor itself from its
@@ -22,8 +22,8 @@ export function openMixer(context: BaseAudioContext): AudioNode {
 		release: 0.2,
 	});
 	// The compressor reacts too late to very short peaks. This curve limits them.
-	const ceiling = new WaveShaperNode(context, { curve: Float32Array.from({ length: STEPS }, bend) });
-	const scale = new GainNode(context, { gain: 1 / MOST / MAKEUP });
+	const ceiling = new WaveShaperNode(context, { curve: Float32Array.from({ length: STEPS }, limitedSum) });
+	const scale = new GainNode(context, { gain: 1 / LARGEST_SUM / MAKEUP });
 	compressor.connect(scale).connect(ceiling).connect(context.destination);
 	return compressor;
 }
@@ -31,8 +31,10 @@ export function openMixer(context: BaseAudioContext): AudioNode {
 /**
  * Returns the value of the limiting curve at this step. Small sums stay unchanged, large sums come close to 1 or -1.
  */
-function bend(_: unknown, step: number): number {
-	const sum = ((2 * step) / (STEPS - 1) - 1) * MOST;
-	const over = Math.abs(sum) - FREE;
-	return over <= 0 ? sum : Math.sign(sum) * (FREE + (1 - FREE) * Math.tanh(over / (1 - FREE)));
+function limitedSum(_: unknown, step: number): number {
+	const sum = ((2 * step) / (STEPS - 1) - 1) * LARGEST_SUM;
+	const over = Math.abs(sum) - UNCHANGED_SUM;
+	return over <= 0
+		? sum
+		: Math.sign(sum) * (UNCHANGED_SUM + (1 - UNCHANGED_SUM) * Math.tanh(over / (1 - UNCHANGED_SUM)));
 }

@@ -18,9 +18,9 @@ export class Glyphs {
 	private pages: GlyphPage[] = [];
 	/** Number of pixels per design unit. Call `reset` after changing this value. */
 	scale = 1;
-	private mostPages = SPARE_PAGES;
+	private pageLimit = SPARE_PAGES;
 	/** Number of calls of `reset`. Texts that were painted before the last call must be painted again. */
-	age = 0;
+	resetCount = 0;
 
 	/** Returns the letters of a text style. `outline` is their extra thickness on each side, in design units. */
 	face({ font, size }: TextStyle, outline: number): GlyphFace {
@@ -40,11 +40,11 @@ export class Glyphs {
 
 	/** True if there are more pages than allowed. `reset` must be called then. */
 	get isFull(): boolean {
-		return this.pages.length > this.mostPages;
+		return this.pages.length > this.pageLimit;
 	}
 
 	reset(): void {
-		this.age++;
+		this.resetCount++;
 		for (const page of this.pages) page.destroy();
 		this.pages = [];
 		this.faces.clear();
@@ -59,8 +59,8 @@ export class Glyphs {
 	 * Sets the page limit to the pages that are in use now plus the spare pages. Call this after `reset`, when all
 	 * visible texts are painted again.
 	 */
-	grantSpace(): void {
-		this.mostPages = this.pages.length + SPARE_PAGES;
+	updatePageLimit(): void {
+		this.pageLimit = this.pages.length + SPARE_PAGES;
 	}
 
 	private pageFor(width: number, height: number): { page: GlyphPage; x: number; y: number } {

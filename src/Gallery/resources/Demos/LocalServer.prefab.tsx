@@ -16,7 +16,7 @@ export default (
 		<WindowFrame title="本地服务器" close="" height={860}>
 			<TextLabel text="请求A写入的数据" size={28} y={330} />
 			<Panel look="well" width={620} height={620} y={-30} />
-			<TextLabel name="told" label={parts.Label_Told} size={26} align="left" y={-30} />
+			<TextLabel name="message" label={parts.Label_Message} size={26} align="left" y={-30} />
 		</WindowFrame>
 	</node>
 );

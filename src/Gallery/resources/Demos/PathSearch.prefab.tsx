@@ -37,7 +37,7 @@ export default (
 		<Handle name="Perspective_RightUp" ref={parts.Node_Perspective_RightUp} x={230} y={480} />
 		<Handle name="Perspective_LeftDown" ref={parts.Node_Perspective_LeftDown} x={-330} y={-280} />
 		<Handle name="Perspective_RightDown" ref={parts.Node_Perspective_RightDown} x={330} y={-280} />
-		<DemoFrame title="寻路" hint="点格子做标记，拖动四角改变视角" height={290} told={parts.Label_Told}>
+		<DemoFrame title="寻路" hint="点格子做标记，拖动四角改变视角" height={290} message={parts.Label_Message}>
 			<node name="ToggleContainer_select" y={50}>
 				<ToggleGroup />
 				{CHOICES.map(({ name, text, state }, place) => (

@@ -38,7 +38,7 @@ export default (
 				<Shapes ref={parts.Graphics} lineWidth={3} strokeColor={0x5b3018} />
 			</node>
 		</node>
-		<DemoFrame title="菱形地图" hint="点格子查看坐标，修改尺寸重新生成" height={300} told={parts.Label_Told}>
+		<DemoFrame title="菱形地图" hint="点格子查看坐标，修改尺寸重新生成" height={300} message={parts.Label_Message}>
 			{BOXES.map(({ text, box }, row) => (
 				<>
 					<BodyLabel name="heading" text={text} x={-250} y={52 - row * 78} />

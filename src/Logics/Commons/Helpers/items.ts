@@ -29,7 +29,7 @@ function openPack({ id, count }: Item): Item[] | undefined {
 	const pack = TRandomDebris.getConfig(id);
 	if (!pack) return undefined;
 	if (pack.max_num < 1 || !pack.item_id.length) {
-		engine.platform.console.error(`TRandomDebris ${id} can never be used up: it needs item_id and a max_num above 0`);
+		engine.platform.console.error(`TRandomDebris ${id} cannot be opened: set item_id and a max_num above 0`);
 		return undefined;
 	}
 

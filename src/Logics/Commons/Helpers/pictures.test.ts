@@ -16,7 +16,7 @@ beforeEach(() => {
 	BFW.Create();
 });
 
-test("a picture is taken as it is, by path, or by name out of an atlas", async () => {
+test("a picture can be given as an object, as a path, or as a name in an atlas", async () => {
 	const { LoadMgr } = BFW;
 	vi.spyOn(LoadMgr.ResourceBundle, "AsyncLoadAsset").mockImplementation(async () => picture as never);
 	const load = vi.spyOn(LoadMgr, "AsyncLoadAsset").mockImplementation(async () => atlas as never);
@@ -34,7 +34,7 @@ test("a picture is taken as it is, by path, or by name out of an atlas", async (
 	expect(run.console.texts("error")).toEqual(["获取图片的参数错误"]);
 });
 
-test("a sprite shows what it was asked for last, whatever arrives later", async () => {
+test("two pictures are requested: the sprite keeps the last one, even if the first loads later", async () => {
 	let arrive = (_late: Picture) => {};
 	const late = new Promise<Picture>((resolve) => {
 		arrive = resolve;

@@ -13,22 +13,23 @@ type PictureSource = [picture: Picture | string, atlas?: Atlas | string | null, 
 /**
  * Last picture that was requested for each sprite. An older request that finishes loading later must not replace it.
  */
-const sWanted = new WeakMap<Sprite, PictureSource>();
+const sLastRequests = new WeakMap<Sprite, PictureSource>();
 
 /**
  * Shows a picture on the sprite. A loaded picture appears immediately; otherwise a reused list row would show its old
  * picture for a moment.
  */
 export async function SetSpriteFrame(sprite: Sprite, ...source: PictureSource): Promise<void> {
-	sWanted.set(sprite, source);
+	sLastRequests.set(sprite, source);
 	const [path, atlas] = source;
-	const present = !atlas && typeof path === "string" ? BFW.LoadMgr.ResourceBundle.Bundle.loaded(path, Picture) : null;
-	if (present) {
-		sprite.picture = present;
+	const loadedPicture =
+		!atlas && typeof path === "string" ? BFW.LoadMgr.ResourceBundle.Bundle.loaded(path, Picture) : null;
+	if (loadedPicture) {
+		sprite.picture = loadedPicture;
 		return;
 	}
 	const picture = await GetSpriteFrame(...source);
-	if (sWanted.get(sprite) === source) sprite.picture = picture;
+	if (sLastRequests.get(sprite) === source) sprite.picture = picture;
 }
 
 /** Returns the picture, and loads it if necessary. Returns null if the picture does not exist. */

@@ -21,18 +21,18 @@ beforeEach(async () => {
 	});
 });
 
-test("what is missing is offered for a video, if the player may have that", async () => {
+test("missing gold: an ad is offered if the player's level is high enough", async () => {
 	const { Item } = await import("../Item");
 	expect(CommonHelper.CheckIsEnoughItem(2, 200, true)).toBe(true);
 	expect(CommonHelper.CheckIsEnoughItem(new Item(2, 500), true)).toBe(false);
-	expect(opened.splice(0), "not at this level").toEqual([]);
+	expect(opened.splice(0), "the player's level is too low for ads").toEqual([]);
 	town.save.global.playerLevel = 2;
 	expect(CommonHelper.CheckIsEnoughItem(new Item(2, 500), true)).toBe(false);
 	expect(CommonHelper.CheckIsEnoughItemList([new Item(2, 100), new Item(77, 1)])).toBe(false);
 	expect(opened).toEqual([["WinAdGold", { Data: 300 }]]);
 });
 
-test("buildings have levels once they are open", () => {
+test("a closed building has level 0", () => {
 	town.save.buildStore.stores[TAVERN].level = 4;
 	for (const id of [TAVERN, STATUE]) town.save.build.builds[id].unlocks = true;
 	town.save.achievement.level = 7;
@@ -41,7 +41,7 @@ test("buildings have levels once they are open", () => {
 	expect(ids.map((id) => CommonHelper.IsBuildingReachLevel(id, 5))).toEqual([false, false, true]);
 });
 
-test("a window's parameter comes from the tables; the HUD is reached by closing the others", async () => {
+test("a window opens with the parameter from the tables; opening the HUD opens no window", async () => {
 	await CommonHelper.OpenWindow("WinBuildCave", "caveId|12");
 	await CommonHelper.OpenWindow("WinHud", "");
 	expect(opened).toEqual([["WinBuildCave", { caveId: 12 }]]);

@@ -17,7 +17,7 @@ import { Managers } from "@/Logics/Managers/Managers";
 import { GetWindowOpenParam } from "./openParams";
 import { IsUnlockBuilding } from "./unlocks";
 
-const ORDINARY_LAYERS = [
+const CLOSABLE_LAYERS = [
 	EnumWindowLayerType.eFirstUI,
 	EnumWindowLayerType.eSecondUI,
 	EnumWindowLayerType.eThirdUI,
@@ -45,13 +45,13 @@ export function OpenOnlyGameCity(x?: number, y?: number): void {
 
 /** Closes all windows except the windows in `spared`. The HUD, the guide and the layers above the guide stay open. */
 export function CloseAllWindow(spared: readonly string[] = []): void {
-	for (const layer of ORDINARY_LAYERS) BFW.UIMgr.CloseWindowLayer(layer, spared);
+	for (const layer of CLOSABLE_LAYERS) BFW.UIMgr.CloseWindowLayer(layer, spared);
 }
 
 /** Returns whether `CloseAllWindow` would close a window. */
 export function HasOpenWindow(spared: readonly string[]): boolean {
-	const isOrdinary = (key: string) => ORDINARY_LAYERS.some((layer) => layer === BFW.UIMgr.GetWindow(key)?.LayerType);
-	return BFW.UIMgr.GetOpeningWindowKeyList().some((key) => !spared.includes(key) && isOrdinary(key));
+	const isClosable = (key: string) => CLOSABLE_LAYERS.some((layer) => layer === BFW.UIMgr.GetWindow(key)?.LayerType);
+	return BFW.UIMgr.GetOpeningWindowKeyList().some((key) => !spared.includes(key) && isClosable(key));
 }
 
 export function OpenWinMonsterList(): void {

@@ -49,7 +49,8 @@ export function IsWorkerInMonsterCave(workerId: number): boolean {
 }
 
 /**
- * Returns the product of a worker from the list who is employed in a building. Returns null if there is no such worker.
+ * Returns the product of a worker whose id is in the list and who is employed in a building. Returns null if there is
+ * no such worker.
  */
 export function GetItemPricesByHerolists(workerIds: readonly number[]): BaseWorkerItem | null {
 	return Get(M_Worker).GetBuildWorkerByIds(workerIds)?.Product ?? null;

@@ -15,7 +15,7 @@ import { CaveMonsterQueue } from "./CaveMonsterQueue";
 import type { CaveMonsterSlot } from "./CaveMonsterSlot";
 import { StaffedBuilding } from "./StaffedBuilding";
 import { StaffRow } from "./StaffRow";
-import { findInLastColumn, type GuidePlace, placeAt, placeOf, pointOnlyAt } from "./slotSearch";
+import { findInLastColumn, type GuidePlace, guidePlaceOf, indexOrNull, pointOnlyAt } from "./slotSearch";
 import { workerOf } from "./workerOf";
 
 type Saved = StorageData_BuildCave_Data;
@@ -116,7 +116,7 @@ export class BuildCave extends StaffedBuilding {
 
 	/** Returns the index of the first empty cage. Returns null if no cage is empty. */
 	FindMonsterSlotIndex(s: number): number | null {
-		return placeOf(this.monsters[s], ({ state, leftCount }) => state === eEmpty && leftCount <= 0);
+		return indexOrNull(this.monsters[s], ({ state, leftCount }) => state === eEmpty && leftCount <= 0);
 	}
 
 	/** Returns whether a caught monster of this kind waits in the cave. */
@@ -136,7 +136,7 @@ export class BuildCave extends StaffedBuilding {
 			this.monsters,
 			({ state, staff }) => state === eEmpty && wanted.includes(staff?.Product?.id ?? 0),
 		);
-		return { ...placeAt(slot?.staffIndex, slot), monsterIndex: slot?.index ?? null };
+		return { ...guidePlaceOf(slot?.staffIndex, slot), monsterIndex: slot?.index ?? null };
 	}
 
 	SetCargoGuideShow(s: number, index: number): void {
@@ -159,7 +159,7 @@ export class BuildCave extends StaffedBuilding {
 		return Get(M_BuildCave).AddExp(this.id, exp);
 	}
 
-	protected override tellStaffPayable(index: number): void {
+	protected override emitSeatForSale(index: number): void {
 		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildCaveLevelLockStaff, this.id, index);
 	}
 }

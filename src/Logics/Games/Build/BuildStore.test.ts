@@ -33,12 +33,12 @@ async function openTavern({ level = 1, buyTime = 3, places = 5, skills = [] as n
 	return { town, stores, store, saved, order, wait };
 }
 
-describe("the queue", () => {
+describe("the batches of a worker", () => {
 	test.each([
-		{ why: "the batch being made: the next begins now", remove: 0, ends: [14, 24, 34] },
-		{ why: "a waiting batch: those behind it are ready earlier", remove: 1, ends: [10, 20, 30] },
-		{ why: "the last batch", remove: 3, ends: [10, 20, 30] },
-	])("closes up behind $why", async ({ remove, ends }) => {
+		{ why: "the batch in production: the next batch starts immediately", remove: 0, ends: [14, 24, 34] },
+		{ why: "a waiting batch: later batches are ready earlier", remove: 1, ends: [10, 20, 30] },
+		{ why: "the last batch: the other batches keep their times", remove: 3, ends: [10, 20, 30] },
+	])("removing $why", async ({ remove, ends }) => {
 		const { stores, store, order, wait } = await openTavern();
 		for (let i = 0; i < 4; i++) await order();
 		const start = store.cargos[0][0].finishTimeStamp - 10_000;
@@ -48,7 +48,7 @@ describe("the queue", () => {
 		expect(seconds.slice(0, 3)).toEqual(ends);
 	});
 
-	test("is the same in the store and in the save data, whatever the player does", async () => {
+	test("random actions of the player: the store and the save data hold the same batches", async () => {
 		const { town, stores, store, saved, order, wait } = await openTavern({ skills: [54] });
 		const { engine } = await import("@/Engine/Running");
 		const draw = (count: number) => Math.floor(engine.platform.random() * count);
@@ -77,12 +77,18 @@ describe("the queue", () => {
 describe("a customer", () => {
 	/** `readyAt`, `flies` and `pays` are seconds after the customer has come in. */
 	test.each([
-		{ why: "sees the goods fly before he has made up his mind", buyTime: 3, readyAt: 0, flies: 2, pays: 4.3 },
-		{ why: "who is quick sees them fly when he has", buyTime: 1, readyAt: 0, flies: 1.2, pays: 3.3 },
-		{ why: "waits for goods that are ready just in time", buyTime: 3, readyAt: 2.5, flies: 2.5, pays: 5.2 },
+		{ why: "slow customer: the goods fly before the countdown ends", buyTime: 3, readyAt: 0, flies: 2, pays: 4.3 },
+		{ why: "quick customer: the goods fly after the countdown", buyTime: 1, readyAt: 0, flies: 1.2, pays: 3.3 },
+		{
+			why: "goods become ready during the countdown: they fly immediately",
+			buyTime: 3,
+			readyAt: 2.5,
+			flies: 2.5,
+			pays: 5.2,
+		},
 	])("$why", async ({ buyTime, readyAt, flies, pays }) => {
 		const { town, stores, order, wait } = await openTavern({ buyTime });
-		const seen = town.hear(FLY);
+		const seen = town.recordEvents(FLY);
 		await order();
 		await wait(10 - readyAt);
 		await stores.HeroEnter(TAVERN, 1, WINE, 1, 7);
@@ -96,16 +102,16 @@ describe("a customer", () => {
 	});
 
 	test.each([
-		{ why: "whose goods get ready in the moment in which he gives up", isNewWorker: false, enters: 6.8 },
-		{ why: "before whom one who waited for goods was sent away with the worker", isNewWorker: true, enters: 9 },
-	])("$why sees them fly once", async ({ isNewWorker, enters }) => {
+		{ why: "goods become ready when the customer gives up", isNewWorker: false, enters: 6.8 },
+		{ why: "the previous customer waited for goods and was sent away with the worker", isNewWorker: true, enters: 9 },
+	])("$why: the goods fly once", async ({ isNewWorker, enters }) => {
 		const { town, stores, order, wait } = await openTavern();
 		if (isNewWorker) {
 			await stores.HeroEnter(TAVERN, 1, WINE, 1, 7);
 			await wait(2.5);
 			await stores.ReplaceStaff(TAVERN, 0, 1);
 		}
-		const seen = town.hear(FLY);
+		const seen = town.recordEvents(FLY);
 		await order();
 		await wait(enters);
 		await stores.HeroEnter(TAVERN, 1, WINE, 1, 8);
@@ -113,7 +119,7 @@ describe("a customer", () => {
 		expect(seen).toHaveLength(1);
 	});
 
-	test("who moves up just when a batch gets ready still has his turn", async () => {
+	test("goods become ready while the next customer moves up: this customer can still buy", async () => {
 		const { town, stores, order, wait } = await openTavern();
 		await order();
 		await wait(6.6);
@@ -128,12 +134,18 @@ describe("a customer", () => {
 
 describe("experience", () => {
 	test.each([
-		{ why: "is kept", gain: 799, level: 1, exp: 799, counted: 0 },
-		{ why: "brings the second level, which tasks count as two", gain: 800, level: 2, exp: 0, counted: 2 },
-		{ why: "brings three levels at once", gain: 800 + 1600 + 8000 + 5, level: 4, exp: 5, counted: 1 },
+		{ why: "not enough for the next level: the experience is saved", gain: 799, level: 1, exp: 799, counted: 0 },
+		{ why: "enough for level 2: tasks count two levels", gain: 800, level: 2, exp: 0, counted: 2 },
+		{
+			why: "enough for several levels: the store rises from level 1 to 4",
+			gain: 800 + 1600 + 8000 + 5,
+			level: 4,
+			exp: 5,
+			counted: 1,
+		},
 	])("$why", async ({ gain, level, exp, counted }) => {
 		const { town, store, saved } = await openTavern();
-		const heard = town.hear(UPGRADE);
+		const heard = town.recordEvents(UPGRADE);
 		const tasks = await watchTasks();
 		expect(await store.AddExp(gain)).toBe(true);
 		expect([store.lvInfo, saved]).toMatchObject([
@@ -148,12 +160,12 @@ describe("experience", () => {
 		expect(store.staffs[1].state).toBe(level >= 3 ? eWaitUnlock : eLevelLock);
 	});
 
-	test("is of no use at the last level", async () => {
+	test("last level: new experience is not saved", async () => {
 		const { store, saved } = await openTavern({ level: 20 });
 		expect([await store.AddExp(500), store.lvInfo.exp, saved.exp]).toEqual([false, 500, 0]);
 	});
 
-	test("opens a seat that costs nothing", async () => {
+	test("a new level opens free staff seats", async () => {
 		const { town } = await openTavern();
 		const alchemist = town.stores.GetStore(2);
 		await alchemist.AddExp(1100 + 2000);
@@ -168,7 +180,7 @@ test.each([
 	{ places: 2, batches: 1, isShort: true },
 	{ places: 2, batches: 2, isShort: false },
 	{ places: 5, batches: 0, isShort: true },
-])("a worker with $batches batches in $places places runs short: $isShort", async ({ places, batches, isShort }) => {
+])("$batches batches in $places cargo slots: the goods run short: $isShort", async ({ places, batches, isShort }) => {
 	const { store, order } = await openTavern({ places });
 	for (let i = 0; i < batches; i++) await order();
 	expect(store.StaffSlotLackCargo(0)).toBe(isShort ? WINE : null);

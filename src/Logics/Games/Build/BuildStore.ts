@@ -131,7 +131,7 @@ export class BuildStore extends StorePlaces {
 	/** Orders a batch of goods for an empty cargo slot. */
 	AddCargo(s: number, index: number, isAuto: boolean): StoreCargoSlot {
 		const slot = this.mQueues[s].Add(this.staffs[s].staff as WorkerInfo, index, isAuto);
-		Get(M_Task).UpdateTaskValue(1, EnumTaskType.eProductCargo, this.goodsOf(s));
+		Get(M_Task).UpdateTaskValue(1, EnumTaskType.eProductCargo, this.itemIdOf(s));
 		BFW.EventMgr.Emit(EnumGlobalEvent.eeBuildAddItemUpdate, slot.cargoId);
 		return slot;
 	}
@@ -162,7 +162,7 @@ export class BuildStore extends StorePlaces {
 
 	UnlockCargo(s: number): true {
 		const { unlockPropCount } = this.mQueues[s].Unlock();
-		return this.paid(unlockPropCount, EnumTaskType.eUnlockCargoSlot);
+		return this.countPurchase(unlockPropCount, EnumTaskType.eUnlockCargoSlot);
 	}
 
 	IsCargoAllUnlock(s: number): boolean {
@@ -184,7 +184,7 @@ export class BuildStore extends StorePlaces {
 	}
 
 	FindAndBuyAllSlot(): void {
-		for (const { index } of this.employed) this.FindAndBeginBuying(index);
+		for (const { index } of this.employedSeats) this.FindAndBeginBuying(index);
 	}
 
 	/** Returns how long sold goods fly to the customer, in seconds. */
@@ -206,7 +206,7 @@ export class BuildStore extends StorePlaces {
 
 	UnlockHero(s: number): true {
 		const { unlockPropCount } = this.mLines[s].Unlock();
-		return this.paid(unlockPropCount, EnumTaskType.eUnlockHeroSlot);
+		return this.countPurchase(unlockPropCount, EnumTaskType.eUnlockHeroSlot);
 	}
 
 	IsHeroAllUnlock(s: number): boolean {
@@ -243,7 +243,7 @@ export class BuildStore extends StorePlaces {
 		const [fewBatches, manyPlaces] = CommonHelper.GetTableConfig(EnumConfig.shop_item_hint);
 		const places = this.cargos[s].filter(({ state }) => state > eLock).length;
 		const batches = this.cargos[s].filter(({ state }) => state > eEmpty).length;
-		return places >= manyPlaces && batches <= fewBatches ? this.goodsOf(s) : null;
+		return places >= manyPlaces && batches <= fewBatches ? this.itemIdOf(s) : null;
 	}
 
 	StaffSlotLackCargoAndEmit(s: number): void {
@@ -252,21 +252,21 @@ export class BuildStore extends StorePlaces {
 	}
 
 	StoreLackCargo(): void {
-		for (const { index } of this.employed) this.StaffSlotLackCargoAndEmit(index);
+		for (const { index } of this.employedSeats) this.StaffSlotLackCargoAndEmit(index);
 	}
 
-	private get employed(): StoreStaffSlot[] {
+	private get employedSeats(): StoreStaffSlot[] {
 		return this.staffs.filter(({ state }) => state === EnumStoreStaffSlotState.eEmployed);
 	}
 
 	/** Returns the item id of the worker's product. Customers ask for goods by this id. */
-	private goodsOf(s: number): number | null {
+	private itemIdOf(s: number): number | null {
 		const product = this.staffs[s].staff?.Product;
 		return (product && TWorkerSkill.getConfig(product.id)?.item_id) ?? null;
 	}
 
 	/** Counts the price of an unlocked slot or seat as experience for the store, and tells the tasks about it. */
-	private paid(gold: number, task: EnumTaskType): true {
+	private countPurchase(gold: number, task: EnumTaskType): true {
 		this.AddExp(gold);
 		Get(M_Task).UpdateTaskValue(1, task, this.id);
 		return true;
@@ -289,7 +289,7 @@ export class BuildStore extends StorePlaces {
 		return Get(M_BuildStore).AddExp(this.id, exp);
 	}
 
-	protected override tellStaffPayable(index: number): void {
+	protected override emitSeatForSale(index: number): void {
 		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildStoreLevelLockStaff, this.id, index);
 	}
 }

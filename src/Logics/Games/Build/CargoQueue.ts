@@ -1,8 +1,8 @@
 import { EnumStoreCargoSlotState } from "@/Logics/Defines/EnumStoreCargoSlotState";
 import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
+import { correctedEnd } from "@/Logics/Managers/NetManager/correctedEnd";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
-import { removeEnd } from "@/Logics/Managers/NetManager/ServerLogic/placeRows";
-import { soundEnd } from "@/Logics/Managers/NetManager/soundEnd";
+import { removeBatchEnd } from "@/Logics/Managers/NetManager/ServerLogic/placeRows";
 import type { CargoSlot } from "./CargoSlot";
 import { PlaceRow } from "./PlaceRow";
 
@@ -38,7 +38,7 @@ export abstract class CargoQueue<Slot extends CargoSlot> extends PlaceRow<Slot> 
 
 			const batch = this.newBatch(staff, index, autos?.[index] ?? false);
 			duration += batch.productTime * 1000;
-			batch.InitOld(count ?? 0, soundEnd(end, duration));
+			batch.InitOld(count ?? 0, correctedEnd(end, duration));
 		});
 		this.addNextLock();
 		this.FindAndBeginProduce();
@@ -62,8 +62,8 @@ export abstract class CargoQueue<Slot extends CargoSlot> extends PlaceRow<Slot> 
 	 */
 	Remove(index: number): void {
 		const ends = this.slots.map(({ finishTimeStamp }) => finishTimeStamp || null);
-		const { productTime, isAuto } = this.take(index);
-		removeEnd(ends, index, { time: productTime * 1000, now: NetData.TimeStamp });
+		const { productTime, isAuto } = this.removeSlot(index);
+		removeBatchEnd(ends, index, { time: productTime * 1000, now: NetData.TimeStamp });
 		this.slots.forEach((slot, place) => {
 			slot.finishTimeStamp = ends[place] ?? 0;
 		});

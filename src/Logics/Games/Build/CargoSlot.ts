@@ -84,7 +84,7 @@ export abstract class CargoSlot {
 	/** Marks the batch as ready and lets the building's model save this. */
 	OverTime(): void {
 		this.state = EnumStoreCargoSlotState.eSale;
-		this.TellReady();
+		this.SaveReady();
 		this.finishTimeStamp = 0;
 	}
 
@@ -100,7 +100,7 @@ export abstract class CargoSlot {
 	protected abstract CalcStart(): number;
 
 	/** Lets the building's model save that the batch is ready. */
-	protected abstract TellReady(): void;
+	protected abstract SaveReady(): void;
 
 	private setPlace(staff: WorkerInfo | null, buildId: number, staffIndex: number, index: number): void {
 		this.staff = staff;

@@ -28,7 +28,7 @@ export class CaveMonsterSlot extends CargoSlot {
 		return Get(M_BuildCave).CalcMonsterTimeStampStart(this.caveId, this.staffIndex, this.index);
 	}
 
-	protected override TellReady(): void {
+	protected override SaveReady(): void {
 		Get(M_BuildCave).ProductMonsterEnd(this.caveId, this.staffIndex, this.index);
 	}
 }

@@ -68,7 +68,7 @@ export class CustomerLine extends PlaceRow<StoreHeroSlot> {
 
 	/** Removes the customer. The customers behind move up and keep their countdowns. */
 	Remove(index: number): void {
-		this.take(index);
+		this.removeSlot(index);
 	}
 
 	/** Opens the customer seat that the player has paid for, and returns this seat. */

@@ -21,14 +21,14 @@ export abstract class PlaceRow<Slot extends { state: number; index: number }> {
 	}
 
 	/** Removes and returns a slot. The slots behind it move up, and a new empty slot follows them. */
-	protected take(index: number): Slot {
-		const [taken] = this.slots.splice(index, 1);
+	protected removeSlot(index: number): Slot {
+		const [removed] = this.slots.splice(index, 1);
 		const end = this.hasLock ? this.slots.length - 1 : this.slots.length;
 		this.slots.splice(end, 0, this.newEmpty(end));
 		this.slots.forEach((slot, place) => {
 			slot.index = place;
 		});
-		return taken;
+		return removed;
 	}
 
 	private get hasLock(): boolean {

@@ -34,7 +34,7 @@ export abstract class StaffedBuilding extends BuildBase {
 	/**
 	 * Tells the windows that the player can now buy this staff seat, because the building has reached the needed level.
 	 */
-	protected abstract tellStaffPayable(index: number): void;
+	protected abstract emitSeatForSale(index: number): void;
 
 	InitStore(id: EnumBuild, level: number, exp: number): void {
 		const row = TBuilding.row(id);
@@ -128,6 +128,6 @@ export abstract class StaffedBuilding extends BuildBase {
 	}
 
 	private async checkStaffSlot(slot: StoreStaffSlot): Promise<void> {
-		if (await slot.LevelCheck(this.lvInfo.lv)) this.tellStaffPayable(slot.index);
+		if (await slot.LevelCheck(this.lvInfo.lv)) this.emitSeatForSale(slot.index);
 	}
 }

@@ -34,7 +34,7 @@ export class StoreCargoSlot extends CargoSlot {
 		return Get(M_BuildStore).CalcCargoTimeStampStart(this.storeId, this.staffIndex, this.index);
 	}
 
-	protected override TellReady(): void {
+	protected override SaveReady(): void {
 		Get(M_BuildStore).ProductCargoEnd(this.storeId, this.staffIndex, this.index);
 	}
 }

@@ -8,11 +8,11 @@ import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
 import type { BuildStore } from "./BuildStore";
 
 /** Time between two steps of the countdown until a customer buys, in seconds. */
-const BUY_STEP = 0.2;
+const BUY_STEP_S = 0.2;
 /** Time between two steps of the countdown while late goods fly to the customer, in seconds. */
-const FLY_STEP = 0.1;
-/** Longest time between the arrival of the goods and the end of the customer's countdown, in seconds. */
-const PRE_ORDER_SPAN = 0.3;
+const FLY_STEP_S = 0.1;
+/** Longest time by which goods can arrive before the end of the customer's countdown, in seconds. */
+const MAX_EARLY_S = 0.3;
 
 /** Customer seat. The customer waits for their turn, then buys one unit after another until they have enough. */
 export class StoreHeroSlot {
@@ -80,7 +80,7 @@ export class StoreHeroSlot {
 
 		this.BuyTime = product.BuyTime;
 		this.state = EnumStoreHeroSlotState.eBuying;
-		this.count(BUY_STEP);
+		this.setStep(BUY_STEP_S);
 		const { mBuildStore, staffIndex, index } = this;
 		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildStoreHeroBuyingShowCD, mBuildStore.id, staffIndex, index);
 	}
@@ -93,7 +93,7 @@ export class StoreHeroSlot {
 		if (this.mPassed < this.mStep) return;
 
 		this.mPassed = Math.min(this.mPassed - this.mStep, this.mStep);
-		if (this.mStep === BUY_STEP) this.stepBuying();
+		if (this.mStep === BUY_STEP_S) this.stepBuying();
 		else this.stepFlying();
 	}
 
@@ -104,10 +104,10 @@ export class StoreHeroSlot {
 
 	async Buying(isShowFly = true): Promise<void> {
 		if (this.flyCargoTime > 0) {
-			this.count(FLY_STEP);
+			this.setStep(FLY_STEP_S);
 			return;
 		}
-		this.count(0);
+		this.setStep(0);
 		this.mIsPreOrder = false;
 		await Get(M_BuildStore).HeroBuyCargo(this.mBuildStore.id, this.staffIndex, this.index, isShowFly);
 	}
@@ -126,7 +126,7 @@ export class StoreHeroSlot {
 		return this.targetCount <= 0;
 	}
 
-	private count(step: number): void {
+	private setStep(step: number): void {
 		this.mStep = step;
 		this.mPassed = 0;
 	}
@@ -136,23 +136,23 @@ export class StoreHeroSlot {
 			this.Buying(!this.mIsPreOrder);
 			return;
 		}
-		this.BuyTime = less(this.BuyTime, BUY_STEP);
-		const early = this.BuyTime - this.mBuildStore.GetFlyTime();
-		if (this.mIsPreOrder || early <= 0 || early > PRE_ORDER_SPAN) return;
+		this.BuyTime = subtractStep(this.BuyTime, BUY_STEP_S);
+		const secondsEarly = this.BuyTime - this.mBuildStore.GetFlyTime();
+		if (this.mIsPreOrder || secondsEarly <= 0 || secondsEarly > MAX_EARLY_S) return;
 
 		this.mIsPreOrder = Get(M_BuildStore).HeroPreOrder(this.mBuildStore.id, this.staffIndex, this.index);
 	}
 
 	private stepFlying(): void {
-		this.flyCargoTime = less(this.flyCargoTime, FLY_STEP);
+		this.flyCargoTime = subtractStep(this.flyCargoTime, FLY_STEP_S);
 		if (this.flyCargoTime <= 0) this.Buying(false);
 	}
 }
 
 /**
- * Subtracts a step from the remaining seconds. Rounds to milliseconds, because a tiny rest above 0 would cost an extra
- * step.
+ * Subtracts one step from the remaining time and rounds the result to milliseconds. Otherwise a tiny rest above 0 would
+ * cost an extra step.
  */
-function less(seconds: number, step: number): number {
+function subtractStep(seconds: number, step: number): number {
 	return Math.round((seconds - step) * 1000) / 1000;
 }

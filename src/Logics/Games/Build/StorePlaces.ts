@@ -7,7 +7,7 @@ import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
 import { StaffedBuilding } from "./StaffedBuilding";
 import type { StoreCargoSlot } from "./StoreCargoSlot";
 import type { StoreHeroSlot } from "./StoreHeroSlot";
-import { cheapest, findInLastColumn, type GuidePlace, placeAt, placeOf, pointOnlyAt } from "./slotSearch";
+import { cheapest, findInLastColumn, type GuidePlace, guidePlaceOf, indexOrNull, pointOnlyAt } from "./slotSearch";
 
 const { eEmpty, eWaitProduce, eSale } = EnumStoreCargoSlotState;
 
@@ -31,17 +31,20 @@ export abstract class StorePlaces extends StaffedBuilding {
 
 	/** Returns the first staff seat without a worker, even if the seat is locked. */
 	FindEmptyStaff(): { staffIndex: number | null } {
-		return { staffIndex: placeOf(this.staffs, ({ state }) => state < EnumStoreStaffSlotState.eEmployed) };
+		return { staffIndex: indexOrNull(this.staffs, ({ state }) => state < EnumStoreStaffSlotState.eEmployed) };
 	}
 
-	/** Returns the staff seats whose workers make this item. */
+	/** Returns the staff seats whose workers produce this item. */
 	FindHeroNeedCargo(itemId: number): number[] {
-		return this.staffs.filter(({ staff }) => makes(staff, itemId)).map(({ index }) => index);
+		return this.staffs.filter(({ staff }) => producesItem(staff, itemId)).map(({ index }) => index);
 	}
 
 	/** Returns the first free customer seat of a staff seat. */
 	FindHeroSlotIndex(staffIndex: number): number | null {
-		return placeOf(this.heros[staffIndex], ({ state, id }) => state === EnumStoreHeroSlotState.eWaitHero && id === 0);
+		return indexOrNull(
+			this.heros[staffIndex],
+			({ state, id }) => state === EnumStoreHeroSlotState.eWaitHero && id === 0,
+		);
 	}
 
 	/** Returns whether any of these staff seats has a free customer seat. */
@@ -54,46 +57,50 @@ export abstract class StorePlaces extends StaffedBuilding {
 
 	/** Returns the first empty cargo slot of a staff seat. */
 	FindCargoSlotIndex(staffIndex: number): number | null {
-		return placeOf(this.cargos[staffIndex], ({ state, leftCount }) => state === eEmpty && leftCount <= 0);
+		return indexOrNull(this.cargos[staffIndex], ({ state, leftCount }) => state === eEmpty && leftCount <= 0);
 	}
 
 	/** Returns the first cargo slot with goods for sale. */
 	FindSaleCargoIndex(staffIndex: number): number | null {
-		return placeOf(this.cargos[staffIndex], ({ state, leftCount }) => state === eSale && leftCount > 0);
+		return indexOrNull(this.cargos[staffIndex], ({ state, leftCount }) => state === eSale && leftCount > 0);
 	}
 
 	/** Returns the first cargo slot with goods that are for sale or still in production. */
 	FindSaleAndProductCargoIndex(staffIndex: number): number | null {
-		return placeOf(this.cargos[staffIndex], ({ state, leftCount }) => state >= eWaitProduce && leftCount > 0);
+		return indexOrNull(this.cargos[staffIndex], ({ state, leftCount }) => state >= eWaitProduce && leftCount > 0);
 	}
 
 	/** Returns the first cargo slot where this item is for sale. */
 	FindCargo(staffIndex: number, itemId: number): number | null {
-		return placeOf(this.cargos[staffIndex], ({ state, staff }) => state === eSale && makes(staff, itemId));
+		return indexOrNull(this.cargos[staffIndex], ({ state, staff }) => state === eSale && producesItem(staff, itemId));
 	}
 
+	/** Returns a cargo slot, empty or with a batch, whose worker produces this item. */
 	FindAttachFirstCargo(itemId: number): CargoPlace {
-		return this.findLast(({ state, staff }) => state >= eEmpty && makes(staff, itemId));
+		return this.findCargoPlace(({ state, staff }) => state >= eEmpty && producesItem(staff, itemId));
 	}
 
+	/** Returns an empty cargo slot whose worker produces this item. */
 	FindAttachFirstCanProduct(itemId: number): CargoPlace {
-		return this.findLast(({ state, staff }) => state === eEmpty && makes(staff, itemId));
+		return this.findCargoPlace(({ state, staff }) => state === eEmpty && producesItem(staff, itemId));
 	}
 
+	/** Returns the cheapest cargo slot that the player can buy. */
 	FindLockCargoMinConsume(): CargoPlace {
 		const slot = cheapest(this.cargos.flat(), EnumStoreCargoSlotState.eLock);
-		return { ...placeAt(slot?.staffIndex, slot), cargoIndex: slot?.index ?? null };
+		return { ...guidePlaceOf(slot?.staffIndex, slot), cargoIndex: slot?.index ?? null };
 	}
 
+	/** Returns the cheapest customer seat that the player can buy. */
 	FindLockHeroMinConsume(): HeroPlace {
 		const slot = cheapest(this.heros.flat(), EnumStoreHeroSlotState.eLock);
-		return { ...placeAt(slot?.staffIndex, slot), heroIndex: slot?.index ?? null };
+		return { ...guidePlaceOf(slot?.staffIndex, slot), heroIndex: slot?.index ?? null };
 	}
 
 	/** Returns the cheapest staff seat that the player can buy. Seats that need a higher building level are left out. */
 	FindLockStaffMinConsume(): GuidePlace {
 		const slot = cheapest(this.staffs, EnumStoreStaffSlotState.eWaitUnlock);
-		return placeAt(slot?.index, slot);
+		return guidePlaceOf(slot?.index, slot);
 	}
 
 	SetStaffGuideShow(index: number): void {
@@ -120,13 +127,13 @@ export abstract class StorePlaces extends StaffedBuilding {
 		pointOnlyAt(this.heros.flat());
 	}
 
-	private findLast(fits: (slot: StoreCargoSlot) => boolean): CargoPlace {
+	private findCargoPlace(fits: (slot: StoreCargoSlot) => boolean): CargoPlace {
 		const slot = findInLastColumn(this.cargos, fits);
-		return { ...placeAt(slot?.staffIndex, slot), cargoIndex: slot?.index ?? null };
+		return { ...guidePlaceOf(slot?.staffIndex, slot), cargoIndex: slot?.index ?? null };
 	}
 }
 
-function makes(worker: WorkerInfo | null, itemId: number): boolean {
+function producesItem(worker: WorkerInfo | null, itemId: number): boolean {
 	const product = worker?.Product;
 	return product ? Boolean(TItem.getConfig(itemId)?.building_item_id.includes(product.id)) : false;
 }

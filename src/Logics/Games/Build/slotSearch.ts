@@ -14,7 +14,7 @@ export interface GuidePlace {
 	staffIndex: number | null;
 }
 
-export function placeOf<Kind>(slots: readonly Kind[], fits: (slot: Kind) => boolean): number | null {
+export function indexOrNull<Kind>(slots: readonly Kind[], fits: (slot: Kind) => boolean): number | null {
 	const index = slots.findIndex(fits);
 	return index < 0 ? null : index;
 }
@@ -33,7 +33,7 @@ export function cheapest<Kind extends Slot>(slots: readonly Kind[], state: numbe
 	return locked.find(({ unlockPropCount }) => unlockPropCount === price);
 }
 
-export function placeAt(staffIndex: number | undefined, slot: Slot | undefined): GuidePlace {
+export function guidePlaceOf(staffIndex: number | undefined, slot: Slot | undefined): GuidePlace {
 	return { consume: slot?.unlockPropCount ?? Number.MAX_SAFE_INTEGER, staffIndex: staffIndex ?? null };
 }
 

@@ -25,18 +25,18 @@ async function openArena({ heroes = 1, strength = 1 }) {
 	const { TMonster } = await import("@/Datas/TableConfig");
 	const { attack, hp } = TMonster.row(MONSTER);
 	Object.assign(TMonster.row(MONSTER), { attack: attack * strength, hp: hp * strength });
-	await town.openGate();
+	await town.startScene();
 	const { heroDic } = town.save.hero;
 	/** Returns the uids of the heroes who have finished their visit to the arena. */
 	const done = () => uids.filter((uid) => !heroDic[uid] || heroDic[uid].curTargetBuildingTid !== ARENA);
-	return { town, heroDic, done, purse: town.save.global.itemDict };
+	return { town, heroDic, done, itemCounts: town.save.global.itemDict };
 }
 
-test("a hero beats the monster that he wished for, and the player gets what it leaves behind", async () => {
-	const { town, done, purse } = await openArena({});
-	const [gold, fame] = [purse[GOLD], purse[FAME] ?? 0];
+test("a hero defeats a monster: the player gets the reward, and the monster disappears", async () => {
+	const { town, done, itemCounts } = await openArena({});
+	const [gold, fame] = [itemCounts[GOLD], itemCounts[FAME] ?? 0];
 	await town.until(() => done().length > 0);
-	expect([purse[GOLD] - gold, purse[FAME] - fame]).toEqual([15, 18]);
+	expect([itemCounts[GOLD] - gold, itemCounts[FAME] - fame]).toEqual([15, 18]);
 	expect([town.scene.MonsterCount, town.save.monster.monsterDic]).toEqual([0, {}]);
 	await town.run(3, 0.1);
 	const figures = town.scene.MonsterContainerNode.children.map(({ name }) => name);
@@ -44,7 +44,7 @@ test("a hero beats the monster that he wished for, and the player gets what it l
 	expect(town.console.texts("error")).toEqual([]);
 });
 
-test("two heroes never fight the same monster; who finds none gives up after a while", async () => {
+test("two heroes never fight the same monster; the hero without a monster gives up after a while", async () => {
 	const { town, done, heroDic } = await openArena({ heroes: 2 });
 	await town.until(() => done().length === 2);
 	const beaten = Object.values(heroDic).map(({ needTargetList }) => needTargetList[0].hasCount);
@@ -52,7 +52,7 @@ test("two heroes never fight the same monster; who finds none gives up after a w
 	expect(town.scene.MonsterCount).toBe(0);
 });
 
-test("a hero who has had enough gives up, recovers and leaves; the next one may try his monster", async () => {
+test("a defeated hero recovers and leaves; the next hero can fight the same monster", async () => {
 	const { town, heroDic, done } = await openArena({ heroes: 2, strength: 1000 });
 	await town.until(() => done().length === 2);
 	const tries = Object.values(heroDic).map(({ needTargetList }) => needTargetList[0]);

@@ -8,7 +8,7 @@ import type { HeroMgr } from "./HeroMgr";
 import type { MonsterMgr } from "./MonsterMgr";
 
 /** Number of random places that are compared for a fight. The place farthest from other fights is used. */
-const PLACE_DRAWS = 5;
+const PLACE_TRIES = 5;
 
 interface Pair {
 	heroUid: number;
@@ -31,7 +31,7 @@ export class ArenaBattles {
 		private readonly mMonsterManager: MonsterMgr,
 	) {}
 
-	// ---- before
+	// ---- start of a fight
 
 	/**
 	 * Looks for a monster that the hero wants to fight, and sends both to the place of the fight. Returns false if no
@@ -86,7 +86,7 @@ export class ArenaBattles {
 		this.mMonsterManager.PerformBattle(monsterUid);
 	}
 
-	// ---- strikes, at the moment in which they land
+	// ---- hits
 
 	async AttackMonster(heroUid: number, monsterUid: number, damage: number): Promise<void> {
 		if (!this.mHeroManager.IsHeroFighting(heroUid, monsterUid)) return; // The hero was defeated during this attack.
@@ -115,10 +115,10 @@ export class ArenaBattles {
 	 */
 	private findPlace(heroUid: number): [left: Point[], right: Point[]] {
 		const others = [...this.mPlaces.values()];
-		const roomAt = ([[{ x, y }]]: Point[][]) =>
+		const distanceToOthers = ([[{ x, y }]]: Point[][]) =>
 			Math.min(...others.map((other) => Math.hypot(other.x - x, other.y - y)));
-		const places = Array.from({ length: others.length > 0 ? PLACE_DRAWS : 1 }, () => this.mGameMgr.GetBattlePathList());
-		const place = places.reduce((best, next) => (roomAt(next) > roomAt(best) ? next : best));
+		const places = Array.from({ length: others.length > 0 ? PLACE_TRIES : 1 }, () => this.mGameMgr.GetBattlePathList());
+		const place = places.reduce((best, next) => (distanceToOthers(next) > distanceToOthers(best) ? next : best));
 		this.mPlaces.set(heroUid, place[0][0]);
 		return place;
 	}

@@ -8,21 +8,21 @@ import { EnumTaskSystemType } from "@/Logics/Defines/EnumTaskSystemType";
 const { eGotoBuild, eGotoBuildByTask } = EnumGlobalEvent;
 const BUILD_ALCHEMIST = 201;
 
-test("whoever is sent to a building gets its window, or hears why not", async () => {
+test("going to a building opens its window, or tells the player why the window stays closed", async () => {
 	const town = await newTown();
 	for (const building of [TAVERN, CAVE, STATUE, TRADER]) await town.buildings.UnlockBuild(building);
-	await town.openGate();
+	await town.startScene();
 	const { BFW } = await import("@/Core/BaseFrameWork/BFW");
 	const { Managers } = await import("@/Logics/Managers/Managers");
 	const { TNoviceTask } = await import("@/Datas/TableConfig");
 	const { GameMgr } = await import("./GameMgr");
 	const opened = vi.spyOn(BFW.UIMgr, "Open").mockResolvedValue();
-	const told = vi.spyOn(Managers.FlutterMsgMgr, "ShowOneInCenter").mockReturnValue();
+	const toasts = vi.spyOn(Managers.FlutterMsgMgr, "ShowOneInCenter").mockReturnValue();
 	const go = <Event extends EnumGlobalEvent>(event: Event, ...args: ArgumentsOf<Event>) => {
 		opened.mockClear();
-		told.mockClear();
+		toasts.mockClear();
 		BFW.EventMgr.EmitInCurFrame(event, ...args);
-		return [...opened.mock.calls.flat(), ...told.mock.calls.flat()];
+		return [...opened.mock.calls.flat(), ...toasts.mock.calls.flat()];
 	};
 
 	expect(go(eGotoBuild, TAVERN)).toEqual(["WinBuildStore", { Data: { storeId: TAVERN } }]);
@@ -32,7 +32,7 @@ test("whoever is sent to a building gets its window, or hears why not", async ()
 	town.save.business.comeInTime = 0; // The trader has left.
 	expect(go(eGotoBuild, TRADER)).toEqual(["神秘商人暂未出现"]);
 	expect(go(eGotoBuild, ALCHEMIST)).toEqual(["炼丹室尚未解锁，请先解锁"]);
-	expect(GameMgr.Instance.OffsetPos, "the town stays where it is").toEqual({ x: 0, y: 0 });
+	expect(GameMgr.Instance.OffsetPos, "the map does not scroll").toEqual({ x: 0, y: 0 });
 
 	const taskIn = (store: number) =>
 		TNoviceTask.Select(({ open_param }) => open_param.startsWith(`storeId|${store}`))[0];
@@ -46,9 +46,9 @@ test("whoever is sent to a building gets its window, or hears why not", async ()
 	expect(GameMgr.Instance.OffsetPos).toEqual({ x: 0, y: 0 });
 });
 
-test("the sign that somebody looks for hops, and stands where it stood, however often he asks", async () => {
+test("a building that a task asks for hops and returns to its place, even after a second request", async () => {
 	const town = await newTown();
-	await town.openGate();
+	await town.startScene();
 	const { BFW } = await import("@/Core/BaseFrameWork/BFW");
 	const { engine } = await import("@/Engine/Running");
 	const { GameBuildItem } = await import("@/Logics/Windows/Item/Game/GameBuildItem");

@@ -69,13 +69,13 @@ export default class BuildMgr extends ABS_SubMgr {
 		EventMgr.On(EnumGlobalEvent.eUpdateBusiness, this.UpdateBusiness, this);
 	}
 
-	// ---- signs
+	// ---- buildings on the map
 
 	async AddBuilding(buildingId: number): Promise<void> {
 		this.mBuildPrefab ??= await BFW.LoadMgr.ResourceBundle.AsyncLoadAsset(EnumPrefabUrl.eGameBuildItem, Prefab);
 		const node = this.mBuildPrefab?.instantiate();
-		const sign = node?.getComponent(GameBuildItem);
-		if (!node || !sign) return;
+		const buildItem = node?.getComponent(GameBuildItem);
+		if (!node || !buildItem) return;
 
 		const { name, icon_pos } = TBuilding.row(buildingId);
 		const [x = 0, y = 0] = icon_pos;
@@ -85,9 +85,9 @@ export default class BuildMgr extends ABS_SubMgr {
 		node.setScale(node.scaleX * scale, node.scaleY * scale);
 		node.setParent(this.mGameMgr.BuildingContainerNode);
 
-		await sign.Init([], buildingId);
-		sign.SetFunOpen(() => this.openBuilding(buildingId));
-		this.mMapItemScript.set(buildingId, sign);
+		await buildItem.Init([], buildingId);
+		buildItem.SetFunOpen(() => this.openBuilding(buildingId));
+		this.mMapItemScript.set(buildingId, buildItem);
 		this.updateRedPoints(buildingId);
 		if (buildingId === EnumBuild.eShenMiShangRen) {
 			// Once the trader's place is unlocked, it is only visible while the trader is there. Despite its name, `isLock`
@@ -102,7 +102,7 @@ export default class BuildMgr extends ABS_SubMgr {
 	 * stores have changed in the same frame.
 	 */
 	private UpdateProfit(): void {
-		for (const [buildingId, sign] of this.mMapItemScript) {
+		for (const [buildingId, buildItem] of this.mMapItemScript) {
 			const profit = isStore(buildingId) ? this.mM_BuildStore.GetStore(buildingId).profit : 0;
 			const before = this.mProfitDic.get(buildingId) ?? 0;
 			if (profit === before) continue;
@@ -110,19 +110,19 @@ export default class BuildMgr extends ABS_SubMgr {
 			if (profit > before) this.mGameMgr.PlaySound("sale", this.mGameMgr.GetBuildingPathPos(buildingId));
 
 			this.mProfitDic.set(buildingId, profit);
-			sign.UpdateProfit(profit);
+			buildItem.UpdateProfit(profit);
 		}
 	}
 
 	private UpdateLock(): void {
-		for (const sign of this.mMapItemScript.values()) sign.UpdateLock();
+		for (const buildItem of this.mMapItemScript.values()) buildItem.UpdateLock();
 	}
 
 	/** Shows or hides the place of the travelling trader. */
 	private UpdateBusiness(isShown: boolean): void {
-		const sign = this.mMapItemScript.get(EnumBuild.eShenMiShangRen);
-		if (isShown) sign?.ShowNode();
-		else sign?.HideNode();
+		const buildItem = this.mMapItemScript.get(EnumBuild.eShenMiShangRen);
+		if (isShown) buildItem?.ShowNode();
+		else buildItem?.HideNode();
 	}
 
 	/** Unlocks all buildings that cost nothing and are allowed at the new player level. */
@@ -143,7 +143,7 @@ export default class BuildMgr extends ABS_SubMgr {
 		if (isStore(buildingId) || isCave(buildingId)) Get(M_BuildSkill).UpdateSkillRed(buildingId);
 	}
 
-	// ---- going there
+	// ---- opening buildings
 
 	/**
 	 * Opens the window of a building. Without a building id, closes all windows and scrolls the map to its top left
@@ -151,7 +151,7 @@ export default class BuildMgr extends ABS_SubMgr {
 	 */
 	private GotoBuild(buildingId?: number): void {
 		if (!buildingId) CommonHelper.OpenOnlyGameCity(0, 0);
-		else if (!CommonHelper.IsUnlockBuilding(buildingId)) tellLocked(buildingId);
+		else if (!CommonHelper.IsUnlockBuilding(buildingId)) showLockedToast(buildingId);
 		else if (buildingId === EnumBuild.eDouShouChang) CommonHelper.OpenWinMonsterList();
 		else this.openBuilding(buildingId);
 	}
@@ -165,13 +165,13 @@ export default class BuildMgr extends ABS_SubMgr {
 		const { go_window, open_param, map_pos, target_type, item_type_args } = task;
 		const isBuilding = go_window === EnumWindowType.eBuildStore || go_window === EnumWindowType.eBuildCave;
 		const buildingId = isBuilding ? Number.parseInt(open_param.split("|")[1], 10) : 0;
-		const special = specialBuildingOf(go_window);
+		const specialBuilding = specialBuildingOf(go_window);
 		if (!go_window) CommonHelper.OpenOnlyGameCity(...map_pos);
-		else if (special) this.GotoBuild(special);
-		else if (buildingId && !CommonHelper.IsUnlockBuilding(buildingId)) tellLocked(buildingId);
+		else if (specialBuilding) this.GotoBuild(specialBuilding);
+		else if (buildingId && !CommonHelper.IsUnlockBuilding(buildingId)) showLockedToast(buildingId);
 		else CommonHelper.OpenWindow(go_window, open_param);
 
-		if (target_type === EnumTaskType.eUnlockBuild) this.mMapItemScript.get(item_type_args[0])?.Beckon();
+		if (target_type === EnumTaskType.eUnlockBuild) this.mMapItemScript.get(item_type_args[0])?.JumpLock();
 	}
 
 	private openBuilding(buildingId: number): void {
@@ -264,6 +264,6 @@ function openWithSound(buildingId: number, key: EnumWindowType, data?: object): 
 	BFW.UIMgr.Open(key, { Data: data });
 }
 
-function tellLocked(buildingId: number): void {
+function showLockedToast(buildingId: number): void {
 	Managers.FlutterMsgMgr.ShowOneInCenter(`${TBuilding.getConfig(buildingId)?.name}尚未解锁，请先解锁`);
 }

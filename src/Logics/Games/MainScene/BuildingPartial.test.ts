@@ -3,7 +3,7 @@ import { HeadlessRun } from "@/Engine/Headless/HeadlessRun";
 import { Node } from "@/Engine/Scene/Node";
 import { BuildingPartial } from "./BuildingPartial";
 
-test("a part keeps its size in a layer of another scale, and moves with the building", async () => {
+test("a part of a building keeps its visible size in a layer with another scale, and scales with the building", async () => {
 	const run = new HeadlessRun();
 	const [sign, layer, part, building] = ["sign", "layer", "part", "building"].map((name) => new Node(name));
 	layer.setScale(1, 0.5);
@@ -13,7 +13,7 @@ test("a part keeps its size in a layer of another scale, and moves with the buil
 		one.FollowNode = layer;
 	});
 	const sizes: number[][] = [];
-	const press = (scale: number) => {
+	const scaleBuilding = (scale: number) => {
 		building.setScale(scale);
 		partial.FollowScale(building);
 		sizes.push([part.scaleX, part.scaleY]);
@@ -21,11 +21,11 @@ test("a part keeps its size in a layer of another scale, and moves with the buil
 
 	partial.Show({ x: 30, y: 40 });
 	expect([part.parent, part.x, part.y, part.scaleX, part.scaleY]).toEqual([layer, 30, 40, 1, 2]);
-	press(1);
-	press(0.8);
-	press(0.9);
+	scaleBuilding(1);
+	scaleBuilding(0.8);
+	scaleBuilding(0.9);
 	await run.run(0.6);
-	press(0.5); // After a pause, the part starts from its own size again.
+	scaleBuilding(0.5); // After a pause, the part starts from its own size again.
 	expect(sizes).toEqual([
 		[1, 2],
 		[0.8, 1.6],

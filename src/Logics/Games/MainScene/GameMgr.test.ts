@@ -12,7 +12,7 @@ const { eNotEnoughHeroCount, eNotEnoughMonsterCount } = EnumGlobalEvent;
 async function openTown(playerLevel = 1) {
 	const town = await newTown({ save: { global: { playerLevel } } });
 	await town.buildings.UnlockBuild(TAVERN); // Otherwise the heroes would go home immediately.
-	await town.openGate();
+	await town.startScene();
 	const { GameMgr } = await import("./GameMgr");
 	const scene = GameMgr.Instance;
 	const figures = () => scene.HeroContainerNode.children.filter(({ name }) => name.startsWith("hero_")).length;
@@ -21,7 +21,7 @@ async function openTown(playerLevel = 1) {
 
 const guests = (count: number) => Array.from({ length: count }, (_, i) => heroWith([WINE], { uid: 100 + i }));
 
-test("a hero comes every minute; while the town is full, that minute stands still", async () => {
+test("a hero comes every minute; the countdown stops while the town is full", async () => {
 	const { town, scene } = await openTown();
 	await town.run(40, 0.1);
 	scene.SendAddHero(guests(scene.HeroLimitCount));
@@ -34,7 +34,7 @@ test("a hero comes every minute; while the town is full, that minute stands stil
 	expect(scene.HeroCount).toBe(8);
 });
 
-test("heroes whom the player has found count at once and come in one after another", async () => {
+test("called heroes count immediately and appear one after another", async () => {
 	const { town, scene, figures } = await openTown();
 	const { FindHeroList = [] } = await town.request(EnumHttpUrl.eFindHero);
 	expect(await scene.FindCreateHero(FindHeroList.slice(0, 3).map(({ uid }) => uid))).toBe(3);
@@ -55,15 +55,15 @@ test("a tap on the arena opens the list of its monsters", async () => {
 	await town.until(() => BFW.UIMgr.IsOpening(EnumWindowType.eEnemyList));
 });
 
-describe("the player hears that there are too few", () => {
+describe("warning about too few heroes or monsters", () => {
 	test.each([
 		{ level: 1, heroes: 1, isShort: true },
 		{ level: 1, heroes: 2, isShort: false },
 		{ level: 20, heroes: 4, isShort: true },
 		{ level: 20, heroes: 5, isShort: false },
-	])("heroes: $heroes at level $level: $isShort", async ({ level, heroes, isShort }) => {
+	])("$heroes heroes at level $level: $isShort", async ({ level, heroes, isShort }) => {
 		const { town, scene } = await openTown(level);
-		const heard = town.hear(eNotEnoughHeroCount);
+		const heard = town.recordEvents(eNotEnoughHeroCount);
 		scene.SendAddHero(guests(heroes));
 		scene.SendNotEnoughHero();
 		expect(heard).toEqual([[eNotEnoughHeroCount, isShort]]);
@@ -73,9 +73,9 @@ describe("the player hears that there are too few", () => {
 		{ why: "closed", level: 2, monsters: 0, isShort: false },
 		{ why: "open", level: 3, monsters: 2, isShort: true },
 		{ why: "open", level: 3, monsters: 3, isShort: false },
-	])("monsters: $monsters in the arena, which is $why: $isShort", async ({ level, monsters, isShort }) => {
+	])("$monsters monsters, and the arena is $why: $isShort", async ({ level, monsters, isShort }) => {
 		const { town, scene } = await openTown(level);
-		const heard = town.hear(eNotEnoughMonsterCount);
+		const heard = town.recordEvents(eNotEnoughMonsterCount);
 		scene.SendAddMonster(Array(monsters).fill(1), true);
 		scene.SendNotEnoughMonster();
 		expect(heard).toEqual([[eNotEnoughMonsterCount, isShort]]);

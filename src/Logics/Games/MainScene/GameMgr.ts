@@ -14,13 +14,13 @@ import type { Point } from "@/Engine/Scene/Geometry";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { Managers } from "@/Logics/Managers/Managers";
-import { guestsOf } from "@/Logics/Managers/NetManager/guestsOf";
-import { monstersOf } from "@/Logics/Managers/NetManager/monstersOf";
+import { knownHeroesOf } from "@/Logics/Managers/NetManager/knownHeroesOf";
+import { knownMonstersOf } from "@/Logics/Managers/NetManager/knownMonstersOf";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import type { StorageData_Hero_Info } from "@/Logics/Managers/NetManager/NetDataStructure";
 import type { Res_CreateHeroList } from "@/Logics/Managers/NetManager/NetReqResDataStucture";
 import { C_Sponsor } from "@/Logics/MVCS/Control/C_Sponsor";
-import { playSoftly, type SoftSoundName } from "@/Logics/Sounds/playSoftly";
+import { type AmbientSoundName, playAmbientSound } from "@/Logics/Sounds/playAmbientSound";
 import type { ABS_SubMgr } from "./ABS_SubMgr";
 import { ArenaBattles } from "./ArenaBattles";
 import BuildMgr from "./BuildMgr";
@@ -81,7 +81,7 @@ export class GameMgr extends SceneState {
 		return this.mUpdateZIndexTime >= this.mUpdateZIndexTimeLimit;
 	}
 
-	// ---- life
+	// ---- start, update and end
 
 	/**
 	 * Starts the scene with the heroes and monsters from the save data. Nothing moves until all of them are there. Call
@@ -165,16 +165,16 @@ export class GameMgr extends SceneState {
 		for (const manager of this.mSubMgrLeftCycleList) manager.OnResume();
 	}
 
-	// ---- who comes in
+	// ---- heroes and monsters
 
 	/** Brings the heroes whom the player has chosen into the town. Returns the number of these heroes. */
 	async FindCreateHero(selectHeroUidList: number[]): Promise<number> {
-		return this.welcome(await Managers.NetMgr.Request(EnumHttpUrl.eSelectHero, { selectHeroUidList }));
+		return this.addCalledHeroes(await Managers.NetMgr.Request(EnumHttpUrl.eSelectHero, { selectHeroUidList }));
 	}
 
 	/** Spends all the power to bring random heroes into the town. Returns the number of these heroes. */
 	async FindCreateHeroByAllPower(): Promise<number> {
-		return this.welcome(await Managers.NetMgr.Request(EnumHttpUrl.eFindHeroByAllPower));
+		return this.addCalledHeroes(await Managers.NetMgr.Request(EnumHttpUrl.eFindHeroByAllPower));
 	}
 
 	/**
@@ -195,7 +195,10 @@ export class GameMgr extends SceneState {
 		this.SendNotEnoughMonster();
 	}
 
-	/** Shows the sponsor on the map. Does nothing before `StartGame`, which shows a sponsor who has come earlier. */
+	/**
+	 * Shows the sponsor on the map. Does nothing before `StartGame`, because `StartGame` itself shows a sponsor who is
+	 * already there.
+	 */
 	ShowNpcSponsors(): void {
 		this.mNpcManager?.ShowSponsors();
 	}
@@ -212,7 +215,7 @@ export class GameMgr extends SceneState {
 		this.SendNotEnoughHero();
 	}
 
-	private welcome({ IsSuccess, NewHeroList = [] }: Res_CreateHeroList): number {
+	private addCalledHeroes({ IsSuccess, NewHeroList = [] }: Res_CreateHeroList): number {
 		if (!IsSuccess) return 0;
 
 		this.AddHero(NewHeroList, false, CommonHelper.GetTableConfig(EnumConfig.hero_in_cd));
@@ -222,8 +225,8 @@ export class GameMgr extends SceneState {
 	}
 
 	private async InitMonster(): Promise<void> {
-		const monsters = monstersOf(NetData.StorageData.monster);
-		await loadBodies(monsters.map(({ tid }) => TMonster.getConfig(tid)?.monster_prefab));
+		const monsters = knownMonstersOf(NetData.StorageData.monster);
+		await loadPrefabs(monsters.map(({ tid }) => TMonster.getConfig(tid)?.monster_prefab));
 		const arrivals = monsters.map(({ tid, fieldCount }) => this.mMonsterManager.AddMonster(tid, fieldCount));
 		const tidList = monsters.flatMap(({ tid, fieldCount }) => Array<number>(fieldCount).fill(tid));
 		this.SendAddMonster(tidList, true);
@@ -238,14 +241,14 @@ export class GameMgr extends SceneState {
 
 	/** Adds the heroes from the save data. Their prefabs load in parallel, but the heroes are added one after another. */
 	private async InitHero(): Promise<void> {
-		const heroes = guestsOf(NetData.StorageData.hero);
-		await loadBodies(heroes.map(({ tid }) => THero.getConfig(tid)?.hero_prefab));
+		const heroes = knownHeroesOf(NetData.StorageData.hero);
+		await loadPrefabs(heroes.map(({ tid }) => THero.getConfig(tid)?.hero_prefab));
 		await this.AddHero(heroes, true);
 		await this.mHeroVisits.ReleaseLostCustomers();
 		this.SendNotEnoughHero();
 	}
 
-	// ---- shortages
+	// ---- warnings about too few heroes or monsters
 
 	SendNotEnoughMonster(): void {
 		const isShort =
@@ -282,8 +285,8 @@ export class GameMgr extends SceneState {
 		return this.mMapManager.GetStrollPath(count);
 	}
 
-	GetArenaPresence(pos: Readonly<Point>): number {
-		return this.mMapManager.GetArenaPresence(pos);
+	GetArenaVisibility(pos: Readonly<Point>): number {
+		return this.mMapManager.GetArenaVisibility(pos);
 	}
 
 	IsOnArenaField(pos: Readonly<Point>): boolean {
@@ -294,11 +297,11 @@ export class GameMgr extends SceneState {
 		return this.mMapManager.GetBattlePathList();
 	}
 
-	// ---- effects, at map positions
+	// ---- effects and sounds (at map positions)
 
 	/** Plays a sound for an event at a map position. Stays silent if the player does not see this position. */
-	PlaySound(name: SoftSoundName, pos: Readonly<Point>): void {
-		playSoftly(name, () => this.Container.IsSeen(pos));
+	PlaySound(name: AmbientSoundName, pos: Readonly<Point>): void {
+		playAmbientSound(name, () => this.Container.IsSeen(pos));
 	}
 
 	PlayAttackEffect(damage: number, { x, y }: Point): void {
@@ -315,7 +318,7 @@ export class GameMgr extends SceneState {
 		GoldReward.Show({ x, y: y + 60 }, this.Container.EffectNode);
 	}
 
-	// ---- what heroes do at buildings; see `HeroVisits`
+	// ---- visits to buildings (see `HeroVisits`)
 
 	ReadyEnterBuilding(heroUid: number, buildingId: number): Promise<void> {
 		return this.mHeroVisits.ReadyEnterBuilding(heroUid, buildingId);
@@ -353,7 +356,7 @@ export class GameMgr extends SceneState {
 		return this.mHeroVisits.LeaveRestore(heroUid);
 	}
 
-	// ---- fights; see `ArenaBattles`
+	// ---- fights (see `ArenaBattles`)
 
 	ReadyGoToBattle(heroUid: number): boolean {
 		return this.mArenaBattles.ReadyGoToBattle(heroUid);
@@ -382,7 +385,7 @@ export class GameMgr extends SceneState {
 }
 
 /** Loads these prefabs into the node pool, in parallel. */
-async function loadBodies(prefabs: readonly (string | undefined)[]): Promise<void> {
-	const bodies = new Set(prefabs.flatMap((body) => body ?? []));
-	await Promise.all([...bodies].map((body) => BFW.NodePoolMgr.SetOriginPrefab(body)));
+async function loadPrefabs(prefabs: readonly (string | undefined)[]): Promise<void> {
+	const names = new Set(prefabs.flatMap((prefab) => prefab ?? []));
+	await Promise.all([...names].map((name) => BFW.NodePoolMgr.SetOriginPrefab(name)));
 }

@@ -10,10 +10,10 @@ import { Hero } from "./Role/Hero/Hero";
 import type { HeroTargetEvent } from "./Role/Hero/HeroTargetEvent";
 
 const ARENA_WALK_POINTS = 12;
-/** Size of the area around each point of a road over which heroes spread, in pixels. */
-const ROAD = { width: 40, depth: 20 };
+/** Size of the area around each point of a road over which walking heroes spread, in pixels. */
+const ROAD_SPREAD = { width: 40, depth: 20 };
 /** Size of the area in front of a door over which waiting heroes spread, in pixels. */
-const DOOR = { width: 130, depth: 36 };
+const DOOR_SPREAD = { width: 130, depth: 36 };
 
 /**
  * Manages the heroes on the map: adds and removes heroes, and tells each hero where to walk, how long to wait and what
@@ -35,7 +35,7 @@ export class HeroMgr extends ABS_SubMgr {
 		if (this.mWalkHeroUidSet.size > 0) this.CheckWalkHeroUidList();
 	}
 
-	// ---- coming and going
+	// ---- adding and removing heroes
 
 	/**
 	 * Creates a hero and puts the hero on the map. `isInit` is true for heroes from the save data: they appear without a
@@ -59,7 +59,7 @@ export class HeroMgr extends ABS_SubMgr {
 			this.mGameMgr.PlaySound("arrival", pos);
 		}
 		this.mHeroDic.set(uid, hero);
-		this.listHeroes();
+		this.updateHeroList();
 
 		if (hero.IsInBuilding) this.HeroEnterBuilding(hero);
 		else if (hero.NeedLeaveRestore) this.HeroLeaveRestore(hero, startIndex);
@@ -69,7 +69,7 @@ export class HeroMgr extends ABS_SubMgr {
 	ReduceHero(heroUid: number): void {
 		this.mHeroDic.get(heroUid)?.Destroy();
 		this.mHeroDic.delete(heroUid);
-		this.listHeroes();
+		this.updateHeroList();
 	}
 
 	HeroTravelToBuilding(hero: Hero, startIndex = 0): void {
@@ -100,7 +100,7 @@ export class HeroMgr extends ABS_SubMgr {
 		this.mWalkHeroUidSet.add(Uid);
 	}
 
-	// ---- what the scene tells them
+	// ---- commands from the scene
 
 	NoticeEnterBuilding(record: StorageData_Hero_Info): void {
 		const hero = this.heroOf(record.uid);
@@ -180,7 +180,7 @@ export class HeroMgr extends ABS_SubMgr {
 		this.heroOf(heroUid).DoStopBattle();
 	}
 
-	// ---- questions
+	// ---- state of the heroes
 
 	/** Returns whether the hero is on the map. False while the hero is still being created. */
 	HasHero(heroUid: number): boolean {
@@ -219,7 +219,7 @@ export class HeroMgr extends ABS_SubMgr {
 		return hero !== undefined && !hero.IsInBuilding && isLineUp(hero);
 	}
 
-	// ---- who looks for a monster
+	// ---- search for a monster
 
 	CheckWalkHeroUidList(): void {
 		for (const uid of this.mWalkHeroUidSet) {
@@ -242,7 +242,7 @@ export class HeroMgr extends ABS_SubMgr {
 		return this.mHeroDic.get(uid) as Hero;
 	}
 
-	private listHeroes(): void {
+	private updateHeroList(): void {
 		this.mHeroList = [...this.mHeroDic.values()].sort((a, b) => a.Uid - b.Uid);
 	}
 
@@ -255,7 +255,7 @@ export class HeroMgr extends ABS_SubMgr {
 		if (hero.IsInBuilding) return { pos: this.mGameMgr.GetBuildingPathPos(CurInBuildingId), startIndex: 0 };
 		if (!isInit) return { pos: this.mGameMgr.GetBuildingPathPos(LastTargetBuildingId), startIndex: 0 };
 
-		const path = this.wayOf(hero);
+		const path = this.pathOf(hero);
 		const startIndex = Util_Random.RangeInt(0, path.length - 1);
 		return { pos: path[startIndex], startIndex };
 	}
@@ -263,29 +263,29 @@ export class HeroMgr extends ABS_SubMgr {
 	private GetTravelToBuildingPath(hero: Hero, startIndex: number): Point[] {
 		const { Uid, LastTargetBuildingId, CurTargetBuildingId } = hero;
 		engine.platform.console.log(`英雄<${Uid}>从${LastTargetBuildingId}前往${CurTargetBuildingId}`);
-		return this.wayOf(hero).slice(startIndex);
+		return this.pathOf(hero).slice(startIndex);
 	}
 
 	/**
 	 * Returns the path to the hero's next building. Each hero's path is moved a little to the side. Otherwise heroes
 	 * would hide each other on roads and at doors.
 	 */
-	private wayOf({ Uid, LastTargetBuildingId, CurTargetBuildingId, NeedLeaveRestore }: Hero): Point[] {
-		const way = this.mGameMgr.GetBuildingPath(LastTargetBuildingId, CurTargetBuildingId);
+	private pathOf({ Uid, LastTargetBuildingId, CurTargetBuildingId, NeedLeaveRestore }: Hero): Point[] {
+		const path = this.mGameMgr.GetBuildingPath(LastTargetBuildingId, CurTargetBuildingId);
 		const leadsThroughGate = NeedLeaveRestore || CommonHelper.IsMonsterArenaBuildingId(CurTargetBuildingId);
-		return way.map(({ x, y }, place) => {
-			const { width, depth } = place < way.length - 1 || leadsThroughGate ? ROAD : DOOR;
-			return { x: x + width * spread(Uid * 0.7549), y: y + depth * spread(Uid * 0.5698) };
+		return path.map(({ x, y }, index) => {
+			const { width, depth } = index < path.length - 1 || leadsThroughGate ? ROAD_SPREAD : DOOR_SPREAD;
+			return { x: x + width * centredFraction(Uid * 0.7549), y: y + depth * centredFraction(Uid * 0.5698) };
 		});
 	}
 }
 
 /**
- * Returns the fractional part of `turns`, moved to the range from -0.5 to 0.5. With the factors in `wayOf`, heroes with
+ * Returns the decimals of `value`, moved to the range from -0.5 to 0.5. With the factors in `pathOf`, heroes with
  * consecutive uids get values that are far apart.
  */
-function spread(turns: number): number {
-	return (turns % 1) - 0.5;
+function centredFraction(value: number): number {
+	return (value % 1) - 0.5;
 }
 
 function waitInBuilding(): number {

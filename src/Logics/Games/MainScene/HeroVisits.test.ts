@@ -20,7 +20,7 @@ async function townWith(building: number, ...wishes: number[]): Promise<Town> {
 	const heroDic = Object.fromEntries(heroes.map((hero) => [hero.uid, hero]));
 	const town = await newTown({ save: { hero: { heroDic } } });
 	await town.buildings.UnlockBuild(TAVERN);
-	await town.openGate();
+	await town.startScene();
 	return town;
 }
 
@@ -28,9 +28,9 @@ const heroesIn = (town: Town) => Object.keys(town.save.hero.heroDic).map(Number)
 
 const customersIn = (town: Town) => town.stores.GetStore(TAVERN).heros[0].map(({ uuid }) => uuid);
 
-test("two sit, the others queue: the first of them gets the next free seat, the last gives up", async () => {
+test("a full store: the first hero in the queue gets the next free seat, the last hero gives up", async () => {
 	const town = await townWith(TAVERN, WINE, WINE, WINE, WINE);
-	const crowded = town.hear(EnumGlobalEvent.eUpdateBuildingCrowedState);
+	const crowded = town.recordEvents(EnumGlobalEvent.eUpdateBuildingCrowedState);
 	await town.run(0.5, 0.1);
 	expect(customersIn(town)).toEqual([1, 2, 0]);
 	expect(crowded[0]).toEqual([EnumGlobalEvent.eUpdateBuildingCrowedState, [WINE_GOODS]]);
@@ -43,7 +43,7 @@ test("two sit, the others queue: the first of them gets the next free seat, the 
 	expect(town.console.texts("error")).toEqual([]);
 });
 
-test("the queue gets its free seat, though another store has one in the same frame", async () => {
+test("two stores get a free seat in the same frame: the hero in the queue still gets a seat", async () => {
 	const town = await townWith(TAVERN, WINE, WINE, WINE);
 	town.save.global.itemDict[GOLD] = 1000;
 	await town.run(0.5, 0.1);
@@ -56,12 +56,12 @@ test("the queue gets its free seat, though another store has one in the same fra
 });
 
 test.each([
-	{ why: "goods that nobody makes", wish: BEER, building: TAVERN, seconds: 5 },
-	{ why: "a fight without a monster", wish: FIGHT, building: ARENA, seconds: 5 },
-	{ why: "to sell what he has won", wish: SELL_SCALES, building: MARKET, seconds: 3 },
+	{ why: "goods that no worker makes", wish: BEER, building: TAVERN, seconds: 5 },
+	{ why: "a fight while there is no monster", wish: FIGHT, building: ARENA, seconds: 5 },
+	{ why: "to sell spoils", wish: SELL_SCALES, building: MARKET, seconds: 3 },
 ])("a hero who wants $why stays $seconds seconds and goes home", async ({ wish, building, seconds }) => {
 	const town = await townWith(building, wish);
-	const crowded = town.hear(EnumGlobalEvent.eUpdateBuildingCrowedState);
+	const crowded = town.recordEvents(EnumGlobalEvent.eUpdateBuildingCrowedState);
 	const [hero] = Object.values(town.save.hero.heroDic);
 	await town.run(seconds - 0.2, 0.1);
 	expect(hero.curTargetBuildingTid).toBe(building);
@@ -74,10 +74,10 @@ test.each([
 	expect(crowded).toEqual([]);
 });
 
-test("who isn't let in after all keeps no seat, and doesn't stand there for ever", async () => {
+test("a hero whom the server refuses gives the seat back and goes home", async () => {
 	const town = await townWith(TAVERN, WINE);
 	Object.assign(town.save.hero.heroDic[1], { curBuildTid: TAVERN, curTargetIndex: 0 });
-	const seated = town.hear(EnumGlobalEvent.eBuildStoreHeroEnter);
+	const seated = town.recordEvents(EnumGlobalEvent.eBuildStoreHeroEnter);
 	await town.until(() => seated.length > 0, 1);
 	await town.until(() => heroesIn(town).length === 0, 60);
 	expect(customersIn(town)).toEqual([0, 0, 0]);

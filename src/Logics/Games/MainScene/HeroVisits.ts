@@ -2,7 +2,7 @@ import { EnumBuild, EnumHttpUrl } from "@/Datas/TableConfig";
 import { engine } from "@/Engine/Running";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { Managers } from "@/Logics/Managers/Managers";
-import { guestsOf } from "@/Logics/Managers/NetManager/guestsOf";
+import { knownHeroesOf } from "@/Logics/Managers/NetManager/knownHeroesOf";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import type { StorageData_Hero_Info } from "@/Logics/Managers/NetManager/NetDataStructure";
 import type BuildMgr from "./BuildMgr";
@@ -69,7 +69,7 @@ export class HeroVisits {
 		return this.SkipTargetBuilding(heroUid);
 	}
 
-	// ---- having done what he came for
+	// ---- end of a visit
 
 	async SaleSpoils(heroUid: number): Promise<void> {
 		const { IsSuccess, CurHero } = await Managers.NetMgr.Request(EnumHttpUrl.eHeroSaleSpoils, { heroUid });
@@ -97,7 +97,7 @@ export class HeroVisits {
 	 * customers.
 	 */
 	async ReleaseLostCustomers(): Promise<void> {
-		for (const { uid, curBuildTid } of guestsOf(NetData.StorageData.hero)) {
+		for (const { uid, curBuildTid } of knownHeroesOf(NetData.StorageData.hero)) {
 			if (this.mBuildingManager.HasLostSeat(uid, curBuildTid)) await this.HeroExitBuilding(uid, curBuildTid, 0);
 		}
 	}
@@ -136,9 +136,9 @@ export class HeroVisits {
 		const waiting = this.mHeroManager.GetLineUpHeroUidList(buildingId);
 		const checked = this.mCheckLineUpHeroMap.get(buildingId) ?? new Set<number>();
 		this.mCheckLineUpHeroMap.set(buildingId, checked);
-		const mine = waiting.filter((uid) => !checked.has(uid));
-		for (const uid of mine) checked.add(uid);
-		for (const uid of mine) {
+		const unchecked = waiting.filter((uid) => !checked.has(uid));
+		for (const uid of unchecked) checked.add(uid);
+		for (const uid of unchecked) {
 			if (this.mHeroManager.IsHeroLineUp(uid)) await this.ReadyEnterBuilding(uid, buildingId);
 			checked.delete(uid);
 		}

@@ -27,10 +27,10 @@ export class MonsterMgr extends ABS_SubMgr {
 			if (CanUpdateZIndexTime) monster.UpdateZIndex();
 			monster.Update(dt);
 		}
-		for (const monster of this.mArriving) this.comeIn(monster);
+		for (const monster of this.mArriving) this.updateVisibility(monster);
 	}
 
-	// ---- coming and going
+	// ---- adding and removing monsters
 
 	/** Adds monsters of one kind. They come out of their cave one after another. */
 	async AddMonster(tid: number, count = 1): Promise<void> {
@@ -49,7 +49,7 @@ export class MonsterMgr extends ABS_SubMgr {
 	ReduceMonster(monsterUid: number): void {
 		this.mMonsterDic.get(monsterUid)?.Destroy();
 		this.mMonsterDic.delete(monsterUid);
-		this.listMonsters();
+		this.updateMonsterList();
 	}
 
 	// ---- fights
@@ -88,8 +88,8 @@ export class MonsterMgr extends ABS_SubMgr {
 			const kind = this.mMonsterTidListDic.get(tid);
 			if (!kind) continue;
 
-			for (const [uid, isClaimed] of kind) {
-				if (isClaimed || this.monsterOf(uid).State.CurState !== EnumRoleFSMState.eWalk) continue;
+			for (const [uid, isReserved] of kind) {
+				if (isReserved || this.monsterOf(uid).State.CurState !== EnumRoleFSMState.eWalk) continue;
 				kind.set(uid, true);
 				return uid;
 			}
@@ -97,7 +97,7 @@ export class MonsterMgr extends ABS_SubMgr {
 		return -1;
 	}
 
-	// ---- questions
+	// ---- state of the monsters
 
 	GetMonsterWorldPos(monsterUid: number): Readonly<Point> {
 		return this.monsterOf(monsterUid).WorldPos;
@@ -131,8 +131,8 @@ export class MonsterMgr extends ABS_SubMgr {
 		monster.SetPartNodeRunParentNode(RoleParentContainerNode);
 		monster.UpdateZIndex();
 		this.mMonsterDic.set(monster.Uid, monster);
-		this.listMonsters();
-		this.offer(monster);
+		this.updateMonsterList();
+		this.makeAvailable(monster);
 		monster.DoEnterMonsterBuilding(this.mGameMgr.GetStrollPath(ARENA_WALK_POINTS));
 		this.mArriving.add(monster);
 	}
@@ -141,14 +141,14 @@ export class MonsterMgr extends ABS_SubMgr {
 	 * Fades a monster out while it walks beneath the arena's stands. Otherwise the monster would be drawn over the
 	 * spectators.
 	 */
-	private comeIn(monster: Monster): void {
-		const isThere = this.mGameMgr.IsOnArenaField(monster.WorldPos);
-		monster.Behavior?.SetPresence(isThere ? 1 : this.mGameMgr.GetArenaPresence(monster.WorldPos));
-		if (isThere) this.mArriving.delete(monster);
+	private updateVisibility(monster: Monster): void {
+		const isOnField = this.mGameMgr.IsOnArenaField(monster.WorldPos);
+		monster.Behavior?.SetVisibility(isOnField ? 1 : this.mGameMgr.GetArenaVisibility(monster.WorldPos));
+		if (isOnField) this.mArriving.delete(monster);
 	}
 
 	/** Makes a monster available for fights. Within one kind, heroes fight the monster that came first. */
-	private offer({ Tid, Uid }: Monster): void {
+	private makeAvailable({ Tid, Uid }: Monster): void {
 		const kind = [...(this.mMonsterTidListDic.get(Tid) ?? []), [Uid, false] as const];
 		this.mMonsterTidListDic.set(Tid, new Map(kind.sort(([a], [b]) => a - b)));
 	}
@@ -157,7 +157,7 @@ export class MonsterMgr extends ABS_SubMgr {
 		return this.mMonsterDic.get(uid) as Monster;
 	}
 
-	private listMonsters(): void {
+	private updateMonsterList(): void {
 		this.mMonsterList = [...this.mMonsterDic.values()].sort((a, b) => a.Uid - b.Uid);
 	}
 }

@@ -87,7 +87,7 @@ export abstract class SceneState {
 		return this.Container.BuildingNameNode;
 	}
 
-	// ---- news
+	// ---- counts and events
 
 	SendAddHero(heroList: readonly StorageData_Hero_Info[]): void {
 		this.mHeroCount += heroList.length;

@@ -13,14 +13,14 @@ import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { Managers } from "@/Logics/Managers/Managers";
 import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
-import { playSoftly } from "@/Logics/Sounds/playSoftly";
+import { playAmbientSound } from "@/Logics/Sounds/playAmbientSound";
 import type { NoticeData } from "./NoticeData";
 
 /** Distance from which the girl walks in, in pixels. */
-const OUTSIDE = 188;
-const STAY_OPEN: readonly string[] = [EnumWindowType.eHud, EnumWindowType.eHudTop];
+const WALK_IN_DISTANCE = 188;
+const PERMANENT_WINDOWS: readonly string[] = [EnumWindowType.eHud, EnumWindowType.eHudTop];
 
-/** Girl on the HUD who tells the notices in a speech bubble. A tap opens the place where the player can act. */
+/** Girl on the HUD who shows the notices in a speech bubble. A tap leads the player to the place where they can act. */
 export class NoticeNode extends Component {
 	/** Node that receives the taps. */
 	@stored nodeBg!: Node;
@@ -33,19 +33,19 @@ export class NoticeNode extends Component {
 	private mNoticeData: NoticeData | null = null;
 
 	override onLoad(): void {
-		this.nodeBg.on("touch-end", this.goThere, this);
+		this.nodeBg.on("touch-end", this.goToTarget, this);
 	}
 
 	UpdateNode(notice: NoticeData): void {
 		this.mNoticeData = notice;
-		engine.touches.renew(this.nodeBg);
+		engine.touches.ignoreDoubleTap(this.nodeBg);
 		const { storeId = 0, itemId = 0 } = notice.param ?? {};
 		const { hint, icon } = TNoticeInfo.row(notice.noticeId);
 		const isFinish = notice.noticeId === EnumNotice.eBuildStoreFinish;
 		const isLack = notice.noticeId === EnumNotice.eLackItem;
 		this.lblHint.text = isFinish ? hint.replace("*", `${TBuilding.row(storeId).name}<br/>`) : hint;
-		const own = (isFinish && TBuilding.row(storeId).icon) || (isLack && TItem.row(itemId).icon);
-		CommonHelper.SetSpriteFrame(this.spriteIcon, own || icon);
+		const ownIcon = (isFinish && TBuilding.row(storeId).icon) || (isLack && TItem.row(itemId).icon);
+		CommonHelper.SetSpriteFrame(this.spriteIcon, ownIcon || icon);
 	}
 
 	/**
@@ -54,9 +54,9 @@ export class NoticeNode extends Component {
 	 */
 	PlayAniamte(clip: string): void {
 		const isMoving = clip === "npc_show" || clip === "npc_change";
-		if (clip === "npc_show") playSoftly("news");
+		if (clip === "npc_show") playAmbientSound("news");
 		const girl = this.animateNode.node.find("moveNode");
-		if (girl) girl.x = clip === "npc_show" ? OUTSIDE : 0;
+		if (girl) girl.x = clip === "npc_show" ? WALK_IN_DISTANCE : 0;
 		engine.tweens.stopAllOf(this.hintBg);
 		if (isMoving) this.hintBg.setScale(0);
 		else tween(this.hintBg).to(0.15, { scale: 1 }, quadOut).start();
@@ -64,13 +64,13 @@ export class NoticeNode extends Component {
 		this.animateNode.play(clip);
 	}
 
-	private goThere(): void {
+	private goToTarget(): void {
 		if (!this.mNoticeData) return;
 
 		engine.platform.console.log("跳转界面");
 		const { noticeId, param, target = "" } = this.mNoticeData;
 		if (noticeId === EnumNotice.eNotEnoughHeroCount) {
-			const others = BFW.UIMgr.GetOpeningWindowKeyList().filter((key) => !STAY_OPEN.includes(key));
+			const others = BFW.UIMgr.GetOpeningWindowKeyList().filter((key) => !PERMANENT_WINDOWS.includes(key));
 			for (const key of others) BFW.UIMgr.Close(key);
 		} else if (noticeId === EnumNotice.eBuildStoreFinish && param) {
 			BFW.EventMgr.Emit(EnumGlobalEvent.eGotoBuild, param.storeId);

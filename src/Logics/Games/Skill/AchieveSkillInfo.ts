@@ -18,17 +18,17 @@ export class AchieveSkillInfo {
 		}
 	}
 
-	/** Adds a bonus for the whole town. `value` is in per cent. */
+	/** Adds a bonus for the whole town. `value` is in percent. */
 	UpdateGlobal(type: EnumWorkerSkillType, value: number): void {
 		add(this.global, type, value);
 	}
 
-	/** Adds a bonus for one building. `value` is in per cent. */
+	/** Adds a bonus for one building. `value` is in percent. */
 	UpdateBuild(buildingId: number, value: number): void {
 		add(this.builds, buildingId, value);
 	}
 
-	/** Adds a bonus for one item. `value` is in per cent. */
+	/** Adds a bonus for one item. `value` is in percent. */
 	UpdateItems(itemId: number, value: number): void {
 		add(this.items, itemId, value);
 	}

@@ -45,7 +45,7 @@ export abstract class GoalTask extends TaskBase {
 
 	override UpdateTaskEnd(): void {
 		TaskBase.Registry.SendUpdateTaskData(this.type, this.uuid, this.details[0].value);
-		TaskBase.Registry.TellOnce(this.type, () => this.tellProgress());
+		TaskBase.Registry.CallAfterCounting(this.type, () => this.tellProgress());
 	}
 
 	override CompleteTask(): void {
@@ -60,7 +60,7 @@ export abstract class GoalTask extends TaskBase {
 	 * Raises the progress to `count` if less is saved, and completes the task if its goal is reached. Waits first,
 	 * because `M_Task` registers the task only after the constructor.
 	 */
-	protected async catchUp(count: number): Promise<void> {
+	protected async raiseProgressTo(count: number): Promise<void> {
 		const [goal] = this.details;
 		if (this.isComplete || (count <= goal.value && !goal.IsComplete())) return;
 

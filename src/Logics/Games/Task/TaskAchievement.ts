@@ -30,7 +30,7 @@ export class TaskAchievement extends TaskBase {
 
 	override UpdateTaskEnd(): void {
 		Get(M_Task).SendUpdateTaskData(this.type, this.uuid, this.details[0].value);
-		Get(M_Task).TellOnce(this.type, () => Get(M_Achievement).UpdateInfo());
+		Get(M_Task).CallAfterCounting(this.type, () => Get(M_Achievement).UpdateInfo());
 	}
 
 	override CompleteTask(): void {

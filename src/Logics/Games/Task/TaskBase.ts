@@ -38,7 +38,7 @@ export interface TaskRegistry {
 	 * Calls `tell` once for each task system, after all tasks have counted an event. Otherwise a single sale could make a
 	 * model read all its tasks dozens of times.
 	 */
-	TellOnce(system: EnumTaskSystemType, tell: () => void): void;
+	CallAfterCounting(system: EnumTaskSystemType, tell: () => void): void;
 }
 
 /** Task of the player. Counts events in the town. The model of the task gives out the reward. */
@@ -120,11 +120,11 @@ export abstract class TaskBase {
 			case ItemType.eItems:
 				return args.includes(id);
 			case ItemType.eGoods:
-				return isOnly(args, ANY_GOODS) || wishesOf(args).includes(id);
+				return isOnly(args, ANY_GOODS) || goodsOrMonsterTypesOf(args).includes(id);
 			case ItemType.eMonsters:
 				return (
 					isOnly(args, ANY_MONSTER) ||
-					wishesOf(args).some((kind) => TMonsterType.getConfig(kind)?.monster_id.includes(id))
+					goodsOrMonsterTypesOf(args).some((kind) => TMonsterType.getConfig(kind)?.monster_id.includes(id))
 				);
 			default:
 				return false;
@@ -137,21 +137,21 @@ function isOnly(args: readonly number[], id: number): boolean {
 }
 
 /**
- * Results of `wishesOf` by the list in the task's table row. Kept because every sale needs them, and table rows never
- * change.
+ * Results of `goodsOrMonsterTypesOf`, by the list of groups from a table row. Kept because every sale needs them, and
+ * table rows never change.
  */
-const WISHES = new WeakMap<readonly number[], readonly number[]>();
+const sIdsOfGroups = new WeakMap<readonly number[], readonly number[]>();
 
 /**
  * Returns the goods or monster types of these groups. Each group lists wishes of heroes, and each wish names goods or a
  * monster type.
  */
-export function wishesOf(groups: readonly number[]): readonly number[] {
-	const known = WISHES.get(groups);
+export function goodsOrMonsterTypesOf(groups: readonly number[]): readonly number[] {
+	const known = sIdsOfGroups.get(groups);
 	if (known) return known;
 
 	const events = groups.flatMap((group) => TTaskBoxBuildItemTypeInfo.getConfig(group)?.event_id ?? []);
-	const wishes = events.flatMap((event) => THeroTargetEvent.getConfig(event)?.event_type_args ?? []);
-	WISHES.set(groups, wishes);
-	return wishes;
+	const ids = events.flatMap((event) => THeroTargetEvent.getConfig(event)?.event_type_args ?? []);
+	sIdsOfGroups.set(groups, ids);
+	return ids;
 }

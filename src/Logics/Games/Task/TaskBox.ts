@@ -23,8 +23,7 @@ import type { SavedValue } from "./GoalTask";
 import { EnumTaskState, EnumTaskSystemType, TaskBase } from "./TaskBase";
 import { TaskDetail } from "./TaskDetail";
 
-/** Time between two checks of the clock, in milliseconds. */
-const LOOK = 100;
+const CHECK_INTERVAL_MS = 100;
 
 /**
  * Chest task: pays a treasure chest. The task has one or two goals and often a time limit, which begins when the player
@@ -97,7 +96,7 @@ export class TaskBox extends TaskBase {
 		if (!keepsFinishTime) this.finishTimeStamp = NetData.TimeStamp + 1000 * this.config.limit_time;
 		this.mCountDown = engine.timers.setInterval(() => {
 			if (this.finishTimeStamp <= NetData.TimeStamp) this.OverTime();
-		}, LOOK);
+		}, CHECK_INTERVAL_MS);
 	}
 
 	/** Stops the countdown, because another task replaces this task. */

@@ -15,7 +15,7 @@ export class TaskDaily extends GoalTask {
 	}
 
 	/**
-	 * Saves the progress and updates this task in the model. `TellOnce` would not work here, because the model updates
+	 * Saves the progress and updates this task in the model. `CallAfterCounting` would not work here, because the model updates
 	 * each task separately.
 	 */
 	override UpdateTaskEnd(): void {

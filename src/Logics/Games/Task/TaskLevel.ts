@@ -1,15 +1,15 @@
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
 import { TPlayerLevelTask } from "@/Datas/TableConfig";
 import { M_LevelTask } from "@/Logics/MVCS/Model/M_LevelTask";
-import { doneForGood } from "./doneForGood";
 import { GoalTask, type SavedValue } from "./GoalTask";
+import { progressFromSave } from "./progressFromSave";
 import { EnumTaskSystemType } from "./TaskBase";
 
 /** Level task: the player must complete it to reach the next player level. */
 export class TaskLevel extends GoalTask {
 	constructor(uuid: number, configId: number, value: SavedValue, isComplete: boolean) {
 		super(uuid, configId, value, isComplete);
-		this.catchUp(doneForGood(this.rowOf(configId)));
+		this.raiseProgressTo(progressFromSave(this.rowOf(configId)));
 	}
 
 	get type(): EnumTaskSystemType {

@@ -1,15 +1,15 @@
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
 import { TNoviceTask } from "@/Datas/TableConfig";
 import { M_NoviceTask } from "@/Logics/MVCS/Model/M_NoviceTask";
-import { doneForGood } from "./doneForGood";
 import { GoalTask, type SavedValue } from "./GoalTask";
+import { progressFromSave } from "./progressFromSave";
 import { EnumTaskSystemType } from "./TaskBase";
 
 /** Novice task: part of the chain of tasks for new players. */
 export class TaskNovice extends GoalTask {
 	constructor(uuid: number, configId: number, value: SavedValue, isComplete: boolean) {
 		super(uuid, configId, value, isComplete);
-		this.catchUp(doneForGood(this.rowOf(configId)));
+		this.raiseProgressTo(progressFromSave(this.rowOf(configId)));
 	}
 
 	get type(): EnumTaskSystemType {

@@ -7,11 +7,11 @@ const [TAVERN, ALCHEMIST] = [1, 2];
 const UNLOCK_SEAT = 2;
 const RAISE_TAVERN = 6;
 const CALL_HEROES = 4;
-const UNLOCK_GOODS = 206;
+const UNLOCK_CARGO_SLOT = 206;
 /** Level task with the same goal as the novice task `UNLOCK_SEAT`. */
 const UNLOCK_SEAT_OF_LEVEL = 3;
 
-test("in the window where the current task is done a mark shows the place, as long as there is something to do", async () => {
+test("the task's window is open: the pointing hand shows the place until the task is done", async () => {
 	const builds = { [TAVERN]: { unlocks: true }, [ALCHEMIST]: { unlocks: true } };
 	const town = await newTown({ save: { build: { builds }, noviceTask: { taskId: UNLOCK_SEAT } } });
 	await town.stores.AddStaff(TAVERN, 0, 1);
@@ -19,22 +19,22 @@ test("in the window where the current task is done a mark shows the place, as lo
 	const { BFW } = await import("@/Core/BaseFrameWork/BFW");
 	const novice = Get((await import("@/Logics/MVCS/Model/M_NoviceTask")).M_NoviceTask);
 	const { heros } = town.stores.GetStore(TAVERN);
-	const isMarked = () => heros.flat().some(({ isShowGuide }) => isShowGuide);
+	const isHandShown = () => heros.flat().some(({ isShowGuide }) => isShowGuide);
 
 	await town.open("WinBuildStore", { storeId: ALCHEMIST });
-	expect([isMarked(), novice.CanShowFinger()], "the wrong store").toEqual([false, false]);
+	expect([isHandShown(), novice.CanShowFinger()], "the window of another store is open").toEqual([false, false]);
 	BFW.UIMgr.Close("WinBuildStore");
 	await town.run(1, 0.1);
 	expect(novice.CanShowFinger()).toBe(true);
 
 	await town.open("WinBuildStore", { storeId: TAVERN });
-	expect([isMarked(), novice.CanShowFinger()]).toEqual([true, false]);
+	expect([isHandShown(), novice.CanShowFinger()]).toEqual([true, false]);
 	await town.stores.UnlockHero(TAVERN, 0);
 	await town.run(0.5, 0.1);
-	expect([novice.isComplete, isMarked(), novice.CanShowFinger()]).toEqual([true, false, true]);
+	expect([novice.isComplete, isHandShown(), novice.CanShowFinger()]).toEqual([true, false, true]);
 });
 
-test("a mark goes when a lesson begins, and comes when it ends", async () => {
+test("the pointing hand is hidden while a guide runs", async () => {
 	const town = await newTown({ save: { noviceTask: { taskId: CALL_HEROES } } });
 	const { GuideMgr } = (await import("@/Logics/Managers/Managers")).Managers;
 	await town.open("WinHud");
@@ -47,7 +47,7 @@ test("a mark goes when a lesson begins, and comes when it ends", async () => {
 	expect([...seen, town.player.mlight_power.Value]).toEqual([true, false, true]);
 });
 
-test("for a higher store level one mark goes from the cheapest place to the next", async () => {
+test("task to raise a store's level: the pointing hand shows the cheapest place that can be bought", async () => {
 	const save: SavePart = {
 		build: { builds: { [TAVERN]: { unlocks: true } } },
 		noviceTask: { taskId: RAISE_TAVERN },
@@ -57,31 +57,31 @@ test("for a higher store level one mark goes from the cheapest place to the next
 	await town.stores.AddStaff(TAVERN, 0, 1);
 	await town.open("WinBuildStore", { storeId: TAVERN });
 	const { cargos, heros, staffs } = town.stores.GetStore(TAVERN);
-	const marked = () => {
+	const handPlaces = () => {
 		const kinds = { goods: cargos.flat(), seat: heros.flat(), staff: staffs };
 		return Object.entries(kinds).flatMap(([kind, places]) =>
 			places.filter(({ isShowGuide }) => isShowGuide).map(({ unlockPropCount }) => `${kind} ${unlockPropCount}`),
 		);
 	};
-	const seen = [marked()];
+	const seen = [handPlaces()];
 	for (const buy of ["UnlockCargo", "UnlockHero", "UnlockHero"] as const) {
 		await town.stores[buy](TAVERN, 0);
 		await town.run(0.5, 0.1);
-		seen.push(marked());
+		seen.push(handPlaces());
 	}
 	expect(seen).toEqual([["goods 100"], ["seat 150"], ["seat 400"], ["goods 500"]]);
 });
 
-test("no mark misleads whom another task has led to the same store", async () => {
-	const save = { build: { builds: { [TAVERN]: { unlocks: true } } }, noviceTask: { taskId: UNLOCK_GOODS } };
+test("another task leads to the same store: the pointing hand of the novice task stays hidden", async () => {
+	const save = { build: { builds: { [TAVERN]: { unlocks: true } } }, noviceTask: { taskId: UNLOCK_CARGO_SLOT } };
 	const town = await newTown({ save });
 	await town.stores.AddStaff(TAVERN, 0, 1);
-	await town.openGate(0.1);
+	await town.startScene(0.1);
 	await import("@/Logics/Logics");
 	const { BFW } = await import("@/Core/BaseFrameWork/BFW");
 	const { EnumGlobalEvent } = await import("@/Logics/Defines/EnumGlobalEvent");
 	const { EnumTaskSystemType } = await import("@/Logics/Defines/EnumTaskSystemType");
-	const isMarked = () =>
+	const isHandShown = () =>
 		town.stores
 			.GetStore(TAVERN)
 			.cargos.flat()
@@ -89,18 +89,18 @@ test("no mark misleads whom another task has led to the same store", async () =>
 	const go = async (system: number, task: number) => {
 		BFW.EventMgr.Emit(EnumGlobalEvent.eGotoBuildByTask, system, task);
 		await town.step(0.1);
-		const isSeenAtOnce = isMarked(); // checked before the window is open
+		const isShownEarly = isHandShown(); // checked before the window is open
 		await town.run(1, 0.1);
-		return [BFW.UIMgr.IsOpening("WinBuildStore"), isSeenAtOnce, isMarked()];
+		return [BFW.UIMgr.IsOpening("WinBuildStore"), isShownEarly, isHandShown()];
 	};
-	expect(await go(EnumTaskSystemType.eNovice, UNLOCK_GOODS)).toEqual([true, false, true]);
+	expect(await go(EnumTaskSystemType.eNovice, UNLOCK_CARGO_SLOT)).toEqual([true, false, true]);
 	BFW.UIMgr.Close("WinBuildStore");
 	await town.run(1, 0.1);
 	expect(await go(EnumTaskSystemType.eLevel, UNLOCK_SEAT_OF_LEVEL)).toEqual([true, false, false]);
-	expect(await go(EnumTaskSystemType.eNovice, UNLOCK_GOODS)).toEqual([true, false, true]);
+	expect(await go(EnumTaskSystemType.eNovice, UNLOCK_CARGO_SLOT)).toEqual([true, false, true]);
 });
 
-test("a cage that is busy is no longer pointed at, though there is no other", async () => {
+test("the pointing hand shows the next free cage, and is hidden when all cages are full", async () => {
 	const [CATCHER, CATCH_MONSTERS] = [129, 301];
 	const save: SavePart = {
 		workersInfo: { workers: { [CATCHER]: { lv: 1, storeId: CAVE, skillLvs: [[1, 0]] } } },
@@ -111,12 +111,12 @@ test("a cage that is busy is no longer pointed at, though there is no other", as
 	const { caves } = town;
 	await caves.AddStaff(CAVE, 0, CATCHER);
 	await town.open("WinBuildCave", { caveId: CAVE });
-	const pointed = () => caves.GetCave(CAVE).monsters[0].findIndex(({ isShowGuide }) => isShowGuide);
+	const handIndex = () => caves.GetCave(CAVE).monsters[0].findIndex(({ isShowGuide }) => isShowGuide);
 
-	const seen = [pointed()];
+	const seen = [handIndex()];
 	while ((await caves.AddMonster(CAVE, 0, false)) !== undefined) {
 		await town.run(0.5, 0.1);
-		seen.push(pointed());
+		seen.push(handIndex());
 	}
 	expect(seen).toEqual([0, 1, 2, -1]);
 });

@@ -10,7 +10,7 @@ import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
 import { M_Game } from "@/Logics/MVCS/Model/M_Game";
 import { M_Global } from "@/Logics/MVCS/Model/M_Global";
 import { M_NoviceTask } from "@/Logics/MVCS/Model/M_NoviceTask";
-import { wishesOf } from "./TaskBase";
+import { goodsOrMonsterTypesOf } from "./TaskBase";
 
 /**
  * Shows the player where to do the current novice task: a pointing hand appears in the task's window. The hand is
@@ -23,7 +23,7 @@ export default class TaskNoviceGuide {
 	/** Open windows in the order in which they were opened. */
 	private wins: string[] = [];
 	/** Window to which a task of another kind has led the player. Empty if there is none. */
-	private mAsideWin = "";
+	private mOtherTaskWin = "";
 
 	init(): void {
 		this.mM_Novice = Get(M_NoviceTask);
@@ -54,18 +54,18 @@ export default class TaskNoviceGuide {
 		const other = (system !== EnumTaskSystemType.eNovice && TPlayerLevelTask.getConfig(taskId)) || config;
 		const building = buildingOf(other);
 		const isSame = other.target_type === config.target_type && building === buildingOf(config);
-		const isAside = !isSame && building > 0 && CommonHelper.IsUnlockBuilding(building);
-		this.mAsideWin = isAside ? other.go_window : "";
-		if (isAside) Get(M_BuildStore).ForgetPlaces(building);
+		const leadsElsewhere = !isSame && building > 0 && CommonHelper.IsUnlockBuilding(building);
+		this.mOtherTaskWin = leadsElsewhere ? other.go_window : "";
+		if (leadsElsewhere) Get(M_BuildStore).HideFinger(building);
 	}
 
 	/** Returns whether the window to which another task has led the player is open. */
-	isAside(): boolean {
-		return this.wins.includes(this.mAsideWin);
+	isInOtherTaskWindow(): boolean {
+		return this.wins.includes(this.mOtherTaskWin);
 	}
 
 	openWin(key: string): void {
-		this.lookAt(key);
+		this.checkTopWindow(key);
 		this.wins.push(key);
 	}
 
@@ -74,16 +74,16 @@ export default class TaskNoviceGuide {
 			this.mIsInTaskWindow = false;
 			this.mWinName = "";
 		}
-		if (key === this.mAsideWin) this.mAsideWin = "";
+		if (key === this.mOtherTaskWin) this.mOtherTaskWin = "";
 		this.wins = this.wins.filter((win) => win !== key);
 	}
 
 	afterCloseWin(): void {
-		this.lookAt(this.wins.at(-1));
+		this.checkTopWindow(this.wins.at(-1));
 	}
 
 	canShowGuide(): boolean {
-		const isFree = !Managers.GuideMgr.IsMainGuiding && this.mAsideWin !== this.mWinName;
+		const isFree = !Managers.GuideMgr.IsMainGuiding && this.mOtherTaskWin !== this.mWinName;
 		return this.mIsInTaskWindow && isFree && !this.mM_Novice.isComplete;
 	}
 
@@ -125,18 +125,18 @@ export default class TaskNoviceGuide {
 		if (!isShow || buildingOf(this.mM_Novice.config) !== stores.mBuildId) return;
 
 		const { target_type, item_type_args } = this.mM_Novice.config;
-		const forGoods = (point: (itemId: number, isShow: boolean) => void) => {
+		const showHandForGoods = (point: (itemId: number, isShow: boolean) => void) => {
 			for (const id of this.taskAimChangeToItemList(item_type_args)) point.call(stores, id, true);
 		};
-		const marks: Partial<Record<EnumTaskType, () => void>> = {
+		const showHand: Partial<Record<EnumTaskType, () => void>> = {
 			[EnumTaskType.eUplevelBuild]: () => stores.FindMinConsumeUnlock(true),
-			[EnumTaskType.eSellProp]: () => forGoods(stores.FindAttachFirstCargo),
-			[EnumTaskType.eProductCargo]: () => forGoods(stores.FindAttachFirstCanProduct),
+			[EnumTaskType.eSellProp]: () => showHandForGoods(stores.FindAttachFirstCargo),
+			[EnumTaskType.eProductCargo]: () => showHandForGoods(stores.FindAttachFirstCanProduct),
 			[EnumTaskType.eUnlockHeroSlot]: () => stores.FindLockHeroMinConsume(true),
 			[EnumTaskType.eUnlockCargoSlot]: () => stores.FindLockCargoMinConsume(true),
 			[EnumTaskType.eAddStaffToSlot]: () => stores.FindEmptyStaff(true),
 		};
-		marks[target_type]?.();
+		showHand[target_type]?.();
 	}
 
 	buildCaveGuideRule(isShow: boolean): void {
@@ -163,15 +163,15 @@ export default class TaskNoviceGuide {
 	}
 
 	taskAimChangeToItemList(groups: readonly number[]): readonly number[] {
-		return wishesOf(groups);
+		return goodsOrMonsterTypesOf(groups);
 	}
 
 	taskAimChangeToMonsterTypeList(groups: readonly number[]): readonly number[] {
-		return wishesOf(groups);
+		return goodsOrMonsterTypesOf(groups);
 	}
 
 	/** Shows the pointing hand if the current task is done in this window. Called with the window that is now on top. */
-	private lookAt(key: string | undefined): void {
+	private checkTopWindow(key: string | undefined): void {
 		this.mIsInTaskWindow = key !== undefined && key === this.mM_Novice.config.go_window;
 		if (!this.mIsInTaskWindow || !key) return;
 

@@ -9,8 +9,7 @@ import { Util_Time } from "@/Utils/Util_Time";
 
 export { EnumTeasureChestState } from "@/Logics/Defines/EnumTeasureChestState";
 
-/** Time between two checks of the clock, in milliseconds. */
-const LOOK = 300;
+const CHECK_INTERVAL_MS = 300;
 
 /** Treasure chest on one of the chest seats. A locked seat is a chest in the state `eLock`. */
 export class TreasureChest {
@@ -66,7 +65,7 @@ export class TreasureChest {
 		this.ClearTime();
 		this.mCountDown = engine.timers.setInterval(() => {
 			if (this.finishTimeStamp <= NetData.TimeStamp) this.OverTime();
-		}, LOOK);
+		}, CHECK_INTERVAL_MS);
 	}
 
 	ClearTime(): void {

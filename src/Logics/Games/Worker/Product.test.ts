@@ -10,7 +10,7 @@ const { eItemPrice, eCreateSpeed, eBuySpeed, eItemCount, eGoldUp } = EnumWorkerS
  */
 const [WINE_MAKER, CATCHER] = [1, 129];
 
-/** Returns the product of a worker. The bonuses are in per cent; for `eItemCount` they are units. */
+/** Returns the product of a worker. The bonuses are in percent; for `eItemCount` they are units. */
 async function productOf(id: number, bonuses: Partial<Record<EnumWorkerSkillType, number>> = {}) {
 	const { workers, skills } = await newTown();
 	for (const [type, value] of Object.entries(bonuses)) skills.workSkill.global.Add(Number(type), value);
@@ -35,14 +35,14 @@ test.each([
 });
 
 describe("monsters", () => {
-	test("are caught in fractions of a second, and aren't sold", async () => {
+	test("the catching time is not rounded, and the price is 0", async () => {
 		const monster = await productOf(CATCHER, { [eCreateSpeed]: 60, [eGoldUp]: 50 });
 		const { catch_time, reward } = monster.config as unknown as { catch_time: number; reward: [number, number][] };
 		monster.Price = 2;
 		expect(monster).toMatchObject({ Cd: catch_time / 1.6, Gold: reward[0][1] * 3, Price: 0, Count: 2 });
 	});
 
-	test("come at once while the guide waits for one", async () => {
+	test("the guide waits for a monster: a batch takes one second", async () => {
 		const monster = await productOf(CATCHER);
 		const { Managers } = await import("@/Logics/Managers/Managers");
 		vi.spyOn(Managers.GuideMgr, "CurMainGuideId", "get").mockReturnValue(510000);
@@ -50,7 +50,7 @@ describe("monsters", () => {
 	});
 });
 
-test("skills of the building lift the product's level, at most to the last", async () => {
+test("skills of the building raise the product's level, but not above the last level", async () => {
 	const { workers, skills } = await newTown();
 	const [skill] = workers.ownWorkers[WINE_MAKER].skills;
 	const made = (level: number, bonus: number) => {

@@ -107,7 +107,7 @@ export class WorkerSkill {
 		return `Lv.${(this.lv?.lv ?? 1) + 1}`;
 	}
 
-	/** Bonus of the skill in per cent, or the number of additional units in a batch. */
+	/** Bonus of the skill in percent, or the number of additional units in a batch. */
 	get skillVal(): number {
 		return this.valueIn(this.lvConfig);
 	}

@@ -6,7 +6,7 @@ import { expect, test, vi } from "vitest";
 
 const [CATCHER, DRAGON] = [129, 1];
 /** Save data in which a worker catches monsters in the first cave. */
-const BREEDER: SavePart = {
+const SAVE_WITH_CATCHER: SavePart = {
 	build: { builds: { [CAVE]: { unlocks: true } } },
 	buildCave: { caves: { [CAVE]: { staffs: [CATCHER] } } },
 	workersInfo: { workers: { [CATCHER]: { storeId: CAVE, lv: 1, exp: 0, skillLvs: [[1, 0]], hasReward: false } } },
@@ -22,9 +22,9 @@ async function openTown(save: SavePart = {}) {
 	return { town, control: Get(C_Game), model: Get(M_Game), toasts };
 }
 
-test("six heroes are found, three come, and a point of power is spent when they do", async () => {
+test("a search finds six heroes; the power is spent when the three selected heroes come", async () => {
 	const { town, control, model, toasts } = await openTown();
-	await town.openGate();
+	await town.startScene();
 	expect(await control.FindHero()).toBe(true);
 	const uids = model.findHeroList.map(({ Uid }) => Uid);
 	expect([uids.length, town.player.Power]).toEqual([6, 20]);
@@ -47,14 +47,14 @@ test("six heroes are found, three come, and a point of power is spent when they 
 	expect(toasts).toHaveBeenLastCalledWith("已经达到英雄限制了");
 });
 
-test("without power nobody is found, and the player is told", async () => {
+test("without power the search fails, and a message tells the player why", async () => {
 	const { town, control, toasts } = await openTown();
 	town.save.global.itemDict[3] = 0;
 	expect(await control.FindHero()).toBe(false);
 	expect(toasts).toHaveBeenCalledWith("召集令不足");
 });
 
-test("a hero shows what he missed before what he still wants, and the price of the latter", async () => {
+test("a hero's wishes: missed wishes come before open wishes, and only open wishes count for the money", async () => {
 	const wishes = [
 		{ tid: 1, needCount: 2 },
 		{ tid: 2, needCount: 3, hasCount: 1, finishOrder: 1 },
@@ -71,18 +71,15 @@ test("a hero shows what he missed before what he still wants, and the price of t
 	expect(hero.MoneyStr).toBe("40");
 });
 
-test.each([{}, BREEDER])(
-	"a fight is worth the same to the player, whether or not somebody breeds monsters",
-	async (save) => {
-		const FIGHT = 101;
-		const { model } = await openTown({ ...save, hero: { heroDic: { 7: heroWith([FIGHT], { uid: 7 }) } } });
-		expect(model.CurHeroList[0].MoneyStr).toBe("15");
-	},
-);
+test.each([{}, SAVE_WITH_CATCHER])("a fight has the same price with and without a worker in the cave", async (save) => {
+	const FIGHT = 101;
+	const { model } = await openTown({ ...save, hero: { heroDic: { 7: heroWith([FIGHT], { uid: 7 }) } } });
+	expect(model.CurHeroList[0].MoneyStr).toBe("15");
+});
 
-test("of two quick taps one lets a monster into the arena", async () => {
-	const { town, control, model } = await openTown({ global: { playerLevel: 3 }, ...BREEDER });
-	await town.openGate();
+test("two fast taps send only one monster to the arena", async () => {
+	const { town, control, model } = await openTown({ global: { playerLevel: 3 }, ...SAVE_WITH_CATCHER });
+	await town.startScene();
 	const { M_BuildCave } = await import("../Model/M_BuildCave");
 	const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
 	await Get(M_BuildCave).AddMonster(CAVE, 0, false);

@@ -7,8 +7,8 @@ import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { EnumItemType } from "@/Logics/Defines/EnumItemType";
 import { GameMgr } from "@/Logics/Games/MainScene/GameMgr";
 import { Managers } from "@/Logics/Managers/Managers";
-import { guestsOf } from "@/Logics/Managers/NetManager/guestsOf";
-import { monstersOf } from "@/Logics/Managers/NetManager/monstersOf";
+import { knownHeroesOf } from "@/Logics/Managers/NetManager/knownHeroesOf";
+import { knownMonstersOf } from "@/Logics/Managers/NetManager/knownMonstersOf";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import type { StorageData_Hero_Info } from "@/Logics/Managers/NetManager/NetDataStructure";
 import { M_BuildCave } from "../Model/M_BuildCave";
@@ -33,7 +33,7 @@ export class C_Game extends C {
 	}
 
 	override OnInitData(): Promise<void> {
-		for (const hero of guestsOf(NetData.StorageData.hero)) this.mM_Game.AddHero(hero);
+		for (const hero of knownHeroesOf(NetData.StorageData.hero)) this.mM_Game.AddHero(hero);
 		for (const { tid } of this.monsters) this.mM_Game.RefreshFieldMonster(tid);
 		for (const caveId of CommonHelper.MonsterBuildingIdList) this.mM_Game.RefreshMonsterBuildingId(caveId);
 		return Promise.resolve();
@@ -153,7 +153,7 @@ export class C_Game extends C {
 	// heroes and monsters that the event does not name.
 
 	private OnAddHero(): void {
-		for (const hero of guestsOf(NetData.StorageData.hero)) {
+		for (const hero of knownHeroesOf(NetData.StorageData.hero)) {
 			if (!this.mM_Game.curHeroDic[hero.uid]) this.mM_Game.AddHero(hero);
 		}
 		BFW.EventMgr.Emit(EnumGlobalEvent.eRefreshWinHeroList);
@@ -189,6 +189,6 @@ export class C_Game extends C {
 	}
 
 	private get monsters() {
-		return monstersOf(NetData.StorageData.monster);
+		return knownMonstersOf(NetData.StorageData.monster);
 	}
 }

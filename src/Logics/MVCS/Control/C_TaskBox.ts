@@ -28,10 +28,7 @@ export class C_TaskBox extends C {
 		this.mM_Task = Get(M_Task);
 	}
 
-	/**
-	 * Updates the red point at each new player level. One of these levels unlocks the chest tasks, and the first task is
-	 * then already waiting.
-	 */
+	/** Updates the red point at each new player level, because one of these levels unlocks the chest tasks. */
 	override OnInitData(): Promise<void> {
 		BFW.EventMgr.On(EnumGlobalEvent.ePlayerLevelChange, this.mM_TaskBox.UpdateRedPoint, this.mM_TaskBox);
 		return Promise.resolve();
@@ -39,7 +36,7 @@ export class C_TaskBox extends C {
 
 	// ---- chests
 
-	/** Starts to open a chest for free. Does nothing if no more chests can be opening at the same time. */
+	/** Starts to open a chest for free. Does nothing if too many chests are opening already. */
 	async UnlockChest(chest: TreasureChest): Promise<void> {
 		if (chest.state !== EnumTeasureChestState.eClose || !this.mM_TaskBox.HaveLeftGoblin()) return;
 		if (!(await this.mM_TaskBox.Unlock(chest))) return;

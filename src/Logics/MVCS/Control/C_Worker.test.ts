@@ -23,13 +23,13 @@ function hired(people: Record<number, [lv: number, storeId: number]>) {
 }
 
 /** Workers 2, 6, 10 and 14 are made for the second staff seat of the tavern. */
-test("for a seat one can choose who is there, who is free, and who could be hired", async () => {
+test("the list for a staff seat: first the current worker, then free workers, then workers to hire", async () => {
 	const { control } = await openTown(hired({ 1: [9, 0], 2: [1, 0], 6: [1, TAVERN], 10: [3, 0] }));
 	expect(control.GetAllWorkerByBuildId(TAVERN, 6, 1).map(({ id }) => id)).toEqual([6, 10, 2, 14]);
 	expect(control.GetHasWorker().map(({ id }) => id)).toEqual([1, 10, 6, 2]);
 });
 
-test("only those can be hired for whom the building is good enough", async () => {
+test("the list of workers to hire has only workers whose building has the needed level", async () => {
 	const { control } = await openTown(openTavern(4));
 	// Worker 9 needs level 3 of the tavern, worker 6 needs level 4.
 	expect(control.GetNotWorker().map(({ id }) => id)).toEqual([5, 6, 9]);
@@ -42,7 +42,7 @@ test("only those can be hired for whom the building is good enough", async () =>
 test.each([
 	{ why: "the system is locked", playerLevel: 1, has: { 21: 12, 4007: 30 }, points: [0, 0, 0] },
 	{ why: "a skill can be raised", playerLevel: 9, has: { 21: 12 }, points: [1, 1, 0] },
-	{ why: "somebody can be hired", playerLevel: 9, has: { 4007: 30 }, points: [1, 0, 1] },
+	{ why: "a worker can be hired", playerLevel: 9, has: { 4007: 30 }, points: [1, 0, 1] },
 	{ why: "there is nothing to do", playerLevel: 9, has: {}, points: [0, 0, 0] },
 ])("the red points when $why", async ({ playerLevel, has, points }) => {
 	const { control } = await openTown({ ...openTavern(7), global: { playerLevel, itemDict: has } });

@@ -5,10 +5,10 @@ import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 
 const { eBuildLockStateChange: CHANGE, eBuildStoreFinish: FINISH } = EnumGlobalEvent;
 
-test("the tavern is paid, built in two seconds, and opens with its first worker", async () => {
+test("buying the tavern costs gold and takes two seconds; the tavern opens with its first worker", async () => {
 	const town = await newTown();
 	const { buildings, save } = town;
-	const heard = town.hear(CHANGE, FINISH);
+	const heard = town.recordEvents(CHANGE, FINISH);
 	await buildings.StartUnlockBuild(TAVERN);
 	expect([save.global.itemDict[GOLD], save.build.builds[TAVERN].unlocks]).toEqual([100, false]);
 	expect([buildings.IsUnlocking(TAVERN), buildings.GetUnlockingTime(TAVERN)]).toEqual([true, "00:00:02"]);
@@ -25,11 +25,11 @@ test("the tavern is paid, built in two seconds, and opens with its first worker"
 	expect([save.buildStore.stores[TAVERN].staffs, save.workersInfo.workers[1].storeId]).toEqual([[1], TAVERN]);
 });
 
-describe("nothing is built", () => {
+describe("no building is bought", () => {
 	test.each([
-		{ why: "below the player's level", building: ALCHEMIST, gold: 9999 },
-		{ why: "without the gold", building: TAVERN, gold: 99 },
-		{ why: "twice", building: TAVERN, gold: 9999, isOpen: true },
+		{ why: "the player's level is too low", building: ALCHEMIST, gold: 9999 },
+		{ why: "there is too little gold", building: TAVERN, gold: 99 },
+		{ why: "the building is already open", building: TAVERN, gold: 9999, isOpen: true },
 	])("$why", async ({ building, gold, isOpen = false }) => {
 		const save = { global: { itemDict: { [GOLD]: gold } }, build: { builds: { [TAVERN]: { unlocks: isOpen } } } };
 		const town = await newTown({ save });
@@ -39,17 +39,17 @@ describe("nothing is built", () => {
 });
 
 /** The event must wait until all models are ready. Otherwise the tasks would not count the new building. */
-test("what was finished while the game was closed opens at once, and is told when everybody is there", async () => {
+test("a construction that ended while the game was closed is announced when all models are ready", async () => {
 	const before = await newTown({ save: { global: { playerLevel: 2, itemDict: { [GOLD]: 9999 } } } });
 	await before.buildings.StartUnlockBuild(ALCHEMIST);
 	const town = await newTown({ storage: before.storage, now: before.clock.now() + 60_000 });
 	expect(town.save.build.builds[ALCHEMIST].unlocks).toBe(true);
-	const heard = town.hear(FINISH);
+	const heard = town.recordEvents(FINISH);
 	await town.run(0.1);
 	expect(heard).toEqual([[FINISH, ALCHEMIST]]);
 });
 
-test("what began while the device's clock was a year ahead is ready in its own time", async () => {
+test("the device clock was a year ahead: constructions and batches still take their normal time", async () => {
 	const now = Date.UTC(2027, 0, 1);
 	const save = { global: { playerLevel: 2, itemDict: { [GOLD]: 9999 } } };
 	const ahead = await newTown({ save, now: now + 365 * 24 * 3_600_000 });

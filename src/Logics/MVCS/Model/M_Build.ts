@@ -28,7 +28,7 @@ export class M_Build extends M {
 	private mNextTimeStamp: number | null = null;
 	private mTime = 0;
 	/** Ids of buildings that are open, but have not been announced to the rest of the game. */
-	private mOpened: number[] = [];
+	private mNotAnnounced: number[] = [];
 
 	override async OnInitData(): Promise<void> {
 		await this.CheckNeedUnlock();
@@ -40,7 +40,7 @@ export class M_Build extends M {
 	 * building.
 	 */
 	OnUpdate(): void {
-		for (const buildTid of this.mOpened.splice(0)) this.announce(buildTid);
+		for (const buildTid of this.mNotAnnounced.splice(0)) this.announce(buildTid);
 	}
 
 	async StartUnlockBuild(buildTid: number): Promise<void> {
@@ -73,7 +73,7 @@ export class M_Build extends M {
 
 			if (timeStamp < NetData.TimeStamp) {
 				await Managers.NetMgr.Request(EnumHttpUrl.eBuildUnlock, { buildTid: buildTids });
-				this.mOpened.push(buildTids);
+				this.mNotAnnounced.push(buildTids);
 			} else {
 				next = Math.min(next ?? timeStamp, timeStamp);
 			}

@@ -20,35 +20,35 @@ async function openCave(save: SavePart = {}) {
 	const { caves } = town;
 	await caves.AddStaff(CAVE, 0, WORKER);
 	const cages = () => caves.GetCave(CAVE).monsters[0].map(({ leftCount }) => leftCount);
-	const pool = () => town.save.monster.monsterDic[MONSTER] ?? { freeCount: 0, fieldCount: 0 };
+	const monsterRecord = () => town.save.monster.monsterDic[MONSTER] ?? { freeCount: 0, fieldCount: 0 };
 	const wait = (seconds: number) => town.run(seconds, 0.1);
-	return { town, caves, cave: caves.GetCave(CAVE), saved: town.save.buildCave.caves[CAVE], cages, pool, wait };
+	return { town, caves, cave: caves.GetCave(CAVE), saved: town.save.buildCave.caves[CAVE], cages, monsterRecord, wait };
 }
 
 describe("monsters", () => {
 	test("are caught one batch after the other, and wait for the arena", async () => {
-		const { caves, cave, cages, pool, wait } = await openCave();
+		const { caves, cave, cages, monsterRecord, wait } = await openCave();
 		const orders = [1, 2, 3, 4].map(() => caves.AddMonster(CAVE, 0, false));
 		expect(await Promise.all(orders)).toEqual([0, 1, 2, undefined]);
 		await wait(29);
-		expect([pool().freeCount, cave.FindMonster(MONSTER)]).toEqual([0, false]);
+		expect([monsterRecord().freeCount, cave.FindMonster(MONSTER)]).toEqual([0, false]);
 		await wait(2);
-		expect([pool().freeCount, cave.FindMonster(MONSTER), cages()]).toEqual([2, true, [2, 2, 2, 0]]);
+		expect([monsterRecord().freeCount, cave.FindMonster(MONSTER), cages()]).toEqual([2, true, [2, 2, 2, 0]]);
 		await wait(30);
-		expect(pool().freeCount).toBe(4);
+		expect(monsterRecord().freeCount).toBe(4);
 	});
 
-	test("leave their cage one by one; with the last one an automatic batch begins anew", async () => {
-		const { caves, saved, cages, pool, wait } = await openCave();
+	test("leave their cage one by one; after the last monster an automatic cage orders a new batch", async () => {
+		const { caves, saved, cages, monsterRecord, wait } = await openCave();
 		const { M_Skill } = await import("@/Logics/MVCS/Model/M_Skill");
 		vi.spyOn(M_Skill.prototype, "GetAutoCount").mockReturnValue(1);
 		await caves.AddMonster(CAVE, 0, false);
 		expect(await caves.ChangeAutoSign(CAVE, 0, 0, false)).toBe(true);
 		await wait(31);
 		await caves.PutInMonster(MONSTER);
-		expect([cages(), pool()]).toMatchObject([[1, 0, 0, 0], { freeCount: 1, fieldCount: 1 }]);
+		expect([cages(), monsterRecord()]).toMatchObject([[1, 0, 0, 0], { freeCount: 1, fieldCount: 1 }]);
 		await caves.PutInMonster(MONSTER);
-		expect([cages(), saved.isAutos[0], pool()]).toMatchObject([
+		expect([cages(), saved.isAutos[0], monsterRecord()]).toMatchObject([
 			[2, 0, 0, 0],
 			[true, false, false],
 			{ freeCount: 0, fieldCount: 2 },
@@ -56,37 +56,37 @@ describe("monsters", () => {
 		vi.restoreAllMocks();
 	});
 
-	test("are never doubled or lost, however fast the player taps", async () => {
-		const { town, caves, cages, pool, wait } = await openCave();
+	test("are neither doubled nor lost by fast taps", async () => {
+		const { town, caves, cages, monsterRecord, wait } = await openCave();
 		await caves.AddMonster(CAVE, 0, false);
 		await wait(31);
 		const all = [1, 2, 3].map(() => caves.PutInMonster(MONSTER));
 		expect(await Promise.all(all)).toEqual([true, true, false]);
-		expect([cages(), pool()]).toMatchObject([[0, 0, 0, 0], { freeCount: 0, fieldCount: 2 }]);
+		expect([cages(), monsterRecord()]).toMatchObject([[0, 0, 0, 0], { freeCount: 0, fieldCount: 2 }]);
 		expect(town.console.texts("error")).toEqual([]);
 	});
 });
 
-test("the first cave opens with somebody at work", async () => {
+test("the first cave opens with its first worker", async () => {
 	const town = await newTown({ save: { workersInfo: { workers: { [WORKER]: { lv: 1, skillLvs: [[1, 0]] } } } } });
 	await town.buildings.UnlockBuild(CAVE);
 	expect(town.save.buildCave.caves[CAVE].staffs).toEqual([WORKER]);
 	expect(await town.caves.AddMonster(CAVE, 0, false)).toBe(0);
 });
 
-test("whoever takes a worker's seat begins with empty cages", async () => {
-	const { town, caves, cages, pool, wait } = await openCave();
+test("replacing a worker empties the worker's cages", async () => {
+	const { town, caves, cages, monsterRecord, wait } = await openCave();
 	await caves.AddMonster(CAVE, 0, false);
 	await wait(31);
 	await caves.AddMonster(CAVE, 0, false);
 	await caves.ReplaceStaff(CAVE, 0, WORKER);
 	await wait(31);
-	expect([cages(), pool().freeCount]).toEqual([[0, 0, 0, 0], 0]);
+	expect([cages(), monsterRecord().freeCount]).toEqual([[0, 0, 0, 0], 0]);
 	expect(town.console.texts("error")).toEqual([]);
 });
 
 describe("gold", () => {
-	test("buys seats and cages, once for each tap, and makes the cave better known", async () => {
+	test("buys staff seats and cages and gives the cave experience; two fast taps buy a seat only once", async () => {
 		const { town, caves, cave, saved } = await openCave({ buildCave: { caves: { [CAVE]: { level: 3 } } } });
 		const twice = [caves.UnlockStaff(CAVE, 1), caves.UnlockStaff(CAVE, 1)];
 		expect(await Promise.all(twice)).toEqual([true, false]);
@@ -97,7 +97,7 @@ describe("gold", () => {
 		expect([saved.monsterCounts[0].length, cave.lvInfo.exp]).toEqual([5, 2000]);
 	});
 
-	test("is not needed for a seat that the table gives away", async () => {
+	test("is not needed for a staff seat with the price 0", async () => {
 		const { town, cave, saved } = await openCave();
 		cave.buildConfig.worker_pos_cost[1] = 0;
 		cave.staffs[1].unlockPropCount = 0;
@@ -111,16 +111,16 @@ describe("gold", () => {
 	});
 });
 
-test("the guide's finger finds a free cage for what a task wants", async () => {
+test("the guide's finger points at a free cage for the monsters of a task", async () => {
 	const { caves, cave } = await openCave();
 	const pointed = () => cave.monsters[0].findIndex(({ isShowGuide }) => isShowGuide);
 	caves.SetBuildId(CAVE);
-	expect([caves.FindAttachFirstCanProduct(2, true), pointed()], "nobody catches them").toEqual([undefined, -1]);
+	expect([caves.FindAttachFirstCanProduct(2, true), pointed()], "no worker catches this type").toEqual([undefined, -1]);
 	expect([caves.FindAttachFirstCanProduct(1, true), pointed()]).toEqual([true, 0]);
 	expect([caves.FindAttachFirstCanProduct(1, false), pointed()]).toEqual([true, -1]);
 });
 
-test("each batch counts for the tasks", async () => {
+test("each ordered batch counts for the tasks", async () => {
 	const { caves } = await openCave();
 	const { M_Task } = await import("./M_Task");
 	const count = vi.spyOn(M_Task.prototype, "UpdateTaskValue");

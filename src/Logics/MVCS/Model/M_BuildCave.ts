@@ -12,7 +12,7 @@ import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import { ReportParms_StoreLock_Prop, ReportParms_StoreLock_Worker } from "@/Logics/Managers/ReportManager/ReportParms";
 import { C_Game } from "@/Logics/MVCS/Control/C_Game";
 import { M_Skill } from "./M_Skill";
-import { showStaffHint } from "./showStaffHint";
+import { updateStaffRedPoint } from "./updateStaffRedPoint";
 
 /**
  * Model of all monster caves, bought or not. Each change is checked here, sent to the server, and applied to the live
@@ -254,7 +254,7 @@ export class M_BuildCave extends M {
 		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildCaveUpdateCaveInfo);
 	}
 
-	// ---- level, hints
+	// ---- level, red point and guide
 
 	/** Saves the level and the experience of the cave. The live cave already has the new values. */
 	async AddExp(caveId: number, addExp: number): Promise<void> {
@@ -265,7 +265,7 @@ export class M_BuildCave extends M {
 
 	/** Updates the cave's red point, which shows if a staff seat can be bought or has no worker. */
 	UpdateRedPoint(caveId: number): void {
-		showStaffHint(this.GetCave(caveId));
+		updateStaffRedPoint(this.GetCave(caveId));
 	}
 
 	/**

@@ -12,7 +12,7 @@ const withTavern = (gold: number, level = 1, skills: (number | null)[] = []) => 
 	buildSkill: { [TAVERN]: skills },
 });
 
-test("a skill costs gold, which is experience for the building, and counts at once", async () => {
+test("buying a skill costs gold, gives the building experience, and works immediately", async () => {
 	const town = await newTown({ save: withTavern(300) });
 	const { buildSkills, skills, save } = town;
 	const [slot] = buildSkills.GetSkillInfo(TAVERN);
@@ -27,7 +27,7 @@ test("a skill costs gold, which is experience for the building, and counts at on
 	expect(save.buildStore.stores[TAVERN].exp).toBe(300);
 });
 
-test("a skill for the whole town counts everywhere, and once however often others are bought", async () => {
+test("a skill for the whole town counts once in every building, even after other skills are bought", async () => {
 	const town = await newTown({ save: withTavern(800, 2, [AUTO]) });
 	const { TBuildingSkill } = await import("@/Datas/TableConfig");
 	Object.assign(TBuildingSkill.getConfig(AUTO) ?? {}, { range_id: 1 });
@@ -38,8 +38,8 @@ test("a skill for the whole town counts everywhere, and once however often other
 
 test.each([
 	{ why: "the player can pay", gold: 300, skills: [], isNext: true, points: 1 },
-	{ why: "the gold is short", gold: 299, skills: [], isNext: true, points: 0 },
-	{ why: "the next one needs a higher level", gold: 9999, skills: [AUTO], isNext: false, points: 0 },
+	{ why: "there is too little gold", gold: 299, skills: [], isNext: true, points: 0 },
+	{ why: "the next skill needs a higher level", gold: 9999, skills: [AUTO], isNext: false, points: 0 },
 ])("the red point when $why", async ({ gold, skills, isNext, points }) => {
 	const town = await newTown({ save: withTavern(gold, 1, skills) });
 	const { RedPointManager } = await import("@/Logics/Managers/RedPointManager/RedPointManager");

@@ -20,7 +20,7 @@ async function openTavern(save: SavePart = {}) {
 		stores,
 		live: stores.GetStore(TAVERN),
 		saved: town.save.buildStore.stores[TAVERN],
-		purse: town.save.global.itemDict,
+		items: town.save.global.itemDict,
 		order: (isAuto = false) => stores.AddCargo(TAVERN, 0, isAuto),
 		/** Gives a customer seat to a hero who wants one unit. */
 		seat: (uid: number, goods = WINE) => stores.HeroEnter(TAVERN, 1, goods, 1, uid),
@@ -29,7 +29,7 @@ async function openTavern(save: SavePart = {}) {
 }
 
 describe("goods", () => {
-	test("are made one batch after the other, as long as there is room", async () => {
+	test("are made one batch after the other, until all cargo slots are full", async () => {
 		const { order, live, saved } = await openTavern();
 		expect([await order(), await order(), await order()]).toEqual([true, true, false]);
 		const [first, second] = live.cargos[0].map(({ finishTimeStamp }) => finishTimeStamp);
@@ -37,7 +37,7 @@ describe("goods", () => {
 		expect(saved).toMatchObject({ cargoCounts: [[5, 5]], cargoTimeStamps: [[first, second]] });
 	});
 
-	test("order themselves again in as many places as a skill allows", async () => {
+	test("are ordered automatically only in as many cargo slots as the skill allows", async () => {
 		const { stores, order, saved, live } = await openTavern({ buildSkill: { [TAVERN]: [51] } });
 		await order();
 		await order();
@@ -48,13 +48,13 @@ describe("goods", () => {
 		expect([await toggle(1, true), live.autoCount]).toEqual([true, 0]);
 	});
 
-	test("that order themselves are never saved as sold out: after a crash they would not come again", async () => {
+	test("an automatic batch is never saved as sold out, because a crash would then end the automatic orders", async () => {
 		const { town, order, wait, live, saved, seat } = await openTavern();
 		await order(true);
 		await wait(10.1);
 		live.cargos[0][0].leftCount = saved.cargoCounts[0][0] = 1;
 		const { BFW } = await import("@/Core/BaseFrameWork/BFW");
-		// saves immediately
+		// Every successful request saves immediately.
 		BFW.EventMgr.On(EnumGlobalEvent.eBuildStoreUpdateCargo, () => town.request(EnumHttpUrl.eSetting));
 		const write = vi.spyOn(town.storage, "set");
 		await seat(7);
@@ -66,24 +66,24 @@ describe("goods", () => {
 		expect([...new Set(counts)]).toEqual([1, 5]);
 	});
 
-	test("get more room for gold, which makes the store and the player better known", async () => {
-		const { stores, saved, live, purse } = await openTavern();
-		const inOneBreath = [stores.UnlockCargo(TAVERN, 0), stores.UnlockCargo(TAVERN, 0)];
-		expect([await Promise.all(inOneBreath), saved.cargoCounts[0].length]).toEqual([[true, false], 3]);
-		expect([purse[GOLD], purse[FAME], saved.exp, live.lvInfo.exp]).toEqual([100, 100, 100, 100]);
+	test("get one more cargo slot for gold, which gives experience to the store and fame to the player", async () => {
+		const { stores, saved, live, items } = await openTavern();
+		const fastTaps = [stores.UnlockCargo(TAVERN, 0), stores.UnlockCargo(TAVERN, 0)];
+		expect([await Promise.all(fastTaps), saved.cargoCounts[0].length]).toEqual([[true, false], 3]);
+		expect([items[GOLD], items[FAME], saved.exp, live.lvInfo.exp]).toEqual([100, 100, 100, 100]);
 	});
 });
 
 describe("customers", () => {
-	test("come in if somebody makes what they want and has a free seat", async () => {
+	test("get a seat if a worker makes the wanted goods and has a free seat", async () => {
 		const { seat, saved } = await openTavern();
 		expect([await seat(7, BEER), await seat(7), await seat(8), await seat(9)]).toEqual([false, true, true, false]);
 		expect(saved.heroUuids).toEqual([[7, 8]]);
 	});
 
-	test("leave one by one, also when there is nothing to buy", async () => {
-		const { town, seat, wait, purse } = await openTavern();
-		const heard = town.hear(EXIT);
+	test("leave one by one if there is nothing to buy", async () => {
+		const { town, seat, wait, items } = await openTavern();
+		const heard = town.recordEvents(EXIT);
 		await seat(7);
 		await seat(8);
 		await wait(3.3);
@@ -93,10 +93,10 @@ describe("customers", () => {
 		expect(heard).toHaveLength(1);
 		await wait(0.3);
 		expect(heard).toHaveLength(2);
-		expect(purse[GOLD]).toBe(200);
+		expect(items[GOLD]).toBe(200);
 	});
 
-	test("have the same seat in the save data when one sits down while another gets up", async () => {
+	test("have the same seats in the save data and in the store if one leaves while another arrives", async () => {
 		const { stores, seat, saved, live } = await openTavern();
 		await seat(7);
 		stores.HeroOut(TAVERN, 0, 0);
@@ -107,62 +107,74 @@ describe("customers", () => {
 		]);
 	});
 
-	test("wait for what gets ready at the last moment", async () => {
-		const { order, seat, wait, purse } = await openTavern();
+	test("buy from a batch that is ready just before they would leave", async () => {
+		const { order, seat, wait, items } = await openTavern();
 		await order();
 		await wait(7.5);
 		await seat(7);
 		await wait(4.9);
-		expect(purse[GOLD]).toBe(200);
+		expect(items[GOLD]).toBe(200);
 		await wait(0.4);
-		expect(purse[GOLD]).toBe(220);
+		expect(items[GOLD]).toBe(220);
 	});
 
 	/** The change happens while the goods are flying: the customer has chosen, but has not paid yet. */
 	test.each([
 		{
-			why: "the next batch will do if the first is taken away",
+			why: "buy from the next batch if one is gone",
 			batches: 2,
 			change: "goods",
 			gold: 220,
 			left: [4, null],
 		},
-		{ why: "they leave if the goods are gone", batches: 1, change: "goods", gold: 200, left: [null, null] },
-		{ why: "they are sent out with the worker", batches: 1, change: "staff", gold: 200, left: [null, null] },
+		{
+			why: "leave if there are no other goods",
+			batches: 1,
+			change: "goods",
+			gold: 200,
+			left: [null, null],
+		},
+		{
+			why: "must leave if the worker is replaced",
+			batches: 1,
+			change: "staff",
+			gold: 200,
+			left: [null, null],
+		},
 	])("$why", async ({ batches, change, gold, left }) => {
-		const { town, stores, order, seat, wait, saved, purse } = await openTavern();
+		const { town, stores, order, seat, wait, saved, items } = await openTavern();
 		for (let i = 0; i < batches; i++) await order();
 		await wait(10.1 * batches);
 		await seat(7);
-		const heard = town.hear(EXIT, EVICT);
+		const heard = town.recordEvents(EXIT, EVICT);
 		await wait(3.5);
 		if (change === "goods") await stores.DelCargo(TAVERN, 0, 0);
 		else await stores.ReplaceStaff(TAVERN, 0, BEER_BREWER);
 		await wait(3);
-		expect([purse[GOLD], saved.cargoCounts, saved.heroUuids]).toEqual([gold, [left], [[null, null]]]);
+		expect([items[GOLD], saved.cargoCounts, saved.heroUuids]).toEqual([gold, [left], [[null, null]]]);
 		expect(heard).toEqual([change === "goods" ? [EXIT, 7, TAVERN, WINE_PRODUCT] : [EVICT, [7], TAVERN]]);
 	});
 });
 
-test("a seat for staff is bought once, though the next one is for sale at once", async () => {
-	const { stores, saved, purse } = await openTavern({
+test("two fast taps buy only one staff seat", async () => {
+	const { stores, saved, items } = await openTavern({
 		global: { itemDict: { [GOLD]: 10_000 } },
 		buildStore: { stores: { [TAVERN]: { level: 6 } } },
 	});
 	const twice = [stores.UnlockStaff(TAVERN, 1), stores.UnlockStaff(TAVERN, 1)];
-	expect([await Promise.all(twice), saved.staffs.length, purse[GOLD]]).toEqual([[true, false], 2, 9500]);
+	expect([await Promise.all(twice), saved.staffs.length, items[GOLD]]).toEqual([[true, false], 2, 9500]);
 });
 
-test("what is earned while the gold is collected comes with the next collection", async () => {
-	const { stores, live, purse, wait } = await openTavern();
+test("gold that is earned during a collection is paid with the next collection", async () => {
+	const { stores, live, items, wait } = await openTavern();
 	live.profit = 50;
 	stores.CollectProfit(TAVERN);
 	live.profit += 20;
 	await wait(0.2);
-	expect([purse[GOLD], live.profit]).toEqual([270, 0]);
+	expect([items[GOLD], live.profit]).toEqual([270, 0]);
 });
 
-test("the guide's finger finds the cheapest thing to unlock", async () => {
+test("the guide's finger points at the cheapest thing to unlock", async () => {
 	const { stores, live } = await openTavern();
 	stores.SetBuildId(TAVERN);
 	const pointed = () =>
@@ -178,8 +190,8 @@ test("the guide's finger finds the cheapest thing to unlock", async () => {
 
 test.each([
 	{ why: "a locked store", level: 3, isOpen: false, points: 0 },
-	{ why: "a worker's place that can be paid for", level: 3, isOpen: true, points: 1 },
-	{ why: "a worker's place that needs a higher level", level: 2, isOpen: true, points: 0 },
+	{ why: "a staff seat that can be bought", level: 3, isOpen: true, points: 1 },
+	{ why: "a staff seat that needs a higher level", level: 2, isOpen: true, points: 0 },
 ])("the red point: $why", async ({ level, isOpen, points }) => {
 	const tavern = { level, staffs: [1] };
 	const save = { workersInfo: { workers: { 1: {} } }, buildStore: { stores: { [TAVERN]: tavern } } };

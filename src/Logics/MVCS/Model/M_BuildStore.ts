@@ -19,7 +19,7 @@ import { M_Skill } from "./M_Skill";
 import { M_Task } from "./M_Task";
 import { StoreGuide } from "./StoreGuide";
 import { sellToCustomer } from "./sellToCustomer";
-import { showStaffHint } from "./showStaffHint";
+import { updateStaffRedPoint } from "./updateStaffRedPoint";
 
 /** Time that a customer needs to leave the seat, in seconds. */
 const LEAVE_S = 0.5;
@@ -226,7 +226,7 @@ export class M_BuildStore extends StoreGuide {
 
 	/** Lets a waiting hero take a new customer seat. Called after the window has shown the new seat. */
 	AfterUnlockHero(storeId: number, staffIndex: number, { index }: StoreHeroSlot): void {
-		callQueue(storeId);
+		callWaitingHeroes(storeId);
 		const seat = new ReportParms_StoreLock_hero(storeId, staffIndex, index);
 		Managers.ReportMgr.Report(EnumReport.es商店顾客位解锁, seat);
 	}
@@ -253,7 +253,7 @@ export class M_BuildStore extends StoreGuide {
 
 	/** Updates the store's red point, which shows if a staff seat can be bought or has no worker. */
 	UpdateRedPoint(storeId: number): void {
-		showStaffHint(this.GetStore(storeId));
+		updateStaffRedPoint(this.GetStore(storeId));
 	}
 
 	/**
@@ -323,7 +323,7 @@ export class M_BuildStore extends StoreGuide {
 		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildStoreHeroOut, storeId, staffIndex);
 		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildSeatUpdate, product);
 		await engine.waits.wait(LEAVE_S);
-		callQueue(storeId);
+		callWaitingHeroes(storeId);
 	}
 
 	/** Lets the store's window show how the goods fly to the customer. */
@@ -347,7 +347,7 @@ export class M_BuildStore extends StoreGuide {
 		await saving;
 		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildStoreHeroEvictBuilding, evicted, storeId);
 		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildSeatUpdate, productOf(store, index));
-		callQueue(storeId);
+		callWaitingHeroes(storeId);
 	}
 }
 
@@ -355,7 +355,7 @@ export class M_BuildStore extends StoreGuide {
  * Lets the heroes who wait at a store look for a free seat. Does not use `Emit`, which would keep only the last store
  * if several stores call this in one frame.
  */
-async function callQueue(storeId: number): Promise<void> {
+async function callWaitingHeroes(storeId: number): Promise<void> {
 	await engine.waits.nextFrame();
 	BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildStoreCheckLineUpHero, storeId);
 }

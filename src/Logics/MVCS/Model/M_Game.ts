@@ -105,9 +105,9 @@ export class M_Game extends M {
 	 * Updates a kind of monster in the list. Removes the kind if no worker catches it and the arena has no such monster.
 	 */
 	RefreshFieldMonster(id: number): void {
-		const isBred = CommonHelper.IsWorkerInMonsterCave(TMonster.row(id).worker_id);
+		const hasWorker = CommonHelper.IsWorkerInMonsterCave(TMonster.row(id).worker_id);
 		const isOnField = (NetData.StorageData.monster.monsterDic[id]?.fieldCount ?? 0) > 0;
-		if (isBred || isOnField) this.RefreshMonsterInfo(id);
+		if (hasWorker || isOnField) this.RefreshMonsterInfo(id);
 		else delete this.curMonsterDic[id];
 	}
 

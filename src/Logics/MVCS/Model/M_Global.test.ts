@@ -6,43 +6,43 @@ import { EnumHttpUrl } from "@/Datas/TableConfig";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { EnumItemEvent } from "@/Logics/Defines/EnumItemEvent";
 
-const ANY = EnumItemEvent.eItemChange;
+const ITEM_CHANGE = EnumItemEvent.eItemChange;
 const { ePlayerLevelChange } = EnumGlobalEvent;
 
 describe("a change of items", () => {
-	test("is told at once for each item, and in the next frame for all", async () => {
+	test("sends one event for each item immediately, and one event for all items in the next frame", async () => {
 		const town = await newTown();
 		await town.request(EnumHttpUrl.eSetting);
 		await town.step();
-		const heard = town.hear(ANY, ANY + GOLD, ANY + FAME, ANY + DIAMOND);
+		const heard = town.recordEvents(ITEM_CHANGE, ITEM_CHANGE + GOLD, ITEM_CHANGE + FAME, ITEM_CHANGE + DIAMOND);
 		const reward = { rewardData: { [GOLD]: 100, [FAME]: 20 }, isDouble: false };
 		await town.request(EnumHttpUrl.eGetOfflineReward, reward);
 		expect(heard.splice(0)).toEqual([
-			[ANY + GOLD, false, 100],
-			[ANY + FAME, false, 20],
+			[ITEM_CHANGE + GOLD, false, 100],
+			[ITEM_CHANGE + FAME, false, 20],
 		]);
 		await town.request(EnumHttpUrl.eAdGold, 1);
 		await town.step();
-		expect(heard).toEqual([[ANY + GOLD, false, 1], [ANY]]);
+		expect(heard).toEqual([[ITEM_CHANGE + GOLD, false, 1], [ITEM_CHANGE]]);
 	});
 
-	test("is shown by every label when somebody says so", async () => {
+	test("is shown by all labels after UpdateMoney, which sends one event for gold and one for diamonds", async () => {
 		const town = await newTown();
-		const heard = town.hear(ANY + GOLD, ANY + DIAMOND);
+		const heard = town.recordEvents(ITEM_CHANGE + GOLD, ITEM_CHANGE + DIAMOND);
 		town.control.UpdateMoney();
 		town.control.UpdateMoney();
 		await town.step();
 		expect(heard).toEqual([
-			[ANY + GOLD, true],
-			[ANY + DIAMOND, true],
+			[ITEM_CHANGE + GOLD, true],
+			[ITEM_CHANGE + DIAMOND, true],
 		]);
 	});
 });
 
-test("the player rises, and stays at the last level", async () => {
+test("the player can level up until the last level", async () => {
 	const town = await newTown({ save: { global: { playerLevel: 99 } } });
 	const { player, control } = town;
-	const heard = town.hear(ePlayerLevelChange);
+	const heard = town.recordEvents(ePlayerLevelChange);
 	expect((await player.LevelUp()).IsSuccess).toBe(true);
 	await town.step();
 	expect((await player.LevelUp()).IsSuccess).toBe(false);
@@ -57,7 +57,7 @@ describe("power", () => {
 		{ passed: 0, text: "(10:00)" },
 		{ passed: 600_000, text: "(00:00)" },
 		{ passed: -3_600_000, text: "(10:00)" }, // the device clock was set back
-	])("grows a point in ten minutes: after $passed ms it shows $text", async ({ passed, text }) => {
+	])("grows by one point in ten minutes: after $passed ms the label shows $text", async ({ passed, text }) => {
 		const town = await newTown();
 		const { global } = town.save;
 		expect(town.control.GetPowerTimeStr()).toBe("");
@@ -75,7 +75,7 @@ describe("power", () => {
 		{ heroes: 3, power: 5, answer: ["2点", "6"] },
 		{ heroes: 3, power: 1, answer: ["所有", "3"] },
 		{ heroes: 8, power: 5, answer: ["0点", "0"] },
-	])("calls heroes into a town with $heroes: $answer for $power", async ({ heroes, power, answer }) => {
+	])("fills a town that has $heroes heroes, with $power points: $answer", async ({ heroes, power, answer }) => {
 		const { control, save } = await newTown();
 		save.global.itemDict[POWER] = power;
 		for (let uid = 1; uid <= heroes; uid++) save.hero.heroDic[uid] = {} as never;

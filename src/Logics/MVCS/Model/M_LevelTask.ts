@@ -82,8 +82,8 @@ export class M_LevelTask extends M {
 	async UpdateLevelTask(): Promise<void> {
 		if (this.mData.isAllDone) return;
 
-		const fromNow = (this.GetTaskInfo() ?? []).filter(({ configId }) => TPlayerLevelTask.row(configId).task_type === 1);
-		for (const { configId } of fromNow) {
+		const toReset = (this.GetTaskInfo() ?? []).filter(({ configId }) => TPlayerLevelTask.row(configId).task_type === 1);
+		for (const { configId } of toReset) {
 			const task = this.liveTasks.find((live) => live.configId === configId);
 			if (task) await Get(M_Task).ResetTaskValue(eLevel, task.uuid);
 		}
@@ -160,8 +160,8 @@ export class M_LevelTask extends M {
 	private updateRedPoints(): void {
 		const tasks = this.GetTaskInfo() ?? [];
 		const hasReward = tasks.some(({ isComplete, isGet }) => isComplete && !isGet);
-		const mayRise = tasks.length > 0 && tasks.every(({ isComplete, isGet }) => isComplete && isGet);
-		RedPointManager.UpdateRedPointValue(EnumRedPointKey.eLevel_red, mayRise);
-		RedPointManager.UpdateRedPointValue(EnumRedPointKey.eLevelTask_red, hasReward || mayRise);
+		const canLevelUp = tasks.length > 0 && tasks.every(({ isComplete, isGet }) => isComplete && isGet);
+		RedPointManager.UpdateRedPointValue(EnumRedPointKey.eLevel_red, canLevelUp);
+		RedPointManager.UpdateRedPointValue(EnumRedPointKey.eLevelTask_red, hasReward || canLevelUp);
 	}
 }

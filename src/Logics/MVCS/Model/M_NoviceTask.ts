@@ -113,8 +113,8 @@ export class M_NoviceTask extends M {
 	}
 
 	/** Returns whether the player is in a window that was opened for another kind of task. */
-	IsAside(): boolean {
-		return this.mTaskNoviceGuide.isAside();
+	IsInOtherTaskWindow(): boolean {
+		return this.mTaskNoviceGuide.isInOtherTaskWindow();
 	}
 
 	ReportFinish(configId: number): void {

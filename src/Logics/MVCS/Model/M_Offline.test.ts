@@ -20,21 +20,21 @@ function player(level: number, lastLoginTime: number, cards = {}) {
 	return { global: { playerLevel: level, lastLoginTime }, rechargCard: cards };
 }
 
-function purse(town: Town) {
+function moneyOf(town: Town) {
 	const { itemDict } = town.save.global;
 	return { gold: itemDict[GOLD], fame: itemDict[FAME] };
 }
 
-describe("the time away", () => {
+describe("offline earnings are paid for", () => {
 	test.each([
 		{ why: "never away", away: NOON, level: 3, seconds: 0 },
-		{ why: "a moment", away: 179 * SECOND, level: 3, seconds: 0 },
-		{ why: "long enough", away: 180 * SECOND, level: 3, seconds: 180 },
+		{ why: "less than three minutes", away: 179 * SECOND, level: 3, seconds: 0 },
+		{ why: "three minutes", away: 180 * SECOND, level: 3, seconds: 180 },
 		{ why: "a night", away: 8 * HOUR, level: 3, seconds: 7200 },
 		{ why: "a week", away: 168 * HOUR, level: 14, seconds: 21_600 },
 		{ why: "a year, with both cards", away: 8760 * HOUR, level: 3, cards: true, seconds: 28_800 },
 		{ why: "the clock was set back", away: -5 * HOUR, level: 3, seconds: 0 },
-		{ why: "too early for the offer", away: 8 * HOUR, level: 2, seconds: 0 },
+		{ why: "the feature is still locked", away: 8 * HOUR, level: 2, seconds: 0 },
 	])("$why at level $level: $seconds s", async ({ away, level, cards, seconds }) => {
 		const running = cards ? { monthCardDay: 1, monthCardTime: NOON, weekCardDay: 1, weekCardTime: NOON } : {};
 		const { offline, isOffered, town } = await start({ save: player(level, NOON - away, running), now: NOON });
@@ -44,9 +44,9 @@ describe("the time away", () => {
 	});
 });
 
-test("the window says what there is, and pays it once, however fast the player taps", async () => {
+test("the window shows the offline earnings, and pays them only once after fast taps", async () => {
 	const { town } = await start({ save: player(3, NOON - 5 * HOUR), now: NOON });
-	const before = purse(town);
+	const before = moneyOf(town);
 	const { Label_offlineTime, Label_hint, Label_finish, Node_rewardList, Button_get } = await town.open("WinOffline");
 	expect(Label_offlineTime.text).toBe("（离线时长02:00:00）");
 	expect(Label_hint.text).toContain("上限2小时");
@@ -55,39 +55,39 @@ test("the window says what there is, and pays it once, however fast the player t
 
 	town.tap(Button_get.node);
 	await town.tap(Button_get.node);
-	expect(purse(town)).toEqual({ gold: before.gold + 4800, fame: before.fame + 1200 });
+	expect(moneyOf(town)).toEqual({ gold: before.gold + 4800, fame: before.fame + 1200 });
 	expect(() => town.window("WinOffline")).toThrow("not open");
 });
 
-test("an ad doubles it, and costs its card", async () => {
+test("an ad doubles the offline earnings and costs one ad card", async () => {
 	const { town } = await start({ save: player(3, NOON - 5 * HOUR), now: NOON });
 	town.save.global.itemDict[AD_CARD] = 3;
-	const before = purse(town);
+	const before = moneyOf(town);
 	const { Button_doubleGet } = await town.open("WinOffline");
 	await town.tap(Button_doubleGet.node);
-	expect(purse(town).gold - before.gold).toBe(9600);
+	expect(moneyOf(town).gold - before.gold).toBe(9600);
 	expect(town.save.global.itemDict[AD_CARD]).toBe(2);
 });
 
-describe("a time away is paid once", () => {
-	test("whatever happens to the game before the player pauses again", async () => {
+describe("offline earnings are paid only once", () => {
+	test("if the game restarts before and after the player takes them", async () => {
 		const first = await start({ save: player(3, NOON - 8 * HOUR), now: NOON });
 		const left = await start({ storage: first.town.storage, now: NOON + HOUR });
 		// The player has not taken the first offer.
 		expect([left.isOffered, left.offline.OfflineTime]).toEqual([true, 7200]);
 
 		await left.offline.GetReaward(false);
-		const { gold } = purse(left.town);
+		const { gold } = moneyOf(left.town);
 		expect(await left.offline.GetReaward(true)).toBeUndefined();
 		const crashed = await start({ storage: left.town.storage, now: NOON + HOUR + 60 * SECOND });
-		expect([crashed.isOffered, purse(crashed.town).gold]).toEqual([false, gold]);
+		expect([crashed.isOffered, moneyOf(crashed.town).gold]).toEqual([false, gold]);
 	});
 
-	test("at whichever moment of the claim the game is closed", async () => {
+	test("if the game is closed at any moment while the player takes them", async () => {
 		const storage = new MemoryStorage();
 		const { town, offline } = await start({ save: player(3, NOON - 8 * HOUR), storage, now: NOON });
 		await town.step();
-		const before = purse(town).gold;
+		const before = moneyOf(town).gold;
 		const moments = [Object.fromEntries(storage.texts)];
 		vi.spyOn(storage, "set").mockImplementation((key, text) => {
 			storage.texts.set(key, text);
@@ -98,29 +98,29 @@ describe("a time away is paid once", () => {
 
 		for (const texts of moments) {
 			const { town: again, isOffered } = await start({ storage: new MemoryStorage(texts), now: NOON + SECOND });
-			const isPaid = purse(again).gold > before;
+			const isPaid = moneyOf(again).gold > before;
 			expect(isOffered).toBe(!isPaid);
 		}
 	});
 
-	test("in two tabs", async () => {
+	test("if the game is open in two tabs", async () => {
 		const { town, offline } = await start({ save: player(3, NOON - 8 * HOUR), now: NOON });
 		await town.step();
 		const { engine } = await import("@/Engine/Running");
 		engine.platform.restart = vi.fn();
 		const other = await start({ storage: town.storage, now: NOON + SECOND });
 		await other.offline.GetReaward(false);
-		const { gold } = purse(other.town);
+		const { gold } = moneyOf(other.town);
 		await offline.GetReaward(false);
 		expect(engine.platform.restart).toHaveBeenCalled();
 		const next = await start({ storage: town.storage, now: NOON + 2 * SECOND });
-		expect([next.isOffered, purse(next.town).gold]).toEqual([false, gold]);
+		expect([next.isOffered, moneyOf(next.town).gold]).toEqual([false, gold]);
 	});
 });
 
-test("a pause is remembered as the moment of leaving", async () => {
+test("going to the background saves the time of leaving", async () => {
 	const { town } = await start({ now: NOON });
-	await town.leave(HOUR);
+	await town.sendToBackground(HOUR);
 	await town.step();
 	expect(town.save.global.lastLoginTime).toBe(NOON);
 });

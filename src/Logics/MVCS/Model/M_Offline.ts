@@ -98,7 +98,7 @@ export class M_Offline extends M {
 	}
 
 	/** True while the player has not taken the saved offer. */
-	get IsWaiting(): boolean {
+	get HasUntakenOffer(): boolean {
 		return NetData.StorageData.global.offfilneTimeNum > 0;
 	}
 

@@ -11,7 +11,7 @@ import { ShopChestInfo } from "./ShopChestInfo";
 import { ShopRechargeInfo } from "./ShopRechargeInfo";
 
 /** Id of the row in `TShopConfig` that contains the number of ad chests. */
-const AD_CHESTS = 4;
+const AD_CHEST_CONFIG_ID = 4;
 
 /**
  * Model of the shop's chests. One chest is free after a waiting time, some cost diamonds, and some open after an ad.
@@ -30,7 +30,7 @@ export class M_Shop extends M {
 		}
 		this.freeChest = new ShopChestInfo(freeChest.id, EnumShopChestType.eFree, freeChest.openTime);
 		this.diamondChests = diamondChest.map((id) => new ShopChestInfo(id, EnumShopChestType.eDiamond, 0));
-		for (let place = 0; place < TShopConfig.row(AD_CHESTS).box_num; place++) {
+		for (let place = 0; place < TShopConfig.row(AD_CHEST_CONFIG_ID).box_num; place++) {
 			adChest[place] ??= { id: place + 1, openTime: 0 };
 			const { id, openTime } = adChest[place];
 			this.adChests.push(new ShopChestInfo(id, EnumShopChestType.eAd, openTime));

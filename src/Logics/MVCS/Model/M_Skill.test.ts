@@ -10,10 +10,10 @@ const WINE = 101;
 
 /** Bonuses in this table are percentages, except for counts and levels, which are plain numbers. */
 test.each<{ why: string; from?: (skills: M_Skill) => void; get: (skills: M_Skill) => number; value: number }>([
-	{ why: "prices stay", get: (s) => s.GetItemPrice(WINE, TAVERN), value: 1 },
-	{ why: "batches stay", get: (s) => s.GetWorkerSkillVal(eItemCount, TAVERN), value: 0 },
+	{ why: "a price without bonuses", get: (s) => s.GetItemPrice(WINE, TAVERN), value: 1 },
+	{ why: "extra units without bonuses", get: (s) => s.GetWorkerSkillVal(eItemCount, TAVERN), value: 0 },
 	{
-		why: "every source raises a price, but for the caves",
+		why: "a price ignores the bonuses of caves",
 		from: ({ workSkill, achieveSkill, buildSkills, buildCanverSkills }) => {
 			workSkill.global.Add(eItemPrice, 1);
 			achieveSkill.UpdateGlobal(eItemPrice, 2);
@@ -26,7 +26,7 @@ test.each<{ why: string; from?: (skills: M_Skill) => void; get: (skills: M_Skill
 		value: 1.31,
 	},
 	{
-		why: "a place's own skills stay there",
+		why: "bonuses of other buildings are ignored",
 		from: ({ workSkill }) => {
 			workSkill.ClearBuildSkill(ALCHEMIST);
 			workSkill.build[ALCHEMIST].Add(eBuySpeed, 50);
@@ -35,7 +35,7 @@ test.each<{ why: string; from?: (skills: M_Skill) => void; get: (skills: M_Skill
 		value: 1,
 	},
 	{
-		why: "two workers and the store make it faster",
+		why: "speed with two workers and the store",
 		from: ({ workSkill, buildSkills }) => {
 			workSkill.global.Add(eCreateSpeed, 10);
 			workSkill.global.Add(eCreateSpeed, 15);
@@ -45,7 +45,7 @@ test.each<{ why: string; from?: (skills: M_Skill) => void; get: (skills: M_Skill
 		value: 1.45,
 	},
 	{
-		why: "a level is lost to rounding when one comes from the store and six from all caves",
+		why: "1 + 6 automatic slots, rounded down",
 		from: ({ buildSkills, buildCanverSkills }) => {
 			buildSkills.UpdateBuild(TAVERN, [51]);
 			buildCanverSkills.global.Add(eAutoOutput, 6);
@@ -54,7 +54,7 @@ test.each<{ why: string; from?: (skills: M_Skill) => void; get: (skills: M_Skill
 		value: 6,
 	},
 	{
-		why: "better monsters come from caves only",
+		why: "monster levels from skills of caves",
 		from: ({ buildSkills, buildCanverSkills }) => {
 			buildSkills.global.Add(eMonster, 5);
 			buildCanverSkills.global.Add(eItem, 5);
@@ -64,7 +64,7 @@ test.each<{ why: string; from?: (skills: M_Skill) => void; get: (skills: M_Skill
 		value: 3,
 	},
 	{
-		why: "achievements make heroes walk faster",
+		why: "walking speed with an achievement",
 		from: ({ achieveSkill }) => achieveSkill.UpdateGlobal(eHeroSpeed, 25),
 		get: (s) => s.HeroSpeed,
 		value: 1.25,

@@ -39,7 +39,7 @@ async function modelsOf(town: Town): Promise<Models> {
 	};
 }
 
-test("the day's tasks are drawn once a day: at midnight too, and after weeks away", async () => {
+test("new daily tasks are chosen once a day, also at midnight and after weeks without playing", async () => {
 	const town = await newTown({ now: NOON });
 	const { daily } = await modelsOf(town);
 	const ids = daily.taskInfo.map(({ configId }) => configId);
@@ -62,7 +62,7 @@ test("the day's tasks are drawn once a day: at midnight too, and after weeks awa
 	expect(weeksLater.save.task.taskInfo[eDaily]?.timeStamp).toBeGreaterThanOrEqual(NOON + 30 * DAY);
 });
 
-test("a chest task keeps each of its two goals", async () => {
+test("a chest task with two goals: the progress of each goal is saved", async () => {
 	const first = await newTown();
 	const { TTaskBoxInfo } = await import("@/Datas/TableConfig");
 	const [{ id: task_id }] = TTaskBoxInfo.Select(({ task_list_id }) => task_list_id.length === 2);
@@ -81,7 +81,7 @@ test("a chest task keeps each of its two goals", async () => {
 	expect(taskbox?.state).toBe(EnumTaskState.eWaitGet);
 });
 
-test("a chest task whose time ran out while the game was closed can be tried again, and then stays done", async () => {
+test("a chest task whose time ran out while the game was closed: a second try can complete the task", async () => {
 	const town = await newTown({ now: NOON });
 	const { control, box } = await modelsOf(town);
 	control.StartTask();
@@ -102,7 +102,7 @@ test("a chest task whose time ran out while the game was closed can be tried aga
 	expect(again.box.taskbox?.state).toBe(EnumTaskState.eWaitGet);
 });
 
-test("what began while the device's clock was a year ahead takes its own time", async () => {
+test("the device clock was a year ahead: the chest task and the chest still take their normal time", async () => {
 	const ahead = await newTown({ now: NOON + 365 * DAY, save: { taskBox: { boxId: [1], unlockTime: [600] } } });
 	const { control, box } = await modelsOf(ahead);
 	control.StartTask();
@@ -123,25 +123,25 @@ interface Claim {
 
 test.each<Claim>([
 	{
-		what: "the task for beginners",
+		what: "a novice task",
 		pays: [GOLD, 300],
 		prepare: ({ novice }) => novice.DoneCurTask(),
 		claim: ({ novice }) => novice.GetTaskReward(),
 	},
 	{
-		what: "a task of the level",
+		what: "a level task",
 		pays: [GOLD, 200],
 		prepare: ({ level }) => level.DoneCurTask(),
 		claim: ({ level }) => level.GetTaskReward(1),
 	},
 	{
-		what: "a task of the day",
+		what: "a daily task",
 		pays: [ACTIVITY, 5],
 		prepare: ({ daily }) => daily.DoneAllTask(),
 		claim: ({ daily }) => daily.GetTaskReward(Math.min(...daily.taskInfo.map(({ configId }) => configId))),
 	},
 	{
-		what: "a chest for activity",
+		what: "a chest for activity points",
 		pays: [GOLD, 3000],
 		async prepare({ daily }) {
 			daily.DoneAllTask();
@@ -150,7 +150,7 @@ test.each<Claim>([
 		claim: ({ daily }) => daily.GetActivityReward(1),
 	},
 	{
-		what: "a chest from a task",
+		what: "the chest of a chest task",
 		pays: [GOLD, 3000],
 		async prepare({ box, control }) {
 			control.StartTask();
@@ -162,7 +162,7 @@ test.each<Claim>([
 		},
 		claim: ({ box, control }) => box.treasureChests[0] && control.OpenAndGetChestReward(box.treasureChests[0]),
 	},
-])("$what pays once, however often the player taps and whenever the game starts anew", async (row) => {
+])("$what pays only once, after fast taps and after a restart", async (row) => {
 	const town = await newTown({ now: NOON });
 	const models = await modelsOf(town);
 	await row.prepare(models);
@@ -177,7 +177,7 @@ test.each<Claim>([
 	expect((later.save.global.itemDict[item] ?? 0) - before).toBe(count);
 });
 
-test("who throws away a chest that he has opened doesn't lose the next one on its seat", async () => {
+test("throwing away an opened chest does not remove the next chest on the same seat", async () => {
 	const town = await newTown({ save: { taskBox: { boxId: [1] } } });
 	const { box, control } = await modelsOf(town);
 	const [chest] = box.treasureChests;
@@ -189,7 +189,7 @@ test("who throws away a chest that he has opened doesn't lose the next one on it
 	expect(town.save.taskBox.boxId[0]).toBe(999);
 });
 
-test("a reward that waits on a new level has its red point at once", async () => {
+test("a new player level with a reward to claim shows the red point immediately", async () => {
 	const town = await newTown();
 	const { tasks, level } = await modelsOf(town);
 	const { RedPointManager } = await import("@/Logics/Managers/RedPointManager/RedPointManager");
@@ -199,23 +199,23 @@ test("a reward that waits on a new level has its red point at once", async () =>
 	level.DoneCurTask();
 	await town.run(0.2, 0.1);
 	for (const { configId } of level.GetTaskInfo() ?? []) await level.GetTaskReward(configId);
-	expect(points(), "the player may rise").toEqual([true, true]);
+	expect(points(), "the player can level up").toEqual([true, true]);
 
 	await town.player.LevelUp();
 	await town.run(0.2, 0.1);
 	expect(points()).toEqual([true, false]);
 });
 
-test("what was open before its task came counts", async () => {
+test("a building that was open before its task appeared counts for the task", async () => {
 	const ALCHEMIST = 2;
 	const town = await newTown({ save: { build: { builds: { [ALCHEMIST]: { unlocks: true } } } } });
 	await modelsOf(town);
 	const { ids = [], isCompletes = [] } = town.save.task.taskInfo[eNovice] ?? {};
 	expect(isCompletes[ids.indexOf(201)]).toBe(true);
-	expect(isCompletes[ids.indexOf(401)], "the smithy is still shut").toBe(false);
+	expect(isCompletes[ids.indexOf(401)], "the smithy is not open").toBe(false);
 });
 
-test("tasks that only a newer version knows are passed over", async () => {
+test("saved tasks that only a newer version of the game has are ignored", async () => {
 	const tasks = { ids: [9999], isCompletes: [false], values: [0], totals: [1], timeStamp: NOON };
 	const town = await newTown({
 		now: NOON,

@@ -23,7 +23,7 @@ type TaskMap = Map<number, TaskBase>;
 
 const { eTaskBox, eDaily } = EnumTaskSystemType;
 /** Distance between the uuid ranges of two task systems. The uuids of system `n` begin at `n` times this number. */
-const UUIDS = 100_000;
+const UUIDS_PER_SYSTEM = 100_000;
 
 /**
  * Manages the live tasks of all six task systems. Tells the tasks what happens in the town, and saves their progress.
@@ -36,7 +36,7 @@ export class M_Task extends M {
 	 * Functions to call after all tasks have counted the current event, by task system. Null while no event is being
 	 * counted.
 	 */
-	private mNews: Map<EnumTaskSystemType, () => void> | null = null;
+	private mDelayedCalls: Map<EnumTaskSystemType, () => void> | null = null;
 
 	override async OnInitData(): Promise<void> {
 		TaskBase.Registry = this;
@@ -64,7 +64,7 @@ export class M_Task extends M {
 	}
 
 	AddTask(system: EnumTaskSystemType, values: SavedValue, configId: number, isComplete: boolean): void {
-		const uuid = UUIDS * system + this.mIds[system]++;
+		const uuid = UUIDS_PER_SYSTEM * system + this.mIds[system]++;
 		const task = this.mFactory.GetTask(system, uuid, configId, values, isComplete);
 		if (!task) return;
 
@@ -94,21 +94,21 @@ export class M_Task extends M {
 	 * depends on the type: an item, a building or a monster. `arg2` is the id of the hero who took part.
 	 */
 	UpdateTaskValue(value: number, type: EnumTaskType, arg1: number | null = null, arg2: number | null = null): void {
-		const outer = this.mNews;
-		const news = new Map<EnumTaskSystemType, () => void>();
-		this.mNews = news;
+		const outer = this.mDelayedCalls;
+		const delayedCalls = new Map<EnumTaskSystemType, () => void>();
+		this.mDelayedCalls = delayedCalls;
 		try {
 			for (const tasks of this.mTaskMap.values()) {
 				for (const task of tasks.values()) task.UpdateTask(value, type, arg1, arg2);
 			}
 		} finally {
-			this.mNews = outer;
+			this.mDelayedCalls = outer;
 		}
-		for (const tell of news.values()) tell();
+		for (const call of delayedCalls.values()) call();
 	}
 
-	TellOnce(system: EnumTaskSystemType, tell: () => void): void {
-		if (this.mNews) this.mNews.set(system, tell);
+	CallAfterCounting(system: EnumTaskSystemType, tell: () => void): void {
+		if (this.mDelayedCalls) this.mDelayedCalls.set(system, tell);
 		else tell();
 	}
 

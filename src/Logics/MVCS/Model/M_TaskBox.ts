@@ -27,7 +27,7 @@ import { Util_Time } from "@/Utils/Util_Time";
 
 const GRADES = ["C", "B", "A", "S", "SS", "SSS"];
 /** States in which the player must do something: take the chest, start the task, or try again. */
-const CALLING = [EnumTaskState.eWaitGet, EnumTaskState.eWaitTimeOpen, EnumTaskState.eOverTime];
+const WAITS_FOR_PLAYER = [EnumTaskState.eWaitGet, EnumTaskState.eWaitTimeOpen, EnumTaskState.eOverTime];
 
 /** Model of the current chest task, and of the seats for the chests that the player has won. */
 export class M_TaskBox extends M {
@@ -44,6 +44,7 @@ export class M_TaskBox extends M {
 		this.InitData();
 		const data = this.mTaskBoxData;
 		const last = data.nearResetTaskTimeStamp;
+		// Only a start of the game renews the free refreshes, so they stay the same if the player plays past midnight.
 		if (!last || !Util_Time.IsSameDay_ms(last, NetData.TimeStamp)) {
 			data.freeResetBoxTaskCount = CommonHelper.GetTableConfig(EnumConfig.free_reset_box_task_time);
 		}
@@ -184,9 +185,9 @@ export class M_TaskBox extends M {
 	}
 
 	UpdateRedPoint(): void {
-		const isCalling = this.taskbox !== null && CALLING.includes(this.taskbox.state);
+		const isTaskWaiting = this.taskbox !== null && WAITS_FOR_PLAYER.includes(this.taskbox.state);
 		const hasOpenChest = this.treasureChests.some((chest) => chest?.state === EnumTeasureChestState.eCanGet);
-		const isShown = CommonHelper.SystemISLock(EnumSystem.eChest) && (isCalling || hasOpenChest);
+		const isShown = CommonHelper.SystemISLock(EnumSystem.eChest) && (isTaskWaiting || hasOpenChest);
 		RedPointManager.UpdateRedPointValue(EnumRedPointKey.eChest_HudBottom_Red, isShown);
 	}
 

@@ -17,7 +17,7 @@ function hired(places: Record<number, number>) {
 	return { workersInfo: { workers }, buildStore: { stores: { [TAVERN]: { staffs: staffsOf(TAVERN) } } } };
 }
 
-test("a new player has two workers, and could hire all others", async () => {
+test("a new player has two workers, and all others can be hired", async () => {
 	const { workers } = await newTown();
 	expect(Object.keys(workers.ownWorkers)).toEqual(["1", "2"]);
 	expect(Object.keys(workers.unLockWorkerInfo)).toHaveLength(190);
@@ -26,7 +26,7 @@ test("a new player has two workers, and could hire all others", async () => {
 
 describe("skills", () => {
 	/** Worker 5 speeds up the building by 5 %, worker 9 by 8 %. Worker 12 raises all prices by 1 %. */
-	test("of all who work in a building count there, and go with them", async () => {
+	test("of a worker count in the worker's building, and move with the worker", async () => {
 		const { workers, skills } = await newTown({ save: hired({ 5: TAVERN, 9: TAVERN, 12: 0 }) });
 		const speeds = () => [TAVERN, ALCHEMIST].map((id) => skills.GetWorkerSkillVal(eCreateSpeed, id));
 		expect(speeds()).toEqual([1.13, 1]);
@@ -38,7 +38,7 @@ describe("skills", () => {
 		expect(speeds()).toEqual([1, 1.05]);
 	});
 
-	test("raised make the product dearer, and the worker gets a level", async () => {
+	test("that are raised increase the product's price and the worker's level", async () => {
 		const town = await newTown({ save: { ...hired({ 1: TAVERN }), global: { itemDict: { 21: 12 + 16 } } } });
 		const worker = town.workers.ownWorkers[1];
 		expect([worker.Product?.Price, worker.skills[0].CanLevleUp, worker.LvStr]).toEqual([20, false, "Lv.1"]);
@@ -57,9 +57,9 @@ describe("hiring", () => {
 	test.each([
 		{ why: "for gold", id: TIENIU, isAd: false, has: { [GOLD]: 3000 }, isHired: true },
 		{ why: "for an ad", id: TIENIU, isAd: true, has: { [AD_CARD]: 1 }, isHired: true },
-		{ why: "without the gold", id: TIENIU, isAd: false, has: { [GOLD]: 2999 }, isHired: false },
-		{ why: "who is there already", id: 1, isAd: false, has: { [GOLD]: 3000 }, isHired: false },
-	])("somebody $why: $isHired", async ({ id, isAd, has, isHired }) => {
+		{ why: "without enough gold", id: TIENIU, isAd: false, has: { [GOLD]: 2999 }, isHired: false },
+		{ why: "who is already hired", id: 1, isAd: false, has: { [GOLD]: 3000 }, isHired: false },
+	])("a worker $why: $isHired", async ({ id, isAd, has, isHired }) => {
 		const { workers, save } = await newTown({ save: { global: { itemDict: has } } });
 		expect(await workers.BuyWorker(id, isAd)).toBe(isHired);
 		expect(TIENIU in workers.ownWorkers).toBe(isHired);
@@ -67,7 +67,7 @@ describe("hiring", () => {
 		expect(save.global.itemDict[GOLD]).toBe(isHired && !isAd ? 0 : (has[GOLD] ?? 200));
 	});
 
-	test("with a card happens within the request that gives it", async () => {
+	test("with a worker card: the worker is hired in the request that gives the card", async () => {
 		const town = await newTown();
 		const { Server_Global } = await import("@/Logics/Managers/NetManager/ServerLogic/Server_Global");
 		Server_Global.AddItem(3000 + TIENIU, 1);

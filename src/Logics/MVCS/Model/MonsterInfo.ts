@@ -73,8 +73,8 @@ export class MonsterInfo {
 
 	/** Returns how many of an item the player gets for a kill. Returns 0 while no worker catches this kind. */
 	private rewardOf(itemId: number): number {
-		const isBred = CommonHelper.GetItemPricesByHerolists([this.table.worker_id]) !== null;
-		const reward = isBred ? killReward(this.id) : [];
+		const hasWorker = CommonHelper.GetItemPricesByHerolists([this.table.worker_id]) !== null;
+		const reward = hasWorker ? killReward(this.id) : [];
 		return reward.find(({ id }) => id === itemId)?.count ?? 0;
 	}
 }

@@ -12,7 +12,7 @@ export class ShopRechargeInfo {
 		this.config = TShopRecharge.row(id);
 	}
 
-	/** Number of extra diamonds. The first purchase has a number of its own. */
+	/** Number of extra diamonds at the next purchase. The first purchase has its own number. */
 	get Persent(): number {
 		return this.hasRecharge ? this.config.other_reward : this.config.first_other_reward;
 	}

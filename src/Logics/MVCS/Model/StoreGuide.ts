@@ -56,7 +56,7 @@ export abstract class StoreGuide extends Stores {
 	 * Hides the finger in a store, even if the store's window is closed. Otherwise the finger would show when the window
 	 * opens next.
 	 */
-	ForgetPlaces(storeId: number): void {
+	HideFinger(storeId: number): void {
 		const store = this.mStoreMap.get(storeId);
 		store?.HideCargoGuideShow();
 		store?.HideHeroGuideShow();

@@ -6,9 +6,9 @@ import { Managers } from "@/Logics/Managers/Managers";
 import type { M_BuildStore } from "./M_BuildStore";
 
 /** How long a customer waits for flying goods before paying, in seconds. */
-const SALE_S = 2;
+const PAY_DELAY_S = 2;
 /** How long a customer waits before paying if the goods started to fly earlier, in seconds. */
-const SHOWN_SALE_S = 1;
+const SHORT_PAY_DELAY_S = 1;
 
 /**
  * Sells one unit to a customer. Sends the customer away if there are no goods, or if this was the last unit that the
@@ -17,17 +17,17 @@ const SHOWN_SALE_S = 1;
 export async function sellToCustomer(model: M_BuildStore, customer: StoreHeroSlot, isShowSell: boolean): Promise<void> {
 	const { mBuildStore: store, staffIndex } = customer;
 	const shownIndex = store.FindSaleCargoIndex(staffIndex);
-	if (shownIndex === null) return turnAway(model, customer);
+	if (shownIndex === null) return sendAwayWithoutGoods(model, customer);
 
 	// Otherwise a batch that becomes ready in this frame would also fly to the customer.
 	store.isHurryUp[staffIndex] = false;
 	if (isShowSell) model.ShowSellCargo(store.id, staffIndex, shownIndex);
-	await engine.waits.wait(isShowSell ? SALE_S : SHOWN_SALE_S);
+	await engine.waits.wait(isShowSell ? PAY_DELAY_S : SHORT_PAY_DELAY_S);
 
 	// During the wait, the player may have changed the staff or removed the goods.
 	if (!store.heros[staffIndex].includes(customer)) return;
 	const cargoIndex = store.FindSaleCargoIndex(staffIndex);
-	if (cargoIndex === null) return turnAway(model, customer);
+	if (cargoIndex === null) return sendAwayWithoutGoods(model, customer);
 
 	const cargo = store.cargos[staffIndex][cargoIndex];
 	const selling = model.SellCargo(store.id, staffIndex, cargoIndex, customer.index);
@@ -39,19 +39,19 @@ export async function sellToCustomer(model: M_BuildStore, customer: StoreHeroSlo
 	}
 	await selling;
 	Managers.TaskMgr.HeroBuyCargo(customer.id, cargo.price);
-	if (customer.CheckCompleteTarget()) await sendOff(model, customer);
+	if (customer.CheckCompleteTarget()) await sendAway(model, customer);
 	else customer.BeginBuying();
 }
 
 /** Sends a customer away because there is nothing to buy. */
-async function turnAway(model: M_BuildStore, customer: StoreHeroSlot): Promise<void> {
+async function sendAwayWithoutGoods(model: M_BuildStore, customer: StoreHeroSlot): Promise<void> {
 	engine.platform.console.log("英雄购买失败，当前没有对应的商品出售");
 	customer.mBuildStore.isHurryUp[customer.staffIndex] = false;
 	customer.BuyFail();
-	await sendOff(model, customer);
+	await sendAway(model, customer);
 }
 
-async function sendOff(model: M_BuildStore, { mBuildStore: store, staffIndex, index }: StoreHeroSlot): Promise<void> {
+async function sendAway(model: M_BuildStore, { mBuildStore: store, staffIndex, index }: StoreHeroSlot): Promise<void> {
 	await model.HeroOut(store.id, staffIndex, index);
 	store.FindAndBeginBuying(staffIndex, true);
 }

@@ -13,26 +13,26 @@ let run: HeadlessRun;
 let ads: ADManager;
 /** Videos that the platform was asked to show. */
 let videos: VideoAdParam[];
-let said: string[];
+let toasts: string[];
 /** Rewards and reports, in the order in which they happened. */
-let heard: string[];
+let reported: string[];
 /** Answers to the next corrections of the game clock: true if the clock is right. Later corrections succeed. */
 let clockAnswers: (() => Promise<boolean>)[];
 
 beforeEach(() => {
 	run = new HeadlessRun();
 	BFW.Create();
-	[videos, said, heard, clockAnswers] = [[], [], [], []];
+	[videos, toasts, reported, clockAnswers] = [[], [], [], []];
 	vi.spyOn(SDK, "ShowRewardVideoAd").mockImplementation((video) => void videos.push(video));
 	ads = new ADManager();
-	ads.RegisterMsgFunc((text) => said.push(text));
-	ads.RegisterReportDataFunc((id, state) => heard.push(`${id} ${EnumAdState[state]}`));
+	ads.RegisterMsgFunc((text) => toasts.push(text));
+	ads.RegisterReportDataFunc((id, state) => reported.push(`${id} ${EnumAdState[state]}`));
 	ads.RegisterUploadADFunc(async () => "card");
 	ads.RegisterResetTimeStampFunc(() => clockAnswers.shift()?.() ?? Promise.resolve(true));
 });
 
 function watch(adId = eAd_power): void {
-	ads.WatchAd({ adId, onResultCallbackEvent: (result) => heard.push(`${adId} gets ${result}`) });
+	ads.WatchAd({ adId, onResultCallbackEvent: (result) => reported.push(`${adId} gets ${result}`) });
 }
 
 const begin = (video: VideoAdParam) => video.BeginVideoAdEvent?.();
@@ -44,43 +44,43 @@ const fail = (video: VideoAdParam) => video.ErrorVideoAdEvent?.(7, "no video");
 describe("a video", () => {
 	test.each([
 		{
-			why: "watched to its end pays",
+			why: "watched to its end gives the reward",
 			events: [begin, finish, close],
 			ends: ["1 eStart", "1 eFinish", "1 eCloseAdFinish", "1 gets card"],
 		},
 		{
-			why: "closed early pays nothing",
+			why: "closed early gives no reward",
 			events: [begin, skip, close],
 			ends: ["1 eStart", "1 eSkip", "1 eCloseAdUnFinish"],
 			says: "广告未看完，无法获得奖励",
 		},
 		{
-			why: "that fails pays nothing",
+			why: "with an error gives no reward",
 			events: [begin, fail],
 			ends: ["1 eStart", "1 eError"],
 			says: "[7]广告获取失败:no video",
 		},
 		{
-			why: "that fails before it begins pays nothing",
+			why: "with an early error gives no reward",
 			events: [fail],
 			ends: ["1 eError"],
 			says: "[7]广告获取失败:no video",
 		},
 		{
-			why: "pays nothing while the time is unknown",
+			why: "without a known time gives no reward",
 			events: [begin, finish, close],
 			ends: ["1 eStart", "1 eFinish"],
 			clock: () => Promise.resolve(false),
 			says: "[0]请求奖励失败，稍后再试：time",
 		},
 		{
-			why: "pays nothing when the time source breaks",
+			why: "without a time server gives no reward",
 			events: [begin, finish, close],
 			ends: ["1 eStart", "1 eFinish"],
 			clock: () => Promise.reject(new Error("no network")),
 			says: "[0]请求奖励失败，稍后再试：time",
 		},
-	])("$why, and the music is as before", async ({ events, ends, clock, says }) => {
+	])("$why, and the music setting is restored", async ({ events, ends, clock, says }) => {
 		for (const wasMuted of [false, true]) {
 			BFW.AudioMgr.Mute_Music = wasMuted;
 			if (clock) clockAnswers.push(clock);
@@ -92,23 +92,23 @@ describe("a video", () => {
 			}
 			await run.step();
 			expect(BFW.AudioMgr.Mute_Music).toBe(wasMuted);
-			expect(heard.splice(0)).toEqual(ends);
-			expect(said.splice(0)).toEqual(says ? [says] : []);
+			expect(reported.splice(0)).toEqual(ends);
+			expect(toasts.splice(0)).toEqual(says ? [says] : []);
 			videos.shift();
 		}
 	});
 
-	test("counts as watched when ads are off", async () => {
+	test("counts as watched while ads are turned off", async () => {
 		ads.IsOpenAD = false;
 		watch();
 		await run.step();
-		expect(heard).toEqual(["1 eStart", "1 eFinish", "1 eCloseAdFinish", "1 gets card"]);
+		expect(reported).toEqual(["1 eStart", "1 eFinish", "1 eCloseAdFinish", "1 gets card"]);
 		expect([videos, BFW.AudioMgr.Mute_Music]).toEqual([[], false]);
 	});
 });
 
 describe("a second tap", () => {
-	test("within 300 ms of the last accepted one is refused, and takes nothing from the first", async () => {
+	test("within 300 ms is refused, and the first video still gives its reward", async () => {
 		for (const [wait, adId] of [
 			[0, eAd_power],
 			[200, eAd_sponsor],
@@ -118,16 +118,16 @@ describe("a second tap", () => {
 			await run.clock.advance(wait, async () => {});
 			watch(adId);
 		}
-		expect(said).toEqual(Array(2).fill("点击广告过于频繁，稍候再试"));
+		expect(toasts).toEqual(Array(2).fill("点击广告过于频繁，稍候再试"));
 		expect(videos).toHaveLength(2);
 
 		finish(videos[0]);
 		close(videos[0]);
 		await run.step();
-		expect(heard.at(-1)).toBe("1 gets card");
+		expect(reported.at(-1)).toBe("1 gets card");
 	});
 
-	test("while the first reward waits for the time pays each once, and the music returns after both", async () => {
+	test("before the first reward has arrived: each video gives one reward, and the music returns after the second video", async () => {
 		let answer = (_isRight: boolean) => {};
 		const reply = new Promise<boolean>((resolve) => {
 			answer = resolve;
@@ -145,7 +145,7 @@ describe("a second tap", () => {
 		finish(videos[1]);
 		close(videos[1]);
 		await run.step();
-		expect(heard.filter((text) => text.includes("gets"))).toEqual(["1 gets card", "10 gets card"]);
+		expect(reported.filter((text) => text.includes("gets"))).toEqual(["1 gets card", "10 gets card"]);
 		expect(BFW.AudioMgr.Mute_Music).toBe(false);
 	});
 });

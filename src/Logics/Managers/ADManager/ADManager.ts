@@ -97,7 +97,7 @@ export class ADManager {
 	}
 
 	private begin(ad: RunningAd): void {
-		this.silenceMusic(ad);
+		this.muteMusic(ad);
 		ad.mEvent.onBeginEvent?.();
 		this.report(ad, EnumAdState.eStart);
 	}
@@ -143,7 +143,7 @@ export class ADManager {
 		try {
 			return (await this.mResetTimeStamp?.()) ?? false;
 		} catch (error) {
-			logFailure("the clock after an ad", error);
+			logFailure("correcting the game clock after an ad", error);
 			return false;
 		}
 	}
@@ -153,7 +153,7 @@ export class ADManager {
 	}
 
 	/** Mutes the music. Remembers the player's own setting, unless another video has already muted the music. */
-	private silenceMusic({ number }: RunningAd): void {
+	private muteMusic({ number }: RunningAd): void {
 		if (!this.mMuteNumber) this.mOriginMusicMuteState = BFW.AudioMgr.Mute_Music;
 		this.mMuteNumber = number;
 		BFW.AudioMgr.Mute_Music = true;

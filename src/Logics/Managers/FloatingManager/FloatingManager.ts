@@ -9,7 +9,7 @@ import { boxInParent, boxInWorld, toLocal } from "@/Engine/Scene/Space";
 import { ABS_Floating } from "./ABS_Floating";
 
 /** Distance that a finger can move before the panel closes, in pixels. Even a resting finger moves a little. */
-const TREMBLE = 8;
+const MAX_FINGER_MOVE = 8;
 
 /** Shows floating panels, one at a time. The player's next touch closes the panel, wherever that touch is. */
 export class FloatingManager {
@@ -102,21 +102,21 @@ export class FloatingManager {
 	 * already reached its target.
 	 */
 	private OnTouchStart(event: NodeEvent): void {
-		this.mFloatingTouchNode.swallow = this.isOnGround(event);
+		this.mFloatingTouchNode.swallow = this.isOnBackground(event);
 	}
 
 	private OnTouchMove({ location, startLocation }: NodeEvent): void {
-		const way = Math.hypot(location.x - startLocation.x, location.y - startLocation.y);
-		if (way > TREMBLE) this.Hide();
+		const distance = Math.hypot(location.x - startLocation.x, location.y - startLocation.y);
+		if (distance > MAX_FINGER_MOVE) this.Hide();
 	}
 
 	private OnTouchEnd(event: NodeEvent): void {
 		this.mTouchEndWorldPos = event.location;
-		if (this.isOnGround(event)) event.stop();
+		if (this.isOnBackground(event)) event.stop();
 		this.Hide();
 	}
 
-	private isOnGround({ target, location }: NodeEvent): boolean {
+	private isOnBackground({ target, location }: NodeEvent): boolean {
 		const panel = this.mCurFloating?.node;
 		if (!panel || target !== this.mFloatingTouchNode) return false;
 		return boxContains(boxInParent(panel), toLocal(this.mFloatingTouchNode, location));

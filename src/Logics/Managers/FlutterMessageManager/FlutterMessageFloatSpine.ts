@@ -8,7 +8,7 @@ import { tween } from "@/Engine/Tween/Tween";
 import { CommonHelper } from "../../Commons/CommonHelper";
 import { ABS_FlutterMessage } from "./ABS_FlutterMessage";
 
-const RISE = 150;
+const HEIGHT_ABOVE_CENTER = 150;
 /** Time for fading in and for fading out, in seconds. */
 const FADE_IN = 0.5;
 const FADE_OUT = 0.3;
@@ -24,7 +24,7 @@ export class FlutterMessageFloatSpine extends ABS_FlutterMessage {
 	@stored nd_content!: Node;
 
 	override async Show(text: string): Promise<void> {
-		this.node.y += RISE;
+		this.node.y += HEIGHT_ABOVE_CENTER;
 		this.nd_content.opacity = 0;
 		this.node.opacity = 0; // invisible until the picture of the chest has been loaded
 		const [chest, desc = ""] = text.split(",");

@@ -15,7 +15,7 @@ enum EnumState {
 
 /** Duration of each state, in seconds. */
 const SECONDS = [0.3, 0.5, 0.5, 0];
-const RISE = 100;
+const RISE_HEIGHT = 100;
 /** Text colors. Rewards are gold, all other texts are white. The text of a reward begins with a picture. */
 const [GOLD, WHITE] = [0xffdf6b, 0xffffff];
 
@@ -68,7 +68,7 @@ export class FlutterMessageInCenter extends ABS_FlutterMessage {
 		if (state === EnumState.FadeIn) node.opacity += (255 / SECONDS[state]) * dt;
 		if (state === EnumState.FadeOut) {
 			node.opacity -= (255 / SECONDS[state]) * dt;
-			node.y += (RISE / SECONDS[state]) * dt;
+			node.y += (RISE_HEIGHT / SECONDS[state]) * dt;
 		}
 		if (state !== EnumState.UnActive) return;
 

@@ -51,8 +51,8 @@ beforeEach(() => {
 const shown = () => toasts.FlutterRoot.children;
 const textOf = (toast: Node) => toast.getComponentInChildren(RichText)?.text;
 
-describe("a message in the middle", () => {
-	test("fades in, stays, rises away within 1.3 seconds, and its node serves the next", async () => {
+describe("a toast in the middle of the screen", () => {
+	test("fades in, stays, disappears within 1.3 seconds, and its node is used again", async () => {
 		toasts.ShowOneInCenter("英雄数量已满");
 		await run.run(0.4);
 		const [toast] = shown();
@@ -75,7 +75,7 @@ describe("a message in the middle", () => {
 		expect(shown()).toEqual([]);
 	});
 
-	test("makes room for the next", async () => {
+	test("rises early when the next toast appears", async () => {
 		toasts.ShowOneInCenter("一");
 		await run.run(0.1);
 		toasts.ShowOneInCenter("二");
@@ -89,7 +89,7 @@ describe("a message in the middle", () => {
 	});
 });
 
-test("rewards stand one above the other, each with its picture and a sound", async () => {
+test("toasts for rewards appear one above the other, each with its picture and a sound", async () => {
 	const play = vi.spyOn(BFW.AudioMgr, "PlayEffect").mockReturnValue(1);
 	await toasts.ShowSequenceRewardItem([]);
 	await toasts.ShowSequenceRewardItem([new Item(2, 10), new Item(2, 20), new Item(4001, 3)]);
@@ -103,7 +103,7 @@ test("rewards stand one above the other, each with its picture and a sound", asy
 	expect(SimpleAssets.Instance.SpriteAtlas.getSpriteFrame("item_icon_4001")?.width).toBe(72);
 });
 
-test("a cost rises from its place in the world, wherever the parent is", async () => {
+test("a toast at a world position appears there, even if its parent is moved and scaled", async () => {
 	const shop = new Node("shop");
 	shop.setPosition(100, 200);
 	shop.setScale(2);
@@ -121,7 +121,7 @@ test("a cost rises from its place in the world, wherever the parent is", async (
 	expect(shop.children).toEqual([]);
 });
 
-test("news of a chest show the chest, what is said up to the next comma, and last as long as their animation", async () => {
+test("a toast about a chest shows its picture and text, and lasts as long as its animation", async () => {
 	toasts.ShowOneInCenter("2,宝箱已刷新！,多余", EnumPrefabUrl.eBoxTaskDoneTip);
 	await run.run(0.6);
 	const [toast] = shown();
@@ -134,7 +134,7 @@ test("news of a chest show the chest, what is said up to the next comma, and las
 	expect(shown()).toEqual([]);
 });
 
-test("without a prefab there is no toast, and nobody waits for it", async () => {
+test("a missing prefab: no toast appears, and the promise still resolves", async () => {
 	toasts.ShowOneInPos("谁也看不见", { x: 0, y: 0 });
 	await toasts.ShowOneInCustom("谁也看不见", null, "Prefabs/FlutterMsg/Missing");
 	expect(shown()).toEqual([]);

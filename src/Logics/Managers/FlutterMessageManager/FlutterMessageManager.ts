@@ -6,17 +6,17 @@ import { toLocal, toWorld } from "@/Engine/Scene/Space";
 import type { Item } from "../../Commons/Item";
 import { EnumAudioUrl } from "../../Defines/EnumAudioUrl";
 import { ABS_FlutterMessage } from "./ABS_FlutterMessage";
-import { LatePictures } from "./LatePictures";
+import { ItemPictureLoader } from "./ItemPictureLoader";
 
 /** Vertical distance between the toasts of one list of rewards, in pixels. */
-const STEP = 50;
+const LINE_DISTANCE = 50;
 
 /** Shows toasts: short messages that disappear by themselves. */
 export class FlutterMessageManager {
 	private mFlutterRoot: Node | null = null;
 	private mCenterPrefabUrl = "";
 	private mPosPrefabUrl = "";
-	private readonly mLatePictures = new LatePictures();
+	private readonly mPictureLoader = new ItemPictureLoader();
 	/** Toast in the middle of the screen. Null if there is none. */
 	private mCenterMessage: ABS_FlutterMessage | null = null;
 
@@ -68,13 +68,13 @@ export class FlutterMessageManager {
 			engine.platform.console.error("未设置飘字的预设Url");
 			return;
 		}
-		const [node] = await Promise.all([BFW.NodePoolMgr.Allot(prefabUrl, true), this.mLatePictures.LoadFor(text)]);
+		const [node] = await Promise.all([BFW.NodePoolMgr.Allot(prefabUrl, true), this.mPictureLoader.LoadFor(text)]);
 		const message = node?.getComponent(ABS_FlutterMessage);
 		if (node && message) {
 			node.setParent(parent);
 			const { x, y } = worldPosition ? toLocal(parent, worldPosition) : { x: 0, y: 0 };
 			node.setPosition(x, y);
-			if (!worldPosition && parent === this.FlutterRoot) this.makeRoomFor(message);
+			if (!worldPosition && parent === this.FlutterRoot) this.replaceCenterMessage(message);
 			await message.Show(text);
 			if (this.mCenterMessage === message) this.mCenterMessage = null;
 		}
@@ -84,16 +84,16 @@ export class FlutterMessageManager {
 	/** Shows one toast for each item. The last toast is in the middle of the screen, the other toasts are below. */
 	async ShowSequenceRewardItem(items: readonly Item[]): Promise<void> {
 		const texts = items.map((item) => item.RewardInfo);
-		await this.mLatePictures.LoadFor(texts.join()); // loads all pictures first, so that the toasts appear together
+		await this.mPictureLoader.LoadFor(texts.join()); // loads all pictures first, so that the toasts appear together
 		for (const [index, text] of texts.entries()) {
-			const place = toWorld(this.FlutterRoot, { x: 0, y: STEP * (index + 1 - texts.length) });
+			const place = toWorld(this.FlutterRoot, { x: 0, y: LINE_DISTANCE * (index + 1 - texts.length) });
 			this.ShowOneInPos(text, place, this.mCenterPrefabUrl);
 			BFW.AudioMgr.PlayEffect(EnumAudioUrl.eGetMoney);
 		}
 	}
 
 	/** Makes the previous toast rise and fade out early, so that the player can read both toasts. */
-	private makeRoomFor(message: ABS_FlutterMessage): void {
+	private replaceCenterMessage(message: ABS_FlutterMessage): void {
 		this.mCenterMessage?.Hide();
 		this.mCenterMessage = message;
 	}

@@ -3,14 +3,14 @@
  * touch ends a step without nodes to touch.
  */
 export enum EnumGuideModeType {
-	/** The nodes receive their touches. Only a touch on a node ends the step. */
+	/** Touches reach the nodes. Only a touch on a node ends the step. */
 	eThroughForce = 1,
-	/** The nodes receive their touches. A touch anywhere ends the step. */
+	/** Touches reach the nodes. A touch anywhere ends the step. */
 	eThroughWeaken = 2,
-	/** The nodes receive no touches, and no touch ends the step. */
+	/** Touches do not reach the nodes, and no touch ends the step. */
 	eNoThroughForce = 3,
-	/** The nodes receive no touches. A touch anywhere ends the step. */
+	/** Touches do not reach the nodes. A touch anywhere ends the step. */
 	eNoThroughWeaken = 4,
-	/** The nodes receive their touches. Only the game itself ends the step. */
+	/** Touches reach the nodes. Only the game itself ends the step. */
 	eThroughNotTriggerGuide = 5,
 }

@@ -3,7 +3,7 @@ import { TAVERN } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import { expect, test } from "vitest";
 
-test("who does a level's last task in a store sees what it has brought before the guide leads on", async () => {
+test("the last level task is done in a store: the store stays open for a moment before the guide continues", async () => {
 	const save = { ...guidedSave, build: { builds: { [TAVERN]: { unlocks: true } } } };
 	const town = await newTown({ isGuided: true, save });
 	await town.enter();
@@ -17,12 +17,12 @@ test("who does a level's last task in a store sees what it has brought before th
 	await town.run(0.5, 0.1);
 	town.fingers.tap(Button_Close.node);
 	await town.run(0.7, 0.1);
-	expect(open(), "taps wait as well").toEqual(["WinBuildStore"]);
+	expect(open(), "a tap cannot close the store").toEqual(["WinBuildStore"]);
 	await town.run(2, 0.1);
 	expect(open()).toEqual(["WinGuideDialog"]);
 });
 
-test("what a risen store offers is shown when its skills no longer cover it", async () => {
+test("a store reaches a new level under the skill window: the guide starts after this window has closed", async () => {
 	const unlocked = { build: { builds: { [TAVERN]: { unlocks: true } } } };
 	const stores = { [TAVERN]: { level: 2, staffs: [1] } };
 	const town = await newTown({ isGuided: true, save: { ...guidedSave, ...unlocked, buildStore: { stores } } });
@@ -38,17 +38,17 @@ test("what a risen store offers is shown when its skills no longer cover it", as
 	await town.until(() => BFW.UIMgr.IsOpening("WinGuideDialog"), 5);
 });
 
-test("a lesson that goes on before there is a town shows its place there", async () => {
-	const [MARKET_LESSON, TRADER_LESSON] = [515000, 516000];
+test("a guide step begins before the town exists: the town opens at the place of the step", async () => {
+	const [MARKET_GUIDE, TRADER_GUIDE] = [515000, 516000];
 	const guide = {
-		curMainGuideId: TRADER_LESSON,
-		curRecordMainGuideIdList: [MARKET_LESSON, TRADER_LESSON],
-		curRecordSubGuideIdList: [MARKET_LESSON + 4],
+		curMainGuideId: TRADER_GUIDE,
+		curRecordMainGuideIdList: [MARKET_GUIDE, TRADER_GUIDE],
+		curRecordSubGuideIdList: [MARKET_GUIDE + 4],
 	};
 	const town = await newTown({ isGuided: true, save: { guide, global: { playerLevel: 10 } } });
 	const { Managers } = await import("@/Logics/Managers/Managers");
 	Managers.GuideMgr.CheckFinishChestTask();
 	await town.enter();
-	expect(Managers.GuideMgr.CurSubGuideId).toBe(TRADER_LESSON + 1);
+	expect(Managers.GuideMgr.CurSubGuideId).toBe(TRADER_GUIDE + 1);
 	expect(town.scene.OffsetPos).toEqual({ x: -475, y: 466 });
 });

@@ -20,7 +20,7 @@ import { GuideUpload } from "./GuideUpload";
 /** Building in which the guide explains automatic production. */
 const AUTO_PRODUCT_BUILDING = EnumBuild.eLianDanShi;
 /** Time that the player has to look at the result of a task before its window closes, in seconds. */
-const LOOK = 1.5;
+const RESULT_VISIBLE_S = 1.5;
 
 /**
  * The guide (tutorial) of the game. Passes game events on to the guides, and prepares windows and town for each guide
@@ -39,7 +39,7 @@ export class GameGuideManager extends GuideManager {
 		BFW.EventMgr.On(EnumGlobalEvent.eCurLevelTaskAllDone, this.OnFinishAllCurLevelTask, this);
 		BFW.EventMgr.On(EnumGlobalEvent.eStartNoviceTask, this.OnStartNoticeTask, this);
 		BFW.EventMgr.On(EnumGlobalEvent.eBuildStoreUpdateStoreInfo, this.OnStoreChangeEvent, this);
-		BFW.EventMgr.On(EnumGlobalEvent.eBuildStoreUpdateCargo, this.provideBatch, this);
+		BFW.EventMgr.On(EnumGlobalEvent.eBuildStoreUpdateCargo, this.orderMissingBatch, this);
 	}
 
 	OnDispose(): void {
@@ -62,7 +62,7 @@ export class GameGuideManager extends GuideManager {
 		super.SyncNetGuideData(mainGuideId, isExperienced ? all : doneMainGuides, doneSteps);
 	}
 
-	// ---- what the game calls at moments that the tables cannot name
+	// ---- guide steps that the game starts
 
 	/**
 	 * Starts the guide step that points at the first unclaimed reward in the level window. If there is none, starts the
@@ -75,8 +75,8 @@ export class GameGuideManager extends GuideManager {
 		const tasks = Get(M_LevelTask).GetTaskInfo() ?? [];
 		if (tasks.length === 0) return;
 
-		const waiting = tasks.findIndex(({ isComplete, isGet }) => isComplete && !isGet);
-		raise(waiting < 0 ? GuideSwitch.GetUpgradeGuideId() : GuideSwitch.GetUpgradeMissionRewardGuideId(waiting));
+		const unclaimed = tasks.findIndex(({ isComplete, isGet }) => isComplete && !isGet);
+		startStep(unclaimed < 0 ? GuideSwitch.GetUpgradeGuideId() : GuideSwitch.GetUpgradeMissionRewardGuideId(unclaimed));
 	}
 
 	/** Returns whether the guide about automatic production is running and continues in this building. */
@@ -86,7 +86,7 @@ export class GameGuideManager extends GuideManager {
 
 	CheckAutoProductGuide(buildingId: number): void {
 		const stepId = this.GetAutoProductGuideId(buildingId);
-		if (stepId >= 0) raise(stepId);
+		if (stepId >= 0) startStep(stepId);
 	}
 
 	/**
@@ -102,7 +102,8 @@ export class GameGuideManager extends GuideManager {
 
 	/** Starts the next step of the guide about automatic production in the building's skill window. */
 	CheckUpgradeBuildSkillGuide(buildingId: number): void {
-		if (this.isAutoProductIn(buildingId)) raise(this.GuideSwitch.GetUpgradeBuildLevelSubGuideId(isFirstSkillActive()));
+		if (this.isAutoProductIn(buildingId))
+			startStep(this.GuideSwitch.GetUpgradeBuildLevelSubGuideId(isFirstSkillActive()));
 	}
 
 	/** Starts the guide about notices. Called when a new notice appears beside the HUD. */
@@ -115,7 +116,7 @@ export class GameGuideManager extends GuideManager {
 		BFW.EventMgr.Emit(EnumGlobalEvent.eCheckGuideId, GuideDefine.EnumGuide_TriggerGuideId.eFinishChestTask);
 	}
 
-	// ---- what the guides ask of the game
+	// ---- hooks of the guide manager
 
 	protected override CreateParts(): GuideParts {
 		return {
@@ -142,11 +143,11 @@ export class GameGuideManager extends GuideManager {
 	override async HandlerGameSpecial(isMain: boolean, guideId: number): Promise<void> {
 		if (!isMain) {
 			this.ShowPlaceOfStep(guideId);
-			this.provideBatch();
+			this.orderMissingBatch();
 			return;
 		}
 		const retained = TMainGuide.getConfig(guideId)?.retain_window ?? [];
-		if (this.GuideSwitch.NeedCheckUpgradeGuide && CommonHelper.HasOpenWindow(retained)) await this.letLook();
+		if (this.GuideSwitch.NeedCheckUpgradeGuide && CommonHelper.HasOpenWindow(retained)) await this.showResult();
 		this.CloseOtherWindow(retained);
 	}
 
@@ -154,9 +155,9 @@ export class GameGuideManager extends GuideManager {
 	 * Blocks touches for a moment, so that the player can see the result of the level's last task before the window
 	 * closes.
 	 */
-	private letLook(): Promise<void> {
+	private showResult(): Promise<void> {
 		this.ShowGuideMask(this.CurSubGuideId);
-		return engine.waits.wait(LOOK);
+		return engine.waits.wait(RESULT_VISIBLE_S);
 	}
 
 	override OpenWindow(key: string, param: string): Promise<void> {
@@ -187,7 +188,7 @@ export class GameGuideManager extends GuideManager {
 		if (place.length > 0) CommonHelper.OpenOnlyGameCity(Math.trunc(place[0]), Math.trunc(place[1]));
 	}
 
-	// ---- what happens in the game
+	// ---- game events
 
 	private OnOpenWindowEvent(key: string): void {
 		this.HandleGuide(GuideDefine.SYS_TRIGGER_CONDITION_OPING_WINDOW, key);
@@ -242,7 +243,7 @@ export class GameGuideManager extends GuideManager {
 	 * Orders a batch if the first cargo slot is empty, because the guide step explains a batch. The old batch may have
 	 * been sold or deleted.
 	 */
-	private provideBatch(): void {
+	private orderMissingBatch(): void {
 		const building = buildingOfStep(this.CurSubGuideId);
 		if (building === null) return;
 
@@ -269,6 +270,6 @@ function isFirstSkillActive(): boolean {
 }
 
 /** Starts a guide step immediately, if the guide is waiting for that step. */
-function raise(stepId: number): void {
+function startStep(stepId: number): void {
 	BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eCheckGuideId, stepId);
 }

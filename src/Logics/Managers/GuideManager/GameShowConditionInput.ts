@@ -59,6 +59,6 @@ function isGuideDone(id: string): boolean {
 	return Managers.GuideMgr.IsFinishGuideId(Number.parseInt(id, 10));
 }
 
-function nameIf(isSo: boolean, name: string): GuideInput {
-	return { default: isSo ? name : "" };
+function nameIf(isTrue: boolean, name: string): GuideInput {
+	return { default: isTrue ? name : "" };
 }

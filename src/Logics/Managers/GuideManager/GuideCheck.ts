@@ -49,7 +49,7 @@ export class GuideCheck {
 	Check(kind: string, first: unknown, second?: unknown, isHanging = false): number {
 		if (!this.HasWaitingCheckSubGuide) this.CheckMainGuide(kind, first, second);
 		const own = this.CheckSubGuide(kind, first, second);
-		const stepId = own === 0 && isHanging ? this.checkOthers(kind, first, second) : own;
+		const stepId = own === 0 && isHanging ? this.checkOtherGuides(kind, first, second) : own;
 		if (stepId === 0) return 0;
 
 		this.CleanWaitingCheckSubGuide();
@@ -58,7 +58,7 @@ export class GuideCheck {
 		return stepId;
 	}
 
-	private checkOthers(kind: string, first: unknown, second: unknown): number {
+	private checkOtherGuides(kind: string, first: unknown, second: unknown): number {
 		const waiting = this.mWaitingSubGuideTriggerConditionMapList;
 		const own = waiting.splice(0);
 		this.CheckMainGuide(kind, first, second);
@@ -84,7 +84,7 @@ export class GuideCheck {
 	/** Finds the guides that this event can start, and adds the first step of each guide to the waiting steps. */
 	CheckMainGuide(kind: string, first: unknown, second?: unknown): void {
 		for (const entry of this.mWaitingMainGuideConditionMapDic.values()) {
-			if (holds(entry, kind, first, second)) this.AddFirstWaitingCheckSubGuide(entry.guideId);
+			if (areConditionsMet(entry, kind, first, second)) this.AddFirstWaitingCheckSubGuide(entry.guideId);
 		}
 	}
 
@@ -135,7 +135,7 @@ export class GuideCheck {
 
 	CheckSubGuide(kind: string, first: unknown, second?: unknown): number {
 		const waiting = this.mWaitingSubGuideTriggerConditionMapList;
-		return waiting.find((entry) => holds(entry, kind, first, second))?.guideId ?? 0;
+		return waiting.find((entry) => areConditionsMet(entry, kind, first, second))?.guideId ?? 0;
 	}
 
 	CleanWaitingCheckSubGuide(): void {
@@ -185,7 +185,7 @@ export class GuideCheck {
 	}
 }
 
-function holds(entry: GuideConditionEntry, kind: string, first: unknown, second: unknown): boolean {
+function areConditionsMet(entry: GuideConditionEntry, kind: string, first: unknown, second: unknown): boolean {
 	return entry.triggerConditionGroup.Check(kind, first, second) && entry.showConditionGroup.Check();
 }
 

@@ -28,9 +28,9 @@ export class GuideClickMask extends Component {
 	private mGuideTransmitTouch!: RectTransmitTouch;
 	private mHollowOutRectMask!: HollowOutRectMask;
 	private mTargets: readonly NodeContainer[] = [];
-	private mTouched: readonly NodeContainer[] = [];
+	private mTouchTargets: readonly NodeContainer[] = [];
 	/** Positions of the targets when the holes in the mask were cut, as text. */
-	private mPlaces = "";
+	private mTargetPositions = "";
 
 	static Show(parent: Node, param: GuideDisplayParam): void {
 		if (!GuideClickMask.sGuideClickMask?.isValid) GuideClickMask.Create(parent);
@@ -60,7 +60,8 @@ export class GuideClickMask extends Component {
 		this.ResetHollowOutNode(allNodeList);
 		this.node.active = true;
 		appear(this.mHollowOutRectMask.node);
-		// Behind the guide's windows, otherwise the mask would darken them. These windows take no touches.
+		// Puts the mask behind the guide's windows, otherwise the mask would darken them. These windows take no touches, so
+		// the mask still receives every touch.
 		this.node.index = 0;
 	}
 
@@ -70,10 +71,10 @@ export class GuideClickMask extends Component {
 
 	/** Cuts the holes in the mask again if a target has moved. */
 	override arrange(): void {
-		const places = placesOf(this.mTargets);
-		if (places === this.mPlaces) return;
+		const positions = positionsOf(this.mTargets);
+		if (positions === this.mTargetPositions) return;
 
-		this.mPlaces = places;
+		this.mTargetPositions = positions;
 		this.mHollowOutRectMask.UpdateHollowOutRect();
 	}
 
@@ -102,12 +103,12 @@ export class GuideClickMask extends Component {
 		const isEndless = mode_type === EnumGuideModeType.eThroughNotTriggerGuide;
 		const isAfterMove = triggerType === EnumTransmitTriggerType.eClickUpAfterMove;
 		const isOnlyTargets = this.GetIsOnlyTouchAssignRect(mode_type, targets.length);
-		this.mTouched = targets;
+		this.mTouchTargets = targets;
 		filter.isTransmit = this.GetTouchIsTransmit(mode_type);
 		filter.triggerType = triggerType;
 		filter.ResetTransmitNodes(targets);
-		filter.RegisterRectClickEvent(isEndless || isAfterMove ? this.GoOnWithoutTarget : this.TriggerGuide);
-		filter.RegisterOtherClickEvent(isEndless || isOnlyTargets ? this.GoOnWithoutTarget : this.GoOn);
+		filter.RegisterRectClickEvent(isEndless || isAfterMove ? this.EndStepIfTargetsGone : this.TriggerGuide);
+		filter.RegisterOtherClickEvent(isEndless || isOnlyTargets ? this.EndStepIfTargetsGone : this.EndStep);
 	}
 
 	GetTouchTriggerType(operation: number): EnumTransmitTriggerType {
@@ -138,7 +139,7 @@ export class GuideClickMask extends Component {
 	};
 
 	/** Plays the click sound and ends the step. No button receives this touch, so no button plays the sound. */
-	readonly GoOn = (): void => {
+	readonly EndStep = (): void => {
 		BFW.AudioMgr.PlayEffect(EnumAudioUrl.eClick);
 		this.TriggerGuide();
 	};
@@ -147,14 +148,14 @@ export class GuideClickMask extends Component {
 	 * Ends the step if all its targets have disappeared, for example because the goods were sold. Otherwise the player
 	 * could not continue.
 	 */
-	private readonly GoOnWithoutTarget = (): void => {
-		const isGone = this.mTouched.length > 0 && !this.mTouched.some(({ Node }) => Node.isLive);
-		if (isGone) this.GoOn();
+	private readonly EndStepIfTargetsGone = (): void => {
+		const isGone = this.mTouchTargets.length > 0 && !this.mTouchTargets.some(({ Node }) => Node.isLive);
+		if (isGone) this.EndStep();
 	};
 
 	ResetHollowOutNode(targets: readonly NodeContainer[]): void {
 		this.mTargets = [...targets, ...targets.flatMap(redPointsOn)];
-		this.mPlaces = placesOf(this.mTargets);
+		this.mTargetPositions = positionsOf(this.mTargets);
 		this.mHollowOutRectMask.DrawHollowOutRect(this.mTargets);
 	}
 }
@@ -169,6 +170,6 @@ function redPointsOn({ Node }: NodeContainer): NodeContainer[] {
 	return points.map(({ node }) => NodeContainer.Create(node));
 }
 
-function placesOf(targets: readonly NodeContainer[]): string {
+function positionsOf(targets: readonly NodeContainer[]): string {
 	return targets.flatMap((target) => target.GetWorldPoints().map(({ x, y }) => `${x} ${y}`)).join();
 }

@@ -35,14 +35,14 @@ export class GuideConditionGroup {
 	FillConditionDic(text: string): void {
 		const parts = text.split("|");
 		if (parts.length % 3 !== 0) {
-			this.complain("的条件可能出现错误");
+			this.logError("的条件可能出现错误");
 			return;
 		}
 		for (let i = 0; i < parts.length; i += 3) this.AddCondition(parts[i + 1], parts[i + 2], parts[i]);
 	}
 
 	AddCondition(key: string, value: string, operation: string): void {
-		if (this.mConditionDic.has(key)) this.complain(`的条件${key}出现重复，会被进行覆盖`);
+		if (this.mConditionDic.has(key)) this.logError(`的条件${key}出现重复，会被进行覆盖`);
 		this.mConditionDic.set(key, GuideCondition.CreateCondition(key, value, operation));
 	}
 
@@ -59,11 +59,11 @@ export class GuideConditionGroup {
 		}
 		if (typeof value === "string" || typeof value === "number") return value;
 
-		this.complain(`的条件${ConditionKey}拿不到值`);
+		this.logError(`的条件${ConditionKey}拿不到值`);
 		return undefined;
 	}
 
-	private complain(fault: string): void {
-		engine.platform.console.error(`${this.mGuideId}的条件类型${this.mConditionType}${fault}`);
+	private logError(text: string): void {
+		engine.platform.console.error(`${this.mGuideId}的条件类型${this.mConditionType}${text}`);
 	}
 }

@@ -84,7 +84,7 @@ describe("which touches end a step", () => {
 		node.destroy();
 	});
 
-	test("when the place is gone, any touch goes on", async () => {
+	test("the target has disappeared: any touch ends the step", async () => {
 		const node = await target(LOCK);
 		await show();
 		node.active = false;
@@ -95,26 +95,26 @@ describe("which touches end a step", () => {
 	});
 });
 
-test("hand and hole stay on a place that moves, and the words keep clear of it", async () => {
+test("a moving target: the finger and the hole follow, and the dialogue does not cover the target", async () => {
 	row.style = [2, 3];
 	Object.assign(row, { role_id: 1, content_pos_y: 260 });
 	const node = await target(LOCK);
 	await show();
 	const { boxInWorld, toWorld } = await import("@/Engine/Scene/Space");
-	const hand = () => toWorld(town.window("WinGuidePoint").Node_Finger, { x: 0, y: 0 });
-	expect(hand()).toEqual(PLACE);
+	const finger = () => toWorld(town.window("WinGuidePoint").Node_Finger, { x: 0, y: 0 });
+	expect(finger()).toEqual(PLACE);
 	const words = boxInWorld(town.window("WinGuideDialog").Node_DialogContent);
 	expect(words.y > PLACE.y + 20 || words.y + words.height < PLACE.y - 20).toBe(true);
 
 	node.x += 150;
 	await town.step();
-	expect(hand()).toEqual({ x: PLACE.x + 150, y: PLACE.y });
+	expect(finger()).toEqual({ x: PLACE.x + 150, y: PLACE.y });
 	town.fingers.tap({ x: PLACE.x + 190, y: PLACE.y });
 	expect(ended).toHaveBeenCalledOnce();
 	node.destroy();
 });
 
-test("the red point on a place's corner is lit like the place, as long as it is there", async () => {
+test("a red point on the target is not darkened while it is visible", async () => {
 	const { Node } = await import("@/Engine/Scene/Node");
 	const { Sprite } = await import("@/Engine/Pictures/Sprite");
 	const { Picture } = await import("@/Engine/Pictures/Picture");
@@ -125,34 +125,34 @@ test("the red point on a place's corner is lit like the place, as long as it is 
 	const point = new Node("point");
 	point.addComponent(Sprite).picture = new Picture(new Texture(4, 4), undefined, "Images/UI/Mark/red_point");
 	point.setParent(place);
-	const lit = async () => {
+	const litNodes = async () => {
 		cut.mockClear();
 		await show();
 		const nodes = new Set(cut.mock.calls.map(([{ Node }]) => Node));
 		await hide();
 		return [nodes.has(place), nodes.has(point)];
 	};
-	expect(await lit()).toEqual([true, true]);
+	expect(await litNodes()).toEqual([true, true]);
 	point.active = false;
-	expect(await lit()).toEqual([true, false]);
+	expect(await litNodes()).toEqual([true, false]);
 	place.destroy();
 });
 
-test("of several places to tap the hand points at one that is still to do", async () => {
+test("several targets: the finger points at a target that was not tapped yet", async () => {
 	Object.assign(row, { mode_type: 5, is_need_mask: 0 });
 	const nodes = [await target(LOCK), await target(LOCK, { x: 500, y: 300 })];
 	await show();
 	const { toWorld } = await import("@/Engine/Scene/Space");
-	const hand = () => toWorld(town.window("WinGuidePoint").Node_Finger, { x: 0, y: 0 }).x;
-	expect(hand()).toBe(500);
+	const finger = () => toWorld(town.window("WinGuidePoint").Node_Finger, { x: 0, y: 0 }).x;
+	expect(finger()).toBe(500);
 
 	town.fingers.tap({ x: 500, y: 300 });
 	await town.step();
-	expect(hand()).toBe(PLACE.x);
+	expect(finger()).toBe(PLACE.x);
 	for (const node of nodes) node.destroy();
 });
 
-test("a place that comes late is waited for, for half a second", async () => {
+test("a target that appears a quarter of a second late is still found", async () => {
 	guide.Show(STEP);
 	await town.run(0.25, 0.05);
 	const node = await target(LOCK);
@@ -163,13 +163,13 @@ test("a place that comes late is waited for, for half a second", async () => {
 	node.destroy();
 });
 
-test("a place that isn't there ends the step, and nothing is shown", async () => {
+test("a missing target: the step ends, and nothing is shown", async () => {
 	row.style = [3, 4];
 	await show();
 	expect([await windows(), ended.mock.calls.length]).toEqual([[], 1]);
 });
 
-test("a place that is only shown is not to be touched: a tap anywhere goes on", async () => {
+test("a target that is only shown: a tap anywhere ends the step", async () => {
 	row.node_key = `${LOCK}|0`;
 	const node = await target(LOCK);
 	await show();
@@ -179,7 +179,7 @@ test("a place that is only shown is not to be touched: a tap anywhere goes on", 
 	node.destroy();
 });
 
-test("a mark is found under its latest key alone", async () => {
+test("a changed key: the target is found only by its new key", async () => {
 	const { GuideComponent_RectPoint } = await import("./Component/GuideComponent_RectPoint");
 	const node = await target(SIGN - 1);
 	const point = node.getComponent(GuideComponent_RectPoint) as InstanceType<typeof GuideComponent_RectPoint>;

@@ -35,9 +35,9 @@ interface Guide {
 	TriggerCurSubGuide(): Promise<void>;
 }
 
-/** Number of times that a missing node is searched for. `PAUSE` is the time between two searches, in seconds. */
-const ATTEMPTS = 5;
-const PAUSE = 0.1;
+/** Largest number of searches for a missing node. Some nodes appear a moment after the step has begun. */
+const MAX_SEARCHES = 5;
+const SEARCH_INTERVAL_S = 0.1;
 
 /** Shows guide steps: finds the nodes of a step, opens the guide's windows and covers the rest of the screen. */
 export class GuideDisplay {
@@ -95,20 +95,20 @@ export class GuideDisplay {
 		// A quick player may already have finished the step.
 		const isOver = () => this.mManager.CurSubGuideId !== guide.sub_id;
 		if (isOver()) return;
-		if (nodesOf(guide).some(isTouched) && param.touchNodeList.length === 0) {
+		if (nodesOf(guide).some(isTouchable) && param.touchNodeList.length === 0) {
 			// The node to touch is gone, so the player has already finished the step.
 			await this.mManager.TriggerCurSubGuide();
 			return;
 		}
 		await Promise.all([
 			has(StyleType.eFinger, StyleType.eHightLight) && BFW.UIMgr.Open(EnumWindowType.eGuidePoint, { Data: param }),
-			has(StyleType.eDialogue) && this.speak(param),
+			has(StyleType.eDialogue) && this.openDialogue(param),
 		]);
 		if (isOver()) await this.Hide();
 		else GuideClickMask.Show(this.GuideParentNode, param);
 	}
 
-	private async speak({ guide, allNodeList }: GuideDisplayParam): Promise<void> {
+	private async openDialogue({ guide, allNodeList }: GuideDisplayParam): Promise<void> {
 		await BFW.UIMgr.Open(EnumWindowType.eGuideDialog, guide.sub_id);
 		BFW.UIMgr.GetWindow(EnumWindowType.eGuideDialog)?.KeepClear(allNodeList.map(({ Node }) => Node));
 	}
@@ -118,8 +118,8 @@ export class GuideDisplay {
 		const fingerOffsetPos = { x: Math.trunc(x), y: Math.trunc(y) };
 		const nodes = nodesOf(guide);
 		const allNodeList = await this.FindGuideNodeList(keysOf(nodes), true);
-		const touched = allNodeList.length > 0 ? nodes.filter(isTouched) : [];
-		const touchNodeList = await this.FindGuideNodeList(keysOf(touched));
+		const touchable = allNodeList.length > 0 ? nodes.filter(isTouchable) : [];
+		const touchNodeList = await this.FindGuideNodeList(keysOf(touchable));
 		const [first] = touchNodeList;
 		if (first) bringIntoView(first.Node);
 		return { guide, allNodeList, touchNodeList, fingerOffsetPos };
@@ -134,10 +134,10 @@ export class GuideDisplay {
 		const step = this.mManager.CurSubGuideId;
 		for (const key of keys) {
 			let nodes: NodeContainer[] = [];
-			for (let left = isRetried ? ATTEMPTS : 1; left > 0 && nodes.length === 0; left--) {
+			for (let left = isRetried ? MAX_SEARCHES : 1; left > 0 && nodes.length === 0; left--) {
 				nodes = this.FindGuideNodeListByNodeKey(key);
 				if (nodes.length === 0) nodes = this.FindGuideNodeListByNodePath(key);
-				await this.WaitSeconds(PAUSE);
+				await this.WaitSeconds(SEARCH_INTERVAL_S);
 			}
 			if (this.mManager.CurSubGuideId !== step) return found; // the step is already over, so its nodes may be gone
 			if (nodes.length === 0) engine.platform.console.error(`无法通过<${key}>查找到对应的引导节点`);
@@ -182,7 +182,7 @@ function nodesOf({ node_key }: TSubGuideRow): number[][] {
 	return node_key ? node_key.split("||").map((node) => node.split("|").map(Number)) : [];
 }
 
-function isTouched([, flag]: readonly number[]): boolean {
+function isTouchable([, flag]: readonly number[]): boolean {
 	return flag > 0;
 }
 

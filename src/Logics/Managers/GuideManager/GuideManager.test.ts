@@ -38,13 +38,13 @@ class Guide extends GuideManager {
 	isMasked = false;
 
 	protected override CreateParts(): GuideParts {
-		const note =
+		const logCall =
 			(what: string) =>
 			async (id: number | string = "") =>
 				void this.log.push(`${what} ${id}`.trim());
 		return {
-			mDisplay: { Show: note("show"), Hide: async () => {} },
-			mUpload: { UploadMainGuide: note("guide"), UploadSubGuide: note("done") },
+			mDisplay: { Show: logCall("show"), Hide: async () => {} },
+			mUpload: { UploadMainGuide: logCall("guide"), UploadSubGuide: logCall("done") },
 			mReport: { ReportSubGuide: () => {} },
 			mMask: {
 				ShowGuideMask: () => {
@@ -79,13 +79,26 @@ beforeEach(() => {
 
 describe("after a restart", () => {
 	test.each([
-		{ why: "a new player begins", saved: [0, [], []], next: 101, isResumed: false },
-		{ why: "a guide goes on behind its last step", saved: [100, [100], [101]], next: 102 },
-		{ why: "some steps lead back to an earlier one", saved: [100, [100], [101, 102]], next: 102 },
-		{ why: "or to the beginning", saved: [100, [100], [101, 102, 103]], next: 101 },
-		{ why: "a guide without a step done begins anew", saved: [100, [100], []], next: 101 },
-		{ why: "one that is over stays so", saved: [100, [100], [101, 102, 103, 104, 105]], next: 0, isResumed: false },
-		{ why: "one that no longer exists is forgotten", saved: [900, [900], [901]], next: 101, isResumed: false },
+		{ why: "a new player: the first guide starts", saved: [0, [], []], next: 101, isResumed: false },
+		{ why: "an unfinished guide continues", saved: [100, [100], [101]], next: 102 },
+		{
+			why: "a step that leads back is repeated",
+			saved: [100, [100], [101, 102]],
+			next: 102,
+		},
+		{
+			why: "a step can lead back to the beginning",
+			saved: [100, [100], [101, 102, 103]],
+			next: 101,
+		},
+		{ why: "no finished step: the guide restarts", saved: [100, [100], []], next: 101 },
+		{
+			why: "a finished guide does not start again",
+			saved: [100, [100], [101, 102, 103, 104, 105]],
+			next: 0,
+			isResumed: false,
+		},
+		{ why: "a removed guide is ignored", saved: [900, [900], [901]], next: 101, isResumed: false },
 	] as const)("$why", async ({ saved: [mainId, guides, steps], next, ...rest }) => {
 		guide.SyncNetGuideData(mainId, guides, steps);
 		expect(await guide.LaunchGuide()).toBe("isResumed" in rest ? rest.isResumed : true);
@@ -93,14 +106,14 @@ describe("after a restart", () => {
 		expect(guide.CurSubGuideId).toBe(next);
 	});
 
-	test("it opens the window in which the guide goes on", async () => {
+	test("the window opens in which an interrupted guide continues", async () => {
 		guide.SyncNetGuideData(100, [100], [101, 102]);
 		await guide.LaunchGuide();
 		expect(guide.log).toEqual(["open WinShop"]);
 	});
 });
 
-test("one step is shown at a time, each is kept once, and events that come meanwhile are forgotten", async () => {
+test("further events are ignored while a step is shown, and each step is saved once", async () => {
 	guide.SyncNetGuideData(0, [], []);
 	expect(await guide.HandleGuide("1", "WinHud")).toBe(true);
 	expect(await guide.HandleGuide("1", "WinShop")).toBe(false);
@@ -116,7 +129,7 @@ test("one step is shown at a time, each is kept once, and events that come meanw
 	]);
 });
 
-test("a guide that begins while the last step of another goes away is the one that runs", async () => {
+test("a guide that starts while the last step of another guide closes keeps running", async () => {
 	guide.SyncNetGuideData(100, [100], [101, 102, 103, 104]);
 	await guide.HandleGuide("1", "WinLevel");
 	const end = guide.TriggerCurSubGuide();
@@ -125,7 +138,7 @@ test("a guide that begins while the last step of another goes away is the one th
 	expect([guide.CurMainGuideId, guide.CurSubGuideId]).toEqual([200, 201]);
 });
 
-test("when the next step doesn't come, the player gets the game back, and another guide may begin", async () => {
+test("the next step does not begin: touches are allowed again, and another guide can start", async () => {
 	guide.SyncNetGuideData(100, [100], [101, 102, 103]);
 	await guide.HandleGuide("1", "WinHud");
 	for (const _step of [101, 102, 103, 104]) {
@@ -142,7 +155,7 @@ test("when the next step doesn't come, the player gets the game back, and anothe
 	expect(guide.CurSubGuideId).toBe(201);
 });
 
-test("while the guide is off nothing happens", async () => {
+test("no guide starts while the guide is turned off", async () => {
 	guide.IsOpenGuide = false;
 	guide.SyncNetGuideData(100, [100], [101]);
 	expect([await guide.LaunchGuide(), await guide.HandleGuide("1", "WinHud"), guide.IsMainGuiding]).toEqual([

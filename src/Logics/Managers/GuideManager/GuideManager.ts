@@ -9,7 +9,7 @@ import { GuideSwitch } from "./GuideSwitch";
  * Time after which the player can use the game again if the next step does not begin, in seconds. The step may need a
  * window that the player must first open.
  */
-const PATIENCE = 6;
+const STEP_TIMEOUT_S = 6;
 
 /**
  * Objects that show, save and report the steps. The derived class creates them, because they use other managers of the
@@ -45,7 +45,7 @@ export abstract class GuideManager {
 	/** True if the player has left the game in the middle of a guide. */
 	private mIsResumed = false;
 	/** Number of the latest wait for a next step. An older wait has no effect. */
-	private mWaits = 0;
+	private mWaitNumber = 0;
 	/** True if the next step of the running guide has not begun in time. */
 	private mIsHanging = false;
 
@@ -88,7 +88,7 @@ export abstract class GuideManager {
 		return this.mSwitch;
 	}
 
-	// ---- the start of the game
+	// ---- start of the game
 
 	/** Loads the player's guide progress. Does nothing while the guide is turned off. */
 	SyncNetGuideData(mainGuideId: number, doneMainGuides: readonly number[], doneSteps: readonly number[]): void {
@@ -113,7 +113,7 @@ export abstract class GuideManager {
 		return true;
 	}
 
-	// ---- steps begin and end
+	// ---- steps
 
 	/** Starts the guide step that waits for this event. Returns whether a step has started. */
 	async HandleGuide(kind: string, first: unknown, second?: unknown): Promise<boolean> {
@@ -156,7 +156,7 @@ export abstract class GuideManager {
 		await this.HideGuide(stepId);
 		this.FinishGuide(stepId);
 		if (!isLast) {
-			if (!(await this.CheckFinishGuide(stepId))) this.letGoLater();
+			if (!(await this.CheckFinishGuide(stepId))) this.unblockAfterTimeout();
 			return;
 		}
 		if (this.CurMainGuideId === mainGuideId) this.CurMainGuideId = 0; // another guide may have started in the meantime
@@ -204,7 +204,7 @@ export abstract class GuideManager {
 		this.mParts?.mMask.HideGuideMask();
 	}
 
-	// ---- what is kept and told, once for each guide and step
+	// ---- saving and reporting
 
 	UploadMainGuide(mainGuideId: number): void {
 		if (this.mCurRecordMainGuideIdList.includes(mainGuideId)) return;
@@ -225,17 +225,17 @@ export abstract class GuideManager {
 		if (!this.mCurRecordSubGuideIdList.includes(stepId)) this.mParts?.mReport.ReportSubGuide(mainGuideId, stepId);
 	}
 
-	/** Lets the player use the game again if no step begins within `PATIENCE` seconds. */
-	private async letGoLater(): Promise<void> {
-		const wait = ++this.mWaits;
-		await engine.waits.wait(PATIENCE);
-		if (wait !== this.mWaits || this.IsSubGuiding) return;
+	/** Lets the player use the game again if no step begins within `STEP_TIMEOUT_S` seconds. */
+	private async unblockAfterTimeout(): Promise<void> {
+		const wait = ++this.mWaitNumber;
+		await engine.waits.wait(STEP_TIMEOUT_S);
+		if (wait !== this.mWaitNumber || this.IsSubGuiding) return;
 
 		this.mIsHanging = true;
 		this.HideGuideMask();
 	}
 
-	// ---- what the game adds
+	// ---- hooks for the game
 
 	protected abstract CreateParts(): GuideParts;
 

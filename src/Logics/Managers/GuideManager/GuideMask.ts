@@ -14,7 +14,7 @@ export class GuideMask {
 		const { mMask } = this;
 		mMask.active = false;
 		mMask.addComponent(Widget).cover();
-		mMask.on("touch-end", this.tell, this);
+		mMask.on("touch-end", this.showToast, this);
 		mMask.setParent(engine.scene.canvas); // in front of all windows, because their layers were added earlier
 	}
 
@@ -28,7 +28,7 @@ export class GuideMask {
 		this.mMask.active = false;
 	}
 
-	private tell(): void {
+	private showToast(): void {
 		if (this.mCantTouchContext) Managers.FlutterMsgMgr.ShowOneInCenter(this.mCantTouchContext);
 	}
 }

@@ -69,7 +69,7 @@ export class GuideSwitch {
 		return this.stepOfUpgrade([Step.eGet_1_Upgrade, Step.eGet_2_Upgrade, Step.eGet_3_Upgrade, Step.eGet_4_Upgrade]);
 	}
 
-	// ---- production that goes on by itself
+	// ---- automatic production
 
 	get NeedCheckAutoProductGuide(): boolean {
 		return this.isRunning(AUTO_PRODUCT);

@@ -25,20 +25,20 @@ export class LoginManager {
 	}
 
 	Login(): Promise<boolean> {
-		return this.ask((login) => login.Login());
+		return this.callLogin((login) => login.Login());
 	}
 
 	CheckRealName(): Promise<boolean> {
-		return this.ask((login) => login.CheckRealName());
+		return this.callLogin((login) => login.CheckRealName());
 	}
 
 	/** Calls a method of the platform's login. Returns false if there is no login or if the login throws an error. */
-	private async ask(question: (login: ABS_Login) => Promise<boolean>): Promise<boolean> {
+	private async callLogin(method: (login: ABS_Login) => Promise<boolean>): Promise<boolean> {
 		const login = this.GetLogin();
 		try {
-			return login ? await question(login) : false;
+			return login ? await method(login) : false;
 		} catch (error) {
-			logFailure("the platform's login", error);
+			logFailure("logging in on the platform", error);
 			return false;
 		}
 	}

@@ -5,9 +5,9 @@ import { engine } from "@/Engine/Running";
  * Suffix of the storage key under which a section's copy is stored. Each successful start of the game makes these
  * copies.
  */
-export const LAST_START = "_start";
-/** Storage key that is set while the game has gone back to older save data, but has not started with it yet. */
-export const WENT_BACK = "qz_wentBack";
+export const START_COPY_SUFFIX = "_start";
+/** Storage key that is set after a repair of the save data, until the game has started with the repaired data. */
+export const REPAIRED_KEY = "qz_wentBack";
 
 /** Stores the sections of the save data on the device, each as a text under its own key. */
 export class DeviceSections {
@@ -15,10 +15,10 @@ export class DeviceSections {
 	private readonly mStored = new Map<string, string | null>();
 	/** Texts that are not stored yet, by key. If the device can't store a text, the next change tries again. */
 	private readonly mUnsaved = new Map<string, string>();
-	/** Sections that could be read completely, by key. `KeepStart` stores a copy of each. */
-	private readonly mWhole = new Map<string, unknown>();
+	/** Sections that could be read completely, by key. `StoreStartCopies` stores a copy of each. */
+	private readonly mReadable = new Map<string, unknown>();
 	private mHasStarted = false;
-	private mIsOvertaken = false;
+	private mIsChangedByOtherTab = false;
 
 	/**
 	 * Returns the stored section. If the section is missing or can't be read, returns the copy from the last successful
@@ -26,30 +26,32 @@ export class DeviceSections {
 	 */
 	Load(key: string): unknown {
 		this.mStored.set(key, BFW.LocalStorageMgr.GetStorageDic().get(key));
-		return BFW.LocalStorageMgr.SyncLoad(key) ?? BFW.LocalStorageMgr.SyncLoad(key + LAST_START);
+		return BFW.LocalStorageMgr.SyncLoad(key) ?? BFW.LocalStorageMgr.SyncLoad(key + START_COPY_SUFFIX);
 	}
 
-	/** Notes a section that could be read completely. If the game starts with this section, `KeepStart` stores a copy. */
-	Keep(key: string, section: unknown): void {
-		if (section) this.mWhole.set(key, section);
+	/**
+	 * Notes a section that could be read completely. `StoreStartCopies` stores a copy of the section if the game starts.
+	 */
+	NoteReadable(key: string, section: unknown): void {
+		if (section) this.mReadable.set(key, section);
 	}
 
 	/** Stores copies of the sections with which the game has just started. A later start can go back to these copies. */
-	KeepStart(): void {
-		for (const [key, section] of this.mWhole) BFW.LocalStorageMgr.SyncSave(key + LAST_START, section);
-		this.mWhole.clear();
+	StoreStartCopies(): void {
+		for (const [key, section] of this.mReadable) BFW.LocalStorageMgr.SyncSave(key + START_COPY_SUFFIX, section);
+		this.mReadable.clear();
 		this.mHasStarted = true;
-		BFW.LocalStorageMgr.Delete(WENT_BACK);
+		BFW.LocalStorageMgr.Delete(REPAIRED_KEY);
 	}
 
 	Save(texts: Record<string, string>): void {
-		if (this.isOvertaken()) return;
+		if (this.isChangedByOtherTab()) return;
 
 		for (const [key, text] of Object.entries(texts)) this.mUnsaved.set(key, text);
 		this.store();
 		// On a full device, deletes the last start's copies to free space. Until the game has started, the copies must
 		// stay, because a failed start may go back to them.
-		if (this.mUnsaved.size > 0 && this.mHasStarted && GiveUpLastStart([...this.mStored.keys()])) this.store();
+		if (this.mUnsaved.size > 0 && this.mHasStarted && DeleteStartCopies([...this.mStored.keys()])) this.store();
 	}
 
 	private store(): void {
@@ -65,19 +67,19 @@ export class DeviceSections {
 	 * when the player uses this tab. An immediate restart would be wrong, because two visible tabs would make each other
 	 * restart endlessly.
 	 */
-	private isOvertaken(): boolean {
-		if (this.mIsOvertaken) return true;
+	private isChangedByOtherTab(): boolean {
+		if (this.mIsChangedByOtherTab) return true;
 
 		const storage = BFW.LocalStorageMgr.GetStorageDic();
 		for (const [key, text] of this.mStored) {
 			const present = storage.get(key);
 			if (present === text) continue;
-			if (present !== null) this.mIsOvertaken = true;
+			if (present !== null) this.mIsChangedByOtherTab = true;
 			// The browser's data was cleared while the game is open, so all sections must be stored again.
 			else if (!this.mUnsaved.has(key)) this.mUnsaved.set(key, text as string);
 		}
-		if (this.mIsOvertaken) engine.platform.whenUsed(() => engine.platform.restart());
-		return this.mIsOvertaken;
+		if (this.mIsChangedByOtherTab) engine.platform.whenPageIsUsed(() => engine.platform.restart());
+		return this.mIsChangedByOtherTab;
 	}
 }
 
@@ -85,9 +87,11 @@ export class DeviceSections {
  * Deletes the copies that the last start made of these sections, to free space. Returns false if there were no copies.
  * The next start makes new copies.
  */
-export function GiveUpLastStart(keys: readonly string[]): boolean {
+export function DeleteStartCopies(keys: readonly string[]): boolean {
 	const { LocalStorageMgr } = BFW;
-	const kept = keys.map((key) => key + LAST_START).filter((key) => LocalStorageMgr.GetStorageDic().get(key) !== null);
-	LocalStorageMgr.Delete(kept);
-	return kept.length > 0;
+	const copies = keys
+		.map((key) => key + START_COPY_SUFFIX)
+		.filter((key) => LocalStorageMgr.GetStorageDic().get(key) !== null);
+	LocalStorageMgr.Delete(copies);
+	return copies.length > 0;
 }

@@ -1,4 +1,4 @@
-import { missingForFirstSave } from "@/Datas/JsonReader";
+import { emptyFirstSaveTables } from "@/Datas/JsonReader";
 import { ServerRunData, ServerStorageData, type ServerUserData } from "./NetDataStructure";
 
 /**
@@ -54,6 +54,9 @@ export class NetData {
  * data would look valid and replace the player's own data.
  */
 function checkTables(): void {
-	const empty = missingForFirstSave();
-	if (empty.length) throw new Error(`No save data without ${empty.join(", ")}: load the data files first.`);
+	const empty = emptyFirstSaveTables();
+	if (empty.length)
+		throw new Error(
+			`Cannot create save data, because these tables are empty: ${empty.join(", ")}. Load the data files first.`,
+		);
 }

@@ -23,7 +23,7 @@ beforeEach(async () => {
 const written = () => vi.mocked(town.storage.set).mock.calls.map(([key]) => key);
 
 describe("a request", () => {
-	test("saves, answers and tells the section that it has changed, and no other", async () => {
+	test("saves only the changed section, and returns and reports this section", async () => {
 		const result = await town.request(EnumHttpUrl.eAdGold, 50);
 		expect(result).toEqual({ IsSuccess: true, Data: { global: town.save.global } });
 		expect(result.Data?.global).not.toBe(town.save.global);
@@ -32,28 +32,28 @@ describe("a request", () => {
 		expect(heard).toEqual(["2301: 200 to 250"]);
 	});
 
-	test("that changes nothing saves and tells nothing", async () => {
+	test("that changes nothing saves nothing and calls no listener", async () => {
 		expect(await town.request(EnumHttpUrl.eSetting)).toEqual({ IsSuccess: true });
 		expect([written(), heard]).toEqual([[], []]);
 	});
 
-	test("that is refused leaves what others have written to the next one", async () => {
+	test("that is refused saves nothing; the next request saves the waiting changes", async () => {
 		town.save.setting.music = 0.5;
-		const nobody = 99_999;
-		expect(await town.request(EnumHttpUrl.eWorkerGetReward, nobody)).toMatchObject({ IsSuccess: false });
+		const unknownWorker = 99_999;
+		expect(await town.request(EnumHttpUrl.eWorkerGetReward, unknownWorker)).toMatchObject({ IsSuccess: false });
 		expect(written()).toEqual([]);
 		expect((await town.request(EnumHttpUrl.eSetting)).Data).toEqual({ setting: town.save.setting });
 		expect(written()).toEqual(["qz__setting"]);
 	});
 
-	test("answers for those that were sent in the same breath", async () => {
+	test("saves the changes of all requests that were sent together", async () => {
 		const results = await Promise.all([1, 2].map((gold) => town.request(EnumHttpUrl.eAdGold, gold)));
 		expect(results.map(({ Data }) => Data?.global?.itemDict?.[2])).toEqual([203, undefined]);
 		expect(heard).toEqual(["2301: 200 to 203"]);
 	});
 });
 
-test("what a busy town does by itself is saved with the next request, or after a second", async () => {
+test("RequestSavedLater: changes are saved with the next request, or after a second", async () => {
 	const { Managers } = await import("@/Logics/Managers/Managers");
 	const earn = () => Managers.NetMgr.RequestSavedLater(EnumHttpUrl.eAdGold, 1);
 	await Promise.all([earn(), earn()]);
@@ -66,7 +66,7 @@ test("what a busy town does by itself is saved with the next request, or after a
 	expect(heard).toEqual(["1601: 200 to 202", "2301: 202 to 203"]);
 });
 
-test("what pays is told at once, and saved with all that belongs to it", async () => {
+test("RequestPaid: listeners hear of the payment immediately, and all changes are saved later", async () => {
 	const { Managers } = await import("@/Logics/Managers/Managers");
 	town.save.setting.music = 0.5;
 	await Managers.NetMgr.RequestPaid(EnumHttpUrl.eAdGold, 1);
@@ -77,7 +77,7 @@ test("what pays is told at once, and saved with all that belongs to it", async (
 	expect(heard).toEqual(["2301: 200 to 201", "2301: 201 to 201"]);
 });
 
-test("a broadcast is heard at once, then what changed before it is saved under its name", async () => {
+test("a broadcast reaches the client first; then all changes are saved and reported under its name", async () => {
 	const { BFW } = await import("@/Core/BaseFrameWork/BFW");
 	BFW.EventMgr.On("PlayerUpgrade", () => heard.push(`level ${town.save.global.playerLevel}`));
 	const { Data, RewardList } = await town.request(EnumHttpUrl.ePlayerlevel);
@@ -86,7 +86,7 @@ test("a broadcast is heard at once, then what changed before it is saved under i
 	expect(heard).toEqual(["level 2", "PlayerUpgrade: 200 to 700"]);
 });
 
-test("a listener that fails keeps nobody from hearing of a change, and nothing is told twice", async () => {
+test("a listener that throws an error: the other listeners still run, and no change is reported twice", async () => {
 	const { Managers } = await import("@/Logics/Managers/Managers");
 	const fail = () => {
 		throw new Error("no");
@@ -98,7 +98,7 @@ test("a listener that fails keeps nobody from hearing of a change, and nothing i
 	expect(heard).toEqual(["2301: 200 to 201", "last"]);
 });
 
-test("Save writes a section, or every section of what it gets", async () => {
+test("Save writes one section, or every section inside an object", async () => {
 	const { Managers } = await import("@/Logics/Managers/Managers");
 	for (const data of [5, null, town.save.hero, town.save]) Managers.NetMgr.Save(data);
 	expect(written()).toEqual(["hero", ...Object.keys(town.save)].map((name) => `qz__${name}`));

@@ -24,13 +24,12 @@ type ArgumentOf<Id extends RequestId> =
  */
 type ChangeCallback = (url: RequestId | EnumBroadcastUrl, before: ServerStorageData, after: ServerStorageData) => void;
 
-/** Longest time that changes wait to be saved, in seconds. */
-const LONGEST_WAIT = 1;
+const MAX_SAVE_DELAY_S = 1;
 
 /**
  * Passes the game's requests to the local server and saves what they change. After each successful request and each
- * broadcast, the manager looks for changed sections of the save data, saves them and tells the listeners. This includes
- * changes that models have written into the save data directly.
+ * broadcast, the manager searches for changed sections of the save data, saves them and tells the listeners. This
+ * includes changes that models have written into the save data directly.
  */
 export class NetManager {
 	static readonly GAME_KEY = "qz";
@@ -45,7 +44,7 @@ export class NetManager {
 	private mStorageDataJsonStr = new SaveTexts();
 	private mDeviceSections = new DeviceSections();
 	/** Number of searches for changes in all sections so far. */
-	private mLooks = 0;
+	private mSearchCount = 0;
 	private mIsSyncOver = false;
 	/**
 	 * True while the game is in the background. Timers still run then, but `OnUpdate` does not, so changes must be saved
@@ -74,7 +73,7 @@ export class NetManager {
 		SimulationServerCore.RunServerLogicUpdate(dt);
 		if (!this.mUnsaved) return;
 		this.mUnsaved.seconds += dt;
-		if (this.mUnsaved.seconds >= LONGEST_WAIT) this.SaveChanges(this.mUnsaved.url);
+		if (this.mUnsaved.seconds >= MAX_SAVE_DELAY_S) this.SaveChanges(this.mUnsaved.url);
 	}
 
 	OnDispose(): void {
@@ -89,11 +88,11 @@ export class NetManager {
 	 */
 	async Request<Id extends RequestId>(url: Id, ...[argument]: ArgumentOf<Id>): Promise<RequestResult<Id>> {
 		const answer = SimulationServerCore.EmitUrl(url, argument);
-		const looks = answer instanceof Promise ? Number.POSITIVE_INFINITY : this.mLooks;
+		const searchesBefore = answer instanceof Promise ? Number.POSITIVE_INFINITY : this.mSearchCount;
 		const result: RequestResult<Id> = await answer;
 		if (!result.IsSuccess) return result;
 		// If several requests are sent together, the first to finish has already saved the changes of all.
-		if (this.mLooks > looks) return result;
+		if (this.mSearchCount > searchesBefore) return result;
 
 		const changes = this.SaveChanges(url);
 		if (changes) result.Data = changes;
@@ -119,7 +118,7 @@ export class NetManager {
 	async RequestPaid<Id extends RequestId>(url: Id, ...argument: ArgumentOf<Id>): Promise<RequestResult<Id>> {
 		const result = await this.RequestSavedLater(url, ...argument);
 		if (result.IsSuccess && this.mIsAway) this.SaveChanges(url);
-		else if (result.IsSuccess) this.TellBelongings(url);
+		else if (result.IsSuccess) this.TellItemChanges(url);
 		return result;
 	}
 
@@ -145,7 +144,7 @@ export class NetManager {
 		const key = NetManager.LOCAL_KEY_GAME_OPTIONS.replace(NetManager.REPLACE_PLAYER_UID, "");
 		const stored = BFW.LocalStorageMgr.SyncLoad<Partial<ServerUserData>>(key);
 		const user = new ServerUserData("", true, Managers.ReportMgr.AccountInfo?.registerUserTimeStamp || time);
-		if (stored?.uid !== "" || !RecoverData(stored, user)) BFW.LocalStorageMgr.PutAside(key);
+		if (stored?.uid !== "" || !RecoverData(stored, user)) BFW.LocalStorageMgr.KeepUnreadableText(key);
 		NetData.CreateServerUserData(user);
 		// Stored as false now, so that a player who closes the game before it has begun is not new at the next start.
 		if (user.isNewPlayer) BFW.LocalStorageMgr.SyncSave(key, { ...user, isNewPlayer: false });
@@ -168,8 +167,8 @@ export class NetManager {
 		const data = NetData.CreateServerStorageData();
 		const stored = await this.LoadAll(data);
 		for (const [name, section] of Object.entries(data)) {
-			if (RecoverData(stored[name], section)) this.mDeviceSections.Keep(keyOf(name), stored[name]);
-			else BFW.LocalStorageMgr.PutAside(keyOf(name));
+			if (RecoverData(stored[name], section)) this.mDeviceSections.NoteReadable(keyOf(name), stored[name]);
+			else BFW.LocalStorageMgr.KeepUnreadableText(keyOf(name));
 		}
 		NetData.StorageData = data;
 		NetData.RunData = NetData.CreateServerRunData(time);
@@ -187,8 +186,8 @@ export class NetManager {
 	 * Keeps a copy of the save data with which the game has just started. If newer save data is damaged, a later start
 	 * can go back to this copy.
 	 */
-	KeepStart(): void {
-		this.mDeviceSections.KeepStart();
+	StoreStartCopies(): void {
+		this.mDeviceSections.StoreStartCopies();
 	}
 
 	/**
@@ -233,7 +232,7 @@ export class NetManager {
 	 * sections that have changed since the last search, or null if nothing has changed.
 	 */
 	private SaveChanges(url: RequestId | EnumBroadcastUrl): Partial<ServerStorageData> | null {
-		this.mLooks++;
+		this.mSearchCount++;
 		this.mUnsaved = null;
 		const before = this.mStorageDataJsonStr.texts;
 		const names = this.mStorageDataJsonStr.GetChangeDateKeys(NetData.StorageData);
@@ -251,7 +250,7 @@ export class NetManager {
 	 * Tells the listeners about changes in the player's items. Searches only the `global` section: a busy town earns
 	 * money all the time, and a search through all sections would take too long.
 	 */
-	private TellBelongings(url: RequestId): void {
+	private TellItemChanges(url: RequestId): void {
 		const before = this.mStorageDataJsonStr.texts;
 		const names = this.mStorageDataJsonStr.GetChangeDateKeys(NetData.StorageData, ["global"]);
 		if (names.length === 0) return;

@@ -13,7 +13,7 @@ type Places<Value> = (Value | null)[][];
 export class StorageData_BuildCave_Data {
 	/** Ids of the workers, by staff seat. Null for an unlocked seat without a worker. */
 	staffs: (number | null)[] = [];
-	/** Number of monsters in each batch, also while the batch is still being produced. */
+	/** Number of monsters in each batch, also while the worker is still catching them. */
 	monsterCounts: Places<number> = [];
 	/** Time at which each batch is ready, in milliseconds. Null if the batch is already ready or the cage is empty. */
 	monsterTimeStamps: Places<number> = [];
@@ -33,7 +33,7 @@ export interface Req_Cave_AddStaff {
 
 export interface Req_Cave_ReplaceStaff extends Req_Cave_AddStaff {
 	/**
-	 * Kind of monster that the previous worker produced (`TMonster`). These monsters are removed together with the
+	 * Kind of monster that the previous worker has caught (`TMonster`). These monsters are removed together with the
 	 * worker.
 	 */
 	monsterId: number;
@@ -69,7 +69,7 @@ export interface Req_Cave_ProductMonster extends Cage {
 }
 
 export interface Req_Cave_DelMonster extends Cage {
-	/** Time that it takes to produce a batch, in milliseconds. */
+	/** Time that it takes to catch a batch, in milliseconds. */
 	product_time: number;
 	/**
 	 * True if the batch was already ready. In that case its monsters must also be removed from the player's free

@@ -2,7 +2,7 @@
  * Number of nested levels that are read from stored data. Real save data has fewer levels, but a damaged text could
  * have thousands.
  */
-const DEEPEST = 20;
+const MAX_DEPTH = 20;
 
 /**
  * Copies stored values into the record of a new player, in place. If a stored value is missing or has the wrong type,
@@ -10,13 +10,13 @@ const DEEPEST = 20;
  */
 export function RecoverData(stored: unknown, fresh: object, depth = 0): boolean {
 	if (!isObject(stored)) return stored === undefined || stored === null;
-	if (depth > DEEPEST) return false;
+	if (depth > MAX_DEPTH) return false;
 
-	let isWhole = true;
+	let isComplete = true;
 	for (const [key, value] of Object.entries(stored)) {
-		if (!canHold(fresh, key) || !recoverEntry(fresh as Entries, key, value, depth)) isWhole = false;
+		if (!isAllowedKey(fresh, key) || !recoverEntry(fresh as Entries, key, value, depth)) isComplete = false;
 	}
-	return isWhole;
+	return isComplete;
 }
 
 type Entries = Record<string, unknown>;
@@ -41,7 +41,7 @@ function recoverEntry(fresh: Entries, key: string, stored: unknown, depth: numbe
  * `__proto__`: through them, a damaged text could change the program itself. Refuses list indexes that would leave a
  * gap.
  */
-function canHold(fresh: object, key: string): boolean {
+function isAllowedKey(fresh: object, key: string): boolean {
 	if (Array.isArray(fresh)) return Number(key) <= fresh.length;
 	return Object.prototype.propertyIsEnumerable.call(fresh, key) || !(key in fresh);
 }

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { HeadlessRun } from "@/Engine/Headless/HeadlessRun";
-import type { HttpNotices, HttpRequest } from "@/Engine/Platform/HttpClient";
+import type { HttpCallbacks, HttpRequest } from "@/Engine/Platform/HttpClient";
 import { GameSetting } from "@/mains/Scripts/GameSetting";
 import { RemoteSave } from "./RemoteSave";
 
@@ -10,14 +10,14 @@ vi.mock("@/Logics/Managers/Managers", () => {
 });
 
 let run: HeadlessRun;
-let asked: HttpRequest[];
-let answer: (notices: HttpNotices) => void;
+let requests: HttpRequest[];
+let answer: (callbacks: HttpCallbacks) => void;
 
 beforeEach(() => {
-	asked = [];
-	const send = (request: HttpRequest, notices: HttpNotices) => {
-		asked.push(request);
-		answer(notices);
+	requests = [];
+	const send = (request: HttpRequest, callbacks: HttpCallbacks) => {
+		requests.push(request);
+		answer(callbacks);
 		return () => {};
 	};
 	run = new HeadlessRun({ http: { send } });
@@ -29,25 +29,25 @@ function switchOn(IsRequestSaveData: boolean): void {
 
 test.each<[why: string, answer: typeof answer, data: object]>([
 	[
-		"the copy",
-		(notices) => notices.complete(200, '{"code":200,"result":{"user_data":{"qz__test":1}}}'),
+		"a reply with the saved copy",
+		(callbacks) => callbacks.complete(200, '{"code":200,"result":{"user_data":{"qz__test":1}}}'),
 		{ qz__test: 1 },
 	],
-	["nothing for a new player", (notices) => notices.complete(200, '{"code":200}'), {}],
-	["nothing when it refuses", (notices) => notices.complete(200, '{"code":401,"msg":"请登录"}'), {}],
-	["nothing when it is away", (notices) => notices.error("away"), {}],
-])("the report server gives %s, and nobody reads the token in a log", async (_why, reply, data) => {
+	["a reply without a copy, for a new player", (callbacks) => callbacks.complete(200, '{"code":200}'), {}],
+	["a reply with an error", (callbacks) => callbacks.complete(200, '{"code":401,"msg":"请登录"}'), {}],
+	["no reply", (callbacks) => callbacks.error("away"), {}],
+])("loading from the report server, without the token in the log: %s", async (_why, reply, data) => {
 	switchOn(true);
 	answer = reply;
 	expect(await RemoteSave.RemoteLoadUserData()).toEqual(data);
-	expect(asked[0].address).toBe("https://report.example/Api/Game/get_data");
-	expect(asked[0].headers).toContainEqual(["Authorization", "Bearer secret"]);
+	expect(requests[0].address).toBe("https://report.example/Api/Game/get_data");
+	expect(requests[0].headers).toContainEqual(["Authorization", "Bearer secret"]);
 	expect(run.console.texts().join()).not.toMatch(/secret|Authorization/);
 });
 
-test("without the switch nothing leaves the device", async () => {
+test("remote saving is switched off: no request is sent", async () => {
 	switchOn(false);
 	RemoteSave.RemoteSaveUserData(() => ({}));
 	expect(await RemoteSave.RemoteLoadUserData()).toEqual({});
-	expect(asked).toEqual([]);
+	expect(requests).toEqual([]);
 });

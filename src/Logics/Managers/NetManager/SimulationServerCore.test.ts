@@ -13,7 +13,7 @@ class Inn extends ABS_ServerLogic {
 	override OnInit(): void {
 		heard.push("Inn OnInit");
 		this.ListerFromServer(EnumServerMsg.ePlayerUpgrade, (level) => heard.push(`Inn hears of level ${level}`));
-		throw new Error("must not keep the others from their turn");
+		throw new Error("must not stop the other logics");
 	}
 
 	override OnSyncOver(): void {
@@ -53,7 +53,7 @@ beforeEach(() => {
 	heard = [];
 });
 
-test("a request goes to the first who answers it", () => {
+test("two logics answer the same request: the logic that was created first is used", () => {
 	const urls = [EnumHttpUrl.eLockPost, EnumHttpUrl.ePostRecivedReward, EnumHttpUrl.eSyncTimeStamp];
 	const answers = urls.map((url) => SimulationServerCore.EmitUrl(url, 2));
 	const byInn = { IsSuccess: true, by: "Inn" };
@@ -61,7 +61,7 @@ test("a request goes to the first who answers it", () => {
 	expect(run.console.texts("error")).toEqual(["<0>的<Buy>和<1>的<Sell>重复监听<1104>", "服务器逻辑还未监听<1>"]);
 });
 
-test("the logics start together, hook after hook, and hear each other at once", () => {
+test("each hook runs for all logics before the next hook, and messages arrive immediately", () => {
 	SimulationServerCore.ListenFromServer(EnumServerMsg.ePlayerUpgrade, () => heard.push("too early"), new Smith());
 	SimulationServerCore.BroadcastToClient(EnumBroadcastUrl.ePlayerUpgrade);
 	SimulationServerCore.RegisterBroadcastCallBack((key) => heard.push(`client hears ${key}`));

@@ -15,52 +15,52 @@ interface Damage {
 	/** Save data that the game must have after the start. A new player's data if not given. */
 	found?: SavePart;
 	/** True if nothing in the text is lost. The game then keeps no copy of the text. */
-	isWhole?: boolean;
+	isComplete?: boolean;
 }
 
 test.each<Damage>([
 	{ why: "cut off", text: '{"playerLevel":7,"itemDict":{"1":20,"2":5' },
-	{ why: "empty", text: "", isWhole: true },
-	{ why: "null", text: "null", isWhole: true },
-	{ why: "no record", text: "5" },
+	{ why: "empty", text: "", isComplete: true },
+	{ why: "null", text: "null", isComplete: true },
+	{ why: "a number instead of an object", text: "5" },
 	{
-		why: "holding another kind in its fields",
+		why: "values of the wrong type",
 		text: '{"playerLevel":"7","itemDict":{"1":[],"2":900},"powerAdCount":3}',
 		found: { global: { playerLevel: 1, itemDict: { 1: 20, 2: 900 }, powerAdCount: 3 } },
 	},
 	{
-		why: "holding nulls",
+		why: "null values",
 		text: '{"playerLevel":null,"itemDict":{"1":null,"2":900,"101":null}}',
 		found: { global: { playerLevel: 1, itemDict: { 1: 20, 2: 900 } } },
-		isWhole: true,
+		isComplete: true,
 	},
 	{
-		why: "reaching into the program",
+		why: "keys such as __proto__",
 		text: '{"__lpk__":"hero","__proto__":{"isOpen":1},"constructor":{"name":1},"itemDict":{"__proto__":{"isOpen":1},"2":900}}',
 		found: { global: { itemDict: { 2: 900 } } },
 	},
 	{
-		why: "a list without an end",
+		why: "a list with a huge length",
 		section: "market",
 		text: '{"gridList":{"0":{"spoilsTid":1001,"spoilsCount":3},"length":4294967295,"4000000000":1}}',
 		found: { market: { gridList: [{ spoilsTid: 1001, spoilsCount: 3 }] } },
 	},
 	{
-		why: "leading on without end",
+		why: "thousands of nested lists",
 		text: `{"deep":${"[".repeat(20_000)}${"]".repeat(20_000)},"itemDict":{"2":900}}`,
 		found: { global: { itemDict: { 2: 900 } } },
 	},
 	{
-		why: "with a level that there isn't",
+		why: "a skill level that does not exist",
 		section: "workersInfo",
 		text: '{"workers":{"1":{"lv":1,"skillLvs":[[0.5,0]]}}}',
 		found: { workersInfo: { workers: { 1: { skillLvs: [[0.5, 0]] } } } },
-		isWhole: true,
+		isComplete: true,
 	},
-	{ why: "of another user", section: "gameOptions", text: '{"uid":"7","registerTimeStamp":1}' },
-	{ why: "without its time", section: "gameOptions", text: '{"uid":"","registerTimeStamp":"x"}' },
-])("a section that is $why costs nothing else", async (damage) => {
-	const { text, section = "global", found = NEW_PLAYER, isWhole = false } = damage;
+	{ why: "the record of another user", section: "gameOptions", text: '{"uid":"7","registerTimeStamp":1}' },
+	{ why: "no valid time of registration", section: "gameOptions", text: '{"uid":"","registerTimeStamp":"x"}' },
+])("a damaged section does not change the other sections: $why", async (damage) => {
+	const { text, section = "global", found = NEW_PLAYER, isComplete = false } = damage;
 	const key = `qz__${section}`;
 	const storage = new MemoryStorage({ qz__guide: JSON.stringify(GUIDE), [key]: text });
 	const town = await newTown({ storage });
@@ -72,10 +72,10 @@ test.each<Damage>([
 	const later = await newTown({ storage });
 	expect(later.save).toMatchObject({ guide: GUIDE, ...found });
 	expect(later.save.global.offfilneTimeNum).toBe(7);
-	expect(storage.get(`${key}_unreadable`)).toBe(isWhole ? null : text);
+	expect(storage.get(`${key}_unreadable`)).toBe(isComplete ? null : text);
 });
 
-test("a section that can't be read is as it was when the game last started", async () => {
+test("an unreadable section is replaced by the copy from the last start", async () => {
 	const town = await newTown();
 	await town.request(EnumHttpUrl.eAdGold, 50);
 	await newTown({ storage: town.storage });
@@ -83,29 +83,29 @@ test("a section that can't be read is as it was when the game last started", asy
 	expect((await newTown({ storage: town.storage })).save.global.itemDict[2]).toBe(250);
 });
 
-test("a forgotten tab begins anew when it is used, and doesn't write over what was played in another one", async () => {
-	const forgotten = await newTown();
+test("another tab has newer progress: the old tab saves nothing, and restarts when it is used", async () => {
+	const oldTab = await newTown();
 	const { engine } = await import("@/Engine/Running");
 	const { platform } = engine;
 	platform.restart = vi.fn();
 	let use = () => {};
-	platform.whenUsed = (callback) => {
+	platform.whenPageIsUsed = (callback) => {
 		use = callback;
 	};
-	await forgotten.request(EnumHttpUrl.eAdGold, 1);
-	const other = await newTown({ storage: forgotten.storage });
+	await oldTab.request(EnumHttpUrl.eAdGold, 1);
+	const other = await newTown({ storage: oldTab.storage });
 	await other.request(EnumHttpUrl.eAdGold, 50);
 
-	forgotten.save.setting.music = 0.5;
-	for (const gold of [2, 3]) await forgotten.request(EnumHttpUrl.eAdGold, gold);
+	oldTab.save.setting.music = 0.5;
+	for (const gold of [2, 3]) await oldTab.request(EnumHttpUrl.eAdGold, gold);
 	expect(platform.restart).not.toHaveBeenCalled();
 	use();
 	expect(platform.restart).toHaveBeenCalledOnce();
-	const { global, setting } = (await newTown({ storage: forgotten.storage })).save;
+	const { global, setting } = (await newTown({ storage: oldTab.storage })).save;
 	expect([global.itemDict[2], setting.music]).toEqual([251, 1]);
 });
 
-test("whoever clears the browser's data while the game is open still has all of it", async () => {
+test("the browser's data is cleared during play: the next change stores all sections again", async () => {
 	const storage = new MemoryStorage({ qz__guide: JSON.stringify(GUIDE) });
 	const town = await newTown({ storage });
 	await town.request(EnumHttpUrl.eAdGold, 50);
@@ -121,7 +121,7 @@ test("whoever clears the browser's data while the game is open still has all of 
 	expect((await newTown({ storage })).save).toMatchObject(found);
 });
 
-test("what a full device could not store is stored with the next change", async () => {
+test("a full device: a change that could not be stored is stored with the next change", async () => {
 	const town = await newTown();
 	const { set } = town.storage;
 	town.storage.set = (key, text) => {
@@ -137,7 +137,7 @@ test("what a full device could not store is stored with the next change", async 
 	expect((await newTown({ storage: town.storage })).save.global.itemDict[2]).toBe(250);
 });
 
-test("a full device rather gives up what the last start has kept than what is new", async () => {
+test("a full device: the last start's copies are deleted before new progress is lost", async () => {
 	const { storage, request } = await newTown();
 	await request(EnumHttpUrl.eAdGold, 50);
 	const town = await newTown({ storage });
@@ -150,7 +150,7 @@ test("a full device rather gives up what the last start has kept than what is ne
 	expect((await newTown({ storage })).save.global.itemDict[2]).toBe(300);
 });
 
-test("a page that is closed between two writes leaves each section as it was written last", async () => {
+test("a page that is closed between two writes: each section keeps the text that was stored last", async () => {
 	const town = await newTown();
 	await town.request(EnumHttpUrl.eSetting);
 	const { set } = town.storage;
@@ -166,7 +166,7 @@ test("a page that is closed between two writes leaves each section as it was wri
 	expect([global.itemDict[2], setting.music]).toEqual([250, 1]);
 });
 
-test("no save is made while a table is missing", async () => {
+test("a missing table: the start fails, and the save data stays", async () => {
 	const town = await newTown();
 	const { Managers } = await import("@/Logics/Managers/Managers");
 	const { TBuilding } = await import("@/Datas/TableConfig");

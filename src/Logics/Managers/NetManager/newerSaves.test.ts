@@ -11,7 +11,7 @@ const [BUILDING, WORKER, MONSTER, CHEST, SPOILS, STATUE_LEVEL] = [18, 193, 999, 
  * An older version of the game can run after a newer version, for example if the browser's cache still contains the
  * older version.
  */
-test("a town of a newer version goes on, and keeps what this one doesn't know", async () => {
+test("save data from a newer version: the town runs, and unknown data is kept", async () => {
 	const newer = busySave();
 	const { buildStore, buildCave, buildSkill, hero, monster, workersInfo } = newer as ServerStorageData;
 	buildStore.stores[TAVERN].staffs.push(null, WORKER);
@@ -24,10 +24,10 @@ test("a town of a newer version goes on, and keeps what this one doesn't know", 
 	monster.monsterDic[MONSTER] = { tid: MONSTER, fieldCount: 2, freeCount: 1 };
 
 	const town = await newTown({ save: newer });
-	await town.openGate(0.1);
+	await town.startScene(0.1);
 	const gold = town.save.global.itemDict[GOLD];
 	await town.until(() => town.save.global.itemDict[GOLD] > gold);
-	// This version does not know which monster the worker produces.
+	// This version does not know which monster the worker catches.
 	expect(town.console.texts("error")).toEqual([`职员<${WORKER}>生产怪物失败`]);
 
 	const { save } = await newTown({ storage: town.storage });
@@ -39,7 +39,7 @@ test("a town of a newer version goes on, and keeps what this one doesn't know", 
 	expect(save.monster.monsterDic[MONSTER]).toEqual(monster.monsterDic[MONSTER]);
 });
 
-test("what a newer version has on offer gives way to what this one knows", async () => {
+test("offers that only a newer version knows are replaced by known offers", async () => {
 	const wish = { itemId: SPOILS, needCount: 2, hasCount: 0, rate: 1 };
 	const town = await newTown({
 		save: {

@@ -26,41 +26,41 @@ beforeAll(async () => {
 beforeEach(async () => {
 	Managers.NoticeMgr.SearchRemoveNoticeList(() => true);
 	await town.run(0.5, 0.1);
-	expect(said()).toBe("");
+	expect(shownText()).toBe("");
 });
 
 /** Returns the text of the notice that is shown now. Returns an empty text if there is none. */
-function said(): string | undefined {
+function shownText(): string | undefined {
 	return hud.Node_notice.active ? hud.Node_notice.getComponentInChildren(RichText)?.text : "";
 }
 
 /** Returns the texts of the notices that are shown one after the other. */
-async function saidIn(rounds: number): Promise<unknown[]> {
+async function shownTexts(rounds: number): Promise<unknown[]> {
 	const heard: unknown[] = [];
 	for (let i = 0; i < rounds; i++) {
 		await town.run(0.3, 0.1);
-		heard.push(said());
+		heard.push(shownText());
 		await town.run(2.3, 0.1);
 	}
 	return heard;
 }
 
-test("each new notice is told once, the most urgent first, then all in turn until they are over", async () => {
+test("new notices are shown once, the most urgent first, and then repeated in turn until they are removed", async () => {
 	const { EventMgr } = BFW;
 	for (const _ of [1, 2]) EventMgr.EmitInCurFrame(eUpdateMarketFullState, true);
 	EventMgr.EmitInCurFrame(eUpdateSponsors, true);
 	EventMgr.EmitInCurFrame(eNotEnoughMonsterCount, true);
-	expect(await saidIn(7)).toEqual([FULL, FEW, SPONSOR, FULL, FEW, SPONSOR, FULL]);
+	expect(await shownTexts(7)).toEqual([FULL, FEW, SPONSOR, FULL, FEW, SPONSOR, FULL]);
 
 	EventMgr.EmitInCurFrame(eNotEnoughMonsterCount, false);
-	expect(await saidIn(2)).not.toContain(FEW);
+	expect(await shownTexts(2)).not.toContain(FEW);
 	EventMgr.EmitInCurFrame(eUpdateSponsors, false);
 	Managers.NoticeMgr.RemoveNotice(EnumNotice.eMarketFull);
 	await town.run(0.4, 0.1);
-	expect(said()).toBe("");
+	expect(shownText()).toBe("");
 });
 
-test("one that comes while the girl leaves, or after the one she tells is over, is told all the same", async () => {
+test("a notice that is added during the closing animation is still shown", async () => {
 	const { NoticeMgr } = Managers;
 	NoticeMgr.AddNotice({ noticeId: EnumNotice.eMarketFull });
 	await town.run(0.3, 0.1);
@@ -68,29 +68,29 @@ test("one that comes while the girl leaves, or after the one she tells is over, 
 	await town.run(0.1, 0.1);
 	NoticeMgr.AddNotice({ noticeId: EnumNotice.ePostBack });
 	await town.run(0.5, 0.1);
-	expect(said()).toBe("马车回来了哦~");
+	expect(shownText()).toBe("马车回来了哦~");
 
 	NoticeMgr.RemoveNotice(EnumNotice.ePostBack);
 	expect(NoticeMgr.CheckRepeat(EnumNotice.ePostBack)).toBe(false);
 });
 
-test("goods that run short are told of until there are some again", async () => {
+test("missing goods: the notice stays until the store has goods again", async () => {
 	BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eHeroCantBuyItemList, [WINE]);
 	BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eUpdateBuildingCrowedState, [WINE, undefined]);
-	expect(await saidIn(3)).toEqual(["商品紧缺！", "排队拥挤了！", "商品紧缺！"]);
+	expect(await shownTexts(3)).toEqual(["商品紧缺！", "排队拥挤了！", "商品紧缺！"]);
 
 	// `true` means that the store has enough goods, despite the method's name.
 	vi.spyOn(town.stores, "CheckStoreStillLackCargo").mockReturnValue(true);
 	BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eeBuildAddItemUpdate, WINE);
-	expect(await saidIn(2)).toEqual(["排队拥挤了！", "排队拥挤了！"]);
+	expect(await shownTexts(2)).toEqual(["排队拥挤了！", "排队拥挤了！"]);
 	BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildSeatUpdate, 111);
 	await town.run(0.4, 0.1);
-	expect(said()).toBe("");
+	expect(shownText()).toBe("");
 });
 
-test("a tap leads to where the player can act", async () => {
+test("a tap on a notice leads to the right window or building", async () => {
 	const open = vi.spyOn(BFW.UIMgr, "Open").mockResolvedValue();
-	const gone = town.hear(EnumGlobalEvent.eGotoBuild);
+	const gone = town.recordEvents(EnumGlobalEvent.eGotoBuild);
 	const tapOn = async (noticeId: EnumNotice, param?: { storeId: number; itemId?: number }) => {
 		Managers.NoticeMgr.AddNotice({ noticeId, param });
 		await town.run(0.8, 0.1);
@@ -111,7 +111,7 @@ test("a tap leads to where the player can act", async () => {
 	open.mockRestore();
 });
 
-test("a new building is no news to whoever has been inside", async () => {
+test("a visit to a new building removes its notice", async () => {
 	Managers.NoticeMgr.AddNotice({ noticeId: EnumNotice.eBuildStoreFinish, param: { storeId: TAVERN } });
 	await town.open("WinBuildStore", { storeId: TAVERN });
 	expect(Managers.NoticeMgr.CheckRepeat(EnumNotice.eBuildStoreFinish)).toBe(false);

@@ -10,7 +10,7 @@ import { Managers } from "../Managers";
 import { TownNotices } from "./TownNotices";
 
 /** Duration of the animations in which the girl with the notices appears and disappears, in seconds. */
-const [COME, GO] = [0.5, 0.3];
+const [APPEAR_S, DISAPPEAR_S] = [0.5, 0.3];
 
 /**
  * Shows notices, which a girl on the HUD tells the player. Shows each new notice once, the most urgent notice first.
@@ -53,25 +53,25 @@ export class NoticeManger {
 		console.log("=========添加一个消息========", notice);
 		notice.target = TNoticeInfo.row(notice.noticeId).target_win;
 		notice.indexId = ++this.mNoticeId;
-		this.mNoticeQueue.splice(this.placeFor(notice), 0, notice);
+		this.mNoticeQueue.splice(this.queueIndexFor(notice), 0, notice);
 		this.PlayNewNotice();
 		return notice.indexId;
 	}
 
 	RemoveNotice(kind: EnumNotice, param?: NoticeParam): void {
-		const { mNoticeQueue: queue, mShowEndNoticeQueue: ring } = this;
-		const list = this.FindNoticeQueueIndex(queue, kind, param) >= 0 ? queue : ring;
+		const { mNoticeQueue: queue, mShowEndNoticeQueue: oldNotices } = this;
+		const list = this.FindNoticeQueueIndex(queue, kind, param) >= 0 ? queue : oldNotices;
 		const index = this.FindNoticeQueueIndex(list, kind, param);
 		if (index < 0) return;
 
 		engine.platform.console.log("========移除一个消息: ", kind, param);
 		const [removed] = list.splice(index, 1);
-		if (queue.length + ring.length === 0) {
+		if (queue.length + oldNotices.length === 0) {
 			engine.platform.console.log("没有消息可以播放了");
 			this.HideNotice();
 		} else if (removed.indexId === this.mCurPlayNoticeIndexId) {
 			// If there is no other new notice, the removed notice stays until its time is over.
-			if (list === ring || queue.length > 0) this.goOn();
+			if (list === oldNotices || queue.length > 0) this.showNext();
 		}
 	}
 
@@ -87,7 +87,7 @@ export class NoticeManger {
 			for (const notice of over) list.splice(list.indexOf(notice), 1);
 			return over;
 		});
-		if (removed.some(({ indexId }) => indexId === this.mCurPlayNoticeIndexId)) this.goOn();
+		if (removed.some(({ indexId }) => indexId === this.mCurPlayNoticeIndexId)) this.showNext();
 		else if (removed.length > 0 && lists.every((list) => list.length === 0)) this.HideNotice();
 	}
 
@@ -115,20 +115,20 @@ export class NoticeManger {
 		if (!notice || this.mPlayIng || !this.findNode()) return;
 
 		this.mPlayIng = true;
-		this.tell(notice, "npc_show", () => this.endNewNotice());
+		this.show(notice, "npc_show", () => this.endNewNotice());
 		Managers.GuideMgr.CheckShowNoticeGuide();
 	}
 
 	/** Repeats the old notices in turn. */
 	PlayShowEndNotice(): void {
-		const { mShowEndNoticeQueue: ring } = this;
-		const [notice] = ring;
+		const { mShowEndNoticeQueue: oldNotices } = this;
+		const [notice] = oldNotices;
 		if (!notice) {
 			this.HideNotice();
 			return;
 		}
-		this.tell(notice, "npc_change", () => {
-			ring.push(...ring.splice(0, 1));
+		this.show(notice, "npc_change", () => {
+			oldNotices.push(...oldNotices.splice(0, 1));
 			this.PlayShowEndNotice();
 		});
 	}
@@ -144,7 +144,7 @@ export class NoticeManger {
 		this.mNoticeNode?.PlayAniamte("npc_hide");
 		this.play(
 			tween<Node>(node)
-				.delay(GO)
+				.delay(DISAPPEAR_S)
 				.call(() => {
 					this.mPlayIng = false;
 					node.active = false;
@@ -158,21 +158,21 @@ export class NoticeManger {
 	}
 
 	private endNewNotice(): void {
-		const { mNoticeQueue: queue, mShowEndNoticeQueue: ring } = this;
+		const { mNoticeQueue: queue, mShowEndNoticeQueue: oldNotices } = this;
 		this.mPlayIng = false;
 		const index = queue.findIndex(({ indexId }) => indexId === this.mCurPlayNoticeIndexId);
-		if (index >= 0) ring.push(...queue.splice(index, 1));
-		if (queue.length === 0 && ring.length > 0) engine.platform.console.log("播放旧消息");
-		this.goOn();
+		if (index >= 0) oldNotices.push(...queue.splice(index, 1));
+		if (queue.length === 0 && oldNotices.length > 0) engine.platform.console.log("播放旧消息");
+		this.showNext();
 	}
 
-	private goOn(): void {
+	private showNext(): void {
 		this.mPlayIng = false;
 		if (this.mNoticeQueue.length > 0) this.PlayNewNotice();
 		else this.PlayShowEndNotice();
 	}
 
-	private tell(notice: NoticeData, clip: string, end: () => void): void {
+	private show(notice: NoticeData, clip: string, end: () => void): void {
 		const { mNode: node, mNoticeNode: bubble } = this;
 		if (!node || !bubble) return;
 
@@ -182,7 +182,7 @@ export class NoticeManger {
 		bubble.PlayAniamte(clip);
 		this.play(
 			tween<Node>(node)
-				.delay(COME)
+				.delay(APPEAR_S)
 				.call(() => bubble.PlayAniamte("npc_idle"))
 				.delay(this.mWaiTime)
 				.call(end),
@@ -200,7 +200,7 @@ export class NoticeManger {
 	 * Returns the place of a new notice in the queue. Notices about tasks with a time limit come first. After them, a
 	 * lower weight comes before a higher weight. If the weights are equal, the newest notice comes first.
 	 */
-	private placeFor({ noticeId, isTimeLimitTask }: NoticeData): number {
+	private queueIndexFor({ noticeId, isTimeLimitTask }: NoticeData): number {
 		if (isTimeLimitTask) return 0;
 
 		const { weight } = TNoticeInfo.row(noticeId);

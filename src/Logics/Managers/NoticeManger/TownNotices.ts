@@ -63,19 +63,19 @@ export class TownNotices {
 	}
 
 	private AddNotEnoughMonsterNotice(isShort: boolean): void {
-		this.follow(EnumNotice.eLackEnemy, isShort);
+		this.addOrRemove(EnumNotice.eLackEnemy, isShort);
 	}
 
 	private AddNotEnoughHeroNotice(isShort: boolean): void {
-		this.follow(EnumNotice.eNotEnoughHeroCount, isShort);
+		this.addOrRemove(EnumNotice.eNotEnoughHeroCount, isShort);
 	}
 
 	private AddShowRecyclingNotice(isHere: boolean): void {
-		this.follow(EnumNotice.eShowRecycling, isHere);
+		this.addOrRemove(EnumNotice.eShowRecycling, isHere);
 	}
 
 	private AddShowSponsorshipNotice(isHere: boolean): void {
-		this.follow(EnumNotice.eSponsorship, isHere);
+		this.addOrRemove(EnumNotice.eSponsorship, isHere);
 	}
 
 	/**
@@ -98,8 +98,8 @@ export class TownNotices {
 		}
 	}
 
-	private follow(kind: EnumNotice, isSo: boolean): void {
-		if (isSo) this.add(kind);
+	private addOrRemove(kind: EnumNotice, isNeeded: boolean): void {
+		if (isNeeded) this.add(kind);
 		else this.mNoticeMgr.RemoveNotice(kind);
 	}
 

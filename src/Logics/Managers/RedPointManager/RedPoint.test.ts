@@ -6,8 +6,8 @@ import { RedPointManager } from "./RedPointManager";
 
 const run = new HeadlessRun();
 
-function badge(Key: string): RedPointComponent {
-	const node = new Node("badge");
+function addRedPoint(Key: string): RedPointComponent {
+	const node = new Node("red point");
 	node.setParent(run.engine.scene.canvas);
 	return node.addComponent(RedPointComponent, (component) => {
 		component.Key = Key;
@@ -16,7 +16,7 @@ function badge(Key: string): RedPointComponent {
 
 const { UpdateRedPointValue, GetRedPointValue } = RedPointManager;
 
-test("a key shows the sum of what lies below it, and what was set on it directly", async () => {
+test("a counter is the sum of the counters below, unless it was set directly", async () => {
 	UpdateRedPointValue("Town.5.Skill", true);
 	UpdateRedPointValue("Town.6", 2);
 	expect(["Town", "Town.5", "Town.5.Skill", "Town.6", "Town.7"].map(GetRedPointValue)).toEqual([3, 1, 1, 2, 0]);
@@ -26,8 +26,8 @@ test("a key shows the sum of what lies below it, and what was set on it directly
 	await run.step();
 });
 
-test("badges follow in the next frame, each once, and only those whose counter has changed", async () => {
-	const [area, shop, other] = ["Area", "Area.Shop", "Other"].map(badge);
+test("changed counters: each red point is refreshed once, in the next frame", async () => {
+	const [area, shop, other] = ["Area", "Area.Shop", "Other"].map(addRedPoint);
 	expect([area, shop, other].map(({ node }) => node.active)).toEqual([false, false, false]);
 	const updates: string[] = [];
 	for (const one of [area, shop, other]) {
@@ -49,9 +49,9 @@ test("badges follow in the next frame, each once, and only those whose counter h
 	expect(updates).toEqual(["Area", "Area.Shop", "Area"]);
 });
 
-test("a badge whose key has a gap waits until it is filled", async () => {
+test("a key with a placeholder: the red point is registered after the placeholder was replaced", async () => {
 	UpdateRedPointValue("Sign.5", true);
-	const sign = badge("Sign.{id}");
+	const sign = addRedPoint("Sign.{id}");
 	expect(run.console.texts("log")).toContain("注册红点key中含有待替换的字符:Sign.{id}");
 	sign.RegisterWithId("Sign.{id}", 4);
 	expect(sign.node.active).toBe(false);

@@ -72,20 +72,20 @@ export class RedPointManager {
 		return Object.entries(placeholders).reduce((text, [name, value]) => text.replace(`{${name}}`, String(value)), key);
 	}
 
-	// ---- badges
+	// ---- red points
 
-	static RegisterComponent(badge: ABS_RedPoint): void {
-		const badges = RedPointManager.sComponentDic.get(badge.Key);
-		if (badges) badges.push(badge);
-		else RedPointManager.sComponentDic.set(badge.Key, [badge]);
-		badge.Update();
+	static RegisterComponent(redPoint: ABS_RedPoint): void {
+		const redPoints = RedPointManager.sComponentDic.get(redPoint.Key);
+		if (redPoints) redPoints.push(redPoint);
+		else RedPointManager.sComponentDic.set(redPoint.Key, [redPoint]);
+		redPoint.Update();
 	}
 
-	static UnRegisterComponent(badge: ABS_RedPoint): void {
-		const badges = RedPointManager.sComponentDic.get(badge.Key) ?? [];
-		const others = badges.filter((other) => other !== badge);
-		if (others.length > 0) RedPointManager.sComponentDic.set(badge.Key, others);
-		else RedPointManager.sComponentDic.delete(badge.Key);
+	static UnRegisterComponent(redPoint: ABS_RedPoint): void {
+		const redPoints = RedPointManager.sComponentDic.get(redPoint.Key) ?? [];
+		const others = redPoints.filter((other) => other !== redPoint);
+		if (others.length > 0) RedPointManager.sComponentDic.set(redPoint.Key, others);
+		else RedPointManager.sComponentDic.delete(redPoint.Key);
 	}
 
 	/** Refreshes the changed red points in the next frame. All changes of one frame cause a single refresh. */
@@ -98,7 +98,7 @@ export class RedPointManager {
 		RedPointManager.sNeedUpdateKey.clear();
 		RedPointManager.sIsUpdate = false;
 		for (const key of keys) {
-			for (const badge of RedPointManager.sComponentDic.get(key) ?? []) badge.Update();
+			for (const redPoint of RedPointManager.sComponentDic.get(key) ?? []) redPoint.Update();
 			engine.platform.console.log(`红点更新：key:${key},value:${RedPointManager.GetRedPointValue(key)}`);
 		}
 	}

@@ -37,8 +37,8 @@ export interface AccountInfo {
 }
 
 /**
- * Creates and saves the player's account on the report server. If a request fails, its fields stay empty, and the next
- * start of the game tries again.
+ * Creates and saves the player's account on the report server. If a request fails, the next start of the game tries
+ * again.
  */
 export class ReportAccount extends ReportServer {
 	private accountInfo: AccountInfo | null = null;

@@ -22,16 +22,16 @@ const ACCOUNT = { uid: "1", version: "V1.1.0", app_id: 77, user_id: "5", token: 
 
 let run: HeadlessRun;
 let reports: ReportManager;
-let asked: HttpRequest[];
+let requests: HttpRequest[];
 let answer: (request: HttpRequest) => [status: number, text: string];
 
 beforeEach(async () => {
 	vi.stubEnv("VITE_REPORT_SERVER", SERVER);
-	asked = [];
+	requests = [];
 	answer = () => [200, JSON.stringify({ code: 200, msg: "success", result: RESULT })];
 	const http: HttpClient = {
 		send(request, notices) {
-			asked.push(request);
+			requests.push(request);
 			notices.complete(...answer(request));
 			return () => {};
 		},
@@ -47,15 +47,15 @@ beforeEach(async () => {
 	reports = new ReportManager();
 });
 
-const paths = () => asked.splice(0).map(({ address }) => address.replace(SERVER, ""));
+const paths = () => requests.splice(0).map(({ address }) => address.replace(SERVER, ""));
 const stored = () => JSON.parse(run.storage.get("Report_Info") ?? "null");
 const store = (account: object) => run.storage.set("Report_Info", JSON.stringify(account));
 
 describe("the account", () => {
-	test("is made once, and no log tells the token", async () => {
+	test("is created once, and its token is never logged", async () => {
 		await reports.InitData();
-		expect(JSON.parse(asked[0].body ?? "")).toMatchObject({ app_channel: "Web-Default", version_no: "V1.1.0" });
-		expect(JSON.parse(asked[2].body ?? "").category[0]).toEqual({ 200000: "广告模块" });
+		expect(JSON.parse(requests[0].body ?? "")).toMatchObject({ app_channel: "Web-Default", version_no: "V1.1.0" });
+		expect(JSON.parse(requests[2].body ?? "").category[0]).toEqual({ 200000: "广告模块" });
 		expect(paths()).toEqual(["User/activate", "User/register", "User/category"]);
 		expect(stored()).toMatchObject({ app_id: 77, token: "secret-token", registerUserTimeStamp: 1_700_000_000_000 });
 
@@ -67,8 +67,8 @@ describe("the account", () => {
 	test.each([
 		{ why: "of an older version is renewed", account: { ...ACCOUNT, version: "V1.0.0" }, asks: "reset_token category" },
 		{ why: "without a user is registered", account: { ...ACCOUNT, user_id: undefined }, asks: "register" },
-		{ why: "that was never activated is made anew", account: { uid: "1" }, asks: "activate register category" },
-	])("$why, once", async ({ account, asks }) => {
+		{ why: "that is not active is created again", account: { uid: "1" }, asks: "activate register category" },
+	])("$why, but only once", async ({ account, asks }) => {
 		store(account);
 		await reports.InitData();
 		expect(paths()).toEqual(asks.split(" ").map((name) => `User/${name}`));
@@ -76,35 +76,35 @@ describe("the account", () => {
 		expect(paths()).toEqual([]);
 	});
 
-	test("that cannot be read counts as none", async () => {
+	test("that is damaged is created again", async () => {
 		run.storage.set("Report_Info", "{broken");
 		await reports.InitData();
 		expect(stored().app_id).toBe(77);
 	});
 
-	test("is also made on phones some years old, which have no URL.canParse", async () => {
+	test("is also created on old phones without `URL.canParse`", async () => {
 		vi.stubGlobal("URL", class {});
 		await reports.InitData().finally(vi.unstubAllGlobals);
 		expect(stored().app_id).toBe(77);
 	});
 
-	test("is asked for nowhere when the build names no server", async () => {
+	test("is not requested if the build names no server", async () => {
 		vi.stubEnv("VITE_REPORT_SERVER", "");
 		await reports.InitData();
-		expect(asked).toEqual([]);
+		expect(requests).toEqual([]);
 	});
 
 	test.each<[why: string, typeof answer]>([
 		["a server error", () => [500, ""]],
 		["a refusal", () => [200, '{"code":200,"msg":"no","result":{"app_id":1,"token":"x"}}']],
-		["no JSON", () => [200, "<html>"]],
+		["an answer that is not JSON", () => [200, "<html>"]],
 		[
-			"a connection that cannot be used",
+			"a blocked connection",
 			() => {
 				throw new Error("blocked");
 			},
 		],
-	])("gets nothing from %s", async (_why, reply) => {
+	])("is not saved after %s", async (_why, reply) => {
 		answer = reply;
 		await reports.InitData();
 		expect(stored()).toBeNull();
@@ -130,33 +130,33 @@ describe("a report", () => {
 			'{"706000":{"704001":3}}',
 		],
 		[EnumReport.es神秘人交易, new ReportParms_Business(0), "Game/custom_report", '{"714000":{}}'],
-	])("%s goes out with its codes", (report, parms, path, body) => {
+	])("%s is sent with its codes", (report, parms, path, body) => {
 		reports.Report(report, parms);
-		expect(asked).toMatchObject([
+		expect(requests).toMatchObject([
 			{ address: SERVER + path, body, headers: [["Authorization", "Bearer secret-token"]], timeout: 2000 },
 		]);
 	});
 
-	test("of the guide tells what its steps are called", () => {
+	test("of the guide contains the description of its steps", () => {
 		TableTool.InitJson({ TGuideReport: { 500: { id: 500, desc: "开店" } } });
 		reports.Report(EnumReport.ey引导, new ReportParams_Guide(500, 501));
-		expect(asked[0].body).toBe('{"500000":{"500":"开店"}}');
+		expect(requests[0].body).toBe('{"500000":{"500":"开店"}}');
 	});
 
-	test("of rewards goes out once if there are diamonds among them", () => {
+	test("of rewards is sent only if the rewards contain diamonds", () => {
 		reports.Report_Reward(EnumReport.ej加钱_升级奖励, [{ id: 2 }, [3, 1]]);
 		reports.Report_Reward(EnumReport.ej加钱_升级奖励, [{ id: 1 }, [1, 5]]);
-		expect(asked).toHaveLength(1);
+		expect(requests).toHaveLength(1);
 	});
 
-	test("goes nowhere while reports are off, or without an account", () => {
+	test("is not sent while reports are turned off, or without an account", () => {
 		new ReportManager().Report(EnumReport.es升级);
 		GameSetting.Instance.isOpenReport = false;
 		reports.Report(EnumReport.es升级);
-		expect(asked).toEqual([]);
+		expect(requests).toEqual([]);
 	});
 });
 
-test("values stand in the address by the order of their names", () => {
+test("address parameters are sorted by name", () => {
 	expect(reports.parseParams({ b: [1], a: "x&y" })).toBe("a=x%26y&b=%5B1%5D");
 });

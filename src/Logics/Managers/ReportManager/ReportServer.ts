@@ -29,7 +29,7 @@ export class ReportServer {
 		const { console, http } = engine.platform;
 		const address = this.Url + path;
 		console.log("HttpPost post:", address);
-		if (!isWhole(address)) {
+		if (!hasServer(address)) {
 			console.error("HttpPost error:数据加密失败", address);
 			return Promise.resolve(null);
 		}
@@ -43,7 +43,7 @@ export class ReportServer {
 			http.send(
 				{ ...request, timeout: POST_TIME_OUT },
 				{
-					complete: (status, text) => resolve(isAnswer(status) ? readReply<Reply>(address, text) : null),
+					complete: (status, text) => resolve(isSuccess(status) ? readReply<Reply>(address, text) : null),
 					error: () => resolve(fail("error")),
 					timeout: () => resolve(fail("timeout")),
 				},
@@ -65,7 +65,7 @@ export class ReportServer {
 			http.send(
 				{ method: "GET", address, headers: [], timeout: GET_TIME_OUT },
 				{
-					complete: (status, text) => (isAnswer(status) ? resolve(text) : fail()),
+					complete: (status, text) => (isSuccess(status) ? resolve(text) : fail()),
 					error: fail,
 					timeout: fail,
 				},
@@ -90,11 +90,11 @@ export class ReportServer {
 /**
  * Returns whether the address contains a server. Without a server in the build variables, the address is only a path.
  */
-function isWhole(address: string): boolean {
+function hasServer(address: string): boolean {
 	return /^https?:/.test(address);
 }
 
-function isAnswer(status: number): boolean {
+function isSuccess(status: number): boolean {
 	return status >= 200 && status < 400;
 }
 

@@ -23,47 +23,52 @@ function task(tasktype: string, taskid: string, taskname: string, taskresult: st
 
 /** Also compares the order of the fields, because the order must not change. */
 test.each<[what: string, send: (reports: SDKReportManager) => void, ...event: unknown[]]>([
-	["a level", (to) => to.ReportPlayerUpgrade(3, 4), "quorin_game_levelup", { beflevel: 3, aflevel: 4 }],
+	["a new player level", (to) => to.ReportPlayerUpgrade(3, 4), "quorin_game_levelup", { beflevel: 3, aflevel: 4 }],
 	[
 		"money spent",
 		(to) => to.ReportMoneyChange(2, -50, 10, "升级"),
 		"quorin_game_moneyflow",
 		{ moneytype: 2, addorreduce: 0, mchange: -50, moneyleft: 10, reason: "升级" },
 	],
-	["a guide without words", (to) => to.ReportGuideComplete(-1), "quorin_game_guide", { guideid: -1, guidedesc: "" }],
-	["an ad button", (to) => to.ReportAdButtonShow(eAd_power), "quorin_game_button_show", AD],
-	["its tap", (to) => to.ReportAdButtonClick(eAd_power), "quorin_game_button_click", AD],
 	[
-		"an ad",
+		"a guide step without a description",
+		(to) => to.ReportGuideComplete(-1),
+		"quorin_game_guide",
+		{ guideid: -1, guidedesc: "" },
+	],
+	["an ad button that appears", (to) => to.ReportAdButtonShow(eAd_power), "quorin_game_button_show", AD],
+	["a tap on an ad button", (to) => to.ReportAdButtonClick(eAd_power), "quorin_game_button_click", AD],
+	[
+		"the start of a video",
 		(to) => to.ReportAdShow(eAd_power),
 		"quorin_game_show",
 		{ ...AD, rit_scene: "0", rit_scene_describe: PLACE },
 	],
 	[
-		"a skipped one",
+		"a skipped video",
 		(to) => to.ReportAdShowEnd(eAd_power, true, true),
 		"quorin_game_show_end",
 		{ ...AD, result: "跳过" },
 	],
 	[
-		"a whole one",
+		"a completely watched video",
 		(to) => to.ReportAdShowEnd(eAd_power, false, true),
 		"quorin_game_show_end",
 		{ ...AD, result: "成功" },
 	],
 	[
-		"half a one",
+		"a video that was closed early",
 		(to) => to.ReportAdShowEnd(eAd_power, false, false),
 		"quorin_game_show_end",
 		{ ...AD, result: "失败" },
 	],
-	["an ad at no known place", (to) => to.ReportAdShow(0 as never)],
-	["a first task", (to) => to.ReportFinishNewPlayerTask(3), ...task("新手任务", "3", "3", "完成")],
+	["a video at an unknown place", (to) => to.ReportAdShow(0 as never)],
+	["a novice task", (to) => to.ReportFinishNewPlayerTask(3), ...task("新手任务", "3", "3", "完成")],
 	["a daily task", (to) => to.ReportFinishDayTask(3), ...task("每日任务", "3", "3", "完成")],
-	["a card", (to) => to.ReportFinishVipCar(1), ...task("VIP卡", "1", "周卡", "完成")],
-	["a goal of the first day", (to) => to.ReportFinish7Task(1), ...task("7日活动", "1", "第1天目标", "完成")],
-	["a building", (to) => to.ReportUnlockBuild(1), "quorin_game_unlock", { unlockname: "解锁酒馆" }],
-	["no building", (to) => to.ReportUnlockBuild(-1)],
+	["a week card", (to) => to.ReportFinishVipCar(1), ...task("VIP卡", "1", "周卡", "完成")],
+	["a seven-day goal", (to) => to.ReportFinish7Task(1), ...task("7日活动", "1", "第1天目标", "完成")],
+	["an unlocked building", (to) => to.ReportUnlockBuild(1), "quorin_game_unlock", { unlockname: "解锁酒馆" }],
+	["an unknown building", (to) => to.ReportUnlockBuild(-1)],
 ])("%s", (_what, send, ...event) => {
 	const sent = vi.spyOn(Report, "ReportCustom").mockClear();
 	send(new SDKReportManager());
@@ -71,7 +76,7 @@ test.each<[what: string, send: (reports: SDKReportManager) => void, ...event: un
 	expect(JSON.stringify(events)).toBe(JSON.stringify(event.length > 0 ? [event] : []));
 });
 
-test("a chest's task is reported when it starts, succeeds and fails", () => {
+test("a chest task is reported when it starts, succeeds and fails", () => {
 	const sent = vi.spyOn(Report, "ReportCustom").mockClear();
 	const reports = new SDKReportManager();
 	reports.ReportStartBoxTask(1);

@@ -35,7 +35,7 @@ export class SDKReportManager {
 		send("quorin_game_moneyflow", { moneytype: itemId, addorreduce, mchange: change, moneyleft: left, reason });
 	}
 
-	// ---- rewarded videos; a place that the table doesn't know is not reported
+	// ---- rewarded videos (only places in `TAdInfo` are reported)
 
 	ReportAdButtonShow(adId: EnumAdType): void {
 		sendAd("quorin_game_button_show", adId);
@@ -89,7 +89,7 @@ export class SDKReportManager {
 		sendTask("VIP卡", cardId, TActivityMonthCard.row(cardId).name);
 	}
 
-	// ---- what has opened
+	// ---- unlocked buildings
 
 	ReportUnlockBuild(buildingId: number): void {
 		const building = TBuilding.getConfig(buildingId);

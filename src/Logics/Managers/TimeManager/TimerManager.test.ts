@@ -19,7 +19,7 @@ const hear = (...what: unknown[]) => heard.push(...what);
 const take = () => heard.splice(0);
 
 describe("game time", () => {
-	test("a long frame is made up for, one call a frame", () => {
+	test("after a long frame, the missed calls follow, one per frame", () => {
 		timers.SetIntervalInGame_ms(hear, 1000, "tick");
 		const calls = [3.5, 0.01, 0.01, 0.01, 0.5].map((dt) => {
 			timers.OnUpdate(dt, NOON);
@@ -28,7 +28,7 @@ describe("game time", () => {
 		expect(calls).toEqual([1, 1, 1, 0, 1]);
 	});
 
-	test("a wait ends in the first frame that reaches it, and gives its timer's id", async () => {
+	test("a wait ends in the first frame after its time, and resolves with the id of its timer", async () => {
 		const waits = [timers.Wait(3), timers.Wait(0)];
 		for (const wait of waits) wait.then(hear);
 		timers.OnUpdate(2.9, NOON);
@@ -39,21 +39,21 @@ describe("game time", () => {
 		expect(take()).toEqual([1]);
 	});
 
-	test("timers may end each other, and one that fails is over and stops nobody", () => {
+	test("a timer can stop another timer, and a timer that throws an error does not stop the others", () => {
 		timers.SetTimeOutInGame_s(() => timers.ClearInterval(last), 1);
 		timers.SetTimeOutInGame_s(() => {
-			throw new Error("no work today");
+			throw new Error("broken timer");
 		}, 1);
 		timers.SetTimeOutInGame_s(hear, 1, "third");
 		const last = timers.SetIntervalInGame_s(hear, 1, "ended before its turn");
 		timers.OnUpdate(1, NOON);
 		timers.OnUpdate(1, NOON);
 		expect(take()).toEqual(["third"]);
-		expect(run.console.texts("error")).toEqual([expect.stringContaining("no work today")]);
+		expect(run.console.texts("error")).toEqual([expect.stringContaining("broken timer")]);
 	});
 });
 
-test("a moment of the game clock is met within a frame", () => {
+test("`SetTiming` calls back when the game clock reaches the time stamp, at most a few frames late", () => {
 	timers.SetTiming(hear, NOON + 2500, "now");
 	let time = 0;
 	for (; heard.length === 0; time += 10) timers.OnUpdate(0.01, NOON + time);
@@ -61,7 +61,7 @@ test("a moment of the game clock is met within a frame", () => {
 	expect(time).toBeLessThan(2540);
 });
 
-test("the wall clock needs no frames, takes any delay, and is silent after the end", async () => {
+test("real-time timers run without frames, accept very long delays, and stop with the manager", async () => {
 	timers.SetIntervalInApp_s(hear, 1, "second");
 	timers.SetTimeOutInApp_s(hear, 9999 * 86400, "in thirty years");
 	timers.ClearTimeOut(timers.SetTimeOutInApp_ms(hear, 10, "cancelled"));

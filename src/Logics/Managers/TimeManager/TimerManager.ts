@@ -17,7 +17,7 @@ export class TimerManager {
 	private mTimingHandlerDic = new Map<number, TimingHandler>();
 
 	OnInit(): void {
-		this.forgetAll();
+		this.clearAll();
 	}
 
 	OnUpdate(dt: number, timeStamp: number): void {
@@ -26,7 +26,7 @@ export class TimerManager {
 	}
 
 	OnDispose(): void {
-		this.forgetAll();
+		this.clearAll();
 	}
 
 	// ---- game time
@@ -58,7 +58,7 @@ export class TimerManager {
 		await this.Wait(0);
 	}
 
-	// ---- the wall clock
+	// ---- real time
 
 	SetTimeOutInApp_ms<Args extends unknown[]>(cb: Callback<Args>, delay: number, ...arg: Args): number {
 		const handler = new AppTimerHandler(++TimerManager.sId, () => cb(...arg));
@@ -96,7 +96,7 @@ export class TimerManager {
 		return handler.gameRunIId;
 	}
 
-	// ---- ending them
+	// ---- stopping timers
 
 	/** Stops a timeout or an interval, in game time or in real time. */
 	ClearTimeOut(id: number): void {
@@ -147,15 +147,15 @@ export class TimerManager {
 			if (handler.runTime_ms < handler.intervalTime_ms) continue;
 
 			handler.runTime_ms -= handler.intervalTime_ms;
-			const rest = handler.triggerTimestamp - now;
-			if (rest <= 0) {
+			const remaining = handler.triggerTimestamp - now;
+			if (remaining <= 0) {
 				this.mTimingHandlerDic.delete(handler.gameRunIId);
 				run(handler);
-			} else if (rest <= handler.intervalTime_ms) handler.intervalTime_ms = rest / 2;
+			} else if (remaining <= handler.intervalTime_ms) handler.intervalTime_ms = remaining / 2;
 		}
 	}
 
-	private forgetAll(): void {
+	private clearAll(): void {
 		for (const { appRunId } of this.mAppTimerHandlerDic.values()) engine.timers.clear(appRunId);
 		this.mGameTimerHandlerDic = new Map();
 		this.mAppTimerHandlerDic = new Map();

@@ -7,8 +7,7 @@ import type { RichText } from "@/Engine/Text/RichText";
 import { ABS_Floating } from "@/Logics/Managers/FloatingManager/ABS_Floating";
 
 const BREAK = "<br/>";
-/** Number of letters that fit on one line. */
-const LINE = 14;
+const LETTERS_PER_LINE = 14;
 
 /** Floating panel that describes an item, a store's goods or a monster, and shows the price. */
 export class Floating_propInfo extends ABS_Floating<TItemRow | TBuildingItemRow | TMonsterRow> {
@@ -21,7 +20,7 @@ export class Floating_propInfo extends ABS_Floating<TItemRow | TBuildingItemRow 
 	override OnShowBeforeAction(row: TItemRow | TBuildingItemRow | TMonsterRow): void {
 		const price = "price" in row ? row.price : 0;
 		this.lblName.text = row.name;
-		this.richContent.text = row.desc.split(BREAK).map(inTwo).join(BREAK);
+		this.richContent.text = row.desc.split(BREAK).map(breakInTwo).join(BREAK);
 		this.nodeCost.active = price > 0;
 		if (price > 0) this.lblCost.text = String(price);
 	}
@@ -32,11 +31,11 @@ export class Floating_propInfo extends ABS_Floating<TItemRow | TBuildingItemRow 
  * letter on the second line. Returns the text unchanged if it contains tags, or if no punctuation mark gives two lines
  * that fit.
  */
-function inTwo(words: string): string {
-	if (words.length <= LINE || words.includes("<")) return words;
+function breakInTwo(text: string): string {
+	if (text.length <= LETTERS_PER_LINE || text.includes("<")) return text;
 
-	const pauses = [...words.matchAll(/[，。：；！？](?=.)/g)].map(({ index }) => index + 1);
-	const longerHalf = (pause: number) => Math.max(pause, words.length - pause);
+	const pauses = [...text.matchAll(/[，。：；！？](?=.)/g)].map(({ index }) => index + 1);
+	const longerHalf = (pause: number) => Math.max(pause, text.length - pause);
 	const [best] = pauses.sort((a, b) => longerHalf(a) - longerHalf(b));
-	return best && longerHalf(best) <= LINE ? words.slice(0, best) + BREAK + words.slice(best) : words;
+	return best && longerHalf(best) <= LETTERS_PER_LINE ? text.slice(0, best) + BREAK + text.slice(best) : text;
 }

@@ -6,9 +6,9 @@ import type { Label } from "@/Engine/Text/Label";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import type { HeroTargetInfo } from "@/Logics/MVCS/Model/HeroInfo";
 
-const MISSED = 0xff8f7c;
+const MISSED_COLOUR = 0xff8f7c;
 
-/** Cell for one wish of a hero: goods, or a fight. The cell is red if the hero did not get it. */
+/** Cell for one wish of a hero: goods, or a fight. The cell is red if the wish was not fulfilled. */
 export class HeroNeedItem extends Component {
 	@stored sp_quality!: Sprite;
 	@stored nd_miss!: Node;
@@ -19,7 +19,7 @@ export class HeroNeedItem extends Component {
 		this.node.active = true;
 		this.lb_count.text = countStr;
 		this.nd_miss.active = isMiss;
-		this.sp_quality.node.color = isMiss ? MISSED : 0xffffff;
+		this.sp_quality.node.color = isMiss ? MISSED_COLOUR : 0xffffff;
 		CommonHelper.SetSpriteFrame(this.sp_icon, table.icon);
 	}
 }

@@ -14,7 +14,7 @@ import type { WinSelectHero_HeroTarget } from "./WinSelectHero_HeroTarget";
  * Highest number of wishes on one line. More wishes are shown smaller and on two lines, with wider gaps for their
  * counts.
  */
-const ONE_LINE = 3;
+const WISHES_PER_LINE = 3;
 const LARGE = { scale: 1, gap: 5, y: -85 };
 const SMALL = { scale: 0.76, gap: 20, y: -88 };
 
@@ -56,8 +56,9 @@ export class WinSelectHero_Hero extends Component {
 		CommonHelper.SetSpriteFrame(this.Sprite_FiveElement, hero.FiveElementIcon);
 
 		const wishes = hero.ShowTargetList;
-		const { scale, gap, y } = wishes.length > ONE_LINE ? SMALL : LARGE;
-		const columns = wishes.length > ONE_LINE ? Math.min(ONE_LINE, Math.ceil(wishes.length / 2)) : wishes.length;
+		const { scale, gap, y } = wishes.length > WISHES_PER_LINE ? SMALL : LARGE;
+		const columns =
+			wishes.length > WISHES_PER_LINE ? Math.min(WISHES_PER_LINE, Math.ceil(wishes.length / 2)) : wishes.length;
 		this.Node_Targets.setScale(scale);
 		this.Node_Targets.y = y;
 		this.Node_Targets.width = columns * (this.target.node.width + gap) - gap;

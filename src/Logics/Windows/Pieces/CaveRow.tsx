@@ -11,14 +11,14 @@ import { TapArea } from "@/Components/Pieces/TapArea";
 import { partsOf } from "@/Engine/Prefab/references";
 import { NumberColor } from "@/Logics/Components/NumberColor";
 import { WinBuildCaveItem } from "@/Logics/Windows/Item/BuildCave/WinBuildCaveItem";
-import { CaveSeat } from "./CaveSeat";
+import { MonsterSeat } from "./MonsterSeat";
 import { qualityFrames } from "./qualityFrames";
 
 const ROW = { width: 660, height: 160 };
 /** Size and position of the worker's picture, and of the empty staff seat that is shown without a worker. */
-const HEAD = { size: 104, x: -266, y: 20 };
+const PORTRAIT = { size: 104, x: -266, y: 20 };
 /** Touch area of the plus sign. Covers the whole row, because the text in the row also asks the player to tap. */
-const ADD = { ...ROW, anchorX: 0.1, anchorY: 0.52 };
+const ADD_TOUCH_AREA = { ...ROW, anchorX: 0.1, anchorY: 0.52 };
 
 /** Row of the cave window: one staff seat, and the monster seats of its worker. */
 export function CaveRow(node: NodeAttributes) {
@@ -26,7 +26,7 @@ export function CaveRow(node: NodeAttributes) {
 	return (
 		<Panel {...ROW} {...node}>
 			<WinBuildCaveItem parts={row} />
-			<ItemCell name="btnSpStaff" quality={1} icon={{ sprite: row.spStaff }} {...HEAD}>
+			<ItemCell name="btnSpStaff" quality={1} icon={{ sprite: row.spStaff }} {...PORTRAIT}>
 				<StateSpriteFrame ref={row.ssfGrade} {...qualityFrames((quality) => `Cell/quality_${quality}`)} />
 				<Button ref={row.btnSpStaff} scale={PRESS} />
 			</ItemCell>
@@ -34,14 +34,14 @@ export function CaveRow(node: NodeAttributes) {
 				<BodyLabel name="lbStaffCanCatch" text="可捕捉：" size={20} x={-16} />
 				<Image name="spStaffCanCatch" sprite={row.spStaffCanCatch} width={44} height={44} x={34} y={2} />
 			</node>
-			<ItemCell name="spBlock" quality="shut" {...HEAD} y={4}>
+			<ItemCell name="spBlock" quality="shut" {...PORTRAIT} y={4}>
 				<StateSpriteFrame
 					ref={row.spBlock}
 					arr_name={["shut", "empty"]}
 					arr_frame={[picture("Cell/shut"), picture("Cell/empty")]}
 				/>
 				<Image name="lock" ref={row.nodeLock} path="Mark/lock" scale={1.3} />
-				<TapArea name="btnAdd" button={row.btnAdd} {...ADD}>
+				<TapArea name="btnAdd" button={row.btnAdd} {...ADD_TOUCH_AREA}>
 					<Image name="sign" path="Button/add" scale={1.2} />
 				</TapArea>
 			</ItemCell>
@@ -57,7 +57,7 @@ export function CaveRow(node: NodeAttributes) {
 				x={216}
 				y={4}
 			/>
-			<CaveSeat name="nodeMonsterItem" item={row.nodeMonsterItem} active={false} />
+			<MonsterSeat name="nodeMonsterItem" item={row.nodeMonsterItem} active={false} />
 			<node name="nodeMonster" ref={row.nodeMonster} x={-146} y={2} />
 		</Panel>
 	);

@@ -9,19 +9,19 @@ interface GiftPageAttributes {
 	/** Component of the page, derived from `ActivityChild`. */
 	page: NodeAttributes["children"];
 	/** Nodes in front of the picture. */
-	show: NodeAttributes["children"];
+	inPicture: NodeAttributes["children"];
 	/** Nodes below the picture. */
 	children: NodeAttributes["children"];
 }
 
 /** Page of the activity window that offers a gift: a large picture, the contents of the gift, and one button. */
-export function GiftPage({ name, scene, page, show, children }: GiftPageAttributes) {
+export function GiftPage({ name, scene, page, inPicture, children }: GiftPageAttributes) {
 	return (
 		<ActivityPage name={name}>
 			{page}
 			<Image name="scene" path={`Images/Scene/${scene}`}>
 				<Widget top={9} horizontalCenter={0} />
-				{show}
+				{inPicture}
 			</Image>
 			<node name="offer" width={506} height={424}>
 				<Widget top={482} bottom={8} horizontalCenter={0} />

@@ -13,8 +13,8 @@ import { NumberColor } from "@/Logics/Components/NumberColor";
 import { WorkerBuyButton } from "../Item/worker/WorkerBuyButton";
 import { AdRewardButton } from "./AdRewardButton";
 
-const SIDE = { width: 300, height: 88 };
-const CENTER = { width: 380, height: 88 };
+const SIDE_BUTTON = { width: 300, height: 88 };
+const CENTER_BUTTON = { width: 380, height: 88 };
 
 /**
  * Buttons for hiring a worker. Call `UpdateUI` of the `WorkerBuyButton` to show the buttons that fit the worker's
@@ -33,9 +33,9 @@ export function HireButtons(node: NodeAttributes) {
 				icon={parts.sp_cost1}
 				cost={parts.lb_cost1}
 				number={parts.lb_color_center}
-				{...CENTER}
+				{...CENTER_BUTTON}
 			/>
-			<AdRewardButton name="btn_buy_center_ad" ad={parts.btn_buy_center_ad} {...ad} {...CENTER} />
+			<AdRewardButton name="btn_buy_center_ad" ad={parts.btn_buy_center_ad} {...ad} {...CENTER_BUTTON} />
 			<HirePrice
 				name="btn_buy_left_gold"
 				button={parts.btn_buy_left_gold}
@@ -43,10 +43,10 @@ export function HireButtons(node: NodeAttributes) {
 				icon={parts.sp_cost2}
 				cost={parts.lb_cost2}
 				number={parts.lb_color_left}
-				{...SIDE}
+				{...SIDE_BUTTON}
 				x={-164}
 			/>
-			<AdRewardButton name="btn_but_right_ad" ad={parts.btn_but_right_ad} {...ad} {...SIDE} x={164} />
+			<AdRewardButton name="btn_but_right_ad" ad={parts.btn_but_right_ad} {...ad} {...SIDE_BUTTON} x={164} />
 			<node name="nd_point" ref={parts.nd_point}>
 				<Image name="sp_point" sprite={parts.sp_point} width={84} height={84} x={-272} />
 				<BodyLabel name="hint" text="持有碎片数：" size={25} anchorX={0} x={-220} y={20} />
@@ -64,7 +64,7 @@ export function HireButtons(node: NodeAttributes) {
 					name="btn_hecheng"
 					button={parts.btn_hecheng}
 					text={{ text: "合成", size: 34 }}
-					{...SIDE}
+					{...SIDE_BUTTON}
 					width={210}
 					x={209}
 				>

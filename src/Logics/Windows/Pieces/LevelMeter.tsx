@@ -16,7 +16,7 @@ export function LevelMeter({ children, ...meter }: MeterAttributes) {
 }
 
 /** Animation for a new level of the building. Must be the last node of the window, so that no other node covers it. */
-export function LevelCheer() {
+export function LevelUpAnimation() {
 	return (
 		<node name="SpineLevel" bind active={false} y={300}>
 			<SkeletonPlayer skeleton={asset(Skeleton, "Games/UI/level_up")} />

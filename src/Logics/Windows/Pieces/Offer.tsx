@@ -9,7 +9,7 @@ import { AdRewardButton } from "./AdRewardButton";
 
 const HEIGHT = 560;
 
-interface Offer extends NodeAttributes {
+interface OfferAttributes extends NodeAttributes {
 	title: string;
 	/** Name of the large picture in the folder "Images/Scene". */
 	scene: string;
@@ -24,7 +24,7 @@ interface Offer extends NodeAttributes {
  * Layout of a window that offers a reward for one ad. The children show the reward in front of the picture, for example
  * with a `Prize`.
  */
-export function Offer({ title, scene, words, sure, type, isNarrow = false, children, ...node }: Offer) {
+export function Offer({ title, scene, words, sure, type, isNarrow = false, children, ...node }: OfferAttributes) {
 	return (
 		<node {...node}>
 			<WindowCommonAction />

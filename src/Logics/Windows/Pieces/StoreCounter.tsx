@@ -14,12 +14,12 @@ import { StaffSeat } from "@/Logics/Windows/Item/BuildStore/StaffSeat";
 import { qualityFrames } from "./qualityFrames";
 
 const PLACE = { width: 172, height: 186 };
-const HEAD = { width: 116, height: 116 };
+const PORTRAIT = { width: 116, height: 116 };
 /**
  * Touch area of the plus sign. Covers the whole row of the store, because the text on the shelf also asks the player to
  * tap.
  */
-const ADD = { width: 650, height: 330, anchorX: 0.86, anchorY: 0.72 };
+const ADD_TOUCH_AREA = { width: 650, height: 330, anchorX: 0.86, anchorY: 0.72 };
 
 /**
  * Counter in a row of the store window, with the staff seat behind it. The seat is locked, for sale, free, or taken by
@@ -27,7 +27,7 @@ const ADD = { width: 650, height: 330, anchorX: 0.86, anchorY: 0.72 };
  */
 export function StoreCounter({ seat: component, ...node }: NodeAttributes & { seat: StaffSeat }) {
 	const seat = partsOf(StaffSeat);
-	const before = (
+	const inFront = (
 		<>
 			<Image name="nodeStaffGrade" ref={seat.nodeStaffGrade} sliced width={150} height={42} y={-58}>
 				<StateSpriteFrame
@@ -42,7 +42,7 @@ export function StoreCounter({ seat: component, ...node }: NodeAttributes & { se
 			</node>
 			<Image name="spStaffSettled" ref={seat.spStaffSettled} path="Mark/settled" opacity={0} y={30} />
 			<Image name="spStaffCanUp" ref={seat.spStaffCanUp} path="Mark/up" x={64} y={44} />
-			<TapArea name="btnAddStaff" button={seat.btnAddStaff} {...ADD} y={14}>
+			<TapArea name="btnAddStaff" button={seat.btnAddStaff} {...ADD_TOUCH_AREA} y={14}>
 				<Image name="sign" path="Button/add" scale={1.4} />
 			</TapArea>
 			<Image name="spNew" ref={seat.spNew} path="Mark/new" x={58} y={58} />
@@ -62,10 +62,10 @@ export function StoreCounter({ seat: component, ...node }: NodeAttributes & { se
 		</>
 	);
 	return (
-		<Counter before={before} {...PLACE} {...node}>
+		<Counter inFront={inFront} {...PLACE} {...node}>
 			<StaffSeat ref={component} parts={seat} />
-			<Image name="shade" ref={seat.nodeStaffShadow} path="Cell/worker_missing" color={0x8a5a48} {...HEAD} y={42} />
-			<Image name="spStaff" sprite={seat.spStaff} {...HEAD} anchorY={0} y={-16} />
+			<Image name="shade" ref={seat.nodeStaffShadow} path="Cell/worker_missing" color={0x8a5a48} {...PORTRAIT} y={42} />
+			<Image name="spStaff" sprite={seat.spStaff} {...PORTRAIT} anchorY={0} y={-16} />
 		</Counter>
 	);
 }

@@ -10,7 +10,7 @@ import { ADStateComponent } from "@/Logics/Components/ADStateComponent";
 import { NumberColor } from "@/Logics/Components/NumberColor";
 import { WinBuildStoreFlyCargo } from "@/Logics/Windows/Item/BuildStore/WinBuildStoreFlyCargo";
 import { WinBuildStoreItem } from "@/Logics/Windows/Item/BuildStore/WinBuildStoreItem";
-import { CargoSeat } from "./CargoSeat";
+import { CargoSlot } from "./CargoSlot";
 import { StoreCounter } from "./StoreCounter";
 
 /**
@@ -63,7 +63,7 @@ export function StoreRow(node: NodeAttributes) {
 			</node>
 			<node name="nodeHero" ref={row.nodeHero} {...MAT} />
 
-			<CargoSeat name="nodeCargoItem" item={row.nodeCargoItem} active={false} />
+			<CargoSlot name="nodeCargoItem" item={row.nodeCargoItem} active={false} />
 			<node name="nodeCargo" ref={row.nodeCargo} x={-252} y={-99} />
 
 			<node name="ndFlyAim" ref={row.ndFlyAim} x={112} y={28} />
@@ -75,7 +75,7 @@ export function StoreRow(node: NodeAttributes) {
 					ref={row.ndOutputCoin}
 					picture={picture("Icon/coin")}
 					playsOnLoad={false}
-					atOnce
+					isBurst
 					totalCount={8}
 					lifetime={0.55}
 					direction={58}

@@ -11,7 +11,7 @@ import { Server_Global } from "@/Logics/Managers/NetManager/ServerLogic/Server_G
 import { M_Build } from "@/Logics/MVCS/Model/M_Build";
 import type { WinBuildAdBehavior } from "../Behavior/WinBuildAdBehavior";
 
-const COUNT_DOWN_MS = 500;
+const COUNT_DOWN_INTERVAL_MS = 500;
 
 /** Window that offers to finish a building immediately for an ad. */
 @BFW.Decorator.RegisterWindow
@@ -31,8 +31,8 @@ export class WinBuildAd extends BFW_Window<WinBuildAdBehavior> {
 			this.Behavior.Label_count_down.text = Get(M_Build).GetUnlockingTime(buildTid);
 		};
 		showTime();
-		const timer = engine.timers.setInterval(showTime, COUNT_DOWN_MS);
-		this.endLater(() => engine.timers.clear(timer));
+		const timer = engine.timers.setInterval(showTime, COUNT_DOWN_INTERVAL_MS);
+		this.runOnClose(() => engine.timers.clear(timer));
 	}
 
 	/**

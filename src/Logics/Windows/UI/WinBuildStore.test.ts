@@ -13,7 +13,7 @@ const QU = 5;
 
 async function openTavern(save: SavePart, gate = false) {
 	const town = await newTown({ save });
-	if (gate) await town.openGate(0.1);
+	if (gate) await town.startScene(0.1);
 	if (!town.save.build.builds[TAVERN].unlocks) await town.buildings.UnlockBuild(TAVERN);
 	const view = await town.open("WinBuildStore", { storeId: TAVERN });
 	const { WinBuildStoreItem } = await import("../Item/BuildStore/WinBuildStoreItem");
@@ -21,13 +21,13 @@ async function openTavern(save: SavePart, gate = false) {
 	const live = <Part extends { node: Node }>(parts: Part[]) => parts.filter(({ node }) => node.isLive);
 	const rows = () => live(view.Node_List.getComponentsInChildren(WinBuildStoreItem));
 	const seats = (row = 0) => live(rows()[row].node.getComponentsInChildren(WinBuildStoreCargoItem));
-	return { town, view, rows, seats, purse: town.save.global.itemDict };
+	return { town, view, rows, seats, items: town.save.global.itemDict };
 }
 
 type Tavern = Awaited<ReturnType<typeof openTavern>>;
 
 /** Returns what the store window shows: countdowns, workers, goods and customers. */
-function shown({ view, rows, seats }: Tavern) {
+function shownInWindow({ view, rows, seats }: Tavern) {
 	const goods = (row: number) =>
 		seats(row).map((seat) => {
 			if (seat.btnAdd.node.isLive) return "+";
@@ -49,8 +49,8 @@ function shown({ view, rows, seats }: Tavern) {
 	};
 }
 
-/** Returns the same values as `shown`, but calculated from the save data. */
-async function saved({ town }: Tavern): Promise<ReturnType<typeof shown>> {
+/** Returns the same values as `shownInWindow`, but calculated from the save data. */
+async function expectedFromSave({ town }: Tavern): Promise<ReturnType<typeof shownInWindow>> {
 	const { TBuilding, TWorker } = await import("@/Datas/TableConfig");
 	const { staffs, cargoCounts, cargoTimeStamps, isAutos, heros } = town.save.buildStore.stores[TAVERN];
 	const { item_post_unlock_cost, worker_pos_cost } = TBuilding.row(TAVERN);
@@ -85,7 +85,7 @@ async function saved({ town }: Tavern): Promise<ReturnType<typeof shown>> {
 }
 
 /** Actions of a busy player, by the second in which they happen. The list repeats every 50 seconds. */
-const DEEDS: Record<number, (tavern: Tavern) => unknown> = {
+const PLAYER_ACTIONS: Record<number, (tavern: Tavern) => unknown> = {
 	3: ({ town, seats }) =>
 		tapFirst(
 			town,
@@ -118,7 +118,7 @@ async function tapFirst(town: Tavern["town"], buttons: { node: Node }[]): Promis
 }
 
 /** Returns save data with 20 heroes who only want goods from the tavern. */
-function thirstyTown(): SavePart {
+function saveWithTavernGuests(): SavePart {
 	const heroes = Array.from({ length: 20 }, (_, place) => {
 		const wishes = [0, 1, 2, 3].map((turn) => ({ tid: 1 + ((place + turn) % 3), needCount: 12 }));
 		return heroWith(wishes, { uid: place + 1, tid: 1 + (place % 17), curTargetBuildingTid: TAVERN });
@@ -126,20 +126,20 @@ function thirstyTown(): SavePart {
 	return { ...busySave(), hero: { heroDic: Object.fromEntries(heroes.map((hero) => [hero.uid, hero])) } };
 }
 
-test("for ten busy minutes all that it shows is true", async () => {
-	const tavern = await openTavern(thirstyTown(), true);
+test("ten busy minutes: the window always shows the same values as the save data", async () => {
+	const tavern = await openTavern(saveWithTavernGuests(), true);
 	const { town } = tavern;
 	let customers = 0;
 	for (let second = 0; second < 600; second++) {
-		await DEEDS[second % 50]?.(tavern);
+		await PLAYER_ACTIONS[second % 50]?.(tavern);
 		await town.run(1, 0.1);
-		const [{ seconds, ...seen }, { seconds: left, ...kept }] = [shown(tavern), await saved(tavern)];
+		const [{ seconds, ...seen }, { seconds: left, ...kept }] = [shownInWindow(tavern), await expectedFromSave(tavern)];
 		expect(seen, `after ${second} s`).toEqual(kept);
 		customers += seen.queues.flat().length;
 		const late = seconds.map((shownLeft, place) => Math.abs(shownLeft - left[place]));
 		expect(Math.max(...late), `countdowns after ${second} s: ${seconds} for ${left}`).toBeLessThanOrEqual(1);
 	}
-	expect(customers, "seconds that they spent there").toBeGreaterThan(600);
+	expect(customers, "seconds that the customers spent in the store").toBeGreaterThan(600);
 	await town.run(4, 0.1); // The label changes only after the animation of a new level.
 	const { lv, ExpNumberStr } = town.stores.GetStore(TAVERN).lvInfo;
 	const { Label_LbInfoLv, Label_LbInfoProgress } = tavern.view;
@@ -147,28 +147,28 @@ test("for ten busy minutes all that it shows is true", async () => {
 	expect(town.console.texts("error")).toEqual([]);
 });
 
-test("places are paid for once, which is experience; without gold the player is told and nothing changes", async () => {
-	const { town, view, rows, seats, purse } = await openTavern({ global: { itemDict: { [GOLD]: 250 } } });
+test("buying seats and slots: paid once and gives experience; without gold, only a toast appears", async () => {
+	const { town, view, rows, seats, items } = await openTavern({ global: { itemDict: { [GOLD]: 250 } } });
 	expect(rows().map(({ staffSeat }) => staffSeat.lbTip.text)).toEqual(["", "当酒馆达到3可解锁！"]);
 	const lock = seats()[2].btnLock.node;
 	town.tap(lock);
 	await town.tap(lock);
-	expect([purse[GOLD], seats().length, view.Label_LbInfoProgress.text]).toEqual([150, 4, "100/800"]);
+	expect([items[GOLD], seats().length, view.Label_LbInfoProgress.text]).toEqual([150, 4, "100/800"]);
 
 	town.tap(rows()[0].btnUnlockHero.node);
 	await town.tap(rows()[0].btnUnlockHero.node);
-	expect([purse[GOLD], rows()[0].lbHeroUnlockCost.text]).toEqual([0, "400"]);
+	expect([items[GOLD], rows()[0].lbHeroUnlockCost.text]).toEqual([0, "400"]);
 
 	const before = JSON.stringify(town.save.buildStore);
 	const { Managers } = await import("@/Logics/Managers/Managers");
-	const told = vi.spyOn(Managers.FlutterMsgMgr, "ShowOneInCenter");
+	const toasts = vi.spyOn(Managers.FlutterMsgMgr, "ShowOneInCenter");
 	for (const button of [rows()[0].btnUnlockHero, seats()[3].btnLock]) await town.tap(button.node);
-	expect(told.mock.calls).toEqual([["金币不足"], ["金币不足"]]);
+	expect(toasts.mock.calls).toEqual([["金币不足"], ["金币不足"]]);
 	expect(JSON.stringify(town.save.buildStore)).toBe(before);
 });
 
-test("a new level is cheered, and brings a staff seat that can be bought", async () => {
-	const { town, view, rows, purse } = await openTavern({ global: { itemDict: { [GOLD]: 9000 } } });
+test("a new store level: an animation plays, and a new staff seat is for sale", async () => {
+	const { town, view, rows, items } = await openTavern({ global: { itemDict: { [GOLD]: 9000 } } });
 	await town.stores.GetStore(TAVERN).AddExp(2400);
 	await town.run(0.7, 0.1);
 	expect([view.ProgressBar_InfoProgress.fill, view.Label_LbInfoLv.text]).toEqual([1, "酒馆Lv.1"]);
@@ -179,14 +179,17 @@ test("a new level is cheered, and brings a staff seat that can be bought", async
 	expect(lbStaffUnlockCost.text).toBe("500");
 	town.tap(btnUnlockStaff.node);
 	await town.tap(btnUnlockStaff.node);
-	expect([purse[GOLD], rows().length, rows()[1].staffSeat.btnAddStaff.node.isLive]).toEqual([8500, 3, true]);
+	expect([items[GOLD], rows().length, rows()[1].staffSeat.btnAddStaff.node.isLive]).toEqual([8500, 3, true]);
 
 	await town.stores.GetStore(TAVERN).AddExp(10_000_000);
 	await town.run(4, 0.1);
-	expect([view.Label_LbInfoProgress.text, view.Node_LbTip.active], "no word of experience").toEqual(["已满级", false]);
+	expect(
+		[view.Label_LbInfoProgress.text, view.Node_LbTip.active],
+		"no hint about experience at the highest level",
+	).toEqual(["已满级", false]);
 });
 
-test("somebody else takes over through the window of the staff, though not every second", async () => {
+test("replacing a worker: possible only once in five seconds per store", async () => {
 	const idle = { storeId: 0, hasReward: false, lv: 1, exp: 0, skillLvs: [[1, 0]] as [number, number][] };
 	const { town, rows, seats } = await openTavern({ workersInfo: { workers: { 1: idle, [QU]: idle } } });
 	const [{ staffSeat }] = rows();
@@ -197,14 +200,14 @@ test("somebody else takes over through the window of the staff, though not every
 	await town.tap(ScrollViewLayout_list.node.getComponentsInChildren(WorkerListItem)[1].sp_icon.node);
 	await town.tap(Button_comein.node);
 	expect(staffSeat.lbName.text).toBe("老曲");
-	expect(seats()[0].btnAdd.node.isLive, "what the other has made is gone").toBe(true);
+	expect(seats()[0].btnAdd.node.isLive, "the goods of the previous worker are gone").toBe(true);
 	await town.run(1, 0.1);
 	expect(staffSeat.spStaff.picture?.name).toContain(`${3000 + QU}`);
 
 	const { Managers } = await import("@/Logics/Managers/Managers");
-	const told = vi.spyOn(Managers.FlutterMsgMgr, "ShowOneInCenter");
+	const toasts = vi.spyOn(Managers.FlutterMsgMgr, "ShowOneInCenter");
 	await town.tap(staffSeat.btnSpStaff.node);
-	expect(told).toHaveBeenCalledWith("更换过于频繁，请等待4秒");
+	expect(toasts).toHaveBeenCalledWith("更换过于频繁，请等待4秒");
 	expect(() => town.window("WinChooseWorker")).toThrow("not open");
 
 	await town.open("WinBuildStore", { storeId: SMITHY });
@@ -212,7 +215,7 @@ test("somebody else takes over through the window of the staff, though not every
 	town.window("WinChooseWorker"); // The player has to wait only in the store where the worker was changed.
 });
 
-test("the guide finds its places in the rows", async () => {
+test("all guide targets in the store window exist", async () => {
 	const { town } = await openTavern({});
 	const { engine } = await import("@/Engine/Running");
 	const { TGuideNode } = await import("@/Datas/TableConfig");
@@ -221,7 +224,7 @@ test("the guide finds its places in the rows", async () => {
 	expect([places.length > 5, town.console.texts("error")]).toEqual([true, []]);
 });
 
-test("sold goods fly to the customer, who smiles", async () => {
+test("sold goods fly to the customer, and the customer smiles", async () => {
 	const { town, rows, seats } = await openTavern({});
 	await town.tap(seats()[0].btnAdd.node);
 	await town.run(10, 0.1);
@@ -238,10 +241,10 @@ test("sold goods fly to the customer, who smiles", async () => {
 
 	await town.until(() => ndFlyCargo.node.isLive, 20);
 	await town.open("WinBuildStore", { storeId: SMITHY });
-	expect(ndFlyCargo.node.isLive, "in another store").toBe(false);
+	expect(ndFlyCargo.node.isLive, "after another store has opened").toBe(false);
 });
 
-test("a batch is thrown away through its menu, which the same tap closes", async () => {
+test("throwing a batch away: one tap in the menu also closes the menu", async () => {
 	const { town, seats } = await openTavern({});
 	const { engine } = await import("@/Engine/Running");
 	const { Floating_ItemOp } = await import("../Floating/Floating_ItemOp");
@@ -251,10 +254,10 @@ test("a batch is thrown away through its menu, which the same tap closes", async
 	expect([menu.node.isLive, menu.lb_repeat.text]).toEqual([true, "自动生产"]);
 
 	const { Managers } = await import("@/Logics/Managers/Managers");
-	const told = vi.spyOn(Managers.FlutterMsgMgr, "ShowOneInCenter");
+	const toasts = vi.spyOn(Managers.FlutterMsgMgr, "ShowOneInCenter");
 	await town.tap(menu.btn_repeat.node);
 	expect([menu.node.isLive, seats()[0].nodeRepeat.isLive]).toEqual([false, false]);
-	expect(told.mock.calls).toEqual([["建筑技能还未解锁"]]);
+	expect(toasts.mock.calls).toEqual([["建筑技能还未解锁"]]);
 	await town.tap(seats()[0].btnOp.node);
 	await town.tap(menu.btn_del.node);
 	expect([menu.node.isLive, seats()[0].btnAdd.node.isLive]).toEqual([false, true]);
@@ -268,5 +271,5 @@ test("a batch is thrown away through its menu, which the same tap closes", async
 	await town.run(0.5, 0.1);
 	const { Floating_propInfo } = await import("../Floating/Floating_propInfo");
 	const [details] = engine.scene.canvas.getComponentsInChildren(Floating_propInfo);
-	expect([menu.node.isLive, details?.node.isLive], "another batch has sold out meanwhile").toEqual([false, true]);
+	expect([menu.node.isLive, details?.node.isLive], "another batch has sold out in the meantime").toEqual([false, true]);
 });

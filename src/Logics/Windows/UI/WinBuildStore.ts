@@ -26,8 +26,7 @@ type SeatEvent =
 	| EnumGlobalEvent.eBuildStoreHeroOut
 	| EnumGlobalEvent.eBuildStoreHeroBuyingShowCD;
 
-/** Number of rows that are visible without scrolling. */
-const IN_VIEW = 2;
+const VISIBLE_ROWS = 2;
 
 export interface WinBuildStoreOpenParam {
 	storeId: number;
@@ -84,26 +83,26 @@ export class WinBuildStore extends BuildingWindow<WinBuildStoreBehavior> {
 
 		this.onEvent(EnumGlobalEvent.eBuildStoreUnlockStaff, this.UpdateItemInfo);
 		this.onEvent(EnumGlobalEvent.eBuildStoreLevelLockStaff, this.UpdateItemInfo);
-		this.forAll(EnumGlobalEvent.eBuildStoreHeroEvictBuilding, (row) => row.CheckStaff());
-		this.forAll(EnumGlobalEvent.eBuildStoreUpdateFinger, (row) => row.UpdateFinger());
+		this.updateAllRowsOn(EnumGlobalEvent.eBuildStoreHeroEvictBuilding, (row) => row.CheckStaff());
+		this.updateAllRowsOn(EnumGlobalEvent.eBuildStoreUpdateFinger, (row) => row.UpdateFinger());
 		this.onEvent(EnumGlobalEvent.eUpdateStoreSkill, this.UpdateAllCargo);
 		this.onEvent(EnumGlobalEvent.eWorkerUpLevel, this.UpdateAllCargo);
-		this.forOne(EnumGlobalEvent.eBuildStoreUpdateCargo, (row) => row.ShowCargo());
-		this.forOne(EnumGlobalEvent.eBuildStoreSellCargo, (row, cargo) => row.SellCargo(cargo));
-		this.forOne(EnumGlobalEvent.eBuildStoreHeroEnter, (row) => row.ShowHero(true));
-		this.forOne(EnumGlobalEvent.eBuildStoreHeroOut, (row) => row.ShowHero(true));
-		this.forOne(EnumGlobalEvent.eBuildStoreHeroBuyingShowCD, (row) => row.HeroBuyingShowCD());
+		this.updateRowOn(EnumGlobalEvent.eBuildStoreUpdateCargo, (row) => row.ShowCargo());
+		this.updateRowOn(EnumGlobalEvent.eBuildStoreSellCargo, (row, cargo) => row.SellCargo(cargo));
+		this.updateRowOn(EnumGlobalEvent.eBuildStoreHeroEnter, (row) => row.ShowHero(true));
+		this.updateRowOn(EnumGlobalEvent.eBuildStoreHeroOut, (row) => row.ShowHero(true));
+		this.updateRowOn(EnumGlobalEvent.eBuildStoreHeroBuyingShowCD, (row) => row.HeroBuyingShowCD());
 	}
 
 	/** Calls `show` for all rows after the event, because the event does not say which rows have changed. */
-	private forAll(key: EnumGlobalEvent, show: (row: WinBuildStoreItem) => void): void {
+	private updateAllRowsOn(key: EnumGlobalEvent, show: (row: WinBuildStoreItem) => void): void {
 		this.onEvent(key, () => {
 			for (const row of this.mRows) show(row);
 		});
 	}
 
 	/** Calls `show` only for the row that the event names. Ignores events of other stores. */
-	private forOne(key: SeatEvent, show: (row: WinBuildStoreItem, place: number) => void): void {
+	private updateRowOn(key: SeatEvent, show: (row: WinBuildStoreItem, place: number) => void): void {
 		this.onEvent(key, (storeId: number, staffIndex: number, place = 0) => {
 			const row = this.mRows[staffIndex];
 			if (storeId === this.mStoreId && row) show(row, place);
@@ -117,8 +116,8 @@ export class WinBuildStore extends BuildingWindow<WinBuildStoreBehavior> {
 	private async makeRows(): Promise<void> {
 		const { mBuildData } = this;
 		const { length } = mBuildData.staffs;
-		for (let count = Math.min(IN_VIEW, length); count <= length; count++) {
-			if (count > IN_VIEW) await engine.waits.nextFrame();
+		for (let count = Math.min(VISIBLE_ROWS, length); count <= length; count++) {
+			if (count > VISIBLE_ROWS) await engine.waits.nextFrame();
 			if (!this.Node.isLive || this.mBuildData !== mBuildData) return;
 			this.showRows(mBuildData.staffs.slice(0, count));
 		}

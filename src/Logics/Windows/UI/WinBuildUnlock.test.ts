@@ -3,7 +3,7 @@ import { newTown } from "@tests/newTown";
 import { expect, test } from "vitest";
 import { EnumBuild } from "@/Datas/TableConfig";
 
-test("a building is paid for once, however fast the player taps", async () => {
+test("quick taps on the button: the building is paid for once", async () => {
 	const town = await newTown();
 	const { Label_title, Label_lb_cost, Label_lb_time, Button_btn_sure } = await town.open("WinBuildUnlock", {
 		buildTid: TAVERN,
@@ -17,22 +17,22 @@ test("a building is paid for once, however fast the player taps", async () => {
 	expect(() => town.window("WinBuildUnlock")).toThrow("not open");
 });
 
-test("a price is red as long as the player has less", async () => {
+test("a price is red if the player cannot pay", async () => {
 	const town = await newTown({ save: { global: { playerLevel: 5, itemDict: { 2: 2999 } } } });
-	const look = async (buildTid: number) => {
+	const shownCost = async (buildTid: number) => {
 		const { Label_lb_cost } = await town.open("WinBuildUnlock", { buildTid });
 		return [Label_lb_cost.text, Label_lb_cost.node.color === 0xff3f68];
 	};
-	expect(await look(SMITHY)).toEqual(["3000", true]);
-	expect(await look(EnumBuild.eGuWanDian)).toEqual(["16级解锁", false]);
+	expect(await shownCost(SMITHY)).toEqual(["3000", true]);
+	expect(await shownCost(EnumBuild.eGuWanDian)).toEqual(["16级解锁", false]);
 	town.save.global.itemDict[2] = 3000;
-	expect(await look(SMITHY)).toEqual(["3000", false]);
+	expect(await shownCost(SMITHY)).toEqual(["3000", false]);
 });
 
 test.each([
-	{ why: "an ad card ends the construction at once", isReady: false, cards: 0 },
-	{ why: "who was ready before the ad was over keeps the card", isReady: true, cards: 1 },
-])("$why", async ({ isReady, cards }) => {
+	{ why: "finishes the building", isReady: false, cards: 0 },
+	{ why: "costs no card if already finished", isReady: true, cards: 1 },
+])("an ad for a building: $why", async ({ isReady, cards }) => {
 	const town = await newTown({ save: { global: { playerLevel: 5, itemDict: { 2: 99_999, 4: 1 } } } });
 	await town.buildings.StartUnlockBuild(SMITHY);
 	const { Label_desc, Label_count_down, Button_sure } = await town.open("WinBuildAd", SMITHY);

@@ -23,7 +23,7 @@ export interface ChooseWorkerParams {
 	callBack: (workerId: number) => void;
 }
 
-const RESET_WORDS = "技能点错了？没事儿我能免费帮你重置，所有消耗返还,谁叫你是我的上帝呢~";
+const RESET_QUESTION = "技能点错了？没事儿我能免费帮你重置，所有消耗返还,谁叫你是我的上帝呢~";
 
 /** Window for choosing the worker of a staff seat. The player can also hire new workers here. */
 @BFW.Decorator.RegisterWindow
@@ -88,7 +88,7 @@ export class WinChooseWorker extends BFW_Window<WinChooseWorkerBehavior> impleme
 		Button_comein.node.active = worker.isLock && !isCurrent;
 		Button_now.node.active = worker.isLock && isCurrent;
 		Button_reset.Interactable = canResetWorker(worker);
-		const [exp, need] = wayOf(worker);
+		const [exp, need] = expOf(worker);
 		ProgressAnim_progress.UpdateUI(exp, need);
 		this.showLevelText();
 	}
@@ -97,7 +97,7 @@ export class WinChooseWorker extends BFW_Window<WinChooseWorkerBehavior> impleme
 		const worker = this.choosWorker;
 		if (!worker) return;
 
-		this.Behavior.ProgressAnim_progress.SetVal(...wayOf(worker));
+		this.Behavior.ProgressAnim_progress.SetVal(...expOf(worker));
 		this.Behavior.Button_reset.Interactable = canResetWorker(worker);
 		this.showLevelText();
 		if (this.Behavior.Node_BuyBtn.active) this.Behavior.WorkerBuyButton_BuyBtn.UpdateBtn();
@@ -120,11 +120,11 @@ export class WinChooseWorker extends BFW_Window<WinChooseWorkerBehavior> impleme
 	}
 
 	private OnResetClick(): void {
-		if (this.choosWorker) askToResetWorker(this.choosWorker, RESET_WORDS, () => this.UpdateInfo());
+		if (this.choosWorker) askToResetWorker(this.choosWorker, RESET_QUESTION, () => this.UpdateInfo());
 	}
 }
 
 /** Returns the worker's experience, and the experience that the next level needs. */
-function wayOf({ lv, quality }: WorkerInfo): [exp: number, need: number] {
+function expOf({ lv, quality }: WorkerInfo): [exp: number, need: number] {
 	return lv ? [lv.exp, lv.needUpgradeExp] : [0, TWorkerLevel.row(1).need_exp_arr[quality - 1]];
 }

@@ -97,6 +97,6 @@ export class WinEnemyList extends BFW_Window<WinEnemyListBehavior> {
 		const { node } = this.Behavior.Button_kuojian;
 		CommonHelper.ShowReduceItemTip(node, cost);
 		Get(C_Game).ExtendMonsterCount(false);
-		engine.touches.renew(node); // A quick second tap must not buy the next place, which costs more.
+		engine.touches.ignoreDoubleTap(node); // A quick second tap must not buy the next place, which costs more.
 	}
 }

@@ -23,7 +23,7 @@ async function isOpen(): Promise<boolean> {
 	return BFW.UIMgr.IsOpening("WinGameCG");
 }
 
-test("the story tells itself, turns the page after four panels, and ends", async () => {
+test("without taps: all panels appear, the page changes after four panels, and the window closes", async () => {
 	const { Node_GameCG } = await town.open("WinGameCG");
 	await town.until(() => panels() === 4);
 	expect(Node_GameCG.children[0].active).toBe(true);
@@ -34,7 +34,7 @@ test("the story tells itself, turns the page after four panels, and ends", async
 	expect([panels(), ended.mock.calls, await isOpen()]).toEqual([9, [[501001]], false]);
 });
 
-test("a tap brings the next panel as soon as one is finished, and a skip ends it all", async () => {
+test("a tap shows the next panel after the current panel has ended; the skip button closes the window", async () => {
 	const { Node_next, Node_jump } = await town.open("WinGameCG");
 	town.fingers.tap(Node_next);
 	expect(panels()).toBe(1);

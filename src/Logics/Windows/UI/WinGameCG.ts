@@ -10,8 +10,8 @@ import { EnumGuide_TriggerGuideId } from "@/Logics/Managers/GuideManager/EnumGui
 import { Managers } from "@/Logics/Managers/Managers";
 import type { WinGameCGBehavior } from "../Behavior/WinGameCGBehavior";
 
-/** Number of panels that are still left when the second page begins. The first page is hidden at this moment. */
-const PANELS_OF_LAST_PAGE = 4;
+/** When this number of panels is left, the second page begins and the first page is hidden. */
+const PANELS_LEFT_AT_PAGE_TURN = 4;
 
 /**
  * Window with the opening cartoon. Its panels appear one after another: after a tap, or automatically after a pause.
@@ -33,7 +33,7 @@ export class WinGameCG extends BFW_Window<WinGameCGBehavior> {
 		this.onTap(Button_next, this.OnClick);
 		this.onTap(Button_jump, this.finish);
 		Node_GameCG.on("clip-stopped", this.onClipStopped, this);
-		this.endLater(() => Node_GameCG.off("clip-stopped", this.onClipStopped, this));
+		this.runOnClose(() => Node_GameCG.off("clip-stopped", this.onClipStopped, this));
 		// On a slow device, the first clip has already ended before the listener was added.
 		if (!Animation_GameCG.currentClip) this.onClipStopped();
 	}
@@ -52,10 +52,10 @@ export class WinGameCG extends BFW_Window<WinGameCGBehavior> {
 		this.isEnd = false;
 		this.curClip = this.clips.shift();
 		if (!this.curClip) {
-			this.later(this.OnClick);
+			this.callAfterPause(this.OnClick);
 			return;
 		}
-		if (this.clips.length === PANELS_OF_LAST_PAGE) this.Behavior.Node_GameCG.children[0].active = false;
+		if (this.clips.length === PANELS_LEFT_AT_PAGE_TURN) this.Behavior.Node_GameCG.children[0].active = false;
 		engine.platform.console.log(`当前播放:${this.curClip.name}`);
 		BFW.AudioMgr.PlayEffect(EnumAudioUrl.ePage);
 		this.Behavior.Animation_GameCG.play(this.curClip.name);
@@ -72,13 +72,13 @@ export class WinGameCG extends BFW_Window<WinGameCGBehavior> {
 
 	private onClipStopped(): void {
 		this.isEnd = true;
-		this.later(this.PlayClip);
+		this.callAfterPause(this.PlayClip);
 	}
 
-	/** Calls the function after a pause, unless the player taps before that. */
-	private later(goOn: () => void): void {
+	/** Calls the function after a pause. `OnClick` cancels the pause if the player taps before that. */
+	private callAfterPause(callback: () => void): void {
 		const seconds = CommonHelper.GetTableConfig(EnumConfig.autoCG);
-		this.timeout = engine.timers.setTimeout(() => goOn.call(this), seconds * 1000);
+		this.timeout = engine.timers.setTimeout(() => callback.call(this), seconds * 1000);
 	}
 
 	private finish(): void {

@@ -9,7 +9,7 @@ import { EnumAudioUrl } from "@/Logics/Defines/EnumAudioUrl";
 import { appear } from "@/Logics/Managers/GuideManager/appear";
 import { EnumRoleDirection } from "@/Logics/Managers/GuideManager/EnumRoleDirection";
 import type { WinGuideDialogBehavior } from "../Behavior/WinGuideDialogBehavior";
-import { clearLift } from "../Item/clearLift";
+import { liftToUncover } from "../Item/liftToUncover";
 
 /**
  * Window in which a character explains a guide step. The window does not react to touches, because the guide's mask
@@ -55,7 +55,7 @@ export class WinGuideDialog extends BFW_Window<WinGuideDialogBehavior> {
 		const speaker = Node_RoleLeft.active ? Node_RoleLeft : Node_RoleRight;
 		const speakerX = boxInWorld(speaker).x;
 		const place = boxAround(nodes.flatMap((node) => cornersOf(boxInWorld(node))));
-		const lift = clearLift({ bubble, speakerX, screen: boxInWorld(this.Node) }, place);
+		const lift = liftToUncover({ bubble, speakerX, screen: boxInWorld(this.Node) }, place);
 		if (lift !== 0) this.UpdateDialogPos((Widget_DialogContent.bottom ?? 0) + lift);
 	}
 

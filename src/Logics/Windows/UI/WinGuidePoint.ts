@@ -32,7 +32,7 @@ export class WinGuidePoint extends BFW_Window<WinGuidePointBehavior> {
 		const { eFinger, eHightLight } = GuideDisplay.StyleType;
 		this.mParam = param;
 		this.targets = param.touchNodeList;
-		for (const { Node } of param.touchNodeList) this.leaveWhenTapped(Node);
+		for (const { Node } of param.touchNodeList) this.removeTargetWhenTapped(Node);
 		Node_Finger.active = param.guide.style.includes(eFinger);
 		Node_HightLight.active = param.guide.style.includes(eHightLight);
 		this.follow();
@@ -43,12 +43,12 @@ export class WinGuidePoint extends BFW_Window<WinGuidePointBehavior> {
 		this.follow();
 	}
 
-	private leaveWhenTapped(node: Node): void {
-		const leave = () => {
+	private removeTargetWhenTapped(node: Node): void {
+		const remove = () => {
 			if (this.targets.length > 1) this.targets = this.targets.filter(({ Node }) => Node !== node);
 		};
-		node.on("touch-end", leave, this);
-		this.endLater(() => node.off("touch-end", leave, this));
+		node.on("touch-end", remove, this);
+		this.runOnClose(() => node.off("touch-end", remove, this));
 	}
 
 	private follow(): void {

@@ -19,8 +19,8 @@ async function openHud(save: SavePart = {}) {
 	return { town, hud, tab, chosen, open, BFW };
 }
 
-describe("one large window at a time covers the town", () => {
-	test("whoever opens it; the bell leads home", async () => {
+describe("large windows", () => {
+	test("opening a window closes the previous window; the bell leads back to the town", async () => {
 		const { town, tab, chosen, open, BFW } = await openHud();
 		await town.tap(tab("Node_active"));
 		expect([open(), chosen(), town.control.isInHud]).toEqual([["WinActivity"], "Node_active", false]);
@@ -36,15 +36,15 @@ describe("one large window at a time covers the town", () => {
 
 		await town.open("WinBuildStore", { storeId: 1 });
 		await town.open("WinActivity");
-		expect([open(), chosen()], "something leads from a building to a tab").toEqual([
+		expect([open(), chosen()], "a tab opened over a building").toEqual([
 			["WinActivity", "WinBuildStore"],
 			"Node_active",
 		]);
 		await town.tap(tab("Auto_find"));
-		expect([open(), chosen(), town.control.isInHud], "no heroes yet").toEqual([[], "Auto_find", true]);
+		expect([open(), chosen(), town.control.isInHud], "this tap does not call heroes").toEqual([[], "Auto_find", true]);
 	});
 
-	test("the last of many quick taps counts, also when a task leads elsewhere meanwhile", async () => {
+	test("many quick taps on tabs: the last tap decides, even if a task opens another window", async () => {
 		const { town, tab, chosen, open, BFW } = await openHud();
 		const tapQuickly = async (...names: string[]) => {
 			for (const name of names) {
@@ -61,9 +61,9 @@ describe("one large window at a time covers the town", () => {
 		expect(await tapQuickly("Node_team", "Auto_find")).toEqual([[], "Auto_find", true]);
 	});
 
-	test("one that is long in coming holds up neither another nor the bell, and no longer comes then", async () => {
+	test("a window that loads slowly: the other tabs still work, and the late window does not open any more", async () => {
 		const { town, tab, chosen, open, BFW } = await openHud();
-		await town.openGate(0.1);
+		await town.startScene(0.1);
 		const { LoadWindowPrefab } = BFW.UIMgr;
 		let arrive = () => {};
 		const arrival = new Promise<void>((resolve) => {
@@ -86,7 +86,7 @@ describe("one large window at a time covers the town", () => {
 		expect([open(), chosen()]).toEqual([["WinSelectHero"], "Auto_find"]);
 	});
 
-	test("a tab from which a task has led away can be had back at once", async () => {
+	test("a tab whose window is still closing: a tap opens the window again", async () => {
 		const { town, tab, chosen, open } = await openHud();
 		await town.tap(tab("Node_team"));
 		await town.open("WinBuildStore", { storeId: 1 });
@@ -96,10 +96,10 @@ describe("one large window at a time covers the town", () => {
 	});
 });
 
-describe("the bell at home", () => {
-	test("is not rung by a double tap that leads there", async () => {
+describe("the bell while the town is visible", () => {
+	test("a double tap that leads back to the town does not call heroes", async () => {
 		const { town, tab, open } = await openHud();
-		await town.openGate(0.1);
+		await town.startScene(0.1);
 		await town.open("WinTaskBox");
 		town.fingers.tap(tab("Auto_find"));
 		await town.run(0.1);
@@ -108,16 +108,16 @@ describe("the bell at home", () => {
 		expect(open()).toEqual([]);
 	});
 
-	test("calls three of six heroes for one point of power, also when they are picked in flight", async () => {
+	test("calls three of six heroes for one point of power, even if the window closes early", async () => {
 		const { town, hud, tab, open, BFW } = await openHud();
-		await town.openGate(0.1);
+		await town.startScene(0.1);
 		expect(hud.RichText_power.text).toContain("20</c>/20");
 		expect([hud.Node_light.active, hud.Node_light_tip.active]).toEqual([true, false]);
 		town.player.CheckPowerLight(true); // Some novice tasks point at the bell in this way.
 		expect(hud.Node_light_tip.active).toBe(true);
 		town.fingers.tap(tab("Auto_find"));
 		await town.tap(tab("Auto_find")); // The second tap must not start a second search.
-		const { Label_Title, Node_HeroContainer } = BFW.UIMgr.GetWindow("WinSelectHero")?.Behavior ?? never();
+		const { Label_Title, Node_HeroContainer } = BFW.UIMgr.GetWindow("WinSelectHero")?.Behavior ?? failNotLoaded();
 
 		const titles: string[] = [];
 		for (const card of [0, 1, 0, 0, 2]) {
@@ -137,28 +137,28 @@ describe("the bell at home", () => {
 		expect([open(), town.player.Power, town.scene.HeroCount]).toEqual([[], 18, 6]);
 	});
 
-	test("hops for whoever comes from a task that is done by guests", async () => {
+	test('jumps after a tap on "go" of a task that needs heroes', async () => {
 		const { town, hud, BFW } = await openHud();
 		const { EnumGlobalEvent } = await import("@/Logics/Defines/EnumGlobalEvent");
 		const { EnumTaskSystemType } = await import("@/Logics/Defines/EnumTaskSystemType");
-		const hops = async (task: number) => {
+		const jumps = async (task: number) => {
 			BFW.EventMgr.Emit(EnumGlobalEvent.eGotoBuildByTask, EnumTaskSystemType.eLevel, task);
 			await town.run(0.5, 0.1);
 			const isUp = hud.Node_bell.y > 0;
 			await town.run(1, 0.1);
 			return [isUp, hud.Node_bell.y];
 		};
-		expect([await hops(ENTERTAIN), await hops(UNLOCK_SEAT)]).toEqual([
+		expect([await jumps(ENTERTAIN), await jumps(UNLOCK_SEAT)]).toEqual([
 			[true, 0],
 			[false, 0],
 		]);
 
 		BFW.EventMgr.Emit(EnumGlobalEvent.eGotoBuildByTask, EnumTaskSystemType.eLevel, ENTERTAIN);
 		await town.run(0.6, 0.1);
-		expect(await hops(ENTERTAIN), "a second tap while it hops").toEqual([true, 0]);
+		expect(await jumps(ENTERTAIN), "a second tap during the jump").toEqual([true, 0]);
 	});
 
-	test("without power leads to an ad, which one card pays for once", async () => {
+	test("without power: offers an ad, and takes only one ad card", async () => {
 		const { town, tab } = await openHud({ global: { itemDict: { 4: 3 } } });
 		town.save.global.itemDict[3] = 0;
 		await town.tap(tab("Auto_find"));
@@ -171,7 +171,7 @@ describe("the bell at home", () => {
 	});
 });
 
-test("one hand points at a time, at what is to be seen", async () => {
+test("only one pointing hand is visible, and no hand points under a window", async () => {
 	const save = { build: { builds: { 1: { unlocks: true } } }, noviceTask: { taskId: ENTERTAIN_HEROES } };
 	const { town, hud, BFW } = await openHud(save);
 	const { NewPlayerTaskItem } = await import("@/Logics/Windows/Item/hud/NewPlayerTaskItem");
@@ -185,14 +185,14 @@ test("one hand points at a time, at what is to be seen", async () => {
 	};
 	expect(await hands()).toEqual(["bell"]);
 	await town.open("WinBuildStore", { storeId: 1 });
-	expect(await hands(), "the bell is the way home now").toEqual(["task"]);
+	expect(await hands(), "the bell now leads back to the town").toEqual(["task"]);
 	await town.open("WinLevel");
-	expect(await hands(), "in the dark").toEqual([]);
+	expect(await hands(), "under a window").toEqual([]);
 	BFW.UIMgr.Close("WinLevel");
 	expect(await hands()).toEqual(["task"]);
 	BFW.EventMgr.Emit(EnumGlobalEvent.eGotoBuildByTask, EnumTaskSystemType.eLevel, UNLOCK_SEAT);
 	await town.open("WinBuildStore", { storeId: 1 });
-	expect(await hands(), "another task has led here").toEqual([]);
+	expect(await hands(), 'after a tap on "go" of another task').toEqual([]);
 	BFW.UIMgr.Close("WinBuildStore");
 	expect(await hands()).toEqual(["bell"]);
 
@@ -203,10 +203,10 @@ test("one hand points at a time, at what is to be seen", async () => {
 	await town.run(1, 0.1);
 	await town.tap(task.btn_get.node);
 	BFW.UIMgr.Close("WinBuildStore");
-	expect(await hands(), "the next task is done in the tavern").toEqual(["task"]);
+	expect(await hands(), "the next task needs the tavern").toEqual(["task"]);
 });
 
-test("a tab is covered until the player has its level, and tells which that is", async () => {
+test("a locked tab shows the player level that it needs", async () => {
 	const { town, hud, tab, open } = await openHud({ global: { playerLevel: 3 } });
 	const { Managers } = await import("@/Logics/Managers/Managers");
 	const toast = vi.spyOn(Managers.FlutterMsgMgr, "ShowOneInCenter");
@@ -227,13 +227,13 @@ test("a tab is covered until the player has its level, and tells which that is",
 	expect(open()).toContain("WinActivity");
 });
 
-function never(): never {
-	throw new Error("The window was never loaded");
+function failNotLoaded(): never {
+	throw new Error('The window "WinSelectHero" is not loaded. Open the hero search first.');
 }
 
-test("power fills the town at one tap", async () => {
+test("filling the town with one tap costs power for all heroes", async () => {
 	const { town } = await openHud();
-	await town.openGate(0.1);
+	await town.startScene(0.1);
 	const { RichText_tip, Button_sure } = await town.open("WinOneFindTip");
 	expect(RichText_tip.text).toContain("消耗当前8点能量，快速招揽<color=#e53838>24</c> 名英雄");
 	town.fingers.tap(Button_sure.node);
@@ -245,13 +245,16 @@ test.each([
 	{ playerLevel: 99, isAllDone: true, isOffered: true },
 	{ playerLevel: 99, isAllDone: false, isOffered: false },
 	{ playerLevel: 98, isAllDone: true, isOffered: false },
-])("level $playerLevel, beginner's tasks done: $isAllDone; that tap is offered: $isOffered", async (player) => {
-	const { playerLevel, isAllDone, isOffered } = player;
-	const { hud } = await openHud({ global: { playerLevel }, noviceTask: { isAllDone } });
-	expect(hud.Node_onefind.active).toBe(isOffered);
-});
+])(
+	"the button that fills the town: player level $playerLevel, all novice tasks done: $isAllDone, visible: $isOffered",
+	async (player) => {
+		const { playerLevel, isAllDone, isOffered } = player;
+		const { hud } = await openHud({ global: { playerLevel }, noviceTask: { isAllDone } });
+		expect(hud.Node_onefind.active).toBe(isOffered);
+	},
+);
 
-test("the head makes room as long as any window is open", async () => {
+test("while a window is open, the small level display replaces the portrait", async () => {
 	const { town } = await openHud({ global: { playerLevel: 2 } });
 	const { Node_head, Node_movenode, Label_Lv, Label_exp, Label_gold, Button_enemy } = town.window("WinTop");
 	expect([Label_Lv.text, Label_exp.text, Label_gold.text]).toEqual(["Lv.2", "0/4", "200"]);

@@ -24,10 +24,13 @@ import { M_NoviceTask } from "@/Logics/MVCS/Model/M_NoviceTask";
 import { M_TaskBox } from "@/Logics/MVCS/Model/M_TaskBox";
 import type { WinHudBehavior } from "../Behavior/WinHudBehavior";
 import { HudTabs } from "../Item/hud/HudTabs";
-import { hesitation, pointingHand } from "../Item/hud/pointingHand";
+import { pauseBeforeHelp, pointingHand } from "../Item/hud/pointingHand";
 
-/** Time after which the town has loaded everything that it needs at the start, in seconds. */
-const SETTLED = 3;
+/**
+ * Time before the window of the hero search is loaded in advance, in seconds. By then, the town has loaded everything
+ * that it needs at the start.
+ */
+const PRELOAD_DELAY_S = 3;
 
 /**
  * Window with the main controls. Calls heroes, shows the tasks, and leads to the large windows and back to the town.
@@ -41,7 +44,7 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 	protected override mIsBlockInput = false;
 
 	private mTabs!: HudTabs;
-	private mHops: Tween<Node> | null = null;
+	private mBellJump: Tween<Node> | null = null;
 	private mIsFinding = false;
 	/** Time since the last update of the power countdown, in seconds. */
 	private mDt = 1;
@@ -49,17 +52,17 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 	override OnLoad(): void {
 		const { Node_btn, ItemValueComponent_power, Button_onefind, Node_power_click } = this.Behavior;
 		this.mTabs = new HudTabs(Node_btn, { onChange: () => this.UpdateUI(), onHomeAgain: () => this.FindHero() });
-		Node_power_click.on("clip-stopped", this.hideBurst, this);
+		Node_power_click.on("clip-stopped", this.hideSearchEffect, this);
 		ItemValueComponent_power.GetIsEnough = (power) => power > 0;
 		this.onTap(Button_onefind, this.OnOneFindClick);
 
 		this.onEvent(EnumGlobalEvent.eWeekMonthCardChange, this.SetMaxPower);
 		this.onEvent(EnumBroadcastUrl.eClockZero, this.SetMaxPower);
-		const point = () => this.pointOut();
-		Get(M_Global).mlight_power.BeginBind().AddCallback(point).Sync().Run().EndBind();
+		const update = () => this.updateHands();
+		Get(M_Global).mlight_power.BeginBind().AddCallback(update).Sync().Run().EndBind();
 		// Updates the hands after each touch, because a touch hides the hand at the novice task.
-		InputCheck.ListenInput(point);
-		InputCheck.ListenInput(point, hesitation());
+		InputCheck.ListenInput(update);
+		InputCheck.ListenInput(update, pauseBeforeHelp());
 		this.SetMaxPower();
 	}
 
@@ -74,7 +77,7 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 
 	/** Loads the window of the hero search in advance, so that the first search opens without delay. */
 	override async OnAfterOpenAction(): Promise<void> {
-		await engine.waits.wait(SETTLED);
+		await engine.waits.wait(PRELOAD_DELAY_S);
 		await BFW.UIMgr.LoadWindow(EnumWindowType.eSelectHero);
 	}
 
@@ -83,12 +86,12 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 		const { mTabs } = this;
 		UIMgr.RegisterAfterOpenWindowEvent(mTabs.OnWinOpen, mTabs);
 		UIMgr.RegisterBeforeCloseWindowEvent(mTabs.OnWinClose, mTabs);
-		this.endLater(() => UIMgr.UnregisterAfterOpenWindowEvent(mTabs.OnWinOpen, mTabs));
-		this.endLater(() => UIMgr.UnregisterBeforeCloseWindowEvent(mTabs.OnWinClose, mTabs));
-		this.watchCovers();
-		this.onEvent(EnumGlobalEvent.eStartGuide, this.pointOut);
-		this.onEvent(EnumGlobalEvent.eFinishGuide, this.pointOut);
-		this.onEvent(EnumGlobalEvent.eGotoBuildByTask, this.Beckon);
+		this.runOnClose(() => UIMgr.UnregisterAfterOpenWindowEvent(mTabs.OnWinOpen, mTabs));
+		this.runOnClose(() => UIMgr.UnregisterBeforeCloseWindowEvent(mTabs.OnWinClose, mTabs));
+		this.watchWindows();
+		this.onEvent(EnumGlobalEvent.eStartGuide, this.updateHands);
+		this.onEvent(EnumGlobalEvent.eFinishGuide, this.updateHands);
+		this.onEvent(EnumGlobalEvent.eGotoBuildByTask, this.makeBellJump);
 		this.onEvent(EnumGlobalEvent.ePlayerLevelChange, this.UpdateUI);
 		this.onEvent(EnumGlobalEvent.eRefreshWinHeroList, this.UpdateOneFind);
 		this.onEvent(EnumItemEvent.eItemChange + EnumItemType.ePower, this.UpdateOneFind);
@@ -116,28 +119,28 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 		}
 		this.mIsFinding = true;
 		try {
-			if (await Get(C_Game).FindHero()) await this.showFound();
+			if (await Get(C_Game).FindHero()) await this.openSearch();
 		} finally {
 			this.mIsFinding = false;
 		}
 	}
 
 	/**
-	 * Lets the bell hop if the player has tapped "go" on a task that needs new heroes. Does nothing if the player cannot
+	 * Lets the bell jump if the player has tapped "go" on a task that needs new heroes. Does nothing if the player cannot
 	 * call heroes now.
 	 */
-	private Beckon(system: EnumTaskSystemType, taskId: number): void {
+	private makeBellJump(system: EnumTaskSystemType, taskId: number): void {
 		const { Node_light, Node_bell } = this.Behavior;
 		const table = system === EnumTaskSystemType.eNovice ? TNoviceTask : TPlayerLevelTask;
 		const isHere = table.getConfig(taskId)?.go_window === EnumWindowType.eHud;
-		// A second hop that starts in mid-air would not end on the ground.
-		if (!isHere || !Node_light.active || this.mHops?.isRunning) return;
+		// A second jump that starts in mid-air would not end on the ground.
+		if (!isHere || !Node_light.active || this.mBellJump?.isRunning) return;
 
-		this.mHops = tween(Node_bell).delay(0.3).jump(1, { height: 26, jumps: 3 });
-		this.mHops.start();
+		this.mBellJump = tween(Node_bell).delay(0.3).jump(1, { height: 26, jumps: 3 });
+		this.mBellJump.start();
 	}
 
-	private async showFound(): Promise<void> {
+	private async openSearch(): Promise<void> {
 		this.Behavior.Node_power_click.active = true;
 		this.Behavior.Animation_power_click.play();
 		BFW.AudioMgr.PlayEffect(EnumAudioUrl.eFindHero);
@@ -145,7 +148,7 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 		await BFW.UIMgr.Open(EnumWindowType.eSelectHero);
 	}
 
-	private hideBurst(): void {
+	private hideSearchEffect(): void {
 		this.Behavior.Node_power_click.active = false;
 	}
 
@@ -154,11 +157,11 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 		else Managers.FlutterMsgMgr.ShowOneInCenter("英雄数量已满");
 	}
 
-	// ---- what is shown
+	// ---- updates of the view
 
 	private UpdateUI(): void {
 		this.Behavior.WinHudTask_task.UpdateTask();
-		this.pointOut();
+		this.updateHands();
 		this.UpdateOneFind();
 	}
 
@@ -197,17 +200,17 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 	 * Updates the pointing hands when a window opens or closes. Waits one frame, because the first event comes before the
 	 * window is visible.
 	 */
-	private watchCovers(): void {
+	private watchWindows(): void {
 		const { UIMgr } = BFW;
-		const look = () => void engine.timers.setTimeout(() => this.pointOut());
-		UIMgr.RegisterBeforeOpenWindowEvent(look);
-		UIMgr.RegisterAfterCloseWindowEvent(look);
-		this.endLater(() => UIMgr.UnregisterBeforeOpenWindowEvent(look));
-		this.endLater(() => UIMgr.UnregisterAfterCloseWindowEvent(look));
+		const update = () => void engine.timers.setTimeout(() => this.updateHands());
+		UIMgr.RegisterBeforeOpenWindowEvent(update);
+		UIMgr.RegisterAfterCloseWindowEvent(update);
+		this.runOnClose(() => UIMgr.UnregisterBeforeOpenWindowEvent(update));
+		this.runOnClose(() => UIMgr.UnregisterAfterCloseWindowEvent(update));
 	}
 
 	/** Shows or hides the two pointing hands: at the bell, and at the novice task. */
-	private pointOut(): void {
+	private updateHands(): void {
 		this.Behavior.Node_light_tip.active = pointingHand() === "bell";
 		this.Behavior.WinHudTask_task.UpdateHand();
 	}

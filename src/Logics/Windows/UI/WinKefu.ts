@@ -3,7 +3,7 @@ import { EnumWindowLayerType } from "@/Core/BaseFrameWork/UI/Define_UI";
 import { BFW_Window } from "@/Core/BaseFrameWork/UI/Window/BFW_Window";
 import { EnumWindowType } from "@/Datas/TableConfig";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
-import { buildLinks } from "@/Logics/Defines/buildLinks";
+import { configuredLinks } from "@/Logics/Defines/configuredLinks";
 import type { WinKefuBehavior } from "../Behavior/WinKefuBehavior";
 
 /** Window with the accounts of the customer service. */
@@ -14,7 +14,7 @@ export class WinKefu extends BFW_Window<WinKefuBehavior> {
 
 	override OnOpen(): void {
 		const { Sprite_qq_er, Sprite_weix_er, Label_qq1, Label_qq2, Label_weix1, Label_weix2 } = this.Behavior;
-		const { qq, weix } = buildLinks();
+		const { qq, weix } = configuredLinks();
 		const accounts = [
 			{ label: Label_qq1, name: "客服1", account: qq.accounts[0] },
 			{ label: Label_qq2, name: "客服2", account: qq.accounts[1] },

@@ -14,7 +14,7 @@ import { ItemComponent } from "../Item/ItemComponent";
 import { WinLevelTaskItem } from "../Item/level/WinLevelTaskItem";
 
 /** Vertical middle of the frame, its height without tasks, and the additional height for each task, in pixels. */
-const SHEET = { y: -34, height: 560, row: 114 };
+const SHEET = { y: -34, height: 560, taskHeight: 114 };
 /**
  * Number of rewards that fit into the line, and the line's width in pixels. If there are more rewards, all of them are
  * shown smaller, because the last reward is the best and must be visible.
@@ -61,19 +61,19 @@ export class WinLevel extends BFW_Window<WinLevelBehavior> {
 		const { levelConfig, nextLevelConfig, isMaxLevel } = Get(M_Global);
 		this.Behavior.Node_player.active = !isMaxLevel;
 		this.Behavior.Node_Full.active = isMaxLevel;
-		if (nextLevelConfig) this.showNext(levelConfig as TPlayerLevelConfigRow, nextLevelConfig);
-		else this.showLast(levelConfig as TPlayerLevelConfigRow);
+		if (nextLevelConfig) this.showNextLevel(levelConfig as TPlayerLevelConfigRow, nextLevelConfig);
+		else this.showLastLevel(levelConfig as TPlayerLevelConfigRow);
 		this.UpdateTask();
 	}
 
-	private showNext({ level, reward_item }: TPlayerLevelConfigRow, { desc }: TPlayerLevelConfigRow): void {
+	private showNextLevel({ level, reward_item }: TPlayerLevelConfigRow, { desc }: TPlayerLevelConfigRow): void {
 		const { LevelIconComponent_Icon, RichText_lv, Node_player, Node_promise } = this.Behavior;
 		const { Node_reward, ScrollViewLayout_reward } = this.Behavior;
 		const title = `<color=#3fff83> [${desc}] </c>`;
 		RichText_lv.text = `<outline width = 2 color = #4F2B1C>升至${title}可获得以下奖励：</outline>`;
 		LevelIconComponent_Icon.ShowIcon(level);
 		Node_promise.active = TBuilding.Select(({ unlock_level }) => unlock_level > level).length > 0;
-		Node_player.height = SHEET.height + SHEET.row * this.tasks.length;
+		Node_player.height = SHEET.height + SHEET.taskHeight * this.tasks.length;
 		Node_player.y = SHEET.y + Node_player.height / 2;
 
 		const scale = Math.min(1, REWARDS.count / reward_item.length);
@@ -82,7 +82,7 @@ export class WinLevel extends BFW_Window<WinLevelBehavior> {
 		ScrollViewLayout_reward.ResetData(CommonHelper.ChangeToItemList(reward_item));
 	}
 
-	private showLast({ icon, desc }: TPlayerLevelConfigRow): void {
+	private showLastLevel({ icon, desc }: TPlayerLevelConfigRow): void {
 		CommonHelper.SetSpriteFrame(this.Behavior.Sprite_icon2, icon);
 		this.Behavior.Label_lv2.text = `获得【${desc}】荣誉称号！`;
 	}

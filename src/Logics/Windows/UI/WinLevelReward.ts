@@ -14,8 +14,7 @@ import type { WinLevelRewardBehavior } from "../Behavior/WinLevelRewardBehavior"
 /** Up to `IN_ONE_ROW` rewards stand in one row. More rewards stand in rows of `IN_ROW`. */
 const IN_ONE_ROW = 5;
 const IN_ROW = 3;
-/** Time between two rewards, in seconds. */
-const STEP = 0.1;
+const REWARD_INTERVAL_S = 0.1;
 
 /** Window that celebrates the player's new title, and shows the rewards for the new level. */
 @BFW.Decorator.RegisterWindow
@@ -51,7 +50,7 @@ export class WinLevelReward extends BFW_Window<WinLevelRewardBehavior> {
 		for (const { node } of cells) node.active = false;
 		for (const { node } of cells) {
 			node.active = true;
-			await engine.waits.wait(STEP);
+			await engine.waits.wait(REWARD_INTERVAL_S);
 			if (show !== this.mShows) return;
 		}
 		Get(C_Global).UpdateMoney();

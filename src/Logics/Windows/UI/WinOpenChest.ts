@@ -34,10 +34,9 @@ export class WinOpenChestParms {
 
 const IN_ROW = 4;
 const GAP = 50;
-/** Time between two rewards, in seconds. */
-const STEP = 0.05;
+const REWARD_INTERVAL_S = 0.05;
 /** Time until a hand points at the closed chest, in seconds. */
-const PATIENCE = 1;
+const HAND_DELAY_S = 1;
 
 /**
  * Window in which the player opens a chest. The rewards fly out one after another. The player has already received them
@@ -79,7 +78,7 @@ export class WinOpenChest extends BFW_Window<WinOpenChestBehavior> {
 		Animation_tovik.play("openBox2");
 		Node_shine.setScale(1);
 		Button_close.node.active = rewardList.length === 0;
-		this.pointOut();
+		this.showHand();
 		this.mCells = this.makeCells(rewardList);
 		Managers.ReportMgr.Report_Reward(reportId ?? 0, rewardList);
 
@@ -91,11 +90,11 @@ export class WinOpenChest extends BFW_Window<WinOpenChestBehavior> {
 		this.reset();
 	}
 
-	private pointOut(): void {
+	private showHand(): void {
 		const { Node_finger: finger } = this.Behavior;
 		finger.active = true;
 		finger.opacity = 0;
-		tween(finger).delay(PATIENCE).to(0.2, { opacity: 255 }).start();
+		tween(finger).delay(HAND_DELAY_S).to(0.2, { opacity: 255 }).start();
 	}
 
 	private reset(): void {
@@ -123,7 +122,7 @@ export class WinOpenChest extends BFW_Window<WinOpenChestBehavior> {
 		tween(Node_dusk).to(0.2, { opacity: 255 }).start();
 
 		const cells = await this.mCells;
-		await Promise.all(cells.map((cell, index) => cell && this.fly(cell, index)));
+		await Promise.all(cells.map((cell, index) => cell && this.flyOut(cell, index)));
 		if (!this.isInAction || this.rewardList !== rewardList) return;
 		// Also needed if no reward could be shown. Otherwise the player could not leave the window.
 		Button_close.node.active = true;
@@ -145,14 +144,14 @@ export class WinOpenChest extends BFW_Window<WinOpenChestBehavior> {
 		});
 	}
 
-	private fly(cell: Node, index: number): Promise<boolean> {
+	private flyOut(cell: Node, index: number): Promise<boolean> {
 		const { Node_chest, Node_reward } = this.Behavior;
 		const { x, y } = convert({ x: 0, y: 0 }, Node_chest, Node_reward);
 		cell.setPosition(x, y);
 		cell.opacity = 0;
 		cell.active = true;
 		return tween(cell)
-			.delay(STEP * index)
+			.delay(REWARD_INTERVAL_S * index)
 			.set({ opacity: 255 })
 			.to(0.2, placeOf(index, this.rewardList.length, cell))
 			.start();

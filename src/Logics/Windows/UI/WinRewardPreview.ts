@@ -9,7 +9,7 @@ import type { WinRewardPreviewBehavior } from "../Behavior/WinRewardPreviewBehav
 import { RewardItem } from "../Item/RewardItem";
 
 /** Height of the window's frame without the rewards, in pixels. */
-const AROUND = 240;
+const FRAME_HEIGHT = 240;
 
 /** Window that shows the contents of a chest or a gift before the player gets them. */
 @BFW.Decorator.RegisterWindow
@@ -36,6 +36,6 @@ export class WinRewardPreview extends BFW_Window<WinRewardPreviewBehavior> {
 		const rows = Math.ceil(count / layout.columns);
 		Node_RewardList.width = layout.columns * (Node_RewardItem.width + layout.spacingX) - layout.spacingX;
 		Node_RewardList.height = rows * (Node_RewardItem.height + layout.spacingY) - layout.spacingY;
-		Node_frame.height = Node_RewardList.height + AROUND;
+		Node_frame.height = Node_RewardList.height + FRAME_HEIGHT;
 	}
 }

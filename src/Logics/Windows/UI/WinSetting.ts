@@ -10,16 +10,15 @@ import type { Slider } from "@/Engine/Controls/Slider";
 import { engine } from "@/Engine/Running";
 import type { Node } from "@/Engine/Scene/Node";
 import type { Label } from "@/Engine/Text/Label";
-import { buildLinks } from "@/Logics/Defines/buildLinks";
+import { configuredLinks } from "@/Logics/Defines/configuredLinks";
 import { EnumAudioUrl } from "@/Logics/Defines/EnumAudioUrl";
 import { Managers } from "@/Logics/Managers/Managers";
 import { M_Setting } from "@/Logics/MVCS/Model/M_Setting";
 import type { WinSettingBehavior } from "../Behavior/WinSettingBehavior";
 import { WinTipParams } from "./WinTip";
 
-const [ON, OFF] = [0x2f8f3f, 0xa0622c];
-/** Heights of the panel over the settings in pixels: for a page with text, and for a web page. */
-const [LOW, HIGH] = [470, 830];
+const [ON_COLOUR, OFF_COLOUR] = [0x2f8f3f, 0xa0622c];
+const [TEXT_PAGE_HEIGHT, WEB_PAGE_HEIGHT] = [470, 830];
 
 /** Window with the settings: volumes, notifications, language, and the pages that the law requires. */
 @BFW.Decorator.RegisterWindow
@@ -55,21 +54,21 @@ export class WinSetting extends BFW_Window<WinSettingBehavior> {
 		this.onSlide(Behavior.Slider_sound_bar, Behavior.Label_sound_num, (volume) => {
 			BFW.AudioMgr.Volume_Effect = volume;
 		});
-		this.letTryOut(Behavior.Slider_sound_bar.node);
-		this.onTap(Behavior.Button_box, () => turn(Behavior.StateSpriteFrame_box, Behavior.Label_box_state));
-		this.onTap(Behavior.Button_power, () => turn(Behavior.StateSpriteFrame_power, Behavior.Label_power_state));
+		this.playSoundOnRelease(Behavior.Slider_sound_bar.node);
+		this.onTap(Behavior.Button_box, () => toggleSwitch(Behavior.StateSpriteFrame_box, Behavior.Label_box_state));
+		this.onTap(Behavior.Button_power, () => toggleSwitch(Behavior.StateSpriteFrame_power, Behavior.Label_power_state));
 		this.onTap(Behavior.Button_kefu, () => BFW.UIMgr.Open(EnumWindowType.eKefu));
 		this.onTap(Behavior.Button_yuyan, () => BFW.UIMgr.Open(EnumWindowType.eLanguage));
 
 		this.onTap(Behavior.Button_yinsi, () => showPolicy("OpenPrivacyProtocol"));
 		this.onTap(Behavior.Button_yonghu, () => showPolicy("OpenUserProtocol"));
-		this.onTap(Behavior.Button_Sdk, () => this.showWebPage("第三方SDK列表", buildLinks().sdkList));
-		this.onTap(Behavior.Button_quanxian, () => this.showWebPage("系统权限", buildLinks().permissions));
+		this.onTap(Behavior.Button_Sdk, () => this.showWebPage("第三方SDK列表", configuredLinks().sdkList));
+		this.onTap(Behavior.Button_quanxian, () => this.showWebPage("系统权限", configuredLinks().permissions));
 		this.onTap(Behavior.Button_qingdan, () => this.showPage("个人信息收集清单", Behavior.Node_player2));
 		this.onTap(Behavior.Button_xinxi, () => this.showPage("个人信息查询与管理", Behavior.Node_player1));
 		this.onTap(Behavior.Button_nianling, () => this.showPage("适龄提示", Behavior.Node_age));
 		this.onTap(Behavior.Button_close_web, this.closePage);
-		this.onTap(Behavior.Button_quit, askToQuit);
+		this.onTap(Behavior.Button_quit, confirmQuit);
 		this.onTap(Behavior.Button_close, this.close);
 	}
 
@@ -86,19 +85,19 @@ export class WinSetting extends BFW_Window<WinSettingBehavior> {
 			set(slider.progress);
 		};
 		slider.node.on("slide", follow, this);
-		this.endLater(() => slider.node.off("slide", follow, this));
+		this.runOnClose(() => slider.node.off("slide", follow, this));
 	}
 
 	/** Plays a sound when the player releases the slider, so that the player hears the new volume. */
-	private letTryOut(bar: Node): void {
-		const tryOut = () => BFW.AudioMgr.PlayEffect(EnumAudioUrl.eClick);
-		bar.on("touch-end", tryOut, this);
-		this.endLater(() => bar.off("touch-end", tryOut, this));
+	private playSoundOnRelease(bar: Node): void {
+		const playSound = () => BFW.AudioMgr.PlayEffect(EnumAudioUrl.eClick);
+		bar.on("touch-end", playSound, this);
+		this.runOnClose(() => bar.off("touch-end", playSound, this));
 	}
 
 	private showWebPage(title: string, address: string | undefined): void {
 		if (!address) {
-			tellMissing();
+			showMissingToast();
 			return;
 		}
 		const page = new URL(address);
@@ -111,7 +110,7 @@ export class WinSetting extends BFW_Window<WinSettingBehavior> {
 		const { Node_web, Node_sheet, Label_tips, Node_url } = this.Behavior;
 		this.closePage();
 		Label_tips.text = title;
-		Node_sheet.height = page === Node_url ? HIGH : LOW;
+		Node_sheet.height = page === Node_url ? WEB_PAGE_HEIGHT : TEXT_PAGE_HEIGHT;
 		Node_web.active = page.active = true;
 	}
 
@@ -128,10 +127,10 @@ function percent(volume: number): string {
 function showSwitch(look: StateSpriteFrame, label: Label, isOn: boolean): void {
 	look.state = isOn ? "open" : "close";
 	label.text = isOn ? "打开" : "关闭";
-	label.node.color = isOn ? ON : OFF;
+	label.node.color = isOn ? ON_COLOUR : OFF_COLOUR;
 }
 
-function turn(look: StateSpriteFrame, label: Label): void {
+function toggleSwitch(look: StateSpriteFrame, label: Label): void {
 	showSwitch(look, label, look.state !== "open");
 }
 
@@ -141,14 +140,14 @@ function showPolicy(page: keyof ISDKPrivacyPolicy): void {
 		policy[page]();
 		return true;
 	});
-	if (!isShown) tellMissing();
+	if (!isShown) showMissingToast();
 }
 
-function tellMissing(): void {
+function showMissingToast(): void {
 	Managers.FlutterMsgMgr.ShowOneInCenter("该页面暂未开放");
 }
 
-function askToQuit(): void {
+function confirmQuit(): void {
 	BFW.UIMgr.Open(EnumWindowType.eTip, new WinTipParams("确认退出游戏?", quit, null, null, true));
 }
 

@@ -25,9 +25,9 @@ export class WinShop extends BFW_Window<WinShopBehavior> {
 
 	override async OnLoad(): Promise<void> {
 		this.mM_Shop = Get(M_Shop);
-		this.prefab_chest = await rowOf(EnumPrefabUrl.eShopChestItemPerfab, ShopChestItem);
+		this.prefab_chest = await loadRow(EnumPrefabUrl.eShopChestItemPerfab, ShopChestItem);
 		if (this.mM_Shop.GetRechargeList().length === 0) return;
-		this.prefab_recharge = await rowOf(EnumPrefabUrl.eShopRechargeItemPerfab, ShopRechargeItem);
+		this.prefab_recharge = await loadRow(EnumPrefabUrl.eShopRechargeItemPerfab, ShopRechargeItem);
 	}
 
 	/** Fills the second list of chests one frame later, so that the window opens smoothly. */
@@ -53,7 +53,7 @@ export class WinShop extends BFW_Window<WinShopBehavior> {
 	}
 }
 
-async function rowOf<Row extends Component>(url: EnumPrefabUrl, type: ComponentClass<Row>): Promise<Row | null> {
+async function loadRow<Row extends Component>(url: EnumPrefabUrl, type: ComponentClass<Row>): Promise<Row | null> {
 	const prefab = await BFW.LoadMgr.ResourceBundle.AsyncLoadAsset(url, Prefab);
 	return prefab?.instantiate().getComponent(type) ?? null;
 }

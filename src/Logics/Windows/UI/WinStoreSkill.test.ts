@@ -21,40 +21,40 @@ async function openSkills(gold: number) {
 			.filter(({ node }) => node.isLive)
 			.sort((a, b) => b.node.y - a.node.y);
 	/** Returns the state of the first four rows: "active", the price, or the reason why the skill is locked. */
-	const look = () =>
+	const rowStates = () =>
 		rows()
 			.slice(0, 4)
 			.map((row) => {
 				if (row.nd_active.active) return "active";
 				return row.btn_active.node.active ? row.lb_cost.text : row.lb_unlock.text || "locked";
 			});
-	return { town, view, rows, look };
+	return { town, view, rows, rowStates };
 }
 
-test("a skill is paid for once, and what it costs can bring the next ones within reach", async () => {
-	const { town, rows, look } = await openSkills(1000);
-	expect(look()).toEqual(["800", "1500", "酒馆达到Lv.4\n解锁", "locked"]);
+test("a skill is paid for once, and its experience can unlock the next skills", async () => {
+	const { town, rows, rowStates } = await openSkills(1000);
+	expect(rowStates()).toEqual(["800", "1500", "酒馆达到Lv.4\n解锁", "locked"]);
 	const button = rows()[0].btn_active.node;
 	town.tap(button);
 	await town.tap(button);
 	expect(town.save.global.itemDict[GOLD]).toBe(200);
-	expect(look()).toEqual(["1500", "2500", "酒馆达到Lv.5\n解锁", "locked"]); // the list has scrolled to the next skill
+	expect(rowStates()).toEqual(["1500", "2500", "酒馆达到Lv.5\n解锁", "locked"]); // the list has scrolled to the next skill
 
 	await town.tap(rows()[0].btn_active.node); // costs 1500 gold, but the player has only 200
 	expect([town.save.global.itemDict[GOLD], town.save.buildSkill[TAVERN].length]).toEqual([200, 2]);
 });
 
-test("who buys a skill while the window still opens sees that it is bought", async () => {
-	const { town, view, rows, look } = await openSkills(1000);
+test("a skill bought while the window opens is shown as bought", async () => {
+	const { town, view, rows, rowStates } = await openSkills(1000);
 	await town.tap(view.Button_close.node);
 	const { BFW } = await import("@/Core/BaseFrameWork/BFW");
 	BFW.UIMgr.Open("WinStoreSkill", TAVERN);
 	await town.until(() => rows().length > 0);
 	await town.tap(rows()[0].btn_active.node);
-	expect([town.save.global.itemDict[GOLD], look()[0]]).toEqual([200, "1500"]);
+	expect([town.save.global.itemDict[GOLD], rowStates()[0]]).toEqual([200, "1500"]);
 });
 
-test("the level that a skill has brought is cheered when the player looks at the store again", async () => {
+test("a level gained through a skill: the animation plays after the skill window closes", async () => {
 	const { town, view, rows } = await openSkills(1000);
 	const store = await town.open("WinBuildStore", { storeId: TAVERN });
 	await town.open("WinStoreSkill", TAVERN);

@@ -26,11 +26,8 @@ import { WinActivityParams } from "./WinActivity";
 import { WinTipParams } from "./WinTip";
 
 const ORIGIN = { x: 0, y: 0 };
-/**
- * Widths of the start button in pixels. The button is narrow if it shares its line with two small buttons instead of
- * one.
- */
-const [WIDE, NARROW] = [480, 374];
+/** Widths of the start button in pixels: with one small button beside it, and with two. */
+const [WIDE_START, NARROW_START] = [480, 374];
 
 /** Window of the chest task. Also shows the seats for the chests that the player has won. */
 @BFW.Decorator.RegisterWindow
@@ -116,18 +113,18 @@ export class WinTaskBox extends BFW_Window<WinTaskBoxBehavior> {
 		const isRunning = isTimed && state === EnumTaskState.eUncomplete;
 		const isOver = isTimed && state === EnumTaskState.eOverTime;
 		const isDone = state === EnumTaskState.eWaitGet;
-		const hasBegunItself = !isTimed && !isDone;
+		const isUntimedRunning = !isTimed && !isDone;
 		const show = (isShown: boolean, ...nodes: Node[]) => {
 			for (const node of nodes) node.active = isShown;
 		};
 		show(isDone, Node_GetAward);
 		show(isOver, Node_GiveUp, Node_Restart);
 		show(isWaiting || isRunning, Node_StartTask);
-		show(isWaiting || isRunning || hasBegunItself, Node_ReplaceTask);
+		show(isWaiting || isRunning || isUntimedRunning, Node_ReplaceTask);
 		show(isRunning, Node_ResetTask);
-		show(hasBegunItself, Node_LbStartTip);
+		show(isUntimedRunning, Node_LbStartTip);
 		show(isWaiting, Node_sp_red);
-		Node_StartTask.width = isRunning ? NARROW : WIDE;
+		Node_StartTask.width = isRunning ? NARROW_START : WIDE_START;
 		if (isWaiting) this.Behavior.Label_lb.text = `开始（时间限制 ${task.GetLimitTime()}）`;
 		if (isRunning) this.countDown(task);
 	}
@@ -145,7 +142,7 @@ export class WinTaskBox extends BFW_Window<WinTaskBoxBehavior> {
 		this.mCountDown = 0;
 	}
 
-	// ---- what the player does
+	// ---- taps
 
 	private OnStart(): void {
 		if (this.mM_TaskBox.taskbox?.state === EnumTaskState.eWaitTimeOpen) this.mC_TaskBox.StartTask();

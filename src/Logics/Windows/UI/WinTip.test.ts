@@ -2,7 +2,7 @@ import { newTown } from "@tests/newTown";
 import { expect, test, vi } from "vitest";
 import { WinTipParams } from "./WinTip";
 
-test("a question is answered once, or not at all", async () => {
+test("only the first tap on an answer counts; closing the window calls neither function", async () => {
 	const town = await newTown();
 	const [sure, cancel] = [vi.fn(), vi.fn()];
 	const question = () => new WinTipParams("确认退出游戏?", sure, "", "", true, cancel, "", "不能撤销");

@@ -1,4 +1,4 @@
-import { BUTTON_EDGES } from "@/Components/Pieces/colours";
+import { BUTTON_OUTLINES } from "@/Components/Pieces/colours";
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { EnumWindowLayerType } from "@/Core/BaseFrameWork/UI/Define_UI";
 import { BFW_Window } from "@/Core/BaseFrameWork/UI/Window/BFW_Window";
@@ -47,7 +47,7 @@ export class WinTip extends BFW_Window<WinTipBehavior> {
 		Node_sure_Icon.active = params.hasIcon;
 		const colour = params.hasIcon ? "gold" : "green";
 		StateSpriteFrame_sure.state = colour;
-		Label_suretip.outline = { width: 3.6, color: BUTTON_EDGES[colour] };
+		Label_suretip.outline = { width: 3.6, color: BUTTON_OUTLINES[colour] };
 
 		this.onTap(Button_sure, () => this.answer(params.sureCall));
 		this.onTap(Button_cancel, () => this.answer(params.cancelCall));

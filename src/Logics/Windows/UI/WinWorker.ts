@@ -23,7 +23,7 @@ export class WinWorker extends BFW_Window<WinWorkerBehavior> {
 			row.Show(this.workerList[index], this.state),
 		);
 		Toggle_has.node.on("toggle", () => this.ShowTab(EnumWorkerTab.eHas));
-		Toggle_all.node.on("toggle", () => this.ShowTab(EnumWorkerTab.eAll));
+		Toggle_all.node.on("toggle", () => this.ShowTab(EnumWorkerTab.eCanHire));
 	}
 
 	override OnOpen(): void {
@@ -40,8 +40,8 @@ export class WinWorker extends BFW_Window<WinWorkerBehavior> {
 		const { UIMgr } = BFW;
 		UIMgr.RegisterBeforeCloseWindowEvent(this.OnWindowClose, this);
 		UIMgr.RegisterAfterCloseWindowEvent(this.OnWindowClose, this);
-		this.endLater(() => UIMgr.UnregisterBeforeCloseWindowEvent(this.OnWindowClose, this));
-		this.endLater(() => UIMgr.UnregisterAfterCloseWindowEvent(this.OnWindowClose, this));
+		this.runOnClose(() => UIMgr.UnregisterBeforeCloseWindowEvent(this.OnWindowClose, this));
+		this.runOnClose(() => UIMgr.UnregisterAfterCloseWindowEvent(this.OnWindowClose, this));
 	}
 
 	/** Shows a tab. With `force`, updates the tab even if it is already shown, and keeps the scroll position. */

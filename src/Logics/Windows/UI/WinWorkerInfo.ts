@@ -8,12 +8,12 @@ import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
 import type { WinWorkerInfoBehavior } from "../Behavior/WinWorkerInfoBehavior";
 import { askToResetWorker, canResetWorker } from "../resetWorker";
 
-const RESET_WORDS = "技能点错了？没事儿我能免费帮你重置,所有消耗返还，谁叫你是我的上帝呢~";
+const RESET_QUESTION = "技能点错了？没事儿我能免费帮你重置,所有消耗返还，谁叫你是我的上帝呢~";
 /**
  * Vertical position of the skill list in pixels. For a worker who is not hired, the list is higher, because no level is
  * shown above.
  */
-const SKILLS_AT = { owned: -37, forHire: 20 };
+const SKILLS_Y = { owned: -37, forHire: 20 };
 /** Height of the window's frame without skills, and additional height for each skill, in pixels. */
 const HEIGHT = { owned: 510, forHire: 566, skill: 142 };
 
@@ -36,7 +36,7 @@ export class WinWorkerInfo extends BFW_Window<WinWorkerInfoBehavior> {
 
 	override OnOpen(worker: WorkerInfo): void {
 		this.worker = worker;
-		this.initLevel();
+		this.showExpWithoutAnimation();
 		this.UpdateUI();
 		this.onEvent(EnumItemEvent.eItemChange, this.UpdateLv);
 	}
@@ -68,13 +68,13 @@ export class WinWorkerInfo extends BFW_Window<WinWorkerInfoBehavior> {
 		const { Node_frame, Node_top, Node_skill, Button_reset, ProgressAnim_progress } = this.Behavior;
 		const kind = worker.isLock ? "owned" : "forHire";
 		Node_frame.height = HEIGHT[kind] + HEIGHT.skill * worker.skills.length;
-		Node_skill.y = SKILLS_AT[kind];
+		Node_skill.y = SKILLS_Y[kind];
 		Node_top.active = worker.isLock;
 		Button_reset.node.active = canResetWorker(worker);
 		if (worker.lv) ProgressAnim_progress.SetVal(worker.lv.exp, worker.lv.needUpgradeExp);
 		this.showLevelText();
 		this.Behavior.WorkerBuyButton_BuyBtn.UpdateUI(worker, () => {
-			this.initLevel();
+			this.showExpWithoutAnimation();
 			this.UpdateUI();
 		});
 	}
@@ -83,15 +83,14 @@ export class WinWorkerInfo extends BFW_Window<WinWorkerInfoBehavior> {
 		this.Behavior.Label_Lv.text = this.worker.LvStr;
 	}
 
-	/** Shows the worker's experience immediately, without an animation of the bar. */
-	private initLevel(): void {
+	private showExpWithoutAnimation(): void {
 		const { lv } = this.worker;
 		if (lv) this.Behavior.ProgressAnim_progress.Init(lv.exp, lv.needUpgradeExp);
 	}
 
 	private OnResetClick(): void {
-		askToResetWorker(this.worker, RESET_WORDS, () => {
-			this.initLevel();
+		askToResetWorker(this.worker, RESET_QUESTION, () => {
+			this.showExpWithoutAnimation();
 			this.UpdateUI();
 		});
 	}

@@ -7,39 +7,39 @@ import { EnumAdType } from "@/Datas/TableConfig";
 const JADE = 21;
 
 let town: Town;
-let purse: Record<number, number>;
+let items: Record<number, number>;
 
 beforeAll(async () => {
 	town = await newTown();
-	purse = town.save.global.itemDict;
+	items = town.save.global.itemDict;
 });
 
 beforeEach(() => {
-	Object.assign(purse, { [DIAMOND]: 0, [GOLD]: 0, [AD_CARD]: 0 });
+	Object.assign(items, { [DIAMOND]: 0, [GOLD]: 0, [AD_CARD]: 0 });
 });
 
-describe("who is short of gold gets some for an ad", () => {
+describe("the ad offer for missing gold", () => {
 	test.each([
 		{ level: 1, missing: 50, gold: 3600 },
 		{ level: 1, missing: 100_000, gold: 3600 },
 		{ level: 20, missing: 50, gold: 18_000 },
-	])("at level $level, short of $missing: $gold", async ({ level, missing, gold }) => {
+	])("player level $level, $missing gold missing: the ad gives $gold", async ({ level, missing, gold }) => {
 		town.player.Lv.lv = level;
 		const { Label_num, Button_sure } = await town.open("WinAdGold", missing);
 		expect(Label_num.text).toBe(`X${gold}`);
 
 		await town.tap(Button_sure.node);
-		expect([purse[GOLD], purse[AD_CARD]]).toEqual([gold, 0]);
+		expect([items[GOLD], items[AD_CARD]]).toEqual([gold, 0]);
 		expect(() => town.window("WinAdGold")).toThrow("not open");
 	});
 
-	test("an ad card takes the video's place; a second tap pays nothing more", async () => {
-		purse[AD_CARD] = 1;
+	test("an ad card replaces the video, and a second tap gives nothing more", async () => {
+		items[AD_CARD] = 1;
 		const { Button_sure } = await town.open("WinAdGold", 1);
 		const gold = 18_000;
 		town.tap(Button_sure.node);
 		await town.tap(Button_sure.node);
-		expect([purse[GOLD], purse[AD_CARD]]).toEqual([gold, 0]);
+		expect([items[GOLD], items[AD_CARD]]).toEqual([gold, 0]);
 	});
 });
 
@@ -52,9 +52,9 @@ test.each([
 		chances: [15_000, 150_000],
 	},
 	{ item: JADE, words: ["20", "", null], place: EnumAdType.eAd_HudCoin, chances: [20] },
-])("the offer for item $item", async ({ item, words, place, chances }) => {
+])("the ad offer for item $item", async ({ item, words, place, chances }) => {
 	town.player.Lv.lv = 20;
-	const before = purse[item] ?? 0;
+	const before = items[item] ?? 0;
 	const { Managers } = await import("@/Logics/Managers/Managers");
 	const report = vi.spyOn(Managers.SDKReportMgr, "ReportAdButtonShow");
 	const window = await town.open("WinCoinAd", item);
@@ -65,11 +65,11 @@ test.each([
 	expect(ADStateComponent_sure.ad_type).toBe(place);
 
 	await town.tap(Button_sure.node);
-	expect(chances).toContain(purse[item] - before);
+	expect(chances).toContain(items[item] - before);
 	expect(() => town.window("WinCoinAd")).toThrow("not open");
 });
 
-test("a video pays the offer for which it was asked, also when another one is open by then", async () => {
+test("a video pays the offer that the player tapped, even if another offer is open now", async () => {
 	const { Managers } = await import("@/Logics/Managers/Managers");
 	const watch = vi.spyOn(Managers.ADMgr, "WatchAd").mockReturnValue();
 	const { Button_sure, Button_close } = await town.open("WinCoinAd", DIAMOND);
@@ -78,7 +78,7 @@ test("a video pays the offer for which it was asked, also when another one is op
 	await town.open("WinCoinAd", GOLD);
 	watch.mock.lastCall?.[0].onResultCallbackEvent?.(null);
 	await town.run(0.5, 0.1);
-	expect([purse[DIAMOND] > 0, purse[GOLD]]).toEqual([true, 0]);
+	expect([items[DIAMOND] > 0, items[GOLD]]).toEqual([true, 0]);
 	watch.mockRestore();
 });
 
@@ -88,7 +88,7 @@ test.each([
 	["WinShop", 6],
 	["WinTaskBox", 3],
 	["WinEnemyList", 0],
-] as const)("%s is first seen with %i buttons for ads, and reports as many", async (key, count) => {
+] as const)("%s shows %i ad buttons and reports each of them once", async (key, count) => {
 	const { Managers } = await import("@/Logics/Managers/Managers");
 	const report = vi.spyOn(Managers.SDKReportMgr, "ReportAdButtonShow");
 	await town.open(key);

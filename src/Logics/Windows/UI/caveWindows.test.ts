@@ -14,7 +14,7 @@ const { eProduce, eWaitProduce } = EnumCaveMonsterSlotState;
 let town: Town;
 beforeAll(async () => {
 	town = await newTown({ save: busySave() });
-	await town.openGate();
+	await town.startScene();
 });
 
 describe("the cave window", () => {
@@ -30,10 +30,10 @@ describe("the cave window", () => {
 		return Node_Monster.children.filter(({ name, active }) => name === "nodeSeat" && active).length;
 	};
 
-	test("orders batches, which stand in their cages on the cave's ground until they are caught", async () => {
+	test("orders batches, which stand in cages on the ground until they are caught", async () => {
 		const { part } = await seat(0, 2);
 		await town.tap(part("btnAdd"));
-		expect(part("btnAdd").active, "the first free cage is taken, not this one").toBe(true);
+		expect(part("btnAdd").active, "the batch goes to the first free seat, not to the tapped seat").toBe(true);
 		await town.tap(part("btnAdd"));
 		const { monsters } = town.caves.GetCave(CAVE);
 		expect([monsters[0].map(({ state }) => state).slice(1, 3), cages()]).toEqual([[eProduce, eWaitProduce], 2]);
@@ -41,7 +41,7 @@ describe("the cave window", () => {
 		expect([monsters[0].map(({ state }) => state).slice(1, 3), cages()]).toEqual([[4, eProduce], 1]);
 	});
 
-	test("sells a cage once, however fast the player taps", async () => {
+	test("quick taps on a locked seat buy one seat", async () => {
 		const { row, part } = await seat(0, 3);
 		const taps = [town.tap(part("btnLock")), town.tap(part("btnLock"))];
 		await Promise.all(taps);
@@ -49,7 +49,7 @@ describe("the cave window", () => {
 		expect([exp, row?.find("nodeMonster")?.children.length]).toEqual([500, 5]);
 	});
 
-	test("takes the cages of one cave off the ground when a task leads on to another one", async () => {
+	test("opening another cave removes the cages of the previous cave", async () => {
 		const { part } = await seat(2, 1);
 		await town.tap(part("btnAdd"));
 		expect(cages()).toBeGreaterThan(0);
@@ -58,7 +58,7 @@ describe("the cave window", () => {
 		expect(cages()).toBe(0);
 	});
 
-	test("throws away through a seat's menu what has been caught, and it is lost for the arena", async () => {
+	test("throwing away caught monsters also removes them from the arena's list", async () => {
 		const { engine } = await import("@/Engine/Running");
 		const { Floating_ItemOp } = await import("../Floating/Floating_ItemOp");
 		const { part } = await seat(2, 0);
@@ -72,7 +72,7 @@ describe("the cave window", () => {
 		expect([menu.node.isLive, before - waiting()]).toEqual([false, 3]);
 	});
 
-	test("has no scene until its own has come, rather than another cave's", async () => {
+	test("while a cave's picture is loading, no picture is shown instead of the previous cave's picture", async () => {
 		const { BFW } = await import("@/Core/BaseFrameWork/BFW");
 		await town.open("WinBuildCave", { caveId: CAVE });
 		const loading = vi.spyOn(BFW.LoadMgr.ResourceBundle, "AsyncLoadAsset").mockReturnValue(new Promise(() => {}));
@@ -93,7 +93,7 @@ describe("the list of monsters", () => {
 		return (part: string) => node?.find(part) as NonNullable<ReturnType<NonNullable<typeof node>["find"]>>;
 	};
 
-	test("lets a monster in for each tap, as long as there is room", async () => {
+	test("each tap sends one monster into the arena, while there is room", async () => {
 		const { monster } = town.save;
 		monster.monsterLimitCount = town.scene.MonsterCount + 2;
 		const { Label_count } = await town.open("WinEnemyList");
@@ -106,7 +106,7 @@ describe("the list of monsters", () => {
 		expect([row(0)("btn_put").active, row(0)("btn_get").active]).toEqual([false, false]);
 	});
 
-	test("counts a monster that is let in while the list still opens", async () => {
+	test("a monster sent while the window is still opening is counted", async () => {
 		const { monster } = town.save;
 		monster.monsterLimitCount = town.scene.MonsterCount + 1;
 		const { Label_count, Button_close } = await town.open("WinEnemyList");
@@ -119,7 +119,7 @@ describe("the list of monsters", () => {
 		expect(Label_count.text).toBe(`${monster.monsterLimitCount}/${monster.monsterLimitCount}`);
 	});
 
-	test("sells one more place, for gold or for an ad", async () => {
+	test("sells one more place in the arena, for gold or for an ad", async () => {
 		const { monster, global } = town.save;
 		monster.monsterLimitCount = 8;
 		const { Button_kuojian, Button_ad, Label_price, Node_layout, Node_List } = await town.open("WinEnemyList");
@@ -129,7 +129,7 @@ describe("the list of monsters", () => {
 		await town.step(0.1);
 		await town.tap(Button_kuojian.node); // a double tap must buy only one place
 		expect([monster.monsterLimitCount, Button_ad.node.active]).toEqual([9, false]);
-		expect(global.itemDict[FAME] - fame, "as much as it has cost").toBeGreaterThanOrEqual(2000);
+		expect(global.itemDict[FAME] - fame, "fame for the spent gold").toBeGreaterThanOrEqual(2000);
 		monster.monsterLimitCount = 28;
 		await town.open("WinEnemyList");
 		await town.run(0.2, 0.1);
@@ -138,9 +138,9 @@ describe("the list of monsters", () => {
 		expect(rows.y + rows.height, "the list grows downwards").toBeCloseTo(list.y + list.height);
 	});
 
-	test("shows the way to the cave of what is missing", async () => {
+	test("a missing monster: the button opens its cave", async () => {
 		town.save.monster.monsterDic[MONSTER].freeCount = 0;
-		town.guests.RefreshMonsterByAddOrReduce(MONSTER);
+		town.gameControl.RefreshMonsterByAddOrReduce(MONSTER);
 		await town.open("WinEnemyList");
 		await town.run(0.5, 0.1);
 		await town.tap(row(0)("btn_get"));

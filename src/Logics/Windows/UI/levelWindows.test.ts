@@ -35,7 +35,7 @@ function goldIn(amounts: readonly (readonly [id: number, count: number])[]): num
 	return amounts.reduce((sum, [id, count]) => (id === GOLD ? sum + count : sum), 0);
 }
 
-test("each task pays once, and when all are claimed the player rises by one level", async () => {
+test("each task pays once; after all rewards are claimed, the player can reach the next level", async () => {
 	const { town, tasks, tables } = await playerOf(3);
 	const [before, after] = [3, 4].map((level) => tables.TPlayerLevelConfig.row(level));
 	const { Node_task_list, Node_progress, Button_level, Label_progress_val, RichText_lv } = await town.open("WinLevel");
@@ -47,7 +47,7 @@ test("each task pays once, and when all are claimed the player rises by one leve
 	await town.run(0.3, 0.1);
 	expect([Node_progress.active, Button_level.node.active]).toEqual([false, true]);
 	await town.tap(Button_level.node);
-	expect(town.player.Lv.lv, "the rewards come first").toBe(3);
+	expect(town.player.Lv.lv, "the rewards must be claimed first").toBe(3);
 
 	for (const row of rowsOf(Node_task_list)) await tapTwice(town, row.find("btn_get") as Node);
 	const paid = goldIn(tables.TPlayerLevelTask.Select(({ level }) => level === 3).map(({ reward }) => reward));
@@ -61,7 +61,7 @@ test("each task pays once, and when all are claimed the player rises by one leve
 	expect(town.window("WinLevelReward").RichText_lv.text).toContain(`【${after.desc}】`);
 });
 
-test("more buildings are promised only as long as there are some", async () => {
+test("the hint about new buildings disappears after the last building", async () => {
 	const { town } = await playerOf(16);
 	const isPromised = [];
 	for (const level of [16, 17]) {
@@ -71,7 +71,7 @@ test("more buildings are promised only as long as there are some", async () => {
 	expect(isPromised).toEqual([true, false]);
 });
 
-test("the celebration shows what came with the level, and can be left when all is there", async () => {
+test("the window for a new level shows all rewards, and can be closed only after that", async () => {
 	const { town, tables } = await playerOf(21);
 	for (const level of [21, 13]) {
 		town.player.Lv.lv = level;
@@ -85,7 +85,7 @@ test("the celebration shows what came with the level, and can be left when all i
 	}
 });
 
-test("a worker who comes with a level is seen among its rewards", async () => {
+test("a worker among the rewards of a level is visible without scrolling", async () => {
 	const { town, tables } = await playerOf(10);
 	const { Node_reward } = await town.open("WinLevel");
 	const { item_id } = tables.TWorker.row(15);
@@ -94,12 +94,12 @@ test("a worker who comes with a level is seen among its rewards", async () => {
 	expect(boxInWorld(cells[5]).x + boxInWorld(cells[5]).width).toBeLessThanOrEqual(line.x + line.width);
 });
 
-test("each level opens the buildings and systems that wait for it", async () => {
+test("each level unlocks its buildings and systems", async () => {
 	const { town, tables } = await playerOf(1);
 	const { engine } = await import("@/Engine/Running");
 	const { GameBuildItem } = await import("../Item/Game/GameBuildItem");
 	const { SystemUnlockItem } = await import("../Item/hud/SystemUnlockItem");
-	await town.openGate(0.1);
+	await town.startScene(0.1);
 	await town.open("WinHud");
 	const { canvas } = engine.scene;
 	const signs = canvas.getComponentsInChildren(GameBuildItem);
@@ -121,7 +121,7 @@ test("each level opens the buildings and systems that wait for it", async () => 
 	}
 });
 
-test("what was claimed just before the game was closed is claimed and paid", async () => {
+test("a reward claimed just before the game was closed is paid and stays claimed", async () => {
 	const { town, tasks, tables } = await playerOf(1);
 	tasks.DoneCurTask();
 	const [{ configId }] = tasks.GetTaskInfo() ?? [];
@@ -135,25 +135,25 @@ test("what was claimed just before the game was closed is claimed and paid", asy
 	expect(await now.GetTaskReward(configId)).toBe(false);
 });
 
-test("a task leads to where it is done", async () => {
+test('the "go" button of a task closes the window and sends an event with the task', async () => {
 	const { town, tasks } = await playerOf(1);
 	const { EnumGlobalEvent } = await import("@/Logics/Defines/EnumGlobalEvent");
 	const { EnumTaskSystemType } = await import("@/Logics/Defines/EnumTaskSystemType");
 	const { Node_task_list } = await town.open("WinLevel");
-	const heard = town.hear(EnumGlobalEvent.eGotoBuildByTask);
+	const heard = town.recordEvents(EnumGlobalEvent.eGotoBuildByTask);
 	await town.tap(rowsOf(Node_task_list)[1].find("btn_go") as Node);
 	expect(() => town.window("WinLevel")).toThrow("not open");
 	expect(heard.map(([, ...args]) => args)).toEqual([[EnumTaskSystemType.eLevel, tasks.GetTaskInfo()?.[1].configId]]);
 });
 
-test("at the last level there is only the title", async () => {
+test("at the last level, the window shows only the title", async () => {
 	const { town, tables } = await playerOf(LAST_LEVEL);
 	const { Node_player, Node_Full, Label_lv2 } = await town.open("WinLevel");
 	expect([Node_player.active, Node_Full.active]).toEqual([false, true]);
 	expect(Label_lv2.text).toBe(`获得【${tables.TPlayerLevelConfig.row(LAST_LEVEL).desc}】荣誉称号！`);
 });
 
-test("the top bar counts the new level's tasks from the beginning, whatever was done before", async () => {
+test("after a new level, the top bar counts the tasks from 0, even if they were done before", async () => {
 	const { town, tables } = await playerOf(1);
 	for (const { target_type, target_num } of tables.TPlayerLevelTask.Select(({ level }) => level === 2)) {
 		town.tasks.UpdateTaskValue(target_num, target_type, null, 1);
@@ -165,7 +165,7 @@ test("the top bar counts the new level's tasks from the beginning, whatever was 
 	expect(Label_exp.text).toBe("0/4");
 });
 
-test("a talk about the level goes on line by line, and ends with the chest", async () => {
+test("the talk about a new level: one line per tap, then the chest", async () => {
 	const { town, tables } = await playerOf(2);
 	const { Button_back, Label_Info } = await town.open("WinLevelUp", 1);
 	const [first, second] = [1, 2].map((line) => tables.TLevelChatConfig.row(line).centent);
@@ -179,5 +179,5 @@ test("a talk about the level goes on line by line, and ends with the chest", asy
 	const { BFW } = await import("@/Core/BaseFrameWork/BFW");
 	BFW.UIMgr.Open("WinLevelUp", 0);
 	await town.run(0.5, 0.1);
-	expect(() => town.window("WinLevelUp"), "there is nothing to say").toThrow("not open");
+	expect(() => town.window("WinLevelUp"), "there is no talk with the id 0").toThrow("not open");
 });

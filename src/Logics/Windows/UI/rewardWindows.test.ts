@@ -22,7 +22,7 @@ function items(count: number, id = GOLD): Item[] {
 	return Array.from({ length: count }, (_, index) => new Item(id, index + 1));
 }
 
-test("the preview shows what the chest will hold, and nothing of the last one", async () => {
+test("the preview shows the contents of the chest, and no items of the previous chest", async () => {
 	const { Node_RewardList, Node_Close } = await town.open("WinRewardPreview", items(5));
 	await town.open("WinRewardPreview", [new Item(GOLD, 2000), new Item(UNKNOWN, 1), new Item(DIAMOND, 5)]);
 	const rows = Node_RewardList.children.filter((row) => row.active).map((row) => row.getComponent(RewardItem));
@@ -56,7 +56,7 @@ describe("opening a chest", () => {
 		return { pictures, cells };
 	}
 
-	test("rewards fly out into rows of four, each in the middle", async () => {
+	test("rewards fly out and form centred rows of four", async () => {
 		const { pictures, cells } = await openChest(items(9));
 		expect(pictures).toEqual(["Images/Box/close_box_icon_5", "Images/Box/open_box_icon_5"]);
 		const [first, second, , fourth] = cells;
@@ -68,13 +68,13 @@ describe("opening a chest", () => {
 
 	test.each([
 		{ why: "an empty chest", rewards: () => [], shown: 0 },
-		{ why: "a chest of unknown things", rewards: () => items(2, UNKNOWN), shown: 0 },
-		{ why: "a smaller chest after a larger one", rewards: () => items(2), shown: 2 },
-	])("the player gets out of $why", async ({ rewards, shown }) => {
+		{ why: "a chest with unknown items", rewards: () => items(2, UNKNOWN), shown: 0 },
+		{ why: "a smaller chest after a larger chest", rewards: () => items(2), shown: 2 },
+	])("the window can be closed: $why", async ({ rewards, shown }) => {
 		expect((await openChest(rewards())).cells).toHaveLength(shown);
 	});
 
-	test("only diamonds are reported, and only where somebody asks for it", async () => {
+	test("a chest with diamonds is reported if the chest has a report id", async () => {
 		const report = vi.spyOn(Managers.ReportMgr, "Report").mockReturnValue();
 		const kind = Object.values(EnumReport).find((value) => typeof value === "number") as EnumReport;
 		await town.open("WinOpenChest", new WinOpenChestParms(1, items(1), undefined, kind));
@@ -86,14 +86,14 @@ describe("opening a chest", () => {
 	});
 });
 
-describe("the panel that tells more of an item", () => {
+describe("the panel with an item's description", () => {
 	const panels = () => engine.scene.canvas.find("[FloatingMask]")?.children ?? [];
 	const textOf = (name: string) =>
 		panels()[0]
 			?.find(name)
 			?.components.map((part) => (part as { text?: string }).text);
 
-	test("stands inside the screen and goes at the next touch, which only its own ground keeps from what lies below", async () => {
+	test("stays inside the screen; the next touch closes it, and reaches the nodes below if it is beside the panel", async () => {
 		const { Node_RewardList, Node_Close } = await town.open("WinRewardPreview", items(1));
 		const below = vi.fn();
 		Node_RewardList.on("touch-end", below);
@@ -119,7 +119,7 @@ describe("the panel that tells more of an item", () => {
 		await town.tap(Node_Close);
 	});
 
-	test("a tap on an item of a list shows it there", async () => {
+	test("a tap on a reward opens the panel", async () => {
 		const { Node_reward, Node_chest, Node_close } = await town.open("WinOpenChest", new WinOpenChestParms(0, items(1)));
 		await town.tap(Node_chest);
 		await town.run(0.5);
@@ -133,7 +133,7 @@ describe("the panel that tells more of an item", () => {
 		{ desc: "小青蛟留下的。亮晶晶，能当小镜子。", shown: "小青蛟留下的。<br/>亮晶晶，能当小镜子。" },
 		{ desc: "一口暖到脚底板，再一口。", shown: "一口暖到脚底板，再一口。" },
 		{ desc: "没有停顿的话谁也不知道在哪里换行才好。", shown: "没有停顿的话谁也不知道在哪里换行才好。" },
-	])("breaks long words where one breathes: $shown", async ({ desc, shown }) => {
+	])("breaks a long line at a punctuation mark if both parts fit: $shown", async ({ desc, shown }) => {
 		Managers.FloatingMgr.Show("WindowFloatings/Floating_propInfo", { ...new Item(WINE).tableInfo, desc });
 		await town.run(0.5);
 		expect(textOf("texts/words/richContent")).toEqual([shown]);
@@ -141,7 +141,7 @@ describe("the panel that tells more of an item", () => {
 		await town.run(0.5);
 	});
 
-	test("makes room for the next, and a missing one keeps nobody waiting", async () => {
+	test("a new panel replaces the old panel, and a missing prefab blocks nothing", async () => {
 		const row = new Item(WINE, 1).tableInfo;
 		await Managers.FloatingMgr.Show("WindowFloatings/Missing", row);
 		Managers.FloatingMgr.Show("WindowFloatings/Floating_propInfo", row);

@@ -20,7 +20,7 @@ afterEach(async () => {
 const stored = () => JSON.parse(town.storage.get("qz__setting") ?? "{}");
 
 describe("settings", () => {
-	test("the volumes are heard at once and kept with the next change of the game", async () => {
+	test("volumes change immediately and are saved with the next request", async () => {
 		const settings = await town.open("WinSetting");
 		const { Node_sound_bar, Label_music_num, Label_sound_num, Label_power_state, Button_power } = settings;
 		expect([Label_music_num.text, Label_sound_num.text, Label_power_state.text]).toEqual(["50%", "80%", "关闭"]);
@@ -39,13 +39,13 @@ describe("settings", () => {
 		expect((await town.open("WinSetting")).Label_sound_num.text).toBe("0%");
 	});
 
-	test("a page of the web opens with the system's number, and a build without it says so", async () => {
+	test("a web page opens with the number of the operating system; a missing page shows a toast", async () => {
 		const open = vi.spyOn(engine.platform.pages, "open");
-		const tell = vi.spyOn(Managers.FlutterMsgMgr, "ShowOneInCenter");
+		const toast = vi.spyOn(Managers.FlutterMsgMgr, "ShowOneInCenter");
 		const { Button_Sdk, Button_quanxian, Button_yinsi, Node_web, Button_close_web } = await town.open("WinSetting");
 		vi.stubEnv("VITE_PERMISSION_PAGE", "javascript:alert(1)");
 		for (const button of [Button_Sdk, Button_quanxian, Button_yinsi]) await town.tap(button.node);
-		expect([open.mock.calls.length, tell.mock.calls.length, Node_web.active]).toEqual([0, 3, false]);
+		expect([open.mock.calls.length, toast.mock.calls.length, Node_web.active]).toEqual([0, 3, false]);
 
 		vi.stubEnv("VITE_SDK_LIST_PAGE", "https://pages.example/sdk?lang=zh");
 		await town.tap(Button_Sdk.node);
@@ -54,7 +54,7 @@ describe("settings", () => {
 		expect(Node_web.active).toBe(false);
 	});
 
-	test("the game ends only when the player says so twice", async () => {
+	test("the game ends only after the player has confirmed", async () => {
 		const exit = vi.fn();
 		engine.platform.exit = exit;
 		const { Button_quit } = await town.open("WinSetting");
@@ -67,7 +67,7 @@ describe("settings", () => {
 	});
 });
 
-test("another language is stored at once, the same one never again", async () => {
+test("choosing another language saves it once; choosing the current language saves nothing", async () => {
 	const request = vi.spyOn(Managers.NetMgr, "Request");
 	const { Node_tgl } = await town.open("WinLanguage");
 	const [simplified, , english] = Node_tgl.children;
@@ -79,7 +79,7 @@ test("another language is stored at once, the same one never again", async () =>
 	expect(stored().language).toBe(2);
 });
 
-test("the service has the accounts that the build names", async () => {
+test("the customer service window shows the accounts from the build settings", async () => {
 	vi.stubEnv("VITE_SERVICE_QQ", "12345,67890");
 	const { Label_qq1, Label_qq2, Label_weix1 } = await town.open("WinKefu");
 	expect([Label_qq1.text, Label_qq2.text, Label_weix1.text]).toEqual([

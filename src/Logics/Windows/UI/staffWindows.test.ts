@@ -13,17 +13,17 @@ const [QU, LING] = [5, 6];
 const FRAGMENT_OF_7 = 4007;
 
 let town: Town;
-let purse: Record<number, number>;
+let items: Record<number, number>;
 
 beforeAll(async () => {
 	town = await newTown({ save: busySave() });
-	purse = town.save.global.itemDict;
+	items = town.save.global.itemDict;
 	town.save.buildStore.stores[TAVERN].level = 7;
 });
 
 beforeEach(() => {
-	purse[DIAMOND] = 500;
-	purse[AD_CARD] = 0;
+	items[DIAMOND] = 500;
+	items[AD_CARD] = 0;
 });
 
 const rowsOf = ({ node }: ScrollViewLayout) => node.find("view/content")?.children ?? [];
@@ -38,28 +38,28 @@ const isOpen = (key: "WinCoinAd" | "WinDebrisAd" | "WinGotWorker" | "WinWorkerIn
 	}
 };
 
-async function openBook() {
+async function openWorkerList() {
 	if (isOpen("WinWorkerInfo")) await town.tap(town.window("WinWorkerInfo").Button_close.node);
 	return town.open("WinWorker");
 }
 
 async function openForHire(name: string) {
-	const book = await openBook();
-	await town.tap(book.Toggle_all.node);
-	await town.tap(rowOf(book.ScrollViewLayout_list, name));
+	const window = await openWorkerList();
+	await town.tap(window.Toggle_all.node);
+	await town.tap(rowOf(window.ScrollViewLayout_list, name));
 	return town.window("WinWorkerInfo");
 }
 
-async function closeCard() {
+async function closeNewWorker() {
 	const { Button_close } = town.window("WinGotWorker");
 	await town.tap(Button_close.node);
-	expect(isOpen("WinGotWorker"), "the card shows itself to the end").toBe(true);
+	expect(isOpen("WinGotWorker"), "the window cannot be closed during its animation").toBe(true);
 	await town.run(1.5, 0.1);
 	await town.tap(Button_close.node);
 	expect(isOpen("WinGotWorker")).toBe(false);
 }
 
-test("somebody is hired once, however fast the player taps, and stands among the staff", async () => {
+test("quick taps hire a worker once, and the worker appears in the list", async () => {
 	const info = await openForHire("老曲");
 	const hire = info.Node_BuyBtn.find("btn_buy_left_gold") as Node;
 	expect(textsOf(hire)).toContain("40");
@@ -67,8 +67,8 @@ test("somebody is hired once, however fast the player taps, and stands among the
 	await town.tap(hire);
 	expect(town.console.texts("error")).toEqual([]);
 	expect(town.save.workersInfo.workers[QU]).toMatchObject({ lv: 1, hasReward: false });
-	expect(purse[DIAMOND]).toBe(500 - 40 + 4);
-	await closeCard();
+	expect(items[DIAMOND]).toBe(500 - 40 + 4);
+	await closeNewWorker();
 	expect([info.Node_BuyBtn.active, info.Label_Lv.text]).toEqual([false, "Lv.1"]);
 
 	await town.tap(info.Button_close.node);
@@ -78,26 +78,26 @@ test("somebody is hired once, however fast the player taps, and stands among the
 	expect(textsOf(rowOf(ScrollViewLayout_list, "老曲"))).toContain("暂未入驻");
 });
 
-describe("who is short is told, and nothing changes", () => {
-	test("of diamonds", async () => {
-		purse[DIAMOND] = 10;
+describe("hiring a worker without enough", () => {
+	test("diamonds: offers an ad", async () => {
+		items[DIAMOND] = 10;
 		const info = await openForHire("杜三碗");
 		await town.tap(info.Node_BuyBtn.find("btn_buy_center_gold") as Node);
-		expect([isOpen("WinCoinAd"), purse[DIAMOND]]).toEqual([true, 10]);
+		expect([isOpen("WinCoinAd"), items[DIAMOND]]).toEqual([true, 10]);
 		await town.tap(town.window("WinCoinAd").Button_close.node);
 	});
 
-	test("of fragments", async () => {
+	test("fragments: an ad gives more fragments", async () => {
 		const info = await openForHire("满仓");
 		await town.tap(info.Node_BuyBtn.find("nd_point/btn_hecheng") as Node);
 		const { Label_count, Button_sure } = town.window("WinDebrisAd");
 		const offered = Number(Label_count.text);
 		await town.tap(Button_sure.node); // the ad must give as many fragments as the window has promised
-		expect([offered, purse[FRAGMENT_OF_7], purse[AD_CARD]]).toEqual([15, 15, 0]);
+		expect([offered, items[FRAGMENT_OF_7], items[AD_CARD]]).toEqual([15, 15, 0]);
 		expect([isOpen("WinDebrisAd"), town.save.workersInfo.workers[7]]).toEqual([false, undefined]);
 	});
 
-	test("of lucky bags, which no ad brings", async () => {
+	test("lucky bags: shows only a message", async () => {
 		const info = await openForHire("银铃");
 		await town.tap(info.Node_BuyBtn.find("btn_buy_left_gold") as Node);
 		const { engine } = await import("@/Engine/Running");
@@ -106,47 +106,47 @@ describe("who is short is told, and nothing changes", () => {
 	});
 });
 
-test("fragments hire somebody too", async () => {
-	purse[FRAGMENT_OF_7] = 30;
+test("a worker can be hired with fragments", async () => {
+	items[FRAGMENT_OF_7] = 30;
 	const info = await openForHire("满仓");
 	await town.tap(info.Node_BuyBtn.find("nd_point/btn_hecheng") as Node);
-	expect([purse[FRAGMENT_OF_7], town.save.workersInfo.workers[7]?.lv]).toEqual([0, 1]);
-	await closeCard();
+	expect([items[FRAGMENT_OF_7], town.save.workersInfo.workers[7]?.lv]).toEqual([0, 1]);
+	await closeNewWorker();
 });
 
-test("whoever is hired while his page closes leaves the list of those for hire", async () => {
+test("a worker hired while the worker's window closes disappears from the list", async () => {
 	const { WorkerBuyButton_BuyBtn } = await openForHire("杜三碗");
 	const { BFW } = await import("@/Core/BaseFrameWork/BFW");
 	BFW.UIMgr.Close("WinWorkerInfo");
 	await town.tap(WorkerBuyButton_BuyBtn.btn_buy_center_gold.node);
-	await closeCard();
+	await closeNewWorker();
 	expect(rowOf(town.window("WinWorker").ScrollViewLayout_list, "杜三碗")?.isLive).toBeFalsy();
 });
 
-test("a skill rises for jade, the worker with it, and all comes back", async () => {
-	const book = await openBook();
-	await town.tap(rowOf(book.ScrollViewLayout_list, "阿福"));
+test("raising a skill costs jade tokens and raises the worker's level; a reset refunds the tokens", async () => {
+	const window = await openWorkerList();
+	await town.tap(rowOf(window.ScrollViewLayout_list, "阿福"));
 	const info = town.window("WinWorkerInfo");
-	const learn = info.Node_skillList.find("rows/skill_0/btn/lvup") as Node;
-	purse[GREEN_JADE] = 11;
-	await town.tap(learn);
-	expect([isOpen("WinCoinAd"), purse[GREEN_JADE]]).toEqual([true, 11]);
+	const raiseSkill = info.Node_skillList.find("rows/skill_0/btn/lvup") as Node;
+	items[GREEN_JADE] = 11;
+	await town.tap(raiseSkill);
+	expect([isOpen("WinCoinAd"), items[GREEN_JADE]]).toEqual([true, 11]);
 	await town.tap(town.window("WinCoinAd").Button_close.node);
 
-	purse[GREEN_JADE] = 28;
-	await town.tap(learn);
-	await town.tap(learn);
-	expect([purse[GREEN_JADE], textsOf(info.Node_skillList).includes("Lv.3")]).toEqual([0, true]);
-	await closeCard();
+	items[GREEN_JADE] = 28;
+	await town.tap(raiseSkill);
+	await town.tap(raiseSkill);
+	expect([items[GREEN_JADE], textsOf(info.Node_skillList).includes("Lv.3")]).toEqual([0, true]);
+	await closeNewWorker();
 	expect([info.Label_Lv.text, info.Sprite_buildicon.material]).toEqual(["Lv.2", "sprite-normal"]);
 
 	await town.tap(info.Button_reset.node);
 	await town.tap(town.window("WinTip").Button_sure.node);
-	expect([purse[GREEN_JADE], info.Label_Lv.text, info.Button_reset.node.active]).toEqual([28, "Lv.1", false]);
-	expect(info.Sprite_buildicon.material, "he has no place any more").toBe("sprite-gray");
+	expect([items[GREEN_JADE], info.Label_Lv.text, info.Button_reset.node.active]).toEqual([28, "Lv.1", false]);
+	expect(info.Sprite_buildicon.material, "the worker has lost the staff seat").toBe("sprite-gray");
 });
 
-test("somebody takes a place from another, once", async () => {
+test("quick taps replace the worker of a staff seat once", async () => {
 	const placed: number[] = [];
 	const data = { buildId: TAVERN, buildIndex: 0, chooseId: 1, callBack: (id: number) => placed.push(id) };
 	const { ScrollViewLayout_list, Button_now, Button_comein, Label_lock_tip } = await town.open("WinChooseWorker", data);
@@ -161,7 +161,7 @@ test("somebody takes a place from another, once", async () => {
 	expect([placed, workers[1].storeId, workers[QU].storeId]).toEqual([[QU], 0, TAVERN]);
 });
 
-test("the list of heroes shows what they have missed, and who has left is gone", async () => {
+test("the list of heroes marks missed wishes and removes heroes who have left", async () => {
 	const [{ Get }, { M_Game }, { BFW }, { EnumGlobalEvent }] = await Promise.all([
 		import("@/Core/MVVM/MVCS/MVCS"),
 		import("@/Logics/MVCS/Model/M_Game"),

@@ -12,7 +12,7 @@ beforeEach(async () => {
 	town = await newTown({ save: { global: { playerLevel: 5, itemDict: { 1: 0 } } } });
 });
 
-test("a chest task is started, done and paid with a chest, which opens in its time", async () => {
+test("a chest task: start, progress, chest, and opening the chest after its time", async () => {
 	const { Managers } = await import("@/Logics/Managers/Managers");
 	const window = await town.open("WinTaskBox");
 	const { Node_Chest, Node_GetAward, Node_StartTask, Label_lb, TaskBoxGoal_ProgressItem0: goal } = window;
@@ -23,7 +23,7 @@ test("a chest task is started, done and paid with a chest, which opens in its ti
 	for (let hero = 0; hero < 2; hero++) Managers.TaskMgr.HeroLeave(1);
 	await town.run(1, 0.1);
 	expect(Label_lb.text).toMatch(/^倒计时 09:5\d$/);
-	expect(goal.lb_progress.text, "counts from the start on").toBe("2/3");
+	expect(goal.lb_progress.text, "counts only heroes after the start").toBe("2/3");
 	Managers.TaskMgr.HeroLeave(1);
 	await town.run(0.2, 0.1);
 	expect([Node_StartTask.active, Node_GetAward.active]).toEqual([false, true]);
@@ -32,14 +32,14 @@ test("a chest task is started, done and paid with a chest, which opens in its ti
 	await town.tap(Button_GetAward.node);
 	await town.run(2, 0.1);
 	expect(town.save.taskBox.boxId).toEqual([999]);
-	expect(Node_GetAward.active, "the next task").toBe(false);
+	expect(Node_GetAward.active, "the next task is not done yet").toBe(false);
 	const [seat] = Node_Chest.children;
 	const unlock = seat.find("btn_unlock") as Node;
 	town.fingers.tap(unlock);
 	await town.step(0.1);
 	await town.tap(unlock); // a double tap must not offer to open the chest for diamonds
 	expect(textIn(seat, "time")).toMatch(/^00:00:5\d$/);
-	expect(() => town.window("WinTip"), "no question yet whether he pays to be quicker").toThrow();
+	expect(() => town.window("WinTip"), "no offer to open the chest for diamonds").toThrow();
 	await town.run(61, 0.5);
 	await town.tap(seat.find("btn_box") as Node);
 	await town.run(0.5, 0.1);
@@ -48,10 +48,10 @@ test("a chest task is started, done and paid with a chest, which opens in its ti
 });
 
 test.each([
-	{ what: "have another task", button: "Button_ReplaceTask" },
-	{ what: "begin anew", button: "Button_ResetTask" },
+	{ what: "replace the task", button: "Button_ReplaceTask" },
+	{ what: "reset the task", button: "Button_ResetTask" },
 ] as const)(
-	"a task that is done while the player is asked whether to $what still has its chest",
+	"a task completed while the window asks whether to $what: the player still gets the chest",
 	async ({ button }) => {
 		const { Managers } = await import("@/Logics/Managers/Managers");
 		const { Node_GetAward, ...window } = await town.open("WinTaskBox");
@@ -63,7 +63,7 @@ test.each([
 	},
 );
 
-test("another chest task costs diamonds once the free ones of the day are used", async () => {
+test("replacing the chest task costs diamonds after the free replacements of the day", async () => {
 	town.save.taskBox.freeResetBoxTaskCount = 1;
 	const { Button_ReplaceTask } = await town.open("WinTaskBox");
 	const seen: unknown[] = [];
@@ -85,7 +85,7 @@ test("another chest task costs diamonds once the free ones of the day are used",
 	]);
 });
 
-test("the day's tasks are claimed on their page, and their points open its chests", async () => {
+test("claimed daily tasks give points, and enough points open a chest", async () => {
 	const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
 	const { M_DailyTask } = await import("@/Logics/MVCS/Model/M_DailyTask");
 	// This activity is not open, so the window shows the daily tasks instead.

@@ -7,9 +7,9 @@ import { EnumPrefabUrl } from "@/Logics/Defines/EnumPrefabUrl";
 
 const NOW = Date.UTC(2027, 4, 1, 12);
 
-function playerWith(purse: Record<number, number>, more: SavePart = {}) {
+function playerWith(items: Record<number, number>, more: SavePart = {}) {
 	const builds = { [MARKET]: { unlocks: true }, [TRADER]: { unlocks: true } };
-	const itemDict = { [DIAMOND]: 0, [GOLD]: 0, [AD_CARD]: 0, ...purse };
+	const itemDict = { [DIAMOND]: 0, [GOLD]: 0, [AD_CARD]: 0, ...items };
 	return newTown({ now: NOW, save: { global: { playerLevel: 12, itemDict }, build: { builds }, ...more } });
 }
 
@@ -18,8 +18,8 @@ const grids = (...spoils: [number, number][]) => ({
 });
 
 describe("the market", () => {
-	async function open(purse: Record<number, number>, ...spoils: [number, number][]) {
-		const town = await playerWith(purse, { market: grids(...spoils) });
+	async function open(items: Record<number, number>, ...spoils: [number, number][]) {
+		const town = await playerWith(items, { market: grids(...spoils) });
 		const window = await town.open("WinMarket");
 		await town.run(0.2, 0.1);
 		const { WinMarketGrid } = await import("../Item/WinMarketGrid");
@@ -31,19 +31,19 @@ describe("the market", () => {
 			cells()
 				.filter(({ node }) => node.isLive)
 				.map((cell) => (cell.Node_CanLockContainer.active ? `${cell.Label_UnlockPrice.text}?` : cell.Label_Count.text));
-		return { town, cells, look, purse: town.save.global.itemDict };
+		return { town, cells, look, items: town.save.global.itemDict };
 	}
 
-	test("sells one place at a tap, however fast the taps come", async () => {
-		const { town, cells, look, purse } = await open({ [GOLD]: 2000 }, [SCALE, 5], [0, 0], [0, 0]);
+	test("quick taps on a cell buy one cell", async () => {
+		const { town, cells, look, items } = await open({ [GOLD]: 2000 }, [SCALE, 5], [0, 0], [0, 0]);
 		expect(look()).toEqual(["5", "", "", "500?"]);
 		const button = cells()[3].ADStateComponent_Unlock.btn_ad.node;
 		town.tap(button);
 		await town.tap(button);
-		expect([purse[GOLD], ...look()]).toEqual([1500, "5", "", "", "", "1000?"]);
+		expect([items[GOLD], ...look()]).toEqual([1500, "5", "", "", "", "1000?"]);
 	});
 
-	test("throws away what the player has chosen, and only that", async () => {
+	test("throws away only the chosen spoils", async () => {
 		const { town, cells, look } = await open({}, [SCALE, 5], [SCALE, 4], [DROP, 2]);
 		const { Floating_Item_Info_Discarded } = await import("../Floating/Floating_Item_Info_Discarded");
 		const { engine } = await import("@/Engine/Running");
@@ -62,7 +62,7 @@ describe("the travelling trader", () => {
 		market: grids([SCALE, 5], [SCALE, 2]),
 	});
 
-	test("pays what he shows, with all that makes him pay more", async () => {
+	test("pays the price in the window, including all bonuses", async () => {
 		const town = await playerWith({ [AD_CARD]: 1 }, wish(6));
 		const { EnumWorkerSkillType } = await import("@/Datas/TableConfig");
 		town.skills.achieveSkill.global[EnumWorkerSkillType.eBusiness] = 0.13;
@@ -76,7 +76,7 @@ describe("the travelling trader", () => {
 		expect(() => town.window("WinBusiness")).toThrow("not open");
 	});
 
-	test("takes nothing while something is missing, and goes when his time is over", async () => {
+	test("buys nothing while spoils are missing, and leaves after some time", async () => {
 		const town = await playerWith({}, wish(8));
 		const { Button_sell } = await town.open("WinBusiness");
 		await town.tap(Button_sell.node);
@@ -89,7 +89,7 @@ describe("the travelling trader", () => {
 	});
 });
 
-test("a carriage comes home before the player's eyes, pays once, and fetches the next load", async () => {
+test("a carriage that comes back while the window is open: drives in, pays once, and gets the next load", async () => {
 	const needSpoils = [{ itemId: GOLD, needCount: 2000, hasCount: 0 }];
 	const carriage = { carriageTid: 1, isLock: true, cityId: 1, finishTime: NOW + 3000, needSpoils };
 	const town = await playerWith({}, { postInfo: { postCarriageList: { 1: carriage } } });
@@ -129,7 +129,7 @@ test("a carriage comes home before the player's eyes, pays once, and fetches the
 	expect([look(), town.save.global.itemDict[GOLD] - gold]).toEqual(["stays go goods", payment]);
 });
 
-test("who buys a carriage with two fingers is not asked for more diamonds", async () => {
+test("buying a carriage with two quick taps does not ask for more diamonds", async () => {
 	const town = await playerWith({ [DIAMOND]: 150 });
 	const { ScrollViewLayout_list } = await town.open("WinPost");
 	const { WinPostItem } = await import("../Item/post/WinPostItem");
@@ -146,30 +146,30 @@ describe("the sponsor", () => {
 	async function meet(cards: number) {
 		const town = await playerWith({ [AD_CARD]: cards });
 		await town.run(61.2, 0.1);
-		return { town, window: await town.open("WinSponsor"), purse: town.save.global.itemDict };
+		return { town, window: await town.open("WinSponsor"), items: town.save.global.itemDict };
 	}
 
-	test("gives once, and comes again after a minute", async () => {
-		const { town, window, purse } = await meet(1);
+	test("gives gold once, and comes again after a minute", async () => {
+		const { town, window, items } = await meet(1);
 		expect([window.Label_num1.text, window.Label_num2.text]).toEqual(["X2000", "X40000"]);
 		town.tap(window.Button_sure.node);
 		town.tap(window.Button_sure.node);
 		await town.tap(window.Button_ad.node);
 		await town.run(0.5, 0.1);
-		expect([purse[GOLD], purse[AD_CARD]]).toEqual([2000, 1]);
+		expect([items[GOLD], items[AD_CARD]]).toEqual([2000, 1]);
 		expect(() => town.window("WinSponsor")).toThrow("not open");
 
-		const came = town.hear(EnumGlobalEvent.eUpdateSponsors);
+		const came = town.recordEvents(EnumGlobalEvent.eUpdateSponsors);
 		await town.run(58, 0.5);
 		expect(came).toEqual([]);
 		await town.run(3, 0.5);
 		expect(came).toEqual([[EnumGlobalEvent.eUpdateSponsors, true]]);
 	});
 
-	test("stands on the map, even if he came before the town did", async () => {
+	test("stands on the map, even if the sponsor came before the town opened", async () => {
 		const town = await playerWith({});
 		await town.run(61.2, 0.1);
-		await town.openGate();
+		await town.startScene();
 		await town.run(0.5, 0.1);
 		const { engine } = await import("@/Engine/Running");
 		const { NpcSponsors } = await import("@/Logics/Games/MainScene/Npc/NpcSponsors");
@@ -181,19 +181,19 @@ describe("the sponsor", () => {
 		expect(figure.node.isLive).toBe(false);
 	});
 
-	test("stays his ten minutes, also when the clock is set back meanwhile", async () => {
+	test("stays for ten minutes, even if the device clock is set back", async () => {
 		const { town } = await meet(0);
 		town.clock.shift(-3 * 3600 * 1000);
-		await town.leave(1000);
-		const left = town.hear(EnumGlobalEvent.eUpdateSponsors);
+		await town.sendToBackground(1000);
+		const left = town.recordEvents(EnumGlobalEvent.eUpdateSponsors);
 		await town.run(590, 1);
 		expect(left).toEqual([]);
 		await town.run(20, 1);
 		expect(left).toEqual([[EnumGlobalEvent.eUpdateSponsors, false]]);
 	});
 
-	test("keeps his word when his time is over before the ad is", async () => {
-		const { town, window, purse } = await meet(0);
+	test("pays for a watched ad, even if the sponsor's time ended during the ad", async () => {
+		const { town, window, items } = await meet(0);
 		const { Managers } = await import("@/Logics/Managers/Managers");
 		let end = () => {};
 		vi.spyOn(Managers.ADMgr, "WatchAd").mockImplementation(({ onResultCallbackEvent }) => {
@@ -204,26 +204,26 @@ describe("the sponsor", () => {
 		expect(() => town.window("WinSponsor")).toThrow("not open");
 		// a second attempt to close the window would log a warning
 		expect(town.console.texts("warn").join()).not.toContain("WinSponsor");
-		purse[AD_CARD] = 1; // a watched video gives an ad card
+		items[AD_CARD] = 1; // a watched video gives an ad card
 		end();
 		end();
 		await town.run(0.2, 0.1);
-		expect([purse[GOLD], purse[AD_CARD]]).toEqual([40_000, 0]);
+		expect([items[GOLD], items[AD_CARD]]).toEqual([40_000, 0]);
 	});
 });
 
 describe("the shop", () => {
-	async function open(purse: Record<number, number>) {
-		const town = await playerWith(purse);
+	async function open(items: Record<number, number>) {
+		const town = await playerWith(items);
 		const { Node_top, Node_centerlist, Node_freelist } = await town.open("WinShop");
 		const { ShopChestItem } = await import("../Item/shop/ShopChestItem");
 		const [free, first, second] = Node_centerlist.getComponentsInChildren(ShopChestItem);
 		const ads = Node_freelist.getComponentsInChildren(ShopChestItem);
 		expect(Node_top.active, "diamonds are not for sale").toBe(false);
-		return { town, free, first, second, ads, purse: town.save.global.itemDict };
+		return { town, free, first, second, ads, items: town.save.global.itemDict };
 	}
 
-	test("has a free chest once an hour", async () => {
+	test("offers one free chest per hour", async () => {
 		const { town, free } = await open({});
 		expect([free.lb_get.text, free.nd_red.active]).toEqual(["免费开启", true]);
 		await town.tap(free.btn_get.node);
@@ -236,36 +236,36 @@ describe("the shop", () => {
 		expect([free.lb_get.text, free.btn_get.Interactable]).toEqual(["免费开启", true]);
 	});
 
-	test("sells one chest at a time, and none to whoever can't pay", async () => {
-		const { town, first, second, purse } = await open({ [DIAMOND]: 300 });
+	test("sells one chest at a time, and only to players who can pay", async () => {
+		const { town, first, second, items } = await open({ [DIAMOND]: 300 });
 		expect(first.lb_get.text).toBe("98");
 		town.tap(first.btn_get.node);
 		town.tap(second.btn_get.node);
 		await town.tap(first.btn_get.node);
-		expect(purse[DIAMOND]).toBe(202);
+		expect(items[DIAMOND]).toBe(202);
 		expect(town.save.shopInfo.diamondChest).toHaveLength(2);
 
 		const poor = await open({ [DIAMOND]: 97 });
 		await poor.town.tap(poor.first.btn_get.node);
-		expect([poor.purse[DIAMOND], poor.first.lb_get.text]).toEqual([97, "98"]);
+		expect([poor.items[DIAMOND], poor.first.lb_get.text]).toEqual([97, "98"]);
 		expect(poor.town.window("WinCoinAd").Label_info.text).toBe("元宝");
 	});
 
-	test("sells the next chest when one could not be opened", async () => {
-		const { town, first, purse } = await open({ [DIAMOND]: 300 });
+	test("a failed purchase does not block the next purchase", async () => {
+		const { town, first, items } = await open({ [DIAMOND]: 300 });
 		const { M_Shop } = await import("@/Logics/MVCS/Model/M_Shop");
 		vi.spyOn(M_Shop.prototype, "OpenChest").mockRejectedValueOnce(new Error("no answer"));
 		await town.tap(first.btn_get.node);
 		await town.tap(first.btn_get.node);
-		expect(purse[DIAMOND]).toBe(202);
+		expect(items[DIAMOND]).toBe(202);
 	});
 
-	test("opens a chest for an ad, and the same place again after ten minutes", async () => {
-		const { town, ads, purse } = await open({ [AD_CARD]: 1 });
+	test("opens a chest for an ad, and offers the next chest in the same place after ten minutes", async () => {
+		const { town, ads, items } = await open({ [AD_CARD]: 1 });
 		const [chest] = ads;
 		expect(ads).toHaveLength(6);
 		await town.tap(chest.btn_ad.node);
-		expect([chest.lb_get.text, chest.btn_ad.node.active, purse[AD_CARD]]).toEqual(["点击开启", false, 0]);
+		expect([chest.lb_get.text, chest.btn_ad.node.active, items[AD_CARD]]).toEqual(["点击开启", false, 0]);
 		await town.tap(chest.btn_get.node);
 		expect(town.save.shopInfo.adChest[0].openTime).toBeGreaterThan(NOW);
 		expect(chest.btn_get.Interactable).toBe(false);

@@ -22,11 +22,11 @@ class WinDoor extends BFW_Window<WinDoorBehavior> {
 	}
 
 	override OnOpen(): void {
-		this.onTap(this.Behavior.Button_bell, () => heard.push("bell"));
+		this.onTap(this.Behavior.Button_bell, () => calls.push("bell"));
 	}
 
 	override OnRegisterEvent(): void {
-		this.onEvent("knock", () => heard.push("knock"));
+		this.onEvent("knock", () => calls.push("knock"));
 	}
 }
 
@@ -65,7 +65,7 @@ const gate = (
 	</node>
 );
 
-const heard: string[] = [];
+const calls: string[] = [];
 let run: HeadlessRun;
 
 beforeAll(() => {
@@ -79,7 +79,7 @@ beforeAll(() => {
 
 afterAll(() => run.stop());
 
-test("a window that is closed while it still opens closes as soon as it can", async () => {
+test("the player closes a window that is still opening: it closes as soon as it is open", async () => {
 	BFW.UIMgr.Open("WinGate");
 	await run.run(0.1);
 	const { Action, Behavior, Node } = BFW.UIMgr.GetWindow("WinGate") as WinGate;
@@ -90,7 +90,7 @@ test("a window that is closed while it still opens closes as soon as it can", as
 	expect(Node.active).toBe(false);
 });
 
-test("a window listens while it is open, once however often it has opened", async () => {
+test("a window's listeners work only while the window is open, and are called once even after several openings", async () => {
 	const open = async () => {
 		BFW.UIMgr.Open("WinDoor");
 		await run.run(0.1);
@@ -98,16 +98,16 @@ test("a window listens while it is open, once however often it has opened", asyn
 	await open();
 	await open();
 	const { Button_bell, Button_close } = (BFW.UIMgr.GetWindow("WinDoor") as WinDoor).Behavior;
-	const callAtTheDoor = () => {
+	const ringAndKnock = () => {
 		run.fingers.tap(Button_bell.node);
 		BFW.EventMgr.EmitInCurFrame("knock");
-		return heard.splice(0);
+		return calls.splice(0);
 	};
-	expect(callAtTheDoor()).toEqual(["bell", "knock"]);
+	expect(ringAndKnock()).toEqual(["bell", "knock"]);
 
 	run.fingers.tap(Button_close.node);
 	await run.run(0.1);
-	expect(callAtTheDoor()).toEqual([]);
+	expect(ringAndKnock()).toEqual([]);
 	await open();
-	expect(callAtTheDoor()).toEqual(["bell", "knock"]);
+	expect(ringAndKnock()).toEqual(["bell", "knock"]);
 });

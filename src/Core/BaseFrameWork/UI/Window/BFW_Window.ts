@@ -52,19 +52,19 @@ export abstract class BFW_Window<B extends BFW_WindowBehavior = BFW_WindowBehavi
 
 	protected onTap(button: Button, handler: () => void): void {
 		button.on("touch-end", handler, this);
-		this.endLater(() => button.off("touch-end", handler, this));
+		this.runOnClose(() => button.off("touch-end", handler, this));
 	}
 
 	protected onEvent<Key extends EventKey>(key: Key, handler: Listener<Key>): void {
 		BFW.EventMgr.On(key, handler, this);
-		this.endLater(() => BFW.EventMgr.Off(key, handler, this));
+		this.runOnClose(() => BFW.EventMgr.Off(key, handler, this));
 	}
 
 	/**
 	 * Registers a function that removes a listener of any other kind.
 	 * The function is called when the window closes or opens again.
 	 */
-	protected endLater(end: () => void): void {
+	protected runOnClose(end: () => void): void {
 		const isLoading = !this.Node.parent;
 		if (!isLoading) this.mListenerEnds.push(end);
 	}

@@ -17,7 +17,7 @@ export function attachInstance(window: BFW_Window, root: Node, uiRoot: Node): vo
 	window.Action.Window = window;
 }
 
-export function dropInstance(window: BFW_Window): void {
+export function destroyInstance(window: BFW_Window): void {
 	window.Node?.destroy();
 	Object.assign(window, { Node: undefined, Behavior: undefined, Action: undefined });
 }

@@ -42,8 +42,8 @@ export abstract class BFW_ABS_WindowLayer {
 	}
 
 	/**
-	 * Closes all windows immediately, except those in `spared`. Returns the keys of the closed windows.
-	 * Windows that are just opening or closing are closed too.
+	 * Closes all windows immediately, except the windows in `spared`. Also closes windows that are still opening or
+	 * closing. Returns the keys of the closed windows.
 	 */
 	CloseLayerWindow(spared: readonly string[]): string[] {
 		const closed: string[] = [];
@@ -66,33 +66,33 @@ export abstract class BFW_ABS_WindowLayer {
 	}
 
 	protected async DoOpenWindow(record: BFW_WindowRecord, isPlay: boolean): Promise<boolean> {
-		const goesOn = record.BeginSequence();
+		const isCurrent = record.BeginSequence();
 		this.WindowDic.set(record.window.Key, record);
 		this.show(record);
 		record.Call("OnOpen", record.Data);
-		if (isPlay && record.IsPlayAnimation && goesOn()) await record.Play("PlayOpenAction");
-		if (!goesOn()) return false;
+		if (isPlay && record.IsPlayAnimation && isCurrent()) await record.Play("PlayOpenAction");
+		if (!isCurrent()) return false;
 
 		record.isOpened = true;
 		record.isOpening = true;
 		record.isShowing = !record.isCovered;
 		record.window.Action.IsPlaying = false;
 		record.Call("OnAfterOpenAction", record.Data);
-		if (goesOn()) record.Call("OnRegisterEvent");
-		return goesOn();
+		if (isCurrent()) record.Call("OnRegisterEvent");
+		return isCurrent();
 	}
 
 	/** Closes the window. If no close action is played, the window is closed before this function returns. */
 	protected async DoCloseWindow(record: BFW_WindowRecord, isPlay: boolean): Promise<boolean> {
-		const goesOn = record.BeginSequence();
+		const isCurrent = record.BeginSequence();
 		// If the close action is already running, these functions have been called and must not be called again.
 		if (!record.isClosing) {
 			record.isClosing = true;
 			record.Call("OnUnregisterEvent");
 			record.Call("OnBeforeCloseAction", record.Data);
 		}
-		if (isPlay && record.IsPlayAnimation && goesOn()) await record.Play("PlayCloseAction");
-		if (!goesOn()) return false;
+		if (isPlay && record.IsPlayAnimation && isCurrent()) await record.Play("PlayCloseAction");
+		if (!isCurrent()) return false;
 
 		record.isClosing = false;
 		record.isOpening = false;

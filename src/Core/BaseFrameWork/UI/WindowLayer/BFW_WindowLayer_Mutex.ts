@@ -24,12 +24,12 @@ export class WindowLayer_Mutex extends BFW_ABS_WindowLayer {
 	 */
 	override CloseWindow(record: BFW_WindowRecord): Promise<boolean> {
 		const isTop = record === this.mCurWindow;
-		this.take(record);
+		this.removeFromStack(record);
 		return super.CloseWindow(record, isTop);
 	}
 
 	protected Leave(record: BFW_WindowRecord): void {
-		this.take(record);
+		this.removeFromStack(record);
 		this.CheckLayerMaskEnableState();
 		this.ShowWindow(this.mCurWindow);
 	}
@@ -38,7 +38,7 @@ export class WindowLayer_Mutex extends BFW_ABS_WindowLayer {
 		return this.mWindowStack.at(-1);
 	}
 
-	private take(record: BFW_WindowRecord): void {
+	private removeFromStack(record: BFW_WindowRecord): void {
 		this.mWindowStack = this.mWindowStack.filter((other) => other !== record);
 	}
 

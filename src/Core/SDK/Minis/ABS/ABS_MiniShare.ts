@@ -43,10 +43,10 @@ export abstract class ABS_MiniShare implements ISDKShare {
 	 * next share.
 	 */
 	ShareComebackGame(): void {
-		const away = engine.platform.clock.now() - this.mShareTimeStamp;
-		const answer = this.mShareCb;
+		const timeAway = engine.platform.clock.now() - this.mShareTimeStamp;
+		const callback = this.mShareCb;
 		this.mShareCb = null;
-		answer?.(away >= this.mShareSuccessTime);
+		callback?.(timeAway >= this.mShareSuccessTime);
 	}
 
 	SetRightTopShareMenu(withShareTicket: boolean, content?: () => ShareParam): void {
@@ -62,8 +62,8 @@ export abstract class ABS_MiniShare implements ISDKShare {
 
 	/** Reports the result of the last share immediately. Used by platforms that know this result. */
 	protected AnswerShare(isShared: boolean): void {
-		const answer = this.mShareCb;
+		const callback = this.mShareCb;
 		this.mShareCb = null;
-		answer?.(isShared);
+		callback?.(isShared);
 	}
 }

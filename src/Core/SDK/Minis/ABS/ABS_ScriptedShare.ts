@@ -6,14 +6,13 @@ import type { MiniGameApi } from "./MiniGameApi";
 /** Shares content through the script object of a mini-game platform. */
 export abstract class ABS_ScriptedShare extends MiniShare {
 	protected abstract get Api(): MiniGameApi;
-	/** Converts the content to the platform's format. */
-	protected abstract recordOf(param: ShareParam): object;
+	protected abstract toPlatformFormat(param: ShareParam): object;
 
 	protected override CreatShare(): PlatformShare {
 		return {
 			ShowShareMenu: (options) => this.Api.showShareMenu(options),
-			OnShareAppMessage: (content) => this.Api.onShareAppMessage(() => content && this.recordOf(content())),
-			ShareAppMessage: (param) => this.Api.shareAppMessage(this.recordOf(param)),
+			OnShareAppMessage: (content) => this.Api.onShareAppMessage(() => content && this.toPlatformFormat(content())),
+			ShareAppMessage: (param) => this.Api.shareAppMessage(this.toPlatformFormat(param)),
 		};
 	}
 }

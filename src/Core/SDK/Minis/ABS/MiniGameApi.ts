@@ -58,6 +58,6 @@ export interface Banner {
 /** Returns the platform's script object, which is a global object with this name. Throws if there is no such object. */
 export function scriptObject<Api extends object>(name: string): Api {
 	const api = engine.platform.scriptObject(name) as Api | undefined;
-	if (!api) throw new Error(`This platform has no script object "${name}": the game runs there only as a mini-game.`);
+	if (!api) throw new Error(`The global object "${name}" is missing. Start this build as a mini-game on its platform.`);
 	return api;
 }

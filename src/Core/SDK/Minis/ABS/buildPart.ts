@@ -1,14 +1,14 @@
 import { logFailure } from "@/Engine/Log";
 
 /**
- * Calls `build` to create a part of a mini-game SDK. If this fails because the platform lacks the part, logs the error
- * and returns `standIn`, so that the game can still start.
+ * Calls `build` to create a part of a mini-game SDK. If `build` throws because the platform lacks the part, logs the
+ * error and returns `fallback`, so that the game can still start.
  */
-export function buildPart<Part, StandIn>(name: string, build: () => Part, standIn: StandIn): Part | StandIn {
+export function buildPart<Part, Fallback>(name: string, build: () => Part, fallback: Fallback): Part | Fallback {
 	try {
 		return build();
 	} catch (error) {
-		logFailure(`${name} of the platform`, error);
-		return standIn;
+		logFailure(`creating the platform part "${name}"`, error);
+		return fallback;
 	}
 }

@@ -1,6 +1,6 @@
 import { engine } from "@/Engine/Running";
 import type { AdPositionData, PlatformVideoAd } from "../../Base/VideoAd";
-import { type AdHandler, adKeptIn } from "../../Helper/adKeptIn";
+import { type AdHandler, adWithHandlersIn } from "../../Helper/adWithHandlersIn";
 import { ABS_MiniVideoAD } from "../ABS/ABS_MiniVideoAD";
 
 /** Shows the platform's video ad. If the platform can't show the ad, loads the ad and tries once more. */
@@ -10,7 +10,7 @@ export class MiniVideoAD extends ABS_MiniVideoAD {
 	mCloseEvent: AdHandler = null;
 
 	protected override InnerCreatAd(_adUnitId: string): PlatformVideoAd {
-		return adKeptIn(this, { Begin: "mBeginAdEvent", Finish: "mFinishEvent", Close: "mCloseEvent" });
+		return adWithHandlersIn(this, { Begin: "mBeginAdEvent", Finish: "mFinishEvent", Close: "mCloseEvent" });
 	}
 
 	protected override InnerShowAd(_data: AdPositionData): void {
@@ -40,12 +40,12 @@ export class MiniVideoAD extends ABS_MiniVideoAD {
 	async OnVideoShowError(): Promise<void> {
 		engine.platform.console.warn(`--------${this.VideoType}显示错误`);
 		const ad = this.mAd;
-		const whoWaits = this.mCloseEvent;
-		if (!whoWaits || !ad?.Load || !ad.Show) return;
+		const closeHandler = this.mCloseEvent;
+		if (!closeHandler || !ad?.Load || !ad.Show) return;
 
 		try {
 			await ad.Load();
-			if (this.mCloseEvent !== whoWaits) return;
+			if (this.mCloseEvent !== closeHandler) return;
 
 			await ad.Show();
 			this.OnVideoShow();

@@ -7,7 +7,7 @@ export class QVShare extends ABS_ScriptedShare {
 		return qv();
 	}
 
-	protected override recordOf(param: ShareParam): object {
+	protected override toPlatformFormat(param: ShareParam): object {
 		return this.ChangeShareToQVShare(param);
 	}
 

@@ -35,7 +35,7 @@ export class WXLogin extends ABS_ScriptedLogin {
 	private GetUseInfoByAuthorize(): Promise<SDKUserInfo> {
 		return new Promise((resolve) => {
 			this.Api.getUserInfo({
-				success: ({ userInfo }) => resolve(this.recordOf(userInfo)),
+				success: ({ userInfo }) => resolve(this.toUserInfo(userInfo)),
 				fail: () => resolve(SDKHelper.DefaultUserInfo(this.mCode)),
 			});
 		});
@@ -51,7 +51,7 @@ export class WXLogin extends ABS_ScriptedLogin {
 				if (!userInfo?.nickName || !userInfo.avatarUrl) return;
 
 				button.hide();
-				resolve(this.recordOf(userInfo as WXUser));
+				resolve(this.toUserInfo(userInfo as WXUser));
 			});
 		});
 	}
@@ -69,7 +69,7 @@ export class WXLogin extends ABS_ScriptedLogin {
 		});
 	}
 
-	private recordOf({ nickName, avatarUrl, gender }: WXUser): SDKUserInfo {
+	private toUserInfo({ nickName, avatarUrl, gender }: WXUser): SDKUserInfo {
 		return { Code: this.mCode, Name: nickName, HeadUrl: avatarUrl, Gender: gender };
 	}
 }

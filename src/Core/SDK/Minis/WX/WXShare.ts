@@ -7,7 +7,7 @@ export class WXShare extends ABS_ScriptedShare {
 		return wx();
 	}
 
-	protected override recordOf(param: ShareParam): object {
+	protected override toPlatformFormat(param: ShareParam): object {
 		return this.ChangeShareToWXShare(param);
 	}
 

@@ -12,11 +12,11 @@ export abstract class ABS_HostEvent extends NativeEvent {
 
 	override OnExit(handler?: LifeHandler): void {
 		const { eExitGame } = NativeToTessenEvent;
-		const hear = () => {
+		const onExit = () => {
 			engine.platform.console.log("收到游戏退出事件");
 			handler?.();
 		};
-		engine.nativeEvents.once(eExitGame, hear, this);
+		engine.nativeEvents.once(eExitGame, onExit, this);
 		this.Bridge_RegisterExit(eExitGame);
 	}
 }

@@ -66,7 +66,7 @@ export abstract class ABS_NativeVideoAD extends ABS_VideoAD {
 			OffFinish: off(names.FinishVideoAdEvent),
 			OnClose: on(names.CloseVideoAdEvent),
 			OffClose: off(names.CloseVideoAdEvent),
-			OnError: (handler) => nativeEvents.on(names.ErrorVideoAdEvent, (text) => this.tellError(text, handler), this),
+			OnError: (handler) => nativeEvents.on(names.ErrorVideoAdEvent, (text) => this.reportError(text, handler), this),
 			OffError: off(names.ErrorVideoAdEvent),
 			OnClick: on(names.ClickVideoAdEvent),
 			OffClick: off(names.ClickVideoAdEvent),
@@ -79,7 +79,7 @@ export abstract class ABS_NativeVideoAD extends ABS_VideoAD {
 		this.Bridge_ShowAd(data, JSON.stringify(this.mVideoAdEvent));
 	}
 
-	private tellError(text: unknown, handler: (code: unknown, msg: unknown) => void): void {
+	private reportError(text: unknown, handler: (code: unknown, msg: unknown) => void): void {
 		const error = NativeHelper.ReadReply<AdError>(this.mVideoAdEvent.ErrorVideoAdEvent, text);
 		if (error) handler(error.code, error.msg);
 		else handler(NO_CODE, text);

@@ -1,7 +1,7 @@
 import type { AdPositionData } from "../../Base/VideoAd";
 import { warnMissing } from "../../Helper/warnMissing";
 import { ABS_NativeFullScreenVideoAD } from "../ABS/ABS_NativeFullScreenVideoAD";
-import { endAtOnce } from "./endAtOnce";
+import { reportAdWatched } from "./reportAdWatched";
 
 export class NativeFullScreenVideoAD extends ABS_NativeFullScreenVideoAD {
 	protected override Bridge_CreatAd(_adUnitId: string): void {
@@ -9,7 +9,7 @@ export class NativeFullScreenVideoAD extends ABS_NativeFullScreenVideoAD {
 	}
 
 	protected override Bridge_ShowAd(_data: AdPositionData, eventNames: string): void {
-		endAtOnce(eventNames);
+		reportAdWatched(eventNames);
 		warnMissing("原生环境播放全屏广告方法");
 	}
 }

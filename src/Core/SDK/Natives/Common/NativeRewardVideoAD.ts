@@ -1,7 +1,7 @@
 import type { AdPositionData } from "../../Base/VideoAd";
 import { warnMissing } from "../../Helper/warnMissing";
 import { ABS_NativeRewardVideoAD } from "../ABS/ABS_NativeRewardVideoAD";
-import { endAtOnce } from "./endAtOnce";
+import { reportAdWatched } from "./reportAdWatched";
 
 export class NativeRewardVideoAD extends ABS_NativeRewardVideoAD {
 	protected override Bridge_CreatAd(_adUnitId: string): void {
@@ -9,7 +9,7 @@ export class NativeRewardVideoAD extends ABS_NativeRewardVideoAD {
 	}
 
 	protected override Bridge_ShowAd(_data: AdPositionData, eventNames: string): void {
-		endAtOnce(eventNames);
+		reportAdWatched(eventNames);
 		warnMissing("原生环境播放激励广告方法");
 	}
 }

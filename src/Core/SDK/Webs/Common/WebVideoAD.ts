@@ -1,6 +1,6 @@
 import { engine } from "@/Engine/Running";
 import type { AdPositionData, PlatformVideoAd } from "../../Base/VideoAd";
-import { type AdHandler, adKeptIn } from "../../Helper/adKeptIn";
+import { type AdHandler, adWithHandlersIn } from "../../Helper/adWithHandlersIn";
 import { ABS_WebVideoAD } from "../ABS/ABS_WebVideoAD";
 
 /**
@@ -14,7 +14,7 @@ export class WebVideoAD extends ABS_WebVideoAD {
 	mClickEvent: AdHandler = null;
 
 	protected override InnerCreatAd(_adUnitId: string): PlatformVideoAd {
-		return adKeptIn(this, {
+		return adWithHandlersIn(this, {
 			Begin: "mBeginEvent",
 			Finish: "mFinishEvent",
 			Close: "mCloseEvent",

@@ -1,13 +1,13 @@
 import { engine } from "@/Engine/Running";
 import type { AdPositionData, PlatformVideoAd } from "../../Base/VideoAd";
-import { adKeptIn } from "../../Helper/adKeptIn";
+import { adWithHandlersIn } from "../../Helper/adWithHandlersIn";
 import { SDKSimulationVideoAD } from "../../Helper/SDKSimulationVideoAD";
 import { WebVideoAD } from "../Common/WebVideoAD";
 
 /** Ad slot that shows the simulated ad. */
 export class InternalTestWebRewardVideo extends WebVideoAD {
 	protected override InnerCreatAd(_adUnitId: string): PlatformVideoAd {
-		return adKeptIn(SDKSimulationVideoAD, {
+		return adWithHandlersIn(SDKSimulationVideoAD, {
 			Begin: "BeginAdEvent",
 			Finish: "FinishAdEvent",
 			Close: "CloseAdEvent",

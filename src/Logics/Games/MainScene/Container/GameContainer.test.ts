@@ -11,7 +11,7 @@ const BEER = 2;
 async function townWithGuest() {
 	const hero = heroWith([BEER], { lastTargetBuildingTid: TAVERN, curTargetBuildingTid: TAVERN });
 	const town = await newTown({ save: { hero: { heroDic: { 1: hero } } } });
-	await town.openGate();
+	await town.startScene();
 	const { default: GameContainer } = await import("./GameContainer");
 	const { GameMgr } = await import("../GameMgr");
 	const { engine } = await import("@/Engine/Running");
@@ -24,7 +24,7 @@ async function townWithGuest() {
 	return { town, scene, engine, toWorld, placeOf, ScrollTo: GameContainer.ScrollTo };
 }
 
-test("people stand where the map says, however it is scrolled and whatever shape the screen takes", async () => {
+test("heroes keep their map positions after scrolling and after a change of the screen size", async () => {
 	const { town, scene, engine, toWorld, placeOf, ScrollTo } = await townWithGuest();
 	const { TBuildingPath: ways } = await import("@/Datas/TableConfig");
 	const [door] = ways.Select(({ start_id, target_id }) => start_id === TAVERN && target_id === TAVERN);

@@ -21,7 +21,7 @@ import type { GameMgr } from "../GameMgr";
 const PREFAB = "Games/Container/GameContainer";
 const ORIGIN: Readonly<Point> = { x: 0, y: 0 };
 /** Windows that do not cover the town. */
-const FRAME: readonly string[] = [
+const NON_COVERING_WINDOWS: readonly string[] = [
 	EnumWindowType.eHud,
 	EnumWindowType.eHudTop,
 	EnumWindowType.eGuideDialog,
@@ -62,7 +62,7 @@ export default class GameContainer extends Component {
 	@stored Graphics!: Shapes;
 
 	private mGameLeftCycleControl: GameMgr | null = null;
-	private mSeenHeight = 0;
+	private mLastHeight = 0;
 
 	static async Create(control: GameMgr): Promise<GameContainer | null> {
 		GameContainer.sContainer ??= await GameContainer.make();
@@ -98,13 +98,13 @@ export default class GameContainer extends Component {
 			return null;
 		}
 		const prefab = await BFW.LoadMgr.ResourceBundle.AsyncLoadAsset(PREFAB, Prefab);
-		if (!prefab) throw new Error(`there is no town without "${PREFAB}"`);
+		if (!prefab) throw new Error(`the town cannot open, because the prefab "${PREFAB}" is missing`);
 
 		const node = prefab.instantiate();
 		node.setParent(root);
 		BFW_UI.AddWidgetComponent(node, canvas);
 		const container = node.getComponent(GameContainer) ?? node.addComponent(GameContainer);
-		container.settle();
+		container.moveToStart();
 		return container;
 	}
 
@@ -132,7 +132,7 @@ export default class GameContainer extends Component {
 		if (!boxContains(boxInWorld(this.node), { x: x + ScrollOffset.x, y: y + ScrollOffset.y })) return false;
 
 		const windows = BFW.UIMgr.GetOpeningWindowKeyList();
-		return windows.includes(EnumWindowType.eHud) && windows.every((key) => FRAME.includes(key));
+		return windows.includes(EnumWindowType.eHud) && windows.every((key) => NON_COVERING_WINDOWS.includes(key));
 	}
 
 	override onLoad(): void {
@@ -154,9 +154,9 @@ export default class GameContainer extends Component {
 	 */
 	override arrange(): void {
 		const { height } = this.node;
-		if (height === this.mSeenHeight) return;
+		if (height === this.mLastHeight) return;
 
-		this.mSeenHeight = height;
+		this.mLastHeight = height;
 		const { ScrollView } = this;
 		if (ScrollView) ScrollView.scrollToOffset(-ScrollView.offset.x, ScrollView.offset.y);
 	}
@@ -189,10 +189,10 @@ export default class GameContainer extends Component {
 	}
 
 	/**
-	 * Moves the map to its start position and stores this position. A map position is the world position that a point has
-	 * while the map is here.
+	 * Moves the map to its start position and stores this position. Map positions are world positions at this moment,
+	 * before the player scrolls the map.
 	 */
-	private settle(): void {
+	private moveToStart(): void {
 		const { ScrollViewContainer, EffectNode, MapNode, RoleNode } = this;
 		ScrollViewContainer.setScale(GameContainer.mMapScale.x, GameContainer.mMapScale.y);
 		ScrollViewContainer.getComponent(Widget)?.alignNow();
@@ -200,9 +200,9 @@ export default class GameContainer extends Component {
 
 		const effects = toLocal(EffectNode.parent as Node, ORIGIN);
 		EffectNode.setPosition(effects.x, effects.y);
-		// The scenery's drawing order comes from its coordinates in `MapNode`. Heroes and monsters are ordered by map
-		// positions, so the scenery's order is converted to map positions too.
-		const drop = Math.round(toWorld(MapNode, ORIGIN).y);
-		for (const scenery of RoleNode.children) scenery.order -= drop;
+		// The drawing order of the scenery comes from coordinates in `MapNode`. Heroes and monsters are ordered by map
+		// positions, so the order of the scenery is converted to map positions too.
+		const mapOriginY = Math.round(toWorld(MapNode, ORIGIN).y);
+		for (const scenery of RoleNode.children) scenery.order -= mapOriginY;
 	}
 }

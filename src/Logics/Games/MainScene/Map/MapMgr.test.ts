@@ -2,15 +2,15 @@ import { ARENA, CAVE, GATE, TAVERN } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import { expect, test } from "vitest";
 
-test("the map knows every way, and keeps fighters on the arena's field", async () => {
+test("paths lead from door to door, and fights take place inside the arena's circle", async () => {
 	const town = await newTown();
-	await town.openGate();
+	await town.startScene();
 	const { GameMgr } = await import("../GameMgr");
 	const scene = GameMgr.Instance;
 
-	const way = scene.GetBuildingPath(GATE, TAVERN);
-	expect([way[0], way.at(-1)]).toEqual([scene.GetBuildingPathPos(GATE), scene.GetBuildingPathPos(TAVERN)]);
-	way.length = 0; // Empties the returned copy. The map's own path must not change.
+	const path = scene.GetBuildingPath(GATE, TAVERN);
+	expect([path[0], path.at(-1)]).toEqual([scene.GetBuildingPathPos(GATE), scene.GetBuildingPathPos(TAVERN)]);
+	path.length = 0; // Empties the returned copy. The map's own path must not change.
 	expect(scene.GetBuildingPath(GATE, TAVERN).length).toBeGreaterThan(1);
 	expect(scene.GetBuildingPath(CAVE, TAVERN)).toEqual([]);
 
@@ -25,7 +25,7 @@ test("the map knows every way, and keeps fighters on the arena's field", async (
 	// The arena's door is outside the circle for fights.
 	expect(distance(scene.GetBuildingPathPos(ARENA))).toBeGreaterThan(110);
 
-	const seenAt = (up: number) => scene.GetArenaPresence({ x: centre.x, y: centre.y + up });
-	expect([0, 100, 140, 300].map(seenAt), "nobody walks over the spectators' heads").toEqual([1, 1, 0, 1]);
+	const visibilityAt = (up: number) => scene.GetArenaVisibility({ x: centre.x, y: centre.y + up });
+	expect([0, 100, 140, 300].map(visibilityAt), "monsters are hidden beneath the stands").toEqual([1, 1, 0, 1]);
 	for (const place of scene.GetStrollPath(50)) expect(scene.IsOnArenaField(place)).toBe(true);
 });

@@ -7,16 +7,16 @@ import { ABS_SubMgr } from "../ABS_SubMgr";
 import type { GameMgr } from "../GameMgr";
 
 /** Half the width and half the height of the arena's field, as multiples of the radius of the circle for fights. */
-const FIELD = { width: 1.5, height: 1 };
+const FIELD_SIZE = { width: 1.5, height: 1 };
 /** Half the width and half the height of the arena with its stands, as multiples of the radius of the circle for fights. */
-const STANDS = { width: 1.95, height: 1.58 };
+const STANDS_SIZE = { width: 1.95, height: 1.58 };
 /** Largest distance from the arena's middle at which monsters and heroes walk about. 1 is the edge of the field. */
-const STROLL = 0.88;
+const STROLL_LIMIT = 0.88;
 /**
  * Distance over which a monster fades out or in at each edge of the stands, as a share of the distance from the arena's
  * middle to this edge.
  */
-const SHADE = 0.1;
+const FADE_LENGTH = 0.1;
 
 /**
  * Knows the paths between the buildings and the shape of the arena. All points are map positions: world positions at
@@ -63,10 +63,10 @@ export class MapMgr extends ABS_SubMgr {
 		return this.GetRandomMonsterArenaPath(count).map(({ x, y }) => {
 			const distance = Math.hypot(x - centre.x, y - centre.y);
 			// The random points crowd in the middle. This spreads them over the whole field.
-			const spread = STROLL * Math.sqrt(radius / Math.max(distance, 1));
+			const stretch = STROLL_LIMIT * Math.sqrt(radius / Math.max(distance, 1));
 			return {
-				x: centre.x + (x - centre.x) * FIELD.width * spread,
-				y: centre.y + (y - centre.y) * FIELD.height * spread,
+				x: centre.x + (x - centre.x) * FIELD_SIZE.width * stretch,
+				y: centre.y + (y - centre.y) * FIELD_SIZE.height * stretch,
 			};
 		});
 	}
@@ -75,14 +75,14 @@ export class MapMgr extends ABS_SubMgr {
 	 * Returns how visible a monster is on its way into the arena: 0 beneath the stands, 1 on the field and outside the
 	 * arena.
 	 */
-	GetArenaPresence({ x, y }: Readonly<Point>): number {
-		const fromField = this.distanceFrom(FIELD, { x, y });
-		const fromStands = this.distanceFrom(STANDS, { x, y });
-		return Math.min(1, Math.max(0, 1 + (1 - fromField) / SHADE, 1 + (fromStands - 1) / SHADE));
+	GetArenaVisibility({ x, y }: Readonly<Point>): number {
+		const fromField = this.distanceFrom(FIELD_SIZE, { x, y });
+		const fromStands = this.distanceFrom(STANDS_SIZE, { x, y });
+		return Math.min(1, Math.max(0, 1 + (1 - fromField) / FADE_LENGTH, 1 + (fromStands - 1) / FADE_LENGTH));
 	}
 
 	IsOnArenaField(pos: Readonly<Point>): boolean {
-		return this.distanceFrom(FIELD, pos) < 1;
+		return this.distanceFrom(FIELD_SIZE, pos) < 1;
 	}
 
 	/** Returns where the left and the right fighter stand, each as a path with one point. */
@@ -98,7 +98,7 @@ export class MapMgr extends ABS_SubMgr {
 	}
 
 	/** Returns the distance from the arena's middle. 0 is the middle, 1 is the given edge. */
-	private distanceFrom(edge: typeof FIELD, { x, y }: Readonly<Point>): number {
+	private distanceFrom(edge: typeof FIELD_SIZE, { x, y }: Readonly<Point>): number {
 		const { mMonsterArenaPos: centre, mMonsterArenaRadius: radius } = this;
 		return Math.hypot((x - centre.x) / edge.width, (y - centre.y) / edge.height) / radius;
 	}

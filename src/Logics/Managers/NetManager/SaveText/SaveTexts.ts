@@ -1,5 +1,5 @@
 import type { ServerStorageData } from "../NetDataStructure";
-import { KeptText } from "./KeptText";
+import { CachedJson } from "./CachedJson";
 
 type SectionName = keyof ServerStorageData & string;
 /** JSON texts of the sections, by the section's name. */
@@ -7,7 +7,7 @@ export type Texts = Partial<Record<SectionName, string>>;
 
 /** Keeps the JSON text of each section of the save data, and finds the sections that have changed. */
 export class SaveTexts {
-	private readonly sections = new Map<SectionName, KeptText>();
+	private readonly sections = new Map<SectionName, CachedJson>();
 	/**
 	 * Texts of the sections at the last search for changes. This record is never changed: the next change creates a new
 	 * record.
@@ -25,11 +25,11 @@ export class SaveTexts {
 		return changed;
 	}
 
-	private sectionOf(name: SectionName): KeptText {
+	private sectionOf(name: SectionName): CachedJson {
 		const known = this.sections.get(name);
 		if (known) return known;
 
-		const section = new KeptText();
+		const section = new CachedJson();
 		this.sections.set(name, section);
 		return section;
 	}

@@ -3,7 +3,7 @@ import { HeadlessRun } from "@/Engine/Headless/HeadlessRun";
 import { SimulationServerCore } from "../SimulationServerCore";
 import { CreateServerLogics } from "./CreateServerLogics";
 
-test("the logics stand in the order in which they start from each other's work", () => {
+test("the server logics are created in the fixed order", () => {
 	new HeadlessRun();
 	CreateServerLogics();
 	const names = [...SimulationServerCore.sServerLogicDic.values()].map((logic) => logic.constructor.name);

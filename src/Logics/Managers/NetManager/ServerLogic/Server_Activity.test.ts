@@ -9,7 +9,7 @@ const { eSevenDayGoal, eGrowthFund } = EnumActivityType;
 test.each([
 	{ request: EnumHttpUrl.eActivitySetNextDayClose, end: new Date(2026, 5, 2), why: "at midnight" },
 	{ request: EnumHttpUrl.eActivitySetNextDayThisTimeClose, end: new Date(2026, 5, 2, 18, 20), why: "a day later" },
-] as const)("an activity can be told to end $why", async ({ request, end }) => {
+] as const)("an activity can be set to close $why", async ({ request, end }) => {
 	const town = await newTown({ now: EVENING });
 	expect((await town.request(request, eSevenDayGoal)).IsSuccess).toBe(true);
 	expect(town.save.activity.list[eSevenDayGoal].closeTime).toBe(end.getTime());
@@ -32,11 +32,11 @@ test("activities open and close while the game runs", async () => {
 });
 
 test.each([
-	{ offer: {}, index: 1, why: "the first one is new" },
-	{ offer: { index: 2, timeStamp: EVENING + HOUR }, index: 2, why: "it has time left" },
-	{ offer: { index: 2, timeStamp: EVENING }, index: 3, why: "its time is up" },
-	{ offer: { index: 4, timeStamp: EVENING }, index: 1, why: "after the last comes the first" },
-	{ offer: { index: 77, timeStamp: EVENING + HOUR }, index: 1, why: "nobody knows that gift any more" },
+	{ offer: {}, index: 1, why: "a new player gets the first gift" },
+	{ offer: { index: 2, timeStamp: EVENING + HOUR }, index: 2, why: "its time is not over" },
+	{ offer: { index: 2, timeStamp: EVENING }, index: 3, why: "the time of the gift before is over" },
+	{ offer: { index: 4, timeStamp: EVENING }, index: 1, why: "the first gift follows the last gift" },
+	{ offer: { index: 77, timeStamp: EVENING + HOUR }, index: 1, why: "the saved gift does not exist any more" },
 ])("gift $index is on offer: $why", async ({ offer, index }) => {
 	const town = await newTown({ now: EVENING, save: { limitTimeGift: offer } });
 	expect(town.save.limitTimeGift.index).toBe(index);

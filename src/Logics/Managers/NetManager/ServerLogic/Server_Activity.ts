@@ -33,8 +33,8 @@ export class Server_Activity extends ABS_ServerLogic {
 			if (!list[row.id] || list[row.id].isClose) list[row.id] = createDetail(row);
 			updateFlags(list[row.id]);
 		}
-		this.awaitStart();
-		this.awaitEnd();
+		this.setStartTimer();
+		this.setEndTimer();
 		return { IsSuccess: true };
 	}
 
@@ -56,25 +56,25 @@ export class Server_Activity extends ABS_ServerLogic {
 		if (!activity) return { IsSuccess: false };
 
 		activity.closeTime = closeTime;
-		this.awaitEnd();
+		this.setEndTimer();
 		return { IsSuccess: true };
 	}
 
-	private awaitStart(): void {
+	private setStartTimer(): void {
 		const starts = this.details.filter(({ isOpen, isClose }) => !isOpen && !isClose).map(({ startTime }) => startTime);
-		this.startTimer = this.lookAgainAt(Math.min(...starts), this.startTimer);
+		this.startTimer = this.resetTimer(Math.min(...starts), this.startTimer);
 	}
 
-	private awaitEnd(): void {
+	private setEndTimer(): void {
 		const ends = this.details.filter(({ isOpen, isClose }) => isOpen && !isClose).map(({ closeTime }) => closeTime);
-		this.endTimer = this.lookAgainAt(Math.min(...ends), this.endTimer);
+		this.endTimer = this.resetTimer(Math.min(...ends), this.endTimer);
 	}
 
 	/**
 	 * Replaces a timer, so that `InitData` runs at the given time. Returns the new timer's id, or 0 if the time never
 	 * comes. Uses the game clock, because a timer of the platform can't wait for years.
 	 */
-	private lookAgainAt(time: number, timerBefore: number): number {
+	private resetTimer(time: number, timerBefore: number): number {
 		Managers.TimerMgr.ClearTiming(timerBefore);
 		return time < NEVER ? Managers.TimerMgr.SetTiming(() => this.InitData(), time) : 0;
 	}

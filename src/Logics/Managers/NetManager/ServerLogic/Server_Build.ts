@@ -1,10 +1,10 @@
 import { EnumHttpUrl, TBuilding } from "@/Datas/TableConfig";
 import { EnumItemType } from "@/Logics/Defines/EnumItemType";
 import { OnUrl } from "@/Logics/Defines/OnUrl";
+import { correctedEnd } from "../correctedEnd";
 import { NetData } from "../NetData";
 import type { Req_Build_Unlock } from "../NetReqResDataBuildStucture";
 import type { ABS_Res } from "../NetReqResDataStucture";
-import { soundEnd } from "../soundEnd";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
 import { Server_Global } from "./Server_Global";
 
@@ -20,7 +20,7 @@ export class Server_Build extends ABS_ServerLogic {
 	override OnSyncOver(): void {
 		for (const { id, building_time } of TBuilding.Select(() => true)) {
 			const build = this.Storage.build.builds[id];
-			if (build.timeStamp) build.timeStamp = soundEnd(build.timeStamp, building_time * 1000);
+			if (build.timeStamp) build.timeStamp = correctedEnd(build.timeStamp, building_time * 1000);
 		}
 	}
 

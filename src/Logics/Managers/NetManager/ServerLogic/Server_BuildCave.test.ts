@@ -6,7 +6,7 @@ import { EnumHttpUrl } from "@/Datas/TableConfig";
 
 const NOW = Date.UTC(2027, 4, 1, 12);
 const SECOND = 1000;
-/** Id of the first worker in the cave, and id of the monster that this worker produces. */
+/** Id of the first worker in the cave, and id of the monster that this worker catches. */
 const [WORKER, MONSTER] = [129, 1];
 
 type Cave = NonNullable<NonNullable<NonNullable<SavePart["buildCave"]>["caves"]>[number]>;
@@ -47,45 +47,57 @@ async function open({ cave = {}, monster, level = 1, skill = 1, bought = [] }: O
 	});
 	const free = () => town.save.monster.monsterDic[MONSTER]?.freeCount ?? 0;
 	const place = { caveId: CAVE, staffIndex: 0, monsterId: MONSTER };
-	return { town, cave: town.save.buildCave.caves[CAVE], free, place, purse: town.save.global.itemDict };
+	return { town, cave: town.save.buildCave.caves[CAVE], free, place, items: town.save.global.itemDict };
 }
 
-test("what was bred while the game was closed waits for the arena", async () => {
+test("monsters that were caught while the game was closed wait for the arena", async () => {
 	const { cave, free } = await open({ cave: { monsterTimeStamps: [[null, NOW]] } });
 	expect([cave.monsterCounts, cave.monsterTimeStamps, free()]).toEqual([[[3, 4, null]], [[null, null, null]], 7]);
 });
 
 describe("monsters in cages", () => {
 	test.each([
-		{ why: "that wait for the arena go with their batch", index: 0, isDel: true, left: 0, counts: [4, null, null] },
-		{ why: "that are still being bred were never counted", index: 1, isDel: false, left: 3, counts: [3, null, null] },
+		{
+			why: "are lost with their batch",
+			index: 0,
+			isDel: true,
+			left: 0,
+			counts: [4, null, null],
+		},
+		{
+			why: "do not count before they are caught",
+			index: 1,
+			isDel: false,
+			left: 3,
+			counts: [3, null, null],
+		},
 	])("$why", async ({ index, isDel, left, counts }) => {
 		const { town, cave, free, place } = await open();
 		await town.request(EnumHttpUrl.eCaveDelMonster, { ...place, index, product_time: 10 * SECOND, isDel });
 		expect([free(), cave.monsterCounts, cave.isAutos]).toEqual([left, [counts], [[!isDel, false, false]]]);
 	});
 
-	test("go with the worker who has bred them; the cages stay", async () => {
+	test("are removed when their worker is replaced; the cages stay", async () => {
 		const { town, cave, free } = await open();
 		const seat = { caveId: CAVE, index: 0, id: 133, monsterId: MONSTER };
 		await town.request(EnumHttpUrl.eCaveReplaceStaff, seat);
 		expect([free(), cave.staffs, cave.monsterCounts]).toEqual([0, [133], [[null, null, null]]]);
 	});
 
-	test("are bought one more cage, in all lists alike", async () => {
-		const { town, cave, purse } = await open({ cave: { ...empty(3) } });
+	test("get one more cage, in every list of the save data", async () => {
+		const { town, cave, items } = await open({ cave: { ...empty(3) } });
 		await town.request(EnumHttpUrl.eCaveUnlockMonster, { caveId: CAVE, staffIndex: 0 });
-		expect(purse[GOLD]).toBe(9500);
+		expect(items[GOLD]).toBe(9500);
 		expect(cave).toMatchObject({ ...empty(4) });
 	});
 });
 
 /** The arena's field has room for five monsters. */
-describe("on its way to the arena a monster", () => {
+describe("a monster that is sent to the arena", () => {
 	test.each([
-		{ why: "takes the place that is left", onField: 4, index: 0, answer: true },
-		{ why: "stays in its cage when the field is full", onField: 5, index: 0, answer: false },
-		{ why: "must be there", onField: 0, index: 5, answer: false },
+		{ why: "takes the last free place", onField: 4, index: 0, answer: true },
+		{ why: "stays in its cage if the field is full", onField: 5, index: 0, answer: false },
+		{ why: "is refused if the cage is empty", onField: 0, index: 5, answer: false },
 	])("$why", async ({ onField, index, answer }) => {
 		const monster = { monsterDic: { [MONSTER]: { tid: MONSTER, fieldCount: onField, freeCount: 3 } } };
 		const { town, cave, place } = await open({ monster });
@@ -96,10 +108,10 @@ describe("on its way to the arena a monster", () => {
 	});
 });
 
-describe("a beaten monster", () => {
-	test("gives more the better it was bred and the higher the player is, and is gone", async () => {
+describe("a killed monster", () => {
+	test("is removed, and gives a reward that grows with the worker's skill and the player's level", async () => {
 		const monster = { monsterDic: { [MONSTER]: { tid: MONSTER, fieldCount: 1, freeCount: 0 } } };
-		const { town, purse } = await open({ monster, level: 2, skill: 5, cave: { ...empty(3) } });
+		const { town, items } = await open({ monster, level: 2, skill: 5, cave: { ...empty(3) } });
 		const { TMonster, TPlayerLevelConfig } = await import("@/Datas/TableConfig");
 		Object.assign(TMonster.row(MONSTER), {
 			reward: [
@@ -112,39 +124,42 @@ describe("a beaten monster", () => {
 
 		const rewards = [Server_Monster.KillMonster(MONSTER), Server_Monster.KillMonster(MONSTER)];
 		expect(rewards.map((list) => list.map(({ count }) => count))).toEqual([[249, 298], []]);
-		expect([purse[GOLD], town.save.monster.monsterDic]).toEqual([10_249, {}]);
+		expect([items[GOLD], town.save.monster.monsterDic]).toEqual([10_249, {}]);
 	});
 
 	const [BETTER_MONSTERS, MORE_GOLD, MORE_FAME] = [6, 7, 8];
 	test.each([
-		{ why: "nothing", bought: [], gold: 45, fame: 54 },
-		{ why: "a level more", bought: [BETTER_MONSTERS], gold: 60, fame: 72 },
-		{ why: "a tenth more of each", bought: [MORE_GOLD, MORE_FAME], gold: 49, fame: 59 },
-	])("gives what the arena's list says, with $why from its cave", async ({ bought, gold, fame }) => {
-		const { town } = await open({ skill: 3, bought });
-		const { Node_List } = await town.open("WinEnemyList");
-		const { EnemyListItem } = await import("@/Logics/Windows/Item/EnemyListItem");
-		const [row] = Node_List.getComponentsInChildren(EnemyListItem);
-		expect([row.lb_coin_num.text, row.lb_exp_num.text]).toEqual([`X${gold}`, `X${fame}`]);
+		{ why: "no bonus", bought: [], gold: 45, fame: 54 },
+		{ why: "one more level", bought: [BETTER_MONSTERS], gold: 60, fame: 72 },
+		{ why: "10 % more gold and fame", bought: [MORE_GOLD, MORE_FAME], gold: 49, fame: 59 },
+	])(
+		"gives the reward that the arena's list shows, with $why from the cave's skills",
+		async ({ bought, gold, fame }) => {
+			const { town } = await open({ skill: 3, bought });
+			const { Node_List } = await town.open("WinEnemyList");
+			const { EnemyListItem } = await import("@/Logics/Windows/Item/EnemyListItem");
+			const [row] = Node_List.getComponentsInChildren(EnemyListItem);
+			expect([row.lb_coin_num.text, row.lb_exp_num.text]).toEqual([`X${gold}`, `X${fame}`]);
 
-		const { Server_Monster } = await import("./Server_Monster");
-		Server_Monster.PutInMonster(MONSTER);
-		expect(Server_Monster.KillMonster(MONSTER).map(({ count }) => count)).toEqual([gold, fame]);
-	});
+			const { Server_Monster } = await import("./Server_Monster");
+			Server_Monster.PutInMonster(MONSTER);
+			expect(Server_Monster.KillMonster(MONSTER).map(({ count }) => count)).toEqual([gold, fame]);
+		},
+	);
 });
 
 describe("one more place in the arena", () => {
 	test.each([
-		{ why: "costs gold, which makes the player better known", limit: 5, isAd: false, spent: [200, 0], fame: 200 },
-		{ why: "costs an ad instead", limit: 8, isAd: true, spent: [0, 1], fame: 0 },
-		{ why: "can cost an ad card", limit: 16, isAd: false, spent: [0, 1], fame: 0 },
-		{ why: "is not to be had in the largest", limit: 28, isAd: false, spent: [0, 0], fame: 0 },
+		{ why: "costs gold, which gives fame", limit: 5, isAd: false, spent: [200, 0], fame: 200 },
+		{ why: "costs an ad card after an ad", limit: 8, isAd: true, spent: [0, 1], fame: 0 },
+		{ why: "has an ad card as its normal price", limit: 16, isAd: false, spent: [0, 1], fame: 0 },
+		{ why: "is refused at the largest size", limit: 28, isAd: false, spent: [0, 0], fame: 0 },
 	])("$why", async ({ limit, isAd, spent, fame }) => {
-		const { town, purse } = await open({ monster: { monsterLimitCount: limit }, cave: { ...empty(3) } });
+		const { town, items } = await open({ monster: { monsterLimitCount: limit }, cave: { ...empty(3) } });
 		const { IsSuccess } = await town.request(EnumHttpUrl.eExtendMonsterCount, isAd);
 		expect(IsSuccess).toBe(limit < 28);
 		expect(town.save.monster.monsterLimitCount).toBe(Math.min(limit + 1, 28));
-		expect([10_000 - purse[GOLD], 1 - purse[AD_CARD], purse[FAME] ?? 0]).toEqual([...spent, fame]);
+		expect([10_000 - items[GOLD], 1 - items[AD_CARD], items[FAME] ?? 0]).toEqual([...spent, fame]);
 	});
 });
 

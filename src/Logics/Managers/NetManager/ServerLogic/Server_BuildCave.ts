@@ -5,7 +5,7 @@ import { NetData } from "../NetData";
 import type * as Net from "../NetReqResDataCaveStucture";
 import type { ABS_Res } from "../NetReqResDataStucture";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
-import { freePlaces, removeEnd, removePlace } from "./placeRows";
+import { freePlaces, removeBatchEnd, removePlace } from "./placeRows";
 import { Server_Global } from "./Server_Global";
 import { Server_Monster } from "./Server_Monster";
 
@@ -25,7 +25,7 @@ export class Server_BuildCave extends ABS_ServerLogic {
 		for (const cave of Object.values(this.Storage.buildCave.caves)) {
 			cave.monsterTimeStamps.forEach((ends, staffIndex) => {
 				ends?.forEach((end, index) => {
-					if (end !== null && end <= NetData.TimeStamp) this.endBreeding(cave, staffIndex, index);
+					if (end !== null && end <= NetData.TimeStamp) this.finishBatch(cave, staffIndex, index);
 				});
 			});
 		}
@@ -97,7 +97,7 @@ export class Server_BuildCave extends ABS_ServerLogic {
 		removePlace(cave.monsterCounts[staffIndex], index);
 		removePlace(cave.monsterIds[staffIndex], index);
 		removePlace(cave.isAutos[staffIndex], index, false);
-		removeEnd(cave.monsterTimeStamps[staffIndex], index, { time: product_time, now: NetData.TimeStamp });
+		removeBatchEnd(cave.monsterTimeStamps[staffIndex], index, { time: product_time, now: NetData.TimeStamp });
 		return { IsSuccess: true };
 	}
 
@@ -150,7 +150,7 @@ export class Server_BuildCave extends ABS_ServerLogic {
 		return sum;
 	}
 
-	private endBreeding(cave: Net.StorageData_BuildCave_Data, staffIndex: number, index: number): void {
+	private finishBatch(cave: Net.StorageData_BuildCave_Data, staffIndex: number, index: number): void {
 		cave.monsterTimeStamps[staffIndex][index] = null;
 		Server_Monster.AddFreeMonster(cave.monsterIds[staffIndex][index], cave.monsterCounts[staffIndex][index] ?? 0);
 	}

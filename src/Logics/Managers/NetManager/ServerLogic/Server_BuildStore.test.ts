@@ -28,8 +28,8 @@ async function open(store: Store = {}, hero: SavePart["hero"] = {}) {
 	return { town, tavern: town.save.buildStore.stores[TAVERN], spent: () => 10_000 - itemDict[GOLD] };
 }
 
-describe("places", () => {
-	test("begin with those that are free, and stay with the seat when the worker changes", async () => {
+describe("cargo slots and seats", () => {
+	test("start with those that cost nothing, and stay unlocked when the worker is replaced", async () => {
 		const { town, tavern, spent } = await open({ staffs: [null] });
 		await town.request(EnumHttpUrl.eStoreAddStaff, { storeId: TAVERN, index: 0, id: 1 });
 		expect([tavern.staffs, tavern.cargoCounts, tavern.heros]).toEqual([[1], [[null, null]], [[null, null]]]);
@@ -47,31 +47,41 @@ describe("places", () => {
 		expect(tavern).toMatchObject({ heros: free, heroTargetIds: free, heroTargetCounts: free, heroUuids: free });
 	});
 
-	test("for workers cost what the table says", async () => {
+	test("for workers cost the price from the table", async () => {
 		const { town, tavern, spent } = await open();
 		await town.request(EnumHttpUrl.eStoreUnlockStaff, { storeId: TAVERN });
 		expect([spent(), tavern.staffs]).toEqual([500, [1, null]]);
 	});
 });
 
-test("a customer who leaves lets the others move up", async () => {
+test("the other customers move up after a customer leaves", async () => {
 	const { town, tavern } = await open();
 	await town.request(EnumHttpUrl.eStoreDelHero, { storeId: TAVERN, staffIndex: 0, index: 0 });
 	expect([tavern.heros, tavern.heroUuids, tavern.heroTargetCounts]).toEqual([[[8, null]], [[80, null]], [[1, null]]]);
 });
 
-test("a seat that was saved before its customer went in is free after a restart", async () => {
+test("a customer seat is free after a restart if the customer's arrival was not saved", async () => {
 	const { tavern } = await open({}, { heroDic: { 70: { uid: 70 }, 80: { uid: 80, curBuildTid: TAVERN } } });
 	expect([tavern.heros, tavern.heroUuids, tavern.heroTargetCounts]).toEqual([[[8, null]], [[80, null]], [[1, null]]]);
 });
 
 /** Each batch takes ten seconds. `ends` and `left` contain the second at which each batch is ready. */
-describe("when a batch is taken out, those behind it are ready earlier", () => {
+describe("after a batch is removed, the batches behind it are ready earlier", () => {
 	test.each([
-		{ why: "the next begins at once", ends: [4, 14, 24], index: 0, left: [10, 20, null] },
-		{ why: "the gap closes", ends: [4, 14, 24, 34], index: 2, left: [4, 14, 24, null] },
-		{ why: "one that was ready changes nothing", ends: [null, 4, 14], index: 0, left: [4, 14, null] },
-		{ why: "a ready one at the front keeps its place", ends: [null, 4, 14, 24], index: 1, left: [null, 10, 20, null] },
+		{
+			why: "the next batch begins immediately",
+			ends: [4, 14, 24],
+			index: 0,
+			left: [10, 20, null],
+		},
+		{
+			why: "a gap in the middle closes",
+			ends: [4, 14, 24, 34],
+			index: 2,
+			left: [4, 14, 24, null],
+		},
+		{ why: "a ready batch changes no end time", ends: [null, 4, 14], index: 0, left: [4, 14, null] },
+		{ why: "a ready batch in front stays ready", ends: [null, 4, 14, 24], index: 1, left: [null, 10, 20, null] },
 	])("$why", async ({ ends, index, left }) => {
 		const toStamps = (list: (number | null)[]) => [list.map((end) => end && NOW + end * SECOND)];
 		const { town, tavern } = await open({
@@ -91,7 +101,7 @@ describe("when a batch is taken out, those behind it are ready earlier", () => {
 	});
 });
 
-test("what happened while the game was closed is settled at the start", async () => {
+test("the game was closed: finished batches are ready at the start, and the store's gold is paid", async () => {
 	const { tavern, spent } = await open({ cargoTimeStamps: [[NOW - 1, NOW, NOW + 1]], profit: 500 });
 	expect(tavern.cargoTimeStamps).toEqual([[null, null, NOW + 1]]);
 	expect([spent(), tavern.profit]).toEqual([-500, 0]);
@@ -100,9 +110,19 @@ test("what happened while the game was closed is settled at the start", async ()
 describe("a skill", () => {
 	test.each([
 		{ why: "is bought", index: 0, gold: 300, answer: { IsSuccess: true } },
-		{ why: "needs its price", index: 0, gold: 299, answer: { IsSuccess: false, error: "激活失败" } },
-		{ why: "needs the building's level", index: 1, gold: 9999, answer: { IsSuccess: false, error: "激活失败" } },
-		{ why: "needs to exist", index: 99, gold: 9999, answer: { IsSuccess: false, error: "激活失败" } },
+		{ why: "is refused without enough gold", index: 0, gold: 299, answer: { IsSuccess: false, error: "激活失败" } },
+		{
+			why: "is refused at a low building level",
+			index: 1,
+			gold: 9999,
+			answer: { IsSuccess: false, error: "激活失败" },
+		},
+		{
+			why: "is refused if there is no such skill",
+			index: 99,
+			gold: 9999,
+			answer: { IsSuccess: false, error: "激活失败" },
+		},
 	])("$why", async ({ index, gold, answer }) => {
 		const { town } = await open();
 		town.save.global.itemDict[GOLD] = gold;
@@ -111,7 +131,7 @@ describe("a skill", () => {
 		expect(town.save.global.itemDict[GOLD]).toBe(answer.IsSuccess ? 0 : gold);
 	});
 
-	test("is bought once", async () => {
+	test("can be bought only once", async () => {
 		const { town, spent } = await open();
 		const buy = () => town.request(EnumHttpUrl.eStoreActiveSkill, { storeId: TAVERN, index: 0 });
 		expect([(await buy()).IsSuccess, (await buy()).IsSuccess, spent()]).toEqual([true, false, 300]);

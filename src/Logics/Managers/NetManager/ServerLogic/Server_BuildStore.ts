@@ -5,7 +5,7 @@ import { NetData } from "../NetData";
 import type * as Net from "../NetReqResDataStoreStucture";
 import type { ABS_Res, Res_Global } from "../NetReqResDataStucture";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
-import { freePlaces, removeEnd, removePlace } from "./placeRows";
+import { freePlaces, removeBatchEnd, removePlace } from "./placeRows";
 import { Server_Global } from "./Server_Global";
 import { Server_Hero } from "./Server_Hero";
 
@@ -26,8 +26,8 @@ export class Server_BuildStore extends ABS_ServerLogic {
 	 */
 	override OnSyncOver(): void {
 		for (const [id, store] of Object.entries(this.Storage.buildStore.stores)) {
-			this.clearSeats(Number(id), store);
-			for (const ends of store.cargoTimeStamps) clearPast(ends);
+			this.freeLostSeats(Number(id), store);
+			for (const ends of store.cargoTimeStamps) markPastAsReady(ends);
 			this.payProfit(store);
 		}
 	}
@@ -122,7 +122,7 @@ export class Server_BuildStore extends ABS_ServerLogic {
 		const store = this.storeOf(storeId);
 		removePlace(store.cargoCounts[staffIndex], index);
 		removePlace(store.isAutos[staffIndex], index);
-		removeEnd(store.cargoTimeStamps[staffIndex], index, { time: product_time, now: NetData.TimeStamp });
+		removeBatchEnd(store.cargoTimeStamps[staffIndex], index, { time: product_time, now: NetData.TimeStamp });
 		return { IsSuccess: true };
 	}
 
@@ -192,7 +192,7 @@ export class Server_BuildStore extends ABS_ServerLogic {
 	 * Frees customer seats whose hero is not in the store. This happens if the game was closed after the seat was saved,
 	 * but before the hero's arrival was saved. The hero then takes a new seat.
 	 */
-	private clearSeats(id: number, store: Net.StorageData_BuildStore_Data): void {
+	private freeLostSeats(id: number, store: Net.StorageData_BuildStore_Data): void {
 		store.heroUuids.forEach((uids, staff) => {
 			for (let index = (uids?.length ?? 0) - 1; index >= 0; index--) {
 				const hero = this.Storage.hero.heroDic[uids[index] ?? 0];
@@ -234,7 +234,7 @@ function buildingOf(id: number): TBuildingRow {
  * Sets the end time of finished batches to null, which means that they are ready. `ends` can be null: a staff seat that
  * never had a worker has no list if a later seat has one.
  */
-function clearPast(ends: (number | null)[] | null): void {
+function markPastAsReady(ends: (number | null)[] | null): void {
 	ends?.forEach((end, place) => {
 		if (end !== null && end <= NetData.TimeStamp) ends[place] = null;
 	});

@@ -27,7 +27,7 @@ async function openTrader({ scales = 7, needSpoils = [{ itemId: SCALE, needCount
 test.each([
 	{ withAd: 0 as const, factor: 10, cards: 1 },
 	{ withAd: 1 as const, factor: 200, cards: 0 },
-])("he buys once, and leaves (ad: $withAd)", async ({ withAd, factor, cards }) => {
+])("the trader buys once, and then leaves (ad: $withAd)", async ({ withAd, factor, cards }) => {
 	const { town, price } = await openTrader();
 	const sale = await town.request(EnumHttpUrl.eBusinessSell, withAd);
 	const gold = factor * price;
@@ -38,7 +38,7 @@ test.each([
 	expect(town.save.business).toEqual({ comeInTime: 0, leaveTime: NOW, needSpoils: [] });
 });
 
-test("he takes all that he wants, or nothing", async () => {
+test("the trader buys all wanted spoils, or none", async () => {
 	const needSpoils = [
 		{ itemId: SCALE, needCount: 5, rate: 2 },
 		{ itemId: DROP, needCount: 1, rate: 1 },
@@ -50,17 +50,17 @@ test("he takes all that he wants, or nothing", async () => {
 });
 
 test.each([
-	{ was: "nowhere yet", times: {}, comes: true },
-	{ was: "here until a moment ago", times: { comeInTime: NOW - 1801 * SECOND }, comes: false },
-	{ was: "away until a moment ago", times: { leaveTime: NOW - 61 * SECOND }, comes: true },
-	{ was: "here on a day to come", times: { comeInTime: NOW + 1e9 }, comes: true },
-	{ was: "away on a day to come", times: { leaveTime: NOW + 1e9 }, comes: false },
-])("whoever finds him after he was $was: comes $comes", async ({ times, comes }) => {
+	{ was: "never in the town", times: {}, comes: true },
+	{ was: "in the town for a little too long", times: { comeInTime: NOW - 1801 * SECOND }, comes: false },
+	{ was: "away for a little too long", times: { leaveTime: NOW - 61 * SECOND }, comes: true },
+	{ was: "in the town since a time in the future", times: { comeInTime: NOW + 1e9 }, comes: true },
+	{ was: "away since a time in the future", times: { leaveTime: NOW + 1e9 }, comes: false },
+])("the trader was $was: at the start, the trader is in the town: $comes", async ({ times, comes }) => {
 	const { business } = (await newTown({ now: NOW, save: { business: times } })).save;
 	expect([business.comeInTime, business.leaveTime]).toEqual(comes ? [NOW, 0] : [0, NOW]);
 });
 
-test("his wishes are those for the player's level", async () => {
+test("the trader wants spoils for the player's level", async () => {
 	const town = await newTown();
 	const { business } = town.save;
 	const [wish] = business.needSpoils;

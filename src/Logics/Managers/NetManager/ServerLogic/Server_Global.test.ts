@@ -17,18 +17,24 @@ async function open(global: SavePart["global"], options: TownOptions = {}) {
 /** One point of power grows in ten minutes. The maximum is 20 points, or 40 points with a month card. */
 describe("power", () => {
 	test.each([
-		{ why: "a new player starts with all of it", power: 0, since: 0, after: 20, counted: 0 },
-		{ why: "what grows beyond the maximum is lost", power: 19, since: NOW - 25 * MINUTE, after: 20, counted: 0 },
+		{ why: "a new player starts with the maximum", power: 0, since: 0, after: 20, counted: 0 },
+		{ why: "power above the maximum is lost", power: 19, since: NOW - 25 * MINUTE, after: 20, counted: 0 },
 		{
-			why: "the time towards the next point stays",
+			why: "the remaining time is not lost",
 			power: 10,
 			since: NOW - 25 * MINUTE,
 			after: 12,
 			counted: NOW - 5 * MINUTE,
 		},
-		{ why: "a clock that was set back starts anew", power: 10, since: NOW + 99 * MINUTE, after: 10, counted: NOW },
-		{ why: "an ad's surplus stays", power: 23, since: NOW, after: 23, counted: 0 },
-		{ why: "a month card makes room for more", power: 30, since: NOW - 10 * MINUTE, card: 1, after: 31, counted: NOW },
+		{
+			why: "the clock was set back",
+			power: 10,
+			since: NOW + 99 * MINUTE,
+			after: 10,
+			counted: NOW,
+		},
+		{ why: "extra power from an ad stays", power: 23, since: NOW, after: 23, counted: 0 },
+		{ why: "a month card raises the maximum", power: 30, since: NOW - 10 * MINUTE, card: 1, after: 31, counted: NOW },
 	])("grows while the game is closed: $why", async ({ power, since, card = 0, after, counted }) => {
 		const global = { itemDict: { [POWER]: power }, lastPowerTime: since };
 		const { purse } = await open(global, { save: { rechargCard: { monthCardTime: card } } });
@@ -36,11 +42,11 @@ describe("power", () => {
 	});
 
 	test.each([
-		{ why: "chosen heroes cost one point", power: 20, heroes: undefined, come: 3, left: 19, counted: NOW },
-		{ why: "one point calls three", power: 20, heroes: 5, come: 3, left: 19, counted: NOW },
-		{ why: "as many come as there is power for", power: 2, heroes: 0, come: 6, left: 0, counted: 5 },
-		{ why: "nobody comes to a full town", power: 20, heroes: 8, come: 0, left: 20, counted: 0 },
-		{ why: "nobody comes for nothing", power: 0, heroes: undefined, come: 0, left: 0, counted: 5 },
+		{ why: "three selected heroes cost one point", power: 20, heroes: undefined, come: 3, left: 19, counted: NOW },
+		{ why: "one point fills three places", power: 20, heroes: 5, come: 3, left: 19, counted: NOW },
+		{ why: "too little power for all free places", power: 2, heroes: 0, come: 6, left: 0, counted: 5 },
+		{ why: "no hero comes to a full town", power: 20, heroes: 8, come: 0, left: 20, counted: 0 },
+		{ why: "no hero comes without power", power: 0, heroes: undefined, come: 0, left: 0, counted: 5 },
 	])("calls heroes: $why", async ({ power, heroes, come, left, counted }) => {
 		const { purse, Server_Global } = await open({});
 		Object.assign(purse, { itemDict: { [POWER]: power }, lastPowerTime: power === 20 ? 0 : 5 });
@@ -49,8 +55,8 @@ describe("power", () => {
 	});
 });
 
-describe("the ledger", () => {
-	test("takes an id with a count, an item or a list, and never goes below 0", async () => {
+describe("the list of items", () => {
+	test("changes by an id with a count, by an item or by a list, and never goes below 0", async () => {
 		const { town, purse, Server_Global } = await open({ itemDict: { [GOLD]: 10 } });
 		Server_Global.AddItem(101, 1.5);
 		Server_Global.AddItem({ id: 101, count: 2 });
@@ -65,13 +71,13 @@ describe("the ledger", () => {
 		expect(town.console.texts("error")).toEqual(["道具数量为负数!!!!!!", "道具<2>的数量不是数字:NaN"]);
 	});
 
-	test("makes fame whole", async () => {
+	test("contains only whole numbers of fame", async () => {
 		const { purse, Server_Global } = await open({ itemDict: { [FAME]: 1 } });
 		Server_Global.AddItem(FAME, 2.9);
 		expect(purse.itemDict[FAME]).toBe(3);
 	});
 
-	test("turns the first card of a worker into the worker and the second into fragments", async () => {
+	test("uses the first card of a worker to hire the worker, and turns the second card into fragments", async () => {
 		const { town, purse, Server_Global } = await open({});
 		const { BFW } = await import("@/Core/BaseFrameWork/BFW");
 		const { TWorker } = await import("@/Datas/TableConfig");
@@ -83,7 +89,7 @@ describe("the ledger", () => {
 		expect(purse.itemDict).toMatchObject({ 3005: 0, 4005: TWorker.getConfig(5)?.debris });
 	});
 
-	test("raises the hero statue by one level at a time", async () => {
+	test("raises the hero statue by one level for each change of the badges", async () => {
 		const { town, Server_Global } = await open({});
 		const { TAchievementLevelInfo } = await import("@/Datas/TableConfig");
 		const [first, second] = [1, 2].map((level) => TAchievementLevelInfo.getConfig(level)?.exp as number);
@@ -94,19 +100,19 @@ describe("the ledger", () => {
 	});
 });
 
-describe("what ads and offers pay", () => {
+describe("rewards of ads and offers", () => {
 	const purse = { [DIAMOND]: 0, [GOLD]: 0, [POWER]: 18, [AD_CARD]: 1 };
 
 	test.each([
 		{ why: "power", ask: [EnumHttpUrl.ePowerAd], paid: { [POWER]: 23, [AD_CARD]: 0 } },
 		{ why: "gold", ask: [EnumHttpUrl.eAdGold, 50], paid: { [GOLD]: 50, [AD_CARD]: 0 } },
 		{
-			why: "an item, more with luck",
+			why: "an item with the bonus",
 			ask: [EnumHttpUrl.eAdCoin, { itemId: DIAMOND, count: 5, percent: 100, rate: 3 }],
 			paid: { [DIAMOND]: 15, [AD_CARD]: 0 },
 		},
 		{
-			why: "an item, no more without luck",
+			why: "an item without the bonus",
 			ask: [EnumHttpUrl.eAdCoin, { itemId: DIAMOND, count: 5, percent: 0, rate: 3 }],
 			paid: { [DIAMOND]: 5, [AD_CARD]: 0 },
 		},
@@ -135,7 +141,7 @@ describe("what ads and offers pay", () => {
 	});
 });
 
-test("the last level is the last", async () => {
+test("levelling up is refused at the last level", async () => {
 	const { town } = await open({ playerLevel: 99 });
 	expect(await town.request(EnumHttpUrl.ePlayerlevel)).toMatchObject({ IsSuccess: true });
 	expect(await town.request(EnumHttpUrl.ePlayerlevel)).toEqual({ IsSuccess: false });

@@ -10,7 +10,7 @@ import type { StorageData_Global } from "../NetDataStructure";
 import type { Req_OfflineReward } from "../NetReqResDataCaveStucture";
 import type { ABS_Res, AdRewardOffer, Req_Sponsor } from "../NetReqResDataStucture";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
-import { applyRuleOf } from "./applyRuleOf";
+import { applyItemRule } from "./applyItemRule";
 import { EnumServerMsg } from "./EnumServerMsg";
 
 type Amount = Pick<Item, "id" | "count">;
@@ -44,7 +44,7 @@ export class Server_Global extends ABS_ServerLogic {
 		for (const { id, count } of items) {
 			if (Number.isFinite(count)) changeCount(id, count * sign);
 			else engine.platform.console.error(`道具<${id}>的数量不是数字:${count}`);
-			applyRuleOf(id);
+			applyItemRule(id);
 		}
 	}
 
@@ -63,9 +63,9 @@ export class Server_Global extends ABS_ServerLogic {
 	}
 
 	/**
-	 * Spends power to call heroes, and returns how many heroes may come. Without `heroCount`, the player chooses the
-	 * heroes and pays one point. `heroCount` is the number of heroes in the town. If it is given, the town is filled with
-	 * heroes as far as the power lasts.
+	 * Spends power to call heroes, and returns how many heroes may come. Without `heroCount`, takes one point for the
+	 * heroes that the player has selected. `heroCount` is the number of heroes in the town. If it is given, new heroes
+	 * fill the town, or come until the power is used up.
 	 */
 	static UsePower(heroCount?: number): number {
 		const power = Server_Global.GetPower();

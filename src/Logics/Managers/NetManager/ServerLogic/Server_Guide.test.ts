@@ -2,7 +2,7 @@ import { newTown } from "@tests/newTown";
 import { expect, test } from "vitest";
 import { EnumHttpUrl } from "@/Datas/TableConfig";
 
-test("guides and steps are stored at once, once each, in their order; the demo writes its pairs", async () => {
+test("guides and guide steps are stored only once, in their order; the demo request writes its values", async () => {
 	const town = await newTown();
 	for (const guideId of [501000, 501000, 502000, 501000])
 		await town.request(EnumHttpUrl.eUploadMainGuideId, { guideId });

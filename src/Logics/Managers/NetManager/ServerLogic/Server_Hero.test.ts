@@ -23,7 +23,7 @@ async function open(hero?: StorageData_Hero_Info, global: SavePart["global"] = {
 }
 
 describe("heroes come", () => {
-	test("by choice: three of six, for one point of power", async () => {
+	test("after a search: the player selects three of six heroes for one point of power", async () => {
 		const { town, heroes } = await open();
 		const { FindHeroList = [] } = await town.request(EnumHttpUrl.eFindHero);
 		const uids = FindHeroList.map(({ uid }) => uid);
@@ -38,7 +38,7 @@ describe("heroes come", () => {
 		expect(town.save.global.itemDict[POWER]).toBe(18);
 	});
 
-	test("not without power, but one by himself", async () => {
+	test("by themselves without power, but not after a search", async () => {
 		const { town, heroes } = await open();
 		town.save.global.itemDict[POWER] = 0;
 		expect(await town.request(EnumHttpUrl.eFindHero)).toEqual({ IsSuccess: false });
@@ -46,7 +46,7 @@ describe("heroes come", () => {
 		expect(await town.request(EnumHttpUrl.eCreateHero)).toMatchObject({ IsSuccess: true, NewHeroList: [heroes[1]] });
 	});
 
-	test("with numbers that go on after a restart", async () => {
+	test("with higher uids than all saved heroes and wishes after a restart", async () => {
 		const { town, heroes } = await open(heroWith([WINE], { uid: 9 }));
 		await town.request(EnumHttpUrl.eCreateHero);
 		expect(Math.min(...heroes[10].needTargetList.map(({ uid }) => uid))).toBe(2);
@@ -74,11 +74,16 @@ describe("heroes come", () => {
 	});
 });
 
-describe("after a wish a hero goes", () => {
+describe("after a wish, the hero", () => {
 	test.each([
-		{ why: "into the same store again, by the door", wishes: [WINE, PILL, BEER], to: TAVERN, last: GATE },
-		{ why: "to the next building", wishes: [WINE, PILL], to: ALCHEMIST, last: TAVERN },
-		{ why: "home when nothing is left", wishes: [WINE], to: GATE, last: TAVERN },
+		{
+			why: "leaves and queues at the store again",
+			wishes: [WINE, PILL, BEER],
+			to: TAVERN,
+			last: GATE,
+		},
+		{ why: "goes to the next building", wishes: [WINE, PILL], to: ALCHEMIST, last: TAVERN },
+		{ why: "leaves the town if no wish is open", wishes: [WINE], to: GATE, last: TAVERN },
 	])("$why", async ({ wishes, to, last }) => {
 		const { town, heroes } = await open(heroWith(wishes, { curTargetBuildingTid: TAVERN }));
 		const enter = { heroUid: 1, curTargetIndex: 0 };
@@ -94,7 +99,7 @@ describe("after a wish a hero goes", () => {
 		]);
 	});
 
-	test("nowhere as long as there are more monsters to fight", async () => {
+	test("stays in the arena while another fight is wanted", async () => {
 		const inArena = { curTargetBuildingTid: ARENA, curBuildTid: ARENA };
 		const { town, heroes } = await open(heroWith([WINE, OTHER_FIGHT, FIGHT], inArena));
 		await town.request(EnumHttpUrl.eHeroKillMonster, { heroUid: 1, monsterTid: DRAKE });
@@ -102,7 +107,7 @@ describe("after a wish a hero goes", () => {
 		expect(heroes[1].needTargetList.map(({ finishOrder }) => finishOrder).slice(0, 3)).toEqual([0, 0, 1]);
 	});
 
-	test("on when he gives up all he wanted here", async () => {
+	test("goes to the next building after skipping all wishes for this building", async () => {
 		const { town, heroes } = await open(heroWith([BEER, PILL, WINE], { curTargetBuildingTid: TAVERN }));
 		const skip = await town.request(EnumHttpUrl.eHeroSkipBuildingTarget, { heroUid: 1 });
 		expect(skip.CurTargetIndexList).toEqual([0, 2]);
@@ -110,14 +115,14 @@ describe("after a wish a hero goes", () => {
 		expect(heroes[1].curTargetBuildingTid).toBe(ALCHEMIST);
 	});
 
-	test("on when he has sold all his spoils", async () => {
+	test("goes to the next building after selling all spoils", async () => {
 		const { town, heroes } = await open(heroWith([SELL_SCALES, WINE, SELL_SCALES], { curTargetBuildingTid: MARKET }));
 		await town.request(EnumHttpUrl.eHeroSaleSpoils, { heroUid: 1 });
 		expect(heroes[1].needTargetList.map(({ hasCount }) => hasCount)).toEqual([1, 0, 1]);
 		expect(heroes[1].curTargetBuildingTid).toBe(TAVERN);
 	});
 
-	test("outside when his seat is gone, and out of the books when he has left", async () => {
+	test("is outside after losing the seat, and is deleted after leaving the town", async () => {
 		const { town, heroes } = await open(heroWith([WINE], { curBuildTid: TAVERN, curTargetIndex: 0 }));
 		await town.request(EnumHttpUrl.eHeroEvictBuilding, { heroUidList: [1] });
 		expect(heroes[1]).toMatchObject({ curBuildTid: 0, curTargetIndex: -1 });
@@ -126,7 +131,7 @@ describe("after a wish a hero goes", () => {
 	});
 });
 
-test("a customer whom only the store remembers is refused, and keeps no other from leaving", async () => {
+test("a customer without a hero record is refused, and other customers can still leave", async () => {
 	const { town, heroes } = await open(heroWith([WINE], { curBuildTid: TAVERN, curTargetIndex: 0 }));
 	const exit = await town.request(EnumHttpUrl.eHeroExitBuilding, { heroUid: 99, saleBuildingItemId: STRONG_WINE });
 	expect(exit).toEqual({ IsSuccess: false });
@@ -134,14 +139,14 @@ test("a customer whom only the store remembers is refused, and keeps no other fr
 	expect(CurHeroList).toEqual([heroes[1]]);
 	expect(heroes[1].curBuildTid).toBe(0);
 	const again = await town.request(EnumHttpUrl.eHeroExitBuilding, { heroUid: 1, saleBuildingItemId: STRONG_WINE });
-	expect(again, "he is out already").toEqual({ IsSuccess: false });
+	expect(again, "the hero has already left the store").toEqual({ IsSuccess: false });
 });
 
-describe("one thing leads to another", () => {
+describe("a hero gets a new wish", () => {
 	test.each([
-		{ why: "good wine makes him want to fight", wish: { hasCount: 1 }, more: [ANY_FIGHT] },
-		{ why: "but not if he got none", wish: { hasCount: 0 }, more: [] },
-		{ why: "and not if the wine was such a wish itself", wish: { hasCount: 1, isAdditional: 1 }, more: [] },
+		{ why: "a fight after buying strong wine", wish: { hasCount: 1 }, more: [ANY_FIGHT] },
+		{ why: "none if the wish for wine failed", wish: { hasCount: 0 }, more: [] },
+		{ why: "none if wine was itself a new wish", wish: { hasCount: 1, isAdditional: 1 }, more: [] },
 	])("$why", async ({ wish, more }) => {
 		const inTavern = { curTargetBuildingTid: TAVERN, curBuildTid: TAVERN, curTargetIndex: 0 };
 		const { town, heroes } = await open(heroWith([{ tid: WINE, ...wish }], inTavern));
@@ -150,7 +155,7 @@ describe("one thing leads to another", () => {
 		expect(heroes[1].curTargetBuildingTid).toBe(more.length > 0 ? ARENA : GATE);
 	});
 
-	test("a kill makes him thirsty and leaves him spoils to sell, if it was what he came for", async () => {
+	test("wine to buy and spoils to sell after a wanted kill", async () => {
 		const { town, heroes } = await open(heroWith([FIGHT], { curTargetBuildingTid: ARENA, curBuildTid: ARENA }));
 		const { TMonster } = await import("@/Datas/TableConfig");
 		Object.assign(TMonster.getConfig(DRAKE) ?? {}, { event_rate: 100, event_rate_2: 100 });
@@ -162,7 +167,7 @@ describe("one thing leads to another", () => {
 	});
 });
 
-test("a hero counts only what he came to buy", async () => {
+test("a hero counts only the goods of the current wish", async () => {
 	const { heroes, Server_Hero } = await open(heroWith([{ tid: WINE, needCount: 2 }], { curTargetIndex: 0 }));
 	const buy = (hero: number, goods: number) => Server_Hero.AddHeroTargetItem(hero, goods);
 	expect([buy(7, WINE_GOODS), buy(1, 102), buy(1, WINE_GOODS), buy(1, WINE_GOODS)]).toEqual([

@@ -16,7 +16,7 @@ import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { Item } from "@/Logics/Commons/Item";
 import { OnUrl } from "@/Logics/Defines/OnUrl";
 import { Util_Random } from "@/Utils/Util_Random";
-import { guestsOf } from "../guestsOf";
+import { knownHeroesOf } from "../knownHeroesOf";
 import { NetData } from "../NetData";
 import { EnumHeroTargetAddInfo, StorageData_Hero_Info, StorageData_Hero_TargetInfo } from "../NetDataStructure";
 import type * as Net from "../NetReqResDataStucture";
@@ -123,7 +123,7 @@ export class Server_Hero extends ABS_ServerLogic {
 
 	/** Finds the highest uids in the save data, so that new heroes and new wishes get higher uids. */
 	override OnSyncOver(): void {
-		const heroes = guestsOf(this.Storage.hero);
+		const heroes = knownHeroesOf(this.Storage.hero);
 		const targets = heroes.flatMap(({ needTargetList }) => needTargetList);
 		Server_Hero.sHeroUid = Math.max(0, ...Object.values(this.Storage.hero.heroDic).map((hero) => hero?.uid || 0));
 		Server_Hero.sHeroTargetUid = Math.max(0, ...targets.map(({ uid }) => uid));
@@ -148,13 +148,13 @@ export class Server_Hero extends ABS_ServerLogic {
 		const chosen = selectHeroUidList.slice(0, CommonHelper.SelectHeroLimitCount);
 		const heroes = this.mFindHeroList.filter(({ uid }) => chosen.includes(uid));
 		this.mFindHeroList = [];
-		return this.welcome(heroes);
+		return this.addToTown(heroes);
 	}
 
 	/** Adds a hero who comes to the town without a search by the player. */
 	@OnUrl(EnumHttpUrl.eCreateHero)
 	CreateHero(): Net.Res_CreateHeroList {
-		return this.welcome([Server_Hero.GetHero()]);
+		return this.addToTown([Server_Hero.GetHero()]);
 	}
 
 	@OnUrl(EnumHttpUrl.eFindHeroByAllPower)
@@ -162,7 +162,7 @@ export class Server_Hero extends ABS_ServerLogic {
 		const count = Server_Global.UsePower(Object.keys(this.Storage.hero.heroDic).length);
 		if (count === 0) return { IsSuccess: false };
 
-		return this.welcome(Array.from({ length: count }, Server_Hero.GetHero));
+		return this.addToTown(Array.from({ length: count }, Server_Hero.GetHero));
 	}
 
 	@OnUrl(EnumHttpUrl.eHeroEnterBuilding)
@@ -190,7 +190,7 @@ export class Server_Hero extends ABS_ServerLogic {
 		const target = hero.needTargetList[index];
 		const goods = TBuildingItem.getConfig(saleBuildingItemId);
 		if (goods && target.hasCount > 0 && isInitial(target)) {
-			hero.needTargetList.push(...drawTarget(goods.event_rate, goods.event_id));
+			hero.needTargetList.push(...createTargetByChance(goods.event_rate, goods.event_id));
 		}
 		this.finish(hero, [target]);
 		return { IsSuccess: true, CurHero: hero, CurTargetIndexList: [index] };
@@ -206,8 +206,8 @@ export class Server_Hero extends ABS_ServerLogic {
 		if (!target) return { IsSuccess: true, CurHero: hero, RewardList: rewards };
 
 		const { event_rate, event_id, event_rate_2, event_id_2 } = TMonster.getConfig(monsterTid) as TMonsterRow;
-		const more = isInitial(target) ? drawTarget(event_rate, event_id) : [];
-		const spoils = drawTarget(event_rate_2, event_id_2);
+		const more = isInitial(target) ? createTargetByChance(event_rate, event_id) : [];
+		const spoils = createTargetByChance(event_rate_2, event_id_2);
 		hero.needTargetList.push(...more, ...spoils);
 		target.hasCount++;
 		this.finish(hero, [target]);
@@ -269,7 +269,7 @@ export class Server_Hero extends ABS_ServerLogic {
 		return this.Storage.hero.heroDic[uid];
 	}
 
-	private welcome(heroes: StorageData_Hero_Info[]): Net.Res_CreateHeroList {
+	private addToTown(heroes: StorageData_Hero_Info[]): Net.Res_CreateHeroList {
 		for (const hero of heroes) this.Storage.hero.heroDic[hero.uid] = hero;
 		return { IsSuccess: true, NewHeroList: heroes };
 	}
@@ -303,7 +303,7 @@ function leaveBuilding(hero: StorageData_Hero_Info): void {
 }
 
 /** Creates a wish with a certain chance, in percent. Returns a list with this wish, or an empty list. */
-function drawTarget(chance: number, eventId: number): StorageData_Hero_TargetInfo[] {
+function createTargetByChance(chance: number, eventId: number): StorageData_Hero_TargetInfo[] {
 	const target = Util_Random.RangeBool(chance, 100) ? Server_Hero.GetAdditionalHeroTarget(eventId) : undefined;
 	return target ? [target] : [];
 }

@@ -4,9 +4,9 @@ import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { OnUrl } from "@/Logics/Defines/OnUrl";
 import { Managers } from "@/Logics/Managers/Managers";
+import { correctedEnd } from "../correctedEnd";
 import { NetData } from "../NetData";
 import type { ABS_Res } from "../NetReqResDataStucture";
-import { soundEnd } from "../soundEnd";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
 import { Server_Global } from "./Server_Global";
 
@@ -27,7 +27,7 @@ export class Server_LimitTimeGift extends ABS_ServerLogic {
 			return { IsSuccess: true };
 		}
 		const { show_time } = TActivityLimitTimeBox.getConfig(gift.index) ?? gifts()[0];
-		gift.timeStamp = soundEnd(gift.timeStamp, show_time * 1000);
+		gift.timeStamp = correctedEnd(gift.timeStamp, show_time * 1000);
 		if (gift.timeStamp <= NetData.TimeStamp || !TActivityLimitTimeBox.getConfig(gift.index)) this.rotate();
 		return { IsSuccess: true };
 	}

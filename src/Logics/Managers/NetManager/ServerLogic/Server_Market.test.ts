@@ -19,7 +19,7 @@ async function openMarket(grids: Grids, { dear = [] as number[], cards = 0 } = {
 		Server_Market,
 		priceOf: (id: number) => TItem.row(id).price,
 		gold: () => town.save.global.itemDict[GOLD],
-		look: () => town.save.market.gridList.map(({ spoilsTid, spoilsCount }) => [spoilsTid, spoilsCount]),
+		cells: () => town.save.market.gridList.map(({ spoilsTid, spoilsCount }) => [spoilsTid, spoilsCount]),
 		total: (id: number) => NetData.RunData.spoilsDic[id] ?? 0,
 	};
 }
@@ -29,14 +29,14 @@ const EMPTY: Grids[number] = [0, 0];
 describe("spoils that heroes sell", () => {
 	test.each<{ why: string; grids: Grids; sold: Grids[number]; after: Grids; paid: number; dear?: number[] }>([
 		{
-			why: "fill one grid after the other",
+			why: "fill one cell after the other",
 			grids: [EMPTY, EMPTY, EMPTY],
 			sold: [SCALE, 7],
 			after: [[SCALE, 5], [SCALE, 2], EMPTY],
 			paid: 7,
 		},
 		{
-			why: "are paid twice while they are dear",
+			why: "bring twice the gold at a high price",
 			grids: [[SCALE, 4], EMPTY],
 			sold: [SCALE, 2],
 			after: [
@@ -47,75 +47,75 @@ describe("spoils that heroes sell", () => {
 			dear: [SCALE],
 		},
 		{
-			why: "are not paid for when there is no room",
+			why: "bring no gold if there is no room",
 			grids: [[DROP, 1]],
 			sold: [SCALE, 1],
 			after: [[DROP, 1]],
 			paid: 0,
 		},
 		{
-			why: "are paid for as far as there is room",
+			why: "bring gold only for units with room",
 			grids: [[SCALE, 3]],
 			sold: [SCALE, 4],
 			after: [[SCALE, 5]],
 			paid: 2,
 		},
 	])("$why", async ({ grids, sold: [id, count], after, paid, dear }) => {
-		const { town, Server_Market, look, gold, total, priceOf } = await openMarket(grids, { dear });
-		const told = town.hear(EnumBroadcastUrl.eRefreshMarketSpoilsGrid);
+		const { town, Server_Market, cells, gold, total, priceOf } = await openMarket(grids, { dear });
+		const broadcasts = town.recordEvents(EnumBroadcastUrl.eRefreshMarketSpoilsGrid);
 		const [payment] = Server_Market.AddSpoils(id, count);
-		expect(look()).toEqual(after);
+		expect(cells()).toEqual(after);
 		expect([payment.count, gold()]).toEqual([paid * priceOf(id), paid * priceOf(id)]);
 		expect(total(id)).toBe(after.filter(([one]) => one === id).reduce((sum, [, held]) => sum + held, 0));
-		expect(told).toHaveLength(1);
+		expect(broadcasts).toHaveLength(1);
 	});
 });
 
 describe("spoils that are taken", () => {
 	const grids: Grids = [[SCALE, 5], [DROP, 2], [SCALE, 3], EMPTY];
 	test.each([
-		{ count: 6, after: [[SCALE, 2], [DROP, 2], EMPTY, EMPTY], why: "come from the last grids first" },
+		{ count: 6, after: [[SCALE, 2], [DROP, 2], EMPTY, EMPTY], why: "come from the last cells first" },
 		{ count: 8, after: [[DROP, 2], EMPTY, EMPTY, EMPTY], why: "leave no gap" },
-		{ count: 9, after: grids, why: "must all be there" },
+		{ count: 9, after: grids, why: "stay if there are too few" },
 	])("$why", async ({ count, after }) => {
-		const { town, Server_Market, look, total } = await openMarket(grids);
+		const { town, Server_Market, cells, total } = await openMarket(grids);
 		Server_Market.ReduceSpoils(SCALE, count);
-		expect(look()).toEqual(after);
+		expect(cells()).toEqual(after);
 		expect(total(SCALE)).toBe(count > 8 ? 8 : 8 - count);
 		const complaint = expect.stringContaining(`战利品<${SCALE}>数量不足`);
 		if (count > 8) expect(town.console.texts("error")).toContainEqual(complaint);
 	});
 });
 
-test("what is thrown away is gone, and the others move up", async () => {
-	const { town, look, total } = await openMarket([
+test("throwing away the spoils of one cell moves the following spoils up", async () => {
+	const { town, cells, total } = await openMarket([
 		[SCALE, 5],
 		[DROP, 2],
 		[CLAW, 1],
 	]);
 	const discard = (gridIndex: number) => town.request(EnumHttpUrl.eDelectMarketGridSpoils, { gridIndex });
 	await discard(0);
-	expect(look()).toEqual([[DROP, 2], [CLAW, 1], EMPTY]);
+	expect(cells()).toEqual([[DROP, 2], [CLAW, 1], EMPTY]);
 	expect((await discard(7)).IsSuccess).toBe(false);
 	expect([SCALE, DROP, CLAW].map(total)).toEqual([0, 2, 1]);
 });
 
-test("grids are bought one by one, for gold or an ad, until there are no more", async () => {
-	const { town, look } = await openMarket([EMPTY, EMPTY, EMPTY], { cards: 1 });
+test("cells are bought one by one, for gold or an ad card, until there are no more", async () => {
+	const { town, cells } = await openMarket([EMPTY, EMPTY, EMPTY], { cards: 1 });
 	const unlock = async () => (await town.request(EnumHttpUrl.eUnlockMarketGrid)).IsSuccess;
 	const { itemDict } = town.save.global;
 	expect(await unlock()).toBe(false);
 	itemDict[GOLD] = 8500;
 	for (let grid = 4; grid <= 7; grid++) expect(await unlock()).toBe(true);
 	expect(await unlock()).toBe(true);
-	expect([look().length, itemDict[GOLD], itemDict[AD_CARD]]).toEqual([8, 0, 0]);
+	expect([cells().length, itemDict[GOLD], itemDict[AD_CARD]]).toEqual([8, 0, 0]);
 
 	while (town.save.market.gridList.length < 50) town.save.market.gridList.push({ spoilsTid: 0, spoilsCount: 0 });
 	itemDict[GOLD] = 1e9;
 	expect(await unlock()).toBe(false);
 });
 
-test("the market opens with its level, and changes what is dear every two hours", async () => {
+test("the market opens at its player level, and chooses new spoils with a high price every two hours", async () => {
 	const save = { global: { playerLevel: 8 }, build: { builds: { [CAVE]: { unlocks: true } } } };
 	const town = await newTown({ save });
 	const { market } = town.save;
@@ -128,11 +128,11 @@ test("the market opens with its level, and changes what is dear every two hours"
 	expect(end - town.clock.now()).toBe(7200_000);
 
 	town.save.buildCave.caves[CAVE].level = 10;
-	const told = town.hear(EnumBroadcastUrl.eChangeMarketHightPrice);
+	const broadcasts = town.recordEvents(EnumBroadcastUrl.eChangeMarketHightPrice);
 	await town.run(7199, 1);
-	expect(told).toHaveLength(0);
+	expect(broadcasts).toHaveLength(0);
 	await town.run(2, 1);
-	expect(told).toHaveLength(1);
+	expect(broadcasts).toHaveLength(1);
 	expect(market.highPrice.highPriceSpoilsTidList).toHaveLength(3);
 
 	const later = await newTown({ storage: town.storage, now: town.clock.now() - 30 * 86_400_000 });

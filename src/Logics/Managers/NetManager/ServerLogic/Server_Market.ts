@@ -15,19 +15,19 @@ import { EnumItemType } from "@/Logics/Defines/EnumItemType";
 import { OnUrl } from "@/Logics/Defines/OnUrl";
 import { Managers } from "@/Logics/Managers/Managers";
 import { Util_Random } from "@/Utils/Util_Random";
+import { correctedEnd } from "../correctedEnd";
 import { NetData } from "../NetData";
 import { StorageData_Market_GridInfo } from "../NetDataStructure";
 import type { ABS_Res, Req_DeleteMarketSpoils } from "../NetReqResDataStucture";
 import { SimulationServerCore } from "../SimulationServerCore";
-import { soundEnd } from "../soundEnd";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
 import { EnumServerMsg } from "./EnumServerMsg";
 import { Server_Global } from "./Server_Global";
 
 /**
  * Server logic for the market, where heroes sell their spoils. Other features add and remove spoils only through
- * `AddSpoils` and `ReduceSpoils`. Filled grids always come before empty grids. For some spoils the market pays more for
- * a limited time.
+ * `AddSpoils` and `ReduceSpoils`. In the list of cells, cells with spoils come before empty cells. For some spoils
+ * the market pays more for a limited time.
  */
 export class Server_Market extends ABS_ServerLogic {
 	/**
@@ -50,11 +50,11 @@ export class Server_Market extends ABS_ServerLogic {
 		const bought = count - left;
 		changeTotal(spoilsTid, bought);
 
-		const isDear = highPrice.highPriceSpoilsTidList.includes(spoilsTid);
-		const factor = isDear ? CommonHelper.GetTableConfig(EnumConfig.market_sale_coe) : 1;
+		const hasHighPrice = highPrice.highPriceSpoilsTidList.includes(spoilsTid);
+		const factor = hasHighPrice ? CommonHelper.GetTableConfig(EnumConfig.market_sale_coe) : 1;
 		const gold = new Item(EnumItemType.eGold, TItem.row(spoilsTid).price * factor * bought);
 		Server_Global.AddItem(gold);
-		tellGrids();
+		broadcastGrids();
 		return [gold];
 	}
 
@@ -79,7 +79,7 @@ export class Server_Market extends ABS_ServerLogic {
 			if (grid.spoilsCount === 0) emptyGrid(i);
 		}
 		changeTotal(spoilsTid, -count);
-		tellGrids();
+		broadcastGrids();
 	}
 
 	override OnInit(): void {
@@ -90,7 +90,7 @@ export class Server_Market extends ABS_ServerLogic {
 		const { gridList, highPrice } = this.Storage.market;
 		if (isOpen()) {
 			if (gridList.length === 0) this.createFreeGrids();
-			highPrice.highPriceFinishTimeStamp = soundEnd(highPrice.highPriceFinishTimeStamp, highPricePeriod());
+			highPrice.highPriceFinishTimeStamp = correctedEnd(highPrice.highPriceFinishTimeStamp, highPricePeriod());
 			// False if only a newer version of the game has these spoils.
 			const isKnown = highPrice.highPriceSpoilsTidList.every((id) => TItem.getConfig(id));
 			if (!isKnown || highPrice.highPriceFinishTimeStamp < NetData.TimeStamp) this.changeHighPrice();
@@ -111,11 +111,11 @@ export class Server_Market extends ABS_ServerLogic {
 
 		Server_Global.ReduceItem(...next.cost);
 		gridList.push(new StorageData_Market_GridInfo());
-		tellGrids();
+		broadcastGrids();
 		return { IsSuccess: true };
 	}
 
-	/** Throws away all spoils in a grid. */
+	/** Throws away all spoils in a cell. */
 	@OnUrl(EnumHttpUrl.eDelectMarketGridSpoils)
 	DelectMarketGridSpoils({ gridIndex }: Req_DeleteMarketSpoils): ABS_Res {
 		const grid = this.Storage.market.gridList[gridIndex];
@@ -123,7 +123,7 @@ export class Server_Market extends ABS_ServerLogic {
 
 		if (grid.spoilsTid) changeTotal(grid.spoilsTid, -grid.spoilsCount);
 		emptyGrid(gridIndex);
-		tellGrids();
+		broadcastGrids();
 		return { IsSuccess: true };
 	}
 
@@ -140,7 +140,7 @@ export class Server_Market extends ABS_ServerLogic {
 			if (cost[1] !== 0) break;
 			this.Storage.market.gridList.push(new StorageData_Market_GridInfo());
 		}
-		tellGrids();
+		broadcastGrids();
 	}
 
 	private watchHighPrice(): void {
@@ -173,7 +173,7 @@ function highPricePeriod(): number {
 	return CommonHelper.GetTableConfig(EnumConfig.market_sale_time) * 1000;
 }
 
-/** Empties a grid and moves it to the end of the list, so that filled grids stay in front. */
+/** Empties a cell and moves it to the end of the list, so that cells with spoils stay in front. */
 function emptyGrid(index: number): void {
 	const { gridList } = NetData.StorageData.market;
 	const [grid] = gridList.splice(index, 1);
@@ -187,6 +187,6 @@ function changeTotal(spoilsTid: number, change: number): void {
 	spoilsDic[spoilsTid] = (spoilsDic[spoilsTid] ?? 0) + change;
 }
 
-function tellGrids(): void {
+function broadcastGrids(): void {
 	SimulationServerCore.BroadcastToClient(EnumBroadcastUrl.eRefreshMarketSpoilsGrid);
 }

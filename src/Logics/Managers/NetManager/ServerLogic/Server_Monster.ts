@@ -3,7 +3,7 @@ import { engine } from "@/Engine/Running";
 import type { Item } from "@/Logics/Commons/Item";
 import { EnumItemType } from "@/Logics/Defines/EnumItemType";
 import { OnUrl } from "@/Logics/Defines/OnUrl";
-import { monstersOf } from "../monstersOf";
+import { knownMonstersOf } from "../knownMonstersOf";
 import { NetData } from "../NetData";
 import { StorageData_Monster_Info } from "../NetDataStructure";
 import type { ABS_Res } from "../NetReqResDataStucture";
@@ -55,7 +55,7 @@ export class Server_Monster extends ABS_ServerLogic {
 		if (!kind) return;
 
 		kind.freeCount = Math.max(0, kind.freeCount - count);
-		forgetIfGone(kind);
+		deleteIfNoneLeft(kind);
 	}
 
 	/**
@@ -68,7 +68,7 @@ export class Server_Monster extends ABS_ServerLogic {
 
 		kind.fieldCount--;
 		NetData.RunData.curMonsterCount--;
-		forgetIfGone(kind);
+		deleteIfNoneLeft(kind);
 		return Server_Monster.AddMonsterReward(monsterTid);
 	}
 
@@ -80,7 +80,7 @@ export class Server_Monster extends ABS_ServerLogic {
 
 	/** Counts the monsters that were on the arena's field when the game was closed. They are still there. */
 	override OnSyncOver(): void {
-		for (const { fieldCount } of monstersOf(this.Storage.monster)) this.RunData.curMonsterCount += fieldCount;
+		for (const { fieldCount } of knownMonstersOf(this.Storage.monster)) this.RunData.curMonsterCount += fieldCount;
 	}
 
 	/** Adds room for one more monster on the arena's field. The model checks first that the player can pay. */
@@ -106,6 +106,6 @@ function recordOf(monsterId: number | null): StorageData_Monster_Info | undefine
 	return NetData.StorageData.monster.monsterDic[monsterId ?? 0];
 }
 
-function forgetIfGone({ tid, fieldCount, freeCount }: StorageData_Monster_Info): void {
+function deleteIfNoneLeft({ tid, fieldCount, freeCount }: StorageData_Monster_Info): void {
 	if (fieldCount + freeCount === 0) delete NetData.StorageData.monster.monsterDic[tid];
 }

@@ -34,7 +34,7 @@ async function openPost(save: SavePart = {}) {
 	return { town, carriage, second, load, go };
 }
 
-test("a new player has one carriage, which wants three kinds of what can be had when the post station opens", async () => {
+test("a new player has one carriage, which needs three kinds of spoils for the post station's first level", async () => {
 	const town = await newTown();
 	const carriages = Object.values(town.save.postInfo.postCarriageList);
 	expect(carriages.map(({ carriageTid, isLock }) => [carriageTid, isLock])).toEqual([
@@ -50,7 +50,7 @@ test("a new player has one carriage, which wants three kinds of what can be had 
 	expect(second.needSpoils).toEqual([]);
 });
 
-test("a carriage leaves with its whole load, and its reward is paid once, when it is back", async () => {
+test("a carriage leaves only with its whole load, and its reward is paid once, after the return", async () => {
 	const { town, carriage, load, go } = await openPost();
 	expect(await load(0)).toBe(true);
 	expect([await load(0), await load(5), await go()]).toEqual([false, false, false]);
@@ -78,7 +78,7 @@ test("a carriage leaves with its whole load, and its reward is paid once, when i
 	]);
 });
 
-test("a carriage is bought once, and drives only then", async () => {
+test("a carriage can be bought only once, and cannot travel before that", async () => {
 	const { town, second, load, go } = await openPost();
 	const buy = async (id: number) => (await town.request(EnumHttpUrl.eLockPost, id)).IsSuccess;
 	const { itemDict } = town.save.global;
@@ -92,7 +92,7 @@ test("a carriage is bought once, and drives only then", async () => {
 	expect([await load(0, 9), await go(9)]).toEqual([false, false]);
 });
 
-test("a carriage from a day to come is back after its trip", async () => {
+test("a return time far in the future is corrected to the normal time of the trip", async () => {
 	const carriage = { isLock: true, carriageTid: 1, cityId: 25, finishTime: NOW + 900 * HOUR };
 	const { town } = await openPost({ postInfo: { postCarriageList: { 1: carriage } } });
 	expect(town.save.postInfo.postCarriageList[1].finishTime).toBe(NOW + 2 * HOUR);

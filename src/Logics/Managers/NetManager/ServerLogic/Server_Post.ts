@@ -3,10 +3,10 @@ import { engine } from "@/Engine/Running";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { OnUrl } from "@/Logics/Defines/OnUrl";
 import { Util_Random } from "@/Utils/Util_Random";
+import { correctedEnd } from "../correctedEnd";
 import { NetData } from "../NetData";
 import { StorageData_PostCarriage, StorageData_PostSpoils } from "../NetDataStructure";
 import type { ABS_Res, Req_Post_ToCity, Req_PostAddSpoils } from "../NetReqResDataStucture";
-import { soundEnd } from "../soundEnd";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
 import { drawSpoils } from "./drawSpoils";
 import { giveReward } from "./giveReward";
@@ -32,9 +32,9 @@ export class Server_Post extends ABS_ServerLogic {
 		}
 		for (const carriage of Object.values(postCarriageList)) {
 			const trip = TPostCity.getConfig(carriage.cityId)?.cost_time ?? 0;
-			carriage.finishTime = soundEnd(carriage.finishTime, trip * 1000);
+			carriage.finishTime = correctedEnd(carriage.finishTime, trip * 1000);
 			const isKnown = carriage.needSpoils.every(({ itemId }) => TItem.getConfig(itemId));
-			if (!isKnown) this.awaitLoad(carriage); // Only a newer version of the game has these spoils.
+			if (!isKnown) this.resetCarriage(carriage); // Only a newer version of the game has these spoils.
 		}
 	}
 
@@ -73,7 +73,7 @@ export class Server_Post extends ABS_ServerLogic {
 		if (!carriage?.finishTime || NetData.TimeStamp < carriage.finishTime) return { IsSuccess: false };
 
 		const RewardList = giveReward(TPostCity.getConfig(carriage.cityId)?.reward ?? []);
-		this.awaitLoad(carriage);
+		this.resetCarriage(carriage);
 		return { IsSuccess: true, RewardList };
 	}
 
@@ -91,11 +91,11 @@ export class Server_Post extends ABS_ServerLogic {
 
 		Server_Global.ReduceItem(price);
 		carriage.isLock = true;
-		this.awaitLoad(carriage);
+		this.resetCarriage(carriage);
 		return { IsSuccess: true };
 	}
 
-	private awaitLoad(carriage: StorageData_PostCarriage): void {
+	private resetCarriage(carriage: StorageData_PostCarriage): void {
 		carriage.cityId = 0;
 		carriage.finishTime = 0;
 		carriage.needSpoils = drawLoad(this.Storage.global.playerLevel);

@@ -9,20 +9,20 @@ const [WEEK, MONTH] = [1, 2] as const;
 const { eBuyMonthCard, eGetMonthCard, eGetLevelCard } = EnumHttpUrl;
 
 test.each([
-	{ request: eBuyMonthCard, id: MONTH, cards: { month_ad_count: 98 }, paid: 300, why: "ads enough" },
+	{ request: eBuyMonthCard, id: MONTH, cards: { month_ad_count: 98 }, paid: 300, why: "enough ads were watched" },
 	{
 		request: eBuyMonthCard,
 		id: MONTH,
 		cards: { month_ad_count: 97, week_ad_count: 99 },
 		paid: 0,
-		why: "an ad too few",
+		why: "one ad is missing",
 	},
 	{
 		request: eBuyMonthCard,
 		id: WEEK,
 		cards: { week_ad_count: 99, weekCardTime: NOON },
 		paid: 0,
-		why: "it runs already",
+		why: "the card is already active",
 	},
 	{ request: eBuyMonthCard, id: 3 as 1, cards: {}, paid: 0, why: "no such card" },
 	{ request: eGetMonthCard, id: WEEK, cards: { weekCardDay: 1, weekCardTime: NOON }, paid: 30, why: "not taken today" },
@@ -32,7 +32,7 @@ test.each([
 		id: WEEK,
 		cards: { weekCardDay: 0, weekCardTime: MIDNIGHT },
 		paid: 0,
-		why: "all are taken",
+		why: "all rewards were taken",
 	},
 	{ request: eGetLevelCard, id: 5, cards: {}, paid: 40, why: "the level is reached" },
 	{ request: eGetLevelCard, id: 6, cards: {}, paid: 0, why: "the level is not reached" },
@@ -41,10 +41,10 @@ test.each([
 		id: 5,
 		cards: { levelIndex: [null, null, null, null, null, 1] },
 		paid: 0,
-		why: "it was taken",
+		why: "the reward was taken",
 	},
 ] as const)(
-	"$request of $id pays $paid diamonds, and no more the second time: $why",
+	"request $request for $id pays $paid diamonds, and nothing the second time: $why",
 	async ({ request, id, cards, paid }) => {
 		const global = { playerLevel: 5, itemDict: { [DIAMOND]: 0, [AD_CARD]: 2 } };
 		const town = await newTown({ now: NOON, save: { global, rechargCard: cards as object } });
@@ -54,7 +54,7 @@ test.each([
 	},
 );
 
-test("a card's next reward is never further away than midnight, whatever the device's clock has shown", async () => {
+test("the device clock was ahead: a card's next reward still comes at the next midnight", async () => {
 	const rechargCard = { weekCardDay: 3, weekCardTime: MIDNIGHT + 1e10 };
 	const town = await newTown({ now: NOON, save: { rechargCard } });
 	expect(town.save.rechargCard.weekCardTime).toBe(MIDNIGHT);

@@ -40,7 +40,7 @@ export class Server_SevenDayGoal extends ABS_ServerLogic {
 			goals.preLoginTime = goals.curLoginTime;
 			this.nextDay();
 		}
-		this.awaitMidnight();
+		this.setMidnightTimer();
 		return { IsSuccess: true };
 	}
 
@@ -95,12 +95,12 @@ export class Server_SevenDayGoal extends ABS_ServerLogic {
 	 * Sets a timer that opens the next day at midnight. Without this timer, a player who plays past midnight would have
 	 * to restart the game.
 	 */
-	private awaitMidnight(): void {
+	private setMidnightTimer(): void {
 		Managers.TimerMgr.ClearTiming(this.dayTimer);
 		const midnight = Util_Time.GetNextDayTimeStamp(this.goals.startTime ?? NetData.TimeStamp);
 		this.dayTimer = Managers.TimerMgr.SetTiming(() => {
 			this.nextDay();
-			this.awaitMidnight();
+			this.setMidnightTimer();
 			Get(M_SevenDayGoal).UpdateInfo();
 		}, midnight);
 	}

@@ -12,19 +12,19 @@ const TEN_MINUTES = 600_000;
 const WATCHED = -1;
 
 let town: Town;
-let purse: Record<number, number>;
+let items: Record<number, number>;
 let now: number;
 
 beforeAll(async () => {
 	town = await newTown();
-	purse = town.save.global.itemDict;
+	items = town.save.global.itemDict;
 	const { NetData } = await import("../NetData");
 	now = NetData.TimeStamp;
 });
 
 beforeEach(() => {
 	Object.assign(town.save.shopInfo, new StorageData_Shop());
-	Object.assign(purse, { [DIAMOND]: 0, [AD_CARD]: 0 });
+	Object.assign(items, { [DIAMOND]: 0, [AD_CARD]: 0 });
 });
 
 const open = (type: EnumShopChestType, id: number, index = 0) =>
@@ -33,18 +33,18 @@ const open = (type: EnumShopChestType, id: number, index = 0) =>
 test("a watched ad gives a card, and counts for the week and the month card", async () => {
 	await town.request(EnumHttpUrl.eWatchAd);
 	const { week_ad_count, month_ad_count } = town.save.rechargCard;
-	expect([purse[AD_CARD], week_ad_count, month_ad_count]).toEqual([1, 1, 1]);
+	expect([items[AD_CARD], week_ad_count, month_ad_count]).toEqual([1, 1, 1]);
 });
 
-test("diamonds are cheaper the first time", async () => {
+test("the first purchase of diamonds brings extra diamonds", async () => {
 	for (const diamonds of [120, 186]) {
 		await town.request(EnumHttpUrl.eRecharge, 1);
-		expect(purse[DIAMOND]).toBe(diamonds);
+		expect(items[DIAMOND]).toBe(diamonds);
 	}
 	expect(await town.request(EnumHttpUrl.eRecharge, 99)).toMatchObject({ IsSuccess: false });
 });
 
-test("the free chest opens at its time, and the next one an hour later", async () => {
+test("the free chest opens when its waiting time is over, and the next chest an hour later", async () => {
 	const { freeChest } = town.save.shopInfo;
 	freeChest.openTime = now + 1;
 	expect(await open(eFree, 1)).toMatchObject({ IsSuccess: false });
@@ -54,28 +54,28 @@ test("the free chest opens at its time, and the next one an hour later", async (
 	expect(freeChest.openTime).toBe(now + HOUR);
 });
 
-test("a diamond chest that was bought gives its place to one that was not on offer", async () => {
+test("a bought diamond chest is replaced by a chest that was not on offer", async () => {
 	expect(await open(eDiamond, 1)).toMatchObject({ IsSuccess: false });
-	purse[DIAMOND] = 10_000;
+	items[DIAMOND] = 10_000;
 	expect(await open(eDiamond, 3)).toMatchObject({ IsSuccess: false });
 
 	const { id, IsSuccess } = await open(eDiamond, 1);
 	expect(IsSuccess).toBe(true);
 	expect([3, 4]).toContain(id);
 	expect(town.save.shopInfo.diamondChest).toEqual([2, id]);
-	expect(purse[DIAMOND]).toBeLessThan(10_000);
+	expect(items[DIAMOND]).toBeLessThan(10_000);
 });
 
-test("an ad chest opens after its ad, which must wait until the place has cooled down", async () => {
+test("an ad chest opens after its ad; the next ad is refused during the waiting time", async () => {
 	const [, place] = town.save.shopInfo.adChest;
-	purse[AD_CARD] = 2;
+	items[AD_CARD] = 2;
 	expect(await open(eAd, 2, 1)).toMatchObject({ IsSuccess: false });
 
 	place.openTime = now + 1;
 	expect(await town.request(EnumHttpUrl.eShopAd, 1)).toMatchObject({ IsSuccess: false });
 	place.openTime = now;
 	expect(await town.request(EnumHttpUrl.eShopAd, 1)).toMatchObject({ IsSuccess: true });
-	expect([place.openTime, purse[AD_CARD]]).toEqual([WATCHED, 1]);
+	expect([place.openTime, items[AD_CARD]]).toEqual([WATCHED, 1]);
 
 	expect(await open(eAd, 2, 1)).toMatchObject({ IsSuccess: true, openTime: now + TEN_MINUTES });
 	expect(await open(eAd, 2, 9)).toMatchObject({ IsSuccess: false });

@@ -5,10 +5,10 @@ import { EnumItemType } from "@/Logics/Defines/EnumItemType";
 import { EnumShopChestType } from "@/Logics/Defines/EnumShopChestType";
 import { OnUrl } from "@/Logics/Defines/OnUrl";
 import { Util_Random } from "@/Utils/Util_Random";
+import { correctedEnd } from "../correctedEnd";
 import { NetData } from "../NetData";
 import type { StorageData_ShopChestInfo } from "../NetDataStructure";
 import type { ABS_Res, Req_OpenShopChest, Res_OpenShopChest } from "../NetReqResDataStucture";
-import { soundEnd } from "../soundEnd";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
 import { giveReward } from "./giveReward";
 import { Server_Global } from "./Server_Global";
@@ -24,8 +24,8 @@ export class Server_Shop extends ABS_ServerLogic {
 	override OnSyncOver(): void {
 		this.replaceUnknown();
 		const { freeChest, adChest } = this.Storage.shopInfo;
-		freeChest.openTime = soundEnd(freeChest.openTime, coolDown(EnumConfig.free_box_cd));
-		for (const seat of adChest) seat.openTime = soundEnd(seat.openTime, coolDown(EnumConfig.ad_box_cd));
+		freeChest.openTime = correctedEnd(freeChest.openTime, coolDown(EnumConfig.free_box_cd));
+		for (const seat of adChest) seat.openTime = correctedEnd(seat.openTime, coolDown(EnumConfig.ad_box_cd));
 	}
 
 	@OnUrl(EnumHttpUrl.eRecharge)

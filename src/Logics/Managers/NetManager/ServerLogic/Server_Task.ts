@@ -3,10 +3,10 @@ import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { EnumTaskSystemType } from "@/Logics/Defines/EnumTaskSystemType";
 import { OnUrl } from "@/Logics/Defines/OnUrl";
 import { Util_Random } from "@/Utils/Util_Random";
+import { correctedEnd } from "../correctedEnd";
 import { NetData } from "../NetData";
 import type { ABS_Res } from "../NetReqResDataStucture";
 import * as Net from "../NetReqResDataTaskStucture";
-import { soundEnd } from "../soundEnd";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
 
 const { eTaskBox, eDaily } = EnumTaskSystemType;
@@ -16,7 +16,7 @@ export class Server_Task extends ABS_ServerLogic {
 	override OnSyncOver(): void {
 		const chest = this.taskInfo[eTaskBox];
 		const limit = TTaskBoxInfo.getConfig(this.Storage.taskBox.taskId ?? 0)?.limit_time ?? 0;
-		if (chest?.timeStamp) chest.timeStamp = soundEnd(chest.timeStamp, limit * 1000);
+		if (chest?.timeStamp) chest.timeStamp = correctedEnd(chest.timeStamp, limit * 1000);
 	}
 
 	@OnUrl(EnumHttpUrl.eTaskGetInitData)
@@ -32,8 +32,8 @@ export class Server_Task extends ABS_ServerLogic {
 	@OnUrl(EnumHttpUrl.eTaskGiveUpForTaskBox)
 	@OnUrl(EnumHttpUrl.eTaskCreateForTaskBox)
 	CreateForTaskBox({ task_id }: Net.Req_Task_CreateTaskBox = {}): ABS_Res {
-		const forEverybody = TTaskBoxInfo.Select(({ user_level }) => user_level === 1);
-		const row = TTaskBoxInfo.getConfig(task_id ?? 0) ?? Util_Random.RangeArray(forEverybody);
+		const forFirstLevel = TTaskBoxInfo.Select(({ user_level }) => user_level === 1);
+		const row = TTaskBoxInfo.getConfig(task_id ?? 0) ?? Util_Random.RangeArray(forFirstLevel);
 		if (!row) return { IsSuccess: false };
 
 		const goals = row.task_list_id.map((id) => TTaskBoxListInfo.row(id));
@@ -74,7 +74,7 @@ export class Server_Task extends ABS_ServerLogic {
 		return { IsSuccess: true };
 	}
 
-	// ---- all others
+	// ---- tasks of all systems
 
 	@OnUrl(EnumHttpUrl.eTaskCompleteTask)
 	Complete({ eType, configId }: Net.Req_Task_CompleteTask): ABS_Res {
@@ -102,9 +102,12 @@ export class Server_Task extends ABS_ServerLogic {
 	@OnUrl(EnumHttpUrl.eTaskInitDailyTask)
 	InitDailyTask(): ABS_Res {
 		const { playerLevel } = this.Storage.global;
-		const left = TDailyTaskListInfo.Select(({ user_level }) => user_level <= playerLevel);
-		const count = Math.min(CommonHelper.GetTableConfig(EnumConfig.daily_task_num), left.length);
-		const drawn = Array.from({ length: count }, () => left.splice(Util_Random.RangeInt(0, left.length), 1)[0]);
+		const remaining = TDailyTaskListInfo.Select(({ user_level }) => user_level <= playerLevel);
+		const count = Math.min(CommonHelper.GetTableConfig(EnumConfig.daily_task_num), remaining.length);
+		const drawn = Array.from(
+			{ length: count },
+			() => remaining.splice(Util_Random.RangeInt(0, remaining.length), 1)[0],
+		);
 		this.taskInfo[eDaily] = newTasks(drawn);
 		this.taskInfo[eDaily].timeStamp = NetData.TimeStamp;
 		return { IsSuccess: true };

@@ -2,10 +2,10 @@ import { EnumHttpUrl, EnumReport, TActivityTreasure, TTaskBoxChestInfo } from "@
 import { EnumItemType } from "@/Logics/Defines/EnumItemType";
 import { OnUrl } from "@/Logics/Defines/OnUrl";
 import { Managers } from "@/Logics/Managers/Managers";
+import { correctedEnd } from "../correctedEnd";
 import { NetData } from "../NetData";
 import type { ABS_Res } from "../NetReqResDataStucture";
 import type * as Net from "../NetReqResDataTaskBoxStucture";
-import { soundEnd } from "../soundEnd";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
 import { giveReward } from "./giveReward";
 import { Server_Global } from "./Server_Global";
@@ -16,36 +16,36 @@ import { Server_Global } from "./Server_Global";
  */
 export class Server_TaskBox extends ABS_ServerLogic {
 	override OnSyncOver(): void {
-		const { timeStamps, unlockTime } = this.seats;
-		this.seats.timeStamps = timeStamps.map((end, seat) => end && soundEnd(end, (unlockTime[seat] ?? 0) * 1000));
+		const { timeStamps, unlockTime } = this.taskBox;
+		this.taskBox.timeStamps = timeStamps.map((end, seat) => end && correctedEnd(end, (unlockTime[seat] ?? 0) * 1000));
 	}
 
 	@OnUrl(EnumHttpUrl.eTaskBoxAddChest)
 	AddChest({ index, boxId, unlockTime }: Net.Req_TaskBox_AddChest): ABS_Res {
-		this.seats.unlockTime[index] = unlockTime;
-		this.seats.boxId[index] = boxId;
-		this.seats.timeStamps[index] = null;
+		this.taskBox.unlockTime[index] = unlockTime;
+		this.taskBox.boxId[index] = boxId;
+		this.taskBox.timeStamps[index] = null;
 		return { IsSuccess: true };
 	}
 
 	@OnUrl(EnumHttpUrl.eTaskBoxDiscardChest)
 	DiscardChest({ index }: Net.Req_TaskBox_DiscardChest): ABS_Res {
-		this.seats.unlockTime[index] = null;
-		this.seats.boxId[index] = null;
-		this.seats.timeStamps[index] = null;
+		this.taskBox.unlockTime[index] = null;
+		this.taskBox.boxId[index] = null;
+		this.taskBox.timeStamps[index] = null;
 		return { IsSuccess: true };
 	}
 
 	/** Starts to open a chest. */
 	@OnUrl(EnumHttpUrl.eTaskBoxUnlockChest)
 	UnlockChest({ index, timeStamp }: Net.Req_TaskBox_UnlockChest): ABS_Res {
-		this.seats.timeStamps[index] = timeStamp;
+		this.taskBox.timeStamps[index] = timeStamp;
 		return { IsSuccess: true };
 	}
 
 	@OnUrl(EnumHttpUrl.eTaskBoxOpenChest)
 	OpenChest({ index }: Net.Req_TaskBox_OpenChest): ABS_Res {
-		const chest = TTaskBoxChestInfo.getConfig(this.seats.boxId[index] ?? 0);
+		const chest = TTaskBoxChestInfo.getConfig(this.taskBox.boxId[index] ?? 0);
 		if (!chest) return { IsSuccess: false }; // The chest was already opened, and the player has its reward.
 
 		const RewardList = giveReward(chest.reward);
@@ -56,22 +56,22 @@ export class Server_TaskBox extends ABS_ServerLogic {
 	/** Takes the price in diamonds and opens a chest immediately. The price is 0 if the chest's opening time is over. */
 	@OnUrl(EnumHttpUrl.eTaskBoxQuicklyOpenChest)
 	QuicklyOpen({ index, diamond }: Net.Req_TaskBox_QuicklyOpenChest): ABS_Res {
-		if (!this.seats.boxId[index]) return { IsSuccess: false };
+		if (!this.taskBox.boxId[index]) return { IsSuccess: false };
 
 		if (diamond) Server_Global.ReduceItem(EnumItemType.eDiamond, diamond);
 		return this.OpenChest({ index });
 	}
 
 	/**
-	 * Gives the player the second chest opener, so that one more chest can be opened at the same time. Also gives the
-	 * reward that belongs to this offer. Changes nothing if the player already has the second opener.
+	 * Gives the player the second chest opener, so that two chests can be opened at the same time. Also gives the reward
+	 * that belongs to this offer. Changes nothing if the player already has the second opener.
 	 */
 	@OnUrl(EnumHttpUrl.eTaskBoxUnlockBoxSeat)
 	UnlockBoxSeat(): ABS_Res {
-		if (this.seats.isUnlockAdditionalSeat) return { IsSuccess: true };
+		if (this.taskBox.isUnlockAdditionalSeat) return { IsSuccess: true };
 
-		this.seats.isUnlockAdditionalSeat = true;
-		this.seats.goblinCount++;
+		this.taskBox.isUnlockAdditionalSeat = true;
+		this.taskBox.goblinCount++;
 		const { reward } = TActivityTreasure.row(1);
 		Managers.ReportMgr.Report_Reward(EnumReport.ej加钱__tovik, reward);
 		giveReward(reward);
@@ -84,8 +84,8 @@ export class Server_TaskBox extends ABS_ServerLogic {
 	 */
 	@OnUrl(EnumHttpUrl.eTaskBoxRefreshTask)
 	RefreshTask({ costDiamond }: Net.Req_TaskBox_RefreshTask): ABS_Res {
-		this.seats.freeResetBoxTaskCount--;
-		this.seats.nearResetTaskTimeStamp = NetData.TimeStamp;
+		this.taskBox.freeResetBoxTaskCount--;
+		this.taskBox.nearResetTaskTimeStamp = NetData.TimeStamp;
 		if (costDiamond) Server_Global.ReduceItem(EnumItemType.eDiamond, costDiamond);
 		return { IsSuccess: true };
 	}
@@ -93,20 +93,20 @@ export class Server_TaskBox extends ABS_ServerLogic {
 	/** Unlocks one more chest seat. The price is the ad card that the player has just received for watching an ad. */
 	@OnUrl(EnumHttpUrl.eTaskBoxUnlockSeat)
 	UnlockSeat(): ABS_Res {
-		if (this.seats.lockSeatCount <= 0) return { IsSuccess: false };
+		if (this.taskBox.lockSeatCount <= 0) return { IsSuccess: false };
 
 		Server_Global.ReduceItem(EnumItemType.eAdCard, 1);
-		this.seats.lockSeatCount--;
+		this.taskBox.lockSeatCount--;
 		return { IsSuccess: true };
 	}
 
 	@OnUrl(EnumHttpUrl.eTaskBoxOverTimeReport)
 	OverTimeReport(): ABS_Res {
-		this.seats.isReport = true;
+		this.taskBox.isReport = true;
 		return { IsSuccess: true };
 	}
 
-	private get seats(): Net.StorageData_TaskBox {
+	private get taskBox(): Net.StorageData_TaskBox {
 		return this.Storage.taskBox;
 	}
 }

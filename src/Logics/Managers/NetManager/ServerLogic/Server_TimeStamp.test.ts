@@ -24,29 +24,29 @@ interface Night {
 describe("midnight", () => {
 	test.each<Night>([
 		{
-			why: "comes once while somebody plays",
+			why: "is announced once during play",
 			start: at(1, 23, 59),
 			pass: (town) => town.run(120, 1),
 			end: at(2, 0, 1),
 			announced: at(2, 0, 0, 0),
 		},
 		{
-			why: "does not come to who left at ten and is back at nine",
+			why: "is not announced after a night away",
 			start: at(1, 22),
 			pass: async (town) => {
 				await town.run(10, 1);
-				await town.leave(11 * HOUR);
+				await town.sendToBackground(11 * HOUR);
 				await synchronise();
 				await town.run(10, 1);
 			},
 			end: at(2, 9, 0, 20),
 		},
 		{
-			why: "waits for who left seconds before it",
+			why: "is announced when the player is back",
 			start: at(1, 23, 59, 30),
 			pass: async (town) => {
 				await town.run(15, 1);
-				await town.leave(HOUR);
+				await town.sendToBackground(HOUR);
 				await synchronise();
 				await town.run(10, 1);
 			},
@@ -54,7 +54,7 @@ describe("midnight", () => {
 			announced: at(2, 0, 59, 46),
 		},
 		{
-			why: "does not come to a device that slept through the night with the game open",
+			why: "is not announced if the device slept",
 			start: at(1, 22),
 			pass: async (town) => {
 				await town.run(10, 1);
@@ -64,7 +64,7 @@ describe("midnight", () => {
 			end: at(2, 9, 0, 20),
 		},
 		{
-			why: "does not come when the clock is set back by a day",
+			why: "is not announced if time goes back",
 			start: at(2, 23, 59, 30),
 			pass: async (town) => {
 				await town.run(15, 1);

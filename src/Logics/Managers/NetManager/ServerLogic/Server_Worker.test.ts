@@ -22,7 +22,7 @@ beforeEach(async () => {
 	await town.request(EnumHttpUrl.eWorkerInit);
 });
 
-test("a new player has the two workers who cost nothing, once", async () => {
+test("a new player gets the two workers who cost nothing, and only once", async () => {
 	const fresh = { hasReward: true, storeId: 0, lv: 1, exp: 0, skillLvs: [[1, 0]] };
 	expect(town.save.workersInfo.workers).toEqual({ 1: fresh, 2: fresh });
 
@@ -42,15 +42,22 @@ describe("hiring", () => {
 			left: { [GOLD]: 5, [AD_CARD]: 0 },
 		},
 		{
-			why: "needs the whole price",
+			why: "is refused without enough gold",
 			id: TIENIU,
 			isAd: false,
 			has: { [GOLD]: 2999 },
 			left: { [GOLD]: 2999 },
 			error: "货币不足",
 		},
-		{ why: "happens once", id: AFU, isAd: false, has: { [GOLD]: 9 }, left: { [GOLD]: 9 }, error: "已拥有该职员" },
-		{ why: "needs somebody", id: 999, isAd: false, has: {}, left: {}, error: "不存在该职员" },
+		{
+			why: "is refused for a hired worker",
+			id: AFU,
+			isAd: false,
+			has: { [GOLD]: 9 },
+			left: { [GOLD]: 9 },
+			error: "已拥有该职员",
+		},
+		{ why: "is refused if there is no such worker", id: 999, isAd: false, has: {}, left: {}, error: "不存在该职员" },
 	])("$why", async ({ id, isAd, has, left, error }) => {
 		give(has);
 		const result = await town.request(EnumHttpUrl.eWorkerBuy, { id, isAd });
@@ -65,11 +72,11 @@ describe("raising a skill", () => {
 		// Raising a skill from level 1 costs 12 tokens and gives the worker 10 experience. The worker needs 20 experience
 		// to reach level 2, then 28 to reach level 3.
 		{ why: "gives experience", before: { lv: 1, exp: 0 }, after: { lv: 1, exp: 10 }, diamonds: 0 },
-		{ why: "raises the worker", before: { lv: 1, exp: 10 }, after: { lv: 2, exp: 0 }, diamonds: 0 },
-		{ why: "raises the worker once", before: { lv: 1, exp: 70 }, after: { lv: 2, exp: 60 }, diamonds: 0 },
-		{ why: "brings diamonds at some levels", before: { lv: 10, exp: 0 }, after: { lv: 10, exp: 10 }, diamonds: 1 },
+		{ why: "can raise the worker's level", before: { lv: 1, exp: 10 }, after: { lv: 2, exp: 0 }, diamonds: 0 },
+		{ why: "raises the worker by only one level", before: { lv: 1, exp: 70 }, after: { lv: 2, exp: 60 }, diamonds: 0 },
+		{ why: "gives diamonds at some levels", before: { lv: 10, exp: 0 }, after: { lv: 10, exp: 10 }, diamonds: 1 },
 		{
-			why: "ends at the last level of workers",
+			why: "keeps a worker at the last level",
 			before: { lv: 60, exp: 490 },
 			after: { lv: 60, exp: 500 },
 			diamonds: 1,
@@ -84,7 +91,7 @@ describe("raising a skill", () => {
 	});
 
 	test.each([
-		{ why: "the tokens are short", id: AFU, index: 0, level: 1, tokens: 11 },
+		{ why: "there are too few tokens", id: AFU, index: 0, level: 1, tokens: 11 },
 		{ why: "there is no such skill", id: AFU, index: 5, level: 1, tokens: 9999 },
 		{ why: "there is no higher level", id: AFU, index: 0, level: 100, tokens: 9999 },
 		{ why: "the worker isn't hired", id: TIENIU, index: 0, level: 1, tokens: 9999 },
@@ -97,7 +104,7 @@ describe("raising a skill", () => {
 });
 
 describe("a reset", () => {
-	test("gives back what every skill has cost, and the worker begins anew", async () => {
+	test("gives back the price of all skills, and the worker starts again at level 1", async () => {
 		give({ [DIAMOND]: 160, 24: 0 });
 		await town.request(EnumHttpUrl.eWorkerBuy, { id: JIUWENG, isAd: false });
 		Object.assign(worker(JIUWENG), {
@@ -130,13 +137,13 @@ describe("a reset", () => {
 });
 
 describe("work", () => {
-	test("somebody takes the place of another", async () => {
+	test("a worker can replace another worker", async () => {
 		worker(AFU).storeId = 1;
 		await town.request(EnumHttpUrl.eWorkerWork, { workerId: 2, buildId: 1, beforId: AFU });
 		expect([worker(AFU).storeId, worker(2).storeId]).toEqual([0, 1]);
 	});
 
-	test("who has lost his seat is free again after a restart", async () => {
+	test("a worker without a staff seat is free after a restart", async () => {
 		const workers = { [AFU]: { lv: 1, storeId: 1, skillLvs: [[1, 0]] as [number, number][] } };
 		const { save } = await newTown({ save: { workersInfo: { workers } } });
 		expect(save.workersInfo.workers[AFU].storeId).toBe(0);

@@ -160,8 +160,8 @@ export class Server_Worker extends ABS_ServerLogic {
 	 */
 	private pay({ unlock_item_cost }: TWorkerRow, isAd: boolean): boolean {
 		if (isAd) {
-			const tickets = unlock_item_cost.filter(([item]) => item === EnumItemType.eAdCard);
-			for (const ticket of tickets) Server_Global.ReduceItem(...ticket);
+			const adCards = unlock_item_cost.filter(([item]) => item === EnumItemType.eAdCard);
+			for (const adCard of adCards) Server_Global.ReduceItem(...adCard);
 			return true;
 		}
 		const [price] = unlock_item_cost;

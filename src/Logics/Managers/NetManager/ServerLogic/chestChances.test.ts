@@ -36,7 +36,7 @@ test.each([
 	{ kind: eFree, rows: 6 },
 	{ kind: eDiamond, rows: 4 },
 	{ kind: eAd, rows: 9 },
-])("chests of kind $kind come, and hold, what the tables promise", async ({ kind, rows }) => {
+])("chests of type $kind have the contents from the tables, and come equally often", async ({ kind, rows }) => {
 	const { shopInfo, tables, open, chests } = await openShop();
 	const { CommonHelper } = await import("@/Logics/Commons/CommonHelper");
 	const opened = new Map<number, number>();

@@ -19,7 +19,7 @@ type Ends = (number | null)[];
  * Removes the end time of a batch. A worker produces one batch after the other, so the batches behind it are then ready
  * earlier. `production` contains the time that a batch takes and the present time, both in milliseconds.
  */
-export function removeEnd(ends: Ends, index: number, production: { time: number; now: number }): void {
+export function removeBatchEnd(ends: Ends, index: number, production: { time: number; now: number }): void {
 	const { time, now } = production;
 	const removed = ends[index];
 	removePlace(ends, index);
@@ -27,11 +27,11 @@ export function removeEnd(ends: Ends, index: number, production: { time: number;
 
 	const hadBegun = removed - time < now;
 	const first = ends.findIndex((end, place) => end && place < index);
-	if (hadBegun) queueUp(ends, index, { time, start: now });
-	else if (first >= 0) queueUp(ends, first + 1, { time, start: ends[first] as number });
+	if (hadBegun) setEndsFrom(ends, index, { time, start: now });
+	else if (first >= 0) setEndsFrom(ends, first + 1, { time, start: ends[first] as number });
 }
 
-function queueUp(ends: Ends, from: number, { time, start }: { time: number; start: number }): void {
+function setEndsFrom(ends: Ends, from: number, { time, start }: { time: number; start: number }): void {
 	let end = start;
 	for (let place = from; place < ends.length; place++) {
 		if (!ends[place]) continue;

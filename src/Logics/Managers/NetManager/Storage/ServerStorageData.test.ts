@@ -25,25 +25,28 @@ describe("a new player", () => {
 	test.each([
 		{ stores: [1, 2], places: [null, null] },
 		{ stores: [3, 4, 5, 6, 7, 8], places: [null] },
-	])("has one free staff seat in stores $stores with its free places", ({ stores, places }) => {
-		for (const store of stores) {
-			expect(save.buildStore.stores[store]).toEqual({
-				staffs: [null],
-				heros: [places],
-				heroTargetIds: [places],
-				heroTargetCounts: [places],
-				heroUuids: [places],
-				cargoCounts: [places],
-				cargoTimeStamps: [places],
-				isAutos: [places],
-				level: 1,
-				exp: 0,
-				profit: 0,
-			});
-		}
-	});
+	])(
+		"has one free staff seat in stores $stores, with the cargo slots and customer seats that cost nothing",
+		({ stores, places }) => {
+			for (const store of stores) {
+				expect(save.buildStore.stores[store]).toEqual({
+					staffs: [null],
+					heros: [places],
+					heroTargetIds: [places],
+					heroTargetCounts: [places],
+					heroUuids: [places],
+					cargoCounts: [places],
+					cargoTimeStamps: [places],
+					isAutos: [places],
+					level: 1,
+					exp: 0,
+					profit: 0,
+				});
+			}
+		},
+	);
 
-	test("has cages in the four caves that breed nothing by themselves", () => {
+	test("has cages in the four caves, with automatic orders switched off", () => {
 		const cages = Object.entries(save.buildCave.caves).map(([cave, { staffs, isAutos }]) => [cave, staffs, isAutos]);
 		expect(cages).toEqual([
 			["12", [null], [[false, false, false]]],
@@ -53,7 +56,7 @@ describe("a new player", () => {
 		]);
 	});
 
-	test("has the tasks of four systems, in step with the lists of their rewards", () => {
+	test("has the tasks of four systems, and the lists of their rewards have the same order", () => {
 		const { taskInfo } = save.task;
 		expect(Object.keys(taskInfo)).toEqual(["1", "3", "4", "5"]);
 		for (const tasks of Object.values(taskInfo)) {
@@ -66,7 +69,7 @@ describe("a new player", () => {
 	});
 });
 
-test("every section is saved under the name that it always had", () => {
+test("the names of the saved sections have not changed", () => {
 	const names = "test global task achievement taskBox dailyTask noviceTask levelTask hero monster build buildStore";
 	const more =
 		"buildCave workersInfo shopInfo postInfo activity firstCharge limitTimeGift sevenDayGoal market business";
@@ -74,7 +77,7 @@ test("every section is saved under the name that it always had", () => {
 	expect(Object.keys(save)).toEqual(expect.arrayContaining(all.split(" ")));
 });
 
-test("is made from those tables only without which the game doesn't start", () => {
+test("new save data needs only the tables that are checked before the start", () => {
 	for (const [name, table] of TableTool.tableInfo) if (!FIRST_SAVE_TABLES.includes(name)) table.init({});
 	expect(JSON.stringify(new ServerStorageData(REGISTERED))).toBe(JSON.stringify(save));
 });

@@ -1,11 +1,11 @@
 export class StorageData_Market {
-	/** The unlocked grids. Filled grids come before empty grids. */
+	/** Cells that the player owns. Cells with spoils come before empty cells. */
 	gridList: StorageData_Market_GridInfo[] = [];
 	highPrice = new StorageData_Market_HighPriceInfo();
 }
 
 export class StorageData_Market_GridInfo {
-	/** Id of the spoils in the grid. 0 if the grid is empty. */
+	/** Id of the spoils in the cell. 0 if the cell is empty. */
 	spoilsTid = 0;
 	spoilsCount = 0;
 }

@@ -84,7 +84,7 @@ const TEXTS: [record: object, text: string][] = [
 ];
 
 test.each(TEXTS.map(([record, text]) => ({ record, text, name: record.constructor.name })))(
-	"$name is saved as it always was",
+	"the save format of $name has not changed",
 	({ record, text }) => {
 		expect(JSON.stringify(record)).toBe(text);
 	},

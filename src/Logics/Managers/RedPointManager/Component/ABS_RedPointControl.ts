@@ -13,6 +13,6 @@ export abstract class ABS_RedPointControl extends Component {
 			engine.platform.console.error(`${this.node.name}该节点上存在多个<ABS_RedPointControl>组件,请留下唯一一个`);
 			return;
 		}
-		for (const badge of this.node.getComponentsInChildren(ABS_RedPoint)) badge.Control = this;
+		for (const redPoint of this.node.getComponentsInChildren(ABS_RedPoint)) redPoint.Control = this;
 	}
 }

@@ -7,21 +7,20 @@ import { Util_Random } from "@/Utils/Util_Random";
 
 /** Walking speed of the monsters, in pixels per second. */
 const SPEED = 40;
-/** A monster has arrived when its target is this near on both axes, in pixels. */
-const REACH = 5;
+/** Distance on both axes at which a monster has reached its target, in pixels. */
+const ARRIVAL_DISTANCE = 5;
 /**
- * Smallest distance between two monsters at the start, in pixels on at least one axis. After `MOST_DRAWS` random
+ * Smallest distance between two monsters at the start, in pixels on at least one axis. After `MAX_TRIES` random
  * positions, any position is accepted, because the ground may be too small.
  */
-const [APART, MOST_DRAWS] = [50, 100];
-const CAGE_DRAWS = 8;
+const [MIN_DISTANCE, MAX_TRIES] = [50, 100];
+const CAGE_TRIES = 8;
 const SCALE = 0.75;
 
-interface Stroller {
+interface WalkingMonster {
 	view: MonsterBehavior;
 	monsterId: number;
-	/** Position that the monster walks to. */
-	aim: Point;
+	target: Point;
 }
 
 /**
@@ -29,49 +28,49 @@ interface Stroller {
  * here.
  */
 export class CavePlatform {
-	private readonly mPlatMonster: Stroller[] = [];
+	private readonly mPlatMonster: WalkingMonster[] = [];
 	private readonly cages: Node[] = [];
 	/** Number of visible monsters in `mPlatMonster`. The monsters after them are hidden. */
-	private count = 0;
-	private showing = 0;
+	private visibleCount = 0;
+	private latestCall = 0;
 
 	/** Positions on the ground go from 0 to the node's width and height. */
 	constructor(private readonly ground: Node) {}
 
 	/** Replaces the monsters on the ground. The new monsters appear one after another, because each has to load. */
 	async UpdatePlatMonster(monsterIds: readonly number[]): Promise<void> {
-		const showing = ++this.showing;
-		this.count = 0;
+		const call = ++this.latestCall;
+		this.visibleCount = 0;
 		for (const { view } of this.mPlatMonster) view.node.active = false;
 
 		const places = this.GetPlatPosNoOverlap(monsterIds.length);
 		for (const [index, monsterId] of monsterIds.entries()) {
-			const stroller = await this.take(index, monsterId);
-			if (showing !== this.showing) return; // A newer call is already showing the monsters of another cave.
+			const monster = await this.loadMonster(index, monsterId);
+			if (call !== this.latestCall) return; // A newer call is already showing the monsters of another cave.
 
-			const { view } = stroller;
+			const { view } = monster;
 			view.node.active = true;
 			view.node.setScale(SCALE);
 			view.SetNodePosition(places[index]);
 			view.PlayAni_Move();
-			stroller.aim = this.GetRandomPlatformPos();
-			this.count = index + 1;
+			monster.target = this.GetRandomPlatformPos();
+			this.visibleCount = index + 1;
 		}
 	}
 
 	/** Moves the monsters. Called every frame, with the time since the last frame in seconds. */
 	Update(dt: number): void {
-		for (let i = 0; i < this.count; i++) this.stroll(this.mPlatMonster[i], dt);
+		for (let i = 0; i < this.visibleCount; i++) this.walk(this.mPlatMonster[i], dt);
 	}
 
 	/**
-	 * Puts a cage on the ground. Tries several random positions, and takes the one that is farthest from other cages.
-	 * Lower cages are drawn in front of higher cages.
+	 * Puts a cage on the ground. Tries several random positions, and takes the position that is farthest from other
+	 * cages. Lower cages are drawn in front of higher cages.
 	 */
 	AddMonsterToPlatform(node: Node): void {
 		const others = this.cages.filter((cage) => cage !== node && cage.active);
 		const roomAt = ({ x, y }: Point) => Math.min(...others.map((other) => Math.hypot(other.x - x, other.y - y)));
-		const places = Array.from({ length: CAGE_DRAWS }, () => this.GetRandomPlatformPos());
+		const places = Array.from({ length: CAGE_TRIES }, () => this.GetRandomPlatformPos());
 		const { x, y } = places.reduce((best, place) => (roomAt(place) > roomAt(best) ? place : best));
 		node.setPosition(x, y);
 		node.order = -y;
@@ -86,15 +85,17 @@ export class CavePlatform {
 
 	private GetPlatPosNoOverlap(count: number): Point[] {
 		const places = [this.GetRandomPlatformPos()];
-		for (let draw = 1; places.length < count; draw++) {
+		for (let tries = 1; places.length < count; tries++) {
 			const { x, y } = this.GetRandomPlatformPos();
-			const isTaken = places.some((place) => Math.abs(place.x - x) <= APART && Math.abs(place.y - y) <= APART);
-			if (!isTaken || draw > MOST_DRAWS) places.push({ x, y });
+			const isTaken = places.some(
+				(place) => Math.abs(place.x - x) <= MIN_DISTANCE && Math.abs(place.y - y) <= MIN_DISTANCE,
+			);
+			if (!isTaken || tries > MAX_TRIES) places.push({ x, y });
 		}
 		return places;
 	}
 
-	private async take(index: number, monsterId: number): Promise<Stroller> {
+	private async loadMonster(index: number, monsterId: number): Promise<WalkingMonster> {
 		const known = this.mPlatMonster[index];
 		if (known) {
 			if (known.monsterId !== monsterId) await known.view.ChangeAnimation(monsterId);
@@ -104,17 +105,17 @@ export class CavePlatform {
 		const view = await CommonHelper.AllotMonsterBehavior(monsterId, EnumWhereSpawn.eMonsterInBuildCaveFree);
 		view.SetParent(this.ground);
 		view.node.active = false;
-		const stroller = { view, monsterId, aim: { x: 0, y: 0 } };
-		this.mPlatMonster.push(stroller);
-		return stroller;
+		const monster = { view, monsterId, target: { x: 0, y: 0 } };
+		this.mPlatMonster.push(monster);
+		return monster;
 	}
 
-	private stroll(stroller: Stroller, dt: number): void {
-		const { view, aim } = stroller;
-		const x = aim.x - view.node.x;
-		const y = aim.y - view.node.y;
-		if (Math.abs(x) <= REACH && Math.abs(y) <= REACH) {
-			stroller.aim = this.GetRandomPlatformPos();
+	private walk(monster: WalkingMonster, dt: number): void {
+		const { view, target } = monster;
+		const x = target.x - view.node.x;
+		const y = target.y - view.node.y;
+		if (Math.abs(x) <= ARRIVAL_DISTANCE && Math.abs(y) <= ARRIVAL_DISTANCE) {
+			monster.target = this.GetRandomPlatformPos();
 			return;
 		}
 		const distance = Math.hypot(x, y);

@@ -8,7 +8,7 @@ const RIGHT = { x: 1, y: 0 };
 /** Monster that stands in a window. Its view comes from the pool when it is first needed, and is then kept. */
 export class MonsterFigure {
 	private mMonsterBehavior: MonsterBehavior | null = null;
-	private isAwaited = false;
+	private isLoading = false;
 	/** Monster type that was requested last. The view may still be loading it. */
 	private monsterId = 0;
 
@@ -22,9 +22,9 @@ export class MonsterFigure {
 		if (monsterId === this.monsterId) return;
 
 		this.monsterId = monsterId;
-		if (this.isAwaited) return;
+		if (this.isLoading) return;
 		if (this.mMonsterBehavior) await this.mMonsterBehavior.ChangeAnimation(monsterId);
-		else await this.take(monsterId);
+		else await this.loadView(monsterId);
 		this.mMonsterBehavior?.SetNodePosition({ x: 0, y: 0 }, RIGHT);
 	}
 
@@ -36,10 +36,10 @@ export class MonsterFigure {
 	 * Takes a view from the pool. Another monster type may be requested during the loading, so the view is changed
 	 * afterwards.
 	 */
-	private async take(monsterId: number): Promise<void> {
-		this.isAwaited = true;
+	private async loadView(monsterId: number): Promise<void> {
+		this.isLoading = true;
 		const view = await CommonHelper.AllotMonsterBehavior(monsterId, this.whereSpawn);
-		this.isAwaited = false;
+		this.isLoading = false;
 		view.SetParent(this.holder);
 		this.mMonsterBehavior = view;
 		if (this.monsterId !== monsterId) await view.ChangeAnimation(this.monsterId);

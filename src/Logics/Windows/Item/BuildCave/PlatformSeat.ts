@@ -36,12 +36,13 @@ export class PlatformSeat {
 	}
 
 	/**
-	 * Removes the monster after the batch was caught. With `isSeen`, the monster and its cage first rise into the air.
+	 * Removes the monster after the batch was caught. With `isAnimated`, the monster and its cage first rise into the
+	 * air.
 	 */
-	Leave(slot: CaveMonsterSlot, isSeen: boolean): void {
+	Leave(slot: CaveMonsterSlot, isAnimated: boolean): void {
 		if (!this.node.active) return;
 
-		this.cage.Shwo(slot, true, isSeen);
+		this.cage.Shwo(slot, true, isAnimated);
 		this.cage.HideInPlatForm();
 	}
 

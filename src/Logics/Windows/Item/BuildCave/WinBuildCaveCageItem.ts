@@ -44,7 +44,7 @@ export class WinBuildCaveCageItem extends Component {
 			engine.tweens.stopAllOf(cage);
 			cage.y = 0;
 		}
-		engine.tweens.stopAllOf(this.place);
+		engine.tweens.stopAllOf(this.seatOnGround);
 		this.mIsAni = false;
 		this.HideInPlatForm();
 	}
@@ -71,10 +71,10 @@ export class WinBuildCaveCageItem extends Component {
 	/** Hides the seat on the cave's ground. If an animation is running, the seat is hidden after the animation. */
 	HideInPlatForm(): void {
 		this.mIsNeedHide = this.mIsAni;
-		if (!this.mIsAni) this.place.active = false;
+		if (!this.mIsAni) this.seatOnGround.active = false;
 	}
 
-	private get place(): Node {
+	private get seatOnGround(): Node {
 		return this.node.parent?.parent as Node;
 	}
 
@@ -110,12 +110,12 @@ export class WinBuildCaveCageItem extends Component {
 
 	private async rise(): Promise<void> {
 		this.mIsAni = true;
-		const { place } = this;
-		const { y } = place;
-		const hasRisen = await tween(place)
+		const { seatOnGround } = this;
+		const { y } = seatOnGround;
+		const hasRisen = await tween(seatOnGround)
 			.to(SECONDS, { y: y + HEIGHT })
 			.start();
-		place.y = y;
+		seatOnGround.y = y;
 		if (!hasRisen) return;
 
 		this.mIsAni = false;

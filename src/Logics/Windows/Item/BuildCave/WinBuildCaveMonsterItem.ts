@@ -12,7 +12,7 @@ import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import type { BuildCave } from "@/Logics/Games/Build/BuildCave";
 import type { CaveMonsterSlot } from "@/Logics/Games/Build/CaveMonsterSlot";
 import { M_BuildCave } from "@/Logics/MVCS/Model/M_BuildCave";
-import { playSoftly } from "@/Logics/Sounds/playSoftly";
+import { playAmbientSound } from "@/Logics/Sounds/playAmbientSound";
 import { Util_String } from "@/Utils/Util_String";
 import { openSeatMenu } from "../Building/openSeatMenu";
 import { MonsterFigure } from "./MonsterFigure";
@@ -123,13 +123,10 @@ export class WinBuildCaveMonsterItem extends Component {
 		if (!isThis) return;
 
 		this.mIsUpdateMonsterToScale = true;
-		playSoftly("ready");
+		playAmbientSound("ready");
 	}
 
-	/**
-	 * Orders a batch of monsters. The model always uses the first free seat, which may be another seat than the tapped
-	 * one.
-	 */
+	/** Orders a batch of monsters. The model always uses the first free seat, which may not be the tapped seat. */
 	private async OnAddClick(): Promise<void> {
 		const index = await Get(M_BuildCave).AddMonster(this.mBuildCave.id, this.mStaffIndex, false);
 		if (index !== undefined) this.mParent.UpdateMonster(index);

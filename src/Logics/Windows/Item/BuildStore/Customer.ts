@@ -8,12 +8,12 @@ const RIGHT = { x: 1, y: 0 };
 const MOVE_UP_S = 1;
 const LEAVE_S = 0.25;
 /** Duration and length of a new customer's walk to the seat, in seconds and pixels. */
-const [COME_IN_S, COME_IN_STEPS] = [0.5, 60];
+const [WALK_IN_S, WALK_IN_DISTANCE] = [0.5, 60];
 
 /** Customer in the queue of a store. Redraws only the parts that have changed. */
 export class Customer {
 	private seat: StoreHeroSlot | null = null;
-	private wish = 0;
+	private shownTargetId = 0;
 	private isSmiling = false;
 	/** Horizontal position where the customer stands or walks to, in pixels. */
 	private x = 0;
@@ -32,12 +32,12 @@ export class Customer {
 		view.node.active = true;
 		view.node.name = `hero_build_${seat.index}`;
 		view.SetZIndex(seat.index);
-		if (this.heroId !== seat.id) this.become(seat.id);
+		if (this.heroId !== seat.id) this.changeHero(seat.id);
 		if (isNew) this.isSmiling = false;
 		if (!this.isSmiling) this.showThoughts();
 
 		if (!isLive) this.stand(x);
-		else if (isNew) this.comeIn(x);
+		else if (isNew) this.walkIn(x);
 		else if (x !== this.x) this.walk(x, MOVE_UP_S);
 	}
 
@@ -52,10 +52,10 @@ export class Customer {
 		if (!this.seat) return;
 
 		this.isSmiling = true;
-		this.wish = 0;
+		this.shownTargetId = 0;
 		this.view.HideCD();
 		this.view.ShowHappyBubble();
-		this.settleBody();
+		this.resetBody();
 		tween(this.view.Body)
 			.to(0.1, { scaleY: 0.88 })
 			.to(0.14, { scaleY: 1.1, y: 18 }, quadOut)
@@ -79,14 +79,14 @@ export class Customer {
 
 	Stop(): void {
 		engine.tweens.stopAllOf(this.view.node);
-		this.settleBody();
+		this.resetBody();
 	}
 
 	Update(dt: number): void {
 		this.view.Update(dt);
 	}
 
-	private async become(heroId: number): Promise<void> {
+	private async changeHero(heroId: number): Promise<void> {
 		this.heroId = heroId;
 		await this.view.ChangeAnimation(heroId);
 		const { x, y } = this.view.node;
@@ -101,8 +101,8 @@ export class Customer {
 
 		if (seat.state === EnumStoreHeroSlotState.eBuying) view.ShowCD(seat.BuyTime);
 		else view.HideCD();
-		if (seat.targetId !== this.wish) view.ShowItemBubble(seat.targetId);
-		this.wish = seat.targetId;
+		if (seat.targetId !== this.shownTargetId) view.ShowItemBubble(seat.targetId);
+		this.shownTargetId = seat.targetId;
 	}
 
 	private stand(x: number): void {
@@ -115,10 +115,10 @@ export class Customer {
 		this.isWalking = false;
 	}
 
-	private comeIn(x: number): void {
-		this.stand(x - COME_IN_STEPS);
+	private walkIn(x: number): void {
+		this.stand(x - WALK_IN_DISTANCE);
 		this.view.node.opacity = 0;
-		this.walk(x, COME_IN_S);
+		this.walk(x, WALK_IN_S);
 	}
 
 	private async walk(x: number, seconds: number): Promise<void> {
@@ -130,7 +130,7 @@ export class Customer {
 		if (await tween(view.node).to(seconds, { x, opacity: 255 }).start()) this.stand(x);
 	}
 
-	private settleBody(): void {
+	private resetBody(): void {
 		const { Body } = this.view;
 		engine.tweens.stopAllOf(Body);
 		Body.y = 0;

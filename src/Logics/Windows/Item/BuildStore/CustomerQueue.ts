@@ -24,11 +24,10 @@ interface Ground {
 export class CustomerQueue {
 	private readonly inSeat = new Map<StoreHeroSlot, Customer>();
 	/** Views without a customer, ready for the next one. */
-	private readonly free: Customer[] = [];
+	private readonly freeViews: Customer[] = [];
 	private readonly mNdFootPrints: Node[] = [];
 	private seats: readonly StoreHeroSlot[] = [];
-	/** Number of views that are still loading. */
-	private awaited = 0;
+	private loadingCount = 0;
 	private isShown = false;
 
 	constructor(private readonly ground: Ground) {}
@@ -44,14 +43,14 @@ export class CustomerQueue {
 		for (const [seat, customer] of this.inSeat) {
 			if (customers.includes(seat)) continue;
 			this.inSeat.delete(seat);
-			this.free.push(customer);
+			this.freeViews.push(customer);
 			if (isLive) customer.Leave();
 			else customer.Hide();
 		}
 		for (const seat of customers) {
 			const customer = this.inSeat.get(seat) ?? this.takeFree(seat);
 			if (customer) customer.LineUpHero(seat, this.CalcHeroPosX(seat.index), isLive);
-			else this.want(seat, customers.length - this.inSeat.size);
+			else this.loadView(seat, customers.length - this.inSeat.size);
 		}
 		this.showFootprints();
 	}
@@ -89,8 +88,8 @@ export class CustomerQueue {
 	 * is free.
 	 */
 	private takeFree(seat: StoreHeroSlot): Customer | undefined {
-		const twin = this.free.findIndex(({ heroId }) => heroId === seat.id);
-		const [customer] = this.free.splice(Math.max(0, twin), 1);
+		const sameLook = this.freeViews.findIndex(({ heroId }) => heroId === seat.id);
+		const [customer] = this.freeViews.splice(Math.max(0, sameLook), 1);
 		if (customer) this.inSeat.set(seat, customer);
 		return customer;
 	}
@@ -99,16 +98,16 @@ export class CustomerQueue {
 	 * Loads a view for a customer, unless enough views are already loading. Then shows the queue again, because it may
 	 * have changed during the loading.
 	 */
-	private async want({ id }: StoreHeroSlot, missing: number): Promise<void> {
-		if (this.awaited >= missing) return;
+	private async loadView({ id }: StoreHeroSlot, missing: number): Promise<void> {
+		if (this.loadingCount >= missing) return;
 
-		this.awaited++;
+		this.loadingCount++;
 		const view = await CommonHelper.AllotHeroBehavior(id, EnumWhereSpawn.eHeroInBuildStoreLine);
-		this.awaited--;
+		this.loadingCount--;
 		view.SetParent(this.ground.heroes);
 		const customer = new Customer(view, id);
 		customer.Hide();
-		this.free.push(customer);
+		this.freeViews.push(customer);
 		if (this.isShown) this.Show(this.seats, true);
 	}
 

@@ -170,7 +170,7 @@ export class StaffSeat extends Component {
 		this.mIsUnlockStaffAction = true;
 		spNew.active = true;
 		tween(spNew).to(0.05, { scale: 1.2 }).to(0.05, { scale: 1 }).start();
-		await growAway(this.nodeStaffShadow);
+		await growAndFade(this.nodeStaffShadow);
 		const isPaid = await Get(M_BuildStore).UnlockStaff(store.id, mStaffIndex);
 		if (isPaid) CommonHelper.ShowReduceItemTip(btnUnlockStaff.node, unlockProp, unlockPropCount);
 		else spNew.active = false;
@@ -186,7 +186,7 @@ export class StaffSeat extends Component {
 	}
 }
 
-async function growAway(node: Node): Promise<void> {
+async function growAndFade(node: Node): Promise<void> {
 	const copy = clone(node);
 	copy.setParent(node.parent);
 	await tween(copy).to(0.2, { scale: 2, opacity: 100 }).start();

@@ -14,12 +14,12 @@ import { EnumStoreCargoSlotState } from "@/Logics/Defines/EnumStoreCargoSlotStat
 import type { BuildStore } from "@/Logics/Games/Build/BuildStore";
 import type { StoreCargoSlot } from "@/Logics/Games/Build/StoreCargoSlot";
 import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
-import { playSoftly } from "@/Logics/Sounds/playSoftly";
+import { playAmbientSound } from "@/Logics/Sounds/playAmbientSound";
 import { Util_String } from "@/Utils/Util_String";
 import { openSeatMenu } from "../Building/openSeatMenu";
 
 const { eLock, eEmpty, eWaitProduce, eProduce, eSale } = EnumStoreCargoSlotState;
-const COUNT_DOWN_MS = 500;
+const COUNT_DOWN_INTERVAL_MS = 500;
 
 /** Cargo slot in a row of the store window. Holds one batch of goods. */
 export class WinBuildStoreCargoItem extends Component {
@@ -86,9 +86,9 @@ export class WinBuildStoreCargoItem extends Component {
 
 		this.ndfinger.active = slot.isShowGuide;
 		const hasOpened = this.preState === eLock && slot.state === eEmpty;
-		if (this.preState === eProduce && slot.state === eSale) playSoftly("ready");
+		if (this.preState === eProduce && slot.state === eSale) playAmbientSound("ready");
 		this.preState = slot.state;
-		if (hasOpened) this.open();
+		if (hasOpened) this.playOpening();
 		else if (!this.isUnlockAction) this.draw(slot);
 	}
 
@@ -130,7 +130,7 @@ export class WinBuildStoreCargoItem extends Component {
 			this.lbCountDown.text = this.mSlot?.CountDown_Second ?? "";
 		};
 		show();
-		this.mCountDown = engine.timers.setInterval(show, COUNT_DOWN_MS);
+		this.mCountDown = engine.timers.setInterval(show, COUNT_DOWN_INTERVAL_MS);
 	}
 
 	private ClearTime(): void {
@@ -139,7 +139,7 @@ export class WinBuildStoreCargoItem extends Component {
 	}
 
 	/** Plays the animation of the opening lock, then shows the empty slot. */
-	private async open(): Promise<void> {
+	private async playOpening(): Promise<void> {
 		this.isUnlockAction = true;
 		this.adcpt.enabled = false; // The slot is already paid for. Another tap must not pay again.
 		this.ndUnlockCost.active = false;
@@ -168,9 +168,7 @@ export class WinBuildStoreCargoItem extends Component {
 		}
 	}
 
-	/**
-	 * Orders a batch of goods. The model always uses the first free slot, which may be another slot than the tapped one.
-	 */
+	/** Orders a batch of goods. The model always uses the first free slot, which may not be the tapped slot. */
 	private OnAddClick(): void {
 		const { mBuildStore: store, mStaffIndex } = this;
 		if (store) Get(M_BuildStore).AddCargo(store.id, mStaffIndex, false);

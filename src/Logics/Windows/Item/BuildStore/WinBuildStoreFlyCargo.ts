@@ -27,12 +27,12 @@ export class WinBuildStoreFlyCargo extends Component {
 		if (!target) return;
 
 		const { node } = this;
-		const way = { x: target.x - node.x, y: target.y - node.y };
-		const distance = Math.hypot(way.x, way.y);
+		const offset = { x: target.x - node.x, y: target.y - node.y };
+		const distance = Math.hypot(offset.x, offset.y);
 		const step = CommonHelper.GetTableConfig(EnumConfig.item_move_speed) * dt;
 		node.angle += CommonHelper.GetTableConfig(EnumConfig.item_rotation_speed) * dt;
 		if (distance > step) {
-			node.setPosition(node.x + (way.x * step) / distance, node.y + (way.y * step) / distance);
+			node.setPosition(node.x + (offset.x * step) / distance, node.y + (offset.y * step) / distance);
 			return;
 		}
 		node.setPosition(target.x, target.y);

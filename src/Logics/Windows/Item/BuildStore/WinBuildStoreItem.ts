@@ -187,11 +187,11 @@ export class WinBuildStoreItem extends Component {
 		node.angle = 0;
 		node.active = true;
 		ndFlyCargo.SetPos({ x: ndFlyAim.x, y: ndFlyAim.y });
-		ndFlyCargo.SetCallBack(() => this.pay());
+		ndFlyCargo.SetCallBack(() => this.showPayment());
 	}
 
 	/** Shows that the customer pays: coins fly up, and the customer smiles. */
-	private pay(): void {
+	private showPayment(): void {
 		this.ndOutputCoin.restart();
 		BFW.AudioMgr.PlayEffect(EnumAudioUrl.eGetMoney);
 		this.mQueue.mBuyingHero?.Smile();

@@ -47,7 +47,7 @@ export class WinStoreSkillListItem extends Component {
 		BFW.EventMgr.OffTarget(this);
 	}
 
-	/** Shows a skill. `isNext` marks the first locked skill, which is the only one that shows the level it needs. */
+	/** Shows a skill. `isNext` marks the first locked skill. Only this skill shows the building level that it needs. */
 	Show(skill: BuildStoreSkill, isNext: boolean): void {
 		this.data = skill;
 		const { isActive } = skill;

@@ -46,7 +46,7 @@ export abstract class BuildingWindow<View extends BuildingView> extends BFW_Wind
 		this.onEvent(EnumGlobalEvent.eBuildStoreUpdateExp, () => mHead.UpdateExp());
 
 		BFW.UIMgr.RegisterAfterCloseWindowEvent(this.OnWinClose, this);
-		this.endLater(() => BFW.UIMgr.UnregisterAfterCloseWindowEvent(this.OnWinClose, this));
+		this.runOnClose(() => BFW.UIMgr.UnregisterAfterCloseWindowEvent(this.OnWinClose, this));
 	}
 
 	private OnWinClose(key: string): void {

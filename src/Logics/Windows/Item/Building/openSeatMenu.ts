@@ -12,7 +12,7 @@ interface SeatMenu {
 	 * have changed.
 	 */
 	isAuto: () => boolean;
-	/** Whether the building can have one more slot with automatic production. */
+	/** True if the building can have one more slot with automatic production. */
 	canSetAuto: boolean;
 	OnDetailClick: () => void;
 	OnDelClick: () => void;
@@ -25,7 +25,7 @@ interface SeatMenu {
 export function openSeatMenu(at: Node, menu: SeatMenu): void {
 	const { building, isAuto, canSetAuto, OnDetailClick, OnDelClick, OnRepeatClick, seller } = menu;
 	const start = () => {
-		if (!canSetAuto) tellNoAutoPlace(building);
+		if (!canSetAuto) showNoAutoSlotLeft(building);
 		OnRepeatClick();
 	};
 	const end = () => {
@@ -42,6 +42,6 @@ export function openSeatMenu(at: Node, menu: SeatMenu): void {
 	Managers.FloatingMgr.Show(EnumPrefabUrl.eFloatingItemOp, param, toWorld(at, { x: 0, y: 0 }));
 }
 
-function tellNoAutoPlace({ autoTotal }: StaffedBuilding): void {
+function showNoAutoSlotLeft({ autoTotal }: StaffedBuilding): void {
 	Managers.FlutterMsgMgr.ShowOneInCenter(autoTotal > 0 ? "自动生产位置已用完！" : "建筑技能还未解锁");
 }

@@ -10,11 +10,11 @@ async function openTown(playerLevel = 1) {
 	const { GameBuildItem } = await import("./GameBuildItem");
 	const { TestFingers } = await import("@/Engine/Headless/TestFingers");
 	const { BFW } = await import("@/Core/BaseFrameWork/BFW");
-	await town.openGate();
+	await town.startScene();
 	const signs = engine.scene.canvas.getComponentsInChildren(GameBuildItem);
 	const signOf = (id: number) => signs.find((sign) => sign.gc_click.GuideNodeIndex === id) as (typeof signs)[0];
 	/** Returns the text on the building's lock, "open" without a lock, or "away" if the building is hidden. */
-	const look = (id: number) => {
+	const lockText = (id: number) => {
 		const sign = signOf(id);
 		const locks = [
 			[sign.nd_level_lock, sign.lb_level_lock],
@@ -25,27 +25,27 @@ async function openTown(playerLevel = 1) {
 		if (lock) return lock[1].text;
 		return sign.spName.node.isLive ? "open" : "away";
 	};
-	return { town, signOf, look, fingers: new TestFingers(engine), BFW };
+	return { town, signOf, lockText, fingers: new TestFingers(engine), BFW };
 }
 
 test("a building is paid for, built, and opens with its first worker", async () => {
-	const { town, signOf, look } = await openTown();
-	expect([TAVERN, ALCHEMIST, CAVE].map(look)).toEqual(["100", "2级", "3级"]);
+	const { town, signOf, lockText } = await openTown();
+	expect([TAVERN, ALCHEMIST, CAVE].map(lockText)).toEqual(["100", "2级", "3级"]);
 
 	await town.tap(signOf(TAVERN).btn_money_lock.node);
 	await town.tap(town.window("WinBuildUnlock").Button_btn_sure.node);
 	await town.run(0.5, 0.1); // The countdown on the sign is updated only twice per second.
-	expect(look(TAVERN)).toMatch(/^00:00:0[12]$/);
+	expect(lockText(TAVERN)).toMatch(/^00:00:0[12]$/);
 	await town.run(3, 0.1);
-	expect(look(TAVERN)).toBe("open");
+	expect(lockText(TAVERN)).toBe("open");
 	expect(town.stores.GetStore(TAVERN).staffs[0].staff?.id).toBe(1);
 	expect(town.save.global.itemDict[2]).toBe(100);
 });
 
 test.each([
-	{ slip: 20, isOpen: true, what: "10 points on a phone are still a tap" },
-	{ slip: 40, isOpen: false, what: "a drag of the map opens nothing" },
-])("$what", async ({ slip, isOpen }) => {
+	{ slip: 20, isOpen: true },
+	{ slip: 40, isOpen: false },
+])("a touch on the lock that moves by $slip units opens the window: $isOpen", async ({ slip, isOpen }) => {
 	const { town, signOf, fingers, BFW } = await openTown();
 	const { node } = signOf(TAVERN).btn_money_lock;
 	const { toWorld } = await import("@/Engine/Scene/Space");
@@ -57,7 +57,7 @@ test.each([
 	expect(BFW.UIMgr.IsOpening("WinBuildUnlock")).toBe(isOpen);
 });
 
-test("below its level a building can only be looked at", async () => {
+test("a building above the player's level: its window opens, but the building cannot be built", async () => {
 	const { town, signOf, fingers } = await openTown();
 	fingers.tap(signOf(CAVE).btn_level_lock.node);
 	await town.run(1, 0.1);
@@ -68,16 +68,16 @@ test("below its level a building can only be looked at", async () => {
 	expect(town.save.build.builds[CAVE].timeStamp).toBe(0);
 });
 
-test("what costs nothing opens by itself, and who is away leaves nothing behind", async () => {
-	const { town, look, BFW } = await openTown(10);
-	expect([MARKET, TRADER].map(look)).toEqual(["0", "0"]);
+test("a free building opens by itself, and a hidden building stays hidden", async () => {
+	const { town, lockText, BFW } = await openTown(10);
+	expect([MARKET, TRADER].map(lockText)).toEqual(["0", "0"]);
 	BFW.EventMgr.Emit(EnumGlobalEvent.ePlayerLevelChange, 10);
 	await town.run(0.5, 0.1);
-	expect([MARKET, TRADER].map(look)).toEqual(["open", "open"]);
+	expect([MARKET, TRADER].map(lockText)).toEqual(["open", "open"]);
 
 	BFW.EventMgr.Emit(EnumGlobalEvent.eUpdateBusiness, false);
 	await town.run(0.1, 0.1);
 	BFW.EventMgr.Emit(EnumGlobalEvent.eBuildLockStateChange, MARKET);
 	await town.run(0.1, 0.1);
-	expect([MARKET, TRADER].map(look)).toEqual(["open", "away"]);
+	expect([MARKET, TRADER].map(lockText)).toEqual(["open", "away"]);
 });

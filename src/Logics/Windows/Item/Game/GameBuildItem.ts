@@ -30,8 +30,8 @@ import { M_Global } from "@/Logics/MVCS/Model/M_Global";
 import { Util_String } from "@/Utils/Util_String";
 import { WinBuildUnlockOpenParam } from "../../UI/WinBuildUnlock";
 
-const COUNT_DOWN_MS = 500;
-const HOPS_S = 1.2;
+const COUNT_DOWN_INTERVAL_MS = 500;
+const JUMPS_S = 1.2;
 
 /**
  * Sign of a building on the map. Shows the building with its name and profit, or the lock with the condition for
@@ -74,7 +74,7 @@ export class GameBuildItem extends Component {
 	private readonly mComs: BuildingPartial[] = [];
 	private mCountDown = 0;
 	private mCollectCount = 0;
-	private mHops: Tween<Node> | null = null;
+	private mJumps: Tween<Node> | null = null;
 
 	async Init(itemList: readonly Item[], buildId: number): Promise<void> {
 		this.mBuildId = buildId;
@@ -84,16 +84,16 @@ export class GameBuildItem extends Component {
 
 		// The arena has no picture of its own, because it is painted on the map. This sign only shows its lock.
 		this.btnOpen.node.active = icon_pos.length > 0;
-		this.dress();
-		this.mount(this.spName.node, name_pos);
+		this.loadPictures();
+		this.moveToLayer(this.spName.node, name_pos);
 
 		this.UpdateItemList(itemList);
 		this.UpdateProfit(0);
 		this.lyMoney.node.setPosition(...coin_pos);
 		this.nd_coin.setPosition(...coin_pos);
 
-		this.mount(this.nd_level_lock, sign_pos);
-		this.mount(this.nd_money_lock, sign_pos);
+		this.moveToLayer(this.nd_level_lock, sign_pos);
+		this.moveToLayer(this.nd_money_lock, sign_pos);
 		if (lock_door_pos.length === 2) this.nd_level_lock.setPosition(...lock_door_pos);
 		this.UpdateLock();
 
@@ -141,7 +141,7 @@ export class GameBuildItem extends Component {
 		const isWaiting = !isUnlocked && this.mM_Build.IsUnlocking(mBuildId);
 		const isTooEarly = mConfig.unlock_level > Get(M_Global).Lv.lv;
 		const isHere = this.node.active;
-		if (isUnlocked && this.ani_building.node.active) this.riseUp();
+		if (isUnlocked && this.ani_building.node.active) this.playBuilt();
 
 		this.spBuildIcon.node.active = isUnlocked;
 		this.spName.node.active = isUnlocked && isHere;
@@ -159,7 +159,7 @@ export class GameBuildItem extends Component {
 		this.lb_lock_countdown.text = "";
 		if (mConfig.lock_door_icon_name) this.ssf_level_lock.state = mConfig.lock_door_icon_name;
 		if (mConfig.lock_build_icon) this.ssf_build_icon.state = mConfig.lock_build_icon;
-		this.mCountDown = engine.timers.setInterval(() => this.countDown(), COUNT_DOWN_MS);
+		this.mCountDown = engine.timers.setInterval(() => this.countDown(), COUNT_DOWN_INTERVAL_MS);
 	}
 
 	ShowNode(): void {
@@ -173,24 +173,24 @@ export class GameBuildItem extends Component {
 	}
 
 	/** Makes the building's lock jump, so that the player finds it among the other locks on the map. */
-	Beckon(): void {
+	JumpLock(): void {
 		const lock = [this.nd_level_lock, this.nd_money_lock, this.nd_lock_countdown].find(({ active }) => active);
-		if (!lock || this.mHops?.isRunning) return; // A second jump would start in the air, and the lock would stay there.
+		if (!lock || this.mJumps?.isRunning) return; // A second jump would start in the air, and the lock would stay there.
 
-		this.mHops = tween(lock).jump(HOPS_S, { height: 26, jumps: 3 });
-		this.mHops.start();
+		this.mJumps = tween(lock).jump(JUMPS_S, { height: 26, jumps: 3 });
+		this.mJumps.start();
 	}
 
 	/**
 	 * Loads the pictures of the open building. If the building needs a higher player level, its pictures load only after
 	 * the loading screen has disappeared.
 	 */
-	private async dress(): Promise<void> {
+	private async loadPictures(): Promise<void> {
 		const { icon, icon_text_name, icon_effect, unlock_level } = this.mConfig;
-		if (unlock_level > Get(M_Global).Lv.lv) await engine.curtain.up();
+		if (unlock_level > Get(M_Global).Lv.lv) await engine.fileLoading.untilFinished();
 		showPicture(this.spBuildIcon, icon);
 		showPicture(this.spName, icon_text_name);
-		await engine.curtain.up(); // The red point can appear later than the town.
+		await engine.fileLoading.untilFinished(); // The red point can appear later than the town.
 		const glow = this.rp_build.node.getComponent(Sprite);
 		if (glow) showPicture(glow, icon_effect);
 	}
@@ -212,7 +212,7 @@ export class GameBuildItem extends Component {
 		BFW.EventMgr.On(EnumGlobalEvent.eBuildStoreCollectProfit, this.ShowCollect, this);
 	}
 
-	private mount(part: Node, [x, y]: readonly number[]): void {
+	private moveToLayer(part: Node, [x, y]: readonly number[]): void {
 		const partial = part.getComponent(BuildingPartial);
 		if (!partial) return;
 
@@ -221,7 +221,7 @@ export class GameBuildItem extends Component {
 	}
 
 	/** Plays the sound and the animation for a building that has just been finished. */
-	private riseUp(): void {
+	private playBuilt(): void {
 		BFW.AudioMgr.PlayEffect(EnumAudioUrl.elevelup);
 		const { node } = this.spBuildIcon;
 		node.setScale(0.2);
@@ -235,7 +235,7 @@ export class GameBuildItem extends Component {
 		this.spine.skeleton = await BFW.LoadMgr.ResourceBundle.AsyncLoadAsset(spine_path, Skeleton);
 		if (!this.isValid) return;
 		this.spine.play("animation", true);
-		this.mount(this.spine.node, spine_pos);
+		this.moveToLayer(this.spine.node, spine_pos);
 	}
 
 	private countDown(): void {
@@ -285,8 +285,8 @@ export class GameBuildItem extends Component {
 	}
 
 	/**
-	 * Shows flying coins. If a second call comes before the coins are hidden, they stay visible until the second call
-	 * ends.
+	 * Shows flying coins for a moment. If a second call comes during that time, the coins stay visible until the second
+	 * call ends.
 	 */
 	private async Collect(): Promise<void> {
 		const coins = this.nd_coin.getComponent(Particles);

@@ -1,6 +1,6 @@
 import type { Button } from "@/Components/Button/Button";
 import type { StateSpriteFrame } from "@/Components/Other/StateSpriteFrame";
-import { BUTTON_EDGES } from "@/Components/Pieces/colours";
+import { BUTTON_OUTLINES } from "@/Components/Pieces/colours";
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
 import { EnumReport, EnumWindowType } from "@/Datas/TableConfig";
@@ -25,7 +25,7 @@ import { WinTipParams } from "../../UI/WinTip";
 
 const { eLock, eClose, eOpening, eCanGet } = EnumTeasureChestState;
 /** Distance that an opening chest moves aside, in pixels. Makes room for the figure that opens the chest. */
-const ASIDE = 26;
+const OPENING_X = 26;
 /**
  * Turns of the shaking chest, in degrees. Each turn starts at the angle of the previous turn; the last turn ends at 0.
  */
@@ -68,7 +68,7 @@ export class WinTaskBoxChestItem extends Component {
 	ShowInfo(chest: TreasureChest): void {
 		this.node.active = true;
 		this.mChest = chest;
-		this.lay(chest.state);
+		this.showState(chest.state);
 		if (chest.state === eLock) return;
 
 		const { box_icon } = chest.config;
@@ -79,32 +79,32 @@ export class WinTaskBoxChestItem extends Component {
 	HideInfo(): void {
 		const wasLocked = this.mChest?.state === eLock;
 		this.mChest = null;
-		this.lay(null);
+		this.showState(null);
 		if (wasLocked) this.UnlockAction();
 	}
 
-	// ---- what the player does
+	// ---- taps
 
 	private async OnUnlock(): Promise<void> {
 		const chest = this.mChest;
 		if (chest?.state !== eClose && chest?.state !== eOpening) return;
 		if (chest.state === eClose && Get(M_TaskBox).HaveLeftGoblin()) {
 			await Get(C_TaskBox).UnlockChest(chest);
-			// The button now costs diamonds. After `renew`, the button ignores the second tap of a double tap.
-			engine.touches.renew(this.btn_unlock.node);
+			// The button now costs diamonds, so the second tap of a double tap must not count.
+			engine.touches.ignoreDoubleTap(this.btn_unlock.node);
 			return;
 		}
 		const price = chest.state === eClose ? chest.openDiamond : chest.quicklyOpenDiamond;
-		const who = Get(M_TaskBox).isUnlockAdditionalSeat ? "你的俩tovik都" : "你的tovik";
-		const text = `${who}太忙了！是否考虑给我点钻石帮你开呢？`;
-		const open = () => this.openFor(price, chest);
+		const subject = Get(M_TaskBox).isUnlockAdditionalSeat ? "你的俩tovik都" : "你的tovik";
+		const text = `${subject}太忙了！是否考虑给我点钻石帮你开呢？`;
+		const open = () => this.payAndOpen(price, chest);
 		BFW.UIMgr.Open(
 			EnumWindowType.eTip,
 			new WinTipParams(text, open, String(price), "立即解锁", false, null, null, null, true),
 		);
 	}
 
-	private openFor(price: number, chest: TreasureChest): void {
+	private payAndOpen(price: number, chest: TreasureChest): void {
 		if (!CommonHelper.CheckIsEnoughItem(EnumItemType.eDiamond, price)) {
 			CommonHelper.ShowNotEnoughItemTip(EnumItemType.eDiamond);
 			return;
@@ -132,18 +132,18 @@ export class WinTaskBoxChestItem extends Component {
 		BFW.UIMgr.Open(EnumWindowType.eTip, new WinTipParams(text, discard, "确认丢弃", "丢弃宝箱"));
 	}
 
-	// ---- how it looks
+	// ---- updates of the view
 
-	private lay(state: EnumTeasureChestState | null): void {
+	private showState(state: EnumTeasureChestState | null): void {
 		const isOpen = state === eCanGet;
 		this.btn_unlock.node.active = state === eClose || state === eOpening;
 		const colour = state === eOpening ? "gold" : "green";
 		this.ssf_unlock.state = colour;
-		this.lb_unlock.outline = { width: 2.8, color: BUTTON_EDGES[colour] };
+		this.lb_unlock.outline = { width: 2.8, color: BUTTON_OUTLINES[colour] };
 		this.sp_diamond.active = state === eOpening;
 		this.btn_del.node.active = state === eClose;
 		this.btn_box.node.active = state !== null && state !== eLock;
-		this.btn_box.node.x = state === eOpening ? ASIDE : 0;
+		this.btn_box.node.x = state === eOpening ? OPENING_X : 0;
 		this.nd_tovik.active = state === eOpening;
 		this.lb_time.node.active = state === eOpening;
 		for (const node of [this.nd_red_point, this.sk_wait_get.node, this.nd_light_bg]) node.active = isOpen;

@@ -14,11 +14,11 @@ import { M_TaskBox } from "@/Logics/MVCS/Model/M_TaskBox";
 import { Util_Time } from "@/Utils/Util_Time";
 
 /** Width of the task's text in pixels: beside the remaining time, beside the check mark, or alone. */
-const ROOM = { timed: 276, done: 308, alone: 366 };
+const TEXT_WIDTH = { timed: 276, done: 308, alone: 366 };
 /**
  * Height of the background for one or two lines of text, in pixels. With more lines, the background grows downwards.
  */
-const GROUND = 54;
+const MIN_HEIGHT = 54;
 
 /** Chest task in the HUD: its goals and the remaining time. A tap opens the window of the chest task. */
 export class ChestTaskItem extends Component {
@@ -51,7 +51,7 @@ export class ChestTaskItem extends Component {
 		const rows = Task.details.map(({ desc, sProgeress }) => `${desc}<color=#3fff83>(${sProgeress})</color>`);
 		this.lb_info.text = rows.join("<br/>");
 		this.showTime(Task);
-		this.makeRoom();
+		this.layOut();
 	}
 
 	override update(): void {
@@ -62,12 +62,12 @@ export class ChestTaskItem extends Component {
 		return Get(M_TaskBox).taskbox;
 	}
 
-	private makeRoom(): void {
+	private layOut(): void {
 		const { nd_pill, lb_info, lb_time, nd_compelte } = this;
 		const kind = lb_time.node.active ? "timed" : nd_compelte.active ? "done" : "alone";
-		lb_info.node.width = ROOM[kind];
-		nd_pill.height = Math.max(GROUND, lb_info.node.height + 10);
-		lb_info.node.y = (GROUND - nd_pill.height) / 2;
+		lb_info.node.width = TEXT_WIDTH[kind];
+		nd_pill.height = Math.max(MIN_HEIGHT, lb_info.node.height + 10);
+		lb_info.node.y = (MIN_HEIGHT - nd_pill.height) / 2;
 	}
 
 	private showTime(task: TaskBox): void {

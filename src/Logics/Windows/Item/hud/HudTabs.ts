@@ -92,13 +92,13 @@ export class HudTabs {
 
 	/** Closes the previous large window, except for a building under a tab. Called after any window has opened. */
 	OnWinOpen(key: string): void {
-		const before = this.mNowWin;
+		const previous = this.mNowWin;
 		const isBuilding = this.buildWins.includes(key);
-		const isOther = key !== before;
-		if (!isBuilding && !(this.hudWins.includes(key) && isOther)) return;
+		const isNew = key !== previous;
+		if (!isBuilding && !(this.hudWins.includes(key) && isNew)) return;
 
 		this.setNowWin(key);
-		if (isOther && (this.hudWins.includes(before) || (isBuilding && before !== HOME))) BFW.UIMgr.Close(before);
+		if (isNew && (this.hudWins.includes(previous) || (isBuilding && previous !== HOME))) BFW.UIMgr.Close(previous);
 	}
 
 	/** Remembers that the town is visible again if the large window closes. Called before any window closes. */
@@ -117,14 +117,14 @@ export class HudTabs {
 	 * for a moment.
 	 */
 	private async openTab(key: string): Promise<void> {
-		const before = this.mNowWin;
+		const previous = this.mNowWin;
 		this.setNowWin(key);
 		// The window may still be closing, and cannot open during that time.
 		while (BFW.UIMgr.GetWindow(key)?.Action?.IsPlaying) await engine.waits.nextFrame();
 		await BFW.UIMgr.Open(key);
-		const isLost = this.mNowWin === key && !BFW.UIMgr.IsOpening(key); // True if the window could not be loaded.
-		if (isLost) this.setNowWin(before);
-		else if (before !== HOME) await BFW.UIMgr.Close(before);
+		const hasFailed = this.mNowWin === key && !BFW.UIMgr.IsOpening(key); // True if the window could not be loaded.
+		if (hasFailed) this.setNowWin(previous);
+		else if (previous !== HOME) await BFW.UIMgr.Close(previous);
 	}
 
 	private setNowWin(key: string): void {
@@ -133,7 +133,7 @@ export class HudTabs {
 		Get(C_Global).isInHud = key === HOME;
 		const bell = this.toggles.find("Auto_find");
 		// The button now has another meaning: it calls heroes, or leads back to the town. A double tap must not do both.
-		if (bell) engine.touches.renew(bell);
+		if (bell) engine.touches.ignoreDoubleTap(bell);
 		this.events.onChange();
 	}
 

@@ -13,7 +13,7 @@ async function openHud(playerLevel: number) {
 	return { town, area: WinHudTask_task, novice: Get(M_NoviceTask), box: Get(M_TaskBox) };
 }
 
-test("a beginner is shown what to do, and after a pause where; the reward comes once", async () => {
+test("the novice task: after a pause, a hand points at the button; a double tap pays the reward once", async () => {
 	const { town, area, novice } = await openHud(1);
 	const { lb_info, lb_reward, btn_get, btn_go, nd_hand } = area.GetNewTaskItem();
 	expect([lb_info.text, lb_reward.text]).toEqual(["制作2批米酒<color=#3FFF83>（0/2）</c>", "300"]);
@@ -33,7 +33,7 @@ test("a beginner is shown what to do, and after a pause where; the reward comes 
 	expect([town.save.global.itemDict[2], lb_reward.text]).toEqual([500, "150"]);
 });
 
-test("only the window of the chest task has no room for the beginner's", async () => {
+test("the novice task is hidden only while the window of the chest task is open", async () => {
 	const { town, area } = await openHud(5);
 	const { node } = area.GetNewTaskItem();
 	const { Node_btn } = await town.open("WinHud");
@@ -46,7 +46,7 @@ test("only the window of the chest task has no room for the beginner's", async (
 	expect(seen).toEqual([false, true, false, true]);
 });
 
-test("the chest task is only to be seen at home, with the time that is left", async () => {
+test("the chest task shows its remaining time, and is hidden while a window covers the town", async () => {
 	const { town, area, box } = await openHud(5);
 	const { EnumTaskState } = await import("@/Logics/Defines/EnumTaskState");
 	const { BFW } = await import("@/Core/BaseFrameWork/BFW");
@@ -55,16 +55,16 @@ test("the chest task is only to be seen at home, with the time that is left", as
 	const [{ desc, sProgeress }] = task.details;
 	expect(lb_info.text).toContain(`${desc}<color=#3fff83>(${sProgeress})</color>`);
 
-	const look = async (state: typeof task.state, finishTimeStamp: number) => {
+	const shownTime = async (state: typeof task.state, finishTimeStamp: number) => {
 		Object.assign(task, { state, finishTimeStamp });
 		box.UpdateWinTaskBox();
 		await town.run(0.2, 0.1);
 		return lb_time.node.active ? lb_time.text : nd_red.active && nd_compelte.active && "done";
 	};
-	expect(await look(EnumTaskState.eWaitTimeOpen, 600)).toBe("10:00");
-	expect(await look(EnumTaskState.eOverTime, 600)).toBe("已超时");
-	expect(await look(EnumTaskState.eUncomplete, 0)).toBe(false);
-	expect(await look(EnumTaskState.eWaitGet, 600)).toBe("done");
+	expect(await shownTime(EnumTaskState.eWaitTimeOpen, 600)).toBe("10:00");
+	expect(await shownTime(EnumTaskState.eOverTime, 600)).toBe("已超时");
+	expect(await shownTime(EnumTaskState.eUncomplete, 0)).toBe(false);
+	expect(await shownTime(EnumTaskState.eWaitGet, 600)).toBe("done");
 
 	await town.open("WinActivity");
 	await town.run(0.5, 0.1);
@@ -74,7 +74,7 @@ test("the chest task is only to be seen at home, with the time that is left", as
 	expect(node.active).toBe(true);
 });
 
-test("however long its goals are, they stay on its ground", async () => {
+test("long goals of the chest task stay inside their background", async () => {
 	const { town, area, box } = await openHud(5);
 	const { lb_info, nd_pill } = area.GetChestTaskItem();
 	const task = box.taskbox as NonNullable<typeof box.taskbox>;

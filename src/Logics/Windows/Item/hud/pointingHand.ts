@@ -10,7 +10,7 @@ import { M_Global } from "@/Logics/MVCS/Model/M_Global";
 import { M_NoviceTask } from "@/Logics/MVCS/Model/M_NoviceTask";
 
 /** Time without a touch before a hand appears, in seconds. Used if the settings contain no value. */
-const PAUSE = 3;
+const DEFAULT_PAUSE_S = 3;
 
 /**
  * Returns which hand in the HUD may point now. Returns null if no hand may point: under a window, or while the guide
@@ -22,10 +22,10 @@ export function pointingHand(): "bell" | "task" | null {
 	if (Get(M_Global).mlight_power.Value && Get(C_Global).isInHud) return "bell";
 
 	const task = Get(M_NoviceTask);
-	return InputCheck.sPause >= hesitation() && task.CanShowFinger() && !task.IsAside() ? "task" : null;
+	return InputCheck.sPause >= pauseBeforeHelp() && task.CanShowFinger() && !task.IsInOtherTaskWindow() ? "task" : null;
 }
 
 /** Returns the time without a touch before a hand helps the player, in seconds. */
-export function hesitation(): number {
-	return CommonHelper.GetTableConfig(EnumConfig.guide_wait_time) || PAUSE;
+export function pauseBeforeHelp(): number {
+	return CommonHelper.GetTableConfig(EnumConfig.guide_wait_time) || DEFAULT_PAUSE_S;
 }

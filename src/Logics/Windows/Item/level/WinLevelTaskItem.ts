@@ -16,7 +16,7 @@ import { EnumTaskSystemType } from "@/Logics/Defines/EnumTaskSystemType";
 import { C_Global } from "@/Logics/MVCS/Control/C_Global";
 import type { LevelTaskItemInfo } from "@/Logics/MVCS/Model/M_LevelTask";
 
-const [DONE, OPEN] = ["#3fff83", "#ff3f68"];
+const [DONE_COLOUR, OPEN_COLOUR] = ["#3fff83", "#ff3f68"];
 
 /** Row for one of the tasks that lead to the next player level. */
 export class WinLevelTaskItem extends Component {
@@ -59,7 +59,7 @@ export class WinLevelTaskItem extends Component {
 		this.btn_get.node.active = isComplete && !isGet;
 		this.sp_bar.fill = taskValue / taskTotal;
 
-		const progress = `<color=${isComplete ? DONE : OPEN}>(${taskValue || 0}/${taskTotal})</c>`;
+		const progress = `<color=${isComplete ? DONE_COLOUR : OPEN_COLOUR}>(${taskValue || 0}/${taskTotal})</c>`;
 		this.lb_info.text = `<outline width=2 color=#4F2B1C>${taskDesc.replace("%s", progress)}</outline>`;
 
 		const [reward] = award;

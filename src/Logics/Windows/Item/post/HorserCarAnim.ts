@@ -66,11 +66,11 @@ export class HorserCarAnim extends Component {
 		play(this.anim_run, clip);
 	}
 
-	private drive(clip: string, onArrival: () => void, rest: () => void): void {
+	private drive(clip: string, onArrival: () => void, standStill: () => void): void {
 		this.isMove = true;
 		this.callBack = () => {
 			onArrival();
-			rest();
+			standStill();
 		};
 		play(this.anim_move, clip);
 		play(this.anim_run, "run");

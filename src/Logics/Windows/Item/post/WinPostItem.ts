@@ -22,11 +22,11 @@ import type { PostGoodsItem } from "./PostGoodsItem";
 const [HOME, UNDER_WAY] = [-176, -30];
 const DRIVE_S = 0.7;
 /**
- * Speed of the moving landscape, in pixels per second. The landscape repeats after `LENGTH`, so it jumps back by
- * `LENGTH` at `END`.
+ * Speed of the moving landscape, in pixels per second. The landscape repeats after `LANDSCAPE_LENGTH`, so it jumps back
+ * by that length when it reaches `LANDSCAPE_END`.
  */
 const SPEED = 200;
-const [LENGTH, END] = [720, 1080];
+const [LANDSCAPE_LENGTH, LANDSCAPE_END] = [720, 1080];
 
 /** Row for one carriage of the post station: for sale, being loaded, on a journey, or back with goods. */
 export class WinPostItem extends Component {
@@ -141,16 +141,16 @@ export class WinPostItem extends Component {
 		if (!this.nd_time.active) return;
 
 		this.nd_move.x += SPEED * dt;
-		if (this.nd_move.x >= END) this.nd_move.x -= LENGTH;
+		if (this.nd_move.x >= LANDSCAPE_END) this.nd_move.x -= LANDSCAPE_LENGTH;
 	}
 
 	private driveTo(x: number): void {
 		if (this.mCartX === x) return;
 
-		const isSeen = this.mCartX !== null;
+		const wasVisible = this.mCartX !== null;
 		this.mCartX = x;
 		this.mDrive?.stop();
-		this.mDrive = tween<Node>(this.nd_anim).to(isSeen ? DRIVE_S : 0, { x }, quadOut);
+		this.mDrive = tween<Node>(this.nd_anim).to(wasVisible ? DRIVE_S : 0, { x }, quadOut);
 		this.mDrive.start();
 	}
 

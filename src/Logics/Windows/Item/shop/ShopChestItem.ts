@@ -1,6 +1,6 @@
 import type { Button } from "@/Components/Button/Button";
 import type { StateSpriteFrame } from "@/Components/Other/StateSpriteFrame";
-import { BUTTON_EDGES } from "@/Components/Pieces/colours";
+import { BUTTON_OUTLINES } from "@/Components/Pieces/colours";
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
 import { EnumReport, EnumWindowType, type TShopDiamondRow } from "@/Datas/TableConfig";
@@ -108,8 +108,8 @@ export class ShopChestItem extends Component {
 		this.adCpt.IsShowAd = isForAd;
 		this.nd_diamond_icon.active = type === eDiamond;
 		this.nd_red.active = !isWaiting && !isForAd && type !== eDiamond;
-		this.lb_get.text = isWaiting ? this.countDown : this.words;
-		if (!isWaiting) this.edge(type === eDiamond ? BUTTON_EDGES.gold : BUTTON_EDGES.green);
+		this.lb_get.text = isWaiting ? this.countDown : this.buttonText;
+		if (!isWaiting) this.setOutline(type === eDiamond ? BUTTON_OUTLINES.gold : BUTTON_OUTLINES.green);
 		if (Icon === this.icon) return;
 
 		this.icon = Icon;
@@ -117,7 +117,7 @@ export class ShopChestItem extends Component {
 	}
 
 	/** Gives the text an outline that matches the colour of the button. */
-	private edge(color: number): void {
+	private setOutline(color: number): void {
 		const { outline } = this.lb_get;
 		if (outline && outline.color !== color) this.lb_get.outline = { ...outline, color };
 	}
@@ -130,7 +130,7 @@ export class ShopChestItem extends Component {
 		return Util_Time.TimeStampToFormatTimeStr_Hour(NetData.TimeStamp, this.data.openTime);
 	}
 
-	private get words(): string {
+	private get buttonText(): string {
 		const { type, openTime } = this.data;
 		if (type === eFree) return "免费开启";
 		if (type === eDiamond) return String(this.price);

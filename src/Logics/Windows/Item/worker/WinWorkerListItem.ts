@@ -13,7 +13,7 @@ import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
 /** Tabs of the worker window: workers that the player has hired, and workers that the player can hire. */
 export enum EnumWorkerTab {
 	eHas = 0,
-	eAll = 1,
+	eCanHire = 1,
 }
 
 /**
@@ -68,7 +68,7 @@ export class WinWorkerListItem extends Component {
 		CommonHelper.SetSpriteFrame(this.sp_icon, Icon);
 
 		this.nd_has.active = tab === EnumWorkerTab.eHas;
-		this.nd_has2.active = tab === EnumWorkerTab.eAll;
+		this.nd_has2.active = tab === EnumWorkerTab.eCanHire;
 		if (this.nd_has.active) this.showWork(worker);
 		else this.showOffer(worker);
 	}

@@ -100,7 +100,7 @@ export class WorkerBuyButton extends Component {
 		const { worker } = this;
 		if (!worker || worker.isLock) return;
 		if (!worker.CanBuy) {
-			this.tellShort(worker.costs[0][0]);
+			this.showMissingItem(worker.costs[0][0]);
 			return;
 		}
 		const isHired = await this.buy(worker, false);
@@ -111,7 +111,7 @@ export class WorkerBuyButton extends Component {
 	 * Tells the player that an item is missing. Does nothing for gold and diamonds, because `CanBuy` has already offered
 	 * an ad for them.
 	 */
-	private tellShort(item: number): void {
+	private showMissingItem(item: number): void {
 		if (item !== EnumItemType.eGold && item !== EnumItemType.eDiamond) CommonHelper.ShowNotEnoughItemTip(item);
 	}
 

@@ -17,7 +17,7 @@ import { Managers } from "@/Logics/Managers/Managers";
 import { M_Worker } from "@/Logics/MVCS/Model/M_Worker";
 import { Util_String } from "@/Utils/Util_String";
 
-const [ENOUGH, SHORT] = [0x4f2b1c, 0xff3f68];
+const [ENOUGH_COLOUR, MISSING_COLOUR] = [0x4f2b1c, 0xff3f68];
 
 /** Row for one skill of a worker, with a button that raises the skill. */
 export class WorkerSkillListItem extends Component {
@@ -74,7 +74,7 @@ export class WorkerSkillListItem extends Component {
 		const isEnough = CommonHelper.CheckIsEnoughItem(item, count);
 		const isOpen = CommonHelper.SystemISLock(EnumSystem.eWorker);
 		this.lb_gold.text = Util_String.TransformNumber(count);
-		this.lb_gold.node.color = isEnough ? ENOUGH : SHORT;
+		this.lb_gold.node.color = isEnough ? ENOUGH_COLOUR : MISSING_COLOUR;
 		CommonHelper.SetSpriteFrame(this.sp_gold, TItem.row(item).icon);
 		this.nd_noup.node.active = !isOpen;
 		this.nd_red.active = isEnough && isOpen;
@@ -83,7 +83,7 @@ export class WorkerSkillListItem extends Component {
 	private async OnLvUpClick(): Promise<void> {
 		const { skill, worker, index } = this;
 		if (!skill.CanLevleUp) {
-			this.offerPrice();
+			this.offerAd();
 			return;
 		}
 		const hasRisen = await Get(M_Worker).WorkerSkillLevel(worker.id, index);
@@ -96,7 +96,7 @@ export class WorkerSkillListItem extends Component {
 	}
 
 	private OnNoUpClick(): void {
-		if (!CommonHelper.CheckIsEnoughItem(...this.skill.needGold)) this.offerPrice();
+		if (!CommonHelper.CheckIsEnoughItem(...this.skill.needGold)) this.offerAd();
 		else Managers.FlutterMsgMgr.ShowOneInCenter(`${TSystem.row(EnumSystem.eWorker).unlock_level}级解锁养成`);
 	}
 
@@ -104,7 +104,7 @@ export class WorkerSkillListItem extends Component {
 		Managers.FloatingMgr.Show(EnumPrefabUrl.eFloatingWorkerSkill, this.skill);
 	}
 
-	private offerPrice(): void {
+	private offerAd(): void {
 		BFW.UIMgr.Open(EnumWindowType.eCoinAd, { Data: this.skill.needGold[0] });
 	}
 

@@ -5,7 +5,7 @@ import { JNI } from "./JNI";
 
 export class AndroidEvent extends ABS_HostEvent {
 	protected override Bridge_RegisterExit(replyName: string): void {
-		NativeHelper.BridgeCallStaticMethod(this.mPackageName, "RegisterExitEvent", JNI.takeText, replyName);
+		NativeHelper.BridgeCallStaticMethod(this.mPackageName, "RegisterExitEvent", JNI.oneText, replyName);
 	}
 
 	override OnAudioInterruptionBegin(): void {

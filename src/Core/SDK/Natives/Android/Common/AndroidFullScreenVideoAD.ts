@@ -5,11 +5,11 @@ import { JNI } from "./JNI";
 
 export class AndroidFullScreenVideoAD extends NativeFullScreenVideoAD {
 	protected override Bridge_CreatAd(adUnitId: string): void {
-		NativeHelper.BridgeCallStaticMethod(this.mPackageName, "CreateFullScreenVideoAd", JNI.takeText, adUnitId);
+		NativeHelper.BridgeCallStaticMethod(this.mPackageName, "CreateFullScreenVideoAd", JNI.oneText, adUnitId);
 	}
 
 	protected override Bridge_ShowAd(data: AdPositionData, eventNames: string): void {
 		const texts = [eventNames, JSON.stringify(data)];
-		NativeHelper.BridgeCallStaticMethod(this.mPackageName, "ShowFullScreenVideoAd", JNI.takeTwoTexts, ...texts);
+		NativeHelper.BridgeCallStaticMethod(this.mPackageName, "ShowFullScreenVideoAd", JNI.twoTexts, ...texts);
 	}
 }

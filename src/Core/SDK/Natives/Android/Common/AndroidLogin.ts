@@ -7,7 +7,7 @@ import { JNI } from "./JNI";
 export class AndroidLogin extends NativeLogin {
 	protected override Bridge_Login(replyName: string): void {
 		engine.platform.console.warn("Android环境登入");
-		this.CallHost("Login", JNI.takeText, replyName);
+		this.CallHost("Login", JNI.oneText, replyName);
 	}
 
 	/**
@@ -15,7 +15,7 @@ export class AndroidLogin extends NativeLogin {
 	 * returns default data only if this call throws.
 	 */
 	override UserInfo(): Promise<SDKUserInfo> {
-		return Promise.resolve(JSON.parse(this.CallHost("GetUserInfo", JNI.giveText) as string));
+		return Promise.resolve(JSON.parse(this.CallHost("GetUserInfo", JNI.returnsText) as string));
 	}
 
 	override async SystemInfo(): Promise<SDKSystemInfo | null> {

@@ -4,6 +4,6 @@ import { JNI } from "./JNI";
 
 export class AndroidPermissions extends ABS_HostPermissions {
 	protected override Open(page: keyof ISDKPermissions): void {
-		this.CallHost(page, JNI.run);
+		this.CallHost(page, JNI.noArguments);
 	}
 }

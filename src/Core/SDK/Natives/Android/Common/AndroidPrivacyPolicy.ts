@@ -4,6 +4,6 @@ import { JNI } from "./JNI";
 
 export class AndroidPrivacyPolicy extends ABS_HostPrivacyPolicy {
 	protected override Open(page: keyof ISDKPrivacyPolicy): void {
-		this.CallHost(page, JNI.run);
+		this.CallHost(page, JNI.noArguments);
 	}
 }

@@ -3,6 +3,6 @@ import { JNI } from "./JNI";
 
 export class AndroidReport extends ABS_HostReport {
 	protected override Send(method: ReportMethod, ...texts: (string | null)[]): void {
-		this.CallHost(method, texts.length === 2 ? JNI.takeTwoTexts : JNI.takeText, ...texts);
+		this.CallHost(method, texts.length === 2 ? JNI.twoTexts : JNI.oneText, ...texts);
 	}
 }

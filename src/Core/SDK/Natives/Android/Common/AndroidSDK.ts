@@ -37,15 +37,20 @@ export class AndroidSDK extends NativeSDK {
 	}
 
 	protected override Bridge_Init(replyName: string): void {
-		NativeHelper.BridgeCallStaticMethod(this.PackageName, "Init", JNI.takeText, replyName);
+		NativeHelper.BridgeCallStaticMethod(this.PackageName, "Init", JNI.oneText, replyName);
 	}
 
 	override GetPersonalAdsSwitch(): boolean {
-		return NativeHelper.BridgeCallStaticMethod(this.PackageName, "GetPersonalAdsSwitch", JNI.giveFlag) as boolean;
+		return NativeHelper.BridgeCallStaticMethod(this.PackageName, "GetPersonalAdsSwitch", JNI.returnsFlag) as boolean;
 	}
 
 	override SetPersonalAdsSwitch(isOn: boolean): boolean {
 		const { PackageName } = this;
-		return NativeHelper.BridgeCallStaticMethod(PackageName, "SetPersonalAdsSwitch", JNI.changeFlag, isOn) as boolean;
+		return NativeHelper.BridgeCallStaticMethod(
+			PackageName,
+			"SetPersonalAdsSwitch",
+			JNI.flagReturnsFlag,
+			isOn,
+		) as boolean;
 	}
 }

@@ -3,12 +3,12 @@ import { toLocal, toWorld, worldScale } from "@/Engine/Scene/Space";
 
 /** Part of a hero's or monster's view that is drawn in another layer than the view itself. */
 export class PartNode {
-	private readonly mHome: Node | null;
+	private readonly mOriginalParent: Node | null;
 	private readonly mScaleX: number;
 	private readonly mScaleY: number;
 
 	constructor(private readonly mNode: Node) {
-		this.mHome = mNode.parent;
+		this.mOriginalParent = mNode.parent;
 		this.mScaleX = mNode.scaleX;
 		this.mScaleY = mNode.scaleY;
 	}
@@ -34,7 +34,7 @@ export class PartNode {
 	}
 
 	Return(): void {
-		this.mNode.setParent(this.mHome);
+		this.mNode.setParent(this.mOriginalParent);
 		this.mNode.setPosition(0, 0);
 		this.mNode.setScale(this.mScaleX, this.mScaleY);
 	}

@@ -43,13 +43,13 @@ beforeEach(() => {
 	role = new Walker(1, 1, 1);
 });
 
-describe("a way", () => {
+describe("a path", () => {
 	test.each([
-		{ place: [3, 3], steps: 1, reached: 1, left: [0, 0], why: "it stands there already" },
-		{ place: [4.9, 5], steps: 1, reached: 0, left: [0, 0], why: "one axis is too far" },
-		{ place: [80, 0], steps: 10, reached: 0, left: [40, 0], why: "half of it is done" },
-		{ place: [80, 0], steps: 30, reached: 1, left: [76, 0], why: "it is told once" },
-	] as const)("of one place: $why", ({ place: [x, y], steps, reached, left }) => {
+		{ place: [3, 3], steps: 1, reached: 1, left: [0, 0], why: "the role is already there" },
+		{ place: [4.9, 5], steps: 1, reached: 0, left: [0, 0], why: "the point is too far away on one axis" },
+		{ place: [80, 0], steps: 10, reached: 0, left: [40, 0], why: "the role has walked half of the path" },
+		{ place: [80, 0], steps: 30, reached: 1, left: [76, 0], why: "the callback is called only once" },
+	] as const)("of one point: $why", ({ place: [x, y], steps, reached, left }) => {
 		role.send([[x, y]]);
 		if (steps > 1) role.moveFor(steps * 0.05);
 		else role.control.Move(0);
@@ -58,7 +58,7 @@ describe("a way", () => {
 		expect(role.WorldPos.y).toBeCloseTo(left[1]);
 	});
 
-	test("goes round and round when it is a circle, and begins anew when there is another", () => {
+	test("that is cyclic repeats without an end, and a new path starts at its first point", () => {
 		role.send(
 			[
 				[40, 0],
@@ -74,7 +74,7 @@ describe("a way", () => {
 		expect(role.reached).toBe(1);
 	});
 
-	test("is not lost in frames so long that a step is longer than what is left", () => {
+	test("is completed even in very long frames, because a step never goes beyond the next point", () => {
 		role.send([
 			[100, 0],
 			[100, 60],
@@ -85,7 +85,7 @@ describe("a way", () => {
 	});
 });
 
-test("a wait ends once, in the step in which its time is over", () => {
+test("a wait calls its callback once, in the frame in which the time is over", () => {
 	const { time } = role.Black;
 	const calls: number[] = [];
 	time.Timer = 5;
@@ -96,9 +96,9 @@ test("a wait ends once, in the step in which its time is over", () => {
 	}
 });
 
-test("strikes come a full period apart, and what a frame has too much is dropped", () => {
-	const strikes = Array.from({ length: 9 }, () => role.Property.CanAttack(0.4));
-	expect(strikes.flatMap((isStrike, step) => (isStrike ? [step + 1] : []))).toEqual([3, 6, 9]);
+test("attacks come a full interval apart; time left over in a frame is dropped", () => {
+	const attacks = Array.from({ length: 9 }, () => role.Property.CanAttack(0.4));
+	expect(attacks.flatMap((isAttack, step) => (isAttack ? [step + 1] : []))).toEqual([3, 6, 9]);
 });
 
 describe("the state machine", () => {
@@ -112,7 +112,7 @@ describe("the state machine", () => {
 		override readonly State = EnumRoleFSMState.eBattle;
 	}
 
-	test("enters its first state, takes the first open way, and can go on twice in a frame through a command", () => {
+	test("enters the initial state, takes the first open transition, and can change twice in one frame", () => {
 		const { State, Black } = role;
 		const isFighting = () => Black.attack.isAttacking;
 		State.AddFSMState(new Stand(role.control).AddTransition(EnumRoleFSMState.eWalk, undefined, true), true);
@@ -137,7 +137,7 @@ describe("the state machine", () => {
 		expect(State.CurState).toBe(EnumRoleFSMState.eIdle);
 	});
 
-	test("stays as it is when a state is missing, and refuses a second way to the same one", () => {
+	test("keeps its state if the next state is missing, and refuses a second transition to the same state", () => {
 		role.State.AddFSMState(new Stand(role.control), true);
 		role.CheckState();
 		role.State.ChangeFSMState(EnumRoleFSMState.eDie);

@@ -131,7 +131,7 @@ export abstract class Role<
 		this.mBehavior?.AddOffsetPosition(delta, direction);
 	}
 
-	// ---- commands that heroes and monsters have in common
+	// ---- commands for both heroes and monsters
 
 	DoBattle(attackCb: Callback): void {
 		const { attack, move } = this.Black;

@@ -57,7 +57,7 @@ export abstract class RoleBehavior extends Component {
 
 	async Init(tid: number, name?: string): Promise<void> {
 		if (name) this.node.name = name;
-		await this.takeBody(tid);
+		await this.loadBody(tid);
 		await this.InitDieAnimation();
 		this.PlayAni(this.mCurAnimation);
 		this.HideHp();
@@ -66,7 +66,7 @@ export abstract class RoleBehavior extends Component {
 	/** Shows the body of another hero or monster. */
 	async ChangeAnimation(tid: number): Promise<void> {
 		this.DisposeAnimation();
-		await this.takeBody(tid);
+		await this.loadBody(tid);
 		this.PlayAni(this.mCurAnimation);
 	}
 
@@ -93,7 +93,7 @@ export abstract class RoleBehavior extends Component {
 	}
 
 	async InitDieAnimation(): Promise<void> {
-		this.mDie ??= await this.createDie();
+		this.mDie ??= await this.createDieAnimation();
 		if (!this.mDie) return;
 
 		this.mDie.node.active = false;
@@ -122,7 +122,7 @@ export abstract class RoleBehavior extends Component {
 		this.mPartNodeInfoMap.clear();
 	}
 
-	// ---- places
+	// ---- position
 
 	SetParent(node: Node): void {
 		this.node.setParent(node);
@@ -144,11 +144,11 @@ export abstract class RoleBehavior extends Component {
 	}
 
 	AddOffsetPosition(delta: Point, dir?: Readonly<Point>): void {
-		this.place(this.node.x + delta.x, this.node.y + delta.y, dir);
+		this.moveTo(this.node.x + delta.x, this.node.y + delta.y, dir);
 	}
 
 	SetNodePosition(pos: Point, dir?: Readonly<Point>): void {
-		this.place(pos.x, pos.y, dir);
+		this.moveTo(pos.x, pos.y, dir);
 	}
 
 	/** Moves a part of the view into another layer, above all bodies. From then on, the part follows the view. */
@@ -161,30 +161,30 @@ export abstract class RoleBehavior extends Component {
 		this.mPartNodeInfoMap.set(node.uuid, part);
 	}
 
-	// ---- movements
+	// ---- animations
 
-	/** Plays an animation of the body. `pace` multiplies its normal speed. */
-	PlayAni(name: string, pace = 1): void {
+	/** Plays an animation of the body. `speed` multiplies its normal speed. */
+	PlayAni(name: string, speed = 1): void {
 		this.mCurAnimation = name;
 		if (!this.mBodyAni) return;
 
 		this.mBodyAni.node.active = true;
-		this.mBodyAni.speed = pace;
+		this.mBodyAni.speed = speed;
 		this.mBodyAni.play(name);
 	}
 
 	PlayAni_Idle(): void {
-		this.playAlone(this.Look?.ani_idle);
+		this.replaceAnimation(this.Look?.ani_idle);
 	}
 
-	PlayAni_Move(pace = 1): void {
-		this.playAlone(this.Look?.ani_move, pace);
+	PlayAni_Move(speed = 1): void {
+		this.replaceAnimation(this.Look?.ani_move, speed);
 	}
 
 	/** Plays the attack animation and then the idle animation. Calls `hitCb` at the moment when the attack hits. */
 	PlayAni_Attack(hitCb: (() => void) | null): void {
 		this.mAnimationEvent?.SetAttackCb(hitCb);
-		this.playAlone(this.Look?.ani_attack);
+		this.replaceAnimation(this.Look?.ani_attack);
 		this.mBodyAni?.node.once("clip-finished", this.PlayAni_Idle, this);
 	}
 
@@ -226,14 +226,14 @@ export abstract class RoleBehavior extends Component {
 		this.Hp.node.active = false;
 	}
 
-	private async takeBody(tid: number): Promise<void> {
+	private async loadBody(tid: number): Promise<void> {
 		this.mTid = tid;
 		this.InitRoleInfo();
 		this.mCurAnimation = this.Look?.ani_idle ?? "";
 		await this.InitAnimation();
 	}
 
-	private async createDie(): Promise<Animation | null> {
+	private async createDieAnimation(): Promise<Animation | null> {
 		const prefab = await BFW.LoadMgr.ResourceBundle.AsyncLoadAsset(EnumPrefabUrl.eDieEffect, Prefab);
 		const node = prefab?.instantiate();
 		node?.setParent(this.node);
@@ -244,12 +244,12 @@ export abstract class RoleBehavior extends Component {
 	 * Plays an animation and removes the listeners of the previous animation. Otherwise an interrupted attack would still
 	 * start the idle animation later.
 	 */
-	private playAlone(name: string | undefined, pace = 1): void {
+	private replaceAnimation(name: string | undefined, speed = 1): void {
 		this.mBodyAni?.node.targetOff(this);
-		if (name) this.PlayAni(name, pace);
+		if (name) this.PlayAni(name, speed);
 	}
 
-	private place(x: number, y: number, dir = this.mInitDir): void {
+	private moveTo(x: number, y: number, dir = this.mInitDir): void {
 		const { node, mPartNodeInfoMap } = this;
 		for (const part of mPartNodeInfoMap.values()) part.MoveBy(x - node.x, y - node.y);
 		node.setPosition(x, y);

@@ -2,7 +2,7 @@ import type { Point } from "@/Engine/Scene/Geometry";
 import type { Role } from "./Role";
 
 /** Distance on each axis within which a role counts as having reached a point of its path, in pixels. */
-const REACH = 5;
+const REACHED_DISTANCE = 5;
 
 /** Actions of a role for its states: walking, waiting, attacking and playing animations. */
 export class RoleStateControl {
@@ -73,17 +73,17 @@ export class RoleStateControl {
 
 	private isAt({ x, y }: Point): boolean {
 		const { WorldPos } = this.mRole;
-		return Math.abs(WorldPos.x - x) < REACH && Math.abs(WorldPos.y - y) < REACH;
+		return Math.abs(WorldPos.x - x) < REACHED_DISTANCE && Math.abs(WorldPos.y - y) < REACHED_DISTANCE;
 	}
 
 	/**
 	 * Moves the role towards a point of its path, but never beyond this point. Otherwise, after a long frame, the role
 	 * would turn round and miss the point again and again.
 	 */
-	private stepTowards(place: Point, dt: number): void {
+	private stepTowards(target: Point, dt: number): void {
 		const { mDirection, mStep, mRole } = this;
-		const x = place.x - mRole.WorldPos.x;
-		const y = place.y - mRole.WorldPos.y;
+		const x = target.x - mRole.WorldPos.x;
+		const y = target.y - mRole.WorldPos.y;
 		const distance = Math.sqrt(x * x + y * y);
 		if (distance === 0) return;
 

@@ -44,7 +44,7 @@ beforeEach(async () => {
 afterEach(() => hero.Destroy());
 
 /** Updates the hero and the town frame by frame. */
-async function live(seconds: number): Promise<void> {
+async function runFor(seconds: number): Promise<void> {
 	for (let time = 0; time < seconds - 1e-9; time += FRAME) {
 		hero.Update(FRAME);
 		await town.step(FRAME);
@@ -65,11 +65,11 @@ function look() {
 }
 
 describe("a visit to a store", () => {
-	test("he walks there, queues in the same frame, goes in unseen, and tells on his way out what he missed", async () => {
+	test("the hero walks there, queues, disappears inside, and later shows the wish that was not fulfilled", async () => {
 		hero.DoTravelToBuilding([{ x: 40, y: 0 }], eJiuGuan, () => hero.DoLineUp(5, () => {}));
-		await live(0.2);
+		await runFor(0.2);
 		expect(look()).toMatchObject({ state: State.eTravelToBuilding, bubble: "item_icon_101" });
-		await live(0.4);
+		await runFor(0.4);
 		expect(look()).toMatchObject({ state: State.eLineUp, bubble: "hero_emoji_icon_2", seconds: "5" });
 
 		hero.DoEnterNormalBuilding(eJiuGuan);
@@ -80,32 +80,32 @@ describe("a visit to a store", () => {
 		hero.RefreshData(record);
 		hero.DoTravelToBuilding([{ x: 999, y: 0 }], eDouShouChang, () => {});
 		expect(look()).toMatchObject({ state: State.eIdle, isSeen: true });
-		await live(0.1);
+		await runFor(0.1);
 		expect(look()).toMatchObject({ state: State.eTravelToMonsterArena, bubble: "item_icon_101", isMissed: true });
-		await live(5.7);
+		await runFor(5.7);
 		expect(look()).toMatchObject({ bubble: "monster_group_icon_1", isMissed: false });
 	});
 
-	test("one who waits in vain goes on in the step in which his time is over", async () => {
+	test("a hero without a seat leaves as soon as the waiting time is over", async () => {
 		hero.DoTravelToBuilding([{ x: 0, y: 0 }], eJiuGuan, () => {
 			hero.DoLineUp(1, () => hero.DoLeaveRestore([{ x: 99, y: 0 }], () => {}));
 		});
-		await live(1);
+		await runFor(1);
 		expect(look()).toMatchObject({ state: State.eLineUp });
-		await live(0.2);
+		await runFor(0.2);
 		expect(look()).toMatchObject({ state: State.eLeaveResort, seconds: undefined });
 	});
 });
 
-test("who leaves fades into the gate, and whoever gets his view next is seen", async () => {
+test("a leaving hero fades at the gate, and the recycled view is opaque again", async () => {
 	hero.DoLeaveRestore([{ x: 60, y: 0 }], () => {});
 	const view = hero.Behavior as Hero["Behavior"] & {};
-	await live(FRAME);
-	expect(view.Presence).toBe(255);
-	await live(5);
-	expect(view.Presence).toBeLessThan(50);
+	await runFor(FRAME);
+	expect(view.Opacity).toBe(255);
+	await runFor(5);
+	expect(view.Opacity).toBeLessThan(50);
 	hero.Destroy();
-	expect(view.Presence).toBe(255);
+	expect(view.Opacity).toBe(255);
 });
 
 describe("the arena", () => {
@@ -119,40 +119,40 @@ describe("the arena", () => {
 		hero.RefreshData(record);
 	});
 
-	test("he strolls until there is a monster, strikes once a second, and a beaten hero recovers and waits", async () => {
+	test("the hero walks about until the fight, attacks once a second, and recovers after a defeat", async () => {
 		hero.DoEnterMonsterBuilding(CIRCLE, 5, () => {});
-		await live(0.2);
+		await runFor(0.2);
 		expect(look()).toMatchObject({ state: State.eWalk, bubble: "monster_group_icon_1", seconds: "5" });
 
 		hero.DoGotoBattle(7, [{ x: 0, y: 0 }], () => {});
-		await live(0.2);
+		await runFor(0.2);
 		expect(look()).toMatchObject({ state: State.eReadyBattle, bubble: undefined, seconds: undefined });
 
-		let strikes = 0;
-		hero.DoBattle(() => strikes++);
-		await live(3.5);
-		expect(strikes).toBe(3);
+		let attacks = 0;
+		hero.DoBattle(() => attacks++);
+		await runFor(3.5);
+		expect(attacks).toBe(3);
 		expect(hero.DoInjured(11)).toBe(false);
-		await live(0.3);
+		await runFor(0.3);
 		expect(look().health).toBeCloseTo(22 / 33);
 
 		expect(hero.DoInjured(50)).toBe(true);
 		hero.DoDie();
-		await live(2);
+		await runFor(2);
 		expect(look()).toMatchObject({ state: State.eStopBattle, health: undefined });
-		expect([strikes, hero.Property.CurHp, hero.AttackTargetUid()]).toEqual([3, 33, 0]);
+		expect([attacks, hero.Property.CurHp, hero.AttackTargetUid()]).toEqual([3, 33, 0]);
 	});
 
-	test("who finds none walks on in the step in which his time is over", async () => {
+	test("a hero without a monster leaves as soon as the waiting time is over", async () => {
 		hero.DoEnterMonsterBuilding(CIRCLE, 1, () => hero.DoTravelToBuilding([{ x: 99, y: 0 }], eJiuGuan, () => {}));
-		await live(1);
+		await runFor(1);
 		expect(look()).toMatchObject({ state: State.eWalk, seconds: "0" });
-		await live(0.05);
+		await runFor(0.05);
 		expect(look()).toMatchObject({ state: State.eTravelToBuilding, seconds: undefined });
 	});
 });
 
-test("his view faces the way he goes, and takes its parts along, also into a window", async () => {
+test("the view faces its direction, and its parts follow it and return when the view is recycled", async () => {
 	const { Body, BubbleMove, node } = hero.Behavior as Hero["Behavior"] & {};
 	const sides = [
 		[10, 0],

@@ -20,7 +20,7 @@ import type { HeroTargetEvent } from "./HeroTargetEvent";
 import { HeroTargets } from "./HeroTargets";
 
 /** Distance from the gate at which a leaving hero begins to fade, in pixels. */
-const GATE_DEPTH = 30;
+const FADE_DISTANCE = 30;
 
 /**
  * Hero on the map, created from a record of the save data.
@@ -77,7 +77,7 @@ export class Hero extends Role<HeroBlack, HeroBehavior, HeroProperty> {
 		return this.CurTargetBuildingId === EnumBuild.eCunKou;
 	}
 
-	// ---- life
+	// ---- creation and updates
 
 	override async Create(): Promise<this> {
 		await super.Create();
@@ -218,7 +218,7 @@ export class Hero extends Role<HeroBlack, HeroBehavior, HeroProperty> {
 		this.DoRestore();
 	}
 
-	// ---- the bubble and the seconds over his head
+	// ---- bubble and waiting time
 
 	/** Starts to show the hero's wishes in the bubble, again and again. */
 	ShowTravelBubble(): void {
@@ -259,10 +259,10 @@ export class Hero extends Role<HeroBlack, HeroBehavior, HeroProperty> {
 		if (!gate || !this.Behavior) return;
 
 		const { x, y } = this.WorldPos;
-		this.Behavior.Presence = Math.min(255, (255 * Math.hypot(gate.x - x, gate.y - y)) / GATE_DEPTH);
+		this.Behavior.Opacity = Math.min(255, (255 * Math.hypot(gate.x - x, gate.y - y)) / FADE_DISTANCE);
 	}
 
-	// ---- what several commands write
+	// ---- shared by several commands
 
 	private startWait(seconds: number, timeOutCb: Callback): void {
 		const { time } = this.Black;

@@ -50,26 +50,26 @@ export class HeroBehavior extends RoleBehavior {
 	}
 
 	override Dispose(): void {
-		this.Presence = 255;
+		this.Opacity = 255;
 		this.HideBubble();
 		this.HideCD();
 		super.Dispose();
 	}
 
 	/** Opacity of the hero, from 0 to 255. Also applies to the bubble, which is drawn in another layer. */
-	get Presence(): number {
+	get Opacity(): number {
 		return this.node.opacity;
 	}
 
-	set Presence(opacity: number) {
+	set Opacity(opacity: number) {
 		this.node.opacity = opacity;
 		this.BubbleMove.opacity = opacity;
 	}
 
 	/** Makes a new hero appear slowly. */
 	FadeIn(): void {
-		this.Presence = 0;
-		tween<HeroBehavior>(this).to(0.25, { Presence: 255 }).start();
+		this.Opacity = 0;
+		tween<HeroBehavior>(this).to(0.25, { Opacity: 255 }).start();
 	}
 
 	// ---- the bubble
@@ -115,7 +115,7 @@ export class HeroBehavior extends RoleBehavior {
 		return this.Bubble.active;
 	}
 
-	// ---- the seconds
+	// ---- the waiting time
 
 	ShowCD(seconds: number): void {
 		this.mCdTime = seconds;

@@ -4,8 +4,8 @@ import { Util_Random } from "@/Utils/Util_Random";
 import type { Hero } from "./Hero";
 
 /**
- * Controls the bubble of a hero who is on the way: first it shows how the last visit was, then again and again the next
- * wish.
+ * Controls the bubble of a walking hero. The bubble first shows how the last visit was. After that, the bubble shows
+ * the next wish again and again.
  */
 export class HeroBubble {
 	/** Number of bubbles shown since the last `Restart`. */
@@ -44,7 +44,7 @@ export class HeroBubble {
 
 	private ShowSequenceBubble(): void {
 		this.mShowEmojiCount++;
-		if (this.mShowEmojiCount === 1 && this.lookBack()) return;
+		if (this.mShowEmojiCount === 1 && this.showNewWishOrLastVisit()) return;
 
 		const [next] = this.mHero.CurTargetEventList;
 		if (next) this.mHero.ShowTargetBubble(next);
@@ -52,7 +52,7 @@ export class HeroBubble {
 	}
 
 	/** Shows a wish that the hero has just got, or how the last visit was. Returns false if there is neither. */
-	private lookBack(): boolean {
+	private showNewWishOrLastVisit(): boolean {
 		const { NewTargetEvent, LastTargetEventList } = this.mHero;
 		if (NewTargetEvent) {
 			this.mHero.ShowExtraTargetBubble(NewTargetEvent);

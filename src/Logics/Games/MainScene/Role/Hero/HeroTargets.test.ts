@@ -18,22 +18,22 @@ beforeEach(() => {
 	TableTool.InitJson({ THeroTargetEvent: Object.fromEntries(rows) });
 	targets = new HeroTargets();
 	record = Object.assign(new StorageData_Hero_Info(), { curTargetBuildingTid: eJiuGuan });
-	for (const wish of [1, 3, 2]) wishFor(wish);
+	for (const wish of [1, 3, 2]) addWish(wish);
 	targets.Refresh(record);
 });
 
-function wishFor(tid: number): void {
+function addWish(tid: number): void {
 	record.needTargetList.push(Object.assign(new StorageData_Hero_TargetInfo(), { tid, needCount: 3 }));
 }
 
 const idsOf = (events: HeroTargets["mCurTargetEventList"]) => events.map(({ targetEvent }) => targetEvent.id);
 
-test("a hero who has just come wishes what there is at his first building", () => {
+test("a new hero has the wishes for the first building", () => {
 	expect(idsOf(targets.mCurTargetEventList)).toEqual([1, 2]);
 	expect(targets).toMatchObject({ mLastTargetEventList: [], mNewTargetEvent: undefined });
 });
 
-test("on the way to the next one he knows what he got at the last", () => {
+test("on the way to the next building, the previous wishes tell whether they were fulfilled", () => {
 	Object.assign(record.needTargetList[0], { hasCount: 1, finishOrder: 1 });
 	Object.assign(record.needTargetList[2], { hasCount: 3, finishOrder: 2 });
 	Object.assign(record, { curTargetBuildingTid: eYiGuan, lastTargetBuildingTid: eJiuGuan });
@@ -46,8 +46,8 @@ test("on the way to the next one he knows what he got at the last", () => {
 	expect([targets.mLastTargetBuildingId, targets.mCurTargetBuildingId]).toEqual([eJiuGuan, eYiGuan]);
 });
 
-test("a new wish for where he is joins the others; once he leaves he has none", () => {
-	wishFor(2);
+test("a new wish for the same building is added; a leaving hero has no wishes", () => {
+	addWish(2);
 	targets.Refresh(record);
 	expect(idsOf(targets.mCurTargetEventList)).toEqual([1, 2, 2]);
 	expect(targets.mNewTargetEvent?.id).toBe(2);

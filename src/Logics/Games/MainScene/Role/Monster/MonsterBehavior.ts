@@ -25,12 +25,12 @@ export class MonsterBehavior extends RoleBehavior {
 	}
 
 	override Dispose(): void {
-		this.SetPresence(1);
+		this.SetVisibility(1);
 		super.Dispose();
 	}
 
 	/** Sets how visible the monster is, from 0 to 1. */
-	SetPresence(share: number): void {
+	SetVisibility(share: number): void {
 		this.node.opacity = 255 * share;
 	}
 }

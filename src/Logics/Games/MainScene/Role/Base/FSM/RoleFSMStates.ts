@@ -52,23 +52,23 @@ export abstract class RoleFSMState_Walk extends RoleFSMState {
 	 * of a previous state.
 	 */
 	override onEnter(): void {
-		if (this.mTimer > 0) this.showPace();
+		if (this.mTimer > 0) this.playCurrentAnimation();
 	}
 
 	override onUpdate(dt: number): void {
 		this.mRoleControl.Wait(dt);
 		this.mTimer -= dt;
-		if (this.mTimer <= 0) this.changePace();
+		if (this.mTimer <= 0) this.switchMoveAndPause();
 		if (this.mIsMove) this.mRoleControl.Move(dt);
 	}
 
-	private changePace(): void {
+	private switchMoveAndPause(): void {
 		this.mIsMove = !this.mIsMove;
 		this.mTimer = this.mIsMove ? this.mMoveLimitTime : Util_Random.RangeFloat(0.5, 1);
-		this.showPace();
+		this.playCurrentAnimation();
 	}
 
-	private showPace(): void {
+	private playCurrentAnimation(): void {
 		if (this.mIsMove) this.mRoleControl.PlayAni_Move();
 		else this.mRoleControl.PlayAni_Idle();
 	}

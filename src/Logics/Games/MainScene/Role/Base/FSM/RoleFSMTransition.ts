@@ -1,8 +1,8 @@
 import type { EnumRoleFSMState } from "./EnumRoleFSMState";
 
 /**
- * Transition to another state. The transition is open while its condition is true or, if it is inverted, while its
- * condition is false.
+ * Transition to another state. The transition is open while its condition is true. An inverted transition is open while
+ * its condition is false.
  */
 export class RoleFSMTransition {
 	constructor(

@@ -32,8 +32,8 @@ export class HeroFSM extends RoleFSM {
 			.AddTransition(To.eEnterBuilding, this.IsInNormalBuilding)
 			.AddTransition(To.eWalk, this.IsInMonsterBuilding)
 			.AddTransition(To.eTravelToBuilding, this.IsTravelNormalBuilding)
-			// Also used for heroes who were leaving the town when the game was closed: in this state they walk on to the
-			// gate.
+			// Heroes who were leaving the town when the game was closed also take this transition, because in this state they
+			// walk on to the gate.
 			.AddTransition(To.eTravelToMonsterArena, this.IsTravelNormalBuilding, true);
 		this.AddFSMState(init, true);
 

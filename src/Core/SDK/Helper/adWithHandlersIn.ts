@@ -1,0 +1,25 @@
+import type { PlatformVideoAd } from "../Base/VideoAd";
+
+export type AdHandler = (() => void) | null;
+
+type AdEvent = "Begin" | "Finish" | "Close" | "Click";
+
+/**
+ * Returns an ad that belongs to no platform. The ad only stores the handler of each event, in the given field of
+ * `owner`. The code that plays the ad must call the handlers from these fields.
+ */
+export function adWithHandlersIn<Field extends string>(
+	owner: Record<Field, AdHandler>,
+	fields: Partial<Record<AdEvent, Field>>,
+): PlatformVideoAd {
+	const hooks = Object.entries(fields).flatMap(([event, field]) => {
+		const store = (handler: AdHandler = null) => {
+			owner[field] = handler;
+		};
+		return [
+			[`On${event}`, store],
+			[`Off${event}`, () => store()],
+		];
+	});
+	return Object.fromEntries(hooks);
+}

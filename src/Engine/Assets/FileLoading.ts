@@ -1,0 +1,62 @@
+import { logFailure } from "../Log";
+import { engine } from "../Running";
+
+/**
+ * Decides whether loading an asset also waits for the asset's image or font file. Normally loading waits, so that the
+ * player never sees incomplete pictures or texts. While a loading screen covers the scene, the files can load in the
+ * background: the scene is then built before all files have arrived over a slow network.
+ */
+export class FileLoading {
+	private readonly loadingFiles = new Set<Promise<void>>();
+	private isInBackground = false;
+	/** True if an asset was used before its file had arrived. The scene must then be drawn again. */
+	private hasMissedFiles = false;
+	/** Resolves `backgroundStart`. */
+	private stopWaiting!: () => void;
+	/** Resolves when files begin to load in the background. */
+	private backgroundStart = this.newBackgroundStart();
+
+	/**
+	 * Lets loading continue without waiting for files, including loading that has already begun. A loading screen must
+	 * cover the whole scene before this call.
+	 */
+	continueInBackground(): void {
+		this.isInBackground = true;
+		this.stopWaiting();
+	}
+
+	/**
+	 * Waits until all files have arrived, then draws the scene again if files were missing before. After this call the
+	 * loading screen can disappear.
+	 */
+	async finish(): Promise<void> {
+		while (this.loadingFiles.size > 0) await Promise.allSettled(this.loadingFiles);
+		this.isInBackground = false;
+		this.backgroundStart = this.newBackgroundStart();
+		if (this.hasMissedFiles) engine.drawing?.repaint();
+		this.hasMissedFiles = false;
+	}
+
+	/**
+	 * Waits while files load in the background. Call this before loading content that the player does not need to see
+	 * first.
+	 */
+	async untilFinished(): Promise<void> {
+		while (this.isInBackground) await engine.waits.nextFrame();
+	}
+
+	/** Waits until the file has arrived. Does not wait while files load in the background. */
+	async waitFor(file: Promise<void>): Promise<void> {
+		const arrived: Promise<void> = file.finally(() => this.loadingFiles.delete(arrived));
+		this.loadingFiles.add(arrived);
+		arrived.catch((error) => this.isInBackground && logFailure("loading a file in the background", error));
+		await Promise.race([arrived, this.backgroundStart]);
+		if (this.loadingFiles.has(arrived)) this.hasMissedFiles = true;
+	}
+
+	private newBackgroundStart(): Promise<void> {
+		return new Promise((stopWaiting) => {
+			this.stopWaiting = stopWaiting;
+		});
+	}
+}

@@ -1,0 +1,83 @@
+import { LoadSimpleAssets, LoadTextPictures } from "@/Components/Assets/LoadSimpleAssets";
+import { BFW } from "@/Core/BaseFrameWork/BFW";
+import { EnumWindowType, TGuideRole, THero, TMonster } from "@/Datas/TableConfig";
+import { Prefab } from "@/Engine/Prefab/Prefab";
+import { EnumPrefabUrl } from "../Defines/EnumPrefabUrl";
+import { knownHeroesOf } from "../Managers/NetManager/knownHeroesOf";
+import { knownMonstersOf } from "../Managers/NetManager/knownMonstersOf";
+import { StorageData_Guide, StorageData_Hero, StorageData_Monster } from "../Managers/NetManager/NetDataStructure";
+import { NetManager } from "../Managers/NetManager/NetManager";
+import { RecoverData } from "../Managers/NetManager/RecoverData";
+
+/** Id of the guide that follows the opening story. */
+const GUIDE_AFTER_STORY = 502000;
+
+/**
+ * Loads the opening story in advance, if the player has not seen the story yet. The story is the first thing that a new
+ * player sees in the town.
+ */
+export async function PreloadStory(): Promise<void> {
+	const isOver = readSavedSection("guide", new StorageData_Guide()).curRecordMainGuideIdList.includes(
+		GUIDE_AFTER_STORY,
+	);
+	if (!isOver) await BFW.LoadMgr.ResourceBundle.AsyncLoadAsset(`Windows/${EnumWindowType.eGameCG}`, Prefab);
+}
+
+/**
+ * Loads everything that the town needs first, while the player still sees the launch window. Otherwise the town would
+ * load its files one after the other, and would wait for the network each time.
+ */
+export async function PreloadTown(): Promise<void> {
+	await PreloadStory(); // first, because parallel downloads would delay the story on a slow connection
+	const { ResourceBundle } = BFW.LoadMgr;
+	const containers = [
+		"Games/Container/GameContainer",
+		"Games/Container/HeroContainer",
+		"Games/Container/MonsterContainer",
+	];
+	const windows = [EnumWindowType.eHudTop, EnumWindowType.eHud].map((key) => `Windows/${key}`);
+	const tasks = ["NewPlayerTaskItem", "ChestTaskItem"].map((item) => `WindowItems/hud/${item}`);
+	const prefabs = [...containers, EnumPrefabUrl.eGameBuildItem, ...windows, ...tasks, ...prefabsOfTown()];
+	await Promise.all([LoadSimpleAssets(), ResourceBundle.AsyncLoadAssets(prefabs, Prefab)]);
+}
+
+/** Loads the windows and the speakers of the guide. A new player needs them directly after the story. */
+export async function PreloadGuide(): Promise<void> {
+	const windows = [EnumWindowType.eGuideDialog, EnumWindowType.eGuidePoint].map((key) => `Windows/${key}`);
+	const speakers = TGuideRole.Select(() => true).map(({ prefab_role }) => prefab_role);
+	await BFW.LoadMgr.ResourceBundle.AsyncLoadAssets([...windows, ...speakers], Prefab);
+}
+
+/**
+ * Loads the heroes that can come into the town later, and the pictures inside texts. The town opens before these files
+ * are loaded.
+ */
+export async function PreloadHeroes(): Promise<void> {
+	const heroes = THero.Select(() => true).map(({ hero_prefab }) => hero_prefab);
+	await Promise.all([BFW.LoadMgr.ResourceBundle.AsyncLoadAssets(heroes, Prefab), LoadTextPictures()]);
+}
+
+/**
+ * Returns the prefabs of the heroes and monsters that are in the saved town. Other heroes and monsters are left out,
+ * because their pictures are large.
+ */
+function prefabsOfTown(): string[] {
+	const heroes = knownHeroesOf(readSavedSection("hero", new StorageData_Hero()));
+	const monsters = knownMonstersOf(readSavedSection("monster", new StorageData_Monster()));
+	const prefabs = new Set([
+		...heroes.map(({ tid }) => THero.row(tid).hero_prefab),
+		...monsters.map(({ tid }) => TMonster.row(tid).monster_prefab),
+	]);
+	return prefabs.size > 0 ? [...prefabs, EnumPrefabUrl.eDieEffect] : [];
+}
+
+/**
+ * Returns a section of the save data that is stored on the device. Where the stored data is missing or damaged, the
+ * values of `fresh` stay, so that the start-up can continue.
+ */
+function readSavedSection<T extends object>(property: string, fresh: T): T {
+	const { LOCAL_KEY_PROPERTY, REPLACE_PLAYER_UID, REPLACE_PROPERTY } = NetManager;
+	const key = LOCAL_KEY_PROPERTY.replace(REPLACE_PLAYER_UID, "").replace(REPLACE_PROPERTY, property);
+	RecoverData(BFW.LocalStorageMgr.SyncLoad(key), fresh);
+	return fresh;
+}

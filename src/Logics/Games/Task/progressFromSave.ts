@@ -1,0 +1,58 @@
+import { EnumTaskType, TBuilding, TMonsterArena, type TNoviceTaskRow } from "@/Datas/TableConfig";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { NetData } from "@/Logics/Managers/NetManager/NetData";
+import type { StorageData_BuildStore_Data } from "@/Logics/Managers/NetManager/NetReqResDataStoreStucture";
+
+type Goal = Pick<TNoviceTaskRow, "target_type" | "task_type" | "item_type_args">;
+type Lists = readonly (readonly unknown[] | null)[];
+
+/**
+ * Returns how much of the goal the player has already done, according to the save data. A task can miss events that
+ * happen only once: a newer game version may have added the task later, or the game was closed at that moment. Returns
+ * 0 for events that can be repeated.
+ */
+export function progressFromSave({ target_type, task_type, item_type_args }: Goal): number {
+	if (task_type === 1) return 0; // type 1 only counts events after the task has become the current task
+	if (target_type === EnumTaskType.eUnlockBuild) return item_type_args.filter(CommonHelper.IsUnlockBuilding).length;
+	if (target_type === EnumTaskType.eColosseumExtension) return arenaExtensions();
+	return item_type_args.reduce((sum, id) => sum + progressInStore(id, target_type), 0);
+}
+
+function progressInStore(id: number, type: EnumTaskType): number {
+	const store: StorageData_BuildStore_Data | undefined = NetData.StorageData.buildStore.stores[id];
+	if (!store) return 0;
+
+	const { worker_pos_cost, item_post_unlock_cost, customer_pos_cost } = TBuilding.row(id);
+	switch (type) {
+		case EnumTaskType.eUplevelBuild:
+			return store.level > 1 ? store.level : 0;
+		case EnumTaskType.eUnlockStaffSlot:
+			return paidPlaces([store.staffs], [worker_pos_cost]);
+		case EnumTaskType.eUnlockCargoSlot:
+			return paidPlaces(store.cargoCounts, item_post_unlock_cost);
+		case EnumTaskType.eUnlockHeroSlot:
+			return paidPlaces(store.heros, customer_pos_cost);
+		case EnumTaskType.eAddStaffToSlot:
+			return store.staffs.filter((worker) => worker !== null).length;
+		default:
+			return 0;
+	}
+}
+
+/**
+ * Returns how many slots or seats the player has paid for. Free places are open from the beginning and do not count.
+ */
+function paidPlaces(places: Lists, costs: readonly (readonly number[])[]): number {
+	return places.reduce(
+		(sum, list, seat) => sum + (list?.filter((_, place) => costs[seat]?.[place] > 0).length ?? 0),
+		0,
+	);
+}
+
+/**
+ * Returns how often the player has extended the arena. Each table row describes the step from one capacity to the next.
+ */
+function arenaExtensions(): number {
+	const { monsterLimitCount } = NetData.StorageData.monster;
+	return TMonsterArena.Select(({ id, cost }) => cost.length > 0 && id < monsterLimitCount).length;
+}

@@ -1,0 +1,118 @@
+/**
+ * Keeps the JSON text of a part of the save data. After a change, only the changed objects and the objects around them
+ * are written again. If nothing has changed, the text stays the same string.
+ */
+export class CachedJson {
+	text = "";
+	private isList = false;
+	/** True if the part is an object whose keys are names, not numbers. */
+	private isRecord = false;
+	/**
+	 * Values of the part at the last update, in order. Each object or list is stored as a `CachedJson`, every other value
+	 * as it is.
+	 */
+	private readonly entries: unknown[] = [];
+	/** Keys of the entries, in the same order. Empty if the part is a list. */
+	private readonly keys: string[] = [];
+
+	/**
+	 * Updates the text and returns whether the part has changed. Callers use this result, because comparing large texts
+	 * takes too long.
+	 */
+	update(part: object): boolean {
+		return !this.updateAndCompare(part);
+	}
+
+	/**
+	 * Compares the part with the last update, and writes the text again after a change. Returns true if nothing has
+	 * changed. Runs through the whole save data at each request, so an unchanged entry must cost almost no time. The last
+	 * two loops contain the same code on purpose: the first is faster because its keys are never numbers.
+	 */
+	private updateAndCompare(part: object): boolean {
+		const { entries, keys } = this;
+		const record = part as Record<string, unknown>;
+		let isSame = this.text !== "" && Array.isArray(part) === this.isList;
+		let place = 0;
+		if (Array.isArray(part)) {
+			for (; place < part.length; place++) {
+				const entry = part[place];
+				if (entry !== entries[place] && !this.updateEntryAndCompare(place, entry)) isSame = false;
+			}
+		} else if (this.isRecord) {
+			for (const key in record) {
+				if (key !== keys[place]) isSame = this.correctKeys(place, key);
+				const entry = record[key];
+				if (entry !== entries[place] && !this.updateEntryAndCompare(place, entry)) isSame = false;
+				place++;
+			}
+		} else {
+			for (const key in record) {
+				if (key !== keys[place]) isSame = this.correctKeys(place, key);
+				const entry = record[key];
+				if (entry !== entries[place] && !this.updateEntryAndCompare(place, entry)) isSame = false;
+				place++;
+			}
+		}
+		if (isSame && place === entries.length) return true;
+
+		entries.length = place;
+		this.write(part);
+		return false;
+	}
+
+	/**
+	 * Stores the new value of an entry and returns whether the entry is unchanged. Only called after `!==` has reported a
+	 * difference, which it always does for objects and lists.
+	 */
+	private updateEntryAndCompare(place: number, entry: unknown): boolean {
+		const known = this.entries[place];
+		if (typeof entry !== "object" || entry === null) {
+			this.entries[place] = entry;
+			return Object.is(entry, known); // `===` would report NaN as changed each time.
+		}
+		if (known instanceof CachedJson) return known.updateAndCompare(entry);
+
+		const text = new CachedJson();
+		text.updateAndCompare(entry);
+		this.entries[place] = text;
+		return false;
+	}
+
+	/**
+	 * Corrects the list of keys if another key than before stands at this place. The key is new, or keys before it were
+	 * removed. Always returns false, because the part has changed.
+	 */
+	private correctKeys(place: number, key: string): false {
+		const { entries, keys } = this;
+		const before = keys.indexOf(key, place);
+		const gone = Math.max(0, before - place);
+		const added = before < 0 ? [key] : [];
+		keys.splice(place, gone, ...added);
+		entries.splice(place, gone, ...added.map(() => undefined));
+		return false;
+	}
+
+	private write(part: object): void {
+		const { entries, keys } = this;
+		this.isList = Array.isArray(part);
+		keys.length = this.isList ? 0 : entries.length;
+		this.isRecord = keys.length > 0 && Number.isNaN(Number(keys[0]));
+		if (!entries.some((entry) => entry instanceof CachedJson)) this.text = JSON.stringify(part);
+		else if (this.isList) this.text = `[${Array.from(entries, textOf).join()}]`;
+		else this.text = this.objectText();
+	}
+
+	private objectText(): string {
+		let text = "";
+		for (let place = 0; place < this.keys.length; place++) {
+			const entry = this.entries[place];
+			if (entry === undefined) continue; // JSON leaves out undefined values.
+			text += `${text && ","}${JSON.stringify(this.keys[place])}:${textOf(entry)}`;
+		}
+		return `{${text}}`;
+	}
+}
+
+function textOf(entry: unknown): string {
+	return entry instanceof CachedJson ? entry.text : (JSON.stringify(entry) ?? "null");
+}

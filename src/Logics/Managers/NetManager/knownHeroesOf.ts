@@ -1,0 +1,20 @@
+import { TBuilding, THero, THeroTargetEvent } from "@/Datas/TableConfig";
+import type { StorageData_Hero, StorageData_Hero_Info } from "./NetDataStructure";
+
+/**
+ * Returns the heroes in the town. Leaves out damaged records, and heroes with a building or a wish that only a newer
+ * version of the game knows. These records stay in the save data for the newer version.
+ */
+export function knownHeroesOf({ heroDic }: StorageData_Hero): StorageData_Hero_Info[] {
+	return Object.values(heroDic).filter(isKnown);
+}
+
+function isKnown(hero: StorageData_Hero_Info | null): boolean {
+	if (!hero || !THero.getConfig(hero.tid) || !Array.isArray(hero.needTargetList)) return false;
+
+	const buildings = [hero.lastTargetBuildingTid, hero.curTargetBuildingTid, hero.curBuildTid];
+	return (
+		buildings.every((id) => TBuilding.getConfig(id)) &&
+		hero.needTargetList.every((wish) => THeroTargetEvent.getConfig(wish?.tid))
+	);
+}

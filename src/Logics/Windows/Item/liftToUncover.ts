@@ -1,0 +1,35 @@
+import type { Box } from "@/Engine/Scene/Geometry";
+
+/**
+ * Space that the speaker needs, in pixels: height above the speech bubble, and distance from the speaker's middle to
+ * each side.
+ */
+const SPEAKER = { height: 262, side: 115 };
+const GAP = 24;
+const MIN_MARGIN = 20;
+
+interface Dialogue {
+	/** Current position of the speech bubble. All values here must be in the same coordinate system. */
+	bubble: Box;
+	/** Horizontal middle of the speaker. */
+	speakerX: number;
+	screen: Box;
+}
+
+/**
+ * Returns how far the dialogue must move up so that it does not cover `place`, in pixels. A negative result means down.
+ * Returns 0 if the dialogue does not cover `place`, or if no other position fits on the screen.
+ */
+export function liftToUncover({ bubble, speakerX, screen }: Dialogue, place: Box): number {
+	const top = bubble.y + bubble.height;
+	const isUnderSpeaker = Math.abs(place.x + place.width / 2 - speakerX) < SPEAKER.side + place.width / 2;
+	const height = bubble.height + (isUnderSpeaker ? SPEAKER.height : 0);
+	const isCovered = place.y < bubble.y + height && place.y + place.height > bubble.y;
+	if (!isCovered) return 0;
+
+	const below = place.y - GAP - height - bubble.y;
+	const above = place.y + place.height + GAP - bubble.y;
+	const fits = (lift: number) =>
+		bubble.y + lift >= screen.y + MIN_MARGIN && top + lift + SPEAKER.height <= screen.y + screen.height;
+	return [below, above].filter(fits).sort((a, b) => Math.abs(a) - Math.abs(b))[0] ?? 0;
+}

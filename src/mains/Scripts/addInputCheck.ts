@@ -1,0 +1,16 @@
+import { InputCheck } from "@/Components/Other/InputCheck";
+import { Widget } from "@/Engine/Layout/Widget";
+import { engine } from "@/Engine/Running";
+import { Node } from "@/Engine/Scene/Node";
+
+/**
+ * Adds a node over the whole screen that measures how long the player has not touched the screen. The node does not
+ * block any touches.
+ */
+export function addInputCheck(): void {
+	const node = new Node("InputCheck");
+	node.order = 2;
+	node.addComponent(Widget).cover();
+	node.addComponent(InputCheck);
+	node.setParent(engine.scene.canvas);
+}

@@ -1,0 +1,43 @@
+import { MemoryStorage } from "@/Engine/Headless/MemoryStorage";
+import type { Town } from "../Town";
+
+/** Copy of the device's storage after a guide step. */
+export class GuideSnapshot {
+	readonly now: number;
+	/** True if the player has bought, claimed or ordered something in the guide step. */
+	readonly hasProgress: boolean;
+	private readonly texts: Record<string, string>;
+	private readonly progress: string;
+
+	constructor(
+		town: Town,
+		readonly step: number,
+		before?: GuideSnapshot,
+	) {
+		this.now = town.clock.now();
+		this.texts = Object.fromEntries(town.storage.keys().map((key) => [key, town.storage.get(key) as string]));
+		this.progress = progressIn(town);
+		this.hasProgress = before !== undefined && before.progress !== this.progress;
+	}
+
+	get storage(): MemoryStorage {
+		return new MemoryStorage(this.texts);
+	}
+}
+
+function progressIn({ save }: Town): string {
+	const { build, buildStore, buildCave, buildSkill, global, noviceTask, levelTask, taskBox } = save;
+	const storesAndCaves = [...Object.values(buildStore.stores), ...Object.values(buildCave.caves)];
+	const staffSeats = storesAndCaves.map((building) => [building.staffs, building.isAutos.flat().length]);
+	const customerSeats = Object.values(buildStore.stores).map((store) => store.heros.flat().length);
+	return JSON.stringify([
+		build,
+		staffSeats,
+		customerSeats,
+		buildSkill,
+		global.playerLevel,
+		noviceTask,
+		levelTask,
+		taskBox.timeStamps,
+	]);
+}

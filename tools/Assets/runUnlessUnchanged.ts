@@ -1,0 +1,26 @@
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from "node:fs";
+import { areBuilt, type BundleParts } from "./BundleParts";
+
+const FOLDER = ".cache/steps";
+
+/**
+ * Runs a build step and saves the result. If the key is the same as last time and the built files still exist, returns
+ * the saved result.
+ */
+export async function runUnlessUnchanged(
+	step: string,
+	key: string,
+	build: () => Promise<BundleParts>,
+): Promise<BundleParts> {
+	const file = `${FOLDER}/${step}.json`;
+	if (existsSync(file)) {
+		const last: { key: string; parts: BundleParts } = JSON.parse(readFileSync(file, "utf8"));
+		if (last.key === key && areBuilt(last.parts)) return last.parts;
+	}
+	const started = performance.now();
+	const parts = await build();
+	console.log(`${step} built in ${((performance.now() - started) / 1000).toFixed(1)} s`);
+	mkdirSync(FOLDER, { recursive: true });
+	writeFileSync(file, JSON.stringify({ key, parts }));
+	return parts;
+}
