@@ -40,7 +40,7 @@ class TaskButtons {
 		return key ? [key, building].filter(Boolean).join(" ") : IN_THE_TOWN;
 	}
 
-	/** Returns whether the sign of the building is visible between the bars. */
+	/** Returns whether the middle of the building's sign is on the screen, between the top bar and the bottom bar. */
 	async isSignVisible(building: number): Promise<boolean> {
 		const { TBuilding } = await import("@/Datas/TableConfig");
 		const { engine } = await import("@/Engine/Running");

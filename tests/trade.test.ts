@@ -6,8 +6,8 @@ import { ARENA, CAVE, GOLD, MARKET, POST, SCALE } from "./ids";
 import { newTown } from "./newTown";
 
 /**
- * `wish` is the event of heroes who want to fight the small dragon. `tid` is the monster's id. The dragon may leave
- * scales.
+ * Small dragon. `wish` is the id of the wish to fight it (`THeroTargetEvent`), and `tid` is its monster id. Heroes who
+ * defeat it can win scales.
  */
 const DRAGON = { wish: 101, tid: 1 };
 const HEROES = 8;

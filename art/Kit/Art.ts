@@ -5,7 +5,9 @@ export interface Picture {
 	size: [width: number, height: number];
 	/** Position of the drawing's point 0,0, measured from the picture's top left corner. Default: the top left corner. */
 	origin?: [x: number, y: number];
-	/** Returns the picture as SVG text. The build calls this function only if the picture may have changed. */
+	/**
+	 * Returns the picture as SVG text. If a file in `art/` has changed, the build calls this function for all pictures.
+	 */
 	draw: () => string;
 	/** Widths of the edges that keep their size when the picture is stretched. */
 	border?: [left: number, top: number, right: number, bottom: number];

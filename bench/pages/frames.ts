@@ -18,7 +18,8 @@ window.requestAnimationFrame = (callback) => {
 		frame = time;
 		callback(time);
 	});
-	// Runs in the same frame, after the promises that the game's callback has resolved.
+	// This second callback runs later in the same frame. The measured time therefore includes code that continues after
+	// promises.
 	request(() => {
 		times[times.length - 1] = performance.now() - started;
 	});

@@ -56,7 +56,7 @@ export class DailyPlay {
 		const seed = player.seed * 10_000 + diary.visits.length;
 		const town = await newTown({ isGuided: true, storage: new MemoryStorage(this.storage), now, seed });
 		await town.enter();
-		// `newTown` loads all modules again, so this class must be imported after it.
+		// `newTown` loads all modules again, so `SimulatedPlayer` must be imported after that call.
 		const { SimulatedPlayer } = await import("./SimulatedPlayer");
 		const simulated = new SimulatedPlayer(town, diary, player.isCareless);
 		while (diary.minutesLeft > 0) {

@@ -7,7 +7,8 @@ const ENTRANCE = { query: { from: "friend" } };
 const VIDEO_SHARE = ["channel", "extra", "success", "complete"];
 
 /**
- * Returns a simulated script object "qv". Throws an error for calls and options that the real object would not accept.
+ * Returns a simulated script object "qv". Most of its functions throw an error for unknown options, so that misspelt
+ * options are noticed. The real object ignores them.
  */
 export function simulatedPemrick(given: Omit<MiniGameOptions, "shareFields">): QVApi {
 	const shareFields = ["title", "desc", "imageUrl", "templateId", "query", ...VIDEO_SHARE];

@@ -16,7 +16,8 @@ function picture(draw: () => string): Picture {
 
 /**
  * Pictures and clips of the post station's carriage. The clips "idle", "idle_xiehuo" and "run" change the picture of
- * the child "Figure". The other clips move the carriage out of its row and back.
+ * the child "Figure". The other clips drive the carriage out of its row in the post station's window, back into the
+ * row, or both.
  */
 export default {
 	group: "Carriage",

@@ -1,6 +1,6 @@
 import { area, darker, dot, INK, lighter, line, linear, oval, PALETTE, place, shaded, times } from "../../Kit";
 
-/** Place of a thing in front of a building. `x`, `y` is the point on the ground where the thing stands. */
+/** Position and size of a thing at a building. `x`, `y` is the middle of the thing's lower edge. */
 interface Spot {
 	x?: number;
 	y?: number;

@@ -177,14 +177,15 @@ export class Button extends Component {
 	}
 
 	/**
-	 * Returns whether a finger may press now. The first finger can always press. Of the other fingers, only one at a time
-	 * can press, and not immediately after the last release.
+	 * Returns whether the button may react to this event, and remembers which finger presses. Events of the first finger
+	 * always pass. Of the other fingers, only one at a time can press a button, and none of them for a short time after
+	 * its release.
 	 */
 	private RecordTouchID({ id, kind, touches }: NodeEvent): boolean {
 		if (id === 0) return true;
 
 		// The button may never have received the end of the last touch. Without this check, that touch would block all
-		// other fingers.
+		// other fingers except the first.
 		const isStillDown = id === Button.sTouchId || touches.some((finger) => finger.id === Button.sTouchId);
 		if (!isStillDown) Button.sTouchId = NO_TOUCH;
 		if (Button.sTouchId !== NO_TOUCH && Button.sTouchId !== id) return false;

@@ -65,7 +65,7 @@ export enum EnumHttpUrl {
 	eAchievementGetReward = 502,
 	eAchievementAddExp = 503,
 
-	// Chest seats
+	// Chest seats, and the refresh and the time-out of the chest task
 	eTaskBoxGetInitData = 601,
 	eTaskBoxAddChest = 602,
 	eTaskBoxDiscardChest = 603,

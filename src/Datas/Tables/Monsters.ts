@@ -49,7 +49,7 @@ export interface TMonsterTypeRow {
 export class TMonsterType extends TableBase<TMonsterTypeRow>("TMonsterType") {}
 
 export interface TMonsterArenaRow {
-	/** Number of monsters for which the arena has room before the extension. */
+	/** Current monster limit of the arena. `cost` is the price for raising this limit by one. */
 	id: number;
 	bz: string;
 	/** Price of one more place. Empty for places that the arena has from the start. */

@@ -13,8 +13,8 @@ export interface TMarketRow {
 export class TMarket extends TableBase<TMarketRow>("TMarket") {}
 
 /**
- * Spoils that can get a high price at the market. They are drawn only after the cave `building_id` has reached the
- * level `building_level`.
+ * Spoils that can get a high price at the market. The market chooses them only after the cave `building_id` has reached
+ * the level `building_level`.
  */
 export interface TMarketHeightPriceRow {
 	item_id: number;

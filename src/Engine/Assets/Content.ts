@@ -1,4 +1,4 @@
-/** Assets and code of the game that the engine can load. The page and the tests use the same content. */
+/** Assets and code that the engine can load. `src/content.ts` holds the content of the game. */
 export interface Content {
 	/** Names of the bundles that the art build creates. Each of these bundles has a manifest. */
 	art: readonly string[];

@@ -38,8 +38,7 @@ export class FileLoading {
 	}
 
 	/**
-	 * Waits while files load in the background. Call this before loading content that the player does not need to see
-	 * first.
+	 * Waits while files load in the background. Call this before loading less important content, which can appear later.
 	 */
 	async untilFinished(): Promise<void> {
 		while (this.isInBackground) await engine.waits.nextFrame();

@@ -7,8 +7,8 @@ import { storedFields } from "./stored";
 import { bindingOf } from "./ViewBinding";
 
 /**
- * Names of component classes in the fields of view bindings, if they differ from the class name. For example, a
- * `SkeletonPlayer` gets the field `Skeleton_level`.
+ * First part of a binding field's name, for component classes that do not use their class name there. For example, a
+ * `SkeletonPlayer` on the node "level" gets the field `Skeleton_level`.
  */
 const KINDS: Record<string, string> = {
 	ScrollArea: "ScrollView",

@@ -21,7 +21,7 @@ export type Parts<T extends Component> = {
 
 /**
  * Creates references for all nodes and components that a component uses: `const row = partsOf(ShopRow)`. Write
- * `<ShopRow parts={row} />`, and `<Label ref={row.price} />` on the tag of each part.
+ * `<ShopRow parts={row} />`, and add a `ref` to the tag of each part: `<Label ref={row.price} />`.
  * Building the prefab fails if a part has no tag, unless its field is `null` by default.
  */
 export function partsOf<T extends Component>(_type: new () => T): Parts<T> {

@@ -85,8 +85,8 @@ export class NodeEvent {
 	}
 
 	/**
-	 * Calls `run` with a new target and phase, then restores the old values. This allows a listener to send the event on
-	 * to another node.
+	 * Sets the event's target and phase, calls `run`, then restores the old values. Therefore a listener can send the
+	 * event on to another node.
 	 */
 	forDispatchTo(target: Node, run: () => void): void {
 		const { target: before, currentTarget, phase, stopped } = this;

@@ -71,7 +71,8 @@ export class GameProgress_Menu implements IGameProgress {
 		const offline = Get(M_Offline);
 		if (!offline.IsShowOfflineWin()) return;
 
-		let isCovered = Managers.GuideMgr.IsMainGuiding; // ignores the launch window, which closes soon
+		// Does not check `IsDark` yet, because the launch window is still open and would count as a cover.
+		let isCovered = Managers.GuideMgr.IsMainGuiding;
 		while (offline.HasUntakenOffer) {
 			if (!isCovered) await BFW.UIMgr.Open(EnumWindowType.eOffline);
 			await engine.waits.wait(CHECK_INTERVAL_S);

@@ -14,8 +14,8 @@ const ROUGH = /<filter id="(?!d[0-9a-f]{12}")/;
  */
 const FINER = 2;
 /**
- * Number of pixels above which pictures are not drawn larger. Larger pictures would take long, and the edges would not
- * look different.
+ * Size of the largest picture for which `FINER` is used, in pixels. For larger pictures, this would take long, and the
+ * edges would not look different.
  */
 const LARGE = 1500 * 1500;
 /** Highest opacity that is still invisible, from 0 to 255. */

@@ -98,8 +98,8 @@ export abstract class ABS_VideoAD {
 	}
 
 	/**
-	 * Stops listening, because only the first close or error event of a show counts. Then creates the next ad, unless the
-	 * slot always keeps the same ad.
+	 * Stops listening to close and error events, because only the first of them counts in each show. Then creates the
+	 * next ad, unless the slot always keeps the same ad.
 	 */
 	private endShow(): void {
 		this.mAd?.OffClose?.();

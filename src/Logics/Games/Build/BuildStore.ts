@@ -233,8 +233,8 @@ export class BuildStore extends StorePlaces {
 	// ---- notices about missing goods
 
 	/**
-	 * Returns the worker's goods if they run short: many cargo slots are open, but few of them hold a batch. Otherwise
-	 * returns null.
+	 * Returns the item id of the worker's product if the store has too little of it: many cargo slots are unlocked, but
+	 * few of them hold a batch. Otherwise returns null.
 	 */
 	StaffSlotLackCargo(s: number | null): number | null {
 		if (s === null) return null;

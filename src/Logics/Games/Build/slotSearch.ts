@@ -6,8 +6,8 @@ interface Slot {
 }
 
 /**
- * Place that the guide's pointing hand can show, with its price. If a search finds nothing, `consume` is
- * `Number.MAX_SAFE_INTEGER` and the indexes are null.
+ * Place that the guide's pointing hand can show. `consume` is its price. If a search finds nothing, `consume` is
+ * `Number.MAX_SAFE_INTEGER` and `staffIndex` is null.
  */
 export interface GuidePlace {
 	consume: number;

@@ -93,7 +93,10 @@ export class WorkerInfo {
 		return iconOf(this.config.debris_item_id);
 	}
 
-	/** Price for hiring the worker, then the number of ad cards that the player can pay instead. */
+	/**
+	 * Price for hiring the worker. A second entry is the number of ad cards that the player can pay instead. Empty if
+	 * every player has the worker from the start.
+	 */
 	get costs(): Amount[] {
 		return this.config.unlock_item_cost;
 	}

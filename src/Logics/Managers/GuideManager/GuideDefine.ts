@@ -23,7 +23,9 @@ export const GAME_SHOW_CONDITION_BUILDING_LEVEL = "102";
 export const GAME_SHOW_CONDITION_FINISH_ALL_LEVEL_TASK = "103";
 export const GAME_SHOW_CONDITION_CUR_NOTICE_TASK = "104";
 
-/** Returns the guide that a step belongs to. Returns the id of a guide unchanged. */
+/**
+ * Returns the id of the guide that a step belongs to. If `guideId` is already the id of a guide, returns the same id.
+ */
 export function TransformToMainGuideId(guideId: number): number {
 	return 100 * Math.floor(guideId / 100);
 }

@@ -25,7 +25,7 @@ export interface GuideDisplayParam {
 	allNodeList: NodeContainer[];
 	/** Nodes that the player can touch. */
 	touchNodeList: NodeContainer[];
-	/** Distance from the middle of the node to the pointing finger, in pixels. */
+	/** Offset of the pointing finger from the middle of the node, in design units. */
 	fingerOffsetPos: Point;
 }
 

@@ -171,8 +171,8 @@ export abstract class GuideManager {
 	}
 
 	/**
-	 * Returns true for a guide that has started, and for a finished step. After a guide has ended, its steps no longer
-	 * count until the next start of the game.
+	 * Returns true for a guide that has started, and for a finished step. When a guide ends, the finished steps of all
+	 * guides are forgotten until the next start of the game.
 	 */
 	IsFinishGuideId(guideId: number): boolean {
 		return this.mCurRecordSubGuideIdList.includes(guideId) || this.mCurRecordMainGuideIdList.includes(guideId);

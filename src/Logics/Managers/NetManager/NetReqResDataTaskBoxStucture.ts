@@ -22,7 +22,7 @@ export class StorageData_TaskBox {
 	 * can be negative.
 	 */
 	freeResetBoxTaskCount = 0;
-	/** Time of the last refresh, in milliseconds. */
+	/** Time when the chest task was last refreshed, in milliseconds. */
 	nearResetTaskTimeStamp = 0;
 	/** Number of locked chest seats. The last seats are the locked seats. */
 	lockSeatCount = 3;

@@ -9,8 +9,8 @@ interface EnterApi<Answer> extends MiniGameApi {
 }
 
 /**
- * Application events of a mini-game. The platform itself calls the show and hide handlers, and these handlers can't be
- * removed. The game calls the handlers of `OnBeforeShow`.
+ * Application events of a mini-game. `OnShow` and `OnHide` give the handlers to the platform, so `OffShow` and
+ * `OffHide` can't remove them. The show handlers do not wait for the handlers of `OnBeforeShow`.
  */
 export abstract class ABS_ScriptedEvent<Answer> extends MiniEvent {
 	/**

@@ -92,7 +92,10 @@ export class MapMgr extends ABS_SubMgr {
 		return [[{ x: x - distance, y }], [{ x: x + distance, y }]];
 	}
 
-	/** Converts a point from the tables to a map position. The tables use the coordinates of `MapContainerNode`. */
+	/**
+	 * Converts a point from the tables to a map position. The tables use the coordinates of `MapContainerNode`. Only
+	 * correct before the map is scrolled.
+	 */
 	GetMapContainerPos(point: Point): Point {
 		return toWorld(this.mGameMgr.MapContainerNode, point);
 	}

@@ -10,8 +10,8 @@ export class GuideComponent_RectPoint extends Component {
 	private mGuideNodeIndex = 0;
 	@stored StartIndex = 0;
 	/**
-	 * Corner radius of the hole that the guide's mask has over the node, in pixels. 0 for the default radius, which fits
-	 * most buttons.
+	 * Corner radius of the hole that the guide's mask has over the node, in design units. 0 for the default radius, which
+	 * fits most buttons.
 	 */
 	@stored Corner = 0;
 

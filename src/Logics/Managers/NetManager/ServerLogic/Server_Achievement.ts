@@ -33,8 +33,8 @@ export class Server_Achievement extends ABS_ServerLogic {
 	}
 
 	/**
-	 * Sets the level and the experience of the hero statue. The game itself does not use this request: the statue rises
-	 * when the player receives badges.
+	 * Sets the level and the experience of the hero statue. The game never sends this request, because the server raises
+	 * the statue's level when the player has enough badges.
 	 */
 	@OnUrl(EnumHttpUrl.eAchievementAddExp)
 	AddExp({ level, exp }: Net.Req_Achievement_AddExp): ABS_Res {

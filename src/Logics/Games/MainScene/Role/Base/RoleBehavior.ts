@@ -42,7 +42,7 @@ export abstract class RoleBehavior extends Component {
 	private mHpTween: Tween<ProgressBar> | null = null;
 	/** Direction in which all bodies are drawn: to the left. */
 	private readonly mInitDir: Readonly<Point> = { x: -1, y: 0 };
-	/** Direction in which the role moved when its body was last mirrored. */
+	/** Direction of the role when its body last turned to the other side. */
 	private readonly mDir: Point = { x: 1, y: 0 };
 	private readonly mPartNodeInfoMap = new Map<number, PartNode>();
 

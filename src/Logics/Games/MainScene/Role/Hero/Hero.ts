@@ -49,7 +49,7 @@ export class Hero extends Role<HeroBlack, HeroBehavior, HeroProperty> {
 		return this.mTargets.mNewTargetEvent;
 	}
 
-	/** Building where the hero's next path starts. */
+	/** Building where the hero's path to `CurTargetBuildingId` starts. */
 	get LastTargetBuildingId(): number {
 		return this.mTargets.mLastTargetBuildingId;
 	}

@@ -37,8 +37,8 @@ export abstract class RoleFSMState_Die extends RoleFSMState {
 }
 
 /**
- * State in which a role walks about the arena, with short pauses, while its waiting time runs out. After an
- * interruption, the role goes on with the same walk or pause.
+ * State in which a role walks about the arena, with short pauses. For heroes, the waiting time runs out meanwhile.
+ * After an interruption, the role goes on with the same walk or pause.
  */
 export abstract class RoleFSMState_Walk extends RoleFSMState {
 	private mIsMove = true;
