@@ -1,9 +1,6 @@
 import type { GameMgr } from "./GameMgr";
 
-/**
- * Base class for managers of the town scene. `GameMgr` creates them, updates them in each frame, and tells them when
- * the scene starts, pauses or ends.
- */
+/** Base class for managers of the town scene. `GameMgr` creates them and calls their `On…` functions. */
 export abstract class ABS_SubMgr {
 	constructor(protected readonly mGameMgr: GameMgr) {}
 

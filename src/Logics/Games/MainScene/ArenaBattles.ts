@@ -7,7 +7,7 @@ import type { GameMgr } from "./GameMgr";
 import type { HeroMgr } from "./HeroMgr";
 import type { MonsterMgr } from "./MonsterMgr";
 
-/** Number of random places that are compared for a fight. The place farthest from other fights is used. */
+/** Number of random places from which `findPlace` chooses while there are other fights. */
 const PLACE_TRIES = 5;
 
 interface Pair {
@@ -109,9 +109,11 @@ export class ArenaBattles {
 		this.mGameMgr.SkipMonsterBuilding(heroUid); // A defeated hero gives up all remaining fights.
 	}
 
+	// ---- private helpers
+
 	/**
-	 * Returns where the left and the right fighter stand, each as a path with one point. Chooses a place far away from
-	 * other fights.
+	 * Chooses a place for a fight, far away from other fights, and stores it in `mPlaces`. Returns the positions of the
+	 * left and the right fighter, each as a path with one point.
 	 */
 	private findPlace(heroUid: number): [left: Point[], right: Point[]] {
 		const others = [...this.mPlaces.values()];

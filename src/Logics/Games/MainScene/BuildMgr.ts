@@ -28,8 +28,8 @@ import { ABS_SubMgr } from "./ABS_SubMgr";
 import type { GameMgr } from "./GameMgr";
 
 /**
- * Windows of the buildings that are neither stores nor caves. The arena has no entry, because `OpenWinMonsterList`
- * opens its window.
+ * Windows of buildings that are neither stores nor caves. The arena has no entry, because `OpenWinMonsterList` opens
+ * its window.
  */
 const SPECIAL_WINDOWS: Partial<Record<EnumBuild, EnumWindowType>> = {
 	[EnumBuild.eYingXiongDiaoXiang]: EnumWindowType.eAchive,
@@ -39,8 +39,8 @@ const SPECIAL_WINDOWS: Partial<Record<EnumBuild, EnumWindowType>> = {
 };
 
 /**
- * Manages the buildings on the map: their profit, their locks, the windows that they open, and the free seats for
- * heroes.
+ * Manages the buildings on the map: shows their profit and their locks, opens their windows, and gives heroes seats in
+ * stores.
  */
 export default class BuildMgr extends ABS_SubMgr {
 	private readonly mM_BuildStore = Get(M_BuildStore);
@@ -50,8 +50,8 @@ export default class BuildMgr extends ABS_SubMgr {
 	/** Profit that each building shows on the map, by building id. */
 	private readonly mProfitDic = new Map<number, number>();
 	/**
-	 * Uids of heroes who had a seat but could not enter the store. When they give the seat back, this must not count as
-	 * the end of a visit.
+	 * Uids of heroes who got a seat, but whom the server did not let into the store. For these heroes, the event
+	 * `eBuildStoreHeroExitBuilding` does not mean the end of a visit.
 	 */
 	private readonly mTurnedBackHeroSet = new Set<number>();
 
@@ -125,7 +125,9 @@ export default class BuildMgr extends ABS_SubMgr {
 		else buildItem?.HideNode();
 	}
 
-	/** Unlocks all buildings that cost nothing and are allowed at the new player level. */
+	/**
+	 * Unlocks all buildings that cost nothing and are allowed at the new player level. Then updates all locks on the map.
+	 */
 	private PlayerLevelChange(level: number): void {
 		const free = TBuilding.Select(({ unlock_level, unlock_cost }) => unlock_level <= level && unlock_cost[1] === 0);
 		for (const { id } of free) {
@@ -143,11 +145,11 @@ export default class BuildMgr extends ABS_SubMgr {
 		if (isStore(buildingId) || isCave(buildingId)) Get(M_BuildSkill).UpdateSkillRed(buildingId);
 	}
 
-	// ---- opening buildings
+	// ---- opening the windows of buildings
 
 	/**
-	 * Opens the window of a building. Without a building id, closes all windows and scrolls the map to its top left
-	 * corner.
+	 * Opens the window of a building, or shows a message if the building is locked. If `buildingId` is 0 or missing,
+	 * closes the windows that cover the town and scrolls the map to its top left corner.
 	 */
 	private GotoBuild(buildingId?: number): void {
 		if (!buildingId) CommonHelper.OpenOnlyGameCity(0, 0);
@@ -156,7 +158,7 @@ export default class BuildMgr extends ABS_SubMgr {
 		else this.openBuilding(buildingId);
 	}
 
-	/** Shows the player where to do a task: opens a window or scrolls the map to the right place. */
+	/** Shows the player where to do a task, for example by opening a window or by scrolling the map. */
 	private GotoBuildByTask(system: EnumTaskSystemType, taskId: number): void {
 		const table = system === EnumTaskSystemType.eNovice ? TNoviceTask : TPlayerLevelTask;
 		const task = table.getConfig(taskId);
@@ -187,7 +189,7 @@ export default class BuildMgr extends ABS_SubMgr {
 
 	// ---- customers
 
-	/** Gives a hero a seat in a store. Returns false if no seat is free. */
+	/** Gives a hero a customer seat in a store. Returns false if no seat for these goods is free. */
 	HeroEnterBuilding(heroUid: number, storeId: number, itemId: number, needCount: number): Promise<boolean> {
 		const tid = this.mGameMgr.ChangeHeroUidToTid(heroUid);
 		return this.mM_BuildStore.HeroEnter(storeId, tid, itemId, needCount, heroUid);

@@ -8,7 +8,7 @@ import { GameMgr } from "./GameMgr";
 
 /** Layer of the map in which a part of a building is drawn. */
 export enum EnumBuildingPartialNode {
-	/** No layer of its own: the part moves into the node that it follows (`FollowNode`). */
+	/** No layer of the map. `Show` moves the part into `FollowNode`. */
 	eNone = 0,
 	eBuildingBottomEffectNode = 1,
 	eBuildingMaskNode = 2,
@@ -16,7 +16,9 @@ export enum EnumBuildingPartialNode {
 	eBuildingNameNode = 4,
 }
 
-/** Pause after which a change of the followed node's scale counts as a new movement, in milliseconds. */
+/**
+ * Time without a call of `FollowScale` after which the next call measures `mFollowScaleRadio` again, in milliseconds.
+ */
 const REST_MS = 500;
 
 /** Part of a building that is drawn in another layer of the map, but grows and shrinks together with the building. */
@@ -27,7 +29,10 @@ export class BuildingPartial extends Component {
 
 	private mOriginScale: Point = { x: 1, y: 1 };
 	private mRunningScale: Point = { x: 1, y: 1 };
-	/** Scale of this part divided by the scale of the followed node. Null while the followed node rests. */
+	/**
+	 * Scale of this part divided by the scale of the followed node. Null until the next call of `FollowScale` measures
+	 * it.
+	 */
 	private mFollowScaleRadio: Point | null = null;
 	private mResetFollowScaleRadioFlag = 0;
 
@@ -39,7 +44,7 @@ export class BuildingPartial extends Component {
 		engine.timers.clear(this.mResetFollowScaleRadioFlag);
 	}
 
-	/** Moves this part into its layer, to the position `pos`. The part keeps its visible size. */
+	/** Moves this part into its layer, to the position `pos`. Adapts the scale of the part to the scale of the layer. */
 	Show(pos: Point): void {
 		const { node, mOriginScale } = this;
 		const target = this.mountNode();
@@ -53,7 +58,10 @@ export class BuildingPartial extends Component {
 		node.setScale(this.mRunningScale.x, this.mRunningScale.y);
 	}
 
-	/** Scales this part in the same proportion as `node`, which has just changed its scale. */
+	/**
+	 * Scales this part in the same proportion as `node`. The first call after a pause (see `REST_MS`) gives the part its
+	 * normal size.
+	 */
 	FollowScale(node: Node | null = this.FollowNode): void {
 		if (!this.IsFollowScale || !node) return;
 

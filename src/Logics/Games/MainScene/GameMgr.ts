@@ -35,7 +35,7 @@ import { GoldReward } from "./Other/GoldReward";
 import { MonsterReward } from "./Other/MonsterReward";
 import { SceneState } from "./SceneState";
 
-/** Manages the town scene: starts and ends it, updates its managers in each frame, and lets heroes and monsters in. */
+/** Manages the town scene: starts, updates and ends the scene, and adds heroes and monsters. */
 export class GameMgr extends SceneState {
 	private static readonly sInstance = new GameMgr();
 
@@ -46,20 +46,20 @@ export class GameMgr extends SceneState {
 	private mNpcManager: NpcMgr | null = null;
 	private mHeroVisits!: HeroVisits;
 	private mArenaBattles!: ArenaBattles;
-	/** Managers that are updated in each frame, in this order. */
+	/** Managers in the order in which they are updated. */
 	private mSubMgrLeftCycleList: ABS_SubMgr[] = [];
 
 	private mIsRunning = false;
 	private mUpdateZIndexTime = 0;
 	private readonly mUpdateZIndexTimeLimit = 0.2;
-	/** Time until the next hero comes without being called, in seconds. Stops while the town is full. */
+	/** Time until the next hero comes automatically, in seconds. Does not count down while the town is full. */
 	private mAutoCreateHeroTimer = 0;
 
 	static get Instance(): GameMgr {
 		return GameMgr.sInstance;
 	}
 
-	/** The same object as `Instance`, under the name that the start-up steps use. */
+	/** Another name for `Instance`. */
 	static get LeftCycleControl(): GameMgr {
 		return GameMgr.sInstance;
 	}
@@ -81,11 +81,11 @@ export class GameMgr extends SceneState {
 		return this.mUpdateZIndexTime >= this.mUpdateZIndexTimeLimit;
 	}
 
-	// ---- start, update and end
+	// ---- start, update, pause and end
 
 	/**
-	 * Starts the scene with the heroes and monsters from the save data. Nothing moves until all of them are there. Call
-	 * this only once in a run, because `BuildMgr` never removes its event listeners.
+	 * Starts the scene with the heroes and monsters from the save data. They begin to walk only when all of them are on
+	 * the map. Call this function only once, because `BuildMgr` never removes its event listeners.
 	 */
 	async StartGame(): Promise<void> {
 		this.mContainer = await GameContainer.Create(this);
@@ -122,9 +122,7 @@ export class GameMgr extends SceneState {
 		this.OnResume();
 	}
 
-	/**
-	 * Updates the whole scene. `GameContainer` calls this in each frame, with the time since the last frame in seconds.
-	 */
+	/** Updates the scene if it is running. `dt` is the frame time in seconds. */
 	UpdateGame(dt: number): void {
 		if (!this.mIsRunning) return;
 
@@ -165,21 +163,24 @@ export class GameMgr extends SceneState {
 		for (const manager of this.mSubMgrLeftCycleList) manager.OnResume();
 	}
 
-	// ---- heroes and monsters
+	// ---- heroes, monsters, buildings and the sponsor
 
-	/** Brings the heroes whom the player has chosen into the town. Returns the number of these heroes. */
+	/** Spends power to bring the player's chosen heroes into the town. Returns the number of new heroes. */
 	async FindCreateHero(selectHeroUidList: number[]): Promise<number> {
 		return this.addCalledHeroes(await Managers.NetMgr.Request(EnumHttpUrl.eSelectHero, { selectHeroUidList }));
 	}
 
-	/** Spends all the power to bring random heroes into the town. Returns the number of these heroes. */
+	/**
+	 * Spends power to fill the town with random heroes. If there is too little power, fewer heroes come. Returns the
+	 * number of new heroes.
+	 */
 	async FindCreateHeroByAllPower(): Promise<number> {
 		return this.addCalledHeroes(await Managers.NetMgr.Request(EnumHttpUrl.eFindHeroByAllPower));
 	}
 
 	/**
 	 * Adds heroes to the town. `HeroCount` includes all of them immediately, but they appear one after another, with a
-	 * pause of `waitSeconds`.
+	 * pause of `waitSeconds` after each hero.
 	 */
 	async AddHero(heroList: readonly StorageData_Hero_Info[], isInit: boolean, waitSeconds = 0): Promise<void> {
 		this.SendAddHero(heroList);
@@ -196,8 +197,8 @@ export class GameMgr extends SceneState {
 	}
 
 	/**
-	 * Shows the sponsor on the map. Does nothing before `StartGame`, because `StartGame` itself shows a sponsor who is
-	 * already there.
+	 * Shows the sponsor on the map. Does nothing before `StartGame`. `StartGame` shows the sponsor if the sponsor has
+	 * already come.
 	 */
 	ShowNpcSponsors(): void {
 		this.mNpcManager?.ShowSponsors();
@@ -239,7 +240,6 @@ export class GameMgr extends SceneState {
 		await Promise.all(buildings.map(({ id }) => this.mBuildingManager.AddBuilding(id)));
 	}
 
-	/** Adds the heroes from the save data. Their prefabs load in parallel, but the heroes are added one after another. */
 	private async InitHero(): Promise<void> {
 		const heroes = knownHeroesOf(NetData.StorageData.hero);
 		await loadPrefabs(heroes.map(({ tid }) => THero.getConfig(tid)?.hero_prefab));
@@ -299,7 +299,10 @@ export class GameMgr extends SceneState {
 
 	// ---- effects and sounds (at map positions)
 
-	/** Plays a sound for an event at a map position. Stays silent if the player does not see this position. */
+	/**
+	 * Plays a sound for an event at a map position. Stays silent if the player does not see this position, or if too many
+	 * sounds were played recently.
+	 */
 	PlaySound(name: AmbientSoundName, pos: Readonly<Point>): void {
 		playAmbientSound(name, () => this.Container.IsSeen(pos));
 	}
@@ -356,7 +359,7 @@ export class GameMgr extends SceneState {
 		return this.mHeroVisits.LeaveRestore(heroUid);
 	}
 
-	// ---- fights (see `ArenaBattles`)
+	// ---- fights (see `ArenaBattles`) and heroes (see `HeroMgr`)
 
 	ReadyGoToBattle(heroUid: number): boolean {
 		return this.mArenaBattles.ReadyGoToBattle(heroUid);
@@ -378,13 +381,16 @@ export class GameMgr extends SceneState {
 		return this.mHeroManager.GetHeroTid(heroUid);
 	}
 
-	/** Makes heroes who want to fight this kind of monster search again. Called when such monsters have come. */
+	/**
+	 * Lets heroes in the arena search for a monster again if they want to fight this kind. Called after such monsters
+	 * have come.
+	 */
 	CheckWalkHero(monsterTid: number): void {
 		this.mHeroManager.CheckTargetMonsterWalkHero(monsterTid);
 	}
 }
 
-/** Loads these prefabs into the node pool, in parallel. */
+/** Loads the prefabs and creates a node pool for each of them. */
 async function loadPrefabs(prefabs: readonly (string | undefined)[]): Promise<void> {
 	const names = new Set(prefabs.flatMap((prefab) => prefab ?? []));
 	await Promise.all([...names].map((name) => BFW.NodePoolMgr.SetOriginPrefab(name)));

@@ -10,9 +10,9 @@ import { Hero } from "./Role/Hero/Hero";
 import type { HeroTargetEvent } from "./Role/Hero/HeroTargetEvent";
 
 const ARENA_WALK_POINTS = 12;
-/** Size of the area around each point of a road over which walking heroes spread, in pixels. */
+/** Size of the area around each point of a road over which walking heroes spread, in design units. */
 const ROAD_SPREAD = { width: 40, depth: 20 };
-/** Size of the area in front of a door over which waiting heroes spread, in pixels. */
+/** Size of the area in front of a door over which heroes spread when they arrive, in design units. */
 const DOOR_SPREAD = { width: 130, depth: 36 };
 
 /**
@@ -52,7 +52,7 @@ export class HeroMgr extends ABS_SubMgr {
 		hero.SetBehaviorParent(HeroContainerNode);
 		hero.SetBehaviorPos(pos, OffsetPos);
 		hero.SetPartNodeRunParentNode(RoleParentContainerNode);
-		// Otherwise the hero would be drawn in front of the gate until the next update of the drawing order.
+		// Otherwise a new hero would be drawn in front of the gate until the next update of the drawing order.
 		hero.UpdateZIndex();
 		if (!isInit) {
 			hero.Behavior?.FadeIn();
@@ -85,8 +85,8 @@ export class HeroMgr extends ABS_SubMgr {
 	}
 
 	/**
-	 * Shows that a hero is inside a building: the hero disappears or, in the arena, walks about. Does nothing at the
-	 * market, where heroes stay outside.
+	 * Makes a hero who has entered a building disappear. In the arena, the hero walks about instead and looks for a
+	 * monster. Does nothing at the market, where heroes stay outside.
 	 */
 	HeroEnterBuilding(hero: Hero): void {
 		const { Uid, CurInBuildingId } = hero;
@@ -100,7 +100,7 @@ export class HeroMgr extends ABS_SubMgr {
 		this.mWalkHeroUidSet.add(Uid);
 	}
 
-	// ---- commands from the scene
+	// ---- commands from `HeroVisits` and `ArenaBattles`
 
 	NoticeEnterBuilding(record: StorageData_Hero_Info): void {
 		const hero = this.heroOf(record.uid);
@@ -114,7 +114,9 @@ export class HeroMgr extends ABS_SubMgr {
 		return this.mGameMgr.ReadyEnterBuilding(record.uid, record.curTargetBuildingTid);
 	}
 
-	/** Sends a hero to the next building or out of the town. Returns undefined if the hero is not on the map. */
+	/**
+	 * Sends a hero to the next building or out of the town. Returns the hero, or undefined if the hero is not on the map.
+	 */
 	NoticeLeave(record: StorageData_Hero_Info): Hero | undefined {
 		const { uid } = record;
 		const hero = this.mHeroDic.get(uid);
@@ -131,7 +133,7 @@ export class HeroMgr extends ABS_SubMgr {
 	}
 
 	/**
-	 * Lets a hero queue at a building until a seat is free or the hero's patience ends. Does nothing if the hero already
+	 * Lets a hero queue at a building until a seat is free or the waiting time is over. Does nothing if the hero already
 	 * queues.
 	 */
 	NoticeLineUp(buildingId: number, heroUid: number): void {
@@ -164,7 +166,7 @@ export class HeroMgr extends ABS_SubMgr {
 		hero.DoBattle(() => this.mGameMgr.AttackMonster(heroUid, monsterUid, damage));
 	}
 
-	/** Takes health from a hero. Returns whether the hero is defeated. */
+	/** Takes health from a hero. If no health is left, ends the hero's fight and returns true. */
 	NoticeInjured(_monsterUid: number, heroUid: number, damage: number): boolean {
 		const hero = this.heroOf(heroUid);
 		const isBeaten = hero.DoInjured(damage);
@@ -229,7 +231,10 @@ export class HeroMgr extends ABS_SubMgr {
 		}
 	}
 
-	/** Makes heroes who want to fight this kind of monster search again. Called when such monsters have come. */
+	/**
+	 * Lets heroes in the arena search for a monster again if they want to fight this kind. Called after such monsters
+	 * have come.
+	 */
 	CheckTargetMonsterWalkHero(monsterTid: number): void {
 		const isWished = ({ isFinish, targetEvent }: HeroTargetEvent) =>
 			!isFinish && TMonsterType.getConfig(targetEvent.event_type_args)?.monster_id.includes(monsterTid);
@@ -237,6 +242,8 @@ export class HeroMgr extends ABS_SubMgr {
 			if (isWalking(hero) && hero.CurTargetEventList.some(isWished)) this.mWalkHeroUidSet.add(hero.Uid);
 		}
 	}
+
+	// ---- private helpers
 
 	private heroOf(uid: number): Hero {
 		return this.mHeroDic.get(uid) as Hero;
@@ -246,7 +253,10 @@ export class HeroMgr extends ABS_SubMgr {
 		this.mHeroList = [...this.mHeroDic.values()].sort((a, b) => a.Uid - b.Uid);
 	}
 
-	/** Returns the point where a new hero appears, and the index of this point in the hero's path. */
+	/**
+	 * Returns the point where the hero appears. `startIndex` is the index of the path point to which the hero walks
+	 * first.
+	 */
 	private GetInitWorldPos(hero: Hero, isInit: boolean): { pos: Point; startIndex: number } {
 		const { CurInBuildingId, LastTargetBuildingId } = hero;
 		if (CurInBuildingId === EnumBuild.eDouShouChang) {
@@ -267,8 +277,8 @@ export class HeroMgr extends ABS_SubMgr {
 	}
 
 	/**
-	 * Returns the path to the hero's next building. Each hero's path is moved a little to the side. Otherwise heroes
-	 * would hide each other on roads and at doors.
+	 * Returns the path to the hero's next building, moved a little for each hero. Otherwise heroes would hide each other
+	 * on roads and at doors.
 	 */
 	private pathOf({ Uid, LastTargetBuildingId, CurTargetBuildingId, NeedLeaveRestore }: Hero): Point[] {
 		const path = this.mGameMgr.GetBuildingPath(LastTargetBuildingId, CurTargetBuildingId);
@@ -281,8 +291,8 @@ export class HeroMgr extends ABS_SubMgr {
 }
 
 /**
- * Returns the decimals of `value`, moved to the range from -0.5 to 0.5. With the factors in `pathOf`, heroes with
- * consecutive uids get values that are far apart.
+ * Returns the fractional part of `value` minus 0.5. With the factors in `pathOf`, heroes with consecutive uids get
+ * clearly different results.
  */
 function centredFraction(value: number): number {
 	return (value % 1) - 0.5;

@@ -15,16 +15,16 @@ import type { HeroTargetEvent } from "./Role/Hero/HeroTargetEvent";
  * next wish.
  */
 export class HeroVisits {
-	/** Uids of heroes who are entering a store and still wait for the server's answer. */
+	/** Uids of heroes for whom the function `enter` is still running. */
 	private readonly mWaitingEnterNormalBuildingHeroSet = new Set<number>();
 	/**
-	 * Uids of heroes whose patience ended while they were entering a store. Such a hero leaves only if the store refuses
-	 * the hero.
+	 * Uids of heroes whose waiting time ended while the function `enter` was running. They leave only if they cannot
+	 * enter the store.
 	 */
 	private readonly mWaitingLineUpLeaveHeroSet = new Set<number>();
 	/**
-	 * Uids of the heroes in the queue whose search for a seat is still running, by building id. Prevents a second search
-	 * for the same hero.
+	 * Uids of queueing heroes for whom `CheckLineUpHero` has not finished, by building id. Otherwise a second call would
+	 * check the same heroes twice.
 	 */
 	private readonly mCheckLineUpHeroMap = new Map<number, Set<number>>();
 
@@ -34,7 +34,7 @@ export class HeroVisits {
 		private readonly mBuildingManager: BuildMgr,
 	) {}
 
-	/** Handles a hero's arrival at a building. The hero enters or queues or, at the market, waits to sell spoils. */
+	/** Lets a hero who stands at a building enter it or queue. At the market, the hero waits outside to sell spoils. */
 	async ReadyEnterBuilding(heroUid: number, buildingId: number): Promise<void> {
 		if (CommonHelper.IsMonsterArenaBuildingId(buildingId)) await this.ReadyEnterMonsterBuilding(heroUid);
 		else if (CommonHelper.IsMarketBuildingId(buildingId)) this.mHeroManager.NoticeWaitSale(heroUid);
@@ -42,8 +42,8 @@ export class HeroVisits {
 	}
 
 	/**
-	 * Returns the hero's first open wish in this building for which a seat is free. Returns undefined if there is none,
-	 * and tells the player about goods whose seats are all taken.
+	 * Returns the hero's first open wish in this building for which a seat is free. If there is no such wish, returns
+	 * undefined and sends an event about goods whose seats are all taken.
 	 */
 	GetBuildingTarget(heroUid: number, buildingId: number): HeroTargetEvent | undefined {
 		const crowded: number[] = [];
@@ -58,7 +58,7 @@ export class HeroVisits {
 		return undefined;
 	}
 
-	// ---- giving up
+	// ---- giving up a visit
 
 	async SkipNormalBuilding(_buildingId: number, heroUid: number): Promise<void> {
 		if (this.mWaitingEnterNormalBuildingHeroSet.has(heroUid)) this.mWaitingLineUpLeaveHeroSet.add(heroUid);
@@ -81,10 +81,11 @@ export class HeroVisits {
 	}
 
 	/**
-	 * Sends a customer who has left the seat to the next wish. `saleBuildingItemId` is the product that this seat sells.
+	 * Ends a customer's visit to a store and sends the hero to the next wish. `saleBuildingItemId` is the id of the goods
+	 * that are sold at the customer's seat, or 0 if they are unknown.
 	 */
 	async HeroExitBuilding(heroUid: number, buildingId: number, saleBuildingItemId: number): Promise<void> {
-		// The hero is not on the map yet. `ReleaseLostCustomers` repeats this call when all heroes are there.
+		// If the hero is not on the map yet, `ReleaseLostCustomers` ends the visit later.
 		if (!this.mHeroManager.HasHero(heroUid)) return;
 
 		const request = { heroUid, saleBuildingItemId };
@@ -93,8 +94,8 @@ export class HeroVisits {
 	}
 
 	/**
-	 * Ends the visits of heroes who lost their seat before they were on the map. The save data still counts them as
-	 * customers.
+	 * Ends the visits of heroes who are in a store according to the save data, but have no seat there. This happens if
+	 * customers leave their seats before they are on the map.
 	 */
 	async ReleaseLostCustomers(): Promise<void> {
 		for (const { uid, curBuildTid } of knownHeroesOf(NetData.StorageData.hero)) {
@@ -102,7 +103,7 @@ export class HeroVisits {
 		}
 	}
 
-	/** Sends customers to the queue at the door, because their seats were removed. */
+	/** Sends customers who have lost their seats to the queue at the store's door. */
 	async HeroEvictBuilding(heroUidList: number[], buildingId: number): Promise<void> {
 		if (heroUidList.length === 0) return;
 
@@ -143,6 +144,8 @@ export class HeroVisits {
 			checked.delete(uid);
 		}
 	}
+
+	// ---- private helpers
 
 	private async ReadyEnterMonsterBuilding(heroUid: number): Promise<void> {
 		const request = { heroUid, curTargetIndex: 0 };

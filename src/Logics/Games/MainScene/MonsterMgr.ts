@@ -8,9 +8,9 @@ import { Monster } from "./Role/Monster/Monster";
 
 const ARENA_WALK_POINTS = 30;
 
-/** Manages the monsters in the arena. They walk about until a hero reserves one of them for a fight. */
+/** Manages the monsters in the arena. Each monster walks about until a hero reserves it for a fight. */
 export class MonsterMgr extends ABS_SubMgr {
-	/** Uid of the monster that was created last. */
+	/** Uid of the newest monster. 0 if there was no monster yet. */
 	static sId = 0;
 
 	private readonly mMonsterDic = new Map<number, Monster>();
@@ -18,7 +18,10 @@ export class MonsterMgr extends ABS_SubMgr {
 	private readonly mArriving = new Set<Monster>();
 	/** All monsters on the map, sorted by uid. */
 	private mMonsterList: readonly Monster[] = [];
-	/** Living monsters by kind and uid. The value is true if a hero has reserved the monster for a fight. */
+	/**
+	 * For each kind of monster, the uids of its living monsters. The value is true if a hero has reserved the monster for
+	 * a fight.
+	 */
 	private readonly mMonsterTidListDic = new Map<number, Map<number, boolean>>();
 
 	override OnUpdate(dt: number): void {
@@ -32,7 +35,7 @@ export class MonsterMgr extends ABS_SubMgr {
 
 	// ---- adding and removing monsters
 
-	/** Adds monsters of one kind. They come out of their cave one after another. */
+	/** Adds monsters of one kind. They appear at their cave and walk to the arena. */
 	async AddMonster(tid: number, count = 1): Promise<void> {
 		for (let i = 0; i < count; i++) await this.addOne(tid);
 		await Managers.TimerMgr.WaitOneFrame();
@@ -121,6 +124,8 @@ export class MonsterMgr extends ABS_SubMgr {
 		return this.mGameMgr.GetBuildingPathPos(buildingId);
 	}
 
+	// ---- private helpers
+
 	private async addOne(tid: number): Promise<void> {
 		const monster = new Monster(++MonsterMgr.sId, tid, CommonHelper.GetMonsterLv(tid));
 		await monster.Create();
@@ -139,7 +144,7 @@ export class MonsterMgr extends ABS_SubMgr {
 
 	/**
 	 * Fades a monster out while it walks beneath the arena's stands. Otherwise the monster would be drawn over the
-	 * spectators.
+	 * stands.
 	 */
 	private updateVisibility(monster: Monster): void {
 		const isOnField = this.mGameMgr.IsOnArenaField(monster.WorldPos);
@@ -147,7 +152,7 @@ export class MonsterMgr extends ABS_SubMgr {
 		if (isOnField) this.mArriving.delete(monster);
 	}
 
-	/** Makes a monster available for fights. Within one kind, heroes fight the monster that came first. */
+	/** Makes a monster available for fights. Within one kind, heroes reserve the free monster with the lowest uid. */
 	private makeAvailable({ Tid, Uid }: Monster): void {
 		const kind = [...(this.mMonsterTidListDic.get(Tid) ?? []), [Uid, false] as const];
 		this.mMonsterTidListDic.set(Tid, new Map(kind.sort(([a], [b]) => a - b)));

@@ -8,15 +8,15 @@ import type { StorageData_Hero_Info } from "@/Logics/Managers/NetManager/Storage
 import type GameContainer from "./Container/GameContainer";
 
 /**
- * Holds the layers of the town scene and counts the heroes and monsters in it. Sends events when heroes or monsters
- * come or leave.
+ * Part of `GameMgr` that gives access to the layers of the town scene, counts the heroes and monsters, and sends events
+ * about the scene.
  */
 export abstract class SceneState {
 	protected mContainer: GameContainer | null = null;
 	private mHeroCount = 0;
 	private mMonsterCount = 0;
 
-	/** Number of heroes in the town. Includes heroes who have been let in but are not on the map yet. */
+	/** Number of heroes in the town. Includes new heroes who are not on the map yet. */
 	get HeroCount(): number {
 		return this.mHeroCount;
 	}
@@ -28,12 +28,12 @@ export abstract class SceneState {
 
 	// ---- layers
 
-	/** Container of the scene's layers. Do not use this before `StartGame` has created the container. */
+	/** Container of the scene's layers. Exists only between `StartGame` and `FinishGame`. */
 	protected get Container(): GameContainer {
 		return this.mContainer as GameContainer;
 	}
 
-	/** Distance by which the map has been scrolled since the scene started, in pixels. */
+	/** Distance between the map's start position and its current position, in design units. */
 	get OffsetPos(): Point {
 		return this.Container.ScrollOffset;
 	}
@@ -103,7 +103,7 @@ export abstract class SceneState {
 		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eGameReduceHero, heroUid);
 	}
 
-	/** Counts new monsters and sends an event. `isInit` is true for monsters from the save data. */
+	/** Adds new monsters to `MonsterCount` and sends an event. `isInit` is true for monsters from the save data. */
 	SendAddMonster(tidList: readonly number[], isInit: boolean): void {
 		this.mMonsterCount += tidList.length;
 		if (!isInit) engine.platform.console.log("当前增加怪物列表：", tidList);
@@ -115,7 +115,10 @@ export abstract class SceneState {
 		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eGameReduceMonster, tid);
 	}
 
-	/** Reports goods that heroes want but cannot buy now, because all customer seats for these goods are taken. */
+	/**
+	 * Sends an event about goods whose customer seats are all taken. `targetEventIdList` contains the wishes for these
+	 * goods, as ids of `THeroTargetEvent`.
+	 */
 	SendBuildSaleItemCrowded(targetEventIdList: readonly number[]): void {
 		if (targetEventIdList.length === 0) return;
 

@@ -38,7 +38,7 @@ export default class GameContainer extends Component {
 	@stored ScrollViewContainer!: Node;
 	@stored MonsterCount!: Label;
 	@stored MonsterCountButton!: Button;
-	/** Button over the arena. Drawn below all heroes and monsters. */
+	/** Invisible button that covers the arena. */
 	@stored ArenaButton!: Button;
 
 	// Layers of the map, from the lowest to the highest.
@@ -83,8 +83,8 @@ export default class GameContainer extends Component {
 	}
 
 	/**
-	 * Scrolls the map so that this point is in the top left corner of the screen. The point counts from the map's top
-	 * left corner, with `y` downwards.
+	 * Scrolls the map until this point is in the top left corner of the screen, or as near to it as the map's edges
+	 * allow. `x` is the distance from the map's left edge, `y` the distance from its top edge.
 	 */
 	static ScrollTo(x: number, y: number): void {
 		GameContainer.sContainer?.ScrollView?.scrollToOffset(x, y);
@@ -149,7 +149,7 @@ export default class GameContainer extends Component {
 	}
 
 	/**
-	 * Keeps the map within its limits after the screen height has changed. Otherwise a higher screen would show the empty
+	 * Keeps the map within its limits after the screen height has changed. Otherwise a taller screen would show the empty
 	 * space below the map.
 	 */
 	override arrange(): void {
@@ -189,8 +189,8 @@ export default class GameContainer extends Component {
 	}
 
 	/**
-	 * Moves the map to its start position and stores this position. Map positions are world positions at this moment,
-	 * before the player scrolls the map.
+	 * Moves the map to its start position and prepares its layers. Map positions are the world positions at this moment,
+	 * before the map is scrolled.
 	 */
 	private moveToStart(): void {
 		const { ScrollViewContainer, EffectNode, MapNode, RoleNode } = this;
@@ -200,8 +200,8 @@ export default class GameContainer extends Component {
 
 		const effects = toLocal(EffectNode.parent as Node, ORIGIN);
 		EffectNode.setPosition(effects.x, effects.y);
-		// The drawing order of the scenery comes from coordinates in `MapNode`. Heroes and monsters are ordered by map
-		// positions, so the order of the scenery is converted to map positions too.
+		// In the prefab, the drawing order of the scenery comes from positions in `MapNode`. The drawing order of heroes
+		// and monsters comes from map positions. This converts the order of the scenery, so that both can be compared.
 		const mapOriginY = Math.round(toWorld(MapNode, ORIGIN).y);
 		for (const scenery of RoleNode.children) scenery.order -= mapOriginY;
 	}

@@ -19,8 +19,8 @@ const STROLL_LIMIT = 0.88;
 const FADE_LENGTH = 0.1;
 
 /**
- * Knows the paths between the buildings and the shape of the arena. All points are map positions: world positions at
- * the start of the scene, which do not change when the map is scrolled.
+ * Knows the paths between the buildings and the shape of the arena. All points are map positions. The map position of a
+ * point is its world position before the map is scrolled.
  */
 export class MapMgr extends ABS_SubMgr {
 	private readonly mBuildingPathDic = new Map<string, Point[]>();
@@ -38,31 +38,33 @@ export class MapMgr extends ABS_SubMgr {
 		this.mMonsterArenaRadius = Math.min(arena.width * MapScale.x, arena.height * MapScale.y) / 2;
 	}
 
-	/** Returns a copy of the path between two buildings. Returns an empty path if the tables have none. */
+	/**
+	 * Returns a copy of the path between two buildings. Returns an empty path if `TBuildingPath` contains no such path.
+	 */
 	GetBuildingPath(startId: number, targetId: number): Point[] {
 		return [...(this.mBuildingPathDic.get(this.FixedPathKey(startId, targetId)) ?? [])];
 	}
 
-	/** Returns the position of the building's door. For a cave, returns the point where its monsters appear. */
+	/**
+	 * Returns the point where the building's paths begin and end. For a cave, this is the point where its monsters
+	 * appear.
+	 */
 	GetBuildingPathPos(buildingId: number): Point {
 		return this.GetBuildingPath(buildingId, buildingId)[0];
 	}
 
-	/** Returns random points in the arena's circle for fights, at least `inset` pixels away from its edge. */
+	/** Returns random points in the arena's circle for fights, at least `inset` design units away from its edge. */
 	GetRandomMonsterArenaPath(count = 10, inset = 0): Point[] {
 		const radius = this.mMonsterArenaRadius - inset;
 		return Array.from({ length: count }, () => Util_Random.RangeCircleVector2(this.mMonsterArenaPos, radius));
 	}
 
-	/**
-	 * Returns random points for walking about the arena. They cover the whole field, which is wider than the circle for
-	 * fights.
-	 */
+	/** Returns random points on the arena's field, for walking about. The field is wider than the circle for fights. */
 	GetStrollPath(count: number): Point[] {
 		const { mMonsterArenaPos: centre, mMonsterArenaRadius: radius } = this;
 		return this.GetRandomMonsterArenaPath(count).map(({ x, y }) => {
 			const distance = Math.hypot(x - centre.x, y - centre.y);
-			// The random points crowd in the middle. This spreads them over the whole field.
+			// The random points are more frequent near the middle. This factor spreads them more evenly over the field.
 			const stretch = STROLL_LIMIT * Math.sqrt(radius / Math.max(distance, 1));
 			return {
 				x: centre.x + (x - centre.x) * FIELD_SIZE.width * stretch,
@@ -85,7 +87,10 @@ export class MapMgr extends ABS_SubMgr {
 		return this.distanceFrom(FIELD_SIZE, pos) < 1;
 	}
 
-	/** Returns where the left and the right fighter stand, each as a path with one point. */
+	/**
+	 * Chooses a random place for a fight. Returns the positions of the left and the right fighter, each as a path with
+	 * one point.
+	 */
 	GetBattlePathList(): [left: Point[], right: Point[]] {
 		const distance = CommonHelper.GetTableConfig(EnumConfig.battle_pos_x);
 		const [{ x, y }] = this.GetRandomMonsterArenaPath(1, distance);
@@ -93,14 +98,14 @@ export class MapMgr extends ABS_SubMgr {
 	}
 
 	/**
-	 * Converts a point from the tables to a map position. The tables use the coordinates of `MapContainerNode`. Only
-	 * correct before the map is scrolled.
+	 * Converts a point from the tables to a map position. The tables use the coordinates of `MapContainerNode`. The
+	 * result is only correct before the map is scrolled.
 	 */
 	GetMapContainerPos(point: Point): Point {
 		return toWorld(this.mGameMgr.MapContainerNode, point);
 	}
 
-	/** Returns the distance from the arena's middle. 0 is the middle, 1 is the given edge. */
+	/** Returns how far a point is from the arena's middle: 0 is the middle, 1 is the given edge. */
 	private distanceFrom(edge: typeof FIELD_SIZE, { x, y }: Readonly<Point>): number {
 		const { mMonsterArenaPos: centre, mMonsterArenaRadius: radius } = this;
 		return Math.hypot((x - centre.x) / edge.width, (y - centre.y) / edge.height) / radius;

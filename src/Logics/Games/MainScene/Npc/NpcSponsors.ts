@@ -20,7 +20,7 @@ export class NpcSponsors extends Component {
 		this.Button_click.off("touch-end", this.click, this);
 	}
 
-	/** Opens the sponsor's offer, unless the sponsor's visit has just ended. */
+	/** Opens the sponsor's offer if the sponsor's visit is not over yet. Sends an event in any case. */
 	private click(): void {
 		engine.platform.console.log("点击赞助商");
 		if (Get(C_Sponsor).IsComeIn()) BFW.UIMgr.Open(EnumWindowType.eSponsor);

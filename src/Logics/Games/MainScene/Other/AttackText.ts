@@ -7,7 +7,7 @@ import type { Node } from "@/Engine/Scene/Node";
 import type { Label } from "@/Engine/Text/Label";
 import { allotEffect } from "./allotEffect";
 
-/** Number on the map that shows how much health an attack has taken. */
+/** Number on the map that shows the damage of an attack. */
 export class AttackText extends Component {
 	@stored Text!: Label;
 	@stored Animation!: Animation;

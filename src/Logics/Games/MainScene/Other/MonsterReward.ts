@@ -14,7 +14,9 @@ import { allotEffect } from "./allotEffect";
 export class MonsterReward extends Component {
 	@stored Icon!: Sprite;
 
-	/** Opposite corners of the area in which the icon falls down, relative to the monster, in pixels. */
+	/**
+	 * Opposite corners of the area where the icon lands after its first jump, relative to the monster, in design units.
+	 */
 	private readonly mRangePos1: Point = { x: -80, y: 30 };
 	private readonly mRangePos2: Point = { x: 80, y: 60 };
 

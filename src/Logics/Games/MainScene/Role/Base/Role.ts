@@ -9,10 +9,8 @@ import type { RoleProperty } from "./RoleProperty";
 export type Callback = () => void;
 
 /**
- * Hero or monster on the map. A manager creates the role, awaits `Create`, places the role on the map, updates it in
- * each frame and gives it commands.
- * The commands write to the role's blackboard (`Black`). The role's state machine reads the blackboard and decides what
- * the role does next.
+ * Hero or monster on the map. The functions `Do…` are commands. They write to the role's blackboard (`Black`) or change
+ * the role's health. The state machine reads the blackboard and decides what the role does next.
  */
 export abstract class Role<
 	Black extends RoleBlack = RoleBlack,
@@ -90,7 +88,7 @@ export abstract class Role<
 		this.mProperty = null;
 	}
 
-	/** Checks the state machine immediately, so that a command takes effect in the same frame. */
+	/** Lets the state machine react to a command immediately, and not only at the next `Update`. */
 	CheckState(): void {
 		this.mState?.Check();
 	}
@@ -149,6 +147,8 @@ export abstract class Role<
 		this.mBehavior?.RefreshHp(this.Property.CurHpProgress);
 		return this.Property.CurHp <= 0;
 	}
+
+	// ---- shared by several commands
 
 	protected approach(enemyUid: number, path: readonly Point[], reachCb: Callback): void {
 		const { attack } = this.Black;

@@ -40,13 +40,16 @@ export abstract class RoleBehavior extends Component {
 	/** Death animation. Created once and then reused. */
 	private mDie: Animation | null = null;
 	private mHpTween: Tween<ProgressBar> | null = null;
-	/** Direction in which all bodies are drawn: to the left. */
+	/** Direction in which the pictures of all bodies look: to the left. */
 	private readonly mInitDir: Readonly<Point> = { x: -1, y: 0 };
 	/** Direction of the role when its body last turned to the other side. */
 	private readonly mDir: Point = { x: 1, y: 0 };
 	private readonly mPartNodeInfoMap = new Map<number, PartNode>();
 
-	/** Body and animations of the shown hero or monster. Undefined if the tables do not contain it. */
+	/**
+	 * Prefab and animations of the body that the view shows. Undefined before `InitRoleInfo`, and if the tables do not
+	 * contain the hero or monster.
+	 */
 	protected abstract readonly Look: RoleLook | undefined;
 
 	/** Sets `Look` from the table row of `mTid`. */
@@ -112,26 +115,20 @@ export abstract class RoleBehavior extends Component {
 
 	Update(_dt: number): void {}
 
-	/**
-	 * Prepares the view for its node pool. Moves all parts back into the view, because the view may next be used in a
-	 * window.
-	 */
+	/** Prepares the view for its node pool. Removes the body and moves all parts back into the view. */
 	Dispose(): void {
 		this.DisposeAnimation();
 		for (const part of this.mPartNodeInfoMap.values()) part.Return();
 		this.mPartNodeInfoMap.clear();
 	}
 
-	// ---- position
+	// ---- position and layers
 
 	SetParent(node: Node): void {
 		this.node.setParent(node);
 	}
 
-	/**
-	 * Sets the drawing order of the body and of its parts in other layers, so that both overlap other roles in the same
-	 * way.
-	 */
+	/** Sets the drawing order of the view and of its parts in other layers. */
 	SetZIndex(order: number): void {
 		this.node.order = order;
 		for (const part of this.mPartNodeInfoMap.values()) part.SetZIndex(order);
@@ -151,7 +148,7 @@ export abstract class RoleBehavior extends Component {
 		this.moveTo(pos.x, pos.y, dir);
 	}
 
-	/** Moves a part of the view into another layer, above all bodies. From then on, the part follows the view. */
+	/** Moves a part of the view into another layer. From then on, the part follows the view. */
 	SetPartNodeRunParentNode(selector: (view: this) => Node | null, layer: Node): void {
 		const node = selector(this);
 		if (!node || this.mPartNodeInfoMap.has(node.uuid)) return;
@@ -188,7 +185,7 @@ export abstract class RoleBehavior extends Component {
 		this.mBodyAni?.node.once("clip-finished", this.PlayAni_Idle, this);
 	}
 
-	/** Hides the body and plays the death animation. Calls `dieCb` at its end. */
+	/** Hides the body and plays the death animation. Calls `dieCb` afterwards. */
 	PlayAni_Die(dieCb: (() => void) | null): void {
 		const { mDie, mBodyAni } = this;
 		if (mBodyAni) {
@@ -226,6 +223,8 @@ export abstract class RoleBehavior extends Component {
 		this.Hp.node.active = false;
 	}
 
+	// ---- private helpers
+
 	private async loadBody(tid: number): Promise<void> {
 		this.mTid = tid;
 		this.InitRoleInfo();
@@ -257,8 +256,8 @@ export abstract class RoleBehavior extends Component {
 	}
 
 	/**
-	 * Turns the body to the left or to the right. Bodies are drawn looking to the left, so they are mirrored to look to
-	 * the right.
+	 * Turns the body to the left or to the right. The pictures of all bodies look to the left, so the body is mirrored to
+	 * look to the right.
 	 */
 	private face(dir: Readonly<Point>): void {
 		if (!this.mBodyAni) return;

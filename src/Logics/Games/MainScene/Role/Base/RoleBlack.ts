@@ -20,7 +20,7 @@ export class BlackMove {
 		return this.mPathPosArray;
 	}
 
-	/** Replaces the path. The role starts at the first point. */
+	/** Replaces the path. The role walks to the first point of the new path next. */
 	set PathPosArray(path: readonly Point[]) {
 		this.mPathPosArray = path;
 		this.mPathPosArrayIndex = 0;
@@ -55,7 +55,7 @@ export class BlackDie {
 }
 
 export class BlackTime {
-	/** Time left to wait, in seconds. Only counts down in states that wait. */
+	/** Time left to wait, in seconds. Counts down only in the states `eLineUp` and `eWalk`. */
 	Timer = 0;
 	timeOutCb: (() => void) | null = null;
 

@@ -1,5 +1,5 @@
 /**
- * Health, attack and speed of a role. The `Init…` values are the basic values; the `Run…` values also include the
+ * Health, attack and speed of a role. The `Init…` values are the basic values. The `Run…` values can also include the
  * effects of skills.
  */
 export abstract class RoleProperty {
@@ -10,7 +10,7 @@ export abstract class RoleProperty {
 	protected mAttackDamage = 0;
 	/** Time between two attacks, in seconds. */
 	protected mAttackSpeed = 0;
-	/** Walking speed, in pixels per second. */
+	/** Walking speed, in design units per second. */
 	protected mMoveSpeed = 0;
 
 	constructor(
@@ -63,10 +63,7 @@ export abstract class RoleProperty {
 		return this.mMoveSpeed;
 	}
 
-	/**
-	 * Advances the attack timer by `dt`. Returns true if the next attack is due, which is once in every `RunAttackSpeed`
-	 * seconds.
-	 */
+	/** Advances the attack timer by `dt` seconds. Returns whether the next attack is due. */
 	CanAttack(dt: number): boolean {
 		this.mAttackTimer += dt;
 		if (this.mAttackTimer < this.RunAttackSpeed) return false;

@@ -1,10 +1,10 @@
 import type { Point } from "@/Engine/Scene/Geometry";
 import type { Role } from "./Role";
 
-/** Distance on each axis within which a role counts as having reached a point of its path, in pixels. */
+/** Distance on each axis within which a role counts as having reached a point of its path, in design units. */
 const REACHED_DISTANCE = 5;
 
-/** Actions of a role for its states: walking, waiting, attacking and playing animations. */
+/** Actions of a role that its states use, for example walking, waiting and attacking. */
 export class RoleStateControl {
 	/**
 	 * `mDirection` and `mStep` are reused in each step. Otherwise every walking role would create new objects in each

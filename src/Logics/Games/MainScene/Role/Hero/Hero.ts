@@ -19,7 +19,7 @@ import { HeroProperty } from "./HeroProperty";
 import type { HeroTargetEvent } from "./HeroTargetEvent";
 import { HeroTargets } from "./HeroTargets";
 
-/** Distance from the gate at which a leaving hero begins to fade, in pixels. */
+/** Distance from the gate at which a leaving hero begins to fade, in design units. */
 const FADE_DISTANCE = 30;
 
 /**
@@ -44,22 +44,25 @@ export class Hero extends Role<HeroBlack, HeroBehavior, HeroProperty> {
 		return this.mTargets.mCurTargetEventList;
 	}
 
-	/** Wish that the hero has got since the previous refresh. Undefined if there is none. */
+	/** Newest wish of the hero, if the last `RefreshData` has found a new wish. Otherwise undefined. */
 	get NewTargetEvent(): THeroTargetEventRow | undefined {
 		return this.mTargets.mNewTargetEvent;
 	}
 
-	/** Building where the hero's path to `CurTargetBuildingId` starts. */
+	/** Id of the building where the hero's path to `CurTargetBuildingId` starts. */
 	get LastTargetBuildingId(): number {
 		return this.mTargets.mLastTargetBuildingId;
 	}
 
-	/** Building to which the hero goes. 0 is the village gate, where heroes leave the town. */
+	/**
+	 * Id of the building to which the hero is going or where the hero already is. 0 is the village gate, where heroes
+	 * leave the town.
+	 */
 	get CurTargetBuildingId(): number {
 		return this.mTargets.mCurTargetBuildingId;
 	}
 
-	/** Building in which the hero is. 0 if the hero is outside. */
+	/** Id of the building in which the hero is. 0 if the hero is outside. */
 	get CurInBuildingId(): number {
 		return this.mTargets.mCurInBuildingId;
 	}
@@ -90,7 +93,7 @@ export class Hero extends Role<HeroBlack, HeroBehavior, HeroProperty> {
 		return this;
 	}
 
-	/** Moves the bubble and the health bar into a layer above all bodies. */
+	/** Moves the bubble and the health bar into another layer. Otherwise other heroes and monsters could cover them. */
 	SetPartNodeRunParentNode(layer: Node): void {
 		this.mBehavior?.SetPartNodeRunParentNode((view) => view.BubbleMove, layer);
 		this.mBehavior?.SetPartNodeRunParentNode((view) => view.HpMove, layer);
@@ -172,8 +175,8 @@ export class Hero extends Role<HeroBlack, HeroBehavior, HeroProperty> {
 	// ---- commands: the arena
 
 	/**
-	 * Lets the hero walk about the arena: along the path, again and again. Calls `timeOutCb` after this number of
-	 * seconds.
+	 * Lets the hero walk about the arena: along the path, again and again. Calls `timeOutCb` if the hero finds no monster
+	 * within this number of seconds.
 	 */
 	DoEnterMonsterBuilding(path: readonly Point[], seconds: number, timeOutCb: Callback): void {
 		const { building, target, move } = this.Black;
@@ -218,9 +221,9 @@ export class Hero extends Role<HeroBlack, HeroBehavior, HeroProperty> {
 		this.DoRestore();
 	}
 
-	// ---- bubble and waiting time
+	// ---- bubble, waiting time and fading
 
-	/** Starts to show the hero's wishes in the bubble, again and again. */
+	/** Starts the bubbles that appear while the hero walks (see `HeroBubble`). */
 	ShowTravelBubble(): void {
 		this.mBubble.Restart();
 	}

@@ -56,7 +56,7 @@ export class HeroBehavior extends RoleBehavior {
 		super.Dispose();
 	}
 
-	/** Opacity of the hero, from 0 to 255. Also applies to the bubble, which is drawn in another layer. */
+	/** Opacity of the hero, from 0 to 255. Also applies to `BubbleMove`, which can be in another layer. */
 	get Opacity(): number {
 		return this.node.opacity;
 	}
@@ -66,7 +66,7 @@ export class HeroBehavior extends RoleBehavior {
 		this.BubbleMove.opacity = opacity;
 	}
 
-	/** Makes a new hero appear slowly. */
+	/** Makes the hero appear gradually. */
 	FadeIn(): void {
 		this.Opacity = 0;
 		tween<HeroBehavior>(this).to(0.25, { Opacity: 255 }).start();
@@ -96,8 +96,8 @@ export class HeroBehavior extends RoleBehavior {
 	}
 
 	/**
-	 * Shows an icon in the bubble. The bubble fades in after the icon has loaded. Otherwise an empty bubble, or an icon
-	 * that is replaced immediately, would flicker.
+	 * Shows an icon in the bubble. The bubble fades in after the icon has loaded. Otherwise the bubble would be empty at
+	 * first.
 	 */
 	async ShowBubble(iconPath: string, notEnough = false): Promise<void> {
 		this.Bubble.active = true;
@@ -133,7 +133,7 @@ export class HeroBehavior extends RoleBehavior {
 	}
 }
 
-/** Returns the icon for goods, spoils or a monster type. Their ids never overlap, so the id alone is enough. */
+/** Returns the path of the icon for the id of goods, spoils or a monster type. These ids never overlap. */
 function iconOfWish(wished: number): string {
 	const [row] = THeroTargetEvent.Select(({ event_type_args }) => event_type_args === wished);
 	return row?.icon ?? "";

@@ -5,9 +5,9 @@ export class HeroBlack extends RoleBlack {
 	readonly target = new BlackTarget();
 }
 
-/** Building to which the hero goes or in which the hero is. */
+/** State of a hero's visit to a building. */
 export class BlackBuilding {
-	/** Id of this building. 0 if the hero has no building yet. */
+	/** Id of the last building to which the hero was sent. 0 if there was none yet. */
 	buildingId = 0;
 	/** True for the arena. There the hero stays visible and walks about. */
 	isMonsterBuilding = false;

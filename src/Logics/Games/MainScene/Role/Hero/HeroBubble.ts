@@ -4,13 +4,12 @@ import { Util_Random } from "@/Utils/Util_Random";
 import type { Hero } from "./Hero";
 
 /**
- * Controls the bubble of a walking hero. The bubble first shows how the last visit was. After that, the bubble shows
- * the next wish again and again.
+ * Controls the bubble of a walking hero. The bubble appears again and again, and usually shows the hero's next wish.
  */
 export class HeroBubble {
 	/** Number of bubbles shown since the last `Restart`. */
 	private mShowEmojiCount = 0;
-	/** Time until the bubble appears or disappears, in seconds. Below 0, the bubble does not change. */
+	/** Time until the bubble appears or disappears, in seconds. Negative while the bubble is stopped. */
 	private mEmojiTimer = 0;
 
 	constructor(private readonly mHero: Hero) {}
@@ -51,7 +50,7 @@ export class HeroBubble {
 		else this.mHero.ShowExpression(false);
 	}
 
-	/** Shows a wish that the hero has just got, or how the last visit was. Returns false if there is neither. */
+	/** Shows a new wish of the hero or the result of the previous visit. Returns false if there is neither. */
 	private showNewWishOrLastVisit(): boolean {
 		const { NewTargetEvent, LastTargetEventList } = this.mHero;
 		if (NewTargetEvent) {

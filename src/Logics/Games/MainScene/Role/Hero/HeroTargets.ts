@@ -3,20 +3,23 @@ import type { StorageData_Hero_Info } from "@/Logics/Managers/NetManager/Storage
 import { HeroTargetEvent } from "./HeroTargetEvent";
 
 /**
- * Previous and next building of a hero, and the hero's wishes there. `Refresh` updates them after the hero's record has
- * changed.
+ * Previous and current target building of a hero, and the hero's wishes there. `Refresh` updates them after the hero's
+ * record has changed.
  */
 export class HeroTargets {
 	/** Wishes at the previous building, in their state when the hero left. */
 	mLastTargetEventList: readonly HeroTargetEvent[] = [];
 	/** Wishes at the building where the hero is or is going. */
 	mCurTargetEventList: readonly HeroTargetEvent[] = [];
-	/** Wish that was added since the previous refresh. Undefined if there is none. */
+	/** Newest wish of the hero, if the last `Refresh` has found a new wish. Otherwise undefined. */
 	mNewTargetEvent: THeroTargetEventRow | undefined;
 	mLastTargetBuildingId = 0;
-	/** Building to which the hero goes. 0 is the village gate, where heroes leave the town. */
+	/**
+	 * Id of the building to which the hero is going or where the hero already is. 0 is the village gate, where heroes
+	 * leave the town.
+	 */
 	mCurTargetBuildingId = 0;
-	/** Building in which the hero is. 0 if the hero is outside. */
+	/** Id of the building in which the hero is. 0 if the hero is outside. */
 	mCurInBuildingId = 0;
 	/** Number of wishes in the hero's record at the last refresh. */
 	private mTargetCount = 0;
@@ -36,8 +39,8 @@ export class HeroTargets {
 	}
 
 	/**
-	 * Returns the current wishes and, if there is a new wish for the same building, this wish too. The first wishes of a
-	 * hero do not count as new.
+	 * Updates `mNewTargetEvent`. Returns the current wishes, and the new wish too if it is for the same building. The
+	 * first wishes of a hero do not count as new.
 	 */
 	private withAdded({ needTargetList, curTargetBuildingTid }: StorageData_Hero_Info): readonly HeroTargetEvent[] {
 		const hasGrown = this.mTargetCount > 0 && this.mTargetCount !== needTargetList.length;

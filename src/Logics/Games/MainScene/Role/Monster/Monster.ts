@@ -9,8 +9,8 @@ import { MonsterBlack } from "./MonsterBlack";
 import { MonsterProperty } from "./MonsterProperty";
 
 /**
- * Monster in the arena. `MonsterMgr` gives the monster commands through the `Do…` functions. They take effect when the
- * monster is next updated.
+ * Monster in the arena. `MonsterMgr` gives the monster commands through the `Do…` functions. The monster's state
+ * changes only at the next `Update`.
  */
 export class Monster extends Role<MonsterBlack, MonsterBehavior, MonsterProperty> {
 	private readonly mTMonster: TMonsterRow = TMonster.row(this.Tid);
@@ -19,7 +19,7 @@ export class Monster extends Role<MonsterBlack, MonsterBehavior, MonsterProperty
 		return `monster_${this.Uid}`;
 	}
 
-	/** Cave from which the monster comes. */
+	/** Id of the cave from which the monster comes. */
 	get CreateBuildingId(): number {
 		return this.mTMonster.building_id;
 	}
@@ -35,7 +35,7 @@ export class Monster extends Role<MonsterBlack, MonsterBehavior, MonsterProperty
 		return this;
 	}
 
-	/** Moves the health bar into a layer above all bodies. */
+	/** Moves the health bar into another layer. Otherwise other heroes and monsters could cover it. */
 	SetPartNodeRunParentNode(layer: Node): void {
 		this.mBehavior?.SetPartNodeRunParentNode((view) => view.HpMove, layer);
 	}

@@ -2,7 +2,7 @@ import { EnumConfig, TMonster, type TMonsterRow } from "@/Datas/TableConfig";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { RoleProperty } from "../Base/RoleProperty";
 
-/** Health, attack and speed of a monster. They do not depend on the monster's level, which only raises the reward. */
+/** Health, attack and speed of a monster. They do not depend on the monster's level. */
 export class MonsterProperty extends RoleProperty {
 	constructor(tid: number, lv: number) {
 		super(tid, lv);

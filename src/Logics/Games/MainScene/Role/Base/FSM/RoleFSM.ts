@@ -34,8 +34,8 @@ export class RoleFSM {
 	}
 
 	/**
-	 * Updates the active state and then checks for a change. The update itself can already change the state. In that
-	 * case, the check uses the new state.
+	 * Updates the active state and then calls `Check`. If the update itself has changed the state, `Check` uses the new
+	 * state.
 	 */
 	Update(dt: number): void {
 		this.mActiveRoleFSM?.onUpdate(dt);

@@ -37,8 +37,7 @@ export abstract class RoleFSMState_Die extends RoleFSMState {
 }
 
 /**
- * State in which a role walks about the arena, with short pauses. For heroes, the waiting time runs out meanwhile.
- * After an interruption, the role goes on with the same walk or pause.
+ * State in which a role walks about the arena, with short pauses. For heroes, the waiting time counts down meanwhile.
  */
 export abstract class RoleFSMState_Walk extends RoleFSMState {
 	private mIsMove = true;

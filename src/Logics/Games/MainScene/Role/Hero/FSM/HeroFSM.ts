@@ -32,8 +32,8 @@ export class HeroFSM extends RoleFSM {
 			.AddTransition(To.eEnterBuilding, this.IsInNormalBuilding)
 			.AddTransition(To.eWalk, this.IsInMonsterBuilding)
 			.AddTransition(To.eTravelToBuilding, this.IsTravelNormalBuilding)
-			// Heroes who were leaving the town when the game was closed also take this transition, because in this state they
-			// walk on to the gate.
+			// Heroes who were leaving the town when the game was closed also take this transition. In the state
+			// `eTravelToMonsterArena`, they walk on to the gate.
 			.AddTransition(To.eTravelToMonsterArena, this.IsTravelNormalBuilding, true);
 		this.AddFSMState(init, true);
 
