@@ -9,7 +9,7 @@ import { ABS_Floating } from "@/Logics/Managers/FloatingManager/ABS_Floating";
 const BREAK = "<br/>";
 const LETTERS_PER_LINE = 14;
 
-/** Floating panel that describes an item, a store's goods or a monster, and shows the price. */
+/** Floating panel that describes an item, a store's goods or a monster. Shows the price if there is one. */
 export class Floating_propInfo extends ABS_Floating<TItemRow | TBuildingItemRow | TMonsterRow> {
 	@stored lblName!: Label;
 	@stored richContent!: RichText;

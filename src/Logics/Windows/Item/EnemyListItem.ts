@@ -13,13 +13,10 @@ import { C_Game } from "@/Logics/MVCS/Control/C_Game";
 import type { MonsterInfo } from "@/Logics/MVCS/Model/MonsterInfo";
 import { Util_String } from "@/Utils/Util_String";
 
-/** Height of `lb_state` above the middle of the row, in pixels. Makes room for a button below the label. */
+/** Height of `lb_state` above the middle of the row, in design units. Leaves room for a button below the label. */
 const STATE_Y = 50;
 
-/**
- * Row for one type of monster in the arena's list: its strength, its rewards, and a button that sends a monster into
- * the arena.
- */
+/** Row for one type of monster in the arena's list. */
 export class EnemyListItem extends Component {
 	@stored sp_icon!: Sprite;
 	@stored sp_quality!: Sprite;
@@ -27,9 +24,9 @@ export class EnemyListItem extends Component {
 	@stored ssf_band!: StateSpriteFrame;
 	@stored lb_lv!: Label;
 	@stored lb_name!: Label;
-	/** Number of monsters that wait in the caves. */
+	/** Number of monsters of this type that wait in the caves. */
 	@stored lb_count!: Label;
-	/** Number of monsters in the arena. */
+	/** Number of monsters of this type in the arena. */
 	@stored lb_state!: Label;
 	@stored lb_attack!: Label;
 	@stored lb_hp!: Label;
@@ -46,7 +43,7 @@ export class EnemyListItem extends Component {
 	private monster!: MonsterInfo;
 
 	override onLoad(): void {
-		// The list fills its rows one frame later. A tap before that would find no monster.
+		// The player could tap a button before the list has filled the row with a monster.
 		this.btn_put.node.active = false;
 		this.btn_get.node.active = false;
 		this.btn_put.on("click", () => Get(C_Game).PutInMonster(this.monster.id));

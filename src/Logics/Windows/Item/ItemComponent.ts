@@ -6,7 +6,7 @@ import type { Label } from "@/Engine/Text/Label";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import type { Item } from "@/Logics/Commons/Item";
 
-/** Cell for one item, used wherever the game lists rewards or costs. A tap opens the item's description. */
+/** Cell for one item, for example in a list of rewards. A tap opens the item's description. */
 export class ItemComponent extends Component {
 	@stored sp_quality!: Sprite;
 	@stored sp_icon!: Sprite;
@@ -32,10 +32,7 @@ export class ItemComponent extends Component {
 		CommonHelper.SetSpriteFrame(this.sp_quality, item.QualityIcon);
 	}
 
-	/**
-	 * Opens the item's description. Does nothing if the cell is still empty, because lists fill their cells one frame
-	 * later.
-	 */
+	/** Opens the item's description. Does nothing while the cell is still empty. */
 	private onClick(): void {
 		if (this.itemId) CommonHelper.ShowFloating_ItemInfo(this.itemId, false);
 	}

@@ -5,7 +5,7 @@ import type { Label } from "@/Engine/Text/Label";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import type { Item } from "@/Logics/Commons/Item";
 
-/** Cell of the reward preview: one item from a chest. */
+/** Cell for one item in the window that previews rewards. */
 export class RewardItem extends Component {
 	@stored labelName!: Label;
 	@stored labelNum!: Label;

@@ -19,7 +19,7 @@ export class WinGuideDialog_Role extends Component {
 	/** Path of the prefab that was requested last. */
 	private mWantedUrl = "";
 
-	/** Shows a speaker. Resolves when the speaker is visible. The previous speaker stays visible during the loading. */
+	/** Shows a speaker. The previous speaker stays visible until the new speaker has loaded. */
 	async ShowRole(name: string, prefabUrl: string): Promise<void> {
 		this.Label_Name.text = name;
 		this.mWantedUrl = prefabUrl;

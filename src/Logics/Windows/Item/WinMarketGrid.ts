@@ -14,7 +14,7 @@ import { EnumMarketGridState, type MarketGrid } from "@/Logics/MVCS/Model/Market
 
 type GridCallback = (gridIndex: number) => void;
 
-/** Cell of the market: shows spoils, is empty, or shows the price of the next cell. */
+/** Cell of the market: holds spoils, is empty, or is for sale. */
 export class WinMarketGrid extends Component {
 	@stored Sprite_QuireFrame!: Sprite;
 	/** Button that also contains the picture and the count of the spoils. */
@@ -52,8 +52,8 @@ export class WinMarketGrid extends Component {
 	}
 
 	/**
-	 * Shows the price of the cell. Must run before the button appears, because a button without a price is reported as an
-	 * ad button.
+	 * Shows the price of the cell. Must run before the button appears. Otherwise the button would be reported to the
+	 * analytics as an ad button.
 	 */
 	private showPrice({ id, count, tableInfo }: Item): void {
 		this.NumberColor_UnlockPrice.itemId = id;

@@ -1,8 +1,8 @@
 import type { Box } from "@/Engine/Scene/Geometry";
 
 /**
- * Space that the speaker needs, in pixels: height above the speech bubble, and distance from the speaker's middle to
- * each side.
+ * Space that the speaker needs, in design units: height above the speech bubble, and distance from the speaker's middle
+ * to each side.
  */
 const SPEAKER = { height: 262, side: 115 };
 const GAP = 24;
@@ -17,8 +17,8 @@ interface Dialogue {
 }
 
 /**
- * Returns how far the dialogue must move up so that it does not cover `place`, in pixels. A negative result means down.
- * Returns 0 if the dialogue does not cover `place`, or if no other position fits on the screen.
+ * Returns how far the dialogue must move up so that it does not cover `place`, in design units. A negative result means
+ * down. Returns 0 if the dialogue does not cover `place`, or if no other position fits on the screen.
  */
 export function liftToUncover({ bubble, speakerX, screen }: Dialogue, place: Box): number {
 	const top = bubble.y + bubble.height;

@@ -6,9 +6,7 @@ import type { Node } from "@/Engine/Scene/Node";
 import type { Label } from "@/Engine/Text/Label";
 import { type Tween, tween } from "@/Engine/Tween/Tween";
 
-/**
- * Turns of the shaking chest, in degrees. Each turn starts at the angle of the previous turn; the last turn ends at 0.
- */
+/** Turns of the shaking chest, one after another, in degrees. Their sum is 0, so the chest ends upright. */
 const WIGGLE = [10, -10, -10, 10, 10, -10];
 
 /** Chest that the player earns with activity points. The chest shakes and shines while the player can open it. */

@@ -21,7 +21,7 @@ const BAR_SECONDS = 0.3;
 /** Page with the daily tasks, and with the chests for activity points. */
 export class ActivityDailyTask extends ActivityChild {
 	@stored nd_point_box_template!: ActivityDailyPointBox;
-	/** Parent of the chests. Each chest stands at the place on the progress bar that shows its points. */
+	/** Parent of the chests, which stand along the progress bar. */
 	@stored nd_point_pos!: Node;
 	@stored nd_point_progress!: ProgressBar;
 	@stored lb_cur_point!: Label;

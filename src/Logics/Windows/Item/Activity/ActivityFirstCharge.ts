@@ -12,8 +12,8 @@ import { ActivityChild } from "./ActivityChild";
 import type { GiftItems } from "./GiftItems";
 
 /**
- * Page with the gift for the player's first payment. No tab opens this page as long as the game sells nothing for real
- * money.
+ * Page with the gift for the player's first payment. The page cannot be opened at present: in the table `TActivity`,
+ * its activity starts 9999 days after the player's registration.
  */
 export class ActivityFirstCharge extends ActivityChild {
 	@stored nd_ly_props!: GiftItems;

@@ -13,15 +13,15 @@ import { M_TaskBox } from "@/Logics/MVCS/Model/M_TaskBox";
 import { ActivityChild } from "./ActivityChild";
 
 /**
- * Page that sells a bundle of items. The bundle also lets one more chest open at the same time. No tab opens this page
- * as long as the game sells nothing for real money.
+ * Page that sells a bundle of items. After the purchase, two chests can be opening at the same time. The page cannot be
+ * opened at present: in the table `TActivity`, its activity starts 9999 days after the player's registration.
  */
 export class ActivityGoblinTreasure extends ActivityChild {
 	@stored lb_title!: Label;
 	@stored btn_box_detail!: Button;
 	@stored btn_buy!: Button;
 	@stored look_buy!: ButtonColours;
-	/** Stamp that is shown after the player has bought the bundle. */
+	/** Stamps that are shown after the player has bought the bundle. */
 	@stored nd_buy_show!: Node;
 
 	override onLoad(): void {

@@ -12,8 +12,8 @@ import { ActivityChild } from "./ActivityChild";
 import type { GiftItems } from "./GiftItems";
 
 /**
- * Page with a gift that is for sale for a limited time. No tab opens this page as long as the game sells nothing for
- * real money.
+ * Page with a gift that is for sale for a limited time. The page cannot be opened at present: in the table `TActivity`,
+ * its activity starts 9999 days after the player's registration.
  */
 export class ActivityLimitTimeGift extends ActivityChild {
 	@stored nd_ly_props!: GiftItems;
@@ -50,7 +50,7 @@ export class ActivityLimitTimeGift extends ActivityChild {
 	}
 
 	private async OnClickGoto(): Promise<void> {
-		// Read before the purchase, because the model then changes to the next gift.
+		// Read the reward before the purchase. The purchase changes the model to the next gift.
 		const { reward } = this.mM_LimitTimeGift;
 		if (!(await this.mM_LimitTimeGift.BuyGift())) return;
 

@@ -41,9 +41,9 @@ export class ActivitySevenDayGoal extends ActivityChild {
 	private mIndex = 0;
 	private mTabs: SevenDayTab[] = [];
 	private mItemInfos: SevenDayItemInfo[] = [];
-	/** Day whose rewards are in the cells. -1 while the cells are empty. */
+	/** Day whose rewards the cells show, from 0. -1 before the first day is shown. */
 	private mRewardDay = -1;
-	/** Time since the last update of the countdown, in seconds. */
+	/** Time since `update` last changed the countdown, in seconds. */
 	private mDt = 0;
 
 	/** Adds event listeners that stay until the page is destroyed. The listeners do nothing while the page is hidden. */

@@ -15,7 +15,10 @@ import { M_RechareCard } from "@/Logics/MVCS/Model/M_RechareCard";
 import type { MonthWeeksInfo } from "@/Logics/MVCS/Model/MonthWeeksInfo";
 import type { ItemComponent } from "../ItemComponent";
 
-/** Week card or month card. The player unlocks the card by watching ads, and then gets a reward every day. */
+/**
+ * Week card or month card. The player unlocks the card by watching ads, and can then take a reward every day until the
+ * card ends.
+ */
 export class MonthCardItem extends Component {
 	/** Template for the cells of both rewards. */
 	@stored prefab_item!: ItemComponent;
@@ -92,7 +95,7 @@ export class MonthCardItem extends Component {
 		this.refresh();
 	}
 
-	/** Unlocks the card. Offers an ad if the player has not watched enough ads yet. */
+	/** Unlocks the card. Opens the ad window if the player has not watched enough ads yet. */
 	private async OnClickBuy(): Promise<void> {
 		if (!this.data) return;
 

@@ -51,7 +51,7 @@ export class SevenDayGoalItem extends Component {
 		this.sp_get_done.active = isComplete && isGet;
 	}
 
-	/** Opens the building where the player can reach the goal. Shows the town if the goal has no building. */
+	/** If the goal has no building, `eGotoBuild` closes the windows that cover the town. */
 	private OnClickGo(): void {
 		if (!this.mInfo) return;
 

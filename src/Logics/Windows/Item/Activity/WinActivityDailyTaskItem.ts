@@ -14,7 +14,7 @@ import { C_Global } from "@/Logics/MVCS/Control/C_Global";
 import { type DailyTaskTaskInfo, M_DailyTask } from "@/Logics/MVCS/Model/M_DailyTask";
 import type { ItemComponent } from "../ItemComponent";
 
-/** Row for one daily task: its progress, its rewards, and a button that leads to the place of the task. */
+/** Row for one daily task, with its progress and its rewards. */
 export class WinActivityDailyTaskItem extends Component {
 	@stored lb_task_desc!: Label;
 	@stored nd_progress!: ProgressBar;
@@ -61,7 +61,6 @@ export class WinActivityDailyTaskItem extends Component {
 		Get(C_Global).UpdateMoney();
 	}
 
-	/** Opens the building where the player can do the task. Closes the window if the task has no building. */
 	private OnGoClick(): void {
 		const building = TDailyTaskListInfo.getConfig(this.mData?.configId ?? 0)?.jump_to_building_id;
 		if (building) BFW.EventMgr.Emit(EnumGlobalEvent.eGotoBuild, building);

@@ -5,13 +5,13 @@ import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import type { MonsterBehavior } from "@/Logics/Games/MainScene/Role/Monster/MonsterBehavior";
 import { Util_Random } from "@/Utils/Util_Random";
 
-/** Walking speed of the monsters, in pixels per second. */
+/** Walking speed of the monsters, in design units per second. */
 const SPEED = 40;
-/** Distance on both axes at which a monster has reached its target, in pixels. */
+/** Largest distance on each axis, in design units, at which a monster has reached its target. */
 const ARRIVAL_DISTANCE = 5;
 /**
- * Smallest distance between two monsters at the start, in pixels on at least one axis. After `MAX_TRIES` random
- * positions, any position is accepted, because the ground may be too small.
+ * Two monsters start more than `MIN_DISTANCE` design units apart on at least one axis. After `MAX_TRIES` random
+ * positions, any position is accepted, because the ground may be too small for all monsters.
  */
 const [MIN_DISTANCE, MAX_TRIES] = [50, 100];
 const CAGE_TRIES = 8;
@@ -24,20 +24,23 @@ interface WalkingMonster {
 }
 
 /**
- * Ground of a cave, where the cave's monsters walk around. The cages of the batches that are being caught also stand
+ * Ground of a cave, where the cave's monsters walk around. The cages of batches that are not caught yet also stand
  * here.
  */
 export class CavePlatform {
 	private readonly mPlatMonster: WalkingMonster[] = [];
 	private readonly cages: Node[] = [];
-	/** Number of visible monsters in `mPlatMonster`. The monsters after them are hidden. */
+	/** Number of visible monsters. These come first in `mPlatMonster`, and the monsters after them are hidden. */
 	private visibleCount = 0;
 	private latestCall = 0;
 
 	/** Positions on the ground go from 0 to the node's width and height. */
 	constructor(private readonly ground: Node) {}
 
-	/** Replaces the monsters on the ground. The new monsters appear one after another, because each has to load. */
+	/**
+	 * Replaces the monsters on the ground. The new monsters can appear one after another, because each may have to load
+	 * first.
+	 */
 	async UpdatePlatMonster(monsterIds: readonly number[]): Promise<void> {
 		const call = ++this.latestCall;
 		this.visibleCount = 0;
@@ -46,7 +49,7 @@ export class CavePlatform {
 		const places = this.GetPlatPosNoOverlap(monsterIds.length);
 		for (const [index, monsterId] of monsterIds.entries()) {
 			const monster = await this.loadMonster(index, monsterId);
-			if (call !== this.latestCall) return; // A newer call is already showing the monsters of another cave.
+			if (call !== this.latestCall) return; // A newer call is already placing its own monsters.
 
 			const { view } = monster;
 			view.node.active = true;
@@ -58,14 +61,14 @@ export class CavePlatform {
 		}
 	}
 
-	/** Moves the monsters. Called every frame, with the time since the last frame in seconds. */
+	/** Moves the monsters. `dt` is the time since the last frame, in seconds. */
 	Update(dt: number): void {
 		for (let i = 0; i < this.visibleCount; i++) this.walk(this.mPlatMonster[i], dt);
 	}
 
 	/**
-	 * Puts a cage on the ground. Tries several random positions, and takes the position that is farthest from other
-	 * cages. Lower cages are drawn in front of higher cages.
+	 * Puts a cage with its monster on the ground. Tries several random positions, and takes the position that is farthest
+	 * from other cages. A cage near the lower edge of the ground covers the cages behind it.
 	 */
 	AddMonsterToPlatform(node: Node): void {
 		const others = this.cages.filter((cage) => cage !== node && cage.active);

@@ -9,7 +9,7 @@ const RIGHT = { x: 1, y: 0 };
 export class MonsterFigure {
 	private mMonsterBehavior: MonsterBehavior | null = null;
 	private isLoading = false;
-	/** Monster type that was requested last. The view may still be loading it. */
+	/** Id of the monster that was requested last. Its pictures may still be loading. 0 before the first request. */
 	private monsterId = 0;
 
 	constructor(
@@ -33,8 +33,8 @@ export class MonsterFigure {
 	}
 
 	/**
-	 * Takes a view from the pool. Another monster type may be requested during the loading, so the view is changed
-	 * afterwards.
+	 * Takes a view from the pool. If another monster was requested during the loading, then changes the view to that
+	 * monster.
 	 */
 	private async loadView(monsterId: number): Promise<void> {
 		this.isLoading = true;

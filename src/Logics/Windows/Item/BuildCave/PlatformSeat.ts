@@ -13,8 +13,8 @@ export class PlatformSeat {
 	private readonly cage: WinBuildCaveCageItem;
 
 	/**
-	 * `picture` is the node of the monster seat to copy. The seat must never have held a monster, otherwise the monster
-	 * would be copied too.
+	 * `picture` is the `nodeSeat` of a monster seat that has never held a monster. Otherwise that monster would be copied
+	 * too.
 	 */
 	constructor(
 		picture: Node,

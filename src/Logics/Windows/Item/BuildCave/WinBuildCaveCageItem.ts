@@ -9,15 +9,15 @@ import type { CaveMonsterSlot } from "@/Logics/Games/Build/CaveMonsterSlot";
 
 const { eLock, eWaitProduce, eProduce, eSale } = EnumCaveMonsterSlotState;
 /**
- * Distance in pixels and duration in seconds of two animations: a cage that falls down, and a caught monster that
- * rises.
+ * Distance in design units, and duration in seconds, of two animations: a cage falls onto its monster, and a caught
+ * monster rises.
  */
 const [HEIGHT, SECONDS] = [100, 0.5];
 
 /**
- * Cage over a monster that is being caught, with the remaining seconds. Used in the rows of the cave window and on the
- * cave's ground (`PlatformSeat`).
- * On the ground, the cage falls onto its monster. After the catch, the cage and the monster rise and disappear
+ * Cage over the monster of a batch that is not caught yet. Used in the rows of the cave window, and on the cave's
+ * ground (`PlatformSeat`).
+ * On the ground, a new cage falls onto its monster. After the catch, the cage and the monster rise and disappear
  * together. For this, the component moves and hides its grandparent node, which contains both.
  */
 export class WinBuildCaveCageItem extends Component {
@@ -52,7 +52,7 @@ export class WinBuildCaveCageItem extends Component {
 	Shwo(slot: CaveMonsterSlot, isPlatForm: boolean, isAnimated = false): void {
 		this.mSlot = slot;
 		this.mIsPlatForm = isPlatForm;
-		this.lbState.node.active = !isPlatForm; // On the ground, the texts of several cages would overlap.
+		this.lbState.node.active = !isPlatForm; // On the ground, the state texts of several cages would overlap.
 		if (slot.state === eSale) {
 			if (this.mIsAni) return;
 			if (isAnimated) this.rise();
@@ -62,7 +62,7 @@ export class WinBuildCaveCageItem extends Component {
 		const cages = { [eWaitProduce]: this.spWatiCage, [eProduce]: this.spDoCage };
 		const cage = cages[slot.state as keyof typeof cages] ?? null;
 		this.showCage(cage);
-		// A new batch has started while the caught monster still rises. The seat must stay visible for the new batch.
+		// A new batch may start while the caught monster still rises. Then the seat must stay visible after the animation.
 		if (cage) this.mIsNeedHide = false;
 		if (cage && isAnimated) this.drop(cage);
 		else this.showTexts();

@@ -21,7 +21,7 @@ import { PlatformSeat } from "./PlatformSeat";
 import type { WinBuildCaveMonsterItem } from "./WinBuildCaveMonsterItem";
 
 const { eLevelLock, eWaitUnlock, eUnlock, eEmployed } = EnumStoreStaffSlotState;
-/** Distance between the centres of two monster seats, in pixels. */
+/** Distance between the centres of two monster seats, in design units. */
 const PITCH = 103;
 
 /** Row of the cave window: one staff seat, and the monster seats of its worker. */
@@ -82,7 +82,7 @@ export class WinBuildCaveItem extends Component {
 		CommonHelper.SetSpriteFrame(this.spStaffCanCatch, staff.Product?.Icon ?? "");
 	}
 
-	/** Updates the monster seats. `newIndex` is the seat that has just received a new batch. */
+	/** Updates the monster seats. `newIndex` is the index of a seat that has just received a new batch. */
 	UpdateMonster(newIndex?: number): void {
 		const { nodeMonsterItem: template, nodeMonster: parent, mBuildCave, mStaffIndex } = this;
 		const slots = this.mStaffSlot.state === eEmployed ? mBuildCave.monsters[mStaffIndex] : [];
@@ -101,7 +101,7 @@ export class WinBuildCaveItem extends Component {
 		return this.mBuildCave.staffs[this.mStaffIndex];
 	}
 
-	/** Opens the list of workers, to fill a free staff seat or to replace its worker. */
+	/** Opens the list from which the player chooses a worker for the staff seat. */
 	private OnAddStaffClick(): void {
 		const { mBuildCave: cave, mStaffIndex: buildIndex, mStaffSlot } = this;
 		const callBack = async (workerId: number) => {
@@ -115,7 +115,7 @@ export class WinBuildCaveItem extends Component {
 		BFW.UIMgr.Open(EnumWindowType.eChooseWorker, { Data: { buildId: cave.id, buildIndex, callBack, ...chosen } });
 	}
 
-	/** Buys the staff seat. The window then also shows the row of the next staff seat. */
+	/** Buys the staff seat. The window then also shows the next staff seat, if there is one. */
 	private async OnUnlockStaffClick(): Promise<void> {
 		const { mBuildCave: cave, mStaffIndex, mStaffSlot, btnUnlock } = this;
 		const { state, unlockProp, unlockPropCount } = mStaffSlot;

@@ -22,7 +22,7 @@ import type { WinBuildCaveItem } from "./WinBuildCaveItem";
 
 const { eLock, eEmpty, eWaitProduce, eProduce, eSale } = EnumCaveMonsterSlotState;
 
-/** Monster seat in a row of the cave window. Holds one batch of monsters. */
+/** Monster seat in a row of the cave window. Has room for one batch of monsters. */
 export class WinBuildCaveMonsterItem extends Component {
 	/** Parent of the monster and its cage. `PlatformSeat` copies this node for the cave's ground. */
 	@stored nodeSeat!: Node;
@@ -62,7 +62,9 @@ export class WinBuildCaveMonsterItem extends Component {
 		BFW.EventMgr.On(EnumGlobalEvent.eBuildCaveUpdateMonsterProduct, this.UpdateMonsterToScale, this);
 	}
 
-	/** Removes the copy on the cave's ground, because the next cave may have fewer seats or rows. */
+	/**
+	 * Hides the copy on the cave's ground. Otherwise the copy could still be visible when the player opens another cave.
+	 */
 	override onDisable(): void {
 		BFW.EventMgr.OffTarget(this);
 		this.mIsUpdateMonsterToScale = false;

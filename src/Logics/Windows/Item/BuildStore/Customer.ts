@@ -7,19 +7,19 @@ import type { HeroBehavior } from "@/Logics/Games/MainScene/Role/Hero/HeroBehavi
 const RIGHT = { x: 1, y: 0 };
 const MOVE_UP_S = 1;
 const LEAVE_S = 0.25;
-/** Duration and length of a new customer's walk to the seat, in seconds and pixels. */
+/** Duration and length of a new customer's walk to the seat, in seconds and design units. */
 const [WALK_IN_S, WALK_IN_DISTANCE] = [0.5, 60];
 
-/** Customer in the queue of a store. Redraws only the parts that have changed. */
+/** Customer in the queue of a store. When the customer has left, the same view can show another customer. */
 export class Customer {
 	private seat: StoreHeroSlot | null = null;
 	private shownTargetId = 0;
 	private isSmiling = false;
-	/** Horizontal position where the customer stands or walks to, in pixels. */
+	/** Horizontal position where the customer stands or walks to, in design units. */
 	private x = 0;
 	private isWalking = false;
 
-	/** `heroId` is the hero that the view looks like. */
+	/** `heroId` is the id of the hero that the view shows. */
 	constructor(
 		private readonly view: HeroBehavior,
 		public heroId: number,
@@ -41,7 +41,7 @@ export class Customer {
 		else if (x !== this.x) this.walk(x, MOVE_UP_S);
 	}
 
-	/** Shows the next goods that the customer wants, and the time until the purchase. */
+	/** Shows the time until the purchase. If the customer was smiling, shows the wanted goods again. */
 	BeginBuying(): void {
 		this.isSmiling = false;
 		this.showThoughts();
@@ -94,7 +94,9 @@ export class Customer {
 		if (this.isWalking) this.view.PlayAni_Move();
 	}
 
-	/** Shows the goods that the customer wants, and the seconds until the purchase. */
+	/**
+	 * Shows the goods that the customer wants. While the customer is buying, also shows the seconds until the purchase.
+	 */
 	private showThoughts(): void {
 		const { view, seat } = this;
 		if (!seat) return;

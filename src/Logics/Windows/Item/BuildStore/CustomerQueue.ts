@@ -7,7 +7,7 @@ import type { StoreHeroSlot } from "@/Logics/Games/Build/StoreHeroSlot";
 import { Customer } from "./Customer";
 
 const { eWaitHero, eHeroLineUp, eBuying } = EnumStoreHeroSlotState;
-/** Distance between the counter and the first seat, and between two seats, in pixels. */
+/** Distance from the counter to the first seat, and distance between two seats, in design units. */
 const [EDGE, GAP] = [10, 2];
 
 interface Ground {
@@ -16,14 +16,14 @@ interface Ground {
 	footprints: Node;
 	/** Template of the picture on a free seat. */
 	footprint: Node;
-	/** Width of a customer seat, in pixels. */
+	/** Width of a customer seat, in design units. */
 	width: number;
 }
 
-/** Customers that queue for one worker. A customer keeps the same view in every seat until leaving. */
+/** Customers that queue for one worker. A customer keeps the same view while moving up in the queue. */
 export class CustomerQueue {
 	private readonly inSeat = new Map<StoreHeroSlot, Customer>();
-	/** Views without a customer, ready for the next one. */
+	/** Views that no customer in the queue uses at the moment. */
 	private readonly freeViews: Customer[] = [];
 	private readonly mNdFootPrints: Node[] = [];
 	private seats: readonly StoreHeroSlot[] = [];
@@ -56,28 +56,25 @@ export class CustomerQueue {
 	}
 
 	/**
-	 * Returns the horizontal position of the seat's centre, in pixels from the counter. The value is negative, because
-	 * the seats are to the left.
+	 * Returns the horizontal position of the seat's centre, in the coordinates of the node `heroes`. The value is
+	 * negative, because the seats are to the left of the counter.
 	 */
 	CalcHeroPosX(index: number): number {
 		const { width } = this.ground;
 		return -(EDGE + (GAP + width) * index + width / 2);
 	}
 
-	/**
-	 * Customer in the first seat, who buys now or next. Undefined if the seat is free or the customer's view is still
-	 * loading.
-	 */
+	/** Customer in the first seat. Undefined if that seat is free, or if the customer's view is still loading. */
 	get mBuyingHero(): Customer | undefined {
 		return this.inSeat.get(this.seats[0]);
 	}
 
-	/** Updates the customers. Called every frame, with the time since the last frame in seconds. */
+	/** Updates the customers. `dt` is the time since the last frame, in seconds. */
 	Update(dt: number): void {
 		for (const customer of this.inSeat.values()) customer.Update(dt);
 	}
 
-	/** Stops all animations, because the row is hidden. */
+	/** Stops the animations of the customers in the queue. Called when the row is hidden. */
 	Stop(): void {
 		this.isShown = false;
 		for (const customer of this.inSeat.values()) customer.Stop();
@@ -95,8 +92,8 @@ export class CustomerQueue {
 	}
 
 	/**
-	 * Loads a view for a customer, unless enough views are already loading. Then shows the queue again, because it may
-	 * have changed during the loading.
+	 * Loads one more view, unless enough views are already loading. If the queue is still visible, then shows the new
+	 * view.
 	 */
 	private async loadView({ id }: StoreHeroSlot, missing: number): Promise<void> {
 		if (this.loadingCount >= missing) return;

@@ -51,7 +51,7 @@ export class StaffSeat extends Component {
 	private shownWorker = 0;
 	private mIsUnlockStaffAction = false;
 	/**
-	 * By store id: the time from which the player can change the seat's worker again, on the game clock in milliseconds.
+	 * Times from which the player can change the worker again, in milliseconds on the game clock. The keys are store ids.
 	 */
 	private readonly mReplaceStaffCd = new Map<number, number>();
 
@@ -78,7 +78,7 @@ export class StaffSeat extends Component {
 		this.showFace();
 	}
 
-	/** True if the screen still shows the seat's previous worker. */
+	/** True if the seat's worker has changed since the seat was last updated. */
 	get IsOutdated(): boolean {
 		return (this.mStaffSlot.staff?.id ?? 0) !== this.shownWorker;
 	}
@@ -88,7 +88,7 @@ export class StaffSeat extends Component {
 	}
 
 	/**
-	 * Shows the seat's new worker. The old picture folds up, the new picture unfolds, and a stamp appears for a moment.
+	 * Shows the seat's new worker with an animation: the worker's picture unfolds, and then a stamp appears for a moment.
 	 */
 	async EmployStaff(): Promise<void> {
 		this.stopStaffAction();
@@ -138,7 +138,7 @@ export class StaffSeat extends Component {
 		if (staff) CommonHelper.SetSpriteFrame(this.spStaff, staff.HeadIcon);
 	}
 
-	/** Shows whether the player can pay for a skill of the worker. Called when the player's items change. */
+	/** Shows whether the player can raise a skill of the worker. Called when the player's items change. */
 	private ItemChange(): void {
 		this.spStaffCanUp.active = this.mStaffSlot.staff?.CanUpSkill() ?? false;
 	}

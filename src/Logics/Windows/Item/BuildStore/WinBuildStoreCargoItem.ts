@@ -21,7 +21,7 @@ import { openSeatMenu } from "../Building/openSeatMenu";
 const { eLock, eEmpty, eWaitProduce, eProduce, eSale } = EnumStoreCargoSlotState;
 const COUNT_DOWN_INTERVAL_MS = 500;
 
-/** Cargo slot in a row of the store window. Holds one batch of goods. */
+/** Cargo slot in a row of the store window. Has room for one batch of goods. */
 export class WinBuildStoreCargoItem extends Component {
 	@stored ndBg!: Node;
 	/** Background in the colour of the worker's quality. An empty slot and a locked slot have their own pictures. */
@@ -138,7 +138,7 @@ export class WinBuildStoreCargoItem extends Component {
 		this.mCountDown = 0;
 	}
 
-	/** Plays the animation of the opening lock, then shows the empty slot. */
+	/** Plays the animation of the opening lock, then shows the unlocked slot. */
 	private async playOpening(): Promise<void> {
 		this.isUnlockAction = true;
 		this.adcpt.enabled = false; // The slot is already paid for. Another tap must not pay again.

@@ -3,7 +3,7 @@ import { Component } from "@/Engine/Scene/Component";
 import type { Point } from "@/Engine/Scene/Geometry";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 
-/** Sold goods that fly to the customer and turn on the way. */
+/** Sold goods that fly to the customer and rotate during the flight. */
 export class WinBuildStoreFlyCargo extends Component {
 	/** Target of the flight, in the coordinates of the parent node. Null while nothing flies. */
 	private mFlyPos: Point | null = null;

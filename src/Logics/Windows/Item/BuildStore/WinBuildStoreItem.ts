@@ -24,7 +24,7 @@ import type { StaffSeat } from "./StaffSeat";
 import type { WinBuildStoreCargoItem } from "./WinBuildStoreCargoItem";
 import type { WinBuildStoreFlyCargo } from "./WinBuildStoreFlyCargo";
 
-/** Distance between the centres of two cargo slots, in pixels. */
+/** Distance between the centres of two cargo slots, in design units. */
 const CARGO_PITCH = 126;
 
 /** Row of the store window: one staff seat, the queue of its customers, and its goods. */
@@ -35,7 +35,7 @@ export class WinBuildStoreItem extends Component {
 	@stored nodeHero!: Node;
 	@stored nodeHeroFoot!: Node;
 	@stored sp_footprint!: Node;
-	/** Customer seat that is for sale. All customer seats have the width of this node. */
+	/** Customer seat that is for sale. `CustomerQueue` gets the width of all seats from this node. */
 	@stored nodeHeroShadow!: Node;
 	@stored btnUnlockHero!: Button;
 	@stored nodeHeroPrice!: Node;
@@ -46,7 +46,7 @@ export class WinBuildStoreItem extends Component {
 	@stored nodeCargo!: Node;
 	@stored nodeCargoItem!: WinBuildStoreCargoItem;
 	@stored ndFlyCargo!: WinBuildStoreFlyCargo;
-	/** Position of the first customer's hands. Sold goods fly to this node. */
+	/** Node in front of the first customer. Sold goods fly to this node. */
 	@stored ndFlyAim!: Node;
 	@stored ndOutputCoin!: Particles;
 
@@ -78,7 +78,7 @@ export class WinBuildStoreItem extends Component {
 	}
 
 	Show(store: BuildStore, staffIndex: number): void {
-		// The goods still fly to a customer of the previous store.
+		// Goods may still be flying to a customer of the previous store.
 		if (store !== this.mBuildStore) this.ndFlyCargo.node.active = false;
 		this.mBuildStore = store;
 		this.mStaffIndex = staffIndex;
@@ -107,7 +107,8 @@ export class WinBuildStoreItem extends Component {
 	// ---- the customers
 
 	/**
-	 * Shows the customers. With `isLive`, customers walk in, move up and fade out. Otherwise every change is immediate.
+	 * Shows the customers, and the customer seat that is for sale. With `isLive`, customers walk in, move up and fade
+	 * out. Otherwise every change is immediate.
 	 */
 	ShowHero(isLive = false): void {
 		this.mQueue.Show(this.mHeroSlots, isLive);
@@ -115,7 +116,8 @@ export class WinBuildStoreItem extends Component {
 	}
 
 	/**
-	 * Shows the customer seat that is for sale. Does nothing while the purchase of the previous seat is still running.
+	 * Shows the customer seat that is for sale, or hides it if there is none. Does nothing while a purchase is still
+	 * running.
 	 */
 	UpdateLockHero(): void {
 		if (this.mIsUnlockHeroAction) return;
@@ -137,7 +139,7 @@ export class WinBuildStoreItem extends Component {
 		this.mQueue.mBuyingHero?.BeginBuying();
 	}
 
-	/** Buys the customer seat. The shadow on the seat grows and fades, and the next seat is offered. */
+	/** Buys the customer seat. After the payment, the shadow on the seat grows and fades. */
 	private async OnUnlockHeroClick(): Promise<void> {
 		const { mBuildStore: store, mStaffIndex, nodeHeroShadow } = this;
 		const seat = this.mHeroSlots.at(-1);
@@ -161,7 +163,7 @@ export class WinBuildStoreItem extends Component {
 		return (this.isEmployed && this.mBuildStore?.heros[this.mStaffIndex]) || [];
 	}
 
-	// ---- the goods
+	// ---- the goods, and the worker who makes them
 
 	ShowCargo(): void {
 		const { mBuildStore: store, mStaffIndex, mCargoSlots, nodeCargoItem, nodeCargo } = this;
@@ -173,7 +175,7 @@ export class WinBuildStoreItem extends Component {
 		});
 	}
 
-	/** Starts the flight of sold goods to the customer. Goods of an earlier sale that still fly disappear. */
+	/** Starts the flight of sold goods to the customer. If goods of an earlier sale are still flying, they disappear. */
 	SellCargo(cargoIndex: number): void {
 		const { ndFlyCargo, ndFlyAim, nodeCargo } = this;
 		const icon = this.mCargoSlots[cargoIndex]?.icon;

@@ -33,12 +33,12 @@ export interface HeadView {
 }
 
 /**
- * Upper part of the window of a store or cave: its level, the number of slots with automatic production, and the button
- * for its skills.
+ * Upper part of the window of a store or cave. Shows the building's level and the number of slots with automatic
+ * production. Handles the button for the building's skills.
  */
 export class BuildingHead {
 	private building!: StaffedBuilding;
-	/** Value that the experience bar moves to, from 0 to 1. Null while the bar stands still. */
+	/** Value to which the experience bar moves, from 0 to 1. Null if the bar does not need to move. */
 	private mTargetProgress: number | null = null;
 	/** True while the experience bar fills up for a new level, and during the animations that follow. */
 	private mIsUpLevelAction = false;
@@ -48,7 +48,7 @@ export class BuildingHead {
 
 	Show(building: StaffedBuilding): void {
 		this.building = building;
-		// The player sees the new building now, so the notice about it is outdated.
+		// Removes the notice about the finished building, because the player sees the building now.
 		Managers.NoticeMgr.RemoveBuildStoreFinishNotice(building.id);
 		this.UpdateInfo();
 		this.UpdateLevelInfo();
@@ -75,8 +75,8 @@ export class BuildingHead {
 	}
 
 	/**
-	 * Starts the movement of the experience bar. Must be called after the level and experience events of every building:
-	 * if several buildings change in one frame, the event names only the last of them.
+	 * Starts the movement of the experience bar. Must be called after every level or experience event, even if the event
+	 * names another building: if several buildings change in one frame, the event names only the last of them.
 	 */
 	UpdateExp(): void {
 		const { lvInfo } = this.building;
@@ -88,8 +88,8 @@ export class BuildingHead {
 	}
 
 	/**
-	 * Moves the experience bar. Called every frame, with the time since the last frame in seconds. The bar waits while
-	 * the skill window covers it.
+	 * Moves the experience bar. `dt` is the time since the last frame, in seconds. The bar waits while the skill window
+	 * covers it.
 	 */
 	OnUpdate(dt: number): void {
 		if (this.mTargetProgress === null || BFW.UIMgr.IsOpening(EnumWindowType.eStoreSkill)) return;
@@ -125,7 +125,7 @@ export class BuildingHead {
 		this.view.Label_LbInfoProgress.text = lvInfo.isMaxLevel ? "已满级" : lvInfo.ExpNumberStr;
 	}
 
-	/** Plays the two animations of a new level, one after the other: first on the bar, then on the level. */
+	/** Plays the two animations of a new level: first on the experience bar, then in front of the whole window. */
 	private UpLevelAction(): void {
 		const { Node_SpineProgress, Skeleton_SpineProgress, Node_SpineLevel, Skeleton_SpineLevel } = this.view;
 		Node_SpineProgress.active = true;

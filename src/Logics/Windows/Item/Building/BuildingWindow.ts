@@ -12,7 +12,7 @@ interface BuildingView extends BFW_WindowBehavior, HeadView {
 	Button_Close: Button;
 }
 
-/** Base class for the windows of stores and caves. Handles the upper part, which is the same in both windows. */
+/** Base class for the windows of stores and caves. Handles the upper part, which works the same way in both windows. */
 export abstract class BuildingWindow<View extends BuildingView> extends BFW_Window<View> {
 	protected mHead!: BuildingHead;
 
@@ -29,8 +29,8 @@ export abstract class BuildingWindow<View extends BuildingView> extends BFW_Wind
 	}
 
 	/**
-	 * Updates the number of slots that can produce automatically. The number depends on skills and workers, which the
-	 * player can change in other windows.
+	 * Updates the number of slots that can produce automatically. The number depends on the building's skills, which the
+	 * player can buy in another window.
 	 */
 	protected abstract UpdateAutoTotal(): void;
 

@@ -7,10 +7,7 @@ import type { FloatItemOpParam } from "../../Floating/Floating_ItemOp";
 
 interface SeatMenu {
 	building: StaffedBuilding;
-	/**
-	 * Returns whether the batch is produced automatically. Called again when the player taps a button, because this may
-	 * have changed.
-	 */
+	/** Returns whether the automatic production of the batch is on. This can change while the menu is open. */
 	isAuto: () => boolean;
 	/** True if the building can have one more slot with automatic production. */
 	canSetAuto: boolean;
@@ -21,7 +18,7 @@ interface SeatMenu {
 	seller?: { storeId: number; staffIndex: number };
 }
 
-/** Opens the menu of a batch in a store or cave. The menu appears over the node `at`. */
+/** Opens the menu of a batch in a store or cave. The menu appears above the node `at`. */
 export function openSeatMenu(at: Node, menu: SeatMenu): void {
 	const { building, isAuto, canSetAuto, OnDetailClick, OnDelClick, OnRepeatClick, seller } = menu;
 	const start = () => {

@@ -13,7 +13,9 @@ async function openTown(playerLevel = 1) {
 	await town.startScene();
 	const signs = engine.scene.canvas.getComponentsInChildren(GameBuildItem);
 	const signOf = (id: number) => signs.find((sign) => sign.gc_click.GuideNodeIndex === id) as (typeof signs)[0];
-	/** Returns the text on the building's lock, "open" without a lock, or "away" if the building is hidden. */
+	/**
+	 * Returns the text on the building's lock. Returns "open" if there is no lock, or "away" if the building is hidden.
+	 */
 	const lockText = (id: number) => {
 		const sign = signOf(id);
 		const locks = [

@@ -33,10 +33,7 @@ import { WinBuildUnlockOpenParam } from "../../UI/WinBuildUnlock";
 const COUNT_DOWN_INTERVAL_MS = 500;
 const JUMPS_S = 1.2;
 
-/**
- * Sign of a building on the map. Shows the building with its name and profit, or the lock with the condition for
- * opening it.
- */
+/** Sign of a building on the map. Shows the building with its name and profit, or a lock if the building is locked. */
 export class GameBuildItem extends Component {
 	@stored btnOpen!: Button;
 	@stored spBuildIcon!: Sprite;
@@ -82,7 +79,7 @@ export class GameBuildItem extends Component {
 		this.mM_Build = Get(M_Build);
 		const { icon_pos, name_pos, coin_pos, sign_pos, lock_door_pos } = this.mConfig;
 
-		// The arena has no picture of its own, because it is painted on the map. This sign only shows its lock.
+		// The arena has no position for a picture, because it is painted on the map. Its sign only shows the lock.
 		this.btnOpen.node.active = icon_pos.length > 0;
 		this.loadPictures();
 		this.moveToLayer(this.spName.node, name_pos);
@@ -118,8 +115,8 @@ export class GameBuildItem extends Component {
 	UpdateItemList(_itemList: readonly Item[]): void {}
 
 	/**
-	 * Shows the store's profit in a bubble. A new bubble grows slowly: if its profit is collected immediately, a sudden
-	 * bubble would flicker.
+	 * Shows the store's profit in a bubble. Hides the bubble if the profit is 0. A new bubble grows slowly. Otherwise it
+	 * would flicker if the profit is collected immediately.
 	 */
 	UpdateProfit(profit: number): void {
 		const { node } = this.lyMoney;
@@ -190,7 +187,7 @@ export class GameBuildItem extends Component {
 		if (unlock_level > Get(M_Global).Lv.lv) await engine.fileLoading.untilFinished();
 		showPicture(this.spBuildIcon, icon);
 		showPicture(this.spName, icon_text_name);
-		await engine.fileLoading.untilFinished(); // The red point can appear later than the town.
+		await engine.fileLoading.untilFinished(); // The glow that marks the building can appear later than the town.
 		const glow = this.rp_build.node.getComponent(Sprite);
 		if (glow) showPicture(glow, icon_effect);
 	}

@@ -24,11 +24,9 @@ import { M_TaskBox } from "@/Logics/MVCS/Model/M_TaskBox";
 import { WinTipParams } from "../../UI/WinTip";
 
 const { eLock, eClose, eOpening, eCanGet } = EnumTeasureChestState;
-/** Distance that an opening chest moves aside, in pixels. Makes room for the figure that opens the chest. */
+/** Distance that an opening chest moves aside, in design units. Makes room for the figure that opens the chest. */
 const OPENING_X = 26;
-/**
- * Turns of the shaking chest, in degrees. Each turn starts at the angle of the previous turn; the last turn ends at 0.
- */
+/** Turns of the shaking chest, one after another, in degrees. Their sum is 0, so the chest ends upright. */
 const SHAKE = [15, -15, -15, 15, 15, -15];
 
 /** Seat for a chest: locked, free, or with a chest that is closed, opening or open. */
@@ -153,7 +151,10 @@ export class WinTaskBoxChestItem extends Component {
 		this.shake(isOpen);
 	}
 
-	/** Updates the price and the remaining time. Reading `CountDown_Hour` also opens the chest if the time is over. */
+	/**
+	 * Updates the price and the remaining time. Reading `CountDown_Hour` also marks the chest as open if the time is
+	 * over.
+	 */
 	private UpdateCountDown(): void {
 		if (!this.mChest) return;
 

@@ -13,11 +13,12 @@ import type { TaskBox } from "@/Logics/Games/Task/TaskBox";
 import { M_TaskBox } from "@/Logics/MVCS/Model/M_TaskBox";
 import { Util_Time } from "@/Utils/Util_Time";
 
-/** Width of the task's text in pixels: beside the remaining time, beside the check mark, or alone. */
-const TEXT_WIDTH = { timed: 276, done: 308, alone: 366 };
 /**
- * Height of the background for one or two lines of text, in pixels. With more lines, the background grows downwards.
+ * Width of the task's text, in design units: beside the remaining time, beside the note that the task is done, or
+ * alone.
  */
+const TEXT_WIDTH = { timed: 276, done: 308, alone: 366 };
+/** Smallest height of the background, in design units. The background grows downwards if the text needs more space. */
 const MIN_HEIGHT = 54;
 
 /** Chest task in the HUD: its goals and the remaining time. A tap opens the window of the chest task. */
@@ -25,7 +26,7 @@ export class ChestTaskItem extends Component {
 	@stored lb_info!: RichText;
 	@stored lb_time!: Label;
 	@stored btn_info!: Button;
-	/** Red point: the task is done, and the player can take the chest. */
+	/** Red point that is shown when the task is done. */
 	@stored nd_red!: Node;
 	@stored nd_compelte!: Node;
 	@stored nd_pill!: Node;
@@ -39,7 +40,7 @@ export class ChestTaskItem extends Component {
 		BFW.EventMgr.OffTarget(this);
 	}
 
-	/** Updates the task's text. For a moment between two tasks there is no task; the old text then stays. */
+	/** Updates the task's text and marks. Does nothing during the short time between two tasks. */
 	UpdateTask(): void {
 		const { Task } = this;
 		if (!Task) return;

@@ -17,8 +17,8 @@ interface TabEvents {
 }
 
 /**
- * Buttons at the bottom of the HUD: four open a window, and the fifth leads back to the town. Also makes sure that only
- * one large window is open at a time, even if the window was not opened here.
+ * Buttons at the bottom of the HUD: four open a window, and the fifth leads back to the town. Also keeps track of the
+ * large windows that are opened elsewhere.
  */
 export class HudTabs {
 	/** Keys of the windows, by the names of their toggles. */
@@ -41,7 +41,7 @@ export class HudTabs {
 	private mNowWin = HOME;
 	private mIsChanging = false;
 	private mLastToggle = "";
-	/** Name of the toggle that was tapped while another window was still opening. */
+	/** Name of the toggle that was tapped while another change of windows was still running. Empty if there is none. */
 	private mNextToggle = "";
 
 	constructor(
@@ -56,8 +56,8 @@ export class HudTabs {
 	}
 
 	/**
-	 * Opens the window of a toggle. If the player taps several toggles quickly, the last tap decides which window stays
-	 * open.
+	 * Opens the window of a toggle, or returns to the town. If the player taps several toggles quickly, the last tap
+	 * decides.
 	 */
 	async OnToggle(name: string): Promise<void> {
 		const key = this.winInfo[name];
@@ -90,7 +90,10 @@ export class HudTabs {
 		if (next && this.winInfo[next] !== this.mNowWin) await this.OnToggle(next);
 	}
 
-	/** Closes the previous large window, except for a building under a tab. Called after any window has opened. */
+	/**
+	 * Closes the previous large window after another large window has opened. The window of a building stays open under
+	 * the window of a tab. Called after any window has opened.
+	 */
 	OnWinOpen(key: string): void {
 		const previous = this.mNowWin;
 		const isBuilding = this.buildWins.includes(key);
@@ -101,12 +104,14 @@ export class HudTabs {
 		if (isNew && (this.hudWins.includes(previous) || (isBuilding && previous !== HOME))) BFW.UIMgr.Close(previous);
 	}
 
-	/** Remembers that the town is visible again if the large window closes. Called before any window closes. */
+	/** Selects the button of the town again when the large window closes. Called before any window closes. */
 	OnWinClose(key: string): void {
 		if (key === this.mNowWin && key !== HOME) this.setNowWin(HOME);
 	}
 
-	/** Closes all large windows. There can be more than one, because a building can stay open under a tab. */
+	/**
+	 * Closes all large windows. There can be more than one, because a building can stay open under the window of a tab.
+	 */
 	private async goHome(): Promise<void> {
 		this.setNowWin(HOME);
 		await Promise.all([...this.hudWins, ...this.buildWins].map((key) => BFW.UIMgr.Close(key)));
@@ -132,7 +137,7 @@ export class HudTabs {
 		this.ChooseNode(key);
 		Get(C_Global).isInHud = key === HOME;
 		const bell = this.toggles.find("Auto_find");
-		// The button now has another meaning: it calls heroes, or leads back to the town. A double tap must not do both.
+		// In the town, this button calls heroes. Otherwise it leads back to the town. A double tap must not do both.
 		if (bell) engine.touches.ignoreDoubleTap(bell);
 		this.events.onChange();
 	}

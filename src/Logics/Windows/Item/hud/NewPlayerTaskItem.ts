@@ -14,7 +14,7 @@ import { C_Global } from "@/Logics/MVCS/Control/C_Global";
 import { M_NoviceTask } from "@/Logics/MVCS/Model/M_NoviceTask";
 import { pointingHand } from "./pointingHand";
 
-/** Novice task in the HUD: the task, its reward, and a button that leads to the place of the task. */
+/** Novice task in the HUD: the task, its reward, and a button that shows the player where to do the task. */
 export class NewPlayerTaskItem extends Component {
 	@stored btn_get!: Button;
 	@stored btn_go!: Button;
@@ -26,7 +26,8 @@ export class NewPlayerTaskItem extends Component {
 	private isAsking = false;
 
 	override onLoad(): void {
-		this.btn_get.enableAutoGrayEffect = false; // `btn_get` is visible behind `btn_go`, and must not turn grey there.
+		// `btn_go` covers `btn_get` until the task is done, so `btn_get` needs no grey look.
+		this.btn_get.enableAutoGrayEffect = false;
 		this.btn_get.on("click", this.GetReward, this);
 		this.btn_go.on("click", this.Go, this);
 	}
@@ -44,7 +45,7 @@ export class NewPlayerTaskItem extends Component {
 		CommonHelper.SetSpriteFrame(this.sp_icon, first.tableInfo?.icon ?? "");
 	}
 
-	/** Shows or hides the hand. Call this when a window has opened or closed, or when another hand may be pointing. */
+	/** Shows the hand if `pointingHand` allows this. Otherwise hides the hand. */
 	UpdateHand(): void {
 		this.nd_hand.active = pointingHand() === "task";
 	}

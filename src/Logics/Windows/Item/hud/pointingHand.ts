@@ -9,12 +9,12 @@ import { C_Global } from "@/Logics/MVCS/Control/C_Global";
 import { M_Global } from "@/Logics/MVCS/Model/M_Global";
 import { M_NoviceTask } from "@/Logics/MVCS/Model/M_NoviceTask";
 
-/** Time without a touch before a hand appears, in seconds. Used if the settings contain no value. */
+/** Time without a touch before a hand appears, in seconds. Used if the config table contains no such time. */
 const DEFAULT_PAUSE_S = 3;
 
 /**
- * Returns which hand in the HUD may point now. Returns null if no hand may point: under a window, or while the guide
- * shows its own hand.
+ * Returns which hand in the HUD may point now: the hand at the bell, or the hand at the novice task. Returns null if no
+ * hand may point.
  */
 export function pointingHand(): "bell" | "task" | null {
 	if (Managers.GuideMgr.IsMainGuiding || BFW.UIMgr.IsDark(EnumWindowLayerType.eFirstFixedUI)) return null;
@@ -25,7 +25,7 @@ export function pointingHand(): "bell" | "task" | null {
 	return InputCheck.sPause >= pauseBeforeHelp() && task.CanShowFinger() && !task.IsInOtherTaskWindow() ? "task" : null;
 }
 
-/** Returns the time without a touch before a hand helps the player, in seconds. */
+/** Returns how long the player must not touch the screen before a hand appears, in seconds. */
 export function pauseBeforeHelp(): number {
 	return CommonHelper.GetTableConfig(EnumConfig.guide_wait_time) || DEFAULT_PAUSE_S;
 }

@@ -81,8 +81,8 @@ export class WinLevelTaskItem extends Component {
 	}
 
 	/**
-	 * Closes the window and leads to the place of the task. Does nothing during the window's animation: the window could
-	 * not close then, and would cover that place.
+	 * Closes the window and shows the player where to do the task. Does nothing while the window plays an animation,
+	 * because the window cannot close during that time.
 	 */
 	private OnGoClick(): void {
 		if (!this.data || BFW.UIMgr.GetWindow(EnumWindowType.eLevel)?.Action.IsPlaying) return;

@@ -10,7 +10,7 @@ export class HorserCarAnim extends Component {
 	/** Shows the carriage waiting, unloaded or galloping. */
 	@stored anim_run!: Animation;
 
-	/** True while the carriage drives in or out. `Idle`, `Idle_Right` and `Run` do nothing during that time. */
+	/** True while the carriage drives in or out. `Idle`, `Idle_Right` and `Run` have no effect during that time. */
 	isMove = false;
 	private callBack: (() => void) | null = null;
 
@@ -39,12 +39,18 @@ export class HorserCarAnim extends Component {
 		this.stay("run");
 	}
 
-	/** Drives the carriage out of the row and back in with goods. For a journey that ends while the row is visible. */
+	/**
+	 * Drives the carriage out of the row and back in, then shows the unloaded goods. For a journey that ends while the
+	 * row is visible.
+	 */
 	Run_To_Left_Right(onArrival: () => void): void {
 		this.drive("run_to_left_0", onArrival, () => this.Idle_Right());
 	}
 
-	/** Drives the carriage into the row with goods. For a journey that ended before the row was visible. */
+	/**
+	 * Drives the carriage into the row, then shows the unloaded goods. For a journey that ended before the row was
+	 * visible.
+	 */
 	Run_Left(onArrival: () => void): void {
 		this.drive("run_to_left_1", onArrival, () => this.Idle_Right());
 	}
@@ -62,7 +68,7 @@ export class HorserCarAnim extends Component {
 
 		const { node } = this.anim_run;
 		node.x = 0;
-		node.scaleX = 1; // On the way back, the carriage was mirrored.
+		node.scaleX = 1; // An interrupted drive can leave the carriage mirrored.
 		play(this.anim_run, clip);
 	}
 

@@ -15,7 +15,8 @@ import type { PostCarriageInfo } from "@/Logics/MVCS/Model/PostCarriageInfo";
 import { Util_String } from "@/Utils/Util_String";
 
 /**
- * Height of the count in the cell, in pixels: above the button for loading, or at the lower edge if there is no button.
+ * Vertical position of the count in the cell, in design units: above the button for loading, or at the lower edge if
+ * there is no button.
  */
 const COUNT_Y = { load: -1, reward: -25 };
 
@@ -38,10 +39,7 @@ export class PostGoodsItem extends Component {
 		this.btn_info.on("click", () => CommonHelper.ShowFloating_ItemInfo(this.itemId, false), this);
 	}
 
-	/**
-	 * Listens for changes of the stock in the market. The stock changes when another carriage is loaded, and when heroes
-	 * sell spoils.
-	 */
+	/** Listens for changes of the stock in the market. For example, the stock changes when another carriage is loaded. */
 	override onEnable(): void {
 		BFW.EventMgr.On(EnumGlobalEvent.eRefreshMarketSpoilsGrid, this.UpdateUI, this);
 		BFW.EventMgr.On(EnumBroadcastUrl.eRefreshMarketSpoilsGrid, this.UpdateUI, this);

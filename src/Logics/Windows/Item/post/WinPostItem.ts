@@ -18,12 +18,12 @@ import { WinActivityParams } from "../../UI/WinActivity";
 import type { HorserCarAnim } from "./HorserCarAnim";
 import type { PostGoodsItem } from "./PostGoodsItem";
 
-/** Horizontal position of the carriage at home and on a journey, in pixels. */
+/** Horizontal position of the carriage at home and on a journey, in design units. */
 const [HOME, UNDER_WAY] = [-176, -30];
 const DRIVE_S = 0.7;
 /**
- * Speed of the moving landscape, in pixels per second. The landscape repeats after `LANDSCAPE_LENGTH`, so it jumps back
- * by that length when it reaches `LANDSCAPE_END`.
+ * Speed of the moving landscape, in design units per second. The landscape repeats after `LANDSCAPE_LENGTH`, so it
+ * jumps back by that length when it reaches `LANDSCAPE_END`.
  */
 const SPEED = 200;
 const [LANDSCAPE_LENGTH, LANDSCAPE_END] = [720, 1080];
@@ -32,7 +32,7 @@ const [LANDSCAPE_LENGTH, LANDSCAPE_END] = [720, 1080];
 export class WinPostItem extends Component {
 	/** Parts that are shown if the player owns the carriage, despite the name `nd_lock`. */
 	@stored nd_lock!: Node;
-	/** Parts that are shown if the carriage is for sale. */
+	/** Parts that are shown if the player does not own the carriage yet. */
 	@stored nd_unlock!: Node;
 	@stored btn_lock!: Button;
 	@stored lb_cost!: Label;
@@ -50,10 +50,10 @@ export class WinPostItem extends Component {
 	@stored prefab_goods!: PostGoodsItem;
 
 	private data!: PostCarriageInfo;
-	/** True if the row has already shown the carriage coming back. */
+	/** True if the row has already started to show how the carriage comes back. */
 	private mHasReward = false;
 	private mDt = 0;
-	/** Horizontal position where the carriage stands or drives to, in pixels. Null while the row is hidden. */
+	/** Horizontal position where the carriage stands or drives to, in design units. Null while the row is hidden. */
 	private mCartX: number | null = null;
 	private mDrive: Tween<Node> | null = null;
 

@@ -33,8 +33,8 @@ const REPORTS = {
 /** Chest in the shop. Some chests are free after a waiting time, others cost diamonds or an ad. */
 export class ShopChestItem extends Component {
 	/**
-	 * True while any chest of the shop is being opened. Until its rewards are shown, taps on all chests are ignored.
-	 * Otherwise the player could buy the next chest before seeing it.
+	 * True while a chest of the shop is being opened. During that time, no other chest can be opened. Otherwise a second
+	 * tap could buy the next chest before the player has seen it.
 	 */
 	private static isOpening = false;
 
@@ -165,7 +165,7 @@ export class ShopChestItem extends Component {
 	}
 
 	private async buy(): Promise<void> {
-		const { type, Icon } = this.data; // Read before the purchase, because `data` then changes to the next chest.
+		const { type, Icon } = this.data; // Read before the purchase, which changes `data` to the next chest.
 		const { IsSuccess, RewardList = [] } = await Get(M_Shop).OpenChest(this.data, this.index);
 		this.refresh();
 		if (!IsSuccess) return;
@@ -175,8 +175,8 @@ export class ShopChestItem extends Component {
 	}
 
 	/**
-	 * Returns whether the player can open the chest now. Shows a message if the chest is not ready, or if the player has
-	 * too few diamonds.
+	 * Returns whether the player can open the chest now. Shows a message if the player must wait, if diamonds are
+	 * missing, or if diamonds are spent.
 	 */
 	private canOpen(): boolean {
 		const { type, openTime } = this.data;

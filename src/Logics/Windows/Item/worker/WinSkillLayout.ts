@@ -16,7 +16,7 @@ export class WinSkillLayout extends Component {
 	private worker: WorkerInfo | null = null;
 
 	override onEnable(): void {
-		// Each row shows whether the player can pay for the skill.
+		// Each row shows whether the player can pay for the next level of its skill.
 		BFW.EventMgr.On(EnumItemEvent.eItemChange, this.UpdateUI, this);
 	}
 

@@ -50,7 +50,7 @@ export class WorkerBuyButton extends Component {
 		for (const button of [this.btn_buy_center_gold, this.btn_buy_left_gold, this.btn_hecheng]) button.targetOff(this);
 	}
 
-	/** Shows the buttons for a worker. `callback` is called after every attempt to hire the worker. */
+	/** Shows the buttons for a worker. `callback` is called after each purchase, even if the purchase has failed. */
 	UpdateUI(worker: WorkerInfo, callback: () => void): void {
 		const canHire =
 			!worker.isLock && CommonHelper.IsBuildingReachLevel(worker.buildType, worker.config.unlock_building_level);
@@ -60,7 +60,7 @@ export class WorkerBuyButton extends Component {
 		if (!canHire) return;
 
 		for (const ad of [this.btn_buy_center_ad, this.btn_but_right_ad]) ad.adEndCallback = () => this.buy(worker, true);
-		// The window that shows the new worker must open without delay after the tap.
+		// Load the window that shows the new worker now, so that it opens without delay after the purchase.
 		BFW.UIMgr.LoadWindow(EnumWindowType.eWorkerAnim);
 	}
 
@@ -108,8 +108,8 @@ export class WorkerBuyButton extends Component {
 	}
 
 	/**
-	 * Tells the player that an item is missing. Does nothing for gold and diamonds, because `CanBuy` has already offered
-	 * an ad for them.
+	 * Tells the player that an item is missing. Does nothing for gold and diamonds, because `CanBuy` has already reacted
+	 * to them.
 	 */
 	private showMissingItem(item: number): void {
 		if (item !== EnumItemType.eGold && item !== EnumItemType.eDiamond) CommonHelper.ShowNotEnoughItemTip(item);
@@ -123,7 +123,7 @@ export class WorkerBuyButton extends Component {
 		else BFW.UIMgr.Open(EnumWindowType.eDebrisAd, { Data: worker.id });
 	}
 
-	/** Hires the worker. Returns false if that failed, or if another purchase is still running. */
+	/** Hires the worker, and shows the new worker in a window. Returns false if the worker was not hired. */
 	private async buy(worker: WorkerInfo, isAd: boolean): Promise<boolean> {
 		if (worker.isLock || this.isHiring) return false;
 

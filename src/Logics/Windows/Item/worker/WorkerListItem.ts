@@ -10,7 +10,7 @@ import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
 
-/** Window that contains the rows. */
+/** Window in which the player chooses a worker. */
 export interface WorkerChoice {
 	/** Id of the worker in the staff seat. 0 if the seat is free. */
 	readonly currentId: number;

@@ -28,10 +28,10 @@ export class WorkerSkillListItem extends Component {
 	@stored lb_des1!: Label;
 	@stored btn_lvup!: Button;
 	@stored btn_info!: Button;
-	/** Parent of the price and the button. */
+	/** Parent of the price, `btn_lvup` and `nd_noup`. */
 	@stored nd_btn!: Node;
 	@stored nd_unlock!: Node;
-	/** Covers `btn_lvup` until the player's level allows training. */
+	/** Covers `btn_lvup` until the player's level is high enough for raising skills. */
 	@stored nd_noup!: Button;
 	@stored nd_red!: Node;
 	@stored sp_gold!: Sprite;
