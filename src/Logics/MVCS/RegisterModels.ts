@@ -36,8 +36,8 @@ import { M_Test } from "./Model/M_Test";
 import { M_Worker } from "./Model/M_Worker";
 
 /**
- * Registers all models and controls in a fixed order. The models start first, then the controls, both in this order,
- * because many read data that earlier entries have prepared. The updates in each frame follow the same order.
+ * Registers all models and controls. Keep this order: when the game starts, some of them need data that earlier entries
+ * have prepared.
  */
 export function RegisterModels(): void {
 	const scripts = [

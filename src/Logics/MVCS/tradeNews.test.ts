@@ -5,11 +5,11 @@ import { expect, test } from "vitest";
 import { EnumHttpUrl } from "@/Datas/TableConfig";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 
-/** Time at the start of each test: five seconds before midnight. */
+/** Five seconds before midnight. */
 const NOW = new Date(2027, 4, 1, 23, 59, 55).getTime();
 const { eUpdatePost, eUpdateMarketFullState } = EnumGlobalEvent;
 
-/** Returns the saved record of a carriage that comes back `seconds` after the start. */
+/** Returns the saved record of a carriage that comes back `seconds` after `NOW`. */
 function carriage(carriageTid: number, seconds: number) {
 	const needSpoils = [{ itemId: GOLD, needCount: 2000, hasCount: 0 }];
 	return { carriageTid, isLock: true, cityId: 1, finishTime: NOW + seconds * 1000, needSpoils };

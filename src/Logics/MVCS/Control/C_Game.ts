@@ -57,8 +57,8 @@ export class C_Game extends C {
 	// ---- heroes
 
 	/**
-	 * Searches for heroes, so that the player can choose some of them. Returns false if the search was not possible,
-	 * usually after a message to the player. The power is spent only when the chosen heroes come.
+	 * Searches for heroes from which the player can choose. The search costs no power. Returns false if the town is full
+	 * or the player has no power.
 	 */
 	async FindHero(): Promise<boolean> {
 		if (!this.mM_Game.CanAddHero) {
@@ -86,7 +86,7 @@ export class C_Game extends C {
 		return true;
 	}
 
-	/** Sends the selected heroes to the town. */
+	/** Calls the selected heroes into the town. This costs one point of power. */
 	async CreateFindHero(): Promise<void> {
 		const uids = [...this.mM_Game.selectHeroUidSet];
 		this.mM_Game.selectHeroUidSet.clear();
@@ -99,7 +99,7 @@ export class C_Game extends C {
 
 	// ---- monsters
 
-	/** Sends a monster from its cave to the arena. */
+	/** Sends a monster of this kind from its cave to the arena. */
 	async PutInMonster(id: number): Promise<void> {
 		if (!this.mM_Game.curMonsterDic[id]?.InFreeCount) {
 			engine.platform.console.warn(`投放怪物<${id}>为空`);
@@ -124,7 +124,7 @@ export class C_Game extends C {
 		this.mM_Task.UpdateTaskValue(1, EnumTaskType.ePutInMonster, EnumBuild.eDouShouChang);
 	}
 
-	/** Adds one place to the arena. The player pays the price, or has watched an ad (`byAd`). */
+	/** Adds one place to the arena. If `byAd` is true, the player pays with an ad card instead of the normal price. */
 	async ExtendMonsterCount(byAd: boolean): Promise<void> {
 		if (!byAd && !this.mM_Game.CanExtendMonster) return;
 
@@ -148,9 +148,9 @@ export class C_Game extends C {
 		BFW.EventMgr.Emit(EnumGlobalEvent.eRefreshWinMonsterList);
 	}
 
-	// ---- events from the town
-	// If an event is sent several times in one frame, only the last call arrives. Therefore some functions also look for
-	// heroes and monsters that the event does not name.
+	// ---- events from the town, and the saved monsters
+	// If heroes or monsters are added several times in one frame, only the last event arrives. Therefore `OnAddHero` and
+	// `OnAddMonster` also search the save data.
 
 	private OnAddHero(): void {
 		for (const hero of knownHeroesOf(NetData.StorageData.hero)) {

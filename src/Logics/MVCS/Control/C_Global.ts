@@ -14,7 +14,7 @@ import { Util_Time } from "@/Utils/Util_Time";
 
 /** Control of the player's data. Prepares texts and checks about money, power and heroes for the windows. */
 export class C_Global extends C {
-	/** True while the HUD shows the town. False while a building or another page covers the town. */
+	/** True while no large window, such as the window of a building, covers the town. */
 	isInHud = true;
 	/** False while the window of the chest task hides the novice task in the HUD. */
 	isShowNewTask = true;
@@ -34,8 +34,8 @@ export class C_Global extends C {
 	}
 
 	/**
-	 * Makes all labels for gold and diamonds show the current count. Without this call, a label shows an increase only
-	 * after the flying reward has arrived.
+	 * Makes all labels for gold and diamonds show the current count. Some of these labels do not show an increase by
+	 * themselves.
 	 */
 	UpdateMoney(): void {
 		this.UpdateGold();
@@ -67,7 +67,10 @@ export class C_Global extends C {
 		return `(${Util_Time.SecondsToFormatTimeStr_Min(Math.max(0, seconds))})`;
 	}
 
-	/** Returns whether the player can fill the town with heroes with one tap. This needs free places and power. */
+	/**
+	 * Returns whether the player can fill the town with heroes with one tap. This needs free places, power and a certain
+	 * player level.
+	 */
 	GetCanOneFind(): boolean {
 		const hasRoom = this.HeroCount < this.HeroLimit;
 		return hasRoom && this.mM_Global.Power > 0 && CommonHelper.SystemISLock(EnumSystem.eOneFind);
@@ -82,7 +85,7 @@ export class C_Global extends C {
 		return points <= 0 ? ["0点", "0"] : [`${points}点`, String(points * heroesPerPoint)];
 	}
 
-	/** Returns the reward for the last new level of the player. */
+	/** Returns the reward for reaching the current player level. */
 	GetLvReward(): Item[] {
 		return CommonHelper.ChangeToItemList(TPlayerLevelConfig.getConfig(this.mM_Global.Lv.lv - 1)?.reward_item ?? []);
 	}

@@ -47,7 +47,7 @@ export class C_Market extends C {
 		this.RefreshMarketHightPrice();
 	}
 
-	/** Buys the next cell. Offers an ad if the player has too little gold. */
+	/** Buys the next cell. If gold is missing, offers an ad or shows a toast. */
 	async UnlockMarketGrid(): Promise<void> {
 		const { needUnlockGrid } = this.mM_Market;
 		if (!needUnlockGrid || !CommonHelper.CheckIsEnoughItem(needUnlockGrid.unlockCondition, true)) return;

@@ -8,7 +8,7 @@ import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import { RedPointManager } from "@/Logics/Managers/RedPointManager/RedPointManager";
 import { M_Shop } from "../Model/M_Shop";
 
-/** Control of the shop. Shows the shop's red point when a chest can be opened. */
+/** Control of the shop's red point, which tells the player that a chest can be opened. */
 export class C_Shop extends C {
 	private mM_Shop!: M_Shop;
 	/** Time since the last check of the free chest, in seconds. */

@@ -67,7 +67,7 @@ export class C_Sponsor extends C {
 		return this._reward;
 	}
 
-	/** Multiplier for the gold after the player has watched an ad. */
+	/** Multiplier for the gold if the player uses an ad card. */
 	get Rate(): number {
 		return CommonHelper.GetTableConfig(EnumConfig.sponsor_reward_rate);
 	}
@@ -90,11 +90,11 @@ export class C_Sponsor extends C {
 	}
 
 	/**
-	 * Gives the player the sponsor's gold. `type` 1 is without an ad, 2 is after an ad. `reward` is the offer from before
-	 * the ad, so that the player gets the gold even if the sponsor has left during the ad.
+	 * Gives the player the sponsor's gold. If `type` is 2, the player uses an ad card and gets more gold. `reward` is the
+	 * offer from before the ad, so that the player gets the gold even if the sponsor has left during the ad.
 	 */
 	async RecivedReward(type: 1 | 2, reward = this._reward): Promise<void> {
-		if (reward <= 0) return; // the gold of this visit has been taken already
+		if (reward <= 0) return; // the player has already taken the gold, or the sponsor has left
 
 		const gold = reward * (type === 2 ? this.Rate : 1);
 		Managers.FlutterMsgMgr.ShowSequenceRewardItem([new Item(EnumItemType.eGold, gold)]);

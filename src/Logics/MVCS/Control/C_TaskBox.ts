@@ -135,8 +135,8 @@ export class C_TaskBox extends C {
 	}
 
 	/**
-	 * Current chest task that can be reset or replaced. Null if the task is completed, which can happen while a window
-	 * still asks the player whether to replace the task.
+	 * Current chest task, if the player can still reset or replace it. Null if there is no task or if the task is
+	 * completed. The task can become complete while a window asks whether to replace it.
 	 */
 	private get openTask(): TaskBox | null {
 		const task = this.mM_TaskBox.taskbox;

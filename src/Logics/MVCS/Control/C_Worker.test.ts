@@ -22,7 +22,7 @@ function hired(people: Record<number, [lv: number, storeId: number]>) {
 	return { workersInfo: { workers } };
 }
 
-/** Workers 2, 6, 10 and 14 are made for the second staff seat of the tavern. */
+/** Workers 2, 6, 10 and 14 can work on the second staff seat of the tavern. */
 test("the list for a staff seat: first the current worker, then free workers, then workers to hire", async () => {
 	const { control } = await openTown(hired({ 1: [9, 0], 2: [1, 0], 6: [1, TAVERN], 10: [3, 0] }));
 	expect(control.GetAllWorkerByBuildId(TAVERN, 6, 1).map(({ id }) => id)).toEqual([6, 10, 2, 14]);

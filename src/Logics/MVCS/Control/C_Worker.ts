@@ -23,7 +23,7 @@ export class C_Worker extends C {
 
 	/**
 	 * Returns the workers for a staff seat: first the current worker, then free workers, then workers who are not hired.
-	 * `seat` counts from 0.
+	 * `seat` is the index of the staff seat.
 	 */
 	GetAllWorkerByBuildId(buildingId: number, currentId: number, seat: number): WorkerInfo[] {
 		const belongs = ({ buildType, config }: WorkerInfo) =>
@@ -33,7 +33,10 @@ export class C_Worker extends C {
 		return [...(current ? [current] : []), ...free.sort(byLevel), ...this.notOwned.filter(belongs)];
 	}
 
-	/** Returns the hired workers, with the highest level first. Workers of the same level are sorted by quality. */
+	/**
+	 * Returns the hired workers, with the highest level first. Workers of the same level are sorted by quality, with the
+	 * highest quality first.
+	 */
 	GetHasWorker(): WorkerInfo[] {
 		return this.owned.sort((a, b) => byLevel(a, b) || b.quality - a.quality);
 	}
@@ -46,8 +49,8 @@ export class C_Worker extends C {
 	}
 
 	/**
-	 * Updates the two red points of the workers, and returns whether any of them shows. The first shows if a skill can be
-	 * raised, the second if the player has enough fragments to hire a new worker.
+	 * Updates the two red points of the workers: one shows if a skill can be raised, the other if the player has enough
+	 * fragments to hire a new worker. Returns whether at least one of them shows.
 	 */
 	CheckHasReward(): boolean {
 		if (!CommonHelper.SystemISLock(EnumSystem.eWorker)) {

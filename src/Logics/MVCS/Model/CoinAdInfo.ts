@@ -5,7 +5,7 @@ import type { AdRewardOffer } from "@/Logics/Managers/NetManager/NetReqResDataSt
 
 const NAMES: Record<number, string> = { [EnumItemType.eDiamond]: "元宝", [EnumItemType.eGold]: "金币" };
 
-/** Reward for watching an ad: `count` items. With a chance of `percent` %, the count is multiplied by `rate`. */
+/** Reward for an ad: `count` items. With a chance of `percent` %, the count is multiplied by `rate`. */
 export class CoinAdInfo implements AdRewardOffer {
 	count = 0;
 	percent = 0;

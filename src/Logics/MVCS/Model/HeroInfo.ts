@@ -11,9 +11,7 @@ import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { Level } from "@/Logics/Commons/Level";
 import type { StorageData_Hero_Info, StorageData_Hero_TargetInfo } from "@/Logics/Managers/NetManager/NetDataStructure";
 
-/**
- * Hero with the data that the windows show. The wishes are always read from the live save data, because wishes change.
- */
+/** Hero, as the windows show it. The wishes are read from the hero's record each time, because they change. */
 export class HeroInfo {
 	readonly Lv: Level;
 	readonly table: THeroRow;
@@ -57,7 +55,7 @@ export class HeroInfo {
 		return [...targets.filter(({ isMiss }) => isMiss), ...targets.filter(({ isFinish }) => !isFinish)];
 	}
 
-	/** Gold that the hero will spend on the open wishes. */
+	/** Price of all open wishes, in gold. */
 	get Money(): number {
 		const costs = this.targets.map((target) => (target.isFinish ? 0 : target.Price * target.needCount));
 		return Math.trunc(costs.reduce((sum, cost) => sum + cost, 0));
@@ -76,7 +74,7 @@ export class HeroInfo {
 	}
 }
 
-/** Wish of a hero at this moment, such as an item to buy or a monster to fight. */
+/** Wish of a hero, such as an item to buy or a monster to fight. Does not change after its creation. */
 export class HeroTargetInfo {
 	readonly table: THeroTargetEventRow;
 	readonly eventId: number;
@@ -98,8 +96,8 @@ export class HeroTargetInfo {
 	}
 
 	/**
-	 * Gold that the hero pays for one unit. The worker who makes the item sets this price. Wishes without such a worker,
-	 * for example a fight, have a fixed price in the table.
+	 * Gold for one unit. If an employed worker makes the item, this is the price of the worker's product. For all other
+	 * wishes, such as fights, this is the price in the table.
 	 */
 	get Price(): number {
 		return CommonHelper.GetItemPricesByHerolists(this.table.worker_id_arr)?.Price || this.table.price;

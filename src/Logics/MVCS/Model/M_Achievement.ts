@@ -39,7 +39,7 @@ export interface AchievementItemInfo {
 	/** True if the reward has been claimed. */
 	isGet: boolean;
 	award: Item[];
-	/** Permanent bonus that the town gets for the achievement. */
+	/** Permanent bonus for the achievement. */
 	skillConfig: TAchievementSkillInfoRow;
 	skillDesc: string;
 }
@@ -54,7 +54,8 @@ export class M_Achievement extends M {
 	private mAchievement!: StorageData_Achievement;
 	private mItemInfo: AchievementItemInfo[] = [];
 	/**
-	 * For each level of the hero statue, whether the level is open. Rewards on closed levels do not light the red point.
+	 * True for each open level of the hero statue, although the name says the opposite. Rewards on closed levels do not
+	 * light the red point.
 	 */
 	private mLockInfo: boolean[] = [];
 	/** The hero statue. */
@@ -74,7 +75,8 @@ export class M_Achievement extends M {
 	}
 
 	/**
-	 * Updates all achievements from the save data, and tells the windows. Called when an achievement has made progress.
+	 * Updates all achievements from the save data, then the red point and the window of the hero statue. Called when an
+	 * achievement has made progress.
 	 */
 	UpdateInfo(): void {
 		this.DealData();
@@ -113,7 +115,8 @@ export class M_Achievement extends M {
 	}
 
 	/**
-	 * Calculates the sum of all bonuses again. Completed achievements count even if their reward has not been claimed.
+	 * Calculates the bonuses of all completed achievements again. The reward of an achievement does not have to be
+	 * claimed for this.
 	 */
 	UpdateSkill(): void {
 		const { achieveSkill } = Get(M_Skill);
@@ -153,12 +156,15 @@ export class M_Achievement extends M {
 		for (const task of Get(M_Task).GetTasks(EnumTaskSystemType.eAchievement).values()) task.Fill();
 	}
 
-	/** Updates only the values that can change, because this runs after every sale. */
+	/** Updates only the values that can change, because this runs each time an achievement makes progress. */
 	private DealItemInfo(): void {
 		for (const info of this.mItemInfo) Object.assign(info, this.stateOf(info.configId));
 	}
 
-	/** Finds the open levels. A level opens when the last achievement of the level before it is completed. */
+	/**
+	 * Finds the open levels. A level opens when the level before it is open and the final achievement of the level before
+	 * it is completed.
+	 */
 	private DealLockInfo(): void {
 		this.mLockInfo = [];
 		this.mLockInfo[1] = true;

@@ -50,7 +50,10 @@ export class M_Activity extends M {
 		return this.infos.some(({ isOpen, config }) => isOpen && config.id === id);
 	}
 
-	/** Updates the red points of all activities. Hides all of them while the activities are locked. */
+	/**
+	 * Updates the red points of the activities that are not over. While the activities are locked, only hides the red
+	 * point of the activity button in the HUD.
+	 */
 	UpdateRedPoint(): void {
 		if (!CommonHelper.SystemISLock(EnumSystem.eActivity)) {
 			RedPointManager.UpdateRedPointValue(EnumRedPointKey.eActivity_HudBottom_Red, 0);
@@ -61,7 +64,7 @@ export class M_Activity extends M {
 		}
 	}
 
-	/** Updates the red point of one activity. Gifts have no red point. */
+	/** Updates the red point of one activity. Does nothing for activities without a red point. */
 	CheckNeedRedPoint(id: EnumActivityType): void {
 		if (id === EnumActivityType.eDailyTask) Get(M_DailyTask).UpdateRedPoint();
 		if (id === EnumActivityType.eCycleCard) Get(M_RechareCard).CheckMonthRed();

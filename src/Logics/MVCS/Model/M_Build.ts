@@ -58,7 +58,7 @@ export class M_Build extends M {
 		this.CheckNeedUnlock();
 	}
 
-	/** Opens a building immediately, without construction time. */
+	/** Opens a building immediately, without payment or construction time. */
 	async UnlockBuild(buildTid: number): Promise<true> {
 		await Managers.NetMgr.Request(EnumHttpUrl.eBuildUnlock, { buildTid });
 		await this.announce(buildTid);
@@ -117,7 +117,9 @@ export class M_Build extends M {
 		}
 	}
 
-	/** Tells the rest of the game that a building has opened. */
+	/**
+	 * Tells the rest of the game that a building has opened. The tavern and the first cave also get their first worker.
+	 */
 	private async announce(buildTid: number): Promise<void> {
 		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildLockStateChange, buildTid);
 		Get(C_Global).UpdateMoney();

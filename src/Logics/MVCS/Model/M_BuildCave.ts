@@ -15,9 +15,8 @@ import { M_Skill } from "./M_Skill";
 import { updateStaffRedPoint } from "./updateStaffRedPoint";
 
 /**
- * Model of all monster caves, bought or not. Each change is checked here, sent to the server, and applied to the live
- * cave. Most changes are applied before the server answers. `staffIndex` is the index of a staff seat. Each staff seat
- * has its own cages, counted from 0.
+ * Model of all monster caves, bought or not. Changes both the save data and the live `BuildCave`. `staffIndex` is the
+ * index of a staff seat. Each staff seat has its own cages. All indexes count from 0.
  */
 export class M_BuildCave extends M {
 	private readonly mCaveMap = new Map<number, BuildCave>();
@@ -50,7 +49,7 @@ export class M_BuildCave extends M {
 		this.mBuildId = caveId;
 	}
 
-	// ---- workers
+	// ---- workers and staff seats
 
 	/** Puts the first worker on a staff seat. Returns false if the seat is locked or taken. */
 	async AddStaff(caveId: number, staffIndex: number, workerId: number): Promise<boolean> {
@@ -64,7 +63,9 @@ export class M_BuildCave extends M {
 		return true;
 	}
 
-	/** Puts another worker on a staff seat. The monsters that the old worker has caught are lost. */
+	/**
+	 * Puts another worker on a staff seat. The old worker's batches are lost, even if their monsters have been caught.
+	 */
 	async ReplaceStaff(caveId: number, staffIndex: number, workerId: number): Promise<true> {
 		const cave = this.GetCave(caveId);
 		const old = cave.staffs[staffIndex].staff;
@@ -76,7 +77,7 @@ export class M_BuildCave extends M {
 		return true;
 	}
 
-	/** Buys a staff seat. Offers an ad if the player has too little gold. Returns false if nothing was bought. */
+	/** Buys a staff seat. If gold is missing, offers an ad or shows a toast. Returns false if nothing was bought. */
 	async UnlockStaff(caveId: number, staffIndex: number): Promise<boolean> {
 		const cave = this.GetCave(caveId);
 		if (cave.IsStaffAllUnlock()) {
@@ -112,8 +113,8 @@ export class M_BuildCave extends M {
 	}
 
 	/**
-	 * Returns the time when a batch in this cage can begin, on the game clock in milliseconds. A worker catches one batch
-	 * after the other.
+	 * Returns when the worker can begin to catch a batch for this cage, on the game clock in milliseconds. A worker
+	 * catches one batch after the other.
 	 */
 	CalcMonsterTimeStampStart(caveId: number, staffIndex: number, index: number): number {
 		return index === 0 ? NetData.TimeStamp : this.GetCave(caveId).CalcCargoTimeStampStart(staffIndex, index);
@@ -133,7 +134,7 @@ export class M_BuildCave extends M {
 		return true;
 	}
 
-	/** Saves that a batch has been caught. From now on, its monsters can go to the arena. */
+	/** Saves that a batch has been caught, and starts the next batch. The caught monsters can now go to the arena. */
 	async ProductMonsterEnd(caveId: number, staffIndex: number, index: number): Promise<void> {
 		const cave = this.GetCave(caveId);
 		const slot = cave.monsters[staffIndex][index];
@@ -148,7 +149,7 @@ export class M_BuildCave extends M {
 
 	/**
 	 * Sends one monster of a batch to the arena. Removes the batch if this was its last monster. Returns false if the
-	 * arena is full.
+	 * server refuses, for example because the arena is full.
 	 */
 	async SellMonster(caveId: number, staffIndex: number, index: number): Promise<boolean> {
 		const cave = this.GetCave(caveId);
@@ -182,7 +183,7 @@ export class M_BuildCave extends M {
 	}
 
 	/**
-	 * Buys the next cage of a staff seat. Offers an ad if the player has too little gold. Returns false if nothing was
+	 * Buys the next cage of a staff seat. If gold is missing, offers an ad or shows a toast. Returns false if nothing was
 	 * bought.
 	 */
 	async UnlockMonster(caveId: number, staffIndex: number): Promise<boolean> {
@@ -223,8 +224,8 @@ export class M_BuildCave extends M {
 	}
 
 	/**
-	 * Turns automatic ordering for a cage on or off. `isAuto` is the state that the player sees before the change, so
-	 * false turns automatic ordering on. Returns false if no more cages of the cave may order automatically.
+	 * Turns automatic ordering for a cage on or off. `isAuto` is the state before the change. Returns false if no more
+	 * cages of the cave may order automatically. Returns undefined if the cage does not exist.
 	 */
 	async ChangeAutoSign(
 		caveId: number,
@@ -256,21 +257,21 @@ export class M_BuildCave extends M {
 
 	// ---- level, red point and guide
 
-	/** Saves the level and the experience of the cave. The live cave already has the new values. */
+	/** Saves the level and the experience of the live cave, and gives the player `addExp` fame. */
 	async AddExp(caveId: number, addExp: number): Promise<void> {
 		const { exp, lv: level } = this.GetCave(caveId).lvInfo;
 		await Managers.NetMgr.Request(EnumHttpUrl.eCaveAddExp, { caveId, exp, level, addExp });
 		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildCaveUpdateLvInfo, caveId);
 	}
 
-	/** Updates the cave's red point, which shows if a staff seat can be bought or has no worker. */
+	/** Updates the cave's red point for staff seats that are for sale or have no worker. */
 	UpdateRedPoint(caveId: number): void {
 		updateStaffRedPoint(this.GetCave(caveId));
 	}
 
 	/**
-	 * Points the guide's finger at a free cage for monsters of this type, in the cave whose window is open. If `isShow`
-	 * is false, hides the finger. Returns undefined if there is no such cage.
+	 * Points the guide's finger at a free cage for monsters of this type, in the cave whose window was opened last.
+	 * Returns undefined if there is no such cage. If `isShow` is false, hides the finger.
 	 */
 	FindAttachFirstCanProduct(monsterType: number, isShow: boolean): true | undefined {
 		const cave = this.mCaveMap.get(this.mBuildId);

@@ -62,8 +62,8 @@ export class M_BuildSkill extends M {
 	}
 
 	/**
-	 * Updates the building's red point, which shows if the player can pay for the next skill. Returns whether the
-	 * building's level is high enough for the next skill.
+	 * Updates the red point for the building's skills. The red point shows if the player can buy the next skill. Returns
+	 * whether the building's level is high enough for the next skill.
 	 */
 	UpdateSkillRed(buildingId: number): boolean {
 		if (!CommonHelper.IsUnlockBuilding(buildingId)) {
@@ -92,7 +92,7 @@ export class M_BuildSkill extends M {
 	}
 
 	/**
-	 * Updates the building level in all skills. If several buildings reach a new level in one frame, the event names only
+	 * Updates the building level in all skills. If several buildings gain experience in one frame, the event names only
 	 * the last building, so all buildings are checked.
 	 */
 	OnBuildLevelUp(): void {

@@ -54,7 +54,7 @@ describe("goods", () => {
 		await wait(10.1);
 		live.cargos[0][0].leftCount = saved.cargoCounts[0][0] = 1;
 		const { BFW } = await import("@/Core/BaseFrameWork/BFW");
-		// Every successful request saves immediately.
+		// A successful `request` saves all changes immediately.
 		BFW.EventMgr.On(EnumGlobalEvent.eBuildStoreUpdateCargo, () => town.request(EnumHttpUrl.eSetting));
 		const write = vi.spyOn(town.storage, "set");
 		await seat(7);
@@ -118,7 +118,7 @@ describe("customers", () => {
 		expect(items[GOLD]).toBe(220);
 	});
 
-	/** The change happens while the goods are flying: the customer has chosen, but has not paid yet. */
+	/** The change happens while the goods are flying to the customer, who has not paid yet. */
 	test.each([
 		{
 			why: "buy from the next batch if one is gone",

@@ -25,10 +25,9 @@ import { updateStaffRedPoint } from "./updateStaffRedPoint";
 const LEAVE_S = 0.5;
 
 /**
- * Model of all stores, bought or not. Each change is checked here, sent to the server, and applied to the live store.
- * Changes that open or move seats and cargo slots are applied before the server answers. Otherwise code that runs
- * during the request would see the old seats and slots. `staffIndex` is the index of a staff seat. Each staff seat has
- * its own cargo slots and customer seats, counted from 0.
+ * Model of all stores, bought or not. Changes both the save data and the live `BuildStore`. Most changes are made in
+ * the `BuildStore` before the server answers, because other code can run during the request. `staffIndex` is the index
+ * of a staff seat. Each staff seat has its own cargo slots and customer seats. All indexes count from 0.
  */
 export class M_BuildStore extends StoreGuide {
 	override async OnInitData(): Promise<void> {
@@ -72,7 +71,7 @@ export class M_BuildStore extends StoreGuide {
 		return true;
 	}
 
-	/** Buys a staff seat. Offers an ad if the player has too little gold. Returns false if nothing was bought. */
+	/** Buys a staff seat. If gold is missing, offers an ad or shows a toast. Returns false if nothing was bought. */
 	async UnlockStaff(storeId: number, staffIndex: number): Promise<boolean> {
 		const store = this.GetStore(storeId);
 		if (store.IsStaffAllUnlock()) {
@@ -105,8 +104,8 @@ export class M_BuildStore extends StoreGuide {
 	}
 
 	/**
-	 * Returns the time when a batch in this cargo slot can begin, on the game clock in milliseconds. A worker makes one
-	 * batch after the other.
+	 * Returns when the worker can begin a batch for this cargo slot, on the game clock in milliseconds. A worker makes
+	 * one batch after the other.
 	 */
 	CalcCargoTimeStampStart(storeId: number, staffIndex: number, index: number): number {
 		return index === 0 ? NetData.TimeStamp : this.GetStore(storeId).CalcCargoTimeStampStart(staffIndex, index);
@@ -128,7 +127,7 @@ export class M_BuildStore extends StoreGuide {
 		return true;
 	}
 
-	/** Saves that a batch is ready for sale. */
+	/** Saves that a batch is ready for sale, and starts the next batch. */
 	async ProductCargoEnd(storeId: number, staffIndex: number, index: number): Promise<void> {
 		const store = this.GetStore(storeId);
 		const count = store.cargos[staffIndex][index].leftCount;
@@ -138,8 +137,8 @@ export class M_BuildStore extends StoreGuide {
 	}
 
 	/**
-	 * Buys the next cargo slot of a staff seat. Offers an ad if the player has too little gold. Returns false if nothing
-	 * was bought.
+	 * Buys the next cargo slot of a staff seat. If gold is missing, offers an ad or shows a toast. Returns false if
+	 * nothing was bought.
 	 */
 	async UnlockCargo(storeId: number, staffIndex: number): Promise<boolean> {
 		const store = this.GetStore(storeId);
@@ -173,8 +172,8 @@ export class M_BuildStore extends StoreGuide {
 	}
 
 	/**
-	 * Turns automatic ordering for a cargo slot on or off. `isAuto` is the state that the player sees before the change,
-	 * so false turns automatic ordering on. Returns false if no more cargo slots of the store may order automatically.
+	 * Turns automatic ordering for a cargo slot on or off. `isAuto` is the state before the change. Returns false if no
+	 * more cargo slots of the store may order automatically. Returns undefined if the cargo slot does not exist.
 	 */
 	async ChangeAutoSign(
 		storeId: number,
@@ -205,7 +204,7 @@ export class M_BuildStore extends StoreGuide {
 	}
 
 	/**
-	 * Buys the next customer seat of a staff seat. Offers an ad if the player has too little gold. Returns false if
+	 * Buys the next customer seat of a staff seat. If gold is missing, offers an ad or shows a toast. Returns false if
 	 * nothing was bought.
 	 */
 	async UnlockHero(storeId: number, staffIndex: number): Promise<boolean> {
@@ -224,14 +223,14 @@ export class M_BuildStore extends StoreGuide {
 		return true;
 	}
 
-	/** Lets a waiting hero take a new customer seat. Called after the window has shown the new seat. */
+	/** Lets a waiting hero take a new customer seat. Called when the seat's animation is over. */
 	AfterUnlockHero(storeId: number, staffIndex: number, { index }: StoreHeroSlot): void {
 		callWaitingHeroes(storeId);
 		const seat = new ReportParms_StoreLock_hero(storeId, staffIndex, index);
 		Managers.ReportMgr.Report(EnumReport.es商店顾客位解锁, seat);
 	}
 
-	/** Saves the level and the experience of the store. The live store already has the new values. */
+	/** Saves the level and the experience of the live store, and gives the player `addExp` fame. */
 	async AddExp(storeId: number, addExp: number): Promise<void> {
 		const { exp, lv: level } = this.GetStore(storeId).lvInfo;
 		await Managers.NetMgr.Request(EnumHttpUrl.eStoreAddExp, { storeId, exp, level, addExp });
@@ -251,7 +250,7 @@ export class M_BuildStore extends StoreGuide {
 		await saving;
 	}
 
-	/** Updates the store's red point, which shows if a staff seat can be bought or has no worker. */
+	/** Updates the store's red point for staff seats that are for sale or have no worker. */
 	UpdateRedPoint(storeId: number): void {
 		updateStaffRedPoint(this.GetStore(storeId));
 	}
@@ -276,7 +275,10 @@ export class M_BuildStore extends StoreGuide {
 		return true;
 	}
 
-	/** Lets the goods start to fly shortly before a customer pays. Returns false if no goods are ready. */
+	/**
+	 * Lets the goods start to fly shortly before a customer pays. Returns false if no goods are ready. In that case, a
+	 * batch that becomes ready while the customer still waits flies to the customer immediately.
+	 */
 	HeroPreOrder(storeId: number, staffIndex: number, _heroIndex: number): boolean {
 		const store = this.GetStore(storeId);
 		const cargoIndex = store.FindSaleCargoIndex(staffIndex);
@@ -307,7 +309,9 @@ export class M_BuildStore extends StoreGuide {
 		Get(M_Task).UpdateTaskValue(1, EnumTaskType.eSellProp, heroTagetId, id);
 	}
 
-	/** Removes a customer from the seat. After a short pause, a waiting hero can take the seat. */
+	/**
+	 * Removes a customer from the seat. After a short pause, lets the heroes who wait at the store look for a free seat.
+	 */
 	async HeroOut(storeId: number, staffIndex: number, heroIndex: number): Promise<void> {
 		const store = this.GetStore(storeId);
 		const { uuid } = store.heros[staffIndex][heroIndex];
@@ -360,7 +364,9 @@ async function callWaitingHeroes(storeId: number): Promise<void> {
 	BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildStoreCheckLineUpHero, storeId);
 }
 
-/** Returns the id of the product that the worker on the staff seat makes. */
+/**
+ * Returns the id of the product that the worker on the staff seat makes. Returns undefined if the seat has no worker.
+ */
 function productOf(store: BuildStore, staffIndex: number): number | undefined {
 	return store.staffs[staffIndex].staff?.Product?.id;
 }

@@ -14,15 +14,14 @@ import { C_Global } from "@/Logics/MVCS/Control/C_Global";
 import { Util_Time } from "@/Utils/Util_Time";
 
 /**
- * Model of the travelling trader. The trader stays for a while, buys a list of spoils once, leaves, and comes back
- * after a pause. This class writes each arrival and departure directly into the save data. The request
- * `eBusinessUpdate` follows each time and saves the change.
+ * Model of the travelling trader. The trader leaves after a sale or when the stay is over, and comes back after a
+ * pause. This class writes the times of the visits directly into the save data, and `BusinessChange` saves them.
  */
 export class M_Business extends C {
 	mBusiness!: StorageData_Business;
 	/** Time when the current stay or pause ends, on the game clock in milliseconds. */
 	endTime = 0;
-	/** Time since the last check of the clock, in seconds. */
+	/** Time since the last check in `OnUpdate`, in seconds. */
 	private mDt = 0;
 
 	override OnInitData(): Promise<void> {
@@ -43,7 +42,7 @@ export class M_Business extends C {
 		return 1000 * CommonHelper.GetTableConfig(EnumConfig.trader_leave_time);
 	}
 
-	/** Multiplier for the trader's price after the player has watched an ad. */
+	/** Multiplier for the trader's price if the player uses an ad card. */
 	get ad_rate(): number {
 		return CommonHelper.GetTableConfig(EnumConfig.trader_ad_power_coe);
 	}
@@ -61,7 +60,7 @@ export class M_Business extends C {
 		return this.mBusiness.needSpoils;
 	}
 
-	/** Time until the trader leaves, such as "00:21:47". */
+	/** Time until the trader leaves, such as "00:21:47". "00:00:00" while the trader is away. */
 	get TimeStr(): string {
 		const now = NetData.TimeStamp;
 		return Util_Time.TimeStampToFormatTimeStr_Hour(now, this.IsComeIn ? this.endTime : now);
@@ -98,7 +97,8 @@ export class M_Business extends C {
 	}
 
 	/**
-	 * Returns the gold that the trader pays for all wanted spoils. With `withAd`, returns the higher price after an ad.
+	 * Returns the gold that the trader pays for all wanted spoils. The price is higher if the player uses an ad card
+	 * (`withAd`).
 	 */
 	GetSellReward(withAd = false): number {
 		return traderPrice(this.Spoils, withAd);
@@ -118,7 +118,10 @@ export class M_Business extends C {
 		this.EmitBusinessEvent();
 	}
 
-	/** Sells all wanted spoils to the trader, who then leaves. The price is higher after an ad (`isAd` 1). */
+	/**
+	 * Sells all wanted spoils to the trader, who then leaves. The price is higher if the player uses an ad card (`isAd`
+	 * is 1).
+	 */
 	async Sell(isAd: 0 | 1): Promise<void> {
 		const { IsSuccess, RewardList = [] } = await Managers.NetMgr.Request(EnumHttpUrl.eBusinessSell, isAd);
 		if (IsSuccess) {

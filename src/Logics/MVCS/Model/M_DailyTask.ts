@@ -35,7 +35,7 @@ export interface DailyTaskTaskInfo {
 	reward: Item[];
 }
 
-/** Chest that the player can open for activity points. */
+/** Chest that the player can open after reaching a certain number of activity points. */
 export interface DailyTaskActivityRewardInfo {
 	configId: number;
 	/** True if the player has enough activity points. */
@@ -56,7 +56,7 @@ export class M_DailyTask extends M {
 		return Promise.resolve();
 	}
 
-	/** Loads today's tasks. Called when the game starts and when new tasks have been drawn. */
+	/** Loads today's tasks. Called when the game starts and when new tasks have been chosen. */
 	InitData(): void {
 		this.UpdateData();
 		BFW.EventMgr.Emit(EnumGlobalEvent.eDailyTaskDataUpdate);
@@ -141,7 +141,7 @@ export class M_DailyTask extends M {
 		return true;
 	}
 
-	/** Opens a chest for activity points. Returns false if the chest cannot be opened. */
+	/** Opens one of the chests for activity points. Returns false if the chest cannot be opened. */
 	async GetActivityReward(configId: number): Promise<boolean> {
 		const chest = this.activityInfo.find((info) => info.configId === configId);
 		if (!chest?.isComplete || chest.isGet) return false;
@@ -183,7 +183,7 @@ export class M_DailyTask extends M {
 		return NetData.StorageData.dailyTask;
 	}
 
-	/** Saved progress of today's tasks. Undefined before the first tasks have been drawn. */
+	/** Saved progress of today's tasks. Undefined before the first daily tasks have been chosen. */
 	private get mTask(): StorageData_Task_Data | undefined {
 		return NetData.StorageData.task.taskInfo[EnumTaskSystemType.eDaily];
 	}

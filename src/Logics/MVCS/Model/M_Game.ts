@@ -21,8 +21,6 @@ export class M_Game extends M {
 	/** Uids of the heroes that the player has selected from `findHeroList`, in the order of selection. */
 	readonly selectHeroUidSet = new Set<number>();
 
-	// ---- heroes
-
 	get CurHeroList(): HeroInfo[] {
 		return Object.values(this.curHeroDic);
 	}
@@ -50,7 +48,7 @@ export class M_Game extends M {
 		return hero;
 	}
 
-	/** Updates a hero. Returns undefined if the hero has already left the town, and does not add the hero again. */
+	/** Updates a hero. Returns undefined if the hero has already left the town. */
 	RefreshHero(record: StorageData_Hero_Info): HeroInfo | undefined {
 		const hero = this.curHeroDic[record.uid];
 		hero?.Refresh(record);
@@ -60,8 +58,6 @@ export class M_Game extends M {
 	ReduceHero(uid: number): void {
 		delete this.curHeroDic[uid];
 	}
-
-	// ---- monsters
 
 	get CurMonsterList(): MonsterInfo[] {
 		return Object.values(this.curMonsterDic);
@@ -86,8 +82,8 @@ export class M_Game extends M {
 	}
 
 	/**
-	 * True if the player can pay for one more place in the arena. Reading this value also offers an ad if the player
-	 * cannot pay.
+	 * True if the player can pay for one more place in the arena. Reading this value can also open a window that offers
+	 * an ad.
 	 */
 	get CanExtendMonster(): boolean {
 		const cost = this.ExtendMonsterCost;

@@ -32,9 +32,9 @@ const MONEY = [EnumItemType.eGold, EnumItemType.eAdCard, EnumItemType.eDiamond];
 export class M_Global extends M {
 	/** Time in which one point of power grows, in milliseconds. */
 	powerTime = 0;
-	/** True while the guide points at the button that searches for heroes. */
+	/** True if the pointing hand in the HUD may point at the button that calls heroes. */
 	readonly mlight_power = new MVVM.VM(false, true);
-	/** True while the guide points at the button that enlarges the arena. */
+	/** True if the arena's window marks the button that enlarges the arena. */
 	readonly mlight_kuojian = new MVVM.VM(false, true);
 
 	/** The player's section of the save data: live data, not a copy. */
@@ -84,7 +84,7 @@ export class M_Global extends M {
 		return CommonHelper.GetTableConfig(EnumConfig.energy_init_limit) + this.GetMonthPower();
 	}
 
-	/** Returns how much the month card adds to the maximum power. */
+	/** Returns how much the active month card adds to the maximum power. Returns 0 without the card. */
 	GetMonthPower(): number {
 		const hasCard = NetData.StorageData.rechargCard.monthCardTime !== 0;
 		return hasCard ? CommonHelper.GetTableConfig(EnumConfig.energy_max_limit_for_month_card) : 0;
@@ -99,7 +99,10 @@ export class M_Global extends M {
 		this.mLv.exp = this.GetItemCount(EnumItemType.eExp);
 	}
 
-	/** Raises the player to the next level. The caller checks that all tasks of the current level are completed. */
+	/**
+	 * Raises the player to the next level. The caller checks that the rewards of all tasks of the current level have been
+	 * claimed.
+	 */
 	async LevelUp(): Promise<ABS_Res> {
 		const before = this.mLv.lv;
 		const result = await Managers.NetMgr.Request(EnumHttpUrl.ePlayerlevel);
@@ -113,7 +116,7 @@ export class M_Global extends M {
 		return result;
 	}
 
-	/** Gives the player the power that has grown since the last request. */
+	/** Gives the player the power that has grown since the last point was given. */
 	async UpdatePower(): Promise<void> {
 		await Managers.NetMgr.Request(EnumHttpUrl.eAddPower);
 	}
@@ -122,17 +125,17 @@ export class M_Global extends M {
 		await Managers.NetMgr.Request(EnumHttpUrl.eLoginTime);
 	}
 
-	/** Gives the player the power for a watched ad. */
+	/** Gives the player power for one ad card. */
 	async PowerAd(): Promise<void> {
 		await Managers.NetMgr.Request(EnumHttpUrl.ePowerAd);
 	}
 
-	/** Gives the player the missing gold for a watched ad. */
+	/** Gives the player gold for one ad card. */
 	async AdGold(gold: number): Promise<void> {
 		await Managers.NetMgr.Request(EnumHttpUrl.eAdGold, gold);
 	}
 
-	/** Gives the player the offered reward for a watched ad. */
+	/** Gives the player the offered reward for one ad card. */
 	async AdCoin(offer: CoinAdInfo): Promise<void> {
 		const { RewardList } = await Managers.NetMgr.Request(EnumHttpUrl.eAdCoin, offer);
 		if (RewardList) await Managers.FlutterMsgMgr.ShowSequenceRewardItem(RewardList);
@@ -162,8 +165,8 @@ export class M_Global extends M {
 	}
 
 	/**
-	 * Reports a change of gold, diamonds or ad cards to the analytics, with the name of the request that caused the
-	 * change. The name is empty for broadcasts.
+	 * Reports a change of gold, diamonds or ad cards to the analytics. The report includes the description of the request
+	 * after which the change was found. For a broadcast, the description is empty.
 	 */
 	ReportMoneyChange(url: number | string, itemId: number, change: number, count: number): void {
 		if (!MONEY.includes(itemId)) return;
@@ -179,8 +182,8 @@ export class M_Global extends M {
 	}
 
 	/**
-	 * Sends an event for each item whose count has changed. Called after changes of the save data, with copies from
-	 * before and after.
+	 * Sends an event for each item whose count has changed, and then one event for all items. `before` and `after` are
+	 * copies of the save data.
 	 */
 	private OnDataChange(url: number | string, before: ServerStorageData, after: ServerStorageData): void {
 		const old = before.global.itemDict;

@@ -34,8 +34,8 @@ export interface LevelTaskItemInfo {
 }
 
 /**
- * Model of the level tasks. The player can reach the next level only after all tasks of the current level are completed
- * and claimed.
+ * Model of the level tasks. The player can reach the next level only after claiming the rewards of all tasks of the
+ * current level.
  */
 export class M_LevelTask extends M {
 	private mMapLevelTask = new Map<number, LevelTaskItemInfo[]>();
@@ -54,7 +54,10 @@ export class M_LevelTask extends M {
 		this.updateRedPoints();
 	}
 
-	/** Updates the tasks of the current level from the save data, and the red points. */
+	/**
+	 * Updates the tasks of the current level from the save data, and the red points. Sends `eCurLevelTaskAllDone` if all
+	 * these tasks are completed.
+	 */
 	UpdateData(): void {
 		for (const task of this.GetTaskInfo() ?? []) Object.assign(task, this.stateOf(task.index));
 		if (this.IsCompleteCurTask()) BFW.EventMgr.Emit(EnumGlobalEvent.eCurLevelTaskAllDone, this.mLevel);
@@ -76,8 +79,8 @@ export class M_LevelTask extends M {
 	}
 
 	/**
-	 * Starts the tasks of a new player level. Sets tasks back to 0 if they count only what happens after the level was
-	 * reached.
+	 * Starts the tasks of a new player level. Sets the progress of a task back to 0 if the task counts only what happens
+	 * on the new level.
 	 */
 	async UpdateLevelTask(): Promise<void> {
 		if (this.mData.isAllDone) return;
@@ -105,7 +108,7 @@ export class M_LevelTask extends M {
 		BFW.EventMgr.Emit(EnumGlobalEvent.eLevelTaskUpdate);
 	}
 
-	// ---- tasks of the current level; the results are null if the level has no tasks
+	// ---- tasks of the current level; lists and numbers are null if the level has no tasks
 
 	GetTaskInfo(): LevelTaskItemInfo[] | null {
 		return this.mMapLevelTask.get(this.mLevel) ?? null;
@@ -119,7 +122,7 @@ export class M_LevelTask extends M {
 		return this.GetTaskInfo()?.length ?? null;
 	}
 
-	/** Returns the completed part of the tasks, from 0 to 1. */
+	/** Returns the completed part of the current level's tasks, from 0 to 1. Returns null if the level has no tasks. */
 	CurLevelTaskProgress(): number | null {
 		const count = this.CurLevelTaskCount();
 		return count && (this.CurTaskCompleteCount() ?? 0) / count;
@@ -134,6 +137,8 @@ export class M_LevelTask extends M {
 		const ids = this.GetTaskInfo()?.map(({ configId }) => configId) ?? [];
 		for (const task of this.liveTasks) if (ids.includes(task.configId)) task.Fill();
 	}
+
+	// ---- helpers
 
 	private get mData(): StorageData_LevelTask {
 		return NetData.StorageData.levelTask;

@@ -10,7 +10,7 @@ export class M_Market extends M {
 	gridList: MarketGrid[] = [];
 	heightPriceSpoilsTidList: number[] = [];
 	heightPriceSpoilsFinishTimeStamp = 0;
-	/** Cells in the window: those that the player owns, and the next cell that can be bought. */
+	/** Cells in the window: the player's cells, and the next cell that can be bought, if there is one. */
 	readonly showGridList = new MVVM.VM<MarketGrid[]>([]);
 	readonly showHeightPriceSpoilsTidList = new MVVM.VM<number[]>([]);
 	/** Next cell that can be bought. Null if the player owns all cells. */

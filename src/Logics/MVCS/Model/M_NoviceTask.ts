@@ -18,8 +18,8 @@ import { M_Task } from "./M_Task";
 const { eNovice } = EnumTaskSystemType;
 
 /**
- * Model of the novice tasks: a chain of tasks for beginners, done one after another. The fields describe the current
- * task. After the end of the chain, the fields keep the last task until the game is closed.
+ * Model of the novice tasks: a chain of tasks for beginners, done one after another. The public fields describe the
+ * current task.
  */
 export class M_NoviceTask extends M {
 	config!: TNoviceTaskRow;
@@ -32,7 +32,10 @@ export class M_NoviceTask extends M {
 	/** Position of the current task in the chain, from 0. */
 	private mIndex = 0;
 	private readonly mTaskNoviceGuide = new TaskNoviceGuide();
-	/** Position of the last task that a developer command has completed. */
+	/**
+	 * Tasks up to this position keep their progress when they become the current task, because `DoneToAppointTask` has
+	 * completed them.
+	 */
 	private mGmDoneTaskIndex = 0;
 
 	override async OnInitData(): Promise<void> {
@@ -40,10 +43,7 @@ export class M_NoviceTask extends M {
 		this.UpdateData();
 	}
 
-	/**
-	 * Loads the saved tasks again, and starts the marks that show where to do the current task. `M_Task` calls this
-	 * before it creates the live tasks.
-	 */
+	/** Reads the saved tasks again, and starts the pointing hand that shows where to do the current task. */
 	async InitData(): Promise<void> {
 		await this.OnInitData();
 		this.mTaskNoviceGuide.init();
@@ -52,7 +52,7 @@ export class M_NoviceTask extends M {
 	UpdateData(): void {
 		const { taskId, isAllDone } = this.mData;
 		const config = TNoviceTask.getConfig(taskId ?? 0);
-		this.isAllDone = isAllDone || !config; // no row: the saved task comes from a newer version of the game
+		this.isAllDone = isAllDone || !config; // a task without a row comes from a newer version of the game
 		if (this.isAllDone || !config) return;
 
 		this.mIndex = this.mTask.ids.indexOf(config.id);
@@ -78,7 +78,7 @@ export class M_NoviceTask extends M {
 		return true;
 	}
 
-	/** Updates the progress of the current task. Called when any task of the chain makes progress. */
+	/** Updates the progress of the current task. Called when any novice task makes progress. */
 	UpdateTaskProgress(): void {
 		if (!this.config || this.isAllDone) return;
 
@@ -88,8 +88,8 @@ export class M_NoviceTask extends M {
 	}
 
 	/**
-	 * Updates the progress, and shows a message if the current task has just been completed. Called when any task of the
-	 * chain is completed.
+	 * Updates the progress, and shows a message if the current task has just been completed. Called when any novice task
+	 * is completed.
 	 */
 	CompleteTask(): void {
 		const wasComplete = this.isComplete;
@@ -105,8 +105,8 @@ export class M_NoviceTask extends M {
 	}
 
 	/**
-	 * Returns whether the pointing hand may point at the task in the HUD. Returns false while the open window already
-	 * marks the place where the task is done.
+	 * Returns whether the pointing hand may point at the task in the HUD. Returns false while the hand may point at a
+	 * place in the task's own window instead.
 	 */
 	CanShowFinger(): boolean {
 		return !this.mTaskNoviceGuide.canShowGuide();
@@ -127,7 +127,7 @@ export class M_NoviceTask extends M {
 		this.currentTask?.Fill();
 	}
 
-	/** Completes all tasks up to this position in the chain. Only for developer commands. */
+	/** Completes all tasks from the first to the task at `index`, which counts from 0. Only for developer commands. */
 	DoneToAppointTask(index: number): void {
 		for (const task of [...Get(M_Task).GetTasks(eNovice).values()].slice(0, index + 1)) task.Fill();
 		this.mGmDoneTaskIndex = index;
@@ -151,7 +151,7 @@ export class M_NoviceTask extends M {
 		this.isComplete = isCompletes[this.mIndex];
 	}
 
-	/** Sets the current task back to 0 if the task counts only what happens after it has become current. */
+	/** Sets the progress of the current task back to 0 if the task counts only what happens from now on. */
 	private async beginCurrent(): Promise<void> {
 		const task = this.currentTask;
 		if (this.isAllDone || this.config.task_type !== 1 || !task || this.mIndex <= this.mGmDoneTaskIndex) return;

@@ -7,7 +7,7 @@ import { MemoryStorage } from "@/Engine/Headless/MemoryStorage";
 const [SECOND, HOUR] = [1000, 3_600_000];
 const NOON = Date.UTC(2027, 0, 1, 12);
 
-/** Starts the game and asks for the offline offer, as the game does at each start. */
+/** Starts the game and asks for the offline offer. */
 async function start(options: TownOptions) {
 	const town = await newTown(options);
 	const { Get } = await import("@/Core/MVVM/MVCS/MVCS");

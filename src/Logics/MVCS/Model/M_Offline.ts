@@ -12,11 +12,11 @@ import { Util_Time } from "@/Utils/Util_Time";
 import { M_Global } from "./M_Global";
 
 /**
- * Model of the offline earnings: what the town earns while the game is closed. Each start of the game offers the
- * earnings until the player takes them. The earnings are paid only once.
+ * Model of the offline earnings: gold and fame that the town earns while the game is closed. If the player does not
+ * take the earnings, a later start of the game offers them again.
  */
 export class M_Offline extends M {
-	/** Time that the game was closed, in seconds. Calculated once after each start; undefined before. */
+	/** First value of `OfflineTime` above 0, in seconds. Kept, so that the time does not change while the game runs. */
 	private mOfflineTime: number | undefined;
 	private mIsTaken = false;
 
@@ -26,8 +26,8 @@ export class M_Offline extends M {
 	}
 
 	/**
-	 * Time that the game was closed, in seconds, limited to `maxOfflineTime`. If the player has not taken the last offer,
-	 * this is the time of that offer.
+	 * Time for which the player gets offline earnings, in seconds, at most `maxOfflineTime`. If the player has not taken
+	 * an earlier offer, this is the time of that offer.
 	 */
 	get OfflineTime(): number {
 		const { lastLoginTime, offfilneTimeNum } = NetData.StorageData.global;
@@ -63,8 +63,8 @@ export class M_Offline extends M {
 	}
 
 	/**
-	 * Returns the text above the rewards. The number of killed monsters is a random number that fits the number of
-	 * heroes, because no fights happen while the game is closed.
+	 * Returns the text above the rewards. No fights happen while the game is closed, so the number of killed monsters is
+	 * random: the number of heroes plus up to 10 %.
 	 */
 	GetOfflineContent(): string {
 		const monsters = Math.floor(this.heroCount * Util_Random.RangeFloat(1.02, 1.1));
@@ -87,8 +87,8 @@ export class M_Offline extends M {
 	}
 
 	/**
-	 * Returns whether to show the window with the offline earnings. Also saves the offer, so that later starts repeat the
-	 * offer until the player takes it. Called once at each start.
+	 * Returns whether to show the window with the offline earnings. If so, also saves the offer, so that the player can
+	 * take it after a later start.
 	 */
 	IsShowOfflineWin(): boolean {
 		if (!this.HasOffer) return false;
@@ -103,7 +103,8 @@ export class M_Offline extends M {
 	}
 
 	/**
-	 * Pays the offline earnings; `isDouble` doubles them after an ad. Returns undefined if they have been paid already.
+	 * Gives the player the offline earnings. If `isDouble` is true, gives twice as much for one ad card. Returns
+	 * undefined if the player has already taken the earnings.
 	 */
 	async GetReaward(isDouble: boolean): Promise<ABS_Res | undefined> {
 		if (this.mIsTaken) return undefined;

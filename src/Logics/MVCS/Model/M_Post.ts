@@ -16,7 +16,7 @@ import { PostCarriageInfo } from "./PostCarriageInfo";
  */
 export class M_Post extends C {
 	readonly mPost = new Map<string, PostCarriageInfo>();
-	/** True while a carriage is back and its reward has not been taken. Checked once a second. */
+	/** True if the last check has found a carriage that is back with a reward. */
 	hasReward = false;
 	/** Time since the last check for returned carriages, in seconds. */
 	private mDt = 0;
@@ -42,8 +42,8 @@ export class M_Post extends C {
 	}
 
 	/**
-	 * Checks whether a carriage is back with a reward, and sends the result as `eUpdatePost`. After a carriage was found,
-	 * does nothing until the player takes a reward.
+	 * Checks whether a carriage is back with a reward, updates the red point and sends `eUpdatePost`. Does nothing if an
+	 * earlier check has found a reward that the player has not taken.
 	 */
 	CheckHasReward(): void {
 		if (this.hasReward) return;
@@ -58,8 +58,8 @@ export class M_Post extends C {
 	}
 
 	/**
-	 * Loads one kind of spoils from the market into a carriage. `index` is the position in the list of wanted spoils.
-	 * Loads nothing if the market has less than the full amount.
+	 * Loads one kind of spoils from the market into a carriage. `index` is the index of the spoils in the carriage's
+	 * list. Loads nothing if the market has less than the full amount.
 	 */
 	async AddSpoils(carriageId: number, index: number): Promise<void> {
 		await Managers.NetMgr.Request(EnumHttpUrl.ePostAddItem, { carriageId, index });
@@ -81,7 +81,7 @@ export class M_Post extends C {
 		return result;
 	}
 
-	/** Buys a carriage. Here, "lock" means that the player owns the carriage. */
+	/** Buys a carriage, although the name says the opposite. */
 	async LockCarriage(carriageId: number): Promise<void> {
 		const { IsSuccess } = await Managers.NetMgr.Request(EnumHttpUrl.eLockPost, carriageId);
 		if (IsSuccess) Managers.ReportMgr.Report(EnumReport.e扣钱_解锁马车);

@@ -78,7 +78,10 @@ export class M_RechareCard extends M {
 		return NetData.StorageData.global.playerLevel >= level;
 	}
 
-	/** Returns the index of the first reward that the player has not taken. */
+	/**
+	 * Returns the index of the first reward that the player has not taken. If all rewards are taken, returns the number
+	 * of rewards.
+	 */
 	GetLevelListIndex(): number {
 		let id = 1;
 		while (this.IsGetLevel(id)) id++;
@@ -96,7 +99,7 @@ export class M_RechareCard extends M {
 		return showRed(EnumActivityType.eGrowthFund, () => this.HasLevelCard && this.GetLevelCardList().some(canTake));
 	}
 
-	// ---- unlocking cards and taking rewards
+	// ---- purchases and rewards
 
 	/** Unlocks a card with watched ads. Returns false if too few ads were watched or if the card is already active. */
 	async BuyMonthCard(type: EnumCardType): Promise<boolean> {
@@ -124,9 +127,7 @@ export class M_RechareCard extends M {
 		if (IsSuccess) this.CheckLevelRed();
 	}
 
-	/**
-	 * Takes a reward of the growth fund. The reward costs one ad card, which the player has just got for watching an ad.
-	 */
+	/** Takes a reward of the growth fund. This costs one ad card. */
 	async GetLevelReward(id: number): Promise<void> {
 		const result = await Managers.NetMgr.Request(EnumHttpUrl.eGetLevelCard, id);
 		if (!result.IsSuccess) return;

@@ -7,8 +7,8 @@ import type { StorageData_Setting } from "@/Logics/Managers/NetManager/Storage/S
 import type { EnumLanguageType } from "@/mains/Scripts/Define_Launch";
 
 /**
- * Model of the player's settings. Writes changes directly into the save data. The next request of any kind stores the
- * changes on the device.
+ * Model of the player's settings. Writes changes directly into the save data. The next successful request saves them on
+ * the device.
  */
 export class M_Setting extends M {
 	private setting!: StorageData_Setting;

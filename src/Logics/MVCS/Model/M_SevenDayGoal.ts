@@ -40,7 +40,9 @@ export interface SevenDayItemInfo {
 	index_day: number;
 }
 
-/** Model of the seven-day goals, which a new player gets in the first seven days. Days count from 0. */
+/**
+ * Model of the seven-day goals. Each day on which the player plays opens the goals of one more day. Days count from 0.
+ */
 export class M_SevenDayGoal extends M {
 	/** Goals by day. */
 	private mItemInfo: SevenDayItemInfo[][] = [];
@@ -77,8 +79,8 @@ export class M_SevenDayGoal extends M {
 	}
 
 	/**
-	 * Updates all goals from the save data, and tells the windows. Called when a goal has made progress or a new day has
-	 * begun.
+	 * Updates all goals from the save data, then the red points and the activity window. Called when a goal has made
+	 * progress or a new day has begun.
 	 */
 	UpdateInfo(): void {
 		this.DealData();
@@ -102,7 +104,7 @@ export class M_SevenDayGoal extends M {
 		return this.mComplete[day] && !this.mSevenDayTaskData.isGetDayAwards[day];
 	}
 
-	/** Returns the time when the day opens if the player comes every day, on the game clock in milliseconds. */
+	/** Returns the time when the day's goals open if the player plays every day, on the game clock in milliseconds. */
 	GetUnlockTimeStamp(day: number): number {
 		const { startTime, index } = this.mSevenDayTaskData;
 		return Util_Time.GetNextDayTimeStamp(startTime ?? NetData.TimeStamp) + Util_Time.DAY * (day - (index ?? 0) - 1);
@@ -126,7 +128,7 @@ export class M_SevenDayGoal extends M {
 
 	/**
 	 * Updates the red points of the seven-day goals, and returns whether a reward can be claimed. Changes nothing and
-	 * returns undefined while the activities are locked, and after this activity is over.
+	 * returns undefined if the activities are locked or the seven-day goals have no tab in the activity window.
 	 */
 	CheckRedPoint(): boolean | undefined {
 		if (!CommonHelper.SystemISLock(EnumSystem.eActivity) || !Get(M_Activity).IsListed(eSevenDayGoal)) return undefined;
@@ -157,7 +159,7 @@ export class M_SevenDayGoal extends M {
 		return NetData.StorageData.task.taskInfo[EnumTaskSystemType.eSevenDay] as StorageData_Task_Data;
 	}
 
-	/** Updates only the values that can change, because this runs after almost every event in the town. */
+	/** Updates only the values that can change, because this runs each time a goal makes progress. */
 	private DealItemInfo(): void {
 		const { isCompletes, values, totals } = this.mTask;
 		for (const { info, task, award } of this.mGoals) {

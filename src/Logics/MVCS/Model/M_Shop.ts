@@ -13,9 +13,7 @@ import { ShopRechargeInfo } from "./ShopRechargeInfo";
 /** Id of the row in `TShopConfig` that contains the number of ad chests. */
 const AD_CHEST_CONFIG_ID = 4;
 
-/**
- * Model of the shop's chests. One chest is free after a waiting time, some cost diamonds, and some open after an ad.
- */
+/** Model of the shop. One chest is free after a waiting time. The other chests cost diamonds or open after an ad. */
 export class M_Shop extends M {
 	readonly rechargeDic = new Map<number, ShopRechargeInfo>();
 	freeChest!: ShopChestInfo;
@@ -58,8 +56,8 @@ export class M_Shop extends M {
 	}
 
 	/**
-	 * Opens a chest. The caller checks that the chest can be opened, and shows the reward. For an ad chest, `index` is
-	 * its position among the ad chests.
+	 * Opens a chest, and replaces it with the next chest. The caller checks that the chest can be opened, and shows the
+	 * reward. For an ad chest, `index` is its position among the ad chests.
 	 */
 	async OpenChest(chest: ShopChestInfo, index: number): Promise<Res_OpenShopChest> {
 		const { id, type } = chest;
@@ -72,7 +70,7 @@ export class M_Shop extends M {
 		return result;
 	}
 
-	/** Marks an ad chest as ready to open, after its ad was watched. */
+	/** Makes an ad chest ready to open. This costs one ad card. */
 	async LookAd(chest: ShopChestInfo, index: number): Promise<void> {
 		const { IsSuccess } = await Managers.NetMgr.Request(EnumHttpUrl.eShopAd, index);
 		if (IsSuccess) chest.openTime = -1;

@@ -9,9 +9,8 @@ import { NetData } from "@/Logics/Managers/NetManager/NetData";
 const { eItem, eItemCount, eItemPrice, eMonster, eHeroSpeed, eAutoOutput, ePostSpeed, eBusiness } = EnumWorkerSkillType;
 
 /**
- * Combines the bonuses of workers, buildings and achievements into the multipliers that the game uses. The models of
- * workers, buildings and achievements keep the sums up to date. Do not change the order in which fractions are added:
- * rounding could then change a result by one level or one cargo slot.
+ * Combines the bonuses of workers, buildings and achievements. `M_Worker`, `M_BuildSkill` and `M_Achievement` keep the
+ * sums up to date. Do not change the order in which fractions are added: rounding could then change a result by 1.
  */
 export class M_Skill extends M {
 	workSkill!: WorkerSkillInfo;
@@ -66,13 +65,13 @@ export class M_Skill extends M {
 		return 1 + (this.achieveSkill.global[eHeroSpeed] ?? 0);
 	}
 
-	/** Returns how many levels the building's skills add to the level of its products. */
+	/** Returns how many levels the bought skills add to the products of a building. */
 	GetBuildSkillItemLv(buildingId: number): number {
 		const sum = this.buildSkills.GetVal(eItem, buildingId) + this.buildCanverSkills.GetVal(eMonster, buildingId);
 		return Math.trunc(100 * sum);
 	}
 
-	/** Returns how much shorter the trips of post carriages are, from 0 (not shorter) to 1. */
+	/** Returns how much shorter the trips of post carriages are, as a fraction (0.1 for 10 %). */
 	GetPostSpeed(): number {
 		return this.achieveSkill.global[ePostSpeed] ?? 0;
 	}

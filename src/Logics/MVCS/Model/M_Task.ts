@@ -84,14 +84,15 @@ export class M_Task extends M {
 		return this.mTaskMap.get(system) as TaskMap;
 	}
 
-	/** Returns the task of the system that was added last. Returns null if the system has no task. */
+	/** Returns the newest live task of a system. Returns null if the system has no task. */
 	GetTask(system: EnumTaskSystemType): TaskBase | null {
 		return [...this.GetTasks(system).values()].at(-1) ?? null;
 	}
 
 	/**
-	 * Tells all tasks that something has happened in the town. `value` is the amount to count. The meaning of `arg1`
-	 * depends on the type: an item, a building or a monster. `arg2` is the id of the hero who took part.
+	 * Tells all tasks that something has happened in the town. `value` is the number to add to the progress. `arg1` is
+	 * the id of an item, a building or a monster, depending on `type`. `arg2` is the `THero` id of the hero who took
+	 * part.
 	 */
 	UpdateTaskValue(value: number, type: EnumTaskType, arg1: number | null = null, arg2: number | null = null): void {
 		const outer = this.mDelayedCalls;
@@ -125,7 +126,7 @@ export class M_Task extends M {
 	}
 
 	/**
-	 * Saves the progress of a task. Returns false if the task has been replaced. `goal` is the index of the goal, needed
+	 * Saves the progress of a task. Returns false if the task no longer exists. `goal` is the index of the goal, needed
 	 * only for chest tasks, which can have two goals.
 	 */
 	async SendUpdateTaskData(system: EnumTaskSystemType, uuid: number, value: number, goal?: number): Promise<boolean> {
@@ -147,7 +148,7 @@ export class M_Task extends M {
 		await Managers.NetMgr.Request(EnumHttpUrl.eTaskReset, { eType: system, configId: task.configId });
 	}
 
-	// ---- chest task; `C_TaskBox` decides when to call these functions
+	// ---- the chest task
 
 	async StartTask(timeStamp: number): Promise<void> {
 		await Managers.NetMgr.Request(EnumHttpUrl.eTaskStartForTaskBox, { timeStamp });
@@ -183,7 +184,8 @@ export class M_Task extends M {
 	}
 
 	/**
-	 * Creates a new chest task. The task is random, except that every player's first chest task is the same (`isFirst`).
+	 * Creates a new chest task. If `isFirst` is true, creates the first chest task, which is the same for every player.
+	 * Otherwise creates a random task.
 	 */
 	async CreateTaskForTaskBox(isFirst = false): Promise<void> {
 		this.GetTasks(eTaskBox).clear();
@@ -197,6 +199,8 @@ export class M_Task extends M {
 		const chest = savedOf(eTaskBox);
 		if (chest?.isCompletes.includes(false)) this.AddTask(eTaskBox, chest.values, chest.ids[0], false);
 	}
+
+	// ---- listeners and helpers
 
 	private ItemChangeExp(_isForced: boolean, change: number): void {
 		if (change > 0) this.UpdateTaskValue(change, EnumTaskType.ePrestige, EnumItemType.eExp);

@@ -26,12 +26,12 @@ import { ReportParms_ChestTask } from "@/Logics/Managers/ReportManager/ReportPar
 import { Util_Time } from "@/Utils/Util_Time";
 
 const GRADES = ["C", "B", "A", "S", "SS", "SSS"];
-/** States in which the player must do something: take the chest, start the task, or try again. */
+/** States of the chest task in which the player must do something: take the chest, start the task, or try again. */
 const WAITS_FOR_PLAYER = [EnumTaskState.eWaitGet, EnumTaskState.eWaitTimeOpen, EnumTaskState.eOverTime];
 
 /** Model of the current chest task, and of the seats for the chests that the player has won. */
 export class M_TaskBox extends M {
-	/** Current chest task. Null for a moment between two tasks. */
+	/** Current chest task. Null while the next task is being created. */
 	taskbox: TaskBox | null = null;
 	/** Chests by seat. Null means a free seat. A locked seat holds a chest with the state `eLock`. */
 	treasureChests: (TreasureChest | null)[] = [];
@@ -44,7 +44,7 @@ export class M_TaskBox extends M {
 		this.InitData();
 		const data = this.mTaskBoxData;
 		const last = data.nearResetTaskTimeStamp;
-		// Only a start of the game renews the free refreshes, so they stay the same if the player plays past midnight.
+		// The free refreshes are renewed only when the game starts, not at midnight.
 		if (!last || !Util_Time.IsSameDay_ms(last, NetData.TimeStamp)) {
 			data.freeResetBoxTaskCount = CommonHelper.GetTableConfig(EnumConfig.free_reset_box_task_time);
 		}
@@ -77,12 +77,12 @@ export class M_TaskBox extends M {
 			task.CompleteTask();
 			return;
 		}
-		// Check this before `timeStamp`: the save data has no `timeStamp` if the player has tried the task again.
+		// Check this before `timeStamp`: a completed task has no `timeStamp` if the player needed a second try.
 		if (isCompletes[0]) {
 			task.state = EnumTaskState.eWaitGet;
 			return;
 		}
-		if (!timeStamp) return this.UpdateRedPoint(); // the player has not started the task yet
+		if (!timeStamp) return this.UpdateRedPoint(); // the player must start the task first
 
 		task.finishTimeStamp = timeStamp;
 		if (timeStamp > NetData.TimeStamp) {
@@ -98,7 +98,7 @@ export class M_TaskBox extends M {
 
 	/**
 	 * Puts the chest of the completed task on the first free seat, and returns the index of the seat. Returns null if no
-	 * seat is free; the task then stays.
+	 * seat is free. In that case, the task stays.
 	 */
 	async AddChestByTask(): Promise<number | null> {
 		const index = this.treasureChests.indexOf(null);
@@ -120,7 +120,7 @@ export class M_TaskBox extends M {
 	/** Starts to open a chest. The chest is open when its opening time is over. */
 	async Unlock(chest: TreasureChest): Promise<true> {
 		chest.Init(chest.config.open_time);
-		// Set the state before the request. Otherwise the player could start too many chests meanwhile.
+		// Set the state before the request. Otherwise the player could start to open too many chests during the request.
 		chest.state = EnumTeasureChestState.eOpening;
 		const { index, finishTimeStamp: timeStamp } = chest;
 		await Managers.NetMgr.Request(EnumHttpUrl.eTaskBoxUnlockChest, { index, timeStamp });
@@ -130,7 +130,7 @@ export class M_TaskBox extends M {
 
 	/**
 	 * Opens a chest immediately and shows the reward. Costs diamonds if the opening time is not over. Returns false if
-	 * the chest was opened before, or if the server refuses.
+	 * the chest is no longer on its seat, or if the server refuses.
 	 */
 	async QuicklyOpen(chest: TreasureChest): Promise<boolean> {
 		const { index, config } = chest;
@@ -146,7 +146,7 @@ export class M_TaskBox extends M {
 		return true;
 	}
 
-	/** Throws a chest away. Returns false if the chest is no longer on its seat because it was opened before. */
+	/** Throws a chest away. Returns false if the chest is no longer on its seat. */
 	async Discard(chest: TreasureChest): Promise<boolean> {
 		const { index } = chest;
 		if (this.treasureChests[index] !== chest) return false;
@@ -157,7 +157,7 @@ export class M_TaskBox extends M {
 		return true;
 	}
 
-	/** Unlocks the first locked seat, after the player has watched an ad. */
+	/** Unlocks the first locked seat. This costs one ad card. */
 	async UnlockSeat(): Promise<void> {
 		await Managers.NetMgr.Request(EnumHttpUrl.eTaskBoxUnlockSeat);
 		this.InitChestData();

@@ -23,8 +23,8 @@ export class M_Worker extends M {
 	mM_Skill!: M_Skill;
 
 	/**
-	 * Loads the workers without waiting for a request, because the stores start next and need their workers. Waits only
-	 * for a new player, who has no worker in a store yet.
+	 * Loads the workers without waiting for a request, because the stores load at the same time and need their workers.
+	 * Waits only for a new player, who has no worker in a store yet.
 	 */
 	override async OnInitData(): Promise<void> {
 		this.mM_Skill = Get(M_Skill);
@@ -129,7 +129,7 @@ export class M_Worker extends M {
 		return result;
 	}
 
-	/** Lets a worker work in a building. `beforId` is the worker who is replaced, or 0. */
+	/** Assigns a worker to a building. `beforId` is the id of the worker who is replaced, or 0. */
 	async WorkerWork(buildId: number, workerId: number, beforId = 0): Promise<void> {
 		await Managers.NetMgr.Request(EnumHttpUrl.eWorkerWork, { workerId, buildId, beforId });
 		if (this.ownWorkers[beforId]) this.ownWorkers[beforId].storeId = 0;
@@ -143,7 +143,7 @@ export class M_Worker extends M {
 		return result;
 	}
 
-	/** Gives the player fragments of a worker for a watched ad. */
+	/** Gives the player fragments of a worker for one ad card. */
 	async ExchangeWorkerPoint(workerId: number, count: number): Promise<void> {
 		const result = await Managers.NetMgr.Request(EnumHttpUrl.eWorkerExchangePoint, { workerId, count });
 		if (!result.IsSuccess) return;

@@ -9,11 +9,11 @@ import { killReward } from "@/Logics/Managers/NetManager/ServerLogic/killReward"
 export class MonsterInfo {
 	readonly table: TMonsterRow;
 	readonly Lv = new Level(1);
-	/** Number of monsters in the arena. */
+	/** Number of monsters of this kind in the arena. */
 	InFieldCount = 0;
-	/** Number of monsters that wait in the caves. */
+	/** Number of monsters of this kind that wait in the caves. */
 	InFreeCount = 0;
-	/** True while the guide points at this kind for a novice task. */
+	/** True while the guide marks this kind for a novice task. */
 	isPutOnLightTip = false;
 
 	readonly RewardMonsterPropCount = 1;

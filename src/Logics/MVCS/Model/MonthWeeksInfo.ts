@@ -11,14 +11,15 @@ export enum EnumCardType {
 
 /** The week card or the month card, as the activity window shows it. */
 export class MonthWeeksInfo {
-	/** Reward that the player gets once, when the card is unlocked. */
+	/** Reward that the player gets when the card is unlocked. */
 	readonly reward1: Item[];
-	/** Reward that the player can take every day. */
+	/** Reward that the player can take once a day while the card is active. */
 	readonly reward2: Item[];
 	/** Bonuses that the card gives while it is active, as texts such as "+2小时". */
 	readonly values: string[];
 	/**
-	 * Time from which the next daily reward can be taken, on the game clock in milliseconds. 0 if the card is not active.
+	 * Time from which the next daily reward can be taken, on the game clock in milliseconds. After the last reward, the
+	 * time when the card ends. 0 if the card is not active.
 	 */
 	endTime = 0;
 	readonly config: TActivityMonthCardRow;
@@ -32,7 +33,7 @@ export class MonthWeeksInfo {
 		this.values = type === EnumCardType.week ? weekValues() : monthValues();
 	}
 
-	/** Number of ads that the player has watched to unlock the card. */
+	/** Number of watched ads that count towards unlocking the card. */
 	get adCount(): number {
 		const { week_ad_count, month_ad_count } = NetData.StorageData.rechargCard;
 		return this.type === EnumCardType.week ? week_ad_count : month_ad_count;

@@ -5,7 +5,7 @@ import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import type { StorageData_PostCarriage, StorageData_PostSpoils } from "@/Logics/Managers/NetManager/NetDataStructure";
 import { Util_Time } from "@/Utils/Util_Time";
 
-/** Post carriage, as the windows show it. Every value is read from the live save data. */
+/** Post carriage, as the post station's window shows it. `data` is the live save data, not a copy. */
 export class PostCarriageInfo {
 	readonly config: TPostRow;
 
@@ -13,7 +13,10 @@ export class PostCarriageInfo {
 		this.config = TPost.row(data.carriageTid);
 	}
 
-	/** Time when the carriage comes back, on the game clock in milliseconds. 0 while the carriage is at home. */
+	/**
+	 * Time when the trip ends, on the game clock in milliseconds. 0 before a trip begins, and again after the player has
+	 * taken the reward.
+	 */
 	get finishTime(): number {
 		return this.data.finishTime;
 	}
@@ -28,7 +31,7 @@ export class PostCarriageInfo {
 	}
 
 	/**
-	 * Spoils that must be loaded while the carriage is at home. During a trip, the items that the carriage brings back.
+	 * Spoils that the player must load for the next trip. After the carriage has left, the reward that it brings back.
 	 */
 	get spoils(): StorageData_PostSpoils[] {
 		return this.data.needSpoils;

@@ -23,7 +23,7 @@ export class ShopChestInfo {
 
 	/**
 	 * `openTime` is the time from which the player can open the chest or watch its ad, on the game clock in milliseconds.
-	 * 0: the player need not wait. -1: the ad was watched, so the player can open the chest.
+	 * 0: there is no waiting time. -1: the player has watched the ad and can open the chest.
 	 */
 	constructor(
 		public id: number,
@@ -45,7 +45,7 @@ export class ShopChestInfo {
 		return this.config;
 	}
 
-	/** Replaces this chest with another chest of the same kind. */
+	/** Sets which chest is on offer. `id` is the id of the row in the table for this type of chest. */
 	Reset(id: number, openTime: number): void {
 		this.id = id;
 		this.openTime = openTime;

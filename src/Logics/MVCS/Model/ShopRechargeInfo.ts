@@ -1,12 +1,12 @@
 import { TShopRecharge, type TShopRechargeRow } from "@/Datas/TableConfig";
 
-/** Amount of diamonds that the shop can sell for money. */
+/** Offer of diamonds for money. The shop does not show these offers at present. */
 export class ShopRechargeInfo {
 	readonly config: TShopRechargeRow;
 
 	constructor(
 		readonly id: number,
-		/** True if the player has bought this amount before. */
+		/** True if the player has bought this offer before. */
 		public hasRecharge: boolean,
 	) {
 		this.config = TShopRecharge.row(id);

@@ -5,11 +5,12 @@ import type { CargoPlace, HeroPlace } from "@/Logics/Games/Build/StorePlaces";
 import { Stores } from "./Stores";
 
 /**
- * Points the guide's finger at a place in the store whose window is open. Each `Find…` function searches for a place
- * and points at it. If there is no such place, nothing changes. If `isShow` is false, the function hides the finger.
+ * Shows the player where to tap in the store whose window was opened last. Cargo slots, customer seats and staff seats
+ * each have their own finger. If `isShow` is true, a `Find…` function searches for a place and moves the finger there.
+ * If there is no such place, nothing changes. If `isShow` is false, the function hides the finger.
  */
 export abstract class StoreGuide extends Stores {
-	/** Points at a cargo slot, empty or full, whose worker makes the item. */
+	/** Points at a cargo slot, empty or with a batch, whose worker makes the item. */
 	FindAttachFirstCargo(itemId: number, isShow: boolean): void {
 		this.pointAtCargo(isShow ? this.open.FindAttachFirstCargo(itemId) : null);
 	}
@@ -35,7 +36,10 @@ export abstract class StoreGuide extends Stores {
 		this.pointAtStaff(isShow ? this.open.FindEmptyStaff() : null);
 	}
 
-	/** Points at the cheapest thing that can be unlocked: a cargo slot, a customer seat or a staff seat. */
+	/**
+	 * Points at the cheapest thing that can be unlocked: a cargo slot, a customer seat or a staff seat. If `isShow` is
+	 * false, hides all three fingers.
+	 */
 	FindMinConsumeUnlock(isShow: boolean): void {
 		if (!isShow) {
 			this.pointAtCargo(null);
@@ -53,8 +57,8 @@ export abstract class StoreGuide extends Stores {
 	}
 
 	/**
-	 * Hides the finger in a store, even if the store's window is closed. Otherwise the finger would show when the window
-	 * opens next.
+	 * Hides all fingers in a store, even if the store's window is closed. Otherwise the fingers would appear when the
+	 * window opens next.
 	 */
 	HideFinger(storeId: number): void {
 		const store = this.mStoreMap.get(storeId);

@@ -44,7 +44,7 @@ export abstract class Stores extends M {
 		return store.FindHeroNeedCargo(itemId).some((staff) => store.FindSaleAndProductCargoIndex(staff) !== null);
 	}
 
-	/** Returns whether the store has enough of the item again. The name says the opposite. */
+	/** Returns whether the store has enough of the item. The name says the opposite. */
 	CheckStoreStillLackCargo(storeId: number, itemId: number): boolean {
 		const store = this.GetStore(storeId);
 		const staff = store.FindHeroNeedCargo(itemId);

@@ -11,28 +11,28 @@ const PAY_DELAY_S = 2;
 const SHORT_PAY_DELAY_S = 1;
 
 /**
- * Sells one unit to a customer. Sends the customer away if there are no goods, or if this was the last unit that the
- * customer wants. `isShowSell` is false if the goods are flying already.
+ * Sells one unit to a customer. Sends the customer away if there are no goods, or if the customer has now bought all
+ * wanted units. `isShowSell` is false if the goods are flying already.
  */
 export async function sellToCustomer(model: M_BuildStore, customer: StoreHeroSlot, isShowSell: boolean): Promise<void> {
 	const { mBuildStore: store, staffIndex } = customer;
 	const shownIndex = store.FindSaleCargoIndex(staffIndex);
 	if (shownIndex === null) return sendAwayWithoutGoods(model, customer);
 
-	// Otherwise a batch that becomes ready in this frame would also fly to the customer.
+	// Otherwise the next batch that becomes ready would also fly to the customer.
 	store.isHurryUp[staffIndex] = false;
 	if (isShowSell) model.ShowSellCargo(store.id, staffIndex, shownIndex);
 	await engine.waits.wait(isShowSell ? PAY_DELAY_S : SHORT_PAY_DELAY_S);
 
-	// During the wait, the player may have changed the staff or removed the goods.
+	// During the wait, the player may have changed the worker or removed the goods.
 	if (!store.heros[staffIndex].includes(customer)) return;
 	const cargoIndex = store.FindSaleCargoIndex(staffIndex);
 	if (cargoIndex === null) return sendAwayWithoutGoods(model, customer);
 
 	const cargo = store.cargos[staffIndex][cargoIndex];
 	const selling = model.SellCargo(store.id, staffIndex, cargoIndex, customer.index);
-	// Remove an empty batch before the save data is written. Otherwise, after a crash, a batch that is ordered again
-	// automatically would be lost.
+	// Remove an empty batch before the sale is saved. Otherwise a crash could leave an empty batch in the save data, and
+	// no new batch would be ordered automatically.
 	if (cargo.IsSellEnd()) {
 		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildStoreSellCargoEnd, store.id, staffIndex, cargo.index);
 		model.DelCargo(store.id, staffIndex, cargo.index);
