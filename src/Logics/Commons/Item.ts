@@ -14,7 +14,7 @@ export class Item {
 		if (!this.tableInfo) engine.platform.console.warn("道具表找不到id:", id);
 	}
 
-	/** Picture of the frame for the item's quality. */
+	/** Path of the frame picture for the item's quality. Empty if there is no such picture. */
 	get QualityIcon(): string {
 		return TQuality.getConfig(this.tableInfo?.quality ?? 0)?.icon ?? "";
 	}

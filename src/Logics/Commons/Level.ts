@@ -1,6 +1,5 @@
-/** Level with experience. The owner of this object raises the level and sets `needUpgradeExp`. */
+/** Level with experience. Does not raise the level itself. */
 export class Level {
-	/** Experience needed for the next level. 0 at the last level. */
 	needUpgradeExp = 0;
 	isMaxLevel = false;
 
@@ -21,7 +20,7 @@ export class Level {
 		return `${this.exp}/${this.needUpgradeExp}`;
 	}
 
-	/** Progress to the next level: 0.5 for half the experience. Rounded down to hundredths. */
+	/** Progress to the next level as a fraction, rounded down to hundredths: 0.5 for half the experience. */
 	get ExpRate(): number {
 		const rate = this.exp / this.needUpgradeExp;
 		return Number.isFinite(rate) ? Math.trunc(rate * 100) / 100 : 0;

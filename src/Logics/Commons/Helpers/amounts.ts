@@ -13,7 +13,7 @@ type ItemOrIdAndCount = [item: Item] | [itemId: number, count: number];
 
 /**
  * Returns whether the player has enough of an item. With `offersAd`, opens a window that offers an ad for missing gold
- * or diamonds. If the player's level is too low for gold ads, a toast appears instead.
+ * or diamonds. If the player's level is too low for gold ads, shows a toast about the missing gold instead.
  */
 export function CheckIsEnoughItem(itemId: number, count: number, offersAd?: boolean): boolean;
 export function CheckIsEnoughItem(item: Item, offersAd?: boolean): boolean;
@@ -40,7 +40,7 @@ export function ShowNotEnoughItemTip(item: Item | number): void {
 	Managers.FlutterMsgMgr.ShowOneInCenter(`${TItem.getConfig(id)?.name}不足`);
 }
 
-/** Shows how much of an item was spent, in a toast that rises from the node. */
+/** Shows how much of an item was spent, in a toast at the node. */
 export function ShowReduceItemTip(node: Node, ...spent: ItemOrIdAndCount): void {
 	const { id, count } = amountOf(spent);
 	if (count <= 0) return;

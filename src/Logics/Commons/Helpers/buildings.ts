@@ -1,6 +1,6 @@
 import { EnumBuild } from "@/Datas/TableConfig";
 
-/** Caves where workers catch monsters. */
+/** Ids of the caves where workers catch monsters. */
 export const MonsterBuildingIdList: readonly EnumBuild[] = [
 	EnumBuild.ePanLongDao,
 	EnumBuild.eXuanWuGu,

@@ -19,12 +19,15 @@ export function ChangeToItemList(value: unknown): Item[] {
 	return [];
 }
 
-/** Returns the items, but opens every pack of random fragments and returns its contents instead. */
+/** Returns the items, but replaces packs of random fragments with their contents. */
 export function ElaborationItemList(items: readonly Item[]): Item[] {
 	return items.flatMap((item) => openPack(item) ?? [item]);
 }
 
-/** Draws random fragments until the pack's count is used up. Returns undefined if the item is not a pack. */
+/**
+ * Returns random fragments, `count` in total. Returns undefined if the item is not a pack, or if the table row of the
+ * pack is invalid.
+ */
 function openPack({ id, count }: Item): Item[] | undefined {
 	const pack = TRandomDebris.getConfig(id);
 	if (!pack) return undefined;

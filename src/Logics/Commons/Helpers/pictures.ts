@@ -5,23 +5,19 @@ import type { Sprite } from "@/Engine/Pictures/Sprite";
 import { engine } from "@/Engine/Running";
 
 /**
- * Picture, the path of a picture, or the name of a picture in an atlas. The atlas can be an object, or the path of an
- * atlas with its bundle.
+ * Picture or path of a picture. With `atlas`, the name of a picture in this atlas. `atlas` can also be the path of an
+ * atlas in `bundle`.
  */
 type PictureSource = [picture: Picture | string, atlas?: Atlas | string | null, bundle?: string | null];
 
-/**
- * Last picture that was requested for each sprite. An older request that finishes loading later must not replace it.
- */
+/** Latest request for each sprite. An older request that finishes later must not replace the picture. */
 const sLastRequests = new WeakMap<Sprite, PictureSource>();
 
-/**
- * Shows a picture on the sprite. A loaded picture appears immediately; otherwise a reused list row would show its old
- * picture for a moment.
- */
+/** Shows a picture on the sprite. Loads the picture first if necessary. */
 export async function SetSpriteFrame(sprite: Sprite, ...source: PictureSource): Promise<void> {
 	sLastRequests.set(sprite, source);
 	const [path, atlas] = source;
+	// Shows a loaded picture immediately. Otherwise a reused list row would show its old picture for a moment.
 	const loadedPicture =
 		!atlas && typeof path === "string" ? BFW.LoadMgr.ResourceBundle.Bundle.loaded(path, Picture) : null;
 	if (loadedPicture) {
@@ -32,7 +28,7 @@ export async function SetSpriteFrame(sprite: Sprite, ...source: PictureSource): 
 	if (sLastRequests.get(sprite) === source) sprite.picture = picture;
 }
 
-/** Returns the picture, and loads it if necessary. Returns null if the picture does not exist. */
+/** Returns the picture. Loads it first if necessary. Returns null if the picture does not exist. */
 export async function GetSpriteFrame(...[picture, atlas, bundle]: PictureSource): Promise<Picture | null> {
 	const { LoadMgr } = BFW;
 	if (picture instanceof Picture) return picture;

@@ -1,10 +1,7 @@
 import { EnumBuild, type EnumSystem, TBuilding, TSystem } from "@/Datas/TableConfig";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
 
-/**
- * Returns whether the building is open. The arena opens automatically at a certain player level; the player buys all
- * other buildings.
- */
+/** Returns whether the building is open. For the arena, this depends only on the player's level. */
 export function IsUnlockBuilding(buildingId: number): boolean {
 	if (buildingId === EnumBuild.eDouShouChang) return IsPlayerReachLevel(TBuilding.getConfig(buildingId)?.unlock_level);
 	return NetData.StorageData.build.builds[buildingId]?.unlocks ?? false;

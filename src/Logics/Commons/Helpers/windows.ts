@@ -26,8 +26,8 @@ const CLOSABLE_LAYERS = [
 ];
 
 /**
- * Opens a window with a parameter text from the tables. For the HUD, closes all other windows, because the HUD is
- * always open.
+ * Opens a window with a parameter text from the tables. For the HUD, calls `OpenOnlyGameCity` instead, because the HUD
+ * is always open.
  */
 export function OpenWindow(key: string, param: string): Promise<void> {
 	const data = GetWindowOpenParam(param);
@@ -37,13 +37,13 @@ export function OpenWindow(key: string, param: string): Promise<void> {
 	return Promise.resolve();
 }
 
-/** Closes the windows that cover the town. Scrolls the town to the position, if one is given. */
+/** Calls `CloseAllWindow`, so that the player sees the town. Scrolls the town to the position, if one is given. */
 export function OpenOnlyGameCity(x?: number, y?: number): void {
 	CloseAllWindow();
 	if (x !== undefined || y !== undefined) GameContainer.ScrollTo(x ?? 0, y ?? 0);
 }
 
-/** Closes all windows except the windows in `spared`. The HUD, the guide and the layers above the guide stay open. */
+/** Closes all windows on `CLOSABLE_LAYERS`, except the windows in `spared`. The HUD stays open. */
 export function CloseAllWindow(spared: readonly string[] = []): void {
 	for (const layer of CLOSABLE_LAYERS) BFW.UIMgr.CloseWindowLayer(layer, spared);
 }
@@ -61,7 +61,8 @@ export function OpenWinMonsterList(): void {
 }
 
 /**
- * Shows a floating panel about an item. `isBuildingItem` is true if `id` is a `TBuildingItem`, and false for a `TItem`.
+ * Shows a floating panel about an item. `isBuildingItem` is true if `id` belongs to `TBuildingItem`, and false if `id`
+ * belongs to `TItem`.
  */
 export function ShowFloating_ItemInfo(id: number, isBuildingItem: boolean): void {
 	showInfo(isBuildingItem ? TBuildingItem.getConfig(id) : TItem.getConfig(id));

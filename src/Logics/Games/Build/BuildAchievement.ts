@@ -8,7 +8,7 @@ import {
 import { Level } from "@/Logics/Commons/Level";
 import { BuildBase } from "./BuildBase";
 
-/** Hero statue. Hero badges raise the statue's level from bronze to diamond. */
+/** Hero statue. Hero badges raise the statue's level, from bronze (1) to diamond (4). */
 export class BuildAchievement extends BuildBase {
 	readonly buildConfig: TBuildingRow = TBuilding.row(EnumBuild.eYingXiongDiaoXiang);
 	levelConfig!: TAchievementLevelInfoRow;
@@ -34,7 +34,7 @@ export class BuildAchievement extends BuildBase {
 		if (this.lvInfo.exp >= this.lvInfo.needUpgradeExp) this.UpLevel();
 	}
 
-	/** Raises the statue by one level at most. The experience is not used up. */
+	/** Raises the statue by one level at most. The statue keeps its experience. */
 	UpLevel(): void {
 		const { isMaxLevel, exp, needUpgradeExp } = this.lvInfo;
 		if (!isMaxLevel && exp >= needUpgradeExp) this.lvInfo.lv++;

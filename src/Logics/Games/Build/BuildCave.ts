@@ -26,11 +26,11 @@ export interface MonsterPlace extends GuidePlace {
 }
 
 /**
- * Live monster cave. Each worker catches one batch of monsters at a time. Caught monsters wait in their cages until the
- * arena takes them. `M_BuildCave` saves all changes.
+ * State of a monster cave while the game runs. Each worker catches one batch of monsters at a time. Caught monsters
+ * stay in their cages until they are sent to the arena. `M_BuildCave` saves the changes.
  */
 export class BuildCave extends StaffedBuilding {
-	/** Cages by staff seat: all open cages, then the next cage to unlock. */
+	/** Cages by staff seat: all open cages, then the next cage to unlock, if there is one. */
 	monsters: CaveMonsterSlot[][] = [];
 	private mQueues: CaveMonsterQueue[] = [];
 
@@ -57,7 +57,7 @@ export class BuildCave extends StaffedBuilding {
 		this.mQueues[s].Init(staff, ...saved);
 	}
 
-	/** Checks whether batches are ready. Runs each frame. */
+	/** Marks batches as ready when their time is over. Runs each frame. */
 	OnUpdate(): void {
 		const now = NetData.TimeStamp;
 		for (let s = 0; s < this.staffs.length; s++) this.mQueues[s].OnUpdate(now);
@@ -76,7 +76,7 @@ export class BuildCave extends StaffedBuilding {
 		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildCaveUpdateCaveInfo);
 	}
 
-	// ---- monsters
+	// ---- monsters and cages
 
 	/** Orders a batch of monsters for an empty cage. */
 	AddMonster(s: number, index: number, isAuto: boolean): CaveMonsterSlot {
@@ -90,12 +90,12 @@ export class BuildCave extends StaffedBuilding {
 		engine.platform.console.log("DelMonster", s, index);
 	}
 
-	/** Starts to catch the next batch, after the last batch of this staff seat is ready. */
+	/** Starts to catch the next batch after a batch has become ready. */
 	ProductMonsterEnd(s: number): void {
 		this.mQueues[s].FindAndBeginProduce();
 	}
 
-	/** Takes one monster out of the cage and sends it to the arena. */
+	/** Takes one monster out of the cage. */
 	SellMonster(s: number, index: number): void {
 		this.monsters[s][index].SellOut();
 	}
@@ -104,7 +104,7 @@ export class BuildCave extends StaffedBuilding {
 		return this.mQueues[s].CalcStart(index);
 	}
 
-	/** Opens the cage that the player has paid for. The price counts as experience for the cave. */
+	/** Opens a cage. The price counts as experience for the cave. */
 	UnlockMonster(s: number): true {
 		this.AddExp(this.mQueues[s].Unlock().unlockPropCount);
 		return true;
@@ -127,9 +127,9 @@ export class BuildCave extends StaffedBuilding {
 		);
 	}
 
-	// ---- places for the guide's pointing hand
+	// ---- pointing hand for the novice task
 
-	/** Returns an empty cage where monsters of this type can be caught. */
+	/** Finds an empty cage whose worker catches monsters of this type. */
 	FindAttachFirstCanProduct(monsterType: number): MonsterPlace {
 		const wanted = TMonsterType.getConfig(monsterType)?.monster_id ?? [];
 		const slot = findInLastColumn(
@@ -146,6 +146,8 @@ export class BuildCave extends StaffedBuilding {
 	HideMonsterGuideShow(): void {
 		pointOnlyAt(this.monsters.flat());
 	}
+
+	// ---- other functions of `StaffedBuilding` that caves override
 
 	override UpdateAutoTotal(): void {
 		this.autoTotal = Get(M_Skill).GetAutoCount(this.id);

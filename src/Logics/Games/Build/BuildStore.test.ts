@@ -9,8 +9,8 @@ const WINE = 101;
 const { eBuildStoreSellCargo: FLY, eBuildingUpgrade: UPGRADE } = EnumGlobalEvent;
 
 /**
- * Opens a tavern with one worker. A batch of wine takes ten seconds, and a customer needs `buyTime` seconds to buy one
- * unit.
+ * Opens a tavern with one worker. A batch of wine takes ten seconds to make. The countdown of a customer takes
+ * `buyTime` seconds.
  */
 async function openTavern({ level = 1, buyTime = 3, places = 5, skills = [] as number[] } = {}) {
 	const free = [Array(places).fill(null)];
@@ -75,7 +75,7 @@ describe("the batches of a worker", () => {
 });
 
 describe("a customer", () => {
-	/** `readyAt`, `flies` and `pays` are seconds after the customer has come in. */
+	/** `readyAt`, `flies` and `pays` are seconds after the customer has entered the store. */
 	test.each([
 		{ why: "slow customer: the goods fly before the countdown ends", buyTime: 3, readyAt: 0, flies: 2, pays: 4.3 },
 		{ why: "quick customer: the goods fly after the countdown", buyTime: 1, readyAt: 0, flies: 1.2, pays: 3.3 },

@@ -25,16 +25,16 @@ import { workerOf } from "./workerOf";
 
 type Saved = StorageData_BuildStore_Data;
 
-/** Distance that sold goods fly to the customer, in pixels. */
+/** Distance that sold goods fly to the customer, in design units. */
 const FLY_DISTANCE = 507;
 
 /**
- * Live store. Each worker produces one batch of goods at a time, and the customers buy the goods one after another.
- * `M_BuildStore` saves all changes.
+ * State of a store while the game runs. Each worker produces one batch of goods at a time, and the customers buy the
+ * goods one after another. `M_BuildStore` saves the changes.
  */
 export class BuildStore extends StorePlaces {
 	/**
-	 * By staff seat: true while a customer waits for goods that are not ready yet. The next finished batch then flies to
+	 * By staff seat: true if a customer is about to buy, but no goods are ready. The next finished batch then flies to
 	 * the customer immediately.
 	 */
 	isHurryUp: boolean[] = [];
@@ -91,7 +91,7 @@ export class BuildStore extends StorePlaces {
 		this.mQueues[s].Init(staff, ...saved);
 	}
 
-	/** Updates batches and customers. Runs each frame; `dt` is the time since the last frame, in seconds. */
+	/** Updates batches and customers. Runs each frame; `dt` is the time since the previous frame, in seconds. */
 	OnUpdate(dt: number): void {
 		const now = NetData.TimeStamp;
 		for (let s = 0; s < this.staffs.length; s++) {
@@ -115,7 +115,7 @@ export class BuildStore extends StorePlaces {
 		const { heros, heroTargetIds, heroTargetCounts, heroUuids } = saved;
 		this.InitHeroDetail(staff, s, heros[s], heroTargetIds[s], heroTargetCounts[s], heroUuids[s]);
 		this.AddStaff(s, workerId);
-		this.isHurryUp[s] = false; // the customer who waited for goods has been sent away
+		this.isHurryUp[s] = false; // no customer waits for goods any more
 		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildStoreUpdateStoreInfo);
 		this.StaffSlotLackCargoAndEmit(s);
 	}
@@ -126,7 +126,7 @@ export class BuildStore extends StorePlaces {
 		return true;
 	}
 
-	// ---- goods
+	// ---- goods and cargo slots
 
 	/** Orders a batch of goods for an empty cargo slot. */
 	AddCargo(s: number, index: number, isAuto: boolean): StoreCargoSlot {
@@ -141,7 +141,10 @@ export class BuildStore extends StorePlaces {
 		engine.platform.console.log("DelCargo", s, index);
 	}
 
-	/** Sends the finished goods to the customer who waits for them, if there is one. Then starts the next batch. */
+	/**
+	 * Handles a batch that has just become ready. If `isHurryUp` is true, lets the goods fly to the waiting customer.
+	 * Then starts the next batch.
+	 */
 	ProductCargoEnd(s: number): void {
 		const customer = this.mLines[s].FindBuying();
 		const ready = customer ? this.FindCargo(s, customer.targetId) : null;
@@ -169,15 +172,15 @@ export class BuildStore extends StorePlaces {
 		return this.mQueues[s].IsAllUnlock();
 	}
 
-	// ---- customers
+	// ---- customers and sales
 
 	HeroEnter(s: number, index: number, id: number, targetId: number, targetCount: number, uuid: number): void {
 		this.heros[s][index].HeroEnter(id, targetId, targetCount, this.staffs[s].staff as WorkerInfo, index, uuid);
 	}
 
 	/**
-	 * Lets the next customer buy, unless another customer is buying. With `isPause`, the next customer first needs a
-	 * moment to move up.
+	 * Lets the next customer buy, unless another customer is buying or moving up. If `isPause` is true, the next customer
+	 * moves up first.
 	 */
 	FindAndBeginBuying(s: number, isPause = false): Promise<void> {
 		return this.mLines[s].FindAndBeginBuying(isPause);
@@ -224,7 +227,9 @@ export class BuildStore extends StorePlaces {
 		this.mProfit.Gold = gold;
 	}
 
-	/** Sets the store's earnings back to 0, because the player has received the gold. */
+	/**
+	 * Sets the store's earnings back to 0 after the player has received the gold, and updates the money on the screen.
+	 */
 	CollectProfit(): void {
 		this.mProfit.Clear();
 		Get(C_Global).UpdateMoney();
@@ -255,22 +260,28 @@ export class BuildStore extends StorePlaces {
 		for (const { index } of this.employedSeats) this.StaffSlotLackCargoAndEmit(index);
 	}
 
+	// ---- helper functions
+
 	private get employedSeats(): StoreStaffSlot[] {
 		return this.staffs.filter(({ state }) => state === EnumStoreStaffSlotState.eEmployed);
 	}
 
-	/** Returns the item id of the worker's product. Customers ask for goods by this id. */
+	/** Returns the `TItem` id of the worker's product. Returns null if the seat has no worker. */
 	private itemIdOf(s: number): number | null {
 		const product = this.staffs[s].staff?.Product;
 		return (product && TWorkerSkill.getConfig(product.id)?.item_id) ?? null;
 	}
 
-	/** Counts the price of an unlocked slot or seat as experience for the store, and tells the tasks about it. */
+	/**
+	 * Counts the price of an unlocked slot or seat as experience for the store, and tells the tasks about the purchase.
+	 */
 	private countPurchase(gold: number, task: EnumTaskType): true {
 		this.AddExp(gold);
 		Get(M_Task).UpdateTaskValue(1, task, this.id);
 		return true;
 	}
+
+	// ---- other functions of `StaffedBuilding` that stores override
 
 	protected override levelUp(): void {
 		super.levelUp();

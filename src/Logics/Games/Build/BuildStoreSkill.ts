@@ -47,7 +47,7 @@ export class BuildStoreSkill {
 		return `${this.buildName}达到Lv.${this.needLv}\n解锁`;
 	}
 
-	/** Returns whether the player can pay for the skill. With `isShowAd`, offers an ad if gold is missing. */
+	/** Returns whether the player can pay for the skill. With `isShowAd`, can also offer an ad for missing gold. */
 	CanActive(isShowAd = false): boolean {
 		return CommonHelper.CheckIsEnoughItem(...this.cost, isShowAd);
 	}

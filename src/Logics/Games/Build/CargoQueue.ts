@@ -8,13 +8,15 @@ import { PlaceRow } from "./PlaceRow";
 
 const { eEmpty, eWaitProduce, eProduce } = EnumStoreCargoSlotState;
 
-/** Saved batches of one staff seat, by cargo slot. The lists are missing if the seat has never had a worker. */
+/**
+ * Saved batches of one staff seat, by cargo slot or cage. The lists can be missing if the seat has never had a worker.
+ */
 export type SavedBatches = [counts?: Saved<number>, finishTimeStamps?: Saved<number>, autos?: Saved<boolean>];
 type Saved<Value> = readonly (Value | null)[] | null;
 
 /**
- * Cargo slots or cages of one worker. The worker produces one batch at a time. Each batch gets its finish time when it
- * is ordered.
+ * Cargo slots or cages of one staff seat. The worker produces one batch at a time. Each batch gets its finish time when
+ * it is ordered.
  */
 export abstract class CargoQueue<Slot extends CargoSlot> extends PlaceRow<Slot> {
 	protected staff: WorkerInfo | null = null;
@@ -22,7 +24,7 @@ export abstract class CargoQueue<Slot extends CargoSlot> extends PlaceRow<Slot> 
 	/** Puts a batch of the worker's product into the slot. */
 	protected abstract newBatch(staff: WorkerInfo, index: number, isAuto: boolean): Slot;
 
-	/** Orders another batch through the building's model. Called when an automatically ordered batch is gone. */
+	/** Orders another batch through the building's model. Called after a batch with `isAuto` was removed. */
 	protected abstract orderAgain(): void;
 
 	Init(staff: WorkerInfo | null, ...[counts, finishTimeStamps, autos]: SavedBatches): void {
@@ -44,7 +46,7 @@ export abstract class CargoQueue<Slot extends CargoSlot> extends PlaceRow<Slot> 
 		this.FindAndBeginProduce();
 	}
 
-	/** Checks whether a batch is ready. Runs each frame; `now` is the game clock in milliseconds. */
+	/** Marks batches as ready when their time is over. Runs each frame; `now` is the game clock in milliseconds. */
 	OnUpdate(now: number): void {
 		for (let i = 0; i < this.slots.length; i++) this.slots[i].OnUpdate(now);
 	}
@@ -57,8 +59,8 @@ export abstract class CargoQueue<Slot extends CargoSlot> extends PlaceRow<Slot> 
 	}
 
 	/**
-	 * Removes a batch. The batches behind it are then ready earlier. If the removed batch was ordered automatically,
-	 * another batch is ordered.
+	 * Removes a batch. If this batch was not ready yet, the batches behind it are ready earlier. If `isAuto` of the
+	 * removed batch is true, another batch is ordered.
 	 */
 	Remove(index: number): void {
 		const ends = this.slots.map(({ finishTimeStamp }) => finishTimeStamp || null);
@@ -80,8 +82,8 @@ export abstract class CargoQueue<Slot extends CargoSlot> extends PlaceRow<Slot> 
 	}
 
 	/**
-	 * Returns the time when a new batch in this slot can start, in milliseconds on the game clock. That is when the batch
-	 * before it is ready.
+	 * Returns when the worker can start a new batch in this slot, in milliseconds on the game clock. Returns the present
+	 * time if the worker is not busy.
 	 */
 	CalcStart(index: number): number {
 		const before = this.slots.findIndex(({ state }, place) => place === index || state <= eEmpty) - 1;

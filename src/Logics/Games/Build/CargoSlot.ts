@@ -5,8 +5,8 @@ import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
 
 /**
- * Cargo slot of a store or cage of a cave, with room for one batch. A batch waits for its turn, is produced, and is
- * then taken out unit by unit.
+ * Cargo slot in a store, or cage in a cave. Has room for one batch, which waits for its turn, is produced, and is then
+ * taken out unit by unit.
  */
 export abstract class CargoSlot {
 	state = EnumStoreCargoSlotState.eLock;
@@ -19,23 +19,21 @@ export abstract class CargoSlot {
 	productTime = 0;
 	/** Number of units left in the batch. */
 	leftCount = 0;
-	/**
-	 * Time when the batch will be ready, in milliseconds on the game clock. 0 if the batch is ready or the slot is empty.
-	 */
+	/** Time when the batch will be ready, in milliseconds on the game clock. 0 if the slot holds no unfinished batch. */
 	finishTimeStamp = 0;
-	/** True if a new batch is ordered automatically when this batch is gone. */
+	/** True if a new batch is ordered automatically after this batch has been removed. */
 	isAuto = false;
 
 	readonly unlockProp = EnumItemType.eGold;
 	unlockPropCount = 0;
-	/** True while the guide's pointing hand shows this slot. */
+	/** True if the pointing hand for the novice task points at this slot. */
 	isShowGuide = false;
 
 	get RemainingSeconds(): number {
 		return (this.finishTimeStamp - NetData.TimeStamp) / 1000;
 	}
 
-	/** Time until the batch is ready, in whole seconds, as text for the window. */
+	/** Time until the batch is ready, in whole seconds. */
 	get CountDown_Second(): string {
 		return String(Math.floor(Math.max(this.RemainingSeconds, 0)));
 	}
@@ -76,7 +74,7 @@ export abstract class CargoSlot {
 		this.state = EnumStoreCargoSlotState.eProduce;
 	}
 
-	/** Checks whether the batch is ready. Runs each frame; `now` is the game clock in milliseconds. */
+	/** Marks the batch as ready when its time is over. Runs each frame; `now` is the game clock in milliseconds. */
 	OnUpdate(now: number): void {
 		if (this.state === EnumStoreCargoSlotState.eProduce && this.finishTimeStamp <= now) this.OverTime();
 	}

@@ -5,7 +5,7 @@ import type { BuildCave } from "./BuildCave";
 import { CargoQueue } from "./CargoQueue";
 import { CaveMonsterSlot } from "./CaveMonsterSlot";
 
-/** Cages of one worker. */
+/** Cages of one staff seat. */
 export class CaveMonsterQueue extends CargoQueue<CaveMonsterSlot> {
 	constructor(
 		private readonly cave: BuildCave,
@@ -14,10 +14,6 @@ export class CaveMonsterQueue extends CargoQueue<CaveMonsterSlot> {
 		super(cave.buildConfig.item_post_unlock_cost[staffIndex]);
 	}
 
-	/**
-	 * Creates an empty cage. The cage does not order batches automatically, even if the removed batch was ordered
-	 * automatically.
-	 */
 	protected override newEmpty(index: number): CaveMonsterSlot {
 		return new CaveMonsterSlot().CreateEmpty(this.staff, this.cave.id, this.staffIndex, index, false);
 	}

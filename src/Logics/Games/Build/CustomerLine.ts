@@ -11,12 +11,13 @@ const { eHeroLineUp, eBuying } = EnumStoreHeroSlotState;
 const MOVE_UP_S = 1.3;
 
 /**
- * Saved customers of one staff seat, by customer seat. The lists are missing if the staff seat has never had a worker.
+ * Saved customers of one staff seat, by customer seat. The lists can be missing if the staff seat has never had a
+ * worker.
  */
 export type SavedCustomers = [heros?: Saved, targetIds?: Saved, targetCounts?: Saved, uuids?: Saved];
 type Saved = readonly (number | null)[] | null;
 
-/** Customer seats of one worker. Only one customer buys at a time. */
+/** Customer seats of one staff seat. Only one customer buys at a time. */
 export class CustomerLine extends PlaceRow<StoreHeroSlot> {
 	/** True while the next customer is moving up. */
 	private isMovingUp = false;
@@ -39,7 +40,7 @@ export class CustomerLine extends PlaceRow<StoreHeroSlot> {
 		this.addNextLock();
 	}
 
-	/** Continues the customers' countdowns. Runs each frame; `dt` is the time since the last frame, in seconds. */
+	/** Continues the customers' countdowns. Runs each frame; `dt` is the time since the previous frame, in seconds. */
 	OnUpdate(dt: number): void {
 		for (let i = 0; i < this.slots.length; i++) this.slots[i].OnUpdate(dt);
 	}
@@ -49,8 +50,8 @@ export class CustomerLine extends PlaceRow<StoreHeroSlot> {
 	}
 
 	/**
-	 * Lets the next customer buy, unless another customer is buying. With `isPause`, the next customer first needs a
-	 * moment to move up.
+	 * Lets the next customer buy, unless another customer is buying or moving up. If `isPause` is true, the next customer
+	 * moves up first.
 	 */
 	async FindAndBeginBuying(isPause: boolean): Promise<void> {
 		const next = this.isMovingUp ? undefined : this.FindHeroNeedBuying();
@@ -61,12 +62,12 @@ export class CustomerLine extends PlaceRow<StoreHeroSlot> {
 			await engine.waits.wait(MOVE_UP_S);
 			this.isMovingUp = false;
 		}
-		// If the worker was replaced meanwhile, this customer has been sent away. Then the first new customer buys.
+		// During the wait, the worker may have been replaced. Then this customer is gone, and the first new customer buys.
 		if (this.slots.includes(next)) next.BeginBuying();
 		else this.FindHeroNeedBuying()?.BeginBuying();
 	}
 
-	/** Removes the customer. The customers behind move up and keep their countdowns. */
+	/** Removes the customer. The customers behind move up. */
 	Remove(index: number): void {
 		this.removeSlot(index);
 	}

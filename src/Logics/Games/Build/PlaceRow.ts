@@ -1,7 +1,10 @@
 /** Value of `eLock` in the state enums of cargo slots, cages and customer seats. */
 const LOCKED = 0;
 
-/** Row of slots or seats: all open slots, then the next slot to unlock. */
+/**
+ * Cargo slots, cages or customer seats of one staff seat: all open places, then the next place to unlock, if there is
+ * one.
+ */
 export abstract class PlaceRow<Slot extends { state: number; index: number }> {
 	readonly slots: Slot[] = [];
 
@@ -20,7 +23,7 @@ export abstract class PlaceRow<Slot extends { state: number; index: number }> {
 		if (index < this.costs.length) this.slots.push(this.newLock(index, this.costs[index]));
 	}
 
-	/** Removes and returns a slot. The slots behind it move up, and a new empty slot follows them. */
+	/** Removes and returns a slot. The open slots behind it move up, and an empty slot is added after them. */
 	protected removeSlot(index: number): Slot {
 		const [removed] = this.slots.splice(index, 1);
 		const end = this.hasLock ? this.slots.length - 1 : this.slots.length;

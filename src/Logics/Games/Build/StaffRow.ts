@@ -4,7 +4,7 @@ import { EnumStoreStaffSlotState } from "@/Logics/Defines/EnumStoreStaffSlotStat
 import { M_Worker } from "@/Logics/MVCS/Model/M_Worker";
 import { StoreStaffSlot } from "./StoreStaffSlot";
 
-/** Staff seats of a store or a cave: all open seats, then the next seat to unlock. */
+/** Staff seats of a store or a cave: all open seats, then the next seat to unlock, if there is one. */
 export class StaffRow {
 	readonly slots: StoreStaffSlot[] = [];
 
@@ -42,8 +42,8 @@ export class StaffRow {
 	}
 
 	/**
-	 * Returns whether all staff seats are unlocked. The last seat counts as unlocked while it needs a higher building
-	 * level, because the player cannot pay for it yet.
+	 * Returns whether all staff seats are unlocked. The last seat also counts as unlocked while the building's level is
+	 * too low for it.
 	 */
 	IsAllUnlock(): boolean {
 		return (

@@ -10,13 +10,13 @@ import type { StaffRow } from "./StaffRow";
 import type { StoreStaffSlot } from "./StoreStaffSlot";
 
 /**
- * Base class of stores and caves: a building with staff seats. Gold that the player spends on the building raises its
- * level.
+ * Base class of stores and caves, which are buildings with staff seats. When the player buys a seat, a cargo slot, a
+ * cage or a skill, the price counts as experience for the building.
  */
 export abstract class StaffedBuilding extends BuildBase {
 	id!: EnumBuild;
 	buildConfig!: TBuildingRow;
-	/** All open staff seats, then the next seat to unlock. */
+	/** All open staff seats, then the next seat to unlock, if there is one. */
 	staffs: StoreStaffSlot[] = [];
 
 	/** Number of cargo slots or cages that order batches automatically. */
@@ -31,9 +31,7 @@ export abstract class StaffedBuilding extends BuildBase {
 	/** Lets the building's model save the level and the experience. */
 	protected abstract saveExp(exp: number): Promise<void>;
 
-	/**
-	 * Tells the windows that the player can now buy this staff seat, because the building has reached the needed level.
-	 */
+	/** Tells the building's window that the player can now buy this staff seat. */
 	protected abstract emitSeatForSale(index: number): void;
 
 	InitStore(id: EnumBuild, level: number, exp: number): void {
@@ -64,7 +62,7 @@ export abstract class StaffedBuilding extends BuildBase {
 		this.mStaff.AddStaff(index, workerId);
 	}
 
-	/** Opens the staff seat that the player has paid for. The price counts as experience for the building. */
+	/** Opens a staff seat. The price counts as experience for the building. */
 	UnlockStaff(index: number): true {
 		this.AddExp(this.mStaff.Unlock(index, this.lvInfo.lv).unlockPropCount);
 		return true;
@@ -78,11 +76,12 @@ export abstract class StaffedBuilding extends BuildBase {
 		this.autoCount += isAuto ? 1 : -1;
 	}
 
-	/** Updates `autoTotal` after the building's skills have changed. */
+	/** Calculates `autoTotal` from the building skills. */
 	abstract UpdateAutoTotal(): void;
 
 	/**
-	 * Adds experience, and raises the level if there is enough. Returns false at the last level; nothing is saved then.
+	 * Adds experience, and raises the level if there is enough. If the building already has the last level, saves nothing
+	 * and returns false.
 	 */
 	override async AddExp(exp: number): Promise<boolean> {
 		this.lvInfo.exp += exp;
@@ -119,7 +118,7 @@ export abstract class StaffedBuilding extends BuildBase {
 	}
 
 	/**
-	 * Sets the experience needed for the next level. `exp_cost` has one entry for each level, including the last level.
+	 * Sets `isMaxLevel` and `needUpgradeExp`. `exp_cost[n]` is the experience needed to get from level n to level n + 1.
 	 */
 	private UpdateLevelLimit(): void {
 		const { lvInfo, buildConfig } = this;

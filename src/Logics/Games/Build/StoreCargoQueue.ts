@@ -5,7 +5,7 @@ import type { BuildStore } from "./BuildStore";
 import { CargoQueue } from "./CargoQueue";
 import { StoreCargoSlot } from "./StoreCargoSlot";
 
-/** Cargo slots of one worker. */
+/** Cargo slots of one staff seat. */
 export class StoreCargoQueue extends CargoQueue<StoreCargoSlot> {
 	constructor(
 		private readonly store: BuildStore,
@@ -14,10 +14,6 @@ export class StoreCargoQueue extends CargoQueue<StoreCargoSlot> {
 		super(store.buildConfig.item_post_unlock_cost[staffIndex]);
 	}
 
-	/**
-	 * Creates an empty cargo slot. The slot does not order batches automatically, even if the removed batch was ordered
-	 * automatically.
-	 */
 	protected override newEmpty(index: number): StoreCargoSlot {
 		return new StoreCargoSlot().CreateEmpty(this.staff, this.store.id, this.staffIndex, index, false);
 	}

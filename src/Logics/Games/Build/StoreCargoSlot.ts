@@ -8,10 +8,10 @@ import { CargoSlot } from "./CargoSlot";
 export class StoreCargoSlot extends CargoSlot {
 	/** Id of the product's `TBuildingItem` row. */
 	cargoId = 0;
-	/** Gold for one unit at the time when the batch was put into the slot. Customers pay the current price instead. */
+	/** Price of one unit in gold, set by `CreateCargo`. Customers pay the current price of the product instead. */
 	price = 0;
 	icon = "";
-	/** Level of the product at the time when the batch was put into the slot. */
+	/** Level of the product, set by `CreateCargo`. */
 	lv = 0;
 
 	get storeId(): number {

@@ -9,36 +9,33 @@ import type { BuildStore } from "./BuildStore";
 
 /** Time between two steps of the countdown until a customer buys, in seconds. */
 const BUY_STEP_S = 0.2;
-/** Time between two steps of the countdown while late goods fly to the customer, in seconds. */
+/** Time between two steps of the countdown while goods fly to a waiting customer, in seconds. */
 const FLY_STEP_S = 0.1;
-/** Longest time by which goods can arrive before the end of the customer's countdown, in seconds. */
+/** Longest time between the arrival of the goods and the end of the customer's countdown, in seconds. */
 const MAX_EARLY_S = 0.3;
 
-/** Customer seat. The customer waits for their turn, then buys one unit after another until they have enough. */
+/** Customer seat in a store. The customer waits for their turn, then buys one unit after another. */
 export class StoreHeroSlot {
 	state = EnumStoreHeroSlotState.eWaitHero;
 	mStaff: WorkerInfo | null = null;
 	targetId = 0;
 	/** Number of units that the customer still wants to buy. */
 	targetCount = 0;
-	/** Time until the customer buys the next unit, in seconds. */
+	/** Remaining time of the countdown before the next purchase, in seconds. */
 	BuyTime = 0;
 	/** Remaining flight time of goods that became ready while the customer waited for them, in seconds. */
 	flyCargoTime = 0;
-	/** Cargo slot that became ready while the customer was buying. Null before that. */
+	/** Index of the first cargo slot with finished goods. Set when a batch becomes ready while the customer is buying. */
 	cargoIndex: number | null = null;
 
 	readonly unlockProp = EnumItemType.eGold;
 	unlockPropCount = 0;
-	/** True while the guide's pointing hand shows this seat. */
+	/** True if the pointing hand for the novice task points at this seat. */
 	isShowGuide = false;
 
-	/** True if the goods for the next unit are already flying to the customer. */
+	/** True if `HeroPreOrder` has already let the next unit fly to the customer. */
 	private mIsPreOrder = false;
-	/**
-	 * Time between two steps of the running countdown, in seconds. 0 while no countdown runs. A slow frame delays the
-	 * countdown, because each frame makes one step at most.
-	 */
+	/** Time between two steps of the running countdown, in seconds. 0 while no countdown runs. */
 	private mStep = 0;
 	private mPassed = 0;
 
@@ -85,7 +82,7 @@ export class StoreHeroSlot {
 		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildStoreHeroBuyingShowCD, mBuildStore.id, staffIndex, index);
 	}
 
-	/** Continues the countdown. Runs each frame; `dt` is the time since the last frame, in seconds. */
+	/** Continues the countdown. Runs each frame; `dt` is the time since the previous frame, in seconds. */
 	OnUpdate(dt: number): void {
 		if (this.mStep === 0) return;
 
@@ -97,7 +94,7 @@ export class StoreHeroSlot {
 		else this.stepFlying();
 	}
 
-	/** Starts the flight time of goods that became ready while the customer waited for them. */
+	/** Sets the flight time of goods that became ready while the customer waited for them. */
 	SetFlyCountDown(): void {
 		this.flyCargoTime = this.mBuildStore.GetFlyTime();
 	}
@@ -150,8 +147,8 @@ export class StoreHeroSlot {
 }
 
 /**
- * Subtracts one step from the remaining time and rounds the result to milliseconds. Otherwise a tiny rest above 0 would
- * cost an extra step.
+ * Subtracts one step from the remaining time and rounds the result to milliseconds. Without rounding, a tiny rest above
+ * 0 could cost an extra step.
  */
 function subtractStep(seconds: number, step: number): number {
 	return Math.round((seconds - step) * 1000) / 1000;

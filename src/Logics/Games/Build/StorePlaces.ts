@@ -20,8 +20,8 @@ export interface HeroPlace extends GuidePlace {
 }
 
 /**
- * Searches the staff seats, customer seats and cargo slots of a store. Each list holds all open places, then the next
- * place to unlock. A search without a result returns null.
+ * Base class of `BuildStore` that searches for staff seats, customer seats and cargo slots. Each list holds all open
+ * places, then the next place to unlock, if there is one. An index is null if nothing is found.
  */
 export abstract class StorePlaces extends StaffedBuilding {
 	/** Cargo slots by staff seat. */
@@ -29,17 +29,17 @@ export abstract class StorePlaces extends StaffedBuilding {
 	/** Customer seats by staff seat. */
 	heros: StoreHeroSlot[][] = [];
 
-	/** Returns the first staff seat without a worker, even if the seat is locked. */
+	/** Returns the index of the first staff seat without a worker. This seat can still be locked. */
 	FindEmptyStaff(): { staffIndex: number | null } {
 		return { staffIndex: indexOrNull(this.staffs, ({ state }) => state < EnumStoreStaffSlotState.eEmployed) };
 	}
 
-	/** Returns the staff seats whose workers produce this item. */
+	/** Returns the indexes of the staff seats whose workers produce this item. */
 	FindHeroNeedCargo(itemId: number): number[] {
 		return this.staffs.filter(({ staff }) => producesItem(staff, itemId)).map(({ index }) => index);
 	}
 
-	/** Returns the first free customer seat of a staff seat. */
+	/** Returns the index of the first free customer seat of a staff seat. */
 	FindHeroSlotIndex(staffIndex: number): number | null {
 		return indexOrNull(
 			this.heros[staffIndex],
@@ -55,49 +55,49 @@ export abstract class StorePlaces extends StaffedBuilding {
 		return false;
 	}
 
-	/** Returns the first empty cargo slot of a staff seat. */
+	/** Returns the index of the first empty cargo slot of a staff seat. */
 	FindCargoSlotIndex(staffIndex: number): number | null {
 		return indexOrNull(this.cargos[staffIndex], ({ state, leftCount }) => state === eEmpty && leftCount <= 0);
 	}
 
-	/** Returns the first cargo slot with goods for sale. */
+	/** Returns the index of the first cargo slot with goods for sale. */
 	FindSaleCargoIndex(staffIndex: number): number | null {
 		return indexOrNull(this.cargos[staffIndex], ({ state, leftCount }) => state === eSale && leftCount > 0);
 	}
 
-	/** Returns the first cargo slot with goods that are for sale or still in production. */
+	/** Returns the index of the first cargo slot that holds a batch, finished or not. */
 	FindSaleAndProductCargoIndex(staffIndex: number): number | null {
 		return indexOrNull(this.cargos[staffIndex], ({ state, leftCount }) => state >= eWaitProduce && leftCount > 0);
 	}
 
-	/** Returns the first cargo slot where this item is for sale. */
+	/** Returns the index of the first cargo slot where this item is for sale. */
 	FindCargo(staffIndex: number, itemId: number): number | null {
 		return indexOrNull(this.cargos[staffIndex], ({ state, staff }) => state === eSale && producesItem(staff, itemId));
 	}
 
-	/** Returns a cargo slot, empty or with a batch, whose worker produces this item. */
+	/** Finds an open cargo slot whose worker produces this item. The slot can be empty or hold a batch. */
 	FindAttachFirstCargo(itemId: number): CargoPlace {
 		return this.findCargoPlace(({ state, staff }) => state >= eEmpty && producesItem(staff, itemId));
 	}
 
-	/** Returns an empty cargo slot whose worker produces this item. */
+	/** Finds an empty cargo slot whose worker produces this item. */
 	FindAttachFirstCanProduct(itemId: number): CargoPlace {
 		return this.findCargoPlace(({ state, staff }) => state === eEmpty && producesItem(staff, itemId));
 	}
 
-	/** Returns the cheapest cargo slot that the player can buy. */
+	/** Finds the cheapest locked cargo slot. */
 	FindLockCargoMinConsume(): CargoPlace {
 		const slot = cheapest(this.cargos.flat(), EnumStoreCargoSlotState.eLock);
 		return { ...guidePlaceOf(slot?.staffIndex, slot), cargoIndex: slot?.index ?? null };
 	}
 
-	/** Returns the cheapest customer seat that the player can buy. */
+	/** Finds the cheapest locked customer seat. */
 	FindLockHeroMinConsume(): HeroPlace {
 		const slot = cheapest(this.heros.flat(), EnumStoreHeroSlotState.eLock);
 		return { ...guidePlaceOf(slot?.staffIndex, slot), heroIndex: slot?.index ?? null };
 	}
 
-	/** Returns the cheapest staff seat that the player can buy. Seats that need a higher building level are left out. */
+	/** Finds the cheapest locked staff seat. Ignores seats that need a higher building level. */
 	FindLockStaffMinConsume(): GuidePlace {
 		const slot = cheapest(this.staffs, EnumStoreStaffSlotState.eWaitUnlock);
 		return guidePlaceOf(slot?.index, slot);

@@ -7,8 +7,8 @@ import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
 
 /**
- * Gold that a store has earned. A timer starts with the first gold and later collects everything that the store has
- * earned until then.
+ * Gold that a store has earned and the player has not received yet. The first gold starts a timer. When the timer ends,
+ * all gold is collected.
  */
 export class StoreProfit {
 	private gold = 0;
@@ -30,7 +30,7 @@ export class StoreProfit {
 		Get(M_BuildStore).UpdateProfit(this.storeId);
 	}
 
-	/** Sets the earnings back to 0, because the player has received the gold. */
+	/** Stops the timer and sets the gold back to 0. */
 	Clear(): void {
 		engine.timers.clear(this.mCollectProfit);
 		this.mCollectProfit = null;

@@ -17,7 +17,7 @@ export class StoreStaffSlot {
 	unlockLevel = 0;
 	readonly unlockProp = EnumItemType.eGold;
 	unlockPropCount = 0;
-	/** True while the guide's pointing hand shows this seat. */
+	/** True if the pointing hand for the novice task points at this seat. */
 	isShowGuide = false;
 
 	constructor(
@@ -46,8 +46,8 @@ export class StoreStaffSlot {
 	}
 
 	/**
-	 * Checks whether the building's new level is high enough for the seat. Returns true if the player can now buy the
-	 * seat. Opens a seat that costs nothing immediately and returns false.
+	 * Offers the seat for sale if the building's new level is high enough. Unlocks the seat instead if its price is 0.
+	 * Returns true only if the seat has just been offered for sale.
 	 */
 	async LevelCheck(level: number): Promise<boolean> {
 		if (this.state !== EnumStoreStaffSlotState.eLevelLock || level < this.unlockLevel) return false;

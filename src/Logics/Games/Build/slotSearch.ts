@@ -6,8 +6,8 @@ interface Slot {
 }
 
 /**
- * Place that the guide's pointing hand can show. `consume` is its price. If a search finds nothing, `consume` is
- * `Number.MAX_SAFE_INTEGER` and `staffIndex` is null.
+ * Place for the pointing hand. `consume` is the price in gold if the place is locked. If a search finds nothing,
+ * `consume` is `Number.MAX_SAFE_INTEGER` and `staffIndex` is null.
  */
 export interface GuidePlace {
 	consume: number;
@@ -37,7 +37,7 @@ export function guidePlaceOf(staffIndex: number | undefined, slot: Slot | undefi
 	return { consume: slot?.unlockPropCount ?? Number.MAX_SAFE_INTEGER, staffIndex: staffIndex ?? null };
 }
 
-/** Moves the guide's pointing hand to the target slot. Hides the hand if there is no target. */
+/** Sets `isShowGuide` to true for `target`, and to false for all other `slots`. */
 export function pointOnlyAt(slots: readonly Slot[], target?: Slot): void {
 	for (const slot of slots) slot.isShowGuide = slot === target;
 }

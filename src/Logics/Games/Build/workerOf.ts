@@ -2,7 +2,9 @@ import { Get } from "@/Core/MVVM/MVCS/MVCS";
 import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
 import { M_Worker } from "@/Logics/MVCS/Model/M_Worker";
 
-/** Returns the worker for an id from the saved staff seats. Returns null if the seat is free. */
+/**
+ * Returns the hired worker with this id. Returns null if there is no such worker, for example for a free staff seat.
+ */
 export function workerOf(id: number | null | undefined): WorkerInfo | null {
 	return Get(M_Worker).ownWorkers[id ?? 0] ?? null;
 }

@@ -1,6 +1,6 @@
 import type { EnumNotice } from "@/Datas/TableConfig";
 
-/** Details that tell two notices of the same kind apart. */
+/** Store and item to which a notice refers. */
 export interface NoticeParam {
 	storeId: number;
 	itemId?: number;
@@ -14,7 +14,7 @@ export interface NoticeData {
 	param?: NoticeParam;
 	/** True if the notice goes to the head of the queue. */
 	isTimeLimitTask?: boolean;
-	/** Window that opens when the player taps the notice. Set by `AddNotice`. */
+	/** Window that a tap on the notice can open. Set by `AddNotice`. */
 	target?: string;
 	/** Number of the notice, in the order of arrival. Set by `AddNotice`. */
 	indexId?: number;

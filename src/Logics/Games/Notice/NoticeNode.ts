@@ -16,11 +16,11 @@ import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
 import { playAmbientSound } from "@/Logics/Sounds/playAmbientSound";
 import type { NoticeData } from "./NoticeData";
 
-/** Distance from which the girl walks in, in pixels. */
+/** Distance from which the girl walks in, in design units. */
 const WALK_IN_DISTANCE = 188;
 const PERMANENT_WINDOWS: readonly string[] = [EnumWindowType.eHud, EnumWindowType.eHudTop];
 
-/** Girl on the HUD who shows the notices in a speech bubble. A tap leads the player to the place where they can act. */
+/** Girl on the HUD who shows the notices in a speech bubble. A tap shows the matching window or building. */
 export class NoticeNode extends Component {
 	/** Node that receives the taps. */
 	@stored nodeBg!: Node;
@@ -28,7 +28,7 @@ export class NoticeNode extends Component {
 	@stored lblHint!: RichText;
 	/** Speech bubble with its text and icon. */
 	@stored hintBg!: Node;
-	/** Animation of the girl, who stands on the child node "moveNode". */
+	/** Animation of the child node "moveNode", which holds the girl and the speech bubble. */
 	@stored animateNode!: Animation;
 	private mNoticeData: NoticeData | null = null;
 

@@ -6,7 +6,7 @@ export class WorkerSkillInfo {
 	readonly global = new SkillBuffInfo();
 	readonly build: Record<number, SkillBuffInfo> = {};
 
-	/** Returns the total bonus for a building as a fraction: 0.15 for 15 %. */
+	/** Returns the total bonus for a building, divided by 100: 0.15 for 15 %, but also 0.02 for 2 extra units. */
 	GetVal(type: EnumWorkerSkillType, buildingId: number): number {
 		return (this.global.Get(type) + (this.build[buildingId]?.Get(type) ?? 0)) / 100;
 	}

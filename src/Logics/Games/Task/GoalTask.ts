@@ -4,8 +4,8 @@ import { EnumTaskState, TaskBase } from "./TaskBase";
 import { TaskDetail } from "./TaskDetail";
 
 /**
- * Saved progress of a task. Chest tasks save a list with one number for each goal. Other tasks save one number; if
- * there is a list, the last number counts.
+ * Saved progress of a task. Chest tasks save a list with one number for each goal. Other tasks use one number, or the
+ * last number of a list.
  */
 export type SavedValue = number | readonly number[];
 
@@ -58,7 +58,7 @@ export abstract class GoalTask extends TaskBase {
 
 	/**
 	 * Raises the progress to `count` if less is saved, and completes the task if its goal is reached. Waits first,
-	 * because `M_Task` registers the task only after the constructor.
+	 * because `M_Task` can only save the progress after the constructor has returned.
 	 */
 	protected async raiseProgressTo(count: number): Promise<void> {
 		const [goal] = this.details;

@@ -6,7 +6,7 @@ import { lastOf, type SavedValue } from "./GoalTask";
 import { EnumTaskState, EnumTaskSystemType, TaskBase } from "./TaskBase";
 import { TaskDetail } from "./TaskDetail";
 
-/** Achievement: a long-term task that counts all heroes alike and is never reset. */
+/** Task that counts the progress of an achievement. */
 export class TaskAchievement extends TaskBase {
 	constructor(uuid: number, configId: number, value: SavedValue, isComplete: boolean) {
 		super(uuid, configId, isComplete);

@@ -25,25 +25,25 @@ enum ItemType {
 const ANY_GOODS = 1;
 /** Group that stands for all monsters. */
 const ANY_MONSTER = 101;
-/** Categories that include all heroes. */
+/** Hero categories that stand for all heroes. */
 const ANY_HERO = [0, 1];
 
 type MaybeId = number | null | undefined;
 
-/** Saves the progress of all tasks and informs their models. */
+/** Functions of `M_Task` that the tasks call. */
 export interface TaskRegistry {
 	SendUpdateTaskData(system: EnumTaskSystemType, uuid: number, value: number): Promise<boolean>;
 	SendCompleteTask(system: EnumTaskSystemType, uuid: number): Promise<boolean>;
 	/**
-	 * Calls `tell` once for each task system, after all tasks have counted an event. Otherwise a single sale could make a
-	 * model read all its tasks dozens of times.
+	 * Calls `tell` after all tasks have counted the current event, and only once for each task system. Otherwise a model
+	 * would read all its tasks again for each task that counts the event.
 	 */
 	CallAfterCounting(system: EnumTaskSystemType, tell: () => void): void;
 }
 
-/** Task of the player. Counts events in the town. The model of the task gives out the reward. */
+/** Task of the player. Counts events in the town. */
 export abstract class TaskBase {
-	/** Saves the progress of the tasks. `M_Task` sets this field before it creates the first task. */
+	/** Set by `M_Task` before the first task is created. */
 	static Registry: TaskRegistry;
 
 	private mState = EnumTaskState.eWaitTimeOpen;
@@ -55,7 +55,7 @@ export abstract class TaskBase {
 	constructor(
 		readonly uuid: number,
 		readonly configId: number,
-		/** True if the save data says that the task is done. */
+		/** True if the task is saved as done. Not kept up to date in chest tasks. */
 		public isComplete = false,
 	) {}
 
@@ -81,20 +81,20 @@ export abstract class TaskBase {
 		this.state = EnumTaskState.eUncomplete;
 	}
 
-	/** Completes all goals of the task. Only for developers. */
+	/** Completes all goals of the task. Only for developer commands. */
 	Fill(): void {
 		for (const detail of this.details) detail.UpdateValue(detail.total);
 	}
 
 	/**
-	 * Counts an event that has happened `_count` times. `_itemId` is the item, building or monster of the event,
-	 * `_heroId` the hero.
+	 * Subclasses add `_count` to the goals for which this event counts. `_itemId` is the id of the event's item, building
+	 * or monster, `_heroId` the `THero` id of its hero.
 	 */
 	UpdateTask(_count: number, _type: EnumTaskType, _itemId?: MaybeId, _heroId?: MaybeId): void {}
 
 	CompleteTask(): void {}
 
-	/** Handles a new count that has not reached its goal yet. */
+	/** Called after new progress of a task that is not complete yet. */
 	UpdateTaskEnd(): void {}
 
 	IsAllComplete(): boolean {
@@ -136,15 +136,12 @@ function isOnly(args: readonly number[], id: number): boolean {
 	return args.length === 1 && args[0] === id;
 }
 
-/**
- * Results of `goodsOrMonsterTypesOf`, by the list of groups from a table row. Kept because every sale needs them, and
- * table rows never change.
- */
+/** Results of `goodsOrMonsterTypesOf`, by the list of groups. Each list belongs to a table row and does not change. */
 const sIdsOfGroups = new WeakMap<readonly number[], readonly number[]>();
 
 /**
- * Returns the goods or monster types of these groups. Each group lists wishes of heroes, and each wish names goods or a
- * monster type.
+ * Returns the ids of the goods or monster types in these groups. Each group lists rows of `THeroTargetEvent`, and each
+ * of these rows names an item or a monster type.
  */
 export function goodsOrMonsterTypesOf(groups: readonly number[]): readonly number[] {
 	const known = sIdsOfGroups.get(groups);

@@ -26,14 +26,14 @@ import { TaskDetail } from "./TaskDetail";
 const CHECK_INTERVAL_MS = 100;
 
 /**
- * Chest task: pays a treasure chest. The task has one or two goals and often a time limit, which begins when the player
- * starts the task.
+ * Chest task: the reward is a treasure chest. The task has one or two goals. Some chest tasks have a time limit, which
+ * begins when the player starts the task.
  */
 export class TaskBox extends TaskBase {
 	readonly config: TTaskBoxInfoRow;
 	/**
-	 * Before the start: time limit in seconds, or 0 for no limit. After the start: time when the task ends, in
-	 * milliseconds on the game clock.
+	 * Before the start: time limit in seconds. After the start: time when the task ends, in milliseconds on the game
+	 * clock. 0 if the task has no time limit.
 	 */
 	finishTimeStamp: number;
 	private readonly mGoals: TTaskBoxListInfoRow[];
@@ -141,7 +141,7 @@ export class TaskBox extends TaskBase {
 		Managers.NetMgr.Request(EnumHttpUrl.eTaskBoxOverTimeReport);
 	}
 
-	/** Starts the task again with empty counts and the full time limit. */
+	/** Starts the task again from 0, with its full time limit. */
 	override ResetTask(): void {
 		this.ClearTimeOut();
 		for (const detail of this.details) detail.Reset();

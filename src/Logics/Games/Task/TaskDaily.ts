@@ -4,7 +4,7 @@ import { M_DailyTask } from "@/Logics/MVCS/Model/M_DailyTask";
 import { GoalTask } from "./GoalTask";
 import { EnumTaskSystemType, TaskBase } from "./TaskBase";
 
-/** Task that the player can do today. */
+/** One of the daily tasks, which are replaced each day. */
 export class TaskDaily extends GoalTask {
 	get type(): EnumTaskSystemType {
 		return EnumTaskSystemType.eDaily;
@@ -15,8 +15,8 @@ export class TaskDaily extends GoalTask {
 	}
 
 	/**
-	 * Saves the progress and updates this task in the model. `CallAfterCounting` would not work here, because the model updates
-	 * each task separately.
+	 * Saves the progress and updates this task in the model. `CallAfterCounting` would update only one task, even if
+	 * several daily tasks count the same event.
 	 */
 	override UpdateTaskEnd(): void {
 		TaskBase.Registry.SendUpdateTaskData(this.type, this.uuid, this.details[0].value);

@@ -27,7 +27,7 @@ interface Kind {
  */
 const CHEST_TASK = { getConfig: () => TTaskBoxInfo.getConfig(NetData.StorageData.taskBox.taskId ?? 0) };
 
-/** Creates live tasks from the save data. */
+/** Creates tasks from their saved progress. */
 export class TaskFactory {
 	private readonly mKinds: Partial<Record<EnumTaskSystemType, Kind>> = {
 		[EnumTaskSystemType.eTaskBox]: { make: TaskBox, table: CHEST_TASK },
@@ -38,7 +38,7 @@ export class TaskFactory {
 		[EnumTaskSystemType.eLevel]: { make: TaskLevel, table: TPlayerLevelTask },
 	};
 
-	/** Creates a task. Returns null if the system does not exist, or if only a newer game version has this task. */
+	/** Creates a task. Returns null if the system does not exist, or if the tables do not contain the task. */
 	GetTask(
 		system: EnumTaskSystemType | null | undefined,
 		uuid: number,

@@ -5,7 +5,7 @@ import { GoalTask, type SavedValue } from "./GoalTask";
 import { progressFromSave } from "./progressFromSave";
 import { EnumTaskSystemType } from "./TaskBase";
 
-/** Level task: the player must complete it to reach the next player level. */
+/** Task of a player level. The player must complete all tasks of a level to reach the next level. */
 export class TaskLevel extends GoalTask {
 	constructor(uuid: number, configId: number, value: SavedValue, isComplete: boolean) {
 		super(uuid, configId, value, isComplete);

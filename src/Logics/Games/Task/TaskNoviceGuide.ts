@@ -13,8 +13,8 @@ import { M_NoviceTask } from "@/Logics/MVCS/Model/M_NoviceTask";
 import { goodsOrMonsterTypesOf } from "./TaskBase";
 
 /**
- * Shows the player where to do the current novice task: a pointing hand appears in the task's window. The hand is
- * updated when windows open or close and when the player buys something.
+ * Shows the player where to do the current novice task: a pointing hand appears in the window of this task. The hand is
+ * updated, for example, when windows open or close and when the player buys something.
  */
 export default class TaskNoviceGuide {
 	private mM_Novice!: M_NoviceTask;
@@ -38,16 +38,17 @@ export default class TaskNoviceGuide {
 		BFW.UIMgr.RegisterBeforeCloseWindowEvent(this.closeWin, this);
 		BFW.UIMgr.RegisterAfterCloseWindowEvent(this.afterCloseWin, this);
 		BFW.EventMgr.On(EnumGlobalEvent.eGotoBuildByTask, this.goTo, this);
-		// The player may have bought the place that the hand shows. Then the hand must move.
+		// The player may have bought the place at which the hand points. Then the hand must move.
 		BFW.EventMgr.On(EnumGlobalEvent.eBuildStoreUpdateExp, this.checkAndShowGuide, this);
-		// A guide can start or end while the task's window is open. The guide shows its own pointing hand.
+		// The guide shows its own pointing hand. This hand must disappear when a guide starts, and appear again when the
+		// guide ends.
 		BFW.EventMgr.On(EnumGlobalEvent.eStartGuide, this.checkAndShowGuide, this);
 		BFW.EventMgr.On(EnumGlobalEvent.eFinishGuide, this.checkAndShowGuide, this);
 	}
 
 	/**
-	 * Remembers the window to which another task leads the player. Otherwise the hand would show the place of the novice
-	 * task there.
+	 * Remembers the window to which another task leads the player. Otherwise the hand would point at the place of the
+	 * novice task there.
 	 */
 	goTo(system: EnumTaskSystemType, taskId: number): void {
 		const { config } = this.mM_Novice;
@@ -91,15 +92,16 @@ export default class TaskNoviceGuide {
 		this.deliveryMessage(this.canShowGuide());
 	}
 
-	/** Moves the pointing hand after the current task has changed. */
+	/** Updates the pointing hand if the window of the current task is on top. */
 	checkAndShowGuide(): void {
 		if (this.mIsInTaskWindow) this.guideShow();
 	}
 
-	/** Moves the pointing hand after the player has claimed a reward and the next task has become the current task. */
+	/** Updates the pointing hand for the next task, after the player has claimed a reward. */
 	getRewardAndCheck(): void {
 		const player = Get(M_Global);
-		if (player.mlight_power.Value) player.CheckPowerLight(false); // hides the HUD's hand, because the HUD never closes
+		// The HUD never closes, so the hand of the old task must be hidden here.
+		if (player.mlight_power.Value) player.CheckPowerLight(false);
 		this.afterCloseWin();
 	}
 
@@ -120,7 +122,7 @@ export default class TaskNoviceGuide {
 
 	buildStoreGuideRule(isShow: boolean): void {
 		const stores = Get(M_BuildStore);
-		// Hides the old hand, because the player may have bought or used the place by now.
+		// Hides the old hand. The player may have bought or used the place at which it pointed.
 		stores.FindMinConsumeUnlock(false);
 		if (!isShow || buildingOf(this.mM_Novice.config) !== stores.mBuildId) return;
 
@@ -146,7 +148,7 @@ export default class TaskNoviceGuide {
 		else if (target_type === EnumTaskType.eCatchMonster) {
 			const kinds = this.taskAimChangeToMonsterTypeList(item_type_args);
 			const isFound = kinds.some((kind) => caves.FindAttachFirstCanProduct(kind, isShow));
-			if (!isFound) caves.FindAttachFirstCanProduct(1, false); // hides the hand, because no cage is free
+			if (!isFound) caves.FindAttachFirstCanProduct(1, false); // hides the hand, because no suitable cage is free
 		}
 	}
 
@@ -170,7 +172,10 @@ export default class TaskNoviceGuide {
 		return goodsOrMonsterTypesOf(groups);
 	}
 
-	/** Shows the pointing hand if the current task is done in this window. Called with the window that is now on top. */
+	/**
+	 * Notes whether the window on top belongs to the current task, and updates the pointing hand if it does. `key` is
+	 * undefined if no window is open.
+	 */
 	private checkTopWindow(key: string | undefined): void {
 		this.mIsInTaskWindow = key !== undefined && key === this.mM_Novice.config.go_window;
 		if (!this.mIsInTaskWindow || !key) return;
@@ -180,7 +185,10 @@ export default class TaskNoviceGuide {
 	}
 }
 
-/** Returns the building id from a task's `open_param`, for example 1 from "storeId|1||staffIndex|0". */
+/**
+ * Returns the building id from a task's `open_param`, for example 1 from "storeId|1||staffIndex|0". Returns 0 if the
+ * text is empty.
+ */
 function buildingOf({ open_param }: { open_param: string }): number {
 	return Number(open_param.split("||")[0].split("|")[1] ?? 0);
 }

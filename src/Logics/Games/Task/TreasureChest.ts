@@ -18,7 +18,7 @@ export class TreasureChest {
 	boxid = 0;
 	/** Table row of the chest. Undefined for a locked seat. */
 	config!: TTaskBoxChestInfoRow;
-	/** Callback for the moment when the chest is open. */
+	/** Called when the chest's opening time is over. */
 	funOverTime: ((chest: TreasureChest) => void) | null = null;
 	/** Time when the chest will be open, in milliseconds on the game clock. 0 before the opening begins. */
 	finishTimeStamp = 0;
@@ -27,7 +27,7 @@ export class TreasureChest {
 	/** `index` is the chest's seat, from 0. */
 	constructor(public index = 0) {}
 
-	/** Time until the chest is open, in milliseconds. */
+	/** Remaining opening time, in milliseconds. 0 before the opening begins. */
 	get leftTime(): number {
 		return Math.max(0, this.finishTimeStamp - NetData.TimeStamp);
 	}
@@ -47,8 +47,8 @@ export class TreasureChest {
 	}
 
 	/**
-	 * Remaining time as text, for example "00:12:40". Reading this value also marks a chest as open when its time is
-	 * over, because chests from the save data have no timer.
+	 * Remaining opening time as text, for example "00:12:40". Reading this value also marks the chest as open when its
+	 * time is over, because chests from the save data have no timer.
 	 */
 	get CountDown_Hour(): string {
 		if (this.RemainingSeconds <= 0 && this.state === EnumTeasureChestState.eOpening) this.OverTime();
@@ -59,7 +59,7 @@ export class TreasureChest {
 		this.finishTimeStamp = NetData.TimeStamp + 1000 * seconds;
 	}
 
-	/** Starts to open the chest. */
+	/** Starts to open the chest. `Init` must be called first, to set the opening time. */
 	Unlock(): void {
 		this.state = EnumTeasureChestState.eOpening;
 		this.ClearTime();

@@ -7,12 +7,11 @@ type Goal = Pick<TNoviceTaskRow, "target_type" | "task_type" | "item_type_args">
 type Lists = readonly (readonly unknown[] | null)[];
 
 /**
- * Returns how much of the goal the player has already done, according to the save data. A task can miss events that
- * happen only once: a newer game version may have added the task later, or the game was closed at that moment. Returns
- * 0 for events that can be repeated.
+ * Returns how much of the goal the player has reached, according to the save data. The task's own count can be too low,
+ * for example if a newer game version has added the task later. Returns 0 if the save data does not show the progress.
  */
 export function progressFromSave({ target_type, task_type, item_type_args }: Goal): number {
-	if (task_type === 1) return 0; // type 1 only counts events after the task has become the current task
+	if (task_type === 1) return 0; // type 1 counts only events after the start of the task
 	if (target_type === EnumTaskType.eUnlockBuild) return item_type_args.filter(CommonHelper.IsUnlockBuilding).length;
 	if (target_type === EnumTaskType.eColosseumExtension) return arenaExtensions();
 	return item_type_args.reduce((sum, id) => sum + progressInStore(id, target_type), 0);
@@ -39,9 +38,7 @@ function progressInStore(id: number, type: EnumTaskType): number {
 	}
 }
 
-/**
- * Returns how many slots or seats the player has paid for. Free places are open from the beginning and do not count.
- */
+/** Returns how many slots or seats the player has paid for. Slots and seats that cost nothing do not count. */
 function paidPlaces(places: Lists, costs: readonly (readonly number[])[]): number {
 	return places.reduce(
 		(sum, list, seat) => sum + (list?.filter((_, place) => costs[seat]?.[place] > 0).length ?? 0),
@@ -50,7 +47,8 @@ function paidPlaces(places: Lists, costs: readonly (readonly number[])[]): numbe
 }
 
 /**
- * Returns how often the player has extended the arena. Each table row describes the step from one capacity to the next.
+ * Returns how many places the player has bought for the arena. Row N of the table contains the price for raising the
+ * limit from N to N + 1 monsters.
  */
 function arenaExtensions(): number {
 	const { monsterLimitCount } = NetData.StorageData.monster;

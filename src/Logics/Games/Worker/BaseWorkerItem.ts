@@ -2,11 +2,9 @@ import type { EnumBuild, TBuildingItemRow, TMonsterRow } from "@/Datas/TableConf
 import type { Item } from "@/Logics/Commons/Item";
 import { Level } from "@/Logics/Commons/Level";
 
-/**
- * Product of a worker: goods or monsters. Each value is calculated when it is read, with the bonuses of that moment.
- */
+/** Product of a worker: goods or monsters. Prices, counts and times are calculated with the current bonuses. */
 export abstract class BaseWorkerItem<Row extends TBuildingItemRow | TMonsterRow = TBuildingItemRow | TMonsterRow> {
-	/** Level of the product. The price depends on this level. */
+	/** Level of the product: the level of the worker's skill plus bonus levels from building skills. */
 	readonly lv = new Level(1);
 
 	constructor(
@@ -27,7 +25,8 @@ export abstract class BaseWorkerItem<Row extends TBuildingItemRow | TMonsterRow 
 	}
 
 	/**
-	 * Gold for one unit. The setter does not take a price: it takes the factor by which the table's price is multiplied.
+	 * Price of one unit, in gold. 0 for monsters. The setter takes a factor, by which the price in the table is
+	 * multiplied.
 	 */
 	get Price(): number {
 		return 0;
@@ -35,7 +34,7 @@ export abstract class BaseWorkerItem<Row extends TBuildingItemRow | TMonsterRow 
 
 	set Price(_coefficient: number) {}
 
-	/** Gold for a defeated monster, without the bonus for the player's level. */
+	/** Gold for a defeated monster, without the factor for the player's level. 0 for goods. */
 	get Gold(): number {
 		return 0;
 	}
@@ -65,7 +64,10 @@ export abstract class BaseWorkerItem<Row extends TBuildingItemRow | TMonsterRow 
 		return [];
 	}
 
-	/** Draws at random whether the buyer gets another wish. Returns the id of the wish, or 0 for no wish. */
+	/**
+	 * Decides at random whether the buyer gets a new wish. Returns the `THeroTargetEvent` id of the wish, or 0 for no
+	 * wish.
+	 */
 	RandomEvent(): number {
 		return 0;
 	}

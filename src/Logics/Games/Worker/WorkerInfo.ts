@@ -29,11 +29,11 @@ export class WorkerInfo {
 	quality = 0;
 	/** Reward that the player gets once for hiring the worker. */
 	reward!: Item;
-	/** True while the player has not taken the reward yet. */
+	/** True while the player can take the reward. False if the worker is not hired. */
 	hasReward = true;
 	/** True if the worker is hired, despite the name. */
 	isLock = false;
-	/** Building where the worker is employed. 0 if there is none. */
+	/** Id of the building where the worker is employed. 0 if there is none. */
 	storeId = 0;
 	/** Level of the worker. Null if the worker is not hired. */
 	lv: Level | null = null;
@@ -114,13 +114,17 @@ export class WorkerInfo {
 		return Get(M_Global).GetItemCount(this.config.debris_item_id);
 	}
 
-	/** True if the player has enough fragments to hire the worker. */
+	/**
+	 * True if the player has at least `config.debris` fragments of the worker. This is the price of workers who are hired
+	 * with fragments.
+	 */
 	get CanHecheng(): boolean {
 		return this.PointCount >= this.config.debris;
 	}
 
 	/**
-	 * True if the player can pay for hiring the worker. Reading this value offers an ad if gold or diamonds are missing.
+	 * True if the worker is not hired yet and the player can pay the price. Reading this value can also offer an ad for
+	 * missing gold or diamonds.
 	 */
 	get CanBuy(): boolean {
 		return !this.isLock && this.costs.length > 0 && CommonHelper.CheckIsEnoughItem(...this.costs[0], true);

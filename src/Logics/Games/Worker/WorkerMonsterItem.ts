@@ -8,7 +8,7 @@ import { BaseWorkerItem } from "./BaseWorkerItem";
 
 /** Monsters that the worker of a cave catches. */
 export class WorkerMonsterItem extends BaseWorkerItem<TMonsterRow> {
-	/** Gold for a defeated monster at the worker's level, before bonuses. */
+	/** Gold for a defeated monster at the product's level, before bonuses. */
 	private _price: number;
 
 	constructor(config: TMonsterRow, buildId: EnumBuild) {
@@ -41,10 +41,7 @@ export class WorkerMonsterItem extends BaseWorkerItem<TMonsterRow> {
 		return Math.trunc(this.defualtCount + this.bonus(EnumWorkerSkillType.eItemCount));
 	}
 
-	/**
-	 * Time to catch a batch, in seconds, not rounded. The guide can shorten this time, so that the player does not have
-	 * to wait.
-	 */
+	/** Time to catch a batch, in seconds, not rounded. The guide can shorten this time. */
 	override get Cd(): number {
 		const { IsFastProduceMonster, FastProduceMonsterTime_s } = Managers.GuideMgr.GuideSwitch;
 		if (!IsFastProduceMonster) return this.config.catch_time / this.bonus(EnumWorkerSkillType.eCreateSpeed);

@@ -8,7 +8,7 @@ import { BaseWorkerItem } from "./BaseWorkerItem";
 
 /** Goods that the worker of a store makes. */
 export class WorkerNormalItem extends BaseWorkerItem<TBuildingItemRow> {
-	/** Price of one unit at the worker's level, before bonuses. */
+	/** Price of one unit at the product's level, before bonuses, in gold. */
 	private _price: number;
 
 	constructor(

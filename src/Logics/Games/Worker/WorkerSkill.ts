@@ -27,9 +27,7 @@ const OWN_BUILDING = 2;
 /** Level and experience of a skill. */
 export class WorkSKillLevel extends Level {}
 
-/**
- * Skill of a worker. The first skill of most workers makes a product, and the skill's level sets the product's price.
- */
+/** Skill of a worker. The first skill makes the worker's product. All other skills give bonuses. */
 export class WorkerSkill {
 	readonly config: TWorkerSkillRow;
 	/** Table row for the skill's level. Row of level 1 if the worker is not hired. */
@@ -44,7 +42,7 @@ export class WorkerSkill {
 		level: readonly [lv: number, exp: number] | undefined,
 		/** Item id of the worker's fragments. */
 		readonly pointId: number,
-		/** Building for which the worker can be employed. */
+		/** Id of the building where the worker can be employed. */
 		readonly buildId: EnumBuild,
 		readonly quality: number,
 	) {
@@ -70,7 +68,7 @@ export class WorkerSkill {
 		return Get(M_Global).GetItemCount(this.pointId);
 	}
 
-	/** Price of the next level. */
+	/** Price of the next level: jade tokens at low levels, gold at high levels. */
 	get needGold(): Amount {
 		return this.lvConfig.lvup_cost[this.quality - 1];
 	}
