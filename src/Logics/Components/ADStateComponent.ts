@@ -21,10 +21,9 @@ type Cost = [itemId: number, count: number];
 const DOUBLE_TAP_MS = 300;
 
 /**
- * Button for a reward that costs a rewarded video or an ad card. In some places, the reward can cost another item
- * instead. In all cases, the button calls `adEndCallback`.
- * The button itself takes no ad card. The callback's request to the server takes the card. A completely watched video
- * gives the player a card first, so both ways to pay end with the same request.
+ * Button for a reward that costs a rewarded video or an ad card, and in some places another item. The button itself
+ * takes no payment: `adEndCallback` takes the ad card or the item. A completely watched video first gives the player an
+ * ad card, so that the callback can take this card.
  */
 export class ADStateComponent extends Component {
 	@stored btn_ad!: Button;
@@ -57,8 +56,8 @@ export class ADStateComponent extends Component {
 	}
 
 	/**
-	 * Sets the price in items. A price in ad cards is shown only if the player has ad cards. Otherwise the button shows
-	 * the symbol of an ad.
+	 * Sets the price in items. If the price is in ad cards and the player has no ad card, the button shows the symbol of
+	 * an ad instead.
 	 */
 	SetCost(cost: Cost): void {
 		if (!this.nd_gold) return;

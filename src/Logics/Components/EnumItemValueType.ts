@@ -1,6 +1,6 @@
 /** Ways to show the count of an item. */
 export enum EnumItemValueType {
-	/** Short form of the count, such as "12.3万". */
+	/** The count alone, such as "500". */
 	value = 1,
 	/** Count and maximum on a progress bar, such as "18/20". */
 	progress = 2,

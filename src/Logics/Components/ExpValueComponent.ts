@@ -13,7 +13,7 @@ export class ExpValueComponent extends Component {
 	@stored lb_lv!: Label;
 	@stored lb_bar!: Label;
 	@stored sp_bar!: Sprite;
-	/** Title of the player. */
+	/** Label for the player's title. */
 	@stored lb_zhiji: Label | null = null;
 
 	/** Listens until the node is destroyed, because the level can also change while the node is hidden. */
@@ -27,7 +27,7 @@ export class ExpValueComponent extends Component {
 		BFW.EventMgr.OffTarget(this);
 	}
 
-	/** Shows "0/0" for the last level, because this level has no tasks. */
+	/** Shows "0/0" for the highest level, because this level has no tasks. */
 	private UpdateLv(): void {
 		const { Lv, LvStr } = Get(M_Global);
 		const tasks = Get(M_LevelTask);

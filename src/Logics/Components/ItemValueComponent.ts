@@ -12,7 +12,7 @@ import { EnumItemEvent } from "../Defines/EnumItemEvent";
 import { M_Global } from "../MVCS/Model/M_Global";
 import { EnumItemValueType } from "./EnumItemValueType";
 
-/** Largest change that is shown immediately, without rolling. */
+/** Largest change that is shown immediately, without counting step by step. */
 const SMALL_CHANGE = 5;
 const ROLL_STEPS = 20;
 const ROLL_STEP_SECONDS = 0.04;
@@ -23,15 +23,18 @@ const ROLL_STEP_SECONDS = 0.04;
 const FULL_STEPS = 15;
 const FULL_STEP_SECONDS = 0.5 / FULL_STEPS;
 
-/** Shows how many of an item the player has. The number can roll to a new count. */
+/**
+ * Shows how many of an item the player has. The number can roll to a new count, which means that it changes in small
+ * steps.
+ */
 export class ItemValueComponent extends Component {
 	/** Id of the item. 0 if there is none. */
 	@stored key = 0;
 	@stored maxValue = 0;
 	@stored isAnim = false;
 	/**
-	 * True if a higher count is shown immediately. Otherwise the count waits until a window asks for a refresh, after the
-	 * rewards have flown to this counter.
+	 * True if a higher count is shown immediately. If false, the counter shows a higher count only after a forced
+	 * refresh, such as `C_Global.UpdateMoney`.
 	 */
 	@stored atOnce = true;
 	@stored type = EnumItemValueType.value;

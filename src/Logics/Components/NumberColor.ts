@@ -21,7 +21,7 @@ export class NumberColor extends Component {
 	/** Node that is visible only while the player can pay the price. */
 	@stored nd_enough: Node | null = null;
 	private mLabel!: Label;
-	/** Text of the label at the last check. */
+	/** Text of the label when the color was last updated. */
 	private value = "";
 
 	override onLoad(): void {

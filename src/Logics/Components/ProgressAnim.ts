@@ -6,13 +6,13 @@ import type { Label } from "@/Engine/Text/Label";
 const SECONDS = 0.5;
 
 /**
- * Progress bar that moves smoothly to new values. If a new level was reached, the bar first fills up and then starts
- * again from empty.
+ * Progress bar that moves smoothly to a higher value. If a new level was reached, the bar first fills up and then
+ * starts again from empty.
  */
 export class ProgressAnim extends Component {
 	@stored bar!: Sprite;
 	@stored lb_val: Label | null = null;
-	/** Speed of the bar, in units per second. Calculated again for each change. */
+	/** Amount by which the shown value grows per second. */
 	@stored dt_val = 20;
 
 	/** Value to which the bar moves. */
@@ -38,8 +38,8 @@ export class ProgressAnim extends Component {
 	}
 
 	/**
-	 * Shows the first value without an animation. `checkFull` returns whether a new level was reached. Needed only if the
-	 * maximum can be the same for several levels.
+	 * Shows the first value without an animation. `checkFull` returns whether a new level was reached. `checkFull` is
+	 * needed only if several levels can have the same maximum.
 	 */
 	Init(value: number, maximum: number, checkFull: (() => boolean) | null = null): void {
 		this.mCheckFull = checkFull;

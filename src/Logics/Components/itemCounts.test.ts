@@ -18,8 +18,8 @@ let texts: string[];
 let addCounter: (fields?: Partial<ItemValueComponent>) => ItemValueComponent;
 let addPrice: () => NumberColor;
 /**
- * Changes the player's gold and informs the components. `isForced` is true when a window asks for a refresh, after its
- * rewards have flown to the counter.
+ * Changes the player's gold and informs the components. `isForced` is true for a forced refresh, such as
+ * `C_Global.UpdateMoney`.
  */
 let setGold: (value: number, isForced?: boolean) => void;
 

@@ -26,7 +26,7 @@ import { M_TaskBox } from "@/Logics/MVCS/Model/M_TaskBox";
 
 /** Log of the console commands that were used on this device. `data` contains the lines of the log by their numbers. */
 interface GMRecord {
-	/** Number of the last line. */
+	/** Number of the newest line. */
 	id: number;
 	data: Record<number, string>;
 }
@@ -38,7 +38,7 @@ let isSaved = false;
 const CARD_END = 100;
 
 /**
- * Console for developers. The commands change the save data directly, without a request. Most commands then restart the
+ * Console for developers. Many commands change the save data directly, without a request. Some of them then restart the
  * game, so that everything starts with the changed data. The log shows the commands by their Chinese names.
  */
 export class GM {
@@ -98,8 +98,8 @@ export class GM {
 	}
 
 	/**
-	 * Deletes the player's save data and restarts the game as for a new player. Keeps the data of other programs and the
-	 * account on the report server.
+	 * Deletes everything that the game has stored under keys with `GAME_KEY`, and restarts the game as for a new player.
+	 * The account on the report server stays.
 	 */
 	清空数据(): void {
 		try {
@@ -153,7 +153,7 @@ export class GM {
 		Get(M_LevelTask).DoneCurTask();
 	}
 
-	/** Marks all guides as finished. */
+	/** Marks all guides as started, so that no other guide begins. */
 	@RecordGMCommand()
 	关闭新手引导(): void {
 		const { guide } = this.save;
@@ -164,13 +164,13 @@ export class GM {
 
 	// ---- changes that the next request saves
 
-	/** Fills the market with all spoils that the trader asks for. */
+	/** Adds all spoils to the market that the trader asks for. */
 	@RecordGMCommand()
 	神秘商人道具满(): void {
 		for (const { itemId, needCount } of this.save.business.needSpoils) Server_Market.AddSpoils(itemId, needCount);
 	}
 
-	/** Fills the market with all spoils that the carriages in the post station need. */
+	/** Adds all spoils to the market that the carriages in the post station need. */
 	@RecordGMCommand()
 	驿站马车满(): void {
 		for (const { isLock, cityId, finishTime, needSpoils } of Object.values(this.save.postInfo.postCarriageList)) {
@@ -184,7 +184,10 @@ export class GM {
 		Object.assign(this.save.rechargCard, { month_ad_count: count, week_ad_count: count });
 	}
 
-	/** Ends the week card and the month card, and then triggers the daily change at midnight. */
+	/**
+	 * Ends the week card and the month card. Then sends the messages that are normally sent at midnight, so that the game
+	 * notices the end.
+	 */
 	@RecordGMCommand()
 	周月卡结束(): void {
 		const ended = { monthCardDay: 0, monthCardTime: CARD_END, weekCardDay: 0, weekCardTime: CARD_END };
@@ -221,7 +224,10 @@ export function RecordGMCommand(isCheckSave = true) {
 		};
 }
 
-/** Saves a section of the save data immediately. Restarts the game after the command is over and has been logged. */
+/**
+ * Saves a section of the save data immediately. If `isRestart` is true, restarts the game after the command is over and
+ * has been logged.
+ */
 export function SaveAndRestart(section: object, isRestart = true): void {
 	isSaved = true;
 	Managers.NetMgr.Save(section);

@@ -3,8 +3,8 @@ import { engine } from "@/Engine/Running";
 import { ABS_RedPointControl } from "@/Logics/Managers/RedPointManager/Component/ABS_RedPointControl";
 
 /**
- * Test component for developers. Logs the counters of all red points on its node and below. The red points themselves
- * do not change.
+ * Test component for developers. While `IsOpen` is true, the red points on its node and below do not change. Their
+ * counters are logged instead.
  */
 export class TestCustomRedPointComponent extends ABS_RedPointControl {
 	@stored IsOpen = true;

@@ -33,7 +33,7 @@ const COMMANDS: Record<string, (console: GM) => void> = {
 	9: (console) => console.完成所有七日任务(),
 };
 
-/** Panel for developers, in front of the town. Changes the player's items and level, and runs console commands. */
+/** Panel for developers. Changes the player's items and level, and runs console commands. */
 export class WinGm extends Component {
 	@stored nd_view!: Node;
 	@stored btn_gm!: Button;

@@ -50,7 +50,8 @@ function commandFor(console: GM, command: keyof GM, values: string[]): GMCommand
 }
 
 /**
- * Returns the numbers in a text such as "2 500" or "2,500". Returns an empty list if the text contains anything else.
+ * Returns the numbers in a text. The texts "2 500" and "2,500" both contain the numbers 2 and 500. Returns an empty
+ * list if the text contains anything else.
  */
 function numbersIn(text: string): number[] {
 	const words = text.split(/[\s,，]+/).filter((word) => word !== "");

@@ -22,8 +22,8 @@ import { PreloadGuide, PreloadHeroes } from "./PreloadTown";
 import { UpdateAdRegisterFunc } from "./UpdateAdRegisterFunc";
 
 /**
- * Height of the sky that is scrolled out of view at the start, in pixels. The top bar would cover the sky anyway, and
- * without the sky the screen shows the town's gate.
+ * Height of the sky that is scrolled out of view at the start, in design units. The top bar would cover the sky anyway,
+ * and without the sky the screen shows the town's gate.
  */
 const SKY_HEIGHT = 58;
 /** Longest time to wait until the story appears, in milliseconds. */
@@ -41,7 +41,7 @@ export class GameProgress_Menu implements IGameProgress {
 		Report.ReportProgressEnterMainScene();
 		await GameMgr.LeftCycleControl.StartGame();
 		GameContainer.ScrollTo(0, SKY_HEIGHT);
-		// The step may have begun before the town existed.
+		// The guide step may have begun before the town existed.
 		Managers.GuideMgr.ShowPlaceOfStep(Managers.GuideMgr.CurSubGuideId);
 		if (Get(M_Offline).HasOffer) BFW.UIMgr.LoadWindow(EnumWindowType.eOffline); // loads while the other windows open
 		await Promise.all([EnumWindowType.eHudTop, EnumWindowType.eHud].map((window) => BFW.UIMgr.Open(window)));
@@ -50,7 +50,7 @@ export class GameProgress_Menu implements IGameProgress {
 		await engine.fileLoading.finish();
 		BFW.UIMgr.Close(EnumLaunchWindowType.eLaunch, { IsPlayAnimation: !(await this.isCovered()) });
 		if (Managers.GuideMgr.IsMainGuiding) PreloadGuide();
-		// The music file is as large as the whole town, so the music loads after everything that the player sees.
+		// The music file is large, so the music loads after everything that the player sees.
 		PreloadHeroes().then(() => BFW.AudioMgr.PlayMusic(EnumAudioUrl.eBg, true));
 		// `VITE_DEV_TOOLS=true npm start` starts the game with the developer tools.
 		if (import.meta.env.VITE_DEV_TOOLS === "true") (await import("../GM/openTools")).openTools();
@@ -64,7 +64,7 @@ export class GameProgress_Menu implements IGameProgress {
 
 	/**
 	 * Offers the earnings of the time when the game was closed. Waits while a guide is running, because the dialogue of
-	 * the guide would cover the offer. A guide that starts later closes the window. The window then opens again, until
+	 * the guide would cover the offer. A guide that starts later can close the window. The window then opens again, until
 	 * the player has taken the offer.
 	 */
 	private async CheckIsShowOffline(): Promise<void> {

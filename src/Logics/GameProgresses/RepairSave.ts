@@ -13,7 +13,7 @@ import { RegisterModels } from "../MVCS/RegisterModels";
 /** Stored texts by their keys on the device. */
 type Texts = Record<string, string>;
 
-/** Method to reset a section of the save data. Returns the stored texts that must change. */
+/** Method to reset a section of the save data. Returns the changed texts by their keys. */
 type ResetMethod = (key: string, texts: Texts) => Texts;
 
 /** Deletes the section, so that the section is the same as for a new player. */
@@ -23,16 +23,19 @@ const resetCompletely: ResetMethod = (key) => ({ [key]: "", [key + START_COPY_SU
 const MILDER_METHODS: ResetMethod[] = [
 	/** Changes nothing. */
 	() => ({}),
-	/** Restores the values whose type has changed since the last start. Keeps all other values. */
+	/**
+	 * Restores the values that are missing or have changed their type since the last successful start. Keeps all other
+	 * values.
+	 */
 	(key, texts) => ({ [key]: restoreChangedTypes(texts[key], texts[key + START_COPY_SUFFIX]) }),
-	/** Restores the whole section from the last start. */
+	/** Restores the whole section from the last successful start. */
 	(key, texts) => ({ [key]: texts[key + START_COPY_SUFFIX] ?? "" }),
 ];
 
 /**
- * Repairs the save data after the models could not start. Resets as few sections as possible, and keeps a copy of the
- * old texts. Returns true if the game can now restart with the repaired data. Returns false if the save data is not the
- * cause, if the device could not store the repaired data, or if an earlier repair did not help.
+ * Repairs the save data after the models could not start. Tries to reset as few sections as possible, and keeps a copy
+ * of the old texts. Returns true if the game can now restart with the repaired data. Returns false if the save data is
+ * not the cause, if the device could not store the repaired data, or if an earlier repair did not help.
  */
 export async function RepairSave(): Promise<boolean> {
 	const device = engine.platform.storage;

@@ -2,7 +2,7 @@ import { type EnumAdType, TAdInfo } from "@/Datas/TableConfig";
 import { EnumAdState } from "../Managers/ADManager/EnumAdState";
 import { Managers } from "../Managers/Managers";
 
-/** Reports the state of a rewarded video to the developer's report server and to the publisher's analytics. */
+/** Sends the reports that belong to a new state of a rewarded video. */
 export function ReportAd(adId: EnumAdType, state: EnumAdState): void {
 	const { ReportMgr, SDKReportMgr } = Managers;
 	const ad = TAdInfo.getConfig(adId);

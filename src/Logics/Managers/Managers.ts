@@ -21,8 +21,8 @@ interface Manager {
 	/** Called after `OnInit` has been called for all managers. */
 	OnAfterInit?(): void;
 	/**
-	 * Called in every frame. `dt` is the time since the last frame in seconds, `timeStamp` is the game clock in
-	 * milliseconds.
+	 * Called in every frame. `dt` is the time since the last frame in seconds. `timeStamp` is the time of the game clock
+	 * in milliseconds, or of the device clock until the save data is loaded.
 	 */
 	OnUpdate?(dt: number, timeStamp: number): void;
 	OnDispose?(): void;

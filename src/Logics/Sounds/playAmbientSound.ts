@@ -24,7 +24,7 @@ const SOUNDS = {
 
 export type AmbientSoundName = keyof typeof SOUNDS;
 
-/** Average time between two sounds, in milliseconds. Two sounds can start at the same time. */
+/** Shortest average time between two sounds, in milliseconds. Two sounds can still start at the same time. */
 const AVERAGE_INTERVAL = 300;
 
 let takenUntil = 0;

@@ -4,8 +4,8 @@ import { EnumAudioUrl } from "@/Logics/Defines/EnumAudioUrl";
 import { Managers } from "@/Logics/Managers/Managers";
 
 /**
- * Sounds that are played after a request has changed the save data. Requests for which a window already plays a sound
- * are left out.
+ * Sounds that are played after a request has changed the save data. Do not add a request for which a window already
+ * plays a sound.
  */
 const SOUNDS: Partial<Record<number | string, EnumAudioUrl>> = {
 	[EnumHttpUrl.eBuildStartUnlock]: EnumAudioUrl.eBuild,
@@ -25,7 +25,7 @@ const SOUNDS: Partial<Record<number | string, EnumAudioUrl>> = {
 	[EnumHttpUrl.ePostGoToCity]: EnumAudioUrl.eHooves,
 };
 
-/** Plays a sound after each request in `SOUNDS`, until the game ends. */
+/** From now on, plays the sounds in `SOUNDS` after their requests. */
 export function playRequestSounds(): void {
 	Managers.NetMgr.RegisterChangeDataCallback((url) => {
 		const sound = SOUNDS[url];

@@ -4,7 +4,7 @@ import { newTown } from "@tests/newTown";
 import type { SavePart } from "@tests/Town";
 import { expect, test, vi } from "vitest";
 
-/** Monster of the first cave, and the wish of a hero to fight this monster. */
+/** Id of a monster, and id of the row in `THeroTargetEvent` that makes a hero fight this monster. */
 const [MONSTER, FIGHT] = [1, 101];
 const [ALCHEMY, STABLE] = [2, 5];
 
@@ -12,7 +12,7 @@ const [ALCHEMY, STABLE] = [2, 5];
 async function enter(save: SavePart) {
 	const town = await newTown({ save });
 	const { TMonster } = await import("@/Datas/TableConfig");
-	Object.assign(TMonster.row(MONSTER), { hp: 1e6, attack: 0 }); // fights never end
+	Object.assign(TMonster.row(MONSTER), { hp: 1e6, attack: 0 }); // the fights last longer than the test
 	await town.enter();
 	const { BFW } = await import("@/Core/BaseFrameWork/BFW");
 	const play = vi.spyOn(BFW.AudioMgr, "PlayEffect");

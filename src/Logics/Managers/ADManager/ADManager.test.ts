@@ -16,7 +16,10 @@ let videos: VideoAdParam[];
 let toasts: string[];
 /** Rewards and reports, in the order in which they happened. */
 let reported: string[];
-/** Answers to the next corrections of the game clock: true if the clock is right. Later corrections succeed. */
+/**
+ * Functions that answer the next corrections of the game clock, with true if the clock is right. If the list is empty,
+ * a correction succeeds.
+ */
 let clockAnswers: (() => Promise<boolean>)[];
 
 beforeEach(() => {

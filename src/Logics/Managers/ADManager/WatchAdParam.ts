@@ -3,9 +3,9 @@ import type { EnumAdType } from "@/Datas/TableConfig";
 /** Request to show a rewarded video, with callbacks for the result. */
 export interface WatchAdParam {
 	adId: EnumAdType;
-	/** Value that is passed on to the reward request. */
+	/** Value that is passed on to the function that requests the reward. */
 	resultCustomParam?: unknown;
-	/** Called with the answer of the reward request, after the player has watched the whole video. */
+	/** Called after the player has watched the whole video and the reward has been requested. */
 	onResultCallbackEvent?(result: unknown): void;
 	onBeginEvent?(): void;
 	onFinishEvent?(): void;

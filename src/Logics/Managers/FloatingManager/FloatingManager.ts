@@ -8,14 +8,16 @@ import type { NodeEvent } from "@/Engine/Scene/NodeEvent";
 import { boxInParent, boxInWorld, toLocal } from "@/Engine/Scene/Space";
 import { ABS_Floating } from "./ABS_Floating";
 
-/** Distance that a finger can move before the panel closes, in pixels. Even a resting finger moves a little. */
+/** Distance that a finger can move before the panel closes, in design units. Even a resting finger moves a little. */
 const MAX_FINGER_MOVE = 8;
 
-/** Shows floating panels, one at a time. The player's next touch closes the panel, wherever that touch is. */
+/**
+ * Shows floating panels, one at a time. The end of the player's next touch closes the panel, wherever that touch is.
+ */
 export class FloatingManager {
 	/**
-	 * Node in front of all windows. Receives every touch first, and passes on all touches except those on the panel's
-	 * background.
+	 * Node in front of all windows. Receives touches before the windows, and passes on all touches except those on the
+	 * panel's background.
 	 */
 	private mFloatingTouchNode!: Node;
 	private mCurFloating: ABS_Floating | null = null;
@@ -41,8 +43,8 @@ export class FloatingManager {
 	}
 
 	/**
-	 * Opens a panel. Resolves when the opening animation is over. Without a position, the panel appears where the last
-	 * touch ended.
+	 * Opens a panel. Resolves when the opening animation is over. Does nothing while another panel is being created. If
+	 * `worldPosition` is missing, the panel appears where the latest touch ended.
 	 */
 	async Show(prefabUrl: string, param: unknown, worldPosition?: Point): Promise<void> {
 		if (this.mIsInstancing) return;
@@ -97,10 +99,7 @@ export class FloatingManager {
 		};
 	}
 
-	/**
-	 * Keeps a touch on the panel's background from reaching the windows behind. A touch on a button of the panel has
-	 * already reached its target.
-	 */
+	/** Keeps a touch on the panel's background from reaching the windows behind. */
 	private OnTouchStart(event: NodeEvent): void {
 		this.mFloatingTouchNode.swallow = this.isOnBackground(event);
 	}

@@ -19,7 +19,7 @@ const RISE_HEIGHT = 100;
 /** Text colors. Rewards are gold, all other texts are white. The text of a reward begins with a picture. */
 const [GOLD, WHITE] = [0xffdf6b, 0xffffff];
 
-/** Toast in the middle of the screen. Fades in, stays for a moment, and fades out while it rises. */
+/** Standard toast. Fades in, stays for a moment, and moves up while it fades out. */
 export class FlutterMessageInCenter extends ABS_FlutterMessage {
 	@stored Context!: RichText;
 	/** Layout that fits the background to the text. */
@@ -55,7 +55,9 @@ export class FlutterMessageInCenter extends ABS_FlutterMessage {
 		this.mState = EnumState.FadeOut;
 	}
 
-	/** Moves on to the next state when the time of the current state is over. Skips no state, even after a long frame. */
+	/**
+	 * Moves on to the next state when the time of the current state is over. Changes the state at most once per frame.
+	 */
 	override update(dt: number): void {
 		const state = this.mState;
 		this.play(state, dt);

@@ -4,9 +4,9 @@ import type { RichText } from "@/Engine/Text/RichText";
 import { tween } from "@/Engine/Tween/Tween";
 import { ABS_FlutterMessage } from "./ABS_FlutterMessage";
 
-/** Toast that rises from its place. */
+/** Toast that moves up after it has appeared. */
 export class FlutterMessageInPosition extends ABS_FlutterMessage {
-	/** Text of the toast. Null if the prefab has only a picture. */
+	/** Text of the toast. Null if the prefab contains no text. */
 	@stored Context: RichText | null = null;
 	/** Duration of the movement, in seconds. */
 	@stored flyTime = 1;

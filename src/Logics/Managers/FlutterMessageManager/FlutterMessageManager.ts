@@ -8,7 +8,7 @@ import { EnumAudioUrl } from "../../Defines/EnumAudioUrl";
 import { ABS_FlutterMessage } from "./ABS_FlutterMessage";
 import { ItemPictureLoader } from "./ItemPictureLoader";
 
-/** Vertical distance between the toasts of one list of rewards, in pixels. */
+/** Vertical distance between the toasts of one list of rewards, in design units. */
 const LINE_DISTANCE = 50;
 
 /** Shows toasts: short messages that disappear by themselves. */
@@ -17,10 +17,10 @@ export class FlutterMessageManager {
 	private mCenterPrefabUrl = "";
 	private mPosPrefabUrl = "";
 	private readonly mPictureLoader = new ItemPictureLoader();
-	/** Toast in the middle of the screen. Null if there is none. */
+	/** Latest toast in the middle of the screen. Null if there is none. */
 	private mCenterMessage: ABS_FlutterMessage | null = null;
 
-	/** Parent node of the toasts, in front of windows and floating panels. */
+	/** Parent node of most toasts, in front of windows and floating panels. */
 	get FlutterRoot(): Node {
 		if (this.mFlutterRoot) return this.mFlutterRoot;
 
@@ -41,10 +41,7 @@ export class FlutterMessageManager {
 		this.mPosPrefabUrl = url;
 	}
 
-	/**
-	 * Shows a toast in the middle of the screen. Plays a warning sound if no prefab is named, because such a toast
-	 * usually explains why something is not possible.
-	 */
+	/** Shows a toast in the middle of the screen. If no prefab is named, also plays a sound. */
 	ShowOneInCenter(text: string, prefabUrl = ""): void {
 		if (!prefabUrl) BFW.AudioMgr.PlayEffect(EnumAudioUrl.eTip);
 		this.ShowOneInCustom(text, null, prefabUrl || this.mCenterPrefabUrl);
@@ -81,7 +78,10 @@ export class FlutterMessageManager {
 		BFW.NodePoolMgr.Recycle(node);
 	}
 
-	/** Shows one toast for each item. The last toast is in the middle of the screen, the other toasts are below. */
+	/**
+	 * Shows one toast for each item. The toast for the last item is in the middle of the screen, the other toasts are
+	 * below.
+	 */
 	async ShowSequenceRewardItem(items: readonly Item[]): Promise<void> {
 		const texts = items.map((item) => item.RewardInfo);
 		await this.mPictureLoader.LoadFor(texts.join()); // loads all pictures first, so that the toasts appear together
@@ -92,7 +92,7 @@ export class FlutterMessageManager {
 		}
 	}
 
-	/** Makes the previous toast rise and fade out early, so that the player can read both toasts. */
+	/** Makes the previous toast move up and fade out early, so that the player can read both toasts. */
 	private replaceCenterMessage(message: ABS_FlutterMessage): void {
 		this.mCenterMessage?.Hide();
 		this.mCenterMessage = message;

@@ -6,16 +6,16 @@ import { Picture } from "@/Engine/Pictures/Picture";
 const FOLDER = "Images/CommonIcon/Item/";
 
 /**
- * Loads item pictures that are missing in the shared atlas. The cards and fragments of workers need large textures, so
- * they are loaded only when a text shows them.
+ * Loads item pictures that are missing in the shared atlas. For example, the atlas does not contain the cards of
+ * workers, because they would make the atlas too large.
  */
 export class ItemPictureLoader {
 	private readonly pictures = new Map<string, Picture>();
 	private readonly atlas = new Atlas(this.pictures);
 
 	/**
-	 * Loads the pictures in the text and adds them to the shared atlas. Does nothing if the game runs without the start
-	 * scene, because then there is no shared atlas.
+	 * Loads the pictures in the text and adds them to the shared atlas. Does nothing until `LoadSimpleAssets` has
+	 * finished, because there is no shared atlas yet.
 	 */
 	async LoadFor(text: string): Promise<void> {
 		const shared = SimpleAssets.Instance?.SpriteAtlas;

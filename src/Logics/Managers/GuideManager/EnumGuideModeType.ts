@@ -3,7 +3,7 @@
  * touch ends a step without nodes to touch.
  */
 export enum EnumGuideModeType {
-	/** Touches reach the nodes. Only a touch on a node ends the step. */
+	/** Touches reach the nodes. A touch on a node ends the step. */
 	eThroughForce = 1,
 	/** Touches reach the nodes. A touch anywhere ends the step. */
 	eThroughWeaken = 2,
@@ -11,6 +11,6 @@ export enum EnumGuideModeType {
 	eNoThroughForce = 3,
 	/** Touches do not reach the nodes. A touch anywhere ends the step. */
 	eNoThroughWeaken = 4,
-	/** Touches reach the nodes. Only the game itself ends the step. */
+	/** Touches reach the nodes. The game itself ends the step. */
 	eThroughNotTriggerGuide = 5,
 }

@@ -1,4 +1,4 @@
-/** Touch with which the player ends a guide step. */
+/** Kind of touch that a guide step asks for. */
 export enum EnumGuideOperation {
 	eClickDown = 1,
 	eClickUp = 2,

@@ -1,4 +1,4 @@
-/** Guides and guide steps that the game code itself starts or ends. */
+/** Ids of some guides and guide steps, for use in code. */
 export enum EnumGuide_TriggerGuideId {
 	eGameCGClick = 501001,
 	eCloseWinSelect = 504004,
@@ -6,7 +6,7 @@ export enum EnumGuide_TriggerGuideId {
 	eAutoInTavern = 506009,
 	/** Step that points at the reward of the first level task. The steps for the other level tasks have the next ids. */
 	eGet_1_UpgradeMissionReward_1 = 507504,
-	/** Step that points at the upgrade to the next level, after all rewards have been claimed. */
+	/** Step that points at the upgrade to the next level. */
 	eGet_1_Upgrade = 507508,
 	eGet_2_UpgradeMissionReward_1 = 509504,
 	eGet_2_Upgrade = 509508,

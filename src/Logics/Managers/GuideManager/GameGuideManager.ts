@@ -17,14 +17,14 @@ import { GuideMask } from "./GuideMask";
 import { GuideReport } from "./GuideReport";
 import { GuideUpload } from "./GuideUpload";
 
-/** Building in which the guide explains automatic production. */
+/** Building in which the guide about automatic production takes place. */
 const AUTO_PRODUCT_BUILDING = EnumBuild.eLianDanShi;
-/** Time that the player has to look at the result of a task before its window closes, in seconds. */
+/** Time for which the open windows stay visible after the player has finished the level's last task, in seconds. */
 const RESULT_VISIBLE_S = 1.5;
 
 /**
- * The guide (tutorial) of the game. Passes game events on to the guides, and prepares windows and town for each guide
- * step.
+ * The guide (tutorial) of the game. Passes game events on to the guides, and prepares windows and town for the guides
+ * and their steps.
  */
 export class GameGuideManager extends GuideManager {
 	/** Latest upgrade that happened while the skill window covered the building. Null if there was none. */
@@ -65,8 +65,8 @@ export class GameGuideManager extends GuideManager {
 	// ---- guide steps that the game starts
 
 	/**
-	 * Starts the guide step that points at the first unclaimed reward in the level window. If there is none, starts the
-	 * step that points at the upgrade to the next level.
+	 * While a level guide is running, starts the step that points at the first reward that the player can claim in the
+	 * level window. If there is no such reward, starts the step that points at the upgrade to the next level.
 	 */
 	CheckUpgradeGuide(): void {
 		const { GuideSwitch } = this;
@@ -90,8 +90,8 @@ export class GameGuideManager extends GuideManager {
 	}
 
 	/**
-	 * Returns the next step of the guide about automatic production. Returns -1 if this guide is not running or belongs
-	 * to another building.
+	 * Returns the id of the next step of the guide about automatic production. Returns -1 if this guide is not running or
+	 * belongs to another building.
 	 */
 	GetAutoProductGuideId(buildingId: number): number {
 		if (!this.isAutoProductIn(buildingId)) return -1;
@@ -100,18 +100,21 @@ export class GameGuideManager extends GuideManager {
 		return this.GuideSwitch.GetAutoProductSubGuideId(isFirstSkillActive(), isCargoSet);
 	}
 
-	/** Starts the next step of the guide about automatic production in the building's skill window. */
+	/** Starts the step of the guide about automatic production that belongs to the building's skill window. */
 	CheckUpgradeBuildSkillGuide(buildingId: number): void {
 		if (this.isAutoProductIn(buildingId))
 			startStep(this.GuideSwitch.GetUpgradeBuildLevelSubGuideId(isFirstSkillActive()));
 	}
 
-	/** Starts the guide about notices. Called when a new notice appears beside the HUD. */
+	/**
+	 * Sends the event that can start the guide about notices. At present, the table turns this guide off. Called when a
+	 * new notice appears beside the HUD.
+	 */
 	CheckShowNoticeGuide(): void {
 		BFW.EventMgr.Emit(EnumGlobalEvent.eCheckGuideId, GuideDefine.EnumGuide_TriggerGuideId.eShowNoticeMsg);
 	}
 
-	/** Starts the guide that follows the first finished chest task. */
+	/** Starts the guide about finished chest tasks, unless this guide has started before. */
 	CheckFinishChestTask(): void {
 		BFW.EventMgr.Emit(EnumGlobalEvent.eCheckGuideId, GuideDefine.EnumGuide_TriggerGuideId.eFinishChestTask);
 	}
@@ -137,8 +140,8 @@ export class GameGuideManager extends GuideManager {
 	}
 
 	/**
-	 * Prepares the game for a guide or a step. A guide closes the windows that are in its way. A step scrolls the town to
-	 * its place.
+	 * Prepares the game for a guide or a step. Before a guide, closes windows as the guide's `retain_window` says. Before
+	 * a step, scrolls the town to the place of the step.
 	 */
 	override async HandlerGameSpecial(isMain: boolean, guideId: number): Promise<void> {
 		if (!isMain) {
@@ -152,8 +155,8 @@ export class GameGuideManager extends GuideManager {
 	}
 
 	/**
-	 * Blocks touches for a moment, so that the player can see the result of the level's last task before the window
-	 * closes.
+	 * Blocks touches for a moment, so that the player can see the result of the level's last task before the open windows
+	 * close.
 	 */
 	private showResult(): Promise<void> {
 		this.ShowGuideMask(this.CurSubGuideId);
@@ -177,8 +180,8 @@ export class GameGuideManager extends GuideManager {
 	}
 
 	/**
-	 * Closes all windows and scrolls the town to the place of the step. Does nothing if the step has no place in the
-	 * town.
+	 * Closes the windows that cover the town, and scrolls the town to the place of the step. Does nothing if the step has
+	 * no place in the town.
 	 */
 	ShowPlaceOfStep(stepId: number): void {
 		this.JumpToMapPos(TSubGuide.getConfig(stepId)?.map_pos ?? []);
@@ -240,8 +243,8 @@ export class GameGuideManager extends GuideManager {
 	}
 
 	/**
-	 * Orders a batch if the first cargo slot is empty, because the guide step explains a batch. The old batch may have
-	 * been sold or deleted.
+	 * Orders a batch if the first cargo slot is empty during a step about automatic production, because the step points
+	 * at this batch. The old batch may have been sold or deleted.
 	 */
 	private orderMissingBatch(): void {
 		const building = buildingOfStep(this.CurSubGuideId);

@@ -10,8 +10,8 @@ import type { GuideShowConditionInput } from "./GuideConditionSet";
 import * as GuideDefine from "./GuideDefine";
 
 /**
- * Reads the state of the game for the show conditions of the guides. The expected value of a condition also names the
- * window, guide or building to check.
+ * Reads the state of the game for the show conditions of the guides. In a condition such as "==|default|WinHud", the
+ * last part can be the window, guide or building to check.
  */
 export class GameShowConditionInput implements GuideShowConditionInput {
 	FixedInputObj(kind: string, group: GuideConditionGroup): GuideInput | undefined {

@@ -43,8 +43,9 @@ export class GuideCheck {
 	}
 
 	/**
-	 * Returns the step that this event starts, or 0 if the event starts no step. `isHanging` is true if the next step of
-	 * the running guide has not begun in time. In that case another guide can start instead.
+	 * Returns the id of the step that this event starts, and finds the steps that can follow. Returns 0 if the event
+	 * starts no step. `isHanging` is true if the next step of the running guide has not begun in time. In that case, a
+	 * step of another guide can start instead.
 	 */
 	Check(kind: string, first: unknown, second?: unknown, isHanging = false): number {
 		if (!this.HasWaitingCheckSubGuide) this.CheckMainGuide(kind, first, second);
@@ -69,7 +70,7 @@ export class GuideCheck {
 
 	// ---- guides
 
-	/** Adds all guides that have never started. Each guide starts only once. */
+	/** Adds all guides that have never started. */
 	AddInitWaitingMainGuide(mainGuideId: number, doneMainGuides: readonly number[]): void {
 		for (const row of TMainGuide.Select(() => true)) {
 			if (row.main_id !== mainGuideId && !doneMainGuides.includes(row.main_id)) this.AddWaitingCheckMainGuide(row);

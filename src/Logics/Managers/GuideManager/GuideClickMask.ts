@@ -19,8 +19,8 @@ import type { GuideDisplayParam } from "./GuideDisplay";
 const DARKNESS = 150;
 
 /**
- * Covers the screen while a guide step is shown. Passes touches on to the nodes of the step, ends the step after the
- * right touch, and darkens the rest of the screen.
+ * Mask that covers the screen while a guide step is shown. Decides which touches reach the game and which touches end
+ * the step. Can also darken the screen around the nodes of the step.
  */
 export class GuideClickMask extends Component {
 	private static sGuideClickMask: GuideClickMask | null = null;
@@ -61,7 +61,7 @@ export class GuideClickMask extends Component {
 		this.node.active = true;
 		appear(this.mHollowOutRectMask.node);
 		// Puts the mask behind the guide's windows, otherwise the mask would darken them. These windows take no touches, so
-		// the mask still receives every touch.
+		// the touches still reach the mask.
 		this.node.index = 0;
 	}
 
@@ -128,7 +128,7 @@ export class GuideClickMask extends Component {
 		return mode !== EnumGuideModeType.eNoThroughForce && mode !== EnumGuideModeType.eNoThroughWeaken;
 	}
 
-	/** Returns whether touches outside the targets are ignored. */
+	/** Returns whether touches outside the targets are ignored as long as the targets are visible. */
 	GetIsOnlyTouchAssignRect(mode: number, targets: number): boolean {
 		const isWeak = mode === EnumGuideModeType.eThroughWeaken || mode === EnumGuideModeType.eNoThroughWeaken;
 		return targets > 0 && !isWeak;
@@ -161,8 +161,8 @@ export class GuideClickMask extends Component {
 }
 
 /**
- * Returns the red points on a target. Red points extend beyond the target's edge, so the mask would darken a part of
- * them.
+ * Returns the visible red points on a target. The mask needs holes for them too, because red points can extend beyond
+ * the target's edge.
  */
 function redPointsOn({ Node }: NodeContainer): NodeContainer[] {
 	const pictures = Node.getComponentsInChildren(Sprite);

@@ -57,7 +57,7 @@ abstract class GuideStringCondition extends GuideCondition {
 	abstract CompareString(actual: string, expected: string): boolean;
 }
 
-/** Compares two whole numbers. A text is read up to the first character that is not a digit. */
+/** Compares two whole numbers. A text such as "3.7" counts as 3. */
 abstract class GuideNumberCondition extends GuideCondition {
 	Compare(value: GuideValue): boolean {
 		const actual = Number.parseInt(String(value), 10);

@@ -6,7 +6,7 @@ export interface GuideTriggerConditionInput {
 	FixedInputObj(kind: string, first: unknown, second?: unknown): GuideInput | undefined;
 }
 
-/** Reads the game state that show conditions check. The conditions name the window, guide or building to read. */
+/** Reads the game state that show conditions check. The conditions can name the window, guide or building to read. */
 export interface GuideShowConditionInput {
 	FixedInputObj(kind: string, group: GuideConditionGroup): GuideInput | undefined;
 }
@@ -86,7 +86,7 @@ abstract class GuideConditionSet<Input> {
 	}
 }
 
-/** Checks whether an event can start a guide or a guide step. The conditions of at least one kind must be true. */
+/** Checks whether an event can start a guide or a guide step. Checks only the conditions for this kind of event. */
 export class GuideTriggerConditionGroup extends GuideConditionSet<GuideTriggerConditionInput> {
 	Check(kind: string, first: unknown, second?: unknown): boolean {
 		if (this.mInput) return this.CheckOneTrue(new Map([[kind, this.mInput.FixedInputObj(kind, first, second)]]));

@@ -11,7 +11,7 @@ import { GuideClickMask } from "./GuideClickMask";
 
 /** Ways to show a guide step. A step can combine several ways. */
 enum StyleType {
-	/** Shows nothing. The step ends immediately. */
+	/** Shows nothing. The step ends by itself. */
 	eNone = 0,
 	eOpenCartoon = 1,
 	eFinger = 2,
@@ -92,11 +92,11 @@ export class GuideDisplay {
 			return;
 		}
 		const param = await this.GetGuideDisplayParam(guide);
-		// A quick player may already have finished the step.
+		// The step may already have ended during the search for its nodes.
 		const isOver = () => this.mManager.CurSubGuideId !== guide.sub_id;
 		if (isOver()) return;
 		if (nodesOf(guide).some(isTouchable) && param.touchNodeList.length === 0) {
-			// The node to touch is gone, so the player has already finished the step.
+			// The node to touch does not exist. The player has probably done the step already.
 			await this.mManager.TriggerCurSubGuide();
 			return;
 		}

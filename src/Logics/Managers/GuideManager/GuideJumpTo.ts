@@ -22,7 +22,7 @@ export class GuideJumpTo {
 
 	constructor(private readonly mManager: Opener) {}
 
-	/** Scene and windows that were opened last for an interrupted guide. Null if there were none. */
+	/** Scene and windows that were opened for the interrupted guide. Null if there were none. */
 	get CurJumpTo(): GuideJumpToInfo | null {
 		return this.mCurJumpTo;
 	}

@@ -32,7 +32,7 @@ const TABLES = {
 	TGuideLaunchJumpTo: { 102: { id: 102, go_scene: 0, go_window1: "WinShop", open_param1: "", go_window2: "" } },
 };
 
-/** Guide manager without a game. Writes its actions to `log`. */
+/** Guide manager without a game. */
 class Guide extends GuideManager {
 	readonly log: (string | number)[] = [];
 	isMasked = false;
@@ -142,7 +142,7 @@ test("the next step does not begin: touches are allowed again, and another guide
 	guide.SyncNetGuideData(100, [100], [101, 102, 103]);
 	await guide.HandleGuide("1", "WinHud");
 	for (const _step of [101, 102, 103, 104]) {
-		guide.TriggerCurSubGuide(); // the last step of the loop leaves the guide waiting for "WinLevel"
+		guide.TriggerCurSubGuide(); // after step 104, the guide waits for the window "WinLevel"
 		await run.step();
 	}
 	expect([guide.CurMainGuideId, guide.CurSubGuideId, guide.isMasked]).toEqual([100, 0, true]);

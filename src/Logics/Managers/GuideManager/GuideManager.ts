@@ -19,13 +19,13 @@ export interface GuideParts {
 	mDisplay: { Show(stepId: number): Promise<void>; Hide(): Promise<void> };
 	mUpload: { UploadMainGuide(mainGuideId: number): void; UploadSubGuide(stepId: number): void };
 	mReport: { ReportSubGuide(mainGuideId: number, stepId: number): void };
-	/** Blocks all touches while a step is being prepared. */
+	/** Blocks all touches, for example while a step is being prepared. */
 	mMask: { ShowGuideMask(stepId?: number): void; HideGuideMask(): void };
 }
 
 /**
- * Runs the guides. A guide consists of steps, and only one step is shown at a time. Game events start guides and steps,
- * and the player ends the steps. Events are ignored while a step is shown.
+ * Runs the guides. A guide consists of steps, and only one step is shown at a time. Game events start guides and steps.
+ * While a step is shown, events start no other step.
  */
 export abstract class GuideManager {
 	private mIsOpenGuide = false;
@@ -37,12 +37,12 @@ export abstract class GuideManager {
 	 * Ids of the finished steps. Emptied when a guide ends, and loaded from the save data at the next start of the game.
 	 */
 	private mCurRecordSubGuideIdList: number[] = [];
-	/** Null while the guide is turned off. */
+	/** Null until the player's guide progress has been loaded. */
 	private mCheck: GuideCheck | null = null;
 	private mParts: GuideParts | null = null;
 	private mJumpTo: GuideJumpTo | null = null;
 	private mSwitch: GuideSwitch | null = null;
-	/** True if the player has left the game in the middle of a guide. */
+	/** True if this start of the game continues an interrupted guide. */
 	private mIsResumed = false;
 	/** Number of the latest wait for a next step. An older wait has no effect. */
 	private mWaitNumber = 0;
@@ -66,7 +66,7 @@ export abstract class GuideManager {
 		this.mCurRunningMainGuideId = value;
 	}
 
-	/** Id of the step that is shown. 0 if no step is shown. */
+	/** Id of the step that is shown or being prepared. 0 if there is none. */
 	get CurSubGuideId(): number {
 		return this.mCurRunningSubGuideId;
 	}
@@ -140,10 +140,7 @@ export abstract class GuideManager {
 		return true;
 	}
 
-	/**
-	 * Ends the step that is shown, because the player has done what the step asks for. Then starts the next step if
-	 * possible.
-	 */
+	/** Ends the step that is shown. Then starts the next step if possible. */
 	async TriggerCurSubGuide(): Promise<void> {
 		if (!this.mCheck || !this.IsSubGuiding) return;
 
@@ -239,7 +236,7 @@ export abstract class GuideManager {
 
 	protected abstract CreateParts(): GuideParts;
 
-	/** Called when a guide or a step has begun. */
+	/** Called when a guide or a step has begun. The id is 0 if the step is already over. */
 	StartGuide(_guideId: number): void {}
 
 	FinishGuide(_guideId: number): void {}

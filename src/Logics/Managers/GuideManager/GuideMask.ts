@@ -4,10 +4,10 @@ import { engine } from "@/Engine/Running";
 import { Node } from "@/Engine/Scene/Node";
 import { Managers } from "../Managers";
 
-/** Invisible mask that blocks all touches while a guide step is being prepared. */
+/** Invisible mask that blocks all touches, for example while a guide step is being prepared. */
 export class GuideMask {
 	private readonly mMask = new Node("[GuideTouchMask]");
-	/** Toast that appears after a tap on the mask. Empty if there is none. */
+	/** Text of the toast that appears after a tap on the mask. Empty if no toast appears. */
 	private mCantTouchContext = "";
 
 	constructor() {

@@ -3,7 +3,7 @@ import { engine } from "@/Engine/Running";
 import { Managers } from "../Managers";
 import { ReportParams_Guide } from "../ReportManager/ReportParms";
 
-/** Reports finished guide steps to the analytics. */
+/** Reports finished guide steps, if they have a row in `TGuideReport`. */
 export class GuideReport {
 	ReportSubGuide(mainGuideId: number, stepId: number): void {
 		if (!TGuideReport.getConfig(stepId)) return;

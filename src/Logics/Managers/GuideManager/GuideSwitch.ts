@@ -53,7 +53,9 @@ export class GuideSwitch {
 		return UPGRADES.includes(this.mManager.CurMainGuideId);
 	}
 
-	/** Returns the guide step that points at the reward of a level task. Returns 0 if no level guide is running. */
+	/**
+	 * Returns the id of the guide step that points at the reward of a level task. Returns 0 if no level guide is running.
+	 */
 	GetUpgradeMissionRewardGuideId(taskIndex: number): number {
 		const first = this.stepOfUpgrade([
 			Step.eGet_1_UpgradeMissionReward_1,
@@ -64,7 +66,10 @@ export class GuideSwitch {
 		return first && first + taskIndex;
 	}
 
-	/** Returns the guide step that points at the upgrade to the next level. Returns 0 if no level guide is running. */
+	/**
+	 * Returns the id of the guide step that points at the upgrade to the next level. Returns 0 if no level guide is
+	 * running.
+	 */
 	GetUpgradeGuideId(): number {
 		return this.stepOfUpgrade([Step.eGet_1_Upgrade, Step.eGet_2_Upgrade, Step.eGet_3_Upgrade, Step.eGet_4_Upgrade]);
 	}
@@ -89,8 +94,8 @@ export class GuideSwitch {
 	}
 
 	/**
-	 * Returns the step that belongs to the running level guide, or 0. `steps` contains one step for each guide in
-	 * `UPGRADES`.
+	 * Returns the entry of `steps` for the running level guide. Returns 0 if no level guide is running. `steps` contains
+	 * one id for each guide in `UPGRADES`.
 	 */
 	private stepOfUpgrade(steps: readonly Step[]): number {
 		return steps[UPGRADES.indexOf(this.mManager.CurMainGuideId)] ?? 0;

@@ -6,7 +6,7 @@ interface GuideRequest {
 	guideId: number;
 }
 
-/** Saves the guide progress on the server, one request after the other. */
+/** Saves the guide progress, one request after the other. */
 export class GuideUpload {
 	private readonly mRequestQueue: GuideRequest[] = [];
 	private mIsSending = false;

@@ -22,8 +22,8 @@ function scrollTo(area: ScrollArea, node: Node): void {
 }
 
 /**
- * Returns how far a range extends beyond the end of an outer range. Returns a negative distance if the range begins
- * before the outer range.
+ * Returns how far a range extends beyond an outer range. The result is negative if the range begins too early, and 0 if
+ * the whole range is inside.
  */
 function pastEdges(start: number, length: number, outerStart: number, outerLength: number): number {
 	if (start < outerStart) return start - outerStart;

@@ -9,7 +9,7 @@ import { NoticeNode } from "@/Logics/Games/Notice/NoticeNode";
 import { Managers } from "../Managers";
 import { TownNotices } from "./TownNotices";
 
-/** Duration of the animations in which the girl with the notices appears and disappears, in seconds. */
+/** Duration of the animations of the girl who shows the notices, in seconds. */
 const [APPEAR_S, DISAPPEAR_S] = [0.5, 0.3];
 
 /**
@@ -18,9 +18,9 @@ const [APPEAR_S, DISAPPEAR_S] = [0.5, 0.3];
  */
 export class NoticeManger {
 	private readonly mTownNotices = new TownNotices(this);
-	/** New notices, which have not been shown yet. */
+	/** New notices. The new notice that is shown now is still in this list. */
 	private readonly mNoticeQueue: NoticeData[] = [];
-	/** Notices that have been shown. The first notice is repeated next. */
+	/** Notices that have already been shown, in the order in which they are repeated. */
 	private readonly mShowEndNoticeQueue: NoticeData[] = [];
 	private mCurPlayNoticeIndexId = 0;
 	/** True while a new notice is shown. */
@@ -70,7 +70,8 @@ export class NoticeManger {
 			engine.platform.console.log("没有消息可以播放了");
 			this.HideNotice();
 		} else if (removed.indexId === this.mCurPlayNoticeIndexId) {
-			// If there is no other new notice, the removed notice stays until its time is over.
+			// If the removed notice was new and there is no other new notice, the removed notice stays until its time is
+			// over.
 			if (list === oldNotices || queue.length > 0) this.showNext();
 		}
 	}
@@ -197,8 +198,8 @@ export class NoticeManger {
 	}
 
 	/**
-	 * Returns the place of a new notice in the queue. Notices about tasks with a time limit come first. After them, a
-	 * lower weight comes before a higher weight. If the weights are equal, the newest notice comes first.
+	 * Returns the index at which a new notice is added to the queue. Notices about tasks with a time limit come first.
+	 * After them, a lower weight comes before a higher weight. If the weights are equal, the newest notice comes first.
 	 */
 	private queueIndexFor({ noticeId, isTimeLimitTask }: NoticeData): number {
 		if (isTimeLimitTask) return 0;

@@ -108,7 +108,7 @@ export class TownNotices {
 	}
 }
 
-/** Returns the store that makes and sells the item. */
+/** Returns the id of the store that makes and sells the item. Returns undefined if there is none. */
 function storeOf(itemId: number): number | undefined {
 	const [buildingItemId] = TItem.getConfig(itemId)?.building_item_id ?? [];
 	return TBuildingItem.getConfig(buildingItemId ?? 0)?.building_id;

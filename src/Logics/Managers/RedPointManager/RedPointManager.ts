@@ -6,8 +6,8 @@ type Placeholders = Readonly<Record<string, string | number>>;
 
 /**
  * Keeps a counter for each red point key. The keys form a tree, such as "BuildRed.5.Skill". A change of a counter
- * changes all counters above by the same amount, so the red point of a menu button appears if any part of the menu has
- * something new.
+ * changes all counters above by the same amount. For example, a red point for a building's skills also shows the red
+ * point of the building.
  */
 export class RedPointManager {
 	private static readonly sRedPointData = new Map<string, RedPointValue>();
@@ -18,8 +18,8 @@ export class RedPointManager {
 	private static sIsUpdate = false;
 
 	/**
-	 * Sets the counter of a key. `value` is a number or a yes/no value, where yes counts as 1 and no as 0. The new number
-	 * replaces the sum of the counters below.
+	 * Sets the counter of a key, even if the counters below have another sum. `value` is a number or a yes/no value,
+	 * where yes counts as 1 and no as 0.
 	 */
 	static UpdateRedPointValue(key: string, value: unknown): void {
 		const segments = key.split(".");

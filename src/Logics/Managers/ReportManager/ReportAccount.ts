@@ -29,7 +29,7 @@ export interface AccountInfo {
 	app_name: string;
 	uid: string;
 	version: string;
-	// The report server sends the values of these fields.
+	// Missing until the game has activated and registered the account.
 	app_id?: AppId;
 	user_id?: string;
 	token?: string;
@@ -37,13 +37,13 @@ export interface AccountInfo {
 }
 
 /**
- * Creates and saves the player's account on the report server. If a request fails, the next start of the game tries
- * again.
+ * Creates the player's account on the report server and saves it on the device. If this fails, the next start of the
+ * game tries again.
  */
 export class ReportAccount extends ReportServer {
 	private accountInfo: AccountInfo | null = null;
 
-	/** Null while reports are turned off. */
+	/** Null before `InitData`, and if reports are turned off. */
 	get AccountInfo(): AccountInfo | null {
 		return this.accountInfo;
 	}
@@ -111,7 +111,7 @@ export class ReportAccount extends ReportServer {
 		this.save_report();
 	}
 
-	/** Informs the report server about the names of all codes that the reports contain. */
+	/** Sends the names of all report codes to the report server. */
 	async UpLoadConfig(): Promise<void> {
 		const { app_id } = this.accountInfo ?? {};
 		if (!app_id) return;

@@ -44,13 +44,16 @@ export class ReportManager extends ReportAccount {
 		if (parms) this.send(RQ_Report_Game.url, { [row.type]: parms.getReportParmas("") });
 	}
 
-	/** Sends only the inner part of the data, because the address already names the category. */
+	/** Sends the data without the outermost code. */
 	Report_Custom(row: TReportRow, parms: Parms = null): void {
 		const data = this.getReportData(row, parms)?.[row.type];
 		this.send(RQ_Report_Custom.url, typeof data === "number" ? { [data]: {} } : data);
 	}
 
-	/** Returns the values of a report inside its codes, such as `{ 700000: { 704000: { 704001: 3 } } }`. */
+	/**
+	 * Returns the values of a report, nested in the report's codes, such as `{ 700000: { 704000: { 704001: 3 } } }`. If
+	 * there are no values, the last code takes their place.
+	 */
 	getReportData(row: TReportRow, parms: Parms = null): Record<number, object | number> | undefined {
 		const { id, type, mainid, childid, params } = row;
 		const values = parms?.getReportParmas(params);

@@ -7,14 +7,11 @@ const FORM = "application/x-www-form-urlencoded";
 const POST_TIME_OUT = 2000;
 const GET_TIME_OUT = 3000;
 
-/**
- * Connection to the developer's report server. Never logs what is sent or received, because that data contains tokens
- * and accounts.
- */
+/** Connection to the developer's report server. The log must not contain tokens or account data. */
 export class ReportServer {
 	/**
-	 * Address of the report server, ending in "/Api/". Comes from the build variable VITE_REPORT_SERVER, or from
-	 * VITE_REPORT_TEST_SERVER for test builds. Empty if the variable is not set.
+	 * Address of the report server, such as "https://report.example/Api/". Comes from the build variable
+	 * VITE_REPORT_SERVER, or from VITE_REPORT_TEST_SERVER for test builds. Empty if the variable is not set.
 	 */
 	get Url(): string {
 		const { VITE_REPORT_SERVER, VITE_REPORT_TEST_SERVER } = import.meta.env;
@@ -52,7 +49,7 @@ export class ReportServer {
 		return reply.catch(() => fail("error"));
 	}
 
-	/** Sends a request and returns the text of the answer. Rejects if there is no answer. */
+	/** Sends a request and returns the text of the answer. Rejects if the request fails. */
 	HttpGet(path: string, params?: object): Promise<string> {
 		const { console, http } = engine.platform;
 		const address = this.Url + path + (params ? `?${this.parseParams(params)}` : "");

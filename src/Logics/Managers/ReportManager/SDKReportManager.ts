@@ -18,8 +18,8 @@ enum TaskResult {
 }
 
 /**
- * Sends reports about the player's actions to the publisher's analytics. The analytics depend on the names and the
- * order of the fields, so neither may change.
+ * Sends reports about the player's actions to the publisher's analytics. The names and the order of the fields must not
+ * change.
  */
 export class SDKReportManager {
 	ReportGuideComplete(guideId: number): void {

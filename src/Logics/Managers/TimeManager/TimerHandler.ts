@@ -17,7 +17,7 @@ export class AppTimerHandler extends TimerHandler {
 /** Timer that adds up the duration of the frames, so it stands still while the game draws no frames. */
 export class GameTimerHandler extends TimerHandler {
 	intervalTime_ms = 0;
-	/** Time since the timer last fired. */
+	/** Time that counts towards the next call. */
 	runTime_ms = 0;
 	isOnce = false;
 }
@@ -25,7 +25,7 @@ export class GameTimerHandler extends TimerHandler {
 /** Timer that fires at a certain time of the game clock. */
 export class TimingHandler extends TimerHandler {
 	triggerTimestamp = 0;
-	/** Time since the last check of the game clock. */
+	/** Time that counts towards the next check of the game clock. */
 	runTime_ms = 0;
 	/** Time between two checks of the game clock. */
 	intervalTime_ms = 1000;

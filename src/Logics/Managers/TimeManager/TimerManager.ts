@@ -7,7 +7,7 @@ type Callback<Args extends unknown[]> = (...arg: Args) => void;
 /**
  * Manages three kinds of timers. Methods with "InGame" in their names use game time, which stops while the game draws
  * no frames. Methods with "InApp" use real time. `SetTiming` waits until the game clock reaches a time stamp. All
- * timers have different ids. Arguments after the delay are passed to the callback.
+ * timers have different ids. Further arguments are passed to the callback.
  */
 export class TimerManager {
 	private static sId = 0;
@@ -88,7 +88,10 @@ export class TimerManager {
 
 	// ---- the game clock
 
-	/** Calls the callback once, when the game clock reaches the time stamp. */
+	/**
+	 * Calls the callback once, after the game clock has reached the time stamp. The callback is called after one second
+	 * at the earliest.
+	 */
 	SetTiming<Args extends unknown[]>(cb: Callback<Args>, triggerTimestamp: number, ...arg: Args): number {
 		const handler = new TimingHandler(++TimerManager.sId, () => cb(...arg));
 		handler.triggerTimestamp = triggerTimestamp;

@@ -9,10 +9,7 @@ export class GuideComponent_RectPoint extends Component {
 	private mGuideNodeKey = TEnumGuideNodeKey.eNone;
 	private mGuideNodeIndex = 0;
 	@stored StartIndex = 0;
-	/**
-	 * Corner radius of the hole that the guide's mask has over the node, in design units. 0 for the default radius, which
-	 * fits most buttons.
-	 */
+	/** Corner radius of the hole that the guide's mask has over the node, in design units. 0 for the default radius. */
 	@stored Corner = 0;
 
 	@stored

@@ -6,7 +6,7 @@ import { ABS_RedPointControl } from "./ABS_RedPointControl";
 
 /**
  * Red point on a button or tab. Shows its node while the counter of its key is above 0. The node must be active in the
- * prefab, otherwise the red point is never registered.
+ * prefab, otherwise the red point does not register its `Key`.
  */
 export abstract class ABS_RedPoint extends Component {
 	/**
@@ -16,7 +16,7 @@ export abstract class ABS_RedPoint extends Component {
 	@stored Key = "";
 	private mControl: ABS_RedPointControl | null = null;
 
-	/** Component that shows the red point in its own way. Null for the standard way. */
+	/** Component that can change how the red point is shown. Null if there is none. */
 	set Control(control: ABS_RedPointControl | null) {
 		this.mControl = control;
 	}
