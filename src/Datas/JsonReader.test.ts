@@ -8,7 +8,7 @@ afterEach(() => {
 	for (const table of TableTool.tableInfo.values()) table.init({});
 });
 
-/** Starts the game with a bundle that contains only these tables, each with one row. */
+/** Loads the data tables from a bundle that contains only these tables, each with one row. */
 async function start(tables: string[]): Promise<void> {
 	const file = Object.fromEntries(tables.map((name) => [name, { 1: { id: 1 } }]));
 	const modules = { "/assets/jsons/J_jianzhubiao.json": async () => ({ default: file }) };

@@ -2,10 +2,7 @@ import { BFW } from "@/Core/BaseFrameWork/BFW";
 import type { JsonAsset } from "@/Engine/Assets/JsonAsset";
 import { TableTool } from "./TableConfig";
 
-/**
- * Tables from which a new player's save data is made. If one of them were empty, the new save data would be incomplete
- * and could not be repaired later.
- */
+/** Tables from which the save data of a new player is made. If one of them is empty, this save data is incomplete. */
 export const FIRST_SAVE_TABLES = [
 	"TMonsterArena",
 	"TBuilding",
@@ -23,7 +20,7 @@ export function emptyFirstSaveTables(): string[] {
 /** Loads the data tables when the game starts. */
 export class JsonReader {
 	/**
-	 * Loads all tables. Rejects if new save data would need a table that is empty, so that the game stops before it saves
+	 * Loads all tables. Rejects if a table in `FIRST_SAVE_TABLES` is empty, so that the game stops before it saves
 	 * anything.
 	 */
 	static async Init(): Promise<void> {

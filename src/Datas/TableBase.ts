@@ -6,10 +6,7 @@ export type RowMap<Row> = Record<string | number, Row>;
 /** Content of a data file: tables by name. */
 export type Tables = Record<string, RowMap<unknown>>;
 
-/**
- * Creates the base class for one table. Each table has its own rows, which are loaded when the game starts and never
- * change.
- */
+/** Creates the base class for one table. Each table has its own rows. */
 export function TableBase<Row>(name: string) {
 	return class Table {
 		static mName = name;
@@ -38,7 +35,7 @@ export function TableBase<Row>(name: string) {
 		}
 
 		/**
-		 * Returns the rows for which `passes` returns true, in the order of the table. Returns no rows if `passes` is
+		 * Returns the rows for which `passes` returns true, in the order of the table. Returns an empty list if `passes` is
 		 * missing.
 		 */
 		static Select(passes?: (row: Row) => boolean): Row[] {

@@ -19,7 +19,7 @@ export class TableTool {
 		});
 	}
 
-	/** Loads all data files. The tables of a missing file stay empty. */
+	/** Loads all data files. If a file is missing, logs an error and continues. */
 	static async InitTable(source: FileSource): Promise<void> {
 		for (const file of DATA_FILES) {
 			const asset = await source(file, JsonAsset);
@@ -36,7 +36,7 @@ export class TableTool {
 		}
 	}
 
-	/** Fills the tables from a text file. `readTextTables` describes the format. */
+	/** Fills the tables from a text. `readTextTables` describes the format. */
 	static InitTxt(text: string): void {
 		TableTool.InitJson(readTextTables(text));
 	}

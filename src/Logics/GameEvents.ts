@@ -2,11 +2,11 @@ import type { EnumGlobalEvent } from "./Defines/EnumGlobalEvent";
 import type { EnumTaskSystemType } from "./Defines/EnumTaskSystemType";
 import type { StorageData_Hero_Info } from "./Managers/NetManager/Storage/StorageData_Hero";
 
-/** Id of the goods of a staff seat. Undefined if the seat has no worker. */
+/** Id of goods. Undefined if the goods are unknown, for example because a staff seat has no worker. */
 type Product = number | undefined;
 
 declare module "@/Core/BaseFrameWork/Event/BFW_Event" {
-	/** Values that the events carry. An event is added to this list when the first listener needs its values. */
+	/** Types of the arguments of each event. An event without a line here accepts any arguments. */
 	interface EventArguments extends Record<EnumGlobalEvent, unknown[]> {
 		[EnumGlobalEvent.ePlayerLevelChange]: [level: number];
 		[EnumGlobalEvent.eGameAddHero]: [heroes: readonly StorageData_Hero_Info[]];
@@ -54,7 +54,7 @@ declare module "@/Core/BaseFrameWork/Event/BFW_Event" {
 		[EnumGlobalEvent.eNotEnoughHeroCount]: [isShort: boolean];
 		[EnumGlobalEvent.eBuildStoreFinish]: [buildingId: number];
 		[EnumGlobalEvent.eCheckGuideId]: [stepId: number];
-		/** `guideId` is the id of a guide or of a guide step. The same is true for `eFinishGuide`. */
+		/** `guideId` is the id of a guide or of a guide step. 0 if the step is already over. */
 		[EnumGlobalEvent.eStartGuide]: [guideId: number];
 		[EnumGlobalEvent.eFinishGuide]: [guideId: number];
 		[EnumGlobalEvent.eCurLevelTaskAllDone]: [level: number];

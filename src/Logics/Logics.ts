@@ -1,6 +1,6 @@
 /**
- * Entry file of the code bundle "Logics". Loads the start-up steps, windows and bindings, which register themselves in
- * any order. Where the order matters, there is a list: `RegisterModels` for models and controls, `Managers`, and
+ * Entry file of the code bundle "Logics". Loads the start-up steps, the windows and their bindings, which register
+ * themselves. Their order does not matter. Code that needs a fixed order is listed in `RegisterModels`, `Managers` and
  * `CreateServerLogics`.
  */
 import.meta.glob(

@@ -5,7 +5,7 @@ import { TItem } from "../TableConfig";
 export interface Rule {
 	table: TableClass;
 	description: string;
-	/** Returns the keys of the rows that break the rule. A key can be followed by a description of the fault. */
+	/** Returns the faults in the table: keys of rows that break the rule, or texts that describe the faults. */
 	faults: () => (string | number)[];
 }
 
@@ -89,8 +89,8 @@ function ruleForRows<Row>(
 }
 
 /**
- * Returns the keys that are missing in the table `target`. Returns nothing if that table is empty: otherwise every row
- * that refers to the table would be reported, and not only the empty table.
+ * Returns the keys that are missing in the table `target`. Returns an empty list if `target` has no rows, because
+ * `tableFaults` already reports empty tables.
  */
 function missingKeys(keys: number[], target: TableClass, none?: number): number[] {
 	return target.count ? keys.filter((key) => key !== none && !target.getConfig(key)) : [];

@@ -13,7 +13,7 @@ const CONDITION = /^(\d+):((?:(?:==|!=|[<>]=?)\|(?:default|data(?:\.\w+)?)\|[^|]
 const TRIGGER_KINDS = [1, 2, 3, 4, 101, 102, 103, 104];
 const SHOW_KINDS = [...TRIGGER_KINDS, 5, 6];
 
-/** Nodes of steps that the player can do only once: buying a building and taking the chest's reward. */
+/** Nodes of steps that the player can do only once: unlocking a building and taking the reward of a chest task. */
 const DONE_ONCE = ["17001000|1", "4002000|1"];
 
 function isCondition(text: string, kinds: number[]): boolean {
@@ -32,7 +32,7 @@ function isNodeKey(code: number): boolean {
 
 /**
  * Returns the windows that contain the nodes of a step. A path such as
- * "Canvas/[UIRoot]/[eFirstUI]/WinBuildStore/frame/List" names the window. Nodes outside of windows are left out.
+ * "Canvas/[UIRoot]/[eFirstUI]/WinBuildStore/frame/List" names the window. Nodes without such a path are left out.
  */
 function windowsOf(node_key: string): string[] {
 	const paths = node_key.split("||").map((node) => T.TGuideNode.getConfig(node.split("|")[0])?.node_path ?? "");

@@ -40,8 +40,8 @@ const EVENTS_WITH_HERO = [
 	Event.eRecruitHero,
 ];
 /**
- * Events that can happen only a limited number of times. Tasks must count them from the start of the game: a player who
- * has already unlocked every seat could never complete a task that starts to count later.
+ * Events such as the unlocking of a seat. Tasks must count these events from the start of the game. Otherwise a player
+ * who has already unlocked every seat could never complete such a task.
  */
 const LIMITED_EVENTS = [
 	Event.eUnlockBuild,
@@ -54,7 +54,7 @@ const LIMITED_EVENTS = [
 
 /**
  * Returns the ids that count for the task. Returns an empty list if every id counts. The list contains undefined if the
- * task's filter is wrong.
+ * `item_type` or a group of the task does not exist.
  */
 function countingIds({ item_type, item_type_args: args }: T.TaskGoal): (number | undefined)[] {
 	if (!args.length || String(args) === { 1: "1", 2: "101" }[item_type]) return [];

@@ -4,8 +4,8 @@ import { type Rule, rule } from "./Rule";
 const QUALITIES = [1, 2, 3, 4];
 const same = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
 /**
- * Returns whether the free slots come before all paid slots. New players get their free slots from the front of the
- * list.
+ * Returns whether all prices of 0 come before the other prices. New players get their free slots and seats from the
+ * front of the list.
  */
 const isFreeFirst = (costs: number[]) => costs.every((cost, i) => cost > 0 || costs.slice(0, i).every((c) => c === 0));
 
@@ -32,7 +32,10 @@ function partsOfWorkerId(worker: number): [building: number, quality: number, se
 }
 /** Travel times of a carriage. The index is the quality of the city - 1. */
 const TRIP_SECONDS = [180, 300, 600, 3600, 7200];
-/** Returns the item that the player pays to hire the worker. Returns undefined if the worker costs nothing. */
+/**
+ * Returns the id of the item with which the player pays for the worker. Returns undefined if the worker costs nothing
+ * or does not exist.
+ */
 const hiringItemOf = (worker: number) => T.TWorker.getConfig(worker)?.unlock_item_cost[0]?.[0];
 
 export const TOWN_RULES: Rule[] = [

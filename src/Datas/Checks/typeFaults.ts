@@ -9,9 +9,8 @@ import { TABLES_OF_FILES } from "./tablesOfFiles";
 const at = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
 /**
- * Returns the rows whose fields differ from the interfaces of the tables. The TypeScript compiler checks the data files
- * as if they were code, so no second list of the fields is needed. Every row has its own line in the file, so the line
- * number in a compiler error leads to the row.
+ * Compares the rows of the data files with the interfaces of their tables, and returns the faults. For this purpose,
+ * the TypeScript compiler reads the files as code.
  */
 export async function typeFaults(): Promise<string[]> {
 	const folder = mkdtempSync(join(tmpdir(), "tables-"));
@@ -49,7 +48,7 @@ function compile(folder: string): Promise<string[]> {
 
 /**
  * Turns a line of the compiler, such as "config.ts(7,3): error TS2322: ...", into a fault that names the file, the
- * table and the row. Returns an empty list for indented lines, because they only continue the fault of the line before.
+ * table and the row. Returns an empty list for other lines, such as the indented lines that continue a fault.
  */
 function describe(line: string): string[] {
 	const [, file, row, message] = /^([^./(]+)\.ts\((\d+),\d+\): error TS\d+: (.*)/.exec(line) ?? [];

@@ -1,4 +1,4 @@
-/** Tabs of the activity window. The values are the keys of `TActivity`. */
+/** Activities of the game. The values are the keys of `TActivity`. */
 export enum EnumActivityType {
 	eCycleCard = 0,
 	eFirstChargeGift = 1,

@@ -7,9 +7,9 @@ export enum EnumAdType {
 	eAd_shopchest = 3,
 	/** Extension of the arena. */
 	eAd_doushou = 4,
-	/** Customer seat in a store. */
+	/** Customer seat in a store. Not used. */
 	eAd_gukekuojian = 5,
-	/** Cargo slot in a store. */
+	/** Cargo slot in a store. Not used. */
 	eAd_daojukuojian = 6,
 	/** Higher price from the travelling trader. */
 	eAd_business = 7,
@@ -21,9 +21,9 @@ export enum EnumAdType {
 	eAd_sponsor = 10,
 	/** Gold for a player who has too little. */
 	eAd_Gold = 11,
-	/** Gold or jade tokens, offered in the top bar. */
+	/** Gold or jade tokens in the window `WinCoinAd`. */
 	eAd_HudCoin = 12,
-	/** Diamonds, offered in the top bar. The name is misleading. Also used for the growth fund. */
+	/** Diamonds in the window `WinCoinAd`, despite the name. Also used for the growth fund. */
 	eAd_HudGold = 13,
 	/** Fragments of a worker. */
 	eAd_debirs = 14,

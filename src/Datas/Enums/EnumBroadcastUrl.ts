@@ -1,6 +1,6 @@
 /**
- * Messages that the local server sends without a request. Each value is also the key of the event that the rest of the
- * game can listen to, and the key of the message in `TBroadcastUrl`.
+ * Messages from the local server to the rest of the game. Each value is the key of the event that delivers the message,
+ * and the key of the message in `TBroadcastUrl`.
  */
 export enum EnumBroadcastUrl {
 	/** The game clock has passed midnight. */
@@ -8,6 +8,6 @@ export enum EnumBroadcastUrl {
 	ePlayerUpgrade = "PlayerUpgrade",
 	/** The market has a new list of spoils with a high price. */
 	eChangeMarketHightPrice = "ChangeMarketHightPrice",
-	/** The content of the market's cells has changed. */
+	/** The cells of the market have changed. */
 	eRefreshMarketSpoilsGrid = "RefreshMarketSpoilsGrid",
 }

@@ -60,12 +60,12 @@ export enum EnumHttpUrl {
 	eTaskInitDailyTask = 410,
 	eTaskReset = 411,
 
-	// Hero statue
+	// Achievements and hero statue
 	eAchievementGetInitData = 501,
 	eAchievementGetReward = 502,
 	eAchievementAddExp = 503,
 
-	// Chest seats, and the refresh and the time-out of the chest task
+	// Chests from chest tasks, and the refresh and the time-out of the chest task
 	eTaskBoxGetInitData = 601,
 	eTaskBoxAddChest = 602,
 	eTaskBoxDiscardChest = 603,
@@ -127,7 +127,7 @@ export enum EnumHttpUrl {
 	ePostRecivedReward = 1103,
 	eLockPost = 1104,
 
-	// Activity data
+	// Start and end of the activities
 	eActivityInitData = 1201,
 
 	// Travelling trader

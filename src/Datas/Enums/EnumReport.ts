@@ -1,4 +1,4 @@
-/** Reports about the player's actions. The values are the keys of `TReport`. */
+/** Reports about events in the game. The values are the keys of `TReport`. */
 export enum EnumReport {
 	// The player has started an ad.
 	eAdc_power = 1001,

@@ -20,7 +20,7 @@ export enum EnumTaskType {
 	eSellProp = 7,
 	/** A building has been unlocked. Reports the id of the building. */
 	eUnlockBuild = 8,
-	/** The player has ordered a batch of goods. Reports the id of the goods. */
+	/** A batch of goods has been ordered. Reports the id of the goods. */
 	eProductCargo = 9,
 	/** Not used. */
 	eProductCargoEnd = 10,
@@ -34,15 +34,15 @@ export enum EnumTaskType {
 	eUnlockHeroSlot = 14,
 	/** A cargo slot has been unlocked. Reports the id of the store. */
 	eUnlockCargoSlot = 15,
-	/** A staff seat has been unlocked. Reports the id of the store. */
+	/** A staff seat in a store has been unlocked. Reports the id of the store. */
 	eUnlockStaffSlot = 16,
-	/** A worker has taken a staff seat. Reports the id of the store. */
+	/** A worker has taken a free staff seat in a store. Reports the id of the store. */
 	eAddStaffToSlot = 17,
 	/** The player has hired a worker. */
 	eEmployStaff = 18,
 	/** A monster has been put into the arena. Reports the id of the arena. */
 	ePutInMonster = 19,
-	/** The player has ordered a batch of monsters. Reports the id of the monster. */
+	/** A batch of monsters has been ordered. Reports the id of the monster. */
 	eCatchMonster = 20,
 	/** Not used. */
 	eCatchMonsterEnd = 21,

@@ -1,4 +1,7 @@
-/** Nodes that the guide can point at. A value is screen * 1000000 + element * 1000 + position in a list. */
+/**
+ * Nodes that the guide can point at. A value is screen * 1000000 + element * 1000 + index. The index is a building's id
+ * or a number in a list.
+ */
 export enum TEnumGuideNodeKey {
 	eNone = 0,
 

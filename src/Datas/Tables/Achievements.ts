@@ -12,11 +12,11 @@ export interface TAchievementInfoRow {
 	/** Text of the achievement. "%s" is replaced by `task_args`. */
 	desc: string;
 	target_type: EnumTaskType;
-	/** Id of the goods, monster or building that counts. 0 if everything counts. */
+	/** Id of the goods, building or item that counts. 0 if all ids count. */
 	item_type_args: number;
 	/** Count at which the achievement is complete. */
 	task_args: number;
-	/** Bonus for the completed achievement (key of `TAchievementSkillInfo`). */
+	/** Bonus for completing the achievement (key of `TAchievementSkillInfo`). */
 	achievement_skill_id: number;
 	/** Reward: diamonds and hero badges. */
 	reward: Amount[];

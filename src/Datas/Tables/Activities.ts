@@ -8,7 +8,7 @@ export interface TActivityRow {
 	key: string;
 	name: string;
 	icon: string;
-	/** Position of the activity's tab. Lower numbers come first. */
+	/** Order of the tabs in the activity window. Lower numbers come first. */
 	rank: number;
 	/** Days from the player's registration to the start of the activity. */
 	start_time: number;
@@ -47,10 +47,7 @@ export interface TActivityFirstRechangeBoxRow {
 @TableTool.RegirsterTable
 export class TActivityFirstRechangeBox extends TableBase<TActivityFirstRechangeBoxRow>("TActivityFirstRechangeBox") {}
 
-/**
- * Gift that is offered for a limited time. When its time is over, the next gift of the table is offered, and after the
- * last gift the first one again.
- */
+/** Gift that is offered for a limited time. */
 export interface TActivityLimitTimeBoxRow {
 	id: number;
 	gift_bag_name: string;
@@ -74,10 +71,7 @@ export interface TActivityGrowthFundRow {
 @TableTool.RegirsterTable
 export class TActivityGrowthFund extends TableBase<TActivityGrowthFundRow>("TActivityGrowthFund") {}
 
-/**
- * Items that the player gets together with a second chest opener. Two chest openers can open two chests at the same
- * time.
- */
+/** Items that the player gets together with the right to open two chests at the same time. */
 export interface TActivityTreasureRow {
 	id: number;
 	gift_bag_name: string;

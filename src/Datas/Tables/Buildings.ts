@@ -8,7 +8,7 @@ export interface TBuildingRow {
 	/** Name of the `EnumBuild` member. */
 	key: string;
 	name: string;
-	/** Player level from which the building can be unlocked. */
+	/** Player level from which the building can be unlocked. The arena is open from the start. */
 	unlock_level: number;
 	icon: string;
 	/** Picture of the glow behind the building. Shown while the building has a red point. */
@@ -22,15 +22,13 @@ export interface TBuildingRow {
 	icon_text_name: string;
 	/** Path of the building's animation. Empty if the building has none. */
 	spine_path: string;
-	/** Sound of a tap on the building. Empty if there is none. */
+	/** Name of the sound for a tap on the building. Empty if there is none. */
 	click_sound: string;
-	/** Background of the cave's window. Empty for other buildings. */
+	/** Background picture of the cave's window. Empty for other buildings. */
 	scene_picture: string;
 	lock_door_icon_name: string;
 	lock_build_icon: string;
-	/**
-	 * Price of the building. If the count is 0, the building unlocks automatically at the player level `unlock_level`.
-	 */
+	/** Price of the building. If the count is 0, the building unlocks automatically. */
 	unlock_cost: Amount;
 	icon_pos: Pos | [];
 	name_pos: Pos | [];
@@ -51,15 +49,18 @@ export interface TBuildingRow {
 	output_monster_type: number[];
 	/** Building level from which each staff seat can be unlocked. */
 	worker_pos_unlock_level: number[];
-	/** Price of each staff seat, in gold. Free seats come first. */
+	/** Price of each staff seat, in gold. The free seats come first. */
 	worker_pos_cost: number[];
-	/** Prices of the cargo slots or monster cages, in gold: one list for each staff seat. Free ones come first. */
+	/**
+	 * Prices of the cargo slots or monster cages, in gold: one list for each staff seat. In each list, the free slots or
+	 * cages come first. The game does not use the arena's list.
+	 */
 	item_post_unlock_cost: number[][];
-	/** Prices of the customer seats, in gold: one list for each staff seat. Free ones come first. */
+	/** Prices of the customer seats, in gold: one list for each staff seat. In each list, the free seats come first. */
 	customer_pos_cost: number[][];
 	/**
-	 * Experience from each building level to the next. The index is the level, so the entry at index 0 is always 0. The
-	 * length of the list is the highest level of a store or cave.
+	 * Experience from each building level to the next. The index is the level, so the entry at index 0 is not used. The
+	 * length of the list is the highest level of a store or cave. Empty for buildings without levels.
 	 */
 	exp_cost: number[];
 	/** Building level from which each skill in `building_skill` can be bought. */
@@ -67,7 +68,7 @@ export interface TBuildingRow {
 	building_skill: number[];
 	building_skill_cost: Amount[];
 	spine_pos: Pos | [];
-	/** Position of the locked door. Empty if the locked door is at `sign_pos`. */
+	/** Position of the lock that is shown while the player's level is too low. Empty if this lock is at `sign_pos`. */
 	lock_door_pos: Pos | [];
 }
 
@@ -82,15 +83,15 @@ export interface TBuildingItemRow {
 	building_id: number;
 	icon: string;
 	desc: string;
-	/** Price of one unit, in gold. */
+	/** Basic price of one unit, in gold. */
 	price: number;
-	/** Production time of one batch, in seconds. */
+	/** Production time of one batch, in seconds. Bonuses can shorten this time. */
 	output_item_cd: number;
-	/** Number of units in a batch. */
+	/** Number of units in a batch. Bonuses can add units. */
 	output_num: number;
-	/** Time that a customer needs to buy one unit, in seconds. */
+	/** Time that a customer needs to buy one unit, in seconds. Bonuses can shorten this time. */
 	by_time: number;
-	/** Chance that a customer gets the wish `event_id` after buying, in percent. */
+	/** Chance of the wish `event_id` after a purchase, in percent. */
 	event_rate: number;
 	event_id: number;
 }
@@ -103,7 +104,7 @@ export interface TBuildingSkillRow {
 	type: EnumWorkerSkillType;
 	/** Size of the bonus: a percentage, or a number of units, levels or slots. Replaces "%s" in `desc`. */
 	args1: number;
-	/** 1 if the skill counts in all buildings, 2 if the skill counts only in the building that owns it. */
+	/** 1 if the skill counts in all buildings, 2 if the skill counts only in the building for which it was bought. */
 	range_id: number;
 	desc: string;
 	icon: string;
@@ -112,7 +113,10 @@ export interface TBuildingSkillRow {
 @TableTool.RegirsterTable
 export class TBuildingSkill extends TableBase<TBuildingSkillRow>("TBuildingSkill") {}
 
-/** Way from one building to another. The way from a building to itself is a single point: the building's door. */
+/**
+ * Way from one building to another. The way from a building to itself is a single point, usually at the building's
+ * door.
+ */
 export interface TBuildingPathRow {
 	id: number;
 	start_id: number;

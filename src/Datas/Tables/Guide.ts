@@ -9,15 +9,15 @@ import type { Pos } from "./kinds";
 export interface TMainGuideRow {
 	main_id: number;
 	/**
-	 * Events that can start the guide, such as "1:==|default|WinHud". "||" separates several events. One of them is
-	 * enough.
+	 * Events that can start the guide, such as "1:==|default|WinHud". "||" separates several events. Each of them can
+	 * start the guide.
 	 */
 	trigger_condition: string;
 	/** Conditions that must all be true when the guide starts. Empty if there are none. */
 	show_condition: string;
 	/**
-	 * Windows that stay open when the guide starts. All windows stay open if the list is empty or ["all"]. All windows
-	 * except the HUD close if the list is ["none"].
+	 * Windows that stay open when the guide starts. "none" stands for no window. If the list is empty or ["all"], all
+	 * windows stay open. Permanent windows, such as the HUD, always stay open.
 	 */
 	retain_window: (`${EnumWindowType}` | "all" | "none")[];
 }
@@ -25,18 +25,20 @@ export interface TMainGuideRow {
 @TableTool.RegirsterTable
 export class TMainGuide extends TableBase<TMainGuideRow>("TMainGuide") {}
 
-/** Step of a guide. The guide's id is the step's id, rounded down to a multiple of 100. */
+/** Step of a guide. The id of the guide is the step's id, rounded down to a multiple of 100. */
 export interface TSubGuideRow {
 	sub_id: number;
 	/**
-	 * Decides where the guide continues if the game restarts after this step. 0: the guide continues with the next step.
-	 * The guide's own id: the guide begins again. The id of an earlier step: the guide continues with the step after that
-	 * earlier step.
+	 * Step after which the guide continues if the game restarts after this step. 0 stands for this step itself. With the
+	 * guide's own id, the guide begins again.
 	 */
 	launch_backtrack_guide_id: number;
 	trigger_condition: string;
 	show_condition: string;
-	/** Nodes that the step shows, such as "3001000|0||3002000|1". The player can touch the nodes with a 1. */
+	/**
+	 * Nodes that the step shows, such as "3001000|0||3002000|1". The player can touch the nodes with a 1, unless
+	 * `mode_type` is 3 or 4.
+	 */
 	node_key: string;
 	/** Decides which touches reach the game during the step (`EnumGuideModeType`). */
 	mode_type: 1 | 2 | 3 | 4 | 5;
@@ -46,12 +48,9 @@ export interface TSubGuideRow {
 	delay_finger: number;
 	finger_angle: number;
 	finger_scale_x: number;
-	/** Distance from the lower edge of the screen to the dialogue, in pixels. */
+	/** Distance from the lower edge of the screen to the dialogue, in design units. */
 	content_pos_y: number;
-	/**
-	 * Touch that ends the step: 1 a press, 2 a tap, 4 and 5 a release after a movement (`EnumGuideOperation`). 0 has the
-	 * same effect as 1.
-	 */
+	/** Kind of touch to which the step reacts (`EnumGuideOperation`). 0 has the same effect as 1. */
 	operation: number;
 	/** Toast after a tap while the step is being prepared. Empty if there is none. */
 	can_touch_content: string;
@@ -62,8 +61,8 @@ export interface TSubGuideRow {
 	/** Guides and steps that are skipped if the game restarts after this step. */
 	launch_skip_guide_ids: number[];
 	/**
-	 * Steps that can follow. The first one whose conditions are true is shown. If the list is empty, the next step of the
-	 * table follows.
+	 * Steps that can follow. The first of them whose conditions are true is shown. If the list is empty, the next step of
+	 * the guide follows.
 	 */
 	next_sub_guide_ids: number[];
 	/** Parts of the step that are shown: 0 nothing, 1 the opening cartoon, 2 the finger, 3 the dialogue, 4 the highlight. */
@@ -86,7 +85,7 @@ export interface TGuideRoleRow {
 @TableTool.RegirsterTable
 export class TGuideRole extends TableBase<TGuideRoleRow>("TGuideRole") {}
 
-/** Guide steps that are reported when the player has finished them. Rows of whole guides have no effect. */
+/** Guide step that is reported when the player has finished it. Rows with the id of a whole guide have no effect. */
 export interface TGuideReportRow {
 	id: number;
 	desc: string;
@@ -98,7 +97,7 @@ export class TGuideReport extends TableBase<TGuideReportRow>("TGuideReport") {}
 /** Node that guide steps show. The id is a member of `TEnumGuideNodeKey`. */
 export interface TGuideNodeRow {
 	id: number;
-	/** Path of the node in the scene. Used only if no node has registered itself for the key. */
+	/** Path of the node in the scene. Used only if no visible node is registered for the id. Can be empty. */
 	node_path: string;
 	offset: Pos | [];
 }
@@ -107,8 +106,8 @@ export interface TGuideNodeRow {
 export class TGuideNode extends TableBase<TGuideNodeRow>("TGuideNode") {}
 
 /**
- * Windows that open if the game restarts in the middle of a guide. The id is the last finished step, or the guide if no
- * step was finished.
+ * Windows that open if the game restarts in the middle of a guide. The id is the last finished step, or the guide if
+ * none of its steps was finished.
  */
 export interface TGuideLaunchJumpToRow {
 	id: number;

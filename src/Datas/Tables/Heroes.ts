@@ -28,7 +28,7 @@ export class THero extends TableBase<THeroRow>("THero") {}
 export interface THeroNeedRow {
 	/** Player level. */
 	level: number;
-	/** Weights for the number of goods that a new hero wishes for. The index is the number of different goods. */
+	/** Weights for the number of different goods that a new hero wishes for. The index is this number. */
 	item_type_num_weight: number[];
 }
 
@@ -53,11 +53,14 @@ export interface TFiveElementRow {
 @TableTool.RegirsterTable
 export class TFiveElement extends TableBase<TFiveElementRow>("TFiveElement") {}
 
-/** Wish of heroes: to buy goods, to fight a monster or to sell spoils. Leads the hero to the building `building_id`. */
+/**
+ * Wish of heroes: to buy goods, to fight a monster or to sell spoils. Leads the hero to the building `building_id`. Row
+ * 0 stands for no wish.
+ */
 export interface THeroTargetEventRow {
 	id: number;
 	name: string;
-	/** Picture in the bubble over the hero. */
+	/** Picture in the bubble over the hero when the hero gets this wish in the town. */
 	extra_icon: string;
 	icon: string;
 	building_id: number;
@@ -72,7 +75,7 @@ export interface THeroTargetEventRow {
 	price: number;
 	min_num: number;
 	max_num: number;
-	/** Workers who produce the goods or catch the monsters of the wish. */
+	/** Workers who produce the goods or catch the monsters of the wish. Empty if the wish is to sell spoils. */
 	worker_id_arr: number[];
 }
 

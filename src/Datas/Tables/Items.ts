@@ -12,7 +12,7 @@ export interface TItemRow {
 	icon: string;
 	/** Key of `TQuality`. Decides the frame around the icon. */
 	quality: number;
-	/** Price of one unit of goods or spoils, in gold. 0 for other items. */
+	/** Basic price of one unit of goods or spoils, in gold. 0 for other items. */
 	price: number;
 	desc: string;
 	/** Duration of a double-gold item, in seconds. 0 for other items. */
@@ -31,7 +31,7 @@ export class TItem extends TableBase<TItemRow>("TItem") {}
 export interface TRandomDebrisRow {
 	id: number;
 	item_id: number[];
-	/** Smallest number of fragments that are drawn for one worker at a time. `max_num` is the largest number. */
+	/** Each random choice from `item_id` gives `min_num` to `max_num` fragments. The last choice can give fewer. */
 	min_num: number;
 	max_num: number;
 }

@@ -17,20 +17,20 @@ export interface TMonsterRow {
 	/** Time between two strikes, in milliseconds. */
 	attack_speed: number;
 	skill_name: string;
-	/** Time to catch one batch, in seconds. */
+	/** Time to catch one batch, in seconds. Bonuses can shorten this time. */
 	catch_time: number;
 	add_building_exp: number;
-	/** Chance that a killed monster leaves spoils, in percent. The hero then gets the wish `event_id_2` to sell them. */
+	/** Chance that the hero gets spoils for killing the monster, in percent. `event_id_2` is the wish to sell them. */
 	event_rate_2: number;
 	event_id_2: number;
-	/** Chance that a hero gets the wish `event_id` after killing the monster, in percent. */
+	/** Chance of the wish `event_id` after the monster was killed, in percent. */
 	event_rate: number;
 	event_id: number;
 	monster_prefab: string;
 	ani_attack: string;
 	ani_move: string;
 	ani_idle: string;
-	/** Reward for killing the monster: first gold, then fame. */
+	/** Basic reward for killing the monster: first gold, then fame. */
 	reward: Amount[];
 }
 
@@ -49,10 +49,13 @@ export interface TMonsterTypeRow {
 export class TMonsterType extends TableBase<TMonsterTypeRow>("TMonsterType") {}
 
 export interface TMonsterArenaRow {
-	/** Current monster limit of the arena. `cost` is the price for raising this limit by one. */
+	/** Monster limit of the arena before the extension. */
 	id: number;
 	bz: string;
-	/** Price of one more place. Empty for places that the arena has from the start. */
+	/**
+	 * Price for raising this limit by one. A second entry is the number of ad cards that the player can pay instead.
+	 * Empty if the arena has a higher limit from the start.
+	 */
 	cost: Amount[];
 }
 

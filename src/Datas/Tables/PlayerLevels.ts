@@ -12,7 +12,7 @@ export interface TPlayerLevelConfigRow {
 	icon_num: string;
 	/** Title of a player with this level. */
 	desc: string;
-	/** Largest number of heroes in the town. */
+	/** Number of heroes at which the town counts as full. */
 	hero_num_limit: number;
 	start_chat_id: number;
 	/** Factor for the reward of killed monsters with quality 1. The next three fields are for the qualities 2 to 4. */

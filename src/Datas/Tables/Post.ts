@@ -23,9 +23,9 @@ export interface TPostHorseRow {
 	level: number;
 	/** Number of kinds of spoils that a carriage needs. */
 	type_num: number;
-	/** Spoils from which the cargo is drawn (keys of `TItem`). */
+	/** Spoils from which the cargo is chosen at random (keys of `TItem`). */
 	random_item_id: number[];
-	/** Cities from which the destination is drawn (keys of `TPostCity`). */
+	/** Cities from which the destination is chosen at random (keys of `TPostCity`). */
 	random_city_id: number[];
 	/** Number of units for each kind of spoils. */
 	min_max_num: Bounds;
@@ -39,7 +39,7 @@ export interface TPostCityRow {
 	quality: number;
 	city_name: string;
 	xx: number;
-	/** Travel time of a carriage, in seconds. */
+	/** Travel time of a carriage, in seconds. Bonuses can shorten this time. */
 	cost_time: number;
 	reward: Amount[];
 }

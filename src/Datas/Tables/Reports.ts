@@ -4,7 +4,7 @@ import { TableBase } from "../TableBase";
 import { TableTool } from "../TableTool";
 
 /**
- * Report about an action of the player. Its code is a path of up to three numbers: `type`, `mainid`, `childid`. Unused
+ * Report about an event in the game. Its code is a path of up to three numbers: `type`, `mainid`, `childid`. Unused
  * numbers at the end of the path are 0.
  */
 export interface TReportRow {
@@ -15,14 +15,14 @@ export interface TReportRow {
 	type: number;
 	mainid: number;
 	childid: number;
-	/** Codes for the values that the report contains. "" if the report contains no values. */
+	/** Codes of the values that are sent with the report, by the names of the values. "" if there are no such codes. */
 	params: Record<string, number> | "";
 }
 
 @TableTool.RegirsterTable
 export class TReport extends TableBase<TReportRow>("TReport") {}
 
-/** Name of a number that `TReport` uses in its codes. */
+/** Name of a number that is used as a code in reports. */
 export interface TReportInfoRow {
 	id: number;
 	enum: string;

@@ -9,7 +9,7 @@ export interface TShopRechargeRow {
 	rmb: number;
 	/** Number of diamonds. */
 	reward_num: number;
-	/** Extra diamonds for the first purchase. */
+	/** Extra diamonds for the first purchase of this offer. */
 	first_other_reward: number;
 	/** Extra diamonds for each later purchase. */
 	other_reward: number;
@@ -18,11 +18,11 @@ export interface TShopRechargeRow {
 @TableTool.RegirsterTable
 export class TShopRecharge extends TableBase<TShopRechargeRow>("TShopRecharge") {}
 
-/** Possible content of a free chest or an ad chest. */
+/** Possible content of a free chest or an ad chest in the shop. */
 interface ChestRow {
 	id: number;
 	icon: string;
-	/** Player level from which the content can be drawn. */
+	/** Player level from which a chest can have this content. */
 	level: number;
 	reward: Amount;
 }

@@ -11,7 +11,7 @@ export interface TSystemRow {
 	/** Name of the `EnumSystem` member. */
 	enum: string;
 	name: string;
-	/** Toast after a tap on the locked button. */
+	/** Toast after a tap on the feature's locked button. Empty if the feature has no such button. */
 	tips: string;
 	unlock_level: number;
 	close_level: number;
@@ -25,10 +25,10 @@ export interface TNoticeInfoRow {
 	/** Name of the `EnumNotice` member. */
 	key: string;
 	hint: string;
-	/** Order of the notices. Lower numbers are shown first. */
+	/** Order of new notices. Lower numbers are shown first. */
 	weight: number;
 	icon: string;
-	/** Window that opens after a tap on the notice. */
+	/** Window that a tap on the notice opens. Not used for `eNotEnoughHeroCount` and `eBuildStoreFinish`. */
 	target_win: `${EnumWindowType}`;
 }
 
@@ -46,7 +46,7 @@ export interface TRoleScaleRow {
 	/** Scale of the body only. */
 	role_scale: number;
 	bubble_scale: number;
-	/** Height of the bubble over the figure's position, in pixels. */
+	/** Height of the bubble over the figure's position, in design units. */
 	bubble_pos: number;
 }
 

@@ -5,10 +5,14 @@ export interface TaskGoal {
 	/** Text of the goal. "%s" is replaced by the count. */
 	desc: string;
 	target_type: EnumTaskType;
-	/** Kind of ids in `item_type_args`: 1 groups of goods, 2 groups of monsters, 3 buildings, 4 items. */
+	/**
+	 * Kind of ids in `item_type_args`: 1 groups of goods, 2 groups of monsters, 3 buildings, 4 items. 0 if there are no
+	 * ids.
+	 */
 	item_type: number;
 	/**
-	 * Ids that count for the goal. Everything counts if the list is empty. [1] means all goods, [101] means all monsters.
+	 * Ids that count for the goal. All ids count if the list is empty. The group 1 contains all goods, the group 101 all
+	 * monsters.
 	 */
 	item_type_args: number[];
 	/** Count at which the goal is reached. */

@@ -6,7 +6,10 @@ import type { TaskGoal } from "./TaskGoal";
 
 /** Destination of the "go" button on a task. */
 interface GoButton {
-	/** Window that opens. If empty, the map scrolls to `map_pos` instead. */
+	/**
+	 * Window that opens. For the HUD, all other windows close instead. If the text is empty, the map scrolls to
+	 * `map_pos`.
+	 */
 	go_window: `${EnumWindowType}` | "";
 	/** Parameters for the window, such as "storeId|1||staffIndex|0". */
 	open_param: string;
@@ -17,11 +20,9 @@ interface GoButton {
 export interface TNoviceTaskRow extends TaskGoal, GoButton {
 	id: number;
 	init_progress: number;
-	/** Building of the task, 0 if there is none. Not used by the "go" button. */
+	/** Not used by the game. */
 	jump_to_building_id: number;
-	/**
-	 * 1 if the count starts at 0 when the player reaches the task, 2 if everything since the start of the game counts.
-	 */
+	/** 1 if only events after the start of the task count, 2 if all events since the start of the game count. */
 	task_type: 1 | 2;
 	/** Group of heroes that count (key of `TTaskBoxHeroTypeInfo`). Every hero counts if the value is 0 or 1. */
 	hero_type: number;
@@ -45,10 +46,10 @@ export interface TPlayerLevelTaskRow extends TaskGoal, GoButton {
 @TableTool.RegirsterTable
 export class TPlayerLevelTask extends TableBase<TPlayerLevelTaskRow>("TPlayerLevelTask") {}
 
-/** Daily task. The tasks of each day are drawn from this table. */
+/** Daily task. The tasks of each day are chosen from this table at random. */
 export interface TDailyTaskListInfoRow extends TaskGoal {
 	id: number;
-	/** Player level from which the task can be drawn. */
+	/** Player level from which the task can be chosen. */
 	user_level: number;
 	/** Activity points for the task. */
 	task_point: number;

@@ -20,7 +20,10 @@ export interface TWorkerRow {
 	building_pos_index: number;
 	/** Building level from which the worker can be hired. */
 	unlock_building_level: number;
-	/** Number of fragments that the player gets for a card if the worker is already hired. */
+	/**
+	 * Number of fragments that the player gets for a card of the worker if the worker is already hired. Also the price of
+	 * a worker who costs fragments.
+	 */
 	debris: number;
 	/** Price of one fragment, in diamonds. */
 	debris_cost: number;
@@ -47,7 +50,7 @@ export interface TWorkerSkillRow {
 	args1: number;
 	/** Number of the column in `TWorkerSkillLevel` that holds the value of the skill: 3 means "price_coe_3". */
 	args2: number;
-	/** Goods that customers ask for to buy the product (key of `TItem`). 0 if the skill produces no goods. */
+	/** Goods to which the product belongs (key of `TItem`). 0 if the skill produces no goods. */
 	item_id: number;
 	icon: string;
 	/** Key of `TQuality`. Decides the frame around the icon. */

@@ -1,4 +1,4 @@
-/** Collects the shared enums in one module. The game's own files import each enum from the file that defines it. */
+/** Exports some shared enums together. The game's own files import each enum from the file that defines it. */
 export { EnumHeroTargetType, EnumWindowType } from "@/Datas/TableConfig";
 export * from "./EnumAudioUrl";
 export * from "./EnumGlobalEvent";

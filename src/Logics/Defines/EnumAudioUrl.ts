@@ -1,4 +1,4 @@
-/** Sounds. The values are the names of files in the folder "Audios/", without the extension. */
+/** Names of sounds. The path of a sound in the bundle "resources" is "Audios/" followed by the name. */
 export enum EnumAudioUrl {
 	eBg = "bgm_hud",
 	eClick = "tap_screen",

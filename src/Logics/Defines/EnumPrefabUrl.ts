@@ -1,4 +1,4 @@
-/** Prefabs in the bundle "resources". The values are also the keys of the node pools for these prefabs. */
+/** Paths of prefabs in the bundle "resources". Some unused paths have no prefab. */
 export enum EnumPrefabUrl {
 	eCenterFlutterMsg = "Prefabs/FlutterMsg/CommonCenterFlutter",
 	eNoviceTaskDoneTip = "Prefabs/FlutterMsg/NoviceTaskDoneTip",

@@ -1,4 +1,4 @@
-/** Ways to pay for a chest in the shop. */
+/** Kinds of chests in the shop. */
 export enum EnumShopChestType {
 	eFree = 0,
 	eDiamond = 1,

@@ -1,7 +1,7 @@
 /**
  * Returns the web pages and support contacts that were set when the game was built, for example with
- * `VITE_SDK_LIST_PAGE=https://... npm run build`. If a page or an account is missing, the window tells the player.
- * Commas separate several accounts. `code` is the path of a picture that players can scan.
+ * `VITE_SDK_LIST_PAGE=https://... npm run build`. Commas separate several accounts. `code` is the path of a picture
+ * with a QR code.
  */
 export function configuredLinks() {
 	const env = import.meta.env;
