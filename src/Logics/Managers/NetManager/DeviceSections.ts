@@ -1,19 +1,16 @@
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { engine } from "@/Engine/Running";
 
-/**
- * Suffix of the storage key under which a section's copy is stored. Each successful start of the game makes these
- * copies.
- */
+/** Suffix of the storage keys for the copies of the sections. Each successful start of the game makes these copies. */
 export const START_COPY_SUFFIX = "_start";
-/** Storage key that is set after a repair of the save data, until the game has started with the repaired data. */
+/** Storage key that exists from a repair of the save data until the next successful start of the game. */
 export const REPAIRED_KEY = "qz_wentBack";
 
 /** Stores the sections of the save data on the device, each as a text under its own key. */
 export class DeviceSections {
 	/** Stored texts by key, as this page last read or wrote them. Null if the device had no text for the key. */
 	private readonly mStored = new Map<string, string | null>();
-	/** Texts that are not stored yet, by key. If the device can't store a text, the next change tries again. */
+	/** Texts that are not stored yet, by key. If the device can't store a text, the next call of `Save` tries again. */
 	private readonly mUnsaved = new Map<string, string>();
 	/** Sections that could be read completely, by key. `StoreStartCopies` stores a copy of each. */
 	private readonly mReadable = new Map<string, unknown>();
@@ -22,16 +19,14 @@ export class DeviceSections {
 
 	/**
 	 * Returns the stored section. If the section is missing or can't be read, returns the copy from the last successful
-	 * start.
+	 * start. Returns undefined if there is no copy either.
 	 */
 	Load(key: string): unknown {
 		this.mStored.set(key, BFW.LocalStorageMgr.GetStorageDic().get(key));
 		return BFW.LocalStorageMgr.SyncLoad(key) ?? BFW.LocalStorageMgr.SyncLoad(key + START_COPY_SUFFIX);
 	}
 
-	/**
-	 * Notes a section that could be read completely. `StoreStartCopies` stores a copy of the section if the game starts.
-	 */
+	/** Notes a section that could be read completely, so that `StoreStartCopies` stores a copy of this section. */
 	NoteReadable(key: string, section: unknown): void {
 		if (section) this.mReadable.set(key, section);
 	}
@@ -63,9 +58,8 @@ export class DeviceSections {
 	}
 
 	/**
-	 * Returns whether another tab has changed the save data. If so, this tab never saves again, and the game restarts
-	 * when the player uses this tab. An immediate restart would be wrong, because two visible tabs would make each other
-	 * restart endlessly.
+	 * Returns whether another tab has changed the save data. If so, this tab stops saving, and the game restarts when the
+	 * player uses this tab. Without this wait, two visible tabs would make each other restart endlessly.
 	 */
 	private isChangedByOtherTab(): boolean {
 		if (this.mIsChangedByOtherTab) return true;
@@ -75,7 +69,7 @@ export class DeviceSections {
 			const present = storage.get(key);
 			if (present === text) continue;
 			if (present !== null) this.mIsChangedByOtherTab = true;
-			// The browser's data was cleared while the game is open, so all sections must be stored again.
+			// The browser's data was cleared while the game is open, so this text must be stored again.
 			else if (!this.mUnsaved.has(key)) this.mUnsaved.set(key, text as string);
 		}
 		if (this.mIsChangedByOtherTab) engine.platform.whenPageIsUsed(() => engine.platform.restart());
@@ -85,7 +79,7 @@ export class DeviceSections {
 
 /**
  * Deletes the copies that the last start made of these sections, to free space. Returns false if there were no copies.
- * The next start makes new copies.
+ * The next successful start makes new copies.
  */
 export function DeleteStartCopies(keys: readonly string[]): boolean {
 	const { LocalStorageMgr } = BFW;

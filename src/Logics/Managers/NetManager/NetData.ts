@@ -50,8 +50,8 @@ export class NetData {
 }
 
 /**
- * Throws an error if a table is empty that the save data of a new player needs. Without this check, incomplete save
- * data would look valid and replace the player's own data.
+ * Throws an error if a table is empty that the save data of a new player needs. Otherwise the game would start with
+ * incomplete save data.
  */
 function checkTables(): void {
 	const empty = emptyFirstSaveTables();

@@ -9,8 +9,7 @@ let heard: string[];
 
 beforeEach(async () => {
 	town = await newTown();
-	// The start itself changes the save data, because power has grown. This request saves these changes before the test
-	// begins.
+	// Saves all changes from the start of the game, so that each test sees only its own changes.
 	await town.request(EnumHttpUrl.eSetting);
 	heard = [];
 	const { Managers } = await import("@/Logics/Managers/Managers");

@@ -19,17 +19,16 @@ type ArgumentOf<Id extends RequestId> =
 	undefined extends RequestArgument<Id> ? [argument?: RequestArgument<Id>] : [argument: RequestArgument<Id>];
 
 /**
- * Listener to changes of the save data. Gets the request or broadcast that caused the change, and copies of the save
- * data before and after the change.
+ * Listener to changes of the save data. Gets the request or broadcast after which the changes were found, and copies of
+ * the save data before and after the changes.
  */
 type ChangeCallback = (url: RequestId | EnumBroadcastUrl, before: ServerStorageData, after: ServerStorageData) => void;
 
 const MAX_SAVE_DELAY_S = 1;
 
 /**
- * Passes the game's requests to the local server and saves what they change. After each successful request and each
- * broadcast, the manager searches for changed sections of the save data, saves them and tells the listeners. This
- * includes changes that models have written into the save data directly.
+ * Passes the game's requests to the local server, saves the changes of the save data, and tells the listeners about
+ * these changes. This includes changes that models have written into the save data directly.
  */
 export class NetManager {
 	static readonly GAME_KEY = "qz";
@@ -43,12 +42,12 @@ export class NetManager {
 	/** JSON texts of the sections, as they were at the last search for changes. */
 	private mStorageDataJsonStr = new SaveTexts();
 	private mDeviceSections = new DeviceSections();
-	/** Number of searches for changes in all sections so far. */
+	/** Number of times that all sections were searched for changes. */
 	private mSearchCount = 0;
 	private mIsSyncOver = false;
 	/**
-	 * True while the game is in the background. Timers still run then, but `OnUpdate` does not, so changes must be saved
-	 * immediately.
+	 * True while the game is in the background. Real-time timers still run then, but `OnUpdate` does not, so payments
+	 * must be saved immediately.
 	 */
 	private mIsAway = false;
 	private mSaveFlag = 0;
@@ -83,8 +82,8 @@ export class NetManager {
 	}
 
 	/**
-	 * Sends a request to the local server and saves the changes. A refused request gives an answer with `IsSuccess`
-	 * false. The promise rejects only if the server's code throws an error.
+	 * Sends a request to the local server and saves the changes of the save data. If the server refuses the request,
+	 * `IsSuccess` in the answer is false and nothing is saved. The promise rejects if the server's code throws an error.
 	 */
 	async Request<Id extends RequestId>(url: Id, ...[argument]: ArgumentOf<Id>): Promise<RequestResult<Id>> {
 		const answer = SimulationServerCore.EmitUrl(url, argument);
@@ -100,9 +99,9 @@ export class NetManager {
 	}
 
 	/**
-	 * Sends a request whose changes are saved later: with the next normal request or broadcast, or after one second. Used
-	 * for events that happen many times a second in a busy town. The save data itself changes immediately. No progress is
-	 * lost when the player leaves, because the game sends a normal request then.
+	 * Sends a request whose changes are saved later: with the next `Request` or broadcast, or after one second. Used for
+	 * requests that a busy town sends very often. No progress is lost when the player leaves the game, because the game
+	 * then sends `eLoginTime` with `Request`.
 	 */
 	async RequestSavedLater<Id extends RequestId>(url: Id, ...[argument]: ArgumentOf<Id>): Promise<RequestResult<Id>> {
 		const answer = SimulationServerCore.EmitUrl(url, argument);
@@ -113,7 +112,7 @@ export class NetManager {
 	/**
 	 * Sends a request that gives the player money or items. The listeners are told the new amounts immediately, with this
 	 * request as the reason. The changes are saved later, as with `RequestSavedLater`. While the game is in the
-	 * background, they are saved immediately.
+	 * background, the changes are saved immediately.
 	 */
 	async RequestPaid<Id extends RequestId>(url: Id, ...argument: ArgumentOf<Id>): Promise<RequestResult<Id>> {
 		const result = await this.RequestSavedLater(url, ...argument);
@@ -146,7 +145,7 @@ export class NetManager {
 		const user = new ServerUserData("", true, Managers.ReportMgr.AccountInfo?.registerUserTimeStamp || time);
 		if (stored?.uid !== "" || !RecoverData(stored, user)) BFW.LocalStorageMgr.KeepUnreadableText(key);
 		NetData.CreateServerUserData(user);
-		// Stored as false now, so that a player who closes the game before it has begun is not new at the next start.
+		// Stored as false, so that the player is not new at the next start.
 		if (user.isNewPlayer) BFW.LocalStorageMgr.SyncSave(key, { ...user, isNewPlayer: false });
 		return true;
 	}
@@ -208,7 +207,10 @@ export class NetManager {
 		this.mIsAway = false;
 	}
 
-	/** Returns the stored sections by name. Sections that this device does not have come from the remote copy. */
+	/**
+	 * Returns the stored sections by name. Sections that this device does not have are taken from the remote copy, if
+	 * there is one.
+	 */
 	private async LoadAll(data: ServerStorageData): Promise<Record<string, unknown>> {
 		const remote = await RemoteSave.RemoteLoadUserData();
 		const names = Object.keys(data);

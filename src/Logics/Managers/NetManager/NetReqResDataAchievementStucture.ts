@@ -1,7 +1,7 @@
 import type { ABS_Res } from "./NetReqResDataStucture";
 
 export class StorageData_Achievement {
-	/** Ids of all achievements (`TAchievementInfo`), in the order of the table. */
+	/** Ids of all achievements (`TAchievementInfo`). `isGetAward` has the same order. */
 	ids: number[] = [];
 	isGetAward: boolean[] = [];
 	/** Level of the hero statue. */

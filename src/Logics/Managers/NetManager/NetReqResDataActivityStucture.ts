@@ -1,4 +1,4 @@
-/** Opening and closing times of the activities. `list` contains them by their id in `TActivity`. */
+/** State of the activities. `list` contains the activities by their id in `TActivity`. */
 export class StorageData_Activity {
 	isOpen = true;
 	list: Record<number, StorageData_ActivityDetail> = {};
@@ -17,10 +17,10 @@ export class StorageData_ActivityFirstCharge {
 }
 
 export class StorageData_ActivityLimitTimeGift {
-	/** True if there is a new gift that the player has not looked at. */
+	/** True after a new gift has replaced the old gift, until the player looks at the new gift. */
 	isShowRedPoint = false;
 	/** Id of the current gift in `TActivityLimitTimeBox`. */
 	index = 0;
-	/** Time at which the next gift replaces the current gift, in milliseconds. */
+	/** Time at which the offer of the current gift ends, in milliseconds. */
 	timeStamp = 0;
 }

@@ -8,7 +8,7 @@ export class BuildStruct {
 	unlocks = false;
 	/**
 	 * For a building that was open from the start: the time of the player's registration. For other buildings: the end of
-	 * the construction, or 0 if the construction has not begun. In milliseconds.
+	 * the construction, or 0 if no construction has begun. In milliseconds.
 	 */
 	timeStamp: number | null = null;
 }

@@ -7,8 +7,8 @@ export class StorageData_BuildCave {
 type Places<Value> = (Value | null)[][];
 
 /**
- * State of one monster cave. Each nested list contains a list for each staff seat, with an entry for each cage. Null
- * means that the cage is empty, unless the field says otherwise.
+ * State of one monster cave. In the nested lists, the first index is the staff seat and the second index is the cage.
+ * Null means that the cage is empty, unless the field says otherwise.
  */
 export class StorageData_BuildCave_Data {
 	/** Ids of the workers, by staff seat. Null for an unlocked seat without a worker. */
@@ -33,8 +33,8 @@ export interface Req_Cave_AddStaff {
 
 export interface Req_Cave_ReplaceStaff extends Req_Cave_AddStaff {
 	/**
-	 * Kind of monster that the previous worker has caught (`TMonster`). These monsters are removed together with the
-	 * worker.
+	 * Id of the monster that the previous worker catches (`TMonster`). The monsters in this worker's cages are removed
+	 * together with the worker.
 	 */
 	monsterId: number;
 }
@@ -49,7 +49,7 @@ export interface Req_Cave_UnlockStaff {
 	caveId: number;
 }
 
-/** Position of a cage in a cave, and the kind of monster in this cage. */
+/** Position of a cage in a cave, and the id of the cage's monsters in `TMonster`. */
 interface Cage {
 	caveId: number;
 	staffIndex: number;
@@ -105,6 +105,6 @@ export interface Req_Cave_AddExp {
 export interface Req_OfflineReward {
 	/** Amounts of gold and fame, by item id. */
 	rewardData: Record<number, number>;
-	/** True if the player has watched an ad to double the reward. */
+	/** True if the player pays an ad card to double the reward. */
 	isDouble: boolean;
 }

@@ -1,5 +1,5 @@
 export class StorageData_LevelTask {
-	/** Ids of all level tasks (`TPlayerLevelTask`), in the order of the table. */
+	/** Ids of all level tasks (`TPlayerLevelTask`). `isGetAward` has the same order. */
 	ids: number[] = [];
 	isGetAward: boolean[] = [];
 	isAllDone = false;

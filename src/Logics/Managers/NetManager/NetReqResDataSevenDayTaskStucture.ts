@@ -2,17 +2,14 @@ export class StorageData_SevenDayTask {
 	/** Ids of all goals (`TSevenTarget`). `isGetAwards` has the same order. */
 	ids: number[] = [];
 	isGetAwards: boolean[] = [];
-	/** True for each day whose chest the player has taken. */
+	/** For each day, whether the player has taken the reward of the whole day. */
 	isGetDayAwards: boolean[] = [];
 	preLoginTime: number | null = null;
-	/** Time at which the current day began, in milliseconds. Always equal to `startTime`. */
+	/** Time at which the goals of the current day were opened, in milliseconds. Same value as `startTime`. */
 	curLoginTime: number | null = null;
-	/**
-	 * Index of the current day, from 0. The last day is 6, but the index becomes larger if the player plays on past
-	 * midnight.
-	 */
+	/** Index of the current day, from 0. The last day is 6, but the index can become larger. */
 	index: number | null = null;
-	/** Time at which the current day began, in milliseconds. */
+	/** Time at which the goals of the current day were opened, in milliseconds. */
 	startTime: number | null = null;
 }
 

@@ -7,9 +7,9 @@ export class StorageData_BuildStore {
 type Places<Value> = (Value | null)[][];
 
 /**
- * State of one store. Each nested list contains a list for each staff seat, with an entry for each unlocked customer
- * seat or cargo slot. Null means that the place is free, unless the field says otherwise. Occupied places come before
- * free places.
+ * State of one store. In the nested lists, the first index is the staff seat. The second index is the customer seat or
+ * the cargo slot. Null means that the place is free, unless the field says otherwise. Occupied places come before free
+ * places.
  */
 export class StorageData_BuildStore_Data {
 	/** Ids of the workers, by staff seat. Null for an unlocked seat without a worker. */
@@ -17,7 +17,7 @@ export class StorageData_BuildStore_Data {
 
 	/** Id of the hero on each customer seat (`THero`). */
 	heros: Places<number> = [];
-	/** Id of the goods that each customer wants. */
+	/** Item id of the goods that each customer wants. */
 	heroTargetIds: Places<number> = [];
 	/** Number of units that each customer still wants to buy. */
 	heroTargetCounts: Places<number> = [];
@@ -84,7 +84,7 @@ export interface Req_Store_SellCargo {
 	cargoIndex: number;
 	heroIndex: number;
 	heroUuid: number;
-	/** Id of the goods that the customer buys. */
+	/** Item id of the goods that the customer buys. */
 	heroTagetId: number;
 }
 
@@ -105,7 +105,7 @@ export type Req_Store_UnlockHero = Req_Store_UnlockCargo;
 export interface Req_Store_AddHero extends StorePlace {
 	/** Id of the hero in `THero`. */
 	id: number;
-	/** Id of the goods that the hero wants. */
+	/** Item id of the goods that the hero wants. */
 	targetId: number;
 	targetCount: number;
 	uuid: number;

@@ -2,13 +2,13 @@ import type { Item } from "@/Logics/Commons/Item";
 import type { EnumShopChestType } from "@/Logics/Defines/EnumShopChestType";
 import type { ServerStorageData, StorageData_Hero_Info } from "./NetDataStructure";
 
-/** Fields that the answer to every request has. */
+/** Base of the answers to all requests. */
 export interface ABS_Res {
-	/** False if the server has refused the request and changed nothing. */
+	/** False if the server has refused the request. */
 	IsSuccess: boolean;
-	/** Items that the player has received, for display. */
+	/** Items to show to the player as a reward. */
 	RewardList?: Item[];
-	/** Copies of the changed sections of the save data. */
+	/** Sections of the save data. After a change, `NetManager.Request` stores copies of the changed sections here. */
 	Data?: Partial<ServerStorageData> | null;
 }
 
@@ -36,7 +36,7 @@ export interface Res_HeroState extends ABS_Res {
 }
 
 export interface Res_HeroTargetState extends Res_HeroState {
-	/** Indexes of the wishes that the hero has just finished or given up. */
+	/** Indexes of the wishes that the hero has just finished or skipped. */
 	CurTargetIndexList?: number[];
 }
 
@@ -54,12 +54,12 @@ export interface Req_Hero {
 }
 
 export interface Req_HeroEnterBuilding extends Req_Hero {
-	/** Index of the wish that the building serves. */
+	/** Index of the wish that the store serves. Ignored in the arena. */
 	curTargetIndex: number;
 }
 
 export interface Req_HeroExitBuilding extends Req_Hero {
-	/** Id of the goods that the store offered the hero (`TBuildingItem`). */
+	/** Id of the goods that the customer's seat sells (`TBuildingItem`). 0 if the customer has lost the seat. */
 	saleBuildingItemId: number;
 }
 
@@ -112,13 +112,13 @@ export interface Req_Post_ToCity {
 }
 
 export interface Req_Sponsor {
-	/** 1 if the gold is free, 2 if the player has watched an ad for it. */
+	/** 1 if the gold is free, 2 if the gold costs an ad card. */
 	type: 1 | 2;
 	gold: number;
 }
 
 export interface Req_OpenShopChest {
-	/** Id of the chest in the table for its type. */
+	/** Id of the chest in `TShopFree`, `TShopDiamond` or `TShopAd`, depending on `type`. */
 	id: number;
 	/** Index among the ad chests, from 0. Only used for ad chests. */
 	index: number;
@@ -136,7 +136,7 @@ export interface Req_Test_AddTest1Data {
 	addBValue: number[];
 }
 
-/** Reward for watching an ad, with a chance of a bonus. */
+/** Reward for an ad card, with a chance of a bonus. */
 export interface AdRewardOffer {
 	itemId: number;
 	count: number;

@@ -1,4 +1,4 @@
-/** State of the chest task and of the six chest seats. Each list has an entry for each seat. */
+/** State of the chest task and of the chest seats. In each list, the index is the seat. */
 export class StorageData_TaskBox {
 	/** Id of the current chest task in `TTaskBoxInfo`. */
 	taskId: number | null = null;
@@ -18,8 +18,8 @@ export class StorageData_TaskBox {
 	/** True if the player has the second chest opener. */
 	isUnlockAdditionalSeat = false;
 	/**
-	 * Number of free refreshes of the chest task that are left today. Paid refreshes are subtracted too, so the number
-	 * can be negative.
+	 * Number of free refreshes of the chest task that are left. Paid refreshes are subtracted too, so the number can be
+	 * negative.
 	 */
 	freeResetBoxTaskCount = 0;
 	/** Time when the chest task was last refreshed, in milliseconds. */

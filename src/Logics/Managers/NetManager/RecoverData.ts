@@ -1,12 +1,13 @@
 /**
- * Number of nested levels that are read from stored data. Real save data has fewer levels, but a damaged text could
- * have thousands.
+ * Deepest level of nested objects and lists that is read from stored data. Real save data has fewer levels, but a
+ * damaged text could have thousands.
  */
 const MAX_DEPTH = 20;
 
 /**
- * Copies stored values into the record of a new player, in place. If a stored value is missing or has the wrong type,
- * the new player's value stays. Lists are merged entry by entry. Returns false if some stored value could not be used.
+ * Copies stored values into the record of a new player, in place. If a stored value is missing or null, or has the
+ * wrong type, the new player's value stays. Lists are merged entry by entry. Returns false if a stored value other than
+ * null could not be used.
  */
 export function RecoverData(stored: unknown, fresh: object, depth = 0): boolean {
 	if (!isObject(stored)) return stored === undefined || stored === null;
@@ -37,9 +38,8 @@ function recoverEntry(fresh: Entries, key: string, stored: unknown, depth: numbe
 }
 
 /**
- * Returns whether a stored value may be written under this key. Refuses keys that all objects or lists share, such as
- * `__proto__`: through them, a damaged text could change the program itself. Refuses list indexes that would leave a
- * gap.
+ * Returns whether a stored value may be written under this key. Refuses inherited keys such as `__proto__`, because a
+ * damaged text could change the program itself through such keys. Also refuses list indexes that would leave a gap.
  */
 function isAllowedKey(fresh: object, key: string): boolean {
 	if (Array.isArray(fresh)) return Number(key) <= fresh.length;

@@ -17,8 +17,8 @@ const TIME_OUT = 1000;
 const SUCCESS = 200;
 
 /**
- * Loads and saves a copy of the save data on the report server. Does nothing unless the game's settings ask for this
- * copy.
+ * Loads and saves a copy of the save data on the report server. Does nothing while `GameSetting.IsRequestSaveData` is
+ * false.
  */
 export class RemoteSave {
 	static async RemoteLoadUserData(): Promise<UserData> {
@@ -31,8 +31,8 @@ export class RemoteSave {
 	}
 
 	/**
-	 * Sends a request to the report server and returns the save data from the reply. Returns null if there is no reply,
-	 * and an empty object if the server reports an error.
+	 * Sends a request to the report server and returns the save data from the reply. Returns an empty object if the reply
+	 * contains an error or no save data. Returns null if there is no reply.
 	 */
 	static async RemoteCompanyPost(path: string, body?: object): Promise<UserData | null> {
 		const { Url, AccountInfo } = Managers.ReportMgr;

@@ -4,7 +4,7 @@ import { engine } from "@/Engine/Running";
 
 /**
  * Longest wait for the reply, in milliseconds. Without this limit, an address that never answers would block the start
- * of the game. The callers try again later.
+ * of the game.
  */
 const TIME_OUT = 5000;
 

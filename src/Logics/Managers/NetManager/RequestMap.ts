@@ -35,7 +35,7 @@ export interface RequestMap {
 	[EnumHttpUrl.eHeroSaleSpoils]: Exchange<General.Req_Hero, General.Res_HeroState>;
 	[EnumHttpUrl.eHeroLeaveRestore]: Exchange<General.Req_Hero>;
 
-	/** Argument: true if the player pays with an ad card. */
+	/** Argument: true if the player pays an ad card instead of the normal price. */
 	[EnumHttpUrl.eExtendMonsterCount]: Exchange<boolean>;
 
 	[EnumHttpUrl.eStoreGetInitData]: Exchange;
@@ -137,7 +137,7 @@ export interface RequestMap {
 	[EnumHttpUrl.eLockPost]: Exchange<number>;
 
 	[EnumHttpUrl.eBusinessUpdate]: Exchange;
-	/** Argument: 1 if the player has watched an ad for a better price, otherwise 0. */
+	/** Argument: 1 if the player pays an ad card for a better price, otherwise 0. */
 	[EnumHttpUrl.eBusinessSell]: Exchange<0 | 1>;
 
 	[EnumHttpUrl.eNoviceTaskInitData]: Exchange;
@@ -166,7 +166,7 @@ export interface RequestMap {
 	[EnumHttpUrl.eBuildUnlock]: Exchange<Build.Req_Build_Unlock>;
 
 	[EnumHttpUrl.eWatchAd]: Exchange;
-	/** Argument: time that the player was away, in seconds. */
+	/** Argument: time for which the player can take offline earnings, in seconds. */
 	[EnumHttpUrl.eUpdateOfflineTime]: Exchange<number>;
 	/** Argument: amount of gold. */
 	[EnumHttpUrl.eAdGold]: Exchange<number>;

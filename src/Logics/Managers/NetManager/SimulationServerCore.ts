@@ -29,7 +29,7 @@ export class SimulationServerCore {
 	private static readonly sEvent = new BFW_Event();
 	private static sOnBroadcastCb: BroadcastCallback | null = null;
 
-	/** Creates the server logic of this class. Returns the existing logic if it was created before. */
+	/** Creates the only instance of a server logic class. Returns the existing instance if there is one. */
 	static CreateServer<Type extends ServerLogicClass>(type: Type): InstanceType<Type> {
 		if (!type.__scriptId__) {
 			type.__scriptId__ = String(SimulationServerCore.sServerLogicId++);
@@ -64,14 +64,17 @@ export class SimulationServerCore {
 	}
 
 	/**
-	 * Sends a message to the client. When this method returns, the client has handled the message and all changes are
+	 * Sends a message to the client. Before this method returns, the client receives the message and all changes are
 	 * saved.
 	 */
 	static BroadcastToClient(key: EnumBroadcastUrl, data?: unknown): void {
 		SimulationServerCore.sOnBroadcastCb?.(key, data);
 	}
 
-	/** Sends a message to the other server logics. When this method returns, they have handled the message. */
+	/**
+	 * Sends a message to the server logics that listen to it. These logics receive the message before this method
+	 * returns.
+	 */
 	static BroadcastToServer(message: EnumServerMsg, ...args: unknown[]): void {
 		SimulationServerCore.sEvent.EmitInCurFrame(message, ...args);
 	}
@@ -80,7 +83,9 @@ export class SimulationServerCore {
 		SimulationServerCore.sEvent.On(message, handler, target);
 	}
 
-	/** Starts all server logics after the save data has loaded. Removes the listeners of an earlier start first. */
+	/**
+	 * Starts all server logics after the save data has loaded. First removes the message listeners of an earlier start.
+	 */
 	static RunServerLogicSyncOver(): void {
 		SimulationServerCore.sEvent.OnInit();
 		SimulationServerCore.call("OnInit");

@@ -2,8 +2,8 @@ import { TBuilding, THero, THeroTargetEvent } from "@/Datas/TableConfig";
 import type { StorageData_Hero, StorageData_Hero_Info } from "./NetDataStructure";
 
 /**
- * Returns the heroes in the town. Leaves out damaged records, and heroes with a building or a wish that only a newer
- * version of the game knows. These records stay in the save data for the newer version.
+ * Returns the heroes in the town. Leaves out damaged records, and records with ids that only a newer version of the
+ * game knows. These records stay in the save data.
  */
 export function knownHeroesOf({ heroDic }: StorageData_Hero): StorageData_Hero_Info[] {
 	return Object.values(heroDic).filter(isKnown);

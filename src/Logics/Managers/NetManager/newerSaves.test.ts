@@ -4,7 +4,7 @@ import { newTown } from "@tests/newTown";
 import { expect, test } from "vitest";
 import type { ServerStorageData } from "./NetDataStructure";
 
-/** Ids that only a newer version of the game has. */
+/** Ids that only a newer version of the game has. `STATUE_LEVEL` is a level, not an id. */
 const [BUILDING, WORKER, MONSTER, CHEST, SPOILS, STATUE_LEVEL] = [18, 193, 999, 99, 1999, 9];
 
 /**

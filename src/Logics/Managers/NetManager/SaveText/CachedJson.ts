@@ -25,8 +25,8 @@ export class CachedJson {
 
 	/**
 	 * Compares the part with the last update, and writes the text again after a change. Returns true if nothing has
-	 * changed. Runs through the whole save data at each request, so an unchanged entry must cost almost no time. The last
-	 * two loops contain the same code on purpose: the first is faster because its keys are never numbers.
+	 * changed. The two loops over objects contain the same code on purpose: the first loop is faster, because its keys
+	 * are names, not numbers.
 	 */
 	private updateAndCompare(part: object): boolean {
 		const { entries, keys } = this;
@@ -60,10 +60,7 @@ export class CachedJson {
 		return false;
 	}
 
-	/**
-	 * Stores the new value of an entry and returns whether the entry is unchanged. Only called after `!==` has reported a
-	 * difference, which it always does for objects and lists.
-	 */
+	/** Stores the new value of an entry and returns whether the entry is unchanged. */
 	private updateEntryAndCompare(place: number, entry: unknown): boolean {
 		const known = this.entries[place];
 		if (typeof entry !== "object" || entry === null) {
@@ -79,8 +76,8 @@ export class CachedJson {
 	}
 
 	/**
-	 * Corrects the list of keys if another key than before stands at this place. The key is new, or keys before it were
-	 * removed. Always returns false, because the part has changed.
+	 * Corrects the lists of keys and entries, because `key` now stands at `place`. Always returns false, because the part
+	 * has changed.
 	 */
 	private correctKeys(place: number, key: string): false {
 		const { entries, keys } = this;

@@ -17,7 +17,7 @@ export abstract class ABS_ServerLogic {
 
 	declare readonly Requests: RequestMap;
 
-	/** Runs first after the save data has loaded. Here a logic starts to listen to other logics. */
+	/** Runs first after the save data has loaded. */
 	OnInit(): void {}
 	OnSyncOver(): void {}
 	OnLateSyncOver(): void {}

@@ -27,9 +27,8 @@ import { Server_TimeStamp } from "./Server_TimeStamp";
 import { Server_Worker } from "./Server_Worker";
 
 /**
- * Creates all server logics. Every hook runs through the logics in this order, because some logics need the results of
- * earlier logics. Workers, items, market, monsters and heroes come first. The other logics follow in alphabetical
- * order.
+ * Creates all server logics. Every hook runs through the logics in this order: first workers, items, market, monsters
+ * and heroes, then the other logics in alphabetical order.
  */
 export function CreateServerLogics(): void {
 	const logics = [

@@ -11,8 +11,8 @@ import { ABS_ServerLogic } from "./ABS_ServerLogic";
 const NEVER = Number.MAX_SAFE_INTEGER;
 
 /**
- * Server logic for the activities. Each activity opens and closes a certain number of days after the player's
- * registration.
+ * Server logic for the activities. Each activity opens a certain number of days after the player's registration. Some
+ * activities close again later.
  */
 export class Server_Activity extends ABS_ServerLogic {
 	private startTimer = 0;
@@ -92,8 +92,8 @@ function createDetail({ start_time, open_time }: TActivityRow): StorageData_Acti
 }
 
 /**
- * Opens or closes an activity if its time has come. An activity opens at midnight of its first day, even if its start
- * time is later on that day.
+ * Opens or closes an activity if its time has come. On its first day, an activity can already open before its start
+ * time.
  */
 function updateFlags(detail: StorageData_ActivityDetail): void {
 	const now = NetData.TimeStamp;

@@ -6,8 +6,8 @@ import { ABS_ServerLogic } from "./ABS_ServerLogic";
 import { Server_Global } from "./Server_Global";
 
 /**
- * Server logic for rewarded ads. The player receives an ad card for each ad that was watched to its end. The feature
- * that has shown the ad then takes this card with its own request.
+ * Server logic for watched ads. Each watched ad gives the player an ad card, and counts towards the week card and the
+ * month card.
  */
 export class Server_Ad extends ABS_ServerLogic {
 	@OnUrl(EnumHttpUrl.eWatchAd)

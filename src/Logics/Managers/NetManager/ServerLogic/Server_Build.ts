@@ -10,7 +10,7 @@ import { Server_Global } from "./Server_Global";
 
 /**
  * Server logic for buying buildings. The player pays when the construction begins, and the building opens when the
- * construction ends. The model checks both conditions before it sends the requests.
+ * construction ends. The model checks the price and the time, because the server does not.
  */
 export class Server_Build extends ABS_ServerLogic {
 	static Unlock(buildTid: number): void {

@@ -15,10 +15,7 @@ import { Server_Monster } from "./Server_Monster";
  */
 const BATCHES = ["monsterCounts", "monsterTimeStamps", "monsterIds"] as const;
 
-/**
- * Server logic for the monster caves. Writes all changes of the caves into the save data, after the cave model has
- * checked them. Passes finished monsters to `Server_Monster`.
- */
+/** Server logic for the monster caves: their workers, cages, batches of monsters and levels. */
 export class Server_BuildCave extends ABS_ServerLogic {
 	/** Finishes the batches that became ready while the game was closed. */
 	override OnSyncOver(): void {
@@ -138,8 +135,8 @@ export class Server_BuildCave extends ABS_ServerLogic {
 	}
 
 	/**
-	 * Removes the worker from a staff seat and empties all cages there. Returns the number of monsters that were in these
-	 * cages. Cages that the player has bought stay unlocked.
+	 * Removes the worker from a staff seat and empties all cages there. Returns the number of monsters in these cages,
+	 * including monsters that were not caught yet. Cages that the player has bought stay unlocked.
 	 */
 	private RemoveStaff(cave: Net.StorageData_BuildCave_Data, index: number): number {
 		const counts = cave.monsterCounts[index] ?? [];

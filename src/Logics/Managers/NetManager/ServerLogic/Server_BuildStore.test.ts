@@ -9,7 +9,7 @@ const SECOND = 1000;
 
 type Store = NonNullable<NonNullable<NonNullable<SavePart["buildStore"]>["stores"]>[number]>;
 
-/** Starts a town whose tavern has one worker, three batches of goods and two customers. */
+/** Starts a town. By default, its tavern has one worker, three batches of goods and two customers. */
 async function open(store: Store = {}, hero: SavePart["hero"] = {}) {
 	const tavern = {
 		staffs: [1],
@@ -65,7 +65,10 @@ test("a customer seat is free after a restart if the customer's arrival was not 
 	expect([tavern.heros, tavern.heroUuids, tavern.heroTargetCounts]).toEqual([[[8, null]], [[80, null]], [[1, null]]]);
 });
 
-/** Each batch takes ten seconds. `ends` and `left` contain the second at which each batch is ready. */
+/**
+ * Each batch takes ten seconds. `ends` and `left` contain the second at which each batch is ready, or null if the batch
+ * is already ready or the place is free.
+ */
 describe("after a batch is removed, the batches behind it are ready earlier", () => {
 	test.each([
 		{

@@ -17,12 +17,13 @@ const GOODS = ["cargoCounts", "cargoTimeStamps", "isAutos"] as const;
 const CUSTOMERS = ["heros", "heroTargetIds", "heroTargetCounts", "heroUuids"] as const;
 
 /**
- * Server logic for the stores. Writes all changes of the stores into the save data. The store model checks the changes
- * first and calculates all times and counts.
+ * Server logic for the stores: their workers, goods, customers, profit and levels. Also sells the skills of stores and
+ * caves.
  */
 export class Server_BuildStore extends ABS_ServerLogic {
 	/**
-	 * Marks batches as ready that were finished while the game was closed, and pays the uncollected gold to the player.
+	 * Frees the seats of customers who are not in the store, marks the batches as ready that were finished while the game
+	 * was closed, and pays the uncollected gold to the player.
 	 */
 	override OnSyncOver(): void {
 		for (const [id, store] of Object.entries(this.Storage.buildStore.stores)) {
@@ -189,8 +190,8 @@ export class Server_BuildStore extends ABS_ServerLogic {
 	}
 
 	/**
-	 * Frees customer seats whose hero is not in the store. This happens if the game was closed after the seat was saved,
-	 * but before the hero's arrival was saved. The hero then takes a new seat.
+	 * Frees a customer seat if the hero's record says that the hero is not in this store. This happens if the game was
+	 * closed after the seat was saved, but before the hero's arrival was saved.
 	 */
 	private freeLostSeats(id: number, store: Net.StorageData_BuildStore_Data): void {
 		store.heroUuids.forEach((uids, staff) => {
@@ -231,8 +232,8 @@ function buildingOf(id: number): TBuildingRow {
 }
 
 /**
- * Sets the end time of finished batches to null, which means that they are ready. `ends` can be null: a staff seat that
- * never had a worker has no list if a later seat has one.
+ * Sets the end time of finished batches to null, which means that they are ready. `ends` can be null for a staff seat
+ * that never had a worker.
  */
 function markPastAsReady(ends: (number | null)[] | null): void {
 	ends?.forEach((end, place) => {

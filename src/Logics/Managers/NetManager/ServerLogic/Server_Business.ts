@@ -15,7 +15,7 @@ import { traderPrice } from "./traderPrice";
 
 /**
  * Server logic for the travelling trader. The trader buys all wanted spoils from the market in one sale and then
- * leaves. While the game runs, the trader's model decides when the trader comes and leaves.
+ * leaves.
  */
 export class Server_Business extends ABS_ServerLogic {
 	/**

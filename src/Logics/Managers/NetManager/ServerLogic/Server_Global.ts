@@ -18,8 +18,8 @@ type Amount = Pick<Item, "id" | "count">;
 type Amounts = [id: number, count: number] | [items: Amount | readonly Amount[]];
 
 /**
- * Server logic for the player's items, power and level. All server logics give and take items only through `AddItem`
- * and `ReduceItem`.
+ * Server logic for the player's items, power and level. Other server logics give and take items with `AddItem` and
+ * `ReduceItem`.
  */
 export class Server_Global extends ABS_ServerLogic {
 	static AddItem(...items: Amounts): true {
@@ -63,9 +63,9 @@ export class Server_Global extends ABS_ServerLogic {
 	}
 
 	/**
-	 * Spends power to call heroes, and returns how many heroes may come. Without `heroCount`, takes one point for the
-	 * heroes that the player has selected. `heroCount` is the number of heroes in the town. If it is given, new heroes
-	 * fill the town, or come until the power is used up.
+	 * Spends power to call heroes, and returns the number of heroes who come. With `heroCount` (the number of heroes in
+	 * the town), spends enough power to fill the town, or all power. Without `heroCount`, spends one point for the heroes
+	 * that the player has selected. Returns 0 if the player has no power or the town is full.
 	 */
 	static UsePower(heroCount?: number): number {
 		const power = Server_Global.GetPower();
@@ -122,9 +122,7 @@ export class Server_Global extends ABS_ServerLogic {
 		return { IsSuccess: true };
 	}
 
-	/**
-	 * Raises the player by one level and gives the reward. The model checks first that all tasks of the level are done.
-	 */
+	/** Raises the player by one level and gives the reward. Does not check whether the tasks of the level are done. */
 	@OnUrl(EnumHttpUrl.ePlayerlevel)
 	PlayerLevelUp(): ABS_Res {
 		const { global } = this.Storage;
@@ -152,8 +150,8 @@ export class Server_Global extends ABS_ServerLogic {
 	}
 
 	/**
-	 * Changes no data itself. The settings model has already written the new settings into the save data, and every
-	 * successful request saves such changes.
+	 * Changes no data itself. The settings model has already written the new settings into the save data. `NetManager`
+	 * saves the settings after this request.
 	 */
 	@OnUrl(EnumHttpUrl.eSetting)
 	Setting(): ABS_Res {

@@ -52,10 +52,7 @@ describe("heroes come", () => {
 		expect(Math.min(...heroes[10].needTargetList.map(({ uid }) => uid))).toBe(2);
 	});
 
-	/**
-	 * The expected numbers come from the tables. The test creates many heroes, so that the smallest and largest numbers
-	 * occur.
-	 */
+	/** The test creates many heroes, so that the smallest and largest numbers occur. */
 	test.each([
 		{ level: 1, heroLevels: [1, 4], most: 2 },
 		{ level: 20, heroLevels: [17, 23], most: 6 },

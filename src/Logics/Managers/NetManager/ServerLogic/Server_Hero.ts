@@ -30,13 +30,13 @@ import { Server_Monster } from "./Server_Monster";
  * Server logic for the heroes: which heroes come to the town, what they wish for, and to which building they go next.
  */
 export class Server_Hero extends ABS_ServerLogic {
-	/** Last uids that were given to a hero and to a wish. */
+	/** Highest uids so far, of a hero and of a wish. */
 	private static sHeroUid = 0;
 	private static sHeroTargetUid = 0;
 	/** Number of done or skipped wishes of each hero, by the hero's uid. */
 	private static readonly sHeroFinishOrder = new Map<number, number>();
 
-	/** Heroes of the last search, from which the player can choose. */
+	/** Heroes that the latest search has found. The player can choose from these heroes. */
 	private mFindHeroList: StorageData_Hero_Info[] = [];
 
 	/** Creates a random hero. The hero is not in the town yet. */
@@ -62,8 +62,7 @@ export class Server_Hero extends ABS_ServerLogic {
 	}
 
 	/**
-	 * Returns the wishes of this type that the town can already serve, in random order. The result contains ids of
-	 * `THeroTargetEvent`.
+	 * Returns the ids (`THeroTargetEvent`) of all wishes of this type that the town can already serve, in random order.
 	 */
 	static GetCanRandomEventIdList(kind: EnumHeroTargetType): number[] {
 		const events = THeroTargetEvent.Select((event) => event.event_type === kind && isReached(event));
@@ -89,8 +88,8 @@ export class Server_Hero extends ABS_ServerLogic {
 	}
 
 	/**
-	 * Returns the building to which a hero goes next. This is the given building if an open wish leads there, otherwise
-	 * the building of the first open wish. Returns 0 if no wish is open.
+	 * Returns the id of the building to which a hero goes next. This is the given building if an open wish leads there,
+	 * otherwise the building of the first open wish. Returns 0 if no wish is open.
 	 */
 	static FindTargetBuildingId(buildingId: number, targets: readonly StorageData_Hero_TargetInfo[]): number {
 		const buildings = targets.filter(isOpen).map((target) => eventOf(target).building_id);
@@ -262,8 +261,8 @@ export class Server_Hero extends ABS_ServerLogic {
 	}
 
 	/**
-	 * Returns the hero's record. Returns undefined if a damaged save has lost the record, although a store still has this
-	 * hero as a customer.
+	 * Returns the hero's record. Returns undefined if the record is missing, for example because a damaged save has lost
+	 * it.
 	 */
 	private heroOf(uid: number): StorageData_Hero_Info | undefined {
 		return this.Storage.hero.heroDic[uid];

@@ -15,7 +15,7 @@ export class Server_LevelTask extends ABS_ServerLogic {
 		return { IsSuccess: true };
 	}
 
-	/** Gives the reward of a level task. The level window offers the reward only for finished tasks. */
+	/** Gives the reward of a level task. Does not check whether the task is done. */
 	@OnUrl(EnumHttpUrl.eLevelTaskGetReward)
 	GetReward({ configId }: Req_LevelTask_GetReward): ABS_Res {
 		const { levelTask } = this.Storage;

@@ -33,8 +33,8 @@ export class Server_LimitTimeGift extends ABS_ServerLogic {
 	}
 
 	/**
-	 * Gives the player the current gift and offers the next gift. Players can't reach this at present, because the game
-	 * takes no money and shows no tab for these gifts.
+	 * Gives the player the current gift and offers the next gift. At present no player can buy a gift, because the game
+	 * takes no money.
 	 */
 	@OnUrl(EnumHttpUrl.eActivityLimitTimeGiftBuyGift)
 	BuyGift(): ABS_Res {

@@ -59,8 +59,8 @@ export class Server_Monster extends ABS_ServerLogic {
 	}
 
 	/**
-	 * Removes a monster from the arena's field and gives the player the reward. Returns an empty list if no such monster
-	 * is on the field.
+	 * Removes a monster from the arena's field, and gives the player the reward. Returns the reward, or an empty list if
+	 * no such monster is on the field.
 	 */
 	static KillMonster(monsterTid: number): Item[] {
 		const kind = recordOf(monsterTid);
@@ -83,7 +83,7 @@ export class Server_Monster extends ABS_ServerLogic {
 		for (const { fieldCount } of knownMonstersOf(this.Storage.monster)) this.RunData.curMonsterCount += fieldCount;
 	}
 
-	/** Adds room for one more monster on the arena's field. The model checks first that the player can pay. */
+	/** Adds room for one more monster on the arena's field. Does not check whether the player can pay. */
 	@OnUrl(EnumHttpUrl.eExtendMonsterCount)
 	ExtendMonsterCount(isAd: boolean): ABS_Res {
 		const { monster } = this.Storage;

@@ -77,7 +77,7 @@ export class Server_Post extends ABS_ServerLogic {
 		return { IsSuccess: true, RewardList };
 	}
 
-	/** Buys a carriage, although the name says the opposite. The other carriages are free or belong to the month card. */
+	/** Buys a carriage, although the name says the opposite. Only carriages with `unlock_type` 2 are for sale. */
 	@OnUrl(EnumHttpUrl.eLockPost)
 	LockPost(carriageId: number): ABS_Res {
 		const carriage = this.carriageOf(carriageId);

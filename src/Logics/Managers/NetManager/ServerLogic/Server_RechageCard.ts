@@ -82,8 +82,7 @@ export class Server_RechageCard extends ABS_ServerLogic {
 	}
 
 	/**
-	 * Stores that the player has bought the growth fund. The rewards do not depend on this purchase: every player can
-	 * take them.
+	 * Stores that the player has bought the growth fund. The rewards of the growth fund do not depend on this purchase.
 	 */
 	@OnUrl(EnumHttpUrl.eBuylevelCard)
 	BuyLevelCard(): ABS_Res {

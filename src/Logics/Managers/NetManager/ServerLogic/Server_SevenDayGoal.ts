@@ -23,7 +23,9 @@ const LAST_DAY = 6;
 export class Server_SevenDayGoal extends ABS_ServerLogic {
 	private dayTimer = 0;
 
-	/** Runs at the start of the game. Opens the next day if the last day was not opened today. */
+	/**
+	 * Runs at the start of the game. Opens the goals of the next day, unless the current day's goals were opened today.
+	 */
 	@OnUrl(EnumHttpUrl.eActivitySevenDayInitData)
 	async InitData(): Promise<ABS_Res> {
 		const { goals } = this;

@@ -13,12 +13,12 @@ import { ABS_ServerLogic } from "./ABS_ServerLogic";
 import { giveReward } from "./giveReward";
 import { Server_Global } from "./Server_Global";
 
-/** Value of `openTime` after the player has watched the ad. The chest can then be opened. */
+/** Value of `openTime` for an ad chest that can be opened. */
 const WATCHED = -1;
 
 /**
- * Server logic for the chests in the shop. The player opens a chest after a waiting time, for diamonds, or after an ad.
- * Another chest then takes its place.
+ * Server logic for the shop: the chests, and the purchase of diamonds. The player opens a chest after a waiting time,
+ * for diamonds, or for an ad card. A new chest then takes its place.
  */
 export class Server_Shop extends ABS_ServerLogic {
 	override OnSyncOver(): void {
@@ -54,10 +54,7 @@ export class Server_Shop extends ABS_ServerLogic {
 		}
 	}
 
-	/**
-	 * Makes an ad chest ready to open after the player has watched the ad. Takes the ad card that the player has received
-	 * for this ad.
-	 */
+	/** Makes an ad chest ready to open. The price is one ad card, which the player receives for watching an ad. */
 	@OnUrl(EnumHttpUrl.eShopAd)
 	LookAd(index: number): ABS_Res {
 		const seat = this.Storage.shopInfo.adChest[index];
@@ -112,10 +109,7 @@ export class Server_Shop extends ABS_ServerLogic {
 		}
 	}
 
-	/**
-	 * Puts a random chest for the player's level in the place of the opened chest. The new chest can be opened after the
-	 * waiting time.
-	 */
+	/** Puts a random chest for the player's level in the place of the opened chest, and starts the waiting time again. */
 	private replace(
 		seat: StorageData_ShopChestInfo,
 		table: typeof TShopFree | typeof TShopAd,

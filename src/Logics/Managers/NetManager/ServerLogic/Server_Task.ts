@@ -11,7 +11,7 @@ import { ABS_ServerLogic } from "./ABS_ServerLogic";
 
 const { eTaskBox, eDaily } = EnumTaskSystemType;
 
-/** Server logic for all tasks. Stores their progress, and chooses the chest task and the daily tasks. */
+/** Server logic for all tasks. Stores their progress, and creates new chest tasks and daily tasks. */
 export class Server_Task extends ABS_ServerLogic {
 	override OnSyncOver(): void {
 		const chest = this.taskInfo[eTaskBox];
@@ -74,7 +74,7 @@ export class Server_Task extends ABS_ServerLogic {
 		return { IsSuccess: true };
 	}
 
-	// ---- tasks of all systems
+	// ---- tasks of any system, and new daily tasks
 
 	@OnUrl(EnumHttpUrl.eTaskCompleteTask)
 	Complete({ eType, configId }: Net.Req_Task_CompleteTask): ABS_Res {

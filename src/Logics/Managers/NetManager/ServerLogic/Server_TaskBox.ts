@@ -10,10 +10,7 @@ import { ABS_ServerLogic } from "./ABS_ServerLogic";
 import { giveReward } from "./giveReward";
 import { Server_Global } from "./Server_Global";
 
-/**
- * Server logic for the chests that the player has won with chest tasks. The model checks all prices before it sends a
- * request.
- */
+/** Server logic for the chests that the player has won with chest tasks. Does not check whether the player can pay. */
 export class Server_TaskBox extends ABS_ServerLogic {
 	override OnSyncOver(): void {
 		const { timeStamps, unlockTime } = this.taskBox;
@@ -46,7 +43,7 @@ export class Server_TaskBox extends ABS_ServerLogic {
 	@OnUrl(EnumHttpUrl.eTaskBoxOpenChest)
 	OpenChest({ index }: Net.Req_TaskBox_OpenChest): ABS_Res {
 		const chest = TTaskBoxChestInfo.getConfig(this.taskBox.boxId[index] ?? 0);
-		if (!chest) return { IsSuccess: false }; // The chest was already opened, and the player has its reward.
+		if (!chest) return { IsSuccess: false }; // For example, the chest was already opened.
 
 		const RewardList = giveReward(chest.reward);
 		this.DiscardChest({ index });
@@ -64,7 +61,7 @@ export class Server_TaskBox extends ABS_ServerLogic {
 
 	/**
 	 * Gives the player the second chest opener, so that two chests can be opened at the same time. Also gives the reward
-	 * that belongs to this offer. Changes nothing if the player already has the second opener.
+	 * from `TActivityTreasure`. Changes nothing if the player already has the second opener.
 	 */
 	@OnUrl(EnumHttpUrl.eTaskBoxUnlockBoxSeat)
 	UnlockBoxSeat(): ABS_Res {
@@ -90,7 +87,7 @@ export class Server_TaskBox extends ABS_ServerLogic {
 		return { IsSuccess: true };
 	}
 
-	/** Unlocks one more chest seat. The price is the ad card that the player has just received for watching an ad. */
+	/** Unlocks one more chest seat for an ad card. */
 	@OnUrl(EnumHttpUrl.eTaskBoxUnlockSeat)
 	UnlockSeat(): ABS_Res {
 		if (this.taskBox.lockSeatCount <= 0) return { IsSuccess: false };

@@ -22,7 +22,7 @@ export class Server_TimeStamp extends ABS_ServerLogic {
 
 	/**
 	 * Announces midnight if it has passed since the last check, and if that check was less than 30 seconds before
-	 * midnight. If the check is older, the player was away. In that case the next start of the game finds the new day.
+	 * midnight.
 	 */
 	private CheckClockZero(dt: number): void {
 		this.timer += dt;

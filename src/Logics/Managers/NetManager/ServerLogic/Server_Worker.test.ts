@@ -5,8 +5,8 @@ import { beforeEach, describe, expect, test } from "vitest";
 import { EnumHttpUrl } from "@/Datas/TableConfig";
 
 /**
- * Ids of three workers of the tavern. The first is free from the start, the second costs 3000 gold or an ad card, and
- * the third costs 160 diamonds.
+ * Ids of three workers of the tavern. The first worker costs nothing, the second costs 3000 gold or an ad card, and the
+ * third costs 160 diamonds.
  */
 const [AFU, TIENIU, JIUWENG] = [1, 3, 13];
 /** Id of the jade tokens with which the player pays for skills of workers of the lowest quality. */

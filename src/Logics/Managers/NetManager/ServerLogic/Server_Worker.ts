@@ -33,7 +33,7 @@ export class Server_Worker extends ABS_ServerLogic {
 	}
 
 	/**
-	 * Frees workers who are assigned to a building but have no staff seat there. Otherwise the player could never assign
+	 * Frees workers who are assigned to a building but have no staff seat there. Otherwise the player could not assign
 	 * these workers again.
 	 */
 	override OnSyncOver(): void {
@@ -110,7 +110,10 @@ export class Server_Worker extends ABS_ServerLogic {
 		return { IsSuccess: true };
 	}
 
-	/** Sets a worker back to the first level. The player gets back everything that was paid for the worker's skills. */
+	/**
+	 * Sets a worker back to the state after hiring. The player gets back everything that was paid for the worker's
+	 * skills.
+	 */
 	@OnUrl(EnumHttpUrl.eWorkerReset)
 	ResetWorker(id: number): Net.Res_Global {
 		const worker = this.workers[id];
@@ -156,7 +159,7 @@ export class Server_Worker extends ABS_ServerLogic {
 
 	/**
 	 * Takes the price for hiring a worker. Returns false if the player does not have enough. With `isAd`, takes ad cards
-	 * instead of the price. These cards are not checked, because the player has just received them for watching an ad.
+	 * instead of the price, without checking whether the player has enough.
 	 */
 	private pay({ unlock_item_cost }: TWorkerRow, isAd: boolean): boolean {
 		if (isAd) {
@@ -170,8 +173,8 @@ export class Server_Worker extends ABS_ServerLogic {
 	}
 
 	/**
-	 * Adds experience to a worker. The worker rises by one level at most. The remaining experience counts towards the
-	 * next level.
+	 * Adds experience to a worker. The worker gains at most one level. The remaining experience counts towards the next
+	 * level.
 	 */
 	private addExp(id: number, exp: number): void {
 		const worker = this.workers[id];
@@ -185,10 +188,7 @@ export class Server_Worker extends ABS_ServerLogic {
 		Managers.ReportMgr.Report(EnumReport.ez职员升级, new ReportParms_WorkerLv(id, quality, worker.lv));
 	}
 
-	/**
-	 * Gives the diamonds for a raised skill. The amount depends on the worker's level. The player receives the diamonds
-	 * even if the worker's level has not changed.
-	 */
+	/** Gives the player diamonds after a skill was raised. Their number depends on the worker's level and can be 0. */
 	private rewardLevel(level: number): Net.Res_Global {
 		const { reward_gold } = TWorkerLevel.row(level);
 		if (!reward_gold) return { IsSuccess: true };

@@ -22,7 +22,8 @@ export function applyItemRule(id: number): void {
 }
 
 /**
- * Uses up all cards of a worker. The first card hires the worker. Each further card turns into fragments of the worker.
+ * Uses up all cards of a worker. If the worker is not hired yet, one card hires the worker. Each other card turns into
+ * fragments of the worker.
  */
 function CheckWorkerItem(itemDict: Record<number, number>, cardId: number): void {
 	const { workers } = NetData.StorageData.workersInfo;

@@ -15,9 +15,8 @@ import { M_Skill } from "@/Logics/MVCS/Model/M_Skill";
 import { NetData } from "../NetData";
 
 /**
- * Returns the reward for killing a monster. The reward depends on the monster's quality, the player's level, the skill
- * of the worker who catches this monster, and the skills of the cave. The arena's list shows this reward, and the
- * player receives it after the kill.
+ * Returns the reward for killing a monster. The arena's list shows this reward, and the player receives it after the
+ * kill.
  */
 export function killReward(monsterId: number): Item[] {
 	const row = TMonster.getConfig(monsterId) as TMonsterRow;

@@ -3,7 +3,7 @@ export function freePlaces(costs: readonly number[]): null[] {
 	return costs.filter((cost) => cost === 0).map(() => null);
 }
 
-/** Removes the entry at the index and moves the entries behind it up. Adds an empty entry at the end. */
+/** Removes the entry at the index and moves the following entries up. Adds an empty entry at the end. */
 export function removePlace<Value>(row: (Value | null)[], index: number, empty: Value | null = null): void {
 	row.splice(index, 1);
 	row.push(empty);
@@ -16,8 +16,9 @@ export function removePlace<Value>(row: (Value | null)[], index: number, empty: 
 type Ends = (number | null)[];
 
 /**
- * Removes the end time of a batch. A worker produces one batch after the other, so the batches behind it are then ready
- * earlier. `production` contains the time that a batch takes and the present time, both in milliseconds.
+ * Removes the end time of a batch. If the batch was not ready yet, the following batches become ready earlier, because
+ * a worker produces one batch after the other. `production` contains the time that a batch takes and the present time,
+ * both in milliseconds.
  */
 export function removeBatchEnd(ends: Ends, index: number, production: { time: number; now: number }): void {
 	const { time, now } = production;

@@ -5,8 +5,8 @@ import { M_Skill } from "@/Logics/MVCS/Model/M_Skill";
 import type { StorageDate_BusinessSpoils } from "../NetDataStructure";
 
 /**
- * Returns the gold that the trader pays for all wanted spoils together. With an ad, the trader pays more. The trader's
- * window shows this price, and the player receives it at the sale.
+ * Returns the gold that the trader pays for all wanted spoils together. The price is higher if `withAd` is true. The
+ * trader's window shows this price, and the player receives it at the sale.
  */
 export function traderPrice(wishes: readonly StorageDate_BusinessSpoils[], withAd: boolean): number {
 	const sum = wishes.reduce(

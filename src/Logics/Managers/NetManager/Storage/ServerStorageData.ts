@@ -40,9 +40,9 @@ import { StorageData_Test } from "./StorageData_Test";
 import { StorageData_WorkersInfo } from "./StorageData_WorkersInfo";
 
 /**
- * All data that the game saves for a player. Each section is saved under its own name. The constructor creates the data
- * of a new player. Saved data is then merged into this new data, so new fields and new table rows also start with a new
- * player's values.
+ * Save data of a player. Each section is saved under its own name. The constructor creates the data of a new player.
+ * Stored data is then merged into this new data, so new fields and new table rows also start with a new player's
+ * values.
  */
 export class ServerStorageData {
 	test = new StorageData_Test();

@@ -2,7 +2,7 @@
 export class ServerUserData {
 	constructor(
 		public uid = "",
-		/** True only during the player's very first run of the game. */
+		/** True during the player's first run of the game. */
 		public isNewPlayer = true,
 		public registerTimeStamp = 0,
 	) {}

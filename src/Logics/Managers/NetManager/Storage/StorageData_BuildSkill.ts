@@ -4,7 +4,7 @@ export class StorageData_BuildSkill {
 	skillDict = {};
 	/**
 	 * Ids of the building's bought skills, by their index in the building's list of skills. A skill that was not bought
-	 * is missing. After loading, it can also be null.
+	 * is missing or null.
 	 */
 	[buildingId: number]: (number | null)[];
 }

@@ -1,4 +1,4 @@
-/** The player's items, power and level. All times in the save data are times of the game clock, in milliseconds. */
+/** The player's items, power and level. */
 export class StorageData_Global {
 	playerName = "";
 	playerLevel = 1;
@@ -7,8 +7,8 @@ export class StorageData_Global {
 	/** Time at which the next point of power began to grow, in milliseconds. 0 if the power is at its maximum. */
 	lastPowerTime = 0;
 	/**
-	 * Time from which offline earnings are counted, in milliseconds. This is the time at which the game last went to the
-	 * background, or at which the player last took offline earnings. 0 before that.
+	 * Time from which offline earnings are counted, in milliseconds. 0 until the game goes to the background for the
+	 * first time.
 	 */
 	lastLoginTime = 0;
 	powerAdCount = 0;

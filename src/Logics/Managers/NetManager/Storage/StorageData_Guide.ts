@@ -1,4 +1,4 @@
-/** The player's progress in the guide. Entries are added to the lists, but never removed. */
+/** The player's progress in the guide. */
 export class StorageData_Guide {
 	/** Id of the guide that started last. */
 	curMainGuideId = 0;

@@ -9,12 +9,14 @@ export class StorageData_Hero_Info {
 	tid = 0;
 	lv = 0;
 	lastTargetBuildingTid = 0;
-	/** Id of the building to which the hero is going. 0 if the hero has no open wish and leaves the town. */
+	/**
+	 * Id of the building to which the hero is going, or in which the hero is. 0 (the gate) if the hero has no open wish.
+	 */
 	curTargetBuildingTid = 0;
 	/** Id of the building in which the hero is. 0 if the hero is in no building. */
 	curBuildTid = 0;
 	needTargetList: StorageData_Hero_TargetInfo[] = [];
-	/** Index of the wish that is being served. -1 if no wish is being served. */
+	/** Index of the wish that the store serves. Only valid while the hero is in a store. */
 	curTargetIndex = -1;
 }
 
@@ -34,7 +36,7 @@ export class StorageData_Hero_TargetInfo {
 export enum EnumHeroTargetAddInfo {
 	/** Before the hero came to the town. */
 	eInit = 0,
-	/** Later, for example after a purchase or a fight. */
+	/** In the town, after a purchase or a fight. */
 	eAdditional = 1,
 }
 

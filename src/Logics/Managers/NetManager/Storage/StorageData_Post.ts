@@ -3,12 +3,13 @@ export class StorageData_Post {
 	postCarriageList: Record<number, StorageData_PostCarriage> = {};
 }
 
+/** Post carriage. A trip ends when the player takes the reward, not when the carriage comes back. */
 export class StorageData_PostCarriage {
-	/** At home: the spoils that must be loaded. On a trip: the reward that the carriage brings back. */
+	/** Spoils that must be loaded for the next trip. During a trip: the reward that the carriage brings back. */
 	needSpoils: StorageData_PostSpoils[] = [];
-	/** Id of the city to which the carriage travels. 0 if the carriage is at home. */
+	/** Id of the city of the current trip. 0 if there is no trip. */
 	cityId = 0;
-	/** Time at which the carriage comes back, in milliseconds. 0 if the carriage is not on a trip. */
+	/** Time at which the carriage comes back, in milliseconds. 0 if there is no trip. */
 	finishTime = 0;
 	/** True if the player owns the carriage, although the name says the opposite. */
 	isLock = false;

@@ -8,7 +8,9 @@ export class StorageData_RechargeCard {
 	weekCardTime = 0;
 	/** True if the player has bought the growth fund. */
 	hasLevelCard = false;
-	/** Taken rewards of the growth fund. The entry is 1 if the reward with this id in `TActivityGrowthFund` was taken. */
+	/**
+	 * Taken rewards of the growth fund, by the reward's id in `TActivityGrowthFund`. The entry of a taken reward is 1.
+	 */
 	levelIndex: (number | null)[] = [];
 	/** Number of watched ads that count towards the card. */
 	month_ad_count = 0;

@@ -2,8 +2,8 @@ export class StorageData_Shop {
 	/** Ids of the recharge offers that the player has bought at least once. */
 	rechargeIds: number[] = [];
 	/**
-	 * Chests that the player opens after watching an ad. `openTime` is -1 if the ad was watched. While the player must
-	 * wait for the next ad, `openTime` is the end of the waiting time, in milliseconds.
+	 * Chests that cost an ad card. `openTime` is -1 if the player has paid, so that the chest can be opened. Otherwise
+	 * `openTime` is the time from which the player can pay, in milliseconds.
 	 */
 	adChest: StorageData_ShopChestInfo[] = [
 		{ id: 1, openTime: 0 },
@@ -16,7 +16,7 @@ export class StorageData_Shop {
 }
 
 export interface StorageData_ShopChestInfo {
-	/** Id of the chest in the table for its type. */
+	/** Id of the chest in `TShopFree` or `TShopAd`. */
 	id: number;
 	openTime: number;
 }

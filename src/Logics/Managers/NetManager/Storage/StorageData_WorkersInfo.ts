@@ -4,9 +4,11 @@ export class StorageData_WorkersInfo {
 }
 
 export class StorageData_Worker {
-	/** True if the player has not yet taken the reward for hiring this worker. */
+	/** True if the player can take the reward for hiring this worker. */
 	hasReward = true;
-	/** Id of the building in which the worker works. 0 if the worker has no workplace. */
+	/**
+	 * Id of the building in which the worker works. 0 if the worker has no workplace, and after a reset of the worker.
+	 */
 	storeId = 0;
 	lv = 0;
 	exp = 0;

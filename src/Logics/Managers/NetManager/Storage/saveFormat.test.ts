@@ -10,8 +10,8 @@ import { StorageData_TaskBox } from "../NetReqResDataTaskBoxStucture";
 import { StorageData_Task_Data } from "../NetReqResDataTaskStucture";
 
 /**
- * Records with the JSON texts in which players' progress is stored. If a field gets a new name, place or default value,
- * existing saved games change.
+ * New records, each with the JSON text in which the game stores it. If a field got another name, the values in existing
+ * saved games would be lost.
  */
 const TEXTS: [record: object, text: string][] = [
 	[
