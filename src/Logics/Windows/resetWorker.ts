@@ -7,14 +7,14 @@ import { C_Global } from "@/Logics/MVCS/Control/C_Global";
 import { M_Worker } from "@/Logics/MVCS/Model/M_Worker";
 import { WinTipParams } from "./UI/WinTip";
 
-/** Returns whether the worker is hired and has a level or experience that a reset would take back. */
+/** Returns whether the worker is hired and has gained experience or a higher level. */
 export function canResetWorker({ isLock, lv }: WorkerInfo): boolean {
 	return isLock && lv !== null && (lv.lv > 1 || lv.exp > 0);
 }
 
 /**
- * Asks the player whether to reset the worker. A reset sets the worker back to level 1 without raised skills, and
- * refunds everything that the skills have cost. Calls `onReset` after the reset.
+ * Asks the player whether to reset the worker's level and skills. Calls `onReset` after the reset. Does nothing if
+ * there is nothing to reset.
  */
 export function askToResetWorker(worker: WorkerInfo, question: string, onReset: () => void): void {
 	if (!canResetWorker(worker)) return;

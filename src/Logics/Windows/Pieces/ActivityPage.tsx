@@ -6,7 +6,7 @@ import { Widget } from "@/Engine/Layout/Widget";
 export const ACTIVITY_PAGE_WIDTH = 524;
 
 /**
- * Page of the activity window, to the right of the tabs. On a higher screen, the page is higher too. Each page needs a
+ * Page of the activity window, to the right of the tabs. A taller screen makes the page taller. Each page needs a
  * component derived from `ActivityChild` on its root node.
  */
 export function ActivityPage({ children, ...node }: NodeAttributes & { name: string }) {

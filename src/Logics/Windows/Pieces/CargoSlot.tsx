@@ -17,8 +17,8 @@ const SIDE = 100;
 const LOOKS = ["shut", "empty", "1", "2", "3", "4", "5"];
 
 /**
- * Cargo slot in the store window, which holds one batch of goods. The text below shows the selling price of the goods,
- * or the price of a locked slot.
+ * Cargo slot in the store window, which holds one batch of goods. The text below shows the selling price of finished
+ * goods, or the price of a locked slot.
  */
 export function CargoSlot({ item, ...node }: NodeAttributes & { item: WinBuildStoreCargoItem }) {
 	const slot = partsOf(WinBuildStoreCargoItem);

@@ -15,7 +15,7 @@ import { MonsterSeat } from "./MonsterSeat";
 import { qualityFrames } from "./qualityFrames";
 
 const ROW = { width: 660, height: 160 };
-/** Size and position of the worker's picture, and of the empty staff seat that is shown without a worker. */
+/** Size and position of the worker's picture. The empty staff seat has the same size. */
 const PORTRAIT = { size: 104, x: -266, y: 20 };
 /** Touch area of the plus sign. Covers the whole row, because the text in the row also asks the player to tap. */
 const ADD_TOUCH_AREA = { ...ROW, anchorX: 0.1, anchorY: 0.52 };

@@ -12,7 +12,10 @@ import { EnemyListItem } from "@/Logics/Windows/Item/EnemyListItem";
 import { qualityFrames } from "./qualityFrames";
 
 const BUTTON = { width: 166, height: 76, x: 226, y: -16 };
-/** Vertical positions of the three lines of values, and horizontal positions of their two columns, in pixels. */
+/**
+ * Vertical positions of the lines with values, and horizontal positions of the columns in the first two lines, in
+ * design units.
+ */
 const [FIGHT, REWARD, SPOILS] = [17, -19, -56];
 const [LEFT, MIDDLE] = [-146, -4];
 

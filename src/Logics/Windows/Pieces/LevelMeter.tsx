@@ -3,7 +3,7 @@ import { Skeleton } from "@/Engine/Animation/Skeleton";
 import { SkeletonPlayer } from "@/Engine/Animation/SkeletonPlayer";
 import { asset } from "@/Engine/Prefab/references";
 
-/** Experience bar in the window of a store or cave. The bar flashes when it is full. */
+/** Experience bar in the window of a store or cave. The bar flashes when the building reaches a new level. */
 export function LevelMeter({ children, ...meter }: MeterAttributes) {
 	return (
 		<Meter name="InfoProgress" bind colour="blue" text={{ name: "LbInfoProgress", bind: true, size: 22 }} {...meter}>
@@ -15,7 +15,9 @@ export function LevelMeter({ children, ...meter }: MeterAttributes) {
 	);
 }
 
-/** Animation for a new level of the building. Must be the last node of the window, so that no other node covers it. */
+/**
+ * Animation for a new level of the building. Place it after all visible nodes of the window, so that no node covers it.
+ */
 export function LevelUpAnimation() {
 	return (
 		<node name="SpineLevel" bind active={false} y={300}>

@@ -10,7 +10,7 @@ import { WinBuildCaveCageItem } from "@/Logics/Windows/Item/BuildCave/WinBuildCa
 import { WinBuildCaveMonsterItem } from "@/Logics/Windows/Item/BuildCave/WinBuildCaveMonsterItem";
 
 const SIZE = { width: 100, height: 148 };
-/** Vertical position of the stone on which the monster and the cage stand, in pixels. */
+/** Vertical position of the stone on which the monster and the cage stand, in design units. */
 const GROUND = -30;
 
 function Cage({ cage: component }: { cage: WinBuildCaveCageItem }) {

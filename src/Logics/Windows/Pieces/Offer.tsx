@@ -20,10 +20,7 @@ interface OfferAttributes extends NodeAttributes {
 	isNarrow?: boolean;
 }
 
-/**
- * Layout of a window that offers a reward for one ad. The children show the reward in front of the picture, for example
- * with a `Prize`.
- */
+/** Layout of a window that offers a reward for one ad. Add the reward as a child, for example a `Prize`. */
 export function Offer({ title, scene, words, sure, type, isNarrow = false, children, ...node }: OfferAttributes) {
 	return (
 		<node {...node}>

@@ -7,7 +7,7 @@ import { partsOf } from "@/Engine/Prefab/references";
 import { ItemComponent } from "../Item/ItemComponent";
 
 interface RewardCellAttributes extends NodeAttributes {
-	/** Width and height of the item's background, in pixels. */
+	/** Width and height of the item's background, in design units. */
 	size?: number;
 	/** True makes the name white with a dark edge, for a dark background. Otherwise the name is brown. */
 	onDark?: boolean;

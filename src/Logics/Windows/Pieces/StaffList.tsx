@@ -9,7 +9,7 @@ const WIDTH = 660;
 
 /**
  * Scrollable list in the window of a store or cave, with one row for each staff seat. `top` is the distance from the
- * upper edge of the window's frame, in pixels.
+ * upper edge of the window's frame, in design units.
  */
 export function StaffList({ top }: { top: number }) {
 	const [view, rows] = [ref(Node), ref(Node)];

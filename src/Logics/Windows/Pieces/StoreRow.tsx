@@ -13,12 +13,9 @@ import { WinBuildStoreItem } from "@/Logics/Windows/Item/BuildStore/WinBuildStor
 import { CargoSlot } from "./CargoSlot";
 import { StoreCounter } from "./StoreCounter";
 
-/**
- * Position and size of the mat in front of the counter. The customers stand on the mat in a queue that grows to the
- * left.
- */
+/** Position and scale of the queue of customers, on the mat in front of the counter. The queue grows to the left. */
 const MAT = { x: 145, y: -8, scale: 0.76 };
-/** Width of a customer seat on the mat, in pixels. */
+/** Width of a customer seat on the mat, in design units. */
 const SEAT_WIDTH = 98;
 
 /** Row of the store window: a worker behind the counter, the customers on the mat, and the goods on the shelf below. */

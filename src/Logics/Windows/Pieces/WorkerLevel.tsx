@@ -7,7 +7,7 @@ import { ref } from "@/Engine/Prefab/references";
 import { Label } from "@/Engine/Text/Label";
 import { ProgressAnim } from "@/Logics/Components/ProgressAnim";
 
-/** Level and experience of a worker, with the button that resets the worker's skills. */
+/** Level and experience of a worker, with the button that resets the worker. */
 export function WorkerLevel(node: NodeAttributes) {
 	const bar = ref(Sprite);
 	const words = ref(Label);

@@ -14,7 +14,7 @@ import type { WinAchiveBehavior } from "../Behavior/WinAchiveBehavior";
 import { AchiveListItem } from "../Item/achive/AchiveListItem";
 
 /**
- * Window of the hero statue. Shows the statue's level, and the achievements of each level that the statue has reached.
+ * Window of the hero statue. Shows the statue's level, and the achievements of the level that the player has chosen.
  */
 @BFW.Decorator.RegisterWindow
 export class WinAchive extends BFW_Window<WinAchiveBehavior> {
@@ -34,7 +34,7 @@ export class WinAchive extends BFW_Window<WinAchiveBehavior> {
 	}
 
 	override OnOpen(): void {
-		// The animation is still visible if the window was closed while it played.
+		// If the window was closed during this animation, the node is still visible.
 		this.Behavior.Node_SpineLevel.active = false;
 		if (this.chooseIndex < 0) this.chooseIndex = this.level.lv - 1;
 		this.UpdateUI();

@@ -11,12 +11,12 @@ import { ActivityChild } from "../Item/Activity/ActivityChild";
 import type { ActivityTab } from "../Item/Activity/ActivityTab";
 
 export class WinActivityParams {
-	/** `DefaultType` is the page that is shown first. Without `DefaultType`, the window shows the daily tasks. */
+	/** `DefaultType` is the activity to show first. The default is the daily tasks. */
 	constructor(readonly DefaultType?: EnumActivityType | null) {}
 }
 
 /**
- * Window of the activities. Each activity has a tab and a page.
+ * Window of the activities. Each open activity has a tab and a page.
  * To add a page, create a prefab from an `ActivityPage` with a component derived from `ActivityChild`, and write the
  * prefab's path into the activity's row in `TActivity`.
  */
@@ -30,8 +30,8 @@ export class WinActivity extends BFW_Window<WinActivityBehavior> {
 	private mCurId: EnumActivityType = EnumActivityType.eDailyTask;
 
 	/**
-	 * Loads the page of the daily tasks. The window opens only after that, so that the player never sees a window without
-	 * a page.
+	 * Loads the page of the daily tasks. The window opens only after that, so that the daily tasks appear together with
+	 * the window.
 	 */
 	override async OnLoad(): Promise<void> {
 		this.mM_Activity = Get(M_Activity);

@@ -23,7 +23,7 @@ export class WinBuildCave extends BuildingWindow<WinBuildCaveBehavior> {
 	Platform!: CavePlatform;
 	private mCaveId = 0;
 	private mBuildData!: BuildCave;
-	/** Visible rows, one for each staff seat. */
+	/** Rows of the list, one for each staff seat. */
 	private mRows: WinBuildCaveItem[] = [];
 
 	override OnLoad(): void {
@@ -67,7 +67,8 @@ export class WinBuildCave extends BuildingWindow<WinBuildCaveBehavior> {
 		this.listenForHead();
 		this.onEvent(EnumGlobalEvent.eBuildCaveUpdateCaveInfo, () => this.mHead.UpdateInfo());
 
-		// If several seats change in one frame, these events name only the last of them. Therefore all rows are updated.
+		// Even if several seats change in one frame, each of these events arrives only once. Therefore all rows are
+		// updated.
 		this.onEvent(EnumGlobalEvent.eBuildCaveUpdateMonster, this.UpdateMonster);
 		this.onEvent(EnumGlobalEvent.eBuildCaveUpdateFinger, this.UpdateMonster);
 		this.onEvent(EnumGlobalEvent.eBuildCaveLevelLockStaff, this.UpdateItemInfo);

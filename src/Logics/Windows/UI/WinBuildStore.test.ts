@@ -26,7 +26,7 @@ async function openTavern(save: SavePart, gate = false) {
 
 type Tavern = Awaited<ReturnType<typeof openTavern>>;
 
-/** Returns what the store window shows: countdowns, workers, goods and customers. */
+/** Returns the values that the store window shows. */
 function shownInWindow({ view, rows, seats }: Tavern) {
 	const goods = (row: number) =>
 		seats(row).map((seat) => {

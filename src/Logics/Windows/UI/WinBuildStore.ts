@@ -15,9 +15,9 @@ import { BuildingWindow } from "../Item/Building/BuildingWindow";
 import { WinBuildStoreItem } from "../Item/BuildStore/WinBuildStoreItem";
 
 /**
- * Events about one customer seat or cargo slot. Their arguments are the store id, the index of the staff seat, and for
- * some events the index of the customer seat or cargo slot. These events are delivered immediately, so each event
- * arrives with its own arguments.
+ * Events about the customers or the goods of one staff seat. The first two arguments are the store id and the index of
+ * the staff seat. Some events also have the index of the customer seat or cargo slot. These events are delivered
+ * immediately, so each event arrives with its own arguments.
  */
 type SeatEvent =
 	| EnumGlobalEvent.eBuildStoreUpdateCargo
@@ -30,7 +30,7 @@ const VISIBLE_ROWS = 2;
 
 export interface WinBuildStoreOpenParam {
 	storeId: number;
-	/** Index of the staff seat to scroll to. */
+	/** Index of the staff seat to scroll to. Without an index, the list scrolls to the top. */
 	staffIndex?: number | null;
 }
 
@@ -40,7 +40,7 @@ export class WinBuildStore extends BuildingWindow<WinBuildStoreBehavior> {
 	protected override mKey: string = EnumWindowType.eBuildStore;
 	private mStoreId = 0;
 	private mBuildData!: BuildStore;
-	/** Visible rows, by the index of their staff seat. */
+	/** Rows of the list, by the index of their staff seat. */
 	private mRows: WinBuildStoreItem[] = [];
 
 	override OnOpen({ storeId, staffIndex }: WinBuildStoreOpenParam): void {
@@ -66,7 +66,7 @@ export class WinBuildStore extends BuildingWindow<WinBuildStoreBehavior> {
 		this.UpdateAllCargo();
 	}
 
-	/** Shows how the store gains experience. Hidden at the highest level. */
+	/** Shows the hint about gaining experience, or hides the hint if the store has the highest level. */
 	private showTip(): void {
 		this.Behavior.Node_LbTip.active = !this.mBuildData.lvInfo.isMaxLevel;
 	}
@@ -101,7 +101,7 @@ export class WinBuildStore extends BuildingWindow<WinBuildStoreBehavior> {
 		});
 	}
 
-	/** Calls `show` only for the row that the event names. Ignores events of other stores. */
+	/** Calls `show` only for the row of the staff seat that the event names. Ignores events of other stores. */
 	private updateRowOn(key: SeatEvent, show: (row: WinBuildStoreItem, place: number) => void): void {
 		this.onEvent(key, (storeId: number, staffIndex: number, place = 0) => {
 			const row = this.mRows[staffIndex];
@@ -110,8 +110,8 @@ export class WinBuildStore extends BuildingWindow<WinBuildStoreBehavior> {
 	}
 
 	/**
-	 * Creates the visible rows immediately, and then one more row in each frame. The first opening would take too long if
-	 * all rows were created together.
+	 * Creates the first `VISIBLE_ROWS` rows immediately, and then one more row in each frame. Creating all rows in one
+	 * frame would take too long.
 	 */
 	private async makeRows(): Promise<void> {
 		const { mBuildData } = this;
@@ -135,7 +135,7 @@ export class WinBuildStore extends BuildingWindow<WinBuildStoreBehavior> {
 		this.mRows = showRows({ template, parent, name: "staff" }, staffs, (row, _, index) => {
 			row.Show(mBuildData, index);
 		});
-		parent.getComponent(Layout)?.layoutNow(); // The list must have its full height before it is scrolled.
+		parent.getComponent(Layout)?.layoutNow(); // Otherwise the list would be scrolled with its old height.
 	}
 
 	private scrollTo(staffIndex: number): void {

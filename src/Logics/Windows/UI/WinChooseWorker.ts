@@ -13,7 +13,7 @@ import { type WorkerChoice, WorkerListItem } from "../Item/worker/WorkerListItem
 import { askToResetWorker, canResetWorker } from "../resetWorker";
 
 export interface ChooseWorkerParams {
-	/** Store or cave with the staff seat. */
+	/** Id of the store or cave that has the staff seat. */
 	buildId: EnumBuild;
 	/** Index of the staff seat in the building, from 0. */
 	buildIndex: number;
@@ -112,7 +112,7 @@ export class WinChooseWorker extends BFW_Window<WinChooseWorkerBehavior> impleme
 		if (!choosWorker || choosWorker.id === currentId) return;
 
 		const { id } = choosWorker;
-		mParms.chooseId = id; // A second tap then ends at the check above, because the worker counts as the current worker.
+		mParms.chooseId = id; // The check above then ignores a second tap.
 		await Get(C_Worker).SetBuildWorker(mParms.buildId, id, currentId);
 		this.close();
 		mParms.callBack(id);

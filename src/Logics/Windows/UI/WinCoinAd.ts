@@ -11,7 +11,7 @@ import { M_Global } from "@/Logics/MVCS/Model/M_Global";
 import type { WinCoinAdBehavior } from "../Behavior/WinCoinAdBehavior";
 
 /**
- * Window that offers gold, diamonds or jade tokens for an ad. With some luck, the player gets a multiple of the gold or
+ * Window that offers gold, diamonds or jade tokens for an ad. Sometimes, the player gets a multiple of the gold or
  * diamonds.
  */
 @BFW.Decorator.RegisterWindow
@@ -29,8 +29,8 @@ export class WinCoinAd extends BFW_Window<WinCoinAdBehavior> {
 	}
 
 	/**
-	 * Disables the ad button until the next offer has set its ad type. Otherwise the button would report the old ad type
-	 * to the publisher at the next opening.
+	 * Disables the ad button until the next opening has set the new ad type. Otherwise the button would report the old ad
+	 * type when the window appears.
 	 */
 	override OnClose(): void {
 		this.Behavior.ADStateComponent_sure.enabled = false;

@@ -15,10 +15,10 @@ import { Util_String } from "@/Utils/Util_String";
 import type { WinEnemyListBehavior } from "../Behavior/WinEnemyListBehavior";
 import { EnemyListItem } from "../Item/EnemyListItem";
 
-/** Height of the list in pixels, with and without the panel for extending the arena. */
+/** Height of the list with and without the panel for extending the arena, in design units. */
 const HEIGHT = { short: 650, long: 820 };
 
-/** Horizontal position of the price button in pixels, with and without the ad button at its side. */
+/** Horizontal position of the price button with and without the ad button beside it, in design units. */
 const PRICE_X = { beside: 52, alone: 196 };
 
 /**
@@ -97,6 +97,6 @@ export class WinEnemyList extends BFW_Window<WinEnemyListBehavior> {
 		const { node } = this.Behavior.Button_kuojian;
 		CommonHelper.ShowReduceItemTip(node, cost);
 		Get(C_Game).ExtendMonsterCount(false);
-		engine.touches.ignoreDoubleTap(node); // A quick second tap must not buy the next place, which costs more.
+		engine.touches.ignoreDoubleTap(node); // A quick second tap must not buy a second place.
 	}
 }

@@ -10,7 +10,9 @@ import { EnumGuide_TriggerGuideId } from "@/Logics/Managers/GuideManager/EnumGui
 import { Managers } from "@/Logics/Managers/Managers";
 import type { WinGameCGBehavior } from "../Behavior/WinGameCGBehavior";
 
-/** When this number of panels is left, the second page begins and the first page is hidden. */
+/**
+ * Number of panels after the first panel of the second page. When only these panels are left, the first page is hidden.
+ */
 const PANELS_LEFT_AT_PAGE_TURN = 4;
 
 /**
@@ -34,7 +36,7 @@ export class WinGameCG extends BFW_Window<WinGameCGBehavior> {
 		this.onTap(Button_jump, this.finish);
 		Node_GameCG.on("clip-stopped", this.onClipStopped, this);
 		this.runOnClose(() => Node_GameCG.off("clip-stopped", this.onClipStopped, this));
-		// On a slow device, the first clip has already ended before the listener was added.
+		// On a slow device, the first clip may have ended before the listener was added.
 		if (!Animation_GameCG.currentClip) this.onClipStopped();
 	}
 

@@ -46,7 +46,7 @@ export class WinGuideDialog extends BFW_Window<WinGuideDialogBehavior> {
 		place.ShowRole(role.name, role.prefab_role);
 	}
 
-	/** Moves the dialogue up or down if the dialogue covers the nodes that it explains. */
+	/** Moves the dialogue away from these nodes if the dialogue covers them and the screen has enough room. */
 	KeepClear(nodes: readonly Node[]): void {
 		if (nodes.length === 0) return;
 
@@ -59,7 +59,7 @@ export class WinGuideDialog extends BFW_Window<WinGuideDialogBehavior> {
 		if (lift !== 0) this.UpdateDialogPos((Widget_DialogContent.bottom ?? 0) + lift);
 	}
 
-	/** Moves the speech bubble. `bottom` is its distance from the lower edge of the screen, in pixels. */
+	/** Moves the speech bubble. `bottom` is its distance from the lower edge of the screen, in design units. */
 	UpdateDialogPos(bottom: number): void {
 		const { Widget_DialogContent } = this.Behavior;
 		Widget_DialogContent.bottom = bottom;

@@ -7,12 +7,12 @@ import { toLocal } from "@/Engine/Scene/Space";
 import { GuideDisplay, type GuideDisplayParam } from "@/Logics/Managers/GuideManager/GuideDisplay";
 import type { WinGuidePointBehavior } from "../Behavior/WinGuidePointBehavior";
 
-/** Distance from the finger tip to the right edge of the hand, in pixels. */
+/** Space that the hand needs to the right of `Node_Finger`, in design units. */
 const HAND_WIDTH = 90;
 
 /**
- * Window that points at the target of a guide step, with a hand and a frame. The window does not react to touches,
- * because the guide's mask handles them.
+ * Window that points at the target of a guide step with a hand, or shows a frame around the target. The window does not
+ * react to touches, because the guide's mask handles them.
  */
 @BFW.Decorator.RegisterWindow
 export class WinGuidePoint extends BFW_Window<WinGuidePointBehavior> {
@@ -22,8 +22,8 @@ export class WinGuidePoint extends BFW_Window<WinGuidePointBehavior> {
 	protected override mIsBlockInput = false;
 	private mParam!: GuideDisplayParam;
 	/**
-	 * Targets that the player has not tapped yet. The hand points at the first target. The last target stays in the list
-	 * after a tap, so that the hand always has a target.
+	 * Targets that the player has not tapped yet. The window shows the first target. If only one target is left, a tap
+	 * does not remove this target, so that the hand still has a target.
 	 */
 	private targets: GuideDisplayParam["touchNodeList"] = [];
 
@@ -38,7 +38,7 @@ export class WinGuidePoint extends BFW_Window<WinGuidePointBehavior> {
 		this.follow();
 	}
 
-	/** Follows the target in every frame, because the target may scroll or still be moving to its place. */
+	/** Updates the positions of the hand and the highlight, because the target may move. */
 	override OnLateUpdate(): void {
 		this.follow();
 	}

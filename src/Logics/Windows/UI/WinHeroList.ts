@@ -9,7 +9,7 @@ import { M_Game } from "@/Logics/MVCS/Model/M_Game";
 import type { WinHeroListBehavior } from "../Behavior/WinHeroListBehavior";
 import { HeroListItem } from "../Item/HeroListItem";
 
-/** Window with the list of the heroes in the town. Shows the goods that each hero still wants. */
+/** Window with the list of the heroes in the town. Shows the money and the wishes of each hero. */
 @BFW.Decorator.RegisterWindow
 export class WinHeroList extends BFW_Window<WinHeroListBehavior> {
 	protected override mKey: string = EnumWindowType.eHeroList;

@@ -6,7 +6,7 @@ const ENTERTAIN_HEROES = 5;
 /** Ids of two tasks of the first level. The first task is completed in the town, the second task in the tavern. */
 const [ENTERTAIN, UNLOCK_SEAT] = [1, 3];
 
-/** Opens the HUD for a player whose level is high enough for all tabs. No other large window is open. */
+/** Opens the HUD. Without a level in `save`, the player's level is high enough for all tabs. */
 async function openHud(save: SavePart = {}) {
 	const town = await newTown({ save: { ...save, global: { playerLevel: 8, ...save.global } } });
 	await town.open("WinTop");
@@ -178,7 +178,7 @@ test("only one pointing hand is visible, and no hand points under a window", asy
 	const { EnumGlobalEvent } = await import("@/Logics/Defines/EnumGlobalEvent");
 	const { EnumTaskSystemType } = await import("@/Logics/Defines/EnumTaskSystemType");
 	const [task] = hud.Node_task.getComponentsInChildren(NewPlayerTaskItem);
-	/** Waits until the hands appear, and returns the names of the visible hands. */
+	/** Waits long enough for the hands to appear, and returns the names of the visible hands. */
 	const hands = async () => {
 		await town.run(4, 0.1);
 		return [hud.Node_light_tip.active && "bell", task.nd_hand.active && "task"].filter(Boolean);

@@ -27,14 +27,13 @@ import { HudTabs } from "../Item/hud/HudTabs";
 import { pauseBeforeHelp, pointingHand } from "../Item/hud/pointingHand";
 
 /**
- * Time before the window of the hero search is loaded in advance, in seconds. By then, the town has loaded everything
- * that it needs at the start.
+ * Time from the opening of the HUD until the window of the hero search is loaded in advance, in seconds. Without this
+ * pause, the loading could slow down the start of the town.
  */
 const PRELOAD_DELAY_S = 3;
 
 /**
  * Window with the main controls. Calls heroes, shows the tasks, and leads to the large windows and back to the town.
- * Only one large window is open at a time.
  */
 @BFW.Decorator.RegisterWindow
 export class WinHud extends BFW_Window<WinHudBehavior> {
@@ -46,7 +45,7 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 	private mTabs!: HudTabs;
 	private mBellJump: Tween<Node> | null = null;
 	private mIsFinding = false;
-	/** Time since the last update of the power countdown, in seconds. */
+	/** Time since `OnUpdate` last updated the power countdown, in seconds. */
 	private mDt = 1;
 
 	override OnLoad(): void {
@@ -60,7 +59,7 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 		this.onEvent(EnumBroadcastUrl.eClockZero, this.SetMaxPower);
 		const update = () => this.updateHands();
 		Get(M_Global).mlight_power.BeginBind().AddCallback(update).Sync().Run().EndBind();
-		// Updates the hands after each touch, because a touch hides the hand at the novice task.
+		// A touch hides the hand at the novice task. After a pause without touches, the hand can appear again.
 		InputCheck.ListenInput(update);
 		InputCheck.ListenInput(update, pauseBeforeHelp());
 		this.SetMaxPower();
@@ -75,7 +74,7 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 		Managers.NoticeMgr.PlayNewNotice();
 	}
 
-	/** Loads the window of the hero search in advance, so that the first search opens without delay. */
+	/** Loads the window of the hero search in advance, so that the first search opens faster. */
 	override async OnAfterOpenAction(): Promise<void> {
 		await engine.waits.wait(PRELOAD_DELAY_S);
 		await BFW.UIMgr.LoadWindow(EnumWindowType.eSelectHero);
@@ -126,14 +125,14 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 	}
 
 	/**
-	 * Lets the bell jump if the player has tapped "go" on a task that needs new heroes. Does nothing if the player cannot
-	 * call heroes now.
+	 * Called when the player taps "go" on a task. Lets the bell jump if the task needs heroes and the player can call
+	 * heroes now.
 	 */
 	private makeBellJump(system: EnumTaskSystemType, taskId: number): void {
 		const { Node_light, Node_bell } = this.Behavior;
 		const table = system === EnumTaskSystemType.eNovice ? TNoviceTask : TPlayerLevelTask;
 		const isHere = table.getConfig(taskId)?.go_window === EnumWindowType.eHud;
-		// A second jump that starts in mid-air would not end on the ground.
+		// A second jump that starts before the end of the first jump would not end on the ground.
 		if (!isHere || !Node_light.active || this.mBellJump?.isRunning) return;
 
 		this.mBellJump = tween(Node_bell).delay(0.3).jump(1, { height: 26, jumps: 3 });
@@ -197,8 +196,8 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 	}
 
 	/**
-	 * Updates the pointing hands when a window opens or closes. Waits one frame, because the first event comes before the
-	 * window is visible.
+	 * Updates the pointing hands when a window opens or closes. Waits one frame, because the event about an opening comes
+	 * before the window is visible.
 	 */
 	private watchWindows(): void {
 		const { UIMgr } = BFW;

@@ -13,17 +13,20 @@ import type { WinLevelBehavior } from "../Behavior/WinLevelBehavior";
 import { ItemComponent } from "../Item/ItemComponent";
 import { WinLevelTaskItem } from "../Item/level/WinLevelTaskItem";
 
-/** Vertical middle of the frame, its height without tasks, and the additional height for each task, in pixels. */
+/**
+ * Vertical middle of the frame, height of the frame without tasks, and additional height for each task, in design
+ * units.
+ */
 const SHEET = { y: -34, height: 560, taskHeight: 114 };
 /**
- * Number of rewards that fit into the line, and the line's width in pixels. If there are more rewards, all of them are
- * shown smaller, because the last reward is the best and must be visible.
+ * Number of rewards that fit into the line, and width of the line in design units. If there are more rewards, all of
+ * them are shown smaller, so that the player sees them without scrolling.
  */
 const REWARDS = { count: 5, width: 640 };
 
 /**
  * Window of the player's level. Shows the rewards and the tasks of the next title. After claiming the rewards of all
- * tasks, the player reaches the next level here.
+ * tasks, the player can move up to the next level here.
  */
 @BFW.Decorator.RegisterWindow
 export class WinLevel extends BFW_Window<WinLevelBehavior> {
@@ -49,7 +52,8 @@ export class WinLevel extends BFW_Window<WinLevelBehavior> {
 
 	override async OnAfterOpenAction(): Promise<void> {
 		this.CheckGuide();
-		// Loads the next window in advance. Otherwise the player would have to wait after reaching the next level.
+		// Loads the window with the rewards of the next level in advance. Otherwise the player would have to wait for this
+		// window.
 		await BFW.UIMgr.LoadWindow(EnumWindowType.eLevelReward);
 	}
 
@@ -107,8 +111,8 @@ export class WinLevel extends BFW_Window<WinLevelBehavior> {
 	}
 
 	/**
-	 * Raises the player to the next level. Ignores further taps until that is done. Otherwise a second tap would raise
-	 * the player again, without the tasks of the new level.
+	 * Raises the player to the next level if the rewards of all tasks have been claimed. Ignores further taps until that
+	 * is done. Otherwise a second tap would raise the player again, without the tasks of the new level.
 	 */
 	private async OnLevelClick(): Promise<void> {
 		const { tasks } = this;

@@ -21,7 +21,10 @@ const REWARD_INTERVAL_S = 0.1;
 export class WinLevelReward extends BFW_Window<WinLevelRewardBehavior> {
 	protected override mKey: string = EnumWindowType.eLevelReward;
 	protected override mLayerType = EnumWindowLayerType.eThirdFixedUI;
-	/** Number of the current show. Changes at each opening and closing, so that an earlier show stops. */
+	/**
+	 * Number of the current animation of title and rewards. Changes at each opening and closing, so that an older
+	 * animation stops.
+	 */
 	private mShows = 0;
 
 	override OnLoad(): void {

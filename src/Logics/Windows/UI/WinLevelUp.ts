@@ -9,7 +9,7 @@ import { C_Global } from "@/Logics/MVCS/Control/C_Global";
 import type { WinLevelUpBehavior } from "../Behavior/WinLevelUpBehavior";
 import { WinOpenChestParms } from "./WinOpenChest";
 
-/** Horizontal positions of the text and the speaker in pixels, for a speaker on the left and on the right. */
+/** Horizontal positions of the text and the speaker, for a speaker on the left and on the right, in design units. */
 const SIDES = { left: { words: 130, speaker: -183 }, right: { words: -121, speaker: 178 } };
 
 /**

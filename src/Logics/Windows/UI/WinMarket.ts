@@ -15,8 +15,8 @@ import { WinMarketGrid } from "../Item/WinMarketGrid";
 import { WinMarketHeightPrice } from "../Item/WinMarketHeightPrice";
 
 /**
- * Window of the market. Shows the spoils that heroes have sold, the next cell that can be bought, and the spoils with a
- * high price.
+ * Window of the market. Shows the player's cells with their spoils, the next cell that can be bought, and the spoils
+ * with a high price.
  */
 @BFW.Decorator.RegisterWindow
 export class WinMarket extends BFW_Window<WinMarketBehavior> {

@@ -29,7 +29,7 @@ export class WinOneFindTip extends BFW_Window<WinOneFindTipBehavior> {
 		this.onTap(this.Behavior.Button_sure, this.find);
 	}
 
-	/** Fills the town with heroes. Further taps are ignored. */
+	/** Spends the power and calls the heroes. Further taps are ignored. */
 	private find(): void {
 		this.EndListeners();
 		Get(C_Game).FindHeroByAllPower();

@@ -19,11 +19,12 @@ import type { WinOpenChestBehavior } from "../Behavior/WinOpenChestBehavior";
 import { ItemComponent } from "../Item/ItemComponent";
 
 /**
- * Data for opening a chest. The chest's picture comes from `icon`, or from the row `chestId` of `TTaskBoxChestInfo`.
+ * Data for opening a chest. If `icon` is missing, the chest's picture comes from the row `chestId` of
+ * `TTaskBoxChestInfo`.
  */
 export class WinOpenChestParms {
 	constructor(
-		/** 0 if the chest has no row in the table. */
+		/** 0 if the chest has no row in the table. The chest then has a default picture, unless `icon` is given. */
 		readonly chestId: number,
 		readonly rewardList: readonly Item[],
 		readonly icon?: string,
@@ -53,16 +54,15 @@ export class WinOpenChest extends BFW_Window<WinOpenChestBehavior> {
 	/** Cells of the rewards, by their position in the list. The cells are used again for the next chest. */
 	private readonly itemNodes: Node[] = [];
 	/**
-	 * Cells for the rewards of the current chest, which are created while the chest is still closed. Null for a reward
-	 * that cannot be shown.
+	 * Cells for the rewards of the current chest, with null for a reward that cannot be shown. The cells begin to load
+	 * when the window opens.
 	 */
 	private mCells: Promise<(Node | null)[]> = Promise.resolve([]);
 	/** True after the player has opened the chest. */
 	private isInAction = false;
 
 	/**
-	 * Opens the closed chest with a tap anywhere on the screen. After that, only taps on the chest itself reach the
-	 * chest.
+	 * Lets a tap anywhere on the screen open the closed chest. After that, only taps on the chest itself reach the chest.
 	 */
 	override OnLoad(): void {
 		const { Button_chest } = this.Behavior;
@@ -124,7 +124,7 @@ export class WinOpenChest extends BFW_Window<WinOpenChestBehavior> {
 		const cells = await this.mCells;
 		await Promise.all(cells.map((cell, index) => cell && this.flyOut(cell, index)));
 		if (!this.isInAction || this.rewardList !== rewardList) return;
-		// Also needed if no reward could be shown. Otherwise the player could not leave the window.
+		// The close button appears even if no reward could be shown. Otherwise the player could not leave the window.
 		Button_close.node.active = true;
 		Get(C_Global).UpdateMoney();
 	}

@@ -8,7 +8,7 @@ import type { Item } from "@/Logics/Commons/Item";
 import type { WinRewardPreviewBehavior } from "../Behavior/WinRewardPreviewBehavior";
 import { RewardItem } from "../Item/RewardItem";
 
-/** Height of the window's frame without the rewards, in pixels. */
+/** Height of the window's frame without the rewards, in design units. */
 const FRAME_HEIGHT = 240;
 
 /** Window that shows the contents of a chest or a gift before the player gets them. */
@@ -29,7 +29,7 @@ export class WinRewardPreview extends BFW_Window<WinRewardPreviewBehavior> {
 		this.onTap(Button_Close, this.close);
 	}
 
-	/** Centres the rewards in rows of three. Four rewards stand in two rows of two. */
+	/** Centres the rewards in rows of up to three. Four rewards stand in two rows of two. */
 	private centre(count: number): void {
 		const { Node_frame, Node_RewardList, Node_RewardItem, Layout_RewardList: layout } = this.Behavior;
 		layout.columns = count === 4 ? 2 : Math.max(1, Math.min(count, 3));

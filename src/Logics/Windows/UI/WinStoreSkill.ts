@@ -45,10 +45,7 @@ export class WinStoreSkill extends BFW_Window<WinStoreSkillBehavior> {
 		Managers.GuideMgr.CheckAutoProductGuide(this.buildId);
 	}
 
-	/**
-	 * Updates the list and scrolls to the next skill that can be bought at the building's level. If there is none,
-	 * scrolls to the first skill that needs a higher level.
-	 */
+	/** Updates the list and scrolls to the first skill that the player has not bought yet. */
 	private UpdateList(): void {
 		const { ScrollViewLayout_List } = this.Behavior;
 		this.skills = Get(M_BuildSkill).GetSkillInfo(this.buildId);

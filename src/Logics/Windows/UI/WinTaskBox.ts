@@ -26,7 +26,7 @@ import { WinActivityParams } from "./WinActivity";
 import { WinTipParams } from "./WinTip";
 
 const ORIGIN = { x: 0, y: 0 };
-/** Widths of the start button in pixels: with one small button beside it, and with two. */
+/** Widths of the start button with one small button beside it, and with two, in design units. */
 const [WIDE_START, NARROW_START] = [480, 374];
 
 /** Window of the chest task. Also shows the seats for the chests that the player has won. */
@@ -142,7 +142,7 @@ export class WinTaskBox extends BFW_Window<WinTaskBoxBehavior> {
 		this.mCountDown = 0;
 	}
 
-	// ---- taps
+	// ---- taps, and the animation of a won chest
 
 	private OnStart(): void {
 		if (this.mM_TaskBox.taskbox?.state === EnumTaskState.eWaitTimeOpen) this.mC_TaskBox.StartTask();

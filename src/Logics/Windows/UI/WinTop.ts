@@ -9,13 +9,10 @@ import { EnumItemType } from "@/Logics/Defines/EnumItemType";
 import { M_Game } from "@/Logics/MVCS/Model/M_Game";
 import type { WinTopBehavior } from "../Behavior/WinTopBehavior";
 
-/** Windows over which the top bar also shows the jade tokens. */
+/** While one of these windows is open, the top bar also shows the jade tokens. */
 const STAFF_WINDOWS: readonly string[] = [EnumWindowType.eChooseWorker, EnumWindowType.eWorkerInfo];
 
-/**
- * Bar at the top of the screen with the player's level, gold and diamonds. While another window is open, a small level
- * display replaces the player's portrait and the numbers of heroes and monsters.
- */
+/** Bar at the top of the screen with the player's level, gold and diamonds. */
 @BFW.Decorator.RegisterWindow
 export class WinTop extends BFW_Window<WinTopBehavior> {
 	protected override mKey: string = EnumWindowType.eHudTop;
@@ -23,7 +20,10 @@ export class WinTop extends BFW_Window<WinTopBehavior> {
 	protected override mMaskType = EnumMaskType.eNone;
 	protected override mIsBlockInput = false;
 	private readonly mOpenWins = new Set<string>();
-	/** Windows that do not change the top bar when they open. */
+	/**
+	 * Windows that do not change the top bar when they open. While any other window is open, a small level display
+	 * replaces the player's portrait.
+	 */
 	private readonly unCheckWin: readonly string[] = [
 		EnumWindowType.eHudTop,
 		EnumWindowType.eHud,

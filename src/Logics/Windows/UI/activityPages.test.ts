@@ -50,7 +50,7 @@ describe("the seven-day goals", () => {
 		const count = goals.GetItemInfoByDay(0).length;
 		const first = () => part(page, "list/view/content").children[0];
 		for (let goal = 0; goal < count; goal++) {
-			// Claims a goal directly, like the tap of a second finger.
+			// Claims one goal through the model. The tap below claims the next goal.
 			goals.GetTaskReward(0, goals.GetItemInfoByDay(0).find(({ isGet }) => !isGet)?.configId ?? 0);
 			await town.run(0.2, 0.1);
 			if (part(first(), "btn_get").active) await town.tap(part(first(), "btn_get"));
