@@ -56,6 +56,7 @@ describe("the console", () => {
 		expect(restarts).toBe(0);
 		run("修改怪物在斗兽场数量", BOAR, 4);
 		run("添加市场战利品", SPOILS, 2);
+		town.save.guide.curMainGuideId = FIRST_GUIDE;
 		run("关闭新手引导");
 		run("设置玩家等级及经验", 7, 3);
 		expect(JSON.parse(town.storage.get("qz__global") as string)).toMatchObject({
@@ -68,7 +69,10 @@ describe("the console", () => {
 		const next = await restartGame(town);
 		expect(next.player.Lv.lv).toBe(7);
 		expect(next.save.monster.monsterDic[BOAR]).toBeDefined();
-		expect(next.save.guide.curRecordMainGuideIdList).toContain(FIRST_GUIDE);
+		expect(next.save.guide).toMatchObject({
+			curMainGuideId: 0,
+			curRecordMainGuideIdList: expect.arrayContaining([FIRST_GUIDE]),
+		});
 		expect(next.save.global.itemDict[GOLD]).toBeGreaterThan(before[GOLD] + 500);
 	});
 

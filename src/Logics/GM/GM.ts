@@ -159,6 +159,7 @@ export class GM {
 		const { guide } = this.save;
 		for (const { main_id } of Object.values(TMainGuide.GetTables())) guide.curRecordMainGuideIdList.push(main_id);
 		guide.curRecordSubGuideIdList = [];
+		guide.curMainGuideId = 0; // otherwise the last guide would begin again
 		SaveAndRestart(guide);
 	}
 
