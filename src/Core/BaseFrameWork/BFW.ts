@@ -14,7 +14,7 @@ import { BFW_MultipleNodePool } from "./NodePool/BFW_MultipleNodePool";
 import { BFW_Socket } from "./Socket/BFW_Socket";
 import { BFW_UI } from "./UI/BFW_UI";
 
-/** Functions that `BFW` calls on its managers. All of them are optional. */
+/** Functions that `BFW` calls on its managers. */
 interface Manager {
 	OnInit?(): void;
 	OnUpdate?(dt: number): void;
@@ -25,7 +25,7 @@ interface Manager {
 const sManagerClasses = new Map<string, new () => object>();
 
 /**
- * Returns a field decorator. When `BFW` loads, the field gets an instance of the class.
+ * Returns a field decorator. The first call of `BFW.Create` puts an instance of the class into the field.
  * The managers are created and called in the order of these fields.
  */
 function managerField<T extends object>(type: new () => T) {

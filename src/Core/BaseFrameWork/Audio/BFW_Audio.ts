@@ -14,7 +14,7 @@ export class BFW_Audio {
 	static Debug: BFW_Debug;
 
 	private mLoader!: BFW_Load;
-	/** Plays the music. Does not restart a tune that is already playing. */
+	/** Plays the music. The same tune cannot play twice at the same time. */
 	private mMusicControl!: BFW_RunAudioControl;
 	private mEffectControl!: BFW_RunAudioControl;
 	private mMute_Music = false;
@@ -103,7 +103,7 @@ export class BFW_Audio {
 		this.mEffectControl.ResumeAll();
 	}
 
-	/** Returns whether the clip is playing, loading or paused. `clip` is the id of the clip or its full path. */
+	/** Returns true while the clip is loading, playing or paused. `clip` is the id of the clip or its full path. */
 	IsPlaying(clip: string | number): boolean {
 		return this.mMusicControl.IsPlaying(clip) || this.mEffectControl.IsPlaying(clip);
 	}

@@ -9,7 +9,8 @@ import { EnumControlOtherAudioState } from "./EnumControlOtherAudioState";
 export type LoadClip = (url: string) => Promise<Sound | null>;
 
 /**
- * Plays the clips of one channel (music or effects). Controls how often a clip plays, and which clip pauses the others.
+ * Plays the clips of one channel (music or effects). Controls how often a clip plays, and which clip silences the
+ * others.
  * A clip is identified by its id or its path.
  */
 export class BFW_RunAudioControl {
@@ -20,7 +21,7 @@ export class BFW_RunAudioControl {
 	static readonly ControlState_Pause = EnumControlOtherAudioState.ePause;
 	static readonly ControlState_Stop = EnumControlOtherAudioState.eStop;
 
-	/** Clips that are loading, playing or paused, by their id. The oldest clip is the first. */
+	/** Clips by their id, from the oldest to the newest. A clip that has ended stays here until the next `Update`. */
 	private readonly mRunClipInfo = new Map<number, ClipInfo>();
 	/** Ids of the clips that pause or stop the other clips. Only the last clip in this list has this effect now. */
 	private mFirstClipIdList: number[] = [];
@@ -38,7 +39,8 @@ export class BFW_RunAudioControl {
 	}
 
 	/**
-	 * Returns the clip's id immediately. The clip plays as soon as it has been loaded.
+	 * Plays the clip as soon as it has been loaded. Returns the clip's id immediately, or 0 if no load function is
+	 * registered.
 	 * A loop count of -1 repeats the clip without end.
 	 */
 	Play(url: string, loopCount = 1, controlState = EnumControlOtherAudioState.eNone): number {
@@ -57,7 +59,7 @@ export class BFW_RunAudioControl {
 		return info.Id;
 	}
 
-	/** Pauses the clip. If `isResumeOther` is true, the clips that this clip had paused play again. */
+	/** Pauses the clip. If `isResumeOther` is true, resumes clips that this clip had paused. */
 	Pause(clip: string | number, isResumeOther = false): void {
 		const info = this.find(clip);
 		if (!info) return;
@@ -91,7 +93,9 @@ export class BFW_RunAudioControl {
 		for (const info of this.mRunClipInfo.values()) this.ResumeAudioComponent(info, true);
 	}
 
-	/** Repeats or removes the clips that have ended. Called in each frame. `seconds` is the time since the last frame. */
+	/**
+	 * Repeats or removes the clips that have ended. Called in each frame. `seconds` is the time since the previous frame.
+	 */
 	Update(seconds: number): void {
 		for (const info of this.mRunClipInfo.values()) {
 			info.UpdateRunTime(seconds);
@@ -110,7 +114,7 @@ export class BFW_RunAudioControl {
 		this.UpdateAudioComponent();
 	}
 
-	/** Returns whether the clip is playing, loading or paused. */
+	/** Returns true while the clip is loading, playing or paused. */
 	IsPlaying(clip: string | number): boolean {
 		return this.GetClipInfo(clip) !== undefined;
 	}
@@ -176,7 +180,7 @@ export class BFW_RunAudioControl {
 		for (const info of this.otherClips()) this.PauseAudioComponent(info, false);
 	}
 
-	/** Stops all other clips. A later `Update` removes them from the list of clips. */
+	/** Stops all other clips. A later `Update` removes them from `mRunClipInfo`. */
 	private StopOther(): void {
 		for (const info of this.otherClips()) this.StopAudioComponent(info);
 	}

@@ -34,7 +34,7 @@ export class ClipInfo {
 		return this.mCurRunTime >= this.mDuration;
 	}
 
-	/** True if the clip must be played at least once more. */
+	/** True if the clip must start at least once more. */
 	get IsLoop(): boolean {
 		return this.mLoopCount === ENDLESS || this.mCurLoopCount < this.mLoopCount;
 	}
@@ -69,7 +69,7 @@ export class ClipInfo {
 		this.updateIsPlaying();
 	}
 
-	/** Begins the next repetition. Counts several repetitions if the last frame was longer than the clip. */
+	/** Begins the next repetition. Counts several repetitions if one frame was longer than the clip. */
 	PlayLoop(): void {
 		const played = Math.floor(this.mCurRunTime / this.mDuration);
 		const rounds = this.mLoopCount === ENDLESS ? played : Math.min(played, this.mLoopCount - this.mCurLoopCount);

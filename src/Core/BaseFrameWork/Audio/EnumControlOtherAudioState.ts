@@ -1,7 +1,6 @@
-/** Effect that a clip has on the other clips of its channel as soon as it is loaded. */
+/** Effect that a clip has on the other clips of its channel. */
 export enum EnumControlOtherAudioState {
 	eNone,
-	/** Pauses the other clips until this clip has ended. */
 	ePause,
 	eStop,
 }

@@ -58,7 +58,10 @@ export class BFW_Event {
 		for (const handler of this.mEventHandlerMap.values()) handler.RemoveListenerTarget(target);
 	}
 
-	/** Delivers the event in the next frame. Further calls before that frame only replace the arguments. */
+	/**
+	 * Delivers the event in the next frame. Further calls for the same event before that frame only replace the
+	 * arguments.
+	 */
 	async Emit<Key extends EventKey>(key: Key, ...args: ArgumentsOf<Key>): Promise<void> {
 		const waiting = this.mDelayEmitEventDic;
 		const pending = waiting.get(key);
@@ -92,7 +95,7 @@ export class BFW_Event {
 		return this.find(key)?.Listeners ?? [];
 	}
 
-	/** Returns the keys of all events that have ever had a listener. */
+	/** Returns the keys of all events with listeners. Also returns keys whose listeners were removed with `Off`. */
 	EventNames(): EventKey[] {
 		return [...this.mEventHandlerMap.keys()];
 	}

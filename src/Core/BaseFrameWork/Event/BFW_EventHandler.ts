@@ -10,7 +10,8 @@ interface Delivery {
 }
 
 /**
- * Listeners of one event, grouped by target. Targets and callbacks are called in the order in which they were added.
+ * Listeners of one event, grouped by target.
+ * The groups, and the listeners in each group, are called in the order in which they were added.
  */
 export class BFW_EventHandler {
 	private readonly mTargetMap = new Map<unknown, BFW_ListenerHandler[]>();

@@ -46,8 +46,8 @@ export class BFW_GameProgressMatch {
 	}
 
 	/**
-	 * Leaves the current step and enters the step with this key. If one of them fails, logs the error and calls the
-	 * function set by `RegisterFailureFunc`. The start-up does not go on then.
+	 * Leaves the current step and enters the step with this key. If one of the two steps fails, logs the error and calls
+	 * the function set by `RegisterFailureFunc`.
 	 */
 	async ChangeProgress(key: number): Promise<void> {
 		if (this.IsCurGameProgress(key)) {

@@ -5,10 +5,7 @@ import { engine } from "@/Engine/Running";
 import { BFW_LocalStorage } from "../LocalStorage/BFW_LocalStorage";
 import { BundleVersionInfo } from "./BundleVersionInfo";
 
-/**
- * Versions of the bundles by their names. The server offers them in the file "project.manifest".
- * The device stores the versions that it used last.
- */
+/** Version of the manifest, and the versions of its bundles by bundle name. */
 interface BundleManifest {
 	version: string;
 	bundleVersion: Record<string, string>;
@@ -22,7 +19,7 @@ const CODE_BUNDLES = ["main", "Datas", "Logics"];
 const LOG_RULE = "-".repeat(45);
 
 /**
- * Loads newer versions of pictures and sounds than those built into the app.
+ * Loads bundles from the app or from the server.
  * `LoadBundleAsync` and `LoadAssetFormBundleAsync` never reject: they log the error and return null.
  */
 export class ABHotUpdateManager {
@@ -32,7 +29,7 @@ export class ABHotUpdateManager {
 	private readonly mBundlesDic = new Map<string, AssetBundle>();
 	private mIsRemoteUpdate = false;
 	private mRemoteUrl = "";
-	/** Version of the app. Every bundle built into the app has the same version. */
+	/** Version of the app and of every bundle built into the app. */
 	private mInitVersion = "";
 	private mLocalManifest: BundleManifest = { version: "", bundleVersion: {} };
 	private mRemoteManifest: BundleManifest = { version: "", bundleVersion: {} };
@@ -47,8 +44,8 @@ export class ABHotUpdateManager {
 	}
 
 	/**
-	 * Reads the manifests of the device and the server. If the version is empty or the address does not begin with
-	 * "https://", no manifest is read and all bundles come from the app.
+	 * Reads the manifest stored on the device and the manifest on the server. If `initVersion` is empty or `remoteUrl`
+	 * does not begin with "https://", no manifest is read and all bundles come from the app.
 	 */
 	async Init(remoteUrl = "", initVersion = ""): Promise<void> {
 		this.mRemoteUrl = remoteUrl;
@@ -93,13 +90,13 @@ export class ABHotUpdateManager {
 		}
 	}
 
-	/** Loads the bundle that is built into the app. Rejects if there is none. */
+	/** Loads the bundle that is built into the app. Rejects if the app has no such bundle. */
 	LoadBundle(name: string): Promise<AssetBundle> {
 		return engine.assets.loadBundle(name);
 	}
 
 	/**
-	 * Loads the bundle from the server. Rejects if the bundle's manifest cannot be read.
+	 * Returns a bundle that loads its assets from the server. Rejects if the bundle's manifest cannot be read.
 	 * Each version has its own folder. Otherwise a cache could return the files of an older version.
 	 */
 	async LoadRemoteBundle(name: string, version: string): Promise<AssetBundle> {
@@ -190,7 +187,7 @@ export class ABHotUpdateManager {
 	}
 }
 
-/** Copies the loaded data into the manifest. Ignores data without a list of bundles. */
+/** Copies the loaded data into the manifest. Ignores data without bundle versions. */
 function copyManifest(manifest: BundleManifest, found: unknown): void {
 	if ((found as BundleManifest | null)?.bundleVersion instanceof Object) Object.assign(manifest, found);
 }

@@ -1,24 +1,21 @@
 import { engine } from "@/Engine/Running";
 
-/**
- * Version of a bundle, and version of the manifest that lists the bundle.
- * `bundle` is undefined if the manifest does not list the bundle.
- */
+/** Version of a manifest, and the version of one bundle in this manifest. */
 export interface BundleVersion {
 	manifest: string;
 	bundle?: string;
 }
 
 /**
- * Chooses the version of a bundle to load. `first` is the version built into the app, `local` is the version that this
- * device used last, and `remote` is the version that the server offers.
+ * Chooses the version of a bundle to load. `first` is the version built into the app, `local` is the version stored on
+ * the device, and `remote` is the version that the server offers.
  */
 export class BundleVersionInfo {
 	readonly Version: string;
 	/** Version of the chosen manifest: that of the app, the device or the server. */
 	readonly ManifestVersion: string;
 	readonly IsRemoteLoad: boolean;
-	/** True if the version that the server offers was chosen. */
+	/** True if the server's manifest was chosen. */
 	readonly IsRemoteNew: boolean;
 
 	constructor(first: BundleVersion, local: BundleVersion, remote: BundleVersion) {
@@ -28,7 +25,8 @@ export class BundleVersionInfo {
 		this.IsRemoteLoad = isBundleNewer_RemoteThenFirst || isBundleNewer_LocalThenFirst;
 		this.IsRemoteNew = isBundleNewer_RemoteThenFirst && isBundleNewer_RemoteThenLocal;
 		const choice = this.IsRemoteNew ? remote : isBundleNewer_LocalThenFirst ? local : first;
-		// If the chosen manifest lists the bundle with an empty version, another known version is used.
+		// If the chosen manifest has an empty version for the bundle, the version stored on the device or the app's version
+		// is used.
 		this.Version = choice.bundle || local.bundle || first.bundle || "";
 		this.ManifestVersion = choice.manifest;
 		logReasons({

@@ -8,7 +8,7 @@ export class BFW_HttpSetting {
 	contentType?: string;
 	/** Access token that identifies the sender, sent in the header `Authorization`. */
 	token?: string;
-	/** Additional headers, sent in this order. */
+	/** Values of additional headers by header name. */
 	header?: Record<string, string>;
 
 	constructor(

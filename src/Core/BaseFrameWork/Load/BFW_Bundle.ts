@@ -8,7 +8,10 @@ import { type LoadDone, type LoadProgress, loadAll } from "./loadAll";
 
 type Maybe<T> = T | null | undefined;
 
-/** Loads and releases the assets of one bundle. Never throws: logs the error and returns null for a missing asset. */
+/**
+ * Loads and releases the assets of one bundle. If an asset cannot be loaded, the error is logged and the result is
+ * null.
+ */
 export class BFW_Bundle {
 	@BFW_Debug.CreateDebug(BFW_Config.Debug.LoadConfig)
 	static Debug: BFW_Debug;
@@ -61,7 +64,10 @@ export class BFW_Bundle {
 		return new Promise((resolve) => this.LoadAssets(paths, type, null, resolve));
 	}
 
-	/** Releases the asset at the path. Releases all assets of the bundle if there is no path. */
+	/**
+	 * Releases the assets at the path, or only the asset of the given type.
+	 * Releases all assets of the bundle if there is no path.
+	 */
 	ReleaseAsset(path?: Maybe<string>, type?: Maybe<AssetType>): void {
 		if (path) this.Bundle.release(path, type ?? undefined);
 		else this.Bundle.releaseAll();
@@ -85,7 +91,8 @@ export class BFW_Bundle {
 }
 
 /**
- * Returns the optional arguments of a load function by their meaning. An asset class comes first, callbacks come last.
+ * Finds the asset class and the callbacks among the optional arguments of a load function.
+ * The asset class comes first, the callbacks come last.
  */
 function readOptions<R>(options: unknown[]) {
 	const isAssetClass = (option: unknown) => BFW_Bundle.IsChildClassOf(option, Asset);

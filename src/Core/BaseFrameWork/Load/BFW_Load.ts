@@ -9,7 +9,7 @@ import { type LoadDone, type LoadProgress, loadAll } from "./loadAll";
 
 type Maybe<T> = T | null | undefined;
 
-/** Loads and releases bundles and their assets. Never throws: logs errors and returns null for everything missing. */
+/** Loads and releases bundles and their assets. Errors are logged, not thrown. */
 export class BFW_Load {
 	@BFW_Debug.CreateDebug(BFW_Config.Debug.LoadConfig)
 	static Debug: BFW_Debug;
@@ -24,7 +24,7 @@ export class BFW_Load {
 		}
 	}
 
-	/** Releases all assets of the bundles. The bundles themselves stay in the engine. */
+	/** Releases all assets of the loaded bundles. The bundles themselves stay in the engine. */
 	OnDispose(): void {
 		for (const bundle of this.mBundleDic.values()) bundle.ReleaseAsset();
 		this.mBundleDic.clear();
@@ -67,8 +67,8 @@ export class BFW_Load {
 	}
 
 	/**
-	 * Releases the bundle, so that the next request loads it again. Does nothing if this manager has not loaded the
-	 * bundle.
+	 * Releases the bundle, so that the next request loads it again. Only logs a warning if this manager has not loaded
+	 * the bundle.
 	 */
 	ReleaseBundle(name: string, releaseAll = false): void {
 		const bundle = this.mBundleDic.get(name);
@@ -126,7 +126,7 @@ export class BFW_Load {
 	}
 
 	/**
-	 * Releases the given asset. If a bundle name is given, releases the asset at the path in this bundle.
+	 * Releases an asset, given as an object or by its bundle and path.
 	 * Releases all assets of the bundle if there is no path.
 	 */
 	async ReleaseAsset(

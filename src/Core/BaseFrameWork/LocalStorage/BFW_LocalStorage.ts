@@ -4,7 +4,7 @@ import { engine } from "@/Engine/Running";
 import { BFW_Config } from "../Config/BFW_Config";
 import { BFW_Debug } from "../Debug/BFW_Debug";
 
-/** Suffix of the keys under which copies of unreadable texts are kept. */
+/** Added to a key to get the key for a copy of its unreadable text. */
 export const UNREADABLE_SUFFIX = "_unreadable";
 
 type KeyList = (unknown | KeyList)[];
@@ -15,7 +15,7 @@ export class BFW_LocalStorage {
 	static Debug: BFW_Debug;
 
 	/**
-	 * Keys with an unreadable text that could not be copied, because the device was full.
+	 * Keys whose unreadable text could not be copied yet.
 	 * Nothing is saved under these keys until the text has been copied.
 	 */
 	private readonly mUncopiedKeys = new Set<string>();
@@ -43,7 +43,7 @@ export class BFW_LocalStorage {
 		}
 	}
 
-	/** Stores the value. Returns false if the device could not store it. The previous value is kept then. */
+	/** Stores the value. If this is not possible, returns false and keeps the previous value. */
 	SyncSave(key: unknown, value: unknown): boolean {
 		const name = String(key ?? "");
 		if (name === "") {
@@ -53,7 +53,7 @@ export class BFW_LocalStorage {
 		return this.SaveText(name, JSON.stringify(value));
 	}
 
-	/** Stores a value that is already a JSON text. Returns false if the device could not store the text. */
+	/** Stores a value that is already a JSON text. Returns false if the text could not be stored. */
 	SaveText(name: string, text: string): boolean {
 		BFW_LocalStorage.Debug.Log(`保存本地数据：key:${name},vale:${text}`);
 		if (this.mUncopiedKeys.has(name)) this.KeepUnreadableText(name);

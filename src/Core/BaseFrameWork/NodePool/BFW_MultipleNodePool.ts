@@ -6,7 +6,7 @@ import { BFW_Debug } from "../Debug/BFW_Debug";
 import { BFW_Load } from "../Load/BFW_Load";
 import { BFW_SingleNodePool } from "./BFW_SingleNodePool";
 
-/** Node that carries the key of its pool. */
+/** Node with the key of its pool. */
 type PooledNode = Node & { __POOL_KEY__?: string };
 
 /** Holds one pool of nodes for each prefab. The key of a pool is the path of its prefab. */
@@ -16,7 +16,7 @@ export class BFW_MultipleNodePool {
 
 	private mLoad: BFW_Load | null = null;
 	private mNodePoolDic = new Map<string, BFW_SingleNodePool>();
-	/** Callbacks that wait until a prefab is loaded, by the key of the pool. */
+	/** Callbacks of the calls of `SetOriginPrefab` that are still waiting, by the key of the pool. */
 	private readonly mLoadOriginNodeCb = new Map<string, (() => void)[]>();
 
 	OnInit(): void {
@@ -32,8 +32,8 @@ export class BFW_MultipleNodePool {
 	}
 
 	/**
-	 * Creates the pool and begins to fill it with idle nodes.
-	 * If several callers wait for the same prefab, the last caller continues first.
+	 * Creates the pool, then begins to add `preCount` idle nodes.
+	 * If several calls wait for the same prefab, the promise of the latest call resolves first.
 	 */
 	SetOriginPrefab(key: string, preCount = 0): Promise<void> {
 		if (this.ExistPool(key)) {
@@ -73,7 +73,10 @@ export class BFW_MultipleNodePool {
 		return prefab?.instantiate() ?? null;
 	}
 
-	/** Returns an active node without a parent. Returns null if the pool is missing and was not created. */
+	/**
+	 * Returns an active node without a parent. Returns null if there is no pool and `createIfMissing` is false, or if the
+	 * prefab cannot be loaded.
+	 */
 	async Allot(key: string, createIfMissing = false): Promise<Node | null> {
 		const pool = await this.findOrCreatePool(key, createIfMissing, 0);
 		if (!pool) return null;
@@ -84,7 +87,10 @@ export class BFW_MultipleNodePool {
 		return node;
 	}
 
-	/** Returns `count` active nodes. If this call creates the pool, the pool also gets `count` idle nodes. */
+	/**
+	 * Returns `count` active nodes. Returns null in the same cases as `Allot`.
+	 * If the pool must be created first, it also gets `count` idle nodes.
+	 */
 	async AllotMany(key: string, count: number, createIfMissing = false): Promise<Node[] | null> {
 		const pool = await this.findOrCreatePool(key, createIfMissing, count);
 		if (!pool) return null;

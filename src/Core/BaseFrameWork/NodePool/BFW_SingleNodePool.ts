@@ -7,10 +7,10 @@ import type { Node } from "@/Engine/Scene/Node";
  * The pool creates a new node if no idle node is left.
  */
 export class BFW_SingleNodePool {
-	/** Maximum number of nodes that are created in one frame. */
+	/** Maximum number of nodes that one call of `CreatorManyPoolItem` creates in a frame. */
 	readonly mCreateCountLimit = 100;
 	readonly ActiveList: Node[] = [];
-	/** Idle nodes. They have no parent. The node that came back first is reused first. */
+	/** Idle nodes. They have no parent. The node that has been idle longest is reused first. */
 	readonly InactiveList: Node[] = [];
 
 	/** Every node of the pool is a clone of `mOriginPoolItem`. That node itself is never handed out. */
@@ -72,7 +72,10 @@ export class BFW_SingleNodePool {
 		return node;
 	}
 
-	/** Creates the nodes in several frames. Otherwise the game would freeze while hundreds of nodes are created. */
+	/**
+	 * Creates `count` nodes, at most `mCreateCountLimit` of them in each frame. Otherwise the game would freeze while
+	 * hundreds of nodes are created.
+	 */
 	async CreatorManyPoolItem(count: number): Promise<Node[]> {
 		const nodes: Node[] = [];
 		while (nodes.length < count) {

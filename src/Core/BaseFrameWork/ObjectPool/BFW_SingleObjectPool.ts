@@ -8,7 +8,7 @@ export interface PooledObject {
 /** Pool of objects of one class. Reuses the objects that were given back, and never destroys them. */
 export class BFW_SingleObjectPool<T extends PooledObject> {
 	readonly ActiveList: T[] = [];
-	/** Idle objects. The object that came back first is reused first. */
+	/** Idle objects. The object that has been idle longest is reused first. */
 	readonly InactiveList: T[] = [];
 
 	constructor(private readonly mClass: new () => T) {}

@@ -11,13 +11,13 @@ type MsgId = string | number;
 
 /**
  * Connection to a message server. A reply resolves the promise of its request.
- * All other messages go to the listeners of their message id.
+ * Other messages go to the listeners of their message id.
  */
 export class BFW_Socket {
 	@BFW_Debug.CreateDebug(BFW_Config.Debug.SocketConfig)
 	static Debug: BFW_Debug;
 
-	/** Number of the last request, counted over all instances of this class. */
+	/** Number of the latest request, counted over all instances of this class. */
 	private static sId = 0;
 
 	private readonly mEvent = new BFW_Event();
@@ -138,7 +138,7 @@ export class BFW_Socket {
 		return new BFW_Protocol_Json();
 	}
 
-	/** Resolves the request to which this message is the reply. Returns false if the message is not a reply. */
+	/** Resolves the request to which this message is the reply. Returns false if the message answers no open request. */
 	private resolveRequest(msgId: MsgId, data: { GLOBAL_SOCKET_ID?: number } | undefined): boolean {
 		const id = data?.GLOBAL_SOCKET_ID;
 		if (!id) return false;
@@ -151,7 +151,7 @@ export class BFW_Socket {
 		return resolve !== undefined;
 	}
 
-	/** Deletes the messages that were not sent yet. Resolves all open requests with null. */
+	/** Marks the connection as not open, deletes the unsent messages, and resolves all open requests with null. */
 	private cancelWaiting(): void {
 		this.mIsConnecting = false;
 		this.mWaitMsgList = [];

@@ -18,7 +18,7 @@ import type { BehaviorOf, DataOf, OpenArguments, WindowOf } from "./Windows";
 
 export * from "./Define_UI";
 
-/** Window manager: opens and closes the game's windows, each in its layer. Logs failed requests and never throws. */
+/** Window manager: opens and closes the game's windows, each in its layer. */
 export class BFW_UI extends WindowNodes {
 	@BFW_Debug.CreateDebug(BFW_Config.Debug.UIConfig)
 	static Debug: BFW_Debug;
@@ -79,7 +79,10 @@ export class BFW_UI extends WindowNodes {
 
 	// ---- opening and closing
 
-	/** Opens the window, beginning in the next frame. A window that is already open runs through its opening again. */
+	/**
+	 * Opens the window. Begins in the next frame, and loads the window first if needed.
+	 * A window that is already open is opened again.
+	 */
 	async Open<Key extends string>(key: Key, ...[param]: OpenArguments<Key>): Promise<void> {
 		await BFW_UI.AwaitOneFrame();
 		const record = BFW_UI.sWindowDic.get(key);
@@ -140,7 +143,10 @@ export class BFW_UI extends WindowNodes {
 		this.mOperationWinKeySet.delete(key);
 	}
 
-	/** Closes all windows of the layer immediately, without their close actions. The windows in `spared` stay open. */
+	/**
+	 * Closes all windows of the layer immediately, without their close actions. Windows whose keys are in `spared` stay
+	 * open.
+	 */
 	CloseWindowLayer(layerType: EnumWindowLayerType, spared: readonly string[] = []): void {
 		if (this.mOperationLayerKeySet.has(layerType)) return;
 
@@ -172,7 +178,8 @@ export class BFW_UI extends WindowNodes {
 	}
 
 	/**
-	 * Loads the prefab of the window. Calls at the same time share one load. The promise resolves even if the load fails.
+	 * Loads the window's prefab, creates its node and calls `OnLoad`. Calls at the same time share one load.
+	 * The promise resolves even if the load fails.
 	 */
 	LoadWindowPrefab(key: string): Promise<unknown> {
 		const record = BFW_UI.sWindowDic.get(key);
@@ -185,7 +192,7 @@ export class BFW_UI extends WindowNodes {
 	}
 
 	/**
-	 * Destroys the window's node and releases its prefab, unless the window is open.
+	 * Destroys the window's node and releases its prefab. Does not release a window that is open or loading.
 	 * Waits two frames first, so that a window can call this function in its own `OnClose`.
 	 */
 	async ReleaseWindow(key: string): Promise<void> {
@@ -201,7 +208,7 @@ export class BFW_UI extends WindowNodes {
 		else this.release(record);
 	}
 
-	// ---- state of the windows
+	// ---- state of windows and layers
 
 	/** Returns whether the window is open: from the end of its open action to the end of its close action. */
 	IsOpening(key: string): boolean {
@@ -213,18 +220,20 @@ export class BFW_UI extends WindowNodes {
 		return BFW_UI.sWindowDic.get(key)?.isOpened ?? false;
 	}
 
-	/** Returns whether the window is open and not hidden by another window. */
+	/** Returns whether the window is open and not hidden by another window of its layer. */
 	IsShowing(key: string): boolean {
 		return BFW_UI.sWindowDic.get(key)?.isShowing ?? false;
 	}
 
-	/** Returns the data of the last request to open or close the window. Returns undefined if the window is not open. */
+	/**
+	 * Returns the data of the latest request to open or close the window. Returns undefined if the window is not open.
+	 */
 	GetOpenParam<Key extends string>(key: Key): DataOf<Key> | undefined {
 		const record = BFW_UI.sWindowDic.get(key);
 		return record?.isOpening ? (record.Data as DataOf<Key>) : undefined;
 	}
 
-	/** Returns whether a window in a higher layer darkens this layer. */
+	/** Returns whether a higher layer contains a window with a mask. */
 	IsDark(layerType: EnumWindowLayerType): boolean {
 		return [...BFW_UI.sWindowLayerDic.values()].some((layer) => layer.LayerType > layerType && layer.IsDarkening);
 	}
@@ -307,6 +316,8 @@ export class BFW_UI extends WindowNodes {
 		this.mAfterClose.Unregister(handler, target);
 	}
 
+	// ---- private helpers
+
 	private CreateWindowLayer(layerType: EnumWindowLayerType, relation: EnumWindowRelationType): void {
 		const layer = new LAYER_CLASSES[relation](layerType);
 		layer.LayerNode = findOrCreateChild(this.mUIRoot, `[${EnumWindowLayerType[layerType]}]`);
@@ -315,7 +326,9 @@ export class BFW_UI extends WindowNodes {
 		BFW_UI.sWindowLayerDic.set(layerType, layer);
 	}
 
-	/** Loads the window. If this fails, releases everything, so that the next opening tries again. */
+	/**
+	 * Loads the window. If this fails, destroys its node and releases its prefab, so that the next opening tries again.
+	 */
 	private async load(record: BFW_WindowRecord): Promise<void> {
 		const { window } = record;
 		const { WindowBundleName, WindowUrl } = BFW_Config.WindowConfig;

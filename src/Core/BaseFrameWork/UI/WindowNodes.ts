@@ -12,7 +12,7 @@ const MASK_PIXELS = 4;
 /** Base class of the window manager. Creates the nodes and components that windows and layers need. */
 export abstract class WindowNodes {
 	protected static sMaskAlpha = 0.85;
-	/** Picture that all masks share. Null until the first mask is created. */
+	/** Picture for new masks. Null until the first mask is created. */
 	protected static sMaskSpriteFrame: Picture | null = null;
 
 	/** Adds a mask behind the content of `node`. The mask covers `target` and is switched off at first. */
@@ -64,7 +64,10 @@ export abstract class WindowNodes {
 		return component;
 	}
 
-	/** Returns a black picture with this opacity, from 0 to 1. Reuses the current picture if the opacity is the same. */
+	/**
+	 * Returns the stored mask picture if it has this opacity, from 0 to 1. Otherwise creates and stores a new black
+	 * picture.
+	 */
 	static GenerateMaskSpriteFrame(alpha: number): Picture {
 		const present = WindowNodes.sMaskSpriteFrame;
 		if (present && alpha === WindowNodes.sMaskAlpha) return present;

@@ -1,4 +1,4 @@
-/** Base class of controls. A control changes the models and runs code in each frame if needed. */
+/** Base class of controls. Controls are initialised after all models and servers. */
 export class C {
 	/** Called just before `OnInitData`. The control gets its references to models and other controls here. */
 	OnObtainMVCS(): void {}
@@ -13,7 +13,7 @@ export class C {
 	/** Called when all models and controls are removed. */
 	OnUnRegister(): void {}
 
-	/** Called in each frame, after all models and controls have become ready. */
+	/** Called in each frame, after `MVCS.Create` has finished. */
 	OnUpdate(_dt: number): void {}
 
 	/** Called in each frame, after `OnUpdate` of all controls. */

@@ -18,10 +18,7 @@ export function Create(): Promise<void> {
 	return MVCS_Container.Create();
 }
 
-/**
- * Returns the only instance of the class.
- * The instance exists as soon as the class is registered, but has its data only after `Create`.
- */
+/** Returns the only instance of the class. The instance may not be initialised yet. */
 export function Get<T extends object>(script: new () => T): T {
 	return MVCS_Container.GetMVCS(script) as T;
 }

@@ -10,7 +10,7 @@ type Hooks = Partial<Pick<C, "OnUpdate" | "OnLateUpdate" | "OnUnRegister">>;
 
 /**
  * Holds one instance of each registered model, server and control.
- * The instances are created when their modules load, and initialised after the save data has been loaded.
+ * The instances are created when their modules load, and initialised later.
  */
 export class MVCS_Container {
 	/** Instances by their class, in the order of registration. */

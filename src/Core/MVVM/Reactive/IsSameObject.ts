@@ -1,6 +1,6 @@
 /**
- * Returns whether two values that were read from JSON are equal.
- * Objects with the same fields in a different order are not equal.
+ * Compares two values that were read from JSON, field by field.
+ * Returns false for objects with the same fields in a different order.
  */
 export function IsSameObject(old: unknown, now: unknown): boolean {
 	if (old === null || now === null || typeof old !== "object" || typeof now !== "object") {

@@ -2,7 +2,7 @@ import { MVVM_Util } from "./MVVM_Util";
 
 const HijackFunctionNameList = ["push", "pop", "shift", "unshift", "splice", "sort", "reverse"] as const;
 
-/** Prototype of observed lists. The functions that change a list also notify the list's observer. */
+/** Prototype of observed lists. Functions such as `push` also notify the list's observer. */
 const sOperations: object = Object.create(Array.prototype);
 
 for (const name of HijackFunctionNameList) {
@@ -15,7 +15,7 @@ for (const name of HijackFunctionNameList) {
 
 export class MVVM_ArrayHijack {
 	/**
-	 * Replaces the functions of this list, so that its observer notices changes.
+	 * Makes functions such as `push` notify the list's observer.
 	 * An assignment such as `list[0] = value` is not noticed: use `MVVM.Set` for it.
 	 */
 	static Hijack(list: unknown[]): void {

@@ -3,7 +3,8 @@ import type { MVVM_Watcher } from "./MVVM_Watcher";
 /** Remembers which watchers have read a value, and notifies them when the value changes. */
 export class MVVM_Dep {
 	/**
-	 * Watchers that are reading their values now. The last one is the active watcher: it watches everything that is read.
+	 * Watchers that are reading their values now. The last watcher in the list is `TargetWatch`: it watches everything
+	 * that is read.
 	 */
 	private static readonly sTargetList: MVVM_Watcher[] = [];
 
@@ -21,7 +22,7 @@ export class MVVM_Dep {
 		MVVM_Dep.sTargetList.pop();
 	}
 
-	/** Adds the active watcher. Called when the value is read. */
+	/** Adds `TargetWatch` to the watchers of this value. Called when the value is read. */
 	Depend(): void {
 		const watcher = MVVM_Dep.TargetWatch;
 		if (watcher) this.mWatcherList.add(watcher);

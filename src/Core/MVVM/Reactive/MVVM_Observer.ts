@@ -3,16 +3,19 @@ import { MVVM_Dep } from "./MVVM_Dep";
 import { MVVM_Util } from "./MVVM_Util";
 
 /**
- * Makes an object or a list observable, with all objects inside it, including class instances and table rows.
+ * Makes an object or a list observable, with the objects inside it, such as class instances and table rows.
  * The object itself is changed, not copied. Other code can use it as before, and its JSON text stays the same.
  */
 export class MVVM_Observer {
-	/** Notifies watchers when fields are added or removed, and when a function such as `push` changes the list. */
+	/**
+	 * Notifies watchers when `MVVM.Set` or `MVVM.Del` adds or removes a field, and when a function such as `push` changes
+	 * the list.
+	 */
 	readonly Dep = new MVVM_Dep();
 
 	/**
 	 * Returns the observer of an object or a list, and creates it if needed.
-	 * Returns undefined for other values, and for objects that cannot get new fields.
+	 * Returns undefined for other values, and for objects that cannot get new fields, such as frozen objects.
 	 */
 	static Observer(value: unknown): MVVM_Observer | undefined {
 		const present = MVVM_Util.GetObserver(value);
@@ -76,7 +79,10 @@ export class MVVM_Observer {
 		for (const key of Object.keys(record)) MVVM_Observer.DefineReactiveProperty(record, key);
 	}
 
-	/** Makes the active watcher also watch all items of the list, so that it notices added and removed fields. */
+	/**
+	 * Makes `TargetWatch` also watch the items of the list, so that it notices when fields are added to the items or
+	 * removed.
+	 */
 	private static DependArray(list: unknown[]): void {
 		for (const item of list) {
 			MVVM_Util.GetObserver(item)?.Dep.Depend();

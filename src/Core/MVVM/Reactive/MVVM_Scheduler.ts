@@ -3,13 +3,13 @@ import { engine } from "@/Engine/Running";
 import type { MVVM_Watcher } from "./MVVM_Watcher";
 
 /**
- * Maximum number of times that a watcher runs without a break.
- * Otherwise callbacks that change each other's values would run for ever.
+ * Maximum number of runs of one watcher when callbacks change each other's values.
+ * Without this limit, the callbacks would run for ever.
  */
 export const MAX_RUNS = 100;
 
 /**
- * Runs the watchers whose values have changed, in the order in which they were created.
+ * Runs the watchers in the queue, in the order in which they were created.
  * Waits until the current code has finished, so that several changes of a value cause only one run.
  */
 export class MVVM_Scheduler {

@@ -17,7 +17,7 @@ export class MVVM_Util {
 		MVVM_Util.DefineValue(target, OB_KEY, observer);
 	}
 
-	/** Adds a field that does not appear in `Object.keys` and in JSON texts. */
+	/** Adds a hidden field. `Object.keys` and JSON texts do not contain this field. */
 	static DefineValue(target: object, key: string, value: unknown): void {
 		Object.defineProperty(target, key, { value });
 	}

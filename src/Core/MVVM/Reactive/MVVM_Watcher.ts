@@ -8,7 +8,7 @@ import { MVVM_Util } from "./MVVM_Util";
 // biome-ignore lint/suspicious/noExplicitAny: each watched value has a type of its own
 export type WatchCallback = (value: any, old: any, watcher: MVVM_Watcher) => void;
 
-/** Value of `DecimalPlaces` for numbers that are not rounded. */
+/** Value of `DecimalPlaces` that means: do not round to decimal places. */
 export const NO_ROUNDING = Number.MAX_VALUE;
 
 /** Watches a value. When the value has changed, calls the callback with copies of the new and the old value. */
@@ -24,7 +24,7 @@ export class MVVM_Watcher {
 	private mValue: unknown;
 	/** True if the next run calls the callback even if the value has not changed. */
 	private mIsForceRun = false;
-	/** Counts the callback calls caused by a callback that is still running. Too many of them mean an endless loop. */
+	/** Counts the calls of the callback until the first of them has returned. Too many calls mean an endless loop. */
 	private mNestedRuns = 0;
 
 	constructor(
@@ -38,7 +38,7 @@ export class MVVM_Watcher {
 
 	/**
 	 * Switches the watcher on or off.
-	 * After switching on, the callback is always called once, so that the current value can be shown.
+	 * Switching on also calls the callback once, even if the value has not changed.
 	 */
 	Active(isActive: boolean): void {
 		this.mActive = isActive;
@@ -51,7 +51,7 @@ export class MVVM_Watcher {
 		this.Update();
 	}
 
-	/** Runs the watcher now or later, depending on `IsSync`. Called when a value that the watcher reads has changed. */
+	/** Runs the watcher now or later, depending on `IsSync`. */
 	Update(): void {
 		if (this.IsSync) this.Run();
 		else MVVM_Scheduler.QueueWatcher(this);

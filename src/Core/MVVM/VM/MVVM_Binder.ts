@@ -28,8 +28,8 @@ export class MVVM_Binder {
 	}
 
 	/**
-	 * Shows the value in a component or a node. A text component shows the value as text.
-	 * A node is visible only while the value is true.
+	 * Shows the value in a component or a node. A `TextView` shows the value as text.
+	 * A node is active while the value is true. Other components are not supported.
 	 */
 	AddComponent(component: Component | Node): this {
 		return this.AddCallback(BindComponentCallback(component));

@@ -4,8 +4,8 @@ import type { MVVM_Watcher } from "../Reactive/MVVM_Watcher";
 import { MVVM_Binder } from "./MVVM_Binder";
 
 /**
- * Holds a value that windows can watch, including all objects inside it.
- * While the VM is not active, changes call no callbacks. Only `MVVM_Binder.Run` still calls them once.
+ * Holds a value that can be watched. Changes in the objects inside the value are noticed too.
+ * While the VM is not active, changes call no callbacks. `MVVM_Binder.Run` calls them once even then.
  */
 export class VM<T> {
 	private readonly mWatchers: MVVM_Watcher[] = [];
@@ -43,14 +43,14 @@ export class VM<T> {
 		return this.mBinder;
 	}
 
-	/** Switches all callbacks on or off. After switching on, each callback is called once with the current value. */
+	/** Switches all callbacks on or off. Switching on also calls each callback once with the current value. */
 	Active(isActive: boolean): void {
 		this.mIsActive = isActive;
 		for (const watcher of this.mWatchers) watcher.Active(isActive);
 	}
 
 	/**
-	 * Returns a VM with the same value but with its own watchers.
+	 * Returns a VM that shares this value but has its own watchers.
 	 * A window can switch these watchers on and off without affecting others.
 	 */
 	Copy(): VM<T> {
@@ -73,7 +73,7 @@ function readOrNull(read: () => unknown, message: string): unknown {
 	}
 }
 
-/** Returns the value at the path. Returns null if the path leads through a value that is missing, empty or 0. */
+/** Returns the value at the path. Returns null if a value on the way to it is missing, empty, 0 or false. */
 function valueAtPath(start: unknown, path: string): unknown {
 	let value = start;
 	for (const name of path.split(".")) {

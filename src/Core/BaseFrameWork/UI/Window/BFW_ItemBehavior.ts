@@ -1,6 +1,6 @@
 import { ViewBinding } from "@/Engine/Prefab/ViewBinding";
 
-/** Base class of the generated classes that hold the bound nodes and components of a row, a cell or a card. */
+/** Base class of the generated classes that hold the bound nodes and components of a prefab that is not a window. */
 export abstract class BFW_ItemBehavior extends ViewBinding {
 	private mControl: unknown;
 

@@ -55,7 +55,7 @@ const door = (
 	</node>
 );
 
-/** Window with an open action that takes some time. */
+/** Window that fades in and out. */
 const gate = (
 	<node name="WinGate">
 		<WindowCommonAction />

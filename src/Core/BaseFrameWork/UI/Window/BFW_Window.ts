@@ -10,22 +10,21 @@ import type { BFW_WindowBehavior } from "./BFW_WindowBehavior";
 import type { WindowAction } from "./WindowAction";
 
 /**
- * Base class of all windows. Each window class has one instance for the whole run.
+ * Base class of all windows. Each window class has only one instance.
  * The prefab's name is the key of the window. The window manager calls `OnLoad` after loading the prefab.
- * At every opening it calls `OnOpen`, `OnAfterOpenAction` and `OnRegisterEvent`.
- * At every closing it calls `OnUnregisterEvent`, `OnBeforeCloseAction` and `OnClose`.
+ * Opening a window calls `OnOpen`, `OnAfterOpenAction` and `OnRegisterEvent`, in this order.
+ * Closing a window calls `OnUnregisterEvent`, `OnBeforeCloseAction` and `OnClose`, in this order.
  */
 export abstract class BFW_Window<B extends BFW_WindowBehavior = BFW_WindowBehavior> {
-	// Subclasses set these four fields in their constructor. The fields must not change later, because the window manager
-	// reads them when the window registers.
+	// Subclasses set these four fields. The fields must not change after the window has been registered.
 	protected mKey = "";
 	protected mLayerType = EnumWindowLayerType.eFirstUI;
 	protected mMaskType = EnumMaskType.eShare;
 	protected mIsBlockInput = true;
-	/** Functions that remove the listeners of the current opening. */
+	/** Functions registered with `runOnClose`. */
 	private mListenerEnds: (() => void)[] = [];
 
-	// These fields are set from `OnLoad` until the window is released.
+	// These fields can be used from `OnLoad` until the window is released.
 	Node!: Node;
 	SelfMask!: Sprite;
 	BlockInput!: InputBlocker;
@@ -61,23 +60,26 @@ export abstract class BFW_Window<B extends BFW_WindowBehavior = BFW_WindowBehavi
 	}
 
 	/**
-	 * Registers a function that removes a listener of any other kind.
-	 * The function is called when the window closes or opens again.
+	 * Registers a function that is called when the window closes or opens again, for example to remove a listener.
+	 * Does nothing in `OnLoad`.
 	 */
 	protected runOnClose(end: () => void): void {
 		const isLoading = !this.Node.parent;
 		if (!isLoading) this.mListenerEnds.push(end);
 	}
 
-	/** Closes the window. If it is still opening, waits first, because the window manager would refuse to close it. */
+	/**
+	 * Closes the window. If the window is still opening, waits until it is open, because the window manager refuses to
+	 * close a window that is still opening.
+	 */
 	protected async close(): Promise<void> {
 		while (this.Action.IsPlaying && !BFW.UIMgr.IsOpening(this.Key)) await engine.waits.nextFrame();
 		await BFW.UIMgr.Close(this.Key);
 	}
 
-	// ---- called by the window manager
+	// ---- for the window manager
 
-	/** Removes the listeners of the last opening. Called when an opening or a closing begins. */
+	/** Calls the functions registered with `runOnClose`. They remove the window's listeners. */
 	EndListeners(): void {
 		for (const end of this.mListenerEnds.splice(0)) end();
 	}
@@ -97,7 +99,7 @@ export abstract class BFW_Window<B extends BFW_WindowBehavior = BFW_WindowBehavi
 	/** Called after the open action. The window counts as open from now on. */
 	OnAfterOpenAction(_data: unknown): void {}
 
-	/** Called as the last step of every opening, even if the window was already open before. */
+	/** Called as the last step of an opening, even if the window was already open before. */
 	OnRegisterEvent(): void {}
 
 	/** Called in each frame from `OnOpen` until the window is closed, even while another window hides this window. */
@@ -110,7 +112,7 @@ export abstract class BFW_Window<B extends BFW_WindowBehavior = BFW_WindowBehavi
 
 	OnUncover(): void {}
 
-	/** Called as the first step of every closing. */
+	/** Called as the first step of a closing. */
 	OnUnregisterEvent(): void {}
 
 	/**

@@ -7,12 +7,12 @@ import type { WindowAction } from "./WindowAction";
 
 type Hook = Exclude<{ [K in keyof BFW_Window]: K extends `On${string}` ? K : never }[keyof BFW_Window], "OnLoad">;
 
-/** State of a window that the window manager keeps. */
+/** State of one window. The window manager has one record for each window. */
 export class BFW_WindowRecord {
 	/** True after the prefab has been instantiated and `OnLoad` has finished. */
 	isLoaded = false;
 	isLoading = false;
-	/** Callbacks that wait until the window is loaded. */
+	/** Callbacks that are called when the loading has ended, even if it has failed. */
 	loadingCbList: ((window: BFW_Window) => void)[] = [];
 	prefab: Prefab | null = null;
 	/** Opacity of the root node in the prefab, from 0 to 255. */
@@ -29,7 +29,7 @@ export class BFW_WindowRecord {
 	isClosing = false;
 	openingWindowLayerType = EnumWindowLayerType.eInvalid;
 
-	// Options of the last request to open or close the window.
+	// Options of the latest request to open or close the window.
 	controlWindowLayerType = EnumWindowLayerType.eInvalid;
 	controlIsPlayAnimation = true;
 	controlData: unknown;
@@ -70,8 +70,8 @@ export class BFW_WindowRecord {
 	}
 
 	/**
-	 * Stores the options for opening the window. `param` is an object like `WindowOpenParam`.
-	 * Any other value is taken as the window's data.
+	 * Stores the options for opening the window.
+	 * `param` is either an object like `WindowOpenParam` or the window's data.
 	 */
 	SetOpenParam(param: unknown): void {
 		const isRecord = hasAnyOf(param, ["LayerType", "IsPlayAnimation", "Data"]);
@@ -89,7 +89,7 @@ export class BFW_WindowRecord {
 	}
 
 	/**
-	 * Begins an opening or a closing.
+	 * Begins an opening or a closing, and removes the window's listeners.
 	 * Returns a function that returns false as soon as a later opening or closing has begun.
 	 */
 	BeginSequence(): () => boolean {

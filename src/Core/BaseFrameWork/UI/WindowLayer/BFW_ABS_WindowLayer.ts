@@ -4,12 +4,12 @@ import type { Node } from "@/Engine/Scene/Node";
 import type { EnumWindowLayerType } from "../Define_UI";
 import type { BFW_WindowRecord } from "../Window/BFW_WindowRecord";
 
-/** Base class of the window layers. Holds the open windows of one layer, and opens and closes them step by step. */
+/** Base class of the window layers. Opens and closes the windows of one layer. */
 export abstract class BFW_ABS_WindowLayer {
 	// The window manager sets these two fields.
 	LayerNode!: Node;
 	LayerMask!: Sprite;
-	/** Windows by their key, from the first step of the opening to the last step of the closing. */
+	/** Windows that are opening, open or closing, by their key. */
 	protected readonly WindowDic = new Map<string, BFW_WindowRecord>();
 
 	constructor(private readonly mLayerType: EnumWindowLayerType) {}
@@ -26,10 +26,10 @@ export abstract class BFW_ABS_WindowLayer {
 	/** Opens the window. Returns false if the layer was closed before the window was open. */
 	abstract OpenWindow(record: BFW_WindowRecord): Promise<boolean>;
 
-	/** Updates the layer's mask and its other windows after this window has left the layer. */
+	/** Updates the layer after this window has left it. */
 	protected abstract Leave(record: BFW_WindowRecord): void;
 
-	/** Removes the window from this layer, because it is about to open again, here or in another layer. */
+	/** Removes the window from this layer without closing it. Called before the window is opened again. */
 	RemoveWindow(record: BFW_WindowRecord): void {
 		if (this.WindowDic.delete(record.window.Key)) this.Leave(record);
 	}
@@ -42,8 +42,8 @@ export abstract class BFW_ABS_WindowLayer {
 	}
 
 	/**
-	 * Closes all windows immediately, except the windows in `spared`. Also closes windows that are still opening or
-	 * closing. Returns the keys of the closed windows.
+	 * Closes all windows immediately, except windows whose keys are in `spared`. Also closes windows that are still
+	 * opening or closing. Returns the keys of the closed windows.
 	 */
 	CloseLayerWindow(spared: readonly string[]): string[] {
 		const closed: string[] = [];
@@ -85,7 +85,7 @@ export abstract class BFW_ABS_WindowLayer {
 	/** Closes the window. If no close action is played, the window is closed before this function returns. */
 	protected async DoCloseWindow(record: BFW_WindowRecord, isPlay: boolean): Promise<boolean> {
 		const isCurrent = record.BeginSequence();
-		// If the close action is already running, these functions have been called and must not be called again.
+		// If the close action is already running, the two functions below were called before it began.
 		if (!record.isClosing) {
 			record.isClosing = true;
 			record.Call("OnUnregisterEvent");

@@ -6,7 +6,7 @@ import { BFW_ABS_WindowLayer } from "./BFW_ABS_WindowLayer";
  * The layer's mask is on if the top window needs it.
  */
 export class WindowLayer_Mutex extends BFW_ABS_WindowLayer {
-	/** Windows of the layer. The top window is the last. */
+	/** Windows of the layer that are opening or open. The top window is the last. */
 	private mWindowStack: BFW_WindowRecord[] = [];
 
 	OpenWindow(record: BFW_WindowRecord): Promise<boolean> {
