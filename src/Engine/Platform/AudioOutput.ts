@@ -1,6 +1,6 @@
 import type { SoundRecord } from "../Assets/Manifest";
 
-/** Single playback of a sound. In a browser, the sound may stay silent until the player first touches the screen. */
+/** Single playback of a sound. */
 export interface Voice {
 	volume: number;
 	/** Position in the sound, in seconds. */
@@ -13,7 +13,7 @@ export interface Voice {
 export interface VoiceOptions {
 	loop: boolean;
 	volume: number;
-	/** Called once when the sound reaches its end. */
+	/** Called when the sound reaches its end. Never called if `loop` is true. */
 	ended?: () => void;
 }
 
@@ -21,7 +21,7 @@ export interface VoiceOptions {
  * Loads and plays sounds. In a run without a screen nothing is heard, but a playback still takes as long as its sound.
  */
 export interface AudioOutput {
-	/** Loads and decodes a sound. `folder` is the bundle's folder inside the folder of the built game. */
+	/** Loads a sound. `folder` is the folder of the sound's bundle, as a path or a web address. */
 	load(folder: string, sound: SoundRecord): Promise<SoundSource>;
 }
 

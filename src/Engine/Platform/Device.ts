@@ -14,9 +14,6 @@ export interface Device {
 	readonly pixelRatio: number;
 	readonly safeArea: SafeArea;
 	readonly system: "iOS" | "Android" | "other";
-	/**
-	 * True in a browser and in runs without a screen. The game then uses the device clock and does not ask a server for
-	 * the time.
-	 */
+	/** If true, the game reads the current time from the device clock. If false, the game asks a server for the time. */
 	readonly isBrowser: boolean;
 }

@@ -1,7 +1,6 @@
 export interface HttpRequest {
 	method: string;
 	address: string;
-	/** Headers in the order in which they are sent. */
 	headers: [name: string, value: string][];
 	body?: string;
 	/** Time limit for the answer, in milliseconds. 0 means no limit. */
@@ -9,12 +8,9 @@ export interface HttpRequest {
 	responseType?: "text" | "json";
 }
 
-/**
- * Callbacks for the progress and the result of a request. After `error`, some platforms also call `complete` with
- * status 0, so only the first result counts.
- */
+/** Callbacks for the progress and the result of a request. */
 export interface HttpCallbacks {
-	/** Called when the request has ended. Status 0 means that there was no answer. */
+	/** Called when the whole answer has arrived. `status` is the HTTP status code, such as 200 or 404. */
 	complete(status: number, text: string): void;
 	error(message: string): void;
 	timeout(): void;
@@ -22,6 +18,6 @@ export interface HttpCallbacks {
 }
 
 export interface HttpClient {
-	/** Sends a request. Returns a function that cancels the request without calling any callback. */
+	/** Sends a request. Returns a function that cancels the request. After a cancellation, no callback is called. */
 	send(request: HttpRequest, callbacks: HttpCallbacks): () => void;
 }

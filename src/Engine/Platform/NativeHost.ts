@@ -1,4 +1,7 @@
-/** Connection to the app that contains the game. The app sends its replies as events on `engine.nativeEvents`. */
+/**
+ * Connection to the app that contains the game. Answers that the app sends later arrive as events on
+ * `engine.nativeEvents`.
+ */
 export interface NativeHost {
 	/**
 	 * Calls a method of the app and returns its result. Throws if there is no app, or if the app has no such class or

@@ -10,7 +10,7 @@ import type { TextInput } from "./TextInput";
 import type { TextStorage } from "./TextStorage";
 import type { WebPages } from "./WebPages";
 
-/** All services that the engine needs from the browser or device. Tests can replace each service. */
+/** Services of the browser or device for the engine and the game. Tests can replace each service. */
 export interface Platform {
 	clock: Clock;
 	/** Returns a random number that is at least 0 and less than 1. */
@@ -34,8 +34,8 @@ export interface Platform {
 	/** Restarts the whole program. Only stored data is kept. */
 	restart(): void;
 	/**
-	 * Calls the callback when the player uses this page and not another page with the same game. Calls it immediately if
-	 * this page already has the focus.
+	 * Calls the callback when the player uses this page. Calls it immediately if this page already has the focus. The
+	 * callback may be called twice.
 	 */
 	whenPageIsUsed(callback: () => void): void;
 	/** Ends the program, if the platform allows this. */

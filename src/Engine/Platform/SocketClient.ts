@@ -1,6 +1,6 @@
 export interface SocketCallbacks {
 	open(): void;
-	/** Called for each message. `frame` is a string, unless the server wrongly sends binary data. */
+	/** Called for each message. `frame` is a string, unless the server sends binary data. */
 	message(frame: unknown): void;
 	error(message: string): void;
 	close(code: number, reason: string): void;

@@ -1,4 +1,4 @@
-/** Stores texts by key, so that they are still available after a restart. `set` throws if the storage is full. */
+/** Stores texts by key. `set` throws if the storage is full. */
 export interface TextStorage {
 	get(key: string): string | null;
 	set(key: string, text: string): void;

@@ -1,7 +1,7 @@
 import type { Box } from "../Scene/Geometry";
 
 export interface WebPage {
-	/** Moves the web page to this box in world coordinates. */
+	/** Sets the position and size of the web page, in world coordinates. */
 	place(box: Box): void;
 	close(): void;
 }

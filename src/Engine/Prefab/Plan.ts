@@ -7,7 +7,7 @@ import type { Node } from "../Scene/Node";
  */
 export interface NodePlan {
 	name: string;
-	/** True if the view binding gets a field for this node and a field for each of its components. */
+	/** True if the view binding has fields for this node and its components. */
 	bind: boolean;
 	/** Values for the node's own fields. */
 	fields: Partial<Node>;
@@ -20,8 +20,8 @@ export interface ComponentPlan {
 	type: new () => Component;
 	fields: Record<string, unknown>;
 	/**
-	 * References for further fields of the component, by field name. Entries are added while the other tags of the prefab
-	 * are read.
+	 * References from `partsOf`, by field name. An entry is added when a tag first uses the reference, for example as
+	 * `ref={row.price}`.
 	 */
 	parts?: Readonly<Record<string, Reference>>;
 	ref?: Reference;

@@ -2,11 +2,11 @@ import { Component } from "../Scene/Component";
 import type { Node } from "../Scene/Node";
 
 /**
- * Base class of the generated classes through which code reaches the nodes and components of a prefab. Their fields
- * have names such as `Node_time` and `Label_time`.
+ * Base class of the generated classes that give code access to nodes and components of a prefab. Their fields have
+ * names such as `Node_time` and `Label_time`.
  */
 export abstract class ViewBinding extends Component {
-	/** All bound nodes and components by field name. */
+	/** Nodes and components in the fields of this binding, by field name. */
 	get bound(): Record<string, Node | Component> {
 		return Object.fromEntries(Object.entries(this).filter(([name]) => name.includes("_")));
 	}

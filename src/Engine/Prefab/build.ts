@@ -26,8 +26,8 @@ interface Tree {
 }
 
 /**
- * Builds a node tree without a parent from the plain data of a prefab. All nodes and components are created before
- * their fields are set, because fields may refer to other nodes and components.
+ * Builds a node tree without a parent from the plain data of a prefab. All nodes and components are created before the
+ * fields of the components are set, because these fields may refer to other nodes and components.
  */
 export function build(prefab: string, plan: NodePlan, assets: Tree["assets"]): Node {
 	const tree: Tree = { prefab, assets, byReference: new Map(), bound: {}, fieldSetters: [] };
@@ -101,8 +101,8 @@ function resolve(tree: Tree, part: object): unknown {
 }
 
 /**
- * Returns the last part of a binding field's name. "Node_" or "Auto_" at the start of a node's name is left out: the
- * nodes "Node_team" and "Auto_null" get the fields `Node_team` and `Node_null`.
+ * Returns the second part of a binding field's name: the node's name without "Node_" or "Auto_" at its start. Example:
+ * the node "Auto_null" gets the field `Node_null`.
  */
 function fieldName({ name }: NodePlan): string {
 	return name.replace(/^(Node|Auto)_/, "");

@@ -3,9 +3,9 @@ import { Component } from "../Scene/Component";
 import { Node } from "../Scene/Node";
 
 /**
- * Copies the value of a stored field for another node tree. Lists and value objects are copied with their contents, so
- * that two trees never share them. Nodes, components and assets are not copied.
- * `replace` can return a different object for any object inside the value. Undefined means that the object is not
+ * Returns a copy of a stored field's value for another node tree. Lists and other plain objects are copied with their
+ * contents, so that the two trees do not share them. Nodes, components and assets are not copied.
+ * `replace` can return a different object for an object inside the value. Undefined means that the object is not
  * replaced.
  */
 export function copyValue(value: unknown, replace: (part: object) => unknown): unknown {

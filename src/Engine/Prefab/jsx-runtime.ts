@@ -8,8 +8,8 @@ type Child = Element | Child[] | null | undefined | false;
 type TagFunction = (attributes: Record<string, unknown>) => Child;
 
 /**
- * Creates the plain data of a prefab from a tag. The compiler turns each tag into a call of this function and passes
- * the attribute "key" separately.
+ * Returns the plain data that a tag of a prefab describes. The compiler turns each tag into a call of this function and
+ * passes the attribute "key" separately.
  */
 export function jsx(
 	tag: "node" | (new () => Component) | TagFunction,
@@ -61,7 +61,10 @@ function planComponent(type: new () => Component, { ref, parts, ...fields }: Rec
 	};
 }
 
-/** Removes undefined attributes. A function that is used as a tag may pass on optional attributes that are not set. */
+/**
+ * Returns the fields without undefined values. A function that is used as a tag may pass on optional attributes that
+ * are not set.
+ */
 function withoutUndefined(fields: Record<string, unknown>): Record<string, unknown> {
 	return Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined));
 }
@@ -79,7 +82,10 @@ type SameType<A, B> = (<T>() => T extends A ? 1 : 2) extends <T>() => T extends 
 type IsWritable<T, K extends keyof T> = SameType<{ [P in K]: T[K] }, { -readonly [P in K]: T[K] }>;
 type IsMethod<V> = NonNullable<V> extends (...args: never[]) => unknown ? true : false;
 
-/** Fields of a component that a prefab can set: all writable fields except methods. */
+/**
+ * Attributes of a component's tag: all writable fields except methods. Building the prefab fails for a field that is
+ * neither `@stored` nor `enabled`.
+ */
 type FieldsOf<T> = {
 	[K in keyof T as K extends Exclude<keyof Component, "enabled">
 		? never
@@ -93,8 +99,8 @@ type FieldsOf<T> = {
 interface NodeAttributes {
 	name?: string;
 	/**
-	 * True if the view binding gets a field for this node (`Node_name`) and a field for each of its components
-	 * (`Label_name`).
+	 * True if the view binding has fields for this node and its components. Example: a node with the name "time" and a
+	 * label gets the fields `Node_time` and `Label_time`.
 	 */
 	bind?: boolean;
 	ref?: Node;

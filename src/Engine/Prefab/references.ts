@@ -4,8 +4,8 @@ import type { Node } from "../Scene/Node";
 import { AssetReference, Reference } from "./Plan";
 
 /**
- * Creates a reference to a node or component of the same prefab: `const fill = ref(Sprite)`. Write `ref={fill}` on the
- * tag of the sprite, and `bar={fill}` on the tag of the component that uses the sprite.
+ * Creates a reference that connects two tags of a prefab: `const fill = ref(Sprite)`. Write `ref={fill}` on the tag of
+ * the sprite, and `bar={fill}` on the tag of the component that uses the sprite.
  * The declared return type is the type of the real object, so the compiler reports a reference of the wrong type.
  */
 export function ref<T extends Node | Component>(type: abstract new () => T): T {
@@ -20,8 +20,9 @@ export type Parts<T extends Component> = {
 };
 
 /**
- * Creates references for all nodes and components that a component uses: `const row = partsOf(ShopRow)`. Write
- * `<ShopRow parts={row} />`, and add a `ref` to the tag of each part: `<Label ref={row.price} />`.
+ * Creates references for those fields of a component that contain nodes or other components.
+ * Example: `const row = partsOf(ShopRow)`. Write `<ShopRow parts={row} />`, and add a `ref` to the tag of each part,
+ * such as `<Label ref={row.price} />`.
  * Building the prefab fails if a part has no tag, unless its field is `null` by default.
  */
 export function partsOf<T extends Component>(_type: new () => T): Parts<T> {

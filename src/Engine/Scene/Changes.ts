@@ -8,11 +8,14 @@ export enum Change {
 	Tint = 2,
 	/** List of children, their order, or which children are active. */
 	Children = 4,
-	/** Picture, text, shapes or mask that a component shows. */
+	/** Pictures, texts, shapes or masks that the node's components paint. */
 	Content = 8,
 	/** Size or anchor. */
 	Box = 16,
 }
 
-/** Nodes that have changed since the last frame. `list` is null in a run without a screen. */
+/**
+ * Nodes that the renderer must update in the next frame. `list` is null while nothing is drawn, for example in a run
+ * without a screen.
+ */
 export const changes = { list: null as Node[] | null };

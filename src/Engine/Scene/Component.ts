@@ -7,18 +7,23 @@ export type ComponentClass<T extends Component = Component> = (abstract new (...
 
 /** Optional static fields of a component class. Subclasses inherit them. */
 export interface ComponentRules {
-	/** Order in which components get their hooks: lower numbers first. 0 if undefined. */
+	/**
+	 * Order of components that become active together or are updated in the same frame: lower numbers first. Undefined
+	 * means 0.
+	 */
 	executionOrder?: number;
 	/** Component classes that must be on the same node. `addComponent` adds missing components first. */
 	needs?: readonly (new () => Component)[];
-	/** True if a node can have at most one component of this class. */
+	/** If true, `addComponent` returns the existing component of this class and does not add a second one to the node. */
 	isSingle?: boolean;
 }
 
 /**
- * Base class of all components. A component gives its node an ability. Only the engine calls the hooks: `onLoad` and
- * `onEnable` immediately when the node becomes active in the running scene, `start` in the next frame, then `update` in
- * every frame.
+ * Base class of all components. The engine calls the hooks:
+ * - `onLoad` once, as soon as the node is active in the running scene.
+ * - `onEnable` each time the component begins to run.
+ * - `start` once, before the first `update`.
+ * - `update` in every frame while the component is running.
  */
 export abstract class Component {
 	/** Node to which the component belongs. Set before the first hook runs. */
@@ -44,8 +49,8 @@ export abstract class Component {
 	animate?(dt: number): void;
 	lateUpdate?(dt: number): void;
 	/**
-	 * Called in every frame after `lateUpdate`, when all nodes have moved. Meant for layouts and widgets, which put nodes
-	 * in their final places.
+	 * Called in every frame after `lateUpdate`. Meant for components that react to the final sizes and positions of
+	 * nodes, such as layouts and widgets.
 	 */
 	arrange?(): void;
 	onDisable?(): void;
@@ -59,8 +64,8 @@ export abstract class Component {
 		if (value === this.isSwitchedOn) return;
 
 		this.isSwitchedOn = value;
-		// Repaints the node here and not in `onEnable`, because a node that is only switched off and on again needs no
-		// repainting.
+		// Marks the node here and not in `onEnable`. Otherwise the node would also be painted again each time it becomes
+		// active.
 		this.node?.mark(Change.Content);
 		if (this.node?.isLive) engine.life.updateRunning(this);
 	}
@@ -78,7 +83,7 @@ export abstract class Component {
 		return this.constructor.name;
 	}
 
-	/** Removes the component from its node. The node itself stays. */
+	/** Destroys the component and removes it from its node. */
 	destroy(): void {
 		this.node?.removeComponent(this);
 	}

@@ -8,7 +8,7 @@ export interface Size {
 	height: number;
 }
 
-/** Rectangle. `x` and `y` are its lower left corner. */
+/** Rectangle. In the coordinates of nodes and of the world, `x` and `y` are its lower left corner. */
 export interface Box extends Point, Size {}
 
 export function boxContains(box: Box, point: Point): boolean {

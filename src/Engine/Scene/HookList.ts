@@ -4,12 +4,12 @@ import { rulesOf } from "./Component";
 export type FrameHook = "update" | "animate" | "lateUpdate" | "arrange";
 
 /**
- * Calls one of the frame hooks on all running components that have this hook. Components are sorted by execution order,
- * then by the time when they were enabled.
+ * Calls a frame hook, such as `update`, on all components in the list. Components with a lower `executionOrder` come
+ * first. Components with the same `executionOrder` keep the order in which they were added.
  */
 export class HookList {
 	private components: (Component | null)[] = [];
-	/** Components that were added since the last run. Their hook is called from the next run on. */
+	/** Components that will join the list at the next call of `run`. */
 	private added: Component[] = [];
 	private hasGaps = false;
 

@@ -23,8 +23,8 @@ export class LifeCycle {
 	private readonly lists = [this.updating, this.animating, this.updatingLate];
 
 	/**
-	 * Activates a node and its active descendants in the running scene. Calls `onLoad` on all their components, then
-	 * `onEnable`.
+	 * Activates a node and its active descendants in the running scene. Calls `onLoad` on all components that are not
+	 * loaded yet, then `onEnable` on all enabled components.
 	 */
 	activate(top: Node): void {
 		const components: Component[] = [];
@@ -36,7 +36,10 @@ export class LifeCycle {
 		for (const component of components) this.updateRunning(component);
 	}
 
-	/** Deactivates a node and its descendants: ends their touches and calls `onDisable` on all their components. */
+	/**
+	 * Deactivates a node and its descendants: removes them from all touches, and calls `onDisable` on their running
+	 * components.
+	 */
 	deactivate(top: Node): void {
 		const components: Component[] = [];
 		markNotLive(top, components);
@@ -44,13 +47,13 @@ export class LifeCycle {
 		for (const component of components) this.updateRunning(component);
 	}
 
-	/** Loads and enables a component that was added to an active node. */
+	/** Calls `onLoad` on a component that was added to an active node, then `onEnable` if the component is enabled. */
 	loadAndEnable(component: Component): void {
 		this.load(component);
 		this.updateRunning(component);
 	}
 
-	/** Enables or disables a component if its own switch or the state of its node has changed. */
+	/** Calls `onEnable` or `onDisable` if the component must begin or stop running. */
 	updateRunning(component: Component): void {
 		const { life, node } = component;
 		const shouldRun = component.enabled && node.isLive && life.isLoaded && !life.isDestroyed;
@@ -58,7 +61,7 @@ export class LifeCycle {
 
 		life.isRunning = shouldRun;
 		if (shouldRun) {
-			this.arranging.add(component); // Added before `start` runs, because the node is already visible in this frame.
+			this.arranging.add(component); // Added before `start` is called, because the node may be drawn before that.
 			if (life.isStarted) this.joinLists(component);
 			else this.starting.push(component);
 			this.call(component, "onEnable");
@@ -78,7 +81,10 @@ export class LifeCycle {
 		if (life.isLoaded) this.call(component, "onDestroy");
 	}
 
-	/** Calls `start` on components that were loaded in an earlier frame, then `update` on all started components. */
+	/**
+	 * Calls `start` on components that were loaded in an earlier frame, then `update` on all running components that have
+	 * started.
+	 */
 	update(dt: number): void {
 		this.startDue();
 		this.updating.run(dt);

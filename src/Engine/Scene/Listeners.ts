@@ -12,8 +12,8 @@ interface Listener {
 }
 
 /**
- * Stores callbacks by kind of event. Adding the same callback with the same target twice has no effect. While an event
- * is being delivered, removed callbacks are no longer called, and added callbacks wait for the next event.
+ * Stores callbacks by kind of event. A callback that is removed while `call` is running is no longer called. A callback
+ * that is added while `call` is running waits for the next `call`.
  */
 export class Listeners {
 	private readonly byKind = new Map<string, Listener[]>();
@@ -54,7 +54,10 @@ export class Listeners {
 		return this.byKind.has(kind);
 	}
 
-	/** Calls the listeners of this kind. If `capture` is undefined, calls all of them, capturing listeners first. */
+	/**
+	 * Calls the listeners of this kind that were added with this value of `capture`. If `capture` is undefined, calls all
+	 * listeners of this kind, first those with `capture`.
+	 */
 	call(kind: string, args: unknown[], capture?: boolean): void {
 		const listeners = this.byKind.get(kind);
 		if (!listeners) return;

@@ -23,16 +23,17 @@ export class Node extends NodeBody {
 	 * this field.
 	 */
 	isLive = false;
-	/** Object that the renderer keeps for this node. Null until the node is first drawn. */
+	/** Object that the renderer keeps for this node. Null if there is no such object. */
 	view: unknown = null;
 
 	/**
-	 * True if the nodes behind this node do not get its touches. Read after the "touch-start" listeners have run, so a
-	 * listener can still change the value.
+	 * True if the nodes behind this node do not get its touches. The value is read after the "touch-start" listeners have
+	 * run, so a listener can still change it.
 	 */
 	swallow = true;
 	/**
-	 * Number of enabled input blockers on this node. If there is at least one, the node takes every touch over its box.
+	 * Number of running `InputBlocker` components on this node. If the number is above 0, the node takes touches even
+	 * without listeners.
 	 */
 	blockers = 0;
 	/** True if descendants cannot be touched outside this node's box. Set by masks, which hide the descendants there. */
@@ -91,10 +92,7 @@ export class Node extends NodeBody {
 		return this.parentNode?.children.indexOf(this) ?? 0;
 	}
 
-	/**
-	 * Moves the node to another index among its siblings. The node with index 0 is drawn first, behind its siblings. A
-	 * number that is too large moves the node to the end.
-	 */
+	/** Moves the node to another index among its siblings. A number that is too large moves the node to the end. */
 	set index(value: number) {
 		const parent = this.parentNode;
 		if (!parent) return;
@@ -108,8 +106,8 @@ export class Node extends NodeBody {
 	}
 
 	/**
-	 * Whole number that decides the drawing order among siblings. Nodes with a higher number are drawn in front. Equal
-	 * numbers are sorted by index.
+	 * Number that decides the drawing order among siblings. A sibling with a higher number is drawn in front. If the
+	 * numbers are equal, the sibling with the higher index is drawn in front.
 	 */
 	get order(): number {
 		return this.drawOrder;
@@ -121,7 +119,7 @@ export class Node extends NodeBody {
 		this.parentNode?.mark(Change.Children);
 	}
 
-	/** Children in drawing order: the first child is drawn behind all others. */
+	/** Children in drawing order, from back to front. */
 	get childrenByOrder(): readonly Node[] {
 		const isPlain = this.children.every((child) => child.drawOrder === 0);
 		return isPlain ? this.children : [...this.children].sort((a, b) => a.drawOrder - b.drawOrder);
@@ -177,7 +175,7 @@ export class Node extends NodeBody {
 		return !this.isDestroyed;
 	}
 
-	/** Destroys the node and all its descendants immediately. Calling methods of a destroyed node does no harm. */
+	/** Destroys the node and all its descendants immediately. */
 	destroy(): void {
 		if (this.isDestroyed) return;
 
@@ -193,8 +191,9 @@ export class Node extends NodeBody {
 	// ---- components
 
 	/**
-	 * Adds a component of this class and returns it. `fill` can set its fields before the first hook runs. If the node is
-	 * active, the component is loaded and enabled immediately.
+	 * Adds a component of this class and returns the component. If the class has `isSingle` and the node already has such
+	 * a component, returns that component.
+	 * `fill` can set fields of the new component before its first hook is called.
 	 */
 	addComponent<T extends Component>(type: new () => T, fill?: (component: T) => void): T {
 		const present = (type as ComponentClass<T>).isSingle ? this.getComponent(type) : null;
@@ -254,8 +253,8 @@ export class Node extends NodeBody {
 	// ---- events
 
 	/**
-	 * Adds a listener. Adding the same callback with the same target again has no effect. With `capture`, the callback is
-	 * called while the event is on its way from the root down to the target.
+	 * Adds a listener. Adding the same listener again has no effect. With `capture`, the callback gets the touches of
+	 * descendants before the descendants' own listeners get them.
 	 */
 	on<K extends EventKind>(
 		kind: K,
@@ -292,14 +291,17 @@ export class Node extends NodeBody {
 		this.listeners?.call(kind, args);
 	}
 
-	/** Calls this node's listeners for one phase of an event. Only `dispatchThroughTree` needs this method. */
+	/**
+	 * Calls the listeners of this node that were added with this value of `capture`. Only `dispatchThroughTree` needs
+	 * this method.
+	 */
 	callListeners(event: NodeEvent, capture: boolean): void {
 		this.listeners?.call(event.kind, [event], capture);
 	}
 
 	/**
-	 * Sends a touch or wheel event to this node. All such events pass through this method, so it can be replaced on a
-	 * single node to filter its events.
+	 * Sends a touch or wheel event to this node. The method can be replaced on a single node to filter the events that
+	 * are sent to that node.
 	 */
 	dispatch(event: NodeEvent): void {
 		dispatchThroughTree(this, event);
@@ -316,6 +318,8 @@ export class Node extends NodeBody {
 	protected scaleChanged(): void {
 		this.listeners?.call("scale-changed", []);
 	}
+
+	// ---- private helpers
 
 	private get ownListeners(): Listeners {
 		this.listeners ??= new Listeners(() => `"${this.path}"`);

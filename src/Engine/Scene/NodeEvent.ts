@@ -7,7 +7,7 @@ export type NodeEventKind = TouchKind | "mouse-wheel";
 
 export const TOUCH_KINDS: readonly TouchKind[] = ["touch-start", "touch-move", "touch-end", "touch-cancel"];
 
-/** Finger on the screen, or the mouse with its button held down. */
+/** Finger on the screen, or the mouse. */
 export interface Finger {
 	/** Number of the finger, starting at 0. A new finger gets the lowest free number. */
 	readonly id: number;
@@ -19,7 +19,10 @@ export interface Finger {
 
 export type EventPhase = "capture" | "target" | "bubble";
 
-/** Touch or mouse event. Travels through the nodes from the root down to the target and back up. */
+/**
+ * Touch or mouse wheel event. Goes through the nodes from the root down to the target, and back up to the root if
+ * `bubbles` is true.
+ */
 export class NodeEvent {
 	/** Node to which the event is sent. */
 	target: Node | null = null;
@@ -27,11 +30,9 @@ export class NodeEvent {
 	currentTarget: Node | null = null;
 	phase: EventPhase = "target";
 	bubbles = true;
-	/**
-	 * True if code has created the event, not the player. Example: a "touch-cancel" event that releases a pressed button.
-	 */
+	/** True if the event was created by `simulatedCancel`, and not by a finger or the mouse. */
 	simulated = false;
-	/** All fingers that are on the screen now. A finger that was just lifted is not in the list. */
+	/** Fingers that were on the screen when the event was created. A finger that was just lifted is not in this list. */
 	touches: readonly Finger[] = [];
 	/** Distance to scroll, in design units. Only used by "mouse-wheel" events. */
 	scroll: Point = { x: 0, y: 0 };
@@ -63,7 +64,7 @@ export class NodeEvent {
 		return { x: location.x - previousLocation.x, y: location.y - previousLocation.y };
 	}
 
-	/** Stops the event, so that no further node gets it. The other listeners of the current node are still called. */
+	/** Stops the event. The remaining nodes on its way do not get the event. */
 	stop(): void {
 		this.stopped = true;
 	}
@@ -73,8 +74,8 @@ export class NodeEvent {
 	}
 
 	/**
-	 * Returns a "touch-cancel" event for the same finger, although the finger is still on the screen. A list sends this
-	 * event to a pressed button inside it when the list begins to scroll.
+	 * Returns a "touch-cancel" event for the same finger, although the finger is still on the screen. A scroll area sends
+	 * this event to a pressed button when the player begins to drag.
 	 */
 	simulatedCancel(): NodeEvent {
 		const cancel = new NodeEvent("touch-cancel", this.finger);
@@ -85,8 +86,8 @@ export class NodeEvent {
 	}
 
 	/**
-	 * Sets the event's target and phase, calls `run`, then restores the old values. Therefore a listener can send the
-	 * event on to another node.
+	 * Sets the event's target and phase, calls `run`, then restores the old values. This allows a listener to send the
+	 * same event to another node.
 	 */
 	forDispatchTo(target: Node, run: () => void): void {
 		const { target: before, currentTarget, phase, stopped } = this;

@@ -1,7 +1,7 @@
 import type { Size } from "./Geometry";
 import { Node } from "./Node";
 
-/** Tree of all nodes in the running game. The canvas node is centred and as large as the visible area. */
+/** Node tree of the running game. The canvas node is centred and as large as the visible area. */
 export class Scene {
 	root = new Node("Scene");
 	canvas = new Node("Canvas");
@@ -19,14 +19,14 @@ export class Scene {
 		return this.root.find(path);
 	}
 
-	/** Keeps the node and its descendants when the scene changes. The node may also get its parent later. */
+	/** Keeps the node and its descendants when the scene changes. This also works if the node gets its parent later. */
 	persist(node: Node): void {
 		this.persistent.add(node);
 	}
 
 	/**
-	 * Replaces the scene with a new scene. Persistent nodes move to the new scene without calls of their hooks. `fill`
-	 * adds the other nodes.
+	 * Replaces the scene with a new scene. Persistent nodes move to the new scene, all other nodes are destroyed. `fill`
+	 * can add nodes to the new scene.
 	 */
 	change(visible: Size, fill: (canvas: Node) => void = () => {}): void {
 		const { root, canvas } = this;

@@ -58,7 +58,9 @@ export function worldScale(node: Node): Point {
 	return { x: outer.x * node.scaleX, y: outer.y * node.scaleY };
 }
 
-/** Returns whether the point is inside the node or on its edge. Always returns false for a node that is scaled to 0. */
+/**
+ * Returns whether the point is inside the node or on its edge. Returns false if the node or an ancestor is scaled to 0.
+ */
 export function isOverNode(node: Node, worldPoint: Point): boolean {
 	const matrix = worldMatrix(node);
 	const isFlat = matrix.a * matrix.d === matrix.b * matrix.c;

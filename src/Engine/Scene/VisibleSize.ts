@@ -4,8 +4,8 @@ import type { Size } from "./Geometry";
 export const DESIGN_SIZE: Readonly<Size> = { width: 750, height: 1334 };
 
 /**
- * Returns the size of the visible area in design units. The whole design is always visible: a tall screen shows
- * additional height, and a broad screen additional width.
+ * Returns the size of the visible area in design units. The area is never smaller than `DESIGN_SIZE`: a tall screen
+ * shows additional height, and a broad screen additional width.
  */
 export function visibleSize(screen: Size): Size {
 	const ratio = screen.height / screen.width;

@@ -2,12 +2,14 @@ import type { Painter } from "../Painter";
 import { Change } from "./Changes";
 import { Component } from "./Component";
 
-/** Base class for visible components. They are drawn with the size, anchor and colour of their node. */
+/** Base class for components that the renderer paints on their node. */
 export abstract class Visual extends Component {
-	/** Draws the current state of the component. Only called when something has changed, not in every frame. */
+	/**
+	 * Paints the current state of the component. Not called in every frame, but only when the node must be painted again.
+	 */
 	abstract paint(painter: Painter): void;
 
-	/** Makes the renderer paint this component again when it draws the next frame. */
+	/** Tells the renderer that this component must be painted again. */
 	redraw(): void {
 		this.node?.mark(Change.Content);
 	}

@@ -4,8 +4,8 @@ import { localBox } from "../Scene/Space";
 import { Surface } from "./Surface";
 
 /**
- * Hides the parts of its node and of all descendants that are outside the node's box, or outside the shapes that code
- * has drawn on the mask.
+ * Hides a part of its node and of the descendants. The border between the hidden and the visible part is the node's
+ * box, or the shapes that code has drawn on the mask.
  */
 export class Mask extends Surface {
 	static isSingle = true;
@@ -13,7 +13,7 @@ export class Mask extends Surface {
 	private cutsByShapes = false;
 	private cutsInside = false;
 
-	/** True if the drawn shapes are the visible area. False if the node's box is the visible area. */
+	/** True if the border is given by the drawn shapes. False if the border is the node's box. */
 	@stored
 	get byShapes(): boolean {
 		return this.cutsByShapes;
@@ -25,7 +25,7 @@ export class Mask extends Surface {
 		this.updateTouchArea();
 	}
 
-	/** True if the inside is hidden and the outside is visible. */
+	/** True if the area inside the border is hidden. False if the area outside the border is hidden. */
 	@stored
 	get isInverted(): boolean {
 		return this.cutsInside;
@@ -62,7 +62,7 @@ export class Mask extends Surface {
 
 	/**
 	 * Prevents touches on hidden descendants, but only if the visible area is the node's box. Inverted masks and masks
-	 * with shapes do not limit touches.
+	 * with `byShapes` do not limit touches.
 	 */
 	private updateTouchArea(): void {
 		if (this.node) this.node.clipsTouches = this.isRunning && !this.byShapes && !this.isInverted;

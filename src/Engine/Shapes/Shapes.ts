@@ -1,7 +1,7 @@
 import type { Painter } from "../Painter";
 import { Surface } from "./Surface";
 
-/** Shows lines and filled shapes that code has drawn. Several components can draw on the same `Shapes` component. */
+/** Shows the lines and filled shapes that code draws with the methods of `Surface`. */
 export class Shapes extends Surface {
 	override paint(painter: Painter): void {
 		for (const shape of this.shapes) painter.shape(shape);

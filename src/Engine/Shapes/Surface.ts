@@ -3,7 +3,7 @@ import type { Point } from "../Scene/Geometry";
 import { Visual } from "../Scene/Visual";
 import type { Path, Shape } from "./Shape";
 
-/** Number of corners of a circle. Enough for a smooth circle as large as a phone's screen. */
+/** Number of corners of the polygon that is drawn as a circle. */
 const CIRCLE_CORNERS = 64;
 
 /**

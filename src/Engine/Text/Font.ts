@@ -25,7 +25,7 @@ export class Font extends Asset {
 	}
 }
 
-/** First character code that counts as wide: Chinese, Japanese and Korean characters, full-width forms and emoji. */
+/** First character code that counts as wide. Chinese characters and most emoji have higher codes. */
 const FIRST_WIDE = 0x2e80;
 const PLAIN_LINE_HEIGHT = 1.3;
 

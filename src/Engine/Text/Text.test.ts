@@ -68,7 +68,7 @@ describe("the node of a text", () => {
 		node.setParent(run.engine.scene.canvas);
 		const sizes: number[] = [];
 		label.paint({ text: (_text, { size }) => sizes.push(size), picture() {}, shape() {} });
-		expect(sizes).toEqual([13, 13]); // Two lines with a height of 13 * 1.5 fit into 40.
+		expect(sizes).toEqual([13, 13]); // Two lines, each 13 * 1.5 high, fit into a height of 40.
 	});
 
 	test("gets a default font if other code has extended `onLoad` on the prototype", () => {

@@ -12,16 +12,16 @@ import type { Outline, TextAlign, TextBlock, TextRun, TextStyle } from "./TextBl
  * How a text and the size of its node are fitted to each other:
  * - free: the node becomes as large as the text.
  * - wrap: the node keeps its width and becomes as high as the wrapped text.
- * - shrink: the node keeps its size; the letters become smaller if the text does not fit.
+ * - shrink: the node keeps its size. The text wraps, and its letters become smaller if the text does not fit.
  */
 export type TextFit = "free" | "wrap" | "shrink";
 
-/** Smallest font size that `shrink` uses. */
+/** Font size at which `shrink` stops making the letters smaller. */
 const MIN_FONT_SIZE = 8;
 
 /**
- * Base class of `Label` and `RichText`. Measures the text when the node's size is read, so that the size is always
- * correct.
+ * Base class of `Label` and `RichText`. Measures a changed text only when the size of the node is read or the text is
+ * painted.
  */
 export abstract class TextView extends Visual implements SizeOwner {
 	private shownText = "";
@@ -139,7 +139,7 @@ export abstract class TextView extends Visual implements SizeOwner {
 		if (this.block) paintText(painter, this.block, localBox(this.node), this.align);
 	}
 
-	/** Returns the text with its styles. All sizes are multiplied by `scale`. */
+	/** Returns the text with its styles. Font sizes are multiplied by `scale`. */
 	protected abstract runs(scale: number): TextRun[];
 
 	protected styleFor(scale: number): TextStyle {

@@ -84,8 +84,8 @@ class Lines {
 	}
 
 	/**
-	 * Adds text or a picture to the last line, or to a new line if the last line has no space left. Returns whether a new
-	 * line was started.
+	 * Adds text or a picture to the last line, or to a new line if the last line has not enough space. Returns whether a
+	 * new line was started.
 	 */
 	private place(run: TextRun, width: number): boolean {
 		const wraps = this.last.pieces.length > 0 && this.last.width + width > this.limit;

@@ -3,9 +3,9 @@ import { piecesOf, WHOLE } from "../Pictures/piecesOf";
 import type { Box, Point } from "../Scene/Geometry";
 import type { TextAlign, TextBlock, TextPiece } from "./TextBlock";
 
-/** Distance of an underline below the middle of the line, and its thickness. Both are parts of the font size. */
+/** Distance of an underline below the middle of the line, and its thickness. Both are fractions of the font size. */
 const UNDERLINE = { below: 0.5, width: 0.06 };
-/** Part of a line's free space that is left of the text, by alignment. */
+/** Part of a line's free space that is on the left side of the text, by alignment. */
 const SPACE_ON_THE_LEFT: Record<TextAlign, number> = { left: 0, center: 0.5, right: 1 };
 
 /** Paints lines of text into a box. The text is centred vertically. */

@@ -4,7 +4,7 @@ import type { TextRun, TextStyle } from "./TextBlock";
 export interface RichTextBase {
 	/** Style of the text outside all tags. */
 	style: TextStyle;
-	/** Factor for all sizes that are written in the text. */
+	/** Factor for `pictureSize` and for all sizes in the tags. */
 	scale: number;
 	atlas: Atlas | null;
 	/** Font size that decides the height of pictures. 0 means the size of the text around the picture. */
@@ -29,9 +29,10 @@ const STYLES: Record<string, (attributes: Attributes, scale: number) => Partial<
 };
 
 /**
- * Splits a text into parts with a single style. The tags are `<color=#rrggbb>`, `<outline width=2 color=#rrggbb>`,
- * `<size=n>`, `<b>`, `<u>`, `<br/>` and `<img src="name"/>`. All other characters are plain text.
- * A closing tag always closes the last open tag, even if the names differ, because most texts end a colour with `</c>`.
+ * Splits a text with tags into parts with a single style. The tags are `<color=#rrggbb>`, `<size=n>`, `<b>`, `<u>`,
+ * `<outline width=2 color=#rrggbb>`, `<br/>` and `<img src="name"/>`.
+ * A closing tag always closes the tag that was opened last, even if the names differ, because some texts end a colour
+ * with `</c>`.
  */
 export function parseRichText(text: string, { style, scale, atlas, pictureSize = 0 }: RichTextBase): TextRun[] {
 	const runs: TextRun[] = [];

@@ -9,14 +9,13 @@ interface Timer {
 	cancelAlarm?: () => void;
 }
 
-/** Longest delay that platforms support, in milliseconds. They end a longer delay immediately. */
+/** Longest delay that browsers support, in milliseconds. A longer delay would end immediately. */
 const LONGEST_ALARM = 2 ** 31 - 1;
 /** Tolerance in milliseconds, because platforms may end a delay slightly too early. */
 const TOLERANCE = 1;
 
 /**
- * Timeouts and intervals in real time, independent of frames. Any length is possible, even if the platform only
- * supports shorter delays.
+ * Timeouts and intervals that do not depend on frames. They can be longer than the longest delay that browsers support.
  */
 export class Timers {
 	/**
@@ -60,10 +59,7 @@ export class Timers {
 		return this.lastHandle;
 	}
 
-	/**
-	 * Waits until a timer is due. Each timer has its own alarm. With a shared alarm, only one timer could end between two
-	 * frames of a slow device.
-	 */
+	/** Waits until a timer is due. Each timer has its own alarm. */
 	private wait(handle: number, timer: Timer): void {
 		const delay = Math.min(timer.due - this.clock.ticks(), LONGEST_ALARM);
 		timer.cancelAlarm = this.clock.alarm(() => this.alarmEnded(handle, timer), atLeastZero(delay));

@@ -9,8 +9,8 @@ interface Wait {
 const ROUNDING = 1e-6;
 
 /**
- * Creates promises that resolve in a later frame, before the components are updated. Promises of the same frame resolve
- * in the order in which they were created.
+ * Creates promises that resolve in a later frame, before the components are updated. Promises that resolve in the same
+ * frame do so in the order in which they were created.
  */
 export class Waits {
 	private waits: Wait[] = [];
@@ -20,17 +20,17 @@ export class Waits {
 		return this.wait(0);
 	}
 
-	/** Returns a promise that resolves in the first frame after the delay. The delay is measured in frame time. */
+	/**
+	 * Returns a promise that resolves in the first frame after the delay. The delay is measured by adding up the lengths
+	 * of the frames, so it pauses while no frames run.
+	 */
 	wait(seconds: number): Promise<void> {
 		return new Promise((resolve) => {
 			this.waits.push({ secondsLeft: seconds, resolve });
 		});
 	}
 
-	/**
-	 * Resolves all promises that are due in this frame. Promises that are created during this call wait for the next
-	 * frame.
-	 */
+	/** Resolves all promises that are due in this frame. */
 	advance(dt: number): void {
 		const waits = this.waits;
 		if (waits.length === 0) return;
@@ -43,7 +43,10 @@ export class Waits {
 		}
 	}
 
-	/** Deletes all waits without resolving their promises, so that the code of a stopped run does not continue. */
+	/**
+	 * Deletes all waits without resolving their promises, so that the waiting code does not continue after the engine has
+	 * stopped.
+	 */
 	clear(): void {
 		this.waits = [];
 	}

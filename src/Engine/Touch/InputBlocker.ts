@@ -1,6 +1,6 @@
 import { Component } from "../Scene/Component";
 
-/** Takes every touch over its node, so that the nodes behind it cannot be touched. */
+/** Prevents touches on the nodes behind its node. */
 export class InputBlocker extends Component {
 	static isSingle = true;
 

@@ -21,7 +21,7 @@ function box(name: string, parent = run.engine.scene.canvas, size = 100): Node {
 	return node;
 }
 
-/** Adds every touch event of the node to `heard`, with its phase. */
+/** Listens to the touch events of the node and adds each event to `heard`, with its phase. */
 function listen(node: Node, capture = false): Node {
 	const note = (event: NodeEvent) => heard.push(`${node.name} ${event.kind.slice(6)} ${event.phase}`);
 	for (const kind of ["touch-start", "touch-move", "touch-end", "touch-cancel"] as const) {

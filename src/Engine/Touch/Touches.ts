@@ -6,14 +6,11 @@ import { nodesAt } from "./nodesAt";
 interface Touch {
 	finger: Finger;
 	/**
-	 * Nodes that have taken the touch, the topmost node first. They get all later events of the touch, even if the finger
+	 * Nodes that have taken the touch, the topmost node first. They get the later events of the touch even if the finger
 	 * moves away from them.
 	 */
 	holders: Node[];
-	/**
-	 * True for the second tap of a double tap on something that the first tap has made visible. The player has not seen
-	 * this content yet.
-	 */
+	/** True if the touch quickly follows a tap at the same place, but hits something that the player has not seen yet. */
 	isAccidental: boolean;
 }
 
@@ -33,8 +30,8 @@ export class Touches {
 	/** Current touches by the platform's number for each finger. */
 	private readonly touches = new Map<number, Touch>();
 	/**
-	 * Last tap, with its age in seconds. `node` is null if a tap on the node does something different now, see
-	 * `ignoreDoubleTap`.
+	 * Last tap that may have changed something on the screen, with its age in seconds. `node` is the node that was
+	 * tapped, or null after a call of `ignoreDoubleTap`.
 	 */
 	private lastTap: { node: Node | null; place: Point; age: number } | null = null;
 
@@ -67,7 +64,7 @@ export class Touches {
 
 	/**
 	 * Ends a touch. A node that has taken the touch gets "touch-end" if the finger is still over the node, otherwise
-	 * "touch-cancel".
+	 * "touch-cancel". An accidental tap always leads to "touch-cancel".
 	 */
 	end(pointer: number, point: Point): void {
 		const touch = this.moveFinger(pointer, point);
@@ -80,7 +77,7 @@ export class Touches {
 		this.send(touch, (node) => (node.hitTest(point) && !isAccidental ? "touch-end" : "touch-cancel"));
 	}
 
-	/** Cancels a touch that the system has interrupted. */
+	/** Ends a touch with "touch-cancel", for example because the system has interrupted the touch. */
 	cancel(pointer: number): void {
 		const touch = this.touches.get(pointer);
 		if (!touch) return;
@@ -90,7 +87,7 @@ export class Touches {
 	}
 
 	/**
-	 * Sends a mouse wheel event to the topmost node that listens to the wheel, unless an input blocker is in front of
+	 * Sends a mouse wheel event to the topmost node that listens to "mouse-wheel", unless an input blocker is in front of
 	 * that node.
 	 */
 	wheel(point: Point, scroll: Point): void {
@@ -123,9 +120,8 @@ export class Touches {
 	}
 
 	/**
-	 * Returns whether a touch is the second tap of a double tap and hits something that the player has not seen yet. If
-	 * the first tap has opened or closed a window, the second tap could otherwise buy or throw away something by
-	 * accident.
+	 * Returns whether a touch at this point quickly follows a tap at the same place, but hits something that the player
+	 * has not seen yet. Example: the tap has closed a window, and the touch hits a button that was behind the window.
 	 */
 	private isAccidental(point: Point): boolean {
 		const { lastTap } = this;
@@ -136,8 +132,8 @@ export class Touches {
 	}
 
 	/**
-	 * Stores a tap for `isAccidental`. Ignores taps on nodes without a "touch-end" listener, because such a tap changes
-	 * nothing on the screen.
+	 * Stores a tap for `isAccidental`. Ignores taps on nodes without a "touch-end" listener, because such taps usually
+	 * change nothing on the screen.
 	 */
 	private storeTap({ finger, holders }: Touch): void {
 		const node = holders.at(-1);
@@ -174,7 +170,7 @@ export class Touches {
 	}
 }
 
-/** Returns whether two points are so close that a player may have tapped the same place twice. */
+/** Returns whether two points are close enough to count as the same place. */
 function isSamePlace(a: Point, b: Point): boolean {
 	return Math.hypot(a.x - b.x, a.y - b.y) <= 50;
 }

@@ -3,7 +3,7 @@ import type { Node } from "../Scene/Node";
 import { isOverNode } from "../Scene/Space";
 
 /**
- * Returns all active nodes at this point for which `isWanted` returns true, the topmost node first. The point is in
+ * Returns the active nodes at this point for which `isWanted` returns true, the topmost node first. The point is in
  * world coordinates.
  */
 export function nodesAt(root: Node, point: Point, isWanted: (node: Node) => boolean): Node[] {

@@ -71,8 +71,8 @@ export class Tween<T extends object> {
 	}
 
 	/**
-	 * Starts the tween. Resolves with true when the last step has ended, or with false if the tween ends early: after
-	 * `stop`, after an error, or when its node is destroyed.
+	 * Starts the tween. Resolves with true when the last step has ended. Resolves with false if the tween ends early, for
+	 * example after `stop`, after an error, or when its node is destroyed.
 	 */
 	start(): Promise<boolean> {
 		this.stop();
@@ -111,7 +111,7 @@ export class Tween<T extends object> {
 		return this;
 	}
 
-	/** Returns all steps that were added until now as a single step, for use in another tween. */
+	/** Returns all steps that were added until now as a single step. */
 	sequence(): Step {
 		return new SequenceStep([...this.steps]);
 	}

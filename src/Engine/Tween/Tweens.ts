@@ -32,7 +32,7 @@ export class Tweens {
 		this.runs = [];
 	}
 
-	/** Moves all tweens forward by the frame time. A new tween begins to move one frame after its start. */
+	/** Moves all tweens forward by the frame time. A new tween begins to move in the frame after its start. */
 	advance(dt: number): void {
 		if (this.runs.length === 0) return;
 

@@ -14,8 +14,8 @@ export interface Run {
 }
 
 /**
- * Step that takes a fixed time. `prepare` is called when the step begins, reads the start values and returns a function
- * that shows the progress from 0 to 1.
+ * Step that takes a fixed time. `prepare` is called when the step begins. It returns a function that applies the
+ * changes for a progress from 0 to 1.
  */
 export class TimedStep implements Step {
 	private elapsed = 0;
@@ -117,7 +117,8 @@ export class RepeatStep implements Step {
 
 			this.done++;
 			this.step.begin();
-			// Continues in the next frame if a repetition takes no time. Otherwise this loop would never end.
+			// An endless repetition continues in the next frame if a round takes no time. Otherwise this loop would never
+			// end.
 			if (rest === left && this.times === Number.POSITIVE_INFINITY) return null;
 			left = rest;
 		}
