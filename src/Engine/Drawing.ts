@@ -2,21 +2,17 @@ import type { Texture } from "./Pictures/Texture";
 import type { Node } from "./Scene/Node";
 import type { Font } from "./Text/Font";
 
-/**
- * Draws the scene on the screen. The engine never reads anything back from a `Drawing`, so runs without a screen work
- * without a `Drawing`.
- */
+/** Draws the scene on the screen. Runs without a screen need no `Drawing`. */
 export interface Drawing {
 	/** Loads the image or font file that is needed to draw the asset. Rejects if the file cannot be loaded. */
 	load(asset: Texture | Font): Promise<void>;
 	/**
 	 * Draws a frame. `changed` contains the nodes that have changed since the last frame. The flags in `node.changed` say
-	 * what has changed in a node. This method sets them back to 0.
+	 * what has changed in a node. They are set back to 0 when the node is drawn.
 	 */
 	draw(root: Node, changed: readonly Node[]): void;
 	/**
-	 * Makes the next frame draw the whole scene again. Needed when image or font files arrive after the nodes that show
-	 * them.
+	 * Makes the next frame draw the whole scene again. Needed if an image or font file has arrived after its first use.
 	 */
 	repaint(): void;
 	/** Frees everything that was created to draw this node. Called when the node is destroyed. */

@@ -29,7 +29,7 @@ export class Engine {
 	readonly touches = new Touches(() => this.scene.root);
 	readonly assets: AssetStore;
 	readonly fileLoading = new FileLoading();
-	/** Replies of the app that contains the game, as events. */
+	/** Events from the app that contains the game, such as its replies. */
 	readonly nativeEvents = new EventBus("the native event bus");
 	/**
 	 * Events "show" and "hide": the player has returned to the game or left it. "show" may have options from the

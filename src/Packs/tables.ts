@@ -1,2 +1,2 @@
-/** All tables in one file, because the game needs all tables when it starts. */
+/** Files of all tables in one module, because the game needs all tables when it starts. */
 export const files = import.meta.glob("/assets/jsons/*.json", { eager: true });

@@ -1,4 +1,4 @@
-/** Prefabs that the town needs at its start, in one file. `content.ts` contains the same list of paths. */
+/** Prefabs of the town and its first windows in one module. `content.ts` contains the same list of paths. */
 export const files = import.meta.glob(
 	[
 		"/assets/resources/Games/{Container,Role}/**/*.prefab.tsx",

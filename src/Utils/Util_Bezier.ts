@@ -42,8 +42,8 @@ export class Util_Bezier {
 	}
 
 	/**
-	 * Returns the point of the curve at `t`, the last argument. `t` goes from 0 at the start of the curve to 1 at its
-	 * end.
+	 * Returns the point of the curve at `t`, the last argument. `t` is 0 at the start of the curve and 1 at its end.
+	 * Returns (0, 0) if there are fewer than two control points.
 	 */
 	static Bezier_Vector2(...curve: Curve): Point {
 		const [points, t] = partsOf(curve);
@@ -58,7 +58,10 @@ export class Util_Bezier {
 		return left[0];
 	}
 
-	/** Returns points along the curve: both ends, and between them as many points as the last argument says. */
+	/**
+	 * Returns both ends of the curve and points between them. The last argument is the number of points between the ends.
+	 * If an argument is wrong, logs an error and returns the control points.
+	 */
 	static Bezier_Vector2_List(...curve: Curve): readonly Point[] {
 		const [points, count] = partsOf(curve);
 		if (!hasEnough(points)) return points;

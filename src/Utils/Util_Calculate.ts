@@ -1,8 +1,11 @@
 import { engine } from "@/Engine/Running";
 
-/** Decimal arithmetic without rounding errors: 0.1 + 0.2 is exactly 0.3. */
+/** Decimal arithmetic without the usual rounding errors: 0.1 + 0.2 is exactly 0.3. */
 export default class Util_Calculate {
-	/** Rounds the number to 2 decimals below 10, to 1 decimal below 100, and otherwise to a whole number. */
+	/**
+	 * Rounds to 2 decimals if the absolute value is below 10, to 1 decimal if it is below 100, and otherwise to a whole
+	 * number.
+	 */
 	static PreciseNumber(value: number): number {
 		const size = Math.abs(value);
 		const decimals = size < 10 ? 2 : size < 100 ? 1 : 0;
@@ -27,8 +30,8 @@ export default class Util_Calculate {
 }
 
 /**
- * Multiplies both numbers by the same power of ten and passes the results to `operation`, because calculations with
- * whole numbers have no rounding errors. Returns -1 if a number is missing.
+ * Multiplies both numbers by the same power of ten and passes the whole numbers to `operation`, which avoids the
+ * rounding errors of decimals. Returns -1 if a number is missing.
  */
 function calculate(a: number, b: number, operation: (wholeA: number, wholeB: number, scale: number) => number): number {
 	try {

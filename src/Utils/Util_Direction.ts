@@ -12,28 +12,27 @@ export enum EnumDirection {
 	eDirection_LeftUp,
 }
 
-/** Changes of the direction that are smaller than this angle are ignored, in degrees. */
+/** Smallest change of the direction that is not ignored, in degrees. */
 const MIN_CHANGE = 3;
 
 /**
- * Finds out whether a direction points up, down, left or right, compared with an axis that points to the right. If the
- * caller passes the previous direction, very small changes are ignored, so that the result does not switch back and
- * forth.
+ * Turns a vector into a direction, such as up or left. The vector `axis` defines where "right" is. If the caller passes
+ * the previous vector, very small changes are ignored, so that the result does not switch back and forth.
  */
 export class Util_Direction {
-	/** Returns one of eight directions, for sectors of 45 degrees. */
+	/** Returns one of eight directions, each 45 degrees wide. */
 	static GetDirection_8(axis: Point, direction: Point, previous?: Point): EnumDirection {
 		const eighths = Math.floor((angleTo(axis, direction, previous) + 22.5) / 45);
 		return (EnumDirection.eDirection_Right - eighths + 8) % 8;
 	}
 
-	/** Returns up, down, left or right, for sectors of 90 degrees. */
+	/** Returns up, down, left or right, each 90 degrees wide. */
 	static GetDirection_Positive4(axis: Point, direction: Point, previous?: Point): EnumDirection {
 		const quarters = Math.floor((angleTo(axis, direction, previous) + 45) / 90);
 		return (EnumDirection.eDirection_Right - 2 * quarters + 8) % 8;
 	}
 
-	/** Returns one of the four diagonal directions, for the quadrants between the axis and its perpendicular. */
+	/** Returns one of the four diagonal directions, each 90 degrees wide. */
 	static GetDirection_Oblique4(axis: Point, direction: Point, previous?: Point): EnumDirection {
 		const degrees = angleTo(axis, direction, previous);
 		if (degrees >= 0) return degrees < 90 ? EnumDirection.eDirection_RightUp : EnumDirection.eDirection_LeftUp;
@@ -53,8 +52,8 @@ export class Util_Direction {
 }
 
 /**
- * Returns the angle from the axis to the direction, counter-clockwise, from -180 to 180 degrees. If the previous
- * direction differs by less than `MIN_CHANGE`, returns the angle of the previous direction.
+ * Returns the angle from the axis to the direction, counter-clockwise, from -180 to 180 degrees. If the angle of the
+ * previous direction differs by less than `MIN_CHANGE`, returns that angle.
  */
 function angleTo(axis: Point, direction: Point, previous?: Point): number {
 	const degrees = signedAngle(axis, direction);

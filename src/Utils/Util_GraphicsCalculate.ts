@@ -7,14 +7,14 @@ export enum Util_EnumSurroundType {
 	/** The first rectangle is inside the second and touches no edge. */
 	All_Surrounded,
 	Equal_Surrounded,
-	/** The rectangles overlap or touch. */
+	/** The rectangles overlap or touch in any other way. */
 	Some_Surrounded,
 	None_Surrounded,
 }
 
 /**
- * Compares rectangles in world coordinates. A node counts as a rectangle of the node's size, without its scale and
- * rotation.
+ * Compares points, circles and rectangles in world coordinates. A node counts as a rectangle of the node's size,
+ * without its scale and rotation.
  */
 export class Util_GraphicsCalculate {
 	static GetWorldRect(area: Box | Node): Box {

@@ -2,7 +2,6 @@ import { engine } from "@/Engine/Running";
 import type { Point } from "@/Engine/Scene/Geometry";
 import { Util_Number } from "./Util_Number";
 
-/** Random numbers and random choices for the rules of the game. */
 export class Util_Random {
 	/** Returns a random whole number from `min` to `max`. `max` itself is only possible if `inclusive` is true. */
 	static RangeInt(min: number, max: number, inclusive = false): number {
@@ -10,8 +9,8 @@ export class Util_Random {
 	}
 
 	/**
-	 * Returns a random number between the two bounds, which can be given in any order. The number is rounded if
-	 * `decimals` is above 0.
+	 * Returns a random number between the two bounds, which can be given in any order. If `decimals` is above 0, rounds
+	 * the number to this many decimals.
 	 */
 	static RangeFloat(a: number, b: number, decimals = 0): number {
 		if (a === b) return a;
@@ -48,8 +47,8 @@ export class Util_Random {
 	}
 
 	/**
-	 * Returns a random point in the rectangle between two corners. If `whole` is true, both coordinates are whole
-	 * numbers.
+	 * Returns a random point in the rectangle between two corners. If `whole` is true, `RangeInt` chooses both
+	 * coordinates.
 	 */
 	static RangeRectVector2(corner1: Point, corner2: Point, whole = false): Point {
 		const between = whole ? Util_Random.RangeInt : Util_Random.RangeFloat;

@@ -34,7 +34,7 @@ export class Util_String {
 		return String(number || 0).padStart(width || 0, "0");
 	}
 
-	/** Returns the texts that show, one after the other, how a rich text is typed. Each text has one character more. */
+	/** Returns the steps in which a rich text is typed, from the first character to the whole text. */
 	static ParsingText(richText: string): string[] {
 		return typingSteps(richText);
 	}
@@ -52,8 +52,7 @@ export class Util_String {
 	}
 
 	/**
-	 * Returns the number divided by the unit, as a text. Decimals are cut off, not rounded. If the remainder is too small
-	 * for the decimals, returns a whole number.
+	 * Returns the number divided by the unit, as a text. With one decimal, 10.19 becomes "10.1", and 10.1 becomes "10".
 	 */
 	static NumberToFixed(number: number, unit: number, decimals: number): string {
 		const scale = 10 ** decimals;
@@ -65,8 +64,8 @@ export class Util_String {
 }
 
 /**
- * Returns the width of the character. Latin letters and half-width kana have the width 1, Chinese characters 2, and
- * emoji 4.
+ * Returns the width of the character. ASCII characters and half-width kana have the width 1, Chinese characters 2, and
+ * most emoji 4.
  */
 function displayWidth(character: string): number {
 	const code = character.charCodeAt(0);

@@ -9,7 +9,8 @@ export type TimeFormat = "s" | "m" | "ms" | "h" | "hm" | "hms" | "d" | "dh" | "d
 const SECONDS: Record<string, number> = { d: 86_400, h: 3600, m: 60, s: 1 };
 
 /**
- * Formats durations and calculates with the device's calendar. Durations are in seconds, time stamps in milliseconds.
+ * Formats durations and calculates with the device's calendar. Time stamps are in milliseconds, except in
+ * `IsSameDay_s`.
  */
 export class Util_Time {
 	static readonly DAY = 24 * 3600 * 1000;

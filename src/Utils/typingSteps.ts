@@ -21,8 +21,8 @@ const TAG_KINDS = [
 ];
 
 /**
- * Returns the texts that show, one after the other, how a rich text is typed. Each text has one character more and
- * closes all open tags.
+ * Returns the steps in which a rich text is typed, from the first character to the whole text. Each step closes its
+ * open tags.
  */
 export function typingSteps(text: string): string[] {
 	const tips = TAG_KINDS.flatMap((kind) => ScreeningRichTextTipArray(kind, text));

@@ -16,17 +16,14 @@ import type { VideoAdParam } from "./Base/VideoAd";
 import { SDKHelper } from "./Helper/SDKHelper";
 import { ReturnDefaultOnThrow } from "./ReturnDefaultOnThrow";
 
-/**
- * SDK, or a function that loads the SDK. Only the function of the chosen platform runs, so the code of the other
- * platforms is never downloaded.
- */
+/** SDK, or a function that loads the SDK. The function is called only if its platform is chosen. */
 type SDKOrLoad = ABS_SDK | (() => Promise<ABS_SDK>);
 
 /**
- * The game's only access to the platform that the game runs on. The start-up registers an SDK for each platform and
- * chooses one SDK with `Init`. After that, each call goes to a part of the chosen SDK.
- * If the platform lacks the part or the part fails, most calls log the problem and return a default value, so that the
- * game can go on.
+ * Gives the game access to the platform's services, such as login, ads and sharing. The start-up registers all SDKs and
+ * chooses one of them with `Init`.
+ * If the chosen SDK lacks a service or the service fails, most functions log the problem and return a default value, so
+ * that the game can continue.
  */
 export class SDK {
 	private static readonly sSDK = new SDK();
@@ -43,8 +40,8 @@ export class SDK {
 	}
 
 	/**
-	 * Chooses the SDK of this platform and starts the SDK. Resolves when the platform is ready. Rejects if no SDK is
-	 * registered for the platform. Works only once, because all registered SDKs are deleted afterwards.
+	 * Chooses and starts the SDK of this platform. Rejects if no SDK is registered for the platform. Works only once,
+	 * because it removes all registered SDKs.
 	 */
 	static async Init(environment: number, platformType: number, config: SDKSettings): Promise<void> {
 		const facade = SDK.sSDK;
@@ -101,8 +98,8 @@ export class SDK {
 	}
 
 	/**
-	 * Adds a handler that runs before all show handlers. If the handler returns a promise, the show handlers wait for
-	 * this promise.
+	 * Adds a handler that runs before the show handlers. If the handler returns a promise, the show handlers wait for
+	 * this promise. On the platforms WX and Pemrick, the show handlers do not wait.
 	 */
 	static RegisterBeforeShowEvent(handler: LifeHandler, target?: unknown): void {
 		engine.platform.console.warn("注册进入前台之前事件");

@@ -5,9 +5,9 @@ import type { Clip } from "./Clip";
 import { Tracks } from "./Tracks";
 
 /**
- * Plays clips on its node and the node's descendants, while the node is active.
- * A clip that reaches its end emits "clip-finished" on the node and then "clip-stopped". A clip that is stopped early
- * only emits "clip-stopped". A clip that is replaced by another clip emits nothing.
+ * Plays clips on its node and the node's descendants.
+ * The node emits "clip-finished" when a clip has reached its end, and "clip-stopped" when a clip has stopped, early or
+ * at its end. A clip that is replaced by another clip emits no "clip-stopped".
  */
 export class Animation extends Component {
 	@stored clips: Clip[] = [];
@@ -18,11 +18,12 @@ export class Animation extends Component {
 
 	private clip: Clip | null = null;
 	private tracks: Tracks | null = null;
-	/**
-	 * Tracks of all clips that were played before. Used again, so that `play` does not search for the nodes each time.
-	 */
+	/** Tracks of all clips that were played before. Kept, so that `play` does not search for the nodes each time. */
 	private readonly tracksByClip = new Map<Clip, Tracks>();
-	/** Number of times that a clip was started. Shows whether an event has started a clip in the meantime. */
+	/**
+	 * Number of times that a clip was started. Shows whether a listener or a method called by the clip has started a
+	 * clip.
+	 */
 	private startCount = 0;
 	private seconds = 0;
 
@@ -84,8 +85,8 @@ export class Animation extends Component {
 	}
 
 	/**
-	 * Advances the clip to the time `end` and calls all events up to that time. Returns false if one of these events has
-	 * stopped the clip or started a clip, even the same clip.
+	 * Advances the clip to the time `end` and calls the events between the old and the new time. Returns false if one of
+	 * these events has stopped the clip or started a clip, even the same clip.
 	 */
 	private advanceTo({ record }: Clip, tracks: Tracks, end: number): boolean {
 		const { seconds: start, startCount } = this;

@@ -20,7 +20,10 @@ interface Particle {
  */
 export class Particles extends Component {
 	@stored picture: Picture | null = null;
-	/** Time during which new particles appear, in seconds. -1 means without end. */
+	/**
+	 * Time during which new particles appear, in seconds. A negative value means without end. Not used if `isBurst` is
+	 * true.
+	 */
 	@stored duration = 1;
 	/**
 	 * Average time until a particle disappears, in seconds. The time of a single particle is up to 25 % shorter or
@@ -28,8 +31,8 @@ export class Particles extends Component {
 	 */
 	@stored lifetime = 1;
 	/**
-	 * Largest number of particles at the same time. Unless `isBurst` is true, this many particles appear during each
-	 * `lifetime`, at regular intervals.
+	 * Largest number of particles at the same time. Unless `isBurst` is true, about this many particles appear during
+	 * each `lifetime`, at regular intervals.
 	 */
 	@stored totalCount = 20;
 	@stored playsOnLoad = true;
@@ -48,8 +51,8 @@ export class Particles extends Component {
 	@stored startScale = 1;
 	@stored endScale = 0.4;
 	/**
-	 * Width of the box around the node in which the particles appear at random places. `areaHeight` is the height of this
-	 * box.
+	 * Width of the area around the node in which particles appear at random places, in design units. `areaHeight` is the
+	 * height of this area.
 	 */
 	@stored areaWidth = 0;
 	@stored areaHeight = 0;

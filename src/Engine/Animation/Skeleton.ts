@@ -4,7 +4,7 @@ import type { SkeletonRecord } from "../Assets/Manifest";
 import { Picture } from "../Pictures/Picture";
 import { loadPictures } from "./Clip";
 
-/** Figure that consists of connected parts, with its animations by their names. */
+/** Figure of connected parts, together with its animations. */
 export class Skeleton extends Asset {
 	constructor(
 		path: string,

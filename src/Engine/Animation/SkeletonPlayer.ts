@@ -42,8 +42,8 @@ export class SkeletonPlayer extends Component {
 	}
 
 	/**
-	 * Plays an animation. `completed` is called when the animation ends. If the animation loops, `completed` is called
-	 * after each round.
+	 * Plays an animation from its beginning. `completed` is called when the animation reaches its end, even if the
+	 * animation then repeats.
 	 */
 	play(name: string, loop = false, completed?: () => void): void {
 		const animation = this.data?.record.animations[name];

@@ -7,8 +7,8 @@ import type { Node } from "../Scene/Node";
 type FieldSetter = (node: Node, value: number) => void;
 
 /**
- * Keys of a track, copied into arrays of numbers. Reading these arrays in every frame is several times faster than
- * reading the track's record.
+ * Keys of a track, copied into arrays of numbers. These arrays are faster to read in every frame than the track's
+ * record.
  */
 interface Keys {
 	times: Float64Array;
@@ -26,7 +26,8 @@ interface BoundTrack {
 	 */
 	setField: FieldSetter | undefined;
 	/**
-	 * Index of the last key that was reached. The next search starts at this key, because time usually moves forwards.
+	 * Index of the key that `show` has found last. The next search starts at this key, because time usually moves
+	 * forwards.
 	 */
 	key: number;
 	/** Index of the key whose colour or picture is shown now. -1 if no key was shown yet. */
@@ -34,8 +35,8 @@ interface BoundTrack {
 }
 
 /**
- * Functions that set the animated fields. Each field has its own function, because `node[field] = value` takes ten
- * times as long.
+ * Functions that set the animated fields. Each field has its own function, because `node[field] = value` is much
+ * slower.
  */
 const FIELD_SETTERS: Partial<Record<TrackRecord["field"], FieldSetter>> = {
 	x: (node, value) => {
@@ -83,7 +84,10 @@ export class Tracks {
 		}
 	}
 
-	/** True if the root still contains all nodes that the tracks change. */
+	/**
+	 * True if all nodes that the tracks change are still below the root. Nodes that the constructor did not find do not
+	 * count.
+	 */
 	get hasAllNodes(): boolean {
 		return this.tracks.every(({ node }) => node.isWithin(this.root));
 	}

@@ -1,9 +1,10 @@
-/**
- * Object that was loaded from a bundle by its path. As long as an asset stays loaded, all callers get the same object.
- */
+/** Base class of everything that can be loaded from a bundle, such as pictures, sounds and prefabs. */
 export abstract class Asset {
 	constructor(
-		/** Path inside the bundle, without the file ending. Example: "Images/CommonIcon/Item/item_icon_1". */
+		/**
+		 * Path inside the bundle, without the file ending. Example: "Images/CommonIcon/Item/item_icon_1". May be empty if
+		 * code has created the asset.
+		 */
 		readonly path: string,
 	) {}
 
@@ -12,6 +13,6 @@ export abstract class Asset {
 		return this.path.slice(this.path.lastIndexOf("/") + 1);
 	}
 
-	/** Frees the memory that only this asset uses, such as the memory of a decoded sound. */
+	/** Called when the bundle releases the asset. A subclass can free its memory here. */
 	release(): void {}
 }

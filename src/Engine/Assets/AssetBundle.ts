@@ -20,8 +20,8 @@ interface Entry {
 const EMPTY: Manifest = { textures: [], pictures: {}, atlases: {}, clips: {}, skeletons: {}, sounds: {}, fonts: {} };
 
 /**
- * Loads the assets of a bundle by their paths. If several callers request the same asset, the asset is loaded only once
- * and all callers get the same object.
+ * Loads the assets of a bundle by their paths. Until an asset is released, all callers that load it get the same
+ * object.
  */
 export class AssetBundle {
 	private readonly entries = new Map<string, Entry>();
@@ -64,7 +64,7 @@ export class AssetBundle {
 		}
 	}
 
-	/** Releases an asset. Returns false if the asset does not belong to this bundle. */
+	/** Releases an asset. Returns false if this bundle has not loaded the asset or has already released it. */
 	releaseAsset(asset: Asset): boolean {
 		for (const [key, entry] of this.entries) {
 			if (entry.asset !== asset) continue;
@@ -134,8 +134,8 @@ function keyOf(kind: AssetKind, path: string): string {
 }
 
 /**
- * Returns the kind of asset at this path and the function that loads the asset. Only looks for assets of this type.
- * Throws if there is no such asset.
+ * Returns the kind of asset at this path and the function that loads the asset. If `type` is defined, only looks for
+ * assets of this type. Throws if there is no such asset.
  */
 function find(source: BundleSource, path: string, type?: AssetType): { kind: AssetKind; load: () => Promise<Asset> } {
 	for (const kind of ASSET_KINDS) {

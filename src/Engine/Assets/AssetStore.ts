@@ -7,7 +7,7 @@ import type { Content } from "./Content";
 /** Names of the bundles that exist from the start. All other bundles must be loaded with `loadBundle`. */
 const INITIAL_BUNDLES = ["resources", "internal", "main"];
 
-/** Contains all asset bundles of the game. */
+/** Contains the loaded asset bundles of the game. */
 export class AssetStore {
 	private readonly bundles = new Map<string, AssetBundle>();
 	/** Removed bundles whose assets may still be in use. */
@@ -20,15 +20,15 @@ export class AssetStore {
 		for (const name of INITIAL_BUNDLES) this.add(name);
 	}
 
-	/** Returns the bundle with this name. Returns null while the bundle is not loaded. */
+	/** Returns the bundle with this name. Returns null if the bundle is not loaded. */
 	bundle(name: string): AssetBundle | null {
 		return this.bundles.get(name) ?? null;
 	}
 
 	/**
-	 * Loads a bundle. Also loads all prefab and JSON files of the bundle at the same time. Otherwise each file would wait
-	 * for the network when it is needed. If the bundle contains code, the code runs when the bundle is loaded for the
-	 * first time. Rejects if the bundle does not exist or its code fails.
+	 * Loads a bundle with its code and all its prefab and JSON files. Otherwise each file would wait for the network when
+	 * it is needed. If the store already contains the bundle, only returns the bundle. Rejects if the bundle does not
+	 * exist or its code fails.
 	 */
 	async loadBundle(name: string): Promise<AssetBundle> {
 		const present = this.bundles.get(name);
@@ -60,7 +60,7 @@ export class AssetStore {
 		}
 	}
 
-	/** Number of assets in all bundles that are loaded or being loaded. */
+	/** Number of assets that are loaded or being loaded, in all bundles together. Includes removed bundles. */
 	get count(): number {
 		return this.all().reduce((sum, bundle) => sum + bundle.count, 0);
 	}

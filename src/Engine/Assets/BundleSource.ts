@@ -26,7 +26,7 @@ export interface AssetKind<T extends Asset = Asset> {
 	new (...args: never[]): T;
 	/**
 	 * Returns a function that loads the asset at this path. Returns undefined if the bundle has no asset of this class
-	 * there. The function rejects if the asset is damaged.
+	 * there. The function rejects if the asset cannot be loaded.
 	 */
 	find(source: BundleSource, path: string): (() => Promise<T>) | undefined;
 }

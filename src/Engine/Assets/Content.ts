@@ -1,11 +1,8 @@
 /** Assets and code that the engine can load. `src/content.ts` holds the content of the game. */
 export interface Content {
-	/** Names of the bundles that the art build creates. Each of these bundles has a manifest. */
+	/** Names of the bundles that have a manifest. The asset build (`tools/assets.ts`) writes the manifests. */
 	art: readonly string[];
-	/**
-	 * Functions that load the code bundles, by bundle name. Loading a code bundle runs its entry module, whose decorators
-	 * register classes.
-	 */
+	/** Functions that load and run the code bundles, by bundle name. */
 	code: Record<string, () => Promise<unknown>>;
 	/**
 	 * Functions that load the prefabs and JSON files, by file path. Example of a path:

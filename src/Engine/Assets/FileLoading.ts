@@ -2,18 +2,18 @@ import { logFailure } from "../Log";
 import { engine } from "../Running";
 
 /**
- * Decides whether loading an asset also waits for the asset's image or font file. Normally loading waits, so that the
- * player never sees incomplete pictures or texts. While a loading screen covers the scene, the files can load in the
+ * Decides whether loading an asset also waits for the asset's image or font file. Normally loading waits, so that no
+ * picture or text is missing on the screen. While a loading screen covers the scene, the files can load in the
  * background: the scene is then built before all files have arrived over a slow network.
  */
 export class FileLoading {
 	private readonly loadingFiles = new Set<Promise<void>>();
 	private isInBackground = false;
-	/** True if an asset was used before its file had arrived. The scene must then be drawn again. */
+	/** True if loading has continued before a file had arrived. The scene must then be drawn again. */
 	private hasMissedFiles = false;
 	/** Resolves `backgroundStart`. */
 	private stopWaiting!: () => void;
-	/** Resolves when files begin to load in the background. */
+	/** Resolves when `continueInBackground` is called. */
 	private backgroundStart = this.newBackgroundStart();
 
 	/**
@@ -26,8 +26,8 @@ export class FileLoading {
 	}
 
 	/**
-	 * Waits until all files have arrived, then draws the scene again if files were missing before. After this call the
-	 * loading screen can disappear.
+	 * Waits until all files have arrived or failed, then draws the scene again if files were missing before. Afterwards
+	 * the loading screen can disappear, and loading waits for files again.
 	 */
 	async finish(): Promise<void> {
 		while (this.loadingFiles.size > 0) await Promise.allSettled(this.loadingFiles);

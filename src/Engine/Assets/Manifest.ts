@@ -1,6 +1,6 @@
 /**
- * Content of a bundle's `manifest.json`. The art build writes this file, and the asset store reads it. Lengths are in
- * design units, unless a comment says pixels.
+ * Content of a bundle's `manifest.json`. The asset build (`tools/assets.ts`) writes this file. Lengths are in design
+ * units, unless a comment says otherwise.
  */
 export interface Manifest {
 	/** Texture files of the bundle. A picture refers to its texture by the index in this list. */
@@ -25,7 +25,7 @@ export interface TextureRecord {
 	height: number;
 	/** True if some pictures of this texture are also shown at less than half their size. */
 	isAlsoShownSmall?: boolean;
-	/** True if the pictures of this texture are never shown enlarged. */
+	/** True if the pictures of this texture are not meant to be shown enlarged. */
 	isNeverEnlarged?: boolean;
 }
 
@@ -38,7 +38,7 @@ export interface PictureRecord {
 	height: number;
 	/** Distance from the upper left corner of the whole picture to the part in the texture. [0, 0] if undefined. */
 	offset?: [left: number, top: number];
-	/** Widths of the borders that keep their size when the picture is stretched, see `Sprite.isSliced`. */
+	/** Widths of the borders of a picture that can be sliced, see `Sprite.isSliced`. */
 	border?: [left: number, top: number, right: number, bottom: number];
 }
 
@@ -46,7 +46,7 @@ export interface ClipRecord {
 	seconds: number;
 	loop?: boolean;
 	tracks: TrackRecord[];
-	/** Methods that are called at certain times of the clip. They belong to the components of the animated node. */
+	/** Methods of the animated node's components, each with the time of the clip at which it is called. */
 	events?: [seconds: number, method: string][];
 }
 
@@ -97,8 +97,8 @@ export interface SoundRecord {
 	/** Length of the sound in seconds, without the padding. */
 	seconds: number;
 	/**
-	 * Length of the padding at each end of the file, in seconds. Playback skips the padding. Encoders add silence to both
-	 * ends of a file. Without padding, the player would hear a gap in looping sounds.
+	 * Length of the additional sound at each end of the file, in seconds. Playback skips this sound, and with it the
+	 * silence that encoders add to both ends. Otherwise a looping sound would have a gap.
 	 */
 	padding?: number;
 }

@@ -3,7 +3,7 @@ import type { BundleSource } from "../Assets/BundleSource";
 import type { SoundSource } from "../Platform/AudioOutput";
 import { engine } from "../Running";
 
-/** Decoded sound. Its name is the file name without folder and ending, such as "tap_screen". */
+/** Sound of a bundle, ready to be played. */
 export class Sound extends Asset {
 	constructor(
 		path: string,

@@ -31,7 +31,7 @@ export class BrowserDevice implements Device {
 
 function systemOf({ userAgent, maxTouchPoints }: Navigator): Device["system"] {
 	if (/Android/.test(userAgent)) return "Android";
-	// Tablets with iOS identify themselves as Mac computers, but Mac computers have no touch screen.
+	// Some tablets with iOS identify themselves as Mac computers, but Mac computers have no touch screen.
 	const isTablet = /Macintosh/.test(userAgent) && maxTouchPoints > 1;
 	return isTablet || /iPhone|iPad|iPod/.test(userAgent) ? "iOS" : "other";
 }

@@ -19,8 +19,8 @@ export class BrowserKeyboard implements TextInput {
 		document.body.append(field);
 		field.focus();
 		return new Promise((resolve) => {
-			// Ends the typing when the finger touches the page. The field itself only loses the focus after the tap, and the
-			// tapped button may need the text earlier.
+			// Ends the typing when a finger touches the page outside the field. Otherwise the field would only lose the focus
+			// after the tap, but the tapped button may need the text earlier.
 			const stopTyping = ({ target }: Event) => target !== field && field.blur();
 			addEventListener("pointerdown", stopTyping, true);
 			field.onblur = () => {

@@ -13,7 +13,7 @@ export class FrameLoop {
 	private last = 0;
 	private due = 0;
 	private dt = 0;
-	/** True until a frame has run since the page became visible. */
+	/** True until the first frame has run after the start or after the page became visible again. */
 	private isFirstFrame = true;
 	private isStopped = false;
 
@@ -49,8 +49,8 @@ export class FrameLoop {
 		this.schedule();
 		if (time < this.due - TOLERANCE) return;
 
-		// The next frame is calculated from the time when this frame was due, not from the time when it came. Otherwise
-		// fast screens would get fewer than 60 frames per second on average.
+		// If this frame came slightly late, the next frame is still due at its regular time. Otherwise fast screens would
+		// get fewer than 60 frames per second on average.
 		this.due = Math.max(this.due, time - PERIOD / 2) + PERIOD;
 		const elapsed = time - this.last;
 		this.dt = (this.isFirstFrame ? Math.min(elapsed, PERIOD) : elapsed) / 1000;

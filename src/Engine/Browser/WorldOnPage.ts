@@ -2,8 +2,8 @@ import type { Box, Point } from "../Scene/Geometry";
 import { visibleSize } from "../Scene/VisibleSize";
 
 /**
- * Converts between world coordinates and positions on the page. The origin of the world is the lower left corner of the
- * element `holder`.
+ * Converts between world coordinates and positions in the browser window. The origin of the world is the lower left
+ * corner of the element `holder`.
  */
 export class WorldOnPage {
 	constructor(private readonly holder: HTMLElement) {}

@@ -2,9 +2,9 @@ import type { EventBus } from "../EventBus";
 import type { NativeHost } from "../Platform/NativeHost";
 
 declare global {
-	/** Gives access to the app that contains the page. The app sets this variable before the game loads. */
+	/** Connection to the app that contains the page. The app sets this variable. Undefined if there is no app. */
 	var NativeBridge: NativeHost | undefined;
-	/** Function that the app calls to send a reply: the name of an event and a text. */
+	/** Function that the app calls to send a reply. `name` is the name of the event that the game gets. */
 	var onNativeReply: ((name: string, text?: string) => void) | undefined;
 }
 

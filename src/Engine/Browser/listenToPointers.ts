@@ -12,7 +12,7 @@ const PIXELS_PER_LINE = 40;
 export function listenToPointers(holder: HTMLElement, world: WorldOnPage, touches: Touches): void {
 	holder.addEventListener("pointerdown", (event) => {
 		if (event.button !== PRIMARY_BUTTON) return;
-		// Otherwise the game would get no more events of a finger that leaves the holder.
+		// Otherwise the game would get no more events of a mouse that leaves the holder while its button is held down.
 		holder.setPointerCapture(event.pointerId);
 		touches.start(event.pointerId, world.toWorld(event.clientX, event.clientY));
 	});

@@ -12,8 +12,8 @@ export async function readFile<T>(file: string, readBody: (answer: Response) => 
 }
 
 /**
- * Calls `read` again if the connection is lost, for example because a phone switches to another network. Meant for
- * files that the game requests only once. Does not try again if the server refuses the file.
+ * Calls `read`. If the connection is lost, for example because a phone switches to another network, calls `read` again
+ * after a pause. Does not try again if the server refuses the file. Meant for files that the game requests only once.
  */
 export async function retryIfOffline<T>(read: () => Promise<T>): Promise<T> {
 	for (const pause of RETRY_PAUSES) {

@@ -17,10 +17,7 @@ const MIN_GLIDE_SPEED = 50;
 /** Distance that is longer than any content, in design units. */
 const PAST_ANY_END = 1e9;
 
-/**
- * Area that shows a part of a larger content. The player drags the content with a finger. Afterwards the content glides
- * on, and bounces back if it has moved past its end.
- */
+/** Area that shows a part of a larger content. The player can drag the content with a finger. */
 export class ScrollArea extends ScrollGroup {
 	@stored content: Node | null = null;
 	/** Node whose box shows the content. If null, the component's own node is used. */
@@ -30,7 +27,7 @@ export class ScrollArea extends ScrollGroup {
 	@stored inertia = true;
 	/** Part of its speed that gliding content loses in each second, from 0 to 1. */
 	@stored brake = 0.9;
-	/** True if the player can pull the content past its ends. The content moves back afterwards. */
+	/** True if the content can move past its ends. The content then moves back gradually. */
 	@stored elastic = true;
 	/**
 	 * True if the node under the finger loses the touch when the player begins to drag. A pressed button is then released
@@ -129,7 +126,7 @@ export class ScrollArea extends ScrollGroup {
 
 	/**
 	 * Distance from the upper left corner of the view to the upper left corner of the content, x to the right and y up. x
-	 * is 0 or less and y is 0 or more, unless the content was pulled past an end.
+	 * is 0 or less and y is 0 or more, unless the content is past an end.
 	 */
 	get offset(): Point {
 		const { view, content } = this.boxes();
@@ -170,7 +167,7 @@ export class ScrollArea extends ScrollGroup {
 		this.stopIfTarget(event);
 	}
 
-	/** Returns whether another scroll area handles the touch: a scroll area between this node and the touched node. */
+	/** Returns whether the touch belongs to another scroll area inside this one. */
 	protected isForInnerGroup(event: NodeEvent): boolean {
 		if (event.phase !== "capture") return false;
 		for (let node = event.target; node && node !== this.node; node = node.parent) {
@@ -214,7 +211,7 @@ export class ScrollArea extends ScrollGroup {
 	}
 
 	/**
-	 * Lets the event continue to the node under the finger. Stops the event if the touch is no longer a tap on that node.
+	 * Stops the event if the touch is not a tap on the node under the finger, or if this scroll area itself is that node.
 	 */
 	protected passOnTap(event: NodeEvent): void {
 		if (this.fingersWithoutTap.has(event.id)) event.stop();

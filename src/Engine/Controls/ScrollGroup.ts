@@ -1,6 +1,4 @@
 import { Component } from "../Scene/Component";
 
-/**
- * Base class of all components that scroll their content. Lets a scroll area recognize other scroll areas inside it.
- */
+/** Base class by which a scroll area recognizes other scroll areas inside it. */
 export abstract class ScrollGroup extends Component {}

@@ -3,7 +3,7 @@ import { Component } from "../Scene/Component";
 import type { NodeEvent } from "../Scene/NodeEvent";
 import type { PrefabCall } from "./PrefabCall";
 
-/** Simple button: a tap runs the calls that the prefab defines. The game's windows use the class `Button` instead. */
+/** Simple button: a tap runs the calls that the prefab defines. */
 export class TapButton extends Component {
 	@stored clicked: PrefabCall[] = [];
 

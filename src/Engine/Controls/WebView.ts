@@ -17,7 +17,7 @@ export class WebView extends Component {
 		this.close();
 	}
 
-	/** Address of the web page. Empty if no page is shown. */
+	/** Address of the web page. Empty to show no page. */
 	@stored get url(): string {
 		return this.address;
 	}
@@ -28,7 +28,7 @@ export class WebView extends Component {
 		if (this.isRunning) this.open();
 	}
 
-	/** Moves the web page in every frame, because the window may move and the size of the screen may change. */
+	/** Moves the web page in every frame, because the node may move and the size of the screen may change. */
 	override lateUpdate(): void {
 		this.page?.place(boxInWorld(this.node));
 	}

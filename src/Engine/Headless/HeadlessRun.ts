@@ -26,8 +26,8 @@ for (const one of process.listeners("unhandledRejection")) {
 process.on("unhandledRejection", logUnhandledRejection);
 
 /**
- * Runs the engine without a screen. Time only moves when `step`, `run` or `hide` is called, so the same calls always
- * lead to the same state.
+ * Runs the engine without a screen. Time does not pass by itself, but only in calls such as `step` and `hide`.
+ * Therefore the same calls lead to the same state.
  */
 export class HeadlessRun {
 	readonly clock = new SteppedClock(NEW_YEAR_2027_NOON);
@@ -106,7 +106,10 @@ function logUnhandledRejection(error: unknown): void {
 	logFailure("a promise without a handler", error);
 }
 
-/** Waits until all promise callbacks that are due have run. Node calls a `nextTick` callback only after them. */
+/**
+ * Waits until all promise callbacks that are due have run. While promise callbacks are running, Node finishes them
+ * before it calls a `nextTick` callback.
+ */
 function runPromiseCallbacks(): Promise<void> {
 	return new Promise((resolve) => process.nextTick(resolve));
 }

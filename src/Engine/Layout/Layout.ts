@@ -27,7 +27,7 @@ export class Layout extends Component {
 	/** True if the node takes the size that its children need: the width of a row, or the height of a column or grid. */
 	@stored resizes = false;
 
-	/** Settings and sizes at the time of the last layout, as a list of numbers. Used to notice changes. */
+	/** Settings, sizes and ids of the children that the last call of `checkForChanges` has compared. */
 	private readonly lastValues: number[] = [];
 	/** Number of values that the current call of `checkForChanges` has compared so far. */
 	private comparedCount = 0;
@@ -38,8 +38,8 @@ export class Layout extends Component {
 	}
 
 	/**
-	 * Deletes the stored values if only the layout is disabled, because other code may move the children in the meantime.
-	 * Keeps the values if the whole node has become inactive.
+	 * If only the layout is disabled, makes the next `onEnable` arrange the children again, because other code may move
+	 * them in the meantime.
 	 */
 	override onDisable(): void {
 		if (this.node.isLive) this.lastValues.length = 0;
@@ -50,7 +50,7 @@ export class Layout extends Component {
 
 		this.layoutNow();
 		const outer = this.node.parent?.getComponent(Layout);
-		if (outer?.isRunning) outer.arrange(); // The outer layout has already run in this frame and must run again.
+		if (outer?.isRunning) outer.arrange(); // The outer layout may have already run in this frame.
 	}
 
 	layoutNow(): void {
@@ -109,8 +109,7 @@ export class Layout extends Component {
 	}
 
 	/**
-	 * Compares everything that affects the positions of the children with the values of the last call. Returns whether
-	 * anything has changed.
+	 * Returns whether a size, the list of active children or a setting such as `columns` has changed since the last call.
 	 */
 	private checkForChanges(): boolean {
 		const { node } = this;

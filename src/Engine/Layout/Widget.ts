@@ -5,13 +5,13 @@ import type { Node } from "../Scene/Node";
 import { convert, localBox } from "../Scene/Space";
 
 /**
- * Keeps its node at fixed distances from the edges or the centre of a target: the parent or another ancestor. If two
- * opposite edges are set, the widget also sets the size of the node.
+ * Places its node at fixed distances from the edges or the centre of another node, the target. If two opposite edges
+ * are set, the widget also sets the size of its node.
  */
 export class Widget extends Component {
 	/**
-	 * Distance from the target's upper edge to the node's upper edge, positive towards the inside. Null if this edge is
-	 * ignored. The other three edges work in the same way.
+	 * Distance from the target's upper edge to the node's upper edge, in design units, positive towards the inside. Null
+	 * if this edge is ignored. The other three edges work in the same way.
 	 */
 	@stored top: number | null = null;
 	@stored bottom: number | null = null;
@@ -26,7 +26,7 @@ export class Widget extends Component {
 	/** Node to which the distances are measured. If null, the parent is used. */
 	@stored target: Node | null = null;
 	/**
-	 * Largest height that the node gets if both `top` and `bottom` are set. If the node is limited, it stays at the top.
+	 * Largest height that the node gets if both `top` and `bottom` are set. A node that would be higher stays at the top.
 	 */
 	@stored maxHeight: number | null = null;
 

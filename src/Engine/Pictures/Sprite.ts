@@ -31,7 +31,7 @@ export class Sprite extends Visual {
 		this.redraw();
 	}
 
-	/** True if the border of the picture keeps its size and only the area inside the border is stretched. */
+	/** True if stretching the picture does not make its borders wider. */
 	@stored
 	get isSliced(): boolean {
 		return this.slices;

@@ -2,7 +2,7 @@ import type { BundleSource } from "../Assets/BundleSource";
 import type { TextureRecord } from "../Assets/Manifest";
 import { engine } from "../Running";
 
-/** Image from which any number of pictures are cut. The renderer reads the pixels from `content`. */
+/** Image from which any number of pictures are cut. */
 export class Texture {
 	/** Object that the renderer keeps for this texture. Null until the renderer has created that object. */
 	view: unknown = null;
@@ -12,8 +12,8 @@ export class Texture {
 	 */
 	isAlsoShownSmall = false;
 	/**
-	 * True if the pictures of this texture are never shown enlarged. Devices with a low-resolution screen then load a
-	 * smaller image to save memory.
+	 * True if the pictures of this texture are not meant to be shown enlarged. Devices with a low-resolution screen can
+	 * then load a smaller image to save memory.
 	 */
 	isNeverEnlarged = false;
 
@@ -37,14 +37,14 @@ interface Use {
 }
 
 /**
- * Loaded textures by their manifest record. The references are weak, so the garbage collector frees a texture and its
- * image as soon as no picture uses them.
+ * Loaded textures by their manifest record. The references are weak, so that the garbage collector can free a texture
+ * and its image when no picture uses them.
  */
 const inUse = new WeakMap<TextureRecord, Use>();
 
 /**
- * Returns the texture at this index of the bundle's manifest. Waits until its image is loaded, except while the loading
- * screen covers the scene (`engine.fileLoading`). All callers share the same Texture object.
+ * Returns the texture at this index of the bundle's manifest. Waits until its image is loaded, unless files load in the
+ * background (`engine.fileLoading`).
  */
 export async function textureOf({ name, manifest }: BundleSource, index: number): Promise<Texture> {
 	const record = manifest.textures[index];

@@ -10,7 +10,7 @@ export interface Piece {
 }
 
 export interface PieceOptions {
-	/** True if the border of the picture keeps its size and only the area inside the border is stretched. */
+	/** True if stretching the picture does not make its borders wider. */
 	isSliced: boolean;
 	/**
 	 * Visible part of the box: `shownX` from left to right, `shownY` from top to bottom. 0 is the start and 1 the end of
@@ -33,7 +33,7 @@ interface Axis {
 	offset: number;
 	/** Length of the part that the texture contains. */
 	length: number;
-	/** Lengths of the two borders that are not stretched. */
+	/** Lengths of the two borders. Both are 0 if the picture is not sliced. */
 	borders: Part;
 }
 
@@ -44,7 +44,7 @@ interface Span {
 	place: Part;
 }
 
-/** Returns the pieces that fill a box with a picture: one piece, or up to nine pieces if the picture is sliced. */
+/** Returns the pieces that show a picture in a box: at most one piece, or at most nine if the picture is sliced. */
 export function piecesOf(picture: Picture, box: Box, { isSliced, shownX, shownY }: PieceOptions): Piece[] {
 	const { frame, width, height, offset: [left, top] = [0, 0], border = [0, 0, 0, 0] } = picture.frame;
 	const scale = picture.texture.scale;
@@ -80,7 +80,7 @@ function spansOf(axis: Axis, size: number, shown: Part): Span[] {
 
 /**
  * Returns the spans of a sliced picture that is partly visible. The picture becomes shorter but keeps both ends, so
- * that a progress bar has round ends at every length.
+ * that a progress bar keeps its round ends.
  */
 function shortenedSpans(axis: Axis, size: number, { shown, ends }: { shown: Part; ends: number }): Span[] {
 	if (shown[0] === shown[1]) return [];

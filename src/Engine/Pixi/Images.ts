@@ -20,10 +20,7 @@ const MAX_SHRUNK_PART = 0.8;
  */
 const FREE_WHEN_UNUSED = { autoGarbageCollect: true };
 
-/**
- * Loads the images of the engine's textures and cuts the pictures out of them. An image stays in memory as long as its
- * Texture object.
- */
+/** Loads the images of the engine's textures and cuts the pictures out of them. */
 export class Images {
 	private readonly cuts = { plain: new WeakMap<Picture, PixiTexture>(), gray: new WeakMap<Picture, PixiTexture>() };
 
@@ -39,7 +36,7 @@ export class Images {
 		return source;
 	}
 
-	/** Returns the renderer's texture for a picture. Returns null while the image of the picture is not loaded. */
+	/** Returns the renderer's texture for a picture. Returns null if the image of the picture is not loaded. */
 	cutOf(picture: Picture, isGray: boolean): PixiTexture | null {
 		const cuts = isGray ? this.cuts.gray : this.cuts.plain;
 		const present = cuts.get(picture);
@@ -59,8 +56,8 @@ export class Images {
 }
 
 /**
- * Returns the options for decoding a texture's image. On a low-resolution screen the image becomes smaller, because
- * such phones have little memory, and half of it would be filled with details that the screen cannot show.
+ * Returns the options for decoding a texture's image. On a low-resolution screen, an image becomes smaller if its
+ * pictures are not meant to be shown enlarged, because such phones have little memory.
  */
 function sizeOnScreen({ width, height, scale, isNeverEnlarged }: Texture): ImageBitmapOptions {
 	const detail = (Math.min(screen.width, screen.height) * devicePixelRatio) / DESIGN_SIZE.width;

@@ -1,7 +1,7 @@
 import { ExtensionType, type InstructionSet, type Renderer, type RenderPipe } from "pixi.js";
 import type { NodeView } from "./NodeView";
 
-/** Passes the parts of all views to the renderer's batcher, in drawing order. */
+/** Passes the parts of the views to the renderer's batcher. */
 export class NodePipe implements RenderPipe<NodeView> {
 	static extension = { type: [ExtensionType.WebGLPipes], name: "node" } as const;
 
@@ -16,7 +16,7 @@ export class NodePipe implements RenderPipe<NodeView> {
 		for (const part of view.parts) part._batcher.updateElement(part);
 	}
 
-	/** Returns whether the renderer must build all its buffers again. */
+	/** Returns whether the renderer must build its buffers again. */
 	validateRenderable(view: NodeView): boolean {
 		return view.isRebuilt || view.parts.some((part) => !part._batcher.checkAndUpdateTexture(part, part.texture));
 	}

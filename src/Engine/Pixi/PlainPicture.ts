@@ -1,10 +1,7 @@
 import type { DefaultBatchableQuadElement } from "pixi.js";
 import { ViewPart } from "./ViewPart";
 
-/**
- * Part of a view that shows one whole picture in a rectangle. This is the fastest way to draw, and most pictures are
- * drawn like this.
- */
+/** Part of a view that shows one whole picture in a rectangle. Faster to draw than `Quads`. */
 export class PlainPicture extends ViewPart implements DefaultBatchableQuadElement {
 	readonly packAsQuad = true;
 	readonly attributeSize = 4;

@@ -40,9 +40,8 @@ export class Quads extends ViewPart implements DefaultBatchableMeshElement {
 	}
 
 	/**
-	 * Fills the reserved pieces that are not used with zeros. Returns true if the number of reserved pieces has changed.
-	 * The renderer must then build its buffers again. A few more pieces than necessary are reserved, so that this rarely
-	 * happens when a text changes.
+	 * Reserves the necessary number of pieces and fills unused pieces with zeros. Returns true if the renderer must build
+	 * its buffers again. A few spare pieces make this rare when a text changes.
 	 */
 	fillReserved(): boolean {
 		const count = this.positions.length / 8;

@@ -107,8 +107,8 @@ export class ViewPainter implements Painter {
 	}
 
 	/**
-	 * Returns the last part of the view if it has the same texture and colour, so that pieces can be added to it.
-	 * Otherwise returns a new, empty part.
+	 * Returns the part that was painted last if it is a `Quads` with the same texture and colour, so that pieces can be
+	 * added to it. Otherwise returns an empty `Quads`.
 	 */
 	private quads(texture: Texture, color?: number): Quads {
 		const last = this.view.parts[this.used - 1];

@@ -8,8 +8,8 @@ import { NodeView } from "./NodeView";
 import { swapRedAndBlue, type ViewPainter } from "./ViewPainter";
 
 /**
- * Keeps the renderer's views up to date with their nodes. A node gets its view when it first becomes active. Changes of
- * an inactive node are applied when the node becomes active again.
+ * Keeps the renderer's views up to date with their nodes. A node gets its view when it is first drawn. Changes of an
+ * inactive node are applied when the node becomes active again.
  */
 export class Views {
 	constructor(
@@ -112,7 +112,10 @@ function tint(view: NodeView, node: Node): void {
 	view.onViewUpdate();
 }
 
-/** Puts the views of the active children in drawing order. Returns the children whose views were added. */
+/**
+ * Adds, sorts and removes the views of the children, so that exactly the active children are drawn. Returns the
+ * children whose views were added.
+ */
 function arrange(view: NodeView, node: Node): Node[] {
 	const added: Node[] = [];
 	const shown = node.childrenByOrder.filter((child) => child.active);

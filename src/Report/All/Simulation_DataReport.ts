@@ -23,8 +23,8 @@ export class Simulation_DataReport extends ABS_ProgressReport implements IDataRe
 	}
 
 	/**
-	 * Reports the time since the last login, in whole seconds. The game reports a login each time it comes to the
-	 * foreground.
+	 * Reports the time since the latest login, in whole seconds. The game reports a login when it starts and each time it
+	 * comes to the foreground.
 	 */
 	ReportLogout({ timeStamp }: LogoutReportData): void {
 		const onlinetime = Math.floor((timeStamp - this.mLoginTimeStamp) / 1000);

@@ -25,7 +25,7 @@ export abstract class ABS_Finder {
 
 	/**
 	 * Returns the centres of the tiles on the path, without the start tile. If no path reaches the end, returns the path
-	 * to the tile where the search stopped.
+	 * to the tile where the search stopped. Returns an empty list if a point is outside the map.
 	 */
 	Find(beginPos: Readonly<Point>, endPos: Readonly<Point>): Point[] {
 		if (!this.CheckCanFind(beginPos, endPos)) return [];
@@ -86,14 +86,14 @@ export abstract class ABS_Finder {
 		});
 	}
 
-	/** Adds tiles to the open tiles. Returns how many tiles were not open before. */
+	/** Adds tiles to the open tiles. Returns the number of newly opened tiles. */
 	AddGridArrayToOpenDic(grids: readonly AStarGrid[], openDic: GridDic, closeDic: GridDic): number {
 		return grids.reduce((count, grid) => count + this.AddGridToOpenDic(grid, openDic, closeDic), 0);
 	}
 
 	/**
 	 * Adds a tile to the open tiles, unless the tile is closed or already open with a lower cost. Returns 1 if the tile
-	 * was not open before, otherwise 0.
+	 * is newly open, otherwise 0.
 	 */
 	AddGridToOpenDic(grid: AStarGrid, openDic: GridDic, closeDic: GridDic): 0 | 1 {
 		const { Id } = grid.Tile;
@@ -147,7 +147,7 @@ export abstract class ABS_Finder {
 		return grids[0];
 	}
 
-	/** Returns whether the search has reached every tile of the map. */
+	/** Returns whether the search has opened as many tiles as the map has. */
 	FindOver(count: number): boolean {
 		return count === this.mMap?.TileArray.length;
 	}

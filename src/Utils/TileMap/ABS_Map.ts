@@ -2,10 +2,7 @@ import type { Point } from "@/Engine/Scene/Geometry";
 import type { ABS_Tile } from "./ABS_Tile";
 import { type PointArgument, pointOf } from "./PointArgument";
 
-/**
- * Flat map that is divided into tiles. The map creates all tiles itself and never changes them. Its origin is the lower
- * left corner.
- */
+/** Map that is divided into tiles. The origin of the map is its lower left corner. */
 export abstract class ABS_Map<Tile extends ABS_Tile = ABS_Tile> {
 	/** All tiles, row by row from the bottom, and from left to right in each row. */
 	protected readonly mTileArray: Tile[] = [];

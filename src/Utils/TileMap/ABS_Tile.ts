@@ -1,7 +1,7 @@
 import type { Point } from "@/Engine/Scene/Geometry";
 import { type PointArgument, pointOf } from "./PointArgument";
 
-/** Data that the user of a map attaches to a tile. */
+/** Data and functions that other code attaches to a tile. */
 export class TileComponent {
 	private mTile: ABS_Tile | null = null;
 

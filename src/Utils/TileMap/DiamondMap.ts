@@ -63,8 +63,8 @@ class DiamondTileMap extends ABS_Map<DiamondTile> {
 	/** Returns the tile that contains the point. On an edge, tiles in even rows are preferred. */
 	GetTileByLocalPos(localPos: Readonly<Point>): DiamondTile | undefined {
 		const { mTileWidth, mTileHigh } = this;
-		// The map is also divided into cells of one tile's size. A point in a cell is in the tile that fills the cell's
-		// middle, or in one of the tiles on the cell's four corners.
+		// Imagine the map divided into rectangular cells of one tile's size. A point in a cell belongs to the tile that
+		// fills the middle of the cell, or to one of the tiles on the cell's four corners.
 		const inner = { x: Math.floor(localPos.x / mTileWidth), y: 2 * Math.floor(localPos.y / mTileHigh) + 1 };
 		const candidates = [...this.GetRoundTilePosArray_4Direction(inner), inner];
 		const tilePos = candidates.find((pos) => DiamondTile.IsSameTileByTilePos(localPos, pos, mTileWidth, mTileHigh));

@@ -15,10 +15,10 @@ export enum EnumLaunchWindowType {
 	eLaunch = "WinLaunch",
 }
 
-/** Event that tells the launch window how far the start-up has come. */
+/** Event that reports the progress of the start-up to the launch window. */
 export const LAUNCH_PROGRESS_EVENT = "LAUNCH_PROGRESS_EVENT";
 
-/** Event that makes the launch window show its start button. */
+/** Event that makes the launch window show a button in place of the progress bar. */
 export const LAUNCH_BUTTON = "LAUNCH_BUTTON";
 
 declare module "@/Core/BaseFrameWork/Event/BFW_Event" {
@@ -101,9 +101,7 @@ export enum EnumChannelType {
 export type PlatformType =
 	EnumWebPlatformType | EnumMiniPlatformType | EnumNativeAndroidPlatformType | EnumNativeIOSPlatformType;
 
-/**
- * Name of the enum member that stands for the platform without a publisher. All four platform enums have this member.
- */
+/** Name of the default member, which all four platform enums have. */
 export const DEFAULT_PLATFORM = "Default";
 
 export enum EnumLanguageType {

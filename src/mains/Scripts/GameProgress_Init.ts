@@ -13,7 +13,7 @@ import { LaunchSetting } from "./LaunchSetting";
 const STYLE = "font-size:24 color:green";
 const SECONDS_TO_RETRY = 3;
 
-/** Sets up the framework and shows the launch window. */
+/** First step of the start-up: configures the framework and the reports, and opens the launch window. */
 @BFW.Decorator.RegisterGameProgress(EnumGameProgress.eInit)
 export class GameProgress_Init implements IGameProgress {
 	async OnEnter(): Promise<void> {
@@ -24,7 +24,7 @@ export class GameProgress_Init implements IGameProgress {
 		this.InitReport();
 		this.InitUIConfig();
 		await this.LoadLaunchWindow();
-		// Waits until the window is open, because only open windows receive the progress events.
+		// Waits until the window is open, because the window receives the progress events only while it is open.
 		await BFW.UIMgr.Open(EnumLaunchWindowType.eLaunch);
 		// Lets the device draw the window first, because the next steps keep the device busy.
 		await engine.waits.nextFrame();
@@ -56,14 +56,14 @@ export class GameProgress_Init implements IGameProgress {
 	}
 
 	/**
-	 * Sets how the windows of a layer and their masks behave. The window manager accepts the layer settings only before
-	 * the first window opens.
+	 * Makes some layers show only their top window, and sets the opacity of the masks. The window manager accepts the
+	 * layer settings only before the first window opens.
 	 */
 	InitUIConfig(): void {
 		for (const layer of [EnumWindowLayerType.eSecondUI, EnumWindowLayerType.eThirdUI, EnumWindowLayerType.ePopup]) {
 			BFW.UIMgr.SetWindowLayerRelationType(layer, EnumWindowRelationType.eMutex);
 		}
-		// Keeps the town visible behind its windows.
+		// The town stays visible behind the masks of its windows.
 		BFW.UIMgr.SetMaskAlpha = 0.62;
 	}
 

@@ -35,8 +35,8 @@ export class GameProgress_InitSDK implements IGameProgress {
 	OnLeave(): void {}
 
 	/**
-	 * Registers the SDKs of all platforms. Only the web SDKs are part of the first download. Each other SDK is loaded
-	 * when its platform is chosen.
+	 * Registers an SDK for each supported platform. The web SDKs are part of the first download. The other SDKs are
+	 * loaded only if their platform is chosen.
 	 */
 	private InitSDK(): void {
 		const { Web, Mini, NativeAndroid, NativeIOS } = EnumEnvironmentType;

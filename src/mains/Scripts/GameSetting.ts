@@ -22,7 +22,7 @@ export class GameSetting extends Component {
 		return true;
 	}
 
-	/** True if the game shows ads. If false, a player who asks for an ad immediately gets the ad's reward. */
+	/** True if the game shows ads. If false, players get the reward of an ad without watching a video. */
 	get IsOpenAD(): boolean {
 		return this.isOpenAD || isPublisherBuild();
 	}

@@ -21,14 +21,14 @@ const PLATFORMS = {
 };
 
 /**
- * Environment, platform and version of this run. The values come from the global record `LaunchConfig`. Values that are
- * missing there come from the fields of this component.
+ * Environment, platform and version of this run, from the global record `LaunchConfig`. The stored fields are the
+ * default values.
  */
 export class LaunchSetting extends Component {
 	private static sInstance: LaunchSetting;
 
 	@stored mEnvironment = EnumEnvironmentType.Web;
-	// Platform for each environment. Used if `LaunchConfig` names no platform.
+	// Platforms for the four environments. Used if `LaunchConfig` names no platform.
 	@stored mWebPlatformType = EnumWebPlatformType.Default;
 	@stored mMiniPlatformType = EnumMiniPlatformType.Default;
 	@stored mAndroidPlatformType = EnumNativeAndroidPlatformType.Default;
@@ -36,7 +36,7 @@ export class LaunchSetting extends Component {
 	@stored mAppVersion = "-.-.-";
 	@stored mDevelopVersion = "";
 	@stored mBuildTime = "-.-.-";
-	/** Platform number of this run. If 0, the platform of the current environment from the fields above is used. */
+	/** Platform number of this run. If 0, `PlatformType` returns the platform that is set for the current environment. */
 	private mPlatformType = 0;
 	private mIsOnline = false;
 
@@ -82,10 +82,7 @@ export class LaunchSetting extends Component {
 		return this.PlatformTypeKey === DEFAULT_PLATFORM;
 	}
 
-	/**
-	 * True for all builds except test builds. If true, the launch window hides the build time, and the game shows ads and
-	 * sends reports on a publisher's platform.
-	 */
+	/** False in test builds. True if `LaunchConfig` does not set the value. */
 	get IsOnline(): boolean {
 		return this.mIsOnline;
 	}
@@ -115,8 +112,8 @@ export class LaunchSetting extends Component {
 }
 
 /**
- * Returns a value of the global record `LaunchConfig`. The web page or the host app sets this record before the game
- * loads. If the build has not set the value, returns the key between dollar signs, such as "$Platform$".
+ * Returns a value of the global record `LaunchConfig`. If the value is not set, returns the key between dollar signs,
+ * such as "$Platform$".
  */
 function configValue(key: ConfigKey): string {
 	const config = engine.platform.scriptObject("LaunchConfig") as Partial<Record<ConfigKey, string>> | undefined;

@@ -3,15 +3,12 @@ import { EnumEnvironmentType, EnumNativeAndroidPlatformType, EnumNativeIOSPlatfo
 import { LaunchSetting } from "./LaunchSetting";
 
 const NO_ADS = { RewardVideoAdUnitId: "", FullScreenVideoAdUnitId: "" };
-/**
- * Ad unit ids for apps without a publisher. No real ads belong to these ids. The ids are numbers, because host apps
- * expect digits.
- */
+/** Example ad unit ids for apps without a publisher. No real ads belong to these ids. */
 const TRIAL_ADS = { RewardVideoAdUnitId: "900000001", FullScreenVideoAdUnitId: "900000002" };
 
 /**
- * Names of the host app's classes, and ad unit ids of the native apps. The publisher's real ids are settings of the
- * build, in an ".env" file.
+ * Names of the host app's classes, and ad unit ids of the native apps. The build settings `VITE_ANDROID_REWARD_AD` and
+ * `VITE_IOS_REWARD_AD` set the publisher's real ids.
  */
 export class SDKConfig implements SDKSettings {
 	private static sKelvorantRewardVideoAdUnitId = "";

@@ -10,9 +10,9 @@ import "./GameProgress_LoadRemoteAsset";
 import "./WinLaunch";
 import "./WinLaunchBehavior";
 
-/** Creates the first scene, with the settings and the component that starts the game. */
+/** Creates the first nodes of the scene. The component `Main` then starts the game. */
 export function openStartScene(): void {
-	new Node("[Game]").setParent(engine.scene.canvas); // parent of the town, below all windows
+	new Node("[Game]").setParent(engine.scene.canvas); // parent of the town, behind all windows
 	const start = new Node("Start");
 	start.addComponent(LaunchSetting);
 	start.addComponent(GameSetting);

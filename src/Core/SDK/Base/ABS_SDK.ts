@@ -14,7 +14,9 @@ import type {
 } from "./parts";
 import type { SDKSettings } from "./SDKSettings";
 
-/** SDK of one supported platform. `Init` creates the parts that the platform offers. The other parts stay null. */
+/**
+ * Base class for the SDK of a platform. `Init` creates the parts that the platform offers. The other parts stay null.
+ */
 export abstract class ABS_SDK {
 	protected mConfig: SDKSettings | null = null;
 	protected mRealNameVerified: ISDKRealNameVerified | null = null;
@@ -28,7 +30,7 @@ export abstract class ABS_SDK {
 	protected mPrivacyPolicy: ISDKPrivacyPolicy | null = null;
 	protected mReport: ISDKReport | null = null;
 
-	/** Creates the platform's parts. Resolves when all parts are ready. */
+	/** Creates the parts of the platform. */
 	abstract Init(): Promise<void>;
 
 	InitConfig(config: SDKSettings): void {
@@ -43,8 +45,8 @@ export abstract class ABS_SDK {
 	}
 
 	/**
-	 * Creates the rewarded and the full-screen video ad. If the platform uses one slot for both, this slot creates an ad
-	 * twice.
+	 * Creates the rewarded and the full-screen video ad. If the platform uses one slot for both, creates an ad twice in
+	 * this slot.
 	 */
 	LoadAd(): void {
 		this.RewardVideoAD?.CreateAd();

@@ -7,9 +7,8 @@ export enum EnumVideoADType {
 }
 
 /**
- * Slot for one kind of video ad. Holds one ad at a time and shows the ad to one caller at a time.
- * If there are several ad unit ids, the slot creates a new ad after each show and uses the next id. If there is only
- * one id, the slot always keeps the same ad.
+ * Slot that creates and shows video ads, one at a time. If there are several ad unit ids, the slot creates a new ad
+ * with the next id after each show. If there is only one id, the slot shows the same ad again.
  */
 export abstract class ABS_VideoAD {
 	private readonly mAdUnitIdList: readonly string[];
@@ -34,7 +33,7 @@ export abstract class ABS_VideoAD {
 		const adUnitId = this.mAdUnitIdList[this.mAdIndex];
 		if (this.mAdUnitIdList.length > 0) this.mAdIndex = (this.mAdIndex + 1) % this.mAdUnitIdList.length;
 		if (!adUnitId) {
-			// Only a warning, because some platforms, such as the browser, have no video ads.
+			// Only a warning, because some platforms have no video ads.
 			console.warn(`--------不存在AdUnitId，无法创建${this.VideoType}广告`);
 			return;
 		}
@@ -98,8 +97,8 @@ export abstract class ABS_VideoAD {
 	}
 
 	/**
-	 * Stops listening to close and error events, because only the first of them counts in each show. Then creates the
-	 * next ad, unless the slot always keeps the same ad.
+	 * Removes the handlers for close and error events, because only the first of these events counts. Then creates the
+	 * next ad, unless there is only one ad unit id.
 	 */
 	private endShow(): void {
 		this.mAd?.OffClose?.();

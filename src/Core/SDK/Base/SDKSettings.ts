@@ -16,11 +16,11 @@ export interface NativeSettings {
 
 interface MiniSettings {
 	ShareSetting?: {
-		/** True if content shared from the platform's own menu carries a share ticket. True if not set. */
+		/** Whether content shared from the platform's own menu gets a share ticket. True if not set. */
 		WithShareTicket?: boolean;
 		/** Returns the content that the platform's own share menu sends. */
 		RightTopShareCallback?: () => ShareParam;
-		/** Time that the player must be away from the game for a share to count, in milliseconds. 2000 if not set. */
+		/** Shortest time away from the game that counts as a share, in milliseconds. 2000 if not set. */
 		ShareSuccessTime?: number;
 	};
 	AdSetting?: {
@@ -37,7 +37,7 @@ interface PemrickSettings extends MiniSettings {
 	MoreGameOption?: object[];
 }
 
-/** Settings for the chosen platform SDK. A platform without an entry has no ads. */
+/** Settings that the platform SDKs read, by platform. */
 export interface SDKSettings {
 	Android: NativeSettings;
 	IOS: NativeSettings;

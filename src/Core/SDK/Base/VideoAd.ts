@@ -4,11 +4,11 @@ export interface AdPositionData {
 	adPositionType: string;
 }
 
-/** Request to show one ad, with callbacks that report how the show goes. */
+/** Request to show one ad, with callbacks for the events of this ad. */
 export interface VideoAdParam {
 	Data: AdPositionData;
 	BeginVideoAdEvent?(): void;
-	/** Called when the player has watched the ad to its end. The player gets the reward now. */
+	/** Called when the player has watched the ad to its end. */
 	FinishVideoAdEvent?(): void;
 	CloseVideoAdEvent?(): void;
 	/** Called when the ad fails, with the error code and message of the platform. */

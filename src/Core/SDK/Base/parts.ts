@@ -12,8 +12,9 @@ export interface ISDKLogin {
 	readonly DeviceId: string;
 	Login(): Promise<SDKLoginInfo>;
 	/**
-	 * Returns the player's name and picture. `button` describes the platform's button with which the player allows this.
-	 * If `skipsAuthorisation` is true, the platform shows the button even if the player has already agreed.
+	 * Returns the player's name and picture. Only the WX platform uses the parameters. `button` describes the button with
+	 * which the player allows the game to read this data. If `skipsAuthorisation` is true, the platform shows the button
+	 * even if the player has already agreed.
 	 */
 	UserInfo(button?: object, skipsAuthorisation?: boolean): Promise<SDKUserInfo>;
 	SystemInfo(): Promise<SDKSystemInfo | null>;
@@ -52,7 +53,7 @@ export interface ISDKReport {
 	ReportCustomEvent(event: string, data: object | null): void;
 }
 
-/** Opens pages of the device's settings, one page for each permission. */
+/** Each function opens a page of the device's settings. */
 export interface ISDKPermissions {
 	JumpToDateSetting(): void;
 	JumpToCameraSetting(): void;

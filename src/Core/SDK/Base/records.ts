@@ -1,6 +1,6 @@
 export interface SDKLoginInfo {
 	IsSuccess: boolean;
-	/** Login code on a mini-game platform, or the player's open id on a native platform. */
+	/** Login code on a mini-game platform, or the player's open id in a native app. Otherwise empty. */
 	Code: string;
 	DeviceId: string;
 	/** Other login data that the platform sends. Null if there is no such data. */
@@ -34,7 +34,7 @@ export interface SDKSystemInfo {
 	sdkVersion: string;
 }
 
-/** Describes how a mini-game platform opened the game. Each platform fills only some of the fields. */
+/** Describes how a mini-game platform opened the game. Some platforms leave out some of the fields. */
 export interface GameEnterOptions {
 	scene?: number | string;
 	query?: Record<string, string>;
@@ -48,11 +48,11 @@ export interface ShareParam {
 	/** Id that the platform gave to the picture. */
 	ImageUrlId: string;
 	Query: string;
-	/** Called once after the share. `isShared` is true if the share counts as done. */
+	/** Called after the share. `isShared` is true if the share counts as done. */
 	Callback?(isShared: boolean): void;
 }
 
-/** Point that the start-up has reached. The host app needs the fields in this order. */
+/** Point of the start-up. The fields must stay in this order, because the reports contain them as JSON. */
 export interface GameProgressData {
 	initid: number;
 	initname: string;

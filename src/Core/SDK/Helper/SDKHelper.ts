@@ -5,7 +5,10 @@ import { toWorld } from "@/Engine/Scene/Space";
 import { DESIGN_SIZE } from "@/Engine/Scene/VisibleSize";
 import type { GameEnterOptions, SDKLoginInfo, SDKRealNameInfo, SDKUserInfo } from "../Base/records";
 
-/** Default answers for the parts of a platform SDK, and conversion of rectangles between the game and the screen. */
+/**
+ * Default answers for the parts of a platform SDK, and functions that convert rectangles between design units and
+ * screen units.
+ */
 export class SDKHelper {
 	static DefaultRealName(flag = false): SDKRealNameInfo {
 		return { IsRealName: flag, IsAdult: flag };

@@ -12,7 +12,7 @@ import { SDKSimulationVideoADView } from "./SDKSimulationVideoADView";
 /** Pixels of a 4 × 4 texture in half-transparent black, so that the game stays visible behind the ad. */
 const SHADE = new Uint8Array(Array.from({ length: 4 * 4 }, () => [0, 0, 0, 150]).flat());
 
-/** Simulated video ad: covers the whole screen and counts down for two seconds. All shows use the same overlay. */
+/** Simulated video ad: covers the whole screen and counts down for two seconds. */
 export class SDKSimulationVideoAD {
 	static BeginAdEvent: AdHandler = null;
 	static FinishAdEvent: AdHandler = null;
@@ -27,7 +27,7 @@ export class SDKSimulationVideoAD {
 		view.node.active = true;
 	}
 
-	/** Creates the overlay. The ad already begins here, because the overlay is visible as soon as it is on the canvas. */
+	/** Creates the overlay and adds it to the canvas. This already begins the ad. */
 	private static CreateADNode(): SDKSimulationVideoADView {
 		const node = new Node("AD");
 		node.addComponent(Sprite).picture = new Picture(new Texture(4, 4, SHADE));

@@ -5,8 +5,8 @@ export type AdHandler = (() => void) | null;
 type AdEvent = "Begin" | "Finish" | "Close" | "Click";
 
 /**
- * Returns an ad that belongs to no platform. The ad only stores the handler of each event, in the given field of
- * `owner`. The code that plays the ad must call the handlers from these fields.
+ * Returns an ad that only stores its event handlers, each in the given field of `owner`. The code that plays the ad
+ * must call the handlers from these fields.
  */
 export function adWithHandlersIn<Field extends string>(
 	owner: Record<Field, AdHandler>,

@@ -1,6 +1,6 @@
 import { engine } from "@/Engine/Running";
 
-/** Names of the events with which the host app replies. The game sends the event name with each call. */
+/** Names of the events that the host app sends to the game. The game passes the name with its request. */
 export enum NativeToTessenEvent {
 	eInit = "Init",
 	eCheckRealName = "CheckRealName",
@@ -10,7 +10,7 @@ export enum NativeToTessenEvent {
 
 /** Calls the host app and reads its replies. */
 export class NativeHelper {
-	/** Returns whether the game can call a host app. Always true, because native builds always have a host app. */
+	/** Returns whether the game can call a host app. Always true. */
 	static HasBridge(): boolean {
 		return true;
 	}

@@ -11,7 +11,7 @@ const TYPES: Record<string, string> = {
 	mp3: "audio/mpeg",
 };
 
-/** Length of the longest sound effect, in seconds. Longer sounds count as music. */
+/** Greatest length of a sound effect, in seconds. Longer sounds count as music. */
 const LONGEST_EFFECT = 10;
 
 interface Device {
@@ -20,7 +20,7 @@ interface Device {
 }
 
 /**
- * Plays sounds through the browser's audio device. The device stays silent until the player has touched the page for
+ * Plays sounds through the browser's audio device. The device may stay silent until the player has touched the page for
  * the first time.
  */
 export class BrowserAudio implements AudioOutput {
@@ -43,9 +43,8 @@ export class BrowserAudio implements AudioOutput {
 		return {
 			seconds,
 			play: (options) => {
-				// The browser plays nothing before the player's first touch. Loops start after this touch, and so does the
-				// sound of the touch itself, as soon as the device is ready. Other short sounds are skipped. Otherwise all of
-				// them would start together at the first touch.
+				// Sounds that are played before the player's first touch must wait for this touch. Only loops and the sound of
+				// the touch itself may wait. Other sounds are skipped, because otherwise all of them would start together.
 				const isHeard = options.loop || context.state === "running" || navigator.userActivation?.isActive;
 				return isHeard ? new BrowserVoice(mixer, { buffer, seconds, padding }, options) : silentSource.play(options);
 			},
@@ -53,7 +52,7 @@ export class BrowserAudio implements AudioOutput {
 		};
 	}
 
-	/** Pauses all sounds while the player uses another application. */
+	/** Pauses all sounds until `resume` is called. */
 	suspend(): void {
 		this.device?.context.suspend();
 	}
@@ -64,8 +63,8 @@ export class BrowserAudio implements AudioOutput {
 	}
 
 	/**
-	 * Returns the audio device. Opens it when the first sound is loaded, not earlier, because the page is blocked until
-	 * the device answers.
+	 * Returns the audio device. Opens it for the first sound and not at the start, because the page is blocked until the
+	 * device answers.
 	 */
 	private open(): Device {
 		if (this.device) return this.device;

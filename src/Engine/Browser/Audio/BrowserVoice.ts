@@ -12,7 +12,10 @@ export class BrowserVoice implements Voice {
 	private readonly gain: GainNode;
 	private source: AudioBufferSourceNode | null = null;
 	private isOn = false;
-	/** Time at which the sound would have started without any pauses, in seconds of the audio context's clock. */
+	/**
+	 * Time at which the sound was at its beginning, or would have been without a pause, in seconds of the audio context's
+	 * clock.
+	 */
 	private beganAt = 0;
 	private playedBefore = 0;
 

@@ -1,4 +1,4 @@
-/** Largest sum of all sounds that stays unchanged, as a part of the loudest signal that a speaker can play. */
+/** Largest sum of all sounds that stays unchanged. 1 is the loudest signal that a speaker can play. */
 const UNCHANGED_SUM = 0.85;
 /** Largest sum of all sounds that the curve can process. Larger sums are treated like this sum. */
 const LARGEST_SUM = 8;

@@ -48,7 +48,7 @@ export class GlyphPage {
 		return place;
 	}
 
-	/** Sends the area with new letters to the graphics card. Sending the whole page would take longer than a frame. */
+	/** Sends the area with new letters to the graphics card. Sending the whole page would take much longer. */
 	upload({ gl, texture: textures }: WebGLRenderer): void {
 		const { left, top, right, bottom } = this.changed;
 		if (bottom <= top) return;

@@ -10,8 +10,8 @@ const SPARE_PAGES = 5;
 const BASELINE = 0.37;
 
 /**
- * Stores letters as pictures. Each letter is drawn only once for each font, size and thickness, so that texts can
- * change often without costing much time.
+ * Stores letters as pictures. A letter is not drawn again for each text, so that texts can change often without costing
+ * much time.
  */
 export class Glyphs {
 	private readonly faces = new Map<string, GlyphFace>();

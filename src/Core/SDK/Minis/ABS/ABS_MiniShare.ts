@@ -11,8 +11,8 @@ export interface PlatformShare {
 }
 
 /**
- * Shares content through a mini-game platform. Most platforms don't report whether the player has really shared, so a
- * share counts as done if the player was away from the game long enough.
+ * Base class for sharing on a mini-game platform. If the platform does not report the result, a share counts as done if
+ * the player was away from the game long enough.
  */
 export abstract class ABS_MiniShare implements ISDKShare {
 	private readonly mShare: PlatformShare;
@@ -30,8 +30,8 @@ export abstract class ABS_MiniShare implements ISDKShare {
 	protected abstract CreatShare(): PlatformShare;
 
 	/**
-	 * Starts to listen for the player's return to the game. The SDK must create its event part before, because a new
-	 * event part removes all listeners of the application.
+	 * Starts to listen for the player's return to the game. The SDK must create its event part first, because a new event
+	 * part removes all listeners for this event.
 	 */
 	RegisterShareEvent(): void {
 		engine.appEvents.off("show", this.ShareComebackGame, this);
@@ -39,7 +39,7 @@ export abstract class ABS_MiniShare implements ISDKShare {
 	}
 
 	/**
-	 * Reports the result of the last share when the player returns to the game. Later returns report nothing until the
+	 * Reports the result of the latest share when the player returns to the game. Later returns report nothing until the
 	 * next share.
 	 */
 	ShareComebackGame(): void {
@@ -60,7 +60,7 @@ export abstract class ABS_MiniShare implements ISDKShare {
 		this.mShare.ShareAppMessage?.(param);
 	}
 
-	/** Reports the result of the last share immediately. Used by platforms that know this result. */
+	/** Reports the result of the latest share immediately, without waiting for the player's return. */
 	protected AnswerShare(isShared: boolean): void {
 		const callback = this.mShareCb;
 		this.mShareCb = null;

@@ -5,14 +5,14 @@ import type { Banner, BannerStyle, MiniGameApi } from "./MiniGameApi";
 const THREE_MINUTES = 180_000;
 
 /**
- * Shows banners of a mini-game platform. Has one banner for each ad unit and shows them in turn. When an old banner is
- * hidden, a new banner replaces it.
+ * Shows banners of a mini-game platform. Has one banner for each ad unit and shows them in turn. If a banner is older
+ * than `mReloadAdTime` when it is hidden, a new banner replaces it.
  */
 export abstract class ABS_ScriptedBannerAD extends MiniBannerAD {
 	private readonly mAdUnitIdList: readonly string[];
 	private readonly mAdList: Banner[];
 	private readonly mReloadAdTimeStampList: number[];
-	/** Index of the banner that was shown last. */
+	/** Index of the banner that was shown most recently. */
 	private mAdIndex = 0;
 	private readonly mReloadAdTime: number;
 

@@ -13,10 +13,7 @@ interface EnterApi<Answer> extends MiniGameApi {
  * `OffHide` can't remove them. The show handlers do not wait for the handlers of `OnBeforeShow`.
  */
 export abstract class ABS_ScriptedEvent<Answer> extends MiniEvent {
-	/**
-	 * Options with which the game last came to the foreground. Null until these options are needed or the game comes to
-	 * the foreground.
-	 */
+	/** Options of the latest show event. Before the first show event, the launch options or null. */
 	private mShowInfo: GameEnterOptions | null = null;
 
 	protected abstract get Api(): EnterApi<Answer>;

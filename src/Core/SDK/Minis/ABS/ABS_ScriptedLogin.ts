@@ -3,7 +3,7 @@ import { MiniLogin } from "../Common/MiniLogin";
 import type { MiniGameApi } from "./MiniGameApi";
 
 export abstract class ABS_ScriptedLogin extends MiniLogin {
-	/** Login code of the last successful login. */
+	/** Login code of the latest successful login. */
 	protected mCode = "";
 
 	protected abstract get Api(): MiniGameApi;

@@ -2,7 +2,7 @@ import type { PlatformVideoAd } from "../../Base/VideoAd";
 import { MiniVideoAD } from "../Common/MiniVideoAD";
 import type { MiniGameApi, VideoClose, VideoError } from "./MiniGameApi";
 
-/** Rewarded videos of a mini-game platform, called through the platform's script object. */
+/** Slot for rewarded videos that the platform's script object creates. */
 export abstract class ABS_ScriptedRewardedVideoAD extends MiniVideoAD {
 	mErrorEvent: ((code: unknown, msg: unknown) => void) | null = null;
 

@@ -1,7 +1,7 @@
 import { engine } from "@/Engine/Running";
 import type { SDKSystemInfo } from "../../Base/records";
 
-/** Functions that the game uses from the script object of a mini-game platform. */
+/** Functions that the script objects `wx` and `qv` have in common. */
 export interface MiniGameApi {
 	getSystemInfoSync(): MiniGameSystemInfo;
 	exitMiniProgram(): void;
@@ -28,10 +28,7 @@ export interface VideoError {
 	errMsg: string;
 }
 
-/**
- * Rewarded video of a mini-game platform. Old versions of a platform call the close and error listeners without an
- * answer.
- */
+/** Rewarded video of a mini-game platform. The platform may call the close and error listeners without an answer. */
 export interface RewardedVideo {
 	load(): Promise<unknown>;
 	show(): Promise<unknown>;

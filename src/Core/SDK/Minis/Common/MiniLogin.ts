@@ -3,7 +3,7 @@ import type { ISDKLogin } from "../../Base/parts";
 import type { SDKLoginInfo, SDKSystemInfo, SDKUserInfo } from "../../Base/records";
 import { SDKHelper } from "../../Helper/SDKHelper";
 
-/** Login on an unknown mini-game platform. Always succeeds, because the game knows no accounts there. */
+/** Login for mini-game platforms that the game has no special code for. Always succeeds. */
 export class MiniLogin implements ISDKLogin {
 	readonly DeviceId = "";
 

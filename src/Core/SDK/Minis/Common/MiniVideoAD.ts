@@ -34,8 +34,8 @@ export class MiniVideoAD extends ABS_MiniVideoAD {
 	}
 
 	/**
-	 * Loads the ad and shows it again. Does nothing more if the platform has reported an error in the meantime, because
-	 * the show has already ended for the caller.
+	 * Loads the ad and tries to show it again. Stops if the platform reports an error in the meantime, because this error
+	 * has ended the show.
 	 */
 	async OnVideoShowError(): Promise<void> {
 		engine.platform.console.warn(`--------${this.VideoType}显示错误`);

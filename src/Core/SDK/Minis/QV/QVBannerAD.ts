@@ -3,8 +3,8 @@ import type { BannerStyle } from "../ABS/MiniGameApi";
 import { type QVApi, qv } from "./QVApi";
 
 /**
- * Banners of the Pemrick platform, in the middle of the window. The first position assumes a banner with the
- * proportions 16:9.
+ * Banners of the Pemrick platform, centred at the lower edge of the window. The first position assumes a banner with
+ * the proportions 16:9.
  */
 export class QVBannerAD extends ABS_ScriptedBannerAD {
 	protected override get Api(): QVApi {

@@ -14,7 +14,7 @@ export class QVLogin extends ABS_ScriptedLogin {
 		return qv();
 	}
 
-	/** Logs in. If the player refuses, resolves with `IsSuccess` set to false. */
+	/** Logs in. If the login fails, resolves with `IsSuccess` set to false. */
 	override Login(): Promise<SDKLoginInfo> {
 		engine.platform.console.error("Kelvorant平台登入");
 		const info = { ...SDKHelper.DefaultLoginInfo(false), Data: { anonymousCode: "" } };

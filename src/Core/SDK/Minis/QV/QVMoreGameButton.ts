@@ -3,7 +3,7 @@ import type { Node } from "@/Engine/Scene/Node";
 import { SDKHelper } from "../../Helper/SDKHelper";
 import { type MoreGamesButton, qv } from "./QVApi";
 
-/** Picture of the button. The file is part of the packaged mini-game. */
+/** Picture of the button. The build for the Pemrick platform creates this file. */
 const PICTURE = "./gdyx.c97e3.png";
 
 /** Button that opens other mini-games. The platform draws this button over the game. */
@@ -13,8 +13,8 @@ export class QVMoreGameButton {
 	constructor(private readonly m_appLaunchOptions?: object[]) {}
 
 	/**
-	 * Creates the button at the place of `node`, or at a fixed place if there is no node. Does nothing if the button
-	 * already exists.
+	 * Creates the button at the position of `node`, or at a fixed position if there is no node. Does nothing if the
+	 * button already exists.
 	 */
 	Create(node?: Node): void {
 		this.m_moreGameButton ??= qv().createMoreGamesButton({

@@ -8,7 +8,6 @@ export interface WXApi extends MiniGameApi {
 	createUserInfoButton(description?: object): WXUserInfoButton;
 	getLaunchOptionsSync(): WXEnterAnswer;
 	onShow(listener: (answer: WXEnterAnswer) => void): void;
-	/** Missing in old versions of the platform. */
 	createInterstitialAd?(options: { adUnitId: string }): WXInterstitial;
 	getOpenDataContext?(): OpenDataContext;
 }

@@ -7,7 +7,7 @@ export interface InterstitialAdParam {
 	ErrorInterstitialEvent?(): void;
 }
 
-/** Ad that is shown between two pages of the game. Creates a new ad after each close or error. */
+/** Shows the platform's interstitial ads. Creates a new ad after each close or error. */
 export class WXInterstitialAD {
 	private mAd: WXInterstitial | null = null;
 	private mAdParam: InterstitialAdParam | null = null;
@@ -75,7 +75,7 @@ export class WXInterstitialAD {
 		this.mAdParam = null;
 	}
 
-	/** Loads the ad and shows it again. Does nothing more if an error has ended the show in the meantime. */
+	/** Loads the ad and tries to show it again. Stops if the ad is closed or reports an error in the meantime. */
 	async OnInterstitialShowError(): Promise<void> {
 		engine.platform.console.warn("--------插屏广告显示错误");
 		const ad = this.mAd;

@@ -9,7 +9,7 @@ export class WXLogin extends ABS_ScriptedLogin {
 		return wx();
 	}
 
-	/** Logs in. If the player refuses, resolves with `IsSuccess` set to false. */
+	/** Logs in. If the login fails, resolves with `IsSuccess` set to false. */
 	override Login(): Promise<SDKLoginInfo> {
 		engine.platform.console.error("微信平台登入");
 		const info = SDKHelper.DefaultLoginInfo(false);

@@ -15,7 +15,7 @@ export class WXSDK extends MiniSDK {
 
 	/**
 	 * Creates the platform's parts. The event part must come before the share part, because a new event part removes all
-	 * listeners of the application, also those of the share part.
+	 * listeners for show events, also the listener of the share part.
 	 */
 	override async Init(): Promise<void> {
 		await super.Init();

@@ -4,8 +4,8 @@ import { NativeEvent } from "../Common/NativeEvent";
 import { NativeToTessenEvent } from "../NativeHelper";
 
 /**
- * Application events in a native app. The host app tells the game that the app is about to close, and closes the app
- * after the exit handler has run.
+ * Application events in a native app. The host app sends an event before it closes the game. Only the first of these
+ * events is handled.
  */
 export abstract class ABS_HostEvent extends NativeEvent {
 	protected abstract Bridge_RegisterExit(replyName: string): void;

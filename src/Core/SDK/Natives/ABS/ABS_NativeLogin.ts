@@ -19,7 +19,7 @@ export abstract class ABS_NativeLogin extends ABS_NativePart implements ISDKLogi
 	abstract UserInfo(): Promise<SDKUserInfo>;
 	abstract SystemInfo(): Promise<SDKSystemInfo | null>;
 
-	/** Device id that the host app sent with the last login. Empty before the first login. */
+	/** Device id from the latest login. Empty if the host app has not sent a device id. */
 	get DeviceId(): string {
 		return this.mDeviceId;
 	}

@@ -4,12 +4,12 @@ import type { ISDKPermissions } from "../../Base/parts";
 import type { NativeMobile } from "../Common/NativeMobile";
 import { NativeHelper, NativeToTessenEvent } from "../NativeHelper";
 
-/** SDK for the game in a native app. The host app contains the publisher's own SDK. */
+/** Base class of the SDKs for native apps. A native app consists of the game and a host app, which the game calls. */
 export abstract class ABS_NativeSDK extends ABS_SDK {
 	protected mPermissions: ISDKPermissions | null = null;
 	declare protected mMobile: NativeMobile | null;
 
-	/** Starts the publisher's SDK in the host app. The host app sends the event `replyName` when this SDK is ready. */
+	/** Asks the host app to prepare itself. The host app sends the event `replyName` when it is ready. */
 	protected abstract Bridge_Init(replyName: string): void;
 	abstract GetPersonalAdsSwitch(): boolean;
 	abstract SetPersonalAdsSwitch(isOn: boolean): boolean;
@@ -26,10 +26,7 @@ export abstract class ABS_NativeSDK extends ABS_SDK {
 		return this.mMobile;
 	}
 
-	/**
-	 * Waits until the host app is ready. If the call fails, logs the error, and the game goes on without the host app.
-	 * The login then reports the failure to the player.
-	 */
+	/** Waits until the host app is ready. If the call fails, logs the error and lets the start-up continue. */
 	private async AsyncBridge_Init(): Promise<void> {
 		const { eInit } = NativeToTessenEvent;
 		try {

@@ -21,7 +21,7 @@ interface AdError {
 /** Error code for errors that the host app reports only as a text. */
 const NO_CODE = -1;
 
-/** Video ad that the host app shows. Has only one ad unit, so the slot always keeps the same ad. */
+/** Ad slot for video ads that the host app shows. Has only one ad unit id. */
 export abstract class ABS_NativeVideoAD extends ABS_VideoAD {
 	protected readonly mVideoAdEvent = this.CreateEvent();
 

@@ -24,7 +24,7 @@ export class NativeExtend extends ABS_SDKExtend {
 		return this.SDK?.Mobile?.GetDeviceID() ?? "";
 	}
 
-	/** Returns whether ads may be chosen by the player's interests. Returns undefined if there is no SDK. */
+	/** Returns whether personalised ads are allowed. Returns undefined if there is no SDK. */
 	GetPersonalAdsSwitch(): boolean | undefined {
 		return this.SDK?.GetPersonalAdsSwitch();
 	}

@@ -20,7 +20,7 @@ export class NativeMobile extends ABS_NativePart implements ISDKMobile {
 		warnMissing("原生环境长震动方法");
 	}
 
-	/** Asks iOS for the device's advertising id (IDFA). */
+	/** The IDFA is the advertising id of an iOS device. */
 	RequestIDFA(): void {
 		warnMissing("原生环境请求IDFA");
 	}

@@ -11,10 +11,7 @@ import { NativeRealNameVerified } from "./NativeRealNameVerified";
 import { NativeReport } from "./NativeReport";
 import { NativeRewardVideoAD } from "./NativeRewardVideoAD";
 
-/**
- * Base class of the Android and iOS SDKs. Creates a default for every part. The subclasses then replace the parts that
- * the system supports.
- */
+/** Base class of the Android and iOS SDKs. Creates default parts, most of which the subclasses replace. */
 export class NativeSDK extends ABS_NativeSDK {
 	override async Init(): Promise<void> {
 		await super.Init();

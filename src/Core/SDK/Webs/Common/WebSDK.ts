@@ -6,7 +6,7 @@ import { WebLogin } from "./WebLogin";
 import { WebMobile } from "./WebMobile";
 import { WebVideoAD } from "./WebVideoAD";
 
-/** SDK for the game in a web page, which has no publisher, no accounts and no real ads. */
+/** Base class of the SDKs for web pages. A web page has no publisher, no accounts and no real ads. */
 export class WebSDK extends ABS_WebSDK {
 	override async Init(): Promise<void> {
 		this.mLogin = new WebLogin();

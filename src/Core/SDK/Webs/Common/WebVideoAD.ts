@@ -4,8 +4,8 @@ import { type AdHandler, adWithHandlersIn } from "../../Helper/adWithHandlersIn"
 import { ABS_WebVideoAD } from "../ABS/ABS_WebVideoAD";
 
 /**
- * Ad slot that shows nothing. Reports the start, the end and the close of the ad before `ShowAd` returns, so the player
- * gets the reward immediately.
+ * Ad slot that shows no ad. `ShowAd` reports the ad as watched before it returns, so that the player still gets the
+ * reward.
  */
 export class WebVideoAD extends ABS_WebVideoAD {
 	mBeginEvent: AdHandler = null;
