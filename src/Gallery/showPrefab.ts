@@ -8,8 +8,7 @@ import { content } from "./content";
 import { prepareCommonAssets } from "./prepareCommonAssets";
 
 /**
- * Shows a single prefab in the middle of the screen. First loads everything that the start of the game would have
- * loaded for the prefab. Nothing is saved.
+ * Shows a single prefab in the middle of the screen. First loads the assets that all windows share. Nothing is saved.
  */
 export async function showPrefab(holder: HTMLElement, path: string): Promise<void> {
 	document.title = `${path} · 灯火镇`;

@@ -30,7 +30,7 @@ export async function showWindow(holder: HTMLElement, key: string, data: unknown
 	openStartScene();
 	while (!BFW.UIMgr?.IsOpened(eLaunch) || BFW.UIMgr.IsOpening(eLaunch)) await engine.waits.nextFrame();
 
-	// Imported late, because this module imports the whole game.
+	// Imported late, because `openSample` imports the whole game.
 	const { closeSamples, openSample, windowKeys } = await import("./openSample");
 	window.windowKeys = windowKeys;
 	window.showWindow = async (next, sample) => {

@@ -1,7 +1,7 @@
 import type { Font } from "@/Engine/Text/Font";
 import { TextView } from "@/Engine/Text/TextView";
 
-/** Sets the font for all texts that load without a font. Only the first font of a run is used. */
+/** Sets the font for all texts that load without a font. Only the first `HockLabel` has an effect. */
 export class HockLabel {
 	private static sIsOverWrite = false;
 

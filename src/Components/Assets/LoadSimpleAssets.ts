@@ -7,8 +7,8 @@ import { SimpleAssets } from "./SimpleAssets";
 let loading: Promise<void> | null = null;
 
 /**
- * Loads the font for all texts that have no font of their own. Only the first call loads, later calls wait for the same
- * result.
+ * Creates `SimpleAssets` with the font for texts that have no font of their own. Only the first call does this. Later
+ * calls return the same promise.
  */
 export function LoadSimpleAssets(): Promise<void> {
 	loading ??= load();
@@ -16,8 +16,8 @@ export function LoadSimpleAssets(): Promise<void> {
 }
 
 /**
- * Loads the pictures that can appear inside texts. These pictures are large, so the game does not wait for them. A
- * toast that appears earlier loads its own pictures.
+ * Loads the atlas with the item pictures that toasts can contain. A toast that appears earlier loads the pictures that
+ * it needs.
  */
 export async function LoadTextPictures(): Promise<void> {
 	const atlas = BFW.LoadMgr.ResourceBundle.AsyncLoadAsset("Images/CommonIcon/Item", Atlas);

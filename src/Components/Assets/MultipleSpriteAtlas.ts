@@ -4,7 +4,8 @@ import { Texture } from "@/Engine/Pictures/Texture";
 import { engine } from "@/Engine/Running";
 
 /**
- * Combines several atlases. If more than one atlas has a picture of the same name, the first atlas in the list is used.
+ * Combines several atlases. If more than one atlas has a picture with the same name, `getSpriteFrame` returns the
+ * picture of the atlas that was added first.
  */
 export class MultipleSpriteAtlas extends Atlas {
 	constructor(private readonly mSpriteAtlasList: Atlas[]) {

@@ -5,10 +5,7 @@ import type { Font as TextFont } from "@/Engine/Text/Font";
 import { HockLabel } from "./HockLabel";
 import { MultipleSpriteAtlas } from "./MultipleSpriteAtlas";
 
-/**
- * Assets that all texts share: the atlases for pictures inside texts, and the font for texts that have no font of their
- * own.
- */
+/** Assets for texts: the pictures inside toasts, and the font for texts that have no font of their own. */
 export class SimpleAssets extends Component {
 	private static sInstance: SimpleAssets;
 
@@ -16,7 +13,7 @@ export class SimpleAssets extends Component {
 	@stored Font: TextFont | null = null;
 	private mSpriteAtlas: MultipleSpriteAtlas | null = null;
 
-	/** Instance in the running scene. Undefined until `LoadSimpleAssets` has finished. */
+	/** Undefined until the component has loaded, see `LoadSimpleAssets`. */
 	static get Instance(): SimpleAssets {
 		return SimpleAssets.sInstance;
 	}

@@ -6,14 +6,12 @@ import { toLocal, toWorld } from "@/Engine/Scene/Space";
 const containers = new WeakMap<Node, NodeContainer>();
 
 /**
- * Rectangle that a node covers, calculated again at each call. Uses the node's own scale and rotation, but ignores
- * those of its ancestors. In the names of the corners, L is left, R is right, D is down and T is top.
+ * Rectangle that a node covers, calculated again at each call. The scale and rotation of the node's ancestors do not
+ * change the size and angle of the rectangle. In the names of the corners, L is left, R is right, D is down and T is
+ * top.
  */
 export class NodeContainer {
-	/**
-	 * Radius of the rounded corners if a hole is cut over the node, in design units. Touches still count in the whole
-	 * rectangle.
-	 */
+	/** Radius of the round corners of a hole that `HollowOutRectMask` cuts over the node, in design units. */
 	Corner = 28;
 	private mSideOffset: Point = { x: 0, y: 0 };
 
@@ -29,7 +27,10 @@ export class NodeContainer {
 		return container;
 	}
 
-	/** Returns the containers for a single node or container, or for an array of nodes or containers. */
+	/**
+	 * Returns the containers for a single node or container, or for an array of nodes or of containers. Returns an empty
+	 * list for any other value.
+	 */
 	static CreateList(items?: unknown): NodeContainer[] {
 		const list: unknown[] = Array.isArray(items) ? items : items ? [items] : [];
 		if (list.length === 0 || list[0] instanceof NodeContainer) return list as NodeContainer[];
@@ -40,8 +41,8 @@ export class NodeContainer {
 	}
 
 	/**
-	 * Margin by which the rectangle is larger than the node: `x` on the left and right, `y` at the top and bottom. Only
-	 * correct for a node that is not rotated.
+	 * Margin around the node that also belongs to the rectangle, in design units: `x` on the left and right, `y` at the
+	 * top and bottom. Only correct for a node that is not rotated.
 	 */
 	set SideOffset(value: Point) {
 		this.mSideOffset = value;
@@ -68,7 +69,7 @@ export class NodeContainer {
 		return this.IsContainerPoint(point, this.GetNodeLocalPoints(node));
 	}
 
-	// ---- corners and centre, in world coordinates or relative to the node's anchor
+	// ---- geometry (if `isWorld` is true in world coordinates, otherwise relative to the node's anchor)
 
 	GetLDPos(isWorld: boolean): Point {
 		return this.cornerAt(0, 0, isWorld);
@@ -86,17 +87,17 @@ export class NodeContainer {
 		return this.cornerAt(0, 1, isWorld);
 	}
 
-	/** Returns the centre of the node. Ignores `SideOffset`, and so does `GetSize`. */
 	GetCenterPos(isWorld: boolean): Point {
 		return this.pointAt(0.5, 0.5, isWorld);
 	}
 
+	/** Returns the size of the node with its own scale, without the margin `SideOffset`. */
 	GetSize(): Size {
 		const { width, height, scaleX, scaleY } = this.mNode;
 		return { width: width * scaleX, height: height * scaleY };
 	}
 
-	/** Scales and rotates a point like the node. The result is in world coordinates or relative to the node's anchor. */
+	/** Applies the node's scale and rotation to a point that is relative to the node's anchor. */
 	TransformPoint(x: number, y: number, isWorld: boolean): Point {
 		const { angle, scaleX, scaleY } = this.mNode;
 		const [cos, sin] = [Math.cos((angle * Math.PI) / 180), Math.sin((angle * Math.PI) / 180)];

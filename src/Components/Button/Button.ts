@@ -21,17 +21,16 @@ type HitTest = (point: Point) => boolean;
 const NO_TOUCH = -1;
 
 /**
- * Button with a sound and a press effect. Replaces the `dispatch` method of its node, so that the node's listeners only
- * get touches that the button allows. All buttons share a guard against several fingers: the first finger can always
- * press, but of the other fingers only one at a time.
+ * Button with a sound and a press effect. Replaces the `dispatch` method of its node, so that the button can ignore
+ * touches.
  */
 export class Button extends Component {
-	/** Id of the second or a later finger that is pressing a button. -1 if there is no such finger. */
+	/** Id of the second or later finger that is pressing a button with `isSingle`. -1 if there is no such finger. */
 	private static sTouchId = NO_TOUCH;
-	/** Button on which the touch with the id `sTouchId` began. */
+	/** Button on which the touch with the id `sTouchId` began. Outdated while `sTouchId` is -1. */
 	private static sTouchButton: Button | null = null;
 	private static sLastClickTimeStamp = 0;
-	/** Time after a release in which further fingers are ignored, in milliseconds. */
+	/** Time for which the second and later fingers are ignored after one of them was lifted, in milliseconds. */
 	private static readonly sEffectiveClickTime = 300;
 	private static sDefaultClickStartClip: Sound | null = null;
 	private static sDefaultClickEndClip: Sound | null = null;
@@ -40,17 +39,20 @@ export class Button extends Component {
 	@stored mInteractable = true;
 	@stored mTransitionTarget: Node | null = null;
 	@stored isPlayAudio = true;
-	/** True if the button obeys the guard against several fingers that all buttons share. */
+	/**
+	 * True if the rules for several fingers in `RecordTouchID` apply to this button. False if all fingers can press the
+	 * button.
+	 */
 	@stored isSingle = true;
 	@stored startAudioClip: Sound | null = null;
 	@stored endAudioClip: Sound | null = null;
-	/** Selects which of the next four effects is used. */
+	/** Selects one of the next four effects, or none. */
 	@stored transition = EnumButtonTransition.SCALE;
 	@stored alpha: AlphaTransition | null = null;
 	@stored color: ColorTransition | null = null;
 	@stored scale: ScaleTransition | null = null;
 	@stored sprite: SpriteTransition | null = null;
-	/** True if pictures and text outlines in the button turn grey while the button cannot be pressed. */
+	/** True if pictures and text outlines in the button turn grey when `Interactable` is set to false. */
 	@stored enableAutoGrayEffect = true;
 
 	private mOldHitTest!: HitTest;
@@ -123,7 +125,7 @@ export class Button extends Component {
 		this.UpdateGrayState();
 	}
 
-	/** Node that the press effect changes. Returns the button's own node if no other node is set. */
+	/** Node that the press effect changes: the button's own node, unless `mTransitionTarget` is set. */
 	get TransitionTarget(): Node {
 		return this.mTransitionTarget ?? this.node;
 	}
@@ -157,14 +159,14 @@ export class Button extends Component {
 		this.mHitTest = hitTest;
 	}
 
-	// ---- touches
+	// ---- touches and the look of the button
 
-	/** Sends an event to the node's listeners. */
+	/** Passes an event on to the original `dispatch` method of the node. */
 	OldDispatchEvent(event: NodeEvent): void {
 		this.mOldDispatchEvent.call(this.node, event);
 	}
 
-	/** Receives all events for the node, including events that code sends, and passes on those that the button allows. */
+	/** Receives every touch and wheel event that is sent to the node, and passes on the events that the button allows. */
 	private HockDispatchEvent(event: NodeEvent): void {
 		if (!this.mInteractable) return;
 		if (this.isSingle && !this.RecordTouchID(event)) return;
@@ -177,15 +179,15 @@ export class Button extends Component {
 	}
 
 	/**
-	 * Returns whether the button may react to this event, and remembers which finger presses. Events of the first finger
-	 * always pass. Of the other fingers, only one at a time can press a button, and none of them for a short time after
-	 * its release.
+	 * Returns whether the button may react to an event. Allows all events of the first finger. Of the other fingers, only
+	 * one at a time can press a button. After that finger is lifted, all fingers except the first are ignored for
+	 * `sEffectiveClickTime`.
 	 */
 	private RecordTouchID({ id, kind, touches }: NodeEvent): boolean {
 		if (id === 0) return true;
 
-		// The button may never have received the end of the last touch. Without this check, that touch would block all
-		// other fingers except the first.
+		// A button may have missed the end of the touch with the id `sTouchId`. Without this check, that touch would block
+		// all other fingers except the first.
 		const isStillDown = id === Button.sTouchId || touches.some((finger) => finger.id === Button.sTouchId);
 		if (!isStillDown) Button.sTouchId = NO_TOUCH;
 		if (Button.sTouchId !== NO_TOUCH && Button.sTouchId !== id) return false;
@@ -207,10 +209,7 @@ export class Button extends Component {
 		return true;
 	}
 
-	/**
-	 * Returns whether the event belongs to a press. This is true from the start of the press up to its end or
-	 * cancellation.
-	 */
+	/** Returns whether the event belongs to a press, from its start to its end or cancellation. */
 	private CheckIsEffectiveClick(kind: NodeEventKind): boolean {
 		if (kind === "touch-start") this.resetPress();
 		const isEffective = this.mIsEffectiveClick || kind === "touch-start";

@@ -10,8 +10,8 @@ export type BeforeDragEndCallback = (item: Drag, target: IDropItem, event: NodeE
 export type AfterDragEndCallback = (item: Drag, target: IDropItem, event: NodeEvent) => void;
 
 /**
- * Lets the player drag the component's node with a finger. There is one callback of each kind. Without a callback,
- * everything is allowed.
+ * Lets the player drag the component's node with a finger. A new callback replaces the earlier callback of the same
+ * kind.
  */
 export class Drag extends Component implements IDragItem {
 	private mDragStartCb: DragCallback | null = null;

@@ -9,7 +9,7 @@ import { Drop } from "./Drop";
 let run: HeadlessRun;
 let home: Node;
 
-/** Positions in world coordinates. All nodes in these tests are 100 wide and 100 high. */
+/** Positions in world coordinates. */
 const [HOME, TARGET, NOWHERE]: Point[] = [
 	{ x: 100, y: 100 },
 	{ x: 400, y: 400 },

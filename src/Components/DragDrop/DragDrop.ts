@@ -6,9 +6,9 @@ import { type AfterDragEndCallback, type BeforeDragEndCallback, Drag, type DragC
 import { Drop } from "./Drop";
 import type { IDragItem, IDropItem } from "./IDragDrop";
 
-/** Slot that can hold an item. If the player drops the item on another slot, the two slots exchange their items. */
+/** Slot that can hold an item. If the player drops the item on another slot, the two slots exchange what they hold. */
 export class DragDrop extends Drop {
-	/** Item that the slot holds at the beginning. */
+	/** Node of the item that the slot holds at the beginning. */
 	@stored dragItem: Node | null = null;
 	private mCurDragItem: DragDropItem | null = null;
 
@@ -56,7 +56,10 @@ export class DragDrop extends Drop {
 	}
 }
 
-/** Item of a slot. Stands in the same file as `DragDrop`, because the two classes use each other. */
+/**
+ * Item that the player can drag from slot to slot. Defined in the same file as `DragDrop`, because the two classes use
+ * each other.
+ */
 export class DragDropItem extends Drag {
 	/** Position of the item inside its slot. The same in every slot. */
 	private mOriginPos: Point | null = null;
@@ -66,7 +69,7 @@ export class DragDropItem extends Drag {
 		return this.mDropParent;
 	}
 
-	/** Moves the item into the slot. */
+	/** Moves the item into the slot. If `slot` is null, the item's node stays where it is. */
 	set DropParent(slot: DragDrop | null) {
 		this.mDropParent = slot;
 		if (!slot) return;

@@ -11,17 +11,17 @@ import { GMPanel } from "./GMPanel";
 
 const PICTURE_SIZE = 4;
 
-/**
- * Creates the panel for developer commands and a draggable button on the canvas. Both are created in code, without a
- * prefab.
- */
+/** Stores the panel for developer commands and the button for this panel. `Create` adds both to the canvas. */
 export default class GMComponent extends Component {
 	static sGM: GMComponent | null = null;
 
 	Panel!: GMPanel;
 	Btn!: MoveButton;
 
-	/** Creates an empty panel and a button. The caller must fill the panel and add a listener to the button. */
+	/**
+	 * Creates an empty panel and a draggable button. The caller must fill the panel and set its `Button_Open` to the
+	 * button's node.
+	 */
 	static Create(): void {
 		const { canvas } = engine.scene;
 		const gm = canvas.addComponent(GMComponent);

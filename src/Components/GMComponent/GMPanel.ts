@@ -43,8 +43,8 @@ export class GMPanel extends Component {
 	}
 
 	/**
-	 * Sets the contents of a panel that was created in code. The template and the buttons are found inside `body` by
-	 * name.
+	 * Adds `body` to a panel that was created in code. The panel finds its template, its list and its closing buttons
+	 * inside `body` by name.
 	 */
 	TakeBody(body: Node): void {
 		const partCalled = (name: string) => [...body.subtree()].find((node) => node.name === name) ?? null;

@@ -2,7 +2,7 @@ import { Animation } from "@/Engine/Animation/Animation";
 import type { Clip } from "@/Engine/Animation/Clip";
 import { Component } from "@/Engine/Scene/Component";
 
-/** Plays the clips of its node's `Animation` one after another. After the last clip, the first clip plays again. */
+/** Plays the next clip of the node's `Animation` when a clip ends. After the last clip, the first clip plays again. */
 export class AnimationSequencePlay extends Component {
 	static executionOrder = -1000;
 	static needs = [Animation];

@@ -1,8 +1,9 @@
 /** Moment at which `RectTransmitTouch` reports a tap. */
 export enum EnumTransmitTriggerType {
+	/** When the finger touches the screen. */
 	eClickDown = 0,
-	/** When the finger is lifted. The node's ancestors do not get finger movements. */
+	/** When the finger is lifted. */
 	eClickUpNoMove = 1,
-	/** When the finger is lifted. The node's ancestors also get finger movements. */
+	/** When the finger is lifted. Finger movements also reach the ancestors of the component's node. */
 	eClickUpAfterMove = 2,
 }

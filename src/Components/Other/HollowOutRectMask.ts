@@ -10,8 +10,8 @@ import { NodeContainer } from "../Base/NodeContainer";
 import { roundedOutline } from "./roundedOutline";
 
 /**
- * Covers the area of its parent and leaves holes over some nodes. The holes do not follow the nodes when the nodes move
- * later.
+ * Covers the area of its parent, except for holes over some nodes. When the nodes have moved, `UpdateHollowOutRect`
+ * must be called.
  */
 export class HollowOutRectMask extends Component {
 	static needs = [Mask];
@@ -46,8 +46,8 @@ export class HollowOutRectMask extends Component {
 	}
 
 	/**
-	 * Closes all holes and cuts new holes over the given nodes. Accepts a single node or `NodeContainer`, or an array of
-	 * them.
+	 * Closes all holes. A moment later, cuts new holes over the given nodes. Accepts a single node or `NodeContainer`, or
+	 * an array of nodes or of containers.
 	 */
 	DrawHollowOutRect(nodes?: unknown): void {
 		this.mNodeContainerList = NodeContainer.CreateList(nodes);
@@ -57,8 +57,9 @@ export class HollowOutRectMask extends Component {
 			this.mMaskGraphics.isInverted = true;
 		}
 		this.Clear();
+		// Waits for the layouts and widgets of the current frame, because they can still move the nodes.
 		engine.timers.setTimeout(() => {
-			if (this.isValid) this.UpdateHollowOutRect(); // By now, layouts and widgets have placed all nodes.
+			if (this.isValid) this.UpdateHollowOutRect();
 		});
 	}
 
@@ -78,7 +79,7 @@ export class HollowOutRectMask extends Component {
 		this.mMaskGraphics?.fill();
 	}
 
-	/** Creates the cover as the first child, so that all other children are drawn over the cover. */
+	/** Creates the cover as the first child, so that all other children appear in front of the cover. */
 	private newCover(): Sprite {
 		const cover = new Node("mask");
 		cover.isMadeByParent = true;

@@ -14,13 +14,16 @@ interface InputCheckHandler {
  * next touch.
  */
 export class InputCheck extends Component {
-	/** Time since the last touch, in seconds. */
+	/** Time since the player last lifted a finger, in seconds. */
 	static sPause = 0;
 	private static readonly sInputHandlerList: InputCheckHandler[] = [];
 	/** Indexes in `sInputHandlerList` of the handlers that have not been called since the last touch. */
 	private static sCheckHandlerIndexList: number[] = [];
 
-	/** Adds a handler, which stays for the whole run. `triggerTime` is the time without a touch, in seconds. */
+	/**
+	 * Adds a handler, which cannot be removed. `triggerTime` is the time without a touch after which the handler is
+	 * called, in seconds.
+	 */
 	static ListenInput(triggerCb?: () => void, triggerTime = 0): void {
 		if (!triggerCb) engine.platform.console.warn("监听输入的回调会空");
 		InputCheck.sInputHandlerList.push({ triggerCb, triggerTime, runTime: 0 });
@@ -36,7 +39,7 @@ export class InputCheck extends Component {
 		this.node.off("touch-end", this.restart, this);
 	}
 
-	/** Calls all handlers whose time is over. The handler that was added last is called first. */
+	/** Calls all handlers whose time is over. The newest handler is called first. */
 	override update(dt: number): void {
 		InputCheck.sPause += dt;
 		for (const index of [...InputCheck.sCheckHandlerIndexList].reverse()) {

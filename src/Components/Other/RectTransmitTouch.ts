@@ -6,13 +6,16 @@ import { toLocal } from "@/Engine/Scene/Space";
 import { NodeContainer } from "../Base/NodeContainer";
 import { EnumTransmitTriggerType } from "./EnumTransmitTriggerType";
 
-/** Blocks all touches on the nodes behind its own node. Only selected nodes get the touches inside their rectangles. */
+/**
+ * Keeps touches away from the nodes behind its own node. If `isTransmit` is true, selected nodes still get the taps
+ * inside their rectangles.
+ */
 export class RectTransmitTouch extends Component {
 	@stored isTransmit = true;
-	/** Moment at which the two callbacks are called. */
+	/** Moment at which the callbacks for taps are called. */
 	@stored triggerType = EnumTransmitTriggerType.eClickDown;
 
-	/** Rectangles of the selected nodes. Where rectangles overlap, the first rectangle gets the touch. */
+	/** Rectangles of the selected nodes. Where rectangles overlap, only the first of these nodes gets the tap. */
 	private mContainerList: NodeContainer[] = [];
 	private mRectClickEvent: (() => void) | null = null;
 	private mOtherClickEvent: (() => void) | null = null;
@@ -29,12 +32,14 @@ export class RectTransmitTouch extends Component {
 		this.node.targetOff(this);
 	}
 
-	/** Selects the nodes that get touches. Accepts a single node or `NodeContainer`, or an array of them. */
+	/**
+	 * Selects the nodes that get taps. Accepts a single node or `NodeContainer`, or an array of nodes or of containers.
+	 */
 	ResetTransmitNodes(nodes?: unknown): void {
 		this.mContainerList = NodeContainer.CreateList(nodes);
 	}
 
-	/** Sets the callback for taps inside the rectangle of a selected node. Null removes the callback. */
+	/** Sets the callback for taps that reach a selected node. Null removes the callback. */
 	RegisterRectClickEvent(callback: (() => void) | null): void {
 		this.mRectClickEvent = callback;
 	}
@@ -71,7 +76,9 @@ export class RectTransmitTouch extends Component {
 		if (this.triggerType !== EnumTransmitTriggerType.eClickDown) this.reportTap(isInside);
 	}
 
-	/** Passes a cancelled touch on to the touched node. Otherwise a button would stay pressed. */
+	/**
+	 * Passes a cancelled touch on to the selected node on which the touch began. Otherwise a button would stay pressed.
+	 */
 	private touchCancel(event: NodeEvent): void {
 		this.sendToNode(event, this.GetClickRectIndex(event.startLocation), "touch-cancel");
 	}

@@ -3,10 +3,7 @@ import { tween } from "@/Engine/Tween/Tween";
 
 const [START_SCALE, SECONDS] = [1.6, 0.18];
 
-/**
- * Shrinks a stamp to its normal size, as if it fell on the paper. Used when the player has just earned or bought
- * something.
- */
+/** Enlarges a stamp and shrinks it back to its old size, as if the stamp fell on the paper. */
 export function dropStamp(stamp: Node): void {
 	const { scaleX: scale } = stamp;
 	stamp.setScale(scale * START_SCALE);

@@ -3,14 +3,11 @@ import type { Component } from "@/Engine/Scene/Component";
 import type { Node } from "@/Engine/Scene/Node";
 
 interface RowPlace<Row extends Component> {
-	/**
-	 * Component on the template node. Every row is a copy of that node. The template node can be hidden, or can be the
-	 * first row itself.
-	 */
+	/** Component on the template node, from which new rows are copied. The template node can itself be the first row. */
 	template: Row;
 	/** Node that contains only the rows. */
 	parent: Node;
-	/** Beginning of the row names. For example, "staff" gives "staff_0", "staff_1" and so on. */
+	/** Beginning of the names of new rows. For example, "staff" gives "staff_0", "staff_1" and so on. */
 	name: string;
 }
 

@@ -5,16 +5,16 @@ import { Image } from "./Image";
 import { labelOf, TitleLabel } from "./labels";
 
 export interface AdButtonAttributes extends ColourButtonAttributes {
-	/** Nodes of the play icon and of the ad card. The ad card can be shown in place of the play icon. */
+	/**
+	 * References to the play icon and to the ad card, which code can show in place of the play icon. Without `icons`, the
+	 * button has no ad card.
+	 */
 	icons?: { ad: Node; card: Node };
-	/** Number of ad cards that the player must pay, shown on the ad card. */
+	/** Number on the ad card: how many ad cards the player must pay. */
 	needAd_itemCount?: number;
 }
 
-/**
- * Purple button for something that the player gets for watching an advertisement. Has a white play icon beside the
- * text.
- */
+/** Purple button for something that the player gets for watching an advertisement. Has a play icon beside the text. */
 export function AdButton({ text = "", icons, needAd_itemCount = 1, children, ...button }: AdButtonAttributes) {
 	return (
 		<ColourButton colour="purple" {...button}>

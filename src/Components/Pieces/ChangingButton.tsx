@@ -14,7 +14,7 @@ interface ChangingButtonAttributes extends Omit<ColourButtonAttributes, "colour"
 	look: ButtonColours;
 }
 
-/** Button whose colour and text change with its current action. */
+/** Button whose colour and text can be changed while the game runs. */
 export function ChangingButton({ colours, look, text = "", button, children, ...image }: ChangingButtonAttributes) {
 	const press = button ?? ref(Button);
 	const words = labelOf(text);

@@ -4,7 +4,7 @@ import { BUTTON_OUTLINES, type ButtonColour } from "./colours";
 import { Image, type ImageAttributes } from "./Image";
 import { type LabelAttributes, type LabelOrText, labelOf, TitleLabel } from "./labels";
 
-/** Press effect of all buttons: the button becomes slightly smaller. */
+/** Press effect that makes a button slightly smaller. */
 export const PRESS = new ScaleTransition(0.94, 0.07);
 
 export interface ColourButtonAttributes extends ImageAttributes {
@@ -13,7 +13,7 @@ export interface ColourButtonAttributes extends ImageAttributes {
 	button?: Button;
 }
 
-/** Wide button with text. Can have any size from 52 × 52 upwards. */
+/** Wide button with an optional text. */
 export function ColourButton({ colour = "green", text, button, children, ...image }: ColourButtonAttributes) {
 	return (
 		<Image path={`Button/${colour}`} sliced width={160} height={64} {...image}>

@@ -7,12 +7,12 @@ import { type LabelOrText, labelOf, TitleLabel } from "./labels";
 export interface CountPillAttributes extends ImageAttributes {
 	icon: ImageOrPath;
 	count?: LabelOrText;
-	/** True if the player can tap the display to get more. A plus sign then appears at the right end. */
+	/** True if the player can tap the field to get more. A plus sign then appears at the right end. */
 	canAdd?: boolean;
 	button?: Button;
 }
 
-/** Dark rounded display of how much the player has of something. The icon sticks out over the left end. */
+/** Dark rounded field that shows an amount, for example the player's gold. The icon sticks out over the left end. */
 export function CountPill({
 	icon,
 	count = "0",

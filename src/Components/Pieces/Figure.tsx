@@ -6,7 +6,7 @@ import { asset } from "@/Engine/Prefab/references";
 import type { NodeAttributes } from "./NodeAttributes";
 
 interface FigureAttributes extends NodeAttributes {
-	/** Asset paths of the animation clips. The first clip plays from the start. */
+	/** Asset paths of the animation clips. The first clip plays immediately. */
 	clips: string[];
 	player?: Animation;
 	/** Picture for clips that show no pictures of their own. */
@@ -16,7 +16,7 @@ interface FigureAttributes extends NodeAttributes {
 }
 
 /**
- * Animated character. The clips play on the child node "Figure". The feet stand exactly on the position of the outer
+ * Animated character. The clips animate the child node "Figure". The feet stand exactly on the position of the outer
  * node.
  */
 export function Figure({ clips, player, picture, feet = 0.2, children, ...node }: FigureAttributes) {

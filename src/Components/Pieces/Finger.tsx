@@ -5,14 +5,14 @@ import { Image } from "./Image";
 import type { NodeAttributes } from "./NodeAttributes";
 
 /**
- * Offset from the centre of a button to the point that the finger tip touches. Slightly below the centre, so that the
- * player can read the caption.
+ * Offset from the centre of a button to the tip of the pointing finger. The tip is slightly below the centre, so that
+ * the player can read the caption.
  */
 export const FINGER_TIP_OFFSET = { x: 16, y: -20 };
 /** Offset from the centre of a button to the centre of the hand's picture. */
 export const HAND_OFFSET = { x: FINGER_TIP_OFFSET.x + 30, y: FINGER_TIP_OFFSET.y - 42 };
 
-/** Hand of the guide, which taps on the position of its node. Place the node in the centre of the thing to tap. */
+/** Pointing hand that shows the player where to tap. Place the node in the centre of the thing to tap. */
 export function Finger(node: NodeAttributes) {
 	return (
 		<node name="finger" active={false} {...node}>

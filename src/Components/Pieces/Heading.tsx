@@ -1,7 +1,7 @@
 import { Image } from "./Image";
 import { BodyLabel, type LabelAttributes } from "./labels";
 
-/** Heading for a part of a window, between two carved clouds. `width` is the total width including the clouds. */
+/** Heading for a part of a window, between two small clouds. `width` is the total width including the clouds. */
 export function Heading({ width = 420, size = 28, children, ...label }: LabelAttributes) {
 	const { name, bind, x, y, active, ...words } = label;
 	return (

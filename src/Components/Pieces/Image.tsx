@@ -4,7 +4,7 @@ import { asset } from "@/Engine/Prefab/references";
 import type { NodeAttributes } from "./NodeAttributes";
 
 export interface ImageAttributes extends NodeAttributes {
-	/** Path of the picture, see the function `picture`. Undefined if code sets the picture. */
+	/** Path of the picture, see the function `picture`. Undefined if the picture is set later. */
 	path?: string;
 	/** True if the edges of the picture keep their thickness when the picture is stretched. */
 	sliced?: boolean;

@@ -25,13 +25,13 @@ export const PAGE_TOP = 92;
 export const PAGE_BOTTOM = 250;
 /**
  * Space above a frame that has a ribbon, because the ribbon sticks out at the top of the frame. A window that opens
- * over such a frame uses the same value, so that its ribbon covers the other ribbon.
+ * over such a frame can use the same value, so that its ribbon covers the other ribbon.
  */
 export const TITLED_PAGE_TOP = PAGE_TOP + 50;
 
 /**
  * Frame of the large windows, between the top bar and the shelf with the current task. The frame's height depends on
- * the screen, so children need a `Widget` that keeps them at an edge of the frame.
+ * the screen, so children at the top or bottom need a `Widget` to stay there.
  */
 export function PageFrame({
 	title,

@@ -12,8 +12,8 @@ interface PriceTagAttributes extends ImageAttributes {
 }
 
 /**
- * Price in gold of a locked seat or cargo slot. Part of the larger button that unlocks the place. Has room for five
- * digits.
+ * Price in gold of a locked customer seat or cargo slot. Part of the larger button that unlocks the seat or slot. Has
+ * room for five digits.
  */
 export function PriceTag({ price, number, width = 110, children, ...image }: PriceTagAttributes) {
 	return (

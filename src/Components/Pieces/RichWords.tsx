@@ -11,8 +11,8 @@ interface RichWordsAttributes extends Omit<LabelAttributes, "label" | "outline">
 }
 
 /**
- * Text that can have several colours. On wood, the text is light and has a dark outline, because bright colours would
- * be hard to read without the outline.
+ * Text that can have several colours. Text that is not on paper is light and has a dark outline, because bright colours
+ * would be hard to read without the outline.
  */
 export function RichWords({
 	text,

@@ -13,20 +13,20 @@ interface ScrollListAttributes extends NodeAttributes {
 	 */
 	row: Node;
 	template: NodeAttributes["children"];
-	/** Space between two rows. */
+	/** Space between two rows, or between two items of a horizontal list. */
 	spacing?: number;
 	/** Space between two columns. If given, the list is a grid with as many columns as fit. */
 	columnSpacing?: number;
 	/** True if the list scrolls horizontally. */
 	isAcross?: boolean;
-	/** Space before the first row and after the last row. */
+	/** Space at both ends of the list. */
 	padding?: number;
 	list?: ScrollViewLayout;
 }
 
 /**
- * List of any length. Only the visible rows exist as nodes. `ResetData` of the list's `ScrollViewLayout` fills the
- * rows. The guide finds the rows by path, such as "view/content/HeroListItem_0".
+ * List of any length. Only a few rows exist as nodes at the same time. `ResetData` of the list's `ScrollViewLayout`
+ * sets the entries. The guide finds the rows by path, such as "view/content/WinPostItem_0".
  */
 export function ScrollList({
 	row,

@@ -11,8 +11,8 @@ interface WindowFrameAttributes extends ImageAttributes {
 }
 
 /**
- * Frame of a window: wood around parchment, with the title on a red ribbon. The children belong on the parchment, which
- * begins 24 design units inside the left and right edges.
+ * Frame of a window: wood around parchment, with the title on a red ribbon. Children must stay 24 design units away
+ * from the left and right edges, otherwise they would cover the wood.
  */
 export function WindowFrame({
 	title,

@@ -1,4 +1,4 @@
-/** Dark brown of all outlines and of text on paper. */
+/** Dark brown for outlines and for text on paper. */
 export const INK = 0x5b3018;
 export const WHITE = 0xffffff;
 

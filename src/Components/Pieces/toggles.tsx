@@ -29,8 +29,8 @@ export function TickBox({
 }
 
 /**
- * Tab on the upper edge of a sheet. The parent node must have a `ToggleGroup`, so that exactly one tab is always
- * selected.
+ * Tab on the upper edge of a sheet. The parent node must have a `ToggleGroup`, so that only one tab is selected at a
+ * time.
  */
 export function Tab({ text, children, ...image }: ToggleAttributes & { text: LabelOrText }) {
 	return (

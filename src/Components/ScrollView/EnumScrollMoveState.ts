@@ -1,4 +1,7 @@
-/** Which of several nested scroll views follows the finger. `eNone` means that this is not decided yet. */
+/**
+ * Which of several nested scroll views follows the finger, seen from one of these views. `eNone` means that this is not
+ * decided yet.
+ */
 export enum EnumScrollMoveState {
 	eNone = 0,
 	/** An inner scroll view, if the finger is over such a view. */

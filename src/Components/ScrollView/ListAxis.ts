@@ -17,7 +17,10 @@ export class ListAxis {
 	lines = 1;
 	/** Number of lines that exist as nodes. */
 	nodeLines = 1;
-	/** Number of the first line in view. In an endless list, this number can be negative or larger than `lines`. */
+	/**
+	 * Index of the first line that exists as nodes, starting at 0. In an endless list, the index can also be negative or
+	 * higher than the index of the last line.
+	 */
 	first = 0;
 
 	constructor(readonly measures: AxisMeasures) {
@@ -51,7 +54,7 @@ export class ListAxis {
 		this.first = isEndless ? line : Math.max(0, Math.min(line, this.lines - this.nodeLines));
 	}
 
-	/** Returns the number of the line that the nodes at this place show now. `place` goes from 0 to `nodeLines - 1`. */
+	/** Returns the index of the line that the nodes at this place show now. `place` goes from 0 to `nodeLines - 1`. */
 	lineAt(place: number): number {
 		const turn = remainder(this.first, this.nodeLines);
 		return place + this.first - turn + (place < turn ? this.nodeLines : 0);

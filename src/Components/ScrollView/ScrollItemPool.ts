@@ -2,7 +2,7 @@ import { engine } from "@/Engine/Running";
 import type { Node } from "@/Engine/Scene/Node";
 import { ScrollLoopItem } from "./ScrollLoopItem";
 
-/** With more nodes in one frame, the game would stutter. */
+/** Largest number of nodes that a list creates in one frame. With more nodes, the game would stutter. */
 const NODES_PER_FRAME = 20;
 
 /** Creates the items of a list when the list needs them, and keeps unused items for later. */
@@ -18,7 +18,7 @@ export class ScrollItemPool {
 		mOriginItem.detach();
 	}
 
-	/** Template of which all items are copies. */
+	/** Template node. The node of each item is a copy of the template. */
 	get OriginItem(): Node {
 		return this.mOriginItem;
 	}

@@ -64,8 +64,8 @@ export class ScrollLoopItem {
 	}
 
 	/**
-	 * Moves the node and calls `update` if the item shows a different entry now. If the item has no node yet, this
-	 * happens at a later call.
+	 * Moves the node and calls `update` if `SetGridInfo` has been called since the last time. If the item has no node
+	 * yet, this happens at a later call.
 	 */
 	DoDirty(type: ComponentClass | null, update: (item: ScrollLoopItem) => void): void {
 		if (!this.mDirty || !this.mNode) return;

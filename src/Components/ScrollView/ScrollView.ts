@@ -7,12 +7,12 @@ import { toWorld } from "@/Engine/Scene/Space";
 import { EnumScrollMoveState } from "./EnumScrollMoveState";
 
 /**
- * Scroll view that can be inside another scroll view. The first few pixels of a drag decide which of the two scrolls.
- * The outer scroll view receives every touch first.
+ * Scroll view that can be inside another scroll view. The direction of a drag decides which of the two scrolls. The
+ * outer scroll view receives every touch first.
  */
 export class ScrollView extends ScrollArea {
 	private mMoveState = EnumScrollMoveState.eNone;
-	/** Inner scroll view whose own node received the last touch. Null if the touch began on any other node. */
+	/** Inner scroll view on whose own node the current touch began. */
 	private mChildNestedScrollView: ScrollView | null = null;
 
 	override onEnable(): void {
@@ -32,7 +32,10 @@ export class ScrollView extends ScrollArea {
 		return inner instanceof ScrollView ? this.CheckNestedScrollView(event, inner) : inner !== null;
 	}
 
-	/** Does the same as `hasNestedViewGroup`, but only for an inner view of the class `ScrollView`. */
+	/**
+	 * Does the same as `hasNestedViewGroup` for an inner view of the class `ScrollView`. Also stores the inner view while
+	 * it is touched.
+	 */
 	CheckNestedScrollView(event: NodeEvent, inner: ScrollView): boolean {
 		const isOwn = this.mMoveState === EnumScrollMoveState.eSelfMove;
 		switch (event.kind) {
@@ -52,8 +55,8 @@ export class ScrollView extends ScrollArea {
 	}
 
 	/**
-	 * Decides whether this scroll view follows the finger. This is the case if the drag goes in a direction in which the
-	 * view can scroll. The decision holds until the touch ends.
+	 * Decides whether this scroll view follows the finger. This is the case if the drag goes mainly in a direction in
+	 * which the view can scroll. The decision holds until the touch ends.
 	 */
 	CheckMoveState({ location, startLocation }: NodeEvent): void {
 		if (this.mMoveState !== EnumScrollMoveState.eNone) return;
@@ -68,8 +71,8 @@ export class ScrollView extends ScrollArea {
 		this.mMoveState = EnumScrollMoveState.eNone;
 		if (!this.isRunning || this.hasNestedViewGroup(event)) return;
 
-		// Nodes inside the content do not get a touch that stops the gliding content. So the same finger must be able to
-		// drag the content on.
+		// A touch on gliding content only stops the content and does not reach the nodes inside. So this scroll view itself
+		// must follow the finger.
 		if (this.isGliding) this.mMoveState = EnumScrollMoveState.eSelfMove;
 		this.beginTouch(event);
 	}
@@ -99,7 +102,7 @@ export class ScrollView extends ScrollArea {
 		this.mMoveState = EnumScrollMoveState.eNone;
 	}
 
-	/** Returns whether the finger is in an inner scroll view that follows the finger. */
+	/** Returns whether the touch is on an inner scroll view that follows the finger. */
 	private isLeftToInnerView(event: NodeEvent): boolean {
 		return this.mMoveState === EnumScrollMoveState.eChildMove && this.isForInnerGroup(event);
 	}

@@ -18,8 +18,8 @@ type DataType<Data> = abstract new (...args: any[]) => Data;
 
 /**
  * List or grid of any length that needs only a few nodes: enough to fill the view, and one more line. While the player
- * scrolls, the nodes show different entries. A callback fills each node with its new entry. The callback runs before
- * the next frame is drawn, never during a call of `ResetData` or of a scroll method.
+ * scrolls, the nodes show different entries. A callback fills each node with its new entry. The callback runs at the
+ * end of a frame, never during a call of `ResetData` or of a scroll method.
  */
 export class ScrollViewLayout extends Component {
 	static needs = [ScrollView];
@@ -42,7 +42,7 @@ export class ScrollViewLayout extends Component {
 	@stored SpacingY = 0;
 	@stored HorizontalDirection: "leftToRight" | "rightToLeft" = "leftToRight";
 	@stored VerticalDirection: "topToBottom" | "bottomToTop" = "topToBottom";
-	/** True for an endless list, in which the first entry follows again after the last entry. */
+	/** True if the first entry follows again after the last entry. The list is then twice as long. */
 	isLoop = false;
 
 	private mScrollView: ScrollView | null = null;
@@ -53,9 +53,9 @@ export class ScrollViewLayout extends Component {
 	private mDataCount = 0;
 	private mColumns!: ListAxis;
 	private mRows!: ListAxis;
-	/** Size of the view at the last layout. */
+	/** Size of the view when the list was last laid out. */
 	private mViewSize: Size = { width: 0, height: 0 };
-	/** Last known scroll position. Null before the first layout. */
+	/** Latest known scroll position. Null until the first layout. */
 	private mOffset: Point | null = null;
 	private mUpdateItemCb: Update | null = null;
 	private mNeedItemCom: ComponentClass | null = null;
@@ -89,7 +89,7 @@ export class ScrollViewLayout extends Component {
 
 	/**
 	 * Sets the callback that fills an item. The callback gets the item's node, or the component of the class `row` on
-	 * that node. If `data` is given too, the callback also gets the entry from `ResetData`.
+	 * that node. If the first argument is `data`, the callback also gets the entry from `ResetData`.
 	 */
 	RegisterUpdateItemCb(update: (node: Node, index: number) => void): void;
 	RegisterUpdateItemCb<Row extends Component>(
@@ -107,7 +107,10 @@ export class ScrollViewLayout extends Component {
 		if (args.length > 2) this.mUpdateItemWithData = true;
 	}
 
-	/** Sets the entries, or only their number, and fills all items again. Keeps the scroll position if possible. */
+	/**
+	 * Sets the entries, or only their number. The callback then fills all items again. Keeps the scroll position if
+	 * possible.
+	 */
 	ResetData(data: number | readonly unknown[]): void {
 		const count = Array.isArray(data) ? data.length : (data as number);
 		const error = this.errorFor(count);
@@ -121,7 +124,10 @@ export class ScrollViewLayout extends Component {
 		this.layOut();
 	}
 
-	/** Scrolls to an entry. The entry is then at the upper left of the view, or in its centre if `isCenter` is true. */
+	/**
+	 * Scrolls to an entry, as far as the ends of the list allow. The entry is then at the upper left of the view, or in
+	 * its centre if `isCenter` is true.
+	 */
 	ScrollToIndex(index: number, isCenter = false, seconds = 0): void {
 		if (!this.canScroll() || this.mDataCount === 0) return;
 
@@ -163,7 +169,7 @@ export class ScrollViewLayout extends Component {
 		this.ScrollView.stopScroll();
 	}
 
-	// ---- laying out
+	// ---- internal
 
 	private get ScrollView(): ScrollView {
 		this.mScrollView ??= this.node.getComponent(ScrollView) as ScrollView;
@@ -238,8 +244,8 @@ export class ScrollViewLayout extends Component {
 	}
 
 	/**
-	 * Restores the scroll position after a new layout, unless the list is scrolling. The same row stays first if the view
-	 * has a new size, and no gap remains if there are fewer entries.
+	 * Scrolls back to the latest known position. If there is none yet, scrolls to the side of the content where its
+	 * anchor is. Does nothing while the list is scrolling.
 	 */
 	private restoreScroll(content: Node): void {
 		const { ScrollView, mOffset } = this;
@@ -338,7 +344,7 @@ export class ScrollViewLayout extends Component {
 		};
 	}
 
-	/** Calls the callback for all items that show a different entry now. */
+	/** Moves the items that have changed and calls the callback for them. */
 	private DoItemDirty(): void {
 		this.mUpdateDirty = false;
 		for (const item of [...(this.mItemList?.Items ?? [])]) {

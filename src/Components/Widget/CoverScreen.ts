@@ -1,7 +1,7 @@
 import { engine } from "@/Engine/Running";
 import { Component } from "@/Engine/Scene/Component";
 
-/** Scales a background up so that it covers every screen. The background keeps its proportions. */
+/** Enlarges a background so that it covers the whole screen. The background keeps its proportions. */
 export class CoverScreen extends Component {
 	/** Runs before the widgets, because they use the scaled size. */
 	static executionOrder = -1000;

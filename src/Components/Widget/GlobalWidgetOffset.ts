@@ -13,8 +13,8 @@ interface MiniGame {
 }
 
 /**
- * Height of the areas that the device's notch and system bars cover at the top and bottom of the screen. Calculated
- * only once.
+ * Space that must stay free at the top and bottom of the screen because of the device's notch and system bars.
+ * Calculated only once.
  */
 export class GlobalWidgetOffset {
 	private static sInstance: GlobalWidgetOffset | null = null;
@@ -56,7 +56,7 @@ export class GlobalWidgetOffset {
 		return this.mBottomOffset;
 	}
 
-	/** Returns the height of the covered area at the top, in design units. */
+	/** Returns the height of the area that the notch or a system bar covers at the top of the screen, in design units. */
 	private readSafeTop(): number {
 		const { safeArea, screen } = engine.platform.device;
 		const scale = visibleSize(screen).width / screen.width;

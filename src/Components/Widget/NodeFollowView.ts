@@ -3,11 +3,11 @@ import { engine } from "@/Engine/Running";
 import { Component } from "@/Engine/Scene/Component";
 import { DESIGN_SIZE } from "@/Engine/Scene/VisibleSize";
 
-/** Places its node above the centre of the screen. The taller the screen, the closer the node is to the centre. */
+/** Places its node above or below the centre of the screen, at a distance that depends on the height of the screen. */
 export class NodeFollowView extends Component {
 	@stored maxViewHeight = 1560;
 	@stored followOffset = 0;
-	/** False if the node is placed below the centre instead, at the same distance. */
+	/** If true, the node is lower on a taller screen. If false, the position is mirrored at the centre of the screen. */
 	@stored isUp = true;
 
 	override onLoad(): void {

@@ -22,8 +22,8 @@ const HEROES: ((hero: HeroBehavior) => void)[] = [
 ];
 
 /**
- * Shows heroes and monsters with their speech bubbles, health bars and attacks. One hero and one monster walk up and
- * down as fast as in the town.
+ * Shows heroes and monsters with speech bubbles, health bars and attacks. One hero and one monster walk from side to
+ * side.
  */
 export class RoleBoard extends Component {
 	private readonly views: RoleBehavior[] = [];
@@ -71,7 +71,7 @@ export class RoleBoard extends Component {
 	}
 }
 
-/** Repeats the attack animation and lowers the health bar with each blow. */
+/** Repeats the attack animation. Each hit lowers the health bar, and an almost empty bar becomes full again. */
 function fight(view: RoleBehavior): void {
 	let health = 1;
 	view.ShowHp(health);

@@ -12,7 +12,7 @@ import { followFinger } from "./followFinger";
 
 /** Shows how the rectangle of the screen is distorted to fit four corners. The player can drag the corners. */
 export class Demo extends Component {
-	/** Runs after all components that place the handles. */
+	/** Loads after the other components, because they could still move the handles. */
 	static executionOrder = 1;
 
 	@stored Graphics!: Shapes;
@@ -60,7 +60,7 @@ export class Demo extends Component {
 		drawOutline(this.Graphics, scaled, colour);
 	}
 
-	/** Handles in the order of the rectangle's corners. */
+	/** Handles in the order of the corners that `boxOfSize` returns. */
 	private get handles(): Node[] {
 		return [this.LeftDown, this.RightDown, this.RightUp, this.LeftUp];
 	}

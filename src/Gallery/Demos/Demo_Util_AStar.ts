@@ -24,7 +24,7 @@ const NO_TILE = 0;
  * Shows a map in perspective. The player can mark a start, an end and obstacles, and then watch the search for a path.
  */
 export class Demo_Util_AStar extends Component {
-	/** Runs after all components that place the handles. */
+	/** Loads after the other components, because they could still move the handles. */
 	static executionOrder = 1;
 
 	@stored Graphics!: Shapes;
@@ -172,7 +172,7 @@ export class Demo_Util_AStar extends Component {
 		drawOutline(this.Graphics, corners, colour);
 	}
 
-	/** Handles in the order of the map's corners. */
+	/** Handles in the order of the corners that `boxOfSize` returns. */
 	private get handles(): Node[] {
 		return [
 			this.Node_Perspective_LeftDown,

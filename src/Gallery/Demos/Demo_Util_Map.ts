@@ -23,12 +23,12 @@ export class TileInfo extends Util_Map.TileComponent {
 	}
 }
 
-/** Shows a map of diamond-shaped tiles. When the player taps a tile, its position is written to the console. */
+/** Shows a map of diamond-shaped tiles. When the player taps a tile, its column and row are written to the console. */
 export class Demo_Util_Map extends Component {
 	@stored Graphics!: Shapes;
 	@stored EditBox_MapMaxSize!: EditBox;
 	@stored EditBox_TileMaxSize!: EditBox;
-	/** Label for the last result, because players do not see the console. */
+	/** Label for the latest result, because players do not see the console. */
 	@stored Label_Message: Label | null = null;
 
 	private mMap!: Util_Map.DiamondMap.Map;
@@ -78,7 +78,7 @@ export class Demo_Util_Map extends Component {
 		this.showTile(toLocal(this.Graphics.node, location));
 	}
 
-	/** Looks up the tiles at many points of the map, with a distance of 10 between the points. */
+	/** Writes the tiles at many points of the map to the console. The distance between two points is 10. */
 	OnCheck(): void {
 		const { console } = engine.platform;
 		console.error("start");
@@ -88,7 +88,10 @@ export class Demo_Util_Map extends Component {
 		console.error("end");
 	}
 
-	/** Writes the position of the tile at a point to the console. Does nothing for a point outside the map. */
+	/**
+	 * Shows the column and row of the tile at a point, in the console and in the label. Does nothing for a point outside
+	 * the map.
+	 */
 	private showTile(point: Point): void {
 		const tile = this.mMap.GetTileByLocalPos(point);
 		if (!tile) return;

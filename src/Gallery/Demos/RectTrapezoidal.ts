@@ -6,8 +6,8 @@ import { BLUE, drawOutline, RED } from "./drawOutline";
 const INVALID_POINT = { x: -1, y: -1 };
 
 /**
- * Converts points between a rectangle and a trapezoid, whose top is centred above its bottom. This is faster than real
- * perspective, but less exact.
+ * Converts points between a rectangle and a trapezoid whose top is centred above its bottom. The calculation is simpler
+ * than real perspective, and less exact.
  */
 export class RectTrapezoidal {
 	private mRectLeftDownPos: Readonly<Point> = { x: 0, y: 0 };
@@ -17,7 +17,7 @@ export class RectTrapezoidal {
 	private mTrapezoidalHigh = 0;
 	private mTrapezoidalTopWidth = 0;
 	private mTrapezoidalBottomWidth = 0;
-	/** Slope of the sides. */
+	/** Slope of the trapezoid's left side. */
 	private mTrapezoidal_k = 0;
 
 	SetRect(leftDownPos: Readonly<Point>, high: number, width: number): void {

@@ -13,7 +13,10 @@ export function parseSize({ text }: EditBox): Point {
 	return { x, y };
 }
 
-/** Returns the size of a tile. Returns NaN for width and height if the map would have more than `MAX_TILES` tiles. */
+/**
+ * Returns the size of a tile if it is allowed. Returns NaN for width and height if a number is NaN or if the map would
+ * have more than `MAX_TILES` tiles.
+ */
 export function limitTileSize(tile: Point, map: Point): Point {
 	const count = (map.x / tile.x) * (map.y / tile.y);
 	return count <= MAX_TILES ? tile : { x: Number.NaN, y: Number.NaN };

@@ -43,7 +43,7 @@ export abstract class ABS_ButtonTransition {
 
 	abstract ResetByOriginValue(): void;
 	protected abstract RecordOriginValue(): void;
-	/** Returns the animation without starting it. Returns null if the look changes immediately. */
+	/** Returns the animation without starting it. Returns null if the method has changed the look itself. */
 	protected abstract RunClickStartTransition(): Tween<Node> | null;
 	protected abstract RunClickEndTransition(): Tween<Node> | null;
 

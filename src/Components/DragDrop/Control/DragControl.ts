@@ -9,8 +9,8 @@ import { DropControl } from "./DropControl";
 const NO_TOUCH = -1;
 
 /**
- * Moves the item that the player drags. Only one item can be dragged at a time. At the end, the item goes to its drop
- * target or back to its old place.
+ * Moves the item that the player drags. Only one item can be dragged at a time. When the finger is lifted, the item
+ * goes to its drop target or back to its old place.
  */
 export class DragControl {
 	private static readonly sInstance = new DragControl();
@@ -18,7 +18,7 @@ export class DragControl {
 	/** All items that can be dragged, by the id of their node. */
 	private readonly mDragItemDic = new Map<number, IDragItem>();
 	private mHasDragMove = false;
-	/** Item that the player is dragging now. This field and the next three are only valid during a drag. */
+	/** Item that the player is dragging now. */
 	private mDragItem: IDragItem | null = null;
 	private mTouchId = NO_TOUCH;
 	private mOriginDragParent: Node | null = null;
@@ -59,7 +59,10 @@ export class DragControl {
 		this.mDragItemDic.delete(node.uuid);
 	}
 
-	/** Returns the item of the touched node, or of the closest ancestor that has an item. */
+	/**
+	 * Returns the item of the touched node, or of the closest ancestor that has an item. Returns null if there is no such
+	 * item.
+	 */
 	GetDragItemByEvent({ target }: NodeEvent): IDragItem | null {
 		for (let node = target; node; node = node.parent) {
 			const item = this.mDragItemDic.get(node.uuid);
@@ -130,7 +133,7 @@ export class DragControl {
 	}
 }
 
-/** Moves the node to a new parent and puts the node's anchor point under the finger. */
+/** Moves the node to a new parent and puts the node's anchor point at a position in world coordinates. */
 function place(node: Node, parent: Node, worldPos: Readonly<Point>): void {
 	const { x, y } = toLocal(parent, worldPos);
 	node.setParent(parent);

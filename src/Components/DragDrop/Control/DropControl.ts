@@ -2,7 +2,7 @@ import { type Box, boxContains, type Point } from "@/Engine/Scene/Geometry";
 import { Util_GraphicsCalculate } from "@/Utils/Util_GraphicsCalculate";
 import type { IDropItem } from "../IDragDrop";
 
-/** Keeps all drop targets and finds the target under a finger. */
+/** Stores all drop targets and finds the target under a finger. */
 export class DropControl {
 	private static readonly sInstance = new DropControl();
 
@@ -26,9 +26,9 @@ export class DropControl {
 	}
 
 	/**
-	 * Returns the drop target at a point in world coordinates. Where targets overlap, the lowest priority wins, then the
-	 * target that was added first. The search ends at a target with priority 0, so a negative priority cannot win against
-	 * an earlier 0.
+	 * Returns the drop target at a point in world coordinates, or null. Where targets overlap, the target with the lowest
+	 * `Priority` number wins. If the numbers are equal, the target that was added first wins. A target with a negative
+	 * number only wins against a target with 0 if it was added earlier.
 	 */
 	CheckDrop(worldPos: Readonly<Point>): IDropItem | null {
 		let best: IDropItem | null = null;
@@ -42,7 +42,7 @@ export class DropControl {
 		return best;
 	}
 
-	/** Returns the rectangle of the target's node, without its scale and rotation. */
+	/** Returns the rectangle of the target's node in world coordinates, without the node's scale and rotation. */
 	GetWorldRect({ Com }: IDropItem): Box {
 		return Util_GraphicsCalculate.GetWorldRect(Com.node);
 	}
