@@ -1,6 +1,6 @@
 import type { ClipRecord, SkeletonRecord } from "../../src/Engine/Assets/Manifest";
 
-/** A drawn picture. Lengths are design units: the screen is 750 units wide. */
+/** Picture that is drawn by a function. Lengths are in design units: most phone screens are 750 units wide. */
 export interface Picture {
 	size: [width: number, height: number];
 	/** Position of the drawing's point 0,0, measured from the picture's top left corner. Default: the top left corner. */
@@ -41,11 +41,11 @@ export interface Art {
 	 * textures.
 	 */
 	isNeverEnlarged?: boolean;
-	/** Pictures by their asset path. Tables, prefabs and code use exactly the same paths. */
+	/** Pictures by their asset path. */
 	pictures?: Record<string, Picture>;
 	/**
-	 * Folders whose pictures the game can also load as one atlas, by file name. An atlas contains only pictures of this
-	 * group, so that no other textures load with it.
+	 * Folders that the game can also load as one atlas. An atlas contains only pictures of this group, so that no other
+	 * textures load with it.
 	 */
 	atlasFolders?: string[];
 	/** Animation clips by their asset path. */

@@ -1,4 +1,4 @@
-/** Dark brown colour of every outline. */
+/** Dark brown colour of most outlines. */
 export const INK = "#5b3018";
 
 export const PALETTE = {
@@ -40,8 +40,8 @@ export function lighter(colour: string, amount = 0.35): string {
 }
 
 /**
- * Returns a darker colour that is shifted towards red-brown, blue or violet, depending on its hue. Otherwise surfaces
- * in the shade would look dirty.
+ * Returns a darker colour that is shifted towards red, blue or violet, depending on its hue. Otherwise surfaces in the
+ * shade would look dirty.
  */
 export function darker(colour: string, amount = 0.3): string {
 	const { hue, saturation, lightness } = toHsl(colour);

@@ -4,7 +4,7 @@ import { breastplate, halberd, helmet, horseshoe, saddle } from "./Glyphs/gear";
 import { fireGem, pearl } from "./Glyphs/gems";
 import { outlined, place } from "./shapes";
 
-/** Objects that are missing in `art/Icons`. Each is drawn around 0,0 in a square of 100 units. */
+/** Objects that are missing in `art/Icons`. Each is drawn around 0,0 in a square of about 100 units. */
 const GLYPHS = {
 	chest,
 	halberd,
@@ -28,7 +28,7 @@ interface GlyphStyle {
 	/** Middle of the object. */
 	x?: number;
 	y?: number;
-	/** Width and height of the object, including its outline. */
+	/** Width and height of the object, including some room for its outline. */
 	size: number;
 	colour: string;
 	/** Width of the outline. 0 draws no outline. */

@@ -10,7 +10,7 @@ interface IconStyle {
 	/** Middle of the icon. */
 	x?: number;
 	y?: number;
-	/** Width and height of the icon, including its outline. */
+	/** Width and height of the icon, including some room for its outline. */
 	size: number;
 	/** Width of the outline. 0 draws no outline. */
 	outline?: number;

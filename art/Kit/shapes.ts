@@ -19,7 +19,7 @@ export function outlined(markup: string, width = 2.4, colour = INK): string {
 	return `<g filter="url(#${filter})">${markup}</g>`;
 }
 
-/** Draws the soft green shadow under a thing that stands on grass. */
+/** Draws the green shadow under a thing that stands on the ground. */
 export function shadow({ x = 0, y = 0, rx = 30, ry = 8, opacity = 0.28 } = {}): string {
 	return `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="#2c5a2a" opacity="${opacity}"/>`;
 }

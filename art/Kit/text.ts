@@ -1,13 +1,13 @@
 import { INK } from "./colours";
 
 const BRUSH_FONT = "ZCOOL KuaiLe";
-/** Name of the font's heaviest weight, exactly as the font file spells it. */
+/** Name of the plain font in its heaviest weight, exactly as the font file spells it. */
 const PLAIN_FONT = "Noto Sans SC Thin Black";
 
 interface TextStyle {
-	/** Position of the text's middle. `anchor` can make this the start or the end of the text instead. */
+	/** Horizontal position of the text's middle, or of its start or end, depending on `anchor`. */
 	x?: number;
-	/** Baseline of the text. */
+	/** Vertical position of the baseline. */
 	y?: number;
 	size: number;
 	fill?: string;

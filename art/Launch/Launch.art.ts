@@ -10,7 +10,7 @@ import { barFill, barTrough, noticePaper } from "./frames";
 import { logo } from "./logo";
 import { skyLantern } from "./skyLantern";
 
-/** Pictures and animation of the launch window. They load before everything else, so this group must stay small. */
+/** Pictures and animation of the launch window. They load before all other pictures, so this group must stay small. */
 export default {
 	bundle: "main_resources",
 	group: "Launch",

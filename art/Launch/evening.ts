@@ -4,7 +4,7 @@ import { blossomTree, flowerBush, gate, lanternPost, leafTree, pine, roseBush } 
 import { alchemy, smithy, tavern } from "../Town/Shops";
 import { skyLantern } from "./skyLantern";
 
-/** Half the width of the picture. Phones show only the middle 750 units, tablets the whole width. */
+/** Half the width of the picture. Most phones show only the middle 750 units. */
 const SIDE = 505;
 const TOP = -1640;
 
@@ -48,10 +48,7 @@ function hills(): string {
 	);
 }
 
-/**
- * Draws the paper lanterns that the town sends up for good luck. The game's name stands in the gap between the low and
- * the high lanterns.
- */
+/** Draws paper lanterns in the sky. The game's name stands in the gap between the low and the high lanterns. */
 function lanterns(): string {
 	const places = [
 		[40, -884, 0.5],
@@ -77,14 +74,14 @@ function town(): string {
 	return behind + roadsideBushes() + dusk() + road() + place(gate(), { y: -262, scale: 2.5 }) + streetLights();
 }
 
-/** Draws violet evening air over the buildings at the back, and the light from their windows. */
+/** Draws a violet evening haze, and warm light around the buildings. */
 function dusk(): string {
 	const upper = `<rect x="${-SIDE}" y="-860" width="${2 * SIDE}" height="430" fill="${linear("#4a2f8600", "#4a2f8652")}"/>`;
 	const lower = `<rect x="${-SIDE}" y="-430" width="${2 * SIDE}" height="430" fill="#4a2f86" opacity=".32"/>`;
 	return upper + lower + each([-262, 0, 268], (x) => oval(x, -462, [160, 120], halo("#ffc65a")));
 }
 
-/** Draws the road from the lower edge to the gate. Its colour is warmer near the lanterns of the gate. */
+/** Draws the road from the lower edge to the gate. */
 function road(): string {
 	const edge = area("M-250 10Q-150 -170 -92 -300H92Q150 -170 250 10Z", "#5a4468");
 	const path = area("M-226 10Q-132 -170 -80 -300H80Q132 -170 226 10Z", linear("#e9b07c", "#8d6a86"));

@@ -1,21 +1,21 @@
 import type { ClipRecord, TrackRecord } from "../../src/Engine/Assets/Manifest";
 
 const SECONDS = 20;
-/** Heights between which the lanterns rise: from above the roofs to above the picture's upper edge. */
+/** Heights at which a lantern appears (above the roofs) and disappears (above the upper edge of the picture). */
 const [LOW, HIGH] = [770, 1680];
 
-/** Returns the clip of the launch window: two lanterns rise past the town's name, and three waiting heroes breathe. */
+/** Returns the clip of the launch window: two lanterns rise, and three waiting heroes breathe. */
 export function eveningClip(): ClipRecord {
 	const heroes = [1, 2, 3].map((hero) => breath(`hero_${hero}`, hero * 0.37));
 	return { seconds: SECONDS, loop: true, tracks: [...rise("lantern_1", 0.3), ...rise("lantern_2", 0.8), ...heroes] };
 }
 
 /**
- * Makes a lantern rise once per loop of the clip. `start` is the share of the way that the lantern has already risen
- * when the clip begins.
+ * Returns the tracks of a lantern that rises once in each loop of the clip. `start` is the part of the way that the
+ * lantern has already risen when the clip begins, from 0 to 1.
  */
 function rise(path: string, start: number): TrackRecord[] {
-	// Time at which the lantern leaves the picture and starts again at the bottom, in seconds.
+	// Time at which the lantern reaches the upper end of its way and starts again at the lower end, in seconds.
 	const restartSeconds = (1 - start) * SECONDS;
 	const middle = LOW + (HIGH - LOW) * start;
 	return [

@@ -1,7 +1,7 @@
 import { each, halo, linear, outlined, oval, place, text } from "../Kit";
 import { lantern } from "../Town/Parts";
 
-/** Draws the town's name in glowing letters between two lanterns. 0,0 is the middle. */
+/** Draws the game's name in glowing letters between two lanterns. 0,0 is the middle. */
 export function logo(): string {
 	const letters = [
 		{ letter: "灯", x: -168, y: 14, turn: -5 },

@@ -7,7 +7,6 @@ export interface Field {
 	crop: "cabbage" | "wheat" | "pumpkin";
 }
 
-/** Vegetable gardens and fields around the town. */
 export const FIELDS: Field[] = [
 	{ corner: [28, -150], size: [120, 84], crop: "cabbage" },
 	{ corner: [28, -262], size: [120, 84], crop: "pumpkin" },

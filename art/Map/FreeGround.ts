@@ -4,7 +4,7 @@ import { distance, type Point, resample } from "./Polyline";
 import { STREET_LINES } from "./Streets";
 import { isWater } from "./Water";
 
-/** Points along every street, 10 pixels apart. They are used to measure distances from streets. */
+/** Points along all streets, about 10 design units apart. They are used to measure the distance to a street. */
 const STREET_POINTS = STREET_LINES.flatMap((line) => resample(line, 10));
 
 export const isStreet = (spot: Point, margin: number) => STREET_POINTS.some((point) => distance(point, spot) < margin);
@@ -14,8 +14,8 @@ export const hidesStreet = ([x, y]: Point, [wide, high]: [number, number]) =>
 	STREET_POINTS.some(([px, py]) => Math.abs(px - x) < wide / 2 && py > y && py - y < high);
 
 /**
- * Distances from the front step to the edges of a building, in map pixels, by its kind or by its picture name. `down`
- * includes the name plate.
+ * Distances from the front step to the edges of a building, in design units, by the building's kind or picture name.
+ * `down` includes the name plate.
  */
 const REACH: Record<string, [side: number, up: number, down: number]> = {
 	gate: [104, 180, 20],

@@ -2,10 +2,7 @@ import { MAP, MAP_HEIGHT } from "./MapFrame";
 
 const COLUMNS = 3;
 const ROWS = 3;
-/**
- * Overlap of neighbouring tiles, in pixels. Without this overlap, gaps would show between the tiles at some zoom
- * levels.
- */
+/** Overlap of neighbouring tiles, in design units. Without this overlap, gaps could show between the tiles. */
 const OVERLAP = 2;
 
 /**

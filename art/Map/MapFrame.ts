@@ -1,9 +1,9 @@
 import type { Point } from "./Polyline";
 
 /**
- * Size of the town map in map pixels. Positions are measured from the origin of the map layer, and y points upwards.
- * The origin is on the left edge of the ground, `below` pixels above its lower edge. A view at scroll offset (0, 0)
- * shows the upper left corner.
+ * Size of the town map in design units. Map positions are relative to the map's origin, and y points upwards. The
+ * origin is on the left edge of the ground, `below` units above its lower edge. At scroll offset (0, 0), the screen
+ * shows the upper left corner of the map.
  */
 export const MAP = { width: 1500, above: 1240, below: 560 };
 
@@ -15,5 +15,5 @@ export const MAP_HEIGHT = MAP.above + MAP.below;
  */
 export const PICTURE_SCALE = 0.7;
 
-/** Converts a map position to pixels of the ground picture, measured from its upper left corner. */
+/** Converts a map position to a position in the ground picture, measured from its upper left corner. */
 export const toPicture = ([x, y]: Point): Point => [x, MAP.above - y];

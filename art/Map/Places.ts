@@ -12,11 +12,11 @@ export interface Place {
 	foot: Point;
 	/** Map position where people enter and leave. Default: just in front of the front step. */
 	door?: Point;
-	/** Picture name of another building, if people use the door of that building. */
+	/** Picture name of the building whose door people use. Default: this building. */
 	usesDoorOf?: string;
 }
 
-/** All buildings of the town. Buildings that open early stand near the gate, and the caves stand around the arena. */
+/** All buildings of the town, including the trader's place. */
 export const PLACES: Place[] = [
 	{ id: 0, picture: "gate", kind: "gate", foot: [224, 28], door: [224, 38] },
 	{ id: 1, picture: "tavern", kind: "store", foot: [128, 270] },
@@ -38,10 +38,13 @@ export const PLACES: Place[] = [
 	{ id: 17, picture: "trader", kind: "special", foot: [850, -190] },
 ];
 
-/** Circle in which heroes and monsters fight, in map pixels. */
+/** Circle on the map in which heroes and monsters fight. */
 export const ARENA_FIELD = { centre: [545, 492] as Point, radius: 110 };
 
-/** Map positions where the sponsor can appear, the same as in the game's settings. Nothing else may stand there. */
+/**
+ * Map positions where the sponsor can appear. Must equal `sponsor_appearance_location` in the game's settings. Nothing
+ * else may stand there.
+ */
 export const SPONSOR_SPOTS: Point[] = [
 	[409, 713],
 	[843, 973],

@@ -7,8 +7,7 @@ import type { PropName } from "./PropSizes";
 import { isWater } from "./Water";
 
 /**
- * Returns the plants at random positions: woods at the borders, single trees and bushes in between. Trees stand only
- * where they hide neither people nor buildings.
+ * Returns plants and rocks at random positions. Trees stand only where they hide no street, no building and no field.
  */
 export function randomPlants(): Prop[] {
 	const chance = random(77);
@@ -35,7 +34,7 @@ function hasRoom(foot: Point, name: PropName, others: Prop[]): boolean {
 
 const isShore = (spot: Point) => isWater(spot, 8) && !isWater(spot, -6);
 
-/** Returns whether a tree at this position would hide people, a building or a field. */
+/** Returns whether a tree at this position would hide a street, a building or a field. */
 function hidesSomething([x, y]: Point): boolean {
 	const crown: Point[] = [
 		[x - 30, y + 50],

@@ -1,6 +1,6 @@
 /**
- * Height of a prop's foot above the lower edge of its picture, in pixels. The foot is in the middle of the picture's
- * width.
+ * Height of a prop's foot above the lower edge of its picture, in design units. The foot is in the middle of the
+ * picture's width.
  */
 export const FOOT_MARGIN = 24;
 

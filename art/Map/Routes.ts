@@ -3,12 +3,15 @@ import { keepRight, lengthOf, type Point, resample, smooth } from "./Polyline";
 import { STREET_PIECES } from "./Streets";
 
 /**
- * Distance between the middle of a street and the people on it, in pixels. People walk on the right side, so that they
- * don't run into people who come towards them.
+ * Distance between the middle of a street and the people on it, in design units. People walk on the right side, so that
+ * they don't run into people who come towards them.
  */
 const SIDE = 9;
 
-/** Returns the shortest route along the streets from one door to another, with rounded corners. */
+/**
+ * Returns the shortest route along the streets from one door to another, with rounded corners. If both buildings have
+ * the same door, the route is only that door.
+ */
 export function routeBetween(from: Place, to: Place): Point[] {
 	const [start, end] = [doorOf(from), doorOf(to)];
 	if (start.join() === end.join()) return [start];

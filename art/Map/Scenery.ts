@@ -3,10 +3,10 @@ import { randomPlants } from "./Plants";
 import { FOOT_MARGIN } from "./PropSizes";
 
 /**
- * Returns the position and picture of everything on the map that is not a building sign: plants, animals, lanterns, the
- * gate and the arena. `x` and `y` are the middle of the picture's lower edge.
- * The arena is painted on the ground, below the fighters. Everything else stands among the people and is sorted with
- * them by `order`.
+ * Returns the pictures and positions of all scenery: plants, animals, lanterns, the gate, the arena and more. `x` and
+ * `y` are the middle of the picture's lower edge.
+ * The arena is painted on the ground, below the people. All other scenery is sorted together with the people by
+ * `order`, so that people can walk behind it.
  */
 export function scenery() {
 	return [...CHOSEN_PROPS, ...randomPlants()].map(({ name, foot: [x, y], mirrored = false }) => ({

@@ -3,18 +3,20 @@ import { doorOf, type Place, type PlaceKind } from "./Places";
 import type { Point } from "./Polyline";
 
 /**
- * Size of every building picture, and the height of the front step above the picture's lower edge, in picture pixels.
+ * Size of every building picture, and the height of the front step above the picture's lower edge. The map shows these
+ * pictures at `PICTURE_SCALE`.
  */
 export const BUILDING_PICTURE = { width: 380, height: 400, foot: 60 };
 
-/** Distance from the front step down to the middle of the name plate, in map pixels. */
+/** Distance from the front step down to the middle of the name plate, in design units. */
 const NAME_DROP = 42;
 
 /**
- * Height of a locked building's board above the front step, in map pixels. Most boards hang on the roof, where they
- * cover no people. The board of a cave closes its entrance.
+ * Height above the front step at which most locked buildings show their board, in design units. There the board covers
+ * no people.
  */
 const ON_ROOF = 112;
+/** Other heights of the board, by kind of building. The board of a cave is in front of the entrance. */
 const SIGN_HEIGHT: Partial<Record<PlaceKind, number>> = { cave: 52, arena: 170 };
 
 const above = ([x, y]: Point, height: number): Point => [x, Math.round(y + height)];
@@ -22,8 +24,8 @@ const above = ([x, y]: Point, height: number): Point => [x, Math.round(y + heigh
 const add = ([x, y]: Point, [right, up]: Point): Point => [x + right, y + up];
 
 /**
- * Returns a building's values for the position and picture columns of the building table. `door` is the only value that
- * the table doesn't contain.
+ * Returns a building's positions and asset paths for the building table. `door` is the only value that the table
+ * doesn't contain.
  */
 export function signOf(place: Place) {
 	const { foot, kind, picture } = place;
@@ -49,7 +51,7 @@ export function signOf(place: Place) {
 	};
 }
 
-/** Animations on buildings, by the building's picture name. `place` is the position relative to the front step. */
+/** Animations on buildings, by the building's picture name. `place` is relative to the front step. */
 const ANIMATIONS: Record<string, { skeleton: string; place: Point }> = {
 	smithy: { skeleton: "Games/Map/smoke", place: [61, 164] },
 	alchemy: { skeleton: "Games/Map/magic", place: [76, 44] },
@@ -59,7 +61,7 @@ const ANIMATIONS: Record<string, { skeleton: string; place: Point }> = {
 	trader: { skeleton: "Games/Map/sparks", place: [0, 70] },
 };
 
-/** Names of the pictures of the closed doors, by the cave's picture name. */
+/** Names of the pictures that a locked cave shows, by the cave's picture name. */
 const LOCK_STATE: Record<string, string> = {
 	dragon_cave: "plg1",
 	turtle_cave: "xwt1",

@@ -1,10 +1,7 @@
 import { doorOf, PLACES } from "./Places";
 import { curveThrough, type Point } from "./Polyline";
 
-/**
- * Places where streets meet or end, by name. Every building's door is also such a place, under the building's picture
- * name.
- */
+/** Positions where streets meet or end, by name. */
 const CORNERS: Record<string, Point> = {
 	southEnd: [224, -600],
 	insideGate: [238, 98],
@@ -28,8 +25,8 @@ const CORNERS: Record<string, Point> = {
 const STOPS = new Map([...Object.entries(CORNERS), ...PLACES.map((place) => [place.picture, doorOf(place)] as const)]);
 
 /**
- * Streets as lists of places. A name is a place where people can turn into another street. A point without a name only
- * bends the street.
+ * Streets of the town. A name is a position in `STOPS`, where people can turn into another street or enter a building.
+ * A point without a name only bends the street.
  */
 const STREETS: (string | Point)[][] = [
 	["southEnd", [236, -420], [212, -200], "gate", "insideGate", [286, 200], "tavernCorner"],

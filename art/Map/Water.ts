@@ -1,6 +1,9 @@
 import { curveThrough, distance, type Point } from "./Polyline";
 
-/** Middle and width of the river at each bend. The river runs in front of the town, from the left edge to the right. */
+/**
+ * Middle and width of the river at its bends. The river runs below the town, from the left edge of the map to the
+ * right.
+ */
 const BENDS: [x: number, y: number, width: number][] = [
 	[-60, -398, 74],
 	[120, -408, 76],
@@ -18,8 +21,8 @@ const MIDDLE = curveThrough(BENDS.map(([x, y]): Point => [x, y]));
 const WIDTHS = curveThrough(BENDS.map(([, , width], i): Point => [i, width])).map(([, width]) => width);
 
 /**
- * Returns the outline of the river: along one bank and back along the other. `grow` moves both banks outwards, in
- * pixels.
+ * Returns the outline of the river: along one bank and back along the other. `grow` is the distance by which both banks
+ * move outwards.
  */
 export function shore(grow = 0): Point[] {
 	const bank = (side: number) =>

@@ -19,8 +19,8 @@ const FOLDER = "Games/NPC";
 const FUR = "#b58a5e";
 
 /**
- * Pictures and clips of the raccoon that opens chests. The raccoon tries its key until the chest is open, then it
- * cheers.
+ * Pictures and clips of the raccoon that opens chests. In the clip "openBox2" the raccoon tries its key, in "tovikIdle"
+ * it cheers.
  */
 export default {
 	group: "Npcs",
@@ -32,8 +32,8 @@ export default {
 } satisfies Art;
 
 /**
- * Returns a clip that shows one picture on the child "Figure" and moves it. The values of each field are spread evenly
- * over the clip.
+ * Returns a clip that shows one picture on the child "Figure" and moves this child. The values of each field are spread
+ * evenly over the clip.
  */
 function clip(name: string, moves: Record<"angle" | "x" | "y", number[]>): ClipRecord {
 	const seconds = 0.7;

@@ -25,7 +25,7 @@ export default {
 	},
 } satisfies Art;
 
-/** Draws one moment of the puff. At `share` 0 the smoke appears, at 1 it is gone. */
+/** Draws the puff of smoke at one moment. `share` is the elapsed part of the animation, from 0 to 1. */
 function drawPuff(share: number): string {
 	const clouds = each([0, 1, 2, 3, 4, 5], (index) => {
 		const angle = (index / 6) * 2 * Math.PI + 0.5;

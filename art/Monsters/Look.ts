@@ -1,11 +1,11 @@
-/** Looks of one monster. Monsters of the same kind share one drawing and differ only in these values. */
+/** Appearance of one monster. Monsters of the same kind share one drawing and differ only in these values. */
 export interface Look {
 	colour: string;
-	/** Quality, 1 to 4. Most monsters get spikes or bubbles at 2, horns at 3 and a crown at 4. */
+	/** Quality, 1 to 4. Monsters of quality 4 wear a crown. */
 	quality: number;
 	/** True if the picture shows the monster while it attacks. */
 	isAttacking: boolean;
 }
 
-/** Draws a monster that stands on 0,0 and looks to the left, about 90 high. The outline is added later. */
+/** Draws a monster at 0,0 that looks to the left, without an outline. */
 export type DrawMonster = (look: Look) => string;

@@ -4,16 +4,14 @@ import { MONSTER_KINDS } from "./kinds";
 /** Returns the kind of a monster. Monsters 1 to 4 are the four qualities of the first kind. */
 export const kindOf = (monsterId: number) => MONSTER_KINDS[Math.ceil(monsterId / 4) - 1];
 
-/**
- * Draws a monster that stands on 0,0. Monsters of a higher quality are larger, and those of the highest quality glow.
- */
+/** Draws a monster at 0,0. Monsters of a higher quality are larger, and those of the highest quality glow. */
 export function drawMonster(id: number, isAttacking = false): string {
 	const { colour, quality } = lookOf(id);
 	const light = quality === 4 ? glow(colour) : "";
 	return place(light + drawFigure(id, isAttacking), { scale: 0.76 + quality * 0.09 });
 }
 
-/** Draws a monster that fills a square around 0,0. All qualities have the same size. */
+/** Draws a monster that exactly fits into a square around 0,0. All qualities have the same size. */
 export function drawSmallMonster(id: number, side: number): string {
 	const [left, right, up] = kindOf(id).reach;
 	const scale = side / Math.max(left + right, up);

@@ -38,7 +38,6 @@ export function grin({ x, y, size = 1, isOpen = false }: Spot & { isOpen?: boole
 	return place(mouth, { x, y, scale: size });
 }
 
-/** Draws a beak in front of the face. */
 export function beak({ x, y, isOpen = false }: Spot & { isOpen?: boolean }, colour: string = PALETTE.orange): string {
 	const open = "M7 -1L-9 -2L-2 5ZM5 6L-1 14L-7 7Z";
 	const shut = "M7 0L0 10L-7 0Q0 -5 7 0Z";
@@ -63,10 +62,7 @@ export function crown({ x, y, size = 1 }: Spot): string {
 	return place(shape, { x, y, scale: size });
 }
 
-/**
- * Draws pointed plates along a back. `x` and `y` are the foot of a plate. `turn` is its angle in degrees; 0 points
- * upwards.
- */
+/** Draws pointed plates. `x` and `y` are the foot of a plate. `turn` is its angle in degrees; 0 points upwards. */
 export function spikes(
 	feet: readonly (readonly [x: number, y: number, turn: number])[],
 	size: number,

@@ -14,7 +14,7 @@ const PLACES = [
 ];
 
 /**
- * Draws the monsters of a `TMonsterType` row around 0,0, in a square of 72.
+ * Draws the icon of a `TMonsterType` row around 0,0, in a square of 72.
  * Groups 1 to 16 contain one kind of monster. Groups 17 to 28 contain two, three or four kinds of one cave. Groups 29
  * to 32 contain all kinds of one, two, three or four caves.
  */

@@ -18,8 +18,8 @@ import type { DrawMonster } from "./Look";
 import type { MonsterMovement } from "./movements";
 
 /**
- * A kind of monster. Its number is its position in the list, counted from 1. Each kind has four monster ids, one for
- * each quality.
+ * A kind of monster. Its number is its position in `MONSTER_KINDS`, counted from 1. Each kind has four monster ids, one
+ * for each quality.
  */
 export interface MonsterKind {
 	/** Names by quality: green, blue, purple, gold. */
@@ -28,14 +28,14 @@ export interface MonsterKind {
 	/** Name of the spoils that a beaten monster leaves. Their item id is 1000 plus the number of the kind. */
 	spoil: string;
 	movement: MonsterMovement;
-	/** Distances from the feet to the left, right and upper edge of the drawing. */
+	/** Distances from 0,0 to the left, right and upper edge of the drawing. */
 	reach: readonly [left: number, right: number, up: number];
 	draw: DrawMonster;
 }
 
 /** All kinds of monsters, four for each cave. */
 export const MONSTER_KINDS: readonly MonsterKind[] = [
-	// Monsters of the dragon isle
+	// Monsters of the dragon cave
 	{
 		names: ["小青蛟", "碧水蛟", "紫鳞蛟", "金角蛟王"],
 		colours: ["#5ec8a8", "#4b9fe8", "#9a6be0", "#f4b62f"],
@@ -68,7 +68,7 @@ export const MONSTER_KINDS: readonly MonsterKind[] = [
 		reach: [54, 54, 104],
 		draw: drawClam,
 	},
-	// Monsters of the tortoise valley
+	// Monsters of the turtle cave
 	{
 		names: ["小草龟", "寒潭龟", "紫晶龟", "玄武金龟"],
 		colours: ["#8fc95a", "#4fb0c8", "#a07ae0", "#f0a93a"],
@@ -101,7 +101,7 @@ export const MONSTER_KINDS: readonly MonsterKind[] = [
 		reach: [52, 60, 110],
 		draw: drawSnake,
 	},
-	// Monsters of the fire mountain
+	// Monsters of the flame cave
 	{
 		names: ["小火苗", "赤焰灵", "紫焰灵", "幽冥火王"],
 		colours: ["#f58b3c", "#ee5a43", "#d858b8", "#7a6bf0"],
@@ -134,7 +134,7 @@ export const MONSTER_KINDS: readonly MonsterKind[] = [
 		reach: [64, 66, 102],
 		draw: drawBull,
 	},
-	// Monsters of the red bird terrace
+	// Monsters of the bird cave
 	{
 		names: ["小黄雀", "橙羽雀", "赤羽雀", "紫霞朱雀"],
 		colours: ["#ffca45", "#ff8a4a", "#ee4f5c", "#d84fd0"],

@@ -3,7 +3,7 @@ import type { Hair } from "./hair";
 import type { Hat } from "./hats";
 import type { Weapon } from "./weapons";
 
-/** Looks of a person. Colours are "#rrggbb". */
+/** Appearance of a person. Colours are "#rrggbb". */
 export interface Person {
 	/** Colour of the robe. `trim` is the colour of its collar, cuffs and hem. */
 	robe: string;

@@ -15,7 +15,10 @@ export interface Offset {
 /** Offsets of the parts that are not at rest. A plain number is a rotation in degrees. */
 export type Pose = Partial<Record<Part, number | Offset>>;
 
-/** Pose at a moment of a movement, 0 to 1. The parts move smoothly from one key frame to the next. */
+/**
+ * Pose at a moment of a movement. `at` is 0 at the start and 1 at the end. The parts move smoothly from one key frame
+ * to the next.
+ */
 export type KeyFrame = Pose & { at: number };
 
 export function poseAt(frames: readonly KeyFrame[], moment: number): Pose {

@@ -6,7 +6,7 @@ import { TOWNSFOLK } from "./townsfolk";
 
 const BROWN = "#a98a62";
 
-/** Silhouettes that mark an empty staff seat and an empty customer seat. */
+/** Silhouettes for a staff seat without a worker and for a customer seat that is still locked. */
 export default {
 	group: "UI",
 	pictures: inFolder("Images/UI/Cell", {

@@ -10,8 +10,8 @@ const { guide, oldMayor, trader, sponsor, player } = TOWNSFOLK;
 const SPEAKERS = [guide, oldMayor, trader, sponsor, player];
 
 /**
- * Breathing movement for the pictures of all speakers. The clip stretches the child "Figure", whose anchor must be at
- * the feet. Otherwise the feet would move.
+ * Breathing movement for the pictures of all speakers. The clip changes the height of the child "Figure". The anchor of
+ * this child must be at the feet. Otherwise the feet would move.
  */
 const BREATH: ClipRecord = {
 	seconds: 2.4,

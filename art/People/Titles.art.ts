@@ -34,8 +34,8 @@ const steps = PICTURES.playerStep.ids.map((step): [string, Picture] => [
 export default { group: "Titles", pictures: Object.fromEntries([...titles, ...steps]) } satisfies Art;
 
 /**
- * Draws the medal of a title: the player's portrait in a ring that becomes richer with every second title. 0,0 is the
- * middle.
+ * Draws the medal of a title: the player's portrait in a ring with leaves. The ring and the leaves change with every
+ * second title. 0,0 is the middle.
  */
 function medal(title: number): string {
 	const grade = Math.ceil(title / 2);

@@ -7,10 +7,7 @@ import type { Person } from "./Person";
 import { poseAt } from "./Pose";
 import { attackOf } from "./weapons";
 
-/**
- * Size of all frames. The feet are always in the middle, a fifth of the height above the lower edge. The town shows the
- * frames at 0.7 of their size.
- */
+/** Size of all frames. The person stands in the middle, a fifth of the height above the lower edge. */
 const FRAME: Omit<Picture, "draw"> = { size: [320, 200], origin: [160, 160], density: 1.25 };
 
 /** Index of the picture that shows the weapon at the moment of the hit. */

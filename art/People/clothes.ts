@@ -1,7 +1,7 @@
 import { area, darker, dot, lighter, line, linear, PALETTE, shaded, shadedRound } from "../Kit";
 import type { Person } from "./Person";
 
-/** Draws the robe with its belt, and the armour or apron over it. */
+/** Draws the robe and the belt, with armour or an apron if the person wears one. */
 export function drawBody({ robe, trim, belt = PALETTE.darkWood, armour, apron }: Person): string {
 	return [
 		area(
@@ -48,7 +48,7 @@ export function drawSleeve({ robe, trim, skin = PALETTE.skin }: Person, arm: "ne
 	);
 }
 
-/** Draws a leg with its ankle at `x`. The toe points to the left. */
+/** Draws a leg with its middle at `x`. The toe points to the left. */
 export function drawLeg({ boots = PALETTE.black }: Person, x: number): string {
 	return area(`M${x + 6} -18h-12v13q-4 4 -1 6h11q3 0 2 -6Z`, shaded(boots, 0.35));
 }

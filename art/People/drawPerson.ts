@@ -46,7 +46,7 @@ function below(markup: string, line: number): string {
 	return clipped(markup, `<rect x="-60" y="${line}" width="120" height="100"/>`);
 }
 
-/** Moves a part of the body around its joint. */
+/** Moves a part of the body, and rotates and stretches it around its joint. */
 function moved(markup: string, offset: number | Offset | undefined, [jointX, jointY]: [number, number]): string {
 	if (!offset || !markup) return markup;
 

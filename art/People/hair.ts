@@ -1,6 +1,6 @@
 import { area, darker, dot, each, lighter, line, PALETTE, shaded, shadedRound } from "../Kit";
 
-/** Hair of a person. `back` hangs down behind the body, `front` covers a part of the face. */
+/** Hair of a person. `back` is drawn behind the body, and `front` over the head. */
 export interface HairParts {
 	back?: string;
 	front: string;

@@ -2,9 +2,9 @@ import { area, darker, dot, each, lighter, line, oval, PALETTE, place, shaded, s
 
 export interface HatParts {
 	drawing: string;
-	/** Parts that are visible behind the head. */
+	/** Parts that are drawn behind the body. */
 	back?: string;
-	/** Position of the hat's lower edge, as y in the drawing. Hair above this edge is hidden. */
+	/** Height above which the hat hides the hair, as y in the drawing. If undefined, the hat hides no hair. */
 	hidesHairAbove?: number;
 }
 
@@ -17,7 +17,7 @@ export const HATS = {
 			line("M27 -77L0 -112L-27 -77M11 -73L0 -112L-11 -73", "#b98536", 1.6, 0.7) +
 			line("M21 -88q-21 8 -42 0", PALETTE.red, 3.5),
 	}),
-	/** Straw hat that hangs on the back by its string. */
+	/** Straw hat that hangs on the person's back. */
 	strawBehind: (): HatParts => ({
 		back: dot(13, -44, 25, shaded("#e9bd62", 0.35)) + dot(13, -44, 15, shaded("#f3cf7c")) + dot(13, -44, 4, "#c08c3c"),
 		drawing: "",
@@ -67,7 +67,7 @@ export const HATS = {
 			area("M28 -70Q29 -105 0 -105Q-29 -105 -28 -70Q-14 -81 0 -81Q14 -81 28 -70Z", shaded("#aeb6cf", 0.45)) +
 			line("M27 -74Q0 -88 -27 -74", PALETTE.gold, 4),
 	}),
-	/** Cloth tied around the knot of hair, as innkeepers wear it. */
+	/** Cloth that is tied over the hair. */
 	cloth: (colour: string): HatParts => ({
 		hidesHairAbove: -82,
 		drawing:
@@ -106,7 +106,7 @@ export const HATS = {
 			area("M24 -82Q25 -105 0 -105Q-25 -105 -24 -82Q0 -90 24 -82Z", shaded(colour)) +
 			line("M24 -82Q0 -91 -24 -82", darker(colour, 0.35), 4),
 	}),
-	/** Headscarf with dots, as cooks wear it. */
+	/** Headscarf with dots. */
 	scarf: (colour: string): HatParts => ({
 		hidesHairAbove: -80,
 		drawing:

@@ -7,7 +7,7 @@ interface HeroLine extends Partial<Person> {
 	element: Element;
 	/** Index of the robe's colour in the element's list. Default: 0. */
 	shade?: number;
-	/** Id of the hero's school. */
+	/** Id of the hero's sect. */
 	sect: number;
 	hair: Person["hair"];
 	hairColour: string;
@@ -15,8 +15,8 @@ interface HeroLine extends Partial<Person> {
 }
 
 /**
- * All heroes, in the order of their ids, which start at 1. The element sets the robe and its trim, the school sets a
- * hat or belt. Values in the hero's own line take precedence.
+ * All heroes, in the order of their ids, which start at 1. The element sets the robe and its trim, the sect sets a hat
+ * or belt. Values in the hero's own line take precedence.
  */
 // biome-ignore format: a table reads best line by line
 export const HEROES: readonly HeroLine[] = [

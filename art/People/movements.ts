@@ -12,7 +12,7 @@ export interface Movement {
 	hitSeconds?: number;
 }
 
-/** Pictures of four breaths, 1.2 seconds each. */
+/** Times and pictures of four breaths. Each breath takes 1.2 seconds. */
 const BREATHS = [0, 1.2, 2.4, 3.6].flatMap((start) =>
 	[0, 1, 2, 1].map((picture, quarter) => [start + quarter * 0.3, picture] as const),
 );
@@ -28,8 +28,8 @@ const IDLE: Movement = {
 const STEPS = [0, 1, 2, 3, 4, 5, 6, 7];
 
 /**
- * Poses of a walking person at the moments when the front foot touches the ground. The hips turn from one pose to the
- * other, which makes the steps longer.
+ * Poses of a walking person when the front foot touches the ground. In the second pose, `x` moves the legs as if the
+ * hips had turned, which makes the steps longer.
  */
 const NEAR_FOOT_FORWARD: Pose = { all: -3, nearLeg: 36, farLeg: -36, nearArm: -24, farArm: 28 };
 const FAR_FOOT_FORWARD: Pose = {
@@ -41,8 +41,8 @@ const FAR_FOOT_FORWARD: Pose = {
 };
 
 /**
- * Walking. The feet move back as fast as heroes move forwards on the map: 80 pixels per second at a scale of 0.7.
- * Otherwise the feet would seem to slide.
+ * Walking. The feet move back about as fast as heroes move forwards on the map: 80 design units per second at a scale
+ * of 0.7. Otherwise the feet would seem to slide.
  */
 const MOVE: Movement = {
 	keys: [

@@ -2,7 +2,7 @@ import { clipped, type Picture, place, shadow } from "../Kit";
 import { drawPerson } from "./drawPerson";
 import type { Person } from "./Person";
 
-/** Width and height of a head picture, which exactly fills a quality frame. */
+/** Width and height of a head picture. The picture exactly fits into a quality frame. */
 export const HEAD_SIZE = 72;
 
 /** Draws the head and shoulders of a person in a square with round corners. 0,0 is the upper left corner. */
@@ -15,7 +15,7 @@ export function drawPortrait(person: Person): string {
 
 export const FULL_BODY: Pick<Picture, "size" | "origin"> = { size: [206, 210], origin: [106, 196] };
 
-/** Draws a whole person with a shadow, for cards that show only one person. The person stands on 0,0. */
+/** Draws a whole person with a shadow. The person stands on 0,0. */
 export function drawFullBody(person: Person): string {
 	return shadow({ rx: 44, ry: 10 }) + place(drawPerson(person), { scale: 1.4 });
 }

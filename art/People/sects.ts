@@ -1,7 +1,7 @@
 import { PALETTE } from "../Kit";
 import type { Person } from "./Person";
 
-/** The six schools of heroes, in the order of their ids. Each school has a hat or belt that its heroes usually wear. */
+/** The six sects of heroes, in the order of their ids. Each sect has a hat or belt that its heroes wear by default. */
 export const SECTS = [
 	{ name: "灵溪剑门", clothes: { belt: PALETTE.gold } },
 	{ name: "百花谷", clothes: { hat: "flower", hatColour: "#ff9cbc" } },

@@ -53,7 +53,6 @@ export const TOWNSFOLK = {
 		face: "happy",
 		weapon: "ingot",
 	},
-	/** The player, who is the new mayor of the town. */
 	player: {
 		robe: "#4fae8c",
 		trim: "#fff2cf",
@@ -78,7 +77,7 @@ const TITLE_HATS: readonly (Hat | undefined)[] = [
 	"beads",
 ];
 
-/** Returns the player's looks for a title, 1 to 10. */
+/** Returns the appearance of the player with a title. `title` is a number from 1 to 10. */
 export function playerPerson(title: number): Person {
 	const grade = Math.ceil(title / 2) - 1;
 	const robe = ["#4fae8c", "#5aa5dc", "#7f86e0", "#b072d8", "#e0655a"][grade];

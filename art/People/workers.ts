@@ -14,17 +14,20 @@ const UNIFORMS: readonly { robe: string; apron: string }[] = [
 	{ robe: "#62b865", apron: "#ffffff" }, // clinic
 	{ robe: "#6b8fd6", apron: "#c3c9dc" }, // armour shop
 	{ robe: "#3fae9d", apron: "#f6e3bd" }, // antique shop
-	{ robe: "#58b8c8", apron: "#9a6a44" }, // dragon isle
-	{ robe: "#93a55c", apron: "#8a6040" }, // tortoise valley
-	{ robe: "#d86a55", apron: "#7d5240" }, // fire mountain
-	{ robe: "#ec8c9c", apron: "#a3704a" }, // red bird terrace
+	{ robe: "#58b8c8", apron: "#9a6a44" }, // dragon cave
+	{ robe: "#93a55c", apron: "#8a6040" }, // turtle cave
+	{ robe: "#d86a55", apron: "#7d5240" }, // flame cave
+	{ robe: "#ec8c9c", apron: "#a3704a" }, // bird cave
 ];
 
 interface Wardrobe {
 	hair: readonly Hair[];
 	/** Hats by quality, two for each. Workers of a higher quality wear finer hats. */
 	hats: readonly (Hat | undefined)[];
-	/** Offset in the lists of colours and faces. Otherwise the man and the woman of a pair would look like twins. */
+	/**
+	 * Number that is added to the index in the lists of colours and faces. Otherwise some men and women of a building
+	 * would look like twins.
+	 */
 	listOffset: number;
 }
 
@@ -50,8 +53,8 @@ const TRIMS = [PALETTE.cream, PALETTE.cream, "#e6d6ff", "#ffd75a"];
 export const workerQuality = (id: number) => (Math.floor((id - 1) / 4) % 4) + 1;
 
 /**
- * Returns the looks of a worker. Each building has sixteen workers: one of each quality for each of its four seats. Odd
- * ids are men, even ids are women.
+ * Returns the appearance of a worker. Each building has sixteen workers: one of each quality for each of its four
+ * seats. Odd ids are men, even ids are women.
  */
 export function workerPerson(id: number): Person {
 	const building = Math.floor((id - 1) / 16);

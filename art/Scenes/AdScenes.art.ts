@@ -10,7 +10,7 @@ import { coinHeap, moon, morning, road, scenePicture } from "./scene";
 
 const SIZE = { width: 600, height: 236 };
 
-/** Backgrounds for windows that offer a reward for an ad. The window shows the reward in front of the background. */
+/** Backgrounds for windows that offer something for an ad, and the red star behind short texts. */
 export default {
 	group: "AdScenes",
 	pictures: inFolder("Images/Scene", {
@@ -95,7 +95,7 @@ function hammerSparks(x: number, y: number): string {
 	return place(rays, { x, y });
 }
 
-/** Draws the player, who bows to a hero's statue at a temple in the moonlight. */
+/** Draws the player, who bows to a hero's statue in the moonlight. */
 function shrine(): string {
 	const smoke = line("M-46 -22q-12 -16 0 -30t-2 -30M-34 -22q10 -16 0 -28t6 -26", "#fff6e0", 4, 0.5);
 	const incense = line("M-46 4V-20M-40 4V-22M-34 4V-20", "#c8402f", 3.4);

@@ -27,7 +27,7 @@ import { coinHeap, scenePicture, skyLanterns } from "./scene";
 
 const SIZE = { width: 506, height: 464, floor: 92 };
 
-/** Posters for the gifts in the activity window. */
+/** Pictures for the gift pages of the activity window. */
 export default {
 	group: "PageScenes",
 	pictures: inFolder("Images/Scene", {
@@ -93,7 +93,7 @@ function firstGift(): string {
 	);
 }
 
-/** Draws a pile of gifts at the night market, with an alarm clock because the offer ends soon. */
+/** Draws a pile of gifts at night, with an alarm clock because the offer ends soon. */
 function hurriedGift(): string {
 	const parcels: [number, number, number][] = [
 		[-96, -22, 124],

@@ -7,10 +7,10 @@ import { smithy, tavern } from "../Town/Shops";
 import { keys, loop } from "../UI/Effects/moves";
 import { coinHeap, evening, road, scenePicture, skyLanterns } from "./scene";
 
-/** Ids of the heroes who look over the frame, from left to right. */
+/** Ids of the heroes who look over the upper edge of the window, from left to right. */
 const GUESTS = [7, 3, 11, 16, 12];
 
-/** Pictures and clip for the window that welcomes the player back: the town square, and heroes who cheer. */
+/** Pictures and clip for the window with the offline earnings: the town square, and heroes who cheer. */
 export default {
 	group: "Homecoming",
 	pictures: inFolder("Images/Scene", {

@@ -17,7 +17,10 @@ export default {
 	}),
 } satisfies Art;
 
-/** Draws roofs at night, and the rope on which the seven lanterns hang. 0,0 is the middle of the floor. */
+/**
+ * Draws the roofs of the town at night, and the rope for the lanterns of the seven days. 0,0 is the middle of the
+ * floor.
+ */
 function week(): string {
 	const houses = each([smithy, tavern, alchemy, clinic, tavern, smithy], (draw, index) =>
 		place(draw(), { x: -230 + index * 92, y: 12, scale: 0.46 }),

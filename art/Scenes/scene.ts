@@ -12,7 +12,7 @@ export interface Scene {
 	scene: () => string;
 }
 
-/** Returns the picture of a small scene in a wooden frame, for the upper part of a window or page. */
+/** Returns the picture of a scene with a frame around it, for the upper part of a window or page. */
 export function scenePicture({ width, height, floor = 46, scene }: Scene): Picture {
 	const edge = { x: 3, y: 3, width: width - 6, height: height - 6, radius: 20 };
 	const draw = () =>
@@ -25,7 +25,7 @@ export function scenePicture({ width, height, floor = 46, scene }: Scene): Pictu
 const EVENING: [string, string] = ["#4a3a94", "#f0a07c"];
 const EVENING_GRASS: [string, string] = ["#7fa06c", "#55806a"];
 
-/** Draws the landscape in the evening, when the lanterns are lit. 0,0 is the middle of the floor. */
+/** Draws the sky and the grass in the evening. 0,0 is the middle of the floor. */
 export function evening(): string {
 	return landscape(EVENING, EVENING_GRASS);
 }
@@ -49,12 +49,11 @@ export function moon(x: number, y: number, radius: number): string {
 	);
 }
 
-/** Draws the floating lanterns that the town sends up for good luck. */
 export function skyLanterns(places: [x: number, y: number, scale: number][]): string {
 	return each(places, ([x, y, scale]) => place(skyLantern(), { x, y, scale }));
 }
 
-/** Draws the paved ground between the houses and the lower edge of a scene. `depth` is the distance between both. */
+/** Draws the paved ground in the foreground of a scene. */
 export function road(width: number, depth: number): string {
 	const chance = random(width);
 	const stones = times(14, () => {
@@ -76,7 +75,10 @@ export function coinHeap(count: number, { width, height }: { width: number; heig
 	return area(mound, "#f2b236") + each(spots, ({ x, y, turn }) => place(coin, { x, y: y - 8, turn }));
 }
 
-/** Draws a rope across a scene. `y` is the height of its ends, and `sag` is how far its middle hangs below them. */
+/**
+ * Draws a rope across a scene. `y` is the vertical position of both ends, and `sag` is how far the middle of the rope
+ * hangs below them.
+ */
 export function rope(width: number, y: number, sag: number): string {
 	return line(`M${-width / 2} ${y}Q0 ${y + sag * 2} ${width / 2} ${y}`, "#6d3d28", 5);
 }

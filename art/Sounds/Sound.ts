@@ -95,7 +95,7 @@ export class Sound {
 		return this;
 	}
 
-	/** Adds noise that sounds like air or wind. `startPitch` is in hertz. */
+	/** Adds noise, for example wind. `startPitch` is in hertz. */
 	addNoise(at: number, startPitch: number, { seconds, loud, endPitch = startPitch, pitchRange = 0.25 }: Noise): this {
 		const start = Math.round(at * SAMPLE_RATE);
 		const count = Math.min(Math.round(seconds * SAMPLE_RATE), this.samples.length - start);

@@ -5,8 +5,8 @@ import { roundButton, SIGNS } from "../UI/buttonFaces";
 import { roundGround } from "../UI/Hud.art";
 
 /**
- * Background, paper and buttons of the opening cartoon. They have a group of their own, because a new player sees them
- * before any other window.
+ * Background, paper and buttons of the opening cartoon. They have their own group, so that no pictures of other windows
+ * load with them.
  */
 export default {
 	group: "Book",

@@ -54,7 +54,9 @@ export function lampLight(x: number, y: number, radius: number): string {
 	return oval(x, y, [radius, radius], halo("#ffc862", 0.85));
 }
 
-/** Covers the whole scene with a transparent colour, for example to make it look darker. */
+/**
+ * Covers everything that is already drawn in the scene with a transparent colour, for example to make it look darker.
+ */
 export function tint(colour: string, opacity: number): string {
 	return `<rect x="-360" y="-420" width="720" height="520" fill="${colour}" opacity="${opacity}"/>`;
 }

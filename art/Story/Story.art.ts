@@ -19,8 +19,8 @@ const PANELS = PAGES.flat();
 /**
  * The opening cartoon: two pages of panels that appear one by one. The clips "panel_1" to "panel_9" each fade in the
  * sprite of the same name, which is a child of "page_1" or "page_2" and must begin with opacity 0.
- * The first clip of the second page also moves away the child "turning". This sheet covers the second page and looks
- * like the finished first page.
+ * The first clip of the second page also moves away the child "turning". This child is a copy of the finished first
+ * page.
  */
 export default {
 	group: "Story",

@@ -7,7 +7,7 @@ import { clinic, tavern } from "../Town/Shops";
 import { box, outlinedLine } from "../UI/box";
 import { DARK_GRASS, DUSK, lampLight, landscape, NIGHT, type Panel, room, stars, tint } from "./Panel";
 
-/** First page of the opening cartoon: the player inherits a town in which no lamp is lit. */
+/** First page of the opening cartoon: the player inherits a dark town and lights the first lantern. */
 export const EMPTY_TOWN: Panel[] = [
 	{ width: 690, height: 356, caption: "那年秋天，你收到爷爷的一封信。", scene: letter },
 	{ width: 338, height: 412, caption: "“灯火镇交给你了。”", scene: farewell },
@@ -49,7 +49,7 @@ function darkStreet(): string {
 	return landscape(NIGHT, DARK_GRASS) + stars(3) + unlit(houses) + place(cobweb(), { x: -169, y: -348 });
 }
 
-/** Recolours a drawing in dark blue, like things in starlight. */
+/** Recolours a drawing in dark blue, for things in the dark. */
 function unlit(drawing: string): string {
 	return recoloured(drawing, ["#1c1a44", "#2c2a62", "#3f3d80", "#54529a", "#6765ac"]);
 }

@@ -10,7 +10,7 @@ import { box } from "../UI/box";
 import { firework } from "../UI/Effects/firework";
 import { DARK_GRASS, DAY, DUSK, GRASS, lampLight, landscape, NIGHT, type Panel, room, stars, tint } from "./Panel";
 
-/** Second page of the opening cartoon: the light attracts heroes, and the town comes back to life. */
+/** Second page of the opening cartoon: the light attracts heroes, and the town opens again. */
 export const NEW_TOWN: Panel[] = [
 	{ width: 690, height: 290, caption: "赶路的英雄，远远看见了光。", scene: onTheRoad },
 	{ width: 338, height: 320, caption: "喝碗米酒，歇歇脚。", scene: atTheTavern },

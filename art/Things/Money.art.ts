@@ -3,8 +3,8 @@ import { jadeToken, powerToken } from "./Objects/tokens";
 import { itemDrawing, itemIcon, itemPicture } from "./Thing";
 
 /**
- * Pictures of the items that the bars around the town show. They belong to the group "UI", because they must load
- * together with the bars, long before the other items.
+ * Pictures of diamonds, gold, power and jade tokens. They are in the group "UI", so that they load together with the
+ * first windows, before the other items.
  */
 export default {
 	group: "UI",

@@ -1,12 +1,12 @@
-/** Pictures of the same kind. Each id has one path in the bundle "resources". */
+/** Assets of the same kind, for example the icons of all items. Each id has one path in the bundle "resources". */
 export interface Family {
 	ids: readonly number[];
 	path: (id: number) => string;
 }
 
-/** Paths under which the drawings are stored. The rows of the tables contain the same paths. */
+/** Paths of pictures. Most of them also appear in the tables. */
 export const PICTURES = {
-	/** Icons of items (`TItem.icon`), by item id. In the item atlas, each picture has the name of its file. */
+	/** Icons of items (`TItem.icon`), by item id. */
 	item: family("Images/CommonIcon/Item/item_icon_#", [
 		...range(1, 12), // currencies, points and double-gold items
 		...range(21, 24), // jade tokens
@@ -27,18 +27,18 @@ export const PICTURES = {
 		range(1, 8).flatMap((store) => range(1, 4).flatMap((good) => range(1, 4).map((q) => store * 100 + good * 10 + q))),
 	),
 	/**
-	 * Icons of skills (`TBuildingSkill.icon` and `TWorkerSkill.icon`), by the skill's `type`. Skills that produce goods
-	 * or monsters can have a picture of their product instead.
+	 * Icons of skills (`TBuildingSkill.icon` and `TWorkerSkill.icon`), by the skill's `type`. Worker skills of the types
+	 * 1 and 6 show their goods or their monster instead.
 	 */
 	skill: family("Images/CommonIcon/Skill/skill_icon_#", range(1, 12)),
 	/**
 	 * Icons of new wishes (`THeroTargetEvent.extra_icon`), by wish id. They show the object of the wish with a red
-	 * exclamation mark. `THeroTargetEvent.icon` shows the object alone.
+	 * exclamation mark. Wish 0 has no object.
 	 */
 	wish: family("Images/CommonIcon/Event/event_icon_#", [...range(0, 32), ...range(101, 121), ...range(201, 216)]),
-	/** Icons of notices (`TNoticeInfo.icon`). The numbers in these paths are not the ids of the notices. */
+	/** Icons of notices (`TNoticeInfo.icon`). The numbers in these paths can differ from the ids of the notices. */
 	notice: family("Images/CommonIcon/Item/tips_icon_#", [1, 2, 3, 4, 5, 8, 9]),
-	/** Faces that show the mood of a hero: 1 is happy, 2 is angry because of a long wait. */
+	/** Faces that show the mood of a hero: 1 is happy, 2 is angry. */
 	emoji: family("Images/CommonIcon/Emoji/hero_emoji_icon_#", range(1, 2)),
 	/** Frames around items (`TQuality.icon`), by quality. */
 	quality: family("Images/CommonIcon/Quality/quality_icon_#", range(0, 5)),
@@ -71,7 +71,7 @@ export const PICTURES = {
 	speaker: family("Images/Speaker/speaker_#", range(1, 5)),
 	/**
 	 * Portraits of the player as mayor (`TPlayerLevelConfig.icon`). Each portrait is for ten player levels: portrait 1
-	 * for the levels 1 to 10. Later portraits look richer.
+	 * for the levels 1 to 10.
 	 */
 	playerTitle: family("Images/PlayerLevel/title_icon_#", range(1, 10)),
 	/**
@@ -82,12 +82,12 @@ export const PICTURES = {
 
 	/**
 	 * Closed chests: 1 to 6 for chest tasks (grades C to SSS), 7 free in the shop, 8 for an ad, 9 to 12 for diamonds
-	 * (small to large), 13 to 15 for daily tasks.
+	 * (cheap to expensive), 13 to 15 for daily tasks.
 	 */
 	closedBox: family("Images/Box/close_box_icon_#", range(1, 15)),
 	/**
-	 * Open chests, full of gold. Each has the number of the closed chest. The game replaces "close" by "open" in the path
-	 * of a closed chest to find these pictures.
+	 * Open chests, full of gold. Each open chest has the number of its closed chest. The game replaces "close" by "open"
+	 * in the path of a closed chest to find these pictures.
 	 */
 	openBox: family("Images/Box/open_box_icon_#", range(1, 15)),
 	/** Empty chests of the daily tasks (`TDailyTaskInfo.empty_box_icon`). */
@@ -102,10 +102,7 @@ export const PICTURES = {
 	statue: family("Images/Achievement/statue_icon_#", range(1, 4)),
 } satisfies Record<string, Family>;
 
-/**
- * Paths of the prefabs for heroes and monsters that move. The paths of their animation clips begin with such a path and
- * end with "_idle", "_move" or "_attack".
- */
+/** Paths of the prefabs and the animation clips of heroes and monsters. */
 export const BODIES = {
 	/**
 	 * Prefabs of heroes (`THero.hero_prefab`). The clips of hero 10 are "hero_10_idle", "hero_10_move" and

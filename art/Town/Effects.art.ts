@@ -18,7 +18,7 @@ export default {
 	},
 } satisfies Art;
 
-/** Returns the picture of a small cloud: three round parts with a thin outline in the colour `shade`. */
+/** Returns the picture of a small cloud: three round parts with a thin outline in a dark tone of `shade`. */
 function puff(light: string, shade: string): Picture {
 	const curls = [
 		[-11, 5, 11],

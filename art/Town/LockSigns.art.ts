@@ -24,8 +24,7 @@ export default {
 			...BOARD,
 			draw: () => board(PALETTE.green, 164, icon("coin", { y: -44, size: 50 })),
 		},
-		// Sign with the price of a building, for players who have enough gold. The colour is the same as on buttons with a
-		// price.
+		// Sign with the price of a building, for players who have enough gold.
 		"Images/Map/LockSign/payable": {
 			...BOARD,
 			draw: () => board(PALETTE.gold, 164, icon("coin", { y: -44, size: 50 }), ["#ffd95e", "#f2a81d"]),
@@ -42,7 +41,7 @@ export default {
 
 const DARK_WOOD = [darker(PALETTE.wood, 0.42), darker(PALETTE.wood, 0.25)];
 
-/** Draws a board with a frame around 0,0, and a thing on its upper edge. */
+/** Draws a framed board around 0,0, with `thing` on its upper edge. */
 function board(colour: string, width: number, thing: string, [from, to] = DARK_WOOD): string {
 	const frame = `<rect x="${-width / 2}" y="-30" width="${width}" height="60" rx="16" fill="${shaded(colour, 0.4)}"/>`;
 	const face = `<rect x="${7 - width / 2}" y="-23" width="${width - 14}" height="46" rx="10" fill="${linear(from, to)}"/>`;

@@ -5,8 +5,8 @@ import * as scenery from "./Scenery";
 const DRAWINGS: Record<PropName, () => string> = scenery;
 
 /**
- * Pictures of the scenery on the map: trees, lanterns, the gate, the arena and more. One unit of the drawings is one
- * map pixel. 0,0 is the point on the ground where the thing stands.
+ * Pictures of the scenery on the map: trees, lanterns, the gate, the arena and more. 0,0 is the point where the thing
+ * stands.
  */
 export default {
 	group: "Scenery",

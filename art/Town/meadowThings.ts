@@ -4,8 +4,8 @@ import { blossomTree, flowerBush, leafTree, pine } from "./Scenery";
 import { cloud } from "./Scenery/clouds";
 
 /**
- * Draws the trees and clouds of the meadow `normal`. In this file, the middle of every meadow stays free, because the
- * game shows a building there.
+ * Draws the plants and clouds of the meadow `normal`. The middle of every meadow stays free, because the game shows a
+ * building there.
  */
 export const garden = () =>
 	place(cloud(), { x: 96, y: 44, scale: 0.62 }) +

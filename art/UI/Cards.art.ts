@@ -13,7 +13,7 @@ export default {
 	}),
 } satisfies Art;
 
-/** Draws the card of a hero: a view of the road to the town, and below it paper for the hero's wishes. */
+/** Draws the card of a hero: a landscape, and below it paper for the hero's wishes. */
 function heroCard(): string {
 	const { width, height } = HERO;
 	const wood = { x: 3, y: 2, width: width - 6, height: height - 10, radius: 24 };

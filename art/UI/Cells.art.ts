@@ -2,7 +2,7 @@ import { type Art, inFolder, QUALITY } from "../Kit";
 import { box } from "./box";
 import { cellFace, emptyCell } from "./cellFace";
 
-/** Cells for items, heads and seats. They can be stretched to any size of at least 64 units. */
+/** Cells for items, heads and seats. They can be stretched. */
 export default {
 	group: "UI",
 	pictures: inFolder("Images/UI/Cell", {
@@ -13,7 +13,7 @@ export default {
 	}),
 } satisfies Art;
 
-/** Draws the bright frame of a chosen cell. The frame is 4 units larger than the cell on every side. */
+/** Draws the bright frame of a chosen cell. The frame is a little larger than the cell. */
 function chosen(): string {
 	const edge = { x: 5, y: 5, width: 102, height: 102, radius: 23 };
 	return box(edge, "none", { line: "#ff9d1e", lineWidth: 10 }) + box(edge, "none", { line: "#fff6b0", lineWidth: 4 });

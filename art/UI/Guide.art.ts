@@ -1,6 +1,6 @@
 import { type Art, dot, halo, inFolder, linear, outlined, PALETTE, radial, shadedRound, times } from "../Kit";
 
-/** Pictures that show the player where to tap or look: the pointing hand, rings and light. */
+/** Hand, rings and light that show the player where to tap or look, and a soft shadow. */
 export default {
 	group: "UI",
 	pictures: inFolder("Images/UI/Guide", {
@@ -33,14 +33,14 @@ function ring(): string {
 	);
 }
 
-/** Draws the bright frame around a button that the player should tap. */
+/** Draws a bright frame, for example for a button that the player should tap. */
 function frame(): string {
 	const edge = (width: number, colour: string, opacity = 1) =>
 		`<rect x="9" y="9" width="70" height="70" rx="24" fill="none" stroke="${colour}" stroke-width="${width}" opacity="${opacity}"/>`;
 	return edge(16, "#fff3a0", 0.4) + edge(7, "#ffd24d") + edge(2.5, "#fffbe0");
 }
 
-/** Draws twelve rays of light around 0,0. They turn slowly behind a reward. */
+/** Draws twelve rays of light around 0,0. */
 function rays(): string {
 	const light = radial("#fff6b8", "#ffe27a", { x: 0.5, y: 0.5, radius: 0.5 });
 	const mask = `<mask id="rays"><circle r="196" fill="${halo("#ffffff", 1)}"/></mask>`;

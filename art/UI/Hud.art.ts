@@ -42,7 +42,7 @@ function headRing(): string {
 	);
 }
 
-/** Draws the dark wooden field behind an amount of money. */
+/** Draws a dark wooden field, for example behind an amount of gold. */
 function pill(): string {
 	const body = { x: 2, y: 2, width: 76, height: 36, radius: 18 };
 	return (
@@ -51,15 +51,15 @@ function pill(): string {
 	);
 }
 
-/** Draws the paper behind the current task. */
+/** Draws a small sheet of paper. */
 function board(): string {
 	const sheet = { x: 2, y: 2, width: 92, height: 52, radius: 18 };
 	return plainBox({ ...sheet, y: 6 }, SHADE, 0.25) + box(sheet, linear("#fff8e4", "#fbe2b3"));
 }
 
 /**
- * Draws the wooden bar at the bottom of the screen. Phones show the part from x = 0 to x = 750. Tablets show the whole
- * bar.
+ * Draws the wooden bar at the bottom of the screen. Phones show the part from x = 0 to x = 750. Wider screens, such as
+ * those of tablets, show more of the bar.
  */
 function bottomBar(): string {
 	const edge = "M-131 52Q375 -30 881 52V136H-131Z";

@@ -18,7 +18,7 @@ import {
 import { box, plainBox } from "./box";
 import { stamp } from "./stamp";
 
-/** Small marks on buttons, cells and pictures. */
+/** Marks for buttons, cells and windows. */
 export default {
 	group: "UI",
 	pictures: inFolder("Images/UI/Mark", {

@@ -2,8 +2,8 @@ import { type Art, darker, inFolder, lighter, line, linear, times } from "../Kit
 import { box, inset, plainBox, SHADE } from "./box";
 
 /**
- * Boards, shelves and other wooden or paper parts of windows. `plank` is the background of a task in light text.
- * `plank_done` replaces it when the task is done.
+ * Boards, shelves and other wooden or paper parts of windows. Text on `plank` must be light. `plank_done` replaces
+ * `plank` after the player has taken the reward of a task.
  */
 export default {
 	group: "UI",
@@ -26,7 +26,7 @@ function awning(): string {
 	return stripes + box({ x: 6, y: 2, width: 688, height: 15, radius: 7 }, linear("#e0a862", "#a9662f"));
 }
 
-/** Draws a board on which chests and goods stand. */
+/** Draws a shelf for chests. */
 function shelf(): string {
 	const top = `<path d="M10 2H110L118 16H2Z" fill="${linear("#e3ae6c", "#c98c4b")}" stroke="#5b3018" stroke-width="3" stroke-linejoin="round"/>`;
 	return (
@@ -36,7 +36,7 @@ function shelf(): string {
 	);
 }
 
-/** Draws a sheet of paper with two pins, for the most important text of a window. */
+/** Draws a sheet of paper with two pins. */
 function poster(): string {
 	const sheet = { x: 6, y: 8, width: 128, height: 112, radius: 16 };
 	const pin = (x: number) =>
@@ -50,7 +50,7 @@ function poster(): string {
 	);
 }
 
-/** Draws a cloud in a thin line that runs out to the left. A heading has one cloud on each side. */
+/** Draws a small cloud as a thin line with a long end on the left. A heading has one cloud on each side. */
 function flourish(): string {
 	const cloud = "M-38 6H24Q38 6 36 -4Q32 -12 24 -7Q18 -2 25 1M8 6Q-2 4 2 -4Q8 -11 14 -5";
 	return line(cloud, "#c9965c", 2.8);

@@ -1,7 +1,7 @@
 import { type Art, INK, inFolder, linear, PALETTE, shaded } from "../Kit";
 import { box, plainBox, SHADE } from "./box";
 
-/** Speech bubbles, toasts and name plates. */
+/** Speech bubbles, toasts and other backgrounds for short texts. */
 export default {
 	group: "UI",
 	pictures: inFolder("Images/UI/Tip", {
@@ -30,7 +30,7 @@ function bubbleBody({ width, height }: { width: number; height: number }): strin
 	return plainBox({ ...body, y: 6 }, SHADE, 0.25) + box(body, linear("#ffffff", "#fff0cf"));
 }
 
-/** Round bubble above a hero or a building, for a wish or for coins. 0,0 is the middle of the round part. */
+/** Round bubble with a tail, for example for a hero's wish. 0,0 is the middle of the round part. */
 const bubble = `
 	<circle r="27" fill="${linear("#ffffff", "#fff0cf")}" stroke="${INK}" stroke-width="3"/>
 	<path d="M-9 24L0 40L9 24Q0 27 -9 24Z" fill="#fff0cf"/>
@@ -47,7 +47,7 @@ function speech(): string {
 	return `<path d="${shape}" fill="${linear("#ffffff", "#fff0cf")}" stroke="${INK}" stroke-width="3" stroke-linejoin="round"/>`;
 }
 
-/** Draws paper with a golden line along its edge, for the text of a speaker. */
+/** Draws paper with a golden line along its edge, for dialogues and floating panels. */
 function talk(): string {
 	const sheet = { x: 3, y: 3, width: 114, height: 106, radius: 30 };
 	const seam = { x: 12, y: 12, width: 96, height: 88, radius: 22 };
@@ -58,14 +58,14 @@ function talk(): string {
 	);
 }
 
-/** Draws the sheet of a notice, with room for a round picture on the left. */
+/** Draws a sheet of paper, with room for a round picture on the left. */
 function notice(): string {
 	const sheet = { x: 2, y: 4, width: 136, height: 60, radius: 30 };
 	const seat = `<circle cx="34" cy="34" r="23" fill="${linear("#ffe9b8", "#f7cf83")}"/>`;
 	return plainBox({ ...sheet, y: 8 }, SHADE, 0.25) + box(sheet, linear("#fff8e4", "#fbe2b3")) + seat;
 }
 
-/** Draws a wooden plate for a name. */
+/** Draws a wooden plate for a short text, such as a name. */
 function namePlate(): string {
 	const board = { x: 2, y: 2, width: 92, height: 40, radius: 14 };
 	const grooves = `<path d="M14 10H82M14 34H82" stroke="#8a4f24" stroke-width="2" stroke-linecap="round" opacity=".5"/>`;

@@ -24,10 +24,7 @@ export default {
 
 const TICK = outlinedLine("M13 24L22 33L39 11", "#6fd05e", 7);
 
-/**
- * Draws a tab for the upper edge of a sheet. The tab has no line at the bottom, so that the sheet seems to continue in
- * the tab. `drop` moves a tab that is off further down.
- */
+/** Draws a tab for the upper edge of a sheet. A tab that is off is shorter by `drop`. */
 function tab(colour: string, drop: number): string {
 	const top = 2 + drop;
 	const face = linear(lighter(colour, drop ? 0.15 : 0.4), darker(colour, drop ? 0.12 : 0.02));
@@ -37,10 +34,7 @@ function tab(colour: string, drop: number): string {
 	);
 }
 
-/**
- * Draws a tab for the left edge of a sheet. The tab has no line on the right. `drop` moves a tab that is off further to
- * the right.
- */
+/** Draws a tab for the left edge of a sheet. A tab that is off is narrower by `drop`. */
 function sideTab(colour: string, drop: number): string {
 	const left = 2 + drop;
 	const face = linear(lighter(colour, drop ? 0.2 : 0.3), darker(colour, drop ? 0.12 : 0.02));

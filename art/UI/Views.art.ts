@@ -6,7 +6,7 @@ import { plainBox } from "./box";
 
 const SIZE: [width: number, height: number] = [584, 236];
 
-/** Backgrounds for a thing in the middle of a window, such as a reward. */
+/** Backgrounds for rewards and offers. */
 export default {
 	group: "Cards",
 	pictures: inFolder("Images/UI/View", {

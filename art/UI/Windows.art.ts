@@ -3,7 +3,7 @@ import { areaWithLine, type Box, box, inset, plainBox, SHADE } from "./box";
 
 const SHEET: Box = { x: 0, y: 0, width: 48, height: 48, radius: 16 };
 
-/** Parts of windows: a wooden frame with paper, a ribbon for the title, and sheets and bands for rows. */
+/** Parts of windows, such as the wooden frame with paper and the ribbon for the title. */
 export default {
 	group: "UI",
 	isNeverEnlarged: true,
@@ -79,7 +79,7 @@ function dialog(): string {
 	);
 }
 
-/** Draws the darker field behind lists and pictures. */
+/** Draws a field that is darker than the paper around it, for example for a list. */
 function well(): string {
 	const hollow = { x: 1, y: 1, width: 46, height: 46, radius: 16 };
 	return box(hollow, linear("#e9c98f", "#f3dcae"), { line: "#c79a5c", lineWidth: 2 });
@@ -104,7 +104,7 @@ function line(): string {
 	return plainBox({ x: 0, y: 0.5, width: 60, height: 3, radius: 1.5 }, "#c79a5c", 0.7);
 }
 
-/** Returns the coloured strip behind the name of a row. */
+/** Returns the picture of the coloured strip behind a name. */
 function band(colour: string): Picture {
 	const draw = () => plainBox({ x: 0, y: 0, width: 48, height: 40, radius: 16 }, colour, 0.28);
 	return { size: [48, 40], border: [18, 18, 18, 18], draw };

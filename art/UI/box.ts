@@ -14,7 +14,7 @@ interface Line {
 	opacity?: number;
 }
 
-/** Draws a box with round corners and a dark line around it. `lineWidth: 0` draws no line. */
+/** Draws a box with round corners and a line around it. `lineWidth: 0` draws no line. */
 export function box(
 	{ x, y, width, height, radius }: Box,
 	fill: string,
@@ -42,5 +42,5 @@ export function outlinedLine(path: string, colour: string, width: number): strin
 	return line(path, INK, width + 5) + line(path, colour, width);
 }
 
-/** Colour of the soft shadow under things on paper or wood. */
+/** Colour of soft shadows. */
 export const SHADE = "#3a1d10";

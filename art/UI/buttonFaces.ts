@@ -18,7 +18,7 @@ export function wideButton(colour: string, isPressed: boolean): Picture {
 	return { size: [80, 74], border: [26, 30, 26, 26], draw };
 }
 
-/** Returns the picture of a round button with a white sign on it. */
+/** Returns the picture of a round button. `sign` is the drawing on the button. */
 export function roundButton(colour: string, isPressed: boolean, sign = ""): Picture {
 	const y = isPressed ? 2 : 0;
 	const draw = () =>

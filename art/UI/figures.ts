@@ -1,8 +1,8 @@
 import { darker, lighter, PALETTE, place, shaded, shadedRound } from "../Kit";
 
 /**
- * Icons for which the set in `art/Icons` has only black pictures. Black doesn't fit the colours of the town. Each icon
- * fits into a square of 72 units around 0,0.
+ * Icons of our own, because the package that `art/Icons` comes from has them only in black. Each icon fits into a
+ * square of 72 units around 0,0.
  */
 
 /** Draws two workers: a cook, and a girl with a knot of hair. */

@@ -40,15 +40,15 @@ export function turtleShell(colour: string): string {
 }
 
 /**
- * Returns a position on the edge of the turtle's shell, and the rotation that points outwards there. `share` is the
- * part of the way around the shell, from 0 to 1.
+ * Returns the position and rotation of a mark on the edge of the turtle's shell. `share` is the part of the way around
+ * the shell, from 0 to 1.
  */
 function pointOnShellEdge(share: number) {
 	const angle = share * 2 * Math.PI;
 	return { x: 40 * Math.sin(angle), y: 2 - 36 * Math.cos(angle), turn: share * 360 };
 }
 
-/** Draws two tusks on a string. Their middle is 0,0. */
+/** Draws two fangs on a string. Their middle is 0,0. */
 export function fangs(colour: string): string {
 	const fang = `
 		<path d="M-14 -22Q0 -28 14 -22Q20 14 -9 46Q-16 12 -14 -22Z" fill="${linear(lighter(colour, 0.7), darker(colour, 0.28))}"/>

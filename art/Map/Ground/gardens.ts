@@ -2,10 +2,10 @@ import { area, dot, each, line, oval, place, shadedRound, times } from "../../Ki
 import { FIELDS, type Field } from "../Fields";
 import { toPicture } from "../MapFrame";
 
-/** Distance between neighbouring plants, in pixels. */
+/** Distance between neighbouring plants, in design units. */
 const STEP = { x: 21, y: 25 };
 
-/** Draws brown beds with rows of young plants. */
+/** Draws the fields: brown beds with rows of plants. */
 export const gardens = () => each(FIELDS, garden);
 
 function garden({ corner, size: [width, height], crop }: Field): string {

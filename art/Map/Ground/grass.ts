@@ -21,7 +21,7 @@ export function grass(): string {
 	return `${meadow}<g filter="url(#${blur})">${patches}</g>`;
 }
 
-/** Draws tufts of grass and flowers wherever the ground is free. */
+/** Draws tufts of grass and flowers at random positions on free ground. */
 export function tuftsAndFlowers(): string {
 	const chance = random(23);
 	const spots = Array.from(

@@ -34,7 +34,7 @@ const scattered = (spots: Spot[], drawing: string) => each(spots, ([x, y, scale]
 
 /**
  * Draws the background at the upper edge of the map: the sky, rows of hills that become greener towards the town, and
- * the floating lanterns that gave the town its name.
+ * towers, clouds and floating lanterns.
  */
 export function hills(): string {
 	const sky = `<rect width="${MAP.width}" height="130" fill="${linear("#8fd4f7", "#dff6f4")}"/>`;
@@ -50,7 +50,9 @@ export function hills(): string {
 	);
 }
 
-/** Returns the paint of the last row of hills. It fades out at the bottom, so that the hills merge into the meadow. */
+/**
+ * Returns the paint of the nearest row of hills. It fades out at the bottom, so that the hills merge into the meadow.
+ */
 function meadowEdge(): string {
 	const fade = define(
 		(id) =>
@@ -61,15 +63,15 @@ function meadowEdge(): string {
 
 interface Ridge {
 	top: number;
-	/** How far the hills rise above `top` and sink below it, in pixels. */
+	/** About how far the hills rise above `top` and sink below it. */
 	swing: number;
-	/** Distance from one hill to the next, in pixels. */
+	/** Approximate distance from one hill to the next. */
 	wave: number;
 	phase: number;
 	bottom?: number;
 }
 
-/** Draws one row of round hills, down to the upper edge of the meadow. */
+/** Draws one row of round hills, filled down to `bottom`. */
 function ridge({ top, swing, wave, phase, bottom = 194 }: Ridge, paint: string): string {
 	const points = Array.from({ length: MAP.width / 10 + 1 }, (_, i) => {
 		const turn = (i * 10 * Math.PI * 2) / wave + phase;

@@ -31,7 +31,7 @@ function waves(): string {
 	});
 }
 
-/** Draws the red wooden bridge. The street crosses it from the upper to the lower end. */
+/** Draws the wooden bridge with its red rails. The street crosses it from the upper to the lower end. */
 export function bridge(): string {
 	const [x, y] = toPicture(BRIDGE);
 	const planks = times(9, (plank) => `M-35 ${-56 + plank * 14}H35`);

@@ -2,7 +2,7 @@ import { area, darker, dot, each, INK, lighter, line, linear, mix, PALETTE, shad
 import { crown, eyes, horn } from "../features";
 import type { DrawMonster, Look } from "../Look";
 
-/** Draws a calf with a burning tail. The calf stands on 0,0. */
+/** Draws a bull with a burning tail. The bull stands on 0,0. */
 export const drawBull: DrawMonster = (look) => {
 	const { colour, quality } = look;
 	return [

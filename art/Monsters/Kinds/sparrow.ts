@@ -2,7 +2,7 @@ import { area, darker, dot, lighter, line, PALETTE, shaded, shadedRound, times }
 import { beak, cheeks, crown, eyes } from "../features";
 import type { DrawMonster, Look } from "../Look";
 
-/** Draws a bird that stands on 0,0. The tail is longer at a higher quality. */
+/** Draws a bird that stands on 0,0. The tail has more feathers at a higher quality. */
 export const drawSparrow: DrawMonster = (look) => {
 	const { colour, quality, isAttacking } = look;
 	return [

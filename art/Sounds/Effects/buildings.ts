@@ -6,13 +6,13 @@ const HOOF: Material = [
 	[4.1, 0.4, 0.5],
 ];
 
-/** Sounds of buildings when the player opens their windows, by file name. */
+/** Sounds of buildings, by name. Most of them are played when the player opens the building's window. */
 export const buildings: Record<string, () => Sound> = {
 	/** Sound of two cups that touch. */
 	tap_pub: () =>
 		new Sound(0.8).addStrike(0, 2350, GLASS, { fade: 0.16 }).addStrike(0.05, 2790, GLASS, { fade: 0.2, loud: 0.45 }),
 
-	/** Sound of a bubbling pot. */
+	/** Sound of a bubbling pot, followed by a bell. */
 	tap_alchemy: () =>
 		bubbles(new Sound(0.9), [
 			[0, 420],
@@ -53,7 +53,7 @@ export const buildings: Record<string, () => Sound> = {
 		return sound;
 	},
 
-	/** Sound of a doctor who grinds herbs in a mortar. */
+	/** Sound of a pestle in a mortar, followed by a note of a string. */
 	tap_clinic: () => {
 		const sound = new Sound(1)
 			.addStrike(0, 1180, GLASS, { fade: 0.06, loud: 0.4 })

@@ -1,7 +1,7 @@
 import { BELL, METAL, Sound, STRING, WOOD } from "../Sound";
 import { drum } from "./buildings";
 
-/** Sounds for the player's actions and rewards, by file name. */
+/** Sounds for actions of the player, rewards and messages, by name. */
 export const rewards: Record<string, () => Sound> = {
 	tap_screen: () =>
 		new Sound(0.12, 0.5)

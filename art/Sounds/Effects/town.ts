@@ -1,9 +1,6 @@
 import { BELL, PURE, Sound, WOOD } from "../Sound";
 
-/**
- * Sounds of events in the town that the player doesn't cause, by file name. Such events are frequent, so these sounds
- * are quieter than those of the player's actions.
- */
+/** Quiet sounds for frequent events in the town, for the opening cartoon and for dialogs, by name. */
 export const town: Record<string, () => Sound> = {
 	// Three different pitches, so that the fights in the arena don't sound monotonous.
 	strike_1: () => strike(640),
@@ -22,7 +19,7 @@ export const town: Record<string, () => Sound> = {
 			.addStrike(0, "A6", BELL, { fade: 0.045, loud: 0.3 })
 			.addStrike(0.045, "D7", BELL, { fade: 0.05, loud: 0.3 }),
 
-	/** Sound of a hero's footsteps at the gate. */
+	/** Sound of a new hero's footsteps. */
 	arrival: () =>
 		new Sound(0.32, 0.26)
 			.addStrike(0, 470, WOOD, { fade: 0.025, loud: 0.5, attack: 0.004 })
@@ -31,7 +28,7 @@ export const town: Record<string, () => Sound> = {
 	/** Sound of a small bell, for finished goods or a caught monster. */
 	ready: () => new Sound(0.42, 0.4).addStrike(0, "G6", BELL, { fade: 0.12, attack: 0.004 }),
 
-	/** Sound of a page of the opening cartoon that is turned. */
+	/** Sound of a page that is turned, for each new panel of the opening cartoon. */
 	page: () => new Sound(0.24, 0.45).addNoise(0, 800, { seconds: 0.22, loud: 0.5, endPitch: 1900, pitchRange: 0.35 }),
 
 	/** Sound for a person who begins to speak. */
@@ -48,7 +45,7 @@ export const town: Record<string, () => Sound> = {
 	},
 };
 
-/** Returns the sound of a blow with wood on leather. */
+/** Returns the sound of a blow in a fight. */
 function strike(pitch: number): Sound {
 	return new Sound(0.16, 0.32)
 		.addStrike(0, pitch, WOOD, { fade: 0.028, loud: 0.6, attack: 0.003 })

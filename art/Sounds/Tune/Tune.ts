@@ -15,7 +15,7 @@ export interface Part {
 	echo: number;
 	/**
 	 * Notes with their length in beats, for example "E5:.5 -:1 C4+E4:2 | ...". "-" is silence, "+" joins notes that sound
-	 * together, and "|" ends a bar.
+	 * together, and "|" separates bars.
 	 */
 	notes: string;
 }

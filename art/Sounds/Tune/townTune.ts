@@ -7,7 +7,7 @@ const BASS = 32;
 const CHIMES = 11;
 const SILENCE = "-:4";
 
-/** Notes that the guitar plays for each chord. */
+/** Notes of each chord, for the guitar and the bass. */
 const CHORDS: Record<string, string> = {
 	C: "C4 G4 C5 E5",
 	Am: "A3 E4 A4 C5",
@@ -17,8 +17,8 @@ const CHORDS: Record<string, string> = {
 	Dm: "D4 A4 D5 F5",
 };
 /**
- * Bars of the tune. Each bar is a chord and the number of notes that the guitar plays: 4, 8, or - for none. The bars
- * without guitar keep the tune light.
+ * Chords of the tune, one for each bar. The sign after a chord is the number of notes that the guitar plays in this
+ * bar. At "-", the guitar and the bass are silent.
  */
 const SONG = `
 	C4 Am4 F4 G4 C4 Em4 F4 C4  Am- Em- F8 C8 Dm8 Am8 F8 G-  C8 Am8 F8 G8 C8 Em8 F8 C4

@@ -13,7 +13,7 @@ const GEMS = [
 
 /**
  * Draws the diamonds for one of the six prices in the shop, around 0,0. `offer` is the number of the price, from 1
- * (cheapest) to 6 (most expensive). The offers 5 and 6 show the diamonds in a chest.
+ * (cheapest) to 6 (most expensive). The offers 5 and 6 also have a chest.
  */
 export function diamonds(offer: number): string {
 	const count = [1, 3, 4, 8, 4, 8][offer - 1];

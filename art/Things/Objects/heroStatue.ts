@@ -14,7 +14,7 @@ export function heroStatue(colour: string): string {
 	return outlined(foot, 2) + place(hero, { y: -10 });
 }
 
-/** Replaces all colours of a drawing by lighter and darker tones of one colour. */
+/** Recolours a drawing in tones of one colour. The darkest parts become dark brown. */
 function inOneColour(drawing: string, colour: string): string {
 	return recoloured(drawing, [INK, INK, darker(colour, 0.2), lighter(colour, 0.1), lighter(colour, 0.72)]);
 }

@@ -15,7 +15,7 @@ export function happyFace(): string {
 	);
 }
 
-/** Draws the face of a hero who is angry because of a long wait, about 100 units large, around 0,0. */
+/** Draws the face of an angry hero, about 100 units large, around 0,0. */
 export function angryFace(): string {
 	const puff = dot(0, 0, 8, "#ffffff") + dot(9, -6, 9, "#ffffff") + dot(17, 1, 7, "#ffffff");
 	return (

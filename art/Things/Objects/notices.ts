@@ -62,7 +62,9 @@ function newBuilding(): string {
 	);
 }
 
-/** Drawings of the notices, by the number in the path of the picture. This number is not the id of the notice. */
+/**
+ * Drawings of the notices, by the number in the path of the picture. This number can differ from the id of the notice.
+ */
 export const NOTICES: Record<number, () => string> = {
 	1: crowd,
 	2: fullMarket,

@@ -16,7 +16,7 @@ import {
 	text,
 } from "../../Kit";
 
-/** Draws the icon of the item power, about 100 units large, around 0,0: a red tablet with a flash of lightning. */
+/** Draws the icon for power, about 100 units large, around 0,0: a red tablet with a flash of lightning. */
 export function powerToken(): string {
 	return (
 		line("M0 -42V-52", PALETTE.gold, 5) +

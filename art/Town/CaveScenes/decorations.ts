@@ -16,7 +16,7 @@ import {
 	times,
 } from "../../Kit";
 
-/** Place and scale of a decoration in the cave scene. 0,0 is the upper left corner of the scene. */
+/** Position and scale of a decoration in the cave scene. 0,0 is the upper left corner of the scene. */
 type Spot = [x: number, y: number, scale: number];
 
 /** Draws two waterfalls. 0,0 is the upper left corner of the cave scene. */

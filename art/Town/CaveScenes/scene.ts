@@ -49,7 +49,7 @@ interface Hanging {
 	shade: number;
 }
 
-/** Draws stones that hang from the roof of the cave. The stones near the sides are longer. */
+/** Draws stones that hang from the roof of the cave. On average, stones near the sides are longer. */
 function rocks(rock: string, { seed, depth, shade }: Hanging): string {
 	const chance = random(seed);
 	const paint = linear(darker(rock, 0.35 + shade * 0.4), mix(rock, "#ffffff", 0.18 - shade * 0.5));

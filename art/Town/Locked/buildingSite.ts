@@ -2,7 +2,7 @@ import { area, lighter, line, oval, PALETTE, shaded, times } from "../../Kit";
 import { building, crate, pillar, sack } from "../Parts";
 
 /**
- * Draws the place of a locked building: a stone floor, a wooden frame and a low fence. 0,0 is the middle of the front
+ * Draws an unfinished building: a stone floor, a wooden frame and a low fence. 0,0 is the middle of the floor's front
  * edge.
  */
 export function buildingSite(): string {

@@ -10,7 +10,7 @@ interface RoofPlan {
 	y: number;
 	/** Length of the ridge. */
 	ridge: number;
-	/** Width at the lower edge, where the roof is widest. */
+	/** Distance between the two lower corners. */
 	width: number;
 	height: number;
 	colour: string;

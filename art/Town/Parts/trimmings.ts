@@ -15,7 +15,7 @@ import {
 	times,
 } from "../../Kit";
 
-/** Draws a red paper lantern. `x`, `y` is the upper end of the lantern. Its string reaches 10 units higher. */
+/** Draws a red paper lantern on a string. `x`, `y` is the point where the string meets the lantern. */
 export function lantern({ x = 0, y = 0, scale = 1 }): string {
 	const cap = (top: number) => `<rect x="-5" y="${top}" width="10" height="4" rx="1.5" fill="${PALETTE.gold}"/>`;
 	const glow = `<circle cy="9" r="17" fill="#ffcf5a" opacity=".22"/>`;
@@ -40,9 +40,7 @@ export function banner({ x, y, colour, word }: { x: number; y: number; colour: s
 	);
 }
 
-/**
- * Draws a round wooden sign with a thing on it. The thing shows what the building is for, and must be drawn around 0,0.
- */
+/** Draws a round wooden sign. `thing` is the drawing on the sign. Its middle must be 0,0. */
 export function roundSign({ x = 0, y = 0, radius = 19 }, thing: string): string {
 	const board = dot(0, 0, radius + 1, INK) + dot(0, 0, radius - 1, shaded(PALETTE.wood));
 	return place(board + dot(0, 0, radius - 4.5, PALETTE.cream) + thing, { x, y });

@@ -1,6 +1,6 @@
 import { area, darker, dot, INK, lighter, line, linear, oval, PALETTE, place, shaded, times } from "../../Kit";
 
-/** Position and size of a thing at a building. `x`, `y` is the middle of the thing's lower edge. */
+/** Position and scale of a thing at a building. `x`, `y` is the middle of the thing's lower edge. */
 interface Spot {
 	x?: number;
 	y?: number;

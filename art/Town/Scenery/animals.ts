@@ -2,7 +2,7 @@ import { area, dot, line, outlined, oval, PALETTE, shaded, shadedRound, shadow }
 
 const eye = (x: number, y: number) => dot(x, y, 2.2, "#3a2218") + dot(x - 0.7, y - 0.8, 0.8, "#fff");
 
-/** Draws a duck on the water. All animals in this file look to the left. */
+/** Draws a duck on the water. */
 export function duck(): string {
 	const ripple = `<ellipse cy="1" rx="25" ry="6" fill="none" stroke="#e6fbff" stroke-width="2.4" opacity=".8"/>`;
 	const body = area("M-16 -4Q-18 -16 -4 -16Q10 -16 22 -20Q20 0 2 1Q-14 2 -16 -4Z", shaded("#fff6df"));
@@ -42,7 +42,7 @@ export function cat(): string {
 	);
 }
 
-/** Draws a cat that sleeps on a cushion. 0,0 is the middle of the cushion's lower edge. */
+/** Draws a cat that sleeps on a cushion. 0,0 is near the middle of the cushion's lower edge. */
 export function sleepingCat(): string {
 	const cushion = oval(0, -9, [45, 12], shaded(PALETTE.red, 0.35)) + line("M-38 -10Q0 4 38 -10", "#ffd98a", 2.4, 0.9);
 	const body = oval(7, -27, [30, 20], shadedRound("#f8bd6c"));

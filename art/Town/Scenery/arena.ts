@@ -18,7 +18,7 @@ import {
 } from "../../Kit";
 import { iconSign, lantern, pillar, smallFlags } from "../Parts";
 
-/** Middle and radii of the sandy field, in map pixels. In this file, 0,0 is the middle of the arena's entrance. */
+/** Middle and radii of the sandy field, in design units. 0,0 is the middle of the arena's entrance. */
 const FIELD = { y: -162, rx: 166, ry: 114 };
 const RIM = { y: -180, rx: 200, ry: 150 };
 const WALL = 34;
@@ -126,7 +126,7 @@ function flags(): string {
 	return left(-188, -222, PALETTE.red) + right(188, -222, PALETTE.red);
 }
 
-/** Draws the board with the arena's name between two posts, above the guests. */
+/** Draws the board with the arena's name on two posts above the guests, and a string of small flags on each side. */
 function nameBoardOnPosts(): string {
 	const posts = line("M-50 -304V-366M50 -304V-366", PALETTE.darkWood, 9);
 	const strings =

@@ -12,7 +12,7 @@ export function skyLantern(): string {
 	return light + paper + oval(0, 2, [8, 2.6], "#fff6c0");
 }
 
-/** Draws a tower on far hills, in pale colours. 0,0 is the middle of its lower edge. */
+/** Draws a distant tower in pale colours. 0,0 is the middle of its lower edge. */
 export function farTower(): string {
 	const floors = [0, 1, 2, 3].map((floor) => {
 		const [y, half] = [-floor * 22, 17 - floor * 3];

@@ -15,9 +15,7 @@ import {
 } from "../../Kit";
 import { hayBale, lantern, pillar, roof } from "../Parts";
 
-/**
- * Draws a bent post with a lantern on its right side. Posts on the other side of the street use the mirrored picture.
- */
+/** Draws a post with a lantern on its right side. */
 export function lanternPost(): string {
 	const post = line("M0 0V-66h17", PALETTE.darkWood, 6);
 	return shadow({ rx: 10, ry: 4 }) + outlined(post + lantern({ x: 16, y: -53, scale: 0.85 }), 1.8);

@@ -4,7 +4,8 @@ import { building, roundSign } from "../Parts";
 export interface CavePlan {
 	colour: string;
 	/**
-	 * Colour of the rocks. Some of `colour` is mixed into it. The default is lilac, which turns grey with some colours.
+	 * Colour of the rocks before some of `colour` is mixed in. Default: lilac. Choose another colour if the mix with
+	 * lilac looks grey.
 	 */
 	rock?: string;
 	/** Draws the thing on the round sign above the entrance. */

@@ -1,8 +1,8 @@
 import { area, dot, icon, line, linear, oval, PALETTE, place, shaded, times } from "../../Kit";
 
 /**
- * Draws two large horns for the hill of the dragon cave. In this file, 0,0 is the middle of the cave's entrance, on the
- * ground.
+ * Draws two large horns for the hill of the dragon cave. For all functions in this file, 0,0 is the middle of the
+ * cave's entrance, on the ground.
  */
 export function dragonHorns(): string {
 	const ivory = linear("#ffe9a8", "#d9903a");

@@ -5,7 +5,7 @@ import { crater, dragonHorns, featherFan, lava, pineTops, pool } from "./caveCre
 
 const picture = (name: string) => () => icon(name, { size: 36, outline: 1.2 });
 
-/** Draws a red bird for the round sign. The edge of the sign cuts off all but the head. */
+/** Draws the head of a red bird for the round sign. */
 function birdHead(): string {
 	const bird = drawSparrow({ colour: "#f5484f", quality: 1, isAttacking: false });
 	return clipped(place(bird, { x: 2, y: 30, scale: 0.54 }), '<circle r="19"/>');

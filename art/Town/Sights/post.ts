@@ -2,8 +2,8 @@ import { area, darker, dot, icon, lighter, line, PALETTE, place, shaded, times }
 import { banner, building, door, iconSign, latticeWindow, roof, steps, wall } from "../Parts";
 
 /**
- * Draws the post station: a blue roof, a flag, and a loaded carriage beside the house. 0,0 is the middle of the house's
- * front edge.
+ * Draws the post station: a blue roof, a flag, and a loaded carriage beside the house. 0,0 is on the ground, a little
+ * to the right of the door.
  */
 export function post(): string {
 	return building(

@@ -1,7 +1,7 @@
 import type { Art } from "../../Kit";
 import { clip, fadeOut, type Keys, keys, loop, scaleKeys } from "./moves";
 
-/** Animation clips for parts of windows. A clip moves the node that plays it, or the children that the clip names. */
+/** Animation clips. Each clip moves the node that plays it, or the children that the clip names. */
 export default {
 	group: "UI",
 	clips: {
@@ -59,8 +59,8 @@ export default {
 			firework_3: singleFirework("firework_blue", 0.6),
 			firework_4: singleFirework("firework_red", 0.9),
 		}),
-		// For a new worker, or a worker with a new level. First the worker's card appears, then the title, then the
-		// building, and last the hint that a tap closes the window.
+		// `worker_card` is for a new worker, or a worker with a new level. First the worker's card appears, then the title,
+		// then the building, and last the hint that a tap closes the window.
 		"Games/UI/worker_card": clip(1.3, {
 			quality: scaleKeys([0, 0.3], [0.24, 1.12], [0.36, 0.96], [0.5, 1]),
 			title: scaleKeys([0, 0], [0.4, 0], [0.6, 1.8], [0.75, 1.6]),
@@ -76,7 +76,7 @@ function film(name: string, seconds: number, start = 0): Keys {
 	return Array.from({ length: 7 }, (_, i) => [start + (i * seconds) / 7, `Images/UI/Effect/${name}_${i + 1}`]);
 }
 
-/** Returns the movement of one firework among several. The firework is visible only while it burns. */
+/** Returns the movement of one firework among several. `start` is the time when the firework appears, in seconds. */
 function singleFirework(name: string, start: number) {
 	const end = start + 0.9;
 	return {

@@ -2,10 +2,13 @@ import type { PartRecord, SkeletonRecord } from "../../../src/Engine/Assets/Mani
 import type { Art } from "../../Kit";
 import { clip, fadeOut, keys, loop, scaleKeys } from "./moves";
 
-/** Light behind the other parts of a skeleton. */
+/** Soft light in the middle of a skeleton. */
 const glow: PartRecord = { name: "glow", picture: "Images/UI/Guide/glow", x: 0, y: 0 };
 
-/** Short animations over progress bars and chests. Each skeleton has only one animation, with the name "animation". */
+/**
+ * Short animations, for example over a full progress bar. Each skeleton has only one animation, with the name
+ * "animation".
+ */
 export default {
 	group: "UI",
 	skeletons: {
@@ -60,7 +63,7 @@ function taskDone(): SkeletonRecord {
 	return { parts: [glow, word], animations: { animation } };
 }
 
-/** Returns the animation of a message about a chest: light turns behind the chest, and sparks flash around it. */
+/** Returns the animation for a message about a chest: light turns behind the chest, and sparks flash around it. */
 function chestNews(): SkeletonRecord {
 	const rays = { name: "rays", picture: "Images/UI/Guide/rays", x: 0, y: 0 };
 	const sparks = [sparkle("left", -86, 34), sparkle("top", 22, 92), sparkle("right", 92, 12)];

@@ -4,8 +4,8 @@ export type Keys = TrackRecord["keys"];
 type Fields = Partial<Record<TrackRecord["field"], Keys>>;
 
 /**
- * Returns a clip that moves several parts. Each part is named by its path from the node that plays the clip. The path
- * "" is the node itself.
+ * Returns a clip. `moves` contains the keys for each node, by the path from the node that plays the clip. The path ""
+ * is the node itself.
  */
 export function clip(seconds: number, moves: Record<string, Fields>): ClipRecord {
 	const tracks = Object.entries(moves).flatMap(([path, fields]) =>
@@ -18,9 +18,7 @@ export function loop(seconds: number, moves: Record<string, Fields>): ClipRecord
 	return { ...clip(seconds, moves), loop: true };
 }
 
-/**
- * Returns a list of keys for a clip. Each key is a time in seconds and a value. Numbers change evenly from key to key.
- */
+/** Returns a list of keys for a clip. Each key is a time in seconds and a value. */
 export function keys(...list: Keys): Keys {
 	return list;
 }

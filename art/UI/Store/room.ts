@@ -29,7 +29,7 @@ export const ROW = { width: 656, height: 338 };
 const FLOOR = 136;
 const EDGE = 196;
 
-/** Place where a cat or a teapot stands, until the fifth cargo slot covers it. */
+/** Position of the cat or the teapot. The fifth cargo slot covers it. */
 const FIFTH_SLOT = { x: 580, y: ROW.height - 22 };
 
 const CARD: Box = { x: 2, y: 2, width: ROW.width - 4, height: ROW.height - 10, radius: 24 };
@@ -55,7 +55,10 @@ export function room(look: "hall" | "chamber"): string {
 	);
 }
 
-/** Draws the wall of a hall. The lanterns hang between the places where the bubbles of the customers appear. */
+/**
+ * Draws the wall of a hall. The lanterns hang between two customer seats, so that the customers' bubbles don't cover
+ * them.
+ */
 function hall(): string {
 	return (
 		roundWindow(238, 66) +
@@ -181,7 +184,7 @@ function floorEdge(): string {
 	);
 }
 
-/** Draws the shadow over a room with a locked staff seat. */
+/** Draws the shadow over a room whose staff seat the player has not bought. */
 export function lightsOff(): string {
 	const dusk = `<rect width="${ROW.width}" height="${EDGE - 4}" fill="${linear("#3c2a78", "#6a4a8e")}" opacity=".44"/>`;
 	return clipped(dusk, plainBox(CARD, "#fff"));
