@@ -3,8 +3,8 @@ import { pathToFileURL } from "node:url";
 import { build, type Plugin } from "vite";
 
 /**
- * Replaces `import.meta.url` with the address of the source file. Some code finds other files by this address, and
- * would search in the folder of the bundle otherwise.
+ * Replaces `import.meta.url` with the address of the source file. Otherwise code that finds other files by this address
+ * would search in the folder of the built program.
  */
 const keepAddresses: Plugin = {
 	name: "keep-addresses",
@@ -12,8 +12,8 @@ const keepAddresses: Plugin = {
 };
 
 /**
- * Builds all themes into one program for Node, and returns the folder of the program. The game for players is bundled
- * in the same way. With separately loaded modules, a town would need about a quarter more time.
+ * Builds a program for Node that can measure each theme, and returns the program's folder. The modules are bundled, as
+ * in the game for players, because separate modules would run slower.
  */
 export async function buildThemes(): Promise<string> {
 	mkdirSync(".cache", { recursive: true });

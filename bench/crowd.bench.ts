@@ -35,7 +35,7 @@ async function frameOf(town: Town): Promise<number> {
 	return times.sort((a, b) => a - b)[FRAMES >> 2];
 }
 
-/** Returns `MANY` heroes, which are copies of the few heroes in `busySave`. */
+/** Returns `MANY` heroes by their uids. They are copies of the heroes in `busySave`. */
 function crowd() {
 	const heroes = Object.values(busySave(21).hero?.heroDic ?? {});
 	return Object.fromEntries(

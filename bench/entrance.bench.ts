@@ -15,7 +15,7 @@ const START_BUTTON = { x: 125, y: 580 };
 export default function measureEntrance(): Promise<Row[]> {
 	return onPage("bench/pages/launch.html", async (page) => {
 		await slowDownNetwork(page);
-		// Removes the save data, because players with save data enter the town without a tap.
+		// Removes the save data, because a returning player enters the town without a tap.
 		await page.addInitScript(() => localStorage.clear());
 		const times: number[] = [];
 		while (times.length < OPENINGS) times.push(await timeToEnter(page));

@@ -24,8 +24,8 @@ async function compare(empty: Page, game: Page): Promise<Row[]> {
 }
 
 /**
- * Returns how long the page takes to open, in milliseconds. Empties the tab first, because drawing the old page would
- * delay the new page.
+ * Opens the page again, and returns how long this takes, in milliseconds. Empties the tab first, because drawing the
+ * old page would delay the new page.
  */
 async function timeToOpen(page: Page): Promise<number> {
 	const address = page.url();

@@ -13,7 +13,7 @@ class Drifting extends Component {
 	}
 }
 
-/** Measures the time that the engine needs in addition to the work of the components. */
+/** Compares a frame of the engine with a bare loop that moves the same number of points. */
 export default function measureNodes(): Row[] {
 	const { engine } = new HeadlessRun();
 	for (let i = 0; i < NODES; i++) {

@@ -26,7 +26,7 @@ export default async function measureRequests(): Promise<Row[]> {
 	];
 }
 
-/** Measures the request and the peer in turns, so that slow moments of the machine affect both. */
+/** Measures the request and `JSON.stringify` in turns, so that slow moments of the machine affect both. */
 async function measure(what: string, town: Town, request: () => Promise<unknown>): Promise<Row> {
 	const times: number[] = [];
 	const peerTimes: number[] = [];

@@ -3,7 +3,7 @@ import { busySave } from "../tests/busySave";
 import { Town } from "../tests/Town";
 import type { Row } from "./Row";
 
-/** First player level at which the town can hold 50 heroes and its arena 28 monsters. */
+/** First player level at which the town can hold 50 heroes. The arena in `busySave` then has room for 28 monsters. */
 const LEVEL = 21;
 const HEROES = 50;
 const MONSTERS = 28;
@@ -17,7 +17,7 @@ export default async function measureTown(): Promise<Row[]> {
 	});
 	BFW_Config.Debug.OpenNodePoolDebug = false; // This setting is also off in the released game.
 	await town.startScene();
-	await timeOf(town, { seconds: 10, step: 0.1 }); // After this time, heroes are everywhere in the town.
+	await timeOf(town, { seconds: 10, step: 0.1 }); // Lets the heroes walk to all parts of the town first.
 
 	const frame = (await timeOf(town, { seconds: 1, step: 1 / 60 })) / 60;
 	const second = (await timeOf(town, { seconds: 20, step: 0.1 })) / 20;
@@ -47,7 +47,7 @@ async function timeOf(town: Town, { seconds, step }: { seconds: number; step: nu
 	return times.sort((a, b) => a - b)[ROUNDS >> 2];
 }
 
-/** Fills the arena with new monsters after heroes have beaten some. */
+/** Puts new monsters into the arena until it is full. */
 async function fillArena(town: Town): Promise<void> {
 	const kinds = Object.values(town.save.monster.monsterDic).filter(({ freeCount }) => freeCount > 0);
 	for (let i = town.scene.MonsterCount; i < MONSTERS; i++)

@@ -5,14 +5,14 @@ import { RETURNING, storedTexts } from "../tests/storedTexts";
 import { onPage } from "../tools/Browser/onPage";
 import type { Row } from "./Row";
 
-/** How many times slower a phone's processor is than the processor of this machine. */
+/** Assumption: a phone's processor is this many times slower than the processor of this machine. */
 const PHONE_SLOWDOWN = 4;
 const WORKERS = 192;
 const MEASURED_TWICE = 8;
 
 /**
- * Measures how long windows keep the player waiting in a busy town with all workers. Counts only script time, because
- * drawing depends on the graphics card.
+ * Measures the memory of the textures, and how long windows keep the player waiting in a busy town with all workers.
+ * Counts only script time, because the time for drawing depends on the graphics card.
  */
 export default function measureWindows(): Promise<Row[]> {
 	const save = busySave();

@@ -2,7 +2,7 @@ import type { Content } from "@/Engine/Assets/Content";
 
 type Modules = Content["modules"];
 
-/** Prefabs of the launch window. They are part of the first download, because the launch window always opens first. */
+/** Prefabs of the launch window. They are part of the first download, because the game opens this window first. */
 const launch = Object.entries(import.meta.glob("/assets/main_resources/**/*.prefab.tsx", { eager: true }));
 
 const tables = import.meta.glob("/assets/jsons/*.json");
@@ -13,7 +13,7 @@ const town = import.meta.glob([
 	"/assets/resources/Windows/Win{GameCG,Hud,Top}.prefab.tsx",
 ]);
 
-/** All content that belongs to the game. Each part is a separate module that is loaded when the game needs it. */
+/** Assets and code of the game. Most of them are loaded only when the game needs them. */
 export const content: Content = {
 	art: ["main_resources", "resources"],
 	code: {
@@ -29,8 +29,8 @@ export const content: Content = {
 };
 
 /**
- * Makes modules load from one common file, because the game needs these modules at the same time and a request for each
- * module would take longer. A module that is missing in the common file is loaded alone.
+ * Makes these modules load together from one file, because a separate request for each module would take longer. A
+ * module that is missing in this file is loaded alone.
  */
 function loadTogether(parts: Modules, load: () => Promise<{ files: Record<string, unknown> }>): Modules {
 	return Object.fromEntries(

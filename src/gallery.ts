@@ -2,16 +2,16 @@ import { showList } from "./Gallery/showList";
 import { showPrefab } from "./Gallery/showPrefab";
 
 /**
- * Page for developers that shows a single prefab or window.
- * `gallery.html?prefab=resources/Windows/WinShop` shows only this prefab. `gallery.html?window=WinShop&data=5` opens
- * the window as players see it, with this data. Without these parameters, the page shows a list of all prefabs.
+ * Page for developers. `gallery.html?prefab=resources/Windows/WinShop` shows a single prefab.
+ * `gallery.html?window=WinShop&data=5` starts the game and opens the window. `data` is the window's data as JSON.
+ * Without `prefab` and `window`, the page lists all prefabs.
  */
 const holder = document.getElementById("game") as HTMLElement;
 const parameters = new URL(location.href).searchParams;
 const [prefab, window, data] = ["prefab", "window", "data"].map((name) => parameters.get(name));
 if (prefab) await showPrefab(holder, prefab);
 else if (window) {
-	// loaded only here, because this module imports the whole game
+	// loaded only here, because the other two pages do not need this module
 	const { showWindow } = await import("./Gallery/showWindow");
 	await showWindow(holder, window, data ? JSON.parse(data) : undefined);
 } else showList(holder);

@@ -23,7 +23,7 @@ export class Loads {
 		),
 	};
 
-	/** Waits for a frame, and then until everything that the game has requested in this frame is loaded. */
+	/** Waits for the end of a frame, and then until no file or module is being loaded. */
 	async after(frame: Promise<unknown>): Promise<void> {
 		this.frame = frame;
 		await frame;

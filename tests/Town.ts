@@ -35,7 +35,7 @@ type Part<T> = T extends object ? { [Key in keyof T]?: Part<T[Key]> } : T;
 export type SavePart = Part<ServerStorageData>;
 
 export interface TownOptions {
-	/** Save data of the player. Everything that is missing is the same as for a new player. */
+	/** Save data of the player. The game fills in missing values as for a new player. */
 	save?: SavePart;
 	/** Storage of an earlier town. The game starts again with the texts in this storage. */
 	storage?: TextStorage;
@@ -67,7 +67,7 @@ export class Town {
 		if (now !== undefined) this.clock.shift(now - this.clock.now());
 	}
 
-	/** Starts the game, and resolves when the game has started. */
+	/** Starts the game, but not the town's scene. Resolves when the game has started. */
 	static async open(options: TownOptions): Promise<Town> {
 		const town = new Town(options);
 		await startGame(tablesFromDisk);
@@ -76,8 +76,8 @@ export class Town {
 	}
 
 	/**
-	 * Enters the town as the game does after the login: starts the scene, opens the HUD and its bars, and continues an
-	 * unfinished guide.
+	 * Starts the scene, and opens the HUD and the top bar, as the game does after the login. If the guides are switched
+	 * on, the guide begins or continues.
 	 */
 	async enter(): Promise<void> {
 		await import("@/Logics/Logics");
@@ -107,7 +107,7 @@ export class Town {
 		throw new Error(`${key} is not open. The last error was: ${this.console.texts("error").at(-1)}`);
 	}
 
-	/** Taps the middle of a node, and then runs the game for half a second, so that the game can react. */
+	/** Taps a node, and then runs the game for half a second, so that the game can react. */
 	async tap(node: Node): Promise<void> {
 		if (!node.isLive) throw new Error(`Cannot tap "${node.name}", because the node is not visible.`);
 
@@ -194,7 +194,7 @@ export class Town {
 		return heard;
 	}
 
-	/** Runs one frame, and then waits until everything that the game has requested in this frame is loaded. */
+	/** Runs one frame, and then waits until no file or module is being loaded. */
 	async step(seconds?: number): Promise<void> {
 		await this.loads.after(this.headless.step(seconds));
 	}

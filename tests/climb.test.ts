@@ -2,8 +2,8 @@ import { expect, test } from "vitest";
 import { Climb } from "./Climb/Climb";
 
 /**
- * The game is closed and opened again during each construction. The pauses last some hours, until after midnight, or
- * more than two weeks.
+ * While a building is under construction, the game is closed and opened again: five hours later, around midnight, or 17
+ * days later.
  */
 test.each([
 	{ who: "buys only what the tasks ask for", buysAhead: false },

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { newTown } from "./newTown";
 
-/** Narrowest and widest screens of phones and tablets. */
+/** A narrow phone and a wide tablet. */
 test.each([
 	{ width: 360, height: 800 },
 	{ width: 768, height: 1024 },

@@ -1,9 +1,9 @@
 import type { StorageData_Hero_Info, StorageData_Hero_TargetInfo } from "@/Logics/Managers/NetManager/NetDataStructure";
 
-/** Id of a `THeroTargetEvent` row for a new wish, or an object with the values of a wish that is not new. */
+/** Id of the wish in `THeroTargetEvent`, or an object that also sets other values of the wish. */
 type Wish = number | ({ tid: number } & Partial<StorageData_Hero_TargetInfo>);
 
-/** Returns a hero's record for the save data. The hero is not in a building. */
+/** Returns a hero's record for the save data. `hero` replaces the default values. */
 export function heroWith(wishes: readonly Wish[], hero: Partial<StorageData_Hero_Info> = {}): StorageData_Hero_Info {
 	return {
 		uid: 1,

@@ -42,8 +42,8 @@ async function start(name: PlatformName, troubles: Troubles = {}): Promise<WXSDK
 }
 
 /**
- * Runs the game for some seconds, and returns the result of the promise. Returns "no answer" if the promise is still
- * waiting.
+ * Runs the game for some seconds, and returns the result of the promise. Returns "no answer" if the promise has not
+ * resolved by then.
  */
 async function afterwards<Answer>(promise: Promise<Answer>, seconds = 2): Promise<Answer | "no answer"> {
 	let answer: Answer | "no answer" = "no answer";

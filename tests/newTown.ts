@@ -8,8 +8,9 @@ afterEach(({ task }) => {
 });
 
 /**
- * Opens the town of a new player, or continues an earlier town: `newTown({ storage: town.storage })`. All modules are
- * loaded again, as on a new page. So import classes with `await import()` after this call.
+ * Starts the game without a screen. Loads all modules again, as on a new page. So import classes with `await import()`
+ * after this call.
+ * To continue an earlier game, pass its storage: `newTown({ storage: town.storage })`.
  */
 export async function newTown(options: TownOptions = {}): Promise<Town> {
 	vi.resetModules();

@@ -6,7 +6,7 @@ import type { LevelStatistics } from "./Pace/Diary";
 import { paceTable } from "./Pace/paceTable";
 import { Records } from "./Pace/Records";
 
-// Levels that a player must reach by certain days, with ten minutes of play a day, without ads and without payments.
+// Levels that a player must reach by certain days, without ads and without payments.
 const REACHED = [
 	{ day: 7, level: 10 },
 	{ day: 14, level: 14 },
@@ -23,9 +23,7 @@ const AT_MOST = [
 	{ from: 10, to: 30, days: 4, saving: 60 },
 	{ from: 31, to: 100, days: 10, saving: 60 },
 ];
-/**
- * Shortest time on each of the first levels, in minutes. Shorter levels would make the beginning of the game too easy.
- */
+/** Shortest allowed time on each of the first levels, in minutes. */
 const AT_LEAST = [2, 3, 3, 6, 6, 6, 5, 7, 10];
 /** Longest time without anything to do during a visit, in seconds. */
 const IDLE_SECONDS = 60;
@@ -36,9 +34,9 @@ const STUCK_DAYS = 2;
  * less than `FIRST_MINUTES` of play are ignored, because their income is not typical yet.
  */
 const [LOWEST_INCOME, FIRST_MINUTES] = [0.6, 5];
-/** Range of levels on which the sponsor must give less gold than the town earns. */
+/** Range of levels on which the sponsor must not give more gold than the town earns. */
 const LITTLE_SPONSOR_GOLD = { from: 3, to: 20 };
-/** How many times longer a careless player may need than other players. */
+/** Factor by which a careless player may be slower than other players. */
 const CARELESS_TIMES = 2;
 /** Number of levels in a group. For each group, players who play longer each day must need fewer days. */
 const GROUP_SIZE = 5;
@@ -60,7 +58,7 @@ beforeAll(async () => {
 interface Level extends LevelStatistics {
 	days: number;
 	minutes: number;
-	/** Gold that the town earns per minute. */
+	/** Gold that the town earned per minute of play. */
 	income: number;
 }
 
@@ -130,7 +128,7 @@ describe("a player who plays every day", () => {
 	});
 });
 
-/** Compares this simulated player with the players whose results are already in the folder. */
+/** Compares all simulated players whose results are in the folder. */
 describe.runIf(TOWN_FOLDER)("compared with other players", () => {
 	test("a careless player needs at most twice as many days", () => {
 		const pairs = records.pairs(

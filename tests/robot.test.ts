@@ -10,7 +10,7 @@ const DAYS = Number(process.env.TOWN_DAYS ?? 3);
 const MINUTES = Number(process.env.TOWN_MINUTES ?? 0.5);
 const IS_MONTH = DAYS >= 30;
 
-/** Players at different stages of the game. Together, they reach everything in the game. */
+/** Players at different stages of the game. Together, they must open every window, except for those in `NEVER_OPEN`. */
 const PLAYERS: { who: string; save: SavePart }[] = [
 	{ who: "a player in the middle of the game", save: busySave(20) },
 	{ who: "a beginner", save: {} },
@@ -55,8 +55,8 @@ test.runIf(IS_MONTH)("the robots have opened every window", async () => {
 });
 
 /**
- * Returns the figures that have grown too much during the last week. In the last ten days, the game is never closed.
- * During the first three of these days, its lists and pools reach their normal size.
+ * Returns the figures that have grown too much during the last week. In a run of 30 days, the game was last opened two
+ * days before this week, so its lists and pools have already reached their normal size.
  */
 function growing(figures: Figures[]): string[] {
 	const [early, late] = [figures.slice(-7, -4), figures.slice(-3)];

@@ -20,7 +20,7 @@ async function firstCustomer() {
 	return { town, heard };
 }
 
-/** The hero decides after 3.2 seconds, and pays 20 gold one second later. */
+/** For each cup, the hero needs 3.2 seconds, and pays 20 gold one second later. */
 test("a hero buys two cups of wine, and goes home", async () => {
 	const { town, heard } = await firstCustomer();
 

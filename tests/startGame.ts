@@ -17,8 +17,7 @@ import { LaunchSetting } from "@/mains/Scripts/LaunchSetting";
 import { SDKConfig } from "@/mains/Scripts/SDKConfig";
 
 /**
- * Starts the game without launch window, login and town. Resolves when the tables, the server, the models and the
- * windows are ready.
+ * Starts the game without launch window, login and town. Resolves when the tables, the server and the models are ready.
  */
 export async function startGame(tables: FileSource): Promise<void> {
 	BFW.Create();
@@ -39,9 +38,9 @@ export async function startGame(tables: FileSource): Promise<void> {
 	Managers.NetMgr.StoreStartCopies();
 }
 
-/** Adds the nodes of the start scene that hold the settings. */
+/** Adds the nodes of the start scene that the game needs, for example the nodes with the settings. */
 function openSettings(): void {
-	new Node("[Game]").setParent(engine.scene.canvas, 0); // Below all windows, because the town is shown there.
+	new Node("[Game]").setParent(engine.scene.canvas, 0); // Behind all windows, because the town is shown there.
 	const start = new Node("Start");
 	start.addComponent(LaunchSetting);
 	start.addComponent(GameSetting);

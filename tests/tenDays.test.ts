@@ -6,8 +6,8 @@ import type { Town } from "./Town";
 const WEEK_CARD = 1;
 const CLOSED = "closed";
 /**
- * Start of each daily visit, which lasts an hour. `has` is the number of days whose rewards are claimed at the start
- * and at the end of the visit.
+ * Start of each daily visit, which lasts an hour. `has` is the number of days whose rewards the player has claimed so
+ * far, at the start and at the end of the visit. It is `CLOSED` while the goals are closed.
  */
 const VISITS = [
 	{ at: "08:10", has: [1, 1] },
@@ -18,7 +18,7 @@ const VISITS = [
 	{ at: "19:45", has: [6, 6] },
 	{ at: "10:20", has: [7, 7] }, // The last day. The goals close one day later.
 	{ at: "22:15", has: [CLOSED, CLOSED] },
-	{ at: "07:00", has: [7, 7] }, // The goals open again until nine days after the first start.
+	{ at: "07:00", has: [7, 7] }, // The next start opens the goals again, until nine days after the first start.
 	{ at: "23:05", has: [CLOSED, CLOSED] },
 ];
 

@@ -3,7 +3,7 @@ import { busySave } from "./busySave";
 import { newTown } from "./newTown";
 
 const FRAME = 1 / 30;
-/** Highest allowed speed of a hero, in pixels per second. Heroes normally walk at 80. */
+/** Highest allowed speed of a hero, in design units per second. Heroes normally walk at 80. */
 const TOP_SPEED = 90;
 
 test("heroes in a busy town walk with their animation, never jump, and keep their speech bubbles", async () => {

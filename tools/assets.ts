@@ -8,8 +8,8 @@ import { runStep } from "./Assets/runStep";
 import { runUnlessUnchanged } from "./Assets/runUnlessUnchanged";
 
 /**
- * Builds the pictures, fonts and sounds and writes them to `.built/`, with a manifest for each bundle. Skips the kinds
- * of assets whose sources have not changed.
+ * Builds the pictures, fonts and sounds and writes them to `.built/`, with a manifest for each bundle. Skips a kind of
+ * asset if its sources have not changed and its built files still exist.
  */
 export default function buildAssets(): Promise<void> {
 	return withLock(".cache/assets.lock", async () => {

@@ -3,7 +3,7 @@ import sharp from "sharp";
 import { build } from "vite";
 import buildAssets from "./assets";
 
-/** Builds the game as static files and writes them to the folder. */
+/** Builds the game as static files and writes them to the folder. Deletes the folder's old content. */
 export default async function buildGame([folder = "dist"]: string[]): Promise<void> {
 	await buildAssets();
 	await build({ build: { outDir: folder, emptyOutDir: true } });
@@ -12,8 +12,8 @@ export default async function buildGame([folder = "dist"]: string[]): Promise<vo
 }
 
 /**
- * Draws the picture of the button that leads from Pemrick to other mini-games. Does nothing if the game is built for
- * another platform.
+ * Draws the picture of the button that opens other mini-games on Pemrick. Does nothing if the game is built for another
+ * platform.
  */
 async function drawMoreGames(file: string): Promise<void> {
 	const { LAUNCH_Environment, LAUNCH_Platform } = process.env;

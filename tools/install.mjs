@@ -5,7 +5,10 @@ import { fileURLToPath } from "node:url";
 /** Path of the repository's folder, with a separator at its end. */
 export const root = fileURLToPath(new URL("..", import.meta.url));
 
-/** Installs the packages of the lock file, unless all of them are installed already. */
+/**
+ * Installs the packages of the lock file, unless all required packages are installed already. Ends the process if the
+ * installation fails.
+ */
 export function installMissing() {
 	const installed = `${root}node_modules/.package-lock.json`;
 	if (existsSync(installed) && isComplete(installed)) return;

@@ -11,10 +11,11 @@ const GAP = 10;
 const SIZE = /^\d+x\d+$/;
 
 /**
- * Saves a picture of each named window in `.looks/`, as players see the window:
+ * Saves a picture of each named window in `.looks/`:
  * `npm run tool tools/look.ts 390x844 WinShop WinBuildUnlock '{"buildTid":3}'`
  * The size of the screen in points can be left out. JSON after a name is the data that the window opens with. Without
- * names, the tool shows all windows, and also draws them side by side on one sheet.
+ * names, the tool saves pictures of all windows that can be opened over the town, and one sheet with all these
+ * pictures.
  */
 export default async function look(words: string[]): Promise<void> {
 	const [width, height] = (SIZE.test(words[0]) ? (words.shift() as string) : "375x667").split("x").map(Number);
@@ -58,7 +59,7 @@ async function drawSheet(files: string[], width: number, height: number): Promis
 		left: (index % COLUMNS) * (width + GAP),
 		top: Math.floor(index / COLUMNS) * (height + GAP),
 	});
-	// Each window is half as large as on its own picture, which has two pixels per point.
+	// The saved pictures have two pixels per point. The sheet has one pixel per point.
 	const pictures = files.map(async (file, index) => ({
 		input: await sharp(file).resize(width, height).toBuffer(),
 		...place(index),

@@ -1,4 +1,4 @@
-// Launch configuration for each platform name in `npm start <name>`. Without a name, the game runs as a web page.
+// Launch configuration for each platform name in `npm start <name>`.
 const PLATFORMS = {
 	android: { Environment: 3, Platform: 2 },
 	ios: { Environment: 4, Platform: 2 },

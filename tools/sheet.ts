@@ -10,7 +10,7 @@ import { svgOf } from "./Assets/Pictures/svgOf";
 const WIDTH = 1500;
 const GAP = 12;
 const CAPTION = 22;
-/** Default scale, in pixels per design unit. The same as on a phone with a dense screen. */
+/** Default scale, in pixels per design unit. */
 const DENSITY = 1.5;
 
 /**

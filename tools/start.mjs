@@ -1,6 +1,6 @@
-// `npm start` serves the game. `npm run gallery` serves a page that shows single prefabs. The browser shows changes
-// immediately.
-// `npm start android` (or ios, wechat, pemrick, minigame) runs the game as on that platform, with a simulated host.
+// `npm start` serves the game. `npm run gallery` serves a page for developers that shows single prefabs and windows.
+// `npm start android` (or ios, wechat, pemrick) runs the game with a simulated host of that platform.
+// `npm start minigame` runs the game as a mini-game without a host.
 import { execFile } from "node:child_process";
 import { existsSync } from "node:fs";
 import { sep } from "node:path";
@@ -33,8 +33,8 @@ server.watcher.on("all", (_event, file) => {
 });
 
 /**
- * Builds the assets again if a file in `art/` has changed, or if the game's texts use other characters than before. The
- * fonts only contain the characters that the texts use.
+ * Builds the assets again if a file in `art/` has changed, or if the game's texts use other characters than before.
+ * Otherwise new characters would be missing in the fonts.
  */
 function rebuildIfNeeded() {
 	const before = letters;
@@ -44,8 +44,8 @@ function rebuildIfNeeded() {
 }
 
 /**
- * Builds the assets and reloads the page. The build runs in a separate process, because a broken drawing can crash the
- * process that draws it.
+ * Builds the assets in a separate process and then reloads the page. If the build fails, prints its errors and does not
+ * reload.
  */
 function rebuildAndReload() {
 	execFile(process.execPath, ["tools/run.mjs", "tools/assets.ts"], { cwd: root }, (error, _output, messages) => {

@@ -1,4 +1,5 @@
-// `npm test` runs all checks at the same time and prints their results. The report of the tests comes last.
+// `npm test` runs all checks, most of them at the same time, and prints their results. The report of the tests comes
+// last.
 import { spawn } from "node:child_process";
 import { once } from "node:events";
 import { installMissing, root } from "./install.mjs";

@@ -79,7 +79,7 @@ function redDisc(radius: number): string {
 	return `<circle r="${radius}" fill="${shaded("#ff4d3d")}" stroke="#fff" stroke-width="2.5"/>`;
 }
 
-/** Draws the sign of buttons that start an ad. */
+/** Draws the symbol of buttons that start an ad. */
 function play(): string {
 	const violet = darker(PALETTE.purple, 0.35);
 	return (

@@ -2,7 +2,7 @@ import { Application } from "pixi.js";
 
 declare global {
 	interface Window {
-		/** Time from opening the page to the first picture, in milliseconds. */
+		/** Time from opening the page until the empty picture or the launch window is drawn, in milliseconds. */
 		opened: Promise<number>;
 	}
 }

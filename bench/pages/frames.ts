@@ -1,7 +1,4 @@
-/**
- * Time that the game's scripts need in each frame, in milliseconds. Includes the promises that continue after the
- * game's callbacks.
- */
+/** Script time of each measured frame, in milliseconds. */
 let times: number[] = [];
 let started = 0;
 let frame = 0;

@@ -21,12 +21,15 @@ declare global {
 }
 
 const SPRITES = 10_000;
-/** Side length of a sprite. Without a graphics card, the machine would need most of the time to fill larger sprites. */
+/**
+ * Side length of a sprite. Without a graphics card, larger sprites would need most of the time just to be filled with
+ * colour.
+ */
 const SIZE = 1;
 const PIXELS = new Uint8Array(SIZE * SIZE * 4).fill(200);
 const SCREEN = { width: 375, height: 667 };
 
-/** Movement of a sprite, which turns back at the edges of the screen. */
+/** Movement of a sprite that turns back at the edges of `SCREEN`. */
 class Flight {
 	private speedX = Math.random() * 4 - 2;
 	private speedY = Math.random() * 4 - 2;

@@ -7,8 +7,8 @@ declare global {
 		/** Returns the names of all windows that can be opened. Waits until the town is open. */
 		listWindows(): Promise<string[]>;
 		/**
-		 * Opens a window that has been open before. Returns the longest time that scripts needed in one frame, in
-		 * milliseconds.
+		 * Opens a window several times. Returns the longest time that scripts needed in one frame, in milliseconds. The
+		 * first opening does not count.
 		 */
 		timeOpening(key: string): Promise<number>;
 		/** Scrolls through all workers. Returns the longest time that scripts needed in one frame, in milliseconds. */
@@ -17,8 +17,8 @@ declare global {
 	}
 }
 
-// Drawing is the work of the graphics card. Without a graphics card, the browser would draw by script and need 0.1
-// seconds for each frame.
+// Turns drawing off, because it is the work of the graphics card. Without a graphics card, the browser itself would
+// draw, and would need about 0.1 seconds for each frame.
 WebGL2RenderingContext.prototype.drawElements = () => {};
 WebGL2RenderingContext.prototype.drawArrays = () => {};
 
@@ -39,8 +39,8 @@ window.timeOpening = async (key) => {
 	const { openSample, closeSamples, isOpen } = await loadSamples();
 	const open = () => openSample(key);
 	/**
-	 * Closes the window, and waits until the window has disappeared. Tries several times, because a window cannot be
-	 * closed while it is fading in.
+	 * Waits until the window is open, and then closes it. Tries several times, because a window cannot be closed during
+	 * its opening animation.
 	 */
 	const close = async () => {
 		for (let patience = 120; !isOpen(key); patience--) {

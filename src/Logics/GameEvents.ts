@@ -1,6 +1,6 @@
 import type { EnumGlobalEvent } from "./Defines/EnumGlobalEvent";
 import type { EnumTaskSystemType } from "./Defines/EnumTaskSystemType";
-import type { StorageData_Hero_Info } from "./Managers/NetManager/Storage/StorageData_Hero";
+import type { StorageData_Hero_Info } from "./Managers/NetManager/NetDataStructure";
 
 /** Id of goods. Undefined if the goods are unknown, for example because a staff seat has no worker. */
 type Product = number | undefined;

@@ -3,8 +3,8 @@ import type { TBuildingRow } from "@/Datas/TableConfig";
 const sum = (costs: number[] = []) => costs.reduce((a, b) => a + b, 0);
 
 /**
- * Returns the gold that can be spent in a building up to the end of a building level: for all seats and slots that are
- * open at this level, and for all skills.
+ * Returns how much gold the player can spend in a building before the building passes this level: for all seats, slots
+ * and skills that are available by then.
  */
 export function spendable(row: TBuildingRow, level: number): number {
 	const seats = row.worker_pos_unlock_level.map((from, i) =>

@@ -14,16 +14,16 @@ import { GuideSnapshot } from "./GuideSnapshot";
 /** Limit for the taps in one guide step, which prevents an endless loop. Every guide step needs fewer taps. */
 const MOST_TAPS = 30;
 
-/** Player who does not know the game, and taps only where the guide's hand or text is. */
+/** Player who does not know the game, and does only what the guide asks for. */
 export class Follower {
 	/** State of the game after each guide step, in order. */
 	readonly snapshots: GuideSnapshot[] = [];
-	/** Ids of the guide steps whose target was outside the screen, under a bar or behind the guide's text. */
+	/** Ids of the guide steps whose target was outside the screen, covered by a bar, or behind the guide's text. */
 	readonly hiddenSteps: number[] = [];
 
 	constructor(
 		private readonly town: Town,
-		/** Waiting time before each guide step, in seconds. */
+		/** Time between the start of a guide step and the first tap, in seconds. */
 		private readonly delay = 0,
 	) {}
 
@@ -66,8 +66,8 @@ export class Follower {
 	}
 
 	/**
-	 * Returns the place to tap for the current guide step: the cartoon's button, a hero card, the place of the guide's
-	 * hand or frame, or the guide's text.
+	 * Returns the place to tap for the current guide step: the cartoon's button, a hero card, the place of the
+	 * pointing hand or frame, or the guide's text.
 	 */
 	private placeToTap(taps: number): Point | Node {
 		const { UIMgr } = BFW;
@@ -91,7 +91,7 @@ export class Follower {
 	}
 }
 
-/** Height of the bars that cover the top and the bottom of the town, in design units. */
+/** Distance from the top and the bottom of the screen within which bars can cover the town, in design units. */
 const BARS = { top: 146, bottom: 132 };
 
 function isTargetVisible(): boolean {

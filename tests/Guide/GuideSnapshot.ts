@@ -1,10 +1,10 @@
 import { MemoryStorage } from "@/Engine/Headless/MemoryStorage";
 import type { Town } from "../Town";
 
-/** Copy of the device's storage after a guide step. */
+/** Copy of the device's storage before or after a guide step. */
 export class GuideSnapshot {
 	readonly now: number;
-	/** True if the player has bought, claimed or ordered something in the guide step. */
+	/** True if the guide step has changed the player's buildings, level, tasks or chests. */
 	readonly hasProgress: boolean;
 	private readonly texts: Record<string, string>;
 	private readonly progress: string;

@@ -15,7 +15,7 @@ const STORES = [1, 2];
 /** Number of heroes that the first chest task asks for. */
 const CHEST_TASK_HEROES = 3;
 
-/** Rich player who rises through the player levels, and follows each guide that begins. */
+/** Player with unlimited gold who plays one player level after the other, and follows each guide that begins. */
 export class GuidedPlayer {
 	readonly follower: Follower;
 	private readonly player: Player;

@@ -5,14 +5,11 @@ import { faultsOf } from "./faultsOf";
 import { Owner } from "./Owner";
 
 /**
- * Longest possible stay of a hero in the town, in seconds. In this time, a hero can fulfil all wishes and wait in every
+ * Longest time that a hero may stay in the town, in seconds. This is enough to fulfil all wishes and to wait in every
  * queue.
  */
 const LONGEST_STAY = 600;
-/**
- * Longest time that a monster can stand in one place, in seconds. In this time, a monster waits for its hero and
- * fights.
- */
+/** Longest time that a monster may stand in one place, in seconds. This is enough to wait for a hero and to fight. */
 const LONGEST_STAND = 60;
 /** Time between two checks of the town, in seconds. */
 const CHECK_INTERVAL = 10;
@@ -22,15 +19,15 @@ interface Visit {
 	hero: StorageData_Hero_Info;
 }
 
-/** Plays a town that is always full, and throws an error if a check finds a fault in the town. */
+/** Plays a busy town, and throws an error if a check finds a fault in the town. */
 export class LongRun {
 	/** How many heroes have left, how often a hero found no free seat, and how many monsters were beaten. */
 	readonly counts = { left: 0, crowded: 0, beaten: 0 };
 	private seconds = 0;
 	private readonly visits = new Map<number, Visit>();
 	/**
-	 * Position of each monster, by the name of its node. `since` is the time when the monster arrived there, in seconds
-	 * from the start of the test.
+	 * Position of each monster, by the name of its node. `since` is the time when the monster was first seen there, in
+	 * seconds from the start of the run.
 	 */
 	private monsterPlaces = new Map<string, { x: number; y: number; since: number }>();
 	private readonly crowded: unknown[];
@@ -49,7 +46,7 @@ export class LongRun {
 			await this.town.run(1, 0.1);
 			if (this.seconds % CHECK_INTERVAL !== 0) continue;
 
-			await this.town.sendToBackground(0); // The game saves everything when the player leaves.
+			await this.town.sendToBackground(0); // The game saves all changes when it goes to the background.
 			this.check();
 			this.owner.act();
 		}

@@ -1,6 +1,9 @@
 import type { Town } from "../Town";
 
-/** Returns descriptions of everything that is wrong in the town. Call this between two frames. */
+/**
+ * Returns descriptions of the faults in the town. Call this just after `sendToBackground`, because some changes are
+ * only saved then.
+ */
 export function faultsOf(town: Town): string[] {
 	return [
 		...town.console.texts("error").map((text) => `logged: ${text}`),
@@ -26,9 +29,9 @@ function oddNumbers(part: object, path = ""): string[] {
 }
 
 /**
- * Returns whether a number in the save data may be negative or not whole. Allowed are: -1 where it means "none", end
- * times that skills have shortened by a percentage, all settings, and the number of free refreshes of chest tasks. Paid
- * refreshes lower this number below 0.
+ * Returns whether a number in the save data may be negative or not whole. Allowed are: the special value -1, times that
+ * skills can shorten by a percentage, all settings, and the number of free refreshes of chest tasks. Paid refreshes
+ * lower this number below 0.
  */
 function isAllowedOddNumber(place: string, value: number): boolean {
 	const isNone = value === -1 && /\/(curTargetIndex|openTime)$/.test(place);
@@ -54,7 +57,7 @@ function seatsOfAbsentHeroes({ save }: Town): string[] {
 	});
 }
 
-/** Returns the staff seats whose customers and goods differ from the save data. */
+/** Returns the staff seats whose customers or goods differ from the save data. */
 function storesUnlikeSave({ save, stores }: Town): string[] {
 	return Object.entries(save.buildStore.stores).flatMap(([storeId, { heroUuids, cargoCounts }]) => {
 		const { heros, cargos } = stores.GetStore(Number(storeId));
@@ -106,10 +109,7 @@ function lostMonsters({ save, scene }: Town): string[] {
 	return faults;
 }
 
-/**
- * Returns the sections whose latest changes are not on the device. Call this just after the player has left the game,
- * because some changes are only saved then.
- */
+/** Returns the sections whose latest changes are not on the device. Checks only the sections that change very often. */
 function unsavedSections({ save, storage }: Town): string[] {
 	const busy = ["global", "hero", "monster", "buildStore", "buildCave"] as const;
 	const late = busy.filter((name) => {

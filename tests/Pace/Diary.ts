@@ -7,7 +7,7 @@ export interface LevelStatistics {
 	day: number;
 	/** Minutes of play before the level began. */
 	minute: number;
-	/** Minutes from the start of the level until each task was done, by the name of the task. */
+	/** Minutes from the start of the level until each level task was done, by the name of the task. */
 	tasks: Record<string, number>;
 	/** Largest number of days in a row without progress in a task, by the name of the task. */
 	daysWithoutProgress: Record<string, number>;
@@ -15,9 +15,9 @@ export interface LevelStatistics {
 	longestIdle: number;
 	/** Longest time between two purchases, in minutes of play. */
 	longestSaving: number;
-	/** Gold that the town earned on this level while the player was watching. */
+	/** Gold that the town earned during the pauses between the player's actions. */
 	gold: number;
-	/** Gold that the sponsor gave. */
+	/** Gold that the sponsor gave on this level. */
 	sponsorGold: number;
 }
 

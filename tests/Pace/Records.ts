@@ -4,8 +4,8 @@ import type { Diary } from "./Diary";
 import { paceTable } from "./paceTable";
 
 /**
- * Writes the results of a simulated player into a folder: a diary, a table, and a bookmark for each level. Reads the
- * diaries of all players in this folder for comparisons.
+ * Writes the results of a simulated player into a folder: a diary, a table, and a bookmark for each new level. Reads
+ * the diaries of all players in this folder for comparisons.
  */
 export class Records {
 	private readonly name: string;

@@ -6,7 +6,7 @@ import { openTasks } from "./tasks";
 
 /** Largest part of the gold that a small purchase may cost while the player saves for a larger purchase. */
 const SMALL_PURCHASE_SHARE = 0.15;
-/** Types of purchases for which the player always saves, even if no task asks for them. */
+/** Types of purchases for which the player saves gold even if no task asks for them. */
 const ALWAYS_WANTED: readonly (Kind | undefined)[] = [Kind.eUnlockBuild, Kind.eAddStaffToSlot, Kind.eUnlockStaffSlot];
 /** Value of `item_type` in tasks that name buildings. */
 const BUILDINGS = 3;

@@ -23,8 +23,8 @@ const REPEAT_INTERVAL = 10;
 const [ACTION_TIME, WAITING_TIME] = [0.7, 1.5];
 
 /**
- * Player who follows the guides, does the tasks, buys sensibly, watches no ads and pays nothing. Mostly calls the
- * models instead of tapping in windows, but does only what a player could do there, and takes as much time.
+ * Player who follows the guides, does the tasks and buys sensibly, without ads and without real money. Mostly calls the
+ * models instead of tapping in windows, but does only what a player could do there, and waits after each action.
  */
 export class SimulatedPlayer {
 	private readonly follower: Follower;
@@ -113,7 +113,7 @@ export class SimulatedPlayer {
 		return true;
 	}
 
-	/** Claims the rewards of the level tasks, and rises to the next player level. */
+	/** Claims the rewards of the level tasks, and goes on to the next player level. */
 	private async levelUp(): Promise<void> {
 		const { town } = this;
 		const { lv } = town.player.Lv;
@@ -136,7 +136,7 @@ export class SimulatedPlayer {
 		return true;
 	}
 
-	/** Collects the stores' coins. This does not count as something to do, because there are always new coins. */
+	/** Collects the stores' coins. This does not count as an action. */
 	private async collectCoins(): Promise<void> {
 		if (this.seconds < this.nextCoins) return;
 

@@ -16,7 +16,7 @@ interface WantedSpoils {
 	count: number;
 }
 
-/** Sells spoils from the market to the trader, loads the carriages, and keeps free cells in the market. */
+/** Sells spoils from the market to the trader, loads the carriages, and makes room when the market is full. */
 export class Trade {
 	constructor(
 		private readonly town: Town,
@@ -87,7 +87,8 @@ export class Trade {
 	}
 
 	/**
-	 * Buys a cell in the market, if the price is at most half of the player's gold or if the player has enough ad cards.
+	 * Buys the next cell in the market. Pays with ad cards, or with at most half of the player's gold. Returns false if
+	 * this is not possible.
 	 */
 	private async buyCell(): Promise<boolean> {
 		const { id, count } = Get(M_Market).needUnlockGrid?.unlockCondition ?? {};

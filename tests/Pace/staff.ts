@@ -7,7 +7,7 @@ import type { Offer } from "./offersIn";
 
 /**
  * Returns the offer to employ a worker in a free staff seat. Prefers a worker who is already hired. The list is empty
- * if the player cannot pay for the worker.
+ * if no worker can take the seat now.
  */
 export function staffFor(town: Town, building: number, seat: number): Offer[] {
 	const fitting = workersFor(building, seat);
@@ -23,8 +23,8 @@ export function staffFor(town: Town, building: number, seat: number): Offer[] {
 }
 
 /**
- * Returns the offer to replace the worker in a staff seat with the best worker for whom the player can pay. The
- * purchase also resets the old worker, which refunds the costs of the old worker's skill levels.
+ * Returns the offer to replace the worker in a staff seat with the best worker whom the player can hire. The purchase
+ * also resets the old worker, which refunds the costs of the old worker's skill levels.
  */
 export function betterWorkerFor(town: Town, building: number, seat: number): Offer[] {
 	const { model, storeOrCave } = findStoreOrCave(town, building);
@@ -43,7 +43,7 @@ export function betterWorkerFor(town: Town, building: number, seat: number): Off
 }
 
 /**
- * Returns the offers to raise the skills of employed workers, which makes their products more valuable. A price in jade
+ * Returns the offers to raise the first skill of each employed worker, if the player can pay for it. A price in jade
  * tokens counts as 0, because jade tokens cannot pay for anything else.
  */
 export function skillUpgrades({ workers }: Town): Offer[] {
@@ -68,8 +68,8 @@ function workersFor(building: number, seat: number): TWorkerRow[] {
 }
 
 /**
- * Returns whether the player can hire the worker. Too little gold is no obstacle, because the player can save for the
- * worker.
+ * Returns whether the player can hire the worker. Too little gold is no obstacle, because the player can save gold for
+ * the worker.
  */
 function canPay({ workers, save }: Town, { id, unlock_item_cost }: TWorkerRow): boolean {
 	const [item, count] = unlock_item_cost.at(0) ?? [GOLD, 0];

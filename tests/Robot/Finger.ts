@@ -20,7 +20,7 @@ const PLACES = [
 	[0.05, 0.05],
 ];
 
-/** Names of nodes that are in front of everything but let touches through. */
+/** Names of nodes that are in front of all windows but let most touches through. */
 export const TRANSPARENT_NODES: readonly string[] = ["InputCheck", "[FloatingMask]"];
 
 /** Finger that taps only nodes that a player could reach. Scrolls lists and the map to bring a node into view. */
@@ -57,8 +57,8 @@ export class Finger {
 	}
 
 	/**
-	 * Drags the list around the node until the finger can reach the node. Returns false if the finger still cannot reach
-	 * it.
+	 * Drags the list or the map around the node until the finger can reach the node. Returns false if the finger still
+	 * cannot reach it.
 	 */
 	private async bringIntoView(node: Node): Promise<boolean> {
 		const list = listAround(node);

@@ -7,7 +7,7 @@ import { Finger } from "./Finger";
 /** Memory that the robot keeps when the game is closed and opened again. */
 export interface Memory {
 	random: () => number;
-	/** Number of taps on each button, by the name of the button. */
+	/** Number of taps on each button, by the name of the button. A double tap counts as one. */
 	pressed: Map<string, number>;
 	/** Number of times that the robot could not reach a button, by the name of the button. */
 	missed: Map<string, number>;
@@ -16,17 +16,20 @@ export interface Memory {
 }
 
 const REWARD_BUTTONS = /btn_get|GetAward|btnMoney|compelte|player.level$/i;
-/** Buttons that lead to the place of a task, and the button that calls heroes. */
+/** Buttons that lead to a task, send a carriage away or call heroes. */
 const TASK_BUTTONS = /btn_go$|Auto_find$/;
-/** Buttons in the open window or floating panel, except for buttons that close it or only show information. */
+/**
+ * Buttons in open windows and floating panels, except for the HUD, the top bar, and buttons that close a window or only
+ * show information.
+ */
 const WINDOW_BUTTONS = /(UIRoot|FloatingMask)(?!.*(WinHud|WinTop|close|btn_info))/i;
 
 /** Longest phone call, in milliseconds. The game is in the background during a phone call. */
 const LONGEST_CALL = 20 * 60 * 1000;
 
 /**
- * Player who does not know the game. Chooses at random: taps a button that was rarely tapped before, or does what a
- * task asks for. Sometimes taps a button twice in the same frame.
+ * Player who does not know the game. Chooses at random: taps a button that was rarely tapped before, or works on a
+ * task. Sometimes taps a button twice in the same frame.
  */
 export class Robot {
 	private readonly finger: Finger;
@@ -56,13 +59,18 @@ export class Robot {
 		return time;
 	}
 
-	/** Claims a reward. If there is no reward, goes to the place of a task and taps some buttons there. */
+	/**
+	 * Claims a reward. If there is no reward, taps one of the `TASK_BUTTONS`, and then some buttons in the open windows.
+	 */
 	private async doTask(): Promise<void> {
 		if ((await this.tapAny(REWARD_BUTTONS)) || !(await this.tapAny(TASK_BUTTONS))) return;
 		for (let i = 0; i < 5; i++) await this.tapAny(WINDOW_BUTTONS);
 	}
 
-	/** Taps one of the buttons whose names match `kind`. Returns false if the robot can reach none of them. */
+	/**
+	 * Taps one of the buttons whose names match `kind`. Returns false if the robot could not reach any button that it
+	 * tried.
+	 */
 	private async tapAny(kind = /./): Promise<boolean> {
 		const buttons = buttonsOf()
 			.filter(([name]) => kind.test(name))
@@ -74,8 +82,8 @@ export class Robot {
 	}
 
 	/**
-	 * Returns a random number, by which the robot chooses the next button. The number is usually low for buttons that
-	 * were tapped often.
+	 * Returns a random number, by which the robot chooses the next button. The number is usually low for buttons that the
+	 * robot has often tapped or tried to tap.
 	 */
 	private rankOf(name: string): number {
 		const { random, pressed, missed } = this.memory;

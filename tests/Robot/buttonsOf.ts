@@ -6,8 +6,8 @@ import { boxInWorld } from "@/Engine/Scene/Space";
 import { TRANSPARENT_NODES } from "./Finger";
 
 /**
- * Returns the buttons that the player can see, each with its name. All rows of a list share the same names. Buttons
- * behind a window are not included.
+ * Returns the active buttons, each with its name. Includes buttons to which the player must scroll, but no buttons
+ * behind a window that covers the screen. The buttons of all rows of a list have the same names.
  */
 export function buttonsOf(): [name: string, node: Node][] {
 	const { canvas } = engine.scene;

@@ -7,7 +7,10 @@ const FRAMES = 200;
 
 export type Figures = Awaited<ReturnType<typeof figuresOf>>;
 
-/** Returns figures of the town that must not grow from day to day. Close all windows before this call. */
+/**
+ * Returns figures of the town that must not grow much from day to day. `frame` is in milliseconds, and `memory` in
+ * megabytes. Close all windows before this call.
+ */
 export async function figuresOf(town: Town) {
 	const { storage } = town;
 	const { EventMgr } = BFW;

@@ -4,8 +4,8 @@ import { expect, test } from "vitest";
 import { onPage } from "../../tools/Browser/onPage";
 
 /**
- * Points of the canvas. `x` and `y` are the distances from the middle of the canvas. `first` and `later` are the colours
- * (#rgb) before and after the change.
+ * Points of the canvas. `x` and `y` are the distances from the middle of the canvas, in design units. `first` and
+ * `later` are the colours (#rgb) before and after the change.
  */
 const LOOKS = [
 	{ what: "a rotated block", x: -300, y: 500, first: "#00f", later: "#00f" },

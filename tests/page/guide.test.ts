@@ -5,10 +5,7 @@ import { RETURNING, storedTexts } from "../storedTexts";
 
 type Place = readonly [x: number, y: number];
 
-/**
- * Places to which the guide's hand points, in CSS pixels. The guide's texts continue after a tap anywhere, so `WORDS`
- * can be any place.
- */
+/** Places to tap, in CSS pixels. The guide's texts continue after a tap anywhere, so `WORDS` can be any place. */
 const WORDS: Place = [187, 450];
 const TAVERN: Place = [64, 334];
 const BUILD: Place = [188, 472];

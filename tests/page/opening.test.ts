@@ -7,8 +7,8 @@ import { openPage } from "../../tools/Browser/openPage";
 const SKY = { x: 187, y: 25 };
 const START_BUTTON = { x: 125, y: 580 };
 /**
- * Button that skips the story of the first start. Otherwise the test would have to wait for the end of the story,
- * because the story also shows a night sky.
+ * Button that skips the cartoon of the first start. The cartoon also shows a night sky, so `isNight` would stay true
+ * until its end.
  */
 const SKIP_BUTTON = { x: 343, y: 21 };
 

@@ -12,7 +12,7 @@ test("a busy town earns gold, also after fast taps on the whole screen", async (
 	await expect.poll(() => goldOn(page)).toBeGreaterThan(start);
 
 	await tapEverywhere(page);
-	// The gold before the taps cannot be used here, because the last taps may still spend gold.
+	// Compares each figure only with the figure before, because the last taps may still spend gold.
 	let last = Number.POSITIVE_INFINITY;
 	const hasGrown = async () => {
 		const before = last;

@@ -1,13 +1,13 @@
 import { existsSync } from "node:fs";
 import type { Manifest } from "../../src/Engine/Assets/Manifest";
 
-/** Folder of the built bundles. The game's page loads the bundles from here. */
+/** Folder of the built assets, with one folder for each bundle. */
 export const BUILT = ".built";
 
 /** Manifest entries that a build step creates, by bundle. */
 export type BundleParts = Record<string, Partial<Manifest>>;
 
-/** Returns the paths of all files in a manifest, relative to the manifest. */
+/** Returns the paths of all files in a manifest, relative to the manifest's folder. */
 export function filesOf({ textures = [], sounds = {}, fonts = {} }: Partial<Manifest>): string[] {
 	return [
 		...textures.map(({ file }) => file),

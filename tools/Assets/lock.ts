@@ -3,7 +3,8 @@ import { dirname } from "node:path";
 import { setTimeout } from "node:timers/promises";
 
 /**
- * Runs `work` while no other process holds the lock file. Several processes may build the assets in the same folder.
+ * Waits until the lock file is free, and holds it while `work` runs. Otherwise two processes could build the assets in
+ * the same folder at the same time.
  */
 export async function withLock<T>(file: string, work: () => Promise<T>): Promise<T> {
 	mkdirSync(dirname(file), { recursive: true });

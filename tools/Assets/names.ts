@@ -57,7 +57,7 @@ function builtPaths(): Set<string> {
 	return found;
 }
 
-/** Returns the paths of missing assets, each with the first place that names the path. */
+/** Returns the paths of missing assets. The values say where each path is used, such as "src/main.ts:12". */
 function findMissing(built: Set<string>): Map<string, string> {
 	const missing = new Map<string, string>();
 	for (const sound of Object.values(EnumAudioUrl)) {

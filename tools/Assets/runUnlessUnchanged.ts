@@ -5,7 +5,7 @@ const FOLDER = ".cache/steps";
 
 /**
  * Runs a build step and saves the result. If the key is the same as last time and the built files still exist, returns
- * the saved result.
+ * the saved result instead.
  */
 export async function runUnlessUnchanged(
 	step: string,

@@ -43,7 +43,7 @@ ${windowName ? keyOf(windowName) : ""}`,
 }
 
 /**
- * Returns the declaration that adds the window to the list of window types. Code that opens the window by its key then
+ * Returns the declaration that adds the window to the interface `Windows`. Code that opens the window by its key then
  * gets the right types.
  */
 function keyOf(windowName: string): string {

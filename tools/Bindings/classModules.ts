@@ -11,7 +11,7 @@ export function classModules(): (type: string) => string {
 	}
 	return (type) => {
 		const places = modules.get(type) ?? [];
-		// A class of the game may extend an engine class and have the same name. Prefabs then use the class of the game.
+		// A class of the game may have the same name as an engine class. Prefabs then use the class of the game.
 		const own = places.filter((place) => !place.startsWith("@/Engine/"));
 		if (places.length === 1 || own.length === 1) return own[0] ?? places[0];
 		throw new Error(

@@ -6,10 +6,10 @@ import { build, preview } from "vite";
 import { openPage } from "./openPage";
 
 /**
- * Builds and serves a page as players get it, opens the page in a browser, and returns the result of `read`. The array
- * `errors` receives all errors of the page, also later ones.
- * `file` is "index.html" for the game. Our test pages are in `bench/pages/` and `tests/page/pages/`. `storage` is the
- * content of the browser's local storage, as if from an earlier visit.
+ * Builds and serves a page, opens the page in a browser, and returns the result of `read`. The array `errors` also
+ * receives errors that happen while `read` runs.
+ * `file` is the path of the page, such as "index.html", and may end with parameters. `storage` is the content of the
+ * browser's local storage, as if from an earlier visit.
  */
 export async function onPage<T>(
 	file: string,

@@ -1,13 +1,10 @@
 import { chromium, type Page } from "playwright-core";
 import { findChromium } from "./findChromium";
 
-/**
- * Browser flags for features that can fail on the network or the graphics of a test machine. Playwright adds further
- * flags.
- */
+/** Browser flags that switch off features which can fail on a test machine. */
 const FLAGS = ["--disable-gpu", "--disable-quic"];
 
-/** Simulated phone. Its screen has the size that the game was designed for, in points. */
+/** Simulated phone. Its screen has 750 × 1334 pixels, the size that the game was designed for. */
 const PHONE = { viewport: { width: 375, height: 667 }, deviceScaleFactor: 2, hasTouch: true, isMobile: true };
 
 export interface OpenPage {
@@ -20,7 +17,7 @@ export interface OpenPage {
 /**
  * Opens a page on the screen of a simulated phone, in a new browser. `storage` is the content of the page's local
  * storage.
- * If the page's address is not known yet, pass a promise. The browser then starts in the meantime.
+ * If the page's address is not known yet, pass a promise. The browser then starts while the promise is pending.
  */
 export async function openPage(
 	site: string | Promise<string>,

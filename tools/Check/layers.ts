@@ -1,6 +1,9 @@
 import type { Module, Problem } from "./Module";
 
-/** Layers of the code, lowest layer first. A file may import only from its own layer and from lower layers. */
+/**
+ * Layers of the code, lowest layer first. A file may import from its own layer and from lower layers. For imports from
+ * higher layers, see `LATE_BUNDLES`.
+ */
 const LAYERS = [
 	/^src\/Engine\//,
 	/^src\/(Components|Core|Report|Utils|mains|[^/]+$)/,
@@ -10,7 +13,9 @@ const LAYERS = [
 	/^tests\//,
 ];
 
-/** Folders whose code is in bundles that load later. Files of lower layers may import them only with `import()`. */
+/**
+ * Folders whose code is in bundles that load later. Files of lower layers may import them, but only with `import()`.
+ */
 const LATE_BUNDLES = /^src\/(Datas|Logics)\//;
 
 export function findUpwardImports(modules: Iterable<Module>): Problem[] {

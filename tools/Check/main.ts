@@ -7,8 +7,8 @@ import { type Problem, readModules, type Sources } from "./Module";
 const MAY_IMPORT_ANY_FILE = /\.test\.tsx?$|^src\/gallery/i;
 
 /**
- * Returns all places that break the rules for imports. Checks only the rules that Biome can't check. The other rules
- * are in biome.json.
+ * Returns places that break the rules for imports. Checks only the rules that Biome can't check. The other rules are in
+ * biome.json.
  */
 export function findProblems(sources: Sources): Problem[] {
 	const modules = readModules(new Map([...sources].filter(([path]) => !MAY_IMPORT_ANY_FILE.test(path))));

@@ -3,13 +3,13 @@ import type { ESTree } from "vite";
 export interface Use {
 	name: string;
 	offset: number;
-	/** True if the name stands after `extends`. */
+	/** True for `Base` in `class A extends Base`. */
 	isBase: boolean;
 }
 
 /**
- * Yields the variables that a module reads while it loads: all variables outside functions, also in static fields and
- * decorators.
+ * Yields the names of variables outside functions, also in static fields and decorators. This code runs while the
+ * module loads.
  */
 export function* namesUsedWhileLoading(node: ESTree.Node, isBase = false): Generator<Use> {
 	if (SKIPPED_NODES.test(node.type)) return;
@@ -24,8 +24,8 @@ export function* namesUsedWhileLoading(node: ESTree.Node, isBase = false): Gener
 }
 
 /**
- * Syntax nodes that read no variables while the module loads: functions, imports, exports and types. The TypeScript
- * nodes in the list after `TS` contain expressions, so they are not skipped.
+ * Syntax nodes without variables that are read while the module loads: functions, imports, export lists and types. The
+ * TypeScript nodes in the list after `TS` contain expressions, so they are not skipped.
  */
 const SKIPPED_NODES =
 	/^(Function|ArrowFunction|Import|ExportSpecifier|TS(?!Enum|AsExpression|NonNull|Satisfies|Instantiation|TypeAssertion))/;

@@ -54,7 +54,7 @@ export class PagePhone implements Phone {
 		document.addEventListener("visibilitychange", () => !document.hidden && listener());
 	}
 
-	/** Shows a note for two seconds that names what a real platform would show. */
+	/** Shows the name of an action of the host, such as "vibrateShort", for two seconds. */
 	show(what: string): void {
 		const note = element("div", NOTE, document.body);
 		note.textContent = `模拟平台：${what}`;

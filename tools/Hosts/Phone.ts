@@ -6,10 +6,10 @@ export interface Phone {
 	 * resolves when the player closes the video, which can be before its end.
 	 */
 	playVideo(onEnd: () => void, onTap: () => void): Promise<void>;
-	/** Calls the listener when the player switches to another application. */
+	/** Calls the listener when the player leaves the game, for example to use another application. */
 	onLeave(listener: () => void): void;
-	/** Calls the listener when the player comes back to the game. */
+	/** Calls the listener when the player returns to the game. */
 	onReturn(listener: () => void): void;
-	/** Shows or does anything else that a host can do, such as a page, a vibration or a share. */
+	/** Reports any other action of the host, such as a vibration. `what` names the action. */
 	show(what: string): void;
 }

@@ -25,11 +25,11 @@ const REFUSALS: Record<string, object> = {
 };
 
 /**
- * Simulated app that contains the game and the publisher's SDK. Throws an error for every call that the real app would
- * not accept: wrong names, wrong arguments, or a wrong order of calls.
+ * Simulated app that contains the game and the publisher's SDK. Throws an error for calls with a wrong name, with wrong
+ * arguments or in a wrong order.
  */
 export class SimulatedApp implements NativeHost {
-	/** All accepted calls. Each entry is the method's name and then its arguments. */
+	/** Accepted calls of the game. Each entry is the method's name and then its arguments. */
 	readonly calls: [method: string, ...args: unknown[]][] = [];
 	private isReady = false;
 	private readonly ads = new Set<string>();
@@ -52,7 +52,7 @@ export class SimulatedApp implements NativeHost {
 		return this.run(name, given, trouble);
 	}
 
-	/** Closes the app, as the player would. The game has finished its reaction when this method returns. */
+	/** Reports to the game that the player closes the app. Does nothing if the game has not registered for this event. */
 	exit(): void {
 		if (this.exitName) this.options.reply(this.exitName);
 	}

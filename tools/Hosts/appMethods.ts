@@ -57,13 +57,15 @@ export const APP_METHODS: Record<string, AppMethod> = {
 
 const JAVA = { text: "Ljava/lang/String;", flag: "Z" };
 
-/** Returns the types of arguments and result as Android needs them: "(Ljava/lang/String;)V". */
+/**
+ * Returns the types of the arguments and the result in the form that Android needs, such as "(Ljava/lang/String;)V".
+ */
 export function javaSignature({ takes = [], gives }: AppMethod): string {
 	const kinds = takes.map((kind) => (kind === "flag" ? JAVA.flag : JAVA.text));
 	return `(${kinds.join("")})${gives ? JAVA[gives] : "V"}`;
 }
 
-/** Returns the full name of the method on iOS: "ReportLogin:andTimeStamp:". */
+/** Returns the full name of the method on iOS, such as "ReportLogin:andTimeStamp:". */
 export function selector(name: string, { takes = [], labels = [] }: AppMethod): string {
 	return takes.length === 0 ? name : [name, ...labels].map((label) => `${label}:`).join("");
 }

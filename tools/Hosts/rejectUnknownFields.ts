@@ -1,6 +1,6 @@
 /**
- * Throws an error if the options have unknown fields. Real mini-game platforms ignore unknown fields, so a misspelt
- * option would not be noticed.
+ * Throws an error if the options have fields that are not in `fields`. Otherwise a misspelt option would not be
+ * noticed.
  */
 export function rejectUnknownFields(call: string, options: object, fields: string[]): void {
 	const unknown = Object.keys(options).filter((field) => !fields.includes(field));

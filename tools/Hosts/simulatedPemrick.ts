@@ -7,8 +7,8 @@ const ENTRANCE = { query: { from: "friend" } };
 const VIDEO_SHARE = ["channel", "extra", "success", "complete"];
 
 /**
- * Returns a simulated script object "qv". Most of its functions throw an error for unknown options, so that misspelt
- * options are noticed. The real object ignores them.
+ * Returns a simulated script object "qv". Many of its functions throw an error for unknown options, so that misspelt
+ * options are noticed.
  */
 export function simulatedPemrick(given: Omit<MiniGameOptions, "shareFields">): QVApi {
 	const shareFields = ["title", "desc", "imageUrl", "templateId", "query", ...VIDEO_SHARE];
@@ -44,10 +44,7 @@ export function simulatedPemrick(given: Omit<MiniGameOptions, "shareFields">): Q
 	return withoutMissingCalls(api, troubles);
 }
 
-/**
- * Returns a simulated screen recorder. Reports each step a moment after the call. `pause`, `resume` and `stop` throw an
- * error if no recording has started.
- */
+/** Returns a simulated screen recorder. `pause`, `resume` and `stop` throw an error if nothing is being recorded. */
 function recorder({ phone }: MiniGameOptions): GameRecorder {
 	const listeners: Record<string, (answer: never) => void> = {};
 	let isRecording = false;

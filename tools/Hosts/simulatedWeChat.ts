@@ -6,7 +6,8 @@ const USER = { nickName: "掌柜", avatarUrl: "https://example.com/head.png", ge
 const ENTRANCE: WXEnterAnswer = { scene: 1001, query: { from: "friend" }, shareTicket: "ticket" };
 
 /**
- * Returns a simulated script object "wx". Throws an error for calls and options that the real object would not accept.
+ * Returns a simulated script object "wx". Many of its functions throw an error for unknown options, so that misspelt
+ * options are noticed.
  */
 export function simulatedWeChat(given: Omit<MiniGameOptions, "shareFields">): WXApi {
 	const options = { ...given, shareFields: ["title", "imageUrl", "imageUrlId", "query"] };

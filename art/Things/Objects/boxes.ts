@@ -14,7 +14,7 @@ import {
 	shadedRound,
 } from "../../Kit";
 
-/** Sign on the front of a chest. */
+/** Symbol on the front of a chest. */
 export type Emblem = "lock" | "ribbon" | "film" | "gem" | "star";
 
 export interface Box {

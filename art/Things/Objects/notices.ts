@@ -10,7 +10,7 @@ function head(person: Person, scale = 1.3): string {
 	return place(drawPortrait(person), { x: middle, y: middle, scale });
 }
 
-/** Draws the heads of three heroes, the sign of a store with a long queue. */
+/** Draws the heads of three heroes, the symbol of a store with a long queue. */
 function crowd(): string {
 	return (
 		place(head(heroPerson(2), 0.85), { x: 20, y: -18 }) +
@@ -19,7 +19,7 @@ function crowd(): string {
 	);
 }
 
-/** Draws three boxes, the sign of a full market. */
+/** Draws three boxes, the symbol of a full market. */
 function fullMarket(): string {
 	const box = icon("package", { size: 54, outline: 2.6 });
 	return place(box, { x: -23, y: 22 }) + place(box, { x: 23, y: 22 }) + place(box, { y: -16 });
@@ -41,7 +41,7 @@ export function carriage(): string {
 	);
 }
 
-/** Draws a pale figure with a question mark, the sign of a town with too few heroes. */
+/** Draws a pale figure with a question mark, the symbol of a town with too few heroes. */
 function missingHero(): string {
 	const figure = "M0 -44Q25 -44 25 -19Q25 -2 14 3Q38 12 40 42H-40Q-38 12 -14 3Q-25 -2 -25 -19Q-25 -44 0 -44Z";
 	return (
@@ -51,7 +51,7 @@ function missingHero(): string {
 	);
 }
 
-/** Draws a new house with a hammer, the sign of a finished building. */
+/** Draws a new house with a hammer, the symbol of a finished building. */
 function newBuilding(): string {
 	return (
 		area("M-34 -6H26V42H-34Z", shaded("#fff0cf", 0.35)) +

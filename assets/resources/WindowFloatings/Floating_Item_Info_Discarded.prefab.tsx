@@ -5,7 +5,7 @@ import { Floating_Item_Info_Discarded } from "@/Logics/Windows/Floating/Floating
 
 const menu = partsOf(Floating_Item_Info_Discarded);
 
-/** Menu above spoils in the market. The tail of the menu points at the spoils. */
+/** Menu above spoils in the market. */
 export default (
 	<node name="Floating_Item_Info_Discarded" width={244} height={202} anchorY={0}>
 		<Floating_Item_Info_Discarded parts={menu} />

@@ -11,7 +11,7 @@ import { asset } from "@/Engine/Prefab/references";
 
 /**
  * Window for a new worker, or for a worker with a new level. The animation on the root node shows the worker's card
- * first, and then the other parts.
+ * first, then the title and the worker's building.
  */
 export default (
 	<node name="WinGotWorker">

@@ -12,10 +12,10 @@ import { Node } from "@/Engine/Scene/Node";
 import { HeroListItem } from "@/Logics/Windows/Item/HeroListItem";
 import { HeroNeedItem } from "@/Logics/Windows/Item/HeroNeedItem";
 
-/** Horizontal middle of each column, in pixels. */
+/** Horizontal middle of each column, in design units. */
 const COLUMNS = { hero: -244, state: -110, needs: 140 };
 
-/** Cell for one wish of a hero. A mark shows that the hero did not get the wish. */
+/** Cell for one wish of a hero. A mark shows that the hero has given up the wish. */
 function NeedCell({ root }: { root: Node }) {
 	const cell = partsOf(HeroNeedItem);
 	return (

@@ -3,7 +3,10 @@ import { Image } from "@/Components/Pieces/Image";
 import { BodyLabel, TitleLabel } from "@/Components/Pieces/labels";
 import { Widget } from "@/Engine/Layout/Widget";
 
-/** Window for a new player level. The button covers the whole screen, so the player can tap anywhere. */
+/**
+ * Window with a short talk about the player's new level. The button covers the whole screen, so the player can tap
+ * anywhere.
+ */
 export default (
 	<node name="WinLevelUp">
 		<node name="back" bind>

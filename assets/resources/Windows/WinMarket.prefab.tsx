@@ -18,7 +18,7 @@ import { NumberColor } from "@/Logics/Components/NumberColor";
 import { WinMarketGrid } from "@/Logics/Windows/Item/WinMarketGrid";
 import { WinMarketHeightPrice } from "@/Logics/Windows/Item/WinMarketHeightPrice";
 
-/** Width and height of a cell, in pixels. */
+/** Width and height of a market cell, in design units. */
 const CELL_SIZE = 122;
 
 function DearSpoils() {
@@ -58,7 +58,7 @@ function Grid() {
 	);
 }
 
-/** Content of a cell that the player has not bought yet, with the price. The whole cell is a button. */
+/** Content of a market cell that is for sale. The whole cell is a button. */
 function NextGrid() {
 	const button = ref(Button);
 	const [price, ad] = [ref(Node), ref(Node)];

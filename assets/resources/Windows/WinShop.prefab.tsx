@@ -11,7 +11,7 @@ import { ref } from "@/Engine/Prefab/references";
 import { Node } from "@/Engine/Scene/Node";
 import { Mask } from "@/Engine/Shapes/Mask";
 
-/** Space between the cards, in pixels. */
+/** Space between the cards, in design units. */
 const GAP = { spacingX: 12, spacingY: 8 };
 const CARD_HEIGHT = 252;
 

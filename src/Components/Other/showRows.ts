@@ -2,7 +2,7 @@ import { clone } from "@/Engine/Prefab/clone";
 import type { Component } from "@/Engine/Scene/Component";
 import type { Node } from "@/Engine/Scene/Node";
 
-interface RowPlace<Row extends Component> {
+interface RowList<Row extends Component> {
 	/** Component on the template node, from which new rows are copied. The template node can itself be the first row. */
 	template: Row;
 	/** Node that contains only the rows. */
@@ -16,7 +16,7 @@ interface RowPlace<Row extends Component> {
  * used again later.
  */
 export function showRows<Row extends Component, Item>(
-	{ template, parent, name }: RowPlace<Row>,
+	{ template, parent, name }: RowList<Row>,
 	items: readonly Item[],
 	show: (row: Row, item: Item, index: number) => void,
 ): Row[] {

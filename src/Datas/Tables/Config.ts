@@ -31,7 +31,7 @@ interface OtherValues {
 	[EnumConfig.sponsor_reward]: number[];
 	[EnumConfig.ad_coin_num]: number[];
 	[EnumConfig.ad_reward_debirs_num]: [tokenId: number, count: number][];
-	[EnumConfig.shop_item_hint]: [goods: number, places: number];
+	[EnumConfig.shop_item_hint]: [goods: number, slots: number];
 }
 
 /** Type of the value of one setting. */

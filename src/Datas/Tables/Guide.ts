@@ -65,7 +65,10 @@ export interface TSubGuideRow {
 	 * the guide follows.
 	 */
 	next_sub_guide_ids: number[];
-	/** Parts of the step that are shown: 0 nothing, 1 the opening cartoon, 2 the finger, 3 the dialogue, 4 the highlight. */
+	/**
+	 * Parts of the step that are shown: 0 nothing, 1 the opening cartoon, 2 the pointing hand, 3 the dialogue, 4 the
+	 * highlight.
+	 */
 	style: number[];
 	map_pos: Pos | [];
 	finger_offset_pos: Pos | [];

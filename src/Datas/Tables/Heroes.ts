@@ -70,7 +70,7 @@ export interface THeroTargetEventRow {
 	unlock_building_id: number;
 	unlock_level: number;
 	event_type: EnumHeroTargetType;
-	/** Object of the wish: goods or spoils (key of `TItem`), or a monster group (key of `TMonsterType`). */
+	/** Object of the wish: goods or spoils (key of `TItem`), or a monster type (key of `TMonsterType`). */
 	event_type_args: number;
 	price: number;
 	min_num: number;

@@ -78,7 +78,7 @@ async function open(): Promise<void> {
 	const fonts = await engine.assets.loadBundle("main_resources");
 	label.font = (await fonts.load("Fonts/Title", Font)).asset; // The machine may have no font with Chinese characters.
 	label.fontSize = 60;
-	label.text = "登入"; // The game's font file contains only characters that the launch window shows, such as these two.
+	label.text = "登入"; // This font contains only the characters for the start of the game, such as these two.
 
 	const drawn = async () => {
 		for (let frame = 0; frame < 4; frame++) await engine.waits.nextFrame();

@@ -7,7 +7,7 @@ import { cutPlain, cutTitle } from "./cutFonts";
 import { FontFile } from "./FontFile";
 import type { Places } from "./shownCharacters";
 
-/** Example of a Chinese character. All Chinese characters have the same width. */
+/** Example of a Chinese character. In a font, all Chinese characters have the same width. */
 const WIDE = "灯";
 
 interface Face {
@@ -19,10 +19,7 @@ interface Face {
 	cut: (characters: string) => Promise<Buffer>;
 }
 
-/**
- * Font with round brush letters for titles, buttons and most labels. Characters that are missing here are taken from
- * the font `TEXT`.
- */
+/** Font with round brush letters for titles, buttons and most labels. */
 const TITLE: Face = {
 	path: "Fonts/Title",
 	family: "ZCOOL KuaiLe",
@@ -36,7 +33,7 @@ const TEXT: Face = {
 	cut: cutPlain,
 };
 
-/** Writes both fonts for each bundle, with only the characters that the bundle shows. */
+/** Writes both fonts for each bundle, with only the characters that the bundle needs. */
 export default async function buildFonts(characters: Record<string, Places>): Promise<BundleParts> {
 	const parts: BundleParts = {};
 	for (const [bundle, places] of Object.entries(characters)) {
@@ -57,7 +54,7 @@ async function measure({ cut }: Face, wanted: string): Promise<FontFile> {
 	return new FontFile(await cut(wanted + WIDE));
 }
 
-/** Throws an error if a character has no glyph in any font. The game would silently show nothing in its place. */
+/** Throws an error if a character has no glyph in any of the fonts. */
 export function checkGlyphs(places: Places, fonts: FontFile[]): void {
 	for (const [character, place] of places) {
 		if (fonts.some((font) => font.has(character))) continue;
@@ -76,8 +73,8 @@ async function write({ family, weight, cut }: Face, wanted: string, bundle: stri
 }
 
 /**
- * Returns the widths of the characters. `missing` is the width of a Chinese character, and `advances` only lists
- * characters with another width.
+ * Returns the widths of the characters and the line height, all divided by the font size. `missing` is the width of a
+ * Chinese character, and `advances` only lists characters with another width.
  */
 function widths(wanted: string, [font, fallback]: FontFile[]): Pick<FontRecord, "advances" | "missing" | "lineHeight"> {
 	const missing = round(font.advance(WIDE));

@@ -10,12 +10,14 @@ const ROUND = "mochiy-pop-one/files/mochiy-pop-one-latin-400-normal";
  * brackets are too thin.
  */
 const FROM_ROUND = /[!-~×]/;
-/** How many times larger the letters of the round font are than those of the brush font. */
+/**
+ * Factor by which the letters of the round font are scaled down, so that they are as large as those of the brush font.
+ */
 const ROUND_FONT_SCALE = 1.15;
 
 /**
- * Returns a title font with only these characters: brush letters for Chinese, and round letters for digits, signs and
- * Latin letters.
+ * Returns a title font with only these characters. The characters in `FROM_ROUND` have round letters, all others have
+ * brush letters.
  */
 export async function cutTitle(characters: string): Promise<Buffer> {
 	const isRound = (character: string) => FROM_ROUND.test(character);
@@ -26,7 +28,7 @@ export async function cutTitle(characters: string): Promise<Buffer> {
 	const title = Font.create(brush, { type: "ttf" });
 	const added = Font.create(round, { type: "ttf" });
 	added.get().head.unitsPerEm *= ROUND_FONT_SCALE;
-	title.merge(added, { scale: 1 }); // Adapts the size of the round letters to the units of the brush font.
+	title.merge(added, { scale: 1 }); // Converts the round letters to the units of the brush font.
 	return title.write({ type: "ttf" }) as Buffer;
 }
 

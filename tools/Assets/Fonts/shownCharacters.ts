@@ -6,7 +6,7 @@ const KEYBOARD = Array.from({ length: 95 }, (_, index) => String.fromCharCode(32
 /** Folders whose texts can be visible before the bundle "resources" has loaded. */
 const LAUNCH = ["src/mains", "src/Logics/GameProgresses", "src/Components/Pieces", "assets/main_resources"];
 
-/** Path and line of the first use, by character. */
+/** Where each character is used, such as "src/main.ts:12". Contains "every text" for the characters of `KEYBOARD`. */
 export type Places = Map<string, string>;
 
 /** Returns the characters that the fonts of each bundle need, by bundle. */
@@ -21,7 +21,7 @@ export function shownLetters(characters = shownCharacters()): string {
 		.join(" ");
 }
 
-/** Returns the characters of all texts in the folders, and all characters of the keyboard. */
+/** Returns the characters of all texts in the folders, and all characters of `KEYBOARD`. */
 export function usedCharacters(folders: string[]): Places {
 	const found: Places = new Map(KEYBOARD.map((character) => [character, "every text"]));
 	for (const file of textFiles(folders)) {

@@ -1,7 +1,10 @@
 import { readFileSync, renameSync, writeFileSync } from "node:fs";
 import { deflateRawSync, inflateRawSync } from "node:zlib";
 
-/** Drawn picture without its transparent margin. All lengths are in pixels. */
+/**
+ * Drawn picture, usually without its transparent margin. `left` and `top` are the widths of the removed margin. All
+ * lengths are in pixels.
+ */
 export interface Cutout {
 	left: number;
 	top: number;

@@ -1,6 +1,6 @@
 /** Drawing to render, and the pictures to cut out of it. */
 export interface Order {
-	/** Path of the picture, for error messages. */
+	/** Path of a picture in this drawing, for error messages. */
 	name: string;
 	svg: string;
 	/** Pixels per design unit. */

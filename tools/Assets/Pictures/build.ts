@@ -7,7 +7,8 @@ import { gatherArt, joined, type PlacedPicture, picturesOf } from "./gatherArt";
 import { type Group, packTextures } from "./packTextures";
 
 /**
- * Draws all pictures that have changed. Returns the textures, pictures, atlases, clips and skeletons of each bundle.
+ * Draws the pictures that have changed and packs all pictures into textures. Returns the manifest entries of each
+ * bundle.
  */
 export default async function buildPictures(): Promise<BundleParts> {
 	const arts = [...gatherArt().values()];

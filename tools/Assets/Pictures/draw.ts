@@ -4,21 +4,18 @@ import type { Order } from "./Order";
 import { renderOptions } from "./renderOptions";
 
 /**
- * Finds light effects that belong to copied icons, because their edges look rough. Effects of our own drawing kit have
- * an id that begins with "d".
+ * Finds SVG filters of copied icons, because their edges look rough. Filters of our own drawing kit are not found,
+ * because their ids are "d" and 12 hexadecimal digits.
  */
 const ROUGH = /<filter id="(?!d[0-9a-f]{12}")/;
 /**
- * Factor by which pictures with rough edges are drawn larger. The result is then scaled down, which makes the edges
+ * Factor by which drawings with rough edges are drawn larger. The result is then scaled down, which makes the edges
  * smooth.
  */
 const FINER = 2;
-/**
- * Size of the largest picture for which `FINER` is used, in pixels. For larger pictures, this would take long, and the
- * edges would not look different.
- */
+/** Highest number of pixels of a drawing for which `FINER` is used. Larger drawings would take too long. */
 const LARGE = 1500 * 1500;
-/** Highest opacity that is still invisible, from 0 to 255. */
+/** Highest opacity that counts as invisible, from 0 to 255. */
 const FAINTEST = 3;
 
 /** Renders a drawing and returns a cut-out for each ordered piece. */
@@ -36,8 +33,8 @@ export function draw({ svg, density, fontFiles, pieces }: Omit<Order, "name">): 
 }
 
 /**
- * Returns the drawing with a larger canvas if parts of the drawing are outside the picture. Otherwise the renderer
- * would crash.
+ * Returns the drawing with a larger canvas if its shapes are wider or higher than the picture. Otherwise the renderer
+ * could crash.
  */
 function withRoom(svg: string, drawing: Resvg): string {
 	const { width, height } = drawing;
@@ -94,7 +91,7 @@ function cut(image: Image, { left, top, width, height }: Omit<Cutout, "pixels">)
 	return { left, top, width, height, pixels };
 }
 
-/** Removes the transparent margin. */
+/** Removes the transparent margin. Returns a single transparent pixel if the whole image is transparent. */
 function trim(image: Image): Cutout {
 	const { width, height, pixels } = image;
 	let [left, top, right, bottom] = [width, height, -1, -1];

@@ -14,7 +14,7 @@ const FOLDER = ".cache/pictures";
 const VERSION = 4;
 
 /**
- * Draws the pictures that no earlier build has drawn. Returns the path of the cut-out's file for each picture path.
+ * Draws the pictures that are not in the cache yet. Returns the path of the cut-out's file for each picture path.
  * Pictures that look the same share a file.
  */
 export async function drawMissing(pictures: PlacedPicture[]): Promise<Map<string, string>> {
@@ -39,7 +39,7 @@ export async function drawMissing(pictures: PlacedPicture[]): Promise<Map<string
 }
 
 function pieceOf({ density, border, part }: PlacedPicture, svg: string): Piece {
-	// Borders and tiles are measured from the edge of the whole picture.
+	// Borders are measured from the edge of the whole picture, so its transparent margin must stay.
 	const whole = border !== undefined || part !== undefined;
 	const look = [VERSION, density, whole, part, svg].join(" ");
 	return { whole, part, file: `${FOLDER}/${createHash("sha1").update(look).digest("hex").slice(0, 20)}` };

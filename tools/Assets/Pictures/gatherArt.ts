@@ -1,7 +1,7 @@
 import type { Art, Picture } from "../../../art/Kit";
 import { EDGE, SIDE } from "./writeTexture";
 
-/** Default scale, in pixels per design unit. Pictures look sharp at this scale on phones with dense screens. */
+/** Default scale of pictures, in pixels per design unit. */
 const DENSITY = 1.5;
 
 /** Picture with the settings of the art file that declares the picture. */

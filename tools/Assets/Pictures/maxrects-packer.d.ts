@@ -1,4 +1,4 @@
-/** The main file of the package does not load in Node. This file does, and has the same types. */
+/** In Node, the main file of the package exports nothing. This file works in Node and has the same types. */
 declare module "maxrects-packer/dist/maxrects-packer.mjs" {
 	export * from "maxrects-packer";
 }

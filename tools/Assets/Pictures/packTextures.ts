@@ -8,7 +8,7 @@ import { EDGE, GAP, type Placed, SIDE, VERSION, writeTexture } from "./writeText
 
 export interface Sheet {
 	texture: TextureRecord;
-	/** Position of each cut-out in the texture, by the cut-out's file. */
+	/** Position of each cut-out in the texture and in its picture, by the cut-out's file. */
 	frames: Record<string, Pick<PictureRecord, "frame" | "offset">>;
 }
 
@@ -27,8 +27,8 @@ interface Notes {
 }
 
 /**
- * Packs cut-outs into as few textures as possible and writes the textures to the folder. If an earlier build has
- * already packed the same cut-outs, returns the saved result.
+ * Packs cut-outs into textures and writes the textures to the folder. If the same cut-outs are already packed and the
+ * textures still exist, returns the saved result instead.
  */
 export async function packTextures({ name, density, cutouts }: Group, folder: string): Promise<Sheet[]> {
 	const version = createHash("sha1")

@@ -4,7 +4,7 @@ import type { Cutout } from "./Cutout";
 /** Longest side of a texture that every phone can load, in pixels. */
 export const SIDE = 2048;
 /**
- * Width of the edge around each picture, in pixels. The edge repeats the outermost pixels. Otherwise gaps would be
+ * Width of the edge around each picture, in pixels. The edge repeats the outermost pixels. Otherwise gaps could be
  * visible between ground tiles and in stretched pictures.
  */
 export const EDGE = 1;

@@ -13,7 +13,7 @@ import { renderTune } from "./renderTune";
 
 const BUNDLE = "resources";
 /**
- * Length of the additional sound at both ends of a loop, in seconds. Encoders add silence at the ends of a file. The
+ * Length of the additional sound at each end of a loop, in seconds. Encoders add silence at the ends of a file. The
  * game skips the additional sound and with it the silence.
  */
 const PADDING = 0.1;
@@ -21,7 +21,7 @@ const PADDING = 0.1;
 /** Writes the sound files of the town's tune and of all effects. */
 export default async function buildSounds(): Promise<BundleParts> {
 	mkdirSync(`${BUILT}/${BUNDLE}/sounds`, { recursive: true });
-	// The tune takes longest, so it is only built again if its own files change.
+	// Building the tune takes longest, so the tune is not built again if only effects have changed.
 	const tune = await runUnlessUnchanged("Tune", fingerprint("art/Sounds/Tune", "tools/Assets/Sounds"), buildTune);
 	const sounds: Record<string, SoundRecord> = { ...tune[BUNDLE].sounds };
 	for (const [name, play] of Object.entries(effects)) {
@@ -33,7 +33,7 @@ export default async function buildSounds(): Promise<BundleParts> {
 
 async function buildTune(): Promise<BundleParts> {
 	const tune = await renderTune(townTune);
-	level(tune, 0.5); // The tune is quieter than the effects.
+	level(tune, 0.5); // Effects must stay audible over the tune.
 	const files = await encode("bgm_hud", tune.map(padded));
 	const sounds = { "Audios/bgm_hud": { files, seconds: tune[0].length / SAMPLE_RATE, padding: PADDING } };
 	return { [BUNDLE]: { sounds } };

@@ -1,28 +1,24 @@
 import { SAMPLE_RATE, type Sound } from "../../../art/Sounds/Sound";
 
-/** Duration of the fade at the end of an effect, in seconds. */
+/** Longest duration of the fade at the end of an effect, in seconds. */
 const FADE = 0.15;
-/** Loudness of an effect with volume 1, as measured by `loudness`. */
+/** Intended loudness of an effect with volume 1, as measured by `loudness`. */
 const LOUDNESS = 0.16;
-/** Length of the moment in which loudness is measured, in seconds. The ear mixes sounds of about this length. */
+/** Length of the moment in which loudness is measured, in seconds. */
 const MOMENT = 0.2;
-/** In hertz. Lower tones count little for the loudness, because phones hardly play them. */
+/** Frequency in hertz. Lower tones count less for the loudness, because phones hardly play them. */
 const LOWEST_FREQUENCY = 500;
-/**
- * Highest sample value of an effect. Above this value, other sounds could not play at the same time without distortion.
- */
+/** Highest sample value of an effect. The rest up to 1 is for other sounds that play at the same time. */
 const PEAK = 0.85;
 
-/**
- * Returns the samples for the file of an effect. All effects get a similar loudness, also on a phone, and a soft end.
- */
+/** Returns the samples for the file of an effect: adapted to the effect's volume, and with a fade at the end. */
 export function finish({ samples, volume }: Sound): Float32Array {
 	const gain = Math.min((volume * LOUDNESS) / loudness(samples), PEAK / peakOf(samples));
 	const fade = Math.min(FADE * SAMPLE_RATE, samples.length / 2);
 	return samples.map((sample, i) => sample * gain * Math.min(1, (samples.length - 1 - i) / fade));
 }
 
-/** Returns the average strength of the loudest moment, without low tones. */
+/** Returns the loudness of the loudest moment. Low tones count less. */
 export function loudness(samples: Float32Array): number {
 	const moment = MOMENT * SAMPLE_RATE;
 	const keep = 1 / (1 + (2 * Math.PI * LOWEST_FREQUENCY) / SAMPLE_RATE);

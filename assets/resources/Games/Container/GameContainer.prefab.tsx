@@ -49,8 +49,8 @@ function Layer({ name, children }: NodeAttributes & { name: keyof typeof layers 
 }
 
 /**
- * Plants, animals, lanterns and other things on the map. Things on the ground have the order 0, so they never cover
- * people.
+ * Plants, animals, lanterns and other things on the map. Things on the ground need the order 0. Otherwise the ground
+ * tiles could cover them.
  */
 function Scenery({ onGround }: { onGround: boolean }) {
 	return scenery
@@ -71,7 +71,10 @@ function Scenery({ onGround }: { onGround: boolean }) {
 export default (
 	<node name="GameContainer" anchorX={0} anchorY={1}>
 		<Widget top={0} bottom={0} left={0} right={0} />
-		{/* A finger can slip by up to 10 points during a tap. That is 20 pixels here, and more on a small phone. */}
+		{/*
+		    A finger can slip by up to 10 points during a tap. On a phone that is 320 points wide, that is about 23 design
+		    units.
+		*/}
 		<ScrollArea content={content} horizontal elastic={false} tapRange={24} />
 		<GameContainer
 			ScrollViewContainer={content}

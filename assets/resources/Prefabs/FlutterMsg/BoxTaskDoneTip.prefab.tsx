@@ -7,7 +7,7 @@ import { FlutterMessageFloatSpine } from "@/Logics/Managers/FlutterMessageManage
 
 const tip = partsOf(FlutterMessageFloatSpine);
 
-/** Toast for a finished chest task: a chest in a burst of light, with a text below. */
+/** Toast for a finished or replaced chest task: a chest in a burst of light, with a text below. */
 export default (
 	<node name="BoxTaskDoneTip">
 		<FlutterMessageFloatSpine parts={tip} />

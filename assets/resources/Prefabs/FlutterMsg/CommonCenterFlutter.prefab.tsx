@@ -10,8 +10,8 @@ const text = ref(RichText);
 const back = ref(Layout);
 
 /**
- * Toast with a text in the middle of the screen. At most 50 pixels high, because the toasts of a reward list are only
- * 50 pixels apart.
+ * Toast with a text in the middle of the screen. Its height is 50 design units, because the toasts of a reward list are
+ * only 50 design units apart.
  */
 export default (
 	<node name="CommonCenterFlutter">

@@ -4,7 +4,7 @@ import { engine } from "@/Engine/Running";
 import type { Point } from "@/Engine/Scene/Geometry";
 import type { Node } from "@/Engine/Scene/Node";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
-import type { StorageData_Hero_Info } from "@/Logics/Managers/NetManager/Storage/StorageData_Hero";
+import type { StorageData_Hero_Info } from "@/Logics/Managers/NetManager/NetDataStructure";
 import type GameContainer from "./Container/GameContainer";
 
 /**

@@ -3,7 +3,7 @@ import { M } from "@/Core/MVVM/MVCS/MVCS";
 import { EnumHttpUrl } from "@/Datas/TableConfig";
 import { Managers } from "@/Logics/Managers/Managers";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
-import type { StorageData_Setting } from "@/Logics/Managers/NetManager/Storage/StorageData_Setting";
+import type { StorageData_Setting } from "@/Logics/Managers/NetManager/NetDataStructure";
 import type { EnumLanguageType } from "@/mains/Scripts/Define_Launch";
 
 /**

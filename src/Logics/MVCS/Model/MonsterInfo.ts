@@ -13,7 +13,7 @@ export class MonsterInfo {
 	InFieldCount = 0;
 	/** Number of monsters of this kind that wait in the caves. */
 	InFreeCount = 0;
-	/** True while the guide marks this kind for a novice task. */
+	/** True if the list may show a frame around the button of this kind, for a novice task. */
 	isPutOnLightTip = false;
 
 	readonly RewardMonsterPropCount = 1;

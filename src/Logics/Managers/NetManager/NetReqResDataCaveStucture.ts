@@ -4,7 +4,7 @@ export class StorageData_BuildCave {
 	isStart = false;
 }
 
-type Places<Value> = (Value | null)[][];
+type Cages<Value> = (Value | null)[][];
 
 /**
  * State of one monster cave. In the nested lists, the first index is the staff seat and the second index is the cage.
@@ -14,10 +14,10 @@ export class StorageData_BuildCave_Data {
 	/** Ids of the workers, by staff seat. Null for an unlocked seat without a worker. */
 	staffs: (number | null)[] = [];
 	/** Number of monsters in each batch, also while the worker is still catching them. */
-	monsterCounts: Places<number> = [];
+	monsterCounts: Cages<number> = [];
 	/** Time at which each batch is ready, in milliseconds. Null if the batch is already ready or the cage is empty. */
-	monsterTimeStamps: Places<number> = [];
-	monsterIds: Places<number> = [];
+	monsterTimeStamps: Cages<number> = [];
+	monsterIds: Cages<number> = [];
 	isAutos: boolean[][] = [];
 	level = 1;
 	exp = 0;

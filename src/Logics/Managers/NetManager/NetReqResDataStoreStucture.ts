@@ -4,31 +4,31 @@ export class StorageData_BuildStore {
 	isStart = false;
 }
 
-type Places<Value> = (Value | null)[][];
+type Slots<Value> = (Value | null)[][];
 
 /**
  * State of one store. In the nested lists, the first index is the staff seat. The second index is the customer seat or
- * the cargo slot. Null means that the place is free, unless the field says otherwise. Occupied places come before free
- * places.
+ * the cargo slot. Null means that the seat or slot is free, unless the field says otherwise. Occupied seats and slots
+ * come before free ones.
  */
 export class StorageData_BuildStore_Data {
 	/** Ids of the workers, by staff seat. Null for an unlocked seat without a worker. */
 	staffs: (number | null)[] = [];
 
 	/** Id of the hero on each customer seat (`THero`). */
-	heros: Places<number> = [];
+	heros: Slots<number> = [];
 	/** Item id of the goods that each customer wants. */
-	heroTargetIds: Places<number> = [];
+	heroTargetIds: Slots<number> = [];
 	/** Number of units that each customer still wants to buy. */
-	heroTargetCounts: Places<number> = [];
+	heroTargetCounts: Slots<number> = [];
 	/** Uid of each customer. The `hero` section contains the hero's record under this uid. */
-	heroUuids: Places<number> = [];
+	heroUuids: Slots<number> = [];
 
 	/** Number of units that are left in each batch. */
-	cargoCounts: Places<number> = [];
+	cargoCounts: Slots<number> = [];
 	/** Time at which each batch is ready, in milliseconds. Null if the batch is already ready or the slot is free. */
-	cargoTimeStamps: Places<number> = [];
-	isAutos: Places<boolean> = [];
+	cargoTimeStamps: Slots<number> = [];
+	isAutos: Slots<boolean> = [];
 
 	level = 1;
 	exp = 0;
@@ -56,24 +56,24 @@ export interface Req_Store_UnlockStaff {
 }
 
 /** Position of a cargo slot or a customer seat in a store. */
-interface StorePlace {
+interface StoreSlot {
 	storeId: number;
 	staffIndex: number;
 	index: number;
 }
 
-export interface Req_Store_AddCargo extends StorePlace {
+export interface Req_Store_AddCargo extends StoreSlot {
 	count: number;
 	/** Time at which the batch is ready, in milliseconds. */
 	timeStamp: number;
 	isAuto: boolean;
 }
 
-export interface Req_Store_ProductCargo extends StorePlace {
+export interface Req_Store_ProductCargo extends StoreSlot {
 	count: number;
 }
 
-export interface Req_Store_DelCargo extends StorePlace {
+export interface Req_Store_DelCargo extends StoreSlot {
 	/** Time that it takes to produce a batch, in milliseconds. */
 	product_time: number;
 }
@@ -102,7 +102,7 @@ export interface Req_Store_UnlockCargo {
 
 export type Req_Store_UnlockHero = Req_Store_UnlockCargo;
 
-export interface Req_Store_AddHero extends StorePlace {
+export interface Req_Store_AddHero extends StoreSlot {
 	/** Id of the hero in `THero`. */
 	id: number;
 	/** Item id of the goods that the hero wants. */
@@ -111,7 +111,7 @@ export interface Req_Store_AddHero extends StorePlace {
 	uuid: number;
 }
 
-export type Req_Store_DelHero = StorePlace;
+export type Req_Store_DelHero = StoreSlot;
 
 export interface Req_Store_AddExp {
 	storeId: number;

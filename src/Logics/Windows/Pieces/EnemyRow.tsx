@@ -35,7 +35,7 @@ function Value({ icon, label, size = 34, ...node }: ValueAttributes) {
 	);
 }
 
-/** Row for one type of monster in the arena's list. */
+/** Row for one monster in the arena's list. */
 export function EnemyRow({ root }: { root: Node }) {
 	const row = partsOf(EnemyListItem);
 	return (

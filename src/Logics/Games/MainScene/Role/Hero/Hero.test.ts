@@ -4,7 +4,7 @@ import type { Town } from "@tests/Town";
 import { afterEach, beforeAll, beforeEach, describe, expect, test } from "vitest";
 import { EnumBuild } from "@/Datas/Enums/EnumBuild";
 import type { Node } from "@/Engine/Scene/Node";
-import type { StorageData_Hero_Info } from "@/Logics/Managers/NetManager/Storage/StorageData_Hero";
+import type { StorageData_Hero_Info } from "@/Logics/Managers/NetManager/NetDataStructure";
 import { EnumRoleFSMState as State } from "../Base/FSM/EnumRoleFSMState";
 import type { Hero } from "./Hero";
 

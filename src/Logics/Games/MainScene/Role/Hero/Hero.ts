@@ -9,7 +9,7 @@ import { engine } from "@/Engine/Running";
 import type { Point } from "@/Engine/Scene/Geometry";
 import type { Node } from "@/Engine/Scene/Node";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
-import type { StorageData_Hero_Info } from "@/Logics/Managers/NetManager/Storage/StorageData_Hero";
+import type { StorageData_Hero_Info } from "@/Logics/Managers/NetManager/NetDataStructure";
 import { type Callback, Role } from "../Base/Role";
 import { HeroFSM } from "./FSM/HeroFSM";
 import type { HeroBehavior } from "./HeroBehavior";

@@ -1,5 +1,5 @@
 import type { THeroTargetEventRow } from "@/Datas/TableConfig";
-import type { StorageData_Hero_TargetInfo } from "@/Logics/Managers/NetManager/Storage/StorageData_Hero";
+import type { StorageData_Hero_TargetInfo } from "@/Logics/Managers/NetManager/NetDataStructure";
 
 /** Wish of a hero on the map. `Refresh` updates it from the save data. */
 export class HeroTargetEvent {

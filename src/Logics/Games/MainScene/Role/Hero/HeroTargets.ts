@@ -1,5 +1,5 @@
 import { THeroTargetEvent, type THeroTargetEventRow } from "@/Datas/TableConfig";
-import type { StorageData_Hero_Info } from "@/Logics/Managers/NetManager/Storage/StorageData_Hero";
+import type { StorageData_Hero_Info } from "@/Logics/Managers/NetManager/NetDataStructure";
 import { HeroTargetEvent } from "./HeroTargetEvent";
 
 /**
