@@ -7,7 +7,7 @@ import type { Manifest } from "./src/Engine/Assets/Manifest";
 const here = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
 /**
- * Writes the launch configuration into the page. Environment variables can replace each value:
+ * Writes the launch configuration into the page. Environment variables can set each value:
  * `LAUNCH_IsOnline=false npm run build`
  */
 const fillLaunchConfig: Plugin = {
@@ -23,8 +23,8 @@ function ownValues(): Record<string, string> {
 }
 
 /**
- * Adds a simulated host to the page if the game runs as on a phone or mini-game platform. Only for the development
- * server.
+ * Makes the development server add the script with the simulated hosts to the game's page, unless the game runs as a
+ * web page.
  */
 const simulateHost: Plugin = {
 	name: "simulate-host",
@@ -33,14 +33,14 @@ const simulateHost: Plugin = {
 		const isOnPage = (process.env.LAUNCH_Environment ?? "1") === "1";
 		if (isOnPage || path !== "/index.html") return [];
 
-		return [{ tag: "script", attrs: { type: "module", src: "/tools/Hosts/onPage.ts" }, injectTo: "head" }];
+		return [{ tag: "script", attrs: { type: "module", src: "/tools/Hosts/startHostOnPage.ts" }, injectTo: "head" }];
 	},
 };
 
 /** Returns a tag that makes the browser load a file early, but with a lower priority than the page's own code. */
 function preload(as: string, href: string): HtmlTagDescriptor {
 	const attrs = { rel: "preload", as, href, crossorigin: "anonymous", fetchpriority: "low" };
-	// Adds the tag at the end of the head. A `<base>` tag of the page must come first.
+	// Adds the tag at the end of the head, so that a `<base>` tag of the page also applies to `href`.
 	return { tag: "link", attrs, injectTo: "head" };
 }
 
@@ -48,8 +48,8 @@ function preload(as: string, href: string): HtmlTagDescriptor {
 const LAUNCH_PAGES = ["/index.html", "/bench/pages/launch.html", "/bench/pages/windows.html"];
 
 /**
- * Makes the browser load the files of the launch window at the same time as the code. If the server sends only one file
- * at a time, the code comes first.
+ * Makes the browser load the textures and fonts of the launch window at the same time as the code. Writes the manifest
+ * of their bundle into the page.
  */
 const preloadLaunchFiles: Plugin = {
 	name: "preload-launch-files",
@@ -72,9 +72,9 @@ const preloadLaunchFiles: Plugin = {
 };
 
 /**
- * Splits the code into few files, because a distant server needs long to answer each request. The files are: the start
- * up to the launch window, one for each file in `src/Packs/`, and the rest of the game. Other modules, such as the
- * prefab of a rarely used window, get their own files.
+ * Splits the code into few files, because a distant server needs long to answer each request. The main files are: the
+ * start up to the launch window, one for each file in `src/Packs/`, and the rest of the game's code. Other modules,
+ * such as the prefabs of most windows, get their own files.
  */
 const codeSplitting: Rolldown.CodeSplittingOptions = {
 	includeDependenciesRecursively: false,
@@ -100,12 +100,12 @@ export default defineConfig({
 	build: {
 		target: "es2022",
 		chunkSizeWarningLimit: 1000, // Size in kB, before compression.
-		// Classes are registered by name, so the build must keep the names. Modules that two bundles share must load in the
-		// order of their imports.
+		// Classes are registered by name, so the build must keep the names. Modules in different files must still run in
+		// the order of their imports.
 		rolldownOptions: { output: { keepNames: true, strictExecutionOrder: true, codeSplitting } },
 	},
 	test: {
-		chaiConfig: { truncateThreshold: 0 }, // shows test titles from tables in full length
+		chaiConfig: { truncateThreshold: 0 }, // Shows test titles from tables in full length.
 		projects: [
 			{
 				extends: true,

@@ -1,11 +1,20 @@
 import type { Tables } from "@/Datas/TableBase";
-import type { TBuildingRow, THeroRow, THeroTargetEventRow, TMonsterRow, TWorkerRow } from "@/Datas/TableConfig";
+import {
+	isCave,
+	isStore,
+	type TBuildingRow,
+	type THeroRow,
+	type THeroTargetEventRow,
+	type TMonsterRow,
+	type TWorkerRow,
+} from "@/Datas/TableConfig";
 import { heroWith } from "./heroWith";
 import type { SavePart } from "./Town";
 
 const HEROES = 20;
 /**
- * Number of open staff seats in each store, and of open cargo slots and customer seats for each of these staff seats.
+ * Number of open staff seats in each store and cave. Number of open cargo slots and of open customer seats for each
+ * staff seat of a store.
  */
 const [STAFF, GOODS, CUSTOMERS] = [3, 2, 3];
 /** Spoils in the market: the item id and the number of units for each cell. Cells with 0 are empty. */
@@ -28,26 +37,26 @@ const CAGES = 3;
 const ARENA = { first: 7, last: 28 };
 
 /**
- * Returns the save data of a player in the middle of the game. All buildings that the level allows are open, and the
- * town and its arena are full. `caught` is the number of monsters that wait in the first cage of each worker.
+ * Returns the save data of a busy town. All buildings that the player's level allows are open. `caught` is the number
+ * of monsters that wait in the first cage of each worker.
  */
 export function busySave(level = 12, caught = 3): SavePart {
 	const open = rows<TBuildingRow>("J_jianzhubiao", "TBuilding").filter(({ unlock_level }) => unlock_level <= level);
-	const stores = open.filter(({ output_item }) => output_item.length > 0);
+	const stores = open.filter(isStore);
 	const beginners = rows<TWorkerRow>("Z_zhiyuanpeiyangbiao", "TWorker").filter(({ quality }) => quality === 1);
 	const staffOf = ({ id }: TBuildingRow) => beginners.filter(({ building_id }) => building_id === id).slice(0, STAFF);
 	const staffs = stores.map(staffOf);
-	const caves = open.filter(({ output_monster_type }) => output_monster_type.length > 0);
+	const caves = open.filter(isCave);
 	const catchers = caves.map(staffOf);
 	const arena = Math.min(ARENA.first + level, ARENA.last);
 
 	return {
 		global: { playerLevel: level, itemDict: { 1: 500, 2: 100_000, 3: 20 } },
 		build: { builds: byId(open, () => ({ unlocks: true })) },
-		buildStore: { stores: byId(stores, (_, place) => storeWith(staffs[place])) },
-		buildCave: { caves: byId(caves, (_, place) => caveWith(catchers[place], caught)) },
+		buildStore: { stores: byId(stores, (_, index) => storeWith(staffs[index])) },
+		buildCave: { caves: byId(caves, (_, index) => caveWith(catchers[index], caught)) },
 		monster: { monsterDic: knownMonstersOf(catchers.flat(), arena, caught), monsterLimitCount: arena },
-		// These skills allow automatic orders for all open cargo slots.
+		// These skills allow all automatic orders that `isAutos` contains.
 		buildSkill: byId([...stores, ...caves], ({ building_skill }) => building_skill.slice(0, 6)),
 		workersInfo: { workers: byId([...staffs, ...catchers].flat(), ({ building_id }) => workerIn(building_id)) },
 		market: { gridList: SPOILS.map(([spoilsTid, spoilsCount]) => ({ spoilsTid, spoilsCount })) },
@@ -57,17 +66,17 @@ export function busySave(level = 12, caught = 3): SavePart {
 }
 
 function storeWith(staff: TWorkerRow[]) {
-	const places = <Value>(count: number, value: Value) => staff.map(() => Array<Value>(count).fill(value));
+	const slots = <Value>(count: number, value: Value) => staff.map(() => Array<Value>(count).fill(value));
 	return {
 		level: 6,
 		staffs: staff.map(({ id }) => id),
-		cargoCounts: places(GOODS, 5),
-		cargoTimeStamps: places(GOODS, null),
-		isAutos: places(GOODS, true),
-		heros: places(CUSTOMERS, null),
-		heroTargetIds: places(CUSTOMERS, null),
-		heroTargetCounts: places(CUSTOMERS, null),
-		heroUuids: places(CUSTOMERS, null),
+		cargoCounts: slots(GOODS, 5),
+		cargoTimeStamps: slots(GOODS, null),
+		isAutos: slots(GOODS, true),
+		heros: slots(CUSTOMERS, null),
+		heroTargetIds: slots(CUSTOMERS, null),
+		heroTargetCounts: slots(CUSTOMERS, null),
+		heroUuids: slots(CUSTOMERS, null),
 	};
 }
 
@@ -88,8 +97,8 @@ function caveWith(staff: TWorkerRow[], caught: number) {
  * arena.
  */
 function knownMonstersOf(staff: TWorkerRow[], onField: number, freeCount: number) {
-	const monsters = staff.map(({ id }, place) => {
-		const fieldCount = Math.ceil((onField - place) / staff.length);
+	const monsters = staff.map(({ id }, index) => {
+		const fieldCount = Math.ceil((onField - index) / staff.length);
 		return { id: monsterOf(id), tid: monsterOf(id), fieldCount, freeCount };
 	});
 	return byId(monsters, ({ id: _, ...counts }) => counts);
@@ -104,7 +113,7 @@ function workerIn(storeId: number) {
 	return { storeId, hasReward: false, lv: 1, exp: 0, skillLvs: [[1, 0]] as [number, number][] };
 }
 
-/** Returns heroes who have just arrived. Each hero wants three products that the given workers make. */
+/** Returns heroes who have just arrived. Each hero wants three kinds of goods that the given workers make. */
 function heroesFor(staff: TWorkerRow[], lv: number) {
 	const kinds = rows<THeroRow>("Y_yingxiongbiao", "THero");
 	const events = rows<THeroTargetEventRow>("S_shijianbiao", "THeroTargetEvent");
@@ -131,6 +140,6 @@ function rows<Row>(file: string, table: string): Row[] {
 	return Object.values(files[`/assets/jsons/${file}.json`][table]) as Row[];
 }
 
-function byId<Row extends { id: number }, Value>(list: Row[], recordOf: (row: Row, place: number) => Value) {
-	return Object.fromEntries(list.map((row, place) => [row.id, recordOf(row, place)]));
+function byId<Row extends { id: number }, Value>(list: Row[], recordOf: (row: Row, index: number) => Value) {
+	return Object.fromEntries(list.map((row, index) => [row.id, recordOf(row, index)]));
 }

@@ -62,19 +62,19 @@ let town: Town;
 /** Tasks that are not complete before the tests begin. */
 let open: TaskBase[];
 
-/** Starts a game in which every task is one step away from complete. */
+/** Starts a game in which the tasks are nearly complete. */
 beforeAll(async () => {
 	const { TNoviceTask, TPlayerLevelTask, TSevenTarget, TAchievementInfo } = await import("@/Datas/TableConfig");
 	await TableTool.InitTable((await import("@/Datas/tablesFromDisk")).tablesFromDisk);
 	const nearly = (table: typeof TNoviceTask | typeof TPlayerLevelTask | typeof TSevenTarget) => ({
-		values: Object.values(table.GetTables()).map(({ target_num }) => target_num - 1),
+		values: table.rows().map(({ target_num }) => target_num - 1),
 	});
 	const save = busySave();
 	save.global = { playerLevel: 17, itemDict: { 1: 5000, 2: 1e9, 3: 20, 4: 50 } };
 	const stores = save.buildStore?.stores ?? {};
 	for (const id in stores) Object.assign(stores[id] ?? {}, { level: 10 });
 	stores[CLINIC] = {};
-	const goals = { values: Object.values(TAchievementInfo.GetTables()).map(({ task_args }) => task_args - 1) };
+	const goals = { values: TAchievementInfo.rows().map(({ task_args }) => task_args - 1) };
 	save.task = {
 		taskInfo: { 1: nearly(TSevenTarget), 3: nearly(TNoviceTask), 4: goals, 5: nearly(TPlayerLevelTask) },
 	};
@@ -108,7 +108,7 @@ async function kindsInTables(): Promise<Kind[]> {
 	const { TNoviceTask, TPlayerLevelTask, TDailyTaskListInfo, TSevenTarget, TTaskBoxListInfo, TAchievementInfo } =
 		tables;
 	const all = [TNoviceTask, TPlayerLevelTask, TDailyTaskListInfo, TSevenTarget, TTaskBoxListInfo, TAchievementInfo];
-	const types = all.flatMap((table) => Object.values(table.GetTables()).map(({ target_type }) => target_type));
+	const types = all.flatMap((table) => table.rows().map(({ target_type }) => target_type));
 	return [...new Set(types)].sort((a, b) => a - b);
 }
 

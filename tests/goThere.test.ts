@@ -7,7 +7,7 @@ import { busySave } from "./busySave";
 import { newTown } from "./newTown";
 import type { SavePart, Town } from "./Town";
 
-/** Height of the bars at the top and the bottom of the screen, in design units. */
+/** Distance from the top and the bottom of the screen within which the bars can cover a building, in design units. */
 const BARS = { top: 130, bottom: 140 };
 const IN_THE_TOWN = "the town";
 const ARENA_LIST = "WinEnemyList";
@@ -17,7 +17,7 @@ interface Task extends TaskGoal {
 	jump_to_building_id?: number;
 }
 
-/** Taps the button of a task, and finds the window or the place to which the button leads. */
+/** Does what the button of a task does, and finds out which window the button opens. */
 class TaskButtons {
 	town!: Town;
 	private opened: unknown[][] = [];
@@ -40,25 +40,25 @@ class TaskButtons {
 		return key ? [key, building].filter(Boolean).join(" ") : IN_THE_TOWN;
 	}
 
-	/** Returns whether the middle of the building's sign is on the screen, between the top bar and the bottom bar. */
-	async isSignVisible(building: number): Promise<boolean> {
+	/** Returns whether the middle of the building is on the screen, between the top bar and the bottom bar. */
+	async isBuildingVisible(building: number): Promise<boolean> {
 		const { TBuilding } = await import("@/Datas/TableConfig");
 		const { engine } = await import("@/Engine/Running");
 		await this.town.step(0.1);
-		const sign = this.town.scene.BuildingContainerNode.children.find(
+		const node = this.town.scene.BuildingContainerNode.children.find(
 			({ name }) => name === TBuilding.row(building).name,
 		);
-		if (!sign) return false;
+		if (!node) return false;
 
 		const screen = boxInWorld(engine.scene.canvas);
-		const { x, y, width, height } = boxInWorld(sign);
+		const { x, y, width, height } = boxInWorld(node);
 		const [middleX, middleY] = [x + width / 2 - screen.x, y + height / 2 - screen.y];
 		const isBetween = middleY > BARS.bottom && middleY < screen.height - BARS.top;
 		return isBetween && middleX > 0 && middleX < screen.width;
 	}
 }
 
-/** Tables whose tasks lead to a place on the map. Tasks of other tables only name a building. */
+/** Tables whose tasks can contain a position on the map (`map_pos`). Tasks of the other tables only name a building. */
 const WITH_PLACES = ["TNoviceTask", "TPlayerLevelTask"];
 
 const taskButtons = new TaskButtons();
@@ -66,7 +66,7 @@ const taskButtons = new TaskButtons();
 async function tasks(): Promise<[table: string, tasks: Task[]][]> {
 	const { TNoviceTask, TPlayerLevelTask, TDailyTaskListInfo, TSevenTarget } = await import("@/Datas/TableConfig");
 	const tables = { TNoviceTask, TPlayerLevelTask, TDailyTaskListInfo, TSevenTarget };
-	return Object.entries(tables).map(([name, table]) => [name, Object.values(table.GetTables())]);
+	return Object.entries(tables).map(([name, table]) => [name, table.rows()]);
 }
 
 describe("all buildings are open", () => {
@@ -93,14 +93,18 @@ describe("a building is closed", () => {
 		for (const [table, rows] of (await tasks()).filter(([name]) => WITH_PLACES.includes(name))) {
 			for (const task of rows.filter(({ target_type }) => target_type === Kind.eUnlockBuild)) {
 				await taskButtons.tap(table, task);
-				if (!(await taskButtons.isSignVisible(task.item_type_args[0]))) wrong.push(`${table} ${task.id} ${task.desc}`);
+				if (!(await taskButtons.isBuildingVisible(task.item_type_args[0])))
+					wrong.push(`${table} ${task.id} ${task.desc}`);
 			}
 		}
 		expect(wrong).toEqual([]);
 	});
 });
 
-/** Returns the windows and places where the task can be done. The button may lead to any of them. */
+/**
+ * Returns the windows in which the task can be done. The button may lead to any of them. `IN_THE_TOWN` means that no
+ * window is needed.
+ */
 async function placesOf({ target_type, item_type, item_type_args }: Task): Promise<string[]> {
 	const { THeroTargetEvent, TMonster, TWorker } = await import("@/Datas/TableConfig");
 	const { TaskBase } = await import("@/Logics/Games/Task/TaskBase");
@@ -112,7 +116,7 @@ async function placesOf({ target_type, item_type, item_type_args }: Task): Promi
 			return goods.map(({ building_id }) => `WinBuildStore ${building_id}`);
 		}
 		case Kind.eCatchMonster: {
-			const monsters = Object.values(TMonster.GetTables()).filter(({ id }) => isAsked(id));
+			const monsters = TMonster.rows().filter(({ id }) => isAsked(id));
 			return monsters.map(({ worker_id }) => `WinBuildCave ${TWorker.row(worker_id).building_id}`);
 		}
 		case Kind.eKillMonster:

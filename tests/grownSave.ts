@@ -1,5 +1,5 @@
 import { readFileSync } from "node:fs";
-import type { TBuildingRow, TWorkerRow } from "@/Datas/TableConfig";
+import { isCave, isStore, type TBuildingRow, type TWorkerRow } from "@/Datas/TableConfig";
 import { pathOfDataFile } from "@/Datas/tablesFromDisk";
 import type { SavePart } from "./Town";
 
@@ -9,8 +9,7 @@ const HEROES = 50;
 const WISHES = 60;
 
 /**
- * Returns save data that is larger than any real player's: all buildings, workers and seats, and a town full of heroes
- * with many fulfilled wishes.
+ * Returns very large save data: all buildings, workers and seats, and a town full of heroes with many fulfilled wishes.
  */
 export function grownSave(): SavePart {
 	const buildings = rows<TBuildingRow>("J_jianzhubiao", "TBuilding");
@@ -20,8 +19,8 @@ export function grownSave(): SavePart {
 	const goods = <Value>(row: TBuildingRow, value: Value) => fill(row.item_post_unlock_cost, value);
 	const seats = (row: TBuildingRow) => fill(row.customer_pos_cost, null);
 
-	const stores = buildings.filter(({ output_item }) => output_item.length > 0);
-	const caves = buildings.filter(({ output_monster_type }) => output_monster_type.length > 0);
+	const stores = buildings.filter(isStore);
+	const caves = buildings.filter(isCave);
 	const monsters = rows("G_guaiwubiao", "TMonster");
 	return {
 		global: { playerLevel: LEVEL, itemDict: byId(rows("D_daojubiao", "TItem"), ({ id }) => id * 1000) },
@@ -95,7 +94,9 @@ interface Row {
 	id: number;
 }
 
-/** Returns the rows of a table. Reads the data file itself, so that the table classes do not have to be loaded. */
+/**
+ * Returns the rows of a table. Reads the data file itself, so that the game's tables do not have to be loaded first.
+ */
 function rows<T extends Row = Row>(file: string, table: string): T[] {
 	return Object.values(JSON.parse(readFileSync(pathOfDataFile(file), "utf8"))[table]);
 }
@@ -108,6 +109,6 @@ function byId<T extends Row, Value>(list: T[], recordOf: (row: T) => Value): Rec
 	return Object.fromEntries(list.map((row) => [row.id, recordOf(row)]));
 }
 
-function fill<Value>(places: unknown[][], value: Value): Value[][] {
-	return places.map((row) => row.map(() => value));
+function fill<Value>(slots: unknown[][], value: Value): Value[][] {
+	return slots.map((row) => row.map(() => value));
 }

@@ -4,6 +4,7 @@ import type { GuideSnapshot } from "./Guide/GuideSnapshot";
 import { GOLD, TAVERN } from "./ids";
 import { newTown } from "./newTown";
 import type { Town } from "./Town";
+import { MINUTE } from "./times";
 
 /** Guides that are switched off: their conditions are never true. */
 const DISABLED_GUIDES = [511100, 512000];
@@ -17,9 +18,9 @@ let follower: Follower;
 /** Copies of the device's storage after each step of all guides. */
 const snapshots: GuideSnapshot[] = [];
 
-/** Starts the game for a new player, or with the storage of a saved guide step. */
+/** Starts the game for a new player, or continues one minute after a snapshot. */
 async function enter(snapshot?: GuideSnapshot, delay?: number): Promise<void> {
-	town = await newTown({ isGuided: true, storage: snapshot?.storage, now: snapshot && snapshot.now + 60_000 });
+	town = await newTown({ isGuided: true, storage: snapshot?.storage, now: snapshot && snapshot.now + MINUTE });
 	await town.enter();
 	follower = new (await import("./Guide/Follower")).Follower(town, delay);
 }
@@ -38,7 +39,8 @@ beforeAll(async () => {
 test("a player who taps only where the guide points: the tavern then earns gold by itself, and the next task is visible", async () => {
 	expect([town.save.guide.curMainGuideId, await runningGuide()]).toEqual([LAST_OPENING_GUIDE, 0]);
 	const gold = () => town.save.global.itemDict[GOLD];
-	// Sells the goods that the player ordered for the guide. Later gold comes only from automatic orders.
+	// In these five minutes, the tavern sells the goods that the player ordered for the guide. Later gold comes only from
+	// automatic orders.
 	await town.run(300, 0.1);
 	const before = gold();
 	await town.run(300, 0.1);
@@ -69,13 +71,13 @@ test("a player who reaches all levels with guides: every guide begins, and every
 
 test("the game is closed after any guide step: the guide continues to its end, and repeats no step that is done", async () => {
 	const faults: string[] = [];
-	for (const [place, snapshot] of snapshots.entries()) {
+	for (const [index, snapshot] of snapshots.entries()) {
 		await enter(snapshot);
 		await follower.follow(PATIENCE).catch((error) => faults.push(`after ${snapshot.step}: ${error}`));
 		const guide = await runningGuide();
 		if (guide) faults.push(`after ${snapshot.step}: guide ${guide} stops after step ${follower.steps.at(-1)}`);
 
-		const done = snapshots.slice(0, place + 1).filter(({ hasProgress }) => hasProgress);
+		const done = snapshots.slice(0, index + 1).filter(({ hasProgress }) => hasProgress);
 		const again = done.filter(({ step }) => follower.steps.includes(step)).map(({ step }) => step);
 		if (again.length > 0) faults.push(`after ${snapshot.step}: steps ${again} are repeated`);
 	}

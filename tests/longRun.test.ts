@@ -8,17 +8,17 @@ import type { Town, TownOptions } from "./Town";
 import { usedMemory } from "./usedMemory";
 
 /**
- * Length of the test, in hours of game time. To play a whole month:
+ * Length of each run, in hours of game time. To play a whole month:
  * `TOWN_HOURS=720 npx vitest run tests/longRun.test.ts`
  */
 const HOURS = Number(process.env.TOWN_HOURS ?? 0.2);
-/** First player level at which the town can hold 50 heroes. The town has fewer seats than heroes at this level. */
+/** First player level at which the town can hold 50 heroes. */
 const LEVEL = 21;
 /** Start time of the game. A new day begins during the test. */
 const BEFORE_MIDNIGHT = new Date(2027, 0, 1, 23, 55).getTime();
 
 type Played = Awaited<ReturnType<typeof play>>;
-/** Results of two runs with the same start, which must be equal. */
+/** Results of two runs with the same start. Both runs must end with the same save data. */
 let first: Played;
 let again: Played;
 
@@ -60,20 +60,20 @@ test("two runs with the same start end with the same save data", () => {
 });
 
 /**
- * The view of one hero needs 20 KB, and more than a hundred heroes leave the town. If their views stayed in the memory,
- * this test would find at least 2 MB more.
+ * Without a fault, the memory grows by about 1.4 MB. The view of one hero needs about 20 KB, and more than a hundred
+ * heroes leave the town. If their views stayed in the memory, it would grow by at least 2 MB more.
  */
 test("heroes who have left do not stay in the memory", () => {
-	expect(Math.min(first.growth, again.growth)).toBeLessThan(1_500_000);
+	expect(Math.min(first.growth, again.growth)).toBeLessThan(2_400_000);
 });
 
 test("a restart of the game keeps the save data, and the town goes on", async () => {
 	await first.town.sendToBackground(0); // Saves the changes of the last second, which would otherwise be saved later.
 	const { storage, clock } = first.town;
 	const { town, run } = await openTown({ storage, now: clock.now() });
-	const { limitTimeGift, ...had } = comparableSave(first.town); // The start replaces this gift because its time is over.
+	const { limitTimeGift, ...had } = comparableSave(first.town); // The start replaces this gift if its time is over.
 	expect(comparableSave(town)).toMatchObject(had);
-	await run.play(11); // No hero stays in the town for 11 minutes.
+	await run.play(11); // Throws an error if a hero stays in the town for more than ten minutes.
 });
 
 /**

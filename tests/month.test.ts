@@ -4,6 +4,7 @@ import { GOLD, POWER } from "./ids";
 import { LongRun } from "./LongRun/LongRun";
 import { newTown } from "./newTown";
 import type { TownOptions } from "./Town";
+import { DAY } from "./times";
 
 /** Number of days to play. To play a whole month: `TOWN_DAYS=30 TOWN_MINUTES=10 npx vitest run tests/month.test.ts`. */
 const DAYS = Number(process.env.TOWN_DAYS ?? 3);
@@ -11,7 +12,6 @@ const DAYS = Number(process.env.TOWN_DAYS ?? 3);
 const MINUTES = Number(process.env.TOWN_MINUTES ?? 0.5);
 const LEVEL = 21;
 const EVENING = new Date(2027, 0, 1, 20).getTime();
-const DAY = 24 * 3600 * 1000;
 
 /**
  * Plays one visit a day, and returns the save data after the last visit. Throws an error if anything is wrong in the

@@ -2,8 +2,7 @@ import { expect, test } from "vitest";
 import { guidedSave } from "./guidedSave";
 import { newTown } from "./newTown";
 import type { Town } from "./Town";
-
-const HOUR = 3_600_000;
+import { HOUR } from "./times";
 
 test.each([
 	{ why: "the game is in the background for a night", pass: (town: Town) => town.sendToBackground(8 * HOUR) },
@@ -39,7 +38,7 @@ test("a player returns while a guide waits: first the guide is shown, and then t
 	await new Follower(town).follow(2);
 	expect(open()).toEqual(["WinOffline"]);
 
-	// A new guide also closes all windows when it begins.
+	// A guide that begins closes all windows. The game must then open the offline earnings again.
 	(await import("@/Logics/Commons/CommonHelper")).CommonHelper.CloseAllWindow();
 	await town.run(2, 0.1);
 	await town.tap(town.window("WinOffline").Button_get.node);

@@ -11,7 +11,7 @@ import { AD_CARD, GOLD } from "./ids";
 import type { Opening } from "./Opening";
 import { RETURNING, storedTexts } from "./storedTexts";
 
-/** Launch settings with which the game is released for each platform. */
+/** Launch settings for each platform. */
 const ANDROID = { Environment: "3", Platform: "2", IsOnline: "true" };
 const IOS = { ...ANDROID, Environment: "4" };
 const WECHAT = { ...ANDROID, Environment: "2" };
@@ -54,7 +54,7 @@ async function openOffer() {
 	const { BFW } = await import("@/Core/BaseFrameWork/BFW");
 	const { NetData } = await import("@/Logics/Managers/NetManager/NetData");
 	let isOpen = false;
-	BFW.UIMgr.Open("WinAdGold", { Data: 50 }).then(() => {
+	BFW.UIMgr.Open("WinAdGold", 50).then(() => {
 		isOpen = true;
 	});
 	await start.until(() => isOpen);
@@ -187,7 +187,7 @@ describe("mini-games", () => {
 		expect(offer.purse()).toEqual([gold + 3600, 0]);
 	});
 
-	/** The game has no login for the players of these platforms. */
+	/** The game has no login for these platforms. */
 	test.each([
 		["WeChat", WECHAT, {}],
 		["WeChat with missing functions", WECHAT, { showShareMenu: "missing", getOpenDataContext: "missing" }],

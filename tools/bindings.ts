@@ -5,8 +5,8 @@ import { bindingFile, FOLDERS, type GeneratedFile, WRITTEN_BY } from "./Bindings
 import { classModules } from "./Bindings/classModules";
 
 /**
- * Builds every prefab once, and writes a class for the nodes and components that the prefab binds. With "--check",
- * writes nothing and reports the files that are out of date.
+ * Builds every prefab once, and writes a class for each prefab that binds nodes or components. With "--check", writes
+ * nothing and reports the class files that are out of date.
  */
 export default async function writeBindings([option]: string[]): Promise<void> {
 	const { module } = await runnerImport<typeof import("./Bindings/readPrefabs")>("/tools/Bindings/readPrefabs.ts", {
@@ -32,8 +32,8 @@ export default async function writeBindings([option]: string[]): Promise<void> {
 }
 
 /**
- * Loads an empty module in place of a binding file that does not exist yet. The game's code may already import that
- * file, and the prefabs could not load without this module.
+ * Loads an empty module in place of a binding file that does not exist yet. Otherwise prefabs whose code imports that
+ * file could not load.
  */
 const withoutMissingBindings: Plugin = {
 	name: "without-missing-bindings",
@@ -47,7 +47,7 @@ const withoutMissingBindings: Plugin = {
 
 function findDuplicates(files: GeneratedFile[]): string[] {
 	const paths = files.map(({ path }) => path);
-	const duplicates = paths.filter((path, place) => paths.indexOf(path) !== place);
+	const duplicates = paths.filter((path, index) => paths.indexOf(path) !== index);
 	return duplicates.map((path) => `Two prefabs need the same binding ${path}. Rename one of the prefabs.`);
 }
 

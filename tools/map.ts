@@ -1,14 +1,14 @@
 import { writeFileSync } from "node:fs";
+import { columnsOf } from "../art/Map/BuildingColumns";
 import { GROUND_TILES } from "../art/Map/GroundTiles";
 import { MAP } from "../art/Map/MapFrame";
 import { ARENA_FIELD, doorOf, PLACES, type Place, placeOf } from "../art/Map/Places";
 import type { Point } from "../art/Map/Polyline";
 import { routeBetween } from "../art/Map/Routes";
 import { scenery } from "../art/Map/Scenery";
-import { signOf } from "../art/Map/Signs";
 
 /**
- * Writes the game data that depends on the town plan: the walking paths, the positions for the building table, and the
+ * Writes the game data that depends on the town plan: the walking paths, the columns for the building table, and the
  * layout of the scene.
  */
 export default function writeMapData() {
@@ -17,7 +17,10 @@ export default function writeMapData() {
 	writeFileSync("art/Map/layout.json", textOf(layout()));
 }
 
-/** Places between which heroes walk. Caves are missing here, because monsters only walk out of the cave's door. */
+/**
+ * Buildings with walking paths between them. Caves are not in this list: they only need the point at their door where
+ * monsters appear.
+ */
 const VISITED = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 16].map(placeOf);
 const CAVES = PLACES.filter(({ kind }) => kind === "cave");
 
@@ -29,11 +32,11 @@ function pathRows() {
 
 const leg = (from: Place, to: Place, path: Point[]) => ({ start_id: from.id, target_id: to.id, path_pos: path });
 
-const positionRow = (place: Place) => ({ id: place.id, ...signOf(place) });
+const positionRow = (place: Place) => ({ id: place.id, ...columnsOf(place) });
 
 /**
- * Returns the positions of ground and scenery, relative to the origin of the map layer. The position of a ground tile
- * is its lower left corner.
+ * Returns the size of the map, the arena's circle, and the map positions of ground and scenery. The position of a
+ * ground tile is its lower left corner.
  */
 function layout() {
 	return {
@@ -46,7 +49,7 @@ function layout() {
 
 const byId = (rows: { id: number }[]) => Object.fromEntries(rows.map((row) => [row.id, row]));
 
-/** Returns the tables as JSON with one row per line. A changed row is then one changed line in the history. */
+/** Returns the tables as JSON with one row per line, so that Git shows a changed row as one changed line. */
 function textOf(tables: object): string {
 	const parts = Object.entries(tables).map(([name, rows]) => {
 		const [open, close] = Array.isArray(rows) ? "[]" : "{}";

@@ -1,13 +1,13 @@
 import { mkdirSync, writeFileSync } from "node:fs";
 import { renderAsync } from "@resvg/resvg-js";
 import { each, place } from "../art/Kit";
+import { columnsOf } from "../art/Map/BuildingColumns";
 import { GROUND_TILES } from "../art/Map/GroundTiles";
 import { MAP, MAP_HEIGHT, PICTURE_SCALE, toPicture } from "../art/Map/MapFrame";
 import { ARENA_FIELD, PLACES } from "../art/Map/Places";
 import { FOOT_MARGIN } from "../art/Map/PropSizes";
 import { routeBetween } from "../art/Map/Routes";
 import { scenery } from "../art/Map/Scenery";
-import { signOf } from "../art/Map/Signs";
 import { drawMonster } from "../art/Monsters/drawMonster";
 import { drawPerson } from "../art/People/drawPerson";
 import { heroPerson } from "../art/People/heroes";
@@ -19,9 +19,10 @@ import { svgOf } from "./Assets/Pictures/svgOf";
 const pictures = new Map(picturesOf(gatherArt()).map((picture) => [picture.path, picture]));
 
 /**
- * Draws the whole town as the game shows it, with heroes on its streets, and saves the picture as `.looks/town.png`:
+ * Draws the whole town with heroes on its streets, and saves the picture as `.looks/town.png`:
  * `npm run tool tools/mapView.ts 2 new`
- * The number sets the pixels per design unit. "new" shows the town as on the player's first day. Both can be left out.
+ * The number sets the pixels per design unit, 1 by default. "new" after the number shows all buildings except the
+ * tavern as locked.
  */
 export default async function drawTown([density = "1", day = ""]: string[]): Promise<void> {
 	const svg = svgOf({ size: [MAP.width, MAP_HEIGHT], draw: () => drawMap(day === "new") }, "town");
@@ -31,7 +32,10 @@ export default async function drawTown([density = "1", day = ""]: string[]): Pro
 	console.log("The town's picture is in .looks/town.png");
 }
 
-/** Draws a picture with its middle at a map position. */
+/**
+ * Returns the SVG text of a picture with its middle at a map position. Returns an empty text if the picture or the
+ * position is missing.
+ */
 function centred(path: string, [spotX, spotY]: number[]): string {
 	const picture = pictures.get(path);
 	if (!picture || spotX === undefined || spotY === undefined) return "";
@@ -46,8 +50,8 @@ function centred(path: string, [spotX, spotY]: number[]): string {
 }
 
 function drawMap(isNew: boolean): string {
-	const opened = signs.filter(({ id }) => !isNew || id === 1);
-	const closed = signs.filter((sign) => !opened.includes(sign));
+	const opened = buildings.filter(({ id }) => !isNew || id === 1);
+	const closed = buildings.filter((building) => !opened.includes(building));
 	return (
 		ground() +
 		onGround() +
@@ -63,7 +67,7 @@ function drawMap(isNew: boolean): string {
 
 const ground = () => each(GROUND_TILES.slice(0, 1), ({ picture }) => pictures.get(picture)?.draw() ?? "");
 
-const signs = PLACES.filter(({ kind }) => kind !== "gate").map((place) => ({ id: place.id, ...signOf(place) }));
+const buildings = PLACES.filter(({ kind }) => kind !== "gate").map((place) => ({ id: place.id, ...columnsOf(place) }));
 
 interface Figure {
 	order: number;
@@ -86,7 +90,10 @@ const onGround = () =>
 		(prop) => prop.figure().drawing,
 	);
 
-/** Draws scenery, people and monsters. Figures further down the map are drawn later, so they cover those further up. */
+/**
+ * Draws upright scenery, people and monsters. Figures further down the map are drawn later, so they cover those further
+ * up.
+ */
 function standing(): string {
 	const scene = props.filter((prop) => !prop.onGround).map((prop) => prop.figure());
 	return each(

@@ -2,7 +2,7 @@ import { type Art, inFolder, PALETTE, type Picture, place, shadow } from "../Kit
 import { drawPerson } from "../People/drawPerson";
 import { heroPerson } from "../People/heroes";
 import type { Pose } from "../People/Pose";
-import { roundButton, SIGNS, wideButton } from "../UI/buttonFaces";
+import { roundButton, SYMBOLS, wideButton } from "../UI/buttonFaces";
 import { ageBadge } from "./ageBadge";
 import { evening } from "./evening";
 import { eveningClip } from "./eveningClip";
@@ -27,8 +27,8 @@ export default {
 		button_down: wideButton(PALETTE.gold, true),
 		age_badge: { size: [92, 118], draw: ageBadge },
 		notice: { size: [96, 96], border: [36, 36, 36, 40], draw: noticePaper },
-		close: roundButton(PALETTE.red, false, SIGNS.cross),
-		close_down: roundButton(PALETTE.red, true, SIGNS.cross),
+		close: roundButton(PALETTE.red, false, SYMBOLS.cross),
+		close_down: roundButton(PALETTE.red, true, SYMBOLS.cross),
 	}),
 	clips: { "Games/Launch/evening": eveningClip() },
 } satisfies Art;

@@ -1,8 +1,8 @@
 import { readFileSync } from "node:fs";
 import { describe, expect, test } from "vitest";
+import { columnsOf } from "./BuildingColumns";
 import { ARENA_FIELD, doorOf, PLACES, placeOf, SPONSOR_SPOTS } from "./Places";
 import { distance, type Point } from "./Polyline";
-import { signOf } from "./Signs";
 
 interface Path {
 	start_id: number;
@@ -46,7 +46,7 @@ const buildings = PLACES.map((place) =>
 );
 
 const plates = PLACES.flatMap((place) => {
-	const [x, y] = signOf(place).name_pos;
+	const [x, y] = columnsOf(place).name_pos;
 	return x === undefined || y === undefined ? [] : [boxAt(`name of ${place.picture}`, [x, y - 15], [52, 30])];
 });
 
@@ -92,7 +92,7 @@ describe("walking paths", () => {
 test("the building table has the same positions and pictures as the map plan", () => {
 	const rows = JSON.parse(readFileSync("assets/jsons/J_jianzhubiao.json", "utf8")).TBuilding;
 	for (const place of PLACES) {
-		const { door: _, ...columns } = signOf(place);
+		const { door: _, ...columns } = columnsOf(place);
 		expect(rows[place.id], place.picture).toMatchObject(columns);
 	}
 });

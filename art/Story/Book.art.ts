@@ -1,7 +1,7 @@
 import { type Art, area, each, inFolder, linear, PALETTE, place, random, shaded, times } from "../Kit";
 import { skyLantern } from "../Launch/skyLantern";
 import { box, inset, plainBox, SHADE } from "../UI/box";
-import { roundButton, SIGNS } from "../UI/buttonFaces";
+import { roundButton, SYMBOLS } from "../UI/buttonFaces";
 import { roundGround } from "../UI/Hud.art";
 
 /**
@@ -13,7 +13,7 @@ export default {
 	pictures: inFolder("Images/Story", {
 		night: { size: [750, 1640], origin: [375, 820], density: 0.8, draw: night },
 		leaf: { size: [96, 96], border: [40, 34, 34, 38], draw: paper },
-		next: roundButton(PALETTE.wood, false, SIGNS.right),
+		next: roundButton(PALETTE.wood, false, SYMBOLS.right),
 		round: { size: [72, 76], origin: [36, 34], draw: () => roundGround(32) },
 		skip: { size: [44, 36], origin: [22, 18], draw: skip },
 	}),
@@ -53,7 +53,7 @@ function paper(): string {
 	);
 }
 
-/** Draws the sign on the button that skips the cartoon: two arrows to the right. 0,0 is the middle. */
+/** Draws the symbol on the button that skips the cartoon: two arrows to the right. 0,0 is the middle. */
 function skip(): string {
 	const arrow = (x: number) =>
 		`<path d="M${x - 7} -11L${x + 9} 0L${x - 7} 11Z" fill="${shaded("#ffb62e", 0.4)}" stroke="#5b3018" stroke-width="3.4" stroke-linejoin="round"/>`;

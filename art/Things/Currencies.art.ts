@@ -1,5 +1,5 @@
 import { type Art, type Picture, QUALITY } from "../Kit";
-import { activityPoint, adCard, doubleGold, fragmentPack, luckyBag, PACK_SIGNS, star } from "./Objects/tokens";
+import { activityPoint, adCard, doubleGold, fragmentPack, luckyBag, PACK_SYMBOLS, star } from "./Objects/tokens";
 import { PICTURES } from "./Paths";
 import { itemDrawing, itemIcon, itemPicture, type Thing } from "./Thing";
 
@@ -20,9 +20,9 @@ const THINGS: Record<number, Thing> = {
 for (const quality of [1, 2, 3, 4]) {
 	const colour = QUALITY[quality];
 	THINGS[5000 + quality] = itemDrawing(() => luckyBag(colour));
-	for (const [index, sign] of PACK_SIGNS.entries()) {
-		const pack = 2001 + (quality - 1) * PACK_SIGNS.length + index;
-		THINGS[pack] = itemDrawing(() => fragmentPack(colour, sign()));
+	for (const [index, symbol] of PACK_SYMBOLS.entries()) {
+		const pack = 2001 + (quality - 1) * PACK_SYMBOLS.length + index;
+		THINGS[pack] = itemDrawing(() => fragmentPack(colour, symbol()));
 	}
 }
 

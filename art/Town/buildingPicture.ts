@@ -1,5 +1,5 @@
 import { type Picture, place } from "../Kit";
-import { BUILDING_PICTURE } from "../Map/Signs";
+import { BUILDING_PICTURE } from "../Map/BuildingColumns";
 
 /**
  * Size of a building's picture compared to its drawing. The picture is larger, because the map shows it at 0.7 of its

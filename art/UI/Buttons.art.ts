@@ -1,5 +1,5 @@
 import { type Art, inFolder, PALETTE, type Picture } from "../Kit";
-import { roundButton, SIGNS, wideButton } from "./buttonFaces";
+import { roundButton, SYMBOLS, wideButton } from "./buttonFaces";
 
 const { green, gold, blue, purple, red, orange, wood } = PALETTE;
 
@@ -14,13 +14,13 @@ export default {
 			...normalAndPressed(name, (down) => wideButton(colour, down)),
 			...normalAndPressed(`round_${name}`, (down) => roundButton(colour, down)),
 		]),
-		...normalAndPressed("close", (down) => roundButton(red, down, SIGNS.cross)),
-		...normalAndPressed("add", (down) => roundButton(green, down, SIGNS.plus)),
-		...normalAndPressed("add_ad", (down) => roundButton(purple, down, SIGNS.plus)),
-		...normalAndPressed("reduce", (down) => roundButton(orange, down, SIGNS.minus)),
-		...normalAndPressed("info", (down) => roundButton(blue, down, SIGNS.info)),
-		...normalAndPressed("left", (down) => roundButton(wood, down, SIGNS.left)),
-		...normalAndPressed("right", (down) => roundButton(wood, down, SIGNS.right)),
+		...normalAndPressed("close", (down) => roundButton(red, down, SYMBOLS.cross)),
+		...normalAndPressed("add", (down) => roundButton(green, down, SYMBOLS.plus)),
+		...normalAndPressed("add_ad", (down) => roundButton(purple, down, SYMBOLS.plus)),
+		...normalAndPressed("reduce", (down) => roundButton(orange, down, SYMBOLS.minus)),
+		...normalAndPressed("info", (down) => roundButton(blue, down, SYMBOLS.info)),
+		...normalAndPressed("left", (down) => roundButton(wood, down, SYMBOLS.left)),
+		...normalAndPressed("right", (down) => roundButton(wood, down, SYMBOLS.right)),
 	]),
 } satisfies Art;
 

@@ -1,18 +1,21 @@
 import { type Art, darker, INK, inFolder, lighter, line, linear, PALETTE, shaded, times } from "../Kit";
 import { outlinedLine } from "./box";
 
-/** Cages and seats of the monsters in a cave. 0,0 is the middle of the floor. */
+/**
+ * Parts of a cage in a cave: bars in front of the monster, and a stone below it. 0,0 is the point where the monster
+ * stands.
+ */
 export default {
 	group: "UI",
 	pictures: inFolder("Images/UI/Cave", {
-		cage: { size: [140, 150], origin: [70, 136], draw: () => cage("#8f95b5") },
-		cage_waiting: { size: [140, 150], origin: [70, 136], draw: () => cage(PALETTE.wood) },
-		seat: { size: [132, 60], origin: [66, 30], draw: seat },
+		cage: { size: [140, 150], origin: [70, 136], draw: () => bars("#8f95b5") },
+		cage_waiting: { size: [140, 150], origin: [70, 136], draw: () => bars(PALETTE.wood) },
+		seat: { size: [132, 60], origin: [66, 30], draw: stone },
 	}),
 } satisfies Art;
 
-/** Draws the cage that stands in front of a monster. The monster is visible between the bars. */
-function cage(colour: string): string {
+/** Draws the bars in front of a monster. */
+function bars(colour: string): string {
 	const bar = (x: number) =>
 		outlinedLine(`M${x} -8V-104`, lighter(colour, 0.2), 5) + line(`M${x - 1} -14V-98`, "#fff", 1.5, 0.5);
 	const rail = (y: number) =>
@@ -22,7 +25,7 @@ function cage(colour: string): string {
 }
 
 /** Draws the flat, round stone on which a monster stands. */
-function seat(): string {
+function stone(): string {
 	return (
 		`<ellipse cy="8" rx="60" ry="20" fill="#2a120a" opacity=".25"/>` +
 		`<ellipse cy="3" rx="58" ry="19" fill="${darker(PALETTE.stone, 0.35)}" stroke="${INK}" stroke-width="3"/>` +

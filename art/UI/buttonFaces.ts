@@ -18,20 +18,20 @@ export function wideButton(colour: string, isPressed: boolean): Picture {
 	return { size: [80, 74], border: [26, 30, 26, 26], draw };
 }
 
-/** Returns the picture of a round button. `sign` is the drawing on the button. */
-export function roundButton(colour: string, isPressed: boolean, sign = ""): Picture {
+/** Returns the picture of a round button. `symbol` is the drawing on the button. */
+export function roundButton(colour: string, isPressed: boolean, symbol = ""): Picture {
 	const y = isPressed ? 2 : 0;
 	const draw = () =>
 		`<circle cy="4" r="25" fill="#2a120a" opacity="${isPressed ? 0.15 : 0.3}"/>` +
 		`<g transform="translate(0 ${y})">` +
 		`<circle r="25" fill="${isPressed ? shaded(darker(colour, 0.1), 0.25) : shaded(colour, 0.35)}" stroke="${INK}" stroke-width="3.5"/>` +
-		`<path d="M-17 -8A19 19 0 0 1 17 -8Q0 -14 -17 -8Z" fill="#fff" opacity=".25"/>${sign}</g>`;
+		`<path d="M-17 -8A19 19 0 0 1 17 -8Q0 -14 -17 -8Z" fill="#fff" opacity=".25"/>${symbol}</g>`;
 	return { size: [56, 60], origin: [28, 28], draw };
 }
 
 const stroke = `fill="none" stroke="#fff" stroke-width="6.5" stroke-linecap="round" stroke-linejoin="round"`;
 
-export const SIGNS = {
+export const SYMBOLS = {
 	cross: `<path d="M-9 -9L9 9M9 -9L-9 9" ${stroke}/>`,
 	plus: `<path d="M-11 0H11M0 -11V11" ${stroke}/>`,
 	minus: `<path d="M-11 0H11" ${stroke}/>`,

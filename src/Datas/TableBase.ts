@@ -30,6 +30,11 @@ export function TableBase<Row>(name: string) {
 			return row;
 		}
 
+		/** Returns all rows, in the order of the table. */
+		static rows(): Row[] {
+			return Object.values(Table.table);
+		}
+
 		static GetTables(): RowMap<Row> {
 			return Table.table;
 		}

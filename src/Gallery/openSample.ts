@@ -3,6 +3,7 @@ import type { DataOf } from "@/Core/BaseFrameWork/UI/Windows";
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
 import { EnumBuild, EnumWindowType, TSubGuide } from "@/Datas/TableConfig";
 import { Item } from "@/Logics/Commons/Item";
+import { HUD_WINDOWS } from "@/Logics/Defines/hudAndGuideWindows";
 import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import { C_Game } from "@/Logics/MVCS/Control/C_Game";
@@ -14,12 +15,14 @@ import { EnumLaunchWindowType } from "@/mains/Scripts/Define_Launch";
 const { eJiuGuan, ePanLongDao, eYingXiongDiaoXiang } = EnumBuild;
 const MINUTE_MS = 60_000;
 const SECONDS_AWAY = 5 * 60 * 60;
-const ALWAYS_OPEN: string[] = [EnumWindowType.eHud, EnumWindowType.eHudTop];
 
 /** Guide step in which the player opens the tavern. */
 const GUIDE_STEP = 502002;
 
-/** Example data for windows that cannot open without data. The data fits a player in the middle of the game. */
+/**
+ * Functions that prepare example data for windows that need data. A function that returns undefined has stored the data
+ * in the game.
+ */
 const SAMPLES: { [Key in EnumWindowType]?: () => DataOf<Key> | Promise<DataOf<Key>> } = {
 	[EnumWindowType.eBuildStore]: () => ({ storeId: eJiuGuan }),
 	[EnumWindowType.eBuildCave]: () => ({ caveId: ePanLongDao }),
@@ -55,12 +58,12 @@ const SAMPLES: { [Key in EnumWindowType]?: () => DataOf<Key> | Promise<DataOf<Ke
 
 /** Opens a window over the running town. Uses example data if `data` is undefined. */
 export async function openSample(key: string, data?: unknown): Promise<void> {
-	await BFW.UIMgr.Open(key, { Data: data ?? (await SAMPLES[key as EnumWindowType]?.()) });
+	await BFW.UIMgr.Open(key, data ?? (await SAMPLES[key as EnumWindowType]?.()));
 }
 
 /**
- * Opens the list of all workers. Returns a function that scrolls the list: 1 scrolls to the end within a second, 0
- * jumps back to the beginning.
+ * Opens the list of the player's workers. Returns a function that scrolls the list: 1 scrolls to the end within a
+ * second, 0 jumps back to the beginning.
  */
 export async function scrollWorkers(): Promise<(end: 0 | 1) => void> {
 	await openSample(EnumWindowType.eWorker);
@@ -83,13 +86,13 @@ export function isOpen(key: string): boolean {
 
 /** Returns the keys of all windows that can be opened over the town. */
 export function windowKeys(): EnumWindowType[] {
-	return Object.values(EnumWindowType).filter((key) => isRegistered(key) && !ALWAYS_OPEN.includes(key));
+	return Object.values(EnumWindowType).filter((key) => isRegistered(key) && !HUD_WINDOWS.includes(key));
 }
 
 /** Closes all windows except the bars of the town. */
 export function closeSamples(): void {
 	for (const key of BFW.UIMgr.GetOpeningWindowKeyList()) {
-		if (!ALWAYS_OPEN.includes(key)) BFW.UIMgr.Close(key);
+		if (!HUD_WINDOWS.includes(key)) BFW.UIMgr.Close(key);
 	}
 }
 
@@ -113,6 +116,6 @@ async function findHeroes(): Promise<undefined> {
 
 function prepareOfflineReward(): undefined {
 	Object.assign(NetData.StorageData.global, { offfilneTimeNum: SECONDS_AWAY, lastLoginTime: NetData.TimeStamp });
-	// `M_Offline` has already stored that the player was not away, so the save data alone would change nothing.
+	// `M_Offline` keeps the first time that it has calculated. So a change of the save data alone may have no effect.
 	Object.assign(Get(M_Offline), { mOfflineTime: SECONDS_AWAY });
 }

@@ -2,9 +2,9 @@ import type { M_LevelTask } from "@/Logics/MVCS/Model/M_LevelTask";
 import type { M_NoviceTask } from "@/Logics/MVCS/Model/M_NoviceTask";
 import { newTown } from "../newTown";
 import type { Town } from "../Town";
+import { HOUR } from "../times";
 import type { Player, Task } from "./Player";
 
-const HOUR = 3600 * 1000;
 const START = new Date(2027, 3, 5, 12).getTime();
 /** Limit for the steps in one task, which prevents an endless loop. Every task needs fewer steps. */
 const MOST_STEPS = 400;

@@ -1,5 +1,7 @@
 import {
 	EnumBuild,
+	isCave,
+	isStore,
 	EnumTaskType as Kind,
 	TBuilding,
 	THeroTargetEvent,
@@ -33,8 +35,8 @@ const NEEDED_BUILDINGS: Partial<Record<Kind, EnumBuild>> = {
 const UNLIMITED_ITEMS = { 1: 1e9, 2: 1e15, 4: 1e6 };
 
 /**
- * Player with unlimited gold who does what a task asks for, and always follows the rules of the game. Actions that can
- * be repeated without limit, such as selling goods, are not played. They are only added to the task's count.
+ * Player with unlimited gold who does what a task asks for. Actions that can be repeated without limit, such as selling
+ * goods, are not played. They are only added to the task's count.
  */
 export class Player {
 	constructor(private readonly town: Town) {}
@@ -91,9 +93,9 @@ export class Player {
 	 */
 	async buyAll(): Promise<void> {
 		Object.assign(this.town.save.global.itemDict, UNLIMITED_ITEMS);
-		for (const { id, output_item, output_monster_type } of Object.values(TBuilding.GetTables())) {
-			if (!CommonHelper.IsUnlockBuilding(id)) await this.startConstruction(id);
-			else if (output_item.length + output_monster_type.length > 0) while (await this.buyOne(id));
+		for (const building of TBuilding.rows()) {
+			if (!CommonHelper.IsUnlockBuilding(building.id)) await this.startConstruction(building.id);
+			else if (isStore(building) || isCave(building)) while (await this.buyOne(building.id));
 		}
 	}
 
@@ -108,7 +110,7 @@ export class Player {
 
 	/**
 	 * Buys one thing in a store or a cave, if possible a thing that tasks of type `kind` count. Starts the construction
-	 * instead if the building is locked. Returns false if there is nothing to buy.
+	 * instead if the building is locked. Returns false if neither is possible.
 	 */
 	async buyOne(building: number, kind?: Kind): Promise<boolean> {
 		if (!CommonHelper.IsUnlockBuilding(building)) return this.startConstruction(building);
@@ -143,8 +145,8 @@ export class Player {
 	}
 
 	/**
-	 * Turns on automatic orders in a building. If the building's skills do not allow this yet, buys something in the
-	 * building instead, if possible such a skill.
+	 * Turns on automatic orders for the first cargo slot or cage of a building. If the building is locked or its skills
+	 * do not allow this, calls `buyOne` instead.
 	 */
 	private async turnOnAutomaticOrders(building: number): Promise<boolean> {
 		const { model } = findStoreOrCave(this.town, building);
@@ -159,7 +161,7 @@ export class Player {
 	/**
 	 * Adds the missing amount to the count of a task about goods or monsters. This needs a worker who makes the goods or
 	 * catches the monsters. Without such a worker, buys something in the worker's building instead. Returns false if
-	 * there is nothing to buy.
+	 * nothing can be bought.
 	 */
 	private async produce({ target_type, item_type, item_type_args }: Task, left: number): Promise<boolean> {
 		const isAboutGoods = target_type === Kind.eSellProp || target_type === Kind.eProductCargo;
@@ -186,5 +188,5 @@ function goodsWithWorkers(): { id: number; worker: number }[] {
 }
 
 function monstersWithWorkers(): { id: number; worker: number }[] {
-	return Object.values(TMonster.GetTables()).map(({ id, worker_id: worker }) => ({ id, worker }));
+	return TMonster.rows().map(({ id, worker_id: worker }) => ({ id, worker }));
 }

@@ -8,9 +8,9 @@ export function doubleJumps(row: TBuildingRow): number[] {
 	const { exp_cost, building_skill_unlock_level, building_skill_cost, worker_pos_unlock_level } = row;
 
 	/**
-	 * Returns whether a purchase brings more experience than a whole building level needs. Just before a new level, such
-	 * a purchase would raise the building by two levels. Checks the lowest building level at which the purchase is
-	 * possible. `spent` is the gold that was spent in the building before.
+	 * Returns whether a purchase could raise the building by two levels. This happens just before a new level, if the
+	 * price is higher than the experience for the whole next level. Checks the lowest building level at which the
+	 * purchase is possible. `spent` is the gold that was spent in the building before.
 	 */
 	const jumps = (price: number, unlockLevel: number, spent: number) => {
 		let level = 1;
@@ -23,14 +23,14 @@ export function doubleJumps(row: TBuildingRow): number[] {
 		const staff = row.worker_pos_cost[seat];
 		const before = spent;
 		spent += staff;
-		const places = [row.item_post_unlock_cost[seat], row.customer_pos_cost[seat] ?? []].flatMap((prices) => {
+		const slots = [row.item_post_unlock_cost[seat], row.customer_pos_cost[seat] ?? []].flatMap((prices) => {
 			let paid = spent;
 			return prices.filter((price) => {
 				paid += price;
 				return jumps(price, from, paid - price);
 			});
 		});
-		return jumps(staff, from, before) ? [staff, ...places] : places;
+		return jumps(staff, from, before) ? [staff, ...slots] : slots;
 	});
 	const skills = building_skill_cost.filter(([, gold], i) => jumps(gold, building_skill_unlock_level[i], 0));
 	return [...seats, ...skills.map(([, gold]) => gold)];

@@ -3,8 +3,8 @@ import { EnumCaveMonsterSlotState } from "@/Logics/Defines/EnumCaveMonsterSlotSt
 import type { Town } from "../Town";
 
 /**
- * Player who keeps the stores, the caves and the arena filled. Sometimes removes a batch or replaces a worker, even
- * while heroes are buying or fighting.
+ * Player who keeps the stores, the caves and the arena filled. Sometimes removes a batch or assigns a worker again,
+ * even while heroes are buying or fighting.
  */
 export class Owner {
 	private readonly random = seeded(7);
@@ -14,12 +14,12 @@ export class Owner {
 	/** Does some actions without waiting for their results, because a real player does not wait either. */
 	act(): void {
 		const { save, stores } = this.town;
-		const places = Object.entries(save.buildStore.stores).flatMap(([id, { staffs }]) =>
+		const seats = Object.entries(save.buildStore.stores).flatMap(([id, { staffs }]) =>
 			staffs.map((worker, staff) => ({ storeId: Number(id), staff, worker: worker as number })),
 		);
-		for (const { storeId, staff } of places) stores.AddCargo(storeId, staff, false);
+		for (const { storeId, staff } of seats) stores.AddCargo(storeId, staff, false);
 
-		const { storeId, staff, worker } = places[Math.floor(this.random() * places.length)];
+		const { storeId, staff, worker } = seats[Math.floor(this.random() * seats.length)];
 		if (this.random() < 0.3) stores.ReplaceStaff(storeId, staff, worker);
 		else if (stores.FindCargoInAppointPosition(storeId, staff, 0)) stores.DelCargo(storeId, staff, 0);
 		this.fillCaves();

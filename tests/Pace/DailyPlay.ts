@@ -1,10 +1,10 @@
 import { MemoryStorage } from "@/Engine/Headless/MemoryStorage";
 import { newTown } from "../newTown";
 import type { Town } from "../Town";
+import { DAY } from "../times";
 import { Diary } from "./Diary";
 
 const FIRST_EVENING = new Date(2027, 0, 4, 20).getTime();
-const DAY = 24 * 3600 * 1000;
 
 export interface Player {
 	minutesADay: number;
@@ -14,10 +14,7 @@ export interface Player {
 	isCareless: boolean;
 }
 
-/**
- * Saved game and diary of a simulated player, at a new level or at the end of a visit. Another test run can continue
- * from here.
- */
+/** Saved game and diary of a simulated player. Another test run can continue from here. */
 export interface Bookmark {
 	/** Time on the device clock, in milliseconds. */
 	now: number;
@@ -69,7 +66,7 @@ export class DailyPlay {
 	}
 
 	private async makeBookmark(town: Town): Promise<Bookmark> {
-		await town.sendToBackground(0); // The game saves everything when the player leaves.
+		await town.sendToBackground(0); // The game saves all changes when it goes to the background.
 		const keys = town.storage.keys();
 		this.storage = Object.fromEntries(keys.map((key) => [key, town.storage.get(key) ?? ""]));
 		return { now: town.clock.now(), storage: this.storage, diary: this.diary };

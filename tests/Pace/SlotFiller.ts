@@ -2,7 +2,7 @@ import { Get } from "@/Core/MVVM/MVCS/MVCS";
 import { EnumBuild, EnumTaskType, type TaskGoal, THeroTargetEvent } from "@/Datas/TableConfig";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { EnumStoreStaffSlotState } from "@/Logics/Defines/EnumStoreStaffSlotState";
-import type { CargoSlot } from "@/Logics/Games/Build/CargoSlot";
+import type { BatchSlot } from "@/Logics/Games/Build/BatchSlot";
 import type { StaffedBuilding } from "@/Logics/Games/Build/StaffedBuilding";
 import { TaskBase } from "@/Logics/Games/Task/TaskBase";
 import { M_Game } from "@/Logics/MVCS/Model/M_Game";
@@ -28,8 +28,8 @@ export class SlotFiller {
 			const store = stores.GetStore(id);
 			for (const seat of employedIn(store)) {
 				if (await stores.AddCargo(id, seat, false)) return true;
-				const place = stores.CanSetAuto(id) ? handOrdered(store.cargos[seat]) : -1;
-				if (place >= 0 && (await stores.ChangeAutoSign(id, seat, place, false))) return true;
+				const index = stores.CanSetAuto(id) ? handOrdered(store.cargos[seat]) : -1;
+				if (index >= 0 && (await stores.ChangeAutoSign(id, seat, index, false))) return true;
 			}
 		}
 		return false;
@@ -75,8 +75,8 @@ function employedIn({ staffs }: StaffedBuilding): number[] {
 }
 
 /** Returns the index of a filled cargo slot or cage without automatic orders. Returns -1 if there is none. */
-function handOrdered(places: readonly CargoSlot[]): number {
-	return places.findIndex(({ isAuto, leftCount }) => !isAuto && leftCount > 0);
+function handOrdered(slots: readonly BatchSlot[]): number {
+	return slots.findIndex(({ isAuto, leftCount }) => !isAuto && leftCount > 0);
 }
 
 function spoilsOf({ table }: MonsterInfo): number {

@@ -1,4 +1,12 @@
-import { EnumBuild, EnumTaskType as Kind, TBuilding, type TBuildingRow, TMonsterArena } from "@/Datas/TableConfig";
+import {
+	EnumBuild,
+	isCave,
+	isStore,
+	EnumTaskType as Kind,
+	TBuilding,
+	type TBuildingRow,
+	TMonsterArena,
+} from "@/Datas/TableConfig";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { EnumStoreStaffSlotState } from "@/Logics/Defines/EnumStoreStaffSlotState";
 import { findStoreOrCave } from "../findStoreOrCave";
@@ -24,8 +32,7 @@ export function offersIn(town: Town): Offer[] {
 	const reached = TBuilding.Select(({ unlock_level }) => unlock_level <= town.player.Lv.lv);
 	const offers = reached.flatMap((row) => {
 		if (!CommonHelper.IsUnlockBuilding(row.id)) return construction(town, row);
-		const hasStaff = row.output_item.length + row.output_monster_type.length > 0;
-		return hasStaff ? [...seatsIn(town, row.id), ...buildingSkillOffer(town, row)] : [];
+		return isStore(row) || isCave(row) ? [...seatsIn(town, row.id), ...buildingSkillOffer(town, row)] : [];
 	});
 	return [...offers, ...skillUpgrades(town), ...arenaExtension(town)];
 }
@@ -37,8 +44,8 @@ function construction({ buildings, save }: Town, { id, unlock_cost }: TBuildingR
 }
 
 /**
- * Returns the offers for all staff seats of a building: to buy a seat, to employ a worker in a free seat, or to make an
- * employed worker more useful.
+ * Returns the offers for all staff seats of a building: to buy a seat, to employ a worker in a seat without a worker,
+ * or to buy something for an employed worker.
  */
 function seatsIn(town: Town, building: number): Offer[] {
 	const { model, storeOrCave } = findStoreOrCave(town, building);
@@ -79,7 +86,10 @@ export function slotOffers({ stores, caves, buildSkills }: Town, building: numbe
 	return offers;
 }
 
-/** Returns the offer for the next building skill. The first building skill allows automatic orders. */
+/**
+ * Returns the offer for the next building skill. The list is empty if the building's level is too low, or if all skills
+ * are bought. The first building skill allows automatic orders.
+ */
 export function buildingSkillOffer(town: Town, row: TBuildingRow): Offer[] {
 	const { id: building, building_skill_unlock_level, building_skill_cost } = row;
 	const next = town.buildSkills.GetSkillInfo(building).findIndex(({ isActive }) => !isActive);

@@ -1,18 +1,18 @@
 import { seeded } from "@/Engine/Headless/seeded";
 import { newTown } from "../newTown";
 import type { SavePart, Town, TownOptions } from "../Town";
+import { DAY } from "../times";
 import type { Figures } from "./figuresOf";
 import type { Memory, Robot } from "./Robot";
 
-const DAY = 24 * 3600 * 1000;
 /** Start of the first visit. All visits last until after midnight. */
 const EVENING = new Date(2027, 0, 1, 23, 59, 45).getTime();
-/** The first restart is after the first evening. After other evenings, the game stays open in the background. */
-const DAYS_BETWEEN_RESTARTS = 10;
 /**
- * Warnings that the game logs although nothing is wrong: a hero queues, the player taps something that is moving, or
- * the platform lacks a function.
+ * Number of days between two restarts. The first restart is after the first visit. After visits without a restart, the
+ * game stays open in the background.
  */
+const DAYS_BETWEEN_RESTARTS = 10;
+/** Warnings that the game logs although nothing is wrong, for example when a hero queues. */
 const HARMLESS_WARNINGS = /排队$|正在播放动画$|^注册|^当前平台不存在/;
 
 /** Lets the robot play a visit every evening. Throws an error if anything is wrong in the town after a visit. */
@@ -58,7 +58,7 @@ export class Visits {
 		CommonHelper.CloseAllWindow();
 		await town.run(2, 0.1);
 		this.figures.push(await figuresOf(town));
-		await town.sendToBackground(0); // The game saves everything when the player leaves.
+		await town.sendToBackground(0); // The game saves all changes when it goes to the background.
 		const warnings = town.console.texts("warn").filter((text) => !HARMLESS_WARNINGS.test(text));
 		const faults = [...warnings, ...faultsOf(town)];
 		town.console.lines.length = 0;

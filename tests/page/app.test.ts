@@ -25,7 +25,7 @@ test("the built game runs in a host app: the player enters the town, and the end
 
 /** Builds the simulated host app, and returns it as a script that can run before the page's own scripts. */
 async function simulatedHost(): Promise<string> {
-	const lib = { entry: "tools/Hosts/onPage.ts", formats: ["iife" as const], name: "host" };
+	const lib = { entry: "tools/Hosts/startHostOnPage.ts", formats: ["iife" as const], name: "host" };
 	const [{ output }] = (await build({
 		logLevel: "error",
 		publicDir: false,

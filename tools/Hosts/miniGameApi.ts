@@ -56,10 +56,7 @@ export function miniGameApi({ phone, troubles = {}, shareFields }: MiniGameOptio
 	};
 }
 
-/**
- * Returns a simulated video ad. The game must call `load` before each `show`. Real platforms load the first video
- * automatically, but often not before the first `show`. This object therefore never loads a video automatically.
- */
+/** Returns a simulated video ad. The game must call `load` before each `show`. */
 function rewardedVideo(phone: Phone, troubles: Troubles): RewardedVideo {
 	const closeListeners: Listener<VideoClose>[] = [];
 	const errorListeners: Listener<VideoError>[] = [];
@@ -106,8 +103,8 @@ function listening<Answer>(event: string, listeners: Listener<Answer>[]): object
 	return {
 		[`on${event}`]: (listener: Listener<Answer>) => listeners.push(listener),
 		[`off${event}`](listener: Listener<Answer>) {
-			const place = listeners.indexOf(listener);
-			if (place >= 0) listeners.splice(place, 1);
+			const index = listeners.indexOf(listener);
+			if (index >= 0) listeners.splice(index, 1);
 		},
 	};
 }
@@ -126,7 +123,10 @@ function banner(style: Banner["style"], phone: Phone): Banner {
 	};
 }
 
-/** Answers a request as the real platform does: calls `success` or `fail`, and then `complete`. */
+/**
+ * Answers a request after a moment: calls `success` or `fail`, and then `complete`. Simulates the fault that `troubles`
+ * contains for the call.
+ */
 export function answerRequest(
 	{ phone, troubles = {} }: MiniGameOptions,
 	call: string,

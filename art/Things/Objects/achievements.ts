@@ -6,39 +6,39 @@ import { TOWNSFOLK } from "../../People/townsfolk";
 import { workerPerson } from "../../People/workers";
 import { carriage } from "./notices";
 
-const sign = (name: string) => () => icon(name, { size: 52, outline: 1.8 });
+const symbol = (name: string) => () => icon(name, { size: 52, outline: 1.8 });
 const head = (person: () => Person) => () =>
 	place(drawPortrait(person()), { x: -HEAD_SIZE * 0.36, y: -HEAD_SIZE * 0.38, scale: 0.72 });
 
-/** Signs on the badges, by task type (`EnumTaskType`). */
-const SIGNS: Record<number, () => string> = {
-	1: sign("hammer"),
+/** Symbols on the badges, by task type (`EnumTaskType`). */
+const SYMBOLS: Record<number, () => string> = {
+	1: symbol("hammer"),
 	2: head(() => heroPerson(7)),
-	3: sign("coin"),
-	4: sign("crossed-swords"),
+	3: symbol("coin"),
+	4: symbol("crossed-swords"),
 	5: head(() => TOWNSFOLK.trader),
 	6: () => place(carriage(), { scale: 0.46 }),
-	7: sign("shopping-bags"),
-	8: sign("old-key"),
-	9: sign("gear"),
-	11: sign("bell"),
+	7: symbol("shopping-bags"),
+	8: symbol("old-key"),
+	9: symbol("gear"),
+	11: symbol("bell"),
 	14: head(() => heroPerson(3)),
-	15: sign("package"),
+	15: symbol("package"),
 	18: head(() => workerPerson(2)),
-	19: sign("dragon-face"),
+	19: symbol("dragon-face"),
 	20: () => glyph("egg", { size: 52, colour: "#7fc46a", outline: 1.8 }),
-	23: sign("trophy"),
-	25: sign("money-bag"),
+	23: symbol("trophy"),
+	25: symbol("money-bag"),
 };
 
-/** Task types without a sign of their own. The value is the task type whose sign they use. */
+/** Task types without a symbol of their own. The value is the task type whose symbol they use. */
 const SAME_AS: Record<number, number> = { 10: 9, 12: 11, 13: 11, 16: 18, 17: 18, 21: 20, 22: 19, 24: 9 };
 
-/** Draws a golden badge with the sign of a task type, about 100 units large, around 0,0. */
+/** Draws a golden badge with the symbol of a task type, about 100 units large, around 0,0. */
 export function badge(taskType: number): string {
 	const blue = "#5f8fe0";
 	const ribbons = area("M-26 24L-34 52L-21 46L-12 54L-4 30ZM26 24L34 52L21 46L12 54L4 30Z", shaded(PALETTE.red, 0.4));
 	const disc = dot(0, -4, 42, shaded(PALETTE.gold, 0.5)) + dot(0, -4, 33.5, darker(PALETTE.gold, 0.3));
 	const field = dot(0, -4, 31, radial(lighter(blue, 0.85), lighter(blue, 0.25), { x: 0.5, y: 0.4 }));
-	return ribbons + disc + field + place(SIGNS[SAME_AS[taskType] ?? taskType](), { y: -4 });
+	return ribbons + disc + field + place(SYMBOLS[SAME_AS[taskType] ?? taskType](), { y: -4 });
 }

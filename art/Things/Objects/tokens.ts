@@ -28,7 +28,7 @@ export function powerToken(): string {
 	);
 }
 
-/** Draws the icon of an ad card, about 100 units large, around 0,0: a purple ticket with a play sign. */
+/** Draws the icon of an ad card, about 100 units large, around 0,0: a purple ticket with a play symbol. */
 export function adCard(): string {
 	const paper = "M-48 -26H48V-9Q38 -8 38 0Q38 8 48 9V26H-48V9Q-38 8 -38 0Q-38 -8 -48 -9Z";
 	const upright =
@@ -97,10 +97,10 @@ export function luckyBag(colour: string): string {
 }
 
 /**
- * Draws a pouch for worker fragments, about 100 units large, around 0,0. `sign` is a drawing that shows where the
+ * Draws a pouch for worker fragments, about 100 units large, around 0,0. `symbol` is a drawing that shows where the
  * workers work.
  */
-export function fragmentPack(colour: string, sign: string): string {
+export function fragmentPack(colour: string, symbol: string): string {
 	return (
 		area("M-36 -30H36L32 -40Q20 -32 12 -42Q0 -32 -12 -42Q-20 -32 -32 -40Z", shaded(lighter(colour, 0.2), 0.4)) +
 		area(
@@ -110,13 +110,13 @@ export function fragmentPack(colour: string, sign: string): string {
 		line("M-40 -28H40", PALETTE.gold, 6) +
 		dot(0, 10, 27, shaded(PALETTE.gold, 0.4)) +
 		dot(0, 10, 22, "#fff2cf") +
-		place(sign, { y: 10 }) +
+		place(symbol, { y: 10 }) +
 		each([-34, 34], (x) => line(`M${x} -18V32`, lighter(colour, 0.6), 2.6, 0.6))
 	);
 }
 
-/** Signs on the fragment packs. The first eight signs are for the stores, the last sign is for all caves. */
-export const PACK_SIGNS: readonly (() => string)[] = [
+/** Symbols on the fragment packs. The first eight symbols are for the stores, the last symbol is for all caves. */
+export const PACK_SYMBOLS: readonly (() => string)[] = [
 	() => icon("beer-mug", { size: 38, outline: 2 }),
 	() => icon("crystal-ball", { size: 38, outline: 2 }),
 	() => icon("hammer-and-pick", { size: 38, outline: 2 }),

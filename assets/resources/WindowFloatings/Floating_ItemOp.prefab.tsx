@@ -1,17 +1,14 @@
 import { StateSpriteFrame } from "@/Components/Other/StateSpriteFrame";
-import { Finger } from "@/Components/Pieces/Finger";
 import { Image, picture } from "@/Components/Pieces/Image";
 import { MenuChoice } from "@/Components/Pieces/MenuChoice";
+import { PointingHand } from "@/Components/Pieces/PointingHand";
 import { partsOf } from "@/Engine/Prefab/references";
 import { FlashItemComponent } from "@/Logics/Components/FlashItemComponent";
 import { Floating_ItemOp } from "@/Logics/Windows/Floating/Floating_ItemOp";
 
 const menu = partsOf(Floating_ItemOp);
 
-/**
- * Menu above a batch of goods or monsters. The node's position is the middle of the batch, and the tail of the menu
- * points there.
- */
+/** Menu above a batch of goods or monsters. */
 export default (
 	<node name="Floating_ItemOp" width={336} height={196} anchorY={0}>
 		<Floating_ItemOp parts={menu} />
@@ -30,7 +27,7 @@ export default (
 				<Image name="icon" path="Mark/repeat" width={54} height={54} y={22}>
 					<StateSpriteFrame ref={menu.ssf_repeat} arr_frame={[picture("Mark/repeat_off"), picture("Mark/repeat")]} />
 				</Image>
-				<Finger ref={menu.nd_hand} x={22} y={20} />
+				<PointingHand ref={menu.nd_hand} x={22} y={20} />
 			</MenuChoice>
 		</Image>
 	</node>

@@ -2,7 +2,7 @@ import { ColourButton } from "@/Components/Pieces/ColourButton";
 import { EditLine } from "@/Components/Pieces/EditLine";
 import { BodyLabel } from "@/Components/Pieces/labels";
 import { Panel } from "@/Components/Pieces/Panel";
-import { SignButton } from "@/Components/Pieces/SignButton";
+import { SymbolButton } from "@/Components/Pieces/SymbolButton";
 import { WindowFrame } from "@/Components/Pieces/WindowFrame";
 import { ScrollArea } from "@/Engine/Controls/ScrollArea";
 import { Layout, LayoutKind } from "@/Engine/Layout/Layout";
@@ -28,6 +28,6 @@ export default (
 			</node>
 		</node>
 		<ColourButton name="Button_Destroy" colour="blue" text="收起面板" width={260} height={76} y={-442} />
-		<SignButton name="Button_Close" sign="close" x={341} y={502} />
+		<SymbolButton name="Button_Close" symbol="close" x={341} y={502} />
 	</WindowFrame>
 );

@@ -2,7 +2,7 @@ import { ColourButton } from "@/Components/Pieces/ColourButton";
 import { EditLine } from "@/Components/Pieces/EditLine";
 import { BodyLabel, TitleLabel } from "@/Components/Pieces/labels";
 import { Panel } from "@/Components/Pieces/Panel";
-import { SignButton } from "@/Components/Pieces/SignButton";
+import { SymbolButton } from "@/Components/Pieces/SymbolButton";
 import { WindowFrame } from "@/Components/Pieces/WindowFrame";
 import { PrefabCall } from "@/Engine/Controls/PrefabCall";
 import { TapButton } from "@/Engine/Controls/TapButton";
@@ -38,13 +38,13 @@ export default (
 	<node name="WinGM">
 		<Widget top={0} bottom={0} left={0} right={0} />
 		<WinGm ref={win} parts={parts} />
-		<SignButton name="btn_gm" button={parts.btn_gm} sign="round_wood">
+		<SymbolButton name="btn_gm" button={parts.btn_gm} symbol="round_wood">
 			<Widget left={4} verticalCenter={200} />
 			<TitleLabel name="caption" text="GM" size={24} y={2} />
-		</SignButton>
+		</SymbolButton>
 		<node name="nd_view" ref={parts.nd_view}>
 			<WindowFrame title="GM" close="" height={960}>
-				<SignButton name="btn_close" button={parts.btn_close} sign="close" x={341} y={462} />
+				<SymbolButton name="btn_close" button={parts.btn_close} symbol="close" x={341} y={462} />
 				{ROWS.map(({ text, box, button }, row) => (
 					<Panel name="row" width={640} height={82} y={366 - row * 90}>
 						<BodyLabel name="heading" text={text} size={28} x={-305} anchorX={0} />
@@ -52,16 +52,16 @@ export default (
 						<ColourButton button={button} text="确定" x={230} width={140} height={66} />
 					</Panel>
 				))}
-				{COMMANDS.map(([name, text], place) => (
+				{COMMANDS.map(([name, text], index) => (
 					<Panel
 						name={name}
 						look="paper_dark"
 						width={206}
 						height={84}
-						x={(place % 3) * 217 - 217}
-						y={-96 - Math.floor(place / 3) * 94}
+						x={(index % 3) * 217 - 217}
+						y={-96 - Math.floor(index / 3) * 94}
 					>
-						<TapButton clicked={[new PrefabCall(win, "OnGmButton", String(place + 1))]} />
+						<TapButton clicked={[new PrefabCall(win, "OnGmButton", String(index + 1))]} />
 						<BodyLabel name="caption" text={text} size={24} width={180} fit="shrink" />
 					</Panel>
 				))}

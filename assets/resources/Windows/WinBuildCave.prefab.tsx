@@ -11,7 +11,7 @@ import { LevelMeter, LevelUpAnimation } from "@/Logics/Windows/Pieces/LevelMeter
 import { SkillsButton } from "@/Logics/Windows/Pieces/SkillsButton";
 import { StaffList } from "@/Logics/Windows/Pieces/StaffList";
 
-/** Area of the cave's picture where the monsters walk, in pixels. */
+/** Area of the cave's picture where the monsters walk, in design units. */
 const GROUND = { x: -262, y: -116, width: 524, height: 80 };
 
 export default (
@@ -31,7 +31,7 @@ export default (
 					<LevelMeter colour="green" width={220} height={30} x={40} y={4} />
 				</Panel>
 				<Panel name="auto" look="plank" width={126} height={70} x={76} y={112}>
-					<AutoSlotCounter sign="SpRepeat" y={4} />
+					<AutoSlotCounter symbol="SpRepeat" y={4} />
 				</Panel>
 				<SkillsButton text="建筑技能" width={164} x={236} y={114} />
 			</node>

@@ -11,7 +11,7 @@ import { Clip } from "@/Engine/Animation/Clip";
 import { asset } from "@/Engine/Prefab/references";
 import { GuideComponent_RectPoint } from "@/Logics/Managers/GuideManager/Component/GuideComponent_RectPoint";
 
-/** Positions of the panels on each page, relative to the middle of the page, in pixels. */
+/** Positions of the panels on each page, relative to the middle of the page, in design units. */
 const PAGES = [
 	[
 		[0, 423],
@@ -44,10 +44,10 @@ function Page({ page, isEmpty = false, ...node }: PageAttributes) {
 	const first = page === 1 ? 1 : 1 + PAGES[0].length;
 	return (
 		<node {...node}>
-			{PAGES[page - 1].map(([x, y], place) => (
+			{PAGES[page - 1].map(([x, y], index) => (
 				<Image
-					name={`panel_${first + place}`}
-					path={`Images/Story/panel_${first + place}`}
+					name={`panel_${first + index}`}
+					path={`Images/Story/panel_${first + index}`}
 					x={x}
 					y={y}
 					opacity={isEmpty ? 0 : 255}

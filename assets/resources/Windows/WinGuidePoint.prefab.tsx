@@ -1,13 +1,13 @@
-import { FINGER_TIP_OFFSET, HAND_OFFSET } from "@/Components/Pieces/Finger";
 import { Image } from "@/Components/Pieces/Image";
+import { FINGER_TIP_OFFSET, HAND_OFFSET } from "@/Components/Pieces/PointingHand";
 import { Animation } from "@/Engine/Animation/Animation";
 import { Clip } from "@/Engine/Animation/Clip";
 import { Widget } from "@/Engine/Layout/Widget";
 import { asset } from "@/Engine/Prefab/references";
 
 /**
- * Distance of the frame from the edges of the highlighted place, in pixels. Negative, because the frame is larger than
- * the place.
+ * Distance of the frame from the edges of the highlighted area, in design units. Negative, because the frame is larger
+ * than this area.
  */
 const EDGE = -13;
 

@@ -1,9 +1,9 @@
 import { Button } from "@/Components/Button/Button";
 import { ColourButton, PRESS } from "@/Components/Pieces/ColourButton";
-import { Finger } from "@/Components/Pieces/Finger";
 import { Image } from "@/Components/Pieces/Image";
 import { TitleLabel } from "@/Components/Pieces/labels";
 import type { NodeAttributes } from "@/Components/Pieces/NodeAttributes";
+import { PointingHand } from "@/Components/Pieces/PointingHand";
 import { RedPoint } from "@/Components/Pieces/RedPoint";
 import { RichWords } from "@/Components/Pieces/RichWords";
 import { EnumSystem, TEnumGuideNodeKey } from "@/Datas/TableConfig";
@@ -142,7 +142,7 @@ export default (
 							</Image>
 						</node>
 						{/* The hand points from above, because the plate below would cover a hand that points from below. */}
-						<Finger active angle={84} />
+						<PointingHand active angle={84} />
 					</node>
 					<Image name="power_click" bind path="Guide/glow" active={false}>
 						<Animation clips={[asset(Clip, "Games/UI/call")]} />
@@ -179,7 +179,7 @@ export default (
 			/>
 		</node>
 
-		{/* Visible after all novice tasks are done, in the place where those tasks were. */}
+		{/* Appears only after all novice tasks are done, in the place where those tasks were. */}
 		<ColourButton
 			name="onefind"
 			bind

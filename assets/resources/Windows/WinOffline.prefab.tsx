@@ -23,9 +23,9 @@ function Guests() {
 	return (
 		<node name="guests" y={TOP + 70}>
 			<Animation clips={[asset(Clip, "Games/Scene/cheer")]} playsOnLoad />
-			{[-262, -134, 0, 134, 262].map((x, place) => (
-				<node name={`guest_${place + 1}`} x={x} y={[0, 14, 40, 14, 0][place]}>
-					<Image name="hop" path={`Images/Scene/guest_${place + 1}`} scale={1.14} />
+			{[-262, -134, 0, 134, 262].map((x, index) => (
+				<node name={`guest_${index + 1}`} x={x} y={[0, 14, 40, 14, 0][index]}>
+					<Image name="hop" path={`Images/Scene/guest_${index + 1}`} scale={1.14} />
 				</node>
 			))}
 		</node>

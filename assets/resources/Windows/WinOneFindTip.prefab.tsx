@@ -20,14 +20,14 @@ export default (
 				<node name="view" width={580} height={232}>
 					<Mask />
 					<Image name="icon" bind path="Games/Post/landscape" y={10} />
-					{HEROES.map((hero, place) => (
+					{HEROES.map((hero, index) => (
 						<Image
 							name="hero"
 							path={`Images/Hero/hero_body_${hero}`}
-							scaleX={place < 2 ? -0.82 : 0.82}
+							scaleX={index < 2 ? -0.82 : 0.82}
 							scaleY={0.82}
-							x={(place - 2) * 108}
-							y={place % 2 ? -12 : -30}
+							x={(index - 2) * 108}
+							y={index % 2 ? -12 : -30}
 						/>
 					))}
 				</node>

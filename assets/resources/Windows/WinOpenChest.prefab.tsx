@@ -2,8 +2,8 @@ import { Button } from "@/Components/Button/Button";
 import { CloseArea } from "@/Components/Pieces/CloseArea";
 import { PRESS } from "@/Components/Pieces/ColourButton";
 import { Figure } from "@/Components/Pieces/Figure";
-import { Finger } from "@/Components/Pieces/Finger";
 import { Image } from "@/Components/Pieces/Image";
+import { PointingHand } from "@/Components/Pieces/PointingHand";
 import { WindowCommonAction } from "@/Core/BaseFrameWork/UI/Window/WindowCommonAction";
 
 const SPARKLES: [x: number, y: number, scale: number][] = [
@@ -38,7 +38,7 @@ export default (
 				x={-222}
 				y={-131}
 			/>
-			<Finger bind y={-20} scale={1.3} />
+			<PointingHand bind y={-20} scale={1.3} />
 			<node name="sparkles" bind>
 				{SPARKLES.map(([x, y, scale]) => (
 					<Image name="sparkle" path="Guide/sparkle" x={x} y={y} scale={scale} />

@@ -24,15 +24,17 @@ import { WinPostItem } from "@/Logics/Windows/Item/post/WinPostItem";
 
 const WIDTH = 656;
 const HEIGHT = 248;
-/** Width of the landscape picture, in pixels. Copies of the picture can stand side by side without a visible join. */
+/**
+ * Width of the landscape picture, in design units. Copies of the picture can stand side by side without a visible join.
+ */
 const LANDSCAPE_WIDTH = 720;
 
 const row = ref(Node);
 const carriage = partsOf(WinPostItem);
 
 /**
- * Cell for goods that the carriage needs, with a button that adds them. The button's tap area is higher than its
- * picture.
+ * Cell for one kind of goods that the carriage needs or has brought. The tap area of the button that loads the goods is
+ * higher than the button's picture.
  */
 function Goods() {
 	const goods = partsOf(PostGoodsItem);
@@ -129,8 +131,8 @@ function ForSale() {
 }
 
 /**
- * Row with a carriage that drives to the right in front of a landscape. `nd_move` also moves to the right, so its
- * parent node is mirrored. The landscape then passes to the left.
+ * Row for one carriage in front of a landscape. During a journey, `nd_move` moves to the right. Its parent node is
+ * mirrored, so the landscape moves to the left on the screen.
  */
 function CarriageRow() {
 	return (
@@ -140,8 +142,8 @@ function CarriageRow() {
 				<Mask />
 				<node name="country" scaleX={-1} scaleY={1}>
 					<node name="nd_move" ref={carriage.nd_move}>
-						{[0, -1, -2].map((place) => (
-							<Image name="landscape" path="Games/Post/landscape" x={place * LANDSCAPE_WIDTH} />
+						{[0, -1, -2].map((index) => (
+							<Image name="landscape" path="Games/Post/landscape" x={index * LANDSCAPE_WIDTH} />
 						))}
 					</node>
 				</node>

@@ -7,8 +7,8 @@ import { Image, picture } from "@/Components/Pieces/Image";
 import { BodyLabel, TextLabel } from "@/Components/Pieces/labels";
 import type { NodeAttributes } from "@/Components/Pieces/NodeAttributes";
 import { Panel } from "@/Components/Pieces/Panel";
-import { SignButton } from "@/Components/Pieces/SignButton";
 import { SlideBar } from "@/Components/Pieces/SlideBar";
+import { SymbolButton } from "@/Components/Pieces/SymbolButton";
 import { TapArea } from "@/Components/Pieces/TapArea";
 import { WindowFrame } from "@/Components/Pieces/WindowFrame";
 import { WindowCommonAction } from "@/Core/BaseFrameWork/UI/Window/WindowCommonAction";
@@ -102,7 +102,7 @@ function Fact({ head, text, ...node }: NodeAttributes & { head: string; text: st
 	);
 }
 
-/** Page that opens on top of the settings. Shows a web page, or one of the game's own texts that the law requires. */
+/** Page that opens on top of the settings. Shows a web page, or a text of the game such as the age notice. */
 function Page() {
 	return (
 		<node name="web" bind active={false}>
@@ -124,9 +124,9 @@ function Page() {
 					<Fact head="可能收集的个人信息" text="身份证姓名、身份证号码" y={-84} />
 				</node>
 				<TextLabel name="age" bind text={AGE_NOTICE} size={26} width={530} fit="wrap" align="left" y={-24} />
-				<SignButton name="close_web" bind sign="close" scale={1.1}>
+				<SymbolButton name="close_web" bind symbol="close" scale={1.1}>
 					<Widget top={-22} right={-24} />
-				</SignButton>
+				</SymbolButton>
 			</Image>
 		</node>
 	);
@@ -160,8 +160,8 @@ export default (
 			/>
 			<IconButton name="kefu" bind icon="Icon/phone" text="联系客服" x={-164} y={TOP - 500} />
 			<IconButton name="yuyan" bind icon="Icon/language" text="语言切换" x={164} y={TOP - 500} />
-			{PAGES.map(({ name, text }, place) => (
-				<PageRow name={name} text={text} x={place % 2 ? 164 : -164} y={TOP - 590 - 80 * Math.floor(place / 2)} />
+			{PAGES.map(({ name, text }, index) => (
+				<PageRow name={name} text={text} x={index % 2 ? 164 : -164} y={TOP - 590 - 80 * Math.floor(index / 2)} />
 			))}
 			<ColourButton
 				name="quit"

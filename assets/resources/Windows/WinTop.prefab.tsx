@@ -6,7 +6,7 @@ import { BodyLabel } from "@/Components/Pieces/labels";
 import { Meter } from "@/Components/Pieces/Meter";
 import type { NodeAttributes } from "@/Components/Pieces/NodeAttributes";
 import { RedPoint } from "@/Components/Pieces/RedPoint";
-import { SignButton } from "@/Components/Pieces/SignButton";
+import { SymbolButton } from "@/Components/Pieces/SymbolButton";
 import { TapArea } from "@/Components/Pieces/TapArea";
 import { TEnumGuideNodeKey } from "@/Datas/TableConfig";
 import { Widget } from "@/Engine/Layout/Widget";
@@ -20,7 +20,7 @@ import { ItemPill } from "@/Logics/Windows/Pieces/ItemPill";
 
 /** Purple button with a plus sign. Opens a window where the player gets something for watching an ad. */
 function AdPlus({ name }: { name: string }) {
-	return <SignButton name={name} bind sign="add_ad" scale={0.8} x={68} />;
+	return <SymbolButton name={name} bind symbol="add_ad" scale={0.8} x={68} />;
 }
 
 function Counter({ name, icon, ...node }: NodeAttributes & { icon: string }) {
@@ -36,7 +36,7 @@ function Counter({ name, icon, ...node }: NodeAttributes & { icon: string }) {
 	);
 }
 
-/** Item ids of the jade tokens. The player pays with them for the skills of workers. */
+/** Item ids of the jade tokens. The player pays with them for new levels of worker skills. */
 const JADE_TOKENS = [21, 22, 23, 24];
 
 const head = partsOf(ExpValueComponent);
@@ -137,14 +137,14 @@ export default (
 		<node name="yupai" bind active={false} width={640} height={48}>
 			<Widget top={82} horizontalCenter={0} />
 			<Image name="ground" path="Hud/pill" sliced width={736} height={64} />
-			{JADE_TOKENS.map((item, place) => (
+			{JADE_TOKENS.map((item, index) => (
 				<ItemPill
 					name={`token_${item}`}
 					item={item}
 					icon={{ path: `Images/CommonIcon/Item/item_icon_${item}`, width: 46, height: 46 }}
 					count={{ size: 24, width: 98, fit: "shrink", x: 13 }}
 					width={140}
-					x={160 * place - 240}
+					x={160 * index - 240}
 				/>
 			))}
 		</node>

@@ -17,8 +17,8 @@ export class MultipleSpriteAtlas extends Atlas {
 	}
 
 	ReduceSpriteAtlas(atlas: Atlas): void {
-		const place = this.mSpriteAtlasList.indexOf(atlas);
-		if (place >= 0) this.mSpriteAtlasList.splice(place, 1);
+		const index = this.mSpriteAtlasList.indexOf(atlas);
+		if (index >= 0) this.mSpriteAtlasList.splice(index, 1);
 	}
 
 	override getSpriteFrame(name: string): Picture | null {

@@ -22,11 +22,11 @@ test("texts without a font get the first font that was set; other texts keep the
 		});
 	}
 	const types: (new () => TextView)[] = [Label, RichText, Label];
-	const texts = types.map((type, place) => {
+	const texts = types.map((type, index) => {
 		const node = new Node("text");
 		node.setParent(canvas);
 		return node.addComponent(type, (text) => {
-			if (place === 2) text.font = own;
+			if (index === 2) text.font = own;
 		});
 	});
 	expect(texts.map((text) => text.font)).toEqual([first, first, own]);

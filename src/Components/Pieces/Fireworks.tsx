@@ -17,8 +17,8 @@ export function Fireworks(node: NodeAttributes) {
 	return (
 		<node name="lihua" bind {...node}>
 			<Animation clips={[asset(Clip, "Games/UI/fireworks")]} playsOnLoad />
-			{FIREWORKS.map(([picture, x, y, scale], place) => (
-				<Image name={`firework_${place + 1}`} path={`Effect/firework_${picture}`} x={x} y={y} scale={scale} />
+			{FIREWORKS.map(([picture, x, y, scale], index) => (
+				<Image name={`firework_${index + 1}`} path={`Effect/firework_${picture}`} x={x} y={y} scale={scale} />
 			))}
 		</node>
 	);

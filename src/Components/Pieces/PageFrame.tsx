@@ -3,7 +3,7 @@ import { InputBlocker } from "@/Engine/Touch/InputBlocker";
 import { Image, type ImageAttributes } from "./Image";
 import { type LabelOrText, labelOf, TitleLabel } from "./labels";
 import type { NodeAttributes } from "./NodeAttributes";
-import { SignButton } from "./SignButton";
+import { SymbolButton } from "./SymbolButton";
 
 interface PageFrameAttributes extends ImageAttributes {
 	/**
@@ -59,10 +59,10 @@ export function PageFrame({
 				</Image>
 			) : null}
 			{close ? (
-				<SignButton name={close} bind sign="close" scale={1.1}>
+				<SymbolButton name={close} bind symbol="close" scale={1.1}>
 					<Widget top={-16} right={-12} />
 					{closeWith}
-				</SignButton>
+				</SymbolButton>
 			) : null}
 		</Image>
 	);

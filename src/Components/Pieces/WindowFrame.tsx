@@ -2,7 +2,7 @@ import { Widget } from "@/Engine/Layout/Widget";
 import { InputBlocker } from "@/Engine/Touch/InputBlocker";
 import { Image, type ImageAttributes } from "./Image";
 import { type LabelOrText, labelOf, TitleLabel } from "./labels";
-import { SignButton } from "./SignButton";
+import { SymbolButton } from "./SymbolButton";
 
 interface WindowFrameAttributes extends ImageAttributes {
 	title: LabelOrText;
@@ -31,7 +31,7 @@ export function WindowFrame({
 				<Widget top={-52} horizontalCenter={0} />
 				<TitleLabel name="title" size={40} y={4} {...labelOf(title)} />
 			</Image>
-			{close ? <SignButton name={close} bind sign="close" x={width / 2 - 14} y={top - 18} /> : null}
+			{close ? <SymbolButton name={close} bind symbol="close" x={width / 2 - 14} y={top - 18} /> : null}
 		</Image>
 	);
 }

@@ -54,10 +54,10 @@ export class ListAxis {
 		this.first = isEndless ? line : Math.max(0, Math.min(line, this.lines - this.nodeLines));
 	}
 
-	/** Returns the index of the line that the nodes at this place show now. `place` goes from 0 to `nodeLines - 1`. */
-	lineAt(place: number): number {
+	/** Returns the index of the line that a line of nodes shows now. `nodeLine` goes from 0 to `nodeLines - 1`. */
+	lineAt(nodeLine: number): number {
 		const turn = remainder(this.first, this.nodeLines);
-		return place + this.first - turn + (place < turn ? this.nodeLines : 0);
+		return nodeLine + this.first - turn + (nodeLine < turn ? this.nodeLines : 0);
 	}
 
 	/** Returns the distance from the beginning of the content to a line. */

@@ -135,8 +135,8 @@ export class ScrollViewLayout extends Component {
 		const [across] = this.axes;
 		const entry = remainder(index, this.mDataCount);
 		const line = Math.floor(entry / across.lines);
-		const place = entry - line * across.lines;
-		const [column, row] = this.growsByRows ? [place, line] : [line, place];
+		const indexInLine = entry - line * across.lines;
+		const [column, row] = this.growsByRows ? [indexInLine, line] : [line, indexInLine];
 		const isFromLeft = this.HorizontalDirection === "leftToRight";
 		const isFromTop = this.VerticalDirection === "topToBottom";
 		const { left, top } = this.paddings;
@@ -316,15 +316,15 @@ export class ScrollViewLayout extends Component {
 	 */
 	private UpdateItemGridInfo(item: ScrollLoopItem, isForced: boolean): void {
 		const [across, along] = this.axes;
-		const place = across.lineAt(item.Index % across.nodeLines);
+		const indexInLine = across.lineAt(item.Index % across.nodeLines);
 		let line = along.lineAt(Math.floor(item.Index / across.nodeLines));
 		// The last line can have fewer entries than the others. Its surplus items show an earlier line, outside the view.
-		if (!this.isLoop && line * across.lines + place >= this.mDataCount) line -= along.nodeLines;
+		if (!this.isLoop && line * across.lines + indexInLine >= this.mDataCount) line -= along.nodeLines;
 
-		const index = remainder(line * across.lines + place, this.mDataCount);
+		const index = remainder(line * across.lines + indexInLine, this.mDataCount);
 		if (!isForced && index === item.DataIndex) return;
 
-		item.SetGridInfo(index, this.growsByRows ? this.placeOf(place, line) : this.placeOf(line, place));
+		item.SetGridInfo(index, this.growsByRows ? this.placeOf(indexInLine, line) : this.placeOf(line, indexInLine));
 		this.mUpdateDirty = true;
 	}
 

@@ -75,6 +75,11 @@ export function growthRule(table: TableClass, last: number, count: number): Rule
 /** Returns the whole numbers from `first` to `last`, both included. */
 export const range = (first: number, last: number) => Array.from({ length: last - first + 1 }, (_, i) => first + i);
 
+/** Ids of the stores. */
+export const STORES = range(1, 8);
+/** Ids of the caves. */
+export const CAVES = range(12, 15);
+
 function ruleForRows<Row>(
 	table: TableClass<Row>,
 	description: string,

@@ -1,6 +1,6 @@
 import type { TableClass } from "../TableBase";
 import * as T from "../TableConfig";
-import { enumRule, growthRule, type Rule, range, rowRule } from "./Rule";
+import { CAVES, enumRule, growthRule, type Rule, range, rowRule } from "./Rule";
 
 const levels = () => Object.keys(T.TPlayerLevelConfig.GetTables());
 const hasNoGap = (table: TableClass) => rowRule(table, "the keys must have no gaps", () => range(1, table.count));
@@ -9,7 +9,6 @@ const hasUsedRows = (table: TableClass, ...keys: number[]) =>
 	rowRule(table, "must have the rows that the code uses", () => keys);
 
 const VISITED_BUILDINGS = [...range(0, 11), 16];
-const CAVES = range(12, 15);
 
 export const TABLE_RULES: Rule[] = [
 	enumRule(T.TConfig, "key", T.EnumConfig),
@@ -36,7 +35,7 @@ export const TABLE_RULES: Rule[] = [
 		table: T.TPlayerLevelTask,
 		description: "must have a task for every level except the last, or the player cannot reach the next level",
 		faults: () => {
-			const withTasks = T.TPlayerLevelTask.Select(() => true).map(({ level }) => String(level));
+			const withTasks = T.TPlayerLevelTask.rows().map(({ level }) => String(level));
 			return levels().filter((level, i, all) => i < all.length - 1 && !withTasks.includes(level));
 		},
 	},
@@ -62,7 +61,7 @@ export const TABLE_RULES: Rule[] = [
 		table: T.TMarket,
 		description: "free cells must come before paid cells",
 		faults: () => {
-			const costs = T.TMarket.Select(() => true).map(({ cost }) => cost[1]);
+			const costs = T.TMarket.rows().map(({ cost }) => cost[1]);
 			return costs.flatMap((cost, i) => (cost === 0 && costs[i - 1] > 0 ? [i + 1] : []));
 		},
 	},
@@ -88,7 +87,7 @@ export const TABLE_RULES: Rule[] = [
 		table: T.TBuildingPath,
 		description: "must have a way between all buildings, and the door of every cave",
 		faults: () => {
-			const ways = new Set(T.TBuildingPath.Select(() => true).map((way) => `${way.start_id} to ${way.target_id}`));
+			const ways = new Set(T.TBuildingPath.rows().map((way) => `${way.start_id} to ${way.target_id}`));
 			const between = VISITED_BUILDINGS.flatMap((from) => VISITED_BUILDINGS.map((to) => `${from} to ${to}`));
 			return [...between, ...CAVES.map((cave) => `${cave} to ${cave}`)].filter((way) => !ways.has(way));
 		},

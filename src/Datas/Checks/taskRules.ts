@@ -1,10 +1,8 @@
 import type { TableClass } from "../TableBase";
 import * as T from "../TableConfig";
-import { type Rule, range, rule } from "./Rule";
+import { CAVES, type Rule, range, rule, STORES } from "./Rule";
 
 const { EnumTaskType: Event } = T;
-const STORES = range(1, 8);
-const CAVES = range(12, 15);
 const MONSTERS = range(1, 64);
 const GOODS = range(101, 132);
 
@@ -86,10 +84,7 @@ function goalRules<Row extends T.TaskGoal & { hero_type: number | number[] }>(ta
 	];
 }
 
-/**
- * Buildings that each window can show. A task names the building in `open_param`, as the first number in
- * "storeId|1||staffIndex|0".
- */
+/** Buildings that each window can show. Windows without an entry show no store or cave. */
 const BUILDINGS_OF_WINDOWS: Record<string, number[]> = {
 	[T.EnumWindowType.eBuildStore]: STORES,
 	[T.EnumWindowType.eBuildCave]: CAVES,
@@ -98,10 +93,9 @@ const BUILDINGS_OF_WINDOWS: Record<string, number[]> = {
 function chainRules<Row extends T.TNoviceTaskRow | T.TPlayerLevelTaskRow>(table: TableClass<Row>): Rule[] {
 	return [
 		...goalRules<Row>(table),
-		rule(table, "open_param must name a building that go_window can show", ({ go_window, open_param }) => {
-			const buildings = BUILDINGS_OF_WINDOWS[go_window];
-			return !buildings || buildings.includes(Number(open_param.split("|")[1]));
-		}),
+		rule(table, "open_param must name a building that go_window can show, and nothing for other windows", (row) =>
+			(BUILDINGS_OF_WINDOWS[row.go_window] ?? [0]).includes(T.buildingOfTask(row)),
+		),
 		rule(
 			table,
 			"task_type must be 2 if the event can happen only a limited number of times",

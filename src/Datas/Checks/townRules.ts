@@ -1,5 +1,5 @@
 import * as T from "../TableConfig";
-import { type Rule, rule } from "./Rule";
+import { CAVES, type Rule, rule, STORES } from "./Rule";
 
 const QUALITIES = [1, 2, 3, 4];
 const same = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
@@ -9,8 +9,6 @@ const same = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b)
  */
 const isFreeFirst = (costs: number[]) => costs.every((cost, i) => cost > 0 || costs.slice(0, i).every((c) => c === 0));
 
-const isStore = (id: number) => id >= 1 && id <= 8;
-const isCave = (id: number) => id >= 12 && id <= 15;
 const goodsOf = (store: number) => QUALITIES.map((good) => 100 + 4 * (store - 1) + good);
 /**
  * Returns the four qualities of the goods (keys of `TBuildingItem`) or the four monsters that drop the spoils (keys of
@@ -27,8 +25,8 @@ function sourcesOf(item: number): number[] {
 /** Returns the building, the quality and the staff seat that belong to a worker's id. */
 function partsOfWorkerId(worker: number): [building: number, quality: number, seat: number] {
 	const building = Math.floor((worker - 1) / 16) + 1;
-	const place = (worker - 1) % 16;
-	return [building > 8 ? building + 3 : building, Math.floor(place / 4) + 1, (place % 4) + 1];
+	const index = (worker - 1) % 16;
+	return [building > 8 ? building + 3 : building, Math.floor(index / 4) + 1, (index % 4) + 1];
 }
 /** Travel times of a carriage. The index is the quality of the city - 1. */
 const TRIP_SECONDS = [180, 300, 600, 3600, 7200];
@@ -42,12 +40,13 @@ export const TOWN_RULES: Rule[] = [
 	rule(
 		T.TBuilding,
 		"output_item must hold the four goods of a store, and nothing for other buildings",
-		({ id, output_item }) => same(output_item, isStore(id) ? goodsOf(id) : []),
+		({ id, output_item }) => same(output_item, STORES.includes(id) ? goodsOf(id) : []),
 	),
 	rule(
 		T.TBuilding,
 		"output_monster_type must hold four groups for a cave, and nothing for other buildings",
-		({ id, output_monster_type }) => (isCave(id) ? output_monster_type.length === 4 : output_monster_type.length === 0),
+		({ id, output_monster_type }) =>
+			CAVES.includes(id) ? output_monster_type.length === 4 : output_monster_type.length === 0,
 	),
 	rule(T.TBuilding, "free staff seats must come before paid seats", ({ worker_pos_cost }) =>
 		isFreeFirst(worker_pos_cost),
@@ -63,8 +62,8 @@ export const TOWN_RULES: Rule[] = [
 		"every staff seat must have an unlock level and the prices of its slots and customer seats",
 		({ id, worker_pos_cost: { length }, worker_pos_unlock_level, item_post_unlock_cost, customer_pos_cost }) =>
 			worker_pos_unlock_level.length === length &&
-			(!(isStore(id) || isCave(id)) || item_post_unlock_cost.length === length) &&
-			(!isStore(id) || customer_pos_cost.length === length),
+			(!(STORES.includes(id) || CAVES.includes(id)) || item_post_unlock_cost.length === length) &&
+			(!STORES.includes(id) || customer_pos_cost.length === length),
 	),
 	rule(T.TBuilding, "every building skill must have an unlock level and a price", (row) =>
 		[row.building_skill_unlock_level, row.building_skill_cost].every((l) => l.length === row.building_skill.length),
@@ -158,7 +157,7 @@ export const TOWN_RULES: Rule[] = [
 		({ id, worker_skill_id: [first] }) => {
 			const [building, quality, seat] = partsOfWorkerId(id);
 			const skill = T.TWorkerSkill.getConfig(first);
-			return isStore(building)
+			return STORES.includes(building)
 				? first === building * 100 + seat * 10 + quality && skill?.type === T.EnumWorkerSkillType.eItem
 				: skill?.type === T.EnumWorkerSkillType.eMonster && T.TMonster.getConfig(skill.args1)?.worker_id === id;
 		},
@@ -169,7 +168,7 @@ export const TOWN_RULES: Rule[] = [
 		({ quality, worker_skill_id }) => worker_skill_id.length === Math.min(quality, 3),
 	),
 	rule(T.TWorkerSkill, "args2 must be the number of a column in TWorkerSkillLevel", ({ args2 }) =>
-		T.TWorkerSkillLevel.Select(() => true).every((level) => level[`price_coe_${args2}`] !== undefined),
+		T.TWorkerSkillLevel.rows().every((level) => level[`price_coe_${args2}`] !== undefined),
 	),
 	rule(
 		T.TWorkerSkill,

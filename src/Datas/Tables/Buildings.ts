@@ -37,15 +37,9 @@ export interface TBuildingRow {
 	sign_pos: Pos | [];
 	/** Monsters that walk around in the cave's window. Empty for other buildings. */
 	init_monster_id: number[];
-	/**
-	 * The four goods of a store (keys of `TItem`). Empty for other buildings. The game treats every building with goods
-	 * as a store.
-	 */
+	/** The four goods of a store (keys of `TItem`). Empty for other buildings. */
 	output_item: number[];
-	/**
-	 * The four monster groups of a cave (keys of `TMonsterType`). Empty for other buildings. The game treats every
-	 * building with monster groups as a cave.
-	 */
+	/** The four monster types of a cave (keys of `TMonsterType`). Empty for other buildings. */
 	output_monster_type: number[];
 	/** Building level from which each staff seat can be unlocked. */
 	worker_pos_unlock_level: number[];
@@ -74,6 +68,14 @@ export interface TBuildingRow {
 
 @TableTool.RegirsterTable
 export class TBuilding extends TableBase<TBuildingRow>("TBuilding") {}
+
+export function isStore({ output_item }: TBuildingRow): boolean {
+	return output_item.length > 0;
+}
+
+export function isCave({ output_monster_type }: TBuildingRow): boolean {
+	return output_monster_type.length > 0;
+}
 
 /** Goods of a store in one quality. The id is building * 100 + number of the goods (1 to 4) * 10 + quality. */
 export interface TBuildingItemRow {

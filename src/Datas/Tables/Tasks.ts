@@ -16,6 +16,11 @@ interface GoButton {
 	map_pos: Pos | [];
 }
 
+/** Returns the id of the store or cave whose window the "go" button opens. Returns 0 if it opens none of these. */
+export function buildingOfTask({ open_param }: GoButton): number {
+	return Number(open_param.split("|")[1] ?? 0);
+}
+
 /** Novice task. The player does these tasks one after the other, in the order of their ids. */
 export interface TNoviceTaskRow extends TaskGoal, GoButton {
 	id: number;

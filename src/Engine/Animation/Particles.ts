@@ -131,10 +131,10 @@ export class Particles extends Component {
 	}
 
 	private removeOld(): void {
-		for (let place = this.flying.length - 1; place >= 0; place--) {
-			const { age, life, node } = this.flying[place];
+		for (let index = this.flying.length - 1; index >= 0; index--) {
+			const { age, life, node } = this.flying[index];
 			if (age < life) continue;
-			this.flying.splice(place, 1);
+			this.flying.splice(index, 1);
 			this.hide(node);
 		}
 	}

@@ -121,9 +121,9 @@ test('in a group, a tap never switches a toggle off, and always emits "toggle"',
 	const group = box("group", run.engine.scene.canvas, 200, 50);
 	group.addComponent(ToggleGroup);
 	const toggled: string[] = [];
-	const [left, right] = ["left", "right"].map((name, place) => {
+	const [left, right] = ["left", "right"].map((name, index) => {
 		const node = box(name, group, 50, 50);
-		node.x = place * 60;
+		node.x = index * 60;
 		node.on("toggle", () => toggled.push(name));
 		return node.addComponent(Toggle);
 	});

@@ -95,9 +95,9 @@ export class Layout extends Component {
 
 		const left = localBox(this.node).x + this.paddingLeft;
 		const top = this.top - this.paddingTop;
-		for (const [place, child] of children.entries()) {
-			const column = place % columns;
-			const row = Math.floor(place / columns);
+		for (const [index, child] of children.entries()) {
+			const column = index % columns;
+			const row = Math.floor(index / columns);
 			child.x = left + column * (width + this.spacingX) + width * child.anchorX;
 			child.y = top - row * (height + this.spacingY) - height * (1 - child.anchorY);
 		}

@@ -30,32 +30,32 @@ export class HookList {
 	remove(component: Component): void {
 		if (!component[this.hook]) return;
 
-		const addedPlace = this.added.indexOf(component);
-		if (addedPlace >= 0) {
-			this.added.splice(addedPlace, 1);
+		const addedIndex = this.added.indexOf(component);
+		if (addedIndex >= 0) {
+			this.added.splice(addedIndex, 1);
 			return;
 		}
-		const place = this.components.indexOf(component);
-		if (place < 0) return;
+		const index = this.components.indexOf(component);
+		if (index < 0) return;
 
-		this.components[place] = null;
+		this.components[index] = null;
 		this.hasGaps = true;
 	}
 
 	run(dt: number): void {
 		this.updateList();
 		const { components, call } = this;
-		let place = 0;
+		let index = 0;
 		// A single `try` around many calls is faster than a `try` for each call. After an error the loop continues with the
 		// next component.
-		while (place < components.length) {
+		while (index < components.length) {
 			try {
-				for (; place < components.length; place++) {
-					const component = components[place];
+				for (; index < components.length; index++) {
+					const component = components[index];
 					if (component !== null) call(component, dt);
 				}
 			} catch (error) {
-				const component = components[place++];
+				const component = components[index++];
 				if (component) this.failed(component, error);
 			}
 		}

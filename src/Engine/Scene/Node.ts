@@ -217,8 +217,8 @@ export class Node extends NodeBody {
 	}
 
 	removeComponent(component: Component): void {
-		const place = this.components.indexOf(component);
-		if (place < 0) return;
+		const index = this.components.indexOf(component);
+		if (index < 0) return;
 
 		engine.life.destroy(component);
 		(this.components as Component[]).splice(this.components.indexOf(component), 1);
@@ -332,8 +332,8 @@ export class Node extends NodeBody {
 	}
 
 	private removeChild(child: Node): void {
-		const place = this.children.indexOf(child);
-		if (place >= 0) (this.children as Node[]).splice(place, 1);
+		const index = this.children.indexOf(child);
+		if (index >= 0) (this.children as Node[]).splice(index, 1);
 		this.mark(Change.Children);
 	}
 

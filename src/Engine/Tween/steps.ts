@@ -51,23 +51,23 @@ export class CallStep implements Step {
 }
 
 export class SequenceStep implements Step {
-	private place = 0;
+	private index = 0;
 
 	constructor(private readonly steps: readonly Step[]) {}
 
 	begin(): void {
-		this.place = 0;
+		this.index = 0;
 		this.steps[0]?.begin();
 	}
 
 	advance(dt: number, run: Run): number | null {
 		let left: number | null = dt;
-		while (this.place < this.steps.length) {
-			left = this.steps[this.place].advance(left, run);
+		while (this.index < this.steps.length) {
+			left = this.steps[this.index].advance(left, run);
 			if (left === null || run.isOver) return null;
 
-			this.place++;
-			this.steps[this.place]?.begin();
+			this.index++;
+			this.steps[this.index]?.begin();
 		}
 		return left;
 	}

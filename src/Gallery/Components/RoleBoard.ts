@@ -33,21 +33,21 @@ export class RoleBoard extends Component {
 		await JsonReader.Init();
 		for (const [row, scale] of SCALES.entries()) {
 			const y = 420 - row * 250;
-			for (const [place, show] of HEROES.entries()) {
-				const hero = await CommonHelper.AllotHeroBehavior(place * 4 + 1, EnumWhereSpawn.eHeroInResort);
-				this.place(hero, scale, { x: (place - 2) * 140, y });
+			for (const [index, show] of HEROES.entries()) {
+				const hero = await CommonHelper.AllotHeroBehavior(index * 4 + 1, EnumWhereSpawn.eHeroInResort);
+				this.place(hero, scale, { x: (index - 2) * 140, y });
 				show(hero);
 			}
-			for (const place of HEROES.keys()) {
-				const monster = await CommonHelper.AllotMonsterBehavior(place * 13 + 4, EnumWhereSpawn.eMonsterInResort);
-				this.place(monster, scale, { x: (place - 2) * 140, y: y - 450 });
+			for (const index of HEROES.keys()) {
+				const monster = await CommonHelper.AllotMonsterBehavior(index * 13 + 4, EnumWhereSpawn.eMonsterInResort);
+				this.place(monster, scale, { x: (index - 2) * 140, y: y - 450 });
 				fight(monster);
 			}
 		}
 		const hero = await CommonHelper.AllotHeroBehavior(10, EnumWhereSpawn.eHeroInResort);
 		const monster = await CommonHelper.AllotMonsterBehavior(49, EnumWhereSpawn.eMonsterInResort);
-		for (const [place, walker] of [hero, monster].entries()) {
-			this.place(walker, SCALES[0], { x: 0, y: -480 - place * 100 });
+		for (const [index, walker] of [hero, monster].entries()) {
+			this.place(walker, SCALES[0], { x: 0, y: -480 - index * 100 });
 			walker.PlayAni_Move();
 			this.walkers.push(walker);
 		}

@@ -1,6 +1,6 @@
 import type { Button } from "@/Components/Button/Button";
 import { BFW } from "@/Core/BaseFrameWork/BFW";
-import { EnumWindowLayerType } from "@/Core/BaseFrameWork/UI/BFW_UI";
+import { EnumWindowLayerType } from "@/Core/BaseFrameWork/UI/Define_UI";
 import { BFW_Window } from "@/Core/BaseFrameWork/UI/Window/BFW_Window";
 import { BFW_WindowBehavior } from "@/Core/BaseFrameWork/UI/Window/BFW_WindowBehavior";
 import { binds } from "@/Engine/Prefab/ViewBinding";

@@ -105,9 +105,9 @@ test("the map of diamonds writes the position of the tapped tile to the console"
 	expect([run.console.texts("warn"), run.console.texts("log")]).toEqual([["(150,740)"], ["(1,15)"]]);
 
 	const boxes = page.getComponentsInChildren(EditBox);
-	for (const [place, text] of ["100|100", "50|50"].entries()) {
+	for (const [index, text] of ["100|100", "50|50"].entries()) {
 		run.keyboard.next = text;
-		run.fingers.tap(boxes[place].node);
+		run.fingers.tap(boxes[index].node);
 		await run.step();
 	}
 	run.fingers.tap(page.find("controls/Button_check") as Node);

@@ -157,7 +157,7 @@ export class GM {
 	@RecordGMCommand()
 	关闭新手引导(): void {
 		const { guide } = this.save;
-		for (const { main_id } of Object.values(TMainGuide.GetTables())) guide.curRecordMainGuideIdList.push(main_id);
+		for (const { main_id } of TMainGuide.rows()) guide.curRecordMainGuideIdList.push(main_id);
 		guide.curRecordSubGuideIdList = [];
 		guide.curMainGuideId = 0; // otherwise the last guide would begin again
 		SaveAndRestart(guide);

@@ -1,8 +1,8 @@
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import type { IGameProgress } from "@/Core/BaseFrameWork/GameProgressMatch/IGameProgress";
-import { EnumWindowType } from "@/Datas/TableConfig";
 import { Prefab } from "@/Engine/Prefab/Prefab";
 import { engine } from "@/Engine/Running";
+import { GUIDE_WINDOWS } from "@/Logics/Defines/hudAndGuideWindows";
 import { EnumGameProgress, EnumLaunchProgressInfo, LAUNCH_PROGRESS_EVENT } from "@/mains/Scripts/Define_Launch";
 import { Report } from "@/Report/Report";
 import { PreloadStory } from "./PreloadTown";
@@ -27,10 +27,7 @@ export class GameProgress_LoadResources implements IGameProgress {
 
 	/** Loads the guide's windows in advance. The normal start-up does not need this method. */
 	async PreLoadResource(): Promise<void> {
-		const windows = [EnumWindowType.eGuideDialog, EnumWindowType.eGuidePoint];
-		await BFW.LoadMgr.ResourceBundle.AsyncLoadAssets(
-			windows.map((key) => `Windows/${key}`),
-			Prefab,
-		);
+		const windows = GUIDE_WINDOWS.map((key) => `Windows/${key}`);
+		await BFW.LoadMgr.ResourceBundle.AsyncLoadAssets(windows, Prefab);
 	}
 }

@@ -4,6 +4,7 @@ import { EnumWindowLayerType } from "@/Core/BaseFrameWork/UI/Define_UI";
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
 import { EnumWindowType } from "@/Datas/TableConfig";
 import { engine } from "@/Engine/Running";
+import { HUD_WINDOWS } from "@/Logics/Defines/hudAndGuideWindows";
 import {
 	EnumGameProgress,
 	EnumLaunchProgressInfo,
@@ -44,7 +45,7 @@ export class GameProgress_Menu implements IGameProgress {
 		// The guide step may have begun before the town existed.
 		Managers.GuideMgr.ShowPlaceOfStep(Managers.GuideMgr.CurSubGuideId);
 		if (Get(M_Offline).HasOffer) BFW.UIMgr.LoadWindow(EnumWindowType.eOffline); // loads while the other windows open
-		await Promise.all([EnumWindowType.eHudTop, EnumWindowType.eHud].map((window) => BFW.UIMgr.Open(window)));
+		await Promise.all(HUD_WINDOWS.map((window) => BFW.UIMgr.Open(window)));
 		const isGuided = await Managers.GuideMgr.LaunchGuide();
 		if (!isGuided) this.CheckIsShowOffline();
 		await engine.fileLoading.finish();

@@ -2,6 +2,7 @@ import { LoadSimpleAssets, LoadTextPictures } from "@/Components/Assets/LoadSimp
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { EnumWindowType, TGuideRole, THero, TMonster } from "@/Datas/TableConfig";
 import { Prefab } from "@/Engine/Prefab/Prefab";
+import { GUIDE_WINDOWS, HUD_WINDOWS } from "@/Logics/Defines/hudAndGuideWindows";
 import { EnumPrefabUrl } from "../Defines/EnumPrefabUrl";
 import { knownHeroesOf } from "../Managers/NetManager/knownHeroesOf";
 import { knownMonstersOf } from "../Managers/NetManager/knownMonstersOf";
@@ -30,21 +31,25 @@ export async function PreloadStory(): Promise<void> {
 export async function PreloadTown(): Promise<void> {
 	await PreloadStory(); // first, because parallel downloads would delay the story on a slow connection
 	const { ResourceBundle } = BFW.LoadMgr;
-	const containers = [
-		"Games/Container/GameContainer",
-		"Games/Container/HeroContainer",
-		"Games/Container/MonsterContainer",
-	];
-	const windows = [EnumWindowType.eHudTop, EnumWindowType.eHud].map((key) => `Windows/${key}`);
+	const { eGameContainer, eHeroContainer, eMonsterContainer, eGameBuildItem } = EnumPrefabUrl;
+	const windows = HUD_WINDOWS.map((key) => `Windows/${key}`);
 	const tasks = ["NewPlayerTaskItem", "ChestTaskItem"].map((item) => `WindowItems/hud/${item}`);
-	const prefabs = [...containers, EnumPrefabUrl.eGameBuildItem, ...windows, ...tasks, ...prefabsOfTown()];
+	const prefabs = [
+		eGameContainer,
+		eHeroContainer,
+		eMonsterContainer,
+		eGameBuildItem,
+		...windows,
+		...tasks,
+		...prefabsOfTown(),
+	];
 	await Promise.all([LoadSimpleAssets(), ResourceBundle.AsyncLoadAssets(prefabs, Prefab)]);
 }
 
 /** Loads the windows and the speakers of the guide. A new player needs them directly after the story. */
 export async function PreloadGuide(): Promise<void> {
-	const windows = [EnumWindowType.eGuideDialog, EnumWindowType.eGuidePoint].map((key) => `Windows/${key}`);
-	const speakers = TGuideRole.Select(() => true).map(({ prefab_role }) => prefab_role);
+	const windows = GUIDE_WINDOWS.map((key) => `Windows/${key}`);
+	const speakers = TGuideRole.rows().map(({ prefab_role }) => prefab_role);
 	await BFW.LoadMgr.ResourceBundle.AsyncLoadAssets([...windows, ...speakers], Prefab);
 }
 
@@ -53,7 +58,7 @@ export async function PreloadGuide(): Promise<void> {
  * are loaded.
  */
 export async function PreloadHeroes(): Promise<void> {
-	const heroes = THero.Select(() => true).map(({ hero_prefab }) => hero_prefab);
+	const heroes = THero.rows().map(({ hero_prefab }) => hero_prefab);
 	await Promise.all([BFW.LoadMgr.ResourceBundle.AsyncLoadAssets(heroes, Prefab), LoadTextPictures()]);
 }
 

@@ -1,6 +1,7 @@
 import { CLAW, DROP, GOLD, SCALE } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { Town } from "@tests/Town";
+import { MINUTE } from "@tests/times";
 import { expect, test } from "vitest";
 import { EnumHttpUrl } from "@/Datas/TableConfig";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
@@ -36,7 +37,7 @@ test("a returned carriage is announced once per game start and pays once, also a
 	await evening.run(7, 0.1);
 	expect([...before.heard(), before.red()]).toEqual([[eUpdatePost, true], 1]);
 
-	const night = await newTown({ storage: evening.storage, now: NOW + 60_000 });
+	const night = await newTown({ storage: evening.storage, now: NOW + MINUTE });
 	const { post, heard, red } = await postIn(night);
 	await night.run(2.5, 0.1);
 	expect([...heard(), red()]).toEqual([[eUpdatePost, true], 1]);
@@ -86,7 +87,7 @@ test("the market is full if every cell holds spoils, even if the cells have room
 const READY = { id: 1, openTime: 0 };
 const WATCHED = { id: 1, openTime: -1 };
 const IN_TWO_SECONDS = { id: 1, openTime: NOW + 2000 };
-const LATER = { id: 1, openTime: NOW + 60_000 };
+const LATER = { id: 1, openTime: NOW + MINUTE };
 
 test.each([
 	{ why: "the free chest is ready", level: 5, freeChest: READY, ad: READY, red: [1, 1] },

@@ -26,8 +26,8 @@ async function enter(save: SavePart) {
 }
 
 test("a crowded arena plays a few sounds per second, and none while the player does not see the arena", async () => {
-	const heroes = Array.from({ length: 12 }, (_, place) => {
-		const hero = heroWith([{ tid: FIGHT }], { uid: place + 1, curTargetBuildingTid: ARENA, curBuildTid: ARENA });
+	const heroes = Array.from({ length: 12 }, (_, index) => {
+		const hero = heroWith([{ tid: FIGHT }], { uid: index + 1, curTargetBuildingTid: ARENA, curBuildTid: ARENA });
 		return [hero.uid, { id: hero.uid, ...hero }];
 	});
 	const { town, hear } = await enter({

@@ -27,5 +27,5 @@ export function askToResetWorker(worker: WorkerInfo, question: string, onReset: 
 		Get(C_Global).UpdateMoney();
 		if (RewardList) Managers.FlutterMsgMgr.ShowSequenceRewardItem(RewardList);
 	};
-	BFW.UIMgr.Open(EnumWindowType.eTip, { Data: new WinTipParams(question, reset, "重置", "重置技能点") });
+	BFW.UIMgr.Open(EnumWindowType.eTip, new WinTipParams(question, reset, "重置", "重置技能点"));
 }

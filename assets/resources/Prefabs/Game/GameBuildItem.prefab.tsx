@@ -23,33 +23,33 @@ import { GameBuildItem } from "@/Logics/Windows/Item/Game/GameBuildItem";
 /** Names of the pictures for closed buildings: the building site, and the four caves with closed doors. */
 const CLOSED = ["normal", "plg1", "xwt1", "lys1", "zqt1"];
 
-const sign = partsOf(GameBuildItem);
+const building = partsOf(GameBuildItem);
 const profitText = ref(Label);
-/** Highlighted price board with a hammer. Visible while the player can pay the price. */
+/** Highlighted board with a hammer. Visible while the player can pay the price. */
 const inReach = ref(Node);
 
-interface LockBoardAttributes extends NodeAttributes {
-	board: { node: Node; label: Label; button: Button };
+interface LockAttributes extends NodeAttributes {
+	lock: { node: Node; label: Label; button: Button };
 	path: string;
 	/** Additional components for the node with the text. */
 	words?: NodeAttributes["children"];
-	/** True moves the board to a layer above the people. */
+	/** True moves the lock to a layer above the people. */
 	isOverPeople?: boolean;
 }
 
 /**
- * Board that shows what is missing before the building can open. The tap area also covers the building site below the
- * board.
+ * Lock of a building that is not open yet: a board with the required level, the price, or the time until the building
+ * is ready. The tap area also covers the building site.
  */
-function LockBoard({ board, path, words, isOverPeople, children, ...node }: LockBoardAttributes) {
+function Lock({ lock, path, words, isOverPeople, children, ...node }: LockAttributes) {
 	return (
-		<node ref={board.node} width={190} height={240} anchorY={0.73} {...node}>
-			<Button ref={board.button} scale={PRESS} />
+		<node ref={lock.node} width={190} height={240} anchorY={0.73} {...node}>
+			<Button ref={lock.button} scale={PRESS} />
 			{isOverPeople && <BuildingPartial MountNode={EnumBuildingPartialNode.eBuildingTopEffectNode} />}
 			<Image name="board" path={path}>
 				{children}
 			</Image>
-			<TitleLabel name="words" label={board.label} size={30}>
+			<TitleLabel name="words" label={lock.label} size={30}>
 				{words}
 			</TitleLabel>
 		</node>
@@ -58,51 +58,51 @@ function LockBoard({ board, path, words, isOverPeople, children, ...node }: Lock
 
 export default (
 	<node name="GameBuildItem">
-		<GameBuildItem parts={sign} />
+		<GameBuildItem parts={building} />
 		<node name="btnOpen" width={290} height={300}>
-			<Button ref={sign.btnOpen} scale={PRESS} />
-			<GuideComponent_RectPoint ref={sign.gc_click} GuideNodeKey={TEnumGuideNodeKey.eGameScene_Building} />
+			<Button ref={building.btnOpen} scale={PRESS} />
+			<GuideComponent_RectPoint ref={building.gc_click} GuideNodeKey={TEnumGuideNodeKey.eGameScene_Building} />
 			<Image name="rp_build" active={false}>
-				<RedPointComponent ref={sign.rp_build} />
+				<RedPointComponent ref={building.rp_build} />
 			</Image>
 			<Image name="ssf_build_icon" path="Images/Map/Locked/normal">
 				<StateSpriteFrame
-					ref={sign.ssf_build_icon}
+					ref={building.ssf_build_icon}
 					arr_name={CLOSED}
 					arr_frame={CLOSED.map((state) => picture(`Images/Map/Locked/${state}`))}
 				/>
 			</Image>
-			<Image name="spBuildIcon" sprite={sign.spBuildIcon} />
+			<Image name="spBuildIcon" sprite={building.spBuildIcon} />
 		</node>
 		<node name="ani_building" active={false} x={62} y={26}>
-			<Animation ref={sign.ani_building} clips={[asset(Clip, "Games/Map/building")]} playsOnLoad />
+			<Animation ref={building.ani_building} clips={[asset(Clip, "Games/Map/building")]} playsOnLoad />
 			<Image name="dust" path="Images/Map/LockSign/dust" x={-44} y={-30} />
 			<Image name="hammer" path="Images/Map/LockSign/hammer" />
 		</node>
 
 		<node name="spine">
-			<SkeletonPlayer ref={sign.spine} />
+			<SkeletonPlayer ref={building.spine} />
 			<BuildingPartial MountNode={EnumBuildingPartialNode.eBuildingTopEffectNode} />
 		</node>
-		<Image name="spName" sprite={sign.spName}>
+		<Image name="spName" sprite={building.spName}>
 			<BuildingPartial MountNode={EnumBuildingPartialNode.eBuildingNameNode} />
 		</Image>
 
-		<LockBoard
+		<Lock
 			name="nd_level_lock"
-			board={{ node: sign.nd_level_lock, label: sign.lb_level_lock, button: sign.btn_level_lock }}
+			lock={{ node: building.nd_level_lock, label: building.lb_level_lock, button: building.btn_level_lock }}
 			path="Images/Map/LockDoor/normal"
 			isOverPeople
 		>
 			<StateSpriteFrame
-				ref={sign.ssf_level_lock}
+				ref={building.ssf_level_lock}
 				arr_name={CLOSED}
 				arr_frame={CLOSED.map((state) => picture(`Images/Map/LockDoor/${state}`))}
 			/>
-		</LockBoard>
-		<LockBoard
+		</Lock>
+		<Lock
 			name="nd_money_lock"
-			board={{ node: sign.nd_money_lock, label: sign.lb_money_lock, button: sign.btn_money_lock }}
+			lock={{ node: building.nd_money_lock, label: building.lb_money_lock, button: building.btn_money_lock }}
 			path="Images/Map/LockSign/price"
 			words={<NumberColor color_red={0xffa08c} nd_enough={inReach} />}
 			isOverPeople
@@ -112,27 +112,27 @@ export default (
 					<Animation clips={[asset(Clip, "Games/UI/swing")]} playsOnLoad />
 				</Image>
 			</Image>
-			<GuideComponent_RectPoint ref={sign.gc_unlock} GuideNodeKey={TEnumGuideNodeKey.eGameScene_BuildingUnlock} />
-		</LockBoard>
-		<LockBoard
+			<GuideComponent_RectPoint ref={building.gc_unlock} GuideNodeKey={TEnumGuideNodeKey.eGameScene_BuildingUnlock} />
+		</Lock>
+		<Lock
 			name="nd_lock_countdown"
-			board={{ node: sign.nd_lock_countdown, label: sign.lb_lock_countdown, button: sign.btn_count_down }}
+			lock={{ node: building.nd_lock_countdown, label: building.lb_lock_countdown, button: building.btn_count_down }}
 			path="Images/Map/LockSign/countdown"
 			anchorY={0.27}
 			y={-66}
 		/>
 
 		<node name="lyMoney" active={false}>
-			<Layout ref={sign.lyMoney} kind={LayoutKind.vertical} resizes spacingY={-14} />
+			<Layout ref={building.lyMoney} kind={LayoutKind.vertical} resizes spacingY={-14} />
 			<Image name="btnMoney" path="Tip/bubble" width={84} height={104}>
-				<Button ref={sign.btnMoney} scale={PRESS} />
+				<Button ref={building.btnMoney} scale={PRESS} />
 				<Image name="coin" path="Icon/coin" width={60} height={60} y={10} />
 			</Image>
 			<TitleLabel name="lbMoney" label={profitText} text="0" size={30}>
-				<StoreProfitComponent ref={sign.lbMoney} lb_profit={profitText} />
+				<StoreProfitComponent ref={building.lbMoney} lb_profit={profitText} />
 			</TitleLabel>
 		</node>
-		<node name="nd_coin" ref={sign.nd_coin} active={false}>
+		<node name="nd_coin" ref={building.nd_coin} active={false}>
 			<Particles
 				picture={picture("Icon/coin")}
 				playsOnLoad={false}

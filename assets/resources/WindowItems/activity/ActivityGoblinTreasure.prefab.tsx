@@ -5,7 +5,7 @@ import { BodyLabel, TitleLabel } from "@/Components/Pieces/labels";
 import type { NodeAttributes } from "@/Components/Pieces/NodeAttributes";
 import { Panel } from "@/Components/Pieces/Panel";
 import { RichWords } from "@/Components/Pieces/RichWords";
-import { SignButton } from "@/Components/Pieces/SignButton";
+import { SymbolButton } from "@/Components/Pieces/SymbolButton";
 import { partsOf } from "@/Engine/Prefab/references";
 import { ActivityGoblinTreasure } from "@/Logics/Windows/Item/Activity/ActivityGoblinTreasure";
 import { GiftPage } from "@/Logics/Windows/Pieces/GiftPage";
@@ -59,7 +59,7 @@ export default (
 		</TreasurePart>
 		<TreasurePart text="神秘宝箱" y={56}>
 			<Image name="icon" path="Images/Box/close_box_icon_6" scale={0.82} y={24} />
-			<SignButton sign="info" name="btn_box_detail" button={page.btn_box_detail} scale={0.8} x={58} y={62} />
+			<SymbolButton symbol="info" name="btn_box_detail" button={page.btn_box_detail} scale={0.8} x={58} y={62} />
 		</TreasurePart>
 		<TreasurePart text="宝箱存储栏+3" x={168} y={56}>
 			<Image name="shelf" path="Images/Box/close_box_icon_2" scale={0.44} x={-40} y={20} />

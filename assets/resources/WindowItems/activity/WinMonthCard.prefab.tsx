@@ -47,7 +47,7 @@ interface CardAttributes extends NodeAttributes {
 
 function Card({ card, look, title, captions, children, ...node }: CardAttributes) {
 	const parts = partsOf(MonthCardItem);
-	const places = captions.map((caption, place) => ({ caption, y: 88 - 58 * place }));
+	const bonuses = captions.map((caption, index) => ({ caption, y: 88 - 58 * index }));
 	return (
 		<Image path={`Images/WorkerQuality/quality${look}`} sliced width={252} height={836} {...node}>
 			<Widget top={0} bottom={0} />
@@ -74,11 +74,11 @@ function Card({ card, look, title, captions, children, ...node }: CardAttributes
 				<Widget top={439} bottom={151} />
 				<node name="lines" width={228} height={246}>
 					<Widget top={0} />
-					{places.map(({ caption, y }) => (
+					{bonuses.map(({ caption, y }) => (
 						<TextLabel name="caption" text={caption} size={20} anchorX={0} x={-106} y={y} />
 					))}
 					<node name="nd_values" ref={parts.nd_values}>
-						{places.map(({ y }) => (
+						{bonuses.map(({ y }) => (
 							<BodyLabel name="value" size={21} color={0x2f8f3f} anchorX={1} x={107} y={y} />
 						))}
 					</node>

@@ -1,8 +1,8 @@
 import { ColourButton } from "@/Components/Pieces/ColourButton";
-import { Finger } from "@/Components/Pieces/Finger";
 import { Image } from "@/Components/Pieces/Image";
 import { TitleLabel } from "@/Components/Pieces/labels";
 import { Panel } from "@/Components/Pieces/Panel";
+import { PointingHand } from "@/Components/Pieces/PointingHand";
 import { RichWords } from "@/Components/Pieces/RichWords";
 import { TEnumGuideNodeKey } from "@/Datas/TableConfig";
 import { Widget } from "@/Engine/Layout/Widget";
@@ -28,6 +28,6 @@ export default (
 		<ColourButton name="btn_go" button={task.btn_go} colour="blue" text={{ text: "前往", size: 27 }} {...button}>
 			<GuideComponent_RectPoint GuideNodeKey={TEnumGuideNodeKey.eWinHud_NewbieTaskGoTo} />
 		</ColourButton>
-		<Finger name="nd_hand" ref={task.nd_hand} x={button.x} y={button.y} />
+		<PointingHand name="nd_hand" ref={task.nd_hand} x={button.x} y={button.y} />
 	</Panel>
 );

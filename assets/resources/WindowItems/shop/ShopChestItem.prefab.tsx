@@ -2,7 +2,7 @@ import { StateSpriteFrame } from "@/Components/Other/StateSpriteFrame";
 import { Caption, ColourButton } from "@/Components/Pieces/ColourButton";
 import { Image, picture } from "@/Components/Pieces/Image";
 import { RedPoint } from "@/Components/Pieces/RedPoint";
-import { SignButton } from "@/Components/Pieces/SignButton";
+import { SymbolButton } from "@/Components/Pieces/SymbolButton";
 import { EnumAdType } from "@/Datas/TableConfig";
 import { Layout } from "@/Engine/Layout/Layout";
 import { partsOf } from "@/Engine/Prefab/references";
@@ -23,7 +23,7 @@ export default (
 		<StateSpriteFrame ref={chest.sp_state} arr_name={KINDS} arr_frame={CARDS} />
 		<Image name="glow" path="Guide/glow" scale={0.74} y={38} />
 		<Image name="icon" sprite={chest.sp_icon} scale={1.04} y={36} />
-		<SignButton sign="info" name="btn_info" button={chest.btn_info} scale={0.8} x={76} y={98} />
+		<SymbolButton symbol="info" name="btn_info" button={chest.btn_info} scale={0.8} x={76} y={98} />
 		<ColourButton name="btn_get" button={chest.btn_get} {...BUTTON}>
 			<StateSpriteFrame ref={chest.ssf_get} arr_name={KINDS} arr_frame={BUTTONS} />
 			<node name="words" y={3}>

@@ -29,8 +29,8 @@ export default (
 		<WindowFrame title="拖拽" close="" height={1120}>
 			<Heading text="交换位置" y={465} />
 			<Panel look="well" width={640} height={330} y={260} />
-			{GOODS.map((id, place) => (
-				<Slot id={id} x={(place % 4) * 152 - 228} y={place < 4 ? 336 : 184} />
+			{GOODS.map((id, index) => (
+				<Slot id={id} x={(index % 4) * 152 - 228} y={index < 4 ? 336 : 184} />
 			))}
 			<Heading text="放进箱子" y={40} />
 			{[-165, 165].map((x) => (
@@ -39,8 +39,8 @@ export default (
 					<Image name="chest" path="Images/Box/open_box_icon_1" opacity={90} />
 				</Panel>
 			))}
-			{TOOLS.map((id, place) => (
-				<Image name="thing" path={good(id)} width={96} height={96} x={place * 122 - 244} y={-330}>
+			{TOOLS.map((id, index) => (
+				<Image name="thing" path={good(id)} width={96} height={96} x={index * 122 - 244} y={-330}>
 					<Drag />
 				</Image>
 			))}

@@ -40,12 +40,12 @@ export default (
 		<DemoFrame title="寻路" hint="点格子做标记，拖动四角改变视角" height={290} message={parts.Label_Message}>
 			<node name="ToggleContainer_select" y={50}>
 				<ToggleGroup />
-				{CHOICES.map(({ name, text, state }, place) => (
+				{CHOICES.map(({ name, text, state }, index) => (
 					<Tab
 						name={name}
 						text={text}
-						isOn={place === 0}
-						x={place * 162 - 243}
+						isOn={index === 0}
+						x={index * 162 - 243}
 						toggled={[new PrefabCall(demo, "OnSelect", state)]}
 					/>
 				))}

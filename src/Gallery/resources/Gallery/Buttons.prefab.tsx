@@ -3,7 +3,7 @@ import { BodyLabel } from "@/Components/Pieces/labels";
 import { Panel } from "@/Components/Pieces/Panel";
 import { PriceButton } from "@/Components/Pieces/PriceButton";
 import { RedPoint } from "@/Components/Pieces/RedPoint";
-import { SignButton } from "@/Components/Pieces/SignButton";
+import { SymbolButton } from "@/Components/Pieces/SymbolButton";
 import { TickBox } from "@/Components/Pieces/toggles";
 import { WindowFrame } from "@/Components/Pieces/WindowFrame";
 import { Toggle } from "@/Engine/Controls/Toggle";
@@ -32,12 +32,12 @@ export default (
 				<PriceButton price="6.5万" x={-205} y={40} />
 				<PriceButton colour="blue" icon="Icon/diamond" price="1280" y={40} />
 				<PriceButton colour="green" icon="Icon/energy" price="20" x={205} y={40} />
-				<SignButton sign="left" x={-250} y={-50} />
-				<SignButton sign="reduce" x={-150} y={-50} />
-				<SignButton sign="add" x={-50} y={-50} />
-				<SignButton sign="info" x={50} y={-50} />
-				<SignButton sign="close" x={150} y={-50} />
-				<SignButton sign="right" x={250} y={-50} />
+				<SymbolButton symbol="left" x={-250} y={-50} />
+				<SymbolButton symbol="reduce" x={-150} y={-50} />
+				<SymbolButton symbol="add" x={-50} y={-50} />
+				<SymbolButton symbol="info" x={50} y={-50} />
+				<SymbolButton symbol="close" x={150} y={-50} />
+				<SymbolButton symbol="right" x={250} y={-50} />
 			</Panel>
 			<PriceButton
 				y={-130}

@@ -20,8 +20,8 @@ export default (
 		</node>
 		<node y={100}>
 			<ClipChooser player={player} />
-			{MOVES.map((move, place) => (
-				<ColourButton name={`hero_10_${move}`} text={move} x={(place - 1) * 190} />
+			{MOVES.map((move, index) => (
+				<ColourButton name={`hero_10_${move}`} text={move} x={(index - 1) * 190} />
 			))}
 		</node>
 

@@ -43,8 +43,8 @@ export default (
 			<Panel width={120} height={120} x={40} y={-40} />
 		</Example>
 		<Example text="fill" x={0} y={200}>
-			{SIDES.map((side, place) => (
-				<node width={110} height={116} x={place % 2 ? 55 : -55} y={place < 2 ? 55 : -50}>
+			{SIDES.map((side, index) => (
+				<node width={110} height={116} x={index % 2 ? 55 : -55} y={index < 2 ? 55 : -50}>
 					<Sprite picture={TAVERN} fill={0.6} fillStart={side} />
 				</node>
 			))}

@@ -12,7 +12,7 @@ import { Mask } from "@/Engine/Shapes/Mask";
 
 const [row, list, handle] = [ref(Node), ref(Node), ref(Node)];
 const bar = ref(ScrollBar);
-const numbers = (count: number) => Array.from({ length: count }, (_, place) => place);
+const numbers = (count: number) => Array.from({ length: count }, (_, index) => index);
 
 export default (
 	<node name="Scrolling">
@@ -22,11 +22,11 @@ export default (
 				<ScrollArea content={row} horizontal vertical={false} />
 				<node ref={row} anchorX={0} x={-320} height={130}>
 					<Layout resizes spacingX={14} />
-					{numbers(16).map((place) => (
+					{numbers(16).map((index) => (
 						<ItemCell
-							quality={place % 6}
-							icon={`Images/CommonIcon/Item/item_icon_${3001 + place}`}
-							count={`${place + 1}`}
+							quality={index % 6}
+							icon={`Images/CommonIcon/Item/item_icon_${3001 + index}`}
+							count={`${index + 1}`}
 						/>
 					))}
 				</node>
@@ -36,16 +36,16 @@ export default (
 				<ScrollArea content={list} verticalBar={bar} />
 				<node ref={list} anchorY={1} y={400} width={640}>
 					<Layout kind={LayoutKind.vertical} resizes spacingY={10} />
-					{numbers(20).map((place) => (
+					{numbers(20).map((index) => (
 						<Panel width={620} height={120}>
 							<ItemCell
 								size={84}
-								quality={place % 6}
-								icon={`Images/CommonIcon/Item/item_icon_${4001 + place}`}
+								quality={index % 6}
+								icon={`Images/CommonIcon/Item/item_icon_${4001 + index}`}
 								x={-250}
 							/>
-							<BodyLabel text={`等级 ${place + 1}`} x={-120} />
-							<PriceButton price={`${(place + 1) * 100}`} x={200} />
+							<BodyLabel text={`等级 ${index + 1}`} x={-120} />
+							<PriceButton price={`${(index + 1) * 100}`} x={200} />
 						</Panel>
 					))}
 				</node>

@@ -28,8 +28,8 @@ export default (
 		</Panel>
 
 		<Panel width={640} height={300} y={-130}>
-			{RICH.map((text, place) => (
-				<node y={90 - place * 75} color={0x5b3018}>
+			{RICH.map((text, index) => (
+				<node y={90 - index * 75} color={0x5b3018}>
 					<RichText text={text} fontSize={30} atlas={asset(Atlas, "Images/CommonIcon/Item")} />
 				</node>
 			))}

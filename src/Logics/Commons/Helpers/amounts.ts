@@ -24,10 +24,10 @@ export function CheckIsEnoughItem(...args: [...ItemOrIdAndCount, offersAd?: bool
 	if (missing <= 0) return true;
 
 	if (offersAd && id === EnumItemType.eGold) {
-		if (SystemISLock(EnumSystem.eGoldAd)) BFW.UIMgr.Open(EnumWindowType.eAdGold, { Data: missing });
+		if (SystemISLock(EnumSystem.eGoldAd)) BFW.UIMgr.Open(EnumWindowType.eAdGold, missing);
 		else ShowNotEnoughItemTip(id);
 	}
-	if (offersAd && id === EnumItemType.eDiamond) BFW.UIMgr.Open(EnumWindowType.eCoinAd, { Data: EnumItemType.eDiamond });
+	if (offersAd && id === EnumItemType.eDiamond) BFW.UIMgr.Open(EnumWindowType.eCoinAd, EnumItemType.eDiamond);
 	return false;
 }
 

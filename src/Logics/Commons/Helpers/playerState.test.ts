@@ -29,7 +29,7 @@ test("missing gold: an ad is offered if the player's level is high enough", asyn
 	town.save.global.playerLevel = 2;
 	expect(CommonHelper.CheckIsEnoughItem(new Item(2, 500), true)).toBe(false);
 	expect(CommonHelper.CheckIsEnoughItemList([new Item(2, 100), new Item(77, 1)])).toBe(false);
-	expect(opened).toEqual([["WinAdGold", { Data: 300 }]]);
+	expect(opened).toEqual([["WinAdGold", 300]]);
 });
 
 test("a closed building has level 0", () => {

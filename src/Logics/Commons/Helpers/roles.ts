@@ -1,6 +1,7 @@
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
 import type { EnumWhereSpawn } from "@/Datas/TableConfig";
+import { EnumPrefabUrl } from "@/Logics/Defines/EnumPrefabUrl";
 import { RoleBehavior } from "@/Logics/Games/MainScene/Role/Base/RoleBehavior";
 import type { HeroBehavior } from "@/Logics/Games/MainScene/Role/Hero/HeroBehavior";
 import type { MonsterBehavior } from "@/Logics/Games/MainScene/Role/Monster/MonsterBehavior";
@@ -8,11 +9,11 @@ import { M_Skill } from "@/Logics/MVCS/Model/M_Skill";
 
 /** Takes a hero's view from the node pool. The caller must give the view a parent node and a position. */
 export function AllotHeroBehavior(tid: number, whereSpawn: EnumWhereSpawn, name?: string): Promise<HeroBehavior> {
-	return AllotRoleBehavior("Games/Container/HeroContainer", tid, whereSpawn, name);
+	return AllotRoleBehavior(EnumPrefabUrl.eHeroContainer, tid, whereSpawn, name);
 }
 
 export function AllotMonsterBehavior(tid: number, whereSpawn: EnumWhereSpawn, name?: string): Promise<MonsterBehavior> {
-	return AllotRoleBehavior("Games/Container/MonsterContainer", tid, whereSpawn, name);
+	return AllotRoleBehavior(EnumPrefabUrl.eMonsterContainer, tid, whereSpawn, name);
 }
 
 export async function AllotRoleBehavior<View extends RoleBehavior>(

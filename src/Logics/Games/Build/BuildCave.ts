@@ -10,18 +10,18 @@ import type { StorageData_BuildCave_Data } from "@/Logics/Managers/NetManager/Ne
 import { M_BuildCave } from "@/Logics/MVCS/Model/M_BuildCave";
 import { M_Skill } from "@/Logics/MVCS/Model/M_Skill";
 import { M_Task } from "@/Logics/MVCS/Model/M_Task";
-import type { SavedBatches } from "./CargoQueue";
+import type { SavedBatches } from "./BatchQueue";
 import { CaveMonsterQueue } from "./CaveMonsterQueue";
 import type { CaveMonsterSlot } from "./CaveMonsterSlot";
 import { StaffedBuilding } from "./StaffedBuilding";
 import { StaffRow } from "./StaffRow";
-import { findInLastColumn, type GuidePlace, guidePlaceOf, indexOrNull, pointOnlyAt } from "./slotSearch";
+import { type FoundSlot, findInLastColumn, foundSlotOf, indexOrNull, pointOnlyAt } from "./slotSearch";
 import { workerOf } from "./workerOf";
 
 type Saved = StorageData_BuildCave_Data;
 const { eEmpty, eSale } = EnumCaveMonsterSlotState;
 
-export interface MonsterPlace extends GuidePlace {
+export interface FoundCage extends FoundSlot {
 	monsterIndex: number | null;
 }
 
@@ -130,13 +130,13 @@ export class BuildCave extends StaffedBuilding {
 	// ---- pointing hand for the novice task
 
 	/** Finds an empty cage whose worker catches monsters of this type. */
-	FindAttachFirstCanProduct(monsterType: number): MonsterPlace {
+	FindAttachFirstCanProduct(monsterType: number): FoundCage {
 		const wanted = TMonsterType.getConfig(monsterType)?.monster_id ?? [];
 		const slot = findInLastColumn(
 			this.monsters,
 			({ state, staff }) => state === eEmpty && wanted.includes(staff?.Product?.id ?? 0),
 		);
-		return { ...guidePlaceOf(slot?.staffIndex, slot), monsterIndex: slot?.index ?? null };
+		return { ...foundSlotOf(slot?.staffIndex, slot), monsterIndex: slot?.index ?? null };
 	}
 
 	SetCargoGuideShow(s: number, index: number): void {

@@ -12,8 +12,8 @@ const { eBuildStoreSellCargo: FLY, eBuildingUpgrade: UPGRADE } = EnumGlobalEvent
  * Opens a tavern with one worker. A batch of wine takes ten seconds to make. The countdown of a customer takes
  * `buyTime` seconds.
  */
-async function openTavern({ level = 1, buyTime = 3, places = 5, skills = [] as number[] } = {}) {
-	const free = [Array(places).fill(null)];
+async function openTavern({ level = 1, buyTime = 3, slots = 5, skills = [] as number[] } = {}) {
+	const free = [Array(slots).fill(null)];
 	const tavern = { level, staffs: [1], cargoCounts: free, cargoTimeStamps: free, isAutos: free };
 	const town = await newTown({
 		save: {
@@ -55,18 +55,18 @@ describe("the batches of a worker", () => {
 		for (let i = 0; i < 60; i++) {
 			await order(draw(4) === 0);
 			await wait(draw(12));
-			const place = draw(5);
-			if (draw(2) && stores.FindCargoInAppointPosition(TAVERN, 0, place)) await stores.DelCargo(TAVERN, 0, place);
+			const index = draw(5);
+			if (draw(2) && stores.FindCargoInAppointPosition(TAVERN, 0, index)) await stores.DelCargo(TAVERN, 0, index);
 
 			const batches = store.cargos[0].map(({ leftCount, finishTimeStamp, isAuto }) => ({
 				leftCount,
 				finishTimeStamp,
 				isAuto,
 			}));
-			const kept = saved.cargoCounts[0].map((count, place) => ({
+			const kept = saved.cargoCounts[0].map((count, index) => ({
 				leftCount: count ?? 0,
-				finishTimeStamp: saved.cargoTimeStamps[0][place] ?? 0,
-				isAuto: saved.isAutos[0][place] ?? false,
+				finishTimeStamp: saved.cargoTimeStamps[0][index] ?? 0,
+				isAuto: saved.isAutos[0][index] ?? false,
 			}));
 			expect(batches).toEqual(kept);
 		}
@@ -177,11 +177,11 @@ describe("experience", () => {
 });
 
 test.each([
-	{ places: 2, batches: 1, isShort: true },
-	{ places: 2, batches: 2, isShort: false },
-	{ places: 5, batches: 0, isShort: true },
-])("$batches batches in $places cargo slots: the goods run short: $isShort", async ({ places, batches, isShort }) => {
-	const { store, order } = await openTavern({ places });
+	{ slots: 2, batches: 1, isShort: true },
+	{ slots: 2, batches: 2, isShort: false },
+	{ slots: 5, batches: 0, isShort: true },
+])("$batches batches in $slots cargo slots: the goods run short: $isShort", async ({ slots, batches, isShort }) => {
+	const { store, order } = await openTavern({ slots });
 	for (let i = 0; i < batches; i++) await order();
 	expect(store.StaffSlotLackCargo(0)).toBe(isShort ? WINE : null);
 });

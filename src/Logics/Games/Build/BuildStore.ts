@@ -13,13 +13,13 @@ import { C_Global } from "@/Logics/MVCS/Control/C_Global";
 import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
 import { M_Skill } from "@/Logics/MVCS/Model/M_Skill";
 import { M_Task } from "@/Logics/MVCS/Model/M_Task";
-import type { SavedBatches } from "./CargoQueue";
+import type { SavedBatches } from "./BatchQueue";
 import { CustomerLine, type SavedCustomers } from "./CustomerLine";
 import { StaffRow } from "./StaffRow";
 import { StoreCargoQueue } from "./StoreCargoQueue";
 import type { StoreCargoSlot } from "./StoreCargoSlot";
-import { StorePlaces } from "./StorePlaces";
 import { StoreProfit } from "./StoreProfit";
+import { StoreSlots } from "./StoreSlots";
 import type { StoreStaffSlot } from "./StoreStaffSlot";
 import { workerOf } from "./workerOf";
 
@@ -32,7 +32,7 @@ const FLY_DISTANCE = 507;
  * State of a store while the game runs. Each worker produces one batch of goods at a time, and the customers buy the
  * goods one after another. `M_BuildStore` saves the changes.
  */
-export class BuildStore extends StorePlaces {
+export class BuildStore extends StoreSlots {
 	/**
 	 * By staff seat: true if a customer is about to buy, but no goods are ready. The next finished batch then flies to
 	 * the customer immediately.
@@ -245,10 +245,10 @@ export class BuildStore extends StorePlaces {
 		if (s === null) return null;
 
 		const { eLock, eEmpty } = EnumStoreCargoSlotState;
-		const [fewBatches, manyPlaces] = CommonHelper.GetTableConfig(EnumConfig.shop_item_hint);
-		const places = this.cargos[s].filter(({ state }) => state > eLock).length;
+		const [fewBatches, manySlots] = CommonHelper.GetTableConfig(EnumConfig.shop_item_hint);
+		const slots = this.cargos[s].filter(({ state }) => state > eLock).length;
 		const batches = this.cargos[s].filter(({ state }) => state > eEmpty).length;
-		return places >= manyPlaces && batches <= fewBatches ? this.itemIdOf(s) : null;
+		return slots >= manySlots && batches <= fewBatches ? this.itemIdOf(s) : null;
 	}
 
 	StaffSlotLackCargoAndEmit(s: number): void {

@@ -1,12 +1,12 @@
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
 import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
 import { M_BuildCave } from "@/Logics/MVCS/Model/M_BuildCave";
+import { BatchQueue } from "./BatchQueue";
 import type { BuildCave } from "./BuildCave";
-import { CargoQueue } from "./CargoQueue";
 import { CaveMonsterSlot } from "./CaveMonsterSlot";
 
 /** Cages of one staff seat. */
-export class CaveMonsterQueue extends CargoQueue<CaveMonsterSlot> {
+export class CaveMonsterQueue extends BatchQueue<CaveMonsterSlot> {
 	constructor(
 		private readonly cave: BuildCave,
 		private readonly staffIndex: number,

@@ -2,10 +2,10 @@ import { Get } from "@/Core/MVVM/MVCS/MVCS";
 import type { BaseWorkerItem } from "@/Logics/Games/Worker/BaseWorkerItem";
 import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
 import { M_BuildCave } from "@/Logics/MVCS/Model/M_BuildCave";
-import { CargoSlot } from "./CargoSlot";
+import { BatchSlot } from "./BatchSlot";
 
 /** Cage for one batch of monsters. */
-export class CaveMonsterSlot extends CargoSlot {
+export class CaveMonsterSlot extends BatchSlot {
 	/** Id of the monsters' `TMonster` row. */
 	monsterId = 0;
 

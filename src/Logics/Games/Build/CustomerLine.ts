@@ -2,7 +2,7 @@ import { engine } from "@/Engine/Running";
 import { EnumStoreHeroSlotState } from "@/Logics/Defines/EnumStoreHeroSlotState";
 import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
 import type { BuildStore } from "./BuildStore";
-import { PlaceRow } from "./PlaceRow";
+import { SlotRow } from "./SlotRow";
 import { StoreHeroSlot } from "./StoreHeroSlot";
 
 const { eHeroLineUp, eBuying } = EnumStoreHeroSlotState;
@@ -18,7 +18,7 @@ export type SavedCustomers = [heros?: Saved, targetIds?: Saved, targetCounts?: S
 type Saved = readonly (number | null)[] | null;
 
 /** Customer seats of one staff seat. Only one customer buys at a time. */
-export class CustomerLine extends PlaceRow<StoreHeroSlot> {
+export class CustomerLine extends SlotRow<StoreHeroSlot> {
 	/** True while the next customer is moving up. */
 	private isMovingUp = false;
 

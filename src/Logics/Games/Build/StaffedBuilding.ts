@@ -4,8 +4,8 @@ import { engine } from "@/Engine/Running";
 import { Level } from "@/Logics/Commons/Level";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { EnumStoreStaffSlotState } from "@/Logics/Defines/EnumStoreStaffSlotState";
+import type { BatchSlot } from "./BatchSlot";
 import { BuildBase } from "./BuildBase";
-import type { CargoSlot } from "./CargoSlot";
 import type { StaffRow } from "./StaffRow";
 import type { StoreStaffSlot } from "./StoreStaffSlot";
 
@@ -112,8 +112,8 @@ export abstract class StaffedBuilding extends BuildBase {
 		for (const slot of this.staffs) this.checkStaffSlot(slot);
 	}
 
-	protected countAutos(places: readonly CargoSlot[][]): void {
-		this.autoCount = places.flat().filter(({ isAuto }) => isAuto).length;
+	protected countAutos(slots: readonly BatchSlot[][]): void {
+		this.autoCount = slots.flat().filter(({ isAuto }) => isAuto).length;
 		this.UpdateAutoTotal();
 	}
 

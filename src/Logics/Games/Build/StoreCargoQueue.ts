@@ -1,12 +1,12 @@
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
 import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
 import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
+import { BatchQueue } from "./BatchQueue";
 import type { BuildStore } from "./BuildStore";
-import { CargoQueue } from "./CargoQueue";
 import { StoreCargoSlot } from "./StoreCargoSlot";
 
 /** Cargo slots of one staff seat. */
-export class StoreCargoQueue extends CargoQueue<StoreCargoSlot> {
+export class StoreCargoQueue extends BatchQueue<StoreCargoSlot> {
 	constructor(
 		private readonly store: BuildStore,
 		private readonly staffIndex: number,

@@ -2,10 +2,10 @@ import { Get } from "@/Core/MVVM/MVCS/MVCS";
 import type { BaseWorkerItem } from "@/Logics/Games/Worker/BaseWorkerItem";
 import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
 import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
-import { CargoSlot } from "./CargoSlot";
+import { BatchSlot } from "./BatchSlot";
 
 /** Cargo slot for one batch of goods. */
-export class StoreCargoSlot extends CargoSlot {
+export class StoreCargoSlot extends BatchSlot {
 	/** Id of the product's `TBuildingItem` row. */
 	cargoId = 0;
 	/** Price of one unit in gold, set by `CreateCargo`. Customers pay the current price of the product instead. */

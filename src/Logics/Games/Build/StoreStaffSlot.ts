@@ -1,7 +1,6 @@
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
-import type { EnumBuild } from "@/Datas/TableConfig";
-import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { type EnumBuild, isCave, TBuilding } from "@/Datas/TableConfig";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { EnumItemType } from "@/Logics/Defines/EnumItemType";
 import { EnumStoreStaffSlotState } from "@/Logics/Defines/EnumStoreStaffSlotState";
@@ -54,8 +53,8 @@ export class StoreStaffSlot {
 		this.WaitUnlock(this.unlockLevel, this.unlockPropCount, this.index);
 		if (this.unlockPropCount > 0) return true;
 
-		const isCave = CommonHelper.MonsterBuildingIdList.includes(this.mBuildId);
-		await Get<M_BuildCave | M_BuildStore>(isCave ? M_BuildCave : M_BuildStore).UnlockStaff(this.mBuildId, this.index);
+		const model = isCave(TBuilding.row(this.mBuildId)) ? M_BuildCave : M_BuildStore;
+		await Get<M_BuildCave | M_BuildStore>(model).UnlockStaff(this.mBuildId, this.index);
 		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildStoreUnlockStaff);
 		return false;
 	}

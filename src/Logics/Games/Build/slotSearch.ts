@@ -6,10 +6,10 @@ interface Slot {
 }
 
 /**
- * Place for the pointing hand. `consume` is the price in gold if the place is locked. If a search finds nothing,
- * `consume` is `Number.MAX_SAFE_INTEGER` and `staffIndex` is null.
+ * Result of a search for the slot at which the pointing hand must point. `consume` is the price in gold if the slot is
+ * locked. If the search finds nothing, `consume` is `Number.MAX_SAFE_INTEGER` and `staffIndex` is null.
  */
-export interface GuidePlace {
+export interface FoundSlot {
 	consume: number;
 	staffIndex: number | null;
 }
@@ -33,7 +33,7 @@ export function cheapest<Kind extends Slot>(slots: readonly Kind[], state: numbe
 	return locked.find(({ unlockPropCount }) => unlockPropCount === price);
 }
 
-export function guidePlaceOf(staffIndex: number | undefined, slot: Slot | undefined): GuidePlace {
+export function foundSlotOf(staffIndex: number | undefined, slot: Slot | undefined): FoundSlot {
 	return { consume: slot?.unlockPropCount ?? Number.MAX_SAFE_INTEGER, staffIndex: staffIndex ?? null };
 }
 

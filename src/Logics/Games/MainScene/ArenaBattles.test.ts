@@ -15,7 +15,7 @@ async function openArena({ heroes = 1, strength = 1 }) {
 		id: uid,
 		...heroWith([{ tid: FIGHT, needCount: 1 }], { uid, tid: 1, lv: 1, curTargetBuildingTid: ARENA }),
 	});
-	const uids = Array.from({ length: heroes }, (_, place) => place + 1);
+	const uids = Array.from({ length: heroes }, (_, index) => index + 1);
 	const town = await newTown({
 		save: {
 			monster: { monsterDic: { [MONSTER]: { tid: MONSTER, fieldCount: 1, freeCount: 0 } } },

@@ -25,10 +25,10 @@ test("going to a building opens its window, or tells the player why the window s
 		return [...opened.mock.calls.flat(), ...toasts.mock.calls.flat()];
 	};
 
-	expect(go(eGotoBuild, TAVERN)).toEqual(["WinBuildStore", { Data: { storeId: TAVERN } }]);
-	expect(go(eGotoBuild, CAVE)).toEqual(["WinBuildCave", { Data: { caveId: CAVE } }]);
-	expect(go(eGotoBuild, STATUE)).toEqual(["WinAchive", { Data: undefined }]);
-	expect(go(eGotoBuild, TRADER)).toEqual(["WinBusiness", { Data: undefined }]);
+	expect(go(eGotoBuild, TAVERN)).toEqual(["WinBuildStore", { storeId: TAVERN }]);
+	expect(go(eGotoBuild, CAVE)).toEqual(["WinBuildCave", { caveId: CAVE }]);
+	expect(go(eGotoBuild, STATUE)).toEqual(["WinAchive", undefined]);
+	expect(go(eGotoBuild, TRADER)).toEqual(["WinBusiness", undefined]);
 	town.save.business.comeInTime = 0; // The trader has left.
 	expect(go(eGotoBuild, TRADER)).toEqual(["神秘商人暂未出现"]);
 	expect(go(eGotoBuild, ALCHEMIST)).toEqual(["炼丹室尚未解锁，请先解锁"]);

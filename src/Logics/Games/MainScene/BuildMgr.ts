@@ -1,10 +1,13 @@
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
 import {
+	buildingOfTask,
 	EnumBuild,
 	EnumConfig,
 	EnumTaskType,
 	EnumWindowType,
+	isCave,
+	isStore,
 	TBuilding,
 	TNoviceTask,
 	TPlayerLevelTask,
@@ -103,7 +106,7 @@ export default class BuildMgr extends ABS_SubMgr {
 	 */
 	private UpdateProfit(): void {
 		for (const [buildingId, buildItem] of this.mMapItemScript) {
-			const profit = isStore(buildingId) ? this.mM_BuildStore.GetStore(buildingId).profit : 0;
+			const profit = isStore(TBuilding.row(buildingId)) ? this.mM_BuildStore.GetStore(buildingId).profit : 0;
 			const before = this.mProfitDic.get(buildingId) ?? 0;
 			if (profit === before) continue;
 
@@ -137,12 +140,13 @@ export default class BuildMgr extends ABS_SubMgr {
 	}
 
 	private updateRedPoints(buildingId: number): void {
-		if (isStore(buildingId)) this.mM_BuildStore.UpdateRedPoint(buildingId);
-		else if (isCave(buildingId)) Get(M_BuildCave).UpdateRedPoint(buildingId);
+		const building = TBuilding.row(buildingId);
+		if (isStore(building)) this.mM_BuildStore.UpdateRedPoint(buildingId);
+		else if (isCave(building)) Get(M_BuildCave).UpdateRedPoint(buildingId);
 		else if (buildingId === EnumBuild.eYingXiongDiaoXiang) Get(M_Achievement).UpdateRedPoint();
 		else if (buildingId === EnumBuild.eYiZhan) Get(M_Post).CheckRed();
 
-		if (isStore(buildingId) || isCave(buildingId)) Get(M_BuildSkill).UpdateSkillRed(buildingId);
+		if (isStore(building) || isCave(building)) Get(M_BuildSkill).UpdateSkillRed(buildingId);
 	}
 
 	// ---- opening the windows of buildings
@@ -165,8 +169,7 @@ export default class BuildMgr extends ABS_SubMgr {
 		if (!task) return;
 
 		const { go_window, open_param, map_pos, target_type, item_type_args } = task;
-		const isBuilding = go_window === EnumWindowType.eBuildStore || go_window === EnumWindowType.eBuildCave;
-		const buildingId = isBuilding ? Number.parseInt(open_param.split("|")[1], 10) : 0;
+		const buildingId = buildingOfTask(task);
 		const specialBuilding = specialBuildingOf(go_window);
 		if (!go_window) CommonHelper.OpenOnlyGameCity(...map_pos);
 		else if (specialBuilding) this.GotoBuild(specialBuilding);
@@ -177,8 +180,9 @@ export default class BuildMgr extends ABS_SubMgr {
 	}
 
 	private openBuilding(buildingId: number): void {
-		if (isStore(buildingId)) openWithSound(buildingId, EnumWindowType.eBuildStore, { storeId: buildingId });
-		else if (isCave(buildingId)) openWithSound(buildingId, EnumWindowType.eBuildCave, { caveId: buildingId });
+		const building = TBuilding.row(buildingId);
+		if (isStore(building)) openWithSound(buildingId, EnumWindowType.eBuildStore, { storeId: buildingId });
+		else if (isCave(building)) openWithSound(buildingId, EnumWindowType.eBuildCave, { caveId: buildingId });
 		else if (buildingId === EnumBuild.eShenMiShangRen && !Get(M_Business).IsComeIn) {
 			Managers.FlutterMsgMgr.ShowOneInCenter("神秘商人暂未出现");
 		} else {
@@ -206,7 +210,7 @@ export default class BuildMgr extends ABS_SubMgr {
 
 	/** Returns whether the building is a store in which the hero has no seat. */
 	HasLostSeat(heroUid: number, buildingId: number): boolean {
-		return isStore(buildingId) && !this.seatOf(heroUid, buildingId);
+		return isStore(TBuilding.row(buildingId)) && !this.seatOf(heroUid, buildingId);
 	}
 
 	/** Returns whether a worker in the store makes these goods. */
@@ -252,18 +256,10 @@ function specialBuildingOf(key: string): EnumBuild | undefined {
 	return buildings.find((building) => SPECIAL_WINDOWS[building] === key);
 }
 
-function isStore(buildingId: number): boolean {
-	return (TBuilding.getConfig(buildingId)?.output_item.length ?? 0) > 0;
-}
-
-function isCave(buildingId: number): boolean {
-	return (TBuilding.getConfig(buildingId)?.output_monster_type.length ?? 0) > 0;
-}
-
 function openWithSound(buildingId: number, key: EnumWindowType, data?: object): void {
 	const sound = TBuilding.getConfig(buildingId)?.click_sound;
 	if (sound) BFW.AudioMgr.PlayEffect(sound);
-	BFW.UIMgr.Open(key, { Data: data });
+	BFW.UIMgr.Open(key, data);
 }
 
 function showLockedToast(buildingId: number): void {

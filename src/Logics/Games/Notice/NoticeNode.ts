@@ -1,6 +1,6 @@
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
-import { EnumNotice, EnumWindowType, TBuilding, TItem, TNoticeInfo } from "@/Datas/TableConfig";
+import { EnumNotice, TBuilding, TItem, TNoticeInfo } from "@/Datas/TableConfig";
 import type { Animation } from "@/Engine/Animation/Animation";
 import type { Sprite } from "@/Engine/Pictures/Sprite";
 import { stored } from "@/Engine/Prefab/stored";
@@ -11,6 +11,7 @@ import type { RichText } from "@/Engine/Text/RichText";
 import { quadOut, tween } from "@/Engine/Tween/Tween";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
+import { HUD_WINDOWS } from "@/Logics/Defines/hudAndGuideWindows";
 import { Managers } from "@/Logics/Managers/Managers";
 import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
 import { playAmbientSound } from "@/Logics/Sounds/playAmbientSound";
@@ -18,7 +19,6 @@ import type { NoticeData } from "./NoticeData";
 
 /** Distance from which the girl walks in, in design units. */
 const WALK_IN_DISTANCE = 188;
-const PERMANENT_WINDOWS: readonly string[] = [EnumWindowType.eHud, EnumWindowType.eHudTop];
 
 /** Girl on the HUD who shows the notices in a speech bubble. A tap shows the matching window or building. */
 export class NoticeNode extends Component {
@@ -70,7 +70,7 @@ export class NoticeNode extends Component {
 		engine.platform.console.log("跳转界面");
 		const { noticeId, param, target = "" } = this.mNoticeData;
 		if (noticeId === EnumNotice.eNotEnoughHeroCount) {
-			const others = BFW.UIMgr.GetOpeningWindowKeyList().filter((key) => !PERMANENT_WINDOWS.includes(key));
+			const others = BFW.UIMgr.GetOpeningWindowKeyList().filter((key) => !HUD_WINDOWS.includes(key));
 			for (const key of others) BFW.UIMgr.Close(key);
 		} else if (noticeId === EnumNotice.eBuildStoreFinish && param) {
 			BFW.EventMgr.Emit(EnumGlobalEvent.eGotoBuild, param.storeId);

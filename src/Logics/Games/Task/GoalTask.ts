@@ -1,6 +1,7 @@
 import type { EnumTaskType, TaskGoal } from "@/Datas/TableConfig";
 import { engine } from "@/Engine/Running";
-import { EnumTaskState, TaskBase } from "./TaskBase";
+import { EnumTaskState } from "@/Logics/Defines/EnumTaskState";
+import { TaskBase } from "./TaskBase";
 import { TaskDetail } from "./TaskDetail";
 
 /**

@@ -1,9 +1,11 @@
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
 import { type EnumTaskType, TAchievementInfo } from "@/Datas/TableConfig";
+import { EnumTaskState } from "@/Logics/Defines/EnumTaskState";
+import { EnumTaskSystemType } from "@/Logics/Defines/EnumTaskSystemType";
 import { M_Achievement } from "@/Logics/MVCS/Model/M_Achievement";
 import { M_Task } from "@/Logics/MVCS/Model/M_Task";
 import { lastOf, type SavedValue } from "./GoalTask";
-import { EnumTaskState, EnumTaskSystemType, TaskBase } from "./TaskBase";
+import { TaskBase } from "./TaskBase";
 import { TaskDetail } from "./TaskDetail";
 
 /** Task that counts the progress of an achievement. */

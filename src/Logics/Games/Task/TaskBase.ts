@@ -124,7 +124,7 @@ export abstract class TaskBase {
 			case ItemType.eMonsters:
 				return (
 					isOnly(args, ANY_MONSTER) ||
-					goodsOrMonsterTypesOf(args).some((kind) => TMonsterType.getConfig(kind)?.monster_id.includes(id))
+					goodsOrMonsterTypesOf(args).some((type) => TMonsterType.getConfig(type)?.monster_id.includes(id))
 				);
 			default:
 				return false;

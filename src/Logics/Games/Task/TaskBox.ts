@@ -13,6 +13,8 @@ import {
 import { engine } from "@/Engine/Running";
 import { EnumAudioUrl } from "@/Logics/Defines/EnumAudioUrl";
 import { EnumPrefabUrl } from "@/Logics/Defines/EnumPrefabUrl";
+import { EnumTaskState } from "@/Logics/Defines/EnumTaskState";
+import { EnumTaskSystemType } from "@/Logics/Defines/EnumTaskSystemType";
 import { Managers } from "@/Logics/Managers/Managers";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import { ReportParms_ChestTask } from "@/Logics/Managers/ReportManager/ReportParms";
@@ -20,7 +22,7 @@ import { M_Task } from "@/Logics/MVCS/Model/M_Task";
 import { M_TaskBox } from "@/Logics/MVCS/Model/M_TaskBox";
 import { Util_Time } from "@/Utils/Util_Time";
 import type { SavedValue } from "./GoalTask";
-import { EnumTaskState, EnumTaskSystemType, TaskBase } from "./TaskBase";
+import { TaskBase } from "./TaskBase";
 import { TaskDetail } from "./TaskDetail";
 
 const CHECK_INTERVAL_MS = 100;

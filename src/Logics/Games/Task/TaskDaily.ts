@@ -1,8 +1,9 @@
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
 import { TDailyTaskListInfo } from "@/Datas/TableConfig";
+import { EnumTaskSystemType } from "@/Logics/Defines/EnumTaskSystemType";
 import { M_DailyTask } from "@/Logics/MVCS/Model/M_DailyTask";
 import { GoalTask } from "./GoalTask";
-import { EnumTaskSystemType, TaskBase } from "./TaskBase";
+import { TaskBase } from "./TaskBase";
 
 /** One of the daily tasks, which are replaced each day. */
 export class TaskDaily extends GoalTask {

@@ -6,10 +6,11 @@ import {
 	TSevenTarget,
 	TTaskBoxInfo,
 } from "@/Datas/TableConfig";
+import { EnumTaskSystemType } from "@/Logics/Defines/EnumTaskSystemType";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import type { SavedValue } from "./GoalTask";
 import { TaskAchievement } from "./TaskAchievement";
-import { EnumTaskSystemType, type TaskBase } from "./TaskBase";
+import type { TaskBase } from "./TaskBase";
 import { TaskBox } from "./TaskBox";
 import { TaskDaily } from "./TaskDaily";
 import { TaskLevel } from "./TaskLevel";

@@ -1,9 +1,9 @@
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
 import { TPlayerLevelTask } from "@/Datas/TableConfig";
+import { EnumTaskSystemType } from "@/Logics/Defines/EnumTaskSystemType";
 import { M_LevelTask } from "@/Logics/MVCS/Model/M_LevelTask";
 import { GoalTask, type SavedValue } from "./GoalTask";
 import { progressFromSave } from "./progressFromSave";
-import { EnumTaskSystemType } from "./TaskBase";
 
 /** Task of a player level. The player must complete all tasks of a level to reach the next level. */
 export class TaskLevel extends GoalTask {

@@ -1,9 +1,9 @@
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
 import { TNoviceTask } from "@/Datas/TableConfig";
+import { EnumTaskSystemType } from "@/Logics/Defines/EnumTaskSystemType";
 import { M_NoviceTask } from "@/Logics/MVCS/Model/M_NoviceTask";
 import { GoalTask, type SavedValue } from "./GoalTask";
 import { progressFromSave } from "./progressFromSave";
-import { EnumTaskSystemType } from "./TaskBase";
 
 /** Novice task: part of the chain of tasks for new players. */
 export class TaskNovice extends GoalTask {

@@ -1,9 +1,8 @@
-import { CAVE, GOLD } from "@tests/ids";
+import { ALCHEMIST, CATCHER, CAVE, GOLD, TAVERN } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { SavePart } from "@tests/Town";
 import { expect, test } from "vitest";
 
-const [TAVERN, ALCHEMIST] = [1, 2];
 const UNLOCK_SEAT = 2;
 const RAISE_TAVERN = 6;
 const CALL_HEROES = 4;
@@ -11,7 +10,7 @@ const UNLOCK_CARGO_SLOT = 206;
 /** Level task to unlock customer seats in the tavern. */
 const UNLOCK_SEAT_OF_LEVEL = 3;
 
-test("the task's window is open: the pointing hand shows the place until the task is done", async () => {
+test("the task's window is open: the pointing hand points at a seat until the task is done", async () => {
 	const builds = { [TAVERN]: { unlocks: true }, [ALCHEMIST]: { unlocks: true } };
 	const town = await newTown({ save: { build: { builds }, noviceTask: { taskId: UNLOCK_SEAT } } });
 	await town.stores.AddStaff(TAVERN, 0, 1);
@@ -47,7 +46,7 @@ test("the pointing hand is hidden while a guide runs", async () => {
 	expect([...seen, town.player.mlight_power.Value]).toEqual([true, false, true]);
 });
 
-test("task to raise a store's level: the pointing hand shows the cheapest place that can be bought", async () => {
+test("task to raise a store's level: the pointing hand points at the cheapest seat or slot", async () => {
 	const save: SavePart = {
 		build: { builds: { [TAVERN]: { unlocks: true } } },
 		noviceTask: { taskId: RAISE_TAVERN },
@@ -57,17 +56,17 @@ test("task to raise a store's level: the pointing hand shows the cheapest place 
 	await town.stores.AddStaff(TAVERN, 0, 1);
 	await town.open("WinBuildStore", { storeId: TAVERN });
 	const { cargos, heros, staffs } = town.stores.GetStore(TAVERN);
-	const handPlaces = () => {
+	const handAt = () => {
 		const kinds = { goods: cargos.flat(), seat: heros.flat(), staff: staffs };
-		return Object.entries(kinds).flatMap(([kind, places]) =>
-			places.filter(({ isShowGuide }) => isShowGuide).map(({ unlockPropCount }) => `${kind} ${unlockPropCount}`),
+		return Object.entries(kinds).flatMap(([kind, slots]) =>
+			slots.filter(({ isShowGuide }) => isShowGuide).map(({ unlockPropCount }) => `${kind} ${unlockPropCount}`),
 		);
 	};
-	const seen = [handPlaces()];
+	const seen = [handAt()];
 	for (const buy of ["UnlockCargo", "UnlockHero", "UnlockHero"] as const) {
 		await town.stores[buy](TAVERN, 0);
 		await town.run(0.5, 0.1);
-		seen.push(handPlaces());
+		seen.push(handAt());
 	}
 	expect(seen).toEqual([["goods 100"], ["seat 150"], ["seat 400"], ["goods 500"]]);
 });
@@ -101,7 +100,7 @@ test("another task leads to the same store: the pointing hand of the novice task
 });
 
 test("the pointing hand shows the next free cage, and is hidden when all cages are full", async () => {
-	const [CATCHER, CATCH_MONSTERS] = [129, 301];
+	const CATCH_MONSTERS = 301;
 	const save: SavePart = {
 		workersInfo: { workers: { [CATCHER]: { lv: 1, storeId: CAVE, skillLvs: [[1, 0]] } } },
 		build: { builds: { [CAVE]: { unlocks: true } } },

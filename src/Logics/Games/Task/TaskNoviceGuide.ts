@@ -1,6 +1,6 @@
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
-import { EnumTaskType, EnumWindowType, TPlayerLevelTask } from "@/Datas/TableConfig";
+import { buildingOfTask, EnumTaskType, EnumWindowType, TPlayerLevelTask } from "@/Datas/TableConfig";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { EnumTaskSystemType } from "@/Logics/Defines/EnumTaskSystemType";
@@ -38,7 +38,7 @@ export default class TaskNoviceGuide {
 		BFW.UIMgr.RegisterBeforeCloseWindowEvent(this.closeWin, this);
 		BFW.UIMgr.RegisterAfterCloseWindowEvent(this.afterCloseWin, this);
 		BFW.EventMgr.On(EnumGlobalEvent.eGotoBuildByTask, this.goTo, this);
-		// The player may have bought the place at which the hand points. Then the hand must move.
+		// The player may have bought the seat or slot at which the hand points. Then the hand must move.
 		BFW.EventMgr.On(EnumGlobalEvent.eBuildStoreUpdateExp, this.checkAndShowGuide, this);
 		// The guide shows its own pointing hand. This hand must disappear when a guide starts, and appear again when the
 		// guide ends.
@@ -47,14 +47,14 @@ export default class TaskNoviceGuide {
 	}
 
 	/**
-	 * Remembers the window to which another task leads the player. Otherwise the hand would point at the place of the
+	 * Remembers the window to which another task leads the player. Otherwise the hand would point at the target of the
 	 * novice task there.
 	 */
 	goTo(system: EnumTaskSystemType, taskId: number): void {
 		const { config } = this.mM_Novice;
 		const other = (system !== EnumTaskSystemType.eNovice && TPlayerLevelTask.getConfig(taskId)) || config;
-		const building = buildingOf(other);
-		const isSame = other.target_type === config.target_type && building === buildingOf(config);
+		const building = buildingOfTask(other);
+		const isSame = other.target_type === config.target_type && building === buildingOfTask(config);
 		const leadsElsewhere = !isSame && building > 0 && CommonHelper.IsUnlockBuilding(building);
 		this.mOtherTaskWin = leadsElsewhere ? other.go_window : "";
 		if (leadsElsewhere) Get(M_BuildStore).HideFinger(building);
@@ -122,9 +122,9 @@ export default class TaskNoviceGuide {
 
 	buildStoreGuideRule(isShow: boolean): void {
 		const stores = Get(M_BuildStore);
-		// Hides the old hand. The player may have bought or used the place at which it pointed.
+		// Hides the old hand. The player may have bought or used the seat or slot at which it pointed.
 		stores.FindMinConsumeUnlock(false);
-		if (!isShow || buildingOf(this.mM_Novice.config) !== stores.mBuildId) return;
+		if (!isShow || buildingOfTask(this.mM_Novice.config) !== stores.mBuildId) return;
 
 		const { target_type, item_type_args } = this.mM_Novice.config;
 		const showHandForGoods = (point: (itemId: number, isShow: boolean) => void) => {
@@ -144,10 +144,10 @@ export default class TaskNoviceGuide {
 	buildCaveGuideRule(isShow: boolean): void {
 		const caves = Get(M_BuildCave);
 		const { target_type, item_type_args } = this.mM_Novice.config;
-		if (buildingOf(this.mM_Novice.config) !== caves.mBuildId) caves.FindAttachFirstCanProduct(1, false);
+		if (buildingOfTask(this.mM_Novice.config) !== caves.mBuildId) caves.FindAttachFirstCanProduct(1, false);
 		else if (target_type === EnumTaskType.eCatchMonster) {
-			const kinds = this.taskAimChangeToMonsterTypeList(item_type_args);
-			const isFound = kinds.some((kind) => caves.FindAttachFirstCanProduct(kind, isShow));
+			const types = this.taskAimChangeToMonsterTypeList(item_type_args);
+			const isFound = types.some((type) => caves.FindAttachFirstCanProduct(type, isShow));
 			if (!isFound) caves.FindAttachFirstCanProduct(1, false); // hides the hand, because no suitable cage is free
 		}
 	}
@@ -183,12 +183,4 @@ export default class TaskNoviceGuide {
 		this.mWinName = key;
 		this.guideShow();
 	}
-}
-
-/**
- * Returns the building id from a task's `open_param`, for example 1 from "storeId|1||staffIndex|0". Returns 0 if the
- * text is empty.
- */
-function buildingOf({ open_param }: { open_param: string }): number {
-	return Number(open_param.split("||")[0].split("|")[1] ?? 0);
 }

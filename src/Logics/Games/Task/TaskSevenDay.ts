@@ -1,9 +1,9 @@
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
 import { TSevenTarget } from "@/Datas/TableConfig";
+import { EnumTaskSystemType } from "@/Logics/Defines/EnumTaskSystemType";
 import { Managers } from "@/Logics/Managers/Managers";
 import { M_SevenDayGoal } from "@/Logics/MVCS/Model/M_SevenDayGoal";
 import { GoalTask } from "./GoalTask";
-import { EnumTaskSystemType } from "./TaskBase";
 
 /** Seven-day goal: a task for one of the player's first seven days. */
 export class TaskSevenDay extends GoalTask {

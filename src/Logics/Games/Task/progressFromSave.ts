@@ -26,11 +26,11 @@ function progressInStore(id: number, type: EnumTaskType): number {
 		case EnumTaskType.eUplevelBuild:
 			return store.level > 1 ? store.level : 0;
 		case EnumTaskType.eUnlockStaffSlot:
-			return paidPlaces([store.staffs], [worker_pos_cost]);
+			return paidSlots([store.staffs], [worker_pos_cost]);
 		case EnumTaskType.eUnlockCargoSlot:
-			return paidPlaces(store.cargoCounts, item_post_unlock_cost);
+			return paidSlots(store.cargoCounts, item_post_unlock_cost);
 		case EnumTaskType.eUnlockHeroSlot:
-			return paidPlaces(store.heros, customer_pos_cost);
+			return paidSlots(store.heros, customer_pos_cost);
 		case EnumTaskType.eAddStaffToSlot:
 			return store.staffs.filter((worker) => worker !== null).length;
 		default:
@@ -39,11 +39,8 @@ function progressInStore(id: number, type: EnumTaskType): number {
 }
 
 /** Returns how many slots or seats the player has paid for. Slots and seats that cost nothing do not count. */
-function paidPlaces(places: Lists, costs: readonly (readonly number[])[]): number {
-	return places.reduce(
-		(sum, list, seat) => sum + (list?.filter((_, place) => costs[seat]?.[place] > 0).length ?? 0),
-		0,
-	);
+function paidSlots(slots: Lists, costs: readonly (readonly number[])[]): number {
+	return slots.reduce((sum, list, seat) => sum + (list?.filter((_, index) => costs[seat]?.[index] > 0).length ?? 0), 0);
 }
 
 /**

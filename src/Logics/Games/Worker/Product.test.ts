@@ -1,14 +1,12 @@
+import { CATCHER } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import { describe, expect, test, vi } from "vitest";
 import { EnumWorkerSkillType } from "@/Datas/TableConfig";
 import type { BaseWorkerItem } from "./BaseWorkerItem";
 
 const { eItemPrice, eCreateSpeed, eBuySpeed, eItemCount, eGoldUp } = EnumWorkerSkillType;
-/**
- * `WINE_MAKER` makes five units of wine in ten seconds. A unit costs 20 gold, and a customer buys it in three seconds.
- * `CATCHER` catches monsters.
- */
-const [WINE_MAKER, CATCHER] = [1, 129];
+/** Worker who makes five units of wine in ten seconds. A unit costs 20 gold, and a customer buys it in three seconds. */
+const WINE_MAKER = 1;
 
 /** Returns the product of a worker. The bonuses are in percent; for `eItemCount` they are units. */
 async function productOf(id: number, bonuses: Partial<Record<EnumWorkerSkillType, number>> = {}) {

@@ -1,10 +1,11 @@
 import { heroWith } from "@tests/heroWith";
-import { CAVE } from "@tests/ids";
+import { CATCHER, CAVE } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { SavePart } from "@tests/Town";
 import { expect, test, vi } from "vitest";
 
-const [CATCHER, DRAGON] = [129, 1];
+/** Id of the monster that `CATCHER` catches. */
+const DRAGON = 1;
 /** Save data in which a worker catches monsters in the first cave. */
 const SAVE_WITH_CATCHER: SavePart = {
 	build: { builds: { [CAVE]: { unlocks: true } } },

@@ -7,6 +7,7 @@ import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import type { Item } from "@/Logics/Commons/Item";
 import { EnumItemEvent } from "@/Logics/Defines/EnumItemEvent";
 import { EnumItemType } from "@/Logics/Defines/EnumItemType";
+import { GameMgr } from "@/Logics/Games/MainScene/GameMgr";
 import { Managers } from "@/Logics/Managers/Managers";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import { M_Global } from "@/Logics/MVCS/Model/M_Global";
@@ -72,14 +73,14 @@ export class C_Global extends C {
 	 * player level.
 	 */
 	GetCanOneFind(): boolean {
-		const hasRoom = this.HeroCount < this.HeroLimit;
+		const hasRoom = this.HeroCount < GameMgr.Instance.HeroLimitCount;
 		return hasRoom && this.mM_Global.Power > 0 && CommonHelper.SystemISLock(EnumSystem.eOneFind);
 	}
 
 	/** Returns two texts about filling the town: the power that this costs, and the number of heroes who come. */
 	GetOneFindeNumber(): [points: string, heroes: string] {
 		const heroesPerPoint = CommonHelper.GetTableConfig(EnumConfig.energy_to_hero_num);
-		const points = Math.ceil((this.HeroLimit - this.HeroCount) / heroesPerPoint);
+		const points = Math.ceil((GameMgr.Instance.HeroLimitCount - this.HeroCount) / heroesPerPoint);
 		const power = this.mM_Global.Power;
 		if (power < points) return ["所有", String(power * heroesPerPoint)];
 		return points <= 0 ? ["0点", "0"] : [`${points}点`, String(points * heroesPerPoint)];
@@ -98,9 +99,5 @@ export class C_Global extends C {
 
 	private get HeroCount(): number {
 		return Object.keys(NetData.StorageData.hero.heroDic).length;
-	}
-
-	private get HeroLimit(): number {
-		return this.mM_Global.levelConfig?.hero_num_limit ?? 0;
 	}
 }

@@ -30,7 +30,7 @@ export class C_Market extends C {
 	}
 
 	InitMarketGridList(): void {
-		this.mM_Market.gridList = Object.values(TMarket.GetTables()).map(({ id, cost }, index) => ({
+		this.mM_Market.gridList = TMarket.rows().map(({ id, cost }, index) => ({
 			id,
 			index,
 			item: null,

@@ -67,7 +67,7 @@ export class M_Achievement extends M {
 		this.mTask = taskInfo?.[EnumTaskSystemType.eAchievement] as StorageData_Task_Data;
 		this.mAchievement = achievement as StorageData_Achievement;
 		this.build = new BuildAchievement(this.mAchievement.level, this.mAchievement.exp);
-		this.mItemInfo = Object.values(TAchievementInfo.GetTables()).map((row) => this.infoOf(row));
+		this.mItemInfo = TAchievementInfo.rows().map((row) => this.infoOf(row));
 		this.DealLockInfo();
 		this.UpdateSkill();
 		BFW.EventMgr.On(EnumItemEvent.eItemChange + EnumItemType.eAchiveExp, this.UpdateExp, this);
@@ -168,7 +168,7 @@ export class M_Achievement extends M {
 	private DealLockInfo(): void {
 		this.mLockInfo = [];
 		this.mLockInfo[1] = true;
-		for (const { level } of Object.values(TAchievementLevelInfo.GetTables())) {
+		for (const { level } of TAchievementLevelInfo.rows()) {
 			const isDone = this.GetItemInfoByLevel(level).at(-1)?.isComplete ?? false;
 			this.mLockInfo[level + 1] = this.mLockInfo[level] && isDone;
 		}
@@ -189,13 +189,13 @@ export class M_Achievement extends M {
 	}
 
 	private stateOf(configId: number) {
-		const place = this.mAchievement.ids.indexOf(configId);
+		const index = this.mAchievement.ids.indexOf(configId);
 		const { isCompletes, values, totals } = this.mTask;
 		return {
-			isComplete: isCompletes[place],
-			isGet: this.mAchievement.isGetAward[place],
-			taskValue: values[place],
-			taskTotal: totals[place],
+			isComplete: isCompletes[index],
+			isGet: this.mAchievement.isGetAward[index],
+			taskValue: values[index],
+			taskTotal: totals[index],
 		};
 	}
 }

@@ -38,7 +38,7 @@ export class M_Activity extends M {
 	}
 
 	DealData(): void {
-		const listed = Object.values(TActivity.GetTables()).map((config) => {
+		const listed = TActivity.rows().map((config) => {
 			const { startTime, closeTime: endTime, isClose, isOpen } = savedOf(config);
 			return { startTime, endTime, isClose, isOpen, config };
 		});
@@ -59,7 +59,7 @@ export class M_Activity extends M {
 			RedPointManager.UpdateRedPointValue(EnumRedPointKey.eActivity_HudBottom_Red, 0);
 			return;
 		}
-		for (const config of Object.values(TActivity.GetTables())) {
+		for (const config of TActivity.rows()) {
 			if (!savedOf(config).isClose) this.CheckNeedRedPoint(config.id);
 		}
 	}

@@ -1,5 +1,6 @@
 import { ALCHEMIST, GOLD, TAVERN } from "@tests/ids";
 import { newTown } from "@tests/newTown";
+import { DAY, MINUTE } from "@tests/times";
 import { describe, expect, test } from "vitest";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 
@@ -42,7 +43,7 @@ describe("no building is bought", () => {
 test("a construction that ended while the game was closed is announced when all models are ready", async () => {
 	const before = await newTown({ save: { global: { playerLevel: 2, itemDict: { [GOLD]: 9999 } } } });
 	await before.buildings.StartUnlockBuild(ALCHEMIST);
-	const town = await newTown({ storage: before.storage, now: before.clock.now() + 60_000 });
+	const town = await newTown({ storage: before.storage, now: before.clock.now() + MINUTE });
 	expect(town.save.build.builds[ALCHEMIST].unlocks).toBe(true);
 	const heard = town.recordEvents(FINISH);
 	await town.run(0.1);
@@ -52,7 +53,7 @@ test("a construction that ended while the game was closed is announced when all 
 test("the device clock was a year ahead: constructions and batches still take their normal time", async () => {
 	const now = Date.UTC(2027, 0, 1);
 	const save = { global: { playerLevel: 2, itemDict: { [GOLD]: 9999 } } };
-	const ahead = await newTown({ save, now: now + 365 * 24 * 3_600_000 });
+	const ahead = await newTown({ save, now: now + 365 * DAY });
 	await ahead.buildings.UnlockBuild(TAVERN);
 	await ahead.buildings.StartUnlockBuild(ALCHEMIST);
 	await ahead.stores.AddCargo(TAVERN, 0, false);

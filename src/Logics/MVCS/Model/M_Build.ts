@@ -13,7 +13,6 @@ import { C_Global } from "@/Logics/MVCS/Control/C_Global";
 import { Util_Time } from "@/Utils/Util_Time";
 import { M_BuildCave } from "./M_BuildCave";
 import { M_BuildStore } from "./M_BuildStore";
-import { M_Global } from "./M_Global";
 import { M_Task } from "./M_Task";
 import { M_Worker } from "./M_Worker";
 
@@ -45,7 +44,7 @@ export class M_Build extends M {
 
 	async StartUnlockBuild(buildTid: number): Promise<void> {
 		const { unlock_level, unlock_cost } = TBuilding.row(buildTid);
-		if (unlock_level > Get(M_Global).Lv.lv) return;
+		if (!CommonHelper.IsPlayerReachLevel(unlock_level)) return;
 		if (endOf(buildTid) > 0) return; // already paid: a fast second tap must not pay again
 		if (!CommonHelper.CheckIsEnoughItem(EnumItemType.eGold, unlock_cost[1])) {
 			CommonHelper.ShowNotEnoughItemTip(EnumItemType.eGold);

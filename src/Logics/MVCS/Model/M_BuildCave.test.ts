@@ -1,24 +1,24 @@
-import { CAVE, GOLD } from "@tests/ids";
+import { CATCHER, CAVE, GOLD } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { SavePart } from "@tests/Town";
 import { describe, expect, test, vi } from "vitest";
 import { EnumTaskType } from "@/Datas/TableConfig";
 import { EnumStoreStaffSlotState } from "@/Logics/Defines/EnumStoreStaffSlotState";
 
-/** Id of the cave's first worker, and id of the monster that this worker catches: two in thirty seconds. */
-const [WORKER, MONSTER] = [129, 1];
+/** Id of the monster that `CATCHER` catches: two in thirty seconds. */
+const MONSTER = 1;
 
 async function openCave(save: SavePart = {}) {
 	const town = await newTown({
 		save: {
 			global: { itemDict: { [GOLD]: 10_000 } },
-			workersInfo: { workers: { [WORKER]: { lv: 1, storeId: CAVE, skillLvs: [[1, 0]] } } },
+			workersInfo: { workers: { [CATCHER]: { lv: 1, storeId: CAVE, skillLvs: [[1, 0]] } } },
 			build: { builds: { [CAVE]: { unlocks: true } } },
 			...save,
 		},
 	});
 	const { caves } = town;
-	await caves.AddStaff(CAVE, 0, WORKER);
+	await caves.AddStaff(CAVE, 0, CATCHER);
 	const cages = () => caves.GetCave(CAVE).monsters[0].map(({ leftCount }) => leftCount);
 	const monsterRecord = () => town.save.monster.monsterDic[MONSTER] ?? { freeCount: 0, fieldCount: 0 };
 	const wait = (seconds: number) => town.run(seconds, 0.1);
@@ -68,9 +68,9 @@ describe("monsters", () => {
 });
 
 test("the first cave opens with its first worker", async () => {
-	const town = await newTown({ save: { workersInfo: { workers: { [WORKER]: { lv: 1, skillLvs: [[1, 0]] } } } } });
+	const town = await newTown({ save: { workersInfo: { workers: { [CATCHER]: { lv: 1, skillLvs: [[1, 0]] } } } } });
 	await town.buildings.UnlockBuild(CAVE);
-	expect(town.save.buildCave.caves[CAVE].staffs).toEqual([WORKER]);
+	expect(town.save.buildCave.caves[CAVE].staffs).toEqual([CATCHER]);
 	expect(await town.caves.AddMonster(CAVE, 0, false)).toBe(0);
 });
 
@@ -79,7 +79,7 @@ test("replacing a worker empties the worker's cages", async () => {
 	await caves.AddMonster(CAVE, 0, false);
 	await wait(31);
 	await caves.AddMonster(CAVE, 0, false);
-	await caves.ReplaceStaff(CAVE, 0, WORKER);
+	await caves.ReplaceStaff(CAVE, 0, CATCHER);
 	await wait(31);
 	expect([cages(), monsterRecord().freeCount]).toEqual([[0, 0, 0, 0], 0]);
 	expect(town.console.texts("error")).toEqual([]);
@@ -90,7 +90,7 @@ describe("gold", () => {
 		const { town, caves, cave, saved } = await openCave({ buildCave: { caves: { [CAVE]: { level: 3 } } } });
 		const twice = [caves.UnlockStaff(CAVE, 1), caves.UnlockStaff(CAVE, 1)];
 		expect(await Promise.all(twice)).toEqual([true, false]);
-		expect([saved.staffs, saved.exp, town.save.global.itemDict[GOLD]]).toEqual([[WORKER, null], 500, 9500]);
+		expect([saved.staffs, saved.exp, town.save.global.itemDict[GOLD]]).toEqual([[CATCHER, null], 500, 9500]);
 
 		const cages = [caves.UnlockMonster(CAVE, 0), caves.UnlockMonster(CAVE, 0), caves.UnlockMonster(CAVE, 0)];
 		expect(await Promise.all(cages)).toEqual([true, true, false]);
@@ -106,12 +106,12 @@ describe("gold", () => {
 		expect([cave.lvInfo.lv, cave.staffs[1].state, saved.staffs]).toEqual([
 			3,
 			EnumStoreStaffSlotState.eUnlock,
-			[WORKER, null],
+			[CATCHER, null],
 		]);
 	});
 });
 
-test("the guide's finger points at a free cage for the monsters of a task", async () => {
+test("the pointing hand shows a free cage for the monsters of a task", async () => {
 	const { caves, cave } = await openCave();
 	const pointed = () => cave.monsters[0].findIndex(({ isShowGuide }) => isShowGuide);
 	caves.SetBuildId(CAVE);

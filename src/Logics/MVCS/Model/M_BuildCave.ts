@@ -107,8 +107,8 @@ export class M_BuildCave extends M {
 		if (index === null) return undefined;
 
 		const { leftCount: count, finishTimeStamp: timeStamp, monsterId } = cave.AddMonster(staffIndex, index, isAuto);
-		const place = { caveId, staffIndex, index, monsterId };
-		await Managers.NetMgr.Request(EnumHttpUrl.eCaveAddMonster, { ...place, count, timeStamp, isAuto });
+		const cage = { caveId, staffIndex, index, monsterId };
+		await Managers.NetMgr.Request(EnumHttpUrl.eCaveAddMonster, { ...cage, count, timeStamp, isAuto });
 		return index;
 	}
 
@@ -125,8 +125,8 @@ export class M_BuildCave extends M {
 		const cave = this.GetCave(caveId);
 		const { monsterId, productTime, state } = cave.monsters[staffIndex][index];
 		const batch = { product_time: productTime * 1000, isDel: state === EnumCaveMonsterSlotState.eSale };
-		const place = { caveId, staffIndex, index, monsterId };
-		const saving = Managers.NetMgr.Request(EnumHttpUrl.eCaveDelMonster, { ...place, ...batch });
+		const cage = { caveId, staffIndex, index, monsterId };
+		const saving = Managers.NetMgr.Request(EnumHttpUrl.eCaveDelMonster, { ...cage, ...batch });
 		cave.DelMonster(staffIndex, index);
 		await saving;
 		this.UpdateCaveMonster(caveId, staffIndex);
@@ -139,8 +139,8 @@ export class M_BuildCave extends M {
 		const cave = this.GetCave(caveId);
 		const slot = cave.monsters[staffIndex][index];
 		const { leftCount: count, monsterId } = slot;
-		const place = { caveId, staffIndex, index, monsterId };
-		await Managers.NetMgr.Request(EnumHttpUrl.eCaveProductCargo, { ...place, count });
+		const cage = { caveId, staffIndex, index, monsterId };
+		await Managers.NetMgr.Request(EnumHttpUrl.eCaveProductCargo, { ...cage, count });
 		cave.ProductMonsterEnd(staffIndex);
 		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildCaveUpdateMonsterProduct, caveId, staffIndex, slot.index);
 		this.UpdateCaveMonster(caveId, staffIndex);
@@ -154,8 +154,8 @@ export class M_BuildCave extends M {
 	async SellMonster(caveId: number, staffIndex: number, index: number): Promise<boolean> {
 		const cave = this.GetCave(caveId);
 		const slot = cave.monsters[staffIndex][index];
-		const place = { caveId, staffIndex, index, monsterId: slot.monsterId };
-		const saving = Managers.NetMgr.Request(EnumHttpUrl.eCaveSellMonster, place);
+		const cage = { caveId, staffIndex, index, monsterId: slot.monsterId };
+		const saving = Managers.NetMgr.Request(EnumHttpUrl.eCaveSellMonster, cage);
 		cave.SellMonster(staffIndex, index);
 		const { IsSuccess } = await saving;
 		if (!IsSuccess) slot.leftCount++;
@@ -202,8 +202,8 @@ export class M_BuildCave extends M {
 		cave.UnlockMonster(staffIndex);
 		await saving;
 		this.UpdateCaveMonster(caveId, staffIndex);
-		const place = new ReportParms_StoreLock_Prop(caveId, staffIndex, index);
-		Managers.ReportMgr.Report(EnumReport.es商店道具位解锁, place);
+		const params = new ReportParms_StoreLock_Prop(caveId, staffIndex, index);
+		Managers.ReportMgr.Report(EnumReport.es商店道具位解锁, params);
 		return true;
 	}
 
@@ -239,8 +239,8 @@ export class M_BuildCave extends M {
 		const cage = cave.monsters[staffIndex]?.[monsterIndex];
 		if (!cage) return undefined;
 
-		const place = { caveId, staffIndex, monsterIndex };
-		const saving = Managers.NetMgr.Request(EnumHttpUrl.eCaveChangeAutoSign, { ...place, isAuto: !cage.isAuto });
+		const change = { caveId, staffIndex, monsterIndex, isAuto: !cage.isAuto };
+		const saving = Managers.NetMgr.Request(EnumHttpUrl.eCaveChangeAutoSign, change);
 		cage.isAuto = !cage.isAuto;
 		cave.ChangeAutoCount(cage.isAuto);
 		await saving;
@@ -270,8 +270,8 @@ export class M_BuildCave extends M {
 	}
 
 	/**
-	 * Points the guide's finger at a free cage for monsters of this type, in the cave whose window was opened last.
-	 * Returns undefined if there is no such cage. If `isShow` is false, hides the finger.
+	 * Points the pointing hand at a free cage for monsters of this type, in the cave whose window was opened last.
+	 * Returns undefined if there is no such cage. If `isShow` is false, hides the hand.
 	 */
 	FindAttachFirstCanProduct(monsterType: number, isShow: boolean): true | undefined {
 		const cave = this.mCaveMap.get(this.mBuildId);

@@ -1,6 +1,6 @@
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { Get, M } from "@/Core/MVVM/MVCS/MVCS";
-import { EnumHttpUrl, EnumReport, TBuilding, type TBuildingRow } from "@/Datas/TableConfig";
+import { EnumHttpUrl, EnumReport, isStore, TBuilding } from "@/Datas/TableConfig";
 import { engine } from "@/Engine/Running";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
@@ -32,8 +32,8 @@ export class M_BuildSkill extends M {
 	}
 
 	GetSkillInfo(buildingId: number): BuildStoreSkill[] {
-		this.mSkill[buildingId] ??= buildingOf(buildingId).building_skill.map((_, index) => {
-			const skill = new BuildStoreSkill(buildingOf(buildingId), index);
+		this.mSkill[buildingId] ??= TBuilding.row(buildingId).building_skill.map((_, index) => {
+			const skill = new BuildStoreSkill(TBuilding.row(buildingId), index);
 			skill.buildLv = this.levelOf(buildingId);
 			skill.isActive = this.GetSkillIsActive(buildingId, index);
 			return skill;
@@ -53,7 +53,7 @@ export class M_BuildSkill extends M {
 		this.UpdateBuildSkill();
 		const skill = this.mSkill[buildingId]?.[index];
 		if (skill) skill.isActive = true;
-		this.GetStore(buildingId)?.AddExp(buildingOf(buildingId).building_skill_cost[index][1]);
+		this.GetStore(buildingId)?.AddExp(TBuilding.row(buildingId).building_skill_cost[index][1]);
 		BFW.EventMgr.Emit(EnumGlobalEvent.eUpdateStoreSkill);
 		this.UpdateSkillRed(buildingId);
 		Get(M_Worker).UpdateWorkerItemLv(buildingId);
@@ -70,7 +70,7 @@ export class M_BuildSkill extends M {
 			engine.platform.console.log("还没解锁,不能有红点");
 			return false;
 		}
-		const { building_skill, building_skill_unlock_level, building_skill_cost } = buildingOf(buildingId);
+		const { building_skill, building_skill_unlock_level, building_skill_cost } = TBuilding.row(buildingId);
 		const next = building_skill.findIndex((_, index) => !this.GetSkillIsActive(buildingId, index));
 		const isReached = next >= 0 && building_skill_unlock_level[next] <= this.levelOf(buildingId);
 		const canPay = isReached && CommonHelper.CheckIsEnoughItem(...building_skill_cost[next]);
@@ -106,20 +106,16 @@ export class M_BuildSkill extends M {
 	}
 
 	GetIsStore(buildingId: number): boolean {
-		return buildingOf(buildingId).output_item.length > 0;
+		return isStore(TBuilding.row(buildingId));
 	}
 
 	/** Returns the number of bought skills and of all skills, such as "3/20". */
 	GetSkillInfoStr(buildingId: number): string {
 		const bought = (NetData.StorageData.buildSkill[buildingId] ?? []).filter(Boolean);
-		return `${bought.length}/${buildingOf(buildingId).building_skill.length}`;
+		return `${bought.length}/${TBuilding.row(buildingId).building_skill.length}`;
 	}
 
 	private levelOf(buildingId: number): number {
 		return this.GetStore(buildingId)?.lvInfo.lv ?? 0;
 	}
-}
-
-function buildingOf(id: number): TBuildingRow {
-	return TBuilding.getConfig(id) as TBuildingRow;
 }

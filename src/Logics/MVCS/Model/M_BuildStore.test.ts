@@ -41,7 +41,7 @@ describe("goods", () => {
 		const { stores, order, saved, live } = await openTavern({ buildSkill: { [TAVERN]: [51] } });
 		await order();
 		await order();
-		const toggle = (place: number, isAuto: boolean) => stores.ChangeAutoSign(TAVERN, 0, place, isAuto);
+		const toggle = (index: number, isAuto: boolean) => stores.ChangeAutoSign(TAVERN, 0, index, isAuto);
 		expect([await toggle(0, false), await toggle(1, false), live.autoCount]).toEqual([true, false, 1]);
 		await stores.DelCargo(TAVERN, 0, 0);
 		expect([saved.cargoCounts, saved.isAutos]).toEqual([[[5, 5]], [[false, true]]]);
@@ -174,7 +174,7 @@ test("gold that is earned during a collection is paid with the next collection",
 	expect([items[GOLD], live.profit]).toEqual([270, 0]);
 });
 
-test("the guide's finger points at the cheapest thing to unlock", async () => {
+test("the pointing hand shows the cheapest thing to unlock", async () => {
 	const { stores, live } = await openTavern();
 	stores.SetBuildId(TAVERN);
 	const pointed = () =>

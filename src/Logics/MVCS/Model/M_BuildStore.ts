@@ -156,8 +156,8 @@ export class M_BuildStore extends StoreGuide {
 		store.UnlockCargo(staffIndex);
 		await saving;
 		this.UpdateStoreCargo(storeId, staffIndex);
-		const place = new ReportParms_StoreLock_Prop(storeId, staffIndex, index);
-		Managers.ReportMgr.Report(EnumReport.es商店道具位解锁, place);
+		const params = new ReportParms_StoreLock_Prop(storeId, staffIndex, index);
+		Managers.ReportMgr.Report(EnumReport.es商店道具位解锁, params);
 		store.StaffSlotLackCargoAndEmit(staffIndex);
 		return true;
 	}
@@ -187,8 +187,8 @@ export class M_BuildStore extends StoreGuide {
 		const cargo = store.cargos[staffIndex]?.[cargoIndex];
 		if (!cargo) return undefined;
 
-		const place = { storeId, staffIndex, cargoIndex };
-		const saving = Managers.NetMgr.Request(EnumHttpUrl.eStoreChangeAutoSign, { ...place, isAuto: !cargo.isAuto });
+		const change = { storeId, staffIndex, cargoIndex, isAuto: !cargo.isAuto };
+		const saving = Managers.NetMgr.Request(EnumHttpUrl.eStoreChangeAutoSign, change);
 		cargo.isAuto = !cargo.isAuto;
 		store.ChangeAutoCount(cargo.isAuto);
 		await saving;
@@ -301,8 +301,8 @@ export class M_BuildStore extends StoreGuide {
 	async SellCargo(storeId: number, staffIndex: number, cargoIndex: number, heroIndex: number): Promise<void> {
 		const store = this.GetStore(storeId);
 		const { id, uuid: heroUuid, targetId: heroTagetId } = store.heros[staffIndex][heroIndex];
-		const place = { storeId, staffIndex, cargoIndex, heroIndex };
-		const saving = Managers.NetMgr.RequestSavedLater(EnumHttpUrl.eStoreSellCargo, { ...place, heroUuid, heroTagetId });
+		const sale = { storeId, staffIndex, cargoIndex, heroIndex, heroUuid, heroTagetId };
+		const saving = Managers.NetMgr.RequestSavedLater(EnumHttpUrl.eStoreSellCargo, sale);
 		store.SellCargo(staffIndex, cargoIndex, heroIndex);
 		await saving;
 		this.UpdateStoreCargo(storeId, staffIndex);

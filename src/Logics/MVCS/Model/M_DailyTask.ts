@@ -96,7 +96,7 @@ export class M_DailyTask extends M {
 	UpdateActivityData(): void {
 		const { activityPoint, activityIds, isGetActivityReward } = this.mData;
 		this.activityPoint = activityPoint;
-		this.mActivityInfo = Object.values(TDailyTaskInfo.GetTables()).map(({ id: configId, need_point, reward }) => ({
+		this.mActivityInfo = TDailyTaskInfo.rows().map(({ id: configId, need_point, reward }) => ({
 			configId,
 			isComplete: activityPoint >= need_point,
 			isGet: isGetActivityReward[activityIds.indexOf(configId)] ?? false,
@@ -190,7 +190,7 @@ export class M_DailyTask extends M {
 
 	private progressOf(configId: number) {
 		const { ids, isCompletes, values, totals } = this.mTask as StorageData_Task_Data;
-		const place = ids.indexOf(configId);
-		return { isComplete: isCompletes[place], taskValue: values[place], taskTotal: totals[place] };
+		const index = ids.indexOf(configId);
+		return { isComplete: isCompletes[index], taskValue: values[index], taskTotal: totals[index] };
 	}
 }

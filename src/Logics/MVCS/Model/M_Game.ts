@@ -1,6 +1,6 @@
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { M } from "@/Core/MVVM/MVCS/MVCS";
-import { TMonster, TMonsterArena, TPlayerLevelConfig } from "@/Datas/TableConfig";
+import { TMonster, TMonsterArena } from "@/Datas/TableConfig";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { Item } from "@/Logics/Commons/Item";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
@@ -26,11 +26,11 @@ export class M_Game extends M {
 	}
 
 	get HeroCountProgressStr(): string {
-		return `${GameMgr.Instance.HeroCount}/${this.heroLimit}`;
+		return `${GameMgr.Instance.HeroCount}/${GameMgr.Instance.HeroLimitCount}`;
 	}
 
 	get CanAddHero(): boolean {
-		return GameMgr.Instance.HeroCount < this.heroLimit;
+		return GameMgr.Instance.HeroCount < GameMgr.Instance.HeroLimitCount;
 	}
 
 	/** Number of heroes that the player can still select. */
@@ -127,15 +127,11 @@ export class M_Game extends M {
 	}
 
 	/**
-	 * Shows or hides the guide's mark at the first monster in the list. Used for the novice task in which the player must
-	 * send a monster to the arena.
+	 * Shows or hides a frame around the button of the first monster in the list. Used for the novice task in which the
+	 * player must send a monster to the arena.
 	 */
 	CheckNewerMission_MonsterPutOn(isOn: boolean): void {
 		for (const [index, monster] of this.CurMonsterList.entries()) monster.isPutOnLightTip = isOn && index === 0;
 		BFW.EventMgr.Emit(EnumGlobalEvent.eRefreshWinMonsterList);
-	}
-
-	private get heroLimit(): number {
-		return TPlayerLevelConfig.getConfig(NetData.StorageData.global.playerLevel)?.hero_num_limit ?? 0;
 	}
 }

@@ -1,6 +1,7 @@
 import { DIAMOND, FAME, GOLD, POWER } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { SavePart } from "@tests/Town";
+import { HOUR } from "@tests/times";
 import { describe, expect, test } from "vitest";
 import { EnumHttpUrl } from "@/Datas/TableConfig";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
@@ -56,7 +57,7 @@ describe("power", () => {
 		{ passed: 540_001, text: "(00:59)" },
 		{ passed: 0, text: "(10:00)" },
 		{ passed: 600_000, text: "(00:00)" },
-		{ passed: -3_600_000, text: "(10:00)" }, // the device clock was set back
+		{ passed: -HOUR, text: "(10:00)" }, // the device clock was set back
 	])("grows by one point in ten minutes: after $passed ms the label shows $text", async ({ passed, text }) => {
 		const town = await newTown();
 		const { global } = town.save;

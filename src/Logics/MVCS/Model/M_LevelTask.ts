@@ -44,7 +44,7 @@ export class M_LevelTask extends M {
 		BFW.EventMgr.On(EnumGlobalEvent.ePlayerLevelChange, this.UpdateLevelTask, this);
 		await Managers.NetMgr.Request(EnumHttpUrl.eLevelTaskInitData);
 		this.mMapLevelTask.clear();
-		for (const { id: configId, level: lv, desc: taskDesc, reward } of Object.values(TPlayerLevelTask.GetTables())) {
+		for (const { id: configId, level: lv, desc: taskDesc, reward } of TPlayerLevelTask.rows()) {
 			const index = this.mData.ids.indexOf(configId);
 			const award = CommonHelper.ChangeToItemList(reward);
 			const tasks = this.mMapLevelTask.get(lv) ?? [];

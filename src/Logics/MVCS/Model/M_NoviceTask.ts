@@ -3,6 +3,7 @@ import { Get, M } from "@/Core/MVVM/MVCS/MVCS";
 import { EnumHttpUrl, EnumReport, TNoviceTask, type TNoviceTaskRow } from "@/Datas/TableConfig";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import type { Item } from "@/Logics/Commons/Item";
+import { EnumAudioUrl } from "@/Logics/Defines/EnumAudioUrl";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { EnumPrefabUrl } from "@/Logics/Defines/EnumPrefabUrl";
 import { EnumTaskSystemType } from "@/Logics/Defines/EnumTaskSystemType";
@@ -97,7 +98,7 @@ export class M_NoviceTask extends M {
 		if (!this.isComplete || wasComplete) return;
 
 		Managers.FlutterMsgMgr.ShowOneInCenter("", EnumPrefabUrl.eNoviceTaskDoneTip);
-		BFW.AudioMgr.PlayEffect("mission_completed");
+		BFW.AudioMgr.PlayEffect(EnumAudioUrl.eTaskDone);
 	}
 
 	UpdateNoviceTaskShow(): void {
@@ -105,8 +106,8 @@ export class M_NoviceTask extends M {
 	}
 
 	/**
-	 * Returns whether the pointing hand may point at the task in the HUD. Returns false while the hand may point at a
-	 * place in the task's own window instead.
+	 * Returns whether the pointing hand may point at the task in the HUD. Returns false while the hand may point at
+	 * something in the task's own window instead.
 	 */
 	CanShowFinger(): boolean {
 		return !this.mTaskNoviceGuide.canShowGuide();

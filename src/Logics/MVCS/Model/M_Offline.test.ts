@@ -1,10 +1,10 @@
 import { AD_CARD, FAME, GOLD } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { Town, TownOptions } from "@tests/Town";
+import { HOUR, SECOND } from "@tests/times";
 import { describe, expect, test, vi } from "vitest";
 import { MemoryStorage } from "@/Engine/Headless/MemoryStorage";
 
-const [SECOND, HOUR] = [1000, 3_600_000];
 const NOON = Date.UTC(2027, 0, 1, 12);
 
 /** Starts the game and asks for the offline offer. */

@@ -17,8 +17,8 @@ import { EnumItemType } from "@/Logics/Defines/EnumItemType";
 import { EnumRedPointKey } from "@/Logics/Defines/EnumRedPointKey";
 import { Managers } from "@/Logics/Managers/Managers";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
+import type { StorageData_RechargeCard } from "@/Logics/Managers/NetManager/NetDataStructure";
 import type { ABS_Res } from "@/Logics/Managers/NetManager/NetReqResDataStucture";
-import type { StorageData_RechargeCard } from "@/Logics/Managers/NetManager/Storage/StorageData_RechargeCard";
 import { RedPointManager } from "@/Logics/Managers/RedPointManager/RedPointManager";
 import { C_Global } from "../Control/C_Global";
 import { EnumCardType, MonthWeeksInfo } from "./MonthWeeksInfo";
@@ -66,7 +66,7 @@ export class M_RechareCard extends M {
 	// ---- the growth fund
 
 	GetLevelCardList(): TActivityGrowthFundRow[] {
-		return Object.values(TActivityGrowthFund.GetTables());
+		return TActivityGrowthFund.rows();
 	}
 
 	/** Returns whether the player has taken this reward of the growth fund. */
@@ -75,7 +75,7 @@ export class M_RechareCard extends M {
 	}
 
 	CanGetLevel({ level }: TActivityGrowthFundRow): boolean {
-		return NetData.StorageData.global.playerLevel >= level;
+		return CommonHelper.IsPlayerReachLevel(level);
 	}
 
 	/**

@@ -57,7 +57,7 @@ export class M_SevenDayGoal extends M {
 
 	override async OnInitData(): Promise<void> {
 		await Managers.NetMgr.Request(EnumHttpUrl.eActivitySevenDayInitData);
-		this.mGoals = Object.values(TSevenTarget.GetTables()).map((row) => ({
+		this.mGoals = TSevenTarget.rows().map((row) => ({
 			info: infoOf(row),
 			task: this.mTask.ids.indexOf(row.id),
 			award: this.mSevenDayTaskData.ids.indexOf(row.id),
@@ -138,8 +138,8 @@ export class M_SevenDayGoal extends M {
 		for (let day = 0; day <= open; day++) {
 			const isRed =
 				this.CanGetThisDayReward(day) || this.mItemInfo[day].some(({ isComplete, isGet }) => isComplete && !isGet);
-			const place = { id: eSevenDayGoal, day_id: day };
-			RedPointManager.UpdateRedPointValueWithCustomKV(EnumRedPointKey.eActivity_SevenDay_Red, isRed, place);
+			const tab = { id: eSevenDayGoal, day_id: day };
+			RedPointManager.UpdateRedPointValueWithCustomKV(EnumRedPointKey.eActivity_SevenDay_Red, isRed, tab);
 			hasReward ||= isRed;
 		}
 		RedPointManager.UpdateRedPointValueWithId(EnumRedPointKey.eActivity_Red, eSevenDayGoal, hasReward);

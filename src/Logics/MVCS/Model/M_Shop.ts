@@ -23,14 +23,14 @@ export class M_Shop extends M {
 
 	override OnInitData(): Promise<void> {
 		const { rechargeIds, freeChest, diamondChest, adChest } = NetData.StorageData.shopInfo;
-		for (const { id } of Object.values(TShopRecharge.GetTables())) {
+		for (const { id } of TShopRecharge.rows()) {
 			this.rechargeDic.set(id, new ShopRechargeInfo(id, rechargeIds.includes(id)));
 		}
 		this.freeChest = new ShopChestInfo(freeChest.id, EnumShopChestType.eFree, freeChest.openTime);
 		this.diamondChests = diamondChest.map((id) => new ShopChestInfo(id, EnumShopChestType.eDiamond, 0));
-		for (let place = 0; place < TShopConfig.row(AD_CHEST_CONFIG_ID).box_num; place++) {
-			adChest[place] ??= { id: place + 1, openTime: 0 };
-			const { id, openTime } = adChest[place];
+		for (let index = 0; index < TShopConfig.row(AD_CHEST_CONFIG_ID).box_num; index++) {
+			adChest[index] ??= { id: index + 1, openTime: 0 };
+			const { id, openTime } = adChest[index];
 			this.adChests.push(new ShopChestInfo(id, EnumShopChestType.eAd, openTime));
 		}
 		return Promise.resolve();

@@ -1,6 +1,7 @@
-import { GOLD } from "@tests/ids";
+import { ALCHEMIST, GOLD } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { Town } from "@tests/Town";
+import { DAY } from "@tests/times";
 import { expect, test } from "vitest";
 import { EnumHttpUrl } from "@/Datas/TableConfig";
 import { EnumTaskState } from "@/Logics/Defines/EnumTaskState";
@@ -15,7 +16,6 @@ import type { M_TaskBox } from "./M_TaskBox";
 const { eTaskBox, eDaily, eNovice } = EnumTaskSystemType;
 const ACTIVITY = 7;
 const NOON = new Date(2027, 3, 5, 12).getTime();
-const DAY = 24 * 3600 * 1000;
 
 interface Models {
 	tasks: M_Task;
@@ -207,7 +207,6 @@ test("a new player level with a reward to claim shows the red point immediately"
 });
 
 test("a building that was open before its task appeared counts for the task", async () => {
-	const ALCHEMIST = 2;
 	const town = await newTown({ save: { build: { builds: { [ALCHEMIST]: { unlocks: true } } } } });
 	await modelsOf(town);
 	const { ids = [], isCompletes = [] } = town.save.task.taskInfo[eNovice] ?? {};

@@ -221,8 +221,8 @@ export class M_Task extends M {
 
 	private addAll(system: EnumTaskSystemType): void {
 		const saved = savedOf(system);
-		saved?.ids.forEach((id, place) => {
-			this.AddTask(system, saved.values[place], id, saved.isCompletes[place]);
+		saved?.ids.forEach((id, index) => {
+			this.AddTask(system, saved.values[index], id, saved.isCompletes[index]);
 		});
 	}
 }

@@ -6,14 +6,14 @@ import { EnumWorkerSkillType } from "@/Datas/TableConfig";
 const TIENIU = 3;
 const { eCreateSpeed, eItemPrice } = EnumWorkerSkillType;
 
-/** Returns save data with hired workers of level 1. `places` holds the building of each worker by id. */
-function hired(places: Record<number, number>) {
+/** Returns save data with hired workers of level 1. `buildings` holds the building of each worker by id. */
+function hired(buildings: Record<number, number>) {
 	const worker = (storeId: number) => ({ lv: 1, exp: 0, storeId, skillLvs: Array(3).fill([1, 0]) });
-	const workers = Object.fromEntries(Object.entries(places).map(([id, storeId]) => [id, worker(storeId)]));
+	const workers = Object.fromEntries(Object.entries(buildings).map(([id, storeId]) => [id, worker(storeId)]));
 	const staffsOf = (storeId: number) =>
-		Object.keys(places)
+		Object.keys(buildings)
 			.map(Number)
-			.filter((id) => places[id] === storeId);
+			.filter((id) => buildings[id] === storeId);
 	return { workersInfo: { workers }, buildStore: { stores: { [TAVERN]: { staffs: staffsOf(TAVERN) } } } };
 }
 

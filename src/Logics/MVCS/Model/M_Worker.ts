@@ -38,7 +38,7 @@ export class M_Worker extends M {
 		this.ownWorkers = {};
 		this.unLockWorkerInfo = {};
 		// Workers that only a newer version of the game knows stay in the save data, but are not shown.
-		for (const { id } of Object.values(TWorker.GetTables())) {
+		for (const { id } of TWorker.rows()) {
 			if (records()[id]) this.ownWorkers[id] = new WorkerInfo(id, records()[id]);
 			else this.unLockWorkerInfo[id] = new WorkerInfo(id);
 		}

@@ -1,13 +1,13 @@
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import type { BuildStore } from "@/Logics/Games/Build/BuildStore";
-import type { CargoPlace, HeroPlace } from "@/Logics/Games/Build/StorePlaces";
+import type { FoundCargoSlot, FoundHeroSlot } from "@/Logics/Games/Build/StoreSlots";
 import { Stores } from "./Stores";
 
 /**
  * Shows the player where to tap in the store whose window was opened last. Cargo slots, customer seats and staff seats
- * each have their own finger. If `isShow` is true, a `Find…` function searches for a place and moves the finger there.
- * If there is no such place, nothing changes. If `isShow` is false, the function hides the finger.
+ * each have their own pointing hand. If `isShow` is true, a `Find…` function searches for a slot or seat and moves the
+ * hand there. If the function finds none, nothing changes. If `isShow` is false, the function hides the hand.
  */
 export abstract class StoreGuide extends Stores {
 	/** Points at a cargo slot, empty or with a batch, whose worker makes the item. */
@@ -38,7 +38,7 @@ export abstract class StoreGuide extends Stores {
 
 	/**
 	 * Points at the cheapest thing that can be unlocked: a cargo slot, a customer seat or a staff seat. If `isShow` is
-	 * false, hides all three fingers.
+	 * false, hides all three hands.
 	 */
 	FindMinConsumeUnlock(isShow: boolean): void {
 		if (!isShow) {
@@ -57,7 +57,7 @@ export abstract class StoreGuide extends Stores {
 	}
 
 	/**
-	 * Hides all fingers in a store, even if the store's window is closed. Otherwise the fingers would appear when the
+	 * Hides all pointing hands in a store, even if the store's window is closed. Otherwise the hands would appear when the
 	 * window opens next.
 	 */
 	HideFinger(storeId: number): void {
@@ -75,24 +75,24 @@ export abstract class StoreGuide extends Stores {
 		return this.GetStore(this.mBuildId);
 	}
 
-	private pointAtCargo(place: CargoPlace | null): void {
-		if (!place) this.open.HideCargoGuideShow();
-		else if (place.staffIndex === null || place.cargoIndex === null) return;
-		else this.open.SetCargoGuideShow(place.staffIndex, place.cargoIndex);
+	private pointAtCargo(slot: FoundCargoSlot | null): void {
+		if (!slot) this.open.HideCargoGuideShow();
+		else if (slot.staffIndex === null || slot.cargoIndex === null) return;
+		else this.open.SetCargoGuideShow(slot.staffIndex, slot.cargoIndex);
 		this.UpdateStoreAll();
 	}
 
-	private pointAtHero(place: HeroPlace | null): void {
-		if (!place) this.open.HideHeroGuideShow();
-		else if (place.staffIndex === null || place.heroIndex === null) return;
-		else this.open.SetHeroGuideShow(place.staffIndex, place.heroIndex);
+	private pointAtHero(seat: FoundHeroSlot | null): void {
+		if (!seat) this.open.HideHeroGuideShow();
+		else if (seat.staffIndex === null || seat.heroIndex === null) return;
+		else this.open.SetHeroGuideShow(seat.staffIndex, seat.heroIndex);
 		this.UpdateStoreAll();
 	}
 
-	private pointAtStaff(place: { staffIndex: number | null } | null): void {
-		if (!place) this.open.HideStaffGuideShow();
-		else if (place.staffIndex === null) return;
-		else this.open.SetStaffGuideShow(place.staffIndex);
+	private pointAtStaff(seat: { staffIndex: number | null } | null): void {
+		if (!seat) this.open.HideStaffGuideShow();
+		else if (seat.staffIndex === null) return;
+		else this.open.SetStaffGuideShow(seat.staffIndex);
 		this.UpdateStoreAll();
 	}
 }

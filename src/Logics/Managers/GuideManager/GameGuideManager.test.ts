@@ -29,7 +29,7 @@ test("a store reaches a new level under the skill window: the guide starts after
 	await town.enter();
 	const { BFW } = await import("@/Core/BaseFrameWork/BFW");
 	await town.open("WinBuildStore", { storeId: TAVERN });
-	await town.open("WinStoreSkill", { Data: TAVERN });
+	await town.open("WinStoreSkill", TAVERN);
 	town.stores.GetStore(TAVERN).AddExp(1600);
 	await town.run(1, 0.1);
 	expect(BFW.UIMgr.IsOpening("WinGuideDialog")).toBe(false);

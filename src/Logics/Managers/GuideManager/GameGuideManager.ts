@@ -8,6 +8,7 @@ import { M_BuildSkill } from "@/Logics/MVCS/Model/M_BuildSkill";
 import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
 import { M_LevelTask } from "@/Logics/MVCS/Model/M_LevelTask";
 import { NetData } from "../NetManager/NetData";
+import { EnumGuide_TriggerGuideId } from "./EnumGuide_TriggerGuideId";
 import { GameShowConditionInput } from "./GameShowConditionInput";
 import { GameTriggerConditionInput } from "./GameTriggerConditionInput";
 import * as GuideDefine from "./GuideDefine";
@@ -58,7 +59,7 @@ export class GameGuideManager extends GuideManager {
 		doneSteps: readonly number[],
 	): void {
 		const isExperienced = mainGuideId === 0 && NetData.StorageData.build.builds[EnumBuild.eJiuGuan]?.unlocks;
-		const all = TMainGuide.Select(() => true).map(({ main_id }) => main_id);
+		const all = TMainGuide.rows().map(({ main_id }) => main_id);
 		super.SyncNetGuideData(mainGuideId, isExperienced ? all : doneMainGuides, doneSteps);
 	}
 
@@ -111,12 +112,12 @@ export class GameGuideManager extends GuideManager {
 	 * new notice appears beside the HUD.
 	 */
 	CheckShowNoticeGuide(): void {
-		BFW.EventMgr.Emit(EnumGlobalEvent.eCheckGuideId, GuideDefine.EnumGuide_TriggerGuideId.eShowNoticeMsg);
+		BFW.EventMgr.Emit(EnumGlobalEvent.eCheckGuideId, EnumGuide_TriggerGuideId.eShowNoticeMsg);
 	}
 
 	/** Starts the guide about finished chest tasks, unless this guide has started before. */
 	CheckFinishChestTask(): void {
-		BFW.EventMgr.Emit(EnumGlobalEvent.eCheckGuideId, GuideDefine.EnumGuide_TriggerGuideId.eFinishChestTask);
+		BFW.EventMgr.Emit(EnumGlobalEvent.eCheckGuideId, EnumGuide_TriggerGuideId.eFinishChestTask);
 	}
 
 	// ---- hooks of the guide manager
@@ -264,8 +265,8 @@ export class GameGuideManager extends GuideManager {
  * other steps.
  */
 function buildingOfStep(stepId: number): EnumBuild | null {
-	if (stepId === GuideDefine.EnumGuide_TriggerGuideId.eAutoInTavern) return EnumBuild.eJiuGuan;
-	return stepId === GuideDefine.EnumGuide_TriggerGuideId.eItemOpt ? AUTO_PRODUCT_BUILDING : null;
+	if (stepId === EnumGuide_TriggerGuideId.eAutoInTavern) return EnumBuild.eJiuGuan;
+	return stepId === EnumGuide_TriggerGuideId.eItemOpt ? AUTO_PRODUCT_BUILDING : null;
 }
 
 function isFirstSkillActive(): boolean {

@@ -72,7 +72,7 @@ export class GuideCheck {
 
 	/** Adds all guides that have never started. */
 	AddInitWaitingMainGuide(mainGuideId: number, doneMainGuides: readonly number[]): void {
-		for (const row of TMainGuide.Select(() => true)) {
+		for (const row of TMainGuide.rows()) {
 			if (row.main_id !== mainGuideId && !doneMainGuides.includes(row.main_id)) this.AddWaitingCheckMainGuide(row);
 		}
 	}

@@ -95,20 +95,20 @@ describe("which touches end a step", () => {
 	});
 });
 
-test("a moving target: the finger and the hole follow, and the dialogue does not cover the target", async () => {
+test("a moving target: the pointing hand and the hole follow, and the dialogue does not cover the target", async () => {
 	row.style = [2, 3];
 	Object.assign(row, { role_id: 1, content_pos_y: 260 });
 	const node = await target(LOCK);
 	await show();
 	const { boxInWorld, toWorld } = await import("@/Engine/Scene/Space");
-	const finger = () => toWorld(town.window("WinGuidePoint").Node_Finger, { x: 0, y: 0 });
-	expect(finger()).toEqual(PLACE);
+	const hand = () => toWorld(town.window("WinGuidePoint").Node_Finger, { x: 0, y: 0 });
+	expect(hand()).toEqual(PLACE);
 	const words = boxInWorld(town.window("WinGuideDialog").Node_DialogContent);
 	expect(words.y > PLACE.y + 20 || words.y + words.height < PLACE.y - 20).toBe(true);
 
 	node.x += 150;
 	await town.step();
-	expect(finger()).toEqual({ x: PLACE.x + 150, y: PLACE.y });
+	expect(hand()).toEqual({ x: PLACE.x + 150, y: PLACE.y });
 	town.fingers.tap({ x: PLACE.x + 190, y: PLACE.y });
 	expect(ended).toHaveBeenCalledOnce();
 	node.destroy();
@@ -138,17 +138,17 @@ test("a red point on the target is not darkened while it is visible", async () =
 	place.destroy();
 });
 
-test("several targets: the finger points at a target that was not tapped yet", async () => {
+test("several targets: the pointing hand shows a target that was not tapped yet", async () => {
 	Object.assign(row, { mode_type: 5, is_need_mask: 0 });
 	const nodes = [await target(LOCK), await target(LOCK, { x: 500, y: 300 })];
 	await show();
 	const { toWorld } = await import("@/Engine/Scene/Space");
-	const finger = () => toWorld(town.window("WinGuidePoint").Node_Finger, { x: 0, y: 0 }).x;
-	expect(finger()).toBe(500);
+	const hand = () => toWorld(town.window("WinGuidePoint").Node_Finger, { x: 0, y: 0 }).x;
+	expect(hand()).toBe(500);
 
 	town.fingers.tap({ x: 500, y: 300 });
 	await town.step();
-	expect(finger()).toBe(PLACE.x);
+	expect(hand()).toBe(PLACE.x);
 	for (const node of nodes) node.destroy();
 });
 
@@ -184,7 +184,7 @@ test("a changed key: the target is found only by its new key", async () => {
 	const node = await target(SIGN - 1);
 	const point = node.getComponent(GuideComponent_RectPoint) as InstanceType<typeof GuideComponent_RectPoint>;
 	point.GuideNodeIndex = 1;
-	const found = (key: number) => guide.FindGuideNodeListByNodeKey(key).map((place) => place.Node === node);
+	const found = (key: number) => guide.FindGuideNodeListByNodeKey(key).map(({ Node }) => Node === node);
 	expect([found(SIGN - 1), found(SIGN)]).toEqual([[], [true]]);
 	node.destroy();
 	expect(found(SIGN)).toEqual([]);

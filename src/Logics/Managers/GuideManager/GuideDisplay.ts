@@ -25,7 +25,7 @@ export interface GuideDisplayParam {
 	allNodeList: NodeContainer[];
 	/** Nodes that the player can touch. */
 	touchNodeList: NodeContainer[];
-	/** Offset of the pointing finger from the middle of the node, in design units. */
+	/** Offset of the pointing hand from the middle of the node, in design units. */
 	fingerOffsetPos: Point;
 }
 
@@ -57,8 +57,8 @@ export class GuideDisplay {
 
 	static RemovePointComponent(point: GuideComponent_RectPoint | null): void {
 		const points = point?.NodeKey ? GuideDisplay.sPointDic.get(point.NodeKey) : undefined;
-		const place = point && points ? points.indexOf(point) : -1;
-		if (place >= 0) points?.splice(place, 1);
+		const index = point && points ? points.indexOf(point) : -1;
+		if (index >= 0) points?.splice(index, 1);
 	}
 
 	get GuideParentNode(): Node {
@@ -101,7 +101,7 @@ export class GuideDisplay {
 			return;
 		}
 		await Promise.all([
-			has(StyleType.eFinger, StyleType.eHightLight) && BFW.UIMgr.Open(EnumWindowType.eGuidePoint, { Data: param }),
+			has(StyleType.eFinger, StyleType.eHightLight) && BFW.UIMgr.Open(EnumWindowType.eGuidePoint, param),
 			has(StyleType.eDialogue) && this.openDialogue(param),
 		]);
 		if (isOver()) await this.Hide();

@@ -116,7 +116,7 @@ export class ReportAccount extends ReportServer {
 		const { app_id } = this.accountInfo ?? {};
 		if (!app_id) return;
 
-		const category = TReportInfo.Select(() => true).map(({ id, enum: name }) => ({ [id]: name }));
+		const category = TReportInfo.rows().map(({ id, enum: name }) => ({ [id]: name }));
 		await this.HttpPost(RQ_Config.url, Object.assign(new RQ_Config(), { app_id, category }));
 	}
 

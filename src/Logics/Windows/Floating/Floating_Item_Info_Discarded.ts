@@ -21,8 +21,8 @@ export class Floating_Item_Info_Discarded extends ABS_Floating<Floating_Item_Inf
 	private mParam: Floating_Item_Info_Discarded_Param | null = null;
 
 	override onEnable(): void {
-		this.Button_Detail.on("touch-end", this.OnDetailClick, this);
-		this.Button_Delete.on("touch-end", this.OnDeleteClick, this);
+		this.Button_Detail.on("click", this.OnDetailClick, this);
+		this.Button_Delete.on("click", this.OnDeleteClick, this);
 	}
 
 	override onDisable(): void {

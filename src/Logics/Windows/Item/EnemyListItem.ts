@@ -16,7 +16,7 @@ import { Util_String } from "@/Utils/Util_String";
 /** Height of `lb_state` above the middle of the row, in design units. Leaves room for a button below the label. */
 const STATE_Y = 50;
 
-/** Row for one type of monster in the arena's list. */
+/** Row for one monster in the arena's list. */
 export class EnemyListItem extends Component {
 	@stored sp_icon!: Sprite;
 	@stored sp_quality!: Sprite;
@@ -24,9 +24,9 @@ export class EnemyListItem extends Component {
 	@stored ssf_band!: StateSpriteFrame;
 	@stored lb_lv!: Label;
 	@stored lb_name!: Label;
-	/** Number of monsters of this type that wait in the caves. */
+	/** How many of these monsters wait in the caves. */
 	@stored lb_count!: Label;
-	/** Number of monsters of this type in the arena. */
+	/** How many of these monsters are in the arena. */
 	@stored lb_state!: Label;
 	@stored lb_attack!: Label;
 	@stored lb_hp!: Label;
@@ -36,7 +36,7 @@ export class EnemyListItem extends Component {
 	@stored sp_special_item_icon!: Sprite;
 	@stored lb_special_item_num!: Label;
 	@stored btn_put!: Button;
-	/** Button that opens the cave of this monster type. */
+	/** Button that opens the monster's cave. */
 	@stored btn_get!: Button;
 	@stored nd_light_put!: Node;
 
@@ -75,7 +75,7 @@ export class EnemyListItem extends Component {
 
 	private async OnGetClick(): Promise<void> {
 		const param = { caveId: this.monster.table.building_id };
-		await BFW.UIMgr.Open(EnumWindowType.eBuildCave, { Data: param });
+		await BFW.UIMgr.Open(EnumWindowType.eBuildCave, param);
 		BFW.UIMgr.Close(EnumWindowType.eEnemyList);
 	}
 }

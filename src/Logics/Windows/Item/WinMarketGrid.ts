@@ -35,7 +35,7 @@ export class WinMarketGrid extends Component {
 	override onLoad(): void {
 		this.mDefaultGridFrame = this.Sprite_QuireFrame.picture;
 		this.ADStateComponent_Unlock.adEndCallback = () => this.mUnlockCb?.(this.mGridIndex);
-		this.Button_Spoils.on("touch-end", () => this.mSpoilsCb?.(this.mGridIndex), this);
+		this.Button_Spoils.on("click", () => this.mSpoilsCb?.(this.mGridIndex), this);
 	}
 
 	Refresh({ index, state, item, unlockCondition }: MarketGrid): void {

@@ -17,7 +17,7 @@ export class WinMarketHeightPrice extends Component {
 	private mSpoilsTid = -1;
 
 	override onLoad(): void {
-		this.Button_Spoils.on("touch-end", () => this.mSpoilsCb?.(this.mSpoilsTid), this);
+		this.Button_Spoils.on("click", () => this.mSpoilsCb?.(this.mSpoilsTid), this);
 	}
 
 	/** Shows the spoils with this id. Hides the cell if the id is below 0. */

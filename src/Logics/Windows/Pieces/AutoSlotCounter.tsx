@@ -9,7 +9,7 @@ import { FlashItemComponent } from "@/Logics/Components/FlashItemComponent";
  * Counter in the window of a store or cave: how many slots produce automatically, and how many are allowed. A light
  * blinks behind the icon while more slots are allowed.
  */
-export function AutoSlotCounter({ sign = "SpriteRepeat", children, ...node }: NodeAttributes & { sign?: string }) {
+export function AutoSlotCounter({ symbol = "SpriteRepeat", children, ...node }: NodeAttributes & { symbol?: string }) {
 	return (
 		<node name="BtnRepeatTip" bind width={108} height={80} {...node}>
 			<Button scale={PRESS} />
@@ -17,7 +17,7 @@ export function AutoSlotCounter({ sign = "SpriteRepeat", children, ...node }: No
 			<Image name="NdRepeatFalsh" bind path="Guide/glow" scale={0.36} x={-40}>
 				<FlashItemComponent start_opacity={70} />
 			</Image>
-			<Image name={sign} bind path="Mark/repeat" scale={1.05} x={-40} />
+			<Image name={symbol} bind path="Mark/repeat" scale={1.05} x={-40} />
 			<TitleLabel name="LbRepeat" bind size={25} width={74} fit="shrink" x={19} />
 		</node>
 	);

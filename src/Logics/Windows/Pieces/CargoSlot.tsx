@@ -1,10 +1,10 @@
 import { Button } from "@/Components/Button/Button";
 import { StateSpriteFrame } from "@/Components/Other/StateSpriteFrame";
 import { PRESS } from "@/Components/Pieces/ColourButton";
-import { Finger } from "@/Components/Pieces/Finger";
 import { Image, picture } from "@/Components/Pieces/Image";
 import { BodyLabel, TitleLabel } from "@/Components/Pieces/labels";
 import type { NodeAttributes } from "@/Components/Pieces/NodeAttributes";
+import { PointingHand } from "@/Components/Pieces/PointingHand";
 import { PriceTag } from "@/Components/Pieces/PriceTag";
 import { TapArea } from "@/Components/Pieces/TapArea";
 import { Layout } from "@/Engine/Layout/Layout";
@@ -88,7 +88,7 @@ export function CargoSlot({ item, ...node }: NodeAttributes & { item: WinBuildSt
 					y={-40}
 				/>
 			</TapArea>
-			<Finger ref={slot.ndfinger} x={22} y={10} />
+			<PointingHand ref={slot.ndfinger} x={22} y={10} />
 		</node>
 	);
 }

@@ -11,7 +11,7 @@ import { TapArea } from "@/Components/Pieces/TapArea";
 import { partsOf } from "@/Engine/Prefab/references";
 import { NumberColor } from "@/Logics/Components/NumberColor";
 import { WinBuildCaveItem } from "@/Logics/Windows/Item/BuildCave/WinBuildCaveItem";
-import { MonsterSeat } from "./MonsterSeat";
+import { MonsterCage } from "./MonsterCage";
 import { qualityFrames } from "./qualityFrames";
 
 const ROW = { width: 660, height: 160 };
@@ -20,7 +20,7 @@ const PORTRAIT = { size: 104, x: -266, y: 20 };
 /** Touch area of the plus sign. Covers the whole row, because the text in the row also asks the player to tap. */
 const ADD_TOUCH_AREA = { ...ROW, anchorX: 0.1, anchorY: 0.52 };
 
-/** Row of the cave window: one staff seat, and the monster seats of its worker. */
+/** Row of the cave window: one staff seat, and the cages of its worker. */
 export function CaveRow(node: NodeAttributes) {
 	const row = partsOf(WinBuildCaveItem);
 	return (
@@ -57,7 +57,7 @@ export function CaveRow(node: NodeAttributes) {
 				x={216}
 				y={4}
 			/>
-			<MonsterSeat name="nodeMonsterItem" item={row.nodeMonsterItem} active={false} />
+			<MonsterCage name="nodeMonsterItem" item={row.nodeMonsterItem} active={false} />
 			<node name="nodeMonster" ref={row.nodeMonster} x={-146} y={2} />
 		</Panel>
 	);

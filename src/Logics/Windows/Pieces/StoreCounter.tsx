@@ -2,10 +2,10 @@ import { Button } from "@/Components/Button/Button";
 import { StateSpriteFrame } from "@/Components/Other/StateSpriteFrame";
 import { PRESS } from "@/Components/Pieces/ColourButton";
 import { Counter } from "@/Components/Pieces/Counter";
-import { Finger } from "@/Components/Pieces/Finger";
 import { Image } from "@/Components/Pieces/Image";
 import { BodyLabel, TitleLabel } from "@/Components/Pieces/labels";
 import type { NodeAttributes } from "@/Components/Pieces/NodeAttributes";
+import { PointingHand } from "@/Components/Pieces/PointingHand";
 import { PriceButton } from "@/Components/Pieces/PriceButton";
 import { TapArea } from "@/Components/Pieces/TapArea";
 import { partsOf } from "@/Engine/Prefab/references";
@@ -58,7 +58,7 @@ export function StoreCounter({ seat: component, ...node }: NodeAttributes & { se
 			<node name="nodeTip" ref={seat.nodeTip} x={-286} y={-156}>
 				<BodyLabel name="lbTip" label={seat.lbTip} size={26} />
 			</node>
-			<Finger ref={seat.ndStaffFinger} y={14} />
+			<PointingHand ref={seat.ndStaffFinger} y={14} />
 		</>
 	);
 	return (

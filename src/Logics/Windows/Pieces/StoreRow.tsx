@@ -1,7 +1,7 @@
 import { StateSpriteFrame } from "@/Components/Other/StateSpriteFrame";
-import { Finger } from "@/Components/Pieces/Finger";
 import { Image, picture } from "@/Components/Pieces/Image";
 import type { NodeAttributes } from "@/Components/Pieces/NodeAttributes";
+import { PointingHand } from "@/Components/Pieces/PointingHand";
 import { PriceTag } from "@/Components/Pieces/PriceTag";
 import { TapArea } from "@/Components/Pieces/TapArea";
 import { Particles } from "@/Engine/Animation/Particles";
@@ -56,7 +56,7 @@ export function StoreRow(node: NodeAttributes) {
 						y={-42}
 					/>
 				</TapArea>
-				<Finger ref={row.ndHeroFinger} x={22} y={8} />
+				<PointingHand ref={row.ndHeroFinger} x={22} y={8} />
 			</node>
 			<node name="nodeHero" ref={row.nodeHero} {...MAT} />
 

@@ -83,9 +83,9 @@ export class WinAchive extends BFW_Window<WinAchiveBehavior> {
 		Label_lv.text = `英雄雕像${LvStr}`;
 		if (Sprite_bar.node.parent) Sprite_bar.node.parent.active = !isMaxLevel;
 
-		const levels = Object.values(TAchievementLevelInfo.GetTables());
-		const place = { template: AchiveBuildItem_buildItem, parent: Node_build, name: "buildItem" };
-		showRows(place, levels, (tab, _level, index) => tab.Show(index, lv, this));
+		const levels = TAchievementLevelInfo.rows();
+		const list = { template: AchiveBuildItem_buildItem, parent: Node_build, name: "buildItem" };
+		showRows(list, levels, (tab, _level, index) => tab.Show(index, lv, this));
 	}
 
 	private UpdateTask(): void {

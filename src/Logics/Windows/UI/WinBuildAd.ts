@@ -9,9 +9,8 @@ import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { EnumItemType } from "@/Logics/Defines/EnumItemType";
 import { Server_Global } from "@/Logics/Managers/NetManager/ServerLogic/Server_Global";
 import { M_Build } from "@/Logics/MVCS/Model/M_Build";
+import { COUNT_DOWN_INTERVAL_MS } from "@/Logics/Windows/countDownInterval";
 import type { WinBuildAdBehavior } from "../Behavior/WinBuildAdBehavior";
-
-const COUNT_DOWN_INTERVAL_MS = 500;
 
 /** Window that offers to finish a building immediately for an ad. */
 @BFW.Decorator.RegisterWindow

@@ -61,13 +61,13 @@ async function expectedFromSave({ town }: Tavern): Promise<ReturnType<typeof sho
 		const product = staffs[row] ? town.workers.ownWorkers[staffs[row]].Product : null;
 		if (!product) return [];
 
-		const open = cargoCounts[row].map((count, place) => {
-			const end = cargoTimeStamps[row][place] ?? 0;
-			const isFirst = !cargoTimeStamps[row].slice(0, place).some((other) => (other ?? 0) > now);
+		const open = cargoCounts[row].map((count, index) => {
+			const end = cargoTimeStamps[row][index] ?? 0;
+			const isFirst = !cargoTimeStamps[row].slice(0, index).some((other) => (other ?? 0) > now);
 			seconds.push(end > now ? (isFirst ? Math.floor((end - now) / 1000) : product.Cd) : 0);
 			if (!count) return "+";
 			const price = end > now ? "in the making" : product.Price;
-			return `${isAutos[row][place] ? "auto " : ""}${product.lv.LvStr} X${count} ${price}`;
+			return `${isAutos[row][index] ? "auto " : ""}${product.lv.LvStr} X${count} ${price}`;
 		});
 		const next = item_post_unlock_cost[row][open.length];
 		if (next !== undefined) seconds.push(0);
@@ -119,9 +119,9 @@ async function tapFirst(town: Tavern["town"], buttons: { node: Node }[]): Promis
 
 /** Returns save data with 20 heroes who only want goods from the tavern. */
 function saveWithTavernGuests(): SavePart {
-	const heroes = Array.from({ length: 20 }, (_, place) => {
-		const wishes = [0, 1, 2, 3].map((turn) => ({ tid: 1 + ((place + turn) % 3), needCount: 12 }));
-		return heroWith(wishes, { uid: place + 1, tid: 1 + (place % 17), curTargetBuildingTid: TAVERN });
+	const heroes = Array.from({ length: 20 }, (_, index) => {
+		const wishes = [0, 1, 2, 3].map((turn) => ({ tid: 1 + ((index + turn) % 3), needCount: 12 }));
+		return heroWith(wishes, { uid: index + 1, tid: 1 + (index % 17), curTargetBuildingTid: TAVERN });
 	});
 	return { ...busySave(), hero: { heroDic: Object.fromEntries(heroes.map((hero) => [hero.uid, hero])) } };
 }
@@ -136,7 +136,7 @@ test("ten busy minutes: the window always shows the same values as the save data
 		const [{ seconds, ...seen }, { seconds: left, ...kept }] = [shownInWindow(tavern), await expectedFromSave(tavern)];
 		expect(seen, `after ${second} s`).toEqual(kept);
 		customers += seen.queues.flat().length;
-		const late = seconds.map((shownLeft, place) => Math.abs(shownLeft - left[place]));
+		const late = seconds.map((shownLeft, index) => Math.abs(shownLeft - left[index]));
 		expect(Math.max(...late), `countdowns after ${second} s: ${seconds} for ${left}`).toBeLessThanOrEqual(1);
 	}
 	expect(customers, "seconds that the customers spent in the store").toBeGreaterThan(600);

@@ -19,7 +19,7 @@ import { WinBuildStoreItem } from "../Item/BuildStore/WinBuildStoreItem";
  * the staff seat. Some events also have the index of the customer seat or cargo slot. These events are delivered
  * immediately, so each event arrives with its own arguments.
  */
-type SeatEvent =
+type SlotEvent =
 	| EnumGlobalEvent.eBuildStoreUpdateCargo
 	| EnumGlobalEvent.eBuildStoreSellCargo
 	| EnumGlobalEvent.eBuildStoreHeroEnter
@@ -102,10 +102,10 @@ export class WinBuildStore extends BuildingWindow<WinBuildStoreBehavior> {
 	}
 
 	/** Calls `show` only for the row of the staff seat that the event names. Ignores events of other stores. */
-	private updateRowOn(key: SeatEvent, show: (row: WinBuildStoreItem, place: number) => void): void {
-		this.onEvent(key, (storeId: number, staffIndex: number, place = 0) => {
+	private updateRowOn(key: SlotEvent, show: (row: WinBuildStoreItem, index: number) => void): void {
+		this.onEvent(key, (storeId: number, staffIndex: number, index = 0) => {
 			const row = this.mRows[staffIndex];
-			if (storeId === this.mStoreId && row) show(row, place);
+			if (storeId === this.mStoreId && row) show(row, index);
 		});
 	}
 

@@ -6,7 +6,6 @@ import { Get } from "@/Core/MVVM/MVCS/MVCS";
 import { type EnumBuild, EnumWindowType, TBuilding } from "@/Datas/TableConfig";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { M_Build } from "@/Logics/MVCS/Model/M_Build";
-import { M_Global } from "@/Logics/MVCS/Model/M_Global";
 import { Util_String } from "@/Utils/Util_String";
 import type { WinBuildUnlockBehavior } from "../Behavior/WinBuildUnlockBehavior";
 
@@ -31,7 +30,7 @@ export class WinBuildUnlock extends BFW_Window<WinBuildUnlockBehavior> {
 		Label_title.text = name;
 		Label_lb_desc.text = desc;
 		StateSpriteFrame_nd_bg.state = lock_build_icon || "normal";
-		this.showTerms(unlock_level > Get(M_Global).Lv.lv);
+		this.showTerms(!CommonHelper.IsPlayerReachLevel(unlock_level));
 
 		this.onTap(this.Behavior.Button_btn_close, this.close);
 		this.onTap(this.Behavior.Button_btn_sure, this.OnUnlockClick);

@@ -9,7 +9,7 @@ import { EnumAudioUrl } from "@/Logics/Defines/EnumAudioUrl";
 import { appear } from "@/Logics/Managers/GuideManager/appear";
 import { EnumRoleDirection } from "@/Logics/Managers/GuideManager/EnumRoleDirection";
 import type { WinGuideDialogBehavior } from "../Behavior/WinGuideDialogBehavior";
-import { liftToUncover } from "../Item/liftToUncover";
+import { guideDialogLift } from "../Item/guideDialogLift";
 
 /**
  * Window in which a character explains a guide step. The window does not react to touches, because the guide's mask
@@ -42,8 +42,8 @@ export class WinGuideDialog extends BFW_Window<WinGuideDialogBehavior> {
 		Node_RoleRight.active = role !== undefined && !isLeft;
 		if (!role) return;
 
-		const place = isLeft ? WinGuideDialog_Role_RoleLeft : WinGuideDialog_Role_RoleRight;
-		place.ShowRole(role.name, role.prefab_role);
+		const speaker = isLeft ? WinGuideDialog_Role_RoleLeft : WinGuideDialog_Role_RoleRight;
+		speaker.ShowRole(role.name, role.prefab_role);
 	}
 
 	/** Moves the dialogue away from these nodes if the dialogue covers them and the screen has enough room. */
@@ -55,7 +55,7 @@ export class WinGuideDialog extends BFW_Window<WinGuideDialogBehavior> {
 		const speaker = Node_RoleLeft.active ? Node_RoleLeft : Node_RoleRight;
 		const speakerX = boxInWorld(speaker).x;
 		const place = boxAround(nodes.flatMap((node) => cornersOf(boxInWorld(node))));
-		const lift = liftToUncover({ bubble, speakerX, screen: boxInWorld(this.Node) }, place);
+		const lift = guideDialogLift({ bubble, speakerX, screen: boxInWorld(this.Node) }, place);
 		if (lift !== 0) this.UpdateDialogPos((Widget_DialogContent.bottom ?? 0) + lift);
 	}
 

@@ -103,7 +103,7 @@ export class WinLevelReward extends BFW_Window<WinLevelRewardBehavior> {
 		Layout_reward.columns = columns;
 		Node_reward.width = columns * (width + Layout_reward.spacingX) - Layout_reward.spacingX;
 		Node_dusk.height = 244 + height * Math.ceil(rewards.length / (columns || 1));
-		const place = { template: ItemComponent_rewardItem, parent: Node_reward, name: "rewardItem" };
-		return showRows(place, rewards, (cell, item) => cell.Show(item, true, "X"));
+		const list = { template: ItemComponent_rewardItem, parent: Node_reward, name: "rewardItem" };
+		return showRows(list, rewards, (cell, item) => cell.Show(item, true, "X"));
 	}
 }

@@ -67,8 +67,8 @@ export class WinMarket extends BFW_Window<WinMarketBehavior> {
 	}
 
 	private OnVMHeightPriceTipChange(spoils: number[]): void {
-		for (const [place, cell] of this.mHeightPriceItemList.entries()) {
-			cell.Refresh(spoils[place] ?? -1);
+		for (const [index, cell] of this.mHeightPriceItemList.entries()) {
+			cell.Refresh(spoils[index] ?? -1);
 			cell.RegisterSpoilsEvent((spoilsTid) => CommonHelper.ShowFloating_ItemInfo(spoilsTid, false));
 		}
 	}

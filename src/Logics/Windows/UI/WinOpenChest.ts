@@ -91,10 +91,10 @@ export class WinOpenChest extends BFW_Window<WinOpenChestBehavior> {
 	}
 
 	private showHand(): void {
-		const { Node_finger: finger } = this.Behavior;
-		finger.active = true;
-		finger.opacity = 0;
-		tween(finger).delay(HAND_DELAY_S).to(0.2, { opacity: 255 }).start();
+		const { Node_finger: hand } = this.Behavior;
+		hand.active = true;
+		hand.opacity = 0;
+		tween(hand).delay(HAND_DELAY_S).to(0.2, { opacity: 255 }).start();
 	}
 
 	private reset(): void {

@@ -36,8 +36,8 @@ export class WinShop extends BFW_Window<WinShopBehavior> {
 		const tiers = this.mM_Shop.GetRechargeList();
 		Node_top.active = tiers.length > 0;
 		if (this.prefab_recharge) {
-			const place = { template: this.prefab_recharge, parent: Node_diamondlist, name: "tier" };
-			showRows(place, tiers, (row, tier) => row.Show(tier));
+			const list = { template: this.prefab_recharge, parent: Node_diamondlist, name: "tier" };
+			showRows(list, tiers, (row, tier) => row.Show(tier));
 		}
 		this.showChests(Node_center, Node_centerlist, this.mM_Shop.GetCenterLsit());
 		await engine.waits.nextFrame();

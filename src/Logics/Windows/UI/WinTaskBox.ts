@@ -21,6 +21,7 @@ import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import { C_Global } from "@/Logics/MVCS/Control/C_Global";
 import { C_TaskBox } from "@/Logics/MVCS/Control/C_TaskBox";
 import { M_TaskBox } from "@/Logics/MVCS/Model/M_TaskBox";
+import { COUNT_DOWN_INTERVAL_MS } from "@/Logics/Windows/countDownInterval";
 import type { WinTaskBoxBehavior } from "../Behavior/WinTaskBoxBehavior";
 import { WinActivityParams } from "./WinActivity";
 import { WinTipParams } from "./WinTip";
@@ -134,7 +135,7 @@ export class WinTaskBox extends BFW_Window<WinTaskBoxBehavior> {
 			this.Behavior.Label_lb.text = `倒计时 ${task.CountDown_Min}`;
 		};
 		show();
-		this.mCountDown = engine.timers.setInterval(show, 500);
+		this.mCountDown = engine.timers.setInterval(show, COUNT_DOWN_INTERVAL_MS);
 	}
 
 	private ClearTime(): void {
@@ -174,7 +175,7 @@ export class WinTaskBox extends BFW_Window<WinTaskBoxBehavior> {
 		if (!task) return;
 
 		const items = CommonHelper.ChangeToItemList(chestOf(task.config).reward);
-		BFW.UIMgr.Open(EnumWindowType.eRewardPreview, { Data: items });
+		BFW.UIMgr.Open(EnumWindowType.eRewardPreview, items);
 	}
 
 	private OnClickGo(): void {

@@ -52,8 +52,8 @@ export class WinTest extends BFW_Window<WinTestBehavior> {
 	private async OnVMCarChange(cars: Car[]): Promise<void> {
 		const prefab = await this.LoadAsset();
 		while (prefab && this.mCarList.length < cars.length) this.mCarList.push(this.newRow(prefab));
-		for (const [place, row] of this.mCarList.entries()) {
-			const car = cars[place];
+		for (const [index, row] of this.mCarList.entries()) {
+			const car = cars[index];
 			row.Node.active = car !== undefined;
 			if (car) row.Show(car);
 		}

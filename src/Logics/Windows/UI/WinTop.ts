@@ -6,6 +6,7 @@ import { EnumWindowType } from "@/Datas/TableConfig";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { EnumItemType } from "@/Logics/Defines/EnumItemType";
+import { GUIDE_WINDOWS, HUD_WINDOWS } from "@/Logics/Defines/hudAndGuideWindows";
 import { M_Game } from "@/Logics/MVCS/Model/M_Game";
 import type { WinTopBehavior } from "../Behavior/WinTopBehavior";
 
@@ -24,12 +25,7 @@ export class WinTop extends BFW_Window<WinTopBehavior> {
 	 * Windows that do not change the top bar when they open. While any other window is open, a small level display
 	 * replaces the player's portrait.
 	 */
-	private readonly unCheckWin: readonly string[] = [
-		EnumWindowType.eHudTop,
-		EnumWindowType.eHud,
-		EnumWindowType.eGuideDialog,
-		EnumWindowType.eGuidePoint,
-	];
+	private readonly unCheckWin = [...HUD_WINDOWS, ...GUIDE_WINDOWS];
 
 	override OnLoad(): void {
 		const { Behavior } = this;
@@ -39,8 +35,8 @@ export class WinTop extends BFW_Window<WinTopBehavior> {
 		this.onTap(Behavior.Button_setting, open(EnumWindowType.eSetting));
 		this.onTap(Behavior.Button_level, open(EnumWindowType.eLevel));
 		this.onTap(Behavior.Button_move, open(EnumWindowType.eLevel));
-		this.onTap(Behavior.Button_goldad, open(EnumWindowType.eCoinAd, { Data: EnumItemType.eGold }));
-		this.onTap(Behavior.Button_diamonad, open(EnumWindowType.eCoinAd, { Data: EnumItemType.eDiamond }));
+		this.onTap(Behavior.Button_goldad, open(EnumWindowType.eCoinAd, EnumItemType.eGold));
+		this.onTap(Behavior.Button_diamonad, open(EnumWindowType.eCoinAd, EnumItemType.eDiamond));
 		BFW.UIMgr.RegisterBeforeOpenWindowEvent(this.OnWinOpen, this);
 		BFW.UIMgr.RegisterAfterCloseWindowEvent(this.OnWinClose, this);
 	}

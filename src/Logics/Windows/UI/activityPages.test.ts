@@ -1,6 +1,7 @@
 import { AD_CARD, DIAMOND, GOLD } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { SavePart, Town } from "@tests/Town";
+import { MINUTE } from "@tests/times";
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 import { EnumActivityType as Activity, EnumWindowType } from "@/Datas/TableConfig";
 import { JsonAsset } from "@/Engine/Assets/JsonAsset";
@@ -63,7 +64,7 @@ describe("the seven-day goals", () => {
 
 describe("at midnight, with the window open,", () => {
 	test("the goals of the next day are unlocked", async () => {
-		const town = await newTown({ save: PLAYER, now: MIDNIGHT - 60_000 });
+		const town = await newTown({ save: PLAYER, now: MIDNIGHT - MINUTE });
 		const page = await openPage(town, Activity.eSevenDayGoal);
 		await town.tap(part(page, "scene/ly_btns/btn_1"));
 		expect(await visibleText(page)).toMatch(/00:00:5\d 后解锁/);
@@ -72,7 +73,7 @@ describe("at midnight, with the window open,", () => {
 	});
 
 	test("new daily tasks replace the old tasks", async () => {
-		const town = await newTown({ save: PLAYER, now: MIDNIGHT - 60_000 });
+		const town = await newTown({ save: PLAYER, now: MIDNIGHT - MINUTE });
 		const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
 		const { M_DailyTask } = await import("@/Logics/MVCS/Model/M_DailyTask");
 		const page = await openPage(town, Activity.eDailyTask);
@@ -94,7 +95,7 @@ describe("at midnight, with the window open,", () => {
 
 test("the week card is unlocked with ads and pays once a day", async () => {
 	const save = { ...PLAYER, rechargCard: { week_ad_count: 38 } };
-	const town = await newTown({ save, now: MIDNIGHT - 60_000 });
+	const town = await newTown({ save, now: MIDNIGHT - MINUTE });
 	const page = await openPage(town, Activity.eCycleCard);
 	const { week_card, month_card } = {
 		week_card: part(page, "cards/week_card"),

@@ -102,13 +102,15 @@ test("each level unlocks its buildings and systems", async () => {
 	await town.startScene(0.1);
 	await town.open("WinHud");
 	const { canvas } = engine.scene;
-	const signs = canvas.getComponentsInChildren(GameBuildItem);
+	const buildings = canvas.getComponentsInChildren(GameBuildItem);
 	const covers = canvas.getComponentsInChildren(SystemUnlockItem);
-	const last = Math.max(...Object.values(tables.TBuilding.GetTables()).map(({ unlock_level }) => unlock_level));
+	const last = Math.max(...tables.TBuilding.rows().map(({ unlock_level }) => unlock_level));
 	expect(covers.length).toBeGreaterThan(0);
 	for (let level = 1; level <= last; level++) {
 		expect(town.player.Lv.lv).toBe(level);
-		const shutBuildings = signs.filter((sign) => sign.nd_level_lock.active).map((sign) => sign.lb_level_lock.text);
+		const shutBuildings = buildings
+			.filter(({ nd_level_lock }) => nd_level_lock.active)
+			.map(({ lb_level_lock }) => lb_level_lock.text);
 		const { TBuilding, TSystem } = tables;
 		const later = TBuilding.Select(({ unlock_level }) => unlock_level > level);
 		expect(shutBuildings.sort()).toEqual(later.map(({ unlock_level }) => `${unlock_level}级`).sort());

@@ -1,6 +1,7 @@
 import { AD_CARD, DIAMOND, DROP, GOLD, MARKET, SCALE, TRADER } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { SavePart } from "@tests/Town";
+import { HOUR, MINUTE } from "@tests/times";
 import { describe, expect, test, vi } from "vitest";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { EnumPrefabUrl } from "@/Logics/Defines/EnumPrefabUrl";
@@ -58,7 +59,7 @@ describe("the market", () => {
 
 describe("the travelling trader", () => {
 	const wish = (needCount: number) => ({
-		business: { comeInTime: NOW - 60_000, needSpoils: [{ itemId: SCALE, needCount, rate: 2 }] },
+		business: { comeInTime: NOW - MINUTE, needSpoils: [{ itemId: SCALE, needCount, rate: 2 }] },
 		market: grids([SCALE, 5], [SCALE, 2]),
 	});
 
@@ -183,7 +184,7 @@ describe("the sponsor", () => {
 
 	test("stays for ten minutes, even if the device clock is set back", async () => {
 		const { town } = await meet(0);
-		town.clock.shift(-3 * 3600 * 1000);
+		town.clock.shift(-3 * HOUR);
 		await town.sendToBackground(1000);
 		const left = town.recordEvents(EnumGlobalEvent.eUpdateSponsors);
 		await town.run(590, 1);

@@ -15,18 +15,14 @@ import type { Shapes } from "@/Engine/Shapes/Shapes";
 import type { Label } from "@/Engine/Text/Label";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
+import { EnumPrefabUrl } from "@/Logics/Defines/EnumPrefabUrl";
+import { GUIDE_WINDOWS, HUD_WINDOWS } from "@/Logics/Defines/hudAndGuideWindows";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import type { GameMgr } from "../GameMgr";
 
-const PREFAB = "Games/Container/GameContainer";
 const ORIGIN: Readonly<Point> = { x: 0, y: 0 };
 /** Windows that do not cover the town. */
-const NON_COVERING_WINDOWS: readonly string[] = [
-	EnumWindowType.eHud,
-	EnumWindowType.eHudTop,
-	EnumWindowType.eGuideDialog,
-	EnumWindowType.eGuidePoint,
-];
+const NON_COVERING_WINDOWS = [...HUD_WINDOWS, ...GUIDE_WINDOWS];
 
 /** Scrollable map of the town, with its layers. Created only once. Updates `GameMgr` in each frame. */
 export default class GameContainer extends Component {
@@ -97,8 +93,9 @@ export default class GameContainer extends Component {
 			engine.platform.console.error("未找到主场景根节点");
 			return null;
 		}
-		const prefab = await BFW.LoadMgr.ResourceBundle.AsyncLoadAsset(PREFAB, Prefab);
-		if (!prefab) throw new Error(`the town cannot open, because the prefab "${PREFAB}" is missing`);
+		const path = EnumPrefabUrl.eGameContainer;
+		const prefab = await BFW.LoadMgr.ResourceBundle.AsyncLoadAsset(path, Prefab);
+		if (!prefab) throw new Error(`the town cannot open, because the prefab "${path}" is missing`);
 
 		const node = prefab.instantiate();
 		node.setParent(root);
@@ -175,12 +172,12 @@ export default class GameContainer extends Component {
 		if (!this.IsDrawPath) return;
 
 		const { Graphics } = this;
-		const buildings = TBuilding.Select(() => true);
+		const buildings = TBuilding.rows();
 		for (const start of buildings) {
 			for (const target of buildings) {
-				for (const [place, point] of pathOf(start.id, target.id).entries()) {
+				for (const [index, point] of pathOf(start.id, target.id).entries()) {
 					const { x, y } = toLocal(Graphics.node, point);
-					if (place === 0) Graphics.moveTo(x, y);
+					if (index === 0) Graphics.moveTo(x, y);
 					else Graphics.lineTo(x, y);
 				}
 			}

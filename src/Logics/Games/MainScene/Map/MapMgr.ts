@@ -29,7 +29,7 @@ export class MapMgr extends ABS_SubMgr {
 
 	constructor(gameMgr: GameMgr) {
 		super(gameMgr);
-		for (const { start_id, target_id, path_pos } of TBuildingPath.Select(() => true)) {
+		for (const { start_id, target_id, path_pos } of TBuildingPath.rows()) {
 			const path = path_pos.map(([x, y]) => this.GetMapContainerPos({ x, y }));
 			this.mBuildingPathDic.set(this.FixedPathKey(start_id, target_id), path);
 		}

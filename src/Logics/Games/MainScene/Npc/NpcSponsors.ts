@@ -13,11 +13,11 @@ export class NpcSponsors extends Component {
 	@stored Button_click!: Button;
 
 	override onEnable(): void {
-		this.Button_click.on("touch-end", this.click, this);
+		this.Button_click.on("click", this.click, this);
 	}
 
 	override onDisable(): void {
-		this.Button_click.off("touch-end", this.click, this);
+		this.Button_click.off("click", this.click, this);
 	}
 
 	/** Opens the sponsor's offer if the sponsor's visit is not over yet. Sends an event in any case. */

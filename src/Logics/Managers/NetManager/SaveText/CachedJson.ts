@@ -32,60 +32,60 @@ export class CachedJson {
 		const { entries, keys } = this;
 		const record = part as Record<string, unknown>;
 		let isSame = this.text !== "" && Array.isArray(part) === this.isList;
-		let place = 0;
+		let index = 0;
 		if (Array.isArray(part)) {
-			for (; place < part.length; place++) {
-				const entry = part[place];
-				if (entry !== entries[place] && !this.updateEntryAndCompare(place, entry)) isSame = false;
+			for (; index < part.length; index++) {
+				const entry = part[index];
+				if (entry !== entries[index] && !this.updateEntryAndCompare(index, entry)) isSame = false;
 			}
 		} else if (this.isRecord) {
 			for (const key in record) {
-				if (key !== keys[place]) isSame = this.correctKeys(place, key);
+				if (key !== keys[index]) isSame = this.correctKeys(index, key);
 				const entry = record[key];
-				if (entry !== entries[place] && !this.updateEntryAndCompare(place, entry)) isSame = false;
-				place++;
+				if (entry !== entries[index] && !this.updateEntryAndCompare(index, entry)) isSame = false;
+				index++;
 			}
 		} else {
 			for (const key in record) {
-				if (key !== keys[place]) isSame = this.correctKeys(place, key);
+				if (key !== keys[index]) isSame = this.correctKeys(index, key);
 				const entry = record[key];
-				if (entry !== entries[place] && !this.updateEntryAndCompare(place, entry)) isSame = false;
-				place++;
+				if (entry !== entries[index] && !this.updateEntryAndCompare(index, entry)) isSame = false;
+				index++;
 			}
 		}
-		if (isSame && place === entries.length) return true;
+		if (isSame && index === entries.length) return true;
 
-		entries.length = place;
+		entries.length = index;
 		this.write(part);
 		return false;
 	}
 
 	/** Stores the new value of an entry and returns whether the entry is unchanged. */
-	private updateEntryAndCompare(place: number, entry: unknown): boolean {
-		const known = this.entries[place];
+	private updateEntryAndCompare(index: number, entry: unknown): boolean {
+		const known = this.entries[index];
 		if (typeof entry !== "object" || entry === null) {
-			this.entries[place] = entry;
+			this.entries[index] = entry;
 			return Object.is(entry, known); // `===` would report NaN as changed each time.
 		}
 		if (known instanceof CachedJson) return known.updateAndCompare(entry);
 
 		const text = new CachedJson();
 		text.updateAndCompare(entry);
-		this.entries[place] = text;
+		this.entries[index] = text;
 		return false;
 	}
 
 	/**
-	 * Corrects the lists of keys and entries, because `key` now stands at `place`. Always returns false, because the part
+	 * Corrects the lists of keys and entries, because `key` now stands at `index`. Always returns false, because the part
 	 * has changed.
 	 */
-	private correctKeys(place: number, key: string): false {
+	private correctKeys(index: number, key: string): false {
 		const { entries, keys } = this;
-		const before = keys.indexOf(key, place);
-		const gone = Math.max(0, before - place);
+		const before = keys.indexOf(key, index);
+		const gone = Math.max(0, before - index);
 		const added = before < 0 ? [key] : [];
-		keys.splice(place, gone, ...added);
-		entries.splice(place, gone, ...added.map(() => undefined));
+		keys.splice(index, gone, ...added);
+		entries.splice(index, gone, ...added.map(() => undefined));
 		return false;
 	}
 
@@ -101,10 +101,10 @@ export class CachedJson {
 
 	private objectText(): string {
 		let text = "";
-		for (let place = 0; place < this.keys.length; place++) {
-			const entry = this.entries[place];
+		for (let index = 0; index < this.keys.length; index++) {
+			const entry = this.entries[index];
 			if (entry === undefined) continue; // JSON leaves out undefined values.
-			text += `${text && ","}${JSON.stringify(this.keys[place])}:${textOf(entry)}`;
+			text += `${text && ","}${JSON.stringify(this.keys[index])}:${textOf(entry)}`;
 		}
 		return `{${text}}`;
 	}

@@ -23,10 +23,10 @@ export class Server_Achievement extends ABS_ServerLogic {
 	@OnUrl(EnumHttpUrl.eAchievementGetReward)
 	GetReward({ configId }: Net.Req_Achievement_GetReward): ABS_Res {
 		const { ids, isGetAward } = this.Storage.achievement;
-		const place = ids.indexOf(configId);
-		if (place < 0) return { IsSuccess: false };
+		const index = ids.indexOf(configId);
+		if (index < 0) return { IsSuccess: false };
 
-		isGetAward[place] = true;
+		isGetAward[index] = true;
 		const rewards = CommonHelper.ChangeToItemList(TAchievementInfo.row(configId).reward);
 		Server_Global.AddItem(rewards);
 		return { IsSuccess: true, RewardList: rewards };

@@ -1,9 +1,9 @@
 import { newTown } from "@tests/newTown";
+import { HOUR } from "@tests/times";
 import { expect, test } from "vitest";
 import { EnumActivityType, EnumHttpUrl } from "@/Datas/TableConfig";
 
 const EVENING = new Date(2026, 5, 1, 18, 20, 44).getTime();
-const HOUR = 3_600_000;
 const { eSevenDayGoal, eGrowthFund } = EnumActivityType;
 
 test.each([

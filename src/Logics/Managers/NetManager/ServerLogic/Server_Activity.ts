@@ -29,7 +29,7 @@ export class Server_Activity extends ABS_ServerLogic {
 	@OnUrl(EnumHttpUrl.eActivityInitData)
 	InitData(): ABS_Res {
 		const { list } = this.Storage.activity;
-		for (const row of Object.values(TActivity.GetTables())) {
+		for (const row of TActivity.rows()) {
 			if (!list[row.id] || list[row.id].isClose) list[row.id] = createDetail(row);
 			updateFlags(list[row.id]);
 		}

@@ -18,7 +18,7 @@ export class Server_Build extends ABS_ServerLogic {
 	}
 
 	override OnSyncOver(): void {
-		for (const { id, building_time } of TBuilding.Select(() => true)) {
+		for (const { id, building_time } of TBuilding.rows()) {
 			const build = this.Storage.build.builds[id];
 			if (build.timeStamp) build.timeStamp = correctedEnd(build.timeStamp, building_time * 1000);
 		}

@@ -1,13 +1,13 @@
-import { AD_CARD, CAVE, FAME, GOLD } from "@tests/ids";
+import { AD_CARD, CATCHER, CAVE, FAME, GOLD } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { SavePart } from "@tests/Town";
+import { SECOND } from "@tests/times";
 import { describe, expect, test } from "vitest";
 import { EnumHttpUrl } from "@/Datas/TableConfig";
 
 const NOW = Date.UTC(2027, 4, 1, 12);
-const SECOND = 1000;
-/** Id of the first worker in the cave, and id of the monster that this worker catches. */
-const [WORKER, MONSTER] = [129, 1];
+/** Id of the monster that `CATCHER` catches. */
+const MONSTER = 1;
 
 type Cave = NonNullable<NonNullable<NonNullable<SavePart["buildCave"]>["caves"]>[number]>;
 
@@ -28,7 +28,7 @@ interface Options {
  */
 async function open({ cave = {}, monster, level = 1, skill = 1, bought = [] }: Options = {}) {
 	const busy = {
-		staffs: [WORKER],
+		staffs: [CATCHER],
 		monsterCounts: [[3, 4, null]],
 		monsterTimeStamps: [[null, NOW + 10 * SECOND, null]],
 		monsterIds: [[MONSTER, MONSTER, null]],
@@ -39,15 +39,15 @@ async function open({ cave = {}, monster, level = 1, skill = 1, bought = [] }: O
 		now: NOW,
 		save: {
 			global: { playerLevel: level, itemDict: { [GOLD]: 10_000, [AD_CARD]: 1 } },
-			workersInfo: { workers: { [WORKER]: { lv: 1, storeId: CAVE, skillLvs: [[skill, 0]] } } },
+			workersInfo: { workers: { [CATCHER]: { lv: 1, storeId: CAVE, skillLvs: [[skill, 0]] } } },
 			buildCave: { caves: { [CAVE]: busy } },
 			buildSkill: { [CAVE]: bought },
 			monster: monster ?? { monsterDic: { [MONSTER]: { tid: MONSTER, fieldCount: 0, freeCount: 3 } } },
 		},
 	});
 	const free = () => town.save.monster.monsterDic[MONSTER]?.freeCount ?? 0;
-	const place = { caveId: CAVE, staffIndex: 0, monsterId: MONSTER };
-	return { town, cave: town.save.buildCave.caves[CAVE], free, place, items: town.save.global.itemDict };
+	const cage = { caveId: CAVE, staffIndex: 0, monsterId: MONSTER };
+	return { town, cave: town.save.buildCave.caves[CAVE], free, cage, items: town.save.global.itemDict };
 }
 
 test("monsters that were caught while the game was closed wait for the arena", async () => {
@@ -72,8 +72,8 @@ describe("monsters in cages", () => {
 			counts: [3, null, null],
 		},
 	])("$why", async ({ index, isDel, left, counts }) => {
-		const { town, cave, free, place } = await open();
-		await town.request(EnumHttpUrl.eCaveDelMonster, { ...place, index, product_time: 10 * SECOND, isDel });
+		const { town, cave, free, cage } = await open();
+		await town.request(EnumHttpUrl.eCaveDelMonster, { ...cage, index, product_time: 10 * SECOND, isDel });
 		expect([free(), cave.monsterCounts, cave.isAutos]).toEqual([left, [counts], [[!isDel, false, false]]]);
 	});
 
@@ -100,8 +100,8 @@ describe("a monster that is sent to the arena", () => {
 		{ why: "is refused if the cage is empty", onField: 0, index: 5, answer: false },
 	])("$why", async ({ onField, index, answer }) => {
 		const monster = { monsterDic: { [MONSTER]: { tid: MONSTER, fieldCount: onField, freeCount: 3 } } };
-		const { town, cave, place } = await open({ monster });
-		const { IsSuccess } = await town.request(EnumHttpUrl.eCaveSellMonster, { ...place, index });
+		const { town, cave, cage } = await open({ monster });
+		const { IsSuccess } = await town.request(EnumHttpUrl.eCaveSellMonster, { ...cage, index });
 		const moved = answer ? 1 : 0;
 		expect([IsSuccess, cave.monsterCounts[0][0]]).toEqual([answer, 3 - moved]);
 		expect(town.save.monster.monsterDic[MONSTER]).toMatchObject({ fieldCount: onField + moved, freeCount: 3 - moved });

@@ -5,9 +5,9 @@ import { NetData } from "../NetData";
 import type * as Net from "../NetReqResDataCaveStucture";
 import type { ABS_Res } from "../NetReqResDataStucture";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
-import { freePlaces, removeBatchEnd, removePlace } from "./placeRows";
 import { Server_Global } from "./Server_Global";
 import { Server_Monster } from "./Server_Monster";
+import { freeSlots, removeBatchEnd, removeSlot } from "./savedSlots";
 
 /**
  * Fields of a cave that, together with `isAutos`, describe its batches of monsters. Each field is a nested list: first
@@ -40,8 +40,8 @@ export class Server_BuildCave extends ABS_ServerLogic {
 		const cave = this.caveOf(caveId);
 		const costs = TBuilding.row(caveId).item_post_unlock_cost[index];
 		cave.staffs[index] = id;
-		for (const list of BATCHES) cave[list][index] = freePlaces(costs);
-		cave.isAutos[index] = freePlaces(costs).map(() => false);
+		for (const list of BATCHES) cave[list][index] = freeSlots(costs);
+		cave.isAutos[index] = freeSlots(costs).map(() => false);
 		return { IsSuccess: true };
 	}
 
@@ -91,9 +91,9 @@ export class Server_BuildCave extends ABS_ServerLogic {
 	DelMonster({ caveId, staffIndex, index, monsterId, product_time, isDel }: Net.Req_Cave_DelMonster): ABS_Res {
 		const cave = this.caveOf(caveId);
 		if (isDel) Server_Monster.DeleteFreeMonster(monsterId, cave.monsterCounts[staffIndex][index] ?? 0);
-		removePlace(cave.monsterCounts[staffIndex], index);
-		removePlace(cave.monsterIds[staffIndex], index);
-		removePlace(cave.isAutos[staffIndex], index, false);
+		removeSlot(cave.monsterCounts[staffIndex], index);
+		removeSlot(cave.monsterIds[staffIndex], index);
+		removeSlot(cave.isAutos[staffIndex], index, false);
 		removeBatchEnd(cave.monsterTimeStamps[staffIndex], index, { time: product_time, now: NetData.TimeStamp });
 		return { IsSuccess: true };
 	}

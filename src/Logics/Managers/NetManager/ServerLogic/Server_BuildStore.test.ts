@@ -1,11 +1,11 @@
 import { GOLD, TAVERN } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { SavePart } from "@tests/Town";
+import { SECOND } from "@tests/times";
 import { describe, expect, test } from "vitest";
 import { EnumHttpUrl } from "@/Datas/TableConfig";
 
 const NOW = Date.UTC(2027, 4, 1, 12);
-const SECOND = 1000;
 
 type Store = NonNullable<NonNullable<NonNullable<SavePart["buildStore"]>["stores"]>[number]>;
 
@@ -67,7 +67,7 @@ test("a customer seat is free after a restart if the customer's arrival was not 
 
 /**
  * Each batch takes ten seconds. `ends` and `left` contain the second at which each batch is ready, or null if the batch
- * is already ready or the place is free.
+ * is already ready or the slot is free.
  */
 describe("after a batch is removed, the batches behind it are ready earlier", () => {
 	test.each([

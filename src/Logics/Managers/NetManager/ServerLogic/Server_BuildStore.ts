@@ -1,13 +1,13 @@
-import { EnumHttpUrl, TBuilding, type TBuildingRow } from "@/Datas/TableConfig";
+import { EnumHttpUrl, isStore, TBuilding } from "@/Datas/TableConfig";
 import { EnumItemType } from "@/Logics/Defines/EnumItemType";
 import { OnUrl } from "@/Logics/Defines/OnUrl";
 import { NetData } from "../NetData";
 import type * as Net from "../NetReqResDataStoreStucture";
 import type { ABS_Res, Res_Global } from "../NetReqResDataStucture";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
-import { freePlaces, removeBatchEnd, removePlace } from "./placeRows";
 import { Server_Global } from "./Server_Global";
 import { Server_Hero } from "./Server_Hero";
+import { freeSlots, removeBatchEnd, removeSlot } from "./savedSlots";
 
 /**
  * Fields of a store that together describe its batches of goods (`GOODS`) and its customers (`CUSTOMERS`). Each field
@@ -45,10 +45,10 @@ export class Server_BuildStore extends ABS_ServerLogic {
 	@OnUrl(EnumHttpUrl.eStoreAddStaff)
 	AddStaff({ storeId, index, id }: Net.Req_Store_AddStaff): ABS_Res {
 		const store = this.storeOf(storeId);
-		const { item_post_unlock_cost, customer_pos_cost } = buildingOf(storeId);
+		const { item_post_unlock_cost, customer_pos_cost } = TBuilding.row(storeId);
 		store.staffs[index] = id;
-		for (const list of GOODS) store[list][index] = freePlaces(item_post_unlock_cost[index]);
-		for (const list of CUSTOMERS) store[list][index] = freePlaces(customer_pos_cost[index]);
+		for (const list of GOODS) store[list][index] = freeSlots(item_post_unlock_cost[index]);
+		for (const list of CUSTOMERS) store[list][index] = freeSlots(customer_pos_cost[index]);
 		return { IsSuccess: true };
 	}
 
@@ -69,7 +69,7 @@ export class Server_BuildStore extends ABS_ServerLogic {
 	@OnUrl(EnumHttpUrl.eStoreUnlockStaff)
 	UnlockStaff({ storeId }: Net.Req_Store_UnlockStaff): ABS_Res {
 		const { staffs } = this.storeOf(storeId);
-		Server_Global.ReduceItem(EnumItemType.eGold, buildingOf(storeId).worker_pos_cost[staffs.length]);
+		Server_Global.ReduceItem(EnumItemType.eGold, TBuilding.row(storeId).worker_pos_cost[staffs.length]);
 		staffs.push(null);
 		return { IsSuccess: true };
 	}
@@ -87,14 +87,14 @@ export class Server_BuildStore extends ABS_ServerLogic {
 	@OnUrl(EnumHttpUrl.eStoreDelHero)
 	DelHero({ storeId, staffIndex, index }: Net.Req_Store_DelHero): ABS_Res {
 		const store = this.storeOf(storeId);
-		for (const list of CUSTOMERS) removePlace(store[list][staffIndex], index);
+		for (const list of CUSTOMERS) removeSlot(store[list][staffIndex], index);
 		return { IsSuccess: true };
 	}
 
 	@OnUrl(EnumHttpUrl.eStoreUnlockHero)
 	UnlockHero({ storeId, staffIndex }: Net.Req_Store_UnlockHero): ABS_Res {
 		const store = this.storeOf(storeId);
-		const costs = buildingOf(storeId).customer_pos_cost[staffIndex];
+		const costs = TBuilding.row(storeId).customer_pos_cost[staffIndex];
 		Server_Global.ReduceItem(EnumItemType.eGold, costs[store.heros[staffIndex].length]);
 		for (const list of CUSTOMERS) store[list][staffIndex].push(null);
 		return { IsSuccess: true };
@@ -121,8 +121,8 @@ export class Server_BuildStore extends ABS_ServerLogic {
 	@OnUrl(EnumHttpUrl.eStoreDelCargo)
 	DelCargo({ storeId, staffIndex, index, product_time }: Net.Req_Store_DelCargo): ABS_Res {
 		const store = this.storeOf(storeId);
-		removePlace(store.cargoCounts[staffIndex], index);
-		removePlace(store.isAutos[staffIndex], index);
+		removeSlot(store.cargoCounts[staffIndex], index);
+		removeSlot(store.isAutos[staffIndex], index);
 		removeBatchEnd(store.cargoTimeStamps[staffIndex], index, { time: product_time, now: NetData.TimeStamp });
 		return { IsSuccess: true };
 	}
@@ -130,7 +130,7 @@ export class Server_BuildStore extends ABS_ServerLogic {
 	@OnUrl(EnumHttpUrl.eStoreUnlockCargo)
 	UnlockCargo({ storeId, staffIndex }: Net.Req_Store_UnlockCargo): ABS_Res {
 		const store = this.storeOf(storeId);
-		const costs = buildingOf(storeId).item_post_unlock_cost[staffIndex];
+		const costs = TBuilding.row(storeId).item_post_unlock_cost[staffIndex];
 		Server_Global.ReduceItem(EnumItemType.eGold, costs[store.cargoCounts[staffIndex].length]);
 		for (const list of GOODS) store[list][staffIndex].push(null);
 		return { IsSuccess: true };
@@ -177,7 +177,7 @@ export class Server_BuildStore extends ABS_ServerLogic {
 	/** Buys a skill for a store or a cave. */
 	@OnUrl(EnumHttpUrl.eStoreActiveSkill)
 	ActiveSkill({ storeId, index }: Net.Req_Store_Skill): Res_Global {
-		const { building_skill, building_skill_unlock_level, building_skill_cost } = buildingOf(storeId);
+		const { building_skill, building_skill_unlock_level, building_skill_cost } = TBuilding.row(storeId);
 		const skills = this.Storage.buildSkill[storeId] ?? [];
 		const isReached = this.levelOf(storeId) >= building_skill_unlock_level[index];
 		if (!isReached || skills[index] || !Server_Global.CheckItem(...building_skill_cost[index])) {
@@ -198,7 +198,7 @@ export class Server_BuildStore extends ABS_ServerLogic {
 			for (let index = (uids?.length ?? 0) - 1; index >= 0; index--) {
 				const hero = this.Storage.hero.heroDic[uids[index] ?? 0];
 				if (!hero || hero.curBuildTid === id) continue;
-				for (const list of CUSTOMERS) removePlace(store[list][staff], index);
+				for (const list of CUSTOMERS) removeSlot(store[list][staff], index);
 			}
 		});
 	}
@@ -223,12 +223,8 @@ export class Server_BuildStore extends ABS_ServerLogic {
 
 	private levelOf(id: number): number {
 		const { buildStore, buildCave } = this.Storage;
-		return buildingOf(id).output_item.length > 0 ? buildStore.stores[id].level : buildCave.caves[id].level;
+		return isStore(TBuilding.row(id)) ? buildStore.stores[id].level : buildCave.caves[id].level;
 	}
-}
-
-function buildingOf(id: number): TBuildingRow {
-	return TBuilding.getConfig(id) as TBuildingRow;
 }
 
 /**
@@ -236,8 +232,8 @@ function buildingOf(id: number): TBuildingRow {
  * that never had a worker.
  */
 function markPastAsReady(ends: (number | null)[] | null): void {
-	ends?.forEach((end, place) => {
-		if (end !== null && end <= NetData.TimeStamp) ends[place] = null;
+	ends?.forEach((end, index) => {
+		if (end !== null && end <= NetData.TimeStamp) ends[index] = null;
 	});
 }
 

@@ -1,10 +1,10 @@
 import { AD_CARD, DROP, GOLD, SCALE } from "@tests/ids";
 import { newTown } from "@tests/newTown";
+import { SECOND } from "@tests/times";
 import { expect, test } from "vitest";
 import { EnumHttpUrl } from "@/Datas/TableConfig";
 
 const NOW = Date.UTC(2027, 4, 1, 12);
-const SECOND = 1000;
 
 /** Starts a town with a trader. By default, the trader wants five scales at twice the normal price. */
 async function openTrader({ scales = 7, needSpoils = [{ itemId: SCALE, needCount: 5, rate: 2 }] } = {}) {

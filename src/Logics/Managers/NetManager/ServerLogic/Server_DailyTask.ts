@@ -16,7 +16,7 @@ export class Server_DailyTask extends ABS_ServerLogic {
 	@OnUrl(EnumHttpUrl.eDailyTaskInitData)
 	InitData(): ABS_Res {
 		const day = this.Storage.dailyTask;
-		day.activityIds = Object.values(TDailyTaskInfo.GetTables()).map(({ id }) => id);
+		day.activityIds = TDailyTaskInfo.rows().map(({ id }) => id);
 		day.isGetActivityReward = day.activityIds.map(() => false);
 		day.taskIds = [...(this.Storage.task.taskInfo[EnumTaskSystemType.eDaily]?.ids ?? [])];
 		day.isGetTaskReward = day.taskIds.map(() => false);
@@ -28,12 +28,12 @@ export class Server_DailyTask extends ABS_ServerLogic {
 	@OnUrl(EnumHttpUrl.eDailyTaskGetTaskReward)
 	GetTaskReward({ configId }: Net.Req_DailyTask_GetReward): ABS_Res {
 		const day = this.Storage.dailyTask;
-		const place = day.taskIds.indexOf(configId);
-		if (place < 0 || day.isGetTaskReward[place]) return { IsSuccess: false };
+		const index = day.taskIds.indexOf(configId);
+		if (index < 0 || day.isGetTaskReward[index]) return { IsSuccess: false };
 
 		const { task_point, reward } = TDailyTaskListInfo.row(configId);
 		day.activityPoint += task_point;
-		day.isGetTaskReward[place] = true;
+		day.isGetTaskReward[index] = true;
 		Managers.ReportMgr.Report_Reward(EnumReport.ej加钱_每日任务, reward);
 		return { IsSuccess: true, RewardList: giveReward(reward) };
 	}
@@ -41,13 +41,13 @@ export class Server_DailyTask extends ABS_ServerLogic {
 	@OnUrl(EnumHttpUrl.eDailyTaskGetActivityReward)
 	GetActivityReward({ configId }: Net.Req_DailyTask_GetActivityReward): ABS_Res {
 		const day = this.Storage.dailyTask;
-		const place = day.activityIds.indexOf(configId);
-		if (place < 0 || day.isGetActivityReward[place]) return { IsSuccess: false };
+		const index = day.activityIds.indexOf(configId);
+		if (index < 0 || day.isGetActivityReward[index]) return { IsSuccess: false };
 
 		const { need_point, reward } = TDailyTaskInfo.row(configId);
 		if (need_point > day.activityPoint) return { IsSuccess: false };
 
-		day.isGetActivityReward[place] = true;
+		day.isGetActivityReward[index] = true;
 		return { IsSuccess: true, RewardList: giveReward(reward) };
 	}
 }

@@ -1,12 +1,12 @@
 import { AD_CARD, BADGES, DIAMOND, FAME, GOLD, POWER } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { SavePart, TownOptions } from "@tests/Town";
+import { MINUTE } from "@tests/times";
 import { describe, expect, test } from "vitest";
 import { EnumHttpUrl } from "@/Datas/TableConfig";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 
 const NOW = Date.UTC(2027, 4, 1, 12);
-const MINUTE = 60_000;
 
 async function open(global: SavePart["global"], options: TownOptions = {}) {
 	const town = await newTown({ now: NOW, save: { global, ...options.save } });

@@ -7,9 +7,7 @@ import {
 	THeroNeed,
 	type THeroRow,
 	THeroTargetEvent,
-	type THeroTargetEventRow,
 	TMonster,
-	type TMonsterRow,
 } from "@/Datas/TableConfig";
 import { engine } from "@/Engine/Running";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
@@ -70,7 +68,7 @@ export class Server_Hero extends ABS_ServerLogic {
 	}
 
 	static GetHeroTarget(eventId: number, isAdditional: boolean): StorageData_Hero_TargetInfo {
-		const { min_num, max_num } = THeroTargetEvent.getConfig(eventId) as THeroTargetEventRow;
+		const { min_num, max_num } = THeroTargetEvent.row(eventId);
 		const caps = CommonHelper.GetTableConfig(EnumConfig.item_max_num_for_level);
 		const cap = caps[Math.min(NetData.StorageData.global.playerLevel, caps.length) - 1];
 		const target = new StorageData_Hero_TargetInfo();
@@ -204,7 +202,7 @@ export class Server_Hero extends ABS_ServerLogic {
 		const rewards = Server_Monster.KillMonster(monsterTid);
 		if (!target) return { IsSuccess: true, CurHero: hero, RewardList: rewards };
 
-		const { event_rate, event_id, event_rate_2, event_id_2 } = TMonster.getConfig(monsterTid) as TMonsterRow;
+		const { event_rate, event_id, event_rate_2, event_id_2 } = TMonster.row(monsterTid);
 		const more = isInitial(target) ? createTargetByChance(event_rate, event_id) : [];
 		const spoils = createTargetByChance(event_rate_2, event_id_2);
 		hero.needTargetList.push(...more, ...spoils);

@@ -19,10 +19,10 @@ export class Server_LevelTask extends ABS_ServerLogic {
 	@OnUrl(EnumHttpUrl.eLevelTaskGetReward)
 	GetReward({ configId }: Req_LevelTask_GetReward): ABS_Res {
 		const { levelTask } = this.Storage;
-		const place = levelTask.ids.indexOf(configId);
-		if (place < 0 || levelTask.isGetAward[place]) return { IsSuccess: false };
+		const index = levelTask.ids.indexOf(configId);
+		if (index < 0 || levelTask.isGetAward[index]) return { IsSuccess: false };
 
-		levelTask.isGetAward[place] = true;
+		levelTask.isGetAward[index] = true;
 		const rewards = CommonHelper.ChangeToItemList(TPlayerLevelTask.row(configId).reward);
 		Server_Global.AddItem(rewards);
 		levelTask.isAllDone = !levelTask.isGetAward.includes(false);

@@ -23,10 +23,10 @@ export class Server_LimitTimeGift extends ABS_ServerLogic {
 	InitGift(): ABS_Res {
 		const gift = this.Storage.limitTimeGift;
 		if (!gift.timeStamp) {
-			this.offer(gifts()[0]);
+			this.offer(TActivityLimitTimeBox.rows()[0]);
 			return { IsSuccess: true };
 		}
-		const { show_time } = TActivityLimitTimeBox.getConfig(gift.index) ?? gifts()[0];
+		const { show_time } = TActivityLimitTimeBox.getConfig(gift.index) ?? TActivityLimitTimeBox.rows()[0];
 		gift.timeStamp = correctedEnd(gift.timeStamp, show_time * 1000);
 		if (gift.timeStamp <= NetData.TimeStamp || !TActivityLimitTimeBox.getConfig(gift.index)) this.rotate();
 		return { IsSuccess: true };
@@ -55,9 +55,9 @@ export class Server_LimitTimeGift extends ABS_ServerLogic {
 	}
 
 	private rotate(): void {
-		const all = gifts();
-		const place = all.findIndex(({ id }) => id === this.Storage.limitTimeGift.index);
-		this.offer(all[(place + 1) % all.length]);
+		const all = TActivityLimitTimeBox.rows();
+		const index = all.findIndex(({ id }) => id === this.Storage.limitTimeGift.index);
+		this.offer(all[(index + 1) % all.length]);
 		this.Storage.limitTimeGift.isShowRedPoint = true;
 		BFW.EventMgr.Emit(EnumGlobalEvent.eActivityLimitTimeGiftChange);
 	}
@@ -66,8 +66,4 @@ export class Server_LimitTimeGift extends ABS_ServerLogic {
 		this.Storage.limitTimeGift.index = id;
 		this.Storage.limitTimeGift.timeStamp = NetData.TimeStamp + show_time * 1000;
 	}
-}
-
-function gifts(): TActivityLimitTimeBoxRow[] {
-	return Object.values(TActivityLimitTimeBox.GetTables());
 }

@@ -1,5 +1,6 @@
 import { AD_CARD, CAVE, CLAW, DROP, GOLD, SCALE } from "@tests/ids";
 import { newTown } from "@tests/newTown";
+import { DAY } from "@tests/times";
 import { describe, expect, test } from "vitest";
 import { EnumBroadcastUrl, EnumHttpUrl } from "@/Datas/TableConfig";
 
@@ -135,6 +136,6 @@ test("the market opens at its player level, and chooses new spoils with a high p
 	expect(broadcasts).toHaveLength(1);
 	expect(market.highPrice.highPriceSpoilsTidList).toHaveLength(3);
 
-	const later = await newTown({ storage: town.storage, now: town.clock.now() - 30 * 86_400_000 });
+	const later = await newTown({ storage: town.storage, now: town.clock.now() - 30 * DAY });
 	expect(later.save.market.highPrice.highPriceFinishTimeStamp - later.clock.now()).toBe(7200_000);
 });

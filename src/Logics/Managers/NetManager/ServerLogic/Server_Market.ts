@@ -136,7 +136,7 @@ export class Server_Market extends ABS_ServerLogic {
 	}
 
 	private createFreeGrids(): void {
-		for (const { cost } of Object.values(TMarket.GetTables())) {
+		for (const { cost } of TMarket.rows()) {
 			if (cost[1] !== 0) break;
 			this.Storage.market.gridList.push(new StorageData_Market_GridInfo());
 		}

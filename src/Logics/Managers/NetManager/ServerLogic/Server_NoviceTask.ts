@@ -22,12 +22,12 @@ export class Server_NoviceTask extends ABS_ServerLogic {
 	@OnUrl(EnumHttpUrl.eNoviceGetReward)
 	GetTaskReward({ configId }: Req_NoviceTask_GetReward): ABS_Res {
 		const { noviceTask } = this.Storage;
-		const place = this.tasks?.ids.indexOf(configId) ?? -1;
-		if (configId !== noviceTask.taskId || !this.tasks?.isCompletes[place]) return { IsSuccess: false };
+		const index = this.tasks?.ids.indexOf(configId) ?? -1;
+		if (configId !== noviceTask.taskId || !this.tasks?.isCompletes[index]) return { IsSuccess: false };
 
 		const rewards = CommonHelper.ChangeToItemList(TNoviceTask.row(configId).reward);
 		Server_Global.AddItem(rewards);
-		noviceTask.taskId = this.tasks.ids[place + 1] ?? null;
+		noviceTask.taskId = this.tasks.ids[index + 1] ?? null;
 		noviceTask.isAllDone = noviceTask.taskId === null;
 		return { IsSuccess: true, RewardList: rewards };
 	}

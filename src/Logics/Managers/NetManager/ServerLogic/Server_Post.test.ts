@@ -1,11 +1,11 @@
 import { DIAMOND, DROP, GOLD, SCALE } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { SavePart } from "@tests/Town";
+import { HOUR } from "@tests/times";
 import { expect, test } from "vitest";
 import { EnumHttpUrl } from "@/Datas/TableConfig";
 
 const NOW = Date.UTC(2027, 4, 1, 12);
-const HOUR = 3600_000;
 
 /**
  * Starts a town whose first carriage needs three scales and two drops, unless the carriage is on a trip. The market has

@@ -26,7 +26,7 @@ export class Server_Post extends ABS_ServerLogic {
 
 	override OnSyncOver(): void {
 		const { postCarriageList } = this.Storage.postInfo;
-		for (const { id, unlock_type } of Object.values(TPost.GetTables())) {
+		for (const { id, unlock_type } of TPost.rows()) {
 			postCarriageList[id] ??= createCarriage(id, unlock_type === 1);
 			postCarriageList[id].carriageTid = id; // Repairs damaged records. The game can't start if this id is missing.
 		}
@@ -63,7 +63,7 @@ export class Server_Post extends ABS_ServerLogic {
 		engine.platform.console.log("马车出发消耗时间:", trip, shortTrip);
 		carriage.cityId = id;
 		carriage.finishTime = NetData.TimeStamp + shortTrip;
-		for (const [place, entry] of reward.entries()) carriage.needSpoils[place] = new StorageData_PostSpoils(...entry);
+		for (const [index, entry] of reward.entries()) carriage.needSpoils[index] = new StorageData_PostSpoils(...entry);
 		return { IsSuccess: true };
 	}
 

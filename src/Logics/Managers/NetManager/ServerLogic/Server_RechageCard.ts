@@ -96,7 +96,7 @@ export class Server_RechageCard extends ABS_ServerLogic {
 	@OnUrl(EnumHttpUrl.eGetLevelCard)
 	GetLevelReward(id: number): ABS_Res {
 		const step = TActivityGrowthFund.getConfig(id);
-		if (!step || this.Storage.global.playerLevel < step.level || this.cards.levelIndex[id]) return { IsSuccess: false };
+		if (!step || !CommonHelper.IsPlayerReachLevel(step.level) || this.cards.levelIndex[id]) return { IsSuccess: false };
 		if (!Server_Global.CheckItem(EnumItemType.eAdCard, 1)) return { IsSuccess: false };
 
 		this.cards.levelIndex[id] = 1;

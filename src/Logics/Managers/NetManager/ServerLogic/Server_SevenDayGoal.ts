@@ -50,10 +50,10 @@ export class Server_SevenDayGoal extends ABS_ServerLogic {
 	@OnUrl(EnumHttpUrl.eActivitySevenDayGetTaskReward)
 	GetTaskReward({ configId }: Req_SevenDayTask_GetTaskReward): ABS_Res {
 		const goal = TSevenTarget.getConfig(configId);
-		const place = this.goals.ids.indexOf(configId);
-		if (!goal || place < 0 || this.goals.isGetAwards[place]) return { IsSuccess: false };
+		const index = this.goals.ids.indexOf(configId);
+		if (!goal || index < 0 || this.goals.isGetAwards[index]) return { IsSuccess: false };
 
-		this.goals.isGetAwards[place] = true;
+		this.goals.isGetAwards[index] = true;
 		return { IsSuccess: true, RewardList: giveReward(goal.reward) };
 	}
 
@@ -77,7 +77,7 @@ export class Server_SevenDayGoal extends ABS_ServerLogic {
 	private addRows(): void {
 		const { ids, isGetAwards, isGetDayAwards } = this.goals;
 		const known = new Set(ids);
-		for (const { id } of Object.values(TSevenTarget.GetTables())) {
+		for (const { id } of TSevenTarget.rows()) {
 			if (!known.has(id)) isGetAwards[ids.push(id) - 1] = false;
 		}
 		for (const day of Object.keys(TSevenTargetReward.GetTables()).keys()) isGetDayAwards[day] ??= false;

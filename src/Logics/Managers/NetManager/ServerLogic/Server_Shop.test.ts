@@ -1,14 +1,14 @@
 import { AD_CARD, DIAMOND } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { Town } from "@tests/Town";
+import { HOUR, MINUTE } from "@tests/times";
 import { beforeAll, beforeEach, expect, test } from "vitest";
 import { EnumHttpUrl } from "@/Datas/TableConfig";
 import { EnumShopChestType } from "@/Logics/Defines/EnumShopChestType";
 import { StorageData_Shop } from "../NetDataStructure";
 
 const { eFree, eDiamond, eAd } = EnumShopChestType;
-const HOUR = 3600_000;
-const TEN_MINUTES = 600_000;
+const TEN_MINUTES = 10 * MINUTE;
 const WATCHED = -1;
 
 let town: Town;
@@ -67,15 +67,15 @@ test("a bought diamond chest is replaced by a chest that was not on offer", asyn
 });
 
 test("an ad chest opens after its ad; the next ad is refused during the waiting time", async () => {
-	const [, place] = town.save.shopInfo.adChest;
+	const [, chest] = town.save.shopInfo.adChest;
 	items[AD_CARD] = 2;
 	expect(await open(eAd, 2, 1)).toMatchObject({ IsSuccess: false });
 
-	place.openTime = now + 1;
+	chest.openTime = now + 1;
 	expect(await town.request(EnumHttpUrl.eShopAd, 1)).toMatchObject({ IsSuccess: false });
-	place.openTime = now;
+	chest.openTime = now;
 	expect(await town.request(EnumHttpUrl.eShopAd, 1)).toMatchObject({ IsSuccess: true });
-	expect([place.openTime, items[AD_CARD]]).toEqual([WATCHED, 1]);
+	expect([chest.openTime, items[AD_CARD]]).toEqual([WATCHED, 1]);
 
 	expect(await open(eAd, 2, 1)).toMatchObject({ IsSuccess: true, openTime: now + TEN_MINUTES });
 	expect(await open(eAd, 2, 9)).toMatchObject({ IsSuccess: false });

@@ -104,8 +104,8 @@ export class Server_Shop extends ABS_ServerLogic {
 		const { freeChest, adChest, diamondChest } = this.Storage.shopInfo;
 		if (!TShopFree.getConfig(freeChest.id)) freeChest.id = this.drawChest(TShopFree) ?? 1;
 		for (const seat of adChest) if (!TShopAd.getConfig(seat.id)) seat.id = this.drawChest(TShopAd) ?? 1;
-		for (const [place, id] of diamondChest.entries()) {
-			if (!TShopDiamond.getConfig(id)) diamondChest[place] = this.drawDiamondChest() ?? 1;
+		for (const [index, id] of diamondChest.entries()) {
+			if (!TShopDiamond.getConfig(id)) diamondChest[index] = this.drawDiamondChest() ?? 1;
 		}
 	}
 

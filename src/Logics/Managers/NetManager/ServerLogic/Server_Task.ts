@@ -6,7 +6,8 @@ import { Util_Random } from "@/Utils/Util_Random";
 import { correctedEnd } from "../correctedEnd";
 import { NetData } from "../NetData";
 import type { ABS_Res } from "../NetReqResDataStucture";
-import * as Net from "../NetReqResDataTaskStucture";
+import type * as Net from "../NetReqResDataTaskStucture";
+import { newTasks } from "../newTasks";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
 
 const { eTaskBox, eDaily } = EnumTaskSystemType;
@@ -78,24 +79,24 @@ export class Server_Task extends ABS_ServerLogic {
 
 	@OnUrl(EnumHttpUrl.eTaskCompleteTask)
 	Complete({ eType, configId }: Net.Req_Task_CompleteTask): ABS_Res {
-		return this.change(eType, configId, (tasks, place) => {
-			tasks.isCompletes[place] = true;
-			tasks.values[place] = tasks.totals[place];
+		return this.change(eType, configId, (tasks, index) => {
+			tasks.isCompletes[index] = true;
+			tasks.values[index] = tasks.totals[index];
 		});
 	}
 
 	@OnUrl(EnumHttpUrl.eTaskUpdateTaskData)
 	UpdateTaskData({ eType, configId, value, goal }: Net.Req_Task_UpdateTaskData): ABS_Res {
-		return this.change(eType, configId, (tasks, place) => {
-			tasks.values[goal ?? place] = value;
+		return this.change(eType, configId, (tasks, index) => {
+			tasks.values[goal ?? index] = value;
 		});
 	}
 
 	@OnUrl(EnumHttpUrl.eTaskReset)
 	ResetTask({ eType, configId }: Net.Req_Task_ResetTask): ABS_Res {
-		return this.change(eType, configId, (tasks, place) => {
-			tasks.isCompletes[place] = false;
-			tasks.values[place] = 0;
+		return this.change(eType, configId, (tasks, index) => {
+			tasks.isCompletes[index] = false;
+			tasks.values[index] = 0;
 		});
 	}
 
@@ -108,8 +109,7 @@ export class Server_Task extends ABS_ServerLogic {
 			{ length: count },
 			() => remaining.splice(Util_Random.RangeInt(0, remaining.length), 1)[0],
 		);
-		this.taskInfo[eDaily] = newTasks(drawn);
-		this.taskInfo[eDaily].timeStamp = NetData.TimeStamp;
+		this.taskInfo[eDaily] = newTasks(drawn, NetData.TimeStamp);
 		return { IsSuccess: true };
 	}
 
@@ -120,22 +120,13 @@ export class Server_Task extends ABS_ServerLogic {
 	private change(
 		system: EnumTaskSystemType,
 		configId: number,
-		change: (tasks: Net.StorageData_Task_Data, place: number) => void,
+		change: (tasks: Net.StorageData_Task_Data, index: number) => void,
 	): ABS_Res {
 		const tasks = this.taskInfo[system];
-		const place = tasks?.ids.indexOf(configId) ?? -1;
-		if (!tasks || place < 0) return { IsSuccess: false };
+		const index = tasks?.ids.indexOf(configId) ?? -1;
+		if (!tasks || index < 0) return { IsSuccess: false };
 
-		change(tasks, place);
+		change(tasks, index);
 		return { IsSuccess: true };
 	}
-}
-
-function newTasks(rows: readonly { id: number; target_num: number }[]): Net.StorageData_Task_Data {
-	const tasks = new Net.StorageData_Task_Data();
-	tasks.ids = rows.map(({ id }) => id);
-	tasks.isCompletes = rows.map(() => false);
-	tasks.values = rows.map(() => 0);
-	tasks.totals = rows.map(({ target_num }) => target_num);
-	return tasks;
 }

@@ -1,8 +1,7 @@
 import { newTown } from "@tests/newTown";
 import type { Town } from "@tests/Town";
+import { HOUR } from "@tests/times";
 import { describe, expect, test } from "vitest";
-
-const HOUR = 3_600_000;
 
 const at = (day: number, hour: number, minute = 0, second = 0) =>
 	new Date(2027, 4, day, hour, minute, second).getTime();

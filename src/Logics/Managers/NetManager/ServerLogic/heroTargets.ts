@@ -3,7 +3,7 @@ import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { EnumHeroTargetAddInfo, type StorageData_Hero_TargetInfo } from "../NetDataStructure";
 
 export function eventOf({ tid }: StorageData_Hero_TargetInfo): THeroTargetEventRow {
-	return THeroTargetEvent.getConfig(tid) as THeroTargetEventRow;
+	return THeroTargetEvent.row(tid);
 }
 
 /** Returns whether the town can already serve this wish. */

@@ -1,12 +1,5 @@
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
-import {
-	EnumWorkerSkillType,
-	TMonster,
-	type TMonsterRow,
-	TPlayerLevelConfig,
-	type TPlayerLevelConfigRow,
-	TWorker,
-} from "@/Datas/TableConfig";
+import { EnumWorkerSkillType, TMonster, type TMonsterRow, TPlayerLevelConfig, TWorker } from "@/Datas/TableConfig";
 import { engine } from "@/Engine/Running";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import type { Item } from "@/Logics/Commons/Item";
@@ -19,7 +12,7 @@ import { NetData } from "../NetData";
  * kill.
  */
 export function killReward(monsterId: number): Item[] {
-	const row = TMonster.getConfig(monsterId) as TMonsterRow;
+	const row = TMonster.row(monsterId);
 	const cave = TWorker.row(row.worker_id).building_id;
 	const skills = Get(M_Skill);
 	const level = CommonHelper.GetMonsterLv(monsterId) + skills.GetBuildSkillItemLv(cave);
@@ -40,7 +33,7 @@ const BONUSES: Record<number, EnumWorkerSkillType | undefined> = {
 };
 
 function qualityFactorOf({ id, quality }: TMonsterRow): number {
-	const level = TPlayerLevelConfig.getConfig(NetData.StorageData.global.playerLevel) as TPlayerLevelConfigRow;
+	const level = TPlayerLevelConfig.row(NetData.StorageData.global.playerLevel);
 	const factors = [level.quality_coe_1, level.quality_coe_2, level.quality_coe_3, level.quality_coe_4];
 	const factor = factors[quality - 1];
 	if (factor === undefined) engine.platform.console.log(`错误的怪物<${id}>品质<${quality}>`);

@@ -23,21 +23,21 @@ describe("a new player", () => {
 	});
 
 	test.each([
-		{ stores: [1, 2], places: [null, null] },
-		{ stores: [3, 4, 5, 6, 7, 8], places: [null] },
+		{ stores: [1, 2], slots: [null, null] },
+		{ stores: [3, 4, 5, 6, 7, 8], slots: [null] },
 	])(
 		"has one free staff seat in stores $stores, with the cargo slots and customer seats that cost nothing",
-		({ stores, places }) => {
+		({ stores, slots }) => {
 			for (const store of stores) {
 				expect(save.buildStore.stores[store]).toEqual({
 					staffs: [null],
-					heros: [places],
-					heroTargetIds: [places],
-					heroTargetCounts: [places],
-					heroUuids: [places],
-					cargoCounts: [places],
-					cargoTimeStamps: [places],
-					isAutos: [places],
+					heros: [slots],
+					heroTargetIds: [slots],
+					heroTargetCounts: [slots],
+					heroUuids: [slots],
+					cargoCounts: [slots],
+					cargoTimeStamps: [slots],
+					isAutos: [slots],
 					level: 1,
 					exp: 0,
 					profit: 0,

@@ -1,5 +1,7 @@
 import {
 	EnumBuild,
+	isCave,
+	isStore,
 	TAchievementInfo,
 	TBuilding,
 	type TBuildingRow,
@@ -24,7 +26,9 @@ import { StorageData_NoviceTask } from "../NetReqResDataNoviceTaskStucture";
 import { StorageData_SevenDayTask } from "../NetReqResDataSevenDayTaskStucture";
 import { StorageData_BuildStore, StorageData_BuildStore_Data } from "../NetReqResDataStoreStucture";
 import { StorageData_TaskBox } from "../NetReqResDataTaskBoxStucture";
-import { StorageData_Task, StorageData_Task_Data } from "../NetReqResDataTaskStucture";
+import { StorageData_Task } from "../NetReqResDataTaskStucture";
+import { newTasks } from "../newTasks";
+import { freeSlots } from "../ServerLogic/savedSlots";
 import { StorageData_BuildSkill } from "./StorageData_BuildSkill";
 import { StorageData_Business } from "./StorageData_Business";
 import { StorageData_Global } from "./StorageData_Global";
@@ -92,7 +96,7 @@ export class ServerStorageData {
 	}
 
 	private InitBuild(registerTimeStamp: number): void {
-		for (const { id, unlock_level, unlock_cost } of rows(TBuilding)) {
+		for (const { id, unlock_level, unlock_cost } of TBuilding.rows()) {
 			const build = new BuildStruct();
 			build.buildTids = id;
 			build.unlocks = (unlock_level <= 1 && unlock_cost[1] <= 0) || id === EnumBuild.eDouShouChang;
@@ -102,7 +106,7 @@ export class ServerStorageData {
 	}
 
 	private InitBuildStoreData(): void {
-		for (const building of TBuilding.Select(({ output_item }) => output_item.length > 0)) {
+		for (const building of TBuilding.Select(isStore)) {
 			const store = new StorageData_BuildStore_Data();
 			this.InitBuildStoreStaffData(store, building);
 			this.buildStore.stores[building.id] = store;
@@ -118,22 +122,22 @@ export class ServerStorageData {
 	}
 
 	private InitBuildStoreCargoData(store: StorageData_BuildStore_Data, building: TBuildingRow, seat: number): void {
-		const free = building.item_post_unlock_cost[seat].filter((cost) => cost === 0);
-		store.cargoCounts[seat] = free.map(() => null);
-		store.cargoTimeStamps[seat] = free.map(() => null);
-		store.isAutos[seat] = free.map(() => null);
+		const costs = building.item_post_unlock_cost[seat];
+		store.cargoCounts[seat] = freeSlots(costs);
+		store.cargoTimeStamps[seat] = freeSlots(costs);
+		store.isAutos[seat] = freeSlots(costs);
 	}
 
 	private InitBuildStoreHeroData(store: StorageData_BuildStore_Data, building: TBuildingRow, seat: number): void {
-		const free = building.customer_pos_cost[seat].filter((cost) => cost === 0);
-		store.heros[seat] = free.map(() => null);
-		store.heroTargetIds[seat] = free.map(() => null);
-		store.heroTargetCounts[seat] = free.map(() => null);
-		store.heroUuids[seat] = free.map(() => null);
+		const costs = building.customer_pos_cost[seat];
+		store.heros[seat] = freeSlots(costs);
+		store.heroTargetIds[seat] = freeSlots(costs);
+		store.heroTargetCounts[seat] = freeSlots(costs);
+		store.heroUuids[seat] = freeSlots(costs);
 	}
 
 	private InitBuildCaveData(): void {
-		for (const building of TBuilding.Select(({ output_monster_type }) => output_monster_type.length > 0)) {
+		for (const building of TBuilding.Select(isCave)) {
 			const cave = new StorageData_BuildCave_Data();
 			this.InitBuildCaveStaffData(cave, building);
 			this.buildCave.caves[building.id] = cave;
@@ -148,11 +152,11 @@ export class ServerStorageData {
 	}
 
 	private InitBuildCaveMonsterData(cave: StorageData_BuildCave_Data, building: TBuildingRow, seat: number): void {
-		const free = building.item_post_unlock_cost[seat].filter((cost) => cost === 0);
-		cave.monsterCounts[seat] = free.map(() => null);
-		cave.monsterTimeStamps[seat] = free.map(() => null);
-		cave.monsterIds[seat] = free.map(() => null);
-		cave.isAutos[seat] = free.map(() => false);
+		const costs = building.item_post_unlock_cost[seat];
+		cave.monsterCounts[seat] = freeSlots(costs);
+		cave.monsterTimeStamps[seat] = freeSlots(costs);
+		cave.monsterIds[seat] = freeSlots(costs);
+		cave.isAutos[seat] = freeSlots(costs).map(() => false);
 	}
 
 	private InitTaskData(registerTimeStamp: number): void {
@@ -163,29 +167,28 @@ export class ServerStorageData {
 	}
 
 	private InitTaskAchievement(registerTimeStamp: number): void {
-		const tasks = rows(TAchievementInfo).map(({ id, task_args }) => ({ id, value: 0, total: task_args }));
+		const tasks = TAchievementInfo.rows().map(({ id, task_args: target_num }) => ({ id, target_num }));
 		this.task.taskInfo[EnumTaskSystemType.eAchievement] = newTasks(tasks, registerTimeStamp);
 	}
 
 	private InitTaskNovice(registerTimeStamp: number): void {
-		const tasks = rows(TNoviceTask).map((row) => ({ id: row.id, value: row.init_progress, total: row.target_num }));
+		const tasks = TNoviceTask.rows().map(({ id, target_num, init_progress: value }) => ({ id, target_num, value }));
 		this.task.taskInfo[EnumTaskSystemType.eNovice] = newTasks(tasks, registerTimeStamp);
 	}
 
 	private InitTaskSevenDay(registerTimeStamp: number): void {
-		const tasks = rows(TSevenTarget).map(({ id, target_num }) => ({ id, value: 0, total: target_num }));
-		this.task.taskInfo[EnumTaskSystemType.eSevenDay] = newTasks(tasks, registerTimeStamp);
+		this.task.taskInfo[EnumTaskSystemType.eSevenDay] = newTasks(TSevenTarget.rows(), registerTimeStamp);
 	}
 
 	private InitTaskLevel(registerTimeStamp: number): void {
-		const tasks = rows(TPlayerLevelTask).map((row) => ({ id: row.id, value: row.progress, total: row.target_num }));
+		const tasks = TPlayerLevelTask.rows().map(({ id, target_num, progress: value }) => ({ id, target_num, value }));
 		this.task.taskInfo[EnumTaskSystemType.eLevel] = newTasks(tasks, registerTimeStamp);
 		this.levelTask.ids = tasks.map(({ id }) => id);
 		this.levelTask.isGetAward = tasks.map(() => false);
 	}
 
 	private InitAchievement(): void {
-		for (const { id } of rows(TAchievementInfo)) {
+		for (const { id } of TAchievementInfo.rows()) {
 			this.achievement.ids.push(id);
 			this.achievement.isGetAward.push(false);
 			this.achievement.level = 1;
@@ -193,22 +196,8 @@ export class ServerStorageData {
 	}
 }
 
-function rows<Row>(table: { GetTables(): Record<string, Row> }): Row[] {
-	return Object.values(table.GetTables());
-}
-
 function freeStaffSeats({ worker_pos_unlock_level, worker_pos_cost }: TBuildingRow): number[] {
 	return [...worker_pos_unlock_level.keys()].filter(
 		(seat) => worker_pos_unlock_level[seat] === 0 && worker_pos_cost[seat] === 0,
 	);
-}
-
-function newTasks(tasks: { id: number; value: number; total: number }[], timeStamp: number): StorageData_Task_Data {
-	const data = new StorageData_Task_Data();
-	data.ids = tasks.map(({ id }) => id);
-	data.isCompletes = tasks.map(() => false);
-	data.values = tasks.map(({ value }) => value);
-	data.totals = tasks.map(({ total }) => total);
-	data.timeStamp = timeStamp;
-	return data;
 }

@@ -58,8 +58,8 @@ export class ActivityDailyTask extends ActivityChild {
 
 		const { activityInfo, activityPoint } = this.mM_DailyTask;
 		const full = TDailyTaskInfo.row(activityInfo.at(-1)?.configId ?? 0).need_point;
-		const place = { template: this.nd_point_box_template, parent: this.nd_point_pos, name: "point_box" };
-		showRows(place, activityInfo, (box, chest) => this.showBox(box, chest, full));
+		const list = { template: this.nd_point_box_template, parent: this.nd_point_pos, name: "point_box" };
+		showRows(list, activityInfo, (box, chest) => this.showBox(box, chest, full));
 		this.lb_cur_point.text = `当前活跃度：${activityPoint}`;
 		engine.tweens.stopAllOf(this.nd_point_progress.node);
 		tween(this.nd_point_progress)

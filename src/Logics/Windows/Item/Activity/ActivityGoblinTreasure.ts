@@ -51,7 +51,7 @@ export class ActivityGoblinTreasure extends ActivityChild {
 	}
 
 	private OnClickDetail(): void {
-		BFW.UIMgr.Open(EnumWindowType.eRewardPreview, { Data: this.rewards });
+		BFW.UIMgr.Open(EnumWindowType.eRewardPreview, this.rewards);
 	}
 
 	private async OnClickBuy(): Promise<void> {

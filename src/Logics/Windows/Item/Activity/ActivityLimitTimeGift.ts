@@ -54,6 +54,6 @@ export class ActivityLimitTimeGift extends ActivityChild {
 		const { reward } = this.mM_LimitTimeGift;
 		if (!(await this.mM_LimitTimeGift.BuyGift())) return;
 
-		BFW.UIMgr.Open(EnumWindowType.eOpenChest, { Data: new WinOpenChestParms(0, reward) });
+		BFW.UIMgr.Open(EnumWindowType.eOpenChest, new WinOpenChestParms(0, reward));
 	}
 }

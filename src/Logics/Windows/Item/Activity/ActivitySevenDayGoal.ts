@@ -88,8 +88,8 @@ export class ActivitySevenDayGoal extends ActivityChild {
 
 	private CreateBtnList(): void {
 		const days = Array.from({ length: this.mM_SevenDayGoal.dayCount }, (_, day) => day);
-		const place = { template: this.nd_btn_temp, parent: this.ly_btns, name: "btn" };
-		this.mTabs = showRows(place, days, (tab, day) => {
+		const list = { template: this.nd_btn_temp, parent: this.ly_btns, name: "btn" };
+		this.mTabs = showRows(list, days, (tab, day) => {
 			tab.Init(day, days.length);
 			tab.btn.on("click", () => this.chooseDay(day), this);
 		});
@@ -132,9 +132,9 @@ export class ActivitySevenDayGoal extends ActivityChild {
 		this.mRewardDay = day;
 		this.rt_top_desc.text = `<color=#4f2b1c>完成</c><color=#ff3f68>${dayName(day)}</c><color=#4f2b1c>所有目标能获得以下奖励哦~</c>`;
 		const rewards = CommonHelper.ChangeToItemList(TSevenTargetReward.row(day + 1).reward);
-		for (const [place, cell] of this.nd_top_rewards.children.entries()) {
-			cell.active = place < rewards.length;
-			if (cell.active) cell.getComponent(ItemComponent)?.Show(rewards[place], false);
+		for (const [index, cell] of this.nd_top_rewards.children.entries()) {
+			cell.active = index < rewards.length;
+			if (cell.active) cell.getComponent(ItemComponent)?.Show(rewards[index], false);
 		}
 	}
 

@@ -11,8 +11,8 @@ export class GiftItems extends Component {
 	@stored ly_props!: Node;
 
 	Show(items: readonly Item[]): void {
-		const place = { template: this.cell, parent: this.ly_props, name: "item" };
-		showRows(place, items, (cell, item) => cell.Show(item, false));
+		const list = { template: this.cell, parent: this.ly_props, name: "item" };
+		showRows(list, items, (cell, item) => cell.Show(item, false));
 		this.ly_props.setScale(items.length > 4 ? 0.82 : 1);
 	}
 }

@@ -76,9 +76,9 @@ export class MonthCardItem extends Component {
 	private showContents({ reward1, reward2, values }: MonthWeeksInfo): void {
 		this.showItems(this.nd_reward1, reward1);
 		this.showItems(this.nd_reward2, reward2);
-		for (const [place, node] of this.nd_values.children.entries()) {
+		for (const [index, node] of this.nd_values.children.entries()) {
 			const label = node.getComponent(Label);
-			if (label) label.text = values[place] ?? "";
+			if (label) label.text = values[index] ?? "";
 		}
 	}
 
@@ -100,7 +100,7 @@ export class MonthCardItem extends Component {
 		if (!this.data) return;
 
 		if (await Get(M_RechareCard).BuyMonthCard(this.data.type)) this.refresh();
-		else BFW.UIMgr.Open(EnumWindowType.eCoinAd, { Data: EnumItemType.eGold });
+		else BFW.UIMgr.Open(EnumWindowType.eCoinAd, EnumItemType.eGold);
 	}
 
 	/** Updates the card when the ad window closes, because ads that are watched there count for the card. */

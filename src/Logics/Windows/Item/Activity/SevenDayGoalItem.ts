@@ -41,8 +41,8 @@ export class SevenDayGoalItem extends Component {
 		this.progress.fill = taskTotal ? taskValue / taskTotal : 0;
 		this.ssf_progress.state = isComplete ? "complete" : "running";
 		if (this.mInfo !== goal) {
-			const place = { template: this.pb_item, parent: this.nd_ly, name: "reward" };
-			showRows(place, award, (cell, item) => cell.Show(item, false));
+			const list = { template: this.pb_item, parent: this.nd_ly, name: "reward" };
+			showRows(list, award, (cell, item) => cell.Show(item, false));
 		}
 		this.mInfo = goal;
 

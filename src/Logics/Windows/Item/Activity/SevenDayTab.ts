@@ -28,7 +28,7 @@ export class SevenDayTab extends Component {
 		const fromMiddle = day - (dayCount - 1) / 2;
 		this.node.setPosition(PITCH * fromMiddle, fromMiddle ** 2 - 10);
 		this.lb_day.text = dayName(day);
-		const place = { id: EnumActivityType.eSevenDayGoal, day_id: day };
-		this.redPoint.RegisterWithCustomKV(EnumRedPointKey.eActivity_SevenDay_Red, place);
+		const tab = { id: EnumActivityType.eSevenDayGoal, day_id: day };
+		this.redPoint.RegisterWithCustomKV(EnumRedPointKey.eActivity_SevenDay_Red, tab);
 	}
 }

@@ -50,8 +50,8 @@ export class WinActivityDailyTaskItem extends Component {
 	}
 
 	private showRewards(reward: DailyTaskTaskInfo["reward"]): void {
-		const place = { template: this.cell, parent: this.nd_ly, name: "reward" };
-		showRows(place, reward, (cell, item) => cell.Show(item, false));
+		const list = { template: this.cell, parent: this.nd_ly, name: "reward" };
+		showRows(list, reward, (cell, item) => cell.Show(item, false));
 	}
 
 	private OnGetClick(): void {

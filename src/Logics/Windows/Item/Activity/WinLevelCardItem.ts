@@ -42,8 +42,8 @@ export class WinLevelCardItem extends Component {
 	private showStep({ id, level, reward }: TActivityGrowthFundRow): void {
 		this.adcpt.adEndCallback = () => this.GetReward(id);
 		this.lb_lv.text = String(level);
-		const place = { template: this.prefab, parent: this.nd_reward, name: "reward" };
-		showRows(place, CommonHelper.ChangeToItemList(reward), (cell, item) => cell.Show(item, false, "X"));
+		const list = { template: this.prefab, parent: this.nd_reward, name: "reward" };
+		showRows(list, CommonHelper.ChangeToItemList(reward), (cell, item) => cell.Show(item, false, "X"));
 	}
 
 	private async GetReward(id: number): Promise<void> {

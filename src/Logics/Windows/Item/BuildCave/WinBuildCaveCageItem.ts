@@ -9,20 +9,20 @@ import type { CaveMonsterSlot } from "@/Logics/Games/Build/CaveMonsterSlot";
 
 const { eLock, eWaitProduce, eProduce, eSale } = EnumCaveMonsterSlotState;
 /**
- * Distance in design units, and duration in seconds, of two animations: a cage falls onto its monster, and a caught
- * monster rises.
+ * Distance in design units, and duration in seconds, of two animations: bars fall down in front of a monster, and
+ * a caught monster rises.
  */
 const [HEIGHT, SECONDS] = [100, 0.5];
 
 /**
- * Cage over the monster of a batch that is not caught yet. Used in the rows of the cave window, and on the cave's
- * ground (`PlatformSeat`).
- * On the ground, a new cage falls onto its monster. After the catch, the cage and the monster rise and disappear
- * together. For this, the component moves and hides its grandparent node, which contains both.
+ * Bars of a cage whose monsters are not caught yet. Used in the rows of the cave window, and on the cave's ground
+ * (`PlatformCage`).
+ * On the ground, new bars fall down in front of the monster. After the catch, the bars and the monster rise and
+ * disappear together. For this, the component moves and hides its grandparent node, which contains both.
  */
 export class WinBuildCaveCageItem extends Component {
 	@stored spDoCage!: Node;
-	/** Cage of a batch that waits for its turn. */
+	/** Bars of a batch that waits for its turn. */
 	@stored spWatiCage!: Node;
 	@stored lbDoTime!: Label;
 	@stored lbState!: Label;
@@ -30,7 +30,7 @@ export class WinBuildCaveCageItem extends Component {
 	private mSlot: CaveMonsterSlot | null = null;
 	private mIsPlatForm = false;
 	private mIsAni = false;
-	/** True if the seat on the cave's ground must be hidden after the current animation. */
+	/** True if the cage on the cave's ground must be hidden after the current animation. */
 	private mIsNeedHide = false;
 
 	override update(): void {
@@ -40,11 +40,11 @@ export class WinBuildCaveCageItem extends Component {
 	override onDisable(): void {
 		if (!this.mIsPlatForm) return;
 
-		for (const cage of [this.spDoCage, this.spWatiCage]) {
-			engine.tweens.stopAllOf(cage);
-			cage.y = 0;
+		for (const bars of [this.spDoCage, this.spWatiCage]) {
+			engine.tweens.stopAllOf(bars);
+			bars.y = 0;
 		}
-		engine.tweens.stopAllOf(this.seatOnGround);
+		engine.tweens.stopAllOf(this.cageOnGround);
 		this.mIsAni = false;
 		this.HideInPlatForm();
 	}
@@ -56,31 +56,31 @@ export class WinBuildCaveCageItem extends Component {
 		if (slot.state === eSale) {
 			if (this.mIsAni) return;
 			if (isAnimated) this.rise();
-			else this.showCage(null);
+			else this.showBars(null);
 			return;
 		}
-		const cages = { [eWaitProduce]: this.spWatiCage, [eProduce]: this.spDoCage };
-		const cage = cages[slot.state as keyof typeof cages] ?? null;
-		this.showCage(cage);
-		// A new batch may start while the caught monster still rises. Then the seat must stay visible after the animation.
-		if (cage) this.mIsNeedHide = false;
-		if (cage && isAnimated) this.drop(cage);
+		const barsOf = { [eWaitProduce]: this.spWatiCage, [eProduce]: this.spDoCage };
+		const bars = barsOf[slot.state as keyof typeof barsOf] ?? null;
+		this.showBars(bars);
+		// A new batch may start while the caught monster still rises. Then the cage must stay visible after the animation.
+		if (bars) this.mIsNeedHide = false;
+		if (bars && isAnimated) this.drop(bars);
 		else this.showTexts();
 	}
 
-	/** Hides the seat on the cave's ground. If an animation is running, the seat is hidden after the animation. */
+	/** Hides the cage on the cave's ground. If an animation is running, the cage is hidden after the animation. */
 	HideInPlatForm(): void {
 		this.mIsNeedHide = this.mIsAni;
-		if (!this.mIsAni) this.seatOnGround.active = false;
+		if (!this.mIsAni) this.cageOnGround.active = false;
 	}
 
-	private get seatOnGround(): Node {
+	private get cageOnGround(): Node {
 		return this.node.parent?.parent as Node;
 	}
 
-	private showCage(cage: Node | null): void {
-		this.spDoCage.active = cage === this.spDoCage;
-		this.spWatiCage.active = cage === this.spWatiCage;
+	private showBars(bars: Node | null): void {
+		this.spDoCage.active = bars === this.spDoCage;
+		this.spWatiCage.active = bars === this.spWatiCage;
 		this.lbDoTime.text = "";
 		this.lbState.text = "";
 	}
@@ -98,10 +98,10 @@ export class WinBuildCaveCageItem extends Component {
 		}
 	}
 
-	private async drop(cage: Node): Promise<void> {
+	private async drop(bars: Node): Promise<void> {
 		this.mIsAni = true;
-		cage.y = HEIGHT;
-		if (!(await tween(cage).to(SECONDS, { y: 0 }).start())) return;
+		bars.y = HEIGHT;
+		if (!(await tween(bars).to(SECONDS, { y: 0 }).start())) return;
 
 		this.mIsAni = false;
 		this.showTexts();
@@ -110,12 +110,12 @@ export class WinBuildCaveCageItem extends Component {
 
 	private async rise(): Promise<void> {
 		this.mIsAni = true;
-		const { seatOnGround } = this;
-		const { y } = seatOnGround;
-		const hasRisen = await tween(seatOnGround)
+		const { cageOnGround } = this;
+		const { y } = cageOnGround;
+		const hasRisen = await tween(cageOnGround)
 			.to(SECONDS, { y: y + HEIGHT })
 			.start();
-		seatOnGround.y = y;
+		cageOnGround.y = y;
 		if (!hasRisen) return;
 
 		this.mIsAni = false;

@@ -17,16 +17,16 @@ import { M_BuildCave } from "@/Logics/MVCS/Model/M_BuildCave";
 import { Util_String } from "@/Utils/Util_String";
 import type { WinBuildCave } from "../../UI/WinBuildCave";
 import { staffSeatTip } from "../Building/staffSeatTip";
-import { PlatformSeat } from "./PlatformSeat";
+import { PlatformCage } from "./PlatformCage";
 import type { WinBuildCaveMonsterItem } from "./WinBuildCaveMonsterItem";
 
 const { eLevelLock, eWaitUnlock, eUnlock, eEmployed } = EnumStoreStaffSlotState;
-/** Distance between the centres of two monster seats, in design units. */
+/** Distance between the centres of two cages, in design units. */
 const PITCH = 103;
 
-/** Row of the cave window: one staff seat, and the monster seats of its worker. */
+/** Row of the cave window: one staff seat, and the cages of its worker. */
 export class WinBuildCaveItem extends Component {
-	/** Template of the monster seats. Never holds a monster itself. */
+	/** Template of the cages. Never holds a monster itself. */
 	@stored nodeMonsterItem!: WinBuildCaveMonsterItem;
 	@stored nodeMonster!: Node;
 	@stored nodeTip!: Node;
@@ -82,19 +82,19 @@ export class WinBuildCaveItem extends Component {
 		CommonHelper.SetSpriteFrame(this.spStaffCanCatch, staff.Product?.Icon ?? "");
 	}
 
-	/** Updates the monster seats. `newIndex` is the index of a seat that has just received a new batch. */
+	/** Updates the cages. `newIndex` is the index of a cage that has just received a new batch. */
 	UpdateMonster(newIndex?: number): void {
 		const { nodeMonsterItem: template, nodeMonster: parent, mBuildCave, mStaffIndex } = this;
 		const slots = this.mStaffSlot.state === eEmployed ? mBuildCave.monsters[mStaffIndex] : [];
-		showRows({ template, parent, name: "monster" }, slots, (seat, _, index) => {
-			seat.node.x = index * PITCH;
-			seat.Show(this, mBuildCave, mStaffIndex, index, index === newIndex);
+		showRows({ template, parent, name: "monster" }, slots, (cage, _, index) => {
+			cage.node.x = index * PITCH;
+			cage.Show(this, mBuildCave, mStaffIndex, index, index === newIndex);
 		});
 	}
 
-	/** Creates the copy of a monster seat that stands on the cave's ground. */
-	NewPlatformSeat(): PlatformSeat {
-		return new PlatformSeat(this.nodeMonsterItem.nodeSeat, this.mMainWin.Platform);
+	/** Creates the copy of a cage that stands on the cave's ground. */
+	NewPlatformCage(): PlatformCage {
+		return new PlatformCage(this.nodeMonsterItem.nodeSeat, this.mMainWin.Platform);
 	}
 
 	private get mStaffSlot(): StoreStaffSlot {
@@ -112,7 +112,7 @@ export class WinBuildCaveItem extends Component {
 			this.UpdateMonster();
 		};
 		const chosen = mStaffSlot.staff ? { chooseId: mStaffSlot.staff.id } : {};
-		BFW.UIMgr.Open(EnumWindowType.eChooseWorker, { Data: { buildId: cave.id, buildIndex, callBack, ...chosen } });
+		BFW.UIMgr.Open(EnumWindowType.eChooseWorker, { buildId: cave.id, buildIndex, callBack, ...chosen });
 	}
 
 	/** Buys the staff seat. The window then also shows the next staff seat, if there is one. */

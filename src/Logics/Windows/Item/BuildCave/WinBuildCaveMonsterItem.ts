@@ -14,17 +14,17 @@ import type { CaveMonsterSlot } from "@/Logics/Games/Build/CaveMonsterSlot";
 import { M_BuildCave } from "@/Logics/MVCS/Model/M_BuildCave";
 import { playAmbientSound } from "@/Logics/Sounds/playAmbientSound";
 import { Util_String } from "@/Utils/Util_String";
-import { openSeatMenu } from "../Building/openSeatMenu";
+import { openBatchMenu } from "../Building/openBatchMenu";
 import { MonsterFigure } from "./MonsterFigure";
-import type { PlatformSeat } from "./PlatformSeat";
+import type { PlatformCage } from "./PlatformCage";
 import type { WinBuildCaveCageItem } from "./WinBuildCaveCageItem";
 import type { WinBuildCaveItem } from "./WinBuildCaveItem";
 
 const { eLock, eEmpty, eWaitProduce, eProduce, eSale } = EnumCaveMonsterSlotState;
 
-/** Monster seat in a row of the cave window. Has room for one batch of monsters. */
+/** Cage in a row of the cave window. Has room for one batch of monsters. */
 export class WinBuildCaveMonsterItem extends Component {
-	/** Parent of the monster and its cage. `PlatformSeat` copies this node for the cave's ground. */
+	/** Parent of the monster and its bars. `PlatformCage` copies this node for the cave's ground. */
 	@stored nodeSeat!: Node;
 	@stored nodeMonster!: Node;
 	@stored nodeCageItem!: WinBuildCaveCageItem;
@@ -34,7 +34,7 @@ export class WinBuildCaveMonsterItem extends Component {
 	@stored lbUnlockCost!: Label;
 	/** Number of caught monsters that wait for the arena. */
 	@stored lbCount!: Label;
-	/** Shown while the seat has no monster. */
+	/** Shown while the cage has no monster. */
 	@stored spShadow!: Node;
 	@stored btnUnlock!: Button;
 	@stored btnLock!: Button;
@@ -46,7 +46,7 @@ export class WinBuildCaveMonsterItem extends Component {
 	private mStaffIndex = 0;
 	private mIndex = 0;
 	private mFigure!: MonsterFigure;
-	private mSeatForPlatform: PlatformSeat | null = null;
+	private mSeatForPlatform: PlatformCage | null = null;
 	/** True if the batch has just been caught. The copy on the cave's ground then disappears with an animation. */
 	private mIsUpdateMonsterToScale = false;
 
@@ -71,7 +71,7 @@ export class WinBuildCaveMonsterItem extends Component {
 		this.HideInPlatform();
 	}
 
-	/** Shows a monster seat of the cave. `isNew` means that the batch has just been ordered. */
+	/** Shows a cage of the cave. `isNew` means that the batch has just been ordered. */
 	Show(parent: WinBuildCaveItem, cave: BuildCave, staffIndex: number, index: number, isNew = false): void {
 		this.mParent = parent;
 		this.mBuildCave = cave;
@@ -106,7 +106,7 @@ export class WinBuildCaveMonsterItem extends Component {
 
 	private ShowInPlatform(slot: CaveMonsterSlot, isNew: boolean): void {
 		if (slot.state === eWaitProduce || slot.state === eProduce) {
-			this.mSeatForPlatform ??= this.mParent.NewPlatformSeat();
+			this.mSeatForPlatform ??= this.mParent.NewPlatformCage();
 			this.mSeatForPlatform.Show(slot, isNew);
 		} else if (slot.state === eSale) {
 			this.mSeatForPlatform?.Leave(slot, this.mIsUpdateMonsterToScale);
@@ -128,7 +128,7 @@ export class WinBuildCaveMonsterItem extends Component {
 		playAmbientSound("ready");
 	}
 
-	/** Orders a batch of monsters. The model always uses the first free seat, which may not be the tapped seat. */
+	/** Orders a batch of monsters. The model always uses the first free cage, which may not be the tapped cage. */
 	private async OnAddClick(): Promise<void> {
 		const index = await Get(M_BuildCave).AddMonster(this.mBuildCave.id, this.mStaffIndex, false);
 		if (index !== undefined) this.mParent.UpdateMonster(index);
@@ -143,8 +143,8 @@ export class WinBuildCaveMonsterItem extends Component {
 	}
 
 	/**
-	 * Opens the menu of the batch. The batch can move to another seat while the menu is open. The buttons therefore act
-	 * on the batch, not on this seat.
+	 * Opens the menu of the batch. The batch can move to another cage while the menu is open. The buttons therefore act
+	 * on the batch, not on this cage.
 	 */
 	private OnOpClick(): void {
 		const { mBuildCave: cave, mStaffIndex: staffIndex, mSlot: slot } = this;
@@ -152,7 +152,7 @@ export class WinBuildCaveMonsterItem extends Component {
 		const ifThere = (act: () => void) => () => {
 			if (cave.monsters[staffIndex].includes(slot)) act();
 		};
-		openSeatMenu(this.nodeOp, {
+		openBatchMenu(this.nodeOp, {
 			building: cave,
 			isAuto: () => slot.isAuto,
 			canSetAuto: model.CanSetAuto(cave.id),

@@ -157,7 +157,7 @@ export class StaffSeat extends Component {
 			this.mReplaceStaffCd.set(store.id, NetData.TimeStamp + REPLACE_PAUSE_MS);
 		};
 		const chosen = mStaffSlot.staff ? { chooseId: mStaffSlot.staff.id } : {};
-		BFW.UIMgr.Open(EnumWindowType.eChooseWorker, { Data: { buildId: store.id, buildIndex, callBack, ...chosen } });
+		BFW.UIMgr.Open(EnumWindowType.eChooseWorker, { buildId: store.id, buildIndex, callBack, ...chosen });
 	}
 
 	/** Buys the staff seat. Before the payment, the shadow on the seat grows and fades. */

@@ -15,11 +15,11 @@ import type { BuildStore } from "@/Logics/Games/Build/BuildStore";
 import type { StoreCargoSlot } from "@/Logics/Games/Build/StoreCargoSlot";
 import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
 import { playAmbientSound } from "@/Logics/Sounds/playAmbientSound";
+import { COUNT_DOWN_INTERVAL_MS } from "@/Logics/Windows/countDownInterval";
 import { Util_String } from "@/Utils/Util_String";
-import { openSeatMenu } from "../Building/openSeatMenu";
+import { openBatchMenu } from "../Building/openBatchMenu";
 
 const { eLock, eEmpty, eWaitProduce, eProduce, eSale } = EnumStoreCargoSlotState;
-const COUNT_DOWN_INTERVAL_MS = 500;
 
 /** Cargo slot in a row of the store window. Has room for one batch of goods. */
 export class WinBuildStoreCargoItem extends Component {
@@ -191,7 +191,7 @@ export class WinBuildStoreCargoItem extends Component {
 		const ifThere = (act: () => void) => () => {
 			if (store.cargos[staffIndex].includes(slot)) act();
 		};
-		openSeatMenu(this.nodeOp, {
+		openBatchMenu(this.nodeOp, {
 			building: store,
 			isAuto: () => slot.isAuto,
 			canSetAuto: model.CanSetAuto(store.id),

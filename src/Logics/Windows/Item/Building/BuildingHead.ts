@@ -112,7 +112,7 @@ export class BuildingHead {
 	}
 
 	OnSpecialFunctionClick(): void {
-		BFW.UIMgr.Open(EnumWindowType.eStoreSkill, { Data: this.building.id });
+		BFW.UIMgr.Open(EnumWindowType.eStoreSkill, this.building.id);
 	}
 
 	ReaptTip(): void {

@@ -11,32 +11,33 @@ async function openTown(playerLevel = 1) {
 	const { TestFingers } = await import("@/Engine/Headless/TestFingers");
 	const { BFW } = await import("@/Core/BaseFrameWork/BFW");
 	await town.startScene();
-	const signs = engine.scene.canvas.getComponentsInChildren(GameBuildItem);
-	const signOf = (id: number) => signs.find((sign) => sign.gc_click.GuideNodeIndex === id) as (typeof signs)[0];
+	const buildings = engine.scene.canvas.getComponentsInChildren(GameBuildItem);
+	const buildingOf = (id: number) =>
+		buildings.find(({ gc_click }) => gc_click.GuideNodeIndex === id) as (typeof buildings)[0];
 	/**
 	 * Returns the text on the building's lock. Returns "open" if there is no lock, or "away" if the building is hidden.
 	 */
 	const lockText = (id: number) => {
-		const sign = signOf(id);
+		const building = buildingOf(id);
 		const locks = [
-			[sign.nd_level_lock, sign.lb_level_lock],
-			[sign.nd_money_lock, sign.lb_money_lock],
-			[sign.nd_lock_countdown, sign.lb_lock_countdown],
+			[building.nd_level_lock, building.lb_level_lock],
+			[building.nd_money_lock, building.lb_money_lock],
+			[building.nd_lock_countdown, building.lb_lock_countdown],
 		] as const;
 		const lock = locks.find(([node]) => node.isLive);
 		if (lock) return lock[1].text;
-		return sign.spName.node.isLive ? "open" : "away";
+		return building.spName.node.isLive ? "open" : "away";
 	};
-	return { town, signOf, lockText, fingers: new TestFingers(engine), BFW };
+	return { town, buildingOf, lockText, fingers: new TestFingers(engine), BFW };
 }
 
 test("a building is paid for, built, and opens with its first worker", async () => {
-	const { town, signOf, lockText } = await openTown();
+	const { town, buildingOf, lockText } = await openTown();
 	expect([TAVERN, ALCHEMIST, CAVE].map(lockText)).toEqual(["100", "2级", "3级"]);
 
-	await town.tap(signOf(TAVERN).btn_money_lock.node);
+	await town.tap(buildingOf(TAVERN).btn_money_lock.node);
 	await town.tap(town.window("WinBuildUnlock").Button_btn_sure.node);
-	await town.run(0.5, 0.1); // The countdown on the sign is updated only twice per second.
+	await town.run(0.5, 0.1); // The countdown on the lock is updated only twice per second.
 	expect(lockText(TAVERN)).toMatch(/^00:00:0[12]$/);
 	await town.run(3, 0.1);
 	expect(lockText(TAVERN)).toBe("open");
@@ -48,8 +49,8 @@ test.each([
 	{ slip: 20, isOpen: true },
 	{ slip: 40, isOpen: false },
 ])("a touch on the lock that moves by $slip units opens the window: $isOpen", async ({ slip, isOpen }) => {
-	const { town, signOf, fingers, BFW } = await openTown();
-	const { node } = signOf(TAVERN).btn_money_lock;
+	const { town, buildingOf, fingers, BFW } = await openTown();
+	const { node } = buildingOf(TAVERN).btn_money_lock;
 	const { toWorld } = await import("@/Engine/Scene/Space");
 	const { x, y } = toWorld(node, { x: 0, y: 0 });
 	fingers.press({ x, y });
@@ -60,8 +61,8 @@ test.each([
 });
 
 test("a building above the player's level: its window opens, but the building cannot be built", async () => {
-	const { town, signOf, fingers } = await openTown();
-	fingers.tap(signOf(CAVE).btn_level_lock.node);
+	const { town, buildingOf, fingers } = await openTown();
+	fingers.tap(buildingOf(CAVE).btn_level_lock.node);
 	await town.run(1, 0.1);
 	const { Label_lb_cost, Node_nd_build_time, Button_btn_sure } = town.window("WinBuildUnlock");
 	expect([Label_lb_cost.text, Node_nd_build_time.active]).toEqual(["3级解锁", false]);

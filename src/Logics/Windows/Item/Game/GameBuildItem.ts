@@ -26,14 +26,13 @@ import type { GuideComponent_RectPoint } from "@/Logics/Managers/GuideManager/Co
 import type { RedPointComponent } from "@/Logics/Managers/RedPointManager/Component/RedPointComponent";
 import { M_Build } from "@/Logics/MVCS/Model/M_Build";
 import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
-import { M_Global } from "@/Logics/MVCS/Model/M_Global";
+import { COUNT_DOWN_INTERVAL_MS } from "@/Logics/Windows/countDownInterval";
 import { Util_String } from "@/Utils/Util_String";
 import { WinBuildUnlockOpenParam } from "../../UI/WinBuildUnlock";
 
-const COUNT_DOWN_INTERVAL_MS = 500;
 const JUMPS_S = 1.2;
 
-/** Sign of a building on the map. Shows the building with its name and profit, or a lock if the building is locked. */
+/** Building on the map. Shows its name and profit, or a lock if the building is locked. */
 export class GameBuildItem extends Component {
 	@stored btnOpen!: Button;
 	@stored spBuildIcon!: Sprite;
@@ -67,7 +66,7 @@ export class GameBuildItem extends Component {
 	private mConfig!: TBuildingRow;
 	private mM_Build!: M_Build;
 	private mFunOpen: (() => void) | null = null;
-	/** Parts of the sign that were moved to other layers of the map. */
+	/** Parts of the building that were moved to other layers of the map. */
 	private readonly mComs: BuildingPartial[] = [];
 	private mCountDown = 0;
 	private mCollectCount = 0;
@@ -79,7 +78,7 @@ export class GameBuildItem extends Component {
 		this.mM_Build = Get(M_Build);
 		const { icon_pos, name_pos, coin_pos, sign_pos, lock_door_pos } = this.mConfig;
 
-		// The arena has no position for a picture, because it is painted on the map. Its sign only shows the lock.
+		// The arena has no position for a picture, because it is painted on the map. Only its lock is shown.
 		this.btnOpen.node.active = icon_pos.length > 0;
 		this.loadPictures();
 		this.moveToLayer(this.spName.node, name_pos);
@@ -111,7 +110,7 @@ export class GameBuildItem extends Component {
 		this.mFunOpen = open;
 	}
 
-	/** Does nothing, because signs show no items. */
+	/** Does nothing, because buildings show no items. */
 	UpdateItemList(_itemList: readonly Item[]): void {}
 
 	/**
@@ -129,14 +128,14 @@ export class GameBuildItem extends Component {
 	}
 
 	/**
-	 * Shows either the building or its lock. Must also be called when the sign is shown or hidden, because some parts of
-	 * the sign are in other layers.
+	 * Shows either the building or its lock. Must also be called when the building is shown or hidden, because some
+	 * of its parts are in other layers.
 	 */
 	UpdateLock(): void {
 		const { mBuildId, mConfig } = this;
 		const isUnlocked = CommonHelper.IsUnlockBuilding(mBuildId);
 		const isWaiting = !isUnlocked && this.mM_Build.IsUnlocking(mBuildId);
-		const isTooEarly = mConfig.unlock_level > Get(M_Global).Lv.lv;
+		const isTooEarly = !CommonHelper.IsPlayerReachLevel(mConfig.unlock_level);
 		const isHere = this.node.active;
 		if (isUnlocked && this.ani_building.node.active) this.playBuilt();
 
@@ -184,7 +183,7 @@ export class GameBuildItem extends Component {
 	 */
 	private async loadPictures(): Promise<void> {
 		const { icon, icon_text_name, icon_effect, unlock_level } = this.mConfig;
-		if (unlock_level > Get(M_Global).Lv.lv) await engine.fileLoading.untilFinished();
+		if (!CommonHelper.IsPlayerReachLevel(unlock_level)) await engine.fileLoading.untilFinished();
 		showPicture(this.spBuildIcon, icon);
 		showPicture(this.spName, icon_text_name);
 		await engine.fileLoading.untilFinished(); // The glow that marks the building can appear later than the town.
@@ -200,11 +199,11 @@ export class GameBuildItem extends Component {
 		for (const button of this.buttons) button.targetOff(this);
 		// The parts must measure their size before the button shrinks. Otherwise they would not return to their old size.
 		this.btnOpen.on("touch-start", this.ScaleChange, this);
-		this.btnOpen.on("touch-end", this.OnOpenClick, this);
-		this.btnMoney.on("touch-end", this.CollectProfit, this);
-		this.btn_level_lock.on("touch-end", this.OnLevelLockClick, this);
-		this.btn_money_lock.on("touch-end", this.OnMoneyLockClick, this);
-		this.btn_count_down.on("touch-end", this.OnCountDownClick, this);
+		this.btnOpen.on("click", this.OnOpenClick, this);
+		this.btnMoney.on("click", this.CollectProfit, this);
+		this.btn_level_lock.on("click", this.OnLevelLockClick, this);
+		this.btn_money_lock.on("click", this.OnMoneyLockClick, this);
+		this.btn_count_down.on("click", this.OnCountDownClick, this);
 		this.btnOpen.node.on("scale-changed", this.ScaleChange, this);
 		BFW.EventMgr.On(EnumGlobalEvent.eBuildStoreCollectProfit, this.ShowCollect, this);
 	}
@@ -269,7 +268,7 @@ export class GameBuildItem extends Component {
 	}
 
 	private OnCountDownClick(): void {
-		BFW.UIMgr.Open(EnumWindowType.eBuildAd, { Data: this.mBuildId });
+		BFW.UIMgr.Open(EnumWindowType.eBuildAd, this.mBuildId);
 	}
 
 	/** Shows the coins after a store has collected its profit automatically. */

@@ -117,7 +117,7 @@ export class WinTaskBoxChestItem extends Component {
 		if (this.mChest.state === eCanGet) Get(C_TaskBox).OpenAndGetChestReward(this.mChest);
 		else {
 			const items = CommonHelper.ChangeToItemList(this.mChest.config.reward);
-			BFW.UIMgr.Open(EnumWindowType.eRewardPreview, { Data: items });
+			BFW.UIMgr.Open(EnumWindowType.eRewardPreview, items);
 		}
 	}
 

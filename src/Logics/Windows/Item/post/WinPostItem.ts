@@ -132,8 +132,8 @@ export class WinPostItem extends Component {
 		this.nd_layout.active = isLock && !isRun && !this.anim.isMove;
 		if (!this.nd_layout.active) return;
 
-		const place = { template: this.prefab_goods, parent: this.nd_layout, name: "goods" };
-		showRows(place, spoils, (cell, _entry, index) => cell.Show(this.data, hasReward, index));
+		const list = { template: this.prefab_goods, parent: this.nd_layout, name: "goods" };
+		showRows(list, spoils, (cell, _entry, index) => cell.Show(this.data, hasReward, index));
 	}
 
 	/** Moves the landscape past the carriage during a journey. */

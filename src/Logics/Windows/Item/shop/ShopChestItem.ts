@@ -143,7 +143,7 @@ export class ShopChestItem extends Component {
 
 	private showInfo(): void {
 		if (this.data.type === eFree) this.OpenChest();
-		else BFW.UIMgr.Open(EnumWindowType.eRewardPreview, { Data: CommonHelper.ChangeToItemList(this.data.Reward) });
+		else BFW.UIMgr.Open(EnumWindowType.eRewardPreview, CommonHelper.ChangeToItemList(this.data.Reward));
 	}
 
 	private async LookAdChest(): Promise<void> {
@@ -171,7 +171,7 @@ export class ShopChestItem extends Component {
 		if (!IsSuccess) return;
 
 		const rewards = new WinOpenChestParms(0, RewardList, Icon, REPORTS[type]);
-		await BFW.UIMgr.Open(EnumWindowType.eOpenChest, { Data: rewards });
+		await BFW.UIMgr.Open(EnumWindowType.eOpenChest, rewards);
 	}
 
 	/**

@@ -88,6 +88,6 @@ export class WinWorkerListItem extends Component {
 	}
 
 	private OnInfoClick(): void {
-		if (this.workerInfo) BFW.UIMgr.Open(EnumWindowType.eWorkerInfo, { Data: this.workerInfo });
+		if (this.workerInfo) BFW.UIMgr.Open(EnumWindowType.eWorkerInfo, this.workerInfo);
 	}
 }

@@ -120,7 +120,7 @@ export class WorkerBuyButton extends Component {
 		if (!worker || worker.isLock) return;
 
 		if (worker.CanHecheng) this.buy(worker, false);
-		else BFW.UIMgr.Open(EnumWindowType.eDebrisAd, { Data: worker.id });
+		else BFW.UIMgr.Open(EnumWindowType.eDebrisAd, worker.id);
 	}
 
 	/** Hires the worker, and shows the new worker in a window. Returns false if the worker was not hired. */
@@ -134,7 +134,7 @@ export class WorkerBuyButton extends Component {
 				this.isHiring = false;
 			});
 		if (isHired) {
-			BFW.UIMgr.Open(EnumWindowType.eWorkerAnim, { Data: worker });
+			BFW.UIMgr.Open(EnumWindowType.eWorkerAnim, worker);
 			this.takeReward(worker);
 		}
 		this.UpdateBtn();

@@ -105,7 +105,7 @@ export class WorkerSkillListItem extends Component {
 	}
 
 	private offerAd(): void {
-		BFW.UIMgr.Open(EnumWindowType.eCoinAd, { Data: this.skill.needGold[0] });
+		BFW.UIMgr.Open(EnumWindowType.eCoinAd, this.skill.needGold[0]);
 	}
 
 	private playFlash(): void {

@@ -1,9 +1,6 @@
 import { beforeEach, expect, test } from "vitest";
 import { EnumBuild, TableTool } from "@/Datas/TableConfig";
-import {
-	StorageData_Hero_Info,
-	StorageData_Hero_TargetInfo,
-} from "@/Logics/Managers/NetManager/Storage/StorageData_Hero";
+import { StorageData_Hero_Info, StorageData_Hero_TargetInfo } from "@/Logics/Managers/NetManager/NetDataStructure";
 import { HeroTargets } from "./HeroTargets";
 
 const { eJiuGuan, eYiGuan, eCunKou } = EnumBuild;

@@ -20,7 +20,7 @@ interface Dialogue {
  * Returns how far the dialogue must move up so that it does not cover `place`, in design units. A negative result means
  * down. Returns 0 if the dialogue does not cover `place`, or if no other position fits on the screen.
  */
-export function liftToUncover({ bubble, speakerX, screen }: Dialogue, place: Box): number {
+export function guideDialogLift({ bubble, speakerX, screen }: Dialogue, place: Box): number {
 	const top = bubble.y + bubble.height;
 	const isUnderSpeaker = Math.abs(place.x + place.width / 2 - speakerX) < SPEAKER.side + place.width / 2;
 	const height = bubble.height + (isUnderSpeaker ? SPEAKER.height : 0);

@@ -1,17 +1,17 @@
-/** Returns an empty place (null) for each cost that is 0. */
-export function freePlaces(costs: readonly number[]): null[] {
+/** Returns an empty slot (null) for each cost that is 0. */
+export function freeSlots(costs: readonly number[]): null[] {
 	return costs.filter((cost) => cost === 0).map(() => null);
 }
 
 /** Removes the entry at the index and moves the following entries up. Adds an empty entry at the end. */
-export function removePlace<Value>(row: (Value | null)[], index: number, empty: Value | null = null): void {
-	row.splice(index, 1);
-	row.push(empty);
+export function removeSlot<Value>(slots: (Value | null)[], index: number, empty: Value | null = null): void {
+	slots.splice(index, 1);
+	slots.push(empty);
 }
 
 /**
  * Times at which the batches of a staff seat are ready, in milliseconds. Null if the batch is already ready or the
- * place is free.
+ * slot is free.
  */
 type Ends = (number | null)[];
 
@@ -23,20 +23,20 @@ type Ends = (number | null)[];
 export function removeBatchEnd(ends: Ends, index: number, production: { time: number; now: number }): void {
 	const { time, now } = production;
 	const removed = ends[index];
-	removePlace(ends, index);
+	removeSlot(ends, index);
 	if (!removed) return;
 
 	const hadBegun = removed - time < now;
-	const first = ends.findIndex((end, place) => end && place < index);
+	const first = ends.findIndex((end, i) => end && i < index);
 	if (hadBegun) setEndsFrom(ends, index, { time, start: now });
 	else if (first >= 0) setEndsFrom(ends, first + 1, { time, start: ends[first] as number });
 }
 
 function setEndsFrom(ends: Ends, from: number, { time, start }: { time: number; start: number }): void {
 	let end = start;
-	for (let place = from; place < ends.length; place++) {
-		if (!ends[place]) continue;
+	for (let i = from; i < ends.length; i++) {
+		if (!ends[i]) continue;
 		end += time;
-		ends[place] = end;
+		ends[i] = end;
 	}
 }

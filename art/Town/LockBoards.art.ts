@@ -2,7 +2,7 @@ import { type Art, darker, dot, icon, lighter, line, linear, outlined, PALETTE, 
 import { CAVES } from "./Sights/caves";
 
 /**
- * Size and origin of the signs on locked buildings. The game writes a text on the middle of the picture, so 0,0 must be
+ * Size and origin of the boards on locked buildings. The game writes a text on the middle of the picture, so 0,0 must be
  * the middle of the text.
  */
 const BOARD: Pick<Picture, "size" | "origin"> = { size: [176, 156], origin: [88, 78] };
@@ -24,7 +24,7 @@ export default {
 			...BOARD,
 			draw: () => board(PALETTE.green, 164, icon("coin", { y: -44, size: 50 })),
 		},
-		// Sign with the price of a building, for players who have enough gold.
+		// Board with the price of a building, for players who have enough gold.
 		"Images/Map/LockSign/payable": {
 			...BOARD,
 			draw: () => board(PALETTE.gold, 164, icon("coin", { y: -44, size: 50 }), ["#ffd95e", "#f2a81d"]),

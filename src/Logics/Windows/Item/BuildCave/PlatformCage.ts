@@ -6,16 +6,13 @@ import type { CavePlatform } from "./CavePlatform";
 import { MonsterFigure } from "./MonsterFigure";
 import { WinBuildCaveCageItem } from "./WinBuildCaveCageItem";
 
-/** Copy of a monster seat on the cave's ground. Shows the monster in its cage until the batch is caught. */
-export class PlatformSeat {
+/** Copy of a cage on the cave's ground. Shows the monster behind bars until the batch is caught. */
+export class PlatformCage {
 	private readonly node: Node;
 	private readonly figure: MonsterFigure;
-	private readonly cage: WinBuildCaveCageItem;
+	private readonly bars: WinBuildCaveCageItem;
 
-	/**
-	 * `picture` is the `nodeSeat` of a monster seat that has never held a monster. Otherwise that monster would be copied
-	 * too.
-	 */
+	/** `picture` is the `nodeSeat` of a cage that has never held a monster. Otherwise that monster would be copied too. */
 	constructor(
 		picture: Node,
 		private readonly platform: CavePlatform,
@@ -24,29 +21,26 @@ export class PlatformSeat {
 		this.node.active = false;
 		const holder = this.node.find("node_monster") as Node;
 		this.figure = new MonsterFigure(holder, EnumWhereSpawn.eMonsterInBuildCaveFree);
-		this.cage = this.node.find("node_cage")?.children[0].getComponent(WinBuildCaveCageItem) as WinBuildCaveCageItem;
+		this.bars = this.node.find("node_cage")?.children[0].getComponent(WinBuildCaveCageItem) as WinBuildCaveCageItem;
 	}
 
-	/** Shows the monster and its cage. With `isNew`, the cage falls down onto the monster. */
+	/** Shows the monster behind its bars. With `isNew`, the bars fall down in front of the monster. */
 	Show(slot: CaveMonsterSlot, isNew: boolean): void {
 		if (!this.node.active) this.platform.AddMonsterToPlatform(this.node);
 		this.node.active = true;
 		this.figure.Show(slot.monsterId);
-		this.cage.Shwo(slot, true, isNew);
+		this.bars.Shwo(slot, true, isNew);
 	}
 
-	/**
-	 * Removes the monster after the batch was caught. With `isAnimated`, the monster and its cage first rise into the
-	 * air.
-	 */
+	/** Removes the monster after the batch was caught. With `isAnimated`, monster and bars first rise. */
 	Leave(slot: CaveMonsterSlot, isAnimated: boolean): void {
 		if (!this.node.active) return;
 
-		this.cage.Shwo(slot, true, isAnimated);
-		this.cage.HideInPlatForm();
+		this.bars.Shwo(slot, true, isAnimated);
+		this.bars.HideInPlatForm();
 	}
 
 	Hide(): void {
-		if (this.node.active) this.cage.HideInPlatForm();
+		if (this.node.active) this.bars.HideInPlatForm();
 	}
 }

@@ -5,7 +5,7 @@ import { Image } from "./Image";
 import type { NodeAttributes } from "./NodeAttributes";
 
 /**
- * Offset from the centre of a button to the tip of the pointing finger. The tip is slightly below the centre, so that
+ * Offset from the centre of a button to the tip of the hand's finger. The tip is slightly below the centre, so that
  * the player can read the caption.
  */
 export const FINGER_TIP_OFFSET = { x: 16, y: -20 };
@@ -13,7 +13,7 @@ export const FINGER_TIP_OFFSET = { x: 16, y: -20 };
 export const HAND_OFFSET = { x: FINGER_TIP_OFFSET.x + 30, y: FINGER_TIP_OFFSET.y - 42 };
 
 /** Pointing hand that shows the player where to tap. Place the node in the centre of the thing to tap. */
-export function Finger(node: NodeAttributes) {
+export function PointingHand(node: NodeAttributes) {
 	return (
 		<node name="finger" active={false} {...node}>
 			<Image name="hand" path="Guide/hand" {...HAND_OFFSET}>

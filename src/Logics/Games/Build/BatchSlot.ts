@@ -8,7 +8,7 @@ import { NetData } from "@/Logics/Managers/NetManager/NetData";
  * Cargo slot in a store, or cage in a cave. Has room for one batch, which waits for its turn, is produced, and is then
  * taken out unit by unit.
  */
-export abstract class CargoSlot {
+export abstract class BatchSlot {
 	state = EnumStoreCargoSlotState.eLock;
 	staff: WorkerInfo | null = null;
 	buildId = 0;
@@ -53,14 +53,14 @@ export abstract class CargoSlot {
 	}
 
 	CreateEmpty(staff: WorkerInfo | null, buildId: number, staffIndex: number, index: number, isAuto: boolean): this {
-		this.setPlace(staff, buildId, staffIndex, index);
+		this.setPosition(staff, buildId, staffIndex, index);
 		this.isAuto = isAuto;
 		this.state = EnumStoreCargoSlotState.eEmpty;
 		return this;
 	}
 
 	CreateLock(staff: WorkerInfo | null, buildId: number, staffIndex: number, index: number, price: number): this {
-		this.setPlace(staff, buildId, staffIndex, index);
+		this.setPosition(staff, buildId, staffIndex, index);
 		this.unlockPropCount = price;
 		this.state = EnumStoreCargoSlotState.eLock;
 		return this;
@@ -100,7 +100,7 @@ export abstract class CargoSlot {
 	/** Lets the building's model save that the batch is ready. */
 	protected abstract SaveReady(): void;
 
-	private setPlace(staff: WorkerInfo | null, buildId: number, staffIndex: number, index: number): void {
+	private setPosition(staff: WorkerInfo | null, buildId: number, staffIndex: number, index: number): void {
 		this.staff = staff;
 		this.buildId = buildId;
 		this.staffIndex = staffIndex;

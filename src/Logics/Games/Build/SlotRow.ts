@@ -2,10 +2,9 @@
 const LOCKED = 0;
 
 /**
- * Cargo slots, cages or customer seats of one staff seat: all open places, then the next place to unlock, if there is
- * one.
+ * Cargo slots, cages or customer seats of one staff seat: all open slots, then the next slot to unlock, if there is one.
  */
-export abstract class PlaceRow<Slot extends { state: number; index: number }> {
+export abstract class SlotRow<Slot extends { state: number; index: number }> {
 	readonly slots: Slot[] = [];
 
 	/** `costs` holds the price in gold of every slot that the row can have. */
@@ -28,8 +27,8 @@ export abstract class PlaceRow<Slot extends { state: number; index: number }> {
 		const [removed] = this.slots.splice(index, 1);
 		const end = this.hasLock ? this.slots.length - 1 : this.slots.length;
 		this.slots.splice(end, 0, this.newEmpty(end));
-		this.slots.forEach((slot, place) => {
-			slot.index = place;
+		this.slots.forEach((slot, index) => {
+			slot.index = index;
 		});
 		return removed;
 	}

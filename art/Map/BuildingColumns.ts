@@ -12,12 +12,11 @@ export const BUILDING_PICTURE = { width: 380, height: 400, foot: 60 };
 const NAME_DROP = 42;
 
 /**
- * Height above the front step at which most locked buildings show their board, in design units. There the board covers
- * no people.
+ * Height above the front step at which most buildings show their lock, in design units. There the lock covers no people.
  */
 const ON_ROOF = 112;
-/** Other heights of the board, by kind of building. The board of a cave is in front of the entrance. */
-const SIGN_HEIGHT: Partial<Record<PlaceKind, number>> = { cave: 52, arena: 170 };
+/** Other heights of the lock, by kind of building. The lock of a cave is in front of the entrance. */
+const LOCK_HEIGHT: Partial<Record<PlaceKind, number>> = { cave: 52, arena: 170 };
 
 const above = ([x, y]: Point, height: number): Point => [x, Math.round(y + height)];
 
@@ -27,7 +26,7 @@ const add = ([x, y]: Point, [right, up]: Point): Point => [x + right, y + up];
  * Returns a building's positions and asset paths for the building table. `door` is the only value that the table
  * doesn't contain.
  */
-export function signOf(place: Place) {
+export function columnsOf(place: Place) {
 	const { foot, kind, picture } = place;
 	const onMap = kind !== "gate" && kind !== "arena";
 	const isCave = kind === "cave";
@@ -44,7 +43,7 @@ export function signOf(place: Place) {
 		icon_pos: onMap ? middle : [],
 		name_pos: onMap ? above(foot, -NAME_DROP) : [],
 		coin_pos: [0, 80],
-		sign_pos: above(foot, SIGN_HEIGHT[kind] ?? ON_ROOF),
+		sign_pos: above(foot, LOCK_HEIGHT[kind] ?? ON_ROOF),
 		spine_pos: onMap ? add(foot, ANIMATIONS[picture]?.place ?? [0, 98]) : [],
 		lock_door_pos: isCave ? above(foot, 30) : [],
 		door: doorOf(place),

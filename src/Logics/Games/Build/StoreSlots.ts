@@ -7,23 +7,23 @@ import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
 import { StaffedBuilding } from "./StaffedBuilding";
 import type { StoreCargoSlot } from "./StoreCargoSlot";
 import type { StoreHeroSlot } from "./StoreHeroSlot";
-import { cheapest, findInLastColumn, type GuidePlace, guidePlaceOf, indexOrNull, pointOnlyAt } from "./slotSearch";
+import { cheapest, type FoundSlot, findInLastColumn, foundSlotOf, indexOrNull, pointOnlyAt } from "./slotSearch";
 
 const { eEmpty, eWaitProduce, eSale } = EnumStoreCargoSlotState;
 
-export interface CargoPlace extends GuidePlace {
+export interface FoundCargoSlot extends FoundSlot {
 	cargoIndex: number | null;
 }
 
-export interface HeroPlace extends GuidePlace {
+export interface FoundHeroSlot extends FoundSlot {
 	heroIndex: number | null;
 }
 
 /**
  * Base class of `BuildStore` that searches for staff seats, customer seats and cargo slots. Each list holds all open
- * places, then the next place to unlock, if there is one. An index is null if nothing is found.
+ * slots or seats, then the next one to unlock, if there is one. An index is null if nothing is found.
  */
-export abstract class StorePlaces extends StaffedBuilding {
+export abstract class StoreSlots extends StaffedBuilding {
 	/** Cargo slots by staff seat. */
 	cargos: StoreCargoSlot[][] = [];
 	/** Customer seats by staff seat. */
@@ -76,31 +76,31 @@ export abstract class StorePlaces extends StaffedBuilding {
 	}
 
 	/** Finds an open cargo slot whose worker produces this item. The slot can be empty or hold a batch. */
-	FindAttachFirstCargo(itemId: number): CargoPlace {
-		return this.findCargoPlace(({ state, staff }) => state >= eEmpty && producesItem(staff, itemId));
+	FindAttachFirstCargo(itemId: number): FoundCargoSlot {
+		return this.findCargoSlot(({ state, staff }) => state >= eEmpty && producesItem(staff, itemId));
 	}
 
 	/** Finds an empty cargo slot whose worker produces this item. */
-	FindAttachFirstCanProduct(itemId: number): CargoPlace {
-		return this.findCargoPlace(({ state, staff }) => state === eEmpty && producesItem(staff, itemId));
+	FindAttachFirstCanProduct(itemId: number): FoundCargoSlot {
+		return this.findCargoSlot(({ state, staff }) => state === eEmpty && producesItem(staff, itemId));
 	}
 
 	/** Finds the cheapest locked cargo slot. */
-	FindLockCargoMinConsume(): CargoPlace {
+	FindLockCargoMinConsume(): FoundCargoSlot {
 		const slot = cheapest(this.cargos.flat(), EnumStoreCargoSlotState.eLock);
-		return { ...guidePlaceOf(slot?.staffIndex, slot), cargoIndex: slot?.index ?? null };
+		return { ...foundSlotOf(slot?.staffIndex, slot), cargoIndex: slot?.index ?? null };
 	}
 
 	/** Finds the cheapest locked customer seat. */
-	FindLockHeroMinConsume(): HeroPlace {
+	FindLockHeroMinConsume(): FoundHeroSlot {
 		const slot = cheapest(this.heros.flat(), EnumStoreHeroSlotState.eLock);
-		return { ...guidePlaceOf(slot?.staffIndex, slot), heroIndex: slot?.index ?? null };
+		return { ...foundSlotOf(slot?.staffIndex, slot), heroIndex: slot?.index ?? null };
 	}
 
 	/** Finds the cheapest locked staff seat. Ignores seats that need a higher building level. */
-	FindLockStaffMinConsume(): GuidePlace {
+	FindLockStaffMinConsume(): FoundSlot {
 		const slot = cheapest(this.staffs, EnumStoreStaffSlotState.eWaitUnlock);
-		return guidePlaceOf(slot?.index, slot);
+		return foundSlotOf(slot?.index, slot);
 	}
 
 	SetStaffGuideShow(index: number): void {
@@ -127,9 +127,9 @@ export abstract class StorePlaces extends StaffedBuilding {
 		pointOnlyAt(this.heros.flat());
 	}
 
-	private findCargoPlace(fits: (slot: StoreCargoSlot) => boolean): CargoPlace {
+	private findCargoSlot(fits: (slot: StoreCargoSlot) => boolean): FoundCargoSlot {
 		const slot = findInLastColumn(this.cargos, fits);
-		return { ...guidePlaceOf(slot?.staffIndex, slot), cargoIndex: slot?.index ?? null };
+		return { ...foundSlotOf(slot?.staffIndex, slot), cargoIndex: slot?.index ?? null };
 	}
 }
 

@@ -5,7 +5,7 @@ import type { StaffedBuilding } from "@/Logics/Games/Build/StaffedBuilding";
 import { Managers } from "@/Logics/Managers/Managers";
 import type { FloatItemOpParam } from "../../Floating/Floating_ItemOp";
 
-interface SeatMenu {
+interface BatchMenu {
 	building: StaffedBuilding;
 	/** Returns whether the automatic production of the batch is on. This can change while the menu is open. */
 	isAuto: () => boolean;
@@ -19,7 +19,7 @@ interface SeatMenu {
 }
 
 /** Opens the menu of a batch in a store or cave. The menu appears above the node `at`. */
-export function openSeatMenu(at: Node, menu: SeatMenu): void {
+export function openBatchMenu(at: Node, menu: BatchMenu): void {
 	const { building, isAuto, canSetAuto, OnDetailClick, OnDelClick, OnRepeatClick, seller } = menu;
 	const start = () => {
 		if (!canSetAuto) showNoAutoSlotLeft(building);

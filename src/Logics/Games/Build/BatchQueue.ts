@@ -2,9 +2,9 @@ import { EnumStoreCargoSlotState } from "@/Logics/Defines/EnumStoreCargoSlotStat
 import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
 import { correctedEnd } from "@/Logics/Managers/NetManager/correctedEnd";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
-import { removeBatchEnd } from "@/Logics/Managers/NetManager/ServerLogic/placeRows";
-import type { CargoSlot } from "./CargoSlot";
-import { PlaceRow } from "./PlaceRow";
+import { removeBatchEnd } from "@/Logics/Managers/NetManager/ServerLogic/savedSlots";
+import type { BatchSlot } from "./BatchSlot";
+import { SlotRow } from "./SlotRow";
 
 const { eEmpty, eWaitProduce, eProduce } = EnumStoreCargoSlotState;
 
@@ -18,7 +18,7 @@ type Saved<Value> = readonly (Value | null)[] | null;
  * Cargo slots or cages of one staff seat. The worker produces one batch at a time. Each batch gets its finish time when
  * it is ordered.
  */
-export abstract class CargoQueue<Slot extends CargoSlot> extends PlaceRow<Slot> {
+export abstract class BatchQueue<Slot extends BatchSlot> extends SlotRow<Slot> {
 	protected staff: WorkerInfo | null = null;
 
 	/** Puts a batch of the worker's product into the slot. */
@@ -66,8 +66,8 @@ export abstract class CargoQueue<Slot extends CargoSlot> extends PlaceRow<Slot> 
 		const ends = this.slots.map(({ finishTimeStamp }) => finishTimeStamp || null);
 		const { productTime, isAuto } = this.removeSlot(index);
 		removeBatchEnd(ends, index, { time: productTime * 1000, now: NetData.TimeStamp });
-		this.slots.forEach((slot, place) => {
-			slot.finishTimeStamp = ends[place] ?? 0;
+		this.slots.forEach((slot, i) => {
+			slot.finishTimeStamp = ends[i] ?? 0;
 		});
 		this.FindAndBeginProduce();
 		if (isAuto) this.orderAgain();
@@ -86,7 +86,7 @@ export abstract class CargoQueue<Slot extends CargoSlot> extends PlaceRow<Slot> 
 	 * time if the worker is not busy.
 	 */
 	CalcStart(index: number): number {
-		const before = this.slots.findIndex(({ state }, place) => place === index || state <= eEmpty) - 1;
+		const before = this.slots.findIndex(({ state }, i) => i === index || state <= eEmpty) - 1;
 		return this.slots[before]?.finishTimeStamp || NetData.TimeStamp;
 	}
 

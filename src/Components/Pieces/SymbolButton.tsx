@@ -1,0 +1,22 @@
+import { Button } from "@/Components/Button/Button";
+import { ThumbArea } from "@/Engine/Touch/ThumbArea";
+import { PRESS } from "./ColourButton";
+import type { ButtonColour } from "./colours";
+import { Image, type ImageAttributes } from "./Image";
+
+interface SymbolButtonAttributes extends ImageAttributes {
+	/** Symbol on the button. Names that begin with `round_` give a plain round button, on which an icon can be placed. */
+	symbol: "close" | "add" | "add_ad" | "reduce" | "info" | "left" | "right" | `round_${ButtonColour}`;
+	button?: Button;
+}
+
+/** Round button with a symbol in place of text. */
+export function SymbolButton({ symbol, button, children, ...image }: SymbolButtonAttributes) {
+	return (
+		<Image path={`Button/${symbol}`} {...image}>
+			<Button ref={button} scale={PRESS} />
+			<ThumbArea />
+			{children}
+		</Image>
+	);
+}
