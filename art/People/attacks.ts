@@ -38,8 +38,8 @@ export const ATTACKS = {
 export type Attack = keyof typeof ATTACKS;
 
 /**
- * Returns the movement of an attack. All attacks are drawn at the same moments. The blow hits when the third picture
- * appears.
+ * Returns the movement of an attack. Each attack has six pictures, which show the same points of its movement. The blow
+ * hits when the third picture appears.
  */
 function attack(keys: KeyFrame[]): Movement {
 	const moments = [0.18, 0.35, 0.5, 0.6, 0.75, 0.9];

@@ -62,7 +62,7 @@ export const PICTURES = {
 	workerBody: family("Images/Worker/worker_body_#", range(1, 192)),
 	/** Monsters (`TMonster.icon`), by monster id. */
 	monster: family("Images/Monster/monster_icon_#", range(1, 64)),
-	/** Groups of monsters (`TMonsterType.type_icon`), by group. */
+	/** Icons of monster groups (`TMonsterType.type_icon`), by `TMonsterType.type`. */
 	monsterGroup: family("Images/Monster/monster_group_icon_#", range(1, 32)),
 	/**
 	 * Speakers in dialogues (`TLevelChatConfig.role_sf`): 1 the girl who guides new players, 2 the old mayor, 3 the

@@ -102,8 +102,8 @@ export class Trade {
 	}
 
 	/**
-	 * Throws away the spoils of one cell in the market. Chooses the kind of which the player has the most beyond what is
-	 * needed. Returns false if all spoils are needed.
+	 * Throws away the spoils of one cell in the market. Chooses the kind with the largest surplus, after subtracting what
+	 * the trader and the carriages still want. Returns false if no kind has a surplus.
 	 */
 	private async throwAwaySpoils(): Promise<boolean> {
 		const { gridList } = this.town.save.market;

@@ -94,8 +94,8 @@ export class DragDropItem extends Drag {
 	}
 
 	/**
-	 * Returns the item's position inside its slot. Stores the position at the first call, because the slot can load
-	 * before the item.
+	 * Returns the item's position inside its slot. Reads the position at the first call. The item's `onLoad` would be too
+	 * late, because the slot can load first and already needs the position.
 	 */
 	private rememberPlace(): Point {
 		this.mOriginPos ??= { x: this.node.x, y: this.node.y };

@@ -13,8 +13,8 @@ interface WorkerCardAttributes extends ImageAttributes {
 	/** Height of the free space below the name, in which the window can show more about the worker. */
 	foot?: number;
 	/**
-	 * Sprites that code can change: `icon` shows the worker, and `plate` is the background of the name in the colour of
-	 * the quality.
+	 * Sprites that code can change. `icon` shows the worker. `plate` is the background of the name, and its colour shows
+	 * the worker's quality.
 	 */
 	icon?: Sprite;
 	plate?: Sprite;

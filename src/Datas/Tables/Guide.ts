@@ -88,7 +88,10 @@ export interface TGuideRoleRow {
 @TableTool.RegirsterTable
 export class TGuideRole extends TableBase<TGuideRoleRow>("TGuideRole") {}
 
-/** Guide step that is reported when the player has finished it. Rows with the id of a whole guide have no effect. */
+/**
+ * Description of a guide or a guide step, which is sent in reports. A finished step is reported only if the step has a
+ * row here.
+ */
 export interface TGuideReportRow {
 	id: number;
 	desc: string;

@@ -12,7 +12,10 @@ export interface TItemRow {
 	icon: string;
 	/** Key of `TQuality`. Decides the frame around the icon. */
 	quality: number;
-	/** Basic price of one unit of goods or spoils, in gold. 0 for other items. */
+	/**
+	 * Basic price of one unit of goods or spoils, in gold. For goods, this is the price of the lowest quality. 0 for
+	 * other items.
+	 */
 	price: number;
 	desc: string;
 	/** Duration of a double-gold item, in seconds. 0 for other items. */

@@ -2,8 +2,8 @@ import { Component } from "../Scene/Component";
 import type { Toggle } from "./Toggle";
 
 /**
- * Group of toggles directly below its node. If a toggle is switched on, the group switches off the toggle that was on
- * before.
+ * Group of the toggles on the child nodes of this component's node. If a toggle is switched on, the group switches off
+ * the toggle that was on before.
  */
 export class ToggleGroup extends Component {
 	private lastSwitchedOn: Toggle | null = null;

@@ -3,7 +3,10 @@ import { Component } from "@/Engine/Scene/Component";
 import { EnumGameProgress } from "./Define_Launch";
 import { ShowRestartButton } from "./ShowRestartButton";
 
-/** Starts the game. `start` runs after the settings components of the same node have loaded. */
+/**
+ * Starts the game. This happens in `start`, because `LaunchSetting` and `GameSetting` on the same node are ready only
+ * after their `onLoad`.
+ */
 export class Main extends Component {
 	override start(): void {
 		BFW.Create();

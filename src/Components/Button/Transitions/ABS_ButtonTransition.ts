@@ -2,8 +2,8 @@ import type { Node } from "@/Engine/Scene/Node";
 import type { Tween } from "@/Engine/Tween/Tween";
 
 /**
- * Base class of press effects, which change the look of a node while a button is pressed. An effect is a plain value in
- * a field of the button, not a component.
+ * Base class of press effects, which change the look of a node while a button is pressed. An effect is not a component:
+ * the button keeps it in one of its fields.
  */
 export abstract class ABS_ButtonTransition {
 	protected mTarget!: Node;

@@ -25,7 +25,7 @@ import { workerOf } from "./workerOf";
 
 type Saved = StorageData_BuildStore_Data;
 
-/** Distance that sold goods fly to the customer, in design units. */
+/** Distance from which `GetFlyTime` calculates the flight time of sold goods, in design units. */
 const FLY_DISTANCE = 507;
 
 /**
@@ -190,7 +190,7 @@ export class BuildStore extends StoreSlots {
 		for (const { index } of this.employedSeats) this.FindAndBeginBuying(index);
 	}
 
-	/** Returns how long sold goods fly to the customer, in seconds. */
+	/** Returns the time that the game allows for the flight of sold goods, in seconds. */
 	GetFlyTime(): number {
 		return FLY_DISTANCE / CommonHelper.GetTableConfig(EnumConfig.item_move_speed);
 	}

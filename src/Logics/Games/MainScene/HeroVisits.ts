@@ -42,8 +42,9 @@ export class HeroVisits {
 	}
 
 	/**
-	 * Returns the hero's first open wish in this building for which a seat is free. If there is no such wish, returns
-	 * undefined and sends an event about goods whose seats are all taken.
+	 * Returns the hero's first open wish in this building for which a customer seat is free. Returns undefined if there
+	 * is no such wish. If some wanted goods are sold here but all customer seats for them are taken, also sends an event
+	 * with these goods.
 	 */
 	GetBuildingTarget(heroUid: number, buildingId: number): HeroTargetEvent | undefined {
 		const crowded: number[] = [];

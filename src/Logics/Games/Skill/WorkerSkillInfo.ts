@@ -6,7 +6,10 @@ export class WorkerSkillInfo {
 	readonly global = new SkillBuffInfo();
 	readonly build: Record<number, SkillBuffInfo> = {};
 
-	/** Returns the total bonus for a building, divided by 100: 0.15 for 15 %, but also 0.02 for 2 extra units. */
+	/**
+	 * Returns the sum of the workers' bonuses for a building, divided by 100. A bonus of 15 % gives 0.15. Bonuses that
+	 * are counts are divided too: 2 extra units in each batch give 0.02.
+	 */
 	GetVal(type: EnumWorkerSkillType, buildingId: number): number {
 		return (this.global.Get(type) + (this.build[buildingId]?.Get(type) ?? 0)) / 100;
 	}

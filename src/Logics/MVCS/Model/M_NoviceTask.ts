@@ -113,7 +113,10 @@ export class M_NoviceTask extends M {
 		return !this.mTaskNoviceGuide.canShowGuide();
 	}
 
-	/** Returns whether the player is in a window that was opened for another kind of task. */
+	/**
+	 * Returns whether the window of a store or cave is open to which a level task has led the player. Returns false if
+	 * that task has the same type and building as the novice task.
+	 */
 	IsInOtherTaskWindow(): boolean {
 		return this.mTaskNoviceGuide.isInOtherTaskWindow();
 	}

@@ -104,7 +104,10 @@ export class M_SevenDayGoal extends M {
 		return this.mComplete[day] && !this.mSevenDayTaskData.isGetDayAwards[day];
 	}
 
-	/** Returns the time when the day's goals open if the player plays every day, on the game clock in milliseconds. */
+	/**
+	 * Returns when the goals of this day open, in milliseconds on the game clock. Assumes that the player plays every
+	 * day.
+	 */
 	GetUnlockTimeStamp(day: number): number {
 		const { startTime, index } = this.mSevenDayTaskData;
 		return Util_Time.GetNextDayTimeStamp(startTime ?? NetData.TimeStamp) + Util_Time.DAY * (day - (index ?? 0) - 1);

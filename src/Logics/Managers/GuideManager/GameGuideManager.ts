@@ -141,8 +141,9 @@ export class GameGuideManager extends GuideManager {
 	}
 
 	/**
-	 * Prepares the game for a guide or a step. Before a guide, closes windows as the guide's `retain_window` says. Before
-	 * a step, scrolls the town to the place of the step.
+	 * Prepares the game for a guide or a step. Before a guide, closes the windows that cover the town, except the windows
+	 * in the guide's `retain_window`. If this list is empty or contains "all", no window closes. Before a step, shows the
+	 * step's place in the town, if it has one.
 	 */
 	override async HandlerGameSpecial(isMain: boolean, guideId: number): Promise<void> {
 		if (!isMain) {

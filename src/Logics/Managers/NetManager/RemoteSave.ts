@@ -32,7 +32,7 @@ export class RemoteSave {
 
 	/**
 	 * Sends a request to the report server and returns the save data from the reply. Returns an empty object if the reply
-	 * contains an error or no save data. Returns null if there is no reply.
+	 * contains an error code or no save data. Returns null if the request fails or if the reply is not valid JSON.
 	 */
 	static async RemoteCompanyPost(path: string, body?: object): Promise<UserData | null> {
 		const { Url, AccountInfo } = Managers.ReportMgr;

@@ -186,8 +186,8 @@ export default class GameContainer extends Component {
 	}
 
 	/**
-	 * Moves the map to its start position and prepares its layers. Map positions are the world positions at this moment,
-	 * before the map is scrolled.
+	 * Moves the map to its start position and prepares its layers. While the map is at its start position, map positions
+	 * and world positions are the same.
 	 */
 	private moveToStart(): void {
 		const { ScrollViewContainer, EffectNode, MapNode, RoleNode } = this;

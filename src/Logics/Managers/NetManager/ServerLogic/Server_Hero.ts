@@ -243,7 +243,8 @@ export class Server_Hero extends ABS_ServerLogic {
 
 		const targets = hero.needTargetList.filter((target) => isOpen(target) && isSale(target));
 		for (const target of targets) {
-			// Counted before `AddSpoils`, because `AddSpoils` saves all changes. The saved wish must match the payment.
+			// Must be raised before `AddSpoils`, because `AddSpoils` saves all changes. Otherwise the gold would be saved
+			// without the new count.
 			target.hasCount++;
 			Server_Market.AddSpoils(eventOf(target).event_type_args, 1);
 		}

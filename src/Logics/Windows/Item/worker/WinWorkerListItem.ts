@@ -17,8 +17,8 @@ export enum EnumWorkerTab {
 }
 
 /**
- * Row for one worker: the building where the worker is employed, or the building that the worker can be hired for. A
- * tap opens the worker's details.
+ * Card for one worker in the worker window. Shows the building where the worker is employed, or the building that the
+ * worker can be hired for. A tap opens the worker's details.
  */
 export class WinWorkerListItem extends Component {
 	@stored sp_quality!: Sprite;

@@ -15,8 +15,8 @@ export class HeroProperty extends RoleProperty {
 	}
 
 	/**
-	 * Walking speed with the effect of the town's skills, in design units per second. A new skill also speeds up heroes
-	 * who are already walking.
+	 * Walking speed with the bonuses of achievements, in design units per second. A new bonus also speeds up heroes who
+	 * are already walking.
 	 */
 	override get RunMoveSpeed(): number {
 		return this.mMoveSpeed * CommonHelper.HeroMoveSpeedMultiple();
