@@ -72,9 +72,8 @@ const preloadLaunchFiles: Plugin = {
 };
 
 /**
- * Splits the code into few files, because a distant server needs long to answer each request. The main files are: the
- * start up to the launch window, one for each file in `src/Packs/`, and the rest of the game's code. Other modules,
- * such as the prefabs of most windows, get their own files.
+ * Splits the code into few files, because a distant server needs long to answer each request. The modules that a file
+ * in `src/Packs/` imports share one file.
  */
 const codeSplitting: Rolldown.CodeSplittingOptions = {
 	includeDependenciesRecursively: false,

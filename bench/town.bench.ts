@@ -9,7 +9,7 @@ const HEROES = 50;
 const MONSTERS = 28;
 const ROUNDS = 25;
 
-/** Measures a town full of heroes and monsters, with all its rules and views. */
+/** Measures a town full of heroes and monsters. */
 export default async function measureTown(): Promise<Row[]> {
 	const power = 1_000_000;
 	const town = await Town.open({

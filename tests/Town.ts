@@ -31,7 +31,7 @@ import { startGame } from "./startGame";
 import { storedTexts } from "./storedTexts";
 
 type Part<T> = T extends object ? { [Key in keyof T]?: Part<T[Key]> } : T;
-/** Any part of the save data. */
+/** Save data in which any value can be missing. */
 export type SavePart = Part<ServerStorageData>;
 
 export interface TownOptions {
@@ -50,8 +50,8 @@ export interface TownOptions {
 }
 
 /**
- * Whole game without a screen. The clock stands still between the calls of a test, the random numbers repeat in each
- * run, and the save data stays in the memory.
+ * Whole game without a screen. The clock stands still while the test does not run the game, the random numbers are the
+ * same in each run, and the save data stays in the memory.
  */
 export class Town {
 	readonly storage: TextStorage;
@@ -107,7 +107,10 @@ export class Town {
 		throw new Error(`${key} is not open. The last error was: ${this.console.texts("error").at(-1)}`);
 	}
 
-	/** Taps a node, and then runs the game for half a second, so that the game can react. */
+	/**
+	 * Taps a node, and then runs the game for half a second, so that the game can react. Throws an error if the node is
+	 * not visible.
+	 */
 	async tap(node: Node): Promise<void> {
 		if (!node.isLive) throw new Error(`Cannot tap "${node.name}", because the node is not visible.`);
 
@@ -118,7 +121,7 @@ export class Town {
 		await this.run(0.5, 0.1);
 	}
 
-	/** Live save data. */
+	/** Save data that the running game uses. */
 	get save(): ServerStorageData {
 		return NetData.StorageData;
 	}

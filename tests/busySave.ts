@@ -13,8 +13,8 @@ import type { SavePart } from "./Town";
 
 const HEROES = 20;
 /**
- * Number of open staff seats in each store and cave. Number of open cargo slots and of open customer seats for each
- * staff seat of a store.
+ * Numbers of open places: staff seats in each store and cave, and cargo slots and customer seats for each staff seat of
+ * a store.
  */
 const [STAFF, GOODS, CUSTOMERS] = [3, 2, 3];
 /** Spoils in the market: the item id and the number of units for each cell. Cells with 0 are empty. */
@@ -33,7 +33,10 @@ const SPOILS = [
 ];
 /** Number of cages for each worker of a cave. The first cage holds monsters that wait for the arena. */
 const CAGES = 3;
-/** Number of places in the arena: `first` at level 0, one more for each player level, and `last` at most. */
+/**
+ * Number of places in the arena: `first` on player level 0, one more for each further level, but never more than
+ * `last`.
+ */
 const ARENA = { first: 7, last: 28 };
 
 /**
@@ -93,8 +96,8 @@ function caveWith(staff: TWorkerRow[], caught: number) {
 }
 
 /**
- * Returns the numbers of monsters for a full arena. `freeCount` more monsters of each kind wait for a place in the
- * arena.
+ * Returns the monsters for the save data: `onField` monsters in the arena, and `freeCount` monsters of each kind that
+ * wait for a place there.
  */
 function knownMonstersOf(staff: TWorkerRow[], onField: number, freeCount: number) {
 	const monsters = staff.map(({ id }, index) => {
@@ -113,7 +116,7 @@ function workerIn(storeId: number) {
 	return { storeId, hasReward: false, lv: 1, exp: 0, skillLvs: [[1, 0]] as [number, number][] };
 }
 
-/** Returns heroes who have just arrived. Each hero wants three kinds of goods that the given workers make. */
+/** Returns heroes who have just arrived. They want goods that the given workers make. */
 function heroesFor(staff: TWorkerRow[], lv: number) {
 	const kinds = rows<THeroRow>("Y_yingxiongbiao", "THero");
 	const events = rows<THeroTargetEventRow>("S_shijianbiao", "THeroTargetEvent");

@@ -7,7 +7,7 @@ import { busySave } from "./busySave";
 import { newTown } from "./newTown";
 import type { SavePart, Town } from "./Town";
 
-/** Distance from the top and the bottom of the screen within which the bars can cover a building, in design units. */
+/** Heights of the areas at the top and at the bottom of the screen where bars can cover a building, in design units. */
 const BARS = { top: 130, bottom: 140 };
 const IN_THE_TOWN = "the town";
 const ARENA_LIST = "WinEnemyList";

@@ -23,7 +23,7 @@ const PLAYERS: { who: string; save: SavePart }[] = [
 const NEVER_OPEN = /Test$|LevelUp$|ExchangeWorker$|GameCG$|Guide/;
 /** Number of failed attempts after which a button that was never tapped counts as unreachable. */
 const TRIES = 5;
-/** Buttons that disappear too quickly: the coins above a store are gone one frame later. */
+/** Buttons that the robot can miss again and again: the coins above a store disappear after a moment. */
 const TOO_QUICK = /btnMoney$/;
 
 const windows = new Set<string>();

@@ -17,10 +17,7 @@ export default function writeMapData() {
 	writeFileSync("art/Map/layout.json", textOf(layout()));
 }
 
-/**
- * Buildings with walking paths between them. Caves are not in this list: they only need the point at their door where
- * monsters appear.
- */
+/** Buildings with walking paths between them. Caves only need the point at their door. */
 const VISITED = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 16].map(placeOf);
 const CAVES = PLACES.filter(({ kind }) => kind === "cave");
 

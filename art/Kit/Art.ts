@@ -5,15 +5,13 @@ export interface Picture {
 	size: [width: number, height: number];
 	/** Position of the drawing's point 0,0, measured from the picture's top left corner. Default: the top left corner. */
 	origin?: [x: number, y: number];
-	/**
-	 * Returns the picture as SVG text. If a file in `art/` has changed, the build calls this function for all pictures.
-	 */
+	/** Returns the picture as SVG text. */
 	draw: () => string;
 	/** Widths of the edges that keep their size when the picture is stretched. */
 	border?: [left: number, top: number, right: number, bottom: number];
 	/**
-	 * Area of the drawing that this picture shows. It cuts a drawing that is too large for one texture into tiles. All
-	 * tiles have the same `size` and `draw`.
+	 * Part of the drawing that this picture shows. A drawing that is too large for one texture is cut into several
+	 * pictures with the same `size` and `draw`.
 	 */
 	part?: [left: number, top: number, width: number, height: number];
 	/** Pixels per design unit. The default, 1.5, is sharp on phones. Large soft backgrounds need less. */
@@ -32,21 +30,18 @@ export interface Art {
 	 */
 	group: string;
 	/**
-	 * True if the game also shows these pictures at less than half their size, for example in the bubbles over heroes'
-	 * heads. Their textures then get mipmaps, which keep the outlines smooth.
+	 * True if the game also shows these pictures at less than half their size. The textures then get mipmaps, which keep
+	 * the outlines smooth.
 	 */
 	isAlsoShownSmall?: boolean;
 	/**
-	 * True if the game never shows these pictures larger than they are drawn. Screens with few pixels then use smaller
+	 * True if the game never shows these pictures larger than they are drawn. Low-resolution screens then load smaller
 	 * textures.
 	 */
 	isNeverEnlarged?: boolean;
 	/** Pictures by their asset path. */
 	pictures?: Record<string, Picture>;
-	/**
-	 * Folders that the game can also load as one atlas. An atlas contains only pictures of this group, so that no other
-	 * textures load with it.
-	 */
+	/** Folders that the game can load as an atlas. An atlas contains only pictures of this group. */
 	atlasFolders?: string[];
 	/** Animation clips by their asset path. */
 	clips?: Record<string, ClipRecord>;

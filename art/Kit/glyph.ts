@@ -25,7 +25,7 @@ const GLYPHS = {
 export type GlyphName = keyof typeof GLYPHS;
 
 interface GlyphStyle {
-	/** Middle of the object. */
+	/** Horizontal position of the object's middle. */
 	x?: number;
 	y?: number;
 	/** Width and height of the object, including some room for its outline. */

@@ -7,7 +7,7 @@ const BOX = 32;
 const bodies = new Map<string, string>();
 
 interface IconStyle {
-	/** Middle of the icon. */
+	/** Horizontal position of the icon's middle. */
 	x?: number;
 	y?: number;
 	/** Width and height of the icon, including some room for its outline. */

@@ -1,9 +1,6 @@
 import { define } from "./definitions";
 
-/**
- * Recolours a drawing by its brightness: black becomes the first shade, white the last shade, and greys become the
- * shades in between.
- */
+/** Recolours a drawing: dark parts get the first shades, light parts get the last shades. */
 export function recoloured(drawing: string, shades: string[]): string {
 	const channel = (name: string, at: number) => {
 		const values = shades.map((shade) => Number.parseInt(shade.slice(at, at + 2), 16) / 255);

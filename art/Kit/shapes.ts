@@ -2,8 +2,8 @@ import { INK } from "./colours";
 import { define } from "./definitions";
 
 /**
- * Draws one outline around a whole figure: a larger copy of its silhouette, placed behind it. Faint parts, such as a
- * glow, get no outline. Don't outline the parts of a figure one by one, because the lines would show inside the figure.
+ * Draws a figure with one outline around it. Faint parts, such as a glow, get no outline. Call this function once for a
+ * whole figure. Outlines around its parts would show as lines inside the figure.
  */
 export function outlined(markup: string, width = 2.4, colour = INK): string {
 	const filter = define(
@@ -19,7 +19,7 @@ export function outlined(markup: string, width = 2.4, colour = INK): string {
 	return `<g filter="url(#${filter})">${markup}</g>`;
 }
 
-/** Draws the green shadow under a thing that stands on the ground. */
+/** Draws the shadow under a thing that stands on the ground. */
 export function shadow({ x = 0, y = 0, rx = 30, ry = 8, opacity = 0.28 } = {}): string {
 	return `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="#2c5a2a" opacity="${opacity}"/>`;
 }
@@ -34,7 +34,7 @@ interface Placing {
 	mirrored?: boolean;
 }
 
-/** Moves, rotates and scales a drawing around its point 0,0. */
+/** Scales and rotates a drawing around its point 0,0, then moves that point to `x` and `y`. */
 export function place(markup: string, { x = 0, y = 0, turn = 0, scale = 1, mirrored = false }: Placing): string {
 	const steps = [`translate(${x} ${y})`];
 	if (turn) steps.push(`rotate(${turn})`);

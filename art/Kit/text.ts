@@ -20,8 +20,7 @@ interface TextStyle {
 }
 
 /**
- * Draws text that is part of a picture, such as a shop's sign. The game can't change or translate such text: use a
- * label for that.
+ * Draws text as a part of a picture, such as the name on a sign. Use a label instead for text that the game can change.
  */
 export function text(words: string, style: TextStyle): string {
 	const { x = 0, y = 0, size, fill = "#fff", stroke = INK, strokeWidth = 0, anchor = "middle" } = style;

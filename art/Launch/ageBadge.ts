@@ -1,7 +1,7 @@
 import { darker, INK, lighter, linear, PALETTE, text } from "../Kit";
 import { box, plainBox } from "../UI/box";
 
-/** Draws the badge that recommends the game for players aged 8 and over. 0,0 is its upper left corner. */
+/** Draws the badge that recommends the game for players aged 8 and over. 0,0 is the upper left corner. */
 export function ageBadge(): string {
 	const { green } = PALETTE;
 	const frame = { x: 3, y: 3, width: 86, height: 108, radius: 16 };

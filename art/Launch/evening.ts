@@ -8,7 +8,7 @@ import { skyLantern } from "./skyLantern";
 const SIDE = 505;
 const TOP = -1640;
 
-/** Draws the town at nightfall, seen from the road to its gate. 0,0 is the middle of the lower edge. */
+/** Draws the town at nightfall. 0,0 is the middle of the lower edge. */
 export function evening(): string {
 	return sky() + stars() + moon() + hills() + lanterns() + town();
 }
@@ -31,10 +31,7 @@ function stars(): string {
 	});
 }
 
-/**
- * Draws the moon. It is low above the hills, because higher up the game's name or the texts in the corners would cover
- * it.
- */
+/** Draws the moon. The moon is low, so that the game's name does not cover it. */
 function moon(): string {
 	const rings = `<circle r="150" fill="#fff0c4" opacity=".1"/><circle r="108" fill="#fff0c4" opacity=".16"/>`;
 	return place(rings + dot(0, 0, 60, radial("#fffdf0", "#ffe2a0")), { x: -168, y: -862 });
@@ -48,7 +45,7 @@ function hills(): string {
 	);
 }
 
-/** Draws paper lanterns in the sky. The game's name stands in the gap between the low and the high lanterns. */
+/** Draws paper lanterns in the sky, with a gap for the game's name. */
 function lanterns(): string {
 	const places = [
 		[40, -884, 0.5],

@@ -1,7 +1,7 @@
 import type { ClipRecord, TrackRecord } from "../../src/Engine/Assets/Manifest";
 
 const SECONDS = 20;
-/** Heights at which a lantern appears (above the roofs) and disappears (above the upper edge of the picture). */
+/** Heights above the picture's lower edge at which a lantern appears and disappears. */
 const [LOW, HIGH] = [770, 1680];
 
 /** Returns the clip of the launch window: two lanterns rise, and three waiting heroes breathe. */
@@ -11,11 +11,11 @@ export function eveningClip(): ClipRecord {
 }
 
 /**
- * Returns the tracks of a lantern that rises once in each loop of the clip. `start` is the part of the way that the
- * lantern has already risen when the clip begins, from 0 to 1.
+ * Returns the tracks of a lantern that rises once in each loop of the clip. `start` is the lantern's height when the
+ * clip begins, from 0 (lowest) to 1 (highest).
  */
 function rise(path: string, start: number): TrackRecord[] {
-	// Time at which the lantern reaches the upper end of its way and starts again at the lower end, in seconds.
+	// Time at which the lantern jumps from the highest to the lowest point, in seconds.
 	const restartSeconds = (1 - start) * SECONDS;
 	const middle = LOW + (HIGH - LOW) * start;
 	return [

@@ -11,21 +11,16 @@ export const BUILDING_PICTURE = { width: 380, height: 400, foot: 60 };
 /** Distance from the front step down to the middle of the name plate, in design units. */
 const NAME_DROP = 42;
 
-/**
- * Height above the front step at which most buildings show their lock, in design units. There the lock covers no people.
- */
+/** Height of the lock above the front step of most buildings, in design units. */
 const ON_ROOF = 112;
-/** Other heights of the lock, by kind of building. The lock of a cave is in front of the entrance. */
+/** Height of the lock for kinds of buildings that do not use `ON_ROOF`. */
 const LOCK_HEIGHT: Partial<Record<PlaceKind, number>> = { cave: 52, arena: 170 };
 
 const above = ([x, y]: Point, height: number): Point => [x, Math.round(y + height)];
 
 const add = ([x, y]: Point, [right, up]: Point): Point => [x + right, y + up];
 
-/**
- * Returns a building's positions and asset paths for the building table. `door` is the only value that the table
- * doesn't contain.
- */
+/** Returns a building's positions and asset paths for the building table. The table does not contain `door`. */
 export function columnsOf(place: Place) {
 	const { foot, kind, picture } = place;
 	const onMap = kind !== "gate" && kind !== "arena";

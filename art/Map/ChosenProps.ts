@@ -12,7 +12,7 @@ export interface Prop {
 
 const footOf = (picture: string) => PLACES.find((place) => place.picture === picture)?.foot as Point;
 
-/** Props with chosen positions. `randomPlants` adds plants at random positions. */
+/** Props at fixed positions. `randomPlants` returns more props at random positions. */
 export const CHOSEN_PROPS: Prop[] = [
 	{ name: "arena", foot: footOf("arena") },
 	{ name: "gate", foot: footOf("gate") },

@@ -9,12 +9,12 @@ const STREET_POINTS = STREET_LINES.flatMap((line) => resample(line, 10));
 
 export const isStreet = (spot: Point, margin: number) => STREET_POINTS.some((point) => distance(point, spot) < margin);
 
-/** Returns whether a thing at this position, with this width and height, would hide people on a street behind it. */
+/** Returns whether a thing with this position, width and height would hide a part of a street. */
 export const hidesStreet = ([x, y]: Point, [wide, high]: [number, number]) =>
 	STREET_POINTS.some(([px, py]) => Math.abs(px - x) < wide / 2 && py > y && py - y < high);
 
 /**
- * Distances from the front step to the edges of a building, in design units, by the building's kind or picture name.
+ * Space that buildings need around their front step, in design units. The keys are kinds of buildings or picture names.
  * `down` includes the name plate.
  */
 const REACH: Record<string, [side: number, up: number, down: number]> = {

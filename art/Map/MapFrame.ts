@@ -1,9 +1,8 @@
 import type { Point } from "./Polyline";
 
 /**
- * Size of the town map in design units. Map positions are relative to the map's origin, and y points upwards. The
- * origin is on the left edge of the ground, `below` units above its lower edge. At scroll offset (0, 0), the screen
- * shows the upper left corner of the map.
+ * Size of the town map in design units. The origin of map positions is on the left edge of the map, `below` units above
+ * the lower edge. y points upwards.
  */
 export const MAP = { width: 1500, above: 1240, below: 560 };
 

@@ -16,7 +16,7 @@ export interface Place {
 	usesDoorOf?: string;
 }
 
-/** All buildings of the town, including the trader's place. */
+/** All buildings of the town. */
 export const PLACES: Place[] = [
 	{ id: 0, picture: "gate", kind: "gate", foot: [224, 28], door: [224, 38] },
 	{ id: 1, picture: "tavern", kind: "store", foot: [128, 270] },
@@ -52,7 +52,7 @@ export const SPONSOR_SPOTS: Point[] = [
 
 export const placeOf = (id: number) => PLACES.find((place) => place.id === id) as Place;
 
-/** Returns the building whose door people use for the given building. Nearly always this is the building itself. */
+/** Returns the building whose door people use to enter the given building. Usually this is the same building. */
 export const entranceOf = (place: Place) => PLACES.find(({ picture }) => picture === place.usesDoorOf) ?? place;
 
 export function doorOf(place: Place): Point {

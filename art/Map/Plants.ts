@@ -7,7 +7,8 @@ import type { PropName } from "./PropSizes";
 import { isWater } from "./Water";
 
 /**
- * Returns plants and rocks at random positions. Trees stand only where they hide no street, no building and no field.
+ * Returns plants and rocks at random positions. Trees stand only where they would not hide a street, a building or a
+ * field.
  */
 export function randomPlants(): Prop[] {
 	const chance = random(77);

@@ -10,7 +10,7 @@ export const between = (a: Point, b: Point, share: number): Point => [
 export const lengthOf = (line: Point[]) =>
 	line.slice(1).reduce((sum, point, i) => sum + distance(line[i] as Point, point), 0);
 
-/** Returns the same line with evenly spaced points, about `step` apart. Both ends stay in place. */
+/** Returns evenly spaced points on a line, about `step` apart. The ends of the line are included. */
 export function resample(line: Point[], step: number): Point[] {
 	const last = line[line.length - 1] as Point;
 	const count = Math.max(1, Math.round(lengthOf(line) / step));
@@ -28,10 +28,7 @@ export function resample(line: Point[], step: number): Point[] {
 	return [...points, last];
 }
 
-/**
- * Rounds the corners of a line. In each round, every point moves halfway towards the middle between its neighbours.
- * Both ends stay in place.
- */
+/** Rounds the corners of a line. More `rounds` make the corners softer. Both ends stay in place. */
 export function smooth(line: Point[], rounds: number): Point[] {
 	let points = line;
 	for (let round = 0; round < rounds; round++) {
@@ -45,8 +42,8 @@ export function smooth(line: Point[], rounds: number): Point[] {
 }
 
 /**
- * Moves a line to the right by `width`, as seen by a person who walks along the line. Near both ends, over a length of
- * `taper`, the line returns to its old end points.
+ * Returns the path of a person who walks `width` units to the right of a line. The path has the same ends as the line,
+ * and gets closer to the line within `taper` units of each end.
  */
 export function keepRight(line: Point[], width: number, taper: number): Point[] {
 	const total = lengthOf(line);
@@ -61,7 +58,9 @@ export function keepRight(line: Point[], width: number, taper: number): Point[] 
 	});
 }
 
-/** Returns a smooth curve through the given points. Each part between two points has `steps` pieces. */
+/**
+ * Returns a smooth curve through the given points. Between two neighbouring points, the curve has `steps` short pieces.
+ */
 export function curveThrough(points: Point[], steps = 12): Point[] {
 	const curve = points.slice(1).flatMap((_, i) => curvePiece(points, i, steps));
 	return [...curve, points[points.length - 1] as Point];

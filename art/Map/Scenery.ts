@@ -3,9 +3,8 @@ import { randomPlants } from "./Plants";
 import { FOOT_MARGIN } from "./PropSizes";
 
 /**
- * Returns the pictures and positions of all scenery: plants, animals, lanterns, the gate, the arena and more. `x` and
- * `y` are the middle of the picture's lower edge.
- * The arena is painted on the ground, below the people. All other scenery is sorted together with the people by
+ * Returns the pictures and map positions of all scenery, such as plants and lanterns. `x` and `y` are the middle of the
+ * picture's lower edge. Scenery with `onGround` is drawn below all people. Other scenery is sorted with the people by
  * `order`, so that people can walk behind it.
  */
 export function scenery() {

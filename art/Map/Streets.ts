@@ -1,7 +1,7 @@
 import { doorOf, PLACES } from "./Places";
 import { curveThrough, type Point } from "./Polyline";
 
-/** Positions where streets meet or end, by name. */
+/** Named positions on the streets, for example crossings. */
 const CORNERS: Record<string, Point> = {
 	southEnd: [224, -600],
 	insideGate: [238, 98],
@@ -25,8 +25,8 @@ const CORNERS: Record<string, Point> = {
 const STOPS = new Map([...Object.entries(CORNERS), ...PLACES.map((place) => [place.picture, doorOf(place)] as const)]);
 
 /**
- * Streets of the town. A name is a position in `STOPS`, where people can turn into another street or enter a building.
- * A point without a name only bends the street.
+ * Streets of the town. People can change to another street only at named positions (see `STOPS`). Positions without a
+ * name only bend the street.
  */
 const STREETS: (string | Point)[][] = [
 	["southEnd", [236, -420], [212, -200], "gate", "insideGate", [286, 200], "tavernCorner"],
@@ -47,7 +47,7 @@ const STREETS: (string | Point)[][] = [
 	["clinicCorner", [1130, 499], "clinic"],
 ];
 
-/** Piece of a street between two stops. */
+/** Piece of a street between two neighbouring stops. */
 interface StreetPiece {
 	from: string;
 	to: string;

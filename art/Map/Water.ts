@@ -1,9 +1,6 @@
 import { curveThrough, distance, type Point } from "./Polyline";
 
-/**
- * Middle and width of the river at its bends. The river runs below the town, from the left edge of the map to the
- * right.
- */
+/** Middle and width of the river at several points, from left to right. */
 const BENDS: [x: number, y: number, width: number][] = [
 	[-60, -398, 74],
 	[120, -408, 76],
@@ -38,7 +35,7 @@ export function shore(grow = 0): Point[] {
 export const isWater = (spot: Point, margin: number) =>
 	MIDDLE.some((point, i) => distance(point, spot) < WIDTHS[i] / 2 + margin);
 
-/** Middle of the bridge, on which the street from the gate crosses the river. */
+/** Map position of the middle of the bridge. */
 export const BRIDGE: Point = [233, -400];
 
 export const LOTUS_SPOTS: Point[] = [

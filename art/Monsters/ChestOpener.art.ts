@@ -32,8 +32,8 @@ export default {
 } satisfies Art;
 
 /**
- * Returns a clip that shows one picture on the child "Figure" and moves this child. The values of each field are spread
- * evenly over the clip.
+ * Returns a clip that shows one picture on the child "Figure" and moves this child. `moves` contains the values of each
+ * field at the start and after each quarter of the clip.
  */
 function clip(name: string, moves: Record<"angle" | "x" | "y", number[]>): ClipRecord {
 	const seconds = 0.7;
@@ -82,7 +82,7 @@ function armWithKey(): string {
 	return place(key(), { x: -42, y: -24, turn: -90 }) + line("M-14 -28L-38 -24M16 -28L28 -14", darker(FUR, 0.05), 9);
 }
 
-/** Draws a key that points upwards. 0,0 is the point where the raccoon holds it. */
+/** Draws a key that points upwards. 0,0 is at its handle. */
 function key(): string {
 	return (
 		line("M0 0V-22M0 -21h8M0 -13h6", PALETTE.gold, 4.5) +

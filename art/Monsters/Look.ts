@@ -1,4 +1,6 @@
-/** Appearance of one monster. Monsters of the same kind share one drawing and differ only in these values. */
+/**
+ * Appearance of one monster. Monsters of the same kind have the same drawing function and differ only in these values.
+ */
 export interface Look {
 	colour: string;
 	/** Quality, 1 to 4. Monsters of quality 4 wear a crown. */
@@ -7,5 +9,5 @@ export interface Look {
 	isAttacking: boolean;
 }
 
-/** Draws a monster at 0,0 that looks to the left, without an outline. */
+/** Draws a monster that looks to the left, without an outline. 0,0 is the ground below the monster. */
 export type DrawMonster = (look: Look) => string;

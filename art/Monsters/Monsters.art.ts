@@ -5,7 +5,7 @@ import { monsterClips } from "./movements";
 
 const art: Required<Pick<Art, "pictures" | "clips">> = { pictures: {}, clips: {} };
 
-/** Size of all monster pictures. The feet are in the middle, a fifth of the height above the lower edge. */
+/** Size of all pictures in this file. The feet are in the middle, a fifth of the height above the lower edge. */
 const BODY: Omit<Picture, "draw"> = { size: [180, 160], origin: [90, 128], density: 1.25 };
 
 for (const id of PICTURES.monster.ids) {

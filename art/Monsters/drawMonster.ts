@@ -11,7 +11,7 @@ export function drawMonster(id: number, isAttacking = false): string {
 	return place(light + drawFigure(id, isAttacking), { scale: 0.76 + quality * 0.09 });
 }
 
-/** Draws a monster that exactly fits into a square around 0,0. All qualities have the same size. */
+/** Draws a monster that fits into a square around 0,0. `side` is the width of the square. */
 export function drawSmallMonster(id: number, side: number): string {
 	const [left, right, up] = kindOf(id).reach;
 	const scale = side / Math.max(left + right, up);

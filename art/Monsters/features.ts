@@ -62,7 +62,7 @@ export function crown({ x, y, size = 1 }: Spot): string {
 	return place(shape, { x, y, scale: size });
 }
 
-/** Draws pointed plates. `x` and `y` are the foot of a plate. `turn` is its angle in degrees; 0 points upwards. */
+/** Draws spikes. `x` and `y` are the foot of a spike. `turn` is the angle in degrees: 0 points upwards. */
 export function spikes(
 	feet: readonly (readonly [x: number, y: number, turn: number])[],
 	size: number,

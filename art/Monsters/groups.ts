@@ -2,8 +2,8 @@ import { each, icon, place } from "../Kit";
 import { drawSmallMonster } from "./drawMonster";
 
 /**
- * Middle and side length of each monster's square: first for a single monster, then for two monsters. The monster at
- * the back comes first.
+ * Places of the monsters in an icon, as the middle and the width of a square. The first list is for one monster, the
+ * second list for two monsters.
  */
 const PLACES = [
 	[[0, -2, 64]],
@@ -14,9 +14,9 @@ const PLACES = [
 ];
 
 /**
- * Draws the icon of a `TMonsterType` row around 0,0, in a square of 72.
- * Groups 1 to 16 contain one kind of monster. Groups 17 to 28 contain two, three or four kinds of one cave. Groups 29
- * to 32 contain all kinds of one, two, three or four caves.
+ * Draws the icon of a group of monsters around 0,0. `group` is the key of a `TMonsterType` row.
+ * Groups 1 to 16 contain one kind of monster. Groups 17 to 28 contain several kinds from one cave. Groups 29 to 32
+ * contain all kinds from one or more caves.
  */
 export function drawMonsterGroup(group: number): string {
 	const blueMonster = (kind: number) => kind * 4 - 2;
@@ -26,8 +26,7 @@ export function drawMonsterGroup(group: number): string {
 	const firstKind = Math.floor((group - 17) / 3) * 4 + 1;
 	const hasTwoKinds = (group - 17) % 3 === 0;
 	if (hasTwoKinds) return drawMonsters([blueMonster(firstKind), blueMonster(firstKind + 1)]);
-	// Three or more monsters would be too small to recognise. The first monster stands for all of them, beside crossed
-	// swords.
+	// Three or more monsters would be too small to recognise, so the icon shows one monster and crossed swords.
 	return (
 		place(drawSmallMonster(blueMonster(firstKind), 56), { x: -5, y: -6 }) +
 		icon("crossed-swords", { x: 19, y: 19, size: 34 })

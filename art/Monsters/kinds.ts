@@ -18,14 +18,14 @@ import type { DrawMonster } from "./Look";
 import type { MonsterMovement } from "./movements";
 
 /**
- * A kind of monster. Its number is its position in `MONSTER_KINDS`, counted from 1. Each kind has four monster ids, one
+ * Kind of monster. The kinds are numbered from 1, in the order of `MONSTER_KINDS`. Each kind has four monster ids, one
  * for each quality.
  */
 export interface MonsterKind {
-	/** Names by quality: green, blue, purple, gold. */
+	/** Names for the qualities green, blue, purple and gold. */
 	names: readonly [string, string, string, string];
 	colours: readonly [string, string, string, string];
-	/** Name of the spoils that a beaten monster leaves. Their item id is 1000 plus the number of the kind. */
+	/** Name of the spoils from this kind of monster. Their item id is 1000 plus the number of the kind. */
 	spoil: string;
 	movement: MonsterMovement;
 	/** Distances from 0,0 to the left, right and upper edge of the drawing. */

@@ -40,7 +40,7 @@ const CYCLES: Record<MonsterMovement, { idle: Cycle; move: Cycle }> = {
 
 const MOVE_SECONDS = { hop: 0.5, float: 0.9, crawl: 0.8 };
 
-/** Attack: the monster crouches, jumps at the enemy and returns. */
+/** Movement of an attack: the monster crouches, jumps at the enemy and returns. */
 const ATTACK_JUMP: readonly (readonly [seconds: number, stance: Stance])[] = [
 	[0, {}],
 	[0.14, { x: 12, lean: -8, stretch: 0.86 }],

@@ -12,7 +12,7 @@ export interface Offset {
 	stretch?: number;
 }
 
-/** Offsets of the parts that are not at rest. A plain number is a rotation in degrees. */
+/** Offsets of the parts that are not at rest. A number is a rotation in degrees. */
 export type Pose = Partial<Record<Part, number | Offset>>;
 
 /**

@@ -15,7 +15,7 @@ export default {
 	}),
 } satisfies Art;
 
-/** Recolours a whole figure in one brown. */
+/** Draws the silhouette of a figure. */
 function shadowOf(figure: string): string {
 	const filter = define(
 		(id) =>

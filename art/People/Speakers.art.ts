@@ -10,8 +10,8 @@ const { guide, oldMayor, trader, sponsor, player } = TOWNSFOLK;
 const SPEAKERS = [guide, oldMayor, trader, sponsor, player];
 
 /**
- * Breathing movement for the pictures of all speakers. The clip changes the height of the child "Figure". The anchor of
- * this child must be at the feet. Otherwise the feet would move.
+ * Breathing movement of all speakers. The anchor of the child "Figure" must be at the feet. Otherwise the feet would
+ * move.
  */
 const BREATH: ClipRecord = {
 	seconds: 2.4,

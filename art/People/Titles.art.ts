@@ -33,10 +33,7 @@ const steps = PICTURES.playerStep.ids.map((step): [string, Picture] => [
 
 export default { group: "Titles", pictures: Object.fromEntries([...titles, ...steps]) } satisfies Art;
 
-/**
- * Draws the medal of a title: the player's portrait in a ring with leaves. The ring and the leaves change with every
- * second title. 0,0 is the middle.
- */
+/** Draws the medal of a title: the player's portrait in a ring with leaves. 0,0 is the middle. */
 function medal(title: number): string {
 	const grade = Math.ceil(title / 2);
 	const ring = [PALETTE.wood, QUALITY[1], QUALITY[2], QUALITY[3], PALETTE.gold][grade - 1];
@@ -48,7 +45,7 @@ function medal(title: number): string {
 	);
 }
 
-/** Draws the laurel leaves on both sides of a medal. Each grade adds one leaf on each side. */
+/** Draws the leaves on both sides of a medal. Medals of a higher grade have more leaves. */
 function leaves(grade: number): string {
 	const leaf = area("M0 2Q-9 -6 0 -18Q9 -6 0 2Z", shaded(grade > 4 ? PALETTE.red : PALETTE.gold, 0.4));
 	const half = each(

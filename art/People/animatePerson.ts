@@ -7,10 +7,10 @@ import type { Person } from "./Person";
 import { poseAt } from "./Pose";
 import { attackOf } from "./weapons";
 
-/** Size of all frames. The person stands in the middle, a fifth of the height above the lower edge. */
+/** Size of all animation pictures. The person stands in the middle, a fifth of the height above the lower edge. */
 const FRAME: Omit<Picture, "draw"> = { size: [320, 200], origin: [160, 160], density: 1.25 };
 
-/** Index of the picture that shows the weapon at the moment of the hit. */
+/** Index of the picture that shows the moment of the hit. */
 const HIT_PICTURE = 2;
 
 /** Returns the pictures of a movement, and the clip that shows them one after another on the child "Figure". */

@@ -37,10 +37,7 @@ export const ATTACKS = {
 
 export type Attack = keyof typeof ATTACKS;
 
-/**
- * Returns the movement of an attack. Each attack has six pictures, which show the same points of its movement. The blow
- * hits when the third picture appears.
- */
+/** Returns the movement of an attack. The attack hits when its third picture appears. */
 function attack(keys: KeyFrame[]): Movement {
 	const moments = [0.18, 0.35, 0.5, 0.6, 0.75, 0.9];
 	const times = [0, 0.06, 0.2, 0.28, 0.38, 0.46];

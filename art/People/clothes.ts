@@ -1,7 +1,7 @@
 import { area, darker, dot, lighter, line, linear, PALETTE, shaded, shadedRound } from "../Kit";
 import type { Person } from "./Person";
 
-/** Draws the robe and the belt, with armour or an apron if the person wears one. */
+/** Draws a person's robe and belt, and the armour or apron if the person wears one. */
 export function drawBody({ robe, trim, belt = PALETTE.darkWood, armour, apron }: Person): string {
 	return [
 		area(

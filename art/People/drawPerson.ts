@@ -12,7 +12,7 @@ interface Look {
 	blink?: boolean;
 }
 
-/** Draws a person who stands on 0,0 and looks to the left, about 100 high. */
+/** Draws a person who stands on 0,0 and looks to the left. Most people are about 100 units high. */
 export function drawPerson(person: Person, { pose = {}, blink }: Look = {}): string {
 	const tool = person.weapon ? place(drawWeapon(person.weapon, fullOffset(pose.weapon).turn), { x: -18, y: -14 }) : "";
 	const behind = person.weapon !== undefined && isHeldBehind(person.weapon);

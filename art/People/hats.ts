@@ -4,11 +4,11 @@ export interface HatParts {
 	drawing: string;
 	/** Parts that are drawn behind the body. */
 	back?: string;
-	/** Height above which the hat hides the hair, as y in the drawing. If undefined, the hat hides no hair. */
+	/** Height above which the hat hides the hair, as a y value in the drawing. If undefined, the hat hides no hair. */
 	hidesHairAbove?: number;
 }
 
-/** Hats for a head with its middle at 0,-66 and a radius of 25. */
+/** Hats for a head with its middle at 0,-66 and a radius of about 25. */
 export const HATS = {
 	straw: (): HatParts => ({
 		hidesHairAbove: -78,

@@ -5,7 +5,7 @@ import type { Weapon } from "./weapons";
 interface HeroLine extends Partial<Person> {
 	name: string;
 	element: Element;
-	/** Index of the robe's colour in the element's list. Default: 0. */
+	/** Index of the robe's colour in the `robes` of the hero's element. Default: 0. */
 	shade?: number;
 	/** Id of the hero's sect. */
 	sect: number;

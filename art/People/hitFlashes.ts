@@ -2,8 +2,8 @@ import { area, dot, each, lighter, line, PALETTE, place, radial } from "../Kit";
 import type { Attack } from "./attacks";
 
 /**
- * Functions that draw the flash or the arrow of an attack at the moment when it hits, by attack. The person stands on
- * 0,0, and the flash is to the left. `colour` is the colour of the person's robe.
+ * Functions that draw the effect of an attack at the moment of the hit, by attack. The person stands on 0,0. `colour`
+ * is the colour of the person's robe.
  */
 export const HIT_FLASHES: Record<Attack, (colour: string) => string> = {
 	swing: (colour) =>

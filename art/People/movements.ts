@@ -8,7 +8,7 @@ export interface Movement {
 	timeline: readonly (readonly [seconds: number, picture: number])[];
 	seconds: number;
 	loop?: boolean;
-	/** Time at which the blow hits, in seconds. Only attacks have this time. */
+	/** Time of the hit, in seconds. Undefined if the movement is not an attack. */
 	hitSeconds?: number;
 }
 
@@ -27,11 +27,12 @@ const IDLE: Movement = {
 
 const STEPS = [0, 1, 2, 3, 4, 5, 6, 7];
 
-/**
- * Poses of a walking person when the front foot touches the ground. In the second pose, `x` moves the legs as if the
- * hips had turned, which makes the steps longer.
- */
+/** Pose of a walking person when the near foot touches the ground in front. */
 const NEAR_FOOT_FORWARD: Pose = { all: -3, nearLeg: 36, farLeg: -36, nearArm: -24, farArm: 28 };
+/**
+ * Pose of a walking person when the far foot touches the ground in front. `x` swaps the positions of the legs. Otherwise
+ * the legs would cross.
+ */
 const FAR_FOOT_FORWARD: Pose = {
 	all: -3,
 	nearLeg: { turn: -36, x: 13 },
@@ -40,10 +41,7 @@ const FAR_FOOT_FORWARD: Pose = {
 	farArm: -26,
 };
 
-/**
- * Walking. The feet move back about as fast as heroes move forwards on the map: 80 design units per second at a scale
- * of 0.7. Otherwise the feet would seem to slide.
- */
+/** Walking. The feet move about as fast as heroes walk on the map. Otherwise the feet would seem to slide. */
 const MOVE: Movement = {
 	keys: [
 		{ at: 0, ...NEAR_FOOT_FORWARD },

@@ -2,7 +2,7 @@ import { clipped, type Picture, place, shadow } from "../Kit";
 import { drawPerson } from "./drawPerson";
 import type { Person } from "./Person";
 
-/** Width and height of a head picture. The picture exactly fits into a quality frame. */
+/** Width and height of a head picture, in design units. */
 export const HEAD_SIZE = 72;
 
 /** Draws the head and shoulders of a person in a square with round corners. 0,0 is the upper left corner. */

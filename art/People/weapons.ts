@@ -7,13 +7,13 @@ interface Tool {
 	attack?: Attack;
 	/** Angle of the tool while the arm hangs down, in degrees, clockwise. Default: -24. */
 	lean?: number;
-	/** True if the tool is held over the head or the shoulder. The tool is then drawn behind the person. */
+	/** True if the tool is drawn behind the person. */
 	behind?: boolean;
 }
 
 const steel = () => linear("#ffffff", "#9fb2d6", { x: 1, y: 0 });
 
-/** Weapons and other things that people carry. Each is drawn upright, and 0,0 is the hand. */
+/** Weapons and other things that people carry. 0,0 is the hand. */
 export const WEAPONS = {
 	sword: {
 		drawing: () =>
@@ -139,7 +139,7 @@ export const WEAPONS = {
 
 export type Weapon = keyof typeof WEAPONS;
 
-/** Draws a tool in a hand at 0,0. `turn` is added to the usual angle of the tool, in degrees. */
+/** Draws a tool in a hand at 0,0. `turn` is a rotation in degrees that is added to the tool's usual angle. */
 export function drawWeapon(weapon: Weapon, turn: number): string {
 	const { drawing, lean = -24 }: Tool = WEAPONS[weapon];
 	return place(drawing(), { turn: lean + turn });

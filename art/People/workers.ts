@@ -25,8 +25,8 @@ interface Wardrobe {
 	/** Hats by quality, two for each. Workers of a higher quality wear finer hats. */
 	hats: readonly (Hat | undefined)[];
 	/**
-	 * Number that is added to the index in the lists of colours and faces. Otherwise some men and women of a building
-	 * would look like twins.
+	 * Number that is added to the index in the lists of colours and faces. Otherwise some men and women would look like
+	 * twins.
 	 */
 	listOffset: number;
 }
@@ -53,8 +53,8 @@ const TRIMS = [PALETTE.cream, PALETTE.cream, "#e6d6ff", "#ffd75a"];
 export const workerQuality = (id: number) => (Math.floor((id - 1) / 4) % 4) + 1;
 
 /**
- * Returns the appearance of a worker. Each building has sixteen workers: one of each quality for each of its four
- * seats. Odd ids are men, even ids are women.
+ * Returns the appearance of a worker. Each store and each cave has sixteen workers: one of each quality for each of its
+ * four seats. Odd ids are men, even ids are women.
  */
 export function workerPerson(id: number): Person {
 	const building = Math.floor((id - 1) / 16);

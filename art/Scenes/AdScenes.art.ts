@@ -121,7 +121,7 @@ function shrine(): string {
 	);
 }
 
-/** Draws the red star behind a short text, such as how many times larger a reward is. 0,0 is the middle. */
+/** Draws the red star behind a short text. 0,0 is the middle. */
 function luck(): string {
 	const points = times(28, (i) => {
 		const radius = i % 2 ? 0.8 : 1;

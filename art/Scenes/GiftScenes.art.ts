@@ -124,7 +124,7 @@ function hurriedGift(): string {
 	);
 }
 
-/** Draws a cellar full of chests. In front of it, the activity page shows the raccoons that open chests. */
+/** Draws a cellar full of chests. */
 function treasure(): string {
 	const chest = (colour: string, x: number, y: number, scale: number) =>
 		place(closedBox({ colour, emblem: "gem", hasGoldCorners: true }), { x, y, scale });

@@ -6,7 +6,7 @@ import { rope, scenePicture } from "./scene";
 
 const WIDTH = 506;
 
-/** Pictures for the seven-day goals: the town at night, a lantern for each day, and a sleeping cat. */
+/** Pictures for the seven-day goals: the town at night, lanterns and a sleeping cat. */
 export default {
 	group: "PageScenes",
 	pictures: inFolder("Images/Scene", {
@@ -17,10 +17,7 @@ export default {
 	}),
 } satisfies Art;
 
-/**
- * Draws the roofs of the town at night, and the rope for the lanterns of the seven days. 0,0 is the middle of the
- * floor.
- */
+/** Draws the town at night, and a rope for the lanterns of the seven days. 0,0 is the middle of the floor. */
 function week(): string {
 	const houses = each([smithy, tavern, alchemy, clinic, tavern, smithy], (draw, index) =>
 		place(draw(), { x: -230 + index * 92, y: 12, scale: 0.46 }),
@@ -48,7 +45,7 @@ function dayLantern(isLit: boolean): string {
 	return line("M0 -18V4", "#5b3018", 3.4) + shine + paper + end(4) + end(59) + tassel;
 }
 
-/** Draws a sleeping cat, for example for a day whose goals are still locked. */
+/** Draws a sleeping cat. */
 function asleep(): string {
 	const dreams = each(
 		[

@@ -12,7 +12,7 @@ export interface Scene {
 	scene: () => string;
 }
 
-/** Returns the picture of a scene with a frame around it, for the upper part of a window or page. */
+/** Returns the picture of a scene with a frame around it. */
 export function scenePicture({ width, height, floor = 46, scene }: Scene): Picture {
 	const edge = { x: 3, y: 3, width: width - 6, height: height - 6, radius: 20 };
 	const draw = () =>
@@ -53,7 +53,7 @@ export function skyLanterns(places: [x: number, y: number, scale: number][]): st
 	return each(places, ([x, y, scale]) => place(skyLantern(), { x, y, scale }));
 }
 
-/** Draws the paved ground in the foreground of a scene. */
+/** Draws the road in the foreground of a scene. */
 export function road(width: number, depth: number): string {
 	const chance = random(width);
 	const stones = times(14, () => {
@@ -76,8 +76,8 @@ export function coinHeap(count: number, { width, height }: { width: number; heig
 }
 
 /**
- * Draws a rope across a scene. `y` is the vertical position of both ends, and `sag` is how far the middle of the rope
- * hangs below them.
+ * Draws a rope across a scene. `y` is the vertical position of both ends. `sag` is the distance by which the middle of
+ * the rope is lower than the ends.
  */
 export function rope(width: number, y: number, sag: number): string {
 	return line(`M${-width / 2} ${y}Q0 ${y + sag * 2} ${width / 2} ${y}`, "#6d3d28", 5);

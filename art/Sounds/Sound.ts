@@ -41,14 +41,12 @@ export const GLASS: Material = [
 ];
 
 interface Strike {
-	/**
-	 * Time in which the volume falls to about a third, in seconds. The sound can be heard for about three times as long.
-	 */
+	/** Time in seconds in which the volume falls to about a third. */
 	fade: number;
 	loud?: number;
 	/** Time until the sound is loudest, in seconds. */
 	attack?: number;
-	/** Change of the pitch per second: 1 doubles the pitch, -1 lowers it to zero. */
+	/** Change of the pitch per second, relative to the pitch at the start. Negative values lower the pitch. */
 	slide?: number;
 }
 
@@ -57,7 +55,7 @@ interface Noise {
 	loud: number;
 	/** Pitch at the end of the noise, in hertz. Default: the pitch at its start. */
 	endPitch?: number;
-	/** Range of pitches in the noise. At 0 it sounds like a whistle, at 1 like wind. */
+	/** Range of pitches in the noise. Low values sound like a whistle, high values like wind. */
 	pitchRange?: number;
 }
 

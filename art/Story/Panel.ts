@@ -27,7 +27,7 @@ export function panelPicture({ width, height, caption, scene }: Panel): Picture 
 	return { size: [width, height], density: 1.25, draw };
 }
 
-/** Draws the sky and the ground of a scene, 720 wide. 0,0 is the middle of the floor. */
+/** Draws the sky and the ground of a scene. 0,0 is the middle of the floor. */
 export function landscape(sky: [top: string, bottom: string], ground: [top: string, bottom: string]): string {
 	return (
 		`<rect x="-360" y="-420" width="720" height="430" fill="${linear(...sky)}"/>` +
@@ -55,7 +55,8 @@ export function lampLight(x: number, y: number, radius: number): string {
 }
 
 /**
- * Covers everything that is already drawn in the scene with a transparent colour, for example to make it look darker.
+ * Draws a transparent colour over the scene, for example to make it darker. Things that are drawn later keep their
+ * colours.
  */
 export function tint(colour: string, opacity: number): string {
 	return `<rect x="-360" y="-420" width="720" height="520" fill="${colour}" opacity="${opacity}"/>`;

@@ -5,7 +5,7 @@ import { EMPTY_TOWN } from "./emptyTown";
 import { NEW_TOWN } from "./newTown";
 import { panelPicture } from "./Panel";
 
-/** Movement that clears away the first page: the sheet lifts a little, then slides out to the left. */
+/** Movement with which the first page disappears to the left. */
 const REMOVE_FIRST_PAGE = {
 	x: keys([0, 0], [0.14, 24], [0.34, -240], [0.6, -860]),
 	y: keys([0, 0], [0.14, 12], [0.6, 90]),
@@ -17,9 +17,9 @@ const PAGES = [EMPTY_TOWN, NEW_TOWN];
 const PANELS = PAGES.flat();
 
 /**
- * The opening cartoon: two pages of panels that appear one by one. The clips "panel_1" to "panel_9" each fade in the
- * sprite of the same name, which is a child of "page_1" or "page_2" and must begin with opacity 0.
- * The first clip of the second page also moves away the child "turning". This child is a copy of the finished first
+ * Pictures of the opening cartoon, and clips that make its panels appear. Before its clip is played, a panel must be
+ * invisible.
+ * The first clip of the second page also removes the first page: it moves the child "turning", which is a copy of that
  * page.
  */
 export default {

@@ -2,7 +2,7 @@ import { type Art, dot, lighter, outlined, PALETTE, type Picture, place, QUALITY
 import { type Box, closedBox, openBox } from "./Objects/boxes";
 import { PICTURES } from "./Paths";
 
-/** Looks of the chests 1 to 15. The first entry is chest 1. */
+/** Appearance of the chests. The first entry is chest 1. */
 const BOXES: readonly Box[] = [
 	// Chests of the chest tasks, for the grades C to SSS.
 	{ colour: PALETTE.wood, emblem: "lock" },

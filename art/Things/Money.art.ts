@@ -3,8 +3,7 @@ import { jadeToken, powerToken } from "./Objects/tokens";
 import { itemDrawing, itemIcon, itemPicture } from "./Thing";
 
 /**
- * Pictures of diamonds, gold, power and jade tokens. They are in the group "UI", so that they load together with the
- * first windows, before the other items.
+ * Pictures of diamonds, gold, power and jade tokens. They are in the group "UI", because the first windows show them.
  */
 export default {
 	group: "UI",

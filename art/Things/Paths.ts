@@ -18,10 +18,7 @@ export const PICTURES = {
 		...range(4001, 4192), // worker fragments
 		...range(5001, 5004), // lucky bags in four qualities
 	]),
-	/**
-	 * Icons of goods (`TBuildingItem.icon`). The digits of the id are the store, the number of the goods in this store,
-	 * and the quality.
-	 */
+	/** Icons of goods (`TBuildingItem.icon`). The three digits of an id are the store, the product and the quality. */
 	good: family(
 		"Images/CommonIcon/Good/good_icon_#",
 		range(1, 8).flatMap((store) => range(1, 4).flatMap((good) => range(1, 4).map((q) => store * 100 + good * 10 + q))),
@@ -32,7 +29,7 @@ export const PICTURES = {
 	 */
 	skill: family("Images/CommonIcon/Skill/skill_icon_#", range(1, 12)),
 	/**
-	 * Icons of new wishes (`THeroTargetEvent.extra_icon`), by wish id. They show the object of the wish with a red
+	 * Icons of new wishes (`THeroTargetEvent.extra_icon`), by wish id. They show the object of the wish with an
 	 * exclamation mark. Wish 0 has no object.
 	 */
 	wish: family("Images/CommonIcon/Event/event_icon_#", [...range(0, 32), ...range(101, 121), ...range(201, 216)]),
@@ -44,9 +41,9 @@ export const PICTURES = {
 	quality: family("Images/CommonIcon/Quality/quality_icon_#", range(0, 5)),
 	/** Icons of the five elements (`TFiveElement.icon`). */
 	element: family("Images/CommonIcon/Element/element_icon_#", range(1, 5)),
-	/** Cards behind workers. The id is the quality of the worker + 1. */
+	/** Cards behind workers. The number in the path is the quality of the worker + 1. */
 	workerQuality: family("Images/WorkerQuality/quality#", range(1, 5)),
-	/** Plates behind the names of workers. The id is the quality of the worker + 1. */
+	/** Plates behind the names of workers. The number in the path is the quality of the worker + 1. */
 	workerNamePlate: family("Images/WorkerQuality/qualityname#", range(1, 5)),
 
 	/** Heads of heroes (`THero.hero_icon`). */
@@ -54,8 +51,8 @@ export const PICTURES = {
 	/** Large pictures of heroes (`THero.hero_sf`). */
 	heroBody: family("Images/Hero/hero_body_#", range(1, 18)),
 	/**
-	 * Large pictures of workers (`TWorker.worker_painting`). Workers with an odd id are men, workers with an even id are
-	 * women. Their names should fit.
+	 * Large pictures of workers (`TWorker.worker_painting`). Odd ids are men, even ids are women. Their names in
+	 * `TWorker` should fit.
 	 */
 	workerPainting: family("Images/Worker/worker_painting_#", range(1, 192)),
 	/** Small pictures of workers (`TWorker.worker_body_icon`). */
@@ -69,32 +66,26 @@ export const PICTURES = {
 	 * trader, 4 the sponsor, 5 the player.
 	 */
 	speaker: family("Images/Speaker/speaker_#", range(1, 5)),
-	/**
-	 * Portraits of the player as mayor (`TPlayerLevelConfig.icon`). Each portrait is for ten player levels: portrait 1
-	 * for the levels 1 to 10.
-	 */
+	/** Portraits of the player (`TPlayerLevelConfig.icon`). Ten player levels share one portrait. */
 	playerTitle: family("Images/PlayerLevel/title_icon_#", range(1, 10)),
 	/**
-	 * Number below the player's portrait (`TPlayerLevelConfig.icon_num`), from 1 to 10. It counts the levels that have
-	 * the same portrait: level 11 has the number 1, level 20 has the number 10.
+	 * Ribbons with the numbers 1 to 10 for the player's portrait (`TPlayerLevelConfig.icon_num`). Ten player levels share
+	 * one portrait. The number shows which of these levels the player has.
 	 */
 	playerStep: family("Images/PlayerLevel/title_step_#", range(1, 10)),
 
-	/**
-	 * Closed chests: 1 to 6 for chest tasks (grades C to SSS), 7 free in the shop, 8 for an ad, 9 to 12 for diamonds
-	 * (cheap to expensive), 13 to 15 for daily tasks.
-	 */
+	/** Closed chests: 1 to 6 for chest tasks, 7 to 12 for the shop, 13 to 15 for daily tasks. */
 	closedBox: family("Images/Box/close_box_icon_#", range(1, 15)),
 	/**
-	 * Open chests, full of gold. Each open chest has the number of its closed chest. The game replaces "close" by "open"
-	 * in the path of a closed chest to find these pictures.
+	 * Open chests, full of gold, with the same numbers as the closed chests. Some windows find these pictures by
+	 * replacing "close" with "open" in the path of the closed chest.
 	 */
 	openBox: family("Images/Box/open_box_icon_#", range(1, 15)),
 	/** Empty chests of the daily tasks (`TDailyTaskInfo.empty_box_icon`). */
 	emptyBox: family("Images/Box/empty_box_icon_#", range(13, 15)),
 	/** Diamonds that the shop sells (`TShopRecharge.icon`). */
 	recharge: family("Images/Shop/recharge_icon_#", range(1, 6)),
-	/** Icons of activities (`TActivity.icon`). The id is the id of the activity + 1. */
+	/** Icons of activities (`TActivity.icon`). The number in the path is the id of the activity + 1. */
 	activity: family("Images/ActivityIcon/activity_icon_#", range(1, 7)),
 	/** Badges of achievements (`TAchievementInfo.icon`), by `TAchievementInfo.target_type`. */
 	achievement: family("Images/Achievement/achievement_icon_#", range(1, 25)),

@@ -24,7 +24,7 @@ function drawWishObject(wish: number): string {
 	return drawMonsterGroup(wish > 116 ? WIDE_GROUPS[wish - 117] : wish - 100);
 }
 
-/** Draws the red exclamation mark at the upper right. The mark shows that the wish is new. */
+/** Draws an exclamation mark on a red disc at the upper right. This is the mark of a new wish. */
 function newMark(): string {
 	const call = area("M-2.6 -8h5.2l-.8 10h-3.6Z", "#fff") + dot(0, 5.6, 2.4, "#fff");
 	return place(outlined(dot(0, 0, 10.5, shaded(PALETTE.red, 0.45)), 1.5) + call, { x: 25, y: -25, scale: 0.85 });

@@ -18,7 +18,7 @@ export default {
 	},
 } satisfies Art;
 
-/** Returns the picture of a small cloud: three round parts with a thin outline in a dark tone of `shade`. */
+/** Returns the picture of a small cloud with a thin outline. */
 function puff(light: string, shade: string): Picture {
 	const curls = [
 		[-11, 5, 11],

@@ -2,8 +2,7 @@ import { type Art, darker, dot, icon, lighter, line, linear, outlined, PALETTE, 
 import { CAVES } from "./Sights/caves";
 
 /**
- * Size and origin of the boards on locked buildings. The game writes a text on the middle of the picture, so 0,0 must be
- * the middle of the text.
+ * Size and origin of the boards on locked buildings. 0,0 is the middle of the picture, where the game writes a text.
  */
 const BOARD: Pick<Picture, "size" | "origin"> = { size: [176, 156], origin: [88, 78] };
 

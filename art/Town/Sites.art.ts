@@ -4,8 +4,8 @@ import * as locked from "./Locked";
 import { tavern } from "./Shops";
 
 /**
- * Pictures that a new town shows: the locked buildings, and the tavern, which is the first building. The building table
- * refers to the locked buildings by the same names, such as "normal".
+ * Pictures of the locked buildings, and of the tavern, which is the first building of a new town. The building table
+ * contains the names of the locked buildings, such as "normal".
  */
 export default {
 	group: "Sites",

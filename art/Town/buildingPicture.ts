@@ -1,10 +1,7 @@
 import { type Picture, place } from "../Kit";
 import { BUILDING_PICTURE } from "../Map/BuildingColumns";
 
-/**
- * Size of a building's picture compared to its drawing. The picture is larger, because the map shows it at 0.7 of its
- * size.
- */
+/** Scale of the drawing in a building's picture. The picture is large, because the map shows it at 0.7 of its size. */
 const SCALE = 1.5;
 
 export function buildingPicture(draw: () => string): Picture {

@@ -37,8 +37,8 @@ export function flashingLights(picture: string): SkeletonRecord {
 }
 
 /**
- * Returns the opacity of a piece, from 0 to 1. `progress` is the finished part of the movement, from 0 to 1. The
- * opacity is 0 at the start and at the end, because the jump back to the start must not be visible.
+ * Returns a factor from 0 to 1 for the opacity or the size of a piece. `progress` runs from 0 (start) to 1 (end). At
+ * both ends the factor is 0, so that the jump back to the start is invisible.
  */
 const fade = (progress: number) => Math.max(0, Math.sin(progress * Math.PI) * 1.15 - 0.15);
 

@@ -4,8 +4,8 @@ import { roundButton, SYMBOLS, wideButton } from "./buttonFaces";
 const { green, gold, blue, purple, red, orange, wood } = PALETTE;
 
 /**
- * Pictures of buttons. The picture of a pressed button has the ending "_down": "green" and "green_down". The text of a
- * button must be 3 units above the middle, because the lower edge of the button is thick.
+ * Pictures of buttons. The name of a pressed button's picture ends with "_down". The text of a button must be 3 units
+ * above the middle, because the lower edge of the button is thick.
  */
 export default {
 	group: "UI",

@@ -2,8 +2,7 @@ import { type Art, darker, INK, inFolder, lighter, line, linear, PALETTE, shaded
 import { outlinedLine } from "./box";
 
 /**
- * Parts of a cage in a cave: bars in front of the monster, and a stone below it. 0,0 is the point where the monster
- * stands.
+ * Parts of the cages for monsters: bars, and the stone below the monster. 0,0 is the point where the monster stands.
  */
 export default {
 	group: "UI",

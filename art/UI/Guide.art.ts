@@ -1,6 +1,6 @@
 import { type Art, dot, halo, inFolder, linear, outlined, PALETTE, radial, shadedRound, times } from "../Kit";
 
-/** Hand, rings and light that show the player where to tap or look, and a soft shadow. */
+/** Pictures that draw the player's attention, such as the pointing hand and rays of light. */
 export default {
 	group: "UI",
 	pictures: inFolder("Images/UI/Guide", {

@@ -81,7 +81,7 @@ function bottomBar(): string {
 	);
 }
 
-/** Draws a small cloud that is cut into the wood between two buttons. */
+/** Draws a small cloud that is carved into the wood. */
 function carvedCloud(x: number): string {
 	const curl = `M${x - 26} 78H${x + 26}M${x - 18} 78Q${x - 27} 64 ${x - 12} 60Q${x - 8} 47 ${x + 4} 52Q${x + 16} 50 ${x + 14} 62Q${x + 8} 68 ${x + 2} 62M${x + 14} 62Q${x + 28} 64 ${x + 20} 78`;
 	const cut = (colour: string, shift: number, opacity: number) =>

@@ -23,7 +23,7 @@ import { closedBox } from "../Things/Objects/boxes";
 import { gate } from "../Town/Scenery/gate";
 import { SHADE } from "./box";
 
-/** Round pictures and buttons for the bars around the town map, and the chest of the chest task. */
+/** More pictures for the bars around the town map, for example the player's head. */
 export default {
 	group: "UI",
 	pictures: inFolder("Images/UI/Hud", {
@@ -44,7 +44,7 @@ function player(): string {
 	return clipped(body, `<path d="M-32.5 0V-50H32.5V0A32.5 32.5 0 0 1 -32.5 0Z"/>`);
 }
 
-/** Draws the button that leads back to the town. The button replaces the bell while a large window covers the town. */
+/** Draws the button that leads back to the town. */
 function home(): string {
 	const ring = `<circle r="66" fill="${shaded(PALETTE.gold, 0.4)}" stroke="${INK}" stroke-width="4"/>`;
 	const sky = `<circle r="56" fill="${linear("#a9e2fb", "#eafbd0", { middle: "#d8f4f4" })}" stroke="${darker(PALETTE.gold, 0.4)}" stroke-width="3"/>`;

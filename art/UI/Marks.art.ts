@@ -64,8 +64,8 @@ export default {
 const exclamation = `<rect x="-1.8" y="-6" width="3.6" height="7.5" rx="1.8" fill="#fff"/><circle cy="5" r="2" fill="#fff"/>`;
 
 /**
- * Invisible rectangle behind a figure. The size of a figure doesn't include its strokes. Without this rectangle, the
- * outline would be cut off.
+ * Invisible rectangle behind a figure. Without this rectangle, the outline would be cut off, because SVG measures a
+ * figure without its strokes.
  */
 const invisibleSpace = `<rect x="-25" y="-22" width="50" height="44" fill-opacity="0"/>`;
 
@@ -97,7 +97,7 @@ function lamp(colour: string): string {
 	return `<circle r="9" fill="${shaded(colour, 0.5)}" stroke="${INK}" stroke-width="2.6"/><circle cx="-3" cy="-3.5" r="2.6" fill="#fff" opacity=".75"/>`;
 }
 
-/** Draws the sheet that the support window shows instead of a QR code, if the settings of the build contain no code. */
+/** Draws the sheet that the support window shows if the settings contain no QR code. */
 function codePlate(): string {
 	const corner = (x: number, y: number) =>
 		box({ x, y, width: 34, height: 34, radius: 6 }, "none", { lineWidth: 9 }) +

@@ -50,7 +50,7 @@ function poster(): string {
 	);
 }
 
-/** Draws a small cloud as a thin line with a long end on the left. A heading has one cloud on each side. */
+/** Draws the ornament beside a heading: a line that ends in a small cloud. */
 function flourish(): string {
 	const cloud = "M-38 6H24Q38 6 36 -4Q32 -12 24 -7Q18 -2 25 1M8 6Q-2 4 2 -4Q8 -11 14 -5";
 	return line(cloud, "#c9965c", 2.8);

@@ -1,7 +1,7 @@
 import { type Art, darker, INK, inFolder, lighter, linear, PALETTE, shaded } from "../Kit";
 import { box, outlinedLine, plainBox, SHADE } from "./box";
 
-/** Tabs, check boxes, round choices and switches. Each has one picture for "on" and one for "off". */
+/** Tabs, check boxes, radio buttons and switches. Each has one picture for "on" and one for "off". */
 export default {
 	group: "UI",
 	pictures: inFolder("Images/UI/Toggle", {

@@ -1,11 +1,8 @@
 import { darker, lighter, PALETTE, place, shaded, shadedRound } from "../Kit";
 
-/**
- * Icons of our own, because the package that `art/Icons` comes from has them only in black. Each icon fits into a
- * square of 72 units around 0,0.
- */
+/** Icons that are missing in `art/Icons`. Each icon fits into a square of 72 units around 0,0. */
 
-/** Draws two workers: a cook, and a girl with a knot of hair. */
+/** Draws a man and a woman, the icon for workers. */
 export function workers(): string {
 	const body = (colour: string) => `<path d="M-15 28Q-16 6 0 6Q16 6 15 28Z" fill="${shaded(colour)}"/>`;
 	const head = (hair: string) => `

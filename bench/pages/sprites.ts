@@ -22,8 +22,8 @@ declare global {
 
 const SPRITES = 10_000;
 /**
- * Side length of a sprite. Without a graphics card, larger sprites would need most of the time just to be filled with
- * colour.
+ * Width and height of a sprite's texture, in pixels. Without a graphics card, filling larger sprites with colour would
+ * take most of the time.
  */
 const SIZE = 1;
 const PIXELS = new Uint8Array(SIZE * SIZE * 4).fill(200);

@@ -7,8 +7,8 @@ export interface Drawing {
 	/** Loads the image or font file that is needed to draw the asset. Rejects if the file cannot be loaded. */
 	load(asset: Texture | Font): Promise<void>;
 	/**
-	 * Draws a frame. `changed` contains the nodes that have changed since the last frame. The flags in `node.changed` say
-	 * what has changed in a node. They are set back to 0 when the node is drawn.
+	 * Draws a frame. `changed` contains the nodes that have changed since the last frame. Sets `node.changed` of each
+	 * drawn node back to 0.
 	 */
 	draw(root: Node, changed: readonly Node[]): void;
 	/**

@@ -17,8 +17,8 @@ import { Touches } from "./Touch/Touches";
 import { Tweens } from "./Tween/Tweens";
 
 /**
- * Runs the game: contains the scene and the services of the engine. The browser's frame loop or a test calls
- * `beginFrame` and then `finishFrame` for each frame.
+ * Runs the game. Contains the scene and the services of the engine. `beginFrame` and then `finishFrame` must be called
+ * for each frame.
  */
 export class Engine {
 	readonly life = new LifeCycle();
@@ -29,11 +29,11 @@ export class Engine {
 	readonly touches = new Touches(() => this.scene.root);
 	readonly assets: AssetStore;
 	readonly fileLoading = new FileLoading();
-	/** Events from the app that contains the game, such as its replies. */
+	/** Events from the app that contains the game. */
 	readonly nativeEvents = new EventBus("the native event bus");
 	/**
-	 * Events "show" and "hide": the player has returned to the game or left it. "show" may have options from the
-	 * platform. The game sometimes removes all listeners, so the engine's own code must not listen here.
+	 * Event "show": the player has returned to the game. Event "hide": the player has left the game. The game sometimes
+	 * removes all listeners, so the engine's own code must not listen here.
 	 */
 	readonly appEvents = new EventBus("the application");
 	drawing: Drawing | null = null;
@@ -67,7 +67,7 @@ export class Engine {
 		this.draw();
 	}
 
-	/** Starts to draw the scene. Never called in a run without a screen. */
+	/** Starts to draw the scene. */
 	show(drawing: Drawing): void {
 		this.drawing = drawing;
 		changes.list = [...this.scene.root.subtree()];

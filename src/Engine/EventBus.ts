@@ -3,8 +3,7 @@ import { Listeners } from "./Scene/Listeners";
 type BusListener = (argument?: unknown) => void;
 
 /**
- * Sends named events with at most one argument to their listeners. `emit` calls all listeners before it returns, even
- * if a listener calls `emit`. An event without listeners is not an error.
+ * Sends named events to their listeners. An event can have one argument. `emit` calls the listeners before it returns.
  */
 export class EventBus {
 	private readonly listeners: Listeners;

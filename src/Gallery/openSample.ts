@@ -89,7 +89,7 @@ export function windowKeys(): EnumWindowType[] {
 	return Object.values(EnumWindowType).filter((key) => isRegistered(key) && !HUD_WINDOWS.includes(key));
 }
 
-/** Closes all windows except the bars of the town. */
+/** Closes all windows that are open over the town. */
 export function closeSamples(): void {
 	for (const key of BFW.UIMgr.GetOpeningWindowKeyList()) {
 		if (!HUD_WINDOWS.includes(key)) BFW.UIMgr.Close(key);
@@ -116,6 +116,6 @@ async function findHeroes(): Promise<undefined> {
 
 function prepareOfflineReward(): undefined {
 	Object.assign(NetData.StorageData.global, { offfilneTimeNum: SECONDS_AWAY, lastLoginTime: NetData.TimeStamp });
-	// `M_Offline` keeps the first time that it has calculated. So a change of the save data alone may have no effect.
+	// `M_Offline` calculates its time only once. So the save data alone may have no effect.
 	Object.assign(Get(M_Offline), { mOfflineTime: SECONDS_AWAY });
 }

@@ -3,7 +3,7 @@ import { EnumDirection, Util_Direction } from "./Util_Direction";
 
 const AXIS = { x: 1, y: 0 };
 
-/** All directions counter-clockwise, beginning with the direction of the axis. */
+/** All directions counter-clockwise, beginning on the right. */
 test.each([
 	[{ x: 1, y: 0 }, "Right", "Right", "RightUp", "Up", "Right"],
 	[{ x: 1, y: 1 }, "RightUp", "Up", "RightUp", "Up", "Right"],

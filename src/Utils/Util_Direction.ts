@@ -52,8 +52,8 @@ export class Util_Direction {
 }
 
 /**
- * Returns the angle from the axis to the direction, counter-clockwise, from -180 to 180 degrees. If the angle of the
- * previous direction differs by less than `MIN_CHANGE`, returns that angle.
+ * Returns the angle from the axis to the direction, counter-clockwise, from -180 to 180 degrees. If the angle has
+ * changed by less than `MIN_CHANGE` since the previous direction, returns the previous angle.
  */
 function angleTo(axis: Point, direction: Point, previous?: Point): number {
 	const degrees = signedAngle(axis, direction);

@@ -7,7 +7,7 @@ export enum Util_EnumSurroundType {
 	/** The first rectangle is inside the second and touches no edge. */
 	All_Surrounded,
 	Equal_Surrounded,
-	/** The rectangles overlap or touch in any other way. */
+	/** All other cases in which the rectangles overlap or touch. */
 	Some_Surrounded,
 	None_Surrounded,
 }

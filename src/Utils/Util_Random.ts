@@ -47,7 +47,7 @@ export class Util_Random {
 	}
 
 	/**
-	 * Returns a random point in the rectangle between two corners. If `whole` is true, `RangeInt` chooses both
+	 * Returns a random point in the rectangle between two corners. If `whole` is true, uses `RangeInt` for both
 	 * coordinates.
 	 */
 	static RangeRectVector2(corner1: Point, corner2: Point, whole = false): Point {

@@ -51,9 +51,7 @@ export class Util_String {
 			: `${Util_String.NumberToFixed(number, YI, decimals)}亿`;
 	}
 
-	/**
-	 * Returns the number divided by the unit, as a text. With one decimal, 10.19 becomes "10.1", and 10.1 becomes "10".
-	 */
+	/** Returns the number divided by the unit, as a text with at most `decimals` decimals. */
 	static NumberToFixed(number: number, unit: number, decimals: number): string {
 		const scale = 10 ** decimals;
 		if (decimals > 0 && number % unit > unit / scale) {

@@ -23,7 +23,7 @@ type Purchase = Pick<Offer, "kind" | "buy">;
 
 const { eWaitUnlock, eUnlock, eEmployed } = EnumStoreStaffSlotState;
 const { eDouShouChang: ARENA, eShenMiShangRen: TRADER, eYiZhan: POST, eShiChang: MARKET } = EnumBuild;
-/** Building that must be open before a task of this type can be done. */
+/** Building that must be open before a task can be done, by the type of the task. */
 const NEEDED_BUILDINGS: Partial<Record<Kind, EnumBuild>> = {
 	[Kind.eKillMonster]: ARENA,
 	[Kind.ePutInMonster]: ARENA,
@@ -88,8 +88,8 @@ export class Player {
 	}
 
 	/**
-	 * Starts the construction of all buildings that the player's level allows, and buys everything in the buildings that
-	 * are open.
+	 * Starts the construction of all buildings that the player's level allows, and buys everything in the open stores and
+	 * caves.
 	 */
 	async buyAll(): Promise<void> {
 		Object.assign(this.town.save.global.itemDict, UNLIMITED_ITEMS);
@@ -160,8 +160,8 @@ export class Player {
 
 	/**
 	 * Adds the missing amount to the count of a task about goods or monsters. This needs a worker who makes the goods or
-	 * catches the monsters. Without such a worker, buys something in the worker's building instead. Returns false if
-	 * nothing can be bought.
+	 * catches the monsters. If there is no such worker yet, buys something in the building where the worker would work.
+	 * Returns false if nothing can be bought.
 	 */
 	private async produce({ target_type, item_type, item_type_args }: Task, left: number): Promise<boolean> {
 		const isAboutGoods = target_type === Kind.eSellProp || target_type === Kind.eProductCargo;

@@ -2,10 +2,7 @@ import type { TBuildingRow } from "@/Datas/TableConfig";
 
 const sum = (costs: number[] = []) => costs.reduce((a, b) => a + b, 0);
 
-/**
- * Returns how much gold the player can spend in a building before the building passes this level: for all seats, slots
- * and skills that are available by then.
- */
+/** Returns the total price of all seats, slots and skills that a building offers up to this level, in gold. */
 export function spendable(row: TBuildingRow, level: number): number {
 	const seats = row.worker_pos_unlock_level.map((from, i) =>
 		from > level ? 0 : row.worker_pos_cost[i] + sum(row.item_post_unlock_cost[i]) + sum(row.customer_pos_cost[i]),

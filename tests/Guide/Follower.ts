@@ -65,10 +65,7 @@ export class Follower {
 		return this.step > 0 && mask?.isLive === true;
 	}
 
-	/**
-	 * Returns the place to tap for the current guide step: the cartoon's button, a hero card, the place of the
-	 * pointing hand or frame, or the guide's text.
-	 */
+	/** Returns the place to tap for the current guide step. `taps` is the number of earlier taps in this step. */
 	private placeToTap(taps: number): Point | Node {
 		const { UIMgr } = BFW;
 		const cartoon = UIMgr.IsOpening(EnumWindowType.eGameCG) && UIMgr.GetWindowBehavior(EnumWindowType.eGameCG);
@@ -91,7 +88,7 @@ export class Follower {
 	}
 }
 
-/** Distance from the top and the bottom of the screen within which bars can cover the town, in design units. */
+/** Heights of the areas at the top and at the bottom of the screen where bars can cover the town, in design units. */
 const BARS = { top: 146, bottom: 132 };
 
 function isTargetVisible(): boolean {

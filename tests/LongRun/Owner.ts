@@ -3,8 +3,8 @@ import { EnumCaveMonsterSlotState } from "@/Logics/Defines/EnumCaveMonsterSlotSt
 import type { Town } from "../Town";
 
 /**
- * Player who keeps the stores, the caves and the arena filled. Sometimes removes a batch or assigns a worker again,
- * even while heroes are buying or fighting.
+ * Player who keeps the stores, the caves and the arena filled. Also removes batches and assigns workers again, even
+ * while heroes are buying.
  */
 export class Owner {
 	private readonly random = seeded(7);

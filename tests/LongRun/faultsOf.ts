@@ -17,7 +17,7 @@ export function faultsOf(town: Town): string[] {
 	];
 }
 
-/** Returns the numbers in the save data that are negative or not whole, except for those that `isAllowedOddNumber` allows. */
+/** Returns the numbers in the save data that are negative or not whole, unless `isAllowedOddNumber` allows them. */
 function oddNumbers(part: object, path = ""): string[] {
 	return Object.entries(part).flatMap(([key, value]) => {
 		const place = `${path}/${key}`;
@@ -29,9 +29,8 @@ function oddNumbers(part: object, path = ""): string[] {
 }
 
 /**
- * Returns whether a number in the save data may be negative or not whole. Allowed are: the special value -1, times that
- * skills can shorten by a percentage, all settings, and the number of free refreshes of chest tasks. Paid refreshes
- * lower this number below 0.
+ * Returns whether a number in the save data may be negative or not whole. For example, skills can make times
+ * fractional, and paid refreshes lower the number of free refreshes below 0.
  */
 function isAllowedOddNumber(place: string, value: number): boolean {
 	const isNone = value === -1 && /\/(curTargetIndex|openTime)$/.test(place);

@@ -11,7 +11,7 @@ import type { Town } from "../Town";
 import type { Trade } from "./Trade";
 import { openTasks } from "./tasks";
 
-/** Keeps the cargo slots, the cages and the arena filled. Each call does only one action. */
+/** Keeps the cargo slots, the cages and the arena filled. Each call of `fill` does only one action. */
 export class SlotFiller {
 	constructor(
 		private readonly town: Town,

@@ -34,7 +34,7 @@ export class Trade {
 		return Get(M_Market).isFullGrid && ((await this.buyCell()) || (await this.throwAwaySpoils()));
 	}
 
-	/** Spoils that the present trader and the waiting carriages ask for. */
+	/** Spoils that the trader in the town and the waiting carriages ask for. */
 	get wantedSpoils(): WantedSpoils[] {
 		const trader = Get(M_Business);
 		const forTrader = trader.IsComeIn ? trader.Spoils : [];
@@ -67,7 +67,10 @@ export class Trade {
 		return true;
 	}
 
-	/** Claims the reward of a carriage, or loads the carriage and sends it away. Returns false if neither is possible. */
+	/**
+	 * Claims the reward of a carriage, or loads the carriage and sends it away. Returns false if the carriage is on a
+	 * trip or still needs spoils.
+	 */
 	private async useCarriage(carriage: PostCarriageInfo): Promise<boolean> {
 		const post = Get(M_Post);
 		const { carriageId, hasReward, finishTime, spoils } = carriage;

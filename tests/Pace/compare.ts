@@ -1,6 +1,9 @@
 import type { Diary } from "./Diary";
 
-/** Returns the levels that player `one` reached too late: after more than `times` as many days as player `other`. */
+/**
+ * Returns the levels that player `one` reached too late. Player `one` may need up to `times` times as many days as
+ * player `other`.
+ */
 export function levelsReachedTooLate(one: Diary, other: Diary, times: number): string[] {
 	return other.levels.flatMap(({ level, day }) => {
 		const days = daysUntil(one, level);

@@ -43,10 +43,7 @@ function construction({ buildings, save }: Town, { id, unlock_cost }: TBuildingR
 	return [{ price: unlock_cost[1], kind: Kind.eUnlockBuild, building: id, givesExperience: false, buy }];
 }
 
-/**
- * Returns the offers for all staff seats of a building: to buy a seat, to employ a worker in a seat without a worker,
- * or to buy something for an employed worker.
- */
+/** Returns the offers for all staff seats of a building. */
 function seatsIn(town: Town, building: number): Offer[] {
 	const { model, storeOrCave } = findStoreOrCave(town, building);
 	return storeOrCave.staffs.flatMap(({ state, index, unlockPropCount: price }): Offer[] => {

@@ -8,7 +8,7 @@ import { takesTouches } from "@/Engine/Touch/Touches";
 import type { Town } from "../Town";
 
 /**
- * Places on a button where a tap is tried, as parts of the button's width and height. Something else may cover the
+ * Places on a button where a tap is tried, as fractions of the button's width and height. Something else may cover the
  * middle of the button.
  */
 const PLACES = [
@@ -57,8 +57,8 @@ export class Finger {
 	}
 
 	/**
-	 * Drags the list or the map around the node until the finger can reach the node. Returns false if the finger still
-	 * cannot reach it.
+	 * Drags the list or the map that contains the node, until the finger can reach the node. Returns false if the finger
+	 * still cannot reach the node.
 	 */
 	private async bringIntoView(node: Node): Promise<boolean> {
 		const list = listAround(node);

@@ -7,7 +7,7 @@ import { TRANSPARENT_NODES } from "./Finger";
 
 /**
  * Returns the active buttons, each with its name. Includes buttons to which the player must scroll, but no buttons
- * behind a window that covers the screen. The buttons of all rows of a list have the same names.
+ * behind a window that covers the screen. A button has the same name in all rows of a list.
  */
 export function buttonsOf(): [name: string, node: Node][] {
 	const { canvas } = engine.scene;

@@ -3,12 +3,12 @@ import sharp from "sharp";
 import { expect, inject, test } from "vitest";
 import { openPage } from "../../tools/Browser/openPage";
 
-/** Places on the page, in CSS pixels. Each CSS pixel is two design units long. */
+/** Places on the page, in CSS pixels. */
 const SKY = { x: 187, y: 25 };
 const START_BUTTON = { x: 125, y: 580 };
 /**
  * Button that skips the cartoon of the first start. The cartoon also shows a night sky, so `isNight` would stay true
- * until its end.
+ * until the cartoon ends.
  */
 const SKIP_BUTTON = { x: 343, y: 21 };
 

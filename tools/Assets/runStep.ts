@@ -5,7 +5,7 @@ import type { BundleParts } from "./BundleParts";
 
 /** Runs a build step in a separate process, so that several steps can run at the same time. */
 export function runStep(step: string, ...args: unknown[]): Promise<BundleParts> {
-	// Number of threads that compress the textures.
+	// `UV_THREADPOOL_SIZE` is the number of threads that compress the textures.
 	const env = { ...process.env, UV_THREADPOOL_SIZE: `${availableParallelism()}` };
 	const worker = fork("tools/run.mjs", ["tools/Assets/runStep.ts", step], { serialization: "advanced", env });
 	worker.send(args);

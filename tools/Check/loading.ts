@@ -4,10 +4,9 @@ import { namesUsedWhileLoading } from "./namesUsedWhileLoading";
 type Modules = ReadonlyMap<string, Module>;
 
 /**
- * Finds code that uses a value of another file that may not have loaded yet.
- * The files of `src/Logics/` import each other in circles, so any of them may load first. While such a file loads, it
- * may use another one only as a base class. It may always use the files of `src/Logics/Defines/`, because those import
- * no other files of `src/Logics/`.
+ * Returns the places where a file uses a value of another file that may not have loaded yet.
+ * The files of `src/Logics/` import each other in circles, so any of them can load first. While such a file loads, it
+ * may use the others only as base classes. It may always use the files of `src/Logics/Defines/`.
  */
 export function findEarlyUses(modules: Modules): Problem[] {
 	return [...modules.values()]

@@ -24,8 +24,8 @@ export function* namesUsedWhileLoading(node: ESTree.Node, isBase = false): Gener
 }
 
 /**
- * Syntax nodes without variables that are read while the module loads: functions, imports, export lists and types. The
- * TypeScript nodes in the list after `TS` contain expressions, so they are not skipped.
+ * Syntax nodes to skip, because no code in them runs while the module loads. The nodes in the list after `TS` contain
+ * expressions, so they are not skipped.
  */
 const SKIPPED_NODES =
 	/^(Function|ArrowFunction|Import|ExportSpecifier|TS(?!Enum|AsExpression|NonNull|Satisfies|Instantiation|TypeAssertion))/;

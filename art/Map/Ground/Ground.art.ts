@@ -7,10 +7,7 @@ import { hills } from "./hills";
 import { bridge, river } from "./river";
 import { roads } from "./roads";
 
-/**
- * Pictures of the ground under the town. The ground is cut into tiles because it is too large for one texture on
- * phones.
- */
+/** Pictures of the ground under the town. The ground is cut into tiles because it is too large for one texture. */
 export default {
 	group: "Ground",
 	isNeverEnlarged: true,

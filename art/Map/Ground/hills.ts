@@ -32,10 +32,7 @@ const LANTERNS: Spot[] = [
 
 const scattered = (spots: Spot[], drawing: string) => each(spots, ([x, y, scale]) => place(drawing, { x, y, scale }));
 
-/**
- * Draws the background at the upper edge of the map: the sky, rows of hills that become greener towards the town, and
- * towers, clouds and floating lanterns.
- */
+/** Draws the background at the upper edge of the map: the sky, hills, towers, clouds and floating lanterns. */
 export function hills(): string {
 	const sky = `<rect width="${MAP.width}" height="130" fill="${linear("#8fd4f7", "#dff6f4")}"/>`;
 	return (
@@ -51,7 +48,8 @@ export function hills(): string {
 }
 
 /**
- * Returns the paint of the nearest row of hills. It fades out at the bottom, so that the hills merge into the meadow.
+ * Returns the paint of the nearest row of hills. The paint fades out at the bottom, so that the hills merge into the
+ * meadow.
  */
 function meadowEdge(): string {
 	const fade = define(
@@ -63,7 +61,7 @@ function meadowEdge(): string {
 
 interface Ridge {
 	top: number;
-	/** About how far the hills rise above `top` and sink below it. */
+	/** Approximate distance from `top` to the highest and lowest points of the hills. */
 	swing: number;
 	/** Approximate distance from one hill to the next. */
 	wave: number;

@@ -4,7 +4,7 @@ import { resample } from "../Polyline";
 import { BRIDGE, shore } from "../Water";
 import { pathOf } from "./drawLine";
 
-/** Draws the river with sandy banks, light along its upper bank, and small waves. */
+/** Draws the river with its banks and small waves. */
 export function river(): string {
 	const water = pathOf(shore());
 	return (
@@ -31,7 +31,6 @@ function waves(): string {
 	});
 }
 
-/** Draws the wooden bridge with its red rails. The street crosses it from the upper to the lower end. */
 export function bridge(): string {
 	const [x, y] = toPicture(BRIDGE);
 	const planks = times(9, (plank) => `M-35 ${-56 + plank * 14}H35`);

@@ -14,10 +14,7 @@ interface Square {
 	paved?: boolean;
 }
 
-/**
- * Ovals where streets widen: around the statue, inside the gate, in front of the arena, at the trader's camp and at the
- * two places of the sponsor.
- */
+/** Oval places where a street is wider, for example around the statue. */
 const SQUARES: Square[] = [
 	{ middle: [1035, 312], size: [128, 66], paved: true },
 	{ middle: [228, 62], size: [96, 44] },
@@ -28,8 +25,8 @@ const SQUARES: Square[] = [
 ];
 
 /**
- * Draws all streets in layers: a shadow on the grass, a dark edge, sand and a light middle. Each layer covers all
- * streets before the next layer begins, so that no edges show at crossings.
+ * Draws all streets in layers. Each layer is drawn for all streets before the next layer begins. Otherwise edges would
+ * show at crossings.
  */
 export function roads(): string {
 	const path = STREET_LINES.map(pathOf).join("");

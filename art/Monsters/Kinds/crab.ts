@@ -45,7 +45,7 @@ export const drawCrab: DrawMonster = (look) => {
 	].join("");
 };
 
-/** Draws a crab's claw that opens upwards, with the end of the arm below it. */
+/** Draws a crab's claw that opens upwards. */
 function drawClaw({ colour }: Look): string {
 	return (
 		line("M-8 20Q2 18 4 6", darker(colour, 0.1), 8) +

@@ -2,7 +2,7 @@ import { area, darker, each, lighter, line, linear, mix, PALETTE, shaded } from 
 import { crown, eyes, grin } from "../features";
 import type { DrawMonster, Look } from "../Look";
 
-/** Draws a boulder with moss on its head and fists of rock. The boulder stands on 0,0. */
+/** Draws a boulder with a face. The boulder stands on 0,0. */
 export const drawStone: DrawMonster = (look) => {
 	const { colour, quality, isAttacking } = look;
 	const rock = mix(colour, "#a298ae", quality > 1 ? 0.68 : 0.5);

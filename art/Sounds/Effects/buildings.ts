@@ -6,7 +6,7 @@ const HOOF: Material = [
 	[4.1, 0.4, 0.5],
 ];
 
-/** Sounds of buildings, by name. Most of them are played when the player opens the building's window. */
+/** Sounds of buildings, by name. */
 export const buildings: Record<string, () => Sound> = {
 	/** Sound of two cups that touch. */
 	tap_pub: () =>
@@ -96,7 +96,7 @@ export const buildings: Record<string, () => Sound> = {
 			{ fade: 0.55, attack: 0.012 },
 		),
 
-	/** Sound of the drum that opens the market, followed by a coin. */
+	/** Sound of a drum, followed by a coin. */
 	tap_market: () =>
 		drum(drum(new Sound(0.9), 0), 0.16)
 			.addStrike(0.3, "A6", BELL, { fade: 0.13, loud: 0.35 })
@@ -119,7 +119,7 @@ export const buildings: Record<string, () => Sound> = {
 			[0.5, 640],
 		]).addStrike(0, 74, PURE, { fade: 0.4, loud: 0.25, attack: 0.08 }),
 
-	/** Sound of the drumbeats before a fight. */
+	/** Sound of drumbeats. */
 	tap_arena: () => {
 		const sound = drum(drum(drum(new Sound(0.9), 0), 0.14), 0.28);
 		return sound.addStrike(0.3, "D5", STRING, { fade: 0.2, loud: 0.3 });
@@ -145,6 +145,6 @@ function bubbles(sound: Sound, drops: [at: number, pitch: number][]): Sound {
 export function drum(sound: Sound, at: number): Sound {
 	return sound
 		.addStrike(at, 170, PURE, { fade: 0.07, loud: 0.55, slide: -2.5 })
-		.addStrike(at, 640, WOOD, { fade: 0.07, loud: 0.45 }) // audible on phones, which hardly play the low tone
+		.addStrike(at, 640, WOOD, { fade: 0.07, loud: 0.45 }) // Phones hardly play lower tones.
 		.addNoise(at, 900, { seconds: 0.03, loud: 0.4 });
 }

@@ -31,7 +31,7 @@ export const town: Record<string, () => Sound> = {
 	/** Sound of a page that is turned, for each new panel of the opening cartoon. */
 	page: () => new Sound(0.24, 0.45).addNoise(0, 800, { seconds: 0.22, loud: 0.5, endPitch: 1900, pitchRange: 0.35 }),
 
-	/** Sound for a person who begins to speak. */
+	/** Sound for each dialog of the guide. */
 	talk: () => {
 		const sound = new Sound(0.36, 0.4);
 		for (const [at, note] of [

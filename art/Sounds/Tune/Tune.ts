@@ -30,7 +30,7 @@ export interface Note {
 
 const BEATS_IN_BAR = 4;
 
-/** Returns the notes of a part. Throws an error if a bar doesn't have exactly four beats. */
+/** Returns the notes of a part, without the silences. Throws an error if a bar doesn't have exactly four beats. */
 export function readNotes(text: string): Note[] {
 	return text.split("|").flatMap((bar, index) => {
 		let at = index * BEATS_IN_BAR;

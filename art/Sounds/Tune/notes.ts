@@ -1,6 +1,6 @@
 const STEPS: Record<string, number> = { C: 0, D: 2, E: 4, F: 5, G: 7, A: 9, B: 11 };
 
-/** Returns the number that synthesisers use for a note such as "A4". Neighbouring half-tones differ by 1. */
+/** Returns the MIDI number of a note such as "A4". */
 export function noteNumber(note: string): number {
 	const octave = Number(note.slice(-1));
 	const step = STEPS[note[0]];

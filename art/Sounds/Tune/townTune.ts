@@ -17,8 +17,8 @@ const CHORDS: Record<string, string> = {
 	Dm: "D4 A4 D5 F5",
 };
 /**
- * Chords of the tune, one for each bar. The sign after a chord is the number of notes that the guitar plays in this
- * bar. At "-", the guitar and the bass are silent.
+ * Chords of the tune, one for each bar. The last character of each chord is the number of notes that the guitar plays.
+ * "-" means that the guitar and the bass are silent.
  */
 const SONG = `
 	C4 Am4 F4 G4 C4 Em4 F4 C4  Am- Em- F8 C8 Dm8 Am8 F8 G-  C8 Am8 F8 G8 C8 Em8 F8 C4
@@ -32,10 +32,7 @@ const SONG = `
  */
 const GUITAR_PATTERNS: Record<string, number[]> = { "-": [], 4: [0, 2, 3, 1], 8: [0, 1, 2, 3, 2, 3, 2, 1] };
 
-/**
- * Background music of the town. In the first verse the lute leads and the flute answers, in the second verse the flute
- * leads.
- */
+/** Background music of the town. */
 export const townTune: Tune = {
 	beatsPerMinute: 84,
 	parts: [

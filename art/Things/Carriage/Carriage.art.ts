@@ -15,9 +15,8 @@ function picture(draw: () => string): Picture {
 }
 
 /**
- * Pictures and clips of the post station's carriage. The clips "idle", "idle_xiehuo" and "run" change the picture of
- * the child "Figure". The other clips drive the carriage out of its row in the post station's window, back into the
- * row, or both.
+ * Pictures and clips of the post station's carriage. "idle", "idle_xiehuo" and "run" change the carriage's picture. The
+ * other clips drive the carriage out of its row, back into the row, or both.
  */
 export default {
 	group: "Carriage",
@@ -48,7 +47,7 @@ function horseAndCarriage(gallop?: number): string {
 	);
 }
 
-/** Draws the unloaded goods on the ground beside the carriage. */
+/** Draws the goods that were unloaded from the carriage. */
 function goods(): string {
 	return (
 		icon("package", { x: -78, y: -14, size: 34, outline: 0 }) +

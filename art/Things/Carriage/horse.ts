@@ -4,8 +4,8 @@ const COAT = "#c98a52";
 const MANE = "#6b3f2a";
 
 /**
- * Draws a horse that looks to the right. 0,0 is on the ground, between its legs. `gallop` is a moment of the gallop
- * from 0 to 1, where 1 looks the same as 0. Without `gallop`, the horse stands still.
+ * Draws a horse that looks to the right. 0,0 is on the ground, between its legs. `gallop` is the moment of the gallop,
+ * from 0 (start) to 1 (end). Without `gallop`, the horse stands still.
  */
 export function horse(gallop?: number): string {
 	const swing = gallop === undefined ? 0 : Math.sin(gallop * 2 * Math.PI) * 34;

@@ -5,10 +5,7 @@ import { cloud } from "../../Town/Scenery/clouds";
 const [WIDTH, HEIGHT] = [720, 250];
 export const LANDSCAPE_SIZE: [number, number] = [WIDTH, HEIGHT];
 
-/**
- * Draws the land behind the driving carriage. The right end fits the left end, so that copies in a row look like one
- * long landscape.
- */
+/** Draws the landscape behind the carriage. Copies of this picture fit together side by side. */
 export function landscape(): string {
 	return (
 		`<rect width="${WIDTH}" height="${HEIGHT}" fill="${linear("#8fd8f8", "#e8fbf0")}"/>` +
@@ -28,8 +25,8 @@ export function landscape(): string {
 }
 
 /**
- * Draws a row of hills. The five numbers are y positions from left to right: valley, top, valley, top, valley. The
- * first and the last number must be the same, so that copies in a row fit together.
+ * Draws two hills. The numbers are y positions from left to right: valley, top, valley, top, valley. The first and the
+ * last number must be equal. Otherwise copies of the landscape would not fit together.
  */
 function hills([left, top, middle, other, right]: number[], paint: string): string {
 	return area(

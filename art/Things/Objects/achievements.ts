@@ -31,7 +31,7 @@ const SYMBOLS: Record<number, () => string> = {
 	25: symbol("money-bag"),
 };
 
-/** Task types without a symbol of their own. The value is the task type whose symbol they use. */
+/** Task types that use the symbol of another task type. The value is the other task type. */
 const SAME_AS: Record<number, number> = { 10: 9, 12: 11, 13: 11, 16: 18, 17: 18, 21: 20, 22: 19, 24: 9 };
 
 /** Draws a golden badge with the symbol of a task type, about 100 units large, around 0,0. */

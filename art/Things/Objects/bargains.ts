@@ -12,8 +12,8 @@ const GEMS = [
 ];
 
 /**
- * Draws the diamonds for one of the six prices in the shop, around 0,0. `offer` is the number of the price, from 1
- * (cheapest) to 6 (most expensive). The offers 5 and 6 also have a chest.
+ * Draws the diamonds of an offer in the shop, around 0,0. `offer` is 1 for the cheapest offer and 6 for the most
+ * expensive offer.
  */
 export function diamonds(offer: number): string {
 	const count = [1, 3, 4, 8, 4, 8][offer - 1];

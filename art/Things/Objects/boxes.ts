@@ -23,7 +23,7 @@ export interface Box {
 	hasGoldCorners?: boolean;
 }
 
-/** Draws a closed chest, 84 units wide. 0,0 is near the middle of its lower edge. */
+/** Draws a closed chest. 0,0 is near the middle of its lower edge. */
 export function closedBox({ colour, emblem, hasGoldCorners }: Box): string {
 	const lid =
 		area("M-42 -40Q-42 -72 -18 -72H18Q42 -72 42 -40Z", linear(lighter(colour, 0.45), colour)) +

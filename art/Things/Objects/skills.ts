@@ -1,16 +1,16 @@
 import { area, dot, each, glyph, icon, line, PALETTE, place, shaded } from "../../Kit";
 import { star } from "./tokens";
 
-/** Parts of a skill's icon. The mark is small and covers the lower right of the thing. */
+/** Parts of a skill's icon: a large object and, for some skills, a small mark at the lower right. */
 interface Skill {
 	thing: () => string;
 	mark?: () => string;
 }
 
-/** Draws the mark of skills that increase a number or a price: an arrow that points up, on a green disc. */
+/** Draws the mark of skills that increase a number or a price. */
 const more = () => dot(0, 0, 19, shaded(PALETTE.green, 0.5)) + line("M0 9V-8M-8 0L0 -9L8 0", "#fff", 5.5);
 
-/** Draws the mark of skills that save time: a double arrow that points to the right, on a blue disc. */
+/** Draws the mark of skills that save time. */
 const faster = () => dot(0, 0, 19, shaded(PALETTE.blue, 0.5)) + line("M-9 -8L-1 0L-9 8M2 -8L10 0L2 8", "#fff", 5);
 
 const gold = () => icon("coin", { size: 42, outline: 0 });

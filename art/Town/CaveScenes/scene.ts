@@ -14,7 +14,7 @@ const GROUND = 300;
 export interface ScenePlan {
 	colour: string;
 	rock?: string;
-	/** Draws the decorations that only this cave has: `far` behind the ground, `near` on the ground. */
+	/** Draws the decorations of this cave: `far` in the background, `near` on the ground. */
 	far: () => string;
 	near: () => string;
 }
@@ -49,7 +49,7 @@ interface Hanging {
 	shade: number;
 }
 
-/** Draws stones that hang from the roof of the cave. On average, stones near the sides are longer. */
+/** Draws stones that hang from the roof of the cave. */
 function rocks(rock: string, { seed, depth, shade }: Hanging): string {
 	const chance = random(seed);
 	const paint = linear(darker(rock, 0.35 + shade * 0.4), mix(rock, "#ffffff", 0.18 - shade * 0.5));

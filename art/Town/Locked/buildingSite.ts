@@ -1,10 +1,7 @@
 import { area, lighter, line, oval, PALETTE, shaded, times } from "../../Kit";
 import { building, crate, pillar, sack } from "../Parts";
 
-/**
- * Draws an unfinished building: a stone floor, a wooden frame and a low fence. 0,0 is the middle of the floor's front
- * edge.
- */
+/** Draws an unfinished building. 0,0 is the middle of its shadow. */
 export function buildingSite(): string {
 	return building(
 		204,

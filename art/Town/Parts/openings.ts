@@ -39,7 +39,7 @@ export function door({ x = 0, y = -2, width = 34, height = 42, colour = PALETTE.
 	);
 }
 
-/** Draws a wide opening in a wall, with a view into the room. */
+/** Draws a wide opening in a wall. */
 export function openFront({ x = 0, y = -2, width = 44, height = 44 }: Opening): string {
 	return (
 		area(box(x - width / 2 - 4, y - height, width + 8, height), PALETTE.darkWood) +

@@ -3,10 +3,7 @@ import { area, clipped, darker, dot, lighter, line, linear, PALETTE, shadedRound
 interface RoofPlan {
 	/** x position of the middle. */
 	x?: number;
-	/**
-	 * y position of the ridge, which is the upper edge of the roof. y grows downwards: a higher roof has a smaller
-	 * number.
-	 */
+	/** y position of the ridge, which is the upper edge of the roof. y grows downwards. */
 	y: number;
 	/** Length of the ridge. */
 	ridge: number;
@@ -48,10 +45,7 @@ function silhouette({ x, y, ridge, width, height }: Roof): string {
 		C${left + width * 0.17} ${eave - height * 0.1} ${ridgeLeft - 5} ${y + height * 0.5} ${ridgeLeft} ${y}Z`;
 }
 
-/**
- * Returns a point on the lower edge of the roof, which hangs a little lower in the middle. `share` is 0 at the left end
- * and 1 at the right end.
- */
+/** Returns a point on the lower edge of the roof. `share` is 0 at the left end and 1 at the right end. */
 function eaveAt({ x, y, width, height }: Roof, share: number): [x: number, y: number] {
 	return [x + width * (0.9 * share - 0.45), y + height + 0.32 * share * (1 - share) * height];
 }

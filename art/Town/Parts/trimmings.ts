@@ -40,7 +40,7 @@ export function banner({ x, y, colour, word }: { x: number; y: number; colour: s
 	);
 }
 
-/** Draws a round wooden sign. `thing` is the drawing on the sign, with the middle of the drawing at 0,0. */
+/** Draws a round wooden sign. `thing` is the drawing on the sign. Its middle must be at 0,0. */
 export function roundSign({ x = 0, y = 0, radius = 19 }, thing: string): string {
 	const board = dot(0, 0, radius + 1, INK) + dot(0, 0, radius - 1, shaded(PALETTE.wood));
 	return place(board + dot(0, 0, radius - 4.5, PALETTE.cream) + thing, { x, y });

@@ -23,10 +23,7 @@ const FIELD = { y: -162, rx: 166, ry: 114 };
 const RIM = { y: -180, rx: 200, ry: 150 };
 const WALL = 34;
 
-/**
- * Draws the arena, seen from above: rows of guests around a sandy field, and an entrance at the street. 0,0 is the
- * middle of the entrance.
- */
+/** Draws the arena. 0,0 is the middle of the entrance. */
 export function arena(): string {
 	return (
 		shadow({ y: -20, rx: 214, ry: 40 }) +
@@ -41,7 +38,7 @@ function outerWall(): string {
 	return wall + times(10, arch) + flagsOnWall();
 }
 
-/** Draws one of the ten small arches in the outer wall. Arches near the ends of the wall are narrower. */
+/** Draws a small arch in the outer wall. Arches near the ends of the wall are narrower. */
 function arch(index: number): string {
 	const angle = Math.PI * (0.1 + 0.8 * (index / 9));
 	const x = -RIM.rx * Math.cos(angle);
@@ -65,10 +62,7 @@ function seatRows(): string {
 	return step(0, linear("#fff0c8", "#eec48a")) + step(8, "#c98554") + step(17, "#e0a56a") + step(25, "#b06f45");
 }
 
-/**
- * Draws two rows of guests, each with a head and a coat. There are no guests at the front, because the entrance is
- * there.
- */
+/** Draws two rows of guests. There are no guests at the front, because the entrance is there. */
 function guests(): string {
 	const chance = random(5);
 	const coats = [PALETTE.red, PALETTE.blue, PALETTE.gold, PALETTE.green, PALETTE.purple, PALETTE.pink];
@@ -135,7 +129,7 @@ function nameBoardOnPosts(): string {
 	return strings + posts + place(nameBoard(), { y: -373 });
 }
 
-/** Draws the board with the arena's name around 0,0. The game writes the number of monsters below this board. */
+/** Draws the board with the arena's name around 0,0. */
 function nameBoard(): string {
 	const board = `<rect x="-62" y="-19" width="124" height="38" rx="9" fill="${shaded(PALETTE.wood)}"/>`;
 	const frame = `<rect x="-57" y="-14" width="114" height="28" rx="6" fill="none" stroke="${darker(PALETTE.wood, 0.3)}" stroke-width="2" opacity=".5"/>`;
@@ -144,8 +138,8 @@ function nameBoard(): string {
 }
 
 /**
- * Draws the board with the arena's name as a separate picture. On the map, this picture is in front of all people.
- * Otherwise people who walk behind the arena would cover the name.
+ * Draws the board with the arena's name as a separate picture. The map shows this picture in front of the people who
+ * walk behind the arena. Otherwise they would cover the name.
  */
 export function arenaName(): string {
 	return outlined(nameBoard(), 2.2);

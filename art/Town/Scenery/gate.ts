@@ -1,10 +1,7 @@
 import { darker, lighter, outlined, PALETTE, shaded, shadow, text } from "../../Kit";
 import { lantern, pillar, roof } from "../Parts";
 
-/**
- * Draws the town gate with three roofs and the name of the town. Heroes enter and leave the town between the two inner
- * posts.
- */
+/** Draws the town gate with the name of the town. */
 export function gate(): string {
 	const beam = `<rect x="-88" y="-92" width="176" height="13" rx="3" fill="${shaded(PALETTE.teal)}"/>`;
 	return (

@@ -1,10 +1,7 @@
 import { area, dot, line, PALETTE, shadedRound } from "../../Kit";
 import { building, cauldron, door, iconSign, lantern, latticeWindow, roof, steps, wall } from "../Parts";
 
-/**
- * Draws the alchemy room: a purple roof with a gourd on top, and a bubbling pot beside the house. 0,0 is the middle of
- * the front step.
- */
+/** Draws the alchemy room. 0,0 is the middle of the front step. */
 export function alchemy(): string {
 	return building(
 		192,

@@ -1,10 +1,7 @@
 import { icon, PALETTE } from "../../Kit";
 import { building, door, iconSign, lantern, latticeWindow, roof, steps, wall } from "../Parts";
 
-/**
- * Draws the antique shop: two golden roofs, and an old vase and a teapot beside the house. 0,0 is the middle of the
- * front step.
- */
+/** Draws the antique shop. 0,0 is the middle of the front step. */
 export function antique(): string {
 	const jade = "#3f9f86";
 	return building(

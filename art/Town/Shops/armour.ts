@@ -1,9 +1,7 @@
 import { glyph, icon, line, PALETTE } from "../../Kit";
 import { banner, building, door, iconSign, latticeWindow, pillar, roof, steps, wall } from "../Parts";
 
-/**
- * Draws the armour shop: a teal roof, and a suit of armour at the right corner. 0,0 is the middle of the front step.
- */
+/** Draws the armour shop. 0,0 is the middle of the front step. */
 export function armour(): string {
 	return building(
 		212,

@@ -1,7 +1,7 @@
 import { icon, PALETTE } from "../../Kit";
 import { banner, building, door, iconSign, latticeWindow, roof, steps, wall } from "../Parts";
 
-/** Draws the clinic: a green roof, and plants beside the door. 0,0 is the middle of the house's front edge. */
+/** Draws the clinic. 0,0 is the middle of the front wall's lower edge. */
 export function clinic(): string {
 	return building(
 		188,

@@ -1,10 +1,7 @@
 import { icon, PALETTE, shaded } from "../../Kit";
 import { awning, building, crate, iconSign, openFront, roof, sack, wall } from "../Parts";
 
-/**
- * Draws the general store: a wide counter with goods under a striped cloth. 0,0 is the middle of the house's front
- * edge.
- */
+/** Draws the general store. 0,0 is the middle of the front wall's lower edge. */
 export function general(): string {
 	const good = (name: string, x: number) => icon(name, { x, y: -15, size: 27, outline: 0 });
 	return building(

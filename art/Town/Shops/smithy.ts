@@ -1,10 +1,7 @@
 import { icon, oval, PALETTE } from "../../Kit";
 import { anvil, barrel, building, chimney, iconSign, latticeWindow, openFront, roof, wall } from "../Parts";
 
-/**
- * Draws the smithy: a blue roof with a chimney, an open room with a fire, and an anvil. 0,0 is the middle of the
- * house's front edge.
- */
+/** Draws the smithy. 0,0 is the middle of the front wall's lower edge. */
 export function smithy(): string {
 	return building(
 		208,

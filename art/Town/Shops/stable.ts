@@ -2,7 +2,7 @@ import { glyph, PALETTE, shaded } from "../../Kit";
 import { banner, building, hayBale, openFront, pillar, roof, roundSign, wall } from "../Parts";
 import { horse } from "./horse";
 
-/** Draws the stable: two horses look out over their doors. 0,0 is the middle of the house's front edge. */
+/** Draws the stable. 0,0 is the middle of the front wall's lower edge. */
 export function stable(): string {
 	const halfDoor = (x: number) =>
 		`<rect x="${x - 27}" y="-20" width="54" height="20" rx="3" fill="${shaded(PALETTE.wood)}"/>

@@ -1,10 +1,7 @@
 import { PALETTE } from "../../Kit";
 import { banner, barrel, building, door, iconSign, lantern, latticeWindow, roof, steps, wall } from "../Parts";
 
-/**
- * Draws the tavern: two red roofs, barrels beside the door, and a flag with the character for "wine". 0,0 is the middle
- * of the front step.
- */
+/** Draws the tavern. 0,0 is the middle of the front step. */
 export function tavern(): string {
 	return building(
 		224,

@@ -3,25 +3,19 @@ import { building, roundSign } from "../Parts";
 
 export interface CavePlan {
 	colour: string;
-	/**
-	 * Colour of the rocks before some of `colour` is mixed in. Default: lilac. Choose another colour if the mix with
-	 * lilac looks grey.
-	 */
+	/** Colour of the rocks. The drawing mixes it with `colour`. Default: lilac. */
 	rock?: string;
-	/** Draws the thing on the round sign above the entrance. */
+	/** Draws the picture on the round sign above the entrance. */
 	sign: () => string;
-	/** Draws the things behind the hill or on its top. */
+	/** Draws the decorations behind the hill. */
 	behind?: () => string;
 	inFront?: () => string;
 }
 
-/**
- * Draws a rocky hill with a cave. Light comes out of the cave, and two eyes look out. 0,0 is the middle of the
- * entrance's lower edge.
- */
+/** Draws the hill of an open cave. 0,0 is the middle of the entrance, on the ground. */
 export const cave = (plan: CavePlan) => hill(plan, plan.colour, glowingMouth(plan.colour));
 
-/** Draws the hill of a locked cave, in pale colours and with a stone slab in the entrance. */
+/** Draws the hill of a locked cave, with a stone slab in the entrance. */
 export const lockedCave = (plan: CavePlan) => hill(plan, mix(plan.colour, "#a9a0c0", 0.45), slab(plan.colour));
 
 function hill({ sign, behind, inFront, ...plan }: CavePlan, colour: string, mouth: string): string {

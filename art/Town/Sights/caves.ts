@@ -11,7 +11,7 @@ function birdHead(): string {
 	return clipped(place(bird, { x: 2, y: 30, scale: 0.54 }), '<circle r="19"/>');
 }
 
-/** Looks of the four caves. All caves have the same hill. They differ in colour, sign and decorations. */
+/** Colours, signs and decorations of the four caves. */
 export const CAVES = {
 	dragon: { colour: PALETTE.teal, sign: picture("dragon-face"), behind: dragonHorns },
 	turtle: {

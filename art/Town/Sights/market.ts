@@ -1,7 +1,7 @@
 import { icon, PALETTE, shaded, text } from "../../Kit";
 import { awning, building, crate, iconSign, lantern, openFront, pillar, roof, sack, smallFlags, wall } from "../Parts";
 
-/** Draws the market: two counters with goods under one long roof. 0,0 is the middle of the house's front edge. */
+/** Draws the market. 0,0 is the middle of the front wall's lower edge. */
 export function market(): string {
 	const good = (name: string, x: number) => icon(name, { x, y: -15, size: 25, outline: 0 });
 	const counter = (x: number) =>

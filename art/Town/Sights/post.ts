@@ -1,10 +1,7 @@
 import { area, darker, dot, icon, lighter, line, PALETTE, place, shaded, times } from "../../Kit";
 import { banner, building, door, iconSign, latticeWindow, roof, steps, wall } from "../Parts";
 
-/**
- * Draws the post station: a blue roof, a flag, and a loaded carriage beside the house. 0,0 is on the ground, a little
- * to the right of the door.
- */
+/** Draws the post station, with a carriage beside the house. 0,0 is the middle of the shadow. */
 export function post(): string {
 	return building(
 		220,

@@ -2,10 +2,7 @@ import { PALETTE, place } from "../../Kit";
 import { heroStatue } from "../../Things/Objects/heroStatue";
 import { building } from "../Parts";
 
-/**
- * Draws the golden hero statue. The window of the statue shows the same figure. 0,0 is the middle of the base's lower
- * edge.
- */
+/** Draws the golden hero statue. 0,0 is the middle of its shadow. */
 export function statue(): string {
 	return building(116, place(heroStatue(PALETTE.gold), { y: -26, scale: 1.15 }));
 }

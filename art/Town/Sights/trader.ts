@@ -3,10 +3,7 @@ import { building, iconSign, lantern, pillar, smallFlags } from "../Parts";
 
 const NIGHT = "#6a55c9";
 
-/**
- * Draws the round tent of the travelling trader, with goods on a carpet. 0,0 is the middle of the tent's entrance, on
- * the ground.
- */
+/** Draws the tent of the travelling trader. 0,0 is the middle of the entrance, on the ground. */
 export function trader(): string {
 	return building(
 		212,

@@ -11,7 +11,7 @@ export default {
 		"Games/UI/npc_change": clip(0.5, { moveNode: { y: keys([0, 0], [0.16, 22], [0.32, 0], [0.41, 6], [0.5, 0]) } }),
 		"Games/UI/npc_hide": clip(0.3, { moveNode: { x: keys([0, 0], [0.3, 188]) } }),
 
-		// The pointing hand taps, a ring grows at the finger tip, and the frame around the tapped place shines.
+		// The pointing hand taps, rings grow at the finger tip, and a frame shines around the place to tap.
 		"Games/UI/finger": loop(0.9, {
 			"": {
 				...scaleKeys([0, 1], [0.35, 0.84], [0.5, 0.84], [0.9, 1]),
@@ -33,7 +33,8 @@ export default {
 			"": { ...scaleKeys([0, 1], [0.6, 1.06], [1.2, 1]), opacity: keys([0, 255], [0.6, 170], [1.2, 255]) },
 		}),
 
-		// The bell swings while the player can call heroes. A flash appears when the player calls them.
+		// `swing` is for the bell that calls heroes, and for the hammer on price signs. `call` is a flash over the bell
+		// when the player calls heroes.
 		"Games/UI/swing": loop(2.4, {
 			"": { angle: keys([0, 0], [0.12, 8], [0.34, -8], [0.54, 5], [0.72, -3], [0.88, 0], [2.4, 0]) },
 		}),
@@ -49,7 +50,7 @@ export default {
 			},
 		}),
 
-		// For rewards: light turns behind the reward, a card jumps up, and sparks and fireworks appear around the card.
+		// For rewards: light turns behind the reward, a card grows quickly, and sparks and fireworks appear.
 		"Games/UI/light": loop(16, { "": { angle: keys([0, 0], [16, -360]) } }),
 		"Games/UI/pop": clip(0.5, { "": scaleKeys([0, 0.3], [0.24, 1.12], [0.36, 0.96], [0.5, 1]) }),
 		"Games/UI/burst": clip(0.45, { "": { picture: film("burst", 0.45) } }),

@@ -21,8 +21,8 @@ export function firework(moment: number, colours: string[]): string {
 }
 
 /**
- * Returns a point on a circle around 0,0 with the radius `reach`. `share` is the part of the way around the circle,
- * from 0 (top) to 1 (top again), clockwise.
+ * Returns the position and the scale for a drawing on a circle around 0,0. `reach` is the radius. `share` runs
+ * clockwise from 0 (top) to 1 (top again).
  */
 export function pointOnCircle(share: number, reach: number, scale: number) {
 	const angle = share * 2 * Math.PI;

@@ -23,12 +23,12 @@ export function keys(...list: Keys): Keys {
 	return list;
 }
 
-/** Returns the same keys for both scales, so that a part keeps its shape. */
+/** Returns the same keys for the horizontal and the vertical scale, so that a part keeps its shape. */
 export function scaleKeys(...list: Keys): Fields {
 	return { scaleX: list, scaleY: list };
 }
 
-/** Returns keys for a part that stays visible for 70 % of the time and then fades out. */
+/** Returns keys for a part that stays visible for 70 % of `seconds` and then fades out. */
 export function fadeOut(seconds: number): Fields {
 	return { opacity: keys([0, 255], [seconds * 0.7, 255], [seconds, 0]) };
 }

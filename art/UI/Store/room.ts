@@ -56,8 +56,8 @@ export function room(look: "hall" | "chamber"): string {
 }
 
 /**
- * Draws the wall of a hall. The lanterns hang between two customer seats, so that the customers' bubbles don't cover
- * them.
+ * Draws the wall of a hall. The lanterns hang between customer seats. Otherwise the customers' bubbles would cover the
+ * lanterns.
  */
 function hall(): string {
 	return (

@@ -31,7 +31,7 @@ const PAGES = [
 const CLIPS = PAGES.flat().map((_, panel) => asset(Clip, `Games/Story/panel_${panel + 1}`));
 
 const PAGE_SIZE = { width: 738, height: 1250 };
-/** Scale of the book. Leaves room for one button above the book and one below. */
+/** Scale of the book. Leaves some space above and below. */
 const SCALE = 0.92;
 
 interface PageAttributes extends NodeAttributes {

@@ -9,10 +9,7 @@ import { Clip } from "@/Engine/Animation/Clip";
 import { Layout } from "@/Engine/Layout/Layout";
 import { asset } from "@/Engine/Prefab/references";
 
-/**
- * Window for a new worker, or for a worker with a new level. The animation on the root node shows the worker's card
- * first, then the title and the worker's building.
- */
+/** Window for a new worker, or for a worker with a new level. */
 export default (
 	<node name="WinGotWorker">
 		<Animation clips={[asset(Clip, "Games/UI/worker_card")]} />

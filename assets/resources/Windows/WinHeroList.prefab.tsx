@@ -15,7 +15,7 @@ import { HeroNeedItem } from "@/Logics/Windows/Item/HeroNeedItem";
 /** Horizontal middle of each column, in design units. */
 const COLUMNS = { hero: -244, state: -110, needs: 140 };
 
-/** Cell for one wish of a hero. A mark shows that the hero has given up the wish. */
+/** Cell for one wish of a hero. */
 function NeedCell({ root }: { root: Node }) {
 	const cell = partsOf(HeroNeedItem);
 	return (

@@ -141,7 +141,7 @@ export default (
 								<Animation clips={[asset(Clip, "Games/UI/highlight")]} playsOnLoad />
 							</Image>
 						</node>
-						{/* The hand points from above, because the plate below would cover a hand that points from below. */}
+						{/* Turned, because the display of the player's power would cover the hand in its usual position. */}
 						<PointingHand active angle={84} />
 					</node>
 					<Image name="power_click" bind path="Guide/glow" active={false}>
@@ -179,7 +179,7 @@ export default (
 			/>
 		</node>
 
-		{/* Appears only after all novice tasks are done, in the place where those tasks were. */}
+		{/* Appears only after all novice tasks are done. Until then, their panel is in this place. */}
 		<ColourButton
 			name="onefind"
 			bind

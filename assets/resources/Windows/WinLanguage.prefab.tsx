@@ -13,7 +13,7 @@ import { Node } from "@/Engine/Scene/Node";
 
 const ROW = { width: 520, height: 92 };
 
-/** Row for one language. The whole row is a button. The row of the chosen language is golden. */
+/** Row for one language. The whole row is a button. */
 function LanguageRow({ text, ...node }: NodeAttributes & { text: string }) {
 	const tick = ref(Node);
 	return (

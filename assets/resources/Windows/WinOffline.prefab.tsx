@@ -18,7 +18,7 @@ const reward = partsOf(OfflineRewardItem);
 const HEIGHT = 790;
 const TOP = HEIGHT / 2;
 
-/** Heroes who welcome the player back. They look over the upper edge of the window and hop one after another. */
+/** Heroes who welcome the player back. They look over the upper edge of the window. */
 function Guests() {
 	return (
 		<node name="guests" y={TOP + 70}>

@@ -24,18 +24,13 @@ import { WinPostItem } from "@/Logics/Windows/Item/post/WinPostItem";
 
 const WIDTH = 656;
 const HEIGHT = 248;
-/**
- * Width of the landscape picture, in design units. Copies of the picture can stand side by side without a visible join.
- */
+/** Width of the landscape picture, in design units. */
 const LANDSCAPE_WIDTH = 720;
 
 const row = ref(Node);
 const carriage = partsOf(WinPostItem);
 
-/**
- * Cell for one kind of goods that the carriage needs or has brought. The tap area of the button that loads the goods is
- * higher than the button's picture.
- */
+/** Cell for one kind of goods that the carriage needs or has brought. */
 function Goods() {
 	const goods = partsOf(PostGoodsItem);
 	return (
@@ -131,8 +126,8 @@ function ForSale() {
 }
 
 /**
- * Row for one carriage in front of a landscape. During a journey, `nd_move` moves to the right. Its parent node is
- * mirrored, so the landscape moves to the left on the screen.
+ * Row for one carriage in front of a landscape. The parent of `nd_move` is mirrored, so the landscape moves to the left
+ * when `nd_move.x` increases.
  */
 function CarriageRow() {
 	return (

@@ -102,7 +102,7 @@ function Fact({ head, text, ...node }: NodeAttributes & { head: string; text: st
 	);
 }
 
-/** Page that opens on top of the settings. Shows a web page, or a text of the game such as the age notice. */
+/** Page that opens on top of the settings. Shows a web page, or a text such as the age notice. */
 function Page() {
 	return (
 		<node name="web" bind active={false}>

@@ -7,7 +7,7 @@ import { VisitorWindow } from "@/Components/Pieces/VisitorWindow";
 import { EnumAdType } from "@/Datas/TableConfig";
 import { AdRewardButton } from "@/Logics/Windows/Pieces/AdRewardButton";
 
-/** Card with one of the sponsor's two gifts. The picture of gift 2 is larger, because this is the better gift. */
+/** Card with one of the sponsor's two gifts. */
 function Gift({
 	number,
 	look,

@@ -49,7 +49,7 @@ function Goal({ ...node }: NodeAttributes) {
 	);
 }
 
-/** Small button beside the main button. */
+/** Small button with an icon and no text. */
 function SmallButton({ name, icon }: { name: string; icon: string }) {
 	return (
 		<ColourButton name={name} bind colour="blue" width={92} height={86}>
@@ -58,7 +58,7 @@ function SmallButton({ name, icon }: { name: string; icon: string }) {
 	);
 }
 
-/** Place for one chest on the shelf, with the buttons that open, unlock or delete the chest. */
+/** Place for one chest, with its buttons. */
 function Seat() {
 	const seat = partsOf(WinTaskBoxChestItem);
 	return (

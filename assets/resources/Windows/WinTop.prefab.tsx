@@ -18,7 +18,7 @@ import { GuideComponent_RectPoint } from "@/Logics/Managers/GuideManager/Compone
 import { RedPointComponent } from "@/Logics/Managers/RedPointManager/Component/RedPointComponent";
 import { ItemPill } from "@/Logics/Windows/Pieces/ItemPill";
 
-/** Purple button with a plus sign. Opens a window where the player gets something for watching an ad. */
+/** Button with a plus sign. Opens a window that offers a reward for an ad. */
 function AdPlus({ name }: { name: string }) {
 	return <SymbolButton name={name} bind symbol="add_ad" scale={0.8} x={68} />;
 }

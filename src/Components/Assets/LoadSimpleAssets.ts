@@ -15,10 +15,7 @@ export function LoadSimpleAssets(): Promise<void> {
 	return loading;
 }
 
-/**
- * Loads the atlas with the item pictures that toasts can contain. A toast that appears earlier loads the pictures that
- * it needs.
- */
+/** Loads the atlas with the item pictures that toasts can contain. */
 export async function LoadTextPictures(): Promise<void> {
 	const atlas = BFW.LoadMgr.ResourceBundle.AsyncLoadAsset("Images/CommonIcon/Item", Atlas);
 	const [items] = await Promise.all([atlas, LoadSimpleAssets()]);

@@ -6,9 +6,8 @@ import { toLocal, toWorld } from "@/Engine/Scene/Space";
 const containers = new WeakMap<Node, NodeContainer>();
 
 /**
- * Rectangle that a node covers, calculated again at each call. The scale and rotation of the node's ancestors do not
- * change the size and angle of the rectangle. In the names of the corners, L is left, R is right, D is down and T is
- * top.
+ * Rectangle that a node covers. Its size and angle depend only on the node's own scale and rotation, not on those of
+ * its ancestors. In names such as `GetLDPos`, L is left, R is right, D is down and T is top.
  */
 export class NodeContainer {
 	/** Radius of the round corners of a hole that `HollowOutRectMask` cuts over the node, in design units. */
@@ -17,10 +16,7 @@ export class NodeContainer {
 
 	constructor(private readonly mNode: Node) {}
 
-	/**
-	 * Returns the container of a node and creates it at the first call. All callers get the same container, so they share
-	 * its `SideOffset`.
-	 */
+	/** Returns the container of a node. All callers get the same container, so they share its `SideOffset`. */
 	static Create(node: Node): NodeContainer {
 		const container = containers.get(node) ?? new NodeContainer(node);
 		containers.set(node, container);
@@ -69,7 +65,7 @@ export class NodeContainer {
 		return this.IsContainerPoint(point, this.GetNodeLocalPoints(node));
 	}
 
-	// ---- geometry (if `isWorld` is true in world coordinates, otherwise relative to the node's anchor)
+	// ---- geometry (in world coordinates if `isWorld` is true, otherwise relative to the node's anchor)
 
 	GetLDPos(isWorld: boolean): Point {
 		return this.cornerAt(0, 0, isWorld);
@@ -116,7 +112,7 @@ export class NodeContainer {
 		});
 	}
 
-	/** `across` goes from 0 (left) to 1 (right), `up` goes from 0 (bottom) to 1 (top). */
+	/** Returns a point of the node. `across` goes from 0 (left) to 1 (right), `up` goes from 0 (bottom) to 1 (top). */
 	private pointAt(across: number, up: number, isWorld: boolean): Point {
 		const { width, height, anchorX, anchorY } = this.mNode;
 		return this.TransformPoint(width * (across - anchorX), height * (up - anchorY), isWorld);

@@ -39,14 +39,11 @@ export class Button extends Component {
 	@stored mInteractable = true;
 	@stored mTransitionTarget: Node | null = null;
 	@stored isPlayAudio = true;
-	/**
-	 * True if the rules for several fingers in `RecordTouchID` apply to this button. False if all fingers can press the
-	 * button.
-	 */
+	/** True if the button can ignore touches while several fingers are on the screen. See `RecordTouchID`. */
 	@stored isSingle = true;
 	@stored startAudioClip: Sound | null = null;
 	@stored endAudioClip: Sound | null = null;
-	/** Selects one of the next four effects, or none. */
+	/** Kind of press effect. The effect itself is in the field `alpha`, `color`, `scale` or `sprite`. */
 	@stored transition = EnumButtonTransition.SCALE;
 	@stored alpha: AlphaTransition | null = null;
 	@stored color: ColorTransition | null = null;

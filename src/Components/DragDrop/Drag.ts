@@ -9,10 +9,7 @@ export type DragCallback = (item: Drag, event: NodeEvent) => boolean;
 export type BeforeDragEndCallback = (item: Drag, target: IDropItem, event: NodeEvent) => boolean;
 export type AfterDragEndCallback = (item: Drag, target: IDropItem, event: NodeEvent) => void;
 
-/**
- * Lets the player drag the component's node with a finger. A new callback replaces the earlier callback of the same
- * kind.
- */
+/** Lets the player drag the component's node. Each `Register` method replaces the callback that was set before. */
 export class Drag extends Component implements IDragItem {
 	private mDragStartCb: DragCallback | null = null;
 	private mDragMoveCb: DragCallback | null = null;

@@ -94,8 +94,8 @@ export class DragDropItem extends Drag {
 	}
 
 	/**
-	 * Returns the item's position inside its slot. Reads the position at the first call. The item's `onLoad` would be too
-	 * late, because the slot can load first and already needs the position.
+	 * Returns the item's position inside its slot, which is read at the first call. The slot can need this position
+	 * before the item's `onLoad`.
 	 */
 	private rememberPlace(): Point {
 		this.mOriginPos ??= { x: this.node.x, y: this.node.y };

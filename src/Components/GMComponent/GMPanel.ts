@@ -31,7 +31,7 @@ export class GMPanel extends Component {
 	@stored Button_Close: Node | null = null;
 	@stored Button_Destroy: Node | null = null;
 
-	/** The buttons can be null, because a panel that is created in code gets them later. */
+	/** Listens for taps on the buttons. In a panel that is created in code, the buttons are null at first. */
 	override onEnable(): void {
 		this.Button_Open?.on("touch-end", this.ClickUpOpen, this);
 		this.Button_Close?.on("touch-end", this.ClickUpClose, this);
@@ -63,7 +63,7 @@ export class GMPanel extends Component {
 		this.showBody(false);
 	}
 
-	/** Only hides the panel, although the name says more. The panel appears again when its node is activated. */
+	/** Hides the panel, but does not destroy it. */
 	ClickUpDestroy(): void {
 		this.node.active = false;
 	}

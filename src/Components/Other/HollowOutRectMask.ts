@@ -37,7 +37,10 @@ export class HollowOutRectMask extends Component {
 		this.alignCover();
 	}
 
-	/** Sets the picture, colour and opacity of the cover. Opacity goes from 0 to 255. Undefined values stay unchanged. */
+	/**
+	 * Sets the picture, colour and opacity of the cover. Opacity goes from 0 to 255. An undefined colour or opacity
+	 * changes nothing.
+	 */
 	SetMask(picture: Picture, color?: number, opacity?: number): void {
 		this.Mask = picture;
 		const { node } = this.mMaskSprite as Sprite;

@@ -2,11 +2,11 @@ import { Image } from "./Image";
 import type { NodeAttributes } from "./NodeAttributes";
 
 interface CounterAttributes extends NodeAttributes {
-	/** Nodes that are drawn in front of the counter and the awning. */
+	/** Nodes in front of the counter. */
 	inFront?: NodeAttributes["children"];
 }
 
-/** Sales counter with an awning. The children stand behind the counter, which hides everything below y = -16. */
+/** Sales counter with an awning. The children appear behind the counter. */
 export function Counter({ inFront, children, ...node }: CounterAttributes) {
 	return (
 		<node width={172} height={186} {...node}>

@@ -5,7 +5,7 @@ import { type LabelOrText, labelOf, TitleLabel } from "@/Components/Pieces/label
 import type { NodeAttributes } from "@/Components/Pieces/NodeAttributes";
 import { Sprite } from "@/Engine/Pictures/Sprite";
 
-/** Green button in its grey state, which ignores taps. */
+/** Button that is always grey and ignores taps. */
 export function GreyButton({ text, children, ...node }: NodeAttributes & { text: LabelOrText }) {
 	return (
 		<node {...node}>

@@ -6,10 +6,7 @@ import type { NodeAttributes } from "./NodeAttributes";
 import { SymbolButton } from "./SymbolButton";
 
 interface PageFrameAttributes extends ImageAttributes {
-	/**
-	 * Title on a ribbon. Undefined for windows that open from the bottom bar, because their tabs and headings already say
-	 * what they show.
-	 */
+	/** Title on a ribbon. Undefined for a window without a ribbon. */
 	title?: LabelOrText;
 	/** Name of the close button. Undefined for a window without a close button. */
 	close?: string;
@@ -23,10 +20,7 @@ interface PageFrameAttributes extends ImageAttributes {
 export const PAGE_TOP = 92;
 /** Space that the bottom bar and the shelf with the current task need at the bottom of the screen. */
 export const PAGE_BOTTOM = 250;
-/**
- * Space above a frame that has a ribbon, because the ribbon sticks out at the top of the frame. A window that opens
- * over such a frame can use the same value, so that its ribbon covers the other ribbon.
- */
+/** Space above a frame with a ribbon, in design units. The ribbon sticks out at the top of the frame. */
 export const TITLED_PAGE_TOP = PAGE_TOP + 50;
 
 /**

@@ -2,8 +2,7 @@ import { Image, type ImageAttributes } from "./Image";
 
 interface PanelAttributes extends Omit<ImageAttributes, "path" | "sliced"> {
 	/**
-	 * Kind of background. `band_0` to `band_5` are strips behind the name in a row, with the colours of the qualities 0
-	 * to 5. Text on a plank must be light.
+	 * Kind of background. `band_0` to `band_5` have the colours of the qualities 0 to 5. Text on a plank must be light.
 	 */
 	look?:
 		| "plank"

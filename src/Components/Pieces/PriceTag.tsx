@@ -11,10 +11,7 @@ interface PriceTagAttributes extends ImageAttributes {
 	number?: NodeAttributes["children"];
 }
 
-/**
- * Price in gold of a locked customer seat or cargo slot. Part of the larger button that unlocks the seat or slot. Has
- * room for five digits.
- */
+/** Shows the price of a locked customer seat or cargo slot in gold. The tag itself is not a button. */
 export function PriceTag({ price, number, width = 110, children, ...image }: PriceTagAttributes) {
 	return (
 		<Image path="Button/gold" sliced width={width} height={52} {...image}>

@@ -10,10 +10,7 @@ interface RichWordsAttributes extends Omit<LabelAttributes, "label" | "outline">
 	rich?: RichText;
 }
 
-/**
- * Text that can have several colours. Text that is not on paper is light and has a dark outline, because bright colours
- * would be hard to read without the outline.
- */
+/** Text that can have several colours. Has a dark outline unless `onPaper` is true. */
 export function RichWords({
 	text,
 	size = 24,

@@ -4,8 +4,8 @@ import { PRESS } from "./ColourButton";
 import type { NodeAttributes } from "./NodeAttributes";
 
 /**
- * Button without a picture of its own. The press effect changes its children. The touch area is always large enough for
- * a thumb, even if the children are small.
+ * Button without a picture of its own. The touch area is always large enough for a thumb, even if the children are
+ * small.
  */
 export function TapArea({ button, children, ...node }: NodeAttributes & { button?: Button }) {
 	return (

@@ -14,7 +14,7 @@ interface VisitorAttributes extends NodeAttributes {
 	speaker: number;
 	scene: string;
 	time: LabelOrText;
-	/** Text in the speech bubble. The bubble has room for text that is 350 design units wide. */
+	/** Text in the speech bubble, at most 350 design units wide. */
 	words: NodeAttributes["children"];
 }
 

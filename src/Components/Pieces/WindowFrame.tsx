@@ -6,13 +6,13 @@ import { SymbolButton } from "./SymbolButton";
 
 interface WindowFrameAttributes extends ImageAttributes {
 	title: LabelOrText;
-	/** Name of the close button, which is always bound. "" for a window without a close button. */
+	/** Name of the close button. "" for a window without a close button. */
 	close?: string;
 }
 
 /**
- * Frame of a window: wood around parchment, with the title on a red ribbon. Children must stay 24 design units away
- * from the left and right edges, otherwise they would cover the wood.
+ * Frame of a window, with the title on a ribbon. Children must stay 24 design units away from the left and right edges,
+ * otherwise they would cover the frame.
  */
 export function WindowFrame({
 	title,

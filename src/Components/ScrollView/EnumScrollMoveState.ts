@@ -1,6 +1,6 @@
 /**
- * Which of several nested scroll views follows the finger, seen from one of these views. `eNone` means that this is not
- * decided yet.
+ * Tells a scroll view whether the finger scrolls this view, or a view inside or around it. `eNone` means that this is
+ * not decided yet.
  */
 export enum EnumScrollMoveState {
 	eNone = 0,

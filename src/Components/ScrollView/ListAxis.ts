@@ -45,8 +45,8 @@ export class ListAxis {
 	}
 
 	/**
-	 * Updates `first` after scrolling. The first line changes when the edge of the view reaches the middle of the gap
-	 * between two lines.
+	 * Updates `first` after scrolling. `distance` is the distance from the beginning of the content to the beginning of
+	 * the view.
 	 */
 	scrollTo(distance: number, isEndless: boolean): void {
 		const { start, spacing } = this.measures;

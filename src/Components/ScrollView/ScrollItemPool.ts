@@ -2,7 +2,7 @@ import { engine } from "@/Engine/Running";
 import type { Node } from "@/Engine/Scene/Node";
 import { ScrollLoopItem } from "./ScrollLoopItem";
 
-/** Largest number of nodes that a list creates in one frame. With more nodes, the game would stutter. */
+/** Largest number of items that get their nodes in the same frame. With more items, the game could stutter. */
 const NODES_PER_FRAME = 20;
 
 /** Creates the items of a list when the list needs them, and keeps unused items for later. */

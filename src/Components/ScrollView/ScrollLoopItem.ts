@@ -21,7 +21,7 @@ export class ScrollLoopItem {
 		return this.mNode;
 	}
 
-	/** Component of the item's node that the list's callback fills. Null if the callback gets the node itself. */
+	/** Component that the list's callback fills, if the callback does not get the node itself. */
 	get Com(): Component | null {
 		return this.mCom;
 	}

@@ -17,9 +17,8 @@ type Update = (item: Node | Component | null, ...dataAndIndex: unknown[]) => voi
 type DataType<Data> = abstract new (...args: any[]) => Data;
 
 /**
- * List or grid of any length that needs only a few nodes: enough to fill the view, and one more line. While the player
- * scrolls, the nodes show different entries. A callback fills each node with its new entry. The callback runs at the
- * end of a frame, never during a call of `ResetData` or of a scroll method.
+ * List or grid of any length that needs only a few nodes. While the player scrolls, the nodes show different entries.
+ * At the end of the frame, a callback fills each node with its new entry.
  */
 export class ScrollViewLayout extends Component {
 	static needs = [ScrollView];
@@ -42,7 +41,7 @@ export class ScrollViewLayout extends Component {
 	@stored SpacingY = 0;
 	@stored HorizontalDirection: "leftToRight" | "rightToLeft" = "leftToRight";
 	@stored VerticalDirection: "topToBottom" | "bottomToTop" = "topToBottom";
-	/** True if the first entry follows again after the last entry. The list is then twice as long. */
+	/** True if the first entry follows again after the last entry. The list then contains all entries twice. */
 	isLoop = false;
 
 	private mScrollView: ScrollView | null = null;
@@ -89,7 +88,7 @@ export class ScrollViewLayout extends Component {
 
 	/**
 	 * Sets the callback that fills an item. The callback gets the item's node, or the component of the class `row` on
-	 * that node. If the first argument is `data`, the callback also gets the entry from `ResetData`.
+	 * that node. With three arguments, the callback also gets the item's entry from `ResetData`.
 	 */
 	RegisterUpdateItemCb(update: (node: Node, index: number) => void): void;
 	RegisterUpdateItemCb<Row extends Component>(
@@ -244,7 +243,7 @@ export class ScrollViewLayout extends Component {
 	}
 
 	/**
-	 * Scrolls back to the latest known position. If there is none yet, scrolls to the side of the content where its
+	 * Scrolls back to the latest known position. Before the first layout, scrolls to the side of the content where its
 	 * anchor is. Does nothing while the list is scrolling.
 	 */
 	private restoreScroll(content: Node): void {

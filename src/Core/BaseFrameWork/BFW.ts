@@ -80,7 +80,7 @@ export class BFW extends Component {
 		callManagers("OnLateUpdate", BFW.sManagerList);
 	}
 
-	/** Ends the managers. The static fields, for example `BFW.UIMgr`, keep their values. */
+	/** Calls `OnDispose` on the managers. The static fields, for example `BFW.UIMgr`, keep their values. */
 	override onDestroy(): void {
 		callManagers("OnDispose", BFW.sManagerList.splice(0));
 		sManagerClasses.clear();

@@ -6,7 +6,9 @@ const { EnumTaskType: Event } = T;
 const MONSTERS = range(1, 64);
 const GOODS = range(101, 132);
 
-/** Ids that each event can report to the tasks. Events without an entry are never reported. */
+/**
+ * Ids that each event can report to the tasks, without the ids of heroes. Events without an entry are never reported.
+ */
 const REPORTED_IDS: Partial<Record<T.EnumTaskType, number[]>> = {
 	[Event.eUplevelBuild]: STORES,
 	[Event.eEntertainHero]: [],

@@ -28,7 +28,7 @@ function partsOfWorkerId(worker: number): [building: number, quality: number, se
 	const index = (worker - 1) % 16;
 	return [building > 8 ? building + 3 : building, Math.floor(index / 4) + 1, (index % 4) + 1];
 }
-/** Travel times of a carriage. The index is the quality of the city - 1. */
+/** Travel times of a carriage, in seconds. The index is the quality of the city - 1. */
 const TRIP_SECONDS = [180, 300, 600, 3600, 7200];
 /**
  * Returns the id of the item with which the player pays for the worker. Returns undefined if the worker costs nothing

@@ -65,7 +65,7 @@ export enum EnumHttpUrl {
 	eAchievementGetReward = 502,
 	eAchievementAddExp = 503,
 
-	// Chests from chest tasks, and the refresh and the time-out of the chest task
+	// Chests and chest tasks
 	eTaskBoxGetInitData = 601,
 	eTaskBoxAddChest = 602,
 	eTaskBoxDiscardChest = 603,
@@ -169,7 +169,7 @@ export enum EnumHttpUrl {
 	eLevelTaskInitData = 2201,
 	eLevelTaskGetReward = 2202,
 
-	// Rewards for watched ads
+	// Rewards that cost an ad card
 	eAdGold = 2301,
 	eAdCoin = 2302,
 

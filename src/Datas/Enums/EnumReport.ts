@@ -108,7 +108,7 @@ export enum EnumReport {
 	ej加钱_免费宝箱 = 6018,
 	ej加钱_广告宝箱 = 6019,
 
-	// The player has spent diamonds.
+	// The player has paid for something in the game.
 	e扣钱_雇佣职员 = 6020,
 	e扣钱_解锁马车 = 6021,
 	e扣钱_任务宝箱cd = 6022,

@@ -2,8 +2,8 @@
 export enum EnumTaskType {
 	eNull = 0,
 	/**
-	 * A store has reached a new level. Reports the id of the store. Level 2 counts twice, so that the total count equals
-	 * the level.
+	 * A store has reached a new level. Reports the id of the store. Level 2 counts twice, because no event reports level
+	 * 1.
 	 */
 	eUplevelBuild = 1,
 	/** A hero has finished the visit and leaves the town. Reports the id of the hero. */

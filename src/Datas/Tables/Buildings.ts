@@ -8,7 +8,7 @@ export interface TBuildingRow {
 	/** Name of the `EnumBuild` member. */
 	key: string;
 	name: string;
-	/** Player level from which the building can be unlocked. The arena is open from the start. */
+	/** Player level from which the building can be unlocked. */
 	unlock_level: number;
 	icon: string;
 	/** Picture of the glow behind the building. Shown while the building has a red point. */
@@ -28,7 +28,10 @@ export interface TBuildingRow {
 	scene_picture: string;
 	lock_door_icon_name: string;
 	lock_build_icon: string;
-	/** Price of the building. If the count is 0, the building unlocks automatically. */
+	/**
+	 * Price of the building, in gold. A building that costs 0 gold opens automatically at the player level
+	 * `unlock_level`.
+	 */
 	unlock_cost: Amount;
 	icon_pos: Pos | [];
 	name_pos: Pos | [];
@@ -46,15 +49,15 @@ export interface TBuildingRow {
 	/** Price of each staff seat, in gold. The free seats come first. */
 	worker_pos_cost: number[];
 	/**
-	 * Prices of the cargo slots or monster cages, in gold: one list for each staff seat. In each list, the free slots or
-	 * cages come first. The game does not use the arena's list.
+	 * Prices of the cargo slots or monster cages, in gold: one list for each staff seat. Free slots come first. Not used
+	 * for the arena.
 	 */
 	item_post_unlock_cost: number[][];
-	/** Prices of the customer seats, in gold: one list for each staff seat. In each list, the free seats come first. */
+	/** Prices of the customer seats, in gold: one list for each staff seat. Free seats come first. */
 	customer_pos_cost: number[][];
 	/**
-	 * Experience from each building level to the next. The index is the level, so the entry at index 0 is not used. The
-	 * length of the list is the highest level of a store or cave. Empty for buildings without levels.
+	 * Experience that the building needs for the next level. The index is the current level. The length of the list is
+	 * the highest level of a store or cave. Empty for buildings without levels.
 	 */
 	exp_cost: number[];
 	/** Building level from which each skill in `building_skill` can be bought. */
@@ -93,7 +96,7 @@ export interface TBuildingItemRow {
 	output_num: number;
 	/** Time that a customer needs to buy one unit, in seconds. Bonuses can shorten this time. */
 	by_time: number;
-	/** Chance of the wish `event_id` after a purchase, in percent. */
+	/** Chance that the customer gets the wish `event_id` after buying the goods, in percent. */
 	event_rate: number;
 	event_id: number;
 }
@@ -115,10 +118,7 @@ export interface TBuildingSkillRow {
 @TableTool.RegirsterTable
 export class TBuildingSkill extends TableBase<TBuildingSkillRow>("TBuildingSkill") {}
 
-/**
- * Way from one building to another. The way from a building to itself is a single point, usually at the building's
- * door.
- */
+/** Way from one building to another. The way from a building to itself is a single point. */
 export interface TBuildingPathRow {
 	id: number;
 	start_id: number;

@@ -29,14 +29,14 @@ export class TMainGuide extends TableBase<TMainGuideRow>("TMainGuide") {}
 export interface TSubGuideRow {
 	sub_id: number;
 	/**
-	 * Step after which the guide continues if the game restarts after this step. 0 stands for this step itself. With the
-	 * guide's own id, the guide begins again.
+	 * Step after which the guide continues if the game restarts after this step. 0 means that the guide continues after
+	 * this step itself. The guide's id means that the guide begins again.
 	 */
 	launch_backtrack_guide_id: number;
 	trigger_condition: string;
 	show_condition: string;
 	/**
-	 * Nodes that the step shows, such as "3001000|0||3002000|1". The player can touch the nodes with a 1, unless
+	 * Nodes that the step shows, such as "3001000|0||3002000|1". The 1 marks a node that the player can touch, unless
 	 * `mode_type` is 3 or 4.
 	 */
 	node_key: string;

@@ -28,7 +28,10 @@ export class THero extends TableBase<THeroRow>("THero") {}
 export interface THeroNeedRow {
 	/** Player level. */
 	level: number;
-	/** Weights for the number of different goods that a new hero wishes for. The index is this number. */
+	/**
+	 * Weights for the random number of different goods that a new hero wishes for. The entry at index 2 is the weight for
+	 * two different goods.
+	 */
 	item_type_num_weight: number[];
 }
 

@@ -30,11 +30,14 @@ export interface TItemRow {
 @TableTool.RegirsterTable
 export class TItem extends TableBase<TItemRow>("TItem") {}
 
-/** Content of fragment packs. The id is the pack's id in `TItem`. A reward of 10 packs contains 10 fragments. */
+/** Fragments that a fragment pack can contain. The id is the pack's id in `TItem`. Each pack contains one fragment. */
 export interface TRandomDebrisRow {
 	id: number;
 	item_id: number[];
-	/** Each random choice from `item_id` gives `min_num` to `max_num` fragments. The last choice can give fewer. */
+	/**
+	 * Packs are opened in groups of `min_num` to `max_num` packs. All packs of a group contain the same fragment. The
+	 * last group can be smaller.
+	 */
 	min_num: number;
 	max_num: number;
 }

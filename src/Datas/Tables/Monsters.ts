@@ -20,10 +20,13 @@ export interface TMonsterRow {
 	/** Time to catch one batch, in seconds. Bonuses can shorten this time. */
 	catch_time: number;
 	add_building_exp: number;
-	/** Chance that the hero gets spoils for killing the monster, in percent. `event_id_2` is the wish to sell them. */
+	/**
+	 * Chance that the hero gets spoils for killing the monster, in percent. `event_id_2` is the wish to sell these
+	 * spoils.
+	 */
 	event_rate_2: number;
 	event_id_2: number;
-	/** Chance of the wish `event_id` after the monster was killed, in percent. */
+	/** Chance that the hero gets the wish `event_id` after killing the monster, in percent. */
 	event_rate: number;
 	event_id: number;
 	monster_prefab: string;
@@ -49,12 +52,12 @@ export interface TMonsterTypeRow {
 export class TMonsterType extends TableBase<TMonsterTypeRow>("TMonsterType") {}
 
 export interface TMonsterArenaRow {
-	/** Monster limit of the arena before the extension. */
+	/** Number of monsters that fit into the arena before the player buys one more place. */
 	id: number;
 	bz: string;
 	/**
-	 * Price for raising this limit by one. A second entry is the number of ad cards that the player can pay instead.
-	 * Empty if the arena has a higher limit from the start.
+	 * Price of one more place in the arena. A second entry is the number of ad cards that the player can pay instead.
+	 * Empty if every player has this place from the start.
 	 */
 	cost: Amount[];
 }

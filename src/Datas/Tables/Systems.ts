@@ -41,7 +41,7 @@ export interface TRoleScaleRow {
 	/** Name of the `EnumWhereSpawn` member. */
 	enum: string;
 	des: string;
-	/** Scale of the whole figure, including its bubble. */
+	/** Scale of the whole figure. */
 	scale: number;
 	/** Scale of the body only. */
 	role_scale: number;

@@ -7,8 +7,8 @@ import type { TaskGoal } from "./TaskGoal";
 /** Destination of the "go" button on a task. */
 interface GoButton {
 	/**
-	 * Window that opens. For the HUD, all other windows close instead. If the text is empty, the map scrolls to
-	 * `map_pos`.
+	 * Window that opens. For the HUD, the windows that cover the town close instead. If the text is empty, the map
+	 * scrolls to `map_pos`.
 	 */
 	go_window: `${EnumWindowType}` | "";
 	/** Parameters for the window, such as "storeId|1||staffIndex|0". */
@@ -16,7 +16,10 @@ interface GoButton {
 	map_pos: Pos | [];
 }
 
-/** Returns the id of the store or cave whose window the "go" button opens. Returns 0 if it opens none of these. */
+/**
+ * Returns the id of the store or cave whose window the "go" button opens. Returns 0 if the button opens no store or
+ * cave.
+ */
 export function buildingOfTask({ open_param }: GoButton): number {
 	return Number(open_param.split("|")[1] ?? 0);
 }

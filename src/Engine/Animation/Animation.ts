@@ -5,9 +5,8 @@ import type { Clip } from "./Clip";
 import { Tracks } from "./Tracks";
 
 /**
- * Plays clips on its node and the node's descendants.
- * The node emits "clip-finished" when a clip has reached its end, and "clip-stopped" when a clip has stopped, early or
- * at its end. A clip that is replaced by another clip emits no "clip-stopped".
+ * Plays clips on its node and the node's descendants. The node emits "clip-stopped" when a clip stops, but not when
+ * another clip replaces the clip. If the clip has reached its end, the node emits "clip-finished" first.
  */
 export class Animation extends Component {
 	@stored clips: Clip[] = [];
@@ -20,10 +19,7 @@ export class Animation extends Component {
 	private tracks: Tracks | null = null;
 	/** Tracks of all clips that were played before. Kept, so that `play` does not search for the nodes each time. */
 	private readonly tracksByClip = new Map<Clip, Tracks>();
-	/**
-	 * Number of times that a clip was started. Shows whether a listener or a method called by the clip has started a
-	 * clip.
-	 */
+	/** Number of clips that were started so far. */
 	private startCount = 0;
 	private seconds = 0;
 

@@ -21,7 +21,7 @@ interface Particle {
 export class Particles extends Component {
 	@stored picture: Picture | null = null;
 	/**
-	 * Time during which new particles appear, in seconds. A negative value means without end. Not used if `isBurst` is
+	 * Time during which new particles appear, in seconds. A negative value means no time limit. Not used if `isBurst` is
 	 * true.
 	 */
 	@stored duration = 1;
@@ -30,33 +30,27 @@ export class Particles extends Component {
 	 * longer.
 	 */
 	@stored lifetime = 1;
-	/**
-	 * Largest number of particles at the same time. Unless `isBurst` is true, about this many particles appear during
-	 * each `lifetime`, at regular intervals.
-	 */
+	/** Largest number of particles at the same time. */
 	@stored totalCount = 20;
 	@stored playsOnLoad = true;
-	/** True if all particles appear at the beginning, as a burst. */
+	/** True if all particles appear at the same time. */
 	@stored isBurst = false;
-	/** Average direction of flight, in degrees counter-clockwise. 0 points to the right. */
+	/** Average direction in which particles start, in degrees counter-clockwise. 0 points to the right. */
 	@stored direction = 90;
-	/** Largest difference between a particle's direction and `direction`, to each side, in degrees. */
+	/** Largest deviation from `direction` to each side, in degrees. */
 	@stored spread = 30;
 	@stored speed = 100;
 	/**
-	 * Change of the particles' vertical speed in each second, in design units per second. Positive values pull the
-	 * particles up, negative values pull them down.
+	 * Vertical acceleration of the particles, in design units per second squared. Positive values pull the particles up,
+	 * negative values pull them down.
 	 */
 	@stored gravity = 0;
 	@stored startScale = 1;
 	@stored endScale = 0.4;
-	/**
-	 * Width of the area around the node in which particles appear at random places, in design units. `areaHeight` is the
-	 * height of this area.
-	 */
+	/** Width of the area around the node in which particles appear, in design units. */
 	@stored areaWidth = 0;
 	@stored areaHeight = 0;
-	/** Fastest rotation of a particle, in degrees per second. Particles rotate in both directions. */
+	/** Fastest rotation of a particle in either direction, in degrees per second. */
 	@stored spin = 0;
 	/**
 	 * Colours of the particles. Each particle gets a random colour from this list. If the list is empty, the particles

@@ -41,10 +41,7 @@ export class SkeletonPlayer extends Component {
 		this.begin();
 	}
 
-	/**
-	 * Plays an animation from its beginning. `completed` is called when the animation reaches its end, even if the
-	 * animation then repeats.
-	 */
+	/** Plays an animation from its beginning. `completed` is called each time the animation reaches its end. */
 	play(name: string, loop = false, completed?: () => void): void {
 		const animation = this.data?.record.animations[name];
 		if (!this.data || !animation) {
@@ -82,10 +79,7 @@ export class SkeletonPlayer extends Component {
 		if (this.defaultAnimation && !this.playing) this.play(this.defaultAnimation, true);
 	}
 
-	/**
-	 * Returns the node that contains the parts of the skeleton. Creates this node if necessary. The node of each part has
-	 * the part's name, because animations find the nodes by these names.
-	 */
+	/** Returns the node that contains the parts of the skeleton. Creates this node if necessary. */
 	private build(skeleton: Skeleton): Node {
 		if (this.figure) return this.figure;
 

@@ -20,13 +20,10 @@ interface BoundTrack {
 	record: TrackRecord;
 	keys: Keys;
 	node: Node;
-	/**
-	 * Function that sets the animated field of the node. Undefined for colours and pictures, which do not change between
-	 * two keys.
-	 */
+	/** Function that sets the animated field of the node. Undefined for colours and pictures. */
 	setField: FieldSetter | undefined;
 	/**
-	 * Index of the key that `show` has found last. The next search starts at this key, because time usually moves
+	 * Index of the key that `show` has used last. The next search starts at this key, because time usually moves
 	 * forwards.
 	 */
 	key: number;
@@ -34,10 +31,7 @@ interface BoundTrack {
 	shownKey: number;
 }
 
-/**
- * Functions that set the animated fields. Each field has its own function, because `node[field] = value` is much
- * slower.
- */
+/** Functions that set the animated fields. Each field has its own function, because `node[field] = value` is slower. */
 const FIELD_SETTERS: Partial<Record<TrackRecord["field"], FieldSetter>> = {
 	x: (node, value) => {
 		node.x = value;
@@ -84,17 +78,14 @@ export class Tracks {
 		}
 	}
 
-	/**
-	 * True if all nodes that the tracks change are still below the root. Nodes that the constructor did not find do not
-	 * count.
-	 */
+	/** True if all nodes that the tracks change are still below the root. */
 	get hasAllNodes(): boolean {
 		return this.tracks.every(({ node }) => node.isWithin(this.root));
 	}
 
 	/**
-	 * Goes back to the first keys. Colours and pictures are set again, because other code may have changed them in the
-	 * meantime.
+	 * Goes back to the beginning of the clip. Sets colours and pictures again, because other code may have changed them
+	 * in the meantime.
 	 */
 	restart(): void {
 		for (const track of this.tracks) {

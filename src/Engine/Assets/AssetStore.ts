@@ -26,9 +26,8 @@ export class AssetStore {
 	}
 
 	/**
-	 * Loads a bundle with its code and all its prefab and JSON files. Otherwise each file would wait for the network when
-	 * it is needed. If the store already contains the bundle, only returns the bundle. Rejects if the bundle does not
-	 * exist or its code fails.
+	 * Loads the code and all prefab and JSON files of a bundle, so that they are ready when they are needed. If the store
+	 * already contains the bundle, only returns the bundle. Rejects if the bundle does not exist or its code fails.
 	 */
 	async loadBundle(name: string): Promise<AssetBundle> {
 		const present = this.bundles.get(name);

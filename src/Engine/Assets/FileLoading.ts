@@ -4,7 +4,7 @@ import { engine } from "../Running";
 /**
  * Decides whether loading an asset also waits for the asset's image or font file. Normally loading waits, so that no
  * picture or text is missing on the screen. While a loading screen covers the scene, the files can load in the
- * background: the scene is then built before all files have arrived over a slow network.
+ * background, so that the scene is ready sooner.
  */
 export class FileLoading {
 	private readonly loadingFiles = new Set<Promise<void>>();

@@ -108,8 +108,7 @@ export interface FontRecord {
 	family: string;
 	weight?: number;
 	/**
-	 * Distance from the start of each character to the start of the next character, by character, as a part of the font
-	 * size. Characters that are not in this list use `missing`.
+	 * Width of each character in a line, as a part of the font size. Characters that are not in this list use `missing`.
 	 */
 	advances: Record<string, number>;
 	missing: number;

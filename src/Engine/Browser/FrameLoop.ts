@@ -2,7 +2,7 @@ const PERIOD = 1000 / 60;
 /** Tolerance for frames that come too early, in milliseconds. Needed because screens are not perfectly regular. */
 const TOLERANCE = PERIOD / 4;
 
-/** The two halves of a frame. All promise callbacks that are due run between the two calls. */
+/** Functions for the two halves of a frame. Promise callbacks that are due run between the two calls. */
 export interface Frames {
 	beginFrame(dt: number): void;
 	finishFrame(dt: number): void;

@@ -3,12 +3,11 @@ import type { WorldOnPage } from "./WorldOnPage";
 
 const PRIMARY_BUTTON = 0;
 /**
- * Distance to scroll for each line that the mouse wheel reports, in CSS pixels. Some mouse wheels report lines, not
- * pixels.
+ * Height of a line in CSS pixels. Used if the browser reports the movement of the mouse wheel in lines, not in pixels.
  */
 const PIXELS_PER_LINE = 40;
 
-/** Sends the touches, mouse events and mouse wheel events of the page to the game. */
+/** Sends the touches, mouse events and mouse wheel events of the element `holder` to the game. */
 export function listenToPointers(holder: HTMLElement, world: WorldOnPage, touches: Touches): void {
 	holder.addEventListener("pointerdown", (event) => {
 		if (event.button !== PRIMARY_BUTTON) return;

@@ -52,10 +52,7 @@ export async function startBrowserEngine(
 	return engine;
 }
 
-/**
- * Adds the canvas to the page after the first frame. That frame only starts the scene and its picture is empty, but
- * browsers without a graphics card would take long to show it.
- */
+/** Adds the canvas to the page after the first frame, because the picture of the first frame is usually still empty. */
 async function addCanvasAfterFirstFrame(
 	{ waits }: Engine,
 	holder: HTMLElement,

@@ -39,10 +39,7 @@ export class ScrollArea extends ScrollGroup {
 	@stored horizontalBar: ScrollBar | null = null;
 	@stored verticalBar: ScrollBar | null = null;
 
-	/**
-	 * Ids of the fingers whose touch is not a tap on the node under the finger. Either the node has lost the touch
-	 * because of a drag, or the touch has only stopped the gliding content.
-	 */
+	/** Ids of the fingers whose touch must not count as a tap on the node under the finger. */
 	private readonly fingersWithoutTap = new Set<number>();
 	private isHeld = false;
 	private speed: Point = { x: 0, y: 0 };
@@ -125,8 +122,8 @@ export class ScrollArea extends ScrollGroup {
 	}
 
 	/**
-	 * Distance from the upper left corner of the view to the upper left corner of the content, x to the right and y up. x
-	 * is 0 or less and y is 0 or more, unless the content is past an end.
+	 * Distance from the upper left corner of the view to the upper left corner of the content. `x` is positive to the
+	 * right, `y` is positive upwards.
 	 */
 	get offset(): Point {
 		const { view, content } = this.boxes();
@@ -211,7 +208,8 @@ export class ScrollArea extends ScrollGroup {
 	}
 
 	/**
-	 * Stops the event if the touch is not a tap on the node under the finger, or if this scroll area itself is that node.
+	 * Stops the event if the touch must not count as a tap, or if the event was sent to the node of this scroll area
+	 * itself.
 	 */
 	protected passOnTap(event: NodeEvent): void {
 		if (this.fingersWithoutTap.has(event.id)) event.stop();

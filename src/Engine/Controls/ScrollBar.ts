@@ -5,14 +5,14 @@ import { localBox } from "../Scene/Space";
 
 const SHORTEST_HANDLE = 24;
 
-/** Shows which part of the content is visible. The handle moves inside the box of the component's node. */
+/** Shows which part of a scroll area's content is visible. The handle moves inside the box of the component's node. */
 export class ScrollBar extends Component {
 	@stored handle: Node | null = null;
 	@stored isVertical = true;
 
 	/**
-	 * Sets the position and the length of the handle. `start` and `length` describe the visible part of the content, as
-	 * parts of the whole content. `start` is measured from the left or from the top.
+	 * Sets the position and the length of the handle. `start` and `length` describe the visible part of the content. 1
+	 * stands for the length of the whole content. `start` is measured from the left or from the top.
 	 */
 	show(start: number, length: number): void {
 		if (!this.handle) return;

@@ -1,6 +1,6 @@
 import type { Point } from "../Scene/Geometry";
 
-/** Measures how fast a finger moves, from its movements in the last moments before it is lifted. */
+/** Measures how fast a finger has moved in the last moments. */
 export class FingerSpeed {
 	private moves: { at: number; by: Point }[] = [];
 

@@ -4,7 +4,7 @@ import type { Node } from "../Scene/Node";
 import type { PrefabCall } from "./PrefabCall";
 import { ToggleGroup } from "./ToggleGroup";
 
-/** Check box that the player switches on and off with a tap. In a `ToggleGroup`, a tap only switches the toggle on. */
+/** Check box that the player switches on and off with a tap. In a `ToggleGroup`, a tap cannot switch the toggle off. */
 export class Toggle extends Component {
 	/** Node that is visible while the toggle is on. */
 	@stored tick: Node | null = null;

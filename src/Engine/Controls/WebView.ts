@@ -4,7 +4,7 @@ import { engine } from "../Running";
 import { Component } from "../Scene/Component";
 import { boxInWorld } from "../Scene/Space";
 
-/** Shows a web page in the box of its node, while the node is active. */
+/** Shows a web page in the box of its node. */
 export class WebView extends Component {
 	private address = "";
 	private page: WebPage | null = null;

@@ -17,18 +17,14 @@ import { TypedText } from "./TypedText";
 const NEW_YEAR_2027_NOON = Date.UTC(2027, 0, 1, 12);
 const FRAME = 1 / 60;
 
-// Logs promises that reject without a handler. Without this listener, Node would end the whole process. Tests can load
-// this module several times. Only the newest listener is kept, because an old listener would keep the old modules in
-// memory.
+// Without this listener, Node would end the process when a promise rejects without a handler. Tests can load this
+// module several times. Old listeners are removed, because they would keep the old modules in memory.
 for (const one of process.listeners("unhandledRejection")) {
 	if (one.name === logUnhandledRejection.name) process.off("unhandledRejection", one);
 }
 process.on("unhandledRejection", logUnhandledRejection);
 
-/**
- * Runs the engine without a screen. Time does not pass by itself, but only in calls such as `step` and `hide`.
- * Therefore the same calls lead to the same state.
- */
+/** Runs the engine without a screen. Time only passes in calls such as `step` and `hide`. */
 export class HeadlessRun {
 	readonly clock = new SteppedClock(NEW_YEAR_2027_NOON);
 	readonly console = new RecordingConsole();
@@ -61,10 +57,7 @@ export class HeadlessRun {
 		this.fingers = new TestFingers(this.engine);
 	}
 
-	/**
-	 * Runs a single frame: calls the timers that are due, resolves the waits and runs the code after them, then updates
-	 * the components. `dt` is the length of the frame in seconds.
-	 */
+	/** Runs a single frame. `dt` is the length of the frame in seconds. */
 	async step(dt = FRAME): Promise<void> {
 		const { engine, clock } = this;
 		engine.timers.shortestInterval = dt * 1000 + 1e-6;
@@ -80,7 +73,7 @@ export class HeadlessRun {
 		for (let i = 0; i < steps; i++) await this.step(dt);
 	}
 
-	/** Simulates that the player switches to another application for some time: the clock moves, but no frames run. */
+	/** Simulates that the player leaves the game for some time: the clock moves, but no frames run. */
 	async hide(milliseconds: number): Promise<void> {
 		this.engine.appEvents.emit("hide");
 		await this.clock.advance(milliseconds, runPromiseCallbacks);
@@ -106,10 +99,7 @@ function logUnhandledRejection(error: unknown): void {
 	logFailure("a promise without a handler", error);
 }
 
-/**
- * Waits until all promise callbacks that are due have run. While promise callbacks are running, Node finishes them
- * before it calls a `nextTick` callback.
- */
+/** Waits until all promise callbacks that are due have run. */
 function runPromiseCallbacks(): Promise<void> {
 	return new Promise((resolve) => process.nextTick(resolve));
 }

@@ -5,7 +5,7 @@ interface Alarm {
 	due: number;
 }
 
-/** Clock that does not move by itself. Tests move the time with `advance`. */
+/** Clock that only moves when `advance` is called. */
 export class SteppedClock implements Clock {
 	private elapsed = 0;
 	private readonly alarms = new Set<Alarm>();

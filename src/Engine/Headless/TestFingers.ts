@@ -4,8 +4,8 @@ import { Node } from "../Scene/Node";
 import { boxInWorld } from "../Scene/Space";
 
 /**
- * Simulates fingers on the screen for tests. `place` is a point in world coordinates, or a node whose centre is
- * touched. The touches go through the engine's normal touch handling.
+ * Simulates fingers on the screen for tests. In all methods, `place` is a point in world coordinates, or a node whose
+ * centre is touched.
  */
 export class TestFingers {
 	private readonly places = new Map<number, Point>();

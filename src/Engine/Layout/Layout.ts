@@ -27,7 +27,7 @@ export class Layout extends Component {
 	/** True if the node takes the size that its children need: the width of a row, or the height of a column or grid. */
 	@stored resizes = false;
 
-	/** Settings, sizes and ids of the children that the last call of `checkForChanges` has compared. */
+	/** Values that the last call of `checkForChanges` has compared. */
 	private readonly lastValues: number[] = [];
 	/** Number of values that the current call of `checkForChanges` has compared so far. */
 	private comparedCount = 0;
@@ -38,8 +38,8 @@ export class Layout extends Component {
 	}
 
 	/**
-	 * If only the layout is disabled, makes the next `onEnable` arrange the children again, because other code may move
-	 * them in the meantime.
+	 * If the node stays active, makes the next `onEnable` arrange the children again, because other code may move them in
+	 * the meantime.
 	 */
 	override onDisable(): void {
 		if (this.node.isLive) this.lastValues.length = 0;

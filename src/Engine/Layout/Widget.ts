@@ -10,8 +10,8 @@ import { convert, localBox } from "../Scene/Space";
  */
 export class Widget extends Component {
 	/**
-	 * Distance from the target's upper edge to the node's upper edge, in design units, positive towards the inside. Null
-	 * if this edge is ignored. The other three edges work in the same way.
+	 * Distance from the target's upper edge down to the node's upper edge, in design units. Null if this edge is ignored.
+	 * The other three edges are also measured towards the inside of the target.
 	 */
 	@stored top: number | null = null;
 	@stored bottom: number | null = null;
@@ -25,9 +25,7 @@ export class Widget extends Component {
 	@stored verticalCenter: number | null = null;
 	/** Node to which the distances are measured. If null, the parent is used. */
 	@stored target: Node | null = null;
-	/**
-	 * Largest height that the node gets if both `top` and `bottom` are set. A node that would be higher stays at the top.
-	 */
+	/** Largest height that the node gets if both `top` and `bottom` are set. */
 	@stored maxHeight: number | null = null;
 
 	private lastTargetSize = { width: Number.NaN, height: Number.NaN };
@@ -47,7 +45,7 @@ export class Widget extends Component {
 	}
 
 	/**
-	 * Makes the node as large as the target, now and whenever the size of the target changes. If `target` is null, the
+	 * Makes the node cover the whole target, now and whenever the size of the target changes. If `target` is null, the
 	 * parent is used.
 	 */
 	cover(target: Node | null = null): void {

@@ -3,7 +3,7 @@ import type { BundleSource } from "../Assets/BundleSource";
 import { Picture } from "./Picture";
 import { Texture } from "./Texture";
 
-/** Group of pictures that can be found by short names. A subclass may override how a picture is found. */
+/** Group of pictures that can be found by short names. */
 export class Atlas extends Asset {
 	constructor(
 		private readonly pictures: ReadonlyMap<string, Picture> = new Map(),
@@ -31,10 +31,7 @@ export class Atlas extends Asset {
 	}
 }
 
-/**
- * Loads the pictures of an atlas. `names` contains the asset path of each picture by its short name. The atlas gets its
- * own Picture objects, separate from the pictures that are loaded by their paths.
- */
+/** Loads the pictures of an atlas. `names` contains the asset path of each picture by its short name. */
 async function loadAll(source: BundleSource, names: Record<string, string>): Promise<Map<string, Picture>> {
 	const pictures = new Map<string, Picture>();
 	const load = async ([name, path]: [string, string]) => {

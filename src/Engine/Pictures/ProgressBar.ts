@@ -2,7 +2,7 @@ import { stored } from "../Prefab/stored";
 import { Component } from "../Scene/Component";
 import { Sprite } from "./Sprite";
 
-/** Shows progress by filling a sprite: `bar`, or the sprite on its own node if `bar` is null. */
+/** Shows progress by filling the sprite `bar`. If `bar` is null, fills the sprite on the component's own node. */
 export class ProgressBar extends Component {
 	private barSprite: Sprite | null = null;
 	private filled = 0;

@@ -9,7 +9,7 @@ export type Material = "sprite-normal" | "sprite-gray";
 
 export type FillStart = "left" | "right" | "top" | "bottom";
 
-/** Component that shows a picture, stretched to the size of its node. */
+/** Component that shows a picture, stretched to the size of the component's node. */
 export class Sprite extends Visual {
 	private shownPicture: Picture | null = null;
 	private shownMaterial: Material = "sprite-normal";
@@ -31,7 +31,7 @@ export class Sprite extends Visual {
 		this.redraw();
 	}
 
-	/** True if stretching the picture does not make its borders wider. */
+	/** True if the borders of the picture keep their width when the picture is stretched. */
 	@stored
 	get isSliced(): boolean {
 		return this.slices;

@@ -37,8 +37,8 @@ interface Use {
 }
 
 /**
- * Loaded textures by their manifest record. The references are weak, so that the garbage collector can free a texture
- * and its image when no picture uses them.
+ * Textures by their manifest record. The references are weak, so that the garbage collector can free a texture and its
+ * image when no picture uses them.
  */
 const inUse = new WeakMap<TextureRecord, Use>();
 
@@ -60,7 +60,7 @@ export async function textureOf({ name, manifest }: BundleSource, index: number)
 	texture.isNeverEnlarged = record.isNeverEnlarged ?? false;
 	const loading = engine.drawing?.load(texture) ?? Promise.resolve();
 	inUse.set(record, { texture: new WeakRef(texture), loading });
-	loading.catch(() => inUse.delete(record)); // so that the next request loads the file again
+	loading.catch(() => inUse.delete(record)); // The next request then loads the file again.
 	await engine.fileLoading.waitFor(loading);
 	return texture;
 }

@@ -10,7 +10,7 @@ export interface Piece {
 }
 
 export interface PieceOptions {
-	/** True if stretching the picture does not make its borders wider. */
+	/** True if the borders of the picture keep their width when the picture is stretched. */
 	isSliced: boolean;
 	/**
 	 * Visible part of the box: `shownX` from left to right, `shownY` from top to bottom. 0 is the start and 1 the end of
@@ -37,10 +37,11 @@ interface Axis {
 	borders: Part;
 }
 
+/** Extent of a piece along one axis. */
 interface Span {
-	/** Start and end of the span in the part that the texture contains, in design units. */
+	/** Start and end in the picture without its transparent margin, in design units. */
 	cut: Part;
-	/** Start and end of the span in the box, in design units. */
+	/** Start and end in the box, in design units. */
 	place: Part;
 }
 

@@ -56,8 +56,8 @@ export class Images {
 }
 
 /**
- * Returns the options for decoding a texture's image. On a low-resolution screen, an image becomes smaller if its
- * pictures are not meant to be shown enlarged, because such phones have little memory.
+ * Returns the options for decoding a texture's image. On a low-resolution screen, some images become smaller to save
+ * memory.
  */
 function sizeOnScreen({ width, height, scale, isNeverEnlarged }: Texture): ImageBitmapOptions {
 	const detail = (Math.min(screen.width, screen.height) * devicePixelRatio) / DESIGN_SIZE.width;
@@ -77,9 +77,8 @@ function sourceOf(texture: Texture): TextureSource | null {
 }
 
 /**
- * Returns a grey copy of a part of the texture. The "saturation" mode removes the colours by drawing a black rectangle
- * over the image. This also makes the transparent area black, so the second copy cuts out the shape of the picture
- * again.
+ * Returns a grey copy of a part of the texture. The black rectangle removes the colours, but also covers the
+ * transparent area. The second `copy` makes this area transparent again.
  */
 function grayCopy(texture: Texture, { resource }: TextureSource, { x, y, width, height }: Rectangle): PixiTexture {
 	const image = texture.content instanceof Uint8Array ? canvasOf(texture, texture.content) : resource;

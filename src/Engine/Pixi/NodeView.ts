@@ -15,7 +15,7 @@ export class NodeView extends ViewContainer {
 	readonly parts: (PlainPicture | Quads)[] = [];
 	/** Colour of the node as 0xbbggrr. Does not affect the children. */
 	nodeTint = 0xffffff;
-	/** True if the parts have changed so much that the renderer must build its buffers again. */
+	/** True if the renderer must build its buffers again. */
 	isRebuilt = true;
 	/** Value of `Glyphs.resetCount` when the view was last painted. */
 	glyphResetCount = 0;

@@ -38,9 +38,9 @@ export class PixiDrawing implements Drawing {
 	async load(asset: Texture | Font): Promise<void> {
 		if (!(asset instanceof Texture)) return loadFont(asset);
 
-		// Sends the image to the graphics card now. Otherwise the first frame that shows the image would be delayed.
 		const image = await this.images.load(asset);
 		await this.ready;
+		// Sends the image to the graphics card now. Otherwise the first frame that shows the image would be delayed.
 		if (image) this.renderer.texture.initSource(image);
 	}
 
@@ -96,8 +96,7 @@ export class PixiDrawing implements Drawing {
 		extensions.add(NodePipe);
 		// `manageImports: false` keeps the library from loading more modules: all needed modules are imported above.
 		await this.renderer.init({ canvas, manageImports: false, autoDensity: true, backgroundAlpha: 0 });
-		// Compiles the shader that all batchers share while files are still loading. Otherwise the first frame would be
-		// delayed.
+		// Compiles the shader now. Otherwise the first frame would be delayed.
 		const { shader } = new DefaultBatcher({ maxTextures: this.renderer.limits.maxBatchableTextures });
 		this.renderer.shader.bind(shader, true);
 		this.resize();

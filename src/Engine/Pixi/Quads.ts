@@ -16,10 +16,7 @@ export class Quads extends ViewPart implements DefaultBatchableMeshElement {
 	readonly positions: number[] = [];
 	/** x and y of each corner in the texture, from 0 to 1. */
 	readonly uvs: number[] = [];
-	/**
-	 * Number of pieces for which the renderer's buffers have space. Unused pieces have a size of 0, so they are
-	 * invisible.
-	 */
+	/** Number of pieces for which the renderer's buffers have space. */
 	private reservedCount = 0;
 
 	get attributeSize(): number {
@@ -40,8 +37,8 @@ export class Quads extends ViewPart implements DefaultBatchableMeshElement {
 	}
 
 	/**
-	 * Reserves the necessary number of pieces and fills unused pieces with zeros. Returns true if the renderer must build
-	 * its buffers again. A few spare pieces make this rare when a text changes.
+	 * Reserves enough space for all pieces and fills unused space with zeros. Returns true if the renderer must build its
+	 * buffers again.
 	 */
 	fillReserved(): boolean {
 		const count = this.positions.length / 8;

@@ -14,15 +14,9 @@ import { PlainPicture } from "./PlainPicture";
 import { Quads } from "./Quads";
 import { trianglesOf } from "./trianglesOf";
 
-/**
- * Extra thickness of bold letters on each side, as a part of the font size. Needed because the game's fonts have no
- * bold version.
- */
+/** Extra thickness of bold letters on each side, as a part of the font size. */
 const BOLDNESS = 0.02;
-/**
- * Tolerance for rounding errors, in texture pixels. A piece that is smaller than its picture by less than this counts
- * as the whole picture.
- */
+/** Tolerance for rounding errors, in texture pixels. */
 const ROUNDING = 0.01;
 
 /** Turns the pictures, texts and shapes that components paint into the parts of a node's view. */
@@ -106,10 +100,7 @@ export class ViewPainter implements Painter {
 		}
 	}
 
-	/**
-	 * Returns the part that was painted last if it is a `Quads` with the same texture and colour, so that pieces can be
-	 * added to it. Otherwise returns an empty `Quads`.
-	 */
+	/** Returns a `Quads` with this texture and colour, to which pieces can be added. */
 	private quads(texture: Texture, color?: number): Quads {
 		const last = this.view.parts[this.used - 1];
 		if (last instanceof Quads && last.texture === texture && last.ownTint === tintOf(color)) return last;

@@ -17,8 +17,7 @@ export async function loadFont(font: Font): Promise<void> {
 		const bytes = await retryIfOffline(() => readFile(file, (answer) => answer.arrayBuffer()));
 		return new FontFace(family, bytes, descriptors).load();
 	};
-	// The browser loads a font faster from its address, but its error does not say whether the file is missing or the
-	// connection was lost. Therefore `readAndRetry` reads the file itself after an error, and repeats the request if the
-	// connection was lost.
+	// Loads the font from its address first, because this is faster. The error of this request does not say whether the
+	// connection was lost, so `readAndRetry` requests the file again after any error.
 	document.fonts.add(await new FontFace(family, `url("${file}")`, descriptors).load().catch(readAndRetry));
 }

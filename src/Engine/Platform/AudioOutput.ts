@@ -17,9 +17,7 @@ export interface VoiceOptions {
 	ended?: () => void;
 }
 
-/**
- * Loads and plays sounds. In a run without a screen nothing is heard, but a playback still takes as long as its sound.
- */
+/** Loads and plays sounds. */
 export interface AudioOutput {
 	/** Loads a sound. `folder` is the folder of the sound's bundle, as a path or a web address. */
 	load(folder: string, sound: SoundRecord): Promise<SoundSource>;

@@ -14,6 +14,6 @@ export interface Device {
 	readonly pixelRatio: number;
 	readonly safeArea: SafeArea;
 	readonly system: "iOS" | "Android" | "other";
-	/** If true, the game reads the current time from the device clock. If false, the game asks a server for the time. */
+	/** True if the game runs in a browser. In other builds, the game asks a server for the current time. */
 	readonly isBrowser: boolean;
 }

@@ -4,8 +4,8 @@
  */
 export interface NativeHost {
 	/**
-	 * Calls a method of the app and returns its result. Throws if there is no app, or if the app has no such class or
-	 * method.
+	 * Calls a method of the app and returns the method's result. Throws if there is no app, or if the app has no such
+	 * class or method.
 	 */
 	call(className: string, method: string, ...args: unknown[]): unknown;
 }

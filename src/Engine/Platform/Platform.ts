@@ -34,8 +34,8 @@ export interface Platform {
 	/** Restarts the whole program. Only stored data is kept. */
 	restart(): void;
 	/**
-	 * Calls the callback when the player uses this page. Calls it immediately if this page already has the focus. The
-	 * callback may be called twice.
+	 * Calls the callback as soon as this page has the focus or the player taps the page. The callback may be called
+	 * twice.
 	 */
 	whenPageIsUsed(callback: () => void): void;
 	/** Ends the program, if the platform allows this. */

@@ -2,14 +2,11 @@ import type { Asset } from "../Assets/Asset";
 import type { Component } from "../Scene/Component";
 import type { Node } from "../Scene/Node";
 
-/**
- * Plain data of a node in a prefab, with its components and children. Any number of nodes can be built from this data.
- */
+/** Description of a node in a prefab. `build` creates real nodes from this description. */
 export interface NodePlan {
 	name: string;
-	/** True if the view binding has fields for this node and its components. */
+	/** True if the prefab's view binding has fields for this node and its components. */
 	bind: boolean;
-	/** Values for the node's own fields. */
 	fields: Partial<Node>;
 	components: ComponentPlan[];
 	children: NodePlan[];
@@ -19,15 +16,12 @@ export interface NodePlan {
 export interface ComponentPlan {
 	type: new () => Component;
 	fields: Record<string, unknown>;
-	/**
-	 * References from `partsOf`, by field name. An entry is added when a tag first uses the reference, for example as
-	 * `ref={row.price}`.
-	 */
+	/** References from `partsOf`, by field name. */
 	parts?: Readonly<Record<string, Reference>>;
 	ref?: Reference;
 }
 
-/** Placeholder for a node or component of the same prefab. `build` replaces it with the real object. */
+/** Placeholder for a node or component of the prefab. `build` replaces the placeholder with the real object. */
 export class Reference {
 	constructor(readonly kind: string) {}
 }

@@ -35,8 +35,8 @@ export class Prefab extends Asset {
 	}
 
 	/**
-	 * Builds a new node tree without a parent. Code can use its view binding immediately. The hooks of its components are
-	 * not called before the tree is added to the running scene.
+	 * Builds a new node tree without a parent. The hooks of the components are not called before the tree is added to the
+	 * running scene.
 	 */
 	instantiate(): Node {
 		return build(`${this.bundle}/${this.path}`, this.plan, this.assets);

@@ -2,8 +2,8 @@ import { Component } from "../Scene/Component";
 import type { Node } from "../Scene/Node";
 
 /**
- * Base class of the generated classes that give code access to nodes and components of a prefab. Their fields have
- * names such as `Node_time` and `Label_time`.
+ * Base class of the generated classes that give code access to nodes and components of a prefab. The fields of these
+ * classes have names such as `Node_time` and `Label_time`.
  */
 export abstract class ViewBinding extends Component {
 	/** Nodes and components in the fields of this binding, by field name. */
@@ -20,7 +20,7 @@ type BindingClass = new () => ViewBinding;
 
 const bindings = new Map<string, BindingClass>();
 
-/** Decorator that connects a generated class with the prefab at this path, such as "resources/Windows/WinShop". */
+/** Decorator that connects a view binding with the prefab at this path, such as "resources/Windows/WinShop". */
 export function binds(prefab: string) {
 	return (_type: BindingClass, context: ClassDecoratorContext<BindingClass>) => {
 		context.addInitializer(function () {

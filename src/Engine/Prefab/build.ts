@@ -7,8 +7,8 @@ import { storedFields } from "./stored";
 import { bindingOf } from "./ViewBinding";
 
 /**
- * First part of a binding field's name, for component classes that do not use their class name there. For example, a
- * `SkeletonPlayer` on the node "level" gets the field `Skeleton_level`.
+ * Names that replace the class names of components in the fields of view bindings. Example: the field for a
+ * `SkeletonPlayer` on the node "level" is `Skeleton_level`.
  */
 const KINDS: Record<string, string> = {
 	ScrollArea: "ScrollView",
@@ -19,15 +19,15 @@ const KINDS: Record<string, string> = {
 interface Tree {
 	prefab: string;
 	assets: ReadonlyMap<AssetReference, Asset | null>;
-	/** Nodes and components by the reference on their tag. */
+	/** Nodes and components by the reference in the `ref` attribute of their tag. */
 	byReference: Map<Reference, Node | Component>;
 	bound: Record<string, Node | Component>;
 	fieldSetters: (() => void)[];
 }
 
 /**
- * Builds a node tree without a parent from the plain data of a prefab. All nodes and components are created before the
- * fields of the components are set, because these fields may refer to other nodes and components.
+ * Builds the node tree of a prefab. Creates all nodes and components before it sets the fields of the components,
+ * because these fields may refer to other nodes and components.
  */
 export function build(prefab: string, plan: NodePlan, assets: Tree["assets"]): Node {
 	const tree: Tree = { prefab, assets, byReference: new Map(), bound: {}, fieldSetters: [] };
@@ -101,8 +101,8 @@ function resolve(tree: Tree, part: object): unknown {
 }
 
 /**
- * Returns the second part of a binding field's name: the node's name without "Node_" or "Auto_" at its start. Example:
- * the node "Auto_null" gets the field `Node_null`.
+ * Returns the last part of a binding field's name: the node's name without "Node_" or "Auto_" at the start. Example:
+ * the node "Auto_time" has the field `Node_time`.
  */
 function fieldName({ name }: NodePlan): string {
 	return name.replace(/^(Node|Auto)_/, "");

@@ -3,10 +3,10 @@ import { Component } from "../Scene/Component";
 import { Node } from "../Scene/Node";
 
 /**
- * Returns a copy of a stored field's value for another node tree. Lists and other plain objects are copied with their
- * contents, so that the two trees do not share them. Nodes, components and assets are not copied.
- * `replace` can return a different object for an object inside the value. Undefined means that the object is not
- * replaced.
+ * Returns a copy of a stored field's value. Lists and objects are copied with their contents. Nodes, components and
+ * assets are not copied.
+ * `replace` can return a replacement for any object in the value. It returns undefined if the object needs no
+ * replacement.
  */
 export function copyValue(value: unknown, replace: (part: object) => unknown): unknown {
 	if (typeof value !== "object" || value === null) return value;

@@ -8,8 +8,8 @@ type Child = Element | Child[] | null | undefined | false;
 type TagFunction = (attributes: Record<string, unknown>) => Child;
 
 /**
- * Returns the plain data that a tag of a prefab describes. The compiler turns each tag into a call of this function and
- * passes the attribute "key" separately.
+ * Converts a tag of a prefab into data for `build`. The compiler replaces each tag with a call of this function, and
+ * passes the attribute "key" as a separate argument.
  */
 export function jsx(
 	tag: "node" | (new () => Component) | TagFunction,
@@ -62,8 +62,8 @@ function planComponent(type: new () => Component, { ref, parts, ...fields }: Rec
 }
 
 /**
- * Returns the fields without undefined values. A function that is used as a tag may pass on optional attributes that
- * are not set.
+ * Returns the fields that are not undefined. Otherwise an optional attribute that is not set would replace the default
+ * value of its field.
  */
 function withoutUndefined(fields: Record<string, unknown>): Record<string, unknown> {
 	return Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined));
@@ -99,8 +99,8 @@ type FieldsOf<T> = {
 interface NodeAttributes {
 	name?: string;
 	/**
-	 * True if the view binding has fields for this node and its components. Example: a node with the name "time" and a
-	 * label gets the fields `Node_time` and `Label_time`.
+	 * True if the prefab's view binding has fields for this node and its components. Example: a node with the name "time"
+	 * and a label gets the fields `Node_time` and `Label_time`.
 	 */
 	bind?: boolean;
 	ref?: Node;

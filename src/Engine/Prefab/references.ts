@@ -23,7 +23,7 @@ export type Parts<T extends Component> = {
  * Creates references for those fields of a component that contain nodes or other components.
  * Example: `const row = partsOf(ShopRow)`. Write `<ShopRow parts={row} />`, and add a `ref` to the tag of each part,
  * such as `<Label ref={row.price} />`.
- * Building the prefab fails if a part has no tag, unless its field is `null` by default.
+ * Building the prefab fails if a part has no tag, unless the part's field is `null` by default.
  */
 export function partsOf<T extends Component>(_type: new () => T): Parts<T> {
 	const parts: Record<string, Reference> = {};

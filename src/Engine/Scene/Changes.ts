@@ -1,6 +1,6 @@
 import type { Node } from "./Node";
 
-/** Kinds of changes to a node that the renderer must draw. The values are bit flags. */
+/** Changes to a node that the renderer must draw. The values are bit flags. */
 export enum Change {
 	/** Position, scale or angle. */
 	Place = 1,
@@ -14,8 +14,5 @@ export enum Change {
 	Box = 16,
 }
 
-/**
- * Nodes that the renderer must update in the next frame. `list` is null while nothing is drawn, for example in a run
- * without a screen.
- */
+/** Nodes that have changed since the last frame was drawn. `list` is null while there is no renderer. */
 export const changes = { list: null as Node[] | null };

@@ -7,10 +7,7 @@ export type ComponentClass<T extends Component = Component> = (abstract new (...
 
 /** Optional static fields of a component class. Subclasses inherit them. */
 export interface ComponentRules {
-	/**
-	 * Order of components that become active together or are updated in the same frame: lower numbers first. Undefined
-	 * means 0.
-	 */
+	/** Components with lower numbers become active and are updated first. Undefined means 0. */
 	executionOrder?: number;
 	/** Component classes that must be on the same node. `addComponent` adds missing components first. */
 	needs?: readonly (new () => Component)[];

@@ -82,8 +82,8 @@ export class LifeCycle {
 	}
 
 	/**
-	 * Calls `start` on components that were loaded in an earlier frame, then `update` on all running components that have
-	 * started.
+	 * Calls `start` on new components, then `update` on all running components that have started. A component does not
+	 * start in the frame in which it was loaded.
 	 */
 	update(dt: number): void {
 		this.startDue();

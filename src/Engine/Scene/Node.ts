@@ -27,8 +27,8 @@ export class Node extends NodeBody {
 	view: unknown = null;
 
 	/**
-	 * True if the nodes behind this node do not get its touches. The value is read after the "touch-start" listeners have
-	 * run, so a listener can still change it.
+	 * True if the nodes behind this node do not get the touches that this node takes. The value is read after the
+	 * "touch-start" listeners have run, so a listener can still change it.
 	 */
 	swallow = true;
 	/**
@@ -61,7 +61,7 @@ export class Node extends NodeBody {
 	}
 
 	/**
-	 * Moves the node to another parent. Position, scale and angle keep their values, but are now measured from the new
+	 * Moves the node to another parent. Position, scale and angle keep their values, but are now relative to the new
 	 * parent.
 	 */
 	setParent(parent: Node | null, index = parent?.children.length ?? 0): void {
@@ -253,8 +253,8 @@ export class Node extends NodeBody {
 	// ---- events
 
 	/**
-	 * Adds a listener. Adding the same listener again has no effect. With `capture`, the callback gets the touches of
-	 * descendants before the descendants' own listeners get them.
+	 * Adds a listener. Adding the same listener again has no effect. If `capture` is true, the callback is called before
+	 * the listeners of descendants.
 	 */
 	on<K extends EventKind>(
 		kind: K,

@@ -1,10 +1,7 @@
 import { Change, changes } from "./Changes";
 import type { Node } from "./Node";
 
-/**
- * Component that decides the size of its node, such as a label. `updateSize` is called when the size is read, so a
- * label only measures a new text when the size is needed.
- */
+/** Component that decides the size of its node, such as a label. `updateSize` is called before the size is read. */
 export interface SizeOwner {
 	updateSize(): void;
 }
@@ -161,10 +158,7 @@ export abstract class NodeBody {
 		this.mark(Change.Tint);
 	}
 
-	/**
-	 * Opacity from 0 (invisible) to 255. Also makes the descendants more transparent. An invisible node still gets
-	 * touches.
-	 */
+	/** Opacity from 0 (invisible) to 255. Also applies to the descendants. An invisible node still gets touches. */
 	get opacity(): number {
 		return this.ownOpacity;
 	}

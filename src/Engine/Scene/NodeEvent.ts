@@ -7,11 +7,10 @@ export type NodeEventKind = TouchKind | "mouse-wheel";
 
 export const TOUCH_KINDS: readonly TouchKind[] = ["touch-start", "touch-move", "touch-end", "touch-cancel"];
 
-/** Finger on the screen, or the mouse. */
+/** Finger on the screen, or the mouse. All positions are in world coordinates. */
 export interface Finger {
 	/** Number of the finger, starting at 0. A new finger gets the lowest free number. */
 	readonly id: number;
-	/** Current position. All three positions are in world coordinates. */
 	location: Point;
 	startLocation: Point;
 	previousLocation: Point;

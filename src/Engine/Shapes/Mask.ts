@@ -13,7 +13,10 @@ export class Mask extends Surface {
 	private cutsByShapes = false;
 	private cutsInside = false;
 
-	/** True if the border is given by the drawn shapes. False if the border is the node's box. */
+	/**
+	 * True if the border of the mask is given by the shapes that are drawn on the mask. False if the border is the node's
+	 * box.
+	 */
 	@stored
 	get byShapes(): boolean {
 		return this.cutsByShapes;
@@ -25,7 +28,7 @@ export class Mask extends Surface {
 		this.updateTouchArea();
 	}
 
-	/** True if the area inside the border is hidden. False if the area outside the border is hidden. */
+	/** True if the mask hides everything inside its border. False if the mask hides everything outside its border. */
 	@stored
 	get isInverted(): boolean {
 		return this.cutsInside;
@@ -60,10 +63,7 @@ export class Mask extends Surface {
 		painter.shape({ paths: [{ points, isClosed: true }], color: 0 });
 	}
 
-	/**
-	 * Prevents touches on hidden descendants, but only if the visible area is the node's box. Inverted masks and masks
-	 * with `byShapes` do not limit touches.
-	 */
+	/** Prevents touches on hidden descendants. Inverted masks and masks with `byShapes` do not limit touches. */
 	private updateTouchArea(): void {
 		if (this.node) this.node.clipsTouches = this.isRunning && !this.byShapes && !this.isInverted;
 	}

@@ -1,6 +1,6 @@
 import type { Point } from "../Scene/Geometry";
 
-/** Paths that were filled or stroked together. */
+/** Paths that are painted together, either filled or as lines. */
 export interface Shape {
 	paths: readonly Path[];
 	/** Colour as 0xrrggbb. Null means the colour of the node. */

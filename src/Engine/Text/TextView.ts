@@ -33,7 +33,7 @@ export abstract class TextView extends Visual implements SizeOwner {
 	private fitting: TextFit = "free";
 
 	private block: TextBlock | null = null;
-	/** Size of the node for which `block` was calculated. */
+	/** Node size for which `block` was calculated. */
 	private blockFor = { width: 0, height: 0 };
 	private isMeasuring = false;
 

@@ -7,8 +7,8 @@ export interface Clock {
 	 */
 	ticks(): number;
 	/**
-	 * Calls the callback once after this delay in milliseconds, never before `alarm` has returned. Returns a function
-	 * that cancels the alarm.
+	 * Calls the callback once, after `delay` milliseconds. Even if the delay is 0, `alarm` returns before the callback is
+	 * called. Returns a function that cancels the alarm.
 	 */
 	alarm(callback: () => void, delay: number): () => void;
 }

@@ -18,10 +18,7 @@ const TOLERANCE = 1;
  * Timeouts and intervals that do not depend on frames. They can be longer than the longest delay that browsers support.
  */
 export class Timers {
-	/**
-	 * Time between two calls if an interval has a length of 0, in milliseconds. The default is the same as in browsers.
-	 * In runs without a screen, the value is slightly longer than a frame.
-	 */
+	/** Time between two calls of an interval with a delay of 0, in milliseconds. */
 	shortestInterval = 4;
 	private readonly timers = new Map<number, Timer>();
 	private lastHandle = 0;
@@ -59,7 +56,10 @@ export class Timers {
 		return this.lastHandle;
 	}
 
-	/** Waits until a timer is due. Each timer has its own alarm. */
+	/**
+	 * Starts the alarm for a timer. The alarm may end before the timer is due, because an alarm lasts at most
+	 * `LONGEST_ALARM`.
+	 */
 	private wait(handle: number, timer: Timer): void {
 		const delay = Math.min(timer.due - this.clock.ticks(), LONGEST_ALARM);
 		timer.cancelAlarm = this.clock.alarm(() => this.alarmEnded(handle, timer), atLeastZero(delay));

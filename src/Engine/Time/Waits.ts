@@ -20,10 +20,7 @@ export class Waits {
 		return this.wait(0);
 	}
 
-	/**
-	 * Returns a promise that resolves in the first frame after the delay. The delay is measured by adding up the lengths
-	 * of the frames, so it pauses while no frames run.
-	 */
+	/** Returns a promise that resolves in the first frame after the delay. The delay pauses while no frames run. */
 	wait(seconds: number): Promise<void> {
 		return new Promise((resolve) => {
 			this.waits.push({ secondsLeft: seconds, resolve });

@@ -7,7 +7,7 @@ import type { HeroBehavior } from "@/Logics/Games/MainScene/Role/Hero/HeroBehavi
 
 const RIGHT = { x: 1, y: 0 };
 const LEFT = { x: -1, y: 0 };
-/** Scales of the heroes and monsters: as in the town, and twice as large. */
+/** Scales at which the heroes and monsters are shown. */
 const SCALES = [0.7, 1.4];
 
 const HEROES: ((hero: HeroBehavior) => void)[] = [

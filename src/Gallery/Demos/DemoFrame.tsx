@@ -40,7 +40,7 @@ export function DemoFrame({ title, hint, height = 240, message = ref(Label), chi
 	);
 }
 
-/** Round handle that the player can drag. */
+/** Round handle. The demo itself must move the handle when the player drags it. */
 export function Handle({ children, ...node }: NodeAttributes) {
 	return (
 		<Image path="Button/round_gold" {...node}>

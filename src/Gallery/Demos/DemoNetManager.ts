@@ -6,7 +6,7 @@ import type { Label } from "@/Engine/Text/Label";
 import { Managers } from "@/Logics/Managers/Managers";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
 
-/** Starts the local server without the rest of the game and sends a request. */
+/** Starts the local server and sends a request. */
 export class DemoNetManager extends Component {
 	/** Label that shows the data that the server has written. */
 	@stored Label_Message: Label | null = null;

@@ -23,7 +23,7 @@ export class TileInfo extends Util_Map.TileComponent {
 	}
 }
 
-/** Shows a map of diamond-shaped tiles. When the player taps a tile, its column and row are written to the console. */
+/** Shows a map of diamond-shaped tiles, and the column and row of the tile that the player taps. */
 export class Demo_Util_Map extends Component {
 	@stored Graphics!: Shapes;
 	@stored EditBox_MapMaxSize!: EditBox;
@@ -78,7 +78,7 @@ export class Demo_Util_Map extends Component {
 		this.showTile(toLocal(this.Graphics.node, location));
 	}
 
-	/** Writes the tiles at many points of the map to the console. The distance between two points is 10. */
+	/** Writes the tiles at many points of the map to the console. */
 	OnCheck(): void {
 		const { console } = engine.platform;
 		console.error("start");

@@ -1,7 +1,7 @@
 import type { Point } from "@/Engine/Scene/Geometry";
 import { ABS_AStarTileComponent, type EnumGridState } from "@/Utils/TileMap/Util_AStar";
 
-/** Tile that can be drawn in perspective. */
+/** Component of a tile that can be drawn in perspective. */
 export class PerspectiveAStarTileComponent extends ABS_AStarTileComponent {
 	isObstacles = false;
 	/** Corners of the tile in perspective. If empty, the tile is drawn without perspective. */

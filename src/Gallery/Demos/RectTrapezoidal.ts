@@ -73,7 +73,7 @@ export class RectTrapezoidal {
 		return this.mTrapezoidalBottomWidth - 2 * this.GetTrapezoidalWidthOffset(high);
 	}
 
-	/** Returns the horizontal distance between a bottom corner and the side above it, at this height. */
+	/** Returns how much narrower the trapezoid is on each side at this height than at the bottom. */
 	GetTrapezoidalWidthOffset(high: number): number {
 		return high / this.mTrapezoidal_k;
 	}

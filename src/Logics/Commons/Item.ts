@@ -3,7 +3,7 @@ import { engine } from "@/Engine/Running";
 
 /** Item id with a count. */
 export class Item {
-	/** Table row of the item, not a copy. Undefined if the table has no such item. */
+	/** Table row of the item. Undefined if the table has no such item. */
 	readonly tableInfo: TItemRow | undefined;
 
 	constructor(

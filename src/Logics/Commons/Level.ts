@@ -1,4 +1,4 @@
-/** Level with experience. Does not raise the level itself. */
+/** Level with experience. This class does not raise the level when there is enough experience. */
 export class Level {
 	needUpgradeExp = 0;
 	isMaxLevel = false;

@@ -5,7 +5,7 @@ const FRAMES_PER_SECOND = 60;
 
 /** Moves a value of its node back and forth between two limits, a little in each frame. */
 export abstract class ABS_SwingComponent extends Component {
-	/** Time from one limit to the other at 60 frames per second, in seconds. */
+	/** Time from one limit to the other, in seconds. Correct only at 60 frames per second. */
 	@stored interval_time_second = 1;
 	private mIsFalling = false;
 	private mPerFrameChangeValue = 0;

@@ -15,15 +15,12 @@ import { M_Global } from "../MVCS/Model/M_Global";
 
 type Cost = [itemId: number, count: number];
 
-/**
- * Time for which further taps are ignored after an ad card was used, in milliseconds. Videos have their own limit.
- */
+/** Pause after the use of an ad card, in milliseconds. Taps during the pause are ignored. */
 const DOUBLE_TAP_MS = 300;
 
 /**
- * Button for a reward that costs a rewarded video or an ad card, and in some places another item. The button itself
- * takes no payment: `adEndCallback` takes the ad card or the item. A completely watched video first gives the player an
- * ad card, so that the callback can take this card.
+ * Button for a reward that costs a rewarded video or an ad card, and in some places another item. A watched video gives
+ * the player an ad card. `adEndCallback` then takes the payment.
  */
 export class ADStateComponent extends Component {
 	@stored btn_ad!: Button;
@@ -41,9 +38,8 @@ export class ADStateComponent extends Component {
 	private _adEndCallback: ((event?: NodeEvent) => void) | null = null;
 
 	/**
-	 * Function that requests the reward. If the button offers several rewards one after the other, its window must set a
-	 * new function for each reward. A video can take a while, so the button remembers the function that was set when the
-	 * player tapped.
+	 * Function that takes the payment and requests the reward. After a video, the button calls the function that was set
+	 * when the player tapped.
 	 */
 	set adEndCallback(callback: (event?: NodeEvent) => void) {
 		this._adEndCallback = callback;
@@ -92,7 +88,7 @@ export class ADStateComponent extends Component {
 
 	private LookAd(event: NodeEvent): void {
 		if (this.cost && !this.isCostInCards) {
-			// The callback itself checks whether the player can pay.
+			// This check is only for the animation. The callback itself checks whether the player can pay.
 			if (CommonHelper.CheckIsEnoughItem(...this.cost)) CommonHelper.ShowReduceItemTip(this.btn_ad.node, ...this.cost);
 			this._adEndCallback?.(event);
 			return;

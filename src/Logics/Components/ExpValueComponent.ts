@@ -16,7 +16,6 @@ export class ExpValueComponent extends Component {
 	/** Label for the player's title. */
 	@stored lb_zhiji: Label | null = null;
 
-	/** Listens until the node is destroyed, because the level can also change while the node is hidden. */
 	override onEnable(): void {
 		BFW.EventMgr.On(EnumGlobalEvent.eLevelTaskUpdate, this.UpdateLv, this);
 		BFW.EventMgr.On(EnumGlobalEvent.ePlayerLevelChange, this.UpdateLv, this);
@@ -27,7 +26,7 @@ export class ExpValueComponent extends Component {
 		BFW.EventMgr.OffTarget(this);
 	}
 
-	/** Shows "0/0" for the highest level, because this level has no tasks. */
+	/** Shows the level and its tasks. Shows "0/0" if the level has no tasks. */
 	private UpdateLv(): void {
 		const { Lv, LvStr } = Get(M_Global);
 		const tasks = Get(M_LevelTask);

@@ -12,7 +12,7 @@ import { EnumItemEvent } from "../Defines/EnumItemEvent";
 import { M_Global } from "../MVCS/Model/M_Global";
 import { EnumItemValueType } from "./EnumItemValueType";
 
-/** Largest change that is shown immediately, without counting step by step. */
+/** Largest change that is too small for an animation. */
 const SMALL_CHANGE = 5;
 const ROLL_STEPS = 20;
 const ROLL_STEP_SECONDS = 0.04;
@@ -33,8 +33,8 @@ export class ItemValueComponent extends Component {
 	@stored maxValue = 0;
 	@stored isAnim = false;
 	/**
-	 * True if a higher count is shown immediately. If false, the counter shows a higher count only after a forced
-	 * refresh, such as `C_Global.UpdateMoney`.
+	 * True if an increase is shown immediately. If false, the counter waits for a forced refresh, such as
+	 * `C_Global.UpdateMoney`.
 	 */
 	@stored atOnce = true;
 	@stored type = EnumItemValueType.value;
@@ -46,7 +46,7 @@ export class ItemValueComponent extends Component {
 	@stored enoughCol = 0x00ff00;
 	@stored notEnoughCol = 0xff0000;
 
-	/** Latest count. The shown number may still be rolling towards this count. */
+	/** Count that is shown, or to which the shown number is rolling. */
 	private value = 0;
 	private animEndAction: (() => void) | null = null;
 
@@ -191,7 +191,7 @@ export class ItemValueComponent extends Component {
 			.repeat(steps);
 	}
 
-	/** Shows the latest count, because a small change may have happened while the number was rolling. */
+	/** Shows the exact count, then calls the function from `SetAnimCallBack`. */
 	private endRoll(): void {
 		this.UpdateValue();
 		this.animEndAction?.();

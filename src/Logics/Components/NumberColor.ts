@@ -21,7 +21,7 @@ export class NumberColor extends Component {
 	/** Node that is visible only while the player can pay the price. */
 	@stored nd_enough: Node | null = null;
 	private mLabel!: Label;
-	/** Text of the label when the color was last updated. */
+	/** Text of the label when the color was last checked. */
 	private value = "";
 
 	override onLoad(): void {
@@ -41,7 +41,7 @@ export class NumberColor extends Component {
 		if (this.mLabel.text !== this.value) this.UpdateColor();
 	}
 
-	/** Updates the color. Leaves the color unchanged if the price is 0 or if the text contains no number. */
+	/** Updates the color. Changes nothing if the price is 0 or cannot be read. */
 	UpdateColor(): void {
 		this.value = this.mLabel.text;
 		const price = this.StringToNumber(this.value);

@@ -3,9 +3,9 @@ import { Component } from "@/Engine/Scene/Component";
 import type { Node } from "@/Engine/Scene/Node";
 import type { Label } from "@/Engine/Text/Label";
 
-/** Shows the profit of a store. Counts up to each new total at a steady speed. */
+/** Shows the profit of a store. Counts up to each new total. */
 export class StoreProfitComponent extends Component {
-	/** Time for counting up to a new total, in seconds. If the total changes again before that, the times are added. */
+	/** Time for counting up to a new total, in seconds. */
 	@stored interval_second = 1;
 	@stored lb_profit!: Label;
 	@stored nd_coin: Node | null = null;

@@ -16,11 +16,7 @@ interface CardWindow extends BFW_Window<BFW_WindowBehavior & { Layout_HeroContai
 
 const SECONDS = 0.5;
 
-/**
- * Opening and closing animations of the hero selection window. The hero cards fly in one after the other from the
- * search button of the HUD. When the window closes, selected cards leave to the right and the other cards to the left,
- * while the dark mask fades out.
- */
+/** Opening and closing animations of the hero selection window. */
 export class WindowSelectHeroAction extends BFW_WindowAction_Component {
 	private mTweenList: Tween<Node>[] = [];
 

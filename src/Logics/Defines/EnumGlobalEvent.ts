@@ -41,7 +41,7 @@ export enum EnumGlobalEvent {
 	eBuildStoreHeroExitBuilding = 25,
 	/** Delivered immediately instead of in the next frame. */
 	eBuildStoreHeroEvictBuilding = 26,
-	/** Delivered in the next frame, once for each store that has sent the event. */
+	/** Delivered in the next frame, separately for each store. */
 	eBuildStoreCheckLineUpHero = 27,
 	eBuildCaveUpdateLvInfo = 28,
 	eBuildCaveLevelLockStaff = 29,

@@ -98,8 +98,8 @@ export class GM {
 	}
 
 	/**
-	 * Deletes everything that the game has stored under keys with `GAME_KEY`, and restarts the game as for a new player.
-	 * The account on the report server stays.
+	 * Deletes all stored data under keys that begin with `GAME_KEY`, and restarts the game as for a new player. The
+	 * account on the report server stays.
 	 */
 	清空数据(): void {
 		try {
@@ -153,7 +153,7 @@ export class GM {
 		Get(M_LevelTask).DoneCurTask();
 	}
 
-	/** Marks all guides as started, so that no other guide begins. */
+	/** Marks all guides as started, so that no guide begins any more. */
 	@RecordGMCommand()
 	关闭新手引导(): void {
 		const { guide } = this.save;
@@ -165,13 +165,13 @@ export class GM {
 
 	// ---- changes that the next request saves
 
-	/** Adds all spoils to the market that the trader asks for. */
+	/** Puts all spoils for the trader into the market. */
 	@RecordGMCommand()
 	神秘商人道具满(): void {
 		for (const { itemId, needCount } of this.save.business.needSpoils) Server_Market.AddSpoils(itemId, needCount);
 	}
 
-	/** Adds all spoils to the market that the carriages in the post station need. */
+	/** Puts all spoils for the carriages in the post station into the market. */
 	@RecordGMCommand()
 	驿站马车满(): void {
 		for (const { isLock, cityId, finishTime, needSpoils } of Object.values(this.save.postInfo.postCarriageList)) {

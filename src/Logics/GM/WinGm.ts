@@ -63,10 +63,7 @@ export class WinGm extends Component {
 		this.nd_view.active = !this.nd_view.active;
 	}
 
-	/**
-	 * Makes the button that opens the panel invisible or visible again. Useful for screenshots, because the invisible
-	 * button still reacts to taps.
-	 */
+	/** Makes the button that opens the panel invisible, or visible again. The invisible button still reacts to taps. */
 	HideGm(): void {
 		const { node } = this.btn_gm;
 		node.opacity = node.opacity === 255 ? 0 : 255;
@@ -100,7 +97,7 @@ export class WinGm extends Component {
 		});
 		const { Lv } = Get(M_Global);
 		if (Lv) Lv.lv = level;
-		// Unlocks everything that belongs to this level.
+		// The local server opens the market at a certain level.
 		SimulationServerCore.BroadcastToServer(EnumServerMsg.ePlayerUpgrade, level);
 		BFW.EventMgr.Emit(EnumGlobalEvent.ePlayerLevelChange, level);
 		BFW.EventMgr.Emit(EnumGlobalEvent.eLevelTaskUpdate);

@@ -16,7 +16,7 @@ export class GameProgress_LoadResources implements IGameProgress {
 	async OnEnter(): Promise<void> {
 		BFW.EventMgr.Emit(LAUNCH_PROGRESS_EVENT, EnumLaunchProgressInfo.eProgressInfo_LoadUI);
 		Report.ReportProgressLoadResources();
-		await PreloadStory(); // the story will cover the town, so the story must be complete
+		await PreloadStory(); // otherwise the story could appear without its pictures
 		engine.fileLoading.continueInBackground();
 		BFW.GameProgressMatchMgr.ChangeProgress(EnumGameProgress.eMenu);
 	}
@@ -25,7 +25,7 @@ export class GameProgress_LoadResources implements IGameProgress {
 
 	OnLeave(): void {}
 
-	/** Loads the guide's windows in advance. The normal start-up does not need this method. */
+	/** Loads the guide's windows in advance. The start-up does not call this method. */
 	async PreLoadResource(): Promise<void> {
 		const windows = GUIDE_WINDOWS.map((key) => `Windows/${key}`);
 		await BFW.LoadMgr.ResourceBundle.AsyncLoadAssets(windows, Prefab);

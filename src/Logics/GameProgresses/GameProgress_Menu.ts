@@ -22,10 +22,7 @@ import { playRequestSounds } from "../Sounds/playRequestSounds";
 import { PreloadGuide, PreloadHeroes } from "./PreloadTown";
 import { UpdateAdRegisterFunc } from "./UpdateAdRegisterFunc";
 
-/**
- * Height of the sky that is scrolled out of view at the start, in design units. The top bar would cover the sky anyway,
- * and without the sky the screen shows the town's gate.
- */
+/** Height of the sky that is scrolled out of view at the start, in design units. */
 const SKY_HEIGHT = 58;
 /** Longest time to wait until the story appears, in milliseconds. */
 const STORY_TIMEOUT_MS = 500;
@@ -51,7 +48,7 @@ export class GameProgress_Menu implements IGameProgress {
 		await engine.fileLoading.finish();
 		BFW.UIMgr.Close(EnumLaunchWindowType.eLaunch, { IsPlayAnimation: !(await this.isCovered()) });
 		if (Managers.GuideMgr.IsMainGuiding) PreloadGuide();
-		// The music file is large, so the music loads after everything that the player sees.
+		// The music file is large, so the music loads last.
 		PreloadHeroes().then(() => BFW.AudioMgr.PlayMusic(EnumAudioUrl.eBg, true));
 		// `VITE_DEV_TOOLS=true npm start` starts the game with the developer tools.
 		if (import.meta.env.VITE_DEV_TOOLS === "true") (await import("../GM/openTools")).openTools();
@@ -64,9 +61,8 @@ export class GameProgress_Menu implements IGameProgress {
 	}
 
 	/**
-	 * Offers the earnings of the time when the game was closed. Waits while a guide is running, because the dialogue of
-	 * the guide would cover the offer. A guide that starts later can close the window. The window then opens again, until
-	 * the player has taken the offer.
+	 * Offers the earnings of the time when the game was closed, as soon as no guide is running. Offers them again if a
+	 * guide closes the window.
 	 */
 	private async CheckIsShowOffline(): Promise<void> {
 		const offline = Get(M_Offline);

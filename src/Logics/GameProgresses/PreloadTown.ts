@@ -13,10 +13,7 @@ import { RecoverData } from "../Managers/NetManager/RecoverData";
 /** Id of the guide that follows the opening story. */
 const GUIDE_AFTER_STORY = 502000;
 
-/**
- * Loads the opening story in advance, if the player has not seen the story yet. The story is the first thing that a new
- * player sees in the town.
- */
+/** Loads the opening story in advance, if the player has not seen the story yet. */
 export async function PreloadStory(): Promise<void> {
 	const isOver = readSavedSection("guide", new StorageData_Guide()).curRecordMainGuideIdList.includes(
 		GUIDE_AFTER_STORY,
@@ -25,7 +22,7 @@ export async function PreloadStory(): Promise<void> {
 }
 
 /**
- * Loads everything that the town needs first, while the player still sees the launch window. Otherwise the town would
+ * Loads the files that the town needs first, while the player still sees the launch window. Otherwise the town would
  * load its files one after the other, and would wait for the network each time.
  */
 export async function PreloadTown(): Promise<void> {
@@ -63,8 +60,8 @@ export async function PreloadHeroes(): Promise<void> {
 }
 
 /**
- * Returns the prefabs of the heroes and monsters that are in the saved town. Other heroes and monsters are left out,
- * because their pictures are large.
+ * Returns the prefabs for the heroes and monsters in the saved town. Other heroes and monsters are left out, because
+ * their pictures are large.
  */
 function prefabsOfTown(): string[] {
 	const heroes = knownHeroesOf(readSavedSection("hero", new StorageData_Hero()));

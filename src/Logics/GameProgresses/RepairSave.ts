@@ -16,7 +16,7 @@ type Texts = Record<string, string>;
 /** Method to reset a section of the save data. Returns the changed texts by their keys. */
 type ResetMethod = (key: string, texts: Texts) => Texts;
 
-/** Deletes the section, so that the section is the same as for a new player. */
+/** Deletes the section and its copy from the last successful start. */
 const resetCompletely: ResetMethod = (key) => ({ [key]: "", [key + START_COPY_SUFFIX]: "" });
 
 /** Methods to reset a section without losing all its data. The method that loses the least comes first. */

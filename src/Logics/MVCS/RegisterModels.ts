@@ -36,8 +36,8 @@ import { M_Test } from "./Model/M_Test";
 import { M_Worker } from "./Model/M_Worker";
 
 /**
- * Registers all models and controls. Keep this order: when the game starts, some of them need data that earlier entries
- * have prepared.
+ * Registers all models and controls. The order of the list matters: some entries need data that earlier entries have
+ * prepared.
  */
 export function RegisterModels(): void {
 	const scripts = [

@@ -9,10 +9,7 @@ interface AmbientSound {
 	pause: number;
 }
 
-/**
- * Sounds of events that happen without the player's action. In a busy town, there are dozens of such events every
- * second.
- */
+/** Sounds of events that happen without the player's action. */
 const SOUNDS = {
 	strike: { names: [EnumAudioUrl.eStrike1, EnumAudioUrl.eStrike2, EnumAudioUrl.eStrike3], pause: 450 },
 	beaten: { names: [EnumAudioUrl.eBeaten], pause: 450 },

@@ -25,7 +25,7 @@ const SOUNDS: Partial<Record<number | string, EnumAudioUrl>> = {
 	[EnumHttpUrl.ePostGoToCity]: EnumAudioUrl.eHooves,
 };
 
-/** From now on, plays the sounds in `SOUNDS` after their requests. */
+/** Turns on the sounds in `SOUNDS`. */
 export function playRequestSounds(): void {
 	Managers.NetMgr.RegisterChangeDataCallback((url) => {
 		const sound = SOUNDS[url];

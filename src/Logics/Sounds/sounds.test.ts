@@ -4,7 +4,7 @@ import { newTown } from "@tests/newTown";
 import type { SavePart } from "@tests/Town";
 import { expect, test, vi } from "vitest";
 
-/** Id of a monster, and id of the row in `THeroTargetEvent` that makes a hero fight this monster. */
+/** Id of a monster, and id of the wish to fight this monster (`THeroTargetEvent`). */
 const [MONSTER, FIGHT] = [1, 101];
 const [ALCHEMY, STABLE] = [2, 5];
 

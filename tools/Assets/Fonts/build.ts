@@ -19,13 +19,13 @@ interface Face {
 	cut: (characters: string) => Promise<Buffer>;
 }
 
-/** Font with round brush letters for titles, buttons and most labels. */
+/** Font for titles, buttons and most labels. */
 const TITLE: Face = {
 	path: "Fonts/Title",
 	family: "ZCOOL KuaiLe",
 	cut: cutTitle,
 };
-/** Font with plain letters for small and long texts. */
+/** Font for small and long texts. */
 const TEXT: Face = {
 	path: "Fonts/Text",
 	family: "Noto Sans SC",

@@ -6,8 +6,7 @@ const BRUSH = "zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal";
 const ROUND = "mochiy-pop-one/files/mochiy-pop-one-latin-400-normal";
 
 /**
- * Characters that the title font takes from the round font. In the brush font, 0 looks like a box, S looks like 5, and
- * brackets are too thin.
+ * Characters that the title font takes from the round font, because some of them are hard to read in the brush font.
  */
 const FROM_ROUND = /[!-~×]/;
 /**
@@ -16,8 +15,8 @@ const FROM_ROUND = /[!-~×]/;
 const ROUND_FONT_SCALE = 1.15;
 
 /**
- * Returns a title font with only these characters. The characters in `FROM_ROUND` have round letters, all others have
- * brush letters.
+ * Returns a title font with only these characters. The characters in `FROM_ROUND` come from the round font, all others
+ * from the brush font.
  */
 export async function cutTitle(characters: string): Promise<Buffer> {
 	const isRound = (character: string) => FROM_ROUND.test(character);

@@ -12,7 +12,7 @@ export interface Order {
 export interface Piece {
 	/** Path of the file to write. */
 	file: string;
-	/** True keeps the transparent margin. */
+	/** True if the picture keeps its transparent margin. */
 	whole: boolean;
 	/** Area of the drawing, in design units. The whole drawing if missing. */
 	part?: [left: number, top: number, width: number, height: number];

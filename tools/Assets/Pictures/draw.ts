@@ -33,8 +33,8 @@ export function draw({ svg, density, fontFiles, pieces }: Omit<Order, "name">): 
 }
 
 /**
- * Returns the drawing with a larger canvas if its shapes are wider or higher than the picture. Otherwise the renderer
- * could crash.
+ * Returns the drawing with a larger canvas if its shapes are wider or higher than the picture. The renderer could crash
+ * if the canvas were too small.
  */
 function withRoom(svg: string, drawing: Resvg): string {
 	const { width, height } = drawing;

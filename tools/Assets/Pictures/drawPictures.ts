@@ -3,8 +3,8 @@ import { availableParallelism } from "node:os";
 import type { Answer, Order } from "./Order";
 
 /**
- * Number of pictures for each process, if the machine has enough cores. With fewer pictures, the start of another
- * process takes longer than the drawing.
+ * Number of drawings for each process, if the machine has enough cores. Starting a process for fewer drawings would
+ * take longer than drawing them.
  */
 const PICTURES_PER_PROCESS = 12;
 

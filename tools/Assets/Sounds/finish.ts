@@ -6,7 +6,7 @@ const FADE = 0.15;
 const LOUDNESS = 0.16;
 /** Length of the moment in which loudness is measured, in seconds. */
 const MOMENT = 0.2;
-/** Frequency in hertz. Lower tones count less for the loudness, because phones hardly play them. */
+/** Frequency below which tones count less for the loudness, in hertz. Phones hardly play low tones. */
 const LOWEST_FREQUENCY = 500;
 /** Highest sample value of an effect. The rest up to 1 is for other sounds that play at the same time. */
 const PEAK = 0.85;

@@ -36,10 +36,7 @@ const layers = {
 	MapMonsterArenaNode: ref(Node),
 };
 
-/**
- * Layer of the town map. Positions in all layers are relative to the map's origin, which is on the left edge of the
- * ground.
- */
+/** Layer of the town map. Its origin is the point 0,0 of the map's coordinates. */
 function Layer({ name, children }: NodeAttributes & { name: keyof typeof layers }) {
 	return (
 		<node name={name} ref={layers[name]} y={-map.above}>
@@ -49,8 +46,8 @@ function Layer({ name, children }: NodeAttributes & { name: keyof typeof layers 
 }
 
 /**
- * Plants, animals, lanterns and other things on the map. Things on the ground need the order 0. Otherwise the ground
- * tiles could cover them.
+ * Trees, lanterns and other things on the map. Things in the ground layer need the order 0. Otherwise the ground tiles
+ * would cover them.
  */
 function Scenery({ onGround }: { onGround: boolean }) {
 	return scenery
@@ -71,10 +68,7 @@ function Scenery({ onGround }: { onGround: boolean }) {
 export default (
 	<node name="GameContainer" anchorX={0} anchorY={1}>
 		<Widget top={0} bottom={0} left={0} right={0} />
-		{/*
-		    A finger can slip by up to 10 points during a tap. On a phone that is 320 points wide, that is about 23 design
-		    units.
-		*/}
+		{/* A finger can slip a little during a tap. With a smaller range, some taps would only scroll the map. */}
 		<ScrollArea content={content} horizontal elastic={false} tapRange={24} />
 		<GameContainer
 			ScrollViewContainer={content}

@@ -7,7 +7,7 @@ import { FlutterMessageFloatSpine } from "@/Logics/Managers/FlutterMessageManage
 
 const tip = partsOf(FlutterMessageFloatSpine);
 
-/** Toast for a finished or replaced chest task: a chest in a burst of light, with a text below. */
+/** Toast with news about the chest task. */
 export default (
 	<node name="BoxTaskDoneTip">
 		<FlutterMessageFloatSpine parts={tip} />

@@ -10,8 +10,8 @@ const text = ref(RichText);
 const back = ref(Layout);
 
 /**
- * Toast with a text in the middle of the screen. Its height is 50 design units, because the toasts of a reward list are
- * only 50 design units apart.
+ * Standard toast with a text. Must not be higher than 50 design units. Otherwise the toasts for several rewards would
+ * overlap.
  */
 export default (
 	<node name="CommonCenterFlutter">

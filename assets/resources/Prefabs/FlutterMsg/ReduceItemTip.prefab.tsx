@@ -6,7 +6,7 @@ import { FlutterMessageInPosition } from "@/Logics/Managers/FlutterMessageManage
 
 const text = ref(RichText);
 
-/** Toast with the amount that the player pays. Moves up from the button that the player tapped. */
+/** Toast with the amount that the player has paid. */
 export default (
 	<node name="ReduceItemTip">
 		<FlutterMessageInPosition Context={text} flyTime={0.8} flyHeight={70} />

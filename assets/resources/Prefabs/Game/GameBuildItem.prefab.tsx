@@ -20,7 +20,7 @@ import { GuideComponent_RectPoint } from "@/Logics/Managers/GuideManager/Compone
 import { RedPointComponent } from "@/Logics/Managers/RedPointManager/Component/RedPointComponent";
 import { GameBuildItem } from "@/Logics/Windows/Item/Game/GameBuildItem";
 
-/** Names of the pictures for closed buildings: the building site, and the four caves with closed doors. */
+/** Names of the pictures for a locked building. Each cave has its own picture. */
 const CLOSED = ["normal", "plg1", "xwt1", "lys1", "zqt1"];
 
 const building = partsOf(GameBuildItem);
@@ -38,8 +38,8 @@ interface LockAttributes extends NodeAttributes {
 }
 
 /**
- * Lock of a building that is not open yet: a board with the required level, the price, or the time until the building
- * is ready. The tap area also covers the building site.
+ * Board on a building that is not open yet. Shows the required level, the price, or the time until the building is
+ * ready.
  */
 function Lock({ lock, path, words, isOverPeople, children, ...node }: LockAttributes) {
 	return (

@@ -13,7 +13,7 @@ import { GiftPage } from "@/Logics/Windows/Pieces/GiftPage";
 const OPENER = "Games/NPC/opener_cheer";
 const page = partsOf(ActivityGoblinTreasure);
 
-/** Panel for one of the three things that the player gets with the treasure. */
+/** Panel for one of the things that the player gets with the treasure. */
 function TreasurePart({ text, children, ...node }: NodeAttributes & { text: string }) {
 	return (
 		<Panel name="part" width={160} height={176} {...node}>

@@ -27,7 +27,7 @@ function Items({ row, ...node }: NodeAttributes & { row: Node }) {
 	);
 }
 
-/** Text on dark wood. The game writes here in bright colours, which would be hard to read on paper. */
+/** Text on dark wood, because its bright colours would be hard to read on paper. */
 function Strip({ text, rich, ...node }: NodeAttributes & { text?: string; rich?: RichText }) {
 	return (
 		<Panel name="strip" look="plank" width={232} height={46} {...node}>
@@ -38,7 +38,7 @@ function Strip({ text, rich, ...node }: NodeAttributes & { text?: string; rich?:
 
 interface CardAttributes extends NodeAttributes {
 	card: MonthCardItem;
-	/** Number of the background picture: 3 is blue, 4 is purple. */
+	/** Number of the background picture. */
 	look: number;
 	title: string;
 	/** Names of the bonuses that the card gives. */

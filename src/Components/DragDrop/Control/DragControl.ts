@@ -10,7 +10,7 @@ const NO_TOUCH = -1;
 
 /**
  * Moves the item that the player drags. Only one item can be dragged at a time. When the finger is lifted, the item
- * goes to its drop target or back to its old place.
+ * goes to the drop target under the finger, or back to its old place.
  */
 export class DragControl {
 	private static readonly sInstance = new DragControl();
@@ -43,10 +43,7 @@ export class DragControl {
 		this.mDragItemDic.set(node.uuid, item);
 	}
 
-	/**
-	 * Removes an item. If the player is dragging the item, it first goes back to its old place, unless its node is being
-	 * removed from the scene.
-	 */
+	/** Removes an item. If the player is dragging the item, the drag ends. */
 	RemoveDragItem(item: IDragItem | null): void {
 		if (!item) return;
 
@@ -115,7 +112,7 @@ export class DragControl {
 		this.putBack(item.Com.node);
 	}
 
-	/** Returns the item that this finger is dragging, or null. */
+	/** Returns the item that the event's finger is dragging, or null. */
 	private draggedBy({ id }: NodeEvent): IDragItem | null {
 		return this.mHasDragMove && id === this.mTouchId ? this.mDragItem : null;
 	}

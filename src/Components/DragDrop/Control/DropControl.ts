@@ -27,8 +27,8 @@ export class DropControl {
 
 	/**
 	 * Returns the drop target at a point in world coordinates, or null. Where targets overlap, the target with the lowest
-	 * `Priority` number wins. If the numbers are equal, the target that was added first wins. A target with a negative
-	 * number only wins against a target with 0 if it was added earlier.
+	 * `Priority` number wins. If the numbers are equal, the target that was added first wins. The numbers must not be
+	 * negative.
 	 */
 	CheckDrop(worldPos: Readonly<Point>): IDropItem | null {
 		let best: IDropItem | null = null;

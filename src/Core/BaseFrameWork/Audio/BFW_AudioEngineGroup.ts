@@ -34,7 +34,9 @@ export class BFW_AudioEngineGroup extends BFW_ABS_AudioComponentGroup {
 		this.mAudioEngineIdDic.clear();
 	}
 
-	/** Returns the handle of the clip. Returns 0 if there is none, because the engine ignores the handle 0. */
+	/**
+	 * Returns the handle of the clip. Returns 0 if the clip has no handle, because `AudioHandles` ignores the handle 0.
+	 */
 	private handleOf(clipId: number): number {
 		return this.mAudioEngineIdDic.get(clipId) ?? 0;
 	}

@@ -94,7 +94,8 @@ export class BFW_RunAudioControl {
 	}
 
 	/**
-	 * Repeats or removes the clips that have ended. Called in each frame. `seconds` is the time since the previous frame.
+	 * Counts the repetitions of the clips and removes the clips that have ended. Called in each frame. `seconds` is the
+	 * time since the previous frame.
 	 */
 	Update(seconds: number): void {
 		for (const info of this.mRunClipInfo.values()) {

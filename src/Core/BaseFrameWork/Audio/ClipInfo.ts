@@ -69,7 +69,7 @@ export class ClipInfo {
 		this.updateIsPlaying();
 	}
 
-	/** Begins the next repetition. Counts several repetitions if one frame was longer than the clip. */
+	/** Counts the repetition that has just begun. One long frame can contain several repetitions. */
 	PlayLoop(): void {
 		const played = Math.floor(this.mCurRunTime / this.mDuration);
 		const rounds = this.mLoopCount === ENDLESS ? played : Math.min(played, this.mLoopCount - this.mCurLoopCount);

@@ -17,7 +17,7 @@ export class BFW_Config {
 		EffectUrl: "Audios/",
 		/** True if `PlayMusic` with `isControlOther` stops the other tunes. False if it only pauses them. */
 		IsPlayMusicStopOther: false,
-		/** True if `PauseMusic` resumes tunes that the paused tune had paused. */
+		/** True if `PauseMusic` also resumes other tunes. */
 		IsPauseMusicResumeOther: false,
 	};
 

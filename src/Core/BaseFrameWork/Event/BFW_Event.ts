@@ -95,7 +95,7 @@ export class BFW_Event {
 		return this.find(key)?.Listeners ?? [];
 	}
 
-	/** Returns the keys of all events with listeners. Also returns keys whose listeners were removed with `Off`. */
+	/** Returns the keys of all events that have listeners or had listeners before. */
 	EventNames(): EventKey[] {
 		return [...this.mEventHandlerMap.keys()];
 	}

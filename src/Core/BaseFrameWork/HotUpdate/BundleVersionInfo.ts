@@ -25,8 +25,7 @@ export class BundleVersionInfo {
 		this.IsRemoteLoad = isBundleNewer_RemoteThenFirst || isBundleNewer_LocalThenFirst;
 		this.IsRemoteNew = isBundleNewer_RemoteThenFirst && isBundleNewer_RemoteThenLocal;
 		const choice = this.IsRemoteNew ? remote : isBundleNewer_LocalThenFirst ? local : first;
-		// If the chosen manifest has an empty version for the bundle, the version stored on the device or the app's version
-		// is used.
+		// An empty version is replaced by the version stored on the device or by the app's version.
 		this.Version = choice.bundle || local.bundle || first.bundle || "";
 		this.ManifestVersion = choice.manifest;
 		logReasons({

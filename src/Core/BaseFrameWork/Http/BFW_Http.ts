@@ -17,7 +17,7 @@ export class BFW_Http {
 		try {
 			return await this.send(setting);
 		} catch (error) {
-			// For example, an address cannot be encoded if a text in it ends in the middle of an emoji.
+			// For example, `encodeURI` throws if a text was cut off in the middle of an emoji.
 			BFW_Http.Debug.Error(`网络请求错误: ${setting.url}`, error);
 			return null;
 		}

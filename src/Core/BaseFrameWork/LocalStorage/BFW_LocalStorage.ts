@@ -4,7 +4,7 @@ import { engine } from "@/Engine/Running";
 import { BFW_Config } from "../Config/BFW_Config";
 import { BFW_Debug } from "../Debug/BFW_Debug";
 
-/** Added to a key to get the key for a copy of its unreadable text. */
+/** Part of the keys under which copies of unreadable texts are stored. */
 export const UNREADABLE_SUFFIX = "_unreadable";
 
 type KeyList = (unknown | KeyList)[];

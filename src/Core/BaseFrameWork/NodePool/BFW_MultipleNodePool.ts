@@ -16,7 +16,7 @@ export class BFW_MultipleNodePool {
 
 	private mLoad: BFW_Load | null = null;
 	private mNodePoolDic = new Map<string, BFW_SingleNodePool>();
-	/** Callbacks of the calls of `SetOriginPrefab` that are still waiting, by the key of the pool. */
+	/** Callbacks of the waiting `SetOriginPrefab` calls, by the key of the pool. */
 	private readonly mLoadOriginNodeCb = new Map<string, (() => void)[]>();
 
 	OnInit(): void {

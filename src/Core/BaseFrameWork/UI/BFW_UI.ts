@@ -327,7 +327,8 @@ export class BFW_UI extends WindowNodes {
 	}
 
 	/**
-	 * Loads the window. If this fails, destroys its node and releases its prefab, so that the next opening tries again.
+	 * Loads the window. If this fails, destroys the window's node and releases the prefab, so that the next opening tries
+	 * again.
 	 */
 	private async load(record: BFW_WindowRecord): Promise<void> {
 		const { window } = record;

@@ -3,8 +3,8 @@ import { MVVM_Dep } from "./MVVM_Dep";
 import { MVVM_Util } from "./MVVM_Util";
 
 /**
- * Makes an object or a list observable, with the objects inside it, such as class instances and table rows.
- * The object itself is changed, not copied. Other code can use it as before, and its JSON text stays the same.
+ * Makes an object or a list observable, including the objects inside it. The object itself is changed, not copied.
+ * Other code can use it as before, and its JSON text stays the same.
  */
 export class MVVM_Observer {
 	/**

@@ -52,7 +52,7 @@ export interface ShareParam {
 	Callback?(isShared: boolean): void;
 }
 
-/** Point of the start-up. The fields must stay in this order, because the reports contain them as JSON. */
+/** Point of the start-up. The reports contain this record as JSON, with the fields in this order. */
 export interface GameProgressData {
 	initid: number;
 	initname: string;

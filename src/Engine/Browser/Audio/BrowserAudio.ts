@@ -35,7 +35,7 @@ export class BrowserAudio implements AudioOutput {
 		const file = `${folder}/${playableFile(sound.files)}`;
 		const { seconds, padding = 0 } = sound;
 		const read = () => readFile(file, (answer) => answer.arrayBuffer());
-		// After a lost connection, only music is loaded again. A sound effect would come too late.
+		// If the connection is lost, only music is requested again. A sound effect would come too late.
 		const bytes = await (seconds > LONGEST_EFFECT ? retryIfOffline(read) : read());
 		const { context, mixer } = this.open();
 		const buffer = await context.decodeAudioData(bytes);
@@ -43,8 +43,8 @@ export class BrowserAudio implements AudioOutput {
 		return {
 			seconds,
 			play: (options) => {
-				// Sounds that are played before the player's first touch must wait for this touch. Only loops and the sound of
-				// the touch itself may wait. Other sounds are skipped, because otherwise all of them would start together.
+				// Until the player has touched the page, the browser may refuse to play sounds. Loops then wait for the first
+				// touch. Other sounds are skipped, because otherwise all of them would start together.
 				const isHeard = options.loop || context.state === "running" || navigator.userActivation?.isActive;
 				return isHeard ? new BrowserVoice(mixer, { buffer, seconds, padding }, options) : silentSource.play(options);
 			},
@@ -63,8 +63,8 @@ export class BrowserAudio implements AudioOutput {
 	}
 
 	/**
-	 * Returns the audio device. Opens it for the first sound and not at the start, because the page is blocked until the
-	 * device answers.
+	 * Returns the audio device. Opens the device when the first sound is loaded and not at the start, because opening the
+	 * device blocks the page.
 	 */
 	private open(): Device {
 		if (this.device) return this.device;

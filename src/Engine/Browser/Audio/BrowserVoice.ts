@@ -12,10 +12,7 @@ export class BrowserVoice implements Voice {
 	private readonly gain: GainNode;
 	private source: AudioBufferSourceNode | null = null;
 	private isOn = false;
-	/**
-	 * Time at which the sound was at its beginning, or would have been without a pause, in seconds of the audio context's
-	 * clock.
-	 */
+	/** Start time of the sound on the clock of the audio context, in seconds. Each pause moves this time forwards. */
 	private beganAt = 0;
 	private playedBefore = 0;
 
@@ -55,8 +52,8 @@ export class BrowserVoice implements Voice {
 	}
 
 	/**
-	 * Starts or continues the sound. Before the player's first touch, the browser would refuse the sound and log a
-	 * warning. In this case the sound waits until the browser allows sounds.
+	 * Starts or continues the sound. Waits until the audio context is running, because otherwise the browser would log a
+	 * warning.
 	 */
 	resume(): void {
 		this.isOn = true;

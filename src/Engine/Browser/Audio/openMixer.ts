@@ -1,11 +1,11 @@
 /** Largest sum of all sounds that stays unchanged. 1 is the loudest signal that a speaker can play. */
 const UNCHANGED_SUM = 0.85;
-/** Largest sum of all sounds that the curve can process. Larger sums are treated like this sum. */
+/** Largest sum of all sounds that the limiting curve contains. Larger sums are treated like this sum. */
 const LARGEST_SUM = 8;
 const STEPS = 4097;
 /**
- * Factor by which the compressor makes all sounds louder. The compressor calculates this factor itself from its
- * settings.
+ * Factor by which the compressor makes all sounds louder. If you change the compressor's settings, also change this
+ * factor.
  */
 const MAKEUP = 1.14;
 

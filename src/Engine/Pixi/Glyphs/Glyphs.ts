@@ -9,10 +9,7 @@ const SPARE_PAGES = 5;
 /** Distance from the middle of a line down to the baseline of the letters, as a part of the font size. */
 const BASELINE = 0.37;
 
-/**
- * Stores letters as pictures. A letter is not drawn again for each text, so that texts can change often without costing
- * much time.
- */
+/** Stores pictures of letters, so that a letter is not drawn again for each text. */
 export class Glyphs {
 	private readonly faces = new Map<string, GlyphFace>();
 	private pages: GlyphPage[] = [];
@@ -56,8 +53,8 @@ export class Glyphs {
 	}
 
 	/**
-	 * Sets the page limit to the pages that are in use now plus the spare pages. Call this after `reset`, when all
-	 * visible texts are painted again.
+	 * Sets the page limit to the current number of pages plus the spare pages. Call this after `reset`, when all visible
+	 * texts have been painted again.
 	 */
 	updatePageLimit(): void {
 		this.pageLimit = this.pages.length + SPARE_PAGES;

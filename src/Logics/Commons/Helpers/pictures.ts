@@ -5,8 +5,8 @@ import type { Sprite } from "@/Engine/Pictures/Sprite";
 import { engine } from "@/Engine/Running";
 
 /**
- * Picture or path of a picture. With `atlas`, the name of a picture in this atlas. `atlas` can also be the path of an
- * atlas in `bundle`.
+ * `picture` is a picture, the path of a picture, or the name of a picture in `atlas`. `atlas` is an atlas, or the path
+ * of an atlas in `bundle`.
  */
 type PictureSource = [picture: Picture | string, atlas?: Atlas | string | null, bundle?: string | null];
 

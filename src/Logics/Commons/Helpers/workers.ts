@@ -7,8 +7,8 @@ import { M_Worker } from "@/Logics/MVCS/Model/M_Worker";
 import { GetTableConfig } from "./settings";
 
 /**
- * Returns the path of the picture for a worker's quality: the card behind the worker, or with `isName` the plate behind
- * the worker's name.
+ * Returns the path of the background picture for a worker of this quality. With `isName`, returns the path of the
+ * background picture for the worker's name.
  */
 export function GetWorkerQualityImg(quality: number, isName = false): string {
 	return `Images/WorkerQuality/${isName ? "qualityname" : "quality"}${quality + 1}`;

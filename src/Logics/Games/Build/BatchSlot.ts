@@ -4,10 +4,7 @@ import type { BaseWorkerItem } from "@/Logics/Games/Worker/BaseWorkerItem";
 import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
 
-/**
- * Cargo slot in a store, or cage in a cave. Has room for one batch, which waits for its turn, is produced, and is then
- * taken out unit by unit.
- */
+/** Cargo slot in a store, or cage in a cave. Has room for one batch. */
 export abstract class BatchSlot {
 	state = EnumStoreCargoSlotState.eLock;
 	staff: WorkerInfo | null = null;

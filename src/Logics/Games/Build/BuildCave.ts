@@ -25,10 +25,7 @@ export interface FoundCage extends FoundSlot {
 	monsterIndex: number | null;
 }
 
-/**
- * State of a monster cave while the game runs. Each worker catches one batch of monsters at a time. Caught monsters
- * stay in their cages until they are sent to the arena. `M_BuildCave` saves the changes.
- */
+/** State of a monster cave while the game runs. `M_BuildCave` saves the changes. */
 export class BuildCave extends StaffedBuilding {
 	/** Cages by staff seat: all open cages, then the next cage to unlock, if there is one. */
 	monsters: CaveMonsterSlot[][] = [];

@@ -25,18 +25,12 @@ import { workerOf } from "./workerOf";
 
 type Saved = StorageData_BuildStore_Data;
 
-/** Distance from which `GetFlyTime` calculates the flight time of sold goods, in design units. */
+/** Assumed distance that sold goods fly to the customer, in design units. */
 const FLY_DISTANCE = 507;
 
-/**
- * State of a store while the game runs. Each worker produces one batch of goods at a time, and the customers buy the
- * goods one after another. `M_BuildStore` saves the changes.
- */
+/** State of a store while the game runs. `M_BuildStore` saves the changes. */
 export class BuildStore extends StoreSlots {
-	/**
-	 * By staff seat: true if a customer is about to buy, but no goods are ready. The next finished batch then flies to
-	 * the customer immediately.
-	 */
+	/** By staff seat: true while a customer is about to buy, but no goods are ready. */
 	isHurryUp: boolean[] = [];
 
 	/** Cargo slots by staff seat. */
@@ -142,7 +136,7 @@ export class BuildStore extends StoreSlots {
 	}
 
 	/**
-	 * Handles a batch that has just become ready. If `isHurryUp` is true, lets the goods fly to the waiting customer.
+	 * Called when a batch has become ready. If a customer is waiting for the goods, lets the goods fly to the customer.
 	 * Then starts the next batch.
 	 */
 	ProductCargoEnd(s: number): void {
@@ -179,8 +173,8 @@ export class BuildStore extends StoreSlots {
 	}
 
 	/**
-	 * Lets the next customer buy, unless another customer is buying or moving up. If `isPause` is true, the next customer
-	 * moves up first.
+	 * Lets the next customer buy, unless another customer is buying or moving up. If `isPause` is true, waits first until
+	 * the next customer has moved up.
 	 */
 	FindAndBeginBuying(s: number, isPause = false): Promise<void> {
 		return this.mLines[s].FindAndBeginBuying(isPause);
@@ -190,7 +184,7 @@ export class BuildStore extends StoreSlots {
 		for (const { index } of this.employedSeats) this.FindAndBeginBuying(index);
 	}
 
-	/** Returns the time that the game allows for the flight of sold goods, in seconds. */
+	/** Returns the assumed flight time of sold goods, in seconds. */
 	GetFlyTime(): number {
 		return FLY_DISTANCE / CommonHelper.GetTableConfig(EnumConfig.item_move_speed);
 	}
@@ -238,8 +232,8 @@ export class BuildStore extends StoreSlots {
 	// ---- notices about missing goods
 
 	/**
-	 * Returns the item id of the worker's product if the store has too little of it: many cargo slots are unlocked, but
-	 * few of them hold a batch. Otherwise returns null.
+	 * Returns the item id of the worker's product if the worker has many cargo slots, but few batches. Otherwise returns
+	 * null.
 	 */
 	StaffSlotLackCargo(s: number | null): number | null {
 		if (s === null) return null;

@@ -23,7 +23,7 @@ export class BuildStoreSkill {
 
 	constructor(
 		building: TBuildingRow,
-		/** Position of the skill in the building's table row, from 0. */
+		/** Index of the skill in the building's list of skills. */
 		readonly index: number,
 	) {
 		this.buildId = building.id;

@@ -50,8 +50,8 @@ export class CustomerLine extends SlotRow<StoreHeroSlot> {
 	}
 
 	/**
-	 * Lets the next customer buy, unless another customer is buying or moving up. If `isPause` is true, the next customer
-	 * moves up first.
+	 * Lets the next customer buy, unless another customer is buying or moving up. If `isPause` is true, waits first until
+	 * the next customer has moved up.
 	 */
 	async FindAndBeginBuying(isPause: boolean): Promise<void> {
 		const next = this.isMovingUp ? undefined : this.FindHeroNeedBuying();

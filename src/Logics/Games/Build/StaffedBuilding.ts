@@ -28,7 +28,7 @@ export abstract class StaffedBuilding extends BuildBase {
 
 	protected abstract newStaffRow(row: TBuildingRow): StaffRow;
 
-	/** Lets the building's model save the level and the experience. */
+	/** Lets the building's model save the level and the experience. The player gets `exp` fame. */
 	protected abstract saveExp(exp: number): Promise<void>;
 
 	/** Tells the building's window that the player can now buy this staff seat. */

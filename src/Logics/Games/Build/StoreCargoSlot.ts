@@ -8,7 +8,9 @@ import { BatchSlot } from "./BatchSlot";
 export class StoreCargoSlot extends BatchSlot {
 	/** Id of the product's `TBuildingItem` row. */
 	cargoId = 0;
-	/** Price of one unit in gold, set by `CreateCargo`. Customers pay the current price of the product instead. */
+	/**
+	 * Price of one unit in gold, when the batch was put into the slot. Customers pay the product's current price instead.
+	 */
 	price = 0;
 	icon = "";
 	/** Level of the product, set by `CreateCargo`. */

@@ -20,16 +20,16 @@ export interface FoundHeroSlot extends FoundSlot {
 }
 
 /**
- * Base class of `BuildStore` that searches for staff seats, customer seats and cargo slots. Each list holds all open
- * slots or seats, then the next one to unlock, if there is one. An index is null if nothing is found.
+ * Base class of `BuildStore` that searches for staff seats, customer seats and cargo slots. An index is null if nothing
+ * is found.
  */
 export abstract class StoreSlots extends StaffedBuilding {
-	/** Cargo slots by staff seat. */
+	/** Cargo slots by staff seat: all open slots, then the next slot to unlock, if there is one. */
 	cargos: StoreCargoSlot[][] = [];
-	/** Customer seats by staff seat. */
+	/** Customer seats by staff seat: all open seats, then the next seat to unlock, if there is one. */
 	heros: StoreHeroSlot[][] = [];
 
-	/** Returns the index of the first staff seat without a worker. This seat can still be locked. */
+	/** Finds the first staff seat without a worker. This seat can still be locked. */
 	FindEmptyStaff(): { staffIndex: number | null } {
 		return { staffIndex: indexOrNull(this.staffs, ({ state }) => state < EnumStoreStaffSlotState.eEmployed) };
 	}

@@ -3,7 +3,7 @@ import { ARENA, FAME, GOLD } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import { expect, test } from "vitest";
 
-/** Kind of monster from the first cave, and the `THeroTargetEvent` id of the wish to fight it. */
+/** Id of a monster, and id of the wish to fight this monster (`THeroTargetEvent`). */
 const [MONSTER, FIGHT] = [1, 101];
 
 /**

@@ -22,7 +22,7 @@ interface Pair {
 export class ArenaBattles {
 	/** Pairs whose fight has not begun, because the hero or the monster is still on the way. */
 	private mReadyBattleRoleList: Pair[] = [];
-	/** Places of the fights, by hero uid. */
+	/** Position of the left fighter of each fight, by the hero's uid. */
 	private readonly mPlaces = new Map<number, Point>();
 
 	constructor(
@@ -35,7 +35,7 @@ export class ArenaBattles {
 
 	/**
 	 * Looks for a monster that the hero wants to fight, and sends both to the place of the fight. Returns false if no
-	 * monster is free.
+	 * such monster is free.
 	 */
 	ReadyGoToBattle(heroUid: number): boolean {
 		const monsterUid = this.GetMonsterUid(heroUid);
@@ -55,7 +55,7 @@ export class ArenaBattles {
 
 	/**
 	 * Reserves a free monster that the hero wants to fight. Earlier wishes are tried first. Returns the monster's uid, or
-	 * -1 if no monster is free.
+	 * -1 if no such monster is free.
 	 */
 	GetMonsterUid(heroUid: number): number {
 		if (this.mGameMgr.MonsterCount === 0) return -1;
@@ -69,7 +69,7 @@ export class ArenaBattles {
 		return -1;
 	}
 
-	/** Starts the fight of each pair that has arrived at its place. Called in each frame. */
+	/** Starts the fight of each pair that has arrived at its place. */
 	CheckReadyBattleRole(): void {
 		if (this.mReadyBattleRoleList.length === 0) return;
 
@@ -112,8 +112,8 @@ export class ArenaBattles {
 	// ---- private helpers
 
 	/**
-	 * Chooses a place for a fight, far away from other fights, and stores it in `mPlaces`. Returns the positions of the
-	 * left and the right fighter, each as a path with one point.
+	 * Chooses a place for a fight, away from other fights. Returns the positions of the left and the right fighter, each
+	 * as a path with one point.
 	 */
 	private findPlace(heroUid: number): [left: Point[], right: Point[]] {
 		const others = [...this.mPlaces.values()];

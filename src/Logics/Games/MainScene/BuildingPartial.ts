@@ -16,9 +16,7 @@ export enum EnumBuildingPartialNode {
 	eBuildingNameNode = 4,
 }
 
-/**
- * Time without a call of `FollowScale` after which the next call measures `mFollowScaleRadio` again, in milliseconds.
- */
+/** Pause after which `FollowScale` calculates `mFollowScaleRadio` again, in milliseconds. */
 const REST_MS = 500;
 
 /** Part of a building that is drawn in another layer of the map, but grows and shrinks together with the building. */
@@ -30,7 +28,7 @@ export class BuildingPartial extends Component {
 	private mOriginScale: Point = { x: 1, y: 1 };
 	private mRunningScale: Point = { x: 1, y: 1 };
 	/**
-	 * Scale of this part divided by the scale of the followed node. Null until the next call of `FollowScale` measures
+	 * Scale of this part divided by the scale of the followed node. Null if the next call of `FollowScale` must calculate
 	 * it.
 	 */
 	private mFollowScaleRadio: Point | null = null;

@@ -382,8 +382,8 @@ export class GameMgr extends SceneState {
 	}
 
 	/**
-	 * Lets heroes in the arena search for a monster again if they want to fight this kind. Called after such monsters
-	 * have come.
+	 * Lets heroes in the arena search for a monster if they want to fight this kind. Called after such monsters have
+	 * come.
 	 */
 	CheckWalkHero(monsterTid: number): void {
 		this.mHeroManager.CheckTargetMonsterWalkHero(monsterTid);

@@ -10,9 +10,9 @@ import { Hero } from "./Role/Hero/Hero";
 import type { HeroTargetEvent } from "./Role/Hero/HeroTargetEvent";
 
 const ARENA_WALK_POINTS = 12;
-/** Size of the area around each point of a road over which walking heroes spread, in design units. */
+/** Size of the area over which heroes spread at each point of a road, in design units. */
 const ROAD_SPREAD = { width: 40, depth: 20 };
-/** Size of the area in front of a door over which heroes spread when they arrive, in design units. */
+/** Size of the area over which arriving heroes spread in front of a door, in design units. */
 const DOOR_SPREAD = { width: 130, depth: 36 };
 
 /**
@@ -52,7 +52,7 @@ export class HeroMgr extends ABS_SubMgr {
 		hero.SetBehaviorParent(HeroContainerNode);
 		hero.SetBehaviorPos(pos, OffsetPos);
 		hero.SetPartNodeRunParentNode(RoleParentContainerNode);
-		// Otherwise a new hero would be drawn in front of the gate until the next update of the drawing order.
+		// Otherwise the hero's drawing order would be wrong until the next regular update.
 		hero.UpdateZIndex();
 		if (!isInit) {
 			hero.Behavior?.FadeIn();
@@ -158,7 +158,7 @@ export class HeroMgr extends ABS_SubMgr {
 		hero.DoGotoBattle(monsterUid, path, () => hero.SetBehaviorDetailPos({ x: 0, y: 0 }, dir));
 	}
 
-	/** Starts a hero's attacks on the monster. The damage of each attack is fixed now, for the whole fight. */
+	/** Starts a hero's attacks on the reserved monster. */
 	NoticePerformBattle(heroUid: number): void {
 		const hero = this.heroOf(heroUid);
 		const monsterUid = hero.AttackTargetUid();
@@ -232,8 +232,8 @@ export class HeroMgr extends ABS_SubMgr {
 	}
 
 	/**
-	 * Lets heroes in the arena search for a monster again if they want to fight this kind. Called after such monsters
-	 * have come.
+	 * Lets heroes in the arena search for a monster if they want to fight this kind. Called after such monsters have
+	 * come.
 	 */
 	CheckTargetMonsterWalkHero(monsterTid: number): void {
 		const isWished = ({ isFinish, targetEvent }: HeroTargetEvent) =>
@@ -291,8 +291,8 @@ export class HeroMgr extends ABS_SubMgr {
 }
 
 /**
- * Returns the fractional part of `value` minus 0.5. With the factors in `pathOf`, heroes with consecutive uids get
- * clearly different results.
+ * Returns the fractional part of `value`, moved to the range from -0.5 to 0.5. With the factors in `pathOf`,
+ * consecutive uids give clearly different results.
  */
 function centredFraction(value: number): number {
 	return (value % 1) - 0.5;

@@ -23,8 +23,8 @@ export class HeroVisits {
 	 */
 	private readonly mWaitingLineUpLeaveHeroSet = new Set<number>();
 	/**
-	 * Uids of queueing heroes for whom `CheckLineUpHero` has not finished, by building id. Otherwise a second call would
-	 * check the same heroes twice.
+	 * Uids of queueing heroes for whom `CheckLineUpHero` has not finished, by building id. A second call skips these
+	 * heroes.
 	 */
 	private readonly mCheckLineUpHeroMap = new Map<number, Set<number>>();
 
@@ -42,9 +42,8 @@ export class HeroVisits {
 	}
 
 	/**
-	 * Returns the hero's first open wish in this building for which a customer seat is free. Returns undefined if there
-	 * is no such wish. If some wanted goods are sold here but all customer seats for them are taken, also sends an event
-	 * with these goods.
+	 * Returns the hero's first open wish in this building for which a customer seat is free. If there is no such wish,
+	 * returns undefined and reports the wanted goods whose customer seats are all taken.
 	 */
 	GetBuildingTarget(heroUid: number, buildingId: number): HeroTargetEvent | undefined {
 		const crowded: number[] = [];
@@ -112,9 +111,7 @@ export class HeroVisits {
 		for (const { uid } of CurHeroList) this.mHeroManager.NoticeLineUp(buildingId, uid);
 	}
 
-	/**
-	 * Sends a hero to the next wish: in the same building, in another building, or out of the town if no wish is left.
-	 */
+	/** Sends a hero to the next wish, or out of the town if no wish is left. */
 	async FinishHeroTarget(hero: StorageData_Hero_Info, buildingId: number): Promise<void> {
 		const staysHere = hero.curTargetBuildingTid === buildingId && !CommonHelper.IsResortDoorBuildingId(buildingId);
 		if (staysHere && CommonHelper.IsMonsterArenaBuildingId(buildingId)) this.mHeroManager.NoticeEnterBuilding(hero);

@@ -18,10 +18,7 @@ export class MonsterMgr extends ABS_SubMgr {
 	private readonly mArriving = new Set<Monster>();
 	/** All monsters on the map, sorted by uid. */
 	private mMonsterList: readonly Monster[] = [];
-	/**
-	 * For each kind of monster, the uids of its living monsters. The value is true if a hero has reserved the monster for
-	 * a fight.
-	 */
+	/** Living monsters, by tid and then by uid. The value is true if a hero has reserved the monster for a fight. */
 	private readonly mMonsterTidListDic = new Map<number, Map<number, boolean>>();
 
 	override OnUpdate(dt: number): void {
@@ -65,7 +62,7 @@ export class MonsterMgr extends ABS_SubMgr {
 		monster.DoGotoBattle(heroUid, path, () => monster.SetBehaviorDetailPos({ x: 0, y: 0 }, dir));
 	}
 
-	/** Starts a monster's attacks on the hero. The damage of each attack is fixed now, for the whole fight. */
+	/** Starts a monster's attacks on the hero who has reserved it. */
 	PerformBattle(monsterUid: number): void {
 		const monster = this.monsterOf(monsterUid);
 		const heroUid = monster.AttackTargetUid();

@@ -33,7 +33,7 @@ export abstract class SceneState {
 		return this.mContainer as GameContainer;
 	}
 
-	/** Distance between the map's start position and its current position, in design units. */
+	/** Distance by which the map has been scrolled, in design units. */
 	get OffsetPos(): Point {
 		return this.Container.ScrollOffset;
 	}

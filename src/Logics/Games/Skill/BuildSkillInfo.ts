@@ -12,9 +12,7 @@ export class BuildSkillInfo {
 	readonly global = new SkillBuffInfo();
 	readonly builds: Record<number, SkillBuffInfo> = {};
 
-	/**
-	 * Returns the total bonus for a building, divided by 100: 0.15 for 15 %, but also 0.02 for 2 extra units or levels.
-	 */
+	/** Returns the sum of the bonuses for a building, divided by 100, even if the bonuses are not percentages. */
 	GetVal(type: EnumWorkerSkillType, buildingId: number): number {
 		return (this.global.Get(type) + (this.builds[buildingId]?.Get(type) ?? 0)) / 100;
 	}

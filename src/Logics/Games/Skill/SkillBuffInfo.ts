@@ -1,6 +1,6 @@
 import type { EnumWorkerSkillType } from "@/Datas/TableConfig";
 
-/** Sums of bonuses by skill type. Most values are in percent; bonuses for counts and levels are plain numbers. */
+/** Sums of bonuses by skill type: percentages, or numbers of extra units, levels or slots. */
 export class SkillBuffInfo {
 	readonly values: Partial<Record<EnumWorkerSkillType, number>> = {};
 

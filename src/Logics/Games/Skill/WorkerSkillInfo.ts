@@ -6,10 +6,7 @@ export class WorkerSkillInfo {
 	readonly global = new SkillBuffInfo();
 	readonly build: Record<number, SkillBuffInfo> = {};
 
-	/**
-	 * Returns the sum of the workers' bonuses for a building, divided by 100. A bonus of 15 % gives 0.15. Bonuses that
-	 * are counts are divided too: 2 extra units in each batch give 0.02.
-	 */
+	/** Returns the sum of the bonuses for a building, divided by 100, even if the bonuses are not percentages. */
 	GetVal(type: EnumWorkerSkillType, buildingId: number): number {
 		return (this.global.Get(type) + (this.build[buildingId]?.Get(type) ?? 0)) / 100;
 	}

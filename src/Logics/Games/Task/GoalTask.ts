@@ -29,9 +29,9 @@ export abstract class GoalTask extends TaskBase {
 	}
 
 	protected abstract rowOf(configId: number): GoalRow;
-	/** Tells the task's own model about new progress. */
+	/** Reports new progress to the model of the task system, for example `M_LevelTask`. */
 	protected abstract tellProgress(): void;
-	/** Tells the task's own model that the task is complete. */
+	/** Reports to the model of the task system that the task is complete. */
 	protected abstract tellCompletion(): void;
 
 	override UpdateTask(count: number, type: EnumTaskType, itemId?: number | null, heroId?: number | null): void {

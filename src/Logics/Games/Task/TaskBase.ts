@@ -35,8 +35,8 @@ export interface TaskRegistry {
 	SendUpdateTaskData(system: EnumTaskSystemType, uuid: number, value: number): Promise<boolean>;
 	SendCompleteTask(system: EnumTaskSystemType, uuid: number): Promise<boolean>;
 	/**
-	 * Calls `tell` after all tasks have counted the current event, and only once for each task system. Otherwise a model
-	 * would read all its tasks again for each task that counts the event.
+	 * Calls `tell` after all tasks have counted the current event. If several tasks of one system call this function,
+	 * only the last `tell` is called.
 	 */
 	CallAfterCounting(system: EnumTaskSystemType, tell: () => void): void;
 }
@@ -87,8 +87,8 @@ export abstract class TaskBase {
 	}
 
 	/**
-	 * Subclasses add `_count` to the goals for which this event counts. `_itemId` is the id of the event's item, building
-	 * or monster, `_heroId` the `THero` id of its hero.
+	 * Subclasses override this function to count an event. `_itemId` is the id of an item, a building or a monster.
+	 * `_heroId` is the `THero` id of the hero who took part.
 	 */
 	UpdateTask(_count: number, _type: EnumTaskType, _itemId?: MaybeId, _heroId?: MaybeId): void {}
 
@@ -136,12 +136,12 @@ function isOnly(args: readonly number[], id: number): boolean {
 	return args.length === 1 && args[0] === id;
 }
 
-/** Results of `goodsOrMonsterTypesOf`, by the list of groups. Each list belongs to a table row and does not change. */
+/** Cache for `goodsOrMonsterTypesOf`. The keys are lists of groups from the tables, which do not change. */
 const sIdsOfGroups = new WeakMap<readonly number[], readonly number[]>();
 
 /**
- * Returns the ids of the goods or monster types in these groups. Each group lists rows of `THeroTargetEvent`, and each
- * of these rows names an item or a monster type.
+ * Returns the ids of the goods or monster types in these groups. `groups` contains ids of `TTaskBoxBuildItemTypeInfo`
+ * rows.
  */
 export function goodsOrMonsterTypesOf(groups: readonly number[]): readonly number[] {
 	const known = sIdsOfGroups.get(groups);

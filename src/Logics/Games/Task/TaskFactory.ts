@@ -39,7 +39,7 @@ export class TaskFactory {
 		[EnumTaskSystemType.eLevel]: { make: TaskLevel, table: TPlayerLevelTask },
 	};
 
-	/** Creates a task. Returns null if the system does not exist, or if the tables do not contain the task. */
+	/** Creates a task. Returns null if the task system does not exist, or if the tables do not contain the task. */
 	GetTask(
 		system: EnumTaskSystemType | null | undefined,
 		uuid: number,

@@ -7,7 +7,7 @@ const UNLOCK_SEAT = 2;
 const RAISE_TAVERN = 6;
 const CALL_HEROES = 4;
 const UNLOCK_CARGO_SLOT = 206;
-/** Level task to unlock customer seats in the tavern. */
+/** Id of the level task to unlock customer seats in the tavern. */
 const UNLOCK_SEAT_OF_LEVEL = 3;
 
 test("the task's window is open: the pointing hand points at a seat until the task is done", async () => {

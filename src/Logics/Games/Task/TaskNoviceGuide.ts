@@ -40,8 +40,8 @@ export default class TaskNoviceGuide {
 		BFW.EventMgr.On(EnumGlobalEvent.eGotoBuildByTask, this.goTo, this);
 		// The player may have bought the seat or slot at which the hand points. Then the hand must move.
 		BFW.EventMgr.On(EnumGlobalEvent.eBuildStoreUpdateExp, this.checkAndShowGuide, this);
-		// The guide shows its own pointing hand. This hand must disappear when a guide starts, and appear again when the
-		// guide ends.
+		// The guide has its own pointing hand. The hand for the novice task must disappear when a guide starts, and appear
+		// again when the guide ends.
 		BFW.EventMgr.On(EnumGlobalEvent.eStartGuide, this.checkAndShowGuide, this);
 		BFW.EventMgr.On(EnumGlobalEvent.eFinishGuide, this.checkAndShowGuide, this);
 	}
@@ -173,7 +173,7 @@ export default class TaskNoviceGuide {
 	}
 
 	/**
-	 * Notes whether the window on top belongs to the current task, and updates the pointing hand if it does. `key` is
+	 * Checks whether the window on top belongs to the current task, and updates the pointing hand if it does. `key` is
 	 * undefined if no window is open.
 	 */
 	private checkTopWindow(key: string | undefined): void {

@@ -7,8 +7,8 @@ type Goal = Pick<TNoviceTaskRow, "target_type" | "task_type" | "item_type_args">
 type Lists = readonly (readonly unknown[] | null)[];
 
 /**
- * Returns how much of the goal the player has reached, according to the save data. The task's own count can be too low,
- * for example if a newer game version has added the task later. Returns 0 if the save data does not show the progress.
+ * Returns how much of a goal the player has already reached, according to the save data. This can be more than the task
+ * itself has counted. Returns 0 if the save data does not show the progress.
  */
 export function progressFromSave({ target_type, task_type, item_type_args }: Goal): number {
 	if (task_type === 1) return 0; // type 1 counts only events after the start of the task

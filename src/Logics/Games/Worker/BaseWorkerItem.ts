@@ -2,7 +2,7 @@ import type { EnumBuild, TBuildingItemRow, TMonsterRow } from "@/Datas/TableConf
 import type { Item } from "@/Logics/Commons/Item";
 import { Level } from "@/Logics/Commons/Level";
 
-/** Product of a worker: goods or monsters. Prices, counts and times are calculated with the current bonuses. */
+/** Product of a worker: goods or monsters. */
 export abstract class BaseWorkerItem<Row extends TBuildingItemRow | TMonsterRow = TBuildingItemRow | TMonsterRow> {
 	/** Level of the product: the level of the worker's skill plus bonus levels from building skills. */
 	readonly lv = new Level(1);
@@ -25,8 +25,8 @@ export abstract class BaseWorkerItem<Row extends TBuildingItemRow | TMonsterRow 
 	}
 
 	/**
-	 * Price of one unit, in gold. 0 for monsters. The setter takes a factor, by which the price in the table is
-	 * multiplied.
+	 * Price of one unit, in gold. 0 for monsters. The setter does not take a price, but a factor for the price in the
+	 * table.
 	 */
 	get Price(): number {
 		return 0;

@@ -24,7 +24,7 @@ type SkillLevels = StorageData_Worker["skillLvs"];
 /** Worker of the town, hired or not. */
 export class WorkerInfo {
 	id = 0;
-	/** Table row of the worker. Undefined only if no table row has the worker's id. */
+	/** Table row of the worker. Undefined if the table has no such worker. */
 	config!: TWorkerRow;
 	quality = 0;
 	/** Reward that the player gets once for hiring the worker. */
@@ -33,7 +33,7 @@ export class WorkerInfo {
 	hasReward = true;
 	/** True if the worker is hired, despite the name. */
 	isLock = false;
-	/** Id of the building where the worker is employed. 0 if there is none. */
+	/** Id of the building where the worker is employed. 0 if the worker is not employed. */
 	storeId = 0;
 	/** Level of the worker. Null if the worker is not hired. */
 	lv: Level | null = null;
@@ -80,7 +80,7 @@ export class WorkerInfo {
 		return iconOf(this.config.item_id);
 	}
 
-	/** Path of the worker's portrait. */
+	/** Path of the worker's large picture. */
 	get Lihui(): string {
 		return this.config.worker_painting;
 	}
@@ -114,10 +114,7 @@ export class WorkerInfo {
 		return Get(M_Global).GetItemCount(this.config.debris_item_id);
 	}
 
-	/**
-	 * True if the player has at least `config.debris` fragments of the worker. This is the price of workers who are hired
-	 * with fragments.
-	 */
+	/** True if the player has at least `config.debris` fragments of the worker. */
 	get CanHecheng(): boolean {
 		return this.PointCount >= this.config.debris;
 	}

@@ -8,7 +8,7 @@ import { BaseWorkerItem } from "./BaseWorkerItem";
 
 /** Monsters that the worker of a cave catches. */
 export class WorkerMonsterItem extends BaseWorkerItem<TMonsterRow> {
-	/** Gold for a defeated monster at the product's level, before bonuses. */
+	/** Gold for a defeated monster, without bonuses. Depends on the product's level. */
 	private _price: number;
 
 	constructor(config: TMonsterRow, buildId: EnumBuild) {
@@ -55,7 +55,7 @@ export class WorkerMonsterItem extends BaseWorkerItem<TMonsterRow> {
 	}
 }
 
-/** Returns the gold for a defeated monster from the table. Gold is the first entry of `reward`. */
+/** Returns the gold that the table lists for a defeated monster. Gold is the first entry of `reward`. */
 function goldOf({ reward }: TMonsterRow): number {
 	return reward[0][1];
 }

@@ -8,16 +8,13 @@ import { BaseWorkerItem } from "./BaseWorkerItem";
 
 /** Goods that the worker of a store makes. */
 export class WorkerNormalItem extends BaseWorkerItem<TBuildingItemRow> {
-	/** Price of one unit at the product's level, before bonuses, in gold. */
+	/** Price of one unit in gold, without bonuses. Depends on the product's level. */
 	private _price: number;
 
 	constructor(
 		config: TBuildingItemRow,
 		buildId: EnumBuild,
-		/**
-		 * Id of the `TItem` that customers ask for. The product is a variant of this item. Achievements can raise the
-		 * item's price.
-		 */
+		/** Id of the `TItem` row. The product is one quality of this item. */
 		private readonly goodId: number,
 	) {
 		super(config, buildId);

@@ -30,7 +30,7 @@ export class WorkSKillLevel extends Level {}
 /** Skill of a worker. The first skill makes the worker's product. All other skills give bonuses. */
 export class WorkerSkill {
 	readonly config: TWorkerSkillRow;
-	/** Table row for the skill's level. Row of level 1 if the worker is not hired. */
+	/** Table row for the skill's level, or for level 1 if the worker is not hired. */
 	lvConfig: TWorkerSkillLevelRow;
 	/** Product that the skill makes. Null if the skill makes no product. */
 	readonly item: BaseWorkerItem | null;
@@ -156,8 +156,8 @@ export class WorkerSkill {
 }
 
 /**
- * Returns the table row of a level, or the nearest row. Bonuses can raise a level above the last row, and a damaged
- * save can hold any number.
+ * Returns the table row of a level, or the nearest row if the table has no such level. Bonuses can raise a level above
+ * the last row.
  */
 function rowOfLevel(level: number): TWorkerSkillLevelRow {
 	return TWorkerSkillLevel.row(Math.min(Math.max(1, Math.trunc(level)), TWorkerSkillLevel.count));

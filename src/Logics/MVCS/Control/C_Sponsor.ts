@@ -90,8 +90,8 @@ export class C_Sponsor extends C {
 	}
 
 	/**
-	 * Gives the player the sponsor's gold. If `type` is 2, the player uses an ad card and gets more gold. `reward` is the
-	 * offer from before the ad, so that the player gets the gold even if the sponsor has left during the ad.
+	 * Gives the player the sponsor's gold. If `type` is 2, the player uses an ad card and gets more gold. Set `reward` to
+	 * the gold that was offered before the ad, because the sponsor may leave during the ad.
 	 */
 	async RecivedReward(type: 1 | 2, reward = this._reward): Promise<void> {
 		if (reward <= 0) return; // the player has already taken the gold, or the sponsor has left

@@ -121,8 +121,8 @@ export class C_TaskBox extends C {
 		if (task?.state !== EnumTaskState.eWaitGet) return;
 
 		const storing = this.mM_TaskBox.AddChestByTask();
-		// No `await` before this point. Otherwise the save data could contain both the chest and the task that gives the
-		// chest.
+		// Create the next task before the request ends. Otherwise the save data could contain both the chest and the task
+		// that gives the chest.
 		const isStored = this.mM_TaskBox.taskbox !== task;
 		if (isStored) this.mM_Task.CreateTaskForTaskBox();
 		const seat = await storing;
@@ -136,7 +136,7 @@ export class C_TaskBox extends C {
 
 	/**
 	 * Current chest task, if the player can still reset or replace it. Null if there is no task or if the task is
-	 * completed. The task can become complete while a window asks whether to replace it.
+	 * completed. The task can be completed while a window asks the player for confirmation.
 	 */
 	private get openTask(): TaskBox | null {
 		const task = this.mM_TaskBox.taskbox;

@@ -79,7 +79,7 @@ export class C_Worker extends C {
 	}
 }
 
-/** Sorts workers by level, with the highest level first. */
+/** Compares two workers for sorting. The worker with the higher level comes first. */
 function byLevel(a: WorkerInfo, b: WorkerInfo): number {
 	return (b.lv?.lv ?? 0) - (a.lv?.lv ?? 0);
 }

@@ -74,7 +74,7 @@ export class HeroInfo {
 	}
 }
 
-/** Wish of a hero, such as an item to buy or a monster to fight. Does not change after its creation. */
+/** Wish of a hero, such as an item to buy or a monster to fight. */
 export class HeroTargetInfo {
 	readonly table: THeroTargetEventRow;
 	readonly eventId: number;

@@ -53,10 +53,7 @@ export class M_Achievement extends M {
 	private mTask!: StorageData_Task_Data;
 	private mAchievement!: StorageData_Achievement;
 	private mItemInfo: AchievementItemInfo[] = [];
-	/**
-	 * True for each open level of the hero statue, although the name says the opposite. Rewards on closed levels do not
-	 * light the red point.
-	 */
+	/** For each level of the hero statue: true if the level is open, although the name says the opposite. */
 	private mLockInfo: boolean[] = [];
 	/** The hero statue. */
 	build!: BuildAchievement;
@@ -115,8 +112,8 @@ export class M_Achievement extends M {
 	}
 
 	/**
-	 * Calculates the bonuses of all completed achievements again. The reward of an achievement does not have to be
-	 * claimed for this.
+	 * Calculates the bonuses of all completed achievements again. An achievement counts even if its reward has not been
+	 * claimed.
 	 */
 	UpdateSkill(): void {
 		const { achieveSkill } = Get(M_Skill);
@@ -143,7 +140,7 @@ export class M_Achievement extends M {
 		lvInfo.exp = exp;
 	}
 
-	/** Updates the red point of the hero statue, which shows while a reward can be claimed on an open level. */
+	/** Updates the red point of the hero statue. */
 	UpdateRedPoint(): void {
 		const isLit =
 			CommonHelper.IsUnlockBuilding(eYingXiongDiaoXiang) &&
@@ -156,14 +153,14 @@ export class M_Achievement extends M {
 		for (const task of Get(M_Task).GetTasks(EnumTaskSystemType.eAchievement).values()) task.Fill();
 	}
 
-	/** Updates only the values that can change, because this runs each time an achievement makes progress. */
+	/** Updates the state of all achievements from the save data. */
 	private DealItemInfo(): void {
 		for (const info of this.mItemInfo) Object.assign(info, this.stateOf(info.configId));
 	}
 
 	/**
-	 * Finds the open levels. A level opens when the level before it is open and the final achievement of the level before
-	 * it is completed.
+	 * Finds the open levels of the hero statue. A level is open if the last achievement of each earlier level is
+	 * completed.
 	 */
 	private DealLockInfo(): void {
 		this.mLockInfo = [];

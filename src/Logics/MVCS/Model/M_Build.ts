@@ -34,10 +34,7 @@ export class M_Build extends M {
 		this.StartCountDown();
 	}
 
-	/**
-	 * Announces newly opened buildings. Updates begin only when all models are ready, so the tasks can count the new
-	 * building.
-	 */
+	/** Announces newly opened buildings. `OnInitData` cannot do this, because the tasks may not be loaded yet. */
 	OnUpdate(): void {
 		for (const buildTid of this.mNotAnnounced.splice(0)) this.announce(buildTid);
 	}
@@ -64,7 +61,7 @@ export class M_Build extends M {
 		return true;
 	}
 
-	/** Opens the buildings whose construction has ended, and stores when the next construction ends. */
+	/** Opens the buildings whose construction has ended, and updates `mNextTimeStamp`. */
 	async CheckNeedUnlock(): Promise<void> {
 		let next: number | null = null;
 		for (const { buildTids, unlocks, timeStamp } of Object.values(NetData.StorageData.build.builds)) {

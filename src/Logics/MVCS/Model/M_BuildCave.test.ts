@@ -5,7 +5,7 @@ import { describe, expect, test, vi } from "vitest";
 import { EnumTaskType } from "@/Datas/TableConfig";
 import { EnumStoreStaffSlotState } from "@/Logics/Defines/EnumStoreStaffSlotState";
 
-/** Id of the monster that `CATCHER` catches: two in thirty seconds. */
+/** Id of the monster that `CATCHER` catches. A batch of two monsters takes thirty seconds. */
 const MONSTER = 1;
 
 async function openCave(save: SavePart = {}) {

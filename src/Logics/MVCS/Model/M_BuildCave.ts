@@ -207,7 +207,7 @@ export class M_BuildCave extends M {
 		return true;
 	}
 
-	/** Returns whether monsters of this kind wait in the cave for the arena. */
+	/** Returns whether the cave holds caught monsters of this kind. */
 	FindMonster(caveId: number, monsterId: number): boolean {
 		return this.GetCave(caveId).FindMonster(monsterId);
 	}

@@ -19,7 +19,7 @@ import { M_Worker } from "./M_Worker";
 
 /** Model of the skills that the player can buy for stores and caves. */
 export class M_BuildSkill extends M {
-	/** Skills by building id. Created when the skills of a building are first needed. */
+	/** Skills by building id. The skills of a building are created when they are first needed. */
 	private mSkill: Record<number, BuildStoreSkill[]> = {};
 
 	override OnInitData(): Promise<void> {

@@ -25,9 +25,9 @@ import { updateStaffRedPoint } from "./updateStaffRedPoint";
 const LEAVE_S = 0.5;
 
 /**
- * Model of all stores, bought or not. Changes both the save data and the live `BuildStore`. Most changes are made in
- * the `BuildStore` before the server answers, because other code can run during the request. `staffIndex` is the index
- * of a staff seat. Each staff seat has its own cargo slots and customer seats. All indexes count from 0.
+ * Model of all stores, bought or not. Changes both the save data and the live `BuildStore`. Most functions change the
+ * `BuildStore` before the server answers, because other code can run during the request. `staffIndex` is the index of a
+ * staff seat. Each staff seat has its own cargo slots and customer seats.
  */
 export class M_BuildStore extends StoreGuide {
 	override async OnInitData(): Promise<void> {
@@ -276,8 +276,8 @@ export class M_BuildStore extends StoreGuide {
 	}
 
 	/**
-	 * Lets the goods start to fly shortly before a customer pays. Returns false if no goods are ready. In that case, a
-	 * batch that becomes ready while the customer still waits flies to the customer immediately.
+	 * Lets the goods start to fly shortly before a customer pays. If no goods are ready, sets `isHurryUp` and returns
+	 * false.
 	 */
 	HeroPreOrder(storeId: number, staffIndex: number, _heroIndex: number): boolean {
 		const store = this.GetStore(storeId);
@@ -335,10 +335,7 @@ export class M_BuildStore extends StoreGuide {
 		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildStoreSellCargo, storeId, staffIndex, cargoIndex);
 	}
 
-	/**
-	 * Changes the worker of a staff seat. The live store then creates the cargo slots and customer seats again from the
-	 * save data, and the old customers must leave.
-	 */
+	/** Changes the worker of a staff seat. The customers of the old worker must leave. */
 	private async changeStaff(
 		url: EnumHttpUrl.eStoreAddStaff | EnumHttpUrl.eStoreReplaceStaff,
 		seat: Req_Store_AddStaff,

@@ -15,7 +15,7 @@ import { Util_Time } from "@/Utils/Util_Time";
 
 /**
  * Model of the travelling trader. The trader leaves after a sale or when the stay is over, and comes back after a
- * pause. This class writes the times of the visits directly into the save data, and `BusinessChange` saves them.
+ * pause.
  */
 export class M_Business extends C {
 	mBusiness!: StorageData_Business;

@@ -127,8 +127,8 @@ export class M_Game extends M {
 	}
 
 	/**
-	 * Shows or hides a frame around the button of the first monster in the list. Used for the novice task in which the
-	 * player must send a monster to the arena.
+	 * Sets `isPutOnLightTip` for the first monster in the list. Used for the novice task in which the player must send a
+	 * monster to the arena.
 	 */
 	CheckNewerMission_MonsterPutOn(isOn: boolean): void {
 		for (const [index, monster] of this.CurMonsterList.entries()) monster.isPutOnLightTip = isOn && index === 0;

@@ -23,7 +23,7 @@ import type { ABS_Res } from "@/Logics/Managers/NetManager/NetReqResDataStucture
 import { ReportParms_PlayerLevel } from "@/Logics/Managers/ReportManager/ReportParms";
 import { CoinAdInfo } from "./CoinAdInfo";
 
-/** Number of ads for power from which `PowerAdCountStr` counts down. */
+/** Start value of the countdown in `PowerAdCountStr`. */
 const POWER_ADS = 10;
 /** Items for which every change is reported to the analytics. */
 const MONEY = [EnumItemType.eGold, EnumItemType.eAdCard, EnumItemType.eDiamond];
@@ -164,10 +164,7 @@ export class M_Global extends M {
 		this.mlight_kuojian.Value = isLit;
 	}
 
-	/**
-	 * Reports a change of gold, diamonds or ad cards to the analytics. The report includes the description of the request
-	 * after which the change was found. For a broadcast, the description is empty.
-	 */
+	/** Reports a change of gold, diamonds or ad cards to the analytics. Ignores all other items. */
 	ReportMoneyChange(url: number | string, itemId: number, change: number, count: number): void {
 		if (!MONEY.includes(itemId)) return;
 		Managers.SDKReportMgr.ReportMoneyChange(itemId, change, count, THttpUrl.getConfig(url)?.infomation ?? "");

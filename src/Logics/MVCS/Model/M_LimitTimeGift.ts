@@ -7,7 +7,7 @@ import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { Managers } from "@/Logics/Managers/Managers";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
 
-/** Model of the gift that is on offer for a few hours. */
+/** Model of the gift that is on offer for a limited time. */
 export class M_LimitTimeGift extends M {
 	config!: TActivityLimitTimeBoxRow;
 	reward: Item[] = [];

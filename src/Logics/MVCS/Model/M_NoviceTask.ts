@@ -18,24 +18,21 @@ import { M_Task } from "./M_Task";
 
 const { eNovice } = EnumTaskSystemType;
 
-/**
- * Model of the novice tasks: a chain of tasks for beginners, done one after another. The public fields describe the
- * current task.
- */
+/** Model of the novice tasks: tasks for beginners, which the player does one after another. */
 export class M_NoviceTask extends M {
 	config!: TNoviceTaskRow;
 	desc = "";
 	reward: Item[] = [];
-	/** Done and needed amount, such as "3/8". */
+	/** Progress of the current task, such as "3/8". */
 	progress = "";
 	isComplete = false;
 	isAllDone = false;
-	/** Position of the current task in the chain, from 0. */
+	/** Index of the current task in the list of novice tasks. */
 	private mIndex = 0;
 	private readonly mTaskNoviceGuide = new TaskNoviceGuide();
 	/**
-	 * Tasks up to this position keep their progress when they become the current task, because `DoneToAppointTask` has
-	 * completed them.
+	 * Index of the last task that `DoneToAppointTask` has completed. Tasks up to this index are not reset when they
+	 * begin.
 	 */
 	private mGmDoneTaskIndex = 0;
 
@@ -44,7 +41,7 @@ export class M_NoviceTask extends M {
 		this.UpdateData();
 	}
 
-	/** Reads the saved tasks again, and starts the pointing hand that shows where to do the current task. */
+	/** Reads the saved novice tasks, and prepares the pointing hand for the current task. */
 	async InitData(): Promise<void> {
 		await this.OnInitData();
 		this.mTaskNoviceGuide.init();
@@ -53,7 +50,7 @@ export class M_NoviceTask extends M {
 	UpdateData(): void {
 		const { taskId, isAllDone } = this.mData;
 		const config = TNoviceTask.getConfig(taskId ?? 0);
-		this.isAllDone = isAllDone || !config; // a task without a row comes from a newer version of the game
+		this.isAllDone = isAllDone || !config; // a task without a table row comes from a newer version of the game
 		if (this.isAllDone || !config) return;
 
 		this.mIndex = this.mTask.ids.indexOf(config.id);
@@ -106,17 +103,14 @@ export class M_NoviceTask extends M {
 	}
 
 	/**
-	 * Returns whether the pointing hand may point at the task in the HUD. Returns false while the hand may point at
-	 * something in the task's own window instead.
+	 * Returns whether the pointing hand may point at the task in the HUD. Returns false while the hand is needed in the
+	 * task's own window.
 	 */
 	CanShowFinger(): boolean {
 		return !this.mTaskNoviceGuide.canShowGuide();
 	}
 
-	/**
-	 * Returns whether the window of a store or cave is open to which a level task has led the player. Returns false if
-	 * that task has the same type and building as the novice task.
-	 */
+	/** Returns whether a level task with a different goal has led the player to a window that is still open. */
 	IsInOtherTaskWindow(): boolean {
 		return this.mTaskNoviceGuide.isInOtherTaskWindow();
 	}

@@ -16,7 +16,7 @@ import { M_Global } from "./M_Global";
  * take the earnings, a later start of the game offers them again.
  */
 export class M_Offline extends M {
-	/** First value of `OfflineTime` above 0, in seconds. Kept, so that the time does not change while the game runs. */
+	/** Result of `OfflineTime`, in seconds. Stored so that the time does not grow while the game runs. */
 	private mOfflineTime: number | undefined;
 	private mIsTaken = false;
 
@@ -26,8 +26,8 @@ export class M_Offline extends M {
 	}
 
 	/**
-	 * Time for which the player gets offline earnings, in seconds, at most `maxOfflineTime`. If the player has not taken
-	 * an earlier offer, this is the time of that offer.
+	 * Duration for which the player gets offline earnings, in seconds. If the player has not taken an offer, the next
+	 * start offers the same duration again.
 	 */
 	get OfflineTime(): number {
 		const { lastLoginTime, offfilneTimeNum } = NetData.StorageData.global;
@@ -63,8 +63,8 @@ export class M_Offline extends M {
 	}
 
 	/**
-	 * Returns the text above the rewards. No fights happen while the game is closed, so the number of killed monsters is
-	 * random: the number of heroes plus up to 10 %.
+	 * Returns the text above the rewards. The number of killed monsters is random, because no fights happen while the
+	 * game is closed.
 	 */
 	GetOfflineContent(): string {
 		const monsters = Math.floor(this.heroCount * Util_Random.RangeFloat(1.02, 1.1));
@@ -97,7 +97,7 @@ export class M_Offline extends M {
 		return true;
 	}
 
-	/** True while the player has not taken the saved offer. */
+	/** True if there is a saved offer that the player has not taken. */
 	get HasUntakenOffer(): boolean {
 		return NetData.StorageData.global.offfilneTimeNum > 0;
 	}

@@ -10,10 +10,7 @@ import { RedPointManager } from "@/Logics/Managers/RedPointManager/RedPointManag
 import { M_Skill } from "./M_Skill";
 import { PostCarriageInfo } from "./PostCarriageInfo";
 
-/**
- * Model of the post station. Each carriage reads the save data directly, so nothing has to be copied here after a
- * request.
- */
+/** Model of the post station. The carriages read the live save data, not copies. */
 export class M_Post extends C {
 	readonly mPost = new Map<string, PostCarriageInfo>();
 	/** True if the last check has found a carriage that is back with a reward. */
@@ -59,7 +56,7 @@ export class M_Post extends C {
 
 	/**
 	 * Loads one kind of spoils from the market into a carriage. `index` is the index of the spoils in the carriage's
-	 * list. Loads nothing if the market has less than the full amount.
+	 * list. Loads nothing if the market has too few of these spoils.
 	 */
 	async AddSpoils(carriageId: number, index: number): Promise<void> {
 		await Managers.NetMgr.Request(EnumHttpUrl.ePostAddItem, { carriageId, index });

@@ -35,7 +35,7 @@ export class M_RechareCard extends M {
 		this.weekCard = new MonthWeeksInfo(EnumCardType.week);
 		this.UpdateMonthData();
 		BFW.EventMgr.On(EnumBroadcastUrl.eClockZero, this.UpdateMonthData, this);
-		// Every watched ad brings an ad card and also counts towards unlocking both cards.
+		// Every watched ad gives the player an ad card, and counts towards unlocking the week card and the month card.
 		BFW.EventMgr.On(EnumItemEvent.eItemChange + EnumItemType.eAdCard, this.CheckMonthRed, this);
 		return Promise.resolve();
 	}
@@ -79,8 +79,8 @@ export class M_RechareCard extends M {
 	}
 
 	/**
-	 * Returns the index of the first reward that the player has not taken. If all rewards are taken, returns the number
-	 * of rewards.
+	 * Returns the index of the first reward of the growth fund that the player has not taken. If all rewards are taken,
+	 * returns the number of rewards.
 	 */
 	GetLevelListIndex(): number {
 		let id = 1;

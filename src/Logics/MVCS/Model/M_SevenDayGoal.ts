@@ -47,8 +47,8 @@ export class M_SevenDayGoal extends M {
 	/** Goals by day. */
 	private mItemInfo: SevenDayItemInfo[][] = [];
 	/**
-	 * All goals. `task` is the goal's index in the saved progress, `award` the goal's index in the saved list of claimed
-	 * rewards.
+	 * All goals. `task` is the index of the goal's saved progress. `award` is the goal's index in the saved list of
+	 * claimed rewards.
 	 */
 	private mGoals: { info: SevenDayItemInfo; task: number; award: number }[] = [];
 	private mLockInfo: boolean[] = [];
@@ -162,7 +162,7 @@ export class M_SevenDayGoal extends M {
 		return NetData.StorageData.task.taskInfo[EnumTaskSystemType.eSevenDay] as StorageData_Task_Data;
 	}
 
-	/** Updates only the values that can change, because this runs each time a goal makes progress. */
+	/** Updates the state of all goals from the save data. */
 	private DealItemInfo(): void {
 		const { isCompletes, values, totals } = this.mTask;
 		for (const { info, task, award } of this.mGoals) {

@@ -56,8 +56,8 @@ export class M_Shop extends M {
 	}
 
 	/**
-	 * Opens a chest, and replaces it with the next chest. The caller checks that the chest can be opened, and shows the
-	 * reward. For an ad chest, `index` is its position among the ad chests.
+	 * Opens a chest, and puts a new chest in its place. The caller must show the reward. `index` is the chest's index in
+	 * `adChests`, and is only needed for ad chests.
 	 */
 	async OpenChest(chest: ShopChestInfo, index: number): Promise<Res_OpenShopChest> {
 		const { id, type } = chest;

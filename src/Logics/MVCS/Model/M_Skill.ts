@@ -9,8 +9,8 @@ import { NetData } from "@/Logics/Managers/NetManager/NetData";
 const { eItem, eItemCount, eItemPrice, eMonster, eHeroSpeed, eAutoOutput, ePostSpeed, eBusiness } = EnumWorkerSkillType;
 
 /**
- * Combines the bonuses of workers, buildings and achievements. `M_Worker`, `M_BuildSkill` and `M_Achievement` keep the
- * sums up to date. Do not change the order in which fractions are added: rounding could then change a result by 1.
+ * Combines the bonuses of workers, buildings and achievements. Do not change the order of the additions, because
+ * rounding could then change a price by 1.
  */
 export class M_Skill extends M {
 	workSkill!: WorkerSkillInfo;
@@ -49,8 +49,8 @@ export class M_Skill extends M {
 	}
 
 	/**
-	 * Returns the multiplier that skills of this type give to a building. For `eItemCount`, returns the number of extra
-	 * units in a batch.
+	 * Returns the factor from all worker skills and building skills of this type, such as 1.25 for a bonus of 25 %. For
+	 * `eItemCount`, returns the number of extra units in a batch.
 	 */
 	GetWorkerSkillVal(type: EnumWorkerSkillType, buildingId: number): number {
 		const sum =

@@ -22,12 +22,10 @@ import { M_TaskBox } from "./M_TaskBox";
 type TaskMap = Map<number, TaskBase>;
 
 const { eTaskBox, eDaily } = EnumTaskSystemType;
-/** Distance between the uuid ranges of two task systems. The uuids of system `n` begin at `n` times this number. */
+/** Number of uuids that are reserved for each task system. */
 const UUIDS_PER_SYSTEM = 100_000;
 
-/**
- * Manages the live tasks of all six task systems. Tells the tasks what happens in the town, and saves their progress.
- */
+/** Manages the live tasks of all task systems. Tells the tasks what happens in the town, and saves their progress. */
 export class M_Task extends M {
 	private readonly mFactory = new TaskFactory();
 	private mTaskMap = new Map<EnumTaskSystemType, TaskMap>();
@@ -120,7 +118,7 @@ export class M_Task extends M {
 		}
 		const task = this.GetTasks(system).get(uuid) as TaskBase;
 		await Managers.NetMgr.Request(EnumHttpUrl.eTaskCompleteTask, { eType: system, configId: task.configId });
-		// In any other state, the task was reset during the request.
+		// The task may have been reset during the request.
 		if (task.state === EnumTaskState.eCompleted) task.isComplete = true;
 		return true;
 	}
@@ -160,7 +158,7 @@ export class M_Task extends M {
 		this.UpdateTaskBox();
 	}
 
-	/** Saves that the chest task starts again from 0. The caller has reset the live task before. */
+	/** Saves that the chest task starts again from 0. The caller must reset the live task. */
 	async ResetTaskForTaskBox(system: EnumTaskSystemType, uuid: number): Promise<void> {
 		const task = this.GetTasks(system).get(uuid);
 		if (!task) {
@@ -194,7 +192,7 @@ export class M_Task extends M {
 		this.UpdateTaskBox();
 	}
 
-	/** Creates the live task for the chest task that the server has put into the save data. */
+	/** Creates the live task for the saved chest task. Does nothing if the saved task is completed. */
 	UpdateTaskBox(): void {
 		const chest = savedOf(eTaskBox);
 		if (chest?.isCompletes.includes(false)) this.AddTask(eTaskBox, chest.values, chest.ids[0], false);

@@ -44,7 +44,7 @@ export class M_TaskBox extends M {
 		this.InitData();
 		const data = this.mTaskBoxData;
 		const last = data.nearResetTaskTimeStamp;
-		// The free refreshes are renewed only when the game starts, not at midnight.
+		// The free refreshes of the chest task are renewed only when the game starts, not at midnight.
 		if (!last || !Util_Time.IsSameDay_ms(last, NetData.TimeStamp)) {
 			data.freeResetBoxTaskCount = CommonHelper.GetTableConfig(EnumConfig.free_reset_box_task_time);
 		}
@@ -69,7 +69,7 @@ export class M_TaskBox extends M {
 		});
 	}
 
-	/** Makes a new or saved chest task the current chest task, and continues from the saved state. */
+	/** Sets the current chest task, and continues it from the saved state. */
 	async RunTask(task: TaskBox, { timeStamp, isTimeTask, isCompletes }: StorageData_Task_Data): Promise<void> {
 		this.taskbox = task;
 		if (!timeStamp && !isTimeTask) {
@@ -77,7 +77,7 @@ export class M_TaskBox extends M {
 			task.CompleteTask();
 			return;
 		}
-		// Check this before `timeStamp`: a completed task has no `timeStamp` if the player needed a second try.
+		// Check this before `timeStamp`: a completed task has no `timeStamp` if the player has restarted it.
 		if (isCompletes[0]) {
 			task.state = EnumTaskState.eWaitGet;
 			return;

@@ -23,8 +23,8 @@ export class M_Worker extends M {
 	mM_Skill!: M_Skill;
 
 	/**
-	 * Loads the workers without waiting for a request, because the stores load at the same time and need their workers.
-	 * Waits only for a new player, who has no worker in a store yet.
+	 * Loads the workers. Sends a request only for a new player. In all other cases the workers must be ready immediately,
+	 * because the stores load at the same time and need them.
 	 */
 	override async OnInitData(): Promise<void> {
 		this.mM_Skill = Get(M_Skill);

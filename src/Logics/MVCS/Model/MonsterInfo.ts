@@ -13,11 +13,11 @@ export class MonsterInfo {
 	InFieldCount = 0;
 	/** Number of monsters of this kind that wait in the caves. */
 	InFreeCount = 0;
-	/** True if the list may show a frame around the button of this kind, for a novice task. */
+	/** True if the list may mark this monster for a novice task. */
 	isPutOnLightTip = false;
 
 	readonly RewardMonsterPropCount = 1;
-	/** Id of the spoils that a hero can get from this kind. 0 if there are no spoils. */
+	/** Item id of the monster's spoils. 0 if the monster has no spoils. */
 	private readonly monsterPropId: number;
 
 	constructor(readonly id: number) {
@@ -29,7 +29,7 @@ export class MonsterInfo {
 		this.Lv.lv = CommonHelper.GetMonsterLv(this.id);
 	}
 
-	/** Updates the numbers of monsters. Without a record, both numbers are 0. */
+	/** Updates `InFieldCount` and `InFreeCount`. Both are 0 if there is no record. */
 	RefreshCount(record: StorageData_Monster_Info | undefined): void {
 		this.InFieldCount = record?.fieldCount ?? 0;
 		this.InFreeCount = record?.freeCount ?? 0;

@@ -3,7 +3,7 @@ import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import type { Item } from "@/Logics/Commons/Item";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
 
-/** Kinds of cards. The values are the keys of the table `TActivityMonthCard`. */
+/** Cards that the player can unlock with ads. The values are the ids of the rows in `TActivityMonthCard`. */
 export enum EnumCardType {
 	week = 1,
 	month = 2,

@@ -5,12 +5,11 @@ import type { FoundCargoSlot, FoundHeroSlot } from "@/Logics/Games/Build/StoreSl
 import { Stores } from "./Stores";
 
 /**
- * Shows the player where to tap in the store whose window was opened last. Cargo slots, customer seats and staff seats
- * each have their own pointing hand. If `isShow` is true, a `Find…` function searches for a slot or seat and moves the
- * hand there. If the function finds none, nothing changes. If `isShow` is false, the function hides the hand.
+ * Moves the pointing hands in the store whose window was opened last. Cargo slots, customer seats and staff seats each
+ * have their own hand. If `isShow` is false, a `Find…` function hides the hand.
  */
 export abstract class StoreGuide extends Stores {
-	/** Points at a cargo slot, empty or with a batch, whose worker makes the item. */
+	/** Points at a cargo slot whose worker makes the item. The slot can be empty or hold a batch. */
 	FindAttachFirstCargo(itemId: number, isShow: boolean): void {
 		this.pointAtCargo(isShow ? this.open.FindAttachFirstCargo(itemId) : null);
 	}
@@ -56,10 +55,7 @@ export abstract class StoreGuide extends Stores {
 		else this.pointAtStaff(staff);
 	}
 
-	/**
-	 * Hides all pointing hands in a store, even if the store's window is closed. Otherwise the hands would appear when the
-	 * window opens next.
-	 */
+	/** Hides all pointing hands in a store, so that they do not appear when the store's window opens again. */
 	HideFinger(storeId: number): void {
 		const store = this.mStoreMap.get(storeId);
 		store?.HideCargoGuideShow();

@@ -5,9 +5,9 @@ import type { StoreHeroSlot } from "@/Logics/Games/Build/StoreHeroSlot";
 import { Managers } from "@/Logics/Managers/Managers";
 import type { M_BuildStore } from "./M_BuildStore";
 
-/** How long a customer waits for flying goods before paying, in seconds. */
+/** Time until the customer pays if the goods start to fly now, in seconds. */
 const PAY_DELAY_S = 2;
-/** How long a customer waits before paying if the goods started to fly earlier, in seconds. */
+/** Time until the customer pays if the goods are already flying, in seconds. */
 const SHORT_PAY_DELAY_S = 1;
 
 /**

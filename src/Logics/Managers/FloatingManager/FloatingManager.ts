@@ -11,9 +11,7 @@ import { ABS_Floating } from "./ABS_Floating";
 /** Distance that a finger can move before the panel closes, in design units. Even a resting finger moves a little. */
 const MAX_FINGER_MOVE = 8;
 
-/**
- * Shows floating panels, one at a time. The end of the player's next touch closes the panel, wherever that touch is.
- */
+/** Shows floating panels, one at a time. The player's next touch closes the panel. */
 export class FloatingManager {
 	/**
 	 * Node in front of all windows. Receives touches before the windows, and passes on all touches except those on the

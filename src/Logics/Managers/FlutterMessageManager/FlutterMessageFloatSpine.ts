@@ -9,7 +9,7 @@ import { CommonHelper } from "../../Commons/CommonHelper";
 import { ABS_FlutterMessage } from "./ABS_FlutterMessage";
 
 const HEIGHT_ABOVE_CENTER = 150;
-/** Time for fading in and for fading out, in seconds. */
+/** Duration of the fade-in, in seconds. */
 const FADE_IN = 0.5;
 const FADE_OUT = 0.3;
 

@@ -16,7 +16,7 @@ enum EnumState {
 /** Duration of each state, in seconds. */
 const SECONDS = [0.3, 0.5, 0.5, 0];
 const RISE_HEIGHT = 100;
-/** Text colors. Rewards are gold, all other texts are white. The text of a reward begins with a picture. */
+/** Text colors for rewards and for all other texts. */
 const [GOLD, WHITE] = [0xffdf6b, 0xffffff];
 
 /** Standard toast. Fades in, stays for a moment, and moves up while it fades out. */

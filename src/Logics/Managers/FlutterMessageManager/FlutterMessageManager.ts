@@ -31,12 +31,12 @@ export class FlutterMessageManager {
 		return root;
 	}
 
-	/** Sets the prefab for toasts in the middle of the screen. Used if the caller names no prefab. */
+	/** Sets the standard prefab for toasts in the middle of the screen. */
 	SetCenterMsgPrefabUrl(url: string): void {
 		this.mCenterPrefabUrl = url;
 	}
 
-	/** Sets the prefab for toasts in other places. Used if the caller names no prefab. */
+	/** Sets the standard prefab for toasts in other places. */
 	SetPosMsgPrefabUrl(url: string): void {
 		this.mPosPrefabUrl = url;
 	}

@@ -5,17 +5,14 @@ import { Picture } from "@/Engine/Pictures/Picture";
 
 const FOLDER = "Images/CommonIcon/Item/";
 
-/**
- * Loads item pictures that are missing in the shared atlas. For example, the atlas does not contain the cards of
- * workers, because they would make the atlas too large.
- */
+/** Loads item pictures that are missing in the shared atlas, such as the cards of workers. */
 export class ItemPictureLoader {
 	private readonly pictures = new Map<string, Picture>();
 	private readonly atlas = new Atlas(this.pictures);
 
 	/**
-	 * Loads the pictures in the text and adds them to the shared atlas. Does nothing until `LoadSimpleAssets` has
-	 * finished, because there is no shared atlas yet.
+	 * Adds the missing pictures of a text to the shared atlas. Does nothing until `LoadSimpleAssets` has finished,
+	 * because there is no shared atlas yet.
 	 */
 	async LoadFor(text: string): Promise<void> {
 		const shared = SimpleAssets.Instance?.SpriteAtlas;

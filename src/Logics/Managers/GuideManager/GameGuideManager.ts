@@ -20,7 +20,7 @@ import { GuideUpload } from "./GuideUpload";
 
 /** Building in which the guide about automatic production takes place. */
 const AUTO_PRODUCT_BUILDING = EnumBuild.eLianDanShi;
-/** Time for which the open windows stay visible after the player has finished the level's last task, in seconds. */
+/** Time until the open windows close after the level's last task, in seconds. */
 const RESULT_VISIBLE_S = 1.5;
 
 /**
@@ -80,7 +80,7 @@ export class GameGuideManager extends GuideManager {
 		startStep(unclaimed < 0 ? GuideSwitch.GetUpgradeGuideId() : GuideSwitch.GetUpgradeMissionRewardGuideId(unclaimed));
 	}
 
-	/** Returns whether the guide about automatic production is running and continues in this building. */
+	/** Returns whether the guide about automatic production is running and takes place in this building. */
 	IsCheckAutoProduct(buildingId: number): boolean {
 		return this.GetAutoProductGuideId(buildingId) >= 0;
 	}
@@ -107,10 +107,7 @@ export class GameGuideManager extends GuideManager {
 			startStep(this.GuideSwitch.GetUpgradeBuildLevelSubGuideId(isFirstSkillActive()));
 	}
 
-	/**
-	 * Sends the event that can start the guide about notices. At present, the table turns this guide off. Called when a
-	 * new notice appears beside the HUD.
-	 */
+	/** Sends the event that can start the guide about notices. At present, the table turns this guide off. */
 	CheckShowNoticeGuide(): void {
 		BFW.EventMgr.Emit(EnumGlobalEvent.eCheckGuideId, EnumGuide_TriggerGuideId.eShowNoticeMsg);
 	}
@@ -141,9 +138,7 @@ export class GameGuideManager extends GuideManager {
 	}
 
 	/**
-	 * Prepares the game for a guide or a step. Before a guide, closes the windows that cover the town, except the windows
-	 * in the guide's `retain_window`. If this list is empty or contains "all", no window closes. Before a step, shows the
-	 * step's place in the town, if it has one.
+	 * Prepares the game for a guide or a step. Closes windows before a guide, and shows the place of a step in the town.
 	 */
 	override async HandlerGameSpecial(isMain: boolean, guideId: number): Promise<void> {
 		if (!isMain) {
@@ -177,6 +172,10 @@ export class GameGuideManager extends GuideManager {
 		return new GameShowConditionInput();
 	}
 
+	/**
+	 * Closes all windows that cover the town, except the retained windows. Closes no window if the list is empty or
+	 * contains "all".
+	 */
 	CloseOtherWindow(retained: readonly string[]): void {
 		if (retained.length > 0 && !retained.includes("all")) CommonHelper.CloseAllWindow(retained);
 	}

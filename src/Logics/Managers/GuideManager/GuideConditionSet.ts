@@ -6,7 +6,7 @@ export interface GuideTriggerConditionInput {
 	FixedInputObj(kind: string, first: unknown, second?: unknown): GuideInput | undefined;
 }
 
-/** Reads the game state that show conditions check. The conditions can name the window, guide or building to read. */
+/** Reads the game state that show conditions check. */
 export interface GuideShowConditionInput {
 	FixedInputObj(kind: string, group: GuideConditionGroup): GuideInput | undefined;
 }

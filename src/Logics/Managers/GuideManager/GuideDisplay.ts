@@ -174,10 +174,7 @@ export class GuideDisplay {
 	}
 }
 
-/**
- * Reads the nodes of a guide step. In "3001000|0||3002000|1" both nodes are shown, and the player can touch the node
- * with the 1.
- */
+/** Returns the key and the flag of each node of a guide step. The player can touch the nodes with the flag 1. */
 function nodesOf({ node_key }: TSubGuideRow): number[][] {
 	return node_key ? node_key.split("||").map((node) => node.split("|").map(Number)) : [];
 }

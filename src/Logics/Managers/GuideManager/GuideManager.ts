@@ -6,8 +6,8 @@ import { GuideJumpTo } from "./GuideJumpTo";
 import { GuideSwitch } from "./GuideSwitch";
 
 /**
- * Time after which the player can use the game again if the next step does not begin, in seconds. The step may need a
- * window that the player must first open.
+ * Longest time to wait for the next step while touches are blocked, in seconds. The step may need a window that the
+ * player must first open.
  */
 const STEP_TIMEOUT_S = 6;
 
@@ -44,7 +44,7 @@ export abstract class GuideManager {
 	private mSwitch: GuideSwitch | null = null;
 	/** True if this start of the game continues an interrupted guide. */
 	private mIsResumed = false;
-	/** Number of the latest wait for a next step. An older wait has no effect. */
+	/** Number of the latest call of `unblockAfterTimeout`. Earlier calls have no effect. */
 	private mWaitNumber = 0;
 	/** True if the next step of the running guide has not begun in time. */
 	private mIsHanging = false;

@@ -2,7 +2,7 @@ import { ScrollArea } from "@/Engine/Controls/ScrollArea";
 import type { Node } from "@/Engine/Scene/Node";
 import { boxInWorld } from "@/Engine/Scene/Space";
 
-/** Scrolls the scroll areas around a node until the whole node is visible. */
+/** Scrolls the scroll areas around a node so that the node is visible. */
 export function bringIntoView(node: Node): void {
 	for (let outer = node.parent; outer; outer = outer.parent) {
 		const area = outer.getComponent(ScrollArea);

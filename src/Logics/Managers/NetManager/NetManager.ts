@@ -42,12 +42,12 @@ export class NetManager {
 	/** JSON texts of the sections, as they were at the last search for changes. */
 	private mStorageDataJsonStr = new SaveTexts();
 	private mDeviceSections = new DeviceSections();
-	/** Number of times that all sections were searched for changes. */
+	/** Number of times that `SaveChanges` has searched for changes. */
 	private mSearchCount = 0;
 	private mIsSyncOver = false;
 	/**
-	 * True while the game is in the background. Real-time timers still run then, but `OnUpdate` does not, so payments
-	 * must be saved immediately.
+	 * True while the game is in the background. Real-time timers still run then, but `OnUpdate` does not, so
+	 * `RequestPaid` must save immediately.
 	 */
 	private mIsAway = false;
 	private mSaveFlag = 0;
@@ -90,7 +90,7 @@ export class NetManager {
 		const searchesBefore = answer instanceof Promise ? Number.POSITIVE_INFINITY : this.mSearchCount;
 		const result: RequestResult<Id> = await answer;
 		if (!result.IsSuccess) return result;
-		// If several requests are sent together, the first to finish has already saved the changes of all.
+		// If several requests are sent together, the first finished request has already saved all their changes.
 		if (this.mSearchCount > searchesBefore) return result;
 
 		const changes = this.SaveChanges(url);
@@ -110,9 +110,8 @@ export class NetManager {
 	}
 
 	/**
-	 * Sends a request that gives the player money or items. The listeners are told the new amounts immediately, with this
-	 * request as the reason. The changes are saved later, as with `RequestSavedLater`. While the game is in the
-	 * background, the changes are saved immediately.
+	 * Sends a request that gives the player money or items. Tells the listeners the new amounts immediately. The changes
+	 * are saved later, as with `RequestSavedLater`, or immediately while the game is in the background.
 	 */
 	async RequestPaid<Id extends RequestId>(url: Id, ...argument: ArgumentOf<Id>): Promise<RequestResult<Id>> {
 		const result = await this.RequestSavedLater(url, ...argument);

@@ -32,10 +32,7 @@ export interface Req_Cave_AddStaff {
 }
 
 export interface Req_Cave_ReplaceStaff extends Req_Cave_AddStaff {
-	/**
-	 * Id of the monster that the previous worker catches (`TMonster`). The monsters in this worker's cages are removed
-	 * together with the worker.
-	 */
+	/** Id of the monster that the previous worker catches (`TMonster`). */
 	monsterId: number;
 }
 

@@ -59,7 +59,7 @@ export interface Req_HeroEnterBuilding extends Req_Hero {
 }
 
 export interface Req_HeroExitBuilding extends Req_Hero {
-	/** Id of the goods that the customer's seat sells (`TBuildingItem`). 0 if the customer has lost the seat. */
+	/** Id of the goods that are sold at the customer's seat (`TBuildingItem`). 0 if the goods are unknown. */
 	saleBuildingItemId: number;
 }
 

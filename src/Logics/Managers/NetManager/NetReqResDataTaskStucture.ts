@@ -17,8 +17,9 @@ export class StorageData_Task_Data {
 	values: number[] = [];
 	totals: number[] = [];
 	/**
-	 * For the chest task: the end of its time limit, or null if the time limit is not running. For the daily tasks: the
-	 * time at which these tasks were chosen. For all other tasks: the time of the player's registration. In milliseconds.
+	 * Time in milliseconds. For the chest task: the end of the time limit, or null if the time limit is not running. For
+	 * the daily tasks: the time at which these tasks were chosen. For all other tasks: the time of the player's
+	 * registration.
 	 */
 	timeStamp: number | null = null;
 	/** True for a chest task with a time limit. */

@@ -148,7 +148,7 @@ export interface RequestMap {
 	[EnumHttpUrl.eUnlockMarketGrid]: Exchange;
 	[EnumHttpUrl.eDelectMarketGridSpoils]: Exchange<General.Req_DeleteMarketSpoils>;
 
-	/** Changes no data itself. Saves the settings that the player has changed. */
+	/** Saves the settings that the player has changed. */
 	[EnumHttpUrl.eSetting]: Exchange;
 
 	/** Argument: 1 for the week card, 2 for the month card. */
@@ -166,7 +166,7 @@ export interface RequestMap {
 	[EnumHttpUrl.eBuildUnlock]: Exchange<Build.Req_Build_Unlock>;
 
 	[EnumHttpUrl.eWatchAd]: Exchange;
-	/** Argument: time for which the player can take offline earnings, in seconds. */
+	/** Argument: time away from the game for which earnings are on offer, in seconds. */
 	[EnumHttpUrl.eUpdateOfflineTime]: Exchange<number>;
 	/** Argument: amount of gold. */
 	[EnumHttpUrl.eAdGold]: Exchange<number>;

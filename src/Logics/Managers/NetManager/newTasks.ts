@@ -1,6 +1,6 @@
 import { StorageData_Task_Data } from "./NetReqResDataTaskStucture";
 
-/** Task or goal to create. `value` is the count with which it starts, or 0 if `value` is missing. */
+/** Task or goal to create. `value` is the progress at the start. If `value` is missing, the progress is 0. */
 interface NewTask {
 	id: number;
 	target_num: number;

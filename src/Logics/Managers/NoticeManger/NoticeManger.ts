@@ -13,8 +13,8 @@ import { TownNotices } from "./TownNotices";
 const [APPEAR_S, DISAPPEAR_S] = [0.5, 0.3];
 
 /**
- * Shows notices, which a girl on the HUD tells the player. Shows each new notice once, the most urgent notice first.
- * After that, repeats all notices in turn until they are removed.
+ * Shows notices on the HUD. Shows each new notice once, the most urgent notice first. After that, repeats all notices
+ * in turn until they are removed.
  */
 export class NoticeManger {
 	private readonly mTownNotices = new TownNotices(this);

@@ -78,10 +78,7 @@ export class TownNotices {
 		this.addOrRemove(EnumNotice.eSponsorship, isHere);
 	}
 
-	/**
-	 * Adds the notice that the market is full. The market window removes this notice when it opens. In the same way, the
-	 * post window removes the notice about returned carriages.
-	 */
+	/** Adds the notice that the market is full. Only the market window removes this notice. */
 	private AddMarketFullNotice(isFull: boolean): void {
 		if (isFull) this.add(EnumNotice.eMarketFull);
 	}
@@ -90,7 +87,7 @@ export class TownNotices {
 		if (isBack) this.add(EnumNotice.ePostBack);
 	}
 
-	/** Adds the notice about a finished building, unless there already is such a notice for any building. */
+	/** Adds a notice about a finished building. There is at most one such notice at a time. */
 	private AddBuildStoreFinishNotice(storeId: number): void {
 		const isNews = TBuilding.getConfig(storeId)?.need_tips === 1;
 		if (isNews && !this.mNoticeMgr.CheckRepeat(EnumNotice.eBuildStoreFinish)) {

@@ -50,7 +50,7 @@ export class RedPointManager {
 		RedPointManager.UpdateRedPointValue(RedPointManager.ParseKey(key, Object.fromEntries(list.entries())), value);
 	}
 
-	/** Returns 0 for a key that was never set. */
+	/** Returns the counter of a key. Returns 0 if the key was never set. */
 	static GetRedPointValue(key: string): number {
 		return RedPointManager.RedPointValue(key)?.value ?? 0;
 	}

@@ -29,7 +29,7 @@ export interface AccountInfo {
 	app_name: string;
 	uid: string;
 	version: string;
-	// Missing until the game has activated and registered the account.
+	// The next fields are missing until the account has been activated and registered.
 	app_id?: AppId;
 	user_id?: string;
 	token?: string;
@@ -43,7 +43,7 @@ export interface AccountInfo {
 export class ReportAccount extends ReportServer {
 	private accountInfo: AccountInfo | null = null;
 
-	/** Null before `InitData`, and if reports are turned off. */
+	/** Account of this installation. Null before `InitData`, and if reports are turned off. */
 	get AccountInfo(): AccountInfo | null {
 		return this.accountInfo;
 	}

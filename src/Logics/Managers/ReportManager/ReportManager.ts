@@ -44,7 +44,7 @@ export class ReportManager extends ReportAccount {
 		if (parms) this.send(RQ_Report_Game.url, { [row.type]: parms.getReportParmas("") });
 	}
 
-	/** Sends the data without the outermost code. */
+	/** Sends a report without the code of its type. */
 	Report_Custom(row: TReportRow, parms: Parms = null): void {
 		const data = this.getReportData(row, parms)?.[row.type];
 		this.send(RQ_Report_Custom.url, typeof data === "number" ? { [data]: {} } : data);

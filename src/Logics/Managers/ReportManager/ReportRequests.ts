@@ -1,5 +1,5 @@
-// Requests to the report server (RQ) and its answers (RS). The fields of a request are sent in this order. Fields
-// without a value are left out.
+// Requests to the report server (RQ) and its answers (RS). The server gets the fields of a request in the order of
+// their declarations. Fields without a value are left out.
 
 export class RQ_ActiveAccount {
 	static readonly url = "User/activate";

@@ -141,7 +141,7 @@ export class TimerManager {
 		}
 	}
 
-	/** Checks the game clock once a second for each timer, and more often shortly before the timer is due. */
+	/** Fires the timers that are due. Checks each timer once a second, and more often shortly before its time. */
 	private UpdateTimingDic(dt: number, now: number): void {
 		for (const handler of [...this.mTimingHandlerDic.values()]) {
 			if (this.mTimingHandlerDic.get(handler.gameRunIId) !== handler) continue;

@@ -9,8 +9,8 @@ import { ABS_Floating } from "@/Logics/Managers/FloatingManager/ABS_Floating";
 import { Managers } from "@/Logics/Managers/Managers";
 
 /**
- * Actions of the menu's buttons. One button switches automatic production on or off, so either `funRepeat` (on) or
- * `funUnRepeat` (off) is null.
+ * Actions of the menu's buttons. `funRepeat` turns automatic production on, and `funUnRepeat` turns it off. One of the
+ * two is always null.
  */
 export interface FloatItemOpParam {
 	funDetail: () => void;
@@ -18,8 +18,8 @@ export interface FloatItemOpParam {
 	funRepeat: (() => void) | null;
 	funUnRepeat: (() => void) | null;
 	/**
-	 * `storeId` and `staffIndex` name the staff seat that sells the goods. The menu closes when a batch of this seat is
-	 * sold out. Both are null for a cave.
+	 * `storeId` and `staffIndex` identify the staff seat that sells the goods. The menu closes when a batch of this seat
+	 * is sold out. Both are null for a cave.
 	 */
 	storeId: number | null;
 	staffIndex: number | null;

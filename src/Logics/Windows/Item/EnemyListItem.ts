@@ -43,7 +43,7 @@ export class EnemyListItem extends Component {
 	private monster!: MonsterInfo;
 
 	override onLoad(): void {
-		// The player could tap a button before the list has filled the row with a monster.
+		// Otherwise the player could tap a button before the row shows a monster.
 		this.btn_put.node.active = false;
 		this.btn_get.node.active = false;
 		this.btn_put.on("click", () => Get(C_Game).PutInMonster(this.monster.id));

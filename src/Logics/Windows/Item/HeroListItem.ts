@@ -7,7 +7,7 @@ import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { type HeroInfo, HeroTargetInfo } from "@/Logics/MVCS/Model/HeroInfo";
 import { HeroNeedItem } from "./HeroNeedItem";
 
-/** Row for one hero in the town: the hero's money and wishes. */
+/** Row for one hero in the town, with the hero's money and wishes. */
 export class HeroListItem extends Component {
 	@stored lb_school!: Label;
 	@stored sp_icon!: Sprite;

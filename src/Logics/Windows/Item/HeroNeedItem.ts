@@ -8,7 +8,7 @@ import type { HeroTargetInfo } from "@/Logics/MVCS/Model/HeroInfo";
 
 const MISSED_COLOUR = 0xff8f7c;
 
-/** Cell for one wish of a hero, such as goods or a fight. The cell is red if the hero has given up the wish. */
+/** Cell for one wish of a hero, such as goods or a fight. */
 export class HeroNeedItem extends Component {
 	@stored sp_quality!: Sprite;
 	@stored nd_miss!: Node;

@@ -23,7 +23,6 @@ export class ItemComponent extends Component {
 		this.btn_click.targetOff(this);
 	}
 
-	/** Shows an item. The item must have a row in the table `TItem`. */
 	Show(item: Item, showName = true, countPrefix = ""): void {
 		this.itemId = item.id;
 		this.lb_name.text = showName ? (item.tableInfo?.name ?? "") : "";

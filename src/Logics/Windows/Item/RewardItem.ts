@@ -12,7 +12,6 @@ export class RewardItem extends Component {
 	@stored spIcon!: Sprite;
 	@stored sp_quality!: Sprite;
 
-	/** Shows an item. The item must have a row in the table `TItem`. */
 	UpdateItem(item: Item): void {
 		this.labelName.text = item.tableInfo?.name ?? "";
 		this.labelNum.text = `x${item.count}`;

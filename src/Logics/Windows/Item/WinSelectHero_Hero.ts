@@ -11,8 +11,8 @@ import type { HeroInfo } from "@/Logics/MVCS/Model/HeroInfo";
 import type { WinSelectHero_HeroTarget } from "./WinSelectHero_HeroTarget";
 
 /**
- * Highest number of wishes on one line. More wishes are shown smaller and on two lines, with wider gaps for their
- * counts.
+ * Highest number of wishes that are shown in full size. If there are more, all wishes are smaller and use several
+ * lines.
  */
 const WISHES_PER_LINE = 3;
 const LARGE = { scale: 1, gap: 5, y: -85 };

@@ -5,10 +5,7 @@ import { Widget } from "@/Engine/Layout/Widget";
 
 export const ACTIVITY_PAGE_WIDTH = 524;
 
-/**
- * Page of the activity window, to the right of the tabs. A taller screen makes the page taller. Each page needs a
- * component derived from `ActivityChild` on its root node.
- */
+/** Page of the activity window. The children must include a component derived from `ActivityChild`. */
 export function ActivityPage({ children, ...node }: NodeAttributes & { name: string }) {
 	return (
 		<Panel width={ACTIVITY_PAGE_WIDTH} height={906} {...node}>

@@ -7,7 +7,7 @@ import { ADStateComponent } from "@/Logics/Components/ADStateComponent";
 
 interface AdRewardButtonAttributes extends Omit<AdButtonAttributes, "icons"> {
 	type?: EnumAdType;
-	/** Reference to the button's `ADStateComponent`, for a component that uses the button. */
+	/** Reference that gets the button's `ADStateComponent`. */
 	ad?: ADStateComponent;
 	/** Node with the price of the reward, if the player can pay with an item instead of an ad. */
 	price?: Node;

@@ -5,10 +5,7 @@ import { TitleLabel } from "@/Components/Pieces/labels";
 import type { NodeAttributes } from "@/Components/Pieces/NodeAttributes";
 import { FlashItemComponent } from "@/Logics/Components/FlashItemComponent";
 
-/**
- * Counter in the window of a store or cave: how many slots produce automatically, and how many are allowed. A light
- * blinks behind the icon while more slots are allowed.
- */
+/** Shows how many slots of a store or cave produce automatically, and how many are allowed. */
 export function AutoSlotCounter({ symbol = "SpriteRepeat", children, ...node }: NodeAttributes & { symbol?: string }) {
 	return (
 		<node name="BtnRepeatTip" bind width={108} height={80} {...node}>

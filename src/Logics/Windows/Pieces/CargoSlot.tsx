@@ -16,10 +16,7 @@ import { WinBuildStoreCargoItem } from "@/Logics/Windows/Item/BuildStore/WinBuil
 const SIDE = 100;
 const LOOKS = ["shut", "empty", "1", "2", "3", "4", "5"];
 
-/**
- * Cargo slot in the store window, which holds one batch of goods. The text below shows the selling price of finished
- * goods, or the price of a locked slot.
- */
+/** Cargo slot in the store window. Has room for one batch of goods. */
 export function CargoSlot({ item, ...node }: NodeAttributes & { item: WinBuildStoreCargoItem }) {
 	const slot = partsOf(WinBuildStoreCargoItem);
 	return (

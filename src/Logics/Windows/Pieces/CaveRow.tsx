@@ -15,12 +15,12 @@ import { MonsterCage } from "./MonsterCage";
 import { qualityFrames } from "./qualityFrames";
 
 const ROW = { width: 660, height: 160 };
-/** Size and position of the worker's picture. The empty staff seat has the same size. */
+/** Size and position of the worker's picture, in design units. */
 const PORTRAIT = { size: 104, x: -266, y: 20 };
-/** Touch area of the plus sign. Covers the whole row, because the text in the row also asks the player to tap. */
+/** Touch area of the plus sign. Covers the whole row, so that the player can also tap the text. */
 const ADD_TOUCH_AREA = { ...ROW, anchorX: 0.1, anchorY: 0.52 };
 
-/** Row of the cave window: one staff seat, and the cages of its worker. */
+/** Row of the cave window: one staff seat and its cages. */
 export function CaveRow(node: NodeAttributes) {
 	const row = partsOf(WinBuildCaveItem);
 	return (

@@ -12,10 +12,7 @@ import { EnemyListItem } from "@/Logics/Windows/Item/EnemyListItem";
 import { qualityFrames } from "./qualityFrames";
 
 const BUTTON = { width: 166, height: 76, x: 226, y: -16 };
-/**
- * Vertical positions of the lines with values, and horizontal positions of the columns in the first two lines, in
- * design units.
- */
+/** Vertical positions of the lines with values, in design units. */
 const [FIGHT, REWARD, SPOILS] = [17, -19, -56];
 const [LEFT, MIDDLE] = [-146, -4];
 

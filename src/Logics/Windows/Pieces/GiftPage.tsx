@@ -14,7 +14,7 @@ interface GiftPageAttributes {
 	children: NodeAttributes["children"];
 }
 
-/** Page of the activity window that offers a gift: a large picture, the contents of the gift, and one button. */
+/** Page of the activity window that offers a gift. Has a large picture at the top. */
 export function GiftPage({ name, scene, page, inPicture, children }: GiftPageAttributes) {
 	return (
 		<ActivityPage name={name}>

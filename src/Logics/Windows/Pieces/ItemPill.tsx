@@ -9,7 +9,7 @@ interface ItemPillAttributes extends CountPillAttributes {
 	count?: Omit<LabelAttributes, "label" | "children">;
 }
 
-/** Shows how many of an item the player has. After a large change, the number counts up or down to the new value. */
+/** Shows how many of an item the player has. */
 export function ItemPill({ item, count, ...pill }: ItemPillAttributes) {
 	const label = ref(Label);
 	const value = <ItemValueComponent key={item} label={label} isAnim />;

@@ -16,7 +16,8 @@ export function LevelMeter({ children, ...meter }: MeterAttributes) {
 }
 
 /**
- * Animation for a new level of the building. Place it after all visible nodes of the window, so that no node covers it.
+ * Animation for a new level, for example of a store. Place it after all visible nodes of the window, so that no node
+ * covers it.
  */
 export function LevelUpAnimation() {
 	return (

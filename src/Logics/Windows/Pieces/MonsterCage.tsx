@@ -27,7 +27,7 @@ function Bars({ bars: component }: { bars: WinBuildCaveCageItem }) {
 	);
 }
 
-/** Cage in the cave window: locked, free, or with a batch of monsters that waits, is being caught, or is caught. */
+/** Cage in the cave window. Has room for one batch of monsters. */
 export function MonsterCage({ item, ...node }: NodeAttributes & { item: WinBuildCaveMonsterItem }) {
 	const cage = partsOf(WinBuildCaveMonsterItem);
 	return (

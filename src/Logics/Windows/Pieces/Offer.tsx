@@ -16,11 +16,11 @@ interface OfferAttributes extends NodeAttributes {
 	words: LabelOrText;
 	sure: string;
 	type?: EnumAdType;
-	/** True makes the ad button narrower and moves the button to the right, so that a second button fits beside it. */
+	/** True leaves room for a second button beside the ad button. */
 	isNarrow?: boolean;
 }
 
-/** Layout of a window that offers a reward for one ad. Add the reward as a child, for example a `Prize`. */
+/** Layout of a window that offers a reward for an ad. Add the reward as a child, for example a `Prize`. */
 export function Offer({ title, scene, words, sure, type, isNarrow = false, children, ...node }: OfferAttributes) {
 	return (
 		<node {...node}>

@@ -9,7 +9,7 @@ import { ItemComponent } from "../Item/ItemComponent";
 interface RewardCellAttributes extends NodeAttributes {
 	/** Width and height of the item's background, in design units. */
 	size?: number;
-	/** True makes the name white with a dark edge, for a dark background. Otherwise the name is brown. */
+	/** True if the cell is on a dark background. The name is then white. */
 	onDark?: boolean;
 }
 

@@ -15,10 +15,7 @@ import { qualityFrames } from "./qualityFrames";
 
 const PLACE = { width: 172, height: 186 };
 const PORTRAIT = { width: 116, height: 116 };
-/**
- * Touch area of the plus sign. Covers the whole row of the store, because the text on the shelf also asks the player to
- * tap.
- */
+/** Touch area of the plus sign. Covers the whole row, so that the player can also tap the text. */
 const ADD_TOUCH_AREA = { width: 650, height: 330, anchorX: 0.86, anchorY: 0.72 };
 
 /**

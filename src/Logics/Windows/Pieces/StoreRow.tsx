@@ -13,12 +13,12 @@ import { WinBuildStoreItem } from "@/Logics/Windows/Item/BuildStore/WinBuildStor
 import { CargoSlot } from "./CargoSlot";
 import { StoreCounter } from "./StoreCounter";
 
-/** Position and scale of the queue of customers, on the mat in front of the counter. The queue grows to the left. */
+/** Position and scale of the queue of customers. */
 const MAT = { x: 145, y: -8, scale: 0.76 };
-/** Width of a customer seat on the mat, in design units. */
+/** Width of a customer seat, in design units. */
 const SEAT_WIDTH = 98;
 
-/** Row of the store window: a worker behind the counter, the customers on the mat, and the goods on the shelf below. */
+/** Row of the store window: one staff seat, the queue of its customers, and its goods. */
 export function StoreRow(node: NodeAttributes) {
 	const row = partsOf(WinBuildStoreItem);
 	return (

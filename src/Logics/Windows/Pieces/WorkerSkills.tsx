@@ -14,7 +14,7 @@ import { WorkerSkillListItem } from "../Item/worker/WorkerSkillListItem";
 
 const [WIDTH, HEIGHT] = [648, 132];
 
-/** List of a worker's skills. The first row begins at the node's position, and the other rows follow below. */
+/** List of a worker's skills. The node's position is the middle of the upper edge. */
 export function WorkerSkills({ gap = 10, ...node }: NodeAttributes & { gap?: number }) {
 	const template = ref(WorkerSkillListItem);
 	const parent = ref(Node);

@@ -34,7 +34,7 @@ export class WinAchive extends BFW_Window<WinAchiveBehavior> {
 	}
 
 	override OnOpen(): void {
-		// If the window was closed during this animation, the node is still visible.
+		// If the window was closed during the level animation, this node is still visible.
 		this.Behavior.Node_SpineLevel.active = false;
 		if (this.chooseIndex < 0) this.chooseIndex = this.level.lv - 1;
 		this.UpdateUI();
@@ -57,10 +57,7 @@ export class WinAchive extends BFW_Window<WinAchiveBehavior> {
 		this.UpdateTask();
 	}
 
-	/**
-	 * Shows the statue's level, and the experience that the next level needs. Also called when the experience bar is
-	 * full, because the bar then continues with the values of the new level.
-	 */
+	/** Shows the statue's level, and the experience that the next level needs. */
 	private UpdateLevel(): void {
 		this.Behavior.ItemValueComponent_exp.SetMaxVal(this.level.needUpgradeExp);
 		this.Behavior.Label_lv.text = `英雄雕像${this.level.LvStr}`;

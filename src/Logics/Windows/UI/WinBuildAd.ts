@@ -34,10 +34,7 @@ export class WinBuildAd extends BFW_Window<WinBuildAdBehavior> {
 		this.runOnClose(() => engine.timers.clear(timer));
 	}
 
-	/**
-	 * Closes the window when its building is ready. Ignores the building that the event names: if several buildings
-	 * change in one frame, the event names only the last of them.
-	 */
+	/** Closes the window when its building is ready. The event itself may be about another building. */
 	private LockStateChange(): void {
 		if (CommonHelper.IsUnlockBuilding(this.mBuildTid)) this.close();
 	}

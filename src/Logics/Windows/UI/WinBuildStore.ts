@@ -16,8 +16,7 @@ import { WinBuildStoreItem } from "../Item/BuildStore/WinBuildStoreItem";
 
 /**
  * Events about the customers or the goods of one staff seat. The first two arguments are the store id and the index of
- * the staff seat. Some events also have the index of the customer seat or cargo slot. These events are delivered
- * immediately, so each event arrives with its own arguments.
+ * the staff seat. Some events also have the index of the customer seat or cargo slot.
  */
 type SlotEvent =
 	| EnumGlobalEvent.eBuildStoreUpdateCargo

@@ -112,7 +112,7 @@ export class WinChooseWorker extends BFW_Window<WinChooseWorkerBehavior> impleme
 		if (!choosWorker || choosWorker.id === currentId) return;
 
 		const { id } = choosWorker;
-		mParms.chooseId = id; // The check above then ignores a second tap.
+		mParms.chooseId = id; // Otherwise a second tap would choose the worker again.
 		await Get(C_Worker).SetBuildWorker(mParms.buildId, id, currentId);
 		this.close();
 		mParms.callBack(id);

@@ -65,10 +65,7 @@ export class WinEnemyList extends BFW_Window<WinEnemyListBehavior> {
 		return Get(M_Game);
 	}
 
-	/**
-	 * Shows the price for one more place in the arena: gold, an ad card, or a choice of both. Hides the panel if the
-	 * arena cannot be extended any more.
-	 */
+	/** Shows the price for one more place in the arena. Hides the panel if the arena cannot be extended any more. */
 	private showExtension(): void {
 		const { Node_layout, Node_List, Button_kuojian, Button_ad, Sprite_icon1, Label_price } = this.Behavior;
 		const cost = TMonsterArena.getConfig(this.mM_Game.MonsterLimitCount)?.cost ?? [];

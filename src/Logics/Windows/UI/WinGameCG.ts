@@ -10,9 +10,7 @@ import { EnumGuide_TriggerGuideId } from "@/Logics/Managers/GuideManager/EnumGui
 import { Managers } from "@/Logics/Managers/Managers";
 import type { WinGameCGBehavior } from "../Behavior/WinGameCGBehavior";
 
-/**
- * Number of panels after the first panel of the second page. When only these panels are left, the first page is hidden.
- */
+/** Number of panels that still follow when the first page of the cartoon disappears. */
 const PANELS_LEFT_AT_PAGE_TURN = 4;
 
 /**
@@ -77,7 +75,7 @@ export class WinGameCG extends BFW_Window<WinGameCGBehavior> {
 		this.callAfterPause(this.PlayClip);
 	}
 
-	/** Calls the function after a pause. `OnClick` cancels the pause if the player taps before that. */
+	/** Calls the function after a pause, unless the player taps before that. */
 	private callAfterPause(callback: () => void): void {
 		const seconds = CommonHelper.GetTableConfig(EnumConfig.autoCG);
 		this.timeout = engine.timers.setTimeout(() => callback.call(this), seconds * 1000);

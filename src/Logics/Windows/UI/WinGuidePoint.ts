@@ -22,8 +22,8 @@ export class WinGuidePoint extends BFW_Window<WinGuidePointBehavior> {
 	protected override mIsBlockInput = false;
 	private mParam!: GuideDisplayParam;
 	/**
-	 * Targets that the player has not tapped yet. The window shows the first target. If only one target is left, a tap
-	 * does not remove this target, so that the hand still has a target.
+	 * Targets that the player has not tapped yet. The window points at the first target. The last target stays in the
+	 * list after a tap.
 	 */
 	private targets: GuideDisplayParam["touchNodeList"] = [];
 

@@ -125,8 +125,8 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 	}
 
 	/**
-	 * Called when the player taps "go" on a task. Lets the bell jump if the task needs heroes and the player can call
-	 * heroes now.
+	 * Lets the bell jump after the player has tapped "go" on a task that leads to this window. Does nothing if the player
+	 * cannot call heroes now.
 	 */
 	private makeBellJump(system: EnumTaskSystemType, taskId: number): void {
 		const { Node_light, Node_bell } = this.Behavior;

@@ -52,8 +52,7 @@ export class WinLevel extends BFW_Window<WinLevelBehavior> {
 
 	override async OnAfterOpenAction(): Promise<void> {
 		this.CheckGuide();
-		// Loads the window with the rewards of the next level in advance. Otherwise the player would have to wait for this
-		// window.
+		// Loads this window in advance, so that the player does not have to wait for it later.
 		await BFW.UIMgr.LoadWindow(EnumWindowType.eLevelReward);
 	}
 
@@ -112,7 +111,7 @@ export class WinLevel extends BFW_Window<WinLevelBehavior> {
 
 	/**
 	 * Raises the player to the next level if the rewards of all tasks have been claimed. Ignores further taps until that
-	 * is done. Otherwise a second tap would raise the player again, without the tasks of the new level.
+	 * is done.
 	 */
 	private async OnLevelClick(): Promise<void> {
 		const { tasks } = this;

@@ -60,10 +60,7 @@ export class WinLevelReward extends BFW_Window<WinLevelRewardBehavior> {
 		this.Behavior.Button_close.node.active = true;
 	}
 
-	/**
-	 * Plays the animation that replaces the old title with the new title. The old title grows and fades while the new
-	 * title appears.
-	 */
+	/** Plays the animation that replaces the old title with the new title. */
 	private ChangeTitle(): void {
 		const { Node_center, Node_light, Node_words, RichText_lv } = this.Behavior;
 		const { LevelIconComponent_icon1, LevelIconComponent_icon2 } = this.Behavior;

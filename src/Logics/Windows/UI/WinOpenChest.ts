@@ -18,13 +18,10 @@ import { C_Global } from "@/Logics/MVCS/Control/C_Global";
 import type { WinOpenChestBehavior } from "../Behavior/WinOpenChestBehavior";
 import { ItemComponent } from "../Item/ItemComponent";
 
-/**
- * Data for opening a chest. If `icon` is missing, the chest's picture comes from the row `chestId` of
- * `TTaskBoxChestInfo`.
- */
+/** Data for opening a chest. If `icon` is given, it is the path of the chest's picture. */
 export class WinOpenChestParms {
 	constructor(
-		/** 0 if the chest has no row in the table. The chest then has a default picture, unless `icon` is given. */
+		/** Id of the row in `TTaskBoxChestInfo` that has the chest's picture. 0 for a default picture. */
 		readonly chestId: number,
 		readonly rewardList: readonly Item[],
 		readonly icon?: string,
@@ -53,17 +50,12 @@ export class WinOpenChest extends BFW_Window<WinOpenChestBehavior> {
 	private imgsrc = "";
 	/** Cells of the rewards, by their position in the list. The cells are used again for the next chest. */
 	private readonly itemNodes: Node[] = [];
-	/**
-	 * Cells for the rewards of the current chest, with null for a reward that cannot be shown. The cells begin to load
-	 * when the window opens.
-	 */
+	/** Cells for the rewards of the current chest, with null for a reward that cannot be shown. */
 	private mCells: Promise<(Node | null)[]> = Promise.resolve([]);
 	/** True after the player has opened the chest. */
 	private isInAction = false;
 
-	/**
-	 * Lets a tap anywhere on the screen open the closed chest. After that, only taps on the chest itself reach the chest.
-	 */
+	/** Lets a tap anywhere on the screen open the closed chest. */
 	override OnLoad(): void {
 		const { Button_chest } = this.Behavior;
 		Button_chest.ResetHitTest((point) => !this.isInAction || Button_chest.OldHitTest.call(Button_chest.node, point));

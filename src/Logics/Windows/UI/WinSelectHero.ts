@@ -12,8 +12,8 @@ import type { WinSelectHeroBehavior } from "../Behavior/WinSelectHeroBehavior";
 import type { WinSelectHero_Hero } from "../Item/WinSelectHero_Hero";
 
 /**
- * Window with six heroes who can be called into the town. When the player has selected three heroes, the window closes
- * and the heroes come.
+ * Window in which the player selects heroes for the town. After three heroes are selected, the window closes and the
+ * heroes come.
  */
 @BFW.Decorator.RegisterWindow
 export class WinSelectHero extends BFW_Window<WinSelectHeroBehavior> {

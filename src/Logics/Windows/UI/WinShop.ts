@@ -30,7 +30,7 @@ export class WinShop extends BFW_Window<WinShopBehavior> {
 		this.prefab_recharge = await loadRow(EnumPrefabUrl.eShopRechargeItemPerfab, ShopRechargeItem);
 	}
 
-	/** Fills the second list of chests one frame later, so that the window opens smoothly. */
+	/** Shows the chests. Waits one frame before the second list, so that the window opens smoothly. */
 	override async OnOpen(): Promise<void> {
 		const { Node_top, Node_diamondlist, Node_center, Node_centerlist, Node_free, Node_freelist } = this.Behavior;
 		const tiers = this.mM_Shop.GetRechargeList();

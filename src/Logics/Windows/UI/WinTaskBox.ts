@@ -78,10 +78,7 @@ export class WinTaskBox extends BFW_Window<WinTaskBoxBehavior> {
 		if (task) this.showTask(task); // Between two chest tasks, the window still shows the old task.
 	}
 
-	/**
-	 * Shows or hides the novice task in the HUD. The event is necessary, because the HUD has already updated its tasks
-	 * when this function is called.
-	 */
+	/** Shows or hides the novice task in the HUD. */
 	private showNewTask(isShown: boolean): void {
 		Get(C_Global).isShowNewTask = isShown;
 		BFW.EventMgr.Emit(EnumGlobalEvent.eNoviceTaskUpdate);
@@ -183,7 +180,7 @@ export class WinTaskBox extends BFW_Window<WinTaskBoxBehavior> {
 	}
 
 	private OnGetAward(): void {
-		// The task is replaced as soon as its chest has a seat. Therefore its table row must be read before.
+		// `ActionGetBox` runs after the task has been replaced. Therefore the table row of the old task must be read here.
 		const config = this.mM_TaskBox.taskbox?.config;
 		if (!config) return;
 

@@ -56,7 +56,7 @@ export class WinWorker extends BFW_Window<WinWorkerBehavior> {
 		if (!force) ScrollViewLayout_list.ScrollToIndex(0);
 	}
 
-	/** Updates the list. In the window of a single worker, the player may have hired the worker or raised a skill. */
+	/** Updates the list when the window of a single worker closes. */
 	private OnWindowClose(key: string): void {
 		if (key !== EnumWindowType.eWorkerInfo) return;
 

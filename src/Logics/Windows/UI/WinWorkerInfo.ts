@@ -9,10 +9,7 @@ import type { WinWorkerInfoBehavior } from "../Behavior/WinWorkerInfoBehavior";
 import { askToResetWorker, canResetWorker } from "../resetWorker";
 
 const RESET_QUESTION = "技能点错了？没事儿我能免费帮你重置,所有消耗返还，谁叫你是我的上帝呢~";
-/**
- * Vertical position of the skill list, in design units. For a worker who is not hired, the list is higher, because no
- * level is shown above.
- */
+/** Vertical position of the skill list for a hired worker and for a worker who is not hired, in design units. */
 const SKILLS_Y = { owned: -37, forHire: 20 };
 /** Height of the window's frame without skills, and additional height for each skill, in design units. */
 const HEIGHT = { owned: 510, forHire: 566, skill: 142 };

@@ -55,7 +55,7 @@ const door = (
 	</node>
 );
 
-/** Window that fades in and out. */
+/** Prefab of a window that fades in and out. */
 const gate = (
 	<node name="WinGate">
 		<WindowCommonAction />

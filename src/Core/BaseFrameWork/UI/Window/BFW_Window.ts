@@ -88,8 +88,8 @@ export abstract class BFW_Window<B extends BFW_WindowBehavior = BFW_WindowBehavi
 	OnInit(): void {}
 
 	/**
-	 * Called each time the prefab has been instantiated, before its components load.
-	 * The window opens only after the returned promise has resolved.
+	 * Called each time the prefab has been instantiated, before `onLoad` of its components. The window opens only after
+	 * the returned promise has resolved.
 	 */
 	OnLoad(): Promise<void> | void {}
 

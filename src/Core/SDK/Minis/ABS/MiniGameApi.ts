@@ -28,7 +28,7 @@ export interface VideoError {
 	errMsg: string;
 }
 
-/** Rewarded video of a mini-game platform. The platform may call the close and error listeners without an answer. */
+/** Rewarded video of a mini-game platform. The platform may call the close and error listeners without an argument. */
 export interface RewardedVideo {
 	load(): Promise<unknown>;
 	show(): Promise<unknown>;

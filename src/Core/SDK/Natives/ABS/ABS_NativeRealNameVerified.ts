@@ -10,7 +10,7 @@ interface RealNameReply {
 	isAdult: boolean;
 }
 
-/** Asks the host app whether the player has proved their real name and is an adult. */
+/** Asks the host app whether the player has proved their real name, and whether the player is an adult. */
 export abstract class ABS_NativeRealNameVerified extends ABS_NativePart implements ISDKRealNameVerified {
 	protected abstract Bridge_CheckRealName(replyName: string): void;
 

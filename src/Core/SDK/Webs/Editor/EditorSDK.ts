@@ -1,4 +1,4 @@
 import { WebSDK } from "../Common/WebSDK";
 
-/** SDK for developers of the game. Has no ads. */
+/** SDK for developers of the game. Shows no ads. */
 export class EditorSDK extends WebSDK {}

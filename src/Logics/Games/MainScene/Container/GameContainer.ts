@@ -34,7 +34,7 @@ export default class GameContainer extends Component {
 	@stored ScrollViewContainer!: Node;
 	@stored MonsterCount!: Label;
 	@stored MonsterCountButton!: Button;
-	/** Invisible button that covers the arena. */
+	/** Invisible button over the arena. */
 	@stored ArenaButton!: Button;
 
 	// Layers of the map, from the lowest to the highest.
@@ -42,7 +42,7 @@ export default class GameContainer extends Component {
 	@stored BuildingBottomEffectNode!: Node;
 	@stored BuildingNode!: Node;
 	@stored NpcNode!: Node;
-	/** Heroes and monsters, and the scenery behind which they can stand. */
+	/** Layer of the heroes and monsters, and of the scenery behind which they can stand. */
 	@stored RoleNode!: Node;
 	@stored BuildingMaskNode!: Node;
 	@stored BuildingTopEffectNode!: Node;
@@ -79,8 +79,8 @@ export default class GameContainer extends Component {
 	}
 
 	/**
-	 * Scrolls the map until this point is in the top left corner of the screen, or as near to it as the map's edges
-	 * allow. `x` is the distance from the map's left edge, `y` the distance from its top edge.
+	 * Scrolls the point `x`, `y` of the map to the top left corner of the screen, as far as the map's edges allow. `x` is
+	 * measured from the map's left edge, `y` from its top edge.
 	 */
 	static ScrollTo(x: number, y: number): void {
 		GameContainer.sContainer?.ScrollView?.scrollToOffset(x, y);
@@ -197,8 +197,8 @@ export default class GameContainer extends Component {
 
 		const effects = toLocal(EffectNode.parent as Node, ORIGIN);
 		EffectNode.setPosition(effects.x, effects.y);
-		// In the prefab, the drawing order of the scenery comes from positions in `MapNode`. The drawing order of heroes
-		// and monsters comes from map positions. This converts the order of the scenery, so that both can be compared.
+		// The prefab orders the scenery by positions in `MapNode`. Heroes and monsters are ordered by map positions, so the
+		// order of the scenery must be converted.
 		const mapOriginY = Math.round(toWorld(MapNode, ORIGIN).y);
 		for (const scenery of RoleNode.children) scenery.order -= mapOriginY;
 	}

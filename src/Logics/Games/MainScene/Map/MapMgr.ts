@@ -6,21 +6,20 @@ import { Util_Random } from "@/Utils/Util_Random";
 import { ABS_SubMgr } from "../ABS_SubMgr";
 import type { GameMgr } from "../GameMgr";
 
-/** Half the width and half the height of the arena's field, as multiples of the radius of the circle for fights. */
+/** Half the width and half the height of the arena's field, in units of `mMonsterArenaRadius`. */
 const FIELD_SIZE = { width: 1.5, height: 1 };
-/** Half the width and half the height of the arena with its stands, as multiples of the radius of the circle for fights. */
+/** Half the width and half the height of the arena with its stands, in units of `mMonsterArenaRadius`. */
 const STANDS_SIZE = { width: 1.95, height: 1.58 };
 /** Largest distance from the arena's middle at which monsters and heroes walk about. 1 is the edge of the field. */
 const STROLL_LIMIT = 0.88;
 /**
- * Distance over which a monster fades out or in at each edge of the stands, as a share of the distance from the arena's
- * middle to this edge.
+ * Distance over which a monster fades at an edge of the stands. 1 is the distance from the arena's middle to this edge.
  */
 const FADE_LENGTH = 0.1;
 
 /**
- * Knows the paths between the buildings and the shape of the arena. All points are map positions. The map position of a
- * point is its world position before the map is scrolled.
+ * Knows the paths between the buildings and the shape of the arena. Returns points as map positions. The map position
+ * of a point is its world position before the map is scrolled.
  */
 export class MapMgr extends ABS_SubMgr {
 	private readonly mBuildingPathDic = new Map<string, Point[]>();

@@ -8,7 +8,7 @@ import { NpcSponsors } from "./NpcSponsors";
 
 const PREFAB = "Games/NPC/NPCSponsors";
 
-/** Manages the people on the map who are not heroes. The sponsor is the only one. */
+/** Manages the sponsor on the map. */
 export class NpcMgr {
 	private mSponsors: NpcSponsors | null = null;
 	private mIsSponsorHere = false;

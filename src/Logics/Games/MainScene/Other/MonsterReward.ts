@@ -10,12 +10,13 @@ import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { Util_Random } from "@/Utils/Util_Random";
 import { allotEffect } from "./allotEffect";
 
-/** Icon of a reward that jumps out of a defeated monster, falls down and fades. */
+/** Icon of a reward that jumps out of a defeated monster and then fades. */
 export class MonsterReward extends Component {
 	@stored Icon!: Sprite;
 
 	/**
-	 * Opposite corners of the area where the icon lands after its first jump, relative to the monster, in design units.
+	 * `mRangePos1` and `mRangePos2` are opposite corners of the area where the icon's first jump ends, relative to the
+	 * monster.
 	 */
 	private readonly mRangePos1: Point = { x: -80, y: 30 };
 	private readonly mRangePos2: Point = { x: 80, y: 60 };

@@ -9,7 +9,7 @@ export class GuideComponent_RectPoint extends Component {
 	private mGuideNodeKey = TEnumGuideNodeKey.eNone;
 	private mGuideNodeIndex = 0;
 	@stored StartIndex = 0;
-	/** Corner radius of the hole that the guide's mask has over the node, in design units. 0 for the default radius. */
+	/** Corner radius of the node's hole in the guide's mask, in design units. 0 for the default radius. */
 	@stored Corner = 0;
 
 	@stored

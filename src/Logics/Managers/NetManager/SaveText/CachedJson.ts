@@ -8,8 +8,8 @@ export class CachedJson {
 	/** True if the part is an object whose keys are names, not numbers. */
 	private isRecord = false;
 	/**
-	 * Values of the part at the last update, in order. Each object or list is stored as a `CachedJson`, every other value
-	 * as it is.
+	 * Values of the part at the last update, in order. Objects and lists are stored as `CachedJson`, other values
+	 * unchanged.
 	 */
 	private readonly entries: unknown[] = [];
 	/** Keys of the entries, in the same order. Empty if the part is a list. */
@@ -25,8 +25,8 @@ export class CachedJson {
 
 	/**
 	 * Compares the part with the last update, and writes the text again after a change. Returns true if nothing has
-	 * changed. The two loops over objects contain the same code on purpose: the first loop is faster, because its keys
-	 * are names, not numbers.
+	 * changed. The two loops over objects contain the same code on purpose: the first loop runs faster because it never
+	 * sees keys that are numbers.
 	 */
 	private updateAndCompare(part: object): boolean {
 		const { entries, keys } = this;

@@ -9,8 +9,8 @@ export type Texts = Partial<Record<SectionName, string>>;
 export class SaveTexts {
 	private readonly sections = new Map<SectionName, CachedJson>();
 	/**
-	 * Texts of the sections at the last search for changes. A change creates a new record here, so callers can keep the
-	 * old record.
+	 * Texts of the sections at the last search for changes. After a change, this field gets a new object, so callers can
+	 * keep the old object.
 	 */
 	texts: Texts = {};
 

@@ -8,8 +8,8 @@ import type { EnumServerMsg } from "./EnumServerMsg";
 
 /**
  * Base class of the server logics. Each server logic is responsible for one feature of the local game server. Its
- * methods marked with `OnUrl` answer requests and change the save data in place. Each hook runs for all logics before
- * the next hook begins.
+ * methods marked with `OnUrl` answer requests and change the save data in place. Each hook, such as `OnInit`, runs for
+ * all logics before the next hook begins.
  */
 export abstract class ABS_ServerLogic {
 	/** Id of the class. Empty until the only instance of the class is created. */
@@ -17,7 +17,7 @@ export abstract class ABS_ServerLogic {
 
 	declare readonly Requests: RequestMap;
 
-	/** Runs first after the save data has loaded. */
+	/** Runs after the save data has loaded, before `OnSyncOver`. */
 	OnInit(): void {}
 	OnSyncOver(): void {}
 	OnLateSyncOver(): void {}

@@ -26,10 +26,7 @@ import { Server_Test } from "./Server_Test";
 import { Server_TimeStamp } from "./Server_TimeStamp";
 import { Server_Worker } from "./Server_Worker";
 
-/**
- * Creates all server logics. Every hook runs through the logics in this order: first workers, items, market, monsters
- * and heroes, then the other logics in alphabetical order.
- */
+/** Creates all server logics. Their hooks run in the order of this list. */
 export function CreateServerLogics(): void {
 	const logics = [
 		Server_Worker,

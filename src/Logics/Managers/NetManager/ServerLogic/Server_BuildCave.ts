@@ -98,7 +98,7 @@ export class Server_BuildCave extends ABS_ServerLogic {
 		return { IsSuccess: true };
 	}
 
-	/** Moves one monster of a batch to the arena. Refuses this if no monster is left or the arena is full. */
+	/** Moves one monster of a batch to the arena. Refuses the request if no monster is left or the arena is full. */
 	@OnUrl(EnumHttpUrl.eCaveSellMonster)
 	SellMonster({ caveId, staffIndex, index, monsterId }: Net.Req_Cave_SellMonster): ABS_Res {
 		const counts = this.caveOf(caveId).monsterCounts[staffIndex];

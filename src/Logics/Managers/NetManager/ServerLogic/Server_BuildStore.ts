@@ -10,8 +10,8 @@ import { Server_Hero } from "./Server_Hero";
 import { freeSlots, removeBatchEnd, removeSlot } from "./savedSlots";
 
 /**
- * Fields of a store that together describe its batches of goods (`GOODS`) and its customers (`CUSTOMERS`). Each field
- * is a nested list: first by staff seat, then by cargo slot or customer seat.
+ * Fields of a store that together describe its batches of goods. Each field is a nested list: first by staff seat, then
+ * by cargo slot.
  */
 const GOODS = ["cargoCounts", "cargoTimeStamps", "isAutos"] as const;
 const CUSTOMERS = ["heros", "heroTargetIds", "heroTargetCounts", "heroUuids"] as const;
@@ -190,7 +190,7 @@ export class Server_BuildStore extends ABS_ServerLogic {
 	}
 
 	/**
-	 * Frees a customer seat if the hero's record says that the hero is not in this store. This happens if the game was
+	 * Frees the seats of customers who are not in this store according to their records. This happens if the game was
 	 * closed after the seat was saved, but before the hero's arrival was saved.
 	 */
 	private freeLostSeats(id: number, store: Net.StorageData_BuildStore_Data): void {

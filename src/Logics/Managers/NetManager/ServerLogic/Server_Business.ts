@@ -18,10 +18,7 @@ import { traderPrice } from "./traderPrice";
  * leaves.
  */
 export class Server_Business extends ABS_ServerLogic {
-	/**
-	 * Lets the trader come or leave if it was time for that while the game was closed. This happens only once, even if
-	 * the game was closed for a long time.
-	 */
+	/** Lets the trader come or leave if the time for that has passed while the game was closed. */
 	override OnSyncOver(): void {
 		const { business } = this.Storage;
 		const now = NetData.TimeStamp;

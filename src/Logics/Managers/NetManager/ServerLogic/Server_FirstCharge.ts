@@ -10,14 +10,11 @@ import { ABS_ServerLogic } from "./ABS_ServerLogic";
 import { Server_Global } from "./Server_Global";
 
 /**
- * Server logic for the gift for a player's first payment. At present no player can get the gift, because the game takes
- * no money.
+ * Server logic for the gift for a player's first payment. At present no player can get the gift, because the game never
+ * calls `FirstCharge`.
  */
 export class Server_FirstCharge extends ABS_ServerLogic {
-	/**
-	 * Stores that the player has paid for the first time. Code that takes payments must call this; at present there is no
-	 * such code.
-	 */
+	/** Stores that the player has paid for the first time. Code that takes payments must call this method. */
 	static FirstCharge(): void {
 		NetData.StorageData.firstCharge.isCharge = true;
 		BFW.EventMgr.Emit(EnumGlobalEvent.ePlayerFirstCharge);

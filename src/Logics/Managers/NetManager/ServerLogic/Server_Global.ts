@@ -63,9 +63,9 @@ export class Server_Global extends ABS_ServerLogic {
 	}
 
 	/**
-	 * Spends power to call heroes, and returns the number of heroes who come. With `heroCount` (the number of heroes in
-	 * the town), spends enough power to fill the town, or all power. Without `heroCount`, spends one point for the heroes
-	 * that the player has selected. Returns 0 if the player has no power or the town is full.
+	 * Spends power to call heroes, and returns the number of heroes to add. Returns 0 if no hero can come. With
+	 * `heroCount` (the number of heroes in the town), tries to fill the town. Without `heroCount`, spends one point for
+	 * the heroes that the player has selected.
 	 */
 	static UsePower(heroCount?: number): number {
 		const power = Server_Global.GetPower();
@@ -150,8 +150,8 @@ export class Server_Global extends ABS_ServerLogic {
 	}
 
 	/**
-	 * Changes no data itself. The settings model has already written the new settings into the save data. `NetManager`
-	 * saves the settings after this request.
+	 * Changes nothing, because the settings model has already changed the save data. `NetManager` saves the new settings
+	 * after this request.
 	 */
 	@OnUrl(EnumHttpUrl.eSetting)
 	Setting(): ABS_Res {

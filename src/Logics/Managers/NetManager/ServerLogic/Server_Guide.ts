@@ -3,7 +3,7 @@ import { OnUrl } from "@/Logics/Defines/OnUrl";
 import type { ABS_Res, Req_Guide } from "../NetReqResDataStucture";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
 
-/** Server logic for the guide. Stores the player's progress, so that the guide continues there after the next start. */
+/** Server logic for the guide. Stores the player's progress. */
 export class Server_Guide extends ABS_ServerLogic {
 	/** Stores that a guide has started. */
 	@OnUrl(EnumHttpUrl.eUploadMainGuideId)

@@ -28,7 +28,7 @@ import { Server_Monster } from "./Server_Monster";
  * Server logic for the heroes: which heroes come to the town, what they wish for, and to which building they go next.
  */
 export class Server_Hero extends ABS_ServerLogic {
-	/** Highest uids so far, of a hero and of a wish. */
+	/** Highest uid of a hero so far. */
 	private static sHeroUid = 0;
 	private static sHeroTargetUid = 0;
 	/** Number of done or skipped wishes of each hero, by the hero's uid. */
@@ -79,7 +79,10 @@ export class Server_Hero extends ABS_ServerLogic {
 		return target;
 	}
 
-	/** Creates a wish that a hero gets in the town. Returns undefined if the town can't serve this wish yet. */
+	/**
+	 * Creates a wish that a hero gets in the town. Returns undefined if there is no such wish, or if the town can't serve
+	 * it yet.
+	 */
 	static GetAdditionalHeroTarget(eventId: number): StorageData_Hero_TargetInfo | undefined {
 		const event = THeroTargetEvent.getConfig(eventId);
 		return event && isReached(event) ? Server_Hero.GetHeroTarget(eventId, true) : undefined;
@@ -118,7 +121,7 @@ export class Server_Hero extends ABS_ServerLogic {
 		return hero;
 	}
 
-	/** Finds the highest uids in the save data, so that new heroes and new wishes get higher uids. */
+	/** Reads the highest uids and finish orders from the save data, so that the numbering continues there. */
 	override OnSyncOver(): void {
 		const heroes = knownHeroesOf(this.Storage.hero);
 		const targets = heroes.flatMap(({ needTargetList }) => needTargetList);
@@ -259,10 +262,7 @@ export class Server_Hero extends ABS_ServerLogic {
 		return { IsSuccess: true };
 	}
 
-	/**
-	 * Returns the hero's record. Returns undefined if the record is missing, for example because a damaged save has lost
-	 * it.
-	 */
+	/** Returns the hero's record. Returns undefined if the save data does not contain the hero. */
 	private heroOf(uid: number): StorageData_Hero_Info | undefined {
 		return this.Storage.hero.heroDic[uid];
 	}

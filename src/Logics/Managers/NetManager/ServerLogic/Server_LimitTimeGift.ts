@@ -32,10 +32,7 @@ export class Server_LimitTimeGift extends ABS_ServerLogic {
 		return { IsSuccess: true };
 	}
 
-	/**
-	 * Gives the player the current gift and offers the next gift. At present no player can buy a gift, because the game
-	 * takes no money.
-	 */
+	/** Gives the player the current gift and offers the next gift. Takes no payment. */
 	@OnUrl(EnumHttpUrl.eActivityLimitTimeGiftBuyGift)
 	BuyGift(): ABS_Res {
 		const gift = TActivityLimitTimeBox.getConfig(this.Storage.limitTimeGift.index);

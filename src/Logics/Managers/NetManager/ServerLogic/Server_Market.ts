@@ -26,8 +26,7 @@ import { Server_Global } from "./Server_Global";
 
 /**
  * Server logic for the market, where heroes sell their spoils. Other features add and remove spoils only through
- * `AddSpoils` and `ReduceSpoils`. In the list of cells, cells with spoils come before empty cells. For some spoils
- * the market pays more for a limited time.
+ * `AddSpoils` and `ReduceSpoils`.
  */
 export class Server_Market extends ABS_ServerLogic {
 	/**

@@ -83,7 +83,9 @@ export class Server_SevenDayGoal extends ABS_ServerLogic {
 		for (const day of Object.keys(TSevenTargetReward.GetTables()).keys()) isGetDayAwards[day] ??= false;
 	}
 
-	/** Lets the activity close tomorrow at this time, so that the player has a whole day for the last goals. */
+	/**
+	 * Lets the activity close tomorrow at the present time of day, so that the player has a whole day for the last goals.
+	 */
 	private async closeTomorrow(): Promise<void> {
 		await Managers.NetMgr.Request(EnumHttpUrl.eActivitySetNextDayThisTimeClose, EnumActivityType.eSevenDayGoal);
 	}
@@ -94,8 +96,8 @@ export class Server_SevenDayGoal extends ABS_ServerLogic {
 	}
 
 	/**
-	 * Sets a timer that opens the next day at midnight. Without this timer, a player who plays past midnight would have
-	 * to restart the game.
+	 * Sets a timer that opens the next day's goals at midnight. Otherwise a player who plays past midnight would have to
+	 * restart the game to get these goals.
 	 */
 	private setMidnightTimer(): void {
 		Managers.TimerMgr.ClearTiming(this.dayTimer);

@@ -17,8 +17,8 @@ import { Server_Global } from "./Server_Global";
 const WATCHED = -1;
 
 /**
- * Server logic for the shop: the chests, and the purchase of diamonds. The player opens a chest after a waiting time,
- * for diamonds, or for an ad card. A new chest then takes its place.
+ * Server logic for the shop. The player opens a chest after a waiting time, for diamonds, or for an ad card. A new
+ * chest then takes its place.
  */
 export class Server_Shop extends ABS_ServerLogic {
 	override OnSyncOver(): void {

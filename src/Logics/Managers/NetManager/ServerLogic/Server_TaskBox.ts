@@ -76,7 +76,7 @@ export class Server_TaskBox extends ABS_ServerLogic {
 	}
 
 	/**
-	 * Counts a refresh of the chest task and takes its price. Paid refreshes are counted too, so the number of free
+	 * Counts a refresh of the chest task and takes the price. Paid refreshes are counted too, so the number of free
 	 * refreshes can become negative.
 	 */
 	@OnUrl(EnumHttpUrl.eTaskBoxRefreshTask)

@@ -4,7 +4,7 @@ import { ABS_ServerLogic } from "./ABS_ServerLogic";
 
 /** Server logic for the developers' demo of the requests. */
 export class Server_Test extends ABS_ServerLogic {
-	/** Writes a pair of values for each key from the first to the last. */
+	/** Stores two values under each key from `first` to `last`. */
 	@OnUrl("A")
 	AddTest1Data({ addKeysInterval: [first, last], addAValue, addBValue }: Req_Test_AddTest1Data): ABS_Res {
 		const { test } = this.Storage;

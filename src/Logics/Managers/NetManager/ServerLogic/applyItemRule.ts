@@ -43,8 +43,8 @@ function CheckWorkerItem(itemDict: Record<number, number>, cardId: number): void
 }
 
 /**
- * Raises the hero statue if the player has enough badges. Raises the statue by only one level, even if there are enough
- * badges for two levels.
+ * Uses the player's badges as experience of the hero statue. Raises the statue by only one level, even if there are
+ * enough badges for two levels.
  */
 function CheckAchiveExp(itemDict: Record<number, number>): void {
 	const { achievement } = NetData.StorageData;

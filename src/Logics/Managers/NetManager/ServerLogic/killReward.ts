@@ -7,10 +7,7 @@ import { EnumItemType } from "@/Logics/Defines/EnumItemType";
 import { M_Skill } from "@/Logics/MVCS/Model/M_Skill";
 import { NetData } from "../NetData";
 
-/**
- * Returns the reward for killing a monster. The arena's list shows this reward, and the player receives it after the
- * kill.
- */
+/** Returns the reward for killing a monster. */
 export function killReward(monsterId: number): Item[] {
 	const row = TMonster.row(monsterId);
 	const cave = TWorker.row(row.worker_id).building_id;
@@ -21,7 +18,7 @@ export function killReward(monsterId: number): Item[] {
 	for (const reward of rewards) {
 		const type = BONUSES[reward.id];
 		const bonus = type ? skills.GetWorkerSkillVal(type, cave) : 1;
-		// Another order of the factors changes the rounding: 249 would become 248.
+		// The order of the factors matters: another order can change the rounded result.
 		reward.count = Math.floor(reward.count * level * factor * bonus);
 	}
 	return rewards;

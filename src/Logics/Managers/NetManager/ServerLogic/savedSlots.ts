@@ -3,7 +3,7 @@ export function freeSlots(costs: readonly number[]): null[] {
 	return costs.filter((cost) => cost === 0).map(() => null);
 }
 
-/** Removes the entry at the index and moves the following entries up. Adds an empty entry at the end. */
+/** Removes the entry at the index, and adds an empty entry at the end. */
 export function removeSlot<Value>(slots: (Value | null)[], index: number, empty: Value | null = null): void {
 	slots.splice(index, 1);
 	slots.push(empty);

@@ -87,8 +87,8 @@ export class ServerStorageData {
 	}
 
 	/**
-	 * Sets the monster limit of a new player, which includes all places that cost nothing. The row with id N in
-	 * `TMonsterArena` contains the price for raising the limit from N to N + 1.
+	 * Gives a new player the highest monster limit that costs nothing. The row with id N in `TMonsterArena` contains the
+	 * price for raising the limit from N to N + 1.
 	 */
 	private InitLimitMonsterCount(): void {
 		const free = TMonsterArena.Select(({ cost }) => !cost.length).map(({ id }) => id);

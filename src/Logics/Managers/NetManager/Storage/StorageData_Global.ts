@@ -12,6 +12,6 @@ export class StorageData_Global {
 	 */
 	lastLoginTime = 0;
 	powerAdCount = 0;
-	/** Time in seconds for which the player can take offline earnings. 0 if no earnings are on offer. */
+	/** Time away from the game for which earnings are on offer, in seconds. 0 if no earnings are on offer. */
 	offfilneTimeNum = 0;
 }

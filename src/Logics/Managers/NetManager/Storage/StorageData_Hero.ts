@@ -27,7 +27,7 @@ export class StorageData_Hero_TargetInfo {
 	tid = 0;
 	needCount = 0;
 	hasCount = 0;
-	/** 0 while the wish is open. After that, its position among the hero's wishes that are done or skipped, from 1. */
+	/** Position in the order in which the hero's wishes were done or skipped, from 1. 0 while the wish is open. */
 	finishOrder = 0;
 	isAdditional = EnumHeroTargetAddInfo.eInit;
 }

@@ -13,8 +13,8 @@ import { M_TaskBox } from "@/Logics/MVCS/Model/M_TaskBox";
 import { ActivityChild } from "./ActivityChild";
 
 /**
- * Page that sells a bundle of items. After the purchase, two chests can be opening at the same time. The page cannot be
- * opened at present: in the table `TActivity`, its activity starts 9999 days after the player's registration.
+ * Page that sells a bundle of items. After the purchase, two chests can be opening at the same time. Not in use at
+ * present, because its `start_time` in the table `TActivity` is 9999 days.
  */
 export class ActivityGoblinTreasure extends ActivityChild {
 	@stored lb_title!: Label;

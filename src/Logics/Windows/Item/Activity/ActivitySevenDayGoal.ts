@@ -37,13 +37,13 @@ export class ActivitySevenDayGoal extends ActivityChild {
 	@stored lb_unlock_time!: Label;
 	@stored ScrollViewLayout_list!: ScrollViewLayout;
 
-	/** Chosen day, from 0. The choice is kept when the window closes. */
+	/** Index of the chosen day. The choice is kept when the window closes. */
 	private mIndex = 0;
 	private mTabs: SevenDayTab[] = [];
 	private mItemInfos: SevenDayItemInfo[] = [];
-	/** Day whose rewards the cells show, from 0. -1 before the first day is shown. */
+	/** Index of the day whose rewards are shown. -1 before the first day is shown. */
 	private mRewardDay = -1;
-	/** Time since `update` last changed the countdown, in seconds. */
+	/** Time since the last update of the countdown, in seconds. */
 	private mDt = 0;
 
 	/** Adds event listeners that stay until the page is destroyed. The listeners do nothing while the page is hidden. */

@@ -20,7 +20,7 @@ import type { ItemComponent } from "../ItemComponent";
  * card ends.
  */
 export class MonthCardItem extends Component {
-	/** Template for the cells of both rewards. */
+	/** Template of the reward cells. */
 	@stored prefab_item!: ItemComponent;
 	@stored nd_reward1!: Node;
 	@stored nd_reward2!: Node;
@@ -33,9 +33,9 @@ export class MonthCardItem extends Component {
 	/** Parent of the labels for the card's bonuses. */
 	@stored nd_values!: Node;
 	@stored lb_time!: RichText;
-	/** Red point: the player has watched enough ads to unlock the card. */
+	/** Red point that is shown when the player has watched enough ads to unlock the card. */
 	@stored nd_red1!: Node;
-	/** Red point: the player can take today's reward. */
+	/** Red point that is shown when the player can take today's reward. */
 	@stored nd_red2!: Node;
 	private data: MonthWeeksInfo | null = null;
 
@@ -95,7 +95,7 @@ export class MonthCardItem extends Component {
 		this.refresh();
 	}
 
-	/** Unlocks the card. Opens the ad window if the player has not watched enough ads yet. */
+	/** Unlocks the card. If that fails, opens the window in which the player can watch ads. */
 	private async OnClickBuy(): Promise<void> {
 		if (!this.data) return;
 

@@ -51,7 +51,6 @@ export class SevenDayGoalItem extends Component {
 		this.sp_get_done.active = isComplete && isGet;
 	}
 
-	/** Opens the window of the goal's building. If the goal has no building, closes the windows that cover the town. */
 	private OnClickGo(): void {
 		if (!this.mInfo) return;
 

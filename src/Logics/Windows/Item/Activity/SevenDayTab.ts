@@ -8,7 +8,7 @@ import { EnumRedPointKey } from "@/Logics/Defines/EnumRedPointKey";
 import type { RedPointComponent } from "@/Logics/Managers/RedPointManager/Component/RedPointComponent";
 
 const NUMERALS = ["一", "二", "三", "四", "五", "六", "七", "八", "九", "十"];
-/** Distance between two lanterns, in design units. */
+/** Horizontal distance between two tabs, in design units. */
 const PITCH = 69;
 
 /** Returns the name of a day. Days count from 0, so 0 returns "第一天" (first day). */
@@ -16,14 +16,14 @@ export function dayName(day: number): string {
 	return `第${NUMERALS[day]}天`;
 }
 
-/** Tab for one of the seven days. The tab looks like a lantern, and the lantern of the chosen day is lit. */
+/** Tab for one of the seven days. The tab looks like a lantern. */
 export class SevenDayTab extends Component {
 	@stored btn!: Button;
 	@stored ssf_state!: StateSpriteFrame;
 	@stored lb_day!: Label;
 	@stored redPoint!: RedPointComponent;
 
-	/** Prepares the tab for a day. The lanterns form a curve that is lowest in the middle, as if they hung on a rope. */
+	/** Prepares the tab for a day. Together, the tabs form a curve that is lowest in the middle. */
 	Init(day: number, dayCount: number): void {
 		const fromMiddle = day - (dayCount - 1) / 2;
 		this.node.setPosition(PITCH * fromMiddle, fromMiddle ** 2 - 10);

@@ -15,7 +15,7 @@ import type { ItemComponent } from "../ItemComponent";
 /** Row of the growth fund: the reward for one player level. */
 export class WinLevelCardItem extends Component {
 	@stored lb_lv!: Label;
-	/** Background of the row. Dark after the player has taken the reward. */
+	/** Background of the row. Changes after the player has taken the reward. */
 	@stored sp_state!: StateSpriteFrame;
 	@stored btn_get!: Button;
 	@stored adcpt!: ADStateComponent;

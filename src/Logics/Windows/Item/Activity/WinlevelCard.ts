@@ -6,10 +6,7 @@ import { M_RechareCard } from "@/Logics/MVCS/Model/M_RechareCard";
 import { ActivityChild } from "./ActivityChild";
 import { WinLevelCardItem } from "./WinLevelCardItem";
 
-/**
- * Page of the growth fund, which gives rewards for player levels. Every player owns the fund, so the page sells
- * nothing.
- */
+/** Page of the growth fund, which gives rewards for player levels. Every player has this fund. */
 export class WinlevelCard extends ActivityChild {
 	@stored lb_state!: Label;
 	@stored list!: ScrollViewLayout;

@@ -7,11 +7,11 @@ import { Util_Random } from "@/Utils/Util_Random";
 
 /** Walking speed of the monsters, in design units per second. */
 const SPEED = 40;
-/** Largest distance on each axis, in design units, at which a monster has reached its target. */
+/** Distance from the target at which a monster counts as arrived, in design units. */
 const ARRIVAL_DISTANCE = 5;
 /**
- * Two monsters start more than `MIN_DISTANCE` design units apart on at least one axis. After `MAX_TRIES` random
- * positions, any position is accepted, because the ground may be too small for all monsters.
+ * Smallest distance between the first positions of two monsters, in design units. After `MAX_TRIES` random positions,
+ * the monsters can be closer together, because the ground may be too small.
  */
 const [MIN_DISTANCE, MAX_TRIES] = [50, 100];
 const CAGE_TRIES = 8;
@@ -34,7 +34,7 @@ export class CavePlatform {
 	private visibleCount = 0;
 	private latestCall = 0;
 
-	/** Positions on the ground go from 0 to the node's width and height. */
+	/** `ground` must have its origin at the lower left corner. */
 	constructor(private readonly ground: Node) {}
 
 	/**
@@ -68,7 +68,7 @@ export class CavePlatform {
 
 	/**
 	 * Puts a cage with its monster on the ground. Tries several random positions, and takes the position that is farthest
-	 * from other cages. A cage near the lower edge of the ground covers the cages behind it.
+	 * from other cages.
 	 */
 	AddMonsterToPlatform(node: Node): void {
 		const others = this.cages.filter((cage) => cage !== node && cage.active);

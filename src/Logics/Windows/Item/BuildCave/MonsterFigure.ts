@@ -5,11 +5,11 @@ import type { MonsterBehavior } from "@/Logics/Games/MainScene/Role/Monster/Mons
 
 const RIGHT = { x: 1, y: 0 };
 
-/** Monster that stands in a window. Its view comes from the pool when it is first needed, and is then kept. */
+/** Monster that is shown in the cave window. */
 export class MonsterFigure {
 	private mMonsterBehavior: MonsterBehavior | null = null;
 	private isLoading = false;
-	/** Id of the monster that was requested last. Its pictures may still be loading. 0 before the first request. */
+	/** Id of the monster that was requested last. 0 before the first request. */
 	private monsterId = 0;
 
 	constructor(

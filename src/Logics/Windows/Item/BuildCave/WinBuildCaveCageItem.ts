@@ -8,17 +8,12 @@ import { EnumCaveMonsterSlotState } from "@/Logics/Defines/EnumCaveMonsterSlotSt
 import type { CaveMonsterSlot } from "@/Logics/Games/Build/CaveMonsterSlot";
 
 const { eLock, eWaitProduce, eProduce, eSale } = EnumCaveMonsterSlotState;
-/**
- * Distance in design units, and duration in seconds, of two animations: bars fall down in front of a monster, and
- * a caught monster rises.
- */
+/** Height and duration of the animations, in design units and seconds. */
 const [HEIGHT, SECONDS] = [100, 0.5];
 
 /**
- * Bars of a cage whose monsters are not caught yet. Used in the rows of the cave window, and on the cave's ground
- * (`PlatformCage`).
- * On the ground, new bars fall down in front of the monster. After the catch, the bars and the monster rise and
- * disappear together. For this, the component moves and hides its grandparent node, which contains both.
+ * Bars of a cage whose monsters are not caught yet. Used in the rows of the cave window and on the cave's ground. On
+ * the ground, the component also moves and hides its grandparent node, which contains the monster and the bars.
  */
 export class WinBuildCaveCageItem extends Component {
 	@stored spDoCage!: Node;

@@ -24,7 +24,7 @@ const { eLevelLock, eWaitUnlock, eUnlock, eEmployed } = EnumStoreStaffSlotState;
 /** Distance between the centres of two cages, in design units. */
 const PITCH = 103;
 
-/** Row of the cave window: one staff seat, and the cages of its worker. */
+/** Row of the cave window: one staff seat and its cages. */
 export class WinBuildCaveItem extends Component {
 	/** Template of the cages. Never holds a monster itself. */
 	@stored nodeMonsterItem!: WinBuildCaveMonsterItem;
@@ -115,7 +115,6 @@ export class WinBuildCaveItem extends Component {
 		BFW.UIMgr.Open(EnumWindowType.eChooseWorker, { buildId: cave.id, buildIndex, callBack, ...chosen });
 	}
 
-	/** Buys the staff seat. The window then also shows the next staff seat, if there is one. */
 	private async OnUnlockStaffClick(): Promise<void> {
 		const { mBuildCave: cave, mStaffIndex, mStaffSlot, btnUnlock } = this;
 		const { state, unlockProp, unlockPropCount } = mStaffSlot;

@@ -10,7 +10,7 @@ const LEAVE_S = 0.25;
 /** Duration and length of a new customer's walk to the seat, in seconds and design units. */
 const [WALK_IN_S, WALK_IN_DISTANCE] = [0.5, 60];
 
-/** Customer in the queue of a store. When the customer has left, the same view can show another customer. */
+/** Customer in the queue of a store. After the customer has left, the same object can show another customer. */
 export class Customer {
 	private seat: StoreHeroSlot | null = null;
 	private shownTargetId = 0;

@@ -87,9 +87,7 @@ export class StaffSeat extends Component {
 		this.ndStaffFinger.active = this.mStaffSlot.isShowGuide;
 	}
 
-	/**
-	 * Shows the seat's new worker with an animation: the worker's picture unfolds, and then a stamp appears for a moment.
-	 */
+	/** Shows the seat's new worker with an animation. */
 	async EmployStaff(): Promise<void> {
 		this.stopStaffAction();
 		const { node } = this.spStaff;
@@ -138,7 +136,7 @@ export class StaffSeat extends Component {
 		if (staff) CommonHelper.SetSpriteFrame(this.spStaff, staff.HeadIcon);
 	}
 
-	/** Shows whether the player can raise a skill of the worker. Called when the player's items change. */
+	/** Shows whether the player can raise a skill of the worker. */
 	private ItemChange(): void {
 		this.spStaffCanUp.active = this.mStaffSlot.staff?.CanUpSkill() ?? false;
 	}
@@ -160,7 +158,7 @@ export class StaffSeat extends Component {
 		BFW.UIMgr.Open(EnumWindowType.eChooseWorker, { buildId: store.id, buildIndex, callBack, ...chosen });
 	}
 
-	/** Buys the staff seat. Before the payment, the shadow on the seat grows and fades. */
+	/** Buys the staff seat after a short animation. */
 	private async OnUnlockStaffClick(): Promise<void> {
 		const { mBuildStore: store, mStaffIndex, mStaffSlot, btnUnlockStaff, spNew } = this;
 		const { unlockProp, unlockPropCount } = mStaffSlot;

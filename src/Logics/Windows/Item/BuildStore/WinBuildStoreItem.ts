@@ -35,7 +35,7 @@ export class WinBuildStoreItem extends Component {
 	@stored nodeHero!: Node;
 	@stored nodeHeroFoot!: Node;
 	@stored sp_footprint!: Node;
-	/** Customer seat that is for sale. `CustomerQueue` gets the width of all seats from this node. */
+	/** Customer seat that is for sale. All customer seats have the width of this node. */
 	@stored nodeHeroShadow!: Node;
 	@stored btnUnlockHero!: Button;
 	@stored nodeHeroPrice!: Node;
@@ -46,7 +46,7 @@ export class WinBuildStoreItem extends Component {
 	@stored nodeCargo!: Node;
 	@stored nodeCargoItem!: WinBuildStoreCargoItem;
 	@stored ndFlyCargo!: WinBuildStoreFlyCargo;
-	/** Node in front of the first customer. Sold goods fly to this node. */
+	/** Node to which sold goods fly. */
 	@stored ndFlyAim!: Node;
 	@stored ndOutputCoin!: Particles;
 
@@ -139,7 +139,7 @@ export class WinBuildStoreItem extends Component {
 		this.mQueue.mBuyingHero?.BeginBuying();
 	}
 
-	/** Buys the customer seat. After the payment, the shadow on the seat grows and fades. */
+	/** Buys the customer seat, then plays an animation. */
 	private async OnUnlockHeroClick(): Promise<void> {
 		const { mBuildStore: store, mStaffIndex, nodeHeroShadow } = this;
 		const seat = this.mHeroSlots.at(-1);

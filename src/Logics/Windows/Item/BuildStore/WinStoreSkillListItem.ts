@@ -18,7 +18,7 @@ import { M_BuildSkill } from "@/Logics/MVCS/Model/M_BuildSkill";
 /** Row for one skill of a store or cave: active, for sale, or locked because the building's level is too low. */
 export class WinStoreSkillListItem extends Component {
 	@stored sp_icon!: Sprite;
-	/** Frame of the icon. Gold if the skill is active. */
+	/** Frame of the icon. Has another colour if the skill is active. */
 	@stored sp_quality!: StateSpriteFrame;
 	@stored lb_info!: Label;
 	@stored lb_cost!: Label;

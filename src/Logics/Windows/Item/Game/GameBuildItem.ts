@@ -78,7 +78,7 @@ export class GameBuildItem extends Component {
 		this.mM_Build = Get(M_Build);
 		const { icon_pos, name_pos, coin_pos, sign_pos, lock_door_pos } = this.mConfig;
 
-		// The arena has no position for a picture, because it is painted on the map. Only its lock is shown.
+		// An empty position means that the building has no picture here. For example, the arena is part of the scenery.
 		this.btnOpen.node.active = icon_pos.length > 0;
 		this.loadPictures();
 		this.moveToLayer(this.spName.node, name_pos);
@@ -178,8 +178,8 @@ export class GameBuildItem extends Component {
 	}
 
 	/**
-	 * Loads the pictures of the open building. If the building needs a higher player level, its pictures load only after
-	 * the loading screen has disappeared.
+	 * Loads the pictures of the open building. If the building needs a higher player level, the pictures are less urgent
+	 * and load later.
 	 */
 	private async loadPictures(): Promise<void> {
 		const { icon, icon_text_name, icon_effect, unlock_level } = this.mConfig;

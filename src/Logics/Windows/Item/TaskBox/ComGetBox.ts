@@ -10,13 +10,13 @@ import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 
 /**
- * Animation of a new chest that flies to its seat. Its node covers the whole window, so that the player cannot tap
- * during the flight.
+ * Animation of a new chest that flies to its seat. The component's node covers the whole window, so that the player
+ * cannot tap during the flight.
  */
 export class ComGetBox extends Component {
 	@stored nd_smoke!: Node;
 	@stored nd_box!: Node;
-	/** Position that the chest flies through. The chest is stretched there. */
+	/** Point that the chest passes during the flight. */
 	@stored nd_pos!: Node;
 	private readonly mBoxScale = 0.6;
 	private readonly mSmokeScale = 0.8;

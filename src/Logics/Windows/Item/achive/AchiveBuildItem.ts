@@ -14,7 +14,7 @@ interface Owner {
 	ChooseBuild(index: number): void;
 }
 
-/** Tab for one level of the hero statue. The statue has another material at each level. */
+/** Tab for one level of the hero statue. */
 export class AchiveBuildItem extends Component {
 	@stored sp_quality!: Sprite;
 	@stored sp_icon!: Sprite;

@@ -18,7 +18,7 @@ import { Util_Time } from "@/Utils/Util_Time";
  * alone.
  */
 const TEXT_WIDTH = { timed: 276, done: 308, alone: 366 };
-/** Smallest height of the background, in design units. The background grows downwards if the text needs more space. */
+/** Smallest height of the background, in design units. */
 const MIN_HEIGHT = 54;
 
 /** Chest task in the HUD: its goals and the remaining time. A tap opens the window of the chest task. */
@@ -40,7 +40,7 @@ export class ChestTaskItem extends Component {
 		BFW.EventMgr.OffTarget(this);
 	}
 
-	/** Updates the task's text and marks. Does nothing during the short time between two tasks. */
+	/** Updates the text and marks of the chest task. Does nothing if there is no task. */
 	UpdateTask(): void {
 		const { Task } = this;
 		if (!Task) return;

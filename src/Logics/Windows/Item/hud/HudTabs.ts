@@ -16,10 +16,7 @@ interface TabEvents {
 	onHomeAgain(): void;
 }
 
-/**
- * Buttons at the bottom of the HUD: four open a window, and the fifth leads back to the town. Also keeps track of the
- * large windows that are opened elsewhere.
- */
+/** Buttons at the bottom of the HUD. Also keeps track of the large windows that are opened in other ways. */
 export class HudTabs {
 	/** Keys of the windows, by the names of their toggles. */
 	private readonly winInfo: Readonly<Record<string, string>> = {
@@ -92,7 +89,7 @@ export class HudTabs {
 
 	/**
 	 * Closes the previous large window after another large window has opened. The window of a building stays open under
-	 * the window of a tab. Called after any window has opened.
+	 * the window of a tab.
 	 */
 	OnWinOpen(key: string): void {
 		const previous = this.mNowWin;
@@ -104,7 +101,7 @@ export class HudTabs {
 		if (isNew && (this.hudWins.includes(previous) || (isBuilding && previous !== HOME))) BFW.UIMgr.Close(previous);
 	}
 
-	/** Selects the button of the town again when the large window closes. Called before any window closes. */
+	/** Selects the button of the town again when the large window closes. */
 	OnWinClose(key: string): void {
 		if (key === this.mNowWin && key !== HOME) this.setNowWin(HOME);
 	}

@@ -45,7 +45,6 @@ export class NewPlayerTaskItem extends Component {
 		CommonHelper.SetSpriteFrame(this.sp_icon, first.tableInfo?.icon ?? "");
 	}
 
-	/** Shows the hand if `pointingHand` allows this. Otherwise hides the hand. */
 	UpdateHand(): void {
 		this.nd_hand.active = pointingHand() === "task";
 	}

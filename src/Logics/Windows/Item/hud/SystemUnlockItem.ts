@@ -7,7 +7,7 @@ import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { Managers } from "@/Logics/Managers/Managers";
 
-/** Cover over the button of a locked system. A tap shows the player level that unlocks the system. */
+/** Cover over the button of a locked system. A tap tells the player how to unlock the system. */
 export class SystemUnlockItem extends Component {
 	@stored btn_unlock!: Button;
 	@stored systemId = EnumSystem.eNewTask;

@@ -11,7 +11,7 @@ import { M_NoviceTask } from "@/Logics/MVCS/Model/M_NoviceTask";
 import { ChestTaskItem } from "./ChestTaskItem";
 import { NewPlayerTaskItem } from "./NewPlayerTaskItem";
 
-/** Tasks in the HUD: the novice task, and the chest task while no large window covers the town. */
+/** Shows the novice task and the chest task in the HUD. */
 export class WinHudTask extends Component {
 	@stored prefab_chest!: Prefab;
 	@stored prefab_newPlayer!: Prefab;

@@ -9,12 +9,15 @@ import { C_Global } from "@/Logics/MVCS/Control/C_Global";
 import { M_Global } from "@/Logics/MVCS/Model/M_Global";
 import { M_NoviceTask } from "@/Logics/MVCS/Model/M_NoviceTask";
 
-/** Time without a touch before a hand appears, in seconds. Used if the config table contains no such time. */
+/**
+ * Time without a touch before the hand at the novice task appears, in seconds. Used if the config table contains no
+ * such time.
+ */
 const DEFAULT_PAUSE_S = 3;
 
 /**
- * Returns which hand in the HUD may point now: the hand at the bell, or the hand at the novice task. Returns null if no
- * hand may point.
+ * Returns which pointing hand the HUD must show now: the hand at the bell, or the hand at the novice task. Returns null
+ * if both must be hidden.
  */
 export function pointingHand(): "bell" | "task" | null {
 	if (Managers.GuideMgr.IsMainGuiding || BFW.UIMgr.IsDark(EnumWindowLayerType.eFirstFixedUI)) return null;
@@ -25,7 +28,7 @@ export function pointingHand(): "bell" | "task" | null {
 	return InputCheck.sPause >= pauseBeforeHelp() && task.CanShowFinger() && !task.IsInOtherTaskWindow() ? "task" : null;
 }
 
-/** Returns how long the player must not touch the screen before a hand appears, in seconds. */
+/** Returns how long the player must not touch the screen before the hand at the novice task appears, in seconds. */
 export function pauseBeforeHelp(): number {
 	return CommonHelper.GetTableConfig(EnumConfig.guide_wait_time) || DEFAULT_PAUSE_S;
 }

@@ -30,7 +30,7 @@ export class WinLevelTaskItem extends Component {
 	@stored sp_quality!: Sprite;
 	/** Stamp that is shown after the player has taken the reward. */
 	@stored nd_sp_get!: Node;
-	/** Background of the row. Faded after the player has taken the reward. */
+	/** Background of the row. Changes after the player has taken the reward. */
 	@stored ssf_plank!: StateSpriteFrame;
 	@stored lb_info!: RichText;
 

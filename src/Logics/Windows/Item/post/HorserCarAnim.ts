@@ -5,9 +5,9 @@ import { Component } from "@/Engine/Scene/Component";
 
 /** Carriage of the post station. Stands still, gallops on the spot, or drives into and out of its row. */
 export class HorserCarAnim extends Component {
-	/** Moves the carriage into and out of the row. Belongs to the same node as `anim_run`. */
+	/** Animation that drives the carriage into and out of the row. */
 	@stored anim_move!: Animation;
-	/** Shows the carriage waiting, unloaded or galloping. */
+	/** Animation that changes the picture of the carriage. */
 	@stored anim_run!: Animation;
 
 	/** True while the carriage drives in or out. `Idle`, `Idle_Right` and `Run` have no effect during that time. */
@@ -40,15 +40,15 @@ export class HorserCarAnim extends Component {
 	}
 
 	/**
-	 * Drives the carriage out of the row and back in, then shows the unloaded goods. For a journey that ends while the
-	 * row is visible.
+	 * Drives the carriage out of the row and back in, then shows the unloaded goods. Used if a journey ends while the row
+	 * is visible.
 	 */
 	Run_To_Left_Right(onArrival: () => void): void {
 		this.drive("run_to_left_0", onArrival, () => this.Idle_Right());
 	}
 
 	/**
-	 * Drives the carriage into the row, then shows the unloaded goods. For a journey that ended before the row was
+	 * Drives the carriage into the row, then shows the unloaded goods. Used if a journey ended before the row was
 	 * visible.
 	 */
 	Run_Left(onArrival: () => void): void {

@@ -21,11 +21,12 @@ import type { PostGoodsItem } from "./PostGoodsItem";
 /** Horizontal position of the carriage at home and on a journey, in design units. */
 const [HOME, UNDER_WAY] = [-176, -30];
 const DRIVE_S = 0.7;
-/**
- * Speed of the moving landscape, in design units per second. The landscape repeats after `LANDSCAPE_LENGTH`, so it
- * jumps back by that length when it reaches `LANDSCAPE_END`.
- */
+/** Speed of the landscape during a journey, in design units per second. */
 const SPEED = 200;
+/**
+ * The landscape repeats after `LANDSCAPE_LENGTH` design units. When its position reaches `LANDSCAPE_END`, it jumps back
+ * by this length.
+ */
 const [LANDSCAPE_LENGTH, LANDSCAPE_END] = [720, 1080];
 
 /** Row for one carriage of the post station: for sale, being loaded, on a journey, or back with goods. */
@@ -50,7 +51,7 @@ export class WinPostItem extends Component {
 	@stored prefab_goods!: PostGoodsItem;
 
 	private data!: PostCarriageInfo;
-	/** True if the row has already started to show how the carriage comes back. */
+	/** True if the animation of the returning carriage has already started. */
 	private mHasReward = false;
 	private mDt = 0;
 	/** Horizontal position where the carriage stands or drives to, in design units. Null while the row is hidden. */

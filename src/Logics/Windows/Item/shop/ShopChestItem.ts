@@ -175,8 +175,7 @@ export class ShopChestItem extends Component {
 	}
 
 	/**
-	 * Returns whether the player can open the chest now. Shows a message if the player must wait, if diamonds are
-	 * missing, or if diamonds are spent.
+	 * Returns whether the player can open the chest now. Can also show a message, for example if diamonds are missing.
 	 */
 	private canOpen(): boolean {
 		const { type, openTime } = this.data;

@@ -16,10 +16,7 @@ export enum EnumWorkerTab {
 	eCanHire = 1,
 }
 
-/**
- * Card for one worker in the worker window. Shows the building where the worker is employed, or the building that the
- * worker can be hired for. A tap opens the worker's details.
- */
+/** Card for one worker in the worker window. A tap opens the worker's details. */
 export class WinWorkerListItem extends Component {
 	@stored sp_quality!: Sprite;
 	@stored sp_namequality!: Sprite;
@@ -31,14 +28,14 @@ export class WinWorkerListItem extends Component {
 	@stored nd_up!: Node;
 	@stored nd_red!: Node;
 
-	/** Part of the row for hired workers. */
+	/** Part of the card that is visible only for hired workers. */
 	@stored nd_has!: Node;
 	@stored sp_buildstate!: StateSpriteFrame;
 	@stored lb_build!: Label;
 	@stored sp_point!: Sprite;
 	@stored lb_pointcount!: Label;
 
-	/** Part of the row for workers that the player can hire. */
+	/** Part of the card that is visible only for workers that the player can hire. */
 	@stored nd_has2!: Node;
 	@stored lb_build2!: Label;
 	@stored nd_unlock!: Node;

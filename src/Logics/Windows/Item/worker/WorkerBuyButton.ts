@@ -60,7 +60,7 @@ export class WorkerBuyButton extends Component {
 		if (!canHire) return;
 
 		for (const ad of [this.btn_buy_center_ad, this.btn_but_right_ad]) ad.adEndCallback = () => this.buy(worker, true);
-		// Load the window that shows the new worker now, so that it opens without delay after the purchase.
+		// Loads the window for the new worker in advance, so that it opens without delay after the purchase.
 		BFW.UIMgr.LoadWindow(EnumWindowType.eWorkerAnim);
 	}
 
@@ -107,10 +107,7 @@ export class WorkerBuyButton extends Component {
 		if (isHired) CommonHelper.ShowReduceItemTip(node, ...worker.costs[0]);
 	}
 
-	/**
-	 * Tells the player that an item is missing. Does nothing for gold and diamonds, because `CanBuy` has already reacted
-	 * to them.
-	 */
+	/** Tells the player that an item is missing. Does nothing for gold and diamonds, because `CanBuy` handles them. */
 	private showMissingItem(item: number): void {
 		if (item !== EnumItemType.eGold && item !== EnumItemType.eDiamond) CommonHelper.ShowNotEnoughItemTip(item);
 	}

@@ -18,7 +18,7 @@ export interface WorkerChoice {
 	ChooseWorker(worker: WorkerInfo): void;
 }
 
-/** Row for one worker who can take a staff seat in a store or cave. */
+/** Card for one worker who can take a staff seat in a store or cave. */
 export class WorkerListItem extends Component {
 	@stored sp_quality!: Sprite;
 	@stored sp_namequality!: Sprite;

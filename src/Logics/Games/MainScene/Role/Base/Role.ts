@@ -122,7 +122,7 @@ export abstract class Role<
 		this.mBehavior?.SetWorldPosition({ x: x + offset.x, y: y + offset.y });
 	}
 
-	/** Moves the role by `delta` and turns it to `direction`. If `delta` is 0, the role only turns. */
+	/** Moves the role by `delta` and turns it towards `direction`. */
 	SetBehaviorDetailPos(delta: Point, direction: Point): void {
 		this.mWorldPos.x += delta.x;
 		this.mWorldPos.y += delta.y;

@@ -55,7 +55,7 @@ export abstract class RoleBehavior extends Component {
 	/** Sets `Look` from the table row of `mTid`. */
 	abstract InitRoleInfo(): void;
 
-	/** Sets the size for the place where the view is shown. `whereSpawn` is an `EnumWhereSpawn`. */
+	/** Sets the size of the view, which depends on the place where the view is shown (`EnumWhereSpawn`). */
 	abstract InitScale(whereSpawn: number): void;
 
 	async Init(tid: number, name?: string): Promise<void> {
@@ -73,10 +73,7 @@ export abstract class RoleBehavior extends Component {
 		this.PlayAni(this.mCurAnimation);
 	}
 
-	/**
-	 * Takes the body for `mTid` out of its node pool. If `mTid` changes while the body loads, the body goes back to the
-	 * pool.
-	 */
+	/** Loads the body for `mTid` and adds it to the view. Does not add the body if `mTid` has changed in the meantime. */
 	async InitAnimation(): Promise<void> {
 		const { mTid, Look } = this;
 		if (!Look) return;
@@ -160,7 +157,7 @@ export abstract class RoleBehavior extends Component {
 
 	// ---- animations
 
-	/** Plays an animation of the body. `speed` multiplies its normal speed. */
+	/** Plays an animation of the body. `speed` is a multiple of the normal speed. */
 	PlayAni(name: string, speed = 1): void {
 		this.mCurAnimation = name;
 		if (!this.mBodyAni) return;
@@ -239,10 +236,7 @@ export abstract class RoleBehavior extends Component {
 		return node?.getComponent(Animation) ?? null;
 	}
 
-	/**
-	 * Plays an animation and removes the listeners of the previous animation. Otherwise an interrupted attack would still
-	 * start the idle animation later.
-	 */
+	/** Plays an animation and removes the listeners of the previous animation. */
 	private replaceAnimation(name: string | undefined, speed = 1): void {
 		this.mBodyAni?.node.targetOff(this);
 		if (name) this.PlayAni(name, speed);
@@ -263,7 +257,7 @@ export abstract class RoleBehavior extends Component {
 		if (!this.mBodyAni) return;
 
 		const side = Util_Direction.GetDirection_Horizontal2(this.mInitDir, dir, this.mDir);
-		// Here `eDirection_Left` means the opposite of `mInitDir`, so the body must look to the right.
+		// Despite its name, `eDirection_Left` means the right side here, because `mInitDir` points to the left.
 		const scaleX = side === EnumDirection.eDirection_Left ? -1 : 1;
 		const body = this.mBodyAni.node;
 		if (body.scaleX === scaleX) return;

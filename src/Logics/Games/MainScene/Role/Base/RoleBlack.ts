@@ -1,6 +1,6 @@
 import type { Point } from "@/Engine/Scene/Geometry";
 
-/** Blackboard of a role. The role's commands write here, and its state machine reads here. */
+/** Data of a hero or monster that commands write and the state machine reads. */
 export class RoleBlack {
 	readonly move = new BlackMove();
 	readonly attack = new BlackAttack();

@@ -1,6 +1,6 @@
 /**
- * Health, attack and speed of a role. The `Init…` values are the basic values. The `Run…` values can also include the
- * effects of skills.
+ * Health, attack and speed of a role. The `Init…` values are the basic values. The `Run…` values can also include
+ * bonuses.
  */
 export abstract class RoleProperty {
 	private mAttackTimer = 0;

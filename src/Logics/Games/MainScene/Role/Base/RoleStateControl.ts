@@ -1,7 +1,7 @@
 import type { Point } from "@/Engine/Scene/Geometry";
 import type { Role } from "./Role";
 
-/** Distance on each axis within which a role counts as having reached a point of its path, in design units. */
+/** Tolerance for reaching a point of a path, on each axis, in design units. */
 const REACHED_DISTANCE = 5;
 
 /** Actions of a role that its states use, for example walking, waiting and attacking. */
@@ -76,10 +76,7 @@ export class RoleStateControl {
 		return Math.abs(WorldPos.x - x) < REACHED_DISTANCE && Math.abs(WorldPos.y - y) < REACHED_DISTANCE;
 	}
 
-	/**
-	 * Moves the role towards a point of its path, but never beyond this point. Otherwise, after a long frame, the role
-	 * would turn round and miss the point again and again.
-	 */
+	/** Moves the role towards a point of its path, but never beyond this point. */
 	private stepTowards(target: Point, dt: number): void {
 		const { mDirection, mStep, mRole } = this;
 		const x = target.x - mRole.WorldPos.x;

@@ -23,8 +23,8 @@ import { HeroTargets } from "./HeroTargets";
 const FADE_DISTANCE = 30;
 
 /**
- * Hero on the map, created from a record of the save data.
- * `HeroMgr` gives the hero commands through the `Do…` functions. Most commands take effect in the same frame.
+ * Hero on the map, created from a record of the save data. `HeroMgr` gives the hero commands through the `Do…`
+ * functions.
  */
 export class Hero extends Role<HeroBlack, HeroBehavior, HeroProperty> {
 	private readonly mTargets = new HeroTargets();
@@ -44,7 +44,7 @@ export class Hero extends Role<HeroBlack, HeroBehavior, HeroProperty> {
 		return this.mTargets.mCurTargetEventList;
 	}
 
-	/** Newest wish of the hero, if the last `RefreshData` has found a new wish. Otherwise undefined. */
+	/** New wish that the last `RefreshData` has found. Undefined if there was no new wish. */
 	get NewTargetEvent(): THeroTargetEventRow | undefined {
 		return this.mTargets.mNewTargetEvent;
 	}
@@ -160,7 +160,7 @@ export class Hero extends Role<HeroBlack, HeroBehavior, HeroProperty> {
 		this.waitOutside(seconds, timeOutCb);
 	}
 
-	/** Sends the hero out of the town, because no wish is left. */
+	/** Sends the hero out of the town. */
 	DoLeaveRestore(path: readonly Point[], reachCb: Callback): void {
 		const { building, target, attack } = this.Black;
 		this.walk(path, reachCb);
@@ -175,8 +175,8 @@ export class Hero extends Role<HeroBlack, HeroBehavior, HeroProperty> {
 	// ---- commands: the arena
 
 	/**
-	 * Lets the hero walk about the arena: along the path, again and again. Calls `timeOutCb` if the hero finds no monster
-	 * within this number of seconds.
+	 * Lets the hero walk along the path in the arena again and again. Calls `timeOutCb` if the hero finds no monster
+	 * within `seconds`.
 	 */
 	DoEnterMonsterBuilding(path: readonly Point[], seconds: number, timeOutCb: Callback): void {
 		const { building, target, move } = this.Black;

@@ -133,7 +133,10 @@ export class HeroBehavior extends RoleBehavior {
 	}
 }
 
-/** Returns the path of the icon for the id of goods, spoils or a monster type. These ids never overlap. */
+/**
+ * Returns the icon path for goods, spoils or a monster type. `wished` can be any of these ids, because they never
+ * overlap.
+ */
 function iconOfWish(wished: number): string {
 	const [row] = THeroTargetEvent.Select(({ event_type_args }) => event_type_args === wished);
 	return row?.icon ?? "";

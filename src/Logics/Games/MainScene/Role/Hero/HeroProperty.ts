@@ -14,10 +14,7 @@ export class HeroProperty extends RoleProperty {
 		this.CurHp = this.mTotalHp;
 	}
 
-	/**
-	 * Walking speed with the bonuses of achievements, in design units per second. A new bonus also speeds up heroes who
-	 * are already walking.
-	 */
+	/** Walking speed with the bonuses of achievements, in design units per second. */
 	override get RunMoveSpeed(): number {
 		return this.mMoveSpeed * CommonHelper.HeroMoveSpeedMultiple();
 	}

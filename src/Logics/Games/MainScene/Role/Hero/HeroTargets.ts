@@ -11,7 +11,7 @@ export class HeroTargets {
 	mLastTargetEventList: readonly HeroTargetEvent[] = [];
 	/** Wishes at the building where the hero is or is going. */
 	mCurTargetEventList: readonly HeroTargetEvent[] = [];
-	/** Newest wish of the hero, if the last `Refresh` has found a new wish. Otherwise undefined. */
+	/** New wish that the last `Refresh` has found. Undefined if there was no new wish. */
 	mNewTargetEvent: THeroTargetEventRow | undefined;
 	mLastTargetBuildingId = 0;
 	/**
@@ -39,8 +39,8 @@ export class HeroTargets {
 	}
 
 	/**
-	 * Updates `mNewTargetEvent`. Returns the current wishes, and the new wish too if it is for the same building. The
-	 * first wishes of a hero do not count as new.
+	 * Looks for a new wish and stores it in `mNewTargetEvent`. Returns the current wishes, with the new wish if it is for
+	 * the building `curTargetBuildingTid`. The first wishes of a hero do not count as new.
 	 */
 	private withAdded({ needTargetList, curTargetBuildingTid }: StorageData_Hero_Info): readonly HeroTargetEvent[] {
 		const hasGrown = this.mTargetCount > 0 && this.mTargetCount !== needTargetList.length;

@@ -35,7 +35,7 @@ export class Monster extends Role<MonsterBlack, MonsterBehavior, MonsterProperty
 		return this;
 	}
 
-	/** Moves the health bar into another layer. Otherwise other heroes and monsters could cover it. */
+	/** Moves the health bar into another layer. Otherwise heroes and other monsters could cover it. */
 	SetPartNodeRunParentNode(layer: Node): void {
 		this.mBehavior?.SetPartNodeRunParentNode((view) => view.HpMove, layer);
 	}
@@ -45,7 +45,7 @@ export class Monster extends Role<MonsterBlack, MonsterBehavior, MonsterProperty
 		super.Destroy();
 	}
 
-	/** Lets the monster walk about the arena: along the path, again and again. */
+	/** Lets the monster walk along the path in the arena again and again. */
 	DoEnterMonsterBuilding(path: readonly Point[]): void {
 		this.walk(path, null);
 		this.Black.move.isCycle = true;

@@ -29,7 +29,7 @@ export class MonsterBehavior extends RoleBehavior {
 		super.Dispose();
 	}
 
-	/** Sets how visible the monster is, from 0 to 1. */
+	/** Sets the opacity of the monster, from 0 to 1. */
 	SetVisibility(share: number): void {
 		this.node.opacity = 255 * share;
 	}

@@ -2,7 +2,7 @@ import { engine } from "@/Engine/Running";
 import { EnumRoleFSMState } from "./EnumRoleFSMState";
 import type { RoleFSMState } from "./RoleFSMState";
 
-/** State machine of a role. */
+/** State machine of a hero or monster. */
 export class RoleFSM {
 	private mInitRoleFSM: RoleFSMState | null = null;
 	private mActiveRoleFSM: RoleFSMState | null = null;
@@ -12,7 +12,7 @@ export class RoleFSM {
 		return "";
 	}
 
-	/** State in which the role is now. Undefined before the first `Update` or `Check`. */
+	/** Current state. Undefined before the first `Update` or `Check`. */
 	get CurState(): EnumRoleFSMState | undefined {
 		return this.mActiveRoleFSM?.State;
 	}
@@ -33,10 +33,6 @@ export class RoleFSM {
 		state.onEnter();
 	}
 
-	/**
-	 * Updates the active state and then calls `Check`. If the update itself has changed the state, `Check` uses the new
-	 * state.
-	 */
 	Update(dt: number): void {
 		this.mActiveRoleFSM?.onUpdate(dt);
 		this.Check();

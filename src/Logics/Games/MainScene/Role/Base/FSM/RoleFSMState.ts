@@ -3,10 +3,7 @@ import type { RoleStateControl } from "../RoleStateControl";
 import { EnumRoleFSMState } from "./EnumRoleFSMState";
 import { RoleFSMTransition } from "./RoleFSMTransition";
 
-/**
- * State of a role: what the role does in this state, and the transitions to other states. The conditions of the
- * transitions read the role's blackboard.
- */
+/** State of a hero or monster, with the transitions to other states. */
 export abstract class RoleFSMState {
 	private readonly mTransitionList: RoleFSMTransition[] = [];
 

@@ -47,8 +47,8 @@ export abstract class RoleFSMState_Walk extends RoleFSMState {
 	private mTimer = 0;
 
 	/**
-	 * Plays the animation for the current walk or pause again. Otherwise the role could move while it shows the animation
-	 * of a previous state.
+	 * Plays the animation that fits the current walk or pause. Otherwise the role could move while it shows the animation
+	 * of the previous state.
 	 */
 	override onEnter(): void {
 		if (this.mTimer > 0) this.playCurrentAnimation();
