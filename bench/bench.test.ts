@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { isWithinLimits, type Row, tableOf } from "./Row";
 
-test("the limits apply to the ratio if the row has a peer, otherwise to the figure", () => {
+test("limits apply to a row's figure, or to the ratio if the row has a second figure for comparison", () => {
 	const row: Row = { what: "Sum", figure: 30, unit: "ms", peer: { name: "loop", figure: 20 }, atMost: 1.5 };
 	const rows = [row, { ...row, figure: 31 }, { what: "Day", figure: 299.5, unit: "times", atLeast: 300 }];
 	expect(rows.map(isWithinLimits)).toEqual([true, false, false]);

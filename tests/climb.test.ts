@@ -1,10 +1,7 @@
 import { expect, test } from "vitest";
 import { Climb } from "./Climb/Climb";
 
-/**
- * While a building is under construction, the game is closed and opened again: five hours later, around midnight, or 17
- * days later.
- */
+/** While a building is under construction, the game is closed and later opened again. */
 test.each([
 	{ who: "buys only what the tasks ask for", buysAhead: false },
 	{ who: "buys everything before a task asks for it", buysAhead: true },
@@ -18,5 +15,8 @@ test.each([
 		await climb.levelUp();
 	}
 	await climb.doNoviceTasks();
-	expect(climb.novice.isAllDone, `${climb.novice.desc} (${climb.novice.progress})`).toBe(true);
+	expect(
+		climb.novice.isAllDone,
+		`novice task that cannot be done: ${climb.novice.desc} (${climb.novice.progress})`,
+	).toBe(true);
 });

@@ -92,7 +92,7 @@ test.each(
 		name: Kind[kind],
 		action: ACTIONS[kind]?.what ?? "has no known way to complete the task",
 	})),
-)("$name: the player $action", async ({ kind }) => {
+)("a task of the type $name is completed: the player $action", async ({ kind }) => {
 	const ofKind = open.filter(({ details }) => details[0].type === kind);
 	const isAchievement = ({ type }: TaskBase) => type === EnumTaskSystemType.eAchievement;
 	const groups = [ofKind.filter((task) => !isAchievement(task)), ofKind.filter(isAchievement)];

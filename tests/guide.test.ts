@@ -73,13 +73,14 @@ test("the game is closed after any guide step: the guide continues to its end, a
 	const faults: string[] = [];
 	for (const [index, snapshot] of snapshots.entries()) {
 		await enter(snapshot);
-		await follower.follow(PATIENCE).catch((error) => faults.push(`after ${snapshot.step}: ${error}`));
+		await follower.follow(PATIENCE).catch((error) => faults.push(`closed after step ${snapshot.step}: ${error}`));
 		const guide = await runningGuide();
-		if (guide) faults.push(`after ${snapshot.step}: guide ${guide} stops after step ${follower.steps.at(-1)}`);
+		if (guide)
+			faults.push(`closed after step ${snapshot.step}: guide ${guide} stops after step ${follower.steps.at(-1)}`);
 
 		const done = snapshots.slice(0, index + 1).filter(({ hasProgress }) => hasProgress);
 		const again = done.filter(({ step }) => follower.steps.includes(step)).map(({ step }) => step);
-		if (again.length > 0) faults.push(`after ${snapshot.step}: steps ${again} are repeated`);
+		if (again.length > 0) faults.push(`closed after step ${snapshot.step}: steps ${again} are repeated`);
 	}
 	expect(faults).toEqual([]);
 });

@@ -26,7 +26,7 @@ beforeAll(async () => {
 	first = await play();
 	again = await play();
 	console.log(
-		`After ${HOURS} hours the town is ${digestOf(first.town)}. Code that only gets faster must not change that.`,
+		`Checksum of the save data after ${HOURS} hours: ${digestOf(first.town)}. It must stay the same if a change only makes the code faster.`,
 	);
 }, 1e7);
 
@@ -60,8 +60,8 @@ test("two runs with the same start end with the same save data", () => {
 });
 
 /**
- * Without a fault, the memory grows by about 1.4 MB. The view of one hero needs about 20 KB, and more than a hundred
- * heroes leave the town. If their views stayed in the memory, it would grow by at least 2 MB more.
+ * Without a fault, the memory grows by about 1.4 MB. If the views of the heroes stayed in the memory, it would grow by
+ * at least 2 MB more.
  */
 test("heroes who have left do not stay in the memory", () => {
 	expect(Math.min(first.growth, again.growth)).toBeLessThan(2_400_000);

@@ -137,7 +137,7 @@ describe("faults of the host app", () => {
 		["RegisterExitEvent", "missing", "only the last report is lost", town],
 		["ReportGameProgress", "throws", "only the reports are lost", town],
 		["CreateRewardVideoAd", "missing", "there are no ads", town],
-	])("%s %s: %s", async (call, trouble, _what, check) => {
+	])("%s with the fault '%s': %s", async (call, trouble, _what, check) => {
 		await openApp(ANDROID, { [call]: trouble });
 		await check();
 	});

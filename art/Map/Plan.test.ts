@@ -21,7 +21,10 @@ interface Box {
 const table = JSON.parse(readFileSync("assets/jsons/J_jianzhuyidongluxianzuobiaobiao.json", "utf8"));
 const paths = Object.values<Path>(table.TBuildingPath);
 
-/** Half the width and the full height of each building, by its kind or by its picture name. */
+/**
+ * Size of each building, in design units: half the width, then the height. The keys are picture names or kinds of
+ * buildings.
+ */
 const SIZES: Record<string, [number, number]> = {
 	gate: [92, 170],
 	store: [104, 175],
@@ -60,11 +63,11 @@ describe("walking paths", () => {
 		for (const from of visited) {
 			for (const to of visited) {
 				const path = paths.find(({ start_id, target_id }) => start_id === from && target_id === to);
-				expect([path?.path_pos[0], path?.path_pos.at(-1)], `${from} to ${to}`).toEqual(
+				expect([path?.path_pos[0], path?.path_pos.at(-1)], `ends of the path from building ${from} to ${to}`).toEqual(
 					[from, to].map((id) => doorOf(placeOf(id))),
 				);
 				const steps = path?.path_pos.slice(1).map((point, i) => distance(path.path_pos[i] as Point, point)) ?? [];
-				expect(Math.max(0, ...steps), `${from} to ${to}`).toBeLessThan(60);
+				expect(Math.max(0, ...steps), `longest step from building ${from} to ${to}`).toBeLessThan(60);
 			}
 		}
 		expect(paths.slice(169).map(({ start_id, path_pos }) => [start_id, path_pos])).toEqual(

@@ -3,14 +3,14 @@ import { keepRight, lengthOf, type Point, resample, smooth } from "./Polyline";
 import { STREET_PIECES } from "./Streets";
 
 /**
- * Distance between the middle of a street and the people on it, in design units. People walk on the right side, so that
- * they don't run into people who come towards them.
+ * Distance between the middle of a street and the people on it, in design units. People walk on the right, so that
+ * people who meet don't overlap.
  */
 const SIDE = 9;
 
 /**
- * Returns the shortest route along the streets from one door to another, with rounded corners. If both buildings have
- * the same door, the route is only that door.
+ * Returns the shortest route along the streets from one door to another. Returns only the position of the door if both
+ * buildings use the same door.
  */
 export function routeBetween(from: Place, to: Place): Point[] {
 	const [start, end] = [doorOf(from), doorOf(to)];
@@ -22,8 +22,8 @@ export function routeBetween(from: Place, to: Place): Point[] {
 }
 
 /**
- * Returns the shortest route between two stops. The search always continues the shortest route found so far, so the
- * first route that reaches the goal is the shortest.
+ * Returns the shortest route between two stops, found with Dijkstra's algorithm. Throws an error if no street connects
+ * the stops.
  */
 function shortestRoute(start: string, goal: string): Point[] {
 	const open = [{ stop: start, line: [] as Point[], length: 0 }];
@@ -39,7 +39,7 @@ function shortestRoute(start: string, goal: string): Point[] {
 		}
 		open.sort((a, b) => a.length - b.length);
 	}
-	throw new Error(`No street leads from "${start}" to "${goal}". Add one to STREETS.`);
+	throw new Error(`No street leads from "${start}" to "${goal}". Add one to STREETS in art/Map/Streets.ts.`);
 }
 
 const piecesFrom = (stop: string) =>

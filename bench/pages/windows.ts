@@ -17,8 +17,8 @@ declare global {
 	}
 }
 
-// Turns drawing off, because it is the work of the graphics card. Without a graphics card, the browser itself would
-// draw, and would need about 0.1 seconds for each frame.
+// Turns drawing off, because only the script time is measured. Without a graphics card, drawing would also take very
+// long.
 WebGL2RenderingContext.prototype.drawElements = () => {};
 WebGL2RenderingContext.prototype.drawArrays = () => {};
 
@@ -44,7 +44,7 @@ window.timeOpening = async (key) => {
 	 */
 	const close = async () => {
 		for (let patience = 120; !isOpen(key); patience--) {
-			if (patience === 0) throw new Error(`${key} did not open`);
+			if (patience === 0) throw new Error(`The window ${key} is still not open after 120 frames.`);
 			await frames(1);
 		}
 		while (isOpen(key)) {

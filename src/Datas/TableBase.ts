@@ -26,7 +26,7 @@ export function TableBase<Row>(name: string) {
 		/** Returns the row with this key. Throws an error if there is none. */
 		static row(key: string | number): Row {
 			const row = Table.table[key];
-			if (row === undefined) throw new Error(`${name} has no row ${key}`);
+			if (row === undefined) throw new Error(`the table ${name} has no row with the key ${key}`);
 			return row;
 		}
 

@@ -11,7 +11,7 @@ test.each([
 	["a rectangle inside that touches an edge", { x: 0, y: 1, width: 8, height: 8 }, "Some_Surrounded"],
 	["a rectangle outside that touches an edge", { x: 10, y: 0, width: 5, height: 5 }, "Some_Surrounded"],
 	["a rectangle outside", { x: 0, y: 11, width: 5, height: 5 }, "None_Surrounded"],
-])("the square compared with %s", (_name, other, state) => {
+])("$0 compared with the square: $2", (_name, other, state) => {
 	expect(Util_EnumSurroundType[Util_GraphicsCalculate.SurroundStateByRectToRect(other, SQUARE)]).toBe(state);
 });
 
@@ -20,7 +20,7 @@ test.each([
 	["too far from an edge", { x: 15.1, y: 5 }, false],
 	["near a corner", { x: 13, y: 13 }, true],
 	["too far from a corner", { x: 13, y: 14 }, false],
-])("a circle %s", (_name, centre, isIn) => {
+])("a circle $0 overlaps the square: $2", (_name, centre, isIn) => {
 	expect(Util_GraphicsCalculate.IsCircleInRect(centre, 5, SQUARE)).toBe(isIn);
 });
 

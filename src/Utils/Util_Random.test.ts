@@ -13,7 +13,7 @@ function atExtremes<T>(draw: () => T): T[] {
 }
 
 test.each<[name: string, draw: () => unknown, lowest: unknown, highest: unknown]>([
-	["a whole number", () => Util_Random.RangeInt(1000, 10000), 1000, 9999],
+	["a whole number, upper bound excluded", () => Util_Random.RangeInt(1000, 10000), 1000, 9999],
 	["a whole number, bounds included", () => Util_Random.RangeInt(1, 3, true), 1, 3],
 	["a number, bounds in reverse order", () => Util_Random.RangeFloat(5, 1, 2), 1, 5],
 	["a chance of 100 out of 100", () => Util_Random.RangeBool(100, 100), true, true],
@@ -30,7 +30,7 @@ test.each<[name: string, draw: () => unknown, lowest: unknown, highest: unknown]
 		{ x: 3, y: 4 },
 		{ x: 3, y: 4 },
 	],
-])("%s", (_name, draw, lowest, highest) => {
+])("$0: the lowest random result is $2, the highest is $3", (_name, draw, lowest, highest) => {
 	expect(atExtremes(draw)).toEqual([lowest, highest]);
 });
 

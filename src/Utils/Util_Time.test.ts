@@ -7,15 +7,19 @@ process.env.TZ = "Europe/Berlin";
 const HOUR = 3600;
 
 test.each([
-	[Util_Time.SecondsToFormatTimeStr_Hour(59.9), "00:00:59"],
-	[Util_Time.SecondsToFormatTimeStr_Hour(25 * HOUR + 61), "25:01:01"],
-	[Util_Time.SecondsToFormatTimeStr_Min(62 * 60 + 5), "62:05"],
-	[Util_Time.SecondsToFormatTimeStr_Seconds(125), "125"],
-	[Util_Time.TimeStampToFormatTimeStr_Hour(5000, 3000), "00:00:00"],
-	[Util_Time.TimeStampToFormatTimeStr_Min(0, 1999), "00:01"],
-	[Util_Time.SecondsToFormatTimeArray(26 * HOUR + 184, "dhm"), [1, 2, 3]],
-	[Util_Time.SecondsToFormatTimeArray(26 * HOUR + 184, "dhms"), [1, 2, 3, 4]],
-])("%s", (text, expected) => {
+	["59.9 seconds with hours", Util_Time.SecondsToFormatTimeStr_Hour(59.9), "00:00:59"],
+	["more than a day with hours", Util_Time.SecondsToFormatTimeStr_Hour(25 * HOUR + 61), "25:01:01"],
+	["more than an hour with minutes", Util_Time.SecondsToFormatTimeStr_Min(62 * 60 + 5), "62:05"],
+	["more than a minute with seconds only", Util_Time.SecondsToFormatTimeStr_Seconds(125), "125"],
+	["the time until a time stamp in the past", Util_Time.TimeStampToFormatTimeStr_Hour(5000, 3000), "00:00:00"],
+	["the time until a time stamp 1.999 seconds later", Util_Time.TimeStampToFormatTimeStr_Min(0, 1999), "00:01"],
+	["a list of days, hours and minutes", Util_Time.SecondsToFormatTimeArray(26 * HOUR + 184, "dhm"), [1, 2, 3]],
+	[
+		"a list of days, hours, minutes and seconds",
+		Util_Time.SecondsToFormatTimeArray(26 * HOUR + 184, "dhms"),
+		[1, 2, 3, 4],
+	],
+])("$0: $2", (_what, text, expected) => {
 	expect(text).toEqual(expected);
 });
 

@@ -9,7 +9,10 @@ const START = new Date(2027, 3, 5, 12).getTime();
 /** Limit for the steps in one task, which prevents an endless loop. Every task needs fewer steps. */
 const MOST_STEPS = 400;
 
-/** Plays through all player levels. Closes the game and opens it again many times on the way. */
+/**
+ * Plays the tasks of one player level after the other. Closes the game while buildings are under construction, and
+ * opens it again later.
+ */
 export class Climb {
 	novice!: M_NoviceTask;
 	private level!: M_LevelTask;
@@ -59,7 +62,7 @@ export class Climb {
 
 	async levelUp(): Promise<void> {
 		const { IsSuccess } = await this.town.player.LevelUp();
-		if (!IsSuccess) throw new Error(`The player cannot rise from level ${this.lv}.`);
+		if (!IsSuccess) throw new Error(`The player cannot level up from level ${this.lv}.`);
 		await this.town.run(0.3, 0.1);
 	}
 

@@ -37,7 +37,7 @@ test.each([
 	["src/Logics/Shop.ts", 'import { BFW } from "@/Core/BFW"; const bfw = BFW;', null],
 	["src/Logics/Shop.ts", 'import { Base } from "./Base"; class Shop extends Base {}', null],
 	["src/Logics/Base.ts", 'import "./Sub"; export class Base {}', "src/Logics/Base.ts → src/Logics/Sub.ts"],
-])("%s with %s", (path, text, message) => {
+])("%s with the code `%s`; reported problem: %s", (path, text, message) => {
 	const sub = 'import { Base } from "./Base"; export class Sub extends Base {}';
 	const problems = findProblems(new Map(Object.entries({ ...TOWN, "src/Logics/Sub.ts": sub, [path]: text })));
 	expect(problems.map((problem) => problem.message)).toEqual(message ? [expect.stringContaining(message)] : []);

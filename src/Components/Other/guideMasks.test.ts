@@ -61,20 +61,23 @@ describe("a node's rectangle", () => {
 				[180, 250],
 			],
 		},
-	])("rotated by $angle degrees, with the side offset $offset", ({ angle, offset, corners }) => {
-		const node = box("target", 200, 300);
-		node.angle = angle;
-		NodeContainer.Create(node).SideOffset = offset;
-		const container = NodeContainer.Create(node);
-		expect(rounded(container.GetWorldPoints())).toEqual(corners);
-		expect([container.GetCenterPos(true), container.GetSize()]).toEqual([
-			{ x: 200, y: 300 },
-			{ width: 100, height: 40 },
-		]);
-		const [x, y] = corners[0];
-		expect(container.IsContainerWorldPoint({ x: x + (angle ? -1 : 1), y: y + 1 })).toBe(true);
-		expect(container.IsContainerWorldPoint({ x: x + (angle ? 1 : -1), y: y + 1 })).toBe(false);
-	});
+	])(
+		"rotated by $angle degrees, with the side offset $offset: corners, centre and size are right",
+		({ angle, offset, corners }) => {
+			const node = box("target", 200, 300);
+			node.angle = angle;
+			NodeContainer.Create(node).SideOffset = offset;
+			const container = NodeContainer.Create(node);
+			expect(rounded(container.GetWorldPoints())).toEqual(corners);
+			expect([container.GetCenterPos(true), container.GetSize()]).toEqual([
+				{ x: 200, y: 300 },
+				{ width: 100, height: 40 },
+			]);
+			const [x, y] = corners[0];
+			expect(container.IsContainerWorldPoint({ x: x + (angle ? -1 : 1), y: y + 1 })).toBe(true);
+			expect(container.IsContainerWorldPoint({ x: x + (angle ? 1 : -1), y: y + 1 })).toBe(false);
+		},
+	);
 
 	test("`CreateList` refuses values that are neither nodes nor containers, and accepts an empty list", () => {
 		expect([NodeContainer.CreateList(), NodeContainer.CreateList([])]).toEqual([[], []]);
@@ -104,7 +107,7 @@ test("a cover fills its parent and has holes with round corners, but only over t
 	]);
 	expect(
 		reach(({ x, y }) => Math.hypot(Math.max(0, Math.abs(x) - 30), y)),
-		"half circles at both ends",
+		"the hole has half circles at both ends",
 	).toBe(20);
 	expect([mask.byShapes, mask.isInverted]).toEqual([true, true]);
 });
@@ -142,7 +145,7 @@ describe("a touch filter", () => {
 			isTransmit: false,
 			expected: ["outside", "A touch-cancel"],
 		},
-	])("$why", ({ from, to, type, isTransmit = true, expected }) => {
+	])("$why: the calls are $expected", ({ from, to, type, isTransmit = true, expected }) => {
 		const calls: string[] = [];
 		const targets = [box("A", A.x, A.y), box("B", B.x, B.y)];
 		for (const node of targets) {

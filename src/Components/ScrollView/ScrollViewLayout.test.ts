@@ -77,7 +77,7 @@ describe("a column of 12 entries", () => {
 			await run.step();
 			expect(
 				calls.toSorted((a, b) => a - b),
-				`${to}`,
+				`scrolled to ${to}`,
 			).toEqual(called);
 		}
 		expect(shown(list)).toEqual([7, 8, 9, 10, 11, 5, 6]);
@@ -88,7 +88,7 @@ describe("a column of 12 entries", () => {
 		{ index: 5, isCenter: true, offset: 180 },
 		{ index: 11, isCenter: false, offset: 420 },
 		{ index: 12, isCenter: false, offset: 0 },
-	])("scrolls to entry $index: $offset", ({ index, isCenter, offset }) => {
+	])("scrolls to entry $index, centred: $isCenter; the offset is $offset", ({ index, isCenter, offset }) => {
 		list.ScrollToOffset({ x: 0, y: 77 });
 		list.ScrollToIndex(index, isCenter);
 		expect(offsetOf(list)).toBe(offset);

@@ -49,5 +49,5 @@ test.each<Phone>([
 	node.setParent(run.engine.scene.canvas);
 
 	expect({ top: widget.top, bottom: widget.bottom, middle: widget.verticalCenter }).toEqual(expected);
-	expect(node.height, "aligned with the changed distances").toBe(1334 - expected.top - expected.bottom);
+	expect(node.height, "the height fits the changed distances").toBe(1334 - expected.top - expected.bottom);
 });

@@ -50,7 +50,7 @@ test("SDKs registered by a load function: only the chosen SDK is loaded", async 
 	expect(await SDK.Login()).toMatchObject({ IsSuccess: true });
 });
 
-describe("the platform lacks a part, or the part fails: the game continues:", () => {
+describe("a part of the platform is missing or fails, and the game continues", () => {
 	const fail = () => {
 		throw new Error("broken");
 	};
@@ -71,7 +71,7 @@ describe("the platform lacks a part, or the part fails: the game continues:", ()
 		["device model", () => SDK.GetDeviceModel(), "", "warn: Web环境获取手机型号没有重写"],
 		["login", () => SDK.Login(), { IsSuccess: true, Code: "", DeviceId: "", Data: null }, "error: Web平台登入"],
 		["ads", () => SDK.ShowRewardVideoAd({} as never), undefined, "error: 不存在激励视频广告广告"],
-	])("%s", async (_name, ask, answer, line) => {
+	])("%s: a default answer, and one line in the log", async (_name, ask, answer, line) => {
 		SDK.RegisterSDK(1, 0, new EditorSDK());
 		await SDK.Init(1, 0, CONFIG);
 		expect(await ask()).toEqual(answer);

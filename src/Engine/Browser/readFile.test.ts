@@ -16,7 +16,7 @@ test.each<{ why: string; answers: (Error | Response)[]; result: unknown; left: n
 	{
 		why: "the server refuses the file: the file is not read again",
 		answers: [new Response("", { status: 404 }), new Response("town")],
-		result: new Error('the file "town.txt" cannot be read: 404'),
+		result: new Error('the file "town.txt" cannot be read: the server answered 404'),
 		left: 1,
 	},
 ])("$why", async ({ answers, result, left }) => {

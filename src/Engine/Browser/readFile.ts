@@ -1,19 +1,16 @@
 /** Pauses between the tries to read a file, in milliseconds. */
 const RETRY_PAUSES = [500, 1000, 2000, 4000, 8000, 16_000];
 
-/**
- * Reads a file from the folder of the page. `readBody` reads the content of the answer. Rejects with the name of the
- * file if the server does not send it.
- */
+/** Reads a file from the server. `readBody` reads the content of the answer. Rejects if the file cannot be read. */
 export async function readFile<T>(file: string, readBody: (answer: Response) => Promise<T>): Promise<T> {
 	const answer = await fetch(file);
-	if (!answer.ok) throw new Error(`the file "${file}" cannot be read: ${answer.status}`);
+	if (!answer.ok) throw new Error(`the file "${file}" cannot be read: the server answered ${answer.status}`);
 	return readBody(answer);
 }
 
 /**
- * Calls `read`. If the connection is lost, for example because a phone switches to another network, calls `read` again
- * after a pause. Does not try again if the server refuses the file. Meant for files that the game requests only once.
+ * Calls `read` and returns its result. If the connection is lost, calls `read` again after a pause, several times if
+ * necessary.
  */
 export async function retryIfOffline<T>(read: () => Promise<T>): Promise<T> {
 	for (const pause of RETRY_PAUSES) {

@@ -27,6 +27,7 @@ const places = (nodes: Node[]) => nodes.map(({ x, y }) => [x, y]);
 
 test.each([
 	{
+		name: "horizontal",
 		kind: LayoutKind.horizontal,
 		size: [80, 100],
 		expected: [
@@ -36,6 +37,7 @@ test.each([
 		],
 	},
 	{
+		name: "vertical",
 		kind: LayoutKind.vertical,
 		size: [100, 50],
 		expected: [
@@ -45,6 +47,7 @@ test.each([
 		],
 	},
 	{
+		name: "grid",
 		kind: LayoutKind.grid,
 		size: [100, 35],
 		expected: [
@@ -53,7 +56,7 @@ test.each([
 			[-35, -7.5],
 		],
 	},
-])("a layout of kind $kind arranges its children and takes the size that they need", ({ kind, size, expected }) => {
+])("a layout of the kind $name arranges its children and takes the size that they need", ({ kind, size, expected }) => {
 	const children = addChildren(3);
 	container.addComponent(Layout, (layout) => {
 		Object.assign(layout, {

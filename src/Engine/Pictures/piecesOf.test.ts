@@ -16,7 +16,7 @@ const bar = new Picture(new Texture(120, 20, null, 2), {
 const BOX = { x: -100, y: 0, width: 200, height: 10 };
 
 /**
- * Returns the horizontal start and length of each piece, first in the box, then in the texture's pixels.
+ * Returns where each piece begins and how wide it is, first in design units, then in pixels of the texture.
  * Example: "-100+12 of 0+24".
  */
 function across(isSliced: boolean, shownX: Part): string {
@@ -25,10 +25,15 @@ function across(isSliced: boolean, shownX: Part): string {
 }
 
 test.each<{ why: string; isSliced: boolean; shown: Part; expected: string }>([
-	{ why: "that is stretched", isSliced: false, shown: [0, 1], expected: "-100+200 of 0+120" },
-	{ why: "that is half visible", isSliced: false, shown: [0.5, 1], expected: "0+100 of 60+60" },
+	{ why: "that is stretched: one piece", isSliced: false, shown: [0, 1], expected: "-100+200 of 0+120" },
 	{
-		why: "that is sliced",
+		why: "that is half visible: one piece with half of the texture",
+		isSliced: false,
+		shown: [0.5, 1],
+		expected: "0+100 of 60+60",
+	},
+	{
+		why: "that is sliced: two ends, and a stretched middle",
 		isSliced: true,
 		shown: [0, 1],
 		expected: "-100+12 of 0+24, -88+176 of 24+72, 88+12 of 96+24",
@@ -45,7 +50,7 @@ test.each<{ why: string; isSliced: boolean; shown: Part; expected: string }>([
 		shown: [0.99, 1],
 		expected: "76+12 of 0+24, 88+12 of 96+24",
 	},
-	{ why: "that is sliced and empty", isSliced: true, shown: [0, 0], expected: "" },
+	{ why: "that is sliced and empty: no pieces", isSliced: true, shown: [0, 0], expected: "" },
 ])("a picture $why", ({ isSliced, shown, expected }) => {
 	expect(across(isSliced, shown)).toBe(expected);
 });

@@ -92,7 +92,7 @@ describe("a prefab", () => {
 		expect(Gauge_bar.fill?.ratio).toBe(0.5);
 		expect(Skeleton_bar).toBe(Node_bar.getComponent(SkeletonPlayer));
 		expect(Gauge_bar.data?.json).toEqual({ top: 3 });
-		expect(Node_bar.getComponent(Fill), "added because the gauge needs one").not.toBeNull();
+		expect(Node_bar.getComponent(Fill), "a component that the gauge needs is added").not.toBeNull();
 
 		const other = second.getComponentInChildren(Gauge);
 		expect(other?.look).toEqual(Gauge_bar.look);

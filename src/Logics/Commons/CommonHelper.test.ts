@@ -93,7 +93,7 @@ test.each([
 	{ text: 'name|"灯"||count|12a', param: { name: "灯", count: 12 } },
 	{ text: "7", param: 7 },
 	{ text: "", param: Number.NaN },
-])("window parameter from the text $text", ({ text, param }) => {
+])("the text $text gives the window parameter $param", ({ text, param }) => {
 	expect(CommonHelper.GetWindowOpenParam(text)).toEqual(param);
 });
 

@@ -44,9 +44,15 @@ test("shows the symbol of an ad, of an ad card if the player has one, or none", 
 
 describe("a tap", () => {
 	test.each([
-		{ why: "without a card", cards: 0, isShown: true, watches: 1, reports: 1 },
-		{ why: "without a card, with the ad hidden", cards: 0, isShown: false, watches: 1, reports: 0 },
-		{ why: "with a card", cards: 1, isShown: true, watches: 0, reports: 0 },
+		{ why: "without an ad card starts a video and reports the tap", cards: 0, isShown: true, watches: 1, reports: 1 },
+		{
+			why: "without an ad card starts a video, but reports nothing if the ad symbol is hidden",
+			cards: 0,
+			isShown: false,
+			watches: 1,
+			reports: 0,
+		},
+		{ why: "with an ad card gives the reward without a video", cards: 1, isShown: true, watches: 0, reports: 0 },
 	])("$why", async ({ cards, isShown, watches, reports }) => {
 		itemCounts[AD_CARD] = cards;
 		ad.IsShowAd = isShown;

@@ -19,10 +19,28 @@ beforeEach(() => {
 });
 
 test.each([
-	{ why: "rises", from: [10, 100], to: [30, 100], half: ["20/ 100", 0], end: ["30/ 100", 1] },
-	{ why: "reaches a level", from: [80, 100], to: [5, 120], half: ["92/ 100", 0], end: ["5/ 120", 2] },
-	{ why: "reaches a level exactly", from: [80, 100], to: [0, 120], half: ["90/ 100", 0], end: ["0/ 120", 2] },
-	{ why: "falls", from: [80, 100], to: [5, 100], half: ["5/ 100", 1], end: ["5/ 100", 1] },
+	{
+		why: "rises steadily to a higher value",
+		from: [10, 100],
+		to: [30, 100],
+		half: ["20/ 100", 0],
+		end: ["30/ 100", 1],
+	},
+	{
+		why: "is first filled if a new level is reached, and then shows the rest",
+		from: [80, 100],
+		to: [5, 120],
+		half: ["92/ 100", 0],
+		end: ["5/ 120", 2],
+	},
+	{
+		why: "is first filled if a new level is reached exactly, and is then empty",
+		from: [80, 100],
+		to: [0, 120],
+		half: ["90/ 100", 0],
+		end: ["0/ 120", 2],
+	},
+	{ why: "shows a lower value immediately", from: [80, 100], to: [5, 100], half: ["5/ 100", 1], end: ["5/ 100", 1] },
 ])("a bar $why", async ({ from, to, half, end }) => {
 	const bar = node.addComponent(ProgressAnim, (one) => {
 		one.bar = node.addComponent(Sprite);

@@ -113,14 +113,14 @@ describe("a count", () => {
 });
 
 test.each([
-	{ text: "100", gold: 99, color: RED },
-	{ text: "100", gold: 100, color: WHITE },
-	{ text: "1.5万", gold: 14_999, color: RED },
-	{ text: "1.5万", gold: 15_000, color: WHITE },
-	{ text: "1亿", gold: 99_999_999, color: RED },
-	{ text: "0", gold: 0, color: 0x123456 },
-	{ text: "免费", gold: 0, color: 0x123456 },
-])("the color of a price of $text with $gold gold", async ({ text, gold, color }) => {
+	{ text: "100", gold: 99, name: "red", color: RED },
+	{ text: "100", gold: 100, name: "white", color: WHITE },
+	{ text: "1.5万", gold: 14_999, name: "red", color: RED },
+	{ text: "1.5万", gold: 15_000, name: "white", color: WHITE },
+	{ text: "1亿", gold: 99_999_999, name: "red", color: RED },
+	{ text: "0", gold: 0, name: "unchanged", color: 0x123456 },
+	{ text: "免费", gold: 0, name: "unchanged", color: 0x123456 },
+])("a price of $text for a player with $gold gold: the color is $name", async ({ text, gold, color }) => {
 	node.color = 0x123456;
 	addPrice();
 	label.text = text;

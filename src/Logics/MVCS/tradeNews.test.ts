@@ -90,12 +90,12 @@ const IN_TWO_SECONDS = { id: 1, openTime: NOW + 2000 };
 const LATER = { id: 1, openTime: NOW + MINUTE };
 
 test.each([
-	{ why: "the free chest is ready", level: 5, freeChest: READY, ad: READY, red: [1, 1] },
-	{ why: "the shop is still locked", level: 4, freeChest: READY, ad: WATCHED, red: [0, 0] },
-	{ why: "an ad was watched", level: 5, freeChest: LATER, ad: WATCHED, red: [1, 1] },
-	{ why: "the free chest becomes ready", level: 5, freeChest: IN_TWO_SECONDS, ad: READY, red: [0, 1] },
-	{ why: "there is nothing to open", level: 5, freeChest: LATER, ad: LATER, red: [0, 0] },
-])("the shop's red point when $why", async ({ level, freeChest, ad, red }) => {
+	{ why: "is visible if the free chest is ready", level: 5, freeChest: READY, ad: READY, red: [1, 1] },
+	{ why: "is hidden while the shop is locked", level: 4, freeChest: READY, ad: WATCHED, red: [0, 0] },
+	{ why: "is visible if the ad for a chest was watched", level: 5, freeChest: LATER, ad: WATCHED, red: [1, 1] },
+	{ why: "appears when the free chest becomes ready", level: 5, freeChest: IN_TWO_SECONDS, ad: READY, red: [0, 1] },
+	{ why: "is hidden if no chest can be opened", level: 5, freeChest: LATER, ad: LATER, red: [0, 0] },
+])("the shop's red point $why", async ({ level, freeChest, ad, red }) => {
 	const save = { global: { playerLevel: level }, shopInfo: { freeChest, adChest: [ad] } };
 	const town = await newTown({ now: NOW, save });
 	const { Get } = await import("@/Core/MVVM/MVCS/MVCS");

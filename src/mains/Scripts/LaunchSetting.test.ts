@@ -53,7 +53,7 @@ test.each<Case>([
 		platform: "NativeAndroid/",
 		hasAds: true,
 	},
-])("$why", ({ config, scene = {}, platform, version = "-.-.-", hasAds = false }) => {
+])("$why: the platform is $platform", ({ config, scene = {}, platform, version = "-.-.-", hasAds = false }) => {
 	const { engine } = new HeadlessRun({ scriptObject: (name) => (name === "LaunchConfig" ? config : undefined) });
 	const start = new Node();
 	const setting = start.addComponent(LaunchSetting, (one) => Object.assign(one, scene));

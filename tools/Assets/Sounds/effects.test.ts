@@ -22,9 +22,9 @@ test.each(sounds)(
 test("the sounds of the town are short, and quieter than the sound of the player's tap", () => {
 	const tap = loudness(finish(effects.tap_screen()));
 	for (const { name, samples } of sounds.filter(({ name }) => name in town)) {
-		expect(samples.length / SAMPLE_RATE, name).toBeLessThan(0.6);
-		expect(loudness(samples), name).toBeLessThan(0.9 * tap);
-		expect(loudness(samples), name).toBeGreaterThan(0.4 * tap);
+		expect(samples.length / SAMPLE_RATE, `length of "${name}"`).toBeLessThan(0.6);
+		expect(loudness(samples), `loudness of "${name}"`).toBeLessThan(0.9 * tap);
+		expect(loudness(samples), `loudness of "${name}"`).toBeGreaterThan(0.4 * tap);
 	}
 });
 

@@ -93,7 +93,7 @@ describe("listeners", () => {
 		expect(takeCalls()).toEqual(expected);
 	});
 
-	test("1 and the text 1 are different keys", () => {
+	test("the number 1 and the text '1' are different keys", () => {
 		bus.On(1, listener("number"));
 		bus.On("1", listener("text"));
 		bus.EmitInCurFrame("1");

@@ -26,7 +26,7 @@ test.each([
 	["the server's manifest is invalid", HOST, null, "1.1", "sounds", "1.0 1.0"],
 	["the app is newer than both manifests", HOST, "0.8 a", "0.9 b", "sounds", "1.0 1.0"],
 	["the server's address has no https", "http://town.example", null, "1.1 b", "sounds", null],
-])("%s", async (_why, host, local, remote, bundle, stored) => {
+])("$0: the bundle is loaded from $4", async (_why, host, local, remote, bundle, stored) => {
 	const manifest = (text: string) => {
 		const [version, sounds] = text.split(" ");
 		return { version, bundleVersion: sounds === undefined ? null : { sounds, Logics: "evil" } };

@@ -33,7 +33,7 @@ describe("the server receives", () => {
 		{ method: "GET", path: "/time", param: "x", line: "GET /time?x", body: "" },
 		{ method: "POST", path: "/save", param: { gold: [1] }, line: "POST /save", body: '{"gold":[1]}' },
 		{ method: "POST", path: "/save", param: undefined, line: "POST /save", body: "" },
-	] as const)("$method $path with $param", async ({ method, path, param, line, body }) => {
+	] as const)("$line with the body $body if the parameter is $param", async ({ method, path, param, line, body }) => {
 		respond = (response) => response.end("{}");
 		expect(await new BFW_Http().Request(new BFW_HttpSetting(method, address + path, param))).toEqual({});
 		expect(received).toMatchObject({ line, body });

@@ -162,7 +162,7 @@ describe("a window", () => {
 			warning: "打开<WinKiosk>时，该页面正在播放动画",
 		},
 		{
-			why: "opens again if it is already open, and cannot be closed during that",
+			why: "opens again if it is already open, and cannot be closed while it opens",
 			act: async () => {
 				await openAndWait("WinKiosk", 1);
 				ui.Open("WinKiosk", 2);
@@ -205,7 +205,7 @@ describe("a window", () => {
 		{ param: { Data: 3 }, data: 3, layer: eFirstUI },
 		{ param: { LayerType: ePopup }, data: undefined, layer: ePopup },
 		{ param: new WindowOpenParam([1], ePopup), data: [1], layer: ePopup },
-	])("opened with $param", async ({ param, data, layer }) => {
+	])("opened with $param gets the data $data and is in the layer $layer", async ({ param, data, layer }) => {
 		await openAndWait("WinKiosk", param);
 		expect(ui.GetOpenParam("WinKiosk")).toEqual(data);
 		expect(nodeOf("WinKiosk").parent).toBe(ui.GetLayerNode(layer));
@@ -260,7 +260,7 @@ describe("closing a layer", () => {
 			},
 		},
 		{
-			why: "closes a window only once if the window closes itself during that",
+			why: "closes a window only once if the window also closes itself",
 			act: () => {
 				const shop = ui.GetWindow("WinKiosk") as WinKiosk;
 				shop.OnUnregisterEvent = () => void ui.Close("WinKiosk");

@@ -63,7 +63,7 @@ test("several ad units are used in turn; with a single ad unit, the slot keeps i
 	}
 });
 
-test("each event calls its callback once; after a close or an error, later ones are ignored", () => {
+test("each event calls its callback once; after a close or an error, later events are ignored", () => {
 	const slot = new TestSlot(["a"]);
 	slot.CreateAd();
 	slot.ShowAd(param);

@@ -24,7 +24,7 @@ export async function AllotRoleBehavior<View extends RoleBehavior>(
 ): Promise<View> {
 	const node = await BFW.NodePoolMgr.Allot(poolKey, true);
 	const view = node?.getComponent(RoleBehavior) as View | null | undefined;
-	if (!view) throw new Error(`"${poolKey}" has no RoleBehavior on its root. Add one to the prefab.`);
+	if (!view) throw new Error(`The prefab "${poolKey}" cannot be loaded, or its root has no RoleBehavior.`);
 
 	await view.Init(tid, name);
 	view.InitScale(whereSpawn);

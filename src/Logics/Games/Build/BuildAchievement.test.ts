@@ -10,14 +10,14 @@ beforeAll(async () => {
 });
 
 test.each([
-	{ from: [1, 0], exp: 179, to: [1, 179], why: "not enough for the next level" },
+	{ from: [1, 0], exp: 179, to: [1, 179], why: "not enough for the next level: the level stays" },
 	{
 		from: [1, 0],
 		exp: 900,
 		to: [2, 900],
 		why: "enough for several levels: the statue rises one level and keeps the experience",
 	},
-	{ from: [4, 0], exp: 900, to: [4, 900], why: "the last level is reached" },
+	{ from: [4, 0], exp: 900, to: [4, 900], why: "the last level is reached: the level stays" },
 ])("the statue gains experience: $why", ({ from: [level, before], exp, to }) => {
 	const statue = new BuildAchievement(level, before);
 	statue.AddExp(exp);

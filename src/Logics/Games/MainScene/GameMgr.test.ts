@@ -55,29 +55,35 @@ test("a tap on the arena opens the list of its monsters", async () => {
 	await town.until(() => BFW.UIMgr.IsOpening(EnumWindowType.eEnemyList));
 });
 
-describe("warning about too few heroes or monsters", () => {
+describe("a warning about too few heroes or monsters", () => {
 	test.each([
 		{ level: 1, heroes: 1, isShort: true },
 		{ level: 1, heroes: 2, isShort: false },
 		{ level: 20, heroes: 4, isShort: true },
 		{ level: 20, heroes: 5, isShort: false },
-	])("$heroes heroes at level $level: $isShort", async ({ level, heroes, isShort }) => {
-		const { town, scene } = await openTown(level);
-		const heard = town.recordEvents(eNotEnoughHeroCount);
-		scene.SendAddHero(guests(heroes));
-		scene.SendNotEnoughHero();
-		expect(heard).toEqual([[eNotEnoughHeroCount, isShort]]);
-	});
+	])(
+		"player level $level, heroes in the town: $heroes; the warning is visible: $isShort",
+		async ({ level, heroes, isShort }) => {
+			const { town, scene } = await openTown(level);
+			const heard = town.recordEvents(eNotEnoughHeroCount);
+			scene.SendAddHero(guests(heroes));
+			scene.SendNotEnoughHero();
+			expect(heard).toEqual([[eNotEnoughHeroCount, isShort]]);
+		},
+	);
 
 	test.each([
 		{ why: "closed", level: 2, monsters: 0, isShort: false },
 		{ why: "open", level: 3, monsters: 2, isShort: true },
 		{ why: "open", level: 3, monsters: 3, isShort: false },
-	])("$monsters monsters, and the arena is $why: $isShort", async ({ level, monsters, isShort }) => {
-		const { town, scene } = await openTown(level);
-		const heard = town.recordEvents(eNotEnoughMonsterCount);
-		scene.SendAddMonster(Array(monsters).fill(1), true);
-		scene.SendNotEnoughMonster();
-		expect(heard).toEqual([[eNotEnoughMonsterCount, isShort]]);
-	});
+	])(
+		"the arena is $why, monsters in the arena: $monsters; the warning is visible: $isShort",
+		async ({ level, monsters, isShort }) => {
+			const { town, scene } = await openTown(level);
+			const heard = town.recordEvents(eNotEnoughMonsterCount);
+			scene.SendAddMonster(Array(monsters).fill(1), true);
+			scene.SendNotEnoughMonster();
+			expect(heard).toEqual([[eNotEnoughMonsterCount, isShort]]);
+		},
+	);
 });

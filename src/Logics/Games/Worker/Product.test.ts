@@ -5,7 +5,10 @@ import { EnumWorkerSkillType } from "@/Datas/TableConfig";
 import type { BaseWorkerItem } from "./BaseWorkerItem";
 
 const { eItemPrice, eCreateSpeed, eBuySpeed, eItemCount, eGoldUp } = EnumWorkerSkillType;
-/** Worker who makes five units of wine in ten seconds. A unit costs 20 gold, and a customer buys it in three seconds. */
+/**
+ * Id of a worker who makes five units of wine in ten seconds. A unit costs 20 gold, and a customer buys it in three
+ * seconds.
+ */
 const WINE_MAKER = 1;
 
 /** Returns the product of a worker. The bonuses are in percent; for `eItemCount` they are units. */
@@ -18,15 +21,31 @@ async function productOf(id: number, bonuses: Partial<Record<EnumWorkerSkillType
 
 /** All values are rounded down, and every time is at least one second. */
 test.each([
-	{ bonuses: {}, factor: 1, made: { Price: 20, Cd: 10, BuyTime: 3, Count: 5 } },
-	{ bonuses: { [eItemPrice]: 25 }, factor: 1.5, made: { Price: 37 } },
 	{
+		why: "without bonuses have the values from the table",
+		bonuses: {},
+		factor: 1,
+		made: { Price: 20, Cd: 10, BuyTime: 3, Count: 5 },
+	},
+	{
+		why: "with a price bonus and a price factor have a price that is rounded down",
+		bonuses: { [eItemPrice]: 25 },
+		factor: 1.5,
+		made: { Price: 37 },
+	},
+	{
+		why: "with bonuses for speed and count need less time and have more units",
 		bonuses: { [eCreateSpeed]: 20, [eBuySpeed]: 5, [eItemCount]: 2 },
 		factor: 1,
 		made: { Cd: 8, BuyTime: 2, Count: 7 },
 	},
-	{ bonuses: { [eCreateSpeed]: 2000, [eBuySpeed]: 300 }, factor: 1, made: { Cd: 1, BuyTime: 1 } },
-])("goods with $bonuses at factor $factor", async ({ bonuses, factor, made }) => {
+	{
+		why: "with huge speed bonuses still need one second",
+		bonuses: { [eCreateSpeed]: 2000, [eBuySpeed]: 300 },
+		factor: 1,
+		made: { Cd: 1, BuyTime: 1 },
+	},
+])("goods $why", async ({ bonuses, factor, made }) => {
 	const wine = await productOf(WINE_MAKER, bonuses);
 	wine.Price = factor;
 	expect(wine).toMatchObject(made);

@@ -40,11 +40,11 @@ test("the list of workers to hire has only workers whose building has the needed
  * 7 of the tavern.
  */
 test.each([
-	{ why: "the system is locked", playerLevel: 1, has: { 21: 12, 4007: 30 }, points: [0, 0, 0] },
-	{ why: "a skill can be raised", playerLevel: 9, has: { 21: 12 }, points: [1, 1, 0] },
-	{ why: "a worker can be hired", playerLevel: 9, has: { 4007: 30 }, points: [1, 0, 1] },
-	{ why: "there is nothing to do", playerLevel: 9, has: {}, points: [0, 0, 0] },
-])("the red points when $why", async ({ playerLevel, has, points }) => {
+	{ why: "are hidden while the system is locked", playerLevel: 1, has: { 21: 12, 4007: 30 }, points: [0, 0, 0] },
+	{ why: "show that a skill can be raised", playerLevel: 9, has: { 21: 12 }, points: [1, 1, 0] },
+	{ why: "show that a worker can be hired", playerLevel: 9, has: { 4007: 30 }, points: [1, 0, 1] },
+	{ why: "are hidden if there is nothing to do", playerLevel: 9, has: {}, points: [0, 0, 0] },
+])("the red points for workers $why", async ({ playerLevel, has, points }) => {
 	const { control } = await openTown({ ...openTavern(7), global: { playerLevel, itemDict: has } });
 	const { RedPointManager } = await import("@/Logics/Managers/RedPointManager/RedPointManager");
 	expect(control.CheckHasReward()).toBe(points[0] > 0);

@@ -37,10 +37,16 @@ test("a skill for the whole town counts once in every building, even after other
 });
 
 test.each([
-	{ why: "the player can pay", gold: 300, skills: [], isNext: true, points: 1 },
-	{ why: "there is too little gold", gold: 299, skills: [], isNext: true, points: 0 },
-	{ why: "the next skill needs a higher level", gold: 9999, skills: [AUTO], isNext: false, points: 0 },
-])("the red point when $why", async ({ gold, skills, isNext, points }) => {
+	{ why: "is visible if the player can pay for the next skill", gold: 300, skills: [], isNext: true, points: 1 },
+	{ why: "is hidden if there is too little gold", gold: 299, skills: [], isNext: true, points: 0 },
+	{
+		why: "is hidden if the next skill needs a higher store level",
+		gold: 9999,
+		skills: [AUTO],
+		isNext: false,
+		points: 0,
+	},
+])("the red point for skills $why", async ({ gold, skills, isNext, points }) => {
 	const town = await newTown({ save: withTavern(gold, 1, skills) });
 	const { RedPointManager } = await import("@/Logics/Managers/RedPointManager/RedPointManager");
 	expect(town.buildSkills.UpdateSkillRed(TAVERN)).toBe(isNext);

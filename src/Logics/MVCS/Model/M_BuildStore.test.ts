@@ -88,7 +88,7 @@ describe("customers", () => {
 		await seat(8);
 		await wait(3.3);
 		expect(heard).toEqual([[EXIT, 7, TAVERN, WINE_PRODUCT]]);
-		// The second customer waits 0.5 s until the first has left, 1.3 s to move up, and 3.2 s before buying.
+		// The second customer leaves five seconds after the first.
 		await wait(4.7);
 		expect(heard).toHaveLength(1);
 		await wait(0.3);
@@ -121,14 +121,14 @@ describe("customers", () => {
 	/** The change happens while the goods are flying to the customer, who has not paid yet. */
 	test.each([
 		{
-			why: "buy from the next batch if one is gone",
+			why: "buy from the next batch if the first batch is thrown away",
 			batches: 2,
 			change: "goods",
 			gold: 220,
 			left: [4, null],
 		},
 		{
-			why: "leave if there are no other goods",
+			why: "leave if the only batch is thrown away",
 			batches: 1,
 			change: "goods",
 			gold: 200,
@@ -189,10 +189,10 @@ test("the pointing hand shows the cheapest thing to unlock", async () => {
 });
 
 test.each([
-	{ why: "a locked store", level: 3, isOpen: false, points: 0 },
-	{ why: "a staff seat that can be bought", level: 3, isOpen: true, points: 1 },
-	{ why: "a staff seat that needs a higher level", level: 2, isOpen: true, points: 0 },
-])("the red point: $why", async ({ level, isOpen, points }) => {
+	{ why: "is hidden for a locked store", level: 3, isOpen: false, points: 0 },
+	{ why: "is visible if a staff seat can be bought", level: 3, isOpen: true, points: 1 },
+	{ why: "is hidden if the next staff seat needs a higher store level", level: 2, isOpen: true, points: 0 },
+])("the store's red point $why", async ({ level, isOpen, points }) => {
 	const tavern = { level, staffs: [1] };
 	const save = { workersInfo: { workers: { 1: {} } }, buildStore: { stores: { [TAVERN]: tavern } } };
 	const { stores } = await newTown({ save: { ...save, build: { builds: { [TAVERN]: { unlocks: isOpen } } } } });

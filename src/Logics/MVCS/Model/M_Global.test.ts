@@ -76,12 +76,15 @@ describe("power", () => {
 		{ heroes: 3, power: 5, answer: ["2点", "6"] },
 		{ heroes: 3, power: 1, answer: ["所有", "3"] },
 		{ heroes: 8, power: 5, answer: ["0点", "0"] },
-	])("fills a town that has $heroes heroes, with $power points: $answer", async ({ heroes, power, answer }) => {
-		const { control, save } = await newTown();
-		save.global.itemDict[POWER] = power;
-		for (let uid = 1; uid <= heroes; uid++) save.hero.heroDic[uid] = {} as never;
-		expect(control.GetOneFindeNumber()).toEqual(answer);
-	});
+	])(
+		"$heroes heroes are in the town, $power points are left: the window for filling the town shows the cost and the new heroes $answer",
+		async ({ heroes, power, answer }) => {
+			const { control, save } = await newTown();
+			save.global.itemDict[POWER] = power;
+			for (let uid = 1; uid <= heroes; uid++) save.hero.heroDic[uid] = {} as never;
+			expect(control.GetOneFindeNumber()).toEqual(answer);
+		},
+	);
 });
 
 test.each([

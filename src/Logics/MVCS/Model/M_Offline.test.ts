@@ -7,7 +7,7 @@ import { MemoryStorage } from "@/Engine/Headless/MemoryStorage";
 
 const NOON = Date.UTC(2027, 0, 1, 12);
 
-/** Starts the game and asks for the offline offer. */
+/** Starts the game, and checks whether the game offers offline earnings. */
 async function start(options: TownOptions) {
 	const town = await newTown(options);
 	const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
@@ -25,17 +25,23 @@ function moneyOf(town: Town) {
 	return { gold: itemDict[GOLD], fame: itemDict[FAME] };
 }
 
-describe("offline earnings are paid for", () => {
+describe("the time for which offline earnings are paid", () => {
 	test.each([
-		{ why: "never away", away: NOON, level: 3, seconds: 0 },
-		{ why: "less than three minutes", away: 179 * SECOND, level: 3, seconds: 0 },
-		{ why: "three minutes", away: 180 * SECOND, level: 3, seconds: 180 },
-		{ why: "a night", away: 8 * HOUR, level: 3, seconds: 7200 },
-		{ why: "a week", away: 168 * HOUR, level: 14, seconds: 21_600 },
-		{ why: "a year, with both cards", away: 8760 * HOUR, level: 3, cards: true, seconds: 28_800 },
-		{ why: "the clock was set back", away: -5 * HOUR, level: 3, seconds: 0 },
-		{ why: "the feature is still locked", away: 8 * HOUR, level: 2, seconds: 0 },
-	])("$why at level $level: $seconds s", async ({ away, level, cards, seconds }) => {
+		{ why: "a new player: none", away: NOON, level: 3, seconds: 0 },
+		{ why: "less than three minutes away: none", away: 179 * SECOND, level: 3, seconds: 0 },
+		{ why: "three minutes away: three minutes", away: 180 * SECOND, level: 3, seconds: 180 },
+		{ why: "a night away at player level 3: two hours", away: 8 * HOUR, level: 3, seconds: 7200 },
+		{ why: "a week away at player level 14: six hours", away: 168 * HOUR, level: 14, seconds: 21_600 },
+		{
+			why: "a year away at player level 3, with both cards: eight hours",
+			away: 8760 * HOUR,
+			level: 3,
+			cards: true,
+			seconds: 28_800,
+		},
+		{ why: "the device clock was set back: none", away: -5 * HOUR, level: 3, seconds: 0 },
+		{ why: "the feature is still locked: none", away: 8 * HOUR, level: 2, seconds: 0 },
+	])("$why", async ({ away, level, cards, seconds }) => {
 		const running = cards ? { monthCardDay: 1, monthCardTime: NOON, weekCardDay: 1, weekCardTime: NOON } : {};
 		const { offline, isOffered, town } = await start({ save: player(level, NOON - away, running), now: NOON });
 		await town.step();

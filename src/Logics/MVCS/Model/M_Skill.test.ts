@@ -8,12 +8,12 @@ const { eCreateSpeed, eItemCount, eItemPrice, eBuySpeed, eItem, eMonster, eHeroS
 	EnumWorkerSkillType;
 const WINE = 101;
 
-/** Bonuses in this table are percentages, except for counts and levels, which are plain numbers. */
+/** Bonuses for prices and speeds are percentages. */
 test.each<{ why: string; from?: (skills: M_Skill) => void; get: (skills: M_Skill) => number; value: number }>([
-	{ why: "a price without bonuses", get: (s) => s.GetItemPrice(WINE, TAVERN), value: 1 },
+	{ why: "price factor without bonuses", get: (s) => s.GetItemPrice(WINE, TAVERN), value: 1 },
 	{ why: "extra units without bonuses", get: (s) => s.GetWorkerSkillVal(eItemCount, TAVERN), value: 0 },
 	{
-		why: "a price ignores the bonuses of caves",
+		why: "price factor with all bonuses except those of caves",
 		from: ({ workSkill, achieveSkill, buildSkills, buildCanverSkills }) => {
 			workSkill.global.Add(eItemPrice, 1);
 			achieveSkill.UpdateGlobal(eItemPrice, 2);
@@ -26,7 +26,7 @@ test.each<{ why: string; from?: (skills: M_Skill) => void; get: (skills: M_Skill
 		value: 1.31,
 	},
 	{
-		why: "bonuses of other buildings are ignored",
+		why: "speed factor if only another building has a bonus",
 		from: ({ workSkill }) => {
 			workSkill.ClearBuildSkill(ALCHEMIST);
 			workSkill.build[ALCHEMIST].Add(eBuySpeed, 50);
@@ -35,7 +35,7 @@ test.each<{ why: string; from?: (skills: M_Skill) => void; get: (skills: M_Skill
 		value: 1,
 	},
 	{
-		why: "speed with two workers and the store",
+		why: "speed factor with the bonuses of two workers and the store",
 		from: ({ workSkill, buildSkills }) => {
 			workSkill.global.Add(eCreateSpeed, 10);
 			workSkill.global.Add(eCreateSpeed, 15);
@@ -45,7 +45,7 @@ test.each<{ why: string; from?: (skills: M_Skill) => void; get: (skills: M_Skill
 		value: 1.45,
 	},
 	{
-		why: "1 + 6 automatic slots, rounded down",
+		why: "automatic slots from 0.01 + 0.06, which is slightly less than 0.07",
 		from: ({ buildSkills, buildCanverSkills }) => {
 			buildSkills.UpdateBuild(TAVERN, [51]);
 			buildCanverSkills.global.Add(eAutoOutput, 6);
@@ -54,7 +54,7 @@ test.each<{ why: string; from?: (skills: M_Skill) => void; get: (skills: M_Skill
 		value: 6,
 	},
 	{
-		why: "monster levels from skills of caves",
+		why: "extra monster levels from skills of caves",
 		from: ({ buildSkills, buildCanverSkills }) => {
 			buildSkills.global.Add(eMonster, 5);
 			buildCanverSkills.global.Add(eItem, 5);
@@ -64,7 +64,7 @@ test.each<{ why: string; from?: (skills: M_Skill) => void; get: (skills: M_Skill
 		value: 3,
 	},
 	{
-		why: "walking speed with an achievement",
+		why: "walking speed factor with an achievement",
 		from: ({ achieveSkill }) => achieveSkill.UpdateGlobal(eHeroSpeed, 25),
 		get: (s) => s.HeroSpeed,
 		value: 1.25,

@@ -177,7 +177,7 @@ test.each<Claim>([
 	expect((later.save.global.itemDict[item] ?? 0) - before).toBe(count);
 });
 
-test("throwing away an opened chest does not remove the next chest on the same seat", async () => {
+test("throwing away an opened chest does not remove the next chest in the same place", async () => {
 	const town = await newTown({ save: { taskBox: { boxId: [1] } } });
 	const { box, control } = await modelsOf(town);
 	const [chest] = box.treasureChests;

@@ -59,7 +59,7 @@ describe("hiring", () => {
 		{ why: "for an ad", id: TIENIU, isAd: true, has: { [AD_CARD]: 1 }, isHired: true },
 		{ why: "without enough gold", id: TIENIU, isAd: false, has: { [GOLD]: 2999 }, isHired: false },
 		{ why: "who is already hired", id: 1, isAd: false, has: { [GOLD]: 3000 }, isHired: false },
-	])("a worker $why: $isHired", async ({ id, isAd, has, isHired }) => {
+	])("hiring a worker $why succeeds: $isHired", async ({ id, isAd, has, isHired }) => {
 		const { workers, save } = await newTown({ save: { global: { itemDict: has } } });
 		expect(await workers.BuyWorker(id, isAd)).toBe(isHired);
 		expect(TIENIU in workers.ownWorkers).toBe(isHired);

@@ -17,8 +17,8 @@ let toasts: string[];
 /** Rewards and reports, in the order in which they happened. */
 let reported: string[];
 /**
- * Functions that answer the next corrections of the game clock, with true if the clock is right. If the list is empty,
- * a correction succeeds.
+ * Functions that return the results of the next corrections of the game clock. If the list is empty, a correction
+ * succeeds.
  */
 let clockAnswers: (() => Promise<boolean>)[];
 
@@ -70,14 +70,14 @@ describe("a video", () => {
 			says: "[7]广告获取失败:no video",
 		},
 		{
-			why: "without a known time gives no reward",
+			why: "watched while the correct time is unknown gives no reward",
 			events: [begin, finish, close],
 			ends: ["1 eStart", "1 eFinish"],
 			clock: () => Promise.resolve(false),
 			says: "[0]请求奖励失败，稍后再试：time",
 		},
 		{
-			why: "without a time server gives no reward",
+			why: "watched while the time server does not answer gives no reward",
 			events: [begin, finish, close],
 			ends: ["1 eStart", "1 eFinish"],
 			clock: () => Promise.reject(new Error("no network")),

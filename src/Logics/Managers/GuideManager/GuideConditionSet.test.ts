@@ -18,14 +18,11 @@ test.each([
 	{ text: STORE, event: ["102", 1, 2], isTrue: false },
 	{ text: STORE, event: ["2", "WinBuildStore"], isTrue: false },
 	{ text: "", event: ["1", "WinHud"], isTrue: true },
-])(
-	'event $event starts a guide with the trigger "$text": $isTrue',
-	({ text, event: [kind, first, second], isTrue }) => {
-		const conditions = new GuideTriggerConditionGroup(1, text, true);
-		conditions.SetInput({ FixedInputObj: (_kind, value, data) => ({ default: value, data }) });
-		expect(conditions.Check(String(kind), first, second)).toBe(isTrue);
-	},
-);
+])("event $event starts a guide with the trigger $text: $isTrue", ({ text, event: [kind, first, second], isTrue }) => {
+	const conditions = new GuideTriggerConditionGroup(1, text, true);
+	conditions.SetInput({ FixedInputObj: (_kind, value, data) => ({ default: value, data }) });
+	expect(conditions.Check(String(kind), first, second)).toBe(isTrue);
+});
 
 describe("show conditions", () => {
 	const state = { default: "3.7", data: { storeId: 2 } };
@@ -43,7 +40,7 @@ describe("show conditions", () => {
 		{ text: "1:>|default|many", isTrue: false, error: "<default>检查值出现错误，条件值：NaN，传入值：3" },
 		{ text: "1:==|data|2", isTrue: false, error: "7的条件类型1的条件data拿不到值" },
 		{ text: "1:==|default|9||1:>|default|2", isTrue: true, error: "7的条件类型1出现重复，会被进行覆盖" },
-	])('"$text": $isTrue', ({ text, isTrue, error }) => {
+	])("the condition $text is fulfilled: $isTrue", ({ text, isTrue, error }) => {
 		const conditions = new GuideShowConditionGroup(7, text, true);
 		conditions.SetInput({ FixedInputObj: () => state });
 		expect(conditions.Check()).toBe(isTrue);

@@ -67,13 +67,43 @@ describe("which touches end a step", () => {
 	const [THROUGH, THROUGH_WEAK, SHUT, SHUT_WEAK, ENDLESS] = [1, 2, 3, 4, 5] as const;
 
 	test.each([
-		{ mode: THROUGH, at: PLACE, reaches: true, ends: true },
-		{ mode: THROUGH, at: ELSEWHERE, reaches: false, ends: false },
-		{ mode: THROUGH_WEAK, at: ELSEWHERE, reaches: false, ends: true },
-		{ mode: SHUT, at: PLACE, reaches: false, ends: false },
-		{ mode: SHUT_WEAK, at: PLACE, reaches: false, ends: true },
-		{ mode: ENDLESS, at: PLACE, reaches: true, ends: false },
-	])("mode $mode, at $at: $ends", async ({ mode, at, reaches, ends }) => {
+		{
+			why: "mode 1, a tap on the target: the target gets the tap, and the step ends",
+			mode: THROUGH,
+			at: PLACE,
+			reaches: true,
+			ends: true,
+		},
+		{
+			why: "mode 1, a tap beside the target: nothing happens",
+			mode: THROUGH,
+			at: ELSEWHERE,
+			reaches: false,
+			ends: false,
+		},
+		{
+			why: "mode 2, a tap beside the target: the step ends",
+			mode: THROUGH_WEAK,
+			at: ELSEWHERE,
+			reaches: false,
+			ends: true,
+		},
+		{ why: "mode 3, a tap on the target: nothing happens", mode: SHUT, at: PLACE, reaches: false, ends: false },
+		{
+			why: "mode 4, a tap on the target: the step ends, but the target gets no tap",
+			mode: SHUT_WEAK,
+			at: PLACE,
+			reaches: false,
+			ends: true,
+		},
+		{
+			why: "mode 5, a tap on the target: the target gets the tap, but the step continues",
+			mode: ENDLESS,
+			at: PLACE,
+			reaches: true,
+			ends: false,
+		},
+	])("$why", async ({ mode, at, reaches, ends }) => {
 		row.mode_type = mode;
 		const node = await target(LOCK);
 		const tapped = vi.fn();
@@ -191,11 +221,21 @@ test("a changed key: the target is found only by its new key", async () => {
 });
 
 test.each([
-	{ style: [0], opened: [], ends: true },
-	{ style: [0, 2], opened: [], ends: true },
-	{ style: [3, 4], opened: ["WinGuideDialog", "WinGuidePoint"], ends: false },
-	{ style: [], opened: [], ends: false },
-])("style $style opens $opened", async ({ style, opened, ends }) => {
+	{ why: "style 0: the step ends immediately, without a window", style: [0], opened: [], ends: true },
+	{
+		why: "style 0 together with another style: the step ends immediately, without a window",
+		style: [0, 2],
+		opened: [],
+		ends: true,
+	},
+	{
+		why: "the styles for a dialogue and a highlight: two windows open",
+		style: [3, 4],
+		opened: ["WinGuideDialog", "WinGuidePoint"],
+		ends: false,
+	},
+	{ why: "no style: no window opens, and the step continues", style: [], opened: [], ends: false },
+])("$why", async ({ style, opened, ends }) => {
 	row.style = style;
 	row.node_key = "";
 	await show();

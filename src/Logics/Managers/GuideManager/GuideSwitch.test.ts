@@ -8,10 +8,13 @@ test.each([
 	{ running: 510500, reward: 510506, upgrade: 510508 },
 	{ running: 511000, reward: 511006, upgrade: 511008 },
 	{ running: 510000, reward: 0, upgrade: 0 },
-])("guide $running has its own steps for the level's tasks", ({ running, reward, upgrade }) => {
-	const guide = new GuideSwitch({ CurMainGuideId: running });
-	expect(guide.GetUpgradeMissionRewardGuideId(2)).toBe(reward);
-	expect(guide.GetUpgradeGuideId()).toBe(upgrade);
-	expect(guide.NeedCheckUpgradeGuide).toBe(upgrade > 0);
-	expect(guide.IsFastProduceMonster).toBe(running === 510000);
-});
+])(
+	"while guide $running runs, the steps for the level's reward and for the new level are $reward and $upgrade (0: none)",
+	({ running, reward, upgrade }) => {
+		const guide = new GuideSwitch({ CurMainGuideId: running });
+		expect(guide.GetUpgradeMissionRewardGuideId(2)).toBe(reward);
+		expect(guide.GetUpgradeGuideId()).toBe(upgrade);
+		expect(guide.NeedCheckUpgradeGuide).toBe(upgrade > 0);
+		expect(guide.IsFastProduceMonster).toBe(running === 510000);
+	},
+);

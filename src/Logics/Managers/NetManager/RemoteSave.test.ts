@@ -36,7 +36,7 @@ test.each<[why: string, answer: typeof answer, data: object]>([
 	["a reply without a copy, for a new player", (callbacks) => callbacks.complete(200, '{"code":200}'), {}],
 	["a reply with an error", (callbacks) => callbacks.complete(200, '{"code":401,"msg":"请登录"}'), {}],
 	["no reply", (callbacks) => callbacks.error("away"), {}],
-])("loading from the report server, without the token in the log: %s", async (_why, reply, data) => {
+])("$0 from the report server: the loaded data is $2, and the token is not in the log", async (_why, reply, data) => {
 	switchOn(true);
 	answer = reply;
 	expect(await RemoteSave.RemoteLoadUserData()).toEqual(data);

@@ -16,7 +16,7 @@ test.each<[why: string, answer: (callbacks: HttpCallbacks, request: HttpRequest)
 	],
 	["a reply without a time", (callbacks) => callbacks.complete(200, '{"data":{}}'), 0],
 	["no reply at all", (callbacks, { timeout }) => timeout > 0 && callbacks.timeout(), 0],
-])("other builds ask the time source: %s", async (_why, answer, time) => {
+])("outside a browser, the time source is asked; $0 gives the time $2", async (_why, answer, time) => {
 	vi.stubEnv("VITE_TIME_SOURCE", "https://time.example/now");
 	const { device } = new HeadlessRun().engine.platform;
 	const requests: string[] = [];

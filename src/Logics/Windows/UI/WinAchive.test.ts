@@ -41,7 +41,7 @@ test("claiming an achievement: one reward, a higher price of the goods, and a ne
 	const before = priceOf(town);
 	town.tap(button);
 	await town.tap(button);
-	expect(Node_SpineLevel.active, "animation of the new level").toBe(true);
+	expect(Node_SpineLevel.active, "the animation of the new level plays").toBe(true);
 	await town.run(2, 0.1);
 	expect(Node_SpineLevel.active).toBe(false);
 	const { itemDict } = town.save.global;

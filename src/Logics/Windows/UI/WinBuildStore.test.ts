@@ -137,7 +137,10 @@ test("ten busy minutes: the window always shows the same values as the save data
 		expect(seen, `after ${second} s`).toEqual(kept);
 		customers += seen.queues.flat().length;
 		const late = seconds.map((shownLeft, index) => Math.abs(shownLeft - left[index]));
-		expect(Math.max(...late), `countdowns after ${second} s: ${seconds} for ${left}`).toBeLessThanOrEqual(1);
+		expect(
+			Math.max(...late),
+			`largest error after ${second} s; the window shows the countdowns ${seconds}, the save data has ${left}`,
+		).toBeLessThanOrEqual(1);
 	}
 	expect(customers, "seconds that the customers spent in the store").toBeGreaterThan(600);
 	await town.run(4, 0.1); // The label changes only after the animation of a new level.

@@ -25,7 +25,7 @@ describe("large windows", () => {
 		await town.tap(tab("Node_active"));
 		expect([open(), chosen(), town.control.isInHud]).toEqual([["WinActivity"], "Node_active", false]);
 		await town.tap(tab("Node_active"));
-		expect(open(), "the same tab again").toEqual(["WinActivity"]);
+		expect(open(), "a second tap on the same tab").toEqual(["WinActivity"]);
 
 		await town.open("WinBuildStore", { storeId: 1 });
 		await town.run(1, 0.1);
@@ -187,7 +187,7 @@ test("only one pointing hand is visible, and no hand points under a window", asy
 	await town.open("WinBuildStore", { storeId: 1 });
 	expect(await hands(), "the bell now leads back to the town").toEqual(["task"]);
 	await town.open("WinLevel");
-	expect(await hands(), "under a window").toEqual([]);
+	expect(await hands(), "no hand points under a window").toEqual([]);
 	BFW.UIMgr.Close("WinLevel");
 	expect(await hands()).toEqual(["task"]);
 	BFW.EventMgr.Emit(EnumGlobalEvent.eGotoBuildByTask, EnumTaskSystemType.eLevel, UNLOCK_SEAT);

@@ -103,7 +103,7 @@ test("the week card is unlocked with ads and pays once a day", async () => {
 	};
 	expect(await visibleText(page)).toContain("广告解锁(0/98)");
 	await town.tap(part(month_card, "lower/btn_buy"));
-	expect(town.window(EnumWindowType.eCoinAd), "too few ads").toBeDefined();
+	expect(town.window(EnumWindowType.eCoinAd), "too few ads were watched").toBeDefined();
 	await town.tap(town.window(EnumWindowType.eCoinAd).Button_close.node);
 
 	const paid: number[] = [];

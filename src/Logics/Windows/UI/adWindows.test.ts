@@ -52,22 +52,25 @@ test.each([
 		chances: [15_000, 150_000],
 	},
 	{ item: JADE, words: ["20", "", null], place: EnumAdType.eAd_HudCoin, chances: [20] },
-])("the ad offer for item $item", async ({ item, words, place, chances }) => {
-	town.player.Lv.lv = 20;
-	const before = items[item] ?? 0;
-	const { Managers } = await import("@/Logics/Managers/Managers");
-	const report = vi.spyOn(Managers.SDKReportMgr, "ReportAdButtonShow");
-	const window = await town.open("WinCoinAd", item);
-	expect(report.mock.calls).toEqual([[place]]);
-	report.mockRestore();
-	const { Label_count, Label_info, Label_rate, Node_burst, ADStateComponent_sure, Button_sure } = window;
-	expect([Label_count.text, Label_info.text, Node_burst.active ? Label_rate.text : null]).toEqual(words);
-	expect(ADStateComponent_sure.ad_type).toBe(place);
+])(
+	"the ad offer for item $item: the window shows the reward, and an ad pays it",
+	async ({ item, words, place, chances }) => {
+		town.player.Lv.lv = 20;
+		const before = items[item] ?? 0;
+		const { Managers } = await import("@/Logics/Managers/Managers");
+		const report = vi.spyOn(Managers.SDKReportMgr, "ReportAdButtonShow");
+		const window = await town.open("WinCoinAd", item);
+		expect(report.mock.calls).toEqual([[place]]);
+		report.mockRestore();
+		const { Label_count, Label_info, Label_rate, Node_burst, ADStateComponent_sure, Button_sure } = window;
+		expect([Label_count.text, Label_info.text, Node_burst.active ? Label_rate.text : null]).toEqual(words);
+		expect(ADStateComponent_sure.ad_type).toBe(place);
 
-	await town.tap(Button_sure.node);
-	expect(chances).toContain(items[item] - before);
-	expect(() => town.window("WinCoinAd")).toThrow("not open");
-});
+		await town.tap(Button_sure.node);
+		expect(chances).toContain(items[item] - before);
+		expect(() => town.window("WinCoinAd")).toThrow("not open");
+	},
+);
 
 test("a video pays the offer that the player tapped, even if another offer is open now", async () => {
 	const { Managers } = await import("@/Logics/Managers/Managers");
@@ -88,7 +91,7 @@ test.each([
 	["WinShop", 6],
 	["WinTaskBox", 3],
 	["WinEnemyList", 0],
-] as const)("%s shows %i ad buttons and reports each of them once", async (key, count) => {
+] as const)("opening %s reports each visible ad button once (number of buttons: %i)", async (key, count) => {
 	const { Managers } = await import("@/Logics/Managers/Managers");
 	const report = vi.spyOn(Managers.SDKReportMgr, "ReportAdButtonShow");
 	await town.open(key);

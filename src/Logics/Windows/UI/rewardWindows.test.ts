@@ -70,7 +70,7 @@ describe("opening a chest", () => {
 		{ why: "an empty chest", rewards: () => [], shown: 0 },
 		{ why: "a chest with unknown items", rewards: () => items(2, UNKNOWN), shown: 0 },
 		{ why: "a smaller chest after a larger chest", rewards: () => items(2), shown: 2 },
-	])("the window can be closed: $why", async ({ rewards, shown }) => {
+	])("the window can be closed after $why", async ({ rewards, shown }) => {
 		expect((await openChest(rewards())).cells).toHaveLength(shown);
 	});
 

@@ -58,14 +58,14 @@ test("monsters that were caught while the game was closed wait for the arena", a
 describe("monsters in cages", () => {
 	test.each([
 		{
-			why: "are lost with their batch",
+			why: "are lost if their batch is removed",
 			index: 0,
 			isDel: true,
 			left: 0,
 			counts: [4, null, null],
 		},
 		{
-			why: "do not count before they are caught",
+			why: "stay if another batch is removed before it is caught",
 			index: 1,
 			isDel: false,
 			left: 3,
@@ -152,7 +152,7 @@ describe("one more place in the arena", () => {
 	test.each([
 		{ why: "costs gold, which gives fame", limit: 5, isAd: false, spent: [200, 0], fame: 200 },
 		{ why: "costs an ad card after an ad", limit: 8, isAd: true, spent: [0, 1], fame: 0 },
-		{ why: "has an ad card as its normal price", limit: 16, isAd: false, spent: [0, 1], fame: 0 },
+		{ why: "costs an ad card if the table sets this price", limit: 16, isAd: false, spent: [0, 1], fame: 0 },
 		{ why: "is refused at the largest size", limit: 28, isAd: false, spent: [0, 0], fame: 0 },
 	])("$why", async ({ limit, isAd, spent, fame }) => {
 		const { town, items } = await open({ monster: { monsterLimitCount: limit }, cave: { ...empty(3) } });

@@ -25,9 +25,9 @@ async function openTrader({ scales = 7, needSpoils = [{ itemId: SCALE, needCount
 }
 
 test.each([
-	{ withAd: 0 as const, factor: 10, cards: 1 },
-	{ withAd: 1 as const, factor: 200, cards: 0 },
-])("the trader buys once, and then leaves (ad: $withAd)", async ({ withAd, factor, cards }) => {
+	{ how: "without an ad", withAd: 0 as const, factor: 10, cards: 1 },
+	{ how: "with an ad", withAd: 1 as const, factor: 200, cards: 0 },
+])("a sale $how: the trader pays once, and then leaves", async ({ withAd, factor, cards }) => {
 	const { town, price } = await openTrader();
 	const sale = await town.request(EnumHttpUrl.eBusinessSell, withAd);
 	const gold = factor * price;

@@ -104,31 +104,35 @@ describe("rewards of ads and offers", () => {
 	const purse = { [DIAMOND]: 0, [GOLD]: 0, [POWER]: 18, [AD_CARD]: 1 };
 
 	test.each([
-		{ why: "power", ask: [EnumHttpUrl.ePowerAd], paid: { [POWER]: 23, [AD_CARD]: 0 } },
-		{ why: "gold", ask: [EnumHttpUrl.eAdGold, 50], paid: { [GOLD]: 50, [AD_CARD]: 0 } },
+		{ why: "an ad gives five points of power", ask: [EnumHttpUrl.ePowerAd], paid: { [POWER]: 23, [AD_CARD]: 0 } },
+		{ why: "an ad gives the offered gold", ask: [EnumHttpUrl.eAdGold, 50], paid: { [GOLD]: 50, [AD_CARD]: 0 } },
 		{
-			why: "an item with the bonus",
+			why: "an ad with the bonus gives three times the offer",
 			ask: [EnumHttpUrl.eAdCoin, { itemId: DIAMOND, count: 5, percent: 100, rate: 3 }],
 			paid: { [DIAMOND]: 15, [AD_CARD]: 0 },
 		},
 		{
-			why: "an item without the bonus",
+			why: "an ad without the bonus gives the offer once",
 			ask: [EnumHttpUrl.eAdCoin, { itemId: DIAMOND, count: 5, percent: 0, rate: 3 }],
 			paid: { [DIAMOND]: 5, [AD_CARD]: 0 },
 		},
-		{ why: "the sponsor's gift", ask: [EnumHttpUrl.eSponsorReward, { type: 1, gold: 9 }], paid: { [GOLD]: 9 } },
 		{
-			why: "the sponsor's gift for an ad",
+			why: "the sponsor's gift costs nothing",
+			ask: [EnumHttpUrl.eSponsorReward, { type: 1, gold: 9 }],
+			paid: { [GOLD]: 9 },
+		},
+		{
+			why: "the sponsor's gift for an ad costs an ad card",
 			ask: [EnumHttpUrl.eSponsorReward, { type: 2, gold: 9 }],
 			paid: { [GOLD]: 9, [AD_CARD]: 0 },
 		},
 		{
-			why: "offline earnings",
+			why: "offline earnings are paid as offered",
 			ask: [EnumHttpUrl.eGetOfflineReward, { rewardData: { [GOLD]: 9, [FAME]: 2 }, isDouble: false }],
 			paid: { [GOLD]: 9, [FAME]: 2 },
 		},
 		{
-			why: "offline earnings, doubled for an ad",
+			why: "offline earnings are doubled for an ad card",
 			ask: [EnumHttpUrl.eGetOfflineReward, { rewardData: { [GOLD]: 9 }, isDouble: true }],
 			paid: { [GOLD]: 18, [AD_CARD]: 0 },
 		},

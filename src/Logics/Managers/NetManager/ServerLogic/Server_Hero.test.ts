@@ -11,7 +11,7 @@ const [WINE, BEER, PILL, FIGHT, OTHER_FIGHT, ANY_FIGHT, SELL_SCALES] = [1, 2, 5,
 const WINE_GOODS = 101;
 /** Id of goods in `TBuildingItem`. Heroes who came to the town to buy these goods always want to fight afterwards. */
 const STRONG_WINE = 114;
-/** Id of a monster in `TMonster`. Killing this monster serves the wish `FIGHT`. */
+/** Id of a monster in `TMonster`. Killing this monster fulfils the wish `FIGHT`. */
 const DRAKE = 1;
 
 /** Starts a town in which all buildings are open. */
@@ -74,7 +74,7 @@ describe("heroes come", () => {
 describe("after a wish, the hero", () => {
 	test.each([
 		{
-			why: "leaves and queues at the store again",
+			why: "leaves the store and queues there again",
 			wishes: [WINE, PILL, BEER],
 			to: TAVERN,
 			last: GATE,

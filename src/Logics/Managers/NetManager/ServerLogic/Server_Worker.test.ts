@@ -33,9 +33,9 @@ test("a new player gets the two workers who cost nothing, and only once", async 
 
 describe("hiring", () => {
 	test.each([
-		{ why: "takes the price", id: TIENIU, isAd: false, has: { [GOLD]: 3000 }, left: { [GOLD]: 0 } },
+		{ why: "costs the price in gold", id: TIENIU, isAd: false, has: { [GOLD]: 3000 }, left: { [GOLD]: 0 } },
 		{
-			why: "takes an ad card",
+			why: "costs an ad card after an ad",
 			id: TIENIU,
 			isAd: true,
 			has: { [GOLD]: 5, [AD_CARD]: 1 },
@@ -50,7 +50,7 @@ describe("hiring", () => {
 			error: "货币不足",
 		},
 		{
-			why: "is refused for a hired worker",
+			why: "is refused if the worker is already hired",
 			id: AFU,
 			isAd: false,
 			has: { [GOLD]: 9 },
@@ -152,11 +152,14 @@ describe("work", () => {
 	test.each([
 		{ workerId: TIENIU, beforId: AFU },
 		{ workerId: 2, beforId: TIENIU },
-	])("worker $workerId can't take the place of $beforId: one of them isn't hired", async ({ workerId, beforId }) => {
-		worker(AFU).storeId = 1;
-		expect((await town.request(EnumHttpUrl.eWorkerWork, { workerId, buildId: 1, beforId })).IsSuccess).toBe(false);
-		expect([worker(AFU).storeId, worker(2).storeId]).toEqual([1, 0]);
-	});
+	])(
+		"worker $workerId cannot replace worker $beforId, because one of them is not hired",
+		async ({ workerId, beforId }) => {
+			worker(AFU).storeId = 1;
+			expect((await town.request(EnumHttpUrl.eWorkerWork, { workerId, buildId: 1, beforId })).IsSuccess).toBe(false);
+			expect([worker(AFU).storeId, worker(2).storeId]).toEqual([1, 0]);
+		},
+	);
 });
 
 test("the reward for hiring is given once", async () => {

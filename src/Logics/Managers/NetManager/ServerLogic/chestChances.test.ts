@@ -17,7 +17,7 @@ async function openShop() {
 	const { SimulationServerCore } = await import("../SimulationServerCore");
 	const { TShopFree, TShopDiamond, TShopAd } = tables;
 	const { shopInfo } = town.save;
-	/** Makes a chest ready and opens it. Saves nothing. */
+	/** Opens a chest without waiting until it is ready. Does not save the changes. */
 	const open = (type: EnumShopChestType, id: number) => {
 		shopInfo.freeChest.openTime = 0;
 		shopInfo.adChest[0].openTime = -1;
@@ -33,46 +33,50 @@ function expectChance(came: number, times: number, chance: number): void {
 }
 
 test.each([
-	{ kind: eFree, rows: 6 },
-	{ kind: eDiamond, rows: 4 },
-	{ kind: eAd, rows: 9 },
-])("chests of type $kind have the contents from the tables, and come equally often", async ({ kind, rows }) => {
-	const { shopInfo, tables, open, chests } = await openShop();
-	const { CommonHelper } = await import("@/Logics/Commons/CommonHelper");
-	const opened = new Map<number, number>();
-	/** Number of each fragment that came from each pack, by the pack's id. */
-	const packs = new Map<number, Map<number, number>>();
-	let id = 1;
-	for (let i = 0; i < OPENINGS; i++) {
-		const { id: next = 0, RewardList = [] } = open(kind, id);
-		const left = new Map(RewardList.map((item) => [item.id, item.count]));
-		for (const { id: item, count } of CommonHelper.ChangeToItemList(chests[kind].row(id).reward)) {
-			const pack = tables.TRandomDebris.getConfig(item);
-			let held = pack ? 0 : left.get(item);
-			if (!pack) left.delete(item);
-			for (const fragment of new Set(pack?.item_id)) {
-				const drawn = left.get(fragment) ?? 0;
-				const sums = packs.get(item) ?? new Map();
-				packs.set(item, sums.set(fragment, (sums.get(fragment) ?? 0) + drawn));
-				held = (held ?? 0) + drawn;
-				left.delete(fragment);
+	{ name: "free", kind: eFree, rows: 6 },
+	{ name: "diamond", kind: eDiamond, rows: 4 },
+	{ name: "ad", kind: eAd, rows: 9 },
+])(
+	"chests of the type $name: all are equally frequent, and their contents are as in the tables",
+	async ({ kind, rows }) => {
+		const { shopInfo, tables, open, chests } = await openShop();
+		const { CommonHelper } = await import("@/Logics/Commons/CommonHelper");
+		const opened = new Map<number, number>();
+		/** Number of each fragment that came from each pack, by the pack's id. */
+		const packs = new Map<number, Map<number, number>>();
+		let id = 1;
+		for (let i = 0; i < OPENINGS; i++) {
+			const { id: next = 0, RewardList = [] } = open(kind, id);
+			const left = new Map(RewardList.map((item) => [item.id, item.count]));
+			for (const { id: item, count } of CommonHelper.ChangeToItemList(chests[kind].row(id).reward)) {
+				const pack = tables.TRandomDebris.getConfig(item);
+				let held = pack ? 0 : left.get(item);
+				if (!pack) left.delete(item);
+				for (const fragment of new Set(pack?.item_id)) {
+					const drawn = left.get(fragment) ?? 0;
+					const sums = packs.get(item) ?? new Map();
+					packs.set(item, sums.set(fragment, (sums.get(fragment) ?? 0) + drawn));
+					held = (held ?? 0) + drawn;
+					left.delete(fragment);
+				}
+				if (held !== count) throw new Error(`Chest ${id} holds ${held} units of item ${item} instead of ${count}.`);
 			}
-			if (held !== count) throw new Error(`Chest ${id} holds ${held} of ${item} instead of ${count}`);
+			if (left.size > 0)
+				throw new Error(`Chest ${id} holds items that are not in its table row (id, count): ${[...left]}`);
+			opened.set(id, (opened.get(id) ?? 0) + 1);
+			id = kind === eDiamond ? shopInfo.diamondChest[0] : next;
 		}
-		if (left.size > 0) throw new Error(`Chest ${id} also holds ${[...left]}`);
-		opened.set(id, (opened.get(id) ?? 0) + 1);
-		id = kind === eDiamond ? shopInfo.diamondChest[0] : next;
-	}
 
-	expect(opened.size).toBe(rows);
-	for (const count of opened.values()) expectChance(count, OPENINGS, 1 / rows);
-	for (const [pack, sums] of packs) {
-		const { item_id, min_num, max_num } = tables.TRandomDebris.row(pack);
-		const total = [...sums.values()].reduce((sum, count) => sum + count);
-		const portion = (min_num + max_num) / 2; // Fragments are drawn in portions of this average size.
-		for (const [fragment, count] of sums) {
-			const chance = item_id.filter((one) => one === fragment).length / item_id.length;
-			expectChance(count / portion, total / portion, chance);
+		expect(opened.size).toBe(rows);
+		for (const count of opened.values()) expectChance(count, OPENINGS, 1 / rows);
+		for (const [pack, sums] of packs) {
+			const { item_id, min_num, max_num } = tables.TRandomDebris.row(pack);
+			const total = [...sums.values()].reduce((sum, count) => sum + count);
+			const portion = (min_num + max_num) / 2; // Average number of fragments that the player gets at a time.
+			for (const [fragment, count] of sums) {
+				const chance = item_id.filter((one) => one === fragment).length / item_id.length;
+				expectChance(count / portion, total / portion, chance);
+			}
 		}
-	}
-});
+	},
+);

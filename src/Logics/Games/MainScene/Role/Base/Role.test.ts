@@ -45,11 +45,17 @@ beforeEach(() => {
 
 describe("a path", () => {
 	test.each([
-		{ place: [3, 3], steps: 1, reached: 1, left: [0, 0], why: "the role is already there" },
-		{ place: [4.9, 5], steps: 1, reached: 0, left: [0, 0], why: "the point is too far away on one axis" },
-		{ place: [80, 0], steps: 10, reached: 0, left: [40, 0], why: "the role has walked half of the path" },
-		{ place: [80, 0], steps: 30, reached: 1, left: [76, 0], why: "the callback is called only once" },
-	] as const)("of one point: $why", ({ place: [x, y], steps, reached, left }) => {
+		{ place: [3, 3], steps: 1, reached: 1, left: [0, 0], why: "is completed if the role is already there" },
+		{
+			place: [4.9, 5],
+			steps: 1,
+			reached: 0,
+			left: [0, 0],
+			why: "is not completed if the role is too far away on one axis",
+		},
+		{ place: [80, 0], steps: 10, reached: 0, left: [40, 0], why: "is not completed after half of the way" },
+		{ place: [80, 0], steps: 30, reached: 1, left: [76, 0], why: "is completed only once" },
+	] as const)("of one point $why", ({ place: [x, y], steps, reached, left }) => {
 		role.send([[x, y]]);
 		if (steps > 1) role.moveFor(steps * 0.05);
 		else role.control.Move(0);
