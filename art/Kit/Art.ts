@@ -25,9 +25,7 @@ export interface Art {
 	 * "main_resources".
 	 */
 	bundle?: "resources" | "main_resources";
-	/**
-	 * Name of the group. Pictures of one group share textures, so pictures that are seen together belong in one group.
-	 */
+	/** Name of the group. Pictures that are seen together belong in one group, so that they can share textures. */
 	group: string;
 	/**
 	 * True if the game also shows these pictures at less than half their size. The textures then get mipmaps, which keep

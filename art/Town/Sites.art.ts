@@ -4,8 +4,8 @@ import * as locked from "./Locked";
 import { tavern } from "./Shops";
 
 /**
- * Pictures of the locked buildings, and of the tavern, which is the first building of a new town. The building table
- * contains the names of the locked buildings, such as "normal".
+ * Pictures of the locked buildings, and of the tavern, which a new player opens first. The column `lock_build_icon` of
+ * `TBuilding` contains the names of the locked pictures, such as "normal".
  */
 export default {
 	group: "Sites",

@@ -8,8 +8,9 @@ const FRAMES = 200;
 export type Figures = Awaited<ReturnType<typeof figuresOf>>;
 
 /**
- * Returns figures of the town that must not grow much from day to day. `frame` is in milliseconds, and `memory` in
- * megabytes. Close all windows before this call.
+ * Measures the running town, for example its memory and its number of nodes. These numbers must not grow much from day
+ * to day. `frame` is the average real time for one frame, in milliseconds. `memory` is in megabytes. Close all windows
+ * before this call.
  */
 export async function figuresOf(town: Town) {
 	const { storage } = town;

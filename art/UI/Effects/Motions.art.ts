@@ -77,7 +77,10 @@ function film(name: string, seconds: number, start = 0): Keys {
 	return Array.from({ length: 7 }, (_, i) => [start + (i * seconds) / 7, `Images/UI/Effect/${name}_${i + 1}`]);
 }
 
-/** Returns the movement of one firework among several. `start` is the time when the firework appears, in seconds. */
+/**
+ * Returns the pictures and the opacity over time for one firework of the clip "fireworks". `start` is the time when the
+ * firework appears, in seconds.
+ */
 function singleFirework(name: string, start: number) {
 	const end = start + 0.9;
 	return {

@@ -17,8 +17,8 @@ import { TypedText } from "./TypedText";
 const NEW_YEAR_2027_NOON = Date.UTC(2027, 0, 1, 12);
 const FRAME = 1 / 60;
 
-// Without this listener, Node would end the process when a promise rejects without a handler. Tests can load this
-// module several times. Old listeners are removed, because they would keep the old modules in memory.
+// Logs promises that reject without a handler. Otherwise Node would end the process. Tests can load this module several
+// times, so the loop first removes the old listeners, which would keep the old modules in memory.
 for (const one of process.listeners("unhandledRejection")) {
 	if (one.name === logUnhandledRejection.name) process.off("unhandledRejection", one);
 }

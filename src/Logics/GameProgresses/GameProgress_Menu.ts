@@ -61,8 +61,8 @@ export class GameProgress_Menu implements IGameProgress {
 	}
 
 	/**
-	 * Offers the earnings of the time when the game was closed, as soon as no guide is running. Offers them again if a
-	 * guide closes the window.
+	 * Opens the window with the offline earnings when no guide is running. If a guide closes the window before the player
+	 * has taken the earnings, opens the window again later.
 	 */
 	private async CheckIsShowOffline(): Promise<void> {
 		const offline = Get(M_Offline);

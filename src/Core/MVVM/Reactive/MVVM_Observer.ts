@@ -80,8 +80,8 @@ export class MVVM_Observer {
 	}
 
 	/**
-	 * Makes `TargetWatch` also watch the items of the list, so that it notices when fields are added to the items or
-	 * removed.
+	 * Makes `TargetWatch` also watch the items of the list. Otherwise `TargetWatch` would not be notified when an item
+	 * gets or loses a field.
 	 */
 	private static DependArray(list: unknown[]): void {
 		for (const item of list) {

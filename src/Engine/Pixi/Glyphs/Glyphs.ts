@@ -4,7 +4,10 @@ import { familyOf } from "../loadFont";
 import { GlyphFace } from "./GlyphFace";
 import { GlyphPage } from "./GlyphPage";
 
-/** Number of pages that may fill up with unused letters before all letters are deleted. */
+/**
+ * Number of pages that new letters may fill after the last clean-up. If more pages are needed, all letters are deleted,
+ * and the visible texts are painted again.
+ */
 const SPARE_PAGES = 5;
 /** Distance from the middle of a line down to the baseline of the letters, as a part of the font size. */
 const BASELINE = 0.37;

@@ -25,7 +25,8 @@ test("a part of a building keeps its visible size in a layer with another scale,
 	scaleBuilding(0.8);
 	scaleBuilding(0.9);
 	await run.run(0.6);
-	scaleBuilding(0.5); // After a pause, the part starts from its own size again.
+	// After a pause, the part gets its normal size again, although the building is now shown at half its size.
+	scaleBuilding(0.5);
 	expect(sizes).toEqual([
 		[1, 2],
 		[0.8, 1.6],

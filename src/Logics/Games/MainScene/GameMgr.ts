@@ -382,8 +382,8 @@ export class GameMgr extends SceneState {
 	}
 
 	/**
-	 * Lets heroes in the arena search for a monster if they want to fight this kind. Called after such monsters have
-	 * come.
+	 * Lets heroes in the arena search for a monster if they want to fight monsters of the kind `monsterTid`. Called after
+	 * monsters of this kind have been added to the map.
 	 */
 	CheckWalkHero(monsterTid: number): void {
 		this.mHeroManager.CheckTargetMonsterWalkHero(monsterTid);

@@ -232,8 +232,8 @@ export class HeroMgr extends ABS_SubMgr {
 	}
 
 	/**
-	 * Lets heroes in the arena search for a monster if they want to fight this kind. Called after such monsters have
-	 * come.
+	 * Lets heroes in the arena search for a monster if they want to fight monsters of the kind `monsterTid`. Called after
+	 * monsters of this kind have been added to the map.
 	 */
 	CheckTargetMonsterWalkHero(monsterTid: number): void {
 		const isWished = ({ isFinish, targetEvent }: HeroTargetEvent) =>

@@ -44,8 +44,8 @@ function paidSlots(slots: Lists, costs: readonly (readonly number[])[]): number 
 }
 
 /**
- * Returns how many places the player has bought for the arena. Row N of the table contains the price for raising the
- * limit from N to N + 1 monsters.
+ * Returns how many additional places for monsters the player has bought in the arena. The row with id N in
+ * `TMonsterArena` contains the price for raising the limit from N to N + 1 monsters.
  */
 function arenaExtensions(): number {
 	const { monsterLimitCount } = NetData.StorageData.monster;

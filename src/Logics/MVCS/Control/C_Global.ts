@@ -13,7 +13,10 @@ import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import { M_Global } from "@/Logics/MVCS/Model/M_Global";
 import { Util_Time } from "@/Utils/Util_Time";
 
-/** Control of the player's data. Prepares texts and checks about money, power and heroes for the windows. */
+/**
+ * Control of the player's data. Gives the windows texts and values about power, heroes and the level reward, and
+ * updates the labels for gold and diamonds.
+ */
 export class C_Global extends C {
 	/** True while no large window, such as the window of a building, covers the town. */
 	isInHud = true;

@@ -174,7 +174,10 @@ export class GuideDisplay {
 	}
 }
 
-/** Returns the key and the flag of each node of a guide step. The player can touch the nodes with the flag 1. */
+/**
+ * Returns the key and the flag of each node of a guide step. The flag 1 marks a node that the player can touch, unless
+ * `mode_type` is 3 or 4.
+ */
 function nodesOf({ node_key }: TSubGuideRow): number[][] {
 	return node_key ? node_key.split("||").map((node) => node.split("|").map(Number)) : [];
 }

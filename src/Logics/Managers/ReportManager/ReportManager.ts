@@ -10,7 +10,8 @@ type Parms = ReportParms | null;
 type Reward = { id: number } | readonly [id: number, ...rest: unknown[]];
 
 /**
- * Sends reports about the player's actions to the developer's report server. The game does not wait for the answers.
+ * Sends reports about the player's actions to the developer's report server. The game does not wait for the answers to
+ * these reports.
  */
 export class ReportManager extends ReportAccount {
 	/** Sends a report. Does nothing while reports are turned off or the account is incomplete. */

@@ -42,7 +42,7 @@ test.each([
 		const { shopInfo, tables, open, chests } = await openShop();
 		const { CommonHelper } = await import("@/Logics/Commons/CommonHelper");
 		const opened = new Map<number, number>();
-		/** Number of each fragment that came from each pack, by the pack's id. */
+		/** Number of fragments that came from each pack, by the pack's id and then by the fragment's id. */
 		const packs = new Map<number, Map<number, number>>();
 		let id = 1;
 		for (let i = 0; i < OPENINGS; i++) {
