@@ -22,10 +22,7 @@ function ownValues(): Record<string, string> {
 	return { AppVersion: version, BuildTime: now };
 }
 
-/**
- * Makes the development server add the script with the simulated hosts to the game's page, unless the game runs as a
- * web page.
- */
+/** Makes the development server load the simulated host on the game's page. Does nothing if the platform is the web. */
 const simulateHost: Plugin = {
 	name: "simulate-host",
 	apply: "serve",

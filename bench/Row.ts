@@ -1,6 +1,6 @@
 /**
- * Row of the speed table. Each file `bench/<theme>.bench.ts` has a function as its default export, which measures
- * something and returns rows. `npm run bench` finds these files by their names.
+ * Row of the speed table. The default export of each file `bench/<theme>.bench.ts` is a function that returns such
+ * rows. `npm run bench` finds these files by their names.
  */
 export interface Row {
 	what: string;
@@ -8,8 +8,8 @@ export interface Row {
 	/** Unit of `figure`, for example "ms", "KB" or "times real time". */
 	unit: string;
 	/**
-	 * Figure for comparison, measured in the same run. If set, `atMost` and `atLeast` limit the ratio of `figure` to the
-	 * peer's figure.
+	 * Figure for comparison, measured in the same run. If set, `atMost` and `atLeast` are limits for `figure` divided by
+	 * `peer.figure`.
 	 */
 	peer?: { name: string; figure: number };
 	atMost?: number;

@@ -2,10 +2,7 @@ import { mkdirSync, mkdtempSync } from "node:fs";
 import { pathToFileURL } from "node:url";
 import { build, type Plugin } from "vite";
 
-/**
- * Replaces `import.meta.url` with the address of the source file. Otherwise code that finds other files by this address
- * would search in the folder of the built program.
- */
+/** Replaces `import.meta.url` with the address of the source file, because the built program is in another folder. */
 const keepAddresses: Plugin = {
 	name: "keep-addresses",
 	transform: (code, id) => code.replaceAll("import.meta.url", JSON.stringify(pathToFileURL(id).href)),
@@ -13,7 +10,7 @@ const keepAddresses: Plugin = {
 
 /**
  * Builds a program for Node that can measure each theme, and returns the program's folder. The modules are bundled, as
- * in the game for players, because separate modules would run slower.
+ * in the released game, because separate modules would run slower.
  */
 export async function buildThemes(): Promise<string> {
 	mkdirSync(".cache", { recursive: true });

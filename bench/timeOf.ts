@@ -1,9 +1,6 @@
 const WARM_UP = 200;
 
-/**
- * Returns how long a call takes, in milliseconds. This is the median of many calls, so that slow moments of the machine
- * have little effect.
- */
+/** Returns the median time of many calls of `work`, in milliseconds. */
 export function timeOf(work: () => void, calls = 1000): number {
 	for (let i = 0; i < WARM_UP; i++) work();
 	const times = Array.from({ length: calls }, () => {

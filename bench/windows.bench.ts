@@ -11,8 +11,8 @@ const WORKERS = 192;
 const MEASURED_TWICE = 8;
 
 /**
- * Measures the memory of the textures, and how long windows keep the player waiting in a busy town with all workers.
- * Counts only script time, because the time for drawing depends on the graphics card.
+ * Measures the memory of the textures, and the script time of frames in which windows open or scroll. The time for
+ * drawing does not count, because it depends on the graphics card.
  */
 export default function measureWindows(): Promise<Row[]> {
 	const save = busySave();

@@ -67,7 +67,7 @@ export class Town {
 		if (now !== undefined) this.clock.shift(now - this.clock.now());
 	}
 
-	/** Starts the game, but not the town's scene. Resolves when the game has started. */
+	/** Starts the game, but not the town's scene. */
 	static async open(options: TownOptions): Promise<Town> {
 		const town = new Town(options);
 		await startGame(tablesFromDisk);

@@ -18,7 +18,7 @@ const SYSTEMS = [
 
 interface Action {
 	what: string;
-	/** Does what completes the task. Missing if the town does this without the player. */
+	/** Completes the task. Missing if the player only has to wait. */
 	act?(town: Town): unknown;
 }
 

@@ -17,7 +17,7 @@ interface Task extends TaskGoal {
 	jump_to_building_id?: number;
 }
 
-/** Does what the button of a task does, and finds out which window the button opens. */
+/** Simulates taps on the buttons of tasks, and finds out which window each button opens. */
 class TaskButtons {
 	town!: Town;
 	private opened: unknown[][] = [];

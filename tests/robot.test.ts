@@ -55,8 +55,8 @@ test.runIf(IS_MONTH)("the robots have opened every window", async () => {
 });
 
 /**
- * Returns the figures that have grown too much during the last week. In a run of 30 days, the game was last opened two
- * days before this week, so its lists and pools have already reached their normal size.
+ * Returns the figures that have grown too much during the last week. Earlier days do not count, because lists and pools
+ * grow after each start of the game.
  */
 function growing(figures: Figures[]): string[] {
 	const [early, late] = [figures.slice(-7, -4), figures.slice(-3)];

@@ -38,7 +38,7 @@ export async function startGame(tables: FileSource): Promise<void> {
 	Managers.NetMgr.StoreStartCopies();
 }
 
-/** Adds the nodes of the start scene that the game needs, for example the nodes with the settings. */
+/** Adds the nodes of the start scene that the game needs, for example the node with the settings. */
 function openSettings(): void {
 	new Node("[Game]").setParent(engine.scene.canvas, 0); // Behind all windows, because the town is shown there.
 	const start = new Node("Start");

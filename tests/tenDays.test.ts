@@ -6,8 +6,8 @@ import type { Town } from "./Town";
 const WEEK_CARD = 1;
 const CLOSED = "closed";
 /**
- * Start of each daily visit, which lasts an hour. `has` is the number of days whose rewards the player has claimed so
- * far, at the start and at the end of the visit. It is `CLOSED` while the goals are closed.
+ * Start of each daily visit, which lasts an hour. `has` contains the results of `claimDays` at the start and at the end
+ * of the visit.
  */
 const VISITS = [
 	{ at: "08:10", has: [1, 1] },

@@ -39,7 +39,7 @@ export function lighter(colour: string, amount = 0.35): string {
 	});
 }
 
-/** Returns a darker colour with a slightly different hue. Otherwise surfaces in the shade would look dirty. */
+/** Returns a darker colour with a slightly shifted hue, so that surfaces in the shade don't look dirty. */
 export function darker(colour: string, amount = 0.3): string {
 	const { hue, saturation, lightness } = toHsl(colour);
 	return fromHsl({

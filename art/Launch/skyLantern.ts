@@ -1,6 +1,6 @@
 import { area, halo, linear, oval } from "../Kit";
 
-/** Draws a floating paper lantern with a flame inside. 0,0 is its middle. */
+/** Draws a floating paper lantern. 0,0 is its middle. */
 export function skyLantern(): string {
 	const light = oval(0, 0, [74, 80], halo("#ffc65a", 0.55));
 	const paper = area("M-25 -30Q-20 -42 0 -42Q20 -42 25 -30L19 32Q0 39 -19 32Z", linear("#ff8f4a", "#ffe28a"));

@@ -3,24 +3,24 @@ import { doorOf, type Place, type PlaceKind } from "./Places";
 import type { Point } from "./Polyline";
 
 /**
- * Size of every building picture, and the height of the front step above the picture's lower edge. The map shows these
- * pictures at `PICTURE_SCALE`.
+ * Size of every building picture. `foot` is the distance between the lower edges of the picture and the building. The
+ * map shows these pictures at `PICTURE_SCALE`.
  */
 export const BUILDING_PICTURE = { width: 380, height: 400, foot: 60 };
 
-/** Distance from the front step down to the middle of the name plate, in design units. */
+/** Distance from the building's lower edge down to the middle of its name plate, in design units. */
 const NAME_DROP = 42;
 
-/** Height of the lock above the front step of most buildings, in design units. */
+/** Height of the board on a locked building, above the building's lower edge, in design units. */
 const ON_ROOF = 112;
-/** Height of the lock for kinds of buildings that do not use `ON_ROOF`. */
+/** Height of the board for kinds of buildings that do not use `ON_ROOF`. */
 const LOCK_HEIGHT: Partial<Record<PlaceKind, number>> = { cave: 52, arena: 170 };
 
 const above = ([x, y]: Point, height: number): Point => [x, Math.round(y + height)];
 
 const add = ([x, y]: Point, [right, up]: Point): Point => [x + right, y + up];
 
-/** Returns a building's positions and asset paths for the building table. The table does not contain `door`. */
+/** Returns a building's positions and asset paths for the building table. `door` is not a column of this table. */
 export function columnsOf(place: Place) {
 	const { foot, kind, picture } = place;
 	const onMap = kind !== "gate" && kind !== "arena";
@@ -45,7 +45,10 @@ export function columnsOf(place: Place) {
 	};
 }
 
-/** Animations on buildings, by the building's picture name. `place` is relative to the front step. */
+/**
+ * Animations on buildings, by the building's picture name. `place` is relative to the middle of the building's lower
+ * edge.
+ */
 const ANIMATIONS: Record<string, { skeleton: string; place: Point }> = {
 	smithy: { skeleton: "Games/Map/smoke", place: [61, 164] },
 	alchemy: { skeleton: "Games/Map/magic", place: [76, 44] },

@@ -14,8 +14,8 @@ export const hidesStreet = ([x, y]: Point, [wide, high]: [number, number]) =>
 	STREET_POINTS.some(([px, py]) => Math.abs(px - x) < wide / 2 && py > y && py - y < high);
 
 /**
- * Space that buildings need around their front step, in design units. The keys are kinds of buildings or picture names.
- * `down` includes the name plate.
+ * Space that each building needs, measured from the middle of its lower edge, in design units. The keys are kinds of
+ * buildings or picture names.
  */
 const REACH: Record<string, [side: number, up: number, down: number]> = {
 	gate: [104, 180, 20],
@@ -39,10 +39,7 @@ export const isField = ([x, y]: Point, margin: number) =>
 		return dx > -margin && dy > -margin && dx < size[0] + margin && dy < size[1] + margin;
 	});
 
-/**
- * Returns whether a position is free grass: away from streets, buildings, water and fields, and from the sponsor's
- * places.
- */
+/** Returns whether a position is free: away from streets, buildings, water, fields and the sponsor's places. */
 export const isFree = (spot: Point, margin: number) =>
 	!isStreet(spot, 36 + margin) &&
 	!isBuilt(spot, margin) &&

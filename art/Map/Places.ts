@@ -8,9 +8,9 @@ export interface Place {
 	/** Name of the building's pictures. */
 	picture: string;
 	kind: PlaceKind;
-	/** Map position of the middle of the front step. */
+	/** Map position of the middle of the building's lower edge. */
 	foot: Point;
-	/** Map position where people enter and leave. Default: just in front of the front step. */
+	/** Map position where people enter and leave. Default: just in front of the building. */
 	door?: Point;
 	/** Picture name of the building whose door people use. Default: this building. */
 	usesDoorOf?: string;

@@ -19,7 +19,7 @@ const FOLDER = "Games/NPC";
 const FUR = "#b58a5e";
 
 /**
- * Pictures and clips of the raccoon that opens chests. In the clip "openBox2" the raccoon tries its key, in "tovikIdle"
+ * Pictures and clips of the raccoon that opens chests. In the clip "openBox2" the raccoon tries its key. In "tovikIdle"
  * it cheers.
  */
 export default {

@@ -2,8 +2,8 @@
 export type Part = "all" | "body" | "head" | "nearArm" | "farArm" | "nearLeg" | "farLeg" | "weapon";
 
 /**
- * Difference between a part and its resting position. `turn` is in degrees, clockwise. `x` and `y` are in design units.
- * `stretch` is a factor for the height.
+ * Movement of a part away from its resting position. `turn` is a rotation in degrees, clockwise. `x` and `y` are in
+ * design units. `stretch` is a factor for the height.
  */
 export interface Offset {
 	turn?: number;

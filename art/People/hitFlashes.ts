@@ -2,8 +2,8 @@ import { area, dot, each, lighter, line, PALETTE, place, radial } from "../Kit";
 import type { Attack } from "./attacks";
 
 /**
- * Functions that draw the effect of an attack at the moment of the hit, by attack. The person stands on 0,0. `colour`
- * is the colour of the person's robe.
+ * Functions that draw the flash at the moment of a hit, by the kind of attack. The attacker stands on 0,0. `colour` is
+ * the colour of the attacker's robe.
  */
 export const HIT_FLASHES: Record<Attack, (colour: string) => string> = {
 	swing: (colour) =>

@@ -41,7 +41,7 @@ const FAR_FOOT_FORWARD: Pose = {
 	farArm: -26,
 };
 
-/** Walking. The feet move about as fast as heroes walk on the map. Otherwise the feet would seem to slide. */
+/** Movement of a walking person. */
 const MOVE: Movement = {
 	keys: [
 		{ at: 0, ...NEAR_FOOT_FORWARD },

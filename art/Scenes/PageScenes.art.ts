@@ -23,7 +23,7 @@ import { blossomTree, flowerBush, lanternPost, pine, roseBush } from "../Town/Sc
 import { clinic, tavern } from "../Town/Shops";
 import { coinHeap, moon, morning, road, scenePicture, skyLanterns } from "./scene";
 
-/** Pictures for the hero statue, the growth fund, the weekly card and the monthly card. */
+/** Backgrounds for the hero statue, the growth fund, the weekly card and the monthly card. */
 export default {
 	group: "PageScenes",
 	pictures: inFolder("Images/Scene", {

@@ -6,9 +6,9 @@ import { box, inset } from "../UI/box";
 export interface Scene {
 	width: number;
 	height: number;
-	/** Height of the floor line above the lower edge of the picture. */
+	/** Height of the scene's point 0,0 above the lower edge of the picture. */
 	floor?: number;
-	/** Draws the scene. 0,0 is the middle of the floor line. */
+	/** Draws the scene. 0,0 is the middle of the floor. */
 	scene: () => string;
 }
 

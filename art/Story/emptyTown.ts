@@ -7,7 +7,7 @@ import { clinic, tavern } from "../Town/Shops";
 import { box, outlinedLine } from "../UI/box";
 import { DARK_GRASS, DUSK, lampLight, landscape, NIGHT, type Panel, room, stars, tint } from "./Panel";
 
-/** First page of the opening cartoon: the player inherits a dark town and lights the first lantern. */
+/** First page of the opening cartoon: the player takes over a dark town and lights the first lantern. */
 export const EMPTY_TOWN: Panel[] = [
 	{ width: 690, height: 356, caption: "那年秋天，你收到爷爷的一封信。", scene: letter },
 	{ width: 338, height: 412, caption: "“灯火镇交给你了。”", scene: farewell },

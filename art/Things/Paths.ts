@@ -51,8 +51,8 @@ export const PICTURES = {
 	/** Large pictures of heroes (`THero.hero_sf`). */
 	heroBody: family("Images/Hero/hero_body_#", range(1, 18)),
 	/**
-	 * Large pictures of workers (`TWorker.worker_painting`). Odd ids are men, even ids are women. Their names in
-	 * `TWorker` should fit.
+	 * Large pictures of workers (`TWorker.worker_painting`). Odd ids show men, even ids show women. The names in
+	 * `TWorker` should match.
 	 */
 	workerPainting: family("Images/Worker/worker_painting_#", range(1, 192)),
 	/** Small pictures of workers (`TWorker.worker_body_icon`). */

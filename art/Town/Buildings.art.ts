@@ -5,8 +5,8 @@ import * as shops from "./Shops";
 import * as sights from "./Sights";
 
 /**
- * Stores whose pictures belong to this group. The tavern is missing, because it is the first building of a new town:
- * its picture must load earlier, with the group "Sites".
+ * All stores except the tavern. The tavern is the first building of a new town, so its picture must load earlier, with
+ * the group "Sites".
  */
 const { tavern: _, ...others } = shops;
 

@@ -3,10 +3,7 @@ import { buildingPicture } from "./buildingPicture";
 import * as locked from "./Locked";
 import { tavern } from "./Shops";
 
-/**
- * Pictures of the locked buildings, and of the tavern, which a new player opens first. The column `lock_build_icon` of
- * `TBuilding` contains the names of the locked pictures, such as "normal".
- */
+/** Pictures of the locked buildings, and of the tavern, which a new player opens first. */
 export default {
 	group: "Sites",
 	isNeverEnlarged: true,

@@ -27,7 +27,7 @@ export default {
 	}),
 } satisfies Art;
 
-/** Draws the light paper behind the player's head, level and experience. */
+/** Draws the light paper behind the player's level and experience. */
 function plate(): string {
 	const sheet = { x: 2, y: 2, width: 116, height: 68, radius: 34 };
 	return plainBox({ ...sheet, y: 6 }, SHADE, 0.25) + box(sheet, linear("#fff1cf", "#f2cf93"));

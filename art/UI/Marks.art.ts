@@ -108,7 +108,7 @@ function codePlate(): string {
 	);
 }
 
-/** Draws a disc for the number of a level. */
+/** Draws a disc for a short number. */
 function levelDisc(colour: string): string {
 	const shine = `<path d="M-12 -6A13.5 13.5 0 0 1 12 -6Q0 -12 -12 -6Z" fill="#fff" opacity=".3"/>`;
 	return `<circle r="19" fill="${shaded(colour, 0.35)}" stroke="${INK}" stroke-width="3"/>${shine}`;

@@ -104,7 +104,7 @@ function line(): string {
 	return plainBox({ x: 0, y: 0.5, width: 60, height: 3, radius: 1.5 }, "#c79a5c", 0.7);
 }
 
-/** Returns the picture of the coloured strip behind a name. */
+/** Returns the picture of a coloured strip behind a short text. */
 function band(colour: string): Picture {
 	const draw = () => plainBox({ x: 0, y: 0, width: 48, height: 40, radius: 16 }, colour, 0.28);
 	return { size: [48, 40], border: [18, 18, 18, 18], draw };

@@ -1,7 +1,5 @@
 import { darker, lighter, PALETTE, place, shaded, shadedRound } from "../Kit";
 
-/** Icons that are missing in `art/Icons`. Each icon fits into a square of 72 units around 0,0. */
-
 /** Draws a man and a woman, the icon for workers. */
 export function workers(): string {
 	const body = (colour: string) => `<path d="M-15 28Q-16 6 0 6Q16 6 15 28Z" fill="${shaded(colour)}"/>`;

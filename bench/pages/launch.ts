@@ -16,11 +16,9 @@ declare global {
 	}
 }
 
-/**
- * Returns the time from opening the page until the launch window is drawn, in milliseconds. The engine draws each frame
- * before the callbacks of this page run, so an open window is already drawn here.
- */
+/** Returns the time from opening the page until the launch window is drawn, in milliseconds. */
 async function open(): Promise<number> {
+	// In each frame, the engine draws before this loop continues.
 	while (!BFW.UIMgr?.IsShowing(eLaunch)) await new Promise(requestAnimationFrame);
 	window.loadedCode = performance
 		.getEntriesByType("resource")

@@ -30,7 +30,6 @@ export function TableBase<Row>(name: string) {
 			return row;
 		}
 
-		/** Returns all rows, in the order of the table. */
 		static rows(): Row[] {
 			return Object.values(Table.table);
 		}
@@ -39,10 +38,7 @@ export function TableBase<Row>(name: string) {
 			return Table.table;
 		}
 
-		/**
-		 * Returns the rows for which `passes` returns true, in the order of the table. Returns an empty list if `passes` is
-		 * missing.
-		 */
+		/** Returns the rows for which `passes` returns true. Returns an empty list if `passes` is missing. */
 		static Select(passes?: (row: Row) => boolean): Row[] {
 			return passes ? Object.values(Table.table).filter(passes) : [];
 		}

@@ -1,8 +1,8 @@
 import type { RowMap, Tables } from "./TableBase";
 
 /**
- * Reads tables from the text format. "##" begins a table. The lines of a table are: the table's name, the columns (such
- * as "id:Int"), a line that is ignored, and the rows. Tabs separate the cells of a line. The first cell of a row is the
+ * Reads tables from a text. "##" begins a table. The lines of a table are: the table's name, the columns (such as
+ * "id:Int"), a line that is ignored, and the rows. Tabs separate the cells of a line. The first cell of a row is the
  * row's key.
  */
 export function readTextTables(text: string): Tables {

@@ -11,9 +11,7 @@ export interface Drawing {
 	 * drawn node back to 0.
 	 */
 	draw(root: Node, changed: readonly Node[]): void;
-	/**
-	 * Makes the next frame draw the whole scene again. Needed if an image or font file has arrived after its first use.
-	 */
+	/** Makes the next frame draw the whole scene again. Needed when missing image or font files have arrived. */
 	repaint(): void;
 	/** Frees everything that was created to draw this node. Called when the node is destroyed. */
 	forget(node: Node): void;

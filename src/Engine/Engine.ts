@@ -48,10 +48,7 @@ export class Engine {
 		this.assets = new AssetStore(platform, content);
 	}
 
-	/**
-	 * Starts a frame and resolves the waits that are due. The code after these waits must run before `finishFrame` is
-	 * called.
-	 */
+	/** Starts a frame and resolves the waits that are due. Promise callbacks must run before `finishFrame` is called. */
 	beginFrame(dt: number): void {
 		this.life.frame++;
 		this.touches.advance(dt);

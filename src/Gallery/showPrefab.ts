@@ -22,8 +22,7 @@ export async function showPrefab(holder: HTMLElement, path: string): Promise<voi
 	const node = prefab?.instantiate();
 	if (!node) return;
 
-	// A node without a size is a window or a page, which must fill the screen. The node becomes the first child, so that
-	// windows opened by a page appear in front of the page.
+	// A node without a size is a window or a page, which must fill the screen.
 	if (node.width === 0) BFW_UI.AddWidgetComponent(node);
-	node.setParent(engine.scene.canvas, 0);
+	node.setParent(engine.scene.canvas, 0); // Must be the first child, so that windows appear in front of a page.
 }

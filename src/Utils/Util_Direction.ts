@@ -12,7 +12,7 @@ export enum EnumDirection {
 	eDirection_LeftUp,
 }
 
-/** Smallest change of the direction that is not ignored, in degrees. */
+/** Smallest change of the direction that has an effect, in degrees. */
 const MIN_CHANGE = 3;
 
 /**

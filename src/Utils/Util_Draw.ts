@@ -3,7 +3,7 @@ import type { Node } from "@/Engine/Scene/Node";
 import { Shapes } from "@/Engine/Shapes/Shapes";
 
 export class Util_Draw {
-	/** Draws a path as red dots that are connected by green lines. */
+	/** Draws a path, with a dot at each point. */
 	static DrawPath(node: Node, points: readonly Point[]): void {
 		const shapes = node.getComponent(Shapes) ?? node.addComponent(Shapes);
 		shapes.clear();

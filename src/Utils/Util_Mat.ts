@@ -2,7 +2,7 @@ import { engine } from "@/Engine/Running";
 
 /** Square matrix. In this class, the word "orthogonal" only means "square". */
 export class Util_OrthogonalMatrix {
-	/** Number of rows and columns. A fraction if the values don't form a square. */
+	/** Number of rows and columns. Not a whole number if the values don't form a square. */
 	readonly Size: number;
 	/** Values of the matrix, as a list of rows. Empty if the values don't form a square. */
 	readonly Array: number[][];
@@ -30,8 +30,8 @@ export class Util_OrthogonalMatrix {
 	static Inverse(matrix: Util_OrthogonalMatrix): Util_OrthogonalMatrix | undefined {
 		if (!Util_OrthogonalMatrix.CheckOrthogonalMatrix(matrix)) return undefined;
 
-		// Each row is followed by a row of the identity matrix. The steps below turn the left half into the identity
-		// matrix. The same steps turn the right half into the inverse matrix.
+		// Puts the identity matrix to the right of the matrix. The steps below turn the left half into the identity matrix.
+		// The same steps turn the right half into the inverse matrix.
 		const rows = matrix.Array.map((row, i) => [...row, ...row.map((_, j) => (i === j ? 1 : 0))]);
 		for (let i = 0; i < rows.length; i++) {
 			const [pivot] = rows.slice(i).sort((a, b) => Math.abs(b[i]) - Math.abs(a[i]));

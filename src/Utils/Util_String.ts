@@ -5,8 +5,8 @@ const YI = 100_000_000;
 
 export class Util_String {
 	/**
-	 * Cuts off the end of the text if the text is wider than `width`, and then appends the suffix. `displayWidth` says
-	 * how wide each character is.
+	 * If the text is wider than `width`, cuts off the end of the text and appends the suffix. `displayWidth` says how
+	 * wide each character is.
 	 */
 	static StringInterception(text: string, width: number, suffix = ""): string {
 		let kept = "";

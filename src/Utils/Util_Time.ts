@@ -1,8 +1,8 @@
 import { Util_String } from "./Util_String";
 
 /**
- * Units into which a duration is split: days, hours, minutes, seconds. The first unit has no upper limit: in the format
- * "ms", an hour is 60 minutes.
+ * Units into which a duration is split: days, hours, minutes and seconds. For example, "ms" splits two hours into 120
+ * minutes and 0 seconds.
  */
 export type TimeFormat = "s" | "m" | "ms" | "h" | "hm" | "hms" | "d" | "dh" | "dhm" | "dhms";
 

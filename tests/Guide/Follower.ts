@@ -18,7 +18,7 @@ const MOST_TAPS = 30;
 export class Follower {
 	/** State of the game after each guide step, in order. */
 	readonly snapshots: GuideSnapshot[] = [];
-	/** Ids of the guide steps whose target was outside the screen, covered by a bar, or behind the guide's text. */
+	/** Ids of the guide steps whose target was hidden from the player. */
 	readonly hiddenSteps: number[] = [];
 
 	constructor(

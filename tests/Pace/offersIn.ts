@@ -85,7 +85,7 @@ export function slotOffers({ stores, caves, buildSkills }: Town, building: numbe
 
 /**
  * Returns the offer for the next building skill. The list is empty if the building's level is too low, or if all skills
- * are bought. The first building skill allows automatic orders.
+ * are bought.
  */
 export function buildingSkillOffer(town: Town, row: TBuildingRow): Offer[] {
 	const { id: building, building_skill_unlock_level, building_skill_cost } = row;
@@ -93,7 +93,7 @@ export function buildingSkillOffer(town: Town, row: TBuildingRow): Offer[] {
 	if (next < 0 || building_skill_unlock_level[next] > findStoreOrCave(town, building).storeOrCave.lvInfo.lv) return [];
 
 	const buy = () => town.buildSkills.ActiveSkill(building, next);
-	const kind = next === 0 ? { kind: Kind.eSetAutoProduct } : {};
+	const kind = next === 0 ? { kind: Kind.eSetAutoProduct } : {}; // The first building skill allows automatic orders.
 	return [{ price: building_skill_cost[next][1], ...kind, building, givesExperience: true, buy }];
 }
 

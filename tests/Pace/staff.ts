@@ -23,8 +23,8 @@ export function staffFor(town: Town, building: number, seat: number): Offer[] {
 }
 
 /**
- * Returns the offer to replace the worker in a staff seat with the best worker whom the player can hire. The purchase
- * also resets the old worker, which refunds the costs of the old worker's skill levels.
+ * Returns the offer to replace the worker in a staff seat with a better worker. The purchase also resets the old
+ * worker, which refunds the cost of the old worker's skills.
  */
 export function betterWorkerFor(town: Town, building: number, seat: number): Offer[] {
 	const { model, storeOrCave } = findStoreOrCave(town, building);
@@ -44,7 +44,7 @@ export function betterWorkerFor(town: Town, building: number, seat: number): Off
 
 /**
  * Returns the offers to raise the first skill of each employed worker, if the player can pay for it. A price in jade
- * tokens counts as 0, because jade tokens cannot pay for anything else.
+ * tokens counts as 0 gold.
  */
 export function skillUpgrades({ workers }: Town): Offer[] {
 	return Object.values(workers.ownWorkers).flatMap(({ id, storeId, skills: [skill] }) => {
@@ -55,9 +55,7 @@ export function skillUpgrades({ workers }: Town): Offer[] {
 	});
 }
 
-/**
- * Returns the workers who can take the staff seat now. The workers are in the order of their quality, the lowest first.
- */
+/** Returns the workers who can take the staff seat now, lowest quality first. */
 function workersFor(building: number, seat: number): TWorkerRow[] {
 	return TWorker.Select(
 		({ building_id, building_pos_index, unlock_building_level }) =>

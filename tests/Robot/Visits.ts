@@ -7,10 +7,7 @@ import type { Memory, Robot } from "./Robot";
 
 /** Start of the first visit. All visits last until after midnight. */
 const EVENING = new Date(2027, 0, 1, 23, 59, 45).getTime();
-/**
- * Number of days between two restarts. The first restart is after the first visit. After visits without a restart, the
- * game stays open in the background.
- */
+/** Number of days between two restarts of the game. The first restart comes after the first visit. */
 const DAYS_BETWEEN_RESTARTS = 10;
 /** Warnings that the game logs although nothing is wrong, for example when a hero queues. */
 const HARMLESS_WARNINGS = /排队$|正在播放动画$|^注册|^当前平台不存在/;

@@ -8,9 +8,8 @@ const FRAMES = 200;
 export type Figures = Awaited<ReturnType<typeof figuresOf>>;
 
 /**
- * Measures the running town, for example its memory and its number of nodes. These numbers must not grow much from day
- * to day. `frame` is the average real time for one frame, in milliseconds. `memory` is in megabytes. Close all windows
- * before this call.
+ * Measures the running town. Close all windows before this call. In the result, `frame` is the average real time for
+ * one frame, in milliseconds, and `memory` is in megabytes.
  */
 export async function figuresOf(town: Town) {
 	const { storage } = town;

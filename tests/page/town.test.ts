@@ -12,7 +12,7 @@ test("a busy town earns gold, also after fast taps on the whole screen", async (
 	await expect.poll(() => goldOn(page)).toBeGreaterThan(start);
 
 	await tapEverywhere(page);
-	// Compares each figure only with the figure before, because the last taps may still spend gold.
+	// Compares the gold only with the previous value, because the taps may still spend gold.
 	let last = Number.POSITIVE_INFINITY;
 	const hasGrown = async () => {
 		const before = last;

@@ -6,10 +6,8 @@ import { build, preview } from "vite";
 import { openPage } from "./openPage";
 
 /**
- * Builds and serves a page, opens the page in a browser, and returns the result of `read`. The array `errors` also
- * receives errors that happen while `read` runs.
- * `file` is the path of the page, such as "index.html", and may end with parameters. `storage` is the content of the
- * browser's local storage, as if from an earlier visit.
+ * Builds and serves a page, opens the page in a browser, and returns the result of `read`. `file` is the path of the
+ * page, such as "gallery.html?window=WinHud". `storage` is the content of the page's local storage.
  */
 export async function onPage<T>(
 	file: string,

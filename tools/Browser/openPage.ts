@@ -15,9 +15,8 @@ export interface OpenPage {
 }
 
 /**
- * Opens a page on the screen of a simulated phone, in a new browser. `storage` is the content of the page's local
- * storage.
- * If the page's address is not known yet, pass a promise. The browser then starts while the promise is pending.
+ * Opens a page in a new browser, on the screen of a simulated phone. `site` can be a promise, so that the browser can
+ * start before the page's address is known. `storage` is the content of the page's local storage.
  */
 export async function openPage(
 	site: string | Promise<string>,

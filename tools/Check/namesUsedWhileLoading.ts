@@ -7,10 +7,7 @@ export interface Use {
 	isBase: boolean;
 }
 
-/**
- * Yields the names of variables outside functions, also in static fields and decorators. This code runs while the
- * module loads.
- */
+/** Yields the names of all variables that are used while the module loads, also in static fields and decorators. */
 export function* namesUsedWhileLoading(node: ESTree.Node, isBase = false): Generator<Use> {
 	if (SKIPPED_NODES.test(node.type)) return;
 	if (node.type === "Identifier") yield { name: node.name, offset: node.start, isBase };

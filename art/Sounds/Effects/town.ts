@@ -13,7 +13,7 @@ export const town: Record<string, () => Sound> = {
 			.addNoise(0, 1100, { seconds: 0.3, loud: 0.45, endPitch: 420, pitchRange: 0.7 })
 			.addStrike(0.02, 620, PURE, { fade: 0.06, loud: 0.3, attack: 0.01, slide: 2 }),
 
-	/** Sound of a coin that a customer pays. */
+	/** Sound of a coin, for a sale. */
 	sale: () =>
 		new Sound(0.26, 0.28)
 			.addStrike(0, "A6", BELL, { fade: 0.045, loud: 0.3 })

@@ -15,7 +15,7 @@ function picture(draw: () => string): Picture {
 }
 
 /**
- * Pictures and clips of the post station's carriage. "idle", "idle_xiehuo" and "run" change the carriage's picture. The
+ * Pictures and clips of the post station's carriage. "idle", "idle_xiehuo" and "run" set the carriage's picture. The
  * other clips drive the carriage out of its row, back into the row, or both.
  */
 export default {

@@ -5,13 +5,13 @@ import { clip, fadeOut, type Keys, keys, loop, scaleKeys } from "./moves";
 export default {
 	group: "UI",
 	clips: {
-		// The girl who brings notices. Her picture is in the child "moveNode".
+		// Clips of the girl who brings notices. Her picture is in the child "moveNode".
 		"Games/UI/npc_show": clip(0.5, { moveNode: { x: keys([0, 188], [0.32, -10], [0.5, 0]) } }),
 		"Games/UI/npc_idle": loop(2, { moveNode: { y: keys([0, 0], [1, 4], [2, 0]) } }),
 		"Games/UI/npc_change": clip(0.5, { moveNode: { y: keys([0, 0], [0.16, 22], [0.32, 0], [0.41, 6], [0.5, 0]) } }),
 		"Games/UI/npc_hide": clip(0.3, { moveNode: { x: keys([0, 0], [0.3, 188]) } }),
 
-		// The pointing hand taps, rings grow at the finger tip, and a frame shines around the place to tap.
+		// Clips that show the player where to tap.
 		"Games/UI/finger": loop(0.9, {
 			"": {
 				...scaleKeys([0, 1], [0.35, 0.84], [0.5, 0.84], [0.9, 1]),
@@ -33,12 +33,12 @@ export default {
 			"": { ...scaleKeys([0, 1], [0.6, 1.06], [1.2, 1]), opacity: keys([0, 255], [0.6, 170], [1.2, 255]) },
 		}),
 
-		// `swing` is for the bell that calls heroes, and for the hammer on price signs. `call` is a flash over the bell
-		// when the player calls heroes.
+		// For the bell that calls heroes, and for the hammer on price signs.
 		"Games/UI/swing": loop(2.4, {
 			"": { angle: keys([0, 0], [0.12, 8], [0.34, -8], [0.54, 5], [0.72, -3], [0.88, 0], [2.4, 0]) },
 		}),
 
+		// Flash over the bell when the player calls heroes.
 		"Games/UI/call": clip(0.45, { "": { ...scaleKeys([0, 0.5], [0.45, 1.5]), ...fadeOut(0.45) } }),
 
 		// The number of lost hit points jumps up above a fighter and disappears.
@@ -50,7 +50,7 @@ export default {
 			},
 		}),
 
-		// For rewards: light turns behind the reward, a card grows quickly, and sparks and fireworks appear.
+		// Light and fireworks, mostly for rewards.
 		"Games/UI/light": loop(16, { "": { angle: keys([0, 0], [16, -360]) } }),
 		"Games/UI/pop": clip(0.5, { "": scaleKeys([0, 0.3], [0.24, 1.12], [0.36, 0.96], [0.5, 1]) }),
 		"Games/UI/burst": clip(0.45, { "": { picture: film("burst", 0.45) } }),
@@ -60,8 +60,7 @@ export default {
 			firework_3: singleFirework("firework_blue", 0.6),
 			firework_4: singleFirework("firework_red", 0.9),
 		}),
-		// `worker_card` is for a new worker, or a worker with a new level. First the worker's card appears, then the title,
-		// then the building, and last the hint that a tap closes the window.
+		// For the window that shows a new worker or a worker's new level.
 		"Games/UI/worker_card": clip(1.3, {
 			quality: scaleKeys([0, 0.3], [0.24, 1.12], [0.36, 0.96], [0.5, 1]),
 			title: scaleKeys([0, 0], [0.4, 0], [0.6, 1.8], [0.75, 1.6]),
@@ -78,8 +77,7 @@ function film(name: string, seconds: number, start = 0): Keys {
 }
 
 /**
- * Returns the pictures and the opacity over time for one firework of the clip "fireworks". `start` is the time when the
- * firework appears, in seconds.
+ * Returns the keys for one firework of the clip "fireworks". `start` is the time when the firework appears, in seconds.
  */
 function singleFirework(name: string, start: number) {
 	const end = start + 0.9;

@@ -2,7 +2,7 @@ import type { PartRecord, SkeletonRecord } from "../../../src/Engine/Assets/Mani
 import type { Art } from "../../Kit";
 import { clip, fadeOut, keys, loop, scaleKeys } from "./moves";
 
-/** Soft light in the middle of a skeleton. */
+/** Soft light in the middle of an animation. */
 const glow: PartRecord = { name: "glow", picture: "Images/UI/Guide/glow", x: 0, y: 0 };
 
 /**

@@ -36,7 +36,7 @@ const SCALE = 0.92;
 
 interface PageAttributes extends NodeAttributes {
 	page: 1 | 2;
-	/** True hides the panels at first, because the clips show them one after another. */
+	/** True if the panels are hidden at first, because the clips show them one after another. */
 	isEmpty?: boolean;
 }
 

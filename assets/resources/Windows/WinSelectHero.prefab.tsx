@@ -15,8 +15,8 @@ import { WinSelectHero_HeroTarget } from "@/Logics/Windows/Item/WinSelectHero_He
 const hero = partsOf(WinSelectHero_Hero);
 const target = partsOf(WinSelectHero_HeroTarget);
 /**
- * Node that shrinks while the player presses the hero's button. The button's own node must not shrink, because the
- * opening animation of the window also changes its size.
+ * Node that shrinks while the player presses the card. Its parent must not shrink, because the opening animation of the
+ * window also scales the parent.
  */
 const card = ref(Node);
 

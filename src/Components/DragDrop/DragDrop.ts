@@ -6,7 +6,7 @@ import { type AfterDragEndCallback, type BeforeDragEndCallback, Drag, type DragC
 import { Drop } from "./Drop";
 import type { IDragItem, IDropItem } from "./IDragDrop";
 
-/** Slot that can hold an item. If the player drops the item on another slot, the two slots exchange what they hold. */
+/** Slot that can hold an item. If the player drops the item on another slot, the two slots exchange their items. */
 export class DragDrop extends Drop {
 	/** Node of the item that the slot holds at the beginning. */
 	@stored dragItem: Node | null = null;

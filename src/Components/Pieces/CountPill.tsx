@@ -12,7 +12,7 @@ export interface CountPillAttributes extends ImageAttributes {
 	button?: Button;
 }
 
-/** Dark rounded field that shows an amount, for example the player's gold. The icon sticks out over the left end. */
+/** Shows an amount, for example the player's gold. */
 export function CountPill({
 	icon,
 	count = "0",

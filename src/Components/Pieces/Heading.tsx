@@ -1,7 +1,9 @@
 import { Image } from "./Image";
 import { BodyLabel, type LabelAttributes } from "./labels";
 
-/** Heading for a part of a window, between two small clouds. `width` is the total width including the clouds. */
+/**
+ * Heading for a part of a window, with an ornament on each side. `width` is the total width including the ornaments.
+ */
 export function Heading({ width = 420, size = 28, children, ...label }: LabelAttributes) {
 	const { name, bind, x, y, active, ...words } = label;
 	return (

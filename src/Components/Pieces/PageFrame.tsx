@@ -18,7 +18,7 @@ interface PageFrameAttributes extends ImageAttributes {
 
 /** Space that the top bar needs at the top of the screen, in design units. */
 export const PAGE_TOP = 92;
-/** Space that the bottom bar and the shelf with the current task need at the bottom of the screen. */
+/** Space that the bottom bar and the shelf with the current task need at the bottom of the screen, in design units. */
 export const PAGE_BOTTOM = 250;
 /** Space above a frame with a ribbon, in design units. The ribbon sticks out at the top of the frame. */
 export const TITLED_PAGE_TOP = PAGE_TOP + 50;

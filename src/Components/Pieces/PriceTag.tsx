@@ -11,7 +11,7 @@ interface PriceTagAttributes extends ImageAttributes {
 	number?: NodeAttributes["children"];
 }
 
-/** Shows the price of a locked customer seat or cargo slot in gold. The tag itself is not a button. */
+/** Shows the price of a locked customer seat or cargo slot. The tag itself is not a button. */
 export function PriceTag({ price, number, width = 110, children, ...image }: PriceTagAttributes) {
 	return (
 		<Image path="Button/gold" sliced width={width} height={52} {...image}>

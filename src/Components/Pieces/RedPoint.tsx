@@ -1,6 +1,6 @@
 import { Image, type ImageAttributes } from "./Image";
 
-/** Red point that tells the player to look here. Belongs on the upper right corner of the marked node. */
+/** Red point that draws the player's attention to a node. Belongs on the node's upper right corner. */
 export function RedPoint(image: ImageAttributes) {
 	return <Image name="redPoint" path="Mark/red_point" {...image} />;
 }

@@ -8,7 +8,7 @@ import type { NodeAttributes } from "./NodeAttributes";
 
 interface ScrollListAttributes extends NodeAttributes {
 	/**
-	 * Node of which every row is a copy. Must be inside `template`. Example:
+	 * Node from which all rows are copied. Must be inside `template`. Example:
 	 * `row={row} template={<Image ref={row} name="HeroListItem" … />}`.
 	 */
 	row: Node;

@@ -12,9 +12,7 @@ interface SlideBarAttributes extends NodeAttributes {
 	slider?: Slider;
 }
 
-/**
- * Slider with a golden knob in a groove. Its touch area is higher than the groove, so that a finger can hit it easily.
- */
+/** Slider. The touch area is higher than the visible groove, so that a finger can hit it easily. */
 export function SlideBar({ progress = 0.5, slider, width = 300, children, ...node }: SlideBarAttributes) {
 	const handle = ref(Node);
 	const fill = ref(Sprite);

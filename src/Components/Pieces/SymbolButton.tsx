@@ -10,7 +10,7 @@ interface SymbolButtonAttributes extends ImageAttributes {
 	button?: Button;
 }
 
-/** Round button with a symbol in place of text. */
+/** Button with a symbol in place of text. */
 export function SymbolButton({ symbol, button, children, ...image }: SymbolButtonAttributes) {
 	return (
 		<Image path={`Button/${symbol}`} {...image}>

@@ -17,12 +17,12 @@ export interface LabelAttributes extends NodeAttributes {
 	label?: Label;
 }
 
-/** White brush letters with a dark outline, for text on ribbons, buttons and pictures. */
+/** White letters with a dark outline, for text on ribbons, buttons and pictures. */
 export function TitleLabel(attributes: LabelAttributes) {
 	return labelWith("Fonts/Title", { color: WHITE, outline: INK, ...attributes });
 }
 
-/** Brown brush letters, for text on paper. */
+/** Brown letters in the font for titles, for text on paper. */
 export function BodyLabel(attributes: LabelAttributes) {
 	return labelWith("Fonts/Title", { color: INK, ...attributes });
 }

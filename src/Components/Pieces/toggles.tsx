@@ -14,7 +14,7 @@ interface ToggleAttributes extends ImageAttributes {
 	toggled?: PrefabCall[];
 }
 
-/** Tick box ("box"), one of several choices ("choice") or on-off switch ("switch"). */
+/** Check box, radio button or switch, depending on `kind`. */
 export function TickBox({
 	kind = "box",
 	children,

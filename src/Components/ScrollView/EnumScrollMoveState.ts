@@ -1,12 +1,9 @@
-/**
- * Tells a scroll view whether the finger scrolls this view, or a view inside or around it. `eNone` means that this is
- * not decided yet.
- */
+/** Says which scroll view follows the finger during a touch. `eNone` means that this is not decided yet. */
 export enum EnumScrollMoveState {
 	eNone = 0,
-	/** An inner scroll view, if the finger is over such a view. */
+	/** This scroll view does not follow the finger, but a scroll view inside it can. */
 	eChildMove = 1,
 	eSelfMove = 2,
-	/** An outer scroll view. */
+	/** An outer scroll view follows the finger. */
 	eParentMove = 3,
 }

@@ -64,8 +64,8 @@ export class ScrollLoopItem {
 	}
 
 	/**
-	 * Moves the node and calls `update` if `SetGridInfo` has been called since the last time. If the item has no node
-	 * yet, this happens at a later call.
+	 * Applies the changes made by `SetGridInfo`: moves the node and calls `update`. If the item has no node yet, a later
+	 * call does this.
 	 */
 	DoDirty(type: ComponentClass | null, update: (item: ScrollLoopItem) => void): void {
 		if (!this.mDirty || !this.mNode) return;

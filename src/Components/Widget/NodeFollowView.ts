@@ -7,7 +7,7 @@ import { DESIGN_SIZE } from "@/Engine/Scene/VisibleSize";
 export class NodeFollowView extends Component {
 	@stored maxViewHeight = 1560;
 	@stored followOffset = 0;
-	/** If false, the node is as far below the centre of the screen as it would otherwise be above. */
+	/** If false, the node's position is mirrored at the centre of the screen. */
 	@stored isUp = true;
 
 	override onLoad(): void {

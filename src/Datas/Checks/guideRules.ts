@@ -13,7 +13,7 @@ const CONDITION = /^(\d+):((?:(?:==|!=|[<>]=?)\|(?:default|data(?:\.\w+)?)\|[^|]
 const TRIGGER_KINDS = [1, 2, 3, 4, 101, 102, 103, 104];
 const SHOW_KINDS = [...TRIGGER_KINDS, 5, 6];
 
-/** Nodes for unlocking a building and for taking the reward of a chest task. The player cannot repeat these steps. */
+/** Nodes of steps that the player cannot repeat: unlocking a building, and taking the reward of a chest task. */
 const DONE_ONCE = ["17001000|1", "4002000|1"];
 
 function isCondition(text: string, kinds: number[]): boolean {

@@ -40,8 +40,8 @@ const EVENTS_WITH_HERO = [
 	Event.eRecruitHero,
 ];
 /**
- * Events such as the unlocking of a seat. Tasks must count these events from the start of the game. Otherwise a player
- * who has already unlocked every seat could never complete such a task.
+ * Events that can happen only a limited number of times. Tasks must count these events from the start of the game.
+ * Otherwise a player who has already unlocked every seat could never complete a task to unlock seats.
  */
 const LIMITED_EVENTS = [
 	Event.eUnlockBuild,

@@ -47,8 +47,8 @@ function compile(folder: string): Promise<string[]> {
 }
 
 /**
- * Turns a line of the compiler, such as "config.ts(7,3): error TS2322: ...", into a fault that names the file, the
- * table and the row. Returns an empty list for other lines, such as the indented lines that continue a fault.
+ * Turns a line of the compiler's output, such as "config.ts(7,3): error TS2322: ...", into a fault that names the file,
+ * the table and the row. Returns an empty list for other lines, such as the indented lines that continue a fault.
  */
 function describe(line: string): string[] {
 	const [, file, row, message] = /^([^./(]+)\.ts\((\d+),\d+\): error TS\d+: (.*)/.exec(line) ?? [];

@@ -1,9 +1,9 @@
 /** Kinds of wishes that heroes have. */
 export enum EnumHeroTargetType {
-	/** To buy goods in a store. */
+	/** Wish to buy goods in a store. */
 	eBuyItem = 1,
-	/** To fight a monster in the arena. */
+	/** Wish to fight a monster in the arena. */
 	eBattleMonster = 2,
-	/** To sell spoils at the market. */
+	/** Wish to sell spoils at the market. */
 	eSaleItem = 3,
 }

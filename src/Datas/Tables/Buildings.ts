@@ -11,7 +11,7 @@ export interface TBuildingRow {
 	/** Player level from which the building can be unlocked. */
 	unlock_level: number;
 	icon: string;
-	/** Picture of the glow behind the building. Shown while the building has a red point. */
+	/** Picture of the glow that is shown while the building has a red point. */
 	icon_effect: string;
 	desc: string;
 	/** Construction time, in seconds. */
@@ -24,7 +24,7 @@ export interface TBuildingRow {
 	spine_path: string;
 	/** Name of the sound for a tap on the building. Empty if there is none. */
 	click_sound: string;
-	/** Background picture of the cave's window. Empty for other buildings. */
+	/** Background picture of a cave's window. Empty for other buildings. */
 	scene_picture: string;
 	lock_door_icon_name: string;
 	lock_build_icon: string;
@@ -38,7 +38,7 @@ export interface TBuildingRow {
 	item_pos: Pos;
 	coin_pos: Pos;
 	sign_pos: Pos | [];
-	/** Monsters that walk around in the cave's window. Empty for other buildings. */
+	/** Monsters that walk around in a cave's window (keys of `TMonster`). Empty for other buildings. */
 	init_monster_id: number[];
 	/** The four goods of a store (keys of `TItem`). Empty for other buildings. */
 	output_item: number[];
@@ -96,7 +96,7 @@ export interface TBuildingItemRow {
 	output_num: number;
 	/** Time that a customer needs to buy one unit, in seconds. Bonuses can shorten this time. */
 	by_time: number;
-	/** Chance that the customer gets the wish `event_id` after buying the goods, in percent. */
+	/** Chance in percent that the customer gets the wish `event_id` after buying the goods. */
 	event_rate: number;
 	event_id: number;
 }

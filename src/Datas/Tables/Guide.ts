@@ -29,8 +29,8 @@ export class TMainGuide extends TableBase<TMainGuideRow>("TMainGuide") {}
 export interface TSubGuideRow {
 	sub_id: number;
 	/**
-	 * Step after which the guide continues if the game restarts after this step. 0 means that the guide continues after
-	 * this step itself. The guide's id means that the guide begins again.
+	 * Step after which the guide continues when the player starts the game again. 0 stands for this step itself. The
+	 * guide's id means that the guide begins again.
 	 */
 	launch_backtrack_guide_id: number;
 	trigger_condition: string;
@@ -88,10 +88,7 @@ export interface TGuideRoleRow {
 @TableTool.RegirsterTable
 export class TGuideRole extends TableBase<TGuideRoleRow>("TGuideRole") {}
 
-/**
- * Description of a guide or a guide step, which is sent in reports. A finished step is reported only if the step has a
- * row here.
- */
+/** Description of a guide or a guide step for reports. Finished steps without a row here are not reported. */
 export interface TGuideReportRow {
 	id: number;
 	desc: string;
@@ -112,8 +109,8 @@ export interface TGuideNodeRow {
 export class TGuideNode extends TableBase<TGuideNodeRow>("TGuideNode") {}
 
 /**
- * Windows that open if the game restarts in the middle of a guide. The id is the last finished step, or the guide if
- * none of its steps was finished.
+ * Windows that open if the game restarts during a guide. The id is the last finished step, or the guide's id if no step
+ * is finished.
  */
 export interface TGuideLaunchJumpToRow {
 	id: number;

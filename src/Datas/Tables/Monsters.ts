@@ -21,12 +21,11 @@ export interface TMonsterRow {
 	catch_time: number;
 	add_building_exp: number;
 	/**
-	 * Chance that the hero gets spoils for killing the monster, in percent. `event_id_2` is the wish to sell these
-	 * spoils.
+	 * Chance in percent that the hero gets spoils for killing the monster. `event_id_2` is the wish to sell these spoils.
 	 */
 	event_rate_2: number;
 	event_id_2: number;
-	/** Chance that the hero gets the wish `event_id` after killing the monster, in percent. */
+	/** Chance in percent that the hero gets the wish `event_id` after killing the monster. */
 	event_rate: number;
 	event_id: number;
 	monster_prefab: string;
@@ -40,7 +39,7 @@ export interface TMonsterRow {
 @TableTool.RegirsterTable
 export class TMonster extends TableBase<TMonsterRow>("TMonster") {}
 
-/** Group of monsters. The wishes of heroes and the caves refer to groups. */
+/** Group of monsters. The caves and the wishes of heroes refer to these groups. */
 export interface TMonsterTypeRow {
 	type: number;
 	building_id: number;

@@ -22,7 +22,7 @@ export interface TReportRow {
 @TableTool.RegirsterTable
 export class TReport extends TableBase<TReportRow>("TReport") {}
 
-/** Name of a number that is used as a code in reports. */
+/** Code that reports use, with its meaning in Chinese. */
 export interface TReportInfoRow {
 	id: number;
 	enum: string;

@@ -7,8 +7,8 @@ import type { TaskGoal } from "./TaskGoal";
 /** Destination of the "go" button on a task. */
 interface GoButton {
 	/**
-	 * Window that opens. For the HUD, the windows that cover the town close instead. If the text is empty, the map
-	 * scrolls to `map_pos`.
+	 * Window that the button opens. For the HUD, the button closes the windows that cover the town. If the text is empty,
+	 * the map scrolls to `map_pos`.
 	 */
 	go_window: `${EnumWindowType}` | "";
 	/** Parameters for the window, such as "storeId|1||staffIndex|0". */

@@ -2,7 +2,7 @@ import { TableBase } from "../TableBase";
 import { TableTool } from "../TableTool";
 import type { Amount, Bounds } from "./kinds";
 
-/** Storage cell of the market. The player unlocks the cells in the order of the table. Free cells come first. */
+/** Storage cell of the market. The player unlocks the cells in the order of their ids. Free cells come first. */
 export interface TMarketRow {
 	id: number;
 	bz: string;

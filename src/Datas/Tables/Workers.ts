@@ -25,7 +25,7 @@ export interface TWorkerRow {
 	 * a worker who costs fragments.
 	 */
 	debris: number;
-	/** Price of one fragment, in diamonds. */
+	/** Price of one fragment, in diamonds. The game does not use this price. */
 	debris_cost: number;
 	desc: string;
 	/** Reward that the player can take once after hiring the worker. */

@@ -4,10 +4,7 @@ import { Component } from "../Scene/Component";
 import type { Clip } from "./Clip";
 import { Tracks } from "./Tracks";
 
-/**
- * Plays clips on its node and the node's descendants. The node emits "clip-stopped" when a clip stops, but not when
- * another clip replaces the clip. If the clip has reached its end, the node emits "clip-finished" first.
- */
+/** Plays clips on its node and the node's descendants, one clip at a time. */
 export class Animation extends Component {
 	@stored clips: Clip[] = [];
 	/** Clip that `play` uses if it is called without a name. If null, `play` uses the first clip in `clips`. */

@@ -11,9 +11,9 @@ export class FileLoading {
 	private isInBackground = false;
 	/** True if loading has continued before a file had arrived. The scene must then be drawn again. */
 	private hasMissedFiles = false;
-	/** Resolves `backgroundStart`. */
+	/** Function that resolves `backgroundStart`. */
 	private stopWaiting!: () => void;
-	/** Resolves when `continueInBackground` is called. */
+	/** Promise that resolves when `continueInBackground` is called. */
 	private backgroundStart = this.newBackgroundStart();
 
 	/**

@@ -20,7 +20,7 @@ export interface TextureRecord {
 	file: string;
 	/** Number of pixels per design unit. */
 	scale: number;
-	/** Width of the texture in pixels. The height is in pixels too. */
+	/** Width of the texture in pixels. */
 	width: number;
 	height: number;
 	/** True if some pictures of this texture are also shown at less than half their size. */
@@ -97,8 +97,8 @@ export interface SoundRecord {
 	/** Length of the sound in seconds, without the padding. */
 	seconds: number;
 	/**
-	 * Length of the additional sound at each end of the file, in seconds. Playback skips this sound, and with it the
-	 * silence that encoders add to both ends. Otherwise a looping sound would have a gap.
+	 * Length of the additional sound at each end of the file, in seconds. Playback skips this part, because it also
+	 * contains the silence that encoders add.
 	 */
 	padding?: number;
 }
@@ -107,9 +107,7 @@ export interface FontRecord {
 	file: string;
 	family: string;
 	weight?: number;
-	/**
-	 * Width of each character in a line, as a part of the font size. Characters that are not in this list use `missing`.
-	 */
+	/** Width of each character, as a part of the font size. Characters that are not in this list use `missing`. */
 	advances: Record<string, number>;
 	missing: number;
 	/** Line height, as a part of the font size. */

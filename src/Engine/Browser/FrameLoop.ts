@@ -13,7 +13,7 @@ export class FrameLoop {
 	private last = 0;
 	private due = 0;
 	private dt = 0;
-	/** True until the first frame has run after the start or after the page became visible again. */
+	/** True if the next frame is the first frame since the start or since the page became visible again. */
 	private isFirstFrame = true;
 	private isStopped = false;
 

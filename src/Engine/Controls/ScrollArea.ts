@@ -10,8 +10,8 @@ import { FingerSpeed, TimedScroll } from "./ScrollMotion";
 
 const BOUNCE_SECONDS = 0.35;
 /**
- * Slowest speed at which content glides on, in design units per second. Slower content stops completely. Otherwise the
- * content could look still, but a tap on a button would only stop the movement.
+ * Slowest speed at which content glides on, in design units per second. Slower content stops, because a tap on moving
+ * content does not press a button.
  */
 const MIN_GLIDE_SPEED = 50;
 /** Distance that is longer than any content, in design units. */
@@ -25,7 +25,7 @@ export class ScrollArea extends ScrollGroup {
 	@stored horizontal = false;
 	@stored vertical = true;
 	@stored inertia = true;
-	/** Part of its speed that gliding content loses in each second, from 0 to 1. */
+	/** Part of the speed that gliding content loses in each second, from 0 to 1. */
 	@stored brake = 0.9;
 	/** True if the content can move past its ends. The content then moves back gradually. */
 	@stored elastic = true;

@@ -11,8 +11,8 @@ export class ScrollBar extends Component {
 	@stored isVertical = true;
 
 	/**
-	 * Sets the position and the length of the handle. `start` and `length` describe the visible part of the content. 1
-	 * stands for the length of the whole content. `start` is measured from the left or from the top.
+	 * Sets the position and the length of the handle. `start` and `length` describe the visible part of the content, as
+	 * fractions of the whole length. `start` is measured from the left or from the top.
 	 */
 	show(start: number, length: number): void {
 		if (!this.handle) return;

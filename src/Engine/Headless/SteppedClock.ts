@@ -5,7 +5,7 @@ interface Alarm {
 	due: number;
 }
 
-/** Clock that only moves when `advance` is called. */
+/** Clock on which time only passes during calls of `advance`. */
 export class SteppedClock implements Clock {
 	private elapsed = 0;
 	private readonly alarms = new Set<Alarm>();

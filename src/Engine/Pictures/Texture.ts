@@ -18,7 +18,7 @@ export class Texture {
 	isNeverEnlarged = false;
 
 	constructor(
-		/** Width of the texture in pixels. The height is in pixels too. */
+		/** Width of the texture in pixels. */
 		readonly width = 0,
 		readonly height = 0,
 		/**

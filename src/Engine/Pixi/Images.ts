@@ -16,7 +16,7 @@ const MAX_SHRUNK_PART = 0.8;
 
 /**
  * Option with which the renderer removes a texture from the graphics card after some time without use. Otherwise the
- * renderer would keep a reference to every texture, and the garbage collector could not free the memory.
+ * memory of the texture would never be freed.
  */
 const FREE_WHEN_UNUSED = { autoGarbageCollect: true };
 

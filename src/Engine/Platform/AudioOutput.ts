@@ -19,7 +19,7 @@ export interface VoiceOptions {
 
 /** Loads and plays sounds. */
 export interface AudioOutput {
-	/** Loads a sound. `folder` is the folder of the sound's bundle, as a path or a web address. */
+	/** Loads a sound. `folder` is the folder of the sound's bundle. */
 	load(folder: string, sound: SoundRecord): Promise<SoundSource>;
 }
 

@@ -34,10 +34,7 @@ export class Prefab extends Asset {
 		return new Prefab(path, source.name, plan, new Map(assets));
 	}
 
-	/**
-	 * Builds a new node tree without a parent. The hooks of the components are not called before the tree is added to the
-	 * running scene.
-	 */
+	/** Builds a new node tree without a parent. */
 	instantiate(): Node {
 		return build(`${this.bundle}/${this.path}`, this.plan, this.assets);
 	}

@@ -7,7 +7,7 @@ import { storedFields } from "./stored";
 import { bindingOf } from "./ViewBinding";
 
 /**
- * Names that replace the class names of components in the fields of view bindings. Example: the field for a
+ * Names that the fields of view bindings use for some components, by class name. Example: the field for a
  * `SkeletonPlayer` on the node "level" is `Skeleton_level`.
  */
 const KINDS: Record<string, string> = {
@@ -100,10 +100,7 @@ function resolve(tree: Tree, part: object): unknown {
 	return target;
 }
 
-/**
- * Returns the last part of a binding field's name: the node's name without "Node_" or "Auto_" at the start. Example:
- * the node "Auto_time" has the field `Node_time`.
- */
+/** Returns the node's name without "Node_" or "Auto_" at the start, for the names of the binding's fields. */
 function fieldName({ name }: NodePlan): string {
 	return name.replace(/^(Node|Auto)_/, "");
 }

@@ -61,7 +61,7 @@ export class LifeCycle {
 
 		life.isRunning = shouldRun;
 		if (shouldRun) {
-			this.arranging.add(component); // Added before `start` is called, because the node may be drawn before that.
+			this.arranging.add(component); // The node may be drawn before `start` is called, and must be arranged by then.
 			if (life.isStarted) this.joinLists(component);
 			else this.starting.push(component);
 			this.call(component, "onEnable");

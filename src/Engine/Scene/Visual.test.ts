@@ -18,7 +18,7 @@ test.each([
 	const node = new Node("picture");
 	const sprite = node.addComponent(Sprite);
 	node.setParent(engine.scene.canvas);
-	node.changed = 0; // as if the renderer had drawn the node
+	node.changed = 0; // Simulates that the renderer has drawn the node.
 	node.active = false;
 	meanwhile(sprite);
 	node.active = true;

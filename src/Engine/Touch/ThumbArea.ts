@@ -7,7 +7,7 @@ import { localBox, toLocal, worldScale } from "../Scene/Space";
  * Makes a small node easier to hit: touches just beside the node count too, because a thumb is wider than some buttons.
  */
 export class ThumbArea extends Component {
-	/** Smallest width and height of the touch area, in world coordinates. A scaled-down node keeps this area. */
+	/** Smallest width and height of the touch area, in world coordinates. */
 	@stored size = 88;
 
 	override onLoad(): void {

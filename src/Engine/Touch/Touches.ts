@@ -17,8 +17,8 @@ interface Touch {
 /** Time that a player needs to notice something new on the screen, in seconds. */
 const NOTICE_SECONDS = 0.35;
 /**
- * Longest time that a single frame adds to the age of the last tap, in seconds. The player only sees new content at the
- * end of a long frame.
+ * Longest time that a single frame adds to the age of the last tap, in seconds. The player sees nothing new during a
+ * long frame.
  */
 const MAX_FRAME_SECONDS = 0.1;
 

@@ -56,7 +56,7 @@ export class Tween<T extends object> {
 		return this.add(new CallStep(callback));
 	}
 
-	/** Runs other tweens at the same time. The next step begins when all of them have ended. */
+	/** Runs these tweens at the same time. The next step begins when all of them have ended. */
 	parallel(...tweens: { sequence(): Step }[]): this {
 		return this.add(new ParallelStep(tweens.map((tween) => tween.sequence())));
 	}

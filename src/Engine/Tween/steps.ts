@@ -1,7 +1,4 @@
-/**
- * Part of a tween. `advance` returns the part of the frame time that the step did not need, or null if the step is
- * still running.
- */
+/** Part of a tween. `advance` returns the rest of the frame time, or null if the step is still running. */
 export interface Step {
 	/** Prepares the step. Called each time before the step runs, also in a repetition. */
 	begin(): void;

@@ -157,7 +157,7 @@ export class Demo_Util_AStar extends Component {
 		if (begin && end) this.mAStar.DrawFind(begin.LocalCenterPos, end.LocalCenterPos);
 	}
 
-	/** Draws the map. Does not wait after each tile, unlike a search. */
+	/** Draws the whole map in one frame. */
 	DrawMap(): void {
 		this.Graphics.clear();
 		for (const tile of this.mMap.TileArray) {

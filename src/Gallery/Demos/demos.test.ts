@@ -47,7 +47,7 @@ describe("the path search", () => {
 	let page: Node;
 	const part = (path: string) => page.find(path) as Node;
 	const tap = (path: string) => run.fingers.tap(part(path));
-	/** Returns how many tiles have each of the colours. */
+	/** Returns the number of tiles for each colour. */
 	const count = (...colours: number[]) => {
 		const fills = shapesOf(part("board/drawing")).filter(({ lineWidth }) => lineWidth === undefined);
 		const last = new Map(fills.map((fill) => [cornersOf(fill).join(), fill.color]));

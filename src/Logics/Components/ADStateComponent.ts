@@ -19,15 +19,15 @@ type Cost = [itemId: number, count: number];
 const DOUBLE_TAP_MS = 300;
 
 /**
- * Button for a reward that costs a rewarded video or an ad card, and in some places another item. A watched video gives
- * the player an ad card. `adEndCallback` then takes the payment.
+ * Button for a reward. The player pays with a rewarded video or an ad card, or with another item. A watched video gives
+ * the player an ad card, which `adEndCallback` then takes.
  */
 export class ADStateComponent extends Component {
 	@stored btn_ad!: Button;
 	@stored nd_ad: Node | null = null;
 	/** Shown instead of `nd_ad` while the player has ad cards. */
 	@stored nd_item: Node | null = null;
-	/** Node with the price in items. Null if the reward costs only a video or an ad card. */
+	/** Node with the price. Null if the button shows no price. */
 	@stored nd_gold: Node | null = null;
 	@stored ad_type = EnumAdType.eAd_power;
 

@@ -26,7 +26,7 @@ export class ExpValueComponent extends Component {
 		BFW.EventMgr.OffTarget(this);
 	}
 
-	/** Shows the level and its tasks. Shows "0/0" if the level has no tasks. */
+	/** Updates the level and the number of finished tasks. Shows "0/0" if the level has no tasks. */
 	private UpdateLv(): void {
 		const { Lv, LvStr } = Get(M_Global);
 		const tasks = Get(M_LevelTask);

@@ -12,7 +12,7 @@ import { EnumItemEvent } from "../Defines/EnumItemEvent";
 import { M_Global } from "../MVCS/Model/M_Global";
 import { EnumItemValueType } from "./EnumItemValueType";
 
-/** Largest change that is too small for an animation. */
+/** Largest change of the count that needs no animation. */
 const SMALL_CHANGE = 5;
 const ROLL_STEPS = 20;
 const ROLL_STEP_SECONDS = 0.04;

@@ -5,8 +5,7 @@ import { Component } from "@/Engine/Scene/Component";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 
 /**
- * Shows the portrait of a player level. Ten levels share one portrait, so the number on its ribbon says which of the
- * ten levels is meant.
+ * Shows the portrait and the number of a player level. Ten levels share one portrait, so the number goes from 1 to 10.
  */
 export class LevelIconComponent extends Component {
 	@stored sp_icon!: Sprite;

@@ -1,4 +1,4 @@
-/** Exports some shared enums together. The game's own files import each enum from the file that defines it. */
+/** Exports some shared enums together. The game's own files do not import this file. */
 export { EnumHeroTargetType, EnumWindowType } from "@/Datas/TableConfig";
 export * from "./EnumAudioUrl";
 export * from "./EnumGlobalEvent";

@@ -1,7 +1,6 @@
 /**
  * Events of the game. Most events are delivered in the next frame. If such an event is sent several times in one frame,
- * its listeners are called only once, with the latest arguments. Listeners that must count every change therefore read
- * the model instead. The file `GameEvents.ts` describes the arguments.
+ * its listeners are called only once, with the latest arguments. The file `GameEvents.ts` describes the arguments.
  */
 export enum EnumGlobalEvent {
 	eAchievementDataUpdate = 0,

@@ -20,7 +20,7 @@ import type { GM } from "./GM";
 
 const HIGHEST_LEVEL = 100;
 
-/** Console commands for the buttons of the panel, by the numbers that the prefab gives the buttons. */
+/** Console commands by the numbers of their buttons in the prefab. */
 const COMMANDS: Record<string, (console: GM) => void> = {
 	1: (console) => console.完成当前升级任务(),
 	2: (console) => console.完成所有成就任务(),

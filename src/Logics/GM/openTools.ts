@@ -19,7 +19,7 @@ export async function openTools(): Promise<void> {
 	prefab?.instantiate().setParent(engine.scene.canvas);
 }
 
-/** Creates the panel with all console commands, and a button at the left edge of the screen that opens the panel. */
+/** Creates the panel with all console commands, and the button that opens the panel. */
 async function createCommandPanel(console: GM): Promise<void> {
 	const { ResourceBundle } = BFW.LoadMgr;
 	const [body, face] = await Promise.all([

@@ -42,7 +42,7 @@ export class GameProgress_Login implements IGameProgress {
 		for (const login of logins) Managers.LoginMgr.RegisterLogin(login);
 	}
 
-	/** Logs the player in. If the platform refuses the login, the start-up ends here. */
+	/** Logs the player in. If the login fails, the start-up ends here. */
 	private async Login(): Promise<void> {
 		BFW.EventMgr.Emit(LAUNCH_PROGRESS_EVENT, EnumLaunchProgressInfo.eProgressInfo_Login);
 		if (!(await Managers.LoginMgr.Login())) {

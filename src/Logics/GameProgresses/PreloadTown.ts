@@ -43,7 +43,10 @@ export async function PreloadTown(): Promise<void> {
 	await Promise.all([LoadSimpleAssets(), ResourceBundle.AsyncLoadAssets(prefabs, Prefab)]);
 }
 
-/** Loads the windows and the speakers of the guide. A new player needs them directly after the story. */
+/**
+ * Loads the windows of the guide and the characters who speak in them. A new player needs them directly after the
+ * story.
+ */
 export async function PreloadGuide(): Promise<void> {
 	const windows = GUIDE_WINDOWS.map((key) => `Windows/${key}`);
 	const speakers = TGuideRole.rows().map(({ prefab_role }) => prefab_role);

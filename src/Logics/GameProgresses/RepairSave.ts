@@ -34,8 +34,7 @@ const MILDER_METHODS: ResetMethod[] = [
 
 /**
  * Repairs the save data after the models could not start. Tries to reset as few sections as possible, and keeps a copy
- * of the old texts. Returns true if the game can now restart with the repaired data. Returns false if the save data is
- * not the cause, if the device could not store the repaired data, or if an earlier repair did not help.
+ * of the old texts. Returns whether a restart of the game can help.
  */
 export async function RepairSave(): Promise<boolean> {
 	const device = engine.platform.storage;
@@ -70,8 +69,8 @@ async function findRepair(texts: Texts): Promise<Texts | null> {
 	return changes();
 
 	/**
-	 * Resets as many of these sections as possible with the milder method. If the game cannot start with all of them,
-	 * tries each half of the sections separately.
+	 * Chooses the milder method for as many of these sections as possible. If the game cannot start with this method for
+	 * all of them, tries each half of the sections separately.
 	 */
 	async function tryMilder(keys: string[], milder: ResetMethod): Promise<void> {
 		if (keys.length === 0) return;

@@ -3,7 +3,7 @@ import { type Mat3, type Quad, Util_Perspective } from "./Util_Perspective";
 
 const CLOSE = 0.00001;
 
-/** Helpers for tests of perspective matrices: tell whether a matrix moves a point to the expected place. */
+/** Helpers for tests of perspective matrices. */
 export class Test_Perspective {
 	/** Returns the matrix that maps the unit square to these corners. */
 	GetQuadTo(corners: Quad): Mat3 {

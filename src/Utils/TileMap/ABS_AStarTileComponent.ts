@@ -6,7 +6,7 @@ import { EnumGridState } from "./EnumGridState";
 
 const BLACK = 0x2e211a;
 const COLOURS: Record<EnumGridState, number> = {
-	[EnumGridState.Null]: 0xd8cfc0, // grey
+	[EnumGridState.Null]: 0xd8cfc0, // beige
 	[EnumGridState.Begin]: 0xee5f42, // red
 	[EnumGridState.End]: 0x3f8fe0, // blue
 	[EnumGridState.Open]: 0xffdf63, // yellow

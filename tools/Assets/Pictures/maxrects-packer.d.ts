@@ -1,4 +1,4 @@
-/** In Node, the main file of the package exports nothing. This file works in Node and has the same types. */
+/** `maxrects-packer.mjs` works in Node, unlike the main file of the package. Both have the same types. */
 declare module "maxrects-packer/dist/maxrects-packer.mjs" {
 	export * from "maxrects-packer";
 }

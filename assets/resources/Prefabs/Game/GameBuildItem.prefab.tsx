@@ -33,7 +33,7 @@ interface LockAttributes extends NodeAttributes {
 	path: string;
 	/** Additional components for the node with the text. */
 	words?: NodeAttributes["children"];
-	/** True moves the lock to a layer above the people. */
+	/** True if the lock is in a layer above the people. */
 	isOverPeople?: boolean;
 }
 

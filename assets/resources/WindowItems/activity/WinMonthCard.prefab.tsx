@@ -38,7 +38,7 @@ function Strip({ text, rich, ...node }: NodeAttributes & { text?: string; rich?:
 
 interface CardAttributes extends NodeAttributes {
 	card: MonthCardItem;
-	/** Number of the background picture. */
+	/** Number in the name of the background picture. */
 	look: number;
 	title: string;
 	/** Names of the bonuses that the card gives. */

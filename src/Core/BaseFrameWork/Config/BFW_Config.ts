@@ -1,13 +1,13 @@
 import { BFW_DebugConfig } from "./BFW_DebugConfig";
 
-/** Settings of the framework. The managers read most settings at each use, so a change affects the next use. */
+/** Settings of the framework. Most of them can be changed while the game runs. */
 export class BFW_Config {
 	static readonly Debug = BFW_DebugConfig;
 
 	static readonly AudioConfig = {
 		/**
-		 * True plays sounds through `AudioSource` components, false through `AudioHandles`.
-		 * This setting is read only once, when the audio manager starts.
+		 * True if `AudioSource` components play the sounds, false if `AudioHandles` plays them. This setting is read only
+		 * once, when the audio manager starts.
 		 */
 		IsUseAudioSource: true,
 		MusicBundleName: "resources",

@@ -58,8 +58,7 @@ export class ABHotUpdateManager {
 	}
 
 	/**
-	 * Loads the bundles and returns whether all of them could be loaded.
-	 * `onProgress` receives the share of finished loads, from 0 to 1.
+	 * Loads the bundles and returns whether all of them could be loaded. `onProgress` receives the progress, from 0 to 1.
 	 */
 	async LoadNecessaryBundle(names: readonly string[], onProgress?: (part: number) => void): Promise<boolean> {
 		const failed: string[] = [];

@@ -7,8 +7,8 @@ export interface BundleVersion {
 }
 
 /**
- * Chooses the version of a bundle to load. `first` is the version built into the app, `local` is the version stored on
- * the device, and `remote` is the version that the server offers.
+ * Chooses which version of a bundle is loaded. `first` is the version built into the app, `local` is the version stored
+ * on the device, and `remote` is the version that the server offers.
  */
 export class BundleVersionInfo {
 	readonly Version: string;

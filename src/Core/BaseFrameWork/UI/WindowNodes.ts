@@ -64,10 +64,7 @@ export abstract class WindowNodes {
 		return component;
 	}
 
-	/**
-	 * Returns the stored mask picture if it has this opacity, from 0 to 1. Otherwise creates and stores a new black
-	 * picture.
-	 */
+	/** Returns a black picture with this opacity, from 0 to 1. Stores the picture, so that later masks can share it. */
 	static GenerateMaskSpriteFrame(alpha: number): Picture {
 		const present = WindowNodes.sMaskSpriteFrame;
 		if (present && alpha === WindowNodes.sMaskAlpha) return present;

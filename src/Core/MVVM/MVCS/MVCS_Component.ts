@@ -5,7 +5,7 @@ import { MVCS_Container } from "./MVCS_Container";
 
 const NODE_NAME = "[MVCS]";
 
-/** Calls `MVCS_Container` in each frame. */
+/** Updates `MVCS_Container` in each frame. */
 export class MVCS_Component extends Component {
 	static isSingle = true;
 

@@ -1,7 +1,4 @@
-/**
- * Compares two values that were read from JSON, field by field.
- * Returns false for objects with the same fields in a different order.
- */
+/** Returns whether two JSON values are equal. Objects with the same fields in a different order are not equal. */
 export function IsSameObject(old: unknown, now: unknown): boolean {
 	if (old === null || now === null || typeof old !== "object" || typeof now !== "object") {
 		return (old ?? null) === (now ?? null);

@@ -2,10 +2,7 @@ import type { MVVM_Watcher } from "./MVVM_Watcher";
 
 /** Remembers which watchers have read a value, and notifies them when the value changes. */
 export class MVVM_Dep {
-	/**
-	 * Watchers that are reading their values now. The last watcher in the list is `TargetWatch`: it watches everything
-	 * that is read.
-	 */
+	/** Watchers that are reading their values now. `TargetWatch` is the last watcher in this list. */
 	private static readonly sTargetList: MVVM_Watcher[] = [];
 
 	private readonly mWatcherList = new Set<MVVM_Watcher>();

@@ -4,8 +4,8 @@ import type { MVVM_Watcher } from "../Reactive/MVVM_Watcher";
 import { MVVM_Binder } from "./MVVM_Binder";
 
 /**
- * Holds a value that can be watched. Changes in the objects inside the value are noticed too.
- * While the VM is not active, changes call no callbacks. `MVVM_Binder.Run` calls them once even then.
+ * Holds a value that can be watched, including the objects inside the value. Changes call no callbacks while the VM is
+ * not active.
  */
 export class VM<T> {
 	private readonly mWatchers: MVVM_Watcher[] = [];

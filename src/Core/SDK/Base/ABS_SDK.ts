@@ -44,10 +44,7 @@ export abstract class ABS_SDK {
 		this.mExtent.AddSDK(this);
 	}
 
-	/**
-	 * Creates the rewarded and the full-screen video ad. If the platform uses one slot for both, creates an ad twice in
-	 * this slot.
-	 */
+	/** Creates the rewarded and the full-screen video ad. */
 	LoadAd(): void {
 		this.RewardVideoAD?.CreateAd();
 		this.FullVideoAD?.CreateAd();

@@ -1,6 +1,6 @@
 import type { ShareParam } from "./records";
 
-/** Ad unit ids of one platform. If an id is empty, the platform has no ads of this kind. */
+/** Ad unit ids of a native app. If an id is empty, the app has no ads of this kind. */
 export interface AdSettings {
 	RewardVideoAdUnitId: string;
 	FullScreenVideoAdUnitId: string;

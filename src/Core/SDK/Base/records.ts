@@ -20,7 +20,7 @@ export interface SDKUserInfo {
 	Gender: number;
 }
 
-/** Data about the device that a mini-game platform offers. */
+/** Data about the device. Only mini-game platforms offer this data. */
 export interface SDKSystemInfo {
 	model: string;
 	pixelRatio: number;

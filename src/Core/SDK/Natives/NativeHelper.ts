@@ -1,6 +1,6 @@
 import { engine } from "@/Engine/Running";
 
-/** Names of the events that the host app sends to the game. The game passes the name with its request. */
+/** Names of events that the host app sends to the game. The game passes the name with its request. */
 export enum NativeToTessenEvent {
 	eInit = "Init",
 	eCheckRealName = "CheckRealName",

@@ -12,7 +12,7 @@ export class BrowserVoice implements Voice {
 	private readonly gain: GainNode;
 	private source: AudioBufferSourceNode | null = null;
 	private isOn = false;
-	/** Start time of the sound on the clock of the audio context, in seconds. Each pause moves this time forwards. */
+	/** Start time of the sound on the clock of the audio context, in seconds, plus the length of all pauses. */
 	private beganAt = 0;
 	private playedBefore = 0;
 

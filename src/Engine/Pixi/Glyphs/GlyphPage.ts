@@ -11,7 +11,7 @@ export class GlyphPage {
 	private x = 0;
 	private y = 0;
 	private rowHeight = 0;
-	/** Area with new letters that were not sent to the graphics card yet. */
+	/** Area with new letters that are not on the graphics card yet. */
 	private changed = NOTHING;
 
 	constructor() {

@@ -111,7 +111,7 @@ export class BuildCave extends StaffedBuilding {
 		return this.mQueues[s].IsAllUnlock();
 	}
 
-	/** Returns the index of the first empty cage. Returns null if no cage is empty. */
+	/** Returns the index of the first empty cage of a staff seat. Returns null if no cage is empty. */
 	FindMonsterSlotIndex(s: number): number | null {
 		return indexOrNull(this.monsters[s], ({ state, leftCount }) => state === eEmpty && leftCount <= 0);
 	}

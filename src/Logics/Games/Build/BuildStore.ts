@@ -25,7 +25,7 @@ import { workerOf } from "./workerOf";
 
 type Saved = StorageData_BuildStore_Data;
 
-/** Assumed distance that sold goods fly to the customer, in design units. */
+/** Distance for calculating the flight time of sold goods, in design units. */
 const FLY_DISTANCE = 507;
 
 /** State of a store while the game runs. `M_BuildStore` saves the changes. */

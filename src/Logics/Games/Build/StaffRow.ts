@@ -15,8 +15,8 @@ export class StaffRow {
 	}
 
 	/**
-	 * Creates the seats from the saved worker ids; null stands for a free seat. Surplus ids are ignored, because a newer
-	 * game version may have more seats.
+	 * Creates the seats from the saved worker ids; null stands for a free seat. Ignores ids for which there is no seat.
+	 * These ids can come from a newer version of the game.
 	 */
 	Init(workerIds: readonly (number | null)[], buildingLevel: number): void {
 		this.slots.length = 0;

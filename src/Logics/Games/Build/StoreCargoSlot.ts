@@ -9,7 +9,8 @@ export class StoreCargoSlot extends BatchSlot {
 	/** Id of the product's `TBuildingItem` row. */
 	cargoId = 0;
 	/**
-	 * Price of one unit in gold, when the batch was put into the slot. Customers pay the product's current price instead.
+	 * Price of one unit in gold at the time when the batch was put into the slot. Customers pay the product's current
+	 * price instead.
 	 */
 	price = 0;
 	icon = "";

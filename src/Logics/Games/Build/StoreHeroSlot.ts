@@ -7,9 +7,9 @@ import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
 import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
 import type { BuildStore } from "./BuildStore";
 
-/** Time between two steps of the countdown until a customer buys, in seconds. */
+/** Length of one step of the countdown before a purchase, in seconds. */
 const BUY_STEP_S = 0.2;
-/** Time between two steps of the countdown while goods fly to a waiting customer, in seconds. */
+/** Length of one step of the countdown until flying goods arrive, in seconds. */
 const FLY_STEP_S = 0.1;
 /** Longest time between the arrival of the goods and the end of the customer's countdown, in seconds. */
 const MAX_EARLY_S = 0.3;
@@ -23,7 +23,7 @@ export class StoreHeroSlot {
 	targetCount = 0;
 	/** Remaining time of the countdown before the next purchase, in seconds. */
 	BuyTime = 0;
-	/** Remaining flight time of goods that became ready while the customer waited for them, in seconds. */
+	/** Remaining flight time in seconds. Only set for goods that became ready while the customer waited for them. */
 	flyCargoTime = 0;
 	/** Index of the first cargo slot with finished goods. Set when a batch becomes ready while the customer is buying. */
 	cargoIndex: number | null = null;
@@ -35,7 +35,7 @@ export class StoreHeroSlot {
 
 	/** True if `HeroPreOrder` has already let the next unit fly to the customer. */
 	private mIsPreOrder = false;
-	/** Time between two steps of the running countdown, in seconds. 0 while no countdown runs. */
+	/** Length of one step of the running countdown, in seconds. 0 while no countdown runs. */
 	private mStep = 0;
 	private mPassed = 0;
 

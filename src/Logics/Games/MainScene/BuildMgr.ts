@@ -53,7 +53,7 @@ export default class BuildMgr extends ABS_SubMgr {
 	/** Profit that each building shows on the map, by building id. */
 	private readonly mProfitDic = new Map<number, number>();
 	/**
-	 * Uids of heroes who got a seat, but whom the server did not let into the store. For these heroes, the event
+	 * Uids of heroes who had a seat in a store but could not enter. For these heroes, the event
 	 * `eBuildStoreHeroExitBuilding` does not mean the end of a visit.
 	 */
 	private readonly mTurnedBackHeroSet = new Set<number>();

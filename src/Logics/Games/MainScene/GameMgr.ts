@@ -196,10 +196,7 @@ export class GameMgr extends SceneState {
 		this.SendNotEnoughMonster();
 	}
 
-	/**
-	 * Shows the sponsor on the map. Does nothing before `StartGame`. `StartGame` shows the sponsor if the sponsor has
-	 * already come.
-	 */
+	/** Shows the sponsor on the map. Does nothing before `StartGame`. */
 	ShowNpcSponsors(): void {
 		this.mNpcManager?.ShowSponsors();
 	}
@@ -381,10 +378,7 @@ export class GameMgr extends SceneState {
 		return this.mHeroManager.GetHeroTid(heroUid);
 	}
 
-	/**
-	 * Lets heroes in the arena search for a monster if they want to fight monsters of the kind `monsterTid`. Called after
-	 * monsters of this kind have been added to the map.
-	 */
+	/** Lets heroes in the arena search for a monster again, if they want to fight monsters of the kind `monsterTid`. */
 	CheckWalkHero(monsterTid: number): void {
 		this.mHeroManager.CheckTargetMonsterWalkHero(monsterTid);
 	}

@@ -231,10 +231,7 @@ export class HeroMgr extends ABS_SubMgr {
 		}
 	}
 
-	/**
-	 * Lets heroes in the arena search for a monster if they want to fight monsters of the kind `monsterTid`. Called after
-	 * monsters of this kind have been added to the map.
-	 */
+	/** Lets heroes in the arena search for a monster again, if they want to fight monsters of the kind `monsterTid`. */
 	CheckTargetMonsterWalkHero(monsterTid: number): void {
 		const isWished = ({ isFinish, targetEvent }: HeroTargetEvent) =>
 			!isFinish && TMonsterType.getConfig(targetEvent.event_type_args)?.monster_id.includes(monsterTid);

@@ -20,7 +20,7 @@ import type { NoticeData } from "./NoticeData";
 /** Distance from which the girl walks in, in design units. */
 const WALK_IN_DISTANCE = 188;
 
-/** Girl on the HUD who shows the notices in a speech bubble. A tap shows the matching window or building. */
+/** Girl on the HUD who shows the notices in a speech bubble. A tap leads the player to the matching window. */
 export class NoticeNode extends Component {
 	/** Node that receives the taps. */
 	@stored nodeBg!: Node;

@@ -21,11 +21,11 @@ enum ItemType {
 	eItems = 4,
 }
 
-/** Group that stands for all goods. */
+/** Id of the group that contains all goods. */
 const ANY_GOODS = 1;
-/** Group that stands for all monsters. */
+/** Id of the group that contains all monsters. */
 const ANY_MONSTER = 101;
-/** Hero categories that stand for all heroes. */
+/** Ids of hero categories that stand for all heroes. */
 const ANY_HERO = [0, 1];
 
 type MaybeId = number | null | undefined;

@@ -39,7 +39,9 @@ export class TaskDetail {
 		this.mFunUpdate = update;
 	}
 
-	/** Sets the count. Each call with a full count reports the completion again, even if the count has not changed. */
+	/**
+	 * Sets the count. If the count reaches the goal, reports the completion, even if an earlier call has already done so.
+	 */
 	UpdateValue(value: number): void {
 		if (value >= this.mTotal) {
 			this.mValue = this.mTotal;

@@ -25,8 +25,8 @@ export abstract class BaseWorkerItem<Row extends TBuildingItemRow | TMonsterRow 
 	}
 
 	/**
-	 * Price of one unit, in gold. 0 for monsters. The setter does not take a price, but a factor for the price in the
-	 * table.
+	 * Price of one unit, in gold. 0 for monsters. The setter takes a factor for the price or the reward in the table, not
+	 * a price.
 	 */
 	get Price(): number {
 		return 0;

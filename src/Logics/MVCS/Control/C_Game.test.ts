@@ -40,7 +40,7 @@ test("a search finds six heroes; the power is spent when the three selected hero
 	expect(model.CanSelectHeroCount).toBe(0);
 	await control.CreateFindHero();
 	await control.FindHeroByAllPower(); // calls a second group in the same frame
-	await town.run(0.003, 0.001); // only 3 ms, because heroes whose wishes no building can fulfil leave soon
+	await town.run(0.003, 0.001); // a short time, because heroes leave soon if no building can fulfil their wishes
 	expect(model.CurHeroList.map(({ Uid }) => Uid)).toEqual(expect.arrayContaining([uids[0], uids[1], uids[5]]));
 	expect([model.HeroCountProgressStr, model.CanSelectHeroCount]).toEqual(["9/8", 3]);
 

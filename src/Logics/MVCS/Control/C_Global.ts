@@ -18,7 +18,7 @@ import { Util_Time } from "@/Utils/Util_Time";
  * updates the labels for gold and diamonds.
  */
 export class C_Global extends C {
-	/** True while no large window, such as the window of a building, covers the town. */
+	/** True while no large window covers the town. */
 	isInHud = true;
 	/** False while the window of the chest task hides the novice task in the HUD. */
 	isShowNewTask = true;

@@ -118,7 +118,7 @@ describe("customers", () => {
 		expect(items[GOLD]).toBe(220);
 	});
 
-	/** The change happens while the goods are flying to the customer, who has not paid yet. */
+	/** `change` names the thing that changes while the goods are flying to a customer. */
 	test.each([
 		{
 			why: "buy from the next batch if the first batch is thrown away",

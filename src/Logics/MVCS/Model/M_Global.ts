@@ -23,7 +23,7 @@ import type { ABS_Res } from "@/Logics/Managers/NetManager/NetReqResDataStucture
 import { ReportParms_PlayerLevel } from "@/Logics/Managers/ReportManager/ReportParms";
 import { CoinAdInfo } from "./CoinAdInfo";
 
-/** Start value of the countdown in `PowerAdCountStr`. */
+/** Number of ads for power that `WinPowerAd` offers. The player can watch more ads. */
 const POWER_ADS = 10;
 /** Items for which every change is reported to the analytics. */
 const MONEY = [EnumItemType.eGold, EnumItemType.eAdCard, EnumItemType.eDiamond];

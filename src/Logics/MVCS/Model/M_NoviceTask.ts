@@ -149,7 +149,7 @@ export class M_NoviceTask extends M {
 		this.isComplete = isCompletes[this.mIndex];
 	}
 
-	/** Sets the progress of the current task back to 0 if the task counts only what happens from now on. */
+	/** Sets the progress of the current task back to 0 if the task does not count earlier events. */
 	private async beginCurrent(): Promise<void> {
 		const task = this.currentTask;
 		if (this.isAllDone || this.config.task_type !== 1 || !task || this.mIndex <= this.mGmDoneTaskIndex) return;

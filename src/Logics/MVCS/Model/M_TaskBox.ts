@@ -77,7 +77,7 @@ export class M_TaskBox extends M {
 			task.CompleteTask();
 			return;
 		}
-		// Check this before `timeStamp`: a completed task has no `timeStamp` if the player has restarted it.
+		// Check this before `timeStamp`, because a completed task can have no `timeStamp`.
 		if (isCompletes[0]) {
 			task.state = EnumTaskState.eWaitGet;
 			return;
@@ -117,7 +117,7 @@ export class M_TaskBox extends M {
 		return index;
 	}
 
-	/** Starts to open a chest. The chest is open when its opening time is over. */
+	/** Starts to open a chest. */
 	async Unlock(chest: TreasureChest): Promise<true> {
 		chest.Init(chest.config.open_time);
 		// Set the state before the request. Otherwise the player could start to open too many chests during the request.

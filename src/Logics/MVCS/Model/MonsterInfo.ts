@@ -71,7 +71,10 @@ export class MonsterInfo {
 		return TItem.getConfig(this.monsterPropId)?.icon ?? "";
 	}
 
-	/** Returns how many of an item the player gets for a kill. Returns 0 while no worker catches this kind. */
+	/**
+	 * Returns how many units of the item the player gets for killing the monster. Returns 0 while no worker catches such
+	 * monsters.
+	 */
 	private rewardOf(itemId: number): number {
 		const hasWorker = CommonHelper.GetItemPricesByHerolists([this.table.worker_id]) !== null;
 		const reward = hasWorker ? killReward(this.id) : [];

@@ -18,7 +18,7 @@ export class MonthWeeksInfo {
 	/** Bonuses that the card gives while it is active, as texts such as "+2小时". */
 	readonly values: string[];
 	/**
-	 * Time from which the next daily reward can be taken, on the game clock in milliseconds. After the last reward, the
+	 * Time from which the next daily reward can be taken, on the game clock in milliseconds. After the last reward: the
 	 * time when the card ends. 0 if the card is not active.
 	 */
 	endTime = 0;

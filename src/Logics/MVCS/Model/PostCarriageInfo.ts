@@ -14,8 +14,8 @@ export class PostCarriageInfo {
 	}
 
 	/**
-	 * Time when the trip ends, on the game clock in milliseconds. 0 before a trip begins, and again after the player has
-	 * taken the reward.
+	 * Time when the carriage comes back, on the game clock in milliseconds. 0 before a trip begins, and again after the
+	 * player has taken the reward.
 	 */
 	get finishTime(): number {
 		return this.data.finishTime;
@@ -30,9 +30,7 @@ export class PostCarriageInfo {
 		return this.data.isLock;
 	}
 
-	/**
-	 * Spoils that the player must load for the next trip. After the carriage has left, the reward that it brings back.
-	 */
+	/** Spoils that the player must load for the next trip. During a trip: the reward that the carriage brings back. */
 	get spoils(): StorageData_PostSpoils[] {
 		return this.data.needSpoils;
 	}

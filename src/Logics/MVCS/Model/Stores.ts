@@ -44,7 +44,10 @@ export abstract class Stores extends M {
 		return store.FindHeroNeedCargo(itemId).some((staff) => store.FindSaleAndProductCargoIndex(staff) !== null);
 	}
 
-	/** Returns whether the store has enough of the item. The name says the opposite. */
+	/**
+	 * Returns false if a worker who makes the item has too few batches, or if there is no such worker. The name says the
+	 * opposite.
+	 */
 	CheckStoreStillLackCargo(storeId: number, itemId: number): boolean {
 		const store = this.GetStore(storeId);
 		const staff = store.FindHeroNeedCargo(itemId);

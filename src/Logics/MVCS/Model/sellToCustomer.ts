@@ -5,9 +5,9 @@ import type { StoreHeroSlot } from "@/Logics/Games/Build/StoreHeroSlot";
 import { Managers } from "@/Logics/Managers/Managers";
 import type { M_BuildStore } from "./M_BuildStore";
 
-/** Time until the customer pays if the goods start to fly now, in seconds. */
+/** Delay before a customer pays, in seconds. */
 const PAY_DELAY_S = 2;
-/** Time until the customer pays if the goods are already flying, in seconds. */
+/** Delay before a customer pays, in seconds. Used if the goods are flying already. */
 const SHORT_PAY_DELAY_S = 1;
 
 /**
@@ -31,8 +31,7 @@ export async function sellToCustomer(model: M_BuildStore, customer: StoreHeroSlo
 
 	const cargo = store.cargos[staffIndex][cargoIndex];
 	const selling = model.SellCargo(store.id, staffIndex, cargoIndex, customer.index);
-	// Remove an empty batch before the sale is saved. Otherwise a crash could leave an empty batch in the save data, and
-	// no new batch would be ordered automatically.
+	// Remove an empty batch before the sale is saved. Otherwise a crash could leave the empty batch in the save data.
 	if (cargo.IsSellEnd()) {
 		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildStoreSellCargoEnd, store.id, staffIndex, cargo.index);
 		model.DelCargo(store.id, staffIndex, cargo.index);

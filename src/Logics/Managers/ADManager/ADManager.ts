@@ -18,7 +18,7 @@ interface RunningAd {
 	/** Number of the video. Later videos have higher numbers. */
 	number: number;
 	mEvent: WatchAdParam;
-	/** Place in the game where the ad is shown. Both texts are always empty. */
+	/** Place in the game where the ad is shown. The game sends only empty texts. */
 	adReport: AdPositionData;
 	mIsWatchVideoFinish: boolean;
 }

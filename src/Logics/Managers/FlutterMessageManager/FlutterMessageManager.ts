@@ -41,7 +41,7 @@ export class FlutterMessageManager {
 		this.mPosPrefabUrl = url;
 	}
 
-	/** Shows a toast in the middle of the screen. If no prefab is named, also plays a sound. */
+	/** Shows a toast in the middle of the screen. If `prefabUrl` is empty, also plays a sound. */
 	ShowOneInCenter(text: string, prefabUrl = ""): void {
 		if (!prefabUrl) BFW.AudioMgr.PlayEffect(EnumAudioUrl.eTip);
 		this.ShowOneInCustom(text, null, prefabUrl || this.mCenterPrefabUrl);

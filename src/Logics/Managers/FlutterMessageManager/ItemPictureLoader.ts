@@ -5,7 +5,7 @@ import { Picture } from "@/Engine/Pictures/Picture";
 
 const FOLDER = "Images/CommonIcon/Item/";
 
-/** Loads item pictures that are missing in the shared atlas, such as the cards of workers. */
+/** Loads item pictures that are missing in the shared atlas. */
 export class ItemPictureLoader {
 	private readonly pictures = new Map<string, Picture>();
 	private readonly atlas = new Atlas(this.pictures);

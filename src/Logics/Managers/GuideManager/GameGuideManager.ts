@@ -28,7 +28,7 @@ const RESULT_VISIBLE_S = 1.5;
  * and their steps.
  */
 export class GameGuideManager extends GuideManager {
-	/** Latest upgrade that happened while the skill window covered the building. Null if there was none. */
+	/** Upgrade whose guides start after the skill window has closed. Null if there is none. */
 	private mCoveredUpgrade: [buildingId: number, level: number] | null = null;
 
 	OnInit(): void {

@@ -2,7 +2,7 @@ import type { GuideInput } from "./GuideConditionGroup";
 import type { GuideTriggerConditionInput } from "./GuideConditionSet";
 import * as GuideDefine from "./GuideDefine";
 
-/** Converts a game event into the values that trigger conditions check. */
+/** Converts a game event into the input of the trigger conditions. */
 export class GameTriggerConditionInput implements GuideTriggerConditionInput {
 	FixedInputObj(kind: string, first: unknown, second?: unknown): GuideInput | undefined {
 		return this.FixedSysInputObj(kind, first, second) ?? this.FixedGameInputObj(kind, first, second);

@@ -1,7 +1,7 @@
 import { engine } from "@/Engine/Running";
 import { GuideCondition, type GuideValue } from "./GuideCondition";
 
-/** Values that the conditions of one kind check, by name. */
+/** Input for the conditions of one kind: values by their names. */
 export type GuideInput = Record<string, unknown>;
 
 /**

@@ -1,12 +1,12 @@
 import { engine } from "@/Engine/Running";
 import { GuideConditionGroup, type GuideInput } from "./GuideConditionGroup";
 
-/** Converts an event into the values that trigger conditions check. Returns undefined for an unknown kind of event. */
+/** Converts an event into the input of the trigger conditions. Returns undefined for an unknown kind of event. */
 export interface GuideTriggerConditionInput {
 	FixedInputObj(kind: string, first: unknown, second?: unknown): GuideInput | undefined;
 }
 
-/** Reads the game state that show conditions check. */
+/** Reads the game state for the show conditions. */
 export interface GuideShowConditionInput {
 	FixedInputObj(kind: string, group: GuideConditionGroup): GuideInput | undefined;
 }

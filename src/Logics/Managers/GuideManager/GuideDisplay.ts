@@ -23,7 +23,7 @@ enum StyleType {
 export interface GuideDisplayParam {
 	guide: TSubGuideRow;
 	allNodeList: NodeContainer[];
-	/** Nodes that the player can touch. */
+	/** Nodes that the player can touch, unless `mode_type` is 3 or 4. */
 	touchNodeList: NodeContainer[];
 	/** Offset of the pointing hand from the middle of the node, in design units. */
 	fingerOffsetPos: Point;

@@ -17,7 +17,7 @@ export class StorageData_ActivityFirstCharge {
 }
 
 export class StorageData_ActivityLimitTimeGift {
-	/** True after a new gift has replaced an earlier gift. */
+	/** True after a new gift has replaced an earlier gift, until the player looks at the new gift. */
 	isShowRedPoint = false;
 	/** Id of the current gift in `TActivityLimitTimeBox`. */
 	index = 0;

@@ -7,8 +7,8 @@ export class BuildStruct {
 	buildTids: number | null = null;
 	unlocks = false;
 	/**
-	 * For a building that was open from the start: the time of the player's registration. For other buildings: the end of
-	 * the construction, or 0 if no construction has begun. In milliseconds.
+	 * Time in milliseconds. For a building that was open from the start: the time of the player's registration. For other
+	 * buildings: the end of the construction, or 0 if no construction has begun.
 	 */
 	timeStamp: number | null = null;
 }

@@ -107,7 +107,7 @@ export interface Req_PostAddSpoils {
 
 export interface Req_Post_ToCity {
 	carriageId: number;
-	/** Part of the travel time that the player's skills save, from 0 to 1. */
+	/** Fraction by which the trip becomes shorter, from 0 to 1. */
 	percent: number;
 }
 

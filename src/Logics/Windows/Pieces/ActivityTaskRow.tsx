@@ -20,7 +20,7 @@ interface ActivityTaskRowAttributes extends ImageAttributes {
 		rewards: Node;
 		cell: ItemComponent;
 		progress: ProgressBar;
-		/** Component that sets the bar's colour. Its states are "running" and "complete". */
+		/** Component for the colour of the progress bar. The states are "running" and "complete". */
 		colour: StateSpriteFrame;
 		count: Label;
 		get: Button;

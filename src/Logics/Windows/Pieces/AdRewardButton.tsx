@@ -7,15 +7,15 @@ import { ADStateComponent } from "@/Logics/Components/ADStateComponent";
 
 interface AdRewardButtonAttributes extends Omit<AdButtonAttributes, "icons"> {
 	type?: EnumAdType;
-	/** Reference that gets the button's `ADStateComponent`. */
+	/** Reference to the button's `ADStateComponent`. */
 	ad?: ADStateComponent;
 	/** Node with the price of the reward, if the player can pay with an item instead of an ad. */
 	price?: Node;
 }
 
 /**
- * Button that gives a reward for a watched ad or an ad card. The reward itself must be given by `adEndCallback` of the
- * `ADStateComponent`.
+ * Button for a reward that the player gets for an ad. Set `adEndCallback` of the `ADStateComponent` to a function that
+ * requests the reward.
  */
 export function AdRewardButton({ type, ad, price, button, children, ...look }: AdRewardButtonAttributes) {
 	const press = button ?? ref(Button);

@@ -16,7 +16,7 @@ interface OfferAttributes extends NodeAttributes {
 	words: LabelOrText;
 	sure: string;
 	type?: EnumAdType;
-	/** True leaves room for a second button beside the ad button. */
+	/** True if the window needs room for a second button beside the ad button. */
 	isNarrow?: boolean;
 }
 

@@ -20,8 +20,8 @@ import { AchiveListItem } from "../Item/achive/AchiveListItem";
 export class WinAchive extends BFW_Window<WinAchiveBehavior> {
 	protected override mKey: string = EnumWindowType.eAchive;
 	/**
-	 * Level of the statue whose achievements are listed, counted from 0. Kept while the window is closed. -1 before the
-	 * first opening.
+	 * Index of the statue level whose achievements are listed. Kept while the window is closed. -1 before the first
+	 * opening.
 	 */
 	chooseIndex = -1;
 	private taskInfo: AchievementItemInfo[] = [];

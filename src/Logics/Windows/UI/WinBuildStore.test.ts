@@ -8,7 +8,7 @@ import type { Node } from "@/Engine/Scene/Node";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 
 const WINE = 101;
-/** Id of 老曲, another worker for the first seat of the tavern. */
+/** Id of 老曲, a worker for the first seat of the tavern. */
 const QU = 5;
 
 async function openTavern(save: SavePart, gate = false) {
@@ -215,7 +215,7 @@ test("replacing a worker: possible only once in five seconds per store", async (
 
 	await town.open("WinBuildStore", { storeId: SMITHY });
 	await town.tap(rows()[0].staffSeat.lbTip.node); // The text is inside the touch area of the plus sign.
-	town.window("WinChooseWorker"); // The player has to wait only in the store where the worker was changed.
+	town.window("WinChooseWorker"); // No waiting time here, because the worker was changed in another store.
 });
 
 test("all guide targets in the store window exist", async () => {

@@ -41,7 +41,7 @@ export class WinBuildUnlock extends BFW_Window<WinBuildUnlockBehavior> {
 		const { unlock_level, unlock_cost, building_time } = TBuilding.row(this.mBuildTid);
 		const { Node_sp_money, Label_lb_cost, Node_nd_build_time, Label_lb_time, Button_btn_sure } = this.Behavior;
 		Node_sp_money.active = !isTooEarly;
-		// Otherwise the label would still be red if the window last showed a building that the player could not pay for.
+		// The label may still be red from a price that was too high.
 		if (isTooEarly) Label_lb_cost.node.color = INK;
 		Label_lb_cost.text = isTooEarly ? `${unlock_level}级解锁` : Util_String.TransformNumber(unlock_cost[1]);
 		Node_nd_build_time.active = !isTooEarly;

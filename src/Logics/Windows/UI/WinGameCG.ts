@@ -10,7 +10,7 @@ import { EnumGuide_TriggerGuideId } from "@/Logics/Managers/GuideManager/EnumGui
 import { Managers } from "@/Logics/Managers/Managers";
 import type { WinGameCGBehavior } from "../Behavior/WinGameCGBehavior";
 
-/** Number of panels that still follow when the first page of the cartoon disappears. */
+/** Number of panels that are left when the first page of the cartoon disappears. */
 const PANELS_LEFT_AT_PAGE_TURN = 4;
 
 /**

@@ -52,7 +52,7 @@ export class WinLevel extends BFW_Window<WinLevelBehavior> {
 
 	override async OnAfterOpenAction(): Promise<void> {
 		this.CheckGuide();
-		// Loads this window in advance, so that the player does not have to wait for it later.
+		// Loads the window with the rewards in advance, so that the player does not have to wait for it later.
 		await BFW.UIMgr.LoadWindow(EnumWindowType.eLevelReward);
 	}
 

@@ -21,10 +21,7 @@ const REWARD_INTERVAL_S = 0.1;
 export class WinLevelReward extends BFW_Window<WinLevelRewardBehavior> {
 	protected override mKey: string = EnumWindowType.eLevelReward;
 	protected override mLayerType = EnumWindowLayerType.eThirdFixedUI;
-	/**
-	 * Number of the current animation of title and rewards. Changes at each opening and closing, so that an older
-	 * animation stops.
-	 */
+	/** Counts the openings and closings of the window. An animation stops if this number has changed since its start. */
 	private mShows = 0;
 
 	override OnLoad(): void {

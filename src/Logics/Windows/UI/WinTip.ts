@@ -7,7 +7,7 @@ import type { WinTipBehavior } from "../Behavior/WinTipBehavior";
 
 type Call = (() => void) | null;
 
-/** Texts of the window, and the functions for the answers of the player. */
+/** Texts for the window `WinTip`, and functions for the answers of the player. */
 export class WinTipParams {
 	constructor(
 		readonly tip: string,

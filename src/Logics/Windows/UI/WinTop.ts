@@ -65,7 +65,7 @@ export class WinTop extends BFW_Window<WinTopBehavior> {
 		this.Behavior.Node_head.active = true;
 	}
 
-	/** Called before any window opens. */
+	/** Updates the top bar before a window opens. */
 	private OnWinOpen(key: string): void {
 		if (this.unCheckWin.includes(key)) return;
 
@@ -74,7 +74,7 @@ export class WinTop extends BFW_Window<WinTopBehavior> {
 		this.ShowMoveNode();
 	}
 
-	/** Called after any window has closed. */
+	/** Updates the top bar after a window has closed. */
 	private OnWinClose(key: string): void {
 		this.mOpenWins.delete(key);
 		if (STAFF_WINDOWS.includes(key)) this.Behavior.Node_yupai.active = false;

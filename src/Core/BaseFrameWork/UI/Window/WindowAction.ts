@@ -4,7 +4,7 @@ import type { BFW_Window } from "./BFW_Window";
 export interface WindowAction {
 	Window: BFW_Window | null;
 	/**
-	 * True while an open or close action is running. `BFW_UI.Open` and `BFW_UI.Close` refuse the window then.
+	 * True while an open or close action is running. `BFW_UI.Open` and `BFW_UI.Close` then only log a warning.
 	 * This field is set by the window manager.
 	 */
 	IsPlaying: boolean;

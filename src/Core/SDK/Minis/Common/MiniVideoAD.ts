@@ -3,7 +3,10 @@ import type { AdPositionData, PlatformVideoAd } from "../../Base/VideoAd";
 import { type AdHandler, adWithHandlersIn } from "../../Helper/adWithHandlersIn";
 import { ABS_MiniVideoAD } from "../ABS/ABS_MiniVideoAD";
 
-/** Shows the platform's video ad. If the platform can't show the ad, loads the ad and tries once more. */
+/**
+ * Shows the platform's video ad. If this fails, loads the ad and tries once more. If the platform has no video ads, the
+ * player gets the reward without an ad.
+ */
 export class MiniVideoAD extends ABS_MiniVideoAD {
 	mBeginAdEvent: AdHandler = null;
 	mFinishEvent: AdHandler = null;

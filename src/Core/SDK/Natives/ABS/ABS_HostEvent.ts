@@ -3,10 +3,7 @@ import type { LifeHandler } from "../../Base/ABS_Event";
 import { NativeEvent } from "../Common/NativeEvent";
 import { NativeToTessenEvent } from "../NativeHelper";
 
-/**
- * Application events in a native app. The host app sends an event before it closes the game. Only the first of these
- * events is handled.
- */
+/** Application events in a native app. The host app sends an event before it closes the game. */
 export abstract class ABS_HostEvent extends NativeEvent {
 	protected abstract Bridge_RegisterExit(replyName: string): void;
 

@@ -1,9 +1,7 @@
 import type { ISDKPermissions } from "../../Base/parts";
 import { NativePermissions } from "../Common/NativePermissions";
 
-/**
- * Opens the device's permission pages through the host app. The host app has a method with the same name for each page.
- */
+/** Opens pages of the device's settings. Each method calls the host app's method with the same name. */
 export abstract class ABS_HostPermissions extends NativePermissions {
 	protected abstract Open(page: keyof ISDKPermissions): void;
 

@@ -1,9 +1,7 @@
 import type { ISDKPrivacyPolicy } from "../../Base/parts";
 import { NativePrivacyPolicy } from "../Common/NativePrivacyPolicy";
 
-/**
- * Opens the publisher's legal pages through the host app. The host app has a method with the same name for each page.
- */
+/** Opens legal pages, such as the privacy policy. Each method calls the host app's method with the same name. */
 export abstract class ABS_HostPrivacyPolicy extends NativePrivacyPolicy {
 	protected abstract Open(page: keyof ISDKPrivacyPolicy): void;
 

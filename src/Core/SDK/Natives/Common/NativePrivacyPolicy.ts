@@ -3,7 +3,9 @@ import { warnMissing } from "../../Helper/warnMissing";
 import { ABS_NativePart } from "../ABS/ABS_NativePart";
 
 export class NativePrivacyPolicy extends ABS_NativePart implements ISDKPrivacyPolicy {
-	/** Logs a warning. Its text must contain the character U+2F64, which looks like the usual character "用". */
+	/**
+	 * Logs a warning. The character U+2F64 in its text is not a mistake, although it looks like the usual character "用".
+	 */
 	OpenUserProtocol(): void {
 		warnMissing("原生环境打开\u2f64户协议");
 	}

@@ -92,8 +92,8 @@ function createDetail({ start_time, open_time }: TActivityRow): StorageData_Acti
 }
 
 /**
- * Opens or closes an activity if its time has come. On its first day, an activity can already open before its start
- * time.
+ * Opens an activity on the day of its start time, even before that time. Closes an activity when its closing time has
+ * come.
  */
 function updateFlags(detail: StorageData_ActivityDetail): void {
 	const now = NetData.TimeStamp;

@@ -66,8 +66,8 @@ test("a customer seat is free after a restart if the customer's arrival was not 
 });
 
 /**
- * Each batch takes ten seconds. `ends` and `left` contain the second at which each batch is ready, or null if the batch
- * is already ready or the slot is free.
+ * Each batch takes ten seconds. `ends` and `left` contain the time until each batch is ready, in seconds. Null means
+ * that the batch is already ready or the slot is free.
  */
 describe("after a batch is removed, the batches behind it are ready earlier", () => {
 	test.each([

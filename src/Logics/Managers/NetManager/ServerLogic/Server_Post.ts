@@ -110,7 +110,7 @@ function createCarriage(id: number, isLock: boolean): StorageData_PostCarriage {
 	const carriage = new StorageData_PostCarriage();
 	carriage.carriageTid = id;
 	carriage.isLock = isLock;
-	// The first load suits the level at which the post station opens, because the player can't use the carriage earlier.
+	// Uses the level at which the post station opens, because the player can't use the carriage earlier.
 	if (isLock) carriage.needSpoils = drawLoad(TBuilding.row(EnumBuild.eYiZhan).unlock_level);
 	return carriage;
 }

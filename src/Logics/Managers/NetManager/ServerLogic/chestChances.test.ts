@@ -72,7 +72,7 @@ test.each([
 		for (const [pack, sums] of packs) {
 			const { item_id, min_num, max_num } = tables.TRandomDebris.row(pack);
 			const total = [...sums.values()].reduce((sum, count) => sum + count);
-			const portion = (min_num + max_num) / 2; // Average number of fragments that the player gets at a time.
+			const portion = (min_num + max_num) / 2; // Average number of fragments in one draw from the pack.
 			for (const [fragment, count] of sums) {
 				const chance = item_id.filter((one) => one === fragment).length / item_id.length;
 				expectChance(count / portion, total / portion, chance);

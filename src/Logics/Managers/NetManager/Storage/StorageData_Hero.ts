@@ -34,9 +34,9 @@ export class StorageData_Hero_TargetInfo {
 
 /** Tells when a hero got a wish. */
 export enum EnumHeroTargetAddInfo {
-	/** Before the hero came to the town. */
+	/** Wish that the hero had before coming to the town. */
 	eInit = 0,
-	/** In the town, after a purchase or a fight. */
+	/** Wish that the hero got in the town, after a purchase or a fight. */
 	eAdditional = 1,
 }
 

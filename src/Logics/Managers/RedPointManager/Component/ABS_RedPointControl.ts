@@ -2,7 +2,7 @@ import { engine } from "@/Engine/Running";
 import { Component } from "@/Engine/Scene/Component";
 import { ABS_RedPoint } from "./ABS_RedPoint";
 
-/** Decides how the red points on its node and below are shown, while `IsOpen` is true. */
+/** Decides how the red points on its node and its child nodes are shown, while `IsOpen` is true. */
 export abstract class ABS_RedPointControl extends Component {
 	abstract get IsOpen(): boolean;
 

@@ -14,7 +14,7 @@ import { ActivityChild } from "./ActivityChild";
 
 /**
  * Page that sells a bundle of items. After the purchase, two chests can be opening at the same time. Not in use at
- * present, because its `start_time` in the table `TActivity` is 9999 days.
+ * present, because the activity opens only 9999 days after the player's registration.
  */
 export class ActivityGoblinTreasure extends ActivityChild {
 	@stored lb_title!: Label;

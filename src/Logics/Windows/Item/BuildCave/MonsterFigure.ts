@@ -5,7 +5,7 @@ import type { MonsterBehavior } from "@/Logics/Games/MainScene/Role/Monster/Mons
 
 const RIGHT = { x: 1, y: 0 };
 
-/** Monster that is shown in the cave window. */
+/** Monster in a cage of the cave window. */
 export class MonsterFigure {
 	private mMonsterBehavior: MonsterBehavior | null = null;
 	private isLoading = false;

@@ -6,7 +6,7 @@ import type { CavePlatform } from "./CavePlatform";
 import { MonsterFigure } from "./MonsterFigure";
 import { WinBuildCaveCageItem } from "./WinBuildCaveCageItem";
 
-/** Copy of a cage on the cave's ground. Shows the monster behind bars until the batch is caught. */
+/** Cage on the cave's ground. Shows the monster behind bars until the batch is caught. */
 export class PlatformCage {
 	private readonly node: Node;
 	private readonly figure: MonsterFigure;

@@ -17,7 +17,7 @@ const [HEIGHT, SECONDS] = [100, 0.5];
  */
 export class WinBuildCaveCageItem extends Component {
 	@stored spDoCage!: Node;
-	/** Bars of a batch that waits for its turn. */
+	/** Bars for a batch that waits for its turn. */
 	@stored spWatiCage!: Node;
 	@stored lbDoTime!: Label;
 	@stored lbState!: Label;

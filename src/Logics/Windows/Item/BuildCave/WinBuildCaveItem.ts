@@ -92,7 +92,7 @@ export class WinBuildCaveItem extends Component {
 		});
 	}
 
-	/** Creates the copy of a cage that stands on the cave's ground. */
+	/** Creates a cage for the cave's ground. */
 	NewPlatformCage(): PlatformCage {
 		return new PlatformCage(this.nodeMonsterItem.nodeSeat, this.mMainWin.Platform);
 	}
@@ -101,7 +101,7 @@ export class WinBuildCaveItem extends Component {
 		return this.mBuildCave.staffs[this.mStaffIndex];
 	}
 
-	/** Opens the list from which the player chooses a worker for the staff seat. */
+	/** Opens the window in which the player chooses a worker for the staff seat. */
 	private OnAddStaffClick(): void {
 		const { mBuildCave: cave, mStaffIndex: buildIndex, mStaffSlot } = this;
 		const callBack = async (workerId: number) => {

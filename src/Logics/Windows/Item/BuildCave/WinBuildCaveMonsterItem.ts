@@ -47,7 +47,7 @@ export class WinBuildCaveMonsterItem extends Component {
 	private mIndex = 0;
 	private mFigure!: MonsterFigure;
 	private mSeatForPlatform: PlatformCage | null = null;
-	/** True if the batch has just been caught. The copy on the cave's ground then disappears with an animation. */
+	/** True if the batch has just been caught. The cage on the cave's ground then disappears with an animation. */
 	private mIsUpdateMonsterToScale = false;
 
 	override onLoad(): void {
@@ -63,7 +63,7 @@ export class WinBuildCaveMonsterItem extends Component {
 	}
 
 	/**
-	 * Hides the copy on the cave's ground. Otherwise the copy could still be visible when the player opens another cave.
+	 * Also hides the cage on the cave's ground. Otherwise it could still be visible when the player opens another cave.
 	 */
 	override onDisable(): void {
 		BFW.EventMgr.OffTarget(this);
@@ -128,7 +128,7 @@ export class WinBuildCaveMonsterItem extends Component {
 		playAmbientSound("ready");
 	}
 
-	/** Orders a batch of monsters. The model always uses the first free cage, which may not be the tapped cage. */
+	/** Orders a batch of monsters. The batch gets the first free cage, even if the player tapped another cage. */
 	private async OnAddClick(): Promise<void> {
 		const index = await Get(M_BuildCave).AddMonster(this.mBuildCave.id, this.mStaffIndex, false);
 		if (index !== undefined) this.mParent.UpdateMonster(index);

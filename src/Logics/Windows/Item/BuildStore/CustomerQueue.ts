@@ -7,7 +7,7 @@ import type { StoreHeroSlot } from "@/Logics/Games/Build/StoreHeroSlot";
 import { Customer } from "./Customer";
 
 const { eWaitHero, eHeroLineUp, eBuying } = EnumStoreHeroSlotState;
-/** Distance from the counter to the first seat, and distance between two seats, in design units. */
+/** Space between the counter and the first seat, and between two seats, in design units. */
 const [EDGE, GAP] = [10, 2];
 
 interface Ground {

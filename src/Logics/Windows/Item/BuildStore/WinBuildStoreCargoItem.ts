@@ -168,7 +168,7 @@ export class WinBuildStoreCargoItem extends Component {
 		}
 	}
 
-	/** Orders a batch of goods. The model always uses the first free slot, which may not be the tapped slot. */
+	/** Orders a batch of goods. The batch gets the first free slot, even if the player tapped another slot. */
 	private OnAddClick(): void {
 		const { mBuildStore: store, mStaffIndex } = this;
 		if (store) Get(M_BuildStore).AddCargo(store.id, mStaffIndex, false);

@@ -78,7 +78,7 @@ export class GameBuildItem extends Component {
 		this.mM_Build = Get(M_Build);
 		const { icon_pos, name_pos, coin_pos, sign_pos, lock_door_pos } = this.mConfig;
 
-		// An empty position means that the building has no picture here. For example, the arena is part of the scenery.
+		// An empty position means that the building is already part of the scenery, like the arena.
 		this.btnOpen.node.active = icon_pos.length > 0;
 		this.loadPictures();
 		this.moveToLayer(this.spName.node, name_pos);

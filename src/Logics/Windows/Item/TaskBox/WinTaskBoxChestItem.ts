@@ -88,7 +88,7 @@ export class WinTaskBoxChestItem extends Component {
 		if (chest?.state !== eClose && chest?.state !== eOpening) return;
 		if (chest.state === eClose && Get(M_TaskBox).HaveLeftGoblin()) {
 			await Get(C_TaskBox).UnlockChest(chest);
-			// The button now costs diamonds, so the second tap of a double tap must not count.
+			// Otherwise a double tap would also offer to open the chest for diamonds.
 			engine.touches.ignoreDoubleTap(this.btn_unlock.node);
 			return;
 		}

@@ -107,7 +107,8 @@ export class HudTabs {
 	}
 
 	/**
-	 * Closes all large windows. There can be more than one, because a building can stay open under the window of a tab.
+	 * Closes all large windows. There can be more than one, because the window of a building can stay open under the
+	 * window of a tab.
 	 */
 	private async goHome(): Promise<void> {
 		this.setNowWin(HOME);
@@ -139,7 +140,9 @@ export class HudTabs {
 		this.events.onChange();
 	}
 
-	/** Selects the toggle of a window. A building has no toggle, so an invisible toggle is selected instead. */
+	/**
+	 * Selects the toggle of a window. Windows of buildings have no toggle, so an invisible toggle is selected instead.
+	 */
 	private ChooseNode(key: string): void {
 		const name = Object.keys(this.winInfo).find((toggle) => this.winInfo[toggle] === key) ?? "Auto_null";
 		const toggle = this.toggles.find(name)?.getComponent(Toggle);

@@ -3,7 +3,7 @@ import { stored } from "@/Engine/Prefab/stored";
 import { engine } from "@/Engine/Running";
 import { Component } from "@/Engine/Scene/Component";
 
-/** Carriage of the post station. Stands still, gallops on the spot, or drives into and out of its row. */
+/** Animated carriage in a row of the post station. */
 export class HorserCarAnim extends Component {
 	/** Animation that drives the carriage into and out of the row. */
 	@stored anim_move!: Animation;

@@ -50,7 +50,10 @@ export class WorkerBuyButton extends Component {
 		for (const button of [this.btn_buy_center_gold, this.btn_buy_left_gold, this.btn_hecheng]) button.targetOff(this);
 	}
 
-	/** Shows the buttons for a worker. `callback` is called after each purchase, even if the purchase has failed. */
+	/**
+	 * Shows the buttons for a worker. `callback` is called after each attempt to hire the worker, even if the attempt
+	 * fails.
+	 */
 	UpdateUI(worker: WorkerInfo, callback: () => void): void {
 		const canHire =
 			!worker.isLock && CommonHelper.IsBuildingReachLevel(worker.buildType, worker.config.unlock_building_level);
@@ -107,7 +110,10 @@ export class WorkerBuyButton extends Component {
 		if (isHired) CommonHelper.ShowReduceItemTip(node, ...worker.costs[0]);
 	}
 
-	/** Tells the player that an item is missing. Does nothing for gold and diamonds, because `CanBuy` handles them. */
+	/**
+	 * Tells the player that an item is missing. Does nothing for gold and diamonds, because `CanBuy` has already offered
+	 * an ad or shown a toast.
+	 */
 	private showMissingItem(item: number): void {
 		if (item !== EnumItemType.eGold && item !== EnumItemType.eDiamond) CommonHelper.ShowNotEnoughItemTip(item);
 	}

@@ -91,7 +91,7 @@ export class WorkerSkillListItem extends Component {
 
 		BFW.AudioMgr.PlayEffect(EnumAudioUrl.eskillLevle);
 		this.playFlash();
-		// The row may show another skill by now, so the variables from above may be outdated.
+		// Uses the fields, because the row may show another skill by now.
 		this.Show(this.skill, this.worker, this.index);
 	}
 

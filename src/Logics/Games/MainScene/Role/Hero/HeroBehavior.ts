@@ -12,7 +12,7 @@ import { RoleBehavior, type RoleLook } from "../Base/RoleBehavior";
 export class HeroBehavior extends RoleBehavior {
 	@stored Bubble!: Node;
 	@stored Sprite_Target!: Sprite;
-	/** Cross over the icon of a wish that was not fulfilled. */
+	/** Cross on the icon of a wish that was not fulfilled. */
 	@stored Sprite_NotEnough!: Sprite;
 	@stored CD!: Node;
 	@stored Label_CDTime!: Label;

@@ -3,8 +3,8 @@ import type { StorageData_Hero_Info } from "@/Logics/Managers/NetManager/NetData
 import { HeroTargetEvent } from "./HeroTargetEvent";
 
 /**
- * Previous and current target building of a hero, and the hero's wishes there. `Refresh` updates them after the hero's
- * record has changed.
+ * Previous and current target building of a hero, and the hero's wishes at both buildings. `Refresh` updates them after
+ * the hero's record has changed.
  */
 export class HeroTargets {
 	/** Wishes at the previous building, in their state when the hero left. */

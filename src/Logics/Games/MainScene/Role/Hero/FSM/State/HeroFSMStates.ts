@@ -52,7 +52,7 @@ export class HeroFSMState_TravelToMonsterArena extends RoleFSMState_Move {
 	override readonly State = EnumRoleFSMState.eTravelToMonsterArena;
 }
 
-/** State of a hero who walks about the arena until a monster is free for a fight. */
+/** State of a hero who walks about the arena and waits for a free monster. */
 export class HeroFSMState_Walk extends RoleFSMState_Walk {
 	override readonly State = EnumRoleFSMState.eWalk;
 }
