@@ -13,7 +13,10 @@ const NAME_DROP = 42;
 
 /** Height of the board on a locked building, above the building's lower edge, in design units. */
 const ON_ROOF = 112;
-/** Height of the board for kinds of buildings that do not use `ON_ROOF`. */
+/**
+ * Height of the board on a locked building of these kinds, above the building's lower edge, in design units. All other
+ * kinds use `ON_ROOF`.
+ */
 const LOCK_HEIGHT: Partial<Record<PlaceKind, number>> = { cave: 52, arena: 170 };
 
 const above = ([x, y]: Point, height: number): Point => [x, Math.round(y + height)];

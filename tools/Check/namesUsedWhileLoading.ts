@@ -34,8 +34,8 @@ function isOnlyName(node: ESTree.Node, field: string): boolean {
 }
 
 /**
- * Returns whether the field holds the initial value of an instance field. This value is read when an instance is
- * created, not while the module loads.
+ * Returns whether `node[field]` is the initial value of an instance field or the code of an instance method. Neither
+ * runs while the module loads.
  */
 function isInstanceFieldValue(node: ESTree.Node, field: string): boolean {
 	return "static" in node && !node.static && field === "value";

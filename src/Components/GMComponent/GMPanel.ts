@@ -31,7 +31,10 @@ export class GMPanel extends Component {
 	@stored Button_Close: Node | null = null;
 	@stored Button_Destroy: Node | null = null;
 
-	/** Listens for taps on the buttons. In a panel that is created in code, the buttons are null at first. */
+	/**
+	 * Listens for taps on the buttons. A panel that is created in code gets its buttons later. `TakeBody` then disables
+	 * and enables the panel, so that this function runs again.
+	 */
 	override onEnable(): void {
 		this.Button_Open?.on("touch-end", this.ClickUpOpen, this);
 		this.Button_Close?.on("touch-end", this.ClickUpClose, this);

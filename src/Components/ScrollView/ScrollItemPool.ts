@@ -9,7 +9,10 @@ const NODES_PER_FRAME = 20;
 export class ScrollItemPool {
 	private readonly mPoolItemList: ScrollLoopItem[] = [];
 
-	/** `onCreated` is called when items get their nodes in a later frame. */
+	/**
+	 * `AllowItems` gives nodes to the first `NODES_PER_FRAME` new items immediately, and to the others in later frames.
+	 * `onCreated` is called after each of these later groups.
+	 */
 	constructor(
 		private readonly mOriginItem: Node,
 		private readonly onCreated: () => void,

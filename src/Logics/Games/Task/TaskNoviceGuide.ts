@@ -47,8 +47,8 @@ export default class TaskNoviceGuide {
 	}
 
 	/**
-	 * Remembers the window to which another task leads the player. Otherwise the hand would point at the target of the
-	 * novice task there.
+	 * If a task other than the novice task leads the player to a building, remembers the building's window. The hand for
+	 * the novice task then stays hidden in that window.
 	 */
 	goTo(system: EnumTaskSystemType, taskId: number): void {
 		const { config } = this.mM_Novice;

@@ -39,7 +39,7 @@ describe("no building is bought", () => {
 	});
 });
 
-/** The event must wait until all models are ready. Otherwise the tasks would not count the new building. */
+/** If the game announced the building before the tasks are loaded, the tasks would not count the building. */
 test("a construction that ended while the game was closed is announced when all models are ready", async () => {
 	const before = await newTown({ save: { global: { playerLevel: 2, itemDict: { [GOLD]: 9999 } } } });
 	await before.buildings.StartUnlockBuild(ALCHEMIST);

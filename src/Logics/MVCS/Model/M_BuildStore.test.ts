@@ -118,7 +118,7 @@ describe("customers", () => {
 		expect(items[GOLD]).toBe(220);
 	});
 
-	/** `change` names the thing that changes while the goods are flying to a customer. */
+	/** `change` names what the player changes less than a second before the customer would pay. */
 	test.each([
 		{
 			why: "buy from the next batch if the first batch is thrown away",

@@ -230,7 +230,7 @@ export class M_BuildStore extends StoreGuide {
 		Managers.ReportMgr.Report(EnumReport.es商店顾客位解锁, seat);
 	}
 
-	/** Saves the level and the experience of the live store, and gives the player `addExp` fame. */
+	/** Saves the store's current level and experience, and gives the player `addExp` fame. */
 	async AddExp(storeId: number, addExp: number): Promise<void> {
 		const { exp, lv: level } = this.GetStore(storeId).lvInfo;
 		await Managers.NetMgr.Request(EnumHttpUrl.eStoreAddExp, { storeId, exp, level, addExp });

@@ -101,7 +101,10 @@ export class GameGuideManager extends GuideManager {
 		return this.GuideSwitch.GetAutoProductSubGuideId(isFirstSkillActive(), isCargoSet);
 	}
 
-	/** Starts the step of the guide about automatic production that belongs to the building's skill window. */
+	/**
+	 * During the guide about automatic production, starts the step in the building's skill window: buy the first skill,
+	 * or close the window if this skill is already bought.
+	 */
 	CheckUpgradeBuildSkillGuide(buildingId: number): void {
 		if (this.isAutoProductIn(buildingId))
 			startStep(this.GuideSwitch.GetUpgradeBuildLevelSubGuideId(isFirstSkillActive()));

@@ -70,8 +70,8 @@ export class NoticeManger {
 			engine.platform.console.log("没有消息可以播放了");
 			this.HideNotice();
 		} else if (removed.indexId === this.mCurPlayNoticeIndexId) {
-			// If the removed notice was new and there is no other new notice, the removed notice stays until its time is
-			// over.
+			// Shows the next notice immediately. Exception: if only old notices are left, a removed new notice stays visible
+			// until its time is over.
 			if (list === oldNotices || queue.length > 0) this.showNext();
 		}
 	}

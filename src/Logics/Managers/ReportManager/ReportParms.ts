@@ -134,7 +134,10 @@ export class ReportParms_DailyTask extends ReportParms {
 	}
 }
 
-/** Guide step and its guide, each with its description. */
+/**
+ * Values for the report of a finished guide step: the descriptions of the step (`subGuideId`) and of its guide
+ * (`mainGuideId`).
+ */
 export class ReportParams_Guide extends ReportParms {
 	readonly mainGuideStr: string | undefined;
 	readonly subGuideStr: string | undefined;

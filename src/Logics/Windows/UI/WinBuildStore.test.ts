@@ -143,7 +143,8 @@ test("ten busy minutes: the window always shows the same values as the save data
 		).toBeLessThanOrEqual(1);
 	}
 	expect(customers, "seconds that the customers spent in the store").toBeGreaterThan(600);
-	await town.run(4, 0.1); // The label changes only after the animation of a new level.
+	// After a new level, the texts for level and experience change only when the animation has ended.
+	await town.run(4, 0.1);
 	const { lv, ExpNumberStr } = town.stores.GetStore(TAVERN).lvInfo;
 	const { Label_LbInfoLv, Label_LbInfoProgress } = tavern.view;
 	expect([Label_LbInfoLv.text, Label_LbInfoProgress.text]).toEqual([`酒馆Lv.${lv}`, ExpNumberStr]);

@@ -79,7 +79,10 @@ export abstract class BFW_Window<B extends BFW_WindowBehavior = BFW_WindowBehavi
 
 	// ---- for the window manager
 
-	/** Calls the functions registered with `runOnClose`. They remove the window's listeners. */
+	/**
+	 * Calls the functions registered with `runOnClose`. These functions remove the window's listeners and stop its
+	 * timers.
+	 */
 	EndListeners(): void {
 		for (const end of this.mListenerEnds.splice(0)) end();
 	}

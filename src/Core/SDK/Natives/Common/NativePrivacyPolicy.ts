@@ -4,7 +4,8 @@ import { ABS_NativePart } from "../ABS/ABS_NativePart";
 
 export class NativePrivacyPolicy extends ABS_NativePart implements ISDKPrivacyPolicy {
 	/**
-	 * Logs a warning. The character U+2F64 in its text is not a mistake, although it looks like the usual character "用".
+	 * Logs a warning. Keep the character U+2F64 in its text, and do not replace it with the usual "用": people search the
+	 * logs for exactly this text.
 	 */
 	OpenUserProtocol(): void {
 		warnMissing("原生环境打开\u2f64户协议");

@@ -63,9 +63,10 @@ export class Server_Global extends ABS_ServerLogic {
 	}
 
 	/**
-	 * Spends power to call heroes, and returns the number of heroes to add. Returns 0 if no hero can come. With
-	 * `heroCount` (the number of heroes in the town), tries to fill the town. Without `heroCount`, spends one point for
-	 * the heroes that the player has selected.
+	 * Spends power to call heroes. `heroCount` is the number of heroes in the town: spends enough points to fill the
+	 * town, or all points if there are too few, and returns the number of heroes who come. If `heroCount` is missing,
+	 * spends one point for the heroes that the player has selected, and returns the largest number that the player can
+	 * select. Returns 0 and spends nothing if there is no power or no room.
 	 */
 	static UsePower(heroCount?: number): number {
 		const power = Server_Global.GetPower();

@@ -75,8 +75,8 @@ export class BuildingHead {
 	}
 
 	/**
-	 * Starts the movement of the experience bar. Must be called after every level or experience event, also after those
-	 * of other buildings. If several buildings change in one frame, the event names only the last of them.
+	 * Starts the movement of the experience bar. Must be called after every level or experience event, even if the event
+	 * names another building, because the event names only the last building that has changed in a frame.
 	 */
 	UpdateExp(): void {
 		const { lvInfo } = this.building;

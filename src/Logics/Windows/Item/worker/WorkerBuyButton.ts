@@ -51,8 +51,8 @@ export class WorkerBuyButton extends Component {
 	}
 
 	/**
-	 * Shows the buttons for a worker. `callback` is called after each attempt to hire the worker, even if the attempt
-	 * fails.
+	 * Shows the buttons for hiring the worker. Hides them if the worker is already hired or the building's level is too
+	 * low. `callback` is called after each request to hire the worker, even if the request is refused.
 	 */
 	UpdateUI(worker: WorkerInfo, callback: () => void): void {
 		const canHire =
