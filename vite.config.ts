@@ -34,7 +34,7 @@ const simulateHost: Plugin = {
 	},
 };
 
-/** Returns a tag that makes the browser load a file early, but with a lower priority than the page's own code. */
+/** Returns a tag that makes the browser load a file early, but with low priority. */
 function preload(as: string, href: string): HtmlTagDescriptor {
 	const attrs = { rel: "preload", as, href, crossorigin: "anonymous", fetchpriority: "low" };
 	// Adds the tag at the end of the head, so that a `<base>` tag of the page also applies to `href`.
@@ -44,10 +44,7 @@ function preload(as: string, href: string): HtmlTagDescriptor {
 /** Pages that open the launch window. */
 const LAUNCH_PAGES = ["/index.html", "/bench/pages/launch.html", "/bench/pages/windows.html"];
 
-/**
- * Makes the browser load the textures and fonts of the launch window at the same time as the code. Writes the manifest
- * of their bundle into the page.
- */
+/** Makes the browser load the textures and fonts of the launch window at the same time as the code. */
 const preloadLaunchFiles: Plugin = {
 	name: "preload-launch-files",
 	transformIndexHtml(_page, { path }) {
@@ -69,8 +66,8 @@ const preloadLaunchFiles: Plugin = {
 };
 
 /**
- * Splits the code into few files, because a distant server needs long to answer each request. The modules that a file
- * in `src/Packs/` imports share one file.
+ * Splits the code into few files, because each request takes time. The modules that a file in `src/Packs/` imports stay
+ * together.
  */
 const codeSplitting: Rolldown.CodeSplittingOptions = {
 	includeDependenciesRecursively: false,
@@ -96,8 +93,8 @@ export default defineConfig({
 	build: {
 		target: "es2022",
 		chunkSizeWarningLimit: 1000, // Size in kB, before compression.
-		// Classes are registered by name, so the build must keep the names. Modules in different files must still run in
-		// the order of their imports.
+		// Classes are registered by their names, so `keepNames` must be on. Modules must run in the order of their imports,
+		// so `strictExecutionOrder` must be on.
 		rolldownOptions: { output: { keepNames: true, strictExecutionOrder: true, codeSplitting } },
 	},
 	test: {
@@ -110,8 +107,7 @@ export default defineConfig({
 					include: ["{src,tools,art,bench,tests}/**/*.test.{ts,tsx}"],
 					exclude: ["tests/page/**"],
 					globalSetup: "tools/Assets/needBuilt.ts",
-					// The first town of a test loads the whole game, and some tests play for weeks. The machine may also be busy
-					// with other tests.
+					// Some tests play for weeks of game time, and the machine may be busy with other tests.
 					testTimeout: 400_000,
 					hookTimeout: 400_000,
 				},
@@ -122,8 +118,7 @@ export default defineConfig({
 					name: "page",
 					include: ["tests/page/*.test.ts"],
 					globalSetup: "tools/Browser/serveGame.ts",
-					// Without a graphics card, and while other tests run, a page can need minutes for things that take seconds on
-					// a phone.
+					// Pages are very slow without a graphics card, and while other tests run.
 					testTimeout: 300_000,
 					expect: { poll: { timeout: 120_000 } },
 				},

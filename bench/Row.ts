@@ -1,16 +1,12 @@
 /**
- * Row of the speed table. The default export of each file `bench/<theme>.bench.ts` is a function that returns such
- * rows. `npm run bench` finds these files by their names.
+ * Row of the speed table that `npm run bench` prints. The default function of each `*.bench.ts` file returns such rows.
  */
 export interface Row {
 	what: string;
 	figure: number;
 	/** Unit of `figure`, for example "ms", "KB" or "times real time". */
 	unit: string;
-	/**
-	 * Figure for comparison, measured in the same run. If set, `atMost` and `atLeast` are limits for `figure` divided by
-	 * `peer.figure`.
-	 */
+	/** Figure for comparison. If set, `atMost` and `atLeast` are limits for the ratio `figure / peer.figure`. */
 	peer?: { name: string; figure: number };
 	atMost?: number;
 	atLeast?: number;

@@ -8,10 +8,7 @@ const keepAddresses: Plugin = {
 	transform: (code, id) => code.replaceAll("import.meta.url", JSON.stringify(pathToFileURL(id).href)),
 };
 
-/**
- * Builds a program for Node that can measure each theme, and returns the program's folder. The modules are bundled, as
- * in the released game, because separate modules would run slower.
- */
+/** Builds the benchmarks for Node, bundled like the released game. Returns the folder of the built program. */
 export async function buildThemes(): Promise<string> {
 	mkdirSync(".cache", { recursive: true });
 	const outDir = mkdtempSync(".cache/bench-"); // Inside the project, so that Node finds the packages.

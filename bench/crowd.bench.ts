@@ -22,8 +22,8 @@ export default async function measureCrowd(): Promise<Row[]> {
 }
 
 /**
- * Returns the time for a frame without drawing, in milliseconds. Other programs on the machine can only make frames
- * slower, so the result is taken from the faster frames.
+ * Returns the time of a frame without drawing, in milliseconds. Slow frames do not count, because other programs may
+ * have delayed them.
  */
 async function frameOf(town: Town): Promise<number> {
 	const times: number[] = [];

@@ -6,10 +6,7 @@ import { buildThemes } from "./buildThemes";
 import { isWithinLimits, type Row, tableOf } from "./Row";
 import { themes } from "./themes";
 
-/**
- * Measures all themes one after the other, and prints the speed table. Measures only one theme if its name is given,
- * for example "nodes".
- */
+/** Measures all themes, or only the given theme, such as "nodes". Prints the speed table. */
 export default async function main([theme]: string[]): Promise<void> {
 	const names = [...themes.keys()];
 	if (theme && !names.includes(theme)) throw new Error(`There is no theme "${theme}", only ${names.join(", ")}.`);
@@ -25,10 +22,7 @@ export default async function main([theme]: string[]): Promise<void> {
 	if (!rows.every(isWithinLimits)) process.exitCode = 1;
 }
 
-/**
- * Measures a theme in a separate process. Only one game can run in a process. Also, machine code that is optimised for
- * one theme could slow down the next theme.
- */
+/** Measures a theme in a separate process, because only one game can run in a process. */
 async function measureApart(folder: string, theme: string): Promise<Row[]> {
 	const { stdout } = await promisify(execFile)(process.execPath, [`${folder}/theme.js`, theme]);
 	return JSON.parse(stdout.trimEnd().split("\n").at(-1) as string);

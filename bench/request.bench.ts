@@ -6,10 +6,7 @@ import { medianOf } from "./timeOf";
 
 const CALLS = 1000;
 
-/**
- * Measures requests on a very large save. Each request finds the changes in the save data, stores them and reports them
- * to the game.
- */
+/** Measures how long requests take when the save data is very large. */
 export default async function measureRequests(): Promise<Row[]> {
 	const town = await Town.open({ save: grownSave() });
 	const [hero] = Object.values(town.save.hero.heroDic);

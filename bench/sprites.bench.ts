@@ -8,8 +8,8 @@ const WARM_UP = 60;
 const ROUNDS = 20;
 
 /**
- * Measures the engine and bare PixiJS on separate pages. On a shared page, the browser would optimise the code of
- * PixiJS for both uses at once, and both could run slower.
+ * Compares the engine with bare PixiJS. Each has its own page, because on the same page they could slow each other
+ * down.
  */
 export default async function measureSprites(): Promise<Row[]> {
 	const [engine, bare] = await onPage(PAGE, async (page) => {

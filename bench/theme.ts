@@ -1,5 +1,4 @@
 import { themes } from "./themes";
 
-// Start of the program that `buildThemes` builds. Measures the theme whose name is the first argument, and prints the
-// rows as JSON.
+// Measures the theme that the first argument names, and prints the rows as JSON. `buildThemes` builds this program.
 console.log(JSON.stringify(await themes.get(process.argv[2])?.()));

@@ -2,7 +2,7 @@ import type { Row } from "./Row";
 
 const files = import.meta.glob<() => Row[] | Promise<Row[]>>("./*.bench.ts", { import: "default" });
 
-/** Benchmarks by the name of their theme, for example "town". Each function measures one theme and returns its rows. */
+/** Functions that measure a theme, by the theme's name, such as "town". */
 export const themes = new Map(
 	Object.entries(files).map(([file, load]) => [file.slice(2, -".bench.ts".length), async () => (await load())()]),
 );

@@ -31,8 +31,8 @@ export default async function measureTown(): Promise<Row[]> {
 }
 
 /**
- * Returns how long the machine needs for `seconds` of game time, in milliseconds. Other programs on the machine can
- * only make a round slower, so the result is taken from the faster rounds.
+ * Returns how long the machine needs for `seconds` of game time, in milliseconds. Slow rounds do not count, because
+ * other programs may have delayed them.
  */
 async function timeOf(town: Town, { seconds, step }: { seconds: number; step: number }): Promise<number> {
 	const times: number[] = [];

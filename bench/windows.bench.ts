@@ -10,10 +10,7 @@ const PHONE_SLOWDOWN = 4;
 const WORKERS = 192;
 const MEASURED_TWICE = 8;
 
-/**
- * Measures the memory of the textures, and the script time of frames in which windows open or scroll. The time for
- * drawing does not count, because it depends on the graphics card.
- */
+/** Measures the memory of the textures, and how long scripts run when windows open or scroll. */
 export default function measureWindows(): Promise<Row[]> {
 	const save = busySave();
 	const idle = Object.entries(grownSave().workersInfo?.workers ?? {}).slice(0, WORKERS);
@@ -33,7 +30,7 @@ async function readPage(page: Page): Promise<Row[]> {
 	const openings: { key: string; time: number }[] = [];
 	for (const key of keys) openings.push({ key, time: await timeOpening(key) });
 	const bySlowness = () => openings.sort((a, b) => b.time - a.time);
-	// Other programs on the machine can only make a time longer, so the slowest windows are measured a second time.
+	// Measures the slowest windows again, because other programs may have delayed them.
 	for (const opening of bySlowness().slice(0, MEASURED_TWICE)) {
 		opening.time = Math.min(opening.time, await timeOpening(opening.key));
 	}

@@ -4,9 +4,8 @@ import type { Files } from "@/Engine/Platform/Files";
 import { content } from "../src/content";
 
 /**
- * Files and modules that the game loads in a test. Loading takes real time, so the game's clock must be able to wait
- * for it. The game gets all results between two frames and in the order of its requests. Otherwise the same steps could
- * lead to different results.
+ * Files and modules that the game loads in a test. The game gets them between two frames, in the order of its requests.
+ * Otherwise two equal runs could have different results.
  */
 export class Loads {
 	private readonly pending = new Set<Promise<unknown>>();

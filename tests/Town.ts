@@ -50,8 +50,8 @@ export interface TownOptions {
 }
 
 /**
- * Whole game without a screen. The clock stands still while the test does not run the game, the random numbers are the
- * same in each run, and the save data stays in the memory.
+ * Whole game without a screen. Game time passes only while the test runs the game. The random numbers are the same in
+ * each run.
  */
 export class Town {
 	readonly storage: TextStorage;
@@ -76,7 +76,7 @@ export class Town {
 	}
 
 	/**
-	 * Starts the scene, and opens the HUD and the top bar, as the game does after the login. If the guides are switched
+	 * Starts the town's scene with the HUD and the top bar, as the game does after the login. If the guides are switched
 	 * on, the guide begins or continues.
 	 */
 	async enter(): Promise<void> {
@@ -86,8 +86,8 @@ export class Town {
 	}
 
 	/**
-	 * Starts the scene, in which heroes come and walk from building to building. `frame` is the length of the frames
-	 * during the start, in seconds.
+	 * Starts the town's scene without the HUD and the top bar. `frame` is the length of a frame during the start, in
+	 * seconds.
 	 */
 	startScene(frame = 0): Promise<void> {
 		return this.runUntilSettled(GameMgr.Instance.StartGame(), frame);
@@ -188,8 +188,8 @@ export class Town {
 	readonly request: NetManager["Request"] = (url, ...argument) => Managers.NetMgr.Request(url, ...argument);
 
 	/**
-	 * Listens to these events from now on. Returns a list to which each event is added as an array: first its key, then
-	 * its arguments.
+	 * Returns a list that collects these events from now on. Each entry is an array with the event's key and its
+	 * arguments.
 	 */
 	recordEvents(...keys: EventKey[]): unknown[][] {
 		const heard: unknown[][] = [];

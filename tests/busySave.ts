@@ -13,8 +13,7 @@ import type { SavePart } from "./Town";
 
 const HEROES = 20;
 /**
- * Numbers of open places: staff seats in each store and cave, and cargo slots and customer seats for each staff seat of
- * a store.
+ * Number of staff seats in each store and cave, and of cargo slots and customer seats for each staff seat of a store.
  */
 const [STAFF, GOODS, CUSTOMERS] = [3, 2, 3];
 /** Spoils in the market: the item id and the number of units for each cell. Cells with 0 are empty. */
@@ -34,8 +33,8 @@ const SPOILS = [
 /** Number of cages for each worker of a cave. The first cage holds monsters that wait for the arena. */
 const CAGES = 3;
 /**
- * Number of places in the arena: `first` on player level 0, one more for each further level, but never more than
- * `last`.
+ * Number of places in the arena. `first` is the number on player level 0. Each further level adds one place, up to
+ * `last` places.
  */
 const ARENA = { first: 7, last: 28 };
 
@@ -96,8 +95,8 @@ function caveWith(staff: TWorkerRow[], caught: number) {
 }
 
 /**
- * Returns the monsters for the save data: `onField` monsters in the arena, and `freeCount` monsters of each kind that
- * wait for a place there.
+ * Returns the monsters for the save data. `onField` is the number of monsters in the arena. `freeCount` is the number
+ * of waiting monsters of each kind.
  */
 function knownMonstersOf(staff: TWorkerRow[], onField: number, freeCount: number) {
 	const monsters = staff.map(({ id }, index) => {

@@ -7,7 +7,7 @@ import { busySave } from "./busySave";
 import { newTown } from "./newTown";
 import type { SavePart, Town } from "./Town";
 
-/** Heights of the areas at the top and at the bottom of the screen where bars can cover a building, in design units. */
+/** Heights of the areas that the top bar and the bottom bar can cover, in design units. */
 const BARS = { top: 130, bottom: 140 };
 const IN_THE_TOWN = "the town";
 const ARENA_LIST = "WinEnemyList";
@@ -102,8 +102,8 @@ describe("a building is closed", () => {
 });
 
 /**
- * Returns the windows in which the task can be done. The button may lead to any of them. `IN_THE_TOWN` means that no
- * window is needed.
+ * Returns the windows in which the task can be done. The task's button may open any of these windows. `IN_THE_TOWN`
+ * means that no window is needed.
  */
 async function placesOf({ target_type, item_type, item_type_args }: Task): Promise<string[]> {
 	const { THeroTargetEvent, TMonster, TWorker } = await import("@/Datas/TableConfig");

@@ -10,7 +10,7 @@ import { MINUTE } from "./times";
 const DISABLED_GUIDES = [511100, 512000];
 /** Last of the guides that follow each other from the first start of the game. */
 const LAST_OPENING_GUIDE = 506000;
-/** Longest pause between two guide steps, in seconds. After a longer pause, no further guide step comes. */
+/** Time without a guide step after which the guide counts as finished, in seconds. */
 const PATIENCE = 5;
 
 let town: Town;
@@ -39,8 +39,8 @@ beforeAll(async () => {
 test("a player who taps only where the guide points: the tavern then earns gold by itself, and the next task is visible", async () => {
 	expect([town.save.guide.curMainGuideId, await runningGuide()]).toEqual([LAST_OPENING_GUIDE, 0]);
 	const gold = () => town.save.global.itemDict[GOLD];
-	// In these five minutes, the tavern sells the goods that the player ordered for the guide. Later gold comes only from
-	// automatic orders.
+	// In these five minutes, the tavern sells the goods that the player ordered. All later gold comes from automatic
+	// orders.
 	await town.run(300, 0.1);
 	const before = gold();
 	await town.run(300, 0.1);

@@ -8,8 +8,8 @@ afterEach(({ task }) => {
 });
 
 /**
- * Starts the game without a screen. Loads all modules again, as on a new page. So import classes with `await import()`
- * after this call.
+ * Starts the game without a screen. Loads all modules again, so import the game's classes with `await import()` after
+ * this call.
  * To continue an earlier game, pass its storage: `newTown({ storage: town.storage })`.
  */
 export async function newTown(options: TownOptions = {}): Promise<Town> {

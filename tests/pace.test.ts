@@ -30,8 +30,8 @@ const IDLE_SECONDS = 60;
 /** Number of days without progress after which a task counts as stuck. */
 const STUCK_DAYS = 2;
 /**
- * `LOWEST_INCOME` is the lowest allowed ratio between the income of a level and the income of an earlier level. Levels
- * with fewer than `FIRST_MINUTES` minutes of play are ignored, because their income is not typical yet.
+ * `LOWEST_INCOME` is the lowest allowed income of a level, as a fraction of the income of any earlier level. Levels
+ * with fewer than `FIRST_MINUTES` minutes of play do not count.
  */
 const [LOWEST_INCOME, FIRST_MINUTES] = [0.6, 5];
 /** Range of levels on which the sponsor must not give more gold than the town earns. */

@@ -17,8 +17,8 @@ const PLAYERS: { who: string; save: SavePart }[] = [
 	{ who: "a player on the last levels", save: { ...busySave(99), noviceTask: { isAllDone: true } } },
 ];
 /**
- * Windows that never open in this test: windows for developers, windows that are not used yet, and windows of the
- * guide, which is switched off.
+ * Windows that never open in this test, for example windows for developers. The windows of the guide never open because
+ * the guide is switched off.
  */
 const NEVER_OPEN = /Test$|LevelUp$|ExchangeWorker$|GameCG$|Guide/;
 /** Number of failed attempts after which a button that was never tapped counts as unreachable. */

@@ -6,8 +6,8 @@ import { ARENA, CAVE, GOLD, MARKET, POST, SCALE } from "./ids";
 import { newTown } from "./newTown";
 
 /**
- * Small dragon. `wish` is the id of the wish to fight it (`THeroTargetEvent`), and `tid` is its monster id. Heroes who
- * defeat it can win scales.
+ * Small dragon, from which heroes can win scales. `wish` is the id of the wish to fight this dragon. `tid` is its
+ * monster id.
  */
 const DRAGON = { wish: 101, tid: 1 };
 const HEROES = 8;

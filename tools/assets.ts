@@ -8,8 +8,8 @@ import { runStep } from "./Assets/runStep";
 import { runUnlessUnchanged } from "./Assets/runUnlessUnchanged";
 
 /**
- * Builds the pictures, fonts and sounds and writes them to `.built/`, with a manifest for each bundle. Skips a kind of
- * asset if its sources have not changed and its built files still exist.
+ * Writes the pictures, fonts and sounds to `.built/`, with a manifest for each bundle. Skips pictures, fonts or sounds
+ * if their sources have not changed.
  */
 export default function buildAssets(): Promise<void> {
 	return withLock(".cache/assets.lock", async () => {

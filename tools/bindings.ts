@@ -5,8 +5,8 @@ import { bindingFile, FOLDERS, type GeneratedFile, WRITTEN_BY } from "./Bindings
 import { classModules } from "./Bindings/classModules";
 
 /**
- * Builds every prefab once, and writes a class for each prefab that binds nodes or components. With "--check", writes
- * nothing and reports the class files that are out of date.
+ * Writes a class for each prefab that binds nodes or components. With "--check", only reports the classes that are out
+ * of date.
  */
 export default async function writeBindings([option]: string[]): Promise<void> {
 	const { module } = await runnerImport<typeof import("./Bindings/readPrefabs")>("/tools/Bindings/readPrefabs.ts", {
@@ -31,10 +31,7 @@ export default async function writeBindings([option]: string[]): Promise<void> {
 	console.log(`${module.prefabs.length} prefabs built, ${bindings.length} of them with bindings.`);
 }
 
-/**
- * Loads an empty module in place of a binding file that does not exist yet. Otherwise prefabs whose code imports that
- * file could not load.
- */
+/** Replaces missing binding files with an empty module. Otherwise prefabs that import a missing file could not load. */
 const withoutMissingBindings: Plugin = {
 	name: "without-missing-bindings",
 	enforce: "pre",

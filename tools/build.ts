@@ -11,10 +11,7 @@ export default async function buildGame([folder = "dist"]: string[]): Promise<vo
 	copyFileSync("THIRD-PARTY-NOTICES.md", `${folder}/THIRD-PARTY-NOTICES.md`);
 }
 
-/**
- * Draws the picture of the button that opens other mini-games on Pemrick. Does nothing if the game is built for another
- * platform.
- */
+/** Draws the picture for the "more games" button on Pemrick. Does nothing for other platforms. */
 async function drawMoreGames(file: string): Promise<void> {
 	const { LAUNCH_Environment, LAUNCH_Platform } = process.env;
 	if (LAUNCH_Environment !== "2" || LAUNCH_Platform !== "3") return;

@@ -5,10 +5,7 @@ import { fileURLToPath } from "node:url";
 /** Path of the repository's folder, with a separator at its end. */
 export const root = fileURLToPath(new URL("..", import.meta.url));
 
-/**
- * Installs the packages of the lock file, unless all required packages are installed already. Ends the process if the
- * installation fails.
- */
+/** Installs all packages if some are missing or have another version. Ends the process if the installation fails. */
 export function installMissing() {
 	const installed = `${root}node_modules/.package-lock.json`;
 	if (existsSync(installed) && isComplete(installed)) return;
@@ -25,10 +22,7 @@ export function installMissing() {
 	process.exit(1);
 }
 
-/**
- * Returns whether every package of the lock file is installed in the same version. Ignores optional packages, because
- * some of them are only for other machines.
- */
+/** Returns whether all required packages are installed in the versions of the lock file. */
 function isComplete(installed) {
 	const wanted = JSON.parse(readFileSync(`${root}package-lock.json`, "utf8")).packages;
 	const found = JSON.parse(readFileSync(installed, "utf8")).packages;

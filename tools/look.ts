@@ -11,11 +11,9 @@ const GAP = 10;
 const SIZE = /^\d+x\d+$/;
 
 /**
- * Saves a picture of each named window in `.looks/`:
+ * Saves a picture of each named window in `.looks/`, or of all windows if no name is given:
  * `npm run tool tools/look.ts 390x844 WinShop WinBuildUnlock '{"buildTid":3}'`
- * The size of the screen in points can be left out. JSON after a name is the data that the window opens with. Without
- * names, the tool saves pictures of all windows that can be opened over the town, and one sheet with all these
- * pictures.
+ * The screen size is optional. JSON after a name is the data for that window.
  */
 export default async function look(words: string[]): Promise<void> {
 	const [width, height] = (SIZE.test(words[0]) ? (words.shift() as string) : "375x667").split("x").map(Number);

@@ -7,10 +7,7 @@ import type { Point } from "../art/Map/Polyline";
 import { routeBetween } from "../art/Map/Routes";
 import { scenery } from "../art/Map/Scenery";
 
-/**
- * Writes the game data that depends on the town plan: the walking paths, the columns for the building table, and the
- * layout of the scene.
- */
+/** Writes the game data that depends on the town plan, such as the walking paths. */
 export default function writeMapData() {
 	writeFileSync("assets/jsons/J_jianzhuyidongluxianzuobiaobiao.json", textOf({ TBuildingPath: byId(pathRows()) }));
 	writeFileSync("art/Map/positions.json", textOf({ positions: byId(PLACES.map(positionRow)) }));
@@ -31,10 +28,7 @@ const leg = (from: Place, to: Place, path: Point[]) => ({ start_id: from.id, tar
 
 const positionRow = (place: Place) => ({ id: place.id, ...columnsOf(place) });
 
-/**
- * Returns the size of the map, the arena's circle, and the map positions of ground and scenery. The position of a
- * ground tile is its lower left corner.
- */
+/** Returns the layout of the scene. The position of a ground tile is its lower left corner. */
 function layout() {
 	return {
 		map: MAP,

@@ -21,8 +21,7 @@ const pictures = new Map(picturesOf(gatherArt()).map((picture) => [picture.path,
 /**
  * Draws the whole town with heroes on its streets, and saves the picture as `.looks/town.png`:
  * `npm run tool tools/mapView.ts 2 new`
- * The number sets the pixels per design unit, 1 by default. "new" after the number shows all buildings except the
- * tavern as locked.
+ * The number sets the pixels per design unit. "new" shows all buildings except the tavern as locked.
  */
 export default async function drawTown([density = "1", day = ""]: string[]): Promise<void> {
 	const svg = svgOf({ size: [MAP.width, MAP_HEIGHT], draw: () => drawMap(day === "new") }, "town");
@@ -90,10 +89,7 @@ const onGround = () =>
 		(prop) => prop.figure().drawing,
 	);
 
-/**
- * Draws upright scenery, people and monsters. Figures further down the map are drawn later, so they cover those further
- * up.
- */
+/** Draws upright scenery, people and monsters. Figures at the front cover the figures behind them. */
 function standing(): string {
 	const scene = props.filter((prop) => !prop.onGround).map((prop) => prop.figure());
 	return each(

@@ -8,8 +8,8 @@ const PLATFORMS = {
 };
 
 /**
- * Sets the launch configuration of the platform in the environment variables. Variables that are already set keep their
- * values. Returns false if the platform is unknown.
+ * Sets the environment variables for the platform, except variables that are already set. Returns false if the platform
+ * is unknown.
  */
 export function choosePlatform(name) {
 	const platform = PLATFORMS[name];

@@ -14,7 +14,7 @@ const CAPTION = 22;
 const DENSITY = 1.5;
 
 /**
- * Draws one sheet with all pictures whose paths begin with the prefix, and saves the sheet in `.looks/`:
+ * Draws all pictures whose paths begin with the prefix on one sheet in `.looks/`:
  * `npm run tool tools/sheet.ts Images/UI/Button`
  * A number after the prefix sets the pixels per design unit.
  */

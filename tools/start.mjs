@@ -1,6 +1,7 @@
-// `npm start` serves the game. `npm run gallery` serves a page for developers that shows single prefabs and windows.
-// `npm start android` (or ios, wechat, pemrick) runs the game with a simulated host of that platform.
-// `npm start minigame` runs the game as a mini-game without a host.
+// Serves the game: `npm start`
+// Serves the game with a simulated host: `npm start android` (or ios, wechat, pemrick)
+// Serves the game as a mini-game without a host: `npm start minigame`
+// Serves a page that shows single prefabs and windows: `npm run gallery`
 import { execFile } from "node:child_process";
 import { existsSync } from "node:fs";
 import { sep } from "node:path";
@@ -32,10 +33,7 @@ server.watcher.on("all", (_event, file) => {
 	rebuildTimer = setTimeout(rebuildIfNeeded, 100);
 });
 
-/**
- * Builds the assets again if a file in `art/` has changed, or if the game's texts use other characters than before.
- * Otherwise new characters would be missing in the fonts.
- */
+/** Builds the assets again if a file in `art/` has changed, or if the fonts need other characters. */
 function rebuildIfNeeded() {
 	const before = letters;
 	letters = shownLetters();
@@ -43,10 +41,7 @@ function rebuildIfNeeded() {
 	hasArtChanged = false;
 }
 
-/**
- * Builds the assets in a separate process and then reloads the page. If the build fails, prints its errors and does not
- * reload.
- */
+/** Builds the assets and then reloads the page. If the build fails, only prints its errors. */
 function rebuildAndReload() {
 	execFile(process.execPath, ["tools/run.mjs", "tools/assets.ts"], { cwd: root }, (error, _output, messages) => {
 		if (error) console.error(messages);

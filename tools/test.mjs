@@ -1,5 +1,4 @@
-// `npm test` runs all checks, most of them at the same time, and prints their results. The report of the tests comes
-// last.
+// Runs all checks for `npm test`, and prints their results.
 import { spawn } from "node:child_process";
 import { once } from "node:events";
 import { installMissing, root } from "./install.mjs";

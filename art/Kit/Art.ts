@@ -1,6 +1,6 @@
 import type { ClipRecord, SkeletonRecord } from "../../src/Engine/Assets/Manifest";
 
-/** Picture that is drawn by a function. Lengths are in design units: most phone screens are 750 units wide. */
+/** Picture that is drawn by a function. Lengths are in design units. The screens of most phones are 750 units wide. */
 export interface Picture {
 	size: [width: number, height: number];
 	/** Position of the drawing's point 0,0, measured from the picture's top left corner. Default: the top left corner. */
@@ -9,10 +9,7 @@ export interface Picture {
 	draw: () => string;
 	/** Widths of the edges that keep their size when the picture is stretched. */
 	border?: [left: number, top: number, right: number, bottom: number];
-	/**
-	 * Part of the drawing that this picture shows. A drawing that is too large for one texture is cut into several
-	 * pictures with the same `size` and `draw`.
-	 */
+	/** Part of the drawing that this picture shows. Needed if the whole drawing is too large for one texture. */
 	part?: [left: number, top: number, width: number, height: number];
 	/** Pixels per design unit. The default, 1.5, is sharp on phones. Large soft backgrounds need less. */
 	density?: number;
@@ -20,10 +17,7 @@ export interface Picture {
 
 /** Default export of an `X.art.ts` file. */
 export interface Art {
-	/**
-	 * Bundle that contains everything in this file. Default: "resources". Only files for the launch window belong in
-	 * "main_resources".
-	 */
+	/** Bundle that contains these assets. Default: "resources". Use "main_resources" only for the launch window. */
 	bundle?: "resources" | "main_resources";
 	/** Name of the group. Pictures that are seen together belong in one group, so that they can share textures. */
 	group: string;
@@ -32,10 +26,7 @@ export interface Art {
 	 * the outlines smooth.
 	 */
 	isAlsoShownSmall?: boolean;
-	/**
-	 * True if the game never shows these pictures larger than they are drawn. Low-resolution screens then load smaller
-	 * textures.
-	 */
+	/** True if the game never enlarges these pictures. Low-resolution screens then load smaller textures. */
 	isNeverEnlarged?: boolean;
 	/** Pictures by their asset path. */
 	pictures?: Record<string, Picture>;

@@ -7,8 +7,8 @@ import { createHash } from "node:crypto";
 const definitions = new Map<string, string>();
 
 /**
- * Stores an SVG gradient, filter or clip path and returns its id. Drawings refer to it as `url(#id)`. `element`
- * receives the id and returns the SVG text.
+ * Stores an SVG gradient, filter or clip path. Returns its id, which drawings use as `url(#id)`. `element` returns the
+ * SVG text for an id.
  */
 export function define(element: (id: string) => string): string {
 	const id = `d${createHash("sha1").update(element("")).digest("hex").slice(0, 12)}`;
@@ -16,7 +16,7 @@ export function define(element: (id: string) => string): string {
 	return id;
 }
 
-/** Returns the SVG text of all definitions that a drawing uses, including definitions used by other definitions. */
+/** Returns the SVG text of all gradients, filters and clip paths that a drawing uses. */
 export function definitionsFor(markup: string): string {
 	const found = new Map<string, string>();
 	const collect = (text: string) => {

@@ -4,7 +4,7 @@ import { breastplate, halberd, helmet, horseshoe, saddle } from "./Glyphs/gear";
 import { fireGem, pearl } from "./Glyphs/gems";
 import { outlined, place } from "./shapes";
 
-/** Objects that are missing in `art/Icons`. Each is drawn around 0,0 in a square of about 100 units. */
+/** Objects that have no icon in `art/Icons`. Each drawing is about 100 units large, around 0,0. */
 const GLYPHS = {
 	chest,
 	halberd,

@@ -1,7 +1,10 @@
 import { darker, lighter } from "./colours";
 import { define } from "./definitions";
 
-/** Returns a gradient that runs downwards from one colour to another. `{ x: 1, y: 0 }` makes it run to the right. */
+/**
+ * Returns a gradient from one colour at the top to another at the bottom. With `{ x: 1, y: 0 }`, the gradient runs from
+ * left to right.
+ */
 export function linear(from: string, to: string, { x = 0, y = 1, middle = "" } = {}): string {
 	const between = middle && `<stop offset=".5" stop-color="${middle}"/>`;
 	const stops = `<stop offset="0" stop-color="${from}"/>${between}<stop offset="1" stop-color="${to}"/>`;

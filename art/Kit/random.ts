@@ -1,4 +1,4 @@
-/** Returns a function that gives random numbers from 0 to 1. The same seed gives the same numbers at every build. */
+/** Returns a function that gives random numbers from 0 to 1. The same seed always gives the same numbers. */
 export function random(seed: number): () => number {
 	let state = Math.imul(seed, 2654435761) >>> 0 || 1;
 	return () => {

@@ -2,8 +2,8 @@ import { INK } from "./colours";
 import { define } from "./definitions";
 
 /**
- * Draws a figure with one outline around it. Faint parts, such as a glow, get no outline. Call this function once for a
- * whole figure. Outlines around its parts would show as lines inside the figure.
+ * Draws a figure with an outline. Faint parts, such as a glow, get no outline.
+ * Call this function once for the whole figure. Otherwise lines would show inside the figure.
  */
 export function outlined(markup: string, width = 2.4, colour = INK): string {
 	const filter = define(

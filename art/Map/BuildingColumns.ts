@@ -3,8 +3,7 @@ import { doorOf, type Place, type PlaceKind } from "./Places";
 import type { Point } from "./Polyline";
 
 /**
- * Size of every building picture. `foot` is the distance between the lower edges of the picture and the building. The
- * map shows these pictures at `PICTURE_SCALE`.
+ * Size of every building picture. `foot` is the distance from the picture's lower edge up to the building's lower edge.
  */
 export const BUILDING_PICTURE = { width: 380, height: 400, foot: 60 };
 
@@ -13,10 +12,7 @@ const NAME_DROP = 42;
 
 /** Height of the board on a locked building, above the building's lower edge, in design units. */
 const ON_ROOF = 112;
-/**
- * Height of the board on a locked building of these kinds, above the building's lower edge, in design units. All other
- * kinds use `ON_ROOF`.
- */
+/** Height of the board on a locked cave or arena, in design units. Other locked buildings use `ON_ROOF`. */
 const LOCK_HEIGHT: Partial<Record<PlaceKind, number>> = { cave: 52, arena: 170 };
 
 const above = ([x, y]: Point, height: number): Point => [x, Math.round(y + height)];

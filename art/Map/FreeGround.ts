@@ -4,7 +4,7 @@ import { distance, type Point, resample } from "./Polyline";
 import { STREET_LINES } from "./Streets";
 import { isWater } from "./Water";
 
-/** Points along all streets, about 10 design units apart. They are used to measure the distance to a street. */
+/** Points along all streets, about 10 design units apart. */
 const STREET_POINTS = STREET_LINES.flatMap((line) => resample(line, 10));
 
 export const isStreet = (spot: Point, margin: number) => STREET_POINTS.some((point) => distance(point, spot) < margin);

@@ -2,7 +2,7 @@ import { MAP, MAP_HEIGHT } from "./MapFrame";
 
 const COLUMNS = 3;
 const ROWS = 3;
-/** Overlap of neighbouring tiles, in design units. Without this overlap, gaps could show between the tiles. */
+/** Overlap of neighbouring tiles, in design units. Prevents gaps between the tiles. */
 const OVERLAP = 2;
 
 /**

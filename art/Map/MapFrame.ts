@@ -1,8 +1,8 @@
 import type { Point } from "./Polyline";
 
 /**
- * Size of the town map in design units. The origin of map positions is on the left edge of the map, `below` units above
- * the lower edge. y points upwards.
+ * Size of the town map, in design units. The map position 0,0 is on the left edge, `below` units above the lower edge.
+ * y points upwards.
  */
 export const MAP = { width: 1500, above: 1240, below: 560 };
 
@@ -14,5 +14,5 @@ export const MAP_HEIGHT = MAP.above + MAP.below;
  */
 export const PICTURE_SCALE = 0.7;
 
-/** Converts a map position to a position in the ground picture, measured from its upper left corner. */
+/** Converts a map position to a position in the ground picture. The picture's upper left corner is 0,0. */
 export const toPicture = ([x, y]: Point): Point => [x, MAP.above - y];

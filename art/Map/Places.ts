@@ -42,8 +42,8 @@ export const PLACES: Place[] = [
 export const ARENA_FIELD = { centre: [545, 492] as Point, radius: 110 };
 
 /**
- * Map positions where the sponsor can appear. Must equal `sponsor_appearance_location` in the game's settings. Nothing
- * else may stand there.
+ * Map positions where the sponsor can appear. Must equal `sponsor_appearance_location` in the game's settings. Keep
+ * these positions free of other things.
  */
 export const SPONSOR_SPOTS: Point[] = [
 	[409, 713],

@@ -42,8 +42,8 @@ export function smooth(line: Point[], rounds: number): Point[] {
 }
 
 /**
- * Returns the path of a person who walks `width` units to the right of a line. The path has the same ends as the line,
- * and gets closer to the line within `taper` units of each end.
+ * Returns the path of a person who walks `width` units to the right of a line. The path starts and ends on the line.
+ * `taper` is the length of the transition at each end.
  */
 export function keepRight(line: Point[], width: number, taper: number): Point[] {
 	const total = lengthOf(line);
@@ -58,9 +58,7 @@ export function keepRight(line: Point[], width: number, taper: number): Point[] 
 	});
 }
 
-/**
- * Returns a smooth curve through the given points. Between two neighbouring points, the curve has `steps` short pieces.
- */
+/** Returns a smooth curve through the points. `steps` is the number of short lines between two points. */
 export function curveThrough(points: Point[], steps = 12): Point[] {
 	const curve = points.slice(1).flatMap((_, i) => curvePiece(points, i, steps));
 	return [...curve, points[points.length - 1] as Point];

@@ -1,7 +1,4 @@
-/**
- * Height of a prop's foot above the lower edge of its picture, in design units. The foot is in the middle of the
- * picture's width.
- */
+/** Distance from the lower edge of a prop's picture up to the prop's foot, in design units. */
 export const FOOT_MARGIN = 24;
 
 export const PROP_SIZES = {

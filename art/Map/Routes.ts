@@ -3,8 +3,8 @@ import { keepRight, lengthOf, type Point, resample, smooth } from "./Polyline";
 import { STREET_PIECES } from "./Streets";
 
 /**
- * Distance between the middle of a street and the people on it, in design units. People walk on the right, so that
- * people who meet don't overlap.
+ * Distance between people and the middle of the street, in design units. People walk on the right, so that they don't
+ * overlap when they meet.
  */
 const SIDE = 9;
 

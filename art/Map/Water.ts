@@ -17,10 +17,7 @@ const BENDS: [x: number, y: number, width: number][] = [
 const MIDDLE = curveThrough(BENDS.map(([x, y]): Point => [x, y]));
 const WIDTHS = curveThrough(BENDS.map(([, , width], i): Point => [i, width])).map(([, width]) => width);
 
-/**
- * Returns the outline of the river: along one bank and back along the other. `grow` is the distance by which both banks
- * move outwards.
- */
+/** Returns the outline of the river. `grow` moves both banks outwards by this distance. */
 export function shore(grow = 0): Point[] {
 	const bank = (side: number) =>
 		MIDDLE.map((point, i): Point => {

@@ -32,8 +32,8 @@ export default {
 } satisfies Art;
 
 /**
- * Returns a clip that shows one picture on the child "Figure" and moves this child. `moves` contains the values of each
- * field at the start and after each quarter of the clip.
+ * Returns a clip that shows a picture and moves it. `moves` contains the values of each field at the start and after
+ * each quarter of the clip.
  */
 function clip(name: string, moves: Record<"angle" | "x" | "y", number[]>): ClipRecord {
 	const seconds = 0.7;

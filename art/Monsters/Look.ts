@@ -1,6 +1,4 @@
-/**
- * Appearance of one monster. Monsters of the same kind have the same drawing function and differ only in these values.
- */
+/** Appearance of a monster. Monsters of the same kind differ only in these values. */
 export interface Look {
 	colour: string;
 	/** Quality, 1 to 4. Monsters of quality 4 wear a crown. */

@@ -4,7 +4,7 @@ import { MONSTER_KINDS } from "./kinds";
 /** Returns the kind of a monster. Monsters 1 to 4 are the four qualities of the first kind. */
 export const kindOf = (monsterId: number) => MONSTER_KINDS[Math.ceil(monsterId / 4) - 1];
 
-/** Draws a monster at 0,0. Monsters of a higher quality are larger, and those of the highest quality glow. */
+/** Draws a monster that stands on 0,0. Monsters of a higher quality are larger. */
 export function drawMonster(id: number, isAttacking = false): string {
 	const { colour, quality } = lookOf(id);
 	const light = quality === 4 ? glow(colour) : "";

@@ -2,7 +2,7 @@ import { each, icon, place } from "../Kit";
 import { drawSmallMonster } from "./drawMonster";
 
 /**
- * Places of the monsters in an icon, as the middle and the width of a square. The first list is for one monster, the
+ * Squares for the monsters in an icon: the middle and the width of each square. The first list is for one monster, the
  * second list for two monsters.
  */
 const PLACES = [

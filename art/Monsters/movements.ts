@@ -9,10 +9,7 @@ interface Stance {
 	y?: number;
 	/** Angle in degrees by which the monster leans forwards. Negative values lean backwards. */
 	lean?: number;
-	/**
-	 * Height of the monster relative to its normal height. Above 1 it becomes taller and thinner, below 1 flatter and
-	 * wider.
-	 */
+	/** Factor for the monster's height. Above 1, the monster is taller and thinner than normal. */
 	stretch?: number;
 }
 
@@ -50,10 +47,7 @@ const ATTACK_JUMP: readonly (readonly [seconds: number, stance: Stance])[] = [
 ];
 const HIT_SECONDS = 0.22;
 
-/**
- * Returns the clips of a monster. `restPicture` and `hitPicture` are the paths of its two pictures. The clips move a
- * sprite called "Figure", which must be a child of the node that plays them.
- */
+/** Returns the clips of a monster. The node that plays a clip must have a child "Figure" with a sprite. */
 export function monsterClips(
 	movement: MonsterMovement,
 	restPicture: string,

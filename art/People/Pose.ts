@@ -15,10 +15,7 @@ export interface Offset {
 /** Offsets of the parts that are not at rest. A number is a rotation in degrees. */
 export type Pose = Partial<Record<Part, number | Offset>>;
 
-/**
- * Pose at a moment of a movement. `at` is 0 at the start and 1 at the end. The parts move smoothly from one key frame
- * to the next.
- */
+/** Pose at one moment of a movement. `at` is the moment, from 0 (start) to 1 (end). */
 export type KeyFrame = Pose & { at: number };
 
 export function poseAt(frames: readonly KeyFrame[], moment: number): Pose {

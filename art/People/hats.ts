@@ -4,7 +4,7 @@ export interface HatParts {
 	drawing: string;
 	/** Parts that are drawn behind the body. */
 	back?: string;
-	/** Height above which the hat hides the hair, as a y value in the drawing. If undefined, the hat hides no hair. */
+	/** y position above which the hat hides the hair. Undefined if the hat hides no hair. */
 	hidesHairAbove?: number;
 }
 

@@ -15,8 +15,8 @@ interface HeroLine extends Partial<Person> {
 }
 
 /**
- * All heroes, in the order of their ids, which start at 1. The element sets the robe and its trim, the sect sets a hat
- * or belt. Values in the hero's own line take precedence.
+ * All heroes, in the order of their ids. The first id is 1. Clothes that are missing here come from the hero's element
+ * and sect.
  */
 // biome-ignore format: a table reads best line by line
 export const HEROES: readonly HeroLine[] = [

@@ -24,10 +24,7 @@ interface Wardrobe {
 	hair: readonly Hair[];
 	/** Hats by quality, two for each. Workers of a higher quality wear finer hats. */
 	hats: readonly (Hat | undefined)[];
-	/**
-	 * Number that is added to the index in the lists of colours and faces. Otherwise some men and women would look like
-	 * twins.
-	 */
+	/** Number that is added to the index in the lists of colours and faces. Makes men and women look more different. */
 	listOffset: number;
 }
 

@@ -75,10 +75,7 @@ export function coinHeap(count: number, { width, height }: { width: number; heig
 	return area(mound, "#f2b236") + each(spots, ({ x, y, turn }) => place(coin, { x, y: y - 8, turn }));
 }
 
-/**
- * Draws a rope across a scene. `y` is the vertical position of both ends. `sag` is the distance by which the middle of
- * the rope is lower than the ends.
- */
+/** Draws a rope across a scene. Both ends are at `y`. The middle hangs `sag` units lower. */
 export function rope(width: number, y: number, sag: number): string {
 	return line(`M${-width / 2} ${y}Q0 ${y + sag * 2} ${width / 2} ${y}`, "#6d3d28", 5);
 }

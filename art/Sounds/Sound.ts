@@ -4,8 +4,8 @@ import { pitchOf } from "./Tune/notes";
 export const SAMPLE_RATE = 44100;
 
 /**
- * Tones that a material makes when it is struck. `pitch` is a factor for the pitch of the strike, `loudness` for its
- * volume and `length` for its duration.
+ * Tones that a material makes when it is struck. The values are relative to the pitch, volume and duration of the
+ * strike.
  */
 export type Material = [pitch: number, loudness: number, length: number][];
 

@@ -16,10 +16,7 @@ const plates = PICTURES.workerNamePlate.ids.map((id): [string, Picture] => [
 	{ size: [140, 36], border: [26, 12, 26, 14], draw: () => plate(QUALITY[id - 1]) },
 ]);
 
-/**
- * Frames of items, cards of workers and name plates of workers, in the colours of the qualities. All of them can be
- * stretched.
- */
+/** Frames, cards and name plates in the colours of the qualities. All of them can be stretched. */
 export default { group: "UI", pictures: Object.fromEntries([...items, ...cards, ...plates]) } satisfies Art;
 
 function card(colour: string): string {

@@ -8,8 +8,8 @@ const goods = GOODS.map(({ draw }, index): [string, Picture] => [PICTURES.item.p
 const spoils = SPOILS.map((draw, index): [string, Picture] => [PICTURES.item.path(1001 + index), itemPicture(draw)]);
 
 /**
- * Pictures of goods and spoils. Texts can contain these pictures, so the game loads them together as one atlas. Worker
- * cards and fragments are in other groups, because they would make this atlas too large.
+ * Pictures of goods and spoils. The game loads them together as one atlas, because texts can contain them. Worker cards
+ * and fragments have other groups, which keeps this atlas small.
  */
 export default {
 	group: "Items",

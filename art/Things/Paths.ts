@@ -24,14 +24,11 @@ export const PICTURES = {
 		range(1, 8).flatMap((store) => range(1, 4).flatMap((good) => range(1, 4).map((q) => store * 100 + good * 10 + q))),
 	),
 	/**
-	 * Icons of skills (`TBuildingSkill.icon` and `TWorkerSkill.icon`), by the skill's `type`. Worker skills of the types
-	 * 1 and 6 show their goods or their monster instead.
+	 * Icons of skills (`TBuildingSkill.icon` and `TWorkerSkill.icon`), by the skill's `type`. Worker skills for one
+	 * product or one monster show its picture instead.
 	 */
 	skill: family("Images/CommonIcon/Skill/skill_icon_#", range(1, 12)),
-	/**
-	 * Icons of new wishes (`THeroTargetEvent.extra_icon`), by wish id. They show the object of the wish with an
-	 * exclamation mark. Wish 0 has no object.
-	 */
+	/** Icons of new wishes (`THeroTargetEvent.extra_icon`), by wish id. */
 	wish: family("Images/CommonIcon/Event/event_icon_#", [...range(0, 32), ...range(101, 121), ...range(201, 216)]),
 	/** Icons of notices (`TNoticeInfo.icon`). The numbers in these paths can differ from the ids of the notices. */
 	notice: family("Images/CommonIcon/Item/tips_icon_#", [1, 2, 3, 4, 5, 8, 9]),
@@ -69,16 +66,16 @@ export const PICTURES = {
 	/** Portraits of the player (`TPlayerLevelConfig.icon`). Ten player levels share one portrait. */
 	playerTitle: family("Images/PlayerLevel/title_icon_#", range(1, 10)),
 	/**
-	 * Ribbons with the numbers 1 to 10 for the player's portrait (`TPlayerLevelConfig.icon_num`). Ten player levels share
-	 * one portrait. The number shows which of these levels the player has.
+	 * Ribbons with the numbers 1 to 10 (`TPlayerLevelConfig.icon_num`). The number distinguishes the ten player levels
+	 * that share a portrait.
 	 */
 	playerStep: family("Images/PlayerLevel/title_step_#", range(1, 10)),
 
 	/** Closed chests: 1 to 6 for chest tasks, 7 to 12 for the shop, 13 to 15 for daily tasks. */
 	closedBox: family("Images/Box/close_box_icon_#", range(1, 15)),
 	/**
-	 * Open chests, full of gold, with the same numbers as the closed chests. Some windows find these pictures by
-	 * replacing "close" with "open" in the path of the closed chest.
+	 * Open chests, with the same numbers as the closed chests. Some windows replace "close" with "open" in the path of a
+	 * closed chest, so keep both file names.
 	 */
 	openBox: family("Images/Box/open_box_icon_#", range(1, 15)),
 	/** Empty chests of the daily tasks (`TDailyTaskInfo.empty_box_icon`). */

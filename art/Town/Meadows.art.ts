@@ -5,8 +5,7 @@ import { CAVES } from "./Sights/caves";
 const [WIDTH, HEIGHT] = [620, 250];
 
 /**
- * Landscapes behind the building in the window that unlocks buildings. The caves have landscapes of their own, all
- * other buildings use `normal`.
+ * Landscapes for the window that unlocks a building. Each cave has its own landscape. All other buildings use `normal`.
  */
 export default {
 	group: "Meadows",

@@ -8,9 +8,7 @@ const HEIGHT = 52;
 
 const namesById: Record<string, { name: string }> = table.TBuilding;
 
-/**
- * Wooden plates with the names of the buildings. The names come from the building table, except the name of the arena.
- */
+/** Wooden plates with the names of the buildings. */
 export default {
 	group: "Sites",
 	pictures: {

@@ -37,8 +37,8 @@ export function flashingLights(picture: string): SkeletonRecord {
 }
 
 /**
- * Returns a factor from 0 to 1 for the opacity or the size of a piece. `progress` runs from 0 (start) to 1 (end). At
- * both ends the factor is 0, so that the jump back to the start is invisible.
+ * Returns a factor for the opacity or the size of a piece. `progress` runs from 0 (start) to 1 (end). The factor is 0
+ * at both ends, which hides the jump back to the start.
  */
 const fade = (progress: number) => Math.max(0, Math.sin(progress * Math.PI) * 1.15 - 0.15);
 

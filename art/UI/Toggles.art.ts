@@ -57,8 +57,8 @@ function choice(dot = ""): string {
 }
 
 /**
- * Draws a switch. `knob` is the x position of the round knob. The knob must stay inside the track, because the picture
- * for "on" must completely cover the picture for "off".
+ * Draws a switch. `knob` is the x position of the round knob. Keep the knob inside the track. Otherwise the picture for
+ * "off" would be visible behind the picture for "on".
  */
 function slideSwitch(colour: string, knob: number): string {
 	const track = { x: 4, y: 4, width: 84, height: 40, radius: 20 };

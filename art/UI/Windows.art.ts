@@ -91,10 +91,7 @@ function pictureFrame(): string {
 	return box(edge, "none", { lineWidth: 3 });
 }
 
-/**
- * Draws a thin frame for a picture with sharp corners. The paper outside the round corners of the frame hides the
- * corners of the picture.
- */
+/** Draws a thin frame with round corners. Paper around the frame hides the sharp corners of the picture inside. */
 function pictureCut(): string {
 	const hole = "M22 2H42A20 20 0 0 1 62 22V42A20 20 0 0 1 42 62H22A20 20 0 0 1 2 42V22A20 20 0 0 1 22 2Z";
 	return `<path d="M0 0H64V64H0Z${hole}" fill="#feeccb" fill-rule="evenodd"/>${pictureFrame()}`;

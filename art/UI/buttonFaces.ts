@@ -1,10 +1,7 @@
 import { darker, INK, lighter, linear, type Picture, shaded } from "../Kit";
 import { box, plainBox, SHADE } from "./box";
 
-/**
- * Returns the picture of a wide button: a light face with a dark edge below. The face of a pressed button is lower. The
- * picture can be stretched.
- */
+/** Returns the picture of a wide button. The picture can be stretched. */
 export function wideButton(colour: string, isPressed: boolean): Picture {
 	const sink = isPressed ? 4 : 0;
 	const body = { x: 2, y: 2 + sink, width: 76, height: 66 - sink, radius: 18 };

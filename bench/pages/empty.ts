@@ -2,15 +2,12 @@ import { Application } from "pixi.js";
 
 declare global {
 	interface Window {
-		/** Time from opening the page until the empty picture or the launch window is drawn, in milliseconds. */
+		/** Time from opening the page until its content is drawn, in milliseconds. */
 		opened: Promise<number>;
 	}
 }
 
-/**
- * Draws an empty picture with PixiJS, which is the minimum for any page that uses PixiJS. Returns the time since the
- * page was opened, in milliseconds.
- */
+/** Draws an empty picture with PixiJS. Returns the time since the page was opened, in milliseconds. */
 async function open(): Promise<number> {
 	const app = new Application();
 	await app.init({ resizeTo: window });

@@ -15,8 +15,7 @@ window.requestAnimationFrame = (callback) => {
 		frame = time;
 		callback(time);
 	});
-	// This second callback runs later in the same frame. The measured time therefore includes code that continues after
-	// promises.
+	// Measures in a later callback of the same frame, so that code after an `await` is included.
 	request(() => {
 		times[times.length - 1] = performance.now() - started;
 	});
@@ -28,8 +27,8 @@ export async function frames(count: number): Promise<void> {
 }
 
 /**
- * Does an action several times, and returns the longest script time of a frame after the action, in milliseconds. Other
- * programs on the machine can only make frames slower, so for each frame the shortest time of all rounds counts.
+ * Returns the script time of the slowest frame after an action, in milliseconds. Repeats the action, because other
+ * programs can delay single frames.
  */
 export async function longestFrame(act: () => unknown, { count, rounds, after }: Round): Promise<number> {
 	const shortest = Array<number>(count).fill(Number.POSITIVE_INFINITY);

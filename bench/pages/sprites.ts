@@ -12,19 +12,13 @@ import { Node } from "@/Engine/Scene/Node";
 
 declare global {
 	interface Window {
-		/**
-		 * Runs `count` frames, and returns the time that each frame takes, in milliseconds. A frame moves and draws all
-		 * sprites.
-		 */
+		/** Moves and draws all sprites `count` times. Returns the time of each frame, in milliseconds. */
 		timeFrames(count: number): Promise<number[]>;
 	}
 }
 
 const SPRITES = 10_000;
-/**
- * Width and height of a sprite's texture, in pixels. Without a graphics card, filling larger sprites with colour would
- * take most of the time.
- */
+/** Width and height of each sprite, in pixels. Without a graphics card, larger sprites would take long to draw. */
 const SIZE = 1;
 const PIXELS = new Uint8Array(SIZE * SIZE * 4).fill(200);
 const SCREEN = { width: 375, height: 667 };

@@ -17,14 +17,13 @@ declare global {
 	}
 }
 
-// Turns drawing off, because only the script time is measured. Without a graphics card, drawing would also take very
-// long.
+// Turns drawing off, because only the script time is measured.
 WebGL2RenderingContext.prototype.drawElements = () => {};
 WebGL2RenderingContext.prototype.drawArrays = () => {};
 
 /**
- * Loads the functions that open windows with example data. Call this only after the game has started. Otherwise the
- * game's modules would be loaded in a different order.
+ * Loads the functions that open windows with example data. Call this only after the game has started. An earlier call
+ * would load the game's modules in the wrong order.
  */
 const loadSamples = () => import("@/Gallery/openSample");
 

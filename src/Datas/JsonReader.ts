@@ -2,7 +2,7 @@ import { BFW } from "@/Core/BaseFrameWork/BFW";
 import type { JsonAsset } from "@/Engine/Assets/JsonAsset";
 import { TableTool } from "./TableConfig";
 
-/** Tables from which the save data of a new player is made. If one of them is empty, this save data is incomplete. */
+/** Tables that are needed to create the save data of a new player. */
 export const FIRST_SAVE_TABLES = [
 	"TMonsterArena",
 	"TBuilding",
@@ -20,8 +20,8 @@ export function emptyFirstSaveTables(): string[] {
 /** Loads the data tables when the game starts. */
 export class JsonReader {
 	/**
-	 * Loads all tables. Rejects if a table in `FIRST_SAVE_TABLES` is empty, so that the game stops before it saves
-	 * anything.
+	 * Loads all tables. Rejects if a table in `FIRST_SAVE_TABLES` is empty. Otherwise the game would save incomplete data
+	 * for a new player.
 	 */
 	static async Init(): Promise<void> {
 		await TableTool.InitTable(JsonReader.LoadRes);

@@ -1,6 +1,4 @@
-/**
- * Rows by their keys. Loops visit whole-number keys first, in ascending order, then text keys in the order of the file.
- */
+/** Rows by their keys. Loops visit rows with number keys in ascending order, not in the order of the file. */
 export type RowMap<Row> = Record<string | number, Row>;
 
 /** Content of a data file: tables by name. */

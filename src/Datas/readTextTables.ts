@@ -1,9 +1,9 @@
 import type { RowMap, Tables } from "./TableBase";
 
 /**
- * Reads tables from a text. "##" begins a table. The lines of a table are: the table's name, the columns (such as
- * "id:Int"), a line that is ignored, and the rows. Tabs separate the cells of a line. The first cell of a row is the
- * row's key.
+ * Reads tables from a text. Each table begins with "##" and its name. The second line contains the columns, such as
+ * "id:Int". The third line is ignored. All other lines are rows, with tabs between the cells. The first cell is the key
+ * of the row.
  */
 export function readTextTables(text: string): Tables {
 	const tables: Tables = {};

@@ -7,7 +7,7 @@ export function pathOfDataFile(file: string): string {
 	return fileURLToPath(new URL(`../../assets/jsons/${file}.json`, import.meta.url));
 }
 
-/** Reads data files from the folder "assets/jsons", for tests: `TableTool.InitTable(tablesFromDisk)`. */
+/** Reads data files from the folder "assets/jsons" in tests. Example: `TableTool.InitTable(tablesFromDisk)`. */
 export const tablesFromDisk: FileSource = async (file) => {
 	const path = pathOfDataFile(file);
 	return existsSync(path) ? new JsonAsset(file, JSON.parse(readFileSync(path, "utf8"))) : null;

@@ -4,14 +4,14 @@ import type { Font } from "./Text/Font";
 
 /** Draws the scene on the screen. Runs without a screen need no `Drawing`. */
 export interface Drawing {
-	/** Loads the image or font file that is needed to draw the asset. Rejects if the file cannot be loaded. */
+	/** Loads the image or font file of the asset. Rejects if the file cannot be loaded. */
 	load(asset: Texture | Font): Promise<void>;
 	/**
 	 * Draws a frame. `changed` contains the nodes that have changed since the last frame. Sets `node.changed` of each
 	 * drawn node back to 0.
 	 */
 	draw(root: Node, changed: readonly Node[]): void;
-	/** Makes the next frame draw the whole scene again. Needed when missing image or font files have arrived. */
+	/** Makes the next frame draw the whole scene again, for example when missing files have arrived. */
 	repaint(): void;
 	/** Frees everything that was created to draw this node. Called when the node is destroyed. */
 	forget(node: Node): void;

@@ -16,10 +16,7 @@ import { Waits } from "./Time/Waits";
 import { Touches } from "./Touch/Touches";
 import { Tweens } from "./Tween/Tweens";
 
-/**
- * Runs the game. Contains the scene and the services of the engine. `beginFrame` and then `finishFrame` must be called
- * for each frame.
- */
+/** Contains the scene and the services of the engine. Each frame needs two calls: `beginFrame`, then `finishFrame`. */
 export class Engine {
 	readonly life = new LifeCycle();
 	readonly waits = new Waits();
@@ -32,8 +29,8 @@ export class Engine {
 	/** Events from the app that contains the game. */
 	readonly nativeEvents = new EventBus("the native event bus");
 	/**
-	 * Event "show": the player has returned to the game. Event "hide": the player has left the game. The game sometimes
-	 * removes all listeners, so the engine's own code must not listen here.
+	 * Sends "hide" when the player leaves the game, and "show" when the player returns. The engine itself must not listen
+	 * here, because the game removes all earlier listeners.
 	 */
 	readonly appEvents = new EventBus("the application");
 	drawing: Drawing | null = null;

@@ -16,7 +16,7 @@ export class EventBus {
 		this.listeners.add(name, listener, { target });
 	}
 
-	/** Adds a listener that is called only for the next event. The listener is removed before it is called. */
+	/** Adds a listener that is called only for the next event. */
 	once(name: string, listener: BusListener, target?: unknown): void {
 		this.listeners.add(name, listener, { target, once: true });
 	}

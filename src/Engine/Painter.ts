@@ -11,8 +11,8 @@ export interface Tint {
 }
 
 /**
- * Receives the pictures, texts and shapes that a component shows. All positions are in the node's own coordinates: the
- * origin is the node's anchor point, x points right and y points up.
+ * Paints the pictures, texts and shapes of a component. Positions are measured from the node's anchor point. x points
+ * right and y points up.
  */
 export interface Painter {
 	picture(picture: Picture, pieces: readonly Piece[], tint?: Tint): void;

@@ -1,6 +1,6 @@
 import type { Engine } from "./Engine";
 
-/** Engine that is running now. Gives nodes, components and the game access to the clock, the scene and all services. */
+/** Running engine. Gives all code access to the clock, the scene and the other services. */
 export let engine: Engine;
 
 export function setRunningEngine(running: Engine): void {

@@ -3,7 +3,7 @@ import { content as game } from "../content";
 
 const own = Object.entries(import.meta.glob("./resources/**/*.prefab.tsx"));
 
-/** Assets of the game and the gallery's own pages. The pages can be loaded like assets from the game's bundles. */
+/** Assets of the game, and the gallery's own pages as additional assets. */
 export const content: Content = {
 	...game,
 	modules: {

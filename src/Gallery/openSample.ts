@@ -19,10 +19,7 @@ const SECONDS_AWAY = 5 * 60 * 60;
 /** Guide step in which the player opens the tavern. */
 const GUIDE_STEP = 502002;
 
-/**
- * Functions that prepare example data for windows that need data. A function that returns undefined has stored the data
- * in the game.
- */
+/** Functions that prepare example data for windows. A function without a result stores the data in the game. */
 const SAMPLES: { [Key in EnumWindowType]?: () => DataOf<Key> | Promise<DataOf<Key>> } = {
 	[EnumWindowType.eBuildStore]: () => ({ storeId: eJiuGuan }),
 	[EnumWindowType.eBuildCave]: () => ({ caveId: ePanLongDao }),
@@ -61,10 +58,7 @@ export async function openSample(key: string, data?: unknown): Promise<void> {
 	await BFW.UIMgr.Open(key, data ?? (await SAMPLES[key as EnumWindowType]?.()));
 }
 
-/**
- * Opens the list of the player's workers. Returns a function that scrolls the list: 1 scrolls to the end within a
- * second, 0 jumps back to the beginning.
- */
+/** Opens the list of the player's workers. The returned function scrolls to the end (1) or to the beginning (0). */
 export async function scrollWorkers(): Promise<(end: 0 | 1) => void> {
 	await openSample(EnumWindowType.eWorker);
 	const { ScrollViewLayout_list } = BFW.UIMgr.GetWindowBehavior(EnumWindowType.eWorker) as WinWorkerBehavior;

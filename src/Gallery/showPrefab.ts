@@ -7,9 +7,7 @@ import { engine } from "@/Engine/Running";
 import { content } from "./content";
 import { prepareCommonAssets } from "./prepareCommonAssets";
 
-/**
- * Shows a single prefab in the middle of the screen. First loads the assets that all windows share. Nothing is saved.
- */
+/** Shows a single prefab in the middle of the screen. Saves nothing. */
 export async function showPrefab(holder: HTMLElement, path: string): Promise<void> {
 	document.title = `${path} · 灯火镇`;
 	await startBrowserEngine(holder, content);

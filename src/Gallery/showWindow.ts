@@ -19,10 +19,7 @@ declare global {
 	}
 }
 
-/**
- * Starts the game with the save data of a player in the middle of the game, and opens a window over the town. Nothing
- * is saved.
- */
+/** Starts the game with example save data and opens a window over the town. Saves nothing. */
 export async function showWindow(holder: HTMLElement, key: string, data: unknown): Promise<void> {
 	document.title = `${key} · 灯火镇`;
 	await startBrowserEngine(holder, content);

@@ -1,8 +1,4 @@
-/**
- * Entry file of the code bundle "Logics". Loads the start-up steps, the windows and their bindings, which register
- * themselves. Their order does not matter. Code that needs a fixed order is listed in `RegisterModels`, `Managers` and
- * `CreateServerLogics`.
- */
+/** Entry file of the code bundle "Logics". Loads the start-up steps and the windows, which register themselves. */
 import.meta.glob(
 	[
 		"./GameProgresses/GameProgress_*.ts",

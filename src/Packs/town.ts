@@ -1,4 +1,4 @@
-/** Prefabs of the town and its first windows in one module. `content.ts` contains the same list of paths. */
+/** Prefabs of the town and its first windows. `content.ts` must contain the same list of paths. */
 export const files = import.meta.glob(
 	[
 		"/assets/resources/Games/{Container,Role}/**/*.prefab.tsx",

@@ -1,14 +1,11 @@
 import type { CustomReportData, IDataReport, LoginReportData, LogoutReportData } from "./Define_Report";
 
-/** Passes each analytics report to all reporters, in their order. Ignores all reports while `IsOpen` is false. */
+/** Passes analytics reports to all reporters. Does nothing while `IsOpen` is false. */
 export class Report {
 	private static sIsOpen = false;
 	private static sDataReportList: readonly (IDataReport | null)[] = [];
 
-	/**
-	 * Turns the reports on or off. Must be set before `Init`, because `Init` ignores the reporters while reports are
-	 * turned off.
-	 */
+	/** Turns the reports on or off. Must be true before `Init`, which otherwise ignores the reporters. */
 	static set IsOpen(value: boolean) {
 		Report.sIsOpen = value;
 	}

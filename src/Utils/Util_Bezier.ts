@@ -5,18 +5,12 @@ interface Point3 extends Point {
 	z: number;
 }
 
-/** Arguments that describe a curve: the control points, as a list or one by one, and a number as the last argument. */
+/** Arguments for a curve: the control points (as a list or one by one), then a number. */
 type Curve = [points: readonly Point[], last: number] | [...points: Point[], last: number];
 
-/**
- * Bézier curves and interpolation. A curve begins at the first control point and ends at the last. The other control
- * points only attract the curve.
- */
+/** Bézier curves and interpolation. A curve starts at the first control point and ends at the last. */
 export class Util_Bezier {
-	/**
-	 * Limits the value to the range between the two bounds, which can be given in any order. Returns NaN if an argument
-	 * is NaN.
-	 */
+	/** Limits the value to the range between the two bounds. */
 	static Clamp(value: number, lower = 0, upper = 1): number {
 		const wrong = [value, lower, upper].findIndex(Number.isNaN);
 		if (wrong >= 0) {
@@ -41,10 +35,7 @@ export class Util_Bezier {
 		return { ...Util_Bezier.Lerp_Vector2(a, b, part), z: Util_Bezier.Lerp_Number(a.z, b.z, part) };
 	}
 
-	/**
-	 * Returns the point of the curve at `t`, the last argument. `t` is 0 at the start of the curve and 1 at its end.
-	 * Returns (0, 0) if there are fewer than two control points.
-	 */
+	/** Returns the point of the curve at `t`, the last argument: 0 is the start, 1 is the end. */
 	static Bezier_Vector2(...curve: Curve): Point {
 		const [points, t] = partsOf(curve);
 		if (!hasEnough(points)) return { x: 0, y: 0 };
@@ -58,10 +49,7 @@ export class Util_Bezier {
 		return left[0];
 	}
 
-	/**
-	 * Returns both ends of the curve and points between them. The last argument is the number of points between the ends.
-	 * If an argument is wrong, logs an error and returns the control points.
-	 */
+	/** Returns points on the curve: both ends, and as many points between them as the last argument says. */
 	static Bezier_Vector2_List(...curve: Curve): readonly Point[] {
 		const [points, count] = partsOf(curve);
 		if (!hasEnough(points)) return points;

@@ -2,10 +2,7 @@ import { engine } from "@/Engine/Running";
 
 /** Decimal arithmetic without the usual rounding errors: 0.1 + 0.2 is exactly 0.3. */
 export default class Util_Calculate {
-	/**
-	 * Rounds to 2 decimals if the absolute value is below 10, to 1 decimal if it is below 100, and otherwise to a whole
-	 * number.
-	 */
+	/** Rounds a number. Small numbers keep more decimals: 1.23, 12.3, 123. */
 	static PreciseNumber(value: number): number {
 		const size = Math.abs(value);
 		const decimals = size < 10 ? 2 : size < 100 ? 1 : 0;
@@ -29,10 +26,7 @@ export default class Util_Calculate {
 	}
 }
 
-/**
- * Multiplies both numbers by the same power of ten and passes the whole numbers to `operation`, which avoids the
- * rounding errors of decimals. Returns -1 if a number is missing.
- */
+/** Calls `operation` with both numbers scaled to whole numbers, to avoid rounding errors. Returns -1 after an error. */
 function calculate(a: number, b: number, operation: (wholeA: number, wholeB: number, scale: number) => number): number {
 	try {
 		const scale = 10 ** Math.max(decimalsOf(a), decimalsOf(b));
@@ -43,7 +37,7 @@ function calculate(a: number, b: number, operation: (wholeA: number, wholeB: num
 	}
 }
 
-/** Returns the number of decimals. Very small numbers are written like "1.5e-7", which has 8 decimals. */
+/** Returns the number of decimals. Also works for very small numbers, which look like "1.5e-7". */
 function decimalsOf(value: number): number {
 	const [digits, exponent = 0] = value.toString().split("e");
 	const decimals = digits.split(".")[1]?.length ?? 0;

@@ -16,8 +16,8 @@ export enum EnumDirection {
 const MIN_CHANGE = 3;
 
 /**
- * Turns a vector into a direction, such as up or left. The vector `axis` defines where "right" is. If the caller passes
- * the previous vector, very small changes are ignored, so that the result does not switch back and forth.
+ * Turns a vector into a direction, such as up or left. `axis` is the vector that points to the right. Very small
+ * changes since the vector `previous` are ignored.
  */
 export class Util_Direction {
 	/** Returns one of eight directions, each 45 degrees wide. */
@@ -52,8 +52,8 @@ export class Util_Direction {
 }
 
 /**
- * Returns the angle from the axis to the direction, counter-clockwise, from -180 to 180 degrees. If the angle has
- * changed by less than `MIN_CHANGE` since the previous direction, returns the previous angle.
+ * Returns the angle from the axis to the direction, counter-clockwise, from -180 to 180 degrees. Ignores very small
+ * changes since `previous`.
  */
 function angleTo(axis: Point, direction: Point, previous?: Point): number {
 	const degrees = signedAngle(axis, direction);

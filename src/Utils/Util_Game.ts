@@ -7,7 +7,7 @@ export class Util_Game {
 	/** White texture of 4 × 4 pixels. Null until the texture is needed for the first time. */
 	private static sPureColorTexture: Texture | null = null;
 
-	/** Waits for this many seconds. With 0, waits for the next frame. The wait pauses while no frames run. */
+	/** Waits for this many seconds, at least until the next frame. The wait pauses while no frames run. */
 	static Wait(seconds: number): Promise<void> {
 		return engine.waits.wait(seconds);
 	}

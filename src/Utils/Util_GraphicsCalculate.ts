@@ -12,10 +12,7 @@ export enum Util_EnumSurroundType {
 	None_Surrounded,
 }
 
-/**
- * Compares points, circles and rectangles in world coordinates. A node counts as a rectangle of the node's size,
- * without its scale and rotation.
- */
+/** Compares points, circles and rectangles in world coordinates. Ignores the scale and rotation of nodes. */
 export class Util_GraphicsCalculate {
 	static GetWorldRect(area: Box | Node): Box {
 		if (!(area instanceof Node)) return area;
@@ -29,9 +26,7 @@ export class Util_GraphicsCalculate {
 		return boxContains(Util_GraphicsCalculate.GetWorldRect(area), point);
 	}
 
-	/**
-	 * Returns whether the circle and the rectangle overlap or touch. A circle that only touches a corner does not count.
-	 */
+	/** Returns whether the circle and the rectangle overlap or touch. Touching only a corner does not count. */
 	static IsCircleInRect(centre: Point, radius: number, area: Box | Node): boolean {
 		const { x, y, width, height } = Util_GraphicsCalculate.GetWorldRect(area);
 		const distanceX = Math.max(x - centre.x, 0, centre.x - (x + width));

@@ -30,8 +30,7 @@ export class Util_OrthogonalMatrix {
 	static Inverse(matrix: Util_OrthogonalMatrix): Util_OrthogonalMatrix | undefined {
 		if (!Util_OrthogonalMatrix.CheckOrthogonalMatrix(matrix)) return undefined;
 
-		// Puts the identity matrix to the right of the matrix. The steps below turn the left half into the identity matrix.
-		// The same steps turn the right half into the inverse matrix.
+		// Gauss-Jordan elimination: the identity matrix in the right half becomes the inverse matrix.
 		const rows = matrix.Array.map((row, i) => [...row, ...row.map((_, j) => (i === j ? 1 : 0))]);
 		for (let i = 0; i < rows.length; i++) {
 			const [pivot] = rows.slice(i).sort((a, b) => Math.abs(b[i]) - Math.abs(a[i]));

@@ -4,10 +4,7 @@ export class Util_Number {
 	static readonly AngleOfOneRadian = 180 / Math.PI;
 	static readonly RadianOfOneAngle = Math.PI / 180;
 
-	/**
-	 * Limits the value to the range between the two bounds, which can be given in any order. The bounds are 0 and 1 if
-	 * they are not given. Returns undefined if an argument is NaN.
-	 */
+	/** Limits the value to the range between `a` and `b`. Returns undefined if an argument is NaN. */
 	static Clamp(...args: [value: number, a?: number, b?: number]): number | undefined {
 		const wrong = args.findIndex((arg) => Number.isNaN(arg));
 		if (wrong >= 0) {

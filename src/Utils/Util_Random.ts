@@ -8,10 +8,7 @@ export class Util_Random {
 		return min + Math.floor(engine.platform.random() * (max - min + (inclusive ? 1 : 0)));
 	}
 
-	/**
-	 * Returns a random number between the two bounds, which can be given in any order. If `decimals` is above 0, rounds
-	 * the number to this many decimals.
-	 */
+	/** Returns a random number between the two bounds. Rounds the number if `decimals` is above 0. */
 	static RangeFloat(a: number, b: number, decimals = 0): number {
 		if (a === b) return a;
 
@@ -47,27 +44,21 @@ export class Util_Random {
 	}
 
 	/**
-	 * Returns a random point in the rectangle between two corners. If `whole` is true, uses `RangeInt` for both
-	 * coordinates.
+	 * Returns a random point in the rectangle between two corners. If `whole` is true, the coordinates are whole numbers.
 	 */
 	static RangeRectVector2(corner1: Point, corner2: Point, whole = false): Point {
 		const between = whole ? Util_Random.RangeInt : Util_Random.RangeFloat;
 		return { x: between(corner1.x, corner2.x), y: between(corner1.y, corner2.y) };
 	}
 
-	/**
-	 * Returns a random point in the circle. Points near the centre are more frequent, because all distances from the
-	 * centre are equally likely.
-	 */
+	/** Returns a random point in the circle. Points near the centre are more frequent. */
 	static RangeCircleVector2(centre: Point, radius: number): Point {
 		const { x, y } = Util_Random.RangeNormalDir(0, 360);
 		const distance = Util_Random.RangeFloat(0, radius);
 		return { x: centre.x + x * distance, y: centre.y + y * distance };
 	}
 
-	/**
-	 * Returns a random index of the list. An index with a higher weight is more likely. Returns -1 if the list is empty.
-	 */
+	/** Returns a random index. Indexes with a higher weight are more likely. Returns -1 if the list is empty. */
 	static NumberAxisRandomArithmetic(weights: readonly number[] | null | undefined): number {
 		if (!weights?.length) {
 			engine.platform.console.error("传入的数组不能为空。");

@@ -4,10 +4,7 @@ const WAN = 10_000;
 const YI = 100_000_000;
 
 export class Util_String {
-	/**
-	 * If the text is wider than `width`, cuts off the end of the text and appends the suffix. `displayWidth` says how
-	 * wide each character is.
-	 */
+	/** Shortens a text that is wider than `width`, and appends the suffix. Chinese characters have the width 2. */
 	static StringInterception(text: string, width: number, suffix = ""): string {
 		let kept = "";
 		let left = width;
@@ -26,10 +23,7 @@ export class Util_String {
 		return asNumbers ? pieces.map(Number) : pieces;
 	}
 
-	/**
-	 * Returns the number as a text with zeros in front, so that the text has at least `width` characters. NaN counts as
-	 * 0.
-	 */
+	/** Returns the number with zeros in front, so that the text has at least `width` characters. */
 	static FixedNumberStr(number: number, width: number): string {
 		return String(number || 0).padStart(width || 0, "0");
 	}
@@ -61,10 +55,7 @@ export class Util_String {
 	}
 }
 
-/**
- * Returns the width of the character. ASCII characters and half-width kana have the width 1, Chinese characters 2, and
- * most emoji 4.
- */
+/** Returns the width of the character: 1 for ASCII, 2 for Chinese characters, 4 for most emoji. */
 function displayWidth(character: string): number {
 	const code = character.charCodeAt(0);
 	const isNarrow = (code >= 1 && code <= 126) || (code >= 0xff60 && code <= 0xff9f);

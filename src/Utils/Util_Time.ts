@@ -1,9 +1,6 @@
 import { Util_String } from "./Util_String";
 
-/**
- * Units into which a duration is split: days, hours, minutes and seconds. For example, "ms" splits two hours into 120
- * minutes and 0 seconds.
- */
+/** Units into which a duration is split. For example, "ms" splits two hours into 120 minutes and 0 seconds. */
 export type TimeFormat = "s" | "m" | "ms" | "h" | "hm" | "hms" | "d" | "dh" | "dhm" | "dhms";
 
 const SECONDS: Record<string, number> = { d: 86_400, h: 3600, m: 60, s: 1 };
@@ -69,8 +66,8 @@ export class Util_Time {
 	}
 
 	/**
-	 * Returns the time stamp of this hour and minute on the next day. Uses the calendar, because a day can have 23 or 25
-	 * hours when the clocks change.
+	 * Returns the time stamp of this hour and minute on the next day. Uses the calendar, because some days have 23 or 25
+	 * hours.
 	 */
 	static GetNextDayTimeStamp(timeStamp: number, hour = 0, minute = 0): number {
 		const day = new Date(timeStamp);

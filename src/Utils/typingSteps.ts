@@ -1,7 +1,4 @@
-/**
- * Tag of a rich text and its closing tag, with their positions in the text. `endStr` is empty if this kind of tag has
- * no closing tag.
- */
+/** Tag of a rich text and its closing tag. `endStr` is empty for tags without a closing tag. */
 interface RichTextTipInfo {
 	startIndex: number;
 	startStr: string;
@@ -20,10 +17,7 @@ const TAG_KINDS = [
 	{ tags: /<img[^<>]*\/>/g, closing: "" },
 ];
 
-/**
- * Returns the steps in which a rich text is typed, from the first character to the whole text. Each step closes its
- * open tags.
- */
+/** Returns the texts that a typing effect shows one after the other. Each text closes its open tags. */
 export function typingSteps(text: string): string[] {
 	const tips = TAG_KINDS.flatMap((kind) => ScreeningRichTextTipArray(kind, text));
 	tips.sort((a, b) => a.startIndex - b.startIndex);
@@ -47,7 +41,7 @@ export function typingSteps(text: string): string[] {
 	return steps;
 }
 
-/** Finds all tags of one kind. An opening or closing tag without its counterpart counts as plain text. */
+/** Finds all tags of one kind. Ignores tags whose opening or closing tag is missing. */
 function ScreeningRichTextTipArray({ tags, closing }: (typeof TAG_KINDS)[number], text: string): RichTextTipInfo[] {
 	const open: RichTextTipInfo[] = [];
 	const closed: RichTextTipInfo[] = [];

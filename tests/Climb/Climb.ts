@@ -76,10 +76,7 @@ export class Climb {
 		return left() <= 0;
 	}
 
-	/**
-	 * Closes the game and opens it again: five hours later, just before midnight, or 17 days later. These three pauses
-	 * take turns.
-	 */
+	/** Closes the game, and opens it again after a pause. Three pauses of different lengths take turns. */
 	private async restartLater(): Promise<void> {
 		const now = this.town.clock.now();
 		const beforeMidnight = new Date(now).setHours(23, 59, 58);

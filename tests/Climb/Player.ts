@@ -35,8 +35,8 @@ const NEEDED_BUILDINGS: Partial<Record<Kind, EnumBuild>> = {
 const UNLIMITED_ITEMS = { 1: 1e9, 2: 1e15, 4: 1e6 };
 
 /**
- * Player with unlimited gold who does what a task asks for. Actions that can be repeated without limit, such as selling
- * goods, are not played. They are only added to the task's count.
+ * Player with unlimited gold who does what a task asks for. Some actions, such as selling goods, are not played. They
+ * are only added to the task's count.
  */
 export class Player {
 	constructor(private readonly town: Town) {}
@@ -109,8 +109,8 @@ export class Player {
 	}
 
 	/**
-	 * Buys one thing in a store or a cave, if possible a thing that tasks of type `kind` count. Starts the construction
-	 * instead if the building is locked. Returns false if neither is possible.
+	 * Buys one thing in a store or a cave. Prefers things that count for tasks of the type `kind`. If the building is
+	 * locked, starts its construction instead. Returns false if neither is possible.
 	 */
 	async buyOne(building: number, kind?: Kind): Promise<boolean> {
 		if (!CommonHelper.IsUnlockBuilding(building)) return this.startConstruction(building);
@@ -145,8 +145,8 @@ export class Player {
 	}
 
 	/**
-	 * Turns on automatic orders for the first cargo slot or cage of a building. If the building is locked or its skills
-	 * do not allow this, calls `buyOne` instead.
+	 * Turns on automatic orders for the first cargo slot or cage of a building. If this is not possible yet, buys
+	 * something in the building instead.
 	 */
 	private async turnOnAutomaticOrders(building: number): Promise<boolean> {
 		const { model } = findStoreOrCave(this.town, building);
@@ -159,8 +159,8 @@ export class Player {
 	}
 
 	/**
-	 * Adds `left` to the count of a task about goods or monsters. If no employed worker can supply them yet, buys
-	 * something in the building of such a worker instead. Returns false if nothing can be bought.
+	 * Adds `left` to the count of a task about goods or monsters. If no worker can supply them yet, buys something in the
+	 * building of such a worker instead. Returns false if nothing can be bought.
 	 */
 	private async produce({ target_type, item_type, item_type_args }: Task, left: number): Promise<boolean> {
 		const isAboutGoods = target_type === Kind.eSellProp || target_type === Kind.eProductCargo;

@@ -8,8 +8,8 @@ export function doubleJumps(row: TBuildingRow): number[] {
 	const { exp_cost, building_skill_unlock_level, building_skill_cost, worker_pos_unlock_level } = row;
 
 	/**
-	 * Returns whether a purchase could raise the building by two levels. This is only possible if `price` is higher than
-	 * the experience for a whole level. `spent` is the gold that was spent in the building before.
+	 * Returns whether a purchase could raise the building by two levels. `spent` is the gold that was spent in the
+	 * building before.
 	 */
 	const jumps = (price: number, unlockLevel: number, spent: number) => {
 		let level = 1;

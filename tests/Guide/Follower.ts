@@ -88,7 +88,7 @@ export class Follower {
 	}
 }
 
-/** Heights of the areas at the top and at the bottom of the screen where bars can cover the town, in design units. */
+/** Heights of the areas that the top bar and the bottom bar can cover, in design units. */
 const BARS = { top: 146, bottom: 132 };
 
 function isTargetVisible(): boolean {

@@ -26,8 +26,8 @@ export class LongRun {
 	private seconds = 0;
 	private readonly visits = new Map<number, Visit>();
 	/**
-	 * Position of each monster, by the name of its node. `since` is the time when the monster was first seen there, in
-	 * seconds from the start of the run.
+	 * Position of each monster, by the name of its node. `since` is the time when the monster was first seen at this
+	 * position, in seconds from the start of the run.
 	 */
 	private monsterPlaces = new Map<string, { x: number; y: number; since: number }>();
 	private readonly crowded: unknown[];

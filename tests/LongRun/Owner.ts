@@ -40,8 +40,7 @@ export class Owner {
 	}
 
 	/**
-	 * Sends one monster of each waiting kind to the arena, and a second monster of the first kind, like a player who taps
-	 * too fast.
+	 * Sends one monster of each waiting kind to the arena. Sends the first kind twice, like a player who taps too fast.
 	 */
 	private fillArena(): void {
 		const kinds = Object.values(this.town.save.monster.monsterDic).filter(({ freeCount }) => freeCount > 0);

@@ -1,8 +1,7 @@
 import type { Town } from "../Town";
 
 /**
- * Returns descriptions of the faults in the town. Call this just after `sendToBackground`, because some changes are
- * only saved then.
+ * Returns descriptions of the faults in the town. Call `sendToBackground` first, so that the game saves all changes.
  */
 export function faultsOf(town: Town): string[] {
 	return [
@@ -17,7 +16,10 @@ export function faultsOf(town: Town): string[] {
 	];
 }
 
-/** Returns the numbers in the save data that are negative or not whole, unless `isAllowedOddNumber` allows them. */
+/**
+ * Returns the numbers in the save data that are negative or not whole. Skips the numbers that `isAllowedOddNumber`
+ * allows.
+ */
 function oddNumbers(part: object, path = ""): string[] {
 	return Object.entries(part).flatMap(([key, value]) => {
 		const place = `${path}/${key}`;
@@ -30,7 +32,7 @@ function oddNumbers(part: object, path = ""): string[] {
 
 /**
  * Returns whether a number in the save data may be negative or not whole. For example, skills can make times
- * fractional, and paid refreshes lower the number of free refreshes below 0.
+ * fractional.
  */
 function isAllowedOddNumber(place: string, value: number): boolean {
 	const isNone = value === -1 && /\/(curTargetIndex|openTime)$/.test(place);

@@ -7,7 +7,7 @@ export interface LevelStatistics {
 	day: number;
 	/** Minutes of play before the level began. */
 	minute: number;
-	/** Minutes of play from the start of the level until each level task was done, by the name of the task. */
+	/** Minutes from the start of the level until each level task was done, by the name of the task. */
 	tasks: Record<string, number>;
 	/** Largest number of days in a row without progress in a task, by the name of the task. */
 	daysWithoutProgress: Record<string, number>;

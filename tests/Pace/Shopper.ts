@@ -12,8 +12,8 @@ const ALWAYS_WANTED: readonly (Kind | undefined)[] = [Kind.eUnlockBuild, Kind.eA
 const BUILDINGS = 3;
 
 /**
- * Player's plan for purchases: saves gold for the cheapest purchase that a task asks for or that makes the town grow,
- * and buys small things meanwhile.
+ * Buys things for a simulated player. Saves gold for purchases that a task asks for or that make the town grow. Buys
+ * small things meanwhile.
  */
 export class Shopper {
 	constructor(private readonly town: Town) {}
@@ -39,8 +39,8 @@ export class Shopper {
 }
 
 /**
- * Returns whether a task needs this purchase. If the purchase that the task asks for is not on offer yet, the
- * building's level may be too low. Then all purchases that raise this level count too.
+ * Returns whether a purchase helps with a task. If the building does not offer what the task asks for, its level may be
+ * too low. All purchases that raise this level then help too.
  */
 function asksFor(
 	{ target_type, item_type, item_type_args }: TaskGoal,

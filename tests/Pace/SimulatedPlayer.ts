@@ -23,8 +23,8 @@ const REPEAT_INTERVAL = 10;
 const [ACTION_TIME, WAITING_TIME] = [0.7, 1.5];
 
 /**
- * Player who follows the guides, does the tasks and buys sensibly, without ads and without real money. Mostly calls the
- * models instead of tapping in windows, but does only what a player could do there, and waits after each action.
+ * Player who follows the guides, does the tasks and buys sensibly. Watches no ads and spends no real money. Mostly
+ * calls the models directly instead of tapping in windows.
  */
 export class SimulatedPlayer {
 	private readonly follower: Follower;
@@ -81,8 +81,8 @@ export class SimulatedPlayer {
 	}
 
 	/**
-	 * Lets time pass, and notes the gold that the town earns meanwhile. Gold from rewards and refunds is not included,
-	 * because the player gets it during an action.
+	 * Lets time pass, and notes the gold that the town earns meanwhile. Rewards are not included, because the player gets
+	 * them during an action.
 	 */
 	private async letTimePass(seconds: number): Promise<void> {
 		const { itemDict } = this.town.save.global;

@@ -49,8 +49,8 @@ export class SlotFiller {
 	}
 
 	/**
-	 * Sends a monster to the arena. Monsters that a task asks for, or whose spoils are needed, go first. After them, the
-	 * kind with the fewest monsters in the arena goes first.
+	 * Sends a monster to the arena. Prefers monsters that a task asks for or whose spoils are needed. If there are none,
+	 * chooses the kind with the fewest monsters in the arena.
 	 */
 	private async fillArena(): Promise<boolean> {
 		const game = Get(M_Game);

@@ -105,8 +105,8 @@ export class Trade {
 	}
 
 	/**
-	 * Throws away the spoils of one cell in the market. Chooses the kind with the most units that neither the trader nor
-	 * a carriage needs. Returns false if there are no such units.
+	 * Throws away the spoils of one cell in the market. Chooses the kind with the most units that are not needed. Returns
+	 * false if all spoils are needed.
 	 */
 	private async throwAwaySpoils(): Promise<boolean> {
 		const { gridList } = this.town.save.market;

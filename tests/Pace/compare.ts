@@ -1,9 +1,6 @@
 import type { Diary } from "./Diary";
 
-/**
- * Returns the levels that player `one` reached too late. Player `one` may need up to `times` times as many days as
- * player `other`.
- */
+/** Returns the levels for which player `one` needed more than `times` times the days of player `other`. */
 export function levelsReachedTooLate(one: Diary, other: Diary, times: number): string[] {
 	return other.levels.flatMap(({ level, day }) => {
 		const days = daysUntil(one, level);
@@ -12,8 +9,8 @@ export function levelsReachedTooLate(one: Diary, other: Diary, times: number): s
 }
 
 /**
- * Divides the levels into groups of the size `levels`. Returns the groups for which player `one` needed at least as
- * many days as player `other`.
+ * Compares two players on groups of `levels` levels. Returns the groups in which player `one` was not faster than
+ * player `other`.
  */
 export function levelGroupsNotFaster(one: Diary, other: Diary, levels: number): string[] {
 	const ends = other.levels.map(({ level }) => level).filter((level) => level % levels === 0);

@@ -65,10 +65,7 @@ function workersFor(building: number, seat: number): TWorkerRow[] {
 	);
 }
 
-/**
- * Returns whether the player can hire the worker. Too little gold is no obstacle, because the player can save gold for
- * the worker.
- */
+/** Returns whether the player can hire the worker now, or later after saving gold. */
 function canPay({ workers, save }: Town, { id, unlock_item_cost }: TWorkerRow): boolean {
 	const [item, count] = unlock_item_cost.at(0) ?? [GOLD, 0];
 	return item === GOLD || id in workers.ownWorkers || (save.global.itemDict[item] ?? 0) >= count;

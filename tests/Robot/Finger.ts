@@ -8,8 +8,8 @@ import { takesTouches } from "@/Engine/Touch/Touches";
 import type { Town } from "../Town";
 
 /**
- * Places on a button where a tap is tried, as fractions of the button's width and height. Something else may cover the
- * middle of the button.
+ * Points on a button where the finger tries to tap, as fractions of the button's width and height. Something else may
+ * cover the middle of the button.
  */
 const PLACES = [
 	[0.5, 0.5],

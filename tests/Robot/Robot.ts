@@ -19,18 +19,15 @@ const REWARD_BUTTONS = /btn_get|GetAward|btnMoney|compelte|player.level$/i;
 /** Buttons that lead to a task, send a carriage away or call heroes. */
 const TASK_BUTTONS = /btn_go$|Auto_find$/;
 /**
- * Buttons in open windows and floating panels, except for the HUD, the top bar, and buttons that close a window or only
- * show information.
+ * Buttons in open windows and floating panels. The HUD and the top bar are excluded, and so are buttons that only close
+ * a window or show information.
  */
 const WINDOW_BUTTONS = /(UIRoot|FloatingMask)(?!.*(WinHud|WinTop|close|btn_info))/i;
 
 /** Longest phone call, in milliseconds. The game is in the background during a phone call. */
 const LONGEST_CALL = 20 * 60 * 1000;
 
-/**
- * Player who does not know the game. Chooses at random: taps a button that was rarely tapped before, or works on a
- * task. Sometimes taps a button twice in the same frame.
- */
+/** Player who does not know the game. Taps buttons at random, and prefers buttons that were rarely tapped before. */
 export class Robot {
 	private readonly finger: Finger;
 
@@ -82,8 +79,8 @@ export class Robot {
 	}
 
 	/**
-	 * Returns a random number, by which the robot chooses the next button. The number is usually low for buttons that the
-	 * robot has often tapped or tried to tap.
+	 * Returns a random rank for a button. The robot first tries the button with the highest rank. Buttons that were often
+	 * tried before usually get a low rank.
 	 */
 	private rankOf(name: string): number {
 		const { random, pressed, missed } = this.memory;

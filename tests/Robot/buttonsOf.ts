@@ -6,8 +6,8 @@ import { boxInWorld } from "@/Engine/Scene/Space";
 import { TRANSPARENT_NODES } from "./Finger";
 
 /**
- * Returns the active buttons, each with its name. Includes buttons to which the player must scroll, but no buttons
- * behind a window that covers the screen. A button has the same name in all rows of a list.
+ * Returns the names and nodes of all active buttons. Skips buttons behind a window that covers the screen. A button has
+ * the same name in all rows of a list.
  */
 export function buttonsOf(): [name: string, node: Node][] {
 	const { canvas } = engine.scene;

@@ -8,8 +8,8 @@ const FRAMES = 200;
 export type Figures = Awaited<ReturnType<typeof figuresOf>>;
 
 /**
- * Measures the running town. Close all windows before this call. In the result, `frame` is the average real time for
- * one frame, in milliseconds, and `memory` is in megabytes.
+ * Measures the running town. Close all windows before this call. `frame` is the average real time for one frame, in
+ * milliseconds. `memory` is in megabytes.
  */
 export async function figuresOf(town: Town) {
 	const { storage } = town;

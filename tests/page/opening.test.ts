@@ -6,10 +6,7 @@ import { openPage } from "../../tools/Browser/openPage";
 /** Places on the page, in CSS pixels. */
 const SKY = { x: 187, y: 25 };
 const START_BUTTON = { x: 125, y: 580 };
-/**
- * Button that skips the cartoon of the first start. The cartoon also shows a night sky, so `isNight` would stay true
- * until the cartoon ends.
- */
+/** Button that skips the cartoon of the first start. */
 const SKIP_BUTTON = { x: 343, y: 21 };
 
 test("the built game: a new player enters the town with the start button, and returns without it", async () => {

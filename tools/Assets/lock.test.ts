@@ -16,7 +16,7 @@ const work = async () => "done";
 
 test("a lock that is removed while it is read: the work starts after a short wait", async () => {
 	const lock = join(folder, "lock");
-	// The link exists, but its target does not. Reading the link fails, as if the lock had just been removed.
+	// Reading a link without a target fails, like reading a lock that was just removed.
 	symlinkSync("nowhere", lock);
 	setTimeout(() => rmSync(lock), 50);
 	expect(await withLock(lock, work)).toBe("done");

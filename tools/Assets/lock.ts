@@ -3,8 +3,8 @@ import { dirname } from "node:path";
 import { setTimeout } from "node:timers/promises";
 
 /**
- * Waits until the lock file is free, and holds it while `work` runs. Otherwise two processes could build the assets in
- * the same folder at the same time.
+ * Runs `work` as soon as no other process holds the lock file. Otherwise two processes could build the assets at the
+ * same time.
  */
 export async function withLock<T>(file: string, work: () => Promise<T>): Promise<T> {
 	mkdirSync(dirname(file), { recursive: true });

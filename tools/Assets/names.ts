@@ -6,7 +6,7 @@ import { placeOf, textFiles } from "./textFiles";
 
 const BUNDLES = ["main_resources", "resources"];
 
-/** Patterns for the names of assets in prefabs and code. `before` and the name together are the asset's path. */
+/** Patterns for the names of assets in prefabs and code. The asset's path is `before` plus the name. */
 const NAMES = [
 	{ pattern: /["'`]((?:Images|Audios|Fonts|Games)\/[\w/]*)/g, before: "" },
 	{
@@ -39,8 +39,8 @@ export default function checkNames(): void {
 }
 
 /**
- * Returns the paths of all built assets. Adds pictures a second time as "picture <path>" and clips as "clip <name>",
- * because the patterns for the tables produce these names. Throws an error if a picture is in both bundles.
+ * Returns the paths of all built assets. Also adds "picture <path>" and "clip <name>", which `NAMES_IN_TABLES` uses.
+ * Throws an error if a picture is in both bundles.
  */
 function builtPaths(): Set<string> {
 	const found = new Set<string>();
@@ -57,7 +57,7 @@ function builtPaths(): Set<string> {
 	return found;
 }
 
-/** Returns the paths of missing assets. The values say where each path is used, such as "src/main.ts:12". */
+/** Returns where each missing asset is used, such as "src/main.ts:12", by the asset's path. */
 function findMissing(built: Set<string>): Map<string, string> {
 	const missing = new Map<string, string>();
 	for (const sound of Object.values(EnumAudioUrl)) {

@@ -17,7 +17,7 @@ export function runStep(step: string, ...args: unknown[]): Promise<BundleParts> 
 	});
 }
 
-/** Runs inside the process that `runStep` has started: receives the arguments, builds, and sends the result back. */
+/** Runs the build step in the process that `runStep` has started, and sends the result back. */
 export default async function serve([step]: string[]): Promise<void> {
 	const [args] = await once(process, "message");
 	const { default: build } = await import(`./${step}/build.ts`);

@@ -4,8 +4,8 @@ import { areBuilt, type BundleParts } from "./BundleParts";
 const FOLDER = ".cache/steps";
 
 /**
- * Runs a build step and saves the result. If the key is the same as last time and the built files still exist, returns
- * the saved result instead.
+ * Runs a build step and saves the result. Returns the saved result if the key is the same as last time and the built
+ * files still exist.
  */
 export async function runUnlessUnchanged(
 	step: string,

@@ -9,10 +9,7 @@ export interface GeneratedFile {
 	text: string;
 }
 
-/**
- * Returns the source file of the class that holds the bound nodes and components of a prefab. `moduleOf` returns the
- * module that exports a class.
- */
+/** Returns the source file for the class that holds a prefab's bound nodes and components. */
 export function bindingFile({ name, fields }: BoundPrefab, moduleOf: (type: string) => string): GeneratedFile {
 	const [, bundle, windowName] = name.match(/^([^/]+)\/Windows\/([^/]+)$/) ?? [];
 	const isLaunch = bundle === "main_resources";

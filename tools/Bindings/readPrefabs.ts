@@ -19,7 +19,7 @@ for (const [file, load] of Object.entries(files)) {
 	}
 }
 
-/** Builds the prefab once. Returns the field names and classes of the nodes and components that the prefab binds. */
+/** Returns the names and classes of the nodes and components that the prefab binds. */
 function read(file: string, plan: NodePlan): BoundPrefab {
 	const [, name, bundle, path] = file.match(/^\/assets\/(([^/]+)\/(.+))\.prefab\.tsx$/) as RegExpMatchArray;
 

@@ -4,7 +4,7 @@ import { join } from "node:path";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { findChromium } from "./findChromium";
 
-/** Fake `apt-get` program. Installs a copy of itself as `chromium`, but only after an update of the package lists. */
+/** Fake `apt-get` program. Installs a fake `chromium`, but only after `apt-get update`. */
 const APT_GET = `#!/bin/sh
 case "$*" in
 	*update) : > "\${0%/*}/lists" ;;

@@ -5,8 +5,8 @@ import { delimiter, join } from "node:path";
 const NAMES = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable"];
 
 /**
- * Returns the path of the browser: from the environment variable CHROMIUM, or otherwise from the PATH. If there is no
- * browser, installs Chromium with `apt-get`, which needs the rights of root. Throws an error if that is not possible.
+ * Returns the path of the browser. The environment variable CHROMIUM can choose the browser. If no browser is found,
+ * installs Chromium or throws an error.
  */
 export function findChromium(): string {
 	const found = process.env.CHROMIUM || findOnPath(NAMES);

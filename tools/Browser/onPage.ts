@@ -6,8 +6,8 @@ import { build, preview } from "vite";
 import { openPage } from "./openPage";
 
 /**
- * Builds and serves a page, opens the page in a browser, and returns the result of `read`. `file` is the path of the
- * page, such as "gallery.html?window=WinHud". `storage` is the content of the page's local storage.
+ * Builds a page such as "gallery.html?window=WinHud", and opens the page in a browser. Returns the result of `read`.
+ * `storage` is the initial content of the page's local storage.
  */
 export async function onPage<T>(
 	file: string,

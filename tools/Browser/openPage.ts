@@ -15,8 +15,8 @@ export interface OpenPage {
 }
 
 /**
- * Opens a page in a new browser, on the screen of a simulated phone. `site` can be a promise, so that the browser can
- * start before the page's address is known. `storage` is the content of the page's local storage.
+ * Opens a page in a new browser that simulates a phone. `site` is the page's address. `storage` is the initial content
+ * of the page's local storage.
  */
 export async function openPage(
 	site: string | Promise<string>,

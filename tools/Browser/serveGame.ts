@@ -14,10 +14,7 @@ declare module "vitest" {
 	}
 }
 
-/**
- * Builds the game while other tests run, and serves it to the page tests. If a test opens the page during the build,
- * the server answers after the build.
- */
+/** Builds the game, and serves it to the page tests. Requests wait until the build is finished. */
 export default async function serveGame(project: TestProject) {
 	process.env.CHROMIUM = findChromium();
 	const folder = mkdtempSync(join(tmpdir(), "lantern-town-"));
@@ -37,7 +34,7 @@ export default async function serveGame(project: TestProject) {
 }
 
 function waitingFor(building: Promise<unknown>): Plugin {
-	// Without this handler, a failed build would end the test run. The tests that open the page get the error.
+	// Otherwise a failed build would end the test run before a page test can report the error.
 	building.catch(() => {});
 	return {
 		name: "waiting-for-the-build",

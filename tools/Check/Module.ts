@@ -5,14 +5,14 @@ import { type ESTree, parseSync } from "vite";
 export interface Module {
 	path: string;
 	imports: Import[];
-	/** Syntax tree of the file. The first access is slow, because it builds the tree. Use `imports` if that is enough. */
+	/** Syntax tree of the file. The first access is slow, because it builds the tree. */
 	readonly program: ESTree.Program;
 	lineAt(offset: number): number;
 }
 
 export interface Import {
 	path: string;
-	/** "type" imports are removed before the module loads. "dynamic" imports only run when the code reaches them. */
+	/** "type" means `import type`, "dynamic" means `import()`, and "value" means any other import. */
 	kind: "value" | "type" | "dynamic";
 	/** Names that the importing module gives to the imported values. */
 	names: string[];

@@ -1,9 +1,6 @@
 import type { Module, Problem } from "./Module";
 
-/**
- * Layers of the code, lowest layer first. A file may import from its own layer and from lower layers. For imports from
- * higher layers, see `LATE_BUNDLES`.
- */
+/** Layers of the code, lowest layer first. A file may import from its own layer and from lower layers. */
 const LAYERS = [
 	/^src\/Engine\//,
 	/^src\/(Components|Core|Report|Utils|mains|[^/]+$)/,

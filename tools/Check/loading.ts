@@ -4,9 +4,8 @@ import { namesUsedWhileLoading } from "./namesUsedWhileLoading";
 type Modules = ReadonlyMap<string, Module>;
 
 /**
- * Returns the places where a file uses a value of another file that may not have loaded yet.
- * The files of `src/Logics/` import each other in circles, so any of them can load first. While such a file loads, it
- * may use the others only as base classes. It may always use the files of `src/Logics/Defines/`.
+ * Returns the places where a file of `src/Logics/` uses an imported value too early. These files import each other in
+ * circles, so the imported file may not have loaded yet.
  */
 export function findEarlyUses(modules: Modules): Problem[] {
 	return [...modules.values()]
@@ -43,8 +42,8 @@ function faultOfBase(chain: string[] | undefined): string | undefined {
 }
 
 /**
- * Returns the chain of imports that leads from one file to the other. Follows only imports that run while the files
- * load. Returns undefined if there is no such chain.
+ * Returns the chain of imports from one file to the other. Ignores `import type` and `import()`. Returns undefined if
+ * there is no chain.
  */
 function findImportChain(from: string, to: string, modules: Modules): string[] | undefined {
 	const chains = new Map([[from, [from]]]);

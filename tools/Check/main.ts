@@ -6,10 +6,7 @@ import { type Problem, readModules, type Sources } from "./Module";
 /** Tests and the gallery. These files may import any other file. */
 const MAY_IMPORT_ANY_FILE = /\.test\.tsx?$|^src\/gallery/i;
 
-/**
- * Returns places that break the rules for imports. Checks only the rules that Biome can't check. The other rules are in
- * biome.json.
- */
+/** Returns the places that break the rules for imports. More rules for imports are in biome.json. */
 export function findProblems(sources: Sources): Problem[] {
 	const modules = readModules(new Map([...sources].filter(([path]) => !MAY_IMPORT_ANY_FILE.test(path))));
 	const upward = findUpwardImports(modules.values());

@@ -7,7 +7,7 @@ export interface Use {
 	isBase: boolean;
 }
 
-/** Yields the names of all variables that are used while the module loads, also in static fields and decorators. */
+/** Yields the names of all variables that are used while the module loads. */
 export function* namesUsedWhileLoading(node: ESTree.Node, isBase = false): Generator<Use> {
 	if (SKIPPED_NODES.test(node.type)) return;
 	if (node.type === "Identifier") yield { name: node.name, offset: node.start, isBase };
@@ -20,10 +20,7 @@ export function* namesUsedWhileLoading(node: ESTree.Node, isBase = false): Gener
 	}
 }
 
-/**
- * Syntax nodes to skip, because no code in them runs while the module loads. The nodes in the list after `TS` contain
- * expressions, so they are not skipped.
- */
+/** Syntax nodes to skip, because their code does not run while the module loads. */
 const SKIPPED_NODES =
 	/^(Function|ArrowFunction|Import|ExportSpecifier|TS(?!Enum|AsExpression|NonNull|Satisfies|Instantiation|TypeAssertion))/;
 
@@ -34,8 +31,8 @@ function isOnlyName(node: ESTree.Node, field: string): boolean {
 }
 
 /**
- * Returns whether `node[field]` is the initial value of an instance field or the code of an instance method. Neither
- * runs while the module loads.
+ * Returns whether `node[field]` is the code of a class member that is not static. Such code does not run while the
+ * module loads.
  */
 function isInstanceFieldValue(node: ESTree.Node, field: string): boolean {
 	return "static" in node && !node.static && field === "value";

@@ -8,10 +8,7 @@ const NOTE =
 	"position:fixed;left:50%;top:12px;z-index:9;transform:translateX(-50%);padding:6px 14px;border-radius:14px;font:14px sans-serif;color:#fff;background:#1d1633cc";
 const BUTTON = "padding:12px 28px;border:0;border-radius:24px;font:inherit;background:#ffd35a";
 
-/**
- * Simulated phone on a web page. The person at the browser is the player: a video covers the page until that person
- * closes the video.
- */
+/** Simulated phone on a web page. A video covers the page until the player closes the video. */
 export class PagePhone implements Phone {
 	later(milliseconds: number, run: () => void): void {
 		setTimeout(run, milliseconds);

@@ -1,10 +1,7 @@
-/** Device on which a simulated host runs, together with its player. The player is a person at a web page, or a test. */
+/** Simulated phone and its player. The player is a person at a web page, or a test. */
 export interface Phone {
 	later(milliseconds: number, run: () => void): void;
-	/**
-	 * Shows a video. Calls `onEnd` if the video runs to its end, and `onTap` when the player taps the video. The promise
-	 * resolves when the player closes the video, which can be before its end.
-	 */
+	/** Shows a video. Resolves when the player closes the video. Calls `onEnd` only if the video runs to its end. */
 	playVideo(onEnd: () => void, onTap: () => void): Promise<void>;
 	/** Calls the listener when the player leaves the game, for example to use another application. */
 	onLeave(listener: () => void): void;

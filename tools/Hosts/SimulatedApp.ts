@@ -24,10 +24,7 @@ const REFUSALS: Record<string, object> = {
 	CheckRealName: { isRealName: false, isAdult: false },
 };
 
-/**
- * Simulated app that contains the game and the publisher's SDK. Throws an error for calls with a wrong name, with wrong
- * arguments or in a wrong order.
- */
+/** Simulated app in which the game runs. Throws an error if the game calls the app in a wrong way. */
 export class SimulatedApp implements NativeHost {
 	/** Accepted calls of the game. Each entry is the method's name and then its arguments. */
 	readonly calls: [method: string, ...args: unknown[]][] = [];
@@ -52,7 +49,7 @@ export class SimulatedApp implements NativeHost {
 		return this.run(name, given, trouble);
 	}
 
-	/** Reports to the game that the player closes the app. Does nothing if the game has not registered for this event. */
+	/** Reports to the game that the player closes the app. */
 	exit(): void {
 		if (this.exitName) this.options.reply(this.exitName);
 	}
@@ -136,7 +133,7 @@ export class SimulatedApp implements NativeHost {
 	}
 }
 
-/** Throws an error unless the JSON text has exactly these fields, in this order, and all values are texts. */
+/** Throws an error unless the JSON text has exactly these text fields, in this order. */
 function needFields(json: string, fields: string[]): void {
 	const record: Record<string, unknown> = JSON.parse(json);
 	const isRight =

@@ -3,9 +3,7 @@ import type { Phone } from "./Phone";
 
 /** Simulated phone for tests. The test moves the clock and decides what the player does. */
 export class TestPhone implements Phone {
-	/**
-	 * Time after which the player closes a video, in seconds. If the video ends earlier, the player closes it at its end.
-	 */
+	/** Longest time that the player watches a video, in seconds. */
 	patience = 30;
 	readonly length = 15;
 	readonly shown: string[] = [];

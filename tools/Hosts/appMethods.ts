@@ -57,9 +57,7 @@ export const APP_METHODS: Record<string, AppMethod> = {
 
 const JAVA = { text: "Ljava/lang/String;", flag: "Z" };
 
-/**
- * Returns the types of the arguments and the result in the form that Android needs, such as "(Ljava/lang/String;)V".
- */
+/** Returns the method's signature in the form that Android needs, such as "(Ljava/lang/String;)V". */
 export function javaSignature({ takes = [], gives }: AppMethod): string {
 	const kinds = takes.map((kind) => (kind === "flag" ? JAVA.flag : JAVA.text));
 	return `(${kinds.join("")})${gives ? JAVA[gives] : "V"}`;

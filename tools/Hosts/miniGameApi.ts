@@ -123,10 +123,7 @@ function banner(style: Banner["style"], phone: Phone): Banner {
 	};
 }
 
-/**
- * Answers a request after a moment: calls `success` or `fail`, and then `complete`. Simulates the fault that `troubles`
- * contains for the call.
- */
+/** Answers a request after a moment, or simulates the fault that `troubles` names for the call. */
 export function answerRequest(
 	{ phone, troubles = {} }: MiniGameOptions,
 	call: string,
@@ -146,10 +143,7 @@ export function answerRequest(
 	});
 }
 
-/**
- * Returns the script object without the calls that are marked as "missing". Older versions of a platform do not have
- * all calls.
- */
+/** Returns the script object without the calls that `troubles` marks as "missing". */
 export function withoutMissingCalls<Api extends object>(api: Api, troubles: Troubles = {}): Api {
 	return Object.fromEntries(Object.entries(api).filter(([call]) => troubles[call] !== "missing")) as Api;
 }

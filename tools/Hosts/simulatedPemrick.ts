@@ -6,10 +6,7 @@ const USER = { nickName: "掌柜", avatarUrl: "https://example.com/head.png", ge
 const ENTRANCE = { query: { from: "friend" } };
 const VIDEO_SHARE = ["channel", "extra", "success", "complete"];
 
-/**
- * Returns a simulated script object "qv". Many of its functions throw an error for unknown options, so that misspelt
- * options are noticed.
- */
+/** Returns a simulated script object "qv". Many of its functions throw an error for unknown options. */
 export function simulatedPemrick(given: Omit<MiniGameOptions, "shareFields">): QVApi {
 	const shareFields = ["title", "desc", "imageUrl", "templateId", "query", ...VIDEO_SHARE];
 	const options = { ...given, shareFields };
@@ -44,7 +41,7 @@ export function simulatedPemrick(given: Omit<MiniGameOptions, "shareFields">): Q
 	return withoutMissingCalls(api, troubles);
 }
 
-/** Returns a simulated screen recorder. `pause`, `resume` and `stop` throw an error if nothing is being recorded. */
+/** Returns a simulated screen recorder. */
 function recorder({ phone }: MiniGameOptions): GameRecorder {
 	const listeners: Record<string, (answer: never) => void> = {};
 	let isRecording = false;

@@ -4,9 +4,8 @@ import { SimulatedApp } from "./SimulatedApp";
 import { simulatedPemrick } from "./simulatedPemrick";
 import { simulatedWeChat } from "./simulatedWeChat";
 
-// Creates the simulated host of the platform that `LaunchConfig` names. `npm start <platform>` loads this file before
-// the game. The page's address can name faults to simulate: `?trouble={"Login":"refuses"}`. The kinds of faults are in
-// Trouble.ts.
+// Creates the simulated host for `npm start <platform>`. The page's address can name faults of Trouble.ts to simulate:
+// `?trouble={"Login":"refuses"}`
 const { NativeAndroid, NativeIOS, Mini } = EnumEnvironmentType;
 const { WeChat, Pemrick } = EnumMiniPlatformType;
 const page = globalThis as Record<string, unknown>;

@@ -40,8 +40,8 @@ export function turtleShell(colour: string): string {
 }
 
 /**
- * Returns the position and rotation of a mark on the edge of the turtle's shell. `share` is the part of the way around
- * the shell, from 0 to 1.
+ * Returns the position and rotation of a mark on the edge of the turtle's shell. `share` runs clockwise from 0 (top) to
+ * 1 (top again).
  */
 function pointOnShellEdge(share: number) {
 	const angle = share * 2 * Math.PI;

@@ -32,7 +32,7 @@ const LANTERNS: Spot[] = [
 
 const scattered = (spots: Spot[], drawing: string) => each(spots, ([x, y, scale]) => place(drawing, { x, y, scale }));
 
-/** Draws the background at the upper edge of the map: the sky, hills, towers, clouds and floating lanterns. */
+/** Draws the sky and the hills at the upper edge of the map. */
 export function hills(): string {
 	const sky = `<rect width="${MAP.width}" height="130" fill="${linear("#8fd4f7", "#dff6f4")}"/>`;
 	return (

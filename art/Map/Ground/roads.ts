@@ -24,10 +24,7 @@ const SQUARES: Square[] = [
 	{ middle: [409, 706], size: [52, 26] },
 ];
 
-/**
- * Draws all streets in layers. Each layer is drawn for all streets before the next layer begins. Otherwise edges would
- * show at crossings.
- */
+/** Draws all streets, layer by layer. If each street were drawn separately, edges would show at crossings. */
 export function roads(): string {
 	const path = STREET_LINES.map(pathOf).join("");
 	const layer = (paint: string, width: number, lift: number, opacity = 1) =>

@@ -15,8 +15,8 @@ function picture(draw: () => string): Picture {
 }
 
 /**
- * Pictures and clips of the post station's carriage. "idle", "idle_xiehuo" and "run" set the carriage's picture. The
- * other clips drive the carriage out of its row, back into the row, or both.
+ * Pictures and clips of the post station's carriage. The clips "run_to_..." move the carriage. The other clips only
+ * change its picture.
  */
 export default {
 	group: "Carriage",
@@ -64,8 +64,8 @@ function pictureClip(keys: [seconds: number, picture: string][]): ClipRecord {
 }
 
 /**
- * Returns a clip that moves the carriage from stop to stop. On its way back to x = 0, the carriage drives to the left,
- * so the clip mirrors the picture.
+ * Returns a clip that moves the carriage from stop to stop. The picture is mirrored while the carriage drives back to
+ * its start.
  */
 function driveClip(...stops: [seconds: number, x: number][]): ClipRecord {
 	const [end, last] = stops[stops.length - 1];

@@ -26,7 +26,7 @@ export function landscape(): string {
 
 /**
  * Draws two hills. The numbers are y positions from left to right: valley, top, valley, top, valley. The first and the
- * last number must be equal. Otherwise copies of the landscape would not fit together.
+ * last number must be equal, because copies of the landscape stand side by side.
  */
 function hills([left, top, middle, other, right]: number[], paint: string): string {
 	return area(

@@ -19,10 +19,7 @@ export function crate(spot: Spot): string {
 	return place(boards + line("M-11 -3L11 -18M-12 -18h24M-12 -4h24", darker(PALETTE.wood, 0.4), 2.2), spot);
 }
 
-/**
- * Draws a full sack. `filling` is the colour of the goods that are visible at the top. By default, no goods are
- * visible.
- */
+/** Draws a full sack. If `filling` is given, goods of this colour are visible at the top. */
 export function sack({
 	filling = "",
 	colour = "#d9b98a",

@@ -120,7 +120,7 @@ function flags(): string {
 	return left(-188, -222, PALETTE.red) + right(188, -222, PALETTE.red);
 }
 
-/** Draws the board with the arena's name on two posts above the guests, and a string of small flags on each side. */
+/** Draws the board with the arena's name on two posts, with small flags on both sides. */
 function nameBoardOnPosts(): string {
 	const posts = line("M-50 -304V-366M50 -304V-366", PALETTE.darkWood, 9);
 	const strings =

@@ -4,8 +4,8 @@ export type Keys = TrackRecord["keys"];
 type Fields = Partial<Record<TrackRecord["field"], Keys>>;
 
 /**
- * Returns a clip. `moves` contains the keys for each node, by the path from the node that plays the clip. The path ""
- * is the node itself.
+ * Returns a clip. `moves` contains the keys of each moving node, by the node's path. The path starts at the node that
+ * plays the clip. This node itself has the path "".
  */
 export function clip(seconds: number, moves: Record<string, Fields>): ClipRecord {
 	const tracks = Object.entries(moves).flatMap(([path, fields]) =>

@@ -32,7 +32,7 @@ export default (
 				<ActivityTab parts={tab} />
 				<Button ref={tab.btn} scale={PRESS} />
 				<Image name="sp_chose" ref={tab.sp_chose} path="Toggle/side_on" sliced active={false} {...TAB} />
-				{/* This picture loads the texture with the icons of all tabs, so each tab can show its icon immediately. */}
+				{/* Placeholder that loads the texture with all tab icons in advance. */}
 				<Image
 					name="sp_icon"
 					sprite={tab.sp_icon}

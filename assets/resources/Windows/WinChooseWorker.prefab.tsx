@@ -20,7 +20,7 @@ import { WorkerSkills } from "@/Logics/Windows/Pieces/WorkerSkills";
 const candidate = ref(Node);
 const MARK = { x: 54, y: 76 };
 const MAIN = { width: 340, height: 92, y: -406 };
-/** Additional distance from the top of the screen, in design units. Leaves room for the bar with the jade tokens. */
+/** Additional space above the frame for the bar with the jade tokens, in design units. */
 const TOKEN_BAR_SPACE = 29;
 
 function Candidate() {

@@ -6,8 +6,8 @@ import { Widget } from "@/Engine/Layout/Widget";
 import { asset } from "@/Engine/Prefab/references";
 
 /**
- * Distance of the frame from the edges of the highlighted area, in design units. Negative, because the frame is larger
- * than this area.
+ * Distance of the frame from the highlighted area, in design units. Negative, because the frame is larger than the
+ * area.
  */
 const EDGE = -13;
 

@@ -39,8 +39,8 @@ interface TabAttributes extends NodeAttributes {
 }
 
 /**
- * Tab in the bottom bar that opens one of the large windows, such as the shop. A lock covers the tab until its system
- * is unlocked.
+ * Tab in the bottom bar that opens a large window, such as the shop. A lock covers the tab until the window is
+ * available.
  */
 function HudTab({ icon, text, system, redPointKey, redPointName, children, ...node }: TabAttributes) {
 	const chosen = ref(Node);
@@ -141,7 +141,7 @@ export default (
 								<Animation clips={[asset(Clip, "Games/UI/highlight")]} playsOnLoad />
 							</Image>
 						</node>
-						{/* Turned, because the display of the player's power would cover the hand in its usual position. */}
+						{/* Turned, otherwise the display of the player's power would cover the hand. */}
 						<PointingHand active angle={84} />
 					</node>
 					<Image name="power_click" bind path="Guide/glow" active={false}>

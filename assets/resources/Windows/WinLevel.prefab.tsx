@@ -75,10 +75,7 @@ function TaskRow() {
 	);
 }
 
-/**
- * Frame with the rewards and tasks of the next title. The frame's position is its upper edge, because the height
- * depends on the number of tasks.
- */
+/** Frame with the rewards and tasks of the next title. */
 function NextTitle() {
 	return (
 		<Image name="player" bind path="Window/frame" sliced width={710} height={1016} anchorY={1} y={474}>

@@ -3,10 +3,7 @@ import { Image } from "@/Components/Pieces/Image";
 import { BodyLabel, TitleLabel } from "@/Components/Pieces/labels";
 import { Widget } from "@/Engine/Layout/Widget";
 
-/**
- * Window with a short talk about the player's new level. The button covers the whole screen, so the player can tap
- * anywhere.
- */
+/** Window with a short talk about the player's new level. A tap anywhere continues the talk. */
 export default (
 	<node name="WinLevelUp">
 		<node name="back" bind>

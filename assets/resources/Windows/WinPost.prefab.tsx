@@ -49,10 +49,7 @@ function Goods() {
 	);
 }
 
-/**
- * Carriage with two animations: `anim_run` changes the picture of the carriage, and `anim_move` drives the carriage
- * into and out of the row.
- */
+/** Carriage in a row. `anim_run` changes the picture of the carriage, and `anim_move` changes its position. */
 function Carriage() {
 	const cart = partsOf(HorserCarAnim);
 	const clips = (names: string[]) => names.map((name) => asset(Clip, `Games/Post/${name}`));
@@ -125,10 +122,7 @@ function ForSale() {
 	);
 }
 
-/**
- * Row for one carriage in front of a landscape. The parent of `nd_move` is mirrored, so the landscape moves to the left
- * when `nd_move.x` increases.
- */
+/** Row that shows a carriage in front of a landscape. The landscape moves to the left when `nd_move.x` increases. */
 function CarriageRow() {
 	return (
 		<node ref={row} name="WinPostItem" width={WIDTH} height={HEIGHT}>

@@ -15,8 +15,8 @@ import { WinSelectHero_HeroTarget } from "@/Logics/Windows/Item/WinSelectHero_He
 const hero = partsOf(WinSelectHero_Hero);
 const target = partsOf(WinSelectHero_HeroTarget);
 /**
- * Node that shrinks while the player presses the card. Its parent must not shrink, because the opening animation of the
- * window also scales the parent.
+ * Node that shrinks while the player presses the card. The node `Hero` cannot do this, because the window's opening
+ * animation already scales it.
  */
 const card = ref(Node);
 

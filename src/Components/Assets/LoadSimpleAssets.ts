@@ -6,10 +6,7 @@ import { SimpleAssets } from "./SimpleAssets";
 
 let loading: Promise<void> | null = null;
 
-/**
- * Creates `SimpleAssets` with the font for texts that have no font of their own. Only the first call does this. Later
- * calls return the same promise.
- */
+/** Loads the default font and creates `SimpleAssets`. Later calls only return the first promise. */
 export function LoadSimpleAssets(): Promise<void> {
 	loading ??= load();
 	return loading;

@@ -3,10 +3,7 @@ import type { Picture } from "@/Engine/Pictures/Picture";
 import { Texture } from "@/Engine/Pictures/Texture";
 import { engine } from "@/Engine/Running";
 
-/**
- * Combines several atlases. If more than one atlas has a picture with the same name, `getSpriteFrame` returns the
- * picture of the atlas that was added first.
- */
+/** Combines several atlases. If two atlases have a picture with the same name, the atlas that was added first wins. */
 export class MultipleSpriteAtlas extends Atlas {
 	constructor(private readonly mSpriteAtlasList: Atlas[]) {
 		super();

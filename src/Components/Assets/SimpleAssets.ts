@@ -5,7 +5,7 @@ import type { Font as TextFont } from "@/Engine/Text/Font";
 import { HockLabel } from "./HockLabel";
 import { MultipleSpriteAtlas } from "./MultipleSpriteAtlas";
 
-/** Assets for texts: the pictures inside toasts, and the font for texts that have no font of their own. */
+/** Assets for texts: the default font, and the pictures that toasts can contain. */
 export class SimpleAssets extends Component {
 	private static sInstance: SimpleAssets;
 

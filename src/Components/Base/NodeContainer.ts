@@ -6,17 +6,17 @@ import { toLocal, toWorld } from "@/Engine/Scene/Space";
 const containers = new WeakMap<Node, NodeContainer>();
 
 /**
- * Rectangle that a node covers. Its size and angle depend only on the node's own scale and rotation, not on those of
- * its ancestors. In names such as `GetLDPos`, L is left, R is right, D is down and T is top.
+ * Rectangle that a node covers. In method names, `LD` is the lower left corner and `RT` the upper right corner.
+ * The world coordinates are wrong if an ancestor of the node is scaled or rotated.
  */
 export class NodeContainer {
-	/** Radius of the round corners of a hole that `HollowOutRectMask` cuts over the node, in design units. */
+	/** Corner radius of the hole that `HollowOutRectMask` cuts over the node, in design units. */
 	Corner = 28;
 	private mSideOffset: Point = { x: 0, y: 0 };
 
 	constructor(private readonly mNode: Node) {}
 
-	/** Returns the container of a node. All callers get the same container, so they share its `SideOffset`. */
+	/** Returns the container of a node. All calls for the same node return the same container. */
 	static Create(node: Node): NodeContainer {
 		const container = containers.get(node) ?? new NodeContainer(node);
 		containers.set(node, container);
@@ -24,8 +24,8 @@ export class NodeContainer {
 	}
 
 	/**
-	 * Returns the containers for a single node or container, or for an array of nodes or of containers. Returns an empty
-	 * list for any other value.
+	 * Converts nodes into containers. Accepts a single node or container, or an array. Returns an empty list for other
+	 * values.
 	 */
 	static CreateList(items?: unknown): NodeContainer[] {
 		const list: unknown[] = Array.isArray(items) ? items : items ? [items] : [];
@@ -37,8 +37,8 @@ export class NodeContainer {
 	}
 
 	/**
-	 * Margin around the node that also belongs to the rectangle, in design units: `x` on the left and right, `y` at the
-	 * top and bottom. Only correct for a node that is not rotated.
+	 * Margin that enlarges the rectangle, in design units: `x` at the sides, `y` at the top and bottom. The node must not
+	 * be rotated.
 	 */
 	set SideOffset(value: Point) {
 		this.mSideOffset = value;

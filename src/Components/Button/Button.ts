@@ -20,17 +20,14 @@ type HitTest = (point: Point) => boolean;
 
 const NO_TOUCH = -1;
 
-/**
- * Button with a sound and a press effect. Replaces the `dispatch` method of its node, so that the button can ignore
- * touches.
- */
+/** Button with a sound and a press effect. Replaces the `dispatch` method of its node to ignore unwanted touches. */
 export class Button extends Component {
-	/** Id of the second or later finger that is pressing a button with `isSingle`. -1 if there is no such finger. */
+	/** Id of the additional finger that is pressing a button, or -1. The first finger is never stored here. */
 	private static sTouchId = NO_TOUCH;
 	/** Button on which the touch with the id `sTouchId` began. Outdated while `sTouchId` is -1. */
 	private static sTouchButton: Button | null = null;
 	private static sLastClickTimeStamp = 0;
-	/** Time for which the second and later fingers are ignored after one of them was lifted, in milliseconds. */
+	/** How long additional fingers are ignored after one of them was lifted, in milliseconds. */
 	private static readonly sEffectiveClickTime = 300;
 	private static sDefaultClickStartClip: Sound | null = null;
 	private static sDefaultClickEndClip: Sound | null = null;
@@ -39,7 +36,7 @@ export class Button extends Component {
 	@stored mInteractable = true;
 	@stored mTransitionTarget: Node | null = null;
 	@stored isPlayAudio = true;
-	/** True if the button can ignore touches while several fingers are on the screen. See `RecordTouchID`. */
+	/** True if the button ignores some touches of additional fingers. See `RecordTouchID`. */
 	@stored isSingle = true;
 	@stored startAudioClip: Sound | null = null;
 	@stored endAudioClip: Sound | null = null;
@@ -163,7 +160,7 @@ export class Button extends Component {
 		this.mOldDispatchEvent.call(this.node, event);
 	}
 
-	/** Receives every touch and wheel event that is sent to the node, and passes on the events that the button allows. */
+	/** Receives all events of the node. Passes on only the allowed events. */
 	private HockDispatchEvent(event: NodeEvent): void {
 		if (!this.mInteractable) return;
 		if (this.isSingle && !this.RecordTouchID(event)) return;
@@ -176,15 +173,13 @@ export class Button extends Component {
 	}
 
 	/**
-	 * Returns whether the button may react to an event. Allows all events of the first finger. Of the other fingers, only
-	 * one at a time can press a button. After that finger is lifted, all fingers except the first are ignored for
-	 * `sEffectiveClickTime`.
+	 * Returns whether the button may react to an event. The first finger is always allowed. Only one additional finger at
+	 * a time can press a button.
 	 */
 	private RecordTouchID({ id, kind, touches }: NodeEvent): boolean {
 		if (id === 0) return true;
 
-		// A button may have missed the end of the touch with the id `sTouchId`. Without this check, that touch would block
-		// all other fingers except the first.
+		// Forgets a touch whose end was missed. Otherwise that touch would block all additional fingers.
 		const isStillDown = id === Button.sTouchId || touches.some((finger) => finger.id === Button.sTouchId);
 		if (!isStillDown) Button.sTouchId = NO_TOUCH;
 		if (Button.sTouchId !== NO_TOUCH && Button.sTouchId !== id) return false;
@@ -236,10 +231,7 @@ export class Button extends Component {
 		else effect.PlayClickEndTransition();
 	}
 
-	/**
-	 * Ends a press because the button can no longer receive its release. Restores the normal look and lets other fingers
-	 * press again.
-	 */
+	/** Cancels a press. Restores the normal look, and lets other fingers press again. */
 	private abortPress(): void {
 		if (Button.sTouchButton === this) {
 			Button.sTouchButton = null;

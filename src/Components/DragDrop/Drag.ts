@@ -9,7 +9,7 @@ export type DragCallback = (item: Drag, event: NodeEvent) => boolean;
 export type BeforeDragEndCallback = (item: Drag, target: IDropItem, event: NodeEvent) => boolean;
 export type AfterDragEndCallback = (item: Drag, target: IDropItem, event: NodeEvent) => void;
 
-/** Lets the player drag the component's node. Each `Register` method replaces the callback that was set before. */
+/** Lets the player drag the component's node. Each `Register` method replaces the previous callback. */
 export class Drag extends Component implements IDragItem {
 	private mDragStartCb: DragCallback | null = null;
 	private mDragMoveCb: DragCallback | null = null;

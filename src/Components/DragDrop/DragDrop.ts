@@ -37,7 +37,7 @@ export class DragDrop extends Drop {
 		super.OnAfterDrop(item, event);
 	}
 
-	// ---- callbacks of the item that the slot holds now (they stay with the item when it moves to another slot)
+	// ---- callbacks of the item in the slot (they move with the item to another slot)
 
 	RegisterDragStartEvent(callback: DragCallback | null): void {
 		this.mCurDragItem?.RegisterDragStartEvent(callback);
@@ -57,8 +57,8 @@ export class DragDrop extends Drop {
 }
 
 /**
- * Item that the player can drag from slot to slot. Defined in the same file as `DragDrop`, because the two classes use
- * each other.
+ * Item that the player can drag from slot to slot. In the same file as `DragDrop`, because the two classes use each
+ * other.
  */
 export class DragDropItem extends Drag {
 	/** Position of the item inside its slot. The same in every slot. */
@@ -93,10 +93,7 @@ export class DragDropItem extends Drag {
 		super.OnAfterDragEnd(target, event);
 	}
 
-	/**
-	 * Returns the item's position inside its slot, which is read at the first call. The slot can need this position
-	 * before the item's `onLoad`.
-	 */
+	/** Returns the item's position inside its slot. Only the first call reads the position from the node. */
 	private rememberPlace(): Point {
 		this.mOriginPos ??= { x: this.node.x, y: this.node.y };
 		return this.mOriginPos;

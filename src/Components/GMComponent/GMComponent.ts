@@ -11,7 +11,7 @@ import { GMPanel } from "./GMPanel";
 
 const PICTURE_SIZE = 4;
 
-/** Stores the panel for developer commands and the button for this panel. `Create` adds both to the canvas. */
+/** Stores the panel for developer commands and the button that opens the panel. */
 export default class GMComponent extends Component {
 	static sGM: GMComponent | null = null;
 

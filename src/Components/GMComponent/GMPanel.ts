@@ -21,7 +21,7 @@ export interface GMCommandConfig {
 	cmds?: readonly GMCommand[];
 }
 
-/** List of developer commands. Each row has a button and, if the command needs a value, a text field. */
+/** Panel with a button for each developer command. Some commands also have a text field for a value. */
 export class GMPanel extends Component {
 	/** Template of the rows, with child nodes named "Label", "EditBox" and "Button". */
 	@stored CMDItem: Node | null = null;
@@ -31,10 +31,7 @@ export class GMPanel extends Component {
 	@stored Button_Close: Node | null = null;
 	@stored Button_Destroy: Node | null = null;
 
-	/**
-	 * Listens for taps on the buttons. A panel that is created in code gets its buttons later. `TakeBody` then disables
-	 * and enables the panel, so that this function runs again.
-	 */
+	/** Listens for taps on the buttons. Runs again after `TakeBody` has set the buttons. */
 	override onEnable(): void {
 		this.Button_Open?.on("touch-end", this.ClickUpOpen, this);
 		this.Button_Close?.on("touch-end", this.ClickUpClose, this);
@@ -45,10 +42,7 @@ export class GMPanel extends Component {
 		for (const button of [this.Button_Open, this.Button_Close, this.Button_Destroy]) button?.targetOff(this);
 	}
 
-	/**
-	 * Adds `body` to a panel that was created in code. The panel finds its template, its list and its closing buttons
-	 * inside `body` by name.
-	 */
+	/** Adds the content `body` to an empty panel. Finds the buttons and the list inside `body` by their node names. */
 	TakeBody(body: Node): void {
 		const partCalled = (name: string) => [...body.subtree()].find((node) => node.name === name) ?? null;
 		this.enabled = false;

@@ -10,8 +10,7 @@ import { NodeContainer } from "../Base/NodeContainer";
 import { roundedOutline } from "./roundedOutline";
 
 /**
- * Covers the area of its parent, except for holes over some nodes. When the nodes have moved, `UpdateHollowOutRect`
- * must be called.
+ * Covers the area of its parent, with holes over some nodes. Call `UpdateHollowOutRect` after these nodes have moved.
  */
 export class HollowOutRectMask extends Component {
 	static needs = [Mask];
@@ -37,10 +36,7 @@ export class HollowOutRectMask extends Component {
 		this.alignCover();
 	}
 
-	/**
-	 * Sets the picture, colour and opacity of the cover. Opacity goes from 0 to 255. An undefined colour or opacity
-	 * changes nothing.
-	 */
+	/** Sets the look of the cover. `opacity` goes from 0 to 255. Without `color` or `opacity`, the old value stays. */
 	SetMask(picture: Picture, color?: number, opacity?: number): void {
 		this.Mask = picture;
 		const { node } = this.mMaskSprite as Sprite;
@@ -48,10 +44,7 @@ export class HollowOutRectMask extends Component {
 		node.opacity = opacity ?? node.opacity;
 	}
 
-	/**
-	 * Closes all holes. A moment later, cuts new holes over the given nodes. Accepts a single node or `NodeContainer`, or
-	 * an array of nodes or of containers.
-	 */
+	/** Replaces all holes with new holes over `nodes`. See `NodeContainer.CreateList` for the allowed values. */
 	DrawHollowOutRect(nodes?: unknown): void {
 		this.mNodeContainerList = NodeContainer.CreateList(nodes);
 		if (!this.mMaskGraphics) {

@@ -20,10 +20,7 @@ export class InputCheck extends Component {
 	/** Indexes in `sInputHandlerList` of the handlers that have not been called since the last touch. */
 	private static sCheckHandlerIndexList: number[] = [];
 
-	/**
-	 * Adds a handler, which cannot be removed. `triggerTime` is the time without a touch after which the handler is
-	 * called, in seconds.
-	 */
+	/** Adds a handler. `triggerTime` is the necessary time without a touch, in seconds. The handler cannot be removed. */
 	static ListenInput(triggerCb?: () => void, triggerTime = 0): void {
 		if (!triggerCb) engine.platform.console.warn("监听输入的回调会空");
 		InputCheck.sInputHandlerList.push({ triggerCb, triggerTime, runTime: 0 });

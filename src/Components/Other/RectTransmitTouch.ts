@@ -6,16 +6,13 @@ import { toLocal } from "@/Engine/Scene/Space";
 import { NodeContainer } from "../Base/NodeContainer";
 import { EnumTransmitTriggerType } from "./EnumTransmitTriggerType";
 
-/**
- * Keeps touches away from the nodes behind its own node. If `isTransmit` is true, selected nodes still get the taps
- * inside their rectangles.
- */
+/** Blocks touches on all nodes behind its own node. If `isTransmit` is true, taps still reach the selected nodes. */
 export class RectTransmitTouch extends Component {
 	@stored isTransmit = true;
 	/** Moment at which the callbacks for taps are called. */
 	@stored triggerType = EnumTransmitTriggerType.eClickDown;
 
-	/** Rectangles of the selected nodes. Where rectangles overlap, only the first of these nodes gets the tap. */
+	/** Rectangles of the selected nodes. If two rectangles overlap, only the first node gets the tap. */
 	private mContainerList: NodeContainer[] = [];
 	private mRectClickEvent: (() => void) | null = null;
 	private mOtherClickEvent: (() => void) | null = null;
@@ -32,9 +29,7 @@ export class RectTransmitTouch extends Component {
 		this.node.targetOff(this);
 	}
 
-	/**
-	 * Selects the nodes that get taps. Accepts a single node or `NodeContainer`, or an array of nodes or of containers.
-	 */
+	/** Selects the nodes that get taps. See `NodeContainer.CreateList` for the allowed values. */
 	ResetTransmitNodes(nodes?: unknown): void {
 		this.mContainerList = NodeContainer.CreateList(nodes);
 	}
@@ -48,10 +43,7 @@ export class RectTransmitTouch extends Component {
 		this.mOtherClickEvent = callback;
 	}
 
-	/**
-	 * Returns the index of the first rectangle that contains a point in world coordinates. Returns -1 if there is no such
-	 * rectangle.
-	 */
+	/** Returns the index of the first rectangle that contains the point, or -1. `point` is in world coordinates. */
 	GetClickRectIndex(point: Point): number {
 		const local = toLocal(this.node, point);
 		return this.mContainerList.findIndex((container) => container.IsContainerNodeLocalPoint(this.node, local));
@@ -76,9 +68,7 @@ export class RectTransmitTouch extends Component {
 		if (this.triggerType !== EnumTransmitTriggerType.eClickDown) this.reportTap(isInside);
 	}
 
-	/**
-	 * Passes a cancelled touch on to the selected node on which the touch began. Otherwise a button would stay pressed.
-	 */
+	/** Tells the touched node that the touch was cancelled. Otherwise a button would stay pressed. */
 	private touchCancel(event: NodeEvent): void {
 		this.sendToNode(event, this.GetClickRectIndex(event.startLocation), "touch-cancel");
 	}

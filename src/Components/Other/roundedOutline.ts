@@ -3,8 +3,8 @@ import type { Point } from "@/Engine/Scene/Geometry";
 const LINES_PER_CORNER = 6;
 
 /**
- * Returns the outline of a rectangle with rounded corners. The rectangle can be rotated. If the radius is too large,
- * the shorter sides become half circles.
+ * Returns the outline of a rectangle with rounded corners. If the radius is too large, uses the largest possible
+ * radius.
  */
 export function roundedOutline(corners: readonly Point[], radius: number): Point[] {
 	const [a, b, c] = corners;

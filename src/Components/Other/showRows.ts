@@ -3,7 +3,7 @@ import type { Component } from "@/Engine/Scene/Component";
 import type { Node } from "@/Engine/Scene/Node";
 
 interface RowList<Row extends Component> {
-	/** Component on the template node, from which new rows are copied. The template node can itself be the first row. */
+	/** Component of the template from which new rows are copied. The template can itself be the first row. */
 	template: Row;
 	/** Node that contains only the rows. */
 	parent: Node;
@@ -11,10 +11,7 @@ interface RowList<Row extends Component> {
 	name: string;
 }
 
-/**
- * Shows one row for each item and returns these rows. Creates missing rows. Hides surplus rows, so that they can be
- * used again later.
- */
+/** Shows one row for each item, and returns the visible rows. Creates missing rows and hides surplus rows. */
 export function showRows<Row extends Component, Item>(
 	{ template, parent, name }: RowList<Row>,
 	items: readonly Item[],

@@ -5,16 +5,13 @@ import { Image } from "./Image";
 import { labelOf, TitleLabel } from "./labels";
 
 export interface AdButtonAttributes extends ColourButtonAttributes {
-	/**
-	 * References to the play icon and to the ad card, which code can show in place of the play icon. Without `icons`, the
-	 * button has no ad card.
-	 */
+	/** Play icon and ad card of the button. Code shows one of the two. Without `icons`, the button has no ad card. */
 	icons?: { ad: Node; card: Node };
 	/** Number on the ad card: how many ad cards the player must pay. */
 	needAd_itemCount?: number;
 }
 
-/** Purple button for something that the player gets for watching an advertisement. Has a play icon beside the text. */
+/** Purple button for watching an ad, with a play icon beside the text. */
 export function AdButton({ text = "", icons, needAd_itemCount = 1, children, ...button }: AdButtonAttributes) {
 	return (
 		<ColourButton colour="purple" {...button}>

@@ -4,8 +4,8 @@ import { TitleLabel } from "./labels";
 import type { NodeAttributes } from "./NodeAttributes";
 
 /**
- * Button that fills the screen behind a small window. The window's class must close the window when the player taps
- * this button. In the prefab, the button must come before the window's frame, otherwise it would cover the frame.
+ * Button that fills the screen behind a small window. The window's class must handle the taps. Place this button before
+ * the window's frame, otherwise the button would cover the frame.
  */
 export function CloseArea({ children, ...node }: NodeAttributes) {
 	return (

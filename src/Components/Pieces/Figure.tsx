@@ -15,7 +15,7 @@ interface FigureAttributes extends NodeAttributes {
 	feet?: number;
 }
 
-/** Animated character. The clips animate the child node "Figure". The feet stand at the position of the outer node. */
+/** Animated character. The feet stand at the position of the node. */
 export function Figure({ clips, player, picture, feet = 0.2, children, ...node }: FigureAttributes) {
 	return (
 		<node {...node}>

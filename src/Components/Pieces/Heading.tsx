@@ -1,9 +1,7 @@
 import { Image } from "./Image";
 import { BodyLabel, type LabelAttributes } from "./labels";
 
-/**
- * Heading for a part of a window, with an ornament on each side. `width` is the total width including the ornaments.
- */
+/** Heading with an ornament on each side. `width` includes the ornaments. */
 export function Heading({ width = 420, size = 28, children, ...label }: LabelAttributes) {
 	const { name, bind, x, y, active, ...words } = label;
 	return (

@@ -22,7 +22,7 @@ export function Image({ path, sliced = false, sprite, children, ...node }: Image
 	);
 }
 
-/** Returns the picture at an asset path. Paths that begin with "Images/UI/" can be given without that beginning. */
+/** Returns the picture at an asset path. The beginning "Images/UI/" can be left out. */
 export function picture(path: string): Picture {
 	return asset(Picture, /^(Images|Games)\//.test(path) ? path : `Images/UI/${path}`);
 }

@@ -1,7 +1,4 @@
 import type { JSX } from "@/Engine/Prefab/jsx-runtime";
 
-/**
- * Attributes that every node can have, such as name, position, size and `bind`. Most pieces pass these attributes on to
- * their outer node.
- */
+/** Attributes of a node, such as its name, position and size. */
 export type NodeAttributes = JSX.IntrinsicElements["node"];

@@ -18,14 +18,14 @@ interface PageFrameAttributes extends ImageAttributes {
 
 /** Space that the top bar needs at the top of the screen, in design units. */
 export const PAGE_TOP = 92;
-/** Space that the bottom bar and the shelf with the current task need at the bottom of the screen, in design units. */
+/** Space for the bottom bar and the current task at the bottom of the screen, in design units. */
 export const PAGE_BOTTOM = 250;
-/** Space above a frame with a ribbon, in design units. The ribbon sticks out at the top of the frame. */
+/** Space above a frame with a ribbon, in design units. The ribbon is higher than the frame. */
 export const TITLED_PAGE_TOP = PAGE_TOP + 50;
 
 /**
- * Frame of the large windows, between the top bar and the shelf with the current task. The frame's height depends on
- * the screen, so children at the top or bottom need a `Widget` to stay there.
+ * Frame of the large windows. Its height depends on the screen. Children at the top or bottom therefore need a
+ * `Widget`.
  */
 export function PageFrame({
 	title,

@@ -25,8 +25,8 @@ interface ScrollListAttributes extends NodeAttributes {
 }
 
 /**
- * List of any length. Only a few rows exist as nodes at the same time. `ResetData` of the list's `ScrollViewLayout`
- * sets the entries. The guide finds the rows by path, such as "view/content/WinPostItem_0".
+ * Scrollable list of any length. `ResetData` of its `ScrollViewLayout` sets the entries.
+ * Do not rename the nodes "view" and "content", because the guide finds the rows by their path.
  */
 export function ScrollList({
 	row,

@@ -5,7 +5,7 @@ import type { ButtonColour } from "./colours";
 import { Image, type ImageAttributes } from "./Image";
 
 interface SymbolButtonAttributes extends ImageAttributes {
-	/** Symbol on the button. Names that begin with `round_` give a plain round button, on which an icon can be placed. */
+	/** Symbol on the button. A name with `round_` gives a round button without a symbol. */
 	symbol: "close" | "add" | "add_ad" | "reduce" | "info" | "left" | "right" | `round_${ButtonColour}`;
 	button?: Button;
 }

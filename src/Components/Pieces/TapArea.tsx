@@ -3,10 +3,7 @@ import { ThumbArea } from "@/Engine/Touch/ThumbArea";
 import { PRESS } from "./ColourButton";
 import type { NodeAttributes } from "./NodeAttributes";
 
-/**
- * Button without a picture of its own. The touch area is always large enough for a thumb, even if the children are
- * small.
- */
+/** Button without a picture. Its touch area is always large enough for a thumb. */
 export function TapArea({ button, children, ...node }: NodeAttributes & { button?: Button }) {
 	return (
 		<node width={76} height={76} {...node}>

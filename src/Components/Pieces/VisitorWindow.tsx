@@ -18,10 +18,7 @@ interface VisitorAttributes extends NodeAttributes {
 	words: NodeAttributes["children"];
 }
 
-/**
- * Window of a visitor who stays in town for a limited time and offers something to the player. The window's children
- * belong below the picture of the visitor.
- */
+/** Window of a visitor who offers something for a limited time. Place the children below the picture of the visitor. */
 export function VisitorWindow({ title, height, speaker, scene, time, words, children, ...node }: VisitorAttributes) {
 	const top = height / 2;
 	return (

@@ -12,19 +12,13 @@ interface WorkerCardAttributes extends ImageAttributes {
 	level?: LabelOrText;
 	/** Height of the free space below the name, in which the window can show more about the worker. */
 	foot?: number;
-	/**
-	 * Sprites that code can change. `icon` shows the worker. `plate` is the background of the name, and its colour shows
-	 * the worker's quality.
-	 */
+	/** Sprites that code can change: `icon` shows the worker, `plate` is the coloured background of the name. */
 	icon?: Sprite;
 	plate?: Sprite;
 	button?: Button;
 }
 
-/**
- * Card that shows a worker. The card has the colour of the worker's quality. Marks, such as a red point, belong on the
- * upper right corner.
- */
+/** Card that shows a worker, in the colour of the worker's quality. */
 export function WorkerCard({
 	quality = 1,
 	worker,

@@ -29,8 +29,7 @@ export function TickBox({
 }
 
 /**
- * Tab on the upper edge of a sheet. The parent node must have a `ToggleGroup`, so that only one tab is selected at a
- * time.
+ * Tab on the upper edge of a sheet. The parent node needs a `ToggleGroup`. Otherwise several tabs could be selected.
  */
 export function Tab({ text, children, ...image }: ToggleAttributes & { text: LabelOrText }) {
 	return (

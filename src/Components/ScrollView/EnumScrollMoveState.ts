@@ -1,4 +1,4 @@
-/** Says which scroll view follows the finger during a touch. `eNone` means that this is not decided yet. */
+/** Scroll view that follows the finger. `eNone` until the direction of the drag is known. */
 export enum EnumScrollMoveState {
 	eNone = 0,
 	/** This scroll view does not follow the finger, but a scroll view inside it can. */

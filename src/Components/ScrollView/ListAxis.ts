@@ -9,8 +9,8 @@ export interface AxisMeasures {
 }
 
 /**
- * Measures of a list in one direction. A line is a column or a row of the list. Only a few lines exist as nodes. When
- * such a line leaves the view at one end, its nodes show the next line at the other end.
+ * Calculates the positions in a list along one axis. A line is a row or a column. Only the lines near the view exist as
+ * nodes.
  */
 export class ListAxis {
 	readonly pitch: number;
@@ -18,8 +18,7 @@ export class ListAxis {
 	/** Number of lines that exist as nodes. */
 	nodeLines = 1;
 	/**
-	 * Index of the first line that exists as nodes, starting at 0. In an endless list, the index can also be negative or
-	 * higher than the index of the last line.
+	 * Index of the first line that exists as nodes. In an endless list, the index can be negative or larger than `lines`.
 	 */
 	first = 0;
 
@@ -27,7 +26,7 @@ export class ListAxis {
 		this.pitch = measures.item + measures.spacing;
 	}
 
-	/** Number of lines that fill the view, and one more, because the view can begin in the middle of a line. */
+	/** Number of lines that fit into the view, plus one, because the first line can be partly hidden. */
 	get visibleLines(): number {
 		const { view, start, spacing } = this.measures;
 		return Math.ceil((view - start + spacing) / this.pitch) + 1;
@@ -44,17 +43,14 @@ export class ListAxis {
 		return start + end - spacing + this.lines * this.pitch;
 	}
 
-	/**
-	 * Updates `first` after scrolling. `distance` is the distance from the beginning of the content to the beginning of
-	 * the view.
-	 */
+	/** Updates `first` after scrolling. `distance` is the length of the content before the view. */
 	scrollTo(distance: number, isEndless: boolean): void {
 		const { start, spacing } = this.measures;
 		const line = Math.floor((distance - start + spacing / 2) / this.pitch);
 		this.first = isEndless ? line : Math.max(0, Math.min(line, this.lines - this.nodeLines));
 	}
 
-	/** Returns the index of the line that a line of nodes shows now. `nodeLine` goes from 0 to `nodeLines - 1`. */
+	/** Returns the index of the line that the nodes with the number `nodeLine` show now. */
 	lineAt(nodeLine: number): number {
 		const turn = remainder(this.first, this.nodeLines);
 		return nodeLine + this.first - turn + (nodeLine < turn ? this.nodeLines : 0);

@@ -2,17 +2,14 @@ import { engine } from "@/Engine/Running";
 import type { Node } from "@/Engine/Scene/Node";
 import { ScrollLoopItem } from "./ScrollLoopItem";
 
-/** Largest number of items that get their nodes in the same frame. With more items, the game could stutter. */
+/** Highest number of nodes to create in one frame. With more nodes, the game could stutter. */
 const NODES_PER_FRAME = 20;
 
 /** Creates the items of a list when the list needs them, and keeps unused items for later. */
 export class ScrollItemPool {
 	private readonly mPoolItemList: ScrollLoopItem[] = [];
 
-	/**
-	 * `AllowItems` gives nodes to the first `NODES_PER_FRAME` new items immediately, and to the others in later frames.
-	 * `onCreated` is called after each of these later groups.
-	 */
+	/** `AllowItems` creates many nodes only in later frames, and then calls `onCreated`. */
 	constructor(
 		private readonly mOriginItem: Node,
 		private readonly onCreated: () => void,

@@ -3,10 +3,7 @@ import type { Component, ComponentClass } from "@/Engine/Scene/Component";
 import type { Point } from "@/Engine/Scene/Geometry";
 import type { Node } from "@/Engine/Scene/Node";
 
-/**
- * Item of a scrolling list. The list has only a few items, so each item shows different entries while the player
- * scrolls.
- */
+/** Item of a scrolling list. Shows different entries while the player scrolls. */
 export class ScrollLoopItem {
 	private mNode: Node | null = null;
 	private mNodeName = "";
@@ -64,8 +61,7 @@ export class ScrollLoopItem {
 	}
 
 	/**
-	 * Applies the changes made by `SetGridInfo`: moves the node and calls `update`. If the item has no node yet, a later
-	 * call does this.
+	 * Applies the last call of `SetGridInfo`: moves the node and calls `update`. Does nothing while the item has no node.
 	 */
 	DoDirty(type: ComponentClass | null, update: (item: ScrollLoopItem) => void): void {
 		if (!this.mDirty || !this.mNode) return;

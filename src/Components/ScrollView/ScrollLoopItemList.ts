@@ -16,7 +16,7 @@ export class ScrollLoopItemList {
 		return this.mLoopItemList;
 	}
 
-	/** Changes the number of items. Takes missing items from the pool and gives surplus items back to the pool. */
+	/** Changes the number of items. Takes missing items from the pool and returns surplus items to the pool. */
 	SetLength(length: number, pool: ScrollItemPool): void {
 		for (const item of pool.AllowItems(length - this.Length)) {
 			item.SetIndex(this.Length);

@@ -36,8 +36,8 @@ describe("a list in a list", () => {
 	});
 
 	/**
-	 * Drags from a point inside the inner list. Returns how far the outer list has scrolled down and the inner list to
-	 * the side.
+	 * Drags from a point inside the inner list. Returns how far the outer list has scrolled down, and the inner list
+	 * sideways.
 	 */
 	const drag = async (from: { x: number; y: number }, by: { x: number; y: number }) => {
 		const before = [outer.offset.y, inner.offset.x];

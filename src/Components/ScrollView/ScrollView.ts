@@ -6,10 +6,7 @@ import type { NodeEvent } from "@/Engine/Scene/NodeEvent";
 import { toWorld } from "@/Engine/Scene/Space";
 import { EnumScrollMoveState } from "./EnumScrollMoveState";
 
-/**
- * Scroll view that can be inside another scroll view. The direction of a drag decides which of the two scrolls. The
- * outer scroll view receives every touch first.
- */
+/** Scroll view that can contain another scroll view. The direction of a drag decides which of the two scrolls. */
 export class ScrollView extends ScrollArea {
 	private mMoveState = EnumScrollMoveState.eNone;
 	/** Inner scroll view on whose own node the current touch began. */
@@ -22,8 +19,8 @@ export class ScrollView extends ScrollArea {
 	}
 
 	/**
-	 * Returns whether this scroll view must leave the event to a scroll view inside it. Only true for events that go
-	 * directly to the node of the inner scroll view.
+	 * Returns whether this scroll view must leave the event to an inner scroll view. Always false for touches on children
+	 * of the inner view.
 	 */
 	hasNestedViewGroup(event: NodeEvent): boolean {
 		if (event.phase !== "capture") return false;
@@ -32,10 +29,7 @@ export class ScrollView extends ScrollArea {
 		return inner instanceof ScrollView ? this.CheckNestedScrollView(event, inner) : inner !== null;
 	}
 
-	/**
-	 * Does the same as `hasNestedViewGroup` for an inner view of the class `ScrollView`. Also stores the inner view while
-	 * it is touched.
-	 */
+	/** Returns whether this scroll view must leave the event to `inner`. Also remembers `inner` while it is touched. */
 	CheckNestedScrollView(event: NodeEvent, inner: ScrollView): boolean {
 		const isOwn = this.mMoveState === EnumScrollMoveState.eSelfMove;
 		switch (event.kind) {
@@ -54,10 +48,7 @@ export class ScrollView extends ScrollArea {
 		}
 	}
 
-	/**
-	 * Decides whether this scroll view follows the finger. This is the case if the drag goes mainly in a direction in
-	 * which the view can scroll. The decision holds until the touch ends.
-	 */
+	/** Decides by the direction of the drag whether this scroll view follows the finger. Decides only once per touch. */
 	CheckMoveState({ location, startLocation }: NodeEvent): void {
 		if (this.mMoveState !== EnumScrollMoveState.eNone) return;
 
@@ -71,8 +62,8 @@ export class ScrollView extends ScrollArea {
 		this.mMoveState = EnumScrollMoveState.eNone;
 		if (!this.isRunning || this.hasNestedViewGroup(event)) return;
 
-		// A touch on gliding content only stops the content and does not reach the nodes inside. So this scroll view itself
-		// must follow the finger.
+		// A touch that stops gliding content does not reach an inner scroll view. So this scroll view must follow the
+		// finger.
 		if (this.isGliding) this.mMoveState = EnumScrollMoveState.eSelfMove;
 		this.beginTouch(event);
 	}
@@ -107,7 +98,7 @@ export class ScrollView extends ScrollArea {
 		return this.mMoveState === EnumScrollMoveState.eChildMove && this.isForInnerGroup(event);
 	}
 
-	/** Scrolls back to the edge if the content has moved too far and leaves a gap at one side of the view. */
+	/** Closes a gap between the content and the edge of the view, by scrolling back. */
 	private closeGap(content: Node): void {
 		const [inner, outer] = [edgesOf(content), edgesOf(this.node)];
 		if (inner.left > outer.left && inner.right > outer.right) this.scrollToLeft();

@@ -17,8 +17,8 @@ type Update = (item: Node | Component | null, ...dataAndIndex: unknown[]) => voi
 type DataType<Data> = abstract new (...args: any[]) => Data;
 
 /**
- * List or grid of any length that needs only a few nodes. While the player scrolls, the nodes show different entries.
- * At the end of the frame, a callback fills each node with its new entry.
+ * List or grid of any length that needs only a few nodes. After scrolling, a callback fills the nodes with their new
+ * entries.
  */
 export class ScrollViewLayout extends Component {
 	static needs = [ScrollView];
@@ -28,10 +28,7 @@ export class ScrollViewLayout extends Component {
 	@stored prefabItem: Prefab | null = null;
 	@stored nodeItem: Node | null = null;
 	@stored LayoutType: "none" | "horizontal" | "vertical" | "grid" = "none";
-	/**
-	 * Only for grids. "horizontal" fills a row with as many items as fit and then begins the next row. "vertical" fills
-	 * column by column.
-	 */
+	/** Only for grids. "horizontal" fills the grid row by row, "vertical" fills it column by column. */
 	@stored axisDirection: "horizontal" | "vertical" = "horizontal";
 	@stored PaddingLeft = 0;
 	@stored PaddingRight = 0;
@@ -41,7 +38,7 @@ export class ScrollViewLayout extends Component {
 	@stored SpacingY = 0;
 	@stored HorizontalDirection: "leftToRight" | "rightToLeft" = "leftToRight";
 	@stored VerticalDirection: "topToBottom" | "bottomToTop" = "topToBottom";
-	/** True if the first entry follows again after the last entry. The list then contains all entries twice. */
+	/** True if the first entry follows again after the last entry. */
 	isLoop = false;
 
 	private mScrollView: ScrollView | null = null;
@@ -87,8 +84,8 @@ export class ScrollViewLayout extends Component {
 	// ---- methods for the user of the list
 
 	/**
-	 * Sets the callback that fills an item. The callback gets the item's node, or the component of the class `row` on
-	 * that node. With three arguments, the callback also gets the item's entry from `ResetData`.
+	 * Sets the callback that fills an item. The callback gets the item's node, or the node's component of the class
+	 * `row`.
 	 */
 	RegisterUpdateItemCb(update: (node: Node, index: number) => void): void;
 	RegisterUpdateItemCb<Row extends Component>(
@@ -123,10 +120,7 @@ export class ScrollViewLayout extends Component {
 		this.layOut();
 	}
 
-	/**
-	 * Scrolls to an entry, as far as the ends of the list allow. The entry is then at the upper left of the view, or in
-	 * its centre if `isCenter` is true.
-	 */
+	/** Scrolls an entry to the upper left of the view, or to the centre if `isCenter` is true. */
 	ScrollToIndex(index: number, isCenter = false, seconds = 0): void {
 		if (!this.canScroll() || this.mDataCount === 0) return;
 
@@ -184,7 +178,7 @@ export class ScrollViewLayout extends Component {
 		return this.LayoutType === "grid" ? this.axisDirection === "horizontal" : this.LayoutType === "vertical";
 	}
 
-	/** Both axes: first the direction in which a line of entries runs, then the direction in which the list grows. */
+	/** Both axes of the list. The list grows along the second axis. */
 	private get axes(): [across: ListAxis, along: ListAxis] {
 		return this.growsByRows ? [this.mColumns, this.mRows] : [this.mRows, this.mColumns];
 	}
@@ -195,7 +189,7 @@ export class ScrollViewLayout extends Component {
 		return { left: PaddingLeft, right: PaddingRight, top: PaddingTop, bottom: PaddingBottom };
 	}
 
-	/** Returns the reason why the list cannot show this number of entries. Returns null if there is no problem. */
+	/** Returns why the list cannot show this number of entries. Returns null if there is no problem. */
 	private errorFor(count: number): string | null {
 		if (!Number.isFinite(count)) return "传入的数据列表错误";
 		if (count < 0) return "数据数量不能为负数";
@@ -234,18 +228,12 @@ export class ScrollViewLayout extends Component {
 		this.UpdateAllItemGridInfo(true);
 	}
 
-	/**
-	 * Switches off all layouts and widgets of the content, because only this component may place the items and resize the
-	 * content.
-	 */
+	/** Switches off the content's layouts and widgets. Otherwise they would move the items and resize the content. */
 	private DisenableComponent(content: Node): void {
 		for (const other of [...content.getComponents(Layout), ...content.getComponents(Widget)]) other.enabled = false;
 	}
 
-	/**
-	 * Scrolls back to the latest known position. Before the first layout, scrolls to the side of the content where its
-	 * anchor is. Does nothing while the list is scrolling.
-	 */
+	/** Scrolls back to the latest known position. Before the first layout, scrolls to the content's anchor. */
 	private restoreScroll(content: Node): void {
 		const { ScrollView, mOffset } = this;
 		if (ScrollView.isScrolling) return;
@@ -309,15 +297,12 @@ export class ScrollViewLayout extends Component {
 		for (const item of this.mItemList?.Items ?? []) this.UpdateItemGridInfo(item, isForced);
 	}
 
-	/**
-	 * Gives an item its entry and position. Does nothing if the item already shows the right entry, unless `isForced` is
-	 * true.
-	 */
+	/** Gives an item its entry and position. Without `isForced`, skips an item that already shows the right entry. */
 	private UpdateItemGridInfo(item: ScrollLoopItem, isForced: boolean): void {
 		const [across, along] = this.axes;
 		const indexInLine = across.lineAt(item.Index % across.nodeLines);
 		let line = along.lineAt(Math.floor(item.Index / across.nodeLines));
-		// The last line can have fewer entries than the others. Its surplus items show an earlier line, outside the view.
+		// The last line can be incomplete. Its unused items then show an earlier line, outside the view.
 		if (!this.isLoop && line * across.lines + indexInLine >= this.mDataCount) line -= along.nodeLines;
 
 		const index = remainder(line * across.lines + indexInLine, this.mDataCount);

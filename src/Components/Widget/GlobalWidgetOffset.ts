@@ -12,10 +12,7 @@ interface MiniGame {
 	getSystemInfoSync?(): SystemInfo;
 }
 
-/**
- * Space that must stay free at the top and bottom of the screen because of the device's notch and system bars.
- * Calculated only once.
- */
+/** Space that the device's notch and system bars need at the top and bottom of the screen. */
 export class GlobalWidgetOffset {
 	private static sInstance: GlobalWidgetOffset | null = null;
 
@@ -56,7 +53,7 @@ export class GlobalWidgetOffset {
 		return this.mBottomOffset;
 	}
 
-	/** Returns the height of the area that the notch or a system bar covers at the top of the screen, in design units. */
+	/** Returns the height of the notch or system bar at the top of the screen, in design units. */
 	private readSafeTop(): number {
 		const { safeArea, screen } = engine.platform.device;
 		const scale = visibleSize(screen).width / screen.width;

@@ -2,7 +2,7 @@ import { Component } from "@/Engine/Scene/Component";
 import { GlobalWidgetOffset } from "./GlobalWidgetOffset";
 import { Widget } from "./Widget";
 
-/** Moves its node away from the device's notch and system bars, by changing the distances of the node's `Widget`. */
+/** Moves its node away from the device's notch and system bars. */
 export class MachineWidget extends Component {
 	static isSingle = true;
 	/** Runs before the `Widget` aligns the node. */

@@ -3,7 +3,7 @@ import { engine } from "@/Engine/Running";
 import { Component } from "@/Engine/Scene/Component";
 import { DESIGN_SIZE } from "@/Engine/Scene/VisibleSize";
 
-/** Places its node above or below the centre of the screen, at a distance that depends on the height of the screen. */
+/** Places its node above or below the screen's centre. The distance depends on the screen's height. */
 export class NodeFollowView extends Component {
 	@stored maxViewHeight = 1560;
 	@stored followOffset = 0;

@@ -1,8 +1,8 @@
 import { Widget as EngineWidget } from "@/Engine/Layout/Widget";
 
 /**
- * Widget that already aligns its node in `onLoad`. Components that load later can then read the aligned position in
- * their own `onLoad`.
+ * Widget that aligns its node already in `onLoad`. Otherwise other components could read the old position in their own
+ * `onLoad`.
  */
 export class Widget extends EngineWidget {
 	override onLoad(): void {

@@ -25,8 +25,8 @@ interface Manager {
 const sManagerClasses = new Map<string, new () => object>();
 
 /**
- * Returns a field decorator. The first call of `BFW.Create` puts an instance of the class into the field.
- * The managers are created and called in the order of these fields.
+ * Returns a field decorator. `BFW.Create` puts an instance of the class into the field. The managers are called in the
+ * order of their fields.
  */
 function managerField<T extends object>(type: new () => T) {
 	return (_field: undefined, { name }: ClassFieldDecoratorContext<typeof BFW, T>): void => {
@@ -35,8 +35,8 @@ function managerField<T extends object>(type: new () => T) {
 }
 
 /**
- * Gives access to the framework's managers, for example `BFW.EventMgr` and `BFW.UIMgr`.
- * The managers exist as soon as `Create` has returned; the returned promise need not be awaited.
+ * Gives access to the framework's managers, for example `BFW.UIMgr`. The managers exist as soon as `Create` has been
+ * called, without `await`.
  */
 export class BFW extends Component {
 	static readonly Decorator = BFW_Decorator;
@@ -80,14 +80,14 @@ export class BFW extends Component {
 		callManagers("OnLateUpdate", BFW.sManagerList);
 	}
 
-	/** Calls `OnDispose` on the managers. The static fields, for example `BFW.UIMgr`, keep their values. */
+	/** Disposes of the managers. Static fields such as `BFW.UIMgr` keep their values. */
 	override onDestroy(): void {
 		callManagers("OnDispose", BFW.sManagerList.splice(0));
 		sManagerClasses.clear();
 	}
 }
 
-/** Calls the function on every manager that has it. Logs errors, so that the other managers are still called. */
+/** Calls the function on every manager that has it. An error in one manager does not stop the others. */
 function callManagers(hook: keyof Manager, managers: readonly object[], dt = 0): void {
 	for (const manager of managers) {
 		try {

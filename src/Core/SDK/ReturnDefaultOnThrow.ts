@@ -1,9 +1,6 @@
 import { engine } from "@/Engine/Running";
 
-/**
- * Decorator for methods that call the platform: if the method throws, logs the error and returns `result`, so that a
- * failing platform can't stop the game. Does not catch errors of a promise that is rejected later.
- */
+/** Decorator: if the method throws, logs the error and returns `result`. Does not catch rejected promises. */
 export function ReturnDefaultOnThrow<Result>(result: Result) {
 	return <This, Args extends unknown[]>(method: (this: This, ...args: Args) => Result) =>
 		function (this: This, ...args: Args): Result {

@@ -7,7 +7,7 @@ let run: HeadlessRun;
 let SDK: typeof import("./SDK").SDK;
 let EditorSDK: new () => ABS_SDK;
 
-/** Loads all modules again before each test, because `SDK` keeps its chosen platform until the program ends. */
+/** Loads all modules again before each test, because `SDK` keeps its chosen platform. */
 beforeEach(async () => {
 	vi.resetModules();
 	const { HeadlessRun } = await import("@/Engine/Headless/HeadlessRun");

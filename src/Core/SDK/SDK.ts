@@ -20,29 +20,24 @@ import { ReturnDefaultOnThrow } from "./ReturnDefaultOnThrow";
 type SDKOrLoad = ABS_SDK | (() => Promise<ABS_SDK>);
 
 /**
- * Gives the game access to the platform's services, such as login, ads and sharing. The start-up registers all SDKs and
- * chooses one of them with `Init`.
- * If the chosen SDK lacks a service or the service fails, most functions log the problem and return a default value, so
- * that the game can continue.
+ * Gives the game access to the platform's services, such as login, ads and sharing.
+ * If a service is missing or fails, most functions log the problem and return a default value.
  */
 export class SDK {
 	private static readonly sSDK = new SDK();
 
-	/** Registered SDKs by environment, then by platform number. Each environment has its own platform numbers. */
+	/** Registered SDKs by environment and platform number. Each environment has its own platform numbers. */
 	private readonly mSdkDic = new Map<number, Map<number, SDKOrLoad>>();
 	private mSdk: ABS_SDK | null = null;
 
-	/** Registers the SDK of a platform. Replaces an SDK that was registered earlier for the same platform. */
+	/** Registers the SDK of a platform. Replaces an SDK that was registered earlier for this platform. */
 	static RegisterSDK(environment: number, platformType: number, sdk: SDKOrLoad): void {
 		const { mSdkDic } = SDK.sSDK;
 		const platforms = mSdkDic.get(environment) ?? new Map<number, SDKOrLoad>();
 		mSdkDic.set(environment, platforms.set(platformType, sdk));
 	}
 
-	/**
-	 * Chooses and starts the SDK of this platform. Rejects if no SDK is registered for the platform. Works only once,
-	 * because it removes all registered SDKs.
-	 */
+	/** Chooses and starts the SDK of this platform. Rejects if the SDK is not registered. Works only once. */
 	static async Init(environment: number, platformType: number, config: SDKSettings): Promise<void> {
 		const facade = SDK.sSDK;
 		const found = facade.mSdkDic.get(environment)?.get(platformType);
@@ -98,8 +93,8 @@ export class SDK {
 	}
 
 	/**
-	 * Adds a handler that runs before the show handlers. If the handler returns a promise, the show handlers wait for
-	 * this promise. On the platforms WX and Pemrick, the show handlers do not wait.
+	 * Adds a handler that runs before the show handlers. The show handlers wait for the handler's promise, except on the
+	 * platforms WX and Pemrick.
 	 */
 	static RegisterBeforeShowEvent(handler: LifeHandler, target?: unknown): void {
 		engine.platform.console.warn("注册进入前台之前事件");
@@ -234,8 +229,7 @@ export class SDK {
 	}
 
 	/**
-	 * Calls `run` with a part that only some platforms have. If the part is null, logs a warning and returns undefined.
-	 * If `run` throws, logs an error and returns undefined.
+	 * Calls `run` with a part that only some platforms have. Returns undefined if the part is missing or `run` throws.
 	 */
 	static RunSDKMethod<Part, Result>(part: Part | null, name: string, run?: (part: Part) => Result): Result | undefined {
 		const { console } = engine.platform;

@@ -5,7 +5,7 @@ import { TItem } from "../TableConfig";
 export interface Rule {
 	table: TableClass;
 	description: string;
-	/** Returns the faults in the table: keys of rows that break the rule, or texts that describe the faults. */
+	/** Returns one entry for each fault in the table: the row's key or a description. */
 	faults: () => (string | number)[];
 }
 
@@ -16,16 +16,13 @@ export function rule<Row>(table: TableClass<Row>, description: string, holds: (r
 	return ruleForRows(table, description, (row) => (holds(row) ? [] : [""]));
 }
 
-/**
- * Creates a rule: the numbers in the column must be keys of the table `target`. The column holds one number or a list.
- * `none` is a number that means "no row", usually 0.
- */
+/** Creates a rule: each number in the column must be a key of the table `target`. The number `none` is also allowed. */
 export function idRule<Row>(table: TableClass<Row>, column: Column<Row>, target: TableClass, none?: number): Rule {
 	const description = `${column} must hold keys of ${target.mName}`;
 	return ruleForRows(table, description, (row) => missingKeys([row[column]].flat(2) as number[], target, none));
 }
 
-/** Creates a rule: the items in the column must exist. The column holds one amount or a list of amounts. */
+/** Creates a rule: all items in the column must exist in `TItem`. */
 export function amountRule<Row>(table: TableClass<Row>, column: Column<Row>): Rule {
 	return ruleForRows(table, `${column} must hold ids of items in TItem`, (row) => {
 		const numbers = [row[column]].flat(2) as number[];
@@ -42,8 +39,7 @@ export function rowRule(table: TableClass, description: string, keys: () => (str
 }
 
 /**
- * Creates a rule: the table must have exactly one row for each member of the enum, with the member's name in the
- * column.
+ * Creates a rule: the table must have one row for each member of the enum. The column must contain the member's name.
  */
 export function enumRule<Row>(table: TableClass<Row>, column: Column<Row>, members: object): Rule {
 	const memberEntries = () => Object.entries(members).filter(([name]) => Number.isNaN(Number(name)));
@@ -57,8 +53,8 @@ export function enumRule<Row>(table: TableClass<Row>, column: Column<Row>, membe
 }
 
 /**
- * Creates a rule: new rows must be added after the last row. Saved progress belongs to positions in the table, so a row
- * in between would give the progress to other rows. `last` is the last known key, `count` is the number of known rows.
+ * Creates a rule: new rows must be added at the end of the table. Otherwise saved progress would count for the wrong
+ * rows. `last` is the table's present last key, `count` its present number of rows.
  */
 export function growthRule(table: TableClass, last: number, count: number): Rule {
 	const faults = () => {
@@ -94,8 +90,8 @@ function ruleForRows<Row>(
 }
 
 /**
- * Returns the keys that are missing in the table `target`. Returns an empty list if `target` has no rows, because
- * `tableFaults` already reports empty tables.
+ * Returns the keys that the table `target` does not contain. Returns an empty list if `target` has no rows, because
+ * `tableFaults` reports empty tables.
  */
 function missingKeys(keys: number[], target: TableClass, none?: number): number[] {
 	return target.count ? keys.filter((key) => key !== none && !target.getConfig(key)) : [];

@@ -6,8 +6,8 @@ import { TableTool, TGuideNode } from "../TableConfig";
 import { tablesFromDisk } from "../tablesFromDisk";
 
 /**
- * Finds the window and the node in a path such as "Canvas/[UIRoot]/[eFirstUI]/WinMarket/frame/list/view/content/row_3".
- * List rows and seats are cut off, because these nodes exist only while the window is open.
+ * Finds the window and the node in a path such as "Canvas/[UIRoot]/[eFirstUI]/WinMarket/frame/list". Leaves out list
+ * rows and seats, because the game creates them only when the window opens.
  */
 const PATH = /^Canvas\/\[UIRoot\]\/\[\w+\]\/(\w+)\/(.+?)(?:\/(?:content\/|seat_).+)?$/;
 

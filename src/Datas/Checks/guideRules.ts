@@ -5,15 +5,12 @@ const isWindow = (name: string) => Object.values<string>(T.EnumWindowType).inclu
 const mainOf = (id: number) => Math.floor(id / 100) * 100;
 const isGuide = (id: number) => (id % 100 ? T.TSubGuide : T.TMainGuide).getConfig(id) !== undefined;
 
-/**
- * Matches one condition of a guide, such as "102:==|default|1|>=|data|3": the kind of the condition, then its
- * comparisons.
- */
+/** Matches one condition of a guide, such as "102:==|default|1|>=|data|3". 102 is the kind of the condition. */
 const CONDITION = /^(\d+):((?:(?:==|!=|[<>]=?)\|(?:default|data(?:\.\w+)?)\|[^|]+\|?)+)$/;
 const TRIGGER_KINDS = [1, 2, 3, 4, 101, 102, 103, 104];
 const SHOW_KINDS = [...TRIGGER_KINDS, 5, 6];
 
-/** Nodes of steps that the player cannot repeat: unlocking a building, and taking the reward of a chest task. */
+/** Nodes that the player can use only once: to unlock a building, or to take the reward of a chest task. */
 const DONE_ONCE = ["17001000|1", "4002000|1"];
 
 function isCondition(text: string, kinds: number[]): boolean {
@@ -30,10 +27,7 @@ function isNodeKey(code: number): boolean {
 	return isKnown && T.TGuideNode.getConfig(code) !== undefined;
 }
 
-/**
- * Returns the windows that contain the nodes of a step. A path such as
- * "Canvas/[UIRoot]/[eFirstUI]/WinBuildStore/frame/List" names the window. Nodes without such a path are left out.
- */
+/** Returns the names of the windows that contain the nodes of a step, such as "WinBuildStore". */
 function windowsOf(node_key: string): string[] {
 	const paths = node_key.split("||").map((node) => T.TGuideNode.getConfig(node.split("|")[0])?.node_path ?? "");
 	return paths.flatMap((path) => /Win\w+/.exec(path)?.[0] ?? []);

@@ -93,7 +93,7 @@ export const TABLE_RULES: Rule[] = [
 		},
 	},
 
-	// After adding rows at the end of a table, write the table's new last key and new number of rows here.
+	// If you add rows to one of these tables, write the new last key and the new number of rows here.
 	growthRule(T.TAchievementInfo, 84, 84),
 	growthRule(T.TNoviceTask, 2004, 114),
 	growthRule(T.TPlayerLevelTask, 168, 168),

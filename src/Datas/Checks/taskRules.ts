@@ -6,9 +6,7 @@ const { EnumTaskType: Event } = T;
 const MONSTERS = range(1, 64);
 const GOODS = range(101, 132);
 
-/**
- * Ids that each event can report to the tasks, without the ids of heroes. Events without an entry are never reported.
- */
+/** Ids of items, buildings and monsters that each event can report. Events without an entry never happen. */
 const REPORTED_IDS: Partial<Record<T.EnumTaskType, number[]>> = {
 	[Event.eUplevelBuild]: STORES,
 	[Event.eEntertainHero]: [],
@@ -40,8 +38,8 @@ const EVENTS_WITH_HERO = [
 	Event.eRecruitHero,
 ];
 /**
- * Events that can happen only a limited number of times. Tasks must count these events from the start of the game.
- * Otherwise a player who has already unlocked every seat could never complete a task to unlock seats.
+ * Events that can happen only a limited number of times, such as unlocking a seat. Tasks must count these events from
+ * the start of the game. Otherwise a player who already has all seats could never complete the task.
  */
 const LIMITED_EVENTS = [
 	Event.eUnlockBuild,
@@ -53,8 +51,8 @@ const LIMITED_EVENTS = [
 ];
 
 /**
- * Returns the ids that count for the task. Returns an empty list if every id counts. The list contains undefined if the
- * `item_type` or a group of the task does not exist.
+ * Returns the ids that count for the task. Returns an empty list if every id counts. An undefined entry stands for a
+ * mistake in the task's row.
  */
 function countingIds({ item_type, item_type_args: args }: T.TaskGoal): (number | undefined)[] {
 	if (!args.length || String(args) === { 1: "1", 2: "101" }[item_type]) return [];

@@ -3,17 +3,11 @@ import { CAVES, type Rule, rule, STORES } from "./Rule";
 
 const QUALITIES = [1, 2, 3, 4];
 const same = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
-/**
- * Returns whether all prices of 0 come before the other prices. New players get their free slots and seats from the
- * front of the list.
- */
+/** Returns whether all prices of 0 come first. New players get the free slots and seats at the start of the list. */
 const isFreeFirst = (costs: number[]) => costs.every((cost, i) => cost > 0 || costs.slice(0, i).every((c) => c === 0));
 
 const goodsOf = (store: number) => QUALITIES.map((good) => 100 + 4 * (store - 1) + good);
-/**
- * Returns the four qualities of the goods (keys of `TBuildingItem`) or the four monsters that drop the spoils (keys of
- * `TMonster`). Returns an empty list for other items.
- */
+/** Returns the value that `building_item_id` must have in the item's `TItem` row. */
 function sourcesOf(item: number): number[] {
 	const good = item - 101;
 	if (good >= 0 && good < 32) {
@@ -30,10 +24,7 @@ function partsOfWorkerId(worker: number): [building: number, quality: number, se
 }
 /** Travel times of a carriage, in seconds. The index is the quality of the city - 1. */
 const TRIP_SECONDS = [180, 300, 600, 3600, 7200];
-/**
- * Returns the id of the item with which the player pays for the worker. Returns undefined if the worker costs nothing
- * or does not exist.
- */
+/** Returns the id of the item that the worker costs, such as gold. Returns undefined for a free or unknown worker. */
 const hiringItemOf = (worker: number) => T.TWorker.getConfig(worker)?.unlock_item_cost[0]?.[0];
 
 export const TOWN_RULES: Rule[] = [

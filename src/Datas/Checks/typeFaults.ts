@@ -8,10 +8,7 @@ import { TABLES_OF_FILES } from "./tablesOfFiles";
 
 const at = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
-/**
- * Compares the rows of the data files with the interfaces of their tables, and returns the faults. For this purpose,
- * the TypeScript compiler reads the files as code.
- */
+/** Checks the data files against the interfaces of their tables, with the TypeScript compiler. Returns the faults. */
 export async function typeFaults(): Promise<string[]> {
 	const folder = mkdtempSync(join(tmpdir(), "tables-"));
 	try {
@@ -38,8 +35,8 @@ function compile(folder: string): Promise<string[]> {
 	const options = ["--noEmit", "--pretty", "false", "-p", folder];
 	return new Promise((resolve, reject) => {
 		execFile(process.execPath, [compiler, ...options], { cwd: folder, maxBuffer: 2 ** 26 }, (error, out) => {
-			// If the compiler finds faults, it ends with an error and prints the faults. An error without output means that
-			// the compiler did not run.
+			// An error with output means that the compiler has found faults. An error without output means that the compiler
+			// did not run.
 			if (error && !out) reject(error);
 			else resolve(out.split("\n"));
 		});
@@ -47,8 +44,8 @@ function compile(folder: string): Promise<string[]> {
 }
 
 /**
- * Turns a line of the compiler's output, such as "config.ts(7,3): error TS2322: ...", into a fault that names the file,
- * the table and the row. Returns an empty list for other lines, such as the indented lines that continue a fault.
+ * Turns an error line of the compiler into a text that names the file, the table and the row. Returns an empty list for
+ * all other lines.
  */
 function describe(line: string): string[] {
 	const [, file, row, message] = /^([^./(]+)\.ts\((\d+),\d+\): error TS\d+: (.*)/.exec(line) ?? [];

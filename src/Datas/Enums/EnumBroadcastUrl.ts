@@ -1,6 +1,6 @@
 /**
- * Messages from the local server to the rest of the game. Each value is the key of the event that delivers the message,
- * and the key of the message in `TBroadcastUrl`.
+ * Messages from the local server to the rest of the game. Each value is also the name of the event that delivers the
+ * message.
  */
 export enum EnumBroadcastUrl {
 	/** The game clock has passed midnight. */

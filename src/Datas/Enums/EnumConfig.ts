@@ -1,6 +1,6 @@
 /**
- * Settings of the game. The values are the keys of `TConfig`, where the column `des` explains each setting in Chinese.
- * In the names, "gold" means diamonds, "coin" means gold, "energy" means power, and "gharry" means a carriage.
+ * Keys of the settings in `TConfig`. The column `des` explains each setting in Chinese. In the names, "gold" means
+ * diamonds, "coin" means gold, "energy" means power, and "gharry" means a carriage.
  */
 export enum EnumConfig {
 	hero_come_in_cd = 1,

@@ -1,7 +1,4 @@
-/**
- * Requests to the local server. A value is the number of the feature * 100 + the number of the request. The values are
- * the keys of `THttpUrl`.
- */
+/** Requests to the local server. The values are the keys of `THttpUrl`. */
 export enum EnumHttpUrl {
 	// Clock, login, power and player level
 	eSyncTimeStamp = 1,

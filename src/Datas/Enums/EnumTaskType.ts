@@ -2,13 +2,13 @@
 export enum EnumTaskType {
 	eNull = 0,
 	/**
-	 * A store has reached a new level. Reports the id of the store. Level 2 counts twice, because no event reports level
-	 * 1.
+	 * A store has reached a new level. Reports the id of the store. Level 2 counts as two levels, because level 1 is
+	 * never reported.
 	 */
 	eUplevelBuild = 1,
 	/** A hero has finished the visit and leaves the town. Reports the id of the hero. */
 	eEntertainHero = 2,
-	/** A hero has paid for goods. Reports the item id of gold and the id of the hero. Each piece of gold counts. */
+	/** A hero has paid for goods. Each piece of gold counts. Reports the item id of gold and the id of the hero. */
 	eCollectGold = 3,
 	/** A hero has killed a monster. Reports the ids of the monster and the hero. */
 	eKillMonster = 4,

@@ -1,7 +1,4 @@
-/**
- * Nodes that the guide can point at. A value is screen * 1000000 + element * 1000 + index. The index is a building's id
- * or a number in a list.
- */
+/** Nodes that the guide can point at. For example, 1001004 stands for screen 1, element 1, building 4. */
 export enum TEnumGuideNodeKey {
 	eNone = 0,
 

@@ -26,8 +26,8 @@ export interface TAchievementInfoRow {
 export class TAchievementInfo extends TableBase<TAchievementInfoRow>("TAchievementInfo") {}
 
 /**
- * Bonus of an achievement. Raises the price of the goods `item_id` or of all goods of the building `building_id`, or
- * has the effect `skill_id` in the whole town. Only one of the three fields is set, the other two are 0.
+ * Bonus of an achievement. Counts for one item (`item_id`), one building (`building_id`) or the whole town
+ * (`skill_id`). The other two of these fields are 0.
  */
 export interface TAchievementSkillInfoRow {
 	id: number;

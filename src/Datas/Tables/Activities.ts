@@ -71,7 +71,7 @@ export interface TActivityGrowthFundRow {
 @TableTool.RegirsterTable
 export class TActivityGrowthFund extends TableBase<TActivityGrowthFundRow>("TActivityGrowthFund") {}
 
-/** Offer that lets the player open two chests at the same time. Also contains the items in `reward`. */
+/** Offer that lets the player open two chests at the same time. The player also gets the items in `reward`. */
 export interface TActivityTreasureRow {
 	id: number;
 	gift_bag_name: string;

@@ -29,8 +29,7 @@ export interface TBuildingRow {
 	lock_door_icon_name: string;
 	lock_build_icon: string;
 	/**
-	 * Price of the building, in gold. A building that costs 0 gold opens automatically at the player level
-	 * `unlock_level`.
+	 * Price of the building, in gold. A building with the price 0 opens automatically at the player level `unlock_level`.
 	 */
 	unlock_cost: Amount;
 	icon_pos: Pos | [];
@@ -48,16 +47,13 @@ export interface TBuildingRow {
 	worker_pos_unlock_level: number[];
 	/** Price of each staff seat, in gold. The free seats come first. */
 	worker_pos_cost: number[];
-	/**
-	 * Prices of the cargo slots or monster cages, in gold: one list for each staff seat. Free slots come first. Not used
-	 * for the arena.
-	 */
+	/** Prices of the cargo slots or monster cages, in gold: one list for each staff seat. */
 	item_post_unlock_cost: number[][];
 	/** Prices of the customer seats, in gold: one list for each staff seat. Free seats come first. */
 	customer_pos_cost: number[][];
 	/**
-	 * Experience that the building needs for the next level. The index is the current level. The length of the list is
-	 * the highest level of a store or cave. Empty for buildings without levels.
+	 * Experience from each level to the next. For example, `exp_cost[3]` leads from level 3 to level 4. Empty for
+	 * buildings without levels.
 	 */
 	exp_cost: number[];
 	/** Building level from which each skill in `building_skill` can be bought. */
@@ -65,7 +61,7 @@ export interface TBuildingRow {
 	building_skill: number[];
 	building_skill_cost: Amount[];
 	spine_pos: Pos | [];
-	/** Position of the lock that is shown while the player's level is too low. Empty if this lock is at `sign_pos`. */
+	/** Position of the lock for players whose level is too low. If the list is empty, the lock is at `sign_pos`. */
 	lock_door_pos: Pos | [];
 }
 
@@ -80,7 +76,7 @@ export function isCave({ output_monster_type }: TBuildingRow): boolean {
 	return output_monster_type.length > 0;
 }
 
-/** Goods of a store in one quality. The id is building * 100 + number of the goods (1 to 4) * 10 + quality. */
+/** Goods of a store in one quality. For example, the id 243 stands for building 2, goods 4, quality 3. */
 export interface TBuildingItemRow {
 	id: number;
 	name: string;
@@ -109,7 +105,7 @@ export interface TBuildingSkillRow {
 	type: EnumWorkerSkillType;
 	/** Size of the bonus: a percentage, or a number of units, levels or slots. Replaces "%s" in `desc`. */
 	args1: number;
-	/** 1 if the skill counts in all buildings, 2 if the skill counts only in the building for which it was bought. */
+	/** 1 if the skill works in all buildings, 2 if the skill works only in its own building. */
 	range_id: number;
 	desc: string;
 	icon: string;

@@ -3,21 +3,16 @@ import { TableBase } from "../TableBase";
 import { TableTool } from "../TableTool";
 import type { Pos } from "./kinds";
 
-/**
- * Guide for one topic, such as the first sale. The steps of the guide are in `TSubGuide`. The id is a multiple of 100.
- */
+/** Guide for one topic, such as the first sale. `TSubGuide` contains the steps of the guide. */
 export interface TMainGuideRow {
 	main_id: number;
-	/**
-	 * Events that can start the guide, such as "1:==|default|WinHud". "||" separates several events. Each of them can
-	 * start the guide.
-	 */
+	/** Events that can start the guide, such as "1:==|default|WinHud". "||" stands for "or". */
 	trigger_condition: string;
 	/** Conditions that must all be true when the guide starts. Empty if there are none. */
 	show_condition: string;
 	/**
-	 * Windows that stay open when the guide starts. "none" stands for no window. If the list is empty or ["all"], all
-	 * windows stay open. Permanent windows, such as the HUD, always stay open.
+	 * Windows that stay open when the guide starts. ["none"] closes all windows that cover the town. An empty list or
+	 * ["all"] closes no window.
 	 */
 	retain_window: (`${EnumWindowType}` | "all" | "none")[];
 }
@@ -29,15 +24,14 @@ export class TMainGuide extends TableBase<TMainGuideRow>("TMainGuide") {}
 export interface TSubGuideRow {
 	sub_id: number;
 	/**
-	 * Step after which the guide continues when the player starts the game again. 0 stands for this step itself. The
-	 * guide's id means that the guide begins again.
+	 * Step after which the guide continues if the game restarts. 0 stands for the step in this row. The guide's own id
+	 * stands for the beginning of the guide.
 	 */
 	launch_backtrack_guide_id: number;
 	trigger_condition: string;
 	show_condition: string;
 	/**
-	 * Nodes that the step shows, such as "3001000|0||3002000|1". The 1 marks a node that the player can touch, unless
-	 * `mode_type` is 3 or 4.
+	 * Nodes that the step shows, such as "3001000|0||3002000|1". The 1 marks a node that the player is asked to touch.
 	 */
 	node_key: string;
 	/** Decides which touches reach the game during the step (`EnumGuideModeType`). */
@@ -61,14 +55,11 @@ export interface TSubGuideRow {
 	/** Guides and steps that are skipped if the game restarts after this step. */
 	launch_skip_guide_ids: number[];
 	/**
-	 * Steps that can follow. The first of them whose conditions are true is shown. If the list is empty, the next step of
-	 * the guide follows.
+	 * Steps that can follow. The game shows the first of them whose conditions are true. If the list is empty, the next
+	 * step of the guide follows.
 	 */
 	next_sub_guide_ids: number[];
-	/**
-	 * Parts of the step that are shown: 0 nothing, 1 the opening cartoon, 2 the pointing hand, 3 the dialogue, 4 the
-	 * highlight.
-	 */
+	/** Ways to show the step: 0 nothing, 1 opening cartoon, 2 pointing hand, 3 dialogue, 4 highlight. */
 	style: number[];
 	map_pos: Pos | [];
 	finger_offset_pos: Pos | [];
@@ -88,7 +79,7 @@ export interface TGuideRoleRow {
 @TableTool.RegirsterTable
 export class TGuideRole extends TableBase<TGuideRoleRow>("TGuideRole") {}
 
-/** Description of a guide or a guide step for reports. Finished steps without a row here are not reported. */
+/** Description of a guide or a guide step for reports. Steps without a row are not reported. */
 export interface TGuideReportRow {
 	id: number;
 	desc: string;
@@ -100,7 +91,7 @@ export class TGuideReport extends TableBase<TGuideReportRow>("TGuideReport") {}
 /** Node that guide steps show. The id is a member of `TEnumGuideNodeKey`. */
 export interface TGuideNodeRow {
 	id: number;
-	/** Path of the node in the scene. Used only if no visible node is registered for the id. Can be empty. */
+	/** Path of the node in the scene. Needed only for nodes without a `GuideComponent_RectPoint`. */
 	node_path: string;
 	offset: Pos | [];
 }
@@ -109,8 +100,8 @@ export interface TGuideNodeRow {
 export class TGuideNode extends TableBase<TGuideNodeRow>("TGuideNode") {}
 
 /**
- * Windows that open if the game restarts during a guide. The id is the last finished step, or the guide's id if no step
- * is finished.
+ * Windows that open if the game restarts during a guide. The id is the last finished step, or the guide if no step is
+ * finished.
  */
 export interface TGuideLaunchJumpToRow {
 	id: number;

@@ -29,8 +29,8 @@ export interface THeroNeedRow {
 	/** Player level. */
 	level: number;
 	/**
-	 * Weights for the random number of different goods that a new hero wishes for. The entry at index 2 is the weight for
-	 * two different goods.
+	 * Weights for the number of different goods that a new hero wants to buy. The entry at index 2 stands for two
+	 * different goods.
 	 */
 	item_type_num_weight: number[];
 }
@@ -56,10 +56,7 @@ export interface TFiveElementRow {
 @TableTool.RegirsterTable
 export class TFiveElement extends TableBase<TFiveElementRow>("TFiveElement") {}
 
-/**
- * Wish of heroes: to buy goods, to fight a monster or to sell spoils. Leads the hero to the building `building_id`. Row
- * 0 stands for no wish.
- */
+/** Wish of a hero: to buy goods, to fight a monster or to sell spoils. Row 0 stands for no wish. */
 export interface THeroTargetEventRow {
 	id: number;
 	name: string;
@@ -67,9 +64,7 @@ export interface THeroTargetEventRow {
 	extra_icon: string;
 	icon: string;
 	building_id: number;
-	/**
-	 * Building that the wish needs. Heroes have the wish only after this building has reached the level `unlock_level`.
-	 */
+	/** Building that must have reached the level `unlock_level` before heroes can have the wish. */
 	unlock_building_id: number;
 	unlock_level: number;
 	event_type: EnumHeroTargetType;
@@ -78,7 +73,7 @@ export interface THeroTargetEventRow {
 	price: number;
 	min_num: number;
 	max_num: number;
-	/** Workers who produce the goods or catch the monsters of the wish. Empty if the wish is to sell spoils. */
+	/** Workers who produce the goods or catch the monsters. Empty for wishes to sell spoils. */
 	worker_id_arr: number[];
 }
 

@@ -12,17 +12,14 @@ export interface TItemRow {
 	icon: string;
 	/** Key of `TQuality`. Decides the frame around the icon. */
 	quality: number;
-	/**
-	 * Basic price of one unit of goods or spoils, in gold. For goods, this is the price of the lowest quality. 0 for
-	 * other items.
-	 */
+	/** Basic price of one unit of goods or spoils, in gold. Goods of a higher quality cost more. 0 for other items. */
 	price: number;
 	desc: string;
 	/** Duration of a double-gold item, in seconds. 0 for other items. */
 	args: number;
 	/**
-	 * For goods: the four qualities in which they are sold (keys of `TBuildingItem`). For spoils: the four monsters that
-	 * drop them (keys of `TMonster`). Empty for other items.
+	 * For goods: one key of `TBuildingItem` for each quality. For spoils: the monsters that drop them (keys of
+	 * `TMonster`). Empty for other items.
 	 */
 	building_item_id: number[];
 }
@@ -30,14 +27,11 @@ export interface TItemRow {
 @TableTool.RegirsterTable
 export class TItem extends TableBase<TItemRow>("TItem") {}
 
-/** Fragments that a fragment pack can contain. The id is the pack's id in `TItem`. Each pack contains one fragment. */
+/** Fragment pack. Each pack contains one random fragment from `item_id`. */
 export interface TRandomDebrisRow {
 	id: number;
 	item_id: number[];
-	/**
-	 * Packs are opened in groups of `min_num` to `max_num` packs. All packs of a group contain the same fragment. The
-	 * last group can be smaller.
-	 */
+	/** `min_num` to `max_num` packs in a row contain the same fragment. */
 	min_num: number;
 	max_num: number;
 }
@@ -45,7 +39,7 @@ export interface TRandomDebrisRow {
 @TableTool.RegirsterTable
 export class TRandomDebris extends TableBase<TRandomDebrisRow>("TRandomDebris") {}
 
-/** Quality of an item, a worker or a monster. The keys 0 to 5 are white, green, blue, purple, gold and red. */
+/** Quality of an item, a worker or a monster, from 0 (white) to 5 (red). */
 export interface TQualityRow {
 	id: number;
 	name: string;

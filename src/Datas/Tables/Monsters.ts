@@ -20,9 +20,7 @@ export interface TMonsterRow {
 	/** Time to catch one batch, in seconds. Bonuses can shorten this time. */
 	catch_time: number;
 	add_building_exp: number;
-	/**
-	 * Chance in percent that the hero gets spoils for killing the monster. `event_id_2` is the wish to sell these spoils.
-	 */
+	/** Chance that the killed monster drops spoils, in percent. `event_id_2` is the hero's wish to sell these spoils. */
 	event_rate_2: number;
 	event_id_2: number;
 	/** Chance in percent that the hero gets the wish `event_id` after killing the monster. */
@@ -55,8 +53,8 @@ export interface TMonsterArenaRow {
 	id: number;
 	bz: string;
 	/**
-	 * Price of one more place in the arena. A second entry is the number of ad cards that the player can pay instead.
-	 * Empty if every player has this place from the start.
+	 * Price of one more place in the arena. If there are two entries, the player pays only one of them. Empty for places
+	 * that every player has.
 	 */
 	cost: Amount[];
 }

@@ -4,9 +4,7 @@ import type { Amount } from "./kinds";
 
 export interface TPlayerLevelConfigRow {
 	level: number;
-	/**
-	 * Fame from this level to the next. Has no effect, because the player reaches the next level through the level tasks.
-	 */
+	/** Fame from this level to the next. Has no effect, because players rise through the level tasks. */
 	exp: number;
 	icon: string;
 	icon_num: string;
@@ -15,7 +13,7 @@ export interface TPlayerLevelConfigRow {
 	/** Number of heroes at which the town counts as full. */
 	hero_num_limit: number;
 	start_chat_id: number;
-	/** Factor for the reward of killed monsters with quality 1. The next three fields are for the qualities 2 to 4. */
+	/** Factor for the reward for killing a monster of quality 1. */
 	quality_coe_1: number;
 	quality_coe_2: number;
 	quality_coe_3: number;

@@ -5,10 +5,7 @@ import type { Amount, Bounds } from "./kinds";
 /** Carriage of the post station. */
 export interface TPostRow {
 	id: number;
-	/**
-	 * 1 if the player has the carriage from the start, 2 if the player can buy it, 3 if the player has it while the month
-	 * card is active.
-	 */
+	/** 1 if every player has the carriage, 2 if the carriage is for sale, 3 if the carriage belongs to the month card. */
 	unlock_type: 1 | 2 | 3;
 	unlock_cost: Amount | [];
 }

@@ -4,8 +4,7 @@ import { TableBase } from "../TableBase";
 import { TableTool } from "../TableTool";
 
 /**
- * Report about an event in the game. Its code is a path of up to three numbers: `type`, `mainid`, `childid`. Unused
- * numbers at the end of the path are 0.
+ * Report about an event in the game. `type`, `mainid` and `childid` form the code of the report. Unused numbers are 0.
  */
 export interface TReportRow {
 	id: EnumReport;
@@ -15,7 +14,7 @@ export interface TReportRow {
 	type: number;
 	mainid: number;
 	childid: number;
-	/** Codes of the values that are sent with the report, by the names of the values. "" if there are no such codes. */
+	/** Codes of the values in the report, by the names of the values. "" if there are no codes. */
 	params: Record<string, number> | "";
 }
 
@@ -31,9 +30,7 @@ export interface TReportInfoRow {
 @TableTool.RegirsterTable
 export class TReportInfo extends TableBase<TReportInfoRow>("TReportInfo") {}
 
-/**
- * Place in the game that offers a rewarded video, with the reports for the start, the end and an error of the video.
- */
+/** Place in the game that offers a rewarded video, and the reports about this video. */
 export interface TAdInfoRow {
 	id: EnumAdType;
 	/** Name of the `EnumAdType` member. */

@@ -7,7 +7,7 @@ export interface THttpUrlRow {
 	id: EnumHttpUrl;
 	/** Name of the `EnumHttpUrl` member. */
 	enum: string;
-	/** Text that is reported as the reason when the request changes the player's gold, diamonds or ad cards. */
+	/** Name of the request in reports about changes of the player's gold, diamonds and ad cards. */
 	infomation: string;
 }
 

@@ -26,7 +26,7 @@ export class TTaskBoxInfo extends TableBase<TTaskBoxInfoRow>("TTaskBoxInfo") {}
 export interface TTaskBoxListInfoRow extends TaskGoal {
 	id: number;
 	open_leve_limit: number;
-	/** Groups of heroes that count (keys of `TTaskBoxHeroTypeInfo`). Every hero counts if the list is [1]. */
+	/** Groups of heroes that count for the goal (keys of `TTaskBoxHeroTypeInfo`). [1] stands for all heroes. */
 	hero_type: number[];
 }
 
@@ -35,7 +35,7 @@ export class TTaskBoxListInfo extends TableBase<TTaskBoxListInfoRow>("TTaskBoxLi
 
 export interface TTaskBoxHeroTypeInfoRow {
 	id: number;
-	/** Heroes in the group (keys of `THero`). The name is misleading: the field has nothing to do with costs. */
+	/** Heroes in the group (keys of `THero`). Not a price, despite the name. */
 	unlock_cost: number[];
 }
 

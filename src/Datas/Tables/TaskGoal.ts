@@ -11,8 +11,7 @@ export interface TaskGoal {
 	 */
 	item_type: number;
 	/**
-	 * Ids that count for the goal. All ids count if the list is empty. The group 1 contains all goods, the group 101 all
-	 * monsters.
+	 * Ids that count for the goal. Empty if all ids count. Group 1 contains all goods, group 101 contains all monsters.
 	 */
 	item_type_args: number[];
 	/** Count at which the goal is reached. */

@@ -6,20 +6,14 @@ import type { TaskGoal } from "./TaskGoal";
 
 /** Destination of the "go" button on a task. */
 interface GoButton {
-	/**
-	 * Window that the button opens. For the HUD, the button closes the windows that cover the town. If the text is empty,
-	 * the map scrolls to `map_pos`.
-	 */
+	/** Window that the button opens. If the text is empty, the button scrolls the map to `map_pos` instead. */
 	go_window: `${EnumWindowType}` | "";
 	/** Parameters for the window, such as "storeId|1||staffIndex|0". */
 	open_param: string;
 	map_pos: Pos | [];
 }
 
-/**
- * Returns the id of the store or cave whose window the "go" button opens. Returns 0 if the button opens no store or
- * cave.
- */
+/** Returns the id of the store or cave that the "go" button opens. Returns 0 if the button opens something else. */
 export function buildingOfTask({ open_param }: GoButton): number {
 	return Number(open_param.split("|")[1] ?? 0);
 }
@@ -30,9 +24,9 @@ export interface TNoviceTaskRow extends TaskGoal, GoButton {
 	init_progress: number;
 	/** Not used by the game. */
 	jump_to_building_id: number;
-	/** 1 if only events after the start of the task count, 2 if all events since the start of the game count. */
+	/** 1 if the task counts events from its own start, 2 if the task counts events from the start of the game. */
 	task_type: 1 | 2;
-	/** Group of heroes that count (key of `TTaskBoxHeroTypeInfo`). Every hero counts if the value is 0 or 1. */
+	/** Group of heroes that count for the task (key of `TTaskBoxHeroTypeInfo`). 0 and 1 stand for all heroes. */
 	hero_type: number;
 	reward: Amount;
 }

@@ -2,7 +2,7 @@ import { TableBase } from "../TableBase";
 import { TableTool } from "../TableTool";
 import type { Amount, Bounds } from "./kinds";
 
-/** Storage cell of the market. The player unlocks the cells in the order of their ids. Free cells come first. */
+/** Storage cell of the market. The player unlocks the cells in the order of their ids. */
 export interface TMarketRow {
 	id: number;
 	bz: string;
@@ -13,8 +13,7 @@ export interface TMarketRow {
 export class TMarket extends TableBase<TMarketRow>("TMarket") {}
 
 /**
- * Spoils that can get a high price at the market. The market chooses them only after the cave `building_id` has reached
- * the level `building_level`.
+ * Spoils that can get a high price at the market. The cave `building_id` must first reach the level `building_level`.
  */
 export interface TMarketHeightPriceRow {
 	item_id: number;

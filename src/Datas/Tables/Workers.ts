@@ -21,8 +21,8 @@ export interface TWorkerRow {
 	/** Building level from which the worker can be hired. */
 	unlock_building_level: number;
 	/**
-	 * Number of fragments that the player gets for a card of the worker if the worker is already hired. Also the price of
-	 * a worker who costs fragments.
+	 * Number of fragments that replace a card of the worker if the worker is already hired. Also the price of a worker
+	 * who costs fragments.
 	 */
 	debris: number;
 	/** Price of one fragment, in diamonds. The game does not use this price. */
@@ -31,11 +31,11 @@ export interface TWorkerRow {
 	/** Reward that the player can take once after hiring the worker. */
 	unlock_reward: Amount;
 	/**
-	 * Price of the worker. A second entry is the number of ad cards that the player can pay instead. Empty if every
-	 * player has the worker from the start.
+	 * Price of the worker. If there are two entries, the player pays only one of them. Empty for workers that every
+	 * player has.
 	 */
 	unlock_item_cost: Amount[];
-	/** Skills of the worker (keys of `TWorkerSkill`): first the skill that produces something, then up to two bonuses. */
+	/** Skills of the worker (keys of `TWorkerSkill`). The first skill makes the product, the others are bonuses. */
 	worker_skill_id: number[];
 }
 
@@ -48,14 +48,14 @@ export interface TWorkerSkillRow {
 	type: EnumWorkerSkillType;
 	/** Product of the skill (key of `TBuildingItem` or `TMonster`). 0 if the skill is a bonus. */
 	args1: number;
-	/** Number of the column in `TWorkerSkillLevel` that holds the value of the skill: 3 means "price_coe_3". */
+	/** Column of `TWorkerSkillLevel` that contains the value of the skill. 3 stands for "price_coe_3". */
 	args2: number;
 	/** Goods to which the product belongs (key of `TItem`). 0 if the skill produces no goods. */
 	item_id: number;
 	icon: string;
 	/** Key of `TQuality`. Decides the frame around the icon. */
 	quality: number;
-	/** 1 if the skill counts in the whole town, 2 if the skill counts only in the building where the worker works. */
+	/** 1 if the skill works in the whole town, 2 if the skill works only in the worker's building. */
 	range_id: number;
 	/** Text of the skill. The first "\n" begins a new line. "%s" is replaced by the value. */
 	desc: string;
@@ -82,7 +82,7 @@ export interface TWorkerSkillLevelRow {
 	lvup_cost: PerQuality<Amount>;
 	/** Experience that the worker gets for the upgrade to the next level, for each quality of workers. */
 	add_exp: PerQuality<number>;
-	/** Value of the skills that use this column: a percentage, or a number of units for skills that enlarge batches. */
+	/** Value of a skill at this level, in percent or in units. The skill's `args2` chooses the column. */
 	[value: `price_coe_${number}`]: number;
 }
 

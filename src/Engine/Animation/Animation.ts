@@ -14,7 +14,7 @@ export class Animation extends Component {
 
 	private clip: Clip | null = null;
 	private tracks: Tracks | null = null;
-	/** Tracks of all clips that were played before. Kept, so that `play` does not search for the nodes each time. */
+	/** Tracks of the clips that were played before. Saves searching for the animated nodes again. */
 	private readonly tracksByClip = new Map<Clip, Tracks>();
 	/** Number of clips that were started so far. */
 	private startCount = 0;
@@ -53,7 +53,7 @@ export class Animation extends Component {
 		return this.seconds;
 	}
 
-	/** Jumps to this time in the clip, in seconds. Does not call the clip's events between the old and the new time. */
+	/** Jumps to this time in the clip, in seconds. Does not call the events that are skipped. */
 	set time(seconds: number) {
 		this.seconds = seconds;
 		this.tracks?.show(seconds);
@@ -78,8 +78,8 @@ export class Animation extends Component {
 	}
 
 	/**
-	 * Advances the clip to the time `end` and calls the events between the old and the new time. Returns false if one of
-	 * these events has stopped the clip or started a clip, even the same clip.
+	 * Advances the clip to the time `end` and calls the events on the way. Returns false if an event has stopped,
+	 * restarted or replaced the clip.
 	 */
 	private advanceTo({ record }: Clip, tracks: Tracks, end: number): boolean {
 		const { seconds: start, startCount } = this;

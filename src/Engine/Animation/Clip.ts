@@ -24,8 +24,8 @@ export class Clip extends Asset {
 }
 
 /**
- * Loads all pictures that the clips show and returns them by their asset path. A picture that cannot be loaded is null.
- * `user` is the path of the asset that needs the pictures, for the log.
+ * Loads the pictures that the clips show and returns them by their asset path. A picture that cannot be loaded is null.
+ * `user` is the path of the asset that needs the pictures, for error messages.
  */
 export async function loadPictures(
 	source: BundleSource,

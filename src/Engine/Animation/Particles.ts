@@ -14,21 +14,12 @@ interface Particle {
 	spin: number;
 }
 
-/**
- * Creates small pictures (particles) that fly away, fade out and disappear. Creates no particles in a run without a
- * screen.
- */
+/** Creates small pictures (particles) that fly away and fade out. */
 export class Particles extends Component {
 	@stored picture: Picture | null = null;
-	/**
-	 * Time during which new particles appear, in seconds. A negative value means no time limit. Not used if `isBurst` is
-	 * true.
-	 */
+	/** How long new particles appear, in seconds. A negative value means forever. Ignored if `isBurst` is true. */
 	@stored duration = 1;
-	/**
-	 * Average time until a particle disappears, in seconds. The time of a single particle is up to 25 % shorter or
-	 * longer.
-	 */
+	/** Average time until a particle disappears, in seconds. */
 	@stored lifetime = 1;
 	/** Largest number of particles at the same time. */
 	@stored totalCount = 20;
@@ -41,8 +32,8 @@ export class Particles extends Component {
 	@stored spread = 30;
 	@stored speed = 100;
 	/**
-	 * Vertical acceleration of the particles, in design units per second squared. Positive values pull the particles up,
-	 * negative values pull them down.
+	 * Vertical acceleration of the particles, in design units per second squared. Negative values pull the particles
+	 * down.
 	 */
 	@stored gravity = 0;
 	@stored startScale = 1;
@@ -52,10 +43,7 @@ export class Particles extends Component {
 	@stored areaHeight = 0;
 	/** Fastest rotation of a particle in either direction, in degrees per second. */
 	@stored spin = 0;
-	/**
-	 * Colours of the particles. Each particle gets a random colour from this list. If the list is empty, the particles
-	 * keep the colours of the picture.
-	 */
+	/** Colours from which each particle gets one at random. If the list is empty, the picture keeps its own colours. */
 	@stored colors: number[] = [];
 
 	private readonly flying: Particle[] = [];

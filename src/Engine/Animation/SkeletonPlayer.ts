@@ -17,7 +17,7 @@ interface Playing {
 
 /** Shows a skeleton as a child of its node and plays one of the skeleton's animations at a time. */
 export class SkeletonPlayer extends Component {
-	/** Name of the animation that starts automatically and repeats. Empty if no animation starts automatically. */
+	/** Name of the animation that starts automatically and repeats. Empty if there is no such animation. */
 	@stored defaultAnimation = "";
 	private data: Skeleton | null = null;
 	private figure: Node | null = null;

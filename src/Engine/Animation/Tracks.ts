@@ -6,10 +6,7 @@ import type { Node } from "../Scene/Node";
 
 type FieldSetter = (node: Node, value: number) => void;
 
-/**
- * Keys of a track, copied into arrays of numbers. These arrays are faster to read in every frame than the track's
- * record.
- */
+/** Keys of a track as arrays of numbers. Reading these arrays is faster than reading the track's record. */
 interface Keys {
 	times: Float64Array;
 	/** Value at each key. Not used for colours and pictures. */
@@ -22,16 +19,13 @@ interface BoundTrack {
 	node: Node;
 	/** Function that sets the animated field of the node. Undefined for colours and pictures. */
 	setField: FieldSetter | undefined;
-	/**
-	 * Index of the key that `show` has used last. The next search starts at this key, because time usually moves
-	 * forwards.
-	 */
+	/** Index of the key that `show` has used last. The next search starts at this key to save time. */
 	key: number;
 	/** Index of the key whose colour or picture is shown now. -1 if no key was shown yet. */
 	shownKey: number;
 }
 
-/** Functions that set the animated fields. Each field has its own function, because `node[field] = value` is slower. */
+/** Functions that set the animated fields. Calling them is faster than `node[field] = value`. */
 const FIELD_SETTERS: Partial<Record<TrackRecord["field"], FieldSetter>> = {
 	x: (node, value) => {
 		node.x = value;
@@ -55,7 +49,7 @@ const FIELD_SETTERS: Partial<Record<TrackRecord["field"], FieldSetter>> = {
 
 const KEYS_BY_TRACK = new WeakMap<TrackRecord, Keys>();
 
-/** Tracks of a clip, together with their nodes. Each track changes a single field of a node over time. */
+/** Shows a clip on the animated nodes. Each track of the clip changes a single field of a node over time. */
 export class Tracks {
 	private readonly tracks: BoundTrack[] = [];
 
@@ -83,10 +77,7 @@ export class Tracks {
 		return this.tracks.every(({ node }) => node.isWithin(this.root));
 	}
 
-	/**
-	 * Goes back to the beginning of the clip. Sets colours and pictures again, because other code may have changed them
-	 * in the meantime.
-	 */
+	/** Shows the beginning of the clip. Also replaces colours and pictures that other code has set in the meantime. */
 	restart(): void {
 		for (const track of this.tracks) {
 			track.key = 0;
@@ -135,7 +126,7 @@ function keysOf(record: TrackRecord): Keys {
 	return keys;
 }
 
-/** Returns the value at the time `seconds`, calculated from the values of this key and the next key. */
+/** Returns the value at the time `seconds`, which is between this key and the next key. */
 function valueAt({ times, values }: Keys, key: number, seconds: number): number {
 	const start = values[key];
 	const next = key + 1;

@@ -2,7 +2,7 @@
 export abstract class Asset {
 	constructor(
 		/**
-		 * Path inside the bundle, without the file ending. Example: "Images/CommonIcon/Item/item_icon_1". May be empty if
+		 * Path inside the bundle, without the file ending. Example: "Images/CommonIcon/Item/item_icon_1". Can be empty if
 		 * code has created the asset.
 		 */
 		readonly path: string,

@@ -19,10 +19,7 @@ interface Entry {
 
 const EMPTY: Manifest = { textures: [], pictures: {}, atlases: {}, clips: {}, skeletons: {}, sounds: {}, fonts: {} };
 
-/**
- * Loads the assets of a bundle by their paths. Until an asset is released, all callers that load it get the same
- * object.
- */
+/** Loads the assets of a bundle by their paths. All callers get the same object until the asset is released. */
 export class AssetBundle {
 	private readonly entries = new Map<string, Entry>();
 	private source: Promise<BundleSource> | null = null;
@@ -35,8 +32,8 @@ export class AssetBundle {
 	) {}
 
 	/**
-	 * Loads the asset at this path. If `type` is undefined and there are several kinds of assets at this path, loads the
-	 * kind that comes first in `ASSET_KINDS`. Never rejects: the result contains the error.
+	 * Loads the asset at this path. `type` selects the kind of asset if there are several kinds at the path. The promise
+	 * never rejects: if loading fails, the result contains the error.
 	 */
 	async load<T extends Asset>(path: string, type?: AssetType<T>, progress?: Progress): Promise<Loaded<T>> {
 		try {
@@ -54,17 +51,14 @@ export class AssetBundle {
 		return (this.entries.get(keyOf(type, path))?.asset as T | undefined) ?? null;
 	}
 
-	/**
-	 * Releases the asset at this path, so that the next request loads it again. If `type` is undefined, releases all
-	 * assets at this path.
-	 */
+	/** Releases the assets at this path. If `type` is defined, only releases assets of this type. */
 	release(path: string, type?: AssetType): void {
 		for (const [key, entry] of this.entries) {
 			if (entry.path === path && (!type || isKindOf(entry.kind, type))) this.forget(key, entry);
 		}
 	}
 
-	/** Releases an asset. Returns false if this bundle has not loaded the asset or has already released it. */
+	/** Releases an asset. Returns false if the asset is not loaded in this bundle. */
 	releaseAsset(asset: Asset): boolean {
 		for (const [key, entry] of this.entries) {
 			if (entry.asset !== asset) continue;
@@ -134,8 +128,7 @@ function keyOf(kind: AssetKind, path: string): string {
 }
 
 /**
- * Returns the kind of asset at this path and the function that loads the asset. If `type` is defined, only looks for
- * assets of this type. Throws if there is no such asset.
+ * Returns the kind of the asset at this path, and a function that loads the asset. Throws if there is no such asset.
  */
 function find(source: BundleSource, path: string, type?: AssetType): { kind: AssetKind; load: () => Promise<Asset> } {
 	for (const kind of ASSET_KINDS) {

@@ -4,7 +4,7 @@ import { AssetBundle } from "./AssetBundle";
 import type { AssetType } from "./BundleSource";
 import type { Content } from "./Content";
 
-/** Names of the bundles that exist from the start. All other bundles must be loaded with `loadBundle`. */
+/** Names of the bundles that exist from the start. `loadBundle` adds other bundles. */
 const INITIAL_BUNDLES = ["resources", "internal", "main"];
 
 /** Contains the loaded asset bundles of the game. */
@@ -26,8 +26,8 @@ export class AssetStore {
 	}
 
 	/**
-	 * Loads the code and all prefab and JSON files of a bundle, so that they are ready when they are needed. If the store
-	 * already contains the bundle, only returns the bundle. Rejects if the bundle does not exist or its code fails.
+	 * Adds a bundle to the store and loads its code, prefabs and JSON files. Only returns the bundle if the store already
+	 * contains it. Rejects if the bundle does not exist or its code fails.
 	 */
 	async loadBundle(name: string): Promise<AssetBundle> {
 		const present = this.bundles.get(name);
@@ -59,7 +59,7 @@ export class AssetStore {
 		}
 	}
 
-	/** Number of assets that are loaded or being loaded, in all bundles together. Includes removed bundles. */
+	/** Number of assets that are loaded or being loaded. Includes the assets of removed bundles. */
 	get count(): number {
 		return this.all().reduce((sum, bundle) => sum + bundle.count, 0);
 	}

@@ -1,19 +1,19 @@
 import type { Asset } from "./Asset";
 import type { Manifest } from "./Manifest";
 
-/** Gives an asset class everything that is needed to load an asset: the files of the bundle, and other assets. */
+/** Files of a bundle, from which the asset classes load their assets. */
 export interface BundleSource {
 	/** Name of the bundle. The folder of the bundle in the built game has the same name. */
 	readonly name: string;
 	readonly manifest: Manifest;
 	/**
-	 * Returns a function that loads the default export of a file. `path` has no file ending; `ending` is the file ending,
-	 * such as ".prefab.tsx". Returns undefined if there is no such file.
+	 * Returns a function that loads the default export of the file `path` + `ending`. Example of an ending:
+	 * ".prefab.tsx". Returns undefined if there is no such file.
 	 */
 	module<T>(path: string, ending: string): (() => Promise<T>) | undefined;
 	/**
-	 * Loads another asset that the asset at the path `user` needs. If the other asset cannot be loaded, logs an error and
-	 * returns null.
+	 * Loads an asset that another asset needs. `user` is the path of the other asset, for error messages. If loading
+	 * fails, logs an error and returns null.
 	 */
 	loadDependency<T extends Asset>(user: string, type: AssetType<T>, path: string, bundle?: string): Promise<T | null>;
 }
@@ -25,8 +25,8 @@ export type AssetType<T extends Asset = Asset> = abstract new (...args: never[])
 export interface AssetKind<T extends Asset = Asset> {
 	new (...args: never[]): T;
 	/**
-	 * Returns a function that loads the asset at this path. Returns undefined if the bundle has no asset of this class
-	 * there. The function rejects if the asset cannot be loaded.
+	 * Returns a function that loads the asset at this path. Returns undefined if the bundle has no asset of this class at
+	 * the path.
 	 */
 	find(source: BundleSource, path: string): (() => Promise<T>) | undefined;
 }

@@ -5,7 +5,7 @@ export interface Content {
 	/** Functions that load and run the code bundles, by bundle name. */
 	code: Record<string, () => Promise<unknown>>;
 	/**
-	 * Functions that load the prefabs and JSON files, by file path. Example of a path:
+	 * Functions that load the prefabs and JSON files, by file path. Example:
 	 * "/assets/resources/Windows/WinShop.prefab.tsx".
 	 */
 	modules: Record<string, () => Promise<unknown>>;

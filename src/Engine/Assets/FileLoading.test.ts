@@ -20,7 +20,7 @@ beforeEach(() => {
 	run.engine.drawing = { load, repaint, draw() {}, forget() {}, resize() {}, destroy() {} };
 });
 
-/** Starts to load a picture. Returns a function that runs a frame and then returns whether the picture is loaded. */
+/** Starts to load a picture. The returned function runs a frame and tells whether the picture is loaded. */
 async function startLoading(path: string): Promise<() => Promise<boolean>> {
 	let isLoaded = false;
 	run.engine.assets

@@ -2,9 +2,8 @@ import { logFailure } from "../Log";
 import { engine } from "../Running";
 
 /**
- * Decides whether loading an asset also waits for the asset's image or font file. Normally loading waits, so that no
- * picture or text is missing on the screen. While a loading screen covers the scene, the files can load in the
- * background, so that the scene is ready sooner.
+ * Decides whether loading an asset waits for the asset's image or font file. Normally loading waits, because otherwise
+ * pictures or texts would be missing on the screen. Behind a loading screen, the files can arrive later.
  */
 export class FileLoading {
 	private readonly loadingFiles = new Set<Promise<void>>();
@@ -17,18 +16,15 @@ export class FileLoading {
 	private backgroundStart = this.newBackgroundStart();
 
 	/**
-	 * Lets loading continue without waiting for files, including loading that has already begun. A loading screen must
-	 * cover the whole scene before this call.
+	 * Stops waiting for image and font files. Pictures and texts can be missing until `finish` has ended, so a loading
+	 * screen must cover the scene.
 	 */
 	continueInBackground(): void {
 		this.isInBackground = true;
 		this.stopWaiting();
 	}
 
-	/**
-	 * Waits until all files have arrived or failed, then draws the scene again if files were missing before. Afterwards
-	 * the loading screen can disappear, and loading waits for files again.
-	 */
+	/** Waits until all files have arrived or failed. Afterwards, the loading screen can disappear. */
 	async finish(): Promise<void> {
 		while (this.loadingFiles.size > 0) await Promise.allSettled(this.loadingFiles);
 		this.isInBackground = false;
@@ -37,9 +33,7 @@ export class FileLoading {
 		this.hasMissedFiles = false;
 	}
 
-	/**
-	 * Waits while files load in the background. Call this before loading less important content, which can appear later.
-	 */
+	/** Waits until no more files load in the background. Call this before loading less important content. */
 	async untilFinished(): Promise<void> {
 		while (this.isInBackground) await engine.waits.nextFrame();
 	}

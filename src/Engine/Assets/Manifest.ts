@@ -1,13 +1,15 @@
 /**
- * Content of a bundle's `manifest.json`. The asset build (`tools/assets.ts`) writes this file. Lengths are in design
- * units, unless a comment says otherwise.
+ * Content of a bundle's `manifest.json`. The asset build (`tools/assets.ts`) writes this file. Lengths without a stated
+ * unit are in design units.
  */
 export interface Manifest {
 	/** Texture files of the bundle. A picture refers to its texture by the index in this list. */
 	textures: TextureRecord[];
 	/** Pictures by their asset path. Example of a path: "Images/CommonIcon/Item/item_icon_1". */
 	pictures: Record<string, PictureRecord>;
-	/** Atlases by their asset path. Each atlas contains the asset paths of its pictures by their short names. */
+	/**
+	 * Atlases by their asset path. An atlas contains the short names of its pictures, each with the picture's asset path.
+	 */
 	atlases: Record<string, Record<string, string>>;
 	clips: Record<string, ClipRecord>;
 	skeletons: Record<string, SkeletonRecord>;
@@ -36,7 +38,7 @@ export interface PictureRecord {
 	/** Width of the whole picture, including the transparent margin that the texture leaves out. */
 	width: number;
 	height: number;
-	/** Distance from the upper left corner of the whole picture to the part in the texture. [0, 0] if undefined. */
+	/** Widths of the left and upper transparent margins that the texture leaves out. [0, 0] if undefined. */
 	offset?: [left: number, top: number];
 	/** Widths of the borders of a picture that can be sliced, see `Sprite.isSliced`. */
 	border?: [left: number, top: number, right: number, bottom: number];
@@ -52,14 +54,14 @@ export interface ClipRecord {
 
 export interface TrackRecord {
 	/**
-	 * Path from the animated node to the node that this track changes: the names of the nodes, joined by "/". Empty for
-	 * the animated node itself.
+	 * Path from the animated node to the node that this track changes, such as "body/arm". Empty for the animated node
+	 * itself.
 	 */
 	path: string;
 	field: "x" | "y" | "scaleX" | "scaleY" | "angle" | "opacity" | "color" | "picture";
 	/**
-	 * Values of the field at certain times. Numbers change gradually from key to key. Colours ("#rrggbb") and pictures
-	 * (asset paths) change suddenly at each key.
+	 * Values of the field at certain times. Numbers change gradually between these times, colours and pictures suddenly.
+	 * A colour is written as "#rrggbb", a picture as its asset path.
 	 */
 	keys: [seconds: number, value: number | string][];
 }
@@ -75,30 +77,24 @@ export interface PartRecord {
 	parent?: string;
 	/** Asset path of the part's picture. Undefined for a joint without a picture. */
 	picture?: string;
-	/**
-	 * Horizontal position of the part's joint, relative to the joint of the parent part. `y` is the vertical position and
-	 * points up.
-	 */
+	/** Horizontal position of the part's joint, relative to the joint of the parent part. */
 	x: number;
 	y: number;
 	angle?: number;
 	/**
-	 * Point of the picture that is placed on the joint. [0, 0] is the lower left corner and [1, 1] the upper right
-	 * corner. If undefined, the centre of the picture is used.
+	 * Point of the picture that is placed on the joint, from [0, 0] (lower left corner) to [1, 1] (upper right corner).
+	 * The centre if undefined.
 	 */
 	anchor?: [x: number, y: number];
 }
 
 export interface SoundRecord {
-	/**
-	 * Files of the sound in different formats, the best format first. The browser loads the first file that it can play.
-	 */
+	/** Files with the same sound in different formats. The browser loads the first file that it can play. */
 	files: string[];
 	/** Length of the sound in seconds, without the padding. */
 	seconds: number;
 	/**
-	 * Length of the additional sound at each end of the file, in seconds. Playback skips this part, because it also
-	 * contains the silence that encoders add.
+	 * Length of the part at each end of the file that is never played, in seconds. Encoders can add silence to this part.
 	 */
 	padding?: number;
 }
@@ -107,7 +103,7 @@ export interface FontRecord {
 	file: string;
 	family: string;
 	weight?: number;
-	/** Width of each character, as a part of the font size. Characters that are not in this list use `missing`. */
+	/** Width of each character, as a fraction of the font size. Characters without a width use `missing`. */
 	advances: Record<string, number>;
 	missing: number;
 	/** Line height, as a part of the font size. */

@@ -8,8 +8,5 @@ import { Font } from "../Text/Font";
 import type { AssetKind } from "./BundleSource";
 import { JsonAsset } from "./JsonAsset";
 
-/**
- * All kinds of assets. If there are several kinds at the same path and a caller does not specify the kind, the caller
- * gets the kind that comes first in this list.
- */
+/** All kinds of assets. If a path has several kinds, callers get the first kind in this list by default. */
 export const ASSET_KINDS: readonly AssetKind[] = [Prefab, JsonAsset, Picture, Atlas, Clip, Skeleton, Sound, Font];

@@ -2,8 +2,8 @@ import type { Voice } from "../Platform/AudioOutput";
 import type { Sound } from "./Sound";
 
 /**
- * Plays sounds without a component. `play` returns a number (handle) for each playback, starting at 1. Calls with the
- * handle of an ended playback have no effect.
+ * Plays sounds without a component. `play` returns a number (handle) for the other methods. A handle is never 0.
+ * Handles of ended sounds are ignored.
  */
 export class AudioHandles {
 	private readonly voices = new Map<number, Voice>();

@@ -3,10 +3,7 @@ import { stored } from "../Prefab/stored";
 import { Component } from "../Scene/Component";
 import type { Sound } from "./Sound";
 
-/**
- * Component that plays one sound at a time. A node can have several of these components. Changes of `volume` and `mute`
- * are audible immediately, changes of `sound` and `loop` at the next `play`.
- */
+/** Plays one sound at a time. Changes of `sound` and `loop` take effect at the next `play`. */
 export class AudioSource extends Component {
 	@stored sound: Sound | null = null;
 	@stored loop = false;

@@ -21,7 +21,7 @@ export class Sound extends Asset {
 		return this.source.seconds;
 	}
 
-	/** Plays the sound a single time. This playback cannot be stopped, so use this method only for short effects. */
+	/** Plays the sound once. The sound cannot be stopped, so use this method only for short effects. */
 	playOnce(volume = 1): void {
 		this.source.play({ loop: false, volume });
 	}

@@ -16,7 +16,7 @@ export class BrowserDevice implements Device {
 		return devicePixelRatio;
 	}
 
-	/** Reads the safe area through the padding of an invisible element, because only CSS can access these values. */
+	/** Reads the safe area from the style of an invisible element, because only CSS knows these values. */
 	get safeArea(): SafeArea {
 		const probe = document.createElement("div");
 		const inset = (side: string) => `env(safe-area-inset-${side}, 0px)`;

@@ -1,10 +1,7 @@
 import type { Files } from "../Platform/Files";
 import { readFile, retryIfOffline } from "./readFile";
 
-/**
- * Reads the files of the built game from the folder of the page. Files that are needed very early can be part of the
- * page itself.
- */
+/** Reads the files of the built game. Files that are needed very early can be part of the page itself. */
 export class BrowserFiles implements Files {
 	async readJson<T>(path: string): Promise<T> {
 		const enclosed = document.querySelector(`script[data-file="${path}"]`);

@@ -1,10 +1,7 @@
 import { InputMode, type TextInput, type TextInputOptions } from "../Platform/TextInput";
 import type { WorldOnPage } from "./WorldOnPage";
 
-/**
- * Lets the player type into a text field of the page. This field covers the game's own text field while the player
- * types.
- */
+/** Shows a text field of the browser over the game's own text field while the player types. */
 export class BrowserKeyboard implements TextInput {
 	constructor(private readonly world: WorldOnPage) {}
 
@@ -19,8 +16,8 @@ export class BrowserKeyboard implements TextInput {
 		document.body.append(field);
 		field.focus();
 		return new Promise((resolve) => {
-			// Ends the typing when a finger touches the page outside the field. Otherwise the field would only lose the focus
-			// after the tap, but the tapped button may need the text earlier.
+			// Ends the typing as soon as a finger touches the page outside the field. Otherwise a tapped button could run
+			// before the game has the new text.
 			const stopTyping = ({ target }: Event) => target !== field && field.blur();
 			addEventListener("pointerdown", stopTyping, true);
 			field.onblur = () => {

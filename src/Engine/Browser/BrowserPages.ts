@@ -16,8 +16,7 @@ export class BrowserPages implements WebPages {
 		return {
 			place: (box) => {
 				const { x, y, width, height } = this.world.boxOnPage(box);
-				// Some browsers leave a hole in the game's picture next to an opaque frame. A slightly transparent frame avoids
-				// this.
+				// In some browsers, a fully opaque frame would leave a hole in the game's picture.
 				frame.style.cssText = `position: fixed; left: ${x}px; top: ${y}px; width: ${width}px; height: ${height}px;
 					border: none; background: white; opacity: 0.999`;
 			},

@@ -1,5 +1,5 @@
 const PERIOD = 1000 / 60;
-/** Tolerance for frames that come too early, in milliseconds. Needed because screens are not perfectly regular. */
+/** How much too early a frame may come, in milliseconds. Screens are not perfectly regular. */
 const TOLERANCE = PERIOD / 4;
 
 /** Functions for the two halves of a frame. Promise callbacks that are due run between the two calls. */
@@ -13,7 +13,7 @@ export class FrameLoop {
 	private last = 0;
 	private due = 0;
 	private dt = 0;
-	/** True if the next frame is the first frame since the start or since the page became visible again. */
+	/** True before the first frame, and again after the page was hidden. */
 	private isFirstFrame = true;
 	private isStopped = false;
 
@@ -22,8 +22,8 @@ export class FrameLoop {
 	}
 
 	/**
-	 * Must be called when the page becomes visible again. Otherwise the next frame would be as long as the time for which
-	 * the page was hidden.
+	 * Leaves out the time while the page was hidden. Otherwise this time would count as one very long frame. Call this
+	 * when the page becomes visible again.
 	 */
 	skipHiddenTime(): void {
 		this.isFirstFrame = true;
@@ -33,10 +33,7 @@ export class FrameLoop {
 		this.isStopped = true;
 	}
 
-	/**
-	 * Requests two callbacks for the same frame of the screen. The browser runs promise callbacks between the two, and
-	 * draws after both.
-	 */
+	/** Requests two callbacks for the next frame of the screen. The browser runs promise callbacks between them. */
 	private schedule(): void {
 		requestAnimationFrame((time) => this.begin(time));
 		requestAnimationFrame(() => this.finish());
@@ -49,8 +46,8 @@ export class FrameLoop {
 		this.schedule();
 		if (time < this.due - TOLERANCE) return;
 
-		// If this frame came slightly late, the next frame is still due at its regular time. Otherwise fast screens would
-		// get fewer than 60 frames per second on average.
+		// A slightly late frame does not delay the next frame. Otherwise fast screens would get fewer than 60 frames per
+		// second.
 		this.due = Math.max(this.due, time - PERIOD / 2) + PERIOD;
 		const elapsed = time - this.last;
 		this.dt = (this.isFirstFrame ? Math.min(elapsed, PERIOD) : elapsed) / 1000;

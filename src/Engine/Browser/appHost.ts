@@ -2,7 +2,7 @@ import type { EventBus } from "../EventBus";
 import type { NativeHost } from "../Platform/NativeHost";
 
 declare global {
-	/** Connection to the app that contains the page. The app sets this variable. Undefined if there is no app. */
+	/** Connection to the app that contains the page, set by the app. Undefined if there is no app. */
 	var NativeBridge: NativeHost | undefined;
 	/** Function that the app calls to send a reply. `name` is the name of the event that the game gets. */
 	var onNativeReply: ((name: string, text?: string) => void) | undefined;

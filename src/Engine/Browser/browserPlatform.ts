@@ -34,8 +34,8 @@ export function browserPlatform(holder: HTMLElement, world: WorldOnPage, audio: 
 }
 
 /**
- * Calls the callback when the player uses this page. Waits for the focus or for a tap, because an app that contains the
- * page may not report the focus. The callback must allow two calls: one for the focus and one for the tap.
+ * Calls the callback immediately if the page has the focus. Otherwise calls it when the page gets the focus, and also
+ * at the next tap. The tap is needed because an app that contains the page may not report the focus.
  */
 function whenPageIsUsed(callback: () => void): void {
 	if (document.hasFocus()) callback();

@@ -2,16 +2,14 @@ import type { Touches } from "../Touch/Touches";
 import type { WorldOnPage } from "./WorldOnPage";
 
 const PRIMARY_BUTTON = 0;
-/**
- * Height of a line in CSS pixels. Used if the browser reports the movement of the mouse wheel in lines, not in pixels.
- */
+/** Height of a line in CSS pixels. Needed if the browser measures mouse wheel movements in lines. */
 const PIXELS_PER_LINE = 40;
 
 /** Sends the touches, mouse events and mouse wheel events of the element `holder` to the game. */
 export function listenToPointers(holder: HTMLElement, world: WorldOnPage, touches: Touches): void {
 	holder.addEventListener("pointerdown", (event) => {
 		if (event.button !== PRIMARY_BUTTON) return;
-		// Otherwise the game would get no more events of a mouse that leaves the holder while its button is held down.
+		// Otherwise the game would get no more events when a pressed mouse leaves the holder.
 		holder.setPointerCapture(event.pointerId);
 		touches.start(event.pointerId, world.toWorld(event.clientX, event.clientY));
 	});

@@ -8,10 +8,7 @@ export async function readFile<T>(file: string, readBody: (answer: Response) => 
 	return readBody(answer);
 }
 
-/**
- * Calls `read` and returns its result. If the connection is lost, calls `read` again after a pause, several times if
- * necessary.
- */
+/** Calls `read` and returns its result. Tries again several times if the connection is lost. */
 export async function retryIfOffline<T>(read: () => Promise<T>): Promise<T> {
 	for (const pause of RETRY_PAUSES) {
 		try {

@@ -11,8 +11,8 @@ import { listenToPointers } from "./listenToPointers";
 import { WorldOnPage } from "./WorldOnPage";
 
 /**
- * Starts the engine in the element `holder`. The game fills the whole element. The first frame runs after the returned
- * promise has resolved. `prepare` can load assets for the first frame while the renderer starts.
+ * Starts the engine and fills the element `holder` with the game. The first frame runs after the returned promise has
+ * resolved. `prepare` can load assets while the renderer starts.
  */
 export async function startBrowserEngine(
 	holder: HTMLElement,
@@ -52,7 +52,7 @@ export async function startBrowserEngine(
 	return engine;
 }
 
-/** Adds the canvas to the page after the first frame, because the picture of the first frame is usually still empty. */
+/** Adds the canvas to the page in the second frame, because the first frame is usually still empty. */
 async function addCanvasAfterFirstFrame(
 	{ waits }: Engine,
 	holder: HTMLElement,

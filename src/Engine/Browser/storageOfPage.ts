@@ -3,8 +3,8 @@ import type { TextStorage } from "../Platform/TextStorage";
 import { BrowserStorage } from "./BrowserStorage";
 
 /**
- * Returns the browser's storage. If the page is not allowed to use this storage, returns a storage in memory. The
- * player's progress is then lost when the page is closed.
+ * Returns the browser's storage. If the page is not allowed to store data, returns a storage in memory. The player's
+ * progress is then lost when the page is closed.
  */
 export function storageOfPage(): TextStorage {
 	try {

@@ -2,8 +2,8 @@ import { logFailure } from "../Log";
 import type { Component } from "../Scene/Component";
 
 /**
- * Method call that a prefab defines for a control, for example for a tap on a button. The method gets two arguments:
- * the argument of `run` and the text from the prefab.
+ * Method that a control calls, for example when the player taps a button. Prefabs define these calls. The method gets
+ * two arguments: the argument of `run`, and `text`.
  */
 export class PrefabCall {
 	constructor(

@@ -10,8 +10,8 @@ import { FingerSpeed, TimedScroll } from "./ScrollMotion";
 
 const BOUNCE_SECONDS = 0.35;
 /**
- * Slowest speed at which content glides on, in design units per second. Slower content stops, because a tap on moving
- * content does not press a button.
+ * Speed below which gliding content stops, in design units per second. Buttons ignore taps while the content moves, so
+ * slow gliding must not last long.
  */
 const MIN_GLIDE_SPEED = 50;
 /** Distance that is longer than any content, in design units. */
@@ -30,11 +30,10 @@ export class ScrollArea extends ScrollGroup {
 	/** True if the content can move past its ends. The content then moves back gradually. */
 	@stored elastic = true;
 	/**
-	 * True if the node under the finger loses the touch when the player begins to drag. A pressed button is then released
-	 * without a tap.
+	 * True if dragging cancels the touch for the node under the finger. A pressed button is then released without a tap.
 	 */
 	@stored cancelsInnerTouches = true;
-	/** Longest distance that a finger can move during a tap, in design units. A longer movement is a drag. */
+	/** Longest movement of a finger that still counts as a tap, in design units. */
 	@stored tapRange = 7;
 	@stored horizontalBar: ScrollBar | null = null;
 	@stored verticalBar: ScrollBar | null = null;
@@ -80,8 +79,8 @@ export class ScrollArea extends ScrollGroup {
 	// ---- scrolling by code
 
 	/**
-	 * Scrolls until this point of the content is in the upper left corner of the view. `x` is the distance from the left
-	 * edge of the content, `y` from the upper edge. Never scrolls past the ends of the content.
+	 * Scrolls until this point of the content is in the upper left corner of the view, or as close as possible. `x` is
+	 * the distance from the left edge of the content, `y` from the upper edge.
 	 */
 	scrollToOffset(x: number, y: number, seconds = 0): void {
 		const { view, content } = this.boxes();
@@ -208,8 +207,8 @@ export class ScrollArea extends ScrollGroup {
 	}
 
 	/**
-	 * Stops the event if the touch must not count as a tap, or if the event was sent to the node of this scroll area
-	 * itself.
+	 * Stops the event if the touch must not count as a tap on the node under the finger. Also stops events that were sent
+	 * to this scroll area itself.
 	 */
 	protected passOnTap(event: NodeEvent): void {
 		if (this.fingersWithoutTap.has(event.id)) event.stop();
@@ -250,8 +249,8 @@ export class ScrollArea extends ScrollGroup {
 	// ---- moving the content
 
 	/**
-	 * Scrolls with the mouse wheel. If this scroll area cannot scroll in the direction of the wheel, ignores the event,
-	 * so that an outer scroll area can use it.
+	 * Scrolls with the mouse wheel. If this scroll area cannot scroll in the wheel's direction, an outer scroll area gets
+	 * the event.
 	 */
 	private wheel(event: NodeEvent): void {
 		const { scroll } = event;
@@ -286,8 +285,8 @@ export class ScrollArea extends ScrollGroup {
 	}
 
 	/**
-	 * Moves the content until its node is at this position, but never past the ends of the content. If `x` or `y` is
-	 * undefined, the content does not move in that direction.
+	 * Moves the content's node to this position, but not past the ends of the content. If `x` or `y` is undefined, the
+	 * node keeps its own value.
 	 */
 	private scrollTo(place: Partial<Point>, seconds: number): void {
 		if (!this.content) return;
@@ -310,8 +309,8 @@ export class ScrollArea extends ScrollGroup {
 	}
 
 	/**
-	 * Returns how far the content would be past its ends if its node were at this position. Content that is smaller than
-	 * the view must stay in the upper left corner of the view.
+	 * Returns how far the content is past its ends when its node is at this position. Small content must stay in the
+	 * upper left corner of the view.
 	 */
 	private pastEnd(place: Point): Point {
 		const { view, content } = this.boxes();
@@ -348,7 +347,7 @@ export class ScrollArea extends ScrollGroup {
 		return { view: boxAround(corners.map((corner) => convert(corner, view, parent))), content: boxInParent(content) };
 	}
 
-	/** Returns the distance from the lower left corner of the content's box to the position of the content's node. */
+	/** Returns the position of the content's node, measured from the lower left corner of the content's box. */
 	private anchorOffset(content: Box): Point {
 		const { x, y } = this.content ?? { x: 0, y: 0 };
 		return { x: x - content.x, y: y - content.y };

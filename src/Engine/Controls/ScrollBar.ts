@@ -11,8 +11,8 @@ export class ScrollBar extends Component {
 	@stored isVertical = true;
 
 	/**
-	 * Sets the position and the length of the handle. `start` and `length` describe the visible part of the content, as
-	 * fractions of the whole length. `start` is measured from the left or from the top.
+	 * Moves the handle to show which part of the content is visible. `start` and `length` of this part are fractions of
+	 * the content's length. `start` is measured from the left or from the top.
 	 */
 	show(start: number, length: number): void {
 		if (!this.handle) return;

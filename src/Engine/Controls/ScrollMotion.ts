@@ -13,10 +13,7 @@ export class FingerSpeed {
 		this.moves = this.moves.filter((move) => at - move.at <= MEASURING_TIME);
 	}
 
-	/**
-	 * Returns the speed at the time `now`, in design units per second. Returns 0 for both axes if the finger has not
-	 * moved recently.
-	 */
+	/** Returns the speed at the time `now`, in design units per second. */
 	at(now: number): Point {
 		const moves = this.moves.filter((move) => now - move.at <= MEASURING_TIME);
 		const sum = moves.reduce((total, { by }) => ({ x: total.x + by.x, y: total.y + by.y }), { x: 0, y: 0 });

@@ -1,14 +1,11 @@
 import { Component } from "../Scene/Component";
 import type { Toggle } from "./Toggle";
 
-/**
- * Group of the toggles on the child nodes of this component's node. If a toggle is switched on, the group switches off
- * the toggle that was on before.
- */
+/** Allows only one toggle to be on at a time. The toggles are on the child nodes of this component's node. */
 export class ToggleGroup extends Component {
 	private lastSwitchedOn: Toggle | null = null;
 
-	/** Switches off the toggle that was on before. Must be called when another toggle of this group was switched on. */
+	/** Switches off the toggle that was on before `toggle`. */
 	switchOffOthers(toggle: Toggle): void {
 		const before = this.lastSwitchedOn;
 		this.lastSwitchedOn = toggle;

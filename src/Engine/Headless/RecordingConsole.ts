@@ -27,10 +27,7 @@ export class RecordingConsole implements Console {
 	}
 }
 
-/**
- * Joins the arguments of a log call to a single text. Replaces each "%s" with its argument, and removes each "%c" with
- * its CSS style.
- */
+/** Returns the arguments of a log call as a single text. Fills in each "%s" and leaves out CSS styles ("%c"). */
 function readable([first, ...rest]: unknown[]): string {
 	const text = String(first).replace(/%[cs]/g, (mark) => {
 		const part = rest.shift();

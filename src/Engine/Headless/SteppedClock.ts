@@ -32,10 +32,7 @@ export class SteppedClock implements Clock {
 		this.start += milliseconds;
 	}
 
-	/**
-	 * Moves the time forward and calls each alarm at its due time. Waits for `runPromiseCallbacks` after each alarm, so
-	 * that promise callbacks can run before the next alarm.
-	 */
+	/** Moves the time forward and calls each alarm at its due time. Promise callbacks run after each alarm. */
 	async advance(milliseconds: number, runPromiseCallbacks: () => Promise<void>): Promise<void> {
 		const end = this.elapsed + milliseconds;
 		for (let alarm = this.next(end); alarm; alarm = this.next(end)) {

@@ -4,8 +4,7 @@ import { Node } from "../Scene/Node";
 import { boxInWorld } from "../Scene/Space";
 
 /**
- * Simulates fingers on the screen for tests. In all methods, `place` is a point in world coordinates, or a node whose
- * centre is touched.
+ * Simulates fingers on the screen. `place` is a point in world coordinates, or a node that is touched at its centre.
  */
 export class TestFingers {
 	private readonly places = new Map<number, Point>();

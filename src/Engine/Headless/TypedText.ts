@@ -1,9 +1,6 @@
 import type { TextInput, TextInputOptions } from "../Platform/TextInput";
 
-/**
- * Simulates a player who types a text. `next` is the text that the player types next. If `next` is null, the player
- * leaves the text unchanged.
- */
+/** Simulates a player who types the text `next`. If `next` is null, the text stays unchanged. */
 export class TypedText implements TextInput {
 	next: string | null = null;
 

@@ -1,7 +1,4 @@
-/**
- * Returns a function that creates random numbers, at least 0 and less than 1. The same seed always leads to the same
- * numbers.
- */
+/** Returns a function that works like `Math.random`. The same seed always leads to the same numbers. */
 export function seeded(seed: number): () => number {
 	let state = seed >>> 0;
 	return () => {

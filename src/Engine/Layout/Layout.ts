@@ -10,10 +10,7 @@ export enum LayoutKind {
 	grid,
 }
 
-/**
- * Arranges the active children of its node in a row, a column or a grid. While the layout is disabled, the children
- * keep their positions.
- */
+/** Arranges the active children of its node in a row, a column or a grid. */
 export class Layout extends Component {
 	@stored kind = LayoutKind.horizontal;
 	@stored paddingLeft = 0;
@@ -38,8 +35,8 @@ export class Layout extends Component {
 	}
 
 	/**
-	 * If the node stays active, makes the next `onEnable` arrange the children again, because other code may move them in
-	 * the meantime.
+	 * If the node stays active, the next `onEnable` arranges the children again. Other code may have moved them until
+	 * then.
 	 */
 	override onDisable(): void {
 		if (this.node.isLive) this.lastValues.length = 0;
@@ -82,7 +79,7 @@ export class Layout extends Component {
 		}
 	}
 
-	/** Arranges the children in a grid. All cells have the same size, so that even the largest child fits. */
+	/** Arranges the children in a grid. Each cell is large enough for the largest child. */
 	private arrangeGrid(children: Node[]): void {
 		const width = Math.max(0, ...children.map((child) => child.width));
 		const height = Math.max(0, ...children.map((child) => child.height));
@@ -108,9 +105,7 @@ export class Layout extends Component {
 		return y + height;
 	}
 
-	/**
-	 * Returns whether a size, the list of active children or a setting such as `columns` has changed since the last call.
-	 */
+	/** Returns whether a size, a setting or the list of active children has changed since the last call. */
 	private checkForChanges(): boolean {
 		const { node } = this;
 		this.comparedCount = 0;

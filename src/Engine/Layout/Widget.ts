@@ -5,13 +5,12 @@ import type { Node } from "../Scene/Node";
 import { convert, localBox } from "../Scene/Space";
 
 /**
- * Places its node at fixed distances from the edges or the centre of another node, the target. If two opposite edges
- * are set, the widget also sets the size of its node.
+ * Places its node at fixed distances from the edges or the centre of the target node. If two opposite edges are set,
+ * they also decide the size of the node.
  */
 export class Widget extends Component {
 	/**
 	 * Distance from the target's upper edge down to the node's upper edge, in design units. Null if this edge is ignored.
-	 * The other three edges are also measured towards the inside of the target.
 	 */
 	@stored top: number | null = null;
 	@stored bottom: number | null = null;
@@ -34,20 +33,14 @@ export class Widget extends Component {
 		this.alignNow();
 	}
 
-	/**
-	 * Aligns the node again if the size of the target has changed. Otherwise does nothing, so that other code can move
-	 * the node.
-	 */
+	/** Aligns the node again after the size of the target has changed. Until then, other code can move the node. */
 	override arrange(): void {
 		const target = this.target ?? this.node.parent;
 		if (target && (target.width !== this.lastTargetSize.width || target.height !== this.lastTargetSize.height))
 			this.alignNow();
 	}
 
-	/**
-	 * Makes the node cover the whole target, now and whenever the size of the target changes. If `target` is null, the
-	 * parent is used.
-	 */
+	/** Makes the node cover the whole target. If `target` is null, the node covers its parent. */
 	cover(target: Node | null = null): void {
 		this.top = this.bottom = this.left = this.right = 0;
 		this.target = target;

@@ -15,7 +15,7 @@ export class Picture extends Asset {
 		super(path);
 	}
 
-	/** Width of the picture in design units, including the transparent margin that the texture leaves out. */
+	/** Width of the whole picture in design units, including its transparent margins. */
 	get width(): number {
 		return this.frame.width;
 	}

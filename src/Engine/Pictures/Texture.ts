@@ -4,16 +4,16 @@ import { engine } from "../Running";
 
 /** Image from which any number of pictures are cut. */
 export class Texture {
-	/** Object that the renderer keeps for this texture. Null until the renderer has created that object. */
+	/** Object that the renderer keeps for this texture. Null if there is no such object yet. */
 	view: unknown = null;
 	/**
-	 * True if some pictures of this texture are also shown at less than half their size. The renderer then also keeps
-	 * smaller copies of the texture, which look better at such sizes.
+	 * True if some pictures of this texture are also shown at less than half their size. The renderer then uses smaller
+	 * copies of the texture, which look better.
 	 */
 	isAlsoShownSmall = false;
 	/**
-	 * True if the pictures of this texture are not meant to be shown enlarged. Devices with a low-resolution screen can
-	 * then load a smaller image to save memory.
+	 * True if the pictures of this texture are not meant to be shown enlarged. Low-resolution screens then use a smaller
+	 * image to save memory.
 	 */
 	isNeverEnlarged = false;
 
@@ -21,10 +21,7 @@ export class Texture {
 		/** Width of the texture in pixels. */
 		readonly width = 0,
 		readonly height = 0,
-		/**
-		 * Path of the image file in the folder of the built game, or RGBA bytes row by row from the top. Null for an empty
-		 * texture.
-		 */
+		/** Path of the image file, or the pixels as RGBA bytes, row by row from the top. Null for an empty texture. */
 		readonly content: string | Uint8Array | null = null,
 		/** Number of texture pixels per design unit. */
 		readonly scale = 1,
@@ -36,15 +33,12 @@ interface Use {
 	loading: Promise<void>;
 }
 
-/**
- * Textures by their manifest record. The references are weak, so that the garbage collector can free a texture and its
- * image when no picture uses them.
- */
+/** Textures by their manifest record. The weak references allow the garbage collector to free unused textures. */
 const inUse = new WeakMap<TextureRecord, Use>();
 
 /**
- * Returns the texture at this index of the bundle's manifest. Waits until its image is loaded, unless files load in the
- * background (`engine.fileLoading`).
+ * Returns the texture at this index of the manifest. Normally waits until the texture's image is loaded, see
+ * `FileLoading`.
  */
 export async function textureOf({ name, manifest }: BundleSource, index: number): Promise<Texture> {
 	const record = manifest.textures[index];

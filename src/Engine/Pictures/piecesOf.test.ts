@@ -3,10 +3,7 @@ import { Picture } from "./Picture";
 import { type Part, piecesOf } from "./piecesOf";
 import { Texture } from "./Texture";
 
-/**
- * Picture of 60 by 10 design units, with a border of 12 units at its left and right end. The texture has two pixels per
- * unit.
- */
+/** Picture with a border at its left and right end. The texture has two pixels per design unit. */
 const bar = new Picture(new Texture(120, 20, null, 2), {
 	frame: [0, 0, 120, 20],
 	width: 60,
@@ -16,7 +13,7 @@ const bar = new Picture(new Texture(120, 20, null, 2), {
 const BOX = { x: -100, y: 0, width: 200, height: 10 };
 
 /**
- * Returns where each piece begins and how wide it is, first in design units, then in pixels of the texture.
+ * Returns the start and the width of each piece, first in design units, then in pixels of the texture.
  * Example: "-100+12 of 0+24".
  */
 function across(isSliced: boolean, shownX: Part): string {

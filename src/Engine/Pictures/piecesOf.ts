@@ -13,8 +13,8 @@ export interface PieceOptions {
 	/** True if the borders of the picture keep their width when the picture is stretched. */
 	isSliced: boolean;
 	/**
-	 * Visible part of the box: `shownX` from left to right, `shownY` from top to bottom. 0 is the start and 1 the end of
-	 * the box.
+	 * Visible part of the box, from its left edge (0) to its right edge (1). `shownY` is measured from the upper edge (0)
+	 * to the lower edge (1).
 	 */
 	shownX: Part;
 	shownY: Part;
@@ -29,7 +29,7 @@ export type Part = readonly [from: number, to: number];
 interface Axis {
 	/** Length of the whole picture, including its transparent margin. */
 	whole: number;
-	/** Start of the part that the texture contains. The transparent margin around this part is left out. */
+	/** Length of the transparent margin before the part that the texture contains. */
 	offset: number;
 	/** Length of the part that the texture contains. */
 	length: number;
@@ -45,7 +45,7 @@ interface Span {
 	place: Part;
 }
 
-/** Returns the pieces that show a picture in a box: at most one piece, or at most nine if the picture is sliced. */
+/** Returns the pieces that show a picture in a box. A sliced picture has up to nine pieces. */
 export function piecesOf(picture: Picture, box: Box, { isSliced, shownX, shownY }: PieceOptions): Piece[] {
 	const { frame, width, height, offset: [left, top] = [0, 0], border = [0, 0, 0, 0] } = picture.frame;
 	const scale = picture.texture.scale;
@@ -80,8 +80,8 @@ function spansOf(axis: Axis, size: number, shown: Part): Span[] {
 }
 
 /**
- * Returns the spans of a sliced picture that is partly visible. The picture becomes shorter but keeps both ends, so
- * that a progress bar keeps its round ends.
+ * Returns the spans of a sliced picture that is partly visible. Keeps both ends of the picture, such as the round ends
+ * of a progress bar.
  */
 function shortenedSpans(axis: Axis, size: number, { shown, ends }: { shown: Part; ends: number }): Span[] {
 	if (shown[0] === shown[1]) return [];

@@ -11,13 +11,10 @@ import type { Picture } from "../Pictures/Picture";
 import type { Texture } from "../Pictures/Texture";
 import { DESIGN_SIZE } from "../Scene/VisibleSize";
 
-/** A texture is only loaded at a smaller size if its new width is at most this part of the original width. */
+/** An image is only made smaller if its new width is at most this part of the original width. */
 const MAX_SHRUNK_PART = 0.8;
 
-/**
- * Option with which the renderer removes a texture from the graphics card after some time without use. Otherwise the
- * memory of the texture would never be freed.
- */
+/** Lets the renderer free the memory of textures that were not used for some time. */
 const FREE_WHEN_UNUSED = { autoGarbageCollect: true };
 
 /** Loads the images of the engine's textures and cuts the pictures out of them. */
@@ -76,10 +73,7 @@ function sourceOf(texture: Texture): TextureSource | null {
 	return texture.view as TextureSource | null;
 }
 
-/**
- * Returns a grey copy of a part of the texture. The black rectangle removes the colours, but also covers the
- * transparent area. The second `copy` makes this area transparent again.
- */
+/** Returns a grey copy of a part of the texture. */
 function grayCopy(texture: Texture, { resource }: TextureSource, { x, y, width, height }: Rectangle): PixiTexture {
 	const image = texture.content instanceof Uint8Array ? canvasOf(texture, texture.content) : resource;
 	const { canvas, context } = newCanvas(Math.ceil(width), Math.ceil(height));
@@ -87,6 +81,7 @@ function grayCopy(texture: Texture, { resource }: TextureSource, { x, y, width, 
 	copy();
 	context.globalCompositeOperation = "saturation";
 	context.fillRect(0, 0, canvas.width, canvas.height);
+	// The black rectangle has also covered the transparent area. The next copy makes this area transparent again.
 	context.globalCompositeOperation = "destination-in";
 	copy();
 	return new PixiTexture({ source: new CanvasSource({ resource: canvas, ...FREE_WHEN_UNUSED }) });

@@ -5,10 +5,7 @@ import type { Quads } from "./Quads";
 
 const RADIANS = Math.PI / 180;
 
-/**
- * Object that the renderer draws for a node: first the parts that the node's components have painted, then the views of
- * the child nodes.
- */
+/** Object that the renderer draws for a node. The parts of the node itself are drawn first, then the child nodes. */
 export class NodeView extends ViewContainer {
 	override readonly renderPipeId = "node";
 	override readonly batched = true;

@@ -94,7 +94,7 @@ export class PixiDrawing implements Drawing {
 		// Starting the renderer blocks the browser for a moment. This pause lets the browser send waiting requests first.
 		await new Promise((resolve) => setTimeout(resolve));
 		extensions.add(NodePipe);
-		// `manageImports: false` keeps the library from loading more modules: all needed modules are imported above.
+		// The library does not need to load more modules, because all needed modules are imported above.
 		await this.renderer.init({ canvas, manageImports: false, autoDensity: true, backgroundAlpha: 0 });
 		// Compiles the shader now. Otherwise the first frame would be delayed.
 		const { shader } = new DefaultBatcher({ maxTextures: this.renderer.limits.maxBatchableTextures });

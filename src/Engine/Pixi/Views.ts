@@ -7,10 +7,7 @@ import type { Glyphs } from "./Glyphs/Glyphs";
 import { NodeView } from "./NodeView";
 import { swapRedAndBlue, type ViewPainter } from "./ViewPainter";
 
-/**
- * Keeps the renderer's views up to date with their nodes. A node gets its view when it is first drawn. Changes of an
- * inactive node are applied when the node becomes active again.
- */
+/** Keeps the renderer's views up to date with their nodes. Inactive nodes are updated when they become active again. */
 export class Views {
 	constructor(
 		private readonly painter: ViewPainter,
@@ -50,8 +47,7 @@ export class Views {
 	/** Updates the view of this node only. Returns the children that are new in the view and must be updated too. */
 	private updateOne(node: Node): Node[] {
 		const view = viewOf(node);
-		// Measures a text first, because this may change the size of the node. The new size must be painted in the same
-		// frame.
+		// Measuring a text can change the size of the node. The new size must be painted in the same frame.
 		if (node.changed & (Change.Content | Change.Box)) node.sizeOwner?.updateSize();
 		const { changed } = node;
 		node.changed = 0;
@@ -112,10 +108,7 @@ function tint(view: NodeView, node: Node): void {
 	view.onViewUpdate();
 }
 
-/**
- * Adds, sorts and removes the views of the children, so that exactly the active children are drawn. Returns the
- * children whose views were added.
- */
+/** Updates which child views are drawn, and in which order. Returns the children whose views were added. */
 function arrange(view: NodeView, node: Node): Node[] {
 	const added: Node[] = [];
 	const shown = node.childrenByOrder.filter((child) => child.active);

@@ -17,7 +17,7 @@ export async function loadFont(font: Font): Promise<void> {
 		const bytes = await retryIfOffline(() => readFile(file, (answer) => answer.arrayBuffer()));
 		return new FontFace(family, bytes, descriptors).load();
 	};
-	// Loads the font from its address first, because this is faster. The error of this request does not say whether the
-	// connection was lost, so `readAndRetry` requests the file again after any error.
+	// Loading the font directly from its address is faster. If this fails, `readAndRetry` reads the file and tries again
+	// while the connection is lost.
 	document.fonts.add(await new FontFace(family, `url("${file}")`, descriptors).load().catch(readAndRetry));
 }

@@ -5,8 +5,8 @@ import { build } from "./build";
 import { AssetReference, type NodePlan } from "./Plan";
 
 /**
- * Template from which any number of equal node trees can be built. The assets that the template uses are loaded
- * together with the prefab.
+ * Template from which code can build any number of equal node trees. Loading the prefab also loads the assets of these
+ * nodes.
  */
 export class Prefab extends Asset {
 	constructor(

@@ -2,8 +2,8 @@ import { Component } from "../Scene/Component";
 import type { Node } from "../Scene/Node";
 
 /**
- * Base class of the generated classes that give code access to nodes and components of a prefab. The fields of these
- * classes have names such as `Node_time` and `Label_time`.
+ * Base class of the generated view bindings. A view binding gives code access to the nodes and components of a prefab,
+ * in fields such as `Node_time` and `Label_time`.
  */
 export abstract class ViewBinding extends Component {
 	/** Nodes and components in the fields of this binding, by field name. */

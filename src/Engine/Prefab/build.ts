@@ -7,8 +7,8 @@ import { storedFields } from "./stored";
 import { bindingOf } from "./ViewBinding";
 
 /**
- * Names that the fields of view bindings use for some components, by class name. Example: the field for a
- * `SkeletonPlayer` on the node "level" is `Skeleton_level`.
+ * First part of the field names in view bindings, by class name. Example: `Skeleton_level` for a `SkeletonPlayer`.
+ * Components that are not in this list use their class name.
  */
 const KINDS: Record<string, string> = {
 	ScrollArea: "ScrollView",
@@ -26,8 +26,8 @@ interface Tree {
 }
 
 /**
- * Builds the node tree of a prefab. Creates all nodes and components before it sets the fields of the components,
- * because these fields may refer to other nodes and components.
+ * Builds the node tree of a prefab. Sets the fields of the components last, because they can refer to any node or
+ * component of the tree.
  */
 export function build(prefab: string, plan: NodePlan, assets: Tree["assets"]): Node {
 	const tree: Tree = { prefab, assets, byReference: new Map(), bound: {}, fieldSetters: [] };

@@ -7,9 +7,8 @@ import { ViewBinding } from "./ViewBinding";
 type Copies = Map<object, Node | Component>;
 
 /**
- * Returns a copy of a node and its descendants. The copy has no parent. Stored fields keep their current values, but
- * references within the original become references within the copy. Listeners, tweens, replaced methods and nodes with
- * `isMadeByParent` are not copied.
+ * Returns a copy of a node with its descendants and components. References between the copied nodes lead to the copies.
+ * Listeners and tweens are not copied.
  */
 export function clone(original: Node): Node {
 	const copies: Copies = new Map();

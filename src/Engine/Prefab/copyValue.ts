@@ -3,10 +3,8 @@ import { Component } from "../Scene/Component";
 import { Node } from "../Scene/Node";
 
 /**
- * Returns a copy of a stored field's value. Lists and objects are copied with their contents. Nodes, components and
- * assets are not copied.
- * `replace` can return a replacement for any object in the value. It returns undefined if the object needs no
- * replacement.
+ * Returns a copy of a field's value, including nested lists and objects. Nodes, components and assets are not copied.
+ * `replace` can return a replacement for an object in the value. Otherwise it returns undefined.
  */
 export function copyValue(value: unknown, replace: (part: object) => unknown): unknown {
 	if (typeof value !== "object" || value === null) return value;

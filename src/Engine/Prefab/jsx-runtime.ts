@@ -8,8 +8,8 @@ type Child = Element | Child[] | null | undefined | false;
 type TagFunction = (attributes: Record<string, unknown>) => Child;
 
 /**
- * Converts a tag of a prefab into data for `build`. The compiler replaces each tag with a call of this function, and
- * passes the attribute "key" as a separate argument.
+ * Converts a tag of a prefab into data for `build`. The compiler writes the calls of this function, and passes the
+ * attribute "key" separately.
  */
 export function jsx(
 	tag: "node" | (new () => Component) | TagFunction,
@@ -61,10 +61,7 @@ function planComponent(type: new () => Component, { ref, parts, ...fields }: Rec
 	};
 }
 
-/**
- * Returns the fields that are not undefined. Otherwise an optional attribute that is not set would replace the default
- * value of its field.
- */
+/** Removes undefined fields. Otherwise an attribute that is not set would replace the default value of its field. */
 function withoutUndefined(fields: Record<string, unknown>): Record<string, unknown> {
 	return Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined));
 }
@@ -83,8 +80,8 @@ type IsWritable<T, K extends keyof T> = SameType<{ [P in K]: T[K] }, { -readonly
 type IsMethod<V> = NonNullable<V> extends (...args: never[]) => unknown ? true : false;
 
 /**
- * Attributes of a component's tag: all writable fields except methods. Building the prefab fails for a field that is
- * neither `@stored` nor `enabled`.
+ * Attributes of a component's tag. The compiler accepts all writable fields, but `build` only accepts `@stored` fields
+ * and `enabled`.
  */
 type FieldsOf<T> = {
 	[K in keyof T as K extends Exclude<keyof Component, "enabled">
@@ -99,8 +96,8 @@ type FieldsOf<T> = {
 interface NodeAttributes {
 	name?: string;
 	/**
-	 * True if the prefab's view binding has fields for this node and its components. Example: a node with the name "time"
-	 * and a label gets the fields `Node_time` and `Label_time`.
+	 * True if the prefab's view binding has fields for this node and its components, such as `Node_time` and
+	 * `Label_time`.
 	 */
 	bind?: boolean;
 	ref?: Node;

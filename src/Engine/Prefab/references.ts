@@ -4,9 +4,8 @@ import type { Node } from "../Scene/Node";
 import { AssetReference, Reference } from "./Plan";
 
 /**
- * Creates a reference that connects two tags of a prefab: `const fill = ref(Sprite)`. Write `ref={fill}` on the tag of
- * the sprite, and `bar={fill}` on the tag of the component that uses the sprite.
- * The declared return type is the type of the real object, so the compiler reports a reference of the wrong type.
+ * Creates a reference from one tag of a prefab to another tag. The result is only a placeholder for the real object.
+ * Example: `const fill = ref(Sprite)`, then `<Sprite ref={fill} />` and `<ProgressBar bar={fill} />`.
  */
 export function ref<T extends Node | Component>(type: abstract new () => T): T {
 	return new Reference(type.name) as unknown as T;
@@ -20,10 +19,9 @@ export type Parts<T extends Component> = {
 };
 
 /**
- * Creates references for those fields of a component that contain nodes or other components.
- * Example: `const row = partsOf(ShopRow)`. Write `<ShopRow parts={row} />`, and add a `ref` to the tag of each part,
- * such as `<Label ref={row.price} />`.
- * Building the prefab fails if a part has no tag, unless the part's field is `null` by default.
+ * Creates references for all fields of a component that contain nodes or other components.
+ * Example: `const row = partsOf(ShopRow)`, then `<ShopRow parts={row} />` and `<Label ref={row.price} />`.
+ * Building the prefab fails if a field without a default value has no such `ref`.
  */
 export function partsOf<T extends Component>(_type: new () => T): Parts<T> {
 	const parts: Record<string, Reference> = {};
@@ -35,8 +33,8 @@ export function partsOf<T extends Component>(_type: new () => T): Parts<T> {
 }
 
 /**
- * Creates a reference to an asset: `picture={asset(Picture, "Images/UI/frame")}`. The declared return type is the type
- * of the loaded asset.
+ * Creates a reference to an asset, such as `picture={asset(Picture, "Images/UI/frame")}`. The result is only a
+ * placeholder for the loaded asset.
  */
 export function asset<T extends Asset>(type: abstract new (...args: never[]) => T, path: string, bundle?: string): T {
 	return new AssetReference(type, path, bundle) as unknown as T;

@@ -11,7 +11,7 @@ export interface ComponentRules {
 	executionOrder?: number;
 	/** Component classes that must be on the same node. `addComponent` adds missing components first. */
 	needs?: readonly (new () => Component)[];
-	/** If true, `addComponent` returns the existing component of this class and does not add a second one to the node. */
+	/** True if `addComponent` must not add a second component of this class to a node. */
 	isSingle?: boolean;
 }
 
@@ -40,14 +40,12 @@ export abstract class Component {
 	start?(): void;
 	update?(dt: number): void;
 	/**
-	 * Called in every frame between `update` and `lateUpdate`. Meant for the engine's own moving components, such as
-	 * animations, particles and scroll areas.
+	 * Called in every frame between `update` and `lateUpdate`. Meant for the engine's own components, such as animations.
 	 */
 	animate?(dt: number): void;
 	lateUpdate?(dt: number): void;
 	/**
-	 * Called in every frame after `lateUpdate`. Meant for components that react to the final sizes and positions of
-	 * nodes, such as layouts and widgets.
+	 * Called in every frame after `lateUpdate`. Meant for components that need the final sizes of nodes, such as layouts.
 	 */
 	arrange?(): void;
 	onDisable?(): void;

@@ -2,8 +2,8 @@ import type { Node } from "./Node";
 import type { NodeEvent } from "./NodeEvent";
 
 /**
- * Calls the listeners for an event: from the root down to the target's parent, then on the target, then back up to the
- * root if the event bubbles. Ends early if the event is stopped.
+ * Sends an event from the root down to the target, and then back up to the root if the event bubbles. Ends early if the
+ * event is stopped.
  */
 export function dispatchThroughTree(target: Node, event: NodeEvent): void {
 	const ancestors: Node[] = [];

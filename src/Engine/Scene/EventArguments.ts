@@ -1,8 +1,8 @@
 import type { NodeEvent } from "./NodeEvent";
 
 /**
- * Events that a node can send to its listeners, with the arguments of each event. Touch and wheel events travel through
- * the tree; all other events only reach the listeners of the node itself.
+ * Arguments of the events of a node, by event name. Touch and wheel events also reach the node's ancestors. Other
+ * events do not.
  */
 export interface EventArguments {
 	"touch-start": [event: NodeEvent];

@@ -5,7 +5,7 @@ export type FrameHook = "update" | "animate" | "lateUpdate" | "arrange";
 
 /**
  * Calls a frame hook, such as `update`, on all components in the list. Components with a lower `executionOrder` come
- * first. Components with the same `executionOrder` keep the order in which they were added.
+ * first.
  */
 export class HookList {
 	private components: (Component | null)[] = [];

@@ -82,8 +82,8 @@ export class LifeCycle {
 	}
 
 	/**
-	 * Calls `start` on new components, then `update` on all running components that have started. A component does not
-	 * start in the frame in which it was loaded.
+	 * Calls `start` on new components, then `update` on all started components. `start` is called at the earliest one
+	 * frame after `onLoad`.
 	 */
 	update(dt: number): void {
 		this.startDue();
@@ -151,10 +151,7 @@ function logHookFailure(component: Component, hook: string, error: unknown): voi
 	logFailure(`${hook} of ${component.name} on "${component.node.path}"`, error);
 }
 
-/**
- * Marks a node and its descendants as live and collects their components, parents before children. Skips inactive nodes
- * with everything below them.
- */
+/** Marks a node and its active descendants as live. Adds their components to `components`, parents before children. */
 function markLive(node: Node, components: Component[]): void {
 	if (!node.active) return;
 

@@ -12,8 +12,8 @@ interface Listener {
 }
 
 /**
- * Stores callbacks by kind of event. A callback that is removed while `call` is running is no longer called. A callback
- * that is added while `call` is running waits for the next `call`.
+ * Stores callbacks by kind of event. Callbacks can be removed and added while `call` is running. Removed callbacks are
+ * then skipped, and added callbacks wait for the next `call`.
  */
 export class Listeners {
 	private readonly byKind = new Map<string, Listener[]>();
@@ -55,8 +55,8 @@ export class Listeners {
 	}
 
 	/**
-	 * Calls the listeners of this kind that were added with this value of `capture`. If `capture` is undefined, calls all
-	 * listeners of this kind, first those with `capture`.
+	 * Calls the listeners of this kind. If `capture` is defined, only calls the listeners that were added with this
+	 * value.
 	 */
 	call(kind: string, args: unknown[], capture?: boolean): void {
 		const listeners = this.byKind.get(kind);

@@ -28,10 +28,7 @@ export function apply(matrix: Matrix, { x, y }: Point): Point {
 	return { x: matrix.a * x + matrix.c * y + matrix.x0, y: matrix.b * x + matrix.d * y + matrix.y0 };
 }
 
-/**
- * Applies the inverse of the matrix to a point. Returns (0, 0) if the matrix has no inverse, because it contains a
- * scale of 0.
- */
+/** Applies the inverse of the matrix to a point. Returns (0, 0) if the matrix scales to 0. */
 export function applyInverse(matrix: Matrix, point: Point): Point {
 	const { a, b, c, d } = matrix;
 	const size = a * d - b * c;

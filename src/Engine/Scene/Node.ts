@@ -19,7 +19,7 @@ export class Node extends NodeBody {
 	/** Child nodes by index. Their drawing order depends on `order` first, then on the index. */
 	readonly children: readonly Node[] = [];
 	/**
-	 * True if the node is in the running scene and active, and all its ancestors are active too. Only the engine changes
+	 * True if the node is in the running scene, and the node and all its ancestors are active. Only the engine changes
 	 * this field.
 	 */
 	isLive = false;
@@ -27,8 +27,7 @@ export class Node extends NodeBody {
 	view: unknown = null;
 
 	/**
-	 * True if the nodes behind this node do not get the touches that this node takes. The value is read after the
-	 * "touch-start" listeners have run, so a listener can still change it.
+	 * True if the nodes behind this node do not get its touches. A "touch-start" listener can still change this value.
 	 */
 	swallow = true;
 	/**
@@ -36,7 +35,7 @@ export class Node extends NodeBody {
 	 * without listeners.
 	 */
 	blockers = 0;
-	/** True if descendants cannot be touched outside this node's box. Set by masks, which hide the descendants there. */
+	/** True if descendants can only be touched inside this node's box. Set by masks. */
 	clipsTouches = false;
 	/**
 	 * True if a component of the parent has created this node for its own use. `clone` skips such nodes, because the
@@ -106,8 +105,8 @@ export class Node extends NodeBody {
 	}
 
 	/**
-	 * Number that decides the drawing order among siblings. A sibling with a higher number is drawn in front. If the
-	 * numbers are equal, the sibling with the higher index is drawn in front.
+	 * Drawing order among the siblings. A sibling with a higher number is in front. If the numbers are equal, the sibling
+	 * with the higher index is in front.
 	 */
 	get order(): number {
 		return this.drawOrder;
@@ -133,8 +132,8 @@ export class Node extends NodeBody {
 	}
 
 	/**
-	 * Returns the child with this name, or a deeper node if the path contains several names joined by "/". Also finds
-	 * inactive nodes. Returns null if there is no such node.
+	 * Returns the descendant at this path, such as "panel/title". Also finds inactive nodes. Returns null if there is no
+	 * such node.
 	 */
 	find(path: string): Node | null {
 		let node: Node | undefined = this;
@@ -191,9 +190,9 @@ export class Node extends NodeBody {
 	// ---- components
 
 	/**
-	 * Adds a component of this class and returns the component. If the class has `isSingle` and the node already has such
-	 * a component, returns that component.
-	 * `fill` can set fields of the new component before its first hook is called.
+	 * Adds a component of this class and returns the component. `fill` can set its fields before the first hook is
+	 * called.
+	 * If the class has `isSingle`, does not add a second component but returns the existing component.
 	 */
 	addComponent<T extends Component>(type: new () => T, fill?: (component: T) => void): T {
 		const present = (type as ComponentClass<T>).isSingle ? this.getComponent(type) : null;
@@ -291,25 +290,22 @@ export class Node extends NodeBody {
 		this.listeners?.call(kind, args);
 	}
 
-	/**
-	 * Calls the listeners of this node that were added with this value of `capture`. Only `dispatchThroughTree` needs
-	 * this method.
-	 */
+	/** Calls the listeners that were added with this value of `capture`. Only for `dispatchThroughTree`. */
 	callListeners(event: NodeEvent, capture: boolean): void {
 		this.listeners?.call(event.kind, [event], capture);
 	}
 
 	/**
-	 * Sends a touch or wheel event to this node. The method can be replaced on a single node to filter the events that
-	 * are sent to that node.
+	 * Sends a touch or wheel event to this node. Code can replace this method on a single node to filter the node's
+	 * events.
 	 */
 	dispatch(event: NodeEvent): void {
 		dispatchThroughTree(this, event);
 	}
 
 	/**
-	 * Returns whether a point in world coordinates is inside this node or on its edge. The method can be replaced on a
-	 * single node.
+	 * Returns whether a point in world coordinates is inside this node or on its edge. Code can replace this method on a
+	 * single node, for example to enlarge the touch area.
 	 */
 	hitTest(point: Point): boolean {
 		return isOverNode(this, point);

@@ -92,8 +92,8 @@ export abstract class NodeBody {
 	}
 
 	/**
-	 * Horizontal position of the anchor point: 0 is the left edge of the node's box, 1 the right edge. The node is placed
-	 * with its anchor point at (`x`, `y`).
+	 * Horizontal position of the anchor point, from 0 (left edge of the node) to 1 (right edge). The anchor point is the
+	 * point of the node that is placed at (`x`, `y`).
 	 */
 	get anchorX(): number {
 		return this.ownAnchorX;

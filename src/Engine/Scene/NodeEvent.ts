@@ -73,8 +73,8 @@ export class NodeEvent {
 	}
 
 	/**
-	 * Returns a "touch-cancel" event for the same finger, although the finger is still on the screen. A scroll area sends
-	 * this event to a pressed button when the player begins to drag.
+	 * Returns a "touch-cancel" event for a finger that is still on the screen. A scroll area sends this event to a
+	 * pressed button when the player begins to drag.
 	 */
 	simulatedCancel(): NodeEvent {
 		const cancel = new NodeEvent("touch-cancel", this.finger);

@@ -11,10 +11,7 @@ export class Scene {
 		this.build(visible);
 	}
 
-	/**
-	 * Returns the node at this path below the root. The path contains the names of the nodes, joined by "/". Returns null
-	 * if there is no such node.
-	 */
+	/** Returns the node at this path below the root, such as "Canvas/panel". Returns null if there is no such node. */
 	find(path: string): Node | null {
 		return this.root.find(path);
 	}

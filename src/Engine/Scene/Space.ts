@@ -16,10 +16,7 @@ export function localMatrix({ x, y, scaleX, scaleY, angle }: Node): Matrix {
 	return { a: cos * scaleX, b: sin * scaleX, c: -sin * scaleY, d: cos * scaleY, x0: x, y0: y };
 }
 
-/**
- * Returns the matrix that converts the node's own coordinates to world coordinates. Each call calculates the matrix
- * from all ancestors, so it is correct immediately after an ancestor has moved.
- */
+/** Returns the matrix that converts the node's own coordinates to world coordinates. */
 export function worldMatrix(node: Node | null): Matrix {
 	return node ? multiply(worldMatrix(node.parent), localMatrix(node)) : IDENTITY;
 }

@@ -4,9 +4,7 @@ import { Component } from "./Component";
 
 /** Base class for components that the renderer paints on their node. */
 export abstract class Visual extends Component {
-	/**
-	 * Paints the current state of the component. Not called in every frame, but only when the node must be painted again.
-	 */
+	/** Paints the component. Only called when the node must be painted again, not in every frame. */
 	abstract paint(painter: Painter): void;
 
 	/** Tells the renderer that this component must be painted again. */

@@ -4,8 +4,8 @@ import { localBox } from "../Scene/Space";
 import { Surface } from "./Surface";
 
 /**
- * Hides a part of its node and of the descendants. The border between the hidden and the visible part is the node's
- * box, or the shapes that code has drawn on the mask.
+ * Shows its node and the descendants only inside the node's box. Code can draw shapes that replace the box, see
+ * `byShapes`.
  */
 export class Mask extends Surface {
 	static isSingle = true;
@@ -13,10 +13,7 @@ export class Mask extends Surface {
 	private cutsByShapes = false;
 	private cutsInside = false;
 
-	/**
-	 * True if the border of the mask is given by the shapes that are drawn on the mask. False if the border is the node's
-	 * box.
-	 */
+	/** True if the shapes that code has drawn on the mask replace the node's box. */
 	@stored
 	get byShapes(): boolean {
 		return this.cutsByShapes;
@@ -28,7 +25,7 @@ export class Mask extends Surface {
 		this.updateTouchArea();
 	}
 
-	/** True if the mask hides everything inside its border. False if the mask hides everything outside its border. */
+	/** True if the mask hides everything inside the box or shapes, and shows everything outside. */
 	@stored
 	get isInverted(): boolean {
 		return this.cutsInside;

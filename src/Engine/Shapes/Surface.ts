@@ -8,8 +8,7 @@ const CIRCLE_CORNERS = 64;
 
 /**
  * Base class for components on which code can draw, in the node's own coordinates. `moveTo`, `lineTo` and `circle` add
- * to the current path; `fill` and `stroke` draw this path. The first `moveTo` or `circle` after drawing begins a new
- * path.
+ * to a path. `fill` and `stroke` draw this path. The next `moveTo` or `circle` then begins a new path.
  */
 export abstract class Surface extends Visual {
 	@stored lineWidth = 1;

@@ -29,7 +29,7 @@ export class Font extends Asset {
 const FIRST_WIDE = 0x2e80;
 const PLAIN_LINE_HEIGHT = 1.3;
 
-/** Returns the distance from the start of this character to the start of the next character, in design units. */
+/** Returns the width that a character takes up in a line, in design units. */
 export function advanceOf(font: Font | null, character: string, size: number): number {
 	if (!font) return (character.codePointAt(0) as number) >= FIRST_WIDE ? size : size / 2;
 	return (font.record.advances[character] ?? font.record.missing) * size;

@@ -4,15 +4,12 @@ import { parseRichText } from "./parseRichText";
 import type { TextRun } from "./TextBlock";
 import { TextView } from "./TextView";
 
-/**
- * Shows text with tags for colour, outline, size, bold, underline, line breaks and pictures. See `parseRichText` for
- * the tags.
- */
+/** Shows text with different styles and pictures. See `parseRichText` for the tags in the text. */
 export class RichText extends TextView {
 	private pictures: Atlas | null = null;
 	/**
-	 * Font size that decides the height of pictures: a picture is as high as a line of text in this size. 0 means the
-	 * size of the text around the picture.
+	 * Font size for pictures: a picture is as high as a line of text in this size. 0 means the size of the surrounding
+	 * text.
 	 */
 	@stored pictureSize = 0;
 

@@ -109,8 +109,8 @@ export abstract class TextView extends Visual implements SizeOwner {
 	}
 
 	/**
-	 * Lets this component decide the size of its node. Other code can replace this method on the prototype to give a
-	 * default font to all texts without a font.
+	 * Lets this component decide the size of its node. The game replaces this method to give a default font to texts
+	 * without a font.
 	 */
 	override onLoad(): void {
 		this.node.sizeOwner = this;

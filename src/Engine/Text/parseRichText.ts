@@ -31,8 +31,8 @@ const STYLES: Record<string, (attributes: Attributes, scale: number) => Partial<
 /**
  * Splits a text with tags into parts with a single style. The tags are `<color=#rrggbb>`, `<size=n>`, `<b>`, `<u>`,
  * `<outline width=2 color=#rrggbb>`, `<br/>` and `<img src="name"/>`.
- * A closing tag always closes the tag that was opened last, even if the names differ, because some texts end a colour
- * with `</c>`.
+ * A closing tag always closes the last opened tag. Its name does not matter, because some texts end a colour with
+ * `</c>`.
  */
 export function parseRichText(text: string, { style, scale, atlas, pictureSize = 0 }: RichTextBase): TextRun[] {
 	const runs: TextRun[] = [];

@@ -2,13 +2,11 @@
 export interface Clock {
 	/** Returns the current time in milliseconds since 1970. The player may set the clock back. */
 	now(): number;
-	/**
-	 * Returns the time since a fixed moment before the start of the engine, in milliseconds. The value never decreases.
-	 */
+	/** Returns a time in milliseconds for measuring durations. Unlike `now`, this time never goes back. */
 	ticks(): number;
 	/**
-	 * Calls the callback once, after `delay` milliseconds. Even if the delay is 0, `alarm` returns before the callback is
-	 * called. Returns a function that cancels the alarm.
+	 * Calls the callback once after `delay` milliseconds. Never calls it immediately, even if `delay` is 0. Returns a
+	 * function that cancels the alarm.
 	 */
 	alarm(callback: () => void, delay: number): () => void;
 }

@@ -8,10 +8,7 @@ interface Wait {
  */
 const ROUNDING = 1e-6;
 
-/**
- * Creates promises that resolve in a later frame, before the components are updated. Promises that resolve in the same
- * frame do so in the order in which they were created.
- */
+/** Creates promises that resolve at the beginning of a later frame, before the components are updated. */
 export class Waits {
 	private waits: Wait[] = [];
 
@@ -41,7 +38,7 @@ export class Waits {
 	}
 
 	/**
-	 * Deletes all waits without resolving their promises, so that the waiting code does not continue after the engine has
+	 * Deletes all waits. Their promises never resolve, because waiting code must not continue after the engine has
 	 * stopped.
 	 */
 	clear(): void {

@@ -3,9 +3,7 @@ import { Component } from "../Scene/Component";
 import type { Point } from "../Scene/Geometry";
 import { localBox, toLocal, worldScale } from "../Scene/Space";
 
-/**
- * Makes a small node easier to hit: touches just beside the node count too, because a thumb is wider than some buttons.
- */
+/** Makes a small node easier to hit: touches just beside the node count too. */
 export class ThumbArea extends Component {
 	/** Smallest width and height of the touch area, in world coordinates. */
 	@stored size = 88;

@@ -10,7 +10,10 @@ interface Touch {
 	 * moves away from them.
 	 */
 	holders: Node[];
-	/** True if the touch quickly follows a tap at the same place, but hits something that the player has not seen yet. */
+	/**
+	 * True for the second touch of a double tap if another node is now under the finger. The player has not noticed this
+	 * yet.
+	 */
 	isAccidental: boolean;
 }
 
@@ -22,10 +25,7 @@ const NOTICE_SECONDS = 0.35;
  */
 const MAX_FRAME_SECONDS = 0.1;
 
-/**
- * Sends touches and mouse events to the nodes under them. All points are in world coordinates. Listeners are called
- * before the methods return.
- */
+/** Sends touches and mouse wheel events to the nodes under them. All points are in world coordinates. */
 export class Touches {
 	/** Current touches by the platform's number for each finger. */
 	private readonly touches = new Map<number, Touch>();
@@ -63,8 +63,8 @@ export class Touches {
 	}
 
 	/**
-	 * Ends a touch. A node that has taken the touch gets "touch-end" if the finger is still over the node, otherwise
-	 * "touch-cancel". An accidental tap always leads to "touch-cancel".
+	 * Ends a touch. The touched nodes get "touch-end" if the finger is still over them, otherwise "touch-cancel". After
+	 * an accidental tap, all of them get "touch-cancel".
 	 */
 	end(pointer: number, point: Point): void {
 		const touch = this.moveFinger(pointer, point);
@@ -87,8 +87,8 @@ export class Touches {
 	}
 
 	/**
-	 * Sends a mouse wheel event to the topmost node that listens to "mouse-wheel", unless an input blocker is in front of
-	 * that node.
+	 * Sends a mouse wheel event to the topmost node that listens to "mouse-wheel". An input blocker in front of this node
+	 * stops the event.
 	 */
 	wheel(point: Point, scroll: Point): void {
 		const [node] = nodesAt(this.root(), point, (one) => one.blockers > 0 || one.hasListener("mouse-wheel"));
@@ -102,8 +102,8 @@ export class Touches {
 	}
 
 	/**
-	 * Ignores the second tap of a double tap on this node. Call this method when a tap on the node does something
-	 * different from now on.
+	 * Ignores the second tap of a double tap on this node. Call this method if the second tap would do something
+	 * different.
 	 */
 	ignoreDoubleTap(node: Node): void {
 		if (this.lastTap?.node?.isWithin(node)) this.lastTap.node = null;
@@ -120,8 +120,8 @@ export class Touches {
 	}
 
 	/**
-	 * Returns whether a touch at this point quickly follows a tap at the same place, but hits something that the player
-	 * has not seen yet. Example: the tap has closed a window, and the touch hits a button that was behind the window.
+	 * Returns whether this is the second touch of a double tap, but another node is now under the finger. Example: the
+	 * first tap has closed a window that covered a button.
 	 */
 	private isAccidental(point: Point): boolean {
 		const { lastTap } = this;

@@ -62,18 +62,15 @@ export class Tween<T extends object> {
 	}
 
 	/**
-	 * Repeats all steps that were added before this call. `times` is the total number of rounds; the steps repeat forever
-	 * if `times` is missing.
+	 * Repeats all steps that were added before this call. `times` is the total number of rounds. The default is to repeat
+	 * forever.
 	 */
 	repeat(times = Number.POSITIVE_INFINITY): this {
 		this.steps = [new RepeatStep(this.sequence(), times)];
 		return this;
 	}
 
-	/**
-	 * Starts the tween. Resolves with true when the last step has ended. Resolves with false if the tween ends early, for
-	 * example after `stop`, after an error, or when its node is destroyed.
-	 */
+	/** Starts the tween. Resolves with true when the last step has ended, or with false if the tween ends earlier. */
 	start(): Promise<boolean> {
 		this.stop();
 		this.run = new TweenRun(this.sequence(), ownerOf(this.target));

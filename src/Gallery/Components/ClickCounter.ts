@@ -4,7 +4,7 @@ import { stored } from "@/Engine/Prefab/stored";
 import { Component } from "@/Engine/Scene/Component";
 import type { Label } from "@/Engine/Text/Label";
 
-/** Counts the clicks on all buttons inside its node. A toggle decides whether the buttons can be pressed. */
+/** Counts the clicks on all buttons inside its node. A toggle enables and disables the buttons. */
 export class ClickCounter extends Component {
 	@stored label: Label | null = null;
 	@stored canPress: Toggle | null = null;

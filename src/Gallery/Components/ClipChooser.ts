@@ -3,10 +3,7 @@ import type { Animation } from "@/Engine/Animation/Animation";
 import { stored } from "@/Engine/Prefab/stored";
 import { Component } from "@/Engine/Scene/Component";
 
-/**
- * Connects the buttons inside its node with an animation. Each button plays the clip that has the same name as the
- * button.
- */
+/** Lets the buttons inside its node play animation clips. Each button has the name of its clip. */
 export class ClipChooser extends Component {
 	@stored player: Animation | null = null;
 

@@ -22,9 +22,7 @@ const SHOW: Record<string, (button: Node) => void> = {
 	chest: () => toasts.ShowOneInCenter("3,宝箱任务完成啦！", EnumPrefabUrl.eBoxTaskDoneTip),
 };
 
-/**
- * Connects the buttons inside its node with toasts. Each button shows the toast that has the same name as the button.
- */
+/** Lets the buttons inside its node show toasts. Each button has the name of its entry in `SHOW`. */
 export class ToastBoard extends Component {
 	override async start(): Promise<void> {
 		await JsonReader.Init();

@@ -7,10 +7,7 @@ import { followFinger } from "./followFinger";
 
 /** Shows a curve and draws it again when the player drags one of its control points. */
 export class CurveBoard extends Component {
-	/**
-	 * Template of the curve: an inactive node with a `Demo_Bezier`. Only copies of this node are shown, because a
-	 * `Demo_Bezier` draws its curve only once.
-	 */
+	/** Template of the curve. Each change needs a new copy, because a `Demo_Bezier` draws its curve only once. */
 	@stored curve!: Node;
 	/** Parent of the control points. */
 	@stored points!: Node;

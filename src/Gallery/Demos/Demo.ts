@@ -10,7 +10,7 @@ import { boxOfSize } from "./boxOfSize";
 import { drawOutline, GREEN, RED } from "./drawOutline";
 import { followFinger } from "./followFinger";
 
-/** Shows how the rectangle of the screen is distorted to fit four corners. The player can drag the corners. */
+/** Distorts a rectangle to fit four corners. The player can drag the corners. */
 export class Demo extends Component {
 	/** Loads after the other components, because they could still move the handles. */
 	static executionOrder = 1;

@@ -18,10 +18,7 @@ interface DemoFrameAttributes {
 	children?: NodeAttributes["children"];
 }
 
-/**
- * Frame for a demo that fills the screen: the title at the top and a panel with controls at the bottom. The children
- * are the controls.
- */
+/** Frame for a demo that fills the screen. The children are the controls in the panel at the bottom. */
 export function DemoFrame({ title, hint, height = 240, message = ref(Label), children }: DemoFrameAttributes) {
 	return (
 		<>

@@ -68,9 +68,7 @@ export class Demo_Util_AStar extends Component {
 		this.EditBox_TileMaxSize.text = this.mDefaultTileSizeArray.join("|");
 	}
 
-	/**
-	 * Creates a new map with the tile size from the edit box. All marks disappear, because the new tiles have new ids.
-	 */
+	/** Creates a new map with the tile size from the edit box. The new map has no marks. */
 	EditorMap(): void {
 		this.CreateMap();
 		this.ResetPerspective();
@@ -92,7 +90,7 @@ export class Demo_Util_AStar extends Component {
 		this.mPerspective = new Util_Perspective(boxOfSize(this.mMap.MapWidth, this.mMap.MapHigh), corners);
 	}
 
-	/** Calculates where the tiles are drawn in perspective. If `keep` is false, all obstacles are removed. */
+	/** Calculates the perspective corners of all tiles. If `keep` is false, also removes all obstacles. */
 	ResetTileComponent(keep: boolean): void {
 		for (const tile of this.mMap.TileArray) {
 			if (!keep) tile.Component = Object.assign(new PerspectiveAStarTileComponent(), { Graphics: this.Graphics });
@@ -112,10 +110,7 @@ export class Demo_Util_AStar extends Component {
 		this.mGridState = Number.parseInt(customEventData, 10);
 	}
 
-	/**
-	 * Sets the selected mark on the tapped tile. There is only one start and one end, so these marks disappear from their
-	 * old tile.
-	 */
+	/** Sets the selected mark on the tapped tile. A new start or end replaces the old start or end. */
 	OnClick({ location }: NodeEvent): void {
 		const { mGridState, mTileIdGridStateDic } = this;
 		const place = this.mPerspective.GetSrcPosByDstPos(toLocal(this.Graphics.node, location));

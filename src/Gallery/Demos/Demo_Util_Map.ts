@@ -88,10 +88,7 @@ export class Demo_Util_Map extends Component {
 		console.error("end");
 	}
 
-	/**
-	 * Shows the column and row of the tile at a point, in the console and in the label. Does nothing for a point outside
-	 * the map.
-	 */
+	/** Shows the column and row of the tile at a point. Does nothing for a point outside the map. */
 	private showTile(point: Point): void {
 		const tile = this.mMap.GetTileByLocalPos(point);
 		if (!tile) return;

@@ -5,10 +5,7 @@ import { BLUE, drawOutline, RED } from "./drawOutline";
 
 const INVALID_POINT = { x: -1, y: -1 };
 
-/**
- * Converts points between a rectangle and a trapezoid whose top is centred above its bottom. The calculation is simpler
- * than real perspective, and less exact.
- */
+/** Converts points between a rectangle and a symmetrical trapezoid. Simpler than real perspective, and less exact. */
 export class RectTrapezoidal {
 	private mRectLeftDownPos: Readonly<Point> = { x: 0, y: 0 };
 	private mRectHigh = 0;

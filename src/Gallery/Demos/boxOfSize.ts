@@ -1,9 +1,6 @@
 import type { Point } from "@/Engine/Scene/Geometry";
 
-/**
- * Returns the corners of a rectangle that begins at the origin, in this order: lower left, lower right, upper right,
- * upper left.
- */
+/** Returns the corners of a rectangle that begins at the origin, counter-clockwise from the lower left. */
 export function boxOfSize(width: number, height: number): Point[] {
 	return [
 		{ x: 0, y: 0 },

@@ -1,7 +1,7 @@
 import type { Point } from "@/Engine/Scene/Geometry";
 import type { Surface } from "@/Engine/Shapes/Surface";
 
-/** Draws a closed line through the corners. Uses the current colour of the surface if `colour` is undefined. */
+/** Draws a closed line through the corners. Without `colour`, uses the current colour of the surface. */
 export function drawOutline(graphics: Surface, corners: readonly Readonly<Point>[], colour?: number): void {
 	const [first, ...others] = corners;
 	graphics.moveTo(first.x, first.y);

@@ -4,19 +4,13 @@ import type { Point } from "@/Engine/Scene/Geometry";
 /** Largest number of tiles on a map. With more tiles, the page would not react for a long time. */
 const MAX_TILES = 6000;
 
-/**
- * Reads a size from an edit box. In "750|1334", 750 is the width `x` and 1334 is the height `y`. Missing or invalid
- * numbers become NaN.
- */
+/** Reads a width and height, such as "750|1334", from an edit box. Missing or invalid numbers become NaN. */
 export function parseSize({ text }: EditBox): Point {
 	const [x = Number.NaN, y = Number.NaN] = text.split("|").map((piece) => Number.parseInt(piece, 10));
 	return { x, y };
 }
 
-/**
- * Returns the size of a tile if it is allowed. Returns NaN for width and height if a number is NaN or if the map would
- * have more than `MAX_TILES` tiles.
- */
+/** Returns the tile size. Returns NaN for both numbers if the map would have more than `MAX_TILES` tiles. */
 export function limitTileSize(tile: Point, map: Point): Point {
 	const count = (map.x / tile.x) * (map.y / tile.y);
 	return count <= MAX_TILES ? tile : { x: Number.NaN, y: Number.NaN };

@@ -1,4 +1,4 @@
-/** Exports `Item`, `Level` and `Mission` together. The game's own files import each class from its own file. */
+/** Exports `Item`, `Level` and `Mission` together. New code should import each class from its own file. */
 export * from "./Item";
 export * from "./Level";
 export * from "./Mission";

@@ -1,5 +1,2 @@
-/**
- * Helper functions for the whole game, for example `CommonHelper.GetTableConfig(...)`. New functions belong in a file
- * of the folder Helpers.
- */
+/** Helper functions for the whole game. New functions belong in a file of the folder Helpers. */
 export * as CommonHelper from "./Helpers/all";

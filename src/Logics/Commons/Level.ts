@@ -20,7 +20,7 @@ export class Level {
 		return `${this.exp}/${this.needUpgradeExp}`;
 	}
 
-	/** Progress to the next level as a fraction, rounded down to hundredths: 0.5 for half the experience. */
+	/** Progress to the next level: 0.5 for half the experience. Rounded down to hundredths. */
 	get ExpRate(): number {
 		const rate = this.exp / this.needUpgradeExp;
 		return Number.isFinite(rate) ? Math.trunc(rate * 100) / 100 : 0;

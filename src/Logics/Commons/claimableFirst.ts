@@ -3,10 +3,7 @@ interface Claim {
 	isGet: boolean;
 }
 
-/**
- * Compares two rewards for sorting. Rewards that can be claimed come first, then rewards that are still to be earned,
- * then claimed rewards.
- */
+/** Compares two rewards for sorting. The order is: ready to be claimed, not earned yet, already claimed. */
 export function claimableFirst(a: Claim, b: Claim): number {
 	return Number(a.isGet) - Number(b.isGet) || Number(b.isComplete) - Number(a.isComplete);
 }

@@ -18,10 +18,7 @@ type Cost = [itemId: number, count: number];
 /** Pause after the use of an ad card, in milliseconds. Taps during the pause are ignored. */
 const DOUBLE_TAP_MS = 300;
 
-/**
- * Button for a reward. The player pays with a rewarded video or an ad card, or with another item. A watched video gives
- * the player an ad card, which `adEndCallback` then takes.
- */
+/** Button for a reward. The player pays with an ad card or another item, or watches a rewarded video. */
 export class ADStateComponent extends Component {
 	@stored btn_ad!: Button;
 	@stored nd_ad: Node | null = null;
@@ -38,8 +35,8 @@ export class ADStateComponent extends Component {
 	private _adEndCallback: ((event?: NodeEvent) => void) | null = null;
 
 	/**
-	 * Function that takes the payment and requests the reward. After a video, the button calls the function that was set
-	 * when the player tapped.
+	 * Function that takes the payment and requests the reward. After a video, the payment is the ad card that the player
+	 * got for watching.
 	 */
 	set adEndCallback(callback: (event?: NodeEvent) => void) {
 		this._adEndCallback = callback;
@@ -51,10 +48,7 @@ export class ADStateComponent extends Component {
 		this.UpdateUI();
 	}
 
-	/**
-	 * Sets the price in items. If the price is in ad cards and the player has no ad card, the button shows the symbol of
-	 * an ad instead.
-	 */
+	/** Sets the price in items. If the price is an ad card and the player has none, the button offers a video. */
 	SetCost(cost: Cost): void {
 		if (!this.nd_gold) return;
 

@@ -16,26 +16,17 @@ import { EnumItemValueType } from "./EnumItemValueType";
 const SMALL_CHANGE = 5;
 const ROLL_STEPS = 20;
 const ROLL_STEP_SECONDS = 0.04;
-/**
- * Number of steps until the bar is full. After that, the bar moves from empty to its new value in the same number of
- * steps.
- */
+/** Number of steps in each half of the animation: first until the bar is full, then from empty to the new value. */
 const FULL_STEPS = 15;
 const FULL_STEP_SECONDS = 0.5 / FULL_STEPS;
 
-/**
- * Shows how many of an item the player has. The number can roll to a new count, which means that it changes in small
- * steps.
- */
+/** Shows how many of an item the player has. If `isAnim` is true, the number changes in small steps. */
 export class ItemValueComponent extends Component {
 	/** Id of the item. 0 if there is none. */
 	@stored key = 0;
 	@stored maxValue = 0;
 	@stored isAnim = false;
-	/**
-	 * True if an increase is shown immediately. If false, the counter waits for a forced refresh, such as
-	 * `C_Global.UpdateMoney`.
-	 */
+	/** True if an increase is shown immediately. If false, an increase is shown after `C_Global.UpdateMoney`. */
 	@stored atOnce = true;
 	@stored type = EnumItemValueType.value;
 	@stored label: Label | null = null;
@@ -72,10 +63,7 @@ export class ItemValueComponent extends Component {
 		this.UpdateValue();
 	}
 
-	/**
-	 * Sets a function that is called at the end of each roll. If a bar fills up and starts again from empty, the function
-	 * is also called when the bar is full.
-	 */
+	/** Sets a function that is called when an animation ends, and when a bar is full during an animation. */
 	SetAnimCallBack(callback: () => void): void {
 		this.animEndAction = callback;
 	}
@@ -84,7 +72,7 @@ export class ItemValueComponent extends Component {
 		this.SetString(this.value);
 	}
 
-	/** Returns whether the player has enough. A window can replace this method of an instance with its own rule. */
+	/** Returns whether the player has enough. Windows can replace this method with their own rule. */
 	GetIsEnough(value: number, maximum: number): boolean {
 		return value >= maximum;
 	}
@@ -117,10 +105,7 @@ export class ItemValueComponent extends Component {
 		}
 	}
 
-	/**
-	 * Rolls to a new count. If the count on a progress bar becomes smaller, the player has reached a new level, so the
-	 * bar first fills up.
-	 */
+	/** Rolls to a new count. A smaller count on a progress bar means a new level, so the bar first fills up. */
 	RollAnim(value: number): void {
 		const from = this.value;
 		if (this.type === EnumItemValueType.progress && value < from) {

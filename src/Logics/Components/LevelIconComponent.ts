@@ -4,9 +4,7 @@ import { stored } from "@/Engine/Prefab/stored";
 import { Component } from "@/Engine/Scene/Component";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 
-/**
- * Shows the portrait and the number of a player level. Ten levels share one portrait, so the number goes from 1 to 10.
- */
+/** Shows a player level as a portrait and a number from 1 to 10. Each portrait stands for ten levels. */
 export class LevelIconComponent extends Component {
 	@stored sp_icon!: Sprite;
 	@stored sp_lv!: Sprite;

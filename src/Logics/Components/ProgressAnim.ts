@@ -5,10 +5,7 @@ import type { Label } from "@/Engine/Text/Label";
 
 const SECONDS = 0.5;
 
-/**
- * Progress bar that moves smoothly to a higher value. If a new level was reached, the bar first fills up and then
- * starts again from empty.
- */
+/** Progress bar with an animation. At a new level, the bar fills up and then starts again from empty. */
 export class ProgressAnim extends Component {
 	@stored bar!: Sprite;
 	@stored lb_val: Label | null = null;
@@ -38,8 +35,8 @@ export class ProgressAnim extends Component {
 	}
 
 	/**
-	 * Shows the first value without an animation. `checkFull` returns whether a new level was reached. `checkFull` is
-	 * needed only if several levels can have the same maximum.
+	 * Shows the first value without an animation. Later, a changed maximum counts as a new level. `checkFull` can report
+	 * new levels that have the same maximum.
 	 */
 	Init(value: number, maximum: number, checkFull: (() => boolean) | null = null): void {
 		this.mCheckFull = checkFull;

@@ -17,10 +17,7 @@ let label: Label;
 let texts: string[];
 let addCounter: (fields?: Partial<ItemValueComponent>) => ItemValueComponent;
 let addPrice: () => NumberColor;
-/**
- * Changes the player's gold and informs the components. `isForced` is true for a forced refresh, such as
- * `C_Global.UpdateMoney`.
- */
+/** Changes the player's gold and informs the components. `isForced` imitates `C_Global.UpdateMoney`. */
 let setGold: (value: number, isForced?: boolean) => void;
 
 beforeAll(async () => {

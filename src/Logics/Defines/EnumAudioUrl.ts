@@ -1,4 +1,4 @@
-/** Names of sounds. The path of a sound in the bundle "resources" is "Audios/" followed by the name. */
+/** Names of sounds. The sounds are in the folder "Audios" of the bundle "resources". */
 export enum EnumAudioUrl {
 	eBg = "bgm_hud",
 	eClick = "tap_screen",

@@ -1,6 +1,6 @@
 /**
- * Events of the game. Most events are delivered in the next frame. If such an event is sent several times in one frame,
- * its listeners are called only once, with the latest arguments. The file `GameEvents.ts` describes the arguments.
+ * Events of the game. The file `GameEvents.ts` describes their arguments. Most events are delivered in the next frame.
+ * If such an event is sent several times in one frame, only the last one is delivered.
  */
 export enum EnumGlobalEvent {
 	eAchievementDataUpdate = 0,

@@ -1,7 +1,7 @@
 /**
- * Keys of events about item counts. `eItemChange` alone is sent after each change of the save data. `eItemChange`
- * followed by an item's id is sent for this item: the first argument is true if all labels must show the current count.
- * Otherwise the second argument is the change of the count.
+ * Names of events about item counts. `eItemChange` reports any change of the save data. `eItemChange` followed by an
+ * item's id reports a change of this item. Its arguments are `isForced` (labels must show the current count) and the
+ * change of the count.
  */
 export enum EnumItemEvent {
 	eItemChange = "eItemChange_",

@@ -1,6 +1,6 @@
 /**
- * Keys of the red points. The parts between the dots form a tree, and each red point also counts all red points below
- * it. "{id}" and "{day_id}" must be replaced before a key is used.
+ * Keys of the red points. A red point also counts all red points below it: "Worker_red" counts "Worker_red.has". Code
+ * must replace "{id}" and "{day_id}" before it uses a key.
  */
 export enum EnumRedPointKey {
 	eWorker_red = "Worker_red",

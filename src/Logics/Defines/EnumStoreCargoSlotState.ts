@@ -1,6 +1,4 @@
-/**
- * States of a cargo slot, which has room for one batch of goods. The slot holds a batch in all states above `eEmpty`.
- */
+/** States of a cargo slot. The slot holds a batch of goods in all states above `eEmpty`. */
 export enum EnumStoreCargoSlotState {
 	/** The player must unlock the slot with gold first. */
 	eLock = 0,

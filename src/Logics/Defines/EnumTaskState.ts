@@ -1,5 +1,5 @@
 export enum EnumTaskState {
-	/** The task has not started. A chest task with a time limit keeps this state until the player starts it. */
+	/** The task has not started. Only chest tasks with a time limit must be started by the player. */
 	eWaitTimeOpen = 0,
 	eUncomplete = 1,
 	/** The time limit of the chest task is over. */

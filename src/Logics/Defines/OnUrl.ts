@@ -4,7 +4,7 @@ interface Answerer<Url extends PropertyKey> {
 	AnswerUrl(url: Url, member: string): void;
 }
 
-/** Method decorator for server logics: the method answers the request `url`. One method can answer several requests. */
+/** Marks the method of a server logic that answers the request `url`. One method can answer several requests. */
 export function OnUrl<Url extends string | number>(url: Url) {
 	return <Logic extends Answerer<Url>>(
 		_method: (argument: Logic["Requests"][Url]["argument"]) => MaybePromise<Logic["Requests"][Url]["result"]>,

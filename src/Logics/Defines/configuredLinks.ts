@@ -1,7 +1,6 @@
 /**
- * Returns the web pages and support contacts that were set when the game was built, for example with
- * `VITE_SDK_LIST_PAGE=https://... npm run build`. Commas separate several accounts. `code` is the path of a picture
- * with a QR code.
+ * Returns the web pages and support contacts that were set when the game was built. Example:
+ * `VITE_SDK_LIST_PAGE=https://... npm run build`. `code` is the path of a picture with a QR code.
  */
 export function configuredLinks() {
 	const env = import.meta.env;

@@ -27,10 +27,7 @@ async function openTown(options: TownOptions): Promise<Town> {
 	return town;
 }
 
-/**
- * Starts the game again with the data that is stored on the device. Lets the game run for a while and checks that there
- * are no errors.
- */
+/** Starts the game again with the stored data, and checks that no errors are logged. */
 async function restartGame({ storage }: Town): Promise<Town> {
 	const town = await openTown({ storage });
 	await town.run(20, 0.1);

@@ -24,7 +24,7 @@ import { M_NoviceTask } from "@/Logics/MVCS/Model/M_NoviceTask";
 import { M_SevenDayGoal } from "@/Logics/MVCS/Model/M_SevenDayGoal";
 import { M_TaskBox } from "@/Logics/MVCS/Model/M_TaskBox";
 
-/** Log of the console commands that were used on this device. `data` contains the lines of the log by their numbers. */
+/** Stored log of the used console commands. `data` contains the lines by their numbers. */
 interface GMRecord {
 	/** Number of the newest line. */
 	id: number;
@@ -37,10 +37,7 @@ let isSaved = false;
 /** Time stamp in the distant past, used as the end of the week card and the month card. */
 const CARD_END = 100;
 
-/**
- * Console for developers. Many commands change the save data directly, without a request. Some of them then restart the
- * game, so that everything starts with the changed data. The log shows the commands by their Chinese names.
- */
+/** Console for developers. Many commands change the save data directly and then restart the game. */
 export class GM {
 	// ---- items, heroes and monsters
 
@@ -97,10 +94,7 @@ export class GM {
 		SaveAndRestart(this.save.market);
 	}
 
-	/**
-	 * Deletes all stored data under keys that begin with `GAME_KEY`, and restarts the game as for a new player. The
-	 * account on the report server stays.
-	 */
+	/** Deletes the player's stored data and restarts the game. The account on the report server stays. */
 	清空数据(): void {
 		try {
 			const { LocalStorageMgr } = BFW;
@@ -186,8 +180,8 @@ export class GM {
 	}
 
 	/**
-	 * Ends the week card and the month card. Then sends the messages that are normally sent at midnight, so that the game
-	 * notices the end.
+	 * Ends the week card and the month card. Also sends the midnight messages, because the game removes ended cards at
+	 * midnight.
 	 */
 	@RecordGMCommand()
 	周月卡结束(): void {
@@ -210,8 +204,8 @@ export class GM {
 }
 
 /**
- * Decorator that logs each call of a console command on the device. If `isCheckSave` is true, a call counts as
- * successful only if the command has saved a section.
+ * Decorator that logs each call of a console command. If `isCheckSave` is true, a call that saves nothing is logged as
+ * failed.
  */
 export function RecordGMCommand(isCheckSave = true) {
 	return <Console, Args extends unknown[]>(
@@ -225,10 +219,7 @@ export function RecordGMCommand(isCheckSave = true) {
 		};
 }
 
-/**
- * Saves a section of the save data immediately. If `isRestart` is true, restarts the game after the command is over and
- * has been logged.
- */
+/** Saves a section of the save data immediately. If `isRestart` is true, restarts the game after the command. */
 export function SaveAndRestart(section: object, isRestart = true): void {
 	isSaved = true;
 	Managers.NetMgr.Save(section);
@@ -244,10 +235,7 @@ function logCommand(call: string, isSuccess: boolean): void {
 }
 
 declare global {
-	/**
-	 * Console for developers. Also available in the browser's own console, for example `gm.增加体力(20)`. False if the
-	 * developer tools are not loaded.
-	 */
+	/** Console for developers, also in the browser's console: `gm.增加体力(20)`. False without the developer tools. */
 	var gm: GM | false;
 }
 

@@ -3,8 +3,8 @@ import { engine } from "@/Engine/Running";
 import { ABS_RedPointControl } from "@/Logics/Managers/RedPointManager/Component/ABS_RedPointControl";
 
 /**
- * Test component for developers. While `IsOpen` is true, the red points on its node and its child nodes do not change.
- * Their counters are logged instead.
+ * Test component for developers. Logs the counters of the red points on its node and child nodes instead of showing
+ * them.
  */
 export class TestCustomRedPointComponent extends ABS_RedPointControl {
 	@stored IsOpen = true;

@@ -63,7 +63,7 @@ export class WinGm extends Component {
 		this.nd_view.active = !this.nd_view.active;
 	}
 
-	/** Makes the button that opens the panel invisible, or visible again. The invisible button still reacts to taps. */
+	/** Hides the button that opens the panel, or shows it again. The hidden button still reacts to taps. */
 	HideGm(): void {
 		const { node } = this.btn_gm;
 		node.opacity = node.opacity === 255 ? 0 : 255;
@@ -141,7 +141,7 @@ export class WinGm extends Component {
 		Get(C_Global).UpdateMoney();
 	}
 
-	/** Changes the `global` section of the save data without a request, and saves the section immediately. */
+	/** Changes the `global` section of the save data without a request, and saves it immediately. */
 	private change(act: (global: StorageData_Global) => void): void {
 		const { global } = NetData.StorageData;
 		act(global);
@@ -149,10 +149,7 @@ export class WinGm extends Component {
 	}
 }
 
-/**
- * Returns the number in the input box. An empty box counts as 0. Returns null if the text is not a finite number,
- * because other values cannot be saved.
- */
+/** Returns the number in the input box. Returns 0 for an empty box, and null for text that is not a number. */
 function numberIn({ text }: EditBox): number | null {
 	const value = Number(text);
 	return Number.isFinite(value) ? value : null;

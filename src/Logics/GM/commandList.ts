@@ -29,7 +29,7 @@ const PARAMETERS: [command: keyof GM, ...values: string[]][] = [
 	["清空数据"],
 ];
 
-/** Returns the commands for the command panel: all console commands, and a command that opens the sample window. */
+/** Returns all console commands for the command panel, and a command that opens the sample window. */
 export function commandList(console: GM): GMCommand[] {
 	const openSample = { name: "打开测试窗口", func: () => BFW.UIMgr.Open(EnumWindowType.eTest) };
 	return [...PARAMETERS.map(([command, ...values]) => commandFor(console, command, values)), openSample];
@@ -50,8 +50,8 @@ function commandFor(console: GM, command: keyof GM, values: string[]): GMCommand
 }
 
 /**
- * Returns the numbers in a text. The texts "2 500" and "2,500" both contain the numbers 2 and 500. Returns an empty
- * list if the text contains anything else.
+ * Returns the numbers in a text, such as 2 and 500 for "2 500" or "2,500". Returns an empty list if the text contains
+ * anything else.
  */
 function numbersIn(text: string): number[] {
 	const words = text.split(/[\s,，]+/).filter((word) => word !== "");

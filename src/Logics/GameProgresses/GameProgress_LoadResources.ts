@@ -8,8 +8,8 @@ import { Report } from "@/Report/Report";
 import { PreloadStory } from "./PreloadTown";
 
 /**
- * Start-up step before the town opens. From here on, the town is built without waiting for its pictures, because the
- * launch window covers the whole screen.
+ * Start-up step before the town opens. After this step, the game no longer waits for pictures, because the launch
+ * window covers the screen.
  */
 @BFW.Decorator.RegisterGameProgress(EnumGameProgress.eLoadResources)
 export class GameProgress_LoadResources implements IGameProgress {

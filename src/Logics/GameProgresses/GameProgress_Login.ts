@@ -16,7 +16,7 @@ import { NotSDK_RequireLogin } from "../Managers/LoginManager/NotSDK_RequireLogi
 import { Managers } from "../Managers/Managers";
 import { NetData } from "../Managers/NetManager/NetData";
 
-/** Start-up step that logs the player in and loads the account data. The next step loads the save data. */
+/** Start-up step that logs the player in and loads the account data, but not the save data. */
 @BFW.Decorator.RegisterGameProgress(EnumGameProgress.eLogin)
 export class GameProgress_Login implements IGameProgress {
 	OnEnter(): void {
@@ -53,7 +53,7 @@ export class GameProgress_Login implements IGameProgress {
 		this.HandlerSDKLoginSuccess();
 	}
 
-	/** Loads the account data of the player. A new player must tap a button before the start-up continues. */
+	/** Loads the player's account data. A new player must tap a button before the start-up continues. */
 	private async HandlerSDKLoginSuccess(): Promise<void> {
 		while (!(await Managers.NetMgr.SyncPlayerData())) {
 			Managers.FlutterMsgMgr.ShowOneInCenter("同步用户信息失败，3秒后重试");
@@ -63,7 +63,7 @@ export class GameProgress_Login implements IGameProgress {
 		else this.CheckRealName();
 	}
 
-	/** Continues the start-up after the real-name check. If the check fails, shows a button that repeats the check. */
+	/** Checks the player's real name. Continues the start-up, or shows a button that repeats the check. */
 	private async CheckRealName(): Promise<void> {
 		BFW.EventMgr.Emit(LAUNCH_PROGRESS_EVENT, EnumLaunchProgressInfo.eProgressInfo_CheckRealName);
 		if (await Managers.LoginMgr.CheckRealName()) this.EnterLoadServerDataProgress();

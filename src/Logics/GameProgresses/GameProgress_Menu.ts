@@ -60,10 +60,7 @@ export class GameProgress_Menu implements IGameProgress {
 		GameMgr.LeftCycleControl.FinishGame();
 	}
 
-	/**
-	 * Opens the window with the offline earnings when no guide is running. If a guide closes the window before the player
-	 * has taken the earnings, opens the window again later.
-	 */
+	/** Offers the offline earnings until the player has taken them. Does not open the window during a guide. */
 	private async CheckIsShowOffline(): Promise<void> {
 		const offline = Get(M_Offline);
 		if (!offline.IsShowOfflineWin()) return;
@@ -77,10 +74,7 @@ export class GameProgress_Menu implements IGameProgress {
 		}
 	}
 
-	/**
-	 * Returns whether the story covers the launch window. In that case, the launch window needs no closing animation.
-	 * Waits a moment if the story is still being opened.
-	 */
+	/** Returns whether the story covers the launch window. Waits a moment if the story is still being opened. */
 	private async isCovered(): Promise<boolean> {
 		const { clock } = engine.platform;
 		const end = clock.ticks() + STORY_TIMEOUT_MS;

@@ -21,10 +21,7 @@ export async function PreloadStory(): Promise<void> {
 	if (!isOver) await BFW.LoadMgr.ResourceBundle.AsyncLoadAsset(`Windows/${EnumWindowType.eGameCG}`, Prefab);
 }
 
-/**
- * Loads the files that the town needs first, while the player still sees the launch window. Otherwise the town would
- * load its files one after the other, and would wait for the network each time.
- */
+/** Loads the files that the town needs first. Otherwise, the town would load them one after the other. */
 export async function PreloadTown(): Promise<void> {
 	await PreloadStory(); // first, because parallel downloads would delay the story on a slow connection
 	const { ResourceBundle } = BFW.LoadMgr;
@@ -43,29 +40,20 @@ export async function PreloadTown(): Promise<void> {
 	await Promise.all([LoadSimpleAssets(), ResourceBundle.AsyncLoadAssets(prefabs, Prefab)]);
 }
 
-/**
- * Loads the windows of the guide and the characters who speak in them. A new player needs them directly after the
- * story.
- */
+/** Loads the guide's windows and characters. A new player needs them directly after the story. */
 export async function PreloadGuide(): Promise<void> {
 	const windows = GUIDE_WINDOWS.map((key) => `Windows/${key}`);
 	const speakers = TGuideRole.rows().map(({ prefab_role }) => prefab_role);
 	await BFW.LoadMgr.ResourceBundle.AsyncLoadAssets([...windows, ...speakers], Prefab);
 }
 
-/**
- * Loads the heroes that can come into the town later, and the pictures inside texts. The town opens before these files
- * are loaded.
- */
+/** Loads all heroes and the pictures inside texts. Called after the town has opened. */
 export async function PreloadHeroes(): Promise<void> {
 	const heroes = THero.rows().map(({ hero_prefab }) => hero_prefab);
 	await Promise.all([BFW.LoadMgr.ResourceBundle.AsyncLoadAssets(heroes, Prefab), LoadTextPictures()]);
 }
 
-/**
- * Returns the prefabs for the heroes and monsters in the saved town. Other heroes and monsters are left out, because
- * their pictures are large.
- */
+/** Returns the prefabs of the heroes and monsters that are in the town according to the save data. */
 function prefabsOfTown(): string[] {
 	const heroes = knownHeroesOf(readSavedSection("hero", new StorageData_Hero()));
 	const monsters = knownMonstersOf(readSavedSection("monster", new StorageData_Monster()));
@@ -76,10 +64,7 @@ function prefabsOfTown(): string[] {
 	return prefabs.size > 0 ? [...prefabs, EnumPrefabUrl.eDieEffect] : [];
 }
 
-/**
- * Returns a section of the save data that is stored on the device. Where the stored data is missing or damaged, the
- * values of `fresh` stay, so that the start-up can continue.
- */
+/** Returns a section of the stored save data. Missing or damaged values are replaced by the values of `fresh`. */
 function readSavedSection<T extends object>(property: string, fresh: T): T {
 	const { LOCAL_KEY_PROPERTY, REPLACE_PLAYER_UID, REPLACE_PROPERTY } = NetManager;
 	const key = LOCAL_KEY_PROPERTY.replace(REPLACE_PLAYER_UID, "").replace(REPLACE_PROPERTY, property);

@@ -19,22 +19,19 @@ type ResetMethod = (key: string, texts: Texts) => Texts;
 /** Deletes the section and its copy from the last successful start. */
 const resetCompletely: ResetMethod = (key) => ({ [key]: "", [key + START_COPY_SUFFIX]: "" });
 
-/** Methods to reset a section without losing all its data. The method that loses the least comes first. */
+/** Ways to reset a section without losing all its data, the mildest first. */
 const MILDER_METHODS: ResetMethod[] = [
 	/** Changes nothing. */
 	() => ({}),
-	/**
-	 * Restores the values that are missing or have changed their type since the last successful start. Keeps all other
-	 * values.
-	 */
+	/** Restores missing values and values of a wrong type from the last successful start. Keeps all other values. */
 	(key, texts) => ({ [key]: restoreChangedTypes(texts[key], texts[key + START_COPY_SUFFIX]) }),
 	/** Restores the whole section from the last successful start. */
 	(key, texts) => ({ [key]: texts[key + START_COPY_SUFFIX] ?? "" }),
 ];
 
 /**
- * Repairs the save data after the models could not start. Tries to reset as few sections as possible, and keeps a copy
- * of the old texts. Returns whether a restart of the game can help.
+ * Repairs the save data after the models could not start. Keeps as much data as possible. Returns whether a restart of
+ * the game can help.
  */
 export async function RepairSave(): Promise<boolean> {
 	const device = engine.platform.storage;
@@ -52,10 +49,7 @@ export async function RepairSave(): Promise<boolean> {
 	return isReady && isFirstRepair;
 }
 
-/**
- * Returns the texts that must change so that the game can start. Returns null if the save data is not the cause of the
- * problem.
- */
+/** Finds changes to the stored texts that let the game start. Returns null if no change helps. */
 async function findRepair(texts: Texts): Promise<Texts | null> {
 	const methods = new Map(sectionKeys().map((key) => [key, resetCompletely]));
 	const changes = (): Texts => Object.assign({}, ...[...methods].map(([key, reset]) => reset(key, texts)));
@@ -69,8 +63,8 @@ async function findRepair(texts: Texts): Promise<Texts | null> {
 	return changes();
 
 	/**
-	 * Chooses the milder method for as many of these sections as possible. If the game cannot start with this method for
-	 * all of them, tries each half of the sections separately.
+	 * Uses the milder method for as many of these sections as possible. Tries all sections together first, then each
+	 * half.
 	 */
 	async function tryMilder(keys: string[], milder: ResetMethod): Promise<void> {
 		if (keys.length === 0) return;
@@ -86,8 +80,7 @@ async function findRepair(texts: Texts): Promise<Texts | null> {
 }
 
 /**
- * Returns whether the local server and the models can start with these texts. Uses a storage in memory, so that the
- * device does not change.
+ * Returns whether the models can start with these texts. Replaces `engine.platform.storage` with a storage in memory.
  */
 async function canStartWith(texts: Texts): Promise<boolean> {
 	MVCS_Container.OnDestroy();

@@ -35,10 +35,7 @@ import { M_TaskBox } from "./Model/M_TaskBox";
 import { M_Test } from "./Model/M_Test";
 import { M_Worker } from "./Model/M_Worker";
 
-/**
- * Registers all models and controls. The order of the list matters: some entries need data that earlier entries have
- * prepared.
- */
+/** Registers all models and controls. Do not change the order, because some models need data from earlier models. */
 export function RegisterModels(): void {
 	const scripts = [
 		M_Global,

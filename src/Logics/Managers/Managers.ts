@@ -20,20 +20,14 @@ interface Manager {
 	OnInit?(): void;
 	/** Called after `OnInit` has been called for all managers. */
 	OnAfterInit?(): void;
-	/**
-	 * Called in every frame. `dt` is the time since the last frame in seconds. `timeStamp` is the time of the game clock
-	 * in milliseconds, or of the device clock until the save data is loaded.
-	 */
+	/** Called in every frame. `dt` is in seconds. `timeStamp` is the time of the game clock in milliseconds. */
 	OnUpdate?(dt: number, timeStamp: number): void;
 	OnDispose?(): void;
 }
 
 const sManagerGetters: (() => object)[] = [];
 
-/**
- * Decorator that creates a manager when the manager is first used, because the managers use each other. `OnInit` and
- * the other methods are called in the order of the fields in `Managers`.
- */
+/** Decorator that creates a manager when it is first used. The managers are updated in the order of their fields. */
 function BindMgr<T extends object>(type: () => new () => T) {
 	return (_slot: unknown, _context: ClassAccessorDecoratorContext<typeof Managers, T>) => {
 		let manager: T | undefined;
@@ -46,7 +40,7 @@ function BindMgr<T extends object>(type: () => new () => T) {
 	};
 }
 
-/** Gives access to the managers of the game, such as `Managers.TimerMgr`, and calls them in every frame. */
+/** Holds the managers of the game, such as `Managers.TimerMgr`, and updates them in every frame. */
 export class Managers extends Component {
 	@BindMgr(() => NetManager) static accessor NetMgr: NetManager;
 	@BindMgr(() => FlutterMessageManager) static accessor FlutterMsgMgr: FlutterMessageManager;

@@ -21,16 +21,13 @@ const SOUNDS = {
 
 export type AmbientSoundName = keyof typeof SOUNDS;
 
-/** Shortest average time between two sounds, in milliseconds. Two sounds can still start at the same time. */
+/** Average time between sounds while there are many events, in milliseconds. */
 const AVERAGE_INTERVAL = 300;
 
 let takenUntil = 0;
 const played = new Map<AmbientSoundName, { count: number; quietUntil: number }>();
 
-/**
- * Plays a sound, unless there have been too many sounds recently. `isHeard` returns whether the player can hear the
- * sound, and is called only if the sound could be played.
- */
+/** Plays a sound if the player can hear it (`isHeard`) and there were not too many sounds recently. */
 export function playAmbientSound(name: AmbientSoundName, isHeard = () => true): void {
 	const now = engine.platform.clock.ticks();
 	const { names, pause }: AmbientSound = SOUNDS[name];

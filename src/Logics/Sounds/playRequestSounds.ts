@@ -3,10 +3,7 @@ import { EnumHttpUrl } from "@/Datas/TableConfig";
 import { EnumAudioUrl } from "@/Logics/Defines/EnumAudioUrl";
 import { Managers } from "@/Logics/Managers/Managers";
 
-/**
- * Sounds that are played after a request has changed the save data. Do not add a request for which a window already
- * plays a sound.
- */
+/** Sounds that are played after a request. Leave out requests for which a window already plays a sound. */
 const SOUNDS: Partial<Record<number | string, EnumAudioUrl>> = {
 	[EnumHttpUrl.eBuildStartUnlock]: EnumAudioUrl.eBuild,
 	[EnumHttpUrl.eStoreUnlockStaff]: EnumAudioUrl.eBuy,

@@ -8,7 +8,7 @@ import { expect, test, vi } from "vitest";
 const [MONSTER, FIGHT] = [1, 101];
 const [ALCHEMY, STABLE] = [2, 5];
 
-/** Opens a town that the player can see. `hear` runs an action and returns the sounds of the next seconds. */
+/** Opens a town. `hear` runs an action and returns the sounds of the next seconds. */
 async function enter(save: SavePart) {
 	const town = await newTown({ save });
 	const { TMonster } = await import("@/Datas/TableConfig");

@@ -12,10 +12,7 @@ export function canResetWorker({ isLock, lv }: WorkerInfo): boolean {
 	return isLock && lv !== null && (lv.lv > 1 || lv.exp > 0);
 }
 
-/**
- * Asks the player whether to reset the worker's level and skills. Calls `onReset` after the reset. Does nothing if
- * there is nothing to reset.
- */
+/** Resets the worker's level and skills if the player confirms. Then calls `onReset`. */
 export function askToResetWorker(worker: WorkerInfo, question: string, onReset: () => void): void {
 	if (!canResetWorker(worker)) return;
 

@@ -22,10 +22,7 @@ export class Simulation_DataReport extends ABS_ProgressReport implements IDataRe
 		log("模拟登入上报打点");
 	}
 
-	/**
-	 * Reports the time since the latest login, in whole seconds. The game reports a login when it starts and each time it
-	 * comes to the foreground.
-	 */
+	/** Reports the time since the latest login, in whole seconds. */
 	ReportLogout({ timeStamp }: LogoutReportData): void {
 		const onlinetime = Math.floor((timeStamp - this.mLoginTimeStamp) / 1000);
 		log("模拟登出上报打点：%s", JSON.stringify({ onlinetime }));

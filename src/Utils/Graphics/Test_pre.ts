@@ -28,10 +28,7 @@ export class Test_Perspective {
 		return Util_Perspective.Determinant(mat);
 	}
 
-	/**
-	 * Returns the matrix of minors. Unlike the adjugate in `Util_Perspective.Adjoint`, the minors have no alternating
-	 * signs and are not transposed.
-	 */
+	/** Returns the matrix of minors. `Util_Perspective.Adjoint` also changes signs and transposes the matrix. */
 	static Adjoint([m0, m1, m2, m3, m4, m5, m6, m7, m8]: Mat3): Mat3 {
 		return [
 			...[m4 * m8 - m5 * m7, m3 * m8 - m5 * m6, m3 * m7 - m4 * m6],

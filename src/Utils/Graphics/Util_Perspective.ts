@@ -31,10 +31,7 @@ export class Util_Perspective {
 		return Util_Perspective.CalculateVec3MulMat3(dstPos, this.DstToSrcMat);
 	}
 
-	/**
-	 * Returns the matrix that maps the unit square to these corners. The result is not usable if the last three corners
-	 * are on one line.
-	 */
+	/** Returns the matrix that maps the unit square to these corners. The last three corners must not be on one line. */
 	static CalculatePerspectiveMat([p0, p1, p2, p3]: Quad): Mat3 {
 		const [dx1, dx2, sx] = [p1.x - p2.x, p3.x - p2.x, p0.x - p1.x + p2.x - p3.x];
 		const [dy1, dy2, sy] = [p1.y - p2.y, p3.y - p2.y, p0.y - p1.y + p2.y - p3.y];

@@ -15,9 +15,9 @@ const COLOURS: Record<EnumGridState, number> = {
 	[EnumGridState.Obstacles]: BLACK,
 };
 
-/** Tile component for path searches. Tells whether a path may cross the tile, and paints the tile during a search. */
+/** Tile component for path searches. Says whether a path may cross the tile, and paints the tile. */
 export abstract class ABS_AStarTileComponent extends TileComponent {
-	/** Surface on which the tile is painted. Several tiles can share one surface. If null, the tile is not painted. */
+	/** Surface on which the tile is painted. If null, the tile is not painted. */
 	Graphics: Surface | null = null;
 	private mGridState = EnumGridState.Null;
 
@@ -29,8 +29,8 @@ export abstract class ABS_AStarTileComponent extends TileComponent {
 	}
 
 	/**
-	 * Paints the polygon in the colour of the state, then waits one frame, so that the search can be watched. A tile
-	 * painted as `Begin` or `End` keeps its colour until it is painted as `Null`.
+	 * Paints the polygon in the state's colour, then waits one frame. A `Begin` or `End` tile keeps its colour until it
+	 * is painted as `Null`.
 	 */
 	async DrawByVerticesPosList(state: EnumGridState, [first, ...others]: readonly Readonly<Point>[]): Promise<void> {
 		const { Graphics } = this;

@@ -8,10 +8,7 @@ import { EnumGridState } from "./EnumGridState";
 /** Tiles of a search, with their costs, by tile id. */
 type GridDic = Map<number, AStarGrid>;
 
-/**
- * Finds paths over a map. Each tile of the map must have an `ABS_AStarTileComponent`. Subclasses decide how much a step
- * costs and which neighbours a step can reach.
- */
+/** Finds paths over a map. Each tile of the map needs an `ABS_AStarTileComponent`. */
 export abstract class ABS_Finder {
 	/** If true, `DrawFind` paints each step of the search. */
 	IsGraphics = false;
@@ -24,8 +21,8 @@ export abstract class ABS_Finder {
 	abstract GetCanPassTileArray(tile: ABS_Tile): ABS_Tile[];
 
 	/**
-	 * Returns the centres of the tiles on the path, without the start tile. If no path reaches the end, returns the path
-	 * to the tile where the search stopped. Returns an empty list if a point is outside the map.
+	 * Returns the centres of the tiles on the path, without the start tile. If the end cannot be reached, the path ends
+	 * at another tile.
 	 */
 	Find(beginPos: Readonly<Point>, endPos: Readonly<Point>): Point[] {
 		if (!this.CheckCanFind(beginPos, endPos)) return [];
@@ -45,10 +42,7 @@ export abstract class ABS_Finder {
 		return this.GetLocalPosArray(current, start);
 	}
 
-	/**
-	 * Does the same search as `Find`. If `IsGraphics` is true, paints each step and waits one frame for it. Resolves
-	 * before the whole path is painted.
-	 */
+	/** Does the same search as `Find`. If `IsGraphics` is true, paints the search step by step. */
 	async DrawFind(beginPos: Readonly<Point>, endPos: Readonly<Point>): Promise<Point[]> {
 		if (!this.CheckCanFind(beginPos, endPos)) return [];
 
@@ -91,10 +85,7 @@ export abstract class ABS_Finder {
 		return grids.reduce((count, grid) => count + this.AddGridToOpenDic(grid, openDic, closeDic), 0);
 	}
 
-	/**
-	 * Adds a tile to the open tiles, unless the tile is closed or already open with a lower cost. Returns 1 if the tile
-	 * is newly open, otherwise 0.
-	 */
+	/** Adds the tile to the open tiles, or lowers its cost. Returns 1 if the tile is newly open, otherwise 0. */
 	AddGridToOpenDic(grid: AStarGrid, openDic: GridDic, closeDic: GridDic): 0 | 1 {
 		const { Id } = grid.Tile;
 		const known = openDic.get(Id);
@@ -138,10 +129,7 @@ export abstract class ABS_Finder {
 		if (this.IsGraphics) await grid.TileComponent.Draw(state);
 	}
 
-	/**
-	 * Returns the open tile with the lowest cost. If several tiles have the same cost, returns the tile that the map
-	 * created first.
-	 */
+	/** Returns the open tile with the lowest cost. If costs are equal, the tile with the lower id wins. */
 	FindNearestGrid(openDic: GridDic): AStarGrid | undefined {
 		const grids = [...openDic.values()].sort((a, b) => a.F - b.F || a.Tile.Id - b.Tile.Id);
 		return grids[0];

@@ -49,10 +49,7 @@ export abstract class ABS_Map<Tile extends ABS_Tile = ABS_Tile> {
 		return this.GetRoundTileArray(pointOf(tilePos), (pos) => this.GetRoundTilePosArray_4Direction(pos));
 	}
 
-	/**
-	 * Returns the tiles that share an edge with the tile at this position, followed by the tiles that share only a
-	 * corner.
-	 */
+	/** Returns the tiles around the tile at this position. Tiles that share an edge come first. */
 	GetRoundTileArray_8Direction(...tilePos: PointArgument): Tile[] {
 		return this.GetRoundTileArray(pointOf(tilePos), (pos) => this.GetRoundTilePosArray_8Direction(pos));
 	}

@@ -21,10 +21,7 @@ class DiamondTile extends SizedTile {
 		return isInBox && distanceX * halfHigh + distanceY * halfWidth <= halfWidth * halfHigh;
 	}
 
-	/**
-	 * Returns the centre of a tile. The rows are half a tile apart, and every second row is shifted to the right by half
-	 * a tile.
-	 */
+	/** Returns the centre of a tile. Every second row is shifted to the right by half a tile. */
 	static GetLocalCenterPosByTilePos({ x, y }: Readonly<Point>, width: number, high: number): Point {
 		return { x: x * width + Math.abs(y % 2) * (width / 2), y: y * (high / 2) };
 	}
@@ -40,10 +37,7 @@ class DiamondTile extends SizedTile {
 	}
 }
 
-/**
- * Map of diamond-shaped tiles. The tiles at the border extend beyond the map, so that the tiles also cover the corners
- * of the map.
- */
+/** Map of diamond-shaped tiles. The tiles at the border extend beyond the map, to cover its corners. */
 class DiamondTileMap extends ABS_Map<DiamondTile> {
 	/** Number of tiles in each even row. */
 	private readonly mTileMaxX: number;
@@ -63,8 +57,7 @@ class DiamondTileMap extends ABS_Map<DiamondTile> {
 	/** Returns the tile that contains the point. On an edge, tiles in even rows are preferred. */
 	GetTileByLocalPos(localPos: Readonly<Point>): DiamondTile | undefined {
 		const { mTileWidth, mTileHigh } = this;
-		// Imagine the map divided into rectangular cells of one tile's size. A point in a cell belongs to the tile that
-		// fills the middle of the cell, or to one of the tiles on the cell's four corners.
+		// The point is in the tile `inner` or in one of the four tiles around it.
 		const inner = { x: Math.floor(localPos.x / mTileWidth), y: 2 * Math.floor(localPos.y / mTileHigh) + 1 };
 		const candidates = [...this.GetRoundTilePosArray_4Direction(inner), inner];
 		const tilePos = candidates.find((pos) => DiamondTile.IsSameTileByTilePos(localPos, pos, mTileWidth, mTileHigh));

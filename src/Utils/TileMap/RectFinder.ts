@@ -13,10 +13,7 @@ const [LEFT, RIGHT, UP, DOWN]: Point[] = [
 	{ x: 0, y: -1 },
 ];
 
-/**
- * Finds paths on a `RectMap` in eight directions. A diagonal step is not allowed if one of the two tiles beside the
- * step is blocked.
- */
+/** Finds paths on a `RectMap` in eight directions. Does not step diagonally past a blocked tile. */
 class EightWayFinder extends ABS_Finder {
 	private readonly mCostStraight = 10;
 	private readonly mCostDiagonal = 14;

@@ -46,7 +46,7 @@ class RectTileMap extends ABS_Map<RectTile> {
 		this.CreateTiles();
 	}
 
-	/** Returns the tile that contains the point. A point on a shared edge belongs to the tile on the right or above. */
+	/** Returns the tile that contains the point. On a shared edge, returns the tile on the right or above. */
 	GetTileByLocalPos({ x, y }: Readonly<Point>): RectTile | undefined {
 		return this.GetTileByTilePos(Math.floor(x / this.mTileWidth), Math.floor(y / this.mTileHigh));
 	}

@@ -2,7 +2,7 @@ import type { Point } from "@/Engine/Scene/Geometry";
 import { ABS_Tile } from "./ABS_Tile";
 import { type PointArgument, pointOf } from "./PointArgument";
 
-/** Static functions that each tile class must have. Their formulas depend on the shape of the tiles. */
+/** Static functions that each tile class must have. They depend on the shape of the tiles. */
 interface TileShape {
 	IsSameTileByLocalCenterPos(localPos: Point, center: Point, width: number, high: number): boolean;
 	GetLocalCenterPosByTilePos(tilePos: Readonly<Point>, width: number, high: number): Point;

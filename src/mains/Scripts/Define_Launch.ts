@@ -23,7 +23,7 @@ export const LAUNCH_BUTTON = "LAUNCH_BUTTON";
 
 declare module "@/Core/BaseFrameWork/Event/BFW_Event" {
 	interface EventArguments {
-		/** `stage` must have an entry in `LAUNCH_PROGRESS_INFO`. `part` says how much of the stage is done, from 0 to 1. */
+		/** `stage` must be in `LAUNCH_PROGRESS_INFO`. `part` is the finished part of the stage, from 0 to 1. */
 		[LAUNCH_PROGRESS_EVENT]: [stage: EnumLaunchProgressInfo, part?: number];
 		[LAUNCH_BUTTON]: [onTap: () => void];
 	}
@@ -43,7 +43,7 @@ export enum EnumLaunchProgressInfo {
 	eProgressInfo_Finish = 10,
 }
 
-/** How full the progress bar is at the end of a stage, from 0 to 1, and the text that the launch window shows. */
+/** Progress at the end of a stage, from 0 to 1, and the text that the launch window shows during the stage. */
 export interface LaunchProgress {
 	progress: number;
 	info: string;

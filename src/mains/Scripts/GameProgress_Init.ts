@@ -13,7 +13,7 @@ import { LaunchSetting } from "./LaunchSetting";
 const STYLE = "font-size:24 color:green";
 const SECONDS_TO_RETRY = 3;
 
-/** First step of the start-up: configures the framework and the reports, and opens the launch window. */
+/** First step of the start-up. Configures the framework and opens the launch window. */
 @BFW.Decorator.RegisterGameProgress(EnumGameProgress.eInit)
 export class GameProgress_Init implements IGameProgress {
 	async OnEnter(): Promise<void> {
@@ -24,7 +24,7 @@ export class GameProgress_Init implements IGameProgress {
 		this.InitReport();
 		this.InitUIConfig();
 		await this.LoadLaunchWindow();
-		// Waits until the window is open, because the window receives the progress events only while it is open.
+		// The window must be open first, because only an open window receives the progress events.
 		await BFW.UIMgr.Open(EnumLaunchWindowType.eLaunch);
 		// Lets the device draw the window first, because the next steps keep the device busy.
 		await engine.waits.nextFrame();
@@ -35,7 +35,7 @@ export class GameProgress_Init implements IGameProgress {
 
 	OnLeave(): void {}
 
-	/** Closes some log channels of the framework. The channels for audio, windows and network stay open. */
+	/** Closes some log channels of the framework. */
 	CloseBFWDebug(): void {
 		const { Debug } = BFW_Config;
 		Debug.DebugMainSwitch = false;
@@ -46,19 +46,13 @@ export class GameProgress_Init implements IGameProgress {
 		Debug.OpenGameProgressDebug = false;
 	}
 
-	/**
-	 * Sets up the analytics reports. `IsOpen` comes first, because `Report.Init` ignores the reporters while reports are
-	 * turned off.
-	 */
+	/** Sets up the analytics reports. `IsOpen` must come first, because `Init` does nothing while `IsOpen` is false. */
 	private InitReport(): void {
 		Report.IsOpen = GameSetting.Instance.IsOpenReport;
 		Report.Init("", [new Simulation_DataReport(), new SDK_DataReport()]);
 	}
 
-	/**
-	 * Makes some layers show only their top window, and sets the opacity of the masks. The window manager accepts the
-	 * layer settings only before the first window opens.
-	 */
+	/** Sets up the window layers and masks. Must be called before the first window opens. */
 	InitUIConfig(): void {
 		for (const layer of [EnumWindowLayerType.eSecondUI, EnumWindowLayerType.eThirdUI, EnumWindowLayerType.ePopup]) {
 			BFW.UIMgr.SetWindowLayerRelationType(layer, EnumWindowRelationType.eMutex);
@@ -67,10 +61,7 @@ export class GameProgress_Init implements IGameProgress {
 		BFW.UIMgr.SetMaskAlpha = 0.62;
 	}
 
-	/**
-	 * Loads the launch window, the only window outside the bundle "resources". Tries again until this succeeds, because
-	 * the game can't show an error message without this window.
-	 */
+	/** Loads the launch window. Tries again until this succeeds, because errors are shown in this window. */
 	private async LoadLaunchWindow(): Promise<void> {
 		const { WindowConfig } = BFW_Config;
 		const { WindowBundleName } = WindowConfig;

@@ -34,10 +34,7 @@ export class GameProgress_InitSDK implements IGameProgress {
 
 	OnLeave(): void {}
 
-	/**
-	 * Registers an SDK for each supported platform. The web SDKs are part of the first download. The other SDKs are
-	 * loaded only if their platform is chosen.
-	 */
+	/** Registers an SDK for each supported platform. Mini-game and native SDKs are loaded only if needed. */
 	private InitSDK(): void {
 		const { Web, Mini, NativeAndroid, NativeIOS } = EnumEnvironmentType;
 		const { WeChat, Pemrick } = EnumMiniPlatformType;

@@ -5,7 +5,7 @@ import { Report } from "@/Report/Report";
 import { EnumGameProgress, EnumLaunchProgressInfo, LAUNCH_PROGRESS_EVENT } from "./Define_Launch";
 import { ShowRestartButton } from "./ShowRestartButton";
 
-/** Loads the table files and the code of the game. The code contains the remaining steps of the start-up. */
+/** Loads the game's tables and code. The later steps of the start-up are part of this code. */
 @BFW.Decorator.RegisterGameProgress(EnumGameProgress.eLoadRemoteAsset)
 export class GameProgress_LoadRemoteAsset implements IGameProgress {
 	async OnEnter(): Promise<void> {

@@ -20,10 +20,7 @@ const PLATFORMS = {
 	[EnumEnvironmentType.NativeIOS]: EnumNativeIOSPlatformType,
 };
 
-/**
- * Environment, platform and version of this run, from the global record `LaunchConfig`. The stored fields are the
- * default values.
- */
+/** Environment, platform and version of this run. The global record `LaunchConfig` overrides the stored fields. */
 export class LaunchSetting extends Component {
 	private static sInstance: LaunchSetting;
 
@@ -36,7 +33,7 @@ export class LaunchSetting extends Component {
 	@stored mAppVersion = "-.-.-";
 	@stored mDevelopVersion = "";
 	@stored mBuildTime = "-.-.-";
-	/** Platform number of this run. If 0, `PlatformType` returns the platform that is set for the current environment. */
+	/** Platform number of this run. If 0, the stored platform of the environment is used. */
 	private mPlatformType = 0;
 	private mIsOnline = false;
 
@@ -111,10 +108,7 @@ export class LaunchSetting extends Component {
 	}
 }
 
-/**
- * Returns a value of the global record `LaunchConfig`. If the value is not set, returns the key between dollar signs,
- * such as "$Platform$".
- */
+/** Returns a value of the global record `LaunchConfig`. Returns a text such as "$Platform$" if the value is not set. */
 function configValue(key: ConfigKey): string {
 	const config = engine.platform.scriptObject("LaunchConfig") as Partial<Record<ConfigKey, string>> | undefined;
 	return config?.[key] ?? `$${key}$`;

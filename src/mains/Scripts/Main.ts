@@ -3,10 +3,7 @@ import { Component } from "@/Engine/Scene/Component";
 import { EnumGameProgress } from "./Define_Launch";
 import { ShowRestartButton } from "./ShowRestartButton";
 
-/**
- * Starts the game. This happens in `start`, because `LaunchSetting` and `GameSetting` on the same node are ready only
- * after their `onLoad`.
- */
+/** Starts the game. Uses `start`, because `LaunchSetting` and `GameSetting` may not be ready in `onLoad`. */
 export class Main extends Component {
 	override start(): void {
 		BFW.Create();

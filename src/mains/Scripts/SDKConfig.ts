@@ -7,8 +7,7 @@ const NO_ADS = { RewardVideoAdUnitId: "", FullScreenVideoAdUnitId: "" };
 const TRIAL_ADS = { RewardVideoAdUnitId: "900000001", FullScreenVideoAdUnitId: "900000002" };
 
 /**
- * Names of the host app's classes, and ad unit ids of the native apps. The build settings `VITE_ANDROID_REWARD_AD` and
- * `VITE_IOS_REWARD_AD` set the publisher's real ids.
+ * Names of the host app's classes, and ad unit ids. The build settings `VITE_…_REWARD_AD` set the publisher's real ids.
  */
 export class SDKConfig implements SDKSettings {
 	private static sKelvorantRewardVideoAdUnitId = "";
@@ -34,10 +33,7 @@ export class SDKConfig implements SDKSettings {
 		if (settings) SDKConfig.sKelvorantRewardVideoAdUnitId = settings.Kelvorant.RewardVideoAdUnitId;
 	}
 
-	/**
-	 * Ad unit id of the rewarded videos in this run, for the publisher's analytics. Empty on platforms without the
-	 * publisher Kelvorant.
-	 */
+	/** Ad unit id of the rewarded videos, for the publisher's analytics. Empty if the publisher is not Kelvorant. */
 	static get KelvorantRewardVideoAdUnitId(): string {
 		return SDKConfig.sKelvorantRewardVideoAdUnitId;
 	}

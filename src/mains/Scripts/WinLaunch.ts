@@ -16,10 +16,7 @@ import { LaunchSetting } from "./LaunchSetting";
 import { WinLaunchAction } from "./WinLaunchAction";
 import type { WinLaunchBehavior } from "./WinLaunchBehavior";
 
-/**
- * Window that covers the screen until the town is ready. Shows the progress of the start-up, or a button when the
- * start-up waits for the player.
- */
+/** Window that covers the screen until the town is ready. Shows the start-up's progress or a button. */
 @BFW.Decorator.RegisterWindow
 export class WinLaunch extends BFW_Window<WinLaunchBehavior> {
 	protected override mKey: string = EnumLaunchWindowType.eLaunch;
@@ -60,7 +57,7 @@ export class WinLaunch extends BFW_Window<WinLaunchBehavior> {
 		BFW.UIMgr.ReleaseWindow(this.Key);
 	}
 
-	/** Moves the progress bar to the new stage. `part` says how much of this stage is done, from 0 to 1. */
+	/** Moves the progress bar. `part` is the finished part of the stage, from 0 to 1. */
 	private OnLaunchProgressEvent(stage: EnumLaunchProgressInfo, part = 1): void {
 		const { progress, info } = LAUNCH_PROGRESS_INFO[stage] as LaunchProgress;
 		const base = LAUNCH_PROGRESS_INFO[(stage - 1) as EnumLaunchProgressInfo]?.progress ?? 0;
@@ -81,8 +78,7 @@ export class WinLaunch extends BFW_Window<WinLaunchBehavior> {
 		const { Node_Login, Node_LoadContainer, Animation_life } = this.Behavior;
 		Node_Login.active = isActive;
 		Node_LoadContainer.active = !isActive;
-		// The animation only plays while the game waits for the player. Otherwise the animation would slow down the
-		// loading.
+		// Stopped during the loading, because the animation would slow the loading down.
 		if (isActive) Animation_life.play();
 		else Animation_life.stop();
 	}

@@ -3,10 +3,7 @@ import { Widget } from "@/Engine/Layout/Widget";
 import { engine } from "@/Engine/Running";
 import { Node } from "@/Engine/Scene/Node";
 
-/**
- * Adds a node over the whole screen that measures how long the player has not touched the screen. The node does not
- * block any touches.
- */
+/** Adds a node that measures how long the player has not touched the screen. The node blocks no touches. */
 export function addInputCheck(): void {
 	const node = new Node("InputCheck");
 	node.order = 2;

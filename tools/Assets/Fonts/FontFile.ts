@@ -14,8 +14,8 @@ export class FontFile {
 	}
 
 	/**
-	 * Returns whether the font can show the character. Some fonts list characters for which they draw nothing: those
-	 * count as missing, except for white space.
+	 * Returns whether the font can show the character. Characters with an empty glyph count as missing, except white
+	 * space.
 	 */
 	has(character: string): boolean {
 		const glyph = this.glyphs.get(character.codePointAt(0) as number);

@@ -73,8 +73,8 @@ async function write({ family, weight, cut }: Face, wanted: string, bundle: stri
 }
 
 /**
- * Returns the widths of the characters and the line height, all divided by the font size. `missing` is the width of a
- * Chinese character, and `advances` only lists characters with another width.
+ * Returns the line height and the widths of the characters, divided by the font size. Characters that are not in
+ * `advances` have the width `missing`.
  */
 function widths(wanted: string, [font, fallback]: FontFile[]): Pick<FontRecord, "advances" | "missing" | "lineHeight"> {
 	const missing = round(font.advance(WIDE));

@@ -10,14 +10,12 @@ const ROUND = "mochiy-pop-one/files/mochiy-pop-one-latin-400-normal";
  */
 const FROM_ROUND = /[!-~×]/;
 /**
- * Factor by which the letters of the round font are scaled down, so that they are as large as those of the brush font.
+ * Factor by which the letters of the round font are made smaller. Otherwise they would look larger than the brush
+ * letters.
  */
 const ROUND_FONT_SCALE = 1.15;
 
-/**
- * Returns a title font with only these characters. The characters in `FROM_ROUND` come from the round font, all others
- * from the brush font.
- */
+/** Returns a title font with only these characters. */
 export async function cutTitle(characters: string): Promise<Buffer> {
 	const isRound = (character: string) => FROM_ROUND.test(character);
 	const [brush, round] = await Promise.all([

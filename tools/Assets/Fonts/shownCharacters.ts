@@ -1,12 +1,15 @@
 import { placeOf, textFiles } from "../textFiles";
 
-/** All letters, digits and signs of an English keyboard. Any of them can appear in numbers and names. */
+/** Characters that the fonts of each bundle need: the letters, digits and signs of an English keyboard. */
 const KEYBOARD = Array.from({ length: 95 }, (_, index) => String.fromCharCode(32 + index));
 
 /** Folders whose texts can be visible before the bundle "resources" has loaded. */
 const LAUNCH = ["src/mains", "src/Logics/GameProgresses", "src/Components/Pieces", "assets/main_resources"];
 
-/** Where each character is used, such as "src/main.ts:12". Contains "every text" for the characters of `KEYBOARD`. */
+/**
+ * Place where each character is used, such as "src/main.ts:12". The place of the characters in `KEYBOARD` is "every
+ * text".
+ */
 export type Places = Map<string, string>;
 
 /** Returns the characters that the fonts of each bundle need, by bundle. */

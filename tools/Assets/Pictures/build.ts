@@ -62,10 +62,7 @@ async function pack(pictures: PlacedPicture[], cutouts: Map<string, string>, bun
 	return { textures: sheets.map(({ texture }) => texture), pictures: records };
 }
 
-/**
- * Returns groups of cut-outs that share textures. The cut-outs of a group have the same group name and the same
- * density.
- */
+/** Groups the cut-outs by their group name and density. The cut-outs of a group share textures. */
 function groupsOf(pictures: PlacedPicture[], cutouts: Map<string, string>): Group[] {
 	const groups = new Map<string, Group>();
 	for (const { path, group, density, isAlsoShownSmall, isNeverEnlarged } of pictures) {

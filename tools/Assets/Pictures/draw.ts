@@ -4,14 +4,11 @@ import type { Order } from "./Order";
 import { renderOptions } from "./renderOptions";
 
 /**
- * Finds SVG filters of copied icons, because their edges look rough. Filters of our own drawing kit are not found,
- * because their ids are "d" and 12 hexadecimal digits.
+ * Finds the SVG filters of copied icons, whose edges look rough. Filters of our own drawing kit have other ids: "d" and
+ * 12 hexadecimal digits.
  */
 const ROUGH = /<filter id="(?!d[0-9a-f]{12}")/;
-/**
- * Factor by which drawings with rough edges are drawn larger. The result is then scaled down, which makes the edges
- * smooth.
- */
+/** Factor by which drawings with rough edges are enlarged. Scaling them down afterwards makes the edges smooth. */
 const FINER = 2;
 /** Highest number of pixels of a drawing for which `FINER` is used. Larger drawings would take too long. */
 const LARGE = 1500 * 1500;
@@ -32,10 +29,7 @@ export function draw({ svg, density, fontFiles, pieces }: Omit<Order, "name">): 
 	});
 }
 
-/**
- * Returns the drawing with a larger canvas if its shapes are wider or higher than the picture. The renderer could crash
- * if the canvas were too small.
- */
+/** Enlarges the canvas if the shapes are larger than the picture. Otherwise the renderer could crash. */
 function withRoom(svg: string, drawing: Resvg): string {
 	const { width, height } = drawing;
 	const drawn = drawing.getBBox();
@@ -55,8 +49,8 @@ interface Image {
 }
 
 /**
- * Returns the image scaled down: each square of `finer` × `finer` pixels becomes one pixel. The renderer multiplies the
- * colours by the opacity, and this function reverses that.
+ * Scales the image down by `finer`. Also divides the colours by the opacity, because the renderer returns colours that
+ * are multiplied by the opacity.
  */
 function average(image: RenderedImage, finer: number): Image {
 	const { width: row, height: rows, pixels: from } = image; // Every access to `image.pixels` copies all pixels.

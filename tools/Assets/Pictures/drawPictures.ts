@@ -2,10 +2,7 @@ import { type ChildProcess, fork } from "node:child_process";
 import { availableParallelism } from "node:os";
 import type { Answer, Order } from "./Order";
 
-/**
- * Number of drawings for each process, if the machine has enough cores. Starting a process for fewer drawings would
- * take longer than drawing them.
- */
+/** Number of drawings for each process, if there are enough cores. Starting more processes would not save time. */
 const PICTURES_PER_PROCESS = 12;
 
 /** Draws all pictures, in parallel on the machine's cores. */

@@ -3,8 +3,8 @@ import { draw } from "./draw";
 import type { Answer, Order } from "./Order";
 
 /**
- * Draws pictures in a separate process, one order after another. If a drawing crashes the renderer, only this process
- * ends.
+ * Draws the pictures that the main process orders. If the renderer crashes, the main process can still report the
+ * error.
  */
 export default function serve(): void {
 	process.on("message", (order: Order) => {

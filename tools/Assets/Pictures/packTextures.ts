@@ -27,8 +27,8 @@ interface Notes {
 }
 
 /**
- * Packs cut-outs into textures and writes the textures to the folder. If the same cut-outs are already packed and the
- * textures still exist, returns the saved result instead.
+ * Packs the cut-outs into textures, and writes the textures to the folder. Reuses the old textures if the cut-outs are
+ * the same as last time.
  */
 export async function packTextures({ name, density, cutouts }: Group, folder: string): Promise<Sheet[]> {
 	const version = createHash("sha1")

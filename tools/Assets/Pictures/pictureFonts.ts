@@ -3,13 +3,10 @@ import { existsSync, mkdirSync, readFileSync, writeFileSync } from "node:fs";
 import { cutPlain, cutTitle } from "../Fonts/cutFonts";
 
 const CUTS = [cutTitle, (characters: string) => cutPlain(characters, 900)];
-/** File that decides how the fonts look. If this file changes, the fonts get new names and are built again. */
+/** File with the code that makes the fonts. If this file changes, the fonts are built again. */
 const RECIPE = "tools/Assets/Fonts/cutFonts.ts";
 
-/**
- * Writes the fonts for the words in the drawings, with only the characters of these words. Returns the paths of the
- * font files for the SVG renderer.
- */
+/** Writes fonts with the characters that the drawings contain. Returns the paths of the font files. */
 export async function pictureFonts(svgs: string[]): Promise<string[]> {
 	const words = svgs.flatMap((svg) => svg.match(/>[^<]+</g) ?? []).join("");
 	const wanted = [...new Set(words)].sort().join("");

@@ -2,8 +2,8 @@ import type { Picture } from "../../../art/Kit";
 import { definitionsFor } from "../../../art/Kit/definitions";
 
 /**
- * Returns the SVG document of a picture. Throws an error if an attribute has a broken value such as "NaN", because the
- * renderer would silently leave out the shape.
+ * Returns the SVG document of a picture. Throws an error for values such as "NaN", because the renderer would leave out
+ * the shape.
  */
 export function svgOf({ size: [width, height], origin: [x, y] = [0, 0], draw }: Picture, name: string): string {
 	const drawing = draw();

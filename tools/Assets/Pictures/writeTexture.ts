@@ -3,10 +3,7 @@ import type { Cutout } from "./Cutout";
 
 /** Longest side of a texture that every phone can load, in pixels. */
 export const SIDE = 2048;
-/**
- * Width of the edge around each picture, in pixels. The edge repeats the outermost pixels. Otherwise gaps could be
- * visible between ground tiles and in stretched pictures.
- */
+/** Width of the edge around each picture, in pixels. Without this edge, gaps could be visible between ground tiles. */
 export const EDGE = 1;
 /** Space between two pictures, in pixels. Without this space, the compression would mix their colours. */
 export const GAP = 2;

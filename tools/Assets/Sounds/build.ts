@@ -13,8 +13,8 @@ import { renderTune } from "./renderTune";
 
 const BUNDLE = "resources";
 /**
- * Length of the additional sound at each end of a loop, in seconds. Encoders add silence at the ends of a file. The
- * game skips the additional sound and with it the silence.
+ * Length of the additional sound at each end of a loop, in seconds. The game skips both ends, because encoders add
+ * silence to them.
  */
 const PADDING = 0.1;
 

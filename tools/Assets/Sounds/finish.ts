@@ -8,10 +8,10 @@ const LOUDNESS = 0.16;
 const MOMENT = 0.2;
 /** Frequency below which tones count less for the loudness, in hertz. Phones hardly play low tones. */
 const LOWEST_FREQUENCY = 500;
-/** Highest sample value of an effect. The rest up to 1 is for other sounds that play at the same time. */
+/** Highest sample value of an effect. Values below 1 leave room for other sounds. */
 const PEAK = 0.85;
 
-/** Returns the samples for the file of an effect: adapted to the effect's volume, and with a fade at the end. */
+/** Returns the samples of an effect with the right loudness and a fade at the end. */
 export function finish({ samples, volume }: Sound): Float32Array {
 	const gain = Math.min((volume * LOUDNESS) / loudness(samples), PEAK / peakOf(samples));
 	const fade = Math.min(FADE * SAMPLE_RATE, samples.length / 2);

@@ -46,8 +46,8 @@ function Layer({ name, children }: NodeAttributes & { name: keyof typeof layers 
 }
 
 /**
- * Trees, lanterns and other things on the map. Things in the ground layer need the order 0. Otherwise the ground tiles
- * would cover them.
+ * Trees, lanterns and other things on the map. On the ground, their order must be 0. Otherwise the ground tiles would
+ * cover them.
  */
 function Scenery({ onGround }: { onGround: boolean }) {
 	return scenery
@@ -68,7 +68,7 @@ function Scenery({ onGround }: { onGround: boolean }) {
 export default (
 	<node name="GameContainer" anchorX={0} anchorY={1}>
 		<Widget top={0} bottom={0} left={0} right={0} />
-		{/* A finger can slip a little during a tap. With a smaller range, some taps would only scroll the map. */}
+		{/* With a smaller range, a tap with an unsteady finger would only scroll the map. */}
 		<ScrollArea content={content} horizontal elastic={false} tapRange={24} />
 		<GameContainer
 			ScrollViewContainer={content}

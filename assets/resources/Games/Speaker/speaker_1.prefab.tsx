@@ -1,4 +1,4 @@
 import { Speaker } from "@/Components/Pieces/Speaker";
 
-/** Mirrored, because this character speaks on the left side of the guide's dialogue and must look to the right. */
+/** Mirrored, because this character speaks on the left side of a dialogue and must look to the right. */
 export default <Speaker id={1} scaleX={-1} />;

@@ -37,10 +37,7 @@ interface LockAttributes extends NodeAttributes {
 	isOverPeople?: boolean;
 }
 
-/**
- * Board on a building that is not open yet. Shows the required level, the price, or the time until the building is
- * ready.
- */
+/** Board on a building that is not open yet. Shows the required level, the price or the remaining time. */
 function Lock({ lock, path, words, isOverPeople, children, ...node }: LockAttributes) {
 	return (
 		<node ref={lock.node} width={190} height={240} anchorY={0.73} {...node}>

@@ -26,7 +26,7 @@ function PointBox() {
 			<Image name="light" ref={box.nd_light} path="Guide/rays" scale={0.4} y={8} />
 			<node name="btn" ref={box.nd_btn} width={90} height={100} y={10}>
 				<Button ref={box.btn} scale={PRESS} />
-				{/* This picture loads the texture with the pictures of all chests, so each chest can be shown immediately. */}
+				{/* Placeholder that loads the texture with all chest pictures in advance. */}
 				<Image name="box" sprite={box.sp_box} path="Images/Box/close_box_icon_13" scale={0.62} />
 			</node>
 			<BodyLabel name="point" label={box.lb_point} size={24} y={-66} />

@@ -9,7 +9,7 @@ import { partsOf } from "@/Engine/Prefab/references";
 import { ShopChestItem } from "@/Logics/Windows/Item/shop/ShopChestItem";
 import { AdRewardButton } from "@/Logics/Windows/Pieces/AdRewardButton";
 
-/** Names of the states: "1" for a free chest, "2" for a chest that costs diamonds, "3" for a chest that costs an ad. */
+/** Kinds of chests: "1" is free, "2" costs diamonds, "3" costs an ad. */
 const KINDS = ["1", "2", "3"];
 const CARDS = [2, 5, 3].map((quality) => picture(`Images/WorkerQuality/quality${quality}`));
 const BUTTONS = ["green", "gold", "green"].map((colour) => picture(`Button/${colour}`));

@@ -1,10 +1,7 @@
 import type { Node } from "@/Engine/Scene/Node";
 import type { Tween } from "@/Engine/Tween/Tween";
 
-/**
- * Base class of press effects, which change the look of a node while a button is pressed. An effect is not a component:
- * the button keeps it in one of its fields.
- */
+/** Base class of press effects. A press effect changes the look of a node while a button is pressed. */
 export abstract class ABS_ButtonTransition {
 	protected mTarget!: Node;
 	private mTween: Tween<Node> | null = null;
@@ -14,15 +11,15 @@ export abstract class ABS_ButtonTransition {
 		this.mTween = null;
 	}
 
-	/** Stops the animation. If the animation was still running, the target first gets its original look back. */
+	/** Stops a running animation and restores the target's original look. */
 	Reset(): void {
 		if (this.mIsPlaying) this.ResetByOriginValue();
 		this.Stop();
 	}
 
 	/**
-	 * Stores the target's current look as its original look. Does nothing during an animation, because the current look
-	 * is then only temporary.
+	 * Stores the target's current look as the original look. Does nothing during an animation, when the look is only
+	 * temporary.
 	 */
 	Record(): void {
 		if (!this.mIsPlaying) this.RecordOriginValue();
@@ -43,7 +40,10 @@ export abstract class ABS_ButtonTransition {
 
 	abstract ResetByOriginValue(): void;
 	protected abstract RecordOriginValue(): void;
-	/** Returns the animation without starting it. Returns null if the method has changed the look itself. */
+	/**
+	 * Returns the animation, but does not start it. An effect without an animation changes the look here and returns
+	 * null.
+	 */
 	protected abstract RunClickStartTransition(): Tween<Node> | null;
 	protected abstract RunClickEndTransition(): Tween<Node> | null;
 

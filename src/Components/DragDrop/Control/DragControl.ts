@@ -8,10 +8,7 @@ import { DropControl } from "./DropControl";
 
 const NO_TOUCH = -1;
 
-/**
- * Moves the item that the player drags. Only one item can be dragged at a time. When the finger is lifted, the item
- * goes to the drop target under the finger, or back to its old place.
- */
+/** Moves the item that the player drags, and drops the item on a target. Only one item can be dragged at a time. */
 export class DragControl {
 	private static readonly sInstance = new DragControl();
 
@@ -56,10 +53,7 @@ export class DragControl {
 		this.mDragItemDic.delete(node.uuid);
 	}
 
-	/**
-	 * Returns the item of the touched node, or of the closest ancestor that has an item. Returns null if there is no such
-	 * item.
-	 */
+	/** Returns the draggable item to which the touched node belongs, or null. */
 	GetDragItemByEvent({ target }: NodeEvent): IDragItem | null {
 		for (let node = target; node; node = node.parent) {
 			const item = this.mDragItemDic.get(node.uuid);
@@ -130,7 +124,7 @@ export class DragControl {
 	}
 }
 
-/** Moves the node to a new parent and puts the node's anchor point at a position in world coordinates. */
+/** Moves the node to a new parent. `worldPos` is the node's new position in world coordinates. */
 function place(node: Node, parent: Node, worldPos: Readonly<Point>): void {
 	const { x, y } = toLocal(parent, worldPos);
 	node.setParent(parent);

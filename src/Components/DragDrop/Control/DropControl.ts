@@ -26,9 +26,8 @@ export class DropControl {
 	}
 
 	/**
-	 * Returns the drop target at a point in world coordinates, or null. Where targets overlap, the target with the lowest
-	 * `Priority` number wins. If the numbers are equal, the target that was added first wins. The numbers must not be
-	 * negative.
+	 * Returns the drop target at a point in world coordinates, or null. If targets overlap, the lowest `Priority` wins.
+	 * Priorities must not be negative.
 	 */
 	CheckDrop(worldPos: Readonly<Point>): IDropItem | null {
 		let best: IDropItem | null = null;
@@ -42,7 +41,7 @@ export class DropControl {
 		return best;
 	}
 
-	/** Returns the rectangle of the target's node in world coordinates, without the node's scale and rotation. */
+	/** Returns the rectangle of the target's node in world coordinates. Ignores scale and rotation. */
 	GetWorldRect({ Com }: IDropItem): Box {
 		return Util_GraphicsCalculate.GetWorldRect(Com.node);
 	}

@@ -1,7 +1,7 @@
 import { Component } from "@/Engine/Scene/Component";
 import type { ClipInfo } from "./ClipInfo";
 
-/** Base class of the components that play the clips of music and effects. A clip is identified by its id. */
+/** Base class of the components that play music and effects. */
 export abstract class BFW_ABS_AudioComponentGroup extends Component {
 	abstract Play(info: ClipInfo): void;
 	abstract Pause(clipId: number): void;

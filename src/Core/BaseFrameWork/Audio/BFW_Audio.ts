@@ -5,10 +5,7 @@ import { BFW_Load } from "../Load/BFW_Load";
 import { BFW_AudioComponentGroup } from "./BFW_AudioComponentGroup";
 import { BFW_RunAudioControl } from "./BFW_RunAudioControl";
 
-/**
- * Plays music and effects by name. Music and effects each have a volume and a mute setting.
- * These settings are not stored, so the game must set them again after each start.
- */
+/** Plays music and effects. Does not store the volume and mute settings: the game must set them after each start. */
 export class BFW_Audio {
 	@BFW_Debug.CreateDebug(BFW_Config.Debug.AudioConfig)
 	static Debug: BFW_Debug;
@@ -49,8 +46,8 @@ export class BFW_Audio {
 	// ---- music
 
 	/**
-	 * Plays a tune and returns the clip's id. If `isControlOther` is true, the other tunes are paused or stopped.
-	 * `AudioConfig.IsPlayMusicStopOther` decides which of the two happens.
+	 * Plays a tune and returns the clip's id. If `isControlOther` is true, pauses or stops the other tunes, as set in
+	 * `IsPlayMusicStopOther`.
 	 */
 	PlayMusic(name: string, isLoop = false, isControlOther = false): number {
 		const { MusicUrl, IsPlayMusicStopOther } = BFW_Config.AudioConfig;
@@ -103,7 +100,7 @@ export class BFW_Audio {
 		this.mEffectControl.ResumeAll();
 	}
 
-	/** Returns true while the clip is loading, playing or paused. `clip` is the id of the clip or its full path. */
+	/** Returns whether the clip is loading, playing or paused. `clip` is the clip's id or full path. */
 	IsPlaying(clip: string | number): boolean {
 		return this.mMusicControl.IsPlaying(clip) || this.mEffectControl.IsPlaying(clip);
 	}

@@ -4,7 +4,7 @@ import type { BFW_ABS_AudioComponentGroup } from "./BFW_ABS_AudioComponentGroup"
 import { BFW_AudioEngineGroup } from "./BFW_AudioEngineGroup";
 import { BFW_AudioSourcesGroup } from "./BFW_AudioSourcesGroup";
 
-/** Creates the components that play sounds. Each component has its own node, which stays when the scene changes. */
+/** Creates the components that play sounds. Their nodes stay when the scene changes. */
 export class BFW_AudioComponentGroup {
 	private static readonly sAudioComponentGroupDic = new Map<string, BFW_ABS_AudioComponentGroup>();
 

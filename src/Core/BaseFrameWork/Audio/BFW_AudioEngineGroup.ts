@@ -2,7 +2,7 @@ import { AudioHandles } from "@/Engine/Audio/AudioHandles";
 import { BFW_ABS_AudioComponentGroup } from "./BFW_ABS_AudioComponentGroup";
 import type { ClipInfo } from "./ClipInfo";
 
-/** Plays clips through the engine's `AudioHandles`. They have no mute setting, so a muted clip gets the volume 0. */
+/** Plays clips through `AudioHandles`, which has no mute setting. Muted clips therefore play with volume 0. */
 export class BFW_AudioEngineGroup extends BFW_ABS_AudioComponentGroup {
 	private readonly mAudioEngineIdDic = new Map<number, number>();
 	private readonly mAudioEngine = new AudioHandles();
@@ -34,9 +34,7 @@ export class BFW_AudioEngineGroup extends BFW_ABS_AudioComponentGroup {
 		this.mAudioEngineIdDic.clear();
 	}
 
-	/**
-	 * Returns the handle of the clip. Returns 0 if the clip has no handle, because `AudioHandles` ignores the handle 0.
-	 */
+	/** Returns the handle of the clip, or 0 if there is none. `AudioHandles` ignores the handle 0. */
 	private handleOf(clipId: number): number {
 		return this.mAudioEngineIdDic.get(clipId) ?? 0;
 	}

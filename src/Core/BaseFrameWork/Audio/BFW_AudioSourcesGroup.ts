@@ -2,7 +2,7 @@ import { AudioSource } from "@/Engine/Audio/AudioSource";
 import { BFW_ABS_AudioComponentGroup } from "./BFW_ABS_AudioComponentGroup";
 import type { ClipInfo } from "./ClipInfo";
 
-/** Plays clips through `AudioSource` components on its node. Reuses the components of clips that have stopped. */
+/** Plays clips through `AudioSource` components on its node. Reuses the components of stopped clips. */
 export class BFW_AudioSourcesGroup extends BFW_ABS_AudioComponentGroup {
 	private readonly mActiveAudioSourcesDic = new Map<number, AudioSource>();
 	/** Idle components. The component that stopped first is reused first. */

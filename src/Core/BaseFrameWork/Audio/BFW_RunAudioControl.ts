@@ -8,11 +8,7 @@ import { EnumControlOtherAudioState } from "./EnumControlOtherAudioState";
 /** Loads a clip. Returns null if the clip cannot be loaded, and never rejects. */
 export type LoadClip = (url: string) => Promise<Sound | null>;
 
-/**
- * Plays the clips of one channel (music or effects). Controls how often a clip plays, and which clip silences the
- * others.
- * A clip is identified by its id or its path.
- */
+/** Plays the clips of one channel: music or effects. A clip is identified by its id or its path. */
 export class BFW_RunAudioControl {
 	@BFW_Debug.CreateDebug(BFW_Config.Debug.AudioConfig)
 	static Debug: BFW_Debug;
@@ -21,9 +17,9 @@ export class BFW_RunAudioControl {
 	static readonly ControlState_Pause = EnumControlOtherAudioState.ePause;
 	static readonly ControlState_Stop = EnumControlOtherAudioState.eStop;
 
-	/** Clips by their id, from the oldest to the newest. A clip that has ended stays here until the next `Update`. */
+	/** Clips by their id, oldest first. Clips that have ended stay here until the next `Update`. */
 	private readonly mRunClipInfo = new Map<number, ClipInfo>();
-	/** Ids of the clips that pause or stop the other clips. Only the last clip in this list has this effect now. */
+	/** Ids of the clips that silence the other clips. Only the last clip in this list does so now. */
 	private mFirstClipIdList: number[] = [];
 	private mLoadFunc: LoadClip | null = null;
 	private mIsMute = false;
@@ -39,9 +35,7 @@ export class BFW_RunAudioControl {
 	}
 
 	/**
-	 * Plays the clip as soon as it has been loaded. Returns the clip's id immediately, or 0 if no load function is
-	 * registered.
-	 * A loop count of -1 repeats the clip without end.
+	 * Loads and plays the clip. Returns the clip's id without waiting. A loop count of -1 repeats the clip without end.
 	 */
 	Play(url: string, loopCount = 1, controlState = EnumControlOtherAudioState.eNone): number {
 		if (!this.mLoadFunc) {
@@ -93,10 +87,7 @@ export class BFW_RunAudioControl {
 		for (const info of this.mRunClipInfo.values()) this.ResumeAudioComponent(info, true);
 	}
 
-	/**
-	 * Counts the repetitions of the clips and removes the clips that have ended. Called in each frame. `seconds` is the
-	 * time since the previous frame.
-	 */
+	/** Counts the repetitions and removes clips that have ended. `seconds` is the time since the previous frame. */
 	Update(seconds: number): void {
 		for (const info of this.mRunClipInfo.values()) {
 			info.UpdateRunTime(seconds);

@@ -4,8 +4,8 @@ import { EnumControlOtherAudioState } from "./EnumControlOtherAudioState";
 const ENDLESS = -1;
 
 /**
- * State of one playback of a clip. A caller ("initiative") and another clip ("passive") can both pause the playback.
- * The playback continues only when both pauses have ended.
+ * State of one playback of a clip. The game ("initiative") and other clips ("passive") can pause the playback. The
+ * playback continues when both pauses have ended.
  */
 export class ClipInfo {
 	private static sClipId = 0;
@@ -47,16 +47,13 @@ export class ClipInfo {
 		return !this.IsLoading && (this.IsStop || (this.IsOverDuration && !this.IsLoop));
 	}
 
-	/**
-	 * Ends the loading. If the clip could not be loaded, the playback is stopped.
-	 * A playback that was stopped during the loading stays stopped.
-	 */
+	/** Ends the loading state. Stops the playback if the clip could not be loaded. */
 	LoadOver(isLoaded: boolean): void {
 		this.IsLoading = false;
 		if (!isLoaded) this.IsStop = true;
 	}
 
-	/** Begins the playback with the loaded clip. A playback that was paused during the loading begins paused. */
+	/** Starts the loaded clip. If the playback was paused during the loading, it stays paused. */
 	Play(clip: Sound, volume: number, isMute: boolean): void {
 		if (this.IsStop) return;
 
@@ -81,7 +78,7 @@ export class ClipInfo {
 		this.setPause(isInitiative, true);
 	}
 
-	/** Ends the pause set by a caller if `isInitiative` is true. Otherwise ends the pause set by another clip. */
+	/** Ends the pause that the game has set (`isInitiative` is true) or that another clip has set (false). */
 	Resume(isInitiative: boolean): void {
 		this.setPause(isInitiative, false);
 	}

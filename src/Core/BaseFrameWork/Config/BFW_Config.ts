@@ -6,8 +6,8 @@ export class BFW_Config {
 
 	static readonly AudioConfig = {
 		/**
-		 * True if `AudioSource` components play the sounds, false if `AudioHandles` plays them. This setting is read only
-		 * once, when the audio manager starts.
+		 * True: `AudioSource` components play the sounds. False: `AudioHandles` plays them. Changes after the start have no
+		 * effect.
 		 */
 		IsUseAudioSource: true,
 		MusicBundleName: "resources",

@@ -2,10 +2,7 @@ import { DebugChannelConfig } from "./DebugChannelConfig";
 
 const COLOR = "#ff00f2";
 
-/**
- * Log channels of the framework, which are all open at first. Setting an `Open…Debug` property to true opens its
- * channel only if `DebugMainSwitch` is on at that moment.
- */
+/** Log channels of the framework, all open at first. While `DebugMainSwitch` is false, no channel can be opened. */
 export class BFW_DebugConfig {
 	static DebugMainSwitch = true;
 

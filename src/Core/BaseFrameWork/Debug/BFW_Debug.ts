@@ -5,7 +5,7 @@ import type { DebugChannelConfig } from "../Config/DebugChannelConfig";
 export class BFW_Debug {
 	constructor(private readonly mConfig?: DebugChannelConfig) {}
 
-	/** Returns a decorator that puts a logger into a static field. Without a channel, the logger never writes. */
+	/** Returns a decorator that puts a logger into the field. A logger without a channel never writes. */
 	static CreateDebug(config?: DebugChannelConfig) {
 		return (_property: undefined, _context: ClassFieldDecoratorContext) => () => new BFW_Debug(config);
 	}

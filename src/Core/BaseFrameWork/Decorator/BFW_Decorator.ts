@@ -5,7 +5,7 @@ import type { BFW_Window } from "../UI/Window/BFW_Window";
 
 type WindowClass = new () => BFW_Window;
 
-/** Decorators for windows, start-up steps and loggers. Windows and steps are registered when their module loads. */
+/** Decorators that register windows and start-up steps, and that create loggers. */
 export class BFW_Decorator {
 	static readonly RegisterGameProgress = BFW_GameProgressMatch.RegisterGameProgress;
 	static readonly CreateDebug = BFW_Debug.CreateDebug;

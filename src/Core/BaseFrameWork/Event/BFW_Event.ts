@@ -7,18 +7,18 @@ import { BFW_ListenerHandler, type EventCallback } from "./BFW_ListenerHandler";
 
 export type EventKey = string | number;
 
-/** Types of the arguments of each event, by event key. Other modules add their events here by declaration merging. */
+/** Argument types of each event, by event key. Other modules add their events by declaration merging. */
 // biome-ignore lint/suspicious/noEmptyInterface: see above
 export interface EventArguments {}
 
-/** Types of an event's arguments. An event that is missing in `EventArguments` accepts any arguments. */
+/** Argument types of an event. Events that are not in `EventArguments` accept any arguments. */
 export type ArgumentsOf<Key extends EventKey> = Key extends keyof EventArguments
 	? EventArguments[Key]
 	: Parameters<EventCallback>;
 
 export type Listener<Key extends EventKey> = (...args: ArgumentsOf<Key>) => void;
 
-/** Sends events to their listeners. `Emit` delivers an event in the next frame, `EmitInCurFrame` immediately. */
+/** Sends events to their listeners: `Emit` in the next frame, `EmitInCurFrame` immediately. */
 export class BFW_Event {
 	@BFW_Debug.CreateDebug(BFW_Config.Debug.EventConfig)
 	static Debug: BFW_Debug;
@@ -58,10 +58,7 @@ export class BFW_Event {
 		for (const handler of this.mEventHandlerMap.values()) handler.RemoveListenerTarget(target);
 	}
 
-	/**
-	 * Delivers the event in the next frame. Further calls for the same event before that frame only replace the
-	 * arguments.
-	 */
+	/** Delivers the event once in the next frame, with the arguments of the latest call. */
 	async Emit<Key extends EventKey>(key: Key, ...args: ArgumentsOf<Key>): Promise<void> {
 		const waiting = this.mDelayEmitEventDic;
 		const pending = waiting.get(key);
@@ -74,7 +71,7 @@ export class BFW_Event {
 		await engine.waits.nextFrame();
 		if (waiting !== this.mDelayEmitEventDic) return;
 
-		// Deleted before the listeners are called. Otherwise an event that a listener emits again would be lost.
+		// If this came after the listeners, an event that a listener emits again would be lost.
 		waiting.delete(key);
 		BFW_Event.Debug.Log(`延迟一帧发送事件：${key}`);
 		this.find(key)?.TriggerListener(...emission.arg);

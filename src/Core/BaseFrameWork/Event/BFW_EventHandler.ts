@@ -5,14 +5,11 @@ import type { BFW_ListenerHandler, EventCallback } from "./BFW_ListenerHandler";
 /** Running delivery of an event to the listeners of one target. */
 interface Delivery {
 	records: BFW_ListenerHandler[];
-	/** Index of the next listener. Corrected if an earlier listener is removed, so that no listener is skipped. */
+	/** Index of the next listener. Decreases when an earlier listener is removed. */
 	next: number;
 }
 
-/**
- * Listeners of one event, grouped by target.
- * The groups, and the listeners in each group, are called in the order in which they were added.
- */
+/** Listeners of one event. All listeners of one target are called before those of the next target. */
 export class BFW_EventHandler {
 	private readonly mTargetMap = new Map<unknown, BFW_ListenerHandler[]>();
 	/** Running deliveries. There are several if a listener emits the same event again. */
@@ -37,10 +34,7 @@ export class BFW_EventHandler {
 		return true;
 	}
 
-	/**
-	 * Removes the listener. Returns false if there is no such listener.
-	 * The target keeps its place in the order, even if it has no listener left.
-	 */
+	/** Removes the listener. Returns false if there is no such listener. */
 	RemoveListener(callback: EventCallback, target: unknown): boolean {
 		const records = this.mTargetMap.get(target) ?? [];
 		const index = records.findIndex((record) => record.Func === callback);
@@ -63,10 +57,7 @@ export class BFW_EventHandler {
 		for (const target of [...this.mTargetMap.keys()]) this.RemoveListenerTarget(target);
 	}
 
-	/**
-	 * Calls all listeners. A listener that is removed during the delivery is not called any more.
-	 * A listener that is added during the delivery is called too, unless the delivery has already passed its target.
-	 */
+	/** Calls all listeners. Skips listeners that an earlier listener has removed. */
 	TriggerListener(...args: unknown[]): void {
 		for (const records of this.mTargetMap.values()) {
 			const delivery: Delivery = { records, next: 0 };

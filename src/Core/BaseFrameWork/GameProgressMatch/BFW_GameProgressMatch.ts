@@ -36,7 +36,7 @@ export class BFW_GameProgressMatch {
 		this.mCurGameProgressKey = undefined;
 	}
 
-	/** Sets the function that is called after a step has failed. The function receives the name of the step. */
+	/** Sets the function that is called when a step fails. `step` is the name of the failed step. */
 	RegisterFailureFunc(onFailure: (step: string) => void): void {
 		this.mFailureFunc = onFailure;
 	}
@@ -46,8 +46,8 @@ export class BFW_GameProgressMatch {
 	}
 
 	/**
-	 * Leaves the current step and enters the step with this key. If one of the two steps fails, logs the error and calls
-	 * the function set by `RegisterFailureFunc`.
+	 * Leaves the current step and enters the step with this key. If a step fails, calls the function set by
+	 * `RegisterFailureFunc`.
 	 */
 	async ChangeProgress(key: number): Promise<void> {
 		if (this.IsCurGameProgress(key)) {

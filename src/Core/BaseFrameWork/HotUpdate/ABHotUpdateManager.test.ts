@@ -17,7 +17,7 @@ test.each([
 	expect(BundleVersionInfo.IsNewManifestVersion(first, second)).toBe(expected);
 });
 
-/** The app has version 1.0. "1.1 b" means: manifest version 1.1, which lists version b of the bundle "sounds". */
+/** The app has version 1.0. "1.1 b" means: the manifest has version 1.1, its bundle "sounds" has version b. */
 test.each([
 	["first start of the app", HOST, null, "1.1 b", `${HOST}/sounds/b`, "1.1 b"],
 	["no new version on the server", HOST, "1.1 b", "1.1 b", `${HOST}/sounds/b`, "1.1 b"],

@@ -13,15 +13,12 @@ interface BundleManifest {
 
 const STORED_MANIFEST = "LOCAL_BUNDLE_VERSION_DIC_KEY";
 
-/** Bundles with code. They are always loaded from the app itself, so that no code comes from a server. */
+/** Bundles with code. Always loaded from the app, because code from a server would be unsafe. */
 const CODE_BUNDLES = ["main", "Datas", "Logics"];
 
 const LOG_RULE = "-".repeat(45);
 
-/**
- * Loads bundles from the app or from the server.
- * `LoadBundleAsync` and `LoadAssetFormBundleAsync` never reject: they log the error and return null.
- */
+/** Loads bundles from the app or from the server. */
 export class ABHotUpdateManager {
 	private static sInstance: ABHotUpdateManager | undefined;
 
@@ -44,8 +41,8 @@ export class ABHotUpdateManager {
 	}
 
 	/**
-	 * Reads the manifest stored on the device and the manifest on the server. If `initVersion` is empty or `remoteUrl`
-	 * does not begin with "https://", no manifest is read and all bundles come from the app.
+	 * Reads the manifests on the device and on the server. If `remoteUrl` is not https or `initVersion` is empty, all
+	 * bundles come from the app.
 	 */
 	async Init(remoteUrl = "", initVersion = ""): Promise<void> {
 		this.mRemoteUrl = remoteUrl;
@@ -57,9 +54,7 @@ export class ABHotUpdateManager {
 		await this.LoadRemoteManifest();
 	}
 
-	/**
-	 * Loads the bundles and returns whether all of them could be loaded. `onProgress` receives the progress, from 0 to 1.
-	 */
+	/** Loads the bundles. Returns false if one of them fails. `onProgress` receives values from 0 to 1. */
 	async LoadNecessaryBundle(names: readonly string[], onProgress?: (part: number) => void): Promise<boolean> {
 		const failed: string[] = [];
 		let finished = 0;
@@ -94,10 +89,7 @@ export class ABHotUpdateManager {
 		return engine.assets.loadBundle(name);
 	}
 
-	/**
-	 * Returns a bundle that loads its assets from the server. Rejects if the bundle's manifest cannot be read.
-	 * Each version has its own folder. Otherwise a cache could return the files of an older version.
-	 */
+	/** Returns a bundle whose assets come from the server. Rejects if the bundle's manifest cannot be read. */
 	async LoadRemoteBundle(name: string, version: string): Promise<AssetBundle> {
 		const folder = `${this.mRemoteUrl}/${name}/${version}`;
 		await engine.platform.files.readJson(`${folder}/manifest.json`);
@@ -110,7 +102,7 @@ export class ABHotUpdateManager {
 		return bundle;
 	}
 
-	/** Loads the bundle and passes it to `onComplete`. Calls `onComplete` immediately if the bundle is already loaded. */
+	/** Loads the bundle and passes it to `onComplete`. A loaded bundle is passed immediately. */
 	LoadBundleSync(name: string, onComplete: (bundle: AssetBundle | null) => void): void {
 		const known = this.mBundlesDic.get(name);
 		if (known) onComplete(known);

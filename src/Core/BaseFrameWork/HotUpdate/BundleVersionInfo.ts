@@ -6,10 +6,7 @@ export interface BundleVersion {
 	bundle?: string;
 }
 
-/**
- * Chooses which version of a bundle is loaded. `first` is the version built into the app, `local` is the version stored
- * on the device, and `remote` is the version that the server offers.
- */
+/** Chooses the version of a bundle. `first` comes from the app, `local` from the device, `remote` from the server. */
 export class BundleVersionInfo {
 	readonly Version: string;
 	/** Version of the chosen manifest: that of the app, the device or the server. */
@@ -40,10 +37,7 @@ export class BundleVersionInfo {
 		});
 	}
 
-	/**
-	 * Returns whether the first version is equal to or newer than the second.
-	 * "1.10" is newer than "1.9". "1" is equal to "1.0".
-	 */
+	/** Returns whether `first` is at least as new as `second`. "1.10" is newer than "1.9". */
 	static IsNewManifestVersion(first: string, second: string): boolean {
 		const [a, b] = [numbersOf(first), numbersOf(second)];
 		const length = Math.max(a.length, b.length);

@@ -9,10 +9,7 @@ export class BFW_Http {
 	@BFW_Debug.CreateDebug(BFW_Config.Debug.HttpConfig)
 	static Debug: BFW_Debug;
 
-	/**
-	 * Sends the request and returns the parsed answer. Returns null after any error, and never rejects.
-	 * Returns an empty text if the answer is empty.
-	 */
+	/** Sends the request and returns the parsed answer. Returns null after any error, and "" if the answer is empty. */
 	async Request<T>(setting: BFW_HttpSetting): Promise<T | null> {
 		try {
 			return await this.send(setting);

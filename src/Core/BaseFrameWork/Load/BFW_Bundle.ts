@@ -8,10 +8,7 @@ import { type LoadDone, type LoadProgress, loadAll } from "./loadAll";
 
 type Maybe<T> = T | null | undefined;
 
-/**
- * Loads and releases the assets of one bundle. If an asset cannot be loaded, the error is logged and the result is
- * null.
- */
+/** Loads and releases the assets of one bundle. The result is null if an asset cannot be loaded. */
 export class BFW_Bundle {
 	@BFW_Debug.CreateDebug(BFW_Config.Debug.LoadConfig)
 	static Debug: BFW_Debug;
@@ -45,7 +42,7 @@ export class BFW_Bundle {
 		return new Promise((resolve) => this.LoadAsset(path, type, null, resolve));
 	}
 
-	/** Loads several assets. `onComplete` receives the assets in the order in which their loading ended. */
+	/** Loads several assets. Their order in the result can differ from the order of the paths. */
 	LoadAssets(paths: readonly string[], onComplete?: LoadDone<(Asset | null)[]>): void;
 	LoadAssets(paths: readonly string[], onProgress: LoadProgress, onComplete: LoadDone<(Asset | null)[]>): void;
 	LoadAssets<T extends Asset>(paths: readonly string[], type: AssetType<T>, onComplete: LoadDone<(T | null)[]>): void;
@@ -64,10 +61,7 @@ export class BFW_Bundle {
 		return new Promise((resolve) => this.LoadAssets(paths, type, null, resolve));
 	}
 
-	/**
-	 * Releases the assets at the path, or only the asset of the given type.
-	 * Releases all assets of the bundle if there is no path.
-	 */
+	/** Releases the assets at the path. Releases all assets of the bundle if there is no path. */
 	ReleaseAsset(path?: Maybe<string>, type?: Maybe<AssetType>): void {
 		if (path) this.Bundle.release(path, type ?? undefined);
 		else this.Bundle.releaseAll();
@@ -90,10 +84,7 @@ export class BFW_Bundle {
 	}
 }
 
-/**
- * Finds the asset class and the callbacks among the optional arguments of a load function.
- * The asset class comes first, the callbacks come last.
- */
+/** Finds the asset class and the callbacks among the optional arguments of a load function. */
 function readOptions<R>(options: unknown[]) {
 	const isAssetClass = (option: unknown) => BFW_Bundle.IsChildClassOf(option, Asset);
 	const callbackAt = (index: number) => {

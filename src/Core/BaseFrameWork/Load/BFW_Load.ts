@@ -38,7 +38,7 @@ export class BFW_Load {
 		return this.mBundleDic.get("internal") as BFW_Bundle;
 	}
 
-	/** Loads the bundle and passes it to `onComplete`. Calls `onComplete` immediately if the bundle is already loaded. */
+	/** Loads the bundle and passes it to `onComplete`. A loaded bundle is passed immediately. */
 	LoadBundle(name: string, onComplete?: LoadDone<AssetBundle | null>): void {
 		const known = this.mBundleDic.get(name);
 		if (known) onComplete?.(known.Bundle);
@@ -49,7 +49,7 @@ export class BFW_Load {
 		return new Promise((resolve) => this.LoadBundle(name, resolve));
 	}
 
-	/** Loads several bundles. `onComplete` receives the bundles in the order in which their loading ended. */
+	/** Loads several bundles. Their order in the result can differ from the order of the names. */
 	LoadBundles(names: readonly string[], onComplete: LoadDone<(AssetBundle | null)[]>): void;
 	LoadBundles(
 		names: readonly string[],
@@ -66,10 +66,7 @@ export class BFW_Load {
 		return new Promise((resolve) => this.LoadBundles(names, resolve));
 	}
 
-	/**
-	 * Releases the bundle, so that the next request loads it again. Only logs a warning if this manager has not loaded
-	 * the bundle.
-	 */
+	/** Removes the bundle, and its assets if `releaseAll` is true. The next request loads the bundle again. */
 	ReleaseBundle(name: string, releaseAll = false): void {
 		const bundle = this.mBundleDic.get(name);
 		if (!bundle) {
@@ -80,7 +77,7 @@ export class BFW_Load {
 		bundle.Release(releaseAll);
 	}
 
-	/** Loads an asset and passes it to `onComplete`. The returned promise resolves earlier, when the loading begins. */
+	/** Loads an asset and passes it to `onComplete`. The returned promise does not wait for the asset. */
 	async LoadAsset<T extends Asset>(
 		bundleName: string,
 		path: string,
@@ -101,10 +98,7 @@ export class BFW_Load {
 		return (await this.GetBundle(bundleName))?.AsyncLoadAsset(path, type) ?? null;
 	}
 
-	/**
-	 * Loads several assets and passes them to `onComplete`. Passes null if the bundle cannot be loaded.
-	 * The returned promise resolves earlier, when the loading begins.
-	 */
+	/** Loads several assets and passes them to `onComplete`. The returned promise does not wait for the assets. */
 	async LoadAssets<T extends Asset>(
 		bundleName: string,
 		paths: readonly string[],
@@ -144,7 +138,7 @@ export class BFW_Load {
 		else BFW_Load.Debug.Warn(`卸载资源时，并无加载该Bundle:<${assetOrBundleName}>`);
 	}
 
-	/** Returns the bundle and loads it first if needed. Returns undefined if the bundle cannot be loaded. */
+	/** Returns the bundle, and loads it first if needed. Returns undefined if it cannot be loaded. */
 	async GetBundle(name: string): Promise<BFW_Bundle | undefined> {
 		if (!this.mBundleDic.has(name)) await this.AsyncLoadBundle(name);
 		return this.mBundleDic.get(name);

@@ -3,7 +3,7 @@ export type LoadProgress = (progress: number) => void;
 
 export type LoadDone<R> = (result: R) => void;
 
-/** Calls `load` for each key. `onComplete` receives the results in the order in which the loads end. */
+/** Calls `load` for each key. The order of the results can differ from the order of the keys. */
 export function loadAll<R>(
 	keys: readonly string[],
 	load: (key: string, done: LoadDone<R>) => void,

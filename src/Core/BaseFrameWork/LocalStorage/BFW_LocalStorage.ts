@@ -14,16 +14,10 @@ export class BFW_LocalStorage {
 	@BFW_Debug.CreateDebug(BFW_Config.Debug.LocalStorageConfig)
 	static Debug: BFW_Debug;
 
-	/**
-	 * Keys whose unreadable text could not be copied yet.
-	 * Nothing is saved under these keys until the text has been copied.
-	 */
+	/** Keys with an unreadable text that is not copied yet. Saving under these keys would destroy the text. */
 	private readonly mUncopiedKeys = new Set<string>();
 
-	/**
-	 * Returns the stored value, or the default value if nothing is stored.
-	 * If the stored text is not valid JSON, keeps a copy of the text and returns the default value.
-	 */
+	/** Returns the stored value. Returns the default value if nothing is stored or the text is unreadable. */
 	SyncLoad<T>(key: unknown, defaultValue?: T): T | undefined {
 		const name = String(key ?? "");
 		if (name === "") {
@@ -60,10 +54,7 @@ export class BFW_LocalStorage {
 		return !this.mUncopiedKeys.has(name) && this.write(name, text);
 	}
 
-	/**
-	 * Copies an unreadable text to another key, before new data replaces the text.
-	 * The new key ends in "_unreadable", "_unreadable2" and so on. Equal texts are copied only once.
-	 */
+	/** Copies an unreadable text to another key. Otherwise new data would replace the text. */
 	KeepUnreadableText(name: string): void {
 		const text = this.storage.get(name);
 		let copy = name + UNREADABLE_SUFFIX;
@@ -81,7 +72,7 @@ export class BFW_LocalStorage {
 		return this.SyncSave(key, value);
 	}
 
-	/** Deletes the values stored under the keys. Ignores list entries that are neither a text nor a list. */
+	/** Deletes the values stored under these keys. A list may contain further lists. */
 	Delete(keys: string | KeyList): void {
 		if (typeof keys === "string") this.storage.remove(keys);
 		else if (Array.isArray(keys)) for (const key of keys) this.Delete(key as string | KeyList);

@@ -31,10 +31,7 @@ export class BFW_MultipleNodePool {
 		this.mLoad = null;
 	}
 
-	/**
-	 * Creates the pool, then begins to add `preCount` idle nodes.
-	 * If several calls wait for the same prefab, the promise of the latest call resolves first.
-	 */
+	/** Creates the pool, then adds `preCount` idle nodes. The returned promise does not wait for these nodes. */
 	SetOriginPrefab(key: string, preCount = 0): Promise<void> {
 		if (this.ExistPool(key)) {
 			BFW_MultipleNodePool.Debug.Error(`重复添加初始节点<${key}>`);
@@ -51,10 +48,7 @@ export class BFW_MultipleNodePool {
 		});
 	}
 
-	/**
-	 * Loads the prefab and creates its pool.
-	 * If the prefab cannot be loaded, no pool is created, and the next request tries again.
-	 */
+	/** Loads the prefab and creates its pool. Creates no pool if the prefab cannot be loaded. */
 	async InitNodePool(key: string): Promise<void> {
 		const origin = await this.LoadOriginNode(key);
 		if (!origin) return;
@@ -74,8 +68,8 @@ export class BFW_MultipleNodePool {
 	}
 
 	/**
-	 * Returns an active node without a parent. Returns null if there is no pool and `createIfMissing` is false, or if the
-	 * prefab cannot be loaded.
+	 * Returns an active node without a parent. Returns null if there is no pool. If `createIfMissing` is true, tries to
+	 * create a missing pool first.
 	 */
 	async Allot(key: string, createIfMissing = false): Promise<Node | null> {
 		const pool = await this.findOrCreatePool(key, createIfMissing, 0);
@@ -87,10 +81,7 @@ export class BFW_MultipleNodePool {
 		return node;
 	}
 
-	/**
-	 * Returns `count` active nodes. Returns null in the same cases as `Allot`.
-	 * If the pool must be created first, it also gets `count` idle nodes.
-	 */
+	/** Returns `count` active nodes. Returns null if there is no pool. */
 	async AllotMany(key: string, count: number, createIfMissing = false): Promise<Node[] | null> {
 		const pool = await this.findOrCreatePool(key, createIfMissing, count);
 		if (!pool) return null;

@@ -2,10 +2,7 @@ import { clone } from "@/Engine/Prefab/clone";
 import { engine } from "@/Engine/Running";
 import type { Node } from "@/Engine/Scene/Node";
 
-/**
- * Pool of nodes with the same prefab. Nodes in use are active, idle nodes are inactive.
- * The pool creates a new node if no idle node is left.
- */
+/** Pool of nodes with the same prefab. Nodes in use are active, idle nodes are inactive. */
 export class BFW_SingleNodePool {
 	/** Maximum number of nodes that one call of `CreatorManyPoolItem` creates in a frame. */
 	readonly mCreateCountLimit = 100;
@@ -24,10 +21,7 @@ export class BFW_SingleNodePool {
 		return node;
 	}
 
-	/**
-	 * Returns `count` active nodes if `activate` is true.
-	 * Otherwise creates idle nodes until the pool has `count` of them, and returns only the new nodes.
-	 */
+	/** Returns `count` active nodes. If `activate` is false, fills the pool up to `count` idle nodes instead. */
 	async AllotMany(count: number, activate: boolean): Promise<Node[]> {
 		const reuse = Math.min(count, this.InactiveList.length);
 		const reused = Array.from({ length: activate ? reuse : 0 }, () => this.Allot());
@@ -72,10 +66,7 @@ export class BFW_SingleNodePool {
 		return node;
 	}
 
-	/**
-	 * Creates `count` nodes, at most `mCreateCountLimit` of them in each frame. Otherwise the game would freeze while
-	 * hundreds of nodes are created.
-	 */
+	/** Creates `count` nodes. Spreads large numbers over several frames, so that the game does not freeze. */
 	async CreatorManyPoolItem(count: number): Promise<Node[]> {
 		const nodes: Node[] = [];
 		while (nodes.length < count) {

@@ -9,10 +9,7 @@ import { EnumProtocolType } from "./EnumProtocolType";
 
 type MsgId = string | number;
 
-/**
- * Connection to a message server. A reply resolves the promise of its request.
- * Other messages go to the listeners of their message id.
- */
+/** Connection to a message server. Replies go to the request, other messages go to the listeners. */
 export class BFW_Socket {
 	@BFW_Debug.CreateDebug(BFW_Config.Debug.SocketConfig)
 	static Debug: BFW_Debug;
@@ -74,10 +71,7 @@ export class BFW_Socket {
 		return true;
 	}
 
-	/**
-	 * Adds a listener for messages with this id.
-	 * All listeners are removed when the connection closes, but not when `Connect` replaces the connection.
-	 */
+	/** Adds a listener for messages with this id. The listener is removed when the connection closes. */
 	Register(msgId: MsgId, callback: EventCallback, target?: unknown): void {
 		this.mEvent.On(msgId, callback, target);
 	}
@@ -86,7 +80,7 @@ export class BFW_Socket {
 		this.mEvent.Off(msgId, callback, target);
 	}
 
-	/** Sends the message, or keeps it until the connection is open. Returns false if there is no connection. */
+	/** Sends the message as soon as the connection is open. Returns false if there is no connection. */
 	Send(msgId: MsgId, data?: unknown): boolean {
 		const { mWs } = this;
 		if (mWs?.state !== "connecting" && mWs?.state !== "open") return false;
@@ -97,10 +91,7 @@ export class BFW_Socket {
 		return true;
 	}
 
-	/**
-	 * Sends a request and returns the data of the reply.
-	 * Returns null if there is no connection, or if the connection closes before the reply arrives.
-	 */
+	/** Sends a request and returns the data of the reply. Returns null if the connection is missing or closes. */
 	Request(msgId: MsgId, data: object = {}): Promise<unknown> {
 		const id = ++BFW_Socket.sId;
 		if (!this.Send(msgId, { ...data, GLOBAL_SOCKET_ID: id })) return Promise.resolve(null);
@@ -138,7 +129,7 @@ export class BFW_Socket {
 		return new BFW_Protocol_Json();
 	}
 
-	/** Resolves the request to which this message is the reply. Returns false if the message answers no open request. */
+	/** Resolves the request that this message answers. Returns false if there is no such request. */
 	private resolveRequest(msgId: MsgId, data: { GLOBAL_SOCKET_ID?: number } | undefined): boolean {
 		const id = data?.GLOBAL_SOCKET_ID;
 		if (!id) return false;
@@ -151,7 +142,7 @@ export class BFW_Socket {
 		return resolve !== undefined;
 	}
 
-	/** Marks the connection as not open, deletes the unsent messages, and resolves all open requests with null. */
+	/** Deletes unsent messages and resolves all open requests with null. */
 	private cancelWaiting(): void {
 		this.mIsConnecting = false;
 		this.mWaitMsgList = [];

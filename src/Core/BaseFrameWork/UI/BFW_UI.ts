@@ -23,10 +23,7 @@ export class BFW_UI extends WindowNodes {
 	@BFW_Debug.CreateDebug(BFW_Config.Debug.UIConfig)
 	static Debug: BFW_Debug;
 
-	/**
-	 * Registered windows by their key, in the order of registration.
-	 * The map is static, because windows register before the window manager is created.
-	 */
+	/** Registered windows by their key. Static, because windows register before the window manager exists. */
 	private static readonly sWindowDic = new Map<string, BFW_WindowRecord>();
 	private static readonly sWindowLayerDic = new Map<EnumWindowLayerType, BFW_ABS_WindowLayer>();
 
@@ -80,8 +77,7 @@ export class BFW_UI extends WindowNodes {
 	// ---- opening and closing
 
 	/**
-	 * Opens the window. Begins in the next frame, and loads the window first if needed.
-	 * A window that is already open is opened again.
+	 * Opens the window in the next frame, and loads it first if needed. An open window is opened again with the new data.
 	 */
 	async Open<Key extends string>(key: Key, ...[param]: OpenArguments<Key>): Promise<void> {
 		await BFW_UI.AwaitOneFrame();
@@ -109,7 +105,7 @@ export class BFW_UI extends WindowNodes {
 		this.mOperationWinKeySet.add(key);
 		BFW_UI.sWindowLayerDic.get(record.openingWindowLayerType)?.RemoveWindow(record);
 		this.mBeforeOpen.Emit(key);
-		// If the layer was closed in the meantime, the lines below would disturb a later opening of this window.
+		// If the layer was closed in the meantime, the window has not been opened.
 		if (!(await layer.OpenWindow(record)) || !record.isOpening) return;
 
 		record.openingWindowLayerType = layer.LayerType;
@@ -117,7 +113,7 @@ export class BFW_UI extends WindowNodes {
 		this.mOperationWinKeySet.delete(key);
 	}
 
-	/** Closes the window. `param` is data for the window's closing functions, or an object like `WindowCloseParam`. */
+	/** Closes the window. `param` is the data for `OnClose`, or an object like `WindowCloseParam`. */
 	async Close(key: string, param?: unknown): Promise<void> {
 		const record = BFW_UI.sWindowDic.get(key);
 		if (!record?.isOpening) return;
@@ -144,7 +140,7 @@ export class BFW_UI extends WindowNodes {
 	}
 
 	/**
-	 * Closes all windows of the layer immediately, without their close actions. Windows whose keys are in `spared` stay
+	 * Closes the layer's windows immediately, without close actions. `spared` contains the keys of windows that stay
 	 * open.
 	 */
 	CloseWindowLayer(layerType: EnumWindowLayerType, spared: readonly string[] = []): void {
@@ -177,10 +173,7 @@ export class BFW_UI extends WindowNodes {
 		await Promise.all(keys.map(load));
 	}
 
-	/**
-	 * Loads the window's prefab, creates its node and calls `OnLoad`. Calls at the same time share one load.
-	 * The promise resolves even if the load fails.
-	 */
+	/** Loads the window's prefab and creates its node. Resolves even if this fails. */
 	LoadWindowPrefab(key: string): Promise<unknown> {
 		const record = BFW_UI.sWindowDic.get(key);
 		if (!record) return Promise.resolve();
@@ -191,10 +184,7 @@ export class BFW_UI extends WindowNodes {
 		});
 	}
 
-	/**
-	 * Destroys the window's node and releases its prefab. Does not release a window that is open or loading.
-	 * Waits two frames first, so that a window can call this function in its own `OnClose`.
-	 */
+	/** Unloads the window if it is closed. Waits two frames first, so that `OnClose` can call `ReleaseWindow`. */
 	async ReleaseWindow(key: string): Promise<void> {
 		await BFW_UI.AwaitOneFrame();
 		await BFW_UI.AwaitOneFrame();
@@ -203,7 +193,7 @@ export class BFW_UI extends WindowNodes {
 
 		if (record.isLoading) BFW_UI.Debug.Error(`加载中<${key}>，不卸载`);
 		else if (!record.isLoaded) BFW_UI.Debug.Warn(`未加载过<${key}>，不卸载`);
-		// `isOpening` becomes true only at the end of an opening. Until then the key is in `mOperationWinKeySet`.
+		// While a window is opening, `isOpening` is still false, but `mOperationWinKeySet` contains the key.
 		else if (record.isOpening || this.mOperationWinKeySet.has(key)) BFW_UI.Debug.Error(`未关闭<${key}>，不卸载`);
 		else this.release(record);
 	}
@@ -225,9 +215,7 @@ export class BFW_UI extends WindowNodes {
 		return BFW_UI.sWindowDic.get(key)?.isShowing ?? false;
 	}
 
-	/**
-	 * Returns the data of the latest request to open or close the window. Returns undefined if the window is not open.
-	 */
+	/** Returns the data of the latest `Open` or `Close` call. Returns undefined if the window is not open. */
 	GetOpenParam<Key extends string>(key: Key): DataOf<Key> | undefined {
 		const record = BFW_UI.sWindowDic.get(key);
 		return record?.isOpening ? (record.Data as DataOf<Key>) : undefined;
@@ -265,14 +253,14 @@ export class BFW_UI extends WindowNodes {
 		else this.CreateWindowLayer(layerType, relation);
 	}
 
-	/** Sets whether the layer shows all its windows or only the top window. Works only before the first window opens. */
+	/** Sets whether the layer shows only its top window. Has no effect after the first window was opened. */
 	SetWindowLayerRelationType(layerType: EnumWindowLayerType, relation: EnumWindowRelationType): void {
 		const hasOpenedWindow = [...BFW_UI.sWindowDic.values()].some((record) => record.isOpened);
 		if (hasOpenedWindow) BFW_UI.Debug.Error(`设置窗口层<${layerType}>必须在没有打开界面前设置`);
 		else this.CreateWindowLayer(layerType, relation);
 	}
 
-	/** Opacity of the masks, from 0 to 1. Windows that are already loaded keep the opacity of their own masks. */
+	/** Opacity of new masks and of the layers' masks, from 0 to 1. */
 	set SetMaskAlpha(value: number) {
 		const alpha = Math.max(0, Math.min(1, value));
 		if (alpha === WindowNodes.sMaskAlpha) return;
@@ -326,10 +314,7 @@ export class BFW_UI extends WindowNodes {
 		BFW_UI.sWindowLayerDic.set(layerType, layer);
 	}
 
-	/**
-	 * Loads the window. If this fails, destroys the window's node and releases the prefab, so that the next opening tries
-	 * again.
-	 */
+	/** Loads the window. Cleans up after an error, so that the next opening can try again. */
 	private async load(record: BFW_WindowRecord): Promise<void> {
 		const { window } = record;
 		const { WindowBundleName, WindowUrl } = BFW_Config.WindowConfig;

@@ -2,7 +2,7 @@ import { logFailure } from "@/Engine/Log";
 
 export type WindowHandler = (windowKey: string) => void;
 
-/** Handlers that are called when a window opens or closes. A handler that was registered twice is called twice. */
+/** Handlers for the opening or closing of windows. Can contain the same handler several times. */
 export class WindowEvent {
 	private mEntries: { handler: WindowHandler; target: unknown }[] = [];
 

@@ -30,10 +30,7 @@ export abstract class WindowNodes {
 		});
 	}
 
-	/**
-	 * Makes the node cover `target`, or its parent if there is no target.
-	 * A widget that the node already has keeps its distances to the edges.
-	 */
+	/** Adds a widget that makes the node cover `target` or its parent. An existing widget keeps its margins. */
 	static AddWidgetComponent(node: Node, target: Node | null = null): Widget {
 		const cover = (widget: Widget) => widget.cover();
 		return WindowNodes.GetNodeComponent(node, Widget, cover, (widget) => {
@@ -49,10 +46,7 @@ export abstract class WindowNodes {
 		});
 	}
 
-	/**
-	 * Returns the node's component of this type. Adds the component if it is missing.
-	 * `setUp` is called only for a new component, `always` in both cases.
-	 */
+	/** Returns the node's component of this type. Adds a missing component, and calls `setUp` only in this case. */
 	static GetNodeComponent<T extends Component>(
 		node: Node,
 		type: new () => T,
@@ -64,7 +58,7 @@ export abstract class WindowNodes {
 		return component;
 	}
 
-	/** Returns a black picture with this opacity, from 0 to 1. Stores the picture, so that later masks can share it. */
+	/** Returns a black picture for masks. `alpha` is the picture's opacity, from 0 to 1. */
 	static GenerateMaskSpriteFrame(alpha: number): Picture {
 		const present = WindowNodes.sMaskSpriteFrame;
 		if (present && alpha === WindowNodes.sMaskAlpha) return present;

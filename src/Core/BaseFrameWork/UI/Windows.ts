@@ -1,7 +1,7 @@
 import type { WindowOpenParam } from "./Define_UI";
 import type { BFW_Window } from "./Window/BFW_Window";
 
-/** Classes of the windows by window key. Each generated binding adds its window here by declaration merging. */
+/** Window classes by window key. Generated files add their windows by declaration merging. */
 // biome-ignore lint/suspicious/noEmptyInterface: see above
 export interface Windows {}
 
@@ -14,9 +14,6 @@ export type DataOf<Key extends string> = Parameters<WindowOf<Key>["OnOpen"]>[0];
 
 type OpenParam<Data> = Data | Partial<WindowOpenParam<Data>>;
 
-/**
- * Arguments of `Open` after the window's key: the window's data, or an object like `WindowOpenParam`.
- * The argument is optional if the window can open without data.
- */
+/** Second argument of `BFW_UI.Open`: the window's data, or an object like `WindowOpenParam`. */
 export type OpenArguments<Key extends string> =
 	undefined extends DataOf<Key> ? [param?: OpenParam<DataOf<Key>>] : [param: OpenParam<DataOf<Key>>];

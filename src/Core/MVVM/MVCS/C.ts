@@ -1,6 +1,6 @@
 /** Base class of controls. Controls are initialised after all models and servers. */
 export class C {
-	/** Called just before `OnInitData`. The control gets its references to models and other controls here. */
+	/** Called just before `OnInitData`. Gets the models and other controls that this control uses. */
 	OnObtainMVCS(): void {}
 
 	OnInitData(): Promise<void> {

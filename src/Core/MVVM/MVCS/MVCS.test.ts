@@ -14,7 +14,7 @@ afterEach(() => run.stop());
 
 const takeCalls = () => calls.splice(0);
 
-/** Registers two models and two controls. Each call creates new classes, so that the tests are independent. */
+/** Registers two models and two controls. The classes are new in each test. */
 function register() {
 	@MVCS.Register
 	class M_Quick extends MVCS.M {

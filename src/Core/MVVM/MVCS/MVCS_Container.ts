@@ -8,10 +8,7 @@ type Script = new () => object;
 /** Optional functions that the container calls on its objects. */
 type Hooks = Partial<Pick<C, "OnUpdate" | "OnLateUpdate" | "OnUnRegister">>;
 
-/**
- * Holds one instance of each registered model, server and control.
- * The instances are created when their modules load, and initialised later.
- */
+/** Holds one instance of each registered model, server and control. `Create` initialises the instances. */
 export class MVCS_Container {
 	/** Instances by their class, in the order of registration. */
 	private static readonly sMVCSDic = new Map<Script, Hooks>();
@@ -38,10 +35,7 @@ export class MVCS_Container {
 		return MVCS_Container.sMVCSDic.get(script);
 	}
 
-	/**
-	 * Initialises all instances. `OnUpdate` is called only after all of them are ready.
-	 * Rejects with the first error, if an instance fails.
-	 */
+	/** Initialises all instances. `OnUpdate` begins when all of them are ready. Rejects if one of them fails. */
 	static async Create(): Promise<void> {
 		MVCS_Container.sIsInitAllOver = false;
 		await MVCS_Container.InitMVCS();

@@ -1,6 +1,6 @@
 /** Base class of servers. Servers are initialised after all models and before all controls. */
 export class S {
-	/** Called just before `OnInitData`. The server gets its references to models and other servers here. */
+	/** Called just before `OnInitData`. Gets the models and other servers that this server uses. */
 	OnObtainMVCS(): void {}
 
 	OnInitData(): Promise<void> {

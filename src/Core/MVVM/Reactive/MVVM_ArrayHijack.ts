@@ -15,8 +15,8 @@ for (const name of HijackFunctionNameList) {
 
 export class MVVM_ArrayHijack {
 	/**
-	 * Makes functions such as `push` notify the list's observer.
-	 * An assignment such as `list[0] = value` is not noticed: use `MVVM.Set` for it.
+	 * Makes functions such as `push` notify the list's observer. Watchers do not notice `list[0] = value`: use
+	 * `MVVM.Set`.
 	 */
 	static Hijack(list: unknown[]): void {
 		Object.setPrototypeOf(list, sOperations);

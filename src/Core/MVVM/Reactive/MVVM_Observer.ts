@@ -2,27 +2,21 @@ import { MVVM_ArrayHijack } from "./MVVM_ArrayHijack";
 import { MVVM_Dep } from "./MVVM_Dep";
 import { MVVM_Util } from "./MVVM_Util";
 
-/**
- * Makes an object or a list observable, including the objects inside it. The object itself is changed, not copied.
- * Other code can use it as before, and its JSON text stays the same.
- */
+/** Makes objects and lists observable, with all objects inside them. Changes the objects themselves. */
 export class MVVM_Observer {
-	/**
-	 * Notifies watchers when `MVVM.Set` or `MVVM.Del` adds or removes a field, and when a function such as `push` changes
-	 * the list.
-	 */
+	/** Notifies watchers when a field is added or removed, or when the list changes. */
 	readonly Dep = new MVVM_Dep();
 
 	/**
-	 * Returns the observer of an object or a list, and creates it if needed.
-	 * Returns undefined for other values, and for objects that cannot get new fields, such as frozen objects.
+	 * Returns the observer of an object or a list, and creates it if needed. Returns undefined for other values and for
+	 * frozen objects.
 	 */
 	static Observer(value: unknown): MVVM_Observer | undefined {
 		const present = MVVM_Util.GetObserver(value);
 		if (present || typeof value !== "object" || value === null || !Object.isExtensible(value)) return present;
 
 		const observer = new MVVM_Observer();
-		// Set before the fields are visited. Otherwise an object that contains itself would cause an endless recursion.
+		// Must come first. Otherwise an object that contains itself would cause an endless recursion.
 		MVVM_Util.SetObserver(value, observer);
 		if (Array.isArray(value)) {
 			MVVM_ArrayHijack.Hijack(value);
@@ -65,7 +59,7 @@ export class MVVM_Observer {
 		});
 	}
 
-	/** Observes the added items and notifies the watchers. Called by functions such as `push` on an observed list. */
+	/** Observes the added items and notifies the watchers. Called by functions such as `push`. */
 	ListChanged(added: unknown[]): void {
 		MVVM_Observer.ObserverArray(added);
 		this.Dep.Notify();
@@ -79,10 +73,7 @@ export class MVVM_Observer {
 		for (const key of Object.keys(record)) MVVM_Observer.DefineReactiveProperty(record, key);
 	}
 
-	/**
-	 * Makes `TargetWatch` also watch the items of the list. Otherwise `TargetWatch` would not be notified when an item
-	 * gets or loses a field.
-	 */
+	/** Makes the current watcher also watch the list's items. Otherwise the watcher would miss new fields of an item. */
 	private static DependArray(list: unknown[]): void {
 		for (const item of list) {
 			MVVM_Util.GetObserver(item)?.Dep.Depend();

@@ -2,22 +2,13 @@ import type { Engine } from "@/Engine/Engine";
 import { engine } from "@/Engine/Running";
 import type { MVVM_Watcher } from "./MVVM_Watcher";
 
-/**
- * Maximum number of runs of one watcher when callbacks change each other's values.
- * Without this limit, the callbacks would run for ever.
- */
+/** Maximum number of runs of a watcher. Stops callbacks that change each other's values without end. */
 export const MAX_RUNS = 100;
 
-/**
- * Runs the watchers in the queue, in the order in which they were created.
- * Waits until the current code has finished, so that several changes of a value cause only one run.
- */
+/** Runs the waiting watchers after the current code has finished. Several changes then cause only one run. */
 export class MVVM_Scheduler {
 	private static readonly sQueue = new Set<MVVM_Watcher>();
-	/**
-	 * Engine whose timer will run the queue. Null if no timer is set.
-	 * A stopped engine never runs its timer, so the next engine must set a new one.
-	 */
+	/** Engine whose timer will run the queue. Null if no timer is set. A new engine needs a new timer. */
 	private static sTriggering: Engine | null = null;
 
 	static QueueWatcher(watcher: MVVM_Watcher): void {

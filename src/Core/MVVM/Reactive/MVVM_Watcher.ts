@@ -11,12 +11,12 @@ export type WatchCallback = (value: any, old: any, watcher: MVVM_Watcher) => voi
 /** Value of `DecimalPlaces` that means: do not round to decimal places. */
 export const NO_ROUNDING = Number.MAX_VALUE;
 
-/** Watches a value. When the value has changed, calls the callback with copies of the new and the old value. */
+/** Calls a callback when a value has changed. The callback receives copies of the new and the old value. */
 export class MVVM_Watcher {
 	private static sId = 0;
 
 	readonly Id = MVVM_Watcher.sId++;
-	/** True runs the watcher immediately when a value changes. False runs it after the current code has finished. */
+	/** True: runs immediately after a change. False: runs after the current code has finished. */
 	IsSync = false;
 	NumberIntType = EnumNumberIntType.eNone;
 	DecimalPlaces = NO_ROUNDING;
@@ -24,7 +24,7 @@ export class MVVM_Watcher {
 	private mValue: unknown;
 	/** True if the next run calls the callback even if the value has not changed. */
 	private mIsForceRun = false;
-	/** Counts the calls of the callback until the first of them has returned. Too many calls mean an endless loop. */
+	/** Number of callback calls during one outer call. Too many calls mean an endless loop. */
 	private mNestedRuns = 0;
 
 	constructor(
@@ -36,10 +36,7 @@ export class MVVM_Watcher {
 		this.mValue = this.GetValue();
 	}
 
-	/**
-	 * Switches the watcher on or off.
-	 * Switching on also calls the callback once, even if the value has not changed.
-	 */
+	/** Switches the watcher on or off. Switching on also calls the callback, even without a change. */
 	Active(isActive: boolean): void {
 		this.mActive = isActive;
 		this.mIsForceRun = isActive;
@@ -70,7 +67,7 @@ export class MVVM_Watcher {
 		else this.ReportCircle();
 	}
 
-	/** Logs that callbacks change each other's values without end. Called instead of the callback, to end the loop. */
+	/** Logs that callbacks change each other's values without end. */
 	ReportCircle(): void {
 		engine.platform.console.error(`MVVM_Watcher的回调互相改变监听的值，停止调用：${this.mCb.name}`);
 	}

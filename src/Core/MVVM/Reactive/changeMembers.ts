@@ -2,10 +2,7 @@ import { engine } from "@/Engine/Running";
 import { MVVM_Observer } from "./MVVM_Observer";
 import { MVVM_Util } from "./MVVM_Util";
 
-/**
- * Sets an item of a list or a field of an object, so that watchers notice the change.
- * Needed for items that are set by their index, and for new fields.
- */
+/** Sets a list item or a field of an object. Needed because watchers do not notice `list[0] = value` or a new field. */
 export function setMember(target: object, key: string | number, value: unknown): void {
 	if (Array.isArray(target)) {
 		const index = parseIndex(key);

@@ -5,9 +5,7 @@ import { MVVM_Watcher, NO_ROUNDING, type WatchCallback } from "../Reactive/MVVM_
 import { BindComponentCallback } from "./MVVM_ComponentCallback";
 import type { VM } from "./VM";
 
-/**
- * Describes step by step how to watch a value. `EndBind` starts the watching. Afterwards the binder can be used again.
- */
+/** Collects the settings for watching a value. `EndBind` starts the watching. */
 export class MVVM_Binder {
 	private mValueGetter: (() => unknown) | null = null;
 	private mCallbacks: WatchCallback[] = [];
@@ -27,10 +25,7 @@ export class MVVM_Binder {
 		return this;
 	}
 
-	/**
-	 * Shows the value in a component or a node. A `TextView` shows the value as text.
-	 * A node is active while the value is true. Other components are not supported.
-	 */
+	/** Shows the value in a `TextView`, or makes a node active while the value is true. */
 	AddComponent(component: Component | Node): this {
 		return this.AddCallback(BindComponentCallback(component));
 	}

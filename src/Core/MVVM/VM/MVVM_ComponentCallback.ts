@@ -4,10 +4,7 @@ import { Node } from "@/Engine/Scene/Node";
 import { TextView } from "@/Engine/Text/TextView";
 import { NO_ROUNDING, type WatchCallback } from "../Reactive/MVVM_Watcher";
 
-/**
- * Returns a callback that shows the watched value in a text component or a node.
- * For other components, the callback only logs a warning.
- */
+/** Returns a callback that shows the value in a `TextView`, or makes a node active while the value is true. */
 export function BindComponentCallback(component: Component | Node): WatchCallback {
 	if (component instanceof TextView) return BindLabelCallback(component);
 	if (component instanceof Node) return BindNodeCallback(component);

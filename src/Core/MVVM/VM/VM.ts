@@ -3,10 +3,7 @@ import { MVVM_Observer } from "../Reactive/MVVM_Observer";
 import type { MVVM_Watcher } from "../Reactive/MVVM_Watcher";
 import { MVVM_Binder } from "./MVVM_Binder";
 
-/**
- * Holds a value that can be watched, including the objects inside the value. Changes call no callbacks while the VM is
- * not active.
- */
+/** Holds a value that can be watched. Changes are only reported while the VM is active. */
 export class VM<T> {
 	private readonly mWatchers: MVVM_Watcher[] = [];
 	private readonly mBinder = new MVVM_Binder(this);
@@ -43,16 +40,13 @@ export class VM<T> {
 		return this.mBinder;
 	}
 
-	/** Switches all callbacks on or off. Switching on also calls each callback once with the current value. */
+	/** Switches all callbacks on or off. Switching on also calls each callback once. */
 	Active(isActive: boolean): void {
 		this.mIsActive = isActive;
 		for (const watcher of this.mWatchers) watcher.Active(isActive);
 	}
 
-	/**
-	 * Returns a VM that shares this value but has its own watchers.
-	 * A window can switch these watchers on and off without affecting others.
-	 */
+	/** Returns a VM with the same value but its own watchers, which can be switched on and off separately. */
 	Copy(): VM<T> {
 		const copy = new VM(this.Value);
 		copy.mValue = this.mValue;
@@ -73,7 +67,7 @@ function readOrNull(read: () => unknown, message: string): unknown {
 	}
 }
 
-/** Returns the value at the path. Returns null if a value on the way to it is missing, empty, 0 or false. */
+/** Returns the value at the path. Returns null if a field on the way is missing. */
 function valueAtPath(start: unknown, path: string): unknown {
 	let value = start;
 	for (const name of path.split(".")) {

@@ -6,18 +6,12 @@ import type { GameEnterOptions } from "./records";
 // biome-ignore lint/suspicious/noExplicitAny: a show handler may read the platform's options
 export type LifeHandler = (options?: any) => unknown;
 
-/**
- * Selects the handlers to remove: all handlers (no arguments), all handlers of one target, or one handler of one
- * target.
- */
+/** Selects the handlers to remove: all handlers, all handlers of one target, or one handler. */
 export type OffArguments = [] | [target: unknown] | [handler: LifeHandler, target: unknown];
 
 type HandlerMap = Map<unknown, LifeHandler[]>;
 
-/**
- * Calls the game's handlers when the application comes to the foreground or goes to the background. Only the newest
- * instance works, because its constructor removes all earlier listeners from the application's events.
- */
+/** Calls the game's handlers when the application is shown or hidden. A new instance disables the earlier instances. */
 export abstract class ABS_Event {
 	private readonly mOnBeforeShowEventHandlerMap: HandlerMap = new Map();
 	private readonly mOnShowEventHandlerMap: HandlerMap = new Map();
@@ -32,25 +26,17 @@ export abstract class ABS_Event {
 		appEvents.on("hide", this.TriggerHideEvent, this);
 	}
 
-	/**
-	 * Returns the options with which the platform started the game. Returns null if the platform offers no such options.
-	 */
+	/** Returns the options with which the platform started the game, or null if there are none. */
 	LaunchOptions(): GameEnterOptions | null {
 		return SDKHelper.DefaultGameEnterOptions();
 	}
 
-	/**
-	 * Returns the options with which the game last came to the foreground. Returns null if the platform offers no such
-	 * options.
-	 */
+	/** Returns the options with which the game last came to the foreground, or null if there are none. */
 	ShowOptions(): GameEnterOptions | null {
 		return SDKHelper.DefaultGameEnterOptions();
 	}
 
-	/**
-	 * Adds a handler that runs before the show handlers. The show handlers wait until the promises of all these handlers
-	 * are resolved.
-	 */
+	/** Adds a handler that runs before the show handlers. The show handlers wait for the handler's promise. */
 	OnBeforeShow(handler: LifeHandler, target?: unknown): void {
 		this.OnEventHandlerMap(this.mOnBeforeShowEventHandlerMap, handler, target);
 	}
@@ -67,10 +53,7 @@ export abstract class ABS_Event {
 		this.OffEventHandlerMap(this.mOnShowEventHandlerMap, which);
 	}
 
-	/**
-	 * Runs the handlers added with `OnBeforeShow`, waits for their promises, then runs the show handlers. If one of the
-	 * promises is rejected, no show handler runs, and the returned promise is rejected too.
-	 */
+	/** Runs the handlers of `OnBeforeShow`, then the show handlers. If a promise is rejected, no show handler runs. */
 	async TriggerShowEvent(options?: unknown): Promise<void> {
 		await Promise.all(this.TriggerEventHandlerMap(this.mOnBeforeShowEventHandlerMap));
 		this.TriggerEventHandlerMap(this.mOnShowEventHandlerMap, options);
@@ -92,10 +75,7 @@ export abstract class ABS_Event {
 	abstract OnAudioInterruptionBegin(handler: LifeHandler): void;
 	abstract OnAudioInterruptionEnd(handler: LifeHandler): void;
 
-	/**
-	 * Adds the handler, unless its target already has the same handler. Handlers run target by target, in the order in
-	 * which the targets were added. A target keeps its position even if its handlers are removed one by one.
-	 */
+	/** Adds the handler, unless its target already has the same handler. */
 	private OnEventHandlerMap(map: HandlerMap, handler: LifeHandler, target: unknown): void {
 		const handlers = map.get(target) ?? [];
 		map.set(target, handlers);
@@ -113,10 +93,7 @@ export abstract class ABS_Event {
 		if (index >= 0) handlers.splice(index, 1);
 	}
 
-	/**
-	 * Calls all handlers and returns their results. If a handler throws, logs the error and goes on with the next
-	 * handler.
-	 */
+	/** Calls all handlers and returns their results. An error in one handler does not stop the others. */
 	private TriggerEventHandlerMap(map: HandlerMap, options?: unknown): unknown[] {
 		const calls = [...map].flatMap(([target, handlers]) => handlers.map((handler) => ({ target, handler })));
 		return calls.map(({ target, handler }) => {

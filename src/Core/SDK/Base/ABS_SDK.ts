@@ -14,9 +14,7 @@ import type {
 } from "./parts";
 import type { SDKSettings } from "./SDKSettings";
 
-/**
- * Base class for the SDK of a platform. `Init` creates the parts that the platform offers. The other parts stay null.
- */
+/** Base class for the SDK of a platform. Parts that the platform does not offer stay null. */
 export abstract class ABS_SDK {
 	protected mConfig: SDKSettings | null = null;
 	protected mRealNameVerified: ISDKRealNameVerified | null = null;

@@ -1,9 +1,6 @@
 import type { ABS_SDK } from "./ABS_SDK";
 
-/**
- * Part for functions that only some platforms have. Each subclass accepts only SDKs of its own group: web, native or
- * mini-game.
- */
+/** Part for functions that only some platforms have. */
 export abstract class ABS_SDKExtend {
 	protected mSDK: ABS_SDK | null = null;
 

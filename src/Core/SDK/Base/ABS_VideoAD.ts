@@ -6,10 +6,7 @@ export enum EnumVideoADType {
 	eFullScreenAd = "全屏视频广告",
 }
 
-/**
- * Slot that creates and shows video ads, one at a time. If there are several ad unit ids, the slot creates a new ad
- * with the next id after each show. If there is only one id, the slot shows the same ad again.
- */
+/** Slot that creates and shows video ads, one at a time. Uses the ad unit ids in turn. */
 export abstract class ABS_VideoAD {
 	private readonly mAdUnitIdList: readonly string[];
 	private mAdIndex = 0;
@@ -41,9 +38,7 @@ export abstract class ABS_VideoAD {
 		this.mAd = this.InnerCreatAd(adUnitId);
 	}
 
-	/**
-	 * Shows the ad. The result arrives through the callbacks of `param`. If the slot has no ad, no callback is called.
-	 */
+	/** Shows the ad and reports its events to `param`. If there is no ad, calls no callback. */
 	ShowAd(param: VideoAdParam): void {
 		const ad = this.mAd;
 		if (!ad) {
@@ -96,10 +91,7 @@ export abstract class ABS_VideoAD {
 		this.mAd?.OffSkip?.();
 	}
 
-	/**
-	 * Removes the handlers for close and error events, because only the first of these events counts. Then creates the
-	 * next ad, unless there is only one ad unit id.
-	 */
+	/** Stops listening for close and error events, because only the first one counts. Creates the next ad if needed. */
 	private endShow(): void {
 		this.mAd?.OffClose?.();
 		this.mAd?.OffError?.();

@@ -17,10 +17,7 @@ export interface VideoAdParam {
 	SkipVideoEvent?(): void;
 }
 
-/**
- * Ad of a platform. Each platform offers only some of these methods. Each `Off…` method removes the handler that the
- * `On…` method of the same name has added.
- */
+/** Ad of a platform. Each platform offers only some of these methods. `Off…` removes the handler of `On…`. */
 export interface PlatformVideoAd {
 	Load?(): Promise<unknown>;
 	Show?(): Promise<unknown>;

@@ -12,9 +12,8 @@ export interface ISDKLogin {
 	readonly DeviceId: string;
 	Login(): Promise<SDKLoginInfo>;
 	/**
-	 * Returns the player's name and picture. Only the WX platform uses the parameters. `button` describes the button with
-	 * which the player allows the game to read this data. If `skipsAuthorisation` is true, the platform shows the button
-	 * even if the player has already agreed.
+	 * Returns the player's name and picture. The parameters are only for the WX platform. `button` describes the button
+	 * that asks for the player's consent. `skipsAuthorisation` shows this button even if the player has already agreed.
 	 */
 	UserInfo(button?: object, skipsAuthorisation?: boolean): Promise<SDKUserInfo>;
 	SystemInfo(): Promise<SDKSystemInfo | null>;

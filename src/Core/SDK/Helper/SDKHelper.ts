@@ -5,10 +5,7 @@ import { toWorld } from "@/Engine/Scene/Space";
 import { DESIGN_SIZE } from "@/Engine/Scene/VisibleSize";
 import type { GameEnterOptions, SDKLoginInfo, SDKRealNameInfo, SDKUserInfo } from "../Base/records";
 
-/**
- * Default answers for the parts of a platform SDK, and functions that convert rectangles between design units and
- * screen units.
- */
+/** Default answers of the platform SDKs, and conversions between design units and screen units. */
 export class SDKHelper {
 	static DefaultRealName(flag = false): SDKRealNameInfo {
 		return { IsRealName: flag, IsAdult: flag };
@@ -41,7 +38,7 @@ export class SDKHelper {
 
 	/**
 	 * Returns the node's rectangle in screen units, measured from the upper left corner of the screen. The node's anchor
-	 * must be in the middle of the node. The node's scale is ignored.
+	 * must be in the middle of the node. Ignores the node's scale.
 	 */
 	static ToFrameRectLeftTop(node: Node): Box {
 		const visible = engine.scene.canvas;
@@ -59,8 +56,8 @@ export class SDKHelper {
 	}
 
 	/**
-	 * Converts a rectangle from screen units to the game's design units. The `y` of the result is the upper edge of the
-	 * rectangle, measured from the bottom of the screen.
+	 * Converts a rectangle from screen units to design units. The resulting `y` is the upper edge, measured from the
+	 * bottom of the screen.
 	 */
 	static FrameRectLeftTopToWorldRect({ x, y, width, height }: Box): Box {
 		const visible = engine.scene.canvas;

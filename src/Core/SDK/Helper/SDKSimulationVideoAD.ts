@@ -9,7 +9,7 @@ import { InputBlocker } from "@/Engine/Touch/InputBlocker";
 import type { AdHandler } from "./adWithHandlersIn";
 import { SDKSimulationVideoADView } from "./SDKSimulationVideoADView";
 
-/** Pixels of a 4 × 4 texture in half-transparent black, so that the game stays visible behind the ad. */
+/** Pixels of a 4 × 4 texture in half-transparent black. The game stays visible behind the ad. */
 const SHADE = new Uint8Array(Array.from({ length: 4 * 4 }, () => [0, 0, 0, 150]).flat());
 
 /** Simulated video ad: covers the whole screen and counts down for two seconds. */

@@ -6,7 +6,7 @@ import type { AdHandler } from "./adWithHandlersIn";
 
 type AdEvents = Record<"BeginAdEvent" | "FinishAdEvent" | "CloseAdEvent" | "ClickAdEvent", AdHandler>;
 
-/** Counts down the simulated ad and reports its events. The ad stays open until the player closes it. */
+/** Counts down the simulated ad and reports its events. Only the player closes the ad. */
 export class SDKSimulationVideoADView extends Component {
 	events!: AdEvents;
 	private mLabel: Label | null = null;

@@ -4,10 +4,7 @@ export type AdHandler = (() => void) | null;
 
 type AdEvent = "Begin" | "Finish" | "Close" | "Click";
 
-/**
- * Returns an ad that only stores its event handlers, each in the given field of `owner`. The code that plays the ad
- * must call the handlers from these fields.
- */
+/** Returns an ad that stores its event handlers in fields of `owner`. The owner must call these handlers. */
 export function adWithHandlersIn<Field extends string>(
 	owner: Record<Field, AdHandler>,
 	fields: Partial<Record<AdEvent, Field>>,

@@ -15,15 +15,12 @@ export class NativeHelper {
 		return true;
 	}
 
-	/** Calls a static method of the host app and returns its result. Throws if there is no such method or no host app. */
+	/** Calls a static method of the host app and returns its result. Throws if the call is not possible. */
 	static BridgeCallStaticMethod(className: string, method: string, ...args: unknown[]): unknown {
 		return engine.platform.host.call(className, method, ...args);
 	}
 
-	/**
-	 * Calls `ask`, which sends a question to the host app. Resolves with the reply, which arrives as the event `name`.
-	 * There is no time limit. Rejects if `ask` throws.
-	 */
+	/** Calls `ask` and returns the host app's reply, which arrives as the event `name`. Waits without a time limit. */
 	static WaitReply(name: NativeToTessenEvent, ask: () => void): Promise<unknown> {
 		const { nativeEvents } = engine;
 		return new Promise((resolve, reject) => {
@@ -38,8 +35,8 @@ export class NativeHelper {
 	}
 
 	/**
-	 * Returns the record that a JSON reply contains. Returns null if the reply contains no record. The reply is never
-	 * logged, because it may contain the player's identity.
+	 * Returns the record in a JSON reply, or null if there is none. Never log the reply: it may contain the player's
+	 * identity.
 	 */
 	static ReadReply<Reply extends object>(name: string, text: unknown): Partial<Reply> | null {
 		try {

@@ -19,10 +19,7 @@ interface Device {
 	mixer: AudioNode;
 }
 
-/**
- * Plays sounds through the browser's audio device. The device may stay silent until the player has touched the page for
- * the first time.
- */
+/** Plays sounds in the browser. The browser may stay silent until the player touches the page. */
 export class BrowserAudio implements AudioOutput {
 	private device: Device | null = null;
 	private readonly silence = new SilentAudio(new BrowserClock());
@@ -43,8 +40,8 @@ export class BrowserAudio implements AudioOutput {
 		return {
 			seconds,
 			play: (options) => {
-				// Until the player has touched the page, the browser may refuse to play sounds. Loops then wait for the first
-				// touch. Other sounds are skipped, because otherwise all of them would start together.
+				// The browser may stay silent until the player touches the page. Sounds that do not repeat are skipped until
+				// then. Otherwise they would all start together at the first touch.
 				const isHeard = options.loop || context.state === "running" || navigator.userActivation?.isActive;
 				return isHeard ? new BrowserVoice(mixer, { buffer, seconds, padding }, options) : silentSource.play(options);
 			},
@@ -62,10 +59,7 @@ export class BrowserAudio implements AudioOutput {
 		if (context && context.state !== "running" && !document.hidden) context.resume();
 	}
 
-	/**
-	 * Returns the audio device. Opens the device when the first sound is loaded and not at the start, because opening the
-	 * device blocks the page.
-	 */
+	/** Returns the audio device. The first call opens the device, which blocks the page for a moment. */
 	private open(): Device {
 		if (this.device) return this.device;
 

@@ -1,10 +1,7 @@
 import { expect, test } from "vitest";
 import { BrowserVoice } from "./BrowserVoice";
 
-/**
- * Simulates the browser's audio device, which is silent until the player has touched the page. `begun` is the number of
- * sounds that are playing.
- */
+/** Audio device that stays silent until `touch` is called. `begun` is the number of sounds that are playing. */
 class Mixer extends EventTarget {
 	state = "suspended";
 	currentTime = 0;

@@ -12,7 +12,7 @@ export class BrowserVoice implements Voice {
 	private readonly gain: GainNode;
 	private source: AudioBufferSourceNode | null = null;
 	private isOn = false;
-	/** Start time of the sound on the clock of the audio context, in seconds, plus the length of all pauses. */
+	/** Start time of the sound on the clock of the audio context, in seconds. Moved forward after each pause. */
 	private beganAt = 0;
 	private playedBefore = 0;
 
@@ -52,8 +52,8 @@ export class BrowserVoice implements Voice {
 	}
 
 	/**
-	 * Starts or continues the sound. Waits until the audio context is running, because otherwise the browser would log a
-	 * warning.
+	 * Starts or continues the sound as soon as the audio context is running. An earlier start would make the browser log
+	 * a warning.
 	 */
 	resume(): void {
 		this.isOn = true;

@@ -1,17 +1,14 @@
 /** Largest sum of all sounds that stays unchanged. 1 is the loudest signal that a speaker can play. */
 const UNCHANGED_SUM = 0.85;
-/** Largest sum of all sounds that the limiting curve contains. Larger sums are treated like this sum. */
+/** Largest sum of all sounds on the limiting curve. Larger sums are treated like this sum. */
 const LARGEST_SUM = 8;
 const STEPS = 4097;
-/**
- * Factor by which the compressor makes all sounds louder. If you change the compressor's settings, also change this
- * factor.
- */
+/** Factor by which the compressor makes all sounds louder. Depends on the compressor's settings. */
 const MAKEUP = 1.14;
 
 /**
- * Creates the mixer through which all sounds go to the speaker. The mixer limits the sum of the sounds. Otherwise many
- * sounds at the same time would crackle.
+ * Creates the mixer through which all sounds go to the speaker. The mixer limits the volume, because many sounds at the
+ * same time would crackle.
  */
 export function openMixer(context: BaseAudioContext): AudioNode {
 	const compressor = new DynamicsCompressorNode(context, {

@@ -6,8 +6,8 @@ export interface Glyph {
 	/** Edges of the letter in the texture, from 0 to 1. */
 	uv: [left: number, top: number, right: number, bottom: number];
 	/**
-	 * Edges of the letter's picture, in design units. `left` and `right` are measured from the point where the letter
-	 * begins in the line, `top` and `bottom` downwards from the middle of the line.
+	 * Edges of the letter's picture, in design units. The origin is the start of the letter, at half the height of the
+	 * line. Downwards is positive.
 	 */
 	left: number;
 	right: number;

@@ -53,7 +53,8 @@ export class GlyphPage {
 		const { left, top, right, bottom } = this.changed;
 		if (bottom <= top) return;
 
-		// Otherwise `gl` could write to a different texture, because `bind` does nothing if the texture is already bound.
+		// `bind` does nothing if the texture is already bound. Without `unbind`, `gl` could then write to a different
+		// texture.
 		textures.unbind(this.texture);
 		textures.bind(this.texture);
 		const part = this.context.getImageData(left, top, right - left, bottom - top);

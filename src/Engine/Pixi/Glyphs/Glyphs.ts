@@ -5,8 +5,7 @@ import { GlyphFace } from "./GlyphFace";
 import { GlyphPage } from "./GlyphPage";
 
 /**
- * Number of pages that new letters may fill after the last clean-up. If more pages are needed, all letters are deleted,
- * and the visible texts are painted again.
+ * Number of pages that new letters may fill before all letters are deleted. The visible texts are then painted again.
  */
 const SPARE_PAGES = 5;
 /** Distance from the middle of a line down to the baseline of the letters, as a part of the font size. */
@@ -56,8 +55,8 @@ export class Glyphs {
 	}
 
 	/**
-	 * Sets the page limit to the current number of pages plus the spare pages. Call this after `reset`, when all visible
-	 * texts have been painted again.
+	 * Allows `SPARE_PAGES` more pages than there are now. Call this after `reset`, when the visible texts have been
+	 * painted again.
 	 */
 	updatePageLimit(): void {
 		this.pageLimit = this.pages.length + SPARE_PAGES;

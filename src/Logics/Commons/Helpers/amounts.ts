@@ -12,8 +12,7 @@ import { SystemISLock } from "./unlocks";
 type ItemOrIdAndCount = [item: Item] | [itemId: number, count: number];
 
 /**
- * Returns whether the player has enough of an item. With `offersAd`, opens a window that offers an ad for missing gold
- * or diamonds. If the player's level is too low for gold ads, shows a toast about the missing gold instead.
+ * Returns whether the player has enough of an item. With `offersAd`, can also offer an ad for missing gold or diamonds.
  */
 export function CheckIsEnoughItem(itemId: number, count: number, offersAd?: boolean): boolean;
 export function CheckIsEnoughItem(item: Item, offersAd?: boolean): boolean;

@@ -3,10 +3,7 @@ import { engine } from "@/Engine/Running";
 import { Util_Random } from "@/Utils/Util_Random";
 import { Item } from "../Item";
 
-/**
- * Creates items from a table value: `[id, count]` or a list of such pairs. Copies the items if the value is a list of
- * items.
- */
+/** Creates items from a table value, such as `[id, count]` or a list of such pairs. Also accepts a list of items. */
 export function ChangeToItemList(value: unknown): Item[] {
 	if (!Array.isArray(value)) {
 		engine.platform.console.error(`转换为Item列表参数错误:${value}`);
@@ -25,8 +22,8 @@ export function ElaborationItemList(items: readonly Item[]): Item[] {
 }
 
 /**
- * Returns random fragments, `count` in total. Returns undefined if the item is not a pack, or if the table row of the
- * pack is invalid.
+ * Opens fragment packs and returns `count` random fragments. Returns undefined if the item is not a valid fragment
+ * pack.
  */
 function openPack({ id, count }: Item): Item[] | undefined {
 	const pack = TRandomDebris.getConfig(id);

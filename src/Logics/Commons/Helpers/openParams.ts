@@ -1,8 +1,8 @@
 import { engine } from "@/Engine/Running";
 
 /**
- * Reads a window parameter from a table text. Returns a record for a text like "storeId|1||staffIndex|0", and a single
- * value for a text without "|".
+ * Reads a window parameter from a table text. "storeId|1||staffIndex|0" becomes `{ storeId: 1, staffIndex: 0 }`. A text
+ * without "|" becomes a single value.
  */
 export function GetWindowOpenParam(text: string): Record<string, number | string> | number | string {
 	if (!text.includes("|")) return ParseValue(text);

@@ -5,12 +5,12 @@ import type { Sprite } from "@/Engine/Pictures/Sprite";
 import { engine } from "@/Engine/Running";
 
 /**
- * `picture` is a picture, the path of a picture, or the name of a picture in `atlas`. `atlas` is an atlas, or the path
- * of an atlas in `bundle`.
+ * Picture, or the place from which to load the picture. `picture` can be a path or a name in the atlas. `atlas` can be
+ * a path in `bundle`.
  */
 type PictureSource = [picture: Picture | string, atlas?: Atlas | string | null, bundle?: string | null];
 
-/** Latest request for each sprite. An older request that finishes later must not replace the picture. */
+/** Latest request for each sprite. Older requests that finish later are ignored. */
 const sLastRequests = new WeakMap<Sprite, PictureSource>();
 
 /** Shows a picture on the sprite. Loads the picture first if necessary. */

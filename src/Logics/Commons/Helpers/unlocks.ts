@@ -7,10 +7,7 @@ export function IsUnlockBuilding(buildingId: number): boolean {
 	return NetData.StorageData.build.builds[buildingId]?.unlocks ?? false;
 }
 
-/**
- * Returns the level of a building. Returns 0 if the building is not open. For a building that is neither a store nor a
- * cave, returns the level of the hero statue.
- */
+/** Returns the level of a store, a cave or the hero statue. Returns 0 if the building is not open. */
 export function GetBuildingLevel(buildingId: number): number {
 	if (!IsUnlockBuilding(buildingId)) return 0;
 
@@ -19,8 +16,8 @@ export function GetBuildingLevel(buildingId: number): number {
 }
 
 /**
- * Returns whether the building is open and has at least this level. An open building without levels always counts as
- * high enough.
+ * Returns whether the building is open and has at least this level. For a building without levels, only checks whether
+ * the building is open.
  */
 export function IsBuildingReachLevel(buildingId: number, level: number): boolean {
 	if (!IsUnlockBuilding(buildingId)) return false;

@@ -26,8 +26,7 @@ const CLOSABLE_LAYERS = [
 ];
 
 /**
- * Opens a window with a parameter text from the tables. For the HUD, calls `OpenOnlyGameCity` instead, because the HUD
- * is always open.
+ * Opens a window with a parameter text from the tables. For the HUD, closes the windows that cover the town instead.
  */
 export function OpenWindow(key: string, param: string): Promise<void> {
 	const data = GetWindowOpenParam(param);
@@ -37,7 +36,7 @@ export function OpenWindow(key: string, param: string): Promise<void> {
 	return Promise.resolve();
 }
 
-/** Calls `CloseAllWindow`, so that the player sees the town. Scrolls the town to the position, if one is given. */
+/** Closes the windows that cover the town. Scrolls the town to the position, if there is one. */
 export function OpenOnlyGameCity(x?: number, y?: number): void {
 	CloseAllWindow();
 	if (x !== undefined || y !== undefined) GameContainer.ScrollTo(x ?? 0, y ?? 0);
@@ -61,8 +60,8 @@ export function OpenWinMonsterList(): void {
 }
 
 /**
- * Shows a floating panel about an item. `isBuildingItem` is true if `id` belongs to `TBuildingItem`, and false if `id`
- * belongs to `TItem`.
+ * Shows a floating panel about an item. `isBuildingItem` decides whether `id` is a key of `TBuildingItem` or of
+ * `TItem`.
  */
 export function ShowFloating_ItemInfo(id: number, isBuildingItem: boolean): void {
 	showInfo(isBuildingItem ? TBuildingItem.getConfig(id) : TItem.getConfig(id));

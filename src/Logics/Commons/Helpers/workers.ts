@@ -6,15 +6,12 @@ import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import { M_Worker } from "@/Logics/MVCS/Model/M_Worker";
 import { GetTableConfig } from "./settings";
 
-/**
- * Returns the path of the background picture for a worker of this quality. With `isName`, returns the path of the
- * background picture for the worker's name.
- */
+/** Returns the path of the background picture for a worker, or for the worker's name. */
 export function GetWorkerQualityImg(quality: number, isName = false): string {
 	return `Images/WorkerQuality/${isName ? "qualityname" : "quality"}${quality + 1}`;
 }
 
-/** Returns how many fragments the player gets for an ad. The number depends on the worker's quality. */
+/** Returns how many fragments of a worker the player gets for watching an ad. */
 export function GetDebrisAdCount(quality: number): number {
 	const amounts = GetTableConfig(EnumConfig.ad_reward_debirs_num);
 	const [, count] = amounts[quality - 1] ?? amounts[0];
@@ -32,8 +29,8 @@ export function GetWorkerTidProductionMonsterTid(workerId: number): number {
 }
 
 /**
- * Returns the level of a monster. This is the level of the first skill of the worker who catches the monster, or 1 if
- * this worker is not hired.
+ * Returns the level of a monster: the level of the first skill of the worker who catches it. Returns 1 if this worker
+ * is not hired.
  */
 export function GetMonsterLv(monsterId: number): number {
 	const monster = TMonster.getConfig(monsterId);
@@ -48,10 +45,7 @@ export function IsWorkerInMonsterCave(workerId: number): boolean {
 	return Object.values(caves).some(({ staffs }) => staffs.includes(workerId));
 }
 
-/**
- * Returns the product of a worker whose id is in the list and who is employed in a building. Returns null if there is
- * no such worker.
- */
+/** Returns the product of an employed worker whose id is in the list. Returns null if there is no such worker. */
 export function GetItemPricesByHerolists(workerIds: readonly number[]): BaseWorkerItem | null {
 	return Get(M_Worker).GetBuildWorkerByIds(workerIds)?.Product ?? null;
 }

@@ -9,22 +9,20 @@ import { SlotRow } from "./SlotRow";
 const { eEmpty, eWaitProduce, eProduce } = EnumStoreCargoSlotState;
 
 /**
- * Saved batches of one staff seat, by cargo slot or cage. The lists can be missing if the seat has never had a worker.
+ * Saved batches of one staff seat, in the order of its slots. The lists can be missing if the seat has never had a
+ * worker.
  */
 export type SavedBatches = [counts?: Saved<number>, finishTimeStamps?: Saved<number>, autos?: Saved<boolean>];
 type Saved<Value> = readonly (Value | null)[] | null;
 
-/**
- * Cargo slots or cages of one staff seat. The worker produces one batch at a time. Each batch gets its finish time when
- * it is ordered.
- */
+/** Cargo slots or cages of one staff seat. The worker produces the batches one after the other. */
 export abstract class BatchQueue<Slot extends BatchSlot> extends SlotRow<Slot> {
 	protected staff: WorkerInfo | null = null;
 
 	/** Puts a batch of the worker's product into the slot. */
 	protected abstract newBatch(staff: WorkerInfo, index: number, isAuto: boolean): Slot;
 
-	/** Orders another batch through the building's model. Called after a batch with `isAuto` was removed. */
+	/** Orders the next automatic batch. Called after a batch with `isAuto` was removed. */
 	protected abstract orderAgain(): void;
 
 	Init(staff: WorkerInfo | null, ...[counts, finishTimeStamps, autos]: SavedBatches): void {
@@ -46,7 +44,7 @@ export abstract class BatchQueue<Slot extends BatchSlot> extends SlotRow<Slot> {
 		this.FindAndBeginProduce();
 	}
 
-	/** Marks batches as ready when their time is over. Runs each frame; `now` is the game clock in milliseconds. */
+	/** Marks finished batches as ready. Runs each frame; `now` is the game clock in milliseconds. */
 	OnUpdate(now: number): void {
 		for (let i = 0; i < this.slots.length; i++) this.slots[i].OnUpdate(now);
 	}
@@ -59,8 +57,8 @@ export abstract class BatchQueue<Slot extends BatchSlot> extends SlotRow<Slot> {
 	}
 
 	/**
-	 * Removes a batch. If this batch was not ready yet, the batches behind it are ready earlier. If `isAuto` of the
-	 * removed batch is true, another batch is ordered.
+	 * Removes a batch. Orders another batch if `isAuto` was true. If the removed batch was not ready, the batches behind
+	 * it are ready earlier.
 	 */
 	Remove(index: number): void {
 		const ends = this.slots.map(({ finishTimeStamp }) => finishTimeStamp || null);
@@ -81,10 +79,7 @@ export abstract class BatchQueue<Slot extends BatchSlot> extends SlotRow<Slot> {
 		return slot;
 	}
 
-	/**
-	 * Returns when the worker can start a new batch in this slot, in milliseconds on the game clock. Returns the present
-	 * time if the worker is not busy.
-	 */
+	/** Returns when the worker can start a new batch in this slot, in milliseconds on the game clock. */
 	CalcStart(index: number): number {
 		const before = this.slots.findIndex(({ state }, i) => i === index || state <= eEmpty) - 1;
 		return this.slots[before]?.finishTimeStamp || NetData.TimeStamp;

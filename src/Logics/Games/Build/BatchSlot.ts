@@ -71,7 +71,7 @@ export abstract class BatchSlot {
 		this.state = EnumStoreCargoSlotState.eProduce;
 	}
 
-	/** Marks the batch as ready when its time is over. Runs each frame; `now` is the game clock in milliseconds. */
+	/** Marks a finished batch as ready. Runs each frame; `now` is the game clock in milliseconds. */
 	OnUpdate(now: number): void {
 		if (this.state === EnumStoreCargoSlotState.eProduce && this.finishTimeStamp <= now) this.OverTime();
 	}

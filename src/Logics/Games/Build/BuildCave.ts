@@ -37,7 +37,7 @@ export class BuildCave extends StaffedBuilding {
 		this.monsters = this.mQueues.map(({ slots }) => slots);
 	}
 
-	/** Restores the batches in all cages from the save data, and counts the cages that order batches automatically. */
+	/** Restores the batches in all cages from the save data. Also updates `autoCount`. */
 	InitMonster(
 		staffs: Saved["staffs"],
 		counts: Saved["monsterCounts"],
@@ -61,8 +61,8 @@ export class BuildCave extends StaffedBuilding {
 	}
 
 	/**
-	 * Puts a worker on the staff seat. Reads the seat's cages again, because the local server has just changed them in
-	 * the save data.
+	 * Puts a worker on the staff seat. Loads the seat's cages from the save data, because the local server has just
+	 * changed them.
 	 */
 	ReplaceStaff(s: number, workerId: number): void {
 		for (const { isAuto } of this.monsters[s]) if (isAuto) this.ChangeAutoCount(false);

@@ -9,8 +9,8 @@ const WINE = 101;
 const { eBuildStoreSellCargo: FLY, eBuildingUpgrade: UPGRADE } = EnumGlobalEvent;
 
 /**
- * Opens a tavern with one worker. A batch of wine takes ten seconds to make. The countdown of a customer takes
- * `buyTime` seconds.
+ * Opens a tavern with one worker. The worker makes a batch of wine in 10 seconds. A customer buys after `buyTime`
+ * seconds.
  */
 async function openTavern({ level = 1, buyTime = 3, slots = 5, skills = [] as number[] } = {}) {
 	const free = [Array(slots).fill(null)];

@@ -66,9 +66,7 @@ export class BuildStore extends StoreSlots {
 		this.mLines[s].Init(staff, ...saved);
 	}
 
-	/**
-	 * Restores the batches in all cargo slots from the save data, and counts the slots that order batches automatically.
-	 */
+	/** Restores the batches in all cargo slots from the save data. Also updates `autoCount`. */
 	InitCargo(
 		staffs: Saved["staffs"],
 		counts: Saved["cargoCounts"],
@@ -85,7 +83,7 @@ export class BuildStore extends StoreSlots {
 		this.mQueues[s].Init(staff, ...saved);
 	}
 
-	/** Updates batches and customers. Runs each frame; `dt` is the time since the previous frame, in seconds. */
+	/** Updates batches and customers. Runs each frame; `dt` is the frame time in seconds. */
 	OnUpdate(dt: number): void {
 		const now = NetData.TimeStamp;
 		for (let s = 0; s < this.staffs.length; s++) {
@@ -97,8 +95,8 @@ export class BuildStore extends StoreSlots {
 	// ---- workers
 
 	/**
-	 * Puts a worker on the staff seat. Reads the seat's batches and customers again, because the local server has just
-	 * changed them in the save data.
+	 * Puts a worker on the staff seat. Loads the seat's batches and customers from the save data, because the local
+	 * server has just changed them.
 	 */
 	ReplaceStaff(s: number, workerId: number): void {
 		for (const { isAuto } of this.cargos[s]) if (isAuto) this.ChangeAutoCount(false);
@@ -136,8 +134,8 @@ export class BuildStore extends StoreSlots {
 	}
 
 	/**
-	 * Called when a batch has become ready. If a customer is waiting for the goods, lets the goods fly to the customer.
-	 * Then starts the next batch.
+	 * Starts the next batch after a batch has become ready. If a customer is waiting, the finished goods fly to the
+	 * customer.
 	 */
 	ProductCargoEnd(s: number): void {
 		const customer = this.mLines[s].FindBuying();
@@ -173,8 +171,8 @@ export class BuildStore extends StoreSlots {
 	}
 
 	/**
-	 * Lets the next customer buy, unless another customer is buying or moving up. If `isPause` is true, waits first until
-	 * the next customer has moved up.
+	 * Lets the next customer buy. Does nothing while another customer buys or moves up. `isPause` gives the next customer
+	 * time to move up first.
 	 */
 	FindAndBeginBuying(s: number, isPause = false): Promise<void> {
 		return this.mLines[s].FindAndBeginBuying(isPause);
@@ -221,9 +219,7 @@ export class BuildStore extends StoreSlots {
 		this.mProfit.Gold = gold;
 	}
 
-	/**
-	 * Sets the store's earnings back to 0 after the player has received the gold, and updates the money on the screen.
-	 */
+	/** Sets the store's earnings to 0, because the player has received the gold. Updates the money on the screen. */
 	CollectProfit(): void {
 		this.mProfit.Clear();
 		Get(C_Global).UpdateMoney();
@@ -231,10 +227,7 @@ export class BuildStore extends StoreSlots {
 
 	// ---- notices about missing goods
 
-	/**
-	 * Returns the item id of the worker's product if the worker has many cargo slots, but few batches. Otherwise returns
-	 * null.
-	 */
+	/** Returns the item id of the worker's product if many cargo slots are empty. Otherwise returns null. */
 	StaffSlotLackCargo(s: number | null): number | null {
 		if (s === null) return null;
 
@@ -266,9 +259,7 @@ export class BuildStore extends StoreSlots {
 		return (product && TWorkerSkill.getConfig(product.id)?.item_id) ?? null;
 	}
 
-	/**
-	 * Counts the price of an unlocked slot or seat as experience for the store, and tells the tasks about the purchase.
-	 */
+	/** Adds the price of an unlocked slot or seat to the store's experience. Also reports the purchase to the tasks. */
 	private countPurchase(gold: number, task: EnumTaskType): true {
 		this.AddExp(gold);
 		Get(M_Task).UpdateTaskValue(1, task, this.id);

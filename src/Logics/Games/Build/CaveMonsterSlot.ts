@@ -13,9 +13,7 @@ export class CaveMonsterSlot extends BatchSlot {
 		return this.buildId;
 	}
 
-	/**
-	 * Puts a batch into the cage. `InitNew` or `InitOld` must follow, to set the number of monsters and the finish time.
-	 */
+	/** Prepares the cage for a batch. Call `InitNew` or `InitOld` next, to add the monsters. */
 	CreateMonster(staff: WorkerInfo, caveId: number, staffIndex: number, index: number, isAuto: boolean): this {
 		this.CreateEmpty(staff, caveId, staffIndex, index, isAuto);
 		const product = staff.Product as BaseWorkerItem;

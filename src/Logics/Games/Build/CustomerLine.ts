@@ -11,8 +11,8 @@ const { eHeroLineUp, eBuying } = EnumStoreHeroSlotState;
 const MOVE_UP_S = 1.3;
 
 /**
- * Saved customers of one staff seat, by customer seat. The lists can be missing if the staff seat has never had a
- * worker.
+ * Saved customers of one staff seat, in the order of the customer seats. The lists can be missing if the staff seat has
+ * never had a worker.
  */
 export type SavedCustomers = [heros?: Saved, targetIds?: Saved, targetCounts?: Saved, uuids?: Saved];
 type Saved = readonly (number | null)[] | null;
@@ -40,7 +40,7 @@ export class CustomerLine extends SlotRow<StoreHeroSlot> {
 		this.addNextLock();
 	}
 
-	/** Continues the customers' countdowns. Runs each frame; `dt` is the time since the previous frame, in seconds. */
+	/** Continues the customers' countdowns. Runs each frame; `dt` is the frame time in seconds. */
 	OnUpdate(dt: number): void {
 		for (let i = 0; i < this.slots.length; i++) this.slots[i].OnUpdate(dt);
 	}
@@ -50,8 +50,8 @@ export class CustomerLine extends SlotRow<StoreHeroSlot> {
 	}
 
 	/**
-	 * Lets the next customer buy, unless another customer is buying or moving up. If `isPause` is true, waits first until
-	 * the next customer has moved up.
+	 * Lets the next customer buy. Does nothing while another customer buys or moves up. `isPause` gives the next customer
+	 * time to move up first.
 	 */
 	async FindAndBeginBuying(isPause: boolean): Promise<void> {
 		const next = this.isMovingUp ? undefined : this.FindHeroNeedBuying();
@@ -62,7 +62,7 @@ export class CustomerLine extends SlotRow<StoreHeroSlot> {
 			await engine.waits.wait(MOVE_UP_S);
 			this.isMovingUp = false;
 		}
-		// During the wait, the worker may have been replaced. Then this customer is gone, and the first new customer buys.
+		// If the worker was replaced during the wait, the customer `next` is gone. Then the first new customer buys.
 		if (this.slots.includes(next)) next.BeginBuying();
 		else this.FindHeroNeedBuying()?.BeginBuying();
 	}

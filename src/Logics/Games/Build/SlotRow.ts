@@ -1,9 +1,7 @@
 /** Value of `eLock` in the state enums of cargo slots, cages and customer seats. */
 const LOCKED = 0;
 
-/**
- * Cargo slots, cages or customer seats of one staff seat: all open slots, then the next slot to unlock, if there is one.
- */
+/** Cargo slots, cages or customer seats of one staff seat. The open slots come first, then the next slot to unlock. */
 export abstract class SlotRow<Slot extends { state: number; index: number }> {
 	readonly slots: Slot[] = [];
 
@@ -22,7 +20,7 @@ export abstract class SlotRow<Slot extends { state: number; index: number }> {
 		if (index < this.costs.length) this.slots.push(this.newLock(index, this.costs[index]));
 	}
 
-	/** Removes and returns a slot. The open slots behind it move up, and an empty slot is added after them. */
+	/** Removes and returns a slot. Adds an empty slot behind the other open slots. */
 	protected removeSlot(index: number): Slot {
 		const [removed] = this.slots.splice(index, 1);
 		const end = this.hasLock ? this.slots.length - 1 : this.slots.length;

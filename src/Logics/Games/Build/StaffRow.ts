@@ -15,8 +15,8 @@ export class StaffRow {
 	}
 
 	/**
-	 * Creates the seats from the saved worker ids; null stands for a free seat. Ignores ids for which there is no seat.
-	 * These ids can come from a newer version of the game.
+	 * Creates the seats from the saved worker ids. null stands for a free seat. Ignores surplus ids, which a newer
+	 * version of the game may have saved.
 	 */
 	Init(workerIds: readonly (number | null)[], buildingLevel: number): void {
 		this.slots.length = 0;
@@ -42,8 +42,7 @@ export class StaffRow {
 	}
 
 	/**
-	 * Returns whether all staff seats are unlocked. The last seat also counts as unlocked while the building's level is
-	 * too low for it.
+	 * Returns whether all staff seats are unlocked. Ignores the last seat while the building's level is too low for it.
 	 */
 	IsAllUnlock(): boolean {
 		return (

@@ -10,8 +10,8 @@ import type { StaffRow } from "./StaffRow";
 import type { StoreStaffSlot } from "./StoreStaffSlot";
 
 /**
- * Base class of stores and caves, which are buildings with staff seats. When the player buys a seat, a cargo slot, a
- * cage or a skill, the price counts as experience for the building.
+ * Base class of stores and caves: buildings with staff seats. The gold that the player spends on seats, slots and
+ * skills becomes experience of the building.
  */
 export abstract class StaffedBuilding extends BuildBase {
 	id!: EnumBuild;
@@ -79,10 +79,7 @@ export abstract class StaffedBuilding extends BuildBase {
 	/** Calculates `autoTotal` from the building skills. */
 	abstract UpdateAutoTotal(): void;
 
-	/**
-	 * Adds experience, and raises the level if there is enough. If the building already has the last level, saves nothing
-	 * and returns false.
-	 */
+	/** Adds experience, and raises the level if possible. Returns false if the building already has the highest level. */
 	override async AddExp(exp: number): Promise<boolean> {
 		this.lvInfo.exp += exp;
 		if (this.lvInfo.isMaxLevel) return false;
@@ -117,9 +114,7 @@ export abstract class StaffedBuilding extends BuildBase {
 		this.UpdateAutoTotal();
 	}
 
-	/**
-	 * Sets `isMaxLevel` and `needUpgradeExp`. `exp_cost[n]` is the experience needed to get from level n to level n + 1.
-	 */
+	/** Sets `isMaxLevel` and `needUpgradeExp` for the current level. */
 	private UpdateLevelLimit(): void {
 		const { lvInfo, buildConfig } = this;
 		lvInfo.isMaxLevel = lvInfo.lv >= buildConfig.exp_cost.length;

@@ -9,8 +9,8 @@ export class StoreCargoSlot extends BatchSlot {
 	/** Id of the product's `TBuildingItem` row. */
 	cargoId = 0;
 	/**
-	 * Price of one unit in gold at the time when the batch was put into the slot. Customers pay the product's current
-	 * price instead.
+	 * Price of one unit in gold, set by `CreateCargo`. Tasks count this price, but customers pay the product's current
+	 * price.
 	 */
 	price = 0;
 	icon = "";
@@ -21,7 +21,7 @@ export class StoreCargoSlot extends BatchSlot {
 		return this.buildId;
 	}
 
-	/** Puts a batch into the slot. `InitNew` or `InitOld` must follow, to set the number of units and the finish time. */
+	/** Prepares the slot for a batch. Call `InitNew` or `InitOld` next, to add the goods. */
 	CreateCargo(staff: WorkerInfo, storeId: number, staffIndex: number, index: number, isAuto: boolean): this {
 		this.CreateEmpty(staff, storeId, staffIndex, index, isAuto);
 		const product = staff.Product as BaseWorkerItem;

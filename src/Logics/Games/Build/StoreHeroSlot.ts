@@ -11,7 +11,7 @@ import type { BuildStore } from "./BuildStore";
 const BUY_STEP_S = 0.2;
 /** Length of one step of the countdown until flying goods arrive, in seconds. */
 const FLY_STEP_S = 0.1;
-/** Longest time between the arrival of the goods and the end of the customer's countdown, in seconds. */
+/** Goods arrive at most this long before the customer's countdown ends, in seconds. */
 const MAX_EARLY_S = 0.3;
 
 /** Customer seat in a store. The customer waits for their turn, then buys one unit after another. */
@@ -23,9 +23,11 @@ export class StoreHeroSlot {
 	targetCount = 0;
 	/** Remaining time of the countdown before the next purchase, in seconds. */
 	BuyTime = 0;
-	/** Remaining flight time in seconds. Only set for goods that became ready while the customer waited for them. */
+	/** Remaining flight time of goods for which the customer had to wait, in seconds. */
 	flyCargoTime = 0;
-	/** Index of the first cargo slot with finished goods. Set when a batch becomes ready while the customer is buying. */
+	/**
+	 * Index of the cargo slot with goods for the customer. Set when a batch becomes ready while the customer is buying.
+	 */
 	cargoIndex: number | null = null;
 
 	readonly unlockProp = EnumItemType.eGold;
@@ -147,8 +149,8 @@ export class StoreHeroSlot {
 }
 
 /**
- * Subtracts one step from the remaining time and rounds the result to milliseconds. Without rounding, a tiny rest above
- * 0 could cost an extra step.
+ * Returns the remaining time after one more step, in seconds. Rounds the result, because a tiny rest above 0 would cost
+ * an extra step.
  */
 function subtractStep(seconds: number, step: number): number {
 	return Math.round((seconds - step) * 1000) / 1000;

@@ -6,10 +6,7 @@ import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
 
-/**
- * Gold that a store has earned and the player has not received yet. The first gold starts a timer. When the timer ends,
- * all gold is collected.
- */
+/** Gold that a store has earned, but the player has not received yet. A timer collects the gold automatically. */
 export class StoreProfit {
 	private gold = 0;
 	/** Timer of the next automatic collection. Null while there is no gold to collect. */

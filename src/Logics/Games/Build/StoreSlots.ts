@@ -20,8 +20,8 @@ export interface FoundHeroSlot extends FoundSlot {
 }
 
 /**
- * Base class of `BuildStore` that searches for staff seats, customer seats and cargo slots. If a search finds nothing,
- * the index in its result is null.
+ * Base class of `BuildStore` that searches for seats and cargo slots. An index of null means that the search found
+ * nothing.
  */
 export abstract class StoreSlots extends StaffedBuilding {
 	/** Cargo slots by staff seat: all open slots, then the next slot to unlock, if there is one. */

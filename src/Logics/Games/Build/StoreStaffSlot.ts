@@ -45,8 +45,8 @@ export class StoreStaffSlot {
 	}
 
 	/**
-	 * Offers the seat for sale if the building's new level is high enough. Unlocks the seat instead if its price is 0.
-	 * Returns true only if the seat has just been offered for sale.
+	 * Offers a locked seat for sale and returns true, if the building's level is now high enough. A seat with the price 0
+	 * opens immediately instead.
 	 */
 	async LevelCheck(level: number): Promise<boolean> {
 		if (this.state !== EnumStoreStaffSlotState.eLevelLock || level < this.unlockLevel) return false;

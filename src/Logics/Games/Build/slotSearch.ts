@@ -6,8 +6,8 @@ interface Slot {
 }
 
 /**
- * Result of a search for the slot at which the pointing hand must point. `consume` is the price in gold if the slot is
- * locked. If the search finds nothing, `consume` is `Number.MAX_SAFE_INTEGER` and `staffIndex` is null.
+ * Slot at which the pointing hand can point. `consume` is the price of a locked slot, in gold. `staffIndex` is null if
+ * the search found nothing.
  */
 export interface FoundSlot {
 	consume: number;
@@ -20,13 +20,14 @@ export function indexOrNull<Kind>(slots: readonly Kind[], fits: (slot: Kind) => 
 }
 
 /**
- * Returns the first matching slot of the last column that has a match. Each column holds the slots of one staff seat.
+ * Returns the first matching slot of a staff seat. Searches the last staff seat first. Each column holds the slots of
+ * one staff seat.
  */
 export function findInLastColumn<Kind>(columns: readonly Kind[][], fits: (slot: Kind) => boolean): Kind | undefined {
 	return columns.map((column) => column.find(fits)).findLast((found) => found !== undefined);
 }
 
-/** Returns the cheapest slot in this state. If several slots have the same price, returns the first of them. */
+/** Returns the cheapest slot in this state. */
 export function cheapest<Kind extends Slot>(slots: readonly Kind[], state: number): Kind | undefined {
 	const locked = slots.filter((slot) => slot.state === state);
 	const price = Math.min(...locked.map(({ unlockPropCount }) => unlockPropCount));

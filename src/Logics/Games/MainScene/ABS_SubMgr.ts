@@ -1,6 +1,6 @@
 import type { GameMgr } from "./GameMgr";
 
-/** Base class for managers of the town scene. `GameMgr` creates them and calls their `On…` functions. */
+/** Base class of the town scene's managers. `GameMgr` creates them and calls their `On…` methods. */
 export abstract class ABS_SubMgr {
 	constructor(protected readonly mGameMgr: GameMgr) {}
 

@@ -7,8 +7,8 @@ import { expect, test } from "vitest";
 const [MONSTER, FIGHT] = [1, 101];
 
 /**
- * Starts a town with one monster in the arena and one or more heroes on their way to fight it. `strength` multiplies
- * the monster's health and attack.
+ * Starts a town with one monster and one or more heroes who want to fight it. `strength` multiplies the monster's
+ * health and attack.
  */
 async function openArena({ heroes = 1, strength = 1 }) {
 	const wish = (uid: number) => ({

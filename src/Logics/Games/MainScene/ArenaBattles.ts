@@ -15,10 +15,7 @@ interface Pair {
 	monsterUid: number;
 }
 
-/**
- * Controls the fights in the arena: a hero reserves a monster, both walk to the same place, and they fight until one of
- * them is defeated.
- */
+/** Controls the fights between heroes and monsters in the arena. */
 export class ArenaBattles {
 	/** Pairs whose fight has not begun, because the hero or the monster is still on the way. */
 	private mReadyBattleRoleList: Pair[] = [];
@@ -33,10 +30,7 @@ export class ArenaBattles {
 
 	// ---- start of a fight
 
-	/**
-	 * Looks for a monster that the hero wants to fight, and sends both to the place of the fight. Returns false if no
-	 * such monster is free.
-	 */
+	/** Sends a hero and a wanted monster to their fight. Returns false if no wanted monster is free. */
 	ReadyGoToBattle(heroUid: number): boolean {
 		const monsterUid = this.GetMonsterUid(heroUid);
 		if (monsterUid <= 0) return false;
@@ -54,8 +48,8 @@ export class ArenaBattles {
 	}
 
 	/**
-	 * Reserves a free monster that the hero wants to fight. Earlier wishes are tried first. Returns the monster's uid, or
-	 * -1 if no such monster is free.
+	 * Reserves a free monster that the hero wants to fight. Returns the monster's uid, or -1 if no wanted monster is
+	 * free.
 	 */
 	GetMonsterUid(heroUid: number): number {
 		if (this.mGameMgr.MonsterCount === 0) return -1;
@@ -111,10 +105,7 @@ export class ArenaBattles {
 
 	// ---- private helpers
 
-	/**
-	 * Chooses a place for a fight, away from other fights. Returns the positions of the left and the right fighter, each
-	 * as a path with one point.
-	 */
+	/** Chooses a place away from other fights. Returns a path for the left fighter and a path for the right fighter. */
 	private findPlace(heroUid: number): [left: Point[], right: Point[]] {
 		const others = [...this.mPlaces.values()];
 		const distanceToOthers = ([[{ x, y }]]: Point[][]) =>

@@ -30,10 +30,7 @@ import { GameBuildItem } from "@/Logics/Windows/Item/Game/GameBuildItem";
 import { ABS_SubMgr } from "./ABS_SubMgr";
 import type { GameMgr } from "./GameMgr";
 
-/**
- * Windows of buildings that are neither stores nor caves. The arena has no entry, because `OpenWinMonsterList` opens
- * its window.
- */
+/** Windows of special buildings. The arena is missing, because `OpenWinMonsterList` opens its window. */
 const SPECIAL_WINDOWS: Partial<Record<EnumBuild, EnumWindowType>> = {
 	[EnumBuild.eYingXiongDiaoXiang]: EnumWindowType.eAchive,
 	[EnumBuild.eShiChang]: EnumWindowType.eMarket,
@@ -41,20 +38,17 @@ const SPECIAL_WINDOWS: Partial<Record<EnumBuild, EnumWindowType>> = {
 	[EnumBuild.eShenMiShangRen]: EnumWindowType.eBusiness,
 };
 
-/**
- * Manages the buildings on the map: shows their profit and their locks, opens their windows, and gives heroes seats in
- * stores.
- */
+/** Manages the buildings on the map, their windows, and the customer seats of the stores. */
 export default class BuildMgr extends ABS_SubMgr {
 	private readonly mM_BuildStore = Get(M_BuildStore);
 	private mBuildPrefab: Prefab | null = null;
-	/** Views of the buildings on the map, by building id. Contains only views that are completely set up. */
+	/** Views of the buildings on the map, by building id. */
 	private readonly mMapItemScript = new Map<number, GameBuildItem>();
 	/** Profit that each building shows on the map, by building id. */
 	private readonly mProfitDic = new Map<number, number>();
 	/**
-	 * Uids of heroes who had a seat in a store but could not enter. For these heroes, the event
-	 * `eBuildStoreHeroExitBuilding` does not mean the end of a visit.
+	 * Uids of heroes who got a seat in a store but could not enter. Their next `eBuildStoreHeroExitBuilding` event is
+	 * ignored.
 	 */
 	private readonly mTurnedBackHeroSet = new Set<number>();
 
@@ -93,16 +87,14 @@ export default class BuildMgr extends ABS_SubMgr {
 		this.mMapItemScript.set(buildingId, buildItem);
 		this.updateRedPoints(buildingId);
 		if (buildingId === EnumBuild.eShenMiShangRen) {
-			// Once the trader's place is unlocked, it is only visible while the trader is there. Despite its name, `isLock`
-			// is true when the place is unlocked.
+			// The trader's unlocked place is hidden while the trader is away. Despite its name, `isLock` means "unlocked".
 			const { isLock, IsComeIn } = Get(M_Business);
 			this.UpdateBusiness(!isLock || IsComeIn);
 		}
 	}
 
 	/**
-	 * Updates the profit shown at every store. The event `eBuildStoreUpdateProfit` names only one store, even if several
-	 * stores have changed in the same frame.
+	 * Updates the profit at all stores. Several stores can have changed, but `eBuildStoreUpdateProfit` names only one.
 	 */
 	private UpdateProfit(): void {
 		for (const [buildingId, buildItem] of this.mMapItemScript) {
@@ -128,9 +120,7 @@ export default class BuildMgr extends ABS_SubMgr {
 		else buildItem?.HideNode();
 	}
 
-	/**
-	 * Unlocks all buildings that cost nothing and are allowed at the new player level. Then updates all locks on the map.
-	 */
+	/** Unlocks all free buildings up to this player level, and updates the locks on the map. */
 	private PlayerLevelChange(level: number): void {
 		const free = TBuilding.Select(({ unlock_level, unlock_cost }) => unlock_level <= level && unlock_cost[1] === 0);
 		for (const { id } of free) {
@@ -152,8 +142,8 @@ export default class BuildMgr extends ABS_SubMgr {
 	// ---- opening the windows of buildings
 
 	/**
-	 * Opens the window of a building, or shows a message if the building is locked. If `buildingId` is 0 or missing,
-	 * closes the windows that cover the town and scrolls the map to its top left corner.
+	 * Opens the window of a building. If the building is locked, shows a toast. Without a building id, closes the windows
+	 * and shows the town.
 	 */
 	private GotoBuild(buildingId?: number): void {
 		if (!buildingId) CommonHelper.OpenOnlyGameCity(0, 0);

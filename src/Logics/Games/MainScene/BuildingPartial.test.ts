@@ -25,7 +25,7 @@ test("a part of a building keeps its visible size in a layer with another scale,
 	scaleBuilding(0.8);
 	scaleBuilding(0.9);
 	await run.run(0.6);
-	// After a pause, the part gets its normal size again, although the building is now shown at half its size.
+	// After a pause, the part first gets its normal size, whatever the size of the building is.
 	scaleBuilding(0.5);
 	expect(sizes).toEqual([
 		[1, 2],

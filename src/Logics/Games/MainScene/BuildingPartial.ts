@@ -19,7 +19,7 @@ export enum EnumBuildingPartialNode {
 /** Pause after which `FollowScale` calculates `mFollowScaleRadio` again, in milliseconds. */
 const REST_MS = 500;
 
-/** Part of a building that is drawn in another layer of the map, but grows and shrinks together with the building. */
+/** Part of a building that is drawn in another layer of the map. Scales together with the building. */
 export class BuildingPartial extends Component {
 	@stored IsFollowScale = true;
 	@stored MountNode = EnumBuildingPartialNode.eNone;
@@ -27,10 +27,7 @@ export class BuildingPartial extends Component {
 
 	private mOriginScale: Point = { x: 1, y: 1 };
 	private mRunningScale: Point = { x: 1, y: 1 };
-	/**
-	 * Scale of this part divided by the scale of the followed node. Null if the next call of `FollowScale` must calculate
-	 * it.
-	 */
+	/** Scale of this part divided by the scale of the followed node. Null before the first scaling and after a pause. */
 	private mFollowScaleRadio: Point | null = null;
 	private mResetFollowScaleRadioFlag = 0;
 
@@ -42,7 +39,7 @@ export class BuildingPartial extends Component {
 		engine.timers.clear(this.mResetFollowScaleRadioFlag);
 	}
 
-	/** Moves this part into its layer, to the position `pos`. Adapts the scale of the part to the scale of the layer. */
+	/** Moves this part into its layer, to the position `pos`. The part keeps its visible size. */
 	Show(pos: Point): void {
 		const { node, mOriginScale } = this;
 		const target = this.mountNode();
@@ -57,8 +54,7 @@ export class BuildingPartial extends Component {
 	}
 
 	/**
-	 * Scales this part in the same proportion as `node`. The first call after a pause (see `REST_MS`) gives the part its
-	 * normal size.
+	 * Scales this part together with `node`. The first call after a pause (`REST_MS`) restores the part's normal size.
 	 */
 	FollowScale(node: Node | null = this.FollowNode): void {
 		if (!this.IsFollowScale || !node) return;

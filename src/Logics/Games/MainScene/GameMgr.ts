@@ -52,7 +52,7 @@ export class GameMgr extends SceneState {
 	private mIsRunning = false;
 	private mUpdateZIndexTime = 0;
 	private readonly mUpdateZIndexTimeLimit = 0.2;
-	/** Time until the next hero comes automatically, in seconds. Does not count down while the town is full. */
+	/** Time until the next hero comes automatically, in seconds. Stands still while the town is full. */
 	private mAutoCreateHeroTimer = 0;
 
 	static get Instance(): GameMgr {
@@ -76,7 +76,7 @@ export class GameMgr extends SceneState {
 		return CommonHelper.GetTableConfig(EnumConfig.hero_come_in_cd);
 	}
 
-	/** True in the frames in which heroes and monsters update their drawing order, about five times a second. */
+	/** True when heroes and monsters must update their drawing order, about five times a second. */
 	get CanUpdateZIndexTime(): boolean {
 		return this.mUpdateZIndexTime >= this.mUpdateZIndexTimeLimit;
 	}
@@ -84,8 +84,8 @@ export class GameMgr extends SceneState {
 	// ---- start, update, pause and end
 
 	/**
-	 * Starts the scene with the heroes and monsters from the save data. They begin to walk only when all of them are on
-	 * the map. Call this function only once, because `BuildMgr` never removes its event listeners.
+	 * Starts the scene with the heroes and monsters from the save data. Call this method only once, because `BuildMgr`
+	 * never removes its event listeners.
 	 */
 	async StartGame(): Promise<void> {
 		this.mContainer = await GameContainer.Create(this);
@@ -170,17 +170,14 @@ export class GameMgr extends SceneState {
 		return this.addCalledHeroes(await Managers.NetMgr.Request(EnumHttpUrl.eSelectHero, { selectHeroUidList }));
 	}
 
-	/**
-	 * Spends power to fill the town with random heroes. If there is too little power, fewer heroes come. Returns the
-	 * number of new heroes.
-	 */
+	/** Fills the town with random heroes, as far as the player's power allows. Returns the number of new heroes. */
 	async FindCreateHeroByAllPower(): Promise<number> {
 		return this.addCalledHeroes(await Managers.NetMgr.Request(EnumHttpUrl.eFindHeroByAllPower));
 	}
 
 	/**
-	 * Adds heroes to the town. `HeroCount` includes all of them immediately, but they appear one after another, with a
-	 * pause of `waitSeconds` after each hero.
+	 * Adds heroes to the town, with a pause of `waitSeconds` after each hero. `HeroCount` includes all of them
+	 * immediately.
 	 */
 	async AddHero(heroList: readonly StorageData_Hero_Info[], isInit: boolean, waitSeconds = 0): Promise<void> {
 		this.SendAddHero(heroList);
@@ -296,10 +293,7 @@ export class GameMgr extends SceneState {
 
 	// ---- effects and sounds (at map positions)
 
-	/**
-	 * Plays a sound for an event at a map position. Stays silent if the player does not see this position, or if too many
-	 * sounds were played recently.
-	 */
+	/** Plays a sound if the player sees this map position. Skips the sound if too many sounds were played recently. */
 	PlaySound(name: AmbientSoundName, pos: Readonly<Point>): void {
 		playAmbientSound(name, () => this.Container.IsSeen(pos));
 	}
@@ -378,7 +372,7 @@ export class GameMgr extends SceneState {
 		return this.mHeroManager.GetHeroTid(heroUid);
 	}
 
-	/** Lets heroes in the arena search for a monster again, if they want to fight monsters of the kind `monsterTid`. */
+	/** Lets the heroes in the arena who want to fight `monsterTid` look for a free monster again. */
 	CheckWalkHero(monsterTid: number): void {
 		this.mHeroManager.CheckTargetMonsterWalkHero(monsterTid);
 	}

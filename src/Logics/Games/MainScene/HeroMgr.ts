@@ -15,10 +15,7 @@ const ROAD_SPREAD = { width: 40, depth: 20 };
 /** Size of the area over which arriving heroes spread in front of a door, in design units. */
 const DOOR_SPREAD = { width: 130, depth: 36 };
 
-/**
- * Manages the heroes on the map: adds and removes heroes, and tells each hero where to walk, how long to wait and what
- * to do after that.
- */
+/** Manages the heroes on the map: adds and removes heroes, and tells each hero what to do. */
 export class HeroMgr extends ABS_SubMgr {
 	private readonly mHeroDic = new Map<number, Hero>();
 	/** All heroes on the map, sorted by uid. */
@@ -38,8 +35,7 @@ export class HeroMgr extends ABS_SubMgr {
 	// ---- adding and removing heroes
 
 	/**
-	 * Creates a hero and puts the hero on the map. `isInit` is true for heroes from the save data: they appear without a
-	 * fade-in, inside their building or at a random point of their path.
+	 * Puts a new hero on the map. `isInit` is true for heroes from the save data, who can appear anywhere on their path.
 	 */
 	async AddHero(record: StorageData_Hero_Info, isInit: boolean): Promise<void> {
 		const { uid, tid, lv } = record;
@@ -85,8 +81,8 @@ export class HeroMgr extends ABS_SubMgr {
 	}
 
 	/**
-	 * Makes a hero who has entered a building disappear. In the arena, the hero walks about instead and looks for a
-	 * monster. Does nothing at the market, where heroes stay outside.
+	 * Hides a hero who has entered a building. In the arena, the hero stays visible and looks for a monster. At the
+	 * market, heroes stay outside.
 	 */
 	HeroEnterBuilding(hero: Hero): void {
 		const { Uid, CurInBuildingId } = hero;
@@ -114,9 +110,7 @@ export class HeroMgr extends ABS_SubMgr {
 		return this.mGameMgr.ReadyEnterBuilding(record.uid, record.curTargetBuildingTid);
 	}
 
-	/**
-	 * Sends a hero to the next building or out of the town. Returns the hero, or undefined if the hero is not on the map.
-	 */
+	/** Sends a hero to the next building or out of the town. Returns undefined if the hero is not on the map. */
 	NoticeLeave(record: StorageData_Hero_Info): Hero | undefined {
 		const { uid } = record;
 		const hero = this.mHeroDic.get(uid);
@@ -132,10 +126,7 @@ export class HeroMgr extends ABS_SubMgr {
 		return hero;
 	}
 
-	/**
-	 * Lets a hero queue at a building until a seat is free or the waiting time is over. Does nothing if the hero already
-	 * queues.
-	 */
+	/** Lets a hero queue at a building until a seat is free or the hero's waiting time is over. */
 	NoticeLineUp(buildingId: number, heroUid: number): void {
 		const hero = this.heroOf(heroUid);
 		if (isLineUp(hero)) return;
@@ -152,7 +143,7 @@ export class HeroMgr extends ABS_SubMgr {
 		hero.DoWaitSale(seconds, () => this.mGameMgr.SaleSpoils(heroUid));
 	}
 
-	/** Sends a hero to the place of the fight. On arrival, the hero turns in the direction `dir`, towards the monster. */
+	/** Sends a hero along `path` to a fight. On arrival, the hero turns in the direction `dir`. */
 	NoticeGotoBattle(heroUid: number, monsterUid: number, dir: Point, path: Point[]): void {
 		const hero = this.heroOf(heroUid);
 		hero.DoGotoBattle(monsterUid, path, () => hero.SetBehaviorDetailPos({ x: 0, y: 0 }, dir));
@@ -231,7 +222,7 @@ export class HeroMgr extends ABS_SubMgr {
 		}
 	}
 
-	/** Lets heroes in the arena search for a monster again, if they want to fight monsters of the kind `monsterTid`. */
+	/** Lets the heroes in the arena who want to fight `monsterTid` look for a free monster again. */
 	CheckTargetMonsterWalkHero(monsterTid: number): void {
 		const isWished = ({ isFinish, targetEvent }: HeroTargetEvent) =>
 			!isFinish && TMonsterType.getConfig(targetEvent.event_type_args)?.monster_id.includes(monsterTid);
@@ -250,10 +241,7 @@ export class HeroMgr extends ABS_SubMgr {
 		this.mHeroList = [...this.mHeroDic.values()].sort((a, b) => a.Uid - b.Uid);
 	}
 
-	/**
-	 * Returns the point where the hero appears. `startIndex` is the index of the path point to which the hero walks
-	 * first.
-	 */
+	/** Returns the point where the hero appears, and the index of the first path point to which the hero walks. */
 	private GetInitWorldPos(hero: Hero, isInit: boolean): { pos: Point; startIndex: number } {
 		const { CurInBuildingId, LastTargetBuildingId } = hero;
 		if (CurInBuildingId === EnumBuild.eDouShouChang) {
@@ -274,8 +262,8 @@ export class HeroMgr extends ABS_SubMgr {
 	}
 
 	/**
-	 * Returns the path to the hero's next building, moved a little for each hero. Otherwise heroes would hide each other
-	 * on roads and at doors.
+	 * Returns the path to the hero's next building. Each hero's path is moved a little, so that heroes do not hide each
+	 * other.
 	 */
 	private pathOf({ Uid, LastTargetBuildingId, CurTargetBuildingId, NeedLeaveRestore }: Hero): Point[] {
 		const path = this.mGameMgr.GetBuildingPath(LastTargetBuildingId, CurTargetBuildingId);
@@ -287,10 +275,7 @@ export class HeroMgr extends ABS_SubMgr {
 	}
 }
 
-/**
- * Returns the fractional part of `value`, moved to the range from -0.5 to 0.5. With the factors in `pathOf`,
- * consecutive uids give clearly different results.
- */
+/** Returns a number from -0.5 to 0.5 that looks random, but is always the same for the same `value`. */
 function centredFraction(value: number): number {
 	return (value % 1) - 0.5;
 }

@@ -10,8 +10,8 @@ const [WINE, BEER, FIGHT, SELL_SCALES] = [1, 2, 101, 201];
 const WINE_GOODS = 101;
 
 /**
- * Starts a town with one hero for each wish, all at the door of the same building. The tavern has two free customer
- * seats and a worker who makes wine, but no wine yet.
+ * Starts a town with one hero for each wish, all at the door of one building. The tavern has two free customer seats
+ * and a worker who makes wine.
  */
 async function townWith(building: number, ...wishes: number[]): Promise<Town> {
 	const heroes = wishes.map((wish, i) =>

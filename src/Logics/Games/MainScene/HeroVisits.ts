@@ -10,22 +10,13 @@ import type { GameMgr } from "./GameMgr";
 import type { HeroMgr } from "./HeroMgr";
 import type { HeroTargetEvent } from "./Role/Hero/HeroTargetEvent";
 
-/**
- * Controls the heroes' visits to buildings: taking a seat, queueing, giving up, selling spoils, and going on to the
- * next wish.
- */
+/** Controls the heroes' visits to buildings, from the arrival at the door to the next wish. */
 export class HeroVisits {
 	/** Uids of heroes for whom the function `enter` is still running. */
 	private readonly mWaitingEnterNormalBuildingHeroSet = new Set<number>();
-	/**
-	 * Uids of heroes whose waiting time ended while the function `enter` was running. They leave only if they cannot
-	 * enter the store.
-	 */
+	/** Uids of heroes whose waiting time ended while they were entering a store. They leave only if they cannot enter. */
 	private readonly mWaitingLineUpLeaveHeroSet = new Set<number>();
-	/**
-	 * Uids of queueing heroes for whom `CheckLineUpHero` has not finished, by building id. A second call skips these
-	 * heroes.
-	 */
+	/** Uids of queueing heroes whom `CheckLineUpHero` is already checking, by building id. */
 	private readonly mCheckLineUpHeroMap = new Map<number, Set<number>>();
 
 	constructor(
@@ -34,7 +25,7 @@ export class HeroVisits {
 		private readonly mBuildingManager: BuildMgr,
 	) {}
 
-	/** Lets a hero who stands at a building enter it or queue. At the market, the hero waits outside to sell spoils. */
+	/** Lets a hero enter the building or queue. At the market, the hero waits outside to sell spoils. */
 	async ReadyEnterBuilding(heroUid: number, buildingId: number): Promise<void> {
 		if (CommonHelper.IsMonsterArenaBuildingId(buildingId)) await this.ReadyEnterMonsterBuilding(heroUid);
 		else if (CommonHelper.IsMarketBuildingId(buildingId)) this.mHeroManager.NoticeWaitSale(heroUid);
@@ -42,8 +33,8 @@ export class HeroVisits {
 	}
 
 	/**
-	 * Returns the hero's first open wish in this building for which a customer seat is free. If there is no such wish,
-	 * returns undefined and reports the wanted goods whose customer seats are all taken.
+	 * Returns the hero's first open wish for which this building has a free seat. If there is no free seat, returns
+	 * undefined and reports the wanted goods.
 	 */
 	GetBuildingTarget(heroUid: number, buildingId: number): HeroTargetEvent | undefined {
 		const crowded: number[] = [];
@@ -81,8 +72,8 @@ export class HeroVisits {
 	}
 
 	/**
-	 * Ends a customer's visit to a store and sends the hero to the next wish. `saleBuildingItemId` is the id of the goods
-	 * that are sold at the customer's seat, or 0 if they are unknown.
+	 * Ends a customer's visit to a store. `saleBuildingItemId` is the id of the goods at the customer's seat, or 0 if
+	 * they are unknown.
 	 */
 	async HeroExitBuilding(heroUid: number, buildingId: number, saleBuildingItemId: number): Promise<void> {
 		// If the hero is not on the map yet, `ReleaseLostCustomers` ends the visit later.
@@ -94,8 +85,8 @@ export class HeroVisits {
 	}
 
 	/**
-	 * Ends the visits of heroes who are in a store according to the save data, but have no seat there. This happens if
-	 * customers leave their seats before they are on the map.
+	 * Ends the visits of heroes who no longer have a seat in their store. This happens if customers leave before they are
+	 * on the map.
 	 */
 	async ReleaseLostCustomers(): Promise<void> {
 		for (const { uid, curBuildTid } of knownHeroesOf(NetData.StorageData.hero)) {
@@ -130,7 +121,7 @@ export class HeroVisits {
 
 	// ---- the queue
 
-	/** Lets the heroes in a building's queue try to enter, one after another. Called when a seat may have become free. */
+	/** Lets the heroes in a building's queue try to enter, because a seat may have become free. */
 	async CheckLineUpHero(buildingId: number): Promise<void> {
 		const waiting = this.mHeroManager.GetLineUpHeroUidList(buildingId);
 		const checked = this.mCheckLineUpHeroMap.get(buildingId) ?? new Set<number>();
@@ -171,10 +162,7 @@ export class HeroVisits {
 		else this.mHeroManager.NoticeLineUp(buildingId, heroUid);
 	}
 
-	/**
-	 * Gives a hero a seat and lets the hero in. If the server refuses, the seat becomes free again. Returns whether the
-	 * hero is inside.
-	 */
+	/** Gives a hero a seat and lets the hero into the store. Returns false if no seat is free or the server refuses. */
 	private async enter(heroUid: number, buildingId: number, target: HeroTargetEvent): Promise<boolean> {
 		const { targetIndex, needCount, targetEvent } = target;
 		const itemId = targetEvent.event_type_args;

@@ -8,7 +8,7 @@ import { Monster } from "./Role/Monster/Monster";
 
 const ARENA_WALK_POINTS = 30;
 
-/** Manages the monsters in the arena. Each monster walks about until a hero reserves it for a fight. */
+/** Manages the monsters in the arena and on their way to the arena. */
 export class MonsterMgr extends ABS_SubMgr {
 	/** Uid of the newest monster. 0 if there was no monster yet. */
 	static sId = 0;
@@ -18,7 +18,7 @@ export class MonsterMgr extends ABS_SubMgr {
 	private readonly mArriving = new Set<Monster>();
 	/** All monsters on the map, sorted by uid. */
 	private mMonsterList: readonly Monster[] = [];
-	/** Living monsters, by tid and then by uid. The value is true if a hero has reserved the monster for a fight. */
+	/** Whether each living monster is reserved for a fight, by tid and then by uid. */
 	private readonly mMonsterTidListDic = new Map<number, Map<number, boolean>>();
 
 	override OnUpdate(dt: number): void {
@@ -39,7 +39,7 @@ export class MonsterMgr extends ABS_SubMgr {
 		this.mGameMgr.CheckWalkHero(tid);
 	}
 
-	/** Plays the death of a defeated monster and then removes the monster. Heroes can no longer reserve it. */
+	/** Plays the death of a defeated monster and then removes the monster. */
 	NoticeDie(monsterUid: number): void {
 		const monster = this.monsterOf(monsterUid);
 		this.mMonsterTidListDic.get(monster.Tid)?.delete(monsterUid);
@@ -54,9 +54,7 @@ export class MonsterMgr extends ABS_SubMgr {
 
 	// ---- fights
 
-	/**
-	 * Sends a monster to the place of the fight. On arrival, the monster turns in the direction `dir`, towards the hero.
-	 */
+	/** Sends a monster along `path` to a fight. On arrival, the monster turns in the direction `dir`. */
 	NoticeGotoBattle(monsterUid: number, heroUid: number, dir: Point, path: Point[]): void {
 		const monster = this.monsterOf(monsterUid);
 		monster.DoGotoBattle(heroUid, path, () => monster.SetBehaviorDetailPos({ x: 0, y: 0 }, dir));
@@ -75,14 +73,14 @@ export class MonsterMgr extends ABS_SubMgr {
 		return this.monsterOf(monsterUid).DoInjured(damage);
 	}
 
-	/** Lets a monster walk about again after it has defeated a hero. Other heroes can now reserve the monster. */
+	/** Lets a monster walk about again after it has defeated a hero. Other heroes can then fight it. */
 	StopBattle(monsterUid: number): void {
 		const monster = this.monsterOf(monsterUid);
 		monster.DoStopBattle(this.mGameMgr.GetStrollPath(ARENA_WALK_POINTS));
 		this.mMonsterTidListDic.get(monster.Tid)?.set(monsterUid, false);
 	}
 
-	/** Reserves a free monster of this type for a fight. Returns the monster's uid, or -1 if no monster is free. */
+	/** Reserves a free monster of this type. Returns the monster's uid, or -1 if no monster is free. */
 	GetMonsterUid(monsterTypeId: number): number {
 		for (const tid of TMonsterType.getConfig(monsterTypeId)?.monster_id ?? []) {
 			const kind = this.mMonsterTidListDic.get(tid);
@@ -139,17 +137,14 @@ export class MonsterMgr extends ABS_SubMgr {
 		this.mArriving.add(monster);
 	}
 
-	/**
-	 * Fades a monster out while it walks beneath the arena's stands. Otherwise the monster would be drawn over the
-	 * stands.
-	 */
+	/** Fades out a monster beneath the arena's stands. Otherwise, the monster would be drawn over the stands. */
 	private updateVisibility(monster: Monster): void {
 		const isOnField = this.mGameMgr.IsOnArenaField(monster.WorldPos);
 		monster.Behavior?.SetVisibility(isOnField ? 1 : this.mGameMgr.GetArenaVisibility(monster.WorldPos));
 		if (isOnField) this.mArriving.delete(monster);
 	}
 
-	/** Makes a monster available for fights. Within one kind, heroes reserve the free monster with the lowest uid. */
+	/** Makes a monster available for fights. Monsters with lower uids are reserved first. */
 	private makeAvailable({ Tid, Uid }: Monster): void {
 		const kind = [...(this.mMonsterTidListDic.get(Tid) ?? []), [Uid, false] as const];
 		this.mMonsterTidListDic.set(Tid, new Map(kind.sort(([a], [b]) => a - b)));

@@ -7,10 +7,7 @@ import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import type { StorageData_Hero_Info } from "@/Logics/Managers/NetManager/NetDataStructure";
 import type GameContainer from "./Container/GameContainer";
 
-/**
- * Part of `GameMgr` that gives access to the layers of the town scene, counts the heroes and monsters, and sends events
- * about the scene.
- */
+/** Part of `GameMgr` for the layers of the town scene, the numbers of heroes and monsters, and their events. */
 export abstract class SceneState {
 	protected mContainer: GameContainer | null = null;
 	private mHeroCount = 0;
@@ -50,7 +47,7 @@ export abstract class SceneState {
 		return this.Container.MapMonsterArenaNode;
 	}
 
-	/** Layer of the heroes. Monsters use the same layer, so that heroes and monsters can stand in front of each other. */
+	/** Layer of the heroes and monsters. They share a layer, so that they can stand in front of each other. */
 	get HeroContainerNode(): Node {
 		return this.Container.RoleNode;
 	}
@@ -103,7 +100,7 @@ export abstract class SceneState {
 		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eGameReduceHero, heroUid);
 	}
 
-	/** Adds new monsters to `MonsterCount` and sends an event. `isInit` is true for monsters from the save data. */
+	/** Adds monsters to `MonsterCount` and sends an event. `isInit` is true for monsters from the save data. */
 	SendAddMonster(tidList: readonly number[], isInit: boolean): void {
 		this.mMonsterCount += tidList.length;
 		if (!isInit) engine.platform.console.log("当前增加怪物列表：", tidList);
@@ -115,10 +112,7 @@ export abstract class SceneState {
 		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eGameReduceMonster, tid);
 	}
 
-	/**
-	 * Sends an event about goods whose customer seats are all taken. `targetEventIdList` contains the wishes for these
-	 * goods, as ids of `THeroTargetEvent`.
-	 */
+	/** Reports that no customer seat is free for the goods of these wishes (ids of `THeroTargetEvent`). */
 	SendBuildSaleItemCrowded(targetEventIdList: readonly number[]): void {
 		if (targetEventIdList.length === 0) return;
 

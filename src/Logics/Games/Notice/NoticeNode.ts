@@ -48,10 +48,7 @@ export class NoticeNode extends Component {
 		CommonHelper.SetSpriteFrame(this.spriteIcon, ownIcon || icon);
 	}
 
-	/**
-	 * Plays a clip: "npc_show", "npc_idle", "npc_change" or "npc_hide". The speech bubble is hidden during "npc_show" and
-	 * "npc_change".
-	 */
+	/** Plays an animation of the girl. Hides the speech bubble during "npc_show" and "npc_change". */
 	PlayAniamte(clip: string): void {
 		const isMoving = clip === "npc_show" || clip === "npc_change";
 		if (clip === "npc_show") playAmbientSound("news");

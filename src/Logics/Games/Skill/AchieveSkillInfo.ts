@@ -2,10 +2,7 @@ import type { EnumWorkerSkillType } from "@/Datas/TableConfig";
 
 type Fractions = Record<number, number>;
 
-/**
- * Bonuses from achievements for the whole town, for single buildings and for single items. Stored as fractions: 0.15
- * for 15 %.
- */
+/** Bonuses from achievements, as fractions: 0.15 for 15 %. */
 export class AchieveSkillInfo {
 	/** Bonuses for the whole town by skill type. */
 	readonly global: Fractions = {};

@@ -4,15 +4,15 @@ import { SkillBuffInfo } from "./SkillBuffInfo";
 /** `range_id` of a skill that works for the whole town. */
 const WHOLE_TOWN = 1;
 
-/**
- * Bonuses from the skills that the player has bought for buildings. A skill works for the whole town or for its own
- * building.
- */
+/** Bonuses from building skills, for the whole town and for single buildings. */
 export class BuildSkillInfo {
 	readonly global = new SkillBuffInfo();
 	readonly builds: Record<number, SkillBuffInfo> = {};
 
-	/** Returns the sum of the bonuses for a building, divided by 100, even if the bonuses are not percentages. */
+	/**
+	 * Returns the sum of a building's bonuses, divided by 100. Multiply the result by 100 for bonuses that are not
+	 * percentages.
+	 */
 	GetVal(type: EnumWorkerSkillType, buildingId: number): number {
 		return (this.global.Get(type) + (this.builds[buildingId]?.Get(type) ?? 0)) / 100;
 	}

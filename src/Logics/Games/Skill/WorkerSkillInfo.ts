@@ -6,7 +6,10 @@ export class WorkerSkillInfo {
 	readonly global = new SkillBuffInfo();
 	readonly build: Record<number, SkillBuffInfo> = {};
 
-	/** Returns the sum of the bonuses for a building, divided by 100, even if the bonuses are not percentages. */
+	/**
+	 * Returns the sum of a building's bonuses, divided by 100. Multiply the result by 100 for bonuses that are not
+	 * percentages.
+	 */
 	GetVal(type: EnumWorkerSkillType, buildingId: number): number {
 		return (this.global.Get(type) + (this.build[buildingId]?.Get(type) ?? 0)) / 100;
 	}

@@ -4,10 +4,7 @@ import { EnumTaskState } from "@/Logics/Defines/EnumTaskState";
 import { TaskBase } from "./TaskBase";
 import { TaskDetail } from "./TaskDetail";
 
-/**
- * Saved progress of a task. Chest tasks save a list with one number for each goal. Other tasks use one number, or the
- * last number of a list.
- */
+/** Saved progress of a task: one number, or a list with one number for each goal. */
 export type SavedValue = number | readonly number[];
 
 interface GoalRow extends TaskGoal {
@@ -58,8 +55,8 @@ export abstract class GoalTask extends TaskBase {
 	}
 
 	/**
-	 * Raises the progress to `count` if less is saved, and completes the task if its goal is reached. Waits first,
-	 * because `M_Task` can only save the progress after the constructor has returned.
+	 * Raises the progress to at least `count`. Waits a moment first, because `M_Task` does not know the task before its
+	 * constructor has returned.
 	 */
 	protected async raiseProgressTo(count: number): Promise<void> {
 		const [goal] = this.details;

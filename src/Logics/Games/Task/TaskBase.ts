@@ -35,8 +35,7 @@ export interface TaskRegistry {
 	SendUpdateTaskData(system: EnumTaskSystemType, uuid: number, value: number): Promise<boolean>;
 	SendCompleteTask(system: EnumTaskSystemType, uuid: number): Promise<boolean>;
 	/**
-	 * Calls `tell` after all tasks have counted the current event. If several tasks of one system call this function,
-	 * only the last `tell` is called.
+	 * Calls `tell` after all tasks have counted the current event. A later call for the same task system replaces `tell`.
 	 */
 	CallAfterCounting(system: EnumTaskSystemType, tell: () => void): void;
 }
@@ -87,8 +86,8 @@ export abstract class TaskBase {
 	}
 
 	/**
-	 * Subclasses override this function to count an event. `_itemId` is the id of an item, a building or a monster.
-	 * `_heroId` is the `THero` id of the hero who took part.
+	 * Counts an event. Subclasses override this function. `_itemId` is the id of an item, a building or a monster.
+	 * `_heroId` is a key of `THero`.
 	 */
 	UpdateTask(_count: number, _type: EnumTaskType, _itemId?: MaybeId, _heroId?: MaybeId): void {}
 
@@ -136,13 +135,10 @@ function isOnly(args: readonly number[], id: number): boolean {
 	return args.length === 1 && args[0] === id;
 }
 
-/** Cache for `goodsOrMonsterTypesOf`. The keys are lists of groups from the tables, which do not change. */
+/** Earlier results of `goodsOrMonsterTypesOf`, by the argument `groups`. */
 const sIdsOfGroups = new WeakMap<readonly number[], readonly number[]>();
 
-/**
- * Returns the ids of the goods or monster types in these groups. `groups` contains ids of `TTaskBoxBuildItemTypeInfo`
- * rows.
- */
+/** Returns the ids of the goods or monster types in these groups (keys of `TTaskBoxBuildItemTypeInfo`). */
 export function goodsOrMonsterTypesOf(groups: readonly number[]): readonly number[] {
 	const known = sIdsOfGroups.get(groups);
 	if (known) return known;

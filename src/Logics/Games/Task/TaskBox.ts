@@ -27,10 +27,7 @@ import { TaskDetail } from "./TaskDetail";
 
 const CHECK_INTERVAL_MS = 100;
 
-/**
- * Chest task: the reward is a treasure chest. The task has one or two goals. Some chest tasks have a time limit, which
- * begins when the player starts the task.
- */
+/** Chest task: a task whose reward is a treasure chest. Some chest tasks have a time limit. */
 export class TaskBox extends TaskBase {
 	readonly config: TTaskBoxInfoRow;
 	/**

@@ -39,9 +39,7 @@ export class TaskDetail {
 		this.mFunUpdate = update;
 	}
 
-	/**
-	 * Sets the count. If the count reaches the goal, reports the completion, even if an earlier call has already done so.
-	 */
+	/** Sets the count. Reports the completion if the goal is reached, even if the completion was already reported. */
 	UpdateValue(value: number): void {
 		if (value >= this.mTotal) {
 			this.mValue = this.mTotal;

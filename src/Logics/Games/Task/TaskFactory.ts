@@ -23,8 +23,8 @@ interface Kind {
 }
 
 /**
- * Finds the table row of the chest task. The save data of a chest task lists the ids of its goals, so the id of the
- * task itself comes from `taskBox.taskId`.
+ * Finds the table row of the current chest task. Ignores the argument, because it is the id of a goal and not of the
+ * task.
  */
 const CHEST_TASK = { getConfig: () => TTaskBoxInfo.getConfig(NetData.StorageData.taskBox.taskId ?? 0) };
 
@@ -39,7 +39,7 @@ export class TaskFactory {
 		[EnumTaskSystemType.eLevel]: { make: TaskLevel, table: TPlayerLevelTask },
 	};
 
-	/** Creates a task. Returns null if the task system does not exist, or if the tables do not contain the task. */
+	/** Creates a task. Returns null if the task system or the task does not exist. */
 	GetTask(
 		system: EnumTaskSystemType | null | undefined,
 		uuid: number,

@@ -12,10 +12,7 @@ import { M_Global } from "@/Logics/MVCS/Model/M_Global";
 import { M_NoviceTask } from "@/Logics/MVCS/Model/M_NoviceTask";
 import { goodsOrMonsterTypesOf } from "./TaskBase";
 
-/**
- * Shows the player where to do the current novice task: a pointing hand appears in the window of this task. The hand is
- * updated, for example, when windows open or close and when the player buys something.
- */
+/** Shows a pointing hand in the window where the player can do the current novice task. */
 export default class TaskNoviceGuide {
 	private mM_Novice!: M_NoviceTask;
 	private mIsInTaskWindow = false;
@@ -40,16 +37,12 @@ export default class TaskNoviceGuide {
 		BFW.EventMgr.On(EnumGlobalEvent.eGotoBuildByTask, this.goTo, this);
 		// The player may have bought the seat or slot at which the hand points. Then the hand must move.
 		BFW.EventMgr.On(EnumGlobalEvent.eBuildStoreUpdateExp, this.checkAndShowGuide, this);
-		// The guide has its own pointing hand. The hand for the novice task must disappear when a guide starts, and appear
-		// again when the guide ends.
+		// The guide has its own pointing hand. During a guide, the hand for the novice task must be hidden.
 		BFW.EventMgr.On(EnumGlobalEvent.eStartGuide, this.checkAndShowGuide, this);
 		BFW.EventMgr.On(EnumGlobalEvent.eFinishGuide, this.checkAndShowGuide, this);
 	}
 
-	/**
-	 * If a task other than the novice task leads the player to a building, remembers the building's window. The hand for
-	 * the novice task then stays hidden in that window.
-	 */
+	/** Keeps the hand for the novice task hidden in a window that the player opens for another task. */
 	goTo(system: EnumTaskSystemType, taskId: number): void {
 		const { config } = this.mM_Novice;
 		const other = (system !== EnumTaskSystemType.eNovice && TPlayerLevelTask.getConfig(taskId)) || config;
@@ -173,8 +166,8 @@ export default class TaskNoviceGuide {
 	}
 
 	/**
-	 * Checks whether the window on top belongs to the current task, and updates the pointing hand if it does. `key` is
-	 * undefined if no window is open.
+	 * Updates the pointing hand if the window on top belongs to the current task. `key` is undefined if no window is
+	 * open.
 	 */
 	private checkTopWindow(key: string | undefined): void {
 		this.mIsInTaskWindow = key !== undefined && key === this.mM_Novice.config.go_window;

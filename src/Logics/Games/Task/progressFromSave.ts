@@ -7,8 +7,8 @@ type Goal = Pick<TNoviceTaskRow, "target_type" | "task_type" | "item_type_args">
 type Lists = readonly (readonly unknown[] | null)[];
 
 /**
- * Returns how much of a goal the player has already reached, according to the save data. This can be more than the task
- * itself has counted. Returns 0 if the save data does not show the progress.
+ * Returns the progress that the save data shows for a goal, such as the number of unlocked seats. Returns 0 if the save
+ * data does not show the progress.
  */
 export function progressFromSave({ target_type, task_type, item_type_args }: Goal): number {
 	if (task_type === 1) return 0; // type 1 counts only events after the start of the task
@@ -38,14 +38,14 @@ function progressInStore(id: number, type: EnumTaskType): number {
 	}
 }
 
-/** Returns how many slots or seats the player has paid for. Slots and seats that cost nothing do not count. */
+/** Returns how many slots or seats the player has paid for. */
 function paidSlots(slots: Lists, costs: readonly (readonly number[])[]): number {
 	return slots.reduce((sum, list, seat) => sum + (list?.filter((_, index) => costs[seat]?.[index] > 0).length ?? 0), 0);
 }
 
 /**
- * Returns how many additional places for monsters the player has bought in the arena. The row with id N in
- * `TMonsterArena` contains the price for raising the limit from N to N + 1 monsters.
+ * Returns how many additional places the player has bought in the arena. Row 5 of `TMonsterArena` contains the price of
+ * the sixth place.
  */
 function arenaExtensions(): number {
 	const { monsterLimitCount } = NetData.StorageData.monster;

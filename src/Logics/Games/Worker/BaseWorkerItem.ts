@@ -24,10 +24,7 @@ export abstract class BaseWorkerItem<Row extends TBuildingItemRow | TMonsterRow 
 		return this.config.quality;
 	}
 
-	/**
-	 * Price of one unit, in gold. 0 for monsters. The setter takes a factor for the price or the reward in the table, not
-	 * a price.
-	 */
+	/** Price of one unit, in gold. 0 for monsters. The setter takes a factor for the value in the table, not a price. */
 	get Price(): number {
 		return 0;
 	}
@@ -64,10 +61,7 @@ export abstract class BaseWorkerItem<Row extends TBuildingItemRow | TMonsterRow 
 		return [];
 	}
 
-	/**
-	 * Decides at random whether the buyer gets a new wish. Returns the `THeroTargetEvent` id of the wish, or 0 for no
-	 * wish.
-	 */
+	/** Returns a random new wish for the buyer (key of `THeroTargetEvent`). Returns 0 for no wish. */
 	RandomEvent(): number {
 		return 0;
 	}

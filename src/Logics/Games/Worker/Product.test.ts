@@ -5,10 +5,7 @@ import { EnumWorkerSkillType } from "@/Datas/TableConfig";
 import type { BaseWorkerItem } from "./BaseWorkerItem";
 
 const { eItemPrice, eCreateSpeed, eBuySpeed, eItemCount, eGoldUp } = EnumWorkerSkillType;
-/**
- * Id of a worker who makes five units of wine in ten seconds. A unit costs 20 gold, and a customer buys it in three
- * seconds.
- */
+/** Id of a worker who makes 5 units of wine in 10 seconds. A customer buys one unit in 3 seconds, for 20 gold. */
 const WINE_MAKER = 1;
 
 /** Returns the product of a worker. The bonuses are in percent; for `eItemCount` they are units. */

@@ -40,7 +40,7 @@ export class WorkerInfo {
 	skills: WorkerSkill[] = [];
 	/** Bonuses of the worker's skills for the whole town. Null if the worker is not hired. */
 	globalSkill: SkillBuffInfo | null = null;
-	/** Bonuses of the worker's skills for the building where the worker is employed. Null if the worker is not hired. */
+	/** Bonuses of the worker's skills for the worker's own building. Null if the worker is not hired. */
 	ownSkill: SkillBuffInfo | null = null;
 
 	constructor(workerId: number, record?: StorageData_Worker) {
@@ -94,8 +94,8 @@ export class WorkerInfo {
 	}
 
 	/**
-	 * Price for hiring the worker. A second entry is the number of ad cards that the player can pay instead. Empty if
-	 * every player has the worker from the start.
+	 * Price of the worker. If there are two entries, the player pays only one of them. Empty for workers that every
+	 * player has.
 	 */
 	get costs(): Amount[] {
 		return this.config.unlock_item_cost;
@@ -120,8 +120,8 @@ export class WorkerInfo {
 	}
 
 	/**
-	 * True if the worker is not hired yet and the player can pay the price. Reading this value can also offer an ad for
-	 * missing gold or diamonds.
+	 * True if the worker is not hired yet and the player can pay the price. Reading this value can also open a window
+	 * that offers an ad.
 	 */
 	get CanBuy(): boolean {
 		return !this.isLock && this.costs.length > 0 && CommonHelper.CheckIsEnoughItem(...this.costs[0], true);

@@ -55,7 +55,7 @@ export class WorkerMonsterItem extends BaseWorkerItem<TMonsterRow> {
 	}
 }
 
-/** Returns the gold that the table lists for a defeated monster. Gold is the first entry of `reward`. */
+/** Returns the gold for a defeated monster, which is the first entry of `reward`. */
 function goldOf({ reward }: TMonsterRow): number {
 	return reward[0][1];
 }

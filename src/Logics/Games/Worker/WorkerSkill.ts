@@ -92,7 +92,7 @@ export class WorkerSkill {
 		return TQuality.getConfig(this.config.quality)?.icon ?? "";
 	}
 
-	/** True if the skill only works for the building where the worker is employed, not for the whole town. */
+	/** True if the skill only works in the worker's building, not in the whole town. */
 	get isOwn(): boolean {
 		return this.config.range_id === OWN_BUILDING;
 	}
@@ -155,10 +155,7 @@ export class WorkerSkill {
 	}
 }
 
-/**
- * Returns the table row of a level, or the nearest row if the table has no such level. Bonuses can raise a level above
- * the last row.
- */
+/** Returns the table row of a level. Returns the last row for higher levels, which bonuses make possible. */
 function rowOfLevel(level: number): TWorkerSkillLevelRow {
 	return TWorkerSkillLevel.row(Math.min(Math.max(1, Math.trunc(level)), TWorkerSkillLevel.count));
 }

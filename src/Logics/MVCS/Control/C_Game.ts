@@ -16,10 +16,7 @@ import { M_Game } from "../Model/M_Game";
 import { M_Task } from "../Model/M_Task";
 import { C_Global } from "./C_Global";
 
-/**
- * Control of the heroes and the arena's monsters. Calls heroes, sends monsters to the arena, and keeps `M_Game` up to
- * date.
- */
+/** Control of the heroes and the arena's monsters. Keeps `M_Game` up to date. */
 export class C_Game extends C {
 	private mM_Game!: M_Game;
 	private mC_Global!: C_Global;
@@ -57,8 +54,8 @@ export class C_Game extends C {
 	// ---- heroes
 
 	/**
-	 * Searches for heroes from which the player can choose. The search costs no power. Returns false if the town is full
-	 * or the player has no power.
+	 * Searches for heroes that the player can call to the town. Returns false if the town is full or the player has no
+	 * power.
 	 */
 	async FindHero(): Promise<boolean> {
 		if (!this.mM_Game.CanAddHero) {
@@ -124,7 +121,7 @@ export class C_Game extends C {
 		this.mM_Task.UpdateTaskValue(1, EnumTaskType.ePutInMonster, EnumBuild.eDouShouChang);
 	}
 
-	/** Adds one place to the arena. If `byAd` is true, the player pays with an ad card instead of the normal price. */
+	/** Adds one place to the arena. If `byAd` is true, the player pays with an ad card. */
 	async ExtendMonsterCount(byAd: boolean): Promise<void> {
 		if (!byAd && !this.mM_Game.CanExtendMonster) return;
 
@@ -149,8 +146,8 @@ export class C_Game extends C {
 	}
 
 	// ---- events from the town, and the saved monsters
-	// If heroes or monsters are added several times in one frame, only the last event arrives. Therefore `OnAddHero` and
-	// `OnAddMonster` also search the save data.
+	// One event can stand for several new heroes or monsters. Therefore the listeners search the save data for all of
+	// them.
 
 	private OnAddHero(): void {
 		for (const hero of knownHeroesOf(NetData.StorageData.hero)) {

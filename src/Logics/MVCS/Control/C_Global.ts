@@ -13,10 +13,7 @@ import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import { M_Global } from "@/Logics/MVCS/Model/M_Global";
 import { Util_Time } from "@/Utils/Util_Time";
 
-/**
- * Control of the player's data. Gives the windows texts and values about power, heroes and the level reward, and
- * updates the labels for gold and diamonds.
- */
+/** Control of the player's data: gold, diamonds, power and level. */
 export class C_Global extends C {
 	/** True while no large window covers the town. */
 	isInHud = true;
@@ -37,10 +34,7 @@ export class C_Global extends C {
 		BFW.EventMgr.OffTarget(this);
 	}
 
-	/**
-	 * Makes all labels for gold and diamonds show the current count. Some of these labels do not show an increase by
-	 * themselves.
-	 */
+	/** Updates all labels for gold and diamonds. Some labels show an increase only after this call. */
 	UpdateMoney(): void {
 		this.UpdateGold();
 		this.UpdateDiamond();
@@ -64,23 +58,19 @@ export class C_Global extends C {
 		if (last <= 0) return "";
 
 		const left = powerTime - (NetData.TimeStamp - last);
-		// If the device clock was set back, the remaining time can be longer than one point needs. The server then starts
-		// to count again.
+		// After the device clock was set back, `left` can be too long. `UpdatePower` corrects this.
 		if (left <= 0 || left > powerTime) this.mM_Global.UpdatePower();
 		const seconds = Math.trunc(Math.min(left, powerTime) / 1000);
 		return `(${Util_Time.SecondsToFormatTimeStr_Min(Math.max(0, seconds))})`;
 	}
 
-	/**
-	 * Returns whether the player can fill the town with heroes with one tap. This needs free places, power and a certain
-	 * player level.
-	 */
+	/** Returns whether the player can fill the town with heroes with a single tap. */
 	GetCanOneFind(): boolean {
 		const hasRoom = this.HeroCount < GameMgr.Instance.HeroLimitCount;
 		return hasRoom && this.mM_Global.Power > 0 && CommonHelper.SystemISLock(EnumSystem.eOneFind);
 	}
 
-	/** Returns two texts about filling the town: the power that this costs, and the number of heroes who come. */
+	/** Returns two texts about filling the town: the cost in power, and the number of new heroes. */
 	GetOneFindeNumber(): [points: string, heroes: string] {
 		const heroesPerPoint = CommonHelper.GetTableConfig(EnumConfig.energy_to_hero_num);
 		const points = Math.ceil((GameMgr.Instance.HeroLimitCount - this.HeroCount) / heroesPerPoint);
@@ -94,7 +84,7 @@ export class C_Global extends C {
 		return CommonHelper.ChangeToItemList(TPlayerLevelConfig.getConfig(this.mM_Global.Lv.lv - 1)?.reward_item ?? []);
 	}
 
-	/** Sets the game clock to the current time, because the game clock stops while the game is in the background. */
+	/** Corrects the game clock. The game clock stops while the game is in the background. */
 	async RequestTimeStamp(): Promise<void> {
 		const time = await Managers.NetMgr.RemoteSyncTimeStamp();
 		if (time === 0) engine.platform.console.warn("请求服务器时间失败");

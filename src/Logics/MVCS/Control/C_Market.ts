@@ -9,7 +9,7 @@ import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import { M_Market } from "../Model/M_Market";
 import { EnumMarketGridState, type MarketGrid } from "../Model/MarketGrid";
 
-/** Control of the market. Copies the server's data into `M_Market`, and sends the player's actions to the server. */
+/** Control of the market. Keeps `M_Market` up to date, and sends the player's actions to the server. */
 export class C_Market extends C {
 	private readonly mM_Market = Get(M_Market);
 

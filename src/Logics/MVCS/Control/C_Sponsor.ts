@@ -13,7 +13,7 @@ import { Util_Time } from "@/Utils/Util_Time";
 import { M_Global } from "../Model/M_Global";
 import { C_Global } from "./C_Global";
 
-/** Control of the sponsor, who sometimes visits the town and gives gold once per visit. The visits are not saved. */
+/** Control of the sponsor, who visits the town from time to time and offers gold to the player. */
 export class C_Sponsor extends C {
 	/** Time when the sponsor comes, on the game clock in milliseconds. 0 while the sponsor is in the town. */
 	private _comeInTime = 0;
@@ -90,8 +90,8 @@ export class C_Sponsor extends C {
 	}
 
 	/**
-	 * Gives the player the sponsor's gold. If `type` is 2, the player uses an ad card and gets more gold. Set `reward` to
-	 * the gold that was offered before the ad, because the sponsor may leave during the ad.
+	 * Gives the player the sponsor's gold. If `type` is 2, the player pays an ad card and gets more gold. After an ad,
+	 * `reward` must be the gold from the offer, because the sponsor may have left.
 	 */
 	async RecivedReward(type: 1 | 2, reward = this._reward): Promise<void> {
 		if (reward <= 0) return; // the player has already taken the gold, or the sponsor has left

@@ -28,7 +28,7 @@ export class C_TaskBox extends C {
 		this.mM_Task = Get(M_Task);
 	}
 
-	/** Updates the red point at each new player level, because one of these levels unlocks the chest tasks. */
+	/** Updates the red point at each new player level. One of these levels unlocks the chest tasks. */
 	override OnInitData(): Promise<void> {
 		BFW.EventMgr.On(EnumGlobalEvent.ePlayerLevelChange, this.mM_TaskBox.UpdateRedPoint, this.mM_TaskBox);
 		return Promise.resolve();
@@ -113,16 +113,15 @@ export class C_TaskBox extends C {
 	}
 
 	/**
-	 * Puts the chest of the completed task on a free seat, and calls `onSeat` with the index of the seat. If all seats
-	 * are taken, offers gold instead of the chest.
+	 * Puts the chest of the completed task on a free seat, and calls `onSeat` with the seat's index. Offers gold if no
+	 * seat is free.
 	 */
 	async CompleteTaskAndGetReward(onSeat: (seat: number) => void): Promise<void> {
 		const task = this.mM_TaskBox.taskbox;
 		if (task?.state !== EnumTaskState.eWaitGet) return;
 
 		const storing = this.mM_TaskBox.AddChestByTask();
-		// Create the next task before the request ends. Otherwise the save data could contain both the chest and the task
-		// that gives the chest.
+		// Create the next task immediately. Otherwise the player could get the same chest again after a crash.
 		const isStored = this.mM_TaskBox.taskbox !== task;
 		if (isStored) this.mM_Task.CreateTaskForTaskBox();
 		const seat = await storing;
@@ -134,10 +133,7 @@ export class C_TaskBox extends C {
 		BFW.EventMgr.Emit(EnumGlobalEvent.eRefreshWinTaskBox);
 	}
 
-	/**
-	 * Current chest task, if the player can still reset or replace it. Null if there is no task or if the task is
-	 * completed. The task can be completed while a window asks the player for confirmation.
-	 */
+	/** Chest task that the player can still reset or replace. Null if the task is completed. */
 	private get openTask(): TaskBox | null {
 		const task = this.mM_TaskBox.taskbox;
 		return task?.state === EnumTaskState.eWaitGet ? null : task;

@@ -15,7 +15,7 @@ const openTavern = (level: number) => ({
 	buildStore: { stores: { [TAVERN]: { level } } },
 });
 
-/** Returns save data with hired workers. `people` holds the level and the building of each worker by id. */
+/** Returns save data with hired workers. `people` contains their levels and buildings, by worker id. */
 function hired(people: Record<number, [lv: number, storeId: number]>) {
 	const worker = ([lv, storeId]: [number, number]) => ({ lv, exp: 0, storeId, skillLvs: Array(3).fill([1, 0]) });
 	const workers = Object.fromEntries(Object.entries(people).map(([id, person]) => [id, worker(person)]));
@@ -35,10 +35,7 @@ test("the list of workers to hire has only workers whose building has the needed
 	expect(control.GetNotWorker().map(({ id }) => id)).toEqual([5, 6, 9]);
 });
 
-/**
- * Item 21 (jade) pays for a skill of worker 1. Item 4007 is the fragment of worker 7, who needs 30 fragments and level
- * 7 of the tavern.
- */
+/** Twelve units of item 21 pay for a skill of worker 1. Thirty units of item 4007 pay for worker 7. */
 test.each([
 	{ why: "are hidden while the system is locked", playerLevel: 1, has: { 21: 12, 4007: 30 }, points: [0, 0, 0] },
 	{ why: "show that a skill can be raised", playerLevel: 9, has: { 21: 12 }, points: [1, 1, 0] },

@@ -8,7 +8,7 @@ import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
 import { RedPointManager } from "@/Logics/Managers/RedPointManager/RedPointManager";
 import { M_Worker } from "@/Logics/MVCS/Model/M_Worker";
 
-/** Control of the workers. Prepares the lists of workers for the windows, and updates the workers' red points. */
+/** Control of the workers: prepares their lists for the windows, and updates their red points. */
 export class C_Worker extends C {
 	mM_Worker!: M_Worker;
 
@@ -21,10 +21,7 @@ export class C_Worker extends C {
 		return Promise.resolve();
 	}
 
-	/**
-	 * Returns the workers for a staff seat: first the current worker, then free workers, then workers who are not hired.
-	 * `seat` is the index of the staff seat.
-	 */
+	/** Returns the workers for a staff seat: the current worker, then free workers, then workers to hire. */
 	GetAllWorkerByBuildId(buildingId: number, currentId: number, seat: number): WorkerInfo[] {
 		const belongs = ({ buildType, config }: WorkerInfo) =>
 			buildType === buildingId && config.building_pos_index === seat + 1;
@@ -33,10 +30,7 @@ export class C_Worker extends C {
 		return [...(current ? [current] : []), ...free.sort(byLevel), ...this.notOwned.filter(belongs)];
 	}
 
-	/**
-	 * Returns the hired workers, with the highest level first. Workers of the same level are sorted by quality, with the
-	 * highest quality first.
-	 */
+	/** Returns the hired workers, sorted by level and then by quality. The best worker comes first. */
 	GetHasWorker(): WorkerInfo[] {
 		return this.owned.sort((a, b) => byLevel(a, b) || b.quality - a.quality);
 	}
@@ -48,10 +42,7 @@ export class C_Worker extends C {
 		);
 	}
 
-	/**
-	 * Updates the two red points of the workers: one shows if a skill can be raised, the other if the player has enough
-	 * fragments to hire a new worker. Returns whether at least one of them shows.
-	 */
+	/** Updates the workers' red points. Returns whether the player can raise a skill or hire a worker. */
 	CheckHasReward(): boolean {
 		if (!CommonHelper.SystemISLock(EnumSystem.eWorker)) {
 			RedPointManager.UpdateRedPointValue(EnumRedPointKey.eWorker_red, false);

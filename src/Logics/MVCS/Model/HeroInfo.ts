@@ -11,7 +11,7 @@ import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { Level } from "@/Logics/Commons/Level";
 import type { StorageData_Hero_Info, StorageData_Hero_TargetInfo } from "@/Logics/Managers/NetManager/NetDataStructure";
 
-/** Hero, as the windows show it. The wishes are read from the hero's record each time, because they change. */
+/** Hero, as the windows show it. */
 export class HeroInfo {
 	readonly Lv: Level;
 	readonly table: THeroRow;
@@ -95,10 +95,7 @@ export class HeroTargetInfo {
 		return `x${this.needCount}`;
 	}
 
-	/**
-	 * Gold for one unit. If an employed worker makes the item, this is the price of the worker's product. For all other
-	 * wishes, such as fights, this is the price in the table.
-	 */
+	/** Gold that the hero pays for one unit. The worker who makes the item can change this price. */
 	get Price(): number {
 		return CommonHelper.GetItemPricesByHerolists(this.table.worker_id_arr)?.Price || this.table.price;
 	}

@@ -44,16 +44,13 @@ export interface AchievementItemInfo {
 	skillDesc: string;
 }
 
-/**
- * Model of the achievements. Each achievement pays one reward and gives the town a permanent bonus. The player finds
- * the achievements in the window of the hero statue.
- */
+/** Model of the achievements. Each achievement gives a reward and a permanent bonus for the town. */
 export class M_Achievement extends M {
 	/** Progress of the achievements. This field and `mAchievement` are the live save data, not copies. */
 	private mTask!: StorageData_Task_Data;
 	private mAchievement!: StorageData_Achievement;
 	private mItemInfo: AchievementItemInfo[] = [];
-	/** For each level of the hero statue: true if the level is open, although the name says the opposite. */
+	/** True for each open level of the hero statue. The name says the opposite. */
 	private mLockInfo: boolean[] = [];
 	/** The hero statue. */
 	build!: BuildAchievement;
@@ -71,10 +68,7 @@ export class M_Achievement extends M {
 		BFW.EventMgr.On(EnumGlobalEvent.eBuildLockStateChange, this.UpdateRedPoint, this);
 	}
 
-	/**
-	 * Updates all achievements from the save data, then the red point and the window of the hero statue. Called when an
-	 * achievement has made progress.
-	 */
+	/** Updates the achievements, their red point and their window from the save data. */
 	UpdateInfo(): void {
 		this.DealData();
 		this.UpdateRedPoint();
@@ -95,10 +89,7 @@ export class M_Achievement extends M {
 		return this.mLockInfo[level] ?? false;
 	}
 
-	/**
-	 * Claims the reward of an achievement. Marks the achievement as claimed before the request, so that fast taps claim
-	 * the reward only once.
-	 */
+	/** Claims the reward of an achievement. Fast taps claim the reward only once. */
 	async GetReward(configId: number): Promise<void> {
 		const info = this.mItemInfo.find((item) => item.configId === configId);
 		if (info?.isComplete && !info.isGet) {
@@ -111,10 +102,7 @@ export class M_Achievement extends M {
 		this.UpdateRedPoint();
 	}
 
-	/**
-	 * Calculates the bonuses of all completed achievements again. An achievement counts even if its reward has not been
-	 * claimed.
-	 */
+	/** Calculates the bonuses of all completed achievements again. Unclaimed rewards make no difference. */
 	UpdateSkill(): void {
 		const { achieveSkill } = Get(M_Skill);
 		achieveSkill.Clear();
@@ -128,7 +116,7 @@ export class M_Achievement extends M {
 		}
 	}
 
-	/** Updates the level and the experience of the hero statue. Called when the number of badges changes. */
+	/** Updates the level and the experience of the hero statue from the save data. */
 	UpdateExp(): void {
 		const { lvInfo } = this.build;
 		const { level, exp } = this.mAchievement;
@@ -158,10 +146,7 @@ export class M_Achievement extends M {
 		for (const info of this.mItemInfo) Object.assign(info, this.stateOf(info.configId));
 	}
 
-	/**
-	 * Finds the open levels of the hero statue. A level is open if the last achievement of each earlier level is
-	 * completed.
-	 */
+	/** Finds the open levels of the hero statue. The last achievement of each level opens the next level. */
 	private DealLockInfo(): void {
 		this.mLockInfo = [];
 		this.mLockInfo[1] = true;

@@ -19,9 +19,7 @@ export interface ActivityInfo {
 	config: TActivityRow;
 }
 
-/**
- * Model of the activities. Holds the activities that were not over when the game started, in the order of their tabs.
- */
+/** Model of the activities. Contains the activities that were not over when the game started. */
 export class M_Activity extends M {
 	private mInfos: ActivityInfo[] = [];
 
@@ -50,10 +48,7 @@ export class M_Activity extends M {
 		return this.infos.some(({ isOpen, config }) => isOpen && config.id === id);
 	}
 
-	/**
-	 * Updates the red points of the activities that are not over. While the activities are locked, only hides the red
-	 * point of the activity button in the HUD.
-	 */
+	/** Updates the activities' red points. While the activities are locked, hides the red point in the HUD. */
 	UpdateRedPoint(): void {
 		if (!CommonHelper.SystemISLock(EnumSystem.eActivity)) {
 			RedPointManager.UpdateRedPointValue(EnumRedPointKey.eActivity_HudBottom_Red, 0);

@@ -39,7 +39,7 @@ describe("no building is bought", () => {
 	});
 });
 
-/** If the game announced the building before the tasks are loaded, the tasks would not count the building. */
+/** The tasks count a building only if it is announced after the tasks are loaded. */
 test("a construction that ended while the game was closed is announced when all models are ready", async () => {
 	const before = await newTown({ save: { global: { playerLevel: 2, itemDict: { [GOLD]: 9999 } } } });
 	await before.buildings.StartUnlockBuild(ALCHEMIST);

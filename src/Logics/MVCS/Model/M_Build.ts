@@ -19,9 +19,7 @@ import { M_Worker } from "./M_Worker";
 /** Id of the worker who starts to work in the first cave when the cave opens. */
 const FIRST_CAVE_WORKER = 129;
 
-/**
- * Model for buying buildings. The player pays, waits until the construction is finished, and then owns the building.
- */
+/** Model for buying buildings. A building opens some time after the payment. */
 export class M_Build extends M {
 	/** Time when the next construction ends, on the game clock in milliseconds. Null if nothing is being built. */
 	private mNextTimeStamp: number | null = null;
@@ -101,7 +99,7 @@ export class M_Build extends M {
 		Managers.SDKReportMgr.ReportUnlockBuild(buildTid);
 	}
 
-	/** Gives the tavern and the first cave their first workers. All other buildings open without workers. */
+	/** Gives the tavern and the first cave their first workers. */
 	async GuideSpecialDeal(buildTid: number): Promise<void> {
 		if (buildTid === EnumBuild.eJiuGuan) {
 			const worker = CommonHelper.GetTableConfig(EnumConfig.unlock_jiuguan_set_staff_id);
@@ -113,9 +111,7 @@ export class M_Build extends M {
 		}
 	}
 
-	/**
-	 * Tells the rest of the game that a building has opened. The tavern and the first cave also get their first worker.
-	 */
+	/** Tells the rest of the game that a building has opened. Some buildings also get their first worker. */
 	private async announce(buildTid: number): Promise<void> {
 		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildLockStateChange, buildTid);
 		Get(C_Global).UpdateMoney();

@@ -15,8 +15,8 @@ import { M_Skill } from "./M_Skill";
 import { updateStaffRedPoint } from "./updateStaffRedPoint";
 
 /**
- * Model of all monster caves, bought or not. Changes both the save data and the live `BuildCave`. `staffIndex` is the
- * index of a staff seat. Each staff seat has its own cages. All indexes count from 0.
+ * Model of all monster caves, bought or not. `staffIndex` is the index of a staff seat. Each staff seat has its own
+ * cages.
  */
 export class M_BuildCave extends M {
 	private readonly mCaveMap = new Map<number, BuildCave>();
@@ -63,9 +63,7 @@ export class M_BuildCave extends M {
 		return true;
 	}
 
-	/**
-	 * Puts another worker on a staff seat. The old worker's batches are lost, even if their monsters have been caught.
-	 */
+	/** Puts another worker on a staff seat. All monsters in the old worker's cages are lost. */
 	async ReplaceStaff(caveId: number, staffIndex: number, workerId: number): Promise<true> {
 		const cave = this.GetCave(caveId);
 		const old = cave.staffs[staffIndex].staff;
@@ -113,8 +111,8 @@ export class M_BuildCave extends M {
 	}
 
 	/**
-	 * Returns when the worker can begin to catch a batch for this cage, on the game clock in milliseconds. A worker
-	 * catches one batch after the other.
+	 * Returns when the worker can begin the batch in this cage, in milliseconds. The batches in the earlier cages come
+	 * first.
 	 */
 	CalcMonsterTimeStampStart(caveId: number, staffIndex: number, index: number): number {
 		return index === 0 ? NetData.TimeStamp : this.GetCave(caveId).CalcCargoTimeStampStart(staffIndex, index);
@@ -134,7 +132,7 @@ export class M_BuildCave extends M {
 		return true;
 	}
 
-	/** Saves that a batch has been caught, and starts the next batch. The caught monsters can now go to the arena. */
+	/** Saves that a batch has been caught, and starts the next batch. */
 	async ProductMonsterEnd(caveId: number, staffIndex: number, index: number): Promise<void> {
 		const cave = this.GetCave(caveId);
 		const slot = cave.monsters[staffIndex][index];
@@ -147,10 +145,7 @@ export class M_BuildCave extends M {
 		Get(C_Game).RefreshMonsterByAddOrReduce(monsterId);
 	}
 
-	/**
-	 * Sends one monster of a batch to the arena. Removes the batch if this was its last monster. Returns false if the
-	 * server refuses, for example because the arena is full.
-	 */
+	/** Sends one monster of a batch to the arena. Returns false if the batch is empty or the arena is full. */
 	async SellMonster(caveId: number, staffIndex: number, index: number): Promise<boolean> {
 		const cave = this.GetCave(caveId);
 		const slot = cave.monsters[staffIndex][index];
@@ -169,10 +164,7 @@ export class M_BuildCave extends M {
 		return IsSuccess;
 	}
 
-	/**
-	 * Sends a monster of this kind to the arena, from the first cage that holds one. Returns false if no monster could be
-	 * sent.
-	 */
+	/** Sends a monster of this kind from its cage to the arena. Returns false if no monster was sent. */
 	async PutInMonster(monsterId: number): Promise<boolean> {
 		const cages = [...this.mCaveMap.values()].flatMap(({ monsters }) => monsters.flat());
 		const cage = cages.find(
@@ -224,8 +216,8 @@ export class M_BuildCave extends M {
 	}
 
 	/**
-	 * Turns automatic ordering for a cage on or off. `isAuto` is the state before the change. Returns false if no more
-	 * cages of the cave may order automatically. Returns undefined if the cage does not exist.
+	 * Turns automatic orders for a cage on or off. `isAuto` is the state before the change. Returns false if the cave has
+	 * reached its limit of automatic cages. Returns undefined if the cage does not exist.
 	 */
 	async ChangeAutoSign(
 		caveId: number,
@@ -270,8 +262,8 @@ export class M_BuildCave extends M {
 	}
 
 	/**
-	 * Points the pointing hand at a free cage for monsters of this type, in the cave whose window was opened last.
-	 * Returns undefined if there is no such cage. If `isShow` is false, hides the hand.
+	 * Shows the pointing hand at a free cage for this type of monster. If `isShow` is false, hides the hand. Returns
+	 * undefined if no such cage is free.
 	 */
 	FindAttachFirstCanProduct(monsterType: number, isShow: boolean): true | undefined {
 		const cave = this.mCaveMap.get(this.mBuildId);

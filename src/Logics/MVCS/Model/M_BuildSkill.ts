@@ -62,8 +62,8 @@ export class M_BuildSkill extends M {
 	}
 
 	/**
-	 * Updates the red point for the building's skills. The red point shows if the player can buy the next skill. Returns
-	 * whether the building's level is high enough for the next skill.
+	 * Updates the red point for the building's skills. Returns whether the building's level is high enough for the next
+	 * skill.
 	 */
 	UpdateSkillRed(buildingId: number): boolean {
 		if (!CommonHelper.IsUnlockBuilding(buildingId)) {
@@ -91,10 +91,7 @@ export class M_BuildSkill extends M {
 		}
 	}
 
-	/**
-	 * Updates the building level in all skills. If several buildings gain experience in one frame, the event names only
-	 * the last building, so all buildings are checked.
-	 */
+	/** Updates the level of each building in its skills. One event can stand for several buildings. */
 	OnBuildLevelUp(): void {
 		for (const skill of Object.values(this.mSkill).flat()) skill.buildLv = this.levelOf(skill.buildId);
 		BFW.EventMgr.Emit(EnumGlobalEvent.eUpdateStoreSkill);

@@ -10,7 +10,7 @@ const [WINE, BEER, WINE_PRODUCT] = [101, 102, 111];
 const BEER_BREWER = 2;
 const { eBuildStoreHeroExitBuilding: EXIT, eBuildStoreHeroEvictBuilding: EVICT } = EnumGlobalEvent;
 
-/** Starts a game with an open tavern. The tavern's first worker needs ten seconds for a batch of wine. */
+/** Starts a game with an open tavern, whose worker makes a batch of wine in ten seconds. */
 async function openTavern(save: SavePart = {}) {
 	const town = await newTown({ save });
 	await town.buildings.UnlockBuild(TAVERN);

@@ -25,9 +25,9 @@ import { updateStaffRedPoint } from "./updateStaffRedPoint";
 const LEAVE_S = 0.5;
 
 /**
- * Model of all stores, bought or not. Changes both the save data and the live `BuildStore`. Most functions change the
- * `BuildStore` before the server answers, because other code can run during the request. `staffIndex` is the index of a
- * staff seat. Each staff seat has its own cargo slots and customer seats.
+ * Model of all stores, bought or not. `staffIndex` is the index of a staff seat. Each staff seat has its own cargo
+ * slots and customer seats.
+ * The functions change the live store before the server answers. Otherwise a fast second tap would see the old state.
  */
 export class M_BuildStore extends StoreGuide {
 	override async OnInitData(): Promise<void> {
@@ -104,8 +104,8 @@ export class M_BuildStore extends StoreGuide {
 	}
 
 	/**
-	 * Returns when the worker can begin a batch for this cargo slot, on the game clock in milliseconds. A worker makes
-	 * one batch after the other.
+	 * Returns when the worker can begin the batch in this cargo slot, in milliseconds. The batches in the earlier slots
+	 * come first.
 	 */
 	CalcCargoTimeStampStart(storeId: number, staffIndex: number, index: number): number {
 		return index === 0 ? NetData.TimeStamp : this.GetStore(storeId).CalcCargoTimeStampStart(staffIndex, index);
@@ -172,8 +172,8 @@ export class M_BuildStore extends StoreGuide {
 	}
 
 	/**
-	 * Turns automatic ordering for a cargo slot on or off. `isAuto` is the state before the change. Returns false if no
-	 * more cargo slots of the store may order automatically. Returns undefined if the cargo slot does not exist.
+	 * Turns automatic orders for a cargo slot on or off. `isAuto` is the state before the change. Returns false if the
+	 * store has reached its limit of automatic slots. Returns undefined if the cargo slot does not exist.
 	 */
 	async ChangeAutoSign(
 		storeId: number,
@@ -256,8 +256,7 @@ export class M_BuildStore extends StoreGuide {
 	}
 
 	/**
-	 * Finds the first worker who makes the wanted item and has a free customer seat, and gives this seat to the hero.
-	 * Returns false if there is no such seat.
+	 * Gives the hero a free customer seat at a worker who makes the wanted item. Returns false if there is no such seat.
 	 */
 	async HeroEnter(storeId: number, id: number, targetId: number, targetCount: number, uuid: number): Promise<boolean> {
 		const store = this.GetStore(storeId);
@@ -275,10 +274,7 @@ export class M_BuildStore extends StoreGuide {
 		return true;
 	}
 
-	/**
-	 * Lets the goods start to fly shortly before a customer pays. If no goods are ready, sets `isHurryUp` and returns
-	 * false.
-	 */
+	/** Lets goods fly to a customer shortly before the customer pays. Returns false if no goods are ready. */
 	HeroPreOrder(storeId: number, staffIndex: number, _heroIndex: number): boolean {
 		const store = this.GetStore(storeId);
 		const cargoIndex = store.FindSaleCargoIndex(staffIndex);
@@ -291,9 +287,7 @@ export class M_BuildStore extends StoreGuide {
 		return true;
 	}
 
-	/**
-	 * Sells one unit to a customer, or sends the customer away. `isShowSell` is false if the goods are flying already.
-	 */
+	/** Sells one unit to a customer. `isShowSell` must be false if the goods are flying already. */
 	HeroBuyCargo(storeId: number, staffIndex: number, heroIndex: number, isShowSell = true): Promise<void> {
 		return sellToCustomer(this, this.GetStore(storeId).heros[staffIndex][heroIndex], isShowSell);
 	}
@@ -309,9 +303,7 @@ export class M_BuildStore extends StoreGuide {
 		Get(M_Task).UpdateTaskValue(1, EnumTaskType.eSellProp, heroTagetId, id);
 	}
 
-	/**
-	 * Removes a customer from the seat. After a short pause, lets the heroes who wait at the store look for a free seat.
-	 */
+	/** Removes a customer from the seat. Soon after that, a waiting hero can take a free seat. */
 	async HeroOut(storeId: number, staffIndex: number, heroIndex: number): Promise<void> {
 		const store = this.GetStore(storeId);
 		const { uuid } = store.heros[staffIndex][heroIndex];
@@ -353,17 +345,14 @@ export class M_BuildStore extends StoreGuide {
 }
 
 /**
- * Lets the heroes who wait at a store look for a free seat. Does not use `Emit`, which would keep only the last store
- * if several stores call this in one frame.
+ * Lets the heroes who wait at a store look for a free seat. Does not use `Emit`, which sends only one event per frame.
  */
 async function callWaitingHeroes(storeId: number): Promise<void> {
 	await engine.waits.nextFrame();
 	BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildStoreCheckLineUpHero, storeId);
 }
 
-/**
- * Returns the id of the product that the worker on the staff seat makes. Returns undefined if the seat has no worker.
- */
+/** Returns the product id of the worker on a staff seat. Returns undefined if the seat has no worker. */
 function productOf(store: BuildStore, staffIndex: number): number | undefined {
 	return store.staffs[staffIndex].staff?.Product?.id;
 }

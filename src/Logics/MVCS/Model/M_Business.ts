@@ -13,10 +13,7 @@ import { ReportParms_Business } from "@/Logics/Managers/ReportManager/ReportParm
 import { C_Global } from "@/Logics/MVCS/Control/C_Global";
 import { Util_Time } from "@/Utils/Util_Time";
 
-/**
- * Model of the travelling trader. The trader leaves after a sale or when the stay is over, and comes back after a
- * pause.
- */
+/** Model of the travelling trader, who visits the town from time to time and buys spoils. */
 export class M_Business extends C {
 	mBusiness!: StorageData_Business;
 	/** Time when the current stay or pause ends, on the game clock in milliseconds. */
@@ -96,10 +93,7 @@ export class M_Business extends C {
 		else if (leaveTime) this.endTime = leaveTime + this.appearCd;
 	}
 
-	/**
-	 * Returns the gold that the trader pays for all wanted spoils. The price is higher if the player uses an ad card
-	 * (`withAd`).
-	 */
+	/** Returns the gold that the trader pays for all wanted spoils. An ad card (`withAd`) raises the price. */
 	GetSellReward(withAd = false): number {
 		return traderPrice(this.Spoils, withAd);
 	}
@@ -118,10 +112,7 @@ export class M_Business extends C {
 		this.EmitBusinessEvent();
 	}
 
-	/**
-	 * Sells all wanted spoils to the trader, who then leaves. The price is higher if the player uses an ad card (`isAd`
-	 * is 1).
-	 */
+	/** Sells all wanted spoils to the trader, who then leaves. An ad card (`isAd` is 1) raises the price. */
 	async Sell(isAd: 0 | 1): Promise<void> {
 		const { IsSuccess, RewardList = [] } = await Managers.NetMgr.Request(EnumHttpUrl.eBusinessSell, isAd);
 		if (IsSuccess) {

@@ -63,7 +63,7 @@ export class M_DailyTask extends M {
 		BFW.EventMgr.Emit(EnumGlobalEvent.eDailyTaskActivityPointUpdate);
 	}
 
-	/** Today's tasks: first the tasks with a reward to claim, then the open tasks, then the claimed tasks. */
+	/** Today's tasks. Tasks with a reward to claim come first, and claimed tasks come last. */
 	get taskInfo(): readonly DailyTaskTaskInfo[] {
 		if (this.mTaskInfo.length === 0) this.UpdateTaskData();
 		return this.mTaskInfo;

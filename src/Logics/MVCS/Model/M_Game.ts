@@ -97,9 +97,7 @@ export class M_Game extends M {
 		monster.RefreshCount(NetData.StorageData.monster.monsterDic[id]);
 	}
 
-	/**
-	 * Updates a kind of monster in the list. Removes the kind if no worker catches it and the arena has no such monster.
-	 */
+	/** Updates a kind of monster in the list. The list shows kinds that a worker catches or that are in the arena. */
 	RefreshFieldMonster(id: number): void {
 		const hasWorker = CommonHelper.IsWorkerInMonsterCave(TMonster.row(id).worker_id);
 		const isOnField = (NetData.StorageData.monster.monsterDic[id]?.fieldCount ?? 0) > 0;
@@ -126,10 +124,7 @@ export class M_Game extends M {
 		if (now > 0) this.RefreshMonsterInfo(now);
 	}
 
-	/**
-	 * Sets `isPutOnLightTip` for the first monster in the list. Used for the novice task in which the player must send a
-	 * monster to the arena.
-	 */
+	/** Shows or hides the mark on the first monster in the list. The mark helps the player with a novice task. */
 	CheckNewerMission_MonsterPutOn(isOn: boolean): void {
 		for (const [index, monster] of this.CurMonsterList.entries()) monster.isPutOnLightTip = isOn && index === 0;
 		BFW.EventMgr.Emit(EnumGlobalEvent.eRefreshWinMonsterList);

@@ -100,8 +100,8 @@ export class M_Global extends M {
 	}
 
 	/**
-	 * Raises the player to the next level. The caller checks that the rewards of all tasks of the current level have been
-	 * claimed.
+	 * Raises the player to the next level. The caller must check that the player has claimed all rewards of the current
+	 * level.
 	 */
 	async LevelUp(): Promise<ABS_Res> {
 		const before = this.mLv.lv;
@@ -149,7 +149,7 @@ export class M_Global extends M {
 		return `+${CommonHelper.GetTableConfig(EnumConfig.ad_energy_num)}`;
 	}
 
-	/** Ads for power that are left, such as "(7/10)". The number stops at 0, but the player can watch more ads. */
+	/** Number of ads for power that are left, such as "(7/10)". At 0, the player can still watch ads. */
 	get PowerAdCountStr(): string {
 		return `(${Math.max(0, POWER_ADS - this.mGlobal.powerAdCount)}/${POWER_ADS})`;
 	}
@@ -178,10 +178,7 @@ export class M_Global extends M {
 		}
 	}
 
-	/**
-	 * Sends an event for each item whose count has changed, and then one event for all items. `before` and `after` are
-	 * copies of the save data.
-	 */
+	/** Sends an event for each item whose count has changed, and then one event for all items. */
 	private OnDataChange(url: number | string, before: ServerStorageData, after: ServerStorageData): void {
 		const old = before.global.itemDict;
 		for (const [key, count] of Object.entries(after.global.itemDict)) {

@@ -33,10 +33,7 @@ export interface LevelTaskItemInfo {
 	index: number;
 }
 
-/**
- * Model of the level tasks. The player can reach the next level only after claiming the rewards of all tasks of the
- * current level.
- */
+/** Model of the level tasks. The player must claim all rewards of a level to reach the next level. */
 export class M_LevelTask extends M {
 	private mMapLevelTask = new Map<number, LevelTaskItemInfo[]>();
 
@@ -54,20 +51,14 @@ export class M_LevelTask extends M {
 		this.updateRedPoints();
 	}
 
-	/**
-	 * Updates the tasks of the current level from the save data, and the red points. Sends `eCurLevelTaskAllDone` if all
-	 * these tasks are completed.
-	 */
+	/** Updates the tasks of the current level and their red points from the save data. */
 	UpdateData(): void {
 		for (const task of this.GetTaskInfo() ?? []) Object.assign(task, this.stateOf(task.index));
 		if (this.IsCompleteCurTask()) BFW.EventMgr.Emit(EnumGlobalEvent.eCurLevelTaskAllDone, this.mLevel);
 		this.updateRedPoints();
 	}
 
-	/**
-	 * Claims the reward of a task. Returns false if the server refuses. The caller checks that the task is completed,
-	 * because the server does not.
-	 */
+	/** Claims the reward of a task. Must only be called for completed tasks, because the server does not check this. */
 	async GetTaskReward(configId: number): Promise<boolean> {
 		const { IsSuccess, RewardList = [] } = await Managers.NetMgr.Request(EnumHttpUrl.eLevelTaskGetReward, { configId });
 		if (!IsSuccess) return false;
@@ -78,10 +69,7 @@ export class M_LevelTask extends M {
 		return true;
 	}
 
-	/**
-	 * Starts the tasks of a new player level. Sets the progress of a task back to 0 if the task counts only what happens
-	 * on the new level.
-	 */
+	/** Starts the tasks of a new player level. Tasks of type 1 lose the progress from earlier levels. */
 	async UpdateLevelTask(): Promise<void> {
 		if (this.mData.isAllDone) return;
 
@@ -122,7 +110,7 @@ export class M_LevelTask extends M {
 		return this.GetTaskInfo()?.length ?? null;
 	}
 
-	/** Returns the completed part of the current level's tasks, from 0 to 1. Returns null if the level has no tasks. */
+	/** Returns the completed part of the current level's tasks, from 0 to 1. */
 	CurLevelTaskProgress(): number | null {
 		const count = this.CurLevelTaskCount();
 		return count && (this.CurTaskCompleteCount() ?? 0) / count;
@@ -159,8 +147,8 @@ export class M_LevelTask extends M {
 	}
 
 	/**
-	 * Updates the red points of the level tasks. A change of `eLevel_red` (the player can level up) also changes
-	 * `eLevelTask_red`, so `eLevelTask_red` is set last.
+	 * Updates the red points of the level tasks. Set `eLevelTask_red` last, because a change of `eLevel_red` also changes
+	 * `eLevelTask_red`.
 	 */
 	private updateRedPoints(): void {
 		const tasks = this.GetTaskInfo() ?? [];

@@ -4,7 +4,7 @@ import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import { Util_Time } from "@/Utils/Util_Time";
 import type { MarketGrid } from "./MarketGrid";
 
-/** Model of the market, with the data for the market window. `C_Market` keeps the data equal to the server's data. */
+/** Data for the market window. `C_Market` keeps this data up to date. */
 export class M_Market extends M {
 	/** All cells of the market, one for each row of `TMarket`. */
 	gridList: MarketGrid[] = [];

@@ -30,10 +30,7 @@ export class M_NoviceTask extends M {
 	/** Index of the current task in the list of novice tasks. */
 	private mIndex = 0;
 	private readonly mTaskNoviceGuide = new TaskNoviceGuide();
-	/**
-	 * Index of the last task that `DoneToAppointTask` has completed. Tasks up to this index are not reset when they
-	 * begin.
-	 */
+	/** Index of the last task that `DoneToAppointTask` has completed. Tasks up to this index keep their progress. */
 	private mGmDoneTaskIndex = 0;
 
 	override async OnInitData(): Promise<void> {
@@ -85,10 +82,7 @@ export class M_NoviceTask extends M {
 		this.mTaskNoviceGuide.checkAndShowGuide();
 	}
 
-	/**
-	 * Updates the progress, and shows a message if the current task has just been completed. Called when any novice task
-	 * is completed.
-	 */
+	/** Updates the progress of the current task. Shows a message if the task has just been completed. */
 	CompleteTask(): void {
 		const wasComplete = this.isComplete;
 		this.UpdateTaskProgress();
@@ -103,14 +97,14 @@ export class M_NoviceTask extends M {
 	}
 
 	/**
-	 * Returns whether the pointing hand may point at the task in the HUD. Returns false while the hand is needed in the
-	 * task's own window.
+	 * Returns whether the pointing hand may point at the task in the HUD. Returns false while the hand is in the task's
+	 * window.
 	 */
 	CanShowFinger(): boolean {
 		return !this.mTaskNoviceGuide.canShowGuide();
 	}
 
-	/** Returns whether a level task with a different goal has led the player to a window that is still open. */
+	/** Returns whether another task has led the player to a window that is still open. */
 	IsInOtherTaskWindow(): boolean {
 		return this.mTaskNoviceGuide.isInOtherTaskWindow();
 	}
@@ -125,7 +119,7 @@ export class M_NoviceTask extends M {
 		this.currentTask?.Fill();
 	}
 
-	/** Completes all tasks from the first to the task at `index`, which counts from 0. Only for developer commands. */
+	/** Completes all tasks up to this index. Only for developer commands. */
 	DoneToAppointTask(index: number): void {
 		for (const task of [...Get(M_Task).GetTasks(eNovice).values()].slice(0, index + 1)) task.Fill();
 		this.mGmDoneTaskIndex = index;

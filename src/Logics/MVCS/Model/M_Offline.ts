@@ -11,10 +11,7 @@ import { Util_Random } from "@/Utils/Util_Random";
 import { Util_Time } from "@/Utils/Util_Time";
 import { M_Global } from "./M_Global";
 
-/**
- * Model of the offline earnings: gold and fame that the town earns while the game is closed. If the player does not
- * take the earnings, a later start of the game offers them again.
- */
+/** Model of the offline earnings: gold and fame that the town earns while the game is closed. */
 export class M_Offline extends M {
 	/** Result of `OfflineTime`, in seconds. Stored so that the time does not grow while the game runs. */
 	private mOfflineTime: number | undefined;
@@ -25,10 +22,7 @@ export class M_Offline extends M {
 		return Promise.resolve();
 	}
 
-	/**
-	 * Duration for which the player gets offline earnings, in seconds. If the player has not taken an offer, the next
-	 * start offers the same duration again.
-	 */
+	/** Length of the absence for which the player gets offline earnings, in seconds. */
 	get OfflineTime(): number {
 		const { lastLoginTime, offfilneTimeNum } = NetData.StorageData.global;
 		if (lastLoginTime <= 0) return 0;
@@ -62,10 +56,7 @@ export class M_Offline extends M {
 		return `离线收益上限${this.maxOfflineTime / 3600}小时，周卡月卡会增加收益时间哦~`;
 	}
 
-	/**
-	 * Returns the text above the rewards. The number of killed monsters is random, because no fights happen while the
-	 * game is closed.
-	 */
+	/** Returns the text above the rewards. The number of killed monsters in this text is random. */
 	GetOfflineContent(): string {
 		const monsters = Math.floor(this.heroCount * Util_Random.RangeFloat(1.02, 1.1));
 		return `累积招待 ${this.heroCount} 英雄，击杀 ${monsters} 怪物，获得收益：`;
@@ -87,8 +78,8 @@ export class M_Offline extends M {
 	}
 
 	/**
-	 * Returns whether to show the window with the offline earnings. If so, also saves the offer, so that the player can
-	 * take it after a later start.
+	 * Returns whether to show the offline earnings. Also saves the offer, because the player may take it after a later
+	 * start.
 	 */
 	IsShowOfflineWin(): boolean {
 		if (!this.HasOffer) return false;
@@ -103,8 +94,8 @@ export class M_Offline extends M {
 	}
 
 	/**
-	 * Gives the player the offline earnings. If `isDouble` is true, gives twice as much for one ad card. Returns
-	 * undefined if the player has already taken the earnings.
+	 * Gives the player the offline earnings. If `isDouble` is true, doubles them for one ad card. Returns undefined if
+	 * they were already taken.
 	 */
 	async GetReaward(isDouble: boolean): Promise<ABS_Res | undefined> {
 		if (this.mIsTaken) return undefined;

@@ -38,10 +38,7 @@ export class M_Post extends C {
 		return [...this.mPost.values()];
 	}
 
-	/**
-	 * Checks whether a carriage is back with a reward, updates the red point and sends `eUpdatePost`. Does nothing if an
-	 * earlier check has found a reward that the player has not taken.
-	 */
+	/** Updates the red point when a carriage has come back with a reward. */
 	CheckHasReward(): void {
 		if (this.hasReward) return;
 
@@ -55,8 +52,7 @@ export class M_Post extends C {
 	}
 
 	/**
-	 * Loads one kind of spoils from the market into a carriage. `index` is the index of the spoils in the carriage's
-	 * list. Loads nothing if the market has too few of these spoils.
+	 * Loads one kind of spoils from the market into a carriage. `index` is the index in the carriage's list of spoils.
 	 */
 	async AddSpoils(carriageId: number, index: number): Promise<void> {
 		await Managers.NetMgr.Request(EnumHttpUrl.ePostAddItem, { carriageId, index });

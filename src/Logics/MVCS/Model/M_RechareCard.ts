@@ -35,7 +35,7 @@ export class M_RechareCard extends M {
 		this.weekCard = new MonthWeeksInfo(EnumCardType.week);
 		this.UpdateMonthData();
 		BFW.EventMgr.On(EnumBroadcastUrl.eClockZero, this.UpdateMonthData, this);
-		// Every watched ad gives the player an ad card, and counts towards unlocking the week card and the month card.
+		// A watched ad can unlock the week card or the month card, and also changes the number of ad cards.
 		BFW.EventMgr.On(EnumItemEvent.eItemChange + EnumItemType.eAdCard, this.CheckMonthRed, this);
 		return Promise.resolve();
 	}
@@ -79,8 +79,8 @@ export class M_RechareCard extends M {
 	}
 
 	/**
-	 * Returns the index of the first reward of the growth fund that the player has not taken. If all rewards are taken,
-	 * returns the number of rewards.
+	 * Returns the index of the growth fund's first reward that was not taken. Returns the number of rewards if all were
+	 * taken.
 	 */
 	GetLevelListIndex(): number {
 		let id = 1;
@@ -101,7 +101,7 @@ export class M_RechareCard extends M {
 
 	// ---- purchases and rewards
 
-	/** Unlocks a card with watched ads. Returns false if too few ads were watched or if the card is already active. */
+	/** Unlocks the week card or the month card. Returns false if the player has watched too few ads. */
 	async BuyMonthCard(type: EnumCardType): Promise<boolean> {
 		const result = await Managers.NetMgr.Request(EnumHttpUrl.eBuyMonthCard, type);
 		if (!result?.IsSuccess) return false;

@@ -40,16 +40,11 @@ export interface SevenDayItemInfo {
 	index_day: number;
 }
 
-/**
- * Model of the seven-day goals. Each day on which the player plays opens the goals of one more day. Days count from 0.
- */
+/** Model of the seven-day goals. New goals open on each day on which the player plays. Days count from 0. */
 export class M_SevenDayGoal extends M {
 	/** Goals by day. */
 	private mItemInfo: SevenDayItemInfo[][] = [];
-	/**
-	 * All goals. `task` is the index of the goal's saved progress. `award` is the goal's index in the saved list of
-	 * claimed rewards.
-	 */
+	/** All goals, with their indexes in the saved progress (`task`) and in the saved rewards (`award`). */
 	private mGoals: { info: SevenDayItemInfo; task: number; award: number }[] = [];
 	private mLockInfo: boolean[] = [];
 	/** For each day, whether all goals of the day are completed. */
@@ -78,10 +73,7 @@ export class M_SevenDayGoal extends M {
 		this.DealLockInfo();
 	}
 
-	/**
-	 * Updates all goals from the save data, then the red points and the activity window. Called when a goal has made
-	 * progress or a new day has begun.
-	 */
+	/** Updates the goals, their red points and their window from the save data. */
 	UpdateInfo(): void {
 		this.DealData();
 		this.CheckRedPoint();
@@ -104,10 +96,7 @@ export class M_SevenDayGoal extends M {
 		return this.mComplete[day] && !this.mSevenDayTaskData.isGetDayAwards[day];
 	}
 
-	/**
-	 * Returns when the goals of this day open, in milliseconds on the game clock. Assumes that the player plays every
-	 * day.
-	 */
+	/** Returns when the goals of this day open, in milliseconds, if the player plays every day. */
 	GetUnlockTimeStamp(day: number): number {
 		const { startTime, index } = this.mSevenDayTaskData;
 		return Util_Time.GetNextDayTimeStamp(startTime ?? NetData.TimeStamp) + Util_Time.DAY * (day - (index ?? 0) - 1);
@@ -130,8 +119,8 @@ export class M_SevenDayGoal extends M {
 	}
 
 	/**
-	 * Updates the red points of the seven-day goals, and returns whether a reward can be claimed. Changes nothing and
-	 * returns undefined if the activities are locked or the seven-day goals have no tab in the activity window.
+	 * Updates the red points of the seven-day goals, and returns whether a reward can be claimed. Returns undefined if
+	 * the player cannot see the goals.
 	 */
 	CheckRedPoint(): boolean | undefined {
 		if (!CommonHelper.SystemISLock(EnumSystem.eActivity) || !Get(M_Activity).IsListed(eSevenDayGoal)) return undefined;

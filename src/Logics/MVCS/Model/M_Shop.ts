@@ -13,7 +13,7 @@ import { ShopRechargeInfo } from "./ShopRechargeInfo";
 /** Id of the row in `TShopConfig` that contains the number of ad chests. */
 const AD_CHEST_CONFIG_ID = 4;
 
-/** Model of the shop. One chest is free after a waiting time. The other chests cost diamonds or open after an ad. */
+/** Model of the shop, which offers chests for free, for diamonds and for watched ads. */
 export class M_Shop extends M {
 	readonly rechargeDic = new Map<number, ShopRechargeInfo>();
 	freeChest!: ShopChestInfo;
@@ -56,8 +56,8 @@ export class M_Shop extends M {
 	}
 
 	/**
-	 * Opens a chest, and puts a new chest in its place. The caller must show the reward. `index` is the chest's index in
-	 * `adChests`, and is only needed for ad chests.
+	 * Opens a chest and replaces it with a new chest. The caller must show the reward. `index` is the index in
+	 * `adChests`, and is only used for these chests.
 	 */
 	async OpenChest(chest: ShopChestInfo, index: number): Promise<Res_OpenShopChest> {
 		const { id, type } = chest;

@@ -10,7 +10,7 @@ const { eItem, eItemCount, eItemPrice, eMonster, eHeroSpeed, eAutoOutput, ePostS
 
 /**
  * Combines the bonuses of workers, buildings and achievements. Do not change the order of the additions, because
- * rounding could then change a price by 1.
+ * rounding could change the prices.
  */
 export class M_Skill extends M {
 	workSkill!: WorkerSkillInfo;
@@ -49,8 +49,8 @@ export class M_Skill extends M {
 	}
 
 	/**
-	 * Returns the factor from all worker skills and building skills of this type, such as 1.25 for a bonus of 25 %. For
-	 * `eItemCount`, returns the number of extra units in a batch.
+	 * Returns the combined factor of all skills of this type, such as 1.25 for 25 %. For `eItemCount`, returns the number
+	 * of extra units in a batch.
 	 */
 	GetWorkerSkillVal(type: EnumWorkerSkillType, buildingId: number): number {
 		const sum =

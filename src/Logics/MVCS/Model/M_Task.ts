@@ -25,14 +25,14 @@ const { eTaskBox, eDaily } = EnumTaskSystemType;
 /** Number of uuids that are reserved for each task system. */
 const UUIDS_PER_SYSTEM = 100_000;
 
-/** Manages the live tasks of all task systems. Tells the tasks what happens in the town, and saves their progress. */
+/** Manages the tasks of all task systems. Counts what happens in the town, and saves the progress. */
 export class M_Task extends M {
 	private readonly mFactory = new TaskFactory();
 	private mTaskMap = new Map<EnumTaskSystemType, TaskMap>();
 	private readonly mIds = Array<number>(EnumTaskSystemType.eCount).fill(0);
 	/**
-	 * Functions to call after all tasks have counted the current event, by task system. Null while no event is being
-	 * counted.
+	 * Functions to call when all tasks have counted the current event. The keys are the task systems. Null between
+	 * events.
 	 */
 	private mDelayedCalls: Map<EnumTaskSystemType, () => void> | null = null;
 
@@ -88,9 +88,8 @@ export class M_Task extends M {
 	}
 
 	/**
-	 * Tells all tasks that something has happened in the town. `value` is the number to add to the progress. `arg1` is
-	 * the id of an item, a building or a monster, depending on `type`. `arg2` is the `THero` id of the hero who took
-	 * part.
+	 * Adds `value` to the progress of all tasks that count this type of event. `arg1` is the id of the item, building or
+	 * monster. `arg2` is the `THero` id of the hero.
 	 */
 	UpdateTaskValue(value: number, type: EnumTaskType, arg1: number | null = null, arg2: number | null = null): void {
 		const outer = this.mDelayedCalls;
@@ -124,8 +123,8 @@ export class M_Task extends M {
 	}
 
 	/**
-	 * Saves the progress of a task. Returns false if the task no longer exists. `goal` is the index of the goal, needed
-	 * only for chest tasks, which can have two goals.
+	 * Saves the progress of a task. `goal` is the index of the goal if the task can have several goals. Returns false if
+	 * the task no longer exists.
 	 */
 	async SendUpdateTaskData(system: EnumTaskSystemType, uuid: number, value: number, goal?: number): Promise<boolean> {
 		const configId = this.GetTasks(system).get(uuid)?.configId;
@@ -181,10 +180,7 @@ export class M_Task extends M {
 		this.UpdateTaskBox();
 	}
 
-	/**
-	 * Creates a new chest task. If `isFirst` is true, creates the first chest task, which is the same for every player.
-	 * Otherwise creates a random task.
-	 */
+	/** Creates a random chest task. If `isFirst` is true, creates the task with which every player starts. */
 	async CreateTaskForTaskBox(isFirst = false): Promise<void> {
 		this.GetTasks(eTaskBox).clear();
 		const task_id = Managers.GuideMgr.GuideSwitch.FirstGuideMissionId;

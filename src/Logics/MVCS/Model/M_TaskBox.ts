@@ -26,7 +26,7 @@ import { ReportParms_ChestTask } from "@/Logics/Managers/ReportManager/ReportPar
 import { Util_Time } from "@/Utils/Util_Time";
 
 const GRADES = ["C", "B", "A", "S", "SS", "SSS"];
-/** States of the chest task in which the player must do something: take the chest, start the task, or try again. */
+/** States in which the chest task waits for the player. */
 const WAITS_FOR_PLAYER = [EnumTaskState.eWaitGet, EnumTaskState.eWaitTimeOpen, EnumTaskState.eOverTime];
 
 /** Model of the current chest task, and of the seats for the chests that the player has won. */
@@ -97,8 +97,7 @@ export class M_TaskBox extends M {
 	}
 
 	/**
-	 * Puts the chest of the completed task on the first free seat, and returns the index of the seat. Returns null if no
-	 * seat is free. In that case, the task stays.
+	 * Puts the chest of the completed task on a free seat, and returns the seat's index. Returns null if no seat is free.
 	 */
 	async AddChestByTask(): Promise<number | null> {
 		const index = this.treasureChests.indexOf(null);
@@ -120,7 +119,7 @@ export class M_TaskBox extends M {
 	/** Starts to open a chest. */
 	async Unlock(chest: TreasureChest): Promise<true> {
 		chest.Init(chest.config.open_time);
-		// Set the state before the request. Otherwise the player could start to open too many chests during the request.
+		// Set the state before the request. Otherwise fast taps could open too many chests at the same time.
 		chest.state = EnumTeasureChestState.eOpening;
 		const { index, finishTimeStamp: timeStamp } = chest;
 		await Managers.NetMgr.Request(EnumHttpUrl.eTaskBoxUnlockChest, { index, timeStamp });
@@ -129,8 +128,8 @@ export class M_TaskBox extends M {
 	}
 
 	/**
-	 * Opens a chest immediately and shows the reward. Costs diamonds if the opening time is not over. Returns false if
-	 * the chest is no longer on its seat, or if the server refuses.
+	 * Opens a chest and shows the reward. Costs diamonds if the opening time is not over. Returns false if the chest was
+	 * not opened.
 	 */
 	async QuicklyOpen(chest: TreasureChest): Promise<boolean> {
 		const { index, config } = chest;
@@ -221,10 +220,7 @@ export class M_TaskBox extends M {
 		return chest;
 	}
 
-	/**
-	 * Reports that the time for the task ran out while the game was closed. Sends only one report for each task, even if
-	 * the game starts several times.
-	 */
+	/** Reports that the time for a task ran out while the game was closed. Each task is reported only once. */
 	private async reportOverTime({ config: { id, task_level, limit_time } }: TaskBox): Promise<void> {
 		if (this.mTaskBoxData.isReport) return;
 

@@ -6,7 +6,7 @@ import { EnumWorkerSkillType } from "@/Datas/TableConfig";
 const TIENIU = 3;
 const { eCreateSpeed, eItemPrice } = EnumWorkerSkillType;
 
-/** Returns save data with hired workers of level 1. `buildings` holds the building of each worker by id. */
+/** Returns save data with hired workers of level 1. `buildings` contains their buildings, by worker id. */
 function hired(buildings: Record<number, number>) {
 	const worker = (storeId: number) => ({ lv: 1, exp: 0, storeId, skillLvs: Array(3).fill([1, 0]) });
 	const workers = Object.fromEntries(Object.entries(buildings).map(([id, storeId]) => [id, worker(storeId)]));
@@ -44,8 +44,7 @@ describe("skills", () => {
 		expect([worker.Product?.Price, worker.skills[0].CanLevleUp, worker.LvStr]).toEqual([20, false, "Lv.1"]);
 		await town.workers.WorkerSkillLevel(1, 0);
 		await town.workers.WorkerSkillLevel(1, 0);
-		// The two skill levels give 10 and 12 experience, and the worker's next level needs 20. Level 3 of the skill raises
-		// the price by 30 %.
+		// Experience: 10 + 12 from the skill, minus 20 for the worker's new level. Price: 20 plus 30 %.
 		expect([worker.Product?.Price, worker.LvStr, worker.lv?.exp]).toEqual([26, "Lv.2", 2]);
 
 		await town.workers.WorkerReset(1);

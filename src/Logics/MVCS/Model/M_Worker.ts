@@ -22,10 +22,7 @@ export class M_Worker extends M {
 	unLockWorkerInfo: Workers = {};
 	mM_Skill!: M_Skill;
 
-	/**
-	 * Loads the workers. Sends a request only for a new player. In all other cases the workers must be ready immediately,
-	 * because the stores load at the same time and need them.
-	 */
+	/** Loads the workers. Sends a request only for a new player, because the stores need the workers immediately. */
 	override async OnInitData(): Promise<void> {
 		this.mM_Skill = Get(M_Skill);
 		if (Object.keys(records()).length === 0) await this.InitServerWorker();
@@ -79,7 +76,7 @@ export class M_Worker extends M {
 		BFW.EventMgr.Emit(EnumGlobalEvent.eWorkerUpLevel);
 	}
 
-	/** Updates the levels of a building's products after its skills have changed. `buildingId` 0 means all buildings. */
+	/** Updates the levels of a building's products after a skill has changed. 0 means all buildings. */
 	UpdateWorkerItemLv(buildingId = 0): void {
 		for (const worker of Object.values(this.ownWorkers)) {
 			if (buildingId === 0 || worker.buildType === buildingId) worker.skills[0]?.UpdateItem();

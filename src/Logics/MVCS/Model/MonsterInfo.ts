@@ -71,10 +71,7 @@ export class MonsterInfo {
 		return TItem.getConfig(this.monsterPropId)?.icon ?? "";
 	}
 
-	/**
-	 * Returns how many units of the item the player gets for killing the monster. Returns 0 while no worker catches such
-	 * monsters.
-	 */
+	/** Returns how many units of the item a killed monster brings. Returns 0 while no worker catches such monsters. */
 	private rewardOf(itemId: number): number {
 		const hasWorker = CommonHelper.GetItemPricesByHerolists([this.table.worker_id]) !== null;
 		const reward = hasWorker ? killReward(this.id) : [];

@@ -3,7 +3,7 @@ import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import type { Item } from "@/Logics/Commons/Item";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
 
-/** Cards that the player can unlock with ads. The values are the ids of the rows in `TActivityMonthCard`. */
+/** Cards that the player can unlock with ads, with their ids in `TActivityMonthCard`. */
 export enum EnumCardType {
 	week = 1,
 	month = 2,
@@ -18,8 +18,8 @@ export class MonthWeeksInfo {
 	/** Bonuses that the card gives while it is active, as texts such as "+2小时". */
 	readonly values: string[];
 	/**
-	 * Time from which the next daily reward can be taken, on the game clock in milliseconds. After the last reward: the
-	 * time when the card ends. 0 if the card is not active.
+	 * Time of the next daily reward, in milliseconds. After the last reward, this is the time when the card ends. 0 if
+	 * the card is not active.
 	 */
 	endTime = 0;
 	readonly config: TActivityMonthCardRow;

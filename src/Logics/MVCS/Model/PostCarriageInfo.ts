@@ -13,10 +13,7 @@ export class PostCarriageInfo {
 		this.config = TPost.row(data.carriageTid);
 	}
 
-	/**
-	 * Time when the carriage comes back, on the game clock in milliseconds. 0 before a trip begins, and again after the
-	 * player has taken the reward.
-	 */
+	/** Time when the carriage comes back, in milliseconds. 0 if there is no trip and no reward to take. */
 	get finishTime(): number {
 		return this.data.finishTime;
 	}
@@ -30,7 +27,7 @@ export class PostCarriageInfo {
 		return this.data.isLock;
 	}
 
-	/** Spoils that the player must load for the next trip. During a trip: the reward that the carriage brings back. */
+	/** Spoils that the player must load. After the departure, this list contains the reward of the trip. */
 	get spoils(): StorageData_PostSpoils[] {
 		return this.data.needSpoils;
 	}
@@ -63,9 +60,7 @@ export class PostCarriageInfo {
 		return this.GetLockCost()?.count.toString() ?? "";
 	}
 
-	/**
-	 * Returns the travel time that is left, such as "01:02:05". Returns an empty text if the carriage is not travelling.
-	 */
+	/** Returns the remaining travel time, such as "01:02:05". Returns an empty text if there is no trip. */
 	GetTimeStr(): string {
 		const now = NetData.TimeStamp;
 		const isOnItsWay = this.finishTime !== 0 && now <= this.finishTime;

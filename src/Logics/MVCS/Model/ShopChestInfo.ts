@@ -22,8 +22,8 @@ export class ShopChestInfo {
 	config!: ChestRow;
 
 	/**
-	 * `openTime` is the time from which the player can open the chest or watch its ad, on the game clock in milliseconds.
-	 * 0: there is no waiting time. -1: the player has watched the ad and can open the chest.
+	 * `openTime` is the end of the waiting time, in milliseconds. 0 means that there is no waiting time. -1 means that
+	 * the player has watched the ad for the chest.
 	 */
 	constructor(
 		public id: number,

@@ -4,10 +4,7 @@ import type { BuildStore } from "@/Logics/Games/Build/BuildStore";
 import type { FoundCargoSlot, FoundHeroSlot } from "@/Logics/Games/Build/StoreSlots";
 import { Stores } from "./Stores";
 
-/**
- * Moves the pointing hands in the store whose window was opened last. Cargo slots, customer seats and staff seats each
- * have their own hand. If `isShow` is false, a `Find…` function hides the hand.
- */
+/** Moves the pointing hands in a store's window. If `isShow` is false, a function hides its hand. */
 export abstract class StoreGuide extends Stores {
 	/** Points at a cargo slot whose worker makes the item. The slot can be empty or hold a batch. */
 	FindAttachFirstCargo(itemId: number, isShow: boolean): void {
@@ -35,10 +32,7 @@ export abstract class StoreGuide extends Stores {
 		this.pointAtStaff(isShow ? this.open.FindEmptyStaff() : null);
 	}
 
-	/**
-	 * Points at the cheapest thing that can be unlocked: a cargo slot, a customer seat or a staff seat. If `isShow` is
-	 * false, hides all three hands.
-	 */
+	/** Points at the cheapest thing that the player can unlock in the store. If `isShow` is false, hides all hands. */
 	FindMinConsumeUnlock(isShow: boolean): void {
 		if (!isShow) {
 			this.pointAtCargo(null);
@@ -55,7 +49,7 @@ export abstract class StoreGuide extends Stores {
 		else this.pointAtStaff(staff);
 	}
 
-	/** Hides all pointing hands in a store, so that they do not appear when the store's window opens again. */
+	/** Hides all pointing hands in a store. */
 	HideFinger(storeId: number): void {
 		const store = this.mStoreMap.get(storeId);
 		store?.HideCargoGuideShow();

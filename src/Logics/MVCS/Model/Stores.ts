@@ -23,7 +23,7 @@ export abstract class Stores extends M {
 		return cargo !== undefined && cargo.state > EnumStoreCargoSlotState.eEmpty;
 	}
 
-	/** Returns the uids of the heroes who would lose their customer seats if the worker of the staff seat changed. */
+	/** Returns the uids of the customers who must leave if the worker on this staff seat is replaced. */
 	GetEvictHeroList(storeId: number, staffIndex: number): number[] {
 		const seats = this.GetStore(storeId).heros[staffIndex] ?? [];
 		return seats.flatMap(({ uuid }) => uuid || []);
@@ -44,10 +44,7 @@ export abstract class Stores extends M {
 		return store.FindHeroNeedCargo(itemId).some((staff) => store.FindSaleAndProductCargoIndex(staff) !== null);
 	}
 
-	/**
-	 * Returns false if a worker who makes the item has too few batches, or if there is no such worker. The name says the
-	 * opposite.
-	 */
+	/** Returns whether the store has enough batches of the item. The name says the opposite. */
 	CheckStoreStillLackCargo(storeId: number, itemId: number): boolean {
 		const store = this.GetStore(storeId);
 		const staff = store.FindHeroNeedCargo(itemId);

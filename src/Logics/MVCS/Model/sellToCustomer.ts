@@ -11,8 +11,8 @@ const PAY_DELAY_S = 2;
 const SHORT_PAY_DELAY_S = 1;
 
 /**
- * Sells one unit to a customer. Sends the customer away if there are no goods, or if the customer has now bought all
- * wanted units. `isShowSell` is false if the goods are flying already.
+ * Sells one unit to a customer. The customer leaves after the last wanted unit, or if there are no goods. `isShowSell`
+ * must be false if the goods are flying already.
  */
 export async function sellToCustomer(model: M_BuildStore, customer: StoreHeroSlot, isShowSell: boolean): Promise<void> {
 	const { mBuildStore: store, staffIndex } = customer;

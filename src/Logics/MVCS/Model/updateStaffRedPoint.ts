@@ -6,10 +6,7 @@ import { RedPointManager } from "@/Logics/Managers/RedPointManager/RedPointManag
 
 const { eWaitUnlock, eUnlock } = EnumStoreStaffSlotState;
 
-/**
- * Updates the red point of a store or cave. The red point shows if the building is open and has a staff seat that is
- * for sale or has no worker.
- */
+/** Updates the red point of a store or cave. The red point means that a staff seat is for sale or has no worker. */
 export function updateStaffRedPoint({ id, staffs }: StaffedBuilding): void {
 	const hasFreeSeat = staffs.some(({ state }) => state === eWaitUnlock || state === eUnlock);
 	RedPointManager.UpdateRedPointValueWithId(

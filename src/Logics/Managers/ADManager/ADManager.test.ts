@@ -16,10 +16,7 @@ let videos: VideoAdParam[];
 let toasts: string[];
 /** Rewards and reports, in the order in which they happened. */
 let reported: string[];
-/**
- * Functions that return the results of the next corrections of the game clock. If the list is empty, a correction
- * succeeds.
- */
+/** Results of the next corrections of the game clock. If the list is empty, a correction succeeds. */
 let clockAnswers: (() => Promise<boolean>)[];
 
 beforeEach(() => {

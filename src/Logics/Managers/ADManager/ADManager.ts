@@ -10,10 +10,7 @@ import type { WatchAdParam } from "./WatchAdParam";
 type ReportFunc = (adId: EnumAdType, state: EnumAdState, position: AdPositionData) => void;
 type UploadFunc = (adId: EnumAdType, customParam: unknown) => Promise<unknown>;
 
-/**
- * Accepted request to show a video. Each request has its own record, because the next video can begin before the reward
- * of this video has arrived.
- */
+/** Video that is shown or whose reward has not arrived yet. There can be several at the same time. */
 interface RunningAd {
 	/** Number of the video. Later videos have higher numbers. */
 	number: number;
@@ -23,10 +20,7 @@ interface RunningAd {
 	mIsWatchVideoFinish: boolean;
 }
 
-/**
- * Shows rewarded videos and requests their rewards. The functions of the game that this manager needs are registered
- * during the start-up.
- */
+/** Shows rewarded videos and requests their rewards. Uses functions that `UpdateAdRegisterFunc` registers. */
 export class ADManager {
 	private mIsOpenAD = true;
 	private readonly mFrequentTime_ms = 300;
@@ -58,8 +52,8 @@ export class ADManager {
 	}
 
 	/**
-	 * Registers the function that corrects the game clock after a video. The player gets no reward if this function
-	 * returns false.
+	 * Registers the function that corrects the game clock after a video. If the function returns false, the player gets
+	 * no reward.
 	 */
 	RegisterResetTimeStampFunc(reset: () => Promise<boolean>): void {
 		this.mResetTimeStamp = reset;
@@ -152,17 +146,14 @@ export class ADManager {
 		this.mReportDataFunc?.(mEvent.adId, state, adReport);
 	}
 
-	/** Mutes the music. Remembers the player's own setting, unless another video has already muted the music. */
+	/** Mutes the music during a video, and remembers the player's own setting. */
 	private muteMusic({ number }: RunningAd): void {
 		if (!this.mMuteNumber) this.mOriginMusicMuteState = BFW.AudioMgr.Mute_Music;
 		this.mMuteNumber = number;
 		BFW.AudioMgr.Mute_Music = true;
 	}
 
-	/**
-	 * Restores the player's own music setting. Does nothing if a later video is playing, because the music must stay
-	 * muted until the end of that video.
-	 */
+	/** Restores the player's own music setting. Does nothing while a later video is playing. */
 	private restoreMusic({ number }: RunningAd): void {
 		if (!this.mMuteNumber || number < this.mMuteNumber) return;
 

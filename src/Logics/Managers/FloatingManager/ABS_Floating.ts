@@ -7,10 +7,7 @@ import { type Tween, tween } from "@/Engine/Tween/Tween";
 
 const SECONDS = 0.1;
 
-/**
- * Small panel in front of all windows, such as the description of an item. The prefabs of these panels are in the
- * folder "WindowFloatings".
- */
+/** Small panel in front of all windows, such as the description of an item. */
 export abstract class ABS_Floating<Param = unknown> extends Component {
 	private mTween: Tween<Node> | null = null;
 

@@ -8,15 +8,12 @@ import type { NodeEvent } from "@/Engine/Scene/NodeEvent";
 import { boxInParent, boxInWorld, toLocal } from "@/Engine/Scene/Space";
 import { ABS_Floating } from "./ABS_Floating";
 
-/** Distance that a finger can move before the panel closes, in design units. Even a resting finger moves a little. */
+/** Distance that a finger can move before the panel closes, in design units. */
 const MAX_FINGER_MOVE = 8;
 
 /** Shows floating panels, one at a time. The player's next touch closes the panel. */
 export class FloatingManager {
-	/**
-	 * Node in front of all windows. Receives touches before the windows, and passes on all touches except those on the
-	 * panel's background.
-	 */
+	/** Node in front of all windows. Passes touches on to the windows, except touches on the panel's background. */
 	private mFloatingTouchNode!: Node;
 	private mCurFloating: ABS_Floating | null = null;
 	private mTouchEndWorldPos: Point | null = null;
@@ -41,8 +38,8 @@ export class FloatingManager {
 	}
 
 	/**
-	 * Opens a panel. Resolves when the opening animation is over. Does nothing while another panel is being created. If
-	 * `worldPosition` is missing, the panel appears where the latest touch ended.
+	 * Opens a panel at `worldPosition`, or where the latest touch ended. Does nothing while another panel is being
+	 * created.
 	 */
 	async Show(prefabUrl: string, param: unknown, worldPosition?: Point): Promise<void> {
 		if (this.mIsInstancing) return;
@@ -56,8 +53,7 @@ export class FloatingManager {
 	}
 
 	/**
-	 * Closes the panel. Resolves when the panel has disappeared. A panel that closes itself must pass itself as `panel`,
-	 * otherwise it could close a newer panel.
+	 * Closes the panel. A panel that closes itself must pass itself as `panel`. Otherwise, it could close a newer panel.
 	 */
 	async Hide(panel = this.mCurFloating): Promise<void> {
 		const floating = this.mCurFloating;
@@ -84,10 +80,7 @@ export class FloatingManager {
 		return floating;
 	}
 
-	/**
-	 * Returns the nearest position at which the panel is completely on the screen. If the panel is larger than the
-	 * screen, its left and lower edges stay on the screen.
-	 */
+	/** Returns the nearest position at which the whole panel is on the screen. */
 	private keepInside({ width, height, anchorX, anchorY }: Node, { x, y }: Point): Point {
 		const screen = boxInWorld(this.mFloatingTouchNode);
 		const [right, top] = [screen.x + screen.width, screen.y + screen.height];

@@ -13,10 +13,7 @@ const HEIGHT_ABOVE_CENTER = 150;
 const FADE_IN = 0.5;
 const FADE_OUT = 0.3;
 
-/**
- * Toast with news about a treasure chest. The text consists of the chest's id, a comma and the message, such as
- * "2,宝箱已刷新！".
- */
+/** Toast about a treasure chest. The text begins with the chest's id, for example "2,宝箱已刷新！". */
 export class FlutterMessageFloatSpine extends ABS_FlutterMessage {
 	@stored sk_show!: SkeletonPlayer;
 	@stored sp_box!: Sprite;

@@ -44,10 +44,7 @@ export class FlutterMessageInCenter extends ABS_FlutterMessage {
 		});
 	}
 
-	/**
-	 * Starts to fade out. Makes the toast opaque first, so that the player can still read a toast that has only just
-	 * appeared.
-	 */
+	/** Fades out from full opacity. Otherwise, a toast that has only just appeared could not be read. */
 	override Hide(): void {
 		if (this.mState >= EnumState.FadeOut) return;
 
@@ -55,9 +52,7 @@ export class FlutterMessageInCenter extends ABS_FlutterMessage {
 		this.mState = EnumState.FadeOut;
 	}
 
-	/**
-	 * Moves on to the next state when the time of the current state is over. Changes the state at most once per frame.
-	 */
+	/** Moves on to the next state when the time of the current state is over. */
 	override update(dt: number): void {
 		const state = this.mState;
 		this.play(state, dt);

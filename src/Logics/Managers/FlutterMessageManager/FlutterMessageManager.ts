@@ -51,10 +51,7 @@ export class FlutterMessageManager {
 		this.ShowOneInCustom(text, worldPosition, prefabUrl || this.mPosPrefabUrl);
 	}
 
-	/**
-	 * Shows a toast. Resolves when the toast has disappeared. Without a position, the toast appears at the origin of
-	 * `parent`.
-	 */
+	/** Shows a toast at `worldPosition` or at the origin of `parent`. Resolves when the toast has disappeared. */
 	async ShowOneInCustom(
 		text: string,
 		worldPosition: Point | null | undefined,
@@ -78,10 +75,7 @@ export class FlutterMessageManager {
 		BFW.NodePoolMgr.Recycle(node);
 	}
 
-	/**
-	 * Shows one toast for each item. The toast for the last item is in the middle of the screen, the other toasts are
-	 * below.
-	 */
+	/** Shows a toast for each item, one below the other. */
 	async ShowSequenceRewardItem(items: readonly Item[]): Promise<void> {
 		const texts = items.map((item) => item.RewardInfo);
 		await this.mPictureLoader.LoadFor(texts.join()); // loads all pictures first, so that the toasts appear together

@@ -10,10 +10,7 @@ export class ItemPictureLoader {
 	private readonly pictures = new Map<string, Picture>();
 	private readonly atlas = new Atlas(this.pictures);
 
-	/**
-	 * Adds the missing pictures of a text to the shared atlas. Does nothing until `LoadSimpleAssets` has finished,
-	 * because there is no shared atlas yet.
-	 */
+	/** Adds the missing pictures of a text to the shared atlas. Does nothing before `LoadSimpleAssets` has finished. */
 	async LoadFor(text: string): Promise<void> {
 		const shared = SimpleAssets.Instance?.SpriteAtlas;
 		const names = [...text.matchAll(/<img src="([^"]+)"/g)].map(([, name]) => name);

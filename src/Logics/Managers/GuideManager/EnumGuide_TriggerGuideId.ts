@@ -4,7 +4,7 @@ export enum EnumGuide_TriggerGuideId {
 	eCloseWinSelect = 504004,
 	/** Step that ends when the player turns on automatic production in the tavern. */
 	eAutoInTavern = 506009,
-	/** Step that points at the reward of the first level task. The steps for the other level tasks have the next ids. */
+	/** Step that points at the reward of the first level task. The next ids are for the other level tasks. */
 	eGet_1_UpgradeMissionReward_1 = 507504,
 	/** Step that points at the upgrade to the next level. */
 	eGet_1_Upgrade = 507508,

@@ -23,10 +23,7 @@ const AUTO_PRODUCT_BUILDING = EnumBuild.eLianDanShi;
 /** Time until the open windows close after the level's last task, in seconds. */
 const RESULT_VISIBLE_S = 1.5;
 
-/**
- * The guide (tutorial) of the game. Passes game events on to the guides, and prepares windows and town for the guides
- * and their steps.
- */
+/** Runs the guides (tutorials) of this game. Reacts to game events, and prepares windows and the town. */
 export class GameGuideManager extends GuideManager {
 	/** Upgrade whose guides start after the skill window has closed. Null if there is none. */
 	private mCoveredUpgrade: [buildingId: number, level: number] | null = null;
@@ -50,8 +47,7 @@ export class GameGuideManager extends GuideManager {
 	}
 
 	/**
-	 * Loads the player's guide progress. If no guide has ever started but the player owns the tavern, all guides count as
-	 * done, because the player already knows the game.
+	 * Loads the player's guide progress. Skips all guides for a player who owns the tavern but has never started a guide.
 	 */
 	override SyncNetGuideData(
 		mainGuideId: number,
@@ -66,8 +62,8 @@ export class GameGuideManager extends GuideManager {
 	// ---- guide steps that the game starts
 
 	/**
-	 * While a level guide is running, starts the step that points at the first reward that the player can claim in the
-	 * level window. If there is no such reward, starts the step that points at the upgrade to the next level.
+	 * Starts the next step of a running level guide. This step points at an unclaimed reward or at the upgrade to the
+	 * next level.
 	 */
 	CheckUpgradeGuide(): void {
 		const { GuideSwitch } = this;
@@ -80,7 +76,7 @@ export class GameGuideManager extends GuideManager {
 		startStep(unclaimed < 0 ? GuideSwitch.GetUpgradeGuideId() : GuideSwitch.GetUpgradeMissionRewardGuideId(unclaimed));
 	}
 
-	/** Returns whether the guide about automatic production is running and takes place in this building. */
+	/** Returns whether the guide about automatic production is running in this building. */
 	IsCheckAutoProduct(buildingId: number): boolean {
 		return this.GetAutoProductGuideId(buildingId) >= 0;
 	}
@@ -91,8 +87,8 @@ export class GameGuideManager extends GuideManager {
 	}
 
 	/**
-	 * Returns the id of the next step of the guide about automatic production. Returns -1 if this guide is not running or
-	 * belongs to another building.
+	 * Returns the id of the next step of the guide about automatic production, or -1 if this guide is not running in the
+	 * building.
 	 */
 	GetAutoProductGuideId(buildingId: number): number {
 		if (!this.isAutoProductIn(buildingId)) return -1;
@@ -101,16 +97,13 @@ export class GameGuideManager extends GuideManager {
 		return this.GuideSwitch.GetAutoProductSubGuideId(isFirstSkillActive(), isCargoSet);
 	}
 
-	/**
-	 * During the guide about automatic production, starts the step in the building's skill window: buy the first skill,
-	 * or close the window if this skill is already bought.
-	 */
+	/** Continues the guide about automatic production in the building's skill window. */
 	CheckUpgradeBuildSkillGuide(buildingId: number): void {
 		if (this.isAutoProductIn(buildingId))
 			startStep(this.GuideSwitch.GetUpgradeBuildLevelSubGuideId(isFirstSkillActive()));
 	}
 
-	/** Sends the event that can start the guide about notices. At present, the table turns this guide off. */
+	/** Starts the guide about notices. At present, this guide is turned off in the table. */
 	CheckShowNoticeGuide(): void {
 		BFW.EventMgr.Emit(EnumGlobalEvent.eCheckGuideId, EnumGuide_TriggerGuideId.eShowNoticeMsg);
 	}
@@ -140,9 +133,7 @@ export class GameGuideManager extends GuideManager {
 		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eFinishGuide, guideId);
 	}
 
-	/**
-	 * Prepares the game for a guide or a step. Closes windows before a guide, and shows the place of a step in the town.
-	 */
+	/** Closes windows before a guide begins. Shows the place of a step in the town before the step begins. */
 	override async HandlerGameSpecial(isMain: boolean, guideId: number): Promise<void> {
 		if (!isMain) {
 			this.ShowPlaceOfStep(guideId);
@@ -154,10 +145,7 @@ export class GameGuideManager extends GuideManager {
 		this.CloseOtherWindow(retained);
 	}
 
-	/**
-	 * Blocks touches for a moment, so that the player can see the result of the level's last task before the open windows
-	 * close.
-	 */
+	/** Waits a moment, so that the player can see the result of the last level task before the windows close. */
 	private showResult(): Promise<void> {
 		this.ShowGuideMask(this.CurSubGuideId);
 		return engine.waits.wait(RESULT_VISIBLE_S);
@@ -176,17 +164,14 @@ export class GameGuideManager extends GuideManager {
 	}
 
 	/**
-	 * Closes all windows that cover the town, except the retained windows. Closes no window if the list is empty or
+	 * Closes the windows that cover the town, except the `retained` windows. Closes nothing if `retained` is empty or
 	 * contains "all".
 	 */
 	CloseOtherWindow(retained: readonly string[]): void {
 		if (retained.length > 0 && !retained.includes("all")) CommonHelper.CloseAllWindow(retained);
 	}
 
-	/**
-	 * Closes the windows that cover the town, and scrolls the town to the place of the step. Does nothing if the step has
-	 * no place in the town.
-	 */
+	/** Shows the step's place in the town, if it has one. Closes the windows that cover the town. */
 	ShowPlaceOfStep(stepId: number): void {
 		this.JumpToMapPos(TSubGuide.getConfig(stepId)?.map_pos ?? []);
 	}
@@ -215,10 +200,7 @@ export class GameGuideManager extends GuideManager {
 		this.HandleGuide(GuideDefine.GAME_TRIGGER_CONDITION_PLAYER_LEVEL, level);
 	}
 
-	/**
-	 * Starts guides about the building's new level. If the skill window covers the building, the guides start after the
-	 * skill window has closed.
-	 */
+	/** Starts the guides for a building's new level. If the skill window is open, waits until it has closed. */
 	private OnBuildingUpgradeEvent(buildingId: number, level: number): void {
 		const isCovered = BFW.UIMgr.IsOpening(EnumWindowType.eStoreSkill);
 		this.mCoveredUpgrade = isCovered ? [buildingId, level] : null;
@@ -233,10 +215,7 @@ export class GameGuideManager extends GuideManager {
 		this.HandleGuide(GuideDefine.GAME_TRIGGER_CONDITION_START_NOTICE_TASK, taskId);
 	}
 
-	/**
-	 * Ends the step about automatic production after the player has turned automatic production on. Also ends the step if
-	 * the store does not allow automatic production, because the player could never finish the step.
-	 */
+	/** Ends the step "turn on automatic production" if this is already done or not possible in the store. */
 	private OnStoreChangeEvent(): void {
 		const { CurSubGuideId: stepId } = this;
 		const building = buildingOfStep(stepId);
@@ -247,8 +226,8 @@ export class GameGuideManager extends GuideManager {
 	}
 
 	/**
-	 * Orders a batch if the first cargo slot is empty during a step about automatic production, because the step points
-	 * at this batch. The old batch may have been sold or deleted.
+	 * During the step about automatic production, orders a batch if the first cargo slot is empty. The step points at
+	 * this batch.
 	 */
 	private orderMissingBatch(): void {
 		const building = buildingOfStep(this.CurSubGuideId);
@@ -263,10 +242,7 @@ export class GameGuideManager extends GuideManager {
 	}
 }
 
-/**
- * Returns the building in which the player must turn on automatic production during this step. Returns null for all
- * other steps.
- */
+/** Returns the building in which this step asks for automatic production. Returns null for other steps. */
 function buildingOfStep(stepId: number): EnumBuild | null {
 	if (stepId === EnumGuide_TriggerGuideId.eAutoInTavern) return EnumBuild.eJiuGuan;
 	return stepId === EnumGuide_TriggerGuideId.eItemOpt ? AUTO_PRODUCT_BUILDING : null;

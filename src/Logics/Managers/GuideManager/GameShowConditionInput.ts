@@ -9,10 +9,7 @@ import type { GuideConditionGroup, GuideInput } from "./GuideConditionGroup";
 import type { GuideShowConditionInput } from "./GuideConditionSet";
 import * as GuideDefine from "./GuideDefine";
 
-/**
- * Reads the state of the game for the show conditions of the guides. In a condition such as "==|default|WinHud", the
- * last part can be the window, guide or building to check.
- */
+/** Reads the state of the game for the show conditions of the guides. */
 export class GameShowConditionInput implements GuideShowConditionInput {
 	FixedInputObj(kind: string, group: GuideConditionGroup): GuideInput | undefined {
 		const name = group.ConditionDic.get("default")?.ConditionValue;

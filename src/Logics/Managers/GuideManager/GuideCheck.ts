@@ -43,9 +43,8 @@ export class GuideCheck {
 	}
 
 	/**
-	 * Returns the id of the step that this event starts, and finds the steps that can follow. Returns 0 if the event
-	 * starts no step. `isHanging` is true if the next step of the running guide has not begun in time. In that case, a
-	 * step of another guide can start instead.
+	 * Returns the id of the step that this event starts, or 0. If `isHanging` is true, steps of other guides can start
+	 * too.
 	 */
 	Check(kind: string, first: unknown, second?: unknown, isHanging = false): number {
 		if (!this.HasWaitingCheckSubGuide) this.CheckMainGuide(kind, first, second);
@@ -82,7 +81,7 @@ export class GuideCheck {
 		else engine.platform.console.error("添加待检测的主引导的参数为null");
 	}
 
-	/** Finds the guides that this event can start, and adds the first step of each guide to the waiting steps. */
+	/** Adds the first step of each guide that this event can start to the waiting steps. */
 	CheckMainGuide(kind: string, first: unknown, second?: unknown): void {
 		for (const entry of this.mWaitingMainGuideConditionMapDic.values()) {
 			if (areConditionsMet(entry, kind, first, second)) this.AddFirstWaitingCheckSubGuide(entry.guideId);
@@ -147,10 +146,7 @@ export class GuideCheck {
 		this.addFirstOf(mainGuideId, stepsAfter(mainGuideId));
 	}
 
-	/**
-	 * Adds the steps that can follow a step: the steps that the table names, or the next step of the guide if the table
-	 * names none.
-	 */
+	/** Adds the steps from `next_sub_guide_ids`. If there are no such steps, adds the next step of the guide. */
 	AddNextWaitingCheckSubGuide(stepId: number): void {
 		const later = stepsAfter(stepId);
 		const branches = TSubGuide.getConfig(stepId)?.next_sub_guide_ids.filter((id) => id > stepId) ?? [];

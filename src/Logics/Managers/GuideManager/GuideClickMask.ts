@@ -19,8 +19,7 @@ import type { GuideDisplayParam } from "./GuideDisplay";
 const DARKNESS = 150;
 
 /**
- * Mask that covers the screen while a guide step is shown. Decides which touches reach the game and which touches end
- * the step. Can also darken the screen around the nodes of the step.
+ * Mask that covers the screen during a guide step. Decides which touches reach the game and which touches end the step.
  */
 export class GuideClickMask extends Component {
 	private static sGuideClickMask: GuideClickMask | null = null;
@@ -60,8 +59,7 @@ export class GuideClickMask extends Component {
 		this.ResetHollowOutNode(allNodeList);
 		this.node.active = true;
 		appear(this.mHollowOutRectMask.node);
-		// Puts the mask behind the guide's windows, otherwise the mask would darken them. These windows take no touches, so
-		// the touches still reach the mask.
+		// Puts the mask behind the guide's windows. Otherwise, the mask would darken them.
 		this.node.index = 0;
 	}
 
@@ -138,16 +136,13 @@ export class GuideClickMask extends Component {
 		Managers.GuideMgr.TriggerCurSubGuide();
 	};
 
-	/** Plays the click sound and ends the step. No button receives this touch, so no button plays the sound. */
+	/** Ends the step with a click sound. No button receives this touch, so no button plays the sound. */
 	readonly EndStep = (): void => {
 		BFW.AudioMgr.PlayEffect(EnumAudioUrl.eClick);
 		this.TriggerGuide();
 	};
 
-	/**
-	 * Ends the step if all its targets have disappeared, for example because the goods were sold. Otherwise the player
-	 * could not continue.
-	 */
+	/** Ends the step if all its targets have disappeared. Otherwise, the player could not continue. */
 	private readonly EndStepIfTargetsGone = (): void => {
 		const isGone = this.mTouchTargets.length > 0 && !this.mTouchTargets.some(({ Node }) => Node.isLive);
 		if (isGone) this.EndStep();
@@ -161,8 +156,8 @@ export class GuideClickMask extends Component {
 }
 
 /**
- * Returns the visible red points on a target. The mask needs holes for them too, because red points can extend beyond
- * the target's edge.
+ * Returns the visible red points on a target. They need their own holes in the mask, because they can extend beyond the
+ * target.
  */
 function redPointsOn({ Node }: NodeContainer): NodeContainer[] {
 	const pictures = Node.getComponentsInChildren(Sprite);

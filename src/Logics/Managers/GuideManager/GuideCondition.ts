@@ -12,7 +12,7 @@ export class GuideConditionOperation {
 /** Value that a condition can check. */
 export type GuideValue = string | number;
 
-/** Compares a value with an expected value. A key path such as "data.storeId" says where the value is. */
+/** Compares the value at a key path, such as "data.storeId", with an expected value. */
 export abstract class GuideCondition {
 	private readonly mConditionKeyList: readonly string[];
 

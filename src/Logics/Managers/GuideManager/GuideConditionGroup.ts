@@ -4,10 +4,7 @@ import { GuideCondition, type GuideValue } from "./GuideCondition";
 /** Input for the conditions of one kind: values by their names. */
 export type GuideInput = Record<string, unknown>;
 
-/**
- * Conditions of one kind, such as "==|default|1|>=|data|3". Each condition consists of an operator, a key path and an
- * expected value. All conditions must be true.
- */
+/** Conditions of one kind, which must all be true. The text "==|default|1|>=|data|3" contains two conditions. */
 export class GuideConditionGroup {
 	private readonly mConditionDic = new Map<string, GuideCondition>();
 

@@ -1,7 +1,7 @@
 import { engine } from "@/Engine/Running";
 import { GuideConditionGroup, type GuideInput } from "./GuideConditionGroup";
 
-/** Converts an event into the input of the trigger conditions. Returns undefined for an unknown kind of event. */
+/** Reads the values of an event for the trigger conditions. Returns undefined for an unknown kind of event. */
 export interface GuideTriggerConditionInput {
 	FixedInputObj(kind: string, first: unknown, second?: unknown): GuideInput | undefined;
 }
@@ -12,9 +12,8 @@ export interface GuideShowConditionInput {
 }
 
 /**
- * Conditions of a guide or a guide step in the text format of the tables, such as
- * "1:==|default|WinHud||103:>=|default|1". "||" separates the kinds of conditions, and the number before ":" names the
- * kind.
+ * Conditions of a guide or a guide step. The text "1:==|default|WinHud||103:>=|default|1" contains conditions of the
+ * kinds 1 and 103.
  */
 abstract class GuideConditionSet<Input> {
 	private readonly mConditionGroupDic = new Map<string, GuideConditionGroup>();
@@ -86,7 +85,7 @@ abstract class GuideConditionSet<Input> {
 	}
 }
 
-/** Checks whether an event can start a guide or a guide step. Checks only the conditions for this kind of event. */
+/** Checks whether an event can start a guide or a guide step. */
 export class GuideTriggerConditionGroup extends GuideConditionSet<GuideTriggerConditionInput> {
 	Check(kind: string, first: unknown, second?: unknown): boolean {
 		if (this.mInput) return this.CheckOneTrue(new Map([[kind, this.mInput.FixedInputObj(kind, first, second)]]));
@@ -96,7 +95,7 @@ export class GuideTriggerConditionGroup extends GuideConditionSet<GuideTriggerCo
 	}
 }
 
-/** Checks whether a guide or a guide step can start in the current state of the game. All conditions must be true. */
+/** Checks whether the current state of the game allows a guide or a guide step. */
 export class GuideShowConditionGroup extends GuideConditionSet<GuideShowConditionInput> {
 	Check(): boolean {
 		const input = this.mInput;

@@ -1,7 +1,6 @@
 export * from "./EnumGuide_TriggerGuideId";
 
-// Kinds of events that can start a guide or a guide step. An event has one or two values, such as a building and its
-// new level.
+// Kinds of events that can start a guide or a guide step.
 export const SYS_TRIGGER_CONDITION_OPING_WINDOW = "1";
 export const SYS_TRIGGER_CONDITION_CLOSE_WINDOW = "2";
 export const SYS_TRIGGER_CONDITION_EVENT = "3";
@@ -23,9 +22,7 @@ export const GAME_SHOW_CONDITION_BUILDING_LEVEL = "102";
 export const GAME_SHOW_CONDITION_FINISH_ALL_LEVEL_TASK = "103";
 export const GAME_SHOW_CONDITION_CUR_NOTICE_TASK = "104";
 
-/**
- * Returns the id of the guide that a step belongs to. If `guideId` is already the id of a guide, returns the same id.
- */
+/** Returns the id of the guide that contains this step. Returns the id of a guide unchanged. */
 export function TransformToMainGuideId(guideId: number): number {
 	return 100 * Math.floor(guideId / 100);
 }

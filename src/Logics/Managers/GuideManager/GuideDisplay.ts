@@ -35,11 +35,11 @@ interface Guide {
 	TriggerCurSubGuide(): Promise<void>;
 }
 
-/** Largest number of searches for a missing node. Some nodes appear a moment after the step has begun. */
+/** Number of searches for a missing node. Some nodes appear a moment after the step has begun. */
 const MAX_SEARCHES = 5;
 const SEARCH_INTERVAL_S = 0.1;
 
-/** Shows guide steps: finds the nodes of a step, opens the guide's windows and covers the rest of the screen. */
+/** Shows guide steps: finds their nodes, opens the guide's windows and covers the rest of the screen. */
 export class GuideDisplay {
 	static readonly StyleType = StyleType;
 	/** Registered targets of the guide by their keys, in the order of registration. */
@@ -126,8 +126,7 @@ export class GuideDisplay {
 	}
 
 	/**
-	 * Returns the nodes for these keys. Leaves out nodes that cannot be found, and logs their keys. If `isRetried` is
-	 * true, searches several times for a missing node.
+	 * Returns the nodes for these keys, without missing nodes. If `isRetried` is true, waits a moment for missing nodes.
 	 */
 	async FindGuideNodeList(keys: readonly number[], isRetried = false): Promise<NodeContainer[]> {
 		const found: NodeContainer[] = [];
@@ -146,10 +145,7 @@ export class GuideDisplay {
 		return found;
 	}
 
-	/**
-	 * Returns the registered nodes for a key, the newest first. Leaves out inactive nodes, because the guide cannot point
-	 * at them.
-	 */
+	/** Returns the registered nodes for a key, the newest first. Leaves out inactive nodes. */
 	FindGuideNodeListByNodeKey(key: number): NodeContainer[] {
 		const points = GuideDisplay.sPointDic.get(key) ?? [];
 		const seen = points.filter(({ node }) => node.isLive).reverse();
@@ -174,10 +170,7 @@ export class GuideDisplay {
 	}
 }
 
-/**
- * Returns the key and the flag of each node of a guide step. The flag 1 marks a node that the player can touch, unless
- * `mode_type` is 3 or 4.
- */
+/** Returns the key and the flag of each node of a guide step. Nodes with the flag 1 go into `touchNodeList`. */
 function nodesOf({ node_key }: TSubGuideRow): number[][] {
 	return node_key ? node_key.split("||").map((node) => node.split("|").map(Number)) : [];
 }

@@ -15,10 +15,7 @@ const step = (sub_id: number, more = {}) => ({
 	...more,
 });
 
-/**
- * The first guide has five steps, and its last step needs the window "WinLevel". The second guide begins in the window
- * "WinShop".
- */
+/** The last step of guide 100 starts in the window "WinLevel". Guide 200 starts in the window "WinShop". */
 const TABLES = {
 	TMainGuide: { 100: main(100, HUD), 200: main(200, "1:==|default|WinShop") },
 	TSubGuide: {

@@ -5,16 +5,10 @@ import { SYS_TRIGGER_CONDITION_GUIDE_FINISH, TransformToMainGuideId } from "./Gu
 import { GuideJumpTo } from "./GuideJumpTo";
 import { GuideSwitch } from "./GuideSwitch";
 
-/**
- * Longest time to wait for the next step while touches are blocked, in seconds. The step may need a window that the
- * player must first open.
- */
+/** Longest time for which touches are blocked before the next step, in seconds. */
 const STEP_TIMEOUT_S = 6;
 
-/**
- * Objects that show, save and report the steps. The derived class creates them, because they use other managers of the
- * game.
- */
+/** Objects that show, save and report the steps. The derived class creates them. */
 export interface GuideParts {
 	mDisplay: { Show(stepId: number): Promise<void>; Hide(): Promise<void> };
 	mUpload: { UploadMainGuide(mainGuideId: number): void; UploadSubGuide(stepId: number): void };
@@ -24,8 +18,7 @@ export interface GuideParts {
 }
 
 /**
- * Runs the guides. A guide consists of steps, and only one step is shown at a time. Game events start guides and steps.
- * While a step is shown, events start no other step.
+ * Runs the guides (tutorials), which consist of steps. Game events start the steps. Only one step is shown at a time.
  */
 export abstract class GuideManager {
 	private mIsOpenGuide = false;
@@ -33,9 +26,7 @@ export abstract class GuideManager {
 	private mCurRunningSubGuideId = 0;
 	/** Ids of the guides that have started. */
 	private mCurRecordMainGuideIdList: number[] = [];
-	/**
-	 * Ids of the finished steps. Emptied when a guide ends, and loaded from the save data at the next start of the game.
-	 */
+	/** Ids of the finished steps. Emptied when a guide ends. */
 	private mCurRecordSubGuideIdList: number[] = [];
 	/** Null until the player's guide progress has been loaded. */
 	private mCheck: GuideCheck | null = null;
@@ -103,7 +94,7 @@ export abstract class GuideManager {
 		this.CurMainGuideId = this.mIsResumed ? mainGuideId : 0;
 	}
 
-	/** Opens the windows in which an interrupted guide continues. Returns false if there is no such guide. */
+	/** Opens the windows in which an interrupted guide continues. Returns false if no guide was interrupted. */
 	async LaunchGuide(): Promise<boolean> {
 		if (!this.mIsResumed) return false;
 
@@ -167,10 +158,7 @@ export abstract class GuideManager {
 		if (this.mCheck && stepId === this.CurSubGuideId) await this.TriggerCurSubGuide();
 	}
 
-	/**
-	 * Returns true for a guide that has started, and for a finished step. When a guide ends, the finished steps of all
-	 * guides are forgotten until the next start of the game.
-	 */
+	/** Returns whether a guide has started or a step is finished. Finished steps are forgotten when a guide ends. */
 	IsFinishGuideId(guideId: number): boolean {
 		return this.mCurRecordSubGuideIdList.includes(guideId) || this.mCurRecordMainGuideIdList.includes(guideId);
 	}
@@ -217,7 +205,7 @@ export abstract class GuideManager {
 		this.mParts?.mUpload.UploadSubGuide(stepId);
 	}
 
-	/** Reports a finished step once. Must run before `UploadSubGuide`, because that method marks the step as finished. */
+	/** Reports a finished step once. Call this before `UploadSubGuide`, which marks the step as finished. */
 	ReportSubGuide(mainGuideId: number, stepId: number): void {
 		if (!this.mCurRecordSubGuideIdList.includes(stepId)) this.mParts?.mReport.ReportSubGuide(mainGuideId, stepId);
 	}

@@ -11,7 +11,7 @@ const AUTO_PRODUCT = 518000;
 /** Ids of the guides that lead the player to the next level. */
 const UPGRADES = [507500, 509500, 510500, 511000];
 
-/** Tells the game which special rules apply while certain guides run, and which guide steps the game must start. */
+/** Special rules for the game while certain guides run, and the ids of steps that the game starts. */
 export class GuideSwitch {
 	constructor(private readonly mManager: RunningGuide) {}
 
@@ -53,9 +53,7 @@ export class GuideSwitch {
 		return UPGRADES.includes(this.mManager.CurMainGuideId);
 	}
 
-	/**
-	 * Returns the id of the guide step that points at the reward of a level task. Returns 0 if no level guide is running.
-	 */
+	/** Returns the step that points at the reward of a level task. Returns 0 if no level guide is running. */
 	GetUpgradeMissionRewardGuideId(taskIndex: number): number {
 		const first = this.stepOfUpgrade([
 			Step.eGet_1_UpgradeMissionReward_1,
@@ -66,10 +64,7 @@ export class GuideSwitch {
 		return first && first + taskIndex;
 	}
 
-	/**
-	 * Returns the id of the guide step that points at the upgrade to the next level. Returns 0 if no level guide is
-	 * running.
-	 */
+	/** Returns the step that points at the level upgrade. Returns 0 if no level guide is running. */
 	GetUpgradeGuideId(): number {
 		return this.stepOfUpgrade([Step.eGet_1_Upgrade, Step.eGet_2_Upgrade, Step.eGet_3_Upgrade, Step.eGet_4_Upgrade]);
 	}
@@ -94,8 +89,7 @@ export class GuideSwitch {
 	}
 
 	/**
-	 * Returns the entry of `steps` for the running level guide. Returns 0 if no level guide is running. `steps` contains
-	 * one id for each guide in `UPGRADES`.
+	 * Returns the entry of `steps` for the running level guide, or 0. `steps` has one entry for each guide in `UPGRADES`.
 	 */
 	private stepOfUpgrade(steps: readonly Step[]): number {
 		return steps[UPGRADES.indexOf(this.mManager.CurMainGuideId)] ?? 0;

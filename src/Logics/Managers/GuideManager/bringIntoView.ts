@@ -22,8 +22,7 @@ function scrollTo(area: ScrollArea, node: Node): void {
 }
 
 /**
- * Returns how far a range extends beyond an outer range. The result is negative if the range begins too early, and 0 if
- * the whole range is inside.
+ * Returns how far a range is outside an outer range: negative before the start, positive after the end, and 0 inside.
  */
 function pastEdges(start: number, length: number, outerStart: number, outerLength: number): number {
 	if (start < outerStart) return start - outerStart;

@@ -2,7 +2,7 @@ import { SDK } from "@/Core/SDK/SDK";
 import { Managers } from "../Managers";
 import { ABS_Login } from "./ABS_Login";
 
-/** Login with the publisher's accounts on phones. Shows a toast if the login or the real-name check fails. */
+/** Login with the publisher's accounts on phones. */
 export class Kelvorant_RequireLogin extends ABS_Login {
 	override async Login(): Promise<boolean> {
 		const info = await SDK.Login();

@@ -32,7 +32,7 @@ export class LoginManager {
 		return this.callLogin((login) => login.CheckRealName());
 	}
 
-	/** Calls a method of the platform's login. Returns false if there is no login or if the login throws an error. */
+	/** Calls a method of the platform's login. Returns false if there is no login or if the method fails. */
 	private async callLogin(method: (login: ABS_Login) => Promise<boolean>): Promise<boolean> {
 		const login = this.GetLogin();
 		try {

@@ -1,16 +1,16 @@
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { engine } from "@/Engine/Running";
 
-/** Suffix of the storage keys for the copies of the sections. Each successful start of the game makes these copies. */
+/** Suffix of the storage keys for the copies that each successful start of the game makes. */
 export const START_COPY_SUFFIX = "_start";
-/** Storage key that exists from a repair of the save data until the next successful start of the game. */
+/** Storage key that is set when the save data is repaired. The next successful start deletes this key. */
 export const REPAIRED_KEY = "qz_wentBack";
 
 /** Stores the sections of the save data on the device, each as a text under its own key. */
 export class DeviceSections {
-	/** Stored texts by key, as this page last read or wrote them. Null if the device had no text for the key. */
+	/** Texts that this page has last read or written, by key. Null if the device had no text for the key. */
 	private readonly mStored = new Map<string, string | null>();
-	/** Texts that are not stored yet, by key. If the device can't store a text, the next call of `Save` tries again. */
+	/** Texts that are not stored yet, by key. Each call of `Save` tries to store them. */
 	private readonly mUnsaved = new Map<string, string>();
 	/** Sections that could be read completely, by key. `StoreStartCopies` stores a copy of each. */
 	private readonly mReadable = new Map<string, unknown>();
@@ -18,20 +18,20 @@ export class DeviceSections {
 	private mIsChangedByOtherTab = false;
 
 	/**
-	 * Returns the stored section. If the section is missing or can't be read, returns the copy from the last successful
-	 * start. Returns undefined if there is no copy either.
+	 * Returns the stored section. If the section is missing or damaged, returns its copy from the last successful start.
+	 * Returns undefined if there is no copy.
 	 */
 	Load(key: string): unknown {
 		this.mStored.set(key, BFW.LocalStorageMgr.GetStorageDic().get(key));
 		return BFW.LocalStorageMgr.SyncLoad(key) ?? BFW.LocalStorageMgr.SyncLoad(key + START_COPY_SUFFIX);
 	}
 
-	/** Notes a section that could be read completely, so that `StoreStartCopies` stores a copy of this section. */
+	/** Remembers an undamaged section, so that `StoreStartCopies` can copy it. */
 	NoteReadable(key: string, section: unknown): void {
 		if (section) this.mReadable.set(key, section);
 	}
 
-	/** Stores copies of the sections with which the game has just started. A later start can go back to these copies. */
+	/** Copies the sections with which the game has just started. A later start can use these copies. */
 	StoreStartCopies(): void {
 		for (const [key, section] of this.mReadable) BFW.LocalStorageMgr.SyncSave(key + START_COPY_SUFFIX, section);
 		this.mReadable.clear();
@@ -44,8 +44,8 @@ export class DeviceSections {
 
 		for (const [key, text] of Object.entries(texts)) this.mUnsaved.set(key, text);
 		this.store();
-		// On a full device, deletes the last start's copies to free space. Until the game has started, the copies must
-		// stay, because a failed start may go back to them.
+		// On a full device, delete the copies of the last start to free space. Keep them until the game has started,
+		// because a failed start may need them.
 		if (this.mUnsaved.size > 0 && this.mHasStarted && DeleteStartCopies([...this.mStored.keys()])) this.store();
 	}
 
@@ -58,8 +58,8 @@ export class DeviceSections {
 	}
 
 	/**
-	 * Returns whether another tab has changed the save data. If so, this tab stops saving, and the game restarts when the
-	 * player uses this tab. Without this wait, two visible tabs would make each other restart endlessly.
+	 * Returns whether another tab has changed the save data. In that case, this tab restarts when the player uses it. An
+	 * immediate restart would be wrong: two visible tabs would restart each other endlessly.
 	 */
 	private isChangedByOtherTab(): boolean {
 		if (this.mIsChangedByOtherTab) return true;
@@ -77,10 +77,7 @@ export class DeviceSections {
 	}
 }
 
-/**
- * Deletes the copies that the last start made of these sections, to free space. Returns false if there were no copies.
- * The next successful start makes new copies.
- */
+/** Deletes the last start's copies of these sections. Returns false if there were no copies. */
 export function DeleteStartCopies(keys: readonly string[]): boolean {
 	const { LocalStorageMgr } = BFW;
 	const copies = keys

@@ -1,10 +1,7 @@
 import { emptyFirstSaveTables } from "@/Datas/JsonReader";
 import { ServerRunData, ServerStorageData, type ServerUserData } from "./NetDataStructure";
 
-/**
- * The save data and the other records of the running game, shared by the whole program. The records are undefined until
- * the start-up has loaded them.
- */
+/** Save data and other records of the running game. Undefined until the game has loaded them. */
 export class NetData {
 	/** Name of the hidden property in which each section stores its own name. */
 	static readonly LOCAL_PROPERTY_KEY = "__lpk__";
@@ -49,10 +46,7 @@ export class NetData {
 	}
 }
 
-/**
- * Throws an error if a table is empty that the save data of a new player needs. Otherwise the game would start with
- * incomplete save data.
- */
+/** Throws an error if a table for new save data is empty. Otherwise the save data would be incomplete. */
 function checkTables(): void {
 	const empty = emptyFirstSaveTables();
 	if (empty.length)

@@ -18,18 +18,12 @@ type SectionName = keyof ServerStorageData;
 type ArgumentOf<Id extends RequestId> =
 	undefined extends RequestArgument<Id> ? [argument?: RequestArgument<Id>] : [argument: RequestArgument<Id>];
 
-/**
- * Listener to changes of the save data. Gets the request or broadcast after which the changes were found, and copies of
- * the save data before and after the changes.
- */
+/** Listener to changes of the save data. Gets copies of the save data from before and after the changes. */
 type ChangeCallback = (url: RequestId | EnumBroadcastUrl, before: ServerStorageData, after: ServerStorageData) => void;
 
 const MAX_SAVE_DELAY_S = 1;
 
-/**
- * Passes the game's requests to the local server, saves the changes of the save data, and tells the listeners about
- * these changes. This includes changes that models have written into the save data directly.
- */
+/** Passes requests to the local server. Then saves all changes of the save data, and reports them to the listeners. */
 export class NetManager {
 	static readonly GAME_KEY = "qz";
 	static readonly GAME_OPTIONS = "gameOptions";
@@ -46,14 +40,14 @@ export class NetManager {
 	private mSearchCount = 0;
 	private mIsSyncOver = false;
 	/**
-	 * True while the game is in the background. Real-time timers still run then, but `OnUpdate` does not, so
-	 * `RequestPaid` must save immediately.
+	 * True while the game is in the background. `OnUpdate` does not run during this time, so `RequestPaid` must save
+	 * immediately.
 	 */
 	private mIsAway = false;
 	private mSaveFlag = 0;
 	/** Sections whose changes the listeners already know, but which are not saved yet. */
 	private readonly mToldSections = new Set<SectionName>();
-	/** First request whose changes are not saved yet, with its waiting time in seconds. Null if no request is waiting. */
+	/** First request with unsaved changes, and the seconds since that request. Null if there is none. */
 	private mUnsaved: { url: RequestId; seconds: number } | null = null;
 
 	constructor() {
@@ -82,15 +76,15 @@ export class NetManager {
 	}
 
 	/**
-	 * Sends a request to the local server and saves the changes of the save data. If the server refuses the request,
-	 * `IsSuccess` in the answer is false and nothing is saved. The promise rejects if the server's code throws an error.
+	 * Sends a request to the local server, then saves all changes. If the server refuses the request, `IsSuccess` is
+	 * false and nothing is saved.
 	 */
 	async Request<Id extends RequestId>(url: Id, ...[argument]: ArgumentOf<Id>): Promise<RequestResult<Id>> {
 		const answer = SimulationServerCore.EmitUrl(url, argument);
 		const searchesBefore = answer instanceof Promise ? Number.POSITIVE_INFINITY : this.mSearchCount;
 		const result: RequestResult<Id> = await answer;
 		if (!result.IsSuccess) return result;
-		// If several requests are sent together, the first finished request has already saved all their changes.
+		// Requests that are sent together need only one save. The first of them has already saved all changes.
 		if (this.mSearchCount > searchesBefore) return result;
 
 		const changes = this.SaveChanges(url);
@@ -99,9 +93,8 @@ export class NetManager {
 	}
 
 	/**
-	 * Sends a request whose changes are saved later: with the next `Request` or broadcast, or after one second. Used for
-	 * requests that a busy town sends very often. No progress is lost when the player leaves the game, because the game
-	 * then sends `eLoginTime` with `Request`.
+	 * Sends a request whose changes are saved within about one second, or when the player leaves the game. Used for
+	 * requests that a busy town sends very often.
 	 */
 	async RequestSavedLater<Id extends RequestId>(url: Id, ...[argument]: ArgumentOf<Id>): Promise<RequestResult<Id>> {
 		const answer = SimulationServerCore.EmitUrl(url, argument);
@@ -110,8 +103,8 @@ export class NetManager {
 	}
 
 	/**
-	 * Sends a request that gives the player money or items. Tells the listeners the new amounts immediately. The changes
-	 * are saved later, as with `RequestSavedLater`, or immediately while the game is in the background.
+	 * Sends a request that gives the player money or items. The listeners get the new amounts immediately. The changes
+	 * are saved later, as with `RequestSavedLater`.
 	 */
 	async RequestPaid<Id extends RequestId>(url: Id, ...argument: ArgumentOf<Id>): Promise<RequestResult<Id>> {
 		const result = await this.RequestSavedLater(url, ...argument);
@@ -156,10 +149,7 @@ export class NetManager {
 		return time > 0;
 	}
 
-	/**
-	 * Loads the save data and starts the server logics. `time` is the start value of the game clock, in milliseconds. Can
-	 * be called again to start with other stored data.
-	 */
+	/** Loads the save data and starts the server logics. `time` sets the game clock, in milliseconds. */
 	async Start(time: number): Promise<void> {
 		this.mDeviceSections = new DeviceSections();
 		const data = NetData.CreateServerStorageData();
@@ -181,16 +171,16 @@ export class NetManager {
 	}
 
 	/**
-	 * Keeps a copy of the save data with which the game has just started. If newer save data is damaged, a later start
-	 * can go back to this copy.
+	 * Copies the save data with which the game has just started. The next start uses this copy if the save data is
+	 * damaged.
 	 */
 	StoreStartCopies(): void {
 		this.mDeviceSections.StoreStartCopies();
 	}
 
 	/**
-	 * Sets the game clock to the current time and returns this time in milliseconds. Returns 0 if the time is not
-	 * available; the game clock then runs on unchanged.
+	 * Sets the game clock to the current time, and returns this time in milliseconds. Returns 0 if the time is not
+	 * available.
 	 */
 	async RemoteSyncTimeStamp(): Promise<number> {
 		const time = await RemoteTime();
@@ -206,10 +196,7 @@ export class NetManager {
 		this.mIsAway = false;
 	}
 
-	/**
-	 * Returns the stored sections by name. Sections that this device does not have are taken from the remote copy, if
-	 * there is one.
-	 */
+	/** Returns the stored sections by name. Missing sections come from the remote copy, if there is one. */
 	private async LoadAll(data: ServerStorageData): Promise<Record<string, unknown>> {
 		const remote = await RemoteSave.RemoteLoadUserData();
 		const names = Object.keys(data);
@@ -229,8 +216,8 @@ export class NetManager {
 	}
 
 	/**
-	 * Searches all sections for changes, saves the changed sections and tells the listeners. Returns copies of the
-	 * sections that have changed since the last search, or null if nothing has changed.
+	 * Saves all changes of the save data, and tells the listeners about them. Returns copies of the changed sections, or
+	 * null if nothing has changed.
 	 */
 	private SaveChanges(url: RequestId | EnumBroadcastUrl): Partial<ServerStorageData> | null {
 		this.mSearchCount++;
@@ -248,8 +235,8 @@ export class NetManager {
 	}
 
 	/**
-	 * Tells the listeners about changes in the player's items. Searches only the `global` section: a busy town earns
-	 * money all the time, and a search through all sections would take too long.
+	 * Tells the listeners about changes in the player's items. Checks only the `global` section, because checking all
+	 * sections takes too long.
 	 */
 	private TellItemChanges(url: RequestId): void {
 		const before = this.mStorageDataJsonStr.texts;
@@ -281,8 +268,7 @@ function sectionNameOf(data: object): string | undefined {
 }
 
 /**
- * Returns the storage key of a section, for example "qz__global". The user's id belongs between the two underscores,
- * but is always empty.
+ * Returns the storage key of a section, for example "qz__global". The user id between the underscores is always empty.
  */
 export function keyOf(name: string): string {
 	const { LOCAL_KEY_PROPERTY, REPLACE_PLAYER_UID, REPLACE_PROPERTY } = NetManager;

@@ -7,8 +7,8 @@ export class BuildStruct {
 	buildTids: number | null = null;
 	unlocks = false;
 	/**
-	 * Time in milliseconds. For a building that was open from the start: the time of the player's registration. For other
-	 * buildings: the end of the construction, or 0 if no construction has begun.
+	 * End of the construction, in milliseconds. 0 if no construction has begun. For buildings that are open from the
+	 * start: time of the player's registration.
 	 */
 	timeStamp: number | null = null;
 }

@@ -7,8 +7,8 @@ export class StorageData_BuildCave {
 type Cages<Value> = (Value | null)[][];
 
 /**
- * State of one monster cave. In the nested lists, the first index is the staff seat and the second index is the cage.
- * Null means that the cage is empty, unless the field says otherwise.
+ * State of one monster cave. In the nested lists, the first index is the staff seat, and the second index is the cage.
+ * Null means an empty cage.
  */
 export class StorageData_BuildCave_Data {
 	/** Ids of the workers, by staff seat. Null for an unlocked seat without a worker. */
@@ -68,10 +68,7 @@ export interface Req_Cave_ProductMonster extends Cage {
 export interface Req_Cave_DelMonster extends Cage {
 	/** Time that it takes to catch a batch, in milliseconds. */
 	product_time: number;
-	/**
-	 * True if the batch was already ready. In that case its monsters must also be removed from the player's free
-	 * monsters.
-	 */
+	/** True if the batch was ready. Its monsters are then removed from the player's free monsters. */
 	isDel: boolean;
 }
 

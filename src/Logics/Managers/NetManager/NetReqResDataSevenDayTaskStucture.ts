@@ -5,7 +5,7 @@ export class StorageData_SevenDayTask {
 	/** For each day, whether the player has taken the reward of the whole day. */
 	isGetDayAwards: boolean[] = [];
 	preLoginTime: number | null = null;
-	/** Time at which the goals of the current day were opened, in milliseconds. Same value as `startTime`. */
+	/** Always has the same value as `startTime`. */
 	curLoginTime: number | null = null;
 	/** Index of the current day, from 0. The last day is 6, but the index can become larger. */
 	index: number | null = null;

@@ -8,7 +8,7 @@ export interface ABS_Res {
 	IsSuccess: boolean;
 	/** Items to show to the player as a reward. */
 	RewardList?: Item[];
-	/** Sections of the save data. After a change, `NetManager.Request` stores copies of the changed sections here. */
+	/** Sections of the save data. `NetManager.Request` puts copies of the changed sections here. */
 	Data?: Partial<ServerStorageData> | null;
 }
 

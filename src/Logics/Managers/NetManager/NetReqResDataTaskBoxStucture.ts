@@ -4,10 +4,7 @@ export class StorageData_TaskBox {
 	taskId: number | null = null;
 	/** True if analytics has already been told that the chest task's time ran out. */
 	isReport = false;
-	/**
-	 * Time at which each chest has finished opening, in milliseconds. Null if the player has not started to open the
-	 * chest.
-	 */
+	/** Time at which each chest has finished opening, in milliseconds. Null if the opening has not begun. */
 	timeStamps: (number | null)[] = [];
 	/** Id of each chest in `TTaskBoxChestInfo`. Null or missing if the seat is free. */
 	boxId: (number | null)[] = [];
@@ -17,10 +14,7 @@ export class StorageData_TaskBox {
 	goblinCount = 1;
 	/** True if the player has the second chest opener. */
 	isUnlockAdditionalSeat = false;
-	/**
-	 * Number of free refreshes of the chest task that are left. Paid refreshes are subtracted too, so the number can be
-	 * negative.
-	 */
+	/** Number of free refreshes of the chest task that are left. Can be negative after paid refreshes. */
 	freeResetBoxTaskCount = 0;
 	/** Time when the chest task was last refreshed, in milliseconds. */
 	nearResetTaskTimeStamp = 0;

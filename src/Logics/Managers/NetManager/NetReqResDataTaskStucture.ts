@@ -7,19 +7,15 @@ export class StorageData_Task {
 	isStart = false;
 }
 
-/**
- * Tasks of one task system. Each list has an entry for each task. For the chest task, each list has an entry for each
- * goal.
- */
+/** Tasks of one task system. The lists have an entry for each task, or for each goal of the chest task. */
 export class StorageData_Task_Data {
 	ids: number[] = [];
 	isCompletes: boolean[] = [];
 	values: number[] = [];
 	totals: number[] = [];
 	/**
-	 * Time in milliseconds. For the chest task: the end of the time limit, or null if the time limit is not running. For
-	 * the daily tasks: the time at which these tasks were chosen. For all other tasks: the time of the player's
-	 * registration.
+	 * Time in milliseconds. Chest task: end of the time limit, or null if no time limit is running. Daily tasks: time at
+	 * which they were chosen. Other tasks: time of the player's registration.
 	 */
 	timeStamp: number | null = null;
 	/** True for a chest task with a time limit. */
@@ -32,9 +28,7 @@ export interface Res_Task_GetInitData extends ABS_Res {
 }
 
 export interface Req_Task_CreateTaskBox {
-	/**
-	 * Id of the new task in `TTaskBoxInfo`. If this id is missing, the server chooses a random task for player level 1.
-	 */
+	/** Id of the new task in `TTaskBoxInfo`. If the id is missing, the server chooses a random task. */
 	task_id?: number;
 }
 

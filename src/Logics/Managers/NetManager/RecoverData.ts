@@ -1,13 +1,9 @@
-/**
- * Deepest level of nested objects and lists that is read from stored data. Real save data has fewer levels, but a
- * damaged text could have thousands.
- */
+/** Largest depth of stored data that is read. Damaged data could have thousands of nested levels. */
 const MAX_DEPTH = 20;
 
 /**
- * Copies stored values into the record of a new player, in place. If a stored value is missing or null, or has the
- * wrong type, the new player's value stays. Lists are merged entry by entry. Returns false if a stored value other than
- * null could not be used.
+ * Copies stored values into the record of a new player. If a value is missing or damaged, the new player's value stays.
+ * Returns false if a value is damaged.
  */
 export function RecoverData(stored: unknown, fresh: object, depth = 0): boolean {
 	if (!isObject(stored)) return stored === undefined || stored === null;
@@ -38,8 +34,8 @@ function recoverEntry(fresh: Entries, key: string, stored: unknown, depth: numbe
 }
 
 /**
- * Returns whether a stored value may be written under this key. Refuses inherited keys such as `__proto__`, because a
- * damaged text could change the program itself through such keys. Also refuses list indexes that would leave a gap.
+ * Returns whether a stored value may be written under this key. Inherited keys such as `__proto__` could change the
+ * program itself.
  */
 function isAllowedKey(fresh: object, key: string): boolean {
 	if (Array.isArray(fresh)) return Number(key) <= fresh.length;

@@ -16,10 +16,7 @@ interface Reply {
 const TIME_OUT = 1000;
 const SUCCESS = 200;
 
-/**
- * Loads and saves a copy of the save data on the report server. Does nothing while `GameSetting.IsRequestSaveData` is
- * false.
- */
+/** Loads and saves a copy of the save data on the report server, if `GameSetting.IsRequestSaveData` is true. */
 export class RemoteSave {
 	static async RemoteLoadUserData(): Promise<UserData> {
 		if (!GameSetting.Instance.IsRequestSaveData) return {};
@@ -32,7 +29,7 @@ export class RemoteSave {
 
 	/**
 	 * Sends a request to the report server and returns the save data from the reply. Returns an empty object if the reply
-	 * contains an error code or no save data. Returns null if the request fails or if the reply is not valid JSON.
+	 * has no save data. Returns null if there is no valid reply.
 	 */
 	static async RemoteCompanyPost(path: string, body?: object): Promise<UserData | null> {
 		const { Url, AccountInfo } = Managers.ReportMgr;

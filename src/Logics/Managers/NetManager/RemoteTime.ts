@@ -3,8 +3,7 @@ import { BFW_HttpSetting } from "@/Core/BaseFrameWork/Http/BFW_HttpSetting";
 import { engine } from "@/Engine/Running";
 
 /**
- * Longest wait for the reply, in milliseconds. Without this limit, an address that never answers would block the start
- * of the game.
+ * Longest wait for the reply, in milliseconds. Without this limit, a server that never answers would block the start.
  */
 const TIME_OUT = 5000;
 
@@ -14,8 +13,8 @@ interface TimeReply {
 }
 
 /**
- * Returns the current time in milliseconds, or 0 if the time is not available. A browser uses the device clock. Other
- * builds ask the address in `VITE_TIME_SOURCE`.
+ * Returns the current time in milliseconds, or 0 if the time is not available. Outside a browser, the time comes from
+ * the address in `VITE_TIME_SOURCE`.
  */
 export async function RemoteTime(): Promise<number> {
 	const { clock, device } = engine.platform;

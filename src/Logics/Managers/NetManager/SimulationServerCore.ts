@@ -17,13 +17,10 @@ interface UrlHandler {
 	target: ABS_ServerLogic;
 }
 
-/**
- * The local game server. Passes each request to the server logic that answers it, and passes messages from server
- * logics to each other and to the client.
- */
+/** The local game server. Passes requests to the server logics, and passes their messages to the client. */
 export class SimulationServerCore {
 	private static sServerLogicId = 0;
-	/** Server logics by their id, in the order of their creation. Every hook runs through the logics in this order. */
+	/** Server logics by their id, in the order of their creation. Hooks are called in the same order. */
 	static readonly sServerLogicDic = new Map<string, ABS_ServerLogic>();
 	private static readonly sOnHttpUrlHandlerDic = new Map<Url, UrlHandler>();
 	private static readonly sEvent = new BFW_Event();
@@ -39,10 +36,7 @@ export class SimulationServerCore {
 		return SimulationServerCore.sServerLogicDic.get(type.__scriptId__) as InstanceType<Type>;
 	}
 
-	/**
-	 * Registers the method that answers a request. If the request already has a method, keeps that method and logs an
-	 * error.
-	 */
+	/** Registers the method that answers a request. Logs an error if the request already has a method. */
 	static ListenUrl(url: Url, handler: UrlHandler): void {
 		const first = SimulationServerCore.sOnHttpUrlHandlerDic.get(url);
 		if (!first) SimulationServerCore.sOnHttpUrlHandlerDic.set(url, handler);
@@ -63,18 +57,12 @@ export class SimulationServerCore {
 		SimulationServerCore.sOnBroadcastCb = callback;
 	}
 
-	/**
-	 * Sends a message to the client. Before this method returns, the client receives the message and all changes are
-	 * saved.
-	 */
+	/** Sends a message to the client immediately, and then saves all changes of the save data. */
 	static BroadcastToClient(key: EnumBroadcastUrl, data?: unknown): void {
 		SimulationServerCore.sOnBroadcastCb?.(key, data);
 	}
 
-	/**
-	 * Sends a message to the server logics that listen to it. These logics receive the message before this method
-	 * returns.
-	 */
+	/** Sends a message immediately to all server logics that listen to it. */
 	static BroadcastToServer(message: EnumServerMsg, ...args: unknown[]): void {
 		SimulationServerCore.sEvent.EmitInCurFrame(message, ...args);
 	}
@@ -83,9 +71,7 @@ export class SimulationServerCore {
 		SimulationServerCore.sEvent.On(message, handler, target);
 	}
 
-	/**
-	 * Starts all server logics after the save data has loaded. First removes the message listeners of an earlier start.
-	 */
+	/** Starts all server logics after the save data has loaded. Removes the listeners of an earlier start. */
 	static RunServerLogicSyncOver(): void {
 		SimulationServerCore.sEvent.OnInit();
 		SimulationServerCore.call("OnInit");

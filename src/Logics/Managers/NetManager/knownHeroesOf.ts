@@ -1,10 +1,7 @@
 import { TBuilding, THero, THeroTargetEvent } from "@/Datas/TableConfig";
 import type { StorageData_Hero, StorageData_Hero_Info } from "./NetDataStructure";
 
-/**
- * Returns the heroes in the town. Leaves out damaged records, and records with ids that only a newer version of the
- * game knows. These records stay in the save data.
- */
+/** Returns the heroes in the town. Leaves out damaged records, and heroes from a newer version of the game. */
 export function knownHeroesOf({ heroDic }: StorageData_Hero): StorageData_Hero_Info[] {
 	return Object.values(heroDic).filter(isKnown);
 }

@@ -1,6 +1,6 @@
 import { StorageData_Task_Data } from "./NetReqResDataTaskStucture";
 
-/** Task or goal to create. `value` is the progress at the start. If `value` is missing, the progress is 0. */
+/** Task or goal to create. `value` is the progress at the start, normally 0. */
 interface NewTask {
 	id: number;
 	target_num: number;

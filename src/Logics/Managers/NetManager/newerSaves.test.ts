@@ -7,10 +7,7 @@ import type { ServerStorageData } from "./NetDataStructure";
 /** Ids that only a newer version of the game has. `STATUE_LEVEL` is a level, not an id. */
 const [BUILDING, WORKER, MONSTER, CHEST, SPOILS, STATUE_LEVEL] = [18, 193, 999, 99, 1999, 9];
 
-/**
- * An older version of the game can run after a newer version, for example if the browser's cache still contains the
- * older version.
- */
+/** After an update, the browser's cache can start the older version of the game again. */
 test("save data from a newer version: the town runs, and unknown data is kept", async () => {
 	const newer = busySave();
 	const { buildStore, buildCave, buildSkill, hero, monster, workersInfo } = newer as ServerStorageData;

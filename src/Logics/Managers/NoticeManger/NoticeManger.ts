@@ -13,8 +13,7 @@ import { TownNotices } from "./TownNotices";
 const [APPEAR_S, DISAPPEAR_S] = [0.5, 0.3];
 
 /**
- * Shows notices on the HUD. Shows each new notice once, the most urgent notice first. After that, repeats all notices
- * in turn until they are removed.
+ * Shows notices on the HUD. New notices come first. After them, all old notices are repeated until they are removed.
  */
 export class NoticeManger {
 	private readonly mTownNotices = new TownNotices(this);
@@ -40,9 +39,7 @@ export class NoticeManger {
 		BFW.EventMgr.OffTarget(this.mTownNotices);
 	}
 
-	/**
-	 * Adds a notice and returns its number. Returns undefined if notices are still locked or if the notice is incomplete.
-	 */
+	/** Adds a notice and returns its number. Returns undefined if notices are still locked. */
 	AddNotice(notice: NoticeData): number | undefined {
 		const { console } = engine.platform;
 		if (!CommonHelper.SystemISLock(EnumSystem.eTips)) return undefined;
@@ -70,8 +67,7 @@ export class NoticeManger {
 			engine.platform.console.log("没有消息可以播放了");
 			this.HideNotice();
 		} else if (removed.indexId === this.mCurPlayNoticeIndexId) {
-			// Shows the next notice immediately. Exception: if only old notices are left, a removed new notice stays visible
-			// until its time is over.
+			// The removed notice is still on the screen. Old notices do not replace a new notice before its time is over.
 			if (list === oldNotices || queue.length > 0) this.showNext();
 		}
 	}
@@ -105,10 +101,7 @@ export class NoticeManger {
 		);
 	}
 
-	/**
-	 * Shows the next new notice. Does nothing while another new notice is shown or while the HUD does not exist. The HUD
-	 * calls this method again when it opens.
-	 */
+	/** Shows the next new notice. Does nothing while another new notice is shown or the HUD is missing. */
 	PlayNewNotice(): void {
 		engine.platform.console.log("播放新消息");
 		this.mWaiTime = CommonHelper.GetTableConfig(EnumConfig.item_lack_warning_cd);
@@ -198,8 +191,7 @@ export class NoticeManger {
 	}
 
 	/**
-	 * Returns the index at which a new notice is added to the queue. Notices about tasks with a time limit come first.
-	 * After them, a lower weight comes before a higher weight. If the weights are equal, the newest notice comes first.
+	 * Returns the place of a new notice in the queue. Tasks with a time limit come first, then notices with a low weight.
 	 */
 	private queueIndexFor({ noticeId, isTimeLimitTask }: NoticeData): number {
 		if (isTimeLimitTask) return 0;

@@ -52,7 +52,7 @@ export class TownNotices {
 		}
 	}
 
-	/** Removes the notice that the store of these goods is full, because a customer seat has become free. */
+	/** Removes the notice about a full store, because a customer seat for these goods has become free. */
 	private CheckBuildStoreFull(buildingItemId: number | undefined): void {
 		const storeId = TBuildingItem.getConfig(buildingItemId ?? 0)?.building_id;
 		const item = TItem.Select((row) => row.building_item_id.includes(buildingItemId ?? 0))[0];

@@ -5,9 +5,8 @@ import { RedPointValue } from "./RedPointValue";
 type Placeholders = Readonly<Record<string, string | number>>;
 
 /**
- * Keeps a counter for each red point key. The keys form a tree, such as "BuildRed.5.Skill". A change of a counter
- * changes all counters above by the same amount. For example, a red point for a building's skills also shows the red
- * point of the building.
+ * Keeps the counters of the red points. Their keys form a tree: a change of "BuildRed.5.Skill" also changes
+ * "BuildRed.5" and "BuildRed".
  */
 export class RedPointManager {
 	private static readonly sRedPointData = new Map<string, RedPointValue>();
@@ -17,10 +16,7 @@ export class RedPointManager {
 	/** True if a refresh of the red points is planned for the next frame. */
 	private static sIsUpdate = false;
 
-	/**
-	 * Sets the counter of a key, even if the counters below have another sum. `value` is a number or a yes/no value,
-	 * where yes counts as 1 and no as 0.
-	 */
+	/** Sets the counter of a key. `value` is a number, or a yes/no value that counts as 1 or 0. */
 	static UpdateRedPointValue(key: string, value: unknown): void {
 		const segments = key.split(".");
 		const path = RedPointManager.openPath(segments);
@@ -42,10 +38,7 @@ export class RedPointManager {
 		RedPointManager.UpdateRedPointValue(RedPointManager.ParseKey(key, placeholders), value);
 	}
 
-	/**
-	 * Sets the counter of a key with placeholders. "{0}" in the key stands for the first item of the list, "{1}" for the
-	 * second item, and so on.
-	 */
+	/** Sets the counter of a key with placeholders. "{0}" in the key stands for the first item of the list. */
 	static UpdateRedPointValueWithCustomList(key: string, value: unknown, list: readonly (string | number)[]): void {
 		RedPointManager.UpdateRedPointValue(RedPointManager.ParseKey(key, Object.fromEntries(list.entries())), value);
 	}
@@ -88,7 +81,7 @@ export class RedPointManager {
 		else RedPointManager.sComponentDic.delete(redPoint.Key);
 	}
 
-	/** Refreshes the changed red points in the next frame. All changes of one frame cause a single refresh. */
+	/** Refreshes all changed red points in the next frame. */
 	private static async UpdateRedPointComponent(): Promise<void> {
 		if (RedPointManager.sIsUpdate) return;
 

@@ -18,10 +18,7 @@ import { ReportServer } from "./ReportServer";
 const STORAGE_KEY = "Report_Info";
 const VERSION = "V1.1.0";
 
-/**
- * Account of this installation on the report server. `version` is the version for which the account's token was
- * created.
- */
+/** Account of this installation on the report server. `version` is the version for which `token` was created. */
 export interface AccountInfo {
 	app_platform: string;
 	app_channel: string;
@@ -36,10 +33,7 @@ export interface AccountInfo {
 	registerUserTimeStamp?: number;
 }
 
-/**
- * Creates the player's account on the report server and saves it on the device. If this fails, the next start of the
- * game tries again.
- */
+/** Creates the player's account on the report server. After a failure, the next start of the game tries again. */
 export class ReportAccount extends ReportServer {
 	private accountInfo: AccountInfo | null = null;
 
@@ -163,7 +157,7 @@ export class ReportAccount extends ReportServer {
 	}
 }
 
-/** Creates an account with new ids. VITE_REPORT_APP_NAME is the short name of the game on the report server. */
+/** Creates an account with new ids. `VITE_REPORT_APP_NAME` is the game's name on the report server. */
 function newAccount(): AccountInfo {
 	const { PlatformTypeKey, EnvironmentKey } = LaunchSetting.Instance;
 	return {

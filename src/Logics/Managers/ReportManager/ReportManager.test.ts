@@ -122,7 +122,7 @@ describe("a report", () => {
 		[EnumReport.es升级, new ReportParms_PlayerLevel(5), "Game/games_report", '{"400000":{"400001":5}}'],
 		[EnumReport.ej加钱_充值1, null, "Game/games_report", '{"600000":{"601000":601001}}'],
 		[EnumReport.es收购商店, new ReportParms_LockStore(3), "Game/custom_report", '{"704000":{"704001":3}}'],
-		// Fields that are 0 are not sent: the index of the first staff seat, and `isAdSell` for a sale without an ad.
+		// Fields that are 0 are not sent, such as the index of the first staff seat.
 		[
 			EnumReport.es商店职员位解锁,
 			new ReportParms_StoreLock_Worker(3, 0),

@@ -9,10 +9,7 @@ type Parms = ReportParms | null;
 /** Item, or a list that begins with the item's id. */
 type Reward = { id: number } | readonly [id: number, ...rest: unknown[]];
 
-/**
- * Sends reports about the player's actions to the developer's report server. The game does not wait for the answers to
- * these reports.
- */
+/** Sends reports about the player's actions to the developer's report server. */
 export class ReportManager extends ReportAccount {
 	/** Sends a report. Does nothing while reports are turned off or the account is incomplete. */
 	Report(id: EnumReport | 0, parms: Parms = null): void {
@@ -52,8 +49,8 @@ export class ReportManager extends ReportAccount {
 	}
 
 	/**
-	 * Returns the values of a report, nested in the report's codes, such as `{ 700000: { 704000: { 704001: 3 } } }`. If
-	 * there are no values, the last code takes their place.
+	 * Returns the values of a report, nested in its codes, such as `{ 700000: { 704000: { 704001: 3 } } }`. If there are
+	 * no values, the last code is used as the value.
 	 */
 	getReportData(row: TReportRow, parms: Parms = null): Record<number, object | number> | undefined {
 		const { id, type, mainid, childid, params } = row;

@@ -3,12 +3,9 @@ import { TGuideReport, type TReportRow } from "@/Datas/TableConfig";
 /** Values of a report by their codes on the report server. */
 export type ReportedValues = Record<number, unknown>;
 
-/**
- * Values that are sent with a report. The report's row in `TReport` lists the fields to send and the code of each
- * field.
- */
+/** Values that are sent with a report. `TReport` contains the code of each field. */
 export class ReportParms {
-	/** Returns the values to send. Leaves out fields that are 0, false or empty. Returns null if no values are left. */
+	/** Returns all values that are not 0, false or empty. Returns null if there are no such values. */
 	getReportParmas(codes: TReportRow["params"]): ReportedValues | null {
 		const fields = this as unknown as Record<string, unknown>;
 		const values = Object.entries(codes || {}).filter(([field]) => fields[field]);
@@ -134,10 +131,7 @@ export class ReportParms_DailyTask extends ReportParms {
 	}
 }
 
-/**
- * Values for the report of a finished guide step: the descriptions of the step (`subGuideId`) and of its guide
- * (`mainGuideId`).
- */
+/** Values for the report of a finished guide step: the descriptions of the step and its guide. */
 export class ReportParams_Guide extends ReportParms {
 	readonly mainGuideStr: string | undefined;
 	readonly subGuideStr: string | undefined;

@@ -1,5 +1,4 @@
-// Requests to the report server (RQ) and its answers (RS). The server gets the fields of a request in the order of
-// their declarations. Fields without a value are left out.
+// Requests to the report server (RQ) and its answers (RS). The server gets the fields in this order.
 
 export class RQ_ActiveAccount {
 	static readonly url = "User/activate";

@@ -9,19 +9,13 @@ const GET_TIME_OUT = 3000;
 
 /** Connection to the developer's report server. The log must not contain tokens or account data. */
 export class ReportServer {
-	/**
-	 * Address of the report server, such as "https://report.example/Api/". Comes from the build variable
-	 * VITE_REPORT_SERVER, or from VITE_REPORT_TEST_SERVER for test builds. Empty if the variable is not set.
-	 */
+	/** Address of the report server, such as "https://report.example/Api/". Empty if the build variable is not set. */
 	get Url(): string {
 		const { VITE_REPORT_SERVER, VITE_REPORT_TEST_SERVER } = import.meta.env;
 		return (LaunchSetting.Instance.IsOnline ? VITE_REPORT_SERVER : VITE_REPORT_TEST_SERVER) ?? "";
 	}
 
-	/**
-	 * Sends a request and returns the reply. Returns null if the request fails or if the reply does not report success.
-	 * Never rejects.
-	 */
+	/** Sends a request. Returns the reply, or null if the request was not successful. Never rejects. */
 	HttpPost<Reply extends RS_Report>(path: string, body?: object | null, token?: string): Promise<Reply | null> {
 		const { console, http } = engine.platform;
 		const address = this.Url + path;
@@ -84,9 +78,7 @@ export class ReportServer {
 	}
 }
 
-/**
- * Returns whether the address contains a server. Without a server in the build variables, the address is only a path.
- */
+/** Returns whether the address contains a server, and not only a path. */
 function hasServer(address: string): boolean {
 	return /^https?:/.test(address);
 }

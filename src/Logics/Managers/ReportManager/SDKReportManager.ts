@@ -17,10 +17,7 @@ enum TaskResult {
 	eFailed = "失败",
 }
 
-/**
- * Sends reports about the player's actions to the publisher's analytics. The names and the order of the fields must not
- * change.
- */
+/** Sends reports to the publisher's analytics. The names and the order of the fields must not change. */
 export class SDKReportManager {
 	ReportGuideComplete(guideId: number): void {
 		send("quorin_game_guide", { guideid: guideId, guidedesc: TGuideReport.getConfig(guideId)?.desc ?? "" });

@@ -14,7 +14,7 @@ export class AppTimerHandler extends TimerHandler {
 	appRunId = 0;
 }
 
-/** Timer that adds up the duration of the frames, so it stands still while the game draws no frames. */
+/** Timer that runs on game time. Stands still while the game draws no frames. */
 export class GameTimerHandler extends TimerHandler {
 	intervalTime_ms = 0;
 	/** Time that counts towards the next call. */

@@ -5,9 +5,8 @@ import { AppTimerHandler, GameTimerHandler, type TimerHandler, TimingHandler } f
 type Callback<Args extends unknown[]> = (...arg: Args) => void;
 
 /**
- * Manages three kinds of timers. Methods with "InGame" in their names use game time, which stops while the game draws
- * no frames. Methods with "InApp" use real time. `SetTiming` waits until the game clock reaches a time stamp. All
- * timers have different ids. Further arguments are passed to the callback.
+ * Timers of the game. "InGame" timers stand still while the game draws no frames. "InApp" timers use real time.
+ * `SetTiming` uses the game clock.
  */
 export class TimerManager {
 	private static sId = 0;
@@ -88,10 +87,7 @@ export class TimerManager {
 
 	// ---- the game clock
 
-	/**
-	 * Calls the callback once, after the game clock has reached the time stamp. The callback is called after one second
-	 * at the earliest.
-	 */
+	/** Calls the callback when the game clock has reached the time stamp. The first check is after one second. */
 	SetTiming<Args extends unknown[]>(cb: Callback<Args>, triggerTimestamp: number, ...arg: Args): number {
 		const handler = new TimingHandler(++TimerManager.sId, () => cb(...arg));
 		handler.triggerTimestamp = triggerTimestamp;
@@ -124,10 +120,7 @@ export class TimerManager {
 		return handler.gameRunIId;
 	}
 
-	/**
-	 * Fires the timers that are due, each timer at most once per frame. If a frame takes too long, the extra time counts
-	 * towards the next call.
-	 */
+	/** Fires the timers that are due, each timer at most once per frame. */
 	private UpdateTimeOutInGameDic(dt: number): void {
 		for (const handler of [...this.mGameTimerHandlerDic.values()]) {
 			if (this.mGameTimerHandlerDic.get(handler.gameRunIId) !== handler) continue;
@@ -141,7 +134,7 @@ export class TimerManager {
 		}
 	}
 
-	/** Fires the timers that are due. Checks each timer once a second, and more often shortly before its time. */
+	/** Fires the timers that are due. Does not check every timer in every frame. */
 	private UpdateTimingDic(dt: number, now: number): void {
 		for (const handler of [...this.mTimingHandlerDic.values()]) {
 			if (this.mTimingHandlerDic.get(handler.gameRunIId) !== handler) continue;

@@ -9,8 +9,8 @@ import { ABS_Floating } from "@/Logics/Managers/FloatingManager/ABS_Floating";
 import { Managers } from "@/Logics/Managers/Managers";
 
 /**
- * Actions of the menu's buttons. `funRepeat` turns automatic production on, and `funUnRepeat` turns it off. One of the
- * two is always null.
+ * Actions of the menu's buttons. `funRepeat` starts automatic production, `funUnRepeat` stops it. One of the two is
+ * null.
  */
 export interface FloatItemOpParam {
 	funDetail: () => void;
@@ -18,16 +18,16 @@ export interface FloatItemOpParam {
 	funRepeat: (() => void) | null;
 	funUnRepeat: (() => void) | null;
 	/**
-	 * `storeId` and `staffIndex` identify the staff seat that sells the goods. The menu closes when a batch of this seat
-	 * is sold out. Both are null for a cave.
+	 * Store and staff seat that sell the goods. The menu closes when a batch of this seat is sold out. Both are null for
+	 * a cave.
 	 */
 	storeId: number | null;
 	staffIndex: number | null;
 }
 
 /**
- * Floating panel for a batch of goods or monsters: shows details, deletes the batch, or switches its automatic
- * production. Every tap closes the panel, also a tap on a button.
+ * Floating menu for a batch of goods or monsters. Shows details, deletes the batch, or switches its automatic
+ * production.
  */
 export class Floating_ItemOp extends ABS_Floating<FloatItemOpParam> {
 	@stored btn_detail!: Button;

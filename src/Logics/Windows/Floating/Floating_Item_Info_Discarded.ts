@@ -10,10 +10,7 @@ export class Floating_Item_Info_Discarded_Param {
 	) {}
 }
 
-/**
- * Floating panel for spoils in the market: shows details or deletes the spoils. Every tap closes the panel, also a tap
- * on a button.
- */
+/** Floating menu for spoils in the market. Shows details or deletes the spoils. */
 export class Floating_Item_Info_Discarded extends ABS_Floating<Floating_Item_Info_Discarded_Param> {
 	@stored Button_Detail!: Button;
 	@stored Button_Delete!: Button;
@@ -39,7 +36,7 @@ export class Floating_Item_Info_Discarded extends ABS_Floating<Floating_Item_Inf
 		if (this.mParam) CommonHelper.ShowFloating_ItemInfo(this.mParam.itemId, false);
 	}
 
-	/** Deletes the spoils. A second tap does nothing, because other spoils may have moved to the same market cell. */
+	/** Deletes the spoils. Ignores a second tap, because it could delete other spoils. */
 	private OnDeleteClick(): void {
 		const param = this.mParam;
 		this.mParam = null;

@@ -4,7 +4,7 @@ import type { Label } from "@/Engine/Text/Label";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { ABS_Floating } from "@/Logics/Managers/FloatingManager/ABS_Floating";
 
-/** Sample panel that shows the id of a car. Its button opens the description of the item with the same id. */
+/** Sample panel that shows an id. Its button describes the item with this id. */
 export class Floating_Test extends ABS_Floating<number> {
 	@stored Label!: Label;
 	@stored Button!: Button;

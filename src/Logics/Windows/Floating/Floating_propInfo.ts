@@ -9,7 +9,7 @@ import { ABS_Floating } from "@/Logics/Managers/FloatingManager/ABS_Floating";
 const BREAK = "<br/>";
 const LETTERS_PER_LINE = 14;
 
-/** Floating panel that describes an item, a store's goods or a monster. Shows the price if there is one. */
+/** Floating panel with the description and price of an item, a store's goods or a monster. */
 export class Floating_propInfo extends ABS_Floating<TItemRow | TBuildingItemRow | TMonsterRow> {
 	@stored lblName!: Label;
 	@stored richContent!: RichText;
@@ -27,9 +27,8 @@ export class Floating_propInfo extends ABS_Floating<TItemRow | TBuildingItemRow 
 }
 
 /**
- * Breaks a long text into two lines at a punctuation mark. Otherwise the automatic line break could leave a single
- * letter on the second line. Returns the text unchanged if it contains tags, or if no punctuation mark gives two lines
- * that fit.
+ * Breaks a long text into two lines at a punctuation mark. Otherwise the second line could contain only one letter.
+ * Returns the text unchanged if there is no suitable place.
  */
 function breakInTwo(text: string): string {
 	if (text.length <= LETTERS_PER_LINE || text.includes("<")) return text;

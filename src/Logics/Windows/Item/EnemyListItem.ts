@@ -13,7 +13,7 @@ import { C_Game } from "@/Logics/MVCS/Control/C_Game";
 import type { MonsterInfo } from "@/Logics/MVCS/Model/MonsterInfo";
 import { Util_String } from "@/Utils/Util_String";
 
-/** Height of `lb_state` above the middle of the row, in design units. Leaves room for a button below the label. */
+/** Vertical position of `lb_state` above a button, in design units. */
 const STATE_Y = 50;
 
 /** Row for one monster in the arena's list. */

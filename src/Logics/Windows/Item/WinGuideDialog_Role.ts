@@ -9,7 +9,7 @@ import type { Label } from "@/Engine/Text/Label";
 
 /** Speaker on the left or right side of the guide's dialogue. */
 export class WinGuideDialog_Role extends Component {
-	/** Animations of all loaded speakers, by the path of their prefab. Both sides of the dialogue share them. */
+	/** Animations of the loaded speakers, by prefab path. Shared by both sides of the dialogue. */
 	private static readonly sRoleNodeList = new Map<string, Animation>();
 
 	@stored Node_Role!: Node;

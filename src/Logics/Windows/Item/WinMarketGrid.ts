@@ -52,8 +52,8 @@ export class WinMarketGrid extends Component {
 	}
 
 	/**
-	 * Shows the price of the cell. Must run before the button appears. Otherwise the button would be reported to the
-	 * analytics as an ad button.
+	 * Shows the price of the cell. Call this before the button appears. Otherwise the analytics would count the button as
+	 * an ad button.
 	 */
 	private showPrice({ id, count, tableInfo }: Item): void {
 		this.NumberColor_UnlockPrice.itemId = id;

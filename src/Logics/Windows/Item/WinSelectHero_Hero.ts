@@ -10,10 +10,7 @@ import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import type { HeroInfo } from "@/Logics/MVCS/Model/HeroInfo";
 import type { WinSelectHero_HeroTarget } from "./WinSelectHero_HeroTarget";
 
-/**
- * Highest number of wishes that are shown in full size. If there are more, all wishes are smaller and use several
- * lines.
- */
+/** Highest number of wishes in one line. More wishes are shown smaller, in several lines. */
 const WISHES_PER_LINE = 3;
 const LARGE = { scale: 1, gap: 5, y: -85 };
 const SMALL = { scale: 0.76, gap: 20, y: -88 };

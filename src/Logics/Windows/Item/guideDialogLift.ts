@@ -1,9 +1,6 @@
 import type { Box } from "@/Engine/Scene/Geometry";
 
-/**
- * Space that the speaker needs, in design units: height above the speech bubble, and distance from the speaker's middle
- * to each side.
- */
+/** Size of the speaker, in design units: height above the speech bubble, and half the width. */
 const SPEAKER = { height: 262, side: 115 };
 const GAP = 24;
 const MIN_MARGIN = 20;
@@ -17,8 +14,8 @@ interface Dialogue {
 }
 
 /**
- * Returns how far the dialogue must move up so that it does not cover `place`, in design units. A negative result means
- * down. Returns 0 if the dialogue does not cover `place`, or if no other position fits on the screen.
+ * Returns how far the dialogue must move up to uncover `place`, in design units. Negative means down. Returns 0 if no
+ * movement is necessary or possible.
  */
 export function guideDialogLift({ bubble, speakerX, screen }: Dialogue, place: Box): number {
 	const top = bubble.y + bubble.height;

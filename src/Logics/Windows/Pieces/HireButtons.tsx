@@ -16,10 +16,7 @@ import { AdRewardButton } from "./AdRewardButton";
 const SIDE_BUTTON = { width: 300, height: 88 };
 const CENTER_BUTTON = { width: 380, height: 88 };
 
-/**
- * Buttons for hiring a worker. Call `UpdateUI` of the `WorkerBuyButton` to show the buttons that fit the worker's
- * price.
- */
+/** Buttons for hiring a worker. `UpdateUI` of the `WorkerBuyButton` shows the right buttons for a worker. */
 export function HireButtons(node: NodeAttributes) {
 	const parts = partsOf(WorkerBuyButton);
 	const ad = { type: EnumAdType.eAd_lockworker, text: { text: "快速雇佣", size: 32 }, active: false };

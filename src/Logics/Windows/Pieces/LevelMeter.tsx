@@ -3,7 +3,7 @@ import { Skeleton } from "@/Engine/Animation/Skeleton";
 import { SkeletonPlayer } from "@/Engine/Animation/SkeletonPlayer";
 import { asset } from "@/Engine/Prefab/references";
 
-/** Experience bar in the window of a store or cave. The bar flashes when the building reaches a new level. */
+/** Experience bar in the window of a store or cave. Flashes when the building reaches a new level. */
 export function LevelMeter({ children, ...meter }: MeterAttributes) {
 	return (
 		<Meter name="InfoProgress" bind colour="blue" text={{ name: "LbInfoProgress", bind: true, size: 22 }} {...meter}>
@@ -16,8 +16,8 @@ export function LevelMeter({ children, ...meter }: MeterAttributes) {
 }
 
 /**
- * Animation for a new level, for example of a store. Place it after all visible nodes of the window, so that no node
- * covers it.
+ * Animation for a new level. Must come after all visible nodes of the window, which would otherwise cover the
+ * animation.
  */
 export function LevelUpAnimation() {
 	return (

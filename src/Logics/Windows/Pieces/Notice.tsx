@@ -10,9 +10,7 @@ import { NoticeNode } from "@/Logics/Games/Notice/NoticeNode";
 
 const CLIPS = ["npc_show", "npc_idle", "npc_change", "npc_hide"];
 
-/**
- * Girl on the HUD who tells the news of the town in a speech bubble. Hidden until `NoticeManger` has a notice for her.
- */
+/** Girl on the HUD who tells the news of the town. Hidden while there is no news. */
 export function Notice({ children, ...node }: NodeAttributes) {
 	const parts = partsOf(NoticeNode);
 	return (

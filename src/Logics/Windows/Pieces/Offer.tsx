@@ -20,7 +20,7 @@ interface OfferAttributes extends NodeAttributes {
 	isNarrow?: boolean;
 }
 
-/** Layout of a window that offers a reward for an ad. Add the reward as a child, for example a `Prize`. */
+/** Window that offers a reward for an ad. Add the reward as a child, for example a `Prize`. */
 export function Offer({ title, scene, words, sure, type, isNarrow = false, children, ...node }: OfferAttributes) {
 	return (
 		<node {...node}>

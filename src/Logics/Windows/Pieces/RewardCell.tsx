@@ -13,7 +13,7 @@ interface RewardCellAttributes extends NodeAttributes {
 	onDark?: boolean;
 }
 
-/** Cell that shows an item with its name below. Call `Show` of its `ItemComponent` to fill the cell. */
+/** Cell that shows an item and its name. `Show` of the `ItemComponent` sets the item. */
 export function RewardCell({ size = 112, onDark = false, children, ...node }: RewardCellAttributes) {
 	const parts = partsOf(ItemComponent);
 	const Words = onDark ? TitleLabel : BodyLabel;

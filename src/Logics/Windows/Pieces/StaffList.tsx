@@ -8,8 +8,8 @@ import { Mask } from "@/Engine/Shapes/Mask";
 const WIDTH = 660;
 
 /**
- * Scrollable list in the window of a store or cave, with one row for each staff seat. `top` is the distance from the
- * upper edge of the window's frame, in design units.
+ * Scrollable list of the staff seats in a store or cave. `top` is the distance from the frame's upper edge, in design
+ * units.
  */
 export function StaffList({ top }: { top: number }) {
 	const [view, rows] = [ref(Node), ref(Node)];

@@ -18,10 +18,7 @@ const PORTRAIT = { width: 116, height: 116 };
 /** Touch area of the plus sign. Covers the whole row, so that the player can also tap the text. */
 const ADD_TOUCH_AREA = { width: 650, height: 330, anchorX: 0.86, anchorY: 0.72 };
 
-/**
- * Counter in a row of the store window, with the staff seat behind it. The seat is locked, for sale, free, or taken by
- * a worker.
- */
+/** Counter in a row of the store window, with the staff seat behind it. */
 export function StoreCounter({ seat: component, ...node }: NodeAttributes & { seat: StaffSeat }) {
 	const seat = partsOf(StaffSeat);
 	const inFront = (

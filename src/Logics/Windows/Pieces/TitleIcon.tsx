@@ -2,7 +2,7 @@ import { Image, type ImageAttributes } from "@/Components/Pieces/Image";
 import { partsOf } from "@/Engine/Prefab/references";
 import { LevelIconComponent } from "@/Logics/Components/LevelIconComponent";
 
-/** Portrait for a level of the player. Call `ShowIcon` of the `LevelIconComponent` to set the level. */
+/** Portrait for a player level. `ShowIcon` of the `LevelIconComponent` sets the level. */
 export function TitleIcon({ children, ...image }: Omit<ImageAttributes, "path" | "sprite">) {
 	const parts = partsOf(LevelIconComponent);
 	return (

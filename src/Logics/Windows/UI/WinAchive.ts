@@ -13,16 +13,11 @@ import { type AchievementItemInfo, M_Achievement } from "@/Logics/MVCS/Model/M_A
 import type { WinAchiveBehavior } from "../Behavior/WinAchiveBehavior";
 import { AchiveListItem } from "../Item/achive/AchiveListItem";
 
-/**
- * Window of the hero statue. Shows the statue's level, and the achievements of the level that the player has chosen.
- */
+/** Window of the hero statue, with the statue's level and the achievements. */
 @BFW.Decorator.RegisterWindow
 export class WinAchive extends BFW_Window<WinAchiveBehavior> {
 	protected override mKey: string = EnumWindowType.eAchive;
-	/**
-	 * Index of the statue level whose achievements are listed. Kept while the window is closed. -1 before the first
-	 * opening.
-	 */
+	/** Index of the statue level whose achievements are listed. -1 before the first opening. */
 	chooseIndex = -1;
 	private taskInfo: AchievementItemInfo[] = [];
 

@@ -17,8 +17,7 @@ export class WinActivityParams {
 
 /**
  * Window of the activities. Each open activity has a tab and a page.
- * To add a page, create a prefab from an `ActivityPage` with a component derived from `ActivityChild`, and write the
- * prefab's path into the activity's row in `TActivity`.
+ * A new page needs a component derived from `ActivityChild`, and a prefab whose path is in `TActivity`.
  */
 @BFW.Decorator.RegisterWindow
 export class WinActivity extends BFW_Window<WinActivityBehavior> {
@@ -29,10 +28,7 @@ export class WinActivity extends BFW_Window<WinActivityBehavior> {
 	private mBtnNodes: ActivityTab[] = [];
 	private mCurId: EnumActivityType = EnumActivityType.eDailyTask;
 
-	/**
-	 * Loads the page of the daily tasks. The window opens only after that, so that the daily tasks appear together with
-	 * the window.
-	 */
+	/** Loads the daily tasks before the window opens. Otherwise the window would be empty at first. */
 	override async OnLoad(): Promise<void> {
 		this.mM_Activity = Get(M_Activity);
 		await this.loadPage(EnumActivityType.eDailyTask);

@@ -29,7 +29,7 @@ export class WinAdGold extends BFW_Window<WinAdGoldBehavior> {
 		this.onTap(this.Behavior.Button_cancel, this.close);
 	}
 
-	/** Returns the gold for the ad: the missing amount, limited to a range that depends on the player's level. */
+	/** Returns the gold for the ad: the missing amount, but within the limits for the player's level. */
 	private CalaGold(missing: number): number {
 		const setting = CommonHelper.GetTableConfig;
 		const bases = setting(EnumConfig.ad_coin_coe_for_level);

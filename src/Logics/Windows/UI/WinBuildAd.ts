@@ -39,10 +39,7 @@ export class WinBuildAd extends BFW_Window<WinBuildAdBehavior> {
 		if (CommonHelper.IsUnlockBuilding(this.mBuildTid)) this.close();
 	}
 
-	/**
-	 * Finishes the building and takes an ad card. If the building has become ready in the meantime, does nothing, so that
-	 * the player keeps the card.
-	 */
+	/** Finishes the building and takes an ad card. If the building is already finished, the player keeps the card. */
 	private AdOver(buildTid: number): void {
 		if (CommonHelper.IsUnlockBuilding(buildTid)) return;
 

@@ -16,7 +16,7 @@ export interface WinBuildCaveOpenParam {
 	caveId: number;
 }
 
-/** Window of a monster cave. Shows the cave's ground with the monsters, and one row for each staff seat. */
+/** Window of a monster cave, with the cave's ground and one row for each staff seat. */
 @BFW.Decorator.RegisterWindow
 export class WinBuildCave extends BuildingWindow<WinBuildCaveBehavior> {
 	protected override mKey: string = EnumWindowType.eBuildCave;
@@ -67,8 +67,7 @@ export class WinBuildCave extends BuildingWindow<WinBuildCaveBehavior> {
 		this.listenForHead();
 		this.onEvent(EnumGlobalEvent.eBuildCaveUpdateCaveInfo, () => this.mHead.UpdateInfo());
 
-		// Even if several seats change in one frame, each of these events arrives only once. Therefore all rows are
-		// updated.
+		// One of these events can stand for changes in several rows. Therefore all rows are updated.
 		this.onEvent(EnumGlobalEvent.eBuildCaveUpdateMonster, this.UpdateMonster);
 		this.onEvent(EnumGlobalEvent.eBuildCaveUpdateFinger, this.UpdateMonster);
 		this.onEvent(EnumGlobalEvent.eBuildCaveLevelLockStaff, this.UpdateItemInfo);

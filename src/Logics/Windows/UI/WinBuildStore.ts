@@ -14,10 +14,7 @@ import type { WinBuildStoreBehavior } from "../Behavior/WinBuildStoreBehavior";
 import { BuildingWindow } from "../Item/Building/BuildingWindow";
 import { WinBuildStoreItem } from "../Item/BuildStore/WinBuildStoreItem";
 
-/**
- * Events about the customers or the goods of one staff seat. The first two arguments are the store id and the index of
- * the staff seat. Some events also have the index of the customer seat or cargo slot.
- */
+/** Events about a single staff seat. The first two arguments are the store id and the index of the staff seat. */
 type SlotEvent =
 	| EnumGlobalEvent.eBuildStoreUpdateCargo
 	| EnumGlobalEvent.eBuildStoreSellCargo
@@ -93,14 +90,14 @@ export class WinBuildStore extends BuildingWindow<WinBuildStoreBehavior> {
 		this.updateRowOn(EnumGlobalEvent.eBuildStoreHeroBuyingShowCD, (row) => row.HeroBuyingShowCD());
 	}
 
-	/** Calls `show` for all rows after the event, because the event does not say which rows have changed. */
+	/** Calls `show` for all rows after an event that does not say which rows have changed. */
 	private updateAllRowsOn(key: EnumGlobalEvent, show: (row: WinBuildStoreItem) => void): void {
 		this.onEvent(key, () => {
 			for (const row of this.mRows) show(row);
 		});
 	}
 
-	/** Calls `show` only for the row of the staff seat that the event names. Ignores events of other stores. */
+	/** Calls `show` for the row of the event's staff seat. Ignores events of other stores. */
 	private updateRowOn(key: SlotEvent, show: (row: WinBuildStoreItem, index: number) => void): void {
 		this.onEvent(key, (storeId: number, staffIndex: number, index = 0) => {
 			const row = this.mRows[staffIndex];
@@ -109,8 +106,8 @@ export class WinBuildStore extends BuildingWindow<WinBuildStoreBehavior> {
 	}
 
 	/**
-	 * Creates the first `VISIBLE_ROWS` rows immediately, and then one more row in each frame. Creating all rows in one
-	 * frame would take too long.
+	 * Creates the visible rows immediately, and then one more row per frame. Creating all rows in one frame would take
+	 * too long.
 	 */
 	private async makeRows(): Promise<void> {
 		const { mBuildData } = this;

@@ -14,8 +14,7 @@ export class WinBuildUnlockOpenParam {
 }
 
 /**
- * Window of a building that is not open yet. Shows the price and the construction time, or the player level that the
- * building needs.
+ * Window of a building that is not open yet. Shows the price and the construction time, or the required player level.
  */
 @BFW.Decorator.RegisterWindow
 export class WinBuildUnlock extends BFW_Window<WinBuildUnlockBehavior> {

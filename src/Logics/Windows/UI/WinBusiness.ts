@@ -9,7 +9,7 @@ import { Managers } from "@/Logics/Managers/Managers";
 import { M_Business } from "@/Logics/MVCS/Model/M_Business";
 import type { WinBusinessBehavior } from "../Behavior/WinBusinessBehavior";
 
-/** Window of the travelling trader. Shows the spoils that the trader wants, and the price for all of them together. */
+/** Window of the travelling trader. Shows the wanted spoils and their total price. */
 @BFW.Decorator.RegisterWindow
 export class WinBusiness extends BFW_Window<WinBusinessBehavior> {
 	protected override mKey: string = EnumWindowType.eBusiness;

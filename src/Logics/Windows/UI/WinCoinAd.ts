@@ -11,8 +11,7 @@ import { M_Global } from "@/Logics/MVCS/Model/M_Global";
 import type { WinCoinAdBehavior } from "../Behavior/WinCoinAdBehavior";
 
 /**
- * Window that offers gold, diamonds or jade tokens for an ad. Sometimes, the player gets a multiple of the gold or
- * diamonds.
+ * Window that offers gold, diamonds or jade tokens for an ad. Sometimes the player gets a multiple of the usual amount.
  */
 @BFW.Decorator.RegisterWindow
 export class WinCoinAd extends BFW_Window<WinCoinAdBehavior> {
@@ -28,10 +27,7 @@ export class WinCoinAd extends BFW_Window<WinCoinAdBehavior> {
 		await this.UpdateUI(itemId);
 	}
 
-	/**
-	 * Disables the ad button until the next opening has set the new ad type. Otherwise the button would report the old ad
-	 * type when the window appears.
-	 */
+	/** Disables the ad button. Otherwise the button would report the old ad type when the window opens again. */
 	override OnClose(): void {
 		this.Behavior.ADStateComponent_sure.enabled = false;
 	}

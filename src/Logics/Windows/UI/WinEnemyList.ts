@@ -18,13 +18,10 @@ import { EnemyListItem } from "../Item/EnemyListItem";
 /** Height of the list with and without the panel for extending the arena, in design units. */
 const HEIGHT = { short: 650, long: 820 };
 
-/** Horizontal position of the price button with and without the ad button beside it, in design units. */
+/** Horizontal position of the price button in design units, beside the ad button or alone. */
 const PRICE_X = { beside: 52, alone: 196 };
 
-/**
- * Window with the list of monsters. The player sends monsters from the caves into the arena here, and extends the
- * arena.
- */
+/** Window with the list of monsters. The player sends monsters into the arena here, and extends the arena. */
 @BFW.Decorator.RegisterWindow
 export class WinEnemyList extends BFW_Window<WinEnemyListBehavior> {
 	protected override mKey: string = EnumWindowType.eEnemyList;
@@ -65,7 +62,7 @@ export class WinEnemyList extends BFW_Window<WinEnemyListBehavior> {
 		return Get(M_Game);
 	}
 
-	/** Shows the price for one more place in the arena. Hides the panel if the arena cannot be extended any more. */
+	/** Shows the price for one more place in the arena. Hides the panel if the arena has its largest size. */
 	private showExtension(): void {
 		const { Node_layout, Node_List, Button_kuojian, Button_ad, Sprite_icon1, Label_price } = this.Behavior;
 		const cost = TMonsterArena.getConfig(this.mM_Game.MonsterLimitCount)?.cost ?? [];

@@ -6,10 +6,7 @@ import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
 import type { WinExchangeWorkerBehavior } from "../Behavior/WinExchangeWorkerBehavior";
 
-/**
- * Window with the price of a worker's fragment in diamonds. The game never opens this window, and the window's two
- * buttons for buying have no function.
- */
+/** Window with the price of a worker's fragment. Not in use, and its buttons for buying do nothing. */
 @BFW.Decorator.RegisterWindow
 export class WinExchangeWorker extends BFW_Window<WinExchangeWorkerBehavior> {
 	protected override mKey: string = EnumWindowType.eExchangeWorker;

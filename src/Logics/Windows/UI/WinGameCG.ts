@@ -13,9 +13,7 @@ import type { WinGameCGBehavior } from "../Behavior/WinGameCGBehavior";
 /** Number of panels that are left when the first page of the cartoon disappears. */
 const PANELS_LEFT_AT_PAGE_TURN = 4;
 
-/**
- * Window with the opening cartoon. Its panels appear one after another: after a tap, or automatically after a pause.
- */
+/** Window with the opening cartoon. The next panel appears after a tap or after a pause. */
 @BFW.Decorator.RegisterWindow
 export class WinGameCG extends BFW_Window<WinGameCGBehavior> {
 	protected override mKey: string = EnumWindowType.eGameCG;

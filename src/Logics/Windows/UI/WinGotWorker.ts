@@ -8,10 +8,7 @@ import { EnumAudioUrl } from "@/Logics/Defines/EnumAudioUrl";
 import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
 import type { WinGotWorkerBehavior } from "../Behavior/WinGotWorkerBehavior";
 
-/**
- * Window that celebrates a new worker, or a worker's new level. The player can close the window only after its
- * animation has ended.
- */
+/** Window that celebrates a new worker or a worker's new level. Cannot be closed during its animation. */
 @BFW.Decorator.RegisterWindow
 export class WinGotWorker extends BFW_Window<WinGotWorkerBehavior> {
 	protected override mKey: string = EnumWindowType.eWorkerAnim;

@@ -11,10 +11,7 @@ import { EnumRoleDirection } from "@/Logics/Managers/GuideManager/EnumRoleDirect
 import type { WinGuideDialogBehavior } from "../Behavior/WinGuideDialogBehavior";
 import { guideDialogLift } from "../Item/guideDialogLift";
 
-/**
- * Window in which a character explains a guide step. The window does not react to touches, because the guide's mask
- * handles them.
- */
+/** Window in which a character explains a guide step. The guide's mask handles all touches. */
 @BFW.Decorator.RegisterWindow
 export class WinGuideDialog extends BFW_Window<WinGuideDialogBehavior> {
 	protected override mKey: string = EnumWindowType.eGuideDialog;
@@ -46,7 +43,7 @@ export class WinGuideDialog extends BFW_Window<WinGuideDialogBehavior> {
 		speaker.ShowRole(role.name, role.prefab_role);
 	}
 
-	/** Moves the dialogue away from these nodes if the dialogue covers them and the screen has enough room. */
+	/** Moves the dialogue if it covers these nodes. Does nothing if the screen has no room. */
 	KeepClear(nodes: readonly Node[]): void {
 		if (nodes.length === 0) return;
 
@@ -59,7 +56,7 @@ export class WinGuideDialog extends BFW_Window<WinGuideDialogBehavior> {
 		if (lift !== 0) this.UpdateDialogPos((Widget_DialogContent.bottom ?? 0) + lift);
 	}
 
-	/** Moves the speech bubble. `bottom` is its distance from the lower edge of the screen, in design units. */
+	/** Moves the speech bubble to this distance from the lower edge of the screen, in design units. */
 	UpdateDialogPos(bottom: number): void {
 		const { Widget_DialogContent } = this.Behavior;
 		Widget_DialogContent.bottom = bottom;

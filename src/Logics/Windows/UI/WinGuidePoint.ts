@@ -10,10 +10,7 @@ import type { WinGuidePointBehavior } from "../Behavior/WinGuidePointBehavior";
 /** Space that the hand needs to the right of `Node_Finger`, in design units. */
 const HAND_WIDTH = 90;
 
-/**
- * Window that points at the target of a guide step with a hand, or shows a frame around the target. The window does not
- * react to touches, because the guide's mask handles them.
- */
+/** Window that shows a hand or a frame at the target of a guide step. The guide's mask handles all touches. */
 @BFW.Decorator.RegisterWindow
 export class WinGuidePoint extends BFW_Window<WinGuidePointBehavior> {
 	protected override mKey: string = EnumWindowType.eGuidePoint;
@@ -21,10 +18,7 @@ export class WinGuidePoint extends BFW_Window<WinGuidePointBehavior> {
 	protected override mMaskType = EnumMaskType.eNone;
 	protected override mIsBlockInput = false;
 	private mParam!: GuideDisplayParam;
-	/**
-	 * Targets that the player has not tapped yet. The window points at the first target. The last target stays in the
-	 * list after a tap.
-	 */
+	/** Targets that the player has not tapped yet. The last target stays in the list even after a tap. */
 	private targets: GuideDisplayParam["touchNodeList"] = [];
 
 	override OnOpen(param: GuideDisplayParam): void {

@@ -3,7 +3,7 @@ import type { SavePart } from "@tests/Town";
 import { describe, expect, test, vi } from "vitest";
 
 const ENTERTAIN_HEROES = 5;
-/** Ids of two tasks of the first level. The first task is completed in the town, the second task in the tavern. */
+/** Ids of two tasks of the first level: one for the town, and one for the tavern. */
 const [ENTERTAIN, UNLOCK_SEAT] = [1, 3];
 
 /** Opens the HUD. Without a level in `save`, the player's level is high enough for all tabs. */

@@ -27,14 +27,12 @@ import { HudTabs } from "../Item/hud/HudTabs";
 import { pauseBeforeHelp, pointingHand } from "../Item/hud/pointingHand";
 
 /**
- * Time from the opening of the HUD until the window of the hero search is loaded in advance, in seconds. Without this
- * pause, the loading could slow down the start of the town.
+ * Pause before the window of the hero search is loaded in advance, in seconds. Without the pause, the town could start
+ * more slowly.
  */
 const PRELOAD_DELAY_S = 3;
 
-/**
- * Window with the main controls. Calls heroes, shows the tasks, and leads to the large windows and back to the town.
- */
+/** Window with the main controls: the bell for calling heroes, the tasks, and the buttons for the large windows. */
 @BFW.Decorator.RegisterWindow
 export class WinHud extends BFW_Window<WinHudBehavior> {
 	protected override mKey: string = EnumWindowType.eHud;
@@ -59,7 +57,7 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 		this.onEvent(EnumBroadcastUrl.eClockZero, this.SetMaxPower);
 		const update = () => this.updateHands();
 		Get(M_Global).mlight_power.BeginBind().AddCallback(update).Sync().Run().EndBind();
-		// A touch hides the hand at the novice task. After a pause without touches, the hand can appear again.
+		// Updates the hands after each touch, and again after a pause without touches.
 		InputCheck.ListenInput(update);
 		InputCheck.ListenInput(update, pauseBeforeHelp());
 		this.SetMaxPower();
@@ -107,8 +105,7 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 	// ---- heroes
 
 	/**
-	 * Opens the hero search. Offers an ad instead if the player has no power. Ignores further taps until the search is
-	 * open.
+	 * Opens the hero search, or offers an ad if the player has no power. Ignores further taps until the search is open.
 	 */
 	private async FindHero(): Promise<void> {
 		if (this.mIsFinding) return;
@@ -125,8 +122,7 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 	}
 
 	/**
-	 * Lets the bell jump after the player has tapped "go" on a task that leads to this window. Does nothing if the player
-	 * cannot call heroes now.
+	 * Makes the bell jump if a task sends the player to this window. Does nothing if the player cannot call heroes now.
 	 */
 	private makeBellJump(system: EnumTaskSystemType, taskId: number): void {
 		const { Node_light, Node_bell } = this.Behavior;
@@ -165,8 +161,7 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 	}
 
 	/**
-	 * Updates the bell, which rings and shines while the player can call heroes. Also updates the button that fills the
-	 * town with heroes.
+	 * Updates the bell, and the button that fills the town with heroes. The bell rings while the player can call heroes.
 	 */
 	private UpdateOneFind(): void {
 		const { Node_light, Node_bell, Animation_bell, Node_onefind } = this.Behavior;
@@ -181,10 +176,7 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 		Node_onefind.active = this.mTabs.isHome && hasRoom && Get(C_Global).GetCanOneFind() && Get(M_NoviceTask).isAllDone;
 	}
 
-	/**
-	 * Updates the maximum power, which is higher with a month card. If the power is full, also ends the countdown for the
-	 * next point.
-	 */
+	/** Updates the maximum power, which is higher with a month card. */
 	private SetMaxPower(): void {
 		const player = Get(M_Global);
 		if (player.Power >= player.GetMaxPower()) player.UpdatePower();
@@ -196,8 +188,8 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 	}
 
 	/**
-	 * Updates the pointing hands when a window opens or closes. Waits one frame, because the event about an opening comes
-	 * before the window is visible.
+	 * Updates the pointing hands one frame after a window opens or closes. Earlier, a new window would not be visible
+	 * yet.
 	 */
 	private watchWindows(): void {
 		const { UIMgr } = BFW;

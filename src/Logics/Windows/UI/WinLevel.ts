@@ -13,21 +13,12 @@ import type { WinLevelBehavior } from "../Behavior/WinLevelBehavior";
 import { ItemComponent } from "../Item/ItemComponent";
 import { WinLevelTaskItem } from "../Item/level/WinLevelTaskItem";
 
-/**
- * Vertical middle of the frame, height of the frame without tasks, and additional height for each task, in design
- * units.
- */
+/** Vertical middle of the frame, its height without tasks, and the height of each task, in design units. */
 const SHEET = { y: -34, height: 560, taskHeight: 114 };
-/**
- * Number of rewards that fit into the line, and width of the line in design units. If there are more rewards, all of
- * them are shown smaller, so that the player sees them without scrolling.
- */
+/** Number of rewards that fit at full size, and width of the line in design units. More rewards are shown smaller. */
 const REWARDS = { count: 5, width: 640 };
 
-/**
- * Window of the player's level. Shows the rewards and the tasks of the next title. After claiming the rewards of all
- * tasks, the player can move up to the next level here.
- */
+/** Window with the rewards and tasks of the player's next title. Here the player moves up to the next level. */
 @BFW.Decorator.RegisterWindow
 export class WinLevel extends BFW_Window<WinLevelBehavior> {
 	protected override mKey: string = EnumWindowType.eLevel;
@@ -52,7 +43,7 @@ export class WinLevel extends BFW_Window<WinLevelBehavior> {
 
 	override async OnAfterOpenAction(): Promise<void> {
 		this.CheckGuide();
-		// Loads the window with the rewards in advance, so that the player does not have to wait for it later.
+		// Loads the next window in advance, so that it opens without delay.
 		await BFW.UIMgr.LoadWindow(EnumWindowType.eLevelReward);
 	}
 
@@ -109,10 +100,7 @@ export class WinLevel extends BFW_Window<WinLevelBehavior> {
 		this.CheckGuide();
 	}
 
-	/**
-	 * Raises the player to the next level if the rewards of all tasks have been claimed. Ignores further taps until that
-	 * is done.
-	 */
+	/** Raises the player to the next level, if the rewards of all tasks have been claimed. */
 	private async OnLevelClick(): Promise<void> {
 		const { tasks } = this;
 		if (tasks.length === 0 || this.isRising || this.Action.IsPlaying) return;

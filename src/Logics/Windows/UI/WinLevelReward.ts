@@ -21,7 +21,7 @@ const REWARD_INTERVAL_S = 0.1;
 export class WinLevelReward extends BFW_Window<WinLevelRewardBehavior> {
 	protected override mKey: string = EnumWindowType.eLevelReward;
 	protected override mLayerType = EnumWindowLayerType.eThirdFixedUI;
-	/** Counts the openings and closings of the window. An animation stops if this number has changed since its start. */
+	/** Number of openings and closings of the window. An animation stops when this number changes. */
 	private mShows = 0;
 
 	override OnLoad(): void {

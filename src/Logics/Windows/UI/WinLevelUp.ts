@@ -9,13 +9,10 @@ import { C_Global } from "@/Logics/MVCS/Control/C_Global";
 import type { WinLevelUpBehavior } from "../Behavior/WinLevelUpBehavior";
 import { WinOpenChestParms } from "./WinOpenChest";
 
-/** Horizontal positions of the text and the speaker, for a speaker on the left and on the right, in design units. */
+/** Horizontal positions of the text and the speaker, for a speaker on each side, in design units. */
 const SIDES = { left: { words: 130, speaker: -183 }, right: { words: -121, speaker: 178 } };
 
-/**
- * Window with a short talk about the new level. After the talk, a chest with the rewards opens. The game itself never
- * opens this window.
- */
+/** Window with a short talk about the new level. Not in use: the game never opens this window. */
 @BFW.Decorator.RegisterWindow
 export class WinLevelUp extends BFW_Window<WinLevelUpBehavior> {
 	protected override mKey: string = EnumWindowType.elevelUp;

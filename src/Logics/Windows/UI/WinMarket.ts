@@ -14,16 +14,13 @@ import { Floating_Item_Info_Discarded_Param } from "../Floating/Floating_Item_In
 import { WinMarketGrid } from "../Item/WinMarketGrid";
 import { WinMarketHeightPrice } from "../Item/WinMarketHeightPrice";
 
-/**
- * Window of the market. Shows the player's cells with their spoils, the next cell that can be bought, and the spoils
- * with a high price.
- */
+/** Window of the market. Shows the cells with the player's spoils, and the spoils that have a high price now. */
 @BFW.Decorator.RegisterWindow
 export class WinMarket extends BFW_Window<WinMarketBehavior> {
 	protected override mKey: string = EnumWindowType.eMarket;
 	private mM_Market!: M_Market;
 	private mC_Market!: C_Market;
-	/** Cells of the market. The window watches this list and `mHightPriceTidList` only while the window is open. */
+	/** Cells of the market. Only watched while the window is open. */
 	private mGridList!: MVVM.VM<MarketGrid[]>;
 	private mHightPriceTidList!: MVVM.VM<number[]>;
 	private mHeightPriceItemList: WinMarketHeightPrice[] = [];
@@ -79,7 +76,7 @@ export class WinMarket extends BFW_Window<WinMarketBehavior> {
 		row.RegisterSpoilsEvent((index) => this.ClickEndSpoilsEvent(index));
 	}
 
-	/** Buys a cell if it is the next cell for sale. A quick second tap on the same cell therefore buys nothing more. */
+	/** Buys the cell, but only if it is the next cell for sale. Otherwise a quick second tap would buy another cell. */
 	private unlock(gridIndex: number): void {
 		if (this.mM_Market.needUnlockGrid?.index === gridIndex) this.mC_Market.UnlockMarketGrid();
 	}

@@ -12,7 +12,7 @@ import { OfflineRewardItem } from "../Item/OfflineRewardItem";
 
 /**
  * Window that offers the earnings from the time when the game was closed. A tap beside the window also takes the
- * earnings. Otherwise the next start would repeat this offer, and the earnings since then would be lost.
+ * earnings. Otherwise the next start would offer the same earnings again.
  */
 @BFW.Decorator.RegisterWindow
 export class WinOffline extends BFW_Window<WinOfflineBehavior> {

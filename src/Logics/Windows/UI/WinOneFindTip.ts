@@ -7,10 +7,7 @@ import { C_Game } from "@/Logics/MVCS/Control/C_Game";
 import { C_Global } from "@/Logics/MVCS/Control/C_Global";
 import type { WinOneFindTipBehavior } from "../Behavior/WinOneFindTipBehavior";
 
-/**
- * Window that asks before the player spends power to fill the town with heroes. Shows how much power this costs, and
- * how many heroes come.
- */
+/** Window that asks before the player spends power to fill the town with heroes. */
 @BFW.Decorator.RegisterWindow
 export class WinOneFindTip extends BFW_Window<WinOneFindTipBehavior> {
 	protected override mKey: string = EnumWindowType.eOneFindTip;

@@ -36,10 +36,7 @@ const REWARD_INTERVAL_S = 0.05;
 /** Time until a hand points at the closed chest, in seconds. */
 const HAND_DELAY_S = 1;
 
-/**
- * Window in which the player opens a chest. The rewards fly out one after another. The player has already received them
- * before the window opens.
- */
+/** Window in which the player opens a chest. The player already owns the rewards before the window opens. */
 @BFW.Decorator.RegisterWindow
 export class WinOpenChest extends BFW_Window<WinOpenChestBehavior> {
 	protected override mKey: string = EnumWindowType.eOpenChest;
@@ -48,7 +45,7 @@ export class WinOpenChest extends BFW_Window<WinOpenChestBehavior> {
 	private rewardList: readonly Item[] = [];
 	/** Path of the closed chest's picture. */
 	private imgsrc = "";
-	/** Cells of the rewards, by their position in the list. The cells are used again for the next chest. */
+	/** Cells of the rewards, by their position in the list. Used again for the next chest. */
 	private readonly itemNodes: Node[] = [];
 	/** Cells for the rewards of the current chest, with null for a reward that cannot be shown. */
 	private mCells: Promise<(Node | null)[]> = Promise.resolve([]);
@@ -116,7 +113,7 @@ export class WinOpenChest extends BFW_Window<WinOpenChestBehavior> {
 		const cells = await this.mCells;
 		await Promise.all(cells.map((cell, index) => cell && this.flyOut(cell, index)));
 		if (!this.isInAction || this.rewardList !== rewardList) return;
-		// The close button appears even if no reward could be shown. Otherwise the player could not leave the window.
+		// Also necessary if no reward could be shown. Otherwise the player could not leave the window.
 		Button_close.node.active = true;
 		Get(C_Global).UpdateMoney();
 	}

@@ -11,10 +11,7 @@ import { M_Game } from "@/Logics/MVCS/Model/M_Game";
 import type { WinSelectHeroBehavior } from "../Behavior/WinSelectHeroBehavior";
 import type { WinSelectHero_Hero } from "../Item/WinSelectHero_Hero";
 
-/**
- * Window in which the player selects heroes for the town. After three heroes are selected, the window closes and the
- * heroes come.
- */
+/** Window in which the player selects heroes for the town. Closes after the last possible selection. */
 @BFW.Decorator.RegisterWindow
 export class WinSelectHero extends BFW_Window<WinSelectHeroBehavior> {
 	protected override mKey: string = EnumWindowType.eSelectHero;

@@ -20,7 +20,7 @@ import { WinTipParams } from "./WinTip";
 const [ON_COLOUR, OFF_COLOUR] = [0x2f8f3f, 0xa0622c];
 const [TEXT_PAGE_HEIGHT, WEB_PAGE_HEIGHT] = [470, 830];
 
-/** Window with the settings. Also opens the legal pages and the customer service, and ends the game. */
+/** Window with the settings, the legal pages and the customer service. */
 @BFW.Decorator.RegisterWindow
 export class WinSetting extends BFW_Window<WinSettingBehavior> {
 	protected override mKey: string = EnumWindowType.eSetting;
@@ -151,7 +151,7 @@ function confirmQuit(): void {
 	BFW.UIMgr.Open(EnumWindowType.eTip, new WinTipParams("确认退出游戏?", quit, null, null, true));
 }
 
-/** Ends the game. Most browsers do not let a page close itself, so a toast then asks the player to close the page. */
+/** Ends the game. If the browser keeps the page open, a toast asks the player to close the page. */
 async function quit(): Promise<void> {
 	engine.platform.exit();
 	await engine.waits.wait(0.5);

@@ -14,7 +14,7 @@ import type { WinShopBehavior } from "../Behavior/WinShopBehavior";
 import { ShopChestItem } from "../Item/shop/ShopChestItem";
 import { ShopRechargeItem } from "../Item/shop/ShopRechargeItem";
 
-/** Window of the shop. Offers a free chest after a waiting time, chests for diamonds, and chests for ads. */
+/** Window of the shop. Offers a free chest, chests for diamonds, and chests for ads. */
 @BFW.Decorator.RegisterWindow
 export class WinShop extends BFW_Window<WinShopBehavior> {
 	protected override mKey: string = EnumWindowType.eShop;

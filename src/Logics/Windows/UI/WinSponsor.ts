@@ -13,8 +13,8 @@ export class WinSponsor extends BFW_Window<WinSponsorBehavior> {
 	protected override mLayerType = EnumWindowLayerType.eThirdUI;
 	private mC_Sponsor!: C_Sponsor;
 	/**
-	 * Gold that the window offers without an ad. 0 after the player has taken the gold. Kept here, because the sponsor
-	 * can leave while the player watches the ad.
+	 * Gold that the window offers without an ad. 0 after the player has taken the gold. Stored here, because the sponsor
+	 * can leave during the ad.
 	 */
 	private mOffer = 0;
 

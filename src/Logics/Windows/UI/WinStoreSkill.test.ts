@@ -20,7 +20,7 @@ async function openSkills(gold: number) {
 		view.Node_List.getComponentsInChildren(WinStoreSkillListItem)
 			.filter(({ node }) => node.isLive)
 			.sort((a, b) => b.node.y - a.node.y);
-	/** Returns the state of the first four rows: "active", the price, the level that the skill needs, or "locked". */
+	/** Returns what the first four rows show: "active", the price, the required level, or "locked". */
 	const rowStates = () =>
 		rows()
 			.slice(0, 4)

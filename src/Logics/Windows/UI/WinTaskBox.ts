@@ -180,7 +180,7 @@ export class WinTaskBox extends BFW_Window<WinTaskBoxBehavior> {
 	}
 
 	private OnGetAward(): void {
-		// `ActionGetBox` runs after the task has been replaced. Therefore the table row of the old task must be read here.
+		// Read before the task is replaced, because `ActionGetBox` needs the old task's table row.
 		const config = this.mM_TaskBox.taskbox?.config;
 		if (!config) return;
 

@@ -10,7 +10,7 @@ import type { WinTestBehavior } from "../Behavior/WinTestBehavior";
 import { WinTest_CarItem } from "../Item/WinTest_CarItem";
 import { WinTest_CarItemBehavior } from "../ItemBehavior/WinTest_CarItemBehavior";
 
-/** Example window for developers, opened from the developer tools. Its rows follow a list in a model. */
+/** Example window for developers. Its rows follow a list in a model. */
 @BFW.Decorator.RegisterWindow
 export class WinTest extends BFW_Window<WinTestBehavior> {
 	protected override mKey: string = EnumWindowType.eTest;
@@ -59,7 +59,7 @@ export class WinTest extends BFW_Window<WinTestBehavior> {
 		}
 	}
 
-	/** Loads the prefab of the rows. Returns null if that fails. The next change of the list then tries again. */
+	/** Loads the prefab of the rows. Returns null if the loading fails. The next call then tries again. */
 	private async LoadAsset(): Promise<Prefab | null> {
 		this.mCarItemPrefab ??= await BFW.LoadMgr.ResourceBundle.AsyncLoadAsset("WindowItems/WinTest_CarItem", Prefab);
 		return this.mCarItemPrefab;

@@ -19,7 +19,7 @@ export class WinTipParams {
 		readonly cancelTip?: string | null,
 		/** Second line of text, in red. */
 		readonly errTip?: string | null,
-		/** True if the text of the confirm button contains a price in diamonds. A diamond is then shown beside the text. */
+		/** True if the confirm button contains a price in diamonds. The button then also shows a diamond. */
 		readonly hasIcon = false,
 	) {}
 }

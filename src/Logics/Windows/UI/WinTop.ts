@@ -22,8 +22,7 @@ export class WinTop extends BFW_Window<WinTopBehavior> {
 	protected override mIsBlockInput = false;
 	private readonly mOpenWins = new Set<string>();
 	/**
-	 * Windows that do not change the top bar when they open. While any other window is open, a small level display
-	 * replaces the player's portrait.
+	 * Windows that do not change the top bar. All other windows replace the player's portrait with a small level display.
 	 */
 	private readonly unCheckWin = [...HUD_WINDOWS, ...GUIDE_WINDOWS];
 

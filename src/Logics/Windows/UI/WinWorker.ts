@@ -7,10 +7,7 @@ import { C_Worker } from "@/Logics/MVCS/Control/C_Worker";
 import type { WinWorkerBehavior } from "../Behavior/WinWorkerBehavior";
 import { EnumWorkerTab, WinWorkerListItem } from "../Item/worker/WinWorkerListItem";
 
-/**
- * Window with the lists of the workers: one tab for the hired workers, and one tab for workers that the player can
- * hire.
- */
+/** Window with two lists: the hired workers, and the workers that the player can hire. */
 @BFW.Decorator.RegisterWindow
 export class WinWorker extends BFW_Window<WinWorkerBehavior> {
 	protected override mKey: string = EnumWindowType.eWorker;
@@ -32,10 +29,7 @@ export class WinWorker extends BFW_Window<WinWorkerBehavior> {
 		this.ShowTab(EnumWorkerTab.eHas, true);
 	}
 
-	/**
-	 * Watches the window of a single worker. The list is updated before and after that window closes, because the player
-	 * can still hire the worker or raise a skill during the closing.
-	 */
+	/** Updates the list before and after a worker's window closes. The player can still change the worker in between. */
 	override OnRegisterEvent(): void {
 		const { UIMgr } = BFW;
 		UIMgr.RegisterBeforeCloseWindowEvent(this.OnWindowClose, this);
@@ -44,7 +38,7 @@ export class WinWorker extends BFW_Window<WinWorkerBehavior> {
 		this.runOnClose(() => UIMgr.UnregisterAfterCloseWindowEvent(this.OnWindowClose, this));
 	}
 
-	/** Shows a tab. With `force`, updates the tab even if it is already shown, and keeps the scroll position. */
+	/** Shows a tab. With `force`, also updates the current tab and keeps the scroll position. */
 	private ShowTab(tab: EnumWorkerTab, force = false): void {
 		if (tab === this.state && !force) return;
 

@@ -9,15 +9,12 @@ import type { WinWorkerInfoBehavior } from "../Behavior/WinWorkerInfoBehavior";
 import { askToResetWorker, canResetWorker } from "../resetWorker";
 
 const RESET_QUESTION = "技能点错了？没事儿我能免费帮你重置,所有消耗返还，谁叫你是我的上帝呢~";
-/** Vertical position of the skill list for a hired worker and for a worker who is not hired, in design units. */
+/** Vertical position of the skill list for hired workers and for other workers, in design units. */
 const SKILLS_Y = { owned: -37, forHire: 20 };
-/** Height of the window's frame without skills, and additional height for each skill, in design units. */
+/** Height of the window's frame without skills, and height of each skill, in design units. */
 const HEIGHT = { owned: 510, forHire: 566, skill: 142 };
 
-/**
- * Window of a single worker. Shows the worker's level and skills. If the worker is not hired yet, the window shows the
- * buttons for hiring instead of the level.
- */
+/** Window of a single worker, with the worker's skills. Also shows the level, or the buttons for hiring the worker. */
 @BFW.Decorator.RegisterWindow
 export class WinWorkerInfo extends BFW_Window<WinWorkerInfoBehavior> {
 	protected override mKey: string = EnumWindowType.eWorkerInfo;

@@ -25,9 +25,7 @@ describe("the market", () => {
 		await town.run(0.2, 0.1);
 		const { WinMarketGrid } = await import("../Item/WinMarketGrid");
 		const cells = () => window.ScrollViewLayout_GridContainer.node.getComponentsInChildren(WinMarketGrid);
-		/**
-		 * Returns the text in each cell: the number of spoils, or the price with a question mark if the cell is for sale.
-		 */
+		/** Returns the text in each cell: the number of spoils, or the price with a question mark. */
 		const look = () =>
 			cells()
 				.filter(({ node }) => node.isLive)

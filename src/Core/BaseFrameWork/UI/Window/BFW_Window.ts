@@ -10,10 +10,9 @@ import type { BFW_WindowBehavior } from "./BFW_WindowBehavior";
 import type { WindowAction } from "./WindowAction";
 
 /**
- * Base class of all windows. Each window class has only one instance.
- * The prefab's name is the key of the window. The window manager calls `OnLoad` after loading the prefab.
- * Opening a window calls `OnOpen`, `OnAfterOpenAction` and `OnRegisterEvent`, in this order.
- * Closing a window calls `OnUnregisterEvent`, `OnBeforeCloseAction` and `OnClose`, in this order.
+ * Base class of all windows. Each window class has only one instance. `mKey` is the name of the window's prefab.
+ * Opening calls `OnOpen`, `OnAfterOpenAction` and `OnRegisterEvent`, in this order.
+ * Closing calls `OnUnregisterEvent`, `OnBeforeCloseAction` and `OnClose`, in this order.
  */
 export abstract class BFW_Window<B extends BFW_WindowBehavior = BFW_WindowBehavior> {
 	// Subclasses set these four fields. The fields must not change after the window has been registered.
@@ -47,7 +46,7 @@ export abstract class BFW_Window<B extends BFW_WindowBehavior = BFW_WindowBehavi
 		return this.mIsBlockInput;
 	}
 
-	// ---- for subclasses. Listeners are removed when the window closes or opens again. Listeners added in `OnLoad` stay.
+	// ---- for subclasses. Closing the window removes the listeners, except listeners added in `OnLoad`.
 
 	protected onTap(button: Button, handler: () => void): void {
 		button.on("touch-end", handler, this);
@@ -59,19 +58,13 @@ export abstract class BFW_Window<B extends BFW_WindowBehavior = BFW_WindowBehavi
 		this.runOnClose(() => BFW.EventMgr.Off(key, handler, this));
 	}
 
-	/**
-	 * Registers a function that is called when the window closes or opens again, for example to remove a listener.
-	 * Does nothing in `OnLoad`.
-	 */
+	/** Registers a function that runs when the window closes or opens again. Has no effect in `OnLoad`. */
 	protected runOnClose(end: () => void): void {
 		const isLoading = !this.Node.parent;
 		if (!isLoading) this.mListenerEnds.push(end);
 	}
 
-	/**
-	 * Closes the window. If the window is still opening, waits until it is open, because the window manager refuses to
-	 * close a window that is still opening.
-	 */
+	/** Closes the window. Waits until it is open, because a window that is still opening cannot be closed. */
 	protected async close(): Promise<void> {
 		while (this.Action.IsPlaying && !BFW.UIMgr.IsOpening(this.Key)) await engine.waits.nextFrame();
 		await BFW.UIMgr.Close(this.Key);
@@ -79,10 +72,7 @@ export abstract class BFW_Window<B extends BFW_WindowBehavior = BFW_WindowBehavi
 
 	// ---- for the window manager
 
-	/**
-	 * Calls the functions registered with `runOnClose`. These functions remove the window's listeners and stop its
-	 * timers.
-	 */
+	/** Calls the functions registered with `runOnClose`, for example to remove listeners. */
 	EndListeners(): void {
 		for (const end of this.mListenerEnds.splice(0)) end();
 	}
@@ -91,12 +81,11 @@ export abstract class BFW_Window<B extends BFW_WindowBehavior = BFW_WindowBehavi
 	OnInit(): void {}
 
 	/**
-	 * Called each time the prefab has been instantiated, before `onLoad` of its components. The window opens only after
-	 * the returned promise has resolved.
+	 * Called when the window is loaded, before `onLoad` of its components. The opening waits for the returned promise.
 	 */
 	OnLoad(): Promise<void> | void {}
 
-	/** Called at every opening, before the open action. The window's node is already active in its layer. */
+	/** Called at every opening, before the open action. The window's node is already active. */
 	OnOpen(_data: unknown): void {}
 
 	/** Called after the open action. The window counts as open from now on. */
@@ -105,7 +94,7 @@ export abstract class BFW_Window<B extends BFW_WindowBehavior = BFW_WindowBehavi
 	/** Called as the last step of an opening, even if the window was already open before. */
 	OnRegisterEvent(): void {}
 
-	/** Called in each frame from `OnOpen` until the window is closed, even while another window hides this window. */
+	/** Called in each frame while the window is open, even if another window hides this window. */
 	OnUpdate(_dt: number): void {}
 
 	OnLateUpdate(): void {}
@@ -118,10 +107,7 @@ export abstract class BFW_Window<B extends BFW_WindowBehavior = BFW_WindowBehavi
 	/** Called as the first step of a closing. */
 	OnUnregisterEvent(): void {}
 
-	/**
-	 * Called before the close action. `_data` comes from the request to close the window.
-	 * If the whole layer is closed, `_data` is the data with which the window was opened.
-	 */
+	/** Called before the close action. `_data` comes from `Close`, or from `Open` if the whole layer is closed. */
 	OnBeforeCloseAction(_data: unknown): void {}
 
 	OnClose(_data: unknown, _isDispose: boolean): void {}

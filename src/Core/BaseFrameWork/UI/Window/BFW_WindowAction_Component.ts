@@ -2,7 +2,7 @@ import { Component } from "@/Engine/Scene/Component";
 import type { BFW_Window } from "./BFW_Window";
 import type { WindowAction } from "./WindowAction";
 
-/** Base class of open and close animations that are components on the root node of a window's prefab. */
+/** Base class of window animations that are components on the root node of the window's prefab. */
 export class BFW_WindowAction_Component extends Component implements WindowAction {
 	Window: BFW_Window | null = null;
 	IsPlaying = false;

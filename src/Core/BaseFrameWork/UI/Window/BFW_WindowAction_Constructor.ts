@@ -1,10 +1,7 @@
 import type { BFW_Window } from "./BFW_Window";
 import type { WindowAction } from "./WindowAction";
 
-/**
- * Base class of open and close animations that are not components. The window creates them in `OnLoad`. Windows without
- * an animation use this class itself, which plays nothing.
- */
+/** Base class of window animations that are not components. The class itself plays no animation. */
 export class BFW_WindowAction_Constructor implements WindowAction {
 	Window: BFW_Window | null = null;
 	IsPlaying = false;

@@ -69,10 +69,7 @@ export class BFW_WindowRecord {
 		return this.controlIsPlayAnimation;
 	}
 
-	/**
-	 * Stores the options for opening the window.
-	 * `param` is either an object like `WindowOpenParam` or the window's data.
-	 */
+	/** Stores the options for opening. `param` is the window's data or an object like `WindowOpenParam`. */
 	SetOpenParam(param: unknown): void {
 		const isRecord = hasAnyOf(param, ["LayerType", "IsPlayAnimation", "Data"]);
 		const { Data, LayerType, IsPlayAnimation } = (isRecord ? param : { Data: param }) as Partial<WindowOpenParam>;
@@ -88,17 +85,14 @@ export class BFW_WindowRecord {
 		this.controlData = Data;
 	}
 
-	/**
-	 * Begins an opening or a closing, and removes the window's listeners.
-	 * Returns a function that returns false as soon as a later opening or closing has begun.
-	 */
+	/** Begins an opening or a closing. The returned function tells whether no later opening or closing has begun. */
 	BeginSequence(): () => boolean {
 		this.window.EndListeners();
 		const sequence = ++this.mSequence;
 		return () => sequence === this.mSequence;
 	}
 
-	/** Calls a function of the window, for example `OnOpen`. Logs errors, so that a faulty window can still be closed. */
+	/** Calls a function of the window. Catches errors, so that a faulty window can still be closed. */
 	Call(hook: Hook, ...args: unknown[]): void {
 		try {
 			(this.window[hook] as (...args: unknown[]) => void)(...args);
@@ -117,10 +111,7 @@ export class BFW_WindowRecord {
 		}
 	}
 
-	/**
-	 * Sets the opacity of the window's node.
-	 * Stops all tweens of the node first, because a running fade would change the opacity again.
-	 */
+	/** Sets the opacity of the window's node. Stops running fades, which would change the opacity again. */
 	SetOpacity(opacity: number): void {
 		engine.tweens.stopAllOf(this.window.Node);
 		this.window.Node.opacity = opacity;

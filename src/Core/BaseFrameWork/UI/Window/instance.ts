@@ -6,7 +6,7 @@ import { BFW_WindowAction_Component } from "./BFW_WindowAction_Component";
 import { BFW_WindowAction_Constructor } from "./BFW_WindowAction_Constructor";
 import { BFW_WindowBehavior } from "./BFW_WindowBehavior";
 
-/** Connects the window to a new instance of its prefab. Adds the nodes and components that the window manager needs. */
+/** Connects the window to its new node. Adds the mask and the components that every window needs. */
 export function attachInstance(window: BFW_Window, root: Node, uiRoot: Node): void {
 	WindowNodes.AddWidgetComponent(root, uiRoot);
 	window.Node = root;

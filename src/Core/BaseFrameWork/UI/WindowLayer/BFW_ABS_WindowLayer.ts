@@ -41,10 +41,7 @@ export abstract class BFW_ABS_WindowLayer {
 		return isClosed;
 	}
 
-	/**
-	 * Closes all windows immediately, except windows whose keys are in `spared`. Also closes windows that are still
-	 * opening or closing. Returns the keys of the closed windows.
-	 */
+	/** Closes all windows immediately, except windows with a key in `spared`. Returns the keys of the closed windows. */
 	CloseLayerWindow(spared: readonly string[]): string[] {
 		const closed: string[] = [];
 		for (const [key, record] of this.WindowDic) {

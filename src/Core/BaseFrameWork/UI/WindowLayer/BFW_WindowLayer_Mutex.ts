@@ -1,10 +1,7 @@
 import type { BFW_WindowRecord } from "../Window/BFW_WindowRecord";
 import { BFW_ABS_WindowLayer } from "./BFW_ABS_WindowLayer";
 
-/**
- * Layer that shows only its top window. The other windows stay active, but are fully transparent.
- * The layer's mask is on if the top window needs it.
- */
+/** Layer that shows only its top window. The other windows stay active, but are fully transparent. */
 export class WindowLayer_Mutex extends BFW_ABS_WindowLayer {
 	/** Windows of the layer that are opening or open. The top window is the last. */
 	private mWindowStack: BFW_WindowRecord[] = [];
@@ -18,10 +15,7 @@ export class WindowLayer_Mutex extends BFW_ABS_WindowLayer {
 		return this.DoOpenWindow(record, true);
 	}
 
-	/**
-	 * Closes the window. If it is the top window, the window below appears after the close action has ended.
-	 * A hidden window closes immediately, without a close action.
-	 */
+	/** Closes the window. Only the top window plays its close action. */
 	override CloseWindow(record: BFW_WindowRecord): Promise<boolean> {
 		const isTop = record === this.mCurWindow;
 		this.removeFromStack(record);
@@ -54,7 +48,7 @@ export class WindowLayer_Mutex extends BFW_ABS_WindowLayer {
 		record.SetOpacity(0);
 	}
 
-	/** Makes the window visible again. Ignores a window that was not hidden, because it may still be fading in. */
+	/** Makes a hidden window visible again. Other windows may still be fading in and must not change. */
 	private ShowWindow(record: BFW_WindowRecord | undefined): void {
 		if (!record?.isCovered) return;
 

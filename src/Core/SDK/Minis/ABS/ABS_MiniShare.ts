@@ -2,7 +2,7 @@ import { engine } from "@/Engine/Running";
 import type { ISDKShare } from "../../Base/parts";
 import type { ShareParam } from "../../Base/records";
 
-/** Sharing functions of a mini-game platform. If the platform lacks a function, the call is skipped. */
+/** Sharing functions of a mini-game platform. Functions that the platform lacks are skipped. */
 export interface PlatformShare {
 	ShowShareMenu?(options: { withShareTicket: boolean }): void;
 	/** Sets the content that the platform's own share menu sends. */
@@ -10,10 +10,7 @@ export interface PlatformShare {
 	ShareAppMessage?(param: ShareParam): void;
 }
 
-/**
- * Base class for sharing on a mini-game platform. If the platform does not report the result, a share counts as done if
- * the player was away from the game long enough.
- */
+/** Base class for sharing on a mini-game platform. A share counts as done if the player was away long enough. */
 export abstract class ABS_MiniShare implements ISDKShare {
 	private readonly mShare: PlatformShare;
 	private mShareTimeStamp = 0;
@@ -30,18 +27,14 @@ export abstract class ABS_MiniShare implements ISDKShare {
 	protected abstract CreatShare(): PlatformShare;
 
 	/**
-	 * Starts to listen for the player's return to the game. The SDK must create its event part first, because a new event
-	 * part removes all listeners for this event.
+	 * Listens for the player's return. Must be called after the creation of `ABS_Event`, which removes earlier listeners.
 	 */
 	RegisterShareEvent(): void {
 		engine.appEvents.off("show", this.ShareComebackGame, this);
 		engine.appEvents.on("show", this.ShareComebackGame, this);
 	}
 
-	/**
-	 * Reports the result of the latest share when the player returns to the game. Later returns report nothing until the
-	 * next share.
-	 */
+	/** Reports the latest share's result when the player returns. Reports each share only once. */
 	ShareComebackGame(): void {
 		const timeAway = engine.platform.clock.now() - this.mShareTimeStamp;
 		const callback = this.mShareCb;

@@ -4,10 +4,7 @@ import type { Banner, BannerStyle, MiniGameApi } from "./MiniGameApi";
 
 const THREE_MINUTES = 180_000;
 
-/**
- * Shows banners of a mini-game platform. Has one banner for each ad unit and shows them in turn. If a banner is older
- * than `mReloadAdTime` when it is hidden, a new banner replaces it.
- */
+/** Shows the banners of a mini-game platform in turn. Replaces a hidden banner that is older than `mReloadAdTime`. */
 export abstract class ABS_ScriptedBannerAD extends MiniBannerAD {
 	private readonly mAdUnitIdList: readonly string[];
 	private readonly mAdList: Banner[];
@@ -25,12 +22,10 @@ export abstract class ABS_ScriptedBannerAD extends MiniBannerAD {
 	}
 
 	protected abstract get Api(): MiniGameApi;
-	/**
-	 * Returns the position and width of a new banner. `top` is a guess until the platform reports the banner's height.
-	 */
+	/** Returns the position and width of a new banner. `top` is corrected when the banner's height is known. */
 	protected abstract styleIn(windowWidth: number, windowHeight: number): BannerStyle;
 
-	/** Creates a banner. Moves the banner to the lower edge of the window as soon as the platform reports its height. */
+	/** Creates a banner and moves it to the lower edge of the window. */
 	CreatBannerAd(adUnitId: string): Banner {
 		const { console } = engine.platform;
 		console.warn("创建Banner");

@@ -9,8 +9,8 @@ interface EnterApi<Answer> extends MiniGameApi {
 }
 
 /**
- * Application events of a mini-game. `OnShow` and `OnHide` give the handlers to the platform, so `OffShow` and
- * `OffHide` can't remove them. The show handlers do not wait for the handlers of `OnBeforeShow`.
+ * Application events of a mini-game. Show and hide handlers cannot be removed again. Show handlers do not wait for the
+ * handlers of `OnBeforeShow`.
  */
 export abstract class ABS_ScriptedEvent<Answer> extends MiniEvent {
 	/** Options of the latest show event. Before the first show event, the launch options or null. */

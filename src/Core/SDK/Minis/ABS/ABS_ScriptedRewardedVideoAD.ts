@@ -8,10 +8,7 @@ export abstract class ABS_ScriptedRewardedVideoAD extends MiniVideoAD {
 
 	protected abstract get Api(): MiniGameApi;
 
-	/**
-	 * Creates the platform's video. The platform has no event for the end of the video. The close event says whether the
-	 * player has watched the video to its end.
-	 */
+	/** Creates the platform's video. The close event also says whether the player has watched the whole video. */
 	protected override InnerCreatAd(adUnitId: string): PlatformVideoAd {
 		const video = this.Api.createRewardedVideoAd({ adUnitId });
 		const onClose = (answer?: VideoClose) => {

@@ -28,7 +28,7 @@ export interface VideoError {
 	errMsg: string;
 }
 
-/** Rewarded video of a mini-game platform. The platform may call the close and error listeners without an argument. */
+/** Rewarded video of a mini-game platform. The platform may call the listeners without an argument. */
 export interface RewardedVideo {
 	load(): Promise<unknown>;
 	show(): Promise<unknown>;
@@ -52,7 +52,7 @@ export interface Banner {
 	hide(): void;
 }
 
-/** Returns the platform's script object, which is a global object with this name. Throws if there is no such object. */
+/** Returns the platform's script object: the global object with this name. Throws if it is missing. */
 export function scriptObject<Api extends object>(name: string): Api {
 	const api = engine.platform.scriptObject(name) as Api | undefined;
 	if (!api) throw new Error(`The global object "${name}" is missing. Start this build as a mini-game on its platform.`);

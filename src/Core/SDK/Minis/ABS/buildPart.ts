@@ -1,8 +1,8 @@
 import { logFailure } from "@/Engine/Log";
 
 /**
- * Calls `build` to create a part of a mini-game SDK. If `build` throws, for example because the platform lacks the
- * part, logs the error and returns `fallback`. The game can then still start.
+ * Returns the part of a mini-game SDK that `build` creates. Returns `fallback` after an error, so that the game can
+ * still start.
  */
 export function buildPart<Part, Fallback>(name: string, build: () => Part, fallback: Fallback): Part | Fallback {
 	try {

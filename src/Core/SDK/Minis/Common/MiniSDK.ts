@@ -10,9 +10,7 @@ import { MiniRank } from "./MiniRank";
 import { MiniShare } from "./MiniShare";
 import { MiniVideoAD } from "./MiniVideoAD";
 
-/**
- * SDK for a mini-game platform that the game has no special code for. Also the base class of the other mini-game SDKs.
- */
+/** SDK for mini-game platforms without an SDK of their own. Base class of the other mini-game SDKs. */
 export class MiniSDK extends ABS_MiniSDK {
 	protected mShare: ABS_MiniShare | null = null;
 	protected mRank: ISDKRank | null = null;

@@ -3,10 +3,7 @@ import type { AdPositionData, PlatformVideoAd } from "../../Base/VideoAd";
 import { type AdHandler, adWithHandlersIn } from "../../Helper/adWithHandlersIn";
 import { ABS_MiniVideoAD } from "../ABS/ABS_MiniVideoAD";
 
-/**
- * Shows the platform's video ad. If this fails, loads the ad and tries once more. If the platform has no video ads, the
- * player gets the reward without an ad.
- */
+/** Shows video ads of a mini-game platform. If the platform has no ads, gives the reward without an ad. */
 export class MiniVideoAD extends ABS_MiniVideoAD {
 	mBeginAdEvent: AdHandler = null;
 	mFinishEvent: AdHandler = null;
@@ -36,10 +33,7 @@ export class MiniVideoAD extends ABS_MiniVideoAD {
 		this.mBeginAdEvent?.();
 	}
 
-	/**
-	 * Loads the ad and tries to show it again. Stops if the platform reports an error in the meantime, because this error
-	 * has ended the show.
-	 */
+	/** Loads the ad and tries to show it again. Stops if an error event has ended the show in the meantime. */
 	async OnVideoShowError(): Promise<void> {
 		engine.platform.console.warn(`--------${this.VideoType}显示错误`);
 		const ad = this.mAd;

@@ -2,10 +2,7 @@ import { ABS_ScriptedBannerAD } from "../ABS/ABS_ScriptedBannerAD";
 import type { BannerStyle } from "../ABS/MiniGameApi";
 import { type QVApi, qv } from "./QVApi";
 
-/**
- * Banners of the Pemrick platform, centred at the lower edge of the window. The first position assumes a banner with
- * the proportions 16:9.
- */
+/** Banners of the Pemrick platform, at the lower edge of the window. Assumes 16:9 until the real height is known. */
 export class QVBannerAD extends ABS_ScriptedBannerAD {
 	protected override get Api(): QVApi {
 		return qv();

@@ -5,7 +5,7 @@ import { ABS_ScriptedLogin } from "../ABS/ABS_ScriptedLogin";
 import { type QVApi, qv } from "./QVApi";
 
 export class QVLogin extends ABS_ScriptedLogin {
-	/** If `mIsForceLogin` is true, the platform shows its own login page to players who are not logged in there. */
+	/** If `mIsForceLogin` is true, players who are not logged in see the platform's login page. */
 	constructor(private readonly mIsForceLogin = false) {
 		super();
 	}

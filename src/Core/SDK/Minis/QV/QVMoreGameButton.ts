@@ -12,10 +12,7 @@ export class QVMoreGameButton {
 
 	constructor(private readonly m_appLaunchOptions?: object[]) {}
 
-	/**
-	 * Creates the button at the position of `node`, or at a fixed position if there is no node. Does nothing if the
-	 * button already exists.
-	 */
+	/** Creates the button at the position of `node`, or at a fixed position if there is no node. */
 	Create(node?: Node): void {
 		this.m_moreGameButton ??= qv().createMoreGamesButton({
 			type: "image",

@@ -18,8 +18,8 @@ export class QVSDK extends MiniSDK {
 	FavoriteGuide: QVFavoriteGuide | null = null;
 
 	/**
-	 * Creates the platform's parts. The event part must come before the share part, because a new event part removes all
-	 * listeners for show events, also the listener of the share part.
+	 * Creates the platform's parts. `mEvent` must be created before `mShare`, because creating `mEvent` removes all
+	 * earlier listeners.
 	 */
 	override async Init(): Promise<void> {
 		await super.Init();

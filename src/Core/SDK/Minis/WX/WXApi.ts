@@ -25,7 +25,7 @@ export interface WXUser {
 	gender: number;
 }
 
-/** Button with which the player allows the game to read their name and picture. Visible as soon as it is created. */
+/** Button that asks the player for their name and picture. Visible as soon as it is created. */
 export interface WXUserInfoButton {
 	onTap(listener: (answer: { userInfo?: Partial<WXUser> }) => void): void;
 	hide(): void;
@@ -47,10 +47,7 @@ export interface WXInterstitial {
 	offError(listener: (answer: { errMsg: string }) => void): void;
 }
 
-/**
- * Separate area in which the platform draws the ranking of the player's friends. The game can send messages to this
- * area, but gets no answers.
- */
+/** Area in which the platform draws the ranking of the player's friends. Accepts messages, but sends no answers. */
 export interface OpenDataContext {
 	postMessage(message: { msgType: string; data?: object }): void;
 }

@@ -24,9 +24,7 @@ export class WXLogin extends ABS_ScriptedLogin {
 		});
 	}
 
-	/**
-	 * Returns the player's name and picture. Players who have not agreed yet must first tap the platform's own button.
-	 */
+	/** Returns the player's name and picture. Asks for the player's consent first if needed. */
 	override async UserInfo(button?: object, skipsAuthorisation = false): Promise<SDKUserInfo> {
 		const isAuthorised = !skipsAuthorisation && (await this.IsAuthorize());
 		return isAuthorised ? this.GetUseInfoByAuthorize() : this.GetUseInfoByNotAuthorize(button);
@@ -41,9 +39,7 @@ export class WXLogin extends ABS_ScriptedLogin {
 		});
 	}
 
-	/**
-	 * Shows the platform's button and waits until the player agrees. A player who has refused can tap the button again.
-	 */
+	/** Shows the platform's button and waits until the player agrees. */
 	private GetUseInfoByNotAuthorize(description?: object): Promise<SDKUserInfo> {
 		const button = this.CreatUserInfoButton(description);
 		return new Promise((resolve) => {

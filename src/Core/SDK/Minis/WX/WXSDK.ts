@@ -14,8 +14,8 @@ export class WXSDK extends MiniSDK {
 	InterstitialAD: WXInterstitialAD | null = null;
 
 	/**
-	 * Creates the platform's parts. The event part must come before the share part, because a new event part removes all
-	 * listeners for show events, also the listener of the share part.
+	 * Creates the platform's parts. `mEvent` must be created before `mShare`, because creating `mEvent` removes all
+	 * earlier listeners.
 	 */
 	override async Init(): Promise<void> {
 		await super.Init();

@@ -1,7 +1,7 @@
 import type { ISDKPermissions } from "../../Base/parts";
 import { NativePermissions } from "../Common/NativePermissions";
 
-/** Opens pages of the device's settings. Each method calls the host app's method with the same name. */
+/** Opens pages of the device's settings through the host app. */
 export abstract class ABS_HostPermissions extends NativePermissions {
 	protected abstract Open(page: keyof ISDKPermissions): void;
 

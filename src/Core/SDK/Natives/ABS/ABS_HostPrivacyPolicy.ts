@@ -1,7 +1,7 @@
 import type { ISDKPrivacyPolicy } from "../../Base/parts";
 import { NativePrivacyPolicy } from "../Common/NativePrivacyPolicy";
 
-/** Opens legal pages, such as the privacy policy. Each method calls the host app's method with the same name. */
+/** Opens legal pages, such as the privacy policy, through the host app. */
 export abstract class ABS_HostPrivacyPolicy extends NativePrivacyPolicy {
 	protected abstract Open(page: keyof ISDKPrivacyPolicy): void;
 

@@ -5,10 +5,7 @@ import { NativeReport } from "../Common/NativeReport";
 export type ReportMethod =
 	"ReportRegister" | "ReportLogin" | "ReportLogout" | "ReportGameProgress" | "ReportCustomEvent";
 
-/**
- * Sends analytics reports to the publisher through the host app. The host app accepts only texts: times as digits and
- * records as JSON, or null if there is no record.
- */
+/** Sends analytics reports through the host app, which accepts only texts. Records are sent as JSON. */
 export abstract class ABS_HostReport extends NativeReport {
 	/** Calls the host app's method with these texts. Android and iOS need different method names. */
 	protected abstract Send(method: ReportMethod, ...texts: (string | null)[]): void;

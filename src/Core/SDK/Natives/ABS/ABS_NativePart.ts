@@ -1,6 +1,6 @@
 import { NativeHelper } from "../NativeHelper";
 
-/** Base class for parts of a native SDK that call the host app. `mPackageName` is the name of the host app's class. */
+/** Base class for parts of a native SDK that call the host app. `mPackageName` names the host app's class. */
 export abstract class ABS_NativePart {
 	constructor(protected readonly mPackageName: string) {}
 

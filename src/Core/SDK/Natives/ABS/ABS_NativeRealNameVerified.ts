@@ -10,11 +10,11 @@ interface RealNameReply {
 	isAdult: boolean;
 }
 
-/** Asks the host app whether the player has proved their real name, and whether the player is an adult. */
+/** Asks the host app whether the player has proved their real name and is an adult. */
 export abstract class ABS_NativeRealNameVerified extends ABS_NativePart implements ISDKRealNameVerified {
 	protected abstract Bridge_CheckRealName(replyName: string): void;
 
-	/** Returns the host app's answer. Both values are false if the call fails or the answer is not valid. */
+	/** Returns the host app's answer. Both values are false after an error. */
 	async CheckRealName(): Promise<SDKRealNameInfo> {
 		const { eCheckRealName } = NativeToTessenEvent;
 		try {

@@ -4,7 +4,7 @@ import type { ISDKPermissions } from "../../Base/parts";
 import type { NativeMobile } from "../Common/NativeMobile";
 import { NativeHelper, NativeToTessenEvent } from "../NativeHelper";
 
-/** Base class of the SDKs for native apps. A native app consists of the game and a host app, which the game calls. */
+/** Base class of the SDKs for native apps. The host app is the native code that the game calls. */
 export abstract class ABS_NativeSDK extends ABS_SDK {
 	protected mPermissions: ISDKPermissions | null = null;
 	declare protected mMobile: NativeMobile | null;
@@ -26,7 +26,7 @@ export abstract class ABS_NativeSDK extends ABS_SDK {
 		return this.mMobile;
 	}
 
-	/** Waits until the host app is ready. If the call fails, logs the error and lets the start-up continue. */
+	/** Waits until the host app is ready. An error does not stop the start-up. */
 	private async AsyncBridge_Init(): Promise<void> {
 		const { eInit } = NativeToTessenEvent;
 		try {

@@ -34,10 +34,7 @@ export abstract class ABS_NativeVideoAD extends ABS_VideoAD {
 
 	/** Asks the host app to prepare the ad. */
 	protected abstract Bridge_CreatAd(adUnitId: string): void;
-	/**
-	 * Asks the host app to show the ad. `eventNames` is a JSON text with the names of the events that report the ad's
-	 * progress.
-	 */
+	/** Asks the host app to show the ad. `eventNames` is a `NativeVideoAdEvent` as a JSON text. */
 	protected abstract Bridge_ShowAd(data: AdPositionData, eventNames: string): void;
 
 	private CreateEvent(): NativeVideoAdEvent {

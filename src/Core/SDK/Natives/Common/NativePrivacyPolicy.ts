@@ -3,10 +3,7 @@ import { warnMissing } from "../../Helper/warnMissing";
 import { ABS_NativePart } from "../ABS/ABS_NativePart";
 
 export class NativePrivacyPolicy extends ABS_NativePart implements ISDKPrivacyPolicy {
-	/**
-	 * Logs a warning. Keep the character U+2F64 in its text, and do not replace it with the usual "用": people search the
-	 * logs for exactly this text.
-	 */
+	/** Logs a warning. Keep the unusual character U+2F64, because people search the logs for exactly this text. */
 	OpenUserProtocol(): void {
 		warnMissing("原生环境打开\u2f64户协议");
 	}

@@ -11,7 +11,7 @@ import { NativeRealNameVerified } from "./NativeRealNameVerified";
 import { NativeReport } from "./NativeReport";
 import { NativeRewardVideoAD } from "./NativeRewardVideoAD";
 
-/** Base class of the Android and iOS SDKs. Creates default parts, most of which the subclasses replace. */
+/** Base class of the Android and iOS SDKs. Creates default parts, which the subclasses can replace. */
 export class NativeSDK extends ABS_NativeSDK {
 	override async Init(): Promise<void> {
 		await super.Init();

@@ -3,10 +3,7 @@ import type { AdPositionData, PlatformVideoAd } from "../../Base/VideoAd";
 import { type AdHandler, adWithHandlersIn } from "../../Helper/adWithHandlersIn";
 import { ABS_WebVideoAD } from "../ABS/ABS_WebVideoAD";
 
-/**
- * Ad slot that shows no ad. `ShowAd` reports the ad as watched before it returns, so that the player still gets the
- * reward.
- */
+/** Ad slot that shows no ad. Immediately reports the ad as watched, so that the player gets the reward. */
 export class WebVideoAD extends ABS_WebVideoAD {
 	mBeginEvent: AdHandler = null;
 	mFinishEvent: AdHandler = null;

@@ -5,7 +5,7 @@ import { expect, test } from "vitest";
 
 const BEER = 2;
 
-/** Starts a town in which a hero stands at the tavern's door. `placeOf` returns the map position of a hero. */
+/** Starts a town with a hero at the tavern's door. `placeOf` returns the map position of a hero. */
 async function townWithGuest() {
 	const hero = heroWith([BEER], { lastTargetBuildingTid: TAVERN, curTargetBuildingTid: TAVERN });
 	const town = await newTown({ save: { hero: { heroDic: { 1: hero } } } });

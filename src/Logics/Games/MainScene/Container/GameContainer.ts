@@ -78,10 +78,7 @@ export default class GameContainer extends Component {
 		container.mGameLeftCycleControl = null;
 	}
 
-	/**
-	 * Scrolls the point `x`, `y` of the map to the top left corner of the screen, as far as the map's edges allow. `x` is
-	 * measured from the map's left edge, `y` from its top edge.
-	 */
+	/** Shows the part of the map that begins `x` from the map's left edge and `y` from its top edge. */
 	static ScrollTo(x: number, y: number): void {
 		GameContainer.sContainer?.ScrollView?.scrollToOffset(x, y);
 	}
@@ -123,7 +120,7 @@ export default class GameContainer extends Component {
 		return [this.MonsterCountButton, this.ArenaButton];
 	}
 
-	/** Returns whether the player sees this map position: it must be on the screen, and no window may cover the town. */
+	/** Returns whether this map position is on the screen and no window covers the town. */
 	IsSeen({ x, y }: Readonly<Point>): boolean {
 		const { ScrollOffset } = this;
 		if (!boxContains(boxInWorld(this.node), { x: x + ScrollOffset.x, y: y + ScrollOffset.y })) return false;
@@ -146,8 +143,7 @@ export default class GameContainer extends Component {
 	}
 
 	/**
-	 * Keeps the map within its limits after the screen height has changed. Otherwise a taller screen would show the empty
-	 * space below the map.
+	 * Moves the map after a change of the screen height. Otherwise, a taller screen could show empty space below the map.
 	 */
 	override arrange(): void {
 		const { height } = this.node;
@@ -185,10 +181,7 @@ export default class GameContainer extends Component {
 		Graphics.stroke();
 	}
 
-	/**
-	 * Moves the map to its start position and prepares its layers. While the map is at its start position, map positions
-	 * and world positions are the same.
-	 */
+	/** Moves the map to its start position, where map positions equal world positions. Also prepares the layers. */
 	private moveToStart(): void {
 		const { ScrollViewContainer, EffectNode, MapNode, RoleNode } = this;
 		ScrollViewContainer.setScale(GameContainer.mMapScale.x, GameContainer.mMapScale.y);
@@ -197,8 +190,8 @@ export default class GameContainer extends Component {
 
 		const effects = toLocal(EffectNode.parent as Node, ORIGIN);
 		EffectNode.setPosition(effects.x, effects.y);
-		// The prefab orders the scenery by positions in `MapNode`. Heroes and monsters are ordered by map positions, so the
-		// order of the scenery must be converted.
+		// Converts the drawing order of the scenery to map positions. Otherwise, heroes could be drawn on the wrong side of
+		// the scenery.
 		const mapOriginY = Math.round(toWorld(MapNode, ORIGIN).y);
 		for (const scenery of RoleNode.children) scenery.order -= mapOriginY;
 	}

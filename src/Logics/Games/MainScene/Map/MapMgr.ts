@@ -10,16 +10,14 @@ import type { GameMgr } from "../GameMgr";
 const FIELD_SIZE = { width: 1.5, height: 1 };
 /** Half the width and half the height of the arena with its stands, in units of `mMonsterArenaRadius`. */
 const STANDS_SIZE = { width: 1.95, height: 1.58 };
-/** Largest distance from the arena's middle at which monsters and heroes walk about. 1 is the edge of the field. */
+/** How far from the arena's middle monsters and heroes walk about. 1 is the edge of the field. */
 const STROLL_LIMIT = 0.88;
-/**
- * Distance over which a monster fades at an edge of the stands. 1 is the distance from the arena's middle to this edge.
- */
+/** Distance over which a monster fades in or out, as a fraction of the distance to the arena's middle. */
 const FADE_LENGTH = 0.1;
 
 /**
- * Knows the paths between the buildings and the shape of the arena. Returns points as map positions. The map position
- * of a point is its world position before the map is scrolled.
+ * Knows the paths between the buildings and the shape of the arena. All points are map positions: the world positions
+ * before the map is scrolled.
  */
 export class MapMgr extends ABS_SubMgr {
 	private readonly mBuildingPathDic = new Map<string, Point[]>();
@@ -37,33 +35,28 @@ export class MapMgr extends ABS_SubMgr {
 		this.mMonsterArenaRadius = Math.min(arena.width * MapScale.x, arena.height * MapScale.y) / 2;
 	}
 
-	/**
-	 * Returns a copy of the path between two buildings. Returns an empty path if `TBuildingPath` contains no such path.
-	 */
+	/** Returns a copy of the path between two buildings, or an empty path if there is no path. */
 	GetBuildingPath(startId: number, targetId: number): Point[] {
 		return [...(this.mBuildingPathDic.get(this.FixedPathKey(startId, targetId)) ?? [])];
 	}
 
-	/**
-	 * Returns the point where the building's paths begin and end. For a cave, this is the point where its monsters
-	 * appear.
-	 */
+	/** Returns the point where a building's paths begin and end. */
 	GetBuildingPathPos(buildingId: number): Point {
 		return this.GetBuildingPath(buildingId, buildingId)[0];
 	}
 
-	/** Returns random points in the arena's circle for fights, at least `inset` design units away from its edge. */
+	/** Returns random points in the circle for fights, at least `inset` design units from its edge. */
 	GetRandomMonsterArenaPath(count = 10, inset = 0): Point[] {
 		const radius = this.mMonsterArenaRadius - inset;
 		return Array.from({ length: count }, () => Util_Random.RangeCircleVector2(this.mMonsterArenaPos, radius));
 	}
 
-	/** Returns random points on the arena's field, for walking about. The field is wider than the circle for fights. */
+	/** Returns random points on the arena's field, where monsters and heroes walk about. */
 	GetStrollPath(count: number): Point[] {
 		const { mMonsterArenaPos: centre, mMonsterArenaRadius: radius } = this;
 		return this.GetRandomMonsterArenaPath(count).map(({ x, y }) => {
 			const distance = Math.hypot(x - centre.x, y - centre.y);
-			// The random points are more frequent near the middle. This factor spreads them more evenly over the field.
+			// Otherwise, too many points would be near the middle of the field.
 			const stretch = STROLL_LIMIT * Math.sqrt(radius / Math.max(distance, 1));
 			return {
 				x: centre.x + (x - centre.x) * FIELD_SIZE.width * stretch,
@@ -72,10 +65,7 @@ export class MapMgr extends ABS_SubMgr {
 		});
 	}
 
-	/**
-	 * Returns how visible a monster is on its way into the arena: 0 beneath the stands, 1 on the field and outside the
-	 * arena.
-	 */
+	/** Returns how visible a monster is at this point: 0 beneath the arena's stands, 1 on the field and outside. */
 	GetArenaVisibility({ x, y }: Readonly<Point>): number {
 		const fromField = this.distanceFrom(FIELD_SIZE, { x, y });
 		const fromStands = this.distanceFrom(STANDS_SIZE, { x, y });
@@ -86,20 +76,14 @@ export class MapMgr extends ABS_SubMgr {
 		return this.distanceFrom(FIELD_SIZE, pos) < 1;
 	}
 
-	/**
-	 * Chooses a random place for a fight. Returns the positions of the left and the right fighter, each as a path with
-	 * one point.
-	 */
+	/** Chooses a random place for a fight. Returns a path for the left fighter and a path for the right fighter. */
 	GetBattlePathList(): [left: Point[], right: Point[]] {
 		const distance = CommonHelper.GetTableConfig(EnumConfig.battle_pos_x);
 		const [{ x, y }] = this.GetRandomMonsterArenaPath(1, distance);
 		return [[{ x: x - distance, y }], [{ x: x + distance, y }]];
 	}
 
-	/**
-	 * Converts a point from the tables to a map position. The tables use the coordinates of `MapContainerNode`. The
-	 * result is only correct before the map is scrolled.
-	 */
+	/** Converts a point from the tables to a map position. The result is only correct before the map is scrolled. */
 	GetMapContainerPos(point: Point): Point {
 		return toWorld(this.mGameMgr.MapContainerNode, point);
 	}

@@ -14,10 +14,7 @@ import { allotEffect } from "./allotEffect";
 export class MonsterReward extends Component {
 	@stored Icon!: Sprite;
 
-	/**
-	 * `mRangePos1` and `mRangePos2` are opposite corners of the area where the icon's first jump ends, relative to the
-	 * monster.
-	 */
+	/** Corner of the area where the icon's first jump ends. `mRangePos2` is the opposite corner. */
 	private readonly mRangePos1: Point = { x: -80, y: 30 };
 	private readonly mRangePos2: Point = { x: 80, y: 60 };
 

@@ -10,8 +10,8 @@ export interface EffectPlace {
 }
 
 /**
- * Takes an effect out of its node pool and places it in a layer. The caller must recycle the effect's node when the
- * effect is over. Returns null if the prefab cannot be loaded.
+ * Places an effect from the node pool in a layer. The caller must recycle the node when the effect is over. Returns
+ * null if the prefab is missing.
  */
 export async function allotEffect<Effect extends Component>(
 	type: new () => Effect,

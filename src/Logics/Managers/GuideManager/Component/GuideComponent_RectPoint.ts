@@ -24,10 +24,7 @@ export class GuideComponent_RectPoint extends Component {
 		});
 	}
 
-	/**
-	 * Number that is added to the key, such as the id of a building. Needed if several nodes have the same
-	 * `GuideNodeKey`.
-	 */
+	/** Number that is added to the key, to tell apart nodes with the same `GuideNodeKey`. */
 	@stored
 	get GuideNodeIndex(): number {
 		return this.mGuideNodeIndex;
@@ -54,7 +51,7 @@ export class GuideComponent_RectPoint extends Component {
 		GuideDisplay.RemovePointComponent(this);
 	}
 
-	/** Changes a part of the key. Registers the node again under its new key if the node is already registered. */
+	/** Changes a part of the key, and registers the node under its new key. */
 	private change(set: () => void): void {
 		if (!this.life.isLoaded) {
 			set();

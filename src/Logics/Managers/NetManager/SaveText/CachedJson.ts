@@ -1,32 +1,22 @@
-/**
- * Keeps the JSON text of a part of the save data. After a change, only the changed objects and the objects around them
- * are written again. If nothing has changed, the text stays the same string.
- */
+/** Keeps the JSON text of a part of the save data. To save time, unchanged objects keep their old text. */
 export class CachedJson {
 	text = "";
 	private isList = false;
 	/** True if the part is an object whose keys are names, not numbers. */
 	private isRecord = false;
-	/**
-	 * Values of the part at the last update, in order. Objects and lists are stored as `CachedJson`, other values
-	 * unchanged.
-	 */
+	/** Values of the part at the last update. Objects and lists are stored as `CachedJson`. */
 	private readonly entries: unknown[] = [];
 	/** Keys of the entries, in the same order. Empty if the part is a list. */
 	private readonly keys: string[] = [];
 
-	/**
-	 * Updates the text and returns whether the part has changed. Callers use this result, because comparing large texts
-	 * takes too long.
-	 */
+	/** Updates the text and returns whether the part has changed. */
 	update(part: object): boolean {
 		return !this.updateAndCompare(part);
 	}
 
 	/**
-	 * Compares the part with the last update, and writes the text again after a change. Returns true if nothing has
-	 * changed. The two loops over objects contain the same code on purpose: the first loop runs faster because it never
-	 * sees keys that are numbers.
+	 * Updates the text and returns true if nothing has changed. The two loops over objects are the same on purpose. The
+	 * first loop is faster, because it never gets keys that are numbers.
 	 */
 	private updateAndCompare(part: object): boolean {
 		const { entries, keys } = this;
@@ -75,10 +65,7 @@ export class CachedJson {
 		return false;
 	}
 
-	/**
-	 * Corrects the lists of keys and entries, because `key` now stands at `index`. Always returns false, because the part
-	 * has changed.
-	 */
+	/** Corrects `keys` and `entries` after a key was added or deleted. `key` is now at `index`. Always returns false. */
 	private correctKeys(index: number, key: string): false {
 		const { entries, keys } = this;
 		const before = keys.indexOf(key, index);

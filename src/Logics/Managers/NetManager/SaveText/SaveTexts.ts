@@ -9,14 +9,14 @@ export type Texts = Partial<Record<SectionName, string>>;
 export class SaveTexts {
 	private readonly sections = new Map<SectionName, CachedJson>();
 	/**
-	 * Texts of the sections at the last search for changes. After a change, this field gets a new object, so callers can
-	 * keep the old object.
+	 * Texts of the sections at the last search for changes. A change replaces this object, so callers can keep the old
+	 * texts.
 	 */
 	texts: Texts = {};
 
 	/**
-	 * Searches all sections for changes, or only the given sections. Returns the names of the sections that have changed
-	 * since the last search.
+	 * Returns the names of the sections that have changed since the last search. `names` limits the search to some
+	 * sections.
 	 */
 	GetChangeDateKeys(data: ServerStorageData, names = Object.keys(data) as SectionName[]): SectionName[] {
 		const changed = names.filter((name) => this.sectionOf(name).update(data[name]));
@@ -35,10 +35,7 @@ export class SaveTexts {
 	}
 }
 
-/**
- * Returns copies of all sections, or only of the given sections. Each copy is made when it is first read, because most
- * callers read only one section.
- */
+/** Returns copies of the sections. Each section is copied only when it is read, because copying takes time. */
 export function copyOf(texts: Texts, names?: readonly SectionName[]): Partial<ServerStorageData> {
 	const copies: Partial<Record<SectionName, object>> = {};
 	const read = (all: Texts, name: SectionName) => {

@@ -7,9 +7,8 @@ import { SimulationServerCore } from "../SimulationServerCore";
 import type { EnumServerMsg } from "./EnumServerMsg";
 
 /**
- * Base class of the server logics. Each server logic is responsible for one feature of the local game server. Its
- * methods marked with `OnUrl` answer requests and change the save data in place. Each hook, such as `OnInit`, runs for
- * all logics before the next hook begins.
+ * Base class of the server logics. Each server logic answers the requests for one feature of the game. Each hook, such
+ * as `OnInit`, runs for all server logics before the next hook begins.
  */
 export abstract class ABS_ServerLogic {
 	/** Id of the class. Empty until the only instance of the class is created. */

@@ -6,20 +6,14 @@ import type { ABS_Res } from "../NetReqResDataStucture";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
 import { Server_Global } from "./Server_Global";
 
-/**
- * Server logic for the rewards of achievements and for the hero statue. `Server_Task` stores the progress of the
- * achievements.
- */
+/** Server logic for the rewards of achievements. `Server_Task` stores the progress of the achievements. */
 export class Server_Achievement extends ABS_ServerLogic {
 	@OnUrl(EnumHttpUrl.eAchievementGetInitData)
 	GetAchievementInitData(): Net.Res_Achievement_GetInitData {
 		return { IsSuccess: true, achievement: this.Storage.achievement };
 	}
 
-	/**
-	 * Gives the reward of an achievement. The model checks first that the achievement is done and that its reward was not
-	 * taken.
-	 */
+	/** Gives the reward of an achievement. The caller must check that the player may claim this reward. */
 	@OnUrl(EnumHttpUrl.eAchievementGetReward)
 	GetReward({ configId }: Net.Req_Achievement_GetReward): ABS_Res {
 		const { ids, isGetAward } = this.Storage.achievement;
@@ -32,10 +26,7 @@ export class Server_Achievement extends ABS_ServerLogic {
 		return { IsSuccess: true, RewardList: rewards };
 	}
 
-	/**
-	 * Sets the level and the experience of the hero statue. The game never sends this request, because the server raises
-	 * the statue's level when the player has enough badges.
-	 */
+	/** Sets the level and the experience of the hero statue. At present, the game never sends this request. */
 	@OnUrl(EnumHttpUrl.eAchievementAddExp)
 	AddExp({ level, exp }: Net.Req_Achievement_AddExp): ABS_Res {
 		Object.assign(this.Storage.achievement, { level, exp });

@@ -10,10 +10,7 @@ import { ABS_ServerLogic } from "./ABS_ServerLogic";
 /** Closing time of activities that never close. */
 const NEVER = Number.MAX_SAFE_INTEGER;
 
-/**
- * Server logic for the activities. Each activity opens a certain number of days after the player's registration. Some
- * activities close again later.
- */
+/** Server logic for the activities. Each activity opens some days after the player's registration. */
 export class Server_Activity extends ABS_ServerLogic {
 	private startTimer = 0;
 	private endTimer = 0;
@@ -23,8 +20,8 @@ export class Server_Activity extends ABS_ServerLogic {
 	}
 
 	/**
-	 * Opens and closes the activities whose time has come. A closed activity first gets new times from its row in
-	 * `TActivity`, and closes again if these times are over too.
+	 * Opens and closes the activities whose time has come. A closed activity opens again if `TActivity` now contains
+	 * later times.
 	 */
 	@OnUrl(EnumHttpUrl.eActivityInitData)
 	InitData(): ABS_Res {
@@ -71,8 +68,8 @@ export class Server_Activity extends ABS_ServerLogic {
 	}
 
 	/**
-	 * Replaces a timer, so that `InitData` runs at the given time. Returns the new timer's id, or 0 if the time never
-	 * comes. Uses the game clock, because a timer of the platform can't wait for years.
+	 * Replaces a timer with a new timer that calls `InitData` at this time. Returns the new timer's id, or 0 if no timer
+	 * is needed.
 	 */
 	private resetTimer(time: number, timerBefore: number): number {
 		Managers.TimerMgr.ClearTiming(timerBefore);
@@ -91,10 +88,7 @@ function createDetail({ start_time, open_time }: TActivityRow): StorageData_Acti
 	return detail;
 }
 
-/**
- * Opens an activity on the day of its start time, even before that time. Closes an activity when its closing time has
- * come.
- */
+/** Opens an activity on the day of its start time, and closes the activity at its closing time. */
 function updateFlags(detail: StorageData_ActivityDetail): void {
 	const now = NetData.TimeStamp;
 	if (now >= detail.startTime || Util_Time.IsSameDay_ms(now, detail.startTime)) detail.isOpen = true;

@@ -6,8 +6,7 @@ import { ABS_ServerLogic } from "./ABS_ServerLogic";
 import { Server_Global } from "./Server_Global";
 
 /**
- * Server logic for watched ads. Each watched ad gives the player an ad card, and counts towards the week card and the
- * month card.
+ * Server logic for watched ads. Each watched ad gives an ad card, and helps to unlock the week card and the month card.
  */
 export class Server_Ad extends ABS_ServerLogic {
 	@OnUrl(EnumHttpUrl.eWatchAd)

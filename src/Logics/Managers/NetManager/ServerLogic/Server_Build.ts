@@ -8,10 +8,7 @@ import type { ABS_Res } from "../NetReqResDataStucture";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
 import { Server_Global } from "./Server_Global";
 
-/**
- * Server logic for buying buildings. The player pays when the construction begins, and the building opens when the
- * construction ends. The model checks the price and the time, because the server does not.
- */
+/** Server logic for buying buildings. The caller must check the price and the construction time. */
 export class Server_Build extends ABS_ServerLogic {
 	static Unlock(buildTid: number): void {
 		NetData.StorageData.build.builds[buildTid].unlocks = true;

@@ -23,8 +23,8 @@ interface Options {
 }
 
 /**
- * Starts a town with a cave whose worker has three cages. By default, three monsters wait in the first cage, four
- * monsters in the second cage will be ready in ten seconds, and the third cage is empty.
+ * Starts a town with a cave. By default, the first cage holds three monsters. The second cage gets four monsters in ten
+ * seconds.
  */
 async function open({ cave = {}, monster, level = 1, skill = 1, bought = [] }: Options = {}) {
 	const busy = {

@@ -9,10 +9,7 @@ import { Server_Global } from "./Server_Global";
 import { Server_Monster } from "./Server_Monster";
 import { freeSlots, removeBatchEnd, removeSlot } from "./savedSlots";
 
-/**
- * Fields of a cave that, together with `isAutos`, describe its batches of monsters. Each field is a nested list: first
- * by staff seat, then by cage.
- */
+/** Fields with the batches of a cave. The first index is the staff seat, and the second index is the cage. */
 const BATCHES = ["monsterCounts", "monsterTimeStamps", "monsterIds"] as const;
 
 /** Server logic for the monster caves: their workers, cages, batches of monsters and levels. */
@@ -135,8 +132,8 @@ export class Server_BuildCave extends ABS_ServerLogic {
 	}
 
 	/**
-	 * Removes the worker from a staff seat and empties all cages there. Returns the number of monsters in these cages,
-	 * including monsters that were not caught yet. Cages that the player has bought stay unlocked.
+	 * Removes the worker from a staff seat and empties the cages there. Returns the number of removed monsters, caught or
+	 * not.
 	 */
 	private RemoveStaff(cave: Net.StorageData_BuildCave_Data, index: number): number {
 		const counts = cave.monsterCounts[index] ?? [];

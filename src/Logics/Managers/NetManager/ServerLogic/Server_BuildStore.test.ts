@@ -66,8 +66,8 @@ test("a customer seat is free after a restart if the customer's arrival was not 
 });
 
 /**
- * Each batch takes ten seconds. `ends` and `left` contain the time until each batch is ready, in seconds. Null means
- * that the batch is already ready or the slot is free.
+ * `ends` and `left` are the seconds until each batch is ready, before and after the removal. Null means a ready batch
+ * or a free slot.
  */
 describe("after a batch is removed, the batches behind it are ready earlier", () => {
 	test.each([

@@ -9,22 +9,13 @@ import { Server_Global } from "./Server_Global";
 import { Server_Hero } from "./Server_Hero";
 import { freeSlots, removeBatchEnd, removeSlot } from "./savedSlots";
 
-/**
- * Fields of a store that together describe its batches of goods. Each field is a nested list: first by staff seat, then
- * by cargo slot.
- */
+/** Fields with the batches of a store. The first index is the staff seat, and the second index is the cargo slot. */
 const GOODS = ["cargoCounts", "cargoTimeStamps", "isAutos"] as const;
 const CUSTOMERS = ["heros", "heroTargetIds", "heroTargetCounts", "heroUuids"] as const;
 
-/**
- * Server logic for the stores: their workers, goods, customers, profit and levels. Also sells the skills of stores and
- * caves.
- */
+/** Server logic for the stores. Also sells the skills of stores and caves. */
 export class Server_BuildStore extends ABS_ServerLogic {
-	/**
-	 * Frees the seats of customers who are not in the store, marks the batches as ready that were finished while the game
-	 * was closed, and pays the uncollected gold to the player.
-	 */
+	/** Brings the stores up to date after the game was closed, and pays their uncollected gold to the player. */
 	override OnSyncOver(): void {
 		for (const [id, store] of Object.entries(this.Storage.buildStore.stores)) {
 			this.freeLostSeats(Number(id), store);
@@ -190,8 +181,8 @@ export class Server_BuildStore extends ABS_ServerLogic {
 	}
 
 	/**
-	 * Frees the seats of customers who are not in this store according to their records. This happens if the game was
-	 * closed after the seat was saved, but before the hero's arrival was saved.
+	 * Frees the seats of customers who are not in this store according to their records. After a crash, a seat can be
+	 * saved without the hero's arrival.
 	 */
 	private freeLostSeats(id: number, store: Net.StorageData_BuildStore_Data): void {
 		store.heroUuids.forEach((uids, staff) => {
@@ -204,8 +195,7 @@ export class Server_BuildStore extends ABS_ServerLogic {
 	}
 
 	/**
-	 * Removes the worker from a staff seat, together with all batches and customers there. Cargo slots and customer seats
-	 * that the player has bought stay unlocked.
+	 * Removes the worker from a staff seat, with all batches and customers there. Bought slots and seats stay unlocked.
 	 */
 	private RemoveStaff(store: Net.StorageData_BuildStore_Data, index: number): void {
 		for (const list of [...CUSTOMERS, ...GOODS]) store[list][index]?.fill(null);
@@ -227,10 +217,7 @@ export class Server_BuildStore extends ABS_ServerLogic {
 	}
 }
 
-/**
- * Sets the end time of finished batches to null, which means that they are ready. `ends` can be null for a staff seat
- * that never had a worker.
- */
+/** Marks finished batches as ready. `ends` can be null for a staff seat that never had a worker. */
 function markPastAsReady(ends: (number | null)[] | null): void {
 	ends?.forEach((end, index) => {
 		if (end !== null && end <= NetData.TimeStamp) ends[index] = null;

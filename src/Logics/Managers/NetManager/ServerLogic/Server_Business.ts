@@ -13,16 +13,14 @@ import { Server_Global } from "./Server_Global";
 import { Server_Market } from "./Server_Market";
 import { traderPrice } from "./traderPrice";
 
-/**
- * Server logic for the travelling trader. The trader buys all wanted spoils from the market in one sale and then
- * leaves.
- */
+/** Server logic for the travelling trader, who buys all wanted spoils in one sale and then leaves. */
 export class Server_Business extends ABS_ServerLogic {
 	/** Lets the trader come or leave if the time for that has passed while the game was closed. */
 	override OnSyncOver(): void {
 		const { business } = this.Storage;
 		const now = NetData.TimeStamp;
-		// If the device clock was set back, a time in the future would keep the trader in the town, or away, for too long.
+		// After the device clock was set back, the saved times can be in the future. The trader would then come or leave
+		// too late.
 		business.comeInTime = Math.min(business.comeInTime, now);
 		business.leaveTime = Math.min(business.leaveTime, now);
 
@@ -54,8 +52,8 @@ export class Server_Business extends ABS_ServerLogic {
 		this.leave();
 		Server_Global.AddItem(gold);
 		if (withAd === 1) Server_Global.ReduceItem(EnumItemType.eAdCard, 1);
-		// This must be the last step, because `ReduceSpoils` saves all changes. If the game is closed after that, the
-		// payment and the trader's departure are already saved.
+		// This must be the last step, because `ReduceSpoils` saves all changes. Otherwise a crash could take the spoils
+		// without payment.
 		for (const { itemId, needCount } of needSpoils) Server_Market.ReduceSpoils(itemId, needCount);
 		return { IsSuccess: true, RewardList: [gold] };
 	}

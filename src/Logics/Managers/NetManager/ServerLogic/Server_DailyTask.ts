@@ -7,10 +7,7 @@ import type { ABS_Res } from "../NetReqResDataStucture";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
 import { giveReward } from "./giveReward";
 
-/**
- * Server logic for the rewards of the daily tasks. Each task gives activity points. The player opens chests with these
- * points.
- */
+/** Server logic for the rewards of the daily tasks, and for the chests that cost activity points. */
 export class Server_DailyTask extends ABS_ServerLogic {
 	/** Resets the rewards and the activity points after new daily tasks were chosen. */
 	@OnUrl(EnumHttpUrl.eDailyTaskInitData)

@@ -9,12 +9,9 @@ import type { ABS_Res } from "../NetReqResDataStucture";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
 import { Server_Global } from "./Server_Global";
 
-/**
- * Server logic for the gift for a player's first payment. At present no player can get the gift, because the game never
- * calls `FirstCharge`.
- */
+/** Server logic for the gift after a player's first payment. At present, the game takes no payments. */
 export class Server_FirstCharge extends ABS_ServerLogic {
-	/** Stores that the player has paid for the first time. Code that takes payments must call this method. */
+	/** Saves that the player has paid for the first time. At present, nothing calls this method. */
 	static FirstCharge(): void {
 		NetData.StorageData.firstCharge.isCharge = true;
 		BFW.EventMgr.Emit(EnumGlobalEvent.ePlayerFirstCharge);

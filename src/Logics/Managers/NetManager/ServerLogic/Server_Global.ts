@@ -17,20 +17,14 @@ type Amount = Pick<Item, "id" | "count">;
 /** Arguments of `AddItem` and `ReduceItem`: an item's id and a count, one item, or a list of items. */
 type Amounts = [id: number, count: number] | [items: Amount | readonly Amount[]];
 
-/**
- * Server logic for the player's items, power and level. Other server logics give and take items with `AddItem` and
- * `ReduceItem`.
- */
+/** Server logic for the player's items, power and level. Other server logics use `AddItem` and `ReduceItem`. */
 export class Server_Global extends ABS_ServerLogic {
 	static AddItem(...items: Amounts): true {
 		Server_Global.SaveItem(listOf(items), 1);
 		return true;
 	}
 
-	/**
-	 * Takes items from the player. The caller must check first that the player has enough. The count never becomes
-	 * negative.
-	 */
+	/** Takes items from the player. The caller must check that the player has enough. */
 	static ReduceItem(...items: Amounts): true {
 		Server_Global.SaveItem(listOf(items), -1);
 		return true;
@@ -63,10 +57,9 @@ export class Server_Global extends ABS_ServerLogic {
 	}
 
 	/**
-	 * Spends power to call heroes. `heroCount` is the number of heroes in the town: spends enough points to fill the
-	 * town, or all points if there are too few, and returns the number of heroes who come. If `heroCount` is missing,
-	 * spends one point for the heroes that the player has selected, and returns the largest number that the player can
-	 * select. Returns 0 and spends nothing if there is no power or no room.
+	 * Spends power to call heroes, and returns how many heroes can come. With `heroCount` (the number of heroes in the
+	 * town), spends enough power to fill the town. Without `heroCount`, spends one point for the heroes that the player
+	 * has selected.
 	 */
 	static UsePower(heroCount?: number): number {
 		const power = Server_Global.GetPower();
@@ -150,10 +143,7 @@ export class Server_Global extends ABS_ServerLogic {
 		return { IsSuccess: true, Data: this.Storage };
 	}
 
-	/**
-	 * Changes nothing, because the settings model has already changed the save data. `NetManager` saves the new settings
-	 * after this request.
-	 */
+	/** Changes nothing. After this request, `NetManager` saves the settings that the model has changed. */
 	@OnUrl(EnumHttpUrl.eSetting)
 	Setting(): ABS_Res {
 		return { IsSuccess: true };

@@ -5,7 +5,7 @@ import { ABS_ServerLogic } from "./ABS_ServerLogic";
 
 /** Server logic for the guide. Stores the player's progress. */
 export class Server_Guide extends ABS_ServerLogic {
-	/** Stores that a guide has started. */
+	/** Saves that a guide has started. */
 	@OnUrl(EnumHttpUrl.eUploadMainGuideId)
 	UploadMainGuideId({ guideId }: Req_Guide): ABS_Res {
 		const { guide } = this.Storage;
@@ -14,7 +14,7 @@ export class Server_Guide extends ABS_ServerLogic {
 		return { IsSuccess: true };
 	}
 
-	/** Stores that a guide step is done. */
+	/** Saves that a guide step is done. */
 	@OnUrl(EnumHttpUrl.eUploadSubGuideId)
 	UploadSubGuideId({ guideId }: Req_Guide): ABS_Res {
 		addOnce(this.Storage.guide.curRecordSubGuideIdList, guideId);

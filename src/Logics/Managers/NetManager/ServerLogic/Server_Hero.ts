@@ -24,9 +24,7 @@ import { Server_Global } from "./Server_Global";
 import { Server_Market } from "./Server_Market";
 import { Server_Monster } from "./Server_Monster";
 
-/**
- * Server logic for the heroes: which heroes come to the town, what they wish for, and to which building they go next.
- */
+/** Server logic for the heroes: their arrival, their wishes and their way through the town. */
 export class Server_Hero extends ABS_ServerLogic {
 	/** Highest uid of a hero so far. */
 	private static sHeroUid = 0;
@@ -50,7 +48,7 @@ export class Server_Hero extends ABS_ServerLogic {
 		return hero;
 	}
 
-	/** Creates random wishes for a new hero: some goods, and one fight if the town already has fights to offer. */
+	/** Creates random wishes for a new hero: some goods and one fight, if the town can offer them. */
 	static GetHeroTargetList(): StorageData_Hero_TargetInfo[] {
 		const weights = THeroNeed.getConfig(NetData.StorageData.global.playerLevel)?.item_type_num_weight;
 		const count = Util_Random.NumberAxisRandomArithmetic(weights);
@@ -59,9 +57,7 @@ export class Server_Hero extends ABS_ServerLogic {
 		return Util_Random.ShuffleInPlace([...goods, ...fight].map((id) => Server_Hero.GetHeroTarget(id, false)));
 	}
 
-	/**
-	 * Returns the ids (`THeroTargetEvent`) of all wishes of this type that the town can already serve, in random order.
-	 */
+	/** Returns the ids of all wishes of this type that the town can fulfil, in random order. */
 	static GetCanRandomEventIdList(kind: EnumHeroTargetType): number[] {
 		const events = THeroTargetEvent.Select((event) => event.event_type === kind && isReached(event));
 		return Util_Random.ShuffleInPlace(events.map(({ id }) => id));
@@ -79,18 +75,15 @@ export class Server_Hero extends ABS_ServerLogic {
 		return target;
 	}
 
-	/**
-	 * Creates a wish that a hero gets in the town. Returns undefined if there is no such wish, or if the town can't serve
-	 * it yet.
-	 */
+	/** Creates a wish that a hero gets in the town. Returns undefined if the town cannot fulfil this wish. */
 	static GetAdditionalHeroTarget(eventId: number): StorageData_Hero_TargetInfo | undefined {
 		const event = THeroTargetEvent.getConfig(eventId);
 		return event && isReached(event) ? Server_Hero.GetHeroTarget(eventId, true) : undefined;
 	}
 
 	/**
-	 * Returns the id of the building to which a hero goes next. This is the given building if an open wish leads there,
-	 * otherwise the building of the first open wish. Returns 0 if no wish is open.
+	 * Returns the id of the building to which a hero goes next. Chooses the given building if an open wish leads there.
+	 * Returns 0 if no wish is open.
 	 */
 	static FindTargetBuildingId(buildingId: number, targets: readonly StorageData_Hero_TargetInfo[]): number {
 		const buildings = targets.filter(isOpen).map((target) => eventOf(target).building_id);
@@ -121,7 +114,7 @@ export class Server_Hero extends ABS_ServerLogic {
 		return hero;
 	}
 
-	/** Reads the highest uids and finish orders from the save data, so that the numbering continues there. */
+	/** Continues the numbering of heroes and wishes from the save data. */
 	override OnSyncOver(): void {
 		const heroes = knownHeroesOf(this.Storage.hero);
 		const targets = heroes.flatMap(({ needTargetList }) => needTargetList);
@@ -133,7 +126,7 @@ export class Server_Hero extends ABS_ServerLogic {
 		}
 	}
 
-	/** Searches for heroes from which the player can choose. The search costs no power; the choice costs power. */
+	/** Searches for heroes that the player can call. Power is spent later, when the player has chosen. */
 	@OnUrl(EnumHttpUrl.eFindHero)
 	FindHero(): Net.Res_FindHeroList {
 		if (Server_Global.GetPower() <= 0) return { IsSuccess: false };
@@ -246,8 +239,8 @@ export class Server_Hero extends ABS_ServerLogic {
 
 		const targets = hero.needTargetList.filter((target) => isOpen(target) && isSale(target));
 		for (const target of targets) {
-			// Must be raised before `AddSpoils`, because `AddSpoils` saves all changes. Otherwise the gold would be saved
-			// without the new count.
+			// Raise the count before `AddSpoils`, which saves all changes. Otherwise the gold would be saved without the new
+			// count.
 			target.hasCount++;
 			Server_Market.AddSpoils(eventOf(target).event_type_args, 1);
 		}
@@ -281,8 +274,8 @@ export class Server_Hero extends ABS_ServerLogic {
 	}
 
 	/**
-	 * Chooses the hero's next building. A hero who wants another fight stays in the arena. A hero who wants more goods
-	 * from the same store leaves the store and queues there again.
+	 * Chooses the hero's next building. A hero who wants another fight stays in the arena. All other heroes leave their
+	 * building.
 	 */
 	private CheckHeroTarget(hero: StorageData_Hero_Info): void {
 		const next = Server_Hero.FindTargetBuildingId(hero.curBuildTid, hero.needTargetList);

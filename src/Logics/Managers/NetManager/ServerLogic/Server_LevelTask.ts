@@ -6,9 +6,7 @@ import type { ABS_Res } from "../NetReqResDataStucture";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
 import { Server_Global } from "./Server_Global";
 
-/**
- * Server logic for the rewards of the level tasks. The player must finish all tasks of a level to reach the next level.
- */
+/** Server logic for the rewards of the level tasks. */
 export class Server_LevelTask extends ABS_ServerLogic {
 	@OnUrl(EnumHttpUrl.eLevelTaskInitData)
 	InitData(): ABS_Res {

@@ -10,15 +10,9 @@ import type { ABS_Res } from "../NetReqResDataStucture";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
 import { Server_Global } from "./Server_Global";
 
-/**
- * Server logic for the limited gifts. Offers one gift at a time, for some hours. After the last gift in the table, the
- * first gift comes again.
- */
+/** Server logic for the limited gifts. Offers one gift after the other, each for some hours. */
 export class Server_LimitTimeGift extends ABS_ServerLogic {
-	/**
-	 * Runs at the start of the game. Offers the first gift to a new player. Offers the next gift if the time of the
-	 * current gift is over.
-	 */
+	/** Offers the first gift to a new player, or the next gift if the time of the current gift is over. */
 	@OnUrl(EnumHttpUrl.eActivityLimitTimeGiftInitGift)
 	InitGift(): ABS_Res {
 		const gift = this.Storage.limitTimeGift;

@@ -6,7 +6,7 @@ import { EnumBroadcastUrl, EnumHttpUrl } from "@/Datas/TableConfig";
 
 type Grids = [spoils: number, count: number][];
 
-/** Starts a town with a player of level 9 who has no gold. The market pays more only for the spoils in `dear`. */
+/** Starts a town whose player has no gold. The market pays a high price for the spoils in `dear`. */
 async function openMarket(grids: Grids, { dear = [] as number[], cards = 0 } = {}) {
 	const gridList = grids.map(([spoilsTid, spoilsCount]) => ({ spoilsTid, spoilsCount }));
 	const highPrice = { highPriceSpoilsTidList: dear, highPriceFinishTimeStamp: Date.UTC(2027, 0, 1, 13) };

@@ -25,13 +25,13 @@ import { EnumServerMsg } from "./EnumServerMsg";
 import { Server_Global } from "./Server_Global";
 
 /**
- * Server logic for the market, where heroes sell their spoils. Other features add and remove spoils only through
- * `AddSpoils` and `ReduceSpoils`.
+ * Server logic for the market, where heroes sell their spoils. Other code must use `AddSpoils` and `ReduceSpoils` to
+ * change the stored spoils.
  */
 export class Server_Market extends ABS_ServerLogic {
 	/**
-	 * Puts spoils into the market and gives the player gold for them. If there is not enough room, the remaining spoils
-	 * are neither added nor paid for. Returns the gold.
+	 * Puts spoils into the market, and gives the player gold for them. Spoils without room in the market are lost.
+	 * Returns the gold.
 	 */
 	static AddSpoils(spoilsTid: number, count: number): Item[] {
 		const { gridList, highPrice } = NetData.StorageData.market;
@@ -57,10 +57,7 @@ export class Server_Market extends ABS_ServerLogic {
 		return [gold];
 	}
 
-	/**
-	 * Removes spoils from the market. The caller must check first that the market has enough. If there are too few, an
-	 * error is logged and nothing changes.
-	 */
+	/** Removes spoils from the market. If the market has too few, removes nothing and logs an error. */
 	static ReduceSpoils(spoilsTid: number, count: number): void {
 		if (!CommonHelper.IsEnoughSpoils(spoilsTid, count)) {
 			engine.platform.console.error(`战利品<${spoilsTid}>数量不足`);
@@ -148,7 +145,7 @@ export class Server_Market extends ABS_ServerLogic {
 		}, 1);
 	}
 
-	/** Chooses new spoils for which the market pays more. Chooses only spoils that come from the player's caves. */
+	/** Chooses new spoils with a high price. These spoils come from the player's open caves. */
 	private changeHighPrice(): void {
 		const { highPrice } = this.Storage.market;
 		const rows = TMarketHeightPrice.Select(({ building_id, building_level }) =>

@@ -11,10 +11,7 @@ import { ABS_ServerLogic } from "./ABS_ServerLogic";
 import { killReward } from "./killReward";
 import { Server_Global } from "./Server_Global";
 
-/**
- * Server logic for the player's monsters. Free monsters wait in their cave. The other monsters are on the arena's
- * field.
- */
+/** Server logic for the player's monsters. Free monsters wait in a cave. All other monsters are in the arena. */
 export class Server_Monster extends ABS_ServerLogic {
 	static AddFreeMonster(monsterId: number | null, count: number): void {
 		if (!monsterId) {
@@ -26,9 +23,7 @@ export class Server_Monster extends ABS_ServerLogic {
 		monsterDic[monsterId].freeCount += count;
 	}
 
-	/**
-	 * Moves a monster from its cave to the arena's field. Returns false if no such monster waits or the field is full.
-	 */
+	/** Moves a monster from its cave to the arena. Returns false if no such monster is free or the arena is full. */
 	static PutInMonster(monsterId: number | null): boolean {
 		if (!monsterId) {
 			engine.platform.console.log("投放怪物id为null, 需要查看");
@@ -59,8 +54,8 @@ export class Server_Monster extends ABS_ServerLogic {
 	}
 
 	/**
-	 * Removes a monster from the arena's field, and gives the player the reward. Returns the reward, or an empty list if
-	 * no such monster is on the field.
+	 * Removes a killed monster from the arena, and gives the player the reward. Returns an empty list if the arena has no
+	 * such monster.
 	 */
 	static KillMonster(monsterTid: number): Item[] {
 		const kind = recordOf(monsterTid);
@@ -78,7 +73,7 @@ export class Server_Monster extends ABS_ServerLogic {
 		return rewards;
 	}
 
-	/** Counts the monsters that were on the arena's field when the game was closed. They are still there. */
+	/** Counts the monsters that are in the arena when the game starts. */
 	override OnSyncOver(): void {
 		for (const { fieldCount } of knownMonstersOf(this.Storage.monster)) this.RunData.curMonsterCount += fieldCount;
 	}

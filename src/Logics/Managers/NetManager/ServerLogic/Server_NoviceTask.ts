@@ -7,10 +7,7 @@ import type { ABS_Res } from "../NetReqResDataStucture";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
 import { Server_Global } from "./Server_Global";
 
-/**
- * Server logic for the novice tasks. Only one novice task is offered at a time. The next task comes after the player
- * has taken the reward.
- */
+/** Server logic for the novice tasks. The next task comes after the player has taken the reward. */
 export class Server_NoviceTask extends ABS_ServerLogic {
 	@OnUrl(EnumHttpUrl.eNoviceTaskInitData)
 	InitData(): ABS_Res {

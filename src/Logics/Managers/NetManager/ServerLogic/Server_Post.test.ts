@@ -7,10 +7,7 @@ import { EnumHttpUrl } from "@/Datas/TableConfig";
 
 const NOW = Date.UTC(2027, 4, 1, 12);
 
-/**
- * Starts a town whose first carriage needs three scales and two drops, unless the carriage is on a trip. The market has
- * five units of each.
- */
+/** Starts a town whose first carriage needs three scales and two drops. The market has five of each. */
 async function openPost(save: SavePart = {}) {
 	const town = await newTown({
 		now: NOW,

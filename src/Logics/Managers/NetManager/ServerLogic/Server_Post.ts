@@ -13,10 +13,7 @@ import { giveReward } from "./giveReward";
 import { Server_Global } from "./Server_Global";
 import { Server_Market } from "./Server_Market";
 
-/**
- * Server logic for the post carriages. The player loads a carriage with spoils from the market and sends it to a city.
- * The carriage comes back with a reward.
- */
+/** Server logic for the post carriages, which take spoils to a city and come back with a reward. */
 export class Server_Post extends ABS_ServerLogic {
 	static MonthCardCarriage(isOn: boolean): void {
 		for (const carriage of Object.values(NetData.StorageData.postInfo.postCarriageList)) {

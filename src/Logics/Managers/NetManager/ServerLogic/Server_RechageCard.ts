@@ -21,9 +21,8 @@ type CardType = keyof typeof FIELDS;
 const MONTH: CardType = 2;
 
 /**
- * Server logic for the week card, the month card and the growth fund. The player unlocks a card by watching ads. A card
- * gives a fixed number of rewards, one reward a day. The card ends at the first midnight after its last reward was
- * taken.
+ * Server logic for the week card, the month card and the growth fund. The week card and the month card give one reward
+ * a day. They end at the midnight after the last reward.
  */
 export class Server_RechageCard extends ABS_ServerLogic {
 	override OnSyncOver(): void {
@@ -81,9 +80,7 @@ export class Server_RechageCard extends ABS_ServerLogic {
 		return { IsSuccess: true, RewardList: giveReward(card.daily_reward) };
 	}
 
-	/**
-	 * Stores that the player has bought the growth fund. The rewards of the growth fund do not depend on this purchase.
-	 */
+	/** Saves that the player has bought the growth fund. The fund's rewards do not depend on this purchase. */
 	@OnUrl(EnumHttpUrl.eBuylevelCard)
 	BuyLevelCard(): ABS_Res {
 		if (this.cards.hasLevelCard) return { IsSuccess: false };

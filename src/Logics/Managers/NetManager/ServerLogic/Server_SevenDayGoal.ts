@@ -16,16 +16,11 @@ import { giveReward } from "./giveReward";
 
 const LAST_DAY = 6;
 
-/**
- * Server logic for the goals of the first seven days. Each day on which the player plays opens the goals of one more
- * day.
- */
+/** Server logic for the seven-day goals. New goals open on each day on which the player plays. */
 export class Server_SevenDayGoal extends ABS_ServerLogic {
 	private dayTimer = 0;
 
-	/**
-	 * Runs at the start of the game. Opens the goals of the next day, unless the current day's goals were opened today.
-	 */
+	/** Runs at the start of the game. Opens the next day's goals if no goals were opened today. */
 	@OnUrl(EnumHttpUrl.eActivitySevenDayInitData)
 	async InitData(): Promise<ABS_Res> {
 		const { goals } = this;
@@ -71,9 +66,7 @@ export class Server_SevenDayGoal extends ABS_ServerLogic {
 		return this.Storage.sevenDayGoal;
 	}
 
-	/**
-	 * Adds the goals that are missing in the save data: all goals for a new player, or the new goals of a newer version.
-	 */
+	/** Adds the goals that are missing in the save data, for example after an update of the game. */
 	private addRows(): void {
 		const { ids, isGetAwards, isGetDayAwards } = this.goals;
 		const known = new Set(ids);
@@ -83,9 +76,7 @@ export class Server_SevenDayGoal extends ABS_ServerLogic {
 		for (const day of Object.keys(TSevenTargetReward.GetTables()).keys()) isGetDayAwards[day] ??= false;
 	}
 
-	/**
-	 * Lets the activity close tomorrow at the present time of day, so that the player has a whole day for the last goals.
-	 */
+	/** Lets the activity close tomorrow at the present time. Until then, the player can reach the last goals. */
 	private async closeTomorrow(): Promise<void> {
 		await Managers.NetMgr.Request(EnumHttpUrl.eActivitySetNextDayThisTimeClose, EnumActivityType.eSevenDayGoal);
 	}
@@ -95,10 +86,7 @@ export class Server_SevenDayGoal extends ABS_ServerLogic {
 		this.goals.curLoginTime = this.goals.startTime = NetData.TimeStamp;
 	}
 
-	/**
-	 * Sets a timer that opens the next day's goals at midnight. Otherwise a player who plays past midnight would have to
-	 * restart the game to get these goals.
-	 */
+	/** Sets a timer that opens the next day's goals at midnight, in case the player is still playing. */
 	private setMidnightTimer(): void {
 		Managers.TimerMgr.ClearTiming(this.dayTimer);
 		const midnight = Util_Time.GetNextDayTimeStamp(this.goals.startTime ?? NetData.TimeStamp);

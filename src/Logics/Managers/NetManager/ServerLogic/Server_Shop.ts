@@ -16,10 +16,7 @@ import { Server_Global } from "./Server_Global";
 /** Value of `openTime` for an ad chest that can be opened. */
 const WATCHED = -1;
 
-/**
- * Server logic for the shop. The player opens a chest after a waiting time, for diamonds, or for an ad card. A new
- * chest then takes its place.
- */
+/** Server logic for the shop. A new chest takes the place of each opened chest. */
 export class Server_Shop extends ABS_ServerLogic {
 	override OnSyncOver(): void {
 		this.replaceUnknown();
@@ -54,7 +51,7 @@ export class Server_Shop extends ABS_ServerLogic {
 		}
 	}
 
-	/** Makes an ad chest ready to open. The price is one ad card, which the player receives for watching an ad. */
+	/** Makes an ad chest ready to open, for one ad card. */
 	@OnUrl(EnumHttpUrl.eShopAd)
 	LookAd(index: number): ABS_Res {
 		const seat = this.Storage.shopInfo.adChest[index];
@@ -109,7 +106,7 @@ export class Server_Shop extends ABS_ServerLogic {
 		}
 	}
 
-	/** Puts a random chest for the player's level in the place of the opened chest, and starts the waiting time again. */
+	/** Replaces the opened chest with a random chest, and starts the waiting time again. */
 	private replace(
 		seat: StorageData_ShopChestInfo,
 		table: typeof TShopFree | typeof TShopAd,

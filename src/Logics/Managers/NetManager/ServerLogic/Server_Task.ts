@@ -28,7 +28,7 @@ export class Server_Task extends ABS_ServerLogic {
 
 	// ---- the chest task
 
-	/** Creates a new chest task: the task with the given id, or a random task for player level 1 if no id is given. */
+	/** Creates the chest task with this id. Without an id, creates a random task for player level 1. */
 	@OnUrl(EnumHttpUrl.eTaskRefreshForTaskBox)
 	@OnUrl(EnumHttpUrl.eTaskGiveUpForTaskBox)
 	@OnUrl(EnumHttpUrl.eTaskCreateForTaskBox)

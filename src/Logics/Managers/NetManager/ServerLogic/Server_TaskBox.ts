@@ -50,7 +50,7 @@ export class Server_TaskBox extends ABS_ServerLogic {
 		return { IsSuccess: true, RewardList };
 	}
 
-	/** Takes the price in diamonds and opens a chest immediately. The price is 0 if the chest's opening time is over. */
+	/** Opens a chest immediately for diamonds. The price is 0 if the chest's opening time is over. */
 	@OnUrl(EnumHttpUrl.eTaskBoxQuicklyOpenChest)
 	QuicklyOpen({ index, diamond }: Net.Req_TaskBox_QuicklyOpenChest): ABS_Res {
 		if (!this.taskBox.boxId[index]) return { IsSuccess: false };
@@ -59,10 +59,7 @@ export class Server_TaskBox extends ABS_ServerLogic {
 		return this.OpenChest({ index });
 	}
 
-	/**
-	 * Gives the player the second chest opener, so that two chests can be opened at the same time. Also gives the reward
-	 * from `TActivityTreasure`. Changes nothing if the player already has the second opener.
-	 */
+	/** Lets the player open two chests at the same time, and gives a reward. A second call changes nothing. */
 	@OnUrl(EnumHttpUrl.eTaskBoxUnlockBoxSeat)
 	UnlockBoxSeat(): ABS_Res {
 		if (this.taskBox.isUnlockAdditionalSeat) return { IsSuccess: true };
@@ -76,8 +73,7 @@ export class Server_TaskBox extends ABS_ServerLogic {
 	}
 
 	/**
-	 * Counts a refresh of the chest task and takes the price. Paid refreshes are counted too, so the number of free
-	 * refreshes can become negative.
+	 * Counts a refresh of the chest task and takes the price. Paid refreshes also reduce the number of free refreshes.
 	 */
 	@OnUrl(EnumHttpUrl.eTaskBoxRefreshTask)
 	RefreshTask({ costDiamond }: Net.Req_TaskBox_RefreshTask): ABS_Res {

@@ -16,7 +16,7 @@ interface Night {
 	start: number;
 	pass: (town: Town) => Promise<void>;
 	end: number;
-	/** Time of the game clock at which midnight must be announced. Missing if midnight must not be announced. */
+	/** Game clock time at which midnight must be announced. Missing if no announcement is expected. */
 	announced?: number;
 }
 

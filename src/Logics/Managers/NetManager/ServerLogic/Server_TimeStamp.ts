@@ -4,10 +4,7 @@ import { NetData } from "../NetData";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
 import { EnumServerMsg } from "./EnumServerMsg";
 
-/**
- * Server logic for the game clock. Moves the clock forward in each frame. Tells the server logics and the client when
- * midnight passes during play.
- */
+/** Server logic for the game clock. Announces midnight to the server logics and the client. */
 export class Server_TimeStamp extends ABS_ServerLogic {
 	/** Time of the game clock at the last check for midnight, in milliseconds. 0 before the first check. */
 	private lastTimeStamp = 0;
@@ -21,8 +18,8 @@ export class Server_TimeStamp extends ABS_ServerLogic {
 	}
 
 	/**
-	 * Announces midnight if it has passed since the last check, and if that check was less than 30 seconds before
-	 * midnight.
+	 * Announces midnight if midnight has passed since the last check. Ignores a midnight that came 30 seconds or more
+	 * after the last check.
 	 */
 	private CheckClockZero(dt: number): void {
 		this.timer += dt;

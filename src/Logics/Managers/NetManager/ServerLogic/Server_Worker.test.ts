@@ -4,10 +4,7 @@ import type { Town } from "@tests/Town";
 import { beforeEach, describe, expect, test } from "vitest";
 import { EnumHttpUrl } from "@/Datas/TableConfig";
 
-/**
- * Ids of three workers of the tavern. The first worker costs nothing, the second costs 3000 gold or an ad card, and the
- * third costs 160 diamonds.
- */
+/** Ids of three tavern workers. They cost nothing, 3000 gold (or an ad card) and 160 diamonds. */
 const [AFU, TIENIU, JIUWENG] = [1, 3, 13];
 /** Id of the jade tokens with which the player pays for skills of workers of the lowest quality. */
 const JADE = 21;
@@ -69,8 +66,7 @@ describe("hiring", () => {
 
 describe("raising a skill", () => {
 	test.each([
-		// Raising a skill from level 1 costs 12 tokens and gives the worker 10 experience. The worker needs 20 experience
-		// to reach level 2, then 28 to reach level 3.
+		// The skill costs 12 tokens and gives 10 experience. The worker reaches level 2 with 20 experience.
 		{ why: "gives experience", before: { lv: 1, exp: 0 }, after: { lv: 1, exp: 10 }, diamonds: 0 },
 		{ why: "can raise the worker's level", before: { lv: 1, exp: 10 }, after: { lv: 2, exp: 0 }, diamonds: 0 },
 		{ why: "raises the worker by only one level", before: { lv: 1, exp: 70 }, after: { lv: 2, exp: 60 }, diamonds: 0 },

@@ -70,10 +70,7 @@ export class Server_Worker extends ABS_ServerLogic {
 		return { IsSuccess: true };
 	}
 
-	/**
-	 * Raises a skill of a worker by one level. The worker gains experience. At some worker levels, the player also
-	 * receives diamonds.
-	 */
+	/** Raises a worker's skill by one level. The worker also gains experience. */
 	@OnUrl(EnumHttpUrl.eWorkerSkillUpLevel)
 	WorkerSkillUpLevel({ id, index }: Net.Req_WorkerSkillLevelUp): Net.Res_Global {
 		const worker = this.workers[id];
@@ -110,10 +107,7 @@ export class Server_Worker extends ABS_ServerLogic {
 		return { IsSuccess: true };
 	}
 
-	/**
-	 * Sets a worker back to the state after hiring. The player gets back everything that was paid for the worker's
-	 * skills.
-	 */
+	/** Resets a worker's level and skills. The player gets back the full price of the skills. */
 	@OnUrl(EnumHttpUrl.eWorkerReset)
 	ResetWorker(id: number): Net.Res_Global {
 		const worker = this.workers[id];
@@ -141,7 +135,7 @@ export class Server_Worker extends ABS_ServerLogic {
 		return { IsSuccess: true, RewardList: [reward] };
 	}
 
-	/** Gives the player fragments of a worker for an ad card. The player does not need to have hired this worker. */
+	/** Gives the player fragments of a worker for an ad card. */
 	@OnUrl(EnumHttpUrl.eWorkerExchangePoint)
 	ExchangePoint({ workerId }: Net.Req_WorkerExchange): Net.ABS_Res {
 		const row = TWorker.getConfig(workerId);
@@ -158,8 +152,8 @@ export class Server_Worker extends ABS_ServerLogic {
 	}
 
 	/**
-	 * Takes the price for hiring a worker. Returns false if the player does not have enough. With `isAd`, takes ad cards
-	 * instead of the price, without checking whether the player has enough.
+	 * Takes the price for hiring a worker, or an ad card if `isAd` is true. Returns false if the player cannot pay the
+	 * price.
 	 */
 	private pay({ unlock_item_cost }: TWorkerRow, isAd: boolean): boolean {
 		if (isAd) {
@@ -172,10 +166,7 @@ export class Server_Worker extends ABS_ServerLogic {
 		return Server_Global.CheckItem(...price) && Server_Global.ReduceItem(...price);
 	}
 
-	/**
-	 * Adds experience to a worker. The worker gains at most one level. The remaining experience counts towards the next
-	 * level.
-	 */
+	/** Adds experience to a worker. The worker gains at most one level, and keeps the remaining experience. */
 	private addExp(id: number, exp: number): void {
 		const worker = this.workers[id];
 		const { quality } = TWorker.row(id);
@@ -188,7 +179,7 @@ export class Server_Worker extends ABS_ServerLogic {
 		Managers.ReportMgr.Report(EnumReport.ez职员升级, new ReportParms_WorkerLv(id, quality, worker.lv));
 	}
 
-	/** Gives the player diamonds after a skill was raised. Their number depends on the worker's level and can be 0. */
+	/** Gives the player diamonds after a skill was raised. Some worker levels give no diamonds. */
 	private rewardLevel(level: number): Net.Res_Global {
 		const { reward_gold } = TWorkerLevel.row(level);
 		if (!reward_gold) return { IsSuccess: true };
@@ -203,7 +194,7 @@ function refuse(error: string): Net.Res_Global {
 	return { IsSuccess: false, error };
 }
 
-/** Returns everything that the player has paid for the worker's skills, with one entry for each item. */
+/** Returns all items that the player has paid for the worker's skills. */
 function refundOf({ skillLvs }: StorageData_Worker, quality: number): Item[] {
 	const sums: Record<number, number> = {};
 	for (const [level] of skillLvs) {

@@ -9,10 +9,7 @@ import { Server_Worker } from "./Server_Worker";
 /** Range of the item ids of worker cards. The card of a worker has the id 3000 + worker id. */
 const WORKER_CARDS = { above: 3000, below: 4000 };
 
-/**
- * Applies the special rule of an item after its count has changed. Fame, power, hero badges and worker cards have such
- * rules.
- */
+/** Applies the special rule of an item, if there is one. Must be called after each change of the item's count. */
 export function applyItemRule(id: number): void {
 	const { itemDict } = NetData.StorageData.global;
 	if (id === EnumItemType.eExp) itemDict[id] = Math.trunc(itemDict[id] ?? 0);
@@ -21,10 +18,7 @@ export function applyItemRule(id: number): void {
 	else if (id > WORKER_CARDS.above && id < WORKER_CARDS.below) CheckWorkerItem(itemDict, id);
 }
 
-/**
- * Uses up all cards of a worker. If the worker is not hired yet, one card hires the worker. Each other card turns into
- * fragments of the worker.
- */
+/** Uses all cards of a worker. A card hires the worker, or turns into fragments if the worker is already hired. */
 function CheckWorkerItem(itemDict: Record<number, number>, cardId: number): void {
 	const { workers } = NetData.StorageData.workersInfo;
 	const workerId = cardId - WORKER_CARDS.above;
@@ -42,10 +36,7 @@ function CheckWorkerItem(itemDict: Record<number, number>, cardId: number): void
 	itemDict[cardId] = 0;
 }
 
-/**
- * Uses the player's badges as experience of the hero statue. Raises the statue by only one level, even if there are
- * enough badges for two levels.
- */
+/** Uses the player's badges as experience of the hero statue. Raises the statue by at most one level. */
 function CheckAchiveExp(itemDict: Record<number, number>): void {
 	const { achievement } = NetData.StorageData;
 	const need = TAchievementLevelInfo.getConfig(achievement.level)?.exp ?? 0;

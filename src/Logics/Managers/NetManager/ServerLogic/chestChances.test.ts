@@ -4,7 +4,7 @@ import { EnumHttpUrl } from "@/Datas/TableConfig";
 import { EnumShopChestType } from "@/Logics/Defines/EnumShopChestType";
 import type { Res_OpenShopChest } from "../NetReqResDataStucture";
 
-/** Number of chests that the test opens for each type of chest. A larger number makes the test more exact. */
+/** Number of chests that the test opens for each type. More chests make the test more exact. */
 const OPENINGS = 10_000;
 /** Largest difference from the expected number that can still be chance, in standard deviations. */
 const LUCK = 5;

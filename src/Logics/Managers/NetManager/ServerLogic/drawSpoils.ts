@@ -9,7 +9,7 @@ interface Draw {
 	count: Bounds;
 }
 
-/** Returns random spoils that a trader or a carriage asks for: different kinds, each with a random number of units. */
+/** Chooses the spoils that a trader or a carriage needs. The kinds and their numbers are random. */
 export function drawSpoils({ candidates, kinds, count: [min, max] }: Draw): { itemId: number; needCount: number }[] {
 	const chosen = Util_Random.ShuffleInPlace(candidates).slice(0, kinds);
 	return chosen.map((itemId) => ({ itemId, needCount: Util_Random.RangeInt(min, max, true) }));

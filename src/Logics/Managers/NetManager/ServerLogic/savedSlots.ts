@@ -16,9 +16,8 @@ export function removeSlot<Value>(slots: (Value | null)[], index: number, empty:
 type Ends = (number | null)[];
 
 /**
- * Removes the end time of a batch. If the batch was not ready yet, the following batches become ready earlier, because
- * a worker produces one batch after the other. `production` contains the time that a batch takes and the present time,
- * both in milliseconds.
+ * Removes the end time of a batch. If the batch was not ready, the following batches become ready earlier.
+ * `production.time` is the time that a batch takes, in milliseconds.
  */
 export function removeBatchEnd(ends: Ends, index: number, production: { time: number; now: number }): void {
 	const { time, now } = production;

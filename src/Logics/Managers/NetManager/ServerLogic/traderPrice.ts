@@ -4,10 +4,7 @@ import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { M_Skill } from "@/Logics/MVCS/Model/M_Skill";
 import type { StorageDate_BusinessSpoils } from "../NetDataStructure";
 
-/**
- * Returns the gold that the trader pays for all wanted spoils together. The price is higher if `withAd` is true. The
- * trader's window shows this price, and the player receives it at the sale.
- */
+/** Returns the gold that the trader pays for all wanted spoils. The price is higher if `withAd` is true. */
 export function traderPrice(wishes: readonly StorageDate_BusinessSpoils[], withAd: boolean): number {
 	const sum = wishes.reduce(
 		(gold, { itemId, needCount, rate }) => gold + needCount * rate * TItem.row(itemId).price,

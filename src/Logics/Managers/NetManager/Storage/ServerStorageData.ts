@@ -45,8 +45,7 @@ import { StorageData_WorkersInfo } from "./StorageData_WorkersInfo";
 
 /**
  * Save data of a player. Each section is saved under its own name. The constructor creates the data of a new player.
- * Stored data is then merged into this new data, so new fields and new table rows also start with a new player's
- * values.
+ * The game then copies stored data into this new data.
  */
 export class ServerStorageData {
 	test = new StorageData_Test();
@@ -87,8 +86,8 @@ export class ServerStorageData {
 	}
 
 	/**
-	 * Gives a new player the highest monster limit that costs nothing. The row with id N in `TMonsterArena` contains the
-	 * price for raising the limit from N to N + 1.
+	 * Sets the monster limit of a new player. Row N of `TMonsterArena` contains the price for raising the limit from N to
+	 * N + 1.
 	 */
 	private InitLimitMonsterCount(): void {
 		const free = TMonsterArena.Select(({ cost }) => !cost.length).map(({ id }) => id);

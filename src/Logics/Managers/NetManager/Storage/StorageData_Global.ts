@@ -6,12 +6,9 @@ export class StorageData_Global {
 	itemDict: Record<number, number> = { 1: 20, 2: 200, 3: 0, 4: 0, 5: 0 };
 	/** Time at which the next point of power began to grow, in milliseconds. 0 if the power is at its maximum. */
 	lastPowerTime = 0;
-	/**
-	 * Time from which offline earnings are counted, in milliseconds. 0 until the game goes to the background for the
-	 * first time.
-	 */
+	/** Time from which offline earnings are counted, in milliseconds. 0 for a new player. */
 	lastLoginTime = 0;
 	powerAdCount = 0;
-	/** Time away from the game for which earnings are on offer, in seconds. 0 if no earnings are on offer. */
+	/** Length of the absence for which earnings are on offer, in seconds. 0 if there is no offer. */
 	offfilneTimeNum = 0;
 }

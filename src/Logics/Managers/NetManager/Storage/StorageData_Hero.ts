@@ -9,9 +9,7 @@ export class StorageData_Hero_Info {
 	tid = 0;
 	lv = 0;
 	lastTargetBuildingTid = 0;
-	/**
-	 * Id of the building to which the hero is going, or in which the hero is. 0 (the gate) if the hero has no open wish.
-	 */
+	/** Id of the building to which the hero goes, or in which the hero is. 0 (the gate) if no wish is open. */
 	curTargetBuildingTid = 0;
 	/** Id of the building in which the hero is. 0 if the hero is in no building. */
 	curBuildTid = 0;
@@ -27,7 +25,7 @@ export class StorageData_Hero_TargetInfo {
 	tid = 0;
 	needCount = 0;
 	hasCount = 0;
-	/** Position in the order in which the hero's wishes were done or skipped, from 1. 0 while the wish is open. */
+	/** Place of the wish among the hero's done or skipped wishes, from 1. 0 while the wish is open. */
 	finishOrder = 0;
 	isAdditional = EnumHeroTargetAddInfo.eInit;
 }

@@ -5,7 +5,7 @@ export class StorageData_Post {
 
 /** Post carriage. A trip ends when the player takes the reward, not when the carriage comes back. */
 export class StorageData_PostCarriage {
-	/** Spoils that must be loaded for the next trip. During a trip: the reward that the carriage brings back. */
+	/** Spoils that the player must load. After the departure, this list contains the reward of the trip. */
 	needSpoils: StorageData_PostSpoils[] = [];
 	/** Id of the city of the current trip. 0 if there is no trip. */
 	cityId = 0;
@@ -13,7 +13,7 @@ export class StorageData_PostCarriage {
 	finishTime = 0;
 	/** True if the player owns the carriage, although the name says the opposite. */
 	isLock = false;
-	/** Id of the carriage in `TPost`. This field has no default value: the code that creates the record must set it. */
+	/** Id of the carriage in `TPost`. Must be set for each new record. */
 	declare carriageTid: number;
 }
 

@@ -3,14 +3,12 @@ export class StorageData_RechargeCard {
 	/** Number of daily rewards that are left on the card. */
 	monthCardDay = 0;
 	weekCardDay = 0;
-	/** Time from which the next daily reward can be taken, in milliseconds. 0 if the player does not have the card. */
+	/** Time of the next daily reward, in milliseconds. 0 if the player does not have the card. */
 	monthCardTime = 0;
 	weekCardTime = 0;
 	/** True if the player has bought the growth fund. */
 	hasLevelCard = false;
-	/**
-	 * Taken rewards of the growth fund, by the reward's id in `TActivityGrowthFund`. The entry of a taken reward is 1.
-	 */
+	/** 1 for each taken reward of the growth fund. The index is the reward's id in `TActivityGrowthFund`. */
 	levelIndex: (number | null)[] = [];
 	/** Number of watched ads that count towards the card. */
 	month_ad_count = 0;

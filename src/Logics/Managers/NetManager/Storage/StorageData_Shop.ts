@@ -2,8 +2,8 @@ export class StorageData_Shop {
 	/** Ids of the recharge offers that the player has bought at least once. */
 	rechargeIds: number[] = [];
 	/**
-	 * Chests that cost an ad card. `openTime` is -1 if the player has paid, so that the chest can be opened. Otherwise
-	 * `openTime` is the time from which the player can pay, in milliseconds.
+	 * Chests that cost an ad card. `openTime` is the time from which the player can pay, in milliseconds. -1 means that
+	 * the player has paid.
 	 */
 	adChest: StorageData_ShopChestInfo[] = [
 		{ id: 1, openTime: 0 },

@@ -10,8 +10,8 @@ import { StorageData_TaskBox } from "../NetReqResDataTaskBoxStucture";
 import { StorageData_Task_Data } from "../NetReqResDataTaskStucture";
 
 /**
- * New records, each with the JSON text in which the game stores it. If a field got another name, the values in existing
- * saved games would be lost.
+ * New records with the JSON texts in which the game stores them. If a field is renamed, its values in existing saved
+ * games are lost.
  */
 const TEXTS: [record: object, text: string][] = [
 	[

@@ -5,14 +5,11 @@ import { RedPointManager } from "../RedPointManager";
 import { ABS_RedPointControl } from "./ABS_RedPointControl";
 
 /**
- * Red point on a button or tab. Shows its node while the counter of its key is above 0. The node must be active in the
- * prefab, otherwise the red point does not register its `Key`.
+ * Red point on a button or tab. Visible while its counter is above 0. In the prefab, the node must be active, otherwise
+ * the `Key` is never registered.
  */
 export abstract class ABS_RedPoint extends Component {
-	/**
-	 * Key of the counter, such as "BuildRed.5". If the key is empty or contains a placeholder such as "{id}", code must
-	 * call one of the `Register…` methods.
-	 */
+	/** Key of the counter, such as "BuildRed.5". Keys with a placeholder, such as "{id}", must be registered by code. */
 	@stored Key = "";
 	private mControl: ABS_RedPointControl | null = null;
 

@@ -4,7 +4,7 @@ import { ABS_RedPoint } from "./ABS_RedPoint";
 
 const SECONDS = 0.2;
 
-/** Standard red point. Shows and hides its own node. The node grows from size 0 when the red point appears. */
+/** Standard red point. The node grows from size 0 when the red point appears. */
 export class RedPointComponent extends ABS_RedPoint {
 	private mSize = 1;
 

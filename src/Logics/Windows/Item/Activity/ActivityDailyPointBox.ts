@@ -6,10 +6,10 @@ import type { Node } from "@/Engine/Scene/Node";
 import type { Label } from "@/Engine/Text/Label";
 import { type Tween, tween } from "@/Engine/Tween/Tween";
 
-/** Turns of the shaking chest, one after another, in degrees. Their sum is 0, so the chest ends upright. */
+/** Rotations of the shaking chest, in degrees. Their sum must be 0, otherwise the chest would end tilted. */
 const WIGGLE = [10, -10, -10, 10, 10, -10];
 
-/** Chest that the player earns with activity points. The chest shakes and shines while the player can open it. */
+/** Chest that the player earns with activity points. Shakes and shines while the player can open it. */
 export class ActivityDailyPointBox extends Component {
 	@stored nd_light!: Node;
 	@stored nd_btn!: Node;

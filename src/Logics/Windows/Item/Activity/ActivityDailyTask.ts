@@ -27,7 +27,6 @@ export class ActivityDailyTask extends ActivityChild {
 	@stored lb_cur_point!: Label;
 	@stored svl_list!: ScrollViewLayout;
 
-	/** Adds event listeners that stay until the page is destroyed. The listeners do nothing while the page is hidden. */
 	override onLoad(): void {
 		this.svl_list.RegisterUpdateItemCb(WinActivityDailyTaskItem, (row, index) => {
 			row.Show(this.mM_DailyTask.taskInfo[index]);

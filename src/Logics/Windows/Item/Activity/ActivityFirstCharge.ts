@@ -12,8 +12,7 @@ import { ActivityChild } from "./ActivityChild";
 import type { GiftItems } from "./GiftItems";
 
 /**
- * Page with the gift for the player's first payment. Not in use at present, because the activity opens only 9999 days
- * after the player's registration.
+ * Page with the gift for the player's first payment. Not in use: the activity opens only 9999 days after registration.
  */
 export class ActivityFirstCharge extends ActivityChild {
 	@stored nd_ly_props!: GiftItems;

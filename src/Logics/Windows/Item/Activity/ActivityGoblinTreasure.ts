@@ -13,8 +13,8 @@ import { M_TaskBox } from "@/Logics/MVCS/Model/M_TaskBox";
 import { ActivityChild } from "./ActivityChild";
 
 /**
- * Page that sells a bundle of items. After the purchase, two chests can be opening at the same time. Not in use at
- * present, because the activity opens only 9999 days after the player's registration.
+ * Page that sells items and lets the player open two chests at the same time. Not in use: the activity opens only 9999
+ * days after registration.
  */
 export class ActivityGoblinTreasure extends ActivityChild {
 	@stored lb_title!: Label;

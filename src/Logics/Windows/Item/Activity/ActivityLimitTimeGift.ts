@@ -12,8 +12,8 @@ import { ActivityChild } from "./ActivityChild";
 import type { GiftItems } from "./GiftItems";
 
 /**
- * Page with a gift that is for sale for a limited time. Not in use at present, because the activity opens only 9999
- * days after the player's registration.
+ * Page with a gift that is for sale for a limited time. Not in use: the activity opens only 9999 days after
+ * registration.
  */
 export class ActivityLimitTimeGift extends ActivityChild {
 	@stored nd_ly_props!: GiftItems;

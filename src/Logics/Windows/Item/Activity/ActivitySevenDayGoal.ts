@@ -46,7 +46,6 @@ export class ActivitySevenDayGoal extends ActivityChild {
 	/** Time since the last update of the countdown, in seconds. */
 	private mDt = 0;
 
-	/** Adds event listeners that stay until the page is destroyed. The listeners do nothing while the page is hidden. */
 	override onLoad(): void {
 		this.ScrollViewLayout_list.RegisterUpdateItemCb(SevenDayGoalItem, (row, index) => row.Show(this.mItemInfos[index]));
 		this.btn_top_get.on("click", this.OnGetRewardClick, this);

@@ -15,10 +15,7 @@ import { M_RechareCard } from "@/Logics/MVCS/Model/M_RechareCard";
 import type { MonthWeeksInfo } from "@/Logics/MVCS/Model/MonthWeeksInfo";
 import type { ItemComponent } from "../ItemComponent";
 
-/**
- * Week card or month card. The player unlocks the card by watching ads, and can then take a reward every day until the
- * card ends.
- */
+/** Week card or month card. The player unlocks the card by watching ads. The card then gives a reward every day. */
 export class MonthCardItem extends Component {
 	/** Template of the reward cells. */
 	@stored prefab_item!: ItemComponent;
@@ -103,7 +100,7 @@ export class MonthCardItem extends Component {
 		else BFW.UIMgr.Open(EnumWindowType.eCoinAd, EnumItemType.eGold);
 	}
 
-	/** Updates the card when the ad window closes, because ads that are watched there count for the card. */
+	/** Updates the card after the ad window has closed. Ads from that window help to unlock the card. */
 	private OnWinClose(key: string): void {
 		if (key !== EnumWindowType.eCoinAd) return;
 

@@ -9,7 +9,7 @@ import { Util_Random } from "@/Utils/Util_Random";
 const SPEED = 40;
 /** Distance from the target at which a monster counts as arrived, in design units. */
 const ARRIVAL_DISTANCE = 5;
-/** Smallest distance between two new monsters, in design units, and number of tries to find such positions. */
+/** Smallest distance between two new monsters in design units, and number of tries to keep this distance. */
 const [MIN_DISTANCE, MAX_TRIES] = [50, 100];
 const CAGE_TRIES = 8;
 const SCALE = 0.75;
@@ -20,24 +20,18 @@ interface WalkingMonster {
 	target: Point;
 }
 
-/**
- * Ground of a cave, where the cave's monsters walk around. The cages of batches that are not caught yet also stand
- * here.
- */
+/** Ground of a cave, with walking monsters and with the cages of batches that are not caught yet. */
 export class CavePlatform {
 	private readonly mPlatMonster: WalkingMonster[] = [];
 	private readonly cages: Node[] = [];
-	/** Number of visible monsters. These come first in `mPlatMonster`, and the monsters after them are hidden. */
+	/** Number of visible monsters. The visible monsters come first in `mPlatMonster`. */
 	private visibleCount = 0;
 	private latestCall = 0;
 
 	/** `ground` must have its origin at the lower left corner. */
 	constructor(private readonly ground: Node) {}
 
-	/**
-	 * Replaces the monsters on the ground. The new monsters can appear one after another, because each may have to load
-	 * first.
-	 */
+	/** Replaces the monsters on the ground. The new monsters appear one after another while they load. */
 	async UpdatePlatMonster(monsterIds: readonly number[]): Promise<void> {
 		const call = ++this.latestCall;
 		this.visibleCount = 0;
@@ -63,10 +57,7 @@ export class CavePlatform {
 		for (let i = 0; i < this.visibleCount; i++) this.walk(this.mPlatMonster[i], dt);
 	}
 
-	/**
-	 * Puts a cage with its monster on the ground. Tries several random positions, and takes the position that is farthest
-	 * from other cages.
-	 */
+	/** Places a cage at a random position on the ground, away from other cages if possible. */
 	AddMonsterToPlatform(node: Node): void {
 		const others = this.cages.filter((cage) => cage !== node && cage.active);
 		const roomAt = ({ x, y }: Point) => Math.min(...others.map((other) => Math.hypot(other.x - x, other.y - y)));

@@ -32,10 +32,7 @@ export class MonsterFigure {
 		this.holder.active = false;
 	}
 
-	/**
-	 * Takes a view from the pool. If another monster was requested during the loading, then changes the view to that
-	 * monster.
-	 */
+	/** Loads a view for the monster. If another monster was requested in the meantime, shows that monster. */
 	private async loadView(monsterId: number): Promise<void> {
 		this.isLoading = true;
 		const view = await CommonHelper.AllotMonsterBehavior(monsterId, this.whereSpawn);

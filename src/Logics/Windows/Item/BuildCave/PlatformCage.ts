@@ -12,7 +12,10 @@ export class PlatformCage {
 	private readonly figure: MonsterFigure;
 	private readonly bars: WinBuildCaveCageItem;
 
-	/** `picture` is the `nodeSeat` of a cage that has never held a monster. Otherwise that monster would be copied too. */
+	/**
+	 * `picture` must be the `nodeSeat` of a cage that has never held a monster. Otherwise the copy would contain that
+	 * monster.
+	 */
 	constructor(
 		picture: Node,
 		private readonly platform: CavePlatform,

@@ -11,10 +11,7 @@ const { eLock, eWaitProduce, eProduce, eSale } = EnumCaveMonsterSlotState;
 /** Height and duration of the animations, in design units and seconds. */
 const [HEIGHT, SECONDS] = [100, 0.5];
 
-/**
- * Bars of a cage whose monsters are not caught yet. Used in the rows of the cave window and on the cave's ground. On
- * the ground, the component also moves and hides its grandparent node, which contains the monster and the bars.
- */
+/** Bars in front of monsters that are not caught yet. Used in the rows of the cave window and on the cave's ground. */
 export class WinBuildCaveCageItem extends Component {
 	@stored spDoCage!: Node;
 	/** Bars for a batch that waits for its turn. */
@@ -57,13 +54,13 @@ export class WinBuildCaveCageItem extends Component {
 		const barsOf = { [eWaitProduce]: this.spWatiCage, [eProduce]: this.spDoCage };
 		const bars = barsOf[slot.state as keyof typeof barsOf] ?? null;
 		this.showBars(bars);
-		// A new batch may start while the caught monster still rises. Then the cage must stay visible after the animation.
+		// Otherwise the animation of the previous batch could hide the cage of the new batch.
 		if (bars) this.mIsNeedHide = false;
 		if (bars && isAnimated) this.drop(bars);
 		else this.showTexts();
 	}
 
-	/** Hides the cage on the cave's ground. If an animation is running, the cage is hidden after the animation. */
+	/** Hides the cage on the cave's ground. Waits for the end of a running animation. */
 	HideInPlatForm(): void {
 		this.mIsNeedHide = this.mIsAni;
 		if (!this.mIsAni) this.cageOnGround.active = false;

@@ -47,7 +47,7 @@ export class WinBuildCaveMonsterItem extends Component {
 	private mIndex = 0;
 	private mFigure!: MonsterFigure;
 	private mSeatForPlatform: PlatformCage | null = null;
-	/** True if the batch has just been caught. The cage on the cave's ground then disappears with an animation. */
+	/** True if the batch has just been caught. The cage on the ground then disappears with an animation. */
 	private mIsUpdateMonsterToScale = false;
 
 	override onLoad(): void {
@@ -62,9 +62,7 @@ export class WinBuildCaveMonsterItem extends Component {
 		BFW.EventMgr.On(EnumGlobalEvent.eBuildCaveUpdateMonsterProduct, this.UpdateMonsterToScale, this);
 	}
 
-	/**
-	 * Also hides the cage on the cave's ground. Otherwise it could still be visible when the player opens another cave.
-	 */
+	/** Also hides the cage on the cave's ground. Otherwise the cage could still be visible in another cave. */
 	override onDisable(): void {
 		BFW.EventMgr.OffTarget(this);
 		this.mIsUpdateMonsterToScale = false;
@@ -142,10 +140,7 @@ export class WinBuildCaveMonsterItem extends Component {
 		this.mParent.UpdateMonster();
 	}
 
-	/**
-	 * Opens the menu of the batch. The batch can move to another cage while the menu is open. The buttons therefore act
-	 * on the batch, not on this cage.
-	 */
+	/** Opens the menu of the batch. The buttons act on this batch, even if it moves to another cage. */
 	private OnOpClick(): void {
 		const { mBuildCave: cave, mStaffIndex: staffIndex, mSlot: slot } = this;
 		const model = Get(M_BuildCave);

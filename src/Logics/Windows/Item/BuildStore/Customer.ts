@@ -10,7 +10,7 @@ const LEAVE_S = 0.25;
 /** Duration and length of a new customer's walk to the seat, in seconds and design units. */
 const [WALK_IN_S, WALK_IN_DISTANCE] = [0.5, 60];
 
-/** Customer in the queue of a store. After the customer has left, the same object can show another customer. */
+/** Customer in the queue of a store. The object is later used again for other customers. */
 export class Customer {
 	private seat: StoreHeroSlot | null = null;
 	private shownTargetId = 0;
@@ -94,9 +94,7 @@ export class Customer {
 		if (this.isWalking) this.view.PlayAni_Move();
 	}
 
-	/**
-	 * Shows the goods that the customer wants. While the customer is buying, also shows the seconds until the purchase.
-	 */
+	/** Shows the wanted goods. While the customer is buying, also shows the seconds until the purchase. */
 	private showThoughts(): void {
 		const { view, seat } = this;
 		if (!seat) return;

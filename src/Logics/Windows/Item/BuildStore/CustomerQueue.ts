@@ -20,7 +20,7 @@ interface Ground {
 	width: number;
 }
 
-/** Customers that queue for one worker. A customer keeps the same view while moving up in the queue. */
+/** Queue of customers in front of one worker. */
 export class CustomerQueue {
 	private readonly inSeat = new Map<StoreHeroSlot, Customer>();
 	/** Views that no customer in the queue uses at the moment. */
@@ -32,10 +32,7 @@ export class CustomerQueue {
 
 	constructor(private readonly ground: Ground) {}
 
-	/**
-	 * Shows the customers in their seats. With `isLive`, customers walk in, move up and fade out. Otherwise every change
-	 * is immediate.
-	 */
+	/** Shows the customers in their seats. Changes are animated if `isLive` is true. */
 	Show(seats: readonly StoreHeroSlot[], isLive = false): void {
 		this.seats = seats;
 		this.isShown = true;
@@ -55,16 +52,13 @@ export class CustomerQueue {
 		this.showFootprints();
 	}
 
-	/**
-	 * Returns the horizontal position of the seat's centre, in the coordinates of the node `heroes`. The value is
-	 * negative, because the seats are to the left of the counter.
-	 */
+	/** Returns the horizontal position of a seat's centre, relative to the counter. Always negative. */
 	CalcHeroPosX(index: number): number {
 		const { width } = this.ground;
 		return -(EDGE + (GAP + width) * index + width / 2);
 	}
 
-	/** Customer in the first seat. Undefined if that seat is free, or if the customer's view is still loading. */
+	/** Customer in the first seat. Undefined if the seat is free or the customer is still loading. */
 	get mBuyingHero(): Customer | undefined {
 		return this.inSeat.get(this.seats[0]);
 	}
@@ -80,10 +74,7 @@ export class CustomerQueue {
 		for (const customer of this.inSeat.values()) customer.Stop();
 	}
 
-	/**
-	 * Takes a free view for this seat, preferably a view that already looks like the hero. Returns undefined if no view
-	 * is free.
-	 */
+	/** Gives the seat a free view, preferably a view of the same hero. Returns undefined if no view is free. */
 	private takeFree(seat: StoreHeroSlot): Customer | undefined {
 		const sameLook = this.freeViews.findIndex(({ heroId }) => heroId === seat.id);
 		const [customer] = this.freeViews.splice(Math.max(0, sameLook), 1);
@@ -91,10 +82,7 @@ export class CustomerQueue {
 		return customer;
 	}
 
-	/**
-	 * Loads one more view, unless enough views are already loading. If the queue is still visible, then shows the new
-	 * view.
-	 */
+	/** Loads a view for a new customer, then updates the queue. Does nothing if enough views are already loading. */
 	private async loadView({ id }: StoreHeroSlot, missing: number): Promise<void> {
 		if (this.loadingCount >= missing) return;
 

@@ -50,9 +50,7 @@ export class StaffSeat extends Component {
 	private mStaffIndex = 0;
 	private shownWorker = 0;
 	private mIsUnlockStaffAction = false;
-	/**
-	 * Times from which the player can change the worker again, in milliseconds on the game clock. The keys are store ids.
-	 */
+	/** Earliest time for the next change of workers, by store id. In milliseconds on the game clock. */
 	private readonly mReplaceStaffCd = new Map<number, number>();
 
 	override onLoad(): void {

@@ -24,7 +24,7 @@ const { eLock, eEmpty, eWaitProduce, eProduce, eSale } = EnumStoreCargoSlotState
 /** Cargo slot in a row of the store window. Has room for one batch of goods. */
 export class WinBuildStoreCargoItem extends Component {
 	@stored ndBg!: Node;
-	/** Background in the colour of the worker's quality. An empty slot and a locked slot have their own pictures. */
+	/** Background of the slot. If the slot has goods, the colour shows the worker's quality. */
 	@stored ssf_bg!: StateSpriteFrame;
 	/** Shade over goods that are not ready for sale. */
 	@stored nodeBlock!: Node;
@@ -49,10 +49,7 @@ export class WinBuildStoreCargoItem extends Component {
 	private mStaffIndex = 0;
 	private mIndex = 0;
 	private mCountDown = 0;
-	/**
-	 * State of the slot at the last update. Needed to notice that the slot has just been unlocked, or that its batch has
-	 * just become ready.
-	 */
+	/** State at the last update. Shows whether the slot was just unlocked, or its batch has just become ready. */
 	private preState = eLock;
 	private isUnlockAction = false;
 
@@ -179,10 +176,7 @@ export class WinBuildStoreCargoItem extends Component {
 		if (store && mSlot?.state === eLock) Get(M_BuildStore).UnlockCargo(store.id, mStaffIndex);
 	}
 
-	/**
-	 * Opens the menu of the batch. The batch can move to another slot while the menu is open. The buttons therefore act
-	 * on the batch, not on this slot.
-	 */
+	/** Opens the menu of the batch. The buttons act on this batch, even if it moves to another slot. */
 	private OnOpClick(): void {
 		const { mBuildStore: store, mStaffIndex: staffIndex, mSlot: slot } = this;
 		if (!store || !slot) return;

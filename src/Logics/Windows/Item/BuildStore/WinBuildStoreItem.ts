@@ -106,19 +106,13 @@ export class WinBuildStoreItem extends Component {
 
 	// ---- the customers
 
-	/**
-	 * Shows the customers, and the customer seat that is for sale. With `isLive`, customers walk in, move up and fade
-	 * out. Otherwise every change is immediate.
-	 */
+	/** Shows the customers, and the customer seat that is for sale. Changes are animated if `isLive` is true. */
 	ShowHero(isLive = false): void {
 		this.mQueue.Show(this.mHeroSlots, isLive);
 		this.UpdateLockHero();
 	}
 
-	/**
-	 * Shows the customer seat that is for sale, or hides it if there is none. Does nothing while a purchase is still
-	 * running.
-	 */
+	/** Updates the customer seat that is for sale. Does nothing during a purchase. */
 	UpdateLockHero(): void {
 		if (this.mIsUnlockHeroAction) return;
 
@@ -175,7 +169,7 @@ export class WinBuildStoreItem extends Component {
 		});
 	}
 
-	/** Starts the flight of sold goods to the customer. If goods of an earlier sale are still flying, they disappear. */
+	/** Lets sold goods fly to the customer. Replaces goods that are still flying. */
 	SellCargo(cargoIndex: number): void {
 		const { ndFlyCargo, ndFlyAim, nodeCargo } = this;
 		const icon = this.mCargoSlots[cargoIndex]?.icon;

@@ -15,7 +15,7 @@ import { EnumItemType } from "@/Logics/Defines/EnumItemType";
 import type { BuildStoreSkill } from "@/Logics/Games/Build/BuildStoreSkill";
 import { M_BuildSkill } from "@/Logics/MVCS/Model/M_BuildSkill";
 
-/** Row for one skill of a store or cave: active, for sale, or locked because the building's level is too low. */
+/** Row for one skill of a store or cave: active, for sale, or locked. */
 export class WinStoreSkillListItem extends Component {
 	@stored sp_icon!: Sprite;
 	/** Frame of the icon. Has another colour if the skill is active. */
@@ -47,7 +47,7 @@ export class WinStoreSkillListItem extends Component {
 		BFW.EventMgr.OffTarget(this);
 	}
 
-	/** Shows a skill. `isNext` marks the first locked skill. Only this skill shows the building level that it needs. */
+	/** Shows a skill. `isNext` is true for the first locked skill. Only this skill shows the required building level. */
 	Show(skill: BuildStoreSkill, isNext: boolean): void {
 		this.data = skill;
 		const { isActive } = skill;

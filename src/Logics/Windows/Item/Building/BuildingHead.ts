@@ -32,10 +32,7 @@ export interface HeadView {
 	RedPointComponent_skillred: RedPointComponent;
 }
 
-/**
- * Upper part of the window of a store or cave. Shows the building's level and the number of slots with automatic
- * production. Handles the button for the building's skills.
- */
+/** Upper part of the window of a store or cave, with the building's level and experience. */
 export class BuildingHead {
 	private building!: StaffedBuilding;
 	/** Value to which the experience bar moves, from 0 to 1. Null if the bar does not need to move. */
@@ -75,8 +72,8 @@ export class BuildingHead {
 	}
 
 	/**
-	 * Starts the movement of the experience bar. Must be called after every level or experience event, even if the event
-	 * names another building, because the event names only the last building that has changed in a frame.
+	 * Starts the movement of the experience bar. Call this also for events of other buildings, because one event can
+	 * stand for several buildings.
 	 */
 	UpdateExp(): void {
 		const { lvInfo } = this.building;
@@ -88,8 +85,7 @@ export class BuildingHead {
 	}
 
 	/**
-	 * Moves the experience bar. `dt` is the time since the last frame, in seconds. The bar waits while the skill window
-	 * covers it.
+	 * Moves the experience bar. `dt` is the time since the last frame, in seconds. Waits while the skill window is open.
 	 */
 	OnUpdate(dt: number): void {
 		if (this.mTargetProgress === null || BFW.UIMgr.IsOpening(EnumWindowType.eStoreSkill)) return;
@@ -125,7 +121,7 @@ export class BuildingHead {
 		this.view.Label_LbInfoProgress.text = lvInfo.isMaxLevel ? "已满级" : lvInfo.ExpNumberStr;
 	}
 
-	/** Plays the two animations of a new level: first on the experience bar, then in front of the whole window. */
+	/** Plays the animations of a new level: first on the experience bar, then over the whole window. */
 	private UpLevelAction(): void {
 		const { Node_SpineProgress, Skeleton_SpineProgress, Node_SpineLevel, Skeleton_SpineLevel } = this.view;
 		Node_SpineProgress.active = true;

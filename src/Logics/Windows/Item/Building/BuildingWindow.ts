@@ -12,7 +12,7 @@ interface BuildingView extends BFW_WindowBehavior, HeadView {
 	Button_Close: Button;
 }
 
-/** Base class for the windows of stores and caves. Handles the upper part, which works the same way in both windows. */
+/** Base class for the windows of stores and caves. Handles the upper part of these windows. */
 export abstract class BuildingWindow<View extends BuildingView> extends BFW_Window<View> {
 	protected mHead!: BuildingHead;
 
@@ -28,10 +28,7 @@ export abstract class BuildingWindow<View extends BuildingView> extends BFW_Wind
 		this.mHead.StopUpLevelAction();
 	}
 
-	/**
-	 * Updates the number of slots that can produce automatically. The number depends on the building's skills, which the
-	 * player can buy in another window.
-	 */
+	/** Updates the number of slots that can produce automatically. The number depends on the building's skills. */
 	protected abstract UpdateAutoTotal(): void;
 
 	/** Adds the event listeners for the upper part. Call this each time the window opens. */

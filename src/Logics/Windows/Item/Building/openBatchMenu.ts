@@ -7,14 +7,14 @@ import type { FloatItemOpParam } from "../../Floating/Floating_ItemOp";
 
 interface BatchMenu {
 	building: StaffedBuilding;
-	/** Returns whether the automatic production of the batch is on. This can change while the menu is open. */
+	/** Returns whether automatic production is on. Can change while the menu is open. */
 	isAuto: () => boolean;
 	/** True if the building can have one more slot with automatic production. */
 	canSetAuto: boolean;
 	OnDetailClick: () => void;
 	OnDelClick: () => void;
 	OnRepeatClick: () => void;
-	/** Staff seat that sells the goods. The menu closes when a batch of this seat is sold out. Missing for a cave. */
+	/** Staff seat that sells the goods. The menu closes when a batch of this seat is sold out. Undefined for a cave. */
 	seller?: { storeId: number; staffIndex: number };
 }
 

@@ -114,8 +114,8 @@ export class GameBuildItem extends Component {
 	UpdateItemList(_itemList: readonly Item[]): void {}
 
 	/**
-	 * Shows the store's profit in a bubble. Hides the bubble if the profit is 0. A new bubble grows slowly. Otherwise it
-	 * would flicker if the profit is collected immediately.
+	 * Shows the store's profit in a bubble. A new bubble grows slowly. Otherwise it would flicker if the profit is
+	 * collected immediately.
 	 */
 	UpdateProfit(profit: number): void {
 		const { node } = this.lyMoney;
@@ -128,8 +128,8 @@ export class GameBuildItem extends Component {
 	}
 
 	/**
-	 * Shows either the building or its lock. Must also be called when the building is shown or hidden, because some
-	 * of its parts are in other layers.
+	 * Shows either the building or its lock. Call this after showing or hiding the node, because some parts are in other
+	 * layers.
 	 */
 	UpdateLock(): void {
 		const { mBuildId, mConfig } = this;
@@ -177,10 +177,7 @@ export class GameBuildItem extends Component {
 		this.mJumps.start();
 	}
 
-	/**
-	 * Loads the pictures of the open building. If the building needs a higher player level, the pictures are less urgent
-	 * and load later.
-	 */
+	/** Loads the pictures of the open building. Loads them later if the building needs a higher player level. */
 	private async loadPictures(): Promise<void> {
 		const { icon, icon_text_name, icon_effect, unlock_level } = this.mConfig;
 		if (!CommonHelper.IsPlayerReachLevel(unlock_level)) await engine.fileLoading.untilFinished();
@@ -197,7 +194,7 @@ export class GameBuildItem extends Component {
 
 	private listen(): void {
 		for (const button of this.buttons) button.targetOff(this);
-		// The parts must measure their size before the button shrinks. Otherwise they would not return to their old size.
+		// Runs before the button shrinks. Otherwise the other parts would not return to their old size.
 		this.btnOpen.on("touch-start", this.ScaleChange, this);
 		this.btnOpen.on("click", this.OnOpenClick, this);
 		this.btnMoney.on("click", this.CollectProfit, this);
@@ -241,9 +238,7 @@ export class GameBuildItem extends Component {
 		}
 	}
 
-	/**
-	 * Opens the building's window. Does nothing while the building is locked, because the locks have their own buttons.
-	 */
+	/** Opens the building's window. Does nothing while the building is locked. */
 	private OnOpenClick(): void {
 		const locks = [this.nd_level_lock, this.nd_money_lock, this.nd_lock_countdown];
 		if (!locks.some(({ active }) => active)) this.mFunOpen?.();
@@ -280,10 +275,7 @@ export class GameBuildItem extends Component {
 		for (const part of this.mComs) part.FollowScale(this.btnOpen.node);
 	}
 
-	/**
-	 * Shows flying coins for a moment. If a second call comes during that time, the coins stay visible until the second
-	 * call ends.
-	 */
+	/** Shows flying coins for a moment. Another call during that time makes the coins fly longer. */
 	private async Collect(): Promise<void> {
 		const coins = this.nd_coin.getComponent(Particles);
 		if (!coins) return;
@@ -296,7 +288,7 @@ export class GameBuildItem extends Component {
 	}
 }
 
-/** Loads a picture for the sprite. Does nothing if the path is empty, because some buildings lack some pictures. */
+/** Loads a picture for the sprite. Does nothing if the building has no such picture. */
 function showPicture(sprite: Sprite, path: string): void {
 	if (path) CommonHelper.SetSpriteFrame(sprite, path);
 }

@@ -9,10 +9,7 @@ import { quadOut, type Tween, tween } from "@/Engine/Tween/Tween";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 
-/**
- * Animation of a new chest that flies to its seat. The component's node covers the whole window, so that the player
- * cannot tap during the flight.
- */
+/** Animation of a new chest that flies to its seat. The node covers the whole window and blocks taps. */
 export class ComGetBox extends Component {
 	@stored nd_smoke!: Node;
 	@stored nd_box!: Node;
@@ -22,7 +19,7 @@ export class ComGetBox extends Component {
 	private readonly mSmokeScale = 0.8;
 	private mTween: Tween<Node> | null = null;
 
-	/** Lets a chest fly from `start` to `end`, both in world coordinates. Updates the window after the flight. */
+	/** Lets a chest fly between two points in world coordinates. Updates the window after the flight. */
 	async StartAction(start: Point, end: Point, picture: string): Promise<void> {
 		this.StopAction();
 		const { node, nd_box, nd_smoke, nd_pos } = this;

@@ -24,9 +24,9 @@ import { M_TaskBox } from "@/Logics/MVCS/Model/M_TaskBox";
 import { WinTipParams } from "../../UI/WinTip";
 
 const { eLock, eClose, eOpening, eCanGet } = EnumTeasureChestState;
-/** Distance that an opening chest moves aside, in design units. Makes room for the figure that opens the chest. */
+/** How far a chest moves aside for the figure that opens the chest, in design units. */
 const OPENING_X = 26;
-/** Turns of the shaking chest, one after another, in degrees. Their sum is 0, so the chest ends upright. */
+/** Rotations of the shaking chest, in degrees. Their sum must be 0, otherwise the chest would end tilted. */
 const SHAKE = [15, -15, -15, 15, 15, -15];
 
 /** Seat for a chest: locked, free, or with a chest that is closed, opening or open. */
@@ -152,8 +152,8 @@ export class WinTaskBoxChestItem extends Component {
 	}
 
 	/**
-	 * Updates the price and the remaining time. Reading `CountDown_Hour` also marks the chest as open if the time is
-	 * over.
+	 * Updates the price and the remaining time. If the time is over, reading `CountDown_Hour` also marks the chest as
+	 * open.
 	 */
 	private UpdateCountDown(): void {
 		if (!this.mChest) return;

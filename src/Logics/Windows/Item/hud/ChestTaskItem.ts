@@ -13,15 +13,12 @@ import type { TaskBox } from "@/Logics/Games/Task/TaskBox";
 import { M_TaskBox } from "@/Logics/MVCS/Model/M_TaskBox";
 import { Util_Time } from "@/Utils/Util_Time";
 
-/**
- * Width of the task's text, in design units: beside the remaining time, beside the note that the task is done, or
- * alone.
- */
+/** Width of the task's text in design units: beside the remaining time, beside the "done" mark, or alone. */
 const TEXT_WIDTH = { timed: 276, done: 308, alone: 366 };
 /** Smallest height of the background, in design units. */
 const MIN_HEIGHT = 54;
 
-/** Chest task in the HUD: its goals and the remaining time. A tap opens the window of the chest task. */
+/** Chest task in the HUD. A tap opens the window of the chest task. */
 export class ChestTaskItem extends Component {
 	@stored lb_info!: RichText;
 	@stored lb_time!: Label;

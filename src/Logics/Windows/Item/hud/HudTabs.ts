@@ -16,7 +16,10 @@ interface TabEvents {
 	onHomeAgain(): void;
 }
 
-/** Buttons at the bottom of the HUD. Also keeps track of the large windows that are opened in other ways. */
+/**
+ * Buttons at the bottom of the HUD that open the large windows. Also notices large windows that other buttons have
+ * opened.
+ */
 export class HudTabs {
 	/** Keys of the windows, by the names of their toggles. */
 	private readonly winInfo: Readonly<Record<string, string>> = {
@@ -38,7 +41,7 @@ export class HudTabs {
 	private mNowWin = HOME;
 	private mIsChanging = false;
 	private mLastToggle = "";
-	/** Name of the toggle that was tapped while another change of windows was still running. Empty if there is none. */
+	/** Name of the toggle that was tapped while another window was opening or closing. Empty if there is none. */
 	private mNextToggle = "";
 
 	constructor(
@@ -52,10 +55,7 @@ export class HudTabs {
 		return this.mNowWin === HOME;
 	}
 
-	/**
-	 * Opens the window of a toggle, or returns to the town. If the player taps several toggles quickly, the last tap
-	 * decides.
-	 */
+	/** Opens the window of a toggle, or returns to the town. After several quick taps, only the last tap counts. */
 	async OnToggle(name: string): Promise<void> {
 		const key = this.winInfo[name];
 		if (!key) return;
@@ -65,7 +65,7 @@ export class HudTabs {
 			return;
 		}
 		this.mLastToggle = name;
-		// Loading a window for the first time can take long. The other toggles must still work during that time.
+		// Loads the window before `mIsChanging` is set. Otherwise a slow download would block the other toggles.
 		if (!BFW.UIMgr.IsOpened(key)) await BFW.UIMgr.LoadWindow(key);
 		if (this.mLastToggle !== name) return;
 		if (this.mIsChanging) {
@@ -88,8 +88,8 @@ export class HudTabs {
 	}
 
 	/**
-	 * Closes the previous large window after another large window has opened. The window of a building stays open under
-	 * the window of a tab.
+	 * Closes the previous large window after a new large window has opened. A building's window stays open under a tab's
+	 * window.
 	 */
 	OnWinOpen(key: string): void {
 		const previous = this.mNowWin;
@@ -106,19 +106,13 @@ export class HudTabs {
 		if (key === this.mNowWin && key !== HOME) this.setNowWin(HOME);
 	}
 
-	/**
-	 * Closes all large windows. There can be more than one, because the window of a building can stay open under the
-	 * window of a tab.
-	 */
+	/** Closes all large windows. A building's window can still be open under a tab's window. */
 	private async goHome(): Promise<void> {
 		this.setNowWin(HOME);
 		await Promise.all([...this.hudWins, ...this.buildWins].map((key) => BFW.UIMgr.Close(key)));
 	}
 
-	/**
-	 * Opens the window of a tab, and then closes the previous window. In the other order, the player would see the town
-	 * for a moment.
-	 */
+	/** Opens a tab's window, then closes the previous window. In the other order, the town would appear for a moment. */
 	private async openTab(key: string): Promise<void> {
 		const previous = this.mNowWin;
 		this.setNowWin(key);
@@ -135,14 +129,12 @@ export class HudTabs {
 		this.ChooseNode(key);
 		Get(C_Global).isInHud = key === HOME;
 		const bell = this.toggles.find("Auto_find");
-		// In the town, this button calls heroes. Otherwise it leads back to the town. A double tap must not do both.
+		// This button calls heroes in the town, and leads back to the town from a window. A double tap must not do both.
 		if (bell) engine.touches.ignoreDoubleTap(bell);
 		this.events.onChange();
 	}
 
-	/**
-	 * Selects the toggle of a window. Windows of buildings have no toggle, so an invisible toggle is selected instead.
-	 */
+	/** Selects the toggle of a window. For a window without a toggle, selects an invisible toggle. */
 	private ChooseNode(key: string): void {
 		const name = Object.keys(this.winInfo).find((toggle) => this.winInfo[toggle] === key) ?? "Auto_null";
 		const toggle = this.toggles.find(name)?.getComponent(Toggle);

@@ -14,7 +14,7 @@ import { C_Global } from "@/Logics/MVCS/Control/C_Global";
 import { M_NoviceTask } from "@/Logics/MVCS/Model/M_NoviceTask";
 import { pointingHand } from "./pointingHand";
 
-/** Novice task in the HUD: the task, its reward, and a button that shows the player where to do the task. */
+/** Novice task in the HUD, with its reward and a button that shows where to do the task. */
 export class NewPlayerTaskItem extends Component {
 	@stored btn_get!: Button;
 	@stored btn_go!: Button;

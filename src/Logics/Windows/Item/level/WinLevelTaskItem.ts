@@ -81,8 +81,7 @@ export class WinLevelTaskItem extends Component {
 	}
 
 	/**
-	 * Closes the window and shows the player where to do the task. Does nothing while the window plays an animation,
-	 * because the window cannot close during that time.
+	 * Closes the window and shows the player where to do the task. Does nothing while an animation keeps the window open.
 	 */
 	private OnGoClick(): void {
 		if (!this.data || BFW.UIMgr.GetWindow(EnumWindowType.eLevel)?.Action.IsPlaying) return;

@@ -10,7 +10,7 @@ export class HorserCarAnim extends Component {
 	/** Animation that changes the picture of the carriage. */
 	@stored anim_run!: Animation;
 
-	/** True while the carriage drives in or out. `Idle`, `Idle_Right` and `Run` have no effect during that time. */
+	/** True while the carriage drives in or out. Other animations cannot start during that time. */
 	isMove = false;
 	private callBack: (() => void) | null = null;
 
@@ -39,26 +39,17 @@ export class HorserCarAnim extends Component {
 		this.stay("run");
 	}
 
-	/**
-	 * Drives the carriage out of the row and back in, then shows the unloaded goods. Used if a journey ends while the row
-	 * is visible.
-	 */
+	/** Drives the carriage out of the row and back in, then shows the unloaded goods. */
 	Run_To_Left_Right(onArrival: () => void): void {
 		this.drive("run_to_left_0", onArrival, () => this.Idle_Right());
 	}
 
-	/**
-	 * Drives the carriage into the row, then shows the unloaded goods. Used if a journey ended before the row was
-	 * visible.
-	 */
+	/** Drives the carriage into the row, then shows the unloaded goods. */
 	Run_Left(onArrival: () => void): void {
 		this.drive("run_to_left_1", onArrival, () => this.Idle_Right());
 	}
 
-	/**
-	 * Drives the empty carriage out of the row. After that, the carriage stands in the row again, ready for the next
-	 * load.
-	 */
+	/** Drives the empty carriage away. After that, the carriage stands ready for the next load. */
 	Run_To_Right_Left(onArrival: () => void): void {
 		this.drive("run_to_right", onArrival, () => this.Idle());
 	}

@@ -14,13 +14,10 @@ import { M_Post } from "@/Logics/MVCS/Model/M_Post";
 import type { PostCarriageInfo } from "@/Logics/MVCS/Model/PostCarriageInfo";
 import { Util_String } from "@/Utils/Util_String";
 
-/**
- * Vertical position of the count in the cell, in design units: above the button for loading, or at the lower edge if
- * there is no button.
- */
+/** Vertical position of the count in design units, with and without the button for loading. */
 const COUNT_Y = { load: -1, reward: -25 };
 
-/** Cell for one kind of goods: spoils that the carriage needs for a journey, or goods that the carriage has brought. */
+/** Cell for spoils that the carriage needs, or for goods that the carriage has brought. */
 export class PostGoodsItem extends Component {
 	@stored sp_quality!: Sprite;
 	@stored sp_icon!: Sprite;
@@ -39,7 +36,7 @@ export class PostGoodsItem extends Component {
 		this.btn_info.on("click", () => CommonHelper.ShowFloating_ItemInfo(this.itemId, false), this);
 	}
 
-	/** Listens for changes of the stock in the market. For example, the stock changes when another carriage is loaded. */
+	/** Listens for changes of the market's stock, for example because another carriage is loaded. */
 	override onEnable(): void {
 		BFW.EventMgr.On(EnumGlobalEvent.eRefreshMarketSpoilsGrid, this.UpdateUI, this);
 		BFW.EventMgr.On(EnumBroadcastUrl.eRefreshMarketSpoilsGrid, this.UpdateUI, this);

@@ -23,13 +23,10 @@ const [HOME, UNDER_WAY] = [-176, -30];
 const DRIVE_S = 0.7;
 /** Speed of the landscape during a journey, in design units per second. */
 const SPEED = 200;
-/**
- * The landscape repeats after `LANDSCAPE_LENGTH` design units. When its position reaches `LANDSCAPE_END`, it jumps back
- * by this length.
- */
+/** Length after which the landscape repeats, and position at which it jumps back, in design units. */
 const [LANDSCAPE_LENGTH, LANDSCAPE_END] = [720, 1080];
 
-/** Row for one carriage of the post station: for sale, being loaded, on a journey, or back with goods. */
+/** Row for one carriage: for sale, being loaded, on a journey, or back with goods. */
 export class WinPostItem extends Component {
 	/** Parts that are shown if the player owns the carriage, despite the name `nd_lock`. */
 	@stored nd_lock!: Node;
@@ -54,7 +51,7 @@ export class WinPostItem extends Component {
 	/** True if the animation of the returning carriage has already started. */
 	private mHasReward = false;
 	private mDt = 0;
-	/** Horizontal position where the carriage stands or drives to, in design units. Null while the row is hidden. */
+	/** Horizontal target position of the carriage, in design units. Null while the row is hidden. */
 	private mCartX: number | null = null;
 	private mDrive: Tween<Node> | null = null;
 

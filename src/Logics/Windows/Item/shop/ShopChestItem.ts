@@ -33,8 +33,7 @@ const REPORTS = {
 /** Chest in the shop. Some chests are free after a waiting time, others cost diamonds or an ad. */
 export class ShopChestItem extends Component {
 	/**
-	 * True while a chest of the shop is being opened. During that time, no other chest can be opened. Otherwise a second
-	 * tap could buy the next chest before the player has seen it.
+	 * True while any chest of the shop is being opened. Blocks a second tap, which would buy the next chest by mistake.
 	 */
 	private static isOpening = false;
 
@@ -54,8 +53,7 @@ export class ShopChestItem extends Component {
 	private data!: ShopChestInfo;
 	private index = 0;
 	/**
-	 * Time since the last update of the countdown, in seconds. Starts at 1, so that the first frame updates the
-	 * countdown.
+	 * Time since the last update of the countdown, in seconds. Begins with 1 to update the countdown in the first frame.
 	 */
 	private mDt = 1;
 	private icon = "";
@@ -174,9 +172,7 @@ export class ShopChestItem extends Component {
 		await BFW.UIMgr.Open(EnumWindowType.eOpenChest, rewards);
 	}
 
-	/**
-	 * Returns whether the player can open the chest now. Can also show a message, for example if diamonds are missing.
-	 */
+	/** Returns whether the player can open the chest now. Can also show a message. */
 	private canOpen(): boolean {
 		const { type, openTime } = this.data;
 		if (openTime > NetData.TimeStamp) {

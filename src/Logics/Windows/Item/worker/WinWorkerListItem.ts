@@ -10,7 +10,7 @@ import type { Label } from "@/Engine/Text/Label";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
 
-/** Tabs of the worker window: workers that the player has hired, and workers that the player can hire. */
+/** Tabs of the worker window: hired workers, and workers that the player can hire. */
 export enum EnumWorkerTab {
 	eHas = 0,
 	eCanHire = 1,

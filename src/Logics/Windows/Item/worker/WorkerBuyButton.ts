@@ -15,7 +15,7 @@ import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
 import { Managers } from "@/Logics/Managers/Managers";
 import { M_Worker } from "@/Logics/MVCS/Model/M_Worker";
 
-/** Buttons for hiring a worker. Depending on the worker, the player pays with an item, an ad or fragments. */
+/** Buttons for hiring a worker. The price is an item, an ad or fragments of the worker. */
 export class WorkerBuyButton extends Component {
 	@stored btn_buy_center_gold!: Button;
 	@stored btn_buy_center_ad!: ADStateComponent;
@@ -51,8 +51,7 @@ export class WorkerBuyButton extends Component {
 	}
 
 	/**
-	 * Shows the buttons for hiring the worker. Hides them if the worker is already hired or the building's level is too
-	 * low. `callback` is called after each request to hire the worker, even if the request is refused.
+	 * Shows the buttons if the player can hire the worker now. `callback` runs after every request to hire the worker.
 	 */
 	UpdateUI(worker: WorkerInfo, callback: () => void): void {
 		const canHire =
@@ -110,10 +109,7 @@ export class WorkerBuyButton extends Component {
 		if (isHired) CommonHelper.ShowReduceItemTip(node, ...worker.costs[0]);
 	}
 
-	/**
-	 * Tells the player that an item is missing. Does nothing for gold and diamonds, because `CanBuy` has already offered
-	 * an ad or shown a toast.
-	 */
+	/** Tells the player that an item is missing. For gold and diamonds, `CanBuy` has already done this. */
 	private showMissingItem(item: number): void {
 		if (item !== EnumItemType.eGold && item !== EnumItemType.eDiamond) CommonHelper.ShowNotEnoughItemTip(item);
 	}
@@ -126,7 +122,7 @@ export class WorkerBuyButton extends Component {
 		else BFW.UIMgr.Open(EnumWindowType.eDebrisAd, worker.id);
 	}
 
-	/** Hires the worker, and shows the new worker in a window. Returns false if the worker was not hired. */
+	/** Hires the worker, then shows the worker in a window. Returns false if the worker was not hired. */
 	private async buy(worker: WorkerInfo, isAd: boolean): Promise<boolean> {
 		if (worker.isLock || this.isHiring) return false;
 

@@ -11,8 +11,8 @@ export class AndroidLogin extends NativeLogin {
 	}
 
 	/**
-	 * Returns the player's data from the host app. If the host app fails, this function must throw and not reject,
-	 * because `SDK.GetUserInfo` only catches thrown errors.
+	 * Returns the player's data from the host app. Must not be `async`, because `SDK.GetUserInfo` catches no rejected
+	 * promises.
 	 */
 	override UserInfo(): Promise<SDKUserInfo> {
 		return Promise.resolve(JSON.parse(this.CallHost("GetUserInfo", JNI.returnsText) as string));

@@ -9,8 +9,8 @@ import type { RoleProperty } from "./RoleProperty";
 export type Callback = () => void;
 
 /**
- * Hero or monster on the map. The functions `Do…` are commands. They write to the role's blackboard (`Black`) or change
- * the role's health. The state machine reads the blackboard and decides what the role does next.
+ * Hero or monster on the map. The `Do…` methods write commands into `Black`. The state machine (`State`) carries them
+ * out.
  */
 export abstract class Role<
 	Black extends RoleBlack = RoleBlack,

@@ -1,6 +1,6 @@
 import { Component } from "@/Engine/Scene/Component";
 
-/** Component on the body of a role. The attack animation calls `OnAttack` at the moment when the attack hits. */
+/** Tells a role when its attack hits. The attack animation calls `OnAttack` at that moment. */
 export class RoleAnimationEvent extends Component {
 	static isSingle = true;
 	private mAttackCb: (() => void) | null = null;

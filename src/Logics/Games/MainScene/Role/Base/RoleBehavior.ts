@@ -23,10 +23,7 @@ export interface RoleLook {
 	ani_attack: string;
 }
 
-/**
- * View of a hero or monster: the body with its animations, and the health bar. Views are pooled, so the same view can
- * show different heroes or monsters one after another.
- */
+/** View of a hero or monster, with a body and a health bar. Views are reused for other heroes or monsters. */
 export abstract class RoleBehavior extends Component {
 	@stored Shadow!: Sprite;
 	/** Parent node of the body. */
@@ -47,15 +44,14 @@ export abstract class RoleBehavior extends Component {
 	private readonly mPartNodeInfoMap = new Map<number, PartNode>();
 
 	/**
-	 * Prefab and animations of the body that the view shows. Undefined before `InitRoleInfo`, and if the tables do not
-	 * contain the hero or monster.
+	 * Prefab and animations of the body. Undefined before `InitRoleInfo`, or if the hero or monster is not in the tables.
 	 */
 	protected abstract readonly Look: RoleLook | undefined;
 
 	/** Sets `Look` from the table row of `mTid`. */
 	abstract InitRoleInfo(): void;
 
-	/** Sets the size of the view, which depends on the place where the view is shown (`EnumWhereSpawn`). */
+	/** Sets the size of the view for the place where it is shown (`EnumWhereSpawn`). */
 	abstract InitScale(whereSpawn: number): void;
 
 	async Init(tid: number, name?: string): Promise<void> {
@@ -73,7 +69,7 @@ export abstract class RoleBehavior extends Component {
 		this.PlayAni(this.mCurAnimation);
 	}
 
-	/** Loads the body for `mTid` and adds it to the view. Does not add the body if `mTid` has changed in the meantime. */
+	/** Loads the body for `mTid`. Adds it to the view only if `mTid` is still the same. */
 	async InitAnimation(): Promise<void> {
 		const { mTid, Look } = this;
 		if (!Look) return;
@@ -175,7 +171,7 @@ export abstract class RoleBehavior extends Component {
 		this.replaceAnimation(this.Look?.ani_move, speed);
 	}
 
-	/** Plays the attack animation and then the idle animation. Calls `hitCb` at the moment when the attack hits. */
+	/** Plays the attack animation. Calls `hitCb` at the moment when the attack hits. */
 	PlayAni_Attack(hitCb: (() => void) | null): void {
 		this.mAnimationEvent?.SetAttackCb(hitCb);
 		this.replaceAnimation(this.Look?.ani_attack);
@@ -249,15 +245,12 @@ export abstract class RoleBehavior extends Component {
 		this.face(dir);
 	}
 
-	/**
-	 * Turns the body to the left or to the right. The pictures of all bodies look to the left, so the body is mirrored to
-	 * look to the right.
-	 */
+	/** Turns the body to the left or right. The pictures look to the left and are mirrored for the right. */
 	private face(dir: Readonly<Point>): void {
 		if (!this.mBodyAni) return;
 
 		const side = Util_Direction.GetDirection_Horizontal2(this.mInitDir, dir, this.mDir);
-		// Despite its name, `eDirection_Left` means the right side here, because `mInitDir` points to the left.
+		// `eDirection_Left` means the right side here, because the pictures look to the left.
 		const scaleX = side === EnumDirection.eDirection_Left ? -1 : 1;
 		const body = this.mBodyAni.node;
 		if (body.scaleX === scaleX) return;

@@ -8,7 +8,7 @@ export class RoleBlack {
 	readonly time = new BlackTime();
 }
 
-/** Path that a role walks. Its points are map positions, which do not change when the map is scrolled. */
+/** Path that a role walks. Its points are map positions (see `MapMgr`). */
 export class BlackMove {
 	private mPathPosArrayIndex = 0;
 	private mPathPosArray: readonly Point[] = [];

@@ -1,7 +1,4 @@
-/**
- * Health, attack and speed of a role. The `Init…` values are the basic values. The `Run…` values can also include
- * bonuses.
- */
+/** Health, attack and speed of a role. `Init…` values are without bonuses, `Run…` values with bonuses. */
 export abstract class RoleProperty {
 	private mAttackTimer = 0;
 	private mCurHp = 0;

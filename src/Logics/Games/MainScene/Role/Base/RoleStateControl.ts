@@ -6,10 +6,7 @@ const REACHED_DISTANCE = 5;
 
 /** Actions of a role that its states use, for example walking, waiting and attacking. */
 export class RoleStateControl {
-	/**
-	 * `mDirection` and `mStep` are reused in each step. Otherwise every walking role would create new objects in each
-	 * frame.
-	 */
+	/** `mDirection` and `mStep` are reused, so that walking roles create no new objects in each frame. */
 	private readonly mDirection: Point = { x: 0, y: 0 };
 	private readonly mStep: Point = { x: 0, y: 0 };
 

@@ -22,10 +22,7 @@ import { HeroTargets } from "./HeroTargets";
 /** Distance from the gate at which a leaving hero begins to fade, in design units. */
 const FADE_DISTANCE = 30;
 
-/**
- * Hero on the map, created from a record of the save data. `HeroMgr` gives the hero commands through the `Do…`
- * functions.
- */
+/** Hero on the map. `HeroMgr` gives the hero commands through the `Do…` methods. */
 export class Hero extends Role<HeroBlack, HeroBehavior, HeroProperty> {
 	private readonly mTargets = new HeroTargets();
 	private readonly mBubble = new HeroBubble(this);
@@ -54,10 +51,7 @@ export class Hero extends Role<HeroBlack, HeroBehavior, HeroProperty> {
 		return this.mTargets.mLastTargetBuildingId;
 	}
 
-	/**
-	 * Id of the building to which the hero is going or where the hero already is. 0 is the village gate, where heroes
-	 * leave the town.
-	 */
+	/** Id of the building where the hero is or is going. 0 is the gate, where heroes leave the town. */
 	get CurTargetBuildingId(): number {
 		return this.mTargets.mCurTargetBuildingId;
 	}
@@ -93,7 +87,7 @@ export class Hero extends Role<HeroBlack, HeroBehavior, HeroProperty> {
 		return this;
 	}
 
-	/** Moves the bubble and the health bar into another layer. Otherwise other heroes and monsters could cover them. */
+	/** Moves the bubble and the health bar into a layer in front of all heroes and monsters. */
 	SetPartNodeRunParentNode(layer: Node): void {
 		this.mBehavior?.SetPartNodeRunParentNode((view) => view.BubbleMove, layer);
 		this.mBehavior?.SetPartNodeRunParentNode((view) => view.HpMove, layer);
@@ -174,10 +168,7 @@ export class Hero extends Role<HeroBlack, HeroBehavior, HeroProperty> {
 
 	// ---- commands: the arena
 
-	/**
-	 * Lets the hero walk along the path in the arena again and again. Calls `timeOutCb` if the hero finds no monster
-	 * within `seconds`.
-	 */
+	/** Lets the hero walk about the arena. Calls `timeOutCb` if the hero finds no monster within `seconds`. */
 	DoEnterMonsterBuilding(path: readonly Point[], seconds: number, timeOutCb: Callback): void {
 		const { building, target, move } = this.Black;
 		target.hasTarget = true;
@@ -212,9 +203,7 @@ export class Hero extends Role<HeroBlack, HeroBehavior, HeroProperty> {
 		this.Behavior?.HideHp();
 	}
 
-	/**
-	 * Ends the fight of a defeated hero. Heroes never die: the hero recovers immediately and waits for the next command.
-	 */
+	/** Ends the fight of a defeated hero. Heroes do not die: the hero gets the full health back. */
 	DoDie(): void {
 		engine.platform.console.log("尴尬，把英雄打死了，怎么办...........");
 		this.DoStopBattle();

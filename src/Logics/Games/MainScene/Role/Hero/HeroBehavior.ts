@@ -95,10 +95,7 @@ export class HeroBehavior extends RoleBehavior {
 		this.ShowBubble(CommonHelper.GetTableConfig(EnumConfig.hero_wait_in_building_emoji));
 	}
 
-	/**
-	 * Shows an icon in the bubble. The bubble fades in after the icon has loaded. Otherwise the bubble would be empty at
-	 * first.
-	 */
+	/** Shows an icon in the bubble. The bubble stays invisible until the icon has loaded. */
 	async ShowBubble(iconPath: string, notEnough = false): Promise<void> {
 		this.Bubble.active = true;
 		this.Bubble.opacity = 0;
@@ -133,10 +130,7 @@ export class HeroBehavior extends RoleBehavior {
 	}
 }
 
-/**
- * Returns the icon path for goods, spoils or a monster type. `wished` can be any of these ids, because they never
- * overlap.
- */
+/** Returns the icon path for goods, spoils or a monster type. Their ids never overlap. */
 function iconOfWish(wished: number): string {
 	const [row] = THeroTargetEvent.Select(({ event_type_args }) => event_type_args === wished);
 	return row?.icon ?? "";

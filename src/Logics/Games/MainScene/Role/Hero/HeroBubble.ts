@@ -3,9 +3,7 @@ import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { Util_Random } from "@/Utils/Util_Random";
 import type { Hero } from "./Hero";
 
-/**
- * Controls the bubble of a walking hero. The bubble appears again and again, and usually shows the hero's next wish.
- */
+/** Controls the bubble that appears above a walking hero from time to time. */
 export class HeroBubble {
 	/** Number of bubbles shown since the last `Restart`. */
 	private mShowEmojiCount = 0;
@@ -50,7 +48,7 @@ export class HeroBubble {
 		else this.mHero.ShowExpression(false);
 	}
 
-	/** Shows a new wish of the hero or the result of the previous visit. Returns false if there is neither. */
+	/** Shows the hero's new wish or the result of the last visit. Returns false if there is neither. */
 	private showNewWishOrLastVisit(): boolean {
 		const { NewTargetEvent, LastTargetEventList } = this.mHero;
 		if (NewTargetEvent) {

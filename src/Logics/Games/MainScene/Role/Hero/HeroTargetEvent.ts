@@ -10,7 +10,7 @@ export class HeroTargetEvent {
 	readonly needCount: number;
 
 	constructor(
-		/** Index in the hero's `needTargetList`. Never changes, because wishes are only added at the end of that list. */
+		/** Index in the hero's `needTargetList`. Never changes, because new wishes are added at the end. */
 		readonly targetIndex: number,
 		readonly targetEvent: THeroTargetEventRow,
 		target: StorageData_Hero_TargetInfo,

@@ -2,10 +2,7 @@ import { THeroTargetEvent, type THeroTargetEventRow } from "@/Datas/TableConfig"
 import type { StorageData_Hero_Info } from "@/Logics/Managers/NetManager/NetDataStructure";
 import { HeroTargetEvent } from "./HeroTargetEvent";
 
-/**
- * Previous and current target building of a hero, and the hero's wishes at both buildings. `Refresh` updates them after
- * the hero's record has changed.
- */
+/** Previous and current target building of a hero, and the hero's wishes at both buildings. */
 export class HeroTargets {
 	/** Wishes at the previous building, in their state when the hero left. */
 	mLastTargetEventList: readonly HeroTargetEvent[] = [];
@@ -14,10 +11,7 @@ export class HeroTargets {
 	/** New wish that the last `Refresh` has found. Undefined if there was no new wish. */
 	mNewTargetEvent: THeroTargetEventRow | undefined;
 	mLastTargetBuildingId = 0;
-	/**
-	 * Id of the building to which the hero is going or where the hero already is. 0 is the village gate, where heroes
-	 * leave the town.
-	 */
+	/** Id of the building where the hero is or is going. 0 is the gate, where heroes leave the town. */
 	mCurTargetBuildingId = 0;
 	/** Id of the building in which the hero is. 0 if the hero is outside. */
 	mCurInBuildingId = 0;
@@ -39,8 +33,8 @@ export class HeroTargets {
 	}
 
 	/**
-	 * Looks for a new wish and stores it in `mNewTargetEvent`. Returns the current wishes, with the new wish if it is for
-	 * the building `curTargetBuildingTid`. The first wishes of a hero do not count as new.
+	 * Stores the hero's new wish in `mNewTargetEvent`. Returns the current wishes, including the new wish if it is for
+	 * the same building.
 	 */
 	private withAdded({ needTargetList, curTargetBuildingTid }: StorageData_Hero_Info): readonly HeroTargetEvent[] {
 		const hasGrown = this.mTargetCount > 0 && this.mTargetCount !== needTargetList.length;

@@ -8,10 +8,7 @@ import type { MonsterBehavior } from "./MonsterBehavior";
 import { MonsterBlack } from "./MonsterBlack";
 import { MonsterProperty } from "./MonsterProperty";
 
-/**
- * Monster in the arena. `MonsterMgr` gives the monster commands through the `Do…` functions. The monster's state
- * changes only at the next `Update`.
- */
+/** Monster in the arena. Its commands (`Do…`) take effect at the next `Update`. */
 export class Monster extends Role<MonsterBlack, MonsterBehavior, MonsterProperty> {
 	private readonly mTMonster: TMonsterRow = TMonster.row(this.Tid);
 
@@ -64,7 +61,7 @@ export class Monster extends Role<MonsterBlack, MonsterBehavior, MonsterProperty
 		this.Behavior?.HideHp();
 	}
 
-	/** Lets the monster walk about again after it has defeated a hero. The monster does not get its lost health back. */
+	/** Lets the monster walk about again after it has defeated a hero. Its health does not change. */
 	DoStopBattle(path: readonly Point[]): void {
 		this.DoEnterMonsterBuilding(path);
 		this.stopFighting();

@@ -11,9 +11,7 @@ export abstract class RoleFSMState {
 
 	abstract readonly State: EnumRoleFSMState;
 
-	/**
-	 * Adds a transition to another state. If several transitions are open, the role takes the one that was added first.
-	 */
+	/** Adds a transition to another state. If several transitions are open, the role takes the first. */
 	AddTransition(next: EnumRoleFSMState, condition?: () => boolean, inverted = false): this {
 		if (this.mTransitionList.some(({ NextState }) => NextState === next)) {
 			engine.platform.console.error(`${this.State}重复添加状态转换类${next}`);
@@ -23,7 +21,7 @@ export abstract class RoleFSMState {
 		return this;
 	}
 
-	/** Returns the state to which the first open transition leads. Returns `eNone` if no transition is open. */
+	/** Returns the state that the role must enter next, or `eNone` if no transition is open. */
 	CheckTransition(): EnumRoleFSMState {
 		for (const transition of this.mTransitionList) {
 			if (transition.IsValid) return transition.NextState;

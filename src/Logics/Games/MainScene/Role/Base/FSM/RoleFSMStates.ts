@@ -36,9 +36,7 @@ export abstract class RoleFSMState_Die extends RoleFSMState {
 	}
 }
 
-/**
- * State in which a role walks about the arena, with short pauses. For heroes, the waiting time counts down meanwhile.
- */
+/** State in which a role walks about the arena, with short pauses. The role's waiting time counts down. */
 export abstract class RoleFSMState_Walk extends RoleFSMState {
 	private mIsMove = true;
 	/** Time for which the role walks before a pause, in seconds. */
@@ -46,10 +44,7 @@ export abstract class RoleFSMState_Walk extends RoleFSMState {
 	/** Time until the next change between walk and pause, in seconds. */
 	private mTimer = 0;
 
-	/**
-	 * Plays the animation that fits the current walk or pause. Otherwise the role could move while it shows the animation
-	 * of the previous state.
-	 */
+	/** Replaces the animation of the previous state with the animation for walking or standing. */
 	override onEnter(): void {
 		if (this.mTimer > 0) this.playCurrentAnimation();
 	}

@@ -1,9 +1,6 @@
 import type { EnumRoleFSMState } from "./EnumRoleFSMState";
 
-/**
- * Transition to another state. The transition is open while its condition is true. An inverted transition is open while
- * its condition is false.
- */
+/** Transition to another state. Its condition must be true, or false if the transition is inverted. */
 export class RoleFSMTransition {
 	constructor(
 		private readonly mNextState: EnumRoleFSMState,

@@ -5,10 +5,7 @@ import type { Hero } from "../Hero";
 import type { HeroBlack } from "../HeroBlack";
 import * as State from "./State/HeroFSMStates";
 
-/**
- * State machine of a hero's visit to the town. If several transitions are open, the hero takes the one that was added
- * first.
- */
+/** State machine of a hero's visit to the town. */
 export class HeroFSM extends RoleFSM {
 	private readonly mName: string;
 	private readonly mBlack: HeroBlack;
@@ -32,8 +29,7 @@ export class HeroFSM extends RoleFSM {
 			.AddTransition(To.eEnterBuilding, this.IsInNormalBuilding)
 			.AddTransition(To.eWalk, this.IsInMonsterBuilding)
 			.AddTransition(To.eTravelToBuilding, this.IsTravelNormalBuilding)
-			// Heroes who were leaving the town when the game was closed also take this transition. In the state
-			// `eTravelToMonsterArena`, they walk on to the gate.
+			// Heroes who were leaving the town when the game was closed also enter this state, and walk on to the gate.
 			.AddTransition(To.eTravelToMonsterArena, this.IsTravelNormalBuilding, true);
 		this.AddFSMState(init, true);
 

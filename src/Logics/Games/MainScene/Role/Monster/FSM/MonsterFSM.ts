@@ -5,10 +5,7 @@ import type { Monster } from "../Monster";
 import type { MonsterBlack } from "../MonsterBlack";
 import * as State from "./State/MonsterFSMStates";
 
-/**
- * State machine of a monster in the arena. If several transitions are open, the monster takes the one that was added
- * first.
- */
+/** State machine of a monster in the arena. */
 export class MonsterFSM extends RoleFSM {
 	private readonly mName: string;
 	private readonly mBlack: MonsterBlack;
