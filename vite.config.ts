@@ -107,7 +107,7 @@ export default defineConfig({
 					include: ["{src,tools,art,bench,tests}/**/*.test.{ts,tsx}"],
 					exclude: ["tests/page/**"],
 					globalSetup: "tools/Assets/needBuilt.ts",
-					// Some tests play for weeks of game time, and the machine may be busy with other tests.
+					// Some tests play for hours of game time, and the machine may be busy with other tests.
 					testTimeout: 400_000,
 					hookTimeout: 400_000,
 				},

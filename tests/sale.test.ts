@@ -45,7 +45,7 @@ test("a hero buys two cups of wine, and goes home", async () => {
 	const flies = [eBuildStoreSellCargo, TAVERN, 0, 0];
 	const pays = [GOLD_CHANGE, false, 20];
 	const leaves = [eBuildStoreHeroExitBuilding, uid, TAVERN, WINE];
-	// Events with `isShown` true only tell the labels to show the gold.
+	// Leaves out the events that only make the labels show the current gold. Their first argument is true.
 	const happened = heard.filter(([key, isShown]) => key !== GOLD_CHANGE || !isShown);
 	expect(happened).toEqual([[eBuildStoreHeroEnter, TAVERN, 0, 0], flies, pays, flies, leaves, pays]);
 	await town.until(() => !town.save.hero.heroDic[uid]);

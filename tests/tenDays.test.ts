@@ -14,7 +14,7 @@ const VISITS = [
 	{ at: "21:30", has: [2, 2] },
 	{ at: "06:05", has: [3, 3] },
 	{ at: "12:00", has: [4, 4] },
-	{ at: "23:30", has: [5, 6] }, // Midnight opens the next day.
+	{ at: "23:30", has: [5, 6] }, // At midnight, the next day's goals open.
 	{ at: "19:45", has: [6, 6] },
 	{ at: "10:20", has: [7, 7] }, // The last day. The goals close one day later.
 	{ at: "22:15", has: [CLOSED, CLOSED] },

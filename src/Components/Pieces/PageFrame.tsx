@@ -20,7 +20,9 @@ interface PageFrameAttributes extends ImageAttributes {
 export const PAGE_TOP = 92;
 /** Space for the bottom bar and the current task at the bottom of the screen, in design units. */
 export const PAGE_BOTTOM = 250;
-/** Space above a frame with a ribbon, in design units. The ribbon is higher than the frame. */
+/**
+ * Space above a frame with a ribbon, in design units. Includes room for the ribbon, which sticks out above the frame.
+ */
 export const TITLED_PAGE_TOP = PAGE_TOP + 50;
 
 /**

@@ -9,7 +9,7 @@ import { EnumScrollMoveState } from "./EnumScrollMoveState";
 /** Scroll view that can contain another scroll view. The direction of a drag decides which of the two scrolls. */
 export class ScrollView extends ScrollArea {
 	private mMoveState = EnumScrollMoveState.eNone;
-	/** Inner scroll view on whose own node the current touch began. */
+	/** Inner scroll view that the player touches directly, not on one of its children. */
 	private mChildNestedScrollView: ScrollView | null = null;
 
 	override onEnable(): void {

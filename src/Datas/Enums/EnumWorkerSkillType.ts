@@ -18,7 +18,7 @@ export enum EnumWorkerSkillType {
 	eExpUp = 8,
 	/** Makes heroes walk faster. */
 	eHeroSpeed = 9,
-	/** Adds slots that can produce automatically. */
+	/** Raises the number of cargo slots or cages that can produce automatically. */
 	eAutoOutput = 10,
 	/** Shortens the trips of the post carriages. */
 	ePostSpeed = 11,

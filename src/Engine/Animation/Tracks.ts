@@ -21,7 +21,10 @@ interface BoundTrack {
 	setField: FieldSetter | undefined;
 	/** Index of the key that `show` has used last. The next search starts at this key to save time. */
 	key: number;
-	/** Index of the key whose colour or picture is shown now. -1 if no key was shown yet. */
+	/**
+	 * Index of the key whose colour or picture was set last. -1 at the start of the clip, so that the first key is always
+	 * set.
+	 */
 	shownKey: number;
 }
 

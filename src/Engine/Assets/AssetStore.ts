@@ -26,8 +26,8 @@ export class AssetStore {
 	}
 
 	/**
-	 * Adds a bundle to the store and loads its code, prefabs and JSON files. Only returns the bundle if the store already
-	 * contains it. Rejects if the bundle does not exist or its code fails.
+	 * Adds a bundle to the store and loads its code, prefabs and JSON files. If the store already contains the bundle,
+	 * returns it without loading anything. Rejects if the bundle does not exist or its code fails.
 	 */
 	async loadBundle(name: string): Promise<AssetBundle> {
 		const present = this.bundles.get(name);

@@ -1,7 +1,7 @@
 import type { GameProgressData } from "@/Core/SDK/Base/records";
 import { EnumReportProgress, progressData } from "../Define_Report";
 
-/** Base class for reporters that send all six points of the start-up in the same way. */
+/** Base class for reporters that report all six steps of the start-up through `reportProgress`. */
 export abstract class ABS_ProgressReport {
 	protected abstract reportProgress(data: GameProgressData): void;
 

@@ -78,7 +78,7 @@ export class WinLaunch extends BFW_Window<WinLaunchBehavior> {
 		const { Node_Login, Node_LoadContainer, Animation_life } = this.Behavior;
 		Node_Login.active = isActive;
 		Node_LoadContainer.active = !isActive;
-		// Stopped during the loading, because the animation would slow the loading down.
+		// The animation plays only while the start button is shown. Otherwise it would slow the loading down.
 		if (isActive) Animation_life.play();
 		else Animation_life.stop();
 	}

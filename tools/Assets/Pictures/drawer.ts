@@ -3,8 +3,8 @@ import { draw } from "./draw";
 import type { Answer, Order } from "./Order";
 
 /**
- * Draws the pictures that the main process orders. If the renderer crashes, the main process can still report the
- * error.
+ * Draws pictures for the main process. Runs in a process of its own, so that the main process can report the error if
+ * the renderer crashes.
  */
 export default function serve(): void {
 	process.on("message", (order: Order) => {

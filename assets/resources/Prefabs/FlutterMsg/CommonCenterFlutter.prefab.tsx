@@ -10,8 +10,8 @@ const text = ref(RichText);
 const back = ref(Layout);
 
 /**
- * Standard toast with a text. Must not be higher than 50 design units. Otherwise the toasts for several rewards would
- * overlap.
+ * Standard toast with a text. The background must not be higher than 50 design units. Otherwise the backgrounds of
+ * several reward toasts would overlap.
  */
 export default (
 	<node name="CommonCenterFlutter">

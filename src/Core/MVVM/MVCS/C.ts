@@ -13,7 +13,7 @@ export class C {
 	/** Called when all models and controls are removed. */
 	OnUnRegister(): void {}
 
-	/** Called in each frame, after `MVCS.Create` has finished. */
+	/** Called in each frame. The calls begin when `MVCS.Create` has finished. */
 	OnUpdate(_dt: number): void {}
 
 	/** Called in each frame, after `OnUpdate` of all controls. */

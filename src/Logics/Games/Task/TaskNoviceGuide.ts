@@ -42,7 +42,7 @@ export default class TaskNoviceGuide {
 		BFW.EventMgr.On(EnumGlobalEvent.eFinishGuide, this.checkAndShowGuide, this);
 	}
 
-	/** Keeps the hand for the novice task hidden in a window that the player opens for another task. */
+	/** Hides the pointing hand in the window to which another task leads. The hand belongs to the current novice task. */
 	goTo(system: EnumTaskSystemType, taskId: number): void {
 		const { config } = this.mM_Novice;
 		const other = (system !== EnumTaskSystemType.eNovice && TPlayerLevelTask.getConfig(taskId)) || config;

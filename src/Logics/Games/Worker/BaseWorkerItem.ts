@@ -61,7 +61,10 @@ export abstract class BaseWorkerItem<Row extends TBuildingItemRow | TMonsterRow 
 		return [];
 	}
 
-	/** Returns a random new wish for the buyer (key of `THeroTargetEvent`). Returns 0 for no wish. */
+	/**
+	 * Decides at random whether the buyer gets a new wish. Returns the wish (key of `THeroTargetEvent`), or 0 for no
+	 * wish.
+	 */
 	RandomEvent(): number {
 		return 0;
 	}

@@ -35,7 +35,10 @@ test("the list of workers to hire has only workers whose building has the needed
 	expect(control.GetNotWorker().map(({ id }) => id)).toEqual([5, 6, 9]);
 });
 
-/** Twelve units of item 21 pay for a skill of worker 1. Thirty units of item 4007 pay for worker 7. */
+/**
+ * Twelve units of item 21 are enough to raise the skill of worker 1. Thirty units of item 4007 are enough to hire
+ * worker 7.
+ */
 test.each([
 	{ why: "are hidden while the system is locked", playerLevel: 1, has: { 21: 12, 4007: 30 }, points: [0, 0, 0] },
 	{ why: "show that a skill can be raised", playerLevel: 9, has: { 21: 12 }, points: [1, 1, 0] },

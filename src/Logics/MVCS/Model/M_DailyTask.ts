@@ -83,7 +83,7 @@ export class M_DailyTask extends M {
 		const { taskIds, isGetTaskReward } = this.mData;
 		this.mTaskInfo = (this.mTask?.ids ?? []).flatMap((configId) => {
 			const row = TDailyTaskListInfo.getConfig(configId);
-			if (!row) return []; // saved by a newer version of the game
+			if (!row) return []; // Skips a task that a newer version of the game has saved.
 
 			const taskDesc = row.desc.replace("%s", String(row.target_num));
 			const reward = CommonHelper.ChangeToItemList(row.reward);
@@ -141,7 +141,10 @@ export class M_DailyTask extends M {
 		return true;
 	}
 
-	/** Opens one of the chests for activity points. Returns false if the chest cannot be opened. */
+	/**
+	 * Opens a chest if the player has enough activity points. Does not spend the points. Returns false if the chest
+	 * cannot be opened.
+	 */
 	async GetActivityReward(configId: number): Promise<boolean> {
 		const chest = this.activityInfo.find((info) => info.configId === configId);
 		if (!chest?.isComplete || chest.isGet) return false;

@@ -186,7 +186,10 @@ function areConditionsMet(entry: GuideConditionEntry, kind: string, first: unkno
 	return entry.triggerConditionGroup.Check(kind, first, second) && entry.showConditionGroup.Check();
 }
 
-/** Returns the steps of the same guide that have a higher id, in the order of the table. */
+/**
+ * Returns the later steps of a guide, in the order of the table. `guideId` is the id of a step. If it is the id of the
+ * guide itself, returns all steps of the guide.
+ */
 function stepsAfter(guideId: number): TSubGuideRow[] {
 	const mainGuideId = TransformToMainGuideId(guideId);
 	return TSubGuide.Select(({ sub_id }) => sub_id > guideId && TransformToMainGuideId(sub_id) === mainGuideId);

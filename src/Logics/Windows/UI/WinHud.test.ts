@@ -3,7 +3,10 @@ import type { SavePart } from "@tests/Town";
 import { describe, expect, test, vi } from "vitest";
 
 const ENTERTAIN_HEROES = 5;
-/** Ids of two tasks of the first level: one for the town, and one for the tavern. */
+/**
+ * Ids of two tasks in `TPlayerLevelTask`. The "go" button of the first task leads to the HUD, and that of the second
+ * task to the tavern.
+ */
 const [ENTERTAIN, UNLOCK_SEAT] = [1, 3];
 
 /** Opens the HUD. Without a level in `save`, the player's level is high enough for all tabs. */

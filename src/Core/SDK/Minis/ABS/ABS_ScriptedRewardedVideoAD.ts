@@ -8,7 +8,10 @@ export abstract class ABS_ScriptedRewardedVideoAD extends MiniVideoAD {
 
 	protected abstract get Api(): MiniGameApi;
 
-	/** Creates the platform's video. The close event also says whether the player has watched the whole video. */
+	/**
+	 * Creates the platform's video. When the video closes, calls `mFinishEvent` if the player has watched the whole
+	 * video, and then always `mCloseEvent`.
+	 */
 	protected override InnerCreatAd(adUnitId: string): PlatformVideoAd {
 		const video = this.Api.createRewardedVideoAd({ adUnitId });
 		const onClose = (answer?: VideoClose) => {

@@ -9,8 +9,8 @@ import type { RoleProperty } from "./RoleProperty";
 export type Callback = () => void;
 
 /**
- * Hero or monster on the map. The `Do…` methods write commands into `Black`. The state machine (`State`) carries them
- * out.
+ * Hero or monster on the map. Most `Do…` methods write a command into `Black`, the data that the state machine
+ * (`State`) reads. The state machine then carries out the command.
  */
 export abstract class Role<
 	Black extends RoleBlack = RoleBlack,

@@ -12,7 +12,7 @@ export class RoleFSMTransition {
 		return this.mNextState;
 	}
 
-	/** True if the transition is open. A missing condition counts as false. */
+	/** True if the role can change to `NextState` now. A missing condition counts as false. */
 	get IsValid(): boolean {
 		const isValid = this.mValidCb?.() ?? false;
 		return isValid !== this.mIsInversion;
