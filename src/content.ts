@@ -29,8 +29,8 @@ export const content: Content = {
 };
 
 /**
- * Makes these modules load together from one file, because a separate request for each module would take longer. A
- * module that is missing in this file is loaded alone.
+ * Makes these modules load together from one pack (`src/Packs`), because a separate request for each module would take
+ * longer. A module that is missing in the pack is loaded alone.
  */
 function loadTogether(parts: Modules, load: () => Promise<{ files: Record<string, unknown> }>): Modules {
 	return Object.fromEntries(

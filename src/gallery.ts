@@ -11,7 +11,7 @@ const parameters = new URL(location.href).searchParams;
 const [prefab, window, data] = ["prefab", "window", "data"].map((name) => parameters.get(name));
 if (prefab) await showPrefab(holder, prefab);
 else if (window) {
-	// loaded only here, because the other two pages do not need this module
+	// loaded only to show a window, because the rest of the gallery does not need this module
 	const { showWindow } = await import("./Gallery/showWindow");
 	await showWindow(holder, window, data ? JSON.parse(data) : undefined);
 } else showList(holder);

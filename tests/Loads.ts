@@ -48,7 +48,7 @@ export class Loads {
 	private async deliverInOrder<T>(loading: Promise<T>, before: Promise<unknown>): Promise<T> {
 		await Promise.allSettled([loading, before]);
 		await this.frame;
-		await new Promise(setImmediate); // The code that waited for the previous file continues here first.
+		await new Promise(setImmediate); // Lets the code that waited for the previous file continue first.
 		return loading;
 	}
 }

@@ -13,7 +13,8 @@ import type { SavePart } from "./Town";
 
 const HEROES = 20;
 /**
- * Number of staff seats in each store and cave, and of cargo slots and customer seats for each staff seat of a store.
+ * Number of staff seats in each store and cave. Each staff seat of a store has `GOODS` cargo slots and `CUSTOMERS`
+ * customer seats.
  */
 const [STAFF, GOODS, CUSTOMERS] = [3, 2, 3];
 /** Spoils in the market: the item id and the number of units for each cell. Cells with 0 are empty. */

@@ -62,7 +62,7 @@ interface Level extends LevelStatistics {
 	income: number;
 }
 
-/** Returns the figures of all levels. The current level counts until now. */
+/** Returns the statistics of all player levels. The statistics of the current level are not complete yet. */
 function levels(): Level[] {
 	return diary.levels.map((statistics) => {
 		const { days, minutes } = diary.lengthOf(statistics);
@@ -128,7 +128,7 @@ describe("a player who plays every day", () => {
 	});
 });
 
-/** Compares all simulated players whose results are in the folder. */
+/** Compares all simulated players whose results are in `TOWN_FOLDER`. */
 describe.runIf(TOWN_FOLDER)("compared with other players", () => {
 	test("a careless player needs at most twice as many days", () => {
 		const pairs = records.pairs(

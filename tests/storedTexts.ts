@@ -3,5 +3,8 @@ export function storedTexts(save: object): Record<string, string> {
 	return Object.fromEntries(Object.entries(save).map(([name, section]) => [`qz__${name}`, JSON.stringify(section)]));
 }
 
-/** Part of the save data of a player who has played before. The game then starts without a tap. */
+/**
+ * Part of the save data of a player who has played before. With this data, the game starts without a tap on the start
+ * button.
+ */
 export const RETURNING = { gameOptions: { uid: "", isNewPlayer: false } };

@@ -18,7 +18,7 @@ const VISITS = [
 	{ at: "19:45", has: [6, 6] },
 	{ at: "10:20", has: [7, 7] }, // The last day. The goals close one day later.
 	{ at: "22:15", has: [CLOSED, CLOSED] },
-	{ at: "07:00", has: [7, 7] }, // This start opens the goals again, until nine days after the first start.
+	{ at: "07:00", has: [7, 7] }, // The goals open again, because their nine days in `TActivity` are not over.
 	{ at: "23:05", has: [CLOSED, CLOSED] },
 ];
 

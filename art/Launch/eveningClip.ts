@@ -1,7 +1,7 @@
 import type { ClipRecord, TrackRecord } from "../../src/Engine/Assets/Manifest";
 
 const SECONDS = 20;
-/** Heights above the picture's lower edge at which a lantern appears and disappears. */
+/** Heights at which a lantern appears and disappears, in design units above the background's lower edge. */
 const [LOW, HIGH] = [770, 1680];
 
 /** Returns the clip of the launch window: two lanterns rise, and three waiting heroes breathe. */

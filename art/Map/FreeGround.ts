@@ -9,7 +9,10 @@ const STREET_POINTS = STREET_LINES.flatMap((line) => resample(line, 10));
 
 export const isStreet = (spot: Point, margin: number) => STREET_POINTS.some((point) => distance(point, spot) < margin);
 
-/** Returns whether a thing with this position, width and height would hide a part of a street. */
+/**
+ * Returns whether a thing of this width and height would hide a part of a street. The point is the middle of the
+ * thing's lower edge.
+ */
 export const hidesStreet = ([x, y]: Point, [wide, high]: [number, number]) =>
 	STREET_POINTS.some(([px, py]) => Math.abs(px - x) < wide / 2 && py > y && py - y < high);
 

@@ -63,7 +63,7 @@ export const TOWNSFOLK = {
 	},
 } satisfies Record<string, Person>;
 
-/** Hats of the player by title. Each title covers ten levels. */
+/** Hats of the player in the ten portraits. Each portrait stands for ten player levels. */
 const TITLE_HATS: readonly (Hat | undefined)[] = [
 	undefined,
 	"band",

@@ -59,7 +59,7 @@ export function workerPerson(id: number): Person {
 	/** Position among the men or the women of the building, 0 to 7. */
 	const position = Math.floor(((id - 1) % 16) / 2);
 
-	// The formulas differ between the features. Otherwise some workers of a building would look alike.
+	// Hair, colours and face use different formulas. Otherwise some workers of a building would look alike.
 	const index = position + listOffset;
 	const style = pick(hair, position * 3 + building);
 	return {

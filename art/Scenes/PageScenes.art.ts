@@ -56,7 +56,7 @@ function plaza(): string {
 	);
 }
 
-/** Draws a tree with coins as fruit. 0,0 is the middle of the floor. */
+/** Draws the scene of the growth fund: two people beside a tree with coins as fruit. 0,0 is the middle of the floor. */
 function moneyTree(): string {
 	const crown: [number, number, number][] = [
 		[-62, -96, 34],

@@ -17,8 +17,8 @@ const PAGES = [EMPTY_TOWN, NEW_TOWN];
 const PANELS = PAGES.flat();
 
 /**
- * Pictures of the opening cartoon, and clips that make its panels appear.
- * The second page starts with a clip that also moves the child "turning" away. This child is a copy of the first page.
+ * Pictures of the opening cartoon, and clips that make its panels appear. The first clip of the second page also moves
+ * the node "turning" away, which is a copy of the first page.
  */
 export default {
 	group: "Story",

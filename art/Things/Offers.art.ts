@@ -12,5 +12,5 @@ const activities = PICTURES.activity.ids.map((id): [string, Picture] => [
 	itemPicture(itemDrawing(ACTIVITIES[id - 1])),
 ]);
 
-/** Pictures of the diamonds that the shop sells, and icons of the activities. */
+/** Pictures for the diamond offers in `TShopRecharge`, and icons of the activities. */
 export default { group: "Offers", pictures: Object.fromEntries([...recharges, ...activities]) } satisfies Art;

@@ -80,7 +80,7 @@ export const PICTURES = {
 	openBox: family("Images/Box/open_box_icon_#", range(1, 15)),
 	/** Empty chests of the daily tasks (`TDailyTaskInfo.empty_box_icon`). */
 	emptyBox: family("Images/Box/empty_box_icon_#", range(13, 15)),
-	/** Diamonds that the shop sells (`TShopRecharge.icon`). */
+	/** Pictures of the recharge offers (`TShopRecharge.icon`). */
 	recharge: family("Images/Shop/recharge_icon_#", range(1, 6)),
 	/** Icons of activities (`TActivity.icon`). The number in the path is the id of the activity + 1. */
 	activity: family("Images/ActivityIcon/activity_icon_#", range(1, 7)),

@@ -1,6 +1,6 @@
 import { type Art, dot, halo, inFolder, linear, outlined, PALETTE, radial, shadedRound, times } from "../Kit";
 
-/** Pictures that draw the player's attention, such as the pointing hand and rays of light. */
+/** Pictures that show the player where to look, such as the pointing hand and rays of light. */
 export default {
 	group: "UI",
 	pictures: inFolder("Images/UI/Guide", {

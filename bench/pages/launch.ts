@@ -18,7 +18,7 @@ declare global {
 
 /** Returns the time from opening the page until the launch window is drawn, in milliseconds. */
 async function open(): Promise<number> {
-	// In each frame, the engine draws before this loop continues.
+	// The engine draws each frame before this loop continues. So the window is drawn when the loop ends.
 	while (!BFW.UIMgr?.IsShowing(eLaunch)) await new Promise(requestAnimationFrame);
 	window.loadedCode = performance
 		.getEntriesByType("resource")

@@ -37,10 +37,7 @@ window.listWindows = async () => {
 window.timeOpening = async (key) => {
 	const { openSample, closeSamples, isOpen } = await loadSamples();
 	const open = () => openSample(key);
-	/**
-	 * Waits until the window is open, and then closes it. Tries several times, because a window cannot be closed during
-	 * its opening animation.
-	 */
+	/** Waits until the window is open, then closes it and waits until it is closed. */
 	const close = async () => {
 		for (let patience = 120; !isOpen(key); patience--) {
 			if (patience === 0) throw new Error(`The window ${key} is still not open after 120 frames.`);

@@ -4,7 +4,7 @@ export type RowMap<Row> = Record<string | number, Row>;
 /** Content of a data file: tables by name. */
 export type Tables = Record<string, RowMap<unknown>>;
 
-/** Creates the base class for one table. Each table has its own rows. */
+/** Returns a new base class for one table. Tables with the same base class would share their rows. */
 export function TableBase<Row>(name: string) {
 	return class Table {
 		static mName = name;

@@ -110,6 +110,6 @@ async function findHeroes(): Promise<undefined> {
 
 function prepareOfflineReward(): undefined {
 	Object.assign(NetData.StorageData.global, { offfilneTimeNum: SECONDS_AWAY, lastLoginTime: NetData.TimeStamp });
-	// `M_Offline` calculates its time only once. So the save data alone may have no effect.
+	// Also replaces the time in `M_Offline`, because `M_Offline` reads the save data only once.
 	Object.assign(Get(M_Offline), { mOfflineTime: SECONDS_AWAY });
 }

@@ -5,7 +5,7 @@ export class Report {
 	private static sIsOpen = false;
 	private static sDataReportList: readonly (IDataReport | null)[] = [];
 
-	/** Turns the reports on or off. Must be true before `Init`, which otherwise ignores the reporters. */
+	/** Turns the reports on or off. Set this to true before `Init`. Otherwise `Init` ignores the reporters. */
 	static set IsOpen(value: boolean) {
 		Report.sIsOpen = value;
 	}

@@ -35,7 +35,7 @@ export class Util_Bezier {
 		return { ...Util_Bezier.Lerp_Vector2(a, b, part), z: Util_Bezier.Lerp_Number(a.z, b.z, part) };
 	}
 
-	/** Returns the point of the curve at `t`, the last argument: 0 is the start, 1 is the end. */
+	/** Returns a point of the curve. The last argument is the position on the curve, from 0 (start) to 1 (end). */
 	static Bezier_Vector2(...curve: Curve): Point {
 		const [points, t] = partsOf(curve);
 		if (!hasEnough(points)) return { x: 0, y: 0 };

@@ -159,8 +159,8 @@ export class Player {
 	}
 
 	/**
-	 * Adds `left` to the count of a task about goods or monsters. If no worker can supply them yet, buys something in the
-	 * building of such a worker instead. Returns false if nothing can be bought.
+	 * Adds `left` to the count of a task about goods or monsters. If no employed worker can supply them, buys something
+	 * in a building whose workers can supply them. Returns false if nothing can be bought.
 	 */
 	private async produce({ target_type, item_type, item_type_args }: Task, left: number): Promise<boolean> {
 		const isAboutGoods = target_type === Kind.eSellProp || target_type === Kind.eProductCargo;

@@ -115,7 +115,7 @@ export class Diary {
 	}
 
 	private beginLevel(level: number): void {
-		// A guide can claim tasks before this diary has seen them as done.
+		// The open level tasks were done since the last call of `noteProgress`. Otherwise the level would not have changed.
 		if (this.level > 0) this.noteDone(this.openTasks);
 		this.levels.push({
 			level,

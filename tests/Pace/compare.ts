@@ -1,6 +1,9 @@
 import type { Diary } from "./Diary";
 
-/** Returns the levels for which player `one` needed more than `times` times the days of player `other`. */
+/**
+ * Returns the levels that player `one` reached much later than player `other`. `times` is the allowed factor between
+ * their days.
+ */
 export function levelsReachedTooLate(one: Diary, other: Diary, times: number): string[] {
 	return other.levels.flatMap(({ level, day }) => {
 		const days = daysUntil(one, level);

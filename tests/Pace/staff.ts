@@ -65,7 +65,7 @@ function workersFor(building: number, seat: number): TWorkerRow[] {
 	);
 }
 
-/** Returns whether the player can hire the worker now, or later after saving gold. */
+/** Returns whether the player already has the worker, or can hire the worker now or after saving gold. */
 function canPay({ workers, save }: Town, { id, unlock_item_cost }: TWorkerRow): boolean {
 	const [item, count] = unlock_item_cost.at(0) ?? [GOLD, 0];
 	return item === GOLD || id in workers.ownWorkers || (save.global.itemDict[item] ?? 0) >= count;

@@ -4,7 +4,8 @@ import { SimulatedApp } from "./SimulatedApp";
 import { simulatedPemrick } from "./simulatedPemrick";
 import { simulatedWeChat } from "./simulatedWeChat";
 
-// Creates the simulated host for `npm start <platform>`. The page's address can name faults of Trouble.ts to simulate:
+// Creates the simulated host for `npm start <platform>`. To simulate a fault from Trouble.ts, add the call and the
+// fault to the page's address:
 // `?trouble={"Login":"refuses"}`
 const { NativeAndroid, NativeIOS, Mini } = EnumEnvironmentType;
 const { WeChat, Pemrick } = EnumMiniPlatformType;

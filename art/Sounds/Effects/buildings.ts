@@ -145,6 +145,6 @@ function bubbles(sound: Sound, drops: [at: number, pitch: number][]): Sound {
 export function drum(sound: Sound, at: number): Sound {
 	return sound
 		.addStrike(at, 170, PURE, { fade: 0.07, loud: 0.55, slide: -2.5 })
-		.addStrike(at, 640, WOOD, { fade: 0.07, loud: 0.45 }) // Phones hardly play lower tones.
+		.addStrike(at, 640, WOOD, { fade: 0.07, loud: 0.45 }) // Needed on phones, which hardly play the 170 Hz tone.
 		.addNoise(at, 900, { seconds: 0.03, loud: 0.4 });
 }

@@ -46,7 +46,7 @@ export const rewards: Record<string, () => Sound> = {
 			.addStrike(0.12, "G5", WOOD, { fade: 0.08, loud: 0.4 })
 			.addNoise(0, 700, { seconds: 0.22, loud: 0.5, endPitch: 3200 }),
 
-	/** Sound of a coin on a counter, followed by a latch that opens. */
+	/** Sound of a coin on a counter, followed by a lock that opens. */
 	buy: () =>
 		new Sound(0.6, 0.8)
 			.addStrike(0, "B6", BELL, { fade: 0.05, loud: 0.35 })

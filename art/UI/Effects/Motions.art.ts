@@ -33,7 +33,7 @@ export default {
 			"": { ...scaleKeys([0, 1], [0.6, 1.06], [1.2, 1]), opacity: keys([0, 255], [0.6, 170], [1.2, 255]) },
 		}),
 
-		// For the bell that calls heroes, and for the hammer on price signs.
+		// Swings the bell that calls heroes, and the hammer on price signs.
 		"Games/UI/swing": loop(2.4, {
 			"": { angle: keys([0, 0], [0.12, 8], [0.34, -8], [0.54, 5], [0.72, -3], [0.88, 0], [2.4, 0]) },
 		}),

@@ -160,7 +160,9 @@ export class Button extends Component {
 		this.mOldDispatchEvent.call(this.node, event);
 	}
 
-	/** Receives all events of the node. Passes on only the allowed events. */
+	/**
+	 * Receives all events of the node. Ignores them while `Interactable` is false, or if `RecordTouchID` refuses them.
+	 */
 	private HockDispatchEvent(event: NodeEvent): void {
 		if (!this.mInteractable) return;
 		if (this.isSingle && !this.RecordTouchID(event)) return;
@@ -201,7 +203,7 @@ export class Button extends Component {
 		return true;
 	}
 
-	/** Returns whether the event belongs to a press, from its start to its end or cancellation. */
+	/** Returns whether the event belongs to a press. Also notes when a press begins and ends. */
 	private CheckIsEffectiveClick(kind: NodeEventKind): boolean {
 		if (kind === "touch-start") this.resetPress();
 		const isEffective = this.mIsEffectiveClick || kind === "touch-start";

@@ -18,7 +18,7 @@ export interface IDragItem {
 export interface IDropItem {
 	/** Component whose node receives the dropped items. */
 	readonly Com: Component;
-	/** Decides which target gets the item where several targets overlap. See `DropControl.CheckDrop`. */
+	/** Rank of the target. Where several targets overlap, the target with the lowest number gets the item. */
 	readonly Priority: number;
 	/** Returns false if the target does not accept the item. The item then goes back to its old place. */
 	OnBeforeDrop(item: IDragItem, event: NodeEvent): boolean;

@@ -5,7 +5,10 @@ import { Image } from "./Image";
 import { labelOf, TitleLabel } from "./labels";
 
 export interface AdButtonAttributes extends ColourButtonAttributes {
-	/** Play icon and ad card of the button. Code shows one of the two. Without `icons`, the button has no ad card. */
+	/**
+	 * Nodes of the play icon and the ad card. `ADStateComponent` shows the ad card instead of the play icon while the
+	 * player has ad cards. Without `icons`, the button has no ad card.
+	 */
 	icons?: { ad: Node; card: Node };
 	/** Number on the ad card: how many ad cards the player must pay. */
 	needAd_itemCount?: number;

@@ -9,7 +9,7 @@ import type { NodeAttributes } from "./NodeAttributes";
 export interface LabelAttributes extends NodeAttributes {
 	text?: string;
 	size?: number;
-	/** Colour of the outline around the letters. Undefined for letters without an outline. */
+	/** Colour of the outline around the letters. Without this colour, only `TitleLabel` draws an outline. */
 	outline?: number;
 	align?: TextAlign;
 	/** How text and node size are fitted to each other. "wrap" and "shrink" need a `width`. */

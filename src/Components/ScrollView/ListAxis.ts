@@ -32,7 +32,7 @@ export class ListAxis {
 		return Math.ceil((view - start + spacing) / this.pitch) + 1;
 	}
 
-	/** Returns how many lines fit into a content of this length. Returns at least 1. */
+	/** Returns how many lines fit into this length. Returns at least 1. */
 	linesWithin(length: number): number {
 		const { start, end, spacing } = this.measures;
 		return Math.max(1, Math.floor((length - start - end + spacing) / this.pitch));
@@ -50,7 +50,9 @@ export class ListAxis {
 		this.first = isEndless ? line : Math.max(0, Math.min(line, this.lines - this.nodeLines));
 	}
 
-	/** Returns the index of the line that the nodes with the number `nodeLine` show now. */
+	/**
+	 * Returns the index of the list's line that a line of nodes shows now. `nodeLine` is the index of the line of nodes.
+	 */
 	lineAt(nodeLine: number): number {
 		const turn = remainder(this.first, this.nodeLines);
 		return nodeLine + this.first - turn + (nodeLine < turn ? this.nodeLines : 0);

@@ -9,7 +9,10 @@ const NODES_PER_FRAME = 20;
 export class ScrollItemPool {
 	private readonly mPoolItemList: ScrollLoopItem[] = [];
 
-	/** `AllowItems` creates many nodes only in later frames, and then calls `onCreated`. */
+	/**
+	 * `AllowItems` creates up to `NODES_PER_FRAME` nodes immediately, and the others in later frames. `onCreated` is
+	 * called in each of these later frames.
+	 */
 	constructor(
 		private readonly mOriginItem: Node,
 		private readonly onCreated: () => void,

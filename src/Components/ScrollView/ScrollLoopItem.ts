@@ -18,7 +18,7 @@ export class ScrollLoopItem {
 		return this.mNode;
 	}
 
-	/** Component that the list's callback fills, if the callback does not get the node itself. */
+	/** Component that the list passes to its callback. Null if the callback gets the node instead. */
 	get Com(): Component | null {
 		return this.mCom;
 	}
@@ -27,7 +27,7 @@ export class ScrollLoopItem {
 		return this.mDataIndex;
 	}
 
-	/** Position among the items that the list uses now. */
+	/** Index among the items that the list uses now. */
 	get Index(): number {
 		return this.mIndex;
 	}

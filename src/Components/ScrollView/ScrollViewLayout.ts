@@ -104,8 +104,7 @@ export class ScrollViewLayout extends Component {
 	}
 
 	/**
-	 * Sets the entries, or only their number. The callback then fills all items again. Keeps the scroll position if
-	 * possible.
+	 * Sets the entries of the list, or only their number. Fills all items again. Keeps the scroll position if possible.
 	 */
 	ResetData(data: number | readonly unknown[]): void {
 		const count = Array.isArray(data) ? data.length : (data as number);
@@ -233,7 +232,7 @@ export class ScrollViewLayout extends Component {
 		for (const other of [...content.getComponents(Layout), ...content.getComponents(Widget)]) other.enabled = false;
 	}
 
-	/** Scrolls back to the latest known position. Before the first layout, scrolls to the content's anchor. */
+	/** Scrolls back to the latest known position. If there is none yet, scrolls to the content's anchor point. */
 	private restoreScroll(content: Node): void {
 		const { ScrollView, mOffset } = this;
 		if (ScrollView.isScrolling) return;
@@ -302,7 +301,7 @@ export class ScrollViewLayout extends Component {
 		const [across, along] = this.axes;
 		const indexInLine = across.lineAt(item.Index % across.nodeLines);
 		let line = along.lineAt(Math.floor(item.Index / across.nodeLines));
-		// The last line can be incomplete. Its unused items then show an earlier line, outside the view.
+		// If the last line is incomplete, its unused items show an earlier line, which is outside the view.
 		if (!this.isLoop && line * across.lines + indexInLine >= this.mDataCount) line -= along.nodeLines;
 
 		const index = remainder(line * across.lines + indexInLine, this.mDataCount);

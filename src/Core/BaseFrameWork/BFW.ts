@@ -35,8 +35,8 @@ function managerField<T extends object>(type: new () => T) {
 }
 
 /**
- * Gives access to the framework's managers, for example `BFW.UIMgr`. The managers exist as soon as `Create` has been
- * called, without `await`.
+ * Gives access to the framework's managers, for example `BFW.UIMgr`. `BFW.Create` creates the managers immediately, so
+ * its callers do not need `await`.
  */
 export class BFW extends Component {
 	static readonly Decorator = BFW_Decorator;

@@ -127,7 +127,7 @@ export enum TEnumGuideNodeKey {
 	eWinLevel_ConditionReward_4 = 15002004,
 	eWinLevel_Upgrade = 15003000,
 
-	// Window for the skills of a store
+	// Window for the skills of a store or cave
 	eWinStoreSkill = 16000000,
 	eWinStoreSkill_Upgrade = 16001000,
 	eWinStoreSkill_Upgrade_1 = 16001001,

@@ -61,7 +61,10 @@ export interface TBuildingRow {
 	building_skill: number[];
 	building_skill_cost: Amount[];
 	spine_pos: Pos | [];
-	/** Position of the lock for players whose level is too low. If the list is empty, the lock is at `sign_pos`. */
+	/**
+	 * Position of the lock that is visible while the player's level is too low. If the list is empty, the lock is at
+	 * `sign_pos`.
+	 */
 	lock_door_pos: Pos | [];
 }
 

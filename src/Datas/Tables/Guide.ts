@@ -6,7 +6,10 @@ import type { Pos } from "./kinds";
 /** Guide for one topic, such as the first sale. `TSubGuide` contains the steps of the guide. */
 export interface TMainGuideRow {
 	main_id: number;
-	/** Events that can start the guide, such as "1:==|default|WinHud". "||" stands for "or". */
+	/**
+	 * Events that can start the guide. For example, "1:==|default|WinHud" means that the window "WinHud" has opened. "||"
+	 * stands for "or".
+	 */
 	trigger_condition: string;
 	/** Conditions that must all be true when the guide starts. Empty if there are none. */
 	show_condition: string;
@@ -88,7 +91,7 @@ export interface TGuideReportRow {
 @TableTool.RegirsterTable
 export class TGuideReport extends TableBase<TGuideReportRow>("TGuideReport") {}
 
-/** Node that guide steps show. The id is a member of `TEnumGuideNodeKey`. */
+/** Node at which guide steps can point. The id is a member of `TEnumGuideNodeKey`. */
 export interface TGuideNodeRow {
 	id: number;
 	/** Path of the node in the scene. Needed only for nodes without a `GuideComponent_RectPoint`. */

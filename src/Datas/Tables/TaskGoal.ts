@@ -2,7 +2,7 @@ import type { EnumTaskType } from "../Enums/EnumTaskType";
 
 /** Goal of a task: an event that must happen a number of times. */
 export interface TaskGoal {
-	/** Text of the goal. "%s" is replaced by the count. */
+	/** Text of the goal. "%s" is replaced by `target_num`, or by the progress, such as "(3/8)". */
 	desc: string;
 	target_type: EnumTaskType;
 	/**

@@ -25,7 +25,7 @@ export interface TWorkerRow {
 	 * who costs fragments.
 	 */
 	debris: number;
-	/** Price of one fragment, in diamonds. The game does not use this price. */
+	/** Price of one fragment, in diamonds. Only shown in `WinExchangeWorker`, which the game does not use. */
 	debris_cost: number;
 	desc: string;
 	/** Reward that the player can take once after hiring the worker. */

@@ -14,7 +14,9 @@ export class Animation extends Component {
 
 	private clip: Clip | null = null;
 	private tracks: Tracks | null = null;
-	/** Tracks of the clips that were played before. Saves searching for the animated nodes again. */
+	/**
+	 * Tracks of the clips that were played before. They are reused, because the search for the animated nodes takes time.
+	 */
 	private readonly tracksByClip = new Map<Clip, Tracks>();
 	/** Number of clips that were started so far. */
 	private startCount = 0;

@@ -17,7 +17,9 @@ interface Particle {
 /** Creates small pictures (particles) that fly away and fade out. */
 export class Particles extends Component {
 	@stored picture: Picture | null = null;
-	/** How long new particles appear, in seconds. A negative value means forever. Ignored if `isBurst` is true. */
+	/**
+	 * Time during which new particles appear, in seconds. A negative value means forever. Ignored if `isBurst` is true.
+	 */
 	@stored duration = 1;
 	/** Average time until a particle disappears, in seconds. */
 	@stored lifetime = 1;

@@ -27,7 +27,7 @@ export interface TextureRecord {
 	height: number;
 	/** True if some pictures of this texture are also shown at less than half their size. */
 	isAlsoShownSmall?: boolean;
-	/** True if the pictures of this texture are not meant to be shown enlarged. */
+	/** True if the game never enlarges the pictures of this texture. Low-resolution screens then use a smaller image. */
 	isNeverEnlarged?: boolean;
 }
 
@@ -48,7 +48,10 @@ export interface ClipRecord {
 	seconds: number;
 	loop?: boolean;
 	tracks: TrackRecord[];
-	/** Methods of the animated node's components, each with the time of the clip at which it is called. */
+	/**
+	 * Methods that are called while the clip plays, each with its time in the clip. The methods belong to the components
+	 * of the animated node.
+	 */
 	events?: [seconds: number, method: string][];
 }
 
@@ -94,7 +97,8 @@ export interface SoundRecord {
 	/** Length of the sound in seconds, without the padding. */
 	seconds: number;
 	/**
-	 * Length of the part at each end of the file that is never played, in seconds. Encoders can add silence to this part.
+	 * Length of the padding at each end of the file, in seconds. The padding is never played, because encoders can add
+	 * silence to it.
 	 */
 	padding?: number;
 }

@@ -1,5 +1,7 @@
 const PERIOD = 1000 / 60;
-/** How much too early a frame may come, in milliseconds. Screens are not perfectly regular. */
+/**
+ * Longest time by which a frame may come too early, in milliseconds. Screens do not refresh at exactly equal intervals.
+ */
 const TOLERANCE = PERIOD / 4;
 
 /** Functions for the two halves of a frame. Promise callbacks that are due run between the two calls. */

@@ -309,8 +309,8 @@ export class ScrollArea extends ScrollGroup {
 	}
 
 	/**
-	 * Returns how far the content is past its ends when its node is at this position. Small content must stay in the
-	 * upper left corner of the view.
+	 * Returns how far the content would be outside its allowed range if its node were at `place`. Content that is smaller
+	 * than the view must stay in the view's upper left corner.
 	 */
 	private pastEnd(place: Point): Point {
 		const { view, content } = this.boxes();

@@ -17,8 +17,8 @@ import { TypedText } from "./TypedText";
 const NEW_YEAR_2027_NOON = Date.UTC(2027, 0, 1, 12);
 const FRAME = 1 / 60;
 
-// Otherwise Node would end the process when a promise rejects without a handler. The loop removes old listeners,
-// because tests can load this module several times.
+// Logs promises that reject without a handler, because Node would otherwise end the process. The loop removes old
+// listeners, because tests can load this module several times.
 for (const one of process.listeners("unhandledRejection")) {
 	if (one.name === logUnhandledRejection.name) process.off("unhandledRejection", one);
 }

@@ -35,8 +35,8 @@ export class Layout extends Component {
 	}
 
 	/**
-	 * If the node stays active, the next `onEnable` arranges the children again. Other code may have moved them until
-	 * then.
+	 * Lets the next `onEnable` arrange the children again if only the layout is disabled, not its node. Other code may
+	 * move the children during that time.
 	 */
 	override onDisable(): void {
 		if (this.node.isLive) this.lastValues.length = 0;

@@ -100,7 +100,10 @@ function resolve(tree: Tree, part: object): unknown {
 	return target;
 }
 
-/** Returns the node's name without "Node_" or "Auto_" at the start, for the names of the binding's fields. */
+/**
+ * Returns the node's name without "Node_" or "Auto_" at the start. The node's fields in the view binding end with this
+ * name.
+ */
 function fieldName({ name }: NodePlan): string {
 	return name.replace(/^(Node|Auto)_/, "");
 }

@@ -19,7 +19,9 @@ export class LifeCycle {
 	private readonly animating = hookList("animate", (component, dt) => component.animate?.(dt));
 	private readonly updatingLate = hookList("lateUpdate", (component, dt) => component.lateUpdate?.(dt));
 	private readonly arranging = hookList("arrange", (component) => component.arrange?.());
-	/** Lists of the hooks that are only called on components whose `start` has run. */
+	/**
+	 * Lists for `update`, `animate` and `lateUpdate`. These hooks are only called on components whose `start` has run.
+	 */
 	private readonly lists = [this.updating, this.animating, this.updatingLate];
 
 	/**
@@ -81,10 +83,7 @@ export class LifeCycle {
 		if (life.isLoaded) this.call(component, "onDestroy");
 	}
 
-	/**
-	 * Calls `start` on new components, then `update` on all started components. `start` is called at the earliest one
-	 * frame after `onLoad`.
-	 */
+	/** Calls `start` on new components that were loaded in an earlier frame, then `update` on all started components. */
 	update(dt: number): void {
 		this.startDue();
 		this.updating.run(dt);

@@ -27,7 +27,7 @@ const MAX_FRAME_SECONDS = 0.1;
 
 /** Sends touches and mouse wheel events to the nodes under them. All points are in world coordinates. */
 export class Touches {
-	/** Current touches by the platform's number for each finger. */
+	/** Current touches, by the number that the platform gives to each finger. */
 	private readonly touches = new Map<number, Touch>();
 	/**
 	 * Last tap that may have changed something on the screen, with its age in seconds. `node` is the node that was
@@ -72,7 +72,8 @@ export class Touches {
 
 		this.touches.delete(pointer);
 		const isTap = isSamePlace(touch.finger.startLocation, point);
-		const isAccidental = isTap && touch.isAccidental; // A player who drags has seen the content under the finger.
+		// A drag is never accidental, because the player has seen the content under the finger.
+		const isAccidental = isTap && touch.isAccidental;
 		if (isTap && !isAccidental) this.storeTap(touch);
 		this.send(touch, (node) => (node.hitTest(point) && !isAccidental ? "touch-end" : "touch-cancel"));
 	}

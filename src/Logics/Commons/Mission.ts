@@ -2,7 +2,7 @@ import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import { Util_Time } from "@/Utils/Util_Time";
 import type { Item } from "./Item";
 
-/** Task with a time limit. */
+/** Task with a time limit. Not used. The tasks of the game extend `TaskBase`. */
 export class Mission {
 	readonly missionUid: number;
 	tableInfo: object | null = null;

@@ -16,7 +16,7 @@ import { EnumItemValueType } from "./EnumItemValueType";
 const SMALL_CHANGE = 5;
 const ROLL_STEPS = 20;
 const ROLL_STEP_SECONDS = 0.04;
-/** Number of steps in each half of the animation: first until the bar is full, then from empty to the new value. */
+/** Number of steps in each half of `ProgressFullAnim`: until the bar is full, and from empty to the new value. */
 const FULL_STEPS = 15;
 const FULL_STEP_SECONDS = 0.5 / FULL_STEPS;
 

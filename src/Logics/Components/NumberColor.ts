@@ -10,7 +10,7 @@ import { M_Global } from "../MVCS/Model/M_Global";
 
 const UNITS: Record<string, number> = { 万: 10_000, 亿: 100_000_000 };
 
-/** Colors a price red while the player has too little of the item. */
+/** Colors a price red while the player cannot pay it. */
 export class NumberColor extends Component {
 	static needs = [Label];
 

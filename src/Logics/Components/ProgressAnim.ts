@@ -35,8 +35,8 @@ export class ProgressAnim extends Component {
 	}
 
 	/**
-	 * Shows the first value without an animation. Later, a changed maximum counts as a new level. `checkFull` can report
-	 * new levels that have the same maximum.
+	 * Shows the first value without an animation. Later, a changed maximum counts as a new level. If two levels can have
+	 * the same maximum, `checkFull` must return true for a new level.
 	 */
 	Init(value: number, maximum: number, checkFull: (() => boolean) | null = null): void {
 		this.mCheckFull = checkFull;

@@ -8,8 +8,8 @@ import { Report } from "@/Report/Report";
 import { PreloadStory } from "./PreloadTown";
 
 /**
- * Start-up step before the town opens. After this step, the game no longer waits for pictures, because the launch
- * window covers the screen.
+ * Start-up step before the town opens. After this step, loading does not wait for image and font files. The player
+ * cannot see what is missing, because the launch window covers the screen.
  */
 @BFW.Decorator.RegisterGameProgress(EnumGameProgress.eLoadResources)
 export class GameProgress_LoadResources implements IGameProgress {
@@ -25,7 +25,7 @@ export class GameProgress_LoadResources implements IGameProgress {
 
 	OnLeave(): void {}
 
-	/** Loads the guide's windows in advance. The start-up does not call this method. */
+	/** Loads the guide's windows in advance. Not used, because `PreloadGuide` also loads these windows. */
 	async PreLoadResource(): Promise<void> {
 		const windows = GUIDE_WINDOWS.map((key) => `Windows/${key}`);
 		await BFW.LoadMgr.ResourceBundle.AsyncLoadAssets(windows, Prefab);

@@ -39,7 +39,7 @@ export class GameProgress_Menu implements IGameProgress {
 		Report.ReportProgressEnterMainScene();
 		await GameMgr.LeftCycleControl.StartGame();
 		GameContainer.ScrollTo(0, SKY_HEIGHT);
-		// The guide step may have begun before the town existed.
+		// The guide step may have begun before the town existed. Then the town must still scroll to the step's place.
 		Managers.GuideMgr.ShowPlaceOfStep(Managers.GuideMgr.CurSubGuideId);
 		if (Get(M_Offline).HasOffer) BFW.UIMgr.LoadWindow(EnumWindowType.eOffline); // loads while the other windows open
 		await Promise.all(HUD_WINDOWS.map((window) => BFW.UIMgr.Open(window)));

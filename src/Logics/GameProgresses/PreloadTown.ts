@@ -53,7 +53,7 @@ export async function PreloadHeroes(): Promise<void> {
 	await Promise.all([BFW.LoadMgr.ResourceBundle.AsyncLoadAssets(heroes, Prefab), LoadTextPictures()]);
 }
 
-/** Returns the prefabs of the heroes and monsters that are in the town according to the save data. */
+/** Returns the paths of the prefabs for the heroes and monsters in the save data, and for their death animation. */
 function prefabsOfTown(): string[] {
 	const heroes = knownHeroesOf(readSavedSection("hero", new StorageData_Hero()));
 	const monsters = knownMonstersOf(readSavedSection("monster", new StorageData_Monster()));

@@ -17,7 +17,7 @@ export abstract class ABS_Finder {
 
 	abstract CalculateG(parent: AStarGrid, grid: AStarGrid): number;
 	abstract CalculateH(grid: AStarGrid, end: AStarGrid): number;
-	/** Returns the neighbours that one step from this tile can reach. */
+	/** Returns the neighbouring tiles to which a path can continue from this tile. */
 	abstract GetCanPassTileArray(tile: ABS_Tile): ABS_Tile[];
 
 	/**

@@ -57,7 +57,7 @@ export class GameProgress_Init implements IGameProgress {
 		for (const layer of [EnumWindowLayerType.eSecondUI, EnumWindowLayerType.eThirdUI, EnumWindowLayerType.ePopup]) {
 			BFW.UIMgr.SetWindowLayerRelationType(layer, EnumWindowRelationType.eMutex);
 		}
-		// The town stays visible behind the masks of its windows.
+		// With the default opacity, the masks would almost hide the town behind the windows.
 		BFW.UIMgr.SetMaskAlpha = 0.62;
 	}
 

@@ -102,7 +102,7 @@ export class LaunchSetting extends Component {
 		return `${configValue("AppVersion")}.${configValue("DevelopVersion")}`;
 	}
 
-	/** Promise that the start-up waits for before its first report. Always resolved. */
+	/** Promise for which the start-up waits before its first report. Always resolved. */
 	get RequestCom(): Promise<void> {
 		return Promise.resolve();
 	}

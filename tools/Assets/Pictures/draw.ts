@@ -15,7 +15,7 @@ const LARGE = 1500 * 1500;
 /** Highest opacity that counts as invisible, from 0 to 255. */
 const FAINTEST = 3;
 
-/** Renders a drawing and returns a cut-out for each ordered piece. */
+/** Renders a drawing and cuts out each of its `pieces`. */
 export function draw({ svg, density, fontFiles, pieces }: Omit<Order, "name">): Cutout[] {
 	const drawing = new Resvg(svg, renderOptions(fontFiles, density));
 	const isSmall = drawing.width * drawing.height * density ** 2 <= LARGE;

@@ -46,8 +46,8 @@ function Layer({ name, children }: NodeAttributes & { name: keyof typeof layers 
 }
 
 /**
- * Trees, lanterns and other things on the map. On the ground, their order must be 0. Otherwise the ground tiles would
- * cover them.
+ * Scenery on the map, such as trees and lanterns. `onGround` selects the things that share a layer with the ground
+ * tiles. Their order must be 0. Otherwise the tiles would cover them.
  */
 function Scenery({ onGround }: { onGround: boolean }) {
 	return scenery

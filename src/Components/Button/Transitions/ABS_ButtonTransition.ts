@@ -41,8 +41,8 @@ export abstract class ABS_ButtonTransition {
 	abstract ResetByOriginValue(): void;
 	protected abstract RecordOriginValue(): void;
 	/**
-	 * Returns the animation, but does not start it. An effect without an animation changes the look here and returns
-	 * null.
+	 * Returns the animation for the start of a press, but does not start it. If the effect has no animation, changes the
+	 * look immediately and returns null.
 	 */
 	protected abstract RunClickStartTransition(): Tween<Node> | null;
 	protected abstract RunClickEndTransition(): Tween<Node> | null;

@@ -22,7 +22,7 @@ function clip(name: string): Sound {
 	return new Sound(name, { seconds: 2, play, release: () => {} });
 }
 
-/** Lets the time pass, in seconds. Returns the names of the clips that can be heard afterwards. */
+/** Lets this many seconds pass. Returns the names of the clips that can be heard afterwards. */
 async function audibleAfter(seconds = 0.1): Promise<string> {
 	await run.step(seconds);
 	control.Update(seconds);

@@ -19,7 +19,10 @@ export class BFW_RunAudioControl {
 
 	/** Clips by their id, oldest first. Clips that have ended stay here until the next `Update`. */
 	private readonly mRunClipInfo = new Map<number, ClipInfo>();
-	/** Ids of the clips that silence the other clips. Only the last clip in this list does so now. */
+	/**
+	 * Ids of the clips that silence all other clips. The newest clip comes last. It also silences the older clips in this
+	 * list.
+	 */
 	private mFirstClipIdList: number[] = [];
 	private mLoadFunc: LoadClip | null = null;
 	private mIsMute = false;

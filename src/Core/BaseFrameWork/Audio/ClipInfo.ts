@@ -66,7 +66,7 @@ export class ClipInfo {
 		this.updateIsPlaying();
 	}
 
-	/** Counts the repetition that has just begun. One long frame can contain several repetitions. */
+	/** Counts the repetitions that have begun since the last frame. */
 	PlayLoop(): void {
 		const played = Math.floor(this.mCurRunTime / this.mDuration);
 		const rounds = this.mLoopCount === ENDLESS ? played : Math.min(played, this.mLoopCount - this.mCurLoopCount);
@@ -78,7 +78,7 @@ export class ClipInfo {
 		this.setPause(isInitiative, true);
 	}
 
-	/** Ends the pause that the game has set (`isInitiative` is true) or that another clip has set (false). */
+	/** Ends the game's own pause if `isInitiative` is true. Otherwise, ends the pause that another clip has caused. */
 	Resume(isInitiative: boolean): void {
 		this.setPause(isInitiative, false);
 	}

@@ -71,7 +71,7 @@ export class BFW_Event {
 		await engine.waits.nextFrame();
 		if (waiting !== this.mDelayEmitEventDic) return;
 
-		// If this came after the listeners, an event that a listener emits again would be lost.
+		// Must come before the listeners run. Otherwise an event that a listener emits again would be lost.
 		waiting.delete(key);
 		BFW_Event.Debug.Log(`延迟一帧发送事件：${key}`);
 		this.find(key)?.TriggerListener(...emission.arg);

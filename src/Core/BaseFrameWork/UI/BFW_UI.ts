@@ -105,7 +105,8 @@ export class BFW_UI extends WindowNodes {
 		this.mOperationWinKeySet.add(key);
 		BFW_UI.sWindowLayerDic.get(record.openingWindowLayerType)?.RemoveWindow(record);
 		this.mBeforeOpen.Emit(key);
-		// If the layer was closed in the meantime, the window has not been opened.
+		// If the layer was closed while the window was opening, the window is not open now. `mAfterOpen` must not report
+		// it.
 		if (!(await layer.OpenWindow(record)) || !record.isOpening) return;
 
 		record.openingWindowLayerType = layer.LayerType;
@@ -193,7 +194,7 @@ export class BFW_UI extends WindowNodes {
 
 		if (record.isLoading) BFW_UI.Debug.Error(`加载中<${key}>，不卸载`);
 		else if (!record.isLoaded) BFW_UI.Debug.Warn(`未加载过<${key}>，不卸载`);
-		// While a window is opening, `isOpening` is still false, but `mOperationWinKeySet` contains the key.
+		// `isOpening` only becomes true when the window has opened. Before that, `mOperationWinKeySet` contains the key.
 		else if (record.isOpening || this.mOperationWinKeySet.has(key)) BFW_UI.Debug.Error(`未关闭<${key}>，不卸载`);
 		else this.release(record);
 	}

@@ -30,7 +30,10 @@ export abstract class WindowNodes {
 		});
 	}
 
-	/** Adds a widget that makes the node cover `target` or its parent. An existing widget keeps its margins. */
+	/**
+	 * Adds a widget that makes the node cover `target`. If `target` is null, the node covers its parent. An existing
+	 * widget keeps its margins.
+	 */
 	static AddWidgetComponent(node: Node, target: Node | null = null): Widget {
 		const cover = (widget: Widget) => widget.cover();
 		return WindowNodes.GetNodeComponent(node, Widget, cover, (widget) => {

@@ -18,7 +18,7 @@ export function Create(): Promise<void> {
 	return MVCS_Container.Create();
 }
 
-/** Returns the only instance of the class. The instance may not be initialised yet. */
+/** Returns the only instance of a registered class. The instance may not be initialised yet. */
 export function Get<T extends object>(script: new () => T): T {
 	return MVCS_Container.GetMVCS(script) as T;
 }

@@ -2,7 +2,10 @@ import type { Engine } from "@/Engine/Engine";
 import { engine } from "@/Engine/Running";
 import type { MVVM_Watcher } from "./MVVM_Watcher";
 
-/** Maximum number of runs of a watcher. Stops callbacks that change each other's values without end. */
+/**
+ * Maximum number of runs of the same watcher after one change. Stops callbacks that change each other's values without
+ * end.
+ */
 export const MAX_RUNS = 100;
 
 /** Runs the waiting watchers after the current code has finished. Several changes then cause only one run. */

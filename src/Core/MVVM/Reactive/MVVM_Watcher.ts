@@ -24,7 +24,10 @@ export class MVVM_Watcher {
 	private mValue: unknown;
 	/** True if the next run calls the callback even if the value has not changed. */
 	private mIsForceRun = false;
-	/** Number of callback calls during one outer call. Too many calls mean an endless loop. */
+	/**
+	 * Number of callback calls since the outermost call began. Limited by `MAX_RUNS`, because a callback can trigger
+	 * itself without end.
+	 */
 	private mNestedRuns = 0;
 
 	constructor(

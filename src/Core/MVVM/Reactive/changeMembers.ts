@@ -20,7 +20,7 @@ export function setMember(target: object, key: string | number, value: unknown):
 	observer.Dep.Notify();
 }
 
-/** Removes an item from a list or a field from an object, so that watchers notice the change. */
+/** Removes a list item or a field of an object. Watchers notice this change. */
 export function deleteMember(target: object, key: string | number): void {
 	if (Array.isArray(target)) {
 		const index = parseIndex(key);

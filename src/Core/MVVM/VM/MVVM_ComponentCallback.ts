@@ -4,7 +4,10 @@ import { Node } from "@/Engine/Scene/Node";
 import { TextView } from "@/Engine/Text/TextView";
 import { NO_ROUNDING, type WatchCallback } from "../Reactive/MVVM_Watcher";
 
-/** Returns a callback that shows the value in a `TextView`, or makes a node active while the value is true. */
+/**
+ * Returns a callback that shows the value in a `TextView`, or makes a node active while the value is true. Other
+ * components are not supported.
+ */
 export function BindComponentCallback(component: Component | Node): WatchCallback {
 	if (component instanceof TextView) return BindLabelCallback(component);
 	if (component instanceof Node) return BindNodeCallback(component);

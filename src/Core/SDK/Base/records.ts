@@ -52,7 +52,7 @@ export interface ShareParam {
 	Callback?(isShared: boolean): void;
 }
 
-/** Point of the start-up. The reports contain this record as JSON, with the fields in this order. */
+/** Step of the game's start. The reports contain this record as JSON, with the fields in this order. */
 export interface GameProgressData {
 	initid: number;
 	initname: string;

@@ -57,8 +57,8 @@ export abstract class BatchQueue<Slot extends BatchSlot> extends SlotRow<Slot> {
 	}
 
 	/**
-	 * Removes a batch. Orders another batch if `isAuto` was true. If the removed batch was not ready, the batches behind
-	 * it are ready earlier.
+	 * Removes a batch. If the removed batch was automatic, orders another one. If it was not ready yet, the batches
+	 * behind it become ready earlier.
 	 */
 	Remove(index: number): void {
 		const ends = this.slots.map(({ finishTimeStamp }) => finishTimeStamp || null);

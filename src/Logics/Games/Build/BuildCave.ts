@@ -101,7 +101,7 @@ export class BuildCave extends StaffedBuilding {
 		return this.mQueues[s].CalcStart(index);
 	}
 
-	/** Opens a cage. The price counts as experience for the cave. */
+	/** Unlocks the next cage of the staff seat `s`. The price counts as experience for the cave. */
 	UnlockMonster(s: number): true {
 		this.AddExp(this.mQueues[s].Unlock().unlockPropCount);
 		return true;

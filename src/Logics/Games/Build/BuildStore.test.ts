@@ -123,7 +123,7 @@ describe("a customer", () => {
 		const { town, stores, order, wait } = await openTavern();
 		await order();
 		await wait(6.6);
-		// The first customer finds no wine after 3.2 seconds and leaves. 0.2 seconds later, wine is ready for the second
+		// After 3.2 seconds, the first customer finds no wine and leaves. 0.2 seconds later, wine is ready for the second
 		// customer.
 		await stores.HeroEnter(TAVERN, 1, WINE, 1, 7);
 		await stores.HeroEnter(TAVERN, 1, WINE, 1, 8);

@@ -182,7 +182,7 @@ export class BuildStore extends StoreSlots {
 		for (const { index } of this.employedSeats) this.FindAndBeginBuying(index);
 	}
 
-	/** Returns the assumed flight time of sold goods, in seconds. */
+	/** Returns the approximate time that sold goods fly to a customer, in seconds. */
 	GetFlyTime(): number {
 		return FLY_DISTANCE / CommonHelper.GetTableConfig(EnumConfig.item_move_speed);
 	}

@@ -16,7 +16,7 @@ import type { StoreStaffSlot } from "./StoreStaffSlot";
 export abstract class StaffedBuilding extends BuildBase {
 	id!: EnumBuild;
 	buildConfig!: TBuildingRow;
-	/** All open staff seats, then the next seat to unlock, if there is one. */
+	/** All unlocked staff seats, then the next seat to unlock, if there is one. */
 	staffs: StoreStaffSlot[] = [];
 
 	/** Number of cargo slots or cages that order batches automatically. */

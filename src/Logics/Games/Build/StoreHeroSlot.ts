@@ -11,7 +11,7 @@ import type { BuildStore } from "./BuildStore";
 const BUY_STEP_S = 0.2;
 /** Length of one step of the countdown until flying goods arrive, in seconds. */
 const FLY_STEP_S = 0.1;
-/** Goods arrive at most this long before the customer's countdown ends, in seconds. */
+/** Longest time between the arrival of flying goods and the end of the customer's countdown, in seconds. */
 const MAX_EARLY_S = 0.3;
 
 /** Customer seat in a store. The customer waits for their turn, then buys one unit after another. */
@@ -149,8 +149,8 @@ export class StoreHeroSlot {
 }
 
 /**
- * Returns the remaining time after one more step, in seconds. Rounds the result, because a tiny rest above 0 would cost
- * an extra step.
+ * Returns the remaining time after one more step, in seconds. Rounds the result to milliseconds, because an inexact
+ * result just above 0 would cause an extra step.
  */
 function subtractStep(seconds: number, step: number): number {
 	return Math.round((seconds - step) * 1000) / 1000;

@@ -45,8 +45,8 @@ export class StoreStaffSlot {
 	}
 
 	/**
-	 * Offers a locked seat for sale and returns true, if the building's level is now high enough. A seat with the price 0
-	 * opens immediately instead.
+	 * If the building's level is now high enough, offers this locked seat for sale and returns true. A seat with the
+	 * price 0 opens immediately instead, and the result is false.
 	 */
 	async LevelCheck(level: number): Promise<boolean> {
 		if (this.state !== EnumStoreStaffSlotState.eLevelLock || level < this.unlockLevel) return false;

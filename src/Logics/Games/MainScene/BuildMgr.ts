@@ -38,7 +38,7 @@ const SPECIAL_WINDOWS: Partial<Record<EnumBuild, EnumWindowType>> = {
 	[EnumBuild.eShenMiShangRen]: EnumWindowType.eBusiness,
 };
 
-/** Manages the buildings on the map, their windows, and the customer seats of the stores. */
+/** Shows the buildings on the map, opens their windows, and gives heroes seats in the stores. */
 export default class BuildMgr extends ABS_SubMgr {
 	private readonly mM_BuildStore = Get(M_BuildStore);
 	private mBuildPrefab: Prefab | null = null;

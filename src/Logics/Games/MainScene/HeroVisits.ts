@@ -25,7 +25,10 @@ export class HeroVisits {
 		private readonly mBuildingManager: BuildMgr,
 	) {}
 
-	/** Lets a hero enter the building or queue. At the market, the hero waits outside to sell spoils. */
+	/**
+	 * Lets a hero enter the building. If a store has no free seat, the hero queues. At the market, the hero waits outside
+	 * to sell spoils.
+	 */
 	async ReadyEnterBuilding(heroUid: number, buildingId: number): Promise<void> {
 		if (CommonHelper.IsMonsterArenaBuildingId(buildingId)) await this.ReadyEnterMonsterBuilding(heroUid);
 		else if (CommonHelper.IsMarketBuildingId(buildingId)) this.mHeroManager.NoticeWaitSale(heroUid);
@@ -72,8 +75,8 @@ export class HeroVisits {
 	}
 
 	/**
-	 * Ends a customer's visit to a store. `saleBuildingItemId` is the id of the goods at the customer's seat, or 0 if
-	 * they are unknown.
+	 * Ends a customer's visit to a store. `saleBuildingItemId` is the `TBuildingItem` id of the goods that are sold at
+	 * the customer's seat. 0 if the goods are unknown.
 	 */
 	async HeroExitBuilding(heroUid: number, buildingId: number, saleBuildingItemId: number): Promise<void> {
 		// If the hero is not on the map yet, `ReleaseLostCustomers` ends the visit later.

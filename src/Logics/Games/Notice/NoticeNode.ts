@@ -17,7 +17,7 @@ import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
 import { playAmbientSound } from "@/Logics/Sounds/playAmbientSound";
 import type { NoticeData } from "./NoticeData";
 
-/** Distance from which the girl walks in, in design units. */
+/** Distance that the girl with the notices walks when she appears, in design units. */
 const WALK_IN_DISTANCE = 188;
 
 /** Girl on the HUD who shows the notices in a speech bubble. A tap leads the player to the matching window. */

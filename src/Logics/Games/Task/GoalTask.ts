@@ -55,8 +55,8 @@ export abstract class GoalTask extends TaskBase {
 	}
 
 	/**
-	 * Raises the progress to at least `count`. Waits a moment first, because `M_Task` does not know the task before its
-	 * constructor has returned.
+	 * Raises the progress to at least `count`. Waits a moment first, because `M_Task` does not know the task until the
+	 * task's constructor has returned.
 	 */
 	protected async raiseProgressTo(count: number): Promise<void> {
 		const [goal] = this.details;

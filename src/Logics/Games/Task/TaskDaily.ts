@@ -16,8 +16,8 @@ export class TaskDaily extends GoalTask {
 	}
 
 	/**
-	 * Saves the progress and updates the task in the model. `CallAfterCounting` would update only one of several daily
-	 * tasks.
+	 * Saves the progress and updates the task in the model. Does not use `CallAfterCounting`, because it would update
+	 * only one of several daily tasks.
 	 */
 	override UpdateTaskEnd(): void {
 		TaskBase.Registry.SendUpdateTaskData(this.type, this.uuid, this.details[0].value);

@@ -23,8 +23,8 @@ interface Kind {
 }
 
 /**
- * Finds the table row of the current chest task. Ignores the argument, because it is the id of a goal and not of the
- * task.
+ * Finds the table row of the current chest task. Ignores the id that `GetTask` passes, because it is the id of a goal
+ * and not of the task.
  */
 const CHEST_TASK = { getConfig: () => TTaskBoxInfo.getConfig(NetData.StorageData.taskBox.taskId ?? 0) };
 

@@ -19,7 +19,7 @@ export default class TaskNoviceGuide {
 	private mWinName = "";
 	/** Open windows in the order in which they were opened. */
 	private wins: string[] = [];
-	/** Window to which a task of another kind has led the player. Empty if there is none. */
+	/** Window to which a task other than the novice task has led the player. Empty if there is none. */
 	private mOtherTaskWin = "";
 
 	init(): void {
@@ -42,7 +42,10 @@ export default class TaskNoviceGuide {
 		BFW.EventMgr.On(EnumGlobalEvent.eFinishGuide, this.checkAndShowGuide, this);
 	}
 
-	/** Hides the pointing hand in the window to which another task leads. The hand belongs to the current novice task. */
+	/**
+	 * Hides the pointing hand of the novice task in the window to which another task sends the player. Keeps the hand if
+	 * both tasks have the same goal.
+	 */
 	goTo(system: EnumTaskSystemType, taskId: number): void {
 		const { config } = this.mM_Novice;
 		const other = (system !== EnumTaskSystemType.eNovice && TPlayerLevelTask.getConfig(taskId)) || config;
@@ -53,7 +56,7 @@ export default class TaskNoviceGuide {
 		if (leadsElsewhere) Get(M_BuildStore).HideFinger(building);
 	}
 
-	/** Returns whether the window to which another task has led the player is open. */
+	/** Returns whether the window `mOtherTaskWin` is open. */
 	isInOtherTaskWindow(): boolean {
 		return this.wins.includes(this.mOtherTaskWin);
 	}

@@ -11,7 +11,9 @@ export { EnumTeasureChestState } from "@/Logics/Defines/EnumTeasureChestState";
 
 const CHECK_INTERVAL_MS = 300;
 
-/** Treasure chest on one of the chest seats. A locked seat is a chest in the state `eLock`. */
+/**
+ * Treasure chest on one of the chest seats. An object with the state `eLock` stands for a locked seat without a chest.
+ */
 export class TreasureChest {
 	state = EnumTeasureChestState.eClose;
 	reward: Amount[] = [];

@@ -133,7 +133,10 @@ export class C_Game extends C {
 		Managers.FlutterMsgMgr.ShowOneInCenter("斗兽场扩建成功");
 	}
 
-	/** Updates the list of monsters after the number of waiting monsters in a cave has changed. */
+	/**
+	 * Updates the list of monsters after the number of waiting monsters of one kind has changed. `id` is the id of this
+	 * kind in `TMonster`.
+	 */
 	RefreshMonsterByAddOrReduce(id: number): void {
 		this.mM_Game.RefreshFreeMonster(id);
 		BFW.EventMgr.Emit(EnumGlobalEvent.eRefreshWinMonsterList);

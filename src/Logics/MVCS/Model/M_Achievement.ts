@@ -102,7 +102,7 @@ export class M_Achievement extends M {
 		this.UpdateRedPoint();
 	}
 
-	/** Calculates the bonuses of all completed achievements again. Unclaimed rewards make no difference. */
+	/** Calculates the bonuses of all completed achievements again. Achievements with an unclaimed reward also count. */
 	UpdateSkill(): void {
 		const { achieveSkill } = Get(M_Skill);
 		achieveSkill.Clear();

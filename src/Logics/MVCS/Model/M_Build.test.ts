@@ -59,7 +59,7 @@ test("the device clock was a year ahead: constructions and batches still take th
 	await ahead.stores.AddCargo(TAVERN, 0, false);
 
 	const town = await newTown({ storage: ahead.storage, now });
-	await town.run(12, 0.1); // the building needs three seconds, the goods ten
+	await town.run(12, 0.1); // construction takes three seconds, production takes ten
 	expect(town.save.build.builds[ALCHEMIST].unlocks).toBe(true);
 	expect(town.save.buildStore.stores[TAVERN]).toMatchObject({
 		cargoCounts: [[5, null]],

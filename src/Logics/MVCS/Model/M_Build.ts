@@ -99,7 +99,7 @@ export class M_Build extends M {
 		Managers.SDKReportMgr.ReportUnlockBuild(buildTid);
 	}
 
-	/** Gives the tavern and the first cave their first workers. */
+	/** Gives the tavern or the first cave its first worker. Does nothing for other buildings. */
 	async GuideSpecialDeal(buildTid: number): Promise<void> {
 		if (buildTid === EnumBuild.eJiuGuan) {
 			const worker = CommonHelper.GetTableConfig(EnumConfig.unlock_jiuguan_set_staff_id);

@@ -249,7 +249,7 @@ export class M_BuildCave extends M {
 
 	// ---- level, red point and guide
 
-	/** Saves the level and the experience of the live cave, and gives the player `addExp` fame. */
+	/** Saves the cave's level and experience, and gives the player `addExp` fame. */
 	async AddExp(caveId: number, addExp: number): Promise<void> {
 		const { exp, lv: level } = this.GetCave(caveId).lvInfo;
 		await Managers.NetMgr.Request(EnumHttpUrl.eCaveAddExp, { caveId, exp, level, addExp });

@@ -91,7 +91,7 @@ export class M_BuildSkill extends M {
 		}
 	}
 
-	/** Updates the level of each building in its skills. One event can stand for several buildings. */
+	/** Updates the building levels in the skills of all buildings, because one event can stand for several buildings. */
 	OnBuildLevelUp(): void {
 		for (const skill of Object.values(this.mSkill).flat()) skill.buildLv = this.levelOf(skill.buildId);
 		BFW.EventMgr.Emit(EnumGlobalEvent.eUpdateStoreSkill);

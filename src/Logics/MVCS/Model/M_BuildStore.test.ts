@@ -6,7 +6,6 @@ import { EnumHttpUrl } from "@/Datas/TableConfig";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 
 const [WINE, BEER, WINE_PRODUCT] = [101, 102, 111];
-/** Id of a worker who makes beer. This worker and the worker who makes wine cost nothing. */
 const BEER_BREWER = 2;
 const { eBuildStoreHeroExitBuilding: EXIT, eBuildStoreHeroEvictBuilding: EVICT } = EnumGlobalEvent;
 

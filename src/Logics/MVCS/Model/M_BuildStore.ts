@@ -27,7 +27,8 @@ const LEAVE_S = 0.5;
 /**
  * Model of all stores, bought or not. `staffIndex` is the index of a staff seat. Each staff seat has its own cargo
  * slots and customer seats.
- * The functions change the live store before the server answers. Otherwise a fast second tap would see the old state.
+ * The player's purchases and orders change the live store before the server answers. Otherwise a fast second tap would
+ * see the old state.
  */
 export class M_BuildStore extends StoreGuide {
 	override async OnInitData(): Promise<void> {
@@ -345,7 +346,8 @@ export class M_BuildStore extends StoreGuide {
 }
 
 /**
- * Lets the heroes who wait at a store look for a free seat. Does not use `Emit`, which sends only one event per frame.
+ * Lets the heroes who wait at a store look for a free seat. Does not use `Emit`, because `Emit` would report only one
+ * store per frame.
  */
 async function callWaitingHeroes(storeId: number): Promise<void> {
 	await engine.waits.nextFrame();

@@ -108,7 +108,7 @@ export class M_DailyTask extends M {
 		this.mTaskInfo.sort((a, b) => claimableFirst(a, b) || a.configId - b.configId);
 	}
 
-	/** Updates one task after its live task has made progress. */
+	/** Updates `taskInfo` after one of today's tasks has made progress. */
 	UpdateSingleTask(configId: number): void {
 		const task = this.taskInfo.find((info) => info.configId === configId);
 		if (!task) return;

@@ -14,7 +14,7 @@ import { MonsterInfo } from "./MonsterInfo";
 export class M_Game extends M {
 	/** Heroes in the town by uid. */
 	readonly curHeroDic: Record<number, HeroInfo> = {};
-	/** Kinds of monsters in the arena's list, by monster id. */
+	/** Kinds of monsters that the window of the arena lists, by monster id. */
 	readonly curMonsterDic: Record<number, MonsterInfo> = {};
 	/** Heroes that the last search has found. */
 	findHeroList: HeroInfo[] = [];
@@ -109,7 +109,7 @@ export class M_Game extends M {
 		this.RefreshMonsterInfo(id);
 	}
 
-	/** Updates the kinds of monsters that the workers of a cave catch. */
+	/** Updates the list entries of the monsters that the workers of this cave catch. */
 	RefreshMonsterBuildingId(caveId: number): void {
 		for (const workerId of NetData.StorageData.buildCave.caves[caveId]?.staffs ?? []) {
 			const id = workerId ? CommonHelper.GetWorkerTidProductionMonsterTid(workerId) : -1;

@@ -23,7 +23,7 @@ import type { ABS_Res } from "@/Logics/Managers/NetManager/NetReqResDataStucture
 import { ReportParms_PlayerLevel } from "@/Logics/Managers/ReportManager/ReportParms";
 import { CoinAdInfo } from "./CoinAdInfo";
 
-/** Number of ads for power that `WinPowerAd` offers. The player can watch more ads. */
+/** Number from which `WinPowerAd` counts down the ads for power. At 0, the player can still watch ads. */
 const POWER_ADS = 10;
 /** Items for which every change is reported to the analytics. */
 const MONEY = [EnumItemType.eGold, EnumItemType.eAdCard, EnumItemType.eDiamond];
@@ -149,7 +149,10 @@ export class M_Global extends M {
 		return `+${CommonHelper.GetTableConfig(EnumConfig.ad_energy_num)}`;
 	}
 
-	/** Number of ads for power that are left, such as "(7/10)". At 0, the player can still watch ads. */
+	/**
+	 * Number of ads for power that are left, such as "(7/10)". This number limits nothing: the player can also watch ads
+	 * at 0.
+	 */
 	get PowerAdCountStr(): string {
 		return `(${Math.max(0, POWER_ADS - this.mGlobal.powerAdCount)}/${POWER_ADS})`;
 	}

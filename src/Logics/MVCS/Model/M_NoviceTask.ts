@@ -104,7 +104,7 @@ export class M_NoviceTask extends M {
 		return !this.mTaskNoviceGuide.canShowGuide();
 	}
 
-	/** Returns whether another task has led the player to a window that is still open. */
+	/** Returns whether a task other than the current novice task has led the player to a window that is still open. */
 	IsInOtherTaskWindow(): boolean {
 		return this.mTaskNoviceGuide.isInOtherTaskWindow();
 	}

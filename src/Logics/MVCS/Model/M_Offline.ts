@@ -88,7 +88,7 @@ export class M_Offline extends M {
 		return true;
 	}
 
-	/** True if there is a saved offer that the player has not taken. */
+	/** True if there are saved offline earnings that the player has not taken. */
 	get HasUntakenOffer(): boolean {
 		return NetData.StorageData.global.offfilneTimeNum > 0;
 	}

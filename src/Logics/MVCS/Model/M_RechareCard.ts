@@ -35,7 +35,8 @@ export class M_RechareCard extends M {
 		this.weekCard = new MonthWeeksInfo(EnumCardType.week);
 		this.UpdateMonthData();
 		BFW.EventMgr.On(EnumBroadcastUrl.eClockZero, this.UpdateMonthData, this);
-		// A watched ad can unlock the week card or the month card, and also changes the number of ad cards.
+		// Runs after each watched ad, because the ad also adds an ad card. Enough watched ads unlock the week card or the
+		// month card.
 		BFW.EventMgr.On(EnumItemEvent.eItemChange + EnumItemType.eAdCard, this.CheckMonthRed, this);
 		return Promise.resolve();
 	}
@@ -113,7 +114,7 @@ export class M_RechareCard extends M {
 		return true;
 	}
 
-	/** Takes today's reward of a card. */
+	/** Claims today's reward of the week card or the month card. */
 	async GetMonthReward(type: EnumCardType): Promise<void> {
 		const result = await Managers.NetMgr.Request(EnumHttpUrl.eGetMonthCard, type);
 		if (!result.IsSuccess) return;

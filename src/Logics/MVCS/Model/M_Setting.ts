@@ -6,7 +6,7 @@ import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import type { StorageData_Setting } from "@/Logics/Managers/NetManager/NetDataStructure";
 import type { EnumLanguageType } from "@/mains/Scripts/Define_Launch";
 
-/** Model of the player's settings. The next successful request saves the changes on the device. */
+/** Model of the player's settings. Changed volumes and notifications are saved together with the next request. */
 export class M_Setting extends M {
 	private setting!: StorageData_Setting;
 

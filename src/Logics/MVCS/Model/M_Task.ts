@@ -82,7 +82,7 @@ export class M_Task extends M {
 		return this.mTaskMap.get(system) as TaskMap;
 	}
 
-	/** Returns the newest live task of a system. Returns null if the system has no task. */
+	/** Returns the newest task of a system. Returns null if the system has no task. */
 	GetTask(system: EnumTaskSystemType): TaskBase | null {
 		return [...this.GetTasks(system).values()].at(-1) ?? null;
 	}

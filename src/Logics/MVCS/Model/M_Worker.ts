@@ -22,7 +22,7 @@ export class M_Worker extends M {
 	unLockWorkerInfo: Workers = {};
 	mM_Skill!: M_Skill;
 
-	/** Loads the workers. Sends a request only for a new player, because the stores need the workers immediately. */
+	/** Loads the workers. A new player first gets the free workers. */
 	override async OnInitData(): Promise<void> {
 		this.mM_Skill = Get(M_Skill);
 		if (Object.keys(records()).length === 0) await this.InitServerWorker();

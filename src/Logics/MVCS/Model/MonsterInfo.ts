@@ -13,7 +13,9 @@ export class MonsterInfo {
 	InFieldCount = 0;
 	/** Number of monsters of this kind that wait in the caves. */
 	InFreeCount = 0;
-	/** True if the list may mark this monster for a novice task. */
+	/**
+	 * True if this monster is marked for a novice task. The mark is visible only while such monsters are in the arena.
+	 */
 	isPutOnLightTip = false;
 
 	readonly RewardMonsterPropCount = 1;

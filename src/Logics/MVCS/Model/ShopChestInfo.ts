@@ -45,7 +45,7 @@ export class ShopChestInfo {
 		return this.config;
 	}
 
-	/** Sets which chest is on offer. `id` is the id of the row in the table for this type of chest. */
+	/** Sets the chest that is on offer. `id` is the chest's key in the table for this chest type. */
 	Reset(id: number, openTime: number): void {
 		this.id = id;
 		this.openTime = openTime;

@@ -15,7 +15,7 @@ interface RunningAd {
 	/** Number of the video. Later videos have higher numbers. */
 	number: number;
 	mEvent: WatchAdParam;
-	/** Place in the game where the ad is shown. The game sends only empty texts. */
+	/** Describes where in the game the ad is shown. At present, both texts are always empty. */
 	adReport: AdPositionData;
 	mIsWatchVideoFinish: boolean;
 }

@@ -36,7 +36,7 @@ export class FlutterMessageManager {
 		this.mCenterPrefabUrl = url;
 	}
 
-	/** Sets the standard prefab for toasts in other places. */
+	/** Sets the standard prefab for the toasts of `ShowOneInPos`. */
 	SetPosMsgPrefabUrl(url: string): void {
 		this.mPosPrefabUrl = url;
 	}

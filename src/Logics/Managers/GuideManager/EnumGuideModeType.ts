@@ -1,6 +1,6 @@
 /**
  * Decides which touches reach the nodes of a guide step, and which touches end the step. If there are no nodes to
- * touch, usually any touch ends the step.
+ * touch, any touch ends the step, except with `eThroughNotTriggerGuide`.
  */
 export enum EnumGuideModeType {
 	/** Touches reach the nodes. A touch on a node ends the step. */

@@ -133,7 +133,10 @@ export class GameGuideManager extends GuideManager {
 		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eFinishGuide, guideId);
 	}
 
-	/** Closes windows before a guide begins. Shows the place of a step in the town before the step begins. */
+	/**
+	 * Prepares the game before a guide or a step begins. For a guide (`isMain`), closes windows that cover the town. For
+	 * a step, shows its place in the town, if it has one.
+	 */
 	override async HandlerGameSpecial(isMain: boolean, guideId: number): Promise<void> {
 		if (!isMain) {
 			this.ShowPlaceOfStep(guideId);
@@ -171,7 +174,10 @@ export class GameGuideManager extends GuideManager {
 		if (retained.length > 0 && !retained.includes("all")) CommonHelper.CloseAllWindow(retained);
 	}
 
-	/** Shows the step's place in the town, if it has one. Closes the windows that cover the town. */
+	/**
+	 * Closes the windows that cover the town, and scrolls the town to the step's place. Does nothing if the step has no
+	 * place.
+	 */
 	ShowPlaceOfStep(stepId: number): void {
 		this.JumpToMapPos(TSubGuide.getConfig(stepId)?.map_pos ?? []);
 	}

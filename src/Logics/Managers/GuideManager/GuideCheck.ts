@@ -69,7 +69,7 @@ export class GuideCheck {
 
 	// ---- guides
 
-	/** Adds all guides that have never started. */
+	/** Fills the list of waiting guides with all guides that have never started. */
 	AddInitWaitingMainGuide(mainGuideId: number, doneMainGuides: readonly number[]): void {
 		for (const row of TMainGuide.rows()) {
 			if (row.main_id !== mainGuideId && !doneMainGuides.includes(row.main_id)) this.AddWaitingCheckMainGuide(row);
@@ -81,7 +81,7 @@ export class GuideCheck {
 		else engine.platform.console.error("添加待检测的主引导的参数为null");
 	}
 
-	/** Adds the first step of each guide that this event can start to the waiting steps. */
+	/** Finds the guides that this event can start. Adds the first step of each guide to the waiting steps. */
 	CheckMainGuide(kind: string, first: unknown, second?: unknown): void {
 		for (const entry of this.mWaitingMainGuideConditionMapDic.values()) {
 			if (areConditionsMet(entry, kind, first, second)) this.AddFirstWaitingCheckSubGuide(entry.guideId);
@@ -146,7 +146,10 @@ export class GuideCheck {
 		this.addFirstOf(mainGuideId, stepsAfter(mainGuideId));
 	}
 
-	/** Adds the steps from `next_sub_guide_ids`. If there are no such steps, adds the next step of the guide. */
+	/**
+	 * Adds the steps from `next_sub_guide_ids` to the waiting steps. If there are no such steps, adds the next step of
+	 * the guide.
+	 */
 	AddNextWaitingCheckSubGuide(stepId: number): void {
 		const later = stepsAfter(stepId);
 		const branches = TSubGuide.getConfig(stepId)?.next_sub_guide_ids.filter((id) => id > stepId) ?? [];
@@ -187,8 +190,8 @@ function areConditionsMet(entry: GuideConditionEntry, kind: string, first: unkno
 }
 
 /**
- * Returns the later steps of a guide, in the order of the table. `guideId` is the id of a step. If it is the id of the
- * guide itself, returns all steps of the guide.
+ * Returns the steps that come after the step `guideId` in the same guide. If `guideId` is the id of a guide, returns
+ * all steps of this guide.
  */
 function stepsAfter(guideId: number): TSubGuideRow[] {
 	const mainGuideId = TransformToMainGuideId(guideId);

@@ -107,7 +107,7 @@ class GuideLessAndEqualCondition extends GuideNumberCondition {
 	}
 }
 
-/** Replaces a condition with an unknown operator. The result is always false. */
+/** Condition with an unknown operator. It is never true. */
 class GuideInvalidCondition extends GuideCondition {
 	Compare(): boolean {
 		engine.platform.console.error(`<${this.ConditionKey}>出现错误的引导条件值检测操作`);

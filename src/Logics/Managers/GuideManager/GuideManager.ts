@@ -158,7 +158,10 @@ export abstract class GuideManager {
 		if (this.mCheck && stepId === this.CurSubGuideId) await this.TriggerCurSubGuide();
 	}
 
-	/** Returns whether a guide has started or a step is finished. Finished steps are forgotten when a guide ends. */
+	/**
+	 * Returns whether this guide has started, or whether this step is finished. Finished steps are forgotten when a guide
+	 * ends.
+	 */
 	IsFinishGuideId(guideId: number): boolean {
 		return this.mCurRecordSubGuideIdList.includes(guideId) || this.mCurRecordMainGuideIdList.includes(guideId);
 	}

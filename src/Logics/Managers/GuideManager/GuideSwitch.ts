@@ -64,7 +64,7 @@ export class GuideSwitch {
 		return first && first + taskIndex;
 	}
 
-	/** Returns the step that points at the level upgrade. Returns 0 if no level guide is running. */
+	/** Returns the step that points at the button for the next level. Returns 0 if no level guide is running. */
 	GetUpgradeGuideId(): number {
 		return this.stepOfUpgrade([Step.eGet_1_Upgrade, Step.eGet_2_Upgrade, Step.eGet_3_Upgrade, Step.eGet_4_Upgrade]);
 	}

@@ -77,7 +77,9 @@ export class DeviceSections {
 	}
 }
 
-/** Deletes the last start's copies of these sections. Returns false if there were no copies. */
+/**
+ * Deletes the copies of these sections that the last successful start has made. Returns false if there were no copies.
+ */
 export function DeleteStartCopies(keys: readonly string[]): boolean {
 	const { LocalStorageMgr } = BFW;
 	const copies = keys

@@ -161,7 +161,7 @@ export class NetManager {
 		NetData.StorageData = data;
 		NetData.RunData = NetData.CreateServerRunData(time);
 		this.mStorageDataJsonStr = new SaveTexts();
-		// Notes the loaded data, so that later searches find only later changes.
+		// Remembers the loaded data. Otherwise the first save would treat all sections as changed.
 		this.mStorageDataJsonStr.GetChangeDateKeys(data);
 		SimulationServerCore.RegisterBroadcastCallBack((key, value) => this.Broadcast(key, value));
 		SimulationServerCore.RunServerLogicSyncOver();

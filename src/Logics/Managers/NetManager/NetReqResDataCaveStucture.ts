@@ -8,7 +8,7 @@ type Cages<Value> = (Value | null)[][];
 
 /**
  * State of one monster cave. In the nested lists, the first index is the staff seat, and the second index is the cage.
- * Null means an empty cage.
+ * Null means an empty cage, except in `monsterTimeStamps`.
  */
 export class StorageData_BuildCave_Data {
 	/** Ids of the workers, by staff seat. Null for an unlocked seat without a worker. */

@@ -8,7 +8,8 @@ type Slots<Value> = (Value | null)[][];
 
 /**
  * State of one store. In the nested lists, the first index is the staff seat, and the second index is the customer seat
- * or the cargo slot. Null means a free seat or slot. Free seats and slots are at the end of each list.
+ * or the cargo slot. Null means a free seat or slot, except in `cargoTimeStamps`. Free seats and slots are at the end
+ * of each list.
  */
 export class StorageData_BuildStore_Data {
 	/** Ids of the workers, by staff seat. Null for an unlocked seat without a worker. */

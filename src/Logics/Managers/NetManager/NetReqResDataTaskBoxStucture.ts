@@ -12,7 +12,7 @@ export class StorageData_TaskBox {
 	unlockTime: (number | null)[] = [];
 	/** Number of chests that can be opened at the same time. */
 	goblinCount = 1;
-	/** True if the player has the second chest opener. */
+	/** True if the player can open two chests at the same time. */
 	isUnlockAdditionalSeat = false;
 	/** Number of free refreshes of the chest task that are left. Can be negative after paid refreshes. */
 	freeResetBoxTaskCount = 0;

@@ -101,7 +101,7 @@ export class NoticeManger {
 		);
 	}
 
-	/** Shows the next new notice. Does nothing while another new notice is shown or the HUD is missing. */
+	/** Shows the next new notice, unless another new notice is still shown or the HUD is missing. */
 	PlayNewNotice(): void {
 		engine.platform.console.log("播放新消息");
 		this.mWaiTime = CommonHelper.GetTableConfig(EnumConfig.item_lack_warning_cd);

@@ -1,4 +1,5 @@
-// Requests to the report server (RQ) and its answers (RS). The server gets the fields in this order.
+// Requests to the report server (RQ) and its answers (RS). The fields of a request are sent in the order of their
+// declaration.
 
 export class RQ_ActiveAccount {
 	static readonly url = "User/activate";

@@ -1,4 +1,4 @@
-/** Timer of the `TimerManager`. All times are in milliseconds. */
+/** Timer of the `TimerManager`. All times in this file are in milliseconds. */
 export class TimerHandler {
 	constructor(
 		/** Id with which the game can stop the timer. */

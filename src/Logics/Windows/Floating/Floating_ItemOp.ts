@@ -26,8 +26,8 @@ export interface FloatItemOpParam {
 }
 
 /**
- * Floating menu for a batch of goods or monsters. Shows details, deletes the batch, or switches its automatic
- * production.
+ * Floating menu for a batch of goods or monsters. Shows details, deletes the batch, or turns its automatic production
+ * on or off.
  */
 export class Floating_ItemOp extends ABS_Floating<FloatItemOpParam> {
 	@stored btn_detail!: Button;

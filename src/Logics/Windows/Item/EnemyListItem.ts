@@ -16,7 +16,7 @@ import { Util_String } from "@/Utils/Util_String";
 /** Vertical position of `lb_state` above a button, in design units. */
 const STATE_Y = 50;
 
-/** Row for one monster in the arena's list. */
+/** Row for one kind of monster in the arena's list. */
 export class EnemyListItem extends Component {
 	@stored sp_icon!: Sprite;
 	@stored sp_quality!: Sprite;

@@ -6,7 +6,9 @@ const GAP = 24;
 const MIN_MARGIN = 20;
 
 interface Dialogue {
-	/** Current position of the speech bubble. All values here must be in the same coordinate system. */
+	/**
+	 * Current position of the speech bubble. All arguments of `guideDialogLift` must be in the same coordinate system.
+	 */
 	bubble: Box;
 	/** Horizontal middle of the speaker. */
 	speakerX: number;

@@ -32,7 +32,7 @@ function Value({ icon, label, size = 34, ...node }: ValueAttributes) {
 	);
 }
 
-/** Row for one monster in the arena's list. */
+/** Row for one kind of monster in the arena's list. */
 export function EnemyRow({ root }: { root: Node }) {
 	const row = partsOf(EnemyListItem);
 	return (

@@ -3,7 +3,7 @@ import type { NodeAttributes } from "@/Components/Pieces/NodeAttributes";
 import { RedPoint } from "@/Components/Pieces/RedPoint";
 import { RedPointComponent } from "@/Logics/Managers/RedPointManager/Component/RedPointComponent";
 
-/** Button in the window of a store or cave that opens the building's skills. */
+/** Button that opens the skills of a store or cave. */
 export function SkillsButton({ text, width = 150, children, ...node }: NodeAttributes & { text: string }) {
 	return (
 		<ColourButton

@@ -97,7 +97,7 @@ export class WinBuildStore extends BuildingWindow<WinBuildStoreBehavior> {
 		});
 	}
 
-	/** Calls `show` for the row of the event's staff seat. Ignores events of other stores. */
+	/** Listens to an event of the staff seats. Calls `show` for the seat's row if the event belongs to this store. */
 	private updateRowOn(key: SlotEvent, show: (row: WinBuildStoreItem, index: number) => void): void {
 		this.onEvent(key, (storeId: number, staffIndex: number, index = 0) => {
 			const row = this.mRows[staffIndex];

@@ -4,8 +4,8 @@ import { describe, expect, test, vi } from "vitest";
 
 const ENTERTAIN_HEROES = 5;
 /**
- * Ids of two tasks in `TPlayerLevelTask`. The "go" button of the first task leads to the HUD, and that of the second
- * task to the tavern.
+ * Ids of two tasks in `TPlayerLevelTask`. The "go" button leads to the HUD for `ENTERTAIN`, and to the tavern for
+ * `UNLOCK_SEAT`.
  */
 const [ENTERTAIN, UNLOCK_SEAT] = [1, 3];
 

@@ -57,7 +57,7 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 		this.onEvent(EnumBroadcastUrl.eClockZero, this.SetMaxPower);
 		const update = () => this.updateHands();
 		Get(M_Global).mlight_power.BeginBind().AddCallback(update).Sync().Run().EndBind();
-		// Updates the hands after each touch, and again after a pause without touches.
+		// Updates the pointing hands after each touch, and again after a pause without touches.
 		InputCheck.ListenInput(update);
 		InputCheck.ListenInput(update, pauseBeforeHelp());
 		this.SetMaxPower();

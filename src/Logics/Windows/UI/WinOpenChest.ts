@@ -18,7 +18,9 @@ import { C_Global } from "@/Logics/MVCS/Control/C_Global";
 import type { WinOpenChestBehavior } from "../Behavior/WinOpenChestBehavior";
 import { ItemComponent } from "../Item/ItemComponent";
 
-/** Data for opening a chest. If `icon` is given, it is the path of the chest's picture. */
+/**
+ * Data for opening a chest. `icon` is the path of the chest's picture. Without `icon`, `chestId` decides the picture.
+ */
 export class WinOpenChestParms {
 	constructor(
 		/** Id of the row in `TTaskBoxChestInfo` that has the chest's picture. 0 for a default picture. */

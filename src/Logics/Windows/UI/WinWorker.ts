@@ -29,7 +29,10 @@ export class WinWorker extends BFW_Window<WinWorkerBehavior> {
 		this.ShowTab(EnumWorkerTab.eHas, true);
 	}
 
-	/** Updates the list before and after a worker's window closes. The player can still change the worker in between. */
+	/**
+	 * Updates the list when a worker's window begins to close, and again when it has closed. The player can still change
+	 * the worker in between.
+	 */
 	override OnRegisterEvent(): void {
 		const { UIMgr } = BFW;
 		UIMgr.RegisterBeforeCloseWindowEvent(this.OnWindowClose, this);

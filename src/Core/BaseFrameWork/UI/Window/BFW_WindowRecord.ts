@@ -85,7 +85,7 @@ export class BFW_WindowRecord {
 		this.controlData = Data;
 	}
 
-	/** Begins an opening or a closing. The returned function tells whether no later opening or closing has begun. */
+	/** Begins an opening or a closing. The returned function returns false after a later opening or closing has begun. */
 	BeginSequence(): () => boolean {
 		this.window.EndListeners();
 		const sequence = ++this.mSequence;

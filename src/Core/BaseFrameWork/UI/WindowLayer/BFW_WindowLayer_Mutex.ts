@@ -48,7 +48,7 @@ export class WindowLayer_Mutex extends BFW_ABS_WindowLayer {
 		record.SetOpacity(0);
 	}
 
-	/** Makes a hidden window visible again. Other windows may still be fading in and must not change. */
+	/** Makes a covered window visible again. Does nothing for other windows, because they may still be fading in. */
 	private ShowWindow(record: BFW_WindowRecord | undefined): void {
 		if (!record?.isCovered) return;
 

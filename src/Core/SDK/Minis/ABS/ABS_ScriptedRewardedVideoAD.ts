@@ -2,7 +2,7 @@ import type { PlatformVideoAd } from "../../Base/VideoAd";
 import { MiniVideoAD } from "../Common/MiniVideoAD";
 import type { MiniGameApi, VideoClose, VideoError } from "./MiniGameApi";
 
-/** Slot for rewarded videos that the platform's script object creates. */
+/** Shows rewarded videos through the script object of a mini-game platform. */
 export abstract class ABS_ScriptedRewardedVideoAD extends MiniVideoAD {
 	mErrorEvent: ((code: unknown, msg: unknown) => void) | null = null;
 

@@ -64,7 +64,7 @@ export class QVRecordVideo {
 		});
 	}
 
-	/** Shares the recorded video. The platform itself reports whether the player has shared the video. */
+	/** Shares the recorded video. `Callback` gets true only if the platform reports success. */
 	ShareRecordVideo({ Title, ImageUrlId, Query, Callback }: ShareParam): void {
 		let isShared = false;
 		qv().shareAppMessage({

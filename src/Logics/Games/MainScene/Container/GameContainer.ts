@@ -181,7 +181,10 @@ export default class GameContainer extends Component {
 		Graphics.stroke();
 	}
 
-	/** Moves the map to its start position, where map positions equal world positions. Also prepares the layers. */
+	/**
+	 * Moves the map to its start position and prepares the layers. At the start position, map positions equal world
+	 * positions.
+	 */
 	private moveToStart(): void {
 		const { ScrollViewContainer, EffectNode, MapNode, RoleNode } = this;
 		ScrollViewContainer.setScale(GameContainer.mMapScale.x, GameContainer.mMapScale.y);
@@ -190,8 +193,8 @@ export default class GameContainer extends Component {
 
 		const effects = toLocal(EffectNode.parent as Node, ORIGIN);
 		EffectNode.setPosition(effects.x, effects.y);
-		// Converts the drawing order of the scenery to map positions. Otherwise, heroes could be drawn on the wrong side of
-		// the scenery.
+		// Measures the order of the scenery from the same point as the order of the heroes. Otherwise, heroes could be
+		// drawn on the wrong side of the scenery.
 		const mapOriginY = Math.round(toWorld(MapNode, ORIGIN).y);
 		for (const scenery of RoleNode.children) scenery.order -= mapOriginY;
 	}

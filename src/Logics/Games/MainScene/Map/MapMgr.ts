@@ -12,7 +12,10 @@ const FIELD_SIZE = { width: 1.5, height: 1 };
 const STANDS_SIZE = { width: 1.95, height: 1.58 };
 /** How far from the arena's middle monsters and heroes walk about. 1 is the edge of the field. */
 const STROLL_LIMIT = 0.88;
-/** Distance over which a monster fades in or out, as a fraction of the distance to the arena's middle. */
+/**
+ * Distance over which a monster fades in or out. 1 is the distance from the arena's middle to the edge of the field or
+ * the stands.
+ */
 const FADE_LENGTH = 0.1;
 
 /**

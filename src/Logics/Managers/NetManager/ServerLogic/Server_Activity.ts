@@ -10,7 +10,9 @@ import { ABS_ServerLogic } from "./ABS_ServerLogic";
 /** Closing time of activities that never close. */
 const NEVER = Number.MAX_SAFE_INTEGER;
 
-/** Server logic for the activities. Each activity opens some days after the player's registration. */
+/**
+ * Server logic for the activities. `TActivity` says how many days after the player's registration each activity opens.
+ */
 export class Server_Activity extends ABS_ServerLogic {
 	private startTimer = 0;
 	private endTimer = 0;

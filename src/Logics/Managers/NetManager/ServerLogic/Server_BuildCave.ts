@@ -132,8 +132,8 @@ export class Server_BuildCave extends ABS_ServerLogic {
 	}
 
 	/**
-	 * Removes the worker from a staff seat and empties the cages there. Returns the number of removed monsters, caught or
-	 * not.
+	 * Removes the worker from a staff seat and empties the worker's cages. Returns the number of monsters that were in
+	 * these cages, caught or not.
 	 */
 	private RemoveStaff(cave: Net.StorageData_BuildCave_Data, index: number): number {
 		const counts = cave.monsterCounts[index] ?? [];

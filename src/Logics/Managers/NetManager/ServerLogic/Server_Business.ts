@@ -28,7 +28,7 @@ export class Server_Business extends ABS_ServerLogic {
 		const isFirst = !comeInTime && !leaveTime;
 		if (comeInTime && now > comeInTime + millisecondsOf(EnumConfig.trader_stay_time)) this.leave();
 		else if (isFirst || (leaveTime && now > leaveTime + millisecondsOf(EnumConfig.trader_leave_time))) this.comeIn();
-		// If only a newer version of the game has the wanted spoils, the trader gets new wishes.
+		// If a newer version of the game has saved spoils that this version does not know, the trader gets new wishes.
 		else if (!business.needSpoils.every(({ itemId }) => TItem.getConfig(itemId)))
 			business.needSpoils = this.drawWishes();
 	}

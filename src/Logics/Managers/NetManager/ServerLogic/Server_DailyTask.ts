@@ -7,7 +7,7 @@ import type { ABS_Res } from "../NetReqResDataStucture";
 import { ABS_ServerLogic } from "./ABS_ServerLogic";
 import { giveReward } from "./giveReward";
 
-/** Server logic for the rewards of the daily tasks, and for the chests that cost activity points. */
+/** Server logic for the rewards of the daily tasks, and for the chests that the player gets for activity points. */
 export class Server_DailyTask extends ABS_ServerLogic {
 	/** Resets the rewards and the activity points after new daily tasks were chosen. */
 	@OnUrl(EnumHttpUrl.eDailyTaskInitData)

@@ -11,7 +11,7 @@ import { Server_Global } from "./Server_Global";
 
 /** Server logic for the gift after a player's first payment. At present, the game takes no payments. */
 export class Server_FirstCharge extends ABS_ServerLogic {
-	/** Saves that the player has paid for the first time. At present, nothing calls this method. */
+	/** Saves that the player has paid for the first time. At present, only tests call this method. */
 	static FirstCharge(): void {
 		NetData.StorageData.firstCharge.isCharge = true;
 		BFW.EventMgr.Emit(EnumGlobalEvent.ePlayerFirstCharge);

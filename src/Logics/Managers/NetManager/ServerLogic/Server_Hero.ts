@@ -204,7 +204,8 @@ export class Server_Hero extends ABS_ServerLogic {
 		hero.needTargetList.push(...more, ...spoils);
 		target.hasCount++;
 		this.finish(hero, [target]);
-		// The spoils are only shown here, because the hero keeps them until the sale in the market.
+		// The spoils are in `RewardList` only so that the player sees them. The hero keeps them until the sale in the
+		// market.
 		const shown = spoils.map((wish) => new Item(eventOf(wish).event_type_args, 1));
 		return { IsSuccess: true, CurHero: hero, RewardList: [...rewards, ...shown] };
 	}

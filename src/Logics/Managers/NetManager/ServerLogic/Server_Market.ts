@@ -87,7 +87,7 @@ export class Server_Market extends ABS_ServerLogic {
 		if (isOpen()) {
 			if (gridList.length === 0) this.createFreeGrids();
 			highPrice.highPriceFinishTimeStamp = correctedEnd(highPrice.highPriceFinishTimeStamp, highPricePeriod());
-			// False if only a newer version of the game has these spoils.
+			// False if a newer version of the game has saved spoils that this version does not know.
 			const isKnown = highPrice.highPriceSpoilsTidList.every((id) => TItem.getConfig(id));
 			if (!isKnown || highPrice.highPriceFinishTimeStamp < NetData.TimeStamp) this.changeHighPrice();
 		}

@@ -28,7 +28,8 @@ export class Server_RechageCard extends ABS_ServerLogic {
 	override OnSyncOver(): void {
 		const tomorrow = Util_Time.GetNextDayTimeStamp(NetData.TimeStamp);
 		for (const { time } of Object.values(FIELDS)) {
-			// A later time comes from a device clock that was set ahead.
+			// If the device clock was set ahead before, the saved time can be too late. The player would wait too long for
+			// the next reward.
 			this.cards[time] = Math.min(this.cards[time], tomorrow);
 		}
 		this.ClockZero();
@@ -59,7 +60,8 @@ export class Server_RechageCard extends ABS_ServerLogic {
 		this.cards[day] = card.reward_time;
 		this.cards[time] = new Date(NetData.TimeStamp).setHours(0, 0, 0, 0);
 		if (type === MONTH) {
-			// The month card raises the maximum of power, so new power can grow from now on.
+			// The month card raises the maximum of power. Without this new start time, the player could get the additional
+			// power at once.
 			this.Storage.global.lastPowerTime = NetData.TimeStamp;
 			Server_Post.MonthCardCarriage(true);
 		}

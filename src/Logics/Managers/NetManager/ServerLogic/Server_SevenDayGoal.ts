@@ -76,7 +76,7 @@ export class Server_SevenDayGoal extends ABS_ServerLogic {
 		for (const day of Object.keys(TSevenTargetReward.GetTables()).keys()) isGetDayAwards[day] ??= false;
 	}
 
-	/** Lets the activity close tomorrow at the present time. Until then, the player can reach the last goals. */
+	/** Lets the activity close at this time tomorrow, so that the player can still reach the last goals. */
 	private async closeTomorrow(): Promise<void> {
 		await Managers.NetMgr.Request(EnumHttpUrl.eActivitySetNextDayThisTimeClose, EnumActivityType.eSevenDayGoal);
 	}

@@ -8,7 +8,7 @@ import { EnumServerMsg } from "./EnumServerMsg";
 export class Server_TimeStamp extends ABS_ServerLogic {
 	/** Time of the game clock at the last check for midnight, in milliseconds. 0 before the first check. */
 	private lastTimeStamp = 0;
-	/** Time since the last check, in seconds. */
+	/** Time since the last check for midnight, in seconds. */
 	private timer = 1;
 	private timerLimit = 1;
 

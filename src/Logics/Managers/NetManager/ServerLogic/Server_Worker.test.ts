@@ -4,9 +4,12 @@ import type { Town } from "@tests/Town";
 import { beforeEach, describe, expect, test } from "vitest";
 import { EnumHttpUrl } from "@/Datas/TableConfig";
 
-/** Ids of three tavern workers. They cost nothing, 3000 gold (or an ad card) and 160 diamonds. */
+/**
+ * Ids of three tavern workers. The first is free, the second costs 3000 gold or an ad card, and the third costs 160
+ * diamonds.
+ */
 const [AFU, TIENIU, JIUWENG] = [1, 3, 13];
-/** Id of the jade tokens with which the player pays for skills of workers of the lowest quality. */
+/** Id of the jade tokens for skill upgrades. Only workers of the lowest quality use this kind. */
 const JADE = 21;
 
 let town: Town;

@@ -7,8 +7,8 @@ export class StorageData_Worker {
 	/** True if the player can take the reward for hiring this worker. */
 	hasReward = true;
 	/**
-	 * Id of the building in which the worker works. 0 if the worker has no workplace. Also 0 after a reset, although the
-	 * worker keeps the staff seat.
+	 * Id of the building in which the worker works. 0 if the worker has no workplace. Also 0 after `ResetWorker`,
+	 * although the worker keeps the staff seat.
 	 */
 	storeId = 0;
 	lv = 0;

@@ -35,7 +35,7 @@ export class PlatformCage {
 		this.bars.Shwo(slot, true, isNew);
 	}
 
-	/** Removes the monster after the batch was caught. With `isAnimated`, monster and bars first rise. */
+	/** Removes the monster after the batch was caught. If `isAnimated` is true, the monster and its bars rise first. */
 	Leave(slot: CaveMonsterSlot, isAnimated: boolean): void {
 		if (!this.node.active) return;
 

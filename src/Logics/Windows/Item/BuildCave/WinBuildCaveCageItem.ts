@@ -54,7 +54,7 @@ export class WinBuildCaveCageItem extends Component {
 		const barsOf = { [eWaitProduce]: this.spWatiCage, [eProduce]: this.spDoCage };
 		const bars = barsOf[slot.state as keyof typeof barsOf] ?? null;
 		this.showBars(bars);
-		// Otherwise the animation of the previous batch could hide the cage of the new batch.
+		// The animation of the previous batch must not hide the cage of the new batch.
 		if (bars) this.mIsNeedHide = false;
 		if (bars && isAnimated) this.drop(bars);
 		else this.showTexts();

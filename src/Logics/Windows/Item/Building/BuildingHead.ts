@@ -72,8 +72,8 @@ export class BuildingHead {
 	}
 
 	/**
-	 * Starts the movement of the experience bar. Call this also for events of other buildings, because one event can
-	 * stand for several buildings.
+	 * Starts the movement of the experience bar. Call this for the events of all buildings: several events in one frame
+	 * arrive as one event, with the id of only one building.
 	 */
 	UpdateExp(): void {
 		const { lvInfo } = this.building;

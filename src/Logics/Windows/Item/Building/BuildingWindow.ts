@@ -31,7 +31,7 @@ export abstract class BuildingWindow<View extends BuildingView> extends BFW_Wind
 	/** Updates the number of slots that can produce automatically. The number depends on the building's skills. */
 	protected abstract UpdateAutoTotal(): void;
 
-	/** Adds the event listeners for the upper part. Call this each time the window opens. */
+	/** Adds the event listeners for the upper part of the window. Call this each time the window opens. */
 	protected listenForHead(): void {
 		const { mHead } = this;
 		const { Button_SpecialFunction, Button_Close, Button_BtnRepeatTip } = this.Behavior;

@@ -177,7 +177,10 @@ export class GameBuildItem extends Component {
 		this.mJumps.start();
 	}
 
-	/** Loads the pictures of the open building. Loads them later if the building needs a higher player level. */
+	/**
+	 * Loads the pictures of the unlocked building. If the player's level is still too low for the building, waits until
+	 * no other files are loading.
+	 */
 	private async loadPictures(): Promise<void> {
 		const { icon, icon_text_name, icon_effect, unlock_level } = this.mConfig;
 		if (!CommonHelper.IsPlayerReachLevel(unlock_level)) await engine.fileLoading.untilFinished();
@@ -194,7 +197,8 @@ export class GameBuildItem extends Component {
 
 	private listen(): void {
 		for (const button of this.buttons) button.targetOff(this);
-		// Runs before the button shrinks. Otherwise the other parts would not return to their old size.
+		// Must run before the button shrinks. Otherwise the building's parts in other layers would not return to their old
+		// size.
 		this.btnOpen.on("touch-start", this.ScaleChange, this);
 		this.btnOpen.on("click", this.OnOpenClick, this);
 		this.btnMoney.on("click", this.CollectProfit, this);

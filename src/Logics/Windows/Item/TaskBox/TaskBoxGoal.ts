@@ -10,7 +10,7 @@ export class TaskBoxGoal extends Component {
 	@stored progress!: ProgressBar;
 	@stored lb_progress!: Label;
 
-	/** Shows a goal. Hides the row if the goal is undefined, because some tasks have fewer goals. */
+	/** Shows a goal. Hides the row if `goal` is undefined. */
 	Show(goal: TaskDetail | undefined): void {
 		this.node.active = goal !== undefined;
 		if (!goal) return;

@@ -129,7 +129,7 @@ export class HudTabs {
 		this.ChooseNode(key);
 		Get(C_Global).isInHud = key === HOME;
 		const bell = this.toggles.find("Auto_find");
-		// This button calls heroes in the town, and leads back to the town from a window. A double tap must not do both.
+		// In the town, this button calls heroes. In a window, it leads back to the town. A double tap must not do both.
 		if (bell) engine.touches.ignoreDoubleTap(bell);
 		this.events.onChange();
 	}

@@ -9,7 +9,7 @@ import { C_Global } from "@/Logics/MVCS/Control/C_Global";
 import { M_Global } from "@/Logics/MVCS/Model/M_Global";
 import { M_NoviceTask } from "@/Logics/MVCS/Model/M_NoviceTask";
 
-/** Default time without a touch before the hand at the novice task appears, in seconds. */
+/** Default time without a touch until a hand points at the novice task, in seconds. */
 const DEFAULT_PAUSE_S = 3;
 
 /** Returns which pointing hand the HUD must show now. Returns null if both hands must be hidden. */
@@ -22,7 +22,7 @@ export function pointingHand(): "bell" | "task" | null {
 	return InputCheck.sPause >= pauseBeforeHelp() && task.CanShowFinger() && !task.IsInOtherTaskWindow() ? "task" : null;
 }
 
-/** Returns the time without a touch before the hand at the novice task appears, in seconds. */
+/** Returns how long the screen must stay untouched until the hand points at the novice task, in seconds. */
 export function pauseBeforeHelp(): number {
 	return CommonHelper.GetTableConfig(EnumConfig.guide_wait_time) || DEFAULT_PAUSE_S;
 }

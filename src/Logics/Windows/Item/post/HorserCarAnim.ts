@@ -10,7 +10,7 @@ export class HorserCarAnim extends Component {
 	/** Animation that changes the picture of the carriage. */
 	@stored anim_run!: Animation;
 
-	/** True while the carriage drives in or out. Other animations cannot start during that time. */
+	/** True while the carriage drives in or out. `Idle`, `Idle_Right` and `Run` have no effect during that time. */
 	isMove = false;
 	private callBack: (() => void) | null = null;
 

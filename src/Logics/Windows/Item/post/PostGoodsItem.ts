@@ -17,7 +17,7 @@ import { Util_String } from "@/Utils/Util_String";
 /** Vertical position of the count in design units, with and without the button for loading. */
 const COUNT_Y = { load: -1, reward: -25 };
 
-/** Cell for spoils that the carriage needs, or for goods that the carriage has brought. */
+/** Cell for spoils that the carriage needs, or for a reward that the carriage has brought. */
 export class PostGoodsItem extends Component {
 	@stored sp_quality!: Sprite;
 	@stored sp_icon!: Sprite;

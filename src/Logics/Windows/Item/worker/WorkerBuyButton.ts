@@ -51,7 +51,8 @@ export class WorkerBuyButton extends Component {
 	}
 
 	/**
-	 * Shows the buttons if the player can hire the worker now. `callback` runs after every request to hire the worker.
+	 * Shows the buttons if the worker is not hired yet and the building's level is high enough. `callback` runs after
+	 * every request to hire the worker.
 	 */
 	UpdateUI(worker: WorkerInfo, callback: () => void): void {
 		const canHire =
@@ -109,7 +110,10 @@ export class WorkerBuyButton extends Component {
 		if (isHired) CommonHelper.ShowReduceItemTip(node, ...worker.costs[0]);
 	}
 
-	/** Tells the player that an item is missing. For gold and diamonds, `CanBuy` has already done this. */
+	/**
+	 * Shows a toast about a missing item. Ignores gold and diamonds, because `CanBuy` has already shown a toast or
+	 * offered an ad for them.
+	 */
 	private showMissingItem(item: number): void {
 		if (item !== EnumItemType.eGold && item !== EnumItemType.eDiamond) CommonHelper.ShowNotEnoughItemTip(item);
 	}

@@ -250,7 +250,7 @@ export abstract class RoleBehavior extends Component {
 		if (!this.mBodyAni) return;
 
 		const side = Util_Direction.GetDirection_Horizontal2(this.mInitDir, dir, this.mDir);
-		// `eDirection_Left` means the right side here, because the pictures look to the left.
+		// `eDirection_Left` means the opposite of `mInitDir`, so the body must look to the right.
 		const scaleX = side === EnumDirection.eDirection_Left ? -1 : 1;
 		const body = this.mBodyAni.node;
 		if (body.scaleX === scaleX) return;

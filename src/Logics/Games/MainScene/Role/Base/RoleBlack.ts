@@ -1,6 +1,6 @@
 import type { Point } from "@/Engine/Scene/Geometry";
 
-/** Data of a hero or monster that commands write and the state machine reads. */
+/** Data of a hero or monster. The `Do…` methods write this data, and the state machine reads it. */
 export class RoleBlack {
 	readonly move = new BlackMove();
 	readonly attack = new BlackAttack();

@@ -33,8 +33,8 @@ export class HeroTargets {
 	}
 
 	/**
-	 * Stores the hero's new wish in `mNewTargetEvent`. Returns the current wishes, including the new wish if it is for
-	 * the same building.
+	 * Stores the hero's new wish in `mNewTargetEvent`. Returns `mCurTargetEventList`, and adds the new wish if it belongs
+	 * to the hero's target building.
 	 */
 	private withAdded({ needTargetList, curTargetBuildingTid }: StorageData_Hero_Info): readonly HeroTargetEvent[] {
 		const hasGrown = this.mTargetCount > 0 && this.mTargetCount !== needTargetList.length;

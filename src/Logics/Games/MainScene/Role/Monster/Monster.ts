@@ -8,7 +8,7 @@ import type { MonsterBehavior } from "./MonsterBehavior";
 import { MonsterBlack } from "./MonsterBlack";
 import { MonsterProperty } from "./MonsterProperty";
 
-/** Monster in the arena. Its commands (`Do…`) take effect at the next `Update`. */
+/** Monster in the arena. Most of its commands (`Do…`) take effect at the next `Update`. */
 export class Monster extends Role<MonsterBlack, MonsterBehavior, MonsterProperty> {
 	private readonly mTMonster: TMonsterRow = TMonster.row(this.Tid);
 

@@ -38,7 +38,7 @@ export class RoleFSM {
 		this.Check();
 	}
 
-	/** Changes to the next state if a transition is open. The first call only enters the initial state. */
+	/** Changes to another state if a transition allows this now. The first call only enters the initial state. */
 	Check(): void {
 		if (!this.mActiveRoleFSM) {
 			if (this.mInitRoleFSM) this.ChangeFSMState(this.mInitRoleFSM.State);

@@ -11,7 +11,10 @@ export abstract class RoleFSMState {
 
 	abstract readonly State: EnumRoleFSMState;
 
-	/** Adds a transition to another state. If several transitions are open, the role takes the first. */
+	/**
+	 * Adds a transition to another state. The role takes the first transition whose condition is true. With `inverted`,
+	 * the condition must be false.
+	 */
 	AddTransition(next: EnumRoleFSMState, condition?: () => boolean, inverted = false): this {
 		if (this.mTransitionList.some(({ NextState }) => NextState === next)) {
 			engine.platform.console.error(`${this.State}重复添加状态转换类${next}`);

@@ -27,7 +27,7 @@ export class HeroFSMState_ReadyEnterBuilding extends HeroFSMState_Idle {
 	override readonly State = EnumRoleFSMState.eReadyEnterBuilding;
 }
 
-/** State of a hero who is inside a building and therefore invisible. */
+/** State of a hero who is inside a store. The hero is invisible there. */
 export class HeroFSMState_EnterBuilding extends RoleFSMState_Move {
 	override readonly State = EnumRoleFSMState.eEnterBuilding;
 
