@@ -15,7 +15,7 @@ export default {
 	isNeverEnlarged: true,
 	pictures: inFolder("Images/Map/Build", [
 		...Object.entries({ ...others, ...sights }).map(([name, draw]) => [name, buildingPicture(draw)] as const),
-		// The map doesn't show this picture. The arena on the map belongs to the scenery and is larger.
+		// For the window `WinBuildUnlock`. The map shows a larger arena, which is part of the scenery.
 		["arena", buildingPicture(() => place(arena(), { scale: 0.55 }))],
 	]),
 } satisfies Art;

@@ -167,7 +167,7 @@ export class SimulatedPlayer {
 	}
 }
 
-/** Returns whether the game is showing a scene of a guide and blocks all taps. */
+/** Returns whether a guide is running and blocks all taps, for example between two guide steps. */
 function isGuideSceneRunning(): boolean {
 	const isCovered = engine.scene.canvas.children.some(({ name, active }) => name === "[GuideTouchMask]" && active);
 	return Managers.GuideMgr.IsMainGuiding && isCovered;

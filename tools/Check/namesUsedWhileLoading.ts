@@ -7,7 +7,10 @@ export interface Use {
 	isBase: boolean;
 }
 
-/** Yields the names of all variables that are used while the module loads. */
+/**
+ * Yields the names of the variables in the module's top-level code. Skips the code inside functions, even if a function
+ * runs while the module loads.
+ */
 export function* namesUsedWhileLoading(node: ESTree.Node, isBase = false): Generator<Use> {
 	if (SKIPPED_NODES.test(node.type)) return;
 	if (node.type === "Identifier") yield { name: node.name, offset: node.start, isBase };

@@ -1,7 +1,10 @@
 /** Scroll view that follows the finger. `eNone` until the direction of the drag is known. */
 export enum EnumScrollMoveState {
 	eNone = 0,
-	/** This scroll view does not follow the finger, but a scroll view inside it can. */
+	/**
+	 * The drag is mainly sideways to this scroll view's direction. If an inner scroll view is under the finger, only the
+	 * inner one moves. Otherwise this scroll view still follows the finger.
+	 */
 	eChildMove = 1,
 	eSelfMove = 2,
 	/** An outer scroll view follows the finger. */

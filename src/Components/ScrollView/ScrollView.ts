@@ -19,8 +19,8 @@ export class ScrollView extends ScrollArea {
 	}
 
 	/**
-	 * Returns whether this scroll view must leave the event to an inner scroll view. Always false for touches on children
-	 * of the inner view.
+	 * Returns whether this scroll view must leave the event to an inner scroll view. Only checks touches on the inner
+	 * view itself. `isLeftToInnerView` checks touches on the inner view's children.
 	 */
 	hasNestedViewGroup(event: NodeEvent): boolean {
 		if (event.phase !== "capture") return false;

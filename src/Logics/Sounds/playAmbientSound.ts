@@ -35,7 +35,8 @@ export function playAmbientSound(name: AmbientSoundName, isHeard = () => true): 
 	if (now < quietUntil || now + AVERAGE_INTERVAL < takenUntil || !isHeard()) return;
 
 	takenUntil = Math.max(takenUntil, now) + AVERAGE_INTERVAL;
-	const variation = 0.7 + 0.6 * ((count * 0.618) % 1); // varies the pause, because regular sounds would not fit a crowd
+	// varies the pause, because sounds at equal intervals would not sound natural
+	const variation = 0.7 + 0.6 * ((count * 0.618) % 1);
 	played.set(name, { count: count + 1, quietUntil: now + pause * variation });
 	BFW.AudioMgr.PlayEffect(names[count % names.length]);
 }

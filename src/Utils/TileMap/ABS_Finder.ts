@@ -85,7 +85,10 @@ export abstract class ABS_Finder {
 		return grids.reduce((count, grid) => count + this.AddGridToOpenDic(grid, openDic, closeDic), 0);
 	}
 
-	/** Adds the tile to the open tiles, or lowers its cost. Returns 1 if the tile is newly open, otherwise 0. */
+	/**
+	 * Adds the tile to the open tiles. A tile that is already open keeps the lower cost. Ignores closed tiles. Returns 1
+	 * if the tile is newly open, otherwise 0.
+	 */
 	AddGridToOpenDic(grid: AStarGrid, openDic: GridDic, closeDic: GridDic): 0 | 1 {
 		const { Id } = grid.Tile;
 		const known = openDic.get(Id);

@@ -3,8 +3,8 @@ import { openMixer } from "@/Engine/Browser/Audio/openMixer";
 declare global {
 	interface Window {
 		/**
-		 * Plays several equal tones that begin at the same time, and returns the loudest sample. A speaker can play samples
-		 * up to 1.
+		 * Plays equal tones that begin at the same time, and returns the peak of the mixed signal. 1 is the loudest signal
+		 * that a speaker can play.
 		 */
 		loudest(tones: number): Promise<number>;
 	}

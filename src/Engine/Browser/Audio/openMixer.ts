@@ -1,6 +1,9 @@
 /** Largest sum of all sounds that stays unchanged. 1 is the loudest signal that a speaker can play. */
 const UNCHANGED_SUM = 0.85;
-/** Largest sum of all sounds that the limiting curve covers. Larger sums are treated like this sum. */
+/**
+ * Highest signal that the limiting curve covers. Higher signals are treated like this one. 1 is the loudest signal that
+ * a speaker can play.
+ */
 const LARGEST_SUM = 8;
 const STEPS = 4097;
 /** Factor by which the compressor makes all sounds louder. Depends on the compressor's settings. */

@@ -30,7 +30,7 @@ export class ArenaBattles {
 
 	// ---- start of a fight
 
-	/** Sends a hero and a wanted monster to their fight. Returns false if no wanted monster is free. */
+	/** Sends a hero to fight a free monster from the hero's wishes. Returns false if there is no such monster. */
 	ReadyGoToBattle(heroUid: number): boolean {
 		const monsterUid = this.GetMonsterUid(heroUid);
 		if (monsterUid <= 0) return false;
@@ -116,7 +116,10 @@ export class ArenaBattles {
 		return place;
 	}
 
-	/** Removes a defeated monster, gives the player the reward, and sends the hero to the next wish. */
+	/**
+	 * Removes a defeated monster and gives the player the reward. Sends the hero to the next wish, or out of the town if
+	 * no wish is left.
+	 */
 	private async killMonster(heroUid: number, monsterUid: number): Promise<void> {
 		const monsterTid = this.mMonsterManager.GetMonsterTid(monsterUid);
 		const pos = this.mMonsterManager.GetMonsterWorldPos(monsterUid);

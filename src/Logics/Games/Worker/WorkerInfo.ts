@@ -120,8 +120,8 @@ export class WorkerInfo {
 	}
 
 	/**
-	 * True if the worker is not hired yet and the player can pay the price. Reading this value can also open a window
-	 * that offers an ad.
+	 * True if the worker is not hired yet and the player has enough of the first item in `costs`. Reading this value can
+	 * also open a window that offers an ad.
 	 */
 	get CanBuy(): boolean {
 		return !this.isLock && this.costs.length > 0 && CommonHelper.CheckIsEnoughItem(...this.costs[0], true);

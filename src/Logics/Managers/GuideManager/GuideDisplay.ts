@@ -25,7 +25,7 @@ export interface GuideDisplayParam {
 	allNodeList: NodeContainer[];
 	/** Nodes that the player can touch, unless `mode_type` is 3 or 4. */
 	touchNodeList: NodeContainer[];
-	/** Offset of the pointing hand from the middle of the node, in design units. */
+	/** Offset of the pointing hand from the middle of the node that the player must tap, in design units. */
 	fingerOffsetPos: Point;
 }
 

@@ -216,8 +216,8 @@ export class NetManager {
 	}
 
 	/**
-	 * Saves all changes of the save data, and tells the listeners about them. Returns copies of the changed sections, or
-	 * null if nothing has changed.
+	 * Saves all changes of the save data. Tells the listeners about the changes that `TellItemChanges` has not reported
+	 * yet, and returns copies of the sections with these changes. Returns null if there are no such changes.
 	 */
 	private SaveChanges(url: RequestId | EnumBroadcastUrl): Partial<ServerStorageData> | null {
 		this.mSearchCount++;

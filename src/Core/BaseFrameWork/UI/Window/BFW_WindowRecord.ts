@@ -29,7 +29,8 @@ export class BFW_WindowRecord {
 	isClosing = false;
 	openingWindowLayerType = EnumWindowLayerType.eInvalid;
 
-	// Options of the latest request to open or close the window.
+	// Options of the latest request to open the window. A request to close the window replaces only
+	// `controlIsPlayAnimation` and `controlData`.
 	controlWindowLayerType = EnumWindowLayerType.eInvalid;
 	controlIsPlayAnimation = true;
 	controlData: unknown;

@@ -1,4 +1,4 @@
 import { WebSDK } from "../Common/WebSDK";
 
-/** SDK for developers of the game. Shows no ads. */
+/** SDK for the platform `EnumWebPlatformType.Editor`. Reports video ads as watched without showing them. */
 export class EditorSDK extends WebSDK {}

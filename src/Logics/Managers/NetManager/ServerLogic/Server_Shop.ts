@@ -96,7 +96,9 @@ export class Server_Shop extends ABS_ServerLogic {
 		return { IsSuccess: true, ...seat, RewardList };
 	}
 
-	/** Replaces chests that only a newer version of the game has. */
+	/**
+	 * Replaces saved chests that the tables do not contain. A save from a newer version of the game can have such chests.
+	 */
 	private replaceUnknown(): void {
 		const { freeChest, adChest, diamondChest } = this.Storage.shopInfo;
 		if (!TShopFree.getConfig(freeChest.id)) freeChest.id = this.drawChest(TShopFree) ?? 1;

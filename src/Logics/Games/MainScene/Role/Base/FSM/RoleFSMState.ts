@@ -24,7 +24,7 @@ export abstract class RoleFSMState {
 		return this;
 	}
 
-	/** Returns the state that the role must enter next, or `eNone` if no transition is open. */
+	/** Returns the state that the role must enter next, or `eNone` if the role must stay in this state. */
 	CheckTransition(): EnumRoleFSMState {
 		for (const transition of this.mTransitionList) {
 			if (transition.IsValid) return transition.NextState;
