@@ -47,7 +47,7 @@ export class Opening {
 		return this.until(() => this.seen.includes(text));
 	}
 
-	/** Plays until the launch window has closed and the town is open. */
+	/** Plays until the launch window has closed. */
 	untilInTown(): Promise<void> {
 		return this.until(() => BFW.UIMgr?.IsOpened(eLaunch) && !BFW.UIMgr.IsOpening(eLaunch));
 	}

@@ -109,7 +109,7 @@ export class Town {
 
 	/**
 	 * Taps a node, and then runs the game for half a second, so that the game can react. Throws an error if the node is
-	 * not visible.
+	 * not active in the scene.
 	 */
 	async tap(node: Node): Promise<void> {
 		if (!node.isLive) throw new Error(`Cannot tap "${node.name}", because the node is not visible.`);

@@ -38,7 +38,7 @@ test("a player returns while a guide waits: first the guide is shown, and then t
 	await new Follower(town).follow(2);
 	expect(open()).toEqual(["WinOffline"]);
 
-	// A guide that begins closes all windows. The game must then open the offline earnings again.
+	// The start of a guide closes all windows. The game must then open the offline earnings again.
 	(await import("@/Logics/Commons/CommonHelper")).CommonHelper.CloseAllWindow();
 	await town.run(2, 0.1);
 	await town.tap(town.window("WinOffline").Button_get.node);

@@ -30,8 +30,8 @@ const IDLE_SECONDS = 60;
 /** Number of days without progress after which a task counts as stuck. */
 const STUCK_DAYS = 2;
 /**
- * `LOWEST_INCOME` is the lowest allowed income of a level, as a fraction of the income of any earlier level. Levels
- * with fewer than `FIRST_MINUTES` minutes of play do not count.
+ * The income of a level must be at least `LOWEST_INCOME` times the income of each earlier level. Levels with fewer than
+ * `FIRST_MINUTES` minutes of play do not count.
  */
 const [LOWEST_INCOME, FIRST_MINUTES] = [0.6, 5];
 /** Range of levels on which the sponsor must not give more gold than the town earns. */
@@ -62,7 +62,7 @@ interface Level extends LevelStatistics {
 	income: number;
 }
 
-/** Returns the statistics of all player levels. The statistics of the current level are not complete yet. */
+/** Returns the statistics of the player levels so far. The statistics of the current level are not complete yet. */
 function levels(): Level[] {
 	return diary.levels.map((statistics) => {
 		const { days, minutes } = diary.lengthOf(statistics);

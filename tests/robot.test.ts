@@ -10,7 +10,7 @@ const DAYS = Number(process.env.TOWN_DAYS ?? 3);
 const MINUTES = Number(process.env.TOWN_MINUTES ?? 0.5);
 const IS_MONTH = DAYS >= 30;
 
-/** Players at different stages of the game. Together, they must open every window, except for those in `NEVER_OPEN`. */
+/** Players at different stages of the game. A test of less than 30 days only uses the first player. */
 const PLAYERS: { who: string; save: SavePart }[] = [
 	{ who: "a player in the middle of the game", save: busySave(20) },
 	{ who: "a beginner", save: {} },

@@ -20,7 +20,7 @@ async function firstCustomer() {
 	return { town, heard };
 }
 
-/** For each cup, the hero needs 3.2 seconds, and pays 20 gold one second later. */
+/** The countdown for each cup takes 3.2 seconds. The hero pays 20 gold one second later. */
 test("a hero buys two cups of wine, and goes home", async () => {
 	const { town, heard } = await firstCustomer();
 

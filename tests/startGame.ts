@@ -40,7 +40,8 @@ export async function startGame(tables: FileSource): Promise<void> {
 
 /** Adds the nodes of the start scene that the game needs, for example the node with the settings. */
 function openSettings(): void {
-	new Node("[Game]").setParent(engine.scene.canvas, 0); // Behind all windows, because the town is shown there.
+	// Must be behind all windows, because this node contains the town.
+	new Node("[Game]").setParent(engine.scene.canvas, 0);
 	const start = new Node("Start");
 	start.addComponent(LaunchSetting);
 	start.addComponent(GameSetting);

@@ -37,7 +37,10 @@ async function completeAllGoals(town: Town): Promise<void> {
 	await town.request(EnumHttpUrl.eBuyMonthCard, WEEK_CARD);
 }
 
-/** Claims the rewards of all open days. Returns how many days have been claimed, or `CLOSED` if the goals are closed. */
+/**
+ * Claims the reward of each open day whose goals are reached. Returns how many days have been claimed so far, or
+ * `CLOSED` if the goals are closed.
+ */
 async function claimDays(town: Town): Promise<number | typeof CLOSED> {
 	const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
 	const { M_SevenDayGoal } = await import("@/Logics/MVCS/Model/M_SevenDayGoal");

@@ -57,7 +57,7 @@ async function drawSheet(files: string[], width: number, height: number): Promis
 		left: (index % COLUMNS) * (width + GAP),
 		top: Math.floor(index / COLUMNS) * (height + GAP),
 	});
-	// The saved pictures have two pixels per point. The sheet has one pixel per point.
+	// The saved pictures are twice as wide and twice as high as their places on the sheet.
 	const pictures = files.map(async (file, index) => ({
 		input: await sharp(file).resize(width, height).toBuffer(),
 		...place(index),

@@ -5,7 +5,7 @@ export interface Picture {
 	size: [width: number, height: number];
 	/** Position of the drawing's point 0,0, measured from the picture's top left corner. Default: the top left corner. */
 	origin?: [x: number, y: number];
-	/** Returns the picture as SVG text. */
+	/** Returns the drawing as SVG elements. */
 	draw: () => string;
 	/** Widths of the edges that keep their size when the picture is stretched. */
 	border?: [left: number, top: number, right: number, bottom: number];
@@ -26,7 +26,7 @@ export interface Art {
 	 * the outlines smooth.
 	 */
 	isAlsoShownSmall?: boolean;
-	/** True if the game never enlarges these pictures. Low-resolution screens then load smaller textures. */
+	/** True if the game never enlarges these pictures. Low-resolution screens then use smaller textures. */
 	isNeverEnlarged?: boolean;
 	/** Pictures by their asset path. */
 	pictures?: Record<string, Picture>;

@@ -43,7 +43,7 @@ export function smooth(line: Point[], rounds: number): Point[] {
 
 /**
  * Returns the path of a person who walks `width` units to the right of a line. The path starts and ends on the line.
- * `taper` is the length of the transition at each end.
+ * `taper` is the length over which the person leaves the line, and returns to it.
  */
 export function keepRight(line: Point[], width: number, taper: number): Point[] {
 	const total = lengthOf(line);

@@ -33,7 +33,7 @@ export default {
 
 /**
  * Returns a clip that shows a picture and moves it. `moves` contains the values of each field at the start and after
- * each quarter of the clip.
+ * each quarter of the clip. A field with a single value does not change.
  */
 function clip(name: string, moves: Record<"angle" | "x" | "y", number[]>): ClipRecord {
 	const seconds = 0.7;

@@ -5,7 +5,7 @@ import { monsterClips } from "./movements";
 
 const art: Required<Pick<Art, "pictures" | "clips">> = { pictures: {}, clips: {} };
 
-/** Size of all pictures in this file. The feet are in the middle, a fifth of the height above the lower edge. */
+/** Size, origin and density of all pictures in this file. The monster stands at the origin. */
 const BODY: Omit<Picture, "draw"> = { size: [180, 160], origin: [90, 128], density: 1.25 };
 
 for (const id of PICTURES.monster.ids) {

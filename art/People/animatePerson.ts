@@ -7,7 +7,10 @@ import type { Person } from "./Person";
 import { poseAt } from "./Pose";
 import { attackOf } from "./weapons";
 
-/** Size of all animation pictures. The person stands in the middle, a fifth of the height above the lower edge. */
+/**
+ * Size, origin and density of all pictures in a person's animations. The person stands in the middle, a fifth of the
+ * height above the lower edge.
+ */
 const FRAME: Omit<Picture, "draw"> = { size: [320, 200], origin: [160, 160], density: 1.25 };
 
 /** Index of the picture that shows the moment of the hit. */

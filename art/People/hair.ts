@@ -42,7 +42,7 @@ export const HAIR = {
 			each(CURLS, ([x, y]) => dot(x, y, 8, shadedRound(colour))) +
 			area("M24 -72Q22 -95 0 -95Q-22 -95 -24 -76Q0 -88 24 -72Z", colour),
 	}),
-	/** Parted hair that reaches the ears. */
+	/** Short hair with a parting. */
 	parted: (colour: string): HairParts => ({
 		front:
 			area("M27 -52Q33 -98 0 -98Q-33 -98 -28 -58Q-24 -74 -7 -88Q18 -82 22 -56Z", shaded(colour)) +

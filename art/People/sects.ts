@@ -11,7 +11,9 @@ export const SECTS = [
 	{ name: "虎啸寨", clothes: { hat: "band" } },
 ] as const satisfies { name: string; clothes: Partial<Person> }[];
 
-/** The five elements, in the order of their ids. The element decides the colour of a hero's robe. */
+/**
+ * The five elements, in the order of their ids. A hero's robe has one of the colours in `robes` of the hero's element.
+ */
 export const ELEMENTS = {
 	metal: { id: 1, name: "金", robes: ["#f3c14b", "#cfd9ff", "#8088a8"], trim: "#fff6e0" },
 	wood: { id: 2, name: "木", robes: ["#59b564", "#93d488", "#3fa08a"], trim: "#f3ffd8" },

@@ -7,7 +7,7 @@ interface Tool {
 	attack?: Attack;
 	/** Angle of the tool while the arm hangs down, in degrees, clockwise. Default: -24. */
 	lean?: number;
-	/** True if the tool is drawn behind the person. */
+	/** True if the tool is drawn behind the body. */
 	behind?: boolean;
 }
 
@@ -139,7 +139,10 @@ export const WEAPONS = {
 
 export type Weapon = keyof typeof WEAPONS;
 
-/** Draws a tool in a hand at 0,0. `turn` is a rotation in degrees that is added to the tool's usual angle. */
+/**
+ * Draws a tool. The hand that holds the tool is at 0,0. `turn` is a rotation in degrees that is added to the tool's
+ * usual angle.
+ */
 export function drawWeapon(weapon: Weapon, turn: number): string {
 	const { drawing, lean = -24 }: Tool = WEAPONS[weapon];
 	return place(drawing(), { turn: lean + turn });

@@ -51,7 +51,7 @@ export const workerQuality = (id: number) => (Math.floor((id - 1) / 4) % 4) + 1;
 
 /**
  * Returns the appearance of a worker. Each store and each cave has sixteen workers: one of each quality for each of its
- * four seats. Odd ids are men, even ids are women.
+ * four staff seats. Odd ids are men, even ids are women.
  */
 export function workerPerson(id: number): Person {
 	const building = Math.floor((id - 1) / 16);

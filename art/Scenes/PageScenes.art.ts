@@ -34,7 +34,7 @@ export default {
 	}),
 } satisfies Art;
 
-/** Draws the square in which the town honours its heroes. 0,0 is the middle of the floor. */
+/** Draws the town square behind the hero statue. 0,0 is the middle of the floor. */
 function plaza(): string {
 	const step = (y: number, half: number) =>
 		area(`M${-half} ${y}H${half}L${half + 12} ${y + 18}H${-half - 12}Z`, shaded("#e4dcd8", 0.3)) +

@@ -63,7 +63,7 @@ export function road(width: number, depth: number): string {
 	return `${oval(0, depth * 0.5, [width / 2, depth * 0.72], linear("#f6d9a4", "#dba56c"))}<g opacity=".45">${stones}</g>`;
 }
 
-/** Draws a heap of coins on the ground. 0,0 is the middle of its lower edge. */
+/** Draws a heap of coins. The heap lies on 0,0. */
 export function coinHeap(count: number, { width, height }: { width: number; height: number }): string {
 	const chance = random(count);
 	const spots = Array.from({ length: count }, (_, index) => {

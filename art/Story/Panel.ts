@@ -27,7 +27,7 @@ export function panelPicture({ width, height, caption, scene }: Panel): Picture 
 	return { size: [width, height], density: 1.25, draw };
 }
 
-/** Draws the sky and the ground of a scene. 0,0 is the middle of the floor. */
+/** Draws the sky and the ground of a scene. 0,0 is on the ground, in the middle between left and right. */
 export function landscape(sky: [top: string, bottom: string], ground: [top: string, bottom: string]): string {
 	return (
 		`<rect x="-360" y="-420" width="720" height="430" fill="${linear(...sky)}"/>` +
@@ -49,7 +49,7 @@ export function stars(seed: number): string {
 	});
 }
 
-/** Draws warm light around a lamp or a fire. */
+/** Draws a round spot of warm light, for example around a lamp. `x`, `y` is its middle. */
 export function lampLight(x: number, y: number, radius: number): string {
 	return oval(x, y, [radius, radius], halo("#ffc862", 0.85));
 }

@@ -34,7 +34,7 @@ export const PICTURES = {
 	notice: family("Images/CommonIcon/Item/tips_icon_#", [1, 2, 3, 4, 5, 8, 9]),
 	/** Faces that show the mood of a hero: 1 is happy, 2 is angry. */
 	emoji: family("Images/CommonIcon/Emoji/hero_emoji_icon_#", range(1, 2)),
-	/** Frames around items (`TQuality.icon`), by quality. */
+	/** Cells behind items (`TQuality.icon`), by quality. */
 	quality: family("Images/CommonIcon/Quality/quality_icon_#", range(0, 5)),
 	/** Icons of the five elements (`TFiveElement.icon`). */
 	element: family("Images/CommonIcon/Element/element_icon_#", range(1, 5)),
@@ -98,8 +98,8 @@ export const BODIES = {
 	 */
 	hero: family("Games/Role/Hero/hero_#", range(1, 18)),
 	/**
-	 * Prefabs of monsters (`TMonster.monster_prefab`). Four monsters share one prefab: the monsters 1 to 4 use
-	 * "monster_1".
+	 * Prefabs of monsters (`TMonster.monster_prefab`). Each prefab is used for four monsters: the monsters 1 to 4 use
+	 * "monster_1", the monsters 5 to 8 use "monster_2".
 	 */
 	monster: family("Games/Role/Monster/monster_#", range(1, 16)),
 	/** Beginnings of the clip paths, by monster id. Each monster has its own clips, such as "monster_64_idle". */

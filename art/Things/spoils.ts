@@ -1,7 +1,7 @@
 import { batWing, crabClaw, crystals, feather, peacockFeather } from "./Objects/trophies";
 import { itemDrawing, itemGlyph, itemIcon, type Thing } from "./Thing";
 
-/** Spoils of the 16 kinds of monsters, in the order of their item ids. The first id is 1001. */
+/** Spoils that monsters drop, in the order of their item ids. The first id is 1001. */
 export const SPOILS: readonly Thing[] = [
 	itemGlyph("dragon-scales", "#39b5a0"),
 	itemIcon("droplet"),

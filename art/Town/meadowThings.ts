@@ -46,7 +46,7 @@ export const nests = () =>
 	place(birdNest(), { x: 506, y: 226, scale: 0.7, mirrored: true }) +
 	drifting("feather", 38);
 
-/** Draws four small things that float in the air. */
+/** Draws four copies of an icon in the air. */
 const drifting = (name: string, size: number) =>
 	each(
 		[

@@ -26,7 +26,6 @@ function trough(): string {
 	return box({ x: 1.5, y: 1.5, width: 57, height: 21, radius: 10.5 }, linear("#4a2c1c", "#6b4530"), { lineWidth: 2.4 });
 }
 
-/** Draws a light trough, for progress bars on dark wood. */
 function lightTrough(): string {
 	return box({ x: 1.5, y: 1.5, width: 57, height: 21, radius: 10.5 }, linear("#d9b98a", "#f3dcae"), { lineWidth: 2.4 });
 }

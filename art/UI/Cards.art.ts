@@ -41,7 +41,7 @@ function cloud(): string {
 	return dot(-16, 0, 11, "#fff") + dot(0, -5, 15, "#fff") + dot(17, 0, 10, "#fff") + area("M-26 2H26V10H-26Z", "#fff");
 }
 
-/** Draws the golden frame of a chosen card. The frame is 14 units larger than the card on every side. */
+/** Draws the golden frame of a chosen card. The picture is 14 units larger than the card on every side. */
 function chosen(): string {
 	const edge = { x: 13, y: 12, width: HERO.width + 2, height: HERO.height - 4, radius: 28 };
 	return (

@@ -2,7 +2,7 @@ import { type Art, inFolder, QUALITY } from "../Kit";
 import { box } from "./box";
 import { cellFace, emptyCell } from "./cellFace";
 
-/** Cells for items, heads and seats. They can be stretched. */
+/** Backgrounds of cells, and the frame of a chosen cell. They can be stretched. */
 export default {
 	group: "UI",
 	pictures: inFolder("Images/UI/Cell", {

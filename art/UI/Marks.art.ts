@@ -97,7 +97,7 @@ function lamp(colour: string): string {
 	return `<circle r="9" fill="${shaded(colour, 0.5)}" stroke="${INK}" stroke-width="2.6"/><circle cx="-3" cy="-3.5" r="2.6" fill="#fff" opacity=".75"/>`;
 }
 
-/** Draws the sheet that the support window shows if the settings contain no QR code. */
+/** Draws the sheet that the support window shows if the build settings contain no QR code. */
 function codePlate(): string {
 	const corner = (x: number, y: number) =>
 		box({ x, y, width: 34, height: 34, radius: 6 }, "none", { lineWidth: 9 }) +

@@ -2,8 +2,8 @@ import { type Art, darker, inFolder, lighter, line, linear, times } from "../Kit
 import { box, inset, plainBox, SHADE } from "./box";
 
 /**
- * Boards, shelves and other wooden or paper parts of windows. Text on `plank` must be light. `plank_done` replaces
- * `plank` after the player has taken the reward of a task.
+ * Boards, shelves and similar parts of windows. Text on `plank` must be light. `plank_done` replaces `plank` after the
+ * player has taken the reward of a level task.
  */
 export default {
 	group: "UI",
@@ -50,7 +50,7 @@ function poster(): string {
 	);
 }
 
-/** Draws the ornament beside a heading: a line that ends in a small cloud. */
+/** Draws the ornament beside a heading: a line that ends in two curls. */
 function flourish(): string {
 	const cloud = "M-38 6H24Q38 6 36 -4Q32 -12 24 -7Q18 -2 25 1M8 6Q-2 4 2 -4Q8 -11 14 -5";
 	return line(cloud, "#c9965c", 2.8);

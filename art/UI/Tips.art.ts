@@ -36,7 +36,10 @@ const bubble = `
 	<path d="M-9 24L0 40L9 24Q0 27 -9 24Z" fill="#fff0cf"/>
 	<path d="M-9.5 25L0 41L9.5 25" fill="none" stroke="${INK}" stroke-width="3" stroke-linejoin="round"/>`;
 
-/** Draws the tail below a panel. The upper end of the tail hides the lower line of the panel. */
+/**
+ * Draws the tail below a panel. The upper end of the tail covers the outline of the panel, so that both look like one
+ * shape.
+ */
 function tail(): string {
 	return `<path d="M4 0L16 18L28 0" fill="#fff0cf" stroke="${INK}" stroke-width="3" stroke-linejoin="round"/><rect x="5" width="22" height="2.5" fill="#fff0cf"/>`;
 }

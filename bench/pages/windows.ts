@@ -4,20 +4,22 @@ import "@/main";
 
 declare global {
 	interface Window {
-		/** Returns the names of all windows that can be opened. Waits until the town is open. */
+		/** Returns the names of all windows that can be opened over the town. Waits until the town is open. */
 		listWindows(): Promise<string[]>;
 		/**
-		 * Opens a window several times. Returns the longest time that scripts needed in one frame, in milliseconds. The
-		 * first opening does not count.
+		 * Opens a window several times. Returns the script time of the slowest frame, in milliseconds. The first opening
+		 * does not count.
 		 */
 		timeOpening(key: string): Promise<number>;
-		/** Scrolls through all workers. Returns the longest time that scripts needed in one frame, in milliseconds. */
+		/**
+		 * Scrolls through the player's workers. Returns the longest time that scripts needed in one frame, in milliseconds.
+		 */
 		timeScrolling(): Promise<number>;
 		textureMegabytes(): number;
 	}
 }
 
-// Turns drawing off, because only the script time is measured.
+// Turns drawing off, so that its time does not count as script time.
 WebGL2RenderingContext.prototype.drawElements = () => {};
 WebGL2RenderingContext.prototype.drawArrays = () => {};
 

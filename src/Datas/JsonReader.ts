@@ -20,7 +20,7 @@ export function emptyFirstSaveTables(): string[] {
 /** Loads the data tables when the game starts. */
 export class JsonReader {
 	/**
-	 * Loads all tables. Rejects if a table in `FIRST_SAVE_TABLES` is empty. Otherwise the game would save incomplete data
+	 * Loads all tables. Rejects if a table in `FIRST_SAVE_TABLES` is empty, because the game would save incomplete data
 	 * for a new player.
 	 */
 	static async Init(): Promise<void> {

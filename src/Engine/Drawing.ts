@@ -2,7 +2,7 @@ import type { Texture } from "./Pictures/Texture";
 import type { Node } from "./Scene/Node";
 import type { Font } from "./Text/Font";
 
-/** Draws the scene on the screen. Runs without a screen need no `Drawing`. */
+/** Draws the scene on the screen. The engine can also run without a `Drawing`, for example in tests. */
 export interface Drawing {
 	/** Loads the image or font file of the asset. Rejects if the file cannot be loaded. */
 	load(asset: Texture | Font): Promise<void>;

@@ -68,7 +68,7 @@ export class Engine {
 		for (const node of changes.list) node.changed = ~0;
 	}
 
-	/** Removes everything that the engine stores for a destroyed node, and stops the node's tweens. */
+	/** Stops the tweens of a destroyed node, deletes its view, and removes it from the persistent nodes. */
 	forget(node: Node): void {
 		this.scene.forget(node);
 		this.tweens.stopAllOf(node);

@@ -12,7 +12,7 @@ const { eLaunch } = EnumLaunchWindowType;
 
 declare global {
 	interface Window {
-		/** Closes the open windows and opens another window. Uses example data if `data` is undefined. */
+		/** Closes the windows over the town and opens another window. Uses example data if `data` is undefined. */
 		showWindow(key: string, data?: unknown): Promise<void>;
 		/** Returns the keys of all windows that `showWindow` can open. */
 		windowKeys(): string[];
@@ -27,7 +27,8 @@ export async function showWindow(holder: HTMLElement, key: string, data: unknown
 	openStartScene();
 	while (!BFW.UIMgr?.IsOpened(eLaunch) || BFW.UIMgr.IsOpening(eLaunch)) await engine.waits.nextFrame();
 
-	// Imported late, because `openSample` imports the whole game.
+	// Imported late, because `openSample` imports the whole game. Otherwise the page would stay empty until all code has
+	// loaded.
 	const { closeSamples, openSample, windowKeys } = await import("./openSample");
 	window.windowKeys = windowKeys;
 	window.showWindow = async (next, sample) => {

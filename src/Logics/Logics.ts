@@ -1,4 +1,4 @@
-/** Entry file of the code bundle "Logics". Loads the start-up steps and the windows, which register themselves. */
+/** Entry file of the code bundle "Logics". Loads the bundle's start-up steps and windows, which register themselves. */
 import.meta.glob(
 	[
 		"./GameProgresses/GameProgress_*.ts",

@@ -5,7 +5,10 @@ interface Point3 extends Point {
 	z: number;
 }
 
-/** Arguments for a curve: the control points (as a list or one by one), then a number. */
+/**
+ * Arguments for a curve: the control points (as a list or one by one), then a position on the curve or a number of
+ * points.
+ */
 type Curve = [points: readonly Point[], last: number] | [...points: Point[], last: number];
 
 /** Bézier curves and interpolation. A curve starts at the first control point and ends at the last. */

@@ -16,8 +16,8 @@ export enum EnumDirection {
 const MIN_CHANGE = 3;
 
 /**
- * Turns a vector into a direction, such as up or left. `axis` is the vector that points to the right. Very small
- * changes since the vector `previous` are ignored.
+ * Turns a vector into a direction, such as up or left. `axis` is the vector that counts as "right". Very small changes
+ * since the vector `previous` are ignored.
  */
 export class Util_Direction {
 	/** Returns one of eight directions, each 45 degrees wide. */

@@ -8,7 +8,10 @@ export class Util_Random {
 		return min + Math.floor(engine.platform.random() * (max - min + (inclusive ? 1 : 0)));
 	}
 
-	/** Returns a random number between the two bounds. Rounds the number if `decimals` is above 0. */
+	/**
+	 * Returns a random number between the two bounds. If `decimals` is above 0, rounds the number to so many decimal
+	 * places.
+	 */
 	static RangeFloat(a: number, b: number, decimals = 0): number {
 		if (a === b) return a;
 

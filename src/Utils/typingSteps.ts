@@ -41,7 +41,9 @@ export function typingSteps(text: string): string[] {
 	return steps;
 }
 
-/** Finds all tags of one kind. Ignores tags whose opening or closing tag is missing. */
+/**
+ * Returns the tags of one kind. Ignores opening tags that are never closed, and closing tags that were never opened.
+ */
 function ScreeningRichTextTipArray({ tags, closing }: (typeof TAG_KINDS)[number], text: string): RichTextTipInfo[] {
 	const open: RichTextTipInfo[] = [];
 	const closed: RichTextTipInfo[] = [];

@@ -10,7 +10,7 @@ const START = new Date(2027, 3, 5, 12).getTime();
 const MOST_STEPS = 400;
 
 /**
- * Plays the tasks of one player level after the other. Closes the game while buildings are under construction, and
+ * Does the novice tasks and the level tasks like a player. Closes the game while buildings are under construction, and
  * opens it again later.
  */
 export class Climb {

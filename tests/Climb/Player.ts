@@ -42,8 +42,8 @@ export class Player {
 	constructor(private readonly town: Town) {}
 
 	/**
-	 * Does one step towards the goal of the task. `left` is the amount that is still missing. Returns false if nothing
-	 * can be done for the task now.
+	 * Does one step towards the goal of the task. `left` is the amount that is still missing. Returns false if the player
+	 * must give up the task for now.
 	 */
 	async workOn(task: Task, left: number): Promise<boolean> {
 		Object.assign(this.town.save.global.itemDict, UNLIMITED_ITEMS);
@@ -145,8 +145,8 @@ export class Player {
 	}
 
 	/**
-	 * Turns on automatic orders for the first cargo slot or cage of a building. If this is not possible yet, buys
-	 * something in the building instead.
+	 * Turns on automatic orders for the first cargo slot or cage of a building. Calls `buyOne` if this is not possible
+	 * yet.
 	 */
 	private async turnOnAutomaticOrders(building: number): Promise<boolean> {
 		const { model } = findStoreOrCave(this.town, building);

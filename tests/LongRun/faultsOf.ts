@@ -49,7 +49,7 @@ function lostCustomers({ save }: Town): string[] {
 	});
 }
 
-/** Returns the heroes who have a seat in a store but are not in this store. */
+/** Returns a message for each hero who has a seat in a store but is not in this store. */
 function seatsOfAbsentHeroes({ save }: Town): string[] {
 	return Object.entries(save.buildStore.stores).flatMap(([storeId, { heroUuids }]) => {
 		const customers = heroUuids.flat().flatMap((uid) => uid || []);
@@ -58,7 +58,7 @@ function seatsOfAbsentHeroes({ save }: Town): string[] {
 	});
 }
 
-/** Returns the staff seats whose customers or goods differ from the save data. */
+/** Describes the staff seats whose customers or goods differ from the save data. */
 function storesUnlikeSave({ save, stores }: Town): string[] {
 	return Object.entries(save.buildStore.stores).flatMap(([storeId, { heroUuids, cargoCounts }]) => {
 		const { heros, cargos } = stores.GetStore(Number(storeId));
@@ -75,7 +75,7 @@ function storesUnlikeSave({ save, stores }: Town): string[] {
 	});
 }
 
-/** Returns the staff seats whose monsters differ from the save data. */
+/** Returns a message for each staff seat whose numbers of monsters differ from the save data. */
 function cavesUnlikeSave({ save, caves }: Town): string[] {
 	return Object.entries(save.buildCave.caves).flatMap(([caveId, { monsterCounts }]) =>
 		monsterCounts.flatMap((saved, staff) => {
@@ -110,7 +110,9 @@ function lostMonsters({ save, scene }: Town): string[] {
 	return faults;
 }
 
-/** Returns the sections whose latest changes are not on the device. Checks only the sections that change very often. */
+/**
+ * Describes the sections whose latest changes are not on the device. Checks only the sections that change very often.
+ */
 function unsavedSections({ save, storage }: Town): string[] {
 	const busy = ["global", "hero", "monster", "buildStore", "buildCave"] as const;
 	const late = busy.filter((name) => {

@@ -1,6 +1,6 @@
 import type { SeenTask } from "./tasks";
 
-/** Figures of one player level. */
+/** Statistics for one player level of the simulated player. */
 export interface LevelStatistics {
 	level: number;
 	/** Days of play before the level began. A part of a daily visit counts as a part of a day. */
@@ -36,7 +36,7 @@ export class Diary {
 	readonly visits: { minutes: number }[] = [];
 	/** Total time of play, in minutes. */
 	minute = 0;
-	/** Tasks that are not done yet. */
+	/** Current tasks that are not done yet. */
 	openTasks: OpenTask[] = [];
 	private lastPurchase = 0;
 

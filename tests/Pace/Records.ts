@@ -10,7 +10,7 @@ import { paceTable } from "./paceTable";
 export class Records {
 	private readonly name: string;
 
-	/** Writes no files if `folder` is missing. */
+	/** Writes no files if `folder` is undefined. */
 	constructor(
 		private readonly player: Player,
 		private readonly folder?: string,

@@ -40,7 +40,7 @@ export class Shopper {
 
 /**
  * Returns whether a purchase helps with a task. If the building does not offer what the task asks for, its level may be
- * too low. All purchases that raise this level then help too.
+ * too low. Purchases that give the building experience then help too.
  */
 function asksFor(
 	{ target_type, item_type, item_type_args }: TaskGoal,

@@ -136,7 +136,7 @@ export class SimulatedPlayer {
 		return true;
 	}
 
-	/** Collects the stores' coins. This does not count as an action. */
+	/** Collects the stores' coins from time to time. This does not count as an action. */
 	private async collectCoins(): Promise<void> {
 		if (this.seconds < this.nextCoins) return;
 

@@ -74,7 +74,7 @@ function employedIn({ staffs }: StaffedBuilding): number[] {
 	return staffs.filter(({ state }) => state === EnumStoreStaffSlotState.eEmployed).map(({ index }) => index);
 }
 
-/** Returns the index of a filled cargo slot or cage without automatic orders. Returns -1 if there is none. */
+/** Returns the index of the first batch that is not ordered again automatically. Returns -1 if there is none. */
 function handOrdered(slots: readonly BatchSlot[]): number {
 	return slots.findIndex(({ isAuto, leftCount }) => !isAuto && leftCount > 0);
 }

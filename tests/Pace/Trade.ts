@@ -34,7 +34,7 @@ export class Trade {
 		return Get(M_Market).isFullGrid && ((await this.buyCell()) || (await this.throwAwaySpoils()));
 	}
 
-	/** Spoils that the trader in the town and the waiting carriages ask for. */
+	/** Spoils that the trader and the carriages need now. */
 	get wantedSpoils(): WantedSpoils[] {
 		const trader = Get(M_Business);
 		const forTrader = trader.IsComeIn ? trader.Spoils : [];
@@ -54,7 +54,7 @@ export class Trade {
 		return carriages.filter(({ isLock }) => isLock); // `isLock` is true for carriages that the player owns.
 	}
 
-	/** Buys the next carriage if the player can pay for it. Returns false if nothing was bought. */
+	/** Buys the next carriage. Returns false if nothing was bought. */
 	private async buyCarriage(): Promise<boolean> {
 		if (this.isCareless || this.carriages.length === 0) return false;
 
@@ -91,7 +91,7 @@ export class Trade {
 
 	/**
 	 * Buys the next cell in the market. Pays with ad cards, or with at most half of the player's gold. Returns false if
-	 * this is not possible.
+	 * nothing was bought.
 	 */
 	private async buyCell(): Promise<boolean> {
 		const { id, count } = Get(M_Market).needUnlockGrid?.unlockCondition ?? {};

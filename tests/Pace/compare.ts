@@ -1,8 +1,8 @@
 import type { Diary } from "./Diary";
 
 /**
- * Returns the levels that player `one` reached much later than player `other`. `times` is the allowed factor between
- * their days.
+ * Returns the levels for which player `one` needs much more time than player `other`. `times` is the allowed factor
+ * between their days.
  */
 export function levelsReachedTooLate(one: Diary, other: Diary, times: number): string[] {
 	return other.levels.flatMap(({ level, day }) => {
@@ -12,8 +12,8 @@ export function levelsReachedTooLate(one: Diary, other: Diary, times: number): s
 }
 
 /**
- * Compares two players on groups of `levels` levels. Returns the groups in which player `one` was not faster than
- * player `other`.
+ * Returns the groups of `levels` levels in which player `one` was not faster than player `other`. Skips groups that
+ * player `one` has not reached.
  */
 export function levelGroupsNotFaster(one: Diary, other: Diary, levels: number): string[] {
 	const ends = other.levels.map(({ level }) => level).filter((level) => level % levels === 0);

@@ -3,8 +3,8 @@ import type { Diary } from "./Diary";
 const HEAD = ["level", "from day", "minute", "days", "minutes", "idle s", "saving", "gold/min", "sponsor%"];
 
 /**
- * Returns a table with one line for each player level. Each line ends with notes about the level's tasks, such as the
- * minutes until a task was done.
+ * Returns a table with one line for each player level. Each line ends with notes about tasks, such as the minutes until
+ * a task was done.
  */
 export function paceTable(diary: Diary): string {
 	const { levels } = diary;

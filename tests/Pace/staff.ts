@@ -55,7 +55,10 @@ export function skillUpgrades({ workers }: Town): Offer[] {
 	});
 }
 
-/** Returns the workers who can take the staff seat now, lowest quality first. */
+/**
+ * Returns the workers for the staff seat that the building's level unlocks, lowest quality first. The player may not
+ * have hired them yet.
+ */
 function workersFor(building: number, seat: number): TWorkerRow[] {
 	return TWorker.Select(
 		({ building_id, building_pos_index, unlock_building_level }) =>

@@ -16,7 +16,7 @@ export function seenTasks(): SeenTask[] {
 	return currentTasks().map(({ goal, ...task }) => ({ name: nameOf(goal), ...task }));
 }
 
-/** Returns the goals of all current tasks that are not done yet. */
+/** Returns the goals of the level tasks and of the novice task that are not done yet. */
 export function openTasks(): TaskGoal[] {
 	return currentTasks().flatMap(({ goal, isDone }) => (isDone ? [] : [goal]));
 }

@@ -57,7 +57,8 @@ export class Robot {
 	}
 
 	/**
-	 * Claims a reward. If there is no reward, taps one of the `TASK_BUTTONS`, and then some buttons in the open windows.
+	 * Taps one of the `REWARD_BUTTONS`. If this is not possible, taps one of the `TASK_BUTTONS`, and then some buttons in
+	 * the open windows.
 	 */
 	private async doTask(): Promise<void> {
 		if ((await this.tapAny(REWARD_BUTTONS)) || !(await this.tapAny(TASK_BUTTONS))) return;

@@ -15,7 +15,7 @@ const HARMLESS_WARNINGS = /排队$|正在播放动画$|^注册|^当前平台不�
 /** Lets the robot play a visit every evening. Throws an error if anything is wrong in the town after a visit. */
 export class Visits {
 	readonly memory: Memory = { random: seeded(5), pressed: new Map(), missed: new Map(), windows: new Set() };
-	/** Figures of the town after each visit. */
+	/** Measurements of the town after each visit, such as the used memory. */
 	readonly figures: Figures[] = [];
 	private town!: Town;
 	private robot!: Robot;

@@ -24,7 +24,7 @@ test("a busy town earns gold, also after fast taps on the whole screen", async (
 	await close();
 });
 
-/** Returns the player's saved gold. The game saves each sale within a second. */
+/** Returns the player's saved gold. */
 async function goldOn(page: Page): Promise<number> {
 	const text = await page.evaluate(() => localStorage.getItem("qz__global"));
 	return JSON.parse(text as string).itemDict[GOLD];

@@ -69,7 +69,7 @@ function findMissing(built: Set<string>): Map<string, string> {
 			for (const { 0: found, 1: name, index } of file.text.matchAll(pattern)) {
 				const path = before + name;
 				const isContinued = file.text.startsWith("${", index + found.length) || /[_/]$/.test(path);
-				const isBeginning = isContinued && !isTable; // The code adds a number or a name to this text.
+				const isBeginning = isContinued && !isTable; // True if the code adds the rest of the path, such as a number.
 				if (!missing.has(path) && !hasAsset(path, built, isBeginning)) missing.set(path, placeOf(file, index));
 			}
 		}

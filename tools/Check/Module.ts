@@ -12,7 +12,7 @@ export interface Module {
 
 export interface Import {
 	path: string;
-	/** "type" means `import type`, "dynamic" means `import()`, and "value" means any other import. */
+	/** "type" means `import type` or `export type`, "dynamic" means `import()`, and "value" means any other import. */
 	kind: "value" | "type" | "dynamic";
 	/** Names that the importing module gives to the imported values. */
 	names: string[];

@@ -3,7 +3,7 @@ import { findUpwardImports } from "./layers";
 import { findEarlyUses } from "./loading";
 import { type Problem, readModules, type Sources } from "./Module";
 
-/** Tests and the gallery. These files may import any other file. */
+/** Tests and the gallery. `findProblems` does not check these files. */
 const MAY_IMPORT_ANY_FILE = /\.test\.tsx?$|^src\/gallery/i;
 
 /** Returns the places that break the rules for imports. More rules for imports are in biome.json. */

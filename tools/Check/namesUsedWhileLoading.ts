@@ -23,19 +23,21 @@ export function* namesUsedWhileLoading(node: ESTree.Node, isBase = false): Gener
 	}
 }
 
-/** Syntax nodes to skip, because their code does not run while the module loads. */
+/** Syntax nodes to skip, because their code normally does not run while the module loads. */
 const SKIPPED_NODES =
 	/^(Function|ArrowFunction|Import|ExportSpecifier|TS(?!Enum|AsExpression|NonNull|Satisfies|Instantiation|TypeAssertion))/;
 
-/** Returns whether the field holds only the name of a member or key, which is not a variable. */
+/**
+ * Returns whether the field is only the name of a member, such as `size` in `box.size`. Such a name is not a variable.
+ */
 function isOnlyName(node: ESTree.Node, field: string): boolean {
 	if (!("computed" in node) || node.computed) return false;
 	return node.type === "MemberExpression" ? field === "property" : field === "key" || field === "id";
 }
 
 /**
- * Returns whether `node[field]` is the code of a class member that is not static. Such code does not run while the
- * module loads.
+ * Returns whether `node[field]` is the code of a class member that is not static. Such code normally does not run while
+ * the module loads.
  */
 function isInstanceFieldValue(node: ESTree.Node, field: string): boolean {
 	return "static" in node && !node.static && field === "value";

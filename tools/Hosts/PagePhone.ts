@@ -51,7 +51,7 @@ export class PagePhone implements Phone {
 		document.addEventListener("visibilitychange", () => !document.hidden && listener());
 	}
 
-	/** Shows the name of an action of the host, such as "vibrateShort", for two seconds. */
+	/** Shows a short text about an action of the host, such as "vibrateShort", for two seconds. */
 	show(what: string): void {
 		const note = element("div", NOTE, document.body);
 		note.textContent = `模拟平台：${what}`;

@@ -28,7 +28,7 @@ const SONG = `
 	.map((bar) => ({ notes: CHORDS[bar.slice(0, -1)].split(" "), pattern: bar.slice(-1) }));
 /**
  * Order in which the guitar plays the notes of a chord, by the number of notes in a bar. 0 is the first note of the
- * chord.
+ * chord. "-" stands for a silent bar.
  */
 const GUITAR_PATTERNS: Record<string, number[]> = { "-": [], 4: [0, 2, 3, 1], 8: [0, 1, 2, 3, 2, 3, 2, 1] };
 

@@ -64,8 +64,8 @@ function pictureClip(keys: [seconds: number, picture: string][]): ClipRecord {
 }
 
 /**
- * Returns a clip that moves the carriage from stop to stop. The picture is mirrored while the carriage drives back to
- * its start.
+ * Returns a clip that moves the carriage from stop to stop. The picture is mirrored while the carriage drives back into
+ * its row.
  */
 function driveClip(...stops: [seconds: number, x: number][]): ClipRecord {
 	const [end, last] = stops[stops.length - 1];

@@ -34,7 +34,9 @@ const SYMBOLS: Record<number, () => string> = {
 /** Task types that use the symbol of another task type. The value is the other task type. */
 const SAME_AS: Record<number, number> = { 10: 9, 12: 11, 13: 11, 16: 18, 17: 18, 21: 20, 22: 19, 24: 9 };
 
-/** Draws a golden badge with the symbol of a task type, about 100 units large, around 0,0. */
+/**
+ * Draws a golden badge with the symbol of a task type. The badge is about 100 units high, and 0,0 is near its middle.
+ */
 export function badge(taskType: number): string {
 	const blue = "#5f8fe0";
 	const ribbons = area("M-26 24L-34 52L-21 46L-12 54L-4 30ZM26 24L34 52L21 46L12 54L4 30Z", shaded(PALETTE.red, 0.4));

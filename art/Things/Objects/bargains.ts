@@ -24,7 +24,7 @@ export function diamonds(offer: number): string {
 	return place(heap, { y: -26, scale: 0.88 }) + chest;
 }
 
-/** Drawings of the activities, by activity id. */
+/** Drawings of the activities, in the order of the activity ids. */
 export const ACTIVITIES: readonly (() => string)[] = [
 	monthCard,
 	firstGift,

@@ -4,7 +4,7 @@ import type { Person } from "../../People/Person";
 import { drawPortrait, HEAD_SIZE } from "../../People/portraits";
 import { TOWNSFOLK } from "../../People/townsfolk";
 
-/** Draws the head of a person around 0,0. With the default scale, the head is about 100 units large. */
+/** Draws the head of a person around 0,0. */
 function head(person: Person, scale = 1.3): string {
 	const middle = (-HEAD_SIZE / 2) * scale;
 	return place(drawPortrait(person), { x: middle, y: middle, scale });

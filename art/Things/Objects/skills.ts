@@ -7,7 +7,7 @@ interface Skill {
 	mark?: () => string;
 }
 
-/** Draws the mark of skills that increase a number or a price. */
+/** Draws a green mark with an arrow that points up. */
 const more = () => dot(0, 0, 19, shaded(PALETTE.green, 0.5)) + line("M0 9V-8M-8 0L0 -9L8 0", "#fff", 5.5);
 
 /** Draws the mark of skills that save time. */

@@ -54,7 +54,8 @@ export function activityPoint(): string {
 }
 
 /**
- * Draws the icon of a double-gold item, about 100 units large, around 0,0: two coins, and a ribbon with the duration.
+ * Draws the icon of a double-gold item, about 100 units large, around 0,0. `time` is the text on the ribbon, such as
+ * "10分".
  */
 export function doubleGold(time: string): string {
 	return (
@@ -96,10 +97,7 @@ export function luckyBag(colour: string): string {
 	);
 }
 
-/**
- * Draws a pouch for worker fragments, about 100 units large, around 0,0. `symbol` is a drawing that shows where the
- * workers work.
- */
+/** Draws a pouch for worker fragments. Its middle is 0,0. `symbol` is a drawing that shows where the workers work. */
 export function fragmentPack(colour: string, symbol: string): string {
 	return (
 		area("M-36 -30H36L32 -40Q20 -32 12 -42Q0 -32 -12 -42Q-20 -32 -32 -40Z", shaded(lighter(colour, 0.2), 0.4)) +

@@ -40,7 +40,7 @@ export function banner({ x, y, colour, word }: { x: number; y: number; colour: s
 	);
 }
 
-/** Draws a round wooden sign. `thing` is the drawing on the sign. Its middle must be at 0,0. */
+/** Draws a round wooden sign. `thing` is the drawing on the sign, with its middle at 0,0. */
 export function roundSign({ x = 0, y = 0, radius = 19 }, thing: string): string {
 	const board = dot(0, 0, radius + 1, INK) + dot(0, 0, radius - 1, shaded(PALETTE.wood));
 	return place(board + dot(0, 0, radius - 4.5, PALETTE.cream) + thing, { x, y });
@@ -51,7 +51,7 @@ export function iconSign(name: string, { x = 0, y = 0, radius = 19 }): string {
 	return roundSign({ x, y, radius }, icon(name, { size: radius * 1.5, outline: 1.2 }));
 }
 
-/** Draws a striped cloth that gives shade to a counter. `y` is the upper edge of the cloth. */
+/** Draws a striped cloth that gives shade to a shop's counter. `y` is the upper edge of the cloth. */
 export function awning({ x = 0, y = 0, width = 128, stripes = 8, colour = PALETTE.teal }): string {
 	const step = width / stripes;
 	const left = x - width / 2;

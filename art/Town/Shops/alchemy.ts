@@ -1,7 +1,7 @@
 import { area, dot, line, PALETTE, shadedRound } from "../../Kit";
 import { building, cauldron, door, iconSign, lantern, latticeWindow, roof, steps, wall } from "../Parts";
 
-/** Draws the alchemy room. 0,0 is the middle of the front step. */
+/** Draws the alchemy room. 0,0 is the middle of the front wall's lower edge. */
 export function alchemy(): string {
 	return building(
 		192,

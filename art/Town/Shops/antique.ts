@@ -1,7 +1,7 @@
 import { icon, PALETTE } from "../../Kit";
 import { building, door, iconSign, lantern, latticeWindow, roof, steps, wall } from "../Parts";
 
-/** Draws the antique shop. 0,0 is the middle of the front step. */
+/** Draws the antique shop. 0,0 is the middle of the front wall's lower edge. */
 export function antique(): string {
 	const jade = "#3f9f86";
 	return building(

@@ -1,7 +1,7 @@
 import { PALETTE } from "../../Kit";
 import { banner, barrel, building, door, iconSign, lantern, latticeWindow, roof, steps, wall } from "../Parts";
 
-/** Draws the tavern. 0,0 is the middle of the front step. */
+/** Draws the tavern. 0,0 is the middle of the front wall's lower edge. */
 export function tavern(): string {
 	return building(
 		224,

@@ -1,7 +1,7 @@
 import type { Art } from "../../Kit";
 import { clip, fadeOut, type Keys, keys, loop, scaleKeys } from "./moves";
 
-/** Animation clips. Each clip animates the node that plays it, or the children that the clip names. */
+/** Animation clips. Each clip animates the node that plays it, or nodes below this node. */
 export default {
 	group: "UI",
 	clips: {

@@ -141,7 +141,7 @@ export default (
 								<Animation clips={[asset(Clip, "Games/UI/highlight")]} playsOnLoad />
 							</Image>
 						</node>
-						{/* Turned, otherwise the display of the player's power would cover the hand. */}
+						{/* Without this angle, the display of the player's power would cover the hand. */}
 						<PointingHand active angle={84} />
 					</node>
 					<Image name="power_click" bind path="Guide/glow" active={false}>

@@ -29,7 +29,7 @@ const BUTTON = { width: 132, height: 76, x: 238, y: 4 };
 
 const [reward, task] = [ref(Node), ref(Node)];
 
-/** Row for one task that the next title requires. */
+/** Row for one task that the player must complete to reach the next level. */
 function TaskRow() {
 	const row = partsOf(WinLevelTaskItem);
 	return (

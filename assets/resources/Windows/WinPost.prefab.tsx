@@ -67,7 +67,7 @@ function Carriage() {
 	);
 }
 
-/** Parts of the row that are visible if the player owns the carriage, despite the name `nd_lock`. */
+/** Parts of the row for a carriage that the player owns, despite the name `nd_lock`. */
 function OwnedCarriage() {
 	return (
 		<node name="nd_lock" ref={carriage.nd_lock}>

@@ -36,7 +36,7 @@ function Counter({ name, icon, ...node }: NodeAttributes & { icon: string }) {
 	);
 }
 
-/** Item ids of the jade tokens. The player pays with them for new levels of worker skills. */
+/** Item ids of the jade tokens, which the player needs to improve the skills of workers. */
 const JADE_TOKENS = [21, 22, 23, 24];
 
 const head = partsOf(ExpValueComponent);

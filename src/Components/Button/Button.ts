@@ -20,7 +20,9 @@ type HitTest = (point: Point) => boolean;
 
 const NO_TOUCH = -1;
 
-/** Button with a sound and a press effect. Replaces the `dispatch` method of its node to ignore unwanted touches. */
+/**
+ * Button with sounds and a press effect. To ignore some touches, the button replaces the `dispatch` method of its node.
+ */
 export class Button extends Component {
 	/** Id of the additional finger that is pressing a button, or -1. The first finger is never stored here. */
 	private static sTouchId = NO_TOUCH;
@@ -160,9 +162,7 @@ export class Button extends Component {
 		this.mOldDispatchEvent.call(this.node, event);
 	}
 
-	/**
-	 * Receives all events of the node. Ignores them while `Interactable` is false, or if `RecordTouchID` refuses them.
-	 */
+	/** Receives the touch and wheel events of the node. Passes an event on only if the button may react to it. */
 	private HockDispatchEvent(event: NodeEvent): void {
 		if (!this.mInteractable) return;
 		if (this.isSingle && !this.RecordTouchID(event)) return;

@@ -7,7 +7,7 @@ interface RowList<Row extends Component> {
 	template: Row;
 	/** Node that contains only the rows. */
 	parent: Node;
-	/** Beginning of the names of new rows. For example, "staff" gives "staff_0", "staff_1" and so on. */
+	/** Beginning of the names of new rows. The row's index is added, as in "staff_1". */
 	name: string;
 }
 

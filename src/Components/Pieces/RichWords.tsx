@@ -5,7 +5,7 @@ import { INK, WHITE } from "./colours";
 import type { LabelAttributes } from "./labels";
 
 interface RichWordsAttributes extends Omit<LabelAttributes, "label" | "outline"> {
-	/** True for text on paper. Such text is brown and has no outline. */
+	/** True for text on paper. Such text has no outline, and is brown unless `color` is set. */
 	onPaper?: boolean;
 	rich?: RichText;
 }

@@ -11,8 +11,8 @@ interface WindowFrameAttributes extends ImageAttributes {
 }
 
 /**
- * Frame of a window, with the title on a ribbon. Keep children 24 design units away from the sides, otherwise they
- * would cover the frame.
+ * Frame of a window, with the title on a ribbon. Keep children at least 24 design units away from the left and right
+ * edges. Otherwise they would cover the wood of the frame.
  */
 export function WindowFrame({
 	title,

@@ -2,8 +2,9 @@
 export enum EnumScrollMoveState {
 	eNone = 0,
 	/**
-	 * The drag is mainly sideways to this scroll view's direction. If an inner scroll view is under the finger, only the
-	 * inner one moves. Otherwise this scroll view still follows the finger.
+	 * The finger moves mainly sideways on a vertical scroll view, or mainly up or down on a horizontal scroll view. If an
+	 * inner scroll view is under the finger, only the inner one moves. Otherwise this scroll view still follows the
+	 * finger.
 	 */
 	eChildMove = 1,
 	eSelfMove = 2,

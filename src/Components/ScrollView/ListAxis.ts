@@ -15,7 +15,7 @@ export interface AxisMeasures {
 export class ListAxis {
 	readonly pitch: number;
 	lines = 1;
-	/** Number of lines that exist as nodes. */
+	/** Largest number of lines that exist as nodes at the same time. */
 	nodeLines = 1;
 	/**
 	 * Index of the first line that exists as nodes. In an endless list, the index can be negative or larger than `lines`.
@@ -26,7 +26,10 @@ export class ListAxis {
 		this.pitch = measures.item + measures.spacing;
 	}
 
-	/** Number of lines that fit into the view, plus one, because the first line can be partly hidden. */
+	/**
+	 * Number of lines that are needed to fill the view. Includes one extra line, because the first line can be partly
+	 * hidden.
+	 */
 	get visibleLines(): number {
 		const { view, start, spacing } = this.measures;
 		return Math.ceil((view - start + spacing) / this.pitch) + 1;
@@ -50,9 +53,7 @@ export class ListAxis {
 		this.first = isEndless ? line : Math.max(0, Math.min(line, this.lines - this.nodeLines));
 	}
 
-	/**
-	 * Returns the index of the list's line that a line of nodes shows now. `nodeLine` is the index of the line of nodes.
-	 */
+	/** Returns which line of the list is shown by the line of nodes with the index `nodeLine`. */
 	lineAt(nodeLine: number): number {
 		const turn = remainder(this.first, this.nodeLines);
 		return nodeLine + this.first - turn + (nodeLine < turn ? this.nodeLines : 0);
@@ -64,7 +65,7 @@ export class ListAxis {
 	}
 }
 
-/** Returns the remainder of a division. The result is never negative, unlike the result of `%`. */
+/** Returns the remainder of a division by a positive number. The result is never negative, unlike the result of `%`. */
 export function remainder(value: number, divisor: number): number {
 	return ((value % divisor) + divisor) % divisor;
 }

@@ -2,7 +2,7 @@ import { engine } from "@/Engine/Running";
 import type { Node } from "@/Engine/Scene/Node";
 import { ScrollLoopItem } from "./ScrollLoopItem";
 
-/** Highest number of nodes to create in one frame. With more nodes, the game could stutter. */
+/** Number of nodes to create at once. More nodes follow in later frames, so that the game does not stutter. */
 const NODES_PER_FRAME = 20;
 
 /** Creates the items of a list when the list needs them, and keeps unused items for later. */

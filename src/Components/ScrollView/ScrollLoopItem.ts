@@ -18,7 +18,7 @@ export class ScrollLoopItem {
 		return this.mNode;
 	}
 
-	/** Component that the list passes to its callback. Null if the callback gets the node instead. */
+	/** Component that the list passes to its callback. Can be null, because some callbacks get the node instead. */
 	get Com(): Component | null {
 		return this.mCom;
 	}

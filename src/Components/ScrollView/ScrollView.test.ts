@@ -48,7 +48,7 @@ describe("a list in a list", () => {
 			await run.step();
 		}
 		const moved = [outer.offset.y - before[0], inner.offset.x - before[1]].map(Math.round);
-		await run.run(0.3); // Otherwise the lists would glide on after the release.
+		await run.run(0.3); // Holds the finger still. Otherwise the lists would glide on after the release.
 		run.fingers.release();
 		await run.run(1);
 		return moved;

@@ -29,7 +29,7 @@ export class ScrollView extends ScrollArea {
 		return inner instanceof ScrollView ? this.CheckNestedScrollView(event, inner) : inner !== null;
 	}
 
-	/** Returns whether this scroll view must leave the event to `inner`. Also remembers `inner` while it is touched. */
+	/** Returns whether this scroll view must leave the event to `inner`. Also remembers `inner` when a touch begins. */
 	CheckNestedScrollView(event: NodeEvent, inner: ScrollView): boolean {
 		const isOwn = this.mMoveState === EnumScrollMoveState.eSelfMove;
 		switch (event.kind) {
@@ -48,7 +48,10 @@ export class ScrollView extends ScrollArea {
 		}
 	}
 
-	/** Decides by the direction of the drag whether this scroll view follows the finger. Decides only once per touch. */
+	/**
+	 * Decides by the direction of the drag whether an inner scroll view may follow the finger. Decides only once per
+	 * touch.
+	 */
 	CheckMoveState({ location, startLocation }: NodeEvent): void {
 		if (this.mMoveState !== EnumScrollMoveState.eNone) return;
 

@@ -84,8 +84,8 @@ export class ScrollViewLayout extends Component {
 	// ---- methods for the user of the list
 
 	/**
-	 * Sets the callback that fills an item. The callback gets the item's node, or the node's component of the class
-	 * `row`.
+	 * Sets the callback that fills an item. With `row`, the callback gets the item's component of this class instead of
+	 * the item's node.
 	 */
 	RegisterUpdateItemCb(update: (node: Node, index: number) => void): void;
 	RegisterUpdateItemCb<Row extends Component>(
@@ -232,7 +232,10 @@ export class ScrollViewLayout extends Component {
 		for (const other of [...content.getComponents(Layout), ...content.getComponents(Widget)]) other.enabled = false;
 	}
 
-	/** Scrolls back to the latest known position. If there is none yet, scrolls to the content's anchor point. */
+	/**
+	 * Scrolls back to the latest known position, or to the content's anchor point if there is none yet. Does nothing
+	 * while the list is scrolling.
+	 */
 	private restoreScroll(content: Node): void {
 		const { ScrollView, mOffset } = this;
 		if (ScrollView.isScrolling) return;

@@ -148,7 +148,9 @@ export class SDK {
 		requirePart(SDK.chosen.Event, "事件").OnExit(handler);
 	}
 
-	/** Shows a rewarded video. The result arrives through the callbacks of `param`. */
+	/**
+	 * Shows a rewarded video, and reports its events to the callbacks of `param`. If there is no ad, calls none of them.
+	 */
 	@ReturnDefaultOnThrow<void>(undefined)
 	static ShowRewardVideoAd(param: VideoAdParam): void {
 		requirePart(SDK.chosen.RewardVideoAD, "激励视频广告").ShowAd(param);

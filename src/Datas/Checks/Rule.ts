@@ -5,7 +5,7 @@ import { TItem } from "../TableConfig";
 export interface Rule {
 	table: TableClass;
 	description: string;
-	/** Returns one entry for each fault in the table: the row's key or a description. */
+	/** Returns the faults in the table, as row keys or short descriptions. */
 	faults: () => (string | number)[];
 }
 
@@ -39,7 +39,7 @@ export function rowRule(table: TableClass, description: string, keys: () => (str
 }
 
 /**
- * Creates a rule: the table must have one row for each member of the enum. The column must contain the member's name.
+ * Creates a rule: the table must have exactly one row for each member of the enum, with the member's name in `column`.
  */
 export function enumRule<Row>(table: TableClass<Row>, column: Column<Row>, members: object): Rule {
 	const memberEntries = () => Object.entries(members).filter(([name]) => Number.isNaN(Number(name)));
@@ -90,8 +90,8 @@ function ruleForRows<Row>(
 }
 
 /**
- * Returns the keys that the table `target` does not contain. Returns an empty list if `target` has no rows, because
- * `tableFaults` reports empty tables.
+ * Returns the keys that the table `target` does not contain, apart from `none`. Returns an empty list if `target` has
+ * no rows, because `tableFaults` reports empty tables.
  */
 function missingKeys(keys: number[], target: TableClass, none?: number): number[] {
 	return target.count ? keys.filter((key) => key !== none && !target.getConfig(key)) : [];

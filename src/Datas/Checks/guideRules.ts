@@ -10,7 +10,10 @@ const CONDITION = /^(\d+):((?:(?:==|!=|[<>]=?)\|(?:default|data(?:\.\w+)?)\|[^|]
 const TRIGGER_KINDS = [1, 2, 3, 4, 101, 102, 103, 104];
 const SHOW_KINDS = [...TRIGGER_KINDS, 5, 6];
 
-/** Nodes that the player can use only once: to unlock a building, or to take the reward of a chest task. */
+/**
+ * Values of `node_key` in steps that the player cannot repeat: to unlock a building, and to take the reward of a chest
+ * task.
+ */
 const DONE_ONCE = ["17001000|1", "4002000|1"];
 
 function isCondition(text: string, kinds: number[]): boolean {

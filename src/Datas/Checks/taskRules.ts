@@ -84,7 +84,7 @@ function goalRules<Row extends T.TaskGoal & { hero_type: number | number[] }>(ta
 	];
 }
 
-/** Buildings that each window can show. Windows without an entry show no store or cave. */
+/** Buildings that `open_param` may name, by window. For other windows, `open_param` must not name a building. */
 const BUILDINGS_OF_WINDOWS: Record<string, number[]> = {
 	[T.EnumWindowType.eBuildStore]: STORES,
 	[T.EnumWindowType.eBuildCave]: CAVES,

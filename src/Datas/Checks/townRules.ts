@@ -24,7 +24,9 @@ function partsOfWorkerId(worker: number): [building: number, quality: number, se
 }
 /** Travel times of a carriage, in seconds. The index is the quality of the city - 1. */
 const TRIP_SECONDS = [180, 300, 600, 3600, 7200];
-/** Returns the id of the item that the worker costs, such as gold. Returns undefined for a free or unknown worker. */
+/**
+ * Returns the id of the item in the worker's first price, such as gold. Returns undefined for a free or unknown worker.
+ */
 const hiringItemOf = (worker: number) => T.TWorker.getConfig(worker)?.unlock_item_cost[0]?.[0];
 
 export const TOWN_RULES: Rule[] = [

@@ -48,7 +48,7 @@ export enum EnumReport {
 	eAde_HUD元宝广告 = 2013,
 	eAde_碎片不足 = 2014,
 
-	// The player has ordered something for money.
+	// The player has ordered something for real money.
 	ed订单_充值1 = 3000,
 	ed订单_充值2 = 3001,
 	ed订单_充值3 = 3002,

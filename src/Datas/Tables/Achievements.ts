@@ -26,8 +26,8 @@ export interface TAchievementInfoRow {
 export class TAchievementInfo extends TableBase<TAchievementInfoRow>("TAchievementInfo") {}
 
 /**
- * Bonus of an achievement. Counts for one item (`item_id`), one building (`building_id`) or the whole town
- * (`skill_id`). The other two of these fields are 0.
+ * Bonus of an achievement, for one item (`item_id`), one building (`building_id`) or the whole town (`skill_id`). The
+ * other two of these fields are 0.
  */
 export interface TAchievementSkillInfoRow {
 	id: number;

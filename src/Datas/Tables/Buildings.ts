@@ -28,9 +28,7 @@ export interface TBuildingRow {
 	scene_picture: string;
 	lock_door_icon_name: string;
 	lock_build_icon: string;
-	/**
-	 * Price of the building, in gold. A building with the price 0 opens automatically at the player level `unlock_level`.
-	 */
+	/** Price of the building, in gold. Buildings with the price 0 open automatically. */
 	unlock_cost: Amount;
 	icon_pos: Pos | [];
 	name_pos: Pos | [];
@@ -47,7 +45,7 @@ export interface TBuildingRow {
 	worker_pos_unlock_level: number[];
 	/** Price of each staff seat, in gold. The free seats come first. */
 	worker_pos_cost: number[];
-	/** Prices of the cargo slots or monster cages, in gold: one list for each staff seat. */
+	/** Prices of a store's cargo slots or a cave's cages, in gold: one list for each staff seat. */
 	item_post_unlock_cost: number[][];
 	/** Prices of the customer seats, in gold: one list for each staff seat. Free seats come first. */
 	customer_pos_cost: number[][];

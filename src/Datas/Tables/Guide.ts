@@ -37,7 +37,7 @@ export interface TSubGuideRow {
 	 * Nodes that the step shows, such as "3001000|0||3002000|1". The 1 marks a node that the player is asked to touch.
 	 */
 	node_key: string;
-	/** Decides which touches reach the game during the step (`EnumGuideModeType`). */
+	/** Decides which touches reach the game during the step, and which touches end the step (`EnumGuideModeType`). */
 	mode_type: 1 | 2 | 3 | 4 | 5;
 	/** Time before the step is shown, in milliseconds. */
 	delay_show_time: number;

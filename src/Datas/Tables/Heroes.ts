@@ -64,7 +64,10 @@ export interface THeroTargetEventRow {
 	extra_icon: string;
 	icon: string;
 	building_id: number;
-	/** Building that must have reached the level `unlock_level` before heroes can have the wish. */
+	/**
+	 * Building that must be unlocked before heroes can have the wish. A building with levels must also have reached
+	 * `unlock_level`.
+	 */
 	unlock_building_id: number;
 	unlock_level: number;
 	event_type: EnumHeroTargetType;

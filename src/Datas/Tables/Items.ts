@@ -31,7 +31,7 @@ export class TItem extends TableBase<TItemRow>("TItem") {}
 export interface TRandomDebrisRow {
 	id: number;
 	item_id: number[];
-	/** If several packs are opened together, `min_num` to `max_num` packs in a row contain the same fragment. */
+	/** If many packs are opened together, one random draw decides the contents of `min_num` to `max_num` packs. */
 	min_num: number;
 	max_num: number;
 }

@@ -23,7 +23,10 @@ export interface TMonsterRow {
 	/** Chance that the killed monster drops spoils, in percent. `event_id_2` is the hero's wish to sell these spoils. */
 	event_rate_2: number;
 	event_id_2: number;
-	/** Chance in percent that the hero gets the wish `event_id` after killing the monster. */
+	/**
+	 * Chance that the hero gets the wish `event_id` after killing the monster, in percent. Applies only to heroes who
+	 * came to the town with the wish for this fight.
+	 */
 	event_rate: number;
 	event_id: number;
 	monster_prefab: string;

@@ -13,7 +13,7 @@ export interface TPlayerLevelConfigRow {
 	/** Number of heroes at which the town counts as full. */
 	hero_num_limit: number;
 	start_chat_id: number;
-	/** Factor for the reward for killing a monster of quality 1. */
+	/** Factor by which the reward for a killed monster of quality 1 is multiplied. */
 	quality_coe_1: number;
 	quality_coe_2: number;
 	quality_coe_3: number;
@@ -33,7 +33,7 @@ export interface TLevelChatConfigRow {
 	/** 1 if the speaker stands on the right, 0 if on the left. */
 	is_right: number;
 	centent: string;
-	/** Next line of the dialogue. 0 after the last line. */
+	/** Id of the next line. 0 if this is the last line. */
 	next_id: number;
 }
 

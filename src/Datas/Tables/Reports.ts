@@ -21,7 +21,7 @@ export interface TReportRow {
 @TableTool.RegirsterTable
 export class TReport extends TableBase<TReportRow>("TReport") {}
 
-/** Code that reports use, with its meaning in Chinese. */
+/** Numeric code in the reports, with its meaning in Chinese. */
 export interface TReportInfoRow {
 	id: number;
 	enum: string;

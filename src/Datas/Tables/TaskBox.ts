@@ -44,7 +44,7 @@ export class TTaskBoxHeroTypeInfo extends TableBase<TTaskBoxHeroTypeInfoRow>("TT
 
 export interface TTaskBoxBuildItemTypeInfoRow {
 	id: number;
-	/** Wishes whose goods or monsters belong to the group (keys of `THeroTargetEvent`). */
+	/** Wishes for the goods or monsters in this group (keys of `THeroTargetEvent`). */
 	event_id: number[];
 }
 
@@ -54,7 +54,7 @@ export class TTaskBoxBuildItemTypeInfo extends TableBase<TTaskBoxBuildItemTypeIn
 export interface TTaskBoxChestInfoRow {
 	id: number;
 	box_icon: string;
-	/** Time to open the chest, in seconds. */
+	/** How long it takes to open the chest, in seconds. */
 	open_time: number;
 	reward: Amount[];
 }

@@ -1,6 +1,6 @@
 import type { EnumTaskType } from "../Enums/EnumTaskType";
 
-/** Goal of a task: an event that must happen a number of times. */
+/** Goal of a task: the events that count, and the count that must be reached. */
 export interface TaskGoal {
 	/** Text of the goal. "%s" is replaced by `target_num`, or by the progress, such as "(3/8)". */
 	desc: string;
@@ -11,7 +11,8 @@ export interface TaskGoal {
 	 */
 	item_type: number;
 	/**
-	 * Ids that count for the goal. Empty if all ids count. Group 1 contains all goods, group 101 contains all monsters.
+	 * Ids of the groups, buildings or items that count for the goal. Empty if everything counts. Group 1 contains all
+	 * goods, group 101 contains all monsters.
 	 */
 	item_type_args: number[];
 	/** Count at which the goal is reached. */

@@ -24,7 +24,7 @@ export interface TNoviceTaskRow extends TaskGoal, GoButton {
 	init_progress: number;
 	/** Not used by the game. */
 	jump_to_building_id: number;
-	/** 1 if the task counts events from its own start, 2 if the task counts events from the start of the game. */
+	/** 1 if the task counts only events after its own start, 2 if the task also counts earlier events. */
 	task_type: 1 | 2;
 	/** Group of heroes that count for the task (key of `TTaskBoxHeroTypeInfo`). 0 and 1 stand for all heroes. */
 	hero_type: number;
@@ -51,7 +51,7 @@ export class TPlayerLevelTask extends TableBase<TPlayerLevelTaskRow>("TPlayerLev
 /** Daily task. The tasks of each day are chosen from this table at random. */
 export interface TDailyTaskListInfoRow extends TaskGoal {
 	id: number;
-	/** Player level from which the task can be chosen. */
+	/** Player level from which the task can be one of the daily tasks. */
 	user_level: number;
 	/** Activity points for the task. */
 	task_point: number;

@@ -2,7 +2,7 @@ import { TableBase } from "../TableBase";
 import { TableTool } from "../TableTool";
 import type { Amount, Bounds } from "./kinds";
 
-/** Storage cell of the market. The player unlocks the cells in the order of their ids. */
+/** Storage cell of the market. The cells are unlocked in the order of their ids. */
 export interface TMarketRow {
 	id: number;
 	bz: string;

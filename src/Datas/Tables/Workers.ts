@@ -18,7 +18,7 @@ export interface TWorkerRow {
 	building_id: number;
 	/** Number of the staff seat that the worker can take. The first seat is 1. */
 	building_pos_index: number;
-	/** Building level from which the worker can be hired. */
+	/** Building level from which the player can buy the worker. */
 	unlock_building_level: number;
 	/**
 	 * Number of fragments that replace a card of the worker if the worker is already hired. Also the price of a worker
@@ -50,7 +50,7 @@ export interface TWorkerSkillRow {
 	args1: number;
 	/** Column of `TWorkerSkillLevel` that contains the value of the skill. 3 stands for "price_coe_3". */
 	args2: number;
-	/** Goods to which the product belongs (key of `TItem`). 0 if the skill produces no goods. */
+	/** Goods that the skill makes (key of `TItem`). 0 if the skill makes no goods. */
 	item_id: number;
 	icon: string;
 	/** Key of `TQuality`. Decides the frame around the icon. */
@@ -68,7 +68,7 @@ export interface TWorkerLevelRow {
 	id: number;
 	/** Experience from this level to the next, for each quality of workers. */
 	need_exp_arr: PerQuality<number>;
-	/** Diamonds that the player gets for each skill upgrade of a worker with this level. */
+	/** Diamonds that the player gets for each skill upgrade after which the worker has this level. */
 	reward_gold: number;
 }
 
@@ -80,7 +80,7 @@ export interface TWorkerSkillLevelRow {
 	need_exp: number;
 	/** Price of the upgrade to the next level, for each quality of workers. */
 	lvup_cost: PerQuality<Amount>;
-	/** Experience that the worker gets for the upgrade to the next level, for each quality of workers. */
+	/** Experience that the worker gets when a skill rises from this level to the next, for each quality of workers. */
 	add_exp: PerQuality<number>;
 	/** Value of a skill at this level, in percent or in units. The skill's `args2` chooses the column. */
 	[value: `price_coe_${number}`]: number;

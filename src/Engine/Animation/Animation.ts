@@ -18,7 +18,7 @@ export class Animation extends Component {
 	 * Tracks of the clips that were played before. They are reused, because the search for the animated nodes takes time.
 	 */
 	private readonly tracksByClip = new Map<Clip, Tracks>();
-	/** Number of clips that were started so far. */
+	/** Number of times that a clip was started. */
 	private startCount = 0;
 	private seconds = 0;
 
@@ -26,7 +26,10 @@ export class Animation extends Component {
 		if (this.playsOnLoad && !this.clip) this.play();
 	}
 
-	/** Plays a clip from its beginning. Plays the default clip if `name` is undefined. */
+	/**
+	 * Plays a clip from its beginning. If `name` is undefined, plays the default clip, or the first clip if there is no
+	 * default clip.
+	 */
 	play(name?: string): void {
 		const clip = name === undefined ? (this.defaultClip ?? this.clips[0]) : this.clips.find((one) => one.name === name);
 		if (!clip) {

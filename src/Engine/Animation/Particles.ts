@@ -18,7 +18,8 @@ interface Particle {
 export class Particles extends Component {
 	@stored picture: Picture | null = null;
 	/**
-	 * Time during which new particles appear, in seconds. A negative value means forever. Ignored if `isBurst` is true.
+	 * Time during which new particles appear, in seconds. A negative value means forever. Has no effect on the particles
+	 * if `isBurst` is true.
 	 */
 	@stored duration = 1;
 	/** Average time until a particle disappears, in seconds. */

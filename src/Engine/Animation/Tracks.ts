@@ -28,7 +28,7 @@ interface BoundTrack {
 	shownKey: number;
 }
 
-/** Functions that set the animated fields. Calling them is faster than `node[field] = value`. */
+/** Functions that set the animated number fields of a node. Calling them is faster than `node[field] = value`. */
 const FIELD_SETTERS: Partial<Record<TrackRecord["field"], FieldSetter>> = {
 	x: (node, value) => {
 		node.x = value;
@@ -129,7 +129,9 @@ function keysOf(record: TrackRecord): Keys {
 	return keys;
 }
 
-/** Returns the value at the time `seconds`, which is between this key and the next key. */
+/**
+ * Returns the value at the time `seconds`. `key` is the index of the last key up to this time, or 0 if there is none.
+ */
 function valueAt({ times, values }: Keys, key: number, seconds: number): number {
 	const start = values[key];
 	const next = key + 1;

@@ -20,7 +20,7 @@ export class AssetStore {
 		for (const name of INITIAL_BUNDLES) this.add(name);
 	}
 
-	/** Returns the bundle with this name. Returns null if the bundle is not loaded. */
+	/** Returns the bundle with this name. Returns null if the store does not contain the bundle. */
 	bundle(name: string): AssetBundle | null {
 		return this.bundles.get(name) ?? null;
 	}

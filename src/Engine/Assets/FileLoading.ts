@@ -33,7 +33,9 @@ export class FileLoading {
 		this.hasMissedFiles = false;
 	}
 
-	/** Waits until no more files load in the background. Call this before loading less important content. */
+	/**
+	 * If files load in the background, waits until `finish` has ended. Call this before loading less important content.
+	 */
 	async untilFinished(): Promise<void> {
 		while (this.isInBackground) await engine.waits.nextFrame();
 	}

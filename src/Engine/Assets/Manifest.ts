@@ -35,7 +35,7 @@ export interface PictureRecord {
 	texture: number;
 	/** Part of the texture that contains the picture, in pixels. */
 	frame: [x: number, y: number, width: number, height: number];
-	/** Width of the whole picture, including the transparent margin that the texture leaves out. */
+	/** Width of the whole picture in design units, including the transparent margin that the texture leaves out. */
 	width: number;
 	height: number;
 	/** Widths of the left and upper transparent margins that the texture leaves out. [0, 0] if undefined. */
@@ -110,6 +110,6 @@ export interface FontRecord {
 	/** Width of each character, as a fraction of the font size. Characters without a width use `missing`. */
 	advances: Record<string, number>;
 	missing: number;
-	/** Line height, as a part of the font size. */
+	/** Line height divided by the font size. */
 	lineHeight: number;
 }

@@ -8,5 +8,8 @@ import { Font } from "../Text/Font";
 import type { AssetKind } from "./BundleSource";
 import { JsonAsset } from "./JsonAsset";
 
-/** All kinds of assets. If a path has several kinds, callers get the first kind in this list by default. */
+/**
+ * All kinds of assets. If assets of several kinds have the same path, callers get the first kind in this list by
+ * default.
+ */
 export const ASSET_KINDS: readonly AssetKind[] = [Prefab, JsonAsset, Picture, Atlas, Clip, Skeleton, Sound, Font];

@@ -172,7 +172,7 @@ export class ScrollArea extends ScrollGroup {
 		return false;
 	}
 
-	/** Cancels the touch for the node under the finger. Does this only once for each touch. */
+	/** Cancels the touch for the node under the finger. Does this at most once for each touch. */
 	protected cancelInner(event: NodeEvent): void {
 		if (this.fingersWithoutTap.has(event.id) || event.target === this.node) return;
 
@@ -249,8 +249,8 @@ export class ScrollArea extends ScrollGroup {
 	// ---- moving the content
 
 	/**
-	 * Scrolls with the mouse wheel. If this scroll area cannot scroll in the wheel's direction, an outer scroll area gets
-	 * the event.
+	 * Scrolls with the mouse wheel. A scroll area that only scrolls horizontally leaves vertical wheel movements to an
+	 * outer scroll area.
 	 */
 	private wheel(event: NodeEvent): void {
 		const { scroll } = event;

@@ -35,8 +35,8 @@ export class Layout extends Component {
 	}
 
 	/**
-	 * Lets the next `onEnable` arrange the children again if only the layout is disabled, not its node. Other code may
-	 * move the children during that time.
+	 * Makes the next `onEnable` arrange the children again, because other code may move them in the meantime. Does
+	 * nothing if the whole node is deactivated.
 	 */
 	override onDisable(): void {
 		if (this.node.isLive) this.lastValues.length = 0;
@@ -105,7 +105,10 @@ export class Layout extends Component {
 		return y + height;
 	}
 
-	/** Returns whether a size, a setting or the list of active children has changed since the last call. */
+	/**
+	 * Returns whether one of the compared sizes and settings, or the list of active children, has changed since the last
+	 * call.
+	 */
 	private checkForChanges(): boolean {
 		const { node } = this;
 		this.comparedCount = 0;

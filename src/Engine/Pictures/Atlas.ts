@@ -31,7 +31,7 @@ export class Atlas extends Asset {
 	}
 }
 
-/** Loads the pictures of an atlas. `names` contains their asset paths by their short names. */
+/** Loads the pictures of an atlas. `names` contains the asset path of each picture, by its short name. */
 async function loadAll(source: BundleSource, names: Record<string, string>): Promise<Map<string, Picture>> {
 	const pictures = new Map<string, Picture>();
 	const load = async ([name, path]: [string, string]) => {

@@ -7,8 +7,8 @@ export class Texture {
 	/** Object that the renderer keeps for this texture. Null if there is no such object yet. */
 	view: unknown = null;
 	/**
-	 * True if some pictures of this texture are also shown at less than half their size. The renderer then uses smaller
-	 * copies of the texture, which look better.
+	 * True if some pictures of this texture are also shown at less than half their size. The renderer then creates
+	 * mipmaps, which keep these pictures smooth.
 	 */
 	isAlsoShownSmall = false;
 	/**

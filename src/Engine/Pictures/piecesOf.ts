@@ -25,7 +25,7 @@ export const WHOLE: PieceOptions = { isSliced: false, shownX: [0, 1], shownY: [0
 
 export type Part = readonly [from: number, to: number];
 
-/** Measures of a picture along one axis, in design units from the left or from the top. */
+/** Measures of a picture along one axis, in design units. */
 interface Axis {
 	/** Length of the whole picture, including its transparent margin. */
 	whole: number;

@@ -12,7 +12,7 @@ import { NodePipe } from "./NodePipe";
 import { ViewPainter } from "./ViewPainter";
 import { Views } from "./Views";
 
-/** Highest resolution of the canvas, in pixels per design unit. The pictures contain no finer details. */
+/** Highest resolution of the canvas, in pixels per design unit. Most pictures have a lower resolution. */
 const MAX_DETAIL = 2;
 
 /** Draws the scene on a canvas. */

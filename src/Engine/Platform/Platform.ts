@@ -27,8 +27,8 @@ export interface Platform {
 	/** Connection to the app that contains the game. Every call throws if there is no such app. */
 	host: NativeHost;
 	/**
-	 * Returns the object that a mini-game platform offers to scripts under this name, such as "wx". Returns undefined if
-	 * there is no such object.
+	 * Returns the global object with this name, such as "wx" on a mini-game platform. Returns undefined if there is no
+	 * such object.
 	 */
 	scriptObject(name: string): unknown;
 	/** Restarts the whole program. Only stored data is kept. */

@@ -7,7 +7,7 @@ import { storedFields } from "./stored";
 import { bindingOf } from "./ViewBinding";
 
 /**
- * First part of the field names in view bindings, by class name. Example: `Skeleton_level` for a `SkeletonPlayer`.
+ * First part of the field names in view bindings, by class name. Example: `Skeleton_SpineLevel` for a `SkeletonPlayer`.
  * Components that are not in this list use their class name.
  */
 const KINDS: Record<string, string> = {

@@ -16,11 +16,11 @@ export interface ComponentRules {
 }
 
 /**
- * Base class of all components. The engine calls the hooks:
+ * Base class of all components. The engine calls:
  * - `onLoad` once, as soon as the node is active in the running scene.
  * - `onEnable` each time the component begins to run.
  * - `start` once, before the first `update`.
- * - `update` in every frame while the component is running.
+ * - `update` in every frame after `start`, while the component is running.
  */
 export abstract class Component {
 	/** Node to which the component belongs. Set before the first hook runs. */

@@ -63,7 +63,7 @@ export class LifeCycle {
 
 		life.isRunning = shouldRun;
 		if (shouldRun) {
-			this.arranging.add(component); // The node may be drawn before `start` is called, and must be arranged by then.
+			this.arranging.add(component); // Does not wait for `start`, because the node may be drawn earlier.
 			if (life.isStarted) this.joinLists(component);
 			else this.starting.push(component);
 			this.call(component, "onEnable");
@@ -83,7 +83,7 @@ export class LifeCycle {
 		if (life.isLoaded) this.call(component, "onDestroy");
 	}
 
-	/** Calls `start` on new components that were loaded in an earlier frame, then `update` on all started components. */
+	/** Calls `start` on new components that were loaded in an earlier frame. Then runs the `update` hooks. */
 	update(dt: number): void {
 		this.startDue();
 		this.updating.run(dt);

@@ -296,8 +296,8 @@ export class Node extends NodeBody {
 	}
 
 	/**
-	 * Sends a touch or wheel event to this node. Code can replace this method on a single node to filter the node's
-	 * events.
+	 * Sends a touch or wheel event to this node and its ancestors. Code can replace this method on a single node to
+	 * filter the node's events.
 	 */
 	dispatch(event: NodeEvent): void {
 		dispatchThroughTree(this, event);

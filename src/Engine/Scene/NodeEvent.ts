@@ -73,8 +73,8 @@ export class NodeEvent {
 	}
 
 	/**
-	 * Returns a "touch-cancel" event for a finger that is still on the screen. A scroll area sends this event to a
-	 * pressed button when the player begins to drag.
+	 * Returns a "touch-cancel" event for a finger that is still on the screen. A scroll area sends this event to the
+	 * touched node when the player begins to drag.
 	 */
 	simulatedCancel(): NodeEvent {
 		const cancel = new NodeEvent("touch-cancel", this.finger);

@@ -4,8 +4,8 @@ import { localBox } from "../Scene/Space";
 import { Surface } from "./Surface";
 
 /**
- * Shows its node and the descendants only inside the node's box. Code can draw shapes that replace the box, see
- * `byShapes`.
+ * Hides the parts of its node and the descendants that are outside the node's box. `byShapes` and `isInverted` can
+ * change the hidden area.
  */
 export class Mask extends Surface {
 	static isSingle = true;

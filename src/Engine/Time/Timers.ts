@@ -4,7 +4,7 @@ import type { Clock } from "./Clock";
 interface Timer {
 	callback: () => void;
 	due: number;
-	/** Time between two calls, in milliseconds. Undefined for a timeout. */
+	/** Delay that `setInterval` was called with, in milliseconds. Undefined for a timeout. */
 	interval?: number;
 	cancelAlarm?: () => void;
 }

@@ -11,8 +11,8 @@ interface Touch {
 	 */
 	holders: Node[];
 	/**
-	 * True for the second touch of a double tap if another node is now under the finger. The player has not noticed this
-	 * yet.
+	 * True if the touch must not count as a tap. Example: the second touch of a double tap, after the first tap has
+	 * closed a window.
 	 */
 	isAccidental: boolean;
 }
@@ -87,10 +87,7 @@ export class Touches {
 		this.send(touch, () => "touch-cancel");
 	}
 
-	/**
-	 * Sends a mouse wheel event to the topmost node that listens to "mouse-wheel". An input blocker in front of this node
-	 * stops the event.
-	 */
+	/** Sends a mouse wheel event to the topmost node that listens to "mouse-wheel" or blocks input. */
 	wheel(point: Point, scroll: Point): void {
 		const [node] = nodesAt(this.root(), point, (one) => one.blockers > 0 || one.hasListener("mouse-wheel"));
 		const finger = { id: 0, location: point, startLocation: point, previousLocation: point };
@@ -121,8 +118,8 @@ export class Touches {
 	}
 
 	/**
-	 * Returns whether this is the second touch of a double tap, but another node is now under the finger. Example: the
-	 * first tap has closed a window that covered a button.
+	 * Returns whether this touch is the second touch of a double tap and must be ignored. Example: the first tap has
+	 * closed a window that covered a button.
 	 */
 	private isAccidental(point: Point): boolean {
 		const { lastTap } = this;

@@ -1,4 +1,4 @@
-/** Part of a tween. `advance` returns the rest of the frame time, or null if the step is still running. */
+/** Part of a tween. `advance` returns the rest of the frame time, or null if the step has not ended. */
 export interface Step {
 	/** Prepares the step. Called each time before the step runs, also in a repetition. */
 	begin(): void;

@@ -6,7 +6,7 @@ import { stored } from "@/Engine/Prefab/stored";
 import { Component } from "@/Engine/Scene/Component";
 import type { Node } from "@/Engine/Scene/Node";
 
-/** Plays music and sound effects. Each effect has a button with the name of the sound. */
+/** Plays music and sound effects. The node name of each button in `effects` is the name of a sound effect. */
 export class SoundBoard extends Component {
 	@stored effects: Node | null = null;
 	@stored musicSwitch: Toggle | null = null;

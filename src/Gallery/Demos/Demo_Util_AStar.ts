@@ -110,7 +110,9 @@ export class Demo_Util_AStar extends Component {
 		this.mGridState = Number.parseInt(customEventData, 10);
 	}
 
-	/** Sets the selected mark on the tapped tile. A new start or end replaces the old start or end. */
+	/**
+	 * Puts the selected mark on the tapped tile. A new start replaces the old start, and a new end replaces the old end.
+	 */
 	OnClick({ location }: NodeEvent): void {
 		const { mGridState, mTileIdGridStateDic } = this;
 		const place = this.mPerspective.GetSrcPosByDstPos(toLocal(this.Graphics.node, location));
@@ -181,7 +183,7 @@ export class Demo_Util_AStar extends Component {
 		return points.map((point) => this.mPerspective.GetDstPosBySrcPos(point));
 	}
 
-	/** Removes the start or end mark from a tile. */
+	/** Removes the mark from a tile. */
 	private removeMark(id: number): void {
 		const tile = this.mMap.GetTileByTileId(id);
 		if (!tile) return;

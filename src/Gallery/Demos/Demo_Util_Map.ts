@@ -28,7 +28,7 @@ export class Demo_Util_Map extends Component {
 	@stored Graphics!: Shapes;
 	@stored EditBox_MapMaxSize!: EditBox;
 	@stored EditBox_TileMaxSize!: EditBox;
-	/** Label for the latest result. */
+	/** Label for the column and row of the latest tile. */
 	@stored Label_Message: Label | null = null;
 
 	private mMap!: Util_Map.DiamondMap.Map;

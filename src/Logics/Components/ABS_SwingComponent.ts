@@ -3,7 +3,7 @@ import { Component } from "@/Engine/Scene/Component";
 
 const FRAMES_PER_SECOND = 60;
 
-/** Moves a value of its node back and forth between two limits, a little in each frame. */
+/** Makes a value of its node, such as the scale, rise and fall between two limits. */
 export abstract class ABS_SwingComponent extends Component {
 	/** Time from one limit to the other, in seconds. Correct only at 60 frames per second. */
 	@stored interval_time_second = 1;

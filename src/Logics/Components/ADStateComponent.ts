@@ -30,7 +30,7 @@ export class ADStateComponent extends Component {
 
 	private cost: Cost | null = null;
 	private _isShowAd = true;
-	/** Time when the last ad card was used, on the device clock in milliseconds. */
+	/** Time of the latest tap that used an ad card, on the device clock in milliseconds. */
 	private mCardTime = Number.NEGATIVE_INFINITY;
 	private _adEndCallback: ((event?: NodeEvent) => void) | null = null;
 
@@ -48,7 +48,10 @@ export class ADStateComponent extends Component {
 		this.UpdateUI();
 	}
 
-	/** Sets the price in items. If the price is an ad card and the player has none, the button offers a video. */
+	/**
+	 * Sets the price. If the price is an ad card and the player has none, the button offers a video. Has no effect if the
+	 * button shows no price.
+	 */
 	SetCost(cost: Cost): void {
 		if (!this.nd_gold) return;
 

@@ -20,13 +20,16 @@ const ROLL_STEP_SECONDS = 0.04;
 const FULL_STEPS = 15;
 const FULL_STEP_SECONDS = 0.5 / FULL_STEPS;
 
-/** Shows how many of an item the player has. If `isAnim` is true, the number changes in small steps. */
+/** Shows how many of an item the player has. If `isAnim` is true, large changes are shown step by step. */
 export class ItemValueComponent extends Component {
 	/** Id of the item. 0 if there is none. */
 	@stored key = 0;
 	@stored maxValue = 0;
 	@stored isAnim = false;
-	/** True if an increase is shown immediately. If false, an increase is shown after `C_Global.UpdateMoney`. */
+	/**
+	 * True if an increase is shown immediately. If false, an increase of gold or diamonds is shown after
+	 * `C_Global.UpdateMoney`.
+	 */
 	@stored atOnce = true;
 	@stored type = EnumItemValueType.value;
 	@stored label: Label | null = null;
@@ -105,7 +108,10 @@ export class ItemValueComponent extends Component {
 		}
 	}
 
-	/** Rolls to a new count. A smaller count on a progress bar means a new level, so the bar first fills up. */
+	/**
+	 * Shows a new count, and animates larger changes. On a progress bar, a smaller count means a new level, so the bar
+	 * first fills up.
+	 */
 	RollAnim(value: number): void {
 		const from = this.value;
 		if (this.type === EnumItemValueType.progress && value < from) {

@@ -52,7 +52,7 @@ export class NumberColor extends Component {
 		if (this.nd_enough) this.nd_enough.active = isEnough;
 	}
 
-	/** Returns the number in a text such as "300" or "1.5万". Returns NaN for all other texts and for 0. */
+	/** Returns the number in a text such as "300" or "1.5万". Returns NaN for "0" and for texts such as "免费". */
 	StringToNumber(text: string): number {
 		return Number(text) || Number(text.slice(0, -1)) * UNITS[text.slice(-1)];
 	}

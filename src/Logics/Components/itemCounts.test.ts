@@ -69,7 +69,7 @@ describe("a count", () => {
 
 		setGold(200);
 		await town.run(0.4);
-		setGold(203); // while the count is still rolling
+		setGold(203); // The label has not reached 200 yet.
 		await town.run(1);
 		expect(label.text).toBe("203");
 	});

@@ -1,4 +1,4 @@
-/** Exports some shared enums together. The game's own files do not import this file. */
+/** Exports some shared enums together. Do not import this file. Import each enum from the file that defines it. */
 export { EnumHeroTargetType, EnumWindowType } from "@/Datas/TableConfig";
 export * from "./EnumAudioUrl";
 export * from "./EnumGlobalEvent";

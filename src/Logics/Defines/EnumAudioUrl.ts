@@ -1,4 +1,4 @@
-/** Names of sounds. The sounds are in the folder "Audios" of the bundle "resources". */
+/** Names of the sounds and of the music. Their asset paths begin with "Audios/". */
 export enum EnumAudioUrl {
 	eBg = "bgm_hud",
 	eClick = "tap_screen",

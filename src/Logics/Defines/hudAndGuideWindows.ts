@@ -1,6 +1,6 @@
 import { EnumWindowType } from "@/Datas/TableConfig";
 
-/** Windows that are open as long as the town is open, in the order in which they open. */
+/** Windows that are open as long as the town is open. */
 export const HUD_WINDOWS: readonly string[] = [EnumWindowType.eHudTop, EnumWindowType.eHud];
 /** Windows in which the guide talks to the player and points at things. */
 export const GUIDE_WINDOWS: readonly string[] = [EnumWindowType.eGuideDialog, EnumWindowType.eGuidePoint];

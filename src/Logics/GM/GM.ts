@@ -94,7 +94,7 @@ export class GM {
 		SaveAndRestart(this.save.market);
 	}
 
-	/** Deletes the player's stored data and restarts the game. The account on the report server stays. */
+	/** Deletes the player's stored data and restarts the game. Keeps the stored account for the report server. */
 	清空数据(): void {
 		try {
 			const { LocalStorageMgr } = BFW;
@@ -159,13 +159,13 @@ export class GM {
 
 	// ---- changes that the next request saves
 
-	/** Puts all spoils for the trader into the market. */
+	/** Puts the spoils that the trader asks for into the market, as far as there is room. */
 	@RecordGMCommand()
 	神秘商人道具满(): void {
 		for (const { itemId, needCount } of this.save.business.needSpoils) Server_Market.AddSpoils(itemId, needCount);
 	}
 
-	/** Puts all spoils for the carriages in the post station into the market. */
+	/** Fills the market with the spoils that the carriages in the post station need. */
 	@RecordGMCommand()
 	驿站马车满(): void {
 		for (const { isLock, cityId, finishTime, needSpoils } of Object.values(this.save.postInfo.postCarriageList)) {
@@ -204,8 +204,8 @@ export class GM {
 }
 
 /**
- * Decorator that logs each call of a console command. If `isCheckSave` is true, a call that saves nothing is logged as
- * failed.
+ * Decorator that logs each call of a console command. If `isCheckSave` is true, a call that does not use
+ * `SaveAndRestart` is logged as failed.
  */
 export function RecordGMCommand(isCheckSave = true) {
 	return <Console, Args extends unknown[]>(
@@ -235,7 +235,10 @@ function logCommand(call: string, isSuccess: boolean): void {
 }
 
 declare global {
-	/** Console for developers, also in the browser's console: `gm.增加体力(20)`. False without the developer tools. */
+	/**
+	 * Commands for developers. They also work in the browser's console, for example `gm.增加体力(20)`. False unless
+	 * `VITE_DEV_TOOLS` is true.
+	 */
 	var gm: GM | false;
 }
 

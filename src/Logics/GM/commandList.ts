@@ -29,7 +29,7 @@ const PARAMETERS: [command: keyof GM, ...values: string[]][] = [
 	["清空数据"],
 ];
 
-/** Returns all console commands for the command panel, and a command that opens the sample window. */
+/** Returns all console commands for the command panel, and a command that opens the window `WinTest`. */
 export function commandList(console: GM): GMCommand[] {
 	const openSample = { name: "打开测试窗口", func: () => BFW.UIMgr.Open(EnumWindowType.eTest) };
 	return [...PARAMETERS.map(([command, ...values]) => commandFor(console, command, values)), openSample];

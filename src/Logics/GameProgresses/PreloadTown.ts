@@ -47,7 +47,7 @@ export async function PreloadGuide(): Promise<void> {
 	await BFW.LoadMgr.ResourceBundle.AsyncLoadAssets([...windows, ...speakers], Prefab);
 }
 
-/** Loads all heroes and the pictures inside texts. Called after the town has opened. */
+/** Loads the prefabs of all heroes, and the pictures that texts can contain. Called after the town has opened. */
 export async function PreloadHeroes(): Promise<void> {
 	const heroes = THero.rows().map(({ hero_prefab }) => hero_prefab);
 	await Promise.all([BFW.LoadMgr.ResourceBundle.AsyncLoadAssets(heroes, Prefab), LoadTextPictures()]);

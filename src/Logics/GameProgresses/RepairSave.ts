@@ -19,7 +19,7 @@ type ResetMethod = (key: string, texts: Texts) => Texts;
 /** Deletes the section and its copy from the last successful start. */
 const resetCompletely: ResetMethod = (key) => ({ [key]: "", [key + START_COPY_SUFFIX]: "" });
 
-/** Ways to reset a section without losing all its data, the mildest first. */
+/** Methods that can keep at least a part of a section's data, the mildest first. */
 const MILDER_METHODS: ResetMethod[] = [
 	/** Changes nothing. */
 	() => ({}),
@@ -49,7 +49,7 @@ export async function RepairSave(): Promise<boolean> {
 	return isReady && isFirstRepair;
 }
 
-/** Finds changes to the stored texts that let the game start. Returns null if no change helps. */
+/** Finds changes to the stored texts with which the models can start. Returns null if there are none. */
 async function findRepair(texts: Texts): Promise<Texts | null> {
 	const methods = new Map(sectionKeys().map((key) => [key, resetCompletely]));
 	const changes = (): Texts => Object.assign({}, ...[...methods].map(([key, reset]) => reset(key, texts)));

@@ -20,7 +20,7 @@ interface Manager {
 	OnInit?(): void;
 	/** Called after `OnInit` has been called for all managers. */
 	OnAfterInit?(): void;
-	/** Called in every frame. `dt` is in seconds. `timeStamp` is the time of the game clock in milliseconds. */
+	/** Called in every frame. `dt` is in seconds. `timeStamp` is the current time in milliseconds. */
 	OnUpdate?(dt: number, timeStamp: number): void;
 	OnDispose?(): void;
 }

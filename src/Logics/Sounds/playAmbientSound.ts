@@ -9,7 +9,7 @@ interface AmbientSound {
 	pause: number;
 }
 
-/** Sounds of events that happen without the player's action. */
+/** Sounds that `playAmbientSound` can play. */
 const SOUNDS = {
 	strike: { names: [EnumAudioUrl.eStrike1, EnumAudioUrl.eStrike2, EnumAudioUrl.eStrike3], pause: 450 },
 	beaten: { names: [EnumAudioUrl.eBeaten], pause: 450 },
@@ -27,7 +27,9 @@ const AVERAGE_INTERVAL = 300;
 let takenUntil = 0;
 const played = new Map<AmbientSoundName, { count: number; quietUntil: number }>();
 
-/** Plays a sound if the player can hear it (`isHeard`) and there were not too many sounds recently. */
+/**
+ * Plays a sound. Skips the sound if the player cannot hear it (`isHeard`), or if too many sounds were played recently.
+ */
 export function playAmbientSound(name: AmbientSoundName, isHeard = () => true): void {
 	const now = engine.platform.clock.ticks();
 	const { names, pause }: AmbientSound = SOUNDS[name];

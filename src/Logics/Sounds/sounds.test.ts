@@ -4,7 +4,7 @@ import { newTown } from "@tests/newTown";
 import type { SavePart } from "@tests/Town";
 import { expect, test, vi } from "vitest";
 
-/** Id of a monster, and id of the wish to fight this monster (`THeroTargetEvent`). */
+/** Id of a monster, and id of the wish to fight a monster of its group (`THeroTargetEvent`). */
 const [MONSTER, FIGHT] = [1, 101];
 const [ALCHEMY, STABLE] = [2, 5];
 

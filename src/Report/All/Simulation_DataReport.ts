@@ -5,7 +5,7 @@ import { ABS_ProgressReport } from "./ABS_ProgressReport";
 
 const STYLE = "color:blue;font-weight: bold";
 
-/** Writes reports to the console, for developers. */
+/** Writes the analytics reports to the console. */
 export class Simulation_DataReport extends ABS_ProgressReport implements IDataReport {
 	private mOpenId = "";
 	private mLoginTimeStamp = 0;

@@ -21,8 +21,7 @@ export abstract class ABS_Finder {
 	abstract GetCanPassTileArray(tile: ABS_Tile): ABS_Tile[];
 
 	/**
-	 * Returns the centres of the tiles on the path, without the start tile. If the end cannot be reached, the path ends
-	 * at another tile.
+	 * Returns the centres of the tiles on the path, without the start tile. The path can end before it reaches `endPos`.
 	 */
 	Find(beginPos: Readonly<Point>, endPos: Readonly<Point>): Point[] {
 		if (!this.CheckCanFind(beginPos, endPos)) return [];
@@ -109,7 +108,7 @@ export abstract class ABS_Finder {
 		return count;
 	}
 
-	/** Adds a tile to the open tiles and paints the tile. Paints the tile even if it was not added. */
+	/** Adds a tile to the open tiles. If `IsGraphics` is true, also paints the tile. */
 	async DrawAddGridToOpenDic(grid: AStarGrid, openDic: GridDic, closeDic: GridDic): Promise<0 | 1> {
 		const count = this.AddGridToOpenDic(grid, openDic, closeDic);
 		await this.DrawGrid(grid, EnumGridState.Open);

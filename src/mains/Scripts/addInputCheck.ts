@@ -3,7 +3,7 @@ import { Widget } from "@/Engine/Layout/Widget";
 import { engine } from "@/Engine/Running";
 import { Node } from "@/Engine/Scene/Node";
 
-/** Adds a node that measures how long the player has not touched the screen. The node blocks no touches. */
+/** Adds a node that measures the time since the player's last touch. The node blocks no touches. */
 export function addInputCheck(): void {
 	const node = new Node("InputCheck");
 	node.order = 2;

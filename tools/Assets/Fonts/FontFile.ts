@@ -75,7 +75,7 @@ export class FontFile {
 		}
 	}
 
-	/** Reads a character table of format 12, which can hold all codes. */
+	/** Reads a character table of format 12, which can also hold codes above 0xffff. */
 	private readGroups(subtable: number, glyphs: Map<number, number>): void {
 		for (let i = 0; i < this.bytes.readUInt32BE(subtable + 12); i++) {
 			const group = subtable + 16 + i * 12;

@@ -76,9 +76,7 @@ function groupsOf(pictures: PlacedPicture[], cutouts: Map<string, string>): Grou
 	return [...groups.values()].map((group) => ({ ...group, cutouts: [...new Set(group.cutouts)].sort() }));
 }
 
-/**
- * Returns the atlases of an art file, by folder. An atlas lists the paths of the pictures in its folder, by file name.
- */
+/** Returns the atlases of an art file, by folder. An atlas lists the paths of its pictures, by file name. */
 function atlasesOf({ group, atlasFolders = [] }: Art, pictures: PlacedPicture[]): Manifest["atlases"] {
 	const paths = pictures.filter((picture) => picture.group === group).map(({ path }) => path);
 	const inside = (folder: string) => paths.filter((path) => path.slice(0, path.lastIndexOf("/")) === folder);

@@ -13,7 +13,10 @@ const FOLDER = ".cache/pictures";
  */
 const VERSION = 4;
 
-/** Draws the pictures that are not in the cache yet. Returns the cached file of each picture, by the picture's path. */
+/**
+ * Draws the pictures that are not in the cache yet, and deletes cached pictures that are not needed any more. Returns
+ * the cached file of each picture, by the picture's path.
+ */
 export async function drawMissing(pictures: PlacedPicture[]): Promise<Map<string, string>> {
 	const files = new Map<string, string>();
 	const orders = new Map<string, Omit<Order, "fontFiles">>();

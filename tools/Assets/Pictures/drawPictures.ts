@@ -5,7 +5,7 @@ import type { Answer, Order } from "./Order";
 /** Number of drawings for each process, if there are enough cores. Starting more processes would not save time. */
 const PICTURES_PER_PROCESS = 12;
 
-/** Draws all pictures, in parallel on the machine's cores. */
+/** Draws the pictures in `orders`, in parallel on several cores. */
 export async function drawPictures(orders: Order[]): Promise<void> {
 	const waiting = [...orders].sort((a, b) => a.svg.length - b.svg.length); // `pop` takes the longest drawing first.
 	const drawers = Math.min(availableParallelism(), Math.ceil(orders.length / PICTURES_PER_PROCESS));

@@ -46,8 +46,8 @@ function Layer({ name, children }: NodeAttributes & { name: keyof typeof layers 
 }
 
 /**
- * Scenery on the map, such as trees and lanterns. `onGround` selects the things that share a layer with the ground
- * tiles. Their order must be 0. Otherwise the tiles would cover them.
+ * Scenery on the map, such as trees and lanterns. With `onGround`, shows the scenery that is in the same layer as the
+ * ground tiles. This scenery always gets the order 0, because a negative order would put it behind the tiles.
  */
 function Scenery({ onGround }: { onGround: boolean }) {
 	return scenery

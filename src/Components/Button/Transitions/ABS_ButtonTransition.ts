@@ -11,7 +11,7 @@ export abstract class ABS_ButtonTransition {
 		this.mTween = null;
 	}
 
-	/** Stops a running animation and restores the target's original look. */
+	/** Stops a running animation and restores the target's original look. Does nothing if no animation is running. */
 	Reset(): void {
 		if (this.mIsPlaying) this.ResetByOriginValue();
 		this.Stop();

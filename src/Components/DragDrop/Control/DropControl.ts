@@ -2,7 +2,7 @@ import { type Box, boxContains, type Point } from "@/Engine/Scene/Geometry";
 import { Util_GraphicsCalculate } from "@/Utils/Util_GraphicsCalculate";
 import type { IDropItem } from "../IDragDrop";
 
-/** Stores all drop targets and finds the target under a finger. */
+/** Stores the active drop targets and finds the target under a finger. */
 export class DropControl {
 	private static readonly sInstance = new DropControl();
 

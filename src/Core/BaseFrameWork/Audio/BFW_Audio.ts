@@ -5,7 +5,7 @@ import { BFW_Load } from "../Load/BFW_Load";
 import { BFW_AudioComponentGroup } from "./BFW_AudioComponentGroup";
 import { BFW_RunAudioControl } from "./BFW_RunAudioControl";
 
-/** Plays music and effects. Does not store the volume and mute settings: the game must set them after each start. */
+/** Plays music and effects. The volume and mute settings are not saved. */
 export class BFW_Audio {
 	@BFW_Debug.CreateDebug(BFW_Config.Debug.AudioConfig)
 	static Debug: BFW_Debug;

@@ -38,7 +38,8 @@ export class BFW_RunAudioControl {
 	}
 
 	/**
-	 * Loads and plays the clip. Returns the clip's id without waiting. A loop count of -1 repeats the clip without end.
+	 * Plays the clip after loading it. Music that is already playing does not start again. Returns the clip's id without
+	 * waiting. A loop count of -1 repeats the clip without end.
 	 */
 	Play(url: string, loopCount = 1, controlState = EnumControlOtherAudioState.eNone): number {
 		if (!this.mLoadFunc) {
@@ -120,7 +121,10 @@ export class BFW_RunAudioControl {
 		this.mFirstClipIdList = [];
 	}
 
-	/** Plays the clip after it has been loaded. `clip` is null if the clip could not be loaded. */
+	/**
+	 * Starts the clip after it has been loaded, unless the clip was stopped in the meantime. `clip` is null if the clip
+	 * could not be loaded.
+	 */
 	private StartAudioComponent(info: ClipInfo, clip: Sound | null): void {
 		if (!this.mRunClipInfo.has(info.Id)) {
 			BFW_RunAudioControl.Debug.Warn(`不存在音频：<${info.Url}>的音频信息`);
@@ -175,7 +179,10 @@ export class BFW_RunAudioControl {
 		for (const info of this.otherClips()) this.PauseAudioComponent(info, false);
 	}
 
-	/** Stops all other clips. A later `Update` removes them from `mRunClipInfo`. */
+	/**
+	 * Stops all clips except the last clip in `mFirstClipIdList`. A later `Update` removes the stopped clips from
+	 * `mRunClipInfo`.
+	 */
 	private StopOther(): void {
 		for (const info of this.otherClips()) this.StopAudioComponent(info);
 	}

@@ -17,7 +17,7 @@ export class BFW_Config {
 		EffectUrl: "Audios/",
 		/** True if `PlayMusic` with `isControlOther` stops the other tunes. False if it only pauses them. */
 		IsPlayMusicStopOther: false,
-		/** True if `PauseMusic` also resumes other tunes. */
+		/** True if `PauseMusic` resumes the tunes that the paused tune had interrupted. */
 		IsPauseMusicResumeOther: false,
 	};
 

@@ -87,7 +87,7 @@ export class BFW_EventHandler {
 		}
 	}
 
-	/** Removes the listener and corrects the running deliveries. */
+	/** Removes the listener. Also corrects the position of running deliveries, so that they skip no other listener. */
 	private removeAt(records: BFW_ListenerHandler[], index: number): void {
 		const [record] = records.splice(index, 1);
 		this.mPool.Recycle(record);

@@ -41,8 +41,8 @@ export class ABHotUpdateManager {
 	}
 
 	/**
-	 * Reads the manifests on the device and on the server. If `remoteUrl` is not https or `initVersion` is empty, all
-	 * bundles come from the app.
+	 * Reads the manifests on the device and on the server. If `remoteUrl` is not https or `initVersion` is empty, reads
+	 * nothing, and all bundles come from the app.
 	 */
 	async Init(remoteUrl = "", initVersion = ""): Promise<void> {
 		this.mRemoteUrl = remoteUrl;
@@ -102,7 +102,10 @@ export class ABHotUpdateManager {
 		return bundle;
 	}
 
-	/** Loads the bundle and passes it to `onComplete`. A loaded bundle is passed immediately. */
+	/**
+	 * Loads the bundle and passes it to `onComplete`. Passes null if the loading fails. If the bundle is already loaded,
+	 * calls `onComplete` immediately.
+	 */
 	LoadBundleSync(name: string, onComplete: (bundle: AssetBundle | null) => void): void {
 		const known = this.mBundlesDic.get(name);
 		if (known) onComplete(known);

@@ -1,6 +1,6 @@
 import { engine } from "@/Engine/Running";
 
-/** Logger for debugging the local storage. Always writes, even while the log channel is closed. */
+/** Logger for debugging the local storage. Unlike `BFW_Debug`, this logger cannot be switched off. */
 export class BFW_LocalStorage_TempDebug {
 	static readonly Sign = "[BFW][LOCAL_STORAGE]";
 	static readonly Color = "#ff00f2";

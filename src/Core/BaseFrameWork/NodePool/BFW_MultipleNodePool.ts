@@ -149,7 +149,10 @@ export class BFW_MultipleNodePool {
 		return !key;
 	}
 
-	/** Logs the number of nodes in the pool. Logs the numbers of all pools if the key is empty. */
+	/**
+	 * Logs how many nodes of the pool are active and inactive. Logs all pools if the key is empty. Does nothing while
+	 * `Debug` is closed.
+	 */
 	DebugCurPoolItemDic(key = ""): void {
 		if (!BFW_MultipleNodePool.Debug.IsOpen) return;
 

@@ -71,7 +71,10 @@ export class BFW_Socket {
 		return true;
 	}
 
-	/** Adds a listener for messages with this id. The listener is removed when the connection closes. */
+	/**
+	 * Adds a listener for messages with this id. The listener is removed when the connection closes, but not when
+	 * `Connect` replaces the connection.
+	 */
 	Register(msgId: MsgId, callback: EventCallback, target?: unknown): void {
 		this.mEvent.On(msgId, callback, target);
 	}

@@ -24,7 +24,7 @@ class WinKioskBehavior extends BFW_WindowBehavior {
 	Node_goods!: Node;
 }
 
-/** Window that records the calls of its functions, with their data, in `calls`. */
+/** Window that records the calls of its `HOOKS`, with their data, in `calls`. */
 abstract class TestWindow extends BFW_Window<WinKioskBehavior> {
 	constructor(key: string, layer: EnumWindowLayerType, mask = EnumMaskType.eShare) {
 		super();

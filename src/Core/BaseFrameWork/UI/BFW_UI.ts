@@ -76,9 +76,7 @@ export class BFW_UI extends WindowNodes {
 
 	// ---- opening and closing
 
-	/**
-	 * Opens the window in the next frame, and loads it first if needed. An open window is opened again with the new data.
-	 */
+	/** Opens the window, and loads it first if needed. An open window is opened again with the new data. */
 	async Open<Key extends string>(key: Key, ...[param]: OpenArguments<Key>): Promise<void> {
 		await BFW_UI.AwaitOneFrame();
 		const record = BFW_UI.sWindowDic.get(key);

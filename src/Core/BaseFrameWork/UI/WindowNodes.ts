@@ -12,7 +12,7 @@ const MASK_PIXELS = 4;
 /** Base class of the window manager. Creates the nodes and components that windows and layers need. */
 export abstract class WindowNodes {
 	protected static sMaskAlpha = 0.85;
-	/** Picture for new masks. Null until the first mask is created. */
+	/** Picture for new masks. Null until the picture is first needed. */
 	protected static sMaskSpriteFrame: Picture | null = null;
 
 	/** Adds a mask behind the content of `node`. The mask covers `target` and is switched off at first. */
@@ -42,7 +42,9 @@ export abstract class WindowNodes {
 		});
 	}
 
-	/** Adds a component that blocks touches. The component is switched off at first. */
+	/**
+	 * Returns the node's component that blocks touches. Adds the component if it is missing, and always switches it off.
+	 */
 	static AddBlockInputComponent(node: Node): InputBlocker {
 		return WindowNodes.GetNodeComponent(node, InputBlocker, undefined, (blocker) => {
 			blocker.enabled = false;

@@ -12,7 +12,7 @@ type Hooks = Partial<Pick<C, "OnUpdate" | "OnLateUpdate" | "OnUnRegister">>;
 export class MVCS_Container {
 	/** Instances by their class, in the order of registration. */
 	private static readonly sMVCSDic = new Map<Script, Hooks>();
-	/** Instances that are not initialised yet. */
+	/** Instances whose initialisation has not begun. */
 	private static sUninitialised: object[] = [];
 	private static sIsInitAllOver = false;
 

@@ -1,6 +1,6 @@
 /** Base class of servers. Servers are initialised after all models and before all controls. */
 export class S {
-	/** Called just before `OnInitData`. Gets the models and other servers that this server uses. */
+	/** Called just before `OnInitData`. In this method, subclasses get the models and other servers that they use. */
 	OnObtainMVCS(): void {}
 
 	OnInitData(): Promise<void> {

@@ -1,4 +1,4 @@
-/** Returns whether two JSON values are equal. The order of an object's fields matters too. */
+/** Returns whether two JSON values have the same content. The order of an object's fields matters too. */
 export function IsSameObject(old: unknown, now: unknown): boolean {
 	if (old === null || now === null || typeof old !== "object" || typeof now !== "object") {
 		return (old ?? null) === (now ?? null);

@@ -4,12 +4,12 @@ import { MVVM_Util } from "./MVVM_Util";
 
 /** Makes objects and lists observable, with all objects inside them. Changes the objects themselves. */
 export class MVVM_Observer {
-	/** Notifies watchers when a field is added or removed, or when the list changes. */
+	/** Notifies watchers about new and removed fields of an object, and about changes of a list. */
 	readonly Dep = new MVVM_Dep();
 
 	/**
-	 * Returns the observer of an object or a list, and creates it if needed. Returns undefined for other values and for
-	 * frozen objects.
+	 * Returns the observer of an object or a list, and creates it if needed. Returns undefined if the value cannot be
+	 * observed, such as a number.
 	 */
 	static Observer(value: unknown): MVVM_Observer | undefined {
 		const present = MVVM_Util.GetObserver(value);

@@ -3,8 +3,8 @@ import { engine } from "@/Engine/Running";
 import type { MVVM_Watcher } from "./MVVM_Watcher";
 
 /**
- * Maximum number of runs of the same watcher after one change. Stops callbacks that change each other's values without
- * end.
+ * Maximum number of runs of the same watcher after one change. Without this limit, callbacks that change each other's
+ * values could run without end.
  */
 export const MAX_RUNS = 100;
 
@@ -22,7 +22,7 @@ export class MVVM_Scheduler {
 		engine.timers.setTimeout(MVVM_Scheduler.RunSchedulerQueue);
 	}
 
-	/** Runs all watchers in the queue, including watchers that are added during the run. */
+	/** Runs the watchers in the queue, including watchers that are added during the run. */
 	private static RunSchedulerQueue(): void {
 		const runs = new Map<MVVM_Watcher, number>();
 		for (let watcher = takeFirst(MVVM_Scheduler.sQueue); watcher; watcher = takeFirst(MVVM_Scheduler.sQueue)) {

@@ -25,8 +25,8 @@ export class MVVM_Watcher {
 	/** True if the next run calls the callback even if the value has not changed. */
 	private mIsForceRun = false;
 	/**
-	 * Number of callback calls since the outermost call began. Limited by `MAX_RUNS`, because a callback can trigger
-	 * itself without end.
+	 * Counts the calls of the callback until the first of these calls has ended. Limited by `MAX_RUNS`, because a
+	 * callback can trigger itself without end.
 	 */
 	private mNestedRuns = 0;
 

@@ -62,7 +62,7 @@ export class MVVM_Binder {
 		return this;
 	}
 
-	/** Starts the watching. `target` is the `this` of the callbacks. */
+	/** Starts watching the value. `target` is the `this` of the callbacks. */
 	EndBind(target?: unknown): void {
 		const { mValueGetter, mCallbacks, mIsSync, mIsRun, mNumIntType, mDecimal } = this;
 		this.Clean();

@@ -46,7 +46,10 @@ export class VM<T> {
 		for (const watcher of this.mWatchers) watcher.Active(isActive);
 	}
 
-	/** Returns a VM with the same value but its own watchers, which can be switched on and off separately. */
+	/**
+	 * Returns a VM that shares the value of this VM but has its own watchers. These watchers can be switched on and off
+	 * separately.
+	 */
 	Copy(): VM<T> {
 		const copy = new VM(this.Value);
 		copy.mValue = this.mValue;
@@ -67,7 +70,7 @@ function readOrNull(read: () => unknown, message: string): unknown {
 	}
 }
 
-/** Returns the value at the path. Returns null if a field on the way is missing. */
+/** Returns the value at the path. Returns null or undefined if there is no such value. */
 function valueAtPath(start: unknown, path: string): unknown {
 	let value = start;
 	for (const name of path.split(".")) {

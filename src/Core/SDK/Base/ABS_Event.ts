@@ -53,7 +53,10 @@ export abstract class ABS_Event {
 		this.OffEventHandlerMap(this.mOnShowEventHandlerMap, which);
 	}
 
-	/** Runs the handlers of `OnBeforeShow`, then the show handlers. If a promise is rejected, no show handler runs. */
+	/**
+	 * Runs the handlers of `OnBeforeShow` and waits for their promises, then runs the show handlers. If one of these
+	 * promises is rejected, no show handler runs.
+	 */
 	async TriggerShowEvent(options?: unknown): Promise<void> {
 		await Promise.all(this.TriggerEventHandlerMap(this.mOnBeforeShowEventHandlerMap));
 		this.TriggerEventHandlerMap(this.mOnShowEventHandlerMap, options);

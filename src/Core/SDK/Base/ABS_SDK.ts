@@ -28,7 +28,7 @@ export abstract class ABS_SDK {
 	protected mPrivacyPolicy: ISDKPrivacyPolicy | null = null;
 	protected mReport: ISDKReport | null = null;
 
-	/** Creates the parts of the platform. */
+	/** Prepares the platform's services, such as login and ads. */
 	abstract Init(): Promise<void>;
 
 	InitConfig(config: SDKSettings): void {

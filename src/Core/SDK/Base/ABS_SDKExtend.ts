@@ -1,6 +1,6 @@
 import type { ABS_SDK } from "./ABS_SDK";
 
-/** Part for functions that only some platforms have. */
+/** Base class for functions that only some platforms have. */
 export abstract class ABS_SDKExtend {
 	protected mSDK: ABS_SDK | null = null;
 

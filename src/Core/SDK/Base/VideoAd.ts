@@ -8,7 +8,7 @@ export interface AdPositionData {
 export interface VideoAdParam {
 	Data: AdPositionData;
 	BeginVideoAdEvent?(): void;
-	/** Called when the player has watched the ad to its end. */
+	/** Called when the ad counts as watched to its end. */
 	FinishVideoAdEvent?(): void;
 	CloseVideoAdEvent?(): void;
 	/** Called when the ad fails, with the error code and message of the platform. */

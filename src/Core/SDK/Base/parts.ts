@@ -52,7 +52,7 @@ export interface ISDKReport {
 	ReportCustomEvent(event: string, data: object | null): void;
 }
 
-/** Each function opens a page of the device's settings. */
+/** Functions for opening pages of the device's settings. */
 export interface ISDKPermissions {
 	JumpToDateSetting(): void;
 	JumpToCameraSetting(): void;

@@ -35,7 +35,7 @@ export class NativeHelper {
 	}
 
 	/**
-	 * Returns the record in a JSON reply, or null if there is none. Never log the reply: it may contain the player's
+	 * Returns the object in a JSON reply, or null if there is none. Never log the reply: it may contain the player's
 	 * identity.
 	 */
 	static ReadReply<Reply extends object>(name: string, text: unknown): Partial<Reply> | null {

@@ -28,7 +28,7 @@ export async function SetSpriteFrame(sprite: Sprite, ...source: PictureSource): 
 	if (sLastRequests.get(sprite) === source) sprite.picture = picture;
 }
 
-/** Returns the picture. Loads it first if necessary. Returns null if the picture does not exist. */
+/** Returns the picture. Loads it first if necessary. Returns null if this fails. */
 export async function GetSpriteFrame(...[picture, atlas, bundle]: PictureSource): Promise<Picture | null> {
 	const { LoadMgr } = BFW;
 	if (picture instanceof Picture) return picture;

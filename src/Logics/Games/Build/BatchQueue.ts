@@ -57,7 +57,7 @@ export abstract class BatchQueue<Slot extends BatchSlot> extends SlotRow<Slot> {
 	}
 
 	/**
-	 * Removes a batch. If the removed batch was automatic, orders another one. If it was not ready yet, the batches
+	 * Removes a batch. If this batch was automatic, orders another one. If this batch was not ready yet, the batches
 	 * behind it become ready earlier.
 	 */
 	Remove(index: number): void {

@@ -34,7 +34,7 @@ export class BuildAchievement extends BuildBase {
 		if (this.lvInfo.exp >= this.lvInfo.needUpgradeExp) this.UpLevel();
 	}
 
-	/** Raises the statue's level by 1 if there is enough experience. Does not reduce the experience. */
+	/** Raises the statue to its next level if there is enough experience. Does not reduce the experience. */
 	UpLevel(): void {
 		const { isMaxLevel, exp, needUpgradeExp } = this.lvInfo;
 		if (!isMaxLevel && exp >= needUpgradeExp) this.lvInfo.lv++;

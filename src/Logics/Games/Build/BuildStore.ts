@@ -133,10 +133,7 @@ export class BuildStore extends StoreSlots {
 		engine.platform.console.log("DelCargo", s, index);
 	}
 
-	/**
-	 * Starts the next batch after a batch has become ready. If a customer is waiting, the finished goods fly to the
-	 * customer.
-	 */
+	/** Starts the next batch after a batch has become ready. Goods fly to a customer who was waiting for them. */
 	ProductCargoEnd(s: number): void {
 		const customer = this.mLines[s].FindBuying();
 		const ready = customer ? this.FindCargo(s, customer.targetId) : null;
@@ -227,7 +224,7 @@ export class BuildStore extends StoreSlots {
 
 	// ---- notices about missing goods
 
-	/** Returns the item id of the worker's product if many cargo slots are empty. Otherwise returns null. */
+	/** Returns the item id of the worker's product if the staff seat has too few batches. Otherwise returns null. */
 	StaffSlotLackCargo(s: number | null): number | null {
 		if (s === null) return null;
 

@@ -62,7 +62,8 @@ export class CustomerLine extends SlotRow<StoreHeroSlot> {
 			await engine.waits.wait(MOVE_UP_S);
 			this.isMovingUp = false;
 		}
-		// If the worker was replaced during the wait, the customer `next` is gone. Then the first new customer buys.
+		// During the wait, the customer `next` can lose the seat, for example because the player changes the worker. Then
+		// the first waiting customer buys.
 		if (this.slots.includes(next)) next.BeginBuying();
 		else this.FindHeroNeedBuying()?.BeginBuying();
 	}

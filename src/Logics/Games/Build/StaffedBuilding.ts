@@ -62,7 +62,7 @@ export abstract class StaffedBuilding extends BuildBase {
 		this.mStaff.AddStaff(index, workerId);
 	}
 
-	/** Opens a staff seat. The price counts as experience for the building. */
+	/** Unlocks a staff seat. The price counts as experience for the building. */
 	UnlockStaff(index: number): true {
 		this.AddExp(this.mStaff.Unlock(index, this.lvInfo.lv).unlockPropCount);
 		return true;

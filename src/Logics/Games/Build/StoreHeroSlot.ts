@@ -25,9 +25,7 @@ export class StoreHeroSlot {
 	BuyTime = 0;
 	/** Remaining flight time of goods for which the customer had to wait, in seconds. */
 	flyCargoTime = 0;
-	/**
-	 * Index of the cargo slot with goods for the customer. Set when a batch becomes ready while the customer is buying.
-	 */
+	/** Index of a cargo slot that had goods for the customer when the latest batch became ready. Not used. */
 	cargoIndex: number | null = null;
 
 	readonly unlockProp = EnumItemType.eGold;
@@ -45,7 +43,7 @@ export class StoreHeroSlot {
 		readonly mBuildStore: BuildStore,
 		readonly staffIndex: number,
 		public index: number,
-		/** Uid of the hero in the town. 0 while the seat is free. */
+		/** Uid of the hero on the seat. 0 while the seat is free. */
 		public uuid = 0,
 		/** Id of the hero's `THero` row. 0 while the seat is free. */
 		public id = 0,

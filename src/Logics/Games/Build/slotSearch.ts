@@ -20,7 +20,7 @@ export function indexOrNull<Kind>(slots: readonly Kind[], fits: (slot: Kind) => 
 }
 
 /**
- * Returns the first matching slot of a staff seat. Searches the last staff seat first. Each column holds the slots of
+ * Returns the first matching slot in the last column that contains a matching slot. Each column contains the slots of
  * one staff seat.
  */
 export function findInLastColumn<Kind>(columns: readonly Kind[][], fits: (slot: Kind) => boolean): Kind | undefined {

@@ -48,8 +48,7 @@ export class ArenaBattles {
 	}
 
 	/**
-	 * Reserves a free monster that the hero wants to fight. Returns the monster's uid, or -1 if no wanted monster is
-	 * free.
+	 * Reserves a free monster for one of the hero's wishes. Returns the monster's uid, or -1 if there is no such monster.
 	 */
 	GetMonsterUid(heroUid: number): number {
 		if (this.mGameMgr.MonsterCount === 0) return -1;
@@ -105,7 +104,10 @@ export class ArenaBattles {
 
 	// ---- private helpers
 
-	/** Chooses a place away from other fights. Returns a path for the left fighter and a path for the right fighter. */
+	/**
+	 * Chooses a random place for a fight, far from other fights if possible. Returns a path for the left fighter and a
+	 * path for the right fighter.
+	 */
 	private findPlace(heroUid: number): [left: Point[], right: Point[]] {
 		const others = [...this.mPlaces.values()];
 		const distanceToOthers = ([[{ x, y }]]: Point[][]) =>

@@ -94,7 +94,8 @@ export default class BuildMgr extends ABS_SubMgr {
 	}
 
 	/**
-	 * Updates the profit at all stores. Several stores can have changed, but `eBuildStoreUpdateProfit` names only one.
+	 * Updates the profit that the map shows at the stores. Checks all stores, because several can have changed, but
+	 * `eBuildStoreUpdateProfit` names only one.
 	 */
 	private UpdateProfit(): void {
 		for (const [buildingId, buildItem] of this.mMapItemScript) {
@@ -142,8 +143,8 @@ export default class BuildMgr extends ABS_SubMgr {
 	// ---- opening the windows of buildings
 
 	/**
-	 * Opens the window of a building. If the building is locked, shows a toast. Without a building id, closes the windows
-	 * and shows the town.
+	 * Opens the window of a building. If the building is locked or the trader is away, shows a toast instead. Without a
+	 * building id, closes the windows and shows the town.
 	 */
 	private GotoBuild(buildingId?: number): void {
 		if (!buildingId) CommonHelper.OpenOnlyGameCity(0, 0);

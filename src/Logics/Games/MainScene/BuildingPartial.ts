@@ -16,7 +16,9 @@ export enum EnumBuildingPartialNode {
 	eBuildingNameNode = 4,
 }
 
-/** Pause after which `FollowScale` calculates `mFollowScaleRadio` again, in milliseconds. */
+/**
+ * Time without calls of `FollowScale` after which the next call calculates `mFollowScaleRadio` again, in milliseconds.
+ */
 const REST_MS = 500;
 
 /** Part of a building that is drawn in another layer of the map. Scales together with the building. */
@@ -39,7 +41,7 @@ export class BuildingPartial extends Component {
 		engine.timers.clear(this.mResetFollowScaleRadioFlag);
 	}
 
-	/** Moves this part into its layer, to the position `pos`. The part keeps its visible size. */
+	/** Moves this part into its layer, to the position `pos`. Also adapts the part's scale to the scale of the layer. */
 	Show(pos: Point): void {
 		const { node, mOriginScale } = this;
 		const target = this.mountNode();

@@ -34,9 +34,7 @@ export class HeroMgr extends ABS_SubMgr {
 
 	// ---- adding and removing heroes
 
-	/**
-	 * Puts a new hero on the map. `isInit` is true for heroes from the save data, who can appear anywhere on their path.
-	 */
+	/** Puts a hero on the map. `isInit` is true for heroes from the save data, who can appear anywhere on their path. */
 	async AddHero(record: StorageData_Hero_Info, isInit: boolean): Promise<void> {
 		const { uid, tid, lv } = record;
 		const hero = new Hero(uid, tid, lv);

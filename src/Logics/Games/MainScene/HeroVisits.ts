@@ -10,11 +10,14 @@ import type { GameMgr } from "./GameMgr";
 import type { HeroMgr } from "./HeroMgr";
 import type { HeroTargetEvent } from "./Role/Hero/HeroTargetEvent";
 
-/** Controls the heroes' visits to buildings, from the arrival at the door to the next wish. */
+/** Controls the heroes' visits to buildings: entering, queueing and leaving. */
 export class HeroVisits {
 	/** Uids of heroes for whom the function `enter` is still running. */
 	private readonly mWaitingEnterNormalBuildingHeroSet = new Set<number>();
-	/** Uids of heroes whose waiting time ended while they were entering a store. They leave only if they cannot enter. */
+	/**
+	 * Uids of heroes whose waiting time ended while they were entering a store. They give up the store only if they
+	 * cannot enter.
+	 */
 	private readonly mWaitingLineUpLeaveHeroSet = new Set<number>();
 	/** Uids of queueing heroes whom `CheckLineUpHero` is already checking, by building id. */
 	private readonly mCheckLineUpHeroMap = new Map<number, Set<number>>();
@@ -36,8 +39,8 @@ export class HeroVisits {
 	}
 
 	/**
-	 * Returns the hero's first open wish for which this building has a free seat. If there is no free seat, returns
-	 * undefined and reports the wanted goods.
+	 * Returns the hero's first open wish for which this building has a free seat. If there is none, returns undefined and
+	 * reports the wanted goods whose seats are all taken.
 	 */
 	GetBuildingTarget(heroUid: number, buildingId: number): HeroTargetEvent | undefined {
 		const crowded: number[] = [];
@@ -76,7 +79,7 @@ export class HeroVisits {
 
 	/**
 	 * Ends a customer's visit to a store. `saleBuildingItemId` is the `TBuildingItem` id of the goods that are sold at
-	 * the customer's seat. 0 if the goods are unknown.
+	 * the customer's seat, or 0 if the goods are unknown.
 	 */
 	async HeroExitBuilding(heroUid: number, buildingId: number, saleBuildingItemId: number): Promise<void> {
 		// If the hero is not on the map yet, `ReleaseLostCustomers` ends the visit later.

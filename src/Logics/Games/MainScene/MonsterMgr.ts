@@ -60,7 +60,7 @@ export class MonsterMgr extends ABS_SubMgr {
 		monster.DoGotoBattle(heroUid, path, () => monster.SetBehaviorDetailPos({ x: 0, y: 0 }, dir));
 	}
 
-	/** Starts a monster's attacks on the hero who has reserved it. */
+	/** Starts a monster's attacks on its opponent. */
 	PerformBattle(monsterUid: number): void {
 		const monster = this.monsterOf(monsterUid);
 		const heroUid = monster.AttackTargetUid();
@@ -144,7 +144,7 @@ export class MonsterMgr extends ABS_SubMgr {
 		if (isOnField) this.mArriving.delete(monster);
 	}
 
-	/** Makes a monster available for fights. Monsters with lower uids are reserved first. */
+	/** Makes a monster available for fights. Keeps the monsters of each kind sorted by uid. */
 	private makeAvailable({ Tid, Uid }: Monster): void {
 		const kind = [...(this.mMonsterTidListDic.get(Tid) ?? []), [Uid, false] as const];
 		this.mMonsterTidListDic.set(Tid, new Map(kind.sort(([a], [b]) => a - b)));

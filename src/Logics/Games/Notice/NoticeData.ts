@@ -1,6 +1,6 @@
 import type { EnumNotice } from "@/Datas/TableConfig";
 
-/** Store and item to which a notice refers. */
+/** Building and item to which a notice refers. */
 export interface NoticeParam {
 	storeId: number;
 	itemId?: number;

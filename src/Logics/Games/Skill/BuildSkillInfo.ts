@@ -10,8 +10,8 @@ export class BuildSkillInfo {
 	readonly builds: Record<number, SkillBuffInfo> = {};
 
 	/**
-	 * Returns the sum of a building's bonuses, divided by 100. Multiply the result by 100 for bonuses that are not
-	 * percentages.
+	 * Returns the sum of the building's bonuses of this type, divided by 100. Multiply the result by 100 for bonuses that
+	 * are not percentages.
 	 */
 	GetVal(type: EnumWorkerSkillType, buildingId: number): number {
 		return (this.global.Get(type) + (this.builds[buildingId]?.Get(type) ?? 0)) / 100;

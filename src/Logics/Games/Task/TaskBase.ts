@@ -35,7 +35,8 @@ export interface TaskRegistry {
 	SendUpdateTaskData(system: EnumTaskSystemType, uuid: number, value: number): Promise<boolean>;
 	SendCompleteTask(system: EnumTaskSystemType, uuid: number): Promise<boolean>;
 	/**
-	 * Calls `tell` after all tasks have counted the current event. A later call for the same task system replaces `tell`.
+	 * Calls `tell` after all tasks have counted the current event, or immediately if no event is being counted. During
+	 * one event, only the last `tell` of each task system is called.
 	 */
 	CallAfterCounting(system: EnumTaskSystemType, tell: () => void): void;
 }

@@ -76,7 +76,7 @@ export class TaskBox extends TaskBase {
 		return Util_Time.SecondsToFormatTimeStr_Min(this.config.limit_time);
 	}
 
-	/** Starts the task and its time limit. */
+	/** Starts the task. If the task has a time limit, also starts the countdown. */
 	override StartTask(): void {
 		super.StartTask();
 		if (this.finishTimeStamp !== 0) this.StartCountDown();

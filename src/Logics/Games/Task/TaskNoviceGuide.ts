@@ -19,7 +19,7 @@ export default class TaskNoviceGuide {
 	private mWinName = "";
 	/** Open windows in the order in which they were opened. */
 	private wins: string[] = [];
-	/** Window to which a task other than the novice task has led the player. Empty if there is none. */
+	/** Window in which the pointing hand stays hidden, because another task has led the player there. Otherwise empty. */
 	private mOtherTaskWin = "";
 
 	init(): void {
@@ -43,8 +43,8 @@ export default class TaskNoviceGuide {
 	}
 
 	/**
-	 * Hides the pointing hand of the novice task in the window to which another task sends the player. Keeps the hand if
-	 * both tasks have the same goal.
+	 * Hides the novice task's pointing hand in the store or cave to which another task sends the player. The hand stays
+	 * if both tasks have the same type and the same building.
 	 */
 	goTo(system: EnumTaskSystemType, taskId: number): void {
 		const { config } = this.mM_Novice;
@@ -169,8 +169,8 @@ export default class TaskNoviceGuide {
 	}
 
 	/**
-	 * Updates the pointing hand if the window on top belongs to the current task. `key` is undefined if no window is
-	 * open.
+	 * Updates the pointing hand if the current novice task leads to the window on top. `key` is the key of this window,
+	 * or undefined if no window is open.
 	 */
 	private checkTopWindow(key: string | undefined): void {
 		this.mIsInTaskWindow = key !== undefined && key === this.mM_Novice.config.go_window;

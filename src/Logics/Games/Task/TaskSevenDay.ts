@@ -5,7 +5,7 @@ import { Managers } from "@/Logics/Managers/Managers";
 import { M_SevenDayGoal } from "@/Logics/MVCS/Model/M_SevenDayGoal";
 import { GoalTask } from "./GoalTask";
 
-/** Seven-day goal: a task for one of the player's first seven days. */
+/** Task from the seven-day goals. Each of these tasks belongs to one of the seven days. */
 export class TaskSevenDay extends GoalTask {
 	get type(): EnumTaskSystemType {
 		return EnumTaskSystemType.eSevenDay;

@@ -61,10 +61,7 @@ export abstract class BaseWorkerItem<Row extends TBuildingItemRow | TMonsterRow 
 		return [];
 	}
 
-	/**
-	 * Decides at random whether the buyer gets a new wish. Returns the wish (key of `THeroTargetEvent`), or 0 for no
-	 * wish.
-	 */
+	/** Returns the wish that the buyer gets by chance (key of `THeroTargetEvent`). Returns 0 for no wish. */
 	RandomEvent(): number {
 		return 0;
 	}

@@ -163,7 +163,7 @@ export class WorkerInfo {
 		this.Calc_Skill();
 	}
 
-	/** Adds up the bonuses of all skills. */
+	/** Adds up the bonuses of all skills. Does nothing if the worker is not hired. */
 	Calc_Skill(): void {
 		if (!this.isLock) return;
 

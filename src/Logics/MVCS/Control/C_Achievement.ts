@@ -2,7 +2,7 @@ import { C, Get } from "@/Core/MVVM/MVCS/MVCS";
 import { TAchievementLevelInfo } from "@/Datas/TableConfig";
 import { M_Achievement } from "@/Logics/MVCS/Model/M_Achievement";
 
-/** Control of the achievements. Prepares the texts for the window of the hero statue. */
+/** Control of the achievements. Prepares the title for each level of the hero statue. */
 export class C_Achievement extends C {
 	private mM_Achievement!: M_Achievement;
 

@@ -64,7 +64,9 @@ export class C_Global extends C {
 		return `(${Util_Time.SecondsToFormatTimeStr_Min(Math.max(0, seconds))})`;
 	}
 
-	/** Returns whether the player can fill the town with heroes with a single tap. */
+	/**
+	 * Returns whether the town has room for heroes, the player has power, and calling many heroes at once is unlocked.
+	 */
 	GetCanOneFind(): boolean {
 		const hasRoom = this.HeroCount < GameMgr.Instance.HeroLimitCount;
 		return hasRoom && this.mM_Global.Power > 0 && CommonHelper.SystemISLock(EnumSystem.eOneFind);

@@ -133,7 +133,7 @@ export class C_TaskBox extends C {
 		BFW.EventMgr.Emit(EnumGlobalEvent.eRefreshWinTaskBox);
 	}
 
-	/** Chest task that the player can still reset or replace. Null if the task is completed. */
+	/** Chest task that the player can still reset or replace. Null if there is none. */
 	private get openTask(): TaskBox | null {
 		const task = this.mM_TaskBox.taskbox;
 		return task?.state === EnumTaskState.eWaitGet ? null : task;

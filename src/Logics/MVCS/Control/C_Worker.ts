@@ -35,7 +35,7 @@ export class C_Worker extends C {
 		return this.owned.sort((a, b) => byLevel(a, b) || b.quality - a.quality);
 	}
 
-	/** Returns the workers that the player can hire at the current levels of the buildings. */
+	/** Returns the workers who are not hired yet and whose building has reached the required level. */
 	GetNotWorker(): WorkerInfo[] {
 		return this.notOwned.filter(({ buildType, config }) =>
 			CommonHelper.IsBuildingReachLevel(buildType, config.unlock_building_level),

@@ -95,7 +95,10 @@ export class HeroTargetInfo {
 		return `x${this.needCount}`;
 	}
 
-	/** Gold that the hero pays for one unit. The worker who makes the item can change this price. */
+	/**
+	 * Price of one unit, in gold. Comes from the worker who makes the goods, or from the table if no such worker has a
+	 * job.
+	 */
 	get Price(): number {
 		return CommonHelper.GetItemPricesByHerolists(this.table.worker_id_arr)?.Price || this.table.price;
 	}

@@ -118,7 +118,7 @@ export class M_BuildCave extends M {
 		return index === 0 ? NetData.TimeStamp : this.GetCave(caveId).CalcCargoTimeStampStart(staffIndex, index);
 	}
 
-	/** Removes a batch from its cage. Monsters of the batch that wait for the arena are lost. */
+	/** Removes a batch with all its monsters from its cage. */
 	async DelMonster(caveId: number, staffIndex: number, index: number): Promise<true> {
 		const cave = this.GetCave(caveId);
 		const { monsterId, productTime, state } = cave.monsters[staffIndex][index];
@@ -132,7 +132,7 @@ export class M_BuildCave extends M {
 		return true;
 	}
 
-	/** Saves that a batch has been caught, and starts the next batch. */
+	/** Saves that a batch has been caught. Then starts the next batch, if one is waiting. */
 	async ProductMonsterEnd(caveId: number, staffIndex: number, index: number): Promise<void> {
 		const cave = this.GetCave(caveId);
 		const slot = cave.monsters[staffIndex][index];
@@ -216,8 +216,9 @@ export class M_BuildCave extends M {
 	}
 
 	/**
-	 * Turns automatic orders for a cage on or off. `isAuto` is the state before the change. Returns false if the cave has
-	 * reached its limit of automatic cages. Returns undefined if the cage does not exist.
+	 * Turns automatic orders for a cage on or off. `isAuto` is the state before the change. If the cave has reached its
+	 * limit of automatic cages, turning on changes nothing and returns false. Returns undefined if the cage does not
+	 * exist.
 	 */
 	async ChangeAutoSign(
 		caveId: number,

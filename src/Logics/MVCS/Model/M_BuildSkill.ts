@@ -62,8 +62,8 @@ export class M_BuildSkill extends M {
 	}
 
 	/**
-	 * Updates the red point for the building's skills. Returns whether the building's level is high enough for the next
-	 * skill.
+	 * Updates the red point for the building's skills. Returns true if the building is unlocked, has a skill left to buy,
+	 * and has the level for this skill.
 	 */
 	UpdateSkillRed(buildingId: number): boolean {
 		if (!CommonHelper.IsUnlockBuilding(buildingId)) {
@@ -97,7 +97,7 @@ export class M_BuildSkill extends M {
 		BFW.EventMgr.Emit(EnumGlobalEvent.eUpdateStoreSkill);
 	}
 
-	/** Returns the live store or cave. */
+	/** Returns the store or the cave with this id. */
 	GetStore(buildingId: number): BuildBase | undefined {
 		return this.GetIsStore(buildingId) ? Get(M_BuildStore).GetStore(buildingId) : Get(M_BuildCave).GetCave(buildingId);
 	}
@@ -106,7 +106,7 @@ export class M_BuildSkill extends M {
 		return isStore(TBuilding.row(buildingId));
 	}
 
-	/** Returns the number of bought skills and of all skills, such as "3/20". */
+	/** Returns the number of bought skills and the number of all skills of the building, such as "1/4". */
 	GetSkillInfoStr(buildingId: number): string {
 		const bought = (NetData.StorageData.buildSkill[buildingId] ?? []).filter(Boolean);
 		return `${bought.length}/${TBuilding.row(buildingId).building_skill.length}`;

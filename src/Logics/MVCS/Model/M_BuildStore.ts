@@ -57,7 +57,7 @@ export class M_BuildStore extends StoreGuide {
 		this.mStoreMap.get(buildingId)?.StoreLackCargo();
 	}
 
-	/** Puts the first worker on a staff seat. Returns false if the seat is locked or taken. */
+	/** Puts a worker on an empty staff seat. Returns false if the seat is locked or taken. */
 	async AddStaff(storeId: number, staffIndex: number, workerId: number): Promise<boolean> {
 		if (!this.GetStore(storeId).CanAddStaff(staffIndex)) return false;
 
@@ -173,8 +173,8 @@ export class M_BuildStore extends StoreGuide {
 	}
 
 	/**
-	 * Turns automatic orders for a cargo slot on or off. `isAuto` is the state before the change. Returns false if the
-	 * store has reached its limit of automatic slots. Returns undefined if the cargo slot does not exist.
+	 * Turns automatic orders for a cargo slot on or off. `isAuto` is the state before the change. Returns false if one
+	 * more automatic slot would exceed the store's limit. Returns undefined if the cargo slot does not exist.
 	 */
 	async ChangeAutoSign(
 		storeId: number,
@@ -288,7 +288,10 @@ export class M_BuildStore extends StoreGuide {
 		return true;
 	}
 
-	/** Sells one unit to a customer. `isShowSell` must be false if the goods are flying already. */
+	/**
+	 * Sells one unit to a customer. If no goods are ready, the customer leaves. `isShowSell` must be false if the goods
+	 * are flying already.
+	 */
 	HeroBuyCargo(storeId: number, staffIndex: number, heroIndex: number, isShowSell = true): Promise<void> {
 		return sellToCustomer(this, this.GetStore(storeId).heros[staffIndex][heroIndex], isShowSell);
 	}
@@ -354,7 +357,7 @@ async function callWaitingHeroes(storeId: number): Promise<void> {
 	BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildStoreCheckLineUpHero, storeId);
 }
 
-/** Returns the product id of the worker on a staff seat. Returns undefined if the seat has no worker. */
+/** Returns the product id of the worker on a staff seat. Returns undefined if there is none. */
 function productOf(store: BuildStore, staffIndex: number): number | undefined {
 	return store.staffs[staffIndex].staff?.Product?.id;
 }

@@ -186,7 +186,7 @@ export class M_DailyTask extends M {
 		return NetData.StorageData.dailyTask;
 	}
 
-	/** Saved progress of today's tasks. Undefined before the first daily tasks have been chosen. */
+	/** Saved progress of the daily tasks. Undefined before the first daily tasks have been chosen. */
 	private get mTask(): StorageData_Task_Data | undefined {
 		return NetData.StorageData.task.taskInfo[EnumTaskSystemType.eDaily];
 	}

@@ -75,7 +75,10 @@ export class M_Game extends M {
 		return GameMgr.Instance.MonsterCount < this.MonsterLimitCount;
 	}
 
-	/** Price of one more place in the arena. Undefined if the arena cannot be enlarged any more. */
+	/**
+	 * Price of one more place in the arena. If the table has two prices, this is the first. Undefined if the arena cannot
+	 * be enlarged any more.
+	 */
 	get ExtendMonsterCost(): Item | undefined {
 		const [cost] = TMonsterArena.getConfig(this.MonsterLimitCount)?.cost ?? [];
 		return cost && new Item(...cost);
@@ -97,7 +100,10 @@ export class M_Game extends M {
 		monster.RefreshCount(NetData.StorageData.monster.monsterDic[id]);
 	}
 
-	/** Updates a kind of monster in the list. The list shows kinds that a worker catches or that are in the arena. */
+	/**
+	 * Updates a kind of monster in the list. Removes the kind if no worker catches it and the arena contains no such
+	 * monster.
+	 */
 	RefreshFieldMonster(id: number): void {
 		const hasWorker = CommonHelper.IsWorkerInMonsterCave(TMonster.row(id).worker_id);
 		const isOnField = (NetData.StorageData.monster.monsterDic[id]?.fieldCount ?? 0) > 0;
@@ -124,7 +130,7 @@ export class M_Game extends M {
 		if (now > 0) this.RefreshMonsterInfo(now);
 	}
 
-	/** Shows or hides the mark on the first monster in the list. The mark helps the player with a novice task. */
+	/** Marks the first monster in the list, or removes the mark. The mark helps the player with a novice task. */
 	CheckNewerMission_MonsterPutOn(isOn: boolean): void {
 		for (const [index, monster] of this.CurMonsterList.entries()) monster.isPutOnLightTip = isOn && index === 0;
 		BFW.EventMgr.Emit(EnumGlobalEvent.eRefreshWinMonsterList);

@@ -37,7 +37,7 @@ export class M_Global extends M {
 	/** True if the arena's window marks the button that enlarges the arena. */
 	readonly mlight_kuojian = new MVVM.VM(false, true);
 
-	/** The player's section of the save data: live data, not a copy. */
+	/** The section `global` of the save data itself, not a copy. */
 	private mGlobal!: StorageData_Global;
 	private mLv!: Level;
 
@@ -116,7 +116,7 @@ export class M_Global extends M {
 		return result;
 	}
 
-	/** Gives the player the power that has grown since the last point was given. */
+	/** Gives the player the power that has grown since `lastPowerTime`. */
 	async UpdatePower(): Promise<void> {
 		await Managers.NetMgr.Request(EnumHttpUrl.eAddPower);
 	}
@@ -181,7 +181,7 @@ export class M_Global extends M {
 		}
 	}
 
-	/** Sends an event for each item whose count has changed, and then one event for all items. */
+	/** Sends an event for each item whose count has changed, and then the general event `eItemChange`. */
 	private OnDataChange(url: number | string, before: ServerStorageData, after: ServerStorageData): void {
 		const old = before.global.itemDict;
 		for (const [key, count] of Object.entries(after.global.itemDict)) {

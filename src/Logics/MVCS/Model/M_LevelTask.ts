@@ -69,7 +69,7 @@ export class M_LevelTask extends M {
 		return true;
 	}
 
-	/** Starts the tasks of a new player level. Tasks of type 1 lose the progress from earlier levels. */
+	/** Prepares the tasks of a new player level. Tasks of type 1 start again from 0. */
 	async UpdateLevelTask(): Promise<void> {
 		if (this.mData.isAllDone) return;
 

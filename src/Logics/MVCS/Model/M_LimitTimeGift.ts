@@ -33,7 +33,7 @@ export class M_LimitTimeGift extends M {
 		return IsSuccess;
 	}
 
-	/** Returns whether there is a new gift that the player has not looked at. */
+	/** Returns whether the gift needs a red point. */
 	CheckRed(): boolean {
 		return NetData.StorageData.limitTimeGift.isShowRedPoint;
 	}

@@ -30,7 +30,10 @@ export class M_NoviceTask extends M {
 	/** Index of the current task in the list of novice tasks. */
 	private mIndex = 0;
 	private readonly mTaskNoviceGuide = new TaskNoviceGuide();
-	/** Index of the last task that `DoneToAppointTask` has completed. Tasks up to this index keep their progress. */
+	/**
+	 * Index up to which `DoneToAppointTask` has completed the tasks. These tasks keep their progress when they become the
+	 * current task.
+	 */
 	private mGmDoneTaskIndex = 0;
 
 	override async OnInitData(): Promise<void> {
@@ -38,7 +41,7 @@ export class M_NoviceTask extends M {
 		this.UpdateData();
 	}
 
-	/** Reads the saved novice tasks, and prepares the pointing hand for the current task. */
+	/** Loads the current novice task, and prepares the pointing hand for novice tasks. */
 	async InitData(): Promise<void> {
 		await this.OnInitData();
 		this.mTaskNoviceGuide.init();
@@ -47,7 +50,7 @@ export class M_NoviceTask extends M {
 	UpdateData(): void {
 		const { taskId, isAllDone } = this.mData;
 		const config = TNoviceTask.getConfig(taskId ?? 0);
-		this.isAllDone = isAllDone || !config; // a task without a table row comes from a newer version of the game
+		this.isAllDone = isAllDone || !config; // a newer version of the game may have saved an unknown task
 		if (this.isAllDone || !config) return;
 
 		this.mIndex = this.mTask.ids.indexOf(config.id);
@@ -97,8 +100,8 @@ export class M_NoviceTask extends M {
 	}
 
 	/**
-	 * Returns whether the pointing hand may point at the task in the HUD. Returns false while the hand is in the task's
-	 * window.
+	 * Returns whether the pointing hand may point at the task in the HUD. Returns false while the hand may point at
+	 * something in the task's window.
 	 */
 	CanShowFinger(): boolean {
 		return !this.mTaskNoviceGuide.canShowGuide();
@@ -143,7 +146,7 @@ export class M_NoviceTask extends M {
 		this.isComplete = isCompletes[this.mIndex];
 	}
 
-	/** Sets the progress of the current task back to 0 if the task does not count earlier events. */
+	/** Starts the current task. Some tasks count only events from now on, so their progress goes back to 0. */
 	private async beginCurrent(): Promise<void> {
 		const task = this.currentTask;
 		if (this.isAllDone || this.config.task_type !== 1 || !task || this.mIndex <= this.mGmDoneTaskIndex) return;

@@ -15,12 +15,12 @@ export class M_Post extends C {
 	readonly mPost = new Map<string, PostCarriageInfo>();
 	/** True if the last check has found a carriage that is back with a reward. */
 	hasReward = false;
-	/** Time since the last check for returned carriages, in seconds. */
+	/** Time since the last check in `OnUpdate`, in seconds. */
 	private mDt = 0;
 
 	override OnInitData(): Promise<void> {
 		for (const [id, carriage] of Object.entries(NetData.StorageData.postInfo.postCarriageList)) {
-			if (!TPost.getConfig(id)) continue; // saved by a newer version of the game; stays in the save data
+			if (!TPost.getConfig(id)) continue; // The save data may contain carriages from a newer version of the game.
 			this.mPost.set(id, new PostCarriageInfo(carriage));
 		}
 		return Promise.resolve();
@@ -38,7 +38,10 @@ export class M_Post extends C {
 		return [...this.mPost.values()];
 	}
 
-	/** Updates the red point when a carriage has come back with a reward. */
+	/**
+	 * Checks whether a carriage has come back with a reward, and updates the red point. Does nothing if `hasReward` is
+	 * already true.
+	 */
 	CheckHasReward(): void {
 		if (this.hasReward) return;
 

@@ -27,7 +27,7 @@ import { EnumCardType, MonthWeeksInfo } from "./MonthWeeksInfo";
 export class M_RechareCard extends M {
 	monthCard!: MonthWeeksInfo;
 	weekCard!: MonthWeeksInfo;
-	/** Always true, because every player has the growth fund. */
+	/** Always true, because players can use the growth fund without buying it. */
 	readonly HasLevelCard = true;
 
 	override OnInitData(): Promise<void> {
@@ -35,8 +35,8 @@ export class M_RechareCard extends M {
 		this.weekCard = new MonthWeeksInfo(EnumCardType.week);
 		this.UpdateMonthData();
 		BFW.EventMgr.On(EnumBroadcastUrl.eClockZero, this.UpdateMonthData, this);
-		// Runs after each watched ad, because the ad also adds an ad card. Enough watched ads unlock the week card or the
-		// month card.
+		// Each watched ad also adds an ad card. After enough ads, the player can unlock the week card or the month card,
+		// and the red point must appear.
 		BFW.EventMgr.On(EnumItemEvent.eItemChange + EnumItemType.eAdCard, this.CheckMonthRed, this);
 		return Promise.resolve();
 	}
@@ -102,7 +102,10 @@ export class M_RechareCard extends M {
 
 	// ---- purchases and rewards
 
-	/** Unlocks the week card or the month card. Returns false if the player has watched too few ads. */
+	/**
+	 * Unlocks the week card or the month card. Returns false if this is not possible, for example because the player has
+	 * watched too few ads.
+	 */
 	async BuyMonthCard(type: EnumCardType): Promise<boolean> {
 		const result = await Managers.NetMgr.Request(EnumHttpUrl.eBuyMonthCard, type);
 		if (!result?.IsSuccess) return false;

@@ -6,7 +6,9 @@ import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import type { StorageData_Setting } from "@/Logics/Managers/NetManager/NetDataStructure";
 import type { EnumLanguageType } from "@/mains/Scripts/Define_Launch";
 
-/** Model of the player's settings. Changed volumes and notifications are saved together with the next request. */
+/**
+ * Model of the player's settings. Changed volumes and notification settings are saved together with the next request.
+ */
 export class M_Setting extends M {
 	private setting!: StorageData_Setting;
 

@@ -73,7 +73,7 @@ export class M_SevenDayGoal extends M {
 		this.DealLockInfo();
 	}
 
-	/** Updates the goals, their red points and their window from the save data. */
+	/** Updates the goals and their red points from the save data, then the page that shows the goals. */
 	UpdateInfo(): void {
 		this.DealData();
 		this.CheckRedPoint();
@@ -138,7 +138,7 @@ export class M_SevenDayGoal extends M {
 		return hasReward;
 	}
 
-	/** Completes all seven-day goals. Only for developer commands. */
+	/** Completes all seven-day goals. Only for developer commands and tests. */
 	DoneAllTask(): void {
 		for (const task of Get(M_Task).GetTasks(EnumTaskSystemType.eSevenDay).values()) task.Fill();
 	}

@@ -56,8 +56,8 @@ export class M_Shop extends M {
 	}
 
 	/**
-	 * Opens a chest and replaces it with a new chest. The caller must show the reward. `index` is the chest's index in
-	 * `adChests`. Ignored for other chests.
+	 * Opens a chest. A new chest takes its place. The caller must show the reward. `index` is the index in `adChests`,
+	 * and is only used for ad chests.
 	 */
 	async OpenChest(chest: ShopChestInfo, index: number): Promise<Res_OpenShopChest> {
 		const { id, type } = chest;

@@ -49,8 +49,8 @@ export class M_Skill extends M {
 	}
 
 	/**
-	 * Returns the combined factor of all skills of this type, such as 1.25 for 25 %. For `eItemCount`, returns the number
-	 * of extra units in a batch.
+	 * Returns the factor that the skills of workers and buildings give for this type, such as 1.25 for 25 %. For
+	 * `eItemCount`, returns the number of extra units in a batch.
 	 */
 	GetWorkerSkillVal(type: EnumWorkerSkillType, buildingId: number): number {
 		const sum =

@@ -88,8 +88,8 @@ export class M_Task extends M {
 	}
 
 	/**
-	 * Adds `value` to the progress of all tasks that count this type of event. `arg1` is the id of the item, building or
-	 * monster. `arg2` is the `THero` id of the hero.
+	 * Reports an event to all tasks. The tasks for which the event counts add `value` to their progress. `arg1` is the id
+	 * of the item, building or monster. `arg2` is the `THero` id of the hero.
 	 */
 	UpdateTaskValue(value: number, type: EnumTaskType, arg1: number | null = null, arg2: number | null = null): void {
 		const outer = this.mDelayedCalls;
@@ -188,7 +188,7 @@ export class M_Task extends M {
 		this.UpdateTaskBox();
 	}
 
-	/** Creates the live task for the saved chest task. Does nothing if the saved task is completed. */
+	/** Creates the live task for the saved chest task, if there is one that is not completed. */
 	UpdateTaskBox(): void {
 		const chest = savedOf(eTaskBox);
 		if (chest?.isCompletes.includes(false)) this.AddTask(eTaskBox, chest.values, chest.ids[0], false);

@@ -69,7 +69,7 @@ export class M_TaskBox extends M {
 		});
 	}
 
-	/** Sets the current chest task, and continues it from the saved state. */
+	/** Sets the current chest task, and its state from the save data. */
 	async RunTask(task: TaskBox, { timeStamp, isTimeTask, isCompletes }: StorageData_Task_Data): Promise<void> {
 		this.taskbox = task;
 		if (!timeStamp && !isTimeTask) {
@@ -97,7 +97,8 @@ export class M_TaskBox extends M {
 	}
 
 	/**
-	 * Puts the chest of the completed task on a free seat, and returns the seat's index. Returns null if no seat is free.
+	 * Puts the chest of the completed task on a free seat, and returns the seat's index. Returns null if there is no task
+	 * or no free seat.
 	 */
 	async AddChestByTask(): Promise<number | null> {
 		const index = this.treasureChests.indexOf(null);

@@ -76,7 +76,10 @@ export class M_Worker extends M {
 		BFW.EventMgr.Emit(EnumGlobalEvent.eWorkerUpLevel);
 	}
 
-	/** Updates the levels of a building's products after a skill has changed. 0 means all buildings. */
+	/**
+	 * Updates the products of a building's workers after the building's skills have changed. If `buildingId` is 0,
+	 * updates the products of all hired workers.
+	 */
 	UpdateWorkerItemLv(buildingId = 0): void {
 		for (const worker of Object.values(this.ownWorkers)) {
 			if (buildingId === 0 || worker.buildType === buildingId) worker.skills[0]?.UpdateItem();

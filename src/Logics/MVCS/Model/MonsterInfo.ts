@@ -5,7 +5,7 @@ import { EnumItemType } from "@/Logics/Defines/EnumItemType";
 import type { StorageData_Monster_Info } from "@/Logics/Managers/NetManager/NetDataStructure";
 import { killReward } from "@/Logics/Managers/NetManager/ServerLogic/killReward";
 
-/** Kind of monster in the arena's list. */
+/** One kind of monster in the list of the arena's window. */
 export class MonsterInfo {
 	readonly table: TMonsterRow;
 	readonly Lv = new Level(1);
@@ -14,7 +14,8 @@ export class MonsterInfo {
 	/** Number of monsters of this kind that wait in the caves. */
 	InFreeCount = 0;
 	/**
-	 * True if this monster is marked for a novice task. The mark is visible only while such monsters are in the arena.
+	 * True if this kind of monster is marked for a novice task. The mark is visible only while monsters of this kind are
+	 * in the arena.
 	 */
 	isPutOnLightTip = false;
 

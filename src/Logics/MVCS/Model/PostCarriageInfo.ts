@@ -60,7 +60,7 @@ export class PostCarriageInfo {
 		return this.GetLockCost()?.count.toString() ?? "";
 	}
 
-	/** Returns the remaining travel time, such as "01:02:05". Returns an empty text if there is no trip. */
+	/** Returns the remaining travel time, such as "01:02:05". Returns an empty text if the carriage is not on its way. */
 	GetTimeStr(): string {
 		const now = NetData.TimeStamp;
 		const isOnItsWay = this.finishTime !== 0 && now <= this.finishTime;

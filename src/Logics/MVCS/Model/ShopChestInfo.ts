@@ -23,7 +23,7 @@ export class ShopChestInfo {
 
 	/**
 	 * `openTime` is the end of the waiting time, in milliseconds. 0 means that there is no waiting time. -1 means that
-	 * the player has watched the ad for the chest.
+	 * the player can open the ad chest.
 	 */
 	constructor(
 		public id: number,

@@ -49,7 +49,7 @@ export abstract class StoreGuide extends Stores {
 		else this.pointAtStaff(staff);
 	}
 
-	/** Hides all pointing hands in a store. */
+	/** Switches off all pointing hands in a store. Does not update the store's window. */
 	HideFinger(storeId: number): void {
 		const store = this.mStoreMap.get(storeId);
 		store?.HideCargoGuideShow();

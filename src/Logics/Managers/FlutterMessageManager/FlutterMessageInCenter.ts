@@ -16,7 +16,7 @@ enum EnumState {
 /** Duration of each state, in seconds. */
 const SECONDS = [0.3, 0.5, 0.5, 0];
 const RISE_HEIGHT = 100;
-/** Text colors for rewards and for all other texts. */
+/** Text colours for rewards and for all other texts. */
 const [GOLD, WHITE] = [0xffdf6b, 0xffffff];
 
 /** Standard toast. Fades in, stays for a moment, and moves up while it fades out. */
@@ -52,7 +52,7 @@ export class FlutterMessageInCenter extends ABS_FlutterMessage {
 		this.mState = EnumState.FadeOut;
 	}
 
-	/** Moves on to the next state when the time of the current state is over. */
+	/** Plays the animation of the current state. Starts the next state when the time of the current state is over. */
 	override update(dt: number): void {
 		const state = this.mState;
 		this.play(state, dt);

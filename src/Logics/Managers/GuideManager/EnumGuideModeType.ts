@@ -1,6 +1,6 @@
 /**
- * Decides which touches reach the nodes of a guide step, and which touches end the step. If there are no nodes to
- * touch, any touch ends the step, except with `eThroughNotTriggerGuide`.
+ * Decides which touches reach the nodes of a guide step, and which touches end the step. Any touch ends a step without
+ * nodes, except with `eThroughNotTriggerGuide`. Any touch also ends a step whose nodes have all disappeared.
  */
 export enum EnumGuideModeType {
 	/** Touches reach the nodes. A touch on a node ends the step. */

@@ -2,9 +2,12 @@
 export enum EnumGuide_TriggerGuideId {
 	eGameCGClick = 501001,
 	eCloseWinSelect = 504004,
-	/** Step that ends when the player turns on automatic production in the tavern. */
+	/** Step in which the player turns on automatic production in the tavern. */
 	eAutoInTavern = 506009,
-	/** Step that points at the reward of the first level task. The next ids are for the other level tasks. */
+	/**
+	 * Step that points at the reward of the first level task. The steps for the other level tasks have the ids 507505 to
+	 * 507507.
+	 */
 	eGet_1_UpgradeMissionReward_1 = 507504,
 	/** Step that points at the upgrade to the next level. */
 	eGet_1_Upgrade = 507508,

@@ -108,7 +108,7 @@ export class GameGuideManager extends GuideManager {
 		BFW.EventMgr.Emit(EnumGlobalEvent.eCheckGuideId, EnumGuide_TriggerGuideId.eShowNoticeMsg);
 	}
 
-	/** Starts the guide about finished chest tasks, unless this guide has started before. */
+	/** Starts the guide about finished chest tasks, if this guide can start now. */
 	CheckFinishChestTask(): void {
 		BFW.EventMgr.Emit(EnumGlobalEvent.eCheckGuideId, EnumGuide_TriggerGuideId.eFinishChestTask);
 	}
@@ -133,10 +133,7 @@ export class GameGuideManager extends GuideManager {
 		BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eFinishGuide, guideId);
 	}
 
-	/**
-	 * Prepares the game before a guide or a step begins. For a guide (`isMain`), closes windows that cover the town. For
-	 * a step, shows its place in the town, if it has one.
-	 */
+	/** Prepares the windows and the town for a guide (if `isMain` is true) or for a guide step. */
 	override async HandlerGameSpecial(isMain: boolean, guideId: number): Promise<void> {
 		if (!isMain) {
 			this.ShowPlaceOfStep(guideId);
@@ -148,7 +145,10 @@ export class GameGuideManager extends GuideManager {
 		this.CloseOtherWindow(retained);
 	}
 
-	/** Waits a moment, so that the player can see the result of the last level task before the windows close. */
+	/**
+	 * Blocks touches and waits a moment, so that the player can see the result of the level's last task before the
+	 * windows close.
+	 */
 	private showResult(): Promise<void> {
 		this.ShowGuideMask(this.CurSubGuideId);
 		return engine.waits.wait(RESULT_VISIBLE_S);
@@ -232,8 +232,8 @@ export class GameGuideManager extends GuideManager {
 	}
 
 	/**
-	 * During the step about automatic production, orders a batch if the first cargo slot is empty. The step points at
-	 * this batch.
+	 * During a step about automatic production, orders a batch if the first cargo slot is empty, because the step points
+	 * at this batch.
 	 */
 	private orderMissingBatch(): void {
 		const building = buildingOfStep(this.CurSubGuideId);

@@ -25,7 +25,7 @@ interface InputMaker {
 export class GuideCheck {
 	private readonly mWaitingMainGuideConditionMapDic = new Map<number, GuideConditionEntry>();
 	private readonly mWaitingSubGuideTriggerConditionMapList: GuideConditionEntry[] = [];
-	/** Ids of the guides and steps that are skipped until the next start of the game. */
+	/** Guides and steps to skip: the `launch_skip_guide_ids` of the last step that was done before the game started. */
 	private mSkipSubGuideIdSet: ReadonlySet<number> = new Set();
 
 	constructor(
@@ -43,8 +43,8 @@ export class GuideCheck {
 	}
 
 	/**
-	 * Returns the id of the step that this event starts, or 0. If `isHanging` is true, steps of other guides can start
-	 * too.
+	 * Returns the id of the step that this event starts, or 0. If `isHanging` is true, another guide can replace the
+	 * running guide.
 	 */
 	Check(kind: string, first: unknown, second?: unknown, isHanging = false): number {
 		if (!this.HasWaitingCheckSubGuide) this.CheckMainGuide(kind, first, second);

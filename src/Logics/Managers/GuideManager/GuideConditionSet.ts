@@ -1,7 +1,10 @@
 import { engine } from "@/Engine/Running";
 import { GuideConditionGroup, type GuideInput } from "./GuideConditionGroup";
 
-/** Reads the values of an event for the trigger conditions. Returns undefined for an unknown kind of event. */
+/**
+ * Reads the values of an event for the trigger conditions. `FixedInputObj` returns undefined for an unknown kind of
+ * event.
+ */
 export interface GuideTriggerConditionInput {
 	FixedInputObj(kind: string, first: unknown, second?: unknown): GuideInput | undefined;
 }

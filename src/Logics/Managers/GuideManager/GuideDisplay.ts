@@ -23,7 +23,7 @@ enum StyleType {
 export interface GuideDisplayParam {
 	guide: TSubGuideRow;
 	allNodeList: NodeContainer[];
-	/** Nodes that the player can touch, unless `mode_type` is 3 or 4. */
+	/** Nodes that the player is asked to touch. If `mode_type` is 3 or 4, the touches do not reach these nodes. */
 	touchNodeList: NodeContainer[];
 	/** Offset of the pointing hand from the middle of the node that the player must tap, in design units. */
 	fingerOffsetPos: Point;
@@ -126,7 +126,8 @@ export class GuideDisplay {
 	}
 
 	/**
-	 * Returns the nodes for these keys, without missing nodes. If `isRetried` is true, waits a moment for missing nodes.
+	 * Returns the nodes for these keys, without missing nodes. If `isRetried` is true, searches for missing nodes up to
+	 * `MAX_SEARCHES` times.
 	 */
 	async FindGuideNodeList(keys: readonly number[], isRetried = false): Promise<NodeContainer[]> {
 		const found: NodeContainer[] = [];

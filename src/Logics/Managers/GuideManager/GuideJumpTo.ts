@@ -27,7 +27,9 @@ export class GuideJumpTo {
 		return this.mCurJumpTo;
 	}
 
-	/** Opens the scene and the windows for a guide or a guide step. Resolves when all of them are open. */
+	/**
+	 * Opens the windows that a guide or a guide step needs after a restart. `TGuideLaunchJumpTo` contains these windows.
+	 */
 	async JumpTo(guideId: number): Promise<void> {
 		const row = TGuideLaunchJumpTo.getConfig(guideId);
 		if (!row) return;

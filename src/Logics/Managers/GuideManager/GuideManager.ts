@@ -5,10 +5,10 @@ import { SYS_TRIGGER_CONDITION_GUIDE_FINISH, TransformToMainGuideId } from "./Gu
 import { GuideJumpTo } from "./GuideJumpTo";
 import { GuideSwitch } from "./GuideSwitch";
 
-/** Longest time for which touches are blocked before the next step, in seconds. */
+/** Longest wait for the next step of a guide, in seconds. Afterwards, touches are no longer blocked. */
 const STEP_TIMEOUT_S = 6;
 
-/** Objects that show, save and report the steps. The derived class creates them. */
+/** Objects that show, save and report the guide steps. A subclass of `GuideManager` creates them. */
 export interface GuideParts {
 	mDisplay: { Show(stepId: number): Promise<void>; Hide(): Promise<void> };
 	mUpload: { UploadMainGuide(mainGuideId: number): void; UploadSubGuide(stepId: number): void };
@@ -131,7 +131,7 @@ export abstract class GuideManager {
 		return true;
 	}
 
-	/** Ends the step that is shown. Then starts the next step if possible. */
+	/** Ends the current step. Then starts the next step if possible. */
 	async TriggerCurSubGuide(): Promise<void> {
 		if (!this.mCheck || !this.IsSubGuiding) return;
 
@@ -153,7 +153,7 @@ export abstract class GuideManager {
 		if (!(await this.CheckFinishGuide(mainGuideId)) && !this.IsMainGuiding) this.HideGuideMask();
 	}
 
-	/** Ends a step. Does nothing if this step is not shown. */
+	/** Ends a step. Does nothing if this step is not the current step. */
 	async TriggerSubGuide(stepId: number): Promise<void> {
 		if (this.mCheck && stepId === this.CurSubGuideId) await this.TriggerCurSubGuide();
 	}
@@ -227,7 +227,7 @@ export abstract class GuideManager {
 
 	protected abstract CreateParts(): GuideParts;
 
-	/** Called when a guide or a step has begun. The id is 0 if the step is already over. */
+	/** Called when a guide or a step has begun. The id can be 0, because some steps end immediately. */
 	StartGuide(_guideId: number): void {}
 
 	FinishGuide(_guideId: number): void {}

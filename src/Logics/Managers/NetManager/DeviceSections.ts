@@ -10,7 +10,7 @@ export const REPAIRED_KEY = "qz_wentBack";
 export class DeviceSections {
 	/** Texts that this page has last read or written, by key. Null if the device had no text for the key. */
 	private readonly mStored = new Map<string, string | null>();
-	/** Texts that are not stored yet, by key. Each call of `Save` tries to store them. */
+	/** Texts that are not stored yet, by key. Later calls of `Save` try to store them again. */
 	private readonly mUnsaved = new Map<string, string>();
 	/** Sections that could be read completely, by key. `StoreStartCopies` stores a copy of each. */
 	private readonly mReadable = new Map<string, unknown>();
@@ -31,7 +31,7 @@ export class DeviceSections {
 		if (section) this.mReadable.set(key, section);
 	}
 
-	/** Copies the sections with which the game has just started. A later start can use these copies. */
+	/** Copies the undamaged sections with which the game has just started. A later start can use these copies. */
 	StoreStartCopies(): void {
 		for (const [key, section] of this.mReadable) BFW.LocalStorageMgr.SyncSave(key + START_COPY_SUFFIX, section);
 		this.mReadable.clear();
@@ -69,7 +69,7 @@ export class DeviceSections {
 			const present = storage.get(key);
 			if (present === text) continue;
 			if (present !== null) this.mIsChangedByOtherTab = true;
-			// The browser's data was cleared while the game is open, so this text must be stored again.
+			// The browser's data was cleared during the game, so this text must be stored again.
 			else if (!this.mUnsaved.has(key)) this.mUnsaved.set(key, text as string);
 		}
 		if (this.mIsChangedByOtherTab) engine.platform.whenPageIsUsed(() => engine.platform.restart());

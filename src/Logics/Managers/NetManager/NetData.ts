@@ -1,7 +1,10 @@
 import { emptyFirstSaveTables } from "@/Datas/JsonReader";
 import { ServerRunData, ServerStorageData, type ServerUserData } from "./NetDataStructure";
 
-/** Save data and other records of the running game. The fields are undefined until the game has loaded them. */
+/**
+ * Save data and other records of the running game. `StorageData`, `RunData` and `UserData` are undefined until the game
+ * has loaded them.
+ */
 export class NetData {
 	/** Name of the hidden property in which each section stores its own name. */
 	static readonly LOCAL_PROPERTY_KEY = "__lpk__";

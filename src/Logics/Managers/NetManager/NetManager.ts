@@ -47,7 +47,10 @@ export class NetManager {
 	private mSaveFlag = 0;
 	/** Sections whose changes the listeners already know, but which are not saved yet. */
 	private readonly mToldSections = new Set<SectionName>();
-	/** First request with unsaved changes, and the seconds since that request. Null if there is none. */
+	/**
+	 * First request that `RequestSavedLater` has sent since the last save, and the seconds since that request. Null if
+	 * there is none.
+	 */
 	private mUnsaved: { url: RequestId; seconds: number } | null = null;
 
 	constructor() {
@@ -103,8 +106,8 @@ export class NetManager {
 	}
 
 	/**
-	 * Sends a request that gives the player money or items. The listeners get the new amounts immediately. The changes
-	 * are saved later, as with `RequestSavedLater`.
+	 * Sends a request that gives the player money or items. The listeners get the new amounts immediately. Normally, the
+	 * changes are saved later, as with `RequestSavedLater`.
 	 */
 	async RequestPaid<Id extends RequestId>(url: Id, ...argument: ArgumentOf<Id>): Promise<RequestResult<Id>> {
 		const result = await this.RequestSavedLater(url, ...argument);
@@ -235,8 +238,8 @@ export class NetManager {
 	}
 
 	/**
-	 * Tells the listeners about changes in the player's items. Checks only the `global` section, because checking all
-	 * sections takes too long.
+	 * Tells the listeners about changes in the `global` section, which contains the player's items. Does not check the
+	 * other sections, because that takes too long.
 	 */
 	private TellItemChanges(url: RequestId): void {
 		const before = this.mStorageDataJsonStr.texts;

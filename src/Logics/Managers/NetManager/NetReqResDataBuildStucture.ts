@@ -1,4 +1,4 @@
-/** State of all buildings, by building id. */
+/** Construction state of all buildings, by building id. */
 export class StorageData_Build {
 	builds: Record<number, BuildStruct> = {};
 }

@@ -1,4 +1,4 @@
-/** State of all monster caves, by building id. */
+/** State of all monster caves. */
 export class StorageData_BuildCave {
 	caves: Record<number, StorageData_BuildCave_Data> = {};
 	isStart = false;

@@ -166,14 +166,14 @@ export interface RequestMap {
 	[EnumHttpUrl.eBuildUnlock]: Exchange<Build.Req_Build_Unlock>;
 
 	[EnumHttpUrl.eWatchAd]: Exchange;
-	/** Argument: time away from the game for which earnings are on offer, in seconds. */
+	/** Argument: length of the absence for which the player gets offline earnings, in seconds. */
 	[EnumHttpUrl.eUpdateOfflineTime]: Exchange<number>;
 	/** Argument: amount of gold. */
 	[EnumHttpUrl.eAdGold]: Exchange<number>;
 	[EnumHttpUrl.eAdCoin]: Exchange<General.AdRewardOffer>;
 	[EnumHttpUrl.eSponsorReward]: Exchange<General.Req_Sponsor>;
 
-	/** Request that only the developers' demo sends. */
+	/** Request for the demo `DemoNetManager`. */
 	A: Exchange<General.Req_Test_AddTest1Data>;
 }
 

@@ -39,7 +39,10 @@ export class NoticeManger {
 		BFW.EventMgr.OffTarget(this.mTownNotices);
 	}
 
-	/** Adds a notice and returns its number. Returns undefined if notices are still locked. */
+	/**
+	 * Adds a notice and returns its number. Returns undefined if the notice was not added, for example because notices
+	 * are still locked.
+	 */
 	AddNotice(notice: NoticeData): number | undefined {
 		const { console } = engine.platform;
 		if (!CommonHelper.SystemISLock(EnumSystem.eTips)) return undefined;
@@ -67,12 +70,13 @@ export class NoticeManger {
 			engine.platform.console.log("没有消息可以播放了");
 			this.HideNotice();
 		} else if (removed.indexId === this.mCurPlayNoticeIndexId) {
-			// The removed notice is still on the screen. Old notices do not replace a new notice before its time is over.
+			// The removed notice is still on the screen. A new notice stays until its time is over, unless another new notice
+			// is waiting.
 			if (list === oldNotices || queue.length > 0) this.showNext();
 		}
 	}
 
-	/** Removes the notice about a finished building, because the player has visited the building. */
+	/** Removes the notice that this building is finished. */
 	RemoveBuildStoreFinishNotice(storeId: number): void {
 		this.RemoveNotice(EnumNotice.eBuildStoreFinish, { storeId });
 	}
@@ -88,7 +92,9 @@ export class NoticeManger {
 		else if (removed.length > 0 && lists.every((list) => list.length === 0)) this.HideNotice();
 	}
 
-	/** Returns whether there already is a notice of this kind with these parameters. */
+	/**
+	 * Returns whether a notice of this kind already exists. If `param` is given, ignores notices with other parameters.
+	 */
 	CheckRepeat(kind: EnumNotice, param?: NoticeParam): boolean {
 		const lists = [this.mNoticeQueue, this.mShowEndNoticeQueue];
 		return lists.some((list) => this.FindNoticeQueueIndex(list, kind, param) >= 0);
@@ -113,7 +119,7 @@ export class NoticeManger {
 		Managers.GuideMgr.CheckShowNoticeGuide();
 	}
 
-	/** Repeats the old notices in turn. */
+	/** Shows the old notices in turn, again and again. Hides the notice if there are none. */
 	PlayShowEndNotice(): void {
 		const { mShowEndNoticeQueue: oldNotices } = this;
 		const [notice] = oldNotices;
@@ -191,7 +197,8 @@ export class NoticeManger {
 	}
 
 	/**
-	 * Returns the place of a new notice in the queue. Tasks with a time limit come first, then notices with a low weight.
+	 * Returns the place of a new notice in the queue. Notices about tasks with a time limit come first. The others are
+	 * sorted by weight, the lowest first.
 	 */
 	private queueIndexFor({ noticeId, isTimeLimitTask }: NoticeData): number {
 		if (isTimeLimitTask) return 0;

@@ -7,7 +7,7 @@ import type { NoticeParam } from "@/Logics/Games/Notice/NoticeData";
 import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
 import type { NoticeManger } from "./NoticeManger";
 
-/** Adds notices about events in the town, and removes notices that are no longer true. */
+/** Adds notices about events in the town, and removes some notices when they are no longer true. */
 export class TownNotices {
 	constructor(private readonly mNoticeMgr: NoticeManger) {}
 
@@ -87,7 +87,7 @@ export class TownNotices {
 		if (isBack) this.add(EnumNotice.ePostBack);
 	}
 
-	/** Adds a notice about a finished building. There is at most one such notice at a time. */
+	/** Adds a notice about a finished building, unless there already is one. Some buildings have no such notice. */
 	private AddBuildStoreFinishNotice(storeId: number): void {
 		const isNews = TBuilding.getConfig(storeId)?.need_tips === 1;
 		if (isNews && !this.mNoticeMgr.CheckRepeat(EnumNotice.eBuildStoreFinish)) {

@@ -26,7 +26,7 @@ export interface AccountInfo {
 	app_name: string;
 	uid: string;
 	version: string;
-	// The next fields are missing until the account has been activated and registered.
+	// The next fields are set later: `app_id` by `ActiveAccount`, the others by `Register`.
 	app_id?: AppId;
 	user_id?: string;
 	token?: string;
@@ -50,7 +50,10 @@ export class ReportAccount extends ReportServer {
 		return GameSetting.Instance.IsOpenReport;
 	}
 
-	/** Loads the saved account or creates a new account. The tables must have been loaded before. */
+	/**
+	 * Loads the saved account, or creates a new account. Does nothing if reports are switched off. Call this after the
+	 * tables have loaded.
+	 */
 	async InitData(): Promise<void> {
 		if (!this.canReport) return;
 

@@ -5,7 +5,10 @@ export type ReportedValues = Record<number, unknown>;
 
 /** Values that are sent with a report. `TReport` contains the code of each field. */
 export class ReportParms {
-	/** Returns all values that are not 0, false or empty. Returns null if there are no such values. */
+	/**
+	 * Returns the values of the fields in `codes`, by their codes. Leaves out values that are 0, false or empty. Returns
+	 * null if no values are left.
+	 */
 	getReportParmas(codes: TReportRow["params"]): ReportedValues | null {
 		const fields = this as unknown as Record<string, unknown>;
 		const values = Object.entries(codes || {}).filter(([field]) => fields[field]);

@@ -9,7 +9,10 @@ const GET_TIME_OUT = 3000;
 
 /** Connection to the developer's report server. The log must not contain tokens or account data. */
 export class ReportServer {
-	/** Address of the report server, such as "https://report.example/Api/". Empty if the build variable is not set. */
+	/**
+	 * Address of the report server, such as "https://report.example/Api/". Empty if the build does not contain an
+	 * address.
+	 */
 	get Url(): string {
 		const { VITE_REPORT_SERVER, VITE_REPORT_TEST_SERVER } = import.meta.env;
 		return (LaunchSetting.Instance.IsOnline ? VITE_REPORT_SERVER : VITE_REPORT_TEST_SERVER) ?? "";

@@ -134,7 +134,7 @@ export class TimerManager {
 		}
 	}
 
-	/** Fires the timers that are due. Does not check every timer in every frame. */
+	/** Fires the timers of `SetTiming` that are due. Does not check every timer in every frame. */
 	private UpdateTimingDic(dt: number, now: number): void {
 		for (const handler of [...this.mTimingHandlerDic.values()]) {
 			if (this.mTimingHandlerDic.get(handler.gameRunIId) !== handler) continue;

@@ -9,7 +9,9 @@ import { ABS_Floating } from "@/Logics/Managers/FloatingManager/ABS_Floating";
 const BREAK = "<br/>";
 const LETTERS_PER_LINE = 14;
 
-/** Floating panel with the description and price of an item, a store's goods or a monster. */
+/**
+ * Floating panel with the description of an item, a store's goods or a monster. Also shows the price, if there is one.
+ */
 export class Floating_propInfo extends ABS_Floating<TItemRow | TBuildingItemRow | TMonsterRow> {
 	@stored lblName!: Label;
 	@stored richContent!: RichText;

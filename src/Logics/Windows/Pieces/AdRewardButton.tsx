@@ -13,7 +13,10 @@ interface AdRewardButtonAttributes extends Omit<AdButtonAttributes, "icons"> {
 	price?: Node;
 }
 
-/** Button for a reward that costs an ad. `adEndCallback` of the `ADStateComponent` must request the reward. */
+/**
+ * Button for a reward that the player gets for an ad or an item. `adEndCallback` of the `ADStateComponent` must request
+ * the reward.
+ */
 export function AdRewardButton({ type, ad, price, button, children, ...look }: AdRewardButtonAttributes) {
 	const press = button ?? ref(Button);
 	const icons = { ad: ref(Node), card: ref(Node) };

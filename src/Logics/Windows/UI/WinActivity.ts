@@ -28,7 +28,7 @@ export class WinActivity extends BFW_Window<WinActivityBehavior> {
 	private mBtnNodes: ActivityTab[] = [];
 	private mCurId: EnumActivityType = EnumActivityType.eDailyTask;
 
-	/** Loads the daily tasks before the window opens. Otherwise the window would be empty at first. */
+	/** Loads the page of the daily tasks before the window opens. Otherwise the window would be empty at first. */
 	override async OnLoad(): Promise<void> {
 		this.mM_Activity = Get(M_Activity);
 		await this.loadPage(EnumActivityType.eDailyTask);

@@ -10,7 +10,7 @@ import { C_Global } from "@/Logics/MVCS/Control/C_Global";
 import { M_Global } from "@/Logics/MVCS/Model/M_Global";
 import type { WinAdGoldBehavior } from "../Behavior/WinAdGoldBehavior";
 
-/** Window that offers gold for an ad. Opens when the player has too little gold for a purchase. */
+/** Window that offers gold for an ad to a player who has too little gold for a purchase. */
 @BFW.Decorator.RegisterWindow
 export class WinAdGold extends BFW_Window<WinAdGoldBehavior> {
 	protected override mKey: string = EnumWindowType.eAdGold;

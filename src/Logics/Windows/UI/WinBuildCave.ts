@@ -67,7 +67,7 @@ export class WinBuildCave extends BuildingWindow<WinBuildCaveBehavior> {
 		this.listenForHead();
 		this.onEvent(EnumGlobalEvent.eBuildCaveUpdateCaveInfo, () => this.mHead.UpdateInfo());
 
-		// One of these events can stand for changes in several rows. Therefore all rows are updated.
+		// Updates all rows, because one event can stand for changes in several rows.
 		this.onEvent(EnumGlobalEvent.eBuildCaveUpdateMonster, this.UpdateMonster);
 		this.onEvent(EnumGlobalEvent.eBuildCaveUpdateFinger, this.UpdateMonster);
 		this.onEvent(EnumGlobalEvent.eBuildCaveLevelLockStaff, this.UpdateItemInfo);

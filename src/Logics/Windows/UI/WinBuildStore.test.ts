@@ -26,7 +26,7 @@ async function openTavern(save: SavePart, gate = false) {
 
 type Tavern = Awaited<ReturnType<typeof openTavern>>;
 
-/** Returns the values that the store window shows. */
+/** Returns values that the store window shows, for a comparison with `expectedFromSave`. */
 function shownInWindow({ view, rows, seats }: Tavern) {
 	const goods = (row: number) =>
 		seats(row).map((seat) => {
@@ -84,7 +84,7 @@ async function expectedFromSave({ town }: Tavern): Promise<ReturnType<typeof sho
 	};
 }
 
-/** Actions of a busy player, by the second in which they happen. The list repeats every 50 seconds. */
+/** Actions of a busy player, by the test step in which they happen. The list repeats every 50 steps. */
 const PLAYER_ACTIONS: Record<number, (tavern: Tavern) => unknown> = {
 	3: ({ town, seats }) =>
 		tapFirst(

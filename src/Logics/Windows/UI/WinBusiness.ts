@@ -9,7 +9,10 @@ import { Managers } from "@/Logics/Managers/Managers";
 import { M_Business } from "@/Logics/MVCS/Model/M_Business";
 import type { WinBusinessBehavior } from "../Behavior/WinBusinessBehavior";
 
-/** Window of the travelling trader. Shows the wanted spoils and their total price. */
+/**
+ * Window of the travelling trader. Shows which spoils the trader wants to buy, and how much gold the player gets for
+ * them.
+ */
 @BFW.Decorator.RegisterWindow
 export class WinBusiness extends BFW_Window<WinBusinessBehavior> {
 	protected override mKey: string = EnumWindowType.eBusiness;

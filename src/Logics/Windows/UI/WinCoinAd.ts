@@ -10,9 +10,7 @@ import type { CoinAdInfo } from "@/Logics/MVCS/Model/CoinAdInfo";
 import { M_Global } from "@/Logics/MVCS/Model/M_Global";
 import type { WinCoinAdBehavior } from "../Behavior/WinCoinAdBehavior";
 
-/**
- * Window that offers gold, diamonds or jade tokens for an ad. Sometimes the player gets a multiple of the usual amount.
- */
+/** Window that offers gold, diamonds or jade tokens for an ad. */
 @BFW.Decorator.RegisterWindow
 export class WinCoinAd extends BFW_Window<WinCoinAdBehavior> {
 	protected override mKey: string = EnumWindowType.eCoinAd;

@@ -10,7 +10,7 @@ import { EnumGuide_TriggerGuideId } from "@/Logics/Managers/GuideManager/EnumGui
 import { Managers } from "@/Logics/Managers/Managers";
 import type { WinGameCGBehavior } from "../Behavior/WinGameCGBehavior";
 
-/** Number of panels that are left when the first page of the cartoon disappears. */
+/** Number of panels that follow after the first panel of the second page. */
 const PANELS_LEFT_AT_PAGE_TURN = 4;
 
 /** Window with the opening cartoon. The next panel appears after a tap or after a pause. */

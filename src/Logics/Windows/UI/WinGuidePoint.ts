@@ -10,7 +10,7 @@ import type { WinGuidePointBehavior } from "../Behavior/WinGuidePointBehavior";
 /** Space that the hand needs to the right of `Node_Finger`, in design units. */
 const HAND_WIDTH = 90;
 
-/** Window that shows a hand or a frame at the target of a guide step. The guide's mask handles all touches. */
+/** Window that shows a hand or a frame at the target of a guide step. Does not block touches. */
 @BFW.Decorator.RegisterWindow
 export class WinGuidePoint extends BFW_Window<WinGuidePointBehavior> {
 	protected override mKey: string = EnumWindowType.eGuidePoint;

@@ -105,7 +105,8 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 	// ---- heroes
 
 	/**
-	 * Opens the hero search, or offers an ad if the player has no power. Ignores further taps until the search is open.
+	 * Tries to open the hero search. Offers an ad if the player has no power. Ignores further taps until the search is
+	 * open.
 	 */
 	private async FindHero(): Promise<void> {
 		if (this.mIsFinding) return;
@@ -128,7 +129,7 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 		const { Node_light, Node_bell } = this.Behavior;
 		const table = system === EnumTaskSystemType.eNovice ? TNoviceTask : TPlayerLevelTask;
 		const isHere = table.getConfig(taskId)?.go_window === EnumWindowType.eHud;
-		// A second jump that starts before the end of the first jump would not end on the ground.
+		// A second jump during the first jump would leave the bell too high.
 		if (!isHere || !Node_light.active || this.mBellJump?.isRunning) return;
 
 		this.mBellJump = tween(Node_bell).delay(0.3).jump(1, { height: 26, jumps: 3 });
@@ -176,7 +177,10 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 		Node_onefind.active = this.mTabs.isHome && hasRoom && Get(C_Global).GetCanOneFind() && Get(M_NoviceTask).isAllDone;
 	}
 
-	/** Updates the maximum power, which is higher with a month card. */
+	/**
+	 * Shows the maximum power, which is higher with a month card. If the player already has this much power, stops the
+	 * countdown to the next point.
+	 */
 	private SetMaxPower(): void {
 		const player = Get(M_Global);
 		if (player.Power >= player.GetMaxPower()) player.UpdatePower();
@@ -188,8 +192,8 @@ export class WinHud extends BFW_Window<WinHudBehavior> {
 	}
 
 	/**
-	 * Updates the pointing hands one frame after a window opens or closes. Earlier, a new window would not be visible
-	 * yet.
+	 * Updates the pointing hands one frame after a window opens or closes, because a new window is not visible
+	 * immediately.
 	 */
 	private watchWindows(): void {
 		const { UIMgr } = BFW;

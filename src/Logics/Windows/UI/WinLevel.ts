@@ -18,7 +18,7 @@ const SHEET = { y: -34, height: 560, taskHeight: 114 };
 /** Number of rewards that fit at full size, and width of the line in design units. More rewards are shown smaller. */
 const REWARDS = { count: 5, width: 640 };
 
-/** Window in which the player moves up to the next level. Shows the tasks to complete first, and the rewards. */
+/** Window in which the player moves up to the next level. Shows the required tasks and the rewards. */
 @BFW.Decorator.RegisterWindow
 export class WinLevel extends BFW_Window<WinLevelBehavior> {
 	protected override mKey: string = EnumWindowType.eLevel;

@@ -21,7 +21,7 @@ const REWARD_INTERVAL_S = 0.1;
 export class WinLevelReward extends BFW_Window<WinLevelRewardBehavior> {
 	protected override mKey: string = EnumWindowType.eLevelReward;
 	protected override mLayerType = EnumWindowLayerType.eThirdFixedUI;
-	/** Number of openings and closings of the window. An animation stops when this number changes. */
+	/** Number of openings and closings of the window. `PlayShow` stops when this number changes. */
 	private mShows = 0;
 
 	override OnLoad(): void {
@@ -57,7 +57,7 @@ export class WinLevelReward extends BFW_Window<WinLevelRewardBehavior> {
 		this.Behavior.Button_close.node.active = true;
 	}
 
-	/** Plays the animation that replaces the old title with the new title. */
+	/** Plays the animation that replaces the icon of the old player level with the icon of the new level. */
 	private ChangeTitle(): void {
 		const { Node_center, Node_light, Node_words, RichText_lv } = this.Behavior;
 		const { LevelIconComponent_icon1, LevelIconComponent_icon2 } = this.Behavior;

@@ -20,7 +20,7 @@ import { WinTipParams } from "./WinTip";
 const [ON_COLOUR, OFF_COLOUR] = [0x2f8f3f, 0xa0622c];
 const [TEXT_PAGE_HEIGHT, WEB_PAGE_HEIGHT] = [470, 830];
 
-/** Window with the settings, the legal pages and the customer service. */
+/** Window with the settings, and with buttons for the legal pages and the customer service. */
 @BFW.Decorator.RegisterWindow
 export class WinSetting extends BFW_Window<WinSettingBehavior> {
 	protected override mKey: string = EnumWindowType.eSetting;

@@ -17,7 +17,7 @@ export class WinTipParams {
 		readonly isDoubleBtn = false,
 		readonly cancelCall?: Call,
 		readonly cancelTip?: string | null,
-		/** Second line of text, in red. */
+		/** Red text below `tip`. */
 		readonly errTip?: string | null,
 		/** True if the confirm button contains a price in diamonds. The button then also shows a diamond. */
 		readonly hasIcon = false,

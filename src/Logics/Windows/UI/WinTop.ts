@@ -21,9 +21,7 @@ export class WinTop extends BFW_Window<WinTopBehavior> {
 	protected override mMaskType = EnumMaskType.eNone;
 	protected override mIsBlockInput = false;
 	private readonly mOpenWins = new Set<string>();
-	/**
-	 * Windows that do not change the top bar. All other windows replace the player's portrait with a small level display.
-	 */
+	/** Windows that do not change the top bar. */
 	private readonly unCheckWin = [...HUD_WINDOWS, ...GUIDE_WINDOWS];
 
 	override OnLoad(): void {
@@ -64,7 +62,7 @@ export class WinTop extends BFW_Window<WinTopBehavior> {
 		this.Behavior.Node_head.active = true;
 	}
 
-	/** Updates the top bar before a window opens. */
+	/** Updates the top bar before a window opens. Ignores the windows in `unCheckWin`. */
 	private OnWinOpen(key: string): void {
 		if (this.unCheckWin.includes(key)) return;
 

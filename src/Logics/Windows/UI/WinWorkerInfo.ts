@@ -14,7 +14,7 @@ const SKILLS_Y = { owned: -37, forHire: 20 };
 /** Height of the window's frame without skills, and height of each skill, in design units. */
 const HEIGHT = { owned: 510, forHire: 566, skill: 142 };
 
-/** Window of a single worker, with the worker's skills. Also shows the level, or the buttons for hiring the worker. */
+/** Window of a single worker, with the worker's skills. The player can also hire the worker here. */
 @BFW.Decorator.RegisterWindow
 export class WinWorkerInfo extends BFW_Window<WinWorkerInfoBehavior> {
 	protected override mKey: string = EnumWindowType.eWorkerInfo;

@@ -1,6 +1,9 @@
 import { ViewBinding } from "@/Engine/Prefab/ViewBinding";
 
-/** Base class of generated classes with the nodes and components of a prefab. Windows use `BFW_WindowBehavior`. */
+/**
+ * Base class of the generated classes that hold the bound nodes and components of a prefab. Windows use
+ * `BFW_WindowBehavior` instead.
+ */
 export abstract class BFW_ItemBehavior extends ViewBinding {
 	private mControl: unknown;
 

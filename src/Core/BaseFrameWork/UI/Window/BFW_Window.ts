@@ -94,7 +94,7 @@ export abstract class BFW_Window<B extends BFW_WindowBehavior = BFW_WindowBehavi
 	/** Called as the last step of an opening, even if the window was already open before. */
 	OnRegisterEvent(): void {}
 
-	/** Called in each frame while the window is open, even if another window hides this window. */
+	/** Called in each frame between `OnOpen` and `OnClose`, even if another window hides this window. */
 	OnUpdate(_dt: number): void {}
 
 	OnLateUpdate(): void {}
@@ -104,7 +104,7 @@ export abstract class BFW_Window<B extends BFW_WindowBehavior = BFW_WindowBehavi
 
 	OnUncover(): void {}
 
-	/** Called as the first step of a closing. */
+	/** Called when the window begins to close. */
 	OnUnregisterEvent(): void {}
 
 	/** Called before the close action. `_data` comes from `Close`, or from `Open` if the whole layer is closed. */

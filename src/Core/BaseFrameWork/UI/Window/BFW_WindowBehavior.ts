@@ -1,4 +1,4 @@
 import { ViewBinding } from "@/Engine/Prefab/ViewBinding";
 
-/** Base class of the generated classes that hold the bound nodes and components of a window. */
+/** Base class of the classes that hold the bound nodes and components of a window. */
 export abstract class BFW_WindowBehavior extends ViewBinding {}

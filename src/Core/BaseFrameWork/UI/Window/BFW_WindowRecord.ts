@@ -24,7 +24,7 @@ export class BFW_WindowRecord {
 	isOpened = false;
 	/** True if the window is open and not hidden by another window of its layer. */
 	isShowing = false;
-	/** True if another window of the layer hides this window, even while this window is still opening. */
+	/** True if another window of the layer hides this window. Only valid while this window is opening or open. */
 	isCovered = false;
 	isClosing = false;
 	openingWindowLayerType = EnumWindowLayerType.eInvalid;

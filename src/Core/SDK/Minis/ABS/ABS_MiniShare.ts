@@ -10,7 +10,9 @@ export interface PlatformShare {
 	ShareAppMessage?(param: ShareParam): void;
 }
 
-/** Base class for sharing on a mini-game platform. A share counts as done if the player was away long enough. */
+/**
+ * Base class for sharing on a mini-game platform. Normally, a share counts as done if the player was away long enough.
+ */
 export abstract class ABS_MiniShare implements ISDKShare {
 	private readonly mShare: PlatformShare;
 	private mShareTimeStamp = 0;

@@ -4,12 +4,12 @@ import type { Banner, BannerStyle, MiniGameApi } from "./MiniGameApi";
 
 const THREE_MINUTES = 180_000;
 
-/** Shows the banners of a mini-game platform in turn. Replaces a hidden banner that is older than `mReloadAdTime`. */
+/** Shows the banners of a mini-game platform in turn. `HideAd` replaces a banner that is older than `mReloadAdTime`. */
 export abstract class ABS_ScriptedBannerAD extends MiniBannerAD {
 	private readonly mAdUnitIdList: readonly string[];
 	private readonly mAdList: Banner[];
 	private readonly mReloadAdTimeStampList: number[];
-	/** Index of the banner that was shown most recently. */
+	/** Index of the banner that `HideAd` hides. */
 	private mAdIndex = 0;
 	private readonly mReloadAdTime: number;
 

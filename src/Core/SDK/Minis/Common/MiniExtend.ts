@@ -3,7 +3,7 @@ import type { ABS_SDK } from "../../Base/ABS_SDK";
 import { ABS_SDKExtend } from "../../Base/ABS_SDKExtend";
 import { ABS_MiniSDK } from "../ABS/ABS_MiniSDK";
 
-/** Gives access to the mini-game SDK and its additional parts, such as `RecordVideo`. */
+/** Gives access to the SDK of a mini-game platform. */
 export class MiniExtend extends ABS_SDKExtend {
 	declare protected mSDK: ABS_MiniSDK | null;
 

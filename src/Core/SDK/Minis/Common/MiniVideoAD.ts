@@ -3,7 +3,7 @@ import type { AdPositionData, PlatformVideoAd } from "../../Base/VideoAd";
 import { type AdHandler, adWithHandlersIn } from "../../Helper/adWithHandlersIn";
 import { ABS_MiniVideoAD } from "../ABS/ABS_MiniVideoAD";
 
-/** Shows video ads of a mini-game platform. If the platform has no ads, gives the reward without an ad. */
+/** Shows video ads of a mini-game platform. If showing an ad throws an error, gives the reward without an ad. */
 export class MiniVideoAD extends ABS_MiniVideoAD {
 	mBeginAdEvent: AdHandler = null;
 	mFinishEvent: AdHandler = null;

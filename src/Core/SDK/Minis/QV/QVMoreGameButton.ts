@@ -12,7 +12,9 @@ export class QVMoreGameButton {
 
 	constructor(private readonly m_appLaunchOptions?: object[]) {}
 
-	/** Creates the button at the position of `node`, or at a fixed position if there is no node. */
+	/**
+	 * Creates the button at the position of `node`, or at a fixed position if there is no node. Later calls do nothing.
+	 */
 	Create(node?: Node): void {
 		this.m_moreGameButton ??= qv().createMoreGamesButton({
 			type: "image",

@@ -75,7 +75,7 @@ export class WXInterstitialAD {
 		this.mAdParam = null;
 	}
 
-	/** Loads the ad and tries to show it again. Stops if the show has ended in the meantime. */
+	/** Loads the ad and tries to show it again. Stops if `mAdParam` has changed during the loading. */
 	async OnInterstitialShowError(): Promise<void> {
 		engine.platform.console.warn("--------插屏广告显示错误");
 		const ad = this.mAd;

@@ -24,7 +24,10 @@ export class WXLogin extends ABS_ScriptedLogin {
 		});
 	}
 
-	/** Returns the player's name and picture. Asks for the player's consent first if needed. */
+	/**
+	 * Returns the player's name and picture. Waits for the player's consent if the player has not agreed yet, or if
+	 * `skipsAuthorisation` is true.
+	 */
 	override async UserInfo(button?: object, skipsAuthorisation = false): Promise<SDKUserInfo> {
 		const isAuthorised = !skipsAuthorisation && (await this.IsAuthorize());
 		return isAuthorised ? this.GetUseInfoByAuthorize() : this.GetUseInfoByNotAuthorize(button);
@@ -39,7 +42,7 @@ export class WXLogin extends ABS_ScriptedLogin {
 		});
 	}
 
-	/** Shows the platform's button and waits until the player agrees. */
+	/** Shows the platform's button that asks for the player's name and picture. Waits until the player agrees. */
 	private GetUseInfoByNotAuthorize(description?: object): Promise<SDKUserInfo> {
 		const button = this.CreatUserInfoButton(description);
 		return new Promise((resolve) => {

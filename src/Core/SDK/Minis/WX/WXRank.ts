@@ -2,7 +2,7 @@ import { engine } from "@/Engine/Running";
 import type { ISDKRank } from "../../Base/parts";
 import { type OpenDataContext, wx } from "./WXApi";
 
-/** Ranking of the player's friends, drawn by the platform. The game sends scores, but gets no data back. */
+/** Ranking that the platform draws. The game sends scores, but gets no data back. */
 export class WXRank implements ISDKRank {
 	private mOpenDataContext: OpenDataContext | null = null;
 

@@ -15,7 +15,7 @@ export class WXSDK extends MiniSDK {
 
 	/**
 	 * Creates the platform's parts. `mEvent` must be created before `mShare`, because creating `mEvent` removes all
-	 * earlier listeners.
+	 * earlier listeners to the events "show" and "hide".
 	 */
 	override async Init(): Promise<void> {
 		await super.Init();

@@ -1,4 +1,4 @@
 import { WebSDK } from "../Common/WebSDK";
 
-/** SDK for the platform `EnumWebPlatformType.Editor`. Reports video ads as watched without showing them. */
+/** SDK for the platform `EnumWebPlatformType.Editor`. Shows no ads. */
 export class EditorSDK extends WebSDK {}

@@ -120,7 +120,7 @@ export default class GameContainer extends Component {
 		return [this.MonsterCountButton, this.ArenaButton];
 	}
 
-	/** Returns whether this map position is on the screen and no window covers the town. */
+	/** Returns whether this map position is on the screen, the HUD is open, and no window covers the town. */
 	IsSeen({ x, y }: Readonly<Point>): boolean {
 		const { ScrollOffset } = this;
 		if (!boxContains(boxInWorld(this.node), { x: x + ScrollOffset.x, y: y + ScrollOffset.y })) return false;
@@ -193,8 +193,8 @@ export default class GameContainer extends Component {
 
 		const effects = toLocal(EffectNode.parent as Node, ORIGIN);
 		EffectNode.setPosition(effects.x, effects.y);
-		// Measures the order of the scenery from the same point as the order of the heroes. Otherwise, heroes could be
-		// drawn on the wrong side of the scenery.
+		// Counts the drawing order of the scenery from the same point as the order of the heroes. Otherwise, scenery could
+		// cover heroes who stand in front of it.
 		const mapOriginY = Math.round(toWorld(MapNode, ORIGIN).y);
 		for (const scenery of RoleNode.children) scenery.order -= mapOriginY;
 	}

@@ -10,17 +10,17 @@ import type { GameMgr } from "../GameMgr";
 const FIELD_SIZE = { width: 1.5, height: 1 };
 /** Half the width and half the height of the arena with its stands, in units of `mMonsterArenaRadius`. */
 const STANDS_SIZE = { width: 1.95, height: 1.58 };
-/** How far from the arena's middle monsters and heroes walk about. 1 is the edge of the field. */
+/** Largest distance from the arena's middle at which monsters and heroes walk about. 1 is the edge of the field. */
 const STROLL_LIMIT = 0.88;
 /**
- * Distance over which a monster fades in or out. 1 is the distance from the arena's middle to the edge of the field or
- * the stands.
+ * Distance over which a monster fades at an edge of the arena's stands. 1 is the distance from the arena's middle to
+ * this edge.
  */
 const FADE_LENGTH = 0.1;
 
 /**
- * Knows the paths between the buildings and the shape of the arena. All points are map positions: the world positions
- * before the map is scrolled.
+ * Knows the paths between the buildings and the shape of the arena. Points are map positions, which are the world
+ * positions before the map is scrolled.
  */
 export class MapMgr extends ABS_SubMgr {
 	private readonly mBuildingPathDic = new Map<string, Point[]>();
@@ -59,7 +59,7 @@ export class MapMgr extends ABS_SubMgr {
 		const { mMonsterArenaPos: centre, mMonsterArenaRadius: radius } = this;
 		return this.GetRandomMonsterArenaPath(count).map(({ x, y }) => {
 			const distance = Math.hypot(x - centre.x, y - centre.y);
-			// Otherwise, too many points would be near the middle of the field.
+			// Moves the points outwards. Otherwise, too many points would be near the middle of the field.
 			const stretch = STROLL_LIMIT * Math.sqrt(radius / Math.max(distance, 1));
 			return {
 				x: centre.x + (x - centre.x) * FIELD_SIZE.width * stretch,

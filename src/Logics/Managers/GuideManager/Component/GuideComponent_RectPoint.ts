@@ -51,7 +51,7 @@ export class GuideComponent_RectPoint extends Component {
 		GuideDisplay.RemovePointComponent(this);
 	}
 
-	/** Changes a part of the key, and registers the node under its new key. */
+	/** Changes a part of the key. If the node is already registered, registers it under its new key. */
 	private change(set: () => void): void {
 		if (!this.life.isLoaded) {
 			set();

@@ -15,8 +15,8 @@ export class CachedJson {
 	}
 
 	/**
-	 * Updates the text and returns true if nothing has changed. The two loops over objects are the same on purpose. The
-	 * first loop is faster, because it never gets keys that are numbers.
+	 * Updates the text and returns true if nothing has changed. There are two equal loops over objects on purpose: one
+	 * for keys that are names, and one for keys that are numbers. This is faster.
 	 */
 	private updateAndCompare(part: object): boolean {
 		const { entries, keys } = this;

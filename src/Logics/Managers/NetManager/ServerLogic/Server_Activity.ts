@@ -22,8 +22,8 @@ export class Server_Activity extends ABS_ServerLogic {
 	}
 
 	/**
-	 * Opens and closes the activities whose time has come. A closed activity opens again if `TActivity` now contains
-	 * later times.
+	 * Opens and closes the activities whose time has come. A closed activity gets its times from `TActivity` again, and
+	 * can therefore open again.
 	 */
 	@OnUrl(EnumHttpUrl.eActivityInitData)
 	InitData(): ABS_Res {

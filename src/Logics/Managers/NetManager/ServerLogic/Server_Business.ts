@@ -15,7 +15,7 @@ import { traderPrice } from "./traderPrice";
 
 /** Server logic for the travelling trader, who buys all wanted spoils in one sale and then leaves. */
 export class Server_Business extends ABS_ServerLogic {
-	/** Lets the trader come or leave if the time for that has passed while the game was closed. */
+	/** Lets the trader come or leave if this is due at the start of the game. */
 	override OnSyncOver(): void {
 		const { business } = this.Storage;
 		const now = NetData.TimeStamp;

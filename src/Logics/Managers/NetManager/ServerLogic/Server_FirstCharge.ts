@@ -11,13 +11,13 @@ import { Server_Global } from "./Server_Global";
 
 /** Server logic for the gift after a player's first payment. At present, the game takes no payments. */
 export class Server_FirstCharge extends ABS_ServerLogic {
-	/** Saves that the player has paid for the first time. At present, only tests call this method. */
+	/** Notes in the save data that the player has paid for the first time. At present, only tests call this method. */
 	static FirstCharge(): void {
 		NetData.StorageData.firstCharge.isCharge = true;
 		BFW.EventMgr.Emit(EnumGlobalEvent.ePlayerFirstCharge);
 	}
 
-	/** Gives the gift once. After that, the activity closes at the next midnight. */
+	/** Gives the gift once, after the first payment. The activity then closes at the next midnight. */
 	@OnUrl(EnumHttpUrl.eActivityFirstChargeGetReward)
 	async GetReward(): Promise<ABS_Res> {
 		const { firstCharge } = this.Storage;

@@ -57,9 +57,9 @@ export class Server_Global extends ABS_ServerLogic {
 	}
 
 	/**
-	 * Spends power to call heroes, and returns how many heroes can come. With `heroCount` (the number of heroes in the
-	 * town), spends enough power to fill the town. Without `heroCount`, spends one point for the heroes that the player
-	 * has selected.
+	 * Spends power to call heroes, and returns how many heroes this power can call. `heroCount` is the number of heroes
+	 * in the town. If it is given, spends the power that fills the town, or all power if there is less. Otherwise, spends
+	 * one point for the heroes that the player has selected.
 	 */
 	static UsePower(heroCount?: number): number {
 		const power = Server_Global.GetPower();

@@ -9,7 +9,7 @@ import type { StorageData_Hero_Info } from "../NetDataStructure";
 /** Ids of wishes in `THeroTargetEvent`. */
 const [WINE, BEER, PILL, FIGHT, OTHER_FIGHT, ANY_FIGHT, SELL_SCALES] = [1, 2, 5, 101, 102, 121, 201];
 const WINE_GOODS = 101;
-/** Id of goods in `TBuildingItem`. Heroes who come to the town for these goods want to fight afterwards. */
+/** Id of goods in `TBuildingItem`. A hero who buys these goods can get the wish `ANY_FIGHT`. */
 const STRONG_WINE = 114;
 /** Id of a monster in `TMonster`. Killing this monster fulfils the wish `FIGHT`. */
 const DRAKE = 1;

@@ -26,7 +26,7 @@ import { Server_Monster } from "./Server_Monster";
 
 /** Server logic for the heroes: their arrival, their wishes and their way through the town. */
 export class Server_Hero extends ABS_ServerLogic {
-	/** Highest uid of a hero so far. */
+	/** Counter for the uids of heroes. The next new hero gets this number + 1. */
 	private static sHeroUid = 0;
 	private static sHeroTargetUid = 0;
 	/** Number of done or skipped wishes of each hero, by the hero's uid. */
@@ -210,7 +210,9 @@ export class Server_Hero extends ABS_ServerLogic {
 		return { IsSuccess: true, CurHero: hero, RewardList: [...rewards, ...shown] };
 	}
 
-	/** Skips all open wishes that lead to the building to which the hero is going. */
+	/**
+	 * Skips all open wishes of a hero at the building `curTargetBuildingTid`. The hero is there or is on the way there.
+	 */
 	@OnUrl(EnumHttpUrl.eHeroSkipBuildingTarget)
 	HeroSkipBuildingTarget({ heroUid }: Net.Req_Hero): Net.Res_HeroTargetState {
 		const hero = this.heroOf(heroUid);
@@ -294,7 +296,9 @@ function leaveBuilding(hero: StorageData_Hero_Info): void {
 	hero.curTargetIndex = -1;
 }
 
-/** Creates a wish with a certain chance, in percent. Returns a list with this wish, or an empty list. */
+/**
+ * Creates the wish `eventId` with a probability of `chance` percent. Returns a list with the wish, or an empty list.
+ */
 function createTargetByChance(chance: number, eventId: number): StorageData_Hero_TargetInfo[] {
 	const target = Util_Random.RangeBool(chance, 100) ? Server_Hero.GetAdditionalHeroTarget(eventId) : undefined;
 	return target ? [target] : [];

@@ -7,7 +7,10 @@ import { EnumHttpUrl } from "@/Datas/TableConfig";
 
 const NOW = Date.UTC(2027, 4, 1, 12);
 
-/** Starts a town whose first carriage needs three scales and two drops. The market has five of each. */
+/**
+ * Starts a town with five scales and five drops in the market. The first carriage needs three scales and two drops,
+ * unless it is on a trip.
+ */
 async function openPost(save: SavePart = {}) {
 	const town = await newTown({
 		now: NOW,

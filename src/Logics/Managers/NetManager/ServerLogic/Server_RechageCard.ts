@@ -68,7 +68,7 @@ export class Server_RechageCard extends ABS_ServerLogic {
 		return { IsSuccess: true, RewardList: giveReward(card.reward_item) };
 	}
 
-	/** Gives the card's reward for today. */
+	/** Gives today's reward of the week card or the month card. */
 	@OnUrl(EnumHttpUrl.eGetMonthCard)
 	GetMonthReward(type: CardType): ABS_Res {
 		const card = TActivityMonthCard.getConfig(type);

@@ -20,7 +20,7 @@ const LAST_DAY = 6;
 export class Server_SevenDayGoal extends ABS_ServerLogic {
 	private dayTimer = 0;
 
-	/** Runs at the start of the game. Opens the next day's goals if no goals were opened today. */
+	/** Runs at the start of the game. Opens the goals of one more day, at most once a day. */
 	@OnUrl(EnumHttpUrl.eActivitySevenDayInitData)
 	async InitData(): Promise<ABS_Res> {
 		const { goals } = this;

@@ -12,7 +12,7 @@ import { ABS_ServerLogic } from "./ABS_ServerLogic";
 
 const { eTaskBox, eDaily } = EnumTaskSystemType;
 
-/** Server logic for all tasks. Stores their progress, and creates new chest tasks and daily tasks. */
+/** Server logic that stores the progress of all tasks. Also creates new chest tasks and daily tasks. */
 export class Server_Task extends ABS_ServerLogic {
 	override OnSyncOver(): void {
 		const chest = this.taskInfo[eTaskBox];
@@ -28,7 +28,7 @@ export class Server_Task extends ABS_ServerLogic {
 
 	// ---- the chest task
 
-	/** Creates the chest task with this id. Without an id, creates a random task for player level 1. */
+	/** Creates the chest task with this id. If there is no such task, creates a random task for player level 1. */
 	@OnUrl(EnumHttpUrl.eTaskRefreshForTaskBox)
 	@OnUrl(EnumHttpUrl.eTaskGiveUpForTaskBox)
 	@OnUrl(EnumHttpUrl.eTaskCreateForTaskBox)

@@ -10,7 +10,10 @@ import { ABS_ServerLogic } from "./ABS_ServerLogic";
 import { giveReward } from "./giveReward";
 import { Server_Global } from "./Server_Global";
 
-/** Server logic for the chests that the player has won with chest tasks. Does not check whether the player can pay. */
+/**
+ * Server logic for the chests that the player has won, and for refreshing the chest task. Does not check whether the
+ * player can pay.
+ */
 export class Server_TaskBox extends ABS_ServerLogic {
 	override OnSyncOver(): void {
 		const { timeStamps, unlockTime } = this.taskBox;

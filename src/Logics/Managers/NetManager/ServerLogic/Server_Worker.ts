@@ -152,8 +152,8 @@ export class Server_Worker extends ABS_ServerLogic {
 	}
 
 	/**
-	 * Takes the price for hiring a worker, or an ad card if `isAd` is true. Returns false if the player cannot pay the
-	 * price.
+	 * Takes the price for hiring a worker. Returns false if the player cannot pay. If `isAd` is true, takes the price in
+	 * ad cards without this check.
 	 */
 	private pay({ unlock_item_cost }: TWorkerRow, isAd: boolean): boolean {
 		if (isAd) {

@@ -6,7 +6,7 @@ export function eventOf({ tid }: StorageData_Hero_TargetInfo): THeroTargetEventR
 	return THeroTargetEvent.row(tid);
 }
 
-/** Returns whether the town can already serve this wish. */
+/** Returns whether heroes can already have this wish. */
 export function isReached({ unlock_building_id, unlock_level }: THeroTargetEventRow): boolean {
 	return CommonHelper.IsBuildingReachLevel(unlock_building_id, unlock_level);
 }

@@ -1,4 +1,4 @@
-/** The player's items, power and level. */
+/** Basic data about the player, such as the level and the items. */
 export class StorageData_Global {
 	playerName = "";
 	playerLevel = 1;

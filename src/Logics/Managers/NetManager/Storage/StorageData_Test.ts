@@ -1,4 +1,4 @@
-/** Data that only the developers' demo of the requests writes. */
+/** Data for the gallery's demo of server requests. The game itself does not use this data. */
 export class StorageData_Test {
 	test1: Record<string, StorageData_Test_Data> = {};
 }

@@ -5,8 +5,8 @@ import { RedPointManager } from "../RedPointManager";
 import { ABS_RedPointControl } from "./ABS_RedPointControl";
 
 /**
- * Red point on a button or tab. Visible while its counter is above 0. In the prefab, the node must be active, otherwise
- * the `Key` is never registered.
+ * Red point on a button or tab. Normally visible while its counter is above 0. In the prefab, the node must be active.
+ * Otherwise `onLoad` would not register the `Key`.
  */
 export abstract class ABS_RedPoint extends Component {
 	/** Key of the counter, such as "BuildRed.5". Keys with a placeholder, such as "{id}", must be registered by code. */

@@ -15,7 +15,10 @@ import { M_RechareCard } from "@/Logics/MVCS/Model/M_RechareCard";
 import type { MonthWeeksInfo } from "@/Logics/MVCS/Model/MonthWeeksInfo";
 import type { ItemComponent } from "../ItemComponent";
 
-/** Week card or month card. The player unlocks the card by watching ads. The card then gives a reward every day. */
+/**
+ * Week card or month card. The player unlocks the card by watching ads, and can then take one reward a day until the
+ * card ends.
+ */
 export class MonthCardItem extends Component {
 	/** Template of the reward cells. */
 	@stored prefab_item!: ItemComponent;

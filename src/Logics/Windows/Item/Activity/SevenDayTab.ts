@@ -16,7 +16,7 @@ export function dayName(day: number): string {
 	return `第${NUMERALS[day]}天`;
 }
 
-/** Tab for one of the seven days. */
+/** Tab for one day of the seven-day goals. */
 export class SevenDayTab extends Component {
 	@stored btn!: Button;
 	@stored ssf_state!: StateSpriteFrame;

@@ -9,7 +9,10 @@ import { Util_Random } from "@/Utils/Util_Random";
 const SPEED = 40;
 /** Distance from the target at which a monster counts as arrived, in design units. */
 const ARRIVAL_DISTANCE = 5;
-/** Smallest distance between two new monsters in design units, and number of tries to keep this distance. */
+/**
+ * Smallest distance between two new monsters, in design units. After `MAX_TRIES` random positions in total, monsters
+ * may also be closer.
+ */
 const [MIN_DISTANCE, MAX_TRIES] = [50, 100];
 const CAGE_TRIES = 8;
 const SCALE = 0.75;

@@ -21,7 +21,7 @@ import { PlatformCage } from "./PlatformCage";
 import type { WinBuildCaveMonsterItem } from "./WinBuildCaveMonsterItem";
 
 const { eLevelLock, eWaitUnlock, eUnlock, eEmployed } = EnumStoreStaffSlotState;
-/** Distance between the centres of two cages, in design units. */
+/** Distance between the centres of neighbouring cages, in design units. */
 const PITCH = 103;
 
 /** Row of the cave window: one staff seat and its cages. */

@@ -34,7 +34,7 @@ export class WinBuildCaveMonsterItem extends Component {
 	@stored lbUnlockCost!: Label;
 	/** Number of caught monsters that wait for the arena. */
 	@stored lbCount!: Label;
-	/** Shown while the cage has no monster. */
+	/** Shown while the cage has no batch. */
 	@stored spShadow!: Node;
 	@stored btnUnlock!: Button;
 	@stored btnLock!: Button;

@@ -82,7 +82,7 @@ export class CustomerQueue {
 		return customer;
 	}
 
-	/** Loads a view for a new customer, then updates the queue. Does nothing if enough views are already loading. */
+	/** Loads a view for a new customer. Does nothing if enough views are already loading. */
 	private async loadView({ id }: StoreHeroSlot, missing: number): Promise<void> {
 		if (this.loadingCount >= missing) return;
 

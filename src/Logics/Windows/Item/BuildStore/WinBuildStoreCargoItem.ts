@@ -49,7 +49,7 @@ export class WinBuildStoreCargoItem extends Component {
 	private mStaffIndex = 0;
 	private mIndex = 0;
 	private mCountDown = 0;
-	/** State at the last update. Shows whether the slot was just unlocked, or its batch has just become ready. */
+	/** State at the last update. Used to notice that the slot was unlocked, or that its batch has become ready. */
 	private preState = eLock;
 	private isUnlockAction = false;
 
@@ -138,7 +138,7 @@ export class WinBuildStoreCargoItem extends Component {
 	/** Plays the animation of the opening lock, then shows the unlocked slot. */
 	private async playOpening(): Promise<void> {
 		this.isUnlockAction = true;
-		this.adcpt.enabled = false; // The slot is already paid for. Another tap must not pay again.
+		this.adcpt.enabled = false; // Another tap would show the payment again, although the slot is already paid for.
 		this.ndUnlockCost.active = false;
 		const { ndBg, ssf_lock } = this;
 		const lock = ssf_lock.node;

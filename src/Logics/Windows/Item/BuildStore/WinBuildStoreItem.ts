@@ -133,7 +133,7 @@ export class WinBuildStoreItem extends Component {
 		this.mQueue.mBuyingHero?.BeginBuying();
 	}
 
-	/** Buys the customer seat, then plays an animation. */
+	/** Buys the locked customer seat. If that succeeds, plays an animation. */
 	private async OnUnlockHeroClick(): Promise<void> {
 		const { mBuildStore: store, mStaffIndex, nodeHeroShadow } = this;
 		const seat = this.mHeroSlots.at(-1);

@@ -72,8 +72,8 @@ export class BuildingHead {
 	}
 
 	/**
-	 * Starts the movement of the experience bar. Call this for the events of all buildings: several events in one frame
-	 * arrive as one event, with the id of only one building.
+	 * Starts the movement of the experience bar. Call this after the experience of any building has changed: if several
+	 * buildings change in one frame, the event names only one of them.
 	 */
 	UpdateExp(): void {
 		const { lvInfo } = this.building;
@@ -121,7 +121,7 @@ export class BuildingHead {
 		this.view.Label_LbInfoProgress.text = lvInfo.isMaxLevel ? "已满级" : lvInfo.ExpNumberStr;
 	}
 
-	/** Plays the animations of a new level: first on the experience bar, then over the whole window. */
+	/** Plays the animations of a new level: first on the experience bar, then in front of the window. */
 	private UpLevelAction(): void {
 		const { Node_SpineProgress, Skeleton_SpineProgress, Node_SpineLevel, Skeleton_SpineLevel } = this.view;
 		Node_SpineProgress.active = true;

@@ -32,7 +32,7 @@ import { WinBuildUnlockOpenParam } from "../../UI/WinBuildUnlock";
 
 const JUMPS_S = 1.2;
 
-/** Building on the map. Shows its name and profit, or a lock if the building is locked. */
+/** Building on the map. Shows a lock while the building is locked, and the profit if the building is a store. */
 export class GameBuildItem extends Component {
 	@stored btnOpen!: Button;
 	@stored spBuildIcon!: Sprite;
@@ -178,8 +178,8 @@ export class GameBuildItem extends Component {
 	}
 
 	/**
-	 * Loads the pictures of the unlocked building. If the player's level is still too low for the building, waits until
-	 * no other files are loading.
+	 * Loads the pictures that the building shows after it is unlocked. They are less urgent if the player's level is
+	 * still too low for the building.
 	 */
 	private async loadPictures(): Promise<void> {
 		const { icon, icon_text_name, icon_effect, unlock_level } = this.mConfig;
@@ -270,7 +270,7 @@ export class GameBuildItem extends Component {
 		BFW.UIMgr.Open(EnumWindowType.eBuildAd, this.mBuildId);
 	}
 
-	/** Shows the coins after a store has collected its profit automatically. */
+	/** Shows flying coins if this store's profit was collected automatically. */
 	private ShowCollect(storeId: number): void {
 		if (storeId === this.mBuildId) this.Collect();
 	}

@@ -10,7 +10,7 @@ import { C_Global } from "@/Logics/MVCS/Control/C_Global";
 const HOME: string = EnumWindowType.eHud;
 
 interface TabEvents {
-	/** Called when another window covers the town, or when the town is visible again. */
+	/** Called when a large window covers the town, and when the town is visible again. */
 	onChange(): void;
 	/** Called when the player taps the home button while the town is already visible. */
 	onHomeAgain(): void;
@@ -37,7 +37,7 @@ export class HudTabs {
 		EnumWindowType.ePost,
 		EnumWindowType.eMarket,
 	];
-	/** Key of the large window that covers the town. The HUD's own key if the town is visible. */
+	/** Key of the large window that was opened last. The HUD's own key after that window has closed. */
 	private mNowWin = HOME;
 	private mIsChanging = false;
 	private mLastToggle = "";
@@ -55,7 +55,7 @@ export class HudTabs {
 		return this.mNowWin === HOME;
 	}
 
-	/** Opens the window of a toggle, or returns to the town. After several quick taps, only the last tap counts. */
+	/** Handles a tap on a toggle. After several quick taps, the last tap decides which window is open. */
 	async OnToggle(name: string): Promise<void> {
 		const key = this.winInfo[name];
 		if (!key) return;
@@ -101,12 +101,12 @@ export class HudTabs {
 		if (isNew && (this.hudWins.includes(previous) || (isBuilding && previous !== HOME))) BFW.UIMgr.Close(previous);
 	}
 
-	/** Selects the button of the town again when the large window closes. */
+	/** Selects the home button again when the window that covers the town closes. */
 	OnWinClose(key: string): void {
 		if (key === this.mNowWin && key !== HOME) this.setNowWin(HOME);
 	}
 
-	/** Closes all large windows. A building's window can still be open under a tab's window. */
+	/** Closes all large windows, because a building's window can be open under a tab's window. */
 	private async goHome(): Promise<void> {
 		this.setNowWin(HOME);
 		await Promise.all([...this.hudWins, ...this.buildWins].map((key) => BFW.UIMgr.Close(key)));
@@ -119,7 +119,8 @@ export class HudTabs {
 		// The window may still be closing, and cannot open during that time.
 		while (BFW.UIMgr.GetWindow(key)?.Action?.IsPlaying) await engine.waits.nextFrame();
 		await BFW.UIMgr.Open(key);
-		const hasFailed = this.mNowWin === key && !BFW.UIMgr.IsOpening(key); // True if the window could not be loaded.
+		// True if the window has not opened, for example after a failed download.
+		const hasFailed = this.mNowWin === key && !BFW.UIMgr.IsOpening(key);
 		if (hasFailed) this.setNowWin(previous);
 		else if (previous !== HOME) await BFW.UIMgr.Close(previous);
 	}

@@ -81,7 +81,8 @@ export class WinLevelTaskItem extends Component {
 	}
 
 	/**
-	 * Closes the window and shows the player where to do the task. Does nothing while an animation keeps the window open.
+	 * Closes the window and shows the player where to do the task. Does nothing during an animation of the window,
+	 * because the window cannot close then.
 	 */
 	private OnGoClick(): void {
 		if (!this.data || BFW.UIMgr.GetWindow(EnumWindowType.eLevel)?.Action.IsPlaying) return;

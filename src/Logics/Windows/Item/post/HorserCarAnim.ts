@@ -29,7 +29,9 @@ export class HorserCarAnim extends Component {
 		this.stay("idle");
 	}
 
-	/** Lets the carriage stand still, with the unloaded goods beside it. */
+	/**
+	 * Shows the standing carriage with the unloaded goods beside it. Does nothing while the carriage drives in or out.
+	 */
 	Idle_Right(): void {
 		this.stay("idle_xiehuo");
 	}

@@ -14,7 +14,7 @@ import { M_Post } from "@/Logics/MVCS/Model/M_Post";
 import type { PostCarriageInfo } from "@/Logics/MVCS/Model/PostCarriageInfo";
 import { Util_String } from "@/Utils/Util_String";
 
-/** Vertical position of the count in design units, with and without the button for loading. */
+/** Vertical position of the count in design units: for spoils to load, and for rewards. */
 const COUNT_Y = { load: -1, reward: -25 };
 
 /** Cell for spoils that the carriage needs, or for a reward that the carriage has brought. */

@@ -26,7 +26,7 @@ const SPEED = 200;
 /** Length after which the landscape repeats, and position at which it jumps back, in design units. */
 const [LANDSCAPE_LENGTH, LANDSCAPE_END] = [720, 1080];
 
-/** Row for one carriage: for sale, being loaded, on a journey, or back with goods. */
+/** Row for one carriage: not owned yet, being loaded, on a journey, or back with its reward. */
 export class WinPostItem extends Component {
 	/** Parts that are shown if the player owns the carriage, despite the name `nd_lock`. */
 	@stored nd_lock!: Node;
@@ -44,7 +44,7 @@ export class WinPostItem extends Component {
 	@stored btn_go!: Button;
 	@stored btn_reward!: Button;
 	@stored nd_layout!: Node;
-	/** Template of the cells for goods. */
+	/** Template of the cells for spoils and rewards. */
 	@stored prefab_goods!: PostGoodsItem;
 
 	private data!: PostCarriageInfo;

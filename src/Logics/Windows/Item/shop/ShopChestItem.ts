@@ -172,7 +172,7 @@ export class ShopChestItem extends Component {
 		await BFW.UIMgr.Open(EnumWindowType.eOpenChest, rewards);
 	}
 
-	/** Returns whether the player can open the chest now. Can also show a message. */
+	/** Returns whether the player can open the chest now. If diamonds are missing, offers an ad. */
 	private canOpen(): boolean {
 		const { type, openTime } = this.data;
 		if (openTime > NetData.TimeStamp) {

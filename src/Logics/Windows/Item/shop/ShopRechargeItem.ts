@@ -9,7 +9,7 @@ import { C_Global } from "@/Logics/MVCS/Control/C_Global";
 import { M_Shop } from "@/Logics/MVCS/Model/M_Shop";
 import type { ShopRechargeInfo } from "@/Logics/MVCS/Model/ShopRechargeInfo";
 
-/** Cell for diamonds that cost real money. Not in use, because the shop offers no such purchase. */
+/** Cell for diamonds that cost real money. Never shown, because the shop offers no such purchase. */
 export class ShopRechargeItem extends Component {
 	@stored lb_price!: Label;
 	@stored lb_persent!: Label;

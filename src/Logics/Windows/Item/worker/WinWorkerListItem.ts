@@ -35,7 +35,7 @@ export class WinWorkerListItem extends Component {
 	@stored sp_point!: Sprite;
 	@stored lb_pointcount!: Label;
 
-	/** Part of the card that is visible only for workers that the player can hire. */
+	/** Part of the card that is visible only in the tab `eCanHire`. */
 	@stored nd_has2!: Node;
 	@stored lb_build2!: Label;
 	@stored nd_unlock!: Node;

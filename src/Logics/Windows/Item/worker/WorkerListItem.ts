@@ -18,7 +18,7 @@ export interface WorkerChoice {
 	ChooseWorker(worker: WorkerInfo): void;
 }
 
-/** Card for one worker who can take a staff seat in a store or cave. */
+/** Card for one worker, in the window where the player chooses a worker for a staff seat. */
 export class WorkerListItem extends Component {
 	@stored sp_quality!: Sprite;
 	@stored sp_namequality!: Sprite;
@@ -27,11 +27,11 @@ export class WorkerListItem extends Component {
 	@stored lb_lv!: Label;
 	@stored lb_name!: Label;
 	@stored nd_choose!: Node;
-	/** Shown if the player can hire the worker. */
+	/** Shown if the worker is not hired yet and the building's level is high enough for the worker. */
 	@stored sp_1!: Node;
 	/** Shown if the worker already has the staff seat. */
 	@stored sp_2!: Node;
-	/** Shown if the building's level is too low for the worker. */
+	/** Shown if the player cannot hire the worker yet, because the building's level is too low. */
 	@stored nd_lock!: Node;
 
 	private data: WorkerInfo | null = null;

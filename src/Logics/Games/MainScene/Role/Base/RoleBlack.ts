@@ -1,6 +1,6 @@
 import type { Point } from "@/Engine/Scene/Geometry";
 
-/** Data of a hero or monster. The `Do…` methods write this data, and the state machine reads it. */
+/** Data with which the `Do…` methods tell the state machine what a hero or monster must do. */
 export class RoleBlack {
 	readonly move = new BlackMove();
 	readonly attack = new BlackAttack();

@@ -7,7 +7,7 @@ export abstract class RoleProperty {
 	protected mAttackDamage = 0;
 	/** Time between two attacks, in seconds. */
 	protected mAttackSpeed = 0;
-	/** Walking speed, in design units per second. */
+	/** Walking speed without bonuses, in design units per second. */
 	protected mMoveSpeed = 0;
 
 	constructor(

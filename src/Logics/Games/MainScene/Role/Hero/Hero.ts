@@ -146,7 +146,7 @@ export class Hero extends Role<HeroBlack, HeroBehavior, HeroProperty> {
 		this.waitOutside(seconds, timeOutCb);
 	}
 
-	/** Lets the hero wait at the market until the spoils are sold. */
+	/** Lets the hero wait outside the market. Calls `timeOutCb` after this time. */
 	DoWaitSale(seconds: number, timeOutCb: Callback): void {
 		this.HideBubble();
 		const [wish] = this.CurTargetEventList;

@@ -7,7 +7,7 @@ export class HeroBlack extends RoleBlack {
 
 /** State of a hero's visit to a building. */
 export class BlackBuilding {
-	/** Id of the last building to which the hero was sent. 0 if there was none yet. */
+	/** Id of the building that the hero last walked to or entered, except the gate. 0 if there was none yet. */
 	buildingId = 0;
 	/** True for the arena. There the hero stays visible and walks about. */
 	isMonsterBuilding = false;

@@ -4,7 +4,7 @@ import { HeroTargetEvent } from "./HeroTargetEvent";
 
 /** Previous and current target building of a hero, and the hero's wishes at both buildings. */
 export class HeroTargets {
-	/** Wishes at the previous building, in their state when the hero left. */
+	/** Wishes that the hero had at the previous building, in their last state. */
 	mLastTargetEventList: readonly HeroTargetEvent[] = [];
 	/** Wishes at the building where the hero is or is going. */
 	mCurTargetEventList: readonly HeroTargetEvent[] = [];
@@ -33,8 +33,8 @@ export class HeroTargets {
 	}
 
 	/**
-	 * Stores the hero's new wish in `mNewTargetEvent`. Returns `mCurTargetEventList`, and adds the new wish if it belongs
-	 * to the hero's target building.
+	 * Stores the hero's new wish in `mNewTargetEvent`. Returns the wishes in `mCurTargetEventList`, and also the new wish
+	 * if it belongs to the hero's target building.
 	 */
 	private withAdded({ needTargetList, curTargetBuildingTid }: StorageData_Hero_Info): readonly HeroTargetEvent[] {
 		const hasGrown = this.mTargetCount > 0 && this.mTargetCount !== needTargetList.length;

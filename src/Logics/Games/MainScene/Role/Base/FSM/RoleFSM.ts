@@ -12,7 +12,7 @@ export class RoleFSM {
 		return "";
 	}
 
-	/** Current state. Undefined before the first `Update` or `Check`. */
+	/** Current state. Undefined until the first state begins. */
 	get CurState(): EnumRoleFSMState | undefined {
 		return this.mActiveRoleFSM?.State;
 	}

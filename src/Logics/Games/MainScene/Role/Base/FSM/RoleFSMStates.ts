@@ -44,7 +44,7 @@ export abstract class RoleFSMState_Walk extends RoleFSMState {
 	/** Time until the next change between walk and pause, in seconds. */
 	private mTimer = 0;
 
-	/** Replaces the animation of the previous state with the animation for walking or standing. */
+	/** Continues the walk or the pause that another state has interrupted. */
 	override onEnter(): void {
 		if (this.mTimer > 0) this.playCurrentAnimation();
 	}

@@ -29,7 +29,8 @@ export class HeroFSM extends RoleFSM {
 			.AddTransition(To.eEnterBuilding, this.IsInNormalBuilding)
 			.AddTransition(To.eWalk, this.IsInMonsterBuilding)
 			.AddTransition(To.eTravelToBuilding, this.IsTravelNormalBuilding)
-			// Heroes who were leaving the town when the game was closed also enter this state, and walk on to the gate.
+			// Heroes who were leaving the town when the game was closed also enter `eTravelToMonsterArena`, and walk on to
+			// the gate.
 			.AddTransition(To.eTravelToMonsterArena, this.IsTravelNormalBuilding, true);
 		this.AddFSMState(init, true);
 

@@ -5,7 +5,7 @@ import type { Monster } from "../Monster";
 import type { MonsterBlack } from "../MonsterBlack";
 import * as State from "./State/MonsterFSMStates";
 
-/** State machine of a monster in the arena. */
+/** State machine of a monster on the map. */
 export class MonsterFSM extends RoleFSM {
 	private readonly mName: string;
 	private readonly mBlack: MonsterBlack;

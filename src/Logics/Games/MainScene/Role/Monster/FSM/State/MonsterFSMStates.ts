@@ -8,7 +8,7 @@ import {
 	RoleFSMState_Walk,
 } from "../../../Base/FSM/RoleFSMStates";
 
-/** State of a monster that walks about the arena until a hero reserves it for a fight. */
+/** State of a monster that walks about and waits for a fight. */
 export class MonsterFSMState_Walk extends RoleFSMState_Walk {
 	override readonly State = EnumRoleFSMState.eWalk;
 }
