@@ -152,4 +152,13 @@ describe("rich text", () => {
 		]);
 		expect([block.width, block.height]).toEqual([40, 15]);
 	});
+
+	test.each([
+		{ why: "enough room: the space stays before the picture", limit: 99, lines: [["m ", coin, "m"]] },
+		{ why: "the picture starts a new line: the space is removed", limit: 15, lines: [["m"], [coin], ["m"]] },
+	])("a space before a picture, $why", ({ limit, lines }) => {
+		const runs = ["m ", coin, "m"].map((content) => ({ content, style }));
+		const found = layOutText(runs, limit).lines.map(({ pieces }) => pieces.map(({ content }) => content));
+		expect(found).toEqual(lines);
+	});
 });

@@ -41,7 +41,11 @@ class Lines {
 
 	addPicture(picture: Picture, style: TextStyle): void {
 		const height = lineHeightOf(style.font, style.size);
-		this.place({ content: picture, style }, (picture.width / picture.height) * height || 0);
+		const width = (picture.width / picture.height) * height || 0;
+		const space = widthOf(this.blanks, style);
+		if (space > 0 && this.last.width + space + width <= this.limit) this.place({ content: this.blanks, style }, space);
+		this.blanks = "";
+		this.place({ content: picture, style }, width);
 		this.growLine(height);
 	}
 
