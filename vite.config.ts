@@ -41,7 +41,7 @@ function preload(as: string, href: string): HtmlTagDescriptor {
 	return { tag: "link", attrs, injectTo: "head" };
 }
 
-/** Pages that open the launch window. */
+/** Pages that always open the launch window. */
 const LAUNCH_PAGES = ["/index.html", "/bench/pages/launch.html", "/bench/pages/windows.html"];
 
 /** Makes the browser load the textures and fonts of the launch window at the same time as the code. */

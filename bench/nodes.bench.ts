@@ -13,7 +13,10 @@ class Drifting extends Component {
 	}
 }
 
-/** Compares a frame of the engine with a bare loop that moves the same number of points. */
+/**
+ * Measures a frame in which the engine moves 1,000 nodes. For comparison, also measures a plain loop that moves 1,000
+ * points.
+ */
 export default function measureNodes(): Row[] {
 	const { engine } = new HeadlessRun();
 	for (let i = 0; i < NODES; i++) {

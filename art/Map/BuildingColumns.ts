@@ -12,7 +12,7 @@ const NAME_DROP = 42;
 
 /** Height of the board on a locked building, above the building's lower edge, in design units. */
 const ON_ROOF = 112;
-/** Heights that replace `ON_ROOF` for caves and for the arena, in design units. */
+/** Height of the board on a locked cave or on the locked arena, in design units. Other buildings use `ON_ROOF`. */
 const LOCK_HEIGHT: Partial<Record<PlaceKind, number>> = { cave: 52, arena: 170 };
 
 const above = ([x, y]: Point, height: number): Point => [x, Math.round(y + height)];

@@ -6,8 +6,9 @@ interface Point3 extends Point {
 }
 
 /**
- * Arguments for a curve: the control points (as a list or one by one), then a position on the curve or a number of
- * points.
+ * Arguments of the curve functions: the control points (as a list or one by one), then one number. For
+ * `Bezier_Vector2`, this number is the position on the curve. For `Bezier_Vector2_List`, it is the number of points to
+ * calculate between the two ends.
  */
 type Curve = [points: readonly Point[], last: number] | [...points: Point[], last: number];
 

@@ -34,7 +34,7 @@ export default async function serveGame(project: TestProject) {
 }
 
 function waitingFor(building: Promise<unknown>): Plugin {
-	// Otherwise a failed build would end the test run before a page test can report the error.
+	// Without this `catch`, a failed build would end the test run before a page test can report the error.
 	building.catch(() => {});
 	return {
 		name: "waiting-for-the-build",

@@ -6,7 +6,10 @@ const USER = { nickName: "掌柜", avatarUrl: "https://example.com/head.png", ge
 const ENTRANCE = { query: { from: "friend" } };
 const VIDEO_SHARE = ["channel", "extra", "success", "complete"];
 
-/** Returns a simulated script object "qv". Many of its functions throw an error for unknown options. */
+/**
+ * Returns a simulation of `qv`, the global object with the functions of the Pemrick platform. Many of these functions
+ * throw an error for unknown options.
+ */
 export function simulatedPemrick(given: Omit<MiniGameOptions, "shareFields">): QVApi {
 	const shareFields = ["title", "desc", "imageUrl", "templateId", "query", ...VIDEO_SHARE];
 	const options = { ...given, shareFields };

@@ -5,7 +5,10 @@ import { rejectUnknownFields } from "./rejectUnknownFields";
 const USER = { nickName: "掌柜", avatarUrl: "https://example.com/head.png", gender: 1 };
 const ENTRANCE: WXEnterAnswer = { scene: 1001, query: { from: "friend" }, shareTicket: "ticket" };
 
-/** Returns a simulated script object "wx". Many of its functions throw an error for unknown options. */
+/**
+ * Returns a simulation of `wx`, the global object with the functions of the WeChat platform. Many of these functions
+ * throw an error for unknown options.
+ */
 export function simulatedWeChat(given: Omit<MiniGameOptions, "shareFields">): WXApi {
 	const options = { ...given, shareFields: ["title", "imageUrl", "imageUrlId", "query"] };
 	const { phone, troubles } = options;

@@ -55,7 +55,10 @@ export interface TSubGuideRow {
 	tip_content: string;
 	/** Speaker of the dialogue (key of `TGuideRole`). 0 if the dialogue has no speaker. */
 	role_id: number;
-	/** Guides and steps that are skipped if the game restarts after this step. */
+	/**
+	 * Guides and steps to skip after a restart if this step is the last finished step. Has no effect on steps that follow
+	 * through `next_sub_guide_ids`.
+	 */
 	launch_skip_guide_ids: number[];
 	/**
 	 * Steps that can follow. The game shows the first of them whose conditions are true. If the list is empty, the next

@@ -88,7 +88,7 @@ export interface TSevenTargetRow extends TaskGoal {
 @TableTool.RegirsterTable
 export class TSevenTarget extends TableBase<TSevenTargetRow>("TSevenTarget") {}
 
-/** Chest for completing all goals of one of the seven days. */
+/** Reward for completing all goals of one of the seven days. */
 export interface TSevenTargetRewardRow {
 	id: number;
 	reward: Amount[];

@@ -33,7 +33,10 @@ export class Widget extends Component {
 		this.alignNow();
 	}
 
-	/** Aligns the node again after the size of the target has changed. Until then, other code can move the node. */
+	/**
+	 * Aligns the node again if the size of the target has changed. Otherwise, the node stays where other code has moved
+	 * it.
+	 */
 	override arrange(): void {
 		const target = this.target ?? this.node.parent;
 		if (target && (target.width !== this.lastTargetSize.width || target.height !== this.lastTargetSize.height))

@@ -100,7 +100,7 @@ export class HeroVisits {
 		}
 	}
 
-	/** Sends customers who have lost their seats to the queue at the store's door. */
+	/** Lets customers queue at the store's door, because they have lost their seats. */
 	async HeroEvictBuilding(heroUidList: number[], buildingId: number): Promise<void> {
 		if (heroUidList.length === 0) return;
 

@@ -177,7 +177,7 @@ export class M_DailyTask extends M {
 		Managers.SDKReportMgr.ReportFinishDayTask(configId);
 	}
 
-	/** Completes all daily tasks. Only for developer commands. */
+	/** Completes all daily tasks. Only for developer commands and tests. */
 	DoneAllTask(): void {
 		for (const task of Get(M_Task).GetTasks(EnumTaskSystemType.eDaily).values()) task.Fill();
 	}

@@ -146,7 +146,10 @@ export class M_NoviceTask extends M {
 		this.isComplete = isCompletes[this.mIndex];
 	}
 
-	/** Starts the current task. Some tasks count only events from now on, so their progress goes back to 0. */
+	/**
+	 * Sets the progress of the current task back to 0 if the task counts only events after its own start. Tasks that a
+	 * developer command has completed keep their progress.
+	 */
 	private async beginCurrent(): Promise<void> {
 		const task = this.currentTask;
 		if (this.isAllDone || this.config.task_type !== 1 || !task || this.mIndex <= this.mGmDoneTaskIndex) return;

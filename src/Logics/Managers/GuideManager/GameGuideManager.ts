@@ -97,7 +97,10 @@ export class GameGuideManager extends GuideManager {
 		return this.GuideSwitch.GetAutoProductSubGuideId(isFirstSkillActive(), isCargoSet);
 	}
 
-	/** Continues the guide about automatic production in the building's skill window. */
+	/**
+	 * Continues the guide about automatic production while the building's skill window is open. Does nothing if this
+	 * guide is not running in the building.
+	 */
 	CheckUpgradeBuildSkillGuide(buildingId: number): void {
 		if (this.isAutoProductIn(buildingId))
 			startStep(this.GuideSwitch.GetUpgradeBuildLevelSubGuideId(isFirstSkillActive()));

@@ -2,8 +2,8 @@ import { engine } from "@/Engine/Running";
 import { GuideConditionGroup, type GuideInput } from "./GuideConditionGroup";
 
 /**
- * Reads the values of an event for the trigger conditions. `FixedInputObj` returns undefined for an unknown kind of
- * event.
+ * Converts an event into the values that the trigger conditions check. `FixedInputObj` returns undefined for an unknown
+ * kind of event.
  */
 export interface GuideTriggerConditionInput {
 	FixedInputObj(kind: string, first: unknown, second?: unknown): GuideInput | undefined;

@@ -140,7 +140,7 @@ export class NetManager {
 		const user = new ServerUserData("", true, Managers.ReportMgr.AccountInfo?.registerUserTimeStamp || time);
 		if (stored?.uid !== "" || !RecoverData(stored, user)) BFW.LocalStorageMgr.KeepUnreadableText(key);
 		NetData.CreateServerUserData(user);
-		// Stored as false, so that the player is not new at the next start.
+		// Saves `isNewPlayer` as false, because the player is not new at the next start.
 		if (user.isNewPlayer) BFW.LocalStorageMgr.SyncSave(key, { ...user, isNewPlayer: false });
 		return true;
 	}
@@ -219,8 +219,8 @@ export class NetManager {
 	}
 
 	/**
-	 * Saves all changes of the save data. Tells the listeners about the changes that `TellItemChanges` has not reported
-	 * yet, and returns copies of the sections with these changes. Returns null if there are no such changes.
+	 * Saves all changes of the save data. If `TellItemChanges` has not reported some of them yet, tells the listeners and
+	 * returns copies of the sections with the unreported changes. Otherwise returns null.
 	 */
 	private SaveChanges(url: RequestId | EnumBroadcastUrl): Partial<ServerStorageData> | null {
 		this.mSearchCount++;

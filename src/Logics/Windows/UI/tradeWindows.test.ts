@@ -114,7 +114,8 @@ test("a carriage that comes back while the window is open: drives in, pays once,
 
 	const [away, home, back] = await watch(8);
 	expect(away[0]).toBe("stays time");
-	// The drive takes 2 seconds, but its first 0.1 seconds pass in the frame in which it starts.
+	// The carriage drives for 2 seconds. The test sees only 1.9 of them, because it first looks after a frame of 0.1
+	// seconds.
 	expect(home).toEqual(["drives", 1.9]);
 	expect(back[0]).toBe("stays reward goods");
 

@@ -18,8 +18,8 @@ export class QVSDK extends MiniSDK {
 	FavoriteGuide: QVFavoriteGuide | null = null;
 
 	/**
-	 * Creates the platform's parts. `mEvent` must be created before `mShare`, because creating `mEvent` removes all
-	 * earlier listeners.
+	 * Creates the platform's parts. `mEvent` must be created before `mShare`. Otherwise `mEvent` would remove the
+	 * listener with which `mShare` notices the player's return.
 	 */
 	override async Init(): Promise<void> {
 		await super.Init();

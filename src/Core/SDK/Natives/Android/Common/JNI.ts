@@ -1,4 +1,4 @@
-/** Signatures of Java methods, in the format that calls to the host app need. */
+/** Signatures of Java methods. A call to the Android app must contain the signature of the called method. */
 export enum JNI {
 	noArguments = "()V",
 	oneText = "(Ljava/lang/String;)V",
