@@ -57,7 +57,10 @@ function builtPaths(): Set<string> {
 	return found;
 }
 
-/** Returns where each missing asset is used, such as "src/main.ts:12", by the asset's path. */
+/**
+ * Finds the assets that are used but not built. Returns a map from the path of each asset to a place that uses it, such
+ * as "src/main.ts:12".
+ */
 function findMissing(built: Set<string>): Map<string, string> {
 	const missing = new Map<string, string>();
 	for (const sound of Object.values(EnumAudioUrl)) {

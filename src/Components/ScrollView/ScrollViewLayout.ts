@@ -268,7 +268,7 @@ export class ScrollViewLayout extends Component {
 		else content.width = length;
 	}
 
-	/** Sets the number of items: enough to fill the view, but never more than there are entries. */
+	/** Sets how many nodes the list uses: enough to fill the view, but never more than the list has entries. */
 	private ResetItemList(content: Node): void {
 		const [across, along] = this.axes;
 		const inLastLine = Math.min(this.mDataCount - (along.lines - 1) * across.lines, across.nodeLines);

@@ -72,7 +72,10 @@ export class C_Global extends C {
 		return hasRoom && this.mM_Global.Power > 0 && CommonHelper.SystemISLock(EnumSystem.eOneFind);
 	}
 
-	/** Returns two texts about filling the town: the cost in power, and the number of new heroes. */
+	/**
+	 * Returns two texts for the window that calls heroes until the town is full: the power that this costs, and the
+	 * number of heroes who come. If the player has too little power, the first text is "所有" (all).
+	 */
 	GetOneFindeNumber(): [points: string, heroes: string] {
 		const heroesPerPoint = CommonHelper.GetTableConfig(EnumConfig.energy_to_hero_num);
 		const points = Math.ceil((GameMgr.Instance.HeroLimitCount - this.HeroCount) / heroesPerPoint);

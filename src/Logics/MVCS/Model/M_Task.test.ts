@@ -194,8 +194,8 @@ test("a new player level with a reward to claim shows the red point immediately"
 	const { tasks, level } = await modelsOf(town);
 	const { RedPointManager } = await import("@/Logics/Managers/RedPointManager/RedPointManager");
 	const points = () => ["LevelTaskRed", "LevelTaskRed.Level"].map((key) => RedPointManager.GetRedPointValue(key) > 0);
-	const SEATS = 8; // task of level 2 that counts from the start of the game
-	[...tasks.GetTasks(EnumTaskSystemType.eLevel).values()].find(({ configId }) => configId === SEATS)?.Fill();
+	const CARGO_SLOTS_TASK = 8; // Id of a task of level 2. Its progress already counts while the player is on level 1.
+	[...tasks.GetTasks(EnumTaskSystemType.eLevel).values()].find(({ configId }) => configId === CARGO_SLOTS_TASK)?.Fill();
 	level.DoneCurTask();
 	await town.run(0.2, 0.1);
 	for (const { configId } of level.GetTaskInfo() ?? []) await level.GetTaskReward(configId);
