@@ -90,8 +90,8 @@ function ruleForRows<Row>(
 }
 
 /**
- * Returns the keys that the table `target` does not contain, apart from `none`. Returns an empty list if `target` has
- * no rows, because `tableFaults` reports empty tables.
+ * Returns the keys that are missing in the table `target`. The number `none` is always allowed. Returns an empty list
+ * if `target` has no rows, because `tableFaults` reports empty tables.
  */
 function missingKeys(keys: number[], target: TableClass, none?: number): number[] {
 	return target.count ? keys.filter((key) => key !== none && !target.getConfig(key)) : [];

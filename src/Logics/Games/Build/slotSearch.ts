@@ -20,8 +20,8 @@ export function indexOrNull<Kind>(slots: readonly Kind[], fits: (slot: Kind) => 
 }
 
 /**
- * Returns the first matching slot in the last column that contains a matching slot. Each column contains the slots of
- * one staff seat.
+ * Returns a matching slot. Searches the last column first, and each column from its beginning. Each column contains the
+ * slots of one staff seat.
  */
 export function findInLastColumn<Kind>(columns: readonly Kind[][], fits: (slot: Kind) => boolean): Kind | undefined {
 	return columns.map((column) => column.find(fits)).findLast((found) => found !== undefined);
