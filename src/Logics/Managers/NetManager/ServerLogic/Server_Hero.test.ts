@@ -139,7 +139,7 @@ test("a customer without a hero record is refused, and other customers can still
 	expect(again, "the hero has already left the store").toEqual({ IsSuccess: false });
 });
 
-describe("a hero gets a new wish", () => {
+describe("new wishes of a hero", () => {
 	test.each([
 		{ why: "a fight after buying strong wine", wish: { hasCount: 1 }, more: [ANY_FIGHT] },
 		{ why: "none if the wish for wine failed", wish: { hasCount: 0 }, more: [] },
