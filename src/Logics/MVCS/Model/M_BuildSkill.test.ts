@@ -53,3 +53,14 @@ test.each([
 	expect(RedPointManager.GetRedPointValue("BuildRed.1.Skill")).toBe(points);
 	expect(town.buildSkills.UpdateSkillRed(ALCHEMIST)).toBe(false);
 });
+
+test("a store's red point stays while the player can buy a skill, even after the last free staff seat is taken", async () => {
+	const town = await newTown({ save: withTavern(300) });
+	const { RedPointManager } = await import("@/Logics/Managers/RedPointManager/RedPointManager");
+	const storePoints = () => RedPointManager.GetRedPointValue("BuildRed.1");
+	town.buildSkills.UpdateSkillRed(TAVERN);
+	await town.stores.AddStaff(TAVERN, 0, 1);
+	expect(storePoints()).toBe(1);
+	await town.buildSkills.ActiveSkill(TAVERN, 0);
+	expect(storePoints()).toBe(0);
+});
