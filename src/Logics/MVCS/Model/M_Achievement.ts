@@ -128,11 +128,13 @@ export class M_Achievement extends M {
 		lvInfo.exp = exp;
 	}
 
-	/** Updates the red point of the hero statue. */
+	/** Updates the red point of the hero statue. Ignores rewards that the player cannot claim yet. */
 	UpdateRedPoint(): void {
+		// The window locks the tabs above the statue's own level.
+		const isOpen = (level: number) => level <= this.build.lvInfo.lv && this.GetLockInfoByLevel(level);
 		const isLit =
 			CommonHelper.IsUnlockBuilding(eYingXiongDiaoXiang) &&
-			this.mItemInfo.some(({ lv, isComplete, isGet }) => isComplete && !isGet && this.GetLockInfoByLevel(lv));
+			this.mItemInfo.some(({ lv, isComplete, isGet }) => isComplete && !isGet && isOpen(lv));
 		RedPointManager.UpdateRedPointValueWithId(EnumRedPointKey.eBuild_Red, eYingXiongDiaoXiang, isLit);
 	}
 

@@ -61,16 +61,19 @@ test("claiming an achievement: one reward, a higher price of the goods, and a ne
 	expect((await again.open("WinAchive")).Label_lv.text).toBe("英雄雕像Lv.2");
 });
 
-test("achievements of the next statue level: a red point only after the last achievement of this level is complete", async () => {
-	const { town, openStatue, hasRedPoint } = await playerWith(0);
+test.each([
+	{ why: "the statue has level 1", badges: 0, heroes: 500, isLit: false },
+	{ why: "the last achievement of level 1 is not complete", badges: 170, heroes: 499, isLit: false },
+	{ why: "both conditions are met", badges: 170, heroes: 500, isLit: true },
+])("red point for an achievement of level 2, if $why: $isLit", async ({ badges, heroes, isLit }) => {
+	const { town, openStatue, hasRedPoint } = await playerWith(badges);
 	await openStatue();
 	const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
 	const { M_Achievement } = await import("@/Logics/MVCS/Model/M_Achievement");
-	town.tasks.UpdateTaskValue(2000, EnumTaskType.eSellProp, WHEAT_BEER);
-	expect(hasRedPoint()).toBe(false);
-	town.tasks.UpdateTaskValue(500, EnumTaskType.eEntertainHero);
-	await Get(M_Achievement).GetReward(21);
-	expect(hasRedPoint()).toBe(true);
+	for (const goods of [RICE_WINE, WHEAT_BEER]) town.tasks.UpdateTaskValue(2000, EnumTaskType.eSellProp, goods);
+	town.tasks.UpdateTaskValue(heroes, EnumTaskType.eEntertainHero);
+	for (const id of [1, 21]) await Get(M_Achievement).GetReward(id);
+	expect(hasRedPoint()).toBe(isLit);
 	await Get(M_Achievement).GetReward(22);
 	expect(hasRedPoint()).toBe(false);
 });
