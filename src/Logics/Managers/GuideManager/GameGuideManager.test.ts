@@ -52,3 +52,14 @@ test("a guide step begins before the town exists: the town opens at the place of
 	expect(Managers.GuideMgr.CurSubGuideId).toBe(TRADER_GUIDE + 1);
 	expect(town.scene.OffsetPos).toEqual({ x: -475, y: 466 });
 });
+
+test("a notice appears in the same frame in which a chest task is completed: the guide about the chest still starts", async () => {
+	const CHEST_GUIDE = 514000;
+	const town = await newTown({ isGuided: true, save: guidedSave });
+	await town.enter();
+	const { Managers } = await import("@/Logics/Managers/Managers");
+	Managers.GuideMgr.CheckFinishChestTask();
+	Managers.GuideMgr.CheckShowNoticeGuide();
+	await town.run(0.5, 0.1);
+	expect(Managers.GuideMgr.CurMainGuideId).toBe(CHEST_GUIDE);
+});

@@ -108,12 +108,12 @@ export class GameGuideManager extends GuideManager {
 
 	/** Starts the guide about notices. At present, this guide is turned off in the table. */
 	CheckShowNoticeGuide(): void {
-		BFW.EventMgr.Emit(EnumGlobalEvent.eCheckGuideId, EnumGuide_TriggerGuideId.eShowNoticeMsg);
+		startGuideInNextFrame(EnumGuide_TriggerGuideId.eShowNoticeMsg);
 	}
 
 	/** Starts the guide about finished chest tasks, if this guide can start now. */
 	CheckFinishChestTask(): void {
-		BFW.EventMgr.Emit(EnumGlobalEvent.eCheckGuideId, EnumGuide_TriggerGuideId.eFinishChestTask);
+		startGuideInNextFrame(EnumGuide_TriggerGuideId.eFinishChestTask);
 	}
 
 	// ---- hooks of the guide manager
@@ -264,4 +264,13 @@ function isFirstSkillActive(): boolean {
 /** Starts a guide step immediately, if the guide is waiting for that step. */
 function startStep(stepId: number): void {
 	BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eCheckGuideId, stepId);
+}
+
+/**
+ * Starts a guide in the next frame, if this guide can start then. Does not use `Emit`, because `Emit` would deliver only
+ * the last guide id of a frame.
+ */
+async function startGuideInNextFrame(guideId: number): Promise<void> {
+	await engine.waits.nextFrame();
+	BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eCheckGuideId, guideId);
 }
