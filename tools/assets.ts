@@ -3,9 +3,9 @@ import type { Manifest } from "../src/Engine/Assets/Manifest";
 import { BUILT, type BundleParts, filesOf } from "./Assets/BundleParts";
 import { shownCharacters, shownLetters } from "./Assets/Fonts/shownCharacters";
 import { fingerprint } from "./Assets/fingerprint";
-import { withLock } from "./Assets/lock";
 import { runStep } from "./Assets/runStep";
 import { runUnlessUnchanged } from "./Assets/runUnlessUnchanged";
+import { withLock } from "./lock.mjs";
 
 /**
  * Writes the pictures, fonts and sounds to `.built/`, with a manifest for each bundle. Skips pictures, fonts or sounds

@@ -1,16 +1,23 @@
 import { spawnSync } from "node:child_process";
 import { existsSync, readFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
+import { withLock } from "./lock.mjs";
 
 /** Path of the repository's folder, with a separator at its end. */
 export const root = fileURLToPath(new URL("..", import.meta.url));
 
 /** Installs all packages if some are missing or have another version. Ends the process if the installation fails. */
-export function installMissing() {
-	const installed = `${root}node_modules/.package-lock.json`;
-	if (existsSync(installed) && isComplete(installed)) return;
+export async function installMissing() {
+	if (isComplete()) return;
 
 	console.log("Installing packages ...");
+	// Two installations at the same time would delete each other's files.
+	await withLock(`${root}.cache/packages.lock`, async () => {
+		if (!isComplete()) install();
+	});
+}
+
+function install() {
 	const { status } = spawnSync("npm", ["ci", "--no-audit", "--no-fund"], {
 		cwd: root,
 		stdio: "inherit",
@@ -23,7 +30,10 @@ export function installMissing() {
 }
 
 /** Returns whether all required packages are installed in the versions of the lock file. */
-function isComplete(installed) {
+function isComplete() {
+	const installed = `${root}node_modules/.package-lock.json`;
+	if (!existsSync(installed)) return false;
+
 	const wanted = JSON.parse(readFileSync(`${root}package-lock.json`, "utf8")).packages;
 	const found = JSON.parse(readFileSync(installed, "utf8")).packages;
 	return Object.entries(wanted).every(

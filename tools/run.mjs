@@ -2,6 +2,6 @@
 import { installMissing } from "./install.mjs";
 import { runTool } from "./runTool.mjs";
 
-installMissing();
+await installMissing();
 const [file, ...args] = process.argv.slice(2);
 await runTool(file.replace(/^\.\//, ""), ...args);

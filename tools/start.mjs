@@ -15,7 +15,7 @@ if (page && !existsSync(`${root}${page}.html`)) {
 	console.error(`There is no platform "${name}", only ${PLATFORM_NAMES.join(", ")}.`);
 	process.exit(1);
 }
-installMissing();
+await installMissing();
 await runTool("tools/assets.ts");
 const { createServer, runnerImport } = await import("vite");
 const server = await createServer({ root });

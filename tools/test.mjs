@@ -5,7 +5,7 @@ import { installMissing, root } from "./install.mjs";
 
 const colours = process.stdout.isTTY ? { FORCE_COLOR: "1" } : { NO_COLOR: "1" };
 
-installMissing();
+await installMissing();
 const assets = run("tools/run.mjs", "tools/assets.ts");
 const checks = {
 	assets,

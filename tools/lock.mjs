@@ -3,10 +3,10 @@ import { dirname } from "node:path";
 import { setTimeout } from "node:timers/promises";
 
 /**
- * Runs `work` as soon as no other process holds the lock file. Otherwise two processes could build the assets at the
- * same time.
+ * Runs `work` as soon as no other process holds the lock file. Otherwise two processes could install the packages or
+ * build the assets at the same time.
  */
-export async function withLock<T>(file: string, work: () => Promise<T>): Promise<T> {
+export async function withLock(file, work) {
 	mkdirSync(dirname(file), { recursive: true });
 	while (!take(file)) await setTimeout(100);
 	try {
@@ -16,19 +16,19 @@ export async function withLock<T>(file: string, work: () => Promise<T>): Promise
 	}
 }
 
-function take(file: string): boolean {
+function take(file) {
 	try {
 		writeFileSync(file, `${process.pid}`, { flag: "wx" });
 		return true;
 	} catch (error) {
-		if ((error as NodeJS.ErrnoException).code !== "EEXIST") throw error;
+		if (error.code !== "EEXIST") throw error;
 		if (isAbandoned(file)) rmSync(file, { force: true });
 		return false;
 	}
 }
 
 /** Returns whether the process that holds the lock has ended without removing the lock. */
-function isAbandoned(file: string): boolean {
+function isAbandoned(file) {
 	try {
 		return !isRunning(Number(readFileSync(file, "utf8")));
 	} catch {
@@ -36,7 +36,7 @@ function isAbandoned(file: string): boolean {
 	}
 }
 
-function isRunning(process_: number): boolean {
+function isRunning(process_) {
 	try {
 		process.kill(process_, 0);
 		return true;
