@@ -22,6 +22,11 @@ function partsOfWorkerId(worker: number): [building: number, quality: number, se
 	const index = (worker - 1) % 16;
 	return [building > 8 ? building + 3 : building, Math.floor(index / 4) + 1, (index % 4) + 1];
 }
+/** Returns whether a building can reach this level. A building without levels reaches every level. */
+function canReach(building: number, level: number): boolean {
+	const lastLevel = T.TBuilding.getConfig(building)?.exp_cost.length;
+	return !lastLevel || level <= lastLevel;
+}
 /** Travel times of a carriage, in seconds. The index is the quality of the city - 1. */
 const TRIP_SECONDS = [180, 300, 600, 3600, 7200];
 /**
@@ -62,6 +67,11 @@ export const TOWN_RULES: Rule[] = [
 		[row.building_skill_unlock_level, row.building_skill_cost].every((l) => l.length === row.building_skill.length),
 	),
 	rule(T.TBuilding, "exp_cost must begin with 0", ({ exp_cost }) => !exp_cost[0]),
+	rule(
+		T.TBuilding,
+		"worker_pos_unlock_level must hold levels that the building can reach",
+		({ id, worker_pos_unlock_level }) => worker_pos_unlock_level.every((level) => canReach(id, level)),
+	),
 
 	rule(
 		T.TBuildingItem,
@@ -117,6 +127,11 @@ export const TOWN_RULES: Rule[] = [
 			(event_type === T.EnumHeroTargetType.eBattleMonster ? T.TMonsterType : T.TItem).getConfig(event_type_args) !==
 				undefined,
 	),
+	rule(
+		T.THeroTargetEvent,
+		"unlock_level is a level of the building, not of the player, and the building must be able to reach it",
+		({ id, unlock_building_id, unlock_level }) => id === 0 || canReach(unlock_building_id, unlock_level),
+	),
 	rule(T.THeroTargetEvent, "min_num must not be above max_num", ({ min_num, max_num }) => min_num <= max_num),
 	rule(
 		T.TPostCity,
@@ -133,6 +148,11 @@ export const TOWN_RULES: Rule[] = [
 		"id must fit building_id, quality and building_pos_index",
 		({ id, building_id, quality, building_pos_index }) =>
 			same(partsOfWorkerId(id), [building_id, quality, building_pos_index]),
+	),
+	rule(
+		T.TWorker,
+		"unlock_building_level must be a level that the building can reach",
+		({ building_id, unlock_building_level }) => canReach(building_id, unlock_building_level),
 	),
 	rule(
 		T.TWorker,
