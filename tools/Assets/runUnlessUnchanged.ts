@@ -1,5 +1,6 @@
-import { existsSync, mkdirSync, readFileSync, writeFileSync } from "node:fs";
+import { existsSync, mkdirSync, readFileSync } from "node:fs";
 import { areBuilt, type BundleParts } from "./BundleParts";
+import { writeWhole } from "./writeWhole";
 
 const FOLDER = ".cache/steps";
 
@@ -21,6 +22,6 @@ export async function runUnlessUnchanged(
 	const parts = await build();
 	console.log(`${step} built in ${((performance.now() - started) / 1000).toFixed(1)} s`);
 	mkdirSync(FOLDER, { recursive: true });
-	writeFileSync(file, JSON.stringify({ key, parts }));
+	writeWhole(file, JSON.stringify({ key, parts }));
 	return parts;
 }

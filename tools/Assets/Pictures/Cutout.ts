@@ -1,5 +1,6 @@
-import { readFileSync, renameSync, writeFileSync } from "node:fs";
+import { readFileSync } from "node:fs";
 import { deflateRawSync, inflateRawSync } from "node:zlib";
+import { writeWhole } from "../writeWhole";
 
 /**
  * Drawn picture, usually without its transparent margin. `left` and `top` are the widths of the removed margin. All
@@ -18,9 +19,7 @@ const HEADER = 4 * 4;
 
 export function writeCutout(file: string, { left, top, width, height, pixels }: Cutout): void {
 	const header = Buffer.from(Int32Array.of(left, top, width, height).buffer);
-	const unfinished = `${file}.${process.pid}`;
-	writeFileSync(unfinished, Buffer.concat([header, deflateRawSync(pixels, { level: 1 })]));
-	renameSync(unfinished, file);
+	writeWhole(file, Buffer.concat([header, deflateRawSync(pixels, { level: 1 })]));
 }
 
 export function readCutout(file: string): Cutout {

@@ -1,8 +1,9 @@
 import { createHash } from "node:crypto";
-import { existsSync, mkdirSync, readFileSync, writeFileSync } from "node:fs";
+import { existsSync, mkdirSync, readFileSync } from "node:fs";
 import { basename } from "node:path";
 import { MaxRectsPacker } from "maxrects-packer/dist/maxrects-packer.mjs";
 import type { PictureRecord, TextureRecord } from "../../../src/Engine/Assets/Manifest";
+import { writeWhole } from "../writeWhole";
 import { readCutout } from "./Cutout";
 import { EDGE, GAP, type Placed, SIDE, VERSION, writeTexture } from "./writeTexture";
 
@@ -52,7 +53,7 @@ export async function packTextures({ name, density, cutouts }: Group, folder: st
 		}),
 	);
 	mkdirSync(".cache/sheets", { recursive: true });
-	writeFileSync(notes, JSON.stringify({ version, sheets } satisfies Notes));
+	writeWhole(notes, JSON.stringify({ version, sheets } satisfies Notes));
 	return sheets;
 }
 

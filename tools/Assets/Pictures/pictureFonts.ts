@@ -1,6 +1,7 @@
 import { createHash } from "node:crypto";
-import { existsSync, mkdirSync, readFileSync, writeFileSync } from "node:fs";
+import { existsSync, mkdirSync, readFileSync } from "node:fs";
 import { cutPlain, cutTitle } from "../Fonts/cutFonts";
+import { writeWhole } from "../writeWhole";
 
 const CUTS = [cutTitle, (characters: string) => cutPlain(characters, 900)];
 /** File with the code that makes the fonts. If this file changes, the fonts are built again. */
@@ -15,7 +16,7 @@ export async function pictureFonts(svgs: string[]): Promise<string[]> {
 	return Promise.all(
 		CUTS.map(async (cut, index) => {
 			const file = `.cache/fonts/${name}-${index}.ttf`;
-			if (!existsSync(file)) writeFileSync(file, await cut(wanted));
+			if (!existsSync(file)) writeWhole(file, await cut(wanted));
 			return file;
 		}),
 	);
