@@ -7,6 +7,7 @@ import { HUD_WINDOWS } from "@/Logics/Defines/hudAndGuideWindows";
 import type { WorkerInfo } from "@/Logics/Games/Worker/WorkerInfo";
 import { NetData } from "@/Logics/Managers/NetManager/NetData";
 import { C_Game } from "@/Logics/MVCS/Control/C_Game";
+import { C_Sponsor } from "@/Logics/MVCS/Control/C_Sponsor";
 import { M_Offline } from "@/Logics/MVCS/Model/M_Offline";
 import { M_Worker } from "@/Logics/MVCS/Model/M_Worker";
 import type { WinWorkerBehavior } from "@/Logics/Windows/Behavior/WinWorkerBehavior";
@@ -37,6 +38,7 @@ const SAMPLES: { [Key in EnumWindowType]?: () => DataOf<Key> | Promise<DataOf<Ke
 	[EnumWindowType.eWorkerAnim]: someWorker,
 	[EnumWindowType.eExchangeWorker]: someWorker,
 	[EnumWindowType.eRewardPreview]: someRewards,
+	[EnumWindowType.eSponsor]: callSponsor,
 	[EnumWindowType.eOpenChest]: () => ({ chestId: 1, rewardList: someRewards() }),
 	[EnumWindowType.eGuideDialog]: () => GUIDE_STEP,
 	[EnumWindowType.eGuidePoint]: () => ({
@@ -106,6 +108,11 @@ function startConstruction(): number {
 
 async function findHeroes(): Promise<undefined> {
 	await Get(C_Game).FindHero();
+}
+
+/** Lets the sponsor come, because the window closes if the sponsor is away. */
+function callSponsor(): undefined {
+	Get(C_Sponsor).ComeIn();
 }
 
 function prepareOfflineReward(): undefined {
