@@ -13,7 +13,7 @@ export default {
 	pictures: inFolder("Images/Story", {
 		night: { size: [750, 1640], origin: [375, 820], density: 0.8, draw: night },
 		leaf: { size: [96, 96], border: [40, 34, 34, 38], draw: paper },
-		next: roundButton(PALETTE.wood, false, SYMBOLS.right),
+		next: roundButton(PALETTE.wood, SYMBOLS.right),
 		round: { size: [72, 76], origin: [36, 34], draw: () => roundGround(32) },
 		skip: { size: [44, 36], origin: [22, 18], draw: skip },
 	}),

@@ -1,7 +1,7 @@
 import { type Art, darker, INK, inFolder, lighter, linear, PALETTE, type Picture, shaded } from "../Kit";
 import { box, plainBox } from "./box";
 
-const { green, blue, gold, orange, red, purple } = PALETTE;
+const { green, blue, gold, orange, red } = PALETTE;
 
 /**
  * Parts of progress bars and sliders. A fill is 3 units smaller than the trough on every side. Troughs and fills can be
@@ -11,23 +11,17 @@ export default {
 	group: "UI",
 	pictures: inFolder("Images/UI/Bar", {
 		trough: { size: [60, 24], border: [14, 11, 14, 11], draw: trough },
-		trough_light: { size: [60, 24], border: [14, 11, 14, 11], draw: lightTrough },
 		knob: { size: [44, 48], origin: [22, 22], draw: knob },
 		green: fill(green),
 		blue: fill(blue),
 		gold: fill(gold),
 		orange: fill(orange),
 		red: fill(red),
-		purple: fill(purple),
 	}),
 } satisfies Art;
 
 function trough(): string {
 	return box({ x: 1.5, y: 1.5, width: 57, height: 21, radius: 10.5 }, linear("#4a2c1c", "#6b4530"), { lineWidth: 2.4 });
-}
-
-function lightTrough(): string {
-	return box({ x: 1.5, y: 1.5, width: 57, height: 21, radius: 10.5 }, linear("#d9b98a", "#f3dcae"), { lineWidth: 2.4 });
 }
 
 function fill(colour: string): Picture {

@@ -1,4 +1,4 @@
-import { type Art, darker, INK, icon, inFolder, lighter, linear, PALETTE, type Picture, radial, shaded } from "../Kit";
+import { type Art, darker, INK, icon, inFolder, lighter, linear, PALETTE, radial, shaded } from "../Kit";
 import { box, plainBox, SHADE } from "./box";
 
 /**
@@ -16,14 +16,12 @@ export default {
 			draw: () => `<circle r="34" fill="${radial("#e9f8ff", "#9fd8f5")}"/>`,
 		},
 		pill: { size: [80, 40], border: [26, 18, 26, 18], draw: pill },
-		board: { size: [96, 60], border: [30, 26, 30, 28], draw: board },
 		bottom: { size: [1004, 132], origin: [127, 0], draw: bottomBar },
 		round: { size: [92, 96], origin: [46, 44], draw: () => roundGround(40) },
 		round_on: { size: [104, 108], origin: [52, 50], draw: () => glow(50) + roundGround(40, "#ffe28a") },
 		round_shut: { size: [92, 96], origin: [46, 44], draw: () => roundGround(40, "#b79f88") },
 		round_small: { size: [72, 76], origin: [36, 34], draw: () => roundGround(32) },
-		find: findButton(false),
-		find_down: findButton(true),
+		find: { size: [140, 146], origin: [70, 69], draw: findButton },
 	}),
 } satisfies Art;
 
@@ -49,12 +47,6 @@ function pill(): string {
 		box(body, linear("#5a3523", "#7d4d33")) +
 		plainBox({ x: 8, y: 6, width: 64, height: 9, radius: 4.5 }, "#ffffff", 0.1)
 	);
-}
-
-/** Draws a small sheet of paper. */
-function board(): string {
-	const sheet = { x: 2, y: 2, width: 92, height: 52, radius: 18 };
-	return plainBox({ ...sheet, y: 6 }, SHADE, 0.25) + box(sheet, linear("#fff8e4", "#fbe2b3"));
 }
 
 /**
@@ -102,13 +94,13 @@ function glow(radius: number): string {
 	return `<circle r="${radius}" fill="#fff3a0" opacity=".45"/>`;
 }
 
-/** Returns the picture of the large button with a bell, which calls heroes to the town. */
-function findButton(isPressed: boolean): Picture {
-	const colour = isPressed ? darker(PALETTE.red, 0.08) : PALETTE.red;
-	const draw = () =>
+/** Draws the large button with a bell, which calls heroes to the town. */
+function findButton(): string {
+	const { red, gold } = PALETTE;
+	return (
 		`<circle cy="6" r="66" fill="${SHADE}" opacity=".3"/>` +
-		`<circle r="66" fill="${shaded(PALETTE.gold, 0.4)}" stroke="${INK}" stroke-width="4"/>` +
-		`<circle r="56" fill="${radial(lighter(colour, 0.42), darker(colour, 0.1), { x: 0.5, y: 0.35, radius: 0.7 })}" stroke="${darker(PALETTE.gold, 0.4)}" stroke-width="3"/>` +
-		icon("bell", { y: -8, size: isPressed ? 76 : 82 });
-	return { size: [140, 146], origin: [70, 69], draw };
+		`<circle r="66" fill="${shaded(gold, 0.4)}" stroke="${INK}" stroke-width="4"/>` +
+		`<circle r="56" fill="${radial(lighter(red, 0.42), darker(red, 0.1), { x: 0.5, y: 0.35, radius: 0.7 })}" stroke="${darker(gold, 0.4)}" stroke-width="3"/>` +
+		icon("bell", { y: -8, size: 82 })
+	);
 }

@@ -3,28 +3,19 @@ import { footprints, musicNote, workers } from "./figures";
 
 /** Icons from `art/Icons`, by their meaning in the game. */
 const FROM_SET = {
-	achievement: "trophy",
 	activity: "spiral-calendar",
-	ad: "clapper-board",
 	arena: "crossed-swords",
 	coin: "coin",
 	delete: "wastebasket",
 	detail: "magnifying-glass-tilted-left",
 	diamond: "gem-stone",
-	energy: "high-voltage",
-	gift: "wrapped-gift",
 	health: "heart-suit",
 	language: "globe-with-meridians",
 	money: "money-bag",
 	phone: "telephone-receiver",
 	setting: "gear",
 	shop: "shopping-bags",
-	skill: "sparkles",
 	sound: "speaker-high-volume",
-	statue: "crown",
-	task: "scroll",
-	time: "hourglass-done",
-	work: "hammer-and-wrench",
 };
 
 /** Icons for buttons, tabs and rows. */

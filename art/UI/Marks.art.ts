@@ -22,14 +22,10 @@ import { stamp } from "./stamp";
 export default {
 	group: "UI",
 	pictures: inFolder("Images/UI/Mark", {
-		red_point: { size: [28, 28], origin: [14, 14], draw: () => redDisc(11) + exclamation },
-		red_disc: { size: [34, 34], origin: [17, 17], draw: () => redDisc(14) },
-		level_disc: { size: [44, 44], origin: [22, 22], draw: () => levelDisc(PALETTE.blue) },
-		level_disc_red: { size: [44, 44], origin: [22, 22], draw: () => levelDisc(PALETTE.red) },
+		red_point: { size: [28, 28], origin: [14, 14], draw: redPoint },
+		level_disc_red: { size: [44, 44], origin: [22, 22], draw: levelDisc },
 		lock: { size: [52, 52], origin: [26, 26], draw: () => icon("locked", { size: 50 }) },
 		lock_open: { size: [52, 52], origin: [26, 26], draw: () => icon("unlocked", { size: 50 }) },
-		star: { size: [36, 36], origin: [18, 18], draw: () => icon("star", { size: 34 }) },
-		star_empty: { size: [36, 36], origin: [18, 18], draw: emptyStar },
 		tick: { size: [64, 60], origin: [32, 30], draw: () => outlined(tick) },
 		missed: { size: [52, 52], origin: [26, 26], draw: () => outlined(cross) },
 		play: { size: [48, 48], origin: [24, 24], draw: play },
@@ -47,7 +43,6 @@ export default {
 		got: { size: [128, 76], origin: [64, 38], draw: () => place(stamp("已领取"), { turn: -12 }) },
 		settled: { size: [128, 76], origin: [64, 38], draw: () => place(stamp("已入驻"), { turn: -12 }) },
 		activated: { size: [128, 76], origin: [64, 38], draw: () => place(stamp("已激活"), { turn: -12 }) },
-		ad: { size: [44, 44], origin: [22, 22], draw: () => icon("clapper-board", { size: 42 }) },
 		clock: { size: [40, 40], origin: [20, 20], draw: () => icon("hourglass-done", { size: 38 }) },
 		repeat: { size: [44, 44], origin: [22, 22], draw: () => outlined(circlingArrows(PALETTE.green)) },
 		repeat_off: { size: [44, 44], origin: [22, 22], draw: () => outlined(circlingArrows("#b79f88")) },
@@ -57,11 +52,8 @@ export default {
 			origin: [24, 24],
 			draw: () => outlined(place(circlingArrows("#fff6df"), { scale: 1.08 }), 2.2, "#1f2f86"),
 		},
-		arrow: { size: [44, 40], origin: [22, 20], draw: () => outlined(arrowRight) },
 	}),
 } satisfies Art;
-
-const exclamation = `<rect x="-1.8" y="-6" width="3.6" height="7.5" rx="1.8" fill="#fff"/><circle cy="5" r="2" fill="#fff"/>`;
 
 /**
  * Invisible rectangle behind a figure. Without this rectangle, the outline would be cut off, because SVG measures a
@@ -73,10 +65,9 @@ const tick = `${invisibleSpace}<path d="M-17 1L-5 13L18 -14" fill="none" stroke=
 
 const cross = `${invisibleSpace}<path d="M-12 -12L12 12M12 -12L-12 12" fill="none" stroke="${linear("#ff8a70", "#e0352b")}" stroke-width="9" stroke-linecap="round"/>`;
 
-const arrowRight = `<path d="M-16 -6H0V-15L17 0L0 15V6H-16Z" fill="${shaded(PALETTE.gold, 0.4)}" stroke-linejoin="round"/>`;
-
-function redDisc(radius: number): string {
-	return `<circle r="${radius}" fill="${shaded("#ff4d3d")}" stroke="#fff" stroke-width="2.5"/>`;
+function redPoint(): string {
+	const exclamation = `<rect x="-1.8" y="-6" width="3.6" height="7.5" rx="1.8" fill="#fff"/><circle cy="5" r="2" fill="#fff"/>`;
+	return `<circle r="11" fill="${shaded("#ff4d3d")}" stroke="#fff" stroke-width="2.5"/>${exclamation}`;
 }
 
 /** Draws the symbol of buttons that start an ad. */
@@ -108,18 +99,10 @@ function codePlate(): string {
 	);
 }
 
-/** Draws a disc for a short number. */
-function levelDisc(colour: string): string {
+/** Draws a red disc for a short number. */
+function levelDisc(): string {
 	const shine = `<path d="M-12 -6A13.5 13.5 0 0 1 12 -6Q0 -12 -12 -6Z" fill="#fff" opacity=".3"/>`;
-	return `<circle r="19" fill="${shaded(colour, 0.35)}" stroke="${INK}" stroke-width="3"/>${shine}`;
-}
-
-function emptyStar(): string {
-	const points = Array.from({ length: 10 }, (_, i) => {
-		const radius = i % 2 ? 6.5 : 13.5;
-		return `${radius * Math.sin((i * Math.PI) / 5)},${-radius * Math.cos((i * Math.PI) / 5)}`;
-	});
-	return `<polygon points="${points.join(" ")}" fill="#dcc193" stroke="#b08a56" stroke-width="3" stroke-linejoin="round"/>`;
+	return `<circle r="19" fill="${shaded(PALETTE.red, 0.35)}" stroke="${INK}" stroke-width="3"/>${shine}`;
 }
 
 function arrowUp(colour: string): string {

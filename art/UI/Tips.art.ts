@@ -11,7 +11,6 @@ export default {
 		bubble: { size: [60, 74], origin: [30, 30], draw: () => bubble },
 		speech: { size: [120, 84], border: [54, 30, 28, 42], draw: speech },
 		talk: { size: [120, 120], border: [44, 44, 44, 50], draw: talk },
-		notice: { size: [140, 72], border: [70, 30, 30, 30], draw: notice },
 		name_plate: { size: [96, 48], border: [30, 20, 30, 20], draw: namePlate },
 	}),
 } satisfies Art;
@@ -59,13 +58,6 @@ function talk(): string {
 		box(sheet, linear("#fffdf6", "#ffecc4"), { lineWidth: 4 }) +
 		box(seam, "none", { line: "#efb95a", lineWidth: 3 })
 	);
-}
-
-/** Draws a sheet of paper, with room for a round picture on the left. */
-function notice(): string {
-	const sheet = { x: 2, y: 4, width: 136, height: 60, radius: 30 };
-	const seat = `<circle cx="34" cy="34" r="23" fill="${linear("#ffe9b8", "#f7cf83")}"/>`;
-	return plainBox({ ...sheet, y: 8 }, SHADE, 0.25) + box(sheet, linear("#fff8e4", "#fbe2b3")) + seat;
 }
 
 /** Draws a wooden plate for a short text, such as a name. */

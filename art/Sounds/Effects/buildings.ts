@@ -119,12 +119,6 @@ export const buildings: Record<string, () => Sound> = {
 			[0.5, 640],
 		]).addStrike(0, 74, PURE, { fade: 0.4, loud: 0.25, attack: 0.08 }),
 
-	/** Sound of drumbeats, with a note of a string at the end. */
-	tap_arena: () => {
-		const sound = drum(drum(drum(new Sound(0.9), 0), 0.14), 0.28);
-		return sound.addStrike(0.3, "D5", STRING, { fade: 0.2, loud: 0.3 });
-	},
-
 	/** Sound of a rattle, followed by two notes of a string. */
 	tap_trader: () => {
 		const sound = new Sound(0.9);

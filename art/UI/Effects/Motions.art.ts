@@ -18,9 +18,6 @@ export default {
 				angle: keys([0, 0], [0.35, 6], [0.5, 6], [0.9, 0]),
 			},
 		}),
-		"Games/UI/ripple": loop(0.9, {
-			"": { ...scaleKeys([0, 0.3], [0.9, 1]), opacity: keys([0, 0], [0.3, 230], [0.9, 0]) },
-		}),
 		"Games/UI/point": loop(0.9, {
 			hand: {
 				...scaleKeys([0, 1.05], [0.35, 0.9], [0.5, 0.9], [0.9, 1.05]),
@@ -52,8 +49,6 @@ export default {
 
 		// Light and fireworks, mostly for rewards.
 		"Games/UI/light": loop(16, { "": { angle: keys([0, 0], [16, -360]) } }),
-		"Games/UI/pop": clip(0.5, { "": scaleKeys([0, 0.3], [0.24, 1.12], [0.36, 0.96], [0.5, 1]) }),
-		"Games/UI/burst": clip(0.45, { "": { picture: film("burst", 0.45) } }),
 		"Games/UI/fireworks": loop(2.1, {
 			firework_1: singleFirework("firework_red", 0),
 			firework_2: singleFirework("firework_blue", 0.25),

@@ -15,7 +15,6 @@ export default {
 		"Games/UI/bar_full": barFull(),
 		"Games/UI/level_up": levelUp(),
 		"Games/UI/chest_ready": chestReady(),
-		"Games/UI/task_done": taskDone(),
 		"Games/UI/chest_news": chestNews(),
 	},
 } satisfies Art;
@@ -51,16 +50,6 @@ function chestReady(): SkeletonRecord {
 		return [name, scaleKeys([0, 0], [start, 0], [start + 0.2, 1], [start + 0.45, 0], [1.5, 0])];
 	});
 	return { parts: glimmers, animations: { animation: loop(1.5, Object.fromEntries(moves)) } };
-}
-
-/** Returns the animation of a finished task: a ribbon appears, stays for a moment and disappears. */
-function taskDone(): SkeletonRecord {
-	const word = { name: "word", picture: "Images/UI/Word/task_done", x: 0, y: -70 };
-	const animation = clip(1.8, {
-		glow: { ...fadeOut(1.8), ...scaleKeys([0, 0.2], [0.4, 1.1], [1.8, 1.2]) },
-		word: { ...fadeOut(1.8), ...scaleKeys([0, 0.2], [0.24, 1.12], [0.36, 1]) },
-	});
-	return { parts: [glow, word], animations: { animation } };
 }
 
 /** Returns the animation for a message about a chest: light turns behind the chest, and sparks flash around it. */

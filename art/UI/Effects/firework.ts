@@ -11,7 +11,7 @@ export function firework(moment: number, colours: string[]): string {
 		const reach = (112 - ring * 32) * Math.sqrt(moment);
 		const count = 12 - ring * 2;
 		return times(count, (i) => {
-			const { x, y } = pointOnCircle((i + ring / 2) / count, reach, 1);
+			const { x, y } = pointOnCircle((i + ring / 2) / count, reach);
 			const size = (8 - ring) * (1.15 - moment * 0.7);
 			const tail = `<path d="M${x * 0.62} ${y * 0.62 + sink / 2}L${x} ${y + sink}" stroke="${colour}" stroke-width="${size}" stroke-linecap="round" opacity=".55"/>`;
 			return `${tail}<circle cx="${x}" cy="${y + sink}" r="${size}" fill="${lighter(colour, 0.3)}"/><circle cx="${x}" cy="${y + sink}" r="${size / 2}" fill="#fffbe0"/>`;
@@ -20,11 +20,8 @@ export function firework(moment: number, colours: string[]): string {
 	return `<g opacity="${faint}">${rings}</g>`;
 }
 
-/**
- * Returns the position and the scale for a drawing on a circle around 0,0. `reach` is the radius. `share` runs
- * clockwise from 0 (top) to 1 (top again).
- */
-export function pointOnCircle(share: number, reach: number, scale: number) {
+/** Returns a point on a circle around 0,0. `share` runs clockwise from 0 (top) to 1 (top again). */
+function pointOnCircle(share: number, radius: number) {
 	const angle = share * 2 * Math.PI;
-	return { x: Math.round(Math.sin(angle) * reach), y: Math.round(-Math.cos(angle) * reach), scale };
+	return { x: Math.round(Math.sin(angle) * radius), y: Math.round(-Math.cos(angle) * radius) };
 }

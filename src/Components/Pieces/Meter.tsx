@@ -6,7 +6,7 @@ import { Image, type ImageAttributes } from "./Image";
 import { type LabelOrText, labelOf, TextLabel } from "./labels";
 
 export interface MeterAttributes extends ImageAttributes {
-	colour?: "green" | "blue" | "gold" | "orange" | "red" | "purple";
+	colour?: "green" | "blue" | "gold" | "orange" | "red";
 	/** Filled part of the bar, from 0 to 1. */
 	fill?: number;
 	text?: LabelOrText;

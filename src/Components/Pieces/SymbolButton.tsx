@@ -1,12 +1,11 @@
 import { Button } from "@/Components/Button/Button";
 import { ThumbArea } from "@/Engine/Touch/ThumbArea";
 import { PRESS } from "./ColourButton";
-import type { ButtonColour } from "./colours";
 import { Image, type ImageAttributes } from "./Image";
 
 interface SymbolButtonAttributes extends ImageAttributes {
 	/** Symbol on the button. A name with `round_` gives a round button without a symbol. */
-	symbol: "close" | "add" | "add_ad" | "reduce" | "info" | "left" | "right" | `round_${ButtonColour}`;
+	symbol: "close" | "add" | "add_ad" | "info" | "round_green" | "round_gold" | "round_wood";
 	button?: Button;
 }
 

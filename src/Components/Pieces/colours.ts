@@ -8,8 +8,6 @@ export const BUTTON_OUTLINES = {
 	gold: 0x972100,
 	blue: 0x0f0c8c,
 	purple: 0x77198a,
-	red: 0x8d1a08,
-	orange: 0x931603,
 	wood: 0x6a261c,
 };
 

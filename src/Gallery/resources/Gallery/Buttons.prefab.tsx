@@ -23,21 +23,18 @@ export default (
 					<RedPoint x={72} y={26} />
 				</ColourButton>
 				<ColourButton colour="blue" text="更换" y={50} />
-				<ColourButton colour="red" text="取消" x={205} y={50} />
-				<ColourButton colour="orange" text="领取" x={-205} y={-50} />
-				<ColourButton colour="wood" text="设置" y={-50} />
-				<ColourButton colour="purple" text="广告" x={205} y={-50} />
+				<ColourButton colour="gold" text="领取" x={205} y={50} />
+				<ColourButton colour="wood" text="设置" x={-100} y={-50} />
+				<ColourButton colour="purple" text="广告" x={100} y={-50} />
 			</Panel>
 			<Panel y={60} width={640} height={220}>
 				<PriceButton price="6.5万" x={-205} y={40} />
 				<PriceButton colour="blue" icon="Icon/diamond" price="1280" y={40} />
-				<PriceButton colour="green" icon="Icon/energy" price="20" x={205} y={40} />
-				<SymbolButton symbol="left" x={-250} y={-50} />
-				<SymbolButton symbol="reduce" x={-150} y={-50} />
-				<SymbolButton symbol="add" x={-50} y={-50} />
+				<PriceButton colour="green" icon="Icon/coin" price="20" x={205} y={40} />
+				<SymbolButton symbol="add" x={-150} y={-50} />
+				<SymbolButton symbol="add_ad" x={-50} y={-50} />
 				<SymbolButton symbol="info" x={50} y={-50} />
 				<SymbolButton symbol="close" x={150} y={-50} />
-				<SymbolButton symbol="right" x={250} y={-50} />
 			</Panel>
 			<PriceButton
 				y={-130}

@@ -15,7 +15,7 @@ export default (
 		<node name="top" y={620}>
 			<CountPill icon="Icon/coin" count="36.8万" canAdd x={-230} />
 			<CountPill icon="Icon/diamond" count="1280" canAdd />
-			<CountPill icon="Icon/energy" count="18/20" x={230} />
+			<CountPill icon="Images/CommonIcon/Item/item_icon_3" count="18/20" x={230} />
 		</node>
 		<WindowFrame title="成就" y={-30}>
 			<node name="tabs" y={400}>
@@ -46,7 +46,7 @@ export default (
 				<Meter colour="green" fill={0.3} text="7/10" x={150} y={50} />
 				<Meter colour="gold" fill={1} width={560} height={34} text="100%" />
 				<Meter colour="red" fill={0.05} x={-150} y={-50} />
-				<Meter colour="purple" fill={0.95} x={150} y={-50} />
+				<Meter colour="orange" fill={0.95} x={150} y={-50} />
 			</Panel>
 			<SlideBar y={-180} width={420} />
 			<TickBox isOn x={-240} y={-290} />

@@ -37,7 +37,6 @@ const EFFECTS = [
 	"tap_market",
 	"tap_post",
 	"tap_cave",
-	"tap_arena",
 	"tap_trader",
 	"strike_1",
 	"beaten",
