@@ -3,10 +3,11 @@ import { drawPerson } from "../People/drawPerson";
 import { heroPerson } from "../People/heroes";
 import type { Pose } from "../People/Pose";
 import { roundButton, SYMBOLS, wideButton } from "../UI/buttonFaces";
+import { smallWindow } from "../UI/smallWindow";
 import { ageBadge } from "./ageBadge";
 import { evening } from "./evening";
 import { eveningClip } from "./eveningClip";
-import { barFill, barTrough, noticePaper } from "./frames";
+import { barFill, barTrough } from "./frames";
 import { logo } from "./logo";
 import { skyLantern } from "./skyLantern";
 
@@ -25,7 +26,7 @@ export default {
 		bar_fill: { size: [72, 26], border: [16, 13, 16, 12], draw: barFill },
 		button: wideButton(PALETTE.gold),
 		age_badge: { size: [92, 118], draw: ageBadge },
-		notice: { size: [96, 96], border: [36, 36, 36, 40], draw: noticePaper },
+		notice: { size: [96, 96], border: [36, 36, 36, 40], draw: smallWindow },
 		close: roundButton(PALETTE.red, SYMBOLS.cross),
 	}),
 	clips: { "Games/Launch/evening": eveningClip() },

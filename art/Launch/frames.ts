@@ -1,5 +1,5 @@
 import { darker, lighter, linear, PALETTE } from "../Kit";
-import { box, inset, plainBox } from "../UI/box";
+import { box, plainBox } from "../UI/box";
 
 export function barTrough(): string {
 	const track = { x: 2, y: 2, width: 76, height: 32, radius: 16 };
@@ -13,14 +13,4 @@ export function barFill(): string {
 		linear(lighter(gold, 0.5), darker(gold, 0.12)),
 	);
 	return fill + plainBox({ x: 10, y: 4.5, width: 52, height: 6, radius: 3 }, "#ffffff", 0.55);
-}
-
-/** Draws the sheet of paper behind the age notice. */
-export function noticePaper(): string {
-	const sheet = { x: 4, y: 2, width: 88, height: 86, radius: 26 };
-	return (
-		plainBox({ ...sheet, y: 8 }, "#2a120a", 0.3) +
-		box(sheet, linear("#e0a862", "#b87a3c"), { lineWidth: 3.5 }) +
-		box(inset(sheet, 8), linear("#fff6df", "#fde8bf"), { line: "#8a5227", lineWidth: 2.5 })
-	);
 }

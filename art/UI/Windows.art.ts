@@ -1,5 +1,6 @@
 import { type Art, darker, each, inFolder, lighter, linear, PALETTE, type Picture, QUALITY } from "../Kit";
-import { areaWithLine, type Box, box, inset, plainBox, SHADE } from "./box";
+import { areaWithLine, type Box, box, plainBox, SHADE } from "./box";
+import { smallWindow } from "./smallWindow";
 
 const SHEET: Box = { x: 0, y: 0, width: 48, height: 48, radius: 16 };
 
@@ -12,7 +13,7 @@ export default {
 		ribbon: { size: [424, 108], border: [96, 0, 96, 0], draw: ribbon },
 		paper: { size: [80, 80], border: [26, 26, 26, 30], draw: () => paper("#fffaf0", "#ffedc8") },
 		paper_dark: { size: [80, 80], border: [26, 26, 26, 30], draw: () => paper("#f3d9a6", "#e8c68a") },
-		dialog: { size: [96, 96], border: [36, 36, 36, 40], draw: dialog },
+		dialog: { size: [96, 96], border: [36, 36, 36, 40], draw: smallWindow },
 		well: { size: [48, 48], border: [20, 20, 20, 20], draw: well },
 		veil: { size: [48, 48], border: [20, 20, 20, 20], draw: () => plainBox(SHEET, "#fffaf0", 0.88) },
 		shade: { size: [48, 48], border: [20, 20, 20, 20], draw: () => plainBox(SHEET, SHADE, 0.62) },
@@ -66,16 +67,6 @@ function paper(top: string, bottom: string): string {
 	const sheet = { x: 2, y: 2, width: 76, height: 72, radius: 20 };
 	return (
 		plainBox({ ...sheet, y: 6 }, "#a9703a", 0.3) + box(sheet, linear(top, bottom), { line: "#b57a40", lineWidth: 2.6 })
-	);
-}
-
-/** Draws the background of a small window, with a narrow wooden edge. */
-function dialog(): string {
-	const sheet = { x: 4, y: 2, width: 88, height: 86, radius: 26 };
-	return (
-		plainBox({ ...sheet, y: 8 }, "#2a120a", 0.3) +
-		box(sheet, linear("#e0a862", "#b87a3c"), { lineWidth: 3.5 }) +
-		box(inset(sheet, 8), linear("#fff6df", "#fde8bf"), { line: "#8a5227", lineWidth: 2.5 })
 	);
 }
 
