@@ -11,7 +11,7 @@ const SMILE = "M-3 -52q-3.5 4 -7 0";
 const FLAT = "M-3 -51q-3.5 -1.5 -7 0";
 
 /** Eyes, brows and mouth of each facial expression. Faces look to the left. */
-export const FACES = {
+const FACES = {
 	kind: { eyes: openEye, mouth: SMILE },
 	happy: { eyes: shutEye, mouth: SMILE },
 	bold: { eyes: openEye, brows: "M9 -74l-10 3M-22 -74l9 3", mouth: SMILE },

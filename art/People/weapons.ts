@@ -14,7 +14,7 @@ interface Tool {
 const steel = () => linear("#ffffff", "#9fb2d6", { x: 1, y: 0 });
 
 /** Weapons and other things that people carry. 0,0 is the hand. */
-export const WEAPONS = {
+const WEAPONS = {
 	sword: {
 		drawing: () =>
 			area("M4 -6L3.5 -48L0 -57L-3.5 -48L-4 -6Z", steel()) +

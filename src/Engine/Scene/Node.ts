@@ -78,10 +78,6 @@ export class Node extends NodeBody {
 		this.updateLive();
 	}
 
-	addChild(child: Node): void {
-		child.setParent(this);
-	}
-
 	/** Removes the node from its parent. Components, children and listeners stay on the node. */
 	detach(): void {
 		this.setParent(null);

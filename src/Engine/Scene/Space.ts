@@ -8,7 +8,7 @@ const RADIANS = Math.PI / 180;
  * Returns the matrix that converts the node's own coordinates to its parent's coordinates. The origin of the node's own
  * coordinates is its anchor point.
  */
-export function localMatrix({ x, y, scaleX, scaleY, angle }: Node): Matrix {
+function localMatrix({ x, y, scaleX, scaleY, angle }: Node): Matrix {
 	if (angle === 0) return { a: scaleX, b: 0, c: 0, d: scaleY, x0: x, y0: y };
 
 	const cos = Math.cos(angle * RADIANS);
@@ -17,7 +17,7 @@ export function localMatrix({ x, y, scaleX, scaleY, angle }: Node): Matrix {
 }
 
 /** Returns the matrix that converts the node's own coordinates to world coordinates. */
-export function worldMatrix(node: Node | null): Matrix {
+function worldMatrix(node: Node | null): Matrix {
 	return node ? multiply(worldMatrix(node.parent), localMatrix(node)) : IDENTITY;
 }
 

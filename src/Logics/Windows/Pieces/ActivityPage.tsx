@@ -3,7 +3,7 @@ import { PAGE_BOTTOM, PAGE_TOP } from "@/Components/Pieces/PageFrame";
 import { Panel } from "@/Components/Pieces/Panel";
 import { Widget } from "@/Engine/Layout/Widget";
 
-export const ACTIVITY_PAGE_WIDTH = 524;
+const ACTIVITY_PAGE_WIDTH = 524;
 
 /** Page of the activity window. The children must include a component derived from `ActivityChild`. */
 export function ActivityPage({ children, ...node }: NodeAttributes & { name: string }) {
