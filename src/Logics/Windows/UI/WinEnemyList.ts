@@ -85,8 +85,9 @@ export class WinEnemyList extends BFW_Window<WinEnemyListBehavior> {
 	}
 
 	private OnClickKuojian(): void {
-		const { ExtendMonsterCost: cost, CanExtendMonster } = this.mM_Game;
-		if (!cost || !CanExtendMonster) return;
+		const cost = this.mM_Game.ExtendMonsterCost;
+		// Read only here, because `CanExtendMonster` opens the offer of an ad if the player cannot pay.
+		if (!cost || !this.mM_Game.CanExtendMonster) return;
 
 		const { node } = this.Behavior.Button_kuojian;
 		CommonHelper.ShowReduceItemTip(node, cost);
