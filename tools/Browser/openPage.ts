@@ -4,6 +4,12 @@ import { findChromium } from "./findChromium";
 /** Browser flags that switch off features which can fail on a test machine. */
 const FLAGS = ["--disable-gpu", "--disable-quic"];
 
+/**
+ * Longest time to wait for something on the page, in milliseconds. Pages are very slow without a graphics card, and while
+ * other programs run. Must be shorter than the time limit of the page tests, so that the error says what was missing.
+ */
+const PATIENCE = 240_000;
+
 /** Simulated phone. Its screen has 750 × 1334 pixels, the size that the game was designed for. */
 const PHONE = { viewport: { width: 375, height: 667 }, deviceScaleFactor: 2, hasTouch: true, isMobile: true };
 
@@ -30,6 +36,7 @@ export async function openPage(
 	const errors: string[] = [];
 	page.on("pageerror", (error) => errors.push(String(error)));
 	page.on("console", (message) => message.type() === "error" && errors.push(message.text()));
+	page.setDefaultTimeout(PATIENCE);
 	page.setDefaultNavigationTimeout(0); // The server may answer only after the game is built, which can take long.
 	const answer = await page.goto(address);
 	if (!answer?.ok()) throw new Error(`${address} did not open: ${await page.innerText("body")}`);
