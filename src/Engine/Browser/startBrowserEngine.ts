@@ -8,6 +8,7 @@ import { listenToApp } from "./appHost";
 import { browserPlatform } from "./browserPlatform";
 import { FrameLoop } from "./FrameLoop";
 import { listenToPointers } from "./listenToPointers";
+import { restartAfterUpdate } from "./restartAfterUpdate";
 import { WorldOnPage } from "./WorldOnPage";
 
 /**
@@ -25,6 +26,7 @@ export async function startBrowserEngine(
 	const engine = new Engine(platform, content);
 	listenToApp(engine.nativeEvents);
 	window.addEventListener("unhandledrejection", ({ reason }) => logFailure("a promise without a handler", reason));
+	restartAfterUpdate(platform.restart);
 
 	const canvas = document.createElement("canvas");
 	canvas.style.display = "block";
