@@ -1,9 +1,11 @@
 import { heroWith } from "@tests/heroWith";
-import { ALCHEMIST, ARENA, GATE, MARKET, POWER, TAVERN } from "@tests/ids";
+import { ALCHEMIST, ARENA, GATE, GOLD, MARKET, POWER, TAVERN } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import type { SavePart } from "@tests/Town";
 import { describe, expect, test } from "vitest";
 import { EnumHttpUrl } from "@/Datas/TableConfig";
+import { MemoryStorage } from "@/Engine/Headless/MemoryStorage";
+import type { TextStorage } from "@/Engine/Platform/TextStorage";
 import type { StorageData_Hero_Info } from "../NetDataStructure";
 
 /** Ids of wishes in `THeroTargetEvent`. */
@@ -20,6 +22,10 @@ async function open(hero?: StorageData_Hero_Info, global: SavePart["global"] = {
 	const town = await newTown({ save: { global, build: { builds }, hero: { heroDic: hero ? { 1: hero } : {} } } });
 	const { Server_Hero } = await import("./Server_Hero");
 	return { town, heroes: town.save.hero.heroDic, Server_Hero };
+}
+
+function copyOf(storage: TextStorage): MemoryStorage {
+	return new MemoryStorage(Object.fromEntries(storage.keys().map((key) => [key, storage.get(key) ?? ""])));
 }
 
 describe("heroes come", () => {
@@ -117,6 +123,26 @@ describe("after a wish, the hero", () => {
 		await town.request(EnumHttpUrl.eHeroSaleSpoils, { heroUid: 1 });
 		expect(heroes[1].needTargetList.map(({ hasCount }) => hasCount)).toEqual([1, 0, 1]);
 		expect(heroes[1].curTargetBuildingTid).toBe(TAVERN);
+	});
+
+	test("sells spoils only once, although the game is closed during the sale", async () => {
+		const { town } = await open(heroWith([SELL_SCALES, SELL_SCALES], { curTargetBuildingTid: MARKET }));
+		const { storage } = town;
+		const set = storage.set.bind(storage);
+		const copies: MemoryStorage[] = [];
+		storage.set = (key, text) => {
+			set(key, text);
+			if (key === "qz__market") copies.push(copyOf(storage));
+		};
+		await town.request(EnumHttpUrl.eHeroSaleSpoils, { heroUid: 1 });
+		const gold = town.save.global.itemDict[GOLD];
+		expect(copies).toHaveLength(2);
+
+		for (const copy of copies) {
+			const restarted = await newTown({ storage: copy });
+			await restarted.request(EnumHttpUrl.eHeroSaleSpoils, { heroUid: 1 });
+			expect(restarted.save.global.itemDict[GOLD]).toBe(gold);
+		}
 	});
 
 	test("is outside after losing the seat, and is deleted after leaving the town", async () => {

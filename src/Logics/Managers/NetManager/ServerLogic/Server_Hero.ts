@@ -242,12 +242,13 @@ export class Server_Hero extends ABS_ServerLogic {
 
 		const targets = hero.needTargetList.filter((target) => isOpen(target) && isSale(target));
 		for (const target of targets) {
-			// Raise the count before `AddSpoils`, which saves all changes. Otherwise the gold would be saved without the new
-			// count.
 			target.hasCount++;
+			// Must come before `AddSpoils`, which saves all changes. Otherwise the hero could sell the same spoils again if the
+			// game is closed at this moment.
+			this.finish(hero, [target]);
 			Server_Market.AddSpoils(eventOf(target).event_type_args, 1);
 		}
-		this.finish(hero, targets);
+		this.CheckHeroTarget(hero);
 		return { IsSuccess: true, CurHero: hero };
 	}
 
