@@ -15,9 +15,16 @@ const step = (sub_id: number, more = {}) => ({
 	...more,
 });
 
-/** The last step of guide 100 starts in the window "WinLevel". Guide 200 starts in the window "WinShop". */
+/**
+ * The last step of guide 100 starts in the window "WinLevel". Guide 200 starts in the window "WinShop". Guide 300 starts
+ * at the end of guide 200.
+ */
 const TABLES = {
-	TMainGuide: { 100: main(100, HUD), 200: main(200, "1:==|default|WinShop") },
+	TMainGuide: {
+		100: main(100, HUD),
+		200: main(200, "1:==|default|WinShop"),
+		300: main(300, "4:==|default|200"),
+	},
 	TSubGuide: {
 		101: step(101),
 		102: step(102, { launch_backtrack_guide_id: 101 }),
@@ -25,6 +32,7 @@ const TABLES = {
 		104: step(104, { launch_skip_guide_ids: [105], next_sub_guide_ids: [105] }),
 		105: step(105, { trigger_condition: "1:==|default|WinLevel" }),
 		201: step(201),
+		301: step(301),
 	},
 	TGuideLaunchJumpTo: { 102: { id: 102, go_scene: 0, go_window1: "WinShop", open_param1: "", go_window2: "" } },
 };
@@ -94,6 +102,11 @@ describe("after a restart", () => {
 			saved: [100, [100], [101, 102, 103, 104, 105]],
 			next: 0,
 			isResumed: false,
+		},
+		{
+			why: "the game was closed between two guides: the following guide starts",
+			saved: [200, [100, 200], [201]],
+			next: 301,
 		},
 		{ why: "a removed guide is ignored", saved: [900, [900], [901]], next: 101, isResumed: false },
 	] as const)("$why", async ({ saved: [mainId, guides, steps], next, ...rest }) => {

@@ -94,9 +94,13 @@ export abstract class GuideManager {
 		this.CurMainGuideId = this.mIsResumed ? mainGuideId : 0;
 	}
 
-	/** Opens the windows in which an interrupted guide continues. Returns false if no guide was interrupted. */
+	/**
+	 * Opens the windows in which an interrupted guide continues. If no guide was interrupted, starts the guide that follows
+	 * the last guide. Returns false if there is no such guide.
+	 */
 	async LaunchGuide(): Promise<boolean> {
-		if (!this.mIsResumed) return false;
+		// The game may have been closed between the end of a guide and the start of the following guide.
+		if (!this.mIsResumed) return this.CheckFinishGuide(this.mCurRecordMainGuideIdList.at(-1) ?? 0);
 
 		const last = this.mCurRecordSubGuideIdList.at(-1) ?? 0;
 		const isOwn = TransformToMainGuideId(last) === this.CurMainGuideId;
