@@ -22,9 +22,20 @@ function take(file) {
 		return true;
 	} catch (error) {
 		if (error.code !== "EEXIST") throw error;
-		if (isAbandoned(file)) rmSync(file, { force: true });
+		if (isAbandoned(file)) removeAbandoned(file);
 		return false;
 	}
+}
+
+/**
+ * Removes an abandoned lock. Only one process at a time may do this. Otherwise a second process could remove the new lock
+ * of the first process.
+ */
+function removeAbandoned(file) {
+	const removal = `${file}.removal`;
+	if (!take(removal)) return;
+	if (isAbandoned(file)) rmSync(file);
+	rmSync(removal);
 }
 
 /** Returns whether the process that holds the lock has ended without removing the lock. */

@@ -1,7 +1,7 @@
 import { mkdtempSync, rmSync, symlinkSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { afterEach, beforeEach, expect, test } from "vitest";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { withLock } from "./lock.mjs";
 
 let folder: string;
@@ -26,4 +26,20 @@ test("a lock of a process that has ended is removed, and the work starts", async
 	const lock = join(folder, "lock");
 	writeFileSync(lock, "999999999");
 	expect(await withLock(lock, work)).toBe("done");
+});
+
+test("another process replaces an abandoned lock first: the work starts after the other process has finished", async () => {
+	const lock = join(folder, "lock");
+	writeFileSync(lock, "999999999");
+	let isOtherWorking = true;
+	// Called after this process has read the abandoned lock, and before it can remove the lock.
+	vi.spyOn(process, "kill").mockImplementationOnce(() => {
+		writeFileSync(lock, `${process.pid}`);
+		setTimeout(() => {
+			isOtherWorking = false;
+			rmSync(lock);
+		}, 300);
+		throw new Error("The process has ended.");
+	});
+	expect(await withLock(lock, async () => isOtherWorking)).toBe(false);
 });
