@@ -29,8 +29,8 @@ export const ROW = { width: 656, height: 338 };
 const FLOOR = 136;
 const EDGE = 196;
 
-/** Position of the cat or the teapot. This is also the place of the fifth cargo slot. */
-const FIFTH_SLOT = { x: 580, y: ROW.height - 22 };
+/** Position of the cat or the teapot. The fifth cargo slot must cover the whole drawing. */
+const FIFTH_SLOT = { x: 580, y: ROW.height - 42 };
 
 const CARD: Box = { x: 2, y: 2, width: ROW.width - 4, height: ROW.height - 10, radius: 24 };
 
