@@ -19,6 +19,8 @@ export class FloatingManager {
 	private mTouchEndWorldPos: Point | null = null;
 	/** True while the node of a panel is being created. */
 	private mIsInstancing = false;
+	/** False if the player has touched the screen since the last call of `Show`. */
+	private isWanted = false;
 
 	OnInit(): void {
 		const mask = new Node("[FloatingMask]");
@@ -39,13 +41,18 @@ export class FloatingManager {
 
 	/**
 	 * Opens a panel at `worldPosition`, or where the latest touch ended. Does nothing while another panel is being
-	 * created.
+	 * created. The panel does not appear if the player touches something else before the panel has loaded.
 	 */
 	async Show(prefabUrl: string, param: unknown, worldPosition?: Point): Promise<void> {
+		this.isWanted = true;
 		if (this.mIsInstancing) return;
 
 		const floating = await this.allot(prefabUrl);
 		if (!floating) return;
+		if (!this.isWanted) {
+			BFW.NodePoolMgr.Recycle(floating.node);
+			return;
+		}
 		if (this.mCurFloating) this.Hide();
 		this.mCurFloating = floating;
 		const place = this.keepInside(floating.node, worldPosition ?? this.mTouchEndWorldPos ?? { x: 0, y: 0 });
@@ -97,12 +104,18 @@ export class FloatingManager {
 
 	private OnTouchMove({ location, startLocation }: NodeEvent): void {
 		const distance = Math.hypot(location.x - startLocation.x, location.y - startLocation.y);
-		if (distance > MAX_FINGER_MOVE) this.Hide();
+		if (distance > MAX_FINGER_MOVE) this.dismiss();
 	}
 
 	private OnTouchEnd(event: NodeEvent): void {
 		this.mTouchEndWorldPos = event.location;
 		if (this.isOnBackground(event)) event.stop();
+		this.dismiss();
+	}
+
+	/** Closes the panel, or keeps it from appearing if it is still loading. */
+	private dismiss(): void {
+		this.isWanted = false;
 		this.Hide();
 	}
 

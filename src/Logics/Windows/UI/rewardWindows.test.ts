@@ -119,6 +119,22 @@ describe("the panel with an item's description", () => {
 		await town.tap(Node_Close);
 	});
 
+	test("a touch while the panel is loading: the panel does not appear", async () => {
+		const show = () => Managers.FloatingMgr.Show("WindowFloatings/Floating_propInfo", new Item(WINE).tableInfo);
+		show();
+		town.fingers.tap({ x: 50, y: 50 });
+		await town.run(0.5);
+		expect(panels()).toHaveLength(0);
+
+		show();
+		town.fingers.tap({ x: 50, y: 50 });
+		show(); // The second tap of an impatient player asks for the panel again.
+		await town.run(0.5);
+		expect(panels()).toHaveLength(1);
+		town.fingers.tap({ x: 50, y: 50 });
+		await town.run(0.5);
+	});
+
 	test("a tap on a reward opens the panel", async () => {
 		const { Node_reward, Node_chest, Node_close } = await town.open("WinOpenChest", new WinOpenChestParms(0, items(1)));
 		await town.tap(Node_chest);
