@@ -74,6 +74,19 @@ test("the first cave opens with its first worker", async () => {
 	expect(await town.caves.AddMonster(CAVE, 0, false)).toBe(0);
 });
 
+test("a cave's red point disappears when the last free staff seat is taken", async () => {
+	const workers = { [CATCHER]: { lv: 1, skillLvs: [[1, 0]] as [number, number][] } };
+	const { caves } = await newTown({
+		save: { workersInfo: { workers }, build: { builds: { [CAVE]: { unlocks: true } } } },
+	});
+	const { RedPointManager } = await import("@/Logics/Managers/RedPointManager/RedPointManager");
+	const points = () => RedPointManager.GetRedPointValue(`BuildRed.${CAVE}`);
+	caves.UpdateRedPoint(CAVE);
+	expect(points()).toBe(1);
+	await caves.AddStaff(CAVE, 0, CATCHER);
+	expect(points()).toBe(0);
+});
+
 test("replacing a worker empties the worker's cages", async () => {
 	const { town, caves, cages, monsterRecord, wait } = await openCave();
 	await caves.AddMonster(CAVE, 0, false);

@@ -59,6 +59,7 @@ export class M_BuildCave extends M {
 		const saving = Managers.NetMgr.Request(EnumHttpUrl.eCaveAddStaff, { caveId, index: staffIndex, id: workerId });
 		cave.ReplaceStaff(staffIndex, workerId);
 		await saving;
+		this.UpdateRedPoint(caveId);
 		Get(C_Game).RefreshMonsterByChangeWork(workerId);
 		return true;
 	}
