@@ -50,7 +50,7 @@ export class TreasureChest {
 
 	/**
 	 * Remaining opening time as text, for example "00:12:40". Reading this value also marks the chest as open when its
-	 * time is over, because chests from the save data have no timer.
+	 * time is over, because the chest's own timer can be a moment late.
 	 */
 	get CountDown_Hour(): string {
 		if (this.RemainingSeconds <= 0 && this.state === EnumTeasureChestState.eOpening) this.OverTime();

@@ -113,6 +113,21 @@ test("the device clock was a year ahead: the chest task and the chest still take
 	expect(later.treasureChests[0]?.RemainingSeconds).toBeCloseTo(600, 0);
 });
 
+test("the game was closed while a chest was opening: the red point still appears when the chest is open", async () => {
+	const town = await newTown({ now: NOON, save: { global: { playerLevel: 5 }, taskBox: { boxId: [999] } } });
+	const { control, box } = await modelsOf(town);
+	control.StartTask(); // A task that waits for its start would also show the red point.
+	if (box.treasureChests[0]) await control.UnlockChest(box.treasureChests[0]);
+
+	const later = await newTown({ storage: town.storage, now: NOON + 30_000 });
+	const { RedPointManager } = await import("@/Logics/Managers/RedPointManager/RedPointManager");
+	const points = () => RedPointManager.GetRedPointValue("eChest_Red");
+	await later.run(25, 0.5);
+	expect(points()).toBe(0);
+	await later.run(10, 0.5);
+	expect(points()).toBe(1);
+});
+
 interface Claim {
 	what: string;
 	/** Expected reward, from the tables. */

@@ -217,7 +217,8 @@ export class M_TaskBox extends M {
 		if (!end) return chest;
 
 		chest.finishTimeStamp = end;
-		chest.state = end <= NetData.TimeStamp ? EnumTeasureChestState.eCanGet : EnumTeasureChestState.eOpening;
+		if (end <= NetData.TimeStamp) chest.state = EnumTeasureChestState.eCanGet;
+		else chest.Unlock();
 		return chest;
 	}
 
