@@ -51,6 +51,11 @@ export class WinMarket extends BFW_Window<WinMarketBehavior> {
 		this.mHightPriceTidList.Active(false);
 	}
 
+	/** Removes the notice if the market was full again during the visit, but now has a free cell. */
+	override OnClose(): void {
+		if (!this.mM_Market.isFullGrid) Managers.NoticeMgr.RemoveNotice(EnumNotice.eMarketFull);
+	}
+
 	override OnUpdate(): void {
 		this.showTime();
 	}

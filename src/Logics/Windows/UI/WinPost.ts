@@ -23,4 +23,9 @@ export class WinPost extends BFW_Window<WinPostBehavior> {
 		this.onTap(this.Behavior.Button_close, this.close);
 		Managers.NoticeMgr.RemoveNotice(EnumNotice.ePostBack);
 	}
+
+	/** Removes the notice if it came again during the visit, but the player has taken all rewards. */
+	override OnClose(): void {
+		if (!Get(M_Post).hasReward) Managers.NoticeMgr.RemoveNotice(EnumNotice.ePostBack);
+	}
 }

@@ -3,6 +3,7 @@ import { newTown } from "@tests/newTown";
 import type { SavePart } from "@tests/Town";
 import { HOUR, MINUTE } from "@tests/times";
 import { describe, expect, test, vi } from "vitest";
+import { EnumNotice } from "@/Datas/TableConfig";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { EnumPrefabUrl } from "@/Logics/Defines/EnumPrefabUrl";
 
@@ -127,6 +128,24 @@ test("a carriage that comes back while the window is open: drives in, pays once,
 	const { TPostCity } = await import("@/Datas/TableConfig");
 	const [[, payment]] = TPostCity.row(1).reward;
 	expect([look(), town.save.global.itemDict[GOLD] - gold]).toEqual(["stays go goods", payment]);
+});
+
+test("two carriages are back: after the player has taken both rewards, no notice about them is left", async () => {
+	const needSpoils = [{ itemId: GOLD, needCount: 2000, hasCount: 0 }];
+	const carriage = (carriageTid: number) => ({ carriageTid, isLock: true, cityId: 1, finishTime: NOW - 1, needSpoils });
+	const town = await playerWith({}, { postInfo: { postCarriageList: { 1: carriage(1), 2: carriage(2) } } });
+	const { Managers } = await import("@/Logics/Managers/Managers");
+	const hasNotice = () => Managers.NoticeMgr.CheckRepeat(EnumNotice.ePostBack);
+	const { ScrollViewLayout_list, Button_close } = await town.open("WinPost");
+	const { WinPostItem } = await import("../Item/post/WinPostItem");
+	const [first, second] = ScrollViewLayout_list.node.getComponentsInChildren(WinPostItem);
+	await town.run(4, 0.1);
+	await town.tap(first.btn_reward.node);
+	expect(hasNotice(), "the second carriage is still waiting").toBe(true);
+	await town.tap(second.btn_reward.node);
+	await town.tap(Button_close.node);
+	await town.run(0.5, 0.1);
+	expect(hasNotice()).toBe(false);
 });
 
 test("buying a carriage with two quick taps does not ask for more diamonds", async () => {
