@@ -1,4 +1,4 @@
-import { SMITHY, TAVERN } from "@tests/ids";
+import { SMITHY, STATUE, TAVERN } from "@tests/ids";
 import { Town } from "@tests/Town";
 import { beforeAll, beforeEach, expect, test, vi } from "vitest";
 import { BFW } from "@/Core/BaseFrameWork/BFW";
@@ -111,8 +111,11 @@ test("a tap on a notice leads to the right window or building", async () => {
 	open.mockRestore();
 });
 
-test("a visit to a new building removes its notice", async () => {
-	Managers.NoticeMgr.AddNotice({ noticeId: EnumNotice.eBuildStoreFinish, param: { storeId: TAVERN } });
-	await town.open("WinBuildStore", { storeId: TAVERN });
+test.each([
+	{ what: "store", storeId: TAVERN, visit: () => town.open("WinBuildStore", { storeId: TAVERN }) },
+	{ what: "hero statue", storeId: STATUE, visit: () => town.open("WinAchive") },
+])("a visit to the new $what removes the notice about it", async ({ storeId, visit }) => {
+	Managers.NoticeMgr.AddNotice({ noticeId: EnumNotice.eBuildStoreFinish, param: { storeId } });
+	await visit();
 	expect(Managers.NoticeMgr.CheckRepeat(EnumNotice.eBuildStoreFinish)).toBe(false);
 });

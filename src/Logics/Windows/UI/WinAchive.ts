@@ -2,12 +2,13 @@ import { showRows } from "@/Components/Other/showRows";
 import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { BFW_Window } from "@/Core/BaseFrameWork/UI/Window/BFW_Window";
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
-import { EnumWindowType, TAchievementLevelInfo } from "@/Datas/TableConfig";
+import { EnumBuild, EnumWindowType, TAchievementLevelInfo } from "@/Datas/TableConfig";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { claimableFirst } from "@/Logics/Commons/claimableFirst";
 import type { Level } from "@/Logics/Commons/Level";
 import { EnumAudioUrl } from "@/Logics/Defines/EnumAudioUrl";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
+import { Managers } from "@/Logics/Managers/Managers";
 import { C_Achievement } from "@/Logics/MVCS/Control/C_Achievement";
 import { type AchievementItemInfo, M_Achievement } from "@/Logics/MVCS/Model/M_Achievement";
 import type { WinAchiveBehavior } from "../Behavior/WinAchiveBehavior";
@@ -31,6 +32,7 @@ export class WinAchive extends BFW_Window<WinAchiveBehavior> {
 	override OnOpen(): void {
 		// If the window was closed during the level animation, this node is still visible.
 		this.Behavior.Node_SpineLevel.active = false;
+		Managers.NoticeMgr.RemoveBuildStoreFinishNotice(EnumBuild.eYingXiongDiaoXiang);
 		if (this.chooseIndex < 0) this.chooseIndex = this.level.lv - 1;
 		this.UpdateUI();
 		this.UpdateLevel();
