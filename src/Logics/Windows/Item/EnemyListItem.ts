@@ -67,10 +67,11 @@ export class EnemyListItem extends Component {
 		CommonHelper.SetSpriteFrame(this.sp_quality, monster.QualityImgUrl);
 		CommonHelper.SetSpriteFrame(this.sp_special_item_icon, monster.RewardMonsterPropIcon);
 		this.ssf_band.state = String(table.quality);
-		this.nd_light_put.active = monster.HasPutOnTip;
 		this.btn_put.node.active = InFreeCount > 0 && !isFull;
 		this.btn_get.node.active = InFreeCount === 0;
-		this.lb_state.node.y = InFreeCount > 0 && isFull ? 0 : STATE_Y;
+		const hasButton = InFreeCount === 0 || !isFull;
+		this.nd_light_put.active = monster.HasPutOnTip && hasButton;
+		this.lb_state.node.y = hasButton ? STATE_Y : 0;
 	}
 
 	private async OnGetClick(): Promise<void> {

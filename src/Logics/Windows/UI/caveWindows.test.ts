@@ -97,13 +97,17 @@ describe("the list of monsters", () => {
 		const { monster } = town.save;
 		monster.monsterLimitCount = town.scene.MonsterCount + 2;
 		const { Label_count } = await town.open("WinEnemyList");
+		const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
+		const { M_Game } = await import("@/Logics/MVCS/Model/M_Game");
+		Get(M_Game).CheckNewerMission_MonsterPutOn(true); // The novice task highlights the button.
 		await town.run(0.5, 0.1);
+		expect(row(0)("nd_light_put").active).toBe(true);
 		const { freeCount, fieldCount } = { ...monster.monsterDic[MONSTER] };
 		await town.tap(row(0)("btn_put"));
 		await town.tap(row(0)("btn_put"));
 		expect(monster.monsterDic[MONSTER]).toMatchObject({ freeCount: freeCount - 2, fieldCount: fieldCount + 2 });
 		expect(Label_count.text).toBe(`${monster.monsterLimitCount}/${monster.monsterLimitCount}`);
-		expect([row(0)("btn_put").active, row(0)("btn_get").active]).toEqual([false, false]);
+		expect(["btn_put", "btn_get", "nd_light_put"].filter((part) => row(0)(part).active)).toEqual([]);
 	});
 
 	test("a monster sent while the window is still opening is counted", async () => {
