@@ -83,6 +83,7 @@ export enum EnumGlobalEvent {
 	eActivityLimitTImeGiftUpdate = 59,
 	/** Delivered immediately or in the next frame, depending on the sender. */
 	eCheckGuideId = 60,
+	/** Delivered in the next frame, separately for each building. */
 	eBuildLockStateChange = 61,
 	eBuildStoreCollectProfit = 62,
 	eSevenDayGoalDataUpdate = 63,
@@ -98,5 +99,6 @@ export enum EnumGlobalEvent {
 	/** Delivered immediately instead of in the next frame. */
 	eNotEnoughHeroCount = 70,
 	eWeekMonthCardChange = 71,
+	/** Delivered in the next frame, separately for each building. */
 	eBuildStoreFinish = 72,
 }

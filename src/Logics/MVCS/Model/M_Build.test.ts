@@ -1,4 +1,4 @@
-import { ALCHEMIST, GOLD, TAVERN } from "@tests/ids";
+import { ALCHEMIST, GOLD, SMITHY, TAVERN, TRADER } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import { DAY, MINUTE } from "@tests/times";
 import { describe, expect, test } from "vitest";
@@ -37,6 +37,15 @@ describe("no building is bought", () => {
 		await town.buildings.StartUnlockBuild(building);
 		expect([town.save.global.itemDict[GOLD], town.buildings.IsUnlocking(building)]).toEqual([gold, false]);
 	});
+});
+
+test("another building opens in the same frame as the trader's building: the trader still comes immediately", async () => {
+	const now = Date.UTC(2027, 0, 1);
+	const town = await newTown({ now, save: { global: { playerLevel: 10 }, business: { leaveTime: now } } });
+	town.buildings.UnlockBuild(TRADER);
+	town.buildings.UnlockBuild(SMITHY);
+	await town.run(0.1);
+	expect(town.save.business).toMatchObject({ comeInTime: expect.closeTo(now, -3), leaveTime: 0 });
 });
 
 /** The tasks count a building only if it is announced after the tasks are loaded. */

@@ -1,8 +1,8 @@
-import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { Get, M } from "@/Core/MVVM/MVCS/MVCS";
 import { EnumBuild, EnumConfig, EnumHttpUrl, EnumReport, EnumTaskType, TBuilding } from "@/Datas/TableConfig";
 import { engine } from "@/Engine/Running";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { emitEach } from "@/Logics/Commons/emitEach";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { EnumItemType } from "@/Logics/Defines/EnumItemType";
 import { Managers } from "@/Logics/Managers/Managers";
@@ -48,7 +48,7 @@ export class M_Build extends M {
 		if (CommonHelper.IsUnlockBuilding(buildTid)) return;
 
 		await Managers.NetMgr.Request(EnumHttpUrl.eBuildStartUnlock, { buildTid });
-		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildLockStateChange, buildTid);
+		emitEach(EnumGlobalEvent.eBuildLockStateChange, buildTid);
 		this.CheckNeedUnlock();
 	}
 
@@ -113,13 +113,13 @@ export class M_Build extends M {
 
 	/** Tells the rest of the game that a building has opened. Some buildings also get their first worker. */
 	private async announce(buildTid: number): Promise<void> {
-		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildLockStateChange, buildTid);
+		emitEach(EnumGlobalEvent.eBuildLockStateChange, buildTid);
 		Get(C_Global).UpdateMoney();
 		Get(M_Task).UpdateTaskValue(1, EnumTaskType.eUnlockBuild, buildTid);
 		await this.GuideSpecialDeal(buildTid);
 		Managers.ReportMgr.Report(EnumReport.es收购商店, new ReportParms_LockStore(buildTid));
 		Get(M_BuildStore).UnlockStore(buildTid);
-		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildStoreFinish, buildTid);
+		emitEach(EnumGlobalEvent.eBuildStoreFinish, buildTid);
 		this.ReportUnlockBuild(buildTid);
 	}
 }

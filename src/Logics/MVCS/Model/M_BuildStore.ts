@@ -3,6 +3,7 @@ import { Get } from "@/Core/MVVM/MVCS/MVCS";
 import { EnumHttpUrl, EnumReport, EnumTaskType, TBuilding } from "@/Datas/TableConfig";
 import { engine } from "@/Engine/Running";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { emitEach } from "@/Logics/Commons/emitEach";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { EnumStoreStaffSlotState } from "@/Logics/Defines/EnumStoreStaffSlotState";
 import { BuildStore } from "@/Logics/Games/Build/BuildStore";
@@ -348,13 +349,9 @@ export class M_BuildStore extends StoreGuide {
 	}
 }
 
-/**
- * Lets the heroes who wait at a store look for a free seat. Does not use `Emit`, because `Emit` would report only one
- * store per frame.
- */
-async function callWaitingHeroes(storeId: number): Promise<void> {
-	await engine.waits.nextFrame();
-	BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eBuildStoreCheckLineUpHero, storeId);
+/** Lets the heroes who wait at a store look for a free seat in the next frame. */
+function callWaitingHeroes(storeId: number): void {
+	emitEach(EnumGlobalEvent.eBuildStoreCheckLineUpHero, storeId);
 }
 
 /** Returns the product id of the worker on a staff seat. Returns undefined if there is none. */

@@ -3,6 +3,7 @@ import { Get } from "@/Core/MVVM/MVCS/MVCS";
 import { EnumBuild, EnumWindowType, TMainGuide, TSubGuide } from "@/Datas/TableConfig";
 import { engine } from "@/Engine/Running";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { emitEach } from "@/Logics/Commons/emitEach";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { M_BuildSkill } from "@/Logics/MVCS/Model/M_BuildSkill";
 import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
@@ -108,12 +109,12 @@ export class GameGuideManager extends GuideManager {
 
 	/** Starts the guide about notices. At present, this guide is turned off in the table. */
 	CheckShowNoticeGuide(): void {
-		startGuideInNextFrame(EnumGuide_TriggerGuideId.eShowNoticeMsg);
+		emitEach(EnumGlobalEvent.eCheckGuideId, EnumGuide_TriggerGuideId.eShowNoticeMsg);
 	}
 
 	/** Starts the guide about finished chest tasks, if this guide can start now. */
 	CheckFinishChestTask(): void {
-		startGuideInNextFrame(EnumGuide_TriggerGuideId.eFinishChestTask);
+		emitEach(EnumGlobalEvent.eCheckGuideId, EnumGuide_TriggerGuideId.eFinishChestTask);
 	}
 
 	// ---- hooks of the guide manager
@@ -264,13 +265,4 @@ function isFirstSkillActive(): boolean {
 /** Starts a guide step immediately, if the guide is waiting for that step. */
 function startStep(stepId: number): void {
 	BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eCheckGuideId, stepId);
-}
-
-/**
- * Starts a guide in the next frame, if this guide can start then. Does not use `Emit`, because `Emit` would deliver only
- * the last guide id of a frame.
- */
-async function startGuideInNextFrame(guideId: number): Promise<void> {
-	await engine.waits.nextFrame();
-	BFW.EventMgr.EmitInCurFrame(EnumGlobalEvent.eCheckGuideId, guideId);
 }
