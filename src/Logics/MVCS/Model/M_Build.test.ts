@@ -48,6 +48,17 @@ test("another building opens in the same frame as the trader's building: the tra
 	expect(town.save.business).toMatchObject({ comeInTime: expect.closeTo(now, -3), leaveTime: 0 });
 });
 
+test("the player buys a building in the frame in which two others are finished: the new building opens in time", async () => {
+	const now = Date.UTC(2027, 0, 1);
+	const builds = { [ALCHEMIST]: { timeStamp: now + 100 }, [SMITHY]: { timeStamp: now + 100 } };
+	const town = await newTown({ now, save: { build: { builds } } });
+	await town.run(0.2);
+	town.buildings.CheckNeedUnlock();
+	town.buildings.StartUnlockBuild(TAVERN);
+	await town.run(4, 0.1);
+	expect(town.save.build.builds[TAVERN].unlocks).toBe(true);
+});
+
 /** The tasks count a building only if it is announced after the tasks are loaded. */
 test("a construction that ended while the game was closed is announced when all models are ready", async () => {
 	const before = await newTown({ save: { global: { playerLevel: 2, itemDict: { [GOLD]: 9999 } } } });

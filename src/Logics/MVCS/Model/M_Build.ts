@@ -61,18 +61,16 @@ export class M_Build extends M {
 
 	/** Opens the buildings whose construction has ended, and updates `mNextTimeStamp`. */
 	async CheckNeedUnlock(): Promise<void> {
-		let next: number | null = null;
-		for (const { buildTids, unlocks, timeStamp } of Object.values(NetData.StorageData.build.builds)) {
-			if (unlocks || !timeStamp || buildTids === null) continue;
+		const builds = Object.values(NetData.StorageData.build.builds);
+		for (const { buildTids, unlocks, timeStamp } of builds) {
+			if (unlocks || !timeStamp || timeStamp >= NetData.TimeStamp || buildTids === null) continue;
 
-			if (timeStamp < NetData.TimeStamp) {
-				await Managers.NetMgr.Request(EnumHttpUrl.eBuildUnlock, { buildTid: buildTids });
-				this.mNotAnnounced.push(buildTids);
-			} else {
-				next = Math.min(next ?? timeStamp, timeStamp);
-			}
+			await Managers.NetMgr.Request(EnumHttpUrl.eBuildUnlock, { buildTid: buildTids });
+			this.mNotAnnounced.push(buildTids);
 		}
-		this.mNextTimeStamp = next;
+		// Must come after the requests, because the player can buy another building during a request.
+		const ends = builds.flatMap(({ unlocks, timeStamp }) => (unlocks || !timeStamp ? [] : timeStamp));
+		this.mNextTimeStamp = ends.length > 0 ? Math.min(...ends) : null;
 	}
 
 	StartCountDown(): void {
