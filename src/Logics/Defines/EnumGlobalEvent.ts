@@ -85,6 +85,7 @@ export enum EnumGlobalEvent {
 	eCheckGuideId = 60,
 	/** Delivered in the next frame, separately for each building. */
 	eBuildLockStateChange = 61,
+	/** Delivered in the next frame, separately for each store. */
 	eBuildStoreCollectProfit = 62,
 	eSevenDayGoalDataUpdate = 63,
 	eCurLevelTaskAllDone = 64,

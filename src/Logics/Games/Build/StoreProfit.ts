@@ -1,8 +1,8 @@
-import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
 import { EnumConfig } from "@/Datas/TableConfig";
 import { engine } from "@/Engine/Running";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
+import { emitEach } from "@/Logics/Commons/emitEach";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { M_BuildStore } from "@/Logics/MVCS/Model/M_BuildStore";
 
@@ -37,6 +37,6 @@ export class StoreProfit {
 	private collect(): void {
 		this.mCollectProfit = null;
 		Get(M_BuildStore).CollectProfit(this.storeId);
-		BFW.EventMgr.Emit(EnumGlobalEvent.eBuildStoreCollectProfit, this.storeId);
+		emitEach(EnumGlobalEvent.eBuildStoreCollectProfit, this.storeId);
 	}
 }
