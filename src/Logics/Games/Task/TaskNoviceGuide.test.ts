@@ -4,6 +4,7 @@ import type { SavePart } from "@tests/Town";
 import { expect, test } from "vitest";
 
 const UNLOCK_SEAT = 2;
+const SELL_GOODS = 3;
 const RAISE_TAVERN = 6;
 const CALL_HEROES = 4;
 const UNLOCK_CARGO_SLOT = 206;
@@ -32,6 +33,33 @@ test("the task's window is open: the pointing hand points at a seat until the ta
 	await town.run(0.5, 0.1);
 	expect([novice.isComplete, isHandShown(), novice.CanShowFinger()]).toEqual([true, false, true]);
 });
+
+test.each([
+	{ way: "closes", next: [] },
+	{ way: "shows another store and then closes", next: [ALCHEMIST] },
+])(
+	"the task's window $way, then the task is done: no pointing hand is left when the window opens again",
+	async ({ next }) => {
+		const builds = { [TAVERN]: { unlocks: true }, [ALCHEMIST]: { unlocks: true } };
+		const town = await newTown({ save: { build: { builds }, noviceTask: { taskId: SELL_GOODS } } });
+		await town.stores.AddStaff(TAVERN, 0, 1);
+		const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
+		const { BFW } = await import("@/Core/BaseFrameWork/BFW");
+		const novice = Get((await import("@/Logics/MVCS/Model/M_NoviceTask")).M_NoviceTask);
+		const [cargo] = town.stores.GetStore(TAVERN).cargos[0];
+
+		await town.open("WinBuildStore", { storeId: TAVERN });
+		const seen = [cargo.isShowGuide];
+		for (const storeId of next) await town.open("WinBuildStore", { storeId });
+		BFW.UIMgr.Close("WinBuildStore");
+		await town.run(1, 0.1);
+		novice.DoneCurTask();
+		await town.run(1, 0.1);
+		await novice.GetTaskReward();
+		await town.open("WinBuildStore", { storeId: TAVERN });
+		expect([...seen, cargo.isShowGuide]).toEqual([true, false]);
+	},
+);
 
 test("the pointing hand is hidden while a guide runs", async () => {
 	const town = await newTown({ save: { noviceTask: { taskId: CALL_HEROES } } });

@@ -69,6 +69,7 @@ export default class TaskNoviceGuide {
 	closeWin(key: string): void {
 		if (key === this.mM_Novice.config.go_window) {
 			this.mIsInTaskWindow = false;
+			this.guideShow(); // Hides the hand, because the task may be over when the window opens again.
 			this.mWinName = "";
 		}
 		if (key === this.mOtherTaskWin) this.mOtherTaskWin = "";

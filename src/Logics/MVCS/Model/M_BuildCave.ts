@@ -264,8 +264,8 @@ export class M_BuildCave extends M {
 	}
 
 	/**
-	 * Shows the pointing hand at a free cage for this type of monster. If `isShow` is false, hides the hand. Returns
-	 * undefined if no such cage is free.
+	 * Shows the pointing hand at a free cage for this type of monster. If `isShow` is false, hides the hands in all caves.
+	 * Returns undefined if no such cage is free.
 	 */
 	FindAttachFirstCanProduct(monsterType: number, isShow: boolean): true | undefined {
 		const cave = this.mCaveMap.get(this.mBuildId);
@@ -276,7 +276,7 @@ export class M_BuildCave extends M {
 			if (staffIndex === null || monsterIndex === null) return undefined;
 			cave.SetCargoGuideShow(staffIndex, monsterIndex);
 		} else {
-			cave.HideMonsterGuideShow();
+			for (const one of this.mCaveMap.values()) one.HideMonsterGuideShow();
 		}
 		this.UpdateCaveAll();
 		return true;

@@ -32,12 +32,14 @@ export abstract class StoreGuide extends Stores {
 		this.pointAtStaff(isShow ? this.open.FindEmptyStaff() : null);
 	}
 
-	/** Points at the cheapest thing that the player can unlock in the store. If `isShow` is false, hides all hands. */
+	/**
+	 * Points at the cheapest thing that the player can unlock in the store. If `isShow` is false, hides the hands in all
+	 * stores.
+	 */
 	FindMinConsumeUnlock(isShow: boolean): void {
 		if (!isShow) {
-			this.pointAtCargo(null);
-			this.pointAtHero(null);
-			this.pointAtStaff(null);
+			for (const storeId of this.mStoreMap.keys()) this.HideFinger(storeId);
+			this.UpdateStoreAll();
 			return;
 		}
 		const cargo = this.open.FindLockCargoMinConsume();
