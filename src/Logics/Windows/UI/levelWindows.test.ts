@@ -52,6 +52,8 @@ test("each task pays once; after all rewards are claimed, the player can reach t
 	for (const row of rowsOf(Node_task_list)) await tapTwice(town, row.find("btn_get") as Node);
 	const paid = goldIn(tables.TPlayerLevelTask.Select(({ level }) => level === 3).map(({ reward }) => reward));
 	expect(town.save.global.itemDict[GOLD]).toBe(paid);
+	const stampSizes = rowsOf(Node_task_list).map((row) => row.find("sp_get")?.scaleX);
+	expect(stampSizes, "the stamps of the claimed rewards have fallen once").toEqual([1, 1, 1, 1]);
 
 	await tapTwice(town, Button_level.node);
 	expect([town.player.Lv.lv, town.save.global.playerLevel]).toEqual([4, 4]);

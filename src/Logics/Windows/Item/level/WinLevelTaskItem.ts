@@ -36,6 +36,7 @@ export class WinLevelTaskItem extends Component {
 
 	private data: LevelTaskItemInfo | null = null;
 	private mReceiveRewardCb: ((configId: number) => Promise<void>) | null = null;
+	private isClaiming = false;
 
 	override onLoad(): void {
 		this.btn_get.on("click", this.OnGetClick, this);
@@ -70,9 +71,11 @@ export class WinLevelTaskItem extends Component {
 
 	private async OnGetClick(): Promise<void> {
 		const task = this.data;
-		if (!task || task.isGet) return;
+		if (!task || task.isGet || this.isClaiming) return;
 
+		this.isClaiming = true;
 		await this.mReceiveRewardCb?.(task.configId);
+		this.isClaiming = false;
 		if (this.data === task) {
 			this.UpdateItem(task);
 			if (task.isGet) dropStamp(this.nd_sp_get);
