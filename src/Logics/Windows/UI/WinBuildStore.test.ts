@@ -248,6 +248,27 @@ test("sold goods fly to the customer, and the customer smiles", async () => {
 	expect(ndFlyCargo.node.isLive, "after another store has opened").toBe(false);
 });
 
+test("a hero enters in the frame in which another customer has left: the new customer is visible", async () => {
+	const { town, rows } = await openTavern({});
+	const { engine } = await import("@/Engine/Running");
+	const [row] = rows();
+	const store = town.stores.GetStore(TAVERN);
+	await town.stores.HeroEnter(TAVERN, 1, WINE, 2, 7);
+	await town.run(1, 0.1);
+	const view = row.nodeHero.children.find(({ isLive }) => isLive) as Node;
+	town.stores.HeroOut(TAVERN, 0, 0);
+
+	const { animate } = engine.life;
+	vi.spyOn(engine.life, "animate").mockImplementation(function (this: typeof engine.life, dt) {
+		animate.call(this, dt);
+		if (view.opacity > 0 || store.heros[0][0].id) return;
+		store.HeroEnter(0, 0, 1, WINE, 2, 8);
+		row.ShowHero(true);
+	});
+	await town.run(2, 0.05);
+	expect([store.heros[0][0].uuid, view.isLive, view.opacity]).toEqual([8, true, 255]);
+});
+
 test("throwing a batch away: one tap in the menu also closes the menu", async () => {
 	const { town, seats } = await openTavern({});
 	const { engine } = await import("@/Engine/Running");

@@ -63,12 +63,16 @@ export class Customer {
 			.start();
 	}
 
-	async Leave(): Promise<void> {
+	Leave(): void {
 		this.seat = null;
 		this.view.node.name = "leaving";
 		this.view.HideCD();
 		engine.tweens.stopAllOf(this.view.node);
-		if (await tween(this.view.node).to(LEAVE_S, { opacity: 0 }).start()) this.Hide();
+		// Not after an `await`, because a new customer can get this view in the frame in which the tween ends.
+		tween(this.view.node)
+			.to(LEAVE_S, { opacity: 0 })
+			.call(() => this.Hide())
+			.start();
 	}
 
 	Hide(): void {
@@ -121,13 +125,16 @@ export class Customer {
 		this.walk(x, WALK_IN_S);
 	}
 
-	private async walk(x: number, seconds: number): Promise<void> {
+	private walk(x: number, seconds: number): void {
 		const { view } = this;
 		this.x = x;
 		this.isWalking = true;
 		engine.tweens.stopAllOf(view.node);
 		view.PlayAni_Move();
-		if (await tween(view.node).to(seconds, { x, opacity: 255 }).start()) this.stand(x);
+		tween(view.node)
+			.to(seconds, { x, opacity: 255 })
+			.call(() => this.stand(x))
+			.start();
 	}
 
 	private resetBody(): void {
