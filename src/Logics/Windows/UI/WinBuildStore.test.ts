@@ -248,6 +248,21 @@ test("sold goods fly to the customer, and the customer smiles", async () => {
 	expect(ndFlyCargo.node.isLive, "after another store has opened").toBe(false);
 });
 
+test("the window closes while a customer smiles: at the next opening, the customer shows the next purchase", async () => {
+	const { town, view, rows, seats } = await openTavern({});
+	await town.tap(seats()[0].btnAdd.node);
+	await town.run(10, 0.1);
+	await town.stores.HeroEnter(TAVERN, 1, WINE, 3, 7);
+	await town.run(1, 0.1);
+	const { HeroBehavior } = await import("@/Logics/Games/MainScene/Role/Hero/HeroBehavior");
+	const [customer] = rows()[0].nodeHero.getComponentsInChildren(HeroBehavior);
+	await town.until(() => customer.Sprite_Target.picture?.name.includes("emoji") ?? false, 20);
+	await town.tap(view.Button_Close.node);
+	await town.run(1, 0.1);
+	await town.open("WinBuildStore", { storeId: TAVERN });
+	expect([customer.Sprite_Target.picture?.name.includes("emoji"), customer.CD.isLive]).toEqual([false, true]);
+});
+
 test("a hero enters in the frame in which another customer has left: the new customer is visible", async () => {
 	const { town, rows } = await openTavern({});
 	const { engine } = await import("@/Engine/Running");

@@ -33,7 +33,8 @@ export class Customer {
 		view.node.name = `hero_build_${seat.index}`;
 		view.SetZIndex(seat.index);
 		if (this.heroId !== seat.id) this.changeHero(seat.id);
-		if (isNew) this.isSmiling = false;
+		// A customer who smiled when the window closed may already be buying again.
+		if (isNew || !isLive) this.isSmiling = false;
 		if (!this.isSmiling) this.showThoughts();
 
 		if (!isLive) this.stand(x);
