@@ -43,6 +43,7 @@ export class WinEnemyList extends BFW_Window<WinEnemyListBehavior> {
 	override OnOpen(): void {
 		this.UpdateEnemyList();
 		this.onEvent(EnumGlobalEvent.eRefreshWinMonsterList, this.UpdateEnemyList);
+		this.onEvent(EnumGlobalEvent.ePlayerLevelChange, this.UpdateEnemyList);
 	}
 
 	override OnRegisterEvent(): void {
