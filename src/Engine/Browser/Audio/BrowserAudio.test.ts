@@ -1,4 +1,4 @@
-import { expect, test, vi } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import { BrowserAudio } from "./BrowserAudio";
 
 vi.mock("./openMixer", () => ({ openMixer: (context: AudioContext) => ({ context }) }));
@@ -16,13 +16,15 @@ class Device extends EventTarget {
 
 	createGain = () => ({ gain: { value: 1 }, connect: () => {} });
 	createBufferSource = () => ({ connect: () => {}, start: () => this.begun++ });
-	decodeAudioData = async () => ({});
+	decodeAudioData = async (_bytes: ArrayBuffer) => ({});
 
 	resume(): void {
 		this.state = "running";
 		this.dispatchEvent(new Event("statechange"));
 	}
 }
+
+afterEach(() => vi.unstubAllGlobals());
 
 test("the audio device opens when the first sound is loaded, and plays the sound of the player's first touch", async () => {
 	const userActivation = { isActive: false };
@@ -47,4 +49,28 @@ test("the audio device opens when the first sound is loaded, and plays the sound
 	tap.play({ loop: false, volume: 1 });
 	document.dispatchEvent(new Event("pointerup"));
 	expect(device.begun).toBe(1);
+});
+
+test("the browser cannot decode the first file: the sound plays from the second file, like all later sounds", async () => {
+	class WithoutOgg extends Device {
+		override decodeAudioData = async (bytes: ArrayBuffer) => {
+			if (new TextDecoder().decode(bytes).endsWith(".ogg")) throw new DOMException("Decoding failed", "EncodingError");
+			return {};
+		};
+	}
+	vi.stubGlobal("document", new EventTarget());
+	vi.stubGlobal("AudioContext", WithoutOgg);
+	vi.stubGlobal(
+		"Audio",
+		class {
+			canPlayType = () => "probably";
+		},
+	);
+	const read = vi.fn(async (file: string) => new Response(file));
+	vi.stubGlobal("fetch", read);
+
+	const audio = new BrowserAudio();
+	for (const name of ["tap", "coin"])
+		await audio.load("sounds", { files: [`${name}.ogg`, `${name}.mp3`], seconds: 0.1 });
+	expect(read.mock.calls.flat()).toEqual(["sounds/tap.ogg", "sounds/tap.mp3", "sounds/coin.mp3"]);
 });

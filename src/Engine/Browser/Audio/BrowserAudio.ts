@@ -23,19 +23,30 @@ interface Device {
 export class BrowserAudio implements AudioOutput {
 	private device: Device | null = null;
 	private readonly silence = new SilentAudio(new BrowserClock());
+	/** Types of sound files that the browser could not decode. */
+	private readonly failedTypes = new Set<string>();
 
 	constructor() {
 		for (const kind of ["pointerup", "touchend", "keydown"]) document.addEventListener(kind, () => this.resume());
 	}
 
 	async load(folder: string, sound: SoundRecord): Promise<SoundSource> {
-		const file = `${folder}/${playableFile(sound.files)}`;
+		const file = this.playableFile(sound.files);
 		const { seconds, padding = 0 } = sound;
-		const read = () => readFile(file, (answer) => answer.arrayBuffer());
+		const read = () => readFile(`${folder}/${file}`, (answer) => answer.arrayBuffer());
 		// If the connection is lost, only music is requested again. A sound effect would come too late.
 		const bytes = await (seconds > LONGEST_EFFECT ? retryIfOffline(read) : read());
 		const { context, mixer } = this.open();
-		const buffer = await context.decodeAudioData(bytes);
+		let buffer: AudioBuffer;
+		try {
+			buffer = await context.decodeAudioData(bytes);
+		} catch (error) {
+			// Safari since version 18.4 says that it can play Ogg files, but may fail to decode them.
+			this.failedTypes.add(typeOf(file));
+			const files = sound.files.filter((other) => other !== file);
+			if (files.length === 0) throw error;
+			return this.load(folder, { ...sound, files });
+		}
 		const silentSource = await this.silence.load(folder, sound);
 		return {
 			seconds,
@@ -59,6 +70,13 @@ export class BrowserAudio implements AudioOutput {
 		if (context && context.state !== "running" && !document.hidden) context.resume();
 	}
 
+	/** Returns the first file that the browser can play. If there is no such file, returns the first file of the list. */
+	private playableFile(files: string[]): string {
+		const player = new Audio();
+		const isPlayable = (type: string) => !this.failedTypes.has(type) && player.canPlayType(type) !== "";
+		return files.find((file) => isPlayable(typeOf(file))) ?? files[0];
+	}
+
 	/** Returns the audio device. The first call opens the device, which blocks the page for a moment. */
 	private open(): Device {
 		if (this.device) return this.device;
@@ -70,9 +88,6 @@ export class BrowserAudio implements AudioOutput {
 	}
 }
 
-/** Returns the first file that the browser can play. If there is no such file, returns the first file of the list. */
-function playableFile(files: string[]): string {
-	const player = new Audio();
-	const typeOf = (file: string) => TYPES[file.slice(file.lastIndexOf(".") + 1)] ?? "";
-	return files.find((file) => player.canPlayType(typeOf(file)) !== "") ?? files[0];
+function typeOf(file: string): string {
+	return TYPES[file.slice(file.lastIndexOf(".") + 1)] ?? "";
 }
