@@ -91,7 +91,7 @@ export default defineConfig({
 	publicDir: here("./.built"),
 	plugins: [fillLaunchConfig, simulateHost, preloadLaunchFiles],
 	build: {
-		target: "es2022",
+		target: ["es2022", "safari15.4"], // Older iPhones cannot read all of ES2022, for example static blocks in classes.
 		chunkSizeWarningLimit: 1000, // Size in kB, before compression.
 		// Classes are registered by their names, so `keepNames` must be on. Modules must run in the order of their imports,
 		// so `strictExecutionOrder` must be on.
