@@ -23,6 +23,16 @@ test("the built game: a new player enters the town with the start button, and re
 	await close();
 });
 
+test("the browser has no WebGL: the page tells the player why the game cannot start", async () => {
+	const { page, close } = await openPage(inject("game"));
+	await page.addInitScript(() => {
+		HTMLCanvasElement.prototype.getContext = () => null;
+	});
+	await page.reload();
+	await expect.poll(() => page.innerText("#game")).toContain("WebGL");
+	await close();
+});
+
 async function untilInTown(page: Page): Promise<void> {
 	const skip = async () => {
 		await page.touchscreen.tap(SKIP_BUTTON.x, SKIP_BUTTON.y);
