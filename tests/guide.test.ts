@@ -78,6 +78,9 @@ test("the game is closed after any guide step: the guide continues to its end, a
 		if (guide)
 			faults.push(`closed after step ${snapshot.step}: guide ${guide} stops after step ${follower.steps.at(-1)}`);
 
+		const { hiddenSteps } = follower;
+		if (hiddenSteps.length > 0) faults.push(`closed after step ${snapshot.step}: steps ${hiddenSteps} are hidden`);
+
 		const done = snapshots.slice(0, index + 1).filter(({ hasProgress }) => hasProgress);
 		const again = done.filter(({ step }) => follower.steps.includes(step)).map(({ step }) => step);
 		if (again.length > 0) faults.push(`closed after step ${snapshot.step}: steps ${again} are repeated`);

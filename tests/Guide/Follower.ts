@@ -6,6 +6,7 @@ import { engine } from "@/Engine/Running";
 import { boxContains, type Point } from "@/Engine/Scene/Geometry";
 import type { Node } from "@/Engine/Scene/Node";
 import { boxInWorld, toWorld } from "@/Engine/Scene/Space";
+import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { Managers } from "@/Logics/Managers/Managers";
 import { Floating_ItemOp } from "@/Logics/Windows/Floating/Floating_ItemOp";
 import type { Town } from "../Town";
@@ -102,6 +103,7 @@ function isTargetVisible(): boolean {
 
 	const dialog = UIMgr.IsOpening(EnumWindowType.eGuideDialog) && UIMgr.GetWindowBehavior(EnumWindowType.eGuideDialog);
 	const isInTown = /^10/.test(TSubGuide.row(Managers.GuideMgr.CurSubGuideId).node_key);
-	if (isInTown && (place.y < BARS.bottom || place.y > height - BARS.top)) return false;
+	const isUnderBar = place.y < BARS.bottom || place.y > height - BARS.top;
+	if (isInTown && (isUnderBar || CommonHelper.HasOpenWindow([]))) return false;
 	return !dialog || !boxContains(boxInWorld(dialog.Node_DialogContent), place);
 }
