@@ -1,4 +1,6 @@
 import { beforeAll, expect, test } from "vitest";
+import { seeded } from "@/Engine/Headless/seeded";
+import { DESIGN_SIZE } from "@/Engine/Scene/VisibleSize";
 import type { Follower } from "./Guide/Follower";
 import type { GuideSnapshot } from "./Guide/GuideSnapshot";
 import { GOLD, TAVERN } from "./ids";
@@ -17,6 +19,8 @@ let town: Town;
 let follower: Follower;
 /** Copies of the device's storage after each step of all guides. */
 const snapshots: GuideSnapshot[] = [];
+/** Saved guide progress of a player who has followed all guides without a disturbance. */
+let guideProgress: Town["save"]["guide"];
 
 /** Starts the game for a new player, or continues one minute after a snapshot. */
 async function enter(snapshot?: GuideSnapshot, delay?: number): Promise<void> {
@@ -67,6 +71,33 @@ test("a player who reaches all levels with guides: every guide begins, and every
 	const missing = TMainGuide.Select(({ main_id }) => !begun.includes(main_id)).map(({ main_id }) => main_id);
 	const { hiddenSteps } = player.follower;
 	expect({ missing, hiddenSteps, endless: await runningGuide() }).toEqual({ missing: [], hiddenSteps: [], endless: 0 });
+	guideProgress = town.save.guide;
+});
+
+test("a player with a slow device taps everywhere, and notices appear: the same guides come in the same order", async () => {
+	await enter();
+	const { GuideMgr } = (await import("@/Logics/Managers/Managers")).Managers;
+	const { EnumGuide_TriggerGuideId, SYS_TRIGGER_CONDITION_EVENT } = await import(
+		"@/Logics/Managers/GuideManager/GuideDefine"
+	);
+	const { step, fingers } = town;
+	const random = seeded(1);
+	town.step = async () => {
+		const place = { x: random() * DESIGN_SIZE.width, y: random() * DESIGN_SIZE.height };
+		if (GuideMgr.IsMainGuiding && random() < 0.3) fingers.tap(place);
+		await step.call(town, 0.1 + 0.4 * random());
+	};
+	// Between two steps, the event for a new notice must not start a step.
+	const { HideGuide } = GuideMgr;
+	GuideMgr.HideGuide = async (stepId) => {
+		await HideGuide.call(GuideMgr, stepId);
+		await GuideMgr.HandleGuide(SYS_TRIGGER_CONDITION_EVENT, EnumGuide_TriggerGuideId.eShowNoticeMsg);
+	};
+
+	const player = new (await import("./Guide/GuidedPlayer")).GuidedPlayer(town);
+	await player.follower.follow(PATIENCE);
+	await player.playAllGuides();
+	expect(town.save.guide).toEqual(guideProgress);
 });
 
 test("the game is closed after any guide step: the guide continues to its end, and repeats no step that is done", async () => {
