@@ -93,9 +93,13 @@ export default defineConfig({
 	build: {
 		target: ["es2022", "safari15.4"], // Older iPhones cannot read all of ES2022, for example static blocks in classes.
 		chunkSizeWarningLimit: 1000, // Size in kB, before compression.
-		// Classes are registered by their names, so `keepNames` must be on. Modules must run in the order of their imports,
-		// so `strictExecutionOrder` must be on.
-		rolldownOptions: { output: { keepNames: true, strictExecutionOrder: true, codeSplitting } },
+		rolldownOptions: {
+			// Without this, the code for older iPhones would call a function for each field of each new object.
+			transform: { assumptions: { setPublicClassFields: true } },
+			// Classes are registered by their names, so `keepNames` must be on. Modules must run in the order of their imports,
+			// so `strictExecutionOrder` must be on.
+			output: { keepNames: true, strictExecutionOrder: true, codeSplitting },
+		},
 	},
 	test: {
 		chaiConfig: { truncateThreshold: 0 }, // Shows test titles from tables in full length.
