@@ -19,8 +19,9 @@ import { ShopRechargeItem } from "../Item/shop/ShopRechargeItem";
 export class WinShop extends BFW_Window<WinShopBehavior> {
 	protected override mKey: string = EnumWindowType.eShop;
 	private mM_Shop!: M_Shop;
-	/** Templates from which the rows are copied. Null if they have not been loaded. */
-	private prefab_chest: ShopChestItem | null = null;
+	/** Template from which the chests are copied. */
+	private prefab_chest!: ShopChestItem;
+	/** Template from which the offers of diamonds are copied. Null if the shop has no such offers. */
 	private prefab_recharge: ShopRechargeItem | null = null;
 
 	override async OnLoad(): Promise<void> {
@@ -46,14 +47,18 @@ export class WinShop extends BFW_Window<WinShopBehavior> {
 
 	private showChests(section: Node, parent: Node, chests: readonly ShopChestInfo[]): void {
 		section.active = chests.length > 0;
-		if (!this.prefab_chest) return;
 		showRows({ template: this.prefab_chest, parent, name: "chest" }, chests, (row, chest, index) => {
 			row.Show(chest, index);
 		});
 	}
 }
 
-async function loadRow<Row extends Component>(url: EnumPrefabUrl, type: ComponentClass<Row>): Promise<Row | null> {
+/**
+ * Loads the template of a row. Rejects if this fails. The window then stays closed, and its next opening tries again.
+ */
+async function loadRow<Row extends Component>(url: EnumPrefabUrl, type: ComponentClass<Row>): Promise<Row> {
 	const prefab = await BFW.LoadMgr.ResourceBundle.AsyncLoadAsset(url, Prefab);
-	return prefab?.instantiate().getComponent(type) ?? null;
+	const row = prefab?.instantiate().getComponent(type);
+	if (!row) throw new Error(`"${url}" is missing`);
+	return row;
 }

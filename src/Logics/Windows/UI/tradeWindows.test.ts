@@ -255,6 +255,20 @@ describe("the shop", () => {
 		expect([free.lb_get.text, free.btn_get.Interactable]).toEqual(["免费开启", true]);
 	});
 
+	test("the chests cannot be loaded: the next opening of the window loads them again", async () => {
+		const town = await playerWith({});
+		const { BFW } = await import("@/Core/BaseFrameWork/BFW");
+		const { ResourceBundle } = BFW.LoadMgr;
+		const { AsyncLoadAsset } = ResourceBundle;
+		const loading = vi.spyOn(ResourceBundle, "AsyncLoadAsset").mockImplementation(async (path, type) => {
+			return path === EnumPrefabUrl.eShopChestItemPerfab ? null : AsyncLoadAsset.call(ResourceBundle, path, type);
+		});
+		await town.open("WinShop").catch(() => {}); // Throws an error, because the window stays closed.
+		loading.mockRestore();
+		const { Node_centerlist } = await town.open("WinShop");
+		expect(Node_centerlist.children.length).toBe(3);
+	});
+
 	test("sells one chest at a time, and only to players who can pay", async () => {
 		const { town, first, second, items } = await open({ [DIAMOND]: 300 });
 		expect(first.lb_get.text).toBe("98");
