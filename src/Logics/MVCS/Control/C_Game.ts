@@ -45,6 +45,7 @@ export class C_Game extends C {
 		EventMgr.On(EnumGlobalEvent.eGameAddMonster, this.OnAddMonster, this);
 		EventMgr.On(EnumGlobalEvent.eGameReduceMonster, this.OnReduceMonster, this);
 		EventMgr.On(EnumGlobalEvent.eWorkerUpLevel, this.OnWorkerUpLevel, this);
+		EventMgr.On(EnumGlobalEvent.eUpdateStoreSkill, this.OnWorkerUpLevel, this);
 	}
 
 	override OnUnRegister(): void {
@@ -184,6 +185,7 @@ export class C_Game extends C {
 		BFW.EventMgr.Emit(EnumGlobalEvent.eRefreshWinMonsterList);
 	}
 
+	/** Updates the levels of the monsters after a skill of a worker or of a cave has changed. */
 	private OnWorkerUpLevel(): void {
 		for (const monster of this.mM_Game.CurMonsterList) monster.RefreshLv();
 	}

@@ -1,4 +1,4 @@
-import { ALCHEMIST, CAVE, GOLD, TAVERN } from "@tests/ids";
+import { ALCHEMIST, CATCHER, CAVE, GOLD, TAVERN } from "@tests/ids";
 import { newTown } from "@tests/newTown";
 import { expect, test } from "vitest";
 
@@ -63,4 +63,21 @@ test("a store's red point stays while the player can buy a skill, even after the
 	expect(storePoints()).toBe(1);
 	await town.buildSkills.ActiveSkill(TAVERN, 0);
 	expect(storePoints()).toBe(0);
+});
+
+test("a skill that raises the level of monsters changes the level in the arena's list immediately", async () => {
+	const town = await newTown({
+		save: {
+			global: { itemDict: { [GOLD]: 4000 } },
+			build: { builds: { [CAVE]: { unlocks: true } } },
+			buildCave: { caves: { [CAVE]: { level: 5, staffs: [CATCHER] } } },
+		},
+	});
+	const { Get } = await import("@/Core/MVVM/MVCS/MVCS");
+	const { M_Game } = await import("./M_Game");
+	const [monster] = Get(M_Game).CurMonsterList;
+	expect(monster.Lv.lv).toBe(1);
+	await town.buildSkills.ActiveSkill(CAVE, 4);
+	await town.step();
+	expect(monster.Lv.lv).toBe(2);
 });

@@ -3,7 +3,7 @@ import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { Level } from "@/Logics/Commons/Level";
 import { EnumItemType } from "@/Logics/Defines/EnumItemType";
 import type { StorageData_Monster_Info } from "@/Logics/Managers/NetManager/NetDataStructure";
-import { killReward } from "@/Logics/Managers/NetManager/ServerLogic/killReward";
+import { killReward, monsterLevel } from "@/Logics/Managers/NetManager/ServerLogic/killReward";
 
 /** One kind of monster in the list of the arena's window. */
 export class MonsterInfo {
@@ -29,7 +29,7 @@ export class MonsterInfo {
 	}
 
 	RefreshLv(): void {
-		this.Lv.lv = CommonHelper.GetMonsterLv(this.id);
+		this.Lv.lv = monsterLevel(this.table);
 	}
 
 	/** Updates `InFieldCount` and `InFreeCount`. Both are 0 if there is no record. */

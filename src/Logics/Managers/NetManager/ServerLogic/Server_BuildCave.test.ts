@@ -129,17 +129,18 @@ describe("a killed monster", () => {
 
 	const [BETTER_MONSTERS, MORE_GOLD, MORE_FAME] = [6, 7, 8];
 	test.each([
-		{ why: "no bonus", bought: [], gold: 45, fame: 54 },
-		{ why: "one more level", bought: [BETTER_MONSTERS], gold: 60, fame: 72 },
-		{ why: "10 % more gold and fame", bought: [MORE_GOLD, MORE_FAME], gold: 49, fame: 59 },
+		{ why: "no bonus", bought: [], level: 3, gold: 45, fame: 54 },
+		{ why: "one more level", bought: [BETTER_MONSTERS], level: 4, gold: 60, fame: 72 },
+		{ why: "10 % more gold and fame", bought: [MORE_GOLD, MORE_FAME], level: 3, gold: 49, fame: 59 },
 	])(
 		"gives the reward that the arena's list shows, with $why from the cave's skills",
-		async ({ bought, gold, fame }) => {
+		async ({ bought, level, gold, fame }) => {
 			const { town } = await open({ skill: 3, bought });
 			const { Node_List } = await town.open("WinEnemyList");
 			const { EnemyListItem } = await import("@/Logics/Windows/Item/EnemyListItem");
 			const [row] = Node_List.getComponentsInChildren(EnemyListItem);
-			expect([row.lb_coin_num.text, row.lb_exp_num.text]).toEqual([`X${gold}`, `X${fame}`]);
+			const shown = [row.lb_lv, row.lb_coin_num, row.lb_exp_num].map(({ text }) => text);
+			expect(shown).toEqual([`Lv.${level}`, `X${gold}`, `X${fame}`]);
 
 			const { Server_Monster } = await import("./Server_Monster");
 			Server_Monster.PutInMonster(MONSTER);

@@ -10,9 +10,9 @@ import { NetData } from "../NetData";
 /** Returns the reward for killing a monster. */
 export function killReward(monsterId: number): Item[] {
 	const row = TMonster.row(monsterId);
-	const cave = TWorker.row(row.worker_id).building_id;
+	const cave = caveOf(row);
 	const skills = Get(M_Skill);
-	const level = CommonHelper.GetMonsterLv(monsterId) + skills.GetBuildSkillItemLv(cave);
+	const level = monsterLevel(row);
 	const factor = qualityFactorOf(row);
 	const rewards = CommonHelper.ChangeToItemList(row.reward);
 	for (const reward of rewards) {
@@ -24,10 +24,19 @@ export function killReward(monsterId: number): Item[] {
 	return rewards;
 }
 
+/** Returns the level of a monster, with the additional levels that the skills of its cave give. */
+export function monsterLevel(row: TMonsterRow): number {
+	return CommonHelper.GetMonsterLv(row.id) + Get(M_Skill).GetBuildSkillItemLv(caveOf(row));
+}
+
 const BONUSES: Record<number, EnumWorkerSkillType | undefined> = {
 	[EnumItemType.eGold]: EnumWorkerSkillType.eGoldUp,
 	[EnumItemType.eExp]: EnumWorkerSkillType.eExpUp,
 };
+
+function caveOf({ worker_id }: TMonsterRow): number {
+	return TWorker.row(worker_id).building_id;
+}
 
 function qualityFactorOf({ id, quality }: TMonsterRow): number {
 	const level = TPlayerLevelConfig.row(NetData.StorageData.global.playerLevel);
