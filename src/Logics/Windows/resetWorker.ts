@@ -17,9 +17,13 @@ export function askToResetWorker(worker: WorkerInfo, question: string, onReset: 
 	if (!canResetWorker(worker)) return;
 
 	const reset = async () => {
-		const { IsSuccess, RewardList } = await Get(M_Worker).WorkerReset(worker.id);
+		const { id, storeId } = worker;
+		const { IsSuccess, RewardList } = await Get(M_Worker).WorkerReset(id);
 		if (!IsSuccess) return;
 
+		// The reset ends the worker's employment, but not the work on the staff seat. Without a new employment, the
+		// worker's skills would have no effect.
+		if (storeId) await Get(M_Worker).WorkerWork(storeId, id);
 		onReset();
 		Get(C_Global).UpdateMoney();
 		if (RewardList) Managers.FlutterMsgMgr.ShowSequenceRewardItem(RewardList);

@@ -143,7 +143,7 @@ test("raising a skill costs jade tokens and raises the worker's level; a reset r
 	await town.tap(info.Button_reset.node);
 	await town.tap(town.window("WinTip").Button_sure.node);
 	expect([items[GREEN_JADE], info.Label_Lv.text, info.Button_reset.node.active]).toEqual([28, "Lv.1", false]);
-	expect(info.Sprite_buildicon.material, "the worker has lost the staff seat").toBe("sprite-gray");
+	expect(info.Sprite_buildicon.material, "the worker is still employed").toBe("sprite-normal");
 });
 
 test("quick taps replace the worker of a staff seat once", async () => {
