@@ -3,7 +3,7 @@ import { BFW } from "@/Core/BaseFrameWork/BFW";
 import { EnumWindowLayerType } from "@/Core/BaseFrameWork/UI/Define_UI";
 import { BFW_Window } from "@/Core/BaseFrameWork/UI/Window/BFW_Window";
 import { Get } from "@/Core/MVVM/MVCS/MVCS";
-import { EnumNotice, EnumWindowType } from "@/Datas/TableConfig";
+import { EnumBroadcastUrl, EnumNotice, EnumWindowType } from "@/Datas/TableConfig";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
 import { Managers } from "@/Logics/Managers/Managers";
 import { M_Business } from "@/Logics/MVCS/Model/M_Business";
@@ -31,6 +31,7 @@ export class WinBusiness extends BFW_Window<WinBusinessBehavior> {
 		this.onTap(this.Behavior.Button_close, this.close);
 		this.onTap(this.Behavior.Button_sell, () => this.mM_Business.Sell(0));
 		this.onEvent(EnumGlobalEvent.eUpdateBusiness, this.UpdateBussiness);
+		this.onEvent(EnumBroadcastUrl.eRefreshMarketSpoilsGrid, this.updateStock);
 		Managers.NoticeMgr.RemoveNotice(EnumNotice.eShowRecycling);
 	}
 
@@ -41,6 +42,11 @@ export class WinBusiness extends BFW_Window<WinBusinessBehavior> {
 	/** Closes the window if the trader has left. */
 	private UpdateBussiness(): void {
 		if (!this.mM_Business.IsComeIn) this.close();
+	}
+
+	/** Updates the list when heroes sell spoils to the market. After a sale to the trader, the list stays as it was. */
+	private updateStock(): void {
+		if (this.mM_Business.IsComeIn) this.UpdateList();
 	}
 
 	private UpdateList(): void {

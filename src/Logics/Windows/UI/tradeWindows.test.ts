@@ -76,6 +76,16 @@ describe("the travelling trader", () => {
 		expect(() => town.window("WinBusiness")).toThrow("not open");
 	});
 
+	test("can buy as soon as a hero has sold the last missing spoils to the market", async () => {
+		const town = await playerWith({}, wish(8));
+		const { Button_sell, Label_price1 } = await town.open("WinBusiness");
+		const { Server_Market } = await import("@/Logics/Managers/NetManager/ServerLogic/Server_Market");
+		Server_Market.AddSpoils(SCALE, 1);
+		const gold = town.save.global.itemDict[GOLD];
+		await town.tap(Button_sell.node);
+		expect(town.save.global.itemDict[GOLD] - gold).toBe(Number(Label_price1.text));
+	});
+
 	test("buys nothing while spoils are missing, and leaves after some time", async () => {
 		const town = await playerWith({}, wish(8));
 		const { Button_sell } = await town.open("WinBusiness");
