@@ -69,7 +69,6 @@ export default class TaskNoviceGuide {
 	closeWin(key: string): void {
 		if (key === this.mM_Novice.config.go_window) {
 			this.mIsInTaskWindow = false;
-			this.guideShow(); // Hides the hand, because the task may be over when the window opens again.
 			this.mWinName = "";
 		}
 		if (key === this.mOtherTaskWin) this.mOtherTaskWin = "";
@@ -97,8 +96,12 @@ export default class TaskNoviceGuide {
 	/** Updates the pointing hand for the next task, after the player has claimed a reward. */
 	getRewardAndCheck(): void {
 		const player = Get(M_Global);
-		// The HUD never closes, so the hand of the old task must be hidden here.
+		// The hand of the old task stays in the HUD, and in closed windows, until it is hidden here.
 		if (player.mlight_power.Value) player.CheckPowerLight(false);
+		if (player.mlight_kuojian.Value) player.CheckKuojianLight(false);
+		Get(M_Game).CheckNewerMission_MonsterPutOn(false);
+		Get(M_BuildStore).FindMinConsumeUnlock(false);
+		Get(M_BuildCave).FindAttachFirstCanProduct(1, false);
 		this.afterCloseWin();
 	}
 
