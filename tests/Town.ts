@@ -126,6 +126,11 @@ export class Town {
 		return NetData.StorageData;
 	}
 
+	/** Copy of all texts in the storage. */
+	get storageTexts(): Record<string, string> {
+		return Object.fromEntries(this.storage.keys().map((key) => [key, this.storage.get(key) ?? ""]));
+	}
+
 	get player(): M_Global {
 		return Get(M_Global);
 	}

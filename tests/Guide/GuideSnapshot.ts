@@ -15,7 +15,7 @@ export class GuideSnapshot {
 		before?: GuideSnapshot,
 	) {
 		this.now = town.clock.now();
-		this.texts = Object.fromEntries(town.storage.keys().map((key) => [key, town.storage.get(key) as string]));
+		this.texts = town.storageTexts;
 		this.progress = progressIn(town);
 		this.hasProgress = before !== undefined && before.progress !== this.progress;
 	}

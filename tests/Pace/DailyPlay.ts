@@ -67,8 +67,7 @@ export class DailyPlay {
 
 	private async makeBookmark(town: Town): Promise<Bookmark> {
 		await town.sendToBackground(0); // The game saves all changes when it goes to the background.
-		const keys = town.storage.keys();
-		this.storage = Object.fromEntries(keys.map((key) => [key, town.storage.get(key) ?? ""]));
+		this.storage = town.storageTexts;
 		return { now: town.clock.now(), storage: this.storage, diary: this.diary };
 	}
 }

@@ -5,7 +5,6 @@ import type { SavePart } from "@tests/Town";
 import { describe, expect, test } from "vitest";
 import { EnumHttpUrl } from "@/Datas/TableConfig";
 import { MemoryStorage } from "@/Engine/Headless/MemoryStorage";
-import type { TextStorage } from "@/Engine/Platform/TextStorage";
 import type { StorageData_Hero_Info } from "../NetDataStructure";
 
 /** Ids of wishes in `THeroTargetEvent`. */
@@ -22,10 +21,6 @@ async function open(hero?: StorageData_Hero_Info, global: SavePart["global"] = {
 	const town = await newTown({ save: { global, build: { builds }, hero: { heroDic: hero ? { 1: hero } : {} } } });
 	const { Server_Hero } = await import("./Server_Hero");
 	return { town, heroes: town.save.hero.heroDic, Server_Hero };
-}
-
-function copyOf(storage: TextStorage): MemoryStorage {
-	return new MemoryStorage(Object.fromEntries(storage.keys().map((key) => [key, storage.get(key) ?? ""])));
 }
 
 describe("heroes come", () => {
@@ -129,17 +124,17 @@ describe("after a wish, the hero", () => {
 		const { town } = await open(heroWith([SELL_SCALES, SELL_SCALES], { curTargetBuildingTid: MARKET }));
 		const { storage } = town;
 		const set = storage.set.bind(storage);
-		const copies: MemoryStorage[] = [];
+		const copies: Record<string, string>[] = [];
 		storage.set = (key, text) => {
 			set(key, text);
-			if (key === "qz__market") copies.push(copyOf(storage));
+			if (key === "qz__market") copies.push(town.storageTexts);
 		};
 		await town.request(EnumHttpUrl.eHeroSaleSpoils, { heroUid: 1 });
 		const gold = town.save.global.itemDict[GOLD];
 		expect(copies).toHaveLength(2);
 
 		for (const copy of copies) {
-			const restarted = await newTown({ storage: copy });
+			const restarted = await newTown({ storage: new MemoryStorage(copy) });
 			await restarted.request(EnumHttpUrl.eHeroSaleSpoils, { heroUid: 1 });
 			expect(restarted.save.global.itemDict[GOLD]).toBe(gold);
 		}
