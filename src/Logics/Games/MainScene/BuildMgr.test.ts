@@ -1,5 +1,6 @@
-import { ALCHEMIST, CAVE, STATUE, TAVERN, TRADER } from "@tests/ids";
+import { ALCHEMIST, CAVE, GOLD, SMITHY, STATUE, TAVERN, TRADER } from "@tests/ids";
 import { newTown } from "@tests/newTown";
+import type { Town } from "@tests/Town";
 import { expect, test, vi } from "vitest";
 import type { ArgumentsOf } from "@/Core/BaseFrameWork/Event/BFW_Event";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
@@ -62,4 +63,47 @@ test("a building that a task asks for hops and returns to its place, even after 
 		heights.push(sign.y - y);
 	}
 	expect(heights).toEqual([expect.closeTo(26), 0]);
+});
+
+test.each([
+	{
+		what: "appears when the store is bought",
+		store: ALCHEMIST,
+		tavern: { level: 2, staffs: [1] },
+		gold: 2500,
+		act: ({ buildings }: Town) => buildings.StartUnlockBuild(ALCHEMIST),
+		lit: [false, true],
+	},
+	{
+		what: "appears when a new level offers a staff seat",
+		store: TAVERN,
+		tavern: { level: 2, staffs: [1] },
+		gold: 500,
+		act: ({ stores }: Town) => stores.GetStore(TAVERN).AddExp(1600),
+		lit: [false, true],
+	},
+	{
+		what: "disappears when the gold for the next skill is spent elsewhere",
+		store: TAVERN,
+		tavern: { level: 3, staffs: [1, 2] },
+		gold: 3000,
+		act: ({ buildings }: Town) => buildings.StartUnlockBuild(SMITHY),
+		lit: [true, false],
+	},
+])("a store's red point on the map $what", async ({ store, tavern, gold, act, lit }) => {
+	const town = await newTown({
+		save: {
+			global: { playerLevel: 10, itemDict: { [GOLD]: gold } },
+			build: { builds: { [TAVERN]: { unlocks: true } } },
+			buildStore: { stores: { [TAVERN]: tavern } },
+			buildSkill: { [TAVERN]: [51, 51] },
+		},
+	});
+	await town.startScene();
+	const { RedPointManager } = await import("@/Logics/Managers/RedPointManager/RedPointManager");
+	const isLit = () => RedPointManager.GetRedPointValue(`BuildRed.${store}`) > 0;
+	const before = isLit();
+	await act(town);
+	await town.run(6, 0.1);
+	expect([before, isLit()]).toEqual(lit);
 });

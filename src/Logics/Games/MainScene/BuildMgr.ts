@@ -16,6 +16,8 @@ import { Prefab } from "@/Engine/Prefab/Prefab";
 import { engine } from "@/Engine/Running";
 import { CommonHelper } from "@/Logics/Commons/CommonHelper";
 import { EnumGlobalEvent } from "@/Logics/Defines/EnumGlobalEvent";
+import { EnumItemEvent } from "@/Logics/Defines/EnumItemEvent";
+import { EnumItemType } from "@/Logics/Defines/EnumItemType";
 import { EnumPrefabUrl } from "@/Logics/Defines/EnumPrefabUrl";
 import { EnumTaskSystemType } from "@/Logics/Defines/EnumTaskSystemType";
 import { Managers } from "@/Logics/Managers/Managers";
@@ -64,6 +66,8 @@ export default class BuildMgr extends ABS_SubMgr {
 		EventMgr.On(EnumGlobalEvent.eGotoBuild, this.GotoBuild, this);
 		EventMgr.On(EnumGlobalEvent.eGotoBuildByTask, this.GotoBuildByTask, this);
 		EventMgr.On(EnumGlobalEvent.eUpdateBusiness, this.UpdateBusiness, this);
+		EventMgr.On(EnumGlobalEvent.eBuildStoreUpdateLv, this.UpdateAllRedPoints, this);
+		EventMgr.On(EnumItemEvent.eItemChange + EnumItemType.eGold, this.UpdateAllRedPoints, this);
 	}
 
 	// ---- buildings on the map
@@ -112,6 +116,14 @@ export default class BuildMgr extends ABS_SubMgr {
 
 	private UpdateLock(): void {
 		for (const buildItem of this.mMapItemScript.values()) buildItem.UpdateLock();
+		this.UpdateAllRedPoints();
+	}
+
+	/** Updates the red points of all open buildings, because new levels and gold can change what the player can do there. */
+	private UpdateAllRedPoints(): void {
+		for (const buildingId of this.mMapItemScript.keys()) {
+			if (CommonHelper.IsUnlockBuilding(buildingId)) this.updateRedPoints(buildingId);
+		}
 	}
 
 	/** Shows or hides the place of the travelling trader. */
