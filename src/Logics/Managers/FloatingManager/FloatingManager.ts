@@ -19,8 +19,8 @@ export class FloatingManager {
 	private mTouchEndWorldPos: Point | null = null;
 	/** True while the node of a panel is being created. */
 	private mIsInstancing = false;
-	/** False if the player has touched the screen since the last call of `Show`. */
-	private isWanted = false;
+	/** Latest request for a panel. Null if the player has touched the screen since then. */
+	private wanted: { prefabUrl: string; param: unknown; worldPosition?: Point } | null = null;
 
 	OnInit(): void {
 		const mask = new Node("[FloatingMask]");
@@ -40,23 +40,24 @@ export class FloatingManager {
 	}
 
 	/**
-	 * Opens a panel at `worldPosition`, or where the latest touch ended. Does nothing while another panel is being
-	 * created. The panel does not appear if the player touches something else before the panel has loaded.
+	 * Opens a panel at `worldPosition`, or where the latest touch ended. While the panel is loading, the player can ask for
+	 * the same kind of panel about something else. The panel does not appear if the player touches anything else.
 	 */
 	async Show(prefabUrl: string, param: unknown, worldPosition?: Point): Promise<void> {
-		this.isWanted = true;
+		this.wanted = { prefabUrl, param, worldPosition };
 		if (this.mIsInstancing) return;
 
 		const floating = await this.allot(prefabUrl);
 		if (!floating) return;
-		if (!this.isWanted) {
+		const { wanted } = this;
+		if (wanted?.prefabUrl !== prefabUrl) {
 			BFW.NodePoolMgr.Recycle(floating.node);
 			return;
 		}
 		if (this.mCurFloating) this.Hide();
 		this.mCurFloating = floating;
-		const place = this.keepInside(floating.node, worldPosition ?? this.mTouchEndWorldPos ?? { x: 0, y: 0 });
-		await floating.Show(this.mFloatingTouchNode, place, param);
+		const place = this.keepInside(floating.node, wanted.worldPosition ?? this.mTouchEndWorldPos ?? { x: 0, y: 0 });
+		await floating.Show(this.mFloatingTouchNode, place, wanted.param);
 	}
 
 	/**
@@ -115,7 +116,7 @@ export class FloatingManager {
 
 	/** Closes the panel, or keeps it from appearing if it is still loading. */
 	private dismiss(): void {
-		this.isWanted = false;
+		this.wanted = null;
 		this.Hide();
 	}
 

@@ -119,18 +119,18 @@ describe("the panel with an item's description", () => {
 		await town.tap(Node_Close);
 	});
 
-	test("a touch while the panel is loading: the panel does not appear", async () => {
-		const show = () => Managers.FloatingMgr.Show("WindowFloatings/Floating_propInfo", new Item(WINE).tableInfo);
-		show();
+	test("a touch while the panel is loading: the panel appears only if the player has touched another item", async () => {
+		const show = (id: number) => Managers.FloatingMgr.Show("WindowFloatings/Floating_propInfo", new Item(id).tableInfo);
+		show(WINE);
 		town.fingers.tap({ x: 50, y: 50 });
 		await town.run(0.5);
 		expect(panels()).toHaveLength(0);
 
-		show();
+		show(WINE);
 		town.fingers.tap({ x: 50, y: 50 });
-		show(); // The second tap of an impatient player asks for the panel again.
+		show(GOLD);
 		await town.run(0.5);
-		expect(panels()).toHaveLength(1);
+		expect([panels().length, textOf("lblName")]).toEqual([1, ["金币"]]);
 		town.fingers.tap({ x: 50, y: 50 });
 		await town.run(0.5);
 	});
