@@ -41,7 +41,9 @@ function removeAbandoned(file) {
 /** Returns whether the process that holds the lock has ended without removing the lock. */
 function isAbandoned(file) {
 	try {
-		return !isRunning(Number(readFileSync(file, "utf8")));
+		const holder = Number(readFileSync(file, "utf8"));
+		// A process never waits for its own lock. In a container, an ended process may have had the same id as this process.
+		return holder === process.pid || !isRunning(holder);
 	} catch {
 		return false; // The other process has just removed the lock.
 	}

@@ -22,9 +22,12 @@ test("a lock that is removed while it is read: the work starts after a short wai
 	expect(await withLock(lock, work)).toBe("done");
 });
 
-test("a lock of a process that has ended is removed, and the work starts", async () => {
+test.each([
+	{ holder: 999999999, why: "a process that has ended" },
+	{ holder: process.pid, why: "an ended process that had the same id as this process" },
+])("a lock of $why is removed, and the work starts", async ({ holder }) => {
 	const lock = join(folder, "lock");
-	writeFileSync(lock, "999999999");
+	writeFileSync(lock, `${holder}`);
 	expect(await withLock(lock, work)).toBe("done");
 });
 
@@ -34,7 +37,7 @@ test("another process replaces an abandoned lock first: the work starts after th
 	let isOtherWorking = true;
 	// Called after this process has read the abandoned lock, and before it can remove the lock.
 	vi.spyOn(process, "kill").mockImplementationOnce(() => {
-		writeFileSync(lock, `${process.pid}`);
+		writeFileSync(lock, `${process.ppid}`);
 		setTimeout(() => {
 			isOtherWorking = false;
 			rmSync(lock);
