@@ -1,5 +1,6 @@
 import type { Content } from "../Assets/Content";
 import { Engine } from "../Engine";
+import { MemoryStorage } from "../Headless/MemoryStorage";
 import { logFailure } from "../Log";
 import { PixiDrawing } from "../Pixi/PixiDrawing";
 import { visibleSize } from "../Scene/VisibleSize";
@@ -26,7 +27,8 @@ export async function startBrowserEngine(
 	const engine = new Engine(platform, content);
 	listenToApp(engine.nativeEvents);
 	window.addEventListener("unhandledrejection", ({ reason }) => logFailure("a promise without a handler", reason));
-	restartAfterUpdate(platform.restart);
+	// A restart would delete progress that is only in memory.
+	if (!(platform.storage instanceof MemoryStorage)) restartAfterUpdate(platform.restart);
 
 	const canvas = document.createElement("canvas");
 	canvas.style.display = "block";
