@@ -15,6 +15,8 @@ export class Opening {
 	/** Texts that have appeared on the progress bar and in toasts. "[登入]" stands for the start button. */
 	readonly seen: string[] = [];
 	readonly run: HeadlessRun;
+	/** Length of a frame, in seconds. */
+	frame = 0.1;
 
 	constructor(platform: Partial<Platform>, content: Content) {
 		this.run = new HeadlessRun(platform, content);
@@ -31,14 +33,14 @@ export class Opening {
 			if (Date.now() > end) {
 				throw new Error(`The condition was not true after a minute. Texts on the screen: ${this.seen.join(", ")}`);
 			}
-			await this.play(0.1);
+			await this.play(this.frame);
 			await new Promise((goOn) => setTimeout(goOn, 2));
 		}
 	}
 
 	async play(seconds: number): Promise<void> {
-		for (let time = 0; time < seconds; time += 0.1) {
-			await this.run.step(0.1);
+		for (let time = 0; time < seconds; time += this.frame) {
+			await this.run.step(this.frame);
 			this.look();
 		}
 	}

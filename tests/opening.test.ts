@@ -72,6 +72,17 @@ test("a new player enters the town with a tap, and the next time without one", a
 	expect(second.seen).not.toContain("[登入]");
 });
 
+test("a new player has a slow phone: the launch window closes as soon as the story covers it", async () => {
+	const start = await open();
+	start.frame = 0.25;
+	await start.untilSeen("[登入]");
+	start.tapStart();
+	const { BFW } = await import("@/Core/BaseFrameWork/BFW");
+	await start.until(() => BFW.UIMgr.IsShowing("WinGameCG"));
+	await start.play(0.5);
+	expect(BFW.UIMgr.IsOpening("WinLaunch")).toBe(false);
+});
+
 test("a player returns after a night: the offline earnings are offered", async () => {
 	const { global, ...rest } = busySave();
 	const save = { ...rest, global: { ...global, lastLoginTime: Date.UTC(2027, 0, 1, 4) } };

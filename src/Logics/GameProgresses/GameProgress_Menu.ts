@@ -25,7 +25,7 @@ import { UpdateAdRegisterFunc } from "./UpdateAdRegisterFunc";
 /** Height of the sky that is scrolled out of view at the start, in design units. */
 const SKY_HEIGHT = 58;
 /** Longest time to wait until the story appears, in milliseconds. */
-const STORY_TIMEOUT_MS = 500;
+const STORY_TIMEOUT_MS = 3000;
 /** Time between two checks whether a guide or a window covers the town, in seconds. */
 const CHECK_INTERVAL_S = 0.5;
 
